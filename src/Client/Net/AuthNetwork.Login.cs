@@ -151,9 +151,15 @@ public partial class AuthNetwork
     {
         switch (resultCode)
         {
-            case LoginRefused: Utill.Exit(2042.zorLoginString()); return true;
-            case LoginAgain: Utill.Restart(); return true;
-            case GuestRefused: Utill.Logout(2041.zorLoginString(), guestLogout: true); return true;
+            case LoginRefused:
+                Utill.Exit(2042.zorLoginString());
+                return true;
+            case LoginAgain:
+                Utill.Restart();
+                return true;
+            case GuestRefused:
+                Utill.Logout(2041.zorLoginString(), guestLogout: true);
+                return true;
             default: return false;
         }
     }

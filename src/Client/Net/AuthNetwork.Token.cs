@@ -119,6 +119,8 @@ public partial class AuthNetwork
     {
         string[] parts = SavedToken.Split(',', 2);
         token = parts[^1];
-        return long.TryParse(parts[0], NumberStyles.None, CultureInfo.InvariantCulture, out userId) && parts.Length == 2 && token.Length > 0;
+        return long.TryParse(parts[0], NumberStyles.None, CultureInfo.InvariantCulture, out userId)
+            && parts.Length == 2
+            && token.Length > 0;
     }
 }

@@ -57,8 +57,10 @@ public sealed class GateWaySerViceInfo
     }
 
     /// <summary>Nobody on the way may change what is fetched from there: it comes over HTTPS or from this machine.</summary>
-    private static bool IsGuarded(string? address) => string.IsNullOrEmpty(address) ||
-        Uri.TryCreate(address, UriKind.Absolute, out var uri) && (uri.Scheme == Uri.UriSchemeHttps || uri.Scheme == Uri.UriSchemeHttp && uri.IsLoopback);
+    private static bool IsGuarded(string? address) =>
+        string.IsNullOrEmpty(address)
+        || Uri.TryCreate(address, UriKind.Absolute, out var uri)
+            && (uri.Scheme == Uri.UriSchemeHttps || uri.Scheme == Uri.UriSchemeHttp && uri.IsLoopback);
 
     public static int? ParsePort(string text) =>
         ushort.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out ushort port) && port > 0 ? port : null;

@@ -11,7 +11,8 @@ public partial class NetDevice
 
     public static IEnumerator GetGatewayService() => AskGateway(Utill.Restart);
 
-    /// <summary>While a lost link is being made anew. A failure is only logged: the player is asked what to do when that is given up.</summary>
+    /// <summary>While a lost link is being made anew. A failure is only logged: the player is asked what to do when that is given
+    /// up.</summary>
     public static IEnumerator RefreshGatewayService() => AskGateway(null);
 
     private static IEnumerator AskGateway(Action<QelError>? failed)
@@ -68,7 +69,12 @@ public partial class NetDevice
         do
         {
             update = null;
-            uPopupCommon.OpenUI(mayDecline ? PopupType.TitleConfirm : PopupType.Title, text, UpdateTitle.zorLoginString(), yes => update = yes);
+            uPopupCommon.OpenUI(
+                mayDecline ? PopupType.TitleConfirm : PopupType.Title,
+                text,
+                UpdateTitle.zorLoginString(),
+                yes => update = yes
+            );
             while (update is null) yield return null;
             if (update.Value) Browser.Open(ServerHosts.StorePage);
         }

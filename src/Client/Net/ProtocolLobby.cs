@@ -25,8 +25,18 @@ public static partial class ProtocolLobby
     /// for what wasn't (without one the player gets an alert), <paramref name="after"/> after either of them,
     /// <paramref name="missing"/> when no answer comes.
     /// </summary>
-    internal static IEnumerator Ask<T>(Coroutine task, Request request, Action<T>? done = null, Action<T>? refused = null, Action? after = null,
-        Action? missing = null, Block block = Block.Spinner, double seconds = StandardTime, int retries = 0, string silence = Silence)
+    internal static IEnumerator Ask<T>(
+        Coroutine task,
+        Request request,
+        Action<T>? done = null,
+        Action<T>? refused = null,
+        Action? after = null,
+        Action? missing = null,
+        Block block = Block.Spinner,
+        double seconds = StandardTime,
+        int retries = 0,
+        string silence = Silence
+    )
         where T : Response, new()
     {
         yield return Send<T>(task, request, block, seconds, retries);
@@ -41,7 +51,13 @@ public static partial class ProtocolLobby
     }
 
     /// <summary>The first half of <see cref="Ask"/>, for tasks with several requests: gives what the task has to yield.</summary>
-    internal static Yield Send<T>(Coroutine task, Request request, Block block = Block.Spinner, double seconds = StandardTime, int retries = 0)
+    internal static Yield Send<T>(
+        Coroutine task,
+        Request request,
+        Block block = Block.Spinner,
+        double seconds = StandardTime,
+        int retries = 0
+    )
         where T : Response, new()
     {
         if (block != Block.None) UIBlocking.On(block == Block.Spinner);
@@ -68,11 +84,13 @@ public static partial class ProtocolLobby
     }
 
     /// <summary>All that a log may say about an answer.</summary>
-    internal static string Summary(Response answer) => $"{answer.GetType().Name} {ResultCode.GetName(answer.ResultCode)}({answer.ResultCode})";
+    internal static string Summary(Response answer) =>
+        $"{answer.GetType().Name} {ResultCode.GetName(answer.ResultCode)}({answer.ResultCode})";
 
     public static string TimeOutString() => StringTable.GetData(eZorStringType.Login, 2048);
 
-    /// <summary>Makes sure that the server really answers. If it doesn't, the links are made anew, and the task ends when the player is logged in again.</summary>
+    /// <summary>Makes sure that the server really answers. If it doesn't, the links are made anew, and the task ends when the player is
+    /// logged in again.</summary>
     public static IEnumerator CheckRedirector(Coroutine task, int probeId)
     {
         yield return task.QelWaitForResponse(new ProbeReq { Id = probeId }, new ProbeResp(), ProbeTime);
@@ -93,7 +111,8 @@ public static partial class ProtocolLobby
     });
 
     /// <summary>A window that was closed is still kept, but an answer has nothing to tell it.</summary>
-    private static T? OpenWindow<T>(eUIType kind) where T : UIBase => UIManager.GetUI<T>(kind) is var window && window != null && window.IsOpen ? window : null;
+    private static T? OpenWindow<T>(eUIType kind)
+        where T : UIBase => UIManager.GetUI<T>(kind) is var window && window != null && window.IsOpen ? window : null;
 
     private static void GoToTown() => SceneManager.instance!.ChangeScene(eScene.lobby, eMainViewType.TownView);
 

@@ -10,8 +10,10 @@ public static partial class RenderManager
     {
         if (collide == null) QelDebug.Log("Failed, void ApplyHitEffect() - collide is null");
         if (collide == null || element is not HitElement hit) return;
-        if (RenderingConfig.Config.hitElement_.GetHitMethodType((int)hit.methodType_) is { } method) HitElement.DirectlyRun(collide, hit, method);
-        else QelDebug.Log("Failed, void ApplyHitEffect() - methodType is null");
+        if (RenderingConfig.Config.hitElement_.GetHitMethodType((int)hit.methodType_) is { } method)
+            HitElement.DirectlyRun(collide, hit, method);
+        else
+            QelDebug.Log("Failed, void ApplyHitEffect() - methodType is null");
     }
 
     /// <summary>A scene need not have a light of its own for units.</summary>
@@ -21,7 +23,12 @@ public static partial class RenderManager
     }
 
     public static void ApplyDisslove(ModelData actor, Action? callback, float cycleTime, float delayTime) =>
-        new DissolveElement { cyleTime_ = cycleTime, delayTime_ = delayTime, ramp_ = RenderingConfig.Config.dissloveElement_.ramp_ }.Run(actor, callback);
+        new DissolveElement
+        {
+            cyleTime_ = cycleTime,
+            delayTime_ = delayTime,
+            ramp_ = RenderingConfig.Config.dissloveElement_.ramp_,
+        }.Run(actor, callback);
 
     /// <summary>The rim that marks the target of a skill.</summary>
     public static void SwitchRimLight(Renderer body, bool isOn)
@@ -72,7 +79,13 @@ public static partial class RenderManager
     /// <summary>The colour with which an effect is dimmed while the field is dark and its caster isn't in front of it.</summary>
     public static Color CalcColor(Glint effect)
     {
-        if (effect.caster_ == null || effect.caster_.ignoreDarkEffect_ || CameraManager.instance == null || !CameraManager.instance.isDarkScene) return Color.White;
+        if (
+            effect.caster_ == null
+            || effect.caster_.ignoreDarkEffect_
+            || CameraManager.instance == null
+            || !CameraManager.instance.isDarkScene
+        )
+            return Color.White;
         float left = RenderingConfig.Config.darkEffectFactor_ * (effect.isProjectile_ ? 1 : 0.7f);
         return Color.Lerp(SkillFadeColour, Color.White, left) with { A = 1 };
     }

@@ -33,8 +33,10 @@ public static partial class RenderManager
         DisableFadeInOut();
     }
 
-    /// <summary>Covers the world until somebody fades in, or a little longer than that time. A filter that is on keeps its colour.</summary>
-    public static void ScreenFilterOn(Color color, float cycleTime, bool isLock) => RenderAgent.Pass<ScreenFilter>().Cover(color, cycleTime, isLock);
+    /// <summary>Covers the world until somebody fades in, or a little longer than that time. A filter that is on keeps its
+    /// colour.</summary>
+    public static void ScreenFilterOn(Color color, float cycleTime, bool isLock) =>
+        RenderAgent.Pass<ScreenFilter>().Cover(color, cycleTime, isLock);
 
     public static void ScreenFilterOff()
     {
@@ -49,8 +51,10 @@ public static partial class RenderManager
         var filter = new SceneObject("Screen_Filter : " + type, camera.SceneObject);
         filter.SetActive(false);
         var pass = filter.AddComponent<ScreenPass>();
-        (pass.Layer, pass.Colour) = (PassLayer.Field, SkillFadeColour with { A = type == FilterType.ScreenFilter ? FilterShare : DarkShare });
-        if (type == FilterType.DarkCircle) (pass.Kind, pass.Detail, pass.Colour) = (PassKind.Circle, new(0.5f, 0.5f, 0.08f, 0.55f), SkillFadeColour with { A = 0.88f });
+        pass.Layer = PassLayer.Field;
+        pass.Colour = SkillFadeColour with { A = type == FilterType.ScreenFilter ? FilterShare : DarkShare };
+        if (type == FilterType.DarkCircle)
+            (pass.Kind, pass.Detail, pass.Colour) = (PassKind.Circle, new(0.5f, 0.5f, 0.08f, 0.55f), SkillFadeColour with { A = 0.88f });
         return filter;
     }
 

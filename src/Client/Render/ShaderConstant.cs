@@ -2,7 +2,8 @@ using Host;
 
 namespace Rendering;
 
-/// <summary>The one place that says which of the game's properties the window draws, and under which name. Others are stored by their own.</summary>
+/// <summary>The one place that says which of the game's properties the window draws, and under which name. Others are stored by their
+/// own.</summary>
 public static partial class ShaderConstant
 {
     public static Texture? GetTexture(Material material, Type type) => material.GetTexture(type.ToString());
@@ -31,7 +32,8 @@ public static partial class ShaderConstant
         _ => type.ToString(),
     };
 
-    private static float Neutral(Type type) => type is Type.DissolveFactor or Type.AlphablendFactor or Type.Shiness or Type.Brightness ? 1 : 0;
+    private static float Neutral(Type type) =>
+        type is Type.DissolveFactor or Type.AlphablendFactor or Type.Shiness or Type.Brightness ? 1 : 0;
 
     // The game counts what is left of a body, the window what is gone.
     private static float AsDrawn(Type type, float value) => type == Type.DissolveFactor ? 1 - value : value;

@@ -2,7 +2,8 @@ using Host;
 
 namespace Rendering;
 
-/// <summary>Shows one of several pictures on the body of its object. A body's picture belongs to its model, so each names the model that has it.</summary>
+/// <summary>Shows one of several pictures on the body of its object. A body's picture belongs to its model, so each names the model that
+/// has it.</summary>
 public class TextureChangeEffect : QelScenelet
 {
     [Set] private Texture[] texture_ = [];

@@ -34,24 +34,59 @@ public static class SamplePlayer
         AuthNetwork.LogonTime = new(2027, 1, 6, 12, 0, 0, DateTimeKind.Utc);
         QelLogic.instance!.Init();
         Billing.instance.DoWithoutStore();
-        Qel.Logics.User.instance.SetUserInfo(new()
-        {
-            Profile = new() { Id = 1, HeroId = 1, Nickname = "Galaxy", Level = 42 },
-            Exp = UserLevelTable.GetData(42).AccumExp - 9000, GameMoney = 1_284_500, Dia = 3260, Energy = 96, KnightMedal = 412, HeroCoin = 75, GreenDia = 20, BlueDia = 130, FriendCoin = 880, GuildCoin = 1500,
-        });
+        Qel.Logics.User.instance.SetUserInfo(
+            new()
+            {
+                Profile = new()
+                {
+                    Id = 1,
+                    HeroId = 1,
+                    Nickname = "Galaxy",
+                    Level = 42,
+                },
+                Exp = UserLevelTable.GetData(42).AccumExp - 9000,
+                GameMoney = 1_284_500,
+                Dia = 3260,
+                Energy = 96,
+                KnightMedal = 412,
+                HeroCoin = 75,
+                GreenDia = 20,
+                BlueDia = 130,
+                FriendCoin = 880,
+                GuildCoin = 1500,
+            }
+        );
         long id = 0;
         foreach (int unit in (ReadOnlySpan<int>)[1107, 207, 305, 408, 506, 103, 201, 302, 404, 501, 108, 206, 303, 401, 505])
         {
             int tier = UnitTable.GetData(unit).Tier, step = (int)id++, level = 60 - 4 * step, evolve = Math.Clamp(tier, 1, 6);
-            Qel.Logics.Hero.instance.AddHero(new Qel.Shared.Hero
-            {
-                HeroId = id, Unit = unit, Level = level, Exp = HeroRules.LevelRow(evolve, level) is { } row ? row.AccumExp - row.NeedExp / 3 : 0, Evolve = evolve, Rank = Math.Max(0, 5 - step / 2), Upgrade = Math.Max(0, 3 - step), Seal = step == 13, Lock = step is 1 or 4,
-            }, false);
+            Qel.Logics.Hero.instance.AddHero(
+                new Qel.Shared.Hero
+                {
+                    HeroId = id,
+                    Unit = unit,
+                    Level = level,
+                    Exp = HeroRules.LevelRow(evolve, level) is { } row ? row.AccumExp - row.NeedExp / 3 : 0,
+                    Evolve = evolve,
+                    Rank = Math.Max(0, 5 - step / 2),
+                    Upgrade = Math.Max(0, 3 - step),
+                    Seal = step == 13,
+                    Lock = step is 1 or 4,
+                },
+                false
+            );
         }
-        foreach (var spirit in UnitTable.table_.Values.Where(static unit => unit.eType == UnitType.Spirit).Take(3)) Qel.Logics.Spirit.instance.AddSpirit(++id, spirit);
+        foreach (var spirit in UnitTable.table_.Values.Where(static unit => unit.eType == UnitType.Spirit).Take(3))
+            Qel.Logics.Spirit.instance.AddSpirit(++id, spirit);
         Notification.instance.ClearAddNewUnitListDictionary();
-        Party.instance.SetPartyList([new() { Heroes = [1, 0, 0, 2, 4, 0, 3, 5], SpiritId = id }, new() { Heroes = [6, 7, 0, 0, 0, 0, 8] }, new() { Heroes = [1] }]);
-        Party.instance.SetContentsPartyIndex([.. Enumerable.Range(0, PartyType.Max).Select(static type => new PartyContentsIndex { PType = (byte)type })]);
+        Party.instance.SetPartyList([
+            new() { Heroes = [1, 0, 0, 2, 4, 0, 3, 5], SpiritId = id },
+            new() { Heroes = [6, 7, 0, 0, 0, 0, 8] },
+            new() { Heroes = [1] },
+        ]);
+        Party.instance.SetContentsPartyIndex([
+            .. Enumerable.Range(0, PartyType.Max).Select(static type => new PartyContentsIndex { PType = (byte)type }),
+        ]);
         Mastery.instance.ReceiveMasterySkills(new() { Mastery = new() { Slot1 = new() } });
         FillBag();
         ClearStages();
@@ -62,7 +97,11 @@ public static class SamplePlayer
     private static void FillBag()
     {
         foreach (int item in (ReadOnlySpan<int>)[2, 9965, 9996, 9999]) Qel.Logics.Item.instance.AddItem(item, 12, false, false);
-        foreach (var row in ItemTable.table_.Values.Where(static row => row.eItemType is ItemType.Material or ItemType.Consume or ItemType.ETC && row.eSubType != ItemSubType.UseHeroSkin))
+        foreach (
+            var row in ItemTable.table_.Values.Where(static row =>
+                row.eItemType is ItemType.Material or ItemType.Consume or ItemType.ETC && row.eSubType != ItemSubType.UseHeroSkin
+            )
+        )
             Qel.Logics.Item.instance.AddItem(row.Index, 4 + row.Index % 37, false, false);
     }
 
@@ -72,9 +111,23 @@ public static class SamplePlayer
     /// </summary>
     private static void ClearStages()
     {
-        int[] chapters = [.. Enumerable.Range(Dungeon.ChapterNumStart, Dungeon.ChapterNumEnd).Select(static chapter => Common.GetChapterTableIndex(1, 0, chapter))];
+        int[] chapters =
+        [
+            .. Enumerable
+                .Range(Dungeon.ChapterNumStart, Dungeon.ChapterNumEnd)
+                .Select(static chapter => Common.GetChapterTableIndex(1, 0, chapter)),
+        ];
         int left = TownContentsTable.table_.Values.First(static row => row.eTownContents == TownContents.GuildRaid).NeedDungeon;
-        foreach (int stage in chapters.SelectMany(DungeonRules.StagesOf).SkipLast(6).Where(stage => stage != left)) Dungeon.instance.AddDungeonRecord(new() { DungeonId = stage, Stars = (byte)(stage % 4 == 0 ? 2 : 3), Clearance = 1 });
-        foreach (int chapter in chapters) Dungeon.instance.AddChapterRecord(chapter, DungeonRules.CountStars(chapter, Dungeon.instance.GetDungeonRecord));
+        foreach (int stage in chapters.SelectMany(DungeonRules.StagesOf).SkipLast(6).Where(stage => stage != left))
+            Dungeon.instance.AddDungeonRecord(
+                new()
+                {
+                    DungeonId = stage,
+                    Stars = (byte)(stage % 4 == 0 ? 2 : 3),
+                    Clearance = 1,
+                }
+            );
+        foreach (int chapter in chapters)
+            Dungeon.instance.AddChapterRecord(chapter, DungeonRules.CountStars(chapter, Dungeon.instance.GetDungeonRecord));
     }
 }

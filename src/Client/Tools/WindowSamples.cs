@@ -1,6 +1,7 @@
 using Host;
 
-/// <summary>Opens windows and their parts for the gallery and for the test of all windows, each as its <see cref="ISample"/> says.</summary>
+/// <summary>Opens windows and their parts for the gallery and for the test of all windows, each as its <see cref="ISample"/>
+/// says.</summary>
 public static class WindowSamples
 {
     static WindowSamples() => Templates.AddFrom(typeof(WindowSamples).Assembly);

@@ -15,7 +15,8 @@ public class AssetBundleManager : QelScenelet
 
     public void Init() => StartTask(CoServe());
 
-    public void assetBundleLoad(string path, Action<object?>? loadComplate, eBundleLoadType type) => wwwLoadingQ_.Enqueue(new(path, type, loadComplate));
+    public void assetBundleLoad(string path, Action<object?>? loadComplate, eBundleLoadType type) =>
+        wwwLoadingQ_.Enqueue(new(path, type, loadComplate));
 
     public IEnumerator IsEmptyQ()
     {
@@ -28,7 +29,9 @@ public class AssetBundleManager : QelScenelet
     }
 
     public void SetDonDestroyBgm(string audioName) =>
-        SetDontDestroyEntry(GlobalVariable.PathForDocumentsFile() + GlobalVariable.bgmSoundPath_ + audioName + GlobalVariable.BundleExtension_);
+        SetDontDestroyEntry(
+            GlobalVariable.PathForDocumentsFile() + GlobalVariable.bgmSoundPath_ + audioName + GlobalVariable.BundleExtension_
+        );
 
     public void SceneBundleTerminate()
     {

@@ -167,5 +167,6 @@ public class Asset : BaseResource
         }
     }
 
-    private void LogFailure(Exception e) => QelDebug.LogError($"Load Asset Fail!!! Name : {name} Bundle Path : {bundle?.path} ({e.Message})");
+    private void LogFailure(Exception e) =>
+        QelDebug.LogError($"Load Asset Fail!!! Name : {name} Bundle Path : {bundle?.path} ({e.Message})");
 }

@@ -99,7 +99,9 @@ public partial class QelResourcesLoader : QelScenelet
     /// <summary>Brings an atlas that an image waits for.</summary>
     public void RequestAtlas(string atlasName, Action<SpriteAtlas> callback)
     {
-        string folder = atlasName.Contains("icon_", StringComparison.Ordinal) ? $"/icons/{GlobalDataConfig.Config.resourceLocalizeType_}/" : "/";
+        string folder = atlasName.Contains("icon_", StringComparison.Ordinal)
+            ? $"/icons/{GlobalDataConfig.Config.resourceLocalizeType_}/"
+            : "/";
         string path = "spriteatlas" + folder + atlasName;
         QelResources.At("spriteatlas").LoadAssetAsync(path, loaded =>
         {

@@ -8,7 +8,8 @@ using Pool;
 /// </summary>
 internal sealed class DerivedContent : IAssetSource
 {
-    private const string BuiltInEffects = "Rendering/Effect/", Atlases = "spriteatlas/icons/", Pictures = "hero_images/", Characters = "character/";
+    private const string BuiltInEffects = "Rendering/Effect/", Atlases = "spriteatlas/icons/", Pictures = "hero_images/";
+    private const string Characters = "character/";
 
     private const int FaceSize = 128;
 
@@ -24,8 +25,16 @@ internal sealed class DerivedContent : IAssetSource
 
     private static Texture PictureOf(string[] path) => path switch
     {
-        [not Qel.Consts.HeroConst.HeroDefaultIcon and var unit, "dialogue"] => new("portrait/figure/" + IconAtlases.ModelOf(unit), 512, 512),
-        [not Qel.Consts.HeroConst.HeroDefaultIcon and var unit, "activeskill"] => new("portrait/strip/" + IconAtlases.ModelOf(unit), 288, 96),
+        [not Qel.Consts.HeroConst.HeroDefaultIcon and var unit, "dialogue"] => new(
+            "portrait/figure/" + IconAtlases.ModelOf(unit),
+            512,
+            512
+        ),
+        [not Qel.Consts.HeroConst.HeroDefaultIcon and var unit, "activeskill"] => new(
+            "portrait/strip/" + IconAtlases.ModelOf(unit),
+            288,
+            96
+        ),
         _ => new(IconAtlases.Face(path[0]).Name, FaceSize, FaceSize),
     };
 
@@ -33,14 +42,16 @@ internal sealed class DerivedContent : IAssetSource
     {
         string name = PoolHelper.GetPrefabName(path);
         if (Embedded(path) is { } text) return ObjectText.Template(text, path);
-        if (After(path, LevelPatterns.Folder) is { } level) return LevelPatterns.TextOf(level) is { } marks ? ObjectText.Template(marks, path) : null;
+        if (After(path, LevelPatterns.Folder) is { } level)
+            return LevelPatterns.TextOf(level) is { } marks ? ObjectText.Template(marks, path) : null;
         if (After(path, GlobalVariable.effectPath_) is { } effect) return Template(path, ObjectTexts.Effect(effect));
         if (After(path, BuiltInEffects) is { } builtIn) return ObjectText.Template(ObjectTexts.Effect(builtIn), path);
         if (After(path, GlobalVariable.projectilePath_) is not null) return Template(path, ObjectTexts.Projectile(path));
         if (path.StartsWith(Atlases, StringComparison.Ordinal) && After(name, "icon_") is { } folder) return IconAtlases.Make(folder);
         if (path.StartsWith("icons/", StringComparison.Ordinal)) return ObjectText.Template(ObjectTexts.IconSet(name), path);
         if (After(path, "banner/") is not null) return new Texture("icons/banner/" + name, 72, 72);
-        if (path.StartsWith("sound/", StringComparison.Ordinal)) return Sounds.Source is null ? new SoundClip(path, 1) : Sounds.Source(path);
+        if (path.StartsWith("sound/", StringComparison.Ordinal))
+            return Sounds.Source is null ? new SoundClip(path, 1) : Sounds.Source(path);
         if (!path.StartsWith(Characters, StringComparison.Ordinal)) return null;
         return name.EndsWith("_animator", StringComparison.Ordinal) || name.EndsWith("_lobby", StringComparison.Ordinal)
             ? new AnimatorController(name)
@@ -61,5 +72,6 @@ internal sealed class DerivedContent : IAssetSource
         return ObjectText.Template(text, path);
     }
 
-    private static string? After(string path, string start) => path.StartsWith(start, StringComparison.Ordinal) ? path[start.Length..] : null;
+    private static string? After(string path, string start) =>
+        path.StartsWith(start, StringComparison.Ordinal) ? path[start.Length..] : null;
 }

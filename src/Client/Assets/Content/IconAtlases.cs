@@ -13,24 +13,40 @@ internal static class IconAtlases
         bool showsUnits = Array.Exists(ofUnits, word => folder.Contains(word, StringComparison.Ordinal));
         bool showsBosses = Array.Exists(ofBosses, word => folder.Contains(word, StringComparison.Ordinal));
         bool showsStages = folder.StartsWith("dungeon", StringComparison.Ordinal);
-        return new SpriteAtlas("icon_" + folder, name => showsUnits ? Face(name) : (showsBosses ? Boss(name) : showsStages ? Stage(name) : null) ?? new Sprite($"icons/{folder}/{name}", new(Size)));
+        return new SpriteAtlas(
+            "icon_" + folder,
+            name =>
+                showsUnits
+                    ? Face(name)
+                    : (
+                        showsBosses ? Boss(name)
+                        : showsStages ? Stage(name)
+                        : null
+                    ) ?? new Sprite($"icons/{folder}/{name}", new(Size))
+        );
     }
 
     /// <summary>The head of a unit, by the number of its skin or the name of its model.</summary>
     public static Sprite Face(string unit) =>
-        unit == HeroConst.HeroDefaultIcon && Theme.Icon("helmet") is { } nobody ? nobody : new Sprite("portrait/" + ModelOf(unit), new(Size));
+        unit == HeroConst.HeroDefaultIcon && Theme.Icon("helmet") is { } nobody
+            ? nobody
+            : new Sprite("portrait/" + ModelOf(unit), new(Size));
 
-    public static string ModelOf(string unit) => int.TryParse(unit, out int skin) && UnitSkinTable.table_.FindData(skin) is { } row ? row.Model : unit;
+    public static string ModelOf(string unit) =>
+        int.TryParse(unit, out int skin) && UnitSkinTable.table_.FindData(skin) is { } row ? row.Model : unit;
 
     /// <summary>A name that ends in the number of a stage stands for who waits there, in the land where it is fought.</summary>
     private static Sprite? Stage(string name)
     {
-        if (!int.TryParse(name[(name.LastIndexOf('_') + 1)..], out int stage) || DungeonTable.table_.FindData(stage) is not { } row) return null;
+        if (!int.TryParse(name[(name.LastIndexOf('_') + 1)..], out int stage) || DungeonTable.table_.FindData(stage) is not { } row)
+            return null;
         var skin = UnitTable.GetData(BattleLevelTable.GetData(stage).MonIdx1).Skin;
         return new Sprite($"portrait/mark/{row.DungeonResources}/{ModelOf($"{skin}")}", new(Size));
     }
 
     /// <summary>The number of a skin stands for the face; with the ending of a large picture, for the whole figure.</summary>
-    private static Sprite? Boss(string name) => name.Replace(Qel.Helpers.RaidInfoHelper.LargePicture, "") is var skin && !int.TryParse(skin, out _) ? null
-        : skin == name ? Face(skin) : new Sprite("portrait/figure/" + ModelOf(skin), new(Size));
+    private static Sprite? Boss(string name) =>
+        name.Replace(Qel.Helpers.RaidInfoHelper.LargePicture, "") is var skin && !int.TryParse(skin, out _) ? null
+        : skin == name ? Face(skin)
+        : new Sprite("portrait/figure/" + ModelOf(skin), new(Size));
 }

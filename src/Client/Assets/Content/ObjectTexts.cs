@@ -6,9 +6,49 @@ public static class ObjectTexts
     // Effects with one of these words in their name stay until somebody stops them.
     private static readonly string[] lasting =
     [
-        "loop", "idle", "ring", "ready", "run", "aura", "buff", "casting", "select", "lobby", "_bg", "backlight", "leader", "current", "stun", "chapter0",
-        "fullmoon", "focus", "touchup", "tutorial", "emblem", "gauge", "hottime", "able", "repeat", "lock", "seal", "bar", "type", "myth",
-        "burn", "poison", "bleed", "sleep", "silence", "taunt", "shield", "invincible", "blind", "bind", "regrowth", "frost", "shock",
+        "loop",
+        "idle",
+        "ring",
+        "ready",
+        "run",
+        "aura",
+        "buff",
+        "casting",
+        "select",
+        "lobby",
+        "_bg",
+        "backlight",
+        "leader",
+        "current",
+        "stun",
+        "chapter0",
+        "fullmoon",
+        "focus",
+        "touchup",
+        "tutorial",
+        "emblem",
+        "gauge",
+        "hottime",
+        "able",
+        "repeat",
+        "lock",
+        "seal",
+        "bar",
+        "type",
+        "myth",
+        "burn",
+        "poison",
+        "bleed",
+        "sleep",
+        "silence",
+        "taunt",
+        "shield",
+        "invincible",
+        "blind",
+        "bind",
+        "regrowth",
+        "frost",
+        "shock",
     ];
 
     public static string Effect(string path)
@@ -17,7 +57,10 @@ public static class ObjectTexts
         if (path.StartsWith(ProjectileTemplates.Shots, StringComparison.Ordinal)) return ProjectileTemplates.ShotText(name);
         if (path.StartsWith(StrokeEffects.Folder, StringComparison.Ordinal)) return StrokeEffects.Text(name);
         if (name.Contains("line", StringComparison.OrdinalIgnoreCase)) return $"{name}\n  + LineRenderer Width=0.2";
-        bool passes = name is "xheroinfo_lock" || name.EndsWith("damage", StringComparison.Ordinal) || name.StartsWith(Footprint, StringComparison.Ordinal);
+        bool passes =
+            name is "xheroinfo_lock"
+            || name.EndsWith("damage", StringComparison.Ordinal)
+            || name.StartsWith(Footprint, StringComparison.Ordinal);
         bool stays = !passes && Array.Exists(lasting, word => name.Contains(word, StringComparison.OrdinalIgnoreCase));
         return $"""
             {name}

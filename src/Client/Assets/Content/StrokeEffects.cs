@@ -1,4 +1,5 @@
-/// <summary>The effects of a unit's own movements. They are white in their recipes and named by form and element: "stroke/swing_fire".</summary>
+/// <summary>The effects of a unit's own movements. They are white in their recipes and named by form and element:
+/// "stroke/swing_fire".</summary>
 public static class StrokeEffects
 {
     public const string Folder = "stroke/", Swing = "swing", Aura = "aura";

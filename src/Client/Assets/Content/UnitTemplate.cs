@@ -14,11 +14,31 @@ public sealed record UnitTemplate(string Name, string Model, string Moves, float
     /// <summary>The effect that is always about him, if any.</summary>
     public string? Aura { get; init; }
 
-    /// <summary>For a character that no pack holds: each movement takes a second and strikes halfway, so that he can fight all the same.</summary>
+    /// <summary>For a character that no pack holds: each movement takes a second and strikes halfway, so that he can fight all the
+    /// same.</summary>
     public static UnitTemplate Plain(string name)
     {
-        eAniPrefix[] loops = [eAniPrefix.idle, eAniPrefix.idle2, eAniPrefix.run, eAniPrefix.groggy, eAniPrefix.dstay, eAniPrefix.casting1, eAniPrefix.casting2];
-        eAniPrefix[] others = [eAniPrefix.spawn, eAniPrefix.hit, eAniPrefix.hit2, eAniPrefix.dstart, eAniPrefix.dend, eAniPrefix.death, eAniPrefix.win, eAniPrefix.emotion1];
+        eAniPrefix[] loops =
+        [
+            eAniPrefix.idle,
+            eAniPrefix.idle2,
+            eAniPrefix.run,
+            eAniPrefix.groggy,
+            eAniPrefix.dstay,
+            eAniPrefix.casting1,
+            eAniPrefix.casting2,
+        ];
+        eAniPrefix[] others =
+        [
+            eAniPrefix.spawn,
+            eAniPrefix.hit,
+            eAniPrefix.hit2,
+            eAniPrefix.dstart,
+            eAniPrefix.dend,
+            eAniPrefix.death,
+            eAniPrefix.win,
+            eAniPrefix.emotion1,
+        ];
         return new(name, "unit/" + name, "sword", 1.7f, 0.5f,
             [.. loops.Concat(others).Concat(Strikes).Select(type => new Model_AniInfo(type, 1, loops.Contains(type)))],
             [.. Strikes.Select(static type => new ClipCue(type, eEffectType.HitPoint, ClipEventUtill.DefaultFPS / 2))], []);
@@ -26,13 +46,14 @@ public sealed record UnitTemplate(string Name, string Model, string Moves, float
 
     /// <summary>The movements that deal a blow.</summary>
     public static IReadOnlyList<eAniPrefix> Strikes { get; } =
-        [eAniPrefix.attack1, eAniPrefix.attack2, eAniPrefix.skill1, eAniPrefix.skill2, eAniPrefix.skill3, eAniPrefix.skill4, eAniPrefix.skill5];
+    [eAniPrefix.attack1, eAniPrefix.attack2, eAniPrefix.skill1, eAniPrefix.skill2, eAniPrefix.skill3, eAniPrefix.skill4, eAniPrefix.skill5];
 
     public string ToText()
     {
         string view = Invariant($"detailSize_={MathF.Max(1, Height / LargestHero)} detailZoomSize_={MathF.Max(1, Height / LargestHero)}")
             + " detailEmotionAni_=emotion1 detailInitAngleY_=184 detailZoomPosX_=0 detailZoomHeight_=0 detailInitZoomAngleY_=184 LobbyCameraFov_=34";
-        string effects = Aura == null ? "" : $" ModelEffectInfos={eModelEffectType.LobbyEffect}:{Aura}|{eModelEffectType.BattleEffect}:{Aura}";
+        string effects =
+            Aura == null ? "" : $" ModelEffectInfos={eModelEffectType.LobbyEffect}:{Aura}|{eModelEffectType.BattleEffect}:{Aura}";
         return Invariant($"""
             {Name}
               + ModelData ChildModel=@{Name}_model height_={Height} radius_={Radius:0.##} {view} aniInfoList_={string.Join('|', Movements)} dynamicBones_={Swinging} useRagdollDead_={Height <= LargestHero}

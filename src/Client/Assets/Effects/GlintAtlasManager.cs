@@ -90,7 +90,10 @@ public class GlintAtlasManager : QelSingleton<GlintAtlasManager>
         el.atlasInfo = info;
         if (info.atlas == info.initial) return false;
         var place = info.atlas;
-        el.topLeftUV = new(place.Width * el.topLeftUV.X + place.X + Inset, place.Height * el.topLeftUV.Y - place.Y + 1 - place.Height + Inset);
+        el.topLeftUV = new(
+            place.Width * el.topLeftUV.X + place.X + Inset,
+            place.Height * el.topLeftUV.Y - place.Y + 1 - place.Height + Inset
+        );
         el.uvSize = new(el.uvSize.X * place.Width - 2 * Inset, el.uvSize.Y * place.Height - 2 * Inset);
         el.material = GetAtlasMaterial(el.atlasType);
         return true;

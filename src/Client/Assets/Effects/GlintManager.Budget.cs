@@ -7,7 +7,8 @@ public partial class GlintManager
     /// <summary>How many effects of a side are shown at once, as a part of what the configuration allows.</summary>
     public enum eEffectCountMode { Default, Count_80Percent, Count_Half, Count_20Percent }
 
-    public static void ResetEffectCount() => ally.battleEfectCount = ally.battleHitEfectCount = enemy.battleEfectCount = enemy.battleHitEfectCount = 0;
+    public static void ResetEffectCount() =>
+        ally.battleEfectCount = ally.battleHitEfectCount = enemy.battleEfectCount = enemy.battleHitEfectCount = 0;
 
     public static void SetEffectCount(bool isAlly, bool plus, bool isHit)
     {

@@ -9,15 +9,50 @@ public partial class GlintManager
     private const string AimedEffect = "battle/xproudskill2shoot";
 
     public static Glint? SpawnEffectByClipEvent(ModelData? modelData, float scale, ClipEvent evt) =>
-        SpawnEffectWithOption(modelData, scale, evt.prefabName_, evt.isStuckOnCharacter_, evt.targetBone_, evt.offSet_, evt.RotationOffSet_, evt.scaleOffSet_, true, null);
+        SpawnEffectWithOption(
+            modelData,
+            scale,
+            evt.prefabName_,
+            evt.isStuckOnCharacter_,
+            evt.targetBone_,
+            evt.offSet_,
+            evt.RotationOffSet_,
+            evt.scaleOffSet_,
+            true,
+            null
+        );
 
-    public static void SpawnEffectBySkillAction(ZORBattleObject battleObject, SkillActionEffect skillActionEffect, Action<ZORGlint>? callback) =>
-        SpawnEffectWithOption(battleObject.ModelData, battleObject.EffectScale, skillActionEffect.effectName, skillActionEffect.isStuckOnCharacter,
-            skillActionEffect.targetBone, skillActionEffect.offSet, skillActionEffect.RotationOffSet, skillActionEffect.scaleOffSet, true, callback);
+    public static void SpawnEffectBySkillAction(
+        ZORBattleObject battleObject,
+        SkillActionEffect skillActionEffect,
+        Action<ZORGlint>? callback
+    ) =>
+        SpawnEffectWithOption(
+            battleObject.ModelData,
+            battleObject.EffectScale,
+            skillActionEffect.effectName,
+            skillActionEffect.isStuckOnCharacter,
+            skillActionEffect.targetBone,
+            skillActionEffect.offSet,
+            skillActionEffect.RotationOffSet,
+            skillActionEffect.scaleOffSet,
+            true,
+            callback
+        );
 
     /// <param name="isStuckOnCharacter">It moves with the bone; otherwise it stays where the bone was.</param>
-    public static Glint? SpawnEffectWithOption(ModelData? modelData, float scale, string effectName, bool isStuckOnCharacter, eModelBone targetBone,
-        Vector3 offSet, Vector3 RotationOffSet, float scaleOffSet, bool reuse, Action<ZORGlint>? callback)
+    public static Glint? SpawnEffectWithOption(
+        ModelData? modelData,
+        float scale,
+        string effectName,
+        bool isStuckOnCharacter,
+        eModelBone targetBone,
+        Vector3 offSet,
+        Vector3 RotationOffSet,
+        float scaleOffSet,
+        bool reuse,
+        Action<ZORGlint>? callback
+    )
     {
         if (modelData == null) return null;
         var bone = modelData[targetBone];

@@ -10,14 +10,33 @@ public partial class GlintManager
         GetGlintOnTheUI(GetEffectTag(tag), ui, onTransform, out outGlint, show);
 
     public static void GetGlintOnTheUI(string path, UIBase? ui, Transform? onTransform, out ZORGlint? outGlint, bool show) =>
-        outGlint = ui == null || onTransform == null ? null : Sort(PoolAgent.Spawn(PoolItem.Type.UI, path, false), onTransform, ui.SortingOrder, show);
+        outGlint =
+            ui == null || onTransform == null
+                ? null
+                : Sort(PoolAgent.Spawn(PoolItem.Type.UI, path, false), onTransform, ui.SortingOrder, show);
 
-    public static void GetGlintOnTheUI(eEffectTag tag, UIBase? ui, int addSortingOrder, Transform? onTransform, out ZORGlint? outGlint, bool show) =>
-        outGlint = ui == null || onTransform == null ? null
-            : Sort(PoolAgent.Spawn(PoolItem.Type.UI, GetEffectTag(tag), false), onTransform, ui.SortingOrder + addSortingOrder, show);
+    public static void GetGlintOnTheUI(
+        eEffectTag tag,
+        UIBase? ui,
+        int addSortingOrder,
+        Transform? onTransform,
+        out ZORGlint? outGlint,
+        bool show
+    ) =>
+        outGlint =
+            ui == null || onTransform == null
+                ? null
+                : Sort(PoolAgent.Spawn(PoolItem.Type.UI, GetEffectTag(tag), false), onTransform, ui.SortingOrder + addSortingOrder, show);
 
     /// <param name="reuse">The node shows the same effect only once.</param>
-    public static void GetGlintOnSortingOrder(bool show, eEffectTag tag, int sortingOrder, Transform? onTransform, out ZORGlint? outGlint, bool reuse)
+    public static void GetGlintOnSortingOrder(
+        bool show,
+        eEffectTag tag,
+        int sortingOrder,
+        Transform? onTransform,
+        out ZORGlint? outGlint,
+        bool reuse
+    )
     {
         outGlint = null;
         if (onTransform == null) return;
@@ -28,13 +47,22 @@ public partial class GlintManager
 
     /// <summary>The same for effects that may be built in.</summary>
     /// <param name="reuse">Takes back one that hangs there hidden.</param>
-    public static void GetGlintOnSortingOrderFromResources(bool show, eEffectTag tag, int sortingOrder, Transform? onTransform, out ZORGlint? outGlint, bool reuse)
+    public static void GetGlintOnSortingOrderFromResources(
+        bool show,
+        eEffectTag tag,
+        int sortingOrder,
+        Transform? onTransform,
+        out ZORGlint? outGlint,
+        bool reuse
+    )
     {
         outGlint = null;
         if (onTransform == null) return;
         var param = effectTags_[tag];
         if (reuse) ReturnSame(onTransform, PoolAgent.ConvertToName(param.path), hidden: true);
-        var spawned = param.isBundle ? PoolAgent.Spawn(PoolItem.Type.UI, param.path, false) : PoolAgent.SpawnFromResources(PoolItem.Type.UI, param.path, false);
+        var spawned = param.isBundle
+            ? PoolAgent.Spawn(PoolItem.Type.UI, param.path, false)
+            : PoolAgent.SpawnFromResources(PoolItem.Type.UI, param.path, false);
         if (spawned != null) spawned.GetOrAddComponent<Glint>().useQelTime_ = param.useQelTime;
         outGlint = Sort(spawned, onTransform, sortingOrder, show);
     }

@@ -7,15 +7,28 @@ public partial class GlintManager
     public Glint? SpawnEffectToPosition(string fullPath, Vector3 playPosition, float scale, Action<ZORGlint>? callback) =>
         Place(PoolAgent.Spawn(PoolItem.Type.Effect, fullPath, false), playPosition, null, scale, callback);
 
-    public Glint? SpawnEffectToPosition(eEffectTag effectTag, Vector3 playPosition, float playTime, float scale, Vector3 offset, Action<ZORGlint>? callback) =>
-        Place(PoolAgent.Spawn(PoolItem.Type.Effect, GetEffectTag(effectTag), false), playPosition + offset, null, scale, callback);
+    public Glint? SpawnEffectToPosition(
+        eEffectTag effectTag,
+        Vector3 playPosition,
+        float playTime,
+        float scale,
+        Vector3 offset,
+        Action<ZORGlint>? callback
+    ) => Place(PoolAgent.Spawn(PoolItem.Type.Effect, GetEffectTag(effectTag), false), playPosition + offset, null, scale, callback);
 
     public Glint? SpawnEffectToPosAndRot(eEffectTag effectTag, Vector3 pos, Quaternion rot, float scale, Action<ZORGlint>? callback) =>
         Place(PoolAgent.Spawn(PoolItem.Type.Effect, GetEffectTag(effectTag), false), pos, rot, scale, callback);
 
     /// <param name="playTime">Seconds until the effect goes back to its pool; below 0 it stays.</param>
     /// <param name="reuse">The node shows the same effect only once.</param>
-    public Glint? SpawnEffectToTransform(string path, Transform playTransform, float playTime, float scale, bool reuse, Action<ZORGlint>? callback)
+    public Glint? SpawnEffectToTransform(
+        string path,
+        Transform playTransform,
+        float playTime,
+        float scale,
+        bool reuse,
+        Action<ZORGlint>? callback
+    )
     {
         if (reuse) ReturnSame(playTransform, PoolAgent.ConvertToName(path), hidden: false);
         var spawned = PoolAgent.Spawn(PoolItem.Type.UI, path, false);
@@ -27,7 +40,15 @@ public partial class GlintManager
     }
 
     /// <param name="playTime">Below 0 the effect stays; otherwise it goes back to its pool after its own life.</param>
-    public Glint? SpawnEffectToTransform(PoolItem.Type ePoolType, eEffectTag effectTag, Transform playTransform, float playTime, float scale, bool reuse, Action<ZORGlint>? callback)
+    public Glint? SpawnEffectToTransform(
+        PoolItem.Type ePoolType,
+        eEffectTag effectTag,
+        Transform playTransform,
+        float playTime,
+        float scale,
+        bool reuse,
+        Action<ZORGlint>? callback
+    )
     {
         string path = GetEffectTag(effectTag);
         if (reuse) ReturnSame(playTransform, PoolAgent.ConvertToName(path), hidden: false);

@@ -77,7 +77,8 @@ public partial class Icon
             {
                 var param = paramList[i];
                 // A window may have gone while its icons came.
-                if (found && param.image is not { Destroyed: true }) SetupSpriteFromAtlas(atlas, param.iconName, param.defaultName, param.image);
+                if (found && param.image is not { Destroyed: true })
+                    SetupSpriteFromAtlas(atlas, param.iconName, param.defaultName, param.image);
                 param.PushSelf();
             }
             paramList.Clear();

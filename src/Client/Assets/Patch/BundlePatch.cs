@@ -89,12 +89,21 @@ public class BundlePatch : ViewAction
     }
 
     /// <summary>Without the game, a plain question must do.</summary>
-    private static void Ask(long downByte, System.Action? onStart) => uPopupCommon.OpenUI<uDownloadContents>(
-        PopupType.ContentsTitleConfirm, Text(Title), Text(Confirm), Text(Cancel), contents => contents.SetMiniGameDownloadInfo(downByte), confirmed =>
-        {
-            if (confirmed) onStart?.Invoke();
-            else Utill.Exit();
-        });
+    private static void Ask(long downByte, System.Action? onStart) =>
+        uPopupCommon.OpenUI<uDownloadContents>(
+            PopupType.ContentsTitleConfirm,
+            Text(Title),
+            Text(Confirm),
+            Text(Cancel),
+            contents => contents.SetMiniGameDownloadInfo(downByte),
+            confirmed =>
+            {
+                if (confirmed)
+                    onStart?.Invoke();
+                else
+                    Utill.Exit();
+            }
+        );
 
     private static IEnumerator CoVoices()
     {

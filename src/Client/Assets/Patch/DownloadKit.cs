@@ -89,7 +89,10 @@ public sealed class DownloadKit
 
     private IEnumerator CoCheck(Order order, Job job)
     {
-        (TotalBytes, DownloadedBytes, TotalCount, CompletedCount) = (0, 0, 0, 0);
+        TotalBytes = 0;
+        DownloadedBytes = 0;
+        TotalCount = 0;
+        CompletedCount = 0;
         using var request = WebRequest.Get(order.Address + ListName);
         while (!request.Poll()) yield return null;
         if (request.Error.Length > 0)
@@ -106,8 +109,11 @@ public sealed class DownloadKit
         // What the device got at the last download stands in the list that was kept then.
         string known = Path.Combine(order.Home, ListName);
         var there = (File.Exists(known) ? Read(File.ReadAllText(known)) : null)?.ToHashSet() ?? [];
-        job.Missing = files.FindAll(f => order.Config.Folders.Any(folder => f.Path.StartsWith(folder.Trim('/') + "/", StringComparison.Ordinal))
-            && SafePath.Below(order.Home, f.Path) is { } path && !(there.Contains(f) && File.Exists(path)));
+        job.Missing = files.FindAll(f =>
+            order.Config.Folders.Any(folder => f.Path.StartsWith(folder.Trim('/') + "/", StringComparison.Ordinal))
+            && SafePath.Below(order.Home, f.Path) is { } path
+            && !(there.Contains(f) && File.Exists(path))
+        );
         TotalBytes = job.Missing.Sum(static f => f.Size);
         TotalCount = job.Missing.Count;
         if (TotalCount == 0) job.Result = new(NoDifference, "no difference");
@@ -124,14 +130,17 @@ public sealed class DownloadKit
         {
             while (waiting.Count + running.Count > 0)
             {
-                while (running.Count < order.Config.Threads && waiting.TryDequeue(out var next)) running.Add((next, WebRequest.Get(order.Address + next.Path)));
+                while (running.Count < order.Config.Threads && waiting.TryDequeue(out var next))
+                    running.Add((next, WebRequest.Get(order.Address + next.Path)));
                 for (int i = running.Count - 1; i >= 0; i--)
                 {
                     var (file, request) = running[i];
                     if (!request.Poll()) continue;
                     running.RemoveAt(i);
-                    if (request.Error.Length > 0) job.Result = new(ConnectionFailed, request.Error);
-                    else if (Checksum.Of(request.Bytes) != file.Checksum) job.Result = new(ListChanged, file.Path + " has changed on the server.");
+                    if (request.Error.Length > 0)
+                        job.Result = new(ConnectionFailed, request.Error);
+                    else if (Checksum.Of(request.Bytes) != file.Checksum)
+                        job.Result = new(ListChanged, file.Path + " has changed on the server.");
                     if (job.Result is not null) yield break;
                     SafeFile.Write(SafePath.Below(order.Home, file.Path)!, request.Bytes);
                     Remember(order, file);
@@ -164,11 +173,17 @@ public sealed class DownloadKit
         foreach (string line in text.Split('\n', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries))
         {
             string[] parts = line.Split(',');
-            if (parts.Length != 3 || !long.TryParse(parts[1], CultureInfo.InvariantCulture, out long size) || !uint.TryParse(parts[2], CultureInfo.InvariantCulture, out uint sum)) return null;
+            if (
+                parts.Length != 3
+                || !long.TryParse(parts[1], CultureInfo.InvariantCulture, out long size)
+                || !uint.TryParse(parts[2], CultureInfo.InvariantCulture, out uint sum)
+            )
+                return null;
             files.Add(new(parts[0], size, sum));
         }
         return files;
     }
 
-    private static DownloadResult FileError(Exception e) => new(e is IOException { HResult: DiskFull or LinuxDiskFull } ? NoSpace : FolderFailed, e.Message);
+    private static DownloadResult FileError(Exception e) =>
+        new(e is IOException { HResult: DiskFull or LinuxDiskFull } ? NoSpace : FolderFailed, e.Message);
 }

@@ -154,6 +154,8 @@ public partial class DravikBundlePatcher : IBundlePatcher
     }
 
     /// <summary>The last packs of a new player wait for the first battle.</summary>
-    public void CheckDynamicPatch(List<BundleList.Record> records) => setting.IsDynamicBundlePatch =
-        Logics.Tutorial.instance.GetStep(Shared.TutorialType.StartTutorial) < 2 && records.Exists(static r => r.group == (int)eBundleGroup.StepThree);
+    public void CheckDynamicPatch(List<BundleList.Record> records) =>
+        setting.IsDynamicBundlePatch =
+            Logics.Tutorial.instance.GetStep(Shared.TutorialType.StartTutorial) < 2
+            && records.Exists(static r => r.group == (int)eBundleGroup.StepThree);
 }

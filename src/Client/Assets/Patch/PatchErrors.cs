@@ -9,7 +9,8 @@ internal static class PatchErrors
 
     public static QelError Of(WebRequest request) => Network(request.Error, request.Url);
 
-    public static QelError Network(string error, string url) => QelError.Set(NetworkError, $"WWW download had an error : {error} => {url}", Utill.Restart);
+    public static QelError Network(string error, string url) =>
+        QelError.Set(NetworkError, $"WWW download had an error : {error} => {url}", Utill.Restart);
 
     /// <summary>What nobody foresaw must not leave the player waiting either.</summary>
     public static void Show(Exception e)

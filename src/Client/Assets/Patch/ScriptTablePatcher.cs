@@ -60,8 +60,10 @@ public class ScriptTablePatcher : IScriptPatcher
         var info = new PatchInfo();
         yield return CoCheckVersion(info, group);
         var address = Patch_Address.TempInstance;
-        (address.title, address.address, address.curVersion, address.newVersion) =
-            ("<Data Table>", GlobalVariable.GetPatchFileURL(group), info.curVersion_, info.newVersion_);
+        address.title = "<Data Table>";
+        address.address = GlobalVariable.GetPatchFileURL(group);
+        address.curVersion = info.curVersion_;
+        address.newVersion = info.newVersion_;
         address.BroadCast();
         yield return CoCheckPatchList(info, group);
         yield return CoUpdatePatch(info, group);

@@ -81,7 +81,8 @@ public class Setting
         FindBundlePath(record) ?? throw new InvalidDataException($"The pack '{record.path}' would lie outside its folder.");
 
     /// <summary>Where a pack lies. The name comes from a server; nothing when it leads out of the folder.</summary>
-    public string? FindBundlePath(BundleList.Record record) => SafePath.Below(Path.Combine(BundleRootPath, GetGroupPath((eBundleGroup)record.group)), record.path);
+    public string? FindBundlePath(BundleList.Record record) =>
+        SafePath.Below(Path.Combine(BundleRootPath, GetGroupPath((eBundleGroup)record.group)), record.path);
 
     public void ChangeBundleRootPath(string path) => BundleRootPath = path;
 

@@ -89,8 +89,17 @@ public partial class ToastBundlePatcher
         downResult.Complete(result.Code, result.Message);
     }
 
-    private void Send(eProcess process, eBundleGroup group, int count, long bytes, float whole) => Patch_Progress.TempInstance.SendType1(
-        process, count, kit.TotalCount, (int)(bytes / megaByte), (int)(kit.TotalBytes / megaByte), process == eProcess.complete ? 1 : 0, whole, group);
+    private void Send(eProcess process, eBundleGroup group, int count, long bytes, float whole) =>
+        Patch_Progress.TempInstance.SendType1(
+            process,
+            count,
+            kit.TotalCount,
+            (int)(bytes / megaByte),
+            (int)(kit.TotalBytes / megaByte),
+            process == eProcess.complete ? 1 : 0,
+            whole,
+            group
+        );
 
     /// <summary>Reads the catalogue out of the service's folder, and from then on all packs lie there.</summary>
     private IEnumerator CoLoadCatalogue()
@@ -99,7 +108,12 @@ public partial class ToastBundlePatcher
         if (!File.Exists(file))
         {
             var error = QelError.Pop();
-            error.Error(-1002, $"{Text(DownloadFailedText)}\n{Text(RestartText)}\n", "Donwnload Error : Can't Find BundleDescript.ab", Utill.Restart);
+            error.Error(
+                -1002,
+                $"{Text(DownloadFailedText)}\n{Text(RestartText)}\n",
+                "Donwnload Error : Can't Find BundleDescript.ab",
+                Utill.Restart
+            );
             yield return error;
         }
         setting.ChangeBundleRootPath(root);
@@ -117,8 +131,12 @@ public partial class ToastBundlePatcher
         int code = result.errorCode;
         bool restarts = code is -193 or -195 or -196 or -197 or -294 or -296 or -297 or -298 or -299;
         var error = QelError.Pop();
-        error.Error(code, $"{Text(code == DownloadKit.NoSpace ? NoSpaceText : DownloadFailedText)} ({{0}})\n{Text(restarts ? RestartText : QuitText)}",
-            result.errorMessage, restarts ? Utill.Restart : Utill.Exit);
+        error.Error(
+            code,
+            $"{Text(code == DownloadKit.NoSpace ? NoSpaceText : DownloadFailedText)} ({{0}})\n{Text(restarts ? RestartText : QuitText)}",
+            result.errorMessage,
+            restarts ? Utill.Restart : Utill.Exit
+        );
         return error;
     }
 

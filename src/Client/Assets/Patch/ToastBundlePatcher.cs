@@ -13,9 +13,17 @@ public partial class ToastBundlePatcher : IBundlePatcher
 
     private static readonly (string Farm, string Service)[] serviceNameDic =
     [
-        ("qel-dev_tw", "tw_test_ormel_aos"), ("qel-stage_tw", "tw_test_ormel_aos"), ("qel-review_tw", "tw_test_ormel_aos"), ("qel-live_tw", "tw_live_ormel_aos"),
-        ("qel-dev_kor", "kr_test_ormel_aos"), ("qel-stage_kor", "kr_test_ormel_aos"), ("qel-release_kor", "kr_test_ormel_aos"), ("qel-live_kor", "kr_live_ormel_aos"),
-        ("qel-dev_jp", "jp_test_ormel_aos"), ("qel-release_jp", "jp_test_ormel_aos"), ("qel-live_jp", "jp_live_ormel_aos"),
+        ("qel-dev_tw", "tw_test_ormel_aos"),
+        ("qel-stage_tw", "tw_test_ormel_aos"),
+        ("qel-review_tw", "tw_test_ormel_aos"),
+        ("qel-live_tw", "tw_live_ormel_aos"),
+        ("qel-dev_kor", "kr_test_ormel_aos"),
+        ("qel-stage_kor", "kr_test_ormel_aos"),
+        ("qel-release_kor", "kr_test_ormel_aos"),
+        ("qel-live_kor", "kr_live_ormel_aos"),
+        ("qel-dev_jp", "jp_test_ormel_aos"),
+        ("qel-release_jp", "jp_test_ormel_aos"),
+        ("qel-live_jp", "jp_live_ormel_aos"),
     ];
 
     private readonly DownloadKit kit = new();
@@ -67,7 +75,8 @@ public partial class ToastBundlePatcher : IBundlePatcher
         foreach (var group in (eBundleGroup[])[eBundleGroup.Voice_Kor, eBundleGroup.Voice_Eng, eBundleGroup.Voice_Jpn])
         {
             downloadByte = 0;
-            if (group != eBundleGroup.Voice_Eng || ResourceUtil.LocalizeType != eResourceLocalizeType.jpn) yield return CheckDownloadByte(Folder(group));
+            if (group != eBundleGroup.Voice_Eng || ResourceUtil.LocalizeType != eResourceLocalizeType.jpn)
+                yield return CheckDownloadByte(Folder(group));
             sizes.Add(downloadByte);
         }
         CheckVoicePopup(sizes[0], sizes[1], sizes[2]);

@@ -8,7 +8,11 @@ public class UnzipWorker(byte[] data, eScriptPatchGroup group) : Worker
 {
     private static readonly string[] stored =
     [
-        GlobalVariable.BundleExtension_, GlobalVariable.sqlExtension_, GlobalVariable.xmlExtension_, GlobalVariable.csvExtension_, GlobalVariable.binaryExtension_,
+        GlobalVariable.BundleExtension_,
+        GlobalVariable.sqlExtension_,
+        GlobalVariable.xmlExtension_,
+        GlobalVariable.csvExtension_,
+        GlobalVariable.binaryExtension_,
     ];
 
     /// <summary>The file names of the tables that were replaced.</summary>

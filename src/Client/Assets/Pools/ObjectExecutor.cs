@@ -19,7 +19,9 @@ public static class ObjectExecutor
     public static Transform? RegisterPool(PoolItem.Type poolType, string pathName, bool fromBundle, int preloadAmount)
     {
         var pool = FindPool(poolType, nameof(RegisterPool));
-        return pool == null || pool.Find(NameOf(poolType, pathName)) is not null ? null : RegisterPool(pool, poolType, pathName, fromBundle, preloadAmount);
+        return pool == null || pool.Find(NameOf(poolType, pathName)) is not null
+            ? null
+            : RegisterPool(pool, poolType, pathName, fromBundle, preloadAmount);
     }
 
     public static Transform? RegisterPool(SpawnPool pool, PoolItem.Type poolType, string pathName, bool fromBundle, int preloadAmount)
@@ -36,7 +38,9 @@ public static class ObjectExecutor
     public static IReadOnlyList<Transform> RegisterPool(PoolItem.Type poolType, string pathName, int preloadAmount)
     {
         var pool = FindPool(poolType, nameof(RegisterPool));
-        return pool == null || pool.Find(NameOf(poolType, pathName)) is not null ? [] : RegisterPool(pool, poolType, pathName, preloadAmount);
+        return pool == null || pool.Find(NameOf(poolType, pathName)) is not null
+            ? []
+            : RegisterPool(pool, poolType, pathName, preloadAmount);
     }
 
     public static IReadOnlyList<Transform> RegisterPool(SpawnPool pool, PoolItem.Type poolType, string pathName, int preloadAmount)
@@ -56,8 +60,10 @@ public static class ObjectExecutor
         string path = AssetPath(poolType, pathName);
         (resources_ ??= QelResources.At("PoolRoot")).LoadAssetAsync(path, loaded =>
         {
-            if (loaded is SceneObject template) Dispatcher.BattleLoading.Invoke(() => RegisterLater(pool, poolType, pathName, template, Math.Max(preloadAmount, 1)));
-            else QelDebug.LogError("RegisterPoolAsync path : " + path);
+            if (loaded is SceneObject template)
+                Dispatcher.BattleLoading.Invoke(() => RegisterLater(pool, poolType, pathName, template, Math.Max(preloadAmount, 1)));
+            else
+                QelDebug.LogError("RegisterPoolAsync path : " + path);
         });
     }
 
@@ -122,7 +128,8 @@ public static class ObjectExecutor
         _ => "",
     } + pathName;
 
-    private static string NameOf(PoolItem.Type poolType, string pathName) => poolType == PoolItem.Type.DamageFont ? pathName : PoolAgent.ConvertToName(pathName);
+    private static string NameOf(PoolItem.Type poolType, string pathName) =>
+        poolType == PoolItem.Type.DamageFont ? pathName : PoolAgent.ConvertToName(pathName);
 
     private static SpawnPool? FindPool(PoolItem.Type poolType, string operation)
     {

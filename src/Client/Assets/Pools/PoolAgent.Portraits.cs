@@ -39,8 +39,10 @@ public partial class PoolAgent
             }
             spriteUltimateSkill_.TryAdd(icon, picture.Sprite);
             yield return Load($"{HERO_IMAGES}{icon}/activeskill", picture);
-            if (picture.Sprite is null) QelDebug.LogError($"activeskill is not exist image! [ fileName : {HERO_IMAGES}{icon}/activeskill ]");
-            else spriteActiveSkill_.TryAdd(icon, picture.Sprite);
+            if (picture.Sprite is null)
+                QelDebug.LogError($"activeskill is not exist image! [ fileName : {HERO_IMAGES}{icon}/activeskill ]");
+            else
+                spriteActiveSkill_.TryAdd(icon, picture.Sprite);
         }
     }
 

@@ -62,7 +62,11 @@ public partial class PoolAgent
     {
         if (!Check("PreloadProjectile", projectileTable_, "projectileTable_")) return;
         foreach (string path in paths)
-            ObjectExecutor.RegisterPoolAsync(PoolItem.Type.Projectile, path, preloadProjectiles_.TryGetValue(path, out var record) ? Halved(record.preload) : 1);
+            ObjectExecutor.RegisterPoolAsync(
+                PoolItem.Type.Projectile,
+                path,
+                preloadProjectiles_.TryGetValue(path, out var record) ? Halved(record.preload) : 1
+            );
     }
 
     public static IEnumerator CoPreloadProjectile(List<string> paths)

@@ -19,9 +19,11 @@ public partial class PoolAgent
         return instance;
     }
 
-    public static Transform? Spawn(PoolItem.Type poolType, string pathName, bool keepParent) => Spawn(poolType, pathName, keepParent, fromBundle: true);
+    public static Transform? Spawn(PoolItem.Type poolType, string pathName, bool keepParent) =>
+        Spawn(poolType, pathName, keepParent, fromBundle: true);
 
-    public static Transform? SpawnFromResources(PoolItem.Type poolType, string pathName, bool keepParent) => Spawn(poolType, pathName, keepParent, fromBundle: false);
+    public static Transform? SpawnFromResources(PoolItem.Type poolType, string pathName, bool keepParent) =>
+        Spawn(poolType, pathName, keepParent, fromBundle: false);
 
     /// <param name="isOverlabCheck">Gives nothing when the same effect has just begun near the position.</param>
     public static Transform? Spawn(PoolItem.Type poolType, string pathName, Vector3 position, bool isOverlabCheck)
@@ -97,7 +99,8 @@ public partial class PoolAgent
         if (pool == null) return null;
         string name = poolType == PoolItem.Type.DamageFont ? pathName : ConvertToName(pathName);
         var instance = pool.Spawn(name, keepParent);
-        if (instance == null && ObjectExecutor.RegisterPool(pool, poolType, pathName, fromBundle, 1) != null) instance = pool.Spawn(name, keepParent);
+        if (instance == null && ObjectExecutor.RegisterPool(pool, poolType, pathName, fromBundle, 1) != null)
+            instance = pool.Spawn(name, keepParent);
         if (instance == null) return null;
 
         var item = instance.GetOrAddComponent<PoolItem>();

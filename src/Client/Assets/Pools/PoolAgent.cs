@@ -18,7 +18,8 @@ public partial class PoolAgent : QelScenelet
     private static readonly string[] ignoreFilterName_ = ["lobby", "xbtn"];
 
     private static readonly Dictionary<string, EffectOverlapElement> effectOverlapList_ = [];
-    private static readonly Dictionary<string, EffectTable.Record> lobbyUIAll_ = [], preloadforBattle_ = [], preloadforBattleUI_ = [], preloadEffects_ = [], preloadProjectiles_ = [];
+    private static readonly Dictionary<string, EffectTable.Record> lobbyUIAll_ = [], preloadforBattle_ = [], preloadforBattleUI_ = [];
+    private static readonly Dictionary<string, EffectTable.Record> preloadEffects_ = [], preloadProjectiles_ = [];
     private static readonly Dictionary<string, string> recordElement_ = [];
     private static bool bInitialize_;
     private static PoolAgent? this_;
@@ -29,7 +30,11 @@ public partial class PoolAgent : QelScenelet
         bInitialize_ = false;
         this_ = null;
         effectTable_ = projectileTable_ = null;
-        foreach (var set in (Dictionary<string, EffectTable.Record>[])[lobbyUIAll_, preloadforBattle_, preloadforBattleUI_, preloadEffects_, preloadProjectiles_]) set.Clear();
+        foreach (
+            var set in (Dictionary<string, EffectTable.Record>[])
+                [lobbyUIAll_, preloadforBattle_, preloadforBattleUI_, preloadEffects_, preloadProjectiles_]
+        )
+            set.Clear();
         effectOverlapList_.Clear();
         recordElement_.Clear();
         ClearBattlePreload();

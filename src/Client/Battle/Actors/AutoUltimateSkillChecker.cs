@@ -6,7 +6,9 @@ namespace BattleSystem;
 public class AutoUltimateSkillChecker : IFixedTimeScaleCheckLogic
 {
     public bool Check(BattleActor battleActor) =>
-        BattleGame.Instance != null && BattleGame.Instance.BattleInfo.IsPlayChainSkills() && battleActor.SkillManager.QueryUltimateSkill() != null;
+        BattleGame.Instance != null
+        && BattleGame.Instance.BattleInfo.IsPlayChainSkills()
+        && battleActor.SkillManager.QueryUltimateSkill() != null;
 
     public void Do(BattleActor battleActor)
     {

@@ -22,7 +22,10 @@ public partial class BattleActor
 
     private static (int Action, bool Force) ActionFor(Base evt) => evt.Id switch
     {
-        EventId.BattleDoAction when evt is BattleDoAction order && (order.target & BattleDoAction.Target.BattleActor) != 0 => (order.actionId, evt.force),
+        EventId.BattleDoAction when evt is BattleDoAction order && (order.target & BattleDoAction.Target.BattleActor) != 0 => (
+            order.actionId,
+            evt.force
+        ),
         EventId.BattleActorRoundMove => (((BattleActorRoundMove)evt).moveType switch
         {
             RoundMoveData.Status.Start => ActionId.RoundStart,
@@ -94,7 +97,8 @@ public partial class BattleActor
     private void UseAtOnce(int skillIndex)
     {
         var skill = NormalSkill(skillIndex);
-        if (skill == null && SkillManager.GetSkillData(skillIndex) is { } changed && NormalSkill(changed.RootSkillIndex) != null) skill = changed;
+        if (skill == null && SkillManager.GetSkillData(skillIndex) is { } changed && NormalSkill(changed.RootSkillIndex) != null)
+            skill = changed;
         if (skill != null) SkillManager.OnImmediatelySkill(skill, true);
     }
 

@@ -15,28 +15,60 @@ public partial class BattleActor
     private const int FallbackRow = 1; // what the tables answer for an index that they lack
 
     public void Sequence_BattleActorSkillAffect(
-        BattleActor caster, SkillTable? skillTable, SkillHitTable? skillHitTable, bool isCritical, bool isMainTarget, bool saveOriginStatus) =>
+        BattleActor caster,
+        SkillTable? skillTable,
+        SkillHitTable? skillHitTable,
+        bool isCritical,
+        bool isMainTarget,
+        bool saveOriginStatus
+    ) =>
         Sequence_BattleActorSkillAffect(
-            caster, skillTable, skillHitTable, isCritical, isMainTarget, default, ClipEvent.DefaultHitColor, HitMethod.Normal, 1, saveOriginStatus);
+            caster,
+            skillTable,
+            skillHitTable,
+            isCritical,
+            isMainTarget,
+            default,
+            ClipEvent.DefaultHitColor,
+            HitMethod.Normal,
+            1,
+            saveOriginStatus
+        );
 
     public void Sequence_BattleActorSkillAffect(BattleActor caster, SkillTable? skillTable, SkillHitTable? skillHitTable, bool isCritical,
         bool isMainTarget, Vector3 hitPoint, Color hitColor, HitMethod hitMethodType, int overlapArea, bool saveOriginStatus)
     {
         if (!Reaches(caster, skillTable, skillHitTable) || IsImmuneTo(skillHitTable!)) return;
         var evt = HitOf(caster, skillTable!, skillHitTable!, isCritical, onlyEnabledChains: true);
-        (evt.isMainTarget, evt.hitPoint, evt.hitColor, evt.hitMethodType) = (isMainTarget, hitPoint, hitColor, hitMethodType);
+        evt.isMainTarget = isMainTarget;
+        evt.hitPoint = hitPoint;
+        evt.hitColor = hitColor;
+        evt.hitMethodType = hitMethodType;
         (evt.overlapArea, evt.saveOriginStatus) = (overlapArea, saveOriginStatus);
         Post(evt);
     }
 
     /// <returns>The hit to try instead when the actor is immune to this one, else -1.</returns>
-    public int Sequence_BattleActorSkillAffectNext(BattleActor caster, SkillTable? skillTable, SkillHitTable? skillHitTable, bool isCritical,
-        bool isMainTarget, Vector3 hitPoint, Color hitColor, HitMethod hitMethodType, int overlapArea, bool saveOriginStatus)
+    public int Sequence_BattleActorSkillAffectNext(
+        BattleActor caster,
+        SkillTable? skillTable,
+        SkillHitTable? skillHitTable,
+        bool isCritical,
+        bool isMainTarget,
+        Vector3 hitPoint,
+        Color hitColor,
+        HitMethod hitMethodType,
+        int overlapArea,
+        bool saveOriginStatus
+    )
     {
         if (!Reaches(caster, skillTable, skillHitTable)) return NoHit;
         if (IsImmuneTo(skillHitTable!)) return skillHitTable!.AddSkillHit;
         var evt = HitOf(caster, skillTable!, skillHitTable!, isCritical, onlyEnabledChains: false);
-        (evt.isMainTarget, evt.hitPoint, evt.hitColor, evt.hitMethodType) = (isMainTarget, hitPoint, hitColor, hitMethodType);
+        evt.isMainTarget = isMainTarget;
+        evt.hitPoint = hitPoint;
+        evt.hitColor = hitColor;
+        evt.hitMethodType = hitMethodType;
         (evt.overlapArea, evt.saveOriginStatus) = (overlapArea, saveOriginStatus);
         Post(evt);
         return NoHit;
@@ -73,7 +105,13 @@ public partial class BattleActor
     private bool IsImmuneTo(SkillHitTable hit) =>
         Immune.CheckImmune(this, hit) || Debuff_Immune.CheckImmune(this, hit) || Buff_Immune.CheckImmune(this, hit);
 
-    private static BattleActorSkillAffect HitOf(BattleActor caster, SkillTable skill, SkillHitTable hit, bool isCritical, bool onlyEnabledChains)
+    private static BattleActorSkillAffect HitOf(
+        BattleActor caster,
+        SkillTable skill,
+        SkillHitTable hit,
+        bool isCritical,
+        bool onlyEnabledChains
+    )
     {
         var skills = caster.SkillManager;
         var evt = BattleActorSkillAffect.Pop();
@@ -86,11 +124,16 @@ public partial class BattleActor
         };
         evt.isMissed = caster.Running<FSMachine.Condition>(SkillType.Blind) != null
             && skills.GetSkillData(skill.Index) is { SkillGroup: eSkillGroup.NormalAttack };
-        if (skills.GetChangedUltimateSkill() is { } ultimate && ultimate.SkillIndex == skill.Index && (ultimate.Enabled || !onlyEnabledChains))
+        if (
+            skills.GetChangedUltimateSkill() is { } ultimate
+            && ultimate.SkillIndex == skill.Index
+            && (ultimate.Enabled || !onlyEnabledChains)
+        )
             evt.chainNumber = skills.UltimateSkillChainNumber;
         return evt;
     }
 
     /// <summary>The condition of a kind, while at least one application of it lasts.</summary>
-    public T? Running<T>(SkillType kind) where T : FSMachine.Condition => Machine.GetCondition((int)kind) is T found && found.HasEntity() ? found : null;
+    public T? Running<T>(SkillType kind)
+        where T : FSMachine.Condition => Machine.GetCondition((int)kind) is T found && found.HasEntity() ? found : null;
 }

@@ -90,7 +90,10 @@ public partial class BattleActor
     public void Sequence_BattleActorSkillReaction(int id, int casterGuid, int skillHitTableIndex)
     {
         var evt = BattleActorSkillReaction.Pop();
-        (evt.actionId, evt.casterGuid, evt.skillHitTableIndex, evt.force) = (id, casterGuid, skillHitTableIndex, true);
+        evt.actionId = id;
+        evt.casterGuid = casterGuid;
+        evt.skillHitTableIndex = skillHitTableIndex;
+        evt.force = true;
         Post(evt);
     }
 
@@ -186,10 +189,22 @@ public partial class BattleActor
     }
 
     public void Sequence_BattleActorDamage(
-        int casterGUID, int damage, int currentHP, int skillIndex, int skillHitIndex, eDamageResultType damageType, bool critical, double key)
+        int casterGUID,
+        int damage,
+        int currentHP,
+        int skillIndex,
+        int skillHitIndex,
+        eDamageResultType damageType,
+        bool critical,
+        double key
+    )
     {
         var evt = BattleActorDamage.Pop();
-        (evt.casterGUID, evt.damage, evt.currentHP, evt.damageType, evt.critical) = (casterGUID, damage, currentHP, damageType, critical);
+        evt.casterGUID = casterGUID;
+        evt.damage = damage;
+        evt.currentHP = currentHP;
+        evt.damageType = damageType;
+        evt.critical = critical;
         (evt.skillTableIndex, evt.skillHitTableIndex, evt.key) = (skillIndex, skillHitIndex, key);
         Post(evt);
     }

@@ -71,13 +71,19 @@ public partial class BattleActor
         public void SetMovePosition(Vector3 position) => MovePosition = position;
         public void SetTargetGuid(int targetGuid) => TargetGuid = targetGuid;
         public void SetSumSkillRate(float rate) => SumSkillRate = rate;
-        public void SetKiller(ZORBattleObject? killer, int killSkillTableIndex) => (Killer, KillSkillTableIndex) = (killer, killSkillTableIndex);
+        public void SetKiller(ZORBattleObject? killer, int killSkillTableIndex) =>
+            (Killer, KillSkillTableIndex) = (killer, killSkillTableIndex);
 
         /// <summary>The party and the kind of unit stay: the managers set them once, before the spawn that resets.</summary>
         public void Reset()
         {
             Guid = BattleStageIndex = SkillTableIndex = ConditionKeyForReaction = TargetGuid = KillSkillTableIndex = 0;
-            (UserID, Team, StartPosition, MovePosition, SumSkillRate, Killer) = (0, Team.None, default, default, 1, null);
+            UserID = 0;
+            Team = Team.None;
+            StartPosition = default;
+            MovePosition = default;
+            SumSkillRate = 1;
+            Killer = null;
         }
     }
 }

@@ -69,7 +69,15 @@ public partial class BattleActor
     /// <summary>Moves a point of the ring around a target past one obstacle.</summary>
     /// <param name="isFind">The obstacle forced a detour, or the point was lost already.</param>
     /// <param name="outArea">The detour had to be pulled back onto the ground.</param>
-    public Vector3 CalcDestination(bool isRight, float dist, Vector3 destination, BattleActor actor, Vector3 targetPos, out bool isFind, out bool outArea)
+    public Vector3 CalcDestination(
+        bool isRight,
+        float dist,
+        Vector3 destination,
+        BattleActor actor,
+        Vector3 targetPos,
+        out bool isFind,
+        out bool outArea
+    )
     {
         isFind = outArea = false;
         if (actor.Has(ActorTag.IsDead)) return destination;
@@ -82,7 +90,15 @@ public partial class BattleActor
         {
             float rate = BattleMode.IsRoomRaid ? RaidOverlapRate : 1;
             isFind = BattleUtil.FindNewDestPos(
-                isRight, targetPos, actor.GetDestinationOrPosition(), rate * actor.Agent.Radius, rate * Agent.Radius, dist, destination, out var detour);
+                isRight,
+                targetPos,
+                actor.GetDestinationOrPosition(),
+                rate * actor.Agent.Radius,
+                rate * Agent.Radius,
+                dist,
+                destination,
+                out var detour
+            );
             if (isFind) destination = detour;
         }
         if (!BattleMode.HasRaidTrigger && WalkGround.Blocked(destination, targetPos, out var edge, Vehicle.AreaMask))
@@ -119,7 +135,8 @@ public partial class BattleActor
         }
     }
 
-    /// <summary>Looks for a place beside the target and sets out for it. Outside duels in real time only one actor searches in a frame.</summary>
+    /// <summary>Looks for a place beside the target and sets out for it. Outside duels in real time only one actor searches in a
+    /// frame.</summary>
     public void CheckBattleMove(BattleActor target, bool isFocus)
     {
         if (BattleGame.Instance == null) return;
@@ -150,7 +167,8 @@ public partial class BattleActor
 
     internal static float Apart(Vector3 a, Vector3 b) => new Vector2(a.X - b.X, a.Z - b.Z).Length();
 
-    internal bool IsObstacle(BattleActor other, Team passable) => !ReferenceEquals(other, this) && !other.IsTeam(passable) && other.Has(ActorTag.Battle);
+    internal bool IsObstacle(BattleActor other, Team passable) =>
+        !ReferenceEquals(other, this) && !other.IsTeam(passable) && other.Has(ActorTag.Battle);
 
     private float WayLeft => Apart(Transform.Position, GetDestinationOrPosition());
 

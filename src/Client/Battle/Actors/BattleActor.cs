@@ -69,7 +69,11 @@ public partial class BattleActor : QelScenelet, Events.IEventProc, IBattleMachin
     public bool Has(ActorTag tag) => Machine.Tag.IsOn((int)tag);
 
     public List<string> GetStatusList() =>
-        [.. Enumerable.Range(0, BattleObjectStatus.Count).Select(type => BattleStatus[(StatusType)type].ToString(CultureInfo.InvariantCulture))];
+        [
+            .. Enumerable
+                .Range(0, BattleObjectStatus.Count)
+                .Select(type => BattleStatus[(StatusType)type].ToString(CultureInfo.InvariantCulture)),
+        ];
 
     public override string ToString() => $"{Name}(BattleSystem.BattleActor - guid : {Param?.Guid})";
 
@@ -90,7 +94,12 @@ public partial class BattleActor : QelScenelet, Events.IEventProc, IBattleMachin
         ConditionStatus?.Reset();
         ConditionHitEffect?.Cleanup();
         Machine?.Release();
-        (vehicle_, ConditionStatus, ConditionHitEffect, Agent, Machine, Param) = (null, null!, null!, null!, null!, null!);
+        vehicle_ = null;
+        ConditionStatus = null!;
+        ConditionHitEffect = null!;
+        Agent = null!;
+        Machine = null!;
+        Param = null!;
     }
 
     /// <summary>As if it had never fought.</summary>
@@ -109,14 +118,40 @@ public partial class BattleActor : QelScenelet, Events.IEventProc, IBattleMachin
     public virtual void ReSetStopUpdateCondition() => Machine.StopUpdateCondition = false;
 
     protected virtual FSMachine.Action[] CreateActions() =>
-    [
-        new None(), new Spawn(), new Idle(), new RoundStart(), new RoundMove(), new RoundEnd(), new BattleLogic(), new BattleMove(),
-        new FormationMove(), new Attack(), new Dead(), new Actions.Actor.Revival(), new Result(), new AttackIdle(), new HitReaction(), new EventMove(),
-        new Actions.Actor.Stun(), new Actions.Actor.Sleep(), new Actions.Actor.Knockback(), new Actions.Actor.Pulling(),
-        new Actions.Actor.Airborne(), new Actions.Actor.Down(), new Actions.Actor.Fear(),
-        new SkillCasting(), new PassiveSkill(), new UltimateSkill(), new UltimateSkillEvent(), new SandBag(), new ComeBack(),
-        new ActiveSkill(), new TouchMove(), new DirectionMove(),
-    ];
+        [
+            new None(),
+            new Spawn(),
+            new Idle(),
+            new RoundStart(),
+            new RoundMove(),
+            new RoundEnd(),
+            new BattleLogic(),
+            new BattleMove(),
+            new FormationMove(),
+            new Attack(),
+            new Dead(),
+            new Actions.Actor.Revival(),
+            new Result(),
+            new AttackIdle(),
+            new HitReaction(),
+            new EventMove(),
+            new Actions.Actor.Stun(),
+            new Actions.Actor.Sleep(),
+            new Actions.Actor.Knockback(),
+            new Actions.Actor.Pulling(),
+            new Actions.Actor.Airborne(),
+            new Actions.Actor.Down(),
+            new Actions.Actor.Fear(),
+            new SkillCasting(),
+            new PassiveSkill(),
+            new UltimateSkill(),
+            new UltimateSkillEvent(),
+            new SandBag(),
+            new ComeBack(),
+            new ActiveSkill(),
+            new TouchMove(),
+            new DirectionMove(),
+        ];
 
     protected override void OnCreated()
     {

@@ -33,7 +33,8 @@ public partial class BattleActorAgent
     }
 
     /// <returns>False when there is no place, or the owner stands on it already.</returns>
-    public bool FindDestination(BattleActor owner, BattleActor? target, out Vector3 destination) => Search(owner, target, null, out destination);
+    public bool FindDestination(BattleActor owner, BattleActor? target, out Vector3 destination) =>
+        Search(owner, target, null, out destination);
 
     /// <summary>Once more, after another actor has won the first place.</summary>
     public bool FindDestination(BattleActor owner, BattleActor? target, BattleActor overlap, out Vector3 destination) =>
@@ -42,14 +43,20 @@ public partial class BattleActorAgent
     private bool Search(BattleActor owner, BattleActor? target, BattleActor? overlap, out Vector3 destination)
     {
         destination = Nowhere;
-        if (target == null) return false;
-        Vector3 centre = target.Transform.Position, from = owner.Transform.Position;
+        if (target == null)
+            return false;
+        Vector3 centre = target.Transform.Position,
+            from = owner.Transform.Position;
         var start = StartOf(owner, target, out float ring);
-        if (overlap == null && !target.IsTeam(Team.RaidBoss) && WalkGround.Blocked(start, centre, out var edge, Vehicle.AreaMask)) start = edge;
-        else if (WalkGround.Nearest(start, out var onGround, SnapRadius, Vehicle.AreaMask)) start = onGround;
-        else if (overlap == null) QelDebug.LogError(start);
+        if (overlap == null && !target.IsTeam(Team.RaidBoss) && WalkGround.Blocked(start, centre, out var edge, Vehicle.AreaMask))
+            start = edge;
+        else if (WalkGround.Nearest(start, out var onGround, SnapRadius, Vehicle.AreaMask))
+            start = onGround;
+        else if (overlap == null)
+            QelDebug.LogError(start);
 
-        Sweep right = new(true, start), left = new(false, start);
+        Sweep right = new(true, start),
+            left = new(false, start);
         if (overlap != null)
         {
             right.Pass(owner, overlap, centre, ring);
@@ -64,19 +71,25 @@ public partial class BattleActorAgent
 
         bool anyDetour = right.Detours + left.Detours > 0;
         destination = start;
-        if (anyDetour && right.IsLost && left.IsLost) return false;
-        (destination, var other) = !anyDetour ? (start, start)
+        if (anyDetour && right.IsLost && left.IsLost)
+            return false;
+        (destination, var other) =
+            !anyDetour ? (start, start)
             : left.IsLost ? (right.Point, start)
             : right.IsLost ? (left.Point, start)
             : Choose(owner, right, left, start, again: overlap != null);
-        if (Apart(destination, from) >= ArrivalTolerance) return !IsNowhere(destination);
+        if (Apart(destination, from) >= ArrivalTolerance)
+            return !IsNowhere(destination);
         if (overlap != null && QelDebug.Tracing)
         {
-            QelDebug.LogError((anyDetour ? "찾아봤는데 찾은 목적지가 현재 자리와 같아서 다른자리 줌" : "Overlap Find")
-                + $" - findLeft :{left.Detours} , findRight : {right.Detours}, outLeft : {left.Corrections}, outRight : {right.Corrections}, "
-                + $"desLeft : {left.Point}, desRight : {right.Point}, current : {destination}");
+            QelDebug.LogError(
+                (anyDetour ? "찾아봤는데 찾은 목적지가 현재 자리와 같아서 다른자리 줌" : "Overlap Find")
+                    + $" - findLeft :{left.Detours} , findRight : {right.Detours}, outLeft : {left.Corrections}, outRight : {right.Corrections}, "
+                    + $"desLeft : {left.Point}, desRight : {right.Point}, current : {destination}"
+            );
         }
-        if (anyDetour) destination = other;
+        if (anyDetour)
+            destination = other;
         return anyDetour;
     }
 

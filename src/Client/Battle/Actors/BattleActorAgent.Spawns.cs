@@ -66,7 +66,12 @@ public partial class BattleActorAgent
     {
         var order = new BattleGameSpawnBattleMonster
         {
-            battleActorGuid = evt.battleActorGuid, force = evt.force, local = evt.local, spawnGUID = evt.spawnGUID, step = evt.step, monsterIndex = evt.monsterIndex,
+            battleActorGuid = evt.battleActorGuid,
+            force = evt.force,
+            local = evt.local,
+            spawnGUID = evt.spawnGUID,
+            step = evt.step,
+            monsterIndex = evt.monsterIndex,
         };
         BattleMonsterManager.instance!.SpawnBattleObject(evt.spawnGUID, evt.step, evt.monsterIndex, monster =>
         {
@@ -84,7 +89,11 @@ public partial class BattleActorAgent
         if (caster == null || skill == null || hit == null) return;
         var order = new BattleGameSpawnBattleSummoned
         {
-            battleActorGuid = evt.battleActorGuid, force = evt.force, casterGUI = evt.casterGUI, skillTableIndex = skill.Index, skillHitTableIndex = hit.Index,
+            battleActorGuid = evt.battleActorGuid,
+            force = evt.force,
+            casterGUI = evt.casterGUI,
+            skillTableIndex = skill.Index,
+            skillHitTableIndex = hit.Index,
         };
         var (userId, team) = (caster.Param.UserID, caster.Param.Team);
         BattleSummonManager.instance!.SpawnBattleObject(caster.Agent, skill, hit, evt.isMissed ? 1 : hit.TargetCount, summon =>

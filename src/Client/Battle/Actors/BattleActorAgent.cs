@@ -41,7 +41,9 @@ public partial class BattleActorAgent(BattleGame game) : Events.IEventProc
 
     public static bool CheckAgressive(BattleActor actor, BattleActor target)
     {
-        bool hostile = !(actor.IsTeam(Team.Ally) && target.IsTeam(Team.Ally)) && !(actor.IsTeam(Team.Enemy) && target.IsTeam(Team.Enemy | Team.Spirit));
+        bool hostile =
+            !(actor.IsTeam(Team.Ally) && target.IsTeam(Team.Ally))
+            && !(actor.IsTeam(Team.Enemy) && target.IsTeam(Team.Enemy | Team.Spirit));
         return hostile != actor.Has(ActorTag.MindControl);
     }
 
@@ -110,11 +112,15 @@ public partial class BattleActorAgent(BattleGame game) : Events.IEventProc
     }
 
     public static void LogActors(Dictionary<int, BattleActor> actors) => QelDebug.LogError(
-        "Actors:  " + string.Concat(actors.Where(entry => entry.Value.IsTeam(Team.Monster)).Select(entry => $"  <{entry.Key}, {entry.Value.Guid}>")));
+        "Actors:  "
+            + string.Concat(
+                actors.Where(entry => entry.Value.IsTeam(Team.Monster)).Select(entry => $"  <{entry.Key}, {entry.Value.Guid}>")
+            ));
 
     private static float Gap(Vector3 from, BattleActor target) => BattleActor.Apart(from, target.Transform.Position) - target.Agent.Radius;
 
-    private static bool CanBeChosen(BattleActor actor) => actor.Has(ActorTag.Battle) && actor.Has(ActorTag.EnableBeTarget) && !actor.Has(ActorTag.IsDead);
+    private static bool CanBeChosen(BattleActor actor) =>
+        actor.Has(ActorTag.Battle) && actor.Has(ActorTag.EnableBeTarget) && !actor.Has(ActorTag.IsDead);
 
     private static bool IsEnemy(BattleActor actor, BattleActor other) =>
         CheckAgressive(actor, other) && !other.IsTeam(Team.Spirit) && CanBeChosen(other) && !ReferenceEquals(actor, other);

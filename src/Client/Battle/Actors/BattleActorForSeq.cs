@@ -75,7 +75,8 @@ public class BattleActorForSeq : BattleActor
         Post(evt, QelDebug.Tracing ? $"Current: {SequenceParam.phase}" : null);
     }
 
-    public void Sequence_BattleActorShowAttack() => Post(BattleActorShowAttack.Pop(), QelDebug.Tracing ? $"Current: {SequenceParam.phase}" : null);
+    public void Sequence_BattleActorShowAttack() =>
+        Post(BattleActorShowAttack.Pop(), QelDebug.Tracing ? $"Current: {SequenceParam.phase}" : null);
 
     public void Sequence_BattleActorNextPhase(int nextPhase)
     {
@@ -123,18 +124,35 @@ public class BattleActorForSeq : BattleActor
             case BattleActorCurrentPhase current when Follows: SequenceParam.phase = current.currentPhase; break;
             case BattleActorShowAttack:
                 var attack = Machine.GetCurrent<BossAttack>();
-                if (QelDebug.Tracing) QelDebug.Log($"[레이드 테스트] {(attack == null ? "false " : "")}BattleActorShowAttack ShowAttack currentID : {Machine.Current?.Id}");
+                if (QelDebug.Tracing)
+                    QelDebug.Log(
+                        $"[레이드 테스트] {(attack == null ? "false " : "")}BattleActorShowAttack ShowAttack currentID : {Machine.Current?.Id}"
+                    );
                 attack?.ShowAttack();
                 break;
         }
     }
 
     protected override FSMachine.Action[] CreateActions() =>
-        [new None(), new BossSpawn(), new BossIdle(), new BossAttack(), new BossSkill(), new Dead(), new SandBag(), new SequenceLogic(), new NextPhase()];
+        [
+            new None(),
+            new BossSpawn(),
+            new BossIdle(),
+            new BossAttack(),
+            new BossSkill(),
+            new Dead(),
+            new SandBag(),
+            new SequenceLogic(),
+            new NextPhase(),
+        ];
 
     private void Follow(AISequenceSyncCondition sync)
     {
-        if (QelDebug.Tracing) Trace(sync, $", SeqPhase: {SequenceParam.phase}, NodeGuid: {sync.nodeGuid}, NodeState: {sync.state}, ActiveCnt: {sync.activeCount}");
+        if (QelDebug.Tracing)
+            Trace(
+                sync,
+                $", SeqPhase: {SequenceParam.phase}, NodeGuid: {sync.nodeGuid}, NodeState: {sync.state}, ActiveCnt: {sync.activeCount}"
+            );
         if (Follows && NodeOf(sync.nodeGuid) is { } node) (node.State, node.ActiveCount) = (sync.state, sync.activeCount);
     }
 
@@ -145,7 +163,9 @@ public class BattleActorForSeq : BattleActor
         string Details() => $", SeqPhase: {SequenceParam.phase}, NodeGuid: {sync.nodeGuid}, ActionNode: {sync.actionIndex}";
         if (sync.actionIndex >= 1 && action == null)
         {
-            QelDebug.LogError($"BAForSeq.OnBattleEventProc - Cannot find actionNode!! (EventId: <color=magenta>{sync.Id}</color>{Details()})");
+            QelDebug.LogError(
+                $"BAForSeq.OnBattleEventProc - Cannot find actionNode!! (EventId: <color=magenta>{sync.Id}</color>{Details()})"
+            );
             return;
         }
         if (QelDebug.Tracing) Trace(sync, Details());
@@ -160,7 +180,9 @@ public class BattleActorForSeq : BattleActor
     }
 
     private AISequenceNode? NodeOf(int guid) =>
-        SequenceParam.aiSequence == null ? null : SequenceParam.aiSequence.GetSequencePhase(SequenceParam.phase)?.GetSequenceNodeByGuid(guid);
+        SequenceParam.aiSequence == null
+            ? null
+            : SequenceParam.aiSequence.GetSequencePhase(SequenceParam.phase)?.GetSequenceNodeByGuid(guid);
 
     private void Post(Events.Base evt, string? trace)
     {
@@ -168,5 +190,6 @@ public class BattleActorForSeq : BattleActor
         Post(evt);
     }
 
-    private static void Trace(Events.Base evt, string details) => QelDebug.Log($"BAForSeq.OnBattleEventProc (EventId: <color=magenta>{evt.Id}</color>{details})");
+    private static void Trace(Events.Base evt, string details) =>
+        QelDebug.Log($"BAForSeq.OnBattleEventProc (EventId: <color=magenta>{evt.Id}</color>{details})");
 }

@@ -3,7 +3,8 @@ using Host;
 
 namespace BattleSystem;
 
-/// <summary>Moves an actor over the ground. Where there is no ground it has no walker; the actor then stays where he is, and has always arrived.</summary>
+/// <summary>Moves an actor over the ground. Where there is no ground it has no walker; the actor then stays where he is, and has always
+/// arrived.</summary>
 public class Vehicle
 {
     /// <summary>Every area of a level but the two that units don't enter.</summary>
@@ -17,8 +18,13 @@ public class Vehicle
 
     public Walker? NavAgent { get; private set; }
 
-    public bool IsEndPosition => NavAgent == null
-        || (NavAgent.OnGround && NavAgent.RemainingDistance <= NavAgent.StoppingDistance && (!NavAgent.HasPath || NavAgent.Velocity == Vector3.Zero));
+    public bool IsEndPosition =>
+        NavAgent == null
+        || (
+            NavAgent.OnGround
+            && NavAgent.RemainingDistance <= NavAgent.StoppingDistance
+            && (!NavAgent.HasPath || NavAgent.Velocity == Vector3.Zero)
+        );
 
     public Vector3 Position { get => owner!.Transform.Position; set => owner!.Transform.Position = value; }
     public Quaternion Rotation => owner!.Transform.Rotation;
@@ -68,7 +74,8 @@ public class Vehicle
     }
 
     /// <summary>The nearest point of the ground, if one is near; else the point itself.</summary>
-    public static Vector3 OnGround(Vector3 point) => WalkGround.Nearest(point, out var found, BattleActor.SnapRadius, AreaMask) ? found : point;
+    public static Vector3 OnGround(Vector3 point) =>
+        WalkGround.Nearest(point, out var found, BattleActor.SnapRadius, AreaMask) ? found : point;
 
     public void Create(BattleActor actor)
     {
@@ -81,7 +88,10 @@ public class Vehicle
             return;
         }
         var walker = NavAgent = actor.GetOrAddComponent<Walker>();
-        (walker.Enabled, walker.Mask, walker.Radius, walker.Speed) = (true, AreaMask, actor.Agent.Radius, 0);
+        walker.Enabled = true;
+        walker.Mask = AreaMask;
+        walker.Radius = actor.Agent.Radius;
+        walker.Speed = 0;
         (walker.Acceleration, walker.AngularSpeed, walker.StoppingDistance) = (100, 360, 0.1f);
         walker.Warp(start);
     }

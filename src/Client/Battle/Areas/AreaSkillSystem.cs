@@ -56,7 +56,10 @@ public abstract class BaseAreaSkill
 
     public virtual void Init(int caster, int skillIndex, int skillHitIndex, Vector3 position, Quaternion rotation)
     {
-        (this.caster, this.skillIndex, this.position, this.rotation) = (caster, skillIndex, position, rotation);
+        this.caster = caster;
+        this.skillIndex = skillIndex;
+        this.position = position;
+        this.rotation = rotation;
         skillHitTable = SkillHitTable.GetData(skillHitIndex);
         durationTime = leftTime = skillHitTable.SkillDurationTime;
     }

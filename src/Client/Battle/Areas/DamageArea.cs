@@ -48,6 +48,7 @@ public sealed class DamageArea : BaseAreaSkill
         var caster = Caster;
         if (caster == null || areaObject == null) return;
         foreach (var enemy in BattleIdentify.GetEnemyList(caster.Agent, true))
-            if (areaObject.CheckCollision(enemy.transform.Position, enemy.Radius)) Affect(enemy, caster, SkillHitTable.GetData(skillHitTable.AddSkillHit));
+            if (areaObject.CheckCollision(enemy.transform.Position, enemy.Radius))
+                Affect(enemy, caster, SkillHitTable.GetData(skillHitTable.AddSkillHit));
     }
 }

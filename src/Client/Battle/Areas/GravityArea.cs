@@ -17,7 +17,8 @@ public sealed class GravityArea : BaseAreaSkill
     public override void Init(int caster, int skillIndex, int skillHitIndex, Vector3 position, Quaternion rotation)
     {
         base.Init(caster, skillIndex, skillHitIndex, position, rotation);
-        if (Qel.Logics.Skill.GetAddSkillResultTable(skillHitIndex) is { } result) effect = ConditionUtil.DequeueSkillEffect(result.Effect, position, rotation);
+        if (Qel.Logics.Skill.GetAddSkillResultTable(skillHitIndex) is { } result)
+            effect = ConditionUtil.DequeueSkillEffect(result.Effect, position, rotation);
     }
 
     public override void Update(float deltaTime)
@@ -28,9 +29,11 @@ public sealed class GravityArea : BaseAreaSkill
         foreach (var enemy in BattleIdentify.GetEnemyList(caster.Agent, true))
         {
             var tags = enemy.BattleActor.Machine.Tag;
-            if (tags.IsOn(BattleSystem.Tags.Actor.IDs.EnableSkillProtect) || !tags.IsOn(BattleSystem.Tags.Actor.IDs.EnableReaction)) continue;
+            if (tags.IsOn(BattleSystem.Tags.Actor.IDs.EnableSkillProtect) || !tags.IsOn(BattleSystem.Tags.Actor.IDs.EnableReaction))
+                continue;
             Vector3 from = enemy.transform.Position, to = from + CalcOffset(from) * deltaTime;
-            if (WalkGround.Nearest(to, out var reached, Beside, Ground) || WalkGround.Blocked(from, to, out reached, Ground)) enemy.transform.Position = reached;
+            if (WalkGround.Nearest(to, out var reached, Beside, Ground) || WalkGround.Blocked(from, to, out reached, Ground))
+                enemy.transform.Position = reached;
         }
     }
 
@@ -38,7 +41,10 @@ public sealed class GravityArea : BaseAreaSkill
     public Vector3 CalcOffset(Vector3 target)
     {
         var (way, row) = (position - target, skillHitTable);
-        float share = way.Length() <= row.ExpRange01 ? 0 : way.Length() >= row.ExpRange02 ? 1 : (way.Length() - row.ExpRange01) / (row.ExpRange02 - row.ExpRange01);
+        float share =
+            way.Length() <= row.ExpRange01 ? 0
+            : way.Length() >= row.ExpRange02 ? 1
+            : (way.Length() - row.ExpRange01) / (row.ExpRange02 - row.ExpRange01);
         return way.Normalized() * (float.Lerp(row.AddResultValue01, row.AddResultValue02, share) / 100);
     }
 

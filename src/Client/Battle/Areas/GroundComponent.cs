@@ -17,15 +17,28 @@ public sealed class GroundComponent
     public int battleSerial { get; private set; } = -1;
     public bool isActive { get; private set; }
 
-    public void GroundSkill(ZORBattleObject? owner, ZORBattleObject? caster, SkillTable skillTable, SkillHitTable? skillHitTable, SkillResultTable? result)
+    public void GroundSkill(
+        ZORBattleObject? owner,
+        ZORBattleObject? caster,
+        SkillTable skillTable,
+        SkillHitTable? skillHitTable,
+        SkillResultTable? result
+    )
     {
         isActive = false;
         if (owner == null || caster == null || skillHitTable is null) return;
-        (this.owner, this.caster, this.skillTable, this.skillHitTable) = (owner, caster, skillTable, skillHitTable);
-        (skillLevel, battleSerial) = (Math.Max(1, caster.SkillManager.GetSkillLevel(skillTable.Index)), owner.BattleStatus.GetBattleSerial());
+        this.owner = owner;
+        this.caster = caster;
+        this.skillTable = skillTable;
+        this.skillHitTable = skillHitTable;
+        (skillLevel, battleSerial) = (
+            Math.Max(1, caster.SkillManager.GetSkillLevel(skillTable.Index)),
+            owner.BattleStatus.GetBattleSerial()
+        );
         casterPose.SetTrans(caster);
         SetActive(skillHitTable.SkillDurationTime);
-        leftTimeToAction = actionInvervalTime = skillHitTable.SkillApplyCount >= 1 ? skillHitTable.SkillDurationTime / skillHitTable.SkillApplyCount : 0;
+        leftTimeToAction = actionInvervalTime =
+            skillHitTable.SkillApplyCount >= 1 ? skillHitTable.SkillDurationTime / skillHitTable.SkillApplyCount : 0;
         if (result is not null) Show(result, owner, caster);
     }
 
@@ -57,10 +70,21 @@ public sealed class GroundComponent
     {
         foreach (var enemy in BattleIdentify.GetEnemyList(caster!, casterPose, skillHitTable, true, true))
         {
-            int damage = (int)(SkillCalculator.GetHitValue(caster!, enemy, skillLevel, caster!.SkillManager.GetTreasureSkillLevel(), skillHitTable, false) / (float)skillHitTable.SkillApplyCount);
+            int damage = (int)(
+                SkillCalculator.GetHitValue(caster!, enemy, skillLevel, caster!.SkillManager.GetTreasureSkillLevel(), skillHitTable, false)
+                / (float)skillHitTable.SkillApplyCount
+            );
             var type = enemy.GetDamageType(ref damage, caster, false, false, false, false);
             enemy.BattleActor.Sequence_BattleActorDamage(
-                caster.BattleActor.Param.Guid, damage, -1, skillTable.Index, skillHitTable.Index, type, false, BattleSystem.Servers.GameServer.Instance!.GetDicKey());
+                caster.BattleActor.Param.Guid,
+                damage,
+                -1,
+                skillTable.Index,
+                skillHitTable.Index,
+                type,
+                false,
+                BattleSystem.Servers.GameServer.Instance!.GetDicKey()
+            );
         }
     }
 

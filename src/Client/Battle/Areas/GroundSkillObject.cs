@@ -49,10 +49,16 @@ public class GroundSkillObject : QelScenelet
 
     public void Init(SkillHitTable? skillHitTable, Vector3 position)
     {
-        transform.Position = WalkGround.Nearest(position, out var ground, GroundSearch) ? ground + new Vector3(0, AboveGround, 0) : position;
+        transform.Position = WalkGround.Nearest(position, out var ground, GroundSearch)
+            ? ground + new Vector3(0, AboveGround, 0)
+            : position;
         if (skillHitTable is not { } row) return;
         float border = GlobalPropertiesConfig.Config.battleDirectionProperties.groundSkillObjectBorder_;
-        projector.Shape = GroundShape.Sector(border > 0 && row.ExpRange01 < row.ExpRange02 ? MathF.Max(row.ExpRange01, 0) : 0, row.ExpRange02, 360);
+        projector.Shape = GroundShape.Sector(
+            border > 0 && row.ExpRange01 < row.ExpRange02 ? MathF.Max(row.ExpRange01, 0) : 0,
+            row.ExpRange02,
+            360
+        );
         if (border > 0) projector.Border = border;
         SetSkillResult(SkillResultTable.table_.FindData(row.AddSkillResult1), row.ExpRange02);
     }
@@ -68,7 +74,8 @@ public class GroundSkillObject : QelScenelet
     public void HideObject()
     {
         // When the scene ends, the pools may have gone first.
-        if (glint != null && glint.transform.Parent == fxPos) ZORGlint.SafeDeActive(glint, despawn: Pool.SpawnPools.Count >= (int)Pool.PoolItem.Type.Max_Types);
+        if (glint != null && glint.transform.Parent == fxPos)
+            ZORGlint.SafeDeActive(glint, despawn: Pool.SpawnPools.Count >= (int)Pool.PoolItem.Type.Max_Types);
         glint = null;
     }
 

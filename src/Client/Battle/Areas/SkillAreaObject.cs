@@ -13,7 +13,11 @@ public class SkillAreaObject : QelScenelet
     public void Active(bool shown) => gameObject.SetActive(shown);
 
     public void CopyForm(SkillRange skillRange) =>
-        (Mark.Shape, transform.Position, transform.Rotation) = (skillRange.Shape, skillRange.transform.Position, skillRange.transform.Rotation);
+        (Mark.Shape, transform.Position, transform.Rotation) = (
+            skillRange.Shape,
+            skillRange.transform.Position,
+            skillRange.transform.Rotation
+        );
 
     public void SetAlpha(float alpha) => Mark.Tint = Mark.Tint with { A = alpha };
 

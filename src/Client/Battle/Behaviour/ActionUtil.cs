@@ -22,7 +22,8 @@ public static class ActionUtil
         return skill;
     }
 
-    public static bool CheckDistToTarget(BattleActor owner, BattleActor target) => BattleActorAgent.GetDist(owner, target) <= owner.Agent.AttackRange;
+    public static bool CheckDistToTarget(BattleActor owner, BattleActor target) =>
+        BattleActorAgent.GetDist(owner, target) <= owner.Agent.AttackRange;
 
     /// <summary>True when an active or ultimate skill was started. Attacks, passive skills and moves are only posted.</summary>
     public static bool DoSkill(BattleActor owner, BattleActor target, SkillData skill, bool isFocus)
@@ -42,7 +43,10 @@ public static class ActionUtil
         }
 
         if (owner.Vehicle.Enable) owner.Vehicle.Enable = false;
-        if (Qel.Logics.Dungeon.instance.BattleDungeonType is DungeonType.Raid or DungeonType.Competition or DungeonType.Guild_Raid && owner.IsTeam(BattleActor.Team.Hero))
+        if (
+            Qel.Logics.Dungeon.instance.BattleDungeonType is DungeonType.Raid or DungeonType.Competition or DungeonType.Guild_Raid
+            && owner.IsTeam(BattleActor.Team.Hero)
+        )
             owner.Sequence_BattleActorBattleMoveSync(place.Position, place.WorldAngles.Y);
 
         if (DoUserReserveSkill(owner) || DoUltimateSkill(owner, skill) || DoActiveSkill(owner, skill)) return true;
@@ -54,7 +58,8 @@ public static class ActionUtil
     {
         var skills = owner.Agent.SkillManager;
         if (skills.UserReserveSkill is not { } reserved) return false;
-        bool isUltimate = skills.GetChangedUltimateSkill()?.SkillIndex == reserved.SkillIndex || skills.UltimateSkill?.SkillIndex == reserved.SkillIndex;
+        bool isUltimate =
+            skills.GetChangedUltimateSkill()?.SkillIndex == reserved.SkillIndex || skills.UltimateSkill?.SkillIndex == reserved.SkillIndex;
         return isUltimate ? DoUltimateSkill(owner, reserved) : DoActiveSkill(owner, reserved);
     }
 
@@ -144,5 +149,11 @@ public static class ActionUtil
     }
 
     private static string? RangeColumn(BattleArrayLine line) =>
-        line switch { BattleArrayLine.Front => "SkillRangeFront", BattleArrayLine.Middle => "SkillRangeCenter", BattleArrayLine.Back => "SkillRangeBack", _ => null };
+        line switch
+        {
+            BattleArrayLine.Front => "SkillRangeFront",
+            BattleArrayLine.Middle => "SkillRangeCenter",
+            BattleArrayLine.Back => "SkillRangeBack",
+            _ => null,
+        };
 }

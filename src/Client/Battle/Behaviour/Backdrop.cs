@@ -13,7 +13,9 @@ public sealed class Backdrop
 
     /// <summary>A cut scene has begun that wants to be seen in full light.</summary>
     public static bool MustGiveWay =>
-        Qel.Flag.IsOn(eAdder.hero_ultimate_skill) && !Switches.useUltimateCutSceneDarkEffect_ && SkillSystem.SkillSystem.Options.ShowUltimateSkillEventInGame;
+        Qel.Flag.IsOn(eAdder.hero_ultimate_skill)
+        && !Switches.useUltimateCutSceneDarkEffect_
+        && SkillSystem.SkillSystem.Options.ShowUltimateSkillEventInGame;
 
     public bool IsShown => !ReferenceEquals(caster, null);
 
@@ -31,7 +33,11 @@ public sealed class Backdrop
         var skills = caster.Agent.SkillManager;
         foreach (int index in skill.SkillHit)
         {
-            if (SkillHelper.GetSkillHitTable(index) is { } hit && BattleIdentify.IsGroundSkill(hit.eSkillType) && skills.GetTargets(hit, null) is [var first, ..])
+            if (
+                SkillHelper.GetSkillHitTable(index) is { } hit
+                && BattleIdentify.IsGroundSkill(hit.eSkillType)
+                && skills.GetTargets(hit, null) is [var first, ..]
+            )
                 Add(skills.GetTargetsInArea(hit, first, false));
         }
     }

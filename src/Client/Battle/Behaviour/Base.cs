@@ -7,7 +7,8 @@ using GameTag = BattleSystem.Tags.Game.IDs;
 namespace BattleSystem.Actions.Actor;
 
 /// <summary>
-/// One thing that a unit does. An action never starts another: it posts an event, and the switch comes when the battle's server hands that back.
+/// One thing that a unit does. An action never starts another: it posts an event, and the switch comes when the battle's server hands that
+/// back.
 /// </summary>
 public abstract class Base(int id) : FSMachine.Action(id)
 {

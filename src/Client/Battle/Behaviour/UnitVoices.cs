@@ -11,12 +11,14 @@ public static class UnitVoices
     /// <summary>Of the passive skills only the one that comes with rank has a voice.</summary>
     public static void Passive(ZORBattleObject unit, int skillIndex)
     {
-        if (IsHeard && skillIndex == unit.UnitTable?.RankSkill && !QelSkillSound.IsPlayingHeroSkillVoice(unit.HeroId)) Say(unit, QelSkillSound.CheckPassiveRate());
+        if (IsHeard && skillIndex == unit.UnitTable?.RankSkill && !QelSkillSound.IsPlayingHeroSkillVoice(unit.HeroId))
+            Say(unit, QelSkillSound.CheckPassiveRate());
     }
 
     public static void Active(ZORBattleObject unit, int skillIndex)
     {
-        if (IsHeard) Say(unit, skillIndex == unit.UnitTable?.ActSkill ? QelSkillSound.CheckActive1Rate() : QelSkillSound.CheckActive2Rate());
+        if (IsHeard)
+            Say(unit, skillIndex == unit.UnitTable?.ActSkill ? QelSkillSound.CheckActive1Rate() : QelSkillSound.CheckActive2Rate());
     }
 
     // Not by the battle's dice: a fight goes the same way with and without sound.

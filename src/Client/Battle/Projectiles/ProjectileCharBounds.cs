@@ -24,9 +24,13 @@ public class ProjectileCharBounds : QelScenelet
         (scale_, oldCollisionMultiply_) = (model.Transform.LocalScale.X, model.collisionMultiply_);
         Transform? hips = Bone("Bip001"), neck = Bone("Bip001 Neck", "Bip001 Head", "head");
         Transform? left = Bone("Bip001 L UpperArm", "arm_L_01"), right = Bone("Bip001 R UpperArm", "arm_R_01");
-        bounds_.extent_ = new(hips == null || neck == null || left == null || right == null
-            ? WithoutSkeleton
-            : MathF.Min(Vector3.Distance(left.Position, right.Position), Vector3.Distance(hips.Position, neck.Position)) / 2 * oldCollisionMultiply_);
+        bounds_.extent_ = new(
+            hips == null || neck == null || left == null || right == null
+                ? WithoutSkeleton
+                : MathF.Min(Vector3.Distance(left.Position, right.Position), Vector3.Distance(hips.Position, neck.Position))
+                    / 2
+                    * oldCollisionMultiply_
+        );
         return true;
     }
 

@@ -10,13 +10,20 @@ public sealed class ProjectileEffectMaker(QelProjectile projectile_, QelProjecti
     /// <param name="spawnRotation">Angles in degrees.</param>
     /// <param name="isOverlab">It is left out where the same effect has just begun.</param>
     public readonly record struct SpawnEffectParam(
-        string effectName, ZORBattleObject? ownerObject, Vector3 spawnPosition, Vector3 spawnRotation, Transform? attachTransfrom = null, bool isOverlab = false);
+        string effectName,
+        ZORBattleObject? ownerObject,
+        Vector3 spawnPosition,
+        Vector3 spawnRotation,
+        Transform? attachTransfrom = null,
+        bool isOverlab = false
+    );
 
     private readonly List<Glint> projectileEffects_ = [];
     private Glint? projectileEffect_;
 
     /// <summary>Seconds from the end of the flight until everything has faded.</summary>
-    public float DestroyTime => MathF.Max(projectile_.bulletStayTime_ + projectile_.bulletFadeTime_, projectile_.tailStayTime_ + projectile_.tailFadeTime_);
+    public float DestroyTime =>
+        MathF.Max(projectile_.bulletStayTime_ + projectile_.bulletFadeTime_, projectile_.tailStayTime_ + projectile_.tailFadeTime_);
 
     private Transform Place => projectile_.transform;
 
@@ -27,7 +34,9 @@ public sealed class ProjectileEffectMaker(QelProjectile projectile_, QelProjecti
 
     public void MakeProjectileEffect()
     {
-        projectileEffect_ = SpawnEffect(new(data_.projectileEffectName_, projectile_.CasterData.BattleObject, Place.Position, Place.WorldAngles, Place));
+        projectileEffect_ = SpawnEffect(
+            new(data_.projectileEffectName_, projectile_.CasterData.BattleObject, Place.Position, Place.WorldAngles, Place)
+        );
         SetWillDespawn(projectileEffect_, ignoreLifeTime: true);
     }
 
@@ -37,7 +46,10 @@ public sealed class ProjectileEffectMaker(QelProjectile projectile_, QelProjecti
         if (data_.targetEffectName_.Length == 0 || target.ModelData == null) return;
         var bone = target.ModelData[data_.targetEffectOnFloor_ ? eModelBone.Dummy_Root : eModelBone.Dummy_NonRotSpine];
         var at = data_.targetEffectOnFloor_ ? bone.Position : target.ModelData.GetHitPoint();
-        SetWillDespawn(SpawnEffect(new(data_.targetEffectName_, target.BattleObject, at, bone.WorldAngles, data_.targetEffectToAttach_ ? bone : null)), false);
+        SetWillDespawn(
+            SpawnEffect(new(data_.targetEffectName_, target.BattleObject, at, bone.WorldAngles, data_.targetEffectToAttach_ ? bone : null)),
+            false
+        );
     }
 
     public void MakeAllHitEffect(Vector3 hitPosition)
@@ -50,7 +62,8 @@ public sealed class ProjectileEffectMaker(QelProjectile projectile_, QelProjecti
     {
         if (data_.hitTargetEffectName_.Length == 0) return;
         var model = projectile_.TargetData.ModelData;
-        if (model != null && data_.hitTargetEffectPos_ == eEffectPosition.surface) hitPosition = model.CharCollider.WorldBounds.ClosestPoint(hitPosition);
+        if (model != null && data_.hitTargetEffectPos_ == eEffectPosition.surface)
+            hitPosition = model.CharCollider.WorldBounds.ClosestPoint(hitPosition);
         if (model != null && data_.hitTargetEffectPos_ == eEffectPosition.Breast) hitPosition = model.GetHitPoint();
         Show(data_.hitTargetEffectName_, hitPosition, data_.hitTargetEffectOnFloor_);
     }
@@ -60,7 +73,10 @@ public sealed class ProjectileEffectMaker(QelProjectile projectile_, QelProjecti
         var target = projectile_.TargetData;
         if (data_.hitAttachEffectName_.Length == 0 || target.ModelData == null) return;
         var at = target.ModelData.GetHitPoint() + offset;
-        SetWillDespawn(SpawnEffect(new(data_.hitAttachEffectName_, target.BattleObject, at, Place.WorldAngles, target.ModelData[eModelBone.Bip001])), false);
+        SetWillDespawn(
+            SpawnEffect(new(data_.hitAttachEffectName_, target.BattleObject, at, Place.WorldAngles, target.ModelData[eModelBone.Bip001])),
+            false
+        );
     }
 
     public void FadeBulletHead()
@@ -98,7 +114,11 @@ public sealed class ProjectileEffectMaker(QelProjectile projectile_, QelProjecti
         projectileEffect_ = null;
     }
 
-    public static Vector3 GetFloorPosition(Vector3 at) => at with { Y = WalkGround.Nearest(at, out var ground, FloorSearch) ? ground.Y : 0 };
+    public static Vector3 GetFloorPosition(Vector3 at) =>
+        at with
+        {
+            Y = WalkGround.Nearest(at, out var ground, FloorSearch) ? ground.Y : 0,
+        };
 
     public Glint? SpawnEffect(in SpawnEffectParam wanted)
     {

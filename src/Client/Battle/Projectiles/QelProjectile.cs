@@ -2,7 +2,8 @@ using System.Numerics;
 using Host;
 using Pool;
 
-/// <summary>A pooled projectile: what its template says, and who shot it at whom. While it flies, a component of its kind moves it.</summary>
+/// <summary>A pooled projectile: what its template says, and who shot it at whom. While it flies, a component of its kind moves
+/// it.</summary>
 public partial class QelProjectile : ZOR<string>
 {
     /// <summary>Seconds from the activation until the flight ends, wherever it is.</summary>
@@ -16,7 +17,12 @@ public partial class QelProjectile : ZOR<string>
     [Set] public float hitDeley_, reTargetDeley_;
     [Set] public QelProjectileBounds hitBounds_ = new(new(0.1f));
     [Set] public QelProjectile_PositionInfo startPositionInfo_ = new();
-    [Set] public QelProjectile_PositionInfo targetPositionInfo_ = new() { positionType_ = ePositionType.Target, bone_ = eModelBone.Bip001_Spine1 };
+    [Set]
+    public QelProjectile_PositionInfo targetPositionInfo_ = new()
+    {
+        positionType_ = ePositionType.Target,
+        bone_ = eModelBone.Bip001_Spine1,
+    };
     [Set] public QelProjectile_Effect projectileEffect_ = new();
     [Set] public QelProjectile_Spline projectileSpline_ = new();
 
@@ -51,7 +57,15 @@ public partial class QelProjectile : ZOR<string>
     }
 
     public void StartProjectile(
-        SceneObject? owner, SceneObject? target, SkillTable? skillTable, SkillHitTable? skillHitTable, float delayTimeAdd, ClipEvent evt, bool isCritical, int splineIndex)
+        SceneObject? owner,
+        SceneObject? target,
+        SkillTable? skillTable,
+        SkillHitTable? skillHitTable,
+        float delayTimeAdd,
+        ClipEvent evt,
+        bool isCritical,
+        int splineIndex
+    )
     {
         evt_ = evt;
         CopyCasterClipData(evt);
@@ -63,7 +77,15 @@ public partial class QelProjectile : ZOR<string>
     }
 
     public void StartProjectile(
-        SceneObject? owner, Vector3 targetPos, SkillTable? skillTable, SkillHitTable? skillHitTable, float delayTimeAdd, ClipEvent evt, bool isCritical, int splineIndex)
+        SceneObject? owner,
+        Vector3 targetPos,
+        SkillTable? skillTable,
+        SkillHitTable? skillHitTable,
+        float delayTimeAdd,
+        ClipEvent evt,
+        bool isCritical,
+        int splineIndex
+    )
     {
         targetGroundPos_ = targetPos;
         StartProjectile(owner, null, skillTable, skillHitTable, delayTimeAdd, evt, isCritical, splineIndex);
@@ -96,7 +118,10 @@ public partial class QelProjectile : ZOR<string>
     {
         var start = startPositionInfo_;
         if (start.positionType_ != ePositionType.CasterClipData) return;
-        (start.bone_, start.offset_, start.rotationOffSet_, start.random_) = (evt.targetBone_, evt.offSet_, evt.RotationOffSet_, 0);
+        start.bone_ = evt.targetBone_;
+        start.offset_ = evt.offSet_;
+        start.rotationOffSet_ = evt.RotationOffSet_;
+        start.random_ = 0;
     }
 
     public void ResetTargetObject(SceneObject? target) => targetData_.SetObject(target);

@@ -35,7 +35,13 @@ public sealed class QelProjectile_PositionInfo
 /// <summary>The paths of a template and how they are flown.</summary>
 public sealed class QelProjectile_Spline : ICopied
 {
-    public SplineTableData splineTableData_ = new() { hitCount_ = 1, projectileType_ = Projectile.Target, skillTarget_ = SkillTarget.Enemy, endSplashRadius_ = -1 };
+    public SplineTableData splineTableData_ = new()
+    {
+        hitCount_ = 1,
+        projectileType_ = Projectile.Target,
+        skillTarget_ = SkillTarget.Enemy,
+        endSplashRadius_ = -1,
+    };
     public QelSplineMoveData moveData_ = new() { speed_ = 10, lookatType_ = SplineLookatType.LookatType_Move };
     public QelSpline spline_ = new();
     public List<QelSpline> multiSpline_ = [];
@@ -63,5 +69,14 @@ public sealed class QelProjectile_Effect
     [Set] public eEffectPosition hitTargetEffectPos_ = eEffectPosition.surface;
 
     public string[] Names =>
-        [spawnEffectName_, activateEffectName_, projectileEffectName_, targetEffectName_, hitEffectName_, hitTargetEffectName_, hitAttachEffectName_, explosionEffectName_];
+        [
+            spawnEffectName_,
+            activateEffectName_,
+            projectileEffectName_,
+            targetEffectName_,
+            hitEffectName_,
+            hitTargetEffectName_,
+            hitAttachEffectName_,
+            explosionEffectName_,
+        ];
 }

@@ -13,7 +13,8 @@ public static class QelProjectile_Factory
             earlier.Abandon();
         }
         var flight = (QelProjectile_Base)projectile.gameObject.AddComponent(GetComponentType(kind));
-        if (projectile.showIndicator_ && flight is QelProjectile_Floor floor) floor.SetIndicator(projectile.indicatorRadius_, projectile.indicatorMaterial_);
+        if (projectile.showIndicator_ && flight is QelProjectile_Floor floor)
+            floor.SetIndicator(projectile.indicatorRadius_, projectile.indicatorMaterial_);
         return flight;
     }
 

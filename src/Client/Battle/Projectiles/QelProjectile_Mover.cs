@@ -38,7 +38,10 @@ public class QelProjectile_Mover : QelProjectile_Base
         if (HasTarget)
         {
             originTargetPos_ = TargetBounds.ClosestPoint(origin_);
-            transform.Position += Vector3.Transform(Owner.projectileSpline_.spline_.GetPoint(0), Angles.LookRotation(originTargetPos_ - origin_));
+            transform.Position += Vector3.Transform(
+                Owner.projectileSpline_.spline_.GetPoint(0),
+                Angles.LookRotation(originTargetPos_ - origin_)
+            );
         }
         gameObject.SetActive(true);
         OnSpawn();
@@ -58,7 +61,17 @@ public class QelProjectile_Mover : QelProjectile_Base
         {
             effectMaker_.MakeAllHitEffect(hit.hitPos_);
             var info = new QelProjectileManager.HitInfo(
-                Owner, Caster, hit.hitObj_, Owner.SkillTable, Owner.SkillHitTable, Owner.hitDeley_, Owner.IsCritical, transform.Position, look.hitColor_, look.hitMethodType_);
+                Owner,
+                Caster,
+                hit.hitObj_,
+                Owner.SkillTable,
+                Owner.SkillHitTable,
+                Owner.hitDeley_,
+                Owner.IsCritical,
+                transform.Position,
+                look.hitColor_,
+                look.hitMethodType_
+            );
             if (Owner.hitDeley_ > 0 && QelProjectileManager.instance != null) QelProjectileManager.instance.OnHitOfDelay(info);
             else info.Report();
         }
@@ -85,7 +98,8 @@ public class QelProjectile_Mover : QelProjectile_Base
     public Quaternion GetNewRot(Vector3 newPos, float deltaTime)
     {
         var step = newPos - transform.Position;
-        if (step.Length() < 0.00001f || moverInfo_.IsEndSplineMove || moveData_.lookatType_ == SplineLookatType.LookatType_None) return transform.Rotation;
+        if (step.Length() < 0.00001f || moverInfo_.IsEndSplineMove || moveData_.lookatType_ == SplineLookatType.LookatType_None)
+            return transform.Rotation;
         var way = moveData_.lookatType_ == SplineLookatType.LookatType_Target ? moverInfo_.endPos_ - newPos : step;
         return Vectors.RotateTowards(transform.Rotation, Angles.LookRotation(way), moveData_.lookAtMaxDeltaPerFrame_ * deltaTime * 30);
     }
@@ -129,7 +143,9 @@ public class QelProjectile_Mover : QelProjectile_Base
         if (Owner.SkillHitTable is { } row)
         {
             AimBy(row);
-            (tableData_.projectileType_, tableData_.hitCount_, tableData_.endSplashRadius_) = (row.eProjectile, row.ProjectileTarget, row.ExpRange01);
+            tableData_.projectileType_ = row.eProjectile;
+            tableData_.hitCount_ = row.ProjectileTarget;
+            tableData_.endSplashRadius_ = row.ExpRange01;
         }
         hitTest_ = tableData_.projectileType_ switch
         {
@@ -178,7 +194,8 @@ public class QelProjectile_Mover : QelProjectile_Base
 
     protected override void OnDestroyed()
     {
-        if (!abandoned && GetComponent<Pool.PoolItem>() is { } item && Pool.PoolAgent.GetPool(item.type_) != null) Pool.PoolAgent.Despawn(transform, false);
+        if (!abandoned && GetComponent<Pool.PoolItem>() is { } item && Pool.PoolAgent.GetPool(item.type_) != null)
+            Pool.PoolAgent.Despawn(transform, false);
     }
 
     private IEnumerator CoRelease() => CoInvoke(effectMaker_.DestroyTime, () =>

@@ -29,7 +29,9 @@ public class BattleObjectPositionInfo : QelScenelet
     /// <summary>The same for the heroes in the nine slots of a party.</summary>
     public Vector3[] GetFormationPositions(IReadOnlyList<Qel.Objects.Hero?> heroes)
     {
-        int front = Filled(heroes.Take(LineLength)), middle = Filled(heroes.Skip(LineLength).Take(LineLength)), back = Filled(heroes.Skip(2 * LineLength));
+        int front = Filled(heroes.Take(LineLength)),
+            middle = Filled(heroes.Skip(LineLength).Take(LineLength)),
+            back = Filled(heroes.Skip(2 * LineLength));
         if (back > LineLength) (back, front) = (back - 1, front + 1);
         return GetCalcPosition(front, middle, back);
 

@@ -48,14 +48,18 @@ public partial class BattlePositionManager
 
     /// <summary>Where the hero belongs; the origin for one who isn't of the party.</summary>
     public Vector3 GetHeroFormation(ZORBattleObject hero) =>
-        hero is BattleHero { HeroPos: var slot } && slot < heroFormation_.Count && Qel.Logics.Party.instance.GetPartyHeroes(Content).Contains(hero.HeroId)
+        hero is BattleHero { HeroPos: var slot }
+        && slot < heroFormation_.Count
+        && Qel.Logics.Party.instance.GetPartyHeroes(Content).Contains(hero.HeroId)
             ? heroFormation_[slot].Position
             : Vector3.Zero;
 
     public Vector3 GetHeroWinFormation(ZORBattleObject hero)
     {
         var place = GetHeroFormation(hero);
-        return heroFormationCenter_ == null ? place : place + Vector3.Transform(place - heroFormationCenter_.Position, Angles.ToRotation(0, 90, 0));
+        return heroFormationCenter_ == null
+            ? place
+            : place + Vector3.Transform(place - heroFormationCenter_.Position, Angles.ToRotation(0, 90, 0));
     }
 
     /// <summary>Of the heroes of other classes, the one who stands most nearer to this one than their places are.</summary>
@@ -67,14 +71,17 @@ public partial class BattlePositionManager
         foreach (var other in Living)
         {
             if (other == hero || ClassOf(other) == ClassOf(hero)) continue;
-            float excess = Vector3.DistanceSquared(place, GetHeroFormation(other)) - Vector3.DistanceSquared(hero.Transform.Position, other.Transform.Position);
+            float excess =
+                Vector3.DistanceSquared(place, GetHeroFormation(other))
+                - Vector3.DistanceSquared(hero.Transform.Position, other.Transform.Position);
             if (excess > most) (found, most) = (other, excess);
         }
         return found;
     }
 
     /// <summary>The one in the middle of those who fight at the hero's distance.</summary>
-    public ZORBattleObject? GetTogetherFormationHero(ZORBattleObject hero) => GetNearHero(IsRanged(hero), GetCenterPositionByHeroAttackRange(IsRanged(hero)));
+    public ZORBattleObject? GetTogetherFormationHero(ZORBattleObject hero) =>
+        GetNearHero(IsRanged(hero), GetCenterPositionByHeroAttackRange(IsRanged(hero)));
 
     /// <summary>Halfway between where those heroes are and where they belong.</summary>
     public Vector3 GetCenterPositionByHeroAttackRange(bool ranged)
@@ -82,16 +89,24 @@ public partial class BattlePositionManager
         var (sum, count) = (Vector3.Zero, 0);
         foreach (var hero in Living)
         {
-            if (hero.IsMyMainHero && IsRanged(hero) == ranged) (sum, count) = (sum + hero.Transform.Position + GetHeroFormation(hero), count + 2);
+            if (hero.IsMyMainHero && IsRanged(hero) == ranged)
+                (sum, count) = (sum + hero.Transform.Position + GetHeroFormation(hero), count + 2);
         }
         return count == 0 ? sum : sum / count;
     }
 
-    public ZORBattleObject? GetNearHero(bool ranged, Vector3 point) => Nearest(point, ranged, static (hero, ranged) => IsRanged(hero) == ranged);
+    public ZORBattleObject? GetNearHero(bool ranged, Vector3 point) =>
+        Nearest(point, ranged, static (hero, ranged) => IsRanged(hero) == ranged);
 
     /// <summary>Fighters and mages count as one class here.</summary>
-    public ZORBattleObject? GetNearHero(BattleType type, Vector3 point) => Nearest(point, type, static (hero, type) =>
-        ClassOf(hero) == type || (ClassOf(hero), type) is (BattleType.Physical, BattleType.Magic) or (BattleType.Magic, BattleType.Physical));
+    public ZORBattleObject? GetNearHero(BattleType type, Vector3 point) =>
+        Nearest(
+            point,
+            type,
+            static (hero, type) =>
+                ClassOf(hero) == type
+                || (ClassOf(hero), type) is (BattleType.Physical, BattleType.Magic) or (BattleType.Magic, BattleType.Physical)
+        );
 
     public static Vector3 GetCenterPositionByHero()
     {
@@ -122,7 +137,8 @@ public partial class BattlePositionManager
         return found;
     }
 
-    private static Vector3[] OffsetsBy(BattleObjectPositionInfo layout) => layout.GetOffsets(Qel.Logics.Party.instance.GetPartyHeroObjectListOfDungeonType(Content));
+    private static Vector3[] OffsetsBy(BattleObjectPositionInfo layout) =>
+        layout.GetOffsets(Qel.Logics.Party.instance.GetPartyHeroObjectListOfDungeonType(Content));
 
     private static bool IsRanged(ZORBattleObject hero) => hero.AttackRange > datumRanger_;
 

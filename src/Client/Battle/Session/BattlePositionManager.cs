@@ -17,7 +17,8 @@ public partial class BattlePositionManager : QelSingleton<BattlePositionManager>
     public virtual void StartUp()
     {
         var extent = LoadedMapPositionMaker.TempInstance;
-        (extent.startPositionX, extent.endPositionX) = (heroSpawnPositions_[0].CenterPosition.Position.X, roundPositionInfos_[^1].CenterPosition.Position.X);
+        extent.startPositionX = heroSpawnPositions_[0].CenterPosition.Position.X;
+        extent.endPositionX = roundPositionInfos_[^1].CenterPosition.Position.X;
         extent.BroadCast();
         SetFormation();
     }
@@ -41,9 +42,13 @@ public partial class BattlePositionManager : QelSingleton<BattlePositionManager>
     /// <summary>Below 0: the same as last time.</summary>
     public Vector3 GetMonsterRoundPosition(int index)
     {
-        if (index < 0) index = lastPositionindex_;
-        if (index < monsterSpawnPosition_.Count) return monsterSpawnPosition_[lastPositionindex_ = index].Position;
-        QelDebug.LogError($"[QEL] : BattlePositionManager : GetMonsterRoundPosition : Invalid spawn index : {index} : count : {monsterSpawnPosition_.Count}");
+        if (index < 0)
+            index = lastPositionindex_;
+        if (index < monsterSpawnPosition_.Count)
+            return monsterSpawnPosition_[lastPositionindex_ = index].Position;
+        QelDebug.LogError(
+            $"[QEL] : BattlePositionManager : GetMonsterRoundPosition : Invalid spawn index : {index} : count : {monsterSpawnPosition_.Count}"
+        );
         return Vector3.Zero;
     }
 

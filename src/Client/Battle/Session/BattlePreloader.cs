@@ -46,7 +46,13 @@ public static class BattlePreloader
         PoolAgent.PreloadProjectile(ProjectileNames);
         PoolAgent.PreloadAllEffect();
         PoolAgent.PreloadAllForBattle();
-        PoolAgent.PreLoadPortrait(Qel.Logics.Dungeon.instance.BattleDungeonType is DungeonType.Raid or DungeonType.PVP or DungeonType.Guild_Raid or DungeonType.Friendly);
+        PoolAgent.PreLoadPortrait(
+            Qel.Logics.Dungeon.instance.BattleDungeonType
+                is DungeonType.Raid
+                    or DungeonType.PVP
+                    or DungeonType.Guild_Raid
+                    or DungeonType.Friendly
+        );
         LineEffectNames.ForEach(MakeLineEffect);
     }
 
@@ -105,7 +111,8 @@ public static class BattlePreloader
                 PreLoadShape(ResourcesManager.GetCharacterResourcePath(result.Model));
                 break;
         }
-        foreach (int result in (int[])[hit.AddSkillResult1, hit.AddSkillResult2, hit.AddSkillResult3, hit.AddSkillResult4]) PreLoadSkillResultTable(result);
+        foreach (int result in (int[])[hit.AddSkillResult1, hit.AddSkillResult2, hit.AddSkillResult3, hit.AddSkillResult4])
+            PreLoadSkillResultTable(result);
     }
 
     public static void PreLoadSkillResultTable(int index)
@@ -147,8 +154,10 @@ public static class BattlePreloader
 
     private static void PreLoadShape(string path) => QelResources.At(CharacterHolder).LoadAssetAsync(path, loaded =>
     {
-        if (loaded is SceneObject template) PreLoadAniClip(template.GetComponentInChildren<AnimationClipEventManager>(includeInactive: true));
-        else QelDebug.LogError("The model of a transformation can't be loaded: " + path);
+        if (loaded is SceneObject template)
+            PreLoadAniClip(template.GetComponentInChildren<AnimationClipEventManager>(includeInactive: true));
+        else
+            QelDebug.LogError("The model of a transformation can't be loaded: " + path);
     });
 
     private static void MakeLineEffect(string name)

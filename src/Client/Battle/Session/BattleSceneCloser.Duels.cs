@@ -20,7 +20,12 @@ public partial class BattleSceneCloser
         switch (content)
         {
             case DungeonType.PVP:
-                ClientCoroutine.Start(ProtocolLobby.RequestPVPEnd, isWin, Report(party, opponent?.Heroes ?? []), (Action<Response?>)OnPVPEnd);
+                ClientCoroutine.Start(
+                    ProtocolLobby.RequestPVPEnd,
+                    isWin,
+                    Report(party, opponent?.Heroes ?? []),
+                    (Action<Response?>)OnPVPEnd
+                );
                 break;
             case DungeonType.Friendly:
                 ProtocolLobby.RequestFriendlyPvPEnd(isWin, Statistics(party), loseReason == LoseReason.GiveUp, opponent?.NickName ?? "",
@@ -48,7 +53,10 @@ public partial class BattleSceneCloser
     {
         LoseReason = loseReason;
         var team = Owned(WorldRaid.instance.MyWorldRaidTeam.Parties.SelectMany(static deck => deck.HeroList()));
-        ClientCoroutine.Start(ProtocolLobby.RequestWorldRaidEnd, new ProtocolLobby.PvPStatisticInfo { allyStatistics = Statistics(team), enemyStatistics = [] });
+        ClientCoroutine.Start(
+            ProtocolLobby.RequestWorldRaidEnd,
+            new ProtocolLobby.PvPStatisticInfo { allyStatistics = Statistics(team), enemyStatistics = [] }
+        );
     }
 
     private void OnPVPEnd(Response? answer)
@@ -98,7 +106,8 @@ public partial class BattleSceneCloser
         giveUp = LoseReason == LoseReason.GiveUp,
     };
 
-    private static IEnumerable<Hero?> Owned(IEnumerable<long> ids) => ids.Where(static id => id > 0).Select(Qel.Logics.Hero.instance.GetHero);
+    private static IEnumerable<Hero?> Owned(IEnumerable<long> ids) =>
+        ids.Where(static id => id > 0).Select(Qel.Logics.Hero.instance.GetHero);
 
     private static List<PvPGameStatistic> Statistics(IEnumerable<Hero?> heroes) => [.. heroes.OfType<Hero>().Select(StatisticOf)];
 

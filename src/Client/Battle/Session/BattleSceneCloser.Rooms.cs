@@ -24,8 +24,10 @@ public partial class BattleSceneCloser
     /// <summary>For a player who has become the leader after the battle.</summary>
     public void BattleReEndSend()
     {
-        if (Multiplay.NewNetworkServer || Dungeon.instance.BattleDungeonType is not (DungeonType.Raid or DungeonType.Guild_Raid)) MultiplayBattleClose(IsWin);
-        else ClientCoroutine.Start(uBattleEnd.RaidBattleEnd);
+        if (Multiplay.NewNetworkServer || Dungeon.instance.BattleDungeonType is not (DungeonType.Raid or DungeonType.Guild_Raid))
+            MultiplayBattleClose(IsWin);
+        else
+            ClientCoroutine.Start(uBattleEnd.RaidBattleEnd);
     }
 
     public void MultiplayBattleEndResult(bool isWin, MultiplayResultResp? answer)

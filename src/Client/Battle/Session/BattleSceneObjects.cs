@@ -22,7 +22,9 @@ public static class BattleSceneObjects
         Make<BattleStateMessagePlotter>();
         Make<BattleSkillDescManager>();
         BattleOverlays.Make();
-        MakeSurroundings(DungeonTable.table_.FindData(Qel.Logics.Dungeon.instance.BattleDungeonIndex)?.DungeonResources.Split('_')[0] ?? "");
+        MakeSurroundings(
+            DungeonTable.table_.FindData(Qel.Logics.Dungeon.instance.BattleDungeonIndex)?.DungeonResources.Split('_')[0] ?? ""
+        );
     }
 
     /// <summary>All that a battle needs which nobody watches.</summary>
@@ -45,8 +47,12 @@ public static class BattleSceneObjects
     {
         var sounds = new SceneObject("surroundings");
         sounds.AddComponent<QelBGMAmbience>().soundName_ = land;
-        sounds.AddComponent<QelEnvironmentSound>().footStepType_ =
-            land switch { "meadow" => QelEnvironmentSound.FootStep.grass, "snow" => QelEnvironmentSound.FootStep.snow, _ => QelEnvironmentSound.FootStep.land };
+        sounds.AddComponent<QelEnvironmentSound>().footStepType_ = land switch
+        {
+            "meadow" => QelEnvironmentSound.FootStep.grass,
+            "snow" => QelEnvironmentSound.FootStep.snow,
+            _ => QelEnvironmentSound.FootStep.land,
+        };
     }
 
     private static void Make<T>() where T : Component, new() => new SceneObject(typeof(T).Name).AddComponent<T>();

@@ -1,7 +1,12 @@
 /// <summary>A row of the statistics screens: what some heroes dealt, took and healed together.</summary>
 public abstract class BattleStatisticsRow
 {
-    private static readonly BattleStatistic.Type[] Kinds = [BattleStatistic.Type.GivenDamage, BattleStatistic.Type.Damaged, BattleStatistic.Type.Heal];
+    private static readonly BattleStatistic.Type[] Kinds =
+    [
+        BattleStatistic.Type.GivenDamage,
+        BattleStatistic.Type.Damaged,
+        BattleStatistic.Type.Heal,
+    ];
 
     private readonly Dictionary<BattleStatistic.Type, long> dicTypeMax = [];
 

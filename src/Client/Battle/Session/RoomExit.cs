@@ -10,7 +10,10 @@ public static class RoomExit
     {
         Qel.Logics.Multiplay.CloseRoomLink();
         var box = OpenMessageBox.TempInstance;
-        (box.type, box.title, box.message, box.resultCode) = (eAlertType.CallbackOK, "Error", LostText.zorSystemString(), resultCode);
+        box.type = eAlertType.CallbackOK;
+        box.title = "Error";
+        box.message = LostText.zorSystemString();
+        box.resultCode = resultCode;
         box.callback = static () => SceneManager.instance!.ForceChangeScene(eScene.lobby);
         box.BroadCast();
     }

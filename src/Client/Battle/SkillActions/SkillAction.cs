@@ -4,7 +4,8 @@ using Host;
 using Qel.Helpers;
 using Qel.Shared;
 
-/// <summary>A scripted move of a skill's caster. Its skill manager starts it with a clip's event, steps it and ends it with the skill.</summary>
+/// <summary>A scripted move of a skill's caster. Its skill manager starts it with a clip's event, steps it and ends it with the
+/// skill.</summary>
 public abstract class SkillAction
 {
     // All of the ground but three kinds of area that nobody may dash through.
@@ -33,7 +34,8 @@ public abstract class SkillAction
 
     protected void GoOnWithAddedHit() => SkillHitTable = AddedHit();
 
-    protected ZORBattleObject? FirstTarget(ZORBattleObject unit) => SkillHitTable is { } row && unit.SkillManager.GetTargets(row, null) is [var first, ..] ? first : null;
+    protected ZORBattleObject? FirstTarget(ZORBattleObject unit) =>
+        SkillHitTable is { } row && unit.SkillManager.GetTargets(row, null) is [var first, ..] ? first : null;
 
     protected void ForgetTarget(ZORBattleObject unit)
     {
@@ -43,15 +45,34 @@ public abstract class SkillAction
     /// <summary>Tells the other players where one of ours has got to.</summary>
     protected static void SyncMove(ZORBattleObject unit)
     {
-        if (unit.BattleActor.IsTeam(BattleActor.Team.My)) unit.BattleActor.Sequence_BattleActorBattleMoveSync(unit.transform.Position, unit.transform.WorldAngles.Y);
+        if (unit.BattleActor.IsTeam(BattleActor.Team.My))
+            unit.BattleActor.Sequence_BattleActorBattleMoveSync(unit.transform.Position, unit.transform.WorldAngles.Y);
     }
 
     protected static Vector3 Reachable(Vector3 from, Vector3 to) => WalkGround.Blocked(from, to, out var stop, DashGround) ? stop : to;
 
-    protected static float SlideTime(ClipEvent? evt) => MathF.Max(ShortestSlide, evt is null ? 0 : ClipEventUtill.FrameToTime(evt.eventEndFrame_ - evt.eventFrame_));
+    protected static float SlideTime(ClipEvent? evt) =>
+        MathF.Max(ShortestSlide, evt is null ? 0 : ClipEventUtill.FrameToTime(evt.eventEndFrame_ - evt.eventFrame_));
 
-    protected static void Strike(ZORBattleObject unit, ZORBattleObject target, SkillTable skill, SkillHitTable hit, float delay, Vector3 from) =>
-        SkillEventManager.instance!.AddEvent(unit, target, skill, hit, delay, unit.BattleStatus.IsCritical, from, hitColor, Rendering.HitMethodType.Type.Normal);
+    protected static void Strike(
+        ZORBattleObject unit,
+        ZORBattleObject target,
+        SkillTable skill,
+        SkillHitTable hit,
+        float delay,
+        Vector3 from
+    ) =>
+        SkillEventManager.instance!.AddEvent(
+            unit,
+            target,
+            skill,
+            hit,
+            delay,
+            unit.BattleStatus.IsCritical,
+            from,
+            hitColor,
+            Rendering.HitMethodType.Type.Normal
+        );
 }
 
 public static class SkillActionFactory

@@ -19,7 +19,8 @@ public class SkillActionDirector : QelSingleton<SkillActionDirector>
     public void StartUp()
     {
         if (Charge == null) Charge = LoadSkillActionProperty<SkillActionProperty_Charge>(GlobalVariable.Charge_Path);
-        if (BoisterousDance == null) BoisterousDance = LoadSkillActionProperty<SkillActionProperty_BoisterousDance>(GlobalVariable.BoisterousDance_Path);
+        if (BoisterousDance == null)
+            BoisterousDance = LoadSkillActionProperty<SkillActionProperty_BoisterousDance>(GlobalVariable.BoisterousDance_Path);
         if (Summons == null) Summons = LoadSkillActionProperty<SkillActionProperty_Summons>(GlobalVariable.Summons_Path);
         (Transform.Position, Transform.LocalAngles) = (new(7.77f, 0, 33.3f), new(0, -78.3f, 0));
     }
@@ -79,7 +80,9 @@ public class SkillActionDirector : QelSingleton<SkillActionDirector>
     {
         var caption = BattleSkillDescManager.EnchantDescInfo.Pop();
         (caption.targetObject, caption.enchantDescIndex, caption.statsUpDown) = (target, result.StatsText, result.StatsUpDown);
-        (caption.bonePos, caption.aniClipName, caption.conditionMarkType) = (result.eStatusTextBone, result.StatusTextAniClip, result.eConditionMark);
+        caption.bonePos = result.eStatusTextBone;
+        caption.aniClipName = result.StatusTextAniClip;
+        caption.conditionMarkType = result.eConditionMark;
         return caption;
     }
 }

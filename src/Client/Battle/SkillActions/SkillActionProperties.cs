@@ -47,5 +47,6 @@ public sealed class SkillActionProperty_Summons : SkillActionPropertyBase
 
     internal static readonly Vector3 Ahead = new(0, 0, 1.5f);
 
-    public Vector3 GetSummonPosition(int index) => index >= 0 && index < transform.ChildCount ? transform.GetChild(index).LocalPosition : Ahead;
+    public Vector3 GetSummonPosition(int index) =>
+        index >= 0 && index < transform.ChildCount ? transform.GetChild(index).LocalPosition : Ahead;
 }

@@ -57,7 +57,9 @@ public sealed class SkillAction_BoisterousDance : SkillAction
 
     private ZORBattleObject? GetNextSubTarget()
     {
-        targets_.RemoveAll(static t => t == null || t.HP < 1 || !t.BattleActor.Machine.Tag.IsOn((int)BattleSystem.Tags.Actor.IDs.EnableBeTarget));
+        targets_.RemoveAll(static t =>
+            t == null || t.HP < 1 || !t.BattleActor.Machine.Tag.IsOn((int)BattleSystem.Tags.Actor.IDs.EnableBeTarget)
+        );
         return targets_.Count > 0 ? targets_[Dice.Rules.Range(0, targets_.Count)] : null;
     }
 

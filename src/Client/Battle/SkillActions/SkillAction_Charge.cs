@@ -20,7 +20,10 @@ public sealed class SkillAction_Charge : SkillAction
     {
         (IsWait, startPosition_) = (false, unit.transform.Position);
         var target = FirstTarget(unit);
-        targetPosition_ = Reachable(startPosition_, target != null ? target.transform.Position : startPosition_ + unit.transform.Forward * WithoutTarget);
+        targetPosition_ = Reachable(
+            startPosition_,
+            target != null ? target.transform.Position : startPosition_ + unit.transform.Forward * WithoutTarget
+        );
         chargeDirection_ = (targetPosition_ - startPosition_).Normalized();
         thrustTime_ = leftTime_ = SkillActionDirector.instance!.Charge!.ChargeTime;
         intervalTime_ = CheckIntervalTime;

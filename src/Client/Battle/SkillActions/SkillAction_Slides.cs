@@ -67,7 +67,8 @@ public sealed class SkillAction_MovePoint(bool moveFront) : SkillAction_Slide
 
     protected override void OnArrived(ZORBattleObject unit)
     {
-        if (lookAtTargetEnd_ && targetObject_ != null) unit.transform.LookAt(targetObject_.transform.Position with { Y = unit.transform.Position.Y });
+        if (lookAtTargetEnd_ && targetObject_ != null)
+            unit.transform.LookAt(targetObject_.transform.Position with { Y = unit.transform.Position.Y });
     }
 }
 

@@ -2,7 +2,8 @@ using System.Runtime.CompilerServices;
 using Qel.Helpers;
 using Qel.Shared;
 
-/// <summary>Finds the rows whose added hit leads back to a row that a skill has already gone through. Followed, they would strike for ever.</summary>
+/// <summary>Finds the rows whose added hit leads back to a row that a skill has already gone through. Followed, they would strike for
+/// ever.</summary>
 public sealed class AddedHitLoops
 {
     private static readonly ConditionalWeakTable<SkillTable, AddedHitLoops> bySkill = [];
@@ -26,7 +27,9 @@ public sealed class AddedHitLoops
     {
         if (!seen.Add(hit.Index) || hit.GetAddHitTable() is not { } added) return;
         onTheWay.Add(hit.Index);
-        var followers = added.eSkillType is SkillType.MultiProbability or SkillType.ConditionCheck ? SkillSystem.SkillManager.BranchesOf(added) : [added];
+        var followers = added.eSkillType is SkillType.MultiProbability or SkillType.ConditionCheck
+            ? SkillSystem.SkillManager.BranchesOf(added)
+            : [added];
         if (onTheWay.Overlaps(followers.Select(static follower => follower.Index))) closing.Add(hit.Index);
         else foreach (var follower in followers) Walk(follower);
         onTheWay.Remove(hit.Index);

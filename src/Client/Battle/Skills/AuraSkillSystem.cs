@@ -8,7 +8,8 @@ namespace SkillSystem;
 
 public enum ContentAuraType { Mastery, Formation, Maze, Guild }
 
-/// <summary>What a unit gets as it enters the fight: its player's skills, the auras of its side, and the party's skills for the start of a round.</summary>
+/// <summary>What a unit gets as it enters the fight: its player's skills, the auras of its side, and the party's skills for the start of a
+/// round.</summary>
 public class AuraSkillSystem
 {
     public class UserAura(long userID)
@@ -99,7 +100,8 @@ public class AuraSkillSystem
             foreach (int skillIndex in content) skills.ApplySkillBuff(skillIndex);
 
         var battle = Battle.instance;
-        if (line is BattleArrayLine.Front or BattleArrayLine.Middle or BattleArrayLine.Back) Grant(battle.GetFormationSkill(user.UserID, party, line));
+        if (line is BattleArrayLine.Front or BattleArrayLine.Middle or BattleArrayLine.Back)
+            Grant(battle.GetFormationSkill(user.UserID, party, line));
         foreach (var passive in battle.GetLinePassiveSkillList(user.UserID, party, line) ?? [])
         {
             if (passive == null || SkillData.TableDataOf(passive.skillIndex) == null) continue;
@@ -111,7 +113,8 @@ public class AuraSkillSystem
 
         void Grant(SkillInfo? skill)
         {
-            if (skill == null || SkillHelper.GetSkillHitTable(SkillData.TableDataOf(skill.skillIndex)?.SkillTable.SkillHit01 ?? 0) == null) return;
+            if (skill == null || SkillHelper.GetSkillHitTable(SkillData.TableDataOf(skill.skillIndex)?.SkillTable.SkillHit01 ?? 0) == null)
+                return;
             skills.SetSkillData(skill.skillIndex, skill.skillLevel);
             skills.ApplySkillBuff(skill.skillIndex);
         }
@@ -144,7 +147,10 @@ public class AuraSkillSystem
 
         // The fallen never enter, so nobody waits for them.
         bool IsStandingMember(BattleActor actor) =>
-            actor != null && actor.Param.UserID == user.UserID && actor.Param.PartyIndex == entering.Param.PartyIndex && !actor.Agent.IsDead;
+            actor != null
+            && actor.Param.UserID == user.UserID
+            && actor.Param.PartyIndex == entering.Param.PartyIndex
+            && !actor.Agent.IsDead;
     }
 
     /// <summary>Each target lays the skill on itself, if its holder has learnt it.</summary>

@@ -28,7 +28,8 @@ public class BattleUltimateSkillController : QelSingleton<BattleUltimateSkillCon
 
     public static void PlayActionSkillCast(ZORBattleObject unit)
     {
-        if (unit.SkillManager.GetChangedUltimateSkill() is { Enabled: true, SkillTable: { } row }) unit.BattleActor!.Sequence_BattleActorSkillCasting(row, false);
+        if (unit.SkillManager.GetChangedUltimateSkill() is { Enabled: true, SkillTable: { } row })
+            unit.BattleActor!.Sequence_BattleActorSkillCasting(row, false);
     }
 
     public static void ShowSkillDesc(ZORBattleObject unit)
@@ -69,7 +70,8 @@ public class BattleUltimateSkillController : QelSingleton<BattleUltimateSkillCon
         if (BattleGame.Instance != null)
         {
             foreach (var actor in BattleGame.Instance.BattleActorAgent.Actors.Values)
-                if (actor != null && actor.Agent != null && !ultimateSkillObjects_.Contains(actor.Agent)) QelTime.instance!.Remove(0, actor.Agent);
+                if (actor != null && actor.Agent != null && !ultimateSkillObjects_.Contains(actor.Agent))
+                    QelTime.instance!.Remove(0, actor.Agent);
         }
         ShowOverlays(true);
         QelTime.instance!.StartStageTime();

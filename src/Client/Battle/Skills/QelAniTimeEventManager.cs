@@ -16,7 +16,8 @@ public class QelAniTimeEventManager : QelSingleton<QelAniTimeEventManager>
     {
         Forget(battleObject);
         // To the clock, no unit means every unit.
-        if (battleObject != null && QelTime.instance != null) QelTime.instance.ClearEventTimeScale(battleObject, QelTime.TimeScaleEvent.AniTimeEvent);
+        if (battleObject != null && QelTime.instance != null)
+            QelTime.instance.ClearEventTimeScale(battleObject, QelTime.TimeScaleEvent.AniTimeEvent);
     }
 
     protected override void OnFrame()

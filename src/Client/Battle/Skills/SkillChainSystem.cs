@@ -39,9 +39,14 @@ public class SkillChainSystem
         Clear();
         if (Qel.CoroutineSystem.instance != null) timer = Qel.CoroutineSystem.instance.StartTask(WaitForNext());
 
-        if (partyIndex != 0 || SkillHelper.GetSkillHitTable(SkillTable.table_.FindData(skillIndex)?.SkillHit01 ?? 0) is not { } firstHit) return;
+        if (partyIndex != 0 || SkillHelper.GetSkillHitTable(SkillTable.table_.FindData(skillIndex)?.SkillHit01 ?? 0) is not { } firstHit)
+            return;
         var shown = SkillChainUI.TempInstance;
-        (shown.isOn, shown.userId, shown.count, shown.isMax, shown.skillHitIndex) = (true, userId, chainCount, IsMaxChain, firstHit.Index);
+        shown.isOn = true;
+        shown.userId = userId;
+        shown.count = chainCount;
+        shown.isMax = IsMaxChain;
+        shown.skillHitIndex = firstHit.Index;
         shown.BroadCast();
         SendChance(IsMaxChain, skillIndex);
     }

@@ -7,7 +7,8 @@ using SkillData = SkillSystem.SkillData;
 using SkillFlag = SkillSystem.SkillFlag;
 using SkillFlagDiv = SkillSystem.SkillFlagDiv;
 
-/// <summary>Whether something that has happened triggers a skill of a unit. Some triggers also name the skill's target, some count.</summary>
+/// <summary>Whether something that has happened triggers a skill of a unit. Some triggers also name the skill's target, some
+/// count.</summary>
 public static class SkillConditionChecker
 {
     private const int Certain = 10000;
@@ -34,9 +35,12 @@ public static class SkillConditionChecker
             SkillFlagKey.Self_Receive_SkillTypeGroup => ConditionUtil.IsInSkillTypeGroup(self.BattleActor!, flag.Value01),
             _ => battleEvent switch
             {
-                OnNormalAttackEvent attack => flag.Key == SkillFlagKey.NormalAttack && attack.actor == self && (flag.Value01 < 1 || flag.Value01 >= Roll()),
-                OnExecuteSkillEvent used =>
-                    flag.Key == SkillFlagKey.Pre_SkillAct && used.actor == self && (used.skillTableIndex == flag.Value01 || used.skillTableIndex == flag.Value02),
+                OnNormalAttackEvent attack => flag.Key == SkillFlagKey.NormalAttack
+                    && attack.actor == self
+                    && (flag.Value01 < 1 || flag.Value01 >= Roll()),
+                OnExecuteSkillEvent used => flag.Key == SkillFlagKey.Pre_SkillAct
+                    && used.actor == self
+                    && (used.skillTableIndex == flag.Value01 || used.skillTableIndex == flag.Value02),
                 OnDodgeEvent dodge => flag.Key == SkillFlagKey.Self_Dodge && dodge.target == self && Chance(flag.Value01),
                 OnDeadEvent { isDoneDead: false } death => CheckDeath(self, death, flag),
                 OnConditionOnEvent stack => CheckStacks(self, stack, skillData, flag),
@@ -49,13 +53,15 @@ public static class SkillConditionChecker
     public static SkillFlag? GetSkillFlag(SkillData skillData, SkillFlagDiv skillFlagDiv) =>
         skillFlagDiv switch { SkillFlagDiv.A => skillData.SkillFlagA, SkillFlagDiv.B => skillData.SkillFlagB, _ => null };
 
-    public static bool IsCounting(SkillFlag? flag) => flag?.Key is >= SkillFlagKey.Self_Receive_SkillTypeCount and <= SkillFlagKey.Party_SkillHitCount;
+    public static bool IsCounting(SkillFlag? flag) =>
+        flag?.Key is >= SkillFlagKey.Self_Receive_SkillTypeCount and <= SkillFlagKey.Party_SkillHitCount;
 
     /// <summary>Of the given hit points, or of the present ones for less than 1.</summary>
     public static int CalcHPRatio10000(ZORBattleObject battleObject, int hp = 0) =>
         battleObject.MaxHP <= 0 ? 0 : (int)((float)(hp < 1 ? battleObject.HP : hp) / battleObject.MaxHP * Certain);
 
-    public static int CalcMPRatio10000(ZORBattleObject battleObject) => SkillConst.MaxSP == 0 ? 0 : battleObject.SP * Certain / SkillConst.MaxSP;
+    public static int CalcMPRatio10000(ZORBattleObject battleObject) =>
+        SkillConst.MaxSP == 0 ? 0 : battleObject.SP * Certain / SkillConst.MaxSP;
 
     public static int CalcRatioToHP(ZORBattleObject battleObject, int percent) => (int)((long)percent * battleObject.MaxHP / 100);
 
@@ -72,7 +78,8 @@ public static class SkillConditionChecker
     };
 
     /// <summary>What becomes of summons moves nobody else.</summary>
-    private static bool Concerns(Who who, ZORBattleObject self, ZORBattleObject? other) => Is(who, self, other) && (who == Who.Self || other is not BattleSummon);
+    private static bool Concerns(Who who, ZORBattleObject self, ZORBattleObject? other) =>
+        Is(who, self, other) && (who == Who.Self || other is not BattleSummon);
 
     private static bool CheckDeath(ZORBattleObject self, OnDeadEvent death, SkillFlag flag) => flag.Key switch
     {

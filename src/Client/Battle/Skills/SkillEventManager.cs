@@ -35,15 +35,36 @@ public class SkillEventManager : QelSingleton<SkillEventManager>
     }
 
     /// <summary>The delay grows by one step, because the step of this very frame will be taken off it.</summary>
-    public void AddEvent(ZORBattleObject caster, ZORBattleObject target, SkillTable skillTable, SkillHitTable skillHitTable,
-        float delayTime, bool isCritical, Vector3 hitPoint, Color hitColor, HitMethodType.Type hitMethodType) =>
-        skillEvents.Add(new(caster, target, skillTable, skillHitTable, delayTime + deltaTime, isCritical, hitPoint, hitColor, hitMethodType));
+    public void AddEvent(
+        ZORBattleObject caster,
+        ZORBattleObject target,
+        SkillTable skillTable,
+        SkillHitTable skillHitTable,
+        float delayTime,
+        bool isCritical,
+        Vector3 hitPoint,
+        Color hitColor,
+        HitMethodType.Type hitMethodType
+    ) =>
+        skillEvents.Add(
+            new(caster, target, skillTable, skillHitTable, delayTime + deltaTime, isCritical, hitPoint, hitColor, hitMethodType)
+        );
 
     private static void ProcessSkill(SkillEvent hit)
     {
         if (hit.Caster == null || hit.Caster.BattleActor == null || hit.Target == null || hit.Target.BattleActor == null) return;
         hit.Target.BattleActor.Sequence_BattleActorSkillAffect(
-            hit.Caster.BattleActor, hit.SkillTable, hit.SkillHitTable, hit.IsCritical, true, hit.HitPoint, hit.HitColor, hit.HitMethodType, 1, false);
+            hit.Caster.BattleActor,
+            hit.SkillTable,
+            hit.SkillHitTable,
+            hit.IsCritical,
+            true,
+            hit.HitPoint,
+            hit.HitColor,
+            hit.HitMethodType,
+            1,
+            false
+        );
     }
 
     private IEnumerator Process()

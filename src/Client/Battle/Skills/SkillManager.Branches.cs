@@ -14,8 +14,13 @@ public partial class SkillManager
     /// <summary>The rows that a branching hit can turn into.</summary>
     public static List<SkillHitTable> BranchesOf(SkillHitTable hit) =>
     [
-        .. SkillHitTable.table_.Values.Where(row => row.AddResultValue01 == hit.AddResultValue01
-            && (hit.eSkillType == HitType.MultiProbability || (row.eSkillType == HitType.ConditionCheck && row.ConditionType == hit.ConditionType))),
+        .. SkillHitTable.table_.Values.Where(row =>
+            row.AddResultValue01 == hit.AddResultValue01
+            && (
+                hit.eSkillType == HitType.MultiProbability
+                || (row.eSkillType == HitType.ConditionCheck && row.ConditionType == hit.ConditionType)
+            )
+        ),
     ];
 
     /// <summary>Draws the index of one of the group's rows; -1 when none comes up.</summary>
@@ -38,10 +43,13 @@ public partial class SkillManager
 
     public List<SkillHitTable>? GetConditionCheckSkillHitList(int groupKey) => conditionCheckSkills_.GetValueOrDefault(groupKey);
 
-    private static bool TryReadChance(SkillHitTable member, out int chance) => int.TryParse(member.SkillValue, CultureInfo.InvariantCulture, out chance);
+    private static bool TryReadChance(SkillHitTable member, out int chance) =>
+        int.TryParse(member.SkillValue, CultureInfo.InvariantCulture, out chance);
 
     private static void LogInvalidChance(SkillHitTable member) =>
-        QelDebug.LogError($"MultiProbability SkillType skillValue format is invalid. (skillHitIndex : {member.Index}, skillValue : {member.SkillValue})");
+        QelDebug.LogError(
+            $"MultiProbability SkillType skillValue format is invalid. (skillHitIndex : {member.Index}, skillValue : {member.SkillValue})"
+        );
 
     // A chain already ends at a row that it has seen, so no loop of added hits can hold this up.
     private void ParseMultiProbabilitySkill()
@@ -51,8 +59,10 @@ public partial class SkillManager
             foreach (var hit in skill.GetSkillHits())
             {
                 if (hit.AddSkillHit < 1) continue;
-                if (hit.GetAddHitTable() is not { } added) QelDebug.LogError($"Cannot find SkillHitTable. (skillHitIndex: {hit.AddSkillHit})");
-                else if (added is { eSkillType: HitType.MultiProbability, AddResultValue01: > 0 } && added.AddSkillHit != added.Index) AddDrawGroup(added);
+                if (hit.GetAddHitTable() is not { } added)
+                    QelDebug.LogError($"Cannot find SkillHitTable. (skillHitIndex: {hit.AddSkillHit})");
+                else if (added is { eSkillType: HitType.MultiProbability, AddResultValue01: > 0 } && added.AddSkillHit != added.Index)
+                    AddDrawGroup(added);
             }
         }
     }
@@ -67,7 +77,9 @@ public partial class SkillManager
             sum += chance;
         }
         if (sum != Certain)
-            QelDebug.LogError($"Sum of MultiProbability skill group probability is invalid. (First SkillHit: {first.Index}, Sum of probabilty: {sum})");
+            QelDebug.LogError(
+                $"Sum of MultiProbability skill group probability is invalid. (First SkillHit: {first.Index}, Sum of probabilty: {sum})"
+            );
         multiProbabilitySkills_.TryAdd(first.AddResultValue01, members);
     }
 
@@ -79,7 +91,8 @@ public partial class SkillManager
             foreach (var hit in skill.GetSkillHits())
             {
                 if (hit.eSkillType != HitType.ConditionCheck) continue;
-                if (!conditionCheckSkills_.TryGetValue(hit.AddResultValue01, out var branches)) conditionCheckSkills_[hit.AddResultValue01] = branches = [];
+                if (!conditionCheckSkills_.TryGetValue(hit.AddResultValue01, out var branches))
+                    conditionCheckSkills_[hit.AddResultValue01] = branches = [];
                 branches.AddRange(BranchesOf(hit));
             }
         }

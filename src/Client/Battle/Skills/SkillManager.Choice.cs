@@ -27,7 +27,9 @@ public partial class SkillManager
     private static SkillSystem? BattleSkills => BattleGame.Instance == null ? null : BattleGame.Instance.SkillSystem;
 
     private ChangeSkill? RunningChange =>
-        HasActor && Actor.Machine.GetCondition((int)Qel.Shared.SkillType.ChangeSkill) is ChangeSkill change && change.HasEntity() ? change : null;
+        HasActor && Actor.Machine.GetCondition((int)Qel.Shared.SkillType.ChangeSkill) is ChangeSkill change && change.HasEntity()
+            ? change
+            : null;
 
     /// <summary>The second party of a world raid has no buttons, so it stays automatic.</summary>
     public void OnToggleAutoSkill(SkillAutoLevel level)
@@ -35,7 +37,8 @@ public partial class SkillManager
         if (autoLevel_ != SkillAutoLevel.Full || !HasActor || !Actor.IsTeam(BattleActor.Team.SubHero)) autoLevel_ = level;
     }
 
-    public SkillData? QueryNextSkill() => QueryUserReserveSkill() ?? QueryUltimateSkill() ?? QueryActiveSkill() ?? QueryNormalSkill() ?? QueryNormalAttack();
+    public SkillData? QueryNextSkill() =>
+        QueryUserReserveSkill() ?? QueryUltimateSkill() ?? QueryActiveSkill() ?? QueryNormalSkill() ?? QueryNormalAttack();
 
     public SkillData? QueryUserReserveSkill()
     {
@@ -61,7 +64,8 @@ public partial class SkillManager
 
     public SkillData? QueryActiveSkill()
     {
-        if (!IsAutoActiveSkill || PlayGlobalCooltime || !IsOnTag(ActorTag.EnableActiveSkill) || Actor.IsTeam(BattleActor.Team.Spirit)) return null;
+        if (!IsAutoActiveSkill || PlayGlobalCooltime || !IsOnTag(ActorTag.EnableActiveSkill) || Actor.IsTeam(BattleActor.Team.Spirit))
+            return null;
         for (int position = 0; position < ActiveSkills.Count; position++)
         {
             if (!ActiveSkills[position].IsReadySkill() || !IsReadyAutoActive(position)) continue;
@@ -151,7 +155,8 @@ public partial class SkillManager
     private SkillData? TakeReserved(Func<SkillData, bool> isOfKind)
     {
         for (int i = 0; i < ReserveSkills.Count; i++)
-            if (ReserveSkills[i].IsReadySkill() && isOfKind(ReserveSkills[i])) return ReserveSkills[i] = CheckChangeSkill(ReserveSkills[i])!;
+            if (ReserveSkills[i].IsReadySkill() && isOfKind(ReserveSkills[i]))
+                return ReserveSkills[i] = CheckChangeSkill(ReserveSkills[i])!;
         return null;
     }
 }

@@ -106,7 +106,8 @@ public partial class SkillManager
                 continue;
             }
             var status = Unit.Status;
-            skill.LeftTime = ((1 - status[StatusType.CooldownRate] * 0.01f) * skill.SkillCoolTime - status[StatusType.CooldownAmount]) * rate;
+            skill.LeftTime =
+                ((1 - status[StatusType.CooldownRate] * 0.01f) * skill.SkillCoolTime - status[StatusType.CooldownAmount]) * rate;
             SendProgress(skill);
         }
         if (rate <= 0) MakeChangeSkillsReady();
@@ -136,11 +137,21 @@ public partial class SkillManager
         float cooldown = skill.SkillTable!.Cooldown;
         if (skill.IsFirstCoolTime)
         {
-            return SkillHelper.CalcCoolTime(cooldown, StatusUp.GetRoundStartSkillCooldownRate(Actor) + StatusDown.GetRoundStartSkillCooldownRate(Actor),
-                StatusUp.GetRoundStartSkillCooldownAmount(Actor) + StatusDown.GetRoundStartSkillCooldownAmount(Actor), 0, 0);
+            return SkillHelper.CalcCoolTime(
+                cooldown,
+                StatusUp.GetRoundStartSkillCooldownRate(Actor) + StatusDown.GetRoundStartSkillCooldownRate(Actor),
+                StatusUp.GetRoundStartSkillCooldownAmount(Actor) + StatusDown.GetRoundStartSkillCooldownAmount(Actor),
+                0,
+                0
+            );
         }
-        return SkillHelper.CalcCoolTime(cooldown, Unit.Status[StatusType.CooldownRate], Unit.Status[StatusType.CooldownAmount],
-            SkillCooldownRate.GetSkillCoolDownRateValue(Actor, skill.SkillIndex), SkillCoolupRate.GetSkillCoolUpRateValue(Actor, skill.SkillIndex));
+        return SkillHelper.CalcCoolTime(
+            cooldown,
+            Unit.Status[StatusType.CooldownRate],
+            Unit.Status[StatusType.CooldownAmount],
+            SkillCooldownRate.GetSkillCoolDownRateValue(Actor, skill.SkillIndex),
+            SkillCoolupRate.GetSkillCoolUpRateValue(Actor, skill.SkillIndex)
+        );
     }
 
     private void UpdateGlobalCooltime(float deltaTime)

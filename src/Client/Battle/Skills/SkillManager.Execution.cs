@@ -54,7 +54,8 @@ public partial class SkillManager
     public void IncreaseAttackSequence() => AttackSequence++;
 
     /// <summary>Monsters begin anywhere in their cycle, so that a pack doesn't move as one.</summary>
-    public void ResetAttackSequence() => AttackSequence = BattleObject is BattleMonster ? (int)MathF.Ceiling(Dice.Rules.Range(0f, NormalAttacks.Count)) - 1 : 0;
+    public void ResetAttackSequence() =>
+        AttackSequence = BattleObject is BattleMonster ? (int)MathF.Ceiling(Dice.Rules.Range(0f, NormalAttacks.Count)) - 1 : 0;
 
     public void OnBattleStart()
     {
@@ -147,10 +148,12 @@ public partial class SkillManager
 
     public void SpendFlagCount(SkillData skillData)
     {
-        if (SkillConditionChecker.IsCounting(skillData.SkillFlagA) || SkillConditionChecker.IsCounting(skillData.SkillFlagB)) skillData.FlagCount = 0;
+        if (SkillConditionChecker.IsCounting(skillData.SkillFlagA) || SkillConditionChecker.IsCounting(skillData.SkillFlagB))
+            skillData.FlagCount = 0;
     }
 
-    public void AddManaPoint(SkillData skillData) => Unit.UpdateSkillPoint((int)(Actor.Param.SumSkillRate * (skillData.SkillTable?.SumSkillPoint ?? 0)));
+    public void AddManaPoint(SkillData skillData) =>
+        Unit.UpdateSkillPoint((int)(Actor.Param.SumSkillRate * (skillData.SkillTable?.SumSkillPoint ?? 0)));
 
     public void ShowSkillDesc(SkillData skillData)
     {
@@ -188,10 +191,12 @@ public partial class SkillManager
         else
         {
             foreach (var target in PreTargets)
-                if (target != null && target.BattleActor != null && !target.BattleActor.Machine.Tag.IsOn(ActorTag.IsDead)) TakeStacks(target.BattleActor);
+                if (target != null && target.BattleActor != null && !target.BattleActor.Machine.Tag.IsOn(ActorTag.IsDead))
+                    TakeStacks(target.BattleActor);
         }
 
-        void TakeStacks(BattleActor holder) => holder.Machine.GetCondition(stacked.SkillType)?.EntityList?.CountOff(flag.Value01, Math.Max(flag.Value02, 1));
+        void TakeStacks(BattleActor holder) =>
+            holder.Machine.GetCondition(stacked.SkillType)?.EntityList?.CountOff(flag.Value01, Math.Max(flag.Value02, 1));
     }
 
     private void SendExecuteEvent(SkillData skill)

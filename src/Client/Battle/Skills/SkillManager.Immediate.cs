@@ -8,7 +8,8 @@ public partial class SkillManager
 {
     public void ProcessImmediatelySkill()
     {
-        if ((TakeReserved(static skill => skill.IsImmediateGroup) ?? FirstUntriggeredImmediate()) is { } due) OnImmediatelySkill(due, false);
+        if ((TakeReserved(static skill => skill.IsImmediateGroup) ?? FirstUntriggeredImmediate()) is { } due)
+            OnImmediatelySkill(due, false);
     }
 
     public void OnImmediatelySkill(SkillData? skillData, bool force)
@@ -18,7 +19,8 @@ public partial class SkillManager
         if (!CheckTargetList_SkillExcute(skillData)) return;
 
         for (int sequence = 0; sequence < row.SkillHit.Length; sequence++)
-            if (row.SkillHit[sequence] > 0) Unit.ProcessSkill(row, sequence, 1, SkillEventManager.DefaultHitColor, HitMethodType.Type.Normal);
+            if (row.SkillHit[sequence] > 0)
+                Unit.ProcessSkill(row, sequence, 1, SkillEventManager.DefaultHitColor, HitMethodType.Type.Normal);
 
         Spend(skillData);
         AddManaPoint(skillData);
@@ -39,7 +41,8 @@ public partial class SkillManager
 
     public void ApplyLinePassiveSkillBuff(int skillIndex, int skillHitIndex)
     {
-        if (HasActor && IsAllowedHere(skillIndex) && SkillHelper.GetSkillHitTable(skillHitIndex) is { } hit) AffectSelf(SkillTable.GetData(skillIndex), hit);
+        if (HasActor && IsAllowedHere(skillIndex) && SkillHelper.GetSkillHitTable(skillHitIndex) is { } hit)
+            AffectSelf(SkillTable.GetData(skillIndex), hit);
     }
 
     /// <summary>One revoke for each hit, because each takes only one stack off.</summary>
@@ -50,7 +53,8 @@ public partial class SkillManager
         foreach (var _ in SkillData.HitsOf(data)) Actor.Sequence_BattleActorSkillRevoke(data.SkillTable!);
     }
 
-    private void AffectSelf(SkillTable skill, SkillHitTable hit) => Actor.Sequence_BattleActorSkillAffect(Actor, skill, hit, false, true, true);
+    private void AffectSelf(SkillTable skill, SkillHitTable hit) =>
+        Actor.Sequence_BattleActorSkillAffect(Actor, skill, hit, false, true, true);
 
     private void StartCooldown(SkillData skill)
     {

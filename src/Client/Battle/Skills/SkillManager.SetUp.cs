@@ -22,7 +22,17 @@ public partial class SkillManager
         if (battleObject.UnitTable is { } row)
         {
             ReadOnlySpan<int> columns =
-                [row.UltimateSkill, row.PasSkill01, row.PasSkill02, row.PasSkill03, row.PasSkill04, row.PasSkill05, row.ActSkill, row.ActSkill2, row.RankSkill];
+            [
+                row.UltimateSkill,
+                row.PasSkill01,
+                row.PasSkill02,
+                row.PasSkill03,
+                row.PasSkill04,
+                row.PasSkill05,
+                row.ActSkill,
+                row.ActSkill2,
+                row.RankSkill,
+            ];
             foreach (int skillIndex in columns) ParseSkill(skillIndex);
         }
 
@@ -51,7 +61,8 @@ public partial class SkillManager
         unit is BattleHero or BattlePVPHero ? GlobalVariable.IdleTime.hero_ : GlobalVariable.IdleTime.monster_;
 
     /// <summary>Adds a skill at the unit's level of it.</summary>
-    public void ParseSkill(int skillIndex) => AddToSkillGroup(AddSkillData(skillIndex, skillIndex > 0 ? Unit.GetSkillLevel(skillIndex) : 0, false));
+    public void ParseSkill(int skillIndex) =>
+        AddToSkillGroup(AddSkillData(skillIndex, skillIndex > 0 ? Unit.GetSkillLevel(skillIndex) : 0, false));
 
     public void SetMasterySkills()
     {
@@ -106,9 +117,14 @@ public partial class SkillManager
             case eSkillGroup.RoundStart: RoundStartSkills.Add(skill); break;
             case eSkillGroup.NormalAttack: NormalAttacks.Add(skill); break;
             case eSkillGroup.ActiveSkill: ActiveSkills.Add(skill); break;
-            case eSkillGroup.Conditional or eSkillGroup.NormalSkill or eSkillGroup.AutoSkill or eSkillGroup.ImmediateSkill or eSkillGroup.ImmediateSkill_Raid:
+            case eSkillGroup.Conditional
+            or eSkillGroup.NormalSkill
+            or eSkillGroup.AutoSkill
+            or eSkillGroup.ImmediateSkill
+            or eSkillGroup.ImmediateSkill_Raid:
                 NormalSkills.Add(skill);
-                if (skill.HasTrigger) triggeredSkills_.Add(skill);
+                if (skill.HasTrigger)
+                    triggeredSkills_.Add(skill);
                 break;
         }
     }
@@ -157,7 +173,9 @@ public partial class SkillManager
         int level = Unit.GetSkillLevel(rootIndex);
         if (AddSkillData(changeIndex, level, false) is not { } skill)
         {
-            QelDebug.LogError($"AddSkillData is failed. Check SkillHitTable's AddResultValue01/02. (ChageSkillIndex: {changeIndex}, Level: {level})");
+            QelDebug.LogError(
+                $"AddSkillData is failed. Check SkillHitTable's AddResultValue01/02. (ChageSkillIndex: {changeIndex}, Level: {level})"
+            );
             return;
         }
         skill.RootSkillIndex = rootIndex;

@@ -67,7 +67,8 @@ public partial class SkillManager
     public static float GetDist(ZORBattleObject unit, ZORBattleObject target) =>
         BattleUtil.CalcDistance(unit.Transform.Position, target.Transform.Position, true) - target.Radius;
 
-    public List<ZORBattleObject>? GetTargets(SkillData? skillData, int hitSequence) => GetTargets(skillData?.GetFirstSkillHitTable(hitSequence), skillData);
+    public List<ZORBattleObject>? GetTargets(SkillData? skillData, int hitSequence) =>
+        GetTargets(skillData?.GetFirstSkillHitTable(hitSequence), skillData);
 
     public List<ZORBattleObject>? GetTargets(SkillHitTable? hit, SkillData? skillData) => hit?.eSkillType switch
     {
@@ -82,9 +83,15 @@ public partial class SkillManager
     {
         SkillTarget.Self => [Unit],
         var side when BattleIdentify.IsAllyTarget(side) => KeepReserved(BattleIdentify.GetAllyList(Unit, hit, true), skillData),
-        var side when BattleIdentify.IsEnemyTarget(side) => PutFocusFirst(KeepReserved(BattleIdentify.GetEnemyList(Unit, hit, true), skillData)),
-        SkillTarget.World_PlayerParty or SkillTarget.World_OtherParty when Dungeon.instance.BattleDungeonType == DungeonType.WorldRaid => GetWorldRaidTargets(hit),
-        SkillTarget.EnemyParty_Seq or SkillTarget.World_PlayerParty or SkillTarget.World_OtherParty => BattleIdentify.GetEnemyPartyList(Unit, hit),
+        var side when BattleIdentify.IsEnemyTarget(side) => PutFocusFirst(
+            KeepReserved(BattleIdentify.GetEnemyList(Unit, hit, true), skillData)
+        ),
+        SkillTarget.World_PlayerParty
+        or SkillTarget.World_OtherParty when Dungeon.instance.BattleDungeonType == DungeonType.WorldRaid => GetWorldRaidTargets(hit),
+        SkillTarget.EnemyParty_Seq or SkillTarget.World_PlayerParty or SkillTarget.World_OtherParty => BattleIdentify.GetEnemyPartyList(
+            Unit,
+            hit
+        ),
         _ => null,
     };
 
@@ -125,7 +132,8 @@ public partial class SkillManager
 
     private List<ZORBattleObject> KeepReserved(List<ZORBattleObject> targets, SkillData? skillData)
     {
-        if (skillData?.SkillTable is not { FlagTarget: true } || GetReservedTargets(skillData) is not { Count: > 0 } reserved) return targets;
+        if (skillData?.SkillTable is not { FlagTarget: true } || GetReservedTargets(skillData) is not { Count: > 0 } reserved)
+            return targets;
         for (int i = targets.Count - 1; i >= 0; i--)
             if (!reserved.Contains(targets[i])) targets.RemoveAt(i);
         return targets;

@@ -32,7 +32,8 @@ public partial class SkillManager : ISkillManager
     public bool EnableActiveSkill => IsOnTag(ActorTag.EnableActiveSkill) && ActiveSkills.Exists(static skill => skill.IsValid);
     public bool EnablePassiveSkill => IsOnTag(ActorTag.EnablePassiveSkill);
     public bool EnableMoveSkill => IsOnTag(ActorTag.EnableMove);
-    public bool EnableNormalAttack => IsOnTag(ActorTag.EnableAttack) && NormalAttacks.Exists(static skill => skill.IsValid && skill.Enabled);
+    public bool EnableNormalAttack =>
+        IsOnTag(ActorTag.EnableAttack) && NormalAttacks.Exists(static skill => skill.IsValid && skill.Enabled);
 
     // For what only runs while the unit is in a battle.
     private ZORBattleObject Unit => BattleObject!;
@@ -57,11 +58,14 @@ public partial class SkillManager : ISkillManager
 
     public SkillData? GetActiveSkillDataOfSkillPos(int position) => (uint)position < ActiveSkills.Count ? ActiveSkills[position] : null;
 
-    public SkillData? GetSkillDataInTable(int tableField) => (uint)tableField < Math.Min(SkillColumnCount, skillDatas_.Count) ? skillDatas_[tableField] : null;
+    public SkillData? GetSkillDataInTable(int tableField) =>
+        (uint)tableField < Math.Min(SkillColumnCount, skillDatas_.Count) ? skillDatas_[tableField] : null;
 
-    public List<SkillData> GetSkillDataOfSkillDivision(SkillDirection division) => skillDatas_.FindAll(skill => skill.SkillTable?.eSkillDivision == division);
+    public List<SkillData> GetSkillDataOfSkillDivision(SkillDirection division) =>
+        skillDatas_.FindAll(skill => skill.SkillTable?.eSkillDivision == division);
 
-    public List<SkillData> GetSkillDatas(bool checkEnable) => skillDatas_.FindAll(skill => HasDivision(skill) && (!checkEnable || skill.Enabled));
+    public List<SkillData> GetSkillDatas(bool checkEnable) =>
+        skillDatas_.FindAll(skill => HasDivision(skill) && (!checkEnable || skill.Enabled));
 
     /// <summary>Leaves nothing to the unit that takes this one's place in the pool, except the automatic level.</summary>
     public void Clear()
@@ -94,7 +98,8 @@ public partial class SkillManager : ISkillManager
         PlayGlobalCooltime = false;
     }
 
-    private static bool HasDivision(SkillData skill) => skill.SkillTable?.eSkillDivision is >= SkillDirection.Ultimate and <= SkillDirection.Passive;
+    private static bool HasDivision(SkillData skill) =>
+        skill.SkillTable?.eSkillDivision is >= SkillDirection.Ultimate and <= SkillDirection.Passive;
 
     private int FindActiveSkill(int skillIndex)
     {

@@ -8,7 +8,8 @@ using QelNotify.Battle;
 
 namespace SkillSystem;
 
-/// <summary>What the skills of a whole battle share: auras, areas, and how far and how closely in a row the player's heroes act by themselves.</summary>
+/// <summary>What the skills of a whole battle share: auras, areas, and how far and how closely in a row the player's heroes act by
+/// themselves.</summary>
 public class SkillSystem : QelScenelet
 {
     private const string AutoLevelKey = "UseAutoSkill";
@@ -58,13 +59,15 @@ public class SkillSystem : QelScenelet
         AreaSystem.Clear();
     }
 
-    /// <summary>Takes the level that this kind of battle demands, else the player's. A demanded level is not stored as his choice.</summary>
+    /// <summary>Takes the level that this kind of battle demands, else the player's. A demanded level is not stored as his
+    /// choice.</summary>
     public void Refresh_AutoSkill()
     {
         AutoLevel = Dungeon.instance.BattleDungeonType switch
         {
             DungeonType.Intro or DungeonType.Intro_Raid => SkillAutoLevel.None,
-            DungeonType.PVP or DungeonType.GrandArena or DungeonType.WorldRaid or DungeonType.Friendly or DungeonType.GuildWar => SkillAutoLevel.Full,
+            DungeonType.PVP or DungeonType.GrandArena or DungeonType.WorldRaid or DungeonType.Friendly or DungeonType.GuildWar =>
+                SkillAutoLevel.Full,
             _ when Qel.Flag.IsOn(eFlag.continuousBattle) => SkillAutoLevel.Full,
             _ => (SkillAutoLevel)Math.Clamp(QelPlayerPrefs.GetInt(AutoLevelKey, 0), 0, (int)SkillAutoLevel.Full),
         };
@@ -84,7 +87,9 @@ public class SkillSystem : QelScenelet
     }
 
     public void SetUltimateComboDelayTime() =>
-        autoUltimateComboDelayTime_.SetTimer(ShowsCutScenes ? GlobalPropertiesConfig.Config.battleChainProperties.autoUltimateChainWaitTime_ : ShortUltimateDelay);
+        autoUltimateComboDelayTime_.SetTimer(
+            ShowsCutScenes ? GlobalPropertiesConfig.Config.battleChainProperties.autoUltimateChainWaitTime_ : ShortUltimateDelay
+        );
 
     protected override void OnCreated()
     {

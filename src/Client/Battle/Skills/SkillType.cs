@@ -7,5 +7,7 @@ public static class SkillType
         SkillData.TableDataOf(skillIndex)?.SkillTable?.SkillGroup == (int)eSkillGroup.NormalAttack;
 
     public static bool IsMoveSkillType(int skillIndex) =>
-        SkillData.HitsOf(SkillData.TableDataOf(skillIndex)).Any(static hit => hit.eSkillType is Qel.Shared.SkillType.Charge or Qel.Shared.SkillType.Teleport);
+        SkillData
+            .HitsOf(SkillData.TableDataOf(skillIndex))
+            .Any(static hit => hit.eSkillType is Qel.Shared.SkillType.Charge or Qel.Shared.SkillType.Teleport);
 }

@@ -5,21 +5,46 @@ public static partial class SkillTypeAffecter
 {
     /// <summary>What the invincible shrug off.</summary>
     public static bool IsNegativeType(SkillType type) =>
-        IsAbnormalType(type) || type is SkillType.StatusDown or SkillType.Immolation or SkillType.DamageOverTime or SkillType.RemoveBuff or SkillType.SplashPulling;
+        IsAbnormalType(type)
+        || type
+            is SkillType.StatusDown
+                or SkillType.Immolation
+                or SkillType.DamageOverTime
+                or SkillType.RemoveBuff
+                or SkillType.SplashPulling;
 
     public static bool IsAbnormalType(SkillType type) =>
-        IsReactionType(type) || type is SkillType.Focus or SkillType.Silence or SkillType.Entangle or SkillType.MindControl or SkillType.Blind;
+        IsReactionType(type)
+        || type is SkillType.Focus or SkillType.Silence or SkillType.Entangle or SkillType.MindControl or SkillType.Blind;
 
     /// <summary>What takes a unit's body over.</summary>
     public static bool IsReactionType(SkillType type) =>
-        type is SkillType.Stun or SkillType.Knockback or SkillType.Pulling or SkillType.Sleep or SkillType.Airborne or SkillType.Down or SkillType.Fear;
+        type
+            is SkillType.Stun
+                or SkillType.Knockback
+                or SkillType.Pulling
+                or SkillType.Sleep
+                or SkillType.Airborne
+                or SkillType.Down
+                or SkillType.Fear;
 
     public static bool IsDamageOverTime(SkillType type) =>
-        type is SkillType.Immolation or SkillType.DamageOverTime or SkillType.Reflect or SkillType.Burn or SkillType.Poison or SkillType.Bleed or SkillType.Shock;
+        type
+            is SkillType.Immolation
+                or SkillType.DamageOverTime
+                or SkillType.Reflect
+                or SkillType.Burn
+                or SkillType.Poison
+                or SkillType.Bleed
+                or SkillType.Shock;
 
     public static bool IsRaidBossImmuneType(SkillType type, StatusType statusType) => type switch
     {
-        SkillType.StatusUp or SkillType.StatusDown => statusType is StatusType.MoveSpeed or StatusType.AttackSpeed or StatusType.CooldownRate or StatusType.CooldownAmount,
+        SkillType.StatusUp or SkillType.StatusDown => statusType
+            is StatusType.MoveSpeed
+                or StatusType.AttackSpeed
+                or StatusType.CooldownRate
+                or StatusType.CooldownAmount,
         SkillType.SkillCoolupRate or SkillType.SkillCooldownRate => true,
         SkillType.Focus => false,
         _ => IsAbnormalType(type),
@@ -29,7 +54,8 @@ public static partial class SkillTypeAffecter
 
     public static bool CheckApplyEscape(SkillHitTable hit) => CheckMovePointType(hit) && hit.SkillDurationTime >= 0;
 
-    public static bool CheckMovePoint(FSMachine.Condition condition, SkillType type) => (SkillType)condition.Id is SkillType.Escape_Mob or SkillType.Escape && IsMove(type);
+    public static bool CheckMovePoint(FSMachine.Condition condition, SkillType type) =>
+        (SkillType)condition.Id is SkillType.Escape_Mob or SkillType.Escape && IsMove(type);
 
     private static bool IsMove(SkillType type) => type is SkillType.RearMove or SkillType.FrontMove or SkillType.ReturnMove;
 

@@ -7,7 +7,8 @@ using Qel.Helpers;
 using Qel.Shared;
 using ActorTag = BattleSystem.Tags.Actor.IDs;
 
-/// <summary>Turns a hit into a condition on the right unit and sends the hit after it on its way. The hit's type is the condition, its index the key in it.</summary>
+/// <summary>Turns a hit into a condition on the right unit and sends the hit after it on its way. The hit's type is the condition, its
+/// index the key in it.</summary>
 public static partial class SkillTypeAffecter
 {
     private const int Certain = 10000;
@@ -25,7 +26,10 @@ public static partial class SkillTypeAffecter
         bool isApplyCondition = SkillAffectPreProcess(target, caster, evt);
 
         var landed = OnSkillHitEvent.Pop();
-        (landed.target, landed.caster, landed.skillHitTableIndex, landed.skillType) = (target.Agent, caster.Agent, hit.Index, hit.eSkillType);
+        landed.target = target.Agent;
+        landed.caster = caster.Agent;
+        landed.skillHitTableIndex = hit.Index;
+        landed.skillType = hit.eSkillType;
         landed.EventOn();
 
         if (isApplyCondition && ReceiverOf(target, caster, evt) is { } receiver) ConditionOn(receiver, caster, evt);
@@ -48,7 +52,8 @@ public static partial class SkillTypeAffecter
         if (ChainsByItself(hit.eSkillType)) return;
         if (hit.eSkillType == SkillType.ConditionCheck)
         {
-            if (SkillHelper.GetSkillHitTable(ConditionUtil.GetCheckConditionAddSkillHitIndex(hit, target, caster, evt)) is not { } branch) return;
+            if (SkillHelper.GetSkillHitTable(ConditionUtil.GetCheckConditionAddSkillHitIndex(hit, target, caster, evt)) is not { } branch)
+                return;
             evt.skillHitTable = hit = branch;
         }
 
@@ -56,7 +61,18 @@ public static partial class SkillTypeAffecter
         var receiver = AimedAt(added, target, caster);
         if (Resolve(added, receiver, caster, evt) is not { } next) return;
         evt.skillHitTable = next;
-        receiver.Sequence_BattleActorSkillAffect(caster, evt.skillTable, next, evt.critical, evt.isMainTarget, evt.hitPoint, evt.hitColor, evt.hitMethodType, 1, false);
+        receiver.Sequence_BattleActorSkillAffect(
+            caster,
+            evt.skillTable,
+            next,
+            evt.critical,
+            evt.isMainTarget,
+            evt.hitPoint,
+            evt.hitColor,
+            evt.hitMethodType,
+            1,
+            false
+        );
     }
 
     /// <summary>Sends an added hit on, and skips along the chain past those to which their receiver is immune.</summary>
@@ -76,7 +92,14 @@ public static partial class SkillTypeAffecter
     public static bool CheckProbability(SkillTable skillTable, SkillHitTable hit, ZORBattleObject caster, ZORBattleObject target)
     {
         var skills = caster.SkillManager;
-        float chance = SkillCalculator.GetSkillHitBaseValue(hit, skills.GetSkillLevel(skillTable.Index), skills.GetTreasureSkillLevel(), caster.Rank, caster.Status, target.Status);
+        float chance = SkillCalculator.GetSkillHitBaseValue(
+            hit,
+            skills.GetSkillLevel(skillTable.Index),
+            skills.GetTreasureSkillLevel(),
+            caster.Rank,
+            caster.Status,
+            target.Status
+        );
         return chance > caster.Random.Range(0, Certain);
     }
 
@@ -84,13 +107,15 @@ public static partial class SkillTypeAffecter
     public static void RemoveConditions(BattleActor target, SkillHitTable hit, List<RemoveConditionData>? removals)
     {
         if (removals == null) return;
-        if (hit.SkillApplyCount > 0 && removals.Count > hit.SkillApplyCount) removals.RemoveRange(hit.SkillApplyCount, removals.Count - hit.SkillApplyCount);
+        if (hit.SkillApplyCount > 0 && removals.Count > hit.SkillApplyCount)
+            removals.RemoveRange(hit.SkillApplyCount, removals.Count - hit.SkillApplyCount);
 
         var result = hit.GetAddResultTable();
         ConditionUtil.ShowResultOnce(target, result);
         var spine = target.Agent.ModelData == null ? null : target.Agent.ModelData[eModelBone.Bip001_Spine];
         ConditionUtil.PlaySkillSound(result, (spine == null ? target.Transform : spine).Position);
-        foreach (var removal in removals) target.Sequence_BattleActorSkillRevoke(SkillTable.GetData(removal.SkillIndex), removal.HitSequence, hit.Index);
+        foreach (var removal in removals)
+            target.Sequence_BattleActorSkillRevoke(SkillTable.GetData(removal.SkillIndex), removal.HitSequence, hit.Index);
     }
 
     public static void OnSkillRevoke(BattleActor? actor, BattleActorSkillRevoke? evt)
@@ -109,9 +134,11 @@ public static partial class SkillTypeAffecter
         }
     }
 
-    private static bool CanReact(BattleActor actor) => actor.Machine.Tag.IsOn(ActorTag.EnableReaction) && !actor.Machine.Tag.IsOn(ActorTag.EnableSkillProtect);
+    private static bool CanReact(BattleActor actor) =>
+        actor.Machine.Tag.IsOn(ActorTag.EnableReaction) && !actor.Machine.Tag.IsOn(ActorTag.EnableSkillProtect);
 
-    private static BattleActor AimedAt(SkillHitTable hit, BattleActor target, BattleActor caster) => hit.eSkillTarget == SkillTarget.Self ? caster : target;
+    private static BattleActor AimedAt(SkillHitTable hit, BattleActor target, BattleActor caster) =>
+        hit.eSkillTarget == SkillTarget.Self ? caster : target;
 
     private static BattleActor? ReceiverOf(BattleActor target, BattleActor caster, BattleActorSkillAffect evt)
     {
@@ -132,7 +159,10 @@ public static partial class SkillTypeAffecter
         if (receiver.Machine.ConditionOn(hit.SkillType, hit.Index, evt) is not { } condition) return;
 
         var started = OnConditionOnEvent.Pop();
-        (started.actor, started.caster, started.skillTableIndex, started.skillHitTableIndex) = (receiver.Agent, caster.Agent, evt.skillTable!.Index, hit.Index);
+        started.actor = receiver.Agent;
+        started.caster = caster.Agent;
+        started.skillTableIndex = evt.skillTable!.Index;
+        started.skillHitTableIndex = hit.Index;
         started.overlapCount = condition.EntityList?.Find(hit.Index)?.EnterCount ?? 0;
         started.EventOn();
         ConditionUtil.ShowConditionDesc(receiver.Agent, hit.GetAddResultTable());

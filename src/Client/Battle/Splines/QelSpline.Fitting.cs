@@ -35,7 +35,8 @@ public sealed partial class QelSpline
     /// <summary>For a flight that keeps the path as it was drawn.</summary>
     public void SetSplineJobNoRatio() => Jitter();
 
-    private static float DistanceOf(in SplineMoverInfo mover) => MathF.Max(Vector3.Distance(mover.spStartPos_, mover.endPos_), ShortestShot);
+    private static float DistanceOf(in SplineMoverInfo mover) =>
+        MathF.Max(Vector3.Distance(mover.spStartPos_, mover.endPos_), ShortestShot);
 
     private static eRatiotype RatioType(float distance, bool keepsBends) =>
         keepsBends || distance >= AutoRatioMax ? eRatiotype.OutRatio : distance < AutoRatioMin ? eRatiotype.SetLine : eRatiotype.InnerRatio;
@@ -85,7 +86,8 @@ public sealed partial class QelSpline
             if (point.random_ != Vector3.Zero) point.Shift(Shaken(point.random_));
     }
 
-    private static Vector3 Shaken(Vector3 amplitude) => new Vector3(Dice.Rules.Value - 0.5f, Dice.Rules.Value - 0.5f, Dice.Rules.Value - 0.5f) * amplitude;
+    private static Vector3 Shaken(Vector3 amplitude) =>
+        new Vector3(Dice.Rules.Value - 0.5f, Dice.Rules.Value - 0.5f, Dice.Rules.Value - 0.5f) * amplitude;
 
     private float Measure(int stepsPerPoint)
     {

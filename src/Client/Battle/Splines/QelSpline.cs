@@ -54,9 +54,12 @@ public sealed partial class QelSpline
         isSafeRange(i + 1) ? BezierUtill.GetPoint(this[i, Center], this[i, Next], this[i + 1, Prev], this[i + 1, Center], t) : Vector3.Zero;
 
     public Vector3 GetNextMiddlePointVelocity(int i, float t) =>
-        isSafeRange(i + 1) ? BezierUtill.GetFirstDerivative(this[i, Center], this[i, Next], this[i + 1, Prev], this[i + 1, Center], t) : Vector3.Zero;
+        isSafeRange(i + 1)
+            ? BezierUtill.GetFirstDerivative(this[i, Center], this[i, Next], this[i + 1, Prev], this[i + 1, Center], t)
+            : Vector3.Zero;
 
-    public Vector3[] ToSplineArray(int count) => [.. Enumerable.Range(0, count + 1).Select(k => GetPoint(k == count ? 1 : k / (float)count))];
+    public Vector3[] ToSplineArray(int count) =>
+        [.. Enumerable.Range(0, count + 1).Select(k => GetPoint(k == count ? 1 : k / (float)count))];
 
     public float NormalizeSplineDeltaTime(float deltaTime) => splineMoveVelocity_ * deltaTime;
 

@@ -18,7 +18,8 @@ public sealed class QelSplinePoint
 
     public QelSplinePoint() { }
 
-    public QelSplinePoint(Vector3 prev, Vector3 center, Vector3 next) => (preControll_, centerControll_, nextControll_) = (prev, center, next);
+    public QelSplinePoint(Vector3 prev, Vector3 center, Vector3 next) =>
+        (preControll_, centerControll_, nextControll_) = (prev, center, next);
 
     public Vector3 this[int item]
     {
@@ -35,9 +36,11 @@ public sealed class QelSplinePoint
         }
     }
 
-    internal void Shift(Vector3 by) => (preControll_, centerControll_, nextControll_) = (preControll_ + by, centerControll_ + by, nextControll_ + by);
+    internal void Shift(Vector3 by) =>
+        (preControll_, centerControll_, nextControll_) = (preControll_ + by, centerControll_ + by, nextControll_ + by);
 
-    internal void Stretch(Vector3 by) => (preControll_, centerControll_, nextControll_) = (preControll_ * by, centerControll_ * by, nextControll_ * by);
+    internal void Stretch(Vector3 by) =>
+        (preControll_, centerControll_, nextControll_) = (preControll_ * by, centerControll_ * by, nextControll_ * by);
 }
 
 /// <summary>Further projectiles that a flight sets off when it passes a point of its path.</summary>

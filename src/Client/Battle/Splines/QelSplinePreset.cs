@@ -27,7 +27,8 @@ public sealed class QelSplinePreset(params QelSplinePoint[] points)
     }
 
     // Handles of a third of each piece give an even speed.
-    private static QelSplinePreset Line(float reach) => new(Point(default, new(0, 0, reach / 3)), Point(new(0, 0, reach), new(0, 0, reach / 3)));
+    private static QelSplinePreset Line(float reach) =>
+        new(Point(default, new(0, 0, reach / 3)), Point(new(0, 0, reach), new(0, 0, reach / 3)));
 
     private static QelSplinePreset Bent(Vector3 bulge, Vector3 shake)
     {

@@ -31,7 +31,8 @@ public struct SplineMoverInfo
     }
 
     /// <summary>The path keeps the size and the time with which it was drawn.</summary>
-    public void SetSplineDataNoRatio(QelSpline template, Vector3 spStartPos, Vector3 forward) => Begin(template, spStartPos, forward).SetSplineJobNoRatio();
+    public void SetSplineDataNoRatio(QelSpline template, Vector3 spStartPos, Vector3 forward) =>
+        Begin(template, spStartPos, forward).SetSplineJobNoRatio();
 
     /// <summary>After the end has moved.</summary>
     public void ResetSpline()

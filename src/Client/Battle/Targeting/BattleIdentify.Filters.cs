@@ -23,14 +23,20 @@ public static partial class BattleIdentify
         return list;
     }
 
-    public static List<ZORBattleObject> Remove_StatusTarget(List<ZORBattleObject> list, TargetPriority targetPriority, StatusTarget statusTarget, string? statusTargetType)
+    public static List<ZORBattleObject> Remove_StatusTarget(
+        List<ZORBattleObject> list,
+        TargetPriority targetPriority,
+        StatusTarget statusTarget,
+        string? statusTargetType
+    )
     {
         if (statusTarget == StatusTarget.None || string.IsNullOrWhiteSpace(statusTargetType) || statusTargetType == "None") return list;
         var requirement = (statusTarget, statusTargetType);
         if (IsStrict(targetPriority) || Any(list, requirement, Meets)) Keep(list, requirement, Meets);
         return list;
 
-        static bool Meets(ZORBattleObject unit, (StatusTarget Kind, string Ids) wanted) => !CheckStatusTarget(unit, wanted.Kind, wanted.Ids);
+        static bool Meets(ZORBattleObject unit, (StatusTarget Kind, string Ids) wanted) =>
+            !CheckStatusTarget(unit, wanted.Kind, wanted.Ids);
     }
 
     /// <summary>True when the unit fails the requirement.</summary>
@@ -45,11 +51,19 @@ public static partial class BattleIdentify
 
     /// <summary>Answers who was removed, or null.</summary>
     public static List<ZORBattleObject>? RemoveAll_UnableBeTarget(List<ZORBattleObject> list) =>
-        SplitOff(list, 0, static (unit, _) => unit.BattleActor!.Machine.Tag is var tag && tag.IsOn(ActorTag.Battle) && tag.IsOn(ActorTag.EnableBeTarget));
+        SplitOff(
+            list,
+            0,
+            static (unit, _) => unit.BattleActor!.Machine.Tag is var tag && tag.IsOn(ActorTag.Battle) && tag.IsOn(ActorTag.EnableBeTarget)
+        );
 
     /// <summary>Answers who was removed, or null. Only enemies are.</summary>
     public static List<ZORBattleObject>? RemoveAll_UnableBeAttack(List<ZORBattleObject> list, ZORBattleObject unit) =>
-        SplitOff(list, unit, static (other, self) => other.BattleActor!.Machine.Tag.IsOn(ActorTag.EnableBeAttack) || GetIFF(self, other) != IFF.Enemy);
+        SplitOff(
+            list,
+            unit,
+            static (other, self) => other.BattleActor!.Machine.Tag.IsOn(ActorTag.EnableBeAttack) || GetIFF(self, other) != IFF.Enemy
+        );
 
     public static void RemoveAll_LimitCount(List<ZORBattleObject> list, int limitCount, bool isLimit)
     {
@@ -88,9 +102,15 @@ public static partial class BattleIdentify
         return false;
     }
 
-    private static void Keep<T>(List<ZORBattleObject> list, T with, Func<ZORBattleObject, T, bool> stays) => SplitOff(list, with, stays, collect: false);
+    private static void Keep<T>(List<ZORBattleObject> list, T with, Func<ZORBattleObject, T, bool> stays) =>
+        SplitOff(list, with, stays, collect: false);
 
-    private static List<ZORBattleObject>? SplitOff<T>(List<ZORBattleObject> list, T with, Func<ZORBattleObject, T, bool> stays, bool collect = true)
+    private static List<ZORBattleObject>? SplitOff<T>(
+        List<ZORBattleObject> list,
+        T with,
+        Func<ZORBattleObject, T, bool> stays,
+        bool collect = true
+    )
     {
         List<ZORBattleObject>? removed = null;
         int kept = 0;

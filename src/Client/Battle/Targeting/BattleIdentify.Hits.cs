@@ -4,7 +4,8 @@ using Qel.Shared;
 /// <summary>The targets of one hit row: a side, narrowed and ordered as the row says, and who steps in when nobody is left.</summary>
 public static partial class BattleIdentify
 {
-    /// <summary>The first of those who were taken out of a list because they can't be targeted, and because they can't be attacked.</summary>
+    /// <summary>The first of those who were taken out of a list because they can't be targeted, and because they can't be
+    /// attacked.</summary>
     private struct Reserve
     {
         public ZORBattleObject? Untargetable, Unattackable;
@@ -28,13 +29,26 @@ public static partial class BattleIdentify
         }
     }
 
-    public static List<ZORBattleObject> GetAllyList(ZORBattleObject unit, SkillHitTable hit, bool isLimited) => GetAllyList(unit, Pose.Of(unit), hit, isLimited, false);
+    public static List<ZORBattleObject> GetAllyList(ZORBattleObject unit, SkillHitTable hit, bool isLimited) =>
+        GetAllyList(unit, Pose.Of(unit), hit, isLimited, false);
 
-    public static List<ZORBattleObject> GetAllyList(ZORBattleObject unit, BattleTrans pose, SkillHitTable hit, bool isLimited, bool isCheckHitRange) =>
-        GetAllyList(unit, Pose.Of(pose), hit, isLimited, isCheckHitRange);
+    public static List<ZORBattleObject> GetAllyList(
+        ZORBattleObject unit,
+        BattleTrans pose,
+        SkillHitTable hit,
+        bool isLimited,
+        bool isCheckHitRange
+    ) => GetAllyList(unit, Pose.Of(pose), hit, isLimited, isCheckHitRange);
 
     /// <summary>The allies that a projectile may fly to, whatever their class and distance.</summary>
-    public static List<ZORBattleObject> GetAllyList(ZORBattleObject unit, SkillHitTable hit, TargetType targetType, SkillTarget skillTarget, int skillApplyCount, bool isLimited)
+    public static List<ZORBattleObject> GetAllyList(
+        ZORBattleObject unit,
+        SkillHitTable hit,
+        TargetType targetType,
+        SkillTarget skillTarget,
+        int skillApplyCount,
+        bool isLimited
+    )
     {
         var list = PreferStatus(AllySeed(unit, targetType, skillTarget), hit);
         SortList(list, unit, targetType);
@@ -43,10 +57,16 @@ public static partial class BattleIdentify
         return OrSelf(list, unit, hit);
     }
 
-    public static List<ZORBattleObject> GetEnemyList(ZORBattleObject unit, SkillHitTable hit, bool limitedCount) => GetEnemyList(unit, Pose.Of(unit), hit, limitedCount, false);
+    public static List<ZORBattleObject> GetEnemyList(ZORBattleObject unit, SkillHitTable hit, bool limitedCount) =>
+        GetEnemyList(unit, Pose.Of(unit), hit, limitedCount, false);
 
-    public static List<ZORBattleObject> GetEnemyList(ZORBattleObject unit, BattleTrans pose, SkillHitTable hit, bool limitedCount, bool isCheckHitRange) =>
-        GetEnemyList(unit, Pose.Of(pose), hit, limitedCount, isCheckHitRange);
+    public static List<ZORBattleObject> GetEnemyList(
+        ZORBattleObject unit,
+        BattleTrans pose,
+        SkillHitTable hit,
+        bool limitedCount,
+        bool isCheckHitRange
+    ) => GetEnemyList(unit, Pose.Of(pose), hit, limitedCount, isCheckHitRange);
 
     /// <summary>The opponents that a projectile may fly at, whatever their class and distance.</summary>
     public static List<ZORBattleObject> GetEnemyList_Projectile(
@@ -66,7 +86,14 @@ public static partial class BattleIdentify
 
     /// <summary>The unit's opponents in a shape around another unit.</summary>
     public static List<ZORBattleObject> GetEnemyList(
-        ZORBattleObject unit, ZORBattleObject sortBaseObject, TargetType targetType, int count, ScaleType scaleType, float length, float width)
+        ZORBattleObject unit,
+        ZORBattleObject sortBaseObject,
+        TargetType targetType,
+        int count,
+        ScaleType scaleType,
+        float length,
+        float width
+    )
     {
         var (pose, shape) = (Pose.Of(sortBaseObject), Shape.Plain(scaleType, length, width));
         var list = EnemySeed(unit, targetType, removeAllies: true);
@@ -102,7 +129,13 @@ public static partial class BattleIdentify
         return marked is [var nearest, ..] ? nearest : null;
     }
 
-    private static List<ZORBattleObject> GetAllyList(ZORBattleObject unit, Pose pose, SkillHitTable hit, bool isLimited, bool isCheckHitRange)
+    private static List<ZORBattleObject> GetAllyList(
+        ZORBattleObject unit,
+        Pose pose,
+        SkillHitTable hit,
+        bool isLimited,
+        bool isCheckHitRange
+    )
     {
         var list = Remove_CheckBattleType(PreferStatus(AllySeed(unit, hit.eTargetType, hit.eSkillTarget), hit), hit.eClassType);
         SortFrom(list, pose.Position, hit.eTargetType);
@@ -111,7 +144,13 @@ public static partial class BattleIdentify
         return OrSelf(list, unit, hit);
     }
 
-    private static List<ZORBattleObject> GetEnemyList(ZORBattleObject unit, Pose pose, SkillHitTable hit, bool limitedCount, bool isCheckHitRange)
+    private static List<ZORBattleObject> GetEnemyList(
+        ZORBattleObject unit,
+        Pose pose,
+        SkillHitTable hit,
+        bool limitedCount,
+        bool isCheckHitRange
+    )
     {
         var list = EnemySeed(unit, hit.eTargetType, removeAllies: true);
         if (hit.eSkillTarget == SkillTarget.Enemy_Currentexcept) RemoveCurrentTarget(list, unit);
@@ -133,7 +172,12 @@ public static partial class BattleIdentify
     {
         if (targetType == TargetType.Pre_Target) return Present(unit.SkillManager.PreTargets);
         if (skillTarget is SkillTarget.Party or SkillTarget.Party_Selfexcept or SkillTarget.Party_Currentexcept)
-            return GetAllyPartyList(unit, skillTarget == SkillTarget.Party_Selfexcept, skillTarget == SkillTarget.Party_Currentexcept, true);
+            return GetAllyPartyList(
+                unit,
+                skillTarget == SkillTarget.Party_Selfexcept,
+                skillTarget == SkillTarget.Party_Currentexcept,
+                true
+            );
         if (!IsAllyTarget(skillTarget)) return [];
 
         var allies = GetAllyList(unit, true);
@@ -150,7 +194,8 @@ public static partial class BattleIdentify
         return earlier.Count > 0 ? earlier : GetEnemyList(unit, true);
     }
 
-    private static List<ZORBattleObject> Present(List<ZORBattleObject> remembered) => remembered.FindAll(static unit => unit != null && unit.BattleActor != null);
+    private static List<ZORBattleObject> Present(List<ZORBattleObject> remembered) =>
+        remembered.FindAll(static unit => unit != null && unit.BattleActor != null);
 
     private static List<ZORBattleObject> PreferStatus(List<ZORBattleObject> list, SkillHitTable hit) =>
         Remove_StatusTarget(list, hit.eTargetPriority, hit.eStatusTarget, hit.StatusTargetType);

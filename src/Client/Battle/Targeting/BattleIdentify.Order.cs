@@ -10,17 +10,18 @@ public static partial class BattleIdentify
 {
     private const int RandomKeys = 100000;
 
-    public static float CalcSortKey(TargetType targetType, Vector3 basePosition, Vector3 position, ZORBattleObject unit) => targetType switch
-    {
-        TargetType.Random => Dice.Rules.Range(0, RandomKeys),
-        TargetType.HPMin or TargetType.HPMax => unit.HP,
-        TargetType.AttackMin or TargetType.AttackMax => unit.Status[StatusType.Attack],
-        TargetType.MagicMin or TargetType.MagicMax => unit.Status[StatusType.Magic],
-        TargetType.Debuff => CountAffects(unit, debuffs: true) > 0 ? 0 : 1,
-        TargetType.Buff => CountAffects(unit, debuffs: false) > 0 ? 0 : 1,
-        TargetType.HPMin_Rate or TargetType.HPMax_Rate => unit.Status[StatusType.HP] is > 0 and var full ? unit.HP / full : 0,
-        _ => Vector3.Distance(basePosition, position) - unit.Radius,
-    };
+    public static float CalcSortKey(TargetType targetType, Vector3 basePosition, Vector3 position, ZORBattleObject unit) =>
+        targetType switch
+        {
+            TargetType.Random => Dice.Rules.Range(0, RandomKeys),
+            TargetType.HPMin or TargetType.HPMax => unit.HP,
+            TargetType.AttackMin or TargetType.AttackMax => unit.Status[StatusType.Attack],
+            TargetType.MagicMin or TargetType.MagicMax => unit.Status[StatusType.Magic],
+            TargetType.Debuff => CountAffects(unit, debuffs: true) > 0 ? 0 : 1,
+            TargetType.Buff => CountAffects(unit, debuffs: false) > 0 ? 0 : 1,
+            TargetType.HPMin_Rate or TargetType.HPMax_Rate => unit.Status[StatusType.HP] is > 0 and var full ? unit.HP / full : 0,
+            _ => Vector3.Distance(basePosition, position) - unit.Radius,
+        };
 
     /// <summary>The smallest key among the player's heroes on the field.</summary>
     public static float PlayerCalcSortKey(TargetType targetType, Vector3 basePosition, BattlePlayer player)
@@ -43,11 +44,15 @@ public static partial class BattleIdentify
     public static bool IsNeedSortByDistance_(TargetType targetType) =>
         targetType is (>= TargetType.HPMin and <= TargetType.MagicMax) or (>= TargetType.Debuff and <= TargetType.HPMax_Rate);
 
-    public static void SortList(List<ZORBattleObject>? list, ZORBattleObject unit, TargetType targetType) => SortFrom(list, unit.Transform.Position, targetType);
+    public static void SortList(List<ZORBattleObject>? list, ZORBattleObject unit, TargetType targetType) =>
+        SortFrom(list, unit.Transform.Position, targetType);
 
-    public static void SortList_DistanceType(List<ZORBattleObject>? list, ZORBattleObject unit, SkillHitTable hit) => SortList(list, unit, hit.eTargetType);
-    public static void SortList_DistanceType(List<ZORBattleObject>? list, BattleTrans pose, SkillHitTable hit) => SortFrom(list, pose.pos, hit.eTargetType);
-    public static void SortList_DistanceType(List<ZORBattleObject>? list, BattleTrans pose, TargetType targetType) => SortFrom(list, pose.pos, targetType);
+    public static void SortList_DistanceType(List<ZORBattleObject>? list, ZORBattleObject unit, SkillHitTable hit) =>
+        SortList(list, unit, hit.eTargetType);
+    public static void SortList_DistanceType(List<ZORBattleObject>? list, BattleTrans pose, SkillHitTable hit) =>
+        SortFrom(list, pose.pos, hit.eTargetType);
+    public static void SortList_DistanceType(List<ZORBattleObject>? list, BattleTrans pose, TargetType targetType) =>
+        SortFrom(list, pose.pos, targetType);
 
     private static void SortFrom(List<ZORBattleObject>? list, Vector3 from, TargetType targetType) =>
         Sort(list, from, targetType, static (type, at, unit) => CalcSortKey(type, at, unit.Transform.Position, unit));
@@ -56,7 +61,14 @@ public static partial class BattleIdentify
     private static void Sort<T>(List<T>? list, Vector3 from, TargetType targetType, Func<TargetType, Vector3, T, float> keyOf)
     {
         if (list == null) return;
-        float sign = targetType is TargetType.RangeMax or TargetType.HPMax or TargetType.AttackMax or TargetType.MagicMax or TargetType.HPMax_Rate ? -1 : 1;
+        float sign = targetType
+            is TargetType.RangeMax
+                or TargetType.HPMax
+                or TargetType.AttackMax
+                or TargetType.MagicMax
+                or TargetType.HPMax_Rate
+            ? -1
+            : 1;
         bool thenByDistance = IsNeedSortByDistance_(targetType);
         Span<(float First, float Second)> keys = stackalloc (float, float)[list.Count];
         var items = CollectionsMarshal.AsSpan(list);
@@ -65,7 +77,11 @@ public static partial class BattleIdentify
             var item = items[i];
             var key = (First: sign * keyOf(targetType, from, item), Second: thenByDistance ? keyOf(TargetType.RangeMin, from, item) : 0);
             int at = i;
-            for (; at > 0 && (keys[at - 1].First > key.First || (keys[at - 1].First == key.First && keys[at - 1].Second > key.Second)); at--)
+            for (
+                ;
+                at > 0 && (keys[at - 1].First > key.First || (keys[at - 1].First == key.First && keys[at - 1].Second > key.Second));
+                at--
+            )
                 (keys[at], items[at]) = (keys[at - 1], items[at - 1]);
             (keys[at], items[at]) = (key, item);
         }

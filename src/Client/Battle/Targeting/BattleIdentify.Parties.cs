@@ -16,7 +16,8 @@ public static partial class BattleIdentify
         if (candidates.Count == 0) return [];
 
         var hadTheirTurn = unit.SkillManager.PreTargetPlayers;
-        if (candidates.Count == hadTheirTurn.Count || candidates.TrueForAll(player => hadTheirTurn.Contains(player.UserID))) hadTheirTurn.Clear();
+        if (candidates.Count == hadTheirTurn.Count || candidates.TrueForAll(player => hadTheirTurn.Contains(player.UserID)))
+            hadTheirTurn.Clear();
         candidates.RemoveAll(player => hadTheirTurn.Contains(player.UserID));
         Sort(candidates, unit.Transform.Position, hit.eTargetType, PlayerCalcSortKey);
 
@@ -41,7 +42,12 @@ public static partial class BattleIdentify
     private static List<BattlePlayer> WithHeroesAmong(IEnumerable<BattlePlayer> players, List<ZORBattleObject> units) =>
         [.. players.Where(player => units.Exists(unit => Owns(player, unit)))];
 
-    private static List<ZORBattleObject> HeroesOf(List<BattlePlayer> players, List<ZORBattleObject> enemies, ZORBattleObject unit, SkillHitTable hit)
+    private static List<ZORBattleObject> HeroesOf(
+        List<BattlePlayer> players,
+        List<ZORBattleObject> enemies,
+        ZORBattleObject unit,
+        SkillHitTable hit
+    )
     {
         enemies.RemoveAll(enemy => !players.Exists(player => Owns(player, enemy)));
         SortList_DistanceType(enemies, unit, hit);

@@ -13,7 +13,15 @@ public static partial class BattleIdentify
     }
 
     /// <summary>With the hit range, a circle on the ground tests the place where it lies; without, it lets everybody through.</summary>
-    private readonly record struct Shape(SkillType SkillType, ScaleType Scale, float Length, float Width, float RangeMin, float RangeMax, bool IsCheckHitRange)
+    private readonly record struct Shape(
+        SkillType SkillType,
+        ScaleType Scale,
+        float Length,
+        float Width,
+        float RangeMin,
+        float RangeMax,
+        bool IsCheckHitRange
+    )
     {
         public static Shape Of(SkillHitTable hit, bool isCheckHitRange) =>
             new(hit.eSkillType, hit.eScale, hit.ScaleRange01, hit.ScaleRange02, hit.ExpRange01, hit.ExpRange02, isCheckHitRange);
@@ -21,10 +29,18 @@ public static partial class BattleIdentify
         public static Shape Plain(ScaleType scale, float length, float width) => new(SkillType.Damage, scale, length, width, 0, -1, false);
     }
 
-    public static bool IsGroundSkill(SkillType type) => type is SkillType.GroundSkill or SkillType.WorldGroundSkill or SkillType.GroundSkillProjectile;
+    public static bool IsGroundSkill(SkillType type) =>
+        type is SkillType.GroundSkill or SkillType.WorldGroundSkill or SkillType.GroundSkillProjectile;
 
-    public static bool CheckRange(Vector3 forward, Vector3 right, Vector3 actorPosition, Vector3 targetPosition, float targetRadius, SkillHitTable hit, bool isCheckHitRange) =>
-        CheckRange(new Pose(actorPosition, forward, right), Shape.Of(hit, isCheckHitRange), targetPosition, targetRadius);
+    public static bool CheckRange(
+        Vector3 forward,
+        Vector3 right,
+        Vector3 actorPosition,
+        Vector3 targetPosition,
+        float targetRadius,
+        SkillHitTable hit,
+        bool isCheckHitRange
+    ) => CheckRange(new Pose(actorPosition, forward, right), Shape.Of(hit, isCheckHitRange), targetPosition, targetRadius);
 
     public static void RemoveAll_CheckRange(List<ZORBattleObject> list, BattleTrans pose, SkillHitTable hit, bool isCheckHitRange) =>
         KeepInside(list, Pose.Of(pose), Shape.Of(hit, isCheckHitRange));
@@ -38,7 +54,8 @@ public static partial class BattleIdentify
     private static void KeepInside(List<ZORBattleObject> list, Pose pose, Shape shape)
     {
         if (shape.Scale is ScaleType.None or ScaleType.Area) return;
-        if (SkillGizmoManager.instance is { } aid) aid.Show(new(shape.Scale, pose.Position, pose.Forward, pose.Right, shape.Length, shape.Width));
+        if (SkillGizmoManager.instance is { } aid)
+            aid.Show(new(shape.Scale, pose.Position, pose.Forward, pose.Right, shape.Length, shape.Width));
         Keep(list, (pose, shape), static (unit, area) => CheckRange(area.pose, area.shape, unit.Transform.Position, unit.Radius));
     }
 
@@ -52,7 +69,8 @@ public static partial class BattleIdentify
             case ScaleType.Box:
                 var far = pose.Forward.Normalized() * (shape.Length + radius);
                 var side = pose.Right.Normalized() * (shape.Width / 2 + radius);
-                return Utill.PointInTriangle(toTarget, far - side, far + side, side) || Utill.PointInTriangle(toTarget, far - side, -side, side);
+                return Utill.PointInTriangle(toTarget, far - side, far + side, side)
+                    || Utill.PointInTriangle(toTarget, far - side, -side, side);
             case ScaleType.Sector:
                 return toTarget.Length() <= shape.Length + radius && Angles.Between(toTarget, pose.Forward) <= shape.Width / 2;
             case ScaleType.Circle when !IsGroundSkill(shape.SkillType):

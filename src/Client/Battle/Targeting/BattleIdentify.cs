@@ -3,7 +3,8 @@ using Qel.Logics;
 using Qel.Shared;
 using Team = BattleSystem.BattleActor.Team;
 
-/// <summary>The rules of targeting: who is friend and who is foe, and whom a hit meets. Every list that it hands out is new and the caller's.</summary>
+/// <summary>The rules of targeting: who is friend and who is foe, and whom a hit meets. Every list that it hands out is new and the
+/// caller's.</summary>
 public static partial class BattleIdentify
 {
     public enum IFF { None, Self, MyParty, Friend, Enemy, End }
@@ -13,7 +14,12 @@ public static partial class BattleIdentify
     /// <summary>The heroes fight other heroes, not monsters.</summary>
     private static bool IsAgainstHeroes => Dungeon.instance.BattleDungeonType switch
     {
-        DungeonType.PVP or DungeonType.Competition or DungeonType.GrandArena or DungeonType.Friendly or DungeonType.GuildWar or DungeonType.DeathMatch => true,
+        DungeonType.PVP
+        or DungeonType.Competition
+        or DungeonType.GrandArena
+        or DungeonType.Friendly
+        or DungeonType.GuildWar
+        or DungeonType.DeathMatch => true,
         DungeonType.Maze => Qel.Logics.Maze.instance.CurrentSpotType == SpotType.Player,
         _ => false,
     };
@@ -23,7 +29,8 @@ public static partial class BattleIdentify
 
     public static bool IsEnemyTarget(SkillTarget target) => target is SkillTarget.Enemy or SkillTarget.Enemy_Currentexcept;
 
-    public static bool CheckAgressive(ZORBattleObject unit, ZORBattleObject target) => BattleActorAgent.CheckAgressive(unit.BattleActor!, target.BattleActor!);
+    public static bool CheckAgressive(ZORBattleObject unit, ZORBattleObject target) =>
+        BattleActorAgent.CheckAgressive(unit.BattleActor!, target.BattleActor!);
 
     public static IFF GetIFF(ZORBattleObject? unit, ZORBattleObject? target)
     {
@@ -35,11 +42,13 @@ public static partial class BattleIdentify
     }
 
     /// <summary>The unit behind a battle id, as long as it is there.</summary>
-    public static ZORBattleObject? UnitOf(int actorGuid) => BattleActorAgent.FindActor(actorGuid) is var actor && actor != null && actor.Agent != null ? actor.Agent : null;
+    public static ZORBattleObject? UnitOf(int actorGuid) =>
+        BattleActorAgent.FindActor(actorGuid) is var actor && actor != null && actor.Agent != null ? actor.Agent : null;
 
     public static ZORBattleObject? GetCurrentTarget(ZORBattleObject unit) => UnitOf(unit.BattleActor!.Param.TargetGuid);
 
-    public static bool HasConditionEntity(ZORBattleObject unit, int skillHitIndex) => unit.BattleActor!.Machine.HasConditionEntity(skillHitIndex);
+    public static bool HasConditionEntity(ZORBattleObject unit, int skillHitIndex) =>
+        unit.BattleActor!.Machine.HasConditionEntity(skillHitIndex);
 
     /// <summary>The living opponents of the heroes.</summary>
     public static List<ZORBattleObject> GetEnemyAliveObjects(bool withSummons, ZORBattleObject? asker = null) =>
@@ -60,7 +69,8 @@ public static partial class BattleIdentify
     }
 
     /// <summary>The unit's side, itself included.</summary>
-    public static List<ZORBattleObject> GetAllyList(ZORBattleObject unit, bool withSummons) => AddSummons(OwnSide(unit, withSummons), withSummons, unit.GetTeam());
+    public static List<ZORBattleObject> GetAllyList(ZORBattleObject unit, bool withSummons) =>
+        AddSummons(OwnSide(unit, withSummons), withSummons, unit.GetTeam());
 
     public static List<ZORBattleObject> GetAllyPartyList(ZORBattleObject unit, bool exceptSelf, bool exceptCurrent, bool withSummons)
     {
@@ -72,7 +82,9 @@ public static partial class BattleIdentify
     }
 
     public static List<ZORBattleObject> GetAllyDeathList(ZORBattleObject unit) =>
-        unit.IsTeam(Team.Ally) ? Add([], BattleHeroManager.instance, Life.Dead) : unit.IsTeam(Team.Enemy) ? AddOpponents([], Life.Dead, unit) : [];
+        unit.IsTeam(Team.Ally) ? Add([], BattleHeroManager.instance, Life.Dead)
+        : unit.IsTeam(Team.Enemy) ? AddOpponents([], Life.Dead, unit)
+        : [];
 
     public static List<ZORBattleObject> GetEnemyList(ZORBattleObject unit, bool withSummons)
     {
@@ -80,7 +92,8 @@ public static partial class BattleIdentify
             : unit.IsTeam(Team.Enemy) ? AddSummons(Add([], BattleHeroManager.instance, Life.Alive), withSummons, Team.Ally)
             : [];
         enemies.Remove(unit);
-        if (Dungeon.instance.BattleDungeonType == DungeonType.DeathMatch) Keep(enemies, StageOf(unit), static (other, own) => StageOf(other) == own);
+        if (Dungeon.instance.BattleDungeonType == DungeonType.DeathMatch)
+            Keep(enemies, StageOf(unit), static (other, own) => StageOf(other) == own);
         return enemies;
     }
 
@@ -88,9 +101,12 @@ public static partial class BattleIdentify
         AddSummons(AddOpponents(list, Life.Dying), withSummons, IsAgainstHeroes ? Team.EnemyHero : Team.Enemy);
 
     private static List<ZORBattleObject> OwnSide(ZORBattleObject unit, bool withSummons) =>
-        unit.IsTeam(Team.Ally) ? Add([], BattleHeroManager.instance, Life.Alive) : unit.IsTeam(Team.Enemy) ? GetEnemyAliveObjects(withSummons, unit) : [];
+        unit.IsTeam(Team.Ally) ? Add([], BattleHeroManager.instance, Life.Alive)
+        : unit.IsTeam(Team.Enemy) ? GetEnemyAliveObjects(withSummons, unit)
+        : [];
 
-    private static BattleInfo.BattleStage? StageOf(ZORBattleObject unit) => BattleGame.Instance == null ? null : BattleGame.Instance.BattleInfo.GetBattleStage(unit.BattleActor!);
+    private static BattleInfo.BattleStage? StageOf(ZORBattleObject unit) =>
+        BattleGame.Instance == null ? null : BattleGame.Instance.BattleInfo.GetBattleStage(unit.BattleActor!);
 
     private static void RemoveCurrentTarget(List<ZORBattleObject> list, ZORBattleObject unit)
     {
@@ -104,14 +120,16 @@ public static partial class BattleIdentify
 
         // Several fights share the field of a death match; only the asker's counts, or else the one that is being watched.
         var info = BattleGame.Instance == null ? null : BattleGame.Instance.BattleInfo;
-        if (info?.GetBattleStageByUserID(asker != null ? asker.BattleActor!.Param.UserID : info.FocusPlayerID) is not { } stage) return list;
+        if (info?.GetBattleStageByUserID(asker != null ? asker.BattleActor!.Param.UserID : info.FocusPlayerID) is not { } stage)
+            return list;
         var heroes = Add([], BattlePVPHeroManager.instance, life);
         Keep(heroes, stage, static (hero, watched) => watched.enemyPlayers.Exists(player => player.id == hero.BattleActor!.Param.UserID));
         list.AddRange(heroes);
         return list;
     }
 
-    private static List<ZORBattleObject> Add<T>(List<ZORBattleObject> list, BattleObjectManager<T>? manager, Life life) where T : BattleObjectManager<T>
+    private static List<ZORBattleObject> Add<T>(List<ZORBattleObject> list, BattleObjectManager<T>? manager, Life life)
+        where T : BattleObjectManager<T>
     {
         if (manager == null) return list;
         var units = life switch { Life.Alive => manager.AliveObjects, Life.Dying => manager.DyingObjects, _ => manager.DeathObjects };

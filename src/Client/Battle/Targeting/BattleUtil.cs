@@ -25,7 +25,15 @@ public static class BattleUtil
         CalcDistance(centerA, centerB, true) is var distance && distance < radiusA + radiusB && distance > MathF.Abs(radiusA - radiusB);
 
     /// <summary>The line a·x + b·z + c = 0 through the points where two circles cross.</summary>
-    public static void GetLineTwoCircleIntersection(Vector3 centerA, float radiusA, Vector3 centerB, float radiusB, out float a, out float b, out float c)
+    public static void GetLineTwoCircleIntersection(
+        Vector3 centerA,
+        float radiusA,
+        Vector3 centerB,
+        float radiusB,
+        out float a,
+        out float b,
+        out float c
+    )
     {
         a = 2 * (centerB.X - centerA.X);
         b = 2 * (centerB.Z - centerA.Z);
@@ -33,7 +41,15 @@ public static class BattleUtil
     }
 
     /// <summary>Where the line a·x + b·z + c = 0 meets a circle.</summary>
-    public static void GetPointsLineCircleIntersection(Vector3 center, float radius, float a, float b, float c, out Vector3 posA, out Vector3 posB)
+    public static void GetPointsLineCircleIntersection(
+        Vector3 center,
+        float radius,
+        float a,
+        float b,
+        float c,
+        out Vector3 posA,
+        out Vector3 posB
+    )
     {
         // Solved around the centre: far from the origin the squares would swallow the digits that matter.
         c += a * center.X + b * center.Z;
@@ -44,7 +60,8 @@ public static class BattleUtil
         posA = PointAt((root - linear) / (2 * square));
         posB = PointAt((-linear - root) / (2 * square));
 
-        Vector3 PointAt(float free) => center + (forZ ? new Vector3(-(free * slope + offset), 0, free) : new Vector3(free, 0, -(free * slope + offset)));
+        Vector3 PointAt(float free) =>
+            center + (forZ ? new Vector3(-(free * slope + offset), 0, free) : new Vector3(free, 0, -(free * slope + offset)));
     }
 
     public static float CalcDiscriminant(float cA, float cB, float cC)
@@ -55,9 +72,18 @@ public static class BattleUtil
         return 0;
     }
 
-    /// <summary>A place at fighting distance from the target that touches the unit in the way, to its right or left; false when there is none.</summary>
-    public static bool FindNewDestPos(bool isRightSide, Vector3 targetPos, Vector3 otherPlayerPos, float otherPlayerRadius, float playerRadius, float playerRange,
-        Vector3 firstDestPos, out Vector3 destPos)
+    /// <summary>A place at fighting distance from the target that touches the unit in the way, to its right or left; false when there is
+    /// none.</summary>
+    public static bool FindNewDestPos(
+        bool isRightSide,
+        Vector3 targetPos,
+        Vector3 otherPlayerPos,
+        float otherPlayerRadius,
+        float playerRadius,
+        float playerRange,
+        Vector3 firstDestPos,
+        out Vector3 destPos
+    )
     {
         destPos = firstDestPos;
         var other = (otherPlayerPos - targetPos) with { Y = 0 };
@@ -72,13 +98,14 @@ public static class BattleUtil
     }
 
     /// <summary>When a hit lands on the target with that place in its list.</summary>
-    public static float GetSkillhitDelay(int index, float firstTime, float curDelayTime, float tableDelayTime, eSkillhitDelayType type) => type switch
-    {
-        eSkillhitDelayType.Constant => index * tableDelayTime + firstTime,
-        eSkillhitDelayType.Random => Host.Dice.Rules.Range(curDelayTime, index * tableDelayTime + curDelayTime),
-        eSkillhitDelayType.increase => index * tableDelayTime + curDelayTime,
-        _ => firstTime,
-    };
+    public static float GetSkillhitDelay(int index, float firstTime, float curDelayTime, float tableDelayTime, eSkillhitDelayType type) =>
+        type switch
+        {
+            eSkillhitDelayType.Constant => index * tableDelayTime + firstTime,
+            eSkillhitDelayType.Random => Host.Dice.Rules.Range(curDelayTime, index * tableDelayTime + curDelayTime),
+            eSkillhitDelayType.increase => index * tableDelayTime + curDelayTime,
+            _ => firstTime,
+        };
 
     /// <summary>The text that a unit says when it uses the skill.</summary>
     public static int GetSkillDesc(SkillTable skillTable, bool isUltimateSkill) =>

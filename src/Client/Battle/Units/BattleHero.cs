@@ -33,17 +33,27 @@ public class BattleHero : ZORBattleObject
 
     private static bool MeetsHeroes => BattleMode.Type switch
     {
-        DungeonType.PVP or DungeonType.Competition or DungeonType.DeathMatch or DungeonType.GrandArena or DungeonType.Friendly or DungeonType.GuildWar => true,
+        DungeonType.PVP
+        or DungeonType.Competition
+        or DungeonType.DeathMatch
+        or DungeonType.GrandArena
+        or DungeonType.Friendly
+        or DungeonType.GuildWar => true,
         DungeonType.Maze => Qel.Logics.Maze.instance.CurrentSpotType == SpotType.Player,
         _ => false,
     };
 
     /// <summary>In the maze wounds last from fight to fight.</summary>
-    public static float SavedHpShare(long heroId) => BattleMode.Type == DungeonType.Maze ? Qel.Logics.Maze.instance.GetHeroStatus(heroId, MazeHp) : 1;
+    public static float SavedHpShare(long heroId) =>
+        BattleMode.Type == DungeonType.Maze ? Qel.Logics.Maze.instance.GetHeroStatus(heroId, MazeHp) : 1;
 
     public void SetHero(Qel.Objects.Hero hero, int slot, BattleArrayLine line)
     {
-        (Hero, HeroId, HeroUnit, FormationType, HeroPos) = (hero, hero.HeroId, hero.HeroUnit, line, slot);
+        Hero = hero;
+        HeroId = hero.HeroId;
+        HeroUnit = hero.HeroUnit;
+        FormationType = line;
+        HeroPos = slot;
         BattleStatus.InitHeroStatus(this, hero.StatusCalculator);
         gridRingEffect_.DespawnAll(false);
     }
@@ -62,7 +72,13 @@ public class BattleHero : ZORBattleObject
 
     /// <summary>The three normal attacks have one level, kept with the first.</summary>
     public static int? OwnSkillLevel(Qel.Objects.Hero hero, int skillIndex) =>
-        hero.Skills.Find(hero.UnitTable is { } unit && (skillIndex == unit.PasSkill02 || skillIndex == unit.PasSkill03) ? unit.PasSkill01 : skillIndex)?.Level;
+        hero
+            .Skills.Find(
+                hero.UnitTable is { } unit && (skillIndex == unit.PasSkill02 || skillIndex == unit.PasSkill03)
+                    ? unit.PasSkill01
+                    : skillIndex
+            )
+            ?.Level;
 
     public override int GetSkillLevel(int skillIndex)
     {
@@ -71,7 +87,8 @@ public class BattleHero : ZORBattleObject
         return ofFormation != 0 ? ofFormation : Qel.Logics.Mastery.instance.GetBattleSkillLevel(skillIndex);
     }
 
-    public override void SetFixedTimeSCaleUpdaterLogic(FixedTimeScaleLogicChecker checker) => checker.AddLogic(new AutoUltimateSkillChecker());
+    public override void SetFixedTimeSCaleUpdaterLogic(FixedTimeScaleLogicChecker checker) =>
+        checker.AddLogic(new AutoUltimateSkillChecker());
 
     public override void OnSpawnObject(Vector3 position, Quaternion rotation)
     {
@@ -126,20 +143,31 @@ public class BattleHero : ZORBattleObject
     public void SetReadyActiveSkill() => SkillManager.SetReadyActiverSkill();
 
     public override int UpdateSkillPoint(int point) =>
-        base.UpdateSkillPoint(BattleMode.Type is DungeonType.PVP or DungeonType.Friendly ? (int)(point * Global.Value(DuelSkillPointRate)) : point);
+        base.UpdateSkillPoint(
+            BattleMode.Type is DungeonType.PVP or DungeonType.Friendly ? (int)(point * Global.Value(DuelSkillPointRate)) : point
+        );
 
     public int UpdateSkillPointImmediate(int point) => AddSkillPoints(point, immediate: true);
 
     public void UpdateSkillPoint_ManaMonsterEffect()
     {
         if (GlintManager.instance == null) return;
-        var effect = GlintManager.instance.SpawnEffectToPosition(GlintManager.eEffectTag.ManaGain, Transform.Position, ManaEffectTime, 2 * EffectScale, Vector3.UnitY, null);
+        var effect = GlintManager.instance.SpawnEffectToPosition(
+            GlintManager.eEffectTag.ManaGain,
+            Transform.Position,
+            ManaEffectTime,
+            2 * EffectScale,
+            Vector3.UnitY,
+            null
+        );
         if (effect != null) effect.battleObject_ = this;
     }
 
     public override bool CanExcuteUltimateSkill(bool isManualControl)
     {
-        int opponents = MeetsHeroes ? BattlePVPHeroManager.instance!.GetAliveBattleObjectCount() : BattleMonsterManager.instance!.GetAliveBattleObjectCount();
+        int opponents = MeetsHeroes
+            ? BattlePVPHeroManager.instance!.GetAliveBattleObjectCount()
+            : BattleMonsterManager.instance!.GetAliveBattleObjectCount();
         return opponents > 0 && BattleGame.Instance != null && !BattleGame.Instance.Machine.Tag.IsOn(BattleSystem.Tags.Game.IDs.BossSpawn)
             && base.CanExcuteUltimateSkill(isManualControl);
     }
@@ -159,7 +187,8 @@ public class BattleHero : ZORBattleObject
 
     public override void StartUltimateSkill()
     {
-        if (IsMyHero && SkillManager.GetChangedUltimateSkill() is { } skill) QelNotify.Battle.UltimateSkill.OnUltimateSkill(HeroId, skill.SkillIndex);
+        if (IsMyHero && SkillManager.GetChangedUltimateSkill() is { } skill)
+            QelNotify.Battle.UltimateSkill.OnUltimateSkill(HeroId, skill.SkillIndex);
     }
 
     public override void OnUltimateSkillEventEnd()

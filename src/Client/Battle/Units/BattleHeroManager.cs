@@ -27,7 +27,8 @@ public class BattleHeroManager : BattleObjectManager<BattleHeroManager>
     private static long MyId => Qel.Logics.User.MyId;
     private static List<long> Slots => Qel.Logics.Party.instance.GetPartyHeroes(BattleMode.Type);
 
-    private static bool FieldsTeam => BattleMode.IsRaid || BattleMode.Type is DungeonType.DeathMatch or DungeonType.Competition or DungeonType.GuildWar;
+    private static bool FieldsTeam =>
+        BattleMode.IsRaid || BattleMode.Type is DungeonType.DeathMatch or DungeonType.Competition or DungeonType.GuildWar;
 
     /// <summary>The places of the player's party; in the grand arena each round has a start for either side.</summary>
     public static List<Vector3>? MyStartPlaces() =>
@@ -45,14 +46,22 @@ public class BattleHeroManager : BattleObjectManager<BattleHeroManager>
         int needCount = 0;
         bool team = FieldsTeam;
         var slots = team
-            ? Battle.GetMyTeamInfo().SelectMany(static player => player.Heroes.Select((hero, slot) => (Hero: (Hero?)hero, slot, Owner: player.UserID))).ToList()
+            ? Battle
+                .GetMyTeamInfo()
+                .SelectMany(static player => player.Heroes.Select((hero, slot) => (Hero: (Hero?)hero, slot, Owner: player.UserID)))
+                .ToList()
             : [.. GetBattleHeroes().Take(GlobalVariable.maxPartyMember_).Select(static (hero, slot) => ((Hero?)hero, slot, MyId))];
         foreach (var (hero, slot, owner) in slots)
         {
             if (hero != null)
             {
                 needCount++;
-                DequeueAndSpawn(hero, slot, isRestart, Battle.GetFormation(owner, Battle.GetHeroPartyIndex(MyId, hero.HeroId), hero.HeroId));
+                DequeueAndSpawn(
+                    hero,
+                    slot,
+                    isRestart,
+                    Battle.GetFormation(owner, Battle.GetHeroPartyIndex(MyId, hero.HeroId), hero.HeroId)
+                );
             }
             if (team) QelNotify.SceneLoading.Onprogress(ProgressFrom + ProgressSpan / slots.Count * needCount);
             yield return null;
@@ -61,20 +70,25 @@ public class BattleHeroManager : BattleObjectManager<BattleHeroManager>
         callback?.Invoke();
     }
 
-    public void DequeueAndSpawn(Hero hero, int heroIndex, bool isRestart, BattleArrayLine line) => DequeueObject<BattleHero>(hero.Skin, unit =>
-    {
-        checkCount++;
-        unit.SetHero(hero, heroIndex, line);
-        unit.UnitTable = hero.UnitTable;
-        if (isRestart) Rendering.RenderManager.StopFade(unit.ModelData);
-        else
-        {
-            Preload(unit);
-            BattlePreloader.PreLoadPortrait(unit);
-        }
-        Battle.RegistBattleObject(hero.HeroId, unit);
-        Place(unit, Vector3.Zero, Quaternion.Identity, BattleActor.ActorType.Hero, Battle.GetHeroPartyIndex(MyId, hero.HeroId));
-    });
+    public void DequeueAndSpawn(Hero hero, int heroIndex, bool isRestart, BattleArrayLine line) =>
+        DequeueObject<BattleHero>(
+            hero.Skin,
+            unit =>
+            {
+                checkCount++;
+                unit.SetHero(hero, heroIndex, line);
+                unit.UnitTable = hero.UnitTable;
+                if (isRestart)
+                    Rendering.RenderManager.StopFade(unit.ModelData);
+                else
+                {
+                    Preload(unit);
+                    BattlePreloader.PreLoadPortrait(unit);
+                }
+                Battle.RegistBattleObject(hero.HeroId, unit);
+                Place(unit, Vector3.Zero, Quaternion.Identity, BattleActor.ActorType.Hero, Battle.GetHeroPartyIndex(MyId, hero.HeroId));
+            }
+        );
 
     /// <returns>How many were sent.</returns>
     public int SpawnHeroesToStartPosition()
@@ -97,12 +111,15 @@ public class BattleHeroManager : BattleObjectManager<BattleHeroManager>
     public int SpawnHeroesToWorldRaidTrigger() => SendTeam(
         static (starts, i) => starts[i % starts.Count].GetPositions(Battle.Players.ElementAtOrDefault(i)), IdsOfParty);
 
-    public ZORBattleObject? GetFirstPartyPositionHero() => Slots.Select(Battle.GetBattleObject).FirstOrDefault(static unit => unit != null && !unit.IsDead);
+    public ZORBattleObject? GetFirstPartyPositionHero() =>
+        Slots.Select(Battle.GetBattleObject).FirstOrDefault(static unit => unit != null && !unit.IsDead);
 
     public ZORBattleObject? GetRandomHero()
     {
         var taken = Slots.FindAll(static id => id != 0);
-        return taken.Count == 0 ? null : Battle.GetBattleObject(taken[Dice.Range(0, Math.Min(taken.Count, GlobalVariable.maxPartyMember_))]);
+        return taken.Count == 0
+            ? null
+            : Battle.GetBattleObject(taken[Dice.Range(0, Math.Min(taken.Count, GlobalVariable.maxPartyMember_))]);
     }
 
     public ZORBattleObject? GetRandomHeroByAlive() => Living.Count == 0 ? null : Living[Dice.Rules.Range(0, Living.Count)];
@@ -110,11 +127,14 @@ public class BattleHeroManager : BattleObjectManager<BattleHeroManager>
     public BattleHero? GetHero(long heroId) => WithId<BattleHero>(heroId);
 
     /// <param name="tag">"Hero1" for the first slot and so on, or "HeroAll".</param>
-    public List<ZORBattleObject> GetHero(string tag) => [.. InUse<BattleHero>(hero => tag == AllHeroes || tag == $"Hero{hero.HeroPos + 1}")];
+    public List<ZORBattleObject> GetHero(string tag) =>
+        [.. InUse<BattleHero>(hero => tag == AllHeroes || tag == $"Hero{hero.HeroPos + 1}")];
 
-    public bool IsCheckHeroPosition(float x, float checkValue) => Living.Exists(hero => MathF.Abs(hero.Transform.Position.X - x) < checkValue);
+    public bool IsCheckHeroPosition(float x, float checkValue) =>
+        Living.Exists(hero => MathF.Abs(hero.Transform.Position.X - x) < checkValue);
 
-    public void NotifyNextRoundRecoverEffect() => ForeachAliveObject(static hero => hero.GainSkillPoints(ZORBattleObject.PointsForNextRound));
+    public void NotifyNextRoundRecoverEffect() =>
+        ForeachAliveObject(static hero => hero.GainSkillPoints(ZORBattleObject.PointsForNextRound));
     public void NotifyRecoverSkillPoint() => ForeachAliveObject(static hero => hero.GainSkillPoints(ZORBattleObject.PointsForFallenAlly));
     public void ShowHeroesForQuestPromotion(bool isShow) => ForeachAliveObject(hero => hero.ModelData.ShowMeshRenderer(isShow));
 
@@ -148,14 +168,19 @@ public class BattleHeroManager : BattleObjectManager<BattleHeroManager>
 
     private void OnHeroGridringShow(IMessenger message)
     {
-        if (message is BattleHeroGridringShow ring && BattleActorAgent.FindActor(ring.guid) is { Agent: BattleHero hero }) hero.SetRingBits(ring.status, ring.add);
+        if (message is BattleHeroGridringShow ring && BattleActorAgent.FindActor(ring.guid) is { Agent: BattleHero hero })
+            hero.SetRingBits(ring.status, ring.add);
     }
 
     /// <summary>Where several parties fight, their heroes bring the ids by which everybody knows them.</summary>
     private static int SendTeam(Func<List<StartPosition>, int, List<Vector3>> placesOf, int idStep)
     {
         var level = Battle.GetLevelEventData();
-        if (level == null || level.GetComponentsById(ComponentIDs.StartPosition).OfType<StartPosition>().ToList() is not { Count: > 0 } starts) return 0;
+        if (
+            level == null
+            || level.GetComponentsById(ComponentIDs.StartPosition).OfType<StartPosition>().ToList() is not { Count: > 0 } starts
+        )
+            return 0;
         int sent = 0;
         foreach (var (i, player) in Battle.GetMyTeamInfo().Index())
         {
@@ -175,7 +200,10 @@ public class BattleHeroManager : BattleObjectManager<BattleHeroManager>
     private static void Send(Hero hero, Vector3 place, long userId, int guid)
     {
         var evt = BattleGameSpawnBattleHero.Pop();
-        (evt.heroID, evt.pos, evt.userId, evt.battleActorGuid) = (hero.HeroId, place, userId, guid);
+        evt.heroID = hero.HeroId;
+        evt.pos = place;
+        evt.userId = userId;
+        evt.battleActorGuid = guid;
         GameServer.Post(evt);
     }
 }

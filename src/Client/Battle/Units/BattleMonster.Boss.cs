@@ -89,7 +89,8 @@ public partial class BattleMonster
         else BossSpawn();
     }
 
-    private bool EndsBattle(bool isImmediate) => !isImmediate && BattleGame.Instance != null && BattleGame.Instance.BattleInfo.IsLastRound() && DecidesBattle;
+    private bool EndsBattle(bool isImmediate) =>
+        !isImmediate && BattleGame.Instance != null && BattleGame.Instance.BattleInfo.IsLastRound() && DecidesBattle;
 
     // At the blow itself: by the time he lies still, the round may be over.
     private void ShowLastBlow(bool isImmediate)

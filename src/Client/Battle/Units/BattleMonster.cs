@@ -67,7 +67,10 @@ public partial class BattleMonster : ZORBattleObject
         if (UnitTable is { } unit)
         {
             if (Qel.Logics.Battle.instance.GetBattleLevelTable() is { } row)
-                (level_, evolve_) = (Qel.Helpers.BattleHelper.GetMonsterLevel(row, unit.Index), Qel.Helpers.BattleHelper.GetMonsterEvolve(row, unit.Index));
+                (level_, evolve_) = (
+                    Qel.Helpers.BattleHelper.GetMonsterLevel(row, unit.Index),
+                    Qel.Helpers.BattleHelper.GetMonsterEvolve(row, unit.Index)
+                );
             BattleStatus.InitMonsterStatus(this, unit, level_, evolve_);
         }
         HP = MaxHP;
@@ -103,7 +106,16 @@ public partial class BattleMonster : ZORBattleObject
         bool isNormalAttack, SkillHitTable? skillHitTable, SkillResultTable? skillResultTable)
     {
         bool endless = IsBoss && BattleMode.HasEndlessBoss;
-        base.ApplyDamage(resultType, isCritical, damage, endless ? -1 : currentHP, attacker, isNormalAttack, skillHitTable, skillResultTable);
+        base.ApplyDamage(
+            resultType,
+            isCritical,
+            damage,
+            endless ? -1 : currentHP,
+            attacker,
+            isNormalAttack,
+            skillHitTable,
+            skillResultTable
+        );
         if (IsBoss) UpdateBossHPBar(false, attacker);
         if (endless) HP = MaxHP;
         SaveLastKillHero(attacker);
@@ -111,7 +123,8 @@ public partial class BattleMonster : ZORBattleObject
 
     public void SaveLastKillHero(ZORBattleObject? attacker)
     {
-        if (attacker != null && IsDead && !attacker.IsSpirit && attacker.IsMyHero) Qel.Logics.Dungeon.instance.bossKillHeroId_ = attacker.HeroId;
+        if (attacker != null && IsDead && !attacker.IsSpirit && attacker.IsMyHero)
+            Qel.Logics.Dungeon.instance.bossKillHeroId_ = attacker.HeroId;
     }
 
     public override void Dying(bool isImmediate)
@@ -147,7 +160,12 @@ public partial class BattleMonster : ZORBattleObject
     {
         foreach (var enemy in BattleIdentify.GetEnemyList(this, true))
         {
-            if (enemy != null && enemy.IsLive && Vector3.Distance(enemy.Transform.Position, Transform.Position) < checkTargetDistance + Radius) return true;
+            if (
+                enemy != null
+                && enemy.IsLive
+                && Vector3.Distance(enemy.Transform.Position, Transform.Position) < checkTargetDistance + Radius
+            )
+                return true;
         }
         return false;
     }
@@ -175,7 +193,10 @@ public partial class BattleMonster : ZORBattleObject
 
     private void TakeMazeStatus()
     {
-        HP = (int)(MaxHP * Qel.Logics.Maze.instance.GetMonsterStatus(Qel.Logics.Dungeon.instance.BattleDungeonIndex, SpawnGuid, out long id, MazeHp));
+        HP = (int)(
+            MaxHP
+            * Qel.Logics.Maze.instance.GetMonsterStatus(Qel.Logics.Dungeon.instance.BattleDungeonIndex, SpawnGuid, out long id, MazeHp)
+        );
         MonsterId = id;
         UpdateHPBar();
         Strengthen(StatusType.HP, eGlobalTableKey.MazeHpValue);

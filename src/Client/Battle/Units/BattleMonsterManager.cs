@@ -32,8 +32,14 @@ public class BattleMonsterManager : BattleObjectManager<BattleMonsterManager>
         var skin = GetSkinTable(unit.Skin);
         LoadAssetAsync(skin.Model, template =>
         {
-            if (template == null) QelDebug.LogError($"The model '{skin.Model}' of skin {unit.Skin} can't be loaded.");
-            else Preload(template.GetComponentInChildren<AnimationClipEventManager>(includeInactive: true), skin, ZORBattleObject.SkillsOf(unit));
+            if (template == null)
+                QelDebug.LogError($"The model '{skin.Model}' of skin {unit.Skin} can't be loaded.");
+            else
+                Preload(
+                    template.GetComponentInChildren<AnimationClipEventManager>(includeInactive: true),
+                    skin,
+                    ZORBattleObject.SkillsOf(unit)
+                );
             callback?.Invoke();
         });
     }
@@ -41,7 +47,13 @@ public class BattleMonsterManager : BattleObjectManager<BattleMonsterManager>
     public void SpawnMonster(int spawnGUID, int step, int monsterIndex, bool isLocal)
     {
         var evt = BattleGameSpawnBattleMonster.Pop();
-        (evt.spawnGUID, evt.step, evt.monsterIndex, evt.local, evt.battleActorGuid) = (spawnGUID, step, monsterIndex, isLocal, spawnGUID + step);
+        (evt.spawnGUID, evt.step, evt.monsterIndex, evt.local, evt.battleActorGuid) = (
+            spawnGUID,
+            step,
+            monsterIndex,
+            isLocal,
+            spawnGUID + step
+        );
         GameServer.Post(evt);
     }
 
@@ -71,7 +83,8 @@ public class BattleMonsterManager : BattleObjectManager<BattleMonsterManager>
     {
         var entry = GetSpawnInfo(spawnGUID, step, monsterIndex);
         if (Battle.GetBattleLevelTable() is not { } level) return;
-        if (Qel.Helpers.BattleHelper.GetMonsterIndex(level, entry.MonsterKind) is > 0 and int unit) SpawnBattleObject(UnitTable.GetData(unit), entry, callback);
+        if (Qel.Helpers.BattleHelper.GetMonsterIndex(level, entry.MonsterKind) is > 0 and int unit)
+            SpawnBattleObject(UnitTable.GetData(unit), entry, callback);
     }
 
     public void SpawnBattleObject(UnitTable unit, RoundTrigger.MonsterSpawnInfo entry, Action<BattleMonster>? callback) =>
@@ -90,7 +103,12 @@ public class BattleMonsterManager : BattleObjectManager<BattleMonsterManager>
     public override void OnDying(ZORBattleObject unit, bool isImmediate)
     {
         var info = BattleGame.Instance != null ? BattleGame.Instance.BattleInfo : null;
-        if (!isImmediate && info != null && info.IsLastRound() && (info.groupEnemyCount < 1 || unit is BattleMonster { DecidesBattle: true }))
+        if (
+            !isImmediate
+            && info != null
+            && info.IsLastRound()
+            && (info.groupEnemyCount < 1 || unit is BattleMonster { DecidesBattle: true })
+        )
             Flag.On(eFlag.battle_complete);
         base.OnDying(unit, isImmediate);
     }
@@ -109,7 +127,8 @@ public class BattleMonsterManager : BattleObjectManager<BattleMonsterManager>
     public void StopDelaySpawnMonsters() => StopAllTasks();
 
     /// <param name="tag">As in the level's entries, or "MonsterAll".</param>
-    public List<ZORBattleObject> GetMonster(string tag) => [.. InUse<BattleMonster>(monster => tag == AllMonsters || monster.SpawnInfo.tag == tag)];
+    public List<ZORBattleObject> GetMonster(string tag) =>
+        [.. InUse<BattleMonster>(monster => tag == AllMonsters || monster.SpawnInfo.tag == tag)];
 
     public void TestMonster1Hp() => ForeachAliveObject(static unit => unit.HP = 1);
 }

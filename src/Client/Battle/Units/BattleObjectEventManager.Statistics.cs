@@ -40,14 +40,16 @@ public partial class BattleObjectEventManager
         rank = 1 + battleStatistics_.Select(static record => record.OwnerID).Distinct().Count(owner => GetUserStatisticDamage(owner) > own);
     }
 
-    public long GetUserStatisticDamage(long userId) => battleStatistics_.Where(record => record.OwnerID == userId).Sum(static record => record[Figure.GivenDamage]);
+    public long GetUserStatisticDamage(long userId) =>
+        battleStatistics_.Where(record => record.OwnerID == userId).Sum(static record => record[Figure.GivenDamage]);
 
     public long GetWorldRaidStatisticDamage(int partyIndex) =>
         BattleMode.Type == DungeonType.WorldRaid && Qel.Logics.WorldRaid.instance.MyWorldRaidTeam.GetParty((byte)partyIndex) is { } party
             ? party.HeroList().Sum(id => GetStatistic(id)?[Figure.GivenDamage] ?? 0)
             : 0;
 
-    public List<BattleStatistic> GetSortStatitistics(Figure type, int count) => [.. battleStatistics_.OrderByDescending(record => record[type]).Take(count)];
+    public List<BattleStatistic> GetSortStatitistics(Figure type, int count) =>
+        [.. battleStatistics_.OrderByDescending(record => record[type]).Take(count)];
 
     public void GetHeroDungeonDamage(out int percentage, out int value) => (percentage, value) = (heroDungeonPercent_, heroDungeonDamage_);
 
@@ -61,7 +63,8 @@ public partial class BattleObjectEventManager
         if (unit is BattleSummon summon && summon.Summoner != null) unit = summon.Summoner;
         if (GetStatistic(unit.HeroId) is { } record) record[type] += figure.value;
         if (type != Figure.GivenDamage) return;
-        if (BattleMode.Type != DungeonType.WorldRaid && !DesignConfig.GlobalPropertiesConfig.Config.battleDirectionProperties.showDPSGraph_) return;
+        if (BattleMode.Type != DungeonType.WorldRaid && !DesignConfig.GlobalPropertiesConfig.Config.battleDirectionProperties.showDPSGraph_)
+            return;
         var graph = QelNotify.Battle.WorldRaidDPSGraphRefresh.TempInstance;
         graph.SortList = GetSortStatitistics(Figure.GivenDamage, GraphRows);
         graph.BroadCast();
@@ -75,15 +78,26 @@ public partial class BattleObjectEventManager
             QelDebug.Log("Max HP : " + dealt.maxHp);
             QelDebug.Log("Damage Percent : " + dealt.percentDamage);
         }
-        (heroDungeonDamage_, heroDungeonPercent_) = ((int)MathF.Floor(dealt.percentDamage * dealt.maxHp), (int)MathF.Floor(dealt.percentDamage * 100));
+        (heroDungeonDamage_, heroDungeonPercent_) = (
+            (int)MathF.Floor(dealt.percentDamage * dealt.maxHp),
+            (int)MathF.Floor(dealt.percentDamage * 100)
+        );
     }
 
     private static IEnumerable<BattleStatistic> Participants() => BattleMode.Type switch
     {
-        DungeonType.Raid or DungeonType.Guild_Raid => Battle.GetMyTeamInfo().SelectMany(static player => RecordsOf(player.UserID, player.Heroes)),
-        DungeonType.DeathMatch or DungeonType.Competition or DungeonType.GuildWar => Battle.Players.SelectMany(static player => RecordsOf(player.UserID, player.Heroes)),
-        DungeonType.GrandArena => OwnRecords(Qel.Logics.Arena.instance.MyArenaTeam.Parties.SelectMany(static party => party.HeroPartyList())),
-        DungeonType.WorldRaid => OwnRecords(Qel.Logics.WorldRaid.instance.MyWorldRaidTeam.Parties.SelectMany(static party => party.HeroPartyList())),
+        DungeonType.Raid or DungeonType.Guild_Raid => Battle
+            .GetMyTeamInfo()
+            .SelectMany(static player => RecordsOf(player.UserID, player.Heroes)),
+        DungeonType.DeathMatch or DungeonType.Competition or DungeonType.GuildWar => Battle.Players.SelectMany(static player =>
+            RecordsOf(player.UserID, player.Heroes)
+        ),
+        DungeonType.GrandArena => OwnRecords(
+            Qel.Logics.Arena.instance.MyArenaTeam.Parties.SelectMany(static party => party.HeroPartyList())
+        ),
+        DungeonType.WorldRaid => OwnRecords(
+            Qel.Logics.WorldRaid.instance.MyWorldRaidTeam.Parties.SelectMany(static party => party.HeroPartyList())
+        ),
         DungeonType.PVP or DungeonType.Friendly when Qel.Logics.OccupyPvP.instance.GetSelectedPlayer() is { } opponent =>
             OwnRecords(Qel.Logics.Party.instance.GetPartyHeroes(BattleMode.Type)).Concat(RecordsOf(opponent.Id, opponent.Heroes)),
         _ => OwnRecords(Qel.Logics.Party.instance.GetPartyHeroes(BattleMode.Type)),

@@ -1,7 +1,8 @@
 using System.Numerics;
 using BattleSystem;
 
-/// <summary>Owns all units of one kind, and knows which of those in use are alive, dying or dead. One who isn't ready to fight yet is none of these.</summary>
+/// <summary>Owns all units of one kind, and knows which of those in use are alive, dying or dead. One who isn't ready to fight yet is none
+/// of these.</summary>
 public abstract class BattleObjectManager<T> : ZORObjectManager<T> where T : BattleObjectManager<T>
 {
     private readonly List<ZORBattleObject> deathObjects_ = [], aliveObjects_ = [], dyingObjects_ = [];

@@ -43,7 +43,10 @@ public class BattleObjectScaler
     public void Update()
     {
         if (AddScale == DesireScale) return;
-        AddScale = MathF.Abs(AddScale - DesireScale) <= NearEnough ? DesireScale : float.Lerp(AddScale, DesireScale, Math.Clamp(Clock.Delta * Pace, 0, 1));
+        AddScale =
+            MathF.Abs(AddScale - DesireScale) <= NearEnough
+                ? DesireScale
+                : float.Lerp(AddScale, DesireScale, Math.Clamp(Clock.Delta * Pace, 0, 1));
         UpdateScale();
     }
 }

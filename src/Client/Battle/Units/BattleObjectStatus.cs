@@ -20,7 +20,11 @@ public class BattleObjectStatus : IStatus
     ];
 
     private static readonly int[] limitKeys =
-        [.. Enumerable.Range(0, Count).Select(static type => Array.IndexOf(limited, (StatusType)type) is >= 0 and int at ? FirstLimitKey + 2 * at : 0)];
+    [
+        .. Enumerable
+            .Range(0, Count)
+            .Select(static type => Array.IndexOf(limited, (StatusType)type) is >= 0 and int at ? FirstLimitKey + 2 * at : 0),
+    ];
 
     private readonly float[] originStatus_ = new float[Count];
     private readonly StatusValue conditionStatusValues_ = new(), addStatusValues_ = new();
@@ -100,14 +104,17 @@ public class BattleObjectStatus : IStatus
 
     /// <summary>What is left of a blow after invincibility or else shields; -1 when a charge has blocked it.</summary>
     public int CalcDamage(int damage) =>
-        Running<Invincible>(SkillType.Invincible)?.ProcessDamage(damage) ?? Running<Protect>(SkillType.Protect)?.ProcessDamage(damage) ?? damage;
+        Running<Invincible>(SkillType.Invincible)?.ProcessDamage(damage)
+        ?? Running<Protect>(SkillType.Protect)?.ProcessDamage(damage)
+        ?? damage;
 
     public int GetSheildValue() => (int)(Running<Protect>(SkillType.Protect)?.GetProtectValue() ?? 0);
     public int GetHealOverTimeValue() => (int)(Running<HealOverTime>(SkillType.HealOverTime)?.GetHealValue() ?? 0);
     public int GetHpKeepDamageValue() => (int)(Running<HpKeep>(SkillType.HpKeep)?.accumDamage ?? 0);
 
     public int GetDotDamageValue() =>
-        (int)(Running<DamageOverTime>(SkillType.DamageOverTime)?.GetDamage() ?? 0) + (int)(Running<Immolation>(SkillType.Immolation)?.GetDamage() ?? 0);
+        (int)(Running<DamageOverTime>(SkillType.DamageOverTime)?.GetDamage() ?? 0)
+        + (int)(Running<Immolation>(SkillType.Immolation)?.GetDamage() ?? 0);
 
     public bool ChanceCritical()
     {

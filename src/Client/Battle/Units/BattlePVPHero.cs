@@ -17,7 +17,8 @@ public class BattlePVPHero : ZORBattleObject
     public Qel.Objects.Hero Hero { get; private set; } = null!;
 
     /// <summary>In the maze wounds last from fight to fight.</summary>
-    public static float SavedHpShare(long heroId) => BattleMode.Type == DungeonType.Maze ? Qel.Logics.Maze.instance.GetEnemyStatus(heroId, MazeHp) : 1;
+    public static float SavedHpShare(long heroId) =>
+        BattleMode.Type == DungeonType.Maze ? Qel.Logics.Maze.instance.GetEnemyStatus(heroId, MazeHp) : 1;
 
     public void SetHero(Qel.Objects.Hero hero, BattleArrayLine line)
     {

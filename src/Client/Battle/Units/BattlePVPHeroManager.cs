@@ -63,12 +63,18 @@ public class BattlePVPHeroManager : BattleObjectManager<BattlePVPHeroManager>
 
     private static IEnumerable<(Hero? Hero, long UserId)> Opponents() => BattleMode.Type switch
     {
-        DungeonType.PVP or DungeonType.Maze or DungeonType.Friendly when Qel.Logics.OccupyPvP.instance.GetSelectedPlayer() is { } player =>
-            player.Heroes.Where(static hero => hero is { HeroId: > 0 } && BattlePVPHero.SavedHpShare(hero.HeroId) > 0).Select(hero => ((Hero?)hero, player.Id)),
+        DungeonType.PVP
+        or DungeonType.Maze
+        or DungeonType.Friendly when Qel.Logics.OccupyPvP.instance.GetSelectedPlayer() is { } player => player
+            .Heroes.Where(static hero => hero is { HeroId: > 0 } && BattlePVPHero.SavedHpShare(hero.HeroId) > 0)
+            .Select(hero => ((Hero?)hero, player.Id)),
         DungeonType.DeathMatch or DungeonType.Competition or DungeonType.GuildWar =>
             Battle.GetEnemyTeamInfo().SelectMany(static player => player.Heroes.Select(hero => ((Hero?)hero, player.UserID))),
-        DungeonType.GrandArena when Qel.Logics.Arena.instance.GetEnemyPlayer() is { } player =>
-            (player.GetHeroes(Qel.Logics.Arena.instance.CurrentRound) ?? []).Where(static hero => hero?.HeroId > 0).Select(hero => (hero, player.Id)),
+        DungeonType.GrandArena when Qel.Logics.Arena.instance.GetEnemyPlayer() is { } player => (
+            player.GetHeroes(Qel.Logics.Arena.instance.CurrentRound) ?? []
+        )
+            .Where(static hero => hero?.HeroId > 0)
+            .Select(hero => (hero, player.Id)),
         _ => [],
     };
 }

@@ -22,7 +22,11 @@ public class BattleSpirit : ZORBattleObject
 
     public void SetSpirit(Qel.Objects.Spirit spirit, int slot)
     {
-        (Spirit, SpiritId, SpiritPos, SpiritUnit, FormationType) = (spirit, spirit.SpiritId, slot, spirit.SpiritUnit, BattleArrayLine.Front);
+        Spirit = spirit;
+        SpiritId = spirit.SpiritId;
+        SpiritPos = slot;
+        SpiritUnit = spirit.SpiritUnit;
+        FormationType = BattleArrayLine.Front;
         BattleStatus.InitHeroStatus(this, spirit.StatusCalculator);
     }
 
@@ -53,13 +57,15 @@ public class BattleSpirit : ZORBattleObject
         BattleStatus.SetHpByForce(Math.Max(MaxHP, 1));
         OnReadyBattle(false);
         SetDefaultAttackRange();
-        if (QelDebug.Tracing) QelDebug.LogWarning($"BattleSpirit Spawn Layer: [{eLayer.Spirit}], SpawnSpirit: [{GetName().zorLevelString()}]");
+        if (QelDebug.Tracing)
+            QelDebug.LogWarning($"BattleSpirit Spawn Layer: [{eLayer.Spirit}], SpawnSpirit: [{GetName().zorLevelString()}]");
         this.SetLayerRecursively((int)eLayer.Spirit);
     }
 
     public override void InitAutoSkill()
     {
-        bool auto = BattleGame.Instance != null && BattleGame.Instance.SkillSystem.IsAutoSpiritSkill && Spirits.CheckSkillUsePossible(SpiritId);
+        bool auto =
+            BattleGame.Instance != null && BattleGame.Instance.SkillSystem.IsAutoSpiritSkill && Spirits.CheckSkillUsePossible(SpiritId);
         SkillManager.OnToggleAutoSkill(auto ? SkillAutoLevel.Full : SkillAutoLevel.None);
     }
 

@@ -10,8 +10,15 @@ public class BattleSpiritManager : BattleObjectManager<BattleSpiritManager>
 {
     private readonly List<SpiritSkillUseLog> skillUseLog_ = [];
 
-    private static bool FieldsSpirit => BattleMode.Type is DungeonType.Normal or DungeonType.Weekly or DungeonType.Hero or DungeonType.BreakInTime
-        or DungeonType.Subjugation or DungeonType.GrandArena or DungeonType.Infinity;
+    private static bool FieldsSpirit =>
+        BattleMode.Type
+            is DungeonType.Normal
+                or DungeonType.Weekly
+                or DungeonType.Hero
+                or DungeonType.BreakInTime
+                or DungeonType.Subjugation
+                or DungeonType.GrandArena
+                or DungeonType.Infinity;
 
     private static Qel.Objects.Spirit? PartySpirit =>
         FieldsSpirit ? Qel.Logics.Spirit.instance.GetSpirit(Qel.Logics.Party.instance.GetPartySpirit(BattleMode.Type)) : null;

@@ -16,7 +16,10 @@ public class BattleSummon : ZORBattleObject
 
     public void SetSummonInfo(ZORBattleObject summoner, int level, int skillHitIndex, float lifeTime)
     {
-        (Summoner, level_, SkillHitIndex, LifeTime) = (summoner, level, skillHitIndex, lifeTime);
+        Summoner = summoner;
+        level_ = level;
+        SkillHitIndex = skillHitIndex;
+        LifeTime = lifeTime;
         (FormationType, summonerTeam_) = (summoner.FormationType, summoner.GetTeam());
     }
 

@@ -10,7 +10,13 @@ public class BattleSummonManager : BattleObjectManager<BattleSummonManager>
     public const float ReturnDelay = 0.1f;
 
     /// <summary>The function gets each unit that the hit calls.</summary>
-    public void SpawnBattleObject(ZORBattleObject summoner, SkillTable skillTable, SkillHitTable hit, int count, Action<BattleSummon>? callback)
+    public void SpawnBattleObject(
+        ZORBattleObject summoner,
+        SkillTable skillTable,
+        SkillHitTable hit,
+        int count,
+        Action<BattleSummon>? callback
+    )
     {
         if (UnitTable.table_.FindData((int)hit.AddResultValue01) is not { } unit) return;
         var skills = summoner.SkillManager;

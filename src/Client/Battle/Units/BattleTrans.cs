@@ -25,7 +25,12 @@ public class BattleTrans : QelDataPool<BattleTrans>
 
     private BattleTrans Set(Vector3 position, Quaternion facing)
     {
-        (pos, rotation, forword, right) = (position, facing, Vector3.Transform(Vector3.UnitZ, facing), Vector3.Transform(Vector3.UnitX, facing));
+        (pos, rotation, forword, right) = (
+            position,
+            facing,
+            Vector3.Transform(Vector3.UnitZ, facing),
+            Vector3.Transform(Vector3.UnitX, facing)
+        );
         return this;
     }
 }

@@ -19,11 +19,14 @@ public struct SerializePositionInfo
         if (target == null) return;
         var model = unit.ModelData;
         target_ = target;
-        (tranformXZ_, transformY_, parent_) = (model[eModelBone.Bip001_Spine1], model[eModelBone.Dummy_Root], model[eModelBone.Dummy_GroundTag]);
+        tranformXZ_ = model[eModelBone.Bip001_Spine1];
+        transformY_ = model[eModelBone.Dummy_Root];
+        parent_ = model[eModelBone.Dummy_GroundTag];
         target.SetParent(parent_, keepWorldPlace: false);
     }
 
-    public void SetPositionParent(Transform xz, Transform y, Transform parent, Vector3 offset) => (tranformXZ_, transformY_, parent_, offset_) = (xz, y, parent, offset);
+    public void SetPositionParent(Transform xz, Transform y, Transform parent, Vector3 offset) =>
+        (tranformXZ_, transformY_, parent_, offset_) = (xz, y, parent, offset);
 
     public void SetScaleParent(Transform? source, float factor) => (parentScale_, applyScale_) = (source, factor);
 }

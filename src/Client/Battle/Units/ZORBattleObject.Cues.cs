@@ -62,7 +62,8 @@ public partial class ZORBattleObject : IClipEventReceiver
         terrain.startChange(SceneObject, evt.borderColor_, evt.durationTime_, evt.finishTime_, evt.changeSpeed_, evt.maxRadius_, this);
     }
 
-    public void ChainLine(ClipEvent evt) => ModelData.ChainLine(evt, CurrentTargets()?.Select(static target => target.ModelData[eModelBone.Bip001_Spine1]) ?? []);
+    public void ChainLine(ClipEvent evt) =>
+        ModelData.ChainLine(evt, CurrentTargets()?.Select(static target => target.ModelData[eModelBone.Bip001_Spine1]) ?? []);
 
     // The actions call these, without an event.
     public void OutlineStop() => ModelData.OutlineStop();
@@ -73,7 +74,9 @@ public partial class ZORBattleObject : IClipEventReceiver
     public void PlayJumpCamera() => ModelData.PlayJumpCamera();
 
     private List<ZORBattleObject>? CurrentTargets() =>
-        SkillManager.PreTargets.Count > 0 ? SkillManager.PreTargets : SkillManager.GetTargets(SkillManager.ExecuteSkill.SkillData, SkillManager.HitSequence);
+        SkillManager.PreTargets.Count > 0
+            ? SkillManager.PreTargets
+            : SkillManager.GetTargets(SkillManager.ExecuteSkill.SkillData, SkillManager.HitSequence);
 
     private void Channel(ClipEvent evt, ZORBattleObject target) => ModelData.EffectOn(evt, effect =>
     {

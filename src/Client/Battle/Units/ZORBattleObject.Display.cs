@@ -40,7 +40,10 @@ public partial class ZORBattleObject
     public void UpdateHPBar()
     {
         if (HPBar == null || BattleActor == null) return;
-        float hp = HP, shield = BattleStatus.GetSheildValue(), heal = BattleStatus.GetHealOverTimeValue(), dot = BattleStatus.GetDotDamageValue();
+        float hp = HP,
+            shield = BattleStatus.GetSheildValue(),
+            heal = BattleStatus.GetHealOverTimeValue(),
+            dot = BattleStatus.GetDotDamageValue();
         float whole = MathF.Max(MathF.Max(MaxHP, hp + shield), 1);
         HPBar.SetHPProgressBar((hp - dot) / whole);
         HPBar.SetDotDamageProgressBar(dot >= 1 ? hp / whole : 0);
@@ -53,7 +56,9 @@ public partial class ZORBattleObject
     public bool CheckLeft(ZORBattleObject? attacker)
     {
         var camera = Camera.Main;
-        return attacker != null && camera != null && camera.WorldToViewport(Transform.Position).X <= camera.WorldToViewport(attacker.Transform.Position).X;
+        return attacker != null
+            && camera != null
+            && camera.WorldToViewport(Transform.Position).X <= camera.WorldToViewport(attacker.Transform.Position).X;
     }
 
     /// <summary>The name of the way in which a number flies; empty when there is none to show.</summary>
@@ -65,7 +70,9 @@ public partial class ZORBattleObject
         string plain = ours ? names.apply_Damage_Def_ : names.apply_Damage_Atk_;
         return resultType switch
         {
-            eDamageResultType.Heal or eDamageResultType.ReconnectSyncHeal => BattleActor.IsTeam(Team.My) ? names.apply_Heal_Me_ : names.apply_Heal_Other_,
+            eDamageResultType.Heal or eDamageResultType.ReconnectSyncHeal => BattleActor.IsTeam(Team.My)
+                ? names.apply_Heal_Me_
+                : names.apply_Heal_Other_,
             eDamageResultType.Dodged or eDamageResultType.Invincible or eDamageResultType.Miss => plain,
             _ when isCritical => names.apply_Critical_Dmg_,
             _ when isDot => ours ? names.apply_Dot_Def_ : names.apply_Dot_Atk_,
@@ -74,7 +81,15 @@ public partial class ZORBattleObject
         };
     }
 
-    public void ShowDamage(int damage, eDamageResultType resultType, bool isCritical, bool isLeft, string showType, ImageFont imageFont, bool isSkillDamage)
+    public void ShowDamage(
+        int damage,
+        eDamageResultType resultType,
+        bool isCritical,
+        bool isLeft,
+        string showType,
+        ImageFont imageFont,
+        bool isSkillDamage
+    )
     {
         if (showType.Length > 0 && !BattleActor.IsTeam(Team.AllyHero))
             uDamage.Damage(this, damage, resultType, isCritical, isLeft, showType, imageFont, isSkillDamage);
@@ -92,7 +107,15 @@ public partial class ZORBattleObject
     }
 
     private void ShowHit(
-        eDamageResultType kind, eDamageResultType given, int damage, int absorbed, bool isCritical, bool isNormalAttack, ZORBattleObject attacker, ImageFont font)
+        eDamageResultType kind,
+        eDamageResultType given,
+        int damage,
+        int absorbed,
+        bool isCritical,
+        bool isNormalAttack,
+        ZORBattleObject attacker,
+        ImageFont font
+    )
     {
         string name = GetDamageShowType(kind, isCritical, false, isNormalAttack);
         if (name.Length == 0) return;

@@ -13,7 +13,14 @@ public partial class ZORBattleObject
     private const float HeroDissolveDelay = 2, EffectsLinger = 1;
 
     /// <summary>What becomes of a hit before it is delivered; one that is avoided loses its damage.</summary>
-    public eDamageResultType GetDamageType(ref int damage, ZORBattleObject attacker, bool isCritical, bool isUltimateSkill, bool isMiss, bool dodgeCheck)
+    public eDamageResultType GetDamageType(
+        ref int damage,
+        ZORBattleObject attacker,
+        bool isCritical,
+        bool isUltimateSkill,
+        bool isMiss,
+        bool dodgeCheck
+    )
     {
         bool over = Qel.Flag.IsOn(eFlag.battle_complete);
         if (IsDead && !over) return eDamageResultType.AlreadyDeath;
@@ -87,11 +94,22 @@ public partial class ZORBattleObject
         if (isShowDamageFont)
         {
             string name = GetDamageShowType(eDamageResultType.Heal, false, caster == null, false);
-            ShowDamage(Heal_Immune.IsHaveHealImmune(BattleActor) ? 0 : amount, eDamageResultType.Heal, false, false, name, ImageFont.Healing, false);
+            ShowDamage(
+                Heal_Immune.IsHaveHealImmune(BattleActor) ? 0 : amount,
+                eDamageResultType.Heal,
+                false,
+                false,
+                name,
+                ImageFont.Healing,
+                false
+            );
         }
         if (caster == null) return;
         var healed = BattleObjectEvent.OnHealEvent.Pop();
-        (healed.caster, healed.actor, healed.beforeHP, healed.afterHP) = (caster.Agent, this, HP - amount, HP);
+        healed.caster = caster.Agent;
+        healed.actor = this;
+        healed.beforeHP = HP - amount;
+        healed.afterHP = HP;
         healed.EventOn();
     }
 
@@ -132,8 +150,11 @@ public partial class ZORBattleObject
         if (round != null)
         {
             var starts = round.GetHeroPositions(Qel.Logics.User.MyId);
-            if (caster != null && starts.Count > 0
-                && Vector3.DistanceSquared(caster.Transform.Position, place) >= Vector3.DistanceSquared(round.Transform.Position, starts[0]))
+            if (
+                caster != null
+                && starts.Count > 0
+                && Vector3.DistanceSquared(caster.Transform.Position, place) >= Vector3.DistanceSquared(round.Transform.Position, starts[0])
+            )
                 rotation = caster.Transform.Rotation;
             var formation = battle.GetLevelEventData()!.BattleFormation;
             if (this is BattleHero hero && formation != null) place = formation.GetHeroPosition(hero, round.Transform.Rotation);
@@ -180,7 +201,10 @@ public partial class ZORBattleObject
     private void Count(BattleStatistic.Type type, ZORBattleObject attacker, int value)
     {
         var figure = BattleStatisticInfo.TempInstance;
-        (figure.actor, figure.target, figure.statisticType, figure.value) = (attacker.HeroId, HeroId, type, value);
+        figure.actor = attacker.HeroId;
+        figure.target = HeroId;
+        figure.statisticType = type;
+        figure.value = value;
         figure.BroadCast();
     }
 }

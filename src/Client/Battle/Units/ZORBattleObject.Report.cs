@@ -16,10 +16,25 @@ public partial class ZORBattleObject
         if (battle.GetPlayerInfo(who.UserID) is not { } player || player.Heroes.Find(h => h.HeroId == HeroId) is not { } hero) return "";
         var line = battle.GetFormation(who.UserID, who.PartyIndex, HeroId);
         var text = new StringBuilder("=========================[Hero Info]=========================\n");
-        Section(null, [$"UserId : <color=red>{who.UserID}</color>, HeroId : <color=white>{HeroId}</color>", $"Player BattlePower : {player.BattlePower}"]);
+        Section(
+            null,
+            [
+                $"UserId : <color=red>{who.UserID}</color>, HeroId : <color=white>{HeroId}</color>",
+                $"Player BattlePower : {player.BattlePower}",
+            ]
+        );
         Section(Heading("Hero Basic Info", "영웅 기본 정보"),
-            [$"Level : {hero.Level}", $"Evolve : {hero.Evolve}", $"Upgrade : {hero.Rank}", $"Transcend : {hero.Upgrade}", $"BattlePower : {hero.GetBattlePoint()}"]);
-        Section(Heading("MasterySkill", "기사단 특성"), player.MasterySkillList is null ? null : player.GetMasteryList().Select(static code => $"Select SkillCode : {code}"));
+            [
+                $"Level : {hero.Level}",
+                $"Evolve : {hero.Evolve}",
+                $"Upgrade : {hero.Rank}",
+                $"Transcend : {hero.Upgrade}",
+                $"BattlePower : {hero.GetBattlePoint()}",
+            ]);
+        Section(
+            Heading("MasterySkill", "기사단 특성"),
+            player.MasterySkillList is null ? null : player.GetMasteryList().Select(static code => $"Select SkillCode : {code}")
+        );
         Section(Heading("BattleArray Skills", "진영 스킬"), Describe([player.GetFormationSkill(line)], $"ArrayLine : {line}, "));
         Section(Heading("LinePassive Skills", "라인 패시브 스킬"), Describe(player.GetLinePassiveSkillList(line) ?? [], $"ArrayLine : {line}, "));
         Section(Heading("LearningBook Skills", "기록의 서 도감 스킬"), Describe(player.GetLearningBookSkillList()));
@@ -27,7 +42,10 @@ public partial class ZORBattleObject
         Section(Heading("Hero Equipment", "영웅 장비"), hero.Gears.OfType<Qel.Objects.EquipItem>().Select(Describe));
         Section(Heading("Hero Skills", "영웅 스킬"), OwnSkillsOf(hero));
         Section(Heading("Potentiality Skills", "영웅 잠재력 스킬"), Describe(hero.Skills.Potentiality));
-        Section("[Dungeon Skills]", Qel.Helpers.SkillHelper.ParseDungeonSkills(who.ActorType)?.Where(static i => i > 0).Select(static i => $"SkillIndex : {i}"));
+        Section(
+            "[Dungeon Skills]",
+            Qel.Helpers.SkillHelper.ParseDungeonSkills(who.ActorType)?.Where(static i => i > 0).Select(static i => $"SkillIndex : {i}")
+        );
         return text.Append('=', 61).ToString();
 
         static string Heading(string name, string korean) => $"<{name}> - <color=orange>{korean}</color>";
@@ -47,7 +65,8 @@ public partial class ZORBattleObject
         return [.. One("UltimateSkill", skills.Ultimate), .. One("ActiveSkill", skills.Active), .. One("ActiveSkill2", skills.Active2),
             .. passives, .. One("LinePassiveSkill", skills.Line)];
 
-        static IEnumerable<string> One(string kind, ISkill? skill) => skill == null ? [] : [$"[{kind}] SkillIndex : {skill.Id}, SkillLevel : {skill.Level}"];
+        static IEnumerable<string> One(string kind, ISkill? skill) =>
+            skill == null ? [] : [$"[{kind}] SkillIndex : {skill.Id}, SkillLevel : {skill.Level}"];
     }
 
     private static IEnumerable<string>? Describe(List<ISkill?>? skills) =>

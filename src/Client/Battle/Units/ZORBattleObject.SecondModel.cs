@@ -16,7 +16,17 @@ public partial class ZORBattleObject
 
     /// <summary>The skills that a unit's row names, in the order in which they are looked through and loaded.</summary>
     public static List<int> SkillsOf(UnitTable unit) =>
-        [unit.UltimateSkill, unit.PasSkill01, unit.PasSkill02, unit.PasSkill03, unit.PasSkill04, unit.PasSkill05, unit.ActSkill, unit.ActSkill2, unit.RankSkill];
+        [
+            unit.UltimateSkill,
+            unit.PasSkill01,
+            unit.PasSkill02,
+            unit.PasSkill03,
+            unit.PasSkill04,
+            unit.PasSkill05,
+            unit.ActSkill,
+            unit.ActSkill2,
+            unit.RankSkill,
+        ];
 
     public List<int> SkillListForSecondModel()
     {
@@ -28,8 +38,12 @@ public partial class ZORBattleObject
     public void LoadSecondModel(List<int> skills) => _ = skills.Exists(LoadSecondModelBySkillTable);
 
     public bool LoadSecondModelBySkillTable(int skillIndex) =>
-        skillIndex > 0 && SkillTable.table_.FindData(skillIndex) is { } skill
-        && Array.Exists([skill.SkillHit01, skill.SkillHit02, skill.SkillHit03, skill.SkillHit04, skill.SkillHit05], LoadSecondModelBySkillHitTable);
+        skillIndex > 0
+        && SkillTable.table_.FindData(skillIndex) is { } skill
+        && Array.Exists(
+            [skill.SkillHit01, skill.SkillHit02, skill.SkillHit03, skill.SkillHit04, skill.SkillHit05],
+            LoadSecondModelBySkillHitTable
+        );
 
     public bool LoadSecondModelBySkillHitTable(int hitIndex)
     {

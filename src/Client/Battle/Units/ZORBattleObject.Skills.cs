@@ -35,7 +35,8 @@ public partial class ZORBattleObject
     public virtual void OnRecoveryLostSkill(IMessenger message)
     {
         if (message is not RecoveryLostSkillEvent { SkillIndex: > 0 } lost || lost.HeroId != HeroId) return;
-        if (SkillManager.CheckChangeSkill(SkillManager.GetSkillData(lost.SkillIndex)) is { } skill && !skill.IsReadySkill()) skill.SetReady();
+        if (SkillManager.CheckChangeSkill(SkillManager.GetSkillData(lost.SkillIndex)) is { } skill && !skill.IsReadySkill())
+            skill.SetReady();
     }
 
     public virtual int UpdateSkillPoint(int point) => AddSkillPoints(point, immediate: false);
@@ -89,12 +90,25 @@ public partial class ZORBattleObject
     public virtual bool ExecuteActiveSkill(int skillIndex, bool isManualControl)
     {
         var game = BattleGame.Instance;
-        if (SkillManager.GetSkillData(skillIndex) is not { IsValid: true } skill || IsDead || !skill.IsReadySkill() || !HasActor || game == null) return false;
+        if (
+            SkillManager.GetSkillData(skillIndex) is not { IsValid: true } skill
+            || IsDead
+            || !skill.IsReadySkill()
+            || !HasActor
+            || game == null
+        )
+            return false;
         bool spirit = IsSpirit || IsTeam(BattleActor.Team.Spirit);
-        if (!spirit && (game.BattleInfo.IsPlayChainSkill(BattleActor) || game.BattleInfo.IsMaxChainCount(BattleActor))) return Reserve(skill, isManualControl);
+        if (!spirit && (game.BattleInfo.IsPlayChainSkill(BattleActor) || game.BattleInfo.IsMaxChainCount(BattleActor)))
+            return Reserve(skill, isManualControl);
         if (game.Machine.Tag.IsOn(BattleSystem.Tags.Game.IDs.BossSpawn)) return false;
-        bool busy = CurrentAction
-            is ActionId.DirectionMove or ActionId.ActiveSkill or ActionId.UltimateSkill or ActionId.UltimateSkillEvent or ActionId.SkillCasting;
+        bool busy =
+            CurrentAction
+            is ActionId.DirectionMove
+                or ActionId.ActiveSkill
+                or ActionId.UltimateSkill
+                or ActionId.UltimateSkillEvent
+                or ActionId.SkillCasting;
         if (busy || !BattleActor.Has(ActorTag.Battle)) return Reserve(skill, isManualControl);
         if (!CheckAutoSkill(false, isManualControl) || !game.IsBattleProcessAction) return false;
         if (!SkillManager.EnableActiveSkill) return Reserve(skill, isManualControl);
@@ -149,7 +163,10 @@ public partial class ZORBattleObject
         gained.EventOn();
         SP = now;
         var update = UpdateSP.TempInstance;
-        (update.heroId, update.value, update.isManaMonster, update.immediate) = (HeroId, now, false, immediate);
+        update.heroId = HeroId;
+        update.value = now;
+        update.isManaMonster = false;
+        update.immediate = immediate;
         update.BroadCast();
     }
 

@@ -10,7 +10,8 @@ using SkillType = Qel.Shared.SkillType;
 public partial class ZORBattleObject
 {
     private SkillData? AnimatedSkill =>
-        SkillManager.GetSkillData(BattleActor.Param.SkillTableIndex) is { IsValid: true } skill && SkillManager.CheckChangeSkill(skill) is { IsValid: true } cast
+        SkillManager.GetSkillData(BattleActor.Param.SkillTableIndex) is { IsValid: true } skill
+        && SkillManager.CheckChangeSkill(skill) is { IsValid: true } cast
             ? cast
             : null;
 
@@ -90,7 +91,15 @@ public partial class ZORBattleObject
             Remember(targets);
             var head = ModelData[eModelBone.Bip001_Head].Position;
             for (int i = 0; i < targets.Count; i++)
-                Strike(targets[i], skillTable, hit, i * hit.HitDelayTime, targets[i].ModelData.CharCollider.WorldBounds.ClosestPoint(head), hitColor, hitMethodType);
+                Strike(
+                    targets[i],
+                    skillTable,
+                    hit,
+                    i * hit.HitDelayTime,
+                    targets[i].ModelData.CharCollider.WorldBounds.ClosestPoint(head),
+                    hitColor,
+                    hitMethodType
+                );
         }
         QelNotify.Battle.HitPointEvent.OnEvent(BattleActor.Guid, skillTable.Index, hitCount);
         SkillHitTarget_PostProcess(hit);
@@ -99,7 +108,17 @@ public partial class ZORBattleObject
     public void ProcessProjectile(ClipEvent evt, Vector3 targetPos, SkillTable skillTable, int hitSequence, int targetIndex)
     {
         var projectile = TakeProjectile(evt);
-        if (projectile != null) projectile.StartProjectile(SceneObject, targetPos, skillTable, HitOf(skillTable, hitSequence), 0, evt, BattleStatus.IsCritical, 0);
+        if (projectile != null)
+            projectile.StartProjectile(
+                SceneObject,
+                targetPos,
+                skillTable,
+                HitOf(skillTable, hitSequence),
+                0,
+                evt,
+                BattleStatus.IsCritical,
+                0
+            );
     }
 
     public void ProcessProjectile(ClipEvent evt, ZORBattleObject target, SkillTable skillTable, int hitSequence, int targetIndex)
@@ -107,7 +126,16 @@ public partial class ZORBattleObject
         if (HitOf(skillTable, hitSequence) is not { } hit) return;
         var projectile = TakeProjectile(evt);
         if (projectile != null)
-            projectile.StartProjectile(SceneObject, target.SceneObject, skillTable, hit, hit.HitDelayTime * targetIndex, evt, BattleStatus.IsCritical, 0);
+            projectile.StartProjectile(
+                SceneObject,
+                target.SceneObject,
+                skillTable,
+                hit,
+                hit.HitDelayTime * targetIndex,
+                evt,
+                BattleStatus.IsCritical,
+                0
+            );
     }
 
     /// <summary>For a boss who has marked ranges on the ground: those who stand in them, once for each range.</summary>
@@ -145,7 +173,10 @@ public partial class ZORBattleObject
 
     private List<ZORBattleObject>? TargetsOf(SkillData skill, SkillHitTable hit, int sequence)
     {
-        bool byRange = skill.SkillGroup != eSkillGroup.ImmediateSkill_Raid && hit.eSkillType != SkillType.Gravity && hit.eSkillTarget != SkillTarget.Self;
+        bool byRange =
+            skill.SkillGroup != eSkillGroup.ImmediateSkill_Raid
+            && hit.eSkillType != SkillType.Gravity
+            && hit.eSkillTarget != SkillTarget.Self;
         return (byRange ? GetTartgetListBySkillRange() : null) ?? TakeTargets(skill, sequence);
     }
 
@@ -162,8 +193,15 @@ public partial class ZORBattleObject
         SkillManager.PreTargets.AddRange(targets);
     }
 
-    private void Strike(ZORBattleObject target, SkillTable skill, SkillHitTable hit, float delay, Vector3 point, Color color, HitMethod method) =>
-        SkillEventManager.instance!.AddEvent(this, target, skill, hit, delay, BattleStatus.IsCritical, point, color, method);
+    private void Strike(
+        ZORBattleObject target,
+        SkillTable skill,
+        SkillHitTable hit,
+        float delay,
+        Vector3 point,
+        Color color,
+        HitMethod method
+    ) => SkillEventManager.instance!.AddEvent(this, target, skill, hit, delay, BattleStatus.IsCritical, point, color, method);
 
     private SkillHitTable? HitOf(SkillTable row, int sequence) =>
         SkillManager.GetSkillData(row) is { IsValid: true } skill ? skill.GetFirstSkillHitTable(sequence) : null;

@@ -94,7 +94,9 @@ public partial class ZORBattleObject : ZORObject, IBattleObject
     public void SetDefaultAttackRange() => AttackRange = BattleStatus[StatusType.AttackRange] * AttackRangeScale;
 
     public void SetAttackRange(float range) =>
-        AttackRange = Running<BattleSystem.Conditions.Actor.RangeChange>(SkillType.RangeChange) is { } change ? change.GetChangedRange() : AttackRangeScale * range;
+        AttackRange = Running<BattleSystem.Conditions.Actor.RangeChange>(SkillType.RangeChange) is { } change
+            ? change.GetChangedRange()
+            : AttackRangeScale * range;
 
     public void SetDesireScale(float scale) => ObjectScaler.SetDesireScale(scale);
 
@@ -215,7 +217,8 @@ public partial class ZORBattleObject : ZORObject, IBattleObject
 
     private bool IsOfPlayer(Team team)
     {
-        if (!HasActor && QelDebug.Tracing) QelDebug.Log(BattleActor == null ? "IsMyHero - BattleActor is null!!" : "IsMyHero - BattleActor.Param is null!!");
+        if (!HasActor && QelDebug.Tracing)
+            QelDebug.Log(BattleActor == null ? "IsMyHero - BattleActor is null!!" : "IsMyHero - BattleActor.Param is null!!");
         return IsTeam(team);
     }
 
@@ -262,7 +265,8 @@ public partial class ZORBattleObject : ZORObject, IBattleObject
     private void OnBattleEvent(IMessenger message)
     {
         var happened = ((BattleEvent)message).battleEvent!;
-        if (happened is BattleObjectEvent.OnDeadEvent death) Running<BattleSystem.Conditions.Actor.LockOn>(SkillType.LockOn)?.ProcessReleaseLockOn(death);
+        if (happened is BattleObjectEvent.OnDeadEvent death)
+            Running<BattleSystem.Conditions.Actor.LockOn>(SkillType.LockOn)?.ProcessReleaseLockOn(death);
         SkillManager.OnBattleEvent(happened);
     }
 

@@ -16,7 +16,10 @@ public class AudioListenerUpdator : Component
 
     protected override void OnLateFrame()
     {
-        Component? followed = DesignConfig.AudioConfig.Config.ListenerAttachToFloor && CameraManager.instance is { } rig ? rig : followCameras_.LastOrDefault();
+        Component? followed =
+            DesignConfig.AudioConfig.Config.ListenerAttachToFloor && CameraManager.instance is { } rig
+                ? rig
+                : followCameras_.LastOrDefault();
         if (followed == null) return;
         (Transform.Position, Transform.Rotation) = (followed.Transform.Position, followed.Transform.Rotation);
         Sounds.Ear = Transform;

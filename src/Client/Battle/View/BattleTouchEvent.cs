@@ -1,7 +1,8 @@
 using System.Numerics;
 using Host;
 
-/// <summary>Turns a touch on the ground into an order to walk there. It lies below all windows, so it gets no touch that was meant for one.</summary>
+/// <summary>Turns a touch on the ground into an order to walk there. It lies below all windows, so it gets no touch that was meant for
+/// one.</summary>
 public class BattleTouchEvent : Component, IPointerDown
 {
     private const float OnGround = 0.01f;

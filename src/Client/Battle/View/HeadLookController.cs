@@ -8,7 +8,10 @@ public sealed record BendingSegment(float maxAngleDifference = 30, float maxBend
     public const float responsiveness = 5;
 
     public float Bend(float angle) =>
-        MathF.CopySign(MathF.Min(MathF.Max(MathF.Abs(angle) * bendingMultiplier, MathF.Abs(angle) - maxAngleDifference), maxBendingAngle), angle);
+        MathF.CopySign(
+            MathF.Min(MathF.Max(MathF.Abs(angle) * bendingMultiplier, MathF.Abs(angle) - maxAngleDifference), maxBendingAngle),
+            angle
+        );
 }
 
 /// <summary>Turns a model's head towards a point for a while, on top of its movement. The head is the only bone that bends.</summary>
@@ -51,9 +54,17 @@ public class HeadLookController : QelScenelet
         if (HeadLookDeltaTime_ > 0)
         {
             HeadLookDeltaTime_ -= Clock.Delta;
-            var goal = Vector3.Transform(target - modelData[eModelBone.Bip001_Head].Position, Quaternion.Inverse(modelData.Transform.Rotation));
-            var angles = new Vector2(MathF.Atan2(-goal.Y, float.Hypot(goal.X, goal.Z)), MathF.Atan2(goal.X, goal.Z)) * float.RadiansToDegrees(1);
-            turn = Vector2.Lerp(turn, new(segment.Bend(angles.X), segment.Bend(angles.Y)), MathF.Min(Clock.Delta * BendingSegment.responsiveness, 1));
+            var goal = Vector3.Transform(
+                target - modelData[eModelBone.Bip001_Head].Position,
+                Quaternion.Inverse(modelData.Transform.Rotation)
+            );
+            var angles =
+                new Vector2(MathF.Atan2(-goal.Y, float.Hypot(goal.X, goal.Z)), MathF.Atan2(goal.X, goal.Z)) * float.RadiansToDegrees(1);
+            turn = Vector2.Lerp(
+                turn,
+                new(segment.Bend(angles.X), segment.Bend(angles.Y)),
+                MathF.Min(Clock.Delta * BendingSegment.responsiveness, 1)
+            );
         }
         else disableDeltaTime += Clock.Delta * disableSpeed;
         if (disableDeltaTime < 1) Show(turn * (1 - disableDeltaTime));

@@ -41,7 +41,8 @@ public class KnightContainer : QelScenelet
     }
 
     /// <summary>The handle gets the model of a skin, or fails when none can be made or all places are taken.</summary>
-    public void PopAsync(int skinIndex, QelAsync async, bool isLobby) => PopAsyncSpineModel(skinIndex, UnitSkinTable.GetData(skinIndex).Model, async, isLobby);
+    public void PopAsync(int skinIndex, QelAsync async, bool isLobby) =>
+        PopAsyncSpineModel(skinIndex, UnitSkinTable.GetData(skinIndex).Model, async, isLobby);
 
     /// <summary>The same for a skin that looks different here than elsewhere.</summary>
     public void PopAsyncSpineModel(int skinIndex, string prefabName, QelAsync async, bool isLobby) =>

@@ -25,7 +25,14 @@ public partial class KnightObject : ZORObject, IClipEventReceiver
         CoCreateKnightSpineModel(skinIndex, UnitSkinTable.GetData(skinIndex).Model, parent, resources, async, isLobby);
 
     /// <summary>The same for a skin that looks different here than elsewhere.</summary>
-    public static IEnumerator CoCreateKnightSpineModel(int skinIndex, string prefabName, Transform? parent, QelResources resources, QelAsync async, bool isLobby)
+    public static IEnumerator CoCreateKnightSpineModel(
+        int skinIndex,
+        string prefabName,
+        Transform? parent,
+        QelResources resources,
+        QelAsync async,
+        bool isLobby
+    )
     {
         var skin = UnitSkinTable.GetData(skinIndex);
         var made = new SceneObject(skinIndex.ToString());

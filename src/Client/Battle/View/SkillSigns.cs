@@ -12,10 +12,14 @@ public static class SkillSigns
 
     private static readonly ConditionalWeakTable<SkillTable, string> names = [];
 
-    /// <summary>"deed_reach_kind" or "deed_second_reach_kind", as in "sword_star-bad_many_ultimate": a blow at many that also stuns.</summary>
+    /// <summary>"deed_reach_kind" or "deed_second_reach_kind", as in "sword_star-bad_many_ultimate": a blow at many that also
+    /// stuns.</summary>
     public static string Sign(this SkillTable skill) => names.GetValue(skill, static skill =>
     {
-        string means = skill.SkillIcon.Split('_')[0], kind = skill.eSkillDivision == SkillDirection.Ultimate ? "ultimate" : skill.AnimClip == "none" ? "passive" : "active";
+        string means = skill.SkillIcon.Split('_')[0],
+            kind = skill.eSkillDivision == SkillDirection.Ultimate ? "ultimate"
+            : skill.AnimClip == "none" ? "passive"
+            : "active";
         List<string> signs = [];
         bool isForMany = false;
         foreach (var hit in skill.SkillHit.SelectMany(ChainFrom))
@@ -37,10 +41,16 @@ public static class SkillSigns
     /// <summary>Nothing for what only brings the next hit about, such as a leap or a chance.</summary>
     private static string? SignOf(SkillHitTable hit, string means)
     {
-        if (SkillResultTable.table_.FindData(hit.AddSkillResult1) is { eImageFont: not ImageFont.None } result) return BattleSprites.NameOf(result.eImageFont);
+        if (SkillResultTable.table_.FindData(hit.AddSkillResult1) is { eImageFont: not ImageFont.None } result)
+            return BattleSprites.NameOf(result.eImageFont);
         return hit.eSkillType switch
         {
-            SkillType.Damage or SkillType.SplashDamage or SkillType.LinkDamage or SkillType.Damage_Suction or SkillType.SplashDamage_Suction or SkillType.DebuffCountTransform => means,
+            SkillType.Damage
+            or SkillType.SplashDamage
+            or SkillType.LinkDamage
+            or SkillType.Damage_Suction
+            or SkillType.SplashDamage_Suction
+            or SkillType.DebuffCountTransform => means,
             SkillType.StatusUp => BattleSprites.NameOf(FontOf(hit.eStatusType, "Up")),
             SkillType.StatusDown => BattleSprites.NameOf(FontOf(hit.eStatusType, "Down")),
             SkillType.Heal => BattleSprites.NameOf(ImageFont.Healing),
@@ -62,6 +72,12 @@ public static class SkillSigns
     {
         (StatusType.CooldownRate, "Up") => ImageFont.CooltimeDown,
         (StatusType.CooldownRate, _) => ImageFont.CooltimeUp,
-        _ => Enum.TryParse(status.ToString().Replace("Amount", "", StringComparison.Ordinal) + change, ignoreCase: true, out ImageFont font) ? font : ImageFont.None,
+        _ => Enum.TryParse(
+            status.ToString().Replace("Amount", "", StringComparison.Ordinal) + change,
+            ignoreCase: true,
+            out ImageFont font
+        )
+            ? font
+            : ImageFont.None,
     };
 }

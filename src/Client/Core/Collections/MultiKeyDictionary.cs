@@ -14,7 +14,8 @@ public class MultiKeyDictionary<K, L, V> : IEnumerable<KeyValuePair<K, V>> where
 
     public V this[L subKey] => TryGetValue(subKey, out var value) ? value : throw new KeyNotFoundException("sub key not found: " + subKey);
 
-    public V this[K primaryKey] => TryGetValue(primaryKey, out var value) ? value : throw new KeyNotFoundException("primary key not found: " + primaryKey);
+    public V this[K primaryKey] =>
+        TryGetValue(primaryKey, out var value) ? value : throw new KeyNotFoundException("primary key not found: " + primaryKey);
 
     public int Count => Read(() => baseDictionary.Count);
 
@@ -35,7 +36,8 @@ public class MultiKeyDictionary<K, L, V> : IEnumerable<KeyValuePair<K, V>> where
     /// <summary>Gives an entry its second key, in place of an earlier one. An entry that had this second key loses it.</summary>
     public void Associate(L subKey, K primaryKey) => Write(() =>
     {
-        if (!baseDictionary.ContainsKey(primaryKey)) throw new KeyNotFoundException($"The base dictionary does not contain the key '{primaryKey}'");
+        if (!baseDictionary.ContainsKey(primaryKey))
+            throw new KeyNotFoundException($"The base dictionary does not contain the key '{primaryKey}'");
         ForgetSubKey(primaryKey);
         if (subDictionary.TryGetValue(subKey, out var other)) primaryToSubkeyMapping.Remove(other);
         subDictionary[subKey] = primaryKey;

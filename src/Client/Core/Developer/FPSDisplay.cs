@@ -25,6 +25,7 @@ public class FPSDisplay : Component
     protected override void OnFrame()
     {
         deltaTime += (Clock.UnscaledDelta - deltaTime) * 0.1f;
-        if (label != null) label.Content = string.Format(CultureInfo.CurrentCulture, "{0:0.0} ms ({1:0.} fps)", deltaTime * 1000, 1 / deltaTime);
+        if (label != null)
+            label.Content = string.Format(CultureInfo.CurrentCulture, "{0:0.0} ms ({1:0.} fps)", deltaTime * 1000, 1 / deltaTime);
     }
 }

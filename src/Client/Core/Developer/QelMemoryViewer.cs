@@ -81,14 +81,16 @@ public class QelMemoryViewer : UIBase, ILook
     {
         var heap = GC.GetGCMemoryInfo();
         using var process = Process.GetCurrentProcess();
-        long all = process.PrivateMemorySize64, used = GC.GetTotalMemory(false);
+        long all = process.PrivateMemorySize64,
+            used = GC.GetTotalMemory(false);
         Widen(all, ref totalAlMemoryMin, ref totalAlMemoryMax);
         Widen(used, ref totalMemoryMin, ref totalMemoryMax);
 
         // What isn't the runtime's own is held by drivers and libraries.
         long drivers = Math.Max(all - heap.TotalCommittedBytes, 0);
         label_001.Content = "TempAllocatorSize : " + GetSize(heap.GenerationInfo[0].SizeAfterBytes);
-        label_002.Content = $"TotalAllocatedMemory : {GetSize(all)} ({GetSize(drivers)}) (Max : {GetSize(totalAlMemoryMax)}, Min : {GetSize(totalAlMemoryMin)})";
+        label_002.Content =
+            $"TotalAllocatedMemory : {GetSize(all)} ({GetSize(drivers)}) (Max : {GetSize(totalAlMemoryMax)}, Min : {GetSize(totalAlMemoryMin)})";
         label_003.Content = "TotalReservedMemory : " + GetSize(heap.TotalCommittedBytes);
         label_004.Content = "TotalUnusedReservedMemory : " + GetSize(Math.Max(heap.TotalCommittedBytes - heap.HeapSizeBytes, 0));
         label_005.Content = $"TotalMemory : {GetSize(used)} (Max : {GetSize(totalMemoryMax)}, Min : {GetSize(totalMemoryMin)})";

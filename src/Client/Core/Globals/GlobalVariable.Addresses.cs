@@ -17,7 +17,9 @@ public static partial class GlobalVariable
         var info = ServerConnectionInfo.instance;
         string address = info == null ? "" : info.PatchServerPath;
         if (address.Length == 0)
-            QelDebug.LogError($"GlobalPathVariable : Incorrect client version : {(info == null ? "" : info.GetVersion())} / {DesignConfig.VersionConfig.FullVersion}");
+            QelDebug.LogError(
+                $"GlobalPathVariable : Incorrect client version : {(info == null ? "" : info.GetVersion())} / {DesignConfig.VersionConfig.FullVersion}"
+            );
         return address;
     }
 

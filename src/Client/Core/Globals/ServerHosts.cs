@@ -17,7 +17,8 @@ public static class ServerHosts
     public static bool UseTls { get; set; } = true;
 
     /// <summary>For the links to lobby and rooms alike; nothing for a plain one.</summary>
-    public static System.Net.Security.SslClientAuthenticationOptions? TlsFor(string host) => UseTls && !IsLocal(host) ? new() { TargetHost = host } : null;
+    public static System.Net.Security.SslClientAuthenticationOptions? TlsFor(string host) =>
+        UseTls && !IsLocal(host) ? new() { TargetHost = host } : null;
 
     /// <summary>Plain http stays within this machine.</summary>
     public static string Url(string host) => (IsLocal(host) ? "http://" : "https://") + host;

@@ -75,7 +75,8 @@ public partial class QelLogic : QelSingleton<QelLogic>
         return host == null ? null : host.GetRepository<T>();
     }
 
-    /// <summary>Fetches what is missing of the given data and waits for it. If it doesn't come, a player in the lobby is taken to the town.</summary>
+    /// <summary>Fetches what is missing of the given data and waits for it. If it doesn't come, a player in the lobby is taken to the
+    /// town.</summary>
     public static IEnumerator CoRequestLogicDatas(eDataType dataType)
     {
         RequestLogicDatas(dataType);

@@ -28,13 +28,21 @@ public partial class LoginMainSpriteAction : ILook
         Several(out titleLogoSubs_, languages.Length, static (out image, _) => Picture(out image));
         Several(out gradeImages_, languages.Length, static (out image, _) => Picture(out image));
         cover_.Rect.Fill();
-        (cover_.Sprite, cover_.PreserveAspect, cover_.Color, cover_.RaycastTarget) = (null, false, Color.Black, false);
+        cover_.Sprite = null;
+        cover_.PreserveAspect = false;
+        cover_.Color = Color.Black;
+        cover_.RaycastTarget = false;
         cover_.Transform.SetAsFirstSibling();
         Looks.Dusk(cover_.Transform.Parent!.SceneObject, 190, 0.8f).Transform.SetAsFirstSibling();
-        foreach (var group in (ReadOnlySpan<SceneObject>)[bottomArea_, videoScreen_, videoScreenBG_, idChange_, leftTop_, rightTop_, center_, rightBottom_, touchArea_, effect_])
+        foreach (
+            var group in (ReadOnlySpan<SceneObject>)
+                [bottomArea_, videoScreen_, videoScreenBG_, idChange_, leftTop_, rightTop_, center_, rightBottom_, touchArea_, effect_]
+        )
         {
             group.Rect.Fill();
-            group.SetActive(group != videoScreen_ && group != videoScreenBG_ && group != idChange_ && group != touchArea_ && group != effect_);
+            group.SetActive(
+                group != videoScreen_ && group != videoScreenBG_ && group != idChange_ && group != touchArea_ && group != effect_
+            );
         }
 
         Put(titleLogo_.SceneObject, center_, new(0.5f, 0.76f), new(170, 170));
@@ -77,9 +85,17 @@ public partial class LoginMainSpriteAction : ILook
 
     private static Text Letters(Image on, string image, ImageType type, string words, float size, Color upper, Color? lower, float edge)
     {
-        (on.Sprite, on.Type, on.PreserveAspect, on.Color, on.RaycastTarget) = (image, type, false, Color.White.WithAlpha(0), false);
+        on.Sprite = image;
+        on.Type = type;
+        on.PreserveAspect = false;
+        on.Color = Color.White.WithAlpha(0);
+        on.RaycastTarget = false;
         var text = Theme.Write(on.SceneObject, "letters", TextRole.Title, margin: -100);
-        (text.Content, text.FontSize, text.Color, text.LowerColor, text.BestFit) = (words, size, upper.WithAlpha(0), lower?.WithAlpha(0), false);
+        text.Content = words;
+        text.FontSize = size;
+        text.Color = upper.WithAlpha(0);
+        text.LowerColor = lower?.WithAlpha(0);
+        text.BestFit = false;
         Edge(text, edge);
         text.SceneObject.AddComponent<FadesAlong>();
         return text;

@@ -31,7 +31,8 @@ public static class StartNotices
 
     public static void OnServerKeyLost(string folder) => waiting.Enqueue((KeyLost, [folder]));
 
-    public static void OnAccountDamaged(string folder, bool restored) => waiting.Enqueue((restored ? AccountRestored : AccountLost, [folder]));
+    public static void OnAccountDamaged(string folder, bool restored) =>
+        waiting.Enqueue((restored ? AccountRestored : AccountLost, [folder]));
 
     public static void OnAccountUnreadable(string folder) => waiting.Enqueue((AccountUnreadable, [folder]));
 

@@ -1,7 +1,8 @@
 using DesignConfig;
 using Host;
 
-/// <summary>The place behind the title. It stands behind the splash already, so that it has been built and painted when the curtain opens.</summary>
+/// <summary>The place behind the title. It stands behind the splash already, so that it has been built and painted when the curtain
+/// opens.</summary>
 internal static class TitleStage
 {
     public static void Prepare()
@@ -24,5 +25,6 @@ internal static class TitleStage
         return stage;
     }
 
-    private static SceneObject? Make() => ResourcesManager.LoadPrefab($"Login/{GlobalDataConfig.Config.resourceLocalizeType_}/login_01TimelineEvent");
+    private static SceneObject? Make() =>
+        ResourcesManager.LoadPrefab($"Login/{GlobalDataConfig.Config.resourceLocalizeType_}/login_01TimelineEvent");
 }

@@ -30,7 +30,13 @@ public static class QelExtensions
     public static Yield QelWaitForResponse(this Coroutine self, Event request, Event response, double seconds) =>
         self.QelWaitForResponseTimeoutRetry(request, response, seconds, 0);
 
-    public static Yield QelWaitForResponseTimeoutRetry(this Coroutine self, Event request, Event response, double seconds, int retryCount) =>
+    public static Yield QelWaitForResponseTimeoutRetry(
+        this Coroutine self,
+        Event request,
+        Event response,
+        double seconds,
+        int retryCount
+    ) =>
         InRedirectPlay
             ? new QelRedirectWaitForResponse(self, request, response, seconds, retryCount)
             : new WaitForResponse(self, request, response, seconds * (retryCount + 1));

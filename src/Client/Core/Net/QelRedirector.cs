@@ -36,7 +36,14 @@ public static partial class QelRedirector
         if (!isInit)
         {
             var device = NetDevice.instance!;
-            redirects.AddRange([OfferKitSystem.Instance, device.SessionClient, device.AuthNetwork, device.SingleGameRedirect, device.MultiplayClient, device.MultiGameRedirect]);
+            redirects.AddRange([
+                OfferKitSystem.Instance,
+                device.SessionClient,
+                device.AuthNetwork,
+                device.SingleGameRedirect,
+                device.MultiplayClient,
+                device.MultiGameRedirect,
+            ]);
             isInit = true;
         }
         if (!ServerHosts.AreLocal) Hardware.FollowNetwork();

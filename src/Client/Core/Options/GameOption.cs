@@ -36,7 +36,10 @@ public class GameOption
     public bool isShowFPS_;
     public bool isShowSpeedUI_;
 
-    private static readonly FieldInfo[] choices = [.. RecordFile.FieldsOf(typeof(GameOption)).Where(static f => f.Name != nameof(version_))];
+    private static readonly FieldInfo[] choices =
+    [
+        .. RecordFile.FieldsOf(typeof(GameOption)).Where(static f => f.Name != nameof(version_)),
+    ];
 
     public bool isSkillDirection => showSkillDirection_;
     public bool isSkillDarkEffect => showSkillDarkEffect_;

@@ -19,7 +19,12 @@ public class Battle : BaseScene
         "glint/monster", "eventcameraaniclips", "shadereffectmap", "projectile", "rendering/postprocesstexture",
     ];
 
-    private static readonly string[] heroBundles = ["hero_images/{0}/dialogue", "hero_images/{0}/activeskill", "hero_images/{0}/battlehero"];
+    private static readonly string[] heroBundles =
+    [
+        "hero_images/{0}/dialogue",
+        "hero_images/{0}/activeskill",
+        "hero_images/{0}/battlehero",
+    ];
 
     protected override void OnCreated()
     {

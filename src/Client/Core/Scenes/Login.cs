@@ -39,7 +39,13 @@ public class Login : BaseScene
 
     public override void OnExit()
     {
-        DeviceManager.SetFrameRate((int)(GameOptionManager.instance!.GameOption.fixedFrameRate_ != GameOption.eGameOptionQulity.Low ? GraphicLevel.High : GraphicLevel.Low));
+        DeviceManager.SetFrameRate(
+            (int)(
+                GameOptionManager.instance!.GameOption.fixedFrameRate_ != GameOption.eGameOptionQulity.Low
+                    ? GraphicLevel.High
+                    : GraphicLevel.Low
+            )
+        );
         Pool.PoolAgent.Clear();
         PoolSystem.DestroyAll();
     }

@@ -37,7 +37,8 @@ public static partial class MethodExtensionForScenelet
     public static Vector3 UIWorldTo3DWorldPoint(this Camera fromCamera, Vector3 fromPos, Camera toCamera) =>
         fromCamera.WorldPointToUI(fromPos, toCamera);
 
-    /// <summary>Whether the target is in front of the camera, near enough, and the first thing on the way from the main camera is on its layer.</summary>
+    /// <summary>Whether the target is in front of the camera, near enough, and the first thing on the way from the main camera is on its
+    /// layer.</summary>
     public static bool CheckLineOfSight(this Camera fromCamera, SceneObject target, int sightlayerMask, float dist)
     {
         var there = target.Transform.Position;

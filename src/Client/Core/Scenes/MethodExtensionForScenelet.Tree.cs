@@ -6,15 +6,23 @@ public static partial class MethodExtensionForScenelet
     private static readonly List<Transform> foundChildren_ = new(64);
 
     /// <summary>Puts the child under the parent, in the same place.</summary>
-    public static void AddChildObject(this Component parent, SceneObject? child) => Adopt(parent.Transform, child, Vector3.Zero, Vector3.One);
-    public static void AddChildObject(this Component parent, Component? child) => Adopt(parent.Transform, ObjectOf(child), Vector3.Zero, Vector3.One);
-    public static void AddChildObject(this SceneObject parent, SceneObject? child) => Adopt(parent.Transform, child, Vector3.Zero, Vector3.One);
-    public static void AddChildObject(this SceneObject parent, Component? child) => Adopt(parent.Transform, ObjectOf(child), Vector3.Zero, Vector3.One);
+    public static void AddChildObject(this Component parent, SceneObject? child) =>
+        Adopt(parent.Transform, child, Vector3.Zero, Vector3.One);
+    public static void AddChildObject(this Component parent, Component? child) =>
+        Adopt(parent.Transform, ObjectOf(child), Vector3.Zero, Vector3.One);
+    public static void AddChildObject(this SceneObject parent, SceneObject? child) =>
+        Adopt(parent.Transform, child, Vector3.Zero, Vector3.One);
+    public static void AddChildObject(this SceneObject parent, Component? child) =>
+        Adopt(parent.Transform, ObjectOf(child), Vector3.Zero, Vector3.One);
 
-    public static void AddChildObject(this Component parent, SceneObject? child, Vector3 localPos, Vector3 localScale) => Adopt(parent.Transform, child, localPos, localScale);
-    public static void AddChildObject(this Component parent, Component? child, Vector3 localPos, Vector3 localScale) => Adopt(parent.Transform, ObjectOf(child), localPos, localScale);
-    public static void AddChildObject(this SceneObject parent, SceneObject? child, Vector3 localPos, Vector3 localScale) => Adopt(parent.Transform, child, localPos, localScale);
-    public static void AddChildObject(this SceneObject parent, Component? child, Vector3 localPos, Vector3 localScale) => Adopt(parent.Transform, ObjectOf(child), localPos, localScale);
+    public static void AddChildObject(this Component parent, SceneObject? child, Vector3 localPos, Vector3 localScale) =>
+        Adopt(parent.Transform, child, localPos, localScale);
+    public static void AddChildObject(this Component parent, Component? child, Vector3 localPos, Vector3 localScale) =>
+        Adopt(parent.Transform, ObjectOf(child), localPos, localScale);
+    public static void AddChildObject(this SceneObject parent, SceneObject? child, Vector3 localPos, Vector3 localScale) =>
+        Adopt(parent.Transform, child, localPos, localScale);
+    public static void AddChildObject(this SceneObject parent, Component? child, Vector3 localPos, Vector3 localScale) =>
+        Adopt(parent.Transform, ObjectOf(child), localPos, localScale);
 
     /// <summary>The same, with the child in its place before it has its new parent.</summary>
     public static void AddChildObjectImmediate(this Component parent, SceneObject? child)
@@ -44,9 +52,11 @@ public static partial class MethodExtensionForScenelet
     public static Transform? GetChild(this Transform target, string name) => First(target, name, StringComparison.OrdinalIgnoreCase);
 
     /// <summary>The first object of exactly that name from here downwards.</summary>
-    public static Transform? FindNameInChildren(this Component? parent, string name) => parent == null ? null : First(parent.Transform, name, StringComparison.Ordinal);
+    public static Transform? FindNameInChildren(this Component? parent, string name) =>
+        parent == null ? null : First(parent.Transform, name, StringComparison.Ordinal);
 
-    public static Transform? FindNameInChildren(this SceneObject? parent, string name) => parent == null ? null : First(parent.Transform, name, StringComparison.Ordinal);
+    public static Transform? FindNameInChildren(this SceneObject? parent, string name) =>
+        parent == null ? null : First(parent.Transform, name, StringComparison.Ordinal);
 
     public static Transform[] FindNameInChildrens(this SceneObject parent, string name) =>
         [.. parent.GetComponentsInChildren<Transform>(includeInactive: true).Where(t => t.Name == name)];

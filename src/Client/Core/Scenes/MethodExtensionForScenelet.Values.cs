@@ -11,7 +11,9 @@ public static partial class MethodExtensionForScenelet
     public static int Atoi(this string? text) => int.TryParse(text, NumberStyles.Integer, CultureInfo.CurrentCulture, out int v) ? v : 0;
     public static long Atol(this string? text) => long.TryParse(text, NumberStyles.Integer, CultureInfo.CurrentCulture, out long v) ? v : 0;
     public static float Atof(this string? text) =>
-        float.TryParse(text, NumberStyles.Float | NumberStyles.AllowThousands, CultureInfo.CurrentCulture, out float v) && float.IsFinite(v) ? v : 0;
+        float.TryParse(text, NumberStyles.Float | NumberStyles.AllowThousands, CultureInfo.CurrentCulture, out float v) && float.IsFinite(v)
+            ? v
+            : 0;
 
     public static int btoi(this bool value) => value ? 1 : 0;
     public static bool itob(this int value) => value != 0;

@@ -3,7 +3,8 @@ using Host;
 /// <summary>Short ways to do what scene code does all the time.</summary>
 public static partial class MethodExtensionForScenelet
 {
-    public static T GetOrAddComponent<T>(this Component component) where T : Component, new() => component.SceneObject.GetOrAddComponent<T>();
+    public static T GetOrAddComponent<T>(this Component component)
+        where T : Component, new() => component.SceneObject.GetOrAddComponent<T>();
 
     /// <summary>At least so many components of a class; what is missing is added.</summary>
     public static T[] GetOrAddComponents<T>(this SceneObject target, int count) where T : Component, new()

@@ -83,7 +83,8 @@ public partial class SceneManager : QelSingleton<SceneManager>
         last?.PushSelf();
     }
 
-    /// <summary>For a view of the lobby that lacks what it needs: as soon as the change to it is over, the player is back in the town.</summary>
+    /// <summary>For a view of the lobby that lacks what it needs: as soon as the change to it is over, the player is back in the
+    /// town.</summary>
     public static void LeaveToTown()
     {
         var manager = instance;
@@ -105,7 +106,8 @@ public partial class SceneManager : QelSingleton<SceneManager>
 
         IEnumerator WhenEntered()
         {
-            while (scene.tr != eTransaction.complete || scene.viewSystem is { transaction: true } || Flag.IsOn(eFlag.chapter_entering)) yield return null;
+            while (scene.tr != eTransaction.complete || scene.viewSystem is { transaction: true } || Flag.IsOn(eFlag.chapter_entering))
+                yield return null;
             act();
         }
     }

@@ -46,7 +46,12 @@ public static class SessionRenewal
     private static IEnumerator CoParties(Coroutine task)
     {
         Logics.Party.CleanUp();
-        yield return task.QelWaitForResponseTimeoutRetry(new HeroPartyListReq { UserId = Logics.User.MyId }, new HeroPartyListResp(), 20, 2);
+        yield return task.QelWaitForResponseTimeoutRetry(
+            new HeroPartyListReq { UserId = Logics.User.MyId },
+            new HeroPartyListResp(),
+            20,
+            2
+        );
         if (task.Result is not HeroPartyListResp answer)
         {
             QelDebug.LogError("Server response timeout. Expected HeroPartyListResp");

@@ -4,9 +4,11 @@ using Host;
 /// <summary>Objects that the start needs before any patch.</summary>
 internal sealed class StartTemplates : IAssetSource
 {
-    public object? Load(string path, Type kind) => !kind.IsAssignableFrom(typeof(SceneObject)) ? null
+    public object? Load(string path, Type kind) =>
+        !kind.IsAssignableFrom(typeof(SceneObject)) ? null
         : path == "sound/Cantor" ? SoundRig()
-        : path.StartsWith("Login/", StringComparison.Ordinal) && path.EndsWith("/login_01TimelineEvent", StringComparison.Ordinal) ? TitleTimeline()
+        : path.StartsWith("Login/", StringComparison.Ordinal) && path.EndsWith("/login_01TimelineEvent", StringComparison.Ordinal)
+            ? TitleTimeline()
         : null;
 
     private static SceneObject SoundRig()

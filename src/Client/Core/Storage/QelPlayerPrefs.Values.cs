@@ -32,7 +32,9 @@ public static partial class QelPlayerPrefs
         GetSecurityValue(key) is { Length: > 0 } text ? StringDataConvert.ParseIntList(text, list, removeInvalidValue, defaultValue) : list;
 
     public static List<float>? GetFloatList(string key, List<float>? list, bool removeInvalidValue, float defaultValue) =>
-        GetSecurityValue(key) is { Length: > 0 } text ? StringDataConvert.ParseFloatList(text, list, removeInvalidValue, defaultValue) : list;
+        GetSecurityValue(key) is { Length: > 0 } text
+            ? StringDataConvert.ParseFloatList(text, list, removeInvalidValue, defaultValue)
+            : list;
 
     public static List<string>? GetStringList(string key, List<string>? list) =>
         GetSecurityValue(key) is { Length: > 0 } text ? StringDataConvert.ParseStringList(text, list) : list;

@@ -30,7 +30,9 @@ public sealed record StoreKeys(string KeyPhrase, string ValuePhrase, string Salt
         }
         catch (JsonException e)
         {
-            QelDebug.LogError($"The keys of the local store are damaged and are kept aside. What was stored can't be read without them. {e.Message}");
+            QelDebug.LogError(
+                $"The keys of the local store are damaged and are kept aside. What was stored can't be read without them. {e.Message}"
+            );
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
@@ -57,5 +59,6 @@ public sealed record StoreKeys(string KeyPhrase, string ValuePhrase, string Salt
         written = true;
     }
 
-    private bool Usable => KeyPhrase is { Length: 32 } && ValuePhrase is { Length: 32 } && Salt is { Length: 16 } && Salt.All(char.IsAsciiHexDigit);
+    private bool Usable =>
+        KeyPhrase is { Length: 32 } && ValuePhrase is { Length: 32 } && Salt is { Length: 16 } && Salt.All(char.IsAsciiHexDigit);
 }

@@ -35,7 +35,8 @@ public class SwitchSerializer(int count)
             int index = reader.ReadInt32();
             int state = reader.ReadInt32();
             // How many bytes an unknown switch has written can't be known, so there is no way to go on.
-            if ((uint)index >= switches.Length || switches[index] is not { } s) throw new InvalidDataException($"No switch has the place {index}.");
+            if ((uint)index >= switches.Length || switches[index] is not { } s)
+                throw new InvalidDataException($"No switch has the place {index}.");
             s.Reset(state);
             s.DeSerialize(reader);
         }

@@ -47,7 +47,8 @@ public sealed class Steps(IEnumerator routine) : IEnumerator, IDisposable
         }
     }
 
-    /// <summary>Waits for another part of the game, but not for ever: when the real seconds are over, that is logged and the task goes on.</summary>
+    /// <summary>Waits for another part of the game, but not for ever: when the real seconds are over, that is logged and the task goes
+    /// on.</summary>
     public static IEnumerator WaitFor(string what, float seconds, Func<bool> happened)
     {
         for (float due = Host.Clock.RealTime + seconds; !happened();)

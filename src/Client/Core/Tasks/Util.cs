@@ -4,7 +4,8 @@ namespace Qel;
 
 public static class Util
 {
-    /// <summary>Waits in seconds of the game's clock, or of a unit's own as long as that lives. The frame in which it starts counts.</summary>
+    /// <summary>Waits in seconds of the game's clock, or of a unit's own as long as that lives. The frame in which it starts
+    /// counts.</summary>
     public static IEnumerator WaitForSeconds(float waitTime, ZORBattleObject? battleObject = null)
     {
         while (waitTime > 0)

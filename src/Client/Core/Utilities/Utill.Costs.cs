@@ -36,7 +36,10 @@ public static partial class Utill
 
     /// <summary>A price in items.</summary>
     public static string ColorCheckAtCost(int itemIndex, int cost, bool isLightColor) =>
-        Price(cost, Item.instance.GetItem(itemIndex) is { } item && item.Count >= cost ? LightOrDark(isLightColor) : QelColor.notEnoughTextColor);
+        Price(
+            cost,
+            Item.instance.GetItem(itemIndex) is { } item && item.Count >= cost ? LightOrDark(isLightColor) : QelColor.notEnoughTextColor
+        );
 
     private static Color OwnColor(eResrouceType type, int cost) => type switch
     {
@@ -45,7 +48,8 @@ public static partial class Utill
         _ => CoinColors.cash,
     };
 
-    private static Color Payable(eResrouceType type, int cost, Color color) => CheckHaveAtResource(type, cost) ? color : QelColor.notEnoughTextColor;
+    private static Color Payable(eResrouceType type, int cost, Color color) =>
+        CheckHaveAtResource(type, cost) ? color : QelColor.notEnoughTextColor;
 
     private static Color LightOrDark(bool light) => light ? CoinColors.light : CoinColors.dark;
 

@@ -6,7 +6,8 @@ public static partial class Utill
     /// <summary>A light cipher for texts that old services still read. Not for secrets.</summary>
     public static class Des
     {
-        /// <summary>Eight ASCII characters. The program sets it before it talks to such a service; without one nothing is enciphered.</summary>
+        /// <summary>Eight ASCII characters. The program sets it before it talks to such a service; without one nothing is
+        /// enciphered.</summary>
         public static string password { get; set; } = "";
 
         public static string Encode(string text) => Encode(password, text);

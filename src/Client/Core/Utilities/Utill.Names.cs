@@ -29,6 +29,14 @@ public static partial class Utill
 
     public static bool IsNumeric(char ch) => char.IsAsciiDigit(ch);
 
-    private static bool MayStandInName(char ch) => !IsKoreanJaMo(ch) && (IsJapaneseOtherChar(ch) || char.GetUnicodeCategory(ch)
-        is UnicodeCategory.UppercaseLetter or UnicodeCategory.LowercaseLetter or UnicodeCategory.OtherLetter or UnicodeCategory.DecimalDigitNumber);
+    private static bool MayStandInName(char ch) =>
+        !IsKoreanJaMo(ch)
+        && (
+            IsJapaneseOtherChar(ch)
+            || char.GetUnicodeCategory(ch)
+                is UnicodeCategory.UppercaseLetter
+                    or UnicodeCategory.LowercaseLetter
+                    or UnicodeCategory.OtherLetter
+                    or UnicodeCategory.DecimalDigitNumber
+        );
 }

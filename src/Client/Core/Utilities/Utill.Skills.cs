@@ -44,7 +44,9 @@ public static partial class Utill
         EquipmentOf(itemIndex) is { } gear ? $"{GetOptionString(gear.eStatusType, gear.eAttackType)} + {gear.StatValue}\n" : "";
 
     public static string GetItemColorOption(int itemIndex, string color) =>
-        EquipmentOf(itemIndex) is { } gear ? $"{GetOptionString(gear.eStatusType, gear.eAttackType)} {color}+ {gear.StatValue}</color>\n" : "";
+        EquipmentOf(itemIndex) is { } gear
+            ? $"{GetOptionString(gear.eStatusType, gear.eAttackType)} {color}+ {gear.StatValue}</color>\n"
+            : "";
 
     public static string GetItemDesc(int itemIndex) => ItemTable.GetData(itemIndex).ItemDesc.zorLevelString();
 

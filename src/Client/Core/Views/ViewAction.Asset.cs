@@ -25,7 +25,9 @@ public abstract partial class ViewAction
         {
             view = place.Roots.Select(static o => o.GetComponent<IView>()).FirstOrDefault(static v => v is not null);
             if (view is null)
-                QelDebug.LogError($"View find failed (Type: <color=cyan>{viewType}</color>, SceneAsset: <color=orange>{sceneAsset_.name}</color>)");
+                QelDebug.LogError(
+                    $"View find failed (Type: <color=cyan>{viewType}</color>, SceneAsset: <color=orange>{sceneAsset_.name}</color>)"
+                );
         }
         Scenes.Active = place;
     }

@@ -2,7 +2,8 @@ using Host;
 
 namespace DesignConfig;
 
-/// <summary>Values that designers set beside the tables. Each config is loaded when it is first asked for; without a file it has its defaults.</summary>
+/// <summary>Values that designers set beside the tables. Each config is loaded when it is first asked for; without a file it has its
+/// defaults.</summary>
 public abstract class ConfigAsset<T> where T : ConfigAsset<T>, new()
 {
     const string DIRECTORY = "designconfig";

@@ -107,7 +107,8 @@ public abstract class uIllustratedBook_BaseUI : QelUIScenelet
         else ClientCoroutine.Start(ProtocolLobby.RequestHeroCatalog, then);
     }
 
-    protected static void Fill<T>(InfiniteScroll<T> scroll, int count, InfiniteScroll<T>.CallbackSetupItem fill, int row = 0) where T : Component
+    protected static void Fill<T>(InfiniteScroll<T> scroll, int count, InfiniteScroll<T>.CallbackSetupItem fill, int row = 0)
+        where T : Component
     {
         if (!scroll.IsReady) scroll.Setup(fill);
         scroll.Clear();

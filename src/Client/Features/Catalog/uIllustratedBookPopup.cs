@@ -18,9 +18,18 @@ public class uIllustratedBookPopup : UIBase, ILook
         Book(BookType.Relations, "heart", "HeroInfo.relationsBook", OnRelationShipClick).WithDot(out relationsDot_))
         .Loose().Center(), Space());
 
-    private static Box Book(BookType type, string icon, Words about, Action open) => Column(
-        Picture(icon, 150), Heading(Words.Of(eZorStringType.Level, uIllustratedBook.GetContentsName(type))), Note(about).Sized(Letters.Body).Height(70),
-        Button(open, "HeroInfo.open").Main()).Center().On("window").Padded().Width(270).Height(410);
+    private static Box Book(BookType type, string icon, Words about, Action open) =>
+        Column(
+                Picture(icon, 150),
+                Heading(Words.Of(eZorStringType.Level, uIllustratedBook.GetContentsName(type))),
+                Note(about).Sized(Letters.Body).Height(70),
+                Button(open, "HeroInfo.open").Main()
+            )
+            .Center()
+            .On("window")
+            .Padded()
+            .Width(270)
+            .Height(410);
 
     public override void OnShowUI()
     {

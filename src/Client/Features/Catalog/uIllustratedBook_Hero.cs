@@ -20,17 +20,29 @@ public class uIllustratedBook_Hero : uIllustratedBook_BaseUI, ILook
     public override void Init(BookMenu menu, int tapNumber, int scrollPos)
     {
         var groups = GroupsOf(HeroGroup).ToList();
-        heroAllList_ = [.. UnitTable.table_.Values
-            .Where(unit => !unit.eBattleType.IsGrowthMaterial() && unit.DevStep >= (int)DevStep.Battle && groups.Exists(group => IsIn(unit, group.Index)))
-            .OrderByDescending(static unit => (unit.Tier, unit.KeyValue))];
+        heroAllList_ =
+        [
+            .. UnitTable
+                .table_.Values.Where(unit =>
+                    !unit.eBattleType.IsGrowthMaterial()
+                    && unit.DevStep >= (int)DevStep.Battle
+                    && groups.Exists(group => IsIn(unit, group.Index))
+                )
+                .OrderByDescending(static unit => (unit.Tier, unit.KeyValue)),
+        ];
         scrollPos_ = scrollPos;
         menu.Show([(AllGroups, AllText.zorLevelString()),
-            .. groups.Where(group => heroAllList_.Exists(unit => IsIn(unit, group.Index))).Select(static group => (group.Index, group.GroupName.zorLevelString()))],
+            .. groups
+                .Where(group => heroAllList_.Exists(unit => IsIn(unit, group.Index)))
+                .Select(static group => (group.Index, group.GroupName.zorLevelString()))],
             tapNumber, OnMenuClick);
         WithHeroCatalog(() =>
         {
             if (this == null) return;
-            menu.SetNotifications(eNotificationType.Book_AddHeroCostumeSlot, group => heroAllList_.Where(unit => group != AllGroups && IsIn(unit, group)));
+            menu.SetNotifications(
+                eNotificationType.Book_AddHeroCostumeSlot,
+                group => heroAllList_.Where(unit => group != AllGroups && IsIn(unit, group))
+            );
             heroScroll_.Refresh();
         });
     }
@@ -75,6 +87,9 @@ public class uIllustratedBook_HeroSlot : Component, ILook
     public void OnClick()
     {
         UIManager.CloseUIAll(eUILayer.layer_popup);
-        SceneManager.instance!.ChangeView(eMainViewType.HeroBookView, new Qel.View.Action.HeroBook.HeroInfoProperty(unit_, groupIndex_, scroll_!.ScrollPos));
+        SceneManager.instance!.ChangeView(
+            eMainViewType.HeroBookView,
+            new Qel.View.Action.HeroBook.HeroInfoProperty(unit_, groupIndex_, scroll_!.ScrollPos)
+        );
     }
 }

@@ -18,16 +18,35 @@ public class uIllustratedBook_Item : uIllustratedBook_BaseUI, ILook
 
     private List<ItemTable> equipList_ = [];
 
-    Box ILook.Look() => Column(Row(Space(), Tick(out descend_, "HeroInfo.descending").OnChange(OnSortDescend)), ListOf(out itemScroll_).OrEmpty(out emptyText_, NotYetText)).Tight();
+    Box ILook.Look() =>
+        Column(
+                Row(Space(), Tick(out descend_, "HeroInfo.descending").OnChange(OnSortDescend)),
+                ListOf(out itemScroll_).OrEmpty(out emptyText_, NotYetText)
+            )
+            .Tight();
 
     public override void Init(BookMenu menu, int tapNumber, int scrollPos) =>
-        menu.Show([.. equipList.Select(static slot => ((int)slot, ItemHelper.GetEquipTextIndexOfItemSubType(slot).zorSystemString()))], 0, OnMenuClick);
+        menu.Show(
+            [.. equipList.Select(static slot => ((int)slot, ItemHelper.GetEquipTextIndexOfItemSubType(slot).zorSystemString()))],
+            0,
+            OnMenuClick
+        );
 
     private void OnMenuClick(int index)
     {
         HashSet<long> kinds = [];
-        equipList_ = [.. ItemTable.table_.Values.Where(item => item.eItemType == ItemType.Equipment && item.GetGacha != Unlisted && item.SubType == index
-            && (RowOf(item) is { BattleType: 0 } or { OptionType: 0 } or { StatusType: 0 } || kinds.Add(ItemHelper.GetEquipIgnoreOptionKey(RowOf(item)))))];
+        equipList_ =
+        [
+            .. ItemTable.table_.Values.Where(item =>
+                item.eItemType == ItemType.Equipment
+                && item.GetGacha != Unlisted
+                && item.SubType == index
+                && (
+                    RowOf(item) is { BattleType: 0 } or { OptionType: 0 } or { StatusType: 0 }
+                    || kinds.Add(ItemHelper.GetEquipIgnoreOptionKey(RowOf(item)))
+                )
+            ),
+        ];
         descend_.SetSilently(true);
         OnSortDescend(true);
     }
@@ -56,7 +75,8 @@ public class uIllustratedBook_ItemBook_ItemSlot : Component, ILook
 
     private int itemIndex_;
 
-    Box ILook.Look() => Column(Widget(out itemSlot_).Size(104), Label(out name_).Sized(Letters.Small).Height(56)).Flush().Center().Width(130).Height(162);
+    Box ILook.Look() =>
+        Column(Widget(out itemSlot_).Size(104), Label(out name_).Sized(Letters.Small).Height(56)).Flush().Center().Width(130).Height(162);
 
     public void Init(int itemIndex)
     {

@@ -17,9 +17,18 @@ public class uIllustratedBook_LearningBook : uIllustratedBook_BaseUI, ILook
 
     private List<UnitTable> currentHeroList = [];
 
-    Box ILook.Look() => Column(Row(Tile("sword", out attack_, "HeroInfo.attack"), Tile("shield", out defence_, "HeroInfo.defence"), Tile("heart", out hp_, "HeroInfo.hp")), ListOf(out slotScroll_));
+    Box ILook.Look() =>
+        Column(
+            Row(
+                Tile("sword", out attack_, "HeroInfo.attack"),
+                Tile("shield", out defence_, "HeroInfo.defence"),
+                Tile("heart", out hp_, "HeroInfo.hp")
+            ),
+            ListOf(out slotScroll_)
+        );
 
-    private static IEnumerable<UnitTable> MonstersOf(int group) => UnitTable.table_.Values.Where(unit => unit.HeroInfo != -1 && IsIn(unit, group));
+    private static IEnumerable<UnitTable> MonstersOf(int group) =>
+        UnitTable.table_.Values.Where(unit => unit.HeroInfo != -1 && IsIn(unit, group));
 
     public override void Init(BookMenu menu, int tapNumber, int scrollPos)
     {
@@ -49,11 +58,22 @@ public class uIllustratedBook_LearningBook : uIllustratedBook_BaseUI, ILook
 
     public void SetEffectListInfo()
     {
-        var learned = LearningBooks.SkillsOf(HeroLogic.instance.GetCatalogMonsterList()).GroupBy(static skill => skill.Id).Select(static same =>
-            (Hit: SkillHelper.GetSkillHitTable(SkillTable.GetData(same.Key).SkillHit01), Level: same.Sum(static skill => skill.Level))).ToList();
+        var learned = LearningBooks
+            .SkillsOf(HeroLogic.instance.GetCatalogMonsterList())
+            .GroupBy(static skill => skill.Id)
+            .Select(static same =>
+                (Hit: SkillHelper.GetSkillHitTable(SkillTable.GetData(same.Key).SkillHit01), Level: same.Sum(static skill => skill.Level))
+            )
+            .ToList();
         (attack_.text, defence_.text, hp_.text) = (Sum(StatusType.Attack), Sum(StatusType.Defence), Sum(StatusType.HP));
 
-        string Sum(StatusType type) => "+" + Number(learned.Where(skill => skill.Hit?.eStatusType == type).Sum(static skill => Utill.GetSkillHitBaseValue(skill.Hit!, skill.Level, 1)));
+        string Sum(StatusType type) =>
+            "+"
+            + Number(
+                learned
+                    .Where(skill => skill.Hit?.eStatusType == type)
+                    .Sum(static skill => Utill.GetSkillHitBaseValue(skill.Hit!, skill.Level, 1))
+            );
     }
 }
 
@@ -71,10 +91,21 @@ public class uIllustratedBook_LearningBook_Slot : Component, ILook
     private UnitTable unit_ = null!;
     private ZORGlint? effect_;
 
-    Box ILook.Look() => Strip(Widget(out heroSlot_).Size(88),
-        Column(Row(Value(out name_).Grow(), Label(out title_).Tint(Theme.Gold)), Row(Gauge(out progress_).Over(Label(out progressText_).Center().Edged()), Label(out count_))).Tight().Width(330).Left(),
-        Column(Label(out skillDesc_), Note(out skillNextDesc_)).Tight().Left().Grow(),
-        IconButton("map", OnShortcutPopup), Button(OnLearninngClick, "HeroInfo.record").Main().As(out learningBtn_).WithDot(out notification_)).Height(108);
+    Box ILook.Look() =>
+        Strip(
+                Widget(out heroSlot_).Size(88),
+                Column(
+                        Row(Value(out name_).Grow(), Label(out title_).Tint(Theme.Gold)),
+                        Row(Gauge(out progress_).Over(Label(out progressText_).Center().Edged()), Label(out count_))
+                    )
+                    .Tight()
+                    .Width(330)
+                    .Left(),
+                Column(Label(out skillDesc_), Note(out skillNextDesc_)).Tight().Left().Grow(),
+                IconButton("map", OnShortcutPopup),
+                Button(OnLearninngClick, "HeroInfo.record").Main().As(out learningBtn_).WithDot(out notification_)
+            )
+            .Height(108);
 
     public void Init(UnitTable unit, uIllustratedBook_LearningBook book)
     {
@@ -106,7 +137,11 @@ public class uIllustratedBook_LearningBook_Slot : Component, ILook
 
     public void OnLearninngClick()
     {
-        if (HeroLogic.instance.GetCatalogMonster(unit_.Index) is not { } entry || LearningBooks.Step(unit_.HeroInfo, entry.Rank) is not { } step) return;
+        if (
+            HeroLogic.instance.GetCatalogMonster(unit_.Index) is not { } entry
+            || LearningBooks.Step(unit_.HeroInfo, entry.Rank) is not { } step
+        )
+            return;
         int before = (int)HeroHelper.GetAccountBattlePoint();
         ClientCoroutine.Start(ProtocolLobby.RequestMonsterCatalogRankUp, unit_.Index, (int)entry.Rank, (Action)Recorded);
 

@@ -26,7 +26,8 @@ public class uIllustratedBook_Relations : uIllustratedBook_BaseUI, ILook
 
     protected override void OnDisabled() => ListenNoMore();
 
-    public override void Init(BookMenu menu, int tapNumber, int scrollPos) => WithHeroCatalog(() => Qel.Logics.Relationship.RequestRelationship(Refresh));
+    public override void Init(BookMenu menu, int tapNumber, int scrollPos) =>
+        WithHeroCatalog(() => Qel.Logics.Relationship.RequestRelationship(Refresh));
 
     private void Refresh()
     {
@@ -55,9 +56,20 @@ public class uIllustratedBook_Relations_Slot : Component, ILook
 
     private RelationShipTable table_ = null!;
 
-    Box ILook.Look() => Strip(Heading(out name_).Width(240), IconButton("book", OnStory),
-        Row(Several(out heroMediumList_, maxheroCount, (out card, _) => Widget(out card).Size(96))).Left().Grow(), Rewards(out rewardSlot_).Width(80),
-        Row(Picture("check", 52).As(out completeImg_), Button(OnClick, "HeroInfo.claim").Main().As(out claim_).WithDot(out notification_)).Center().Width(150)).Height(116);
+    Box ILook.Look() =>
+        Strip(
+                Heading(out name_).Width(240),
+                IconButton("book", OnStory),
+                Row(Several(out heroMediumList_, maxheroCount, (out card, _) => Widget(out card).Size(96))).Left().Grow(),
+                Rewards(out rewardSlot_).Width(80),
+                Row(
+                        Picture("check", 52).As(out completeImg_),
+                        Button(OnClick, "HeroInfo.claim").Main().As(out claim_).WithDot(out notification_)
+                    )
+                    .Center()
+                    .Width(150)
+            )
+            .Height(116);
 
     public void Init(RelationShipTable row)
     {
@@ -79,7 +91,8 @@ public class uIllustratedBook_Relations_Slot : Component, ILook
         notification_.SetCheckData(eNotificationType.Book_ConnectionRewardSlot, row.Index);
     }
 
-    private static void Tell(uTooltipPopup.eTooltipContentsType story, int index) => uTooltipPopup.OpenUI(uTooltipPopup.MakeTooltipPopupData(story, index), false);
+    private static void Tell(uTooltipPopup.eTooltipContentsType story, int index) =>
+        uTooltipPopup.OpenUI(uTooltipPopup.MakeTooltipPopupData(story, index), false);
 
     public void OnStory() => Tell(uTooltipPopup.eTooltipContentsType.RelationStoryInfo, table_.Index);
 
@@ -87,7 +100,13 @@ public class uIllustratedBook_Relations_Slot : Component, ILook
     {
         if (Qel.Logics.User.instance.CheckResourceMax(table_.RewardItem01, table_.RewardItemNum01, out _, 1))
             Toast(FullText, ItemTable.GetData(table_.RewardItem01).ItemName.zorLevelString());
-        else ClientCoroutine.Start(ProtocolLobby.RequestRelationshipRewardAdd, table_.Index, LearningBooks.MembersOf(table_), (Action)Claimed);
+        else
+            ClientCoroutine.Start(
+                ProtocolLobby.RequestRelationshipRewardAdd,
+                table_.Index,
+                LearningBooks.MembersOf(table_),
+                (Action)Claimed
+            );
 
         static void Claimed()
         {

@@ -19,7 +19,11 @@ public class uCostume_DetailPopup : UIBase, ILook, ISample
     public uCostume_DetailPopup() => layer_ = eUILayer.layer_popup;
 
     Box ILook.Look() => Popup(PopupSize.Wide, Title("title"), OnClose,
-        Row(Widget(out skinSlot_).Width(320), Column(Widget(out model_).Grow(), Tabs(out toggleList_, OnChangeSkin, ["basic", "evolved", "costume"]))).Loose());
+        Row(
+                Widget(out skinSlot_).Width(320),
+                Column(Widget(out model_).Grow(), Tabs(out toggleList_, OnChangeSkin, ["basic", "evolved", "costume"]))
+            )
+            .Loose());
 
     /// <summary>Previews what lies in a parcel.</summary>
     public static void OpenFor(int parcel)
@@ -53,7 +57,10 @@ public class uCostume_DetailPopup : UIBase, ILook, ISample
         if (!toggleList_[index].IsOn || (SkinType)index == eSkinType_) return;
         eSkinType_ = (SkinType)index;
         var unit = UnitTable.GetData(UnitSkinTable.GetData(skinIndex_).Unit);
-        int skin = eSkinType_ == SkinType.Costume ? skinIndex_ : eSkinType_ == SkinType.Basic ? unit.Skin : CostumeRules.LookOf(unit, unit.EvolveSkin);
+        int skin =
+            eSkinType_ == SkinType.Costume ? skinIndex_
+            : eSkinType_ == SkinType.Basic ? unit.Skin
+            : CostumeRules.LookOf(unit, unit.EvolveSkin);
         if (UnitSkinTable.table_.FindData(skin) is null) QelDebug.LogError($"UnitSkinTable is null! [ index : {skin} ]");
         else model_.Show(unit, skin, how: HeroGrowthManager.EnterType.Costume);
     }

@@ -50,7 +50,8 @@ public abstract class EquipGrowthScreen : UIBase
         PlayHeroDetailsAni.TempInstance.BroadCast();
     }
 
-    protected Box Screen(Box work, Box? overList = null) => Page(Row(work.Grow(), Column(overList, Widget(out materialEquipInventory_).Grow()).Width(512)).Loose());
+    protected Box Screen(Box work, Box? overList = null) =>
+        Page(Row(work.Grow(), Column(overList, Widget(out materialEquipInventory_).Grow()).Width(512)).Loose());
 
     protected Box GoButton(Action go, Words words) => Buttons(CostButton(out costText_, go, words).As(out button_));
 
@@ -95,8 +96,10 @@ public abstract class EquipGrowthScreen : UIBase
 
     private void OnEquipmentNotify(EquipmentNotify message)
     {
-        if (message is { Notify: EquipmentNotify.eNotify.SelectMaterialSlot, Serial: > 0 }) OnSelectMaterialEquipSlot(message.Serial, message.IsShowSimplePopup);
-        else if (message.Notify == EquipmentNotify.eNotify.UnregistMaterialAll) OnUnregistMaterialAll();
+        if (message is { Notify: EquipmentNotify.eNotify.SelectMaterialSlot, Serial: > 0 })
+            OnSelectMaterialEquipSlot(message.Serial, message.IsShowSimplePopup);
+        else if (message.Notify == EquipmentNotify.eNotify.UnregistMaterialAll)
+            OnUnregistMaterialAll();
     }
 
     private void OnItemEvent(ItemEvent message)

@@ -32,7 +32,9 @@ internal static class EquipPrompts
 
     private static void AskAndUnlock(int question, long serial, Action take, Action? declined) => Ask(question, () =>
     {
-        if (Qel.Logics.Item.instance.GetEquipItem(serial) is { Lock: true }) Qel.Logics.Item.instance.RequestMaterialEquipUnLock(serial, take);
-        else take();
+        if (Qel.Logics.Item.instance.GetEquipItem(serial) is { Lock: true })
+            Qel.Logics.Item.instance.RequestMaterialEquipUnLock(serial, take);
+        else
+            take();
     }, declined);
 }

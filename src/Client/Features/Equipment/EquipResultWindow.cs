@@ -24,7 +24,8 @@ public abstract class EquipResultWindow : UIBase, ISample
 
     protected EquipResultWindow() => layer_ = eUILayer.layer_popup;
 
-    protected virtual (GlintManager.eEffectTag Effect, eUISound Sound) Fanfare => (GlintManager.eEffectTag.ReinForceSuccess, eUISound.Hero_ExpUp_Result);
+    protected virtual (GlintManager.eEffectTag Effect, eUISound Sound) Fanfare =>
+        (GlintManager.eEffectTag.ReinForceSuccess, eUISound.Hero_ExpUp_Result);
 
     public abstract object? Parameter();
 
@@ -84,7 +85,11 @@ public abstract class EquipResultWindow : UIBase, ISample
 
     protected Box Sheet(Words title, float height, params ReadOnlySpan<Box?> content)
     {
-        var sheet = ResultSheet(Title(title), OnClose, [new Box("room").Height(CardSize), Value(out itemName_).Center(), .. content, Space()]);
+        var sheet = ResultSheet(
+            Title(title),
+            OnClose,
+            [new Box("room").Height(CardSize), Value(out itemName_).Center(), .. content, Space()]
+        );
         var end = new Box("end").Size(CardSize).As(out endTrans_);
         Layers(Widget(out itemSlot_).Size(CardSize)).As(out iconTrans_).Element.Fill(end.Element);
         return Layers(sheet.Height(height).As(out resultFrame_)).Width((float)PopupSize.Medium).Height(height)
@@ -99,7 +104,11 @@ public abstract class EquipResultWindow : UIBase, ISample
         for (var shine = Shine(piece); shine.MoveNext();) yield return shine.Current;
         for (float time = 0; time < playTime_; time += QelTime.DeltaTime)
         {
-            iconTrans_.Position = Vector3.Lerp(startTrans_.Position, endTrans_.Position, Ease.Evaluate(EaseType.OutQuint, time / playTime_));
+            iconTrans_.Position = Vector3.Lerp(
+                startTrans_.Position,
+                endTrans_.Position,
+                Ease.Evaluate(EaseType.OutQuint, time / playTime_)
+            );
             yield return null;
         }
         Arrive();

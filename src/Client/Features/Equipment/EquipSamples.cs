@@ -12,12 +12,25 @@ internal static class EquipSamples
         for (int i = 0; i < Count; i++)
         {
             int grade = i == 0 ? upgrade : 10;
-            Qel.Logics.Item.instance.AddEquipItem(new EquipItem
-            {
-                Id = FineSword + (i % 4 == 3 ? i % 5 : 0), Serial = FirstSerial + i, Evolve = 6, Upgrade = grade, WValue = i == 0 ? transcend : 0, Lock = i == 5,
-                Exp = EquipUpgradeRules.ExpBelow(EquipUpgradeType.HeroEquip_Upgrade, grade, 6, 6) + (i == 0 ? 900 : 0),
-                RandomStatus1 = 10, RandomStatus2 = 6, RandomStatus3 = 3, RandomStatus4 = 1, RandomStatus5 = 2,
-            }, false, false);
+            Qel.Logics.Item.instance.AddEquipItem(
+                new EquipItem
+                {
+                    Id = FineSword + (i % 4 == 3 ? i % 5 : 0),
+                    Serial = FirstSerial + i,
+                    Evolve = 6,
+                    Upgrade = grade,
+                    WValue = i == 0 ? transcend : 0,
+                    Lock = i == 5,
+                    Exp = EquipUpgradeRules.ExpBelow(EquipUpgradeType.HeroEquip_Upgrade, grade, 6, 6) + (i == 0 ? 900 : 0),
+                    RandomStatus1 = 10,
+                    RandomStatus2 = 6,
+                    RandomStatus3 = 3,
+                    RandomStatus4 = 1,
+                    RandomStatus5 = 2,
+                },
+                false,
+                false
+            );
         }
         return FirstSerial;
     }

@@ -28,9 +28,12 @@ public static class EquipmentWindows
     public static void OpenTranscend(long heroId, long serial)
     {
         if (ItemHelper.FindEquipItem(heroId, serial) is not { } piece || !piece.IsValidTranscend()) return;
-        if (!piece.IsValidTranscendSubType()) uPopupSimple.ShowSimplePopup(KindDoesNotTranscendText);
-        else if (piece.IsMaxTranscend()) uPopupSimple.ShowSimplePopup(FullyTranscendedText);
-        else if (piece.IsMaxUpgrade()) UIManager.OpenUI(eUIType.lobby_EquipItemTranscend, new uEquipment_Transcend.Param { heroId = heroId, serial = serial });
+        if (!piece.IsValidTranscendSubType())
+            uPopupSimple.ShowSimplePopup(KindDoesNotTranscendText);
+        else if (piece.IsMaxTranscend())
+            uPopupSimple.ShowSimplePopup(FullyTranscendedText);
+        else if (piece.IsMaxUpgrade())
+            UIManager.OpenUI(eUIType.lobby_EquipItemTranscend, new uEquipment_Transcend.Param { heroId = heroId, serial = serial });
     }
 
     /// <param name="serial">A piece of the bag that is chosen at once.</param>

@@ -28,11 +28,15 @@ internal static class PieceTexts
                 const EquipUpgradeType type = EquipUpgradeType.HeroEquip_Upgrade;
                 bool capped = piece.Facts.IsCapped;
                 int need = Math.Max(1, ItemHelper.GetExpInfo(type, piece.Upgrade - (capped ? 1 : 0), piece.ItemTier, piece.Evolve));
-                return (capped ? need : ItemHelper.GetCalcRemainCurrentExp(type, piece.Exp, piece.Upgrade, piece.ItemTier, piece.Evolve), need);
+                return (
+                    capped ? need : ItemHelper.GetCalcRemainCurrentExp(type, piece.Exp, piece.Upgrade, piece.ItemTier, piece.Evolve),
+                    need
+                );
             }
         }
 
-        public string UpgradeOfCap(int transcend) => string.Format(UpgradeOfCapText.zorSystemString(), piece.Upgrade, ItemConst.GetEquipmentMaxUpgrade(transcend));
+        public string UpgradeOfCap(int transcend) =>
+            string.Format(UpgradeOfCapText.zorSystemString(), piece.Upgrade, ItemConst.GetEquipmentMaxUpgrade(transcend));
 
         public string OptionName(int option) => Utill.GetOptionString(piece.GetExtraStatusType(option), piece.AttackType);
 

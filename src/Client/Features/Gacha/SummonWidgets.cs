@@ -38,7 +38,8 @@ internal static class SummonWidgets
         return pool[index];
     }
 
-    public static void HideAll<T>(this List<T> pool) where T : Component => pool.ForEach(static entry => entry.SceneObject.SetActive(false));
+    public static void HideAll<T>(this List<T> pool)
+        where T : Component => pool.ForEach(static entry => entry.SceneObject.SetActive(false));
 
     public static void ShowThing(this uItemCard card, ItemTable item, int count, bool seal = false)
     {

@@ -10,12 +10,18 @@ public class uGacha_RedDia_Consume : QelUIScenelet, ILook, ISample
     [Ui] private Image itemImg_;
     [Ui] private QelText itemName_, itemCount_, desc_;
 
-    Box ILook.Look() => Column(Value(out desc_),
-        Row(Picture(out itemImg_, size: 48), Label(out itemName_).Grow(), Heading(out itemCount_).Right()).On("inset").Padded()).Center().Width(460);
+    Box ILook.Look() =>
+        Column(
+                Value(out desc_),
+                Row(Picture(out itemImg_, size: 48), Label(out itemName_).Grow(), Heading(out itemCount_).Right()).On("inset").Padded()
+            )
+            .Center()
+            .Width(460);
 
     void ISample.Fill() => Init(9996, 3000, 1050033, 10);
 
-    public void Init(int itemIndex, int amount, int textIndex, int count) => Show(itemIndex, amount, string.Format(textIndex.zorSystemString(), count));
+    public void Init(int itemIndex, int amount, int textIndex, int count) =>
+        Show(itemIndex, amount, string.Format(textIndex.zorSystemString(), count));
     public void Init(int itemIndex, int amount, int textIndex) => Show(itemIndex, amount, textIndex.zorSystemString());
 
     public void Init(int itemIndex, int amount, CashShopTable? product)

@@ -35,7 +35,8 @@ internal static class GuildRaidWays
 
     public static void ShowContributions() => UIManager.OpenUI(eUIType.lobby_GuildRaidContributionPopup);
 
-    public static string Countdown(int text, DateTime until) => $"{text.zorSystemString()} {string.Format(TimeLeftText.zorSystemString(), Left(until))}";
+    public static string Countdown(int text, DateTime until) =>
+        $"{text.zorSystemString()} {string.Format(TimeLeftText.zorSystemString(), Left(until))}";
 
     public static string PhaseLine() => Logic.eGuildRaidStatus switch
     {

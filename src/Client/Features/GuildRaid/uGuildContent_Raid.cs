@@ -29,8 +29,14 @@ public class uGuildContent_Raid : QelUIScenelet, ILook
     Box ILook.Look() => GuildLooks.ContentTile(guildRaidContentId_, Picture(out icon_, size: 30), Heading(out title_),
         Column(Note(out desc_),
             Column(
-                Row(Label(out difficulty_).Sized(Letters.Small).Tint(Theme.Muted), Label(out bossName_)).Tight().Center(), Gauge(out hpBar_).Height(20),
-                Row(Widget(out guildRaidButton_), Label(out alram_).Tint(Theme.Gold)).Tight().Center(), Note(out remainTime_).Center()).Tight().As(out runningObj_).Hidden()),
+                    Row(Label(out difficulty_).Sized(Letters.Small).Tint(Theme.Muted), Label(out bossName_)).Tight().Center(),
+                    Gauge(out hpBar_).Height(20),
+                    Row(Widget(out guildRaidButton_), Label(out alram_).Tint(Theme.Gold)).Tight().Center(),
+                    Note(out remainTime_).Center()
+                )
+                .Tight()
+                .As(out runningObj_)
+                .Hidden()),
         Column(Picture("lock", 48), Label(out lockDesc_)).As(out closeObj_), OnClick);
 
     public void CheckContentOpen()
@@ -56,7 +62,10 @@ public class uGuildContent_Raid : QelUIScenelet, ILook
 
     public void SetGuildRaidStatus()
     {
-        status_ = Logic.eGuildRaidStatus != GuildRaid_Calculate ? (Status)Logic.eGuildRaidStatus : Logic.IsWin ? Status.Raid_Success_Reward : Status.Raid_Fail_Reward;
+        status_ =
+            Logic.eGuildRaidStatus != GuildRaid_Calculate ? (Status)Logic.eGuildRaidStatus
+            : Logic.IsWin ? Status.Raid_Success_Reward
+            : Status.Raid_Fail_Reward;
         if (Logic is { IsSettled: true, IsRewardable: true } && !hasAsked) FetchRewards();
         guildRaidButton_.SetToggleStatus(status_);
         SetButton();
@@ -73,7 +82,10 @@ public class uGuildContent_Raid : QelUIScenelet, ILook
             Status.Raid_Preparing => (Preparing.zorSystemString(), GuildRaidWays.Countdown(BeginsIn, Logic.GuildRaidStartTime)),
             Status.Raid_Progress => (UnderWay.zorSystemString(), GuildRaidWays.Countdown(EndsIn, Logic.GuildRaidEndTime)),
             _ when !Logic.IsSettled => (Settling.zorSystemString(), ""),
-            _ => (Logic.IsRewardable ? GuildRaidWays.RewardWaits.zorSystemString() : "", GuildRaidWays.Countdown(GuildRaidWays.NextRaid, Logic.NextGuildRaidActiveTime)),
+            _ => (
+                Logic.IsRewardable ? GuildRaidWays.RewardWaits.zorSystemString() : "",
+                GuildRaidWays.Countdown(GuildRaidWays.NextRaid, Logic.NextGuildRaidActiveTime)
+            ),
         };
         hpBar_.SceneObject.SetActive(status_ == Status.Raid_Progress || status_ == Status.Raid_Fail_Reward && Logic.IsSettled);
         hpBar_.Value = (float)Logic.ShownDamage / Math.Max(1, Logic.MaxHP);
@@ -102,7 +114,11 @@ public class uGuildContent_Raid : QelUIScenelet, ILook
         hasAsked = true;
         GuildRaid.OnRequestGuildRaidReward(answer =>
         {
-            if (answer is { Result: true }) UIManager.OpenUI(eUIType.lobby_GuildRaidRewardPopup, new uGuildRaid_RewardPopup.Param { isSuccess = isWin, rewardResp = answer });
+            if (answer is { Result: true })
+                UIManager.OpenUI(
+                    eUIType.lobby_GuildRaidRewardPopup,
+                    new uGuildRaid_RewardPopup.Param { isSuccess = isWin, rewardResp = answer }
+                );
         });
     }
 
@@ -127,7 +143,8 @@ public class uGuildRaidButton : QelScenelet, ILook
 
     [Ui] private List<ToggleBG> statusToggle_;
 
-    Box ILook.Look() => Layers(Several(out statusToggle_, signs.Length, (out toggle, i) => Either(out toggle, Picture(signs[i], 24), null))).Size(24);
+    Box ILook.Look() =>
+        Layers(Several(out statusToggle_, signs.Length, (out toggle, i) => Either(out toggle, Picture(signs[i], 24), null))).Size(24);
 
     public void SetToggleStatus(Status status)
     {

@@ -35,7 +35,10 @@ internal static class GuildLooks
     {
         plate.Covered(new Box("chosen").On("selected").As(out Image mark)).As(out Image ground).As(out toggle).OnChange(changed);
         mark.Transform.SetAsFirstSibling();
-        (ground.RaycastTarget, mark.RaycastTarget, toggle.TargetGraphic, toggle.Mark) = (true, false, ground, mark);
+        ground.RaycastTarget = true;
+        mark.RaycastTarget = false;
+        toggle.TargetGraphic = ground;
+        toggle.Mark = mark;
         return plate;
     }
 

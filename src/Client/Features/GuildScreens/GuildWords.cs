@@ -7,7 +7,8 @@ internal static class GuildWords
 {
     public const int ClosedText = 50_026_000;
 
-    private const int slashFormatIndex_ = 4287, LevelText = 9382, LevelAndName = 4620, rankFormatIndex_ = 5125, OpenText = 4106, ByApplicationText = 4112;
+    private const int slashFormatIndex_ = 4287, LevelText = 9382, LevelAndName = 4620, rankFormatIndex_ = 5125, OpenText = 4106;
+    private const int ByApplicationText = 4112;
 
     public static string OutOf(long count, long most) => string.Format(slashFormatIndex_.zorSystemString(), count, most);
     public static string Members(GuildBrief guild) => OutOf(guild.UserCnt, GuildConst.GuildMemberMax);
@@ -16,7 +17,14 @@ internal static class GuildWords
     public static string Rank(int rank) => string.Format(rankFormatIndex_.zorSystemString(), rank < 1 ? "-" : Utill.GetNumericString(rank));
 
     public static string Admission(byte isPublic) =>
-        (isPublic switch { GuildAdmission.Open => OpenText, GuildAdmission.ByApplication => ByApplicationText, _ => ClosedText }).zorSystemString();
+        (
+            isPublic switch
+            {
+                GuildAdmission.Open => OpenText,
+                GuildAdmission.ByApplication => ByApplicationText,
+                _ => ClosedText,
+            }
+        ).zorSystemString();
 
     public static void ShowItem(this Qel.Icon? icons, int item, params ReadOnlySpan<Image> into)
     {

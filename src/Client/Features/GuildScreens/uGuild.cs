@@ -109,7 +109,9 @@ public class uGuild : UIBase, ILook, ISample
         {
             case GuildContentsType.Create: ShowContents(GuildContentsType.Nomember); break;
             case GuildContentsType.Join:
-                Guild.instance.RequestMyGuildInfo(static isMember => ShowContents(isMember ? GuildContentsType.Main : GuildContentsType.Nomember));
+                Guild.instance.RequestMyGuildInfo(static isMember =>
+                    ShowContents(isMember ? GuildContentsType.Main : GuildContentsType.Nomember)
+                );
                 break;
             case GuildContentsType.MemberList or GuildContentsType.EditEmblem: ShowContents(prevContentsType_); break;
             case GuildContentsType.Management: ShowContents(GuildContentsType.Main); break;

@@ -14,7 +14,10 @@ public class uGuildMain : uFrameBase, ILook
     private readonly GuildPanels base_ = new();
 
     Box ILook.Look() => Column(
-        Row(DottedTabs(out menu_, out dots_, OnTab, ["home", "members", "ranking", "skills"]).Grow(), Button(OnGuildLevelInfo).Neutral().WithIcon("info").Height(44)),
+        Row(
+            DottedTabs(out menu_, out dots_, OnTab, ["home", "members", "ranking", "skills"]).Grow(),
+            Button(OnGuildLevelInfo).Neutral().WithIcon("info").Height(44)
+        ),
         Place(out contents_));
 
     public override void Show()

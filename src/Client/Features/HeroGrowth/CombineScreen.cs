@@ -44,7 +44,10 @@ public abstract class CombineScreen : PickingScreen
 
     protected override void SetCost()
     {
-        ShowPrice(materialSlots_, First is { } hero ? GrowthRules.CombineCost(eCombineType_, hero.Evolve, hero.Tier, (Second ?? hero).Tier) : null);
+        ShowPrice(
+            materialSlots_,
+            First is { } hero ? GrowthRules.CombineCost(eCombineType_, hero.Evolve, hero.Tier, (Second ?? hero).Tier) : null
+        );
         button_.Interactable = Second is not null && !materialSlots_.IsShort && !price_.IsShort;
     }
 

@@ -62,10 +62,12 @@ public abstract class GrowthScreen : UIBase
 
     /// <summary>What he gains stands to his left, what it takes on the sheet to his right.</summary>
     /// <param name="heart">Where he is, for what flies to him.</param>
-    protected static Box Stage(Box gains, out Transform heart, params ReadOnlySpan<Box?> sheet) => StagePage(Row(gains.Width(GainsWidth), Place(out heart)), sheet);
+    protected static Box Stage(Box gains, out Transform heart, params ReadOnlySpan<Box?> sheet) =>
+        StagePage(Row(gains.Width(GainsWidth), Place(out heart)), sheet);
 
     /// <summary>Whose step it is, over the stage.</summary>
-    protected static Box Who(out QelText name, out HeroStars stars) => Column(Title(out name).Sized(34f).Left().Edged(), Widget(out stars)).Flush().Left();
+    protected static Box Who(out QelText name, out HeroStars stars) =>
+        Column(Title(out name).Sized(34f).Left().Edged(), Widget(out stars)).Flush().Left();
 
     protected Box Frame(Box step, Box materials) => Page(Row(step.Grow(), materials.Width(540)).Loose());
     protected Box StepButton(Action click, Words words) => CostButton(out price_, click, words).As(out button_);
@@ -84,7 +86,11 @@ public abstract class GrowthScreen : UIBase
     }
 
     /// <summary>The text that says why a step from the level cap can't be taken; 0 where it can.</summary>
-    protected int Hindrance(Hero hero, MaterialCards cards) => !hero.IsMaxLevel() ? BelowCapText : cards.IsShort ? MaterialsMissingText : price_.IsShort ? FewGoldText : 0;
+    protected int Hindrance(Hero hero, MaterialCards cards) =>
+        !hero.IsMaxLevel() ? BelowCapText
+        : cards.IsShort ? MaterialsMissingText
+        : price_.IsShort ? FewGoldText
+        : 0;
 
     /// <summary>For the gallery: the player's best.</summary>
     protected static long SampleHero(Func<Hero, bool> fits) => (Logic.HeroList.FirstOrDefault(fits) ?? Logic.HeroList[0]).HeroId;

@@ -8,7 +8,8 @@ using HeroHelper = Qel.Helpers.HeroHelper;
 /// <summary>A try at the next rank, for other heroes, materials and gold.</summary>
 public abstract class RankUpScreen : PickingScreen, ISample
 {
-    private const int TitleText = 3747, AtCeilingText = 1424, MoreStarsText = 1426, Question = 1051008, SkinTitle = 1416, TopRankText = 11122;
+    private const int TitleText = 3747, AtCeilingText = 1424, MoreStarsText = 1426, Question = 1051008, SkinTitle = 1416;
+    private const int TopRankText = 11122;
 
     [Ui] protected HeroStars stars_;
     [Ui] protected uHeroInfos_GrowthStatus heroStatus_;
@@ -30,7 +31,12 @@ public abstract class RankUpScreen : PickingScreen, ISample
             Row(Picture(out currentMedal_, size: 40), Widget(out rank_), Picture(out nextMedal_, size: 64)).Tight(),
             Widget(out heroStatus_), odds, Label(out textBlock_).Edged()), out _,
         Widget(out materialHeroInventory_),
-        Panel(Row(Column(Note("uHeroInfos_Upgrade_JPN.twin"), Widget(out materialHeroSlot_).Size(76)).Flush().Center().Width(110), helpers)),
+        Panel(
+            Row(
+                Column(Note("uHeroInfos_Upgrade_JPN.twin"), Widget(out materialHeroSlot_).Size(76)).Flush().Center().Width(110),
+                helpers
+            )
+        ),
         Row(Space(), Widget(out materialSlots_).Hug(), StepButton(OnUpgrade, "uHeroInfos_Upgrade_JPN.rankUp")));
 
     void ISample.Fill()

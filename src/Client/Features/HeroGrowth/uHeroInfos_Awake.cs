@@ -14,7 +14,13 @@ public class uHeroInfos_Awake : PickingScreen, ILook, ISample
     public enum AwakeType { NormalAwake, MythologyAwake }
 
     /// <summary>An awakening that was asked for.</summary>
-    public record struct RequestHeroAwakeInfo(AwakeType awakeType, long heroId, long materialHeroId, Action? hideCallback, Action? callback);
+    public record struct RequestHeroAwakeInfo(
+        AwakeType awakeType,
+        long heroId,
+        long materialHeroId,
+        Action? hideCallback,
+        Action? callback
+    );
 
     private const int TitleText = 11199, MythTitleText = 1268, RankFirstText = 1040016, Question = 11204;
 
@@ -34,10 +40,19 @@ public class uHeroInfos_Awake : PickingScreen, ILook, ISample
     private Hero? Awakened => Target is { } hero ? Hero.MakeAwakeHero(GrowthRules.Awakened(hero.UnitTable), hero) : null;
 
     Box ILook.Look() => Stage(
-        Column(Who(out heroName_, out stars_), Row(Value(out curTier_).Edged(), Picture("next", 24), Title(out nextTier_).Edged()).Tight(),
-            BeforeAfter(Label("level"), out curLevel_, out nextLevel_), BeforeAfter(Label("rank"), out curUpgrade_, out nextUpgrade_)), out _,
+        Column(
+            Who(out heroName_, out stars_),
+            Row(Value(out curTier_).Edged(), Picture("next", 24), Title(out nextTier_).Edged()).Tight(),
+            BeforeAfter(Label("level"), out curLevel_, out nextLevel_),
+            BeforeAfter(Label("rank"), out curUpgrade_, out nextUpgrade_)
+        ), out _,
         Layers(Widget(out awakeHeroInfo_), Widget(out materialHeroInventory_).Hidden()).Grow(),
-        Panel(Row(Row(Widget(out materialHeroSlot_).Size(76), Button(OnMaterialHeroRegist).Neutral()).As(out mytholgyFrame_), Widget(out materialSlots_))),
+        Panel(
+            Row(
+                Row(Widget(out materialHeroSlot_).Size(76), Button(OnMaterialHeroRegist).Neutral()).As(out mytholgyFrame_),
+                Widget(out materialSlots_)
+            )
+        ),
         Row(Button(OnHeroPopup).Neutral(), Space(), StepButton(OnAwake, "awaken")));
 
     object ISample.Parameter() => SampleHero(static hero => hero.UnitTable.HeroAwake > 0);
@@ -45,7 +60,8 @@ public class uHeroInfos_Awake : PickingScreen, ILook, ISample
     public override IEnumerator OnOpenUI(object? param)
     {
         heroId_ = param as long? ?? 0;
-        eAwakeType_ = Target is { } hero && HeroHelper.IsMythologyAwakeHero(hero.UnitTable) ? AwakeType.MythologyAwake : AwakeType.NormalAwake;
+        eAwakeType_ =
+            Target is { } hero && HeroHelper.IsMythologyAwakeHero(hero.UnitTable) ? AwakeType.MythologyAwake : AwakeType.NormalAwake;
         yield break;
     }
 
@@ -56,7 +72,9 @@ public class uHeroInfos_Awake : PickingScreen, ILook, ISample
         mytholgyFrame_.SetActive(IsMyth);
         if (Expected() is not { } hero || Awakened is not { } next) return;
         stars_.Show(hero);
-        (heroName_.text, curTier_.text, nextTier_.text) = (hero.GetName(), HeroHelper.GetHeroTierText(hero.Tier), HeroHelper.GetHeroTierText(next.Tier));
+        heroName_.text = hero.GetName();
+        curTier_.text = HeroHelper.GetHeroTierText(hero.Tier);
+        nextTier_.text = HeroHelper.GetHeroTierText(next.Tier);
         (curLevel_.text, nextLevel_.text) = (HeroHelper.GetLevelText(hero.Level), HeroHelper.GetLevelText(1));
         (curUpgrade_.text, nextUpgrade_.text) = ($"+{hero.Rank}", "+0");
         nextLevel_.Color = nextUpgrade_.Color = Theme.Cream;
@@ -85,7 +103,12 @@ public class uHeroInfos_Awake : PickingScreen, ILook, ISample
     {
         if (Target is not { } hero) return;
         ShowPrice(materialSlots_, HeroHelper.GetUnitGrowthTable(GrowthType.HeroAwake, hero.Tier));
-        button_.Interactable = hero.UnitTable.HeroAwake > 0 && hero.Rank >= HeroConst.MaxRank && (!IsMyth || Chosen.Count > 0) && !materialSlots_.IsShort && !price_.IsShort;
+        button_.Interactable =
+            hero.UnitTable.HeroAwake > 0
+            && hero.Rank >= HeroConst.MaxRank
+            && (!IsMyth || Chosen.Count > 0)
+            && !materialSlots_.IsShort
+            && !price_.IsShort;
     }
 
     protected override void Pick(Hero hero)
@@ -102,13 +125,17 @@ public class uHeroInfos_Awake : PickingScreen, ILook, ISample
 
     public void OnHeroPopup()
     {
-        if (Awakened is { } next) uTooltipPopup.OpenUI(uTooltipPopup.MakeTooltipPopupData(uTooltipPopup.eTooltipContentsType.UnitInfo, next), false);
+        if (Awakened is { } next)
+            uTooltipPopup.OpenUI(uTooltipPopup.MakeTooltipPopupData(uTooltipPopup.eTooltipContentsType.UnitInfo, next), false);
     }
 
     public void OnAwake()
     {
         Qel.Logics.Promotion.PlacementShow("OnAwakeHero");
-        GrowthQuestion.Ask(Question, () => Logic.RequestHeroAwake(new(eAwakeType_, heroId_, Chosen.FirstOrDefault(), awakeHeroInfo_.Release, RefreshUI)));
+        GrowthQuestion.Ask(
+            Question,
+            () => Logic.RequestHeroAwake(new(eAwakeType_, heroId_, Chosen.FirstOrDefault(), awakeHeroInfo_.Release, RefreshUI))
+        );
     }
 
     private void RefreshUI()

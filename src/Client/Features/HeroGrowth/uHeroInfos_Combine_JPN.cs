@@ -61,10 +61,15 @@ public class uHeroInfos_Combine_JPN : CombineScreen, ILook, ISample
         if (Second is null) ListCandidates();
         currentHeroSlot_.Show(Chosen.FirstOrDefault());
         materialheroSlot_.Show(Chosen.ElementAtOrDefault(1), eCombineType_ == CombineType.HeroEvolve ? First!.Evolve : 0);
-        informText_.text = (eCombineType_ switch
-        {
-            CombineType.HeroEvolve => StarText, CombineType.Unit_Rank_Evolve => SpriteText, CombineType.TierUpgrade => TierText, _ => ChooseText,
-        }).zorSystemString();
+        informText_.text = (
+            eCombineType_ switch
+            {
+                CombineType.HeroEvolve => StarText,
+                CombineType.Unit_Rank_Evolve => SpriteText,
+                CombineType.TierUpgrade => TierText,
+                _ => ChooseText,
+            }
+        ).zorSystemString();
         descText_.text = (upgradesTier ? TierGoneText : GoneText).zorSystemString();
         tooltip_.text = upgradesTier ? TierHintText.zorSystemString() : HintLevelText.zorString(eZorStringType.Level);
         SetCombineResultInfo();
@@ -80,8 +85,14 @@ public class uHeroInfos_Combine_JPN : CombineScreen, ILook, ISample
 
     /// <summary>The rarest unit of the box of his tier upgrade; 0 where it holds none.</summary>
     private static int RarestOutcome(Hero hero) =>
-        RandomBoxTable.table_.FindData(HeroHelper.GetCombineTable(hero.HeroUnit, hero.Tier)?.Reward1 ?? 0) is not { } box ? 0
-        : ItemHelper.GetRandomBoxRewards(box, false).Where(static entry => entry.RewardType == TableType.UnitTable).MinBy(static entry => entry.probability)?.TableIndex ?? 0;
+        RandomBoxTable.table_.FindData(HeroHelper.GetCombineTable(hero.HeroUnit, hero.Tier)?.Reward1 ?? 0) is not { } box
+            ? 0
+            : ItemHelper
+                .GetRandomBoxRewards(box, false)
+                .Where(static entry => entry.RewardType == TableType.UnitTable)
+                .MinBy(static entry => entry.probability)
+                ?.TableIndex
+                ?? 0;
 
     public void OnCombine() => Combine();
 }

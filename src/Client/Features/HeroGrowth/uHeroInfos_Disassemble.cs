@@ -26,7 +26,9 @@ public class uHeroInfos_Disassemble : PickingScreen, ILook, ISample
 
     /// <summary>What brings the open screen back later.</summary>
     public static Qel.View.Action.HeroInfo.HeroInfoProperty? GetViewProperty() =>
-        UIManager.GetUI(eUIType.lobby_HeroDisassemble) is var screen && screen != null && screen.IsOpen ? new(0, isDisassemble: true) : null;
+        UIManager.GetUI(eUIType.lobby_HeroDisassemble) is var screen && screen != null && screen.IsOpen
+            ? new(0, isDisassemble: true)
+            : null;
 
     Box ILook.Look() => Frame(Column(
         Row(Note("uDisassemble_Result_Material.held"), Widget(out skillStoneCount_), Widget(out heroPotentialCount_)).Loose(),
@@ -71,8 +73,10 @@ public class uHeroInfos_Disassemble : PickingScreen, ILook, ISample
         if (!HeroHelper.IsUnusable(heroId)) Add(heroId);
     }
 
-    public void OnOpenFilter() => materialHeroInventory_.OpenFilter(HeroFilter.HeroDisassembleMaterialFilterKey_, OnAutoRegistMaterialHeroSlot, MaxSlotCount);
-    public void OnDisassemble() => GrowthQuestion.Ask(Logic.CheckMaterialHeroTier() ? RareQuestion : Question, () => StartTask(CoDisassemble()));
+    public void OnOpenFilter() =>
+        materialHeroInventory_.OpenFilter(HeroFilter.HeroDisassembleMaterialFilterKey_, OnAutoRegistMaterialHeroSlot, MaxSlotCount);
+    public void OnDisassemble() =>
+        GrowthQuestion.Ask(Logic.CheckMaterialHeroTier() ? RareQuestion : Question, () => StartTask(CoDisassemble()));
 
     private IEnumerator CoDisassemble()
     {

@@ -14,7 +14,8 @@ public class uHeroInfos_LevelUp : PickingScreen, ILook, ISample
 {
     public const int AtCapText = 1444;
     private const int MaxSlotCount = GrowthRules.MostLevelUpMaterials;
-    private const int TitleText = 4059, HintText = 3804, ExpText = 7506, ReachesCapText = 4602, FullText = 9419, Question = 1051005, RareQuestion = 1051014;
+    private const int TitleText = 4059, HintText = 3804, ExpText = 7506, ReachesCapText = 4602, FullText = 9419, Question = 1051005;
+    private const int RareQuestion = 1051014;
     private const float spacingPlayTime_ = 0.4f, EffectTime = 0.3f, ShowTime = 0.8f, SlotSize = 50;
 
     [Ui] private Transform heart_;
@@ -78,7 +79,8 @@ public class uHeroInfos_LevelUp : PickingScreen, ILook, ISample
 
     protected override void RefreshSlots()
     {
-        foreach (var (place, slot) in materialSlots_.Index()) slot.SceneObject.SetActive(slot.Init(Chosen.ElementAtOrDefault(place), false));
+        foreach (var (place, slot) in materialSlots_.Index())
+            slot.SceneObject.SetActive(slot.Init(Chosen.ElementAtOrDefault(place), false));
         materialDesc_.SetActive(Chosen.Count == 0);
         if (Target is not { } hero) return;
         (int gain, cost_) = GrowthRules.Worth(hero.BattleType,
@@ -110,7 +112,8 @@ public class uHeroInfos_LevelUp : PickingScreen, ILook, ISample
         if (!ReachesCap && !isDirection_ && !HeroHelper.IsUnusable(heroId)) Add(heroId);
     }
 
-    public void OnOpenFilter() => materialHeroInventory_.OpenFilter(HeroFilter.HeroLevelUpMaterialFilterKey, OnAutoRegistMaterialHeroSlot, MaxSlotCount);
+    public void OnOpenFilter() =>
+        materialHeroInventory_.OpenFilter(HeroFilter.HeroLevelUpMaterialFilterKey, OnAutoRegistMaterialHeroSlot, MaxSlotCount);
     public void OnClickSkip() => isSkip_ = true;
 
     public void OnLevelUp()

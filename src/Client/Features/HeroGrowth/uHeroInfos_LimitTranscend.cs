@@ -24,7 +24,12 @@ public class uHeroInfos_LimitTranscend : PickingScreen, ILook, ISample
     protected override int HelpIndex => 60;
 
     Box ILook.Look() => Frame(Column(Space(), Widget(out preview_), Space(), Widget(out odds_),
-        Panel(Row(Column(Widget(out materialHeroSlot_).Size(76), Note("uHeroInfos_Upgrade_JPN.twin")).Flush().Center().Width(120), Widget(out materialSlots_))),
+        Panel(
+            Row(
+                Column(Widget(out materialHeroSlot_).Size(76), Note("uHeroInfos_Upgrade_JPN.twin")).Flush().Center().Width(120),
+                Widget(out materialSlots_)
+            )
+        ),
         Row(Space(), StepButton(OnLimitTranscend, TitleText))));
 
     object ISample.Parameter() => SampleHero(static hero => hero.IsMaxEvolve());

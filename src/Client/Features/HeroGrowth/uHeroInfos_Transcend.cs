@@ -12,7 +12,13 @@ public class uHeroInfos_Transcend : GrowthScreen, ILook, ISample
 {
     private const int TitleLevelText = 40045, BelowCapText = 3327;
 
-    private static readonly List<ItemSubType> itemSubTypeList_ = [ItemSubType.Chrome, ItemSubType.HeroEvolve, ItemSubType.HeroMaterials, ItemSubType.BeyondStone];
+    private static readonly List<ItemSubType> itemSubTypeList_ =
+    [
+        ItemSubType.Chrome,
+        ItemSubType.HeroEvolve,
+        ItemSubType.HeroMaterials,
+        ItemSubType.BeyondStone,
+    ];
 
     [Ui] private StepPreview preview_;
     [Ui] private MaterialCards materialSlots_;
@@ -23,7 +29,12 @@ public class uHeroInfos_Transcend : GrowthScreen, ILook, ISample
     protected override int HelpIndex => 0;
 
     Box ILook.Look() => Frame(Column(Space(), Widget(out preview_), Paragraph("about").Center(), Space(), Panel(Widget(out materialSlots_)),
-        Row(Button(OnComposeTranscendStone).Neutral(), Space(), Note(out notPossibleText_), StepButton(OnTranscend, Words.Of(eZorStringType.Level, TitleLevelText)))),
+        Row(
+            Button(OnComposeTranscendStone).Neutral(),
+            Space(),
+            Note(out notPossibleText_),
+            StepButton(OnTranscend, Words.Of(eZorStringType.Level, TitleLevelText))
+        )),
         Widget(out materialItemInventory_));
 
     void ISample.Fill() => Init(SampleHero(static hero => hero.IsMaxEvolve()));

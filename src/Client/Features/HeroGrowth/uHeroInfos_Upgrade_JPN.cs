@@ -56,7 +56,8 @@ public class uHeroInfos_Upgrade_JPN : RankUpScreen, ILook
 
     private void CheckSubHeroSameUnit(long heroId)
     {
-        if (!IsInUse(heroId)) HeroHelper.AskAboutMaterial(PopupType.TitleConfirm, SecondTwinQuestion, () => HeroHelper.Unlock(heroId, () => Add(heroId)));
+        if (!IsInUse(heroId))
+            HeroHelper.AskAboutMaterial(PopupType.TitleConfirm, SecondTwinQuestion, () => HeroHelper.Unlock(heroId, () => Add(heroId)));
     }
 
     protected override void Send()

@@ -16,7 +16,8 @@ internal static class HeroScreens
     public static Hero? HeroOf(long heroId) => HeroLogic.instance.GetHero(heroId);
     public static string Number(float value) => Utill.GetNumericString((long)MathF.Floor(value));
     public static void Toast(int text) => uPopupSimple.ShowSimplePopup(text);
-    public static void Toast(int text, params object[] values) => uPopupSimple.ShowSimplePopup(string.Format(text.zorSystemString(), values));
+    public static void Toast(int text, params object[] values) =>
+        uPopupSimple.ShowSimplePopup(string.Format(text.zorSystemString(), values));
     public static void ToastLock(bool isLock) => Toast(isLock ? LockedText : UnlockedText);
 
     public static void Confirm(int question, Action yes) => uPopupCommon.OpenUI(PopupType.Confirm, question.zorSystemString(), agreed =>
@@ -25,7 +26,9 @@ internal static class HeroScreens
     });
 
     public static AttackType AttackTypeOf(BattleType type) =>
-        type is BattleType.Magic or BattleType.Support or BattleType.Magic_Exp or BattleType.Support_Exp ? AttackType.Magic : AttackType.Attack;
+        type is BattleType.Magic or BattleType.Support or BattleType.Magic_Exp or BattleType.Support_Exp
+            ? AttackType.Magic
+            : AttackType.Attack;
 
     /// <summary>Opens a window that is told afterwards what it is about.</summary>
     public static void Open<T>(eUIType type, Action<T> init) where T : UIBase => UIManager.OpenUI<T>(type, window =>

@@ -3,7 +3,8 @@ using QelNotify.Lobby;
 using static HeroScreens;
 using Hero = Qel.Objects.Hero;
 
-/// <summary>A tab of a hero's details, or a strip that goes with one: it is seen while its tab is chosen, and follows the chosen hero.</summary>
+/// <summary>A tab of a hero's details, or a strip that goes with one: it is seen while its tab is chosen, and follows the chosen
+/// hero.</summary>
 public abstract class HeroTab(int menu) : QelUIScenelet
 {
     [Ui] protected SceneObject window_;

@@ -10,7 +10,8 @@ using static Kit;
 using Hero = Qel.Objects.Hero;
 using HeroHelper = Qel.Helpers.HeroHelper;
 
-/// <summary>One hero on his stage, with the list of all on one side and his tabs on the other. For the book it shows a unit, without the list.</summary>
+/// <summary>One hero on his stage, with the list of all on one side and his tabs on the other. For the book it shows a unit, without the
+/// list.</summary>
 [Template("uis/kor/lobby/herodetails_new")]
 public class uHeroInfos : UIBase, ILook, ISample
 {
@@ -58,13 +59,29 @@ public class uHeroInfos : UIBase, ILook, ISample
         Words info = "HeroInfo.info", skills = "HeroInfo.skills", costumes = "HeroInfo.costumes", story = "HeroInfo.story";
         return OpenPage(Row(
             Column(
-                Row(sort, IconButton("none", OnSortDescend).Size(44).Over(Either(out descendLook_, Picture("down", 24), Picture("up", 24)))).Tight(),
+                Row(
+                        sort,
+                        IconButton("none", OnSortDescend)
+                            .Size(44)
+                            .Over(Either(out descendLook_, Picture("down", 24), Picture("up", 24)))
+                    )
+                    .Tight(),
                 ListOf(out scroll_).OrEmpty(out noHeroes_, HeroOrder.NoHeroText),
-                Row(Label(out heroInvenText1_).Center().Grow(), IconButton("plus", OnHeroInvenAdd).Size(40), IconButton("search", OnOpenFilter).Size(40),
-                    IconButton("list", OnShowHeroList).Size(40)).Tight()).Tight().On("window").Padded().Width(ListWidth).As(out listPanel_),
-            Column(Layers(Widget(out mountedPopup_).Grow()).Grow(), Layers(Widget(out equipSlots), Widget(out skillSlots), Widget(out potentialSlots))).Grow(),
+                Row(
+                        Label(out heroInvenText1_).Center().Grow(),
+                        IconButton("plus", OnHeroInvenAdd).Size(40),
+                        IconButton("search", OnOpenFilter).Size(40),
+                        IconButton("list", OnShowHeroList).Size(40)
+                    )
+                    .Tight()).Tight().On("window").Padded().Width(ListWidth).As(out listPanel_),
             Column(
-                Tabs(out MenuToggles_, OnSelectedHeroMenu, [info, "HeroInfo.gear", skills, costumes, "HeroInfo.gifts", story]).As(out menus_),
+                    Layers(Widget(out mountedPopup_).Grow()).Grow(),
+                    Layers(Widget(out equipSlots), Widget(out skillSlots), Widget(out potentialSlots))
+                )
+                .Grow(),
+            Column(
+                Tabs(out MenuToggles_, OnSelectedHeroMenu, [info, "HeroInfo.gear", skills, costumes, "HeroInfo.gifts", story])
+                    .As(out menus_),
                 Tabs(out heroBookMenuToggles_, OnSelectedHeroBookMenu, [info, skills, costumes, story]).As(out heroBookMenus_).Hidden(),
                 Widget(out contents_).Grow(),
                 Note("HeroInfo.material").Center().As(out materialNote_).Hidden())
@@ -77,7 +94,9 @@ public class uHeroInfos : UIBase, ILook, ISample
     public static Qel.View.Action.HeroBook.HeroInfoProperty? GetHeroBookData()
     {
         var details = UIManager.GetUI<uHeroInfos>(eUIType.lobby_HeroDetails);
-        return details != null && details.IsOpen && IsBook ? new(details.unitIndex_, heroBookGroupIndex_, isEvent_) { scrollPos_ = scrollPos_ } : null;
+        return details != null && details.IsOpen && IsBook
+            ? new(details.unitIndex_, heroBookGroupIndex_, isEvent_) { scrollPos_ = scrollPos_ }
+            : null;
     }
 
     public static void OnBack()
@@ -112,7 +131,10 @@ public class uHeroInfos : UIBase, ILook, ISample
     /// <param name="skinIndex">Below 1 for the unit's own.</param>
     public void InitHeroBook(int unitIndex, int heroBookGroupIndex, bool isEvent, int skinIndex, int scrollPos)
     {
-        (unitIndex_, heroBookGroupIndex_, isEvent_, scrollPos_) = (unitIndex, heroBookGroupIndex, isEvent, scrollPos);
+        unitIndex_ = unitIndex;
+        heroBookGroupIndex_ = heroBookGroupIndex;
+        isEvent_ = isEvent;
+        scrollPos_ = scrollPos;
         SetMode(HeroInfoType.HeroBook_HeroInfos);
         if (UnitTable.table_.FindData(unitIndex) is not { } unit)
         {
@@ -261,9 +283,19 @@ public class uHeroInfos : UIBase, ILook, ISample
         HeroOrder.OpenFilter();
     }
 
-    private void OnHeroEvent(HeroEvent message) => sortFlag_ |= !IsBook && (message.heroId == heroId_
-        ? message.heroEventType is HeroEventType.EvolveHero or HeroEventType.LevelUpHero or HeroEventType.ExpUpHero or HeroEventType.RankUpHero or HeroEventType.AwakeHero
-        : message.heroEventType == HeroEventType.DeleteHero);
+    private void OnHeroEvent(HeroEvent message) =>
+        sortFlag_ |=
+            !IsBook
+            && (
+                message.heroId == heroId_
+                    ? message.heroEventType
+                        is HeroEventType.EvolveHero
+                            or HeroEventType.LevelUpHero
+                            or HeroEventType.ExpUpHero
+                            or HeroEventType.RankUpHero
+                            or HeroEventType.AwakeHero
+                    : message.heroEventType == HeroEventType.DeleteHero
+            );
 
     private void OnHeroInfoNotify(HeroInfoNotify message)
     {
@@ -285,7 +317,13 @@ public class uHeroInfos : UIBase, ILook, ISample
         if (IsBook) return;
         (heroId_, sortFlag_, filterFlag_) = (message.heroId, true, true);
         UIManager.OpenUI(eUIType.lobby_HeroGrowthResult,
-            new Hero_GrowthResultInfo(heroId_, uHeroInfos_GrowthResult.GrowthType.Combine, message.gainItemId_, message.gainItemCount_, null));
+            new Hero_GrowthResultInfo(
+                heroId_,
+                uHeroInfos_GrowthResult.GrowthType.Combine,
+                message.gainItemId_,
+                message.gainItemCount_,
+                null
+            ));
     }
 
     private void OnCostumeTab(SelectHeroInfosCostumeTab message)

@@ -2,7 +2,8 @@ using Host;
 using QelNotify.Lobby;
 using static Kit;
 
-/// <summary>Makes each tab of the details when it is first chosen. From then on those of an owned hero follow the announcements themselves.</summary>
+/// <summary>Makes each tab of the details when it is first chosen. From then on those of an owned hero follow the announcements
+/// themselves.</summary>
 public class uHeroInfos_Contents : QelUIScenelet, ILook
 {
     [Ui] private Transform tabs_;

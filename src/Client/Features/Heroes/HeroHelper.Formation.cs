@@ -6,7 +6,8 @@ public static partial class HeroHelper
 {
     private const int FrontLineFullText = 3035; // those of the other lines follow
 
-    public static List<BattleArrayLine> GetFormationList(BattleType type) => [.. PartyRules.Lines.Where(line => PartyRules.MayStand(type, line))];
+    public static List<BattleArrayLine> GetFormationList(BattleType type) =>
+        [.. PartyRules.Lines.Where(line => PartyRules.MayStand(type, line))];
     public static int GetFormationFirstPos(BattleType type) => PartyRules.FirstSlot(PartyRules.LinesOf(type).Best);
     public static BattleArrayLine GetFormation(int position) => PartyRules.LineOf(position);
     public static List<long> GetHeroesInFormation(List<long> heroIds) => [.. heroIds];

@@ -8,16 +8,21 @@ namespace Qel.Helpers;
 public static partial class HeroHelper
 {
     public static CombineTable? GetCombineTable(int unit, int tier) => GrowthRules.TierUpgradeRow(unit, tier);
-    public static bool IsTierUpgrade(Hero hero) => GetCombineTable(hero.HeroUnit, hero.Tier) is not null && hero.IsMaxEvolve() && hero.IsMaxLevel_NonUpGrade();
+    public static bool IsTierUpgrade(Hero hero) =>
+        GetCombineTable(hero.HeroUnit, hero.Tier) is not null && hero.IsMaxEvolve() && hero.IsMaxLevel_NonUpGrade();
     public static bool IsPossibleTierUpgrade(Hero hero) => uItemCard.LocalizeType != eResourceLocalizeType.jpn && IsTierUpgrade(hero);
 
     /// <summary>Of a graded rank, whose grades are the hundreds and end at plus 9.</summary>
     public static int GetPrevRank(int rank) => rank is 200 or 300 or 400 ? rank - 100 + 9 : rank - 1;
 
     public static bool IsUsableLimitTranscendHero(int upgrade) => upgrade >= HeroConst.MaxEvolve;
-    public static bool IsUsableLimitTranscendHero(Hero hero) => hero.Tier >= GrowthRules.TopTier && IsUsableLimitTranscendHero(hero.Upgrade);
+    public static bool IsUsableLimitTranscendHero(Hero hero) =>
+        hero.Tier >= GrowthRules.TopTier && IsUsableLimitTranscendHero(hero.Upgrade);
     public static bool IsMythologyAwakeHero(UnitTable unit) => GrowthRules.AwakensToMyth(unit);
-    public static int GetMakeHeroEvolve(UnitTable? unit) => unit is null ? 0 : unit.eBattleType.IsRankUpMaterial() ? unit.Tier : HeroRules.StartingEvolve(unit);
+    public static int GetMakeHeroEvolve(UnitTable? unit) =>
+        unit is null ? 0
+        : unit.eBattleType.IsRankUpMaterial() ? unit.Tier
+        : HeroRules.StartingEvolve(unit);
 
     /// <summary>The skill stones that a hero may yield, and the chance of getting them.</summary>
     public static int GetHeroDisassembleResult(long heroId, out float rate) => YieldOf(CombineType.HeroRecharge, Owned(heroId), out rate);
@@ -35,6 +40,8 @@ public static partial class HeroHelper
             return 0;
         }
         rate = Math.Max(0, row.Reward1_prob);
-        return RandomBoxTable.table_.FindData(row.Reward1) is { } box ? ItemHelper.GetRandomBoxGroupTables(box.GroupID, false)?.Sum(static entry => entry.Min) ?? 0 : 0;
+        return RandomBoxTable.table_.FindData(row.Reward1) is { } box
+            ? ItemHelper.GetRandomBoxGroupTables(box.GroupID, false)?.Sum(static entry => entry.Min) ?? 0
+            : 0;
     }
 }

@@ -28,7 +28,8 @@ public static partial class HeroHelper
     {
         int last = HeroConst.MaxEvolve;
         level = Math.Min(accumLevel, GetAccumLevel(last, HeroConst.GetMaxLevel(last, 0)));
-        for (evolve = 1; evolve < last && level >= HeroConst.GetMaxLevel(evolve); evolve++) level = Math.Max(level - HeroConst.GetMaxLevel(evolve), 1);
+        for (evolve = 1; evolve < last && level >= HeroConst.GetMaxLevel(evolve); evolve++)
+            level = Math.Max(level - HeroConst.GetMaxLevel(evolve), 1);
     }
 
     public static int CheckLevelUp(int evolve, int upgrade, int level, long exp) => HeroRules.LevelsGained(evolve, upgrade, level, exp);

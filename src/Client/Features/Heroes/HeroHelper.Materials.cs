@@ -6,7 +6,10 @@ using HeroLogic = Qel.Logics.Hero;
 namespace Qel.Helpers;
 
 /// <summary>Why a hero may not be spent.</summary>
-public enum eUnusableType { Usable, Leader, Locked, PartyMemberNormal, PartyMemberGrandArena, PartyMemberWorldRaid, PartyMemberGuildWar, PubMission }
+public enum eUnusableType
+{
+    Usable, Leader, Locked, PartyMemberNormal, PartyMemberGrandArena, PartyMemberWorldRaid, PartyMemberGuildWar, PubMission,
+}
 
 // Who may be spent as material, and what the player is asked before.
 public static partial class HeroHelper
@@ -14,7 +17,14 @@ public static partial class HeroHelper
     private const int MaterialNoticeTitle = 1300071, UnlockQuestion = 1300078, TranscendedQuestion = 1300079, AwakenedQuestion = 1300080;
     private const int EquippedQuestion = 1300077, RankedQuestion = 1300076, UnsealTitle = 1050221, UnsealQuestion = 1050222;
 
-    private static readonly Func<long, Action?, bool>[] materialQuestions = [CheckHeroLock, CheckTranscendHero, CheckAwakeHero, CheckHeroEquiped, CheckUpgradeHero];
+    private static readonly Func<long, Action?, bool>[] materialQuestions =
+    [
+        CheckHeroLock,
+        CheckTranscendHero,
+        CheckAwakeHero,
+        CheckHeroEquiped,
+        CheckUpgradeHero,
+    ];
 
     public static bool IsMaterialHero(Hero? hero) => hero?.IsGrowthMaterialHero() == true;
     public static bool IsMaterialHero(BattleType type) => type.IsGrowthMaterial();
@@ -40,7 +50,8 @@ public static partial class HeroHelper
         if (type != eUnusableType.Usable) uPopupSimple.ShowSimplePopup(TextsOf(type).Toast);
     }
 
-    public static string? GetUnusableText(eUnusableType type) => type == eUnusableType.Usable ? null : TextsOf(type).Label.zorSystemString();
+    public static string? GetUnusableText(eUnusableType type) =>
+        type == eUnusableType.Usable ? null : TextsOf(type).Label.zorSystemString();
 
     private static (int Toast, int Label) TextsOf(eUnusableType type) => type switch
     {
@@ -60,13 +71,21 @@ public static partial class HeroHelper
         if (!materialQuestions.Skip(step).Any(ask => ask(heroId, callback))) callback?.Invoke();
     }
 
-    public static bool CheckHeroLock(long heroId, Action? callback) => Owned(heroId)?.Lock == true
-        && AskAboutMaterial(PopupType.TitleConfirmMulti, UnlockQuestion, () => Unlock(heroId, () => CheckUseMaterialHero(heroId, callback, 1)));
+    public static bool CheckHeroLock(long heroId, Action? callback) =>
+        Owned(heroId)?.Lock == true
+        && AskAboutMaterial(
+            PopupType.TitleConfirmMulti,
+            UnlockQuestion,
+            () => Unlock(heroId, () => CheckUseMaterialHero(heroId, callback, 1))
+        );
 
     public static bool CheckTranscendHero(long heroId, Action? callback) => Owned(heroId)?.Upgrade > 0
         && AskAboutMaterial(PopupType.TitleConfirmMulti, TranscendedQuestion, () => CheckUseMaterialHero(heroId, callback, 2));
 
-    public static bool CheckAwakeHero(long heroId, Action? callback) => Owned(heroId) is { } hero && !hero.IsRankUpMaterialHero() && hero.IsAwakeHero()
+    public static bool CheckAwakeHero(long heroId, Action? callback) =>
+        Owned(heroId) is { } hero
+        && !hero.IsRankUpMaterialHero()
+        && hero.IsAwakeHero()
         && AskAboutMaterial(PopupType.TitleConfirm, AwakenedQuestion, () => CheckUseMaterialHero(heroId, callback, 3));
 
     public static bool CheckHeroEquiped(long heroId, Action? callback) => HeroLogic.instance.GetHeroEquiped(heroId)

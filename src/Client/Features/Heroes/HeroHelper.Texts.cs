@@ -33,7 +33,8 @@ public static partial class HeroHelper
         _ => SupportText,
     }).zorSystemString();
 
-    public static string GetHeroTypeDesc(BattleType type) => (FirstClassDescText + ((type.IsFighter() ? type : BattleType.Shooter) - BattleType.Defence)).zorSystemString();
+    public static string GetHeroTypeDesc(BattleType type) =>
+        (FirstClassDescText + ((type.IsFighter() ? type : BattleType.Shooter) - BattleType.Defence)).zorSystemString();
     public static string GetHeroTierText(int tier) => (IsTier(tier) ? FirstTierText + tier - 1 : 0).zorSystemString();
     public static string GetHeroTierDescText(int tier) => (IsTier(tier) ? FirstTierDescText + tier - 1 : 0).zorSystemString();
 

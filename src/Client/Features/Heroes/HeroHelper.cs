@@ -15,14 +15,18 @@ public static partial class HeroHelper
     private const float GroundReach = 5;
 
     /// <summary>Material that the player may want to keep.</summary>
-    public static bool IsLockAndUpgradeMaterialHero(long heroId) => HeroLogic.instance.GetHero(heroId) is { } hero && (hero.Lock || hero.Rank > 0);
+    public static bool IsLockAndUpgradeMaterialHero(long heroId) =>
+        HeroLogic.instance.GetHero(heroId) is { } hero && (hero.Lock || hero.Rank > 0);
 
     /// <summary>The strongest fighters, each with what the monster catalog teaches.</summary>
     public static float GetAccountBattlePoint()
     {
         var best = HeroLogic.instance.SortedHeroes.Where(static hero => hero.IsHeroType())
             .Select(static hero => hero.GetBattlePoint()).OrderDescending().Take(CountedHeroes).ToList();
-        List<ISkill?> learned = [.. LearningBooks.SkillsOf(HeroLogic.instance.GetCatalogMonsterList()).Select(static skill => new Objects.Skill(skill))];
+        List<ISkill?> learned =
+        [
+            .. LearningBooks.SkillsOf(HeroLogic.instance.GetCatalogMonsterList()).Select(static skill => new Objects.Skill(skill)),
+        ];
         return best.Sum() + StatusCalculator.CalcCatalogSkillPoint(learned) * best.Count;
     }
 
@@ -30,7 +34,8 @@ public static partial class HeroHelper
     public static bool IsNeedHeroDirect(int unit, int tier) => IsNewHero(unit) && tier >= GlobalDataConfig.Config.gachaEffectMaxTier;
 
     public static bool IsNewHero(int unit) =>
-        (!IsExistCatalogHeroList(unit) && UnitTable.table_.FindData(unit)?.Tier >= GlobalDataConfig.Config.gachaCardGold_HeroTier) || IsHighTier(unit);
+        (!IsExistCatalogHeroList(unit) && UnitTable.table_.FindData(unit)?.Tier >= GlobalDataConfig.Config.gachaCardGold_HeroTier)
+        || IsHighTier(unit);
 
     public static bool IsExistCatalogHeroList(int unit) => HeroLogic.instance.ExistCatalogHero(unit);
     public static bool IsHighTier(int unit) => UnitTable.table_.FindData(unit)?.Tier >= GlobalDataConfig.Config.gachaEffectHighTier;
@@ -50,7 +55,13 @@ public static partial class HeroHelper
         var row = UnitTable.GetData(unit);
         return skillPos switch
         {
-            0 => row.ActSkill, 1 => row.UltimateSkill, 2 => row.RankSkill, 3 => row.PasSkill04, 4 => row.PasSkill05, 5 => row.PasSkill01, 6 => row.PasSkill02,
+            0 => row.ActSkill,
+            1 => row.UltimateSkill,
+            2 => row.RankSkill,
+            3 => row.PasSkill04,
+            4 => row.PasSkill05,
+            5 => row.PasSkill01,
+            6 => row.PasSkill02,
             _ => -1,
         };
     }
@@ -92,13 +103,23 @@ public static partial class HeroHelper
             return;
         }
         var resource = ItemHelper.GetResourceType(price.ItemIndex);
-        uPopupCommon.OpenUI(PopupType.CostConfirm, resource, price.ItemCount, string.Format(null, MoreRoomText.zorSystemString(), RoomAt(next)), yes =>
-        {
-            if (!yes) return;
-            if (ItemHelper.CheckEnoughResource(price.ItemIndex, price.ItemCount)) ClientCoroutine.Start(ProtocolLobby.RequestInvenSlotAdd, (short)ExpansionType.Hero, next);
-            else ContentHelper.NeedMoreResources(resource, true);
-        });
+        uPopupCommon.OpenUI(
+            PopupType.CostConfirm,
+            resource,
+            price.ItemCount,
+            string.Format(null, MoreRoomText.zorSystemString(), RoomAt(next)),
+            yes =>
+            {
+                if (!yes)
+                    return;
+                if (ItemHelper.CheckEnoughResource(price.ItemIndex, price.ItemCount))
+                    ClientCoroutine.Start(ProtocolLobby.RequestInvenSlotAdd, (short)ExpansionType.Hero, next);
+                else
+                    ContentHelper.NeedMoreResources(resource, true);
+            }
+        );
     }
 
-    private static int RoomAt(short step) => HeroConst.HeroInvenDefault + (User.instance.GetExpansionTable(ExpansionType.Hero, step)?.Addslot ?? 0);
+    private static int RoomAt(short step) =>
+        HeroConst.HeroInvenDefault + (User.instance.GetExpansionTable(ExpansionType.Hero, step)?.Addslot ?? 0);
 }

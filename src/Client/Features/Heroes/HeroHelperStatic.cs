@@ -18,10 +18,23 @@ public static class HeroHelperStatic
         profile.Skills = hero.Skills;
     }
 
-    private static EquipItem RecordOf(Qel.Objects.EquipItem gear) => new()
-    {
-        Serial = gear.Serial, Id = gear.ItemIndex, Level = gear.Level, Exp = 0, Upgrade = gear.Upgrade, WValue = gear.Transcend, Evolve = gear.Evolve,
-        RandomStatus1 = gear.RandomStatus1, RandomStatus2 = gear.RandomStatus2, RandomStatus3 = gear.RandomStatus3,
-        RandomStatus4 = gear.RandomStatus4, RandomStatus5 = gear.RandomStatus5, Lock = gear.Lock, RegTime = gear.RegTime, Seal = gear.Seal,
-    };
+    private static EquipItem RecordOf(Qel.Objects.EquipItem gear) =>
+        new()
+        {
+            Serial = gear.Serial,
+            Id = gear.ItemIndex,
+            Level = gear.Level,
+            Exp = 0,
+            Upgrade = gear.Upgrade,
+            WValue = gear.Transcend,
+            Evolve = gear.Evolve,
+            RandomStatus1 = gear.RandomStatus1,
+            RandomStatus2 = gear.RandomStatus2,
+            RandomStatus3 = gear.RandomStatus3,
+            RandomStatus4 = gear.RandomStatus4,
+            RandomStatus5 = gear.RandomStatus5,
+            Lock = gear.Lock,
+            RegTime = gear.RegTime,
+            Seal = gear.Seal,
+        };
 }

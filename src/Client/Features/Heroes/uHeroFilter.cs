@@ -34,19 +34,32 @@ public class uHeroFilter : UIBase, ILook, ISample
     public HeroFilter? HeroFilter => info.heroFilter_;
 
     /// <summary>The groups that have toggles. Those of rank and the rest are never shown.</summary>
-    private (List<Toggle> Toggles, SceneObject Section)[] toggles_ => [(battleTypeToggles_, battleTypeObj_), (evolveToggles_, evolveObj_), (tierToggles_, tierObj_)];
+    private (List<Toggle> Toggles, SceneObject Section)[] toggles_ =>
+        [(battleTypeToggles_, battleTypeObj_), (evolveToggles_, evolveObj_), (tierToggles_, tierObj_)];
 
     Box ILook.Look() => Popup(PopupSize.Narrow, Title("Kit.Filter").As(out titleTextObj_), OnClose,
-        Section("classes", 3, out battleTypeToggles_, [DefenceText, PhysicalText, MagicText, SupportText, ShooterText, "material"]).As(out battleTypeObj_),
-        Section("stars", Stars, out evolveToggles_, [.. Enumerable.Range(1, Stars).Select(static stars => (Words)$"stars{stars}")]).As(out evolveObj_),
-        Section("tiers", 4, out tierToggles_, [.. Enumerable.Range(FirstTierText, Tiers).Select(static text => (Words)text)]).As(out tierObj_),
+        Section("classes", 3, out battleTypeToggles_, [DefenceText, PhysicalText, MagicText, SupportText, ShooterText, "material"])
+            .As(out battleTypeObj_),
+        Section("stars", Stars, out evolveToggles_, [.. Enumerable.Range(1, Stars).Select(static stars => (Words)$"stars{stars}")])
+            .As(out evolveObj_),
+        Section("tiers", 4, out tierToggles_, [.. Enumerable.Range(FirstTierText, Tiers).Select(static text => (Words)text)])
+            .As(out tierObj_),
         Buttons(Button(OnRefresh).Neutral(), Button(OnRegister, "Kit.Confirm").Main().As(out confirmObj_),
             Button(OnRegister, out registerText_, "Kit.Confirm").Main().As(out registerObj_).Hidden())).As(out rectTransform_);
 
     private Box Section(string name, int columns, out List<Toggle> toggles, Words[] words) => Column(Note(name),
-        Grid(columns, Several(out toggles, words.Length, (out toggle, i) => Box.Tab(out toggle, name).Says(words[i]).Height(40).OnChange(CheckFilter), name))).Tight();
+        Grid(
+            columns,
+            Several(
+                out toggles,
+                words.Length,
+                (out toggle, i) => Box.Tab(out toggle, name).Says(words[i]).Height(40).OnChange(CheckFilter),
+                name
+            )
+        )).Tight();
 
-    object ISample.Parameter() => new FilterInfo { heroFilter_ = new(0b101, 0b110000, 0, 0), viewType_ = ViewType.Basic | ViewType.Confirm };
+    object ISample.Parameter() =>
+        new FilterInfo { heroFilter_ = new(0b101, 0b110000, 0, 0), viewType_ = ViewType.Basic | ViewType.Confirm };
 
     public override IEnumerator OnOpenUI(object? param)
     {

@@ -15,7 +15,8 @@ public static class ItemColors
         public static string StringEquipOptionValueColor2 => 959.zorSystemString();
 
         /// <summary>A format for the name.</summary>
-        public static string GetNameColorToItemTier(int itemTier) => itemTier is >= 1 and <= 6 ? (FirstTierFormat + itemTier - 1).zorSystemString() : "{0}";
+        public static string GetNameColorToItemTier(int itemTier) =>
+            itemTier is >= 1 and <= 6 ? (FirstTierFormat + itemTier - 1).zorSystemString() : "{0}";
 
         public static Color GetImageColorToEvolve(int evolve) => evolve switch
         {

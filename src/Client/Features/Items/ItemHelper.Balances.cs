@@ -10,18 +10,32 @@ public static partial class ItemHelper
     /// <summary>The item that stands for a resource; -1 when none does. What was donated to the guild today is no item.</summary>
     public static int GetResourceIndex(eResrouceType type) => type == eResrouceType.GuildDonateGold ? -1 : ResourceCodes.CodeOf(type);
 
-    public static eResrouceType GetResourceType(int itemIndex) => IsResourceItem(itemIndex) ? ResourceCodes.KindOf(itemIndex) : eResrouceType.None;
+    public static eResrouceType GetResourceType(int itemIndex) =>
+        IsResourceItem(itemIndex) ? ResourceCodes.KindOf(itemIndex) : eResrouceType.None;
 
     public static bool CheckEnoughResource(int itemIndex, long amount) => CheckEnoughResource(ItemTable.table_.FindData(itemIndex), amount);
 
     /// <summary>Only for what prices are paid in; there is never enough of anything else.</summary>
-    public static bool CheckEnoughResource(ItemTable? table, long amount) => IsResourceItem(table)
-        && table!.Index is ItemCode.GrandArenaCoin or ItemCode.BlueDia or ItemCode.DeathMatchCoin or ItemCode.GuildCoin or ItemCode.FriendCoin
-            or ItemCode.HeroCoin or ItemCode.GreenDia or ItemCode.KnightMedal or ItemCode.Dia or ItemCode.Energy or ItemCode.Gold
-            or ItemCode.RaidTicket or ItemCode.GuildWarCoin
+    public static bool CheckEnoughResource(ItemTable? table, long amount) =>
+        IsResourceItem(table)
+        && table!.Index
+            is ItemCode.GrandArenaCoin
+                or ItemCode.BlueDia
+                or ItemCode.DeathMatchCoin
+                or ItemCode.GuildCoin
+                or ItemCode.FriendCoin
+                or ItemCode.HeroCoin
+                or ItemCode.GreenDia
+                or ItemCode.KnightMedal
+                or ItemCode.Dia
+                or ItemCode.Energy
+                or ItemCode.Gold
+                or ItemCode.RaidTicket
+                or ItemCode.GuildWarCoin
         && GetBalance(GetResourceType(table.Index))?.Amount >= amount;
 
-    /// <summary>How much the player has of a resource, and up to how much there should be; 0 for no limit. Nothing for what isn't counted.</summary>
+    /// <summary>How much the player has of a resource, and up to how much there should be; 0 for no limit. Nothing for what isn't
+    /// counted.</summary>
     internal static (long Amount, int Limit)? GetBalance(eResrouceType type)
     {
         var me = User.instance;

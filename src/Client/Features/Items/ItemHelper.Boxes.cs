@@ -11,9 +11,12 @@ namespace Qel.Helpers;
 public static partial class ItemHelper
 {
     public static List<RandomBoxGroupTable>? GetRandomBoxGroupTables(int groupId, bool forProbability) =>
-        (forProbability ? Logics.Item.instance.RandomBoxGroupTablesRemoved : Logics.Item.instance.RandomBoxGroupTables).GetValueOrDefault(groupId);
+        (forProbability ? Logics.Item.instance.RandomBoxGroupTablesRemoved : Logics.Item.instance.RandomBoxGroupTables).GetValueOrDefault(
+            groupId
+        );
 
-    public static List<int> GetRandomBoxRewards(ItemTable itemTable, TableType tableType) => IndicesOf(GetRandomBoxRewards(itemTable), tableType);
+    public static List<int> GetRandomBoxRewards(ItemTable itemTable, TableType tableType) =>
+        IndicesOf(GetRandomBoxRewards(itemTable), tableType);
 
     public static List<int> GetRandomBoxGroupRewards(RandomBoxGroupTable row, TableType tableType)
     {
@@ -35,8 +38,10 @@ public static partial class ItemHelper
         List<BoxEntry> result = [];
         foreach (var row in RowsOf(box, calcProbability).Where(static row => row.Probability > 0))
         {
-            if (row.eTableType == TableType.RandomBoxGroup) Unfold(result, box, row, calcProbability, row.Probability, "<color=white>RandomBoxGroup</color>");
-            else GetRandomBoxGroupRewards(result, box, row, box.eBattleType, calcProbability, row.Probability);
+            if (row.eTableType == TableType.RandomBoxGroup)
+                Unfold(result, box, row, calcProbability, row.Probability, "<color=white>RandomBoxGroup</color>");
+            else
+                GetRandomBoxGroupRewards(result, box, row, box.eBattleType, calcProbability, row.Probability);
         }
         return result;
     }
@@ -64,14 +69,20 @@ public static partial class ItemHelper
             case TableType.ItemTable:
                 var item = ItemTable.GetData(row.TableIndex);
                 if (BoxRules.IsHidden(item)) break;
-                if (listed is not null) listed.SetProbability(listed.probability + probability);
-                else if (BoxRules.Suits(item, battleType)) result.Add(BoxEntry.MakeItemReward(row.Index, row.TableIndex, row.Min, seal, probability));
+                if (listed is not null)
+                    listed.SetProbability(listed.probability + probability);
+                else if (BoxRules.Suits(item, battleType))
+                    result.Add(BoxEntry.MakeItemReward(row.Index, row.TableIndex, row.Min, seal, probability));
                 break;
             case TableType.UnitTable:
-                if (UnitTable.table_.FindData(row.TableIndex) is not { } unit) QelDebug.LogError($"Cannot find UnitTable (Index: {row.TableIndex})");
-                else if (calcProbability && unit.eDevStep != DevStep.Showcase) break;
-                else if (listed is not null) listed.SetProbability(listed.probability + probability);
-                else result.Add(BoxEntry.MakeUnitReward(row.Index, row.TableIndex, seal, probability));
+                if (UnitTable.table_.FindData(row.TableIndex) is not { } unit)
+                    QelDebug.LogError($"Cannot find UnitTable (Index: {row.TableIndex})");
+                else if (calcProbability && unit.eDevStep != DevStep.Showcase)
+                    break;
+                else if (listed is not null)
+                    listed.SetProbability(listed.probability + probability);
+                else
+                    result.Add(BoxEntry.MakeUnitReward(row.Index, row.TableIndex, seal, probability));
                 break;
             default:
                 QelDebug.LogError($"not exist tableType [ index : {row.Index} ]");
@@ -97,7 +108,11 @@ public static partial class ItemHelper
     ];
 
     public static long GetEquipIgnoreOptionKey(EquipItemTable table) =>
-        table.EquipType * 10_000_000_000L + table.ItemGrade * 1_000_000L + table.ItemTier * 100_000L + table.BattleType * 10_000L + table.StatusType * 100L;
+        table.EquipType * 10_000_000_000L
+        + table.ItemGrade * 1_000_000L
+        + table.ItemTier * 100_000L
+        + table.BattleType * 10_000L
+        + table.StatusType * 100L;
 
     /// <summary>The stacks that a box names itself, with their least counts.</summary>
     public static List<ItemInfo>? GetRandomBoxItemInfoList(int randomBoxIndex) => StacksOf(randomBoxIndex, nested: false);
@@ -118,11 +133,19 @@ public static partial class ItemHelper
     }
 
     /// <summary>The rows of a nested group share its chance evenly, whatever their own is.</summary>
-    private static void Unfold(List<BoxEntry> result, RandomBoxTable? box, RandomBoxGroupTable group, bool calcProbability, float probability, string label)
+    private static void Unfold(
+        List<BoxEntry> result,
+        RandomBoxTable? box,
+        RandomBoxGroupTable group,
+        bool calcProbability,
+        float probability,
+        string label
+    )
     {
         if (GetRandomBoxGroupTables(group.TableIndex, calcProbability) is not { } rows) return;
         QelDebug.Log($"Get {label} (NextIndex: {group.TableIndex} Prop: {probability}, Count: {rows.Count})");
-        foreach (var row in rows) GetRandomBoxGroupRewards(result, box, row, box?.eBattleType ?? BattleType.None, calcProbability, probability / rows.Count);
+        foreach (var row in rows)
+            GetRandomBoxGroupRewards(result, box, row, box?.eBattleType ?? BattleType.None, calcProbability, probability / rows.Count);
     }
 
     private static List<int> PickBySubType(List<BoxEntry> result, RandomBoxGroupTable row, BattleType battleType, bool calcProbability)

@@ -21,13 +21,23 @@ public static partial class ItemHelper
             return;
         }
         var currency = GetResourceType(row.ItemIndex);
-        uPopupCommon.OpenUI(PopupType.CostConfirm, currency, row.ItemCount, string.Format(ExtendQuestion.zorSystemString(), CapacityAt(next)), yes =>
-        {
-            if (!yes) return;
-            if (CheckEnoughResource(row.ItemIndex, row.ItemCount)) ClientCoroutine.Start(ProtocolLobby.RequestInvenSlotAdd, (short)ExpansionType.Inven, next);
-            else ContentHelper.NeedMoreResources(currency, true);
-        });
+        uPopupCommon.OpenUI(
+            PopupType.CostConfirm,
+            currency,
+            row.ItemCount,
+            string.Format(ExtendQuestion.zorSystemString(), CapacityAt(next)),
+            yes =>
+            {
+                if (!yes)
+                    return;
+                if (CheckEnoughResource(row.ItemIndex, row.ItemCount))
+                    ClientCoroutine.Start(ProtocolLobby.RequestInvenSlotAdd, (short)ExpansionType.Inven, next);
+                else
+                    ContentHelper.NeedMoreResources(currency, true);
+            }
+        );
     }
 
-    private static int CapacityAt(short step) => ItemConst.ItemInvenMax + (User.instance.GetExpansionTable(ExpansionType.Inven, step)?.Addslot ?? 0);
+    private static int CapacityAt(short step) =>
+        ItemConst.ItemInvenMax + (User.instance.GetExpansionTable(ExpansionType.Inven, step)?.Addslot ?? 0);
 }

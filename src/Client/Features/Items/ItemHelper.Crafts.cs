@@ -27,11 +27,21 @@ public static partial class ItemHelper
     }
 
     /// <summary>How many must be composed at each level, from the top down, until the player owns <paramref name="makeCount"/>.</summary>
-    public static bool GetEssenceComposeMaterials(int itemType, int itemLevel, int makeCount, out List<ItemInfo> listMakeEssence, out int needGold)
+    public static bool GetEssenceComposeMaterials(
+        int itemType,
+        int itemLevel,
+        int makeCount,
+        out List<ItemInfo> listMakeEssence,
+        out int needGold
+    )
     {
         (listMakeEssence, needGold) = ([], 0);
-        if (CraftRules.PlanEssences(itemType, itemLevel, makeCount, static code => HeldForCraft(code)) is not { Gold: <= int.MaxValue } plan) return false;
-        (listMakeEssence, needGold) = (plan.Made.ConvertAll(static made => new ItemInfo(ItemTable.GetData(made.Code), (int)made.Count)), (int)plan.Gold);
+        if (
+            CraftRules.PlanEssences(itemType, itemLevel, makeCount, static code => HeldForCraft(code)) is not { Gold: <= int.MaxValue } plan
+        )
+            return false;
+        listMakeEssence = plan.Made.ConvertAll(static made => new ItemInfo(ItemTable.GetData(made.Code), (int)made.Count));
+        needGold = (int)plan.Gold;
         return true;
     }
 
@@ -41,7 +51,8 @@ public static partial class ItemHelper
     public static int GetEssenceMaterialCount(int itemType, int targetLevel) =>
         targetLevel < 2 ? -1 : CraftRules.EssenceRecipe(CombineType.EssenceCompose, itemType, targetLevel - 1)?.Tier2 ?? int.MaxValue;
 
-    public static int GetEssenceComposeCost(CombineType typeCombine, int itemLevel) => (int)CraftRules.Gold(CraftRules.EssenceCostRow(typeCombine, itemLevel));
+    public static int GetEssenceComposeCost(CombineType typeCombine, int itemLevel) =>
+        (int)CraftRules.Gold(CraftRules.EssenceCostRow(typeCombine, itemLevel));
 
     /// <summary>Whether so many of a crystal can be made of the other ones.</summary>
     public static bool CheckEnoughMaterialCount(int itemIndex, int needCount)

@@ -13,11 +13,13 @@ public static partial class ItemHelper
 
     public static bool IsEquipUpgradeMaterialItem(ItemTable? table) => table is not null && ItemRules.IsExperiencePiece(table.eSubType);
 
-    public static bool IsEquipReforgeMaterialItem(ItemTable? table) => table is { eItemType: ItemType.Equipment } && ItemRules.IsReforgeStone(table.eSubType);
+    public static bool IsEquipReforgeMaterialItem(ItemTable? table) =>
+        table is { eItemType: ItemType.Equipment } && ItemRules.IsReforgeStone(table.eSubType);
 
     public static bool IsEquipMaterialItem(ItemTable? table) => IsEquipUpgradeMaterialItem(table) || IsEquipReforgeMaterialItem(table);
 
-    public static bool IsCrystalMaterialItem(ItemTable? table) => table is { eItemType: ItemType.Material, eSubType: ItemSubType.HeroMaterials };
+    public static bool IsCrystalMaterialItem(ItemTable? table) =>
+        table is { eItemType: ItemType.Material, eSubType: ItemSubType.HeroMaterials };
 
     public static bool IsCrystalMaterialItem(int itemIndex) => IsCrystalMaterialItem(ItemTable.table_.FindData(itemIndex));
 
@@ -44,8 +46,19 @@ public static partial class ItemHelper
     {
         list.Clear();
         if (table is null) return list;
-        list.AddRange(Costs.Of(table).Where(static cost => cost.Code != ItemCode.Gold).DistinctBy(static cost => cost.Code)
-            .Select(static cost => new ItemTypeInfo(Objects.Item.ItemType.Item, LimitType.None, ItemSubType.None, cost.Code, (int)cost.Count)));
+        list.AddRange(
+            Costs
+                .Of(table)
+                .Where(static cost => cost.Code != ItemCode.Gold)
+                .DistinctBy(static cost => cost.Code)
+                .Select(static cost => new ItemTypeInfo(
+                    Objects.Item.ItemType.Item,
+                    LimitType.None,
+                    ItemSubType.None,
+                    cost.Code,
+                    (int)cost.Count
+                ))
+        );
         return list;
     }
 
@@ -55,6 +68,13 @@ public static partial class ItemHelper
 
     public static List<ItemMixTable> GetItemMixTables(MixType type) => ItemRules.MixRows(type);
 
-    public static void CheckUpgradeUp(EquipUpgradeType type, int grade, int itemTier, int evolve, int transcend, long curExp, out int upgradeUp) =>
-        upgradeUp = EquipUpgradeRules.GradesGained(type, grade, itemTier, evolve, transcend, curExp);
+    public static void CheckUpgradeUp(
+        EquipUpgradeType type,
+        int grade,
+        int itemTier,
+        int evolve,
+        int transcend,
+        long curExp,
+        out int upgradeUp
+    ) => upgradeUp = EquipUpgradeRules.GradesGained(type, grade, itemTier, evolve, transcend, curExp);
 }

@@ -10,13 +10,27 @@ public static partial class ItemHelper
     public static List<ItemInfo> ConvertToItemInfos(Rewards? rewards) => rewards is not { } r ? [] :
     [
         .. Amounts(
-            (ItemCode.Energy, r.Engergy), (ItemCode.Dia, r.Dia), (ItemCode.Gold, r.GameMoney), (ItemCode.GreenDia, r.GreenDia),
-            (ItemCode.BlueDia, r.BlueDia), (ItemCode.FreeBlueDia, r.FreeBlueDia), (ItemCode.FriendCoin, r.FriendCoin),
-            (ItemCode.KnightMedal, r.KnightMedal), (ItemCode.HeroCoin, r.HeroCoin), (ItemCode.GuildCoin, r.GuildCoin),
-            (ItemCode.HeroMileage, r.HeroMileage), (ItemCode.EquipMileage, r.EquipMileage), (ItemCode.GrandArenaCoin, r.GrandArenaCoin),
-            (ItemCode.GuildWarCoin, r.GuildWarCoin), (ItemCode.OccupyTicket, r.OccupyTicket), (ItemCode.CompetitionTicket, r.CompetitionTicket)),
+            (ItemCode.Energy, r.Engergy),
+            (ItemCode.Dia, r.Dia),
+            (ItemCode.Gold, r.GameMoney),
+            (ItemCode.GreenDia, r.GreenDia),
+            (ItemCode.BlueDia, r.BlueDia),
+            (ItemCode.FreeBlueDia, r.FreeBlueDia),
+            (ItemCode.FriendCoin, r.FriendCoin),
+            (ItemCode.KnightMedal, r.KnightMedal),
+            (ItemCode.HeroCoin, r.HeroCoin),
+            (ItemCode.GuildCoin, r.GuildCoin),
+            (ItemCode.HeroMileage, r.HeroMileage),
+            (ItemCode.EquipMileage, r.EquipMileage),
+            (ItemCode.GrandArenaCoin, r.GrandArenaCoin),
+            (ItemCode.GuildWarCoin, r.GuildWarCoin),
+            (ItemCode.OccupyTicket, r.OccupyTicket),
+            (ItemCode.CompetitionTicket, r.CompetitionTicket)
+        ),
         .. (r.Items ?? []).Select(static stack => new ItemInfo(ItemTable.GetData(stack.Id), stack.Count)),
-        .. (r.EquipItems ?? []).Concat<ItemBase>(r.SkinItemList ?? []).Select(static single => new ItemInfo(ItemTable.GetData(single.Id), 1)),
+        .. (r.EquipItems ?? [])
+            .Concat<ItemBase>(r.SkinItemList ?? [])
+            .Select(static single => new ItemInfo(ItemTable.GetData(single.Id), 1)),
     ];
 
     public static List<ItemInfo> ConvertToRemainRewardsItemInfos(RemainingRewards? remaining) => remaining is not { } r ? [] : Amounts(
@@ -49,14 +63,18 @@ public static partial class ItemHelper
 
     public static DungeonDropTable? GetDungeonDropTable(DungeonTable dungeon)
     {
-        if (dungeon.eDungeonType == DungeonType.Raid) return Logics.Raid.GetRaidDungeonDropTable(dungeon);
+        if (dungeon.eDungeonType == DungeonType.Raid)
+            return Logics.Raid.GetRaidDungeonDropTable(dungeon);
         var drop = DungeonDropTable.table_.FindData(dungeon.Droplink);
         if (drop is null)
-            QelDebug.LogError($"Cannot find DungeonDropTable linked to DungeonTable! (DungeonDropTable.Index: {dungeon.Droplink}, DungeonTable.Index: {dungeon.Index})");
+            QelDebug.LogError(
+                $"Cannot find DungeonDropTable linked to DungeonTable! (DungeonDropTable.Index: {dungeon.Droplink}, DungeonTable.Index: {dungeon.Index})"
+            );
         return drop;
     }
 
-    public static List<ItemInfo> GetDungeonRewardItemList(DungeonTable dungeon) => GetDungeonRewardItemList(dungeon, GetDungeonDropTable(dungeon));
+    public static List<ItemInfo> GetDungeonRewardItemList(DungeonTable dungeon) =>
+        GetDungeonRewardItemList(dungeon, GetDungeonDropTable(dungeon));
 
     /// <summary>What a win can bring.</summary>
     public static List<ItemInfo> GetDungeonRewardItemList(DungeonTable dungeon, DungeonDropTable? drop)
@@ -67,13 +85,21 @@ public static partial class ItemHelper
         {
             if (code > 0 && ItemTable.table_.FindData(code) is { } row) infos.Add(new(row, count, isEventItem));
         }
-        if (Logics.Dungeon.instance.GetDungeonRecord(dungeon.Index) is not { Clearance: >= 1 }) Add(drop.FirstWinItemIndex, drop.FirstWinItemCount);
+        if (Logics.Dungeon.instance.GetDungeonRecord(dungeon.Index) is not { Clearance: >= 1 })
+            Add(drop.FirstWinItemIndex, drop.FirstWinItemCount);
         if (Logics.Event.instance.IsOnEventItem()) Add(drop.EventItem, 1, isEventItem: true);
         if (drop.GoldMax > 0) Add(ItemCode.Gold, drop.GoldMax);
-        foreach (int code in (int[])[drop.WinItemIndex01, drop.WinItemIndex02, drop.WinItemIndex03, drop.WinItemIndex04, drop.WinItemIndex05]) Add(code, 1);
+        foreach (
+            int code in (int[])[drop.WinItemIndex01, drop.WinItemIndex02, drop.WinItemIndex03, drop.WinItemIndex04, drop.WinItemIndex05]
+        )
+            Add(code, 1);
         return infos;
     }
 
     private static List<ItemInfo> Amounts(params (int Code, int Count)[] amounts) =>
-        [.. amounts.Where(static amount => amount.Count > 0).Select(static amount => new ItemInfo(ItemTable.GetData(amount.Code), amount.Count))];
+        [
+            .. amounts
+                .Where(static amount => amount.Count > 0)
+                .Select(static amount => new ItemInfo(ItemTable.GetData(amount.Code), amount.Count)),
+        ];
 }

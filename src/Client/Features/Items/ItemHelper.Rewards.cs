@@ -12,11 +12,20 @@ public static partial class ItemHelper
         if (rewards is not { } r) return;
         (eResrouceType, int)[] currencies =
         [
-            (eResrouceType.Dia, r.Dia), (eResrouceType.Gold, r.GameMoney), (eResrouceType.GreenDia, r.GreenDia), (eResrouceType.BlueDia, r.BlueDia),
-            (eResrouceType.FreeBlueDia, r.FreeBlueDia), (eResrouceType.FriendCoin, r.FriendCoin), (eResrouceType.PVPCoin, r.KnightMedal),
-            (eResrouceType.HeroCoin, r.HeroCoin), (eResrouceType.DeathMatchCoin, r.DeathMatchCoin), (eResrouceType.GuildCoin, r.GuildCoin),
-            (eResrouceType.HeroMileage, r.HeroMileage), (eResrouceType.EquipMileage, r.EquipMileage),
-            (eResrouceType.GrandArenaCoin, r.GrandArenaCoin), (eResrouceType.GuildWarCoin, r.GuildWarCoin),
+            (eResrouceType.Dia, r.Dia),
+            (eResrouceType.Gold, r.GameMoney),
+            (eResrouceType.GreenDia, r.GreenDia),
+            (eResrouceType.BlueDia, r.BlueDia),
+            (eResrouceType.FreeBlueDia, r.FreeBlueDia),
+            (eResrouceType.FriendCoin, r.FriendCoin),
+            (eResrouceType.PVPCoin, r.KnightMedal),
+            (eResrouceType.HeroCoin, r.HeroCoin),
+            (eResrouceType.DeathMatchCoin, r.DeathMatchCoin),
+            (eResrouceType.GuildCoin, r.GuildCoin),
+            (eResrouceType.HeroMileage, r.HeroMileage),
+            (eResrouceType.EquipMileage, r.EquipMileage),
+            (eResrouceType.GrandArenaCoin, r.GrandArenaCoin),
+            (eResrouceType.GuildWarCoin, r.GuildWarCoin),
         ];
         foreach (var (kind, amount) in currencies) User.instance.ChangeResource(kind, amount, true);
         ProcessItems(r.Items);
@@ -38,14 +47,16 @@ public static partial class ItemHelper
         else Logics.Item.instance.AddItem(table.Index, count, table.Seal, true);
     }
 
-    public static void ProcessReward(EquipItem? equipItem, bool useAutoLockOption) => Logics.Item.instance.AddEquipItem(equipItem, useAutoLockOption, true);
+    public static void ProcessReward(EquipItem? equipItem, bool useAutoLockOption) =>
+        Logics.Item.instance.AddEquipItem(equipItem, useAutoLockOption, true);
 
     public static void ProcessHeroRewards(List<UnitReward>? rewards, bool useAutoLockOption) =>
         rewards?.ForEach(reward => ProcessHeroReward(reward, useAutoLockOption));
 
     public static void ProcessHeroReward(UnitReward reward, bool useAutoLockOption)
     {
-        if (UnitTable.table_.FindData(reward.Unit) is { } row) Logics.Hero.instance.AddHero(reward.Id, row, reward.Evolve, reward.Seal, useAutoLockOption);
+        if (UnitTable.table_.FindData(reward.Unit) is { } row)
+            Logics.Hero.instance.AddHero(reward.Id, row, reward.Evolve, reward.Seal, useAutoLockOption);
     }
 
     public static void ProcessSpiritRewards(List<UnitReward>? rewards) => rewards?.ForEach(ProcessSpiritReward);

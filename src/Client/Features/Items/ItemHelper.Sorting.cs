@@ -19,17 +19,32 @@ public static partial class ItemHelper
     private static readonly ItemSubType[] slotOrder =
         [ItemSubType.Weapon, ItemSubType.Helm, ItemSubType.Armor, ItemSubType.Ring, ItemSubType.Armulet, ItemSubType.Private];
 
-    private static readonly BattleType[] classOrder = [BattleType.Defence, BattleType.Physical, BattleType.Magic, BattleType.Shooter, BattleType.Support];
+    private static readonly BattleType[] classOrder =
+    [
+        BattleType.Defence,
+        BattleType.Physical,
+        BattleType.Magic,
+        BattleType.Shooter,
+        BattleType.Support,
+    ];
 
-    public static List<Piece> SortByStandardOfUpgrade(List<Piece> list, bool isDescend, List<long>? listNewMark) => Sort(list, Key.upgrade, isDescend, listNewMark);
-    public static List<Piece> SortByStandardOfEvolve(List<Piece> list, bool isDescend, List<long>? listNewMark) => Sort(list, Key.evolve, isDescend, listNewMark);
-    public static List<Piece> SortByStandardOfItemTier(List<Piece> list, bool isDescend, List<long>? listNewMark) => Sort(list, Key.itemTier, isDescend, listNewMark);
-    public static List<Piece> SortByStandardOfName(List<Piece> list, bool isDescend, List<long>? listNewMark) => Sort(list, Key.name, isDescend, listNewMark);
-    public static List<Piece> SortByStandardOfGain(List<Piece> list, bool isDescend, List<long>? listNewMark) => Sort(list, Key.gain, isDescend, listNewMark);
+    public static List<Piece> SortByStandardOfUpgrade(List<Piece> list, bool isDescend, List<long>? listNewMark) =>
+        Sort(list, Key.upgrade, isDescend, listNewMark);
+    public static List<Piece> SortByStandardOfEvolve(List<Piece> list, bool isDescend, List<long>? listNewMark) =>
+        Sort(list, Key.evolve, isDescend, listNewMark);
+    public static List<Piece> SortByStandardOfItemTier(List<Piece> list, bool isDescend, List<long>? listNewMark) =>
+        Sort(list, Key.itemTier, isDescend, listNewMark);
+    public static List<Piece> SortByStandardOfName(List<Piece> list, bool isDescend, List<long>? listNewMark) =>
+        Sort(list, Key.name, isDescend, listNewMark);
+    public static List<Piece> SortByStandardOfGain(List<Piece> list, bool isDescend, List<long>? listNewMark) =>
+        Sort(list, Key.gain, isDescend, listNewMark);
 
-    public static List<ItemInfo> SortItemByStandardNone(List<ItemInfo> list, List<int>? listNewMark) => Sort(list, Key.none, true, listNewMark);
-    public static List<ItemInfo> SortItemByStandardName(List<ItemInfo> list, bool isDescend, List<int>? listNewMark) => Sort(list, Key.name, isDescend, listNewMark);
-    public static List<ItemInfo> SortItemByStandardGain(List<ItemInfo> list, bool isDescend, List<int>? listNewMark) => Sort(list, Key.gain, isDescend, listNewMark);
+    public static List<ItemInfo> SortItemByStandardNone(List<ItemInfo> list, List<int>? listNewMark) =>
+        Sort(list, Key.none, true, listNewMark);
+    public static List<ItemInfo> SortItemByStandardName(List<ItemInfo> list, bool isDescend, List<int>? listNewMark) =>
+        Sort(list, Key.name, isDescend, listNewMark);
+    public static List<ItemInfo> SortItemByStandardGain(List<ItemInfo> list, bool isDescend, List<int>? listNewMark) =>
+        Sort(list, Key.gain, isDescend, listNewMark);
 
     // For the market: sealed pieces come first, sealed stacks only among equals.
     public static List<Offer> SortByExchangeOfUpgrade(List<Offer> list, bool isDescend) => SortPieceOffers(list, Key.upgrade, isDescend);
@@ -44,13 +59,26 @@ public static partial class ItemHelper
     public static List<Piece> Sort(List<Piece> list, Key key, bool isDescend, List<long>? listNewMark)
     {
         HashSet<long> fresh = [.. listNewMark ?? []];
-        return Ordered(list, piece => KeysOf(piece) with { First = fresh.Contains(piece.Serial) }, key == Key.none ? Key.upgrade : key, isDescend, pieceKeys);
+        return Ordered(
+            list,
+            piece => KeysOf(piece) with { First = fresh.Contains(piece.Serial) },
+            key == Key.none ? Key.upgrade : key,
+            isDescend,
+            pieceKeys
+        );
     }
 
     public static List<ItemInfo> Sort(List<ItemInfo> list, Key key, bool isDescend, List<int>? listNewMark) =>
-        Ordered(list, info => KeysOf(info.ItemTable!) with { First = listNewMark?.Contains(info.ItemTable!.Index) == true }, key, isDescend, stackKeys);
+        Ordered(
+            list,
+            info => KeysOf(info.ItemTable!) with { First = listNewMark?.Contains(info.ItemTable!.Index) == true },
+            key,
+            isDescend,
+            stackKeys
+        );
 
-    public static int SortByEquipShowList(Piece a, Piece b) => SortByLooks(a, b) is not 0 and var order ? order : b.RegTime.CompareTo(a.RegTime);
+    public static int SortByEquipShowList(Piece a, Piece b) =>
+        SortByLooks(a, b) is not 0 and var order ? order : b.RegTime.CompareTo(a.RegTime);
 
     public static int SortByNormalShowList(ItemInfo a, ItemInfo b) =>
         GainOf(b.ItemTable!).CompareTo(GainOf(a.ItemTable!)) is not 0 and var order ? order : SortByKey(a, b);
@@ -61,9 +89,12 @@ public static partial class ItemHelper
     {
         var (first, second) = (PieceOf(a), PieceOf(b));
         if (first is not null && second is not null && SortByLooks(first, second) is not 0 and var order) return order;
-        return (second?.ItemTable ?? ItemTable.GetData((int)b.data)).ItemKeyValue.CompareTo((first?.ItemTable ?? ItemTable.GetData((int)a.data)).ItemKeyValue);
+        return (second?.ItemTable ?? ItemTable.GetData((int)b.data)).ItemKeyValue.CompareTo(
+            (first?.ItemTable ?? ItemTable.GetData((int)a.data)).ItemKeyValue
+        );
 
-        static Piece? PieceOf(ItemTypeInfo entry) => entry.Type == Objects.Item.ItemType.EquipItem ? Logics.Item.instance.GetEquipItem(entry.data) : null;
+        static Piece? PieceOf(ItemTypeInfo entry) =>
+            entry.Type == Objects.Item.ItemType.EquipItem ? Logics.Item.instance.GetEquipItem(entry.data) : null;
     }
 
     /// <summary>What is worn, then experience pieces, then reforge stones, each from weapon to keepsake.</summary>
@@ -75,14 +106,26 @@ public static partial class ItemHelper
     public static int GetOrder(BattleType battleType) => Array.IndexOf(classOrder, battleType) is >= 0 and var order ? order : int.MaxValue;
 
     private static int SortByLooks(Piece a, Piece b) =>
-        (b.Upgrade, b.Evolve, b.ItemTier, a.EquipSlotType).CompareTo((a.Upgrade, a.Evolve, a.ItemTier, b.EquipSlotType)) is not 0 and var order
-            ? order : CompareNames(KeysOf(a).Name, KeysOf(b).Name);
+        (b.Upgrade, b.Evolve, b.ItemTier, a.EquipSlotType).CompareTo((a.Upgrade, a.Evolve, a.ItemTier, b.EquipSlotType))
+            is not 0
+                and var order
+            ? order
+            : CompareNames(KeysOf(a).Name, KeysOf(b).Name);
 
     private static List<Offer> SortPieceOffers(List<Offer> list, Key key, bool isDescend) => Ordered(list, static offer =>
     {
         var row = ItemTable.GetData(offer.itemId);
         bool isSealed = Logics.Item.instance.GetEquipItem(offer.data)?.Seal == true;
-        return new(isSealed, offer.upgrade, offer.evolve, ItemRules.EquipRowOf(row)?.ItemTier ?? 0, row.SubType, row.ItemName.zorLevelString(), offer.RegTime, 0);
+        return new(
+            isSealed,
+            offer.upgrade,
+            offer.evolve,
+            ItemRules.EquipRowOf(row)?.ItemTier ?? 0,
+            row.SubType,
+            row.ItemName.zorLevelString(),
+            offer.RegTime,
+            0
+        );
     }, key, isDescend, pieceKeys);
 
     private static List<Offer> SortStackOffers(List<Offer> list, Key key, bool isDescend) =>
@@ -101,13 +144,32 @@ public static partial class ItemHelper
     ];
 
     private static SortKeys KeysOf(Piece piece) =>
-        new(false, piece.Upgrade, piece.Evolve, piece.ItemTier, (int)piece.EquipSlotType, piece.ItemTable!.ItemName.zorLevelString(), piece.RegTime, 0);
+        new(
+            false,
+            piece.Upgrade,
+            piece.Evolve,
+            piece.ItemTier,
+            (int)piece.EquipSlotType,
+            piece.ItemTable!.ItemName.zorLevelString(),
+            piece.RegTime,
+            0
+        );
 
-    private static SortKeys KeysOf(ItemTable stack) => new(false, 0, 0, 0, stack.SubType, stack.ItemName.zorLevelString(), GainOf(stack), stack.ItemKeyValue);
+    private static SortKeys KeysOf(ItemTable stack) =>
+        new(false, 0, 0, 0, stack.SubType, stack.ItemName.zorLevelString(), GainOf(stack), stack.ItemKeyValue);
     private static DateTime GainOf(ItemTable stack) => Logics.Item.instance.GetItem(stack.Index)?.RegTime ?? default;
     private static int CompareNames(string a, string b) => StringComparer.CurrentCulture.Compare(a, b);
 
-    private readonly record struct SortKeys(bool First, int Upgrade, int Evolve, int Tier, int SubType, string Name, DateTime Gain, int KeyValue)
+    private readonly record struct SortKeys(
+        bool First,
+        int Upgrade,
+        int Evolve,
+        int Tier,
+        int SubType,
+        string Name,
+        DateTime Gain,
+        int KeyValue
+    )
     {
         /// <summary>Negative if this one is shown first. Without a key, the sub type decides.</summary>
         public int Against(in SortKeys other, Key key) => key switch

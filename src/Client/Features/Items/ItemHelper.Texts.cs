@@ -25,21 +25,29 @@ public static partial class ItemHelper
 
     public static string GetItemTierText(int tier) => (tier is >= 1 and <= MythTier ? FirstTierText + tier - 1 : 0).zorSystemString();
     public static string GetSubTypeText(int subType) => subType == (int)SubType.Awake ? $"[{AwakenedText.zorSystemString()}]" : "";
-    public static string GetEquipOptionTypeName(OptionType type) => type == OptionType.None ? "" : (FirstOptionText + (int)type - 1).zorSystemString();
+    public static string GetEquipOptionTypeName(OptionType type) =>
+        type == OptionType.None ? "" : (FirstOptionText + (int)type - 1).zorSystemString();
 
     /// <param name="isRate">Writes a percentage whatever the kind.</param>
     public static string GetValueTypeOfStatus(float value, StatusType type, bool isRate) =>
         isRate || IsRateStatus(type) ? $"{value:F2}%" : Utill.GetNumericString((long)MathF.Floor(value));
 
-    public static string GetPlusValueTypeOfStatus(float value, StatusType type, bool isRate) => "+" + GetValueTypeOfStatus(value, type, isRate);
+    public static string GetPlusValueTypeOfStatus(float value, StatusType type, bool isRate) =>
+        "+" + GetValueTypeOfStatus(value, type, isRate);
 
     /// <summary>The number that the player reads, so that differences add up on the screen.</summary>
-    public static float GetValueTypeOfStatusResult(float value, StatusType type) => IsRateStatus(type) ? float.Parse($"{value:F2}") : MathF.Floor(value);
+    public static float GetValueTypeOfStatusResult(float value, StatusType type) =>
+        IsRateStatus(type) ? float.Parse($"{value:F2}") : MathF.Floor(value);
 
     /// <summary>Where the item drops; false if nowhere.</summary>
     public static bool GetLocation(ItemTable table, out string location)
     {
-        int[] places = [.. new[] { table.GetLocation01, table.GetLocation02, table.GetLocation03, table.GetLocation04 }.Where(static place => place > 0)];
+        int[] places =
+        [
+            .. new[] { table.GetLocation01, table.GetLocation02, table.GetLocation03, table.GetLocation04 }.Where(static place =>
+                place > 0
+            ),
+        ];
         location = string.Join(", ", places.Select(static place => place.zorLevelString()));
         return places.Length > 0;
     }
@@ -49,7 +57,10 @@ public static partial class ItemHelper
         TooltipPopupData? data = (itemIndex < 1 ? null : ItemTable.table_.FindData(itemIndex)) switch
         {
             { eItemType: ItemType.Equipment } => uTooltipPopup.MakeTooltipPopupData(Tooltip.EquipItemInfo, itemIndex, enableSelectOption),
-            { eItemType: ItemType.Consume, eSubType: ItemSubType.HeroLink } link => uTooltipPopup.MakeTooltipPopupData(Tooltip.UnitInfo, link.TypeValue),
+            { eItemType: ItemType.Consume, eSubType: ItemSubType.HeroLink } link => uTooltipPopup.MakeTooltipPopupData(
+                Tooltip.UnitInfo,
+                link.TypeValue
+            ),
             { eItemType: ItemType.Material or ItemType.Wealth or ItemType.Consume or ItemType.HeroInven or ItemType.EquipInven } =>
                 uTooltipPopup.MakeTooltipPopupData(Tooltip.NormalItemInfo, itemIndex),
             _ => null,
@@ -57,7 +68,18 @@ public static partial class ItemHelper
         if (data is { } found) uTooltipPopup.OpenUI(found, false);
     }
 
-    private static bool IsRateStatus(StatusType type) => type is StatusType.AttackPenRate or StatusType.MagicPenRate or StatusType.CriticalDamage
-        or StatusType.CriticalProb or StatusType.HPRecovery or StatusType.AttackDamageReduce or StatusType.MagicDamageReduce or StatusType.MoveSpeed
-        or StatusType.AttackSpeed or StatusType.DodgeProb or StatusType.CooldownRate or StatusType.CriticalDefence;
+    private static bool IsRateStatus(StatusType type) =>
+        type
+            is StatusType.AttackPenRate
+                or StatusType.MagicPenRate
+                or StatusType.CriticalDamage
+                or StatusType.CriticalProb
+                or StatusType.HPRecovery
+                or StatusType.AttackDamageReduce
+                or StatusType.MagicDamageReduce
+                or StatusType.MoveSpeed
+                or StatusType.AttackSpeed
+                or StatusType.DodgeProb
+                or StatusType.CooldownRate
+                or StatusType.CriticalDefence;
 }

@@ -23,11 +23,20 @@ public static partial class ItemHelper
                 uPopupSimple.ShowSimplePopup(LevelTooLowText);
                 break;
             case ItemSubType.BuffItem:
-                uPopupCommon.OpenUI<uInventory_BuffPopup>(PopupType.ContentsTitleConfirm, BuffTitle, about => about.Init(itemTable.Index, itemTable.TypeValue), yes =>
-                {
-                    var used = new uInventory_BuffResult.Param(itemTable.Index);
-                    if (yes) Logics.Buff.instance.RequestBuffItemUse(itemTable.Index, () => UIManager.OpenUI(eUIType.common_Inventory_BuffResult, used));
-                });
+                uPopupCommon.OpenUI<uInventory_BuffPopup>(
+                    PopupType.ContentsTitleConfirm,
+                    BuffTitle,
+                    about => about.Init(itemTable.Index, itemTable.TypeValue),
+                    yes =>
+                    {
+                        var used = new uInventory_BuffResult.Param(itemTable.Index);
+                        if (yes)
+                            Logics.Buff.instance.RequestBuffItemUse(
+                                itemTable.Index,
+                                () => UIManager.OpenUI(eUIType.common_Inventory_BuffResult, used)
+                            );
+                    }
+                );
                 break;
             default:
                 UsePackageItem(itemTable, count, callback);

@@ -18,8 +18,12 @@ public class uKnightageFormation : UIBase, ILook
     private static Qel.Logics.BattleArray Logic => Qel.Logics.BattleArray.instance;
 
     Box ILook.Look() => Page(
-        Grid(3, Column(Heading("back").Center(), Widget(out backwardSkillInfo_)).Tight(), Column(Heading("middle").Center(), Widget(out middleSkillInfo_)).Tight(),
-            Column(Heading("front").Center(), Widget(out forwardSkillInfo_)).Tight()),
+        Grid(
+            3,
+            Column(Heading("back").Center(), Widget(out backwardSkillInfo_)).Tight(),
+            Column(Heading("middle").Center(), Widget(out middleSkillInfo_)).Tight(),
+            Column(Heading("front").Center(), Widget(out forwardSkillInfo_)).Tight()
+        ),
         Space(), Row(Note("hint").Grow(), Button(OnApply).Main()));
 
     public override void SetBaseUI() => uContentTopFrame.SetContent(TitleText.zorSystemString(), SortingOrder, true, OnClose, HelpIndex);
@@ -62,6 +66,7 @@ public class uKnightageFormation_SkillInfo : Component, ILook
 
     public void Init(BattleArrayLine line)
     {
-        foreach (var (place, slot) in skillSlots_.Index()) slot.Init(line, Qel.Logics.BattleArray.instance.GetSkillIndexInTable(line, place));
+        foreach (var (place, slot) in skillSlots_.Index())
+            slot.Init(line, Qel.Logics.BattleArray.instance.GetSkillIndexInTable(line, place));
     }
 }

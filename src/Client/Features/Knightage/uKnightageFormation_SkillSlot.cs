@@ -25,7 +25,11 @@ public class uKnightageFormation_SkillSlot : QelUIScenelet, ILook
     private bool IsAhead => Level >= Qel.Logics.User.instance.Level;
 
     Box ILook.Look() => Column(
-        Row(Picture(out icon_, size: 52), Column(Value(out current_Type_).Left(), Note(out level_)).Flush(), Tag(Label("chosen")).As(out selected_)),
+        Row(
+            Picture(out icon_, size: 52),
+            Column(Value(out current_Type_).Left(), Note(out level_)).Flush(),
+            Tag(Label("chosen")).As(out selected_)
+        ),
         Row(Value(out current_Value_).Tint(Theme.Gold), Note(out next_Value_), Space(), Label(MaxText).As(out maxUpgradeObj_).Hidden(),
             CostButton(out cost_, OnUpgrade).Neutral().As(out upgradeButton_)).Tight()).On("card").Padded().Tight().OnClick(OnClick);
 
@@ -45,9 +49,17 @@ public class uKnightageFormation_SkillSlot : QelUIScenelet, ILook
 
     public void OnUpgrade()
     {
-        if (cost_.IsShort) ContentHelper.NeedMoreResources(IsAhead ? eResrouceType.Dia : eResrouceType.Gold, true);
-        else if (!IsAhead) Logic.RequestSkillUpgrade(skillIndex_, false);
-        else HeroHelper.AskAboutMaterial(PopupType.TitleConfirm, AheadQuestion, () => Logic.RequestSkillUpgrade(skillIndex_, true), AheadTitle);
+        if (cost_.IsShort)
+            ContentHelper.NeedMoreResources(IsAhead ? eResrouceType.Dia : eResrouceType.Gold, true);
+        else if (!IsAhead)
+            Logic.RequestSkillUpgrade(skillIndex_, false);
+        else
+            HeroHelper.AskAboutMaterial(
+                PopupType.TitleConfirm,
+                AheadQuestion,
+                () => Logic.RequestSkillUpgrade(skillIndex_, true),
+                AheadTitle
+            );
     }
 
     protected override void OnEnabled()
@@ -75,7 +87,8 @@ public class uKnightageFormation_SkillSlot : QelUIScenelet, ILook
 
     private void Refresh()
     {
-        if (SkillTable.table_.FindData(skillIndex_) is not { } skill || SkillHelper.GetSkillHitTable(skill.SkillHit01) is not { } hit) return;
+        if (SkillTable.table_.FindData(skillIndex_) is not { } skill || SkillHelper.GetSkillHitTable(skill.SkillHit01) is not { } hit)
+            return;
         var price = Level >= KnightageRules.MaxLineSkillLevel ? null
             : Qel.Logics.Knightage.instance.GetKnightageCostTable(IsAhead ? ContentsType.Array_Prepay : ContentsType.Array_Normal, Level);
         icon_.Sprite = CommonSprites.GetFormationSkillImage(battleArrayLine_, hit.eStatusType);

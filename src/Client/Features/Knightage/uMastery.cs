@@ -11,9 +11,16 @@ using MasteryLogic = Qel.Logics.Mastery;
 [Template("uis/kor/lobby/mastery_main_new")]
 public class uMastery : UIBase, ILook, ISample
 {
-    private const int TitleText = 1357, HelpIndex = 2030, ResetQuestion = 4311, UnnamedLevelText = 5601, OwnNameLevelText = 40110, LastLevelText = 7501;
+    private const int TitleText = 1357, HelpIndex = 2030, ResetQuestion = 4311, UnnamedLevelText = 5601, OwnNameLevelText = 40110;
+    private const int LastLevelText = 7501;
 
-    private static readonly TownContents[] quickNames = [TownContents.Adventure, TownContents.Raid, TownContents.BreakInTime, TownContents.Competition];
+    private static readonly TownContents[] quickNames =
+    [
+        TownContents.Adventure,
+        TownContents.Raid,
+        TownContents.BreakInTime,
+        TownContents.Competition,
+    ];
 
     [Ui] private uMasteryPresetButton[] presetButton_;
     [Ui] private QelText userName_, userLevel_, expText_, currentPresetName_;
@@ -30,14 +37,33 @@ public class uMastery : UIBase, ILook, ISample
 
     Box ILook.Look() => Page(Row(
         Column(
-            Panel(Row(new Box("portrait").Size(72).As(out heroRawImage_), Column(Value(out userName_).Tint(Theme.Gold), Label(out userLevel_)).Flush().Left()),
-                Gauge(out expProgressBar_), Label(out expText_).Sized(Letters.Small).Center()).Tight(),
+            Panel(
+                    Row(
+                        new Box("portrait").Size(72).As(out heroRawImage_),
+                        Column(Value(out userName_).Tint(Theme.Gold), Label(out userLevel_)).Flush().Left()
+                    ),
+                    Gauge(out expProgressBar_),
+                    Label(out expText_).Sized(Letters.Small).Center()
+                )
+                .Tight(),
             Column(Several(out presetButton_, KnightageRules.MasteryPresets)).Tight(), Space(),
             Note("hint")).Width(260),
         Column(
-            Row(Heading(out currentPresetName_), Space(), Button(OnShowPresetNameContents).Neutral(), Button(OnRenamePreset).Neutral(), Button(OnInitpreset).Neutral()),
+            Row(
+                Heading(out currentPresetName_),
+                Space(),
+                Button(OnShowPresetNameContents).Neutral(),
+                Button(OnRenamePreset).Neutral(),
+                Button(OnInitpreset).Neutral()
+            ),
             ListOf(out masteryGroupSlotList_).Over(
-                Column(Several(out presetNameButtonList_, quickNames.Length + 1)).Tight().On("tooltip").Padded().Hug().As(out presetNameObj_).Hidden(),
+                Column(Several(out presetNameButtonList_, quickNames.Length + 1))
+                    .Tight()
+                    .On("tooltip")
+                    .Padded()
+                    .Hug()
+                    .As(out presetNameObj_)
+                    .Hidden(),
                 Alignment.UpperCenter)).Grow()).Loose());
 
     object ISample.Parameter() => DungeonType.Normal;
@@ -89,8 +115,12 @@ public class uMastery : UIBase, ILook, ISample
         presetNameObj_.SetActive(!presetNameObj_.ActiveSelf);
         int[] names =
         [
-            .. TownContentsTable.table_.Values.Where(static row => row.FreeSetValue >= 0 && quickNames.Contains(row.eTownContents) && ContentHelper.IsOpenContents(row, false))
-                .Take(quickNames.Length).Select(static row => row.ContentsName),
+            .. TownContentsTable
+                .table_.Values.Where(static row =>
+                    row.FreeSetValue >= 0 && quickNames.Contains(row.eTownContents) && ContentHelper.IsOpenContents(row, false)
+                )
+                .Take(quickNames.Length)
+                .Select(static row => row.ContentsName),
             OwnNameLevelText,
         ];
         foreach (var (index, button) in presetNameButtonList_.Index())
@@ -143,12 +173,15 @@ public class uMastery : UIBase, ILook, ISample
 
     private void RefreshPresetNames()
     {
-        foreach (var (index, tab) in presetButton_.Index()) tab.Init($"{index + 1}  {NameOf(index)}", index == Logic.ActivePresetIndex, () => SetActivePreset(index));
+        foreach (var (index, tab) in presetButton_.Index())
+            tab.Init($"{index + 1}  {NameOf(index)}", index == Logic.ActivePresetIndex, () => SetActivePreset(index));
         currentPresetName_.text = NameOf(Logic.ActivePresetIndex);
     }
 
     private static string NameOf(int preset) =>
-        Logic.GetSelectMasteryInfo(preset)?.Name is { Length: > 0 } name ? name.AsPlain() : UnnamedLevelText.zorString(eZorStringType.Level);
+        Logic.GetSelectMasteryInfo(preset)?.Name is { Length: > 0 } name
+            ? name.AsPlain()
+            : UnnamedLevelText.zorString(eZorStringType.Level);
 }
 
 /// <summary>One of several names to choose from.</summary>
@@ -158,7 +191,8 @@ public class uMasteryPresetButton : Component, ILook
     [Ui] private QelText presetName_, presetName2_;
     private Action? callback_;
 
-    Box ILook.Look() => Either(out toggle_, Button(OnClick, out presetName_).Main().Width(220), Button(OnClick, out presetName2_).Neutral().Width(220));
+    Box ILook.Look() =>
+        Either(out toggle_, Button(OnClick, out presetName_).Main().Width(220), Button(OnClick, out presetName2_).Neutral().Width(220));
 
     public void Init(string name, bool isOn, Action callback)
     {

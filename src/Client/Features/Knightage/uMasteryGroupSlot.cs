@@ -19,7 +19,11 @@ public class uMasteryGroupSlot : QelScenelet, ILook
     private static MasteryLogic Logic => MasteryLogic.instance;
 
     Box ILook.Look() => Row([
-        Value(out groupLevel_).Center().Width(84).Height(88).Over(Either(out toggleOpenLink_, Link(Theme.Gold), Link(Theme.Muted with { A = 0.4f })), Alignment.LowerCenter, -18),
+        Value(out groupLevel_)
+            .Center()
+            .Width(84)
+            .Height(88)
+            .Over(Either(out toggleOpenLink_, Link(Theme.Gold), Link(Theme.Muted with { A = 0.4f })), Alignment.LowerCenter, -18),
         .. Several(out lanes_, 3).Select(static lane => lane.Width(252))]).Height(88);
 
     private static Box Link(Color color) => new Box("link").On("gauge-fill").Tint(color).Width(6).Height(46);
@@ -63,9 +67,17 @@ public class uMasterySkillSlot : CardHolder
 
     private static MasteryLogic Logic => MasteryLogic.instance;
 
-    public override Box Look() => Strip(Card(out iconTrans_, 64), Label(out skillName_).Sized(Letters.Small).Grow(),
-        Picture("check", 32).As(out selectObj_), Picture("plus", 24).As(out buyObj_).Hidden(), Picture("lock", 24).As(out skillLock_).Hidden())
-        .Tight().OnClick(OnClick).WithDot(out newObj_);
+    public override Box Look() =>
+        Strip(
+                Card(out iconTrans_, 64),
+                Label(out skillName_).Sized(Letters.Small).Grow(),
+                Picture("check", 32).As(out selectObj_),
+                Picture("plus", 24).As(out buyObj_).Hidden(),
+                Picture("lock", 24).As(out skillLock_).Hidden()
+            )
+            .Tight()
+            .OnClick(OnClick)
+            .WithDot(out newObj_);
 
     public void Init(int groupId, SkillTable? skill)
     {

@@ -7,7 +7,8 @@ using MasteryLogic = Qel.Logics.Mastery;
 [Template("uis/kor/lobby/mastery_name_edit_popup")]
 public class uMasteryNameChange_Popup : UIBase, ILook
 {
-    private const int TitleText = 1211, OwnNameText = 4319, HintText = 4307, UnkindText = 3108, ChangeText = 1173, Shortest = 2, Longest = 10, MostChoices = 9;
+    private const int TitleText = 1211, OwnNameText = 4319, HintText = 4307, UnkindText = 3108, ChangeText = 1173, Shortest = 2;
+    private const int Longest = 10, MostChoices = 9;
 
     [Ui] private uMasteryPresetButton[] presetSlotList_;
     [Ui] private InputField inputField_;
@@ -16,14 +17,27 @@ public class uMasteryNameChange_Popup : UIBase, ILook
     /// <summary>The player writes the name himself; one of the game's own may also be longer.</summary>
     private bool IsOwnName => inputField_.Interactable;
 
-    Box ILook.Look() => Popup(PopupSize.Medium, Title(TitleText), OnClose,
-        Grid(3, Several(out presetSlotList_, MostChoices)), Input(out inputField_, HintText, Longest), Buttons(Button(OnConfirm, ChangeText).Main()));
+    Box ILook.Look() =>
+        Popup(
+            PopupSize.Medium,
+            Title(TitleText),
+            OnClose,
+            Grid(3, Several(out presetSlotList_, MostChoices)),
+            Input(out inputField_, HintText, Longest),
+            Buttons(Button(OnConfirm, ChangeText).Main())
+        );
 
     public override void OnShowUI()
     {
         base.OnShowUI();
-        names = [.. TownContentsTable.table_.Values.Where(static row => row.FreeSetValue > 0).OrderBy(static row => row.FreeSetValue).Take(MostChoices - 1)
-            .Select(static row => row.ContentsName.zorString(eZorStringType.Level).Replace(" ", ""))];
+        names =
+        [
+            .. TownContentsTable
+                .table_.Values.Where(static row => row.FreeSetValue > 0)
+                .OrderBy(static row => row.FreeSetValue)
+                .Take(MostChoices - 1)
+                .Select(static row => row.ContentsName.zorString(eZorStringType.Level).Replace(" ", "")),
+        ];
         Choose(0);
     }
 

@@ -22,12 +22,22 @@ public class uMasterySkillInfo : UIBase, ILook, ISample
     private static MasteryLogic Logic => MasteryLogic.instance;
     private KnightageCostTable? Price => Logic.GetSkillGroup(info.GroupId).knightageCostTable;
 
-    private SkillTable? Shown => Logic.GetSkillGroup(info.GroupId) is var group && info.Low == 1 ? group.laneSkill1 : info.Low == 2 ? group.laneSkill2 : group.laneSkill3;
+    private SkillTable? Shown =>
+        Logic.GetSkillGroup(info.GroupId) is var group && info.Low == 1 ? group.laneSkill1
+        : info.Low == 2 ? group.laneSkill2
+        : group.laneSkill3;
 
-    Box ILook.Look() => Popup(PopupSize.Narrow, Title(out skillName_), OnClose,
-        Panel(Row(Picture(out skillIcon_, size: 84), Paragraph(out summaryDesc_).Grow())),
-        Label("chosen").Center().Tint(Theme.Gold).As(out applyingButton_), Note("blocked").Center().As(out block_),
-        Buttons(Button(OnApplySkill).Main()).As(out applyButton_), Buttons(CostButton(out buyCost_, OnUnLockMasteryGroup)).As(out preLearningButton_));
+    Box ILook.Look() =>
+        Popup(
+            PopupSize.Narrow,
+            Title(out skillName_),
+            OnClose,
+            Panel(Row(Picture(out skillIcon_, size: 84), Paragraph(out summaryDesc_).Grow())),
+            Label("chosen").Center().Tint(Theme.Gold).As(out applyingButton_),
+            Note("blocked").Center().As(out block_),
+            Buttons(Button(OnApplySkill).Main()).As(out applyButton_),
+            Buttons(CostButton(out buyCost_, OnUnLockMasteryGroup)).As(out preLearningButton_)
+        );
 
     object ISample.Parameter() => new MasteryInfo { GroupId = Logic.GetFellowShipSkillGroupList()[0].groupId, Low = 1 };
 
@@ -76,13 +86,15 @@ public class uMasterySkillInfo : UIBase, ILook, ISample
             OnClose();
             return;
         }
-        bool isLearned = Logic.GetSkillCodeState(info.GroupId, skill.Index) == 0, isInReach = Logic.GetCurrentSelectGroup() + 1 >= info.GroupId;
+        bool isLearned = Logic.GetSkillCodeState(info.GroupId, skill.Index) == 0,
+            isInReach = Logic.GetCurrentSelectGroup() + 1 >= info.GroupId;
         bool isChosen = Logic.GetSkillSelect(Logic.ActivePresetIndex, info.GroupId)?.SkillCode == skill.Index;
         applyButton_.SetActive(isLearned && !isChosen);
         applyingButton_.SetActive(isLearned && isChosen);
         preLearningButton_.SetActive(!isLearned && isInReach && Price is not null);
         block_.SetActive(!isLearned && !isInReach);
-        (skillName_.text, summaryDesc_.text) = (skill.SkillName.zorString(eZorStringType.Level), SkillHelper.GetSkillTooltip((Hero?)null, skill, 1, 1));
+        skillName_.text = skill.SkillName.zorString(eZorStringType.Level);
+        summaryDesc_.text = SkillHelper.GetSkillTooltip((Hero?)null, skill, 1, 1);
         Icon?.GetIcon(skill.SkillIconFolder, skill.Sign(), skillIcon_);
         if (Price is { } price) buyCost_.Show(price.ItemIndex, price.ItemCount);
     }

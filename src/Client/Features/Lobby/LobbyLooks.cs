@@ -5,7 +5,8 @@ using Watched = uNotification.RegistAllCheckListType;
 /// <summary>What the lobby's own elements look like, whichever window they stand in.</summary>
 internal static class LobbyLooks
 {
-    /// <summary>An element with the words of its name, which calls an operation when it is clicked; it gets its picture afterwards.</summary>
+    /// <summary>An element with the words of its name, which calls an operation when it is clicked; it gets its picture
+    /// afterwards.</summary>
     public static SceneObject Press(SceneObject below, Action click, string? name = null)
     {
         var element = new SceneObject(name ?? click.Method.Name, below, ui: true);

@@ -16,12 +16,17 @@ internal static class MarketWidgets
     /// <summary>With decimals only where a share of a price has some.</summary>
     public static string PriceToString(float price) => (price - (int)price) * 100 > 1 ? $"{price:n2}" : $"{(int)price}";
 
-    public static Box Price(Words words, out QelText value, [System.Runtime.CompilerServices.CallerArgumentExpression(nameof(value))] string name = "") =>
-        Row(Label(words).Tint(Theme.Muted).Grow(), Picture("gem_green", 26), Value(out value, name).Right()).Tight().Height(32);
+    public static Box Price(
+        Words words,
+        out QelText value,
+        [System.Runtime.CompilerServices.CallerArgumentExpression(nameof(value))] string name = ""
+    ) => Row(Label(words).Tint(Theme.Muted).Grow(), Picture("gem_green", 26), Value(out value, name).Right()).Tight().Height(32);
 
     /// <summary>The card in a place, made when it is first needed.</summary>
     public static uItemCard CardIn(Transform place) =>
-        place.GetComponentInChildren<uItemCard>(includeInactive: true) is { } card ? card : uItemCard.CreateUI(place, uItemCard.Size.Small)!;
+        place.GetComponentInChildren<uItemCard>(includeInactive: true) is { } card
+            ? card
+            : uItemCard.CreateUI(place, uItemCard.Size.Small)!;
 
     public static void ShowEntry(this uItemCard card, ExchangeItem entry)
     {
@@ -39,13 +44,29 @@ internal static class MarketWidgets
     /// <summary>Tells the player when the proceeds wouldn't fit into his purse.</summary>
     public static void Collect(List<ExchangeItem> sales, string fullText)
     {
-        if (Qel.Logics.User.instance.CheckResourceMax(Exchange.MarketResourceType, MarketRules.Proceeds(sales.Sum(static sale => sale.Price)))) uPopupSimple.ShowSimplePopup(fullText);
-        else Exchange.RequestAuctionWithDraw(sales.ConvertAll(static sale => new AuctionWithdraw { SearchType = (byte)sale.type, RegNum = sale.regNum }));
+        if (
+            Qel.Logics.User.instance.CheckResourceMax(
+                Exchange.MarketResourceType,
+                MarketRules.Proceeds(sales.Sum(static sale => sale.Price))
+            )
+        )
+            uPopupSimple.ShowSimplePopup(fullText);
+        else
+            Exchange.RequestAuctionWithDraw(
+                sales.ConvertAll(static sale => new AuctionWithdraw { SearchType = (byte)sale.type, RegNum = sale.regNum })
+            );
     }
 
     public static void AskToPay(int cost, int question, ExchangeItem entry, Action confirmed) =>
-        uPopupCommon.OpenUI(PopupType.CostConfirm, Exchange.MarketResourceType, cost, string.Format(question.zorSystemString(), entry.Name, Math.Max(1, entry.count)), yes =>
-        {
-            if (yes) confirmed();
-        });
+        uPopupCommon.OpenUI(
+            PopupType.CostConfirm,
+            Exchange.MarketResourceType,
+            cost,
+            string.Format(question.zorSystemString(), entry.Name, Math.Max(1, entry.count)),
+            yes =>
+            {
+                if (yes)
+                    confirmed();
+            }
+        );
 }

@@ -22,10 +22,15 @@ public class uMarket_Popup : UIBase, ILook, ISample
 
     void ISample.Fill() => Show(1806, 4635, [new(eExchangeType.GenericItem, ItemCode.GreenDia, 950)]);
 
-    public static void Open(int title, int desc, List<RewardInfo> lines) => UIManager.OpenUI<uMarket_Popup>(eUIType.lobby_Market_Popup, popup =>
-    {
-        if (popup != null) popup.Show(title, desc, lines);
-    });
+    public static void Open(int title, int desc, List<RewardInfo> lines) =>
+        UIManager.OpenUI<uMarket_Popup>(
+            eUIType.lobby_Market_Popup,
+            popup =>
+            {
+                if (popup != null)
+                    popup.Show(title, desc, lines);
+            }
+        );
 
     public void OnVerify() => UIManager.CloseUI(this);
     public override eUIBackProcess OnProcessBackButton() => CloseOnBack();

@@ -8,24 +8,45 @@ using ExchangeItem = Qel.Objects.ExchangeItem;
 [Template("uis/kor/lobby/lobby_market_purchase")]
 public class uMarket_Purchase : UIBase, ILook, ISample
 {
-    private const int BuyText = 1020, TotalText = 1030, LacksEmeralds = 4423, LacksSapphires = 4475, EmeraldQuestion = 4435, SapphireQuestion = 4473;
+    private const int BuyText = 1020, TotalText = 1030, LacksEmeralds = 4423, LacksSapphires = 4475, EmeraldQuestion = 4435;
+    private const int SapphireQuestion = 4473;
 
     [Ui] private QelText maxPrice_, minPrice_, avgPrice_, piecePrice_, sellPrice_;
     [Ui] private Transform transItemInfo;
 
     private ExchangeItem? exchangeItem_;
 
-    Box ILook.Look() => Popup(PopupSize.Wide, Title(BuyText), OnClose, Row(Place(out transItemInfo).Width(560).Height(460), Column(
-        Heading("lately"),
-        Panel(MarketWidgets.Price("average", out avgPrice_), MarketWidgets.Price("highest", out maxPrice_), MarketWidgets.Price("lowest", out minPrice_)), Space(),
-        Panel(MarketWidgets.Price("each", out piecePrice_), MarketWidgets.Price(TotalText, out sellPrice_)), Button(OnPurchase, BuyText).Main())).Loose());
+    Box ILook.Look() =>
+        Popup(
+            PopupSize.Wide,
+            Title(BuyText),
+            OnClose,
+            Row(
+                    Place(out transItemInfo).Width(560).Height(460),
+                    Column(
+                        Heading("lately"),
+                        Panel(
+                            MarketWidgets.Price("average", out avgPrice_),
+                            MarketWidgets.Price("highest", out maxPrice_),
+                            MarketWidgets.Price("lowest", out minPrice_)
+                        ),
+                        Space(),
+                        Panel(MarketWidgets.Price("each", out piecePrice_), MarketWidgets.Price(TotalText, out sellPrice_)),
+                        Button(OnPurchase, BuyText).Main()
+                    )
+                )
+                .Loose()
+        );
 
     void ISample.Fill() => Init(ExchangeItem.Of(new AuctionHero { ItemId = 107, Evolve = 5, Level = 1, Price = 700 }), 640, 800, 600);
 
     public void Init(ExchangeItem entry, int avgPrice, int highPrice, int lowPrice)
     {
         exchangeItem_ = entry;
-        (avgPrice_.text, maxPrice_.text, minPrice_.text, sellPrice_.text) = ($"{avgPrice}", $"{highPrice}", $"{lowPrice}", $"{entry.Price}");
+        avgPrice_.text = $"{avgPrice}";
+        maxPrice_.text = $"{highPrice}";
+        minPrice_.text = $"{lowPrice}";
+        sellPrice_.text = $"{entry.Price}";
         piecePrice_.text = MarketWidgets.PriceToString(entry.Price / (float)Math.Max(1, entry.count));
         transItemInfo.DestroyChildren();
         if (entry.type == eExchangeType.Hero)
@@ -47,8 +68,14 @@ public class uMarket_Purchase : UIBase, ILook, ISample
     {
         if (exchangeItem_ is not { } entry) return;
         if (Utill.CheckHaveAtResource(Exchange.MarketResourceType, entry.Price))
-            MarketWidgets.AskToPay(entry.Price, MarketWidgets.PaysInEmeralds ? EmeraldQuestion : SapphireQuestion, entry, () => Exchange.RequestAuctionPurchaseItem(entry));
-        else uPopupCommon.OpenUI(PopupType.Default, (MarketWidgets.PaysInEmeralds ? LacksEmeralds : LacksSapphires).zorSystemString(), null);
+            MarketWidgets.AskToPay(
+                entry.Price,
+                MarketWidgets.PaysInEmeralds ? EmeraldQuestion : SapphireQuestion,
+                entry,
+                () => Exchange.RequestAuctionPurchaseItem(entry)
+            );
+        else
+            uPopupCommon.OpenUI(PopupType.Default, (MarketWidgets.PaysInEmeralds ? LacksEmeralds : LacksSapphires).zorSystemString(), null);
     }
 
     public void OnClose() => UIManager.CloseUI(this);

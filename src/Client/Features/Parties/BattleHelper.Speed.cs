@@ -25,8 +25,18 @@ public static partial class BattleHelper
     public static void InitBattleSpeed()
     {
         if (BattleGame.Instance != null && BattleGame.Instance.BattleInfo.BattlePauseScale) return;
-        bool offered = Logics.Dungeon.instance.BattleDungeonType is DungeonType.Normal or DungeonType.Weekly or DungeonType.Hero or DungeonType.PVP or DungeonType.Maze
-            or DungeonType.BreakInTime or DungeonType.Subjugation or DungeonType.GrandArena or DungeonType.Friendly or DungeonType.Infinity;
+        bool offered =
+            Logics.Dungeon.instance.BattleDungeonType
+            is DungeonType.Normal
+                or DungeonType.Weekly
+                or DungeonType.Hero
+                or DungeonType.PVP
+                or DungeonType.Maze
+                or DungeonType.BreakInTime
+                or DungeonType.Subjugation
+                or DungeonType.GrandArena
+                or DungeonType.Friendly
+                or DungeonType.Infinity;
         bool fast = offered && IsBattleSpeedFast();
         SpeedSystem = !offered ? SpeedState.Hide : fast ? SpeedState.Enable : SpeedState.Disable;
         SetBattleSpeed(fast, isSave: false);

@@ -22,7 +22,8 @@ public static partial class BattleHelper
         {
             case DungeonType.Maze: return $"{EventDataFolder}maze_e{dungeonIndex}";
             case DungeonType.EditorMode: return $"{EventDataFolder}e{dungeonIndex}";
-            case DungeonType.Infinity: return TableHelper.GetDungeonResourcesAtEventData(dungeon, DungeonType.Normal, InfinityGrade, dungeon.Index % 10);
+            case DungeonType.Infinity:
+                return TableHelper.GetDungeonResourcesAtEventData(dungeon, DungeonType.Normal, InfinityGrade, dungeon.Index % 10);
             case DungeonType.Normal:
                 Common.GetDungeonInfo(dungeonIndex, out world, out grade, out chapter, out number);
                 grade++;
@@ -66,8 +67,26 @@ public static partial class BattleHelper
         if (level is null) return 0;
         int[] monsters =
         [
-            level.MonIdx1, level.MonIdx2, level.MonIdx3, level.MonIdx4, level.MonIdx5, level.MonIdx6, level.MonIdx7, level.MonIdx8, level.MonIdx9, level.MonIdx10,
-            level.MonIdx11, level.MonIdx12, level.MonIdx13, level.MonIdx14, level.MonIdx15, level.MonIdx16, level.MonIdx17, level.MonIdx18, level.MonIdx19, level.MonIdx20,
+            level.MonIdx1,
+            level.MonIdx2,
+            level.MonIdx3,
+            level.MonIdx4,
+            level.MonIdx5,
+            level.MonIdx6,
+            level.MonIdx7,
+            level.MonIdx8,
+            level.MonIdx9,
+            level.MonIdx10,
+            level.MonIdx11,
+            level.MonIdx12,
+            level.MonIdx13,
+            level.MonIdx14,
+            level.MonIdx15,
+            level.MonIdx16,
+            level.MonIdx17,
+            level.MonIdx18,
+            level.MonIdx19,
+            level.MonIdx20,
         ];
         if (monsterKind is >= MonsterKind.Monster_1 and <= MonsterKind.Monster_20) return monsters[monsterKind - MonsterKind.Monster_1];
         int[] candidates = Array.FindAll(monsters[1..5], static unit => unit > 0);
@@ -83,7 +102,9 @@ public static partial class BattleHelper
 
     /// <summary>The sixth monster has a boss's level, but not its evolve step.</summary>
     public static int GetMonsterLevel(BattleLevelTable level, int monsterIndex) =>
-        monsterIndex == level.MonIdx1 || monsterIndex == level.MonIdx6 ? level.BossLv : IsNamed(level, monsterIndex) ? level.NamedLv : level.NomalLv;
+        monsterIndex == level.MonIdx1 || monsterIndex == level.MonIdx6 ? level.BossLv
+        : IsNamed(level, monsterIndex) ? level.NamedLv
+        : level.NomalLv;
 
     public static int GetMonsterEvolve(BattleLevelTable level, int monsterIndex) =>
         monsterIndex == level.MonIdx1 ? level.BossEvolve : IsNamed(level, monsterIndex) ? level.NamedEvolve : level.NormalEvolve;

@@ -13,14 +13,26 @@ public class PvPPlayer
     public PvPPlayer(PlayerProfile player)
     {
         var profile = UserProfile = player.UserProfile ?? new();
-        (Id, Image, Level, Score, Ranking, battlePowerBase) = (profile.Id, profile.Image, profile.Level, UnrankedScore, UnrankedPlace, player.BattlePower);
+        (Id, Image, Level, Score, Ranking, battlePowerBase) = (
+            profile.Id,
+            profile.Image,
+            profile.Level,
+            UnrankedScore,
+            UnrankedPlace,
+            player.BattlePower
+        );
         NickName = profile.Nickname = NameOf(Id, profile.Nickname);
         Heroes = [.. (player.HeroProfiles ?? []).Select(static hero => hero?.HeroId > 0 ? Hero.MakeHero(hero) : null)];
     }
 
     public PvPPlayer(OccupyPvPMatchingInfo info)
     {
-        (Id, Image, Level, Score, Ranking, battlePowerBase) = (info.UserId, info.Image, info.Level, info.SeasonScore, info.Ranking, info.BattlePower);
+        Id = info.UserId;
+        Image = info.Image;
+        Level = info.Level;
+        Score = info.SeasonScore;
+        Ranking = info.Ranking;
+        battlePowerBase = info.BattlePower;
         (NickName, BlockType) = (NameOf(Id, info.NickName), info.BlockType);
         var taken = string.IsNullOrEmpty(info.HeroPositions)
             ? Enumerable.Range(0, Slots).Select(slot => At(slot) is { BattleHeroIdx: not 0 })
@@ -47,5 +59,6 @@ public class PvPPlayer
     public int BattlePower => Math.Max(battlePowerBase, (int)Heroes.Sum(static hero => hero?.GetBattlePoint() ?? 0));
 
     /// <summary>Somebody whom nobody plays has a negative id, and the number of a text as his name.</summary>
-    public static string NameOf(long id, string nickname) => id < 0 && int.TryParse(nickname, out int text) ? text.zorLevelString() : nickname;
+    public static string NameOf(long id, string nickname) =>
+        id < 0 && int.TryParse(nickname, out int text) ? text.zorLevelString() : nickname;
 }

@@ -19,7 +19,11 @@ public readonly record struct RaidBoss(DungeonTable Dungeon)
     public string RecommendedPower => Rounded(Dungeon.BattlePowerGap02);
 
     public List<int> Skills =>
-        [.. new[] { Unit.UltimateSkill, Unit.PasSkill01, Unit.PasSkill02, Unit.PasSkill03, Unit.PasSkill04, Unit.PasSkill05 }.Where(static skill => skill > 0)];
+        [
+            .. new[] { Unit.UltimateSkill, Unit.PasSkill01, Unit.PasSkill02, Unit.PasSkill03, Unit.PasSkill04, Unit.PasSkill05 }.Where(
+                static skill => skill > 0
+            ),
+        ];
 
     public int MaxHP
     {

@@ -11,7 +11,11 @@ public static class RaidInfoHelper
 
     /// <summary>The easiest first, without the free places.</summary>
     public static List<int> GetDungeonIndexList(DungeonType type, int bossIndex) =>
-        [.. (type == DungeonType.Subjugation ? Subjugation(bossIndex)?.Stages() : Boss(type, bossIndex)?.DungeonIndex)?.Where(static index => index > 0) ?? []];
+        [
+            .. (type == DungeonType.Subjugation ? Subjugation(bossIndex)?.Stages() : Boss(type, bossIndex)?.DungeonIndex)?.Where(
+                static index => index > 0
+            ) ?? [],
+        ];
 
     public static List<int> GetDungeonIndexList(DungeonType type) =>
         GetDungeonIndexList(type, HasBossRows(type) || type == DungeonType.Subjugation ? GetSelectedBossIndex(type) : 0);
@@ -44,7 +48,9 @@ public static class RaidInfoHelper
     {
         DungeonType.Raid or DungeonType.Guild_Raid => ItemHelper.GetDungeonRewardItemList(dungeon),
         DungeonType.WorldRaid => ItemHelper.GetDungeonRewardItemList(dungeon,
-                DungeonDropTable.table_.Values.FirstOrDefault(row => row.GroupID == dungeon.Droplink_GroupID && row.eDungeonDropType == DungeonDropType.Score))
+                DungeonDropTable.table_.Values.FirstOrDefault(row =>
+                    row.GroupID == dungeon.Droplink_GroupID && row.eDungeonDropType == DungeonDropType.Score
+                ))
             .FindAll(static reward => reward.ItemTable?.Index != ItemCode.Gold),
         _ => Unserved<List<ItemInfo>>(type, []),
     };
@@ -65,7 +71,8 @@ public static class RaidInfoHelper
     /// <summary>Numbers of level texts. Here and below, the outputs stay as they are for a boss who doesn't exist.</summary>
     public static void GetDungeonTitleName(DungeonType type, int bossIndex, ref int title, ref int name)
     {
-        if (type == DungeonType.Subjugation && SubjugationTable.table_.FindData(bossIndex) is { } target) (title, name) = (target.DungeonMainTitle, target.DungeonSubTitle);
+        if (type == DungeonType.Subjugation && SubjugationTable.table_.FindData(bossIndex) is { } target)
+            (title, name) = (target.DungeonMainTitle, target.DungeonSubTitle);
         if (!HasBossRows(type) || BossRaidTable.table_.FindData(bossIndex) is not { } row) return;
         var boss = RaidBoss.Of(row, 0);
         (title, name) = (boss.Skin.Title, boss.Unit.Name);
@@ -79,14 +86,19 @@ public static class RaidInfoHelper
 
     private static void GetImagePath(DungeonType type, int bossIndex, bool large, ref string folder, ref string name)
     {
-        if (type == DungeonType.Subjugation && Subjugation(bossIndex) is { } target) (folder, name) = (target.IconFolder, target.Icon_Gate + (large ? LargePicture : ""));
-        if (Boss(type, bossIndex) is { } row) (folder, name) = (RaidBoss.Of(row, 0).Dungeon.IconFolder, large ? row.RaidImage : $"{row.Btnimage}");
+        if (type == DungeonType.Subjugation && Subjugation(bossIndex) is { } target)
+            (folder, name) = (target.IconFolder, target.Icon_Gate + (large ? LargePicture : ""));
+        if (Boss(type, bossIndex) is { } row)
+            (folder, name) = (RaidBoss.Of(row, 0).Dungeon.IconFolder, large ? row.RaidImage : $"{row.Btnimage}");
     }
 
     private static bool HasBossRows(DungeonType type) => type is DungeonType.Raid or DungeonType.Guild_Raid or DungeonType.WorldRaid;
 
-    private static BossRaidTable? Boss(DungeonType type, int bossIndex) => !HasBossRows(type) ? null
-        : BossRaidTable.table_.FindData(bossIndex) ?? Failed<BossRaidTable?>($"Cannot find BossRaidTable (DungeonType: {type}, Index: {bossIndex})", null);
+    private static BossRaidTable? Boss(DungeonType type, int bossIndex) =>
+        !HasBossRows(type)
+            ? null
+            : BossRaidTable.table_.FindData(bossIndex)
+                ?? Failed<BossRaidTable?>($"Cannot find BossRaidTable (DungeonType: {type}, Index: {bossIndex})", null);
 
     private static SubjugationTable? Subjugation(int bossIndex) => SubjugationTable.table_.FindData(bossIndex)
         ?? Failed<SubjugationTable?>($"Cannot find SubjugationTable (DungeonType: {DungeonType.Subjugation}, Index: {bossIndex})", null);

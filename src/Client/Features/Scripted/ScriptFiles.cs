@@ -14,7 +14,14 @@ public static class ScriptFiles
 {
     private const string Folder = "scripts/";
 
-    private static readonly Type[] families = [typeof(GameTrigger), typeof(GameCondition), typeof(GameAction), typeof(BaseDialogueAction), typeof(TimelineClip)];
+    private static readonly Type[] families =
+    [
+        typeof(GameTrigger),
+        typeof(GameCondition),
+        typeof(GameAction),
+        typeof(BaseDialogueAction),
+        typeof(TimelineClip),
+    ];
 
     private static readonly JsonSerializerOptions options = new()
     {
@@ -53,8 +60,11 @@ public static class ScriptFiles
     private sealed class VectorConverter : JsonConverter<Vector3>
     {
         public override Vector3 Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options) =>
-            JsonSerializer.Deserialize<float[]>(ref reader) is [var x, var y, .. var z] ? new(x, y, z.FirstOrDefault()) : throw new JsonException("A place needs two or three numbers.");
+            JsonSerializer.Deserialize<float[]>(ref reader) is [var x, var y, .. var z]
+                ? new(x, y, z.FirstOrDefault())
+                : throw new JsonException("A place needs two or three numbers.");
 
-        public override void Write(Utf8JsonWriter writer, Vector3 value, JsonSerializerOptions options) => JsonSerializer.Serialize(writer, (float[])[value.X, value.Y, value.Z]);
+        public override void Write(Utf8JsonWriter writer, Vector3 value, JsonSerializerOptions options) =>
+            JsonSerializer.Serialize(writer, (float[])[value.X, value.Y, value.Z]);
     }
 }

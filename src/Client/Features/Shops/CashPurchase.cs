@@ -12,25 +12,44 @@ public static class CashPurchase
 
     public static void Buy(CashShopTable product) => CashShop.ProcessConfirm_GuestAccount(() =>
     {
-        if (product.eWealthType == WealthType.Cash) Ask(string.Format(NoMoneyText.zorSystemString(), product.GoodsName.zorLevelString()), BuyTitle, () => InStore(product));
-        else if (!CashShop.instance.IsPossibleBuy(product.Index)) Utill.ShowAlert(LimitLoginText.zorLoginString(), null);
-        else if (product.eWealthType == WealthType.Free) Ask(TakeQuestion.zorSystemString(), NoticeTitle, () => InGame(product));
-        else ForGems(product);
+        if (product.eWealthType == WealthType.Cash)
+            Ask(string.Format(NoMoneyText.zorSystemString(), product.GoodsName.zorLevelString()), BuyTitle, () => InStore(product));
+        else if (!CashShop.instance.IsPossibleBuy(product.Index))
+            Utill.ShowAlert(LimitLoginText.zorLoginString(), null);
+        else if (product.eWealthType == WealthType.Free)
+            Ask(TakeQuestion.zorSystemString(), NoticeTitle, () => InGame(product));
+        else
+            ForGems(product);
     });
 
-    public static void Ask(string question, int title, Action agreed) => uPopupCommon.OpenUI(PopupType.TitleConfirm, question, title.zorSystemString(), yes =>
-    {
-        if (yes) agreed();
-    });
+    public static void Ask(string question, int title, Action agreed) =>
+        uPopupCommon.OpenUI(
+            PopupType.TitleConfirm,
+            question,
+            title.zorSystemString(),
+            yes =>
+            {
+                if (yes)
+                    agreed();
+            }
+        );
 
     private static void ForGems(CashShopTable product)
     {
         int currency = CostumeRules.CurrencyOf(product), price = (int)product.BuyValue;
-        if (!ItemHelper.CheckEnoughResource(currency, price)) uPopupSimple.ShowSimplePopup(NoGemsText);
-        else uPopupCommon.OpenUI<uGacha_RedDia_Consume>(PopupType.ContentsTitleConfirm, BuyTitle, cost => cost.Init(currency, price, product), yes =>
-        {
-            if (yes) InGame(product);
-        });
+        if (!ItemHelper.CheckEnoughResource(currency, price))
+            uPopupSimple.ShowSimplePopup(NoGemsText);
+        else
+            uPopupCommon.OpenUI<uGacha_RedDia_Consume>(
+                PopupType.ContentsTitleConfirm,
+                BuyTitle,
+                cost => cost.Init(currency, price, product),
+                yes =>
+                {
+                    if (yes)
+                        InGame(product);
+                }
+            );
     }
 
     private static void InGame(CashShopTable product) => CashShop.instance.RequestCashShopResourcePurchase(product, null);

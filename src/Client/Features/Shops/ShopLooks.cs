@@ -13,7 +13,8 @@ public static class ShopLooks
     private const int FreeText = 4044, PeriodText = 1050053, AlwaysText = 1090044, endAlwaysFormatIndex = 1050075;
 
     /// <summary>What the bar at the top shows now.</summary>
-    public static uUserBaseInfo.eInfoType? TopBar => UIManager.GetUI<uUserBaseInfo>(eUIType.lobby_Userinfo) is var bar && bar != null ? bar.ShowFlag : null;
+    public static uUserBaseInfo.eInfoType? TopBar =>
+        UIManager.GetUI<uUserBaseInfo>(eUIType.lobby_Userinfo) is var bar && bar != null ? bar.ShowFlag : null;
 
     public static bool IsSecond(this QelNotify.TimeEvent tick) => tick.interval == 1;
 
@@ -36,11 +37,15 @@ public static class ShopLooks
     {
         var rays = new Box("rays").As(out Image light);
         (light.Sprite, light.Color, light.RaycastTarget) = ("particle/rays", Theme.Gold with { A = 0.5f }, false);
-        return Place(rays.At(Alignment.MiddleCenter, 0, 0, size * 1.9f, size * 1.9f), Picture(out picture).At(Alignment.MiddleCenter, 0, 0, size, size));
+        return Place(
+            rays.At(Alignment.MiddleCenter, 0, 0, size * 1.9f, size * 1.9f),
+            Picture(out picture).At(Alignment.MiddleCenter, 0, 0, size, size)
+        );
     }
 
     /// <summary>Lies over what can't be bought now, and takes its presses.</summary>
-    public static Box Shutter(params ReadOnlySpan<Box?> content) => Row(Column(content).On("tooltip").Padded(10).Flush().Center().Hug()).Center();
+    public static Box Shutter(params ReadOnlySpan<Box?> content) =>
+        Row(Column(content).On("tooltip").Padded(10).Flush().Center().Hug()).Center();
 
     public static void ShowItem(this QelUIScenelet owner, int item, Image icon)
     {
@@ -57,7 +62,8 @@ public static class ShopLooks
         price.text = product.eWealthType switch
         {
             WealthType.Free => FreeText.zorSystemString(),
-            WealthType.Cash => amount.ToString(amount % 1 > 0 ? "N2" : "N0", UILocalization.GetCultureInfo()) + (inStore?.priceCurrencyCode ?? "KRW"),
+            WealthType.Cash => amount.ToString(amount % 1 > 0 ? "N2" : "N0", UILocalization.GetCultureInfo())
+                + (inStore?.priceCurrencyCode ?? "KRW"),
             _ => Utill.GetNumericString((int)amount),
         };
         icon.SceneObject.SetActive(product.eWealthType is not (WealthType.Free or WealthType.Cash));

@@ -15,8 +15,14 @@ public abstract class ShopMenuSlot : QelUIScenelet, ILook
     public int Index { get; private set; } = -1;
     public uNotification Dot => notification_;
 
-    Box ILook.Look() => Either(out toggle_, Entry(Label(out chosenTitle_).Tint(Theme.Gold)).On("stripe-left").Tint(Theme.Gold with { A = 0.22f }), Entry(Label(out title_).Tint(Theme.Muted)))
-        .Height(EntryHeight).Over(Widget(out notification_), Alignment.MiddleRight, inset: 4);
+    Box ILook.Look() =>
+        Either(
+                out toggle_,
+                Entry(Label(out chosenTitle_).Tint(Theme.Gold)).On("stripe-left").Tint(Theme.Gold with { A = 0.22f }),
+                Entry(Label(out title_).Tint(Theme.Muted))
+            )
+            .Height(EntryHeight)
+            .Over(Widget(out notification_), Alignment.MiddleRight, inset: 4);
 
     public void Init(int index, string title, Action<int> callback)
     {

@@ -20,9 +20,12 @@ public static class SkillConst
     public static float GetEvolveAddActiveCoolTime(int evolve) =>
         Utill.GetGlobalTableFloatValue(OfStep(eGlobalTableKey.Star1BurstCoolTime, eGlobalTableKey.Star6BurstCoolTime, evolve));
 
-    public static float GetActiveCoolTime(int evolve, SkillSystem.SkillData? active) => GetEvolveAddActiveCoolTime(evolve) + (active?.SkillCoolTime ?? 0);
+    public static float GetActiveCoolTime(int evolve, SkillSystem.SkillData? active) =>
+        GetEvolveAddActiveCoolTime(evolve) + (active?.SkillCoolTime ?? 0);
 
-    public static int GetMaxSkillLevel(int evolve) => Utill.GetGlobalTableValue(OfStep(eGlobalTableKey.Star1MaxSkillLevel, eGlobalTableKey.Star5MaxSkillLevel, evolve));
+    public static int GetMaxSkillLevel(int evolve) =>
+        Utill.GetGlobalTableValue(OfStep(eGlobalTableKey.Star1MaxSkillLevel, eGlobalTableKey.Star5MaxSkillLevel, evolve));
 
-    private static eGlobalTableKey OfStep(eGlobalTableKey first, eGlobalTableKey last, int evolve) => first + Math.Clamp(evolve - 1, 0, last - first);
+    private static eGlobalTableKey OfStep(eGlobalTableKey first, eGlobalTableKey last, int evolve) =>
+        first + Math.Clamp(evolve - 1, 0, last - first);
 }

@@ -30,7 +30,8 @@ public static partial class SkillHelper
         return ReplaceSkillValue(Describe(skill), status, 1, skillLevel, treasureLevel);
     }
 
-    private static string Describe(SkillTable skill, bool isLight = false) => ReplaceDuration(ReplaceColorCodes(skill.Desc.zorLevelString(), isLight));
+    private static string Describe(SkillTable skill, bool isLight = false) =>
+        ReplaceDuration(ReplaceColorCodes(skill.Desc.zorLevelString(), isLight));
 
     public static string ReplaceColorCodes(string text, bool isLight) => StringColorConfig.Config.ColorInfos
         .Aggregate(text, (done, color) => ReplaceColorCode(done, color.colorName_, isLight ? color.lightColor_ : color.darkColor_))
@@ -65,7 +66,8 @@ public static partial class SkillHelper
         }
     }
 
-    private static SkillHitTable HitOf(Match code) => SkillHitTable.GetData(int.Parse(code.Groups["hit"].ValueSpan, CultureInfo.InvariantCulture));
+    private static SkillHitTable HitOf(Match code) =>
+        SkillHitTable.GetData(int.Parse(code.Groups["hit"].ValueSpan, CultureInfo.InvariantCulture));
 
     private static string Tenths(float value) => value.ToString("0.0", CultureInfo.InvariantCulture);
 

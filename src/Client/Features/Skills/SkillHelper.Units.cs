@@ -9,7 +9,8 @@ public static partial class SkillHelper
     {
         if (unit is BattleMonster or BattleSpirit) return true;
         if (unit.UnitTable is not { } row) return false;
-        return unit.Evolve >= UnlockEvolveOf(row, skillIndex) || unit.SkillManager.ChangeSkills.Exists(skill => skill.SkillIndex == skillIndex);
+        return unit.Evolve >= UnlockEvolveOf(row, skillIndex)
+            || unit.SkillManager.ChangeSkills.Exists(skill => skill.SkillIndex == skillIndex);
     }
 
     public static int GetSkillUnlockEvolve(ZORBattleObject? unit, int skillIndex) =>

@@ -11,8 +11,10 @@ public static partial class SkillHelper
     public static List<ISkill?> GetISkillEmptyPotentialityList() => [.. new ISkill?[GameConsts.MaxPotentialitySlots]];
     public static List<Skill> GetSkillEmptyPotentialityList() => HeroRules.EmptyPlaces<Skill>(GameConsts.MaxPotentialitySlots);
 
-    public static SkillHitTable? GetSkillHitTable(int skillHitIndex) => skillHitIndex > 0 ? SkillHitTable.table_.FindData(skillHitIndex) : null;
-    public static SkillResultTable? GetSkillResultTable(int skillResultIndex) => skillResultIndex > 0 ? SkillResultTable.table_.FindData(skillResultIndex) : null;
+    public static SkillHitTable? GetSkillHitTable(int skillHitIndex) =>
+        skillHitIndex > 0 ? SkillHitTable.table_.FindData(skillHitIndex) : null;
+    public static SkillResultTable? GetSkillResultTable(int skillResultIndex) =>
+        skillResultIndex > 0 ? SkillResultTable.table_.FindData(skillResultIndex) : null;
 
     /// <summary>The skill that this one takes the place of; -1 when there is none.</summary>
     public static int GetRootSkill(int skillIndex)
@@ -25,7 +27,9 @@ public static partial class SkillHelper
 
     /// <summary>What the skill does that the player has applied to a line.</summary>
     public static SkillHitTable? GetFormationSkillHitTable(BattleArrayLine line) =>
-        SkillTable.table_.FindData(Logics.BattleArray.instance.GetApplySkillIndex(line)) is { } skill ? GetSkillHitTable(skill.SkillHit01) : null;
+        SkillTable.table_.FindData(Logics.BattleArray.instance.GetApplySkillIndex(line)) is { } skill
+            ? GetSkillHitTable(skill.SkillHit01)
+            : null;
 
     /// <summary>The skills that the dungeon of the battle gives to its heroes or its monsters.</summary>
     public static List<int>? ParseDungeonSkills(ActorType actorType)
@@ -43,7 +47,8 @@ public static partial class SkillHelper
     }
 
     /// <summary>The rate is in percent, the amount in seconds. The result has no bounds.</summary>
-    public static float CalcCoolTime(float coolTime, float cooldownRate, float cooldownAmount) => (cooldownRate * -Percent + 1) * coolTime - cooldownAmount;
+    public static float CalcCoolTime(float coolTime, float cooldownRate, float cooldownAmount) =>
+        (cooldownRate * -Percent + 1) * coolTime - cooldownAmount;
 
     /// <summary>With the changes to this one skill, which are fractions, and within the bounds of the design.</summary>
     public static float CalcCoolTime(float coolTime, float cooldownRate, float cooldownAmount, float skillCooldown, float skillCoolup)
@@ -60,14 +65,18 @@ public static partial class SkillHelper
     public static float CalcCoolTimeRate(float coolTime, float cooldownRate, float cooldownAmount) =>
         1 / coolTime * CalcCoolTime(coolTime, cooldownRate, cooldownAmount);
 
-    /// <summary>The evolve step at which a hero gets a skill of its unit: 0 for those it always has, null for one that isn't its own.</summary>
+    /// <summary>The evolve step at which a hero gets a skill of its unit: 0 for those it always has, null for one that isn't its
+    /// own.</summary>
     public static int? UnlockEvolveOf(UnitTable unit, int skillIndex)
     {
         ReadOnlySpan<(int Skill, eGlobalTableKey Key)> gated =
         [
-            (unit.UltimateSkill, eGlobalTableKey.SkillUnlockEvolve_Ultimate), (unit.PasSkill01, eGlobalTableKey.SkillUnlockEvolve_PasSkill01),
-            (unit.PasSkill02, eGlobalTableKey.SkillUnlockEvolve_PasSkill02), (unit.PasSkill03, eGlobalTableKey.SkillUnlockEvolve_PasSkill03),
-            (unit.ActSkill, eGlobalTableKey.SkillUnlockEvolve_ActSkill), (unit.ActSkill2, eGlobalTableKey.SkillUnlockEvolve_ActSkill2),
+            (unit.UltimateSkill, eGlobalTableKey.SkillUnlockEvolve_Ultimate),
+            (unit.PasSkill01, eGlobalTableKey.SkillUnlockEvolve_PasSkill01),
+            (unit.PasSkill02, eGlobalTableKey.SkillUnlockEvolve_PasSkill02),
+            (unit.PasSkill03, eGlobalTableKey.SkillUnlockEvolve_PasSkill03),
+            (unit.ActSkill, eGlobalTableKey.SkillUnlockEvolve_ActSkill),
+            (unit.ActSkill2, eGlobalTableKey.SkillUnlockEvolve_ActSkill2),
             (unit.RankSkill, eGlobalTableKey.SkillUnlockEvolve_RankSkill),
         ];
         int? earliest = skillIndex == unit.PasSkill04 || skillIndex == unit.PasSkill05 ? 0 : null;

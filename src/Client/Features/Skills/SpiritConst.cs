@@ -15,9 +15,11 @@ public static class SpiritConst
 
     public static int MaxLevel => Utill.GetGlobalTableValue(eGlobalTableKey.SpiritMaxLevel);
 
-    public static IReadOnlyList<Color> SpiritEvolveFrame_ColorList { get; } = [Color.White, Color.White, Color.Hex("EFBD58"), Color.Hex("29CCC7"), Color.Hex("89D056")];
+    public static IReadOnlyList<Color> SpiritEvolveFrame_ColorList { get; } =
+    [Color.White, Color.White, Color.Hex("EFBD58"), Color.Hex("29CCC7"), Color.Hex("89D056")];
 
-    public static Color GetFrameColorToEvolve(int evolve) => SpiritEvolveFrame_ColorList[evolve >= 1 && evolve <= SpiritEvolveFrame_ColorList.Count ? evolve - 1 : 0];
+    public static Color GetFrameColorToEvolve(int evolve) =>
+        SpiritEvolveFrame_ColorList[evolve >= 1 && evolve <= SpiritEvolveFrame_ColorList.Count ? evolve - 1 : 0];
 
     public static string GetRankString(int rank) => rank is >= 1 and <= RankTexts ? (LowestRankText + 1 - rank).zorSystemString() : "";
 }

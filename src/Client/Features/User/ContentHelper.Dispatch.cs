@@ -44,8 +44,10 @@ public static partial class ContentHelper
     };
 
     /// <summary>Max for what has no way of its own.</summary>
-    public static eContentType ConvertToContentType(TownContents contents) => sharedContentToContent_.GetValueOrDefault(contents, eContentType.Max);
-    public static eContentType ConvertToContentType(MissionContents contents) => missionToContent_.GetValueOrDefault(contents, eContentType.Max);
+    public static eContentType ConvertToContentType(TownContents contents) =>
+        sharedContentToContent_.GetValueOrDefault(contents, eContentType.Max);
+    public static eContentType ConvertToContentType(MissionContents contents) =>
+        missionToContent_.GetValueOrDefault(contents, eContentType.Max);
     public static eContentType ConvertToContentType(LoseContents contents) => loseToContent_.GetValueOrDefault(contents, eContentType.Max);
 
     public static TownContents ConverterContents(eContentType contentType) => contentType switch
@@ -168,9 +170,17 @@ public static partial class ContentHelper
     {
         switch (contentType)
         {
-            case eContentType.DailyDungeon or eContentType.RaidDungeon or eContentType.GachaTry or eContentType.BuyItem or eContentType.GetHero
-                or eContentType.BarMission or eContentType.Territory or eContentType.DeathMatch or eContentType.CompetitionPVP
-                or eContentType.CollectionBook or eContentType.Subjugation:
+            case eContentType.DailyDungeon
+            or eContentType.RaidDungeon
+            or eContentType.GachaTry
+            or eContentType.BuyItem
+            or eContentType.GetHero
+            or eContentType.BarMission
+            or eContentType.Territory
+            or eContentType.DeathMatch
+            or eContentType.CompetitionPVP
+            or eContentType.CollectionBook
+            or eContentType.Subjugation:
                 ReserveOpenContentUI(contentType);
                 break;
             case eContentType.Dungeon or eContentType.HeroLevelUp:

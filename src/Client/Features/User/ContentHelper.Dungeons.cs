@@ -15,7 +15,9 @@ public static partial class ContentHelper
         get
         {
             int index = Logics.Dungeon.instance.BattleDungeonIndex;
-            return !Common.IsLastWorldDungeon(index) && DungeonTable.table_.FindData(index) is { } row && Logics.Dungeon.GetNextDungeon(row) is { } next
+            return !Common.IsLastWorldDungeon(index)
+                && DungeonTable.table_.FindData(index) is { } row
+                && Logics.Dungeon.GetNextDungeon(row) is { } next
                 && Common.GetDungeonChapter(next.Index) <= Common.GetMaxChapter(Common.GetDungeonWorld(next.Index));
         }
     }
@@ -31,7 +33,9 @@ public static partial class ContentHelper
         WeeklyDungeonTable.GetData(aIndex).KeyValue.CompareTo(WeeklyDungeonTable.GetData(bIndex).KeyValue);
 
     public static DungeonTable? GetOccupyDungeonTable(int chapterIndex, int level) =>
-        DungeonTable.table_.FindData(OccupyDungeons + chapterIndex % 1000 / 100 * 100 + level) is { eDungeonType: DungeonType.Occupy } row ? row : null;
+        DungeonTable.table_.FindData(OccupyDungeons + chapterIndex % 1000 / 100 * 100 + level) is { eDungeonType: DungeonType.Occupy } row
+            ? row
+            : null;
 
     /// <summary>The page of the guide in the player's language.</summary>
     public static string GetHelpURL(int index)

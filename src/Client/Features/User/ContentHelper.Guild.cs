@@ -13,7 +13,8 @@ public static partial class ContentHelper
 
     /// <summary>The way leads through the guild's view; only a raid that is running needs more than a guild.</summary>
     public static bool OnGuildRaid() =>
-        IsOpen(HasGuild && Logics.GuildRaid.instance.eGuildRaidStatus == GuildRaidStatus.GuildRaid_Progress ? GuildRaid : Guild) && EnterGuild();
+        IsOpen(HasGuild && Logics.GuildRaid.instance.eGuildRaidStatus == GuildRaidStatus.GuildRaid_Progress ? GuildRaid : Guild)
+        && EnterGuild();
 
     public static bool OnGuildWarField()
     {

@@ -37,10 +37,12 @@ public static partial class ContentHelper
         return true;
     }
 
-    /// <summary>While the season's ranks are worked out there are no further battles: the player is taken to the town and hears why.</summary>
+    /// <summary>While the season's ranks are worked out there are no further battles: the player is taken to the town and hears
+    /// why.</summary>
     public static bool CheckPvPCalcTime()
     {
-        if (Logics.Dungeon.instance.BattleDungeonType != DungeonType.Competition || !Logics.CompetitionPvP.instance.IsPvPSeasonCalcTime()) return true;
+        if (Logics.Dungeon.instance.BattleDungeonType != DungeonType.Competition || !Logics.CompetitionPvP.instance.IsPvPSeasonCalcTime())
+            return true;
         CoroutineSystem.Play(CoViewChange(eMainViewType.TownView, new Town.TownProperty(Town.EnterReason.PvpCompetitionCalcTime)));
         return false;
     }

@@ -17,8 +17,17 @@ public static partial class ContentHelper
         percent = needExp < 1 ? 0 : Math.Min((float)curExp / needExp, 1);
     }
 
-    /// <summary>A hero's bar before and after some experience, in levels from the present one. At the highest level it stops just short of full.</summary>
-    public static void CalculateHeroLevelProgress(int evolve, int level, int upgrade, long curExp, long gainExp, out float curValue, out float endValue)
+    /// <summary>A hero's bar before and after some experience, in levels from the present one. At the highest level it stops just short of
+    /// full.</summary>
+    public static void CalculateHeroLevelProgress(
+        int evolve,
+        int level,
+        int upgrade,
+        long curExp,
+        long gainExp,
+        out float curValue,
+        out float endValue
+    )
     {
         int highest = HeroConst.GetMaxLevel(evolve, upgrade);
         if (level >= highest || RowOf(level) is not { } row)

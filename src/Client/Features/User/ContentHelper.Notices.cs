@@ -19,10 +19,16 @@ public static partial class ContentHelper
             case eResrouceType.GreenDia: Lacking("NotEnoughDiamond", 4423); break;
             case eResrouceType.Energy:
                 Logics.Promotion.PlacementShow("NotEnoughStamina");
-                uPopupCommon.OpenUI(PopupType.TitleConfirmMulti, $"{1204.zorSystemString()}\n{3202.zorSystemString()}", 1132.zorSystemString(), static buy =>
-                {
-                    if (buy) OnCashShop();
-                });
+                uPopupCommon.OpenUI(
+                    PopupType.TitleConfirmMulti,
+                    $"{1204.zorSystemString()}\n{3202.zorSystemString()}",
+                    1132.zorSystemString(),
+                    static buy =>
+                    {
+                        if (buy)
+                            OnCashShop();
+                    }
+                );
                 break;
         }
 

@@ -35,8 +35,10 @@ public static partial class ContentHelper
         PvPContentsType.DeathMatch => GetPVPPrizeTable(type, Logics.DeathMatch.instance.DeathMatchScore, GetUsersRank(type)),
         PvPContentsType.GrandArena => GetPVPPrizeTable(type, Logics.Arena.instance.Score, GetUsersRank(type)),
         PvPContentsType.GuildWar => GetPVPPrizeTable(type, Logics.GuildWar.MyContributePoint, GetUsersRank(type)),
-        PvPContentsType.WorldRaid => GetPvpPrizeWorldRaid(Logics.WorldRaid.instance.myInfo_ is { ranking_: >= 1, seasonScore_: >= 1 } own ? own.ranking_ : 0,
-            Logics.WorldRaid.instance.SeasonTotalPlayerCount),
+        PvPContentsType.WorldRaid => GetPvpPrizeWorldRaid(
+            Logics.WorldRaid.instance.myInfo_ is { ranking_: >= 1, seasonScore_: >= 1 } own ? own.ranking_ : 0,
+            Logics.WorldRaid.instance.SeasonTotalPlayerCount
+        ),
         _ => null,
     };
 
@@ -47,7 +49,8 @@ public static partial class ContentHelper
     public static PvPPrizeTable? GetPvPPrizeTable_ByGrade(PvPContentsType contype, int grade, int gradeStage, PvPRewardTimeType timeType) =>
         PrizeRules.ByGrade(contype, grade, gradeStage, timeType);
 
-    public static PvPPrizeTable? GetPvPPrizeTable_ByRank(PvPContentsType contype, int rank, PvPRewardTimeType timeType) => PrizeRules.ByRank(contype, rank, timeType);
+    public static PvPPrizeTable? GetPvPPrizeTable_ByRank(PvPContentsType contype, int rank, PvPRewardTimeType timeType) =>
+        PrizeRules.ByRank(contype, rank, timeType);
 
     public static PvPPrizeTable? GetPvPPrizeTable_ByScore(PvPContentsType contype, int score, int rank, PvPRewardTimeType timeType) =>
         PrizeRules.ByScore(contype, score, rank, timeType);
@@ -66,8 +69,12 @@ public static partial class ContentHelper
     }
 
     public static List<PvPPrizeTable> GetPvpPrizeTablesOfWorldRaid() =>
-        [.. PrizeRules.RowsOf(PvPContentsType.WorldRaid).Where(static row => row.eRewardType is SeasonRewardType.Ratio or SeasonRewardType.Rank)
-            .OrderByDescending(static row => row.Index)];
+        [
+            .. PrizeRules
+                .RowsOf(PvPContentsType.WorldRaid)
+                .Where(static row => row.eRewardType is SeasonRewardType.Ratio or SeasonRewardType.Rank)
+                .OrderByDescending(static row => row.Index),
+        ];
 
     /// <summary>After a battle: what the last season has left is fetched and shown.</summary>
     public static void ReceivePvPReward()

@@ -9,9 +9,12 @@ public static partial class ContentHelper
     private const int CashShopTab = 0, SummonTab = 1, ContentsShopTab = 3;
 
     public static bool OnGachaShop() => IsOpen(1001) && OpenShop(SummonTab, static info => info.SetInfo(TownContents.Gacha,
-        uShopMain.IsTreasureType(DrawingManager.instance!.SelectedTreasureType) ? uShopMain.OpenGachaMenuType.Treasure : uShopMain.OpenGachaMenuType.Hero));
+        uShopMain.IsTreasureType(DrawingManager.instance!.SelectedTreasureType)
+            ? uShopMain.OpenGachaMenuType.Treasure
+            : uShopMain.OpenGachaMenuType.Hero));
 
-    public static bool OnContentsShop() => IsOpen(1005) && OpenShop(ContentsShopTab, static info => info.SetInfo(TownContents.Store, ShopType.PVPShop));
+    public static bool OnContentsShop() =>
+        IsOpen(1005) && OpenShop(ContentsShopTab, static info => info.SetInfo(TownContents.Store, ShopType.PVPShop));
 
     public static bool OnCashShop() => OnCashShop(0);
     public static bool OnCashShop(int menu) => IsOpen(1032) && OpenShop(CashShopTab, info => info.SetInfo(TownContents.CashShop, menu));

@@ -3,7 +3,8 @@ using QelNotify;
 
 namespace Qel.Helpers;
 
-/// <summary>What the ways to the contents are made of. Each action says whether it has opened its content, or at least asks for what it needs.</summary>
+/// <summary>What the ways to the contents are made of. Each action says whether it has opened its content, or at least asks for what it
+/// needs.</summary>
 public static partial class ContentHelper
 {
     private static SceneManager Scenes => SceneManager.instance!;

@@ -41,7 +41,8 @@ public static partial class ContentHelper
 
     public static bool OnHeroInfo(long heroId) => EnterFromPopup(eMainViewType.HeroInfoView, new HeroInfo.HeroInfoProperty(heroId, NoGear));
 
-    public static bool OnSpiritInfo() => IsOpen(1033) && (Logics.Spirit.instance.SpiritList.Count > 0 ? OnSpiritInfo(0) : Refuse(true, 3818));
+    public static bool OnSpiritInfo() =>
+        IsOpen(1033) && (Logics.Spirit.instance.SpiritList.Count > 0 ? OnSpiritInfo(0) : Refuse(true, 3818));
 
     public static bool OnSpiritInfo(long spiritId) => EnterFromPopup(eMainViewType.SpiritInfoView, null);
 
@@ -79,8 +80,10 @@ public static partial class ContentHelper
     {
         Logics.Event.instance.RequestEventProgress((short)Shared.EventData.Roulette_Costume, static () =>
         {
-            if (Logics.Event.instance.GetEventInfo(Shared.EventData.Roulette_Costume, true) is not null) ChangeView(eMainViewType.CostumeRouletteView);
-            else QelDebug.LogError("현재 코스튬 룰렛 이벤트가 EventAdminTable에서 Close되어 있습니다!");
+            if (Logics.Event.instance.GetEventInfo(Shared.EventData.Roulette_Costume, true) is not null)
+                ChangeView(eMainViewType.CostumeRouletteView);
+            else
+                QelDebug.LogError("현재 코스튬 룰렛 이벤트가 EventAdminTable에서 Close되어 있습니다!");
         });
         return true;
     }

@@ -13,7 +13,8 @@ public static partial class ContentHelper
     private const int NotYetOpen = 9999;
     private const int ClosedByServer = 1130035, ClosedByServerTitle = 1130034;
 
-    /// <summary>Everything that can keep a content closed. Also without <paramref name="notify"/> the player hears that the server has closed it.</summary>
+    /// <summary>Everything that can keep a content closed. Also without <paramref name="notify"/> the player hears that the server has
+    /// closed it.</summary>
     public static bool IsOpenContents(int TownContentsTableIndex, bool notify)
     {
         var row = TownContentsTable.GetData(TownContentsTableIndex);
@@ -42,7 +43,9 @@ public static partial class ContentHelper
             NeedType.None => true,
             NeedType.PlayerLv => Logics.User.instance.Level >= row.NeedValue || Refuse(notify, 4305, row.NeedValue),
             // Whoever has no guild is let in to find one.
-            NeedType.GuildLv => Logics.Guild.instance.MyGuildRecord is not { } guild || guild.Level >= row.NeedValue || Refuse(notify, 1300256, row.NeedValue),
+            NeedType.GuildLv => Logics.Guild.instance.MyGuildRecord is not { } guild
+                || guild.Level >= row.NeedValue
+                || Refuse(notify, 1300256, row.NeedValue),
             _ => false,
         };
     }
@@ -53,7 +56,8 @@ public static partial class ContentHelper
     public static bool CheckContentsEntrance(int dungeonIndex, bool showNotify)
     {
         if (dungeonIndex == NoDungeon) return true;
-        if (dungeonIndex != FirstDungeon && Logics.Dungeon.instance.GetDungeonRecord(dungeonIndex) is not { Clearance: >= 1 }) return Refuse(showNotify, 3222);
+        if (dungeonIndex != FirstDungeon && Logics.Dungeon.instance.GetDungeonRecord(dungeonIndex) is not { Clearance: >= 1 })
+            return Refuse(showNotify, 3222);
         int level = DungeonTable.GetData(dungeonIndex).NeedLevel;
         return Logics.User.instance.Level >= level || Refuse(showNotify, 4305, level);
     }
@@ -97,10 +101,13 @@ public static partial class ContentHelper
             _ => 0,
         });
 
-    public static DailyScheduleTable? GetCurrentDailyScheduleTable(TownContents type) => Logics.Content.instance.GetCurrentDailyScheduleTable(type);
-    public static DailyScheduleTable? GetNextDailyScheduleTable(TownContents type) => Logics.Content.instance.GetNextDailyScheduleTable(type);
+    public static DailyScheduleTable? GetCurrentDailyScheduleTable(TownContents type) =>
+        Logics.Content.instance.GetCurrentDailyScheduleTable(type);
+    public static DailyScheduleTable? GetNextDailyScheduleTable(TownContents type) =>
+        Logics.Content.instance.GetNextDailyScheduleTable(type);
 
-    private static TownContentsTable? FindRow(TownContents content) => TownContentsTable.table_.Values.FirstOrDefault(row => row.eTownContents == content);
+    private static TownContentsTable? FindRow(TownContents content) =>
+        TownContentsTable.table_.Values.FirstOrDefault(row => row.eTownContents == content);
 
     /// <summary>Tells the player why, if that is wanted. Always false, for the caller to give back.</summary>
     private static bool Refuse(bool notify, int text, object? value = null)
@@ -109,5 +116,6 @@ public static partial class ContentHelper
         return false;
     }
 
-    private static void ShowClosedByServer() => uPopupCommon.OpenUI(PopupType.Title, ClosedByServer.zorSystemString(), ClosedByServerTitle.zorSystemString(), null);
+    private static void ShowClosedByServer() =>
+        uPopupCommon.OpenUI(PopupType.Title, ClosedByServer.zorSystemString(), ClosedByServerTitle.zorSystemString(), null);
 }

@@ -23,7 +23,9 @@ public partial class DrawingManager
     public void InitData()
     {
         SetMileagedata();
-        tableList_ = TreasureTable.table_.Values.GroupBy(static row => row.eTreasureType).ToDictionary(static rows => rows.Key, static rows => rows.ToList());
+        tableList_ = TreasureTable
+            .table_.Values.GroupBy(static row => row.eTreasureType)
+            .ToDictionary(static rows => rows.Key, static rows => rows.ToList());
         ListUpTreasureGroups();
     }
 
@@ -58,7 +60,8 @@ public partial class DrawingManager
     private void SetMileagedata()
     {
         mileageRewardInfos_.Clear();
-        foreach (var row in SummonRules.MileageRewards) mileageRewardInfos_.Add(new(ItemTable.GetData(row.RewardIndex01), row.RewardINum01));
+        foreach (var row in SummonRules.MileageRewards)
+            mileageRewardInfos_.Add(new(ItemTable.GetData(row.RewardIndex01), row.RewardINum01));
         mileage_.Clear();
         mileage_.AddRange(SummonRules.MileageSteps);
     }

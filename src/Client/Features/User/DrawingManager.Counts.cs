@@ -45,8 +45,15 @@ public partial class DrawingManager
     {
         treasureList_ = [];
         list?.ForEach(AddTresure);
-        foreach (var kind in (ReadOnlySpan<eNotificationType>)[eNotificationType.GachaShop_FreeHeroGacha, eNotificationType.GachaShop_FreeEquipItemGacha,
-            eNotificationType.GachaShop_FreeAccessoriesGacha]) Notification.instance.SetFlag(kind, false);
+        foreach (
+            var kind in (ReadOnlySpan<eNotificationType>)
+                [
+                    eNotificationType.GachaShop_FreeHeroGacha,
+                    eNotificationType.GachaShop_FreeEquipItemGacha,
+                    eNotificationType.GachaShop_FreeAccessoriesGacha,
+                ]
+        )
+            Notification.instance.SetFlag(kind, false);
     }
 
     public void AddTresure(Treasure treasure)
@@ -71,12 +78,16 @@ public partial class DrawingManager
         DrawingTimeUpdate();
     }
 
-    public bool IsFreeNow(int treasureIndex) => treasureList_ is not null && TreasureTable.GetData(treasureIndex) is { FreeType: FreeEachDay } row
+    public bool IsFreeNow(int treasureIndex) =>
+        treasureList_ is not null
+        && TreasureTable.GetData(treasureIndex) is { FreeType: FreeEachDay } row
         && !(GetTeasure(treasureIndex)?.FreeCount >= row.FreeMax);
 
     /// <summary>Until it is free again. Below nothing when it is free, or when the time is over and the server has to be asked.</summary>
     public TimeSpan GetFreeRemainTime(int treasureIndex) =>
-        !IsFreeNow(treasureIndex) && GetTeasure(treasureIndex) is { } treasure ? TimeHelper.GetUtcRemainTime(NextFree(treasure.LastFreeTime)) : noWait;
+        !IsFreeNow(treasureIndex) && GetTeasure(treasureIndex) is { } treasure
+            ? TimeHelper.GetUtcRemainTime(NextFree(treasure.LastFreeTime))
+            : noWait;
 
     /// <summary>The same for a summon that is made now, to remind the player of the next.</summary>
     public static TimeSpan TryGetFreeRemainTimeForPush() => TimeHelper.GetUtcRemainTime(NextFree(TimeHelper.GetUtcNow()));

@@ -76,24 +76,27 @@ public partial class DrawingManager : QelSingleton<DrawingManager>
     }
 
     /// <summary>Whether the server lets this be summoned.</summary>
-    public static bool CheckGachaState(TreasureType treasureType) => Qel.Logics.User.instance.ContentsStatus is not { } status || treasureType switch
-    {
-        TreasureType.Hero or TreasureType.ProbUpHero => status.TreasureHero,
-        TreasureType.SealHero or TreasureType.ProbUpSealHero => status.TreasureSealHero,
-        TreasureType.Equip or TreasureType.ProbUpEquip => status.TreasureEquip,
-        TreasureType.SealEquip or TreasureType.ProbUpSealEquip => status.TreasureSealEquip,
-        TreasureType.LegendHero => status.TreasureLegendHero,
-        TreasureType.LegendEquip => status.TreasureLegendEquip,
-        TreasureType.LegendAccessories => status.TreasureLegendAccessories,
-        TreasureType.MythicHero => status.TreasureMythicHero,
-        _ => true,
-    };
+    public static bool CheckGachaState(TreasureType treasureType) =>
+        Qel.Logics.User.instance.ContentsStatus is not { } status
+        || treasureType switch
+        {
+            TreasureType.Hero or TreasureType.ProbUpHero => status.TreasureHero,
+            TreasureType.SealHero or TreasureType.ProbUpSealHero => status.TreasureSealHero,
+            TreasureType.Equip or TreasureType.ProbUpEquip => status.TreasureEquip,
+            TreasureType.SealEquip or TreasureType.ProbUpSealEquip => status.TreasureSealEquip,
+            TreasureType.LegendHero => status.TreasureLegendHero,
+            TreasureType.LegendEquip => status.TreasureLegendEquip,
+            TreasureType.LegendAccessories => status.TreasureLegendAccessories,
+            TreasureType.MythicHero => status.TreasureMythicHero,
+            _ => true,
+        };
 
     /// <summary>In the first second of a scene that shows summons.</summary>
     private void DrawingTimeUpdate()
     {
         var scenes = SceneManager.instance;
-        if (tableList_ is null && scenes != null && scenes.current is not (eScene.None or eScene.start or eScene.intro or eScene.login)) InitData();
+        if (tableList_ is null && scenes != null && scenes.current is not (eScene.None or eScene.start or eScene.intro or eScene.login))
+            InitData();
     }
 
     // The next player may have other rows, and has other counts.
@@ -106,8 +109,10 @@ public partial class DrawingManager : QelSingleton<DrawingManager>
     private void OnGachaNotify(IMessenger message)
     {
         if (message is not GachaNotify notice) return;
-        if (notice.Notify == GachaNotify.eNotify.SelectBanner) SelectedBanner = notice.Banner;
-        else if (notice.Notify == GachaNotify.eNotify.SelectMenu && notice.TreasureType != SelectedTreasureType) SelectedBanner = UsualBanner;
+        if (notice.Notify == GachaNotify.eNotify.SelectBanner)
+            SelectedBanner = notice.Banner;
+        else if (notice.Notify == GachaNotify.eNotify.SelectMenu && notice.TreasureType != SelectedTreasureType)
+            SelectedBanner = UsualBanner;
     }
 
     /// <summary>The results have been shown, so the player has them now and has paid.</summary>

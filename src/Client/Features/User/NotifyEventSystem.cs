@@ -9,7 +9,8 @@ using QelNotify;
 using QelNotify.Login;
 using UserLevelUp = Qel.Flags.Events.UserLevelUp;
 
-/// <summary>Keeps what the player is still to be told. Some of it outlasts a run of the program, as long as the same player comes back.</summary>
+/// <summary>Keeps what the player is still to be told. Some of it outlasts a run of the program, as long as the same player comes
+/// back.</summary>
 public class NotifyEventSystem : QelSingleton<NotifyEventSystem>
 {
     private const string UserKey = "NotifyEventSystem_UserID";
@@ -137,7 +138,8 @@ public class NotifyEventSystem : QelSingleton<NotifyEventSystem>
     {
         var alarm = RewardAlramPopup.Instance;
         if (message is not SwitchOnAlramPopup notice || alarm.pointType_ == eNavigationPoint.Achievement) return;
-        if (alarm.pointType_ != eNavigationPoint.Quest || notice.pointType == eNavigationPoint.Achievement) alarm.pointType_ = notice.pointType;
+        if (alarm.pointType_ != eNavigationPoint.Quest || notice.pointType == eNavigationPoint.Achievement)
+            alarm.pointType_ = notice.pointType;
         alarm.On();
     }
 
@@ -163,7 +165,12 @@ public class NotifyEventSystem : QelSingleton<NotifyEventSystem>
     public static void OnPoint()
     {
         var scenes = SceneManager.instance;
-        if (LobbyNavigationPoint.Instance.IsOn() && scenes != null && scenes.currentScene != null && scenes.currentScene.currentView == eMainViewType.TownView)
+        if (
+            LobbyNavigationPoint.Instance.IsOn()
+            && scenes != null
+            && scenes.currentScene != null
+            && scenes.currentScene.currentView == eMainViewType.TownView
+        )
             UIManager.OpenUI(eUIType.lobby_Town);
     }
 }

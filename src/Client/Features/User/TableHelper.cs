@@ -37,7 +37,8 @@ public static class TableHelper
         return fitting.Count > 0 ? fitting[Dice.Range(0, fitting.Count)] : tips.FirstOrDefault();
     }
 
-    public static MazeSetTable? GetMazeSetTable(GroupType groupType) => MazeSetTable.table_.Values.FirstOrDefault(row => row.eMazeGroup == groupType);
+    public static MazeSetTable? GetMazeSetTable(GroupType groupType) =>
+        MazeSetTable.table_.Values.FirstOrDefault(row => row.eMazeGroup == groupType);
 
     public static MazeSetTable? GetMazeSetTable(int setID) =>
         MazeSetTable.table_.Values.FirstOrDefault(row => row.MazeSetIndexMin <= setID && setID <= row.MazeSetIndexMax);
@@ -52,7 +53,8 @@ public static class TableHelper
     private static bool IsOnSale(CashShopTable row) => row.eLiveCheck switch
     {
         LiveCheck.Close => false,
-        LiveCheck.Test or LiveCheck.Live => row.SalesBeginDay != NoDate && TimeHelper.ConvertToDateTime(row.SalesBeginDay) <= TimeHelper.GetUtcNow()
+        LiveCheck.Test or LiveCheck.Live => row.SalesBeginDay != NoDate
+            && TimeHelper.ConvertToDateTime(row.SalesBeginDay) <= TimeHelper.GetUtcNow()
             && (row.SalesEndDay == NoDate || TimeHelper.GetUtcNow() <= TimeHelper.ConvertToDateTime(row.SalesEndDay)),
         _ => true,
     };
@@ -61,7 +63,8 @@ public static class TableHelper
         [.. PackageAdminTable.table_.Values.Where(row => row.eExhibitionValue == exhibitionValue)
             .SelectMany(static row => row.CashShopIndex).Where(static key => key > 0)];
 
-    public static bool HasProductByCashShopType(CashShopType shopType) => CashShopTable.table_.Values.Any(row => row.eCashShopType == shopType);
+    public static bool HasProductByCashShopType(CashShopType shopType) =>
+        CashShopTable.table_.Values.Any(row => row.eCashShopType == shopType);
 
     public static int GetDungeonIndex(SubjugationTable subjugationTable, int diff) => diff switch
     {
@@ -79,8 +82,12 @@ public static class TableHelper
 
     /// <summary>The scripted events of the step of a dungeon that is fought in the same place; empty without one.</summary>
     public static string GetDungeonResourcesAtEventData(DungeonTable dungeontable, DungeonType type, int grade, int step) =>
-        DungeonTable.table_.Values.FirstOrDefault(row => row.DungeonResources == dungeontable.DungeonResources && row.Index % 10 == step && row.eDungeonType == type)
-            is { } found ? BattleHelper.GetEventDataPath(found.Index, false) : "";
+        DungeonTable.table_.Values.FirstOrDefault(row =>
+            row.DungeonResources == dungeontable.DungeonResources && row.Index % 10 == step && row.eDungeonType == type
+        )
+            is { } found
+            ? BattleHelper.GetEventDataPath(found.Index, false)
+            : "";
 
     /// <summary>For designers: hits that don't reach as far as their skill.</summary>
     public static List<SkillHitTable> GetRangeErrorHitTable(float gap)
@@ -88,20 +95,32 @@ public static class TableHelper
         var found = new List<SkillHitTable>();
         foreach (var skill in SkillTable.table_.Values)
         {
-            float range = new[] { skill.SKillRangeFront, skill.SKillRangeCenter, skill.SKillRangeBack }.FirstOrDefault(static reach => reach > 0);
-            if (range > 0) found.AddRange(skill.SkillHit.Where(static key => key >= 0).Select(SkillHitTable.GetData).Where(hit => IsAimedAtOthers(hit.eSkillTarget)
-                && hit.ScaleRange01 > 0 && range > hit.ScaleRange01 + gap));
+            float range = new[] { skill.SKillRangeFront, skill.SKillRangeCenter, skill.SKillRangeBack }.FirstOrDefault(static reach =>
+                reach > 0
+            );
+            if (range > 0)
+                found.AddRange(
+                    skill
+                        .SkillHit.Where(static key => key >= 0)
+                        .Select(SkillHitTable.GetData)
+                        .Where(hit => IsAimedAtOthers(hit.eSkillTarget) && hit.ScaleRange01 > 0 && range > hit.ScaleRange01 + gap)
+                );
         }
         return found;
     }
 
-    private static bool IsAimedAtOthers(SkillTarget target) => target is SkillTarget.Enemy or (>= SkillTarget.FrontLine and <= SkillTarget.AbsBackLine)
-        or SkillTarget.Enemy_Currentexcept or >= SkillTarget.World_PlayerParty;
+    private static bool IsAimedAtOthers(SkillTarget target) =>
+        target
+            is SkillTarget.Enemy
+                or (>= SkillTarget.FrontLine and <= SkillTarget.AbsBackLine)
+                or SkillTarget.Enemy_Currentexcept
+                or >= SkillTarget.World_PlayerParty;
 
     public static EquipSetTable? GetEquipSetTable(short tier, OptionType optionType, ItemSubType equipType) =>
         TableLogic.Instance.GetEquipSetTable(tier, optionType, equipType);
 
-    public static bool IsSetItemEquip(EquipSetTable equipSetTable, ItemSubType equipType) => Shared.ItemHelper.IsSetItemEquip(equipSetTable, equipType);
+    public static bool IsSetItemEquip(EquipSetTable equipSetTable, ItemSubType equipType) =>
+        Shared.ItemHelper.IsSetItemEquip(equipSetTable, equipType);
 
     public static bool IsSetItemUse() => EquipSetTable.table_.Values.Any(static row => row.SkillIndex >= 1);
 }

@@ -37,7 +37,8 @@ public static class TimeHelper
     public static bool IsLive(LiveCheck liveCheck, string begin, string end) => liveCheck switch
     {
         LiveCheck.Close => false,
-        LiveCheck.Test or LiveCheck.Live => (begin == NoBound || ConvertToDateTime(begin) < GetUtcNow()) && (end == NoBound || GetUtcNow() < ConvertToDateTime(end)),
+        LiveCheck.Test or LiveCheck.Live => (begin == NoBound || ConvertToDateTime(begin) < GetUtcNow())
+            && (end == NoBound || GetUtcNow() < ConvertToDateTime(end)),
         _ => true,
     };
 
@@ -74,7 +75,9 @@ public static class TimeHelper
 
     /// <summary>Nothing is left to a mail that lasts for ever.</summary>
     public static TimeSpan GetRemainTime(Mail mail) =>
-        (MailType)mail.Type != MailType.GMReward && ContentHelper.GetMailTableInfoOfType(mail.Type).MailTime < 1 ? TimeSpan.Zero : GetUtcRemainTime(mail.ExpireTime);
+        (MailType)mail.Type != MailType.GMReward && ContentHelper.GetMailTableInfoOfType(mail.Type).MailTime < 1
+            ? TimeSpan.Zero
+            : GetUtcRemainTime(mail.ExpireTime);
 
     public static string GetRemainText(DateTime endTime) => GetRemainText(GetUtcRemainTime(endTime));
 

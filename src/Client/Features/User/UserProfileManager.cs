@@ -42,6 +42,10 @@ public class UserProfileManager : QelSingleton<UserProfileManager>
 
     /// <summary>Fetches whoever has written and isn't known yet.</summary>
     public void SetUserProfiles(List<Qel.Objects.Chat.ChatMessage>? messages, Action? callback) => SetUserProfiles(
-        messages?.Select(static line => line.chatMessage.FromUserId).Where(id => id != 0 && id != Qel.Logics.User.MyId && !userProfiles_.ContainsKey(id))
-            .Distinct().Take(MostAtOnce).ToList(), callback);
+        messages
+            ?.Select(static line => line.chatMessage.FromUserId)
+            .Where(id => id != 0 && id != Qel.Logics.User.MyId && !userProfiles_.ContainsKey(id))
+            .Distinct()
+            .Take(MostAtOnce)
+            .ToList(), callback);
 }

@@ -27,11 +27,13 @@ public partial class WorldRaid
     public void RequestWorldRaidPartyChange(byte from, byte to, Action? callback) =>
         ClientCoroutine.Start(ProtocolLobby.RequestWorldRaidPartyChange, from, to, callback);
 
-    public void RequestWorldRaidGameLog(Action<WorldRaidGameLogResp>? callback) => ClientCoroutine.Start(ProtocolLobby.RequestWorldRaidGameLog, callback);
+    public void RequestWorldRaidGameLog(Action<WorldRaidGameLogResp>? callback) =>
+        ClientCoroutine.Start(ProtocolLobby.RequestWorldRaidGameLog, callback);
 
     public bool CheckContentEnable(bool checkContent, bool checkDungeon, bool notify)
     {
-        if (TownContentsTable.table_.Values.FirstOrDefault(static row => row.eTownContents == TownContents.WorldRaid) is not { } content) return false;
+        if (TownContentsTable.table_.Values.FirstOrDefault(static row => row.eTownContents == TownContents.WorldRaid) is not { } content)
+            return false;
         if (!checkContent || ContentHelper.CheckContentState(TownContents.WorldRaid) != eContentState.NotOpen)
             return !checkDungeon || ContentHelper.IsOpenContents(content.Index, notify);
         if (notify) uPopupCommon.OpenUI(PopupType.Title, RepairText.zorSystemString(), RepairTitle.zorSystemString(), null);
@@ -83,9 +85,12 @@ public partial class WorldRaid
 
     public void SetClearTime(float remainStageTime)
     {
-        float full = BattleTimes.AgainstMonsters(DungeonType.WorldRaid), remain = MathF.Max(0, remainStageTime);
+        float full = BattleTimes.AgainstMonsters(DungeonType.WorldRaid),
+            remain = MathF.Max(0, remainStageTime);
         stageClearTime_ = full - remain;
-        QelDebug.Log($"WorldRaid.<color=lime>SetClearTime</color> (DungeonFullTime: {full}, RemainStageTime: {remain}, ClearTime_: {stageClearTime_})");
+        QelDebug.Log(
+            $"WorldRaid.<color=lime>SetClearTime</color> (DungeonFullTime: {full}, RemainStageTime: {remain}, ClearTime_: {stageClearTime_})"
+        );
     }
 
     public void ResponseWorldRaidEnd(WorldRaidEndResp resp)
@@ -93,7 +98,8 @@ public partial class WorldRaid
         if (!resp.Result)
         {
             // No result comes whose button would lead off the field.
-            QelNotify.OpenMessageBox.TempInstance.callback = static () => Scene.SceneManager.instance!.ChangeScene(eScene.lobby, eMainViewType.TownView);
+            QelNotify.OpenMessageBox.TempInstance.callback = static () =>
+                Scene.SceneManager.instance!.ChangeScene(eScene.lobby, eMainViewType.TownView);
             QelNotify.OpenMessageBox.ServerResultCodeInAlert(resp);
             return;
         }

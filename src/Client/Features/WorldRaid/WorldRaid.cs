@@ -50,7 +50,8 @@ public partial class WorldRaid : BaseLogic<WorldRaid>
     public bool PrevSeasonReward => myInfo_ is { isReward_: true };
 
     /// <summary>The dungeon of the season's boss.</summary>
-    public DungeonTable? OpenDungeon => GetBossRaidTableOfTabNum(OpenDungeonTabNum) is { } boss ? DungeonTable.GetData(boss.DungeonIndex01) : null;
+    public DungeonTable? OpenDungeon =>
+        GetBossRaidTableOfTabNum(OpenDungeonTabNum) is { } boss ? DungeonTable.GetData(boss.DungeonIndex01) : null;
 
     private static DateTime Now => TimeHelper.GetUtcNow();
 
@@ -66,7 +67,10 @@ public partial class WorldRaid : BaseLogic<WorldRaid>
     public BossRaidTable? GetBossRaidTable(int dungeonIndex) => BossRaidTableList.Find(row => row.DungeonIndex01 == dungeonIndex);
 
     public PvPPrizeTable? GetPvPPrizeTable(int grade, int index) =>
-        PrizeRules.RowsOf(PvPContentsType.WorldRaid).Where(row => row.eRewardType == SeasonRewardType.Ratio && row.Grade == grade).ElementAtOrDefault(index);
+        PrizeRules
+            .RowsOf(PvPContentsType.WorldRaid)
+            .Where(row => row.eRewardType == SeasonRewardType.Ratio && row.Grade == grade)
+            .ElementAtOrDefault(index);
 
     public bool IsSeasonTime() => SeasonStartTime <= Now && Now < SeasonEndTime;
     public bool IsPossiblePlay() => IsSeasonTime();
@@ -84,7 +88,8 @@ public partial class WorldRaid : BaseLogic<WorldRaid>
     /// <param name="isAsync">A refusal isn't shown.</param>
     public void RequestWorldRaidSeason(bool checkOpen, bool checkDungeon, bool notify, Action<bool>? callback, bool isAsync)
     {
-        if (CheckContentEnable(checkOpen, checkDungeon, notify)) ClientCoroutine.Start(ProtocolLobby.RequestWorldRaidSeason, callback, isAsync);
+        if (CheckContentEnable(checkOpen, checkDungeon, notify))
+            ClientCoroutine.Start(ProtocolLobby.RequestWorldRaidSeason, callback, isAsync);
     }
 
     /// <summary>Asks for the season anew, and goes on only if it is still open.</summary>
@@ -95,8 +100,13 @@ public partial class WorldRaid : BaseLogic<WorldRaid>
         else ShowSeasonClosed();
     }, false);
 
-    public static void ShowSeasonClosed() => uPopupCommon.OpenUI(PopupType.Default, ClosedText.zorSystemString(), NoticeTitle.zorSystemString(),
-        static _ => Scene.SceneManager.instance!.ChangeView(eMainViewType.LobbyChallengeView));
+    public static void ShowSeasonClosed() =>
+        uPopupCommon.OpenUI(
+            PopupType.Default,
+            ClosedText.zorSystemString(),
+            NoticeTitle.zorSystemString(),
+            static _ => Scene.SceneManager.instance!.ChangeView(eMainViewType.LobbyChallengeView)
+        );
 
     public void ResponseWorldRaidSeason(WorldRaidSeasonResp resp, bool isAsync)
     {
@@ -105,7 +115,14 @@ public partial class WorldRaid : BaseLogic<WorldRaid>
         {
             (SeasonNum, SeasonStartTime, SeasonEndTime) = (resp.SeasonNum, resp.SeasonStartTime, resp.SeasonEndTime);
             (SeasonTotalPlayerCount, MyBattleCount, OpenDungeonTabNum) = (resp.TotalContribCount, resp.MyContribCount, resp.BossTabNum);
-            (myInfo_ ??= new()).SetInfo(resp.Ranking, resp.SeasonScore, resp.PrevRanking, resp.PrevSeasonScore, resp.SeasonMaxScore, resp.PrevSeasonReward);
+            (myInfo_ ??= new()).SetInfo(
+                resp.Ranking,
+                resp.SeasonScore,
+                resp.PrevRanking,
+                resp.PrevSeasonScore,
+                resp.SeasonMaxScore,
+                resp.PrevSeasonReward
+            );
             QelNotify.UserInforefresh.TempInstance.BroadCast();
         }
         else if (!isAsync)
@@ -163,8 +180,11 @@ public partial class WorldRaid : BaseLogic<WorldRaid>
 
     private static void TellRefusal(Response resp)
     {
-        if (resp.ResultCode != ResultCode.WorldRaidSeasonOff) QelNotify.OpenMessageBox.ServerResultCodeInAlert(resp);
-        else if (Scene.SceneManager.instance is { currentScene.currentView: eMainViewType.LobbyChallengeView }) uPopupSimple.ShowSimplePopup(NoSeasonText);
-        else if (Scene.SceneManager.instance != null) ShowSeasonClosed();
+        if (resp.ResultCode != ResultCode.WorldRaidSeasonOff)
+            QelNotify.OpenMessageBox.ServerResultCodeInAlert(resp);
+        else if (Scene.SceneManager.instance is { currentScene.currentView: eMainViewType.LobbyChallengeView })
+            uPopupSimple.ShowSimplePopup(NoSeasonText);
+        else if (Scene.SceneManager.instance != null)
+            ShowSeasonClosed();
     }
 }

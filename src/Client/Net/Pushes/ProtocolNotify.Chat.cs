@@ -27,7 +27,9 @@ public static partial class ProtocolNotify
             isNotice = true;
             Chat.instance.AddNotice(text);
         }
-        QelDebug.Log($"<color=cyan>ChattingNoti</color> - ChannelType({push.ChannelType}), MessageType({message.MessageType}), isNotice({isNotice})");
+        QelDebug.Log(
+            $"<color=cyan>ChattingNoti</color> - ChannelType({push.ChannelType}), MessageType({message.MessageType}), isNotice({isNotice})"
+        );
 
         var line = new ChatLine(push.ChannelType, message, isNotice);
         switch (type)
@@ -53,7 +55,8 @@ public static partial class ProtocolNotify
         GuildRaid.OnRequestGuildRaidStatus(() =>
         {
             SetChatInfo(chatInfo.channelType, chatInfo);
-            if (GuildRaid.instance.eGuildRaidStatus == GuildRaid.GuildRaidStatus.GuildRaid_Calculate) RefreshGuildRaidRecordList.TempInstance.BroadCast();
+            if (GuildRaid.instance.eGuildRaidStatus == GuildRaid.GuildRaidStatus.GuildRaid_Calculate)
+                RefreshGuildRaidRecordList.TempInstance.BroadCast();
         });
     }
 

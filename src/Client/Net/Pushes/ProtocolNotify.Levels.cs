@@ -28,7 +28,9 @@ public static partial class ProtocolNotify
         var (level, exp) = (hero.Level, hero.Exp);
         hero.SetLevel(push.Level);
         hero.SetExp(push.Exp);
-        QelDebug.Log($"<color=orange>Hero set level/exp! (Unit: {hero.HeroUnit}, HeroId: {hero.HeroId}, Level: {hero.Level}, Exp {hero.Exp})</color>");
+        QelDebug.Log(
+            $"<color=orange>Hero set level/exp! (Unit: {hero.HeroUnit}, HeroId: {hero.HeroId}, Level: {hero.Level}, Exp {hero.Exp})</color>"
+        );
         if (level < push.Level) HeroEvent.OnLevelUpHero(hero.HeroId);
         else if (exp < push.Exp) HeroEvent.OnExpUpHero(hero.HeroId);
     }
@@ -36,14 +38,18 @@ public static partial class ProtocolNotify
     public static void OnUserLevelUp(Qel.Shared.UserLevelUp push)
     {
         var user = User.instance;
-        if (push.UserId != user.Id) return;
-        QelDebug.Log($"<color=yellow>OnUserLevelUp</color> (Current - Level:{user.Level} Exp: {user.Exp}) => (Next - Level:{push.Level} Exp: {push.Exp})");
+        if (push.UserId != user.Id)
+            return;
+        QelDebug.Log(
+            $"<color=yellow>OnUserLevelUp</color> (Current - Level:{user.Level} Exp: {user.Exp}) => (Next - Level:{push.Level} Exp: {push.Exp})"
+        );
         Qel.Flags.Events.UserLevelUp.OnUserLevelUp(user.Level, push.Level, user.Exp, push.Exp);
         Qel.Logics.PlayLog.Event($"levelup_{push.Level}");
         if (InLobby)
         {
             user.SetLevel(push.Level);
-            if (push.Exp > 0) user.SetExp(push.Exp);
+            if (push.Exp > 0)
+                user.SetExp(push.Exp);
         }
         user.ChangeResource(eResrouceType.Gold, push.BonusGameMoney, true);
         UserInforefresh.TempInstance.Reset();

@@ -43,10 +43,18 @@ public static partial class ProtocolNotify
         var (held, cap, startClock) = type switch
         {
             eResrouceType.Energy => (user.Energy, user.GetMaxEnergy(), (Action?)user.OnUpdateEnergyGenTime),
-            eResrouceType.DeathMatchTicket => (user.DMatchTicket, ItemConst.DMatchTicketRechargeMax, (Action?)user.OnUpdateDMatchTicketGenTime),
+            eResrouceType.DeathMatchTicket => (
+                user.DMatchTicket,
+                ItemConst.DMatchTicketRechargeMax,
+                (Action?)user.OnUpdateDMatchTicketGenTime
+            ),
             eResrouceType.CompetitionTicket => (user.CPvPTicket, ItemConst.CPvPTicketRechargeMax, (Action?)user.OnUpdateCPVPTicketGenTime),
             eResrouceType.OccupyPvPTicket => (user.OPvPTicket, ItemConst.OPvPTicketRechargeMax, (Action?)user.OnUpdateOPVPTicketGenTime),
-            eResrouceType.GrandArenaTicket => (user.GrandArenaTicket, ItemConst.GrandArenaTicketMax, (Action?)user.OnUpdateGArenaTicketGenTime),
+            eResrouceType.GrandArenaTicket => (
+                user.GrandArenaTicket,
+                ItemConst.GrandArenaTicketMax,
+                (Action?)user.OnUpdateGArenaTicketGenTime
+            ),
             _ => (0, 0, (Action?)null),
         };
         if (held >= cap && push.Remaining < cap) startClock?.Invoke();

@@ -38,7 +38,8 @@ public static partial class ProtocolLobby
         {
             ItemHelper.ProcessRewards(answer.Rewards, true);
             var row = AchievementTable.GetData(index);
-            if (row.AccumType != Claimed) Achievement.instance.IncreaseAchievement(row.eAchievementContents, row.DataValue1, -row.DataValue2);
+            if (row.AccumType != Claimed)
+                Achievement.instance.IncreaseAchievement(row.eAchievementContents, row.DataValue1, -row.DataValue2);
             Achievement.instance.SetAchievementComplete(index, row.AccumType != Repeated);
             Achievement.instance.UpdateState(index);
             callback?.Invoke(answer);

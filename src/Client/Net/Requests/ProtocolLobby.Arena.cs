@@ -18,7 +18,13 @@ public static partial class ProtocolLobby
         }, Logged<GrandArenaSeasonResp>(_ => afterCallback?.Invoke(false)));
 
     public static IEnumerator RequestGrandArenaPartyList(Coroutine task, Action? callback) =>
-        Ask<GrandArenaPartyListResp>(task, new GrandArenaPartyListReq(), Arena.instance.ResponseGrandArenaPartyList, LogResultCode, callback);
+        Ask<GrandArenaPartyListResp>(
+            task,
+            new GrandArenaPartyListReq(),
+            Arena.instance.ResponseGrandArenaPartyList,
+            LogResultCode,
+            callback
+        );
 
     public static IEnumerator RequestGrandArenaPartySave(Coroutine task, Action? callback)
     {
@@ -29,7 +35,13 @@ public static partial class ProtocolLobby
         }
         QelDebug.Log("<color=yellow>PartySave</color> Request <color=orange>GrandArena</color>");
         var request = new GrandArenaPartySaveReq { Deck1 = Deck(0), Deck2 = Deck(1), Deck3 = Deck(2) };
-        return Ask<GrandArenaPartySaveResp>(task, request, _ => decks.ForEach(static party => party.SetModifiedFalse()), LogResultCode, callback);
+        return Ask<GrandArenaPartySaveResp>(
+            task,
+            request,
+            _ => decks.ForEach(static party => party.SetModifiedFalse()),
+            LogResultCode,
+            callback
+        );
 
         GrandAreanaPartySaveInfo Deck(int i) => new()
         {
@@ -52,8 +64,12 @@ public static partial class ProtocolLobby
             HiddenHeroesPaid = Arena.instance.MyArenaTeam.PaidHiddenHeroes,
         }, refused: LogResultCode, block: Block.None);
 
-    public static IEnumerator RequestGrandArenaRankingList(Coroutine task, int startIndex, int count, Action<GrandArenaRankingResp>? afterCallback) =>
-        Ask(task, new GrandArenaRankingReq { RowCount = count, StartRanking = startIndex }, afterCallback, Logged(afterCallback));
+    public static IEnumerator RequestGrandArenaRankingList(
+        Coroutine task,
+        int startIndex,
+        int count,
+        Action<GrandArenaRankingResp>? afterCallback
+    ) => Ask(task, new GrandArenaRankingReq { RowCount = count, StartRanking = startIndex }, afterCallback, Logged(afterCallback));
 
     public static IEnumerator RequestGrandArenaGameLog(Coroutine task, Action<GrandArenaGameLogResp>? afterCallback) =>
         Ask(task, new GrandArenaGameLogReq(), afterCallback, LogResultCode);
@@ -73,20 +89,36 @@ public static partial class ProtocolLobby
         }, LogResultCode);
 
     /// <summary>The next battle of a series. The answer brings new opponents, of whom the rule picks one.</summary>
-    public static IEnumerator RequestGrandArenaContinuousBattleStart(Coroutine task, sbyte rematchRule, Action<GrandArenaStartResp>? callback) =>
-        Ask<GrandArenaStartResp>(task, new GrandArenaStartReq { OpponentId = Arena.instance.SelectedEnemyPlayerId, RematchRule = rematchRule }, answer =>
-        {
-            if (rematchRule != 0 && answer.MatchingList is { Count: > 0 } opponents)
+    public static IEnumerator RequestGrandArenaContinuousBattleStart(
+        Coroutine task,
+        sbyte rematchRule,
+        Action<GrandArenaStartResp>? callback
+    ) =>
+        Ask<GrandArenaStartResp>(
+            task,
+            new GrandArenaStartReq { OpponentId = Arena.instance.SelectedEnemyPlayerId, RematchRule = rematchRule },
+            answer =>
             {
-                Arena.instance.ResponseGrandArenaMatch(new GrandArenaMatchResp { MatchingList = opponents });
-                if (rematchRule == FightFirst) Arena.instance.SetSelectMatchIndex(0);
-                else if (rematchRule == FightLast) Arena.instance.SetSelectLastMatch();
-            }
-            QelRedirector.Play(eRedirect.singleGame);
-            callback?.Invoke(answer);
-        }, LogResultCode);
+                if (rematchRule != 0 && answer.MatchingList is { Count: > 0 } opponents)
+                {
+                    Arena.instance.ResponseGrandArenaMatch(new GrandArenaMatchResp { MatchingList = opponents });
+                    if (rematchRule == FightFirst)
+                        Arena.instance.SetSelectMatchIndex(0);
+                    else if (rematchRule == FightLast)
+                        Arena.instance.SetSelectLastMatch();
+                }
+                QelRedirector.Play(eRedirect.singleGame);
+                callback?.Invoke(answer);
+            },
+            LogResultCode
+        );
 
-    public static IEnumerator RequestGrandArenaEnd(Coroutine task, bool isWin, PvPStatisticInfo statistics, Action<GrandArenaEndResp>? afterCallback)
+    public static IEnumerator RequestGrandArenaEnd(
+        Coroutine task,
+        bool isWin,
+        PvPStatisticInfo statistics,
+        Action<GrandArenaEndResp>? afterCallback
+    )
     {
         var arena = Arena.instance;
         var request = new GrandArenaEndReq

@@ -20,8 +20,12 @@ public static partial class ProtocolLobby
             answer => CashShop.instance.ResponseCashShopResourcePurchase(answer, cashShopTableIndex, callback));
 
     public static IEnumerator CashShopPackageRewardReq(Coroutine task, int cashShopTableIndex, int packageTableIndex, Action? callback) =>
-        Ask<CashShopPackageRewardResp>(task, new CashShopPackageRewardReq { RewardId = cashShopTableIndex, RewardPackageId = packageTableIndex },
-            answer => CashShop.instance.ResponseCashShopPackageReward(answer, callback), LogResultCode);
+        Ask<CashShopPackageRewardResp>(
+            task,
+            new CashShopPackageRewardReq { RewardId = cashShopTableIndex, RewardPackageId = packageTableIndex },
+            answer => CashShop.instance.ResponseCashShopPackageReward(answer, callback),
+            LogResultCode
+        );
 
     /// <summary>Asks before a purchase in the store whether the product may be bought. One question at a time.</summary>
     public static IEnumerator CashShopCheck(Coroutine task, string productId, int cashShopTableIndex, Action<bool>? callback)
@@ -57,7 +61,11 @@ public static partial class ProtocolLobby
     public static IEnumerator OfferwallReward(Coroutine task, string qzsn)
     {
         Flag.On(eFlag.request_offerwall_reward);
-        yield return Send<OfferwallRewardResp>(task, new OfferwallRewardReq { Qzsn = qzsn, SvcID = BuildSettings.pim_ServiceID }, Block.None);
+        yield return Send<OfferwallRewardResp>(
+            task,
+            new OfferwallRewardReq { Qzsn = qzsn, SvcID = BuildSettings.pim_ServiceID },
+            Block.None
+        );
         Flag.Off(eFlag.request_offerwall_reward);
         if (Receive<OfferwallRewardResp>(task, Block.None, BillingSilence) is not { } answer) yield break;
         if (answer.Result) QelDebug.Log(Summary(answer));
@@ -68,7 +76,12 @@ public static partial class ProtocolLobby
     private static void OfferPackages(int cashshopIndex, Action<bool>? callBack)
     {
         var product = CashShop.instance.CashShopProductStats.GetValueOrDefault(cashshopIndex);
-        if (product is null || !IsOffered(product) || product.CycleEndTime <= TimeHelper.GetUtcNow() || !CashShop.instance.CheckShopState(CashShopType.Package))
+        if (
+            product is null
+            || !IsOffered(product)
+            || product.CycleEndTime <= TimeHelper.GetUtcNow()
+            || !CashShop.instance.CheckShopState(CashShopType.Package)
+        )
         {
             callBack?.Invoke(false);
             return;

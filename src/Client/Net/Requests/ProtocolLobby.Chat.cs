@@ -14,7 +14,10 @@ public static partial class ProtocolLobby
     {
         if (Chat.instance.CheckBlockChat())
         {
-            SayInChannel(channelType, string.Format(20000244.zorSystemString(), TimeHelper.GetRemainText(Chat.instance.GetBlockRemainingTime())));
+            SayInChannel(
+                channelType,
+                string.Format(20000244.zorSystemString(), TimeHelper.GetRemainText(Chat.instance.GetBlockRemainingTime()))
+            );
             yield break;
         }
         var request = new ChattingReq { ChannelType = channelType, Title = "", Text = text };
@@ -76,7 +79,8 @@ public static partial class ProtocolLobby
     private static IEnumerator Join(Coroutine task, byte channelType, long subId, Action? callback, double seconds, int retries)
     {
         var request = new ChattingSubscribeReq { ChannelType = channelType };
-        if (channelType == ChannelType.GeneralChattingRoom) (request.SubId, request.PreferredLanguage) = (subId, (short)UILocalization.Localize);
+        if (channelType == ChannelType.GeneralChattingRoom)
+            (request.SubId, request.PreferredLanguage) = (subId, (short)UILocalization.Localize);
         yield return Send<ChattingSubscribeResp>(task, request, Block.Spinner, seconds, retries);
         if (Receive<ChattingSubscribeResp>(task) is not { } answer) yield break;
         callback?.Invoke();
@@ -102,7 +106,13 @@ public static partial class ProtocolLobby
     {
         if (Chat.instance.ChannelNumber == room) return;
         Chat.instance.SetChannel(room);
-        string[] lines = [string.Format(9417.zorSystemString(), room), 20000227.zorSystemString(), 20000228.zorSystemString(), 20000229.zorSystemString()];
+        string[] lines =
+        [
+            string.Format(9417.zorSystemString(), room),
+            20000227.zorSystemString(),
+            20000228.zorSystemString(),
+            20000229.zorSystemString(),
+        ];
         foreach (string line in lines)
         {
             var message = new ChatMessage { FromUserId = Qel.Logics.User.MyId, MessageType = MessageType.Join, Text = line };

@@ -39,7 +39,11 @@ public static partial class ProtocolLobby
         }
         else
         {
-            if (answer.ResultCode == ResultCode.ProcessedAlready && row.eTreasureType == TreasureType.FirstHero && Tutorial.instance.IsRunning(TutorialType.HeroGacha))
+            if (
+                answer.ResultCode == ResultCode.ProcessedAlready
+                && row.eTreasureType == TreasureType.FirstHero
+                && Tutorial.instance.IsRunning(TutorialType.HeroGacha)
+            )
                 yield return task.WaitForCompletion(SkipGachaTutorial);
             Alert(answer);
         }
@@ -76,18 +80,25 @@ public static partial class ProtocolLobby
     }
 
     public static IEnumerator OnHeroMileageReward(Coroutine task, sbyte targetReward, Action? callback) =>
-        Ask<HeroMileageRewardResp>(task, new HeroMileageRewardReq { TargetReward = targetReward }, _ =>
-        {
-            var (user, draws) = (User.instance, DrawingManager.instance!);
-            user.HeroMileageReward = targetReward;
-            if (targetReward == (UILocalization.Localize == eLocalize.jpn ? draws.GetRewardMaxCount() : LastMileageStep))
+        Ask<HeroMileageRewardResp>(
+            task,
+            new HeroMileageRewardReq { TargetReward = targetReward },
+            _ =>
             {
-                user.ChangeResource(eResrouceType.HeroMileage, -draws.GetTotalNeedMileage(), true);
-                user.HeroMileageReward = 0;
-            }
-            QelDebug.Log($"<color=yellow>HeroMileageReward</color> get success (CurrentRewardedStep: {targetReward}, CurrentMileage: {user.HeroMileage})");
-            callback?.Invoke();
-        }, block: Block.Quiet);
+                var (user, draws) = (User.instance, DrawingManager.instance!);
+                user.HeroMileageReward = targetReward;
+                if (targetReward == (UILocalization.Localize == eLocalize.jpn ? draws.GetRewardMaxCount() : LastMileageStep))
+                {
+                    user.ChangeResource(eResrouceType.HeroMileage, -draws.GetTotalNeedMileage(), true);
+                    user.HeroMileageReward = 0;
+                }
+                QelDebug.Log(
+                    $"<color=yellow>HeroMileageReward</color> get success (CurrentRewardedStep: {targetReward}, CurrentMileage: {user.HeroMileage})"
+                );
+                callback?.Invoke();
+            },
+            block: Block.Quiet
+        );
 
     private static void CountDraw(TreasureTable row, bool free)
     {
@@ -104,7 +115,8 @@ public static partial class ProtocolLobby
 
     private static void OnFreeDraw(TreasureTable row)
     {
-        if (row is { FreeType: 1, eTreasureType: TreasureType.Hero } && RandomBoxTable.GetData(row.LinkIndex).Count == 1) PlayLog.Event("SummonHeroFree");
+        if (row is { FreeType: 1, eTreasureType: TreasureType.Hero } && RandomBoxTable.GetData(row.LinkIndex).Count == 1)
+            PlayLog.Event("SummonHeroFree");
         var badge = DrawingManager.FreeBadgeOf(row.eTreasureType);
         if (badge != eNotificationType.None) Notification.BroadNotificationUpdate(badge);
     }

@@ -9,35 +9,55 @@ using QelNotify;
 public static partial class ProtocolLobby
 {
     /// <summary>All records of a kind. Those that don't come are asked for again the next time they are needed.</summary>
-    internal static IEnumerator RequestRecords<T>(Coroutine task, Request request, eDataType kind, Action<T> take) where T : Response, new() =>
-        Ask<T>(task, request, answer =>
-        {
-            take(answer);
-            ReceiveLogicData.SetReceived(kind);
-        }, refused: static _ => QelDebug.LogError($"Error loading {typeof(T).Name} list"));
+    internal static IEnumerator RequestRecords<T>(Coroutine task, Request request, eDataType kind, Action<T> take)
+        where T : Response, new() =>
+        Ask<T>(
+            task,
+            request,
+            answer =>
+            {
+                take(answer);
+                ReceiveLogicData.SetReceived(kind);
+            },
+            refused: static _ => QelDebug.LogError($"Error loading {typeof(T).Name} list")
+        );
 
     public static IEnumerator ChapterCompletionRewardReq(Coroutine task, int chapterIdx, byte completionIdx, Action? respCallBack) =>
-        Ask<ChapterCompletionRewardResp>(task, new ChapterCompletionRewardReq { ChapterId = chapterIdx, Completion = completionIdx }, answer =>
-        {
-            ItemHelper.ProcessRewards(answer.Rewards, true);
-            ShowRewards(3138, answer.Rewards);
-            Dungeon.instance.SetChapterCompletion(chapterIdx, completionIdx);
-        }, after: respCallBack, silence: SilenceWithColon);
+        Ask<ChapterCompletionRewardResp>(
+            task,
+            new ChapterCompletionRewardReq { ChapterId = chapterIdx, Completion = completionIdx },
+            answer =>
+            {
+                ItemHelper.ProcessRewards(answer.Rewards, true);
+                ShowRewards(3138, answer.Rewards);
+                Dungeon.instance.SetChapterCompletion(chapterIdx, completionIdx);
+            },
+            after: respCallBack,
+            silence: SilenceWithColon
+        );
 
     public static IEnumerator OnWeeklyDungeon(Coroutine task, Action? callBack) =>
-        Ask<WeeklyDungeonResp>(task, new WeeklyDungeonReq(), answer =>
-        {
-            Dungeon.instance.SetWeeklyDungeonInfo(answer.Chapters, answer.NextTime);
-            callBack?.Invoke();
-        }, refused: static answer => QelDebug.LogError(
-            $"OnWeeklyDungeon resp failed. (Result: <color=red>{answer.Result}</color>, ResultCode: <color=orange>{answer.ResultCode}</color>)"),
-            block: Block.Quiet);
+        Ask<WeeklyDungeonResp>(
+            task,
+            new WeeklyDungeonReq(),
+            answer =>
+            {
+                Dungeon.instance.SetWeeklyDungeonInfo(answer.Chapters, answer.NextTime);
+                callBack?.Invoke();
+            },
+            refused: static answer =>
+                QelDebug.LogError(
+                    $"OnWeeklyDungeon resp failed. (Result: <color=red>{answer.Result}</color>, ResultCode: <color=orange>{answer.ResultCode}</color>)"
+                ),
+            block: Block.Quiet
+        );
 
     public static IEnumerator OnHeroDungeon(Coroutine task, Action<bool>? callBack) =>
         Ask<HeroDungeonResp>(task, new HeroDungeonReq(), answer =>
         {
             Dungeon.instance.SetHeroDungeonIndex(answer.Index, answer.EndTime, answer.NextIndex, answer.NextTime);
-            (SwitchOnNavigationPoint.TempInstance.pointType, SwitchOnNavigationPoint.TempInstance.isPointOn) = (eNavigationPoint.HeroDungeon, true);
+            SwitchOnNavigationPoint.TempInstance.pointType = eNavigationPoint.HeroDungeon;
+            SwitchOnNavigationPoint.TempInstance.isPointOn = true;
             SwitchOnNavigationPoint.TempInstance.BroadCast();
             callBack?.Invoke(true);
         }, refused: _ => callBack?.Invoke(false), missing: () => callBack?.Invoke(false), block: Block.Quiet);

@@ -54,13 +54,24 @@ public static partial class ProtocolLobby
     }
 
     public static IEnumerator RequestSummerEvent(Coroutine task, int mixIndex, Action<ItemMixResp>? callback) =>
-        Ask<ItemMixResp>(task, new ItemMixReq { MixTypeValue = (short)MixType.EventItemMix, MixTableIndex = mixIndex, MixCount = 1 }, answer =>
-        {
-            var row = ItemMixTable.GetData(mixIndex);
-            foreach (var (item, count) in row.ResourceIndex.Zip(row.ResourceCount))
-                if (item > 0) Item.instance.RemoveItem(item, count);
-            callback?.Invoke(answer);
-        }, refused: LogResultCode);
+        Ask<ItemMixResp>(
+            task,
+            new ItemMixReq
+            {
+                MixTypeValue = (short)MixType.EventItemMix,
+                MixTableIndex = mixIndex,
+                MixCount = 1,
+            },
+            answer =>
+            {
+                var row = ItemMixTable.GetData(mixIndex);
+                foreach (var (item, count) in row.ResourceIndex.Zip(row.ResourceCount))
+                    if (item > 0)
+                        Item.instance.RemoveItem(item, count);
+                callback?.Invoke(answer);
+            },
+            refused: LogResultCode
+        );
 
     private static void OnEventNews(Action? callback)
     {
@@ -128,7 +139,9 @@ public static partial class ProtocolLobby
     {
         if (requestInfo.completeSlotList is not { } known) return false;
         if (Event.instance.GetEventProgress((EventData)requestInfo.eventType) is not { } progress) return false;
-        var opened = Event.instance.GetDrawingBoardList(progress).Find(cell => cell.Count == 0 && cell.Type != 0 && !known.Contains(cell.Type));
+        var opened = Event
+            .instance.GetDrawingBoardList(progress)
+            .Find(cell => cell.Count == 0 && cell.Type != 0 && !known.Contains(cell.Type));
         return opened?.Evolve == 1;
     }
 }

@@ -33,9 +33,21 @@ public static partial class ProtocolLobby
         }, refused: LogResultCode);
 
     public static IEnumerator RequestFriendAdd(Coroutine task, long friendId, Action<bool>? callback) =>
-        Ask<FriendAddResp>(task, new FriendAddReq { FriendId = friendId }, _ => callback?.Invoke(true), answer => OnFriendRefused(answer, callback,
-            (ResultCode.FriendInviteAlready, 1223), (ResultCode.FriendInviteLimit, 4587), (ResultCode.UserFriendMemberMax, 4569),
-            (ResultCode.MyFriendMemberMax, 4568), (ResultCode.FriendAlready, 4567)));
+        Ask<FriendAddResp>(
+            task,
+            new FriendAddReq { FriendId = friendId },
+            _ => callback?.Invoke(true),
+            answer =>
+                OnFriendRefused(
+                    answer,
+                    callback,
+                    (ResultCode.FriendInviteAlready, 1223),
+                    (ResultCode.FriendInviteLimit, 4587),
+                    (ResultCode.UserFriendMemberMax, 4569),
+                    (ResultCode.MyFriendMemberMax, 4568),
+                    (ResultCode.FriendAlready, 4567)
+                )
+        );
 
     public static IEnumerator RequestFriendInviteList(Coroutine task, Action? callback)
     {

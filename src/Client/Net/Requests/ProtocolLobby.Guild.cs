@@ -32,7 +32,12 @@ public static partial class ProtocolLobby
         }, member: false);
 
     public static IEnumerator RequestGuildInfo(Coroutine task, int guildId, byte flag, Action<GuildInfoResp>? callback) =>
-        AskGuild<GuildInfoResp>(task, new GuildInfoReq { GuildId = guildId, Flags = flag }, answer => callback?.Invoke(answer), member: false);
+        AskGuild<GuildInfoResp>(
+            task,
+            new GuildInfoReq { GuildId = guildId, Flags = flag },
+            answer => callback?.Invoke(answer),
+            member: false
+        );
 
     public static IEnumerator RequestGuildSuggestion(Coroutine task, Action<List<Qel.Objects.Guild>>? callback) =>
         AskGuild<GuildSuggestionResp>(task, new GuildSuggestionReq(), answer => GuildLogic.instance.RespGuildSuggestion(answer, callback),
@@ -61,24 +66,39 @@ public static partial class ProtocolLobby
         }, member: false);
 
     public static IEnumerator RequestCreateGuild(Coroutine task, GuildRecord record) =>
-        AskGuild<GuildCreateResp>(task, new GuildCreateReq { Name = record.Name, JoinLv = record.JoinLv, Image = record.Image, IsPublic = record.IsPublic }, static _ =>
-        {
-            User.instance.ChangeResource(eResrouceType.Gold, -GuildConst.GuildFoundationCost, true);
-            User.instance.InitGuildDonation();
-            GuildLogic.instance.RequestMyGuildInfo(static _ => uGuild.ShowContents(uGuild.GuildContentsType.Main));
-        }, static answer =>
-        {
-            if (IsMemberAlready(answer)) return true;
-            int text = answer.ResultCode switch
+        AskGuild<GuildCreateResp>(
+            task,
+            new GuildCreateReq
             {
-                ResultCode.InsufficientUserLevel => 3009,
-                ResultCode.InsufficientGameMoney => 1049,
-                ResultCode.GuildName => 3615,
-                _ => 0,
-            };
-            if (text > 0) Tell(text.zorSystemString());
-            return false;
-        }, member: false, keepsGuard: LeavesGuardToCheck);
+                Name = record.Name,
+                JoinLv = record.JoinLv,
+                Image = record.Image,
+                IsPublic = record.IsPublic,
+            },
+            static _ =>
+            {
+                User.instance.ChangeResource(eResrouceType.Gold, -GuildConst.GuildFoundationCost, true);
+                User.instance.InitGuildDonation();
+                GuildLogic.instance.RequestMyGuildInfo(static _ => uGuild.ShowContents(uGuild.GuildContentsType.Main));
+            },
+            static answer =>
+            {
+                if (IsMemberAlready(answer))
+                    return true;
+                int text = answer.ResultCode switch
+                {
+                    ResultCode.InsufficientUserLevel => 3009,
+                    ResultCode.InsufficientGameMoney => 1049,
+                    ResultCode.GuildName => 3615,
+                    _ => 0,
+                };
+                if (text > 0)
+                    Tell(text.zorSystemString());
+                return false;
+            },
+            member: false,
+            keepsGuard: LeavesGuardToCheck
+        );
 
     /// <summary>Joins a guild at once or, where its leaders decide, applies.</summary>
     public static IEnumerator RequestJoinGuild(Coroutine task, Qel.Objects.Guild guild)
@@ -93,9 +113,15 @@ public static partial class ProtocolLobby
         {
             switch (answer.ResultCode)
             {
-                case ResultCode.CntMax: Tell(4094.zorSystemString()); return true;
-                case ResultCode.GuildInsufficientLevel: Tell(4136.zorSystemString()); return true;
-                case ResultCode.GuildWaitInsert: Tell(string.Format(4245.zorSystemString(), info.Name.AsPlain())); return true;
+                case ResultCode.CntMax:
+                    Tell(4094.zorSystemString());
+                    return true;
+                case ResultCode.GuildInsufficientLevel:
+                    Tell(4136.zorSystemString());
+                    return true;
+                case ResultCode.GuildWaitInsert:
+                    Tell(string.Format(4245.zorSystemString(), info.Name.AsPlain()));
+                    return true;
                 default: return IsMemberAlready(answer);
             }
         }, member: false, keepsGuard: LeavesGuardToCheck);
@@ -112,9 +138,15 @@ public static partial class ProtocolLobby
         {
             switch (answer.ResultCode)
             {
-                case ResultCode.GuildNoWaitUser: uPopupSimple.ShowSimplePopup(1195); return true;
-                case ResultCode.GuildConditions: uPopupSimple.ShowSimplePopup(1105005); return true;
-                case ResultCode.CntMax: Tell(4187.zorSystemString(), callBack); return true;
+                case ResultCode.GuildNoWaitUser:
+                    uPopupSimple.ShowSimplePopup(1195);
+                    return true;
+                case ResultCode.GuildConditions:
+                    uPopupSimple.ShowSimplePopup(1105005);
+                    return true;
+                case ResultCode.CntMax:
+                    Tell(4187.zorSystemString(), callBack);
+                    return true;
             }
             if (GuildLogic.instance.PossibleJoin(answer.LeaveWaitTime)) return false;
             uPopupSimple.ShowSimplePopup(4188);
@@ -140,8 +172,17 @@ public static partial class ProtocolLobby
     /// As <see cref="Ask"/>, with what guild requests have in common: the guard of their buttons opens when they end, and a
     /// member who is none any more leaves the guild's screens. Refusals that <paramref name="handled"/> doesn't take are logged.
     /// </summary>
-    private static IEnumerator AskGuild<T>(Coroutine task, Request request, Action<T> done, Func<T, bool>? handled = null, bool member = true,
-        Action? after = null, Predicate<Response>? keepsGuard = null, string silence = Silence) where T : Response, new()
+    private static IEnumerator AskGuild<T>(
+        Coroutine task,
+        Request request,
+        Action<T> done,
+        Func<T, bool>? handled = null,
+        bool member = true,
+        Action? after = null,
+        Predicate<Response>? keepsGuard = null,
+        string silence = Silence
+    )
+        where T : Response, new()
     {
         yield return Send<T>(task, request);
         if (Receive<T>(task, silence: silence) is { } answer)

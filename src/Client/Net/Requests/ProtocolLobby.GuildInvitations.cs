@@ -68,7 +68,11 @@ public static partial class ProtocolLobby
         });
 
     public static IEnumerator RequestGuildUserSuggestion(Coroutine task, Action? callBack) =>
-        AskGuildList<GuildUserSuggestionResp>(task, new GuildUserSuggestionReq(), answer => ShowCandidates(answer.UserProfileList, callBack));
+        AskGuildList<GuildUserSuggestionResp>(
+            task,
+            new GuildUserSuggestionReq(),
+            answer => ShowCandidates(answer.UserProfileList, callBack)
+        );
 
     public static IEnumerator RequestUserFind(Coroutine task, string name, Action? callback) =>
         AskGuildList<UserFindResp>(task, new UserFindReq { Name = name }, answer => ShowCandidates(answer.PlayerProfiles, callback));

@@ -14,11 +14,20 @@ public static partial class ProtocolLobby
     private const byte SetOption = 11, SetNotice = 12, SetEmblem = 13, SetName = 14, SetClass = 20, KickOut = 21;
 
     public static IEnumerator RequestSetGuildOption(Coroutine task, byte isPublic, byte limitLevel) =>
-        AskGuild<GuildManagerResp>(task, new GuildManagerReq { ActionCode = SetOption, Guild = new() { IsPublic = isPublic, JoinLv = limitLevel } }, _ =>
-        {
-            if (GuildLogic.instance.MyGuildRecord is { } own) (own.IsPublic, own.JoinLv) = (isPublic, limitLevel);
-            GuildLogic.RefreshMyGuildInfo();
-        });
+        AskGuild<GuildManagerResp>(
+            task,
+            new GuildManagerReq
+            {
+                ActionCode = SetOption,
+                Guild = new() { IsPublic = isPublic, JoinLv = limitLevel },
+            },
+            _ =>
+            {
+                if (GuildLogic.instance.MyGuildRecord is { } own)
+                    (own.IsPublic, own.JoinLv) = (isPublic, limitLevel);
+                GuildLogic.RefreshMyGuildInfo();
+            }
+        );
 
     public static IEnumerator RequestChangeGuildUserClass(Coroutine task, GuildUserRecord user, byte changeClass, Action? callBack) =>
         AskGuild<GuildManagerResp>(task,
@@ -88,20 +97,32 @@ public static partial class ProtocolLobby
 
     public static IEnumerator RequestGuildAcceptJoin(Coroutine task, GuildUserRecord memberRecord, bool isAccept, Action? callBack)
     {
-        return AskGuild<GuildWaitUserCheckResp>(task, new GuildWaitUserCheckReq { WaitUserId = memberRecord.UserId, IsOk = isAccept }, _ => Settle(), answer =>
-        {
-            if (!isAccept) return false;
-            switch (answer.ResultCode)
+        return AskGuild<GuildWaitUserCheckResp>(
+            task,
+            new GuildWaitUserCheckReq { WaitUserId = memberRecord.UserId, IsOk = isAccept },
+            _ => Settle(),
+            answer =>
             {
-                case ResultCode.GuildConditions: Tell(3094.zorSystemString()); return true;
-                case ResultCode.CntMax: uPopupSimple.ShowSimplePopup(3090); return true;
-                case ResultCode.GuildNoWaitUser:
-                    uPopupSimple.ShowSimplePopup(1195);
-                    Settle();
-                    return true;
-                default: return false;
-            }
-        }, after: UpdateBadge);
+                if (!isAccept)
+                    return false;
+                switch (answer.ResultCode)
+                {
+                    case ResultCode.GuildConditions:
+                        Tell(3094.zorSystemString());
+                        return true;
+                    case ResultCode.CntMax:
+                        uPopupSimple.ShowSimplePopup(3090);
+                        return true;
+                    case ResultCode.GuildNoWaitUser:
+                        uPopupSimple.ShowSimplePopup(1195);
+                        Settle();
+                        return true;
+                    default:
+                        return false;
+                }
+            },
+            after: UpdateBadge
+        );
 
         static void UpdateBadge() => Notification.BroadNotificationUpdate(eNotificationType.Guild_Subscribe);
 
@@ -113,7 +134,12 @@ public static partial class ProtocolLobby
         }
     }
 
-    public static IEnumerator RequestGuildAcceptJoinList(Coroutine task, List<GuildUserRecord> memberRecords, bool isAccept, Action? callBack)
+    public static IEnumerator RequestGuildAcceptJoinList(
+        Coroutine task,
+        List<GuildUserRecord> memberRecords,
+        bool isAccept,
+        Action? callBack
+    )
     {
         bool all = true;
         foreach (var member in memberRecords.ToArray())

@@ -5,8 +5,16 @@ using Qel.Shared;
 
 public static partial class ProtocolLobby
 {
-    /// <summary>For the requests that the war's logic words itself. <paramref name="then"/> comes last, also when there is no answer.</summary>
-    internal static IEnumerator AskAboutWar<T>(Coroutine task, Request request, Action<T>? done, Action<T> refused, Action<bool>? then, bool spinner)
+    /// <summary>For the requests that the war's logic words itself. <paramref name="then"/> comes last, also when there is no
+    /// answer.</summary>
+    internal static IEnumerator AskAboutWar<T>(
+        Coroutine task,
+        Request request,
+        Action<T>? done,
+        Action<T> refused,
+        Action<bool>? then,
+        bool spinner
+    )
         where T : Response, new()
     {
         bool granted = false;
@@ -42,7 +50,13 @@ public static partial class ProtocolLobby
 
     public static IEnumerator RequestGuildWarRewardInfo(Coroutine task, bool isRequestGet, Action<bool>? afterCallback)
     {
-        return Ask<GuildWarRewardInfoResp>(task, new GuildWarRewardInfoReq(), Take, Logged<GuildWarRewardInfoResp>(Take), missing: () => afterCallback?.Invoke(false));
+        return Ask<GuildWarRewardInfoResp>(
+            task,
+            new GuildWarRewardInfoReq(),
+            Take,
+            Logged<GuildWarRewardInfoResp>(Take),
+            missing: () => afterCallback?.Invoke(false)
+        );
 
         void Take(GuildWarRewardInfoResp answer)
         {

@@ -53,13 +53,23 @@ public static partial class ProtocolLobby
         }, LogResultCode);
 
     public static IEnumerator RequestHeroCommentWrite(Coroutine task, int heroUnit, string text) =>
-        Ask<HeroCommentWriteResp>(task, new HeroCommentWriteReq { HeroUnit = heroUnit, Text = text }, static _ => RefreshComments(), LogResultCode);
+        Ask<HeroCommentWriteResp>(
+            task,
+            new HeroCommentWriteReq { HeroUnit = heroUnit, Text = text },
+            static _ => RefreshComments(),
+            LogResultCode
+        );
 
     public static IEnumerator RequestHeroCommentRemove(Coroutine task, long postId) =>
         Ask<HeroCommentRemoveResp>(task, new HeroCommentRemoveReq { PostId = postId }, static _ => RefreshComments(), LogResultCode);
 
     public static IEnumerator RequestHeroCommentLike(Coroutine task, long postId, bool like) =>
-        Ask<HeroCommentLikeResp>(task, new HeroCommentLikeReq { PostId = postId, Like = like }, static _ => RefreshComments(), LogResultCode);
+        Ask<HeroCommentLikeResp>(
+            task,
+            new HeroCommentLikeReq { PostId = postId, Like = like },
+            static _ => RefreshComments(),
+            LogResultCode
+        );
 
     public static IEnumerator RequestHeroCatalog(Coroutine task, Action? callback)
     {

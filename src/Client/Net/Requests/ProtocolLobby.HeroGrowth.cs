@@ -21,14 +21,28 @@ public static partial class ProtocolLobby
 
     /// <summary>May fail, which costs the material all the same.</summary>
     public static IEnumerator HeroLimitTranscend(Coroutine task, uHeroInfos_LimitTranscend.RequestInfo requestInfo) =>
-        Ask<HeroUpgradeResp>(task, new HeroUpgradeReq { HeroId = requestInfo.heroId, MaterialHeroId = requestInfo.materialHeroId }, answer =>
-        {
-            bool success = HeroLogic.instance.GetHero(answer.HeroId)?.Upgrade != answer.Upgrade;
-            HeroLogic.instance.OnUpgradeHero(answer.HeroId, answer.Upgrade, answer.LimitBeyondBonus, GrowthType.LimitBeyondLevel);
-            HeroLogic.instance.DeleteHero(requestInfo.materialHeroId);
-            ShowGrowth(Direction.LimitTranscend, uCombineDirection.ContentsType.None, answer.HeroId, requestInfo.materialHeroId,
-                () => ShowGrowthResult(new(answer.HeroId, Outcome.LimitTranscend, success, requestInfo.successCallback, requestInfo.failCallback)), success);
-        }, missing: ForgetDetailEvent);
+        Ask<HeroUpgradeResp>(
+            task,
+            new HeroUpgradeReq { HeroId = requestInfo.heroId, MaterialHeroId = requestInfo.materialHeroId },
+            answer =>
+            {
+                bool success = HeroLogic.instance.GetHero(answer.HeroId)?.Upgrade != answer.Upgrade;
+                HeroLogic.instance.OnUpgradeHero(answer.HeroId, answer.Upgrade, answer.LimitBeyondBonus, GrowthType.LimitBeyondLevel);
+                HeroLogic.instance.DeleteHero(requestInfo.materialHeroId);
+                ShowGrowth(
+                    Direction.LimitTranscend,
+                    uCombineDirection.ContentsType.None,
+                    answer.HeroId,
+                    requestInfo.materialHeroId,
+                    () =>
+                        ShowGrowthResult(
+                            new(answer.HeroId, Outcome.LimitTranscend, success, requestInfo.successCallback, requestInfo.failCallback)
+                        ),
+                    success
+                );
+            },
+            missing: ForgetDetailEvent
+        );
 
     public static IEnumerator HeroEvolve(Coroutine task, long heroId, Action<bool>? resultCallback) =>
         Ask<HeroEvolveResp>(task, new HeroEvolveReq { HeroId = heroId }, answer =>
@@ -53,7 +67,10 @@ public static partial class ProtocolLobby
         Ask<HeroRankUpResp>(task, new HeroRankUpReq { HeroId = heroId, Materials = materialHeroes }, answer =>
         {
             var hero = HeroLogic.instance.GetHero(heroId);
-            int power = PowerOf(heroId), rank = hero?.Rank ?? 0, heroBonus = hero?.HeroEnchantBonus ?? 0, cubeBonus = hero?.CubeEnchantBonus ?? 0;
+            int power = PowerOf(heroId),
+                rank = hero?.Rank ?? 0,
+                heroBonus = hero?.HeroEnchantBonus ?? 0,
+                cubeBonus = hero?.CubeEnchantBonus ?? 0;
             foreach (long material in materialHeroes) HeroLogic.instance.DeleteHero(material);
             if (answer.SkinItem is { } skin) ItemLogic.instance.AddItem(skin);
             // An answer that doesn't say otherwise is a success.
@@ -91,7 +108,14 @@ public static partial class ProtocolLobby
     private static int PowerOf(long heroId) => (int)(HeroLogic.instance.GetHero(heroId)?.GetBattlePoint() ?? 0);
 
     /// <summary>Plays the show. Where it can't be seen, what comes after it happens at once.</summary>
-    private static void ShowGrowth(Direction growth, uCombineDirection.ContentsType contents, long target, long material, Action finish, bool success = true)
+    private static void ShowGrowth(
+        Direction growth,
+        uCombineDirection.ContentsType contents,
+        long target,
+        long material,
+        Action finish,
+        bool success = true
+    )
     {
         var info = new CombineEvolutionDirectionInfo();
         info.SetInfo(growth, contents, target, material, success, finish);

@@ -13,8 +13,13 @@ public static partial class ProtocolLobby
     private const double DisassembleTime = 30;
 
     public static IEnumerator HeroLock(Coroutine task, long heroId, bool isLock, Action? callback) =>
-        Ask<HeroLockResp>(task, new HeroLockReq { HeroId = heroId, Lock = isLock }, answer => HeroLogic.instance.OnLockHero(answer.HeroId, isLock),
-            after: callback, missing: ForgetDetailEvent);
+        Ask<HeroLockResp>(
+            task,
+            new HeroLockReq { HeroId = heroId, Lock = isLock },
+            answer => HeroLogic.instance.OnLockHero(answer.HeroId, isLock),
+            after: callback,
+            missing: ForgetDetailEvent
+        );
 
     public static IEnumerator HeroAwake(Coroutine task, uHeroInfos_Awake.RequestHeroAwakeInfo requestInfo)
     {
@@ -23,7 +28,11 @@ public static partial class ProtocolLobby
         return Ask<HeroAwakeResp>(task, request, answer =>
         {
             int tier = HeroLogic.instance.GetHero(requestInfo.heroId)?.Tier ?? 0;
-            HeroLogic.instance.ResponseHeroAwake(answer, Qel.Helpers.HeroHelper.GetUnitGrowthTable(GrowthType.HeroAwake, tier), requestInfo);
+            HeroLogic.instance.ResponseHeroAwake(
+                answer,
+                Qel.Helpers.HeroHelper.GetUnitGrowthTable(GrowthType.HeroAwake, tier),
+                requestInfo
+            );
         });
     }
 
@@ -60,7 +69,12 @@ public static partial class ProtocolLobby
 
     public static IEnumerator RequestHeroPotentialityChange(Coroutine task, SkillLevelUpData skillData, bool isChange) =>
         Ask<HeroPotentialityChangeResp>(task,
-            new HeroPotentialityChangeReq { HeroId = skillData.HeroId, SlotId = (sbyte)skillData.slotIndex, SkillId = skillData.SkillIndex },
+            new HeroPotentialityChangeReq
+            {
+                HeroId = skillData.HeroId,
+                SlotId = (sbyte)skillData.slotIndex,
+                SkillId = skillData.SkillIndex,
+            },
             answer => HeroLogic.instance.ResponseHeroPotentialityChange(answer, isChange));
 
     public static IEnumerator RequestHeroPotentialitySkillUp(Coroutine task, SkillLevelUpData skillData, bool isGetSkill) =>
@@ -70,7 +84,13 @@ public static partial class ProtocolLobby
         Ask<HeroPotentialityResetResp>(task, new HeroPotentialityResetReq { HeroId = heroId, SkillId = skillId },
             HeroLogic.instance.ResponseHeroPotentialityReset);
 
-    private static HeroSkillUpReq SkillUpOf(SkillLevelUpData data) => new() { HeroId = data.HeroId, SkillId = data.SkillIndex, SkillLevel = data.Level };
+    private static HeroSkillUpReq SkillUpOf(SkillLevelUpData data) =>
+        new()
+        {
+            HeroId = data.HeroId,
+            SkillId = data.SkillIndex,
+            SkillLevel = data.Level,
+        };
 
     private static void ForgetDetailEvent() => Flag.Off(eFlag.hero_detail_info_event);
 }

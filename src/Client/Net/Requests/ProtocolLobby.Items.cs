@@ -62,7 +62,16 @@ public static partial class ProtocolLobby
         var (group, target) = (window.selectGroupIndex_, window.selectTargetIndex_);
         for (int i = 0; i < count; i++)
         {
-            yield return Send<SelectTicketResp>(task, new SelectTicketReq { ItemId = ticket, GroupIndex = group, TargetIndex = target }, Block.None);
+            yield return Send<SelectTicketResp>(
+                task,
+                new SelectTicketReq
+                {
+                    ItemId = ticket,
+                    GroupIndex = group,
+                    TargetIndex = target,
+                },
+                Block.None
+            );
             if (Receive<SelectTicketResp>(task, Block.None) is not { } answer)
             {
                 UIBlocking.Off();
@@ -104,7 +113,12 @@ public static partial class ProtocolLobby
         }, LogResultCode, callback);
 
     public static IEnumerator RequesStoneMix(Coroutine task, int itemCount, short mixtypeValue, Action<StoneMixResp>? callBack) =>
-        Ask<StoneMixResp>(task, new ItemMixReq { MixTypeValue = mixtypeValue, MixCount = itemCount }, answer => callBack?.Invoke(answer), LogResultCode);
+        Ask<StoneMixResp>(
+            task,
+            new ItemMixReq { MixTypeValue = mixtypeValue, MixCount = itemCount },
+            answer => callBack?.Invoke(answer),
+            LogResultCode
+        );
 
     public static IEnumerator RequestSkinChange(Coroutine task, long heroID, int itemIndex) =>
         Ask<HeroSkinResp>(task, new HeroSkinReq { HeroId = heroID, Skin = itemIndex },

@@ -18,13 +18,33 @@ public static partial class ProtocolLobby
             respCallback?.Invoke(false);
         }, block: Block.Quiet);
 
-    public static IEnumerator RequestDeathMatchRankingList(Coroutine task, int startIndex, int count, Action<PvPGameRankingResp>? afterCallback) =>
-        Ask(task, new PvPGameRankingReq { BattleType = (sbyte)PartyBattleType.DeathMatch, RowCount = count, StartRanking = startIndex },
-            afterCallback, Logged(afterCallback));
+    public static IEnumerator RequestDeathMatchRankingList(
+        Coroutine task,
+        int startIndex,
+        int count,
+        Action<PvPGameRankingResp>? afterCallback
+    ) =>
+        Ask(
+            task,
+            new PvPGameRankingReq
+            {
+                BattleType = (sbyte)PartyBattleType.DeathMatch,
+                RowCount = count,
+                StartRanking = startIndex,
+            },
+            afterCallback,
+            Logged(afterCallback)
+        );
 
     public static IEnumerator RequestCompetitionPvPSeasonReq(Coroutine task, Action<bool>? respCallback)
     {
-        return Ask<PvPGameRecordResp>(task, new PvPGameRecordReq { BattleType = (sbyte)PartyBattleType.CompetitionPVP }, Take, Take, block: Block.Quiet);
+        return Ask<PvPGameRecordResp>(
+            task,
+            new PvPGameRecordReq { BattleType = (sbyte)PartyBattleType.CompetitionPVP },
+            Take,
+            Take,
+            block: Block.Quiet
+        );
 
         void Take(PvPGameRecordResp answer)
         {
@@ -36,20 +56,57 @@ public static partial class ProtocolLobby
         }
     }
 
-    public static IEnumerator RequestCompetitionPvPRankingReq(Coroutine task, int startIndex, int count, Action<PvPGameRankingResp>? afterCallback)
+    public static IEnumerator RequestCompetitionPvPRankingReq(
+        Coroutine task,
+        int startIndex,
+        int count,
+        Action<PvPGameRankingResp>? afterCallback
+    )
     {
         afterCallback ??= static _ => { };
-        return Ask(task, new PvPGameRankingReq { BattleType = (sbyte)PartyBattleType.CompetitionPVP, RowCount = count, StartRanking = startIndex },
-            afterCallback, afterCallback);
+        return Ask(
+            task,
+            new PvPGameRankingReq
+            {
+                BattleType = (sbyte)PartyBattleType.CompetitionPVP,
+                RowCount = count,
+                StartRanking = startIndex,
+            },
+            afterCallback,
+            afterCallback
+        );
     }
 
-    public static IEnumerator RequestPvPGameUserLog(Coroutine task, sbyte battleType, Action<List<PvPGameUserLog>> done, string silence = Silence) =>
-        Ask<PvPGameUserLogResp>(task, new PvPGameUserLogReq { BattleType = battleType }, answer => done(answer.LogList ?? []), static _ => { }, silence: silence);
+    public static IEnumerator RequestPvPGameUserLog(
+        Coroutine task,
+        sbyte battleType,
+        Action<List<PvPGameUserLog>> done,
+        string silence = Silence
+    ) =>
+        Ask<PvPGameUserLogResp>(
+            task,
+            new PvPGameUserLogReq { BattleType = battleType },
+            answer => done(answer.LogList ?? []),
+            static _ => { },
+            silence: silence
+        );
 
-    public static IEnumerator RequestPvPGameHeroLog(Coroutine task, sbyte battleType, int battleIdx, Action<List<PvPGameHeroLog>> done, Action? failed = null,
-        string silence = Silence) =>
-        Ask<PvPGameHeroLogResp>(task, new PvPGameHeroLogReq { BattleType = battleType, BattleIdx = battleIdx }, answer => done(answer.LogList ?? []),
-            _ => failed?.Invoke(), missing: failed, silence: silence);
+    public static IEnumerator RequestPvPGameHeroLog(
+        Coroutine task,
+        sbyte battleType,
+        int battleIdx,
+        Action<List<PvPGameHeroLog>> done,
+        Action? failed = null,
+        string silence = Silence
+    ) =>
+        Ask<PvPGameHeroLogResp>(
+            task,
+            new PvPGameHeroLogReq { BattleType = battleType, BattleIdx = battleIdx },
+            answer => done(answer.LogList ?? []),
+            _ => failed?.Invoke(),
+            missing: failed,
+            silence: silence
+        );
 
     private static void Take(PvPGameUserRecord record, PvPGameRecordResp answer)
     {
@@ -63,5 +120,9 @@ public static partial class ProtocolLobby
     }
 
     private static List<HeroBrief> ShownHeroes(PvPGameRecordResp answer) =>
-        [.. new[] { answer.Hero1, answer.Hero2, answer.Hero3, answer.Hero4, answer.Hero5 }.OfType<HeroBrief>().Where(static hero => hero.HeroId > 0)];
+        [
+            .. new[] { answer.Hero1, answer.Hero2, answer.Hero3, answer.Hero4, answer.Hero5 }
+                .OfType<HeroBrief>()
+                .Where(static hero => hero.HeroId > 0),
+        ];
 }

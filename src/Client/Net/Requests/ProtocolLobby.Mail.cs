@@ -67,9 +67,13 @@ public static partial class ProtocolLobby
     {
         // A list that was fetched anew meanwhile may no longer hold it.
         var mail = User.instance.GetMail(answer.Id);
-        if (mail?.Attachment is { Count: >= 2 } reward && ItemTable.table_.FindData(reward.Id)?.eSubType == ItemSubType.SelectTicket_MailItem)
+        if (
+            mail?.Attachment is { Count: >= 2 } reward
+            && ItemTable.table_.FindData(reward.Id)?.eSubType == ItemSubType.SelectTicket_MailItem
+        )
             User.instance.MinusCountMail(answer.Id);
-        else User.instance.RemoveMail(answer.Id);
+        else
+            User.instance.RemoveMail(answer.Id);
 
         if (answer.Rewards is not null) ItemHelper.ProcessRewards(answer.Rewards, true);
         if (mail?.Type == (int)MailType.GMReward3) UIManager.CloseUI(eUIType.lobby_MailBox);

@@ -18,13 +18,22 @@ public static partial class ProtocolLobby
         Ask<AuctionSearchListResp>(task, new AuctionSearchListReq { SearchType = SearchedType, SearchItems = searchList },
             answer => Exchange.instance.ResponseAuctionSearchList(answer, page, isSearch), LogAndAlert);
 
-    public static IEnumerator RequestAuctionGetRegistCount(Coroutine task, eExchangeType searchType, List<int> searchList, Action<bool>? callback) =>
-        Ask<AuctionGetRegistCountResp>(task, new AuctionGetRegistCountReq { SearchType = (byte)searchType, SearchIdList = searchList },
-            answer => Exchange.instance.ResponseAuctionGetRegistCount(answer, callback), answer =>
+    public static IEnumerator RequestAuctionGetRegistCount(
+        Coroutine task,
+        eExchangeType searchType,
+        List<int> searchList,
+        Action<bool>? callback
+    ) =>
+        Ask<AuctionGetRegistCountResp>(
+            task,
+            new AuctionGetRegistCountReq { SearchType = (byte)searchType, SearchIdList = searchList },
+            answer => Exchange.instance.ResponseAuctionGetRegistCount(answer, callback),
+            answer =>
             {
                 LogAndAlert(answer);
                 Exchange.instance.ResponseAuctionGetRegistCount(answer, callback);
-            });
+            }
+        );
 
     public static IEnumerator RequestAuctionAvgPrice(Coroutine task, ExchangeItem item, bool isPurchaseMode) =>
         Ask<AuctionAvgPriceResp>(task, new AuctionAvgPriceReq { SearchType = (byte)item.type, ItemId = item.itemId },
@@ -44,8 +53,12 @@ public static partial class ProtocolLobby
     }
 
     public static IEnumerator RequestAuctionCancelRegist(Coroutine task, ExchangeItem item) =>
-        Ask<AuctionCancelRegistResp>(task, CancelOf(item),
-            answer => Exchange.instance.ResponseAuctionCancelRegist(item, answer.SerialOld, answer.SerialNew, answer.CancelFee), OnCancelRefused);
+        Ask<AuctionCancelRegistResp>(
+            task,
+            CancelOf(item),
+            answer => Exchange.instance.ResponseAuctionCancelRegist(item, answer.SerialOld, answer.SerialNew, answer.CancelFee),
+            OnCancelRefused
+        );
 
     /// <summary>Cancels one sale after the other; what has worked is applied together.</summary>
     public static IEnumerator RequestAuctionCancelRegist(Coroutine task, List<ExchangeItem> list)
@@ -100,7 +113,8 @@ public static partial class ProtocolLobby
 
     private static byte SearchedType => (byte)Exchange.instance.currentSearchType_;
 
-    private static AuctionCancelRegistReq CancelOf(ExchangeItem item) => new() { SearchType = (byte)item.type, AuctionSerial = item.regNum };
+    private static AuctionCancelRegistReq CancelOf(ExchangeItem item) =>
+        new() { SearchType = (byte)item.type, AuctionSerial = item.regNum };
 
     private static void OnRegistRefused(AuctionRegistItemResp answer, ExchangeItem item)
     {
@@ -113,7 +127,10 @@ public static partial class ProtocolLobby
         if (answer.ResultCode == ResultCode.AuctionPriceOver)
         {
             uPopupSimple.ShowSimplePopup(1050251);
-            Exchange.instance.RequestAuctionAvgPrice(answer.NewSerial == 0 ? item : Exchange.instance.GetRegistItem(item.type, answer.NewSerial), false);
+            Exchange.instance.RequestAuctionAvgPrice(
+                answer.NewSerial == 0 ? item : Exchange.instance.GetRegistItem(item.type, answer.NewSerial),
+                false
+            );
         }
         LogResultCode(answer);
     }

@@ -19,8 +19,13 @@ public static partial class ProtocolLobby
         });
 
     public static IEnumerator RequestMasterySkillName(Coroutine task, int presetIndex, string name, Action? callback) =>
-        Ask<MasterySkillSlotNameResp>(task, new MasterySkillSlotNameReq { Slot = presetIndex, Name = name }, _ => callback?.Invoke(), LogResultCode,
-            block: Block.Quiet);
+        Ask<MasterySkillSlotNameResp>(
+            task,
+            new MasterySkillSlotNameReq { Slot = presetIndex, Name = name },
+            _ => callback?.Invoke(),
+            LogResultCode,
+            block: Block.Quiet
+        );
 
     /// <summary>Loads the skills anew after one of a group was opened.</summary>
     public static IEnumerator RequestOpenMasterySkill(Coroutine task, int Index, Action<int, MasterySkillsResp>? callBack) =>
@@ -42,20 +47,40 @@ public static partial class ProtocolLobby
     }
 
     public static IEnumerator RequestSetActiveFellowShipSkillPresetIndex(Coroutine task, int activeIndex) =>
-        Ask<SelectMasteryResp>(task, new SelectMasteryReq { SelectSlot = activeIndex }, static _ => uPopupSimple.ShowSimplePopup(4315), LogResultCode,
-            block: Block.Quiet);
+        Ask<SelectMasteryResp>(
+            task,
+            new SelectMasteryReq { SelectSlot = activeIndex },
+            static _ => uPopupSimple.ShowSimplePopup(4315),
+            LogResultCode,
+            block: Block.Quiet
+        );
 
-    public static IEnumerator RequestSaveFellowShipSkillPreset(Coroutine task, Mastery.SaveMasteryInfo masteryInfo, SelectMasteryInfo saveInfo, Action? afterCallback) =>
-        Ask<SelectMasterySkillsResp>(task,
-            new SelectMasterySkillsReq { SelectSlot = masteryInfo.PresetIndex, MasteryInfo = saveInfo, Group = masteryInfo.GroupId }, _ =>
+    public static IEnumerator RequestSaveFellowShipSkillPreset(
+        Coroutine task,
+        Mastery.SaveMasteryInfo masteryInfo,
+        SelectMasteryInfo saveInfo,
+        Action? afterCallback
+    ) =>
+        Ask<SelectMasterySkillsResp>(
+            task,
+            new SelectMasterySkillsReq
+            {
+                SelectSlot = masteryInfo.PresetIndex,
+                MasteryInfo = saveInfo,
+                Group = masteryInfo.GroupId,
+            },
+            _ =>
             {
                 Mastery.instance.SetOriginalSelectMasteryInfo(masteryInfo.PresetIndex - 1, saveInfo);
                 afterCallback?.Invoke();
-            }, answer =>
+            },
+            answer =>
             {
                 LogResultCode(answer);
                 Mastery.instance.UndoChoices(masteryInfo.PresetIndex - 1);
-            }, block: Block.Quiet);
+            },
+            block: Block.Quiet
+        );
 
     public static IEnumerator RequestOpenMasterySkillPreset(Coroutine task, int group)
     {

@@ -44,29 +44,48 @@ public static partial class ProtocolLobby
         });
 
     public static IEnumerator OnMazeStartReq(Coroutine task, Action? callBack) =>
-        Ask<MazeStartResp>(task, new MazeStartReq { PartyIndex = (byte)Dungeon.instance.GetDungeonPartyIndex(), SpotId = Maze.instance.MazeSpotId }, answer =>
-        {
-            var (maze, battle) = (Maze.instance, Battle.instance);
-            QelRedirector.Play(eRedirect.singleGame);
-            battle.GameToken = answer.GameToken;
-            (maze.HeroList, maze.EnemyHeroList, maze.MonsterList) = (answer.HeroList, answer.EnemyHeroList, answer.MonsterList);
-            battle.ClearPlayerData();
-            battle.AddMyInfo();
-            foreach (var party in maze.PvPPartyList ?? [])
-                if (party.PlayerProfile is { } profile) battle.AddPlayer(0, profile, [], []);
-            EnterBattle(maze.CurrentSpotType == SpotType.Player ? eMainViewType.BattlePvPView : eMainViewType.BattleStageView, false);
-            callBack?.Invoke();
-        }, refused: static answer =>
-        {
-            if (answer.ResultCode == ResultCode.MazeSeasonOff) SceneManager.instance!.ChangeView(eMainViewType.MazeDifficulView);
-            else Alert(answer);
-        });
+        Ask<MazeStartResp>(
+            task,
+            new MazeStartReq { PartyIndex = (byte)Dungeon.instance.GetDungeonPartyIndex(), SpotId = Maze.instance.MazeSpotId },
+            answer =>
+            {
+                var (maze, battle) = (Maze.instance, Battle.instance);
+                QelRedirector.Play(eRedirect.singleGame);
+                battle.GameToken = answer.GameToken;
+                (maze.HeroList, maze.EnemyHeroList, maze.MonsterList) = (answer.HeroList, answer.EnemyHeroList, answer.MonsterList);
+                battle.ClearPlayerData();
+                battle.AddMyInfo();
+                foreach (var party in maze.PvPPartyList ?? [])
+                    if (party.PlayerProfile is { } profile)
+                        battle.AddPlayer(0, profile, [], []);
+                EnterBattle(maze.CurrentSpotType == SpotType.Player ? eMainViewType.BattlePvPView : eMainViewType.BattleStageView, false);
+                callBack?.Invoke();
+            },
+            refused: static answer =>
+            {
+                if (answer.ResultCode == ResultCode.MazeSeasonOff)
+                    SceneManager.instance!.ChangeView(eMainViewType.MazeDifficulView);
+                else
+                    Alert(answer);
+            }
+        );
 
     /// <summary>Saves the state of a battle that is going on. The next save waits until this one has ended, however it ends.</summary>
-    public static IEnumerator OnMazeUpdateReq(Coroutine task, List<MazeHero>? heroList, List<MazeHero>? enemyHeroList, List<MazeHero>? monsterList)
+    public static IEnumerator OnMazeUpdateReq(
+        Coroutine task,
+        List<MazeHero>? heroList,
+        List<MazeHero>? enemyHeroList,
+        List<MazeHero>? monsterList
+    )
     {
         Maze.instance.PossibleSave = false;
-        var request = new MazeUpdateReq { GameToken = Battle.instance.GameToken, HeroList = heroList, EnemyHeroList = enemyHeroList, MonsterList = monsterList };
+        var request = new MazeUpdateReq
+        {
+            GameToken = Battle.instance.GameToken,
+            HeroList = heroList,
+            EnemyHeroList = enemyHeroList,
+            MonsterList = monsterList,
+        };
         return Ask<MazeUpdateResp>(task, request, _ =>
         {
             Ended();
@@ -107,8 +126,11 @@ public static partial class ProtocolLobby
 
     private static void OnMazeRefused(Response answer)
     {
-        if (answer.ResultCode != ResultCode.MazeSeasonOff) Alert(answer);
-        else if (SceneManager.instance!.current == eScene.battle) SceneManager.instance.ChangeScene(eScene.lobby, eMainViewType.MazeDifficulView);
-        else SceneManager.instance.ChangeView(eMainViewType.MazeDifficulView);
+        if (answer.ResultCode != ResultCode.MazeSeasonOff)
+            Alert(answer);
+        else if (SceneManager.instance!.current == eScene.battle)
+            SceneManager.instance.ChangeScene(eScene.lobby, eMainViewType.MazeDifficulView);
+        else
+            SceneManager.instance.ChangeView(eMainViewType.MazeDifficulView);
     }
 }

@@ -22,7 +22,16 @@ public static partial class ProtocolLobby
             });
 
     public static IEnumerator RequestMissionStart(Coroutine task, int group, int mission, List<long> heores) =>
-        Ask<MissionStartResp>(task, new MissionStartReq { GroupId = group, MissionId = mission, Heroes = [.. heores] }, PubMission.ReceiveMissionStart);
+        Ask<MissionStartResp>(
+            task,
+            new MissionStartReq
+            {
+                GroupId = group,
+                MissionId = mission,
+                Heroes = [.. heores],
+            },
+            PubMission.ReceiveMissionStart
+        );
 
     /// <summary>Meanwhile the heroes' gains wait, so that the mission's own screen can show them.</summary>
     public static IEnumerator RequestMissionEnd(Coroutine task, int group, int mission, bool instant)

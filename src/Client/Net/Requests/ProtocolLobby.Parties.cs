@@ -45,17 +45,31 @@ public static partial class ProtocolLobby
             return Nothing();
         }
         byte partyType = PartyLogic.GetPartyType(dungeonType);
-        return Ask<HeroPartySaveResp>(task, SaveOf(party, partyType, partyIndex, OthersSee(partyType)), _ => party.SetModifiedFalse(),
-            answer => OnPartyRefused(answer, party, partyIndex), after: repCallBack, seconds: PartyTime, retries: 1, silence: SilenceWithColon);
+        return Ask<HeroPartySaveResp>(
+            task,
+            SaveOf(party, partyType, partyIndex, OthersSee(partyType)),
+            _ => party.SetModifiedFalse(),
+            answer => OnPartyRefused(answer, party, partyIndex),
+            after: repCallBack,
+            seconds: PartyTime,
+            retries: 1,
+            silence: SilenceWithColon
+        );
     }
 
     /// <summary>Chooses the preset that a content uses.</summary>
     public static IEnumerator PartySelectSave(Coroutine task, int index, byte type, Action? repCallBack) =>
-        Ask<BattleArraySelectResp>(task, new BattleArraySelectReq { PartyIndex = (byte)index, PartyType = type }, refused: LogResultCode, after: () =>
-        {
-            PartyLogic.instance.SetContentsPartyIndexChange(type, index);
-            repCallBack?.Invoke();
-        }, silence: SilenceWithColon);
+        Ask<BattleArraySelectResp>(
+            task,
+            new BattleArraySelectReq { PartyIndex = (byte)index, PartyType = type },
+            refused: LogResultCode,
+            after: () =>
+            {
+                PartyLogic.instance.SetContentsPartyIndexChange(type, index);
+                repCallBack?.Invoke();
+            },
+            silence: SilenceWithColon
+        );
 
     /// <summary>Chooses the preset that friends meet.</summary>
     public static IEnumerator HeroPartyDisplay(Coroutine task, int partyIndex) =>
@@ -87,8 +101,12 @@ public static partial class ProtocolLobby
 
     /// <summary>Raises a skill of one of the formation's lines.</summary>
     public static IEnumerator RequestBattleArrayUpgrade(Coroutine task, int skillIndex, bool preUpgrade) =>
-        Ask<BattleArrayUpgradeResp>(task, new BattleArrayUpgradeReq { Type = BattleArray.instance.GetSkillPos(skillIndex) + 1, InCash = preUpgrade },
-            answer => BattleArray.instance.ResponseSkillUpgrade(answer, skillIndex), LogResultCode);
+        Ask<BattleArrayUpgradeResp>(
+            task,
+            new BattleArrayUpgradeReq { Type = BattleArray.instance.GetSkillPos(skillIndex) + 1, InCash = preUpgrade },
+            answer => BattleArray.instance.ResponseSkillUpgrade(answer, skillIndex),
+            LogResultCode
+        );
 
     public static IEnumerator RequestBattleArrayChoose(Coroutine task, Action? callback)
     {
@@ -127,7 +145,9 @@ public static partial class ProtocolLobby
 
     private static void OnPartyRefused(Response answer, Qel.Objects.Party party, int index)
     {
-        QelDebug.LogError($"herocount :{party.HeroPartyList().Count} index :{index} spiritid : {party.Spirit} mastery : {party.MasteryPreset}");
+        QelDebug.LogError(
+            $"herocount :{party.HeroPartyList().Count} index :{index} spiritid : {party.Spirit} mastery : {party.MasteryPreset}"
+        );
         LogResultCode(answer);
     }
 

@@ -20,7 +20,8 @@ public static partial class ProtocolLobby
     public static IEnumerator RequestUserProfiles(Coroutine task, List<long> userIDList, Action? profileCallback) =>
         Ask<PlayerInfoListResp>(task, new PlayerInfoListReq { UserIdList = userIDList }, answer =>
         {
-            foreach (var profile in answer.UserProfileList ?? []) UserProfileManager.instance!.ReceiveUserProfile(profile.Id, profile, null);
+            foreach (var profile in answer.UserProfileList ?? [])
+                UserProfileManager.instance!.ReceiveUserProfile(profile.Id, profile, null);
             profileCallback?.Invoke();
         }, refused: LogResultCode);
 
@@ -31,7 +32,8 @@ public static partial class ProtocolLobby
             callback?.Invoke();
         }, refused: LogResultCode);
 
-    /// <summary>Kind 1 makes the hero with that id the leader, any other kind changes the nickname. The change shows at once and goes if the server doesn't take it.</summary>
+    /// <summary>Kind 1 makes the hero with that id the leader, any other kind changes the nickname. The change shows at once and goes if
+    /// the server doesn't take it.</summary>
     public static IEnumerator UserProfileChange(Coroutine task, int type, object data, Action<PlayerInfoSetResp>? callBack)
     {
         if (ChangeProfile(type, data) is not { } undo) return Nothing();
@@ -80,7 +82,16 @@ public static partial class ProtocolLobby
 
     public static IEnumerator RequestUIMoveNoti(Coroutine task, string prevUI, string nextUI, int stayTime)
     {
-        yield return Send<UIMoveNotiResp>(task, new UIMoveNotiReq { PrevUIName = prevUI, NextUIName = nextUI, StayTime = stayTime }, Block.None);
+        yield return Send<UIMoveNotiResp>(
+            task,
+            new UIMoveNotiReq
+            {
+                PrevUIName = prevUI,
+                NextUIName = nextUI,
+                StayTime = stayTime,
+            },
+            Block.None
+        );
     }
 
     /// <summary>Gives what takes the change back, or nothing when there is no such hero.</summary>

@@ -27,7 +27,13 @@ public static partial class ProtocolLobby
 
     public static IEnumerator RequestMyPVPRank(Coroutine task, Action<bool>? respCallback)
     {
-        return Ask<PvPRankingResp>(task, new PvPRankingReq { Count = 0, StartIndex = 0 }, Tell, Logged<PvPRankingResp>(Tell), block: Block.Quiet);
+        return Ask<PvPRankingResp>(
+            task,
+            new PvPRankingReq { Count = 0, StartIndex = 0 },
+            Tell,
+            Logged<PvPRankingResp>(Tell),
+            block: Block.Quiet
+        );
 
         static void Tell(PvPRankingResp answer)
         {
@@ -37,19 +43,29 @@ public static partial class ProtocolLobby
         }
     }
 
-    public static IEnumerator RequestPVPRankingList(Coroutine task, int requestIndex, int requesCount, Action<PvPRankingResp>? afterCallback) =>
-        Ask(task, new PvPRankingReq { Count = requesCount, StartIndex = requestIndex }, afterCallback, Logged(afterCallback));
+    public static IEnumerator RequestPVPRankingList(
+        Coroutine task,
+        int requestIndex,
+        int requesCount,
+        Action<PvPRankingResp>? afterCallback
+    ) => Ask(task, new PvPRankingReq { Count = requesCount, StartIndex = requestIndex }, afterCallback, Logged(afterCallback));
 
     public static IEnumerator RequestPVPLogList(Coroutine task, Action<PvPLogResp>? afterCallback) =>
         Ask(task, new PvPLogReq(), afterCallback, LogResultCode, block: Block.Quiet);
 
     /// <summary>Looks for opponents of the chosen party. Calls back without an answer when none comes.</summary>
     public static IEnumerator RequestPVPMatching(Coroutine task, Action<PvPMatchResp?>? afterCallback) =>
-        Ask<PvPMatchResp>(task, new PvPMatchReq { Heroes = [.. Party.instance.GetPartyHeroes(Dungeon.instance.battleDungeonType_)] }, answer =>
-        {
-            OccupyPvP.ReceivePVPMatching(answer);
-            afterCallback?.Invoke(answer);
-        }, Logged<PvPMatchResp>(afterCallback), missing: () => afterCallback?.Invoke(null));
+        Ask<PvPMatchResp>(
+            task,
+            new PvPMatchReq { Heroes = [.. Party.instance.GetPartyHeroes(Dungeon.instance.battleDungeonType_)] },
+            answer =>
+            {
+                OccupyPvP.ReceivePVPMatching(answer);
+                afterCallback?.Invoke(answer);
+            },
+            Logged<PvPMatchResp>(afterCallback),
+            missing: () => afterCallback?.Invoke(null)
+        );
 
     public static IEnumerator RequestPVPStart(Coroutine task, int pvpPartyIndex, Action<Response>? afterCallback) =>
         Ask<PvPStartResp>(task, new PvPStartReq
@@ -95,7 +111,13 @@ public static partial class ProtocolLobby
         callback?.Invoke();
     }
 
-    public static void RequestFriendlyPvPEnd(bool isComplete, List<PvPGameStatistic> statistics, bool isGiveUp, string nickName, Action? callback)
+    public static void RequestFriendlyPvPEnd(
+        bool isComplete,
+        List<PvPGameStatistic> statistics,
+        bool isGiveUp,
+        string nickName,
+        Action? callback
+    )
     {
         new FriendlyPvPEnd
         {

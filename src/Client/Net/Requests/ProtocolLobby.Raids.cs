@@ -9,14 +9,27 @@ public static partial class ProtocolLobby
 
     /// <param name="after">Follows any answer.</param>
     public static IEnumerator ReqMyPartyChange(Coroutine task, MultiplayChangeMemberInfoReq request, Action? after) =>
-        Ask<MultiplayChangeMemberInfoResp>(task, request, static _ => QelDebug.Log("MultiplayChangeMemberInfoResp - Result : True"), LogResultCode, after,
-            seconds: MemberInfoTime, retries: 1);
+        Ask<MultiplayChangeMemberInfoResp>(
+            task,
+            request,
+            static _ => QelDebug.Log("MultiplayChangeMemberInfoResp - Result : True"),
+            LogResultCode,
+            after,
+            seconds: MemberInfoTime,
+            retries: 1
+        );
 
     /// <param name="callback">Hears whether anybody has got the invitation.</param>
     public static IEnumerator RequestMultiplayPartyInvite(Coroutine task, List<long> userIds, Action<bool>? callback) =>
-        Ask<MultiplayInviteResp>(task, new MultiplayInviteReq { PartyId = Qel.Logics.Battle.instance.PartyID, InviteIdList = userIds }, answer =>
-        {
-            QelDebug.Log("MultiplayInviteResp - Result : True");
-            callback?.Invoke(answer.InvitedIdList is not []);
-        }, _ => callback?.Invoke(false), seconds: InviteTime);
+        Ask<MultiplayInviteResp>(
+            task,
+            new MultiplayInviteReq { PartyId = Qel.Logics.Battle.instance.PartyID, InviteIdList = userIds },
+            answer =>
+            {
+                QelDebug.Log("MultiplayInviteResp - Result : True");
+                callback?.Invoke(answer.InvitedIdList is not []);
+            },
+            _ => callback?.Invoke(false),
+            seconds: InviteTime
+        );
 }

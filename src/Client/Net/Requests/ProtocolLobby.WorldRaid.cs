@@ -22,7 +22,13 @@ public static partial class ProtocolLobby
     }
 
     public static IEnumerator RequestWorldRaidPartyList(Coroutine task, Action? callback) =>
-        Ask<WorldRaidPartyListResp>(task, new WorldRaidPartyListReq(), WorldRaid.instance.ResponseWorldRaidPartyList, LogResultCode, callback);
+        Ask<WorldRaidPartyListResp>(
+            task,
+            new WorldRaidPartyListReq(),
+            WorldRaid.instance.ResponseWorldRaidPartyList,
+            LogResultCode,
+            callback
+        );
 
     public static IEnumerator RequestWorldRaidPartySave(Coroutine task, Action? callback)
     {
@@ -33,7 +39,13 @@ public static partial class ProtocolLobby
         }
         QelDebug.Log("<color=yellow>PartySave</color> Request <color=orange>WorldRaid</color>");
         var request = new WorldRaidPartySaveReq { Deck1 = Deck(0), Deck2 = Deck(1), Deck3 = Deck(2) };
-        return Ask<WorldRaidPartySaveResp>(task, request, _ => decks.ForEach(static party => party.SetModifiedFalse()), LogResultCode, callback);
+        return Ask<WorldRaidPartySaveResp>(
+            task,
+            request,
+            _ => decks.ForEach(static party => party.SetModifiedFalse()),
+            LogResultCode,
+            callback
+        );
 
         WorldRaidPartySaveInfo Deck(int i) => new()
         {
@@ -42,8 +54,12 @@ public static partial class ProtocolLobby
     }
 
     public static IEnumerator RequestWorldRaidPartyChange(Coroutine task, byte from, byte to, Action? callback) =>
-        Ask<WorldRaidPartyChangeIdxResp>(task, new WorldRaidPartyChangeIdxReq { SrcIndexNum = from, DstIndexNum = to }, _ => callback?.Invoke(),
-            Logged<WorldRaidPartyChangeIdxResp>(_ => WorldRaid.instance.MyWorldRaidTeam.TakeBackChange(from, to)));
+        Ask<WorldRaidPartyChangeIdxResp>(
+            task,
+            new WorldRaidPartyChangeIdxReq { SrcIndexNum = from, DstIndexNum = to },
+            _ => callback?.Invoke(),
+            Logged<WorldRaidPartyChangeIdxResp>(_ => WorldRaid.instance.MyWorldRaidTeam.TakeBackChange(from, to))
+        );
 
     public static IEnumerator RequestWorldRanking(Coroutine task, int page, uWorldRaid.TabType tabType, Action<bool>? callback)
     {

@@ -14,7 +14,16 @@ public sealed class ChainAgent : QelScenelet
     private float lifeTime_ = float.PositiveInfinity;
 
     /// <param name="modifyTime">How long a line takes to come back, or the pause between two strokes of lightning.</param>
-    public void RunChain(float chainWidth, float arriveTime, float lifeTime, float modifyTime, ModelData modelActor, Transform?[] transHitactors, Color colorChain, float lightIntensity)
+    public void RunChain(
+        float chainWidth,
+        float arriveTime,
+        float lifeTime,
+        float modifyTime,
+        ModelData modelActor,
+        Transform?[] transHitactors,
+        Color colorChain,
+        float lightIntensity
+    )
     {
         lifeTime_ = lifeTime;
         bool strikes = typeChain_ is ChainEffect.ChainType.Lightning or ChainEffect.ChainType.LightningBolt;
@@ -63,15 +72,25 @@ public sealed class ChainEffect : Component
         time += Clock.Delta;
         var points = GetComponent<LineRenderer>()!.Points;
         points.Clear();
-        IsRun = transActor != null && transReactor != null && time < (typeChain == ChainType.Return ? arriveTime + modifyTime : MathF.Max(arriveTime, Strikes ? modifyTime : 0));
+        IsRun =
+            transActor != null
+            && transReactor != null
+            && time < (typeChain == ChainType.Return ? arriveTime + modifyTime : MathF.Max(arriveTime, Strikes ? modifyTime : 0));
         if (transActor == null || transReactor == null || Strikes && time <= modifyTime) return;
         var to = transReactor.Position;
         var from = typeChain == ChainType.LightningBolt ? to + transReactor.Up * BoltHeight : transActor.Position;
-        float reach = time < arriveTime ? time / arriveTime : typeChain != ChainType.Return ? 1 : IsRun ? 1 - (time - arriveTime) / modifyTime : 0;
+        float reach =
+            time < arriveTime ? time / arriveTime
+            : typeChain != ChainType.Return ? 1
+            : IsRun ? 1 - (time - arriveTime) / modifyTime
+            : 0;
         int pieces = Strikes ? Corners : 1, flicker = (int)(time * FlickersASecond);
         for (int i = 0; i <= pieces; i++)
         {
-            var aside = i == 0 || i == pieces ? default : new Vector3(MathF.Sin(flicker * 5.1f + i * 7.3f), MathF.Sin(flicker * 3.7f + i * 11.9f), 0);
+            var aside =
+                i == 0 || i == pieces
+                    ? default
+                    : new Vector3(MathF.Sin(flicker * 5.1f + i * 7.3f), MathF.Sin(flicker * 3.7f + i * 11.9f), 0);
             points.Add(Vector3.Lerp(from, to, reach * i / pieces) + aside * (Jag * Vector3.Distance(from, to)));
         }
     }

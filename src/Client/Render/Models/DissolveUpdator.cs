@@ -42,7 +42,10 @@ public sealed class DissolveUpdator : ModelUpdater
             callback?.Invoke();
             return;
         }
-        (cycle, appears, elapsed, done) = (element.cyleTime_, element.type_ == DissolveElement.Type.FadeIn, -element.delayTime_, callback ?? (static () => { }));
+        cycle = element.cyleTime_;
+        appears = element.type_ == DissolveElement.Type.FadeIn;
+        elapsed = -element.delayTime_;
+        done = callback ?? (static () => { });
         Set(element.ramp_);
         Set(appears ? 0 : 1);
     }

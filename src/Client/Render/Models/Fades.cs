@@ -150,5 +150,6 @@ public sealed class GreyscaleUpdater : ModelUpdater
 
     public void Stop() => End();
 
-    protected override void Show() => Set(element_.type_ == GreyscaleElement.Type.FadeOut ? ShareOf(element_.cycleTime_) : 1 - ShareOf(element_.cycleTime_));
+    protected override void Show() =>
+        Set(element_.type_ == GreyscaleElement.Type.FadeOut ? ShareOf(element_.cycleTime_) : 1 - ShareOf(element_.cycleTime_));
 }

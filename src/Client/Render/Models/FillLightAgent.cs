@@ -39,7 +39,10 @@ public sealed class BoneScaleCorrection : Component
     protected override void OnEnabled()
     {
         if (rootBones_ != null) return;
-        rootBones_ = Array.Find(GetComponentsInChildren<Transform>(includeInactive: true), static t => t.Name.Equals("bip001", StringComparison.OrdinalIgnoreCase));
+        rootBones_ = Array.Find(
+            GetComponentsInChildren<Transform>(includeInactive: true),
+            static t => t.Name.Equals("bip001", StringComparison.OrdinalIgnoreCase)
+        );
         if (rootBones_ != null) rootBones_.LocalScale = new(scale_);
         else QelDebug.Log($"BoneScaleCorrection: '{Name}' has no root bone.");
     }

@@ -29,14 +29,16 @@ public sealed class HitElement : RenderElement
     public Color targetColor_ = Color.Hex("FF3020");
     public float targetThickness_ = 5;
 
-    public HitMethodType? GetHitMethodType(int typeIndex) => typeIndex >= 0 && typeIndex < hitMethodType_.Length ? hitMethodType_[typeIndex] : null;
+    public HitMethodType? GetHitMethodType(int typeIndex) =>
+        typeIndex >= 0 && typeIndex < hitMethodType_.Length ? hitMethodType_[typeIndex] : null;
 
     public override void Run(ModelData actor) => RenderManager.ApplyHitEffect(actor, this);
 
     public static void DirectlyRun(ModelData collidee, HitElement element, HitMethodType methodType)
     {
         var dissolve = collidee.GetComponent<DissolveUpdator>();
-        if (dissolve == null || !dissolve.IsDissolving) collidee.SceneObject.GetOrAddComponent<HitUpdator>().DirectlyRun(collidee, element, methodType);
+        if (dissolve == null || !dissolve.IsDissolving)
+            collidee.SceneObject.GetOrAddComponent<HitUpdator>().DirectlyRun(collidee, element, methodType);
     }
 }
 

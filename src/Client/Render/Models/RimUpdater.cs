@@ -28,7 +28,8 @@ public sealed class RimUpdater : ModelUpdater
 
     public void Stop()
     {
-        if (Enabled && actor_ != null && (CameraManager.instance == null || !CameraManager.instance.DarkEffectLock)) RenderManager.RecoveryLayer(actor_);
+        if (Enabled && actor_ != null && (CameraManager.instance == null || !CameraManager.instance.DarkEffectLock))
+            RenderManager.RecoveryLayer(actor_);
         End();
     }
 
@@ -36,7 +37,10 @@ public sealed class RimUpdater : ModelUpdater
     {
         if (elapsed > element_.fadeTime_) return;
         var unit = actor_!.BattleObject;
-        if (unit != null && unit.BattleActor.Machine.Current?.Id is Move.Stun or Move.Sleep or Move.Knockback or Move.Pulling or Move.Airborne)
+        if (
+            unit != null
+            && unit.BattleActor.Machine.Current?.Id is Move.Stun or Move.Sleep or Move.Knockback or Move.Pulling or Move.Airborne
+        )
         {
             Stop();
             return;
@@ -56,7 +60,8 @@ public sealed class FlashElement : RenderElement
     public override void Run(ModelData actor) => DirectlyRun(actor, this);
     public override void Stop(ModelData actor) => DirectlyStop(actor);
 
-    public static void DirectlyRun(ModelData collidee, FlashElement element) => collidee.SceneObject.GetOrAddComponent<FlashUpdator>().Run(element, collidee);
+    public static void DirectlyRun(ModelData collidee, FlashElement element) =>
+        collidee.SceneObject.GetOrAddComponent<FlashUpdator>().Run(element, collidee);
 
     public static void DirectlyStop(ModelData collidee)
     {
@@ -85,7 +90,9 @@ public sealed class FlashUpdator : ModelUpdater
 
     protected override void Show()
     {
-        Set(Math.Clamp(element_.graph_.Evaluate(ShareOf(element_.cycleTime_)), 0, 1) * (Faintest + MathF.Min(element_.thickness_, Thickest)));
+        Set(
+            Math.Clamp(element_.graph_.Evaluate(ShareOf(element_.cycleTime_)), 0, 1) * (Faintest + MathF.Min(element_.thickness_, Thickest))
+        );
         if (elapsed <= element_.cycleTime_) return;
         if (element_.loop_) elapsed = 0;
         else End();

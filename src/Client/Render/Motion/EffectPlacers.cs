@@ -19,7 +19,8 @@ public sealed class EffectOffset : Component
         if (!onceUpdate_ || Camera.Main is not { } camera) return;
         onceUpdate_ = false;
         var eye = camera.Transform;
-        Transform.Position = offset_ >= 0 ? Vectors.MoveTowards(Transform.Position, eye.Position, offset_) : Transform.Position - eye.Forward * offset_;
+        Transform.Position =
+            offset_ >= 0 ? Vectors.MoveTowards(Transform.Position, eye.Position, offset_) : Transform.Position - eye.Forward * offset_;
     }
 }
 
@@ -29,7 +30,10 @@ public abstract class Fx_Bone : Component
     [Set] private string name_ = "", boneName_ = "Spine";
     [Set] protected Vector3 pos_, rot_;
 
-    protected Transform? FindBone() => SceneObject.Find(name_) is { } character ? Array.Find(character.GetComponentsInChildren<Transform>(), t => t.Name == boneName_) : null;
+    protected Transform? FindBone() =>
+        SceneObject.Find(name_) is { } character
+            ? Array.Find(character.GetComponentsInChildren<Transform>(), t => t.Name == boneName_)
+            : null;
 }
 
 /// <summary>Follows the bone, but doesn't turn with it.</summary>
@@ -68,7 +72,11 @@ public sealed class Fx_creature : Component
 
     protected override void OnFrame()
     {
-        if (CameraManager.instance == null || Vector3.DistanceSquared(Transform.Position, CameraManager.instance.Transform.Position) > checkDist_) return;
+        if (
+            CameraManager.instance == null
+            || Vector3.DistanceSquared(Transform.Position, CameraManager.instance.Transform.Position) > checkDist_
+        )
+            return;
         if (GetComponent<Animator>() is { } moves) moves.Play(other_);
         Enabled = false;
     }
@@ -92,6 +100,7 @@ public sealed class ShapeScaleUpdater : Component
 
     protected override void OnFrame()
     {
-        if (GetComponent<Effect>() is { Playing: true } effect) effect.Spread = new(scaleX_.Evaluate(effect.Time), scaleY_.Evaluate(effect.Time), 1);
+        if (GetComponent<Effect>() is { Playing: true } effect)
+            effect.Spread = new(scaleX_.Evaluate(effect.Time), scaleY_.Evaluate(effect.Time), 1);
     }
 }

@@ -13,7 +13,10 @@ public abstract class SheetAnimation : Component
 
     /// <summary>Cells are counted along the rows, from the top.</summary>
     protected void ShowCell(int index, int columns, int rows) =>
-        (Sheet.Tiling, Sheet.Offset) = (new(1f / columns, 1f / rows), new(index % columns / (float)columns, 1 - (index / columns + 1f) / rows));
+        (Sheet.Tiling, Sheet.Offset) = (
+            new(1f / columns, 1f / rows),
+            new(index % columns / (float)columns, 1 - (index / columns + 1f) / rows)
+        );
 
     protected override void OnCreated() => Sheet = SceneObject.GetOrAddComponent<SheetRenderer>();
 
@@ -46,7 +49,8 @@ public sealed class AnimationSpriteSheet : SheetAnimation
 {
     [Set] public int colCount = 4, rowCount = 4, rowNumber, colNumber, totalCells = 4, fps = 10;
 
-    protected override void Show() => ShowCell(rowNumber * colCount + colNumber + (int)(elapsedTime * fps) % totalCells, colCount, rowCount);
+    protected override void Show() =>
+        ShowCell(rowNumber * colCount + colNumber + (int)(elapsedTime * fps) % totalCells, colCount, rowCount);
 }
 
 /// <summary>Each cell lights up from darkness, and then gives way to the next.</summary>

@@ -2,7 +2,8 @@ using System.Collections;
 using Host;
 using Rendering;
 
-/// <summary>Fades one property of its body. A speed is in fades a second; -1 is its own, and 0 sets the value without calling back.</summary>
+/// <summary>Fades one property of its body. A speed is in fades a second; -1 is its own, and 0 sets the value without calling
+/// back.</summary>
 public abstract class ChangeProperty<T>(ShaderConstant.Type property) : QelScenelet
 {
     [Set] protected ShaderConstant.Type propertyName_ = property;
@@ -65,7 +66,11 @@ public sealed class ChangeFloatProperty() : ChangeProperty<float>(ShaderConstant
 {
     [Set] private float maxValue_ = 1, minValue_;
 
-    protected override float Value { get => ShaderConstant.GetFloat(Body, propertyName_); set => ShaderConstant.SetFloat(Body, propertyName_, value); }
+    protected override float Value
+    {
+        get => ShaderConstant.GetFloat(Body, propertyName_);
+        set => ShaderConstant.SetFloat(Body, propertyName_, value);
+    }
 
     public void FadeInColor() => ChangeMaxValue(-1, null);
     public void FadeOutColor() => ChangeMinValue(-1, null);
@@ -116,6 +121,7 @@ public sealed class EmissionGlow : Component
     {
         float span = max_ - min_;
         gone = span > 0 ? (gone + speed_ * Pace * Clock.Delta) % (2 * span) : 0;
-        if (GetComponent<Renderer>() is { } body) ShaderConstant.SetFloat(body, ShaderConstant.Type.FlashFactor, max_ - MathF.Abs(gone - span));
+        if (GetComponent<Renderer>() is { } body)
+            ShaderConstant.SetFloat(body, ShaderConstant.Type.FlashFactor, max_ - MathF.Abs(gone - span));
     }
 }

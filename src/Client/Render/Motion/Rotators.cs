@@ -16,7 +16,8 @@ public sealed class AutoRotator : Component
 {
     [Set] private float AnglePerSecond = 30;
 
-    protected override void OnFrame() => Transform.LocalAngles += new Vector3(0, MathF.Min(Clock.UnscaledDelta, 1 / 3f) * AnglePerSecond, 0);
+    protected override void OnFrame() =>
+        Transform.LocalAngles += new Vector3(0, MathF.Min(Clock.UnscaledDelta, 1 / 3f) * AnglePerSecond, 0);
 }
 
 /// <summary>Degrees a second about each of its axes.</summary>

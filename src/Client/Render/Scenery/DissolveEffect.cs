@@ -32,7 +32,10 @@ public sealed class DissolveEffect : QelScenelet
 
     public void Run(Transform? actorTM, float delayTime)
     {
-        var way = isActorDirection_ && actorTM != null ? actorTM.Forward : Camera.Main is { } camera ? camera.Transform.Right : Vector3.UnitX;
+        var way =
+            isActorDirection_ && actorTM != null ? actorTM.Forward
+            : Camera.Main is { } camera ? camera.Transform.Right
+            : Vector3.UnitX;
         StartTask(Dissolve((actorTM != null ? actorTM : transform).Position + way * offset_, way, delayTime));
     }
 
@@ -50,7 +53,8 @@ public sealed class DissolveEffect : QelScenelet
             foreach (var thing in things)
             {
                 float share = elapsed / cycleTime_;
-                if (methodType_ == MethodType.Direction) share = Math.Clamp((share * distance_ - Vector3.Dot(thing.Transform.Position - start, way)) / FrontDepth, 0, 1);
+                if (methodType_ == MethodType.Direction)
+                    share = Math.Clamp((share * distance_ - Vector3.Dot(thing.Transform.Position - start, way)) / FrontDepth, 0, 1);
                 thing.Enabled = true;
                 ShaderConstant.SetFloat(thing, ShaderConstant.Type.DissolveFactor, fadeType_ == FadeType.In ? share : 1 - share);
             }

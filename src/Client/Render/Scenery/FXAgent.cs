@@ -23,7 +23,11 @@ public sealed class FXAgent : QelScenelet
     protected override void OnStart()
     {
         root_ = this;
-        small = [.. GetComponentsInChildren<Effect>(includeInactive: true).Where(static e => !e.Name.Contains("cloud") && !e.Name.Contains("ignore"))];
+        small =
+        [
+            .. GetComponentsInChildren<Effect>(includeInactive: true)
+                .Where(static e => !e.Name.Contains("cloud") && !e.Name.Contains("ignore")),
+        ];
         Show(RenderManager.GetQualityLevel() > QualityLevel.Low);
     }
 
@@ -31,7 +35,8 @@ public sealed class FXAgent : QelScenelet
     {
         if (Camera.Main is not { } camera) return;
         foreach (var effect in small)
-            effect.Enabled = Vector3.Distance(effect.Transform.Position, camera.Transform.Position) < cullDistance_ - (effect.Enabled ? 0 : Margin);
+            effect.Enabled =
+                Vector3.Distance(effect.Transform.Position, camera.Transform.Position) < cullDistance_ - (effect.Enabled ? 0 : Margin);
     }
 }
 

@@ -9,7 +9,8 @@ public sealed class FadeAlphaElement
     public float cycleTime_ = 0.8f, alphaMin_ = 0.5f;
 }
 
-/// <summary>The things below it that have a <see cref="FadeAlphaUpdator"/> grow faint while they stand between the camera and a fighter.</summary>
+/// <summary>The things below it that have a <see cref="FadeAlphaUpdator"/> grow faint while they stand between the camera and a
+/// fighter.</summary>
 public sealed class OcclusionObjectAgent : QelScenelet
 {
     private const float ChestHeight = 0.9f;
@@ -19,7 +20,14 @@ public sealed class OcclusionObjectAgent : QelScenelet
     /// <summary>Whatever hides that spot of the picture fades.</summary>
     public static void ApplyFadeOutAppha(Vector3 position)
     {
-        if (fadeAlphas_.Count == 0 || RenderManager.isDialogueProcessing_ || RenderManager.isVirtualCamera_ || SceneAgent.isLoading_ || Camera.Main is not { } camera) return;
+        if (
+            fadeAlphas_.Count == 0
+            || RenderManager.isDialogueProcessing_
+            || RenderManager.isVirtualCamera_
+            || SceneAgent.isLoading_
+            || Camera.Main is not { } camera
+        )
+            return;
         // Monsters wait in the next clearing, outside the picture.
         if (camera.WorldToViewport(position) is not { X: > 0 and < 1, Z: > 0 }) return;
         foreach (var thing in fadeAlphas_)
@@ -42,7 +50,8 @@ public sealed class OcclusionObjectAgent : QelScenelet
 
     protected override void OnFrame()
     {
-        if (BattleSystem.BattleGame.Instance != null) BattleSystem.BattleGame.Instance.ForeachAliveActors(static actor => ApplyFadeOutAppha(actor.transform.Position));
+        if (BattleSystem.BattleGame.Instance != null)
+            BattleSystem.BattleGame.Instance.ForeachAliveActors(static actor => ApplyFadeOutAppha(actor.transform.Position));
     }
 }
 
@@ -87,7 +96,11 @@ public sealed class FadeAlphaUpdator : Component
 
     private void Show()
     {
-        ShaderConstant.SetFloat(GetComponent<Renderer>()!, ShaderConstant.Type.Shiness, float.Lerp(1, RenderingConfig.Config.fadealphaElement_.alphaMin_, faint));
+        ShaderConstant.SetFloat(
+            GetComponent<Renderer>()!,
+            ShaderConstant.Type.Shiness,
+            float.Lerp(1, RenderingConfig.Config.fadealphaElement_.alphaMin_, faint)
+        );
         if (particleLink_ != null) particleLink_.SetActive(faint < 1);
     }
 }

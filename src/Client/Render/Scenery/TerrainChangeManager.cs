@@ -10,11 +10,27 @@ public sealed class TerrainChangeManager : QelSingleton<TerrainChangeManager>
     private float totalTime, durationTime, finishTime, speed, maxRadius;
 
     /// <param name="speed">Above 1 it is fully grown before its time is over.</param>
-    public void startChange(SceneObject? obj, Color color, float time, float finishTime, float speed, float maxRadius, ZORBattleObject? battleObj)
+    public void startChange(
+        SceneObject? obj,
+        Color color,
+        float time,
+        float finishTime,
+        float speed,
+        float maxRadius,
+        ZORBattleObject? battleObj
+    )
     {
         if (obj == null) return;
-        (totalTime, durationTime, this.finishTime, this.speed, this.maxRadius, battleObject_) = (0, time, finishTime, speed, maxRadius, battleObj);
-        (mark.Transform.Position, mark.Tint, mark.Shape, mark.Enabled) = (obj.Transform.Position, color, GroundShape.Circle(1), true);
+        totalTime = 0;
+        durationTime = time;
+        this.finishTime = finishTime;
+        this.speed = speed;
+        this.maxRadius = maxRadius;
+        battleObject_ = battleObj;
+        mark.Transform.Position = obj.Transform.Position;
+        mark.Tint = color;
+        mark.Shape = GroundShape.Circle(1);
+        mark.Enabled = true;
     }
 
     protected override void OnCreated()

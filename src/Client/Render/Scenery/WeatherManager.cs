@@ -2,7 +2,8 @@ using System.Collections;
 using Host;
 using Pool;
 
-/// <summary>One kind of weather of a map. Its object carries the particles, a screen effect or both, and is hidden until its turn.</summary>
+/// <summary>One kind of weather of a map. Its object carries the particles, a screen effect or both, and is hidden until its
+/// turn.</summary>
 public sealed class WeatherInfo : Component
 {
     /// <summary>Seconds between the end of the weather before and its beginning.</summary>
@@ -65,7 +66,8 @@ public sealed class WeatherManager : QelSingleton<WeatherManager>
 
     protected override void OnLateFrame()
     {
-        if (weatherInfo_.Length > 0 && CameraManager.instance != null) weatherInfo_[nowWeatherIdx_].Transform.Position = CameraManager.instance.Transform.Position with { Y = 0 };
+        if (weatherInfo_.Length > 0 && CameraManager.instance != null)
+            weatherInfo_[nowWeatherIdx_].Transform.Position = CameraManager.instance.Transform.Position with { Y = 0 };
     }
 
     private IEnumerator DelayChangeWeather(float delay)

@@ -8,10 +8,18 @@ public readonly record struct PostProcessProfile(
     float Bloom = 0, float Vignette = 0, float Grain = 0, float Temperature = 0, float Saturation = 0, float Contrast = 0,
     float LensDistortion = 0, float ChromaticAberration = 0, float DepthOfField = 0)
 {
-    public static PostProcessProfile Lerp(in PostProcessProfile a, in PostProcessProfile b, float t) => new(
-        float.Lerp(a.Bloom, b.Bloom, t), float.Lerp(a.Vignette, b.Vignette, t), float.Lerp(a.Grain, b.Grain, t),
-        float.Lerp(a.Temperature, b.Temperature, t), float.Lerp(a.Saturation, b.Saturation, t), float.Lerp(a.Contrast, b.Contrast, t),
-        float.Lerp(a.LensDistortion, b.LensDistortion, t), float.Lerp(a.ChromaticAberration, b.ChromaticAberration, t), float.Lerp(a.DepthOfField, b.DepthOfField, t));
+    public static PostProcessProfile Lerp(in PostProcessProfile a, in PostProcessProfile b, float t) =>
+        new(
+            float.Lerp(a.Bloom, b.Bloom, t),
+            float.Lerp(a.Vignette, b.Vignette, t),
+            float.Lerp(a.Grain, b.Grain, t),
+            float.Lerp(a.Temperature, b.Temperature, t),
+            float.Lerp(a.Saturation, b.Saturation, t),
+            float.Lerp(a.Contrast, b.Contrast, t),
+            float.Lerp(a.LensDistortion, b.LensDistortion, t),
+            float.Lerp(a.ChromaticAberration, b.ChromaticAberration, t),
+            float.Lerp(a.DepthOfField, b.DepthOfField, t)
+        );
 }
 
 /// <summary>Gives its camera's picture a finish, and moves it from a saved one to another. The lowest quality has none.</summary>
@@ -27,11 +35,13 @@ public sealed class PostProcessUpdator : Component
     /// <summary>Who stays sharp when the rest of the picture doesn't; without one, its middle.</summary>
     public Transform? Focus { get; set; }
 
-    public static PostProcessUpdator? OfMainCamera() => Camera.Main is { } camera ? camera.SceneObject.GetOrAddComponent<PostProcessUpdator>() : null;
+    public static PostProcessUpdator? OfMainCamera() =>
+        Camera.Main is { } camera ? camera.SceneObject.GetOrAddComponent<PostProcessUpdator>() : null;
 
     public void Backup() => backup = Profile;
 
-    public void UpdatePostProcessLerp(in PostProcessProfile target, float share) => Profile = PostProcessProfile.Lerp(backup, target, share);
+    public void UpdatePostProcessLerp(in PostProcessProfile target, float share) =>
+        Profile = PostProcessProfile.Lerp(backup, target, share);
 
     protected override void OnCreated()
     {
@@ -49,7 +59,8 @@ public sealed class PostProcessUpdator : Component
         (depth.Amount, depth.Detail) = (Hardware.Detail == PictureDetail.High ? p.DepthOfField : 0, new(sharp.X, sharp.Y, 0.3f, 0.4f));
         (grain.Amount, grain.Detail) = (p.Grain * 0.2f, new(Clock.Time % 1, 1, 0, 0));
         vignette.Amount = p.Vignette;
-        if (p.Bloom > 0 || GetComponent<QelBloom>() != null) SceneObject.GetOrAddComponent<QelBloom>().settings = new() { threshold = BloomFrom, intensity = p.Bloom };
+        if (p.Bloom > 0 || GetComponent<QelBloom>() != null)
+            SceneObject.GetOrAddComponent<QelBloom>().settings = new() { threshold = BloomFrom, intensity = p.Bloom };
     }
 
     private ScreenPass Add(PassKind kind)
@@ -65,7 +76,8 @@ public static class DOFUpdater
 {
     public static void Begin(string targetName)
     {
-        if (PostProcessUpdator.OfMainCamera() is { } finish) finish.Focus = SceneObject.Find(targetName) is { } target ? target.Transform : null;
+        if (PostProcessUpdator.OfMainCamera() is { } finish)
+            finish.Focus = SceneObject.Find(targetName) is { } target ? target.Transform : null;
     }
 
     /// <summary>Both from 0 to 1: a small aperture and a great intensity blur most.</summary>
@@ -77,7 +89,8 @@ public static class DOFUpdater
 
     public static void End()
     {
-        if (PostProcessUpdator.OfMainCamera() is { } finish) (finish.Focus, finish.Profile) = (null, finish.Profile with { DepthOfField = 0 });
+        if (PostProcessUpdator.OfMainCamera() is { } finish)
+            (finish.Focus, finish.Profile) = (null, finish.Profile with { DepthOfField = 0 });
     }
 }
 
@@ -100,7 +113,8 @@ public static class LightMapFogUpdator
     {
         if (Sun.Current == null) return;
         factor = Math.Clamp(factor, 0, 1);
-        (Sun.Current.Fog, Sun.Current.FogDensity) = (Color.Lerp(fromFogColor_, toFogColor_, factor), Thick / MathF.Max(float.Lerp(fromEndDistant_, toEndDistant_, factor), 1));
+        Sun.Current.Fog = Color.Lerp(fromFogColor_, toFogColor_, factor);
+        Sun.Current.FogDensity = Thick / MathF.Max(float.Lerp(fromEndDistant_, toEndDistant_, factor), 1);
     }
 }
 
@@ -113,7 +127,10 @@ public sealed class FX_Postprocess_Control : Component
     {
         var finish = GetComponent<PostProcessUpdator>();
         if ((deley_ -= Clock.Delta) > 0 || finish == null) return;
-        finish.Profile = finish.Profile with { DepthOfField = MathF.Max(0, finish.Profile.DepthOfField - Clock.Delta * value_Speed / value_) };
+        finish.Profile = finish.Profile with
+        {
+            DepthOfField = MathF.Max(0, finish.Profile.DepthOfField - Clock.Delta * value_Speed / value_),
+        };
     }
 }
 
@@ -126,7 +143,8 @@ public sealed class HDRController : Component
 
     protected override void OnCreated()
     {
-        if (Hardware.HasGraphicsCard) (bloom_ = SceneObject.GetOrAddComponent<QelBloom>()).settings = new() { threshold = threshold_, intensity = intensity_ };
+        if (Hardware.HasGraphicsCard)
+            (bloom_ = SceneObject.GetOrAddComponent<QelBloom>()).settings = new() { threshold = threshold_, intensity = intensity_ };
     }
 
     protected override void OnFrame()

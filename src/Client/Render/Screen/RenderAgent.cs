@@ -20,5 +20,12 @@ public abstract class ScreenEffect : ScreenPass
 {
     protected ScreenEffect(PassKind kind, float amount = 1) => (Kind, Amount) = (kind, amount);
 
-    protected override int Order => Kind switch { PassKind.Fill => 3, PassKind.Still or PassKind.Wipe => 2, PassKind.Edge or PassKind.Circle => 1, _ => 0 };
+    protected override int Order =>
+        Kind switch
+        {
+            PassKind.Fill => 3,
+            PassKind.Still or PassKind.Wipe => 2,
+            PassKind.Edge or PassKind.Circle => 1,
+            _ => 0,
+        };
 }

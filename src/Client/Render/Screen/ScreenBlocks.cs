@@ -18,7 +18,8 @@ public class ScreenBlock : Component
 
     public void SetTexture(Texture? texture) => (Sheet.Picture, Sheet.Enabled) = texture != null ? (texture.Name, true) : (null, false);
 
-    protected override void OnCreated() => Sheet = new SceneObject("Background", SceneObject) { Layer = SceneObject.Layer }.AddComponent<SheetRenderer>();
+    protected override void OnCreated() =>
+        Sheet = new SceneObject("Background", SceneObject) { Layer = SceneObject.Layer }.AddComponent<SheetRenderer>();
 
     protected override void OnEnabled() => Sheet.SceneObject.SetActive(true);
 
@@ -32,7 +33,8 @@ public class ScreenBlock : Component
         if (GetComponentInParent<Camera>() is not { } camera) return;
         float depth = float.Lerp(camera.Near, camera.Far, Distance);
         ReadOnlySpan<Vector2> corners = [new(Strip.Left, 0), new(Strip.Right, 0), new(Strip.Right, 1), new(Strip.Left, 1)];
-        for (int i = 0; i < corners.Length; i++) Sheet.Corners[i] = Sheet.Transform.InversePoint(camera.ViewportToWorld(new(corners[i], depth)));
+        for (int i = 0; i < corners.Length; i++)
+            Sheet.Corners[i] = Sheet.Transform.InversePoint(camera.ViewportToWorld(new(corners[i], depth)));
     }
 }
 

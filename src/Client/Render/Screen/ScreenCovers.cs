@@ -10,8 +10,14 @@ public sealed class ScreenFadeInOut() : ScreenEffect(PassKind.Fill, 0)
 
     public void Run(float cycleTime, bool inverse, Color color, bool isRemain)
     {
-        (cycleTime_, inverse_, Colour, remains) = (cycleTime, inverse, color, isRemain);
-        (Amount, elapsed, runs, Enabled) = (inverse ? 1 : 0, 0, true, true);
+        cycleTime_ = cycleTime;
+        inverse_ = inverse;
+        Colour = color;
+        remains = isRemain;
+        Amount = inverse ? 1 : 0;
+        elapsed = 0;
+        runs = true;
+        Enabled = true;
     }
 
     public void Stop(bool isRemain)
@@ -62,7 +68,10 @@ public sealed class ScreenBlend() : ScreenEffect(PassKind.Circle, 0)
     public void On(Color color, float size, float fade)
     {
         float edge = size > 0 ? DesignConfig.BattleSkillConfig.Config.ultimateSkillEventProperties.fadeMaskFactor_ : 1;
-        (Colour, Amount, Detail, Enabled) = (color, fade, new(0.5f, 0.5f, size / 10, edge), true);
+        Colour = color;
+        Amount = fade;
+        Detail = new(0.5f, 0.5f, size / 10, edge);
+        Enabled = true;
     }
 
     public void Off(Action? callback)

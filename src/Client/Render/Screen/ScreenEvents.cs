@@ -16,8 +16,12 @@ public abstract class ScreenEventBase
 
     protected ScreenEventBase(eEventType type, QelAnimation animation, RawImage rawImage, string name, params (MotionValue, Curve)[] tracks)
     {
-        (eventType_, animation_, rawImage_, animationName) = (type, animation, rawImage, name);
-        if (!Array.Exists(animation.clips_, clip => clip.Name == name)) animation.clips_ = [.. animation.clips_, new(name, Length) { Tracks = tracks }];
+        eventType_ = type;
+        animation_ = animation;
+        rawImage_ = rawImage;
+        animationName = name;
+        if (!Array.Exists(animation.clips_, clip => clip.Name == name))
+            animation.clips_ = [.. animation.clips_, new(name, Length) { Tracks = tracks }];
     }
 
     public eEventType eventType_ { get; }
@@ -26,7 +30,8 @@ public abstract class ScreenEventBase
 
     public void Release() => rawImage_.Texture = null;
 
-    protected static (MotionValue, Curve) Track(MotionValue value, float from, float to) => (value, new() { Keys = [new(0, from), new(Length, to)] });
+    protected static (MotionValue, Curve) Track(MotionValue value, float from, float to) =>
+        (value, new() { Keys = [new(0, from), new(Length, to)] });
 }
 
 public sealed class ScreenEventDissolve(QelAnimation animation, RawImage rawImage)
@@ -36,7 +41,14 @@ public sealed class ScreenEventDissolve(QelAnimation animation, RawImage rawImag
 }
 
 public sealed class ScreenEventFadeOut(QelAnimation animation, RawImage rawImage)
-    : ScreenEventBase(eEventType.FadeOut, animation, rawImage, AnimationName, Track(MotionValue.Alpha, 1, 0), Track(MotionValue.Size, 1, 1.4f))
+    : ScreenEventBase(
+        eEventType.FadeOut,
+        animation,
+        rawImage,
+        AnimationName,
+        Track(MotionValue.Alpha, 1, 0),
+        Track(MotionValue.Size, 1, 1.4f)
+    )
 {
     public const string AnimationName = "PlayMoveFadeOutScreen";
 }

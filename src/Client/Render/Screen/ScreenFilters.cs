@@ -52,7 +52,10 @@ public sealed class ScreenTvNoise() : ScreenEffect(PassKind.Noise, 0)
         Totaltime_ += QelTime.DeltaTime;
         var look = RenderingConfig.Config.tvNoiseElement_;
         float step = MathF.Floor(Totaltime_ * Pace), chance = step * 0.618f % 1;
-        (Amount, Detail) = (float.Lerp(look.min_, look.max_, chance), new(chance, look.noiseSize_, MathF.Sin(step / Pace * noiseSpeed_) * Tear, 0));
+        (Amount, Detail) = (
+            float.Lerp(look.min_, look.max_, chance),
+            new(chance, look.noiseSize_, MathF.Sin(step / Pace * noiseSpeed_) * Tear, 0)
+        );
         if (Totaltime_ > lifetime_) (Amount, Enabled) = (0, false);
     }
 }
@@ -82,8 +85,12 @@ public sealed class DistortionEffect() : ScreenEffect(PassKind.Warp, 0)
     protected override void OnLateFrame()
     {
         Amount = 0;
-        if (type_ == Type.Mutable && RenderManager.GetZoneType() is not (ZoneType.Lobby or ZoneType.Hero) || Camera.Main is not { } camera) return;
-        var (middle, top) = (camera.WorldToViewport(Transform.Position), camera.WorldToViewport(Transform.Position + camera.Transform.Up * radius_));
+        if (type_ == Type.Mutable && RenderManager.GetZoneType() is not (ZoneType.Lobby or ZoneType.Hero) || Camera.Main is not { } camera)
+            return;
+        var (middle, top) = (
+            camera.WorldToViewport(Transform.Position),
+            camera.WorldToViewport(Transform.Position + camera.Transform.Up * radius_)
+        );
         if (middle.Z > 0) (Amount, Detail) = (1, new(middle.X, middle.Y, top.Y - middle.Y, Clock.Time % 1000));
     }
 }

@@ -23,7 +23,13 @@ public sealed class ScreenFadeUpdator : ScreenEffect
     {
         // A change that follows another keeps the picture from before both.
         if (!Enabled || clears || Amount == 0) TakePicture();
-        (fadeType_, Amount, Detail, held, cleared, clears, Enabled) = (type, 1, default, 0, 0, false, true);
+        fadeType_ = type;
+        Amount = 1;
+        Detail = default;
+        held = 0;
+        cleared = 0;
+        clears = false;
+        Enabled = true;
     }
 
     public void Fade(FadeType type)
@@ -59,7 +65,11 @@ public sealed class ScreenDirection() : ScreenEffect(PassKind.Wipe, 0)
     /// <param name="inverse">The patches have a dark edge instead of a bright one.</param>
     public void Run(float cycleTime, bool inverse)
     {
-        (cycleTime_, elapsed, Amount, Colour, Enabled) = (cycleTime, 0, 1, inverse ? Color.Black : Color.White, true);
+        cycleTime_ = cycleTime;
+        elapsed = 0;
+        Amount = 1;
+        Colour = inverse ? Color.Black : Color.White;
+        Enabled = true;
         TakePicture();
     }
 
@@ -81,7 +91,10 @@ public sealed class UnfocusBackgroundUpdater() : ScreenEffect(PassKind.Still, 0)
 
     public void Run(Type type, Color color)
     {
-        (Amount, Colour, Detail.Z, Enabled) = (1, type == Type.None ? Color.White : color, type == Type.Blur ? 1 : 0, true);
+        Amount = 1;
+        Colour = type == Type.None ? Color.White : color;
+        Detail.Z = type == Type.Blur ? 1 : 0;
+        Enabled = true;
         Halvings = DesignConfig.RenderingConfig.Config.blurElement_.blurIterations_;
         TakePicture();
     }

@@ -125,7 +125,9 @@ public class uBattleWorldRaid : uFrameBase, ILook, ISample
     }
 
     private void ShowGoal(bool isReached) =>
-        scoreLabel_.text = isReached ? $"<color=#7DE040>{ReachedText.zorSystemString()}</color>" : $"<color=#FC474F>{NotReachedText.zorSystemString()}</color>";
+        scoreLabel_.text = isReached
+            ? $"<color=#7DE040>{ReachedText.zorSystemString()}</color>"
+            : $"<color=#FC474F>{NotReachedText.zorSystemString()}</color>";
 }
 
 /// <summary>The five heroes who have dealt the most.</summary>
@@ -139,7 +141,8 @@ public class uBattleWorldRaid_DPSInfo : uFrameBase, ILook
     {
         var look = Kit.Place().As(out SceneObject all);
         Plate(all, "ground", "glass");
-        for (int i = 0; i < Rows; i++) dpsList_.Add(Part<uBattleWorldRaid_DPSSlot>(Node(all, "row" + i).At(UpperLeft, 8, 7 + i * RowHeight, 234, RowHeight)));
+        for (int i = 0; i < Rows; i++)
+            dpsList_.Add(Part<uBattleWorldRaid_DPSSlot>(Node(all, "row" + i).At(UpperLeft, 8, 7 + i * RowHeight, 234, RowHeight)));
         return look;
     }
 
@@ -153,7 +156,8 @@ public class uBattleWorldRaid_DPSInfo : uFrameBase, ILook
         if (IsOn) return;
         base.Show();
         Listen<QelNotify.Battle.WorldRaidDPSGraphRefresh>(message => Fill(message.SortList));
-        if (BattleObjectEventManager.instance != null) Fill(BattleObjectEventManager.instance.GetSortStatitistics(BattleStatistic.Type.GivenDamage, Rows));
+        if (BattleObjectEventManager.instance != null)
+            Fill(BattleObjectEventManager.instance.GetSortStatitistics(BattleStatistic.Type.GivenDamage, Rows));
     }
 
     public override void Hide()

@@ -88,22 +88,43 @@ public class uContentsLoading : QelScenelet, ILook, ISample
         else new UserPartyLoadingInfoReq { UserId = me, PartyId = party, LoadingPercent = loading }.Post();
     }
 
-    public void OnMultiplayLoadingBroad(MultiplayLoadingInfoBroad news) => currentContents?.SetProgress(news.ChangedUserId, news.LoadingPercent);
+    public void OnMultiplayLoadingBroad(MultiplayLoadingInfoBroad news) =>
+        currentContents?.SetProgress(news.ChangedUserId, news.LoadingPercent);
 
     public void OnUserPartyLoadingInfo(UserPartyLoadingInfoNoti news) => currentContents?.SetProgress(news.SendUserId, news.LoadingPercent);
 
     Box ILook.Look()
     {
-        var layout = new ContentsInfo { dungeontTypeList = [DungeonType.Raid, DungeonType.Guild_Raid, DungeonType.Competition, DungeonType.DeathMatch] };
+        var layout = new ContentsInfo
+        {
+            dungeontTypeList = [DungeonType.Raid, DungeonType.Guild_Raid, DungeonType.Competition, DungeonType.DeathMatch],
+        };
         contentsInfo = [layout];
-        return OpenPage(Space(), Row(Several(out layout.slotList, MultiPlayConst.RaidMemberCount)).Center().As(out layout.BG), Row().Height(Foot));
+        return OpenPage(
+            Space(),
+            Row(Several(out layout.slotList, MultiPlayConst.RaidMemberCount)).Center().As(out layout.BG),
+            Row().Height(Foot)
+        );
     }
 
     void ISample.Fill()
     {
         string[] names = ["Marigold", "Thistle", "Bramblewood", "Quince"];
         var layout = contentsInfo[0];
-        layout.SetPlayers([.. names.Select(static (name, i) => new BattlePlayer(new() { Id = i + 1, Nickname = name, Level = 60 - 7 * i }, []))]);
+        layout.SetPlayers([
+            .. names.Select(
+                static (name, i) =>
+                    new BattlePlayer(
+                        new()
+                        {
+                            Id = i + 1,
+                            Nickname = name,
+                            Level = 60 - 7 * i,
+                        },
+                        []
+                    )
+            ),
+        ]);
         for (int i = 0; i < names.Length; i++) layout.SetProgress(i + 1, 100 - 30 * i);
     }
 }

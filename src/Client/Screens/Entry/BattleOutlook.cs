@@ -100,7 +100,10 @@ public class BattleOutlook : QelUIScenelet, ILook
         stage.Transform.Position = aside;
         new SceneObject("place", stage) { Layer = (int)eLayer.Enemy }.AddComponent<ModelRenderer>().Model = "place/" + place;
         eye = new SceneObject("eye", stage) { Tag = "MainCamera" }.AddComponent<Camera>();
-        (eye.Rests, eye.Depth, eye.Mask, eye.Background) = (true, 1, 1 << (int)eLayer.Enemy, Theme.Ink);
+        eye.Rests = true;
+        eye.Depth = 1;
+        eye.Mask = 1 << (int)eLayer.Enemy;
+        eye.Background = Theme.Ink;
         eye.Transform.LocalPosition = new(-ground.X * unit * EyeDistance, EyeHeight, -EyeDistance);
         eye.Transform.LocalAngles = new((MathF.Atan(EyeHeight / EyeDistance) + MathF.Atan(ground.Y * unit)) / Angles.Degree, 0, 0);
     }
@@ -134,7 +137,10 @@ public class BattleOutlook : QelUIScenelet, ILook
     {
         StopAllTasks();
         if (stage != null) Destroy(stage);
-        (stage, crowd, eye, foes) = (null, null, null, []);
+        stage = null;
+        crowd = null;
+        eye = null;
+        foes = [];
         feet.Clear();
     }
 }
@@ -170,7 +176,11 @@ public class FoeTag : Component, ILook
     {
         var rect = SceneObject.Rect;
         if (rect.AnchorMin == feet) return;
-        (rect.AnchorMin, rect.AnchorMax, rect.Pivot, rect.SizeDelta, rect.AnchoredPosition) = (feet, feet, new(.5f, 0), new(Width, Height), new(0, -Below));
+        rect.AnchorMin = feet;
+        rect.AnchorMax = feet;
+        rect.Pivot = new(.5f, 0);
+        rect.SizeDelta = new(Width, Height);
+        rect.AnchoredPosition = new(0, -Below);
     }
 
     public void OnClick()

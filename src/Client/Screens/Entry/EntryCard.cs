@@ -41,7 +41,14 @@ public abstract class EntryCard : Component
     protected static Text CountOn(uItemCard card)
     {
         if (card.Transform.Find(CountName) is { } known) return known.GetComponent<Text>()!;
-        var label = Looks.Edge(Looks.Write(Theme.Write(card.SceneObject, CountName, TextRole.Label), TextRole.Label, (float)Letters.Small, Alignment.LowerRight));
+        var label = Looks.Edge(
+            Looks.Write(
+                Theme.Write(card.SceneObject, CountName, TextRole.Label),
+                TextRole.Label,
+                (float)Letters.Small,
+                Alignment.LowerRight
+            )
+        );
         label.Fill(card.SceneObject, 0, 0, 4, 3);
         return label;
     }

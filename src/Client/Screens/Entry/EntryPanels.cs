@@ -46,7 +46,8 @@ internal static class EntryPanels
     {
         // Whoever waits there is known only to the panel.
         if (!showsParties && DungeonTable.table_.FindData(dungeonIndex) is { } dungeon) BattleOutlook.Show(dungeon, []);
-        if (!paths.TryGetValue((content, showsParties), out string? path) || UIManager.CreateUIObject(path, place) is not { } panel) return null;
+        if (!paths.TryGetValue((content, showsParties), out string? path) || UIManager.CreateUIObject(path, place) is not { } panel)
+            return null;
         panel.Rect.Fill();
         panel.GetComponent<IEntryPanel>()!.Init(content, dungeonIndex);
         return panel;

@@ -45,9 +45,15 @@ public static class EntryStart
     /// <summary>Asks first when what a battle pays of that currency would be lost.</summary>
     public static void WithRoomFor(eResrouceType currency, int item, Action goOn, Action? declined)
     {
-        if (!Qel.Logics.User.instance.CheckResourceMax(currency, 0)) goOn();
-        else uPopupCommon.OpenUI(PopupType.Confirm, ResultTexts.Format(CurrencyFullText, ItemTable.GetData(item).ItemName.zorLevelString()), StartText,
-            confirmed => (confirmed ? goOn : declined)?.Invoke());
+        if (!Qel.Logics.User.instance.CheckResourceMax(currency, 0))
+            goOn();
+        else
+            uPopupCommon.OpenUI(
+                PopupType.Confirm,
+                ResultTexts.Format(CurrencyFullText, ItemTable.GetData(item).ItemName.zorLevelString()),
+                StartText,
+                confirmed => (confirmed ? goOn : declined)?.Invoke()
+            );
     }
 
     public static void Ask(int question, Action start) =>
@@ -60,17 +66,25 @@ public static class EntryStart
     public static void OpenRepeatSettings(Action begin)
     {
         uContinuousBattleSetting? settings = null;
-        uPopupCommon.OpenUI<uContinuousBattleSetting>(PopupType.ContentsTitleConfirmNotClose, RepeatTitle, BeginText, made => (settings = made).Init(), confirmed =>
-        {
-            if (!confirmed || settings == null) return;
-            settings.SaveCondition();
-            begin();
-        });
+        uPopupCommon.OpenUI<uContinuousBattleSetting>(
+            PopupType.ContentsTitleConfirmNotClose,
+            RepeatTitle,
+            BeginText,
+            made => (settings = made).Init(),
+            confirmed =>
+            {
+                if (!confirmed || settings == null)
+                    return;
+                settings.SaveCondition();
+                begin();
+            }
+        );
     }
 
     /// <summary>Asks the server for the battle that was made ready, if there is energy for it.</summary>
     public static void ReqGameStart()
     {
-        if (Dungeon.CheckNeedEnergy(DungeonTable.GetData(Dungeon.instance.BattleDungeonIndex), true)) CheckConnectionCoroutine.Start(ProtocolLobby.GameStart, false);
+        if (Dungeon.CheckNeedEnergy(DungeonTable.GetData(Dungeon.instance.BattleDungeonIndex), true))
+            CheckConnectionCoroutine.Start(ProtocolLobby.GameStart, false);
     }
 }

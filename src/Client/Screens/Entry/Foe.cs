@@ -11,7 +11,12 @@ public readonly record struct Foe(UnitTable Unit, int Skin, int Level, TooltipPo
         from monster in MonsterCards.KindsIn(dungeonIndex, isStory).Take(kinds)
         where monster.Unit > 0
         let unit = UnitTable.GetData(monster.Unit)
-        select new Foe(unit, unit.Skin, monster.Level, uTooltipPopup.MakeTooltipPopupData(uTooltipPopup.eTooltipContentsType.UnitInfo, monster.Unit, monster.Level, monster.Evolve));
+        select new Foe(
+            unit,
+            unit.Skin,
+            monster.Level,
+            uTooltipPopup.MakeTooltipPopupData(uTooltipPopup.eTooltipContentsType.UnitInfo, monster.Unit, monster.Level, monster.Evolve)
+        );
 
     /// <summary>Whoever is met at a spot of the maze.</summary>
     public static IEnumerable<Foe> At(MazeSpotTable spot) => spot.eSpotType is SpotType.Monster or SpotType.Boss
@@ -22,5 +27,10 @@ public readonly record struct Foe(UnitTable Unit, int Skin, int Level, TooltipPo
     public static IEnumerable<Foe> Of(IEnumerable<Fighter?> party) =>
         from hero in party.OfType<Fighter>()
         where hero is { UnitTable: not null, SkinTable: not null }
-        select new Foe(hero.UnitTable!, hero.SkinTable!.Index, hero.Level, uTooltipPopup.MakeTooltipPopupData(uTooltipPopup.eTooltipContentsType.UnitInfo, hero));
+        select new Foe(
+            hero.UnitTable!,
+            hero.SkinTable!.Index,
+            hero.Level,
+            uTooltipPopup.MakeTooltipPopupData(uTooltipPopup.eTooltipContentsType.UnitInfo, hero)
+        );
 }

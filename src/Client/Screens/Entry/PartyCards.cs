@@ -22,7 +22,11 @@ public abstract class PartyCard : Component
 
     protected override void OnDisabled() => ListenNoMore();
 
-    protected Box Member() => Column(Note(out userLevel_), Label(out userName_), Row(Picture("sword", 20), Label(out battlePoint_)).Tight()).Flush().Left().Grow();
+    protected Box Member() =>
+        Column(Note(out userLevel_), Label(out userName_), Row(Picture("sword", 20), Label(out battlePoint_)).Tight())
+            .Flush()
+            .Left()
+            .Grow();
 
     protected void ShowMember(UserProfile profile)
     {
@@ -39,7 +43,14 @@ public class uBattleEntry_UserPartyInfo : PartyCard, ILook
     private int presetIndex_;
 
     Box ILook.Look() => Column(
-        Row(Note(out userLevel_), Label(out userName_), Space(), Row(Picture("sword", 20), Label(out battlePoint_)).Tight().Hug().As(out power_)).Tight().Height(24),
+        Row(
+                Note(out userLevel_),
+                Label(out userName_),
+                Space(),
+                Row(Picture("sword", 20), Label(out battlePoint_)).Tight().Hug().As(out power_)
+            )
+            .Tight()
+            .Height(24),
         Widget(out lines_)).Tight();
 
     public void Init(DungeonType dungeonType)
@@ -90,8 +101,13 @@ public class uBattleEntry_AllyPartyInfo : PartyCard, ILook
     private bool hasSeat_;
 
     Box ILook.Look() => Column(
-        Strip(Member(), Row(Several(out heroSlotPos_, GameConsts.MaxPartyMembers, static (out place, _) => Card(out place, 76))).Tight().Hug(),
-            Layers(Picture("hourglass", 44).As(out wait_), Picture("check", 44).As(out ready_)).Center().Width(76)).Height(96).As(out frame_),
+        Strip(
+                Member(),
+                Row(Several(out heroSlotPos_, GameConsts.MaxPartyMembers, static (out place, _) => Card(out place, 76))).Tight().Hug(),
+                Layers(Picture("hourglass", 44).As(out wait_), Picture("check", 44).As(out ready_)).Center().Width(76)
+            )
+            .Height(96)
+            .As(out frame_),
         Row(Picture("flag", 30), Note("seat")).On("inset").Center().Height(64).As(out seat_));
 
     /// <param name="hasSeat">The room has a place for somebody here.</param>
@@ -116,7 +132,8 @@ public class uBattleEntry_AllyPartyInfo : PartyCard, ILook
     public override void RefreshSlots()
     {
         if (Qel.Logics.Battle.instance.GetPlayerInfo(userId_) is not { } player) return;
-        foreach (var (index, slot) in heroSlots_.Index()) slot.Init(player.Heroes.ElementAtOrDefault(index), index < player.Heroes.Count ? index + 1 : 0);
+        foreach (var (index, slot) in heroSlots_.Index())
+            slot.Init(player.Heroes.ElementAtOrDefault(index), index < player.Heroes.Count ? index + 1 : 0);
         battlePoint_.text = Utill.GetNumericString(player.BattlePower);
     }
 
@@ -141,7 +158,8 @@ public class uBattleEntry_AllyPartyInfo : PartyCard, ILook
 
     private void OnHeroPartyChange(RaidHeroPartyChange message)
     {
-        if (userId_ != 0 && (Dungeon.instance.BattleDungeonType == DungeonType.DeathMatch || message.ChangeUserID == userId_)) RefreshSlots();
+        if (userId_ != 0 && (Dungeon.instance.BattleDungeonType == DungeonType.DeathMatch || message.ChangeUserID == userId_))
+            RefreshSlots();
     }
 
     private void OnHeroPartyLeave(RaidUserPartyLeave message)

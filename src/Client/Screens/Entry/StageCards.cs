@@ -21,7 +21,8 @@ public class DropCards : Component, ILook
     {
         var rewards = ItemHelper.GetDungeonRewardItemList(dungeon);
         rewards.RemoveAll(reward => without?.Contains(reward.ItemTable?.Index ?? 0) == true);
-        if (wraps) GetComponent<LayoutElement>()!.MinHeight = rewards.Count > InOneLine ? 2 * LineOfSmaller + rewardGrid_.Spacing.Y : CardSize;
+        if (wraps)
+            GetComponent<LayoutElement>()!.MinHeight = rewards.Count > InOneLine ? 2 * LineOfSmaller + rewardGrid_.Spacing.Y : CardSize;
         while (cards.Count < rewards.Count) cards.Add(EntryCard.Make<uBattleEntry_RewardSlot>(rewardGrid_.Transform));
         foreach (var (index, card) in cards.Index())
         {
@@ -29,7 +30,12 @@ public class DropCards : Component, ILook
             int item = row?.Index ?? 0;
             if (count > 1) card.Init(item, count);
             else card.Init(item, isEventItem);
-            card.SetFirstReward(marksFirst && index == 0 && item == ItemHelper.GetDungeonDropTable(dungeon)?.FirstWinItemIndex && !Dungeon.instance.IsCleared(dungeon.Index));
+            card.SetFirstReward(
+                marksFirst
+                    && index == 0
+                    && item == ItemHelper.GetDungeonDropTable(dungeon)?.FirstWinItemIndex
+                    && !Dungeon.instance.IsCleared(dungeon.Index)
+            );
         }
     }
 }
@@ -47,7 +53,8 @@ public class MonsterCards : Component, ILook
     /// <param name="cards">So many of the stage's kinds of enemies are shown, up to seven.</param>
     public void Show(int dungeonIndex, bool isStory = false, int cards = GameConsts.MaxPartyMembers)
     {
-        foreach (var (slot, monster) in Slots(cards).Zip(KindsIn(dungeonIndex, isStory))) slot.Init(monster.Unit, monster.Evolve, monster.Level);
+        foreach (var (slot, monster) in Slots(cards).Zip(KindsIn(dungeonIndex, isStory)))
+            slot.Init(monster.Unit, monster.Evolve, monster.Level);
     }
 
     /// <summary>The boss first; a unit below 1 stands for none.</summary>

@@ -31,14 +31,27 @@ public class uBattleEntry_Adventure : QelUIScenelet, IEntryPanel, ILook, ISample
 
     Box ILook.Look()
     {
-        var start = Button(OnGameStart, StartText).WithPrice(out cost_, out var energy).Main().Height(EntryPanels.ButtonHeight).Grow().As(out startButton_);
+        var start = Button(OnGameStart, StartText)
+            .WithPrice(out cost_, out var energy)
+            .Main()
+            .Height(EntryPanels.ButtonHeight)
+            .Grow()
+            .As(out startButton_);
         energy.Sprite = Theme.Icon("bolt");
         return EntryPanels.Sheet(
             Row(
                 IconButton("back", OnPrevDungeon).As(out prevDungeon_),
-                Column(Note(out dungeonNum_).Center(), Heading(out dungeonName_).Tint(Theme.Gold).Center(), Row(Widget(out stars_)).Center()).Flush(),
+                Column(
+                        Note(out dungeonNum_).Center(),
+                        Heading(out dungeonName_).Tint(Theme.Gold).Center(),
+                        Row(Widget(out stars_)).Center()
+                    )
+                    .Flush(),
                 IconButton("next", OnNextDungeon).As(out nextDungeon_)).Height(80),
-            Row(Widget(out chapterDifficulty_).Grow(), Button(OnModeCange, out modeName_).Neutral().Width(200).Height(46).As(out modeButton_).WithDot(out modeChangeAni_)),
+            Row(
+                Widget(out chapterDifficulty_).Grow(),
+                Button(OnModeCange, out modeName_).Neutral().Width(200).Height(46).As(out modeButton_).WithDot(out modeChangeAni_)
+            ),
             Widget(out power_),
             Column(Note("drops"), Widget(out rewards_)).Tight(),
             Row(Button(OnContinuousBattleSetting).Height(EntryPanels.ButtonHeight).As(out continuousButton_), start));
@@ -81,7 +94,10 @@ public class uBattleEntry_Adventure : QelUIScenelet, IEntryPanel, ILook, ISample
     }
 
     public void SetArrowButton() =>
-        (prevDungeon_.Interactable, nextDungeon_.Interactable) = (Common.GetDungeonStage(dungeonIndex_) > 1, Common.GetDungeonStage(dungeonIndex_) < maxStage);
+        (prevDungeon_.Interactable, nextDungeon_.Interactable) = (
+            Common.GetDungeonStage(dungeonIndex_) > 1,
+            Common.GetDungeonStage(dungeonIndex_) < maxStage
+        );
 
     // Grey buttons can still be pressed, and say what is in the way.
     public void SetEnterButton()
@@ -144,6 +160,7 @@ public class uBattleEntry_Adventure : QelUIScenelet, IEntryPanel, ILook, ISample
     private void OnDungeonDifficulty(DungeonDifficulty chosen)
     {
         Common.GetDungeonInfo(dungeonIndex_, out int world, out int grade, out int chapter, out int stage);
-        if (chosen.DungeonType == DungeonType.Normal && chosen.Difficulty != grade) Init(dungeonType_, Common.GetDungeonIndex(world, chosen.Difficulty, chapter, stage));
+        if (chosen.DungeonType == DungeonType.Normal && chosen.Difficulty != grade)
+            Init(dungeonType_, Common.GetDungeonIndex(world, chosen.Difficulty, chapter, stage));
     }
 }

@@ -17,7 +17,9 @@ public class uBattleEntry_Base : QelScenelet
     public virtual void Clear() { }
 
     public virtual string GetContentsName() =>
-        Qel.Logics.Dungeon.instance.BattleDungeonType == DungeonType.EditorMode ? uBattleEntry_Knightage.TitleText.zorLevelString() : PartyText.zorSystemString();
+        Qel.Logics.Dungeon.instance.BattleDungeonType == DungeonType.EditorMode
+            ? uBattleEntry_Knightage.TitleText.zorLevelString()
+            : PartyText.zorSystemString();
 
     public virtual void OnBack() => Qel.Scene.SceneManager.instance!.ChangePriviousView(null);
 

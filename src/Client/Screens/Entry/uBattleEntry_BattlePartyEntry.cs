@@ -39,7 +39,9 @@ public class uBattleEntry_BattlePartyEntry : UIBase, ILook, ISample
     public void CreateContent(DungeonType dungeonType, int dungeonIndex)
     {
         rightContent_ = EntryPanels.Create(right_, dungeonType, dungeonIndex) is { } right ? right.GetComponent<uFrameBase>() : null;
-        leftContent_ = EntryPanels.Create(left_, dungeonType, dungeonIndex, showsParties: true) is { } left ? left.GetComponent<uFrameBase>() : null;
+        leftContent_ = EntryPanels.Create(left_, dungeonType, dungeonIndex, showsParties: true) is { } left
+            ? left.GetComponent<uFrameBase>()
+            : null;
     }
 
     public override void SetBaseUI() => EntryBars.ShowForSeveralParties(dungeonType_, this, OnBack);

@@ -31,7 +31,10 @@ public class uBattleEntry_BattlePartyInfo : uFrameBase, IEntryPanel, ILook, ISam
 
     void IEntryPanel.Init(DungeonType dungeonType, int dungeonIndex)
     {
-        seats_ = dungeonType is DungeonType.Raid or DungeonType.Guild_Raid && !Raid.IsSoloRaid(dungeonIndex) ? GameConsts.MaxUserPartyMembers_Raid : 1;
+        seats_ =
+            dungeonType is DungeonType.Raid or DungeonType.Guild_Raid && !Raid.IsSoloRaid(dungeonIndex)
+                ? GameConsts.MaxUserPartyMembers_Raid
+                : 1;
         Init(dungeonType);
     }
 
@@ -40,7 +43,8 @@ public class uBattleEntry_BattlePartyInfo : uFrameBase, IEntryPanel, ILook, ISam
         (dungeonType_, IsOn) = (dungeonType, true);
         userPartyInfo_.Init(dungeonType);
         var allies = Qel.Logics.Battle.instance.GetMyTeamInfo().FindAll(static player => player.UserID != Qel.Logics.User.MyId);
-        foreach (var (index, card) in allyPartyInfos_.Index()) card.Init(dungeonType, allies.ElementAtOrDefault(index), hasSeat: index < seats_ - 1);
+        foreach (var (index, card) in allyPartyInfos_.Index())
+            card.Init(dungeonType, allies.ElementAtOrDefault(index), hasSeat: index < seats_ - 1);
         guide_.SceneObject.SetActive(dungeonType == DungeonType.DeathMatch && allies.Count == 0);
         raidTip_.SetActive(dungeonType is DungeonType.Raid or DungeonType.Guild_Raid);
         partySelector_.Init(dungeonType);

@@ -26,8 +26,10 @@ public class uBattleEntry_Knightage : UIBase, ILook
 
     public void OnBack()
     {
-        if (Dungeon.instance.BattleDungeonType is DungeonType.GuildWar or DungeonType.GrandArena or DungeonType.WorldRaid) Dungeon.instance.InitDungeonType();
-        else party_.KeepPreset();
+        if (Dungeon.instance.BattleDungeonType is DungeonType.GuildWar or DungeonType.GrandArena or DungeonType.WorldRaid)
+            Dungeon.instance.InitDungeonType();
+        else
+            party_.KeepPreset();
         Qel.Scene.SceneManager.instance!.ChangeView(eMainViewType.TownView);
     }
 }

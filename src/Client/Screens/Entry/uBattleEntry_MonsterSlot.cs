@@ -27,7 +27,17 @@ public class uBattleEntry_MonsterSlot : EntryCard
     {
         if (ShowMonster(monsterIndex, evolve, level) is not { } unit) return;
         var (card, skin) = (itemSlot_, UnitSkinTable.GetData(unit.Skin));
-        foreach (var mark in (ReadOnlySpan<Action<bool>>)[card.SetBattleTypeObject, card.SetEquipObject, card.SetBottomObject, card.SetLevelTextObject, card.SetRankObject, card.SetCountTextObject])
+        foreach (
+            var mark in (ReadOnlySpan<Action<bool>>)
+                [
+                    card.SetBattleTypeObject,
+                    card.SetEquipObject,
+                    card.SetBottomObject,
+                    card.SetLevelTextObject,
+                    card.SetRankObject,
+                    card.SetCountTextObject,
+                ]
+        )
             mark(false);
         card.SetName(skin.Name.zorLevelString());
         card.SetNickName(skin.Title.zorLevelString());
@@ -42,7 +52,10 @@ public class uBattleEntry_MonsterSlot : EntryCard
 
     private UnitTable? ShowMonster(int monsterIndex, int evolve, int level)
     {
-        (monsterIndex_, unitIndex_, evolve_, level_) = (monsterIndex, 0, evolve, level);
+        monsterIndex_ = monsterIndex;
+        unitIndex_ = 0;
+        evolve_ = evolve;
+        level_ = level;
         if (!ShowIfAny(monsterIndex)) return null;
         var unit = UnitTable.GetData(monsterIndex);
         itemSlot_.SetMonsterReset();

@@ -27,7 +27,9 @@ public class uBattleEntry_RewardSlot : EntryCard
     {
         if (!isEventItem_) return;
         var party = Party.instance.GetParty(Dungeon.instance.BattleDungeonType, Dungeon.instance.GetDungeonPartyIndex());
-        var bonus = Qel.Logics.Event.instance.GetEventAdminList(EventData.EventHeroBuff).Where(row => party?.IsExistSameHeroUnit(row.EventDataValue01) == true)
+        var bonus = Qel
+            .Logics.Event.instance.GetEventAdminList(EventData.EventHeroBuff)
+            .Where(row => party?.IsExistSameHeroUnit(row.EventDataValue01) == true)
             .Sum(static row => Math.Max(0, (int?)BuffTable.table_.FindData(row.EventDataValue02)?.BuffRateValue ?? 0));
         itemSlot_.SetEventHeroValue(bonus < 1 ? "" : string.Format(BonusText.zorSystemString(), bonus));
     }

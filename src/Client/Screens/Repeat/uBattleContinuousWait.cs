@@ -19,10 +19,15 @@ public class uBattleContinuousWait : UIBase, ILook, ISample
 
     public uBattleContinuousWait() => layer_ = eUILayer.layer_popup;
 
-    public static void ShowTime(int seconds, bool isLobby) => UIManager.OpenUI<uBattleContinuousWait>(eUIType.common_ContinuousWait, window =>
-    {
-        if (window != null) window.FadeIn(seconds, isLobby);
-    });
+    public static void ShowTime(int seconds, bool isLobby) =>
+        UIManager.OpenUI<uBattleContinuousWait>(
+            eUIType.common_ContinuousWait,
+            window =>
+            {
+                if (window != null)
+                    window.FadeIn(seconds, isLobby);
+            }
+        );
 
     public static void HideTime()
     {
@@ -43,7 +48,10 @@ public class uBattleContinuousWait : UIBase, ILook, ISample
         StartTask(Leave());
     }
 
-    public int GetFormat() => isLobby_ && BattleContents.IsRankedDuel ? NextDuelText : BattleContents.Current == DungeonType.Infinity ? NextFloorText : NextBattleText;
+    public int GetFormat() =>
+        isLobby_ && BattleContents.IsRankedDuel ? NextDuelText
+        : BattleContents.Current == DungeonType.Infinity ? NextFloorText
+        : NextBattleText;
 
     public void OnCancelContinuousBattle()
     {
@@ -57,7 +65,8 @@ public class uBattleContinuousWait : UIBase, ILook, ISample
         PopupCount.Raise();
         Listen<QelNotify.BattleContinuousWaitTime>(wait =>
         {
-            if (BattleContents.Current == DungeonType.Competition && !Content.instance.IsOpenTimeContent(TownContents.Competition)) OnCancelContinuousBattle();
+            if (BattleContents.Current == DungeonType.Competition && !Content.instance.IsOpenTimeContent(TownContents.Competition))
+                OnCancelContinuousBattle();
             text_.SetSystemString(GetFormat(), wait.seconds);
         });
     }
@@ -72,7 +81,11 @@ public class uBattleContinuousWait : UIBase, ILook, ISample
 
     // In the upper left corner, where it leaves the result readable.
     Box ILook.Look() => Column(Row(
-        Row(Picture("hourglass", 30), Value(out text_).Width(230), Button(OnCancelContinuousBattle).Danger()).On("tooltip").Padded().Width(450).As(out canvasGroup_),
+        Row(Picture("hourglass", 30), Value(out text_).Width(230), Button(OnCancelContinuousBattle).Danger())
+            .On("tooltip")
+            .Padded()
+            .Width(450)
+            .As(out canvasGroup_),
         Space()), Space()).Width(1256).Height(700);
 
     void ISample.Fill() => FadeIn(3, isLobby: false);

@@ -59,14 +59,25 @@ public class uContinuousBattle : QelScenelet, ILook, ISample
     {
         if (BattleContents.IsRankedDuel)
         {
-            uPopupCommon.OpenUI<uPvPContinuousBattleInfo>(PopupType.ContentsTitleVerify, SummaryText, static summary => summary.Init(), null);
+            uPopupCommon.OpenUI<uPvPContinuousBattleInfo>(
+                PopupType.ContentsTitleVerify,
+                SummaryText,
+                static summary => summary.Init(),
+                null
+            );
             return;
         }
         if (BattleGame.Instance != null) BattleGame.Instance.OnPauseGame();
-        uPopupCommon.OpenUI<uContinuousBattleInfo>(PopupType.ContentsTitleVerify, IsClimb ? ClimbSummaryText : SummaryText, static summary => summary.Init(), static _ =>
-        {
-            if (BattleGame.Instance != null) BattleGame.Instance.OnResumeGame();
-        });
+        uPopupCommon.OpenUI<uContinuousBattleInfo>(
+            PopupType.ContentsTitleVerify,
+            IsClimb ? ClimbSummaryText : SummaryText,
+            static summary => summary.Init(),
+            static _ =>
+            {
+                if (BattleGame.Instance != null)
+                    BattleGame.Instance.OnResumeGame();
+            }
+        );
     }
 
     public void OnHide()
@@ -104,7 +115,8 @@ public class uContinuousBattle : QelScenelet, ILook, ISample
     protected override void OnFrame() =>
         imgObj_.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, (turn += Clock.Delta * DegreesPerSecond) * Angles.Degree);
 
-    private void ShowResource(eResrouceType type, int count) => ShowGoods(CommonSprites.GetResrouceType(type), null, Utill.GetNumericString(count));
+    private void ShowResource(eResrouceType type, int count) =>
+        ShowGoods(CommonSprites.GetResrouceType(type), null, Utill.GetNumericString(count));
 
     private void ShowGoods(Sprite? icon, string? caption, string count)
     {

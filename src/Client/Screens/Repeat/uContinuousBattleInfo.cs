@@ -26,7 +26,8 @@ public class uContinuousBattleInfo : QelUIScenelet, ILook, ISample
                 .. run.GetEquipItemRewards().Select(static serial => new ContinuousRewardInfo(Type.EquipItem, serial)),
                 .. run.GetHeroRewards().Select(static id => new ContinuousRewardInfo(Type.Hero, id)),
                 .. run.GetSpiritRewards().Select(static id => new ContinuousRewardInfo(Type.Spirit, id)),
-                .. run.GetCatalogMonsterRewards().Select(static caught => new ContinuousRewardInfo(Type.CatalogMonster, caught.id, caught.count)),
+                .. run.GetCatalogMonsterRewards()
+                    .Select(static caught => new ContinuousRewardInfo(Type.CatalogMonster, caught.id, caught.count)),
                 .. run.GetMazeBoxReward().Select(OfItem),
             ];
         }
@@ -48,7 +49,8 @@ public class uContinuousBattleInfo : QelUIScenelet, ILook, ISample
 
     private const int ScoreText = 4613, MazeMovesText = 11063, MostHeroes = 5;
 
-    [Ui] private QelText userNameLevel_, userExp_, levelUpView_, knightageExp_, heroesExp_, battleCount_, useEnergy_, currentEnergy_, useEnergyText_;
+    [Ui] private QelText userNameLevel_, userExp_, levelUpView_, knightageExp_, heroesExp_, battleCount_, useEnergy_, currentEnergy_;
+    [Ui] private QelText useEnergyText_;
     [Ui] private UIProgressbar expGauge_;
     [Ui] private SceneObject useEnergyIcon_, currentEnergyIcon_;
     [Ui] private List<uContinuousBattleHeroSlot> partyList_;
@@ -63,7 +65,11 @@ public class uContinuousBattleInfo : QelUIScenelet, ILook, ISample
                 Gauge(out expGauge_).Height(20), Fact("playerExp", out knightageExp_), Fact("heroExp", out heroesExp_)).Tight(),
             Panel(
                 Heading(out battleCount_),
-                Row(Label(out useEnergyText_).Says("used").Tint(Theme.Muted).Grow(), Picture("bolt", 24).As(out useEnergyIcon_), Value(out useEnergy_)),
+                Row(
+                    Label(out useEnergyText_).Says("used").Tint(Theme.Muted).Grow(),
+                    Picture("bolt", 24).As(out useEnergyIcon_),
+                    Value(out useEnergy_)
+                ),
                 Row(Label("left").Tint(Theme.Muted).Grow(), Picture("bolt", 24).As(out currentEnergyIcon_), Value(out currentEnergy_)))),
         Row(Several(out partyList_, MostHeroes)).Center(),
         ListOf(out rewardScroll_)).Padded(20).Width(840).Height(490);
@@ -109,7 +115,8 @@ public class uContinuousBattleInfo : QelUIScenelet, ILook, ISample
         ContentHelper.CalCulateUserLevelProgress(user.Level, user.Exp, out long within, out long needed, out float fill);
         (userExp_.text, expGauge_.Value) = needed < 1 ? (ResultTexts.Top, 1) : ($"{within} / {needed}", fill);
         uContinuousBattleHeroSlot.ShowLevelsGained(levelUpView_, user.Level - run.StartUserLevel);
-        (knightageExp_.text, heroesExp_.text) = (Utill.GetNumericString(run.GetRewardsUserExp()), Utill.GetNumericString(run.GetRewardsHeroExp()));
+        knightageExp_.text = Utill.GetNumericString(run.GetRewardsUserExp());
+        heroesExp_.text = Utill.GetNumericString(run.GetRewardsHeroExp());
     }
 
     private void ShowBattles()

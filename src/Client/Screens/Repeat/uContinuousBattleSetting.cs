@@ -24,10 +24,18 @@ public class uContinuousBattleSetting : QelScenelet, ILook, ISample
     /// <summary>What each box stands for. Of two with the same rule, the second is ticked while the rule doesn't hold.</summary>
     private static readonly (Rule Rule, bool Holds, string Words)[] choices =
     [
-        (Rule.StopAtLevelCap, true, "levelCap"), (Rule.StopAtLoss, true, "loss"), (Rule.StopAtWealthCap, true, "wealthCap"), (Rule.UseSpiritActiveSkill, true, "spirit"),
-        (Rule.StopAtPvPLoss, true, "loss"), (Rule.LastOccupyOpponent, true, "lowerRank"), (Rule.LastOccupyOpponent, false, "higherRank"),
-        (Rule.LastArenaOpponent, true, "lowerScore"), (Rule.LastArenaOpponent, false, "higherScore"),
-        (Rule.SeekMazePlayers, true, "meetPlayers"), (Rule.SeekMazePlayers, false, "avoidPlayers"), (Rule.StopAtCount, true, "count"),
+        (Rule.StopAtLevelCap, true, "levelCap"),
+        (Rule.StopAtLoss, true, "loss"),
+        (Rule.StopAtWealthCap, true, "wealthCap"),
+        (Rule.UseSpiritActiveSkill, true, "spirit"),
+        (Rule.StopAtPvPLoss, true, "loss"),
+        (Rule.LastOccupyOpponent, true, "lowerRank"),
+        (Rule.LastOccupyOpponent, false, "higherRank"),
+        (Rule.LastArenaOpponent, true, "lowerScore"),
+        (Rule.LastArenaOpponent, false, "higherScore"),
+        (Rule.SeekMazePlayers, true, "meetPlayers"),
+        (Rule.SeekMazePlayers, false, "avoidPlayers"),
+        (Rule.StopAtCount, true, "count"),
     ];
 
     [Ui] private Toggle[] toggles_;
@@ -39,7 +47,12 @@ public class uContinuousBattleSetting : QelScenelet, ILook, ISample
 
     Box ILook.Look() => Panel([
         .. Several(out toggles_, choices.Length, static (out box, i) => Tick(out box, choices[i].Words).Hidden()),
-        Row(IconButton("minus", OnMinusMaxCount), Widget(out maxCountSlider_).Grow(), IconButton("plus", OnPlusMaxCount), Value(out maxCountText_).Right().Width(120))
+        Row(
+                IconButton("minus", OnMinusMaxCount),
+                Widget(out maxCountSlider_).Grow(),
+                IconButton("plus", OnPlusMaxCount),
+                Value(out maxCountText_).Right().Width(120)
+            )
             .As(out maxCountObj_)]).Tight().Left().Width(560).Height(320);
 
     void ISample.Fill()

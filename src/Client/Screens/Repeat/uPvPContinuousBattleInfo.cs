@@ -46,7 +46,13 @@ public class uPvPContinuousBattleInfo : QelScenelet, ILook, ISample
         var (run, user) = (ContinuousBattle.instance, User.instance);
         var (ticket, tickets, score, rank, gained) = BattleContents.Current switch
         {
-            DungeonType.GrandArena => (eResrouceType.GrandArenaTicket, user.GrandArenaTicket, (long)Arena.instance.Score, Arena.instance.Ranking, run.GainScore),
+            DungeonType.GrandArena => (
+                eResrouceType.GrandArenaTicket,
+                user.GrandArenaTicket,
+                (long)Arena.instance.Score,
+                Arena.instance.Ranking,
+                run.GainScore
+            ),
             DungeonType.Competition => (eResrouceType.CompetitionTicket, user.CompetitionTicket,
                 CompetitionPvP.instance.CompetitionScore, CompetitionPvP.instance.CompetitionRank, run.GainScore),
             _ => (eResrouceType.OccupyPvPTicket, user.OccupyTicket, OccupyPvP.instance.PvPScore, OccupyPvP.instance.PvPRank, 0),
@@ -54,7 +60,9 @@ public class uPvPContinuousBattleInfo : QelScenelet, ILook, ISample
         battleCount_.SetSystemString(BattlesText, run.Win + run.Lose);
         record_.SetSystemString(RecordText, run.Win, run.Lose);
         currentScore_.SetSystemString(ScoreText, score);
-        (ticketIcon_.Sprite, ticket_.text, gainScore_.text) = (CommonSprites.GetResrouceType(ticket), Utill.GetNumericString(tickets), gained < 1 ? $"{gained}" : $"+{gained}");
+        ticketIcon_.Sprite = CommonSprites.GetResrouceType(ticket);
+        ticket_.text = Utill.GetNumericString(tickets);
+        gainScore_.text = gained < 1 ? $"{gained}" : $"+{gained}";
         SetRank(rank);
     }
 }

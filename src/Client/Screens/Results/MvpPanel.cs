@@ -11,7 +11,8 @@ public class MvpPanel : Component, ILook, ISample
 
     [Ui] private List<MVPSlot> mvpList_;
 
-    Box ILook.Look() => Column(Several(out mvpList_, GlobalVariable.maxDeathMatchPlayerCount_ / 2)).On("window").Padded(20).Width(560).Height(330);
+    Box ILook.Look() =>
+        Column(Several(out mvpList_, GlobalVariable.maxDeathMatchPlayerCount_ / 2)).On("window").Padded(20).Width(560).Height(330);
 
     void ISample.Fill() => Show([.. SampleContests.Players(2).Select(static (player, i) => (player, 4200L - 900 * i, i == 0))]);
 
@@ -26,8 +27,11 @@ public class MvpPanel : Component, ILook, ISample
 
     private static long CalcMVPPoint(BattlePlayer player)
     {
-        long points = StatisticWindow.RecordsOf(player.HeroIds)
-            .Sum(static hero => hero[BattleStatistic.Type.GivenDamage] + hero[BattleStatistic.Type.Damaged] + hero[BattleStatistic.Type.Heal]);
+        long points = StatisticWindow
+            .RecordsOf(player.HeroIds)
+            .Sum(static hero =>
+                hero[BattleStatistic.Type.GivenDamage] + hero[BattleStatistic.Type.Damaged] + hero[BattleStatistic.Type.Heal]
+            );
         return Global.Value(PointRateKey) is > 0 and var rate ? (long)(rate * points) : points;
     }
 
@@ -44,7 +48,14 @@ public class MVPSlot : Component, ILook
     [Ui] private QelText name_, score_;
     [Ui] private SceneObject mvp_;
 
-    Box ILook.Look() => Strip(Card(out image_, 72), Value(out name_).Grow(), Heading("mvp").Tint(Theme.Gold).As(out mvp_), Value(out score_).Right().Width(110)).Height(88);
+    Box ILook.Look() =>
+        Strip(
+                Card(out image_, 72),
+                Value(out name_).Grow(),
+                Heading("mvp").Tint(Theme.Gold).As(out mvp_),
+                Value(out score_).Right().Width(110)
+            )
+            .Height(88);
 
     public void Init(UserProfile profile, long points, bool isMvp)
     {

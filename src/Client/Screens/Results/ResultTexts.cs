@@ -14,7 +14,8 @@ internal static class ResultTexts
 
     public static string MazeSpot => MazeSpotTable.GetData(Qel.Logics.Maze.instance.MazeSpotId).SpotName.zorLevelString();
 
-    public static int ClearSeconds => BattleSystem.Actions.Game.BattleScreens.Hud is var hud && hud != null ? (int)hud.StageTimer.ClearTime : 0;
+    public static int ClearSeconds =>
+        BattleSystem.Actions.Game.BattleScreens.Hud is var hud && hud != null ? (int)hud.StageTimer.ClearTime : 0;
 
     public static string Format(int systemText, params object[] values) => string.Format(systemText.zorSystemString(), values);
 
@@ -23,6 +24,11 @@ internal static class ResultTexts
     /// <summary>What buffs and events added to the experience that the stage usually gives.</summary>
     public static string BonusExp(long gained, long usual) => gained > usual ? Exp(gained - usual) : "";
 
-    public static string StageNumber(int stage) => string.Format("{0} : {1}-{2}",
-        string.Format(WorldText.zorLevelString(), Utill.ConvertToRoman(Common.GetDungeonWorld(stage))), Common.GetDungeonChapter(stage), Common.GetDungeonStage(stage));
+    public static string StageNumber(int stage) =>
+        string.Format(
+            "{0} : {1}-{2}",
+            string.Format(WorldText.zorLevelString(), Utill.ConvertToRoman(Common.GetDungeonWorld(stage))),
+            Common.GetDungeonChapter(stage),
+            Common.GetDungeonStage(stage)
+        );
 }

@@ -6,10 +6,17 @@ internal static class SampleResults
     public const int Stage = 10103;
     private const int Potion = 1125;
 
-    public static Rewards Rewards => new()
-    {
-        UserExp = 14, HeroExp = 54, GameMoney = 2450, Dia = 30, HeroCoin = 18, Items = [new() { Id = Potion, Count = 3 }], HeroRewards = [new() { Id = 7 }],
-    };
+    public static Rewards Rewards =>
+        new()
+        {
+            UserExp = 14,
+            HeroExp = 54,
+            GameMoney = 2450,
+            Dia = 30,
+            HeroCoin = 18,
+            Items = [new() { Id = Potion, Count = 3 }],
+            HeroRewards = [new() { Id = 7 }],
+        };
 
     /// <summary>Leaves behind what a battle would; a result window needs no more to open.</summary>
     public static object? Fight()
@@ -27,6 +34,17 @@ internal static class SampleResults
         return info;
     }
 
-    public static List<BattleStatistic> Heroes(int skipped) => [.. Qel.Logics.Hero.instance.HeroList.Skip(skipped).Take(5).Select(static (hero, place) =>
-        new BattleStatistic(1, hero.HeroId, hero.HeroUnit, -1) { [BattleStatistic.Type.GivenDamage] = 48_200 / (1 + place * 3 % 5) })];
+    public static List<BattleStatistic> Heroes(int skipped) =>
+        [
+            .. Qel
+                .Logics.Hero.instance.HeroList.Skip(skipped)
+                .Take(5)
+                .Select(
+                    static (hero, place) =>
+                        new BattleStatistic(1, hero.HeroId, hero.HeroUnit, -1)
+                        {
+                            [BattleStatistic.Type.GivenDamage] = 48_200 / (1 + place * 3 % 5),
+                        }
+                ),
+        ];
 }

@@ -23,8 +23,10 @@ public partial class uBattleEnd
             HeroLogs = [.. team.SelectMany(static player => BattleSceneCloser.HeroLogs(player, BattleSceneCloser.TeamA))],
         };
         yield return task.QelWaitForResponse(request, new MultiplayGameEndResp());
-        if (task.Result is MultiplayGameEndResp || battle.PartyID != party || Content is not (DungeonType.Raid or DungeonType.Guild_Raid)) yield break;
-        if (UIManager.GetUI(Content == DungeonType.Raid ? eUIType.battle_Result_Raid : eUIType.battle_GuildRaidResult) == null) ProtocolLobby.ToLobbyWhenTimeOut();
+        if (task.Result is MultiplayGameEndResp || battle.PartyID != party || Content is not (DungeonType.Raid or DungeonType.Guild_Raid))
+            yield break;
+        if (UIManager.GetUI(Content == DungeonType.Raid ? eUIType.battle_Result_Raid : eUIType.battle_GuildRaidResult) == null)
+            ProtocolLobby.ToLobbyWhenTimeOut();
     }
 
     private static bool IsFirst(long userId)

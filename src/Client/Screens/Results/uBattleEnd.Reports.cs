@@ -12,11 +12,21 @@ public partial class uBattleEnd
     private const float PausePoll = 1;
 
     /// <summary>The server has been told of this battle's end, so it can neither go on nor be reported again.</summary>
-    public static bool IsReported => BattleSceneCloser.instance != null && BattleSceneCloser.instance.ReportedToken == Battle.instance.GameToken;
+    public static bool IsReported =>
+        BattleSceneCloser.instance != null && BattleSceneCloser.instance.ReportedToken == Battle.instance.GameToken;
 
     /// <summary>The battle is lost, and it is of a kind whose loss is reported when the player leaves.</summary>
-    public static bool NeedGameEndProcess() => BattleSceneCloser.instance != null && !IsWin && Content is DungeonType.Normal or DungeonType.Weekly
-        or DungeonType.Hero or DungeonType.Raid or DungeonType.BreakInTime or DungeonType.Guild_Raid or DungeonType.Subjugation;
+    public static bool NeedGameEndProcess() =>
+        BattleSceneCloser.instance != null
+        && !IsWin
+        && Content
+            is DungeonType.Normal
+                or DungeonType.Weekly
+                or DungeonType.Hero
+                or DungeonType.Raid
+                or DungeonType.BreakInTime
+                or DungeonType.Guild_Raid
+                or DungeonType.Subjugation;
 
     /// <summary>Goes on at once, or after the report of a loss that still needs one.</summary>
     public static void AfterLossReport(Action goOn)

@@ -23,7 +23,8 @@ public partial class uBattleEnd : UIBase
     private static bool IsWin => BattleSceneCloser.instance != null && BattleSceneCloser.instance.IsWin;
     private static BattleInfo? Info => BattleGame.Instance == null ? null : BattleGame.Instance.BattleInfo;
 
-    private static uBattleEnd? Opened => UIManager.GetUI<uBattleEnd>(eUIType.battle_End) is var end && end != null && end.IsOpen ? end : null;
+    private static uBattleEnd? Opened =>
+        UIManager.GetUI<uBattleEnd>(eUIType.battle_End) is var end && end != null && end.IsOpen ? end : null;
 
     public override void OnShowUI()
     {
@@ -114,12 +115,18 @@ public partial class uBattleEnd : UIBase
     {
         // The player closes the story's result when he likes.
         while (Content == DungeonType.BreakInTime && Flag.IsOn(eFlag.BreakInTimeResult)) yield return null;
-        BattleResultCameraController.ShowBattleResultEvent(() => UIManager.OpenUI<uBattleResult_Victory>(eUIType.battle_Result_Victory, window =>
-        {
-            if (window != null) window.ContinousCheck = OnContinuousBattle;
-            Dungeon.instance.ClearDungeon(Dungeon.instance.BattleDungeonIndex, stars);
-            Battle.instance.ClearRewards();
-        }));
+        BattleResultCameraController.ShowBattleResultEvent(() =>
+            UIManager.OpenUI<uBattleResult_Victory>(
+                eUIType.battle_Result_Victory,
+                window =>
+                {
+                    if (window != null)
+                        window.ContinousCheck = OnContinuousBattle;
+                    Dungeon.instance.ClearDungeon(Dungeon.instance.BattleDungeonIndex, stars);
+                    Battle.instance.ClearRewards();
+                }
+            )
+        );
     }
 
     private static void GiveEssenceBack()

@@ -20,7 +20,9 @@ public class uBattleHotTimeChecker : Component, ILook
 
     public void Init()
     {
-        hotTimeObj.SetActive(Dungeon.instance.BattleDungeonType == DungeonType.Normal && kinds.Any(Qel.Logics.Event.instance.GetEventChecker));
+        hotTimeObj.SetActive(
+            Dungeon.instance.BattleDungeonType == DungeonType.Normal && kinds.Any(Qel.Logics.Event.instance.GetEventChecker)
+        );
         if (hotTimeObj.ActiveSelf) checkList.ForEach(static mark => mark.Init());
     }
 }
@@ -37,7 +39,8 @@ public class uBattleResult_EventChecker : Component, ILook
 
     public void Init()
     {
-        if (checkType is EventData.HotTimeGold or EventData.HotTimeExp) text.SetSystemString(checkType == EventData.HotTimeGold ? GoldText : ExpText);
+        if (checkType is EventData.HotTimeGold or EventData.HotTimeExp)
+            text.SetSystemString(checkType == EventData.HotTimeGold ? GoldText : ExpText);
         eventObj.SetActive(Qel.Logics.Event.instance.GetEventChecker(checkType));
     }
 }

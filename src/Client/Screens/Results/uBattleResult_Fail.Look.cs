@@ -15,17 +15,34 @@ public partial class uBattleResult_Fail : ILook, ISample
 
     Box ILook.Look() => Column(
         Banner(ResultTexts.DefeatText, Color.Hex("FF7A85")).As(out effectPos),
-        Row(Several(out objectFailText, reasons.Length, static (out text, i) => Label(reasons[i]).Sized(Letters.Heading).Edged().As(out text).Hidden()))
-            .Center().Height(36),
+        Row(
+                Several(
+                    out objectFailText,
+                    reasons.Length,
+                    static (out text, i) => Label(reasons[i]).Sized(Letters.Heading).Edged().As(out text).Hidden()
+                )
+            )
+            .Center()
+            .Height(36),
         Column(Column(
             Heading(out textDungeonName).Center(),
             Note("advice").Center(),
             Row(Several(out guideSlots, Guides)).Center(),
-            Row(Button(OnHerodetails).WithIcon("hero").Neutral(), Button(OnInventory).WithIcon("bag").Neutral(), Button(OnClick_GoToContent).WithIcon("armour").Neutral()).Center())
+            Row(
+                    Button(OnHerodetails).WithIcon("hero").Neutral(),
+                    Button(OnInventory).WithIcon("bag").Neutral(),
+                    Button(OnClick_GoToContent).WithIcon("armour").Neutral()
+                )
+                .Center())
             .On("window").Padded(20).As(out ObjectResultBoard).As(out PopIn _)).Height(450),
         Row(Row(
             Button(OnClose).Neutral().Width(170), Button(OnRetry).As(out buttonRetry).Width(170), Space(),
-            Row(Label(out revivalCount).Edged(), Button(OnClick_Revival).WithPrice(out revivalCost, out revivalIcon).Main().As(out buttonRevival)).Hug().As(out revivalInfo))
+            Row(
+                    Label(out revivalCount).Edged(),
+                    Button(OnClick_Revival).WithPrice(out revivalCost, out revivalIcon).Main().As(out buttonRevival)
+                )
+                .Hug()
+                .As(out revivalInfo))
             .As(out buttons)).Height(56)).Width(860).Height(660);
 
     object? ISample.Parameter() => SampleResults.Fight();

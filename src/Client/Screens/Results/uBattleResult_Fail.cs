@@ -12,7 +12,8 @@ using Qel.Shared;
 [Template("uis/kor/battle/battleresult_fail_new")]
 public partial class uBattleResult_Fail : uBattleResult
 {
-    private const int RevivalsText = 9016, ReviveQuestion = 4631, NoticeTitle = 1132, InBrackets = 961, InParentheses = 962, WeeklyText = 4067, GradeTexts = 3080;
+    private const int RevivalsText = 9016, ReviveQuestion = 4631, NoticeTitle = 1132, InBrackets = 961, InParentheses = 962;
+    private const int WeeklyText = 4067, GradeTexts = 3080;
     private const float BoardDelay = 0.9f, ButtonDelay = 0.3f;
 
     /// <summary>Runs once, when the buttons are there.</summary>
@@ -48,10 +49,18 @@ public partial class uBattleResult_Fail : uBattleResult
             ContentHelper.NeedMoreResources(eResrouceType.Dia, true);
             return;
         }
-        uPopupCommon.OpenUI(PopupType.CostTitleConfirm, eResrouceType.Dia, cost, ReviveQuestion.zorSystemString(), NoticeTitle.zorSystemString(), confirmed =>
-        {
-            if (confirmed && !uBattleEnd.IsReported) ClientCoroutine.Start(ProtocolLobby.GameRevival, (Action?)OnRevival);
-        });
+        uPopupCommon.OpenUI(
+            PopupType.CostTitleConfirm,
+            eResrouceType.Dia,
+            cost,
+            ReviveQuestion.zorSystemString(),
+            NoticeTitle.zorSystemString(),
+            confirmed =>
+            {
+                if (confirmed && !uBattleEnd.IsReported)
+                    ClientCoroutine.Start(ProtocolLobby.GameRevival, (Action?)OnRevival);
+            }
+        );
     }
 
     public void OnClick_GoToContent() => uBattleEnd.AfterLossReport(static () =>

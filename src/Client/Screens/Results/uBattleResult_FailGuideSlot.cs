@@ -11,8 +11,16 @@ public class uBattleResult_FailGuideSlot : uFrameBase, ILook
 
     private TownContentsTable? townContentsTable;
 
-    Box ILook.Look() => Plate(
-        Row(Picture(out icon, size: 84)).Center(), Value(out title), Note(out desc).Grow(), Button(OnGoToContents).As(out shortCutBtn)).Center().Width(260).Height(270);
+    Box ILook.Look() =>
+        Plate(
+                Row(Picture(out icon, size: 84)).Center(),
+                Value(out title),
+                Note(out desc).Grow(),
+                Button(OnGoToContents).As(out shortCutBtn)
+            )
+            .Center()
+            .Width(260)
+            .Height(270);
 
     public void Init(TownContentsTable? townContentsTable, bool isShoutCut)
     {

@@ -10,7 +10,8 @@ using static Kit;
 [Template("uis/kor/battle/battleresult_grandarena")]
 public class uBattleResult_GrandArena : uBattleResult, ILook, ISample
 {
-    private const int RoundWonText = 1300391, RoundLostText = 1300392, NextRoundText = 1300393, MatchWonText = 1300394, MatchLostText = 1300395;
+    private const int RoundWonText = 1300391, RoundLostText = 1300392, NextRoundText = 1300393, MatchWonText = 1300394;
+    private const int MatchLostText = 1300395;
     private const int ScoreText = 1133, scoreStringIndex_ = 5114, RewardsText = 1184, SummaryText = 4604;
     private const float NextRoundTime = 5;
 
@@ -31,14 +32,24 @@ public class uBattleResult_GrandArena : uBattleResult, ILook, ISample
         Space(),
         Either(out winToggle_, Banner(ResultTexts.VictoryText, Theme.Gold), Banner(ResultTexts.DefeatText, Theme.Muted)),
         Row(Column(
-            Row([Heading(out trophy_title_), .. Several(out trophies_, Arena.NeedWinRounds, (out cup, _) => Picture(out cup, "cup", 48))]).Center().Height(48),
+            Row([
+                    Heading(out trophy_title_),
+                    .. Several(out trophies_, Arena.NeedWinRounds, (out cup, _) => Picture(out cup, "cup", 48)),
+                ])
+                .Center()
+                .Height(48),
             Widget(out heroes_),
             Row(
                 Panel(Picture(out myTier_, "cup", 56), Value(out pvpScore_)).Center().Height(116).As(out rankScoreInfos_),
                 Panel(Note(RewardsText), Rewards(out gridRewards_arena)).Center().Width(200).Height(116).As(out reward_arena_items_)),
             Label(out notifyAutoNext_).Center()).On("window").Padded(20).Width(640).As(out PopIn _)).Center(),
         Row(Button(OnStatistic, "uBattleResult_PVP.OnStatistic").WithIcon("list").Neutral().As(out btnStatistic_),
-            Row(Button(OnDetail, SummaryText).Neutral(), Button(OnResumAutoContinuousBattle, "uBattleResult_PVP.OnResumAutoContinuousBattle")).Hug().As(out btnContinuous_),
+            Row(
+                    Button(OnDetail, SummaryText).Neutral(),
+                    Button(OnResumAutoContinuousBattle, "uBattleResult_PVP.OnResumAutoContinuousBattle")
+                )
+                .Hug()
+                .As(out btnContinuous_),
             Space(), Button(OnGotoChapterScene, "Kit.Confirm").Main().Width(210).As(out btnConfirm_)).Height(56)).Width(1232).Height(688);
 
     object? ISample.Parameter()
@@ -95,7 +106,8 @@ public class uBattleResult_GrandArena : uBattleResult, ILook, ISample
         OnGotoChapterScene();
     }
 
-    public void OnDetail() => uPopupCommon.OpenUI<uPvPContinuousBattleInfo>(PopupType.ContentsTitleVerify, SummaryText, static summary => summary.Init(), null);
+    public void OnDetail() =>
+        uPopupCommon.OpenUI<uPvPContinuousBattleInfo>(PopupType.ContentsTitleVerify, SummaryText, static summary => summary.Init(), null);
 
     public void OnStatistic() => UIManager.OpenUI<uBattleStatistic_Mono>(eUIType.battle_BattleStatistic, static window =>
     {
@@ -109,7 +121,10 @@ public class uBattleResult_GrandArena : uBattleResult, ILook, ISample
         gridRewards_arena.ShowRewards((rewards.Items ?? []).Select(static item => (item.Id, item.Count))
             .Append((ItemCode.GrandArenaCoin, Arena.GainArenaCoin)).Where(static reward => reward.Item2 > 0));
         if (rewards is ({ Items: [_, ..] } or { EquipItems: [_, ..] }) && !Flag.IsOn(eFlag.continuousBattle))
-            UIManager.OpenUI(eUIType.battle_ResultRewardPopup, ResultRewardInfo.Of(new() { Items = rewards.Items, EquipItems = rewards.EquipItems }, [], null));
+            UIManager.OpenUI(
+                eUIType.battle_ResultRewardPopup,
+                ResultRewardInfo.Of(new() { Items = rewards.Items, EquipItems = rewards.EquipItems }, [], null)
+            );
     }
 
     private void SetGrandArenaResult(bool hasEnded)
@@ -131,8 +146,10 @@ public class uBattleResult_GrandArena : uBattleResult, ILook, ISample
     private void ShowRankingImage(int score, int change)
     {
         myTier_.ShowEmblem(Icon, ContentHelper.GetPvpPrizeTable(PvPContentsType.GrandArena));
-        string moved = change == 0 ? "" : $" {(change < 0 ? QelColor.DownDeltaColor : QelColor.UpDeltaColor).ToHtmlString()}({change:+0;-0})</color>";
-        pvpScore_.text = $"{ScoreText.zorSystemString()} <color=#F5CE65>{Utill.GetNumericString(score)}{scoreStringIndex_.zorSystemString()}</color>{moved}";
+        string moved =
+            change == 0 ? "" : $" {(change < 0 ? QelColor.DownDeltaColor : QelColor.UpDeltaColor).ToHtmlString()}({change:+0;-0})</color>";
+        pvpScore_.text =
+            $"{ScoreText.zorSystemString()} <color=#F5CE65>{Utill.GetNumericString(score)}{scoreStringIndex_.zorSystemString()}</color>{moved}";
     }
 
     private IEnumerator CoAutoNextRound(float remainTime)

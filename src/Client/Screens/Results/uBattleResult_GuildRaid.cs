@@ -22,7 +22,8 @@ public class uBattleResult_GuildRaid : RaidResultWindow, ILook, ISample
     protected override void ShowMembers(List<RaidStatistic> lines, bool isVictory, Rewards? rewards)
     {
         foreach (var (place, slot) in scroll_.Index())
-            if (slot.ShowIf(place < lines.Count)) slot.Init(lines[place].Player.UserProfile, lines[place].DamageValue, lines[place].DamagePercent);
+            if (slot.ShowIf(place < lines.Count))
+                slot.Init(lines[place].Player.UserProfile, lines[place].DamageValue, lines[place].DamagePercent);
     }
 }
 

@@ -21,7 +21,9 @@ public class uBattleResult_HeroCardSlot : QelScenelet, ILook
     public UIProgressbar ProgressExp => progressExp_;
 
     Box ILook.Look() => Column(
-        Row(Card(out transItemCard, 100)).Center().Over(Tag(Label("levelUp")).As(out levelUp_).As(out PopIn _).Hidden(), Alignment.LowerCenter, -2),
+        Row(Card(out transItemCard, 100))
+            .Center()
+            .Over(Tag(Label("levelUp")).As(out levelUp_).As(out PopIn _).Hidden(), Alignment.LowerCenter, -2),
         Gauge(out progressExp_).Height(18),
         Label(out textExp_).Sized(Letters.Small),
         Label(out textExpAdd_).Sized(Letters.Small).Tint(QelColor.UpDeltaColor)).Tight().Center().Width(116);
@@ -37,7 +39,8 @@ public class uBattleResult_HeroCardSlot : QelScenelet, ILook
         itemCard_.SetSeal(false);
         levelUp_.SetActive(false);
         ListenNoMore();
-        if (Dungeon.instance.BattleDungeonType == Qel.Shared.DungeonType.Maze) Listen<MazeGaugeRefresh>(_ => itemCard_.SetHeroGauge(heroId_, true));
+        if (Dungeon.instance.BattleDungeonType == Qel.Shared.DungeonType.Maze)
+            Listen<MazeGaugeRefresh>(_ => itemCard_.SetHeroGauge(heroId_, true));
     }
 
     public void SetLevel(int level)

@@ -10,7 +10,8 @@ using static Kit;
 [Template("uis/kor/battle/battleresult_herodungeon")]
 public class uBattleResult_HeroDungeon : UIBase, ILook, ISample
 {
-    private const int TimeText = 3183, DamageText = 3184, CoinsText = 3185, PercentText = 5170, MinutesText = 1085, EntriesText = 1128, BuyText = 1370;
+    private const int TimeText = 3183, DamageText = 3184, CoinsText = 3185, PercentText = 5170, MinutesText = 1085, EntriesText = 1128;
+    private const int BuyText = 1370;
     private const float valueAniLength_ = 1;
 
     [Ui] private Transform transMonsterIcon_;
@@ -30,8 +31,13 @@ public class uBattleResult_HeroDungeon : UIBase, ILook, ISample
                 Row(Label(out textDungeonDiff_).Tint(Theme.Muted), Heading(out textDungeonTitle_).Grow()),
                 Gauge(out progressMonsterHp_).Height(32).Over(Label(out textMonsterHp_).Center().Edged().Width(120)),
                 Panel(Note("score"), Title(out textScore_)).Tight().Center(),
-                Row(Label(out textElapsedTime_).Grow(), Label(out textDamage_).Grow(), Label(out textGainCoinDesc_).Says(CoinsText), Picture(out coinIcon_, size: 30),
-                    Heading(out textGainCoinValue_)))).Loose(),
+                Row(
+                    Label(out textElapsedTime_).Grow(),
+                    Label(out textDamage_).Grow(),
+                    Label(out textGainCoinDesc_).Says(CoinsText),
+                    Picture(out coinIcon_, size: 30),
+                    Heading(out textGainCoinValue_)
+                ))).Loose(),
         Buttons(Button(OnStatistics).WithIcon("list").Neutral(), Button(OnClose).Neutral(), Button(OnRetry).Main().As(out objectBtnRetry_),
             Button(OnPurchase, out textBtnPurchase_).As(out objectBtnPurchase_).Hidden()));
 
@@ -86,8 +92,10 @@ public class uBattleResult_HeroDungeon : UIBase, ILook, ISample
             ShowOutcome("{0} :  {1:F0}%");
         }
 
-        if (uBattleEnd.IsRepeating) StartTask(ContinuousBattle.instance.CoContinuousBattle(uBattleEnd.RepeatWait));
-        else if (rewards.Items is [_, ..]) UIManager.OpenUI(eUIType.battle_ResultRewardPopup, ResultRewardInfo.Of(new() { Items = rewards.Items }, [], null));
+        if (uBattleEnd.IsRepeating)
+            StartTask(ContinuousBattle.instance.CoContinuousBattle(uBattleEnd.RepeatWait));
+        else if (rewards.Items is [_, ..])
+            UIManager.OpenUI(eUIType.battle_ResultRewardPopup, ResultRewardInfo.Of(new() { Items = rewards.Items }, [], null));
     }
 
     public void OnStatistics() => uBattleStatistic_Mono.OpenForParty();
@@ -101,7 +109,11 @@ public class uBattleResult_HeroDungeon : UIBase, ILook, ISample
     private void ShowBoss(DungeonTable dungeon)
     {
         var level = BattleHelper.GetBattleLevelTable(dungeon);
-        bossIcon_.InitSimple(level.MonIdx1, BattleHelper.GetMonsterEvolve(level, level.MonIdx1), BattleHelper.GetMonsterLevel(level, level.MonIdx1));
+        bossIcon_.InitSimple(
+            level.MonIdx1,
+            BattleHelper.GetMonsterEvolve(level, level.MonIdx1),
+            BattleHelper.GetMonsterLevel(level, level.MonIdx1)
+        );
         textDungeonDiff_.text = $"[{Dungeon.GetDifficultyString(dungeon.DungeonGrade - 1, false)}]";
         textDungeonTitle_.SetLevelString(dungeon.DungeonName);
     }
@@ -119,7 +131,8 @@ public class uBattleResult_HeroDungeon : UIBase, ILook, ISample
         ShowOutcome("{0} : {1:F0}%");
     }
 
-    private void ShowLifeLeft(float share) => (progressMonsterHp_.Value, textMonsterHp_.text) = (1 - share * valueDamageRate_ / 100, $"{100 - valueDamageRate_}%");
+    private void ShowLifeLeft(float share) =>
+        (progressMonsterHp_.Value, textMonsterHp_.text) = (1 - share * valueDamageRate_ / 100, $"{100 - valueDamageRate_}%");
 
     private void ShowOutcome(string damageFormat)
     {

@@ -12,16 +12,29 @@ public partial class uBattleResult_PVP
     {
         var (rewards, own) = (BattleSceneCloser.instance == null ? null : BattleSceneCloser.instance.EndResp) switch
         {
-            MultiplayResultResp room => (room.Rewards, room.MultiplayResult?.UserGameResults?.Find(static line => line.UserId == User.MyId)),
-            MultiplayGameEndNoti party => (party.Rewards, new() { Score = party.DeathMatchScore, ScoreDelta = party.DeathMatchScoreDelta, Ranking = party.DeathMatchRank }),
+            MultiplayResultResp room => (
+                room.Rewards,
+                room.MultiplayResult?.UserGameResults?.Find(static line => line.UserId == User.MyId)
+            ),
+            MultiplayGameEndNoti party => (
+                party.Rewards,
+                new()
+                {
+                    Score = party.DeathMatchScore,
+                    ScoreDelta = party.DeathMatchScoreDelta,
+                    Ranking = party.DeathMatchRank,
+                }
+            ),
             _ => (null, null),
         };
         if (rewards is { DeathMatchCoin: > 0 }) SetRewards(rewards, rewards.DeathMatchCoin, ItemCode.DeathMatchCoin);
         else SetRewards(rewards, CompetitionPvP.instance.GainKnightMedalCount);
         if (own is null) return;
         ShowScore(own.Score, own.ScoreDelta);
-        if (Content == DungeonType.Competition) (CompetitionPvP.instance.CompetitionScore, CompetitionPvP.instance.CompetitionRank) = (own.Score, own.Ranking);
-        else (DeathMatch.instance.DeathMatchScore, DeathMatch.instance.DeathMatchRank) = (own.Score, own.Ranking);
+        if (Content == DungeonType.Competition)
+            (CompetitionPvP.instance.CompetitionScore, CompetitionPvP.instance.CompetitionRank) = (own.Score, own.Ranking);
+        else
+            (DeathMatch.instance.DeathMatchScore, DeathMatch.instance.DeathMatchRank) = (own.Score, own.Ranking);
     }
 
     private void ShowScore(int score, int change)
@@ -29,7 +42,8 @@ public partial class uBattleResult_PVP
         score_.SetActive(true);
         ContestTexts.ShowGrade(Icon, myTier_, ContestRules.GradeOf(Qel.Helpers.ContentHelper.GetPvpType(Content), score), score);
         string points = ContestTexts.Points(score);
-        pvpScore_.text = $"{ContestTexts.ScoreText.zorSystemString()} {(Content == DungeonType.Competition ? $"<color=#F5CE65>{points}</color>" : points)}";
+        pvpScore_.text =
+            $"{ContestTexts.ScoreText.zorSystemString()} {(Content == DungeonType.Competition ? $"<color=#F5CE65>{points}</color>" : points)}";
         ShowChange(change, $"({(change < 0 ? "" : "+")}{ContestTexts.Points(change)})");
     }
 
@@ -37,8 +51,14 @@ public partial class uBattleResult_PVP
     {
         var battle = Qel.Logics.Battle.instance;
         if (battle.GetMyInfo() is not { } me || battle.GetEnemyTeamInfo() is not [.., var other]) return;
-        if (Content != DungeonType.DeathMatch) window.Init_Competition(me.UserProfile, other.UserProfile, RecordsOf(me), RecordsOf(other));
-        else window.Init_DeathMatch(battle.Players, [.. battle.Players.SelectMany(RecordsOf)], me.IsATeam ? BattleSceneCloser.TeamA : BattleSceneCloser.TeamB);
+        if (Content != DungeonType.DeathMatch)
+            window.Init_Competition(me.UserProfile, other.UserProfile, RecordsOf(me), RecordsOf(other));
+        else
+            window.Init_DeathMatch(
+                battle.Players,
+                [.. battle.Players.SelectMany(RecordsOf)],
+                me.IsATeam ? BattleSceneCloser.TeamA : BattleSceneCloser.TeamB
+            );
 
         static List<BattleStatistic> RecordsOf(BattlePlayer player) => StatisticWindow.RecordsOf(player.HeroIds);
     }

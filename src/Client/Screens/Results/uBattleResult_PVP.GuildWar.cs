@@ -16,7 +16,11 @@ public partial class uBattleResult_PVP
     [Ui] private QelText insigniaName_;
 
     private Box Insignia() =>
-        Row([Note(InsigniaText), Space(), .. Several(out insigniaIcons_, MostInsignia), Value(out insigniaName_)]).On("inset").Padded().As(out insignia_).Hidden();
+        Row([Note(InsigniaText), Space(), .. Several(out insigniaIcons_, MostInsignia), Value(out insigniaName_)])
+            .On("inset")
+            .Padded()
+            .As(out insignia_)
+            .Hidden();
 
     private static void ReturnToWar() => GuildWar.RefreshGuildWarState(static _ =>
     {

@@ -26,7 +26,10 @@ public partial class uBattleResult_PVP : uBattleResult, ILook, ISample
         Row(Column(
             Widget(out heroes_),
             Row(
-                Panel(Picture(out myTier_, "cup", 48), Row(Heading(out pvpScore_), Value(out changeScore_)).Center()).Center().Height(116).As(out score_),
+                Panel(Picture(out myTier_, "cup", 48), Row(Heading(out pvpScore_), Value(out changeScore_)).Center())
+                    .Center()
+                    .Height(116)
+                    .As(out score_),
                 Panel(Note(RewardsText), Rewards(out listRewardSlot_)).Center().Height(116).As(out reward_)),
             Insignia())
             .On("window").Padded(20).Width(640).As(out PopIn _).As(out result_), Widget(out MVP_).Hidden()).Center(),
@@ -66,7 +69,9 @@ public partial class uBattleResult_PVP : uBattleResult, ILook, ISample
     public void SetMVP()
     {
         result_.SetActive(!MVP_.ShowIf(true));
-        MVP_.Show(wonAtOnce: BattleSceneCloser.instance is { IsWin: true } && BattleSystem.BattleGame.Instance is { BattleInfo.roundIdx: 0 });
+        MVP_.Show(
+            wonAtOnce: BattleSceneCloser.instance is { IsWin: true } && BattleSystem.BattleGame.Instance is { BattleInfo.roundIdx: 0 }
+        );
     }
 
     public override void OnClose() => OnGotoChapterScene();
@@ -83,15 +88,20 @@ public partial class uBattleResult_PVP : uBattleResult, ILook, ISample
         OnGotoChapterScene();
     }
 
-    public void OnDetail() => uPopupCommon.OpenUI<uPvPContinuousBattleInfo>(PopupType.ContentsTitleVerify, SummaryText, static summary => summary.Init(), null);
+    public void OnDetail() =>
+        uPopupCommon.OpenUI<uPvPContinuousBattleInfo>(PopupType.ContentsTitleVerify, SummaryText, static summary => summary.Init(), null);
 
     public void OnStatistic() => UIManager.OpenUI<uBattleStatistic_Dual>(eUIType.battle_BattleStatistic_Dual, static window =>
     {
         bool inRoom = IsContest || Content == DungeonType.GuildWar;
         if (window != null && inRoom) ShowContestStatistic(window);
         if (window == null || inRoom || OccupyPvP.instance.GetSelectedPlayer() is not { } opponent) return;
-        window.Init_Occupy(Qel.Logics.User.instance.Profile, opponent,
-            StatisticWindow.RecordsOf(Party.instance.GetPartyHeroes(Content)), StatisticWindow.RecordsOf(opponent.Heroes.Select(static hero => hero?.HeroId ?? 0)));
+        window.Init_Occupy(
+            Qel.Logics.User.instance.Profile,
+            opponent,
+            StatisticWindow.RecordsOf(Party.instance.GetPartyHeroes(Content)),
+            StatisticWindow.RecordsOf(opponent.Heroes.Select(static hero => hero?.HeroId ?? 0))
+        );
     });
 
     private void SetRewards(Rewards? rewards, int medals, int coin = ItemCode.KnightMedal)
@@ -99,7 +109,10 @@ public partial class uBattleResult_PVP : uBattleResult, ILook, ISample
         reward_.SetActive(rewards is not null && medals > 0);
         listRewardSlot_.ShowRewards((coin, medals));
         if (rewards is not ({ Items: [_, ..] } or { EquipItems: [_, ..] }) || Flag.IsOn(eFlag.continuousBattle)) return;
-        UIManager.OpenUI(eUIType.battle_ResultRewardPopup, ResultRewardInfo.Of(new() { Items = rewards.Items, EquipItems = rewards.EquipItems }, [], null));
+        UIManager.OpenUI(
+            eUIType.battle_ResultRewardPopup,
+            ResultRewardInfo.Of(new() { Items = rewards.Items, EquipItems = rewards.EquipItems }, [], null)
+        );
     }
 
     private void ShowRank(int rank, int change)

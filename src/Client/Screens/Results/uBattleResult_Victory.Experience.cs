@@ -52,7 +52,9 @@ public partial class uBattleResult_Victory
     private void ShowHeroSlots()
     {
         heroLevelUp = false;
-        var heroes = Party.instance.GetParty(Dungeon.instance.GetDungeonPartyIndex())?.HeroList().Where(static id => id > 0).Reverse().ToList() ?? [];
+        var heroes =
+            Party.instance.GetParty(Dungeon.instance.GetDungeonPartyIndex())?.HeroList().Where(static id => id > 0).Reverse().ToList()
+            ?? [];
         foreach (var (slot, id) in heroSlots.Zip(heroes))
             if (BattleRewardsSave.instance.HeroesStatusSaved.TryGetValue(id, out var before)) ShowHeroSlot(slot, before);
         if (heroes.Count > 0) QelUISoundPlayer.PlaySound(eUISound.Progress, false);
@@ -65,7 +67,15 @@ public partial class uBattleResult_Victory
         slot.Init(hero.HeroId);
         slot.SetLevel(before.Level);
         WriteGain(before.Level);
-        ContentHelper.CalculateHeroLevelProgress(hero.Evolve, before.Level, hero.Upgrade, before.Exp, gained.HeroExp, out float from, out float to);
+        ContentHelper.CalculateHeroLevelProgress(
+            hero.Evolve,
+            before.Level,
+            hero.Upgrade,
+            before.Exp,
+            gained.HeroExp,
+            out float from,
+            out float to
+        );
         slot.ProgressExp.SetProgressInterp(EaseType.OutCubic, 1, () =>
         {
             slot.SetLevel(hero.Level);

@@ -20,18 +20,38 @@ public partial class uBattleResult_Victory : ILook, ISample
         Row(
             Column(Space(), Place(out buffListPos).Height(36).Width(236), Widget(out hotTimeChecker)).Left().Grow(),
             Column(
-                Row(Banner(ResultTexts.VictoryText, Theme.Gold), Row(Several(out objectClearStars, DungeonRules.MostStars, Star)).Tight().Hug().As(out gainStarObj))
-                    .Loose().Center().As(out effectPos).Height(104),
+                Row(
+                        Banner(ResultTexts.VictoryText, Theme.Gold),
+                        Row(Several(out objectClearStars, DungeonRules.MostStars, Star)).Tight().Hug().As(out gainStarObj)
+                    )
+                    .Loose()
+                    .Center()
+                    .As(out effectPos)
+                    .Height(104),
                 Board()).Tight().Width(680)).Grow(),
-        Row(Row(
-            Button(OnGoToTown).WithIcon("home").Neutral(), Button(OnStatistic).WithIcon("list").Neutral(), Space(), Button(OnClose).Neutral(),
-            Button(OnRetry).As(out buttonRetry).Width(170), Button(OnNext).Main().As(out buttonNext).Width(210)).As(out gridButtons)).Height(56))
+        Row(
+                Row(
+                        Button(OnGoToTown).WithIcon("home").Neutral(),
+                        Button(OnStatistic).WithIcon("list").Neutral(),
+                        Space(),
+                        Button(OnClose).Neutral(),
+                        Button(OnRetry).As(out buttonRetry).Width(170),
+                        Button(OnNext).Main().As(out buttonNext).Width(210)
+                    )
+                    .As(out gridButtons)
+            )
+            .Height(56))
         .Width(1232).Height(688);
 
     private Box Board() => Column(
         Row(Column(Note(out textDungeonNum), Heading(out textDungeonName)).Flush().Left().Grow(),
             Row(Picture("hourglass", 24), Value(out textTime)).On("pill").Padded().Tight().Hug().Height(44)),
-        Row(Value(out textUserLevel).Width(70), Gauge(out progresssExp), Label(out textUserExp).Right().Width(110), Label(out textUserExpAdd).Tint(QelColor.UpDeltaColor)),
+        Row(
+            Value(out textUserLevel).Width(70),
+            Gauge(out progresssExp),
+            Label(out textUserExp).Right().Width(110),
+            Label(out textUserExpAdd).Tint(QelColor.UpDeltaColor)
+        ),
         Row(Several(out heroSlots, MostHeroes)).Center().Height(170),
         Panel(Note("rewards"), Widget(out rewards)).Tight()).On("window").Padded(20).As(out PopIn _);
 

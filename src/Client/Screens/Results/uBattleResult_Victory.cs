@@ -49,7 +49,8 @@ public partial class uBattleResult_Victory : uBattleResult
 
     public override void OnClose()
     {
-        if (Dungeon.instance.BattleDungeonType is not (DungeonType.Maze or DungeonType.Infinity)) ContinuousBattle.instance.ContinuousBattleFlagOnOff(false);
+        if (Dungeon.instance.BattleDungeonType is not (DungeonType.Maze or DungeonType.Infinity))
+            ContinuousBattle.instance.ContinuousBattleFlagOnOff(false);
         base.OnClose();
     }
 
@@ -65,7 +66,8 @@ public partial class uBattleResult_Victory : uBattleResult
             if (popup == null) return;
             popup.SetTitle(NewSpiritText);
             foreach (var spirit in spirits)
-                if (Qel.Logics.Spirit.instance.GetItemTable(spirit.Unit) is { } row) popup.AddRewards(Qel.Objects.Item.ItemType.Item, row.Index, 0);
+                if (Qel.Logics.Spirit.instance.GetItemTable(spirit.Unit) is { } row)
+                    popup.AddRewards(Qel.Objects.Item.ItemType.Item, row.Index, 0);
         });
     }
 

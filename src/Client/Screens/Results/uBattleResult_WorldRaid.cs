@@ -21,9 +21,12 @@ public class uBattleResult_WorldRaid : UIBase, ILook, ISample
     private long targetCurrentScore_, targetAccumScore_;
 
     Box ILook.Look() => Popup(PopupSize.Wide, Title("title"), null,
-        Row(Card(out transTargetMonster_, 92), Column(Heading(out textDungeonTitle_), Label(out textElapsedTime_).Tint(Theme.Muted)).Tight().Left().Grow(),
+        Row(
+            Card(out transTargetMonster_, 92),
+            Column(Heading(out textDungeonTitle_), Label(out textElapsedTime_).Tint(Theme.Muted)).Tight().Left().Grow(),
             Panel(Note("score"), Title(out textTotalScore_)).Flush().Center().Width(220),
-            Panel(Note("season"), Heading(out textAccumScore_)).Flush().Center().Width(200)),
+            Panel(Note("season"), Heading(out textAccumScore_)).Flush().Center().Width(200)
+        ),
         Row(Widget(out heroList_).Grow(), Panel(Note("rewards"), Widget(out rewardList_)).Tight().Width(350).Height(270)),
         Buttons(Button(OnStatistics).WithIcon("list").Neutral(), Button(OnClose).Main()));
 
@@ -47,7 +50,8 @@ public class uBattleResult_WorldRaid : UIBase, ILook, ISample
         ShowBoss();
         heroList_.Init(listPlayer, figures.GetWorldRaidStatisticDamage);
         rewardList_.Init(rewards);
-        (targetCurrentScore_, targetAccumScore_) = (figures.GetUserStatisticDamage(Qel.Logics.User.MyId), WorldRaid.instance.MyInfo?.seasonScore_ ?? 0);
+        targetCurrentScore_ = figures.GetUserStatisticDamage(Qel.Logics.User.MyId);
+        targetAccumScore_ = WorldRaid.instance.MyInfo?.seasonScore_ ?? 0;
         StartTask(CoScoreFill());
     }
 
@@ -106,7 +110,10 @@ public class uBattleResult_WorldRaidHeroList : QelScenelet, ILook
 
     public void Init(List<BattlePlayer> players, Func<int, long> damageOf)
     {
-        var teams = players.Select((player, index) => (Index: index, Player: player, Score: damageOf(index))).OrderByDescending(static team => team.Score).ToList();
+        var teams = players
+            .Select((player, index) => (Index: index, Player: player, Score: damageOf(index)))
+            .OrderByDescending(static team => team.Score)
+            .ToList();
         float total = Math.Max(1, teams.Sum(static team => team.Score));
         foreach (var (rank, slot) in listSlot_.Index())
         {
@@ -132,7 +139,9 @@ public class uBattleResult_WorldRaidHeroListSlot : QelScenelet, ILook
     public void Init(int teamNum, int rank, BattlePlayer? player, long score, float percent)
     {
         objRankIcon_.Show(rank + 1);
-        (textTeamNum_.text, textScore_.text, progressScore_.Value) = ((FirstPartyText + teamNum).zorSystemString(), Utill.GetNumericString(score), percent);
+        textTeamNum_.text = (FirstPartyText + teamNum).zorSystemString();
+        textScore_.text = Utill.GetNumericString(score);
+        progressScore_.Value = percent;
         var first = player?.Heroes.FirstOrDefault(static hero => hero is not null);
         DuelCards.In(transUserIcon_).SceneObject.SetActive(first is not null);
         if (first is not null) DuelCards.ShowLeaderImage(transUserIcon_, first.Skin);

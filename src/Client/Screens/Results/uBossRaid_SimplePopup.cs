@@ -30,7 +30,8 @@ public class uBossRaid_SimplePopup : UIBase, ILook, ISample
         });
     }
 
-    public void ShowSimplePopup(bool show, int stringIndex, float duration) => ShowSimplepopup(show, show ? stringIndex.zorLevelString() : "", duration);
+    public void ShowSimplePopup(bool show, int stringIndex, float duration) =>
+        ShowSimplepopup(show, show ? stringIndex.zorLevelString() : "", duration);
 
     public void ShowSimplepopup(bool show, string desc, float duration)
     {

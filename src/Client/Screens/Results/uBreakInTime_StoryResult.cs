@@ -36,10 +36,18 @@ public class uBreakInTime_StoryResult : UIBase, ILook, ISample
 
     private void Show(BreakInTimeTable episode)
     {
-        int[] skins = [episode.RepresentHero01, episode.RepresentHero02, episode.RepresentHero03, episode.RepresentHero04, episode.RepresentHero05];
+        int[] skins =
+        [
+            episode.RepresentHero01,
+            episode.RepresentHero02,
+            episode.RepresentHero03,
+            episode.RepresentHero04,
+            episode.RepresentHero05,
+        ];
         foreach (var (place, skin) in slotParents_.Zip(skins)) AddHero(place, skin);
         completeText_.SetLevelString(episode.MissionText);
-        nextStoryText_.text = BreakInTimeTable.table_.Values.Where(row => row.Index > episode.Index).MinBy(static row => row.Index) is { OpenFlag: true } next
+        nextStoryText_.text = BreakInTimeTable.table_.Values.Where(row => row.Index > episode.Index).MinBy(static row => row.Index)
+            is { OpenFlag: true } next
             ? $"{next.EpisodeName.zorLevelString()} {OpenedText.zorSystemString()}"
             : "";
     }

@@ -29,7 +29,8 @@ public class HierarchyViewer : Component
     public bool IsGestureDone()
     {
         if (Controls.Pointers is not [{ Phase: not (PointerPhase.Ended or PointerPhase.Canceled) } pointer]) return Forget();
-        if (gestureDetector is not [.., var last] || Vector2.Distance(last, pointer.Position) > LeastStep) gestureDetector.Add(pointer.Position);
+        if (gestureDetector is not [.., var last] || Vector2.Distance(last, pointer.Position) > LeastStep)
+            gestureDetector.Add(pointer.Position);
         if (gestureDetector.Count < FewestPoints) return false;
 
         Vector2 gestureSum = default, previous = default;

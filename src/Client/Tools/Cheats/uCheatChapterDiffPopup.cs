@@ -13,7 +13,8 @@ public class uCheatChapterDiffPopup : CheatPopup, ILook
 
     Box ILook.Look() => Popup(PopupSize.Wide, Title("title"), OnClose, ListOf(out scroll));
 
-    public override IEnumerator OnCreateUI(object? param) => (diffs = new(scroll, static (slot, key) => slot.Init(key.World, key.Grade))).MakeSlot();
+    public override IEnumerator OnCreateUI(object? param) =>
+        (diffs = new(scroll, static (slot, key) => slot.Init(key.World, key.Grade))).MakeSlot();
 
     public override void OnShowUI()
     {
@@ -36,7 +37,10 @@ public class uCheatChapterDiffSlot : Component, ILook
     private int world, grade;
     private bool isNotEnter, isPrevSeasonClear;
 
-    Box ILook.Look() => Plate(Paragraph(out diffName).Center().Height(64), Layers(Note("clear").Center().As(out clear)).Height(26)).Width(216).OnClick(OnClick);
+    Box ILook.Look() =>
+        Plate(Paragraph(out diffName).Center().Height(64), Layers(Note("clear").Center().As(out clear)).Height(26))
+            .Width(216)
+            .OnClick(OnClick);
 
     public void Init(int newWorld, int newGrade)
     {

@@ -16,7 +16,8 @@ public class uCheatChapterPopup : CheatPopup, ILook, ISample
     private int world, difficult;
     private bool isBreakInTime;
 
-    Box ILook.Look() => Popup(PopupSize.Medium, Title(out popupTitle), OnClose, ListOf(out scroll).Over(Cover(OnBlocked).As(out block).Hidden()));
+    Box ILook.Look() =>
+        Popup(PopupSize.Medium, Title(out popupTitle), OnClose, ListOf(out scroll).Over(Cover(OnBlocked).As(out block).Hidden()));
 
     void ISample.Fill() => Init(1, 1);
 
@@ -52,7 +53,12 @@ public class uCheatChapterPopup : CheatPopup, ILook, ISample
     }
 
     private void SetScroll() =>
-        chapters.Show(Enumerable.Range(1, isBreakInTime ? BreakInTimeTable.table_.Values.Count(static row => row.OpenFlag) : Common.GetMaxChapter(world)));
+        chapters.Show(
+            Enumerable.Range(
+                1,
+                isBreakInTime ? BreakInTimeTable.table_.Values.Count(static row => row.OpenFlag) : Common.GetMaxChapter(world)
+            )
+        );
 
     private void Fill(uCheatChapterSlot slot, int number)
     {
@@ -70,12 +76,20 @@ public class uCheatChapterSlot : Component, ILook
     private int world, difficult, chapter;
     private bool isNotEnter, isBreakInTime;
 
-    Box ILook.Look() => Strip(Layers(Picture(out cheatPossible, "play"), Picture(out notEnter, "lock")).Width(36), Label(out title).Grow(), Button(OnDungeonInfo))
-        .Height(76);
+    Box ILook.Look() =>
+        Strip(
+                Layers(Picture(out cheatPossible, "play"), Picture(out notEnter, "lock")).Width(36),
+                Label(out title).Grow(),
+                Button(OnDungeonInfo)
+            )
+            .Height(76);
 
     public void Init(int newWorld, int diff, int number)
     {
-        (world, difficult, chapter, isBreakInTime) = (newWorld, diff, number, false);
+        world = newWorld;
+        difficult = diff;
+        chapter = number;
+        isBreakInTime = false;
         int next = Dungeon.GetNextDungeon(DungeonTable.GetData(Dungeon.GetProgressDungeonIndex(world, false))).Index;
         var reached = (uCheatChapterDiffPopup.DifficultyOf(next), ChapterTable.GetData(Common.GetChapterTableIndex(next)).ChapterOrder);
         Show(string.Format(CheatTexts.Chapter.zorSystemString(), chapter), (diff, chapter).CompareTo(reached));

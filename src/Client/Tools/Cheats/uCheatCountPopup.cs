@@ -78,10 +78,14 @@ public class uCheatSelectPopup : CheatPopup, ILook
     public override void OnShowUI()
     {
         base.OnShowUI();
-        buttons.Show(ItemTable.table_.Values
-            .Where(static item => item.eItemType == ItemType.Wealth)
-            .Where(static item => item.eSubType is not (ItemSubType.Chrome or ItemSubType.GuildGold or ItemSubType.GuildItemWealth or ItemSubType.UserEXP))
-            .Select(static item => item.Index));
+        buttons.Show(
+            ItemTable
+                .table_.Values.Where(static item => item.eItemType == ItemType.Wealth)
+                .Where(static item =>
+                    item.eSubType is not (ItemSubType.Chrome or ItemSubType.GuildGold or ItemSubType.GuildItemWealth or ItemSubType.UserEXP)
+                )
+                .Select(static item => item.Index)
+        );
     }
 }
 

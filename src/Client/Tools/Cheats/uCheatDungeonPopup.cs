@@ -33,7 +33,10 @@ public class uCheatDungeonPopup : CheatPopup, ILook, ISample
 
     public void Init(int newWorld, int diff, int newChapter)
     {
-        (world, difficult, chapter, isBreakInTime) = (newWorld, diff, newChapter, false);
+        world = newWorld;
+        difficult = diff;
+        chapter = newChapter;
+        isBreakInTime = false;
         SetScroll(isInit: true);
     }
 
@@ -55,10 +58,13 @@ public class uCheatDungeonPopup : CheatPopup, ILook, ISample
 
     private IEnumerable<int> Stages()
     {
-        if (!isBreakInTime) return Enumerable.Range(1, StagesInChapter).Select(stage => Common.GetDungeonIndex(world, difficult - 1, chapter, stage));
+        if (!isBreakInTime)
+            return Enumerable.Range(1, StagesInChapter).Select(stage => Common.GetDungeonIndex(world, difficult - 1, chapter, stage));
         var episode = BreakInTimeTable.GetData(chapter);
         // An episode may be shorter than its five columns.
-        return new[] { episode.Dungeon01, episode.Dungeon02, episode.Dungeon03, episode.Dungeon04, episode.Dungeon05 }.Where(static stage => stage > 0);
+        return new[] { episode.Dungeon01, episode.Dungeon02, episode.Dungeon03, episode.Dungeon04, episode.Dungeon05 }.Where(static stage =>
+            stage > 0
+        );
     }
 
     private void Fill(uCheatDungeonSlot slot, int stage)
@@ -77,9 +83,15 @@ public class uCheatDungeonSlot : Component, ILook
     private int dungeonIndex;
     private bool isNotEnter;
 
-    Box ILook.Look() => Strip(
-        Layers(Picture(out clearPossible, "play"), Picture(out notEnter, "lock")).Width(36), Label(out dungeonTitle).Grow(),
-        Button(OnClear).Neutral().As(out clearButton), Button(OnAutoStart).Neutral().As(out autoButton).Hidden(), Button(OnMove)).Height(76);
+    Box ILook.Look() =>
+        Strip(
+                Layers(Picture(out clearPossible, "play"), Picture(out notEnter, "lock")).Width(36),
+                Label(out dungeonTitle).Grow(),
+                Button(OnClear).Neutral().As(out clearButton),
+                Button(OnAutoStart).Neutral().As(out autoButton).Hidden(),
+                Button(OnMove)
+            )
+            .Height(76);
 
     public void Init(int world, int chapter, int order, int stage, int startIndex) =>
         Show(chapter, order, stage, startIndex, Dungeon.GetProgressDungeonIndex(world, false));

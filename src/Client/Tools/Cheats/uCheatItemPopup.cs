@@ -96,7 +96,8 @@ public class uCheatItemSlot : CheatCardSlot, ILook
     [Ui] private QelText itemName;
     private int itemIndex = -1;
 
-    Box ILook.Look() => Plate(Card(out iconTrans), Paragraph(out itemName).Sized(Letters.Small).Center().Height(48)).Width(172).OnClick(OnClick);
+    Box ILook.Look() =>
+        Plate(Card(out iconTrans), Paragraph(out itemName).Sized(Letters.Small).Center().Height(48)).Width(172).OnClick(OnClick);
 
     public void Init(int index)
     {

@@ -15,7 +15,10 @@ public class uCheatUI : CheatPopup, ILook
         Heading("browse"),
         Grid(4, Button(OnHeroClick), Button(OnItemClick), Button(OnGoodsClick), Button(OnAchievementClick),
             Button(OnChapterClick), Button(OnBreakInTimeClick), Button(OnAutoPlayClick), Button(OnOpenRequstDayOfWeekDungeons)),
-        Row(Tick(out memoryToggle, "memory").OnChange(OnMemoryCheck), Tick(out touchareaToggle, "touchArea").OnChange(OnToggleShowtouchArea)),
+        Row(
+            Tick(out memoryToggle, "memory").OnChange(OnMemoryCheck),
+            Tick(out touchareaToggle, "touchArea").OnChange(OnToggleShowtouchArea)
+        ),
         Divider(),
         Note("commands"),
         Grid(3, Button(OnContentCheckDisable).Neutral(), Button(OnDavoravReset).Neutral(), Button(OnRedirectLog).Neutral()),

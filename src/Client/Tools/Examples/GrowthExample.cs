@@ -23,7 +23,10 @@ public class GrowthExample : Component, ILook, ISample
 
     void ISample.Fill()
     {
-        (heroName.text, level.text, experience.Value, keep.IsOn) = ("Galaxy", "42 / 60", 0.6f, true);
+        heroName.text = "Galaxy";
+        level.text = "42 / 60";
+        experience.Value = 0.6f;
+        keep.IsOn = true;
         for (int i = 0; i < stats.Length; i++) stats[i].Show(i, 1840 * (4 - i));
         materials.ShowMaterials((9999, 500), (2, 20), (1125, 3));
         price.Show(eResrouceType.Gold, 24_000);
@@ -42,6 +45,10 @@ public class GrowthExample : Component, ILook, ISample
         Box ILook.Look() => BeforeAfter(Label(out name), out before, out after);
 
         public void Show(int stat, int value) =>
-            (name.Caption, before.text, after.text) = ($"GrowthExample.stat{stat}", Utill.GetNumericString(value), Utill.GetNumericString(value * 1.1));
+            (name.Caption, before.text, after.text) = (
+                $"GrowthExample.stat{stat}",
+                Utill.GetNumericString(value),
+                Utill.GetNumericString(value * 1.1)
+            );
     }
 }

@@ -15,7 +15,10 @@ public class ResultExample : Component, ILook, ISample
 
     void ISample.Fill()
     {
-        (score.text, rank.text, before.text, after.text) = ("2,983", "12", "41", "42");
+        score.text = "2,983";
+        rank.text = "12";
+        before.text = "41";
+        after.text = "42";
         rewards.ShowRewards((9999, 12_000), (9965, 3), (1125, 1));
     }
 

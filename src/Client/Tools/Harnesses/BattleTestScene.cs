@@ -63,6 +63,8 @@ public class BattleTestScene : QelSingleton<BattleTestScene>
     {
         foreach (int unit in units) Qel.Logics.Hero.instance.AddHero(unit, unit, -1, false);
         Party.instance.SetPartyList([new HeroParty { Heroes = [.. units.Select(static unit => (long)unit)] }]);
-        Party.instance.SetContentsPartyIndex([.. Enumerable.Range(0, PartyType.Max).Select(static type => new PartyContentsIndex { PType = (byte)type })]);
+        Party.instance.SetContentsPartyIndex([
+            .. Enumerable.Range(0, PartyType.Max).Select(static type => new PartyContentsIndex { PType = (byte)type }),
+        ]);
     }
 }

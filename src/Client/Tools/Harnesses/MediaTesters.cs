@@ -9,7 +9,8 @@ public class CantorTest : Component
     private Queue<string> playlist = new();
     private Host.SoundVoice? playing;
 
-    public void Play() => StartTask(PlayMusic([.. clipName_.Select(static name => SoundInfo.MakeSoundPath(SoundType.BGM, name)).OfType<string>()]));
+    public void Play() =>
+        StartTask(PlayMusic([.. clipName_.Select(static name => SoundInfo.MakeSoundPath(SoundType.BGM, name)).OfType<string>()]));
 
     public void Next()
     {
@@ -67,7 +68,8 @@ public class AniTestScene : QelSingleton<AniTestScene>
 {
     public void ResetAniTestScene()
     {
-        foreach (var part in GetComponents<Component>().Where(static part => part is QelResourcesLoader or Zanth.Async.Scheduler)) DestroyNow(part);
+        foreach (var part in GetComponents<Component>().Where(static part => part is QelResourcesLoader or Zanth.Async.Scheduler))
+            DestroyNow(part);
         SetUpLoading(SceneObject);
     }
 

@@ -32,7 +32,11 @@ public class TestMapSystem : FrameCounter, ILook
     public static void SetShader(shaderType type)
     {
         var (rim, unlit) = shaderList_[(int)type];
-        foreach (var body in Renderer.All.OfType<ModelRenderer>().Where(static body => body.GetComponentInParent<ZORBattleObject>() is BattleHero or BattleMonster))
+        foreach (
+            var body in Renderer
+                .All.OfType<ModelRenderer>()
+                .Where(static body => body.GetComponentInParent<ZORBattleObject>() is BattleHero or BattleMonster)
+        )
         {
             body.SetNumber("rim", rim);
             body.SetNumber("unlit", unlit);
@@ -71,6 +75,7 @@ public class TestMapSystem : FrameCounter, ILook
             panel.OnResetTable();
         }
 
-        private static int[] UnitsOf(Qel.Shared.UnitType type) => [.. UnitTable.table_.Values.Where(unit => unit.eType == type).Select(static unit => unit.Index)];
+        private static int[] UnitsOf(Qel.Shared.UnitType type) =>
+            [.. UnitTable.table_.Values.Where(unit => unit.eType == type).Select(static unit => unit.Index)];
     }
 }

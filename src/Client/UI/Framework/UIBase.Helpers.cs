@@ -7,7 +7,8 @@ public partial class UIBase
 {
     private readonly List<Image> images_ = [];
 
-    /// <summary>The images that take the touches of the window's buttons and toggles, from the first time that they are asked for while the window is seen.</summary>
+    /// <summary>The images that take the touches of the window's buttons and toggles, from the first time that they are asked for while the
+    /// window is seen.</summary>
     public List<Image> Images
     {
         get

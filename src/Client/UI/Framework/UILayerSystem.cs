@@ -20,7 +20,8 @@ public class UILayerSystem
     public static void UnRegist(ILayerEntity entity) => GetLayer(entity.Layer)?.UnRegist(entity);
     public static void MakeTop_InLayer(ILayerEntity entity) => GetLayer(entity.Layer)?.FindPushBack_InLayer(entity);
 
-    /// <summary>The open windows, the newest first. The list is the same one each time: who closes windows while he walks it takes a copy.</summary>
+    /// <summary>The open windows, the newest first. The list is the same one each time: who closes windows while he walks it takes a
+    /// copy.</summary>
     public static List<UIBase> GetLayerItems()
     {
         var items = instance.tempItems;

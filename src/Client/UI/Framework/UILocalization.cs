@@ -41,7 +41,8 @@ public static class UILocalization
 
     public static void ReplaceToLocalizePath(UIGroup uiGroup, ref string path)
     {
-        if (dicUILocalizePath.TryGetValue(uiGroup, out var info)) path = path.Replace(info.DefaultPath, info.localizePath_[(int)UILocalizeType], StringComparison.Ordinal);
+        if (dicUILocalizePath.TryGetValue(uiGroup, out var info))
+            path = path.Replace(info.DefaultPath, info.localizePath_[(int)UILocalizeType], StringComparison.Ordinal);
     }
 
     /// <summary>The path of the present edition.</summary>

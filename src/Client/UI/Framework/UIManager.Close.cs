@@ -56,7 +56,8 @@ public partial class UIManager
         CloseUIAll(eUILayer.layer_always);
     }
 
-    /// <summary>Closes the windows of that layer and of those above it, but blocking ones and lasting ones only when they are meant.</summary>
+    /// <summary>Closes the windows of that layer and of those above it, but blocking ones and lasting ones only when they are
+    /// meant.</summary>
     public static void CloseUIAll(eUILayer uiLayer)
     {
         foreach (var ui in UILayerSystem.GetLayerItems().ToArray())
@@ -97,7 +98,14 @@ public partial class UIManager
     {
         StopAllTasks();
         // Windows of which there may be several are only known to their layers.
-        UIBase[] leaving = [.. container_.Values.Concat(UILayerSystem.GetLayerItems()).Distinct().OfType<UIBase>().Where(ui => ui != null && leaves(ui.LoadParam!))];
+        UIBase[] leaving =
+        [
+            .. container_
+                .Values.Concat(UILayerSystem.GetLayerItems())
+                .Distinct()
+                .OfType<UIBase>()
+                .Where(ui => ui != null && leaves(ui.LoadParam!)),
+        ];
         foreach (var ui in leaving) ui.CloseUI();
         foreach (var ui in leaving) DestroyUI(ui);
     }

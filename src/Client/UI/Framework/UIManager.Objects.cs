@@ -22,7 +22,8 @@ public partial class UIManager
             return null;
         }
         // Where several classes look alike, they have one path, and each has elements of its own.
-        if (wanted is not null && source.GetComponent(wanted) == null && wanted.IsDefined(typeof(TemplateAttribute), inherit: false)) source = Templates.Get(wanted);
+        if (wanted is not null && source.GetComponent(wanted) == null && wanted.IsDefined(typeof(TemplateAttribute), inherit: false))
+            source = Templates.Get(wanted);
         var made = source.Copy(parent == null ? null : parent.SceneObject);
         made.SetActive(true);
         return made;
@@ -30,12 +31,14 @@ public partial class UIManager
 
     public static T? CreateUIObject<T>() where T : Component => CreateUIObject<T>(instance == null ? null : instance.SafeArea);
 
-    public static T? CreateUIObject<T>(int index) where T : Component => CreateUIObject<T>(instance == null ? null : instance.SafeArea, index);
+    public static T? CreateUIObject<T>(int index)
+        where T : Component => CreateUIObject<T>(instance == null ? null : instance.SafeArea, index);
 
     public static T? CreateUIObject<T>(Transform? parent) where T : Component => Create<T>(UIPrefabPath.GetPrefabPath<T>(), parent);
 
     /// <param name="index">Of a class that has several templates.</param>
-    public static T? CreateUIObject<T>(Transform? parent, int index) where T : Component => Create<T>(UIPrefabPath.GetPrefabPath<T>(index), parent);
+    public static T? CreateUIObject<T>(Transform? parent, int index)
+        where T : Component => Create<T>(UIPrefabPath.GetPrefabPath<T>(index), parent);
 
     private static T? Create<T>(string path, Transform? parent) where T : Component
     {

@@ -13,7 +13,8 @@ public partial class UIManager
     public static void OpenUI(eUIType uiType, Action<UIBase?>? complete) => Start(uiType, null, null, complete);
     public static void OpenUI(eUIType uiType, object? param, Action<UIBase?>? complete) => Start(uiType, param, null, complete);
     public static void OpenUI<T>(eUIType uiType, Action<T?>? complete) where T : UIBase => Start(uiType, null, null, complete);
-    public static void OpenUI<T>(eUIType uiType, object? param, Action<T?>? complete) where T : UIBase => Start(uiType, param, null, complete);
+    public static void OpenUI<T>(eUIType uiType, object? param, Action<T?>? complete)
+        where T : UIBase => Start(uiType, param, null, complete);
 
     private static void Start<T>(eUIType uiType, object? param, QelAsync? async, Action<T?>? complete) where T : UIBase
     {

@@ -66,7 +66,15 @@ public partial class UIManager : QelSingleton<UIManager>
         var tutorial = GetUI<uTutorial>(eUIType.Tutorial);
         if (tutorial != null && tutorial.HoldsPlayer) return;
         if (UIBase.ProcessBackButton() == eUIBackProcess.exit)
-            uPopupCommon.OpenUI(PopupType.Confirm, StringTable.GetData(eZorStringType.System, QuitText), static confirmed => { if (confirmed) Utill.Exit(); });
+            uPopupCommon.OpenUI(
+                PopupType.Confirm,
+                StringTable.GetData(eZorStringType.System, QuitText),
+                static confirmed =>
+                {
+                    if (confirmed)
+                        Utill.Exit();
+                }
+            );
     }
 
     private const int QuitText = 9404;
@@ -79,7 +87,8 @@ public partial class UIManager : QelSingleton<UIManager>
             CantorHelper.LoadSound(sound.soundName_, SoundType.UI, playAfterLoaded: false, volume: 1, pitch: null);
     }
 
-    /// <summary>Seconds until a gauge that takes so long for each whole run has come from a value to another, which may lie several runs ahead.</summary>
+    /// <summary>Seconds until a gauge that takes so long for each whole run has come from a value to another, which may lie several runs
+    /// ahead.</summary>
     public float CalCulateTime(float curValue, float endValue, float initTime)
     {
         float step = Clock.UnscaledDelta > 0 ? Clock.UnscaledDelta : 1f / 60;
@@ -90,7 +99,11 @@ public partial class UIManager : QelSingleton<UIManager>
             total += step;
             if (elapsed >= stretch) return total;
             if (float.Lerp(curValue, endValue, elapsed / stretch) < 1) continue;
-            (endValue, curValue, stretch, elapsed, before) = (endValue - 1, 0, initTime, 0, total);
+            endValue = endValue - 1;
+            curValue = 0;
+            stretch = initTime;
+            elapsed = 0;
+            before = total;
         }
         return before;
     }

@@ -33,7 +33,9 @@ public class UISystem : QelScenelet
         float start = Clock.RealTime;
         SetupUICamera(scene);
         yield return Instance!.uiManager.SetupAsync(scene, async);
-        QelDebug.Log($"<color=green>UISystem.SetupAsync</color> - <color=orange>{scene}</color> (Setup Time : <color=orange>{Clock.RealTime - start}</color>)");
+        QelDebug.Log(
+            $"<color=green>UISystem.SetupAsync</color> - <color=orange>{scene}</color> (Setup Time : <color=orange>{Clock.RealTime - start}</color>)"
+        );
     }
 
     /// <summary>Leaves nothing of the interface for the next scene.</summary>
@@ -55,7 +57,9 @@ public class UISystem : QelScenelet
         SetupUICamera(scene);
         ShowDefaultUI(scene);
         yield return manager.SetupAsync(scene, null);
-        QelDebug.Log($"<color=blue>UISystem.Resetup</color> - <color=orange>{scene}</color> (Resetup Time : <color=orange>{Clock.RealTime - start}</color>)");
+        QelDebug.Log(
+            $"<color=blue>UISystem.Resetup</color> - <color=orange>{scene}</color> (Resetup Time : <color=orange>{Clock.RealTime - start}</color>)"
+        );
     }
 
     public static void Setup(eScene scene)

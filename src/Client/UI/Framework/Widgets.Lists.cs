@@ -10,7 +10,10 @@ internal static partial class Widgets
         if (panel is null) return null;
         if (ArgumentOf(panel.Type, typeof(uFrameListBase<>)) is { } slot) return slot;
         const BindingFlags Any = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic;
-        return panel.Type.GetFields(Any).Select(static f => ArgumentOf(f.FieldType, typeof(InfiniteScroll<>))).FirstOrDefault(static t => t is not null);
+        return panel
+            .Type.GetFields(Any)
+            .Select(static f => ArgumentOf(f.FieldType, typeof(InfiniteScroll<>)))
+            .FirstOrDefault(static t => t is not null);
     }
 
     private static Type? ArgumentOf(Type type, Type generic)

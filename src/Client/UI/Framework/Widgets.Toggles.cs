@@ -6,7 +6,11 @@ internal static partial class Widgets
     private static void DressLooks(Part p)
     {
         var looks = p.Get<ToggleBG>();
-        if (p.Outer?.Kind == PartKind.Group) { DressTab(p.Object, p.Caption, looks); return; }
+        if (p.Outer?.Kind == PartKind.Group)
+        {
+            DressTab(p.Object, p.Caption, looks);
+            return;
+        }
         (p.Kind, p.Size) = (PartKind.Picture, new(40));
         string icon = Captions.FromName(p.Name).Replace(" ", "").ToLowerInvariant();
         looks.toggleOffObjArray_ = [Sign(p.Object, "off", icon, 1)];
@@ -19,7 +23,11 @@ internal static partial class Widgets
         var sign = new SceneObject(name, below, ui: true);
         sign.Rect.Fill();
         var image = sign.AddComponent<Image>();
-        (image.Sprite, image.PreserveAspect, image.RaycastTarget, image.Grey, image.Alpha) = (Theme.Icon(icon), true, false, grey, 1 - grey * 0.6f);
+        image.Sprite = Theme.Icon(icon);
+        image.PreserveAspect = true;
+        image.RaycastTarget = false;
+        image.Grey = grey;
+        image.Alpha = 1 - grey * 0.6f;
         return sign;
     }
 

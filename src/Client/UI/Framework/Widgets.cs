@@ -11,7 +11,9 @@ internal static partial class Widgets
     internal static void Register()
     {
         WidgetKinds.Set<QelImageText>(new(PartKind.Text, 160, 28, DressImageText));
-        WidgetKinds.Set<ScrollRectEx>(new(PartKind.List, 0, 0, static p => Lists.Build(p, SlotOf(p.Outer), typeof(ScrollRectEx), typeof(uGrid))));
+        WidgetKinds.Set<ScrollRectEx>(
+            new(PartKind.List, 0, 0, static p => Lists.Build(p, SlotOf(p.Outer), typeof(ScrollRectEx), typeof(uGrid)))
+        );
         WidgetKinds.Set(typeof(InfiniteScroll<>), new(PartKind.List, 0, 0, DressRecyclingList));
         WidgetKinds.Set(typeof(VariableScroll<>), new(PartKind.List, 0, 0, DressFreeList));
         WidgetKinds.Set<ToggleBG>(new(PartKind.Tab, 150, 46, DressLooks));
@@ -40,7 +42,9 @@ internal static partial class Widgets
         (image.Rect.Pivot, image.Rect.SizeDelta) = (new(1 + Gap / Icon, 0.5f + whole.text_.FontSize / Icon / 2), new(Icon));
         image.Rect.AnchoredPosition = new(-p.Size.X / 2, 0);
         whole.image_ = image.AddComponent<Image>();
-        (whole.image_.Sprite, whole.image_.PreserveAspect, whole.image_.RaycastTarget) = (Theme.Icon(Captions.FromName(p.Name).Replace(" ", "").ToLowerInvariant()), true, false);
+        whole.image_.Sprite = Theme.Icon(Captions.FromName(p.Name).Replace(" ", "").ToLowerInvariant());
+        whole.image_.PreserveAspect = true;
+        whole.image_.RaycastTarget = false;
         whole.attachType_ = QelImageText.AttachType.Front;
         p.Placed += _ => whole.AttachImageText();
     }
@@ -51,7 +55,10 @@ internal static partial class Widgets
         var line = new SceneObject("line", p.Object, ui: true);
         bar.foreGround_ = Theme.Gauge(line, Theme.Gold);
         var fill = bar.foreGround_.Rect;
-        (fill.AnchorMin, fill.AnchorMax, fill.Pivot, fill.AnchoredPosition) = (Vector2.Zero, new(0, 1), new(0, 0.5f), default);
+        fill.AnchorMin = Vector2.Zero;
+        fill.AnchorMax = new(0, 1);
+        fill.Pivot = new(0, 0.5f);
+        fill.AnchoredPosition = default;
         p.Placed += size =>
         {
             (line.Rect.AnchorMin, line.Rect.AnchorMax) = (new(0, 0.5f), new(1, 0.5f));

@@ -19,7 +19,9 @@ public class ItemRow : Component
     public void ShowMaterials(params IEnumerable<(int Item, int Count)> materials) => Show(materials, needed: true);
 
     internal static long Owned(int item) =>
-        ItemHelper.GetResourceType(item) != default ? ItemHelper.GetResourceCount(item) : Qel.Logics.Item.instance.GetItem(item)?.Count ?? 0;
+        ItemHelper.GetResourceType(item) != default
+            ? ItemHelper.GetResourceCount(item)
+            : Qel.Logics.Item.instance.GetItem(item)?.Count ?? 0;
 
     private void Show(IEnumerable<(int Item, int Count)> items, bool needed)
     {

@@ -13,7 +13,10 @@ public static partial class Kit
     public static Box Main(this Box button)
     {
         var ripple = button.Element.GetOrAddComponent<uRipple_simple>();
-        (ripple.shapeSprite_, ripple.fillType_, ripple.startColor_, ripple.endColor_) = ("particle/glow", uRipple_simple.eFillType.KeepSprite, Color.White, Color.White);
+        ripple.shapeSprite_ = "particle/glow";
+        ripple.fillType_ = uRipple_simple.eFillType.KeepSprite;
+        ripple.startColor_ = Color.White;
+        ripple.endColor_ = Color.White;
         (ripple.ratioTypeY_, ripple.endAlpha_) = (uRipple_simple.eRatioType.Curve, 200);
         return button.Toned(ButtonTone.Main);
     }
@@ -57,7 +60,8 @@ public static partial class Kit
         return text;
     }
 
-    /// <summary>A ground behind it: "inset", "card", "glass" (over the world), "well" (behind a figure), "pill", "tooltip", "selected".</summary>
+    /// <summary>A ground behind it: "inset", "card", "glass" (over the world), "well" (behind a figure), "pill", "tooltip",
+    /// "selected".</summary>
     public static Box On(this Box box, string panel)
     {
         Looks.Panel(box.Element, panel);
@@ -68,10 +72,12 @@ public static partial class Kit
     public static Box Padded(this Box box, float room = Rim) => box.Pad(room);
 
     /// <summary>Rounds off a picture that fills its square.</summary>
-    public static Box Framed(this Box picture) => picture.Over(new Box("edge") { FillsWidth = true, FillsHeight = true }.On("frame"), inset: -3);
+    public static Box Framed(this Box picture) =>
+        picture.Over(new Box("edge") { FillsWidth = true, FillsHeight = true }.On("frame"), inset: -3);
 
     /// <summary>Of a picture: what it shows can't be entered now, but can be made out.</summary>
-    public static void ShowClosed(this Image picture, bool isClosed) => (picture.Grey, picture.Color) = isClosed ? (0.5f, closed) : (0, Color.White);
+    public static void ShowClosed(this Image picture, bool isClosed) =>
+        (picture.Grey, picture.Color) = isClosed ? (0.5f, closed) : (0, Color.White);
 
     /// <summary>A drawing before the words of a button.</summary>
     public static Box WithIcon(this Box button, string icon)
@@ -99,8 +105,13 @@ public static partial class Kit
     }
 
     /// <summary>A red dot in the upper right corner, as <see cref="uNotification"/> or as an object that code shows.</summary>
-    public static Box WithDot<T>(this Box box, out T dot) where T : HostObject? => box.Over(
-        typeof(T) == typeof(uNotification) ? Widget(out dot, "dot") : new Box("dot").On("badge").Size(20).As(out dot).Hidden(), Alignment.UpperRight, inset: -5);
+    public static Box WithDot<T>(this Box box, out T dot)
+        where T : HostObject? =>
+        box.Over(
+            typeof(T) == typeof(uNotification) ? Widget(out dot, "dot") : new Box("dot").On("badge").Size(20).As(out dot).Hidden(),
+            Alignment.UpperRight,
+            inset: -5
+        );
 
     private static Box Gap(this Box box, float gap)
     {
@@ -136,7 +147,8 @@ public static partial class Kit
         Theme.Dress(button.Element.GetComponent<Selectable>()!, tone);
         button.Element.GetComponent<Image>()!.RaycastTarget = true;
         // A price stands on a dark ground of its own.
-        if (button.Element.Transform.Find(PriceName) is { } price) price.GetComponentInChildren<Text>(includeInactive: true)!.Color = Theme.Cream;
+        if (button.Element.Transform.Find(PriceName) is { } price)
+            price.GetComponentInChildren<Text>(includeInactive: true)!.Color = Theme.Cream;
         return button;
     }
 }

@@ -20,7 +20,10 @@ public static partial class Kit
     public static Box Cover(Action click)
     {
         var cover = Place(out Image glass, click.Method.Name).As(out Button _).OnClick(click);
-        (glass.Color, glass.RaycastTarget, cover.NeedsRoom, cover.FillsHeight) = (Color.Clear, true, false, false);
+        glass.Color = Color.Clear;
+        glass.RaycastTarget = true;
+        cover.NeedsRoom = false;
+        cover.FillsHeight = false;
         cover.Stretches = true;
         return cover;
     }
@@ -33,11 +36,18 @@ public static partial class Kit
         return row;
     }
 
-    /// <summary>Tabs of <see cref="Toggle"/>, <see cref="ToggleBG"/> or <see cref="ToggleButton"/>; toggles see to it that one is on.</summary>
+    /// <summary>Tabs of <see cref="Toggle"/>, <see cref="ToggleBG"/> or <see cref="ToggleButton"/>; toggles see to it that one is
+    /// on.</summary>
     /// <param name="chosen">Gets the number of the tab.</param>
     /// <param name="down">Below each other, as a menu at the side.</param>
-    public static Box Tabs<T>(out List<T> tabs, Action<int>? chosen, Words[] words, bool down = false,
-        [CallerArgumentExpression(nameof(tabs))] string name = "") where T : Component => TabBar(out tabs, out _, chosen, words, down, name);
+    public static Box Tabs<T>(
+        out List<T> tabs,
+        Action<int>? chosen,
+        Words[] words,
+        bool down = false,
+        [CallerArgumentExpression(nameof(tabs))] string name = ""
+    )
+        where T : Component => TabBar(out tabs, out _, chosen, words, down, name);
 
     /// <summary>Tabs with a red dot each, as <see cref="WithDot"/> makes it.</summary>
     public static Box DottedTabs<TDot>(out List<Toggle> tabs, out List<TDot> dots, Action<int>? chosen, Words[] words,
@@ -53,7 +63,8 @@ public static partial class Kit
         return bar;
     }
 
-    private static Box TabBar<T>(out List<T> tabs, out Box[] boxes, Action<int>? chosen, Words[] words, bool down, string name) where T : Component
+    private static Box TabBar<T>(out List<T> tabs, out Box[] boxes, Action<int>? chosen, Words[] words, bool down, string name)
+        where T : Component
     {
         var bar = (down ? Column().Width(190) : Row()).Gap(6);
         boxes = Several(out tabs, words.Length, (out tab, i) => Box.Tab(out tab, NameOf(name).TrimEnd('_') + i), name);
@@ -76,7 +87,10 @@ public static partial class Kit
     {
         var square = new Box("box").On("gauge").Size(36).As(out Image ground).Over(Picture(out var mark, "check", 32));
         var tick = Row(square, Label(out label, "text")).Hug().AtLeast(0, TabHeight).As(out Image touched).As(out toggle);
-        (tick.Element.Name, touched.Color, toggle.TargetGraphic, toggle.Mark) = (NameOf(name), Color.Clear, ground, mark);
+        tick.Element.Name = NameOf(name);
+        touched.Color = Color.Clear;
+        toggle.TargetGraphic = ground;
+        toggle.Mark = mark;
         return tick;
     }
 
@@ -91,13 +105,19 @@ public static partial class Kit
         return box;
     }
 
-    public static Box Gauge(out UIProgressbar bar, [CallerArgumentExpression(nameof(bar))] string name = "") => Widget(out bar, name).AtLeast(60, 26);
+    public static Box Gauge(out UIProgressbar bar, [CallerArgumentExpression(nameof(bar))] string name = "") =>
+        Widget(out bar, name).AtLeast(60, 26);
 
     /// <summary>A drawing of the interface by its name.</summary>
     public static Box Picture(string icon, float size = 36) => Picture(out _, icon, size, "icon");
 
     /// <summary>A picture that code sets; without an icon nothing is seen until then.</summary>
-    public static Box Picture(out Image image, string icon = "none", float size = 36, [CallerArgumentExpression(nameof(image))] string name = "")
+    public static Box Picture(
+        out Image image,
+        string icon = "none",
+        float size = 36,
+        [CallerArgumentExpression(nameof(image))] string name = ""
+    )
     {
         var box = new Box(NameOf(name)).Size(size).As(out image);
         Looks.Show(image, Theme.Icon(icon));
@@ -109,8 +129,8 @@ public static partial class Kit
         new Box(NameOf(name)) { FillsWidth = true, FillsHeight = true, NeedsRoom = true }.As(out place);
 
     /// <summary>The place of one card: <c>uItemCard.CreateUI</c> fits a card into it.</summary>
-    public static Box Card<T>(out T place, float size = 96, [CallerArgumentExpression(nameof(place))] string name = "") where T : HostObject? =>
-        new Box(NameOf(name)).On("inset").Size(size).As(out place);
+    public static Box Card<T>(out T place, float size = 96, [CallerArgumentExpression(nameof(place))] string name = "")
+        where T : HostObject? => new Box(NameOf(name)).On("inset").Size(size).As(out place);
 
     /// <summary>A line for the cards that code makes, as transform or <see cref="uGrid"/>; they get smaller when they are many.</summary>
     public static Box Cards<T>(out T grid, float size = 96, [CallerArgumentExpression(nameof(grid))] string name = "") where T : HostObject?

@@ -26,7 +26,9 @@ public static partial class Kit
     /// <summary>A panel of details, as high as its content, for a window that others fill.</summary>
     /// <param name="way">The way out; see <see cref="Corner"/>.</param>
     public static Box Details(float width, Box way, params ReadOnlySpan<Box?> content) =>
-        Layers(Column(content).On("popup").Pad(28, 26).Gap(12).Width(width).Hug().As(out PopIn _).Over(way, Alignment.UpperRight, inset: -12));
+        Layers(
+            Column(content).On("popup").Pad(28, 26).Gap(12).Width(width).Hug().As(out PopIn _).Over(way, Alignment.UpperRight, inset: -12)
+        );
 
     /// <summary>A small panel, as high as its content, that code moves about in a <c>Place</c>.</summary>
     public static Box Tip(float width, params ReadOnlySpan<Box?> content) =>
@@ -43,7 +45,8 @@ public static partial class Kit
     }
 
     /// <summary>A whole screen whose left side stays open for what stands in the world; <paramref name="stage"/> lies over that.</summary>
-    public static Box StagePage(Box? stage, params ReadOnlySpan<Box?> side) => OpenPage(Row(stage?.Grow() ?? Space(), Sheet(side).Width(SideSheet)).Loose());
+    public static Box StagePage(Box? stage, params ReadOnlySpan<Box?> side) =>
+        OpenPage(Row(stage?.Grow() ?? Space(), Sheet(side).Width(SideSheet)).Loose());
 
     /// <summary>A whole screen with nothing behind its boxes, for halls and maps.</summary>
     public static Box OpenPage(params ReadOnlySpan<Box?> content)

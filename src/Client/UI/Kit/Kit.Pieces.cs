@@ -6,7 +6,8 @@ public static partial class Kit
 {
     private const string PriceName = "price";
 
-    /// <summary>A recycling list: an <see cref="InfiniteScroll{T}"/>, a <see cref="VariableScroll{T}"/> or the view of a <see cref="uFrameListBase{T}"/>.</summary>
+    /// <summary>A recycling list: an <see cref="InfiniteScroll{T}"/>, a <see cref="VariableScroll{T}"/> or the view of a <see
+    /// cref="uFrameListBase{T}"/>.</summary>
     /// <remarks>The slot's own look says how high a line is; slots with a width stand side by side.</remarks>
     public static Box ListOf<T>(out T list, [CallerArgumentExpression(nameof(list))] string name = "") => Widget(out list, name);
 
@@ -45,7 +46,12 @@ public static partial class Kit
     }
 
     /// <summary>A price on a button, for windows that write and colour it themselves.</summary>
-    public static Box WithPrice(this Box button, out QelText amount, out Image icon, [CallerArgumentExpression(nameof(amount))] string name = "")
+    public static Box WithPrice(
+        this Box button,
+        out QelText amount,
+        out Image icon,
+        [CallerArgumentExpression(nameof(amount))] string name = ""
+    )
     {
         var price = Row(Picture(out icon, "coin", 24), Label(out amount, name)).On("pill").Pad(10, 4).Tight().Hug();
         price.Element.Name = PriceName;
@@ -53,8 +59,12 @@ public static partial class Kit
     }
 
     /// <summary>A value with its drawing and its name, on a ground of its own.</summary>
-    public static Box Tile(string icon, out QelText value, Words words = default, [CallerArgumentExpression(nameof(value))] string name = "") =>
-        Row(Picture(icon), Column(Note(words.Key(NameOf(name))), Value(out value, name)).Flush().Left()).On("inset").Pad(10).Gap(8);
+    public static Box Tile(
+        string icon,
+        out QelText value,
+        Words words = default,
+        [CallerArgumentExpression(nameof(value))] string name = ""
+    ) => Row(Picture(icon), Column(Note(words.Key(NameOf(name))), Value(out value, name)).Flush().Left()).On("inset").Pad(10).Gap(8);
 
     /// <summary>A name at the left, its value at the right.</summary>
     public static Box Fact(Words words, out QelText value, [CallerArgumentExpression(nameof(value))] string name = "") =>
@@ -76,9 +86,23 @@ public static partial class Kit
         Strip(about.Left().Grow(), Rewards(out rewards).Right().Grow(), action).Height(92);
 
     /// <summary>The look of a line in a ranking, with more at its end if wanted.</summary>
-    public static Box RankingRow(out QelText rank, out Transform portrait, out QelText name, out QelText detail, out QelText score, Box? more = null) => Strip(
-        Heading(out rank).Center().Width(64), Card(out portrait, 64), Column(Value(out name), Note(out detail)).Tight().Left(),
-        Picture("cup", 28), Value(out score).AtLeast(70, 24).Right(), more).Height(80);
+    public static Box RankingRow(
+        out QelText rank,
+        out Transform portrait,
+        out QelText name,
+        out QelText detail,
+        out QelText score,
+        Box? more = null
+    ) =>
+        Strip(
+                Heading(out rank).Center().Width(64),
+                Card(out portrait, 64),
+                Column(Value(out name), Note(out detail)).Tight().Left(),
+                Picture("cup", 28),
+                Value(out score).AtLeast(70, 24).Right(),
+                more
+            )
+            .Height(80);
 
     /// <summary>An hourglass and the time that is left.</summary>
     public static Box TimeLeft(out Countdown countdown) =>

@@ -34,7 +34,11 @@ public static partial class Kit
     public static Box At(this Box box, Vector2 share, float width, float height)
     {
         var rect = box.Element.Rect;
-        (rect.AnchorMin, rect.AnchorMax, rect.Pivot, rect.SizeDelta, rect.AnchoredPosition) = (share, share, new(0.5f), new(width, height), default);
+        rect.AnchorMin = share;
+        rect.AnchorMax = share;
+        rect.Pivot = new(0.5f);
+        rect.SizeDelta = new(width, height);
+        rect.AnchoredPosition = default;
         return box;
     }
 
@@ -66,13 +70,23 @@ public static partial class Kit
         Place(Light(out line, color, name)).On("gauge");
 
     /// <summary>The same with a second share over the first, as for what there was before.</summary>
-    public static Box Filling(out Image line, Color color, out Image over, Color overColor, [CallerArgumentExpression(nameof(line))] string name = "",
-        [CallerArgumentExpression(nameof(over))] string overName = "") => Place(Light(out line, color, name), Light(out over, overColor, overName)).On("gauge");
+    public static Box Filling(
+        out Image line,
+        Color color,
+        out Image over,
+        Color overColor,
+        [CallerArgumentExpression(nameof(line))] string name = "",
+        [CallerArgumentExpression(nameof(over))] string overName = ""
+    ) => Place(Light(out line, color, name), Light(out over, overColor, overName)).On("gauge");
 
     private static Box Light(out Image line, Color color, string name)
     {
         var light = Place().As(out line, name).Inside(2, 2, 2, 2);
-        (line.Sprite, line.Type, line.FillWay, line.Color, line.RaycastTarget) = ("panel/gauge-fill", ImageType.Filled, FillWay.Left, color, false);
+        line.Sprite = "panel/gauge-fill";
+        line.Type = ImageType.Filled;
+        line.FillWay = FillWay.Left;
+        line.Color = color;
+        line.RaycastTarget = false;
         return light;
     }
 

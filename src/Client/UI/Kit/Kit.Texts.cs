@@ -40,7 +40,10 @@ public static partial class Kit
     private static Box Write(out QelText text, string name, Letters size, Color color, LetterStyle style = LetterStyle.Bold)
     {
         var box = new Box(NameOf(name)).As(out text);
-        (text.Color, text.Style, text.Alignment, text.KeepsDesignedColor) = (color, style, Alignment.MiddleLeft, true);
+        text.Color = color;
+        text.Style = style;
+        text.Alignment = Alignment.MiddleLeft;
+        text.KeepsDesignedColor = true;
         (text.BestFit, text.MinSize) = (true, (float)Letters.Small);
         return box.Sized(size);
     }

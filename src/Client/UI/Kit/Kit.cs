@@ -29,7 +29,13 @@ public static partial class Kit
 
     /// <summary>Rows of so many boxes, all of one width.</summary>
     public static Box Grid(int columns, params Box[] cells) =>
-        Column([.. cells.Chunk(columns).Select(row => Row([.. row.Select(static c => c.Grow()), .. Enumerable.Range(0, columns - row.Length).Select(static _ => Space())]))]);
+        Column([
+            .. cells
+                .Chunk(columns)
+                .Select(row =>
+                    Row([.. row.Select(static c => c.Grow()), .. Enumerable.Range(0, columns - row.Length).Select(static _ => Space())])
+                ),
+        ]);
 
     /// <summary>Boxes of one size, as many in a line as fit; hidden ones leave no hole.</summary>
     public static Box Tiles(float width, float height, params ReadOnlySpan<Box?> cells)
@@ -81,7 +87,8 @@ public static partial class Kit
 
     public delegate Box Maker<T>(out T made, int index);
 
-    /// <summary>So many of a kind, for a row, column or grid: <c>Several(out stars_, 5, (out star, i) => Picture(out star, "star"))</c>.</summary>
+    /// <summary>So many of a kind, for a row, column or grid: <c>Several(out stars_, 5, (out star, i) => Picture(out star,
+    /// "star"))</c>.</summary>
     /// <param name="make">Without it they are widgets.</param>
     public static Box[] Several<T>(out T[] all, int count, Maker<T>? make = null, [CallerArgumentExpression(nameof(all))] string name = "")
     {
@@ -96,7 +103,12 @@ public static partial class Kit
         return boxes;
     }
 
-    public static Box[] Several<T>(out List<T> all, int count, Maker<T>? make = null, [CallerArgumentExpression(nameof(all))] string name = "")
+    public static Box[] Several<T>(
+        out List<T> all,
+        int count,
+        Maker<T>? make = null,
+        [CallerArgumentExpression(nameof(all))] string name = ""
+    )
     {
         var boxes = Several(out T[] made, count, make, name);
         all = [.. made];

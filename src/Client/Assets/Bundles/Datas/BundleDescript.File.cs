@@ -131,7 +131,9 @@ public partial class BundleDescript
     }
 
     private static T One<T>(BinaryReader reader, T[] all) =>
-        reader.ReadInt32() is var id && (uint)id < (uint)all.Length ? all[id] : throw new InvalidDataException($"The catalogue names record {id} of {all.Length}.");
+        reader.ReadInt32() is var id && (uint)id < (uint)all.Length
+            ? all[id]
+            : throw new InvalidDataException($"The catalogue names record {id} of {all.Length}.");
 
     // Each record takes at least four bytes, so no number can ask for more memory than the file is large.
     private static int Count(BinaryReader reader) =>

@@ -50,7 +50,10 @@ public partial class BundleDescript
     {
         if (IsEmpty(path, "FindBundleAtPath", "Path")) return null;
         string name = BundleName(path);
-        return [.. Instance.mainBundles.Values.Where(b => b.path.Contains(name, StringComparison.Ordinal) && (b.bundleType & NotInGroups) == 0)];
+        return
+        [
+            .. Instance.mainBundles.Values.Where(b => b.path.Contains(name, StringComparison.Ordinal) && (b.bundleType & NotInGroups) == 0),
+        ];
     }
 
     private static string BundleName(string path)

@@ -72,18 +72,23 @@ public class BundleList : Table<BundleList.Record>
     public Record? GetRecordByPath(string path) => records.Values.FirstOrDefault(r => r.path == path);
 
     /// <summary>This list's record for a pack of another one; nothing when the device lacks its file.</summary>
-    public Record? FindByBundlePath(Record record) => File.Exists(PatchSystem.Instance!.setting.CombineBundlePath(record)) ? GetRecordByPath(record.path) : null;
+    public Record? FindByBundlePath(Record record) =>
+        File.Exists(PatchSystem.Instance!.setting.CombineBundlePath(record)) ? GetRecordByPath(record.path) : null;
 
     /// <summary>The packs that the new list doesn't name any more.</summary>
     public List<Record> GetDeleteRecords(BundleList newList) => [.. records.Values.Where(r => newList.FindByBundlePath(r) is null)];
 
-    /// <summary>Marks the packs of a group that the device lacks or has in another state. No group stands for all without the voices.</summary>
+    /// <summary>Marks the packs of a group that the device lacks or has in another state. No group stands for all without the
+    /// voices.</summary>
     public void MarkForUpdate(BundleList oldList, eBundleGroup group)
     {
         foreach (var record in records.Values)
         {
             var own = (eBundleGroup)record.group;
-            bool wanted = group == eBundleGroup.None ? own is not (eBundleGroup.Voice_Kor or eBundleGroup.Voice_Eng or eBundleGroup.Voice_Jpn) : own == group;
+            bool wanted =
+                group == eBundleGroup.None
+                    ? own is not (eBundleGroup.Voice_Kor or eBundleGroup.Voice_Eng or eBundleGroup.Voice_Jpn)
+                    : own == group;
             record.update = wanted && oldList.FindByBundlePath(record)?.crc != record.crc;
         }
     }

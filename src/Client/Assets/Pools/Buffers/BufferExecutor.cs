@@ -21,8 +21,28 @@ public static partial class BufferExecutor
         int level = DeviceManager.GetMemoryLevel();
         if (IsAllocateBuffer() || level < 0) return;
         int step = level == 0 ? 4 : 3, extraStep = level == 2 ? 1 : step;
-        unUsedVertexBufferPool_Array_ = Fill(vertices, static (key, size) => new(key, size), step, extraStep, MAX_VERTEX_BLOCKCOUNT, 34, VERTEXBLOCK_HIGH, vertexBlocks_, GetVertexPoolCount);
-        unUsedIndexBufferPool_Array_ = Fill(indices, static (key, size) => new(key, size), step, extraStep, MAX_INDEX_BLOCKCOUNT, 36, INDEXBLOCK_HIGH, indexBlocks_, GetIndexPoolCount);
+        unUsedVertexBufferPool_Array_ = Fill(
+            vertices,
+            static (key, size) => new(key, size),
+            step,
+            extraStep,
+            MAX_VERTEX_BLOCKCOUNT,
+            34,
+            VERTEXBLOCK_HIGH,
+            vertexBlocks_,
+            GetVertexPoolCount
+        );
+        unUsedIndexBufferPool_Array_ = Fill(
+            indices,
+            static (key, size) => new(key, size),
+            step,
+            extraStep,
+            MAX_INDEX_BLOCKCOUNT,
+            36,
+            INDEXBLOCK_HIGH,
+            indexBlocks_,
+            GetIndexPoolCount
+        );
     }
 
     public static bool IsAllocateBuffer() => vertices.Waiting > 0 || indices.Waiting > 0;
@@ -31,7 +51,9 @@ public static partial class BufferExecutor
     public static bool IsPoolSkip() => BattleGame.Instance != null && BattleGame.Instance.IsBattleProcessAction;
 
     public static VertexPoolElement? GetVertexBuffer(int vertexCount) =>
-        vertices.Waiting == 0 || !IsPoolSkip() ? null : Lend(vertices, vertexCount, GetVertexPoolCount(vertexCount), vertexBlocks_, unUsedVertexBufferPool_Array_);
+        vertices.Waiting == 0 || !IsPoolSkip()
+            ? null
+            : Lend(vertices, vertexCount, GetVertexPoolCount(vertexCount), vertexBlocks_, unUsedVertexBufferPool_Array_);
 
     public static IndexPoolElement? GetIndexBuffer(int indexCount)
     {
@@ -75,7 +97,17 @@ public static partial class BufferExecutor
         indices.ReturnAll();
     }
 
-    private static T[] Fill<T>(LentElements<T> pool, Func<int, int, T> make, int step, int extraStep, int steps, int smallest, int high, int[] extras, Func<int, int> copies)
+    private static T[] Fill<T>(
+        LentElements<T> pool,
+        Func<int, int, T> make,
+        int step,
+        int extraStep,
+        int steps,
+        int smallest,
+        int high,
+        int[] extras,
+        Func<int, int> copies
+    )
         where T : PoolElement
     {
         var large = new List<T>();

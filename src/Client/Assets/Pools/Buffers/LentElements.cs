@@ -11,7 +11,8 @@ internal sealed class LentElements<T> where T : PoolElement
 
     public bool Has(int key) => waiting.ContainsKey(key);
 
-    public bool TryFind(int key, int count, [NotNullWhen(true)] out T? element) => waiting.TryGetValue(key, out element) && element.Count >= count;
+    public bool TryFind(int key, int count, [NotNullWhen(true)] out T? element) =>
+        waiting.TryGetValue(key, out element) && element.Count >= count;
 
     public T Add(T element)
     {

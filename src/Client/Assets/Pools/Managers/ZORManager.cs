@@ -138,7 +138,8 @@ public abstract class ZORManager<T, TPoolingKey> : QelSingleton<T>, IEnumerable<
         });
     }
 
-    private IEnumerator DequeueLater<ZORType>(TPoolingKey key, float delay, Action<ZORType> callback) where ZORType : ZOR<TPoolingKey>, new()
+    private IEnumerator DequeueLater<ZORType>(TPoolingKey key, float delay, Action<ZORType> callback)
+        where ZORType : ZOR<TPoolingKey>, new()
     {
         yield return new WaitSeconds(delay);
         DequeueObject(key, callback);

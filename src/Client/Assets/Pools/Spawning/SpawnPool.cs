@@ -40,7 +40,9 @@ public sealed class SpawnPool : Component
         {
             instance.SetParent(Transform, keepWorldPlace: false);
             var place = pool.Template.Transform;
-            (instance.LocalPosition, instance.LocalRotation, instance.LocalScale) = (place.LocalPosition, place.LocalRotation, place.LocalScale);
+            instance.LocalPosition = place.LocalPosition;
+            instance.LocalRotation = place.LocalRotation;
+            instance.LocalScale = place.LocalScale;
         }
         instance.SceneObject.SetActive(true);
         return instance;
@@ -68,7 +70,8 @@ public sealed class SpawnPool : Component
 
     public void Despawn(Transform instance, float seconds)
     {
-        if (instances.TryGetValue(instance, out var entry) && entry.Place != Waiting) returns.Add((instance, entry.Use, Clock.Time + seconds));
+        if (instances.TryGetValue(instance, out var entry) && entry.Place != Waiting)
+            returns.Add((instance, entry.Use, Clock.Time + seconds));
     }
 
     public void DespawnAll()

@@ -6,7 +6,8 @@ using ActorTag = BattleSystem.Tags.Actor.IDs;
 
 namespace BattleSystem.Actions.Actor;
 
-/// <summary>A skill that has a button: the button rests while it runs, the screen hears of its last hit, and the scene darkens around the player's own.</summary>
+/// <summary>A skill that has a button: the button rests while it runs, the screen hears of its last hit, and the scene darkens around the
+/// player's own.</summary>
 public abstract class ButtonSkill(int id) : Striking(id)
 {
     /// <summary>The share of the clip after which the last hit has fallen.</summary>
@@ -33,7 +34,11 @@ public abstract class ButtonSkill(int id) : Striking(id)
             Animation.UpdateAnimationSpeed();
             if (Animation.NormalizedTime >= skillUnlockTime_) AnnounceLastHitPoint();
         }
-        if (Backdrop.IsShown && (Backdrop.MustGiveWay || progressTime > BattleSkillConfig.Config.ultimateSkillEventProperties.fadeOutStartTime_)) Backdrop.Hide();
+        if (
+            Backdrop.IsShown
+            && (Backdrop.MustGiveWay || progressTime > BattleSkillConfig.Config.ultimateSkillEventProperties.fadeOutStartTime_)
+        )
+            Backdrop.Hide();
         if (IsOver) HandOver(IDs.BattleLogic);
     }
 
@@ -76,7 +81,8 @@ public abstract class ButtonSkill(int id) : Striking(id)
 
 public sealed class ActiveSkill() : ButtonSkill(IDs.ActiveSkill)
 {
-    protected override bool Darkens => Backdrop.Switches.useActiveSkillDarkEffect_ && (Unit.IsMyMainHero || Unit is BattleSpirit { IsMySpirit: true });
+    protected override bool Darkens =>
+        Backdrop.Switches.useActiveSkillDarkEffect_ && (Unit.IsMyMainHero || Unit is BattleSpirit { IsMySpirit: true });
 
     public override bool OnEnter(object? data)
     {

@@ -16,7 +16,8 @@ public sealed class Attack() : Striking(IDs.Attack)
         // The decision has named a skill already, which leaving must not use up if nothing was struck.
         Skills.SetExecuteSkill(0);
         if (data is not BattleActorAttack attack || BattleActorAgent.FindActor(attack.targetGuid) == null) return HandOver(IDs.BattleLogic);
-        if (Skills.QueryNormalAttack() is not { IsValid: true } skill || Execute(skill.SkillIndex) == null) return HandOver(IDs.BattleLogic);
+        if (Skills.QueryNormalAttack() is not { IsValid: true } skill || Execute(skill.SkillIndex) == null)
+            return HandOver(IDs.BattleLogic);
 
         TakeAttackSpeed();
         UnitVoices.Attack(Unit);

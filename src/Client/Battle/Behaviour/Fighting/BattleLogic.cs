@@ -35,7 +35,8 @@ public sealed class BattleLogic : Deciding
         {
             if (Mode is not (DungeonType.Raid or DungeonType.DeathMatch or DungeonType.Competition or DungeonType.Guild_Raid)) return false;
             bool isMaster = GameServer.Instance is { MasterServer: true };
-            if (!Owner.IsTeam(BattleActor.Team.AllyHero | BattleActor.Team.EnemyHero)) return Owner.IsTeam(BattleActor.Team.Monster) && !isMaster;
+            if (!Owner.IsTeam(BattleActor.Team.AllyHero | BattleActor.Team.EnemyHero))
+                return Owner.IsTeam(BattleActor.Team.Monster) && !isMaster;
             return !(isMaster && Setting.GetPlayerInfo(Owner.Param.UserID) is { IsConnected: false });
         }
     }

@@ -44,7 +44,10 @@ public sealed class SkillCasting() : Base(IDs.SkillCasting)
 
         var targets = Skills.GetTargets(entry, 0);
         if (targets is [var first, ..]) ActionUtil.LookAtTarget(Owner, first.BattleActor.Guid);
-        if (Unit.IsMyMainHero && (IsUltimateSkill ? Backdrop.Switches.useUltimateSkillDarkEffect_ : Backdrop.Switches.useActiveSkillDarkEffect_))
+        if (
+            Unit.IsMyMainHero
+            && (IsUltimateSkill ? Backdrop.Switches.useUltimateSkillDarkEffect_ : Backdrop.Switches.useActiveSkillDarkEffect_)
+        )
         {
             backdrop.Show(Owner, targets);
             backdrop.AddGroundTargets(skill);
@@ -71,13 +74,20 @@ public sealed class SkillCasting() : Base(IDs.SkillCasting)
     public override bool OnTransaction(int id, bool force)
     {
         if (id == IDs.Attack && QelDebug.Tracing)
-            QelDebug.LogWarning($"<color=cyan>SkillCastring.OnTransaction</color> (Unit: {Unit.UnitTable?.Index}, Id: {id}, Force: {force}, IsUltimate: {IsUltimateSkill})");
-        if (id is IDs.PassiveSkill or IDs.Attack || (id == IDs.BattleMove && IsUltimateSkill)) return false;
-        if (id is < IDs.ActiveSkill or > IDs.UltimateSkillEvent) Tag.Reset(ActorTag.EnableSkillProtect);
+            QelDebug.LogWarning(
+                $"<color=cyan>SkillCastring.OnTransaction</color> (Unit: {Unit.UnitTable?.Index}, Id: {id}, Force: {force}, IsUltimate: {IsUltimateSkill})"
+            );
+        if (id is IDs.PassiveSkill or IDs.Attack || (id == IDs.BattleMove && IsUltimateSkill))
+            return false;
+        if (id is < IDs.ActiveSkill or > IDs.UltimateSkillEvent)
+            Tag.Reset(ActorTag.EnableSkillProtect);
 
-        if (id == IDs.BattleLogic) Play(eAniPrefix.idle);
-        else if (!IsUltimateSkill && id is IDs.SkillCasting or IDs.UltimateSkillEvent) Skills.ResetReadyExcuteSkillData();
-        else if (id != (IsUltimateSkill ? IDs.UltimateSkill : IDs.ActiveSkill)) Cancel(id, force);
+        if (id == IDs.BattleLogic)
+            Play(eAniPrefix.idle);
+        else if (!IsUltimateSkill && id is IDs.SkillCasting or IDs.UltimateSkillEvent)
+            Skills.ResetReadyExcuteSkillData();
+        else if (id != (IsUltimateSkill ? IDs.UltimateSkill : IDs.ActiveSkill))
+            Cancel(id, force);
         return true;
     }
 
@@ -120,7 +130,15 @@ public sealed class SkillCasting() : Base(IDs.SkillCasting)
 
         var root = Unit.ModelData[eModelBone.Dummy_Root];
         if (root != null && GlintManager.instance != null)
-            castingEffect_ = GlintManager.instance.SpawnEffectToTransform(PoolItem.Type.Effect, GlintManager.eEffectTag.Casting, root, -1, 1, false, null);
+            castingEffect_ = GlintManager.instance.SpawnEffectToTransform(
+                PoolItem.Type.Effect,
+                GlintManager.eEffectTag.Casting,
+                root,
+                -1,
+                1,
+                false,
+                null
+            );
         if (castingEffect_ != null) castingEffect_.caster_ = Unit.ModelData;
         CastBar.OnSkillCast(Unit.HeroId);
     }

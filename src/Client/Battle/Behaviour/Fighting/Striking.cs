@@ -5,7 +5,8 @@ using ActorTag = BattleSystem.Tags.Actor.IDs;
 namespace BattleSystem.Actions.Actor;
 
 /// <summary>
-/// What attacks and skills share: the skill is the one being executed, its clip plays, and the unit doesn't flinch. The hits come from the clip's events.
+/// What attacks and skills share: the skill is the one being executed, its clip plays, and the unit doesn't flinch. The hits come from the
+/// clip's events.
 /// </summary>
 public abstract class Striking(int id) : Base(id)
 {
@@ -35,7 +36,8 @@ public abstract class Striking(int id) : Base(id)
         Unit.BattleStatus.IsCritical = Unit.BattleStatus.ChanceCritical();
         if (Skills.ExecuteSkill.SkillTable is not { } skill) return null;
 
-        if (!IsLedBySkillAction && skill.AnimClip != "" && !(Enum.TryParse(skill.AnimClip, true, out eAniPrefix clip) && TryPlay(clip))) return null;
+        if (!IsLedBySkillAction && skill.AnimClip != "" && !(Enum.TryParse(skill.AnimClip, true, out eAniPrefix clip) && TryPlay(clip)))
+            return null;
 
         isSteady = true;
         Tag.On(ActorTag.DisableHitReaction);

@@ -60,7 +60,10 @@ public sealed class Dead() : Base(IDs.Dead)
     private void Report(bool isDoneDead)
     {
         var death = OnDeadEvent.Pop();
-        (death.actor, death.caster, death.skillTableIndex, death.isDoneDead) = (Unit, Owner.Param.Killer, Owner.Param.KillSkillTableIndex, isDoneDead);
+        death.actor = Unit;
+        death.caster = Owner.Param.Killer;
+        death.skillTableIndex = Owner.Param.KillSkillTableIndex;
+        death.isDoneDead = isDoneDead;
         death.EventOn();
     }
 }

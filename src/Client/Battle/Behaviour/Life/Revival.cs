@@ -48,7 +48,8 @@ public sealed class Revival() : Appearing(IDs.Revival)
     public override void OnUpdate(float deltaTime)
     {
         base.OnUpdate(deltaTime);
-        if (Complete && QelDebug.Tracing) QelDebug.Log($"BattleActor Revival => {(IsGameTagOn(Tags.Game.IDs.Battle) ? "battle" : "idle")}{Unit}");
+        if (Complete && QelDebug.Tracing)
+            QelDebug.Log($"BattleActor Revival => {(IsGameTagOn(Tags.Game.IDs.Battle) ? "battle" : "idle")}{Unit}");
     }
 
     public override void OnLeave()

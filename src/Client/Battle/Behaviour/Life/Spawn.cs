@@ -83,7 +83,10 @@ public sealed class Spawn() : Appearing(IDs.Spawn)
     public void SetRotation()
     {
         if (TurnTowards(Setting.GetRaidTrigger())) return;
-        int trigger = Mode == DungeonType.GrandArena ? Qel.Logics.Arena.instance.CurrentRound * 2 + (Owner.IsTeam(BattleActor.Team.Ally) ? 0 : 1) : RoundIndex;
+        int trigger =
+            Mode == DungeonType.GrandArena
+                ? Qel.Logics.Arena.instance.CurrentRound * 2 + (Owner.IsTeam(BattleActor.Team.Ally) ? 0 : 1)
+                : RoundIndex;
         TurnLike(Setting.GetRoundTrigger(trigger));
     }
 

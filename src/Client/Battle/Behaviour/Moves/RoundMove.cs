@@ -8,7 +8,8 @@ using ActorTag = BattleSystem.Tags.Actor.IDs;
 
 namespace BattleSystem.Actions.Actor;
 
-/// <summary>The way from one round to the next has three phases: setting out, moving, arriving. A model may bring clips of its own for them.</summary>
+/// <summary>The way from one round to the next has three phases: setting out, moving, arriving. A model may bring clips of its own for
+/// them.</summary>
 public abstract class RoundPhase(int id) : Base(id)
 {
     private float elapsedTime_;
@@ -21,7 +22,10 @@ public abstract class RoundPhase(int id) : Base(id)
     {
         if (clip == eAniPrefix.Max) return false;
         if (Animation.GetAnimation(eAniPrefix.rstart, out _)) return true;
-        QelDebug.Log(Style!.Name + " : <color=cyan>rstart</color> AniClip은 없지만, ModelData에 <color=red>RoundMoveData</color> 컴포넌트가 연결되어 있습니다!");
+        QelDebug.Log(
+            Style!.Name
+                + " : <color=cyan>rstart</color> AniClip은 없지만, ModelData에 <color=red>RoundMoveData</color> 컴포넌트가 연결되어 있습니다!"
+        );
         return false;
     }
 

@@ -6,7 +6,8 @@ using ActorTag = BattleSystem.Tags.Actor.IDs;
 
 namespace BattleSystem.Actions.Actor;
 
-/// <summary>A walk that the player steers. One order follows another without a halt; after the last the unit faces the boss again.</summary>
+/// <summary>A walk that the player steers. One order follows another without a halt; after the last the unit faces the boss
+/// again.</summary>
 public abstract class Steering(int id) : Walking(id)
 {
     public override bool CanExecute() => IsAlive && Tag.IsOn(ActorTag.EnableMove) && !Tag.IsOn(ActorTag.MindControl);

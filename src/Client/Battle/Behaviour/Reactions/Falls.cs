@@ -2,7 +2,8 @@ using DesignConfig;
 
 namespace BattleSystem.Actions.Actor;
 
-/// <summary>The unit falls, lies and gets up, all within the time of the hit. Where that is too short, falling and getting up are sped up.</summary>
+/// <summary>The unit falls, lies and gets up, all within the time of the hit. Where that is too short, falling and getting up are sped
+/// up.</summary>
 public abstract class Fall(int id) : Reaction(id)
 {
     protected const float EpsilonTime = 0.001f;
@@ -64,7 +65,10 @@ public sealed class Airborne() : Fall(IDs.Airborne)
     protected override bool Begin(BattleActor? caster)
     {
         height_ = HitValue(caster);
-        Play(Animation.GetAnimationLength(eAniPrefix.dstart) > 0 ? eAniPrefix.dstart : eAniPrefix.hit, Plan(Flight.airStartTime_ + Flight.airDuration_));
+        Play(
+            Animation.GetAnimationLength(eAniPrefix.dstart) > 0 ? eAniPrefix.dstart : eAniPrefix.hit,
+            Plan(Flight.airStartTime_ + Flight.airDuration_)
+        );
         return true;
     }
 

@@ -4,7 +4,8 @@ using Host;
 
 namespace BattleSystem.Actions.Actor;
 
-/// <summary>The unit runs away from the caster, and on along the wall where the ground ends. The hit's value is its pace in percent.</summary>
+/// <summary>The unit runs away from the caster, and on along the wall where the ground ends. The hit's value is its pace in
+/// percent.</summary>
 public sealed class Fear() : Reaction(IDs.Fear)
 {
     private const float RayLength = 100;

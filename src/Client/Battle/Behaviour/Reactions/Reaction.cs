@@ -6,7 +6,8 @@ using ActorTag = BattleSystem.Tags.Actor.IDs;
 
 namespace BattleSystem.Actions.Actor;
 
-/// <summary>Crowd control has taken the unit over. A reaction never ends by itself: the condition that began it asks for the next action.</summary>
+/// <summary>Crowd control has taken the unit over. A reaction never ends by itself: the condition that began it asks for the next
+/// action.</summary>
 public abstract class Reaction(int id) : Base(id)
 {
     private static readonly ActorTag[] abilities =
@@ -33,7 +34,8 @@ public abstract class Reaction(int id) : Base(id)
 
     public sealed override bool OnEnter(object? data)
     {
-        if (data is not BattleActorSkillReaction reaction || SkillHelper.GetSkillHitTable(reaction.skillHitTableIndex) is not { } hit) return false;
+        if (data is not BattleActorSkillReaction reaction || SkillHelper.GetSkillHitTable(reaction.skillHitTableIndex) is not { } hit)
+            return false;
         (Hit, skillIndex) = (hit, reaction.skillTableIndex);
         Vehicle.Enable = false;
         hasBegun = Begin(BattleActorAgent.FindActor(reaction.casterGuid));
@@ -60,7 +62,13 @@ public abstract class Reaction(int id) : Base(id)
 
     /// <summary>How far or how high the hit throws.</summary>
     protected float HitValue(BattleActor? caster) =>
-        ConditionUtil.CalcSkillHitValue(Owner, caster == null ? Owner : caster, SkillTable.table_.FindData(skillIndex) ?? noSkill, Hit, false);
+        ConditionUtil.CalcSkillHitValue(
+            Owner,
+            caster == null ? Owner : caster,
+            SkillTable.table_.FindData(skillIndex) ?? noSkill,
+            Hit,
+            false
+        );
 }
 
 /// <summary>The unit holds the clip that the hit names, or freezes as it is.</summary>
@@ -97,7 +105,11 @@ public sealed class HitReaction() : Base(IDs.HitReaction)
 
     public override bool OnEnter(object? data)
     {
-        Animation.Play(data is BattleActorHitReaction { skillResultTable.AnimClip: { Length: > 0 } clip } ? clip.GetEnumParse<eAniPrefix>() : eAniPrefix.hit);
+        Animation.Play(
+            data is BattleActorHitReaction { skillResultTable.AnimClip: { Length: > 0 } clip }
+                ? clip.GetEnumParse<eAniPrefix>()
+                : eAniPrefix.hit
+        );
         return true;
     }
 

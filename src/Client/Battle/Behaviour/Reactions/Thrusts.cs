@@ -20,12 +20,16 @@ public abstract class Thrust(int id) : Reaction(id)
     }
 
     /// <summary>From the caster to the unit, on the ground.</summary>
-    protected Vector3 AwayFrom(BattleActor? caster) => caster == null ? Vector3.Zero : (Position - caster.Transform.Position) with { Y = 0 };
+    protected Vector3 AwayFrom(BattleActor? caster) =>
+        caster == null ? Vector3.Zero : (Position - caster.Transform.Position) with { Y = 0 };
 
     protected void Start(Vector3 by, float duration)
     {
         (startPosition_, leftTime_) = (Position, duration);
-        if (!WalkGround.Nearest(Position + by, out destPosition_, SampleRadius, OpenGround) && !WalkGround.Blocked(Position, Position + by, out destPosition_, OpenGround))
+        if (
+            !WalkGround.Nearest(Position + by, out destPosition_, SampleRadius, OpenGround)
+            && !WalkGround.Blocked(Position, Position + by, out destPosition_, OpenGround)
+        )
             destPosition_ = Position;
     }
 
@@ -64,7 +68,14 @@ public sealed class Knockback() : Thrust(IDs.Knockback)
         {
             isChangedGroggy_ = true;
             Play(eAniPrefix.groggy);
-            effect = ConditionUtil.DequeueSkillEffect(Owner, GlintManager.GetEffectTag(GlintManager.eEffectTag.Stun), eModelBone.Dummy_NameTag_New, 0, -1, true);
+            effect = ConditionUtil.DequeueSkillEffect(
+                Owner,
+                GlintManager.GetEffectTag(GlintManager.eEffectTag.Stun),
+                eModelBone.Dummy_NameTag_New,
+                0,
+                -1,
+                true
+            );
         }
         return Ease.Evaluate(Push.knockbackThrustTween_, elapsed / Push.knockbackThrustTime_);
     }

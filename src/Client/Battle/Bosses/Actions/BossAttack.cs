@@ -65,7 +65,8 @@ public sealed class BossAttack() : BossCast(IDs.Attack)
     }
 
     // A plain attack has no wind-up of its own, and strikes three times.
-    protected override (string Before, string After) SuffixesOf(string clip) => clip.Contains("skill", StringComparison.Ordinal) ? base.SuffixesOf(clip) : ("", "");
+    protected override (string Before, string After) SuffixesOf(string clip) =>
+        clip.Contains("skill", StringComparison.Ordinal) ? base.SuffixesOf(clip) : ("", "");
 
     private bool Choose()
     {
@@ -89,7 +90,14 @@ public sealed class BossAttack() : BossCast(IDs.Attack)
     private void OnHitPoint(IMessenger message)
     {
         if (Machine.Current != this || message is not HitPointEvent hit || hit.guid != Boss.Param.Guid) return;
-        if (skillInfo_ is not { RangeSelection: SkillRangeSelection.Random_Multi or SkillRangeSelection.Random_Not_Overlap, SkillRanges: [_, ..] ranges } info) return;
+        if (
+            skillInfo_
+            is not {
+                RangeSelection: SkillRangeSelection.Random_Multi or SkillRangeSelection.Random_Not_Overlap,
+                SkillRanges: [_, ..] ranges
+            } info
+        )
+            return;
         if (info.GetSkillTable() is not { } skill) return;
         bool repeats = info.RangeSelection == SkillRangeSelection.Random_Multi;
         var range = ranges[repeats ? Math.Min(selectedIndex, ranges.Count - 1) : info.GetRandomSkillRangeHitArea(Boss.Agent.Random)];

@@ -92,7 +92,9 @@ public abstract class BossCast(int id) : BossAction(id)
 
     private float FirstHitTime(eAniPrefix clip)
     {
-        float first = Clips.GetActiveHitorShotPointEventList(clip).Select(static e => e.time_).DefaultIfEmpty().Min() * Clips.GetAnimationLength(clip);
+        float first =
+            Clips.GetActiveHitorShotPointEventList(clip).Select(static e => e.time_).DefaultIfEmpty().Min()
+            * Clips.GetAnimationLength(clip);
         return first > HitLead ? first - HitLead : first;
     }
 }

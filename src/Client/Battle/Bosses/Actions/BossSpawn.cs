@@ -72,7 +72,11 @@ public sealed class BossSpawn() : BossAction(IDs.Spawn)
 
     public override void OnLeave()
     {
-        foreach (var tag in (ReadOnlySpan<ActorTag>)[ActorTag.EnableAttack, ActorTag.EnableBeAttack, ActorTag.EnableBeTarget, ActorTag.RaidBossImmune]) Machine.Tag.On(tag);
+        foreach (
+            var tag in (ReadOnlySpan<ActorTag>)
+                [ActorTag.EnableAttack, ActorTag.EnableBeAttack, ActorTag.EnableBeTarget, ActorTag.RaidBossImmune]
+        )
+            Machine.Tag.On(tag);
     }
 }
 
@@ -96,9 +100,12 @@ public sealed class NextPhase() : BossAction(IDs.RoundEnd)
     public override bool OnEnter(object? data)
     {
         // The end of a round has the same number, and leaves the phase as it is.
-        if (data is not BattleActorNextPhase change) return true;
+        if (data is not BattleActorNextPhase change)
+            return true;
         if (QelDebug.Tracing)
-            QelDebug.Log($"<color=red>NextPhase</color>.OnEnter (Current: {State.phase}, Evt.Next: {change.nextPhase}, Next: {change.nextPhase}) (MasterServer: {IsMainActor})");
+            QelDebug.Log(
+                $"<color=red>NextPhase</color>.OnEnter (Current: {State.phase}, Evt.Next: {change.nextPhase}, Next: {change.nextPhase}) (MasterServer: {IsMainActor})"
+            );
         ChangePhase(change.nextPhase);
         return true;
     }

@@ -22,9 +22,12 @@ public sealed class SequenceLogic() : BossAction(IDs.BattleLogic)
     {
         Clips.UpdateAnimationSpeed();
         if (!IsMainActor) return;
-        if (Flag.IsOn(eFlag.battle_end)) Boss.Sequence_DoAction(IDs.Idle);
-        else if (Machine.Tag.IsOn(ActorTag.SandBag)) Boss.Sequence_DoAction(IDs.SandBag);
-        else if (Machine.Tag.IsOn(ActorTag.EnableAttack) && !InDoAction_ && State.aiSequence != null) Think(State.aiSequence.GetSequencePhase(State.phase));
+        if (Flag.IsOn(eFlag.battle_end))
+            Boss.Sequence_DoAction(IDs.Idle);
+        else if (Machine.Tag.IsOn(ActorTag.SandBag))
+            Boss.Sequence_DoAction(IDs.SandBag);
+        else if (Machine.Tag.IsOn(ActorTag.EnableAttack) && !InDoAction_ && State.aiSequence != null)
+            Think(State.aiSequence.GetSequencePhase(State.phase));
     }
 
     private void Think(AISequencePhase? phase)

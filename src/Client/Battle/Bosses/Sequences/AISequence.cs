@@ -3,14 +3,16 @@ using QelAI.Skill;
 
 namespace QelAI;
 
-/// <summary>What a boss does: his skills, and phases with their attacks and with rules that fire. <see cref="SequenceText"/> reads it.</summary>
+/// <summary>What a boss does: his skills, and phases with their attacks and with rules that fire. <see cref="SequenceText"/> reads
+/// it.</summary>
 public class AISequence : QelScenelet
 {
     public List<SkillInfo> SkillInfos { get; } = [];
     public List<AISequencePhase> SequencePhases { get; } = [];
 
     /// <summary>After the last phase he stays in it.</summary>
-    public AISequencePhase? GetSequencePhase(int index) => SequencePhases.Count == 0 ? null : SequencePhases[Math.Clamp(index, 0, SequencePhases.Count - 1)];
+    public AISequencePhase? GetSequencePhase(int index) =>
+        SequencePhases.Count == 0 ? null : SequencePhases[Math.Clamp(index, 0, SequencePhases.Count - 1)];
 
     public SkillInfo? GetSkillInfoByGuid(int guid) => SkillInfos.Find(info => info.Guid == guid);
 

@@ -44,7 +44,8 @@ public sealed class SequenceText
             }
         }
         foreach (var (phase, rule, action) in reader.switches)
-            action.seqNode_Guid_ = phase.SequenceNodes.Find(n => n.NodeName == rule)?.Guid ?? throw new FormatException($"The phase has no rule '{rule}'.");
+            action.seqNode_Guid_ =
+                phase.SequenceNodes.Find(n => n.NodeName == rule)?.Guid ?? throw new FormatException($"The phase has no rule '{rule}'.");
         return reader.sequence;
     }
 
@@ -108,7 +109,11 @@ public sealed class SequenceText
                 "left" => new() { conditionType_ = ConditionType.Time, timeCheckType_ = TimeCheckType.Remained, checkTime_ = Number() },
                 "broken" => new() { conditionType_ = ConditionType.BreakProtect, conditionSkillIndex_ = Key() },
                 "outlasted" => new() { conditionType_ = ConditionType.TimeOutSkillHit, conditionSkillIndex_ = Key() },
-                "used" => new() { conditionType_ = ConditionType.UseSkill, conditionSkillIndex_ = sequence.SkillInfos[Skill() - 1].SkillIndex },
+                "used" => new()
+                {
+                    conditionType_ = ConditionType.UseSkill,
+                    conditionSkillIndex_ = sequence.SkillInfos[Skill() - 1].SkillIndex,
+                },
                 var other => throw new FormatException($"'{other}' is no condition."),
             };
             test.logic_ = words.Count > 0 ? Enum.Parse<Logic>(words.Dequeue(), ignoreCase: true) : Logic.And;
@@ -135,7 +140,8 @@ public sealed class SequenceText
         return action;
     }
 
-    private int Skill() => skills.IndexOf(words.Dequeue()) is >= 0 and var place ? place + 1 : throw new FormatException("There is no such skill above.");
+    private int Skill() =>
+        skills.IndexOf(words.Dequeue()) is >= 0 and var place ? place + 1 : throw new FormatException("There is no such skill above.");
 
     private float Number() => float.Parse(words.Dequeue(), CultureInfo.InvariantCulture);
 

@@ -55,7 +55,9 @@ public sealed class SkillInfo(int guid, int skillIndex)
         {
             case SkillRangeSelection.All: SelectedSkillRanges.AddRange(SkillRanges); break;
             case SkillRangeSelection.Sequential: SelectedSkillRanges.Add(SkillRanges[sequence_++ % SkillRanges.Count]); break;
-            case SkillRangeSelection.Random: SelectedSkillRanges.Add(SkillRanges[Math.Min(random.Range(SkillRanges.Count), SkillRanges.Count - 1)]); break;
+            case SkillRangeSelection.Random:
+                SelectedSkillRanges.Add(SkillRanges[Math.Min(random.Range(SkillRanges.Count), SkillRanges.Count - 1)]);
+                break;
         }
     }
 

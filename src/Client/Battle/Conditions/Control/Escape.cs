@@ -21,7 +21,8 @@ public abstract class EvasionEntity(ActorTag reach) : ActorEntity
 
     private void Trace(string state)
     {
-        if (QelDebug.Tracing && reach == ActorTag.EnableBeAttack) QelDebug.Log($"<color=red>EnableBeAttack</color> {state} (Count: {OwnerTags.GetValue(reach)})");
+        if (QelDebug.Tracing && reach == ActorTag.EnableBeAttack)
+            QelDebug.Log($"<color=red>EnableBeAttack</color> {state} (Count: {OwnerTags.GetValue(reach)})");
     }
 }
 

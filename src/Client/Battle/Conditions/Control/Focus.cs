@@ -15,7 +15,8 @@ public class Focus() : ActorCondition<Focus.Entity>(IDs.Focus)
 
         public override bool OnUpdate(float deltaTime) => IsFighting(Caster) && base.OnUpdate(deltaTime);
 
-        public override string GetDescription() => Caster != null ? $"focus to : [{Caster.Agent.gameObject.Name}]{Caster.Agent.UnitTable!.Name.zorLevelString()}" : "";
+        public override string GetDescription() =>
+            Caster != null ? $"focus to : [{Caster.Agent.gameObject.Name}]{Caster.Agent.UnitTable!.Name.zorLevelString()}" : "";
     }
 }
 

@@ -29,7 +29,8 @@ public class Silence() : CrowdControlCondition<Silence.Entity>(IDs.Silence)
     {
         protected override Stacking Stacks => Stacking.UpToOverlap;
 
-        protected override float Duration(BattleActorSkillAffect affect) => ConditionUtil.GetLeftTime(Hit.SkillDurationTime, affect.lifeTime);
+        protected override float Duration(BattleActorSkillAffect affect) =>
+            ConditionUtil.GetLeftTime(Hit.SkillDurationTime, affect.lifeTime);
     }
 }
 
@@ -88,7 +89,8 @@ public class Frostbite() : ActorCondition<Frostbite.Entity>(IDs.Frostbite)
     }
 }
 
-/// <summary>A unit that goes on attacking may be struck by the hit that the row names. The row's value is the chance to be spared.</summary>
+/// <summary>A unit that goes on attacking may be struck by the hit that the row names. The row's value is the chance to be
+/// spared.</summary>
 public class Shock() : ActorCondition<Shock.Entity>(IDs.Shock)
 {
     public bool CheckShockStun()
@@ -105,11 +107,19 @@ public class Shock() : ActorCondition<Shock.Entity>(IDs.Shock)
 
         public bool CheckShockStun()
         {
-            if (Unit.SkillManager.PrevSkill.SkillData?.SkillGroup != eSkillGroup.NormalAttack || Owner.IsTeam(BattleActor.Team.RaidBoss)) return false;
+            if (Unit.SkillManager.PrevSkill.SkillData?.SkillGroup != eSkillGroup.NormalAttack || Owner.IsTeam(BattleActor.Team.RaidBoss))
+                return false;
             var caster = Caster;
             if (caster == null || !caster.IsTeam(BattleActor.Team.My | BattleActor.Team.Monster | BattleActor.Team.Spirit)) return false;
             if (SkillTypeAffecter.CheckProbability(SkillInfo.SkillTable, Hit, caster.Agent, Unit) || Hit.AddResultValue01 < 1) return false;
-            Owner.Sequence_BattleActorSkillAffect(caster, SkillInfo.SkillTable, SkillHitTable.GetData(Hit.AddResultValue01), false, true, false);
+            Owner.Sequence_BattleActorSkillAffect(
+                caster,
+                SkillInfo.SkillTable,
+                SkillHitTable.GetData(Hit.AddResultValue01),
+                false,
+                true,
+                false
+            );
             return true;
         }
     }

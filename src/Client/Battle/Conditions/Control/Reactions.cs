@@ -86,7 +86,9 @@ public class Knockback() : CrowdControlCondition<Knockback.Entity>(IDs.Knockback
         protected override void Apply(BattleActorSkillAffect affect)
         {
             if (LifeTime > LongestPlausible)
-                QelDebug.LogError($"long Knockback error [skillHitTable.SkillDurationTime : {Hit.SkillDurationTime}][evt.lifeTime : {affect.lifeTime}]");
+                QelDebug.LogError(
+                    $"long Knockback error [skillHitTable.SkillDurationTime : {Hit.SkillDurationTime}][evt.lifeTime : {affect.lifeTime}]"
+                );
             base.Apply(affect);
         }
     }

@@ -99,7 +99,8 @@ public abstract class ActorEntity : FSMachine.ConditionEntity
 
     protected float HitValue(bool critical = false) => ConditionUtil.CalcSkillHitValue(Owner, Caster, SkillInfo.SkillTable, Hit, critical);
 
-    protected float ChainValue(float value, BattleActorSkillAffect affect) => ConditionUtil.GetCalcChainValue(value, Hit, affect.chainNumber);
+    protected float ChainValue(float value, BattleActorSkillAffect affect) =>
+        ConditionUtil.GetCalcChainValue(value, Hit, affect.chainNumber);
 
     /// <summary>For effects that happen at the end of their time: without one, the end is now.</summary>
     protected bool EndsAtOnce()
@@ -126,7 +127,8 @@ public abstract class ActorEntity : FSMachine.ConditionEntity
     protected void PostHP(int amount, Qel.Shared.eDamageResultType type, bool critical = false) =>
         ConditionUtil.PostDamage(Owner, SkillInfo.Caster, amount, SkillInfo.SkillIndex, SkillInfo.SkillHitIndex, type, critical);
 
-    protected static bool IsFighting(BattleActor? actor) => actor != null && actor.Machine.Tag.IsOn(ActorTag.Battle) && !actor.Machine.Tag.IsOn(ActorTag.IsDead);
+    protected static bool IsFighting(BattleActor? actor) =>
+        actor != null && actor.Machine.Tag.IsOn(ActorTag.Battle) && !actor.Machine.Tag.IsOn(ActorTag.IsDead);
 
     private void Show()
     {

@@ -33,7 +33,10 @@ public class ActorSkillInfo : IActorSkillInfo
 
     public void Setup(FSMachine.ConditionEntity entity, BattleActorSkillAffect affect)
     {
-        (ConditionEntity, Caster, SkillValue, IsCritical) = (entity, affect.casterGuid, 0, affect.critical);
+        ConditionEntity = entity;
+        Caster = affect.casterGuid;
+        SkillValue = 0;
+        IsCritical = affect.critical;
         (SkillTable, SkillHitTable) = (affect.skillTable!, affect.skillHitTable!);
         (SkillIndex, SkillHitIndex) = (SkillTable.Index, SkillHitTable.Index);
     }

@@ -20,8 +20,16 @@ public class ConditionHitEffect(BattleActor actor)
         for (int slot = 0; slot < MaxResult; slot++)
         {
             if (ConditionUtil.ResultOf(hit, slot) is not { } result) continue;
-            if (PlaceOf(result.Index) is >= 0 and int at) effectAccum[at] = effectAccum[at] with { Count = effectAccum[at].Count + 1 };
-            else effectAccum.Add(new(result.Index, 1, ConditionUtil.DequeueSkillEffect(actor, result, slot == 0 ? angle : 0, slot == 0 ? casterGuid : -1, true, false)));
+            if (PlaceOf(result.Index) is >= 0 and int at)
+                effectAccum[at] = effectAccum[at] with { Count = effectAccum[at].Count + 1 };
+            else
+                effectAccum.Add(
+                    new(
+                        result.Index,
+                        1,
+                        ConditionUtil.DequeueSkillEffect(actor, result, slot == 0 ? angle : 0, slot == 0 ? casterGuid : -1, true, false)
+                    )
+                );
         }
     }
 

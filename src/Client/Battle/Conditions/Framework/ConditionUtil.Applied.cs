@@ -46,7 +46,9 @@ public static partial class ConditionUtil
     {
         if (DesignConfig.BattleSkillFlagConfig.Config.GetSkillTypeGroup(skillTypeGroupIndex) is not { } group)
         {
-            QelDebug.LogError($"Cannot find SkillTypeGroup by number. Check 'BattleSkillFlagConfig' (SkillTypeGroup: {skillTypeGroupIndex})");
+            QelDebug.LogError(
+                $"Cannot find SkillTypeGroup by number. Check 'BattleSkillFlagConfig' (SkillTypeGroup: {skillTypeGroupIndex})"
+            );
             return false;
         }
         foreach (var effect in actor.ConditionStatus.skillAffectList)

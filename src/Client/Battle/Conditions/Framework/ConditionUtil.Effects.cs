@@ -5,14 +5,23 @@ using Qel.Shared;
 
 namespace BattleSystem.Conditions.Actor;
 
-/// <remarks>What is seen of a hit. Effects with a lifetime go back by themselves; a looping one is handed to the caller, who gives it back.</remarks>
+/// <remarks>What is seen of a hit. Effects with a lifetime go back by themselves; a looping one is handed to the caller, who gives it
+/// back.</remarks>
 public static partial class ConditionUtil
 {
     /// <summary>Seconds after which a looping effect that nobody keeps is gone.</summary>
     private const float UnownedFade = 1;
 
     public static SkillResultTable? ResultOf(SkillHitTable hit, int slot) =>
-        slot switch { 0 => hit.AddSkillResult1, 1 => hit.AddSkillResult2, 2 => hit.AddSkillResult3, _ => hit.AddSkillResult4 } is > 0 and int index
+        slot switch
+        {
+            0 => hit.AddSkillResult1,
+            1 => hit.AddSkillResult2,
+            2 => hit.AddSkillResult3,
+            _ => hit.AddSkillResult4,
+        }
+            is > 0
+                and int index
             ? SkillResultTable.table_.FindData(index)
             : null;
 
@@ -45,8 +54,16 @@ public static partial class ConditionUtil
         _ => null,
     };
 
-    /// <param name="casterGuid">Above 0, the effect lies on the side of the body that faces this unit, unless it stands on the ground.</param>
-    public static ZORGlint? DequeueSkillEffect(BattleActor actor, SkillResultTable? result, float angle, int casterGuid, bool isAttach, bool isHitEffect)
+    /// <param name="casterGuid">Above 0, the effect lies on the side of the body that faces this unit, unless it stands on the
+    /// ground.</param>
+    public static ZORGlint? DequeueSkillEffect(
+        BattleActor actor,
+        SkillResultTable? result,
+        float angle,
+        int casterGuid,
+        bool isAttach,
+        bool isHitEffect
+    )
     {
         var effect = Take(result?.Effect);
         if (effect == null) return null;
@@ -55,7 +72,8 @@ public static partial class ConditionUtil
         var bone = GetModelBone(result!.eEffectBone);
         PutOn(effect, actor, bone, isAttach);
         var caster = casterGuid > 0 && bone != eModelBone.Dummy_Root ? BattleActorAgent.FindActor(casterGuid) : null;
-        if (caster != null) effect.transform.Position = actor.Agent.ModelData.CharCollider.WorldBounds.ClosestPoint(caster.Agent.ModelData.GetHitPoint());
+        if (caster != null)
+            effect.transform.Position = actor.Agent.ModelData.CharCollider.WorldBounds.ClosestPoint(caster.Agent.ModelData.GetHitPoint());
         effect.Glint.caster_ = actor.Agent.ModelData;
         return Play(effect, actor, angle);
     }
@@ -69,7 +87,14 @@ public static partial class ConditionUtil
     }
 
     /// <summary>Answers with the effect, also with one that goes back by itself.</summary>
-    public static ZORGlint? DequeueSkillEffect(BattleActor actor, string? effectName, eModelBone attackBone, float angle, int casterGuid, bool isAttach)
+    public static ZORGlint? DequeueSkillEffect(
+        BattleActor actor,
+        string? effectName,
+        eModelBone attackBone,
+        float angle,
+        int casterGuid,
+        bool isAttach
+    )
     {
         var effect = Take(effectName);
         if (effect == null) return null;
@@ -86,11 +111,26 @@ public static partial class ConditionUtil
         return effect;
     }
 
-    public static void DequeueSkillEffects(BattleActor actor, List<ZORGlint>? list, SkillHitTable hit, float angle, int casterGuid, bool isAttach, bool isHitEffect)
+    public static void DequeueSkillEffects(
+        BattleActor actor,
+        List<ZORGlint>? list,
+        SkillHitTable hit,
+        float angle,
+        int casterGuid,
+        bool isAttach,
+        bool isHitEffect
+    )
     {
         for (int slot = 0; slot < ConditionHitEffect.MaxResult; slot++)
         {
-            var looping = DequeueSkillEffect(actor, ResultOf(hit, slot), slot == 0 ? angle : 0, slot == 0 ? casterGuid : -1, isAttach, isHitEffect);
+            var looping = DequeueSkillEffect(
+                actor,
+                ResultOf(hit, slot),
+                slot == 0 ? angle : 0,
+                slot == 0 ? casterGuid : -1,
+                isAttach,
+                isHitEffect
+            );
             if (looping != null && list != null) list.Add(looping);
             else EnqueueSkillEffect(looping, UnownedFade);
         }

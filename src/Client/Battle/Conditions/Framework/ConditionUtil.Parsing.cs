@@ -13,15 +13,24 @@ public static partial class ConditionUtil
 
     public static int GetDungeonTypeID(string name) => DungeonTypeIDs.GetValueOrDefault(name, -1);
 
-    public static List<int> GetImmuneIDs(string text) => [.. text.ToLowerInvariant().Split(Separator).Select(GetSkillTypeID).Where(static id => id > 0)];
+    public static List<int> GetImmuneIDs(string text) =>
+        [.. text.ToLowerInvariant().Split(Separator).Select(GetSkillTypeID).Where(static id => id > 0)];
 
-    public static List<int> GetIndices(string text) => [.. text.Split(Separator, StringSplitOptions.RemoveEmptyEntries).Select(static part => part.Atoi())];
+    public static List<int> GetIndices(string text) =>
+        [.. text.Split(Separator, StringSplitOptions.RemoveEmptyEntries).Select(static part => part.Atoi())];
 
     /// <summary>Whether a skill works in a kind of battle. "None", like any name that is no kind, stands for all of them.</summary>
     public static bool CheckDungeonType(SkillTable? skill, DungeonType dungeonType)
     {
         if (skill == null) return false;
-        List<int> kinds = [.. skill.DungeonType.ToLowerInvariant().Split(Separator).Where(static part => !string.IsNullOrWhiteSpace(part)).Select(GetDungeonTypeID)];
+        List<int> kinds =
+        [
+            .. skill
+                .DungeonType.ToLowerInvariant()
+                .Split(Separator)
+                .Where(static part => !string.IsNullOrWhiteSpace(part))
+                .Select(GetDungeonTypeID),
+        ];
         if (kinds.Count == 0) QelDebug.LogError($"SkillTable.DungeonType is empty !!! Index : {skill.Index} ");
         return kinds.Count == 0 || kinds.Contains(-1) || kinds.Contains((int)dungeonType);
     }

@@ -15,7 +15,8 @@ public static partial class ConditionUtil
     public static void PlaySkillSounds(SkillHitTable hit, BattleActor owner)
     {
         for (int slot = 0; slot < ConditionHitEffect.MaxResult; slot++)
-            if (ResultOf(hit, slot) is { Sound.Length: > 0 } result) PlaySkillSound(result, owner.Agent.ModelData[eModelBone.Bip001_Spine].Position);
+            if (ResultOf(hit, slot) is { Sound.Length: > 0 } result)
+                PlaySkillSound(result, owner.Agent.ModelData[eModelBone.Bip001_Spine].Position);
     }
 
     public static void PlaySkillSound(SkillResultTable? result, Vector3 position)
@@ -50,7 +51,9 @@ public static partial class ConditionUtil
         if (unit == null || result is not { StatsText: > 0 }) return;
         var caption = BattleSkillDescManager.EnchantDescInfo.Pop();
         (caption.targetObject, caption.enchantDescIndex, caption.statsUpDown) = (unit, result.StatsText, result.StatsUpDown);
-        (caption.bonePos, caption.aniClipName, caption.conditionMarkType) = (result.eStatusTextBone, result.StatusTextAniClip, result.eConditionMark);
+        caption.bonePos = result.eStatusTextBone;
+        caption.aniClipName = result.StatusTextAniClip;
+        caption.conditionMarkType = result.eConditionMark;
         unit.BattleStatus.EnchantDescInfos.Enqueue(caption);
     }
 }

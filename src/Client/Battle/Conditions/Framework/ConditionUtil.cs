@@ -19,10 +19,26 @@ public static partial class ConditionUtil
 
     /// <summary>0 when the caster has left the battle.</summary>
     public static float CalcSkillHitValue(BattleActor actor, BattleActor? caster, SkillTable skill, SkillHitTable hit, bool isCritical) =>
-        caster == null ? 0 : SkillCalculator.GetHitValue(caster.Agent, actor.Agent, GetSkillLevel(caster, skill), GetTreasureSkillLevel(caster), hit, isCritical);
+        caster == null
+            ? 0
+            : SkillCalculator.GetHitValue(
+                caster.Agent,
+                actor.Agent,
+                GetSkillLevel(caster, skill),
+                GetTreasureSkillLevel(caster),
+                hit,
+                isCritical
+            );
 
     public static decimal CalcSkillHitDamage(BattleActor actor, BattleActor caster, SkillTable skill, SkillHitTable hit, bool isCritical) =>
-        SkillCalculator.GetHitValueForDamage(caster.Agent, actor.Agent, GetSkillLevel(caster, skill), GetTreasureSkillLevel(caster), hit, isCritical);
+        SkillCalculator.GetHitValueForDamage(
+            caster.Agent,
+            actor.Agent,
+            GetSkillLevel(caster, skill),
+            GetTreasureSkillLevel(caster),
+            hit,
+            isCritical
+        );
 
     public static bool IsValidSkillHitValue(BattleActor actor, BattleActor? caster, SkillTable skill, SkillHitTable hit, bool isCritical) =>
         CalcSkillHitValue(actor, caster, skill, hit, isCritical) > 0;
@@ -30,7 +46,10 @@ public static partial class ConditionUtil
     public static float CalcConditionStatusValue(BattleActor actor, BattleActor? caster, SkillTable skill, SkillHitTable hit) =>
         CalcSkillHitValue(actor, caster, skill, hit, false);
 
-    public static float GetLeftTime(float durationTime, float lifeTime) => lifeTime > 0 ? lifeTime : durationTime > 0 ? durationTime : UnlimitTime;
+    public static float GetLeftTime(float durationTime, float lifeTime) =>
+        lifeTime > 0 ? lifeTime
+        : durationTime > 0 ? durationTime
+        : UnlimitTime;
 
     public static int CalcOverlapCount(int enterCount, int overlapCount) => Math.Min(enterCount, Math.Max(overlapCount, 1));
 
@@ -40,10 +59,14 @@ public static partial class ConditionUtil
         ChainFactor(hit, chainNumber) is > 1 and float factor ? damage * (decimal)factor : damage;
 
     public static float CalcHealRate(BattleActor owner) =>
-        Heal_Immune.IsHaveHealImmune(owner) ? 0 : Math.Max(0, 1 + Increase_Heal.GetIncreaseHealRate(owner) - Decrease_Heal.GetDecreaseHealRate(owner));
+        Heal_Immune.IsHaveHealImmune(owner)
+            ? 0
+            : Math.Max(0, 1 + Increase_Heal.GetIncreaseHealRate(owner) - Decrease_Heal.GetDecreaseHealRate(owner));
 
     public static float CalcStatusTakerValue(BattleActor? owner, SkillHitTable hit, float statusValue) =>
-        owner == null ? statusValue : Math.Min(owner.Agent.BattleStatus.GetOriginStatus(hit.eStatusType) * hit.AddResultValue01 * 0.01f, statusValue);
+        owner == null
+            ? statusValue
+            : Math.Min(owner.Agent.BattleStatus.GetOriginStatus(hit.eStatusType) * hit.AddResultValue01 * 0.01f, statusValue);
 
     public static float ClacStatusGiverValue(BattleActor? owner, SkillHitTable hit, float percent)
     {
@@ -66,7 +89,12 @@ public static partial class ConditionUtil
     }
 
     /// <summary>The hit that follows where its row asks for a circumstance; 0 when none does.</summary>
-    public static int GetCheckConditionAddSkillHitIndex(SkillHitTable followUp, BattleActor target, BattleActor caster, BattleActorSkillAffect affect)
+    public static int GetCheckConditionAddSkillHitIndex(
+        SkillHitTable followUp,
+        BattleActor target,
+        BattleActor caster,
+        BattleActorSkillAffect affect
+    )
     {
         if (followUp.eConditionType == ConditionType.Critical_Hit) return affect.critical ? followUp.Index : 0;
         if (followUp.eConditionType != ConditionType.Self_LostHP_Rate) return 0;
@@ -99,8 +127,25 @@ public static partial class ConditionUtil
     }
 
     /// <summary>HP changes only by way of the battle's server.</summary>
-    public static void PostDamage(BattleActor target, int casterGuid, int amount, int skillIndex, int hitIndex, eDamageResultType type, bool critical) =>
-        target.Sequence_BattleActorDamage(casterGuid, amount, -1, skillIndex, hitIndex, type, critical, GameServer.Instance?.GetDicKey() ?? 0);
+    public static void PostDamage(
+        BattleActor target,
+        int casterGuid,
+        int amount,
+        int skillIndex,
+        int hitIndex,
+        eDamageResultType type,
+        bool critical
+    ) =>
+        target.Sequence_BattleActorDamage(
+            casterGuid,
+            amount,
+            -1,
+            skillIndex,
+            hitIndex,
+            type,
+            critical,
+            GameServer.Instance?.GetDicKey() ?? 0
+        );
 
     /// <summary>After the unit's maximum has changed: HP never stands above it.</summary>
     public static void FitHP(ZORBattleObject unit, int gained)

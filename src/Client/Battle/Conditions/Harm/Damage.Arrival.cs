@@ -17,15 +17,19 @@ public partial class Damage
         if (target == null) return;
         var hit = SkillHitTable.table_.FindData(evt.skillHitTableIndex);
         if (QelDebug.Tracing && target.Machine.Tag.IsOn(ActorTag.Invincible) && evt.damageType != eDamageResultType.Invincible)
-            QelDebug.LogError($"There is a hole in damage check (Guid: {evt.battleActorGuid}, DamageType: {evt.damageType}, Damage{evt.damage})");
-        if (hit?.SkillType == IDs.HpKeep && ConditionUtil.IsMultiplay) (target.Machine.GetCondition(IDs.HpKeep) as HpKeep)?.RemoveCondition(hit.Index);
+            QelDebug.LogError(
+                $"There is a hole in damage check (Guid: {evt.battleActorGuid}, DamageType: {evt.damageType}, Damage{evt.damage})"
+            );
+        if (hit?.SkillType == IDs.HpKeep && ConditionUtil.IsMultiplay)
+            (target.Machine.GetCondition(IDs.HpKeep) as HpKeep)?.RemoveCondition(hit.Index);
         switch (evt.damageType)
         {
             case eDamageResultType.ReconnectSyncDamage: Synchronise(target.Agent, evt, evt.damage); break;
             case eDamageResultType.GuildRaidBossHp: Synchronise(target.Agent, evt, evt.damage - evt.currentHP); break;
             case eDamageResultType.GuildRaidDamage:
                 // Here the field for HP carries the total of the raid.
-                if (Qel.Logics.GuildRaid.instance.CurrentDamageStack < evt.currentHP) Qel.Logics.GuildRaid.instance.SetCurrentDamageStack(evt.currentHP);
+                if (Qel.Logics.GuildRaid.instance.CurrentDamageStack < evt.currentHP)
+                    Qel.Logics.GuildRaid.instance.SetCurrentDamageStack(evt.currentHP);
                 break;
             default: Strike(target, evt, hit); break;
         }
@@ -35,7 +39,9 @@ public partial class Damage
     {
         unit.ApplyDamage(evt.damageType, evt.critical, damage, evt.currentHP, unit, true, null, null);
         if (QelDebug.Tracing)
-            QelDebug.LogError($"Damage evt : damageType : {evt.damageType}, curHp : {evt.currentHP}, damage : {damage}, remainHP : {evt.damage}, agentHp : {unit.HP}");
+            QelDebug.LogError(
+                $"Damage evt : damageType : {evt.damageType}, curHp : {evt.currentHP}, damage : {damage}, remainHP : {evt.damage}, agentHp : {unit.HP}"
+            );
     }
 
     private static void Strike(BattleActor target, BattleActorDamage evt, SkillHitTable? hit)
@@ -51,7 +57,16 @@ public partial class Damage
         var result = hit.GetAddResultTable();
         var type = Qel.Flag.IsOn(eFlag.battle_complete) ? eDamageResultType.AlreadyDeath : evt.damageType;
         int before = unit.HP;
-        unit.ApplyDamage(type, evt.critical, evt.damage, evt.currentHP, attacker, skill?.SkillGroup == (int)eSkillGroup.NormalAttack, hit, result);
+        unit.ApplyDamage(
+            type,
+            evt.critical,
+            evt.damage,
+            evt.currentHP,
+            attacker,
+            skill?.SkillGroup == (int)eSkillGroup.NormalAttack,
+            hit,
+            result
+        );
         Announce(unit, attacker, evt, type, before);
         if (unit.IsDead)
         {
@@ -60,10 +75,15 @@ public partial class Damage
             ConditionUtil.SpawnDeathEffect(target, result);
             target.Param.SetKiller(attacker, evt.skillHitTableIndex);
         }
-        else if (type == eDamageResultType.Damage || type != eDamageResultType.Invincible && skill?.eSkillDivision == SkillDirection.Ultimate)
+        else if (
+            type == eDamageResultType.Damage
+            || type != eDamageResultType.Invincible && skill?.eSkillDivision == SkillDirection.Ultimate
+        )
         {
-            if (result is { AnimClip.Length: > 0 }) target.Sequence_BattleActorHitReaction(result);
-            else if (hit == null || !SkillTypeAffecter.IsDamageOverTime(hit.eSkillType)) Flinch(unit, attacker);
+            if (result is { AnimClip.Length: > 0 })
+                target.Sequence_BattleActorHitReaction(result);
+            else if (hit == null || !SkillTypeAffecter.IsDamageOverTime(hit.eSkillType))
+                Flinch(unit, attacker);
         }
     }
 
@@ -72,7 +92,10 @@ public partial class Damage
         if (evt.skillTableIndex > 0)
         {
             var damaged = OnDamageEvent.Pop();
-            (damaged.actor, damaged.caster, damaged.skillTableIndex, damaged.skillHitTableIndex) = (unit, attacker, evt.skillTableIndex, evt.skillHitTableIndex);
+            damaged.actor = unit;
+            damaged.caster = attacker;
+            damaged.skillTableIndex = evt.skillTableIndex;
+            damaged.skillHitTableIndex = evt.skillHitTableIndex;
             (damaged.beforeHP, damaged.afterHP, damaged.isCritical) = (before, unit.HP, evt.critical);
             damaged.EventOn();
         }

@@ -28,14 +28,17 @@ public partial class Damage(int id) : ActorCondition<Damage.Entity>(id)
             (isApplyDamage, isMissed, isMainTarget) = (false, affect.isMissed, affect.isMainTarget);
             (flash.targetPosition_, flash.color_, flash.methodType_) = (affect.hitPoint, affect.hitColor, affect.hitMethodType);
             var caster = Caster;
-            damageValue = caster == null ? 0 : ConditionUtil.GetCalcChainValueForDamage(CalcBaseDamage(caster, affect), Hit, affect.chainNumber);
+            damageValue =
+                caster == null ? 0 : ConditionUtil.GetCalcChainValueForDamage(CalcBaseDamage(caster, affect), Hit, affect.chainNumber);
             if (EndsAtOnce()) RequestDamage();
         }
 
         private decimal CalcBaseDamage(BattleActor caster, BattleActorSkillAffect affect) =>
-            (ConditionUtil.CalcSkillHitDamage(Owner, caster, SkillInfo.SkillTable, Hit, affect.critical) + GetOnHitDamage(caster)) * affect.overlapArea;
+            (ConditionUtil.CalcSkillHitDamage(Owner, caster, SkillInfo.SkillTable, Hit, affect.critical) + GetOnHitDamage(caster))
+            * affect.overlapArea;
 
-        private decimal GetOnHitDamage(BattleActor caster) => (caster.Machine.GetCondition(IDs.On_Hit) as On_Hit)?.GetOnHitDamage(Owner) ?? 0;
+        private decimal GetOnHitDamage(BattleActor caster) =>
+            (caster.Machine.GetCondition(IDs.On_Hit) as On_Hit)?.GetOnHitDamage(Owner) ?? 0;
 
         private void RequestDamage()
         {
@@ -51,7 +54,17 @@ public partial class Damage(int id) : ActorCondition<Damage.Entity>(id)
             int damage = ConditionUtil.ToHP(damageValue);
             bool critical = SkillInfo.IsCritical;
             var type = Unit.GetDamageType(ref damage, caster.Agent, critical, SkillInfo.IsUltimateSkill, isMissed, true);
-            if (IsPlainBlow) DMGTransfer.ProcessDamageTransfer(Owner, caster, SkillInfo.Caster, SkillInfo.SkillIndex, Hit.Index, type, critical, ref damage);
+            if (IsPlainBlow)
+                DMGTransfer.ProcessDamageTransfer(
+                    Owner,
+                    caster,
+                    SkillInfo.Caster,
+                    SkillInfo.SkillIndex,
+                    Hit.Index,
+                    type,
+                    critical,
+                    ref damage
+                );
             PostHP(damage, type, critical);
             CheckHpSuction(caster, (float)damageValue);
             if (!Owner.IsTeam(BattleActor.Team.Ally)) RenderManager.ApplyHitEffect(Unit.ModelData, flash);
@@ -92,8 +105,10 @@ public class LinkDamage : Damage
 
     public static void CheckRow(SkillHitTable hit)
     {
-        if (hit.SkillType is not (IDs.LinkHeal or IDs.LinkDamage)) QelDebug.LogError($"SkillType is not LinkHeal/LinkDamage type. (Index: {hit.Index})");
-        else if (hit.AddResultValue02 is not (1 or 2)) QelDebug.LogError($"Invalid skillHitTable data. check the AddResultValue02 column (Index: {hit.Index})");
+        if (hit.SkillType is not (IDs.LinkHeal or IDs.LinkDamage))
+            QelDebug.LogError($"SkillType is not LinkHeal/LinkDamage type. (Index: {hit.Index})");
+        else if (hit.AddResultValue02 is not (1 or 2))
+            QelDebug.LogError($"Invalid skillHitTable data. check the AddResultValue02 column (Index: {hit.Index})");
     }
 
     public new class Entity : Damage.Entity

@@ -23,7 +23,8 @@ public class DamageOverTime(int id) : ActorCondition<DamageOverTime.Entity>(id)
 
         public int GetDamage() => (int)MathF.Floor(DamageValue * StackCount);
         public int GetTotalDamage() => GetDamage() * ActionsLeft;
-        public override string GetDescription() => $"damageValue : {DamageValue};invervalTime : {ActionIntervalTime};apply count : {ActionMaxCount}";
+        public override string GetDescription() =>
+            $"damageValue : {DamageValue};invervalTime : {ActionIntervalTime};apply count : {ActionMaxCount}";
 
         protected override void Apply(BattleActorSkillAffect affect)
         {

@@ -23,7 +23,8 @@ public class HpSuction() : ActorCondition<HpSuction.Entity>(IDs.HpSuction)
         var actor = BattleActorAgent.FindActor(evt.battleActorGuid);
         if (actor == null) return;
         var result = SkillHitTable.table_.FindData(evt.skillHitIndex).GetAddResultTable();
-        if (QelDebug.Tracing && result != null) QelDebug.Log($"[HpSuction] skillHitTalbe Index : {evt.skillHitIndex}, skillResultTable Index : {result.Index}");
+        if (QelDebug.Tracing && result != null)
+            QelDebug.Log($"[HpSuction] skillHitTalbe Index : {evt.skillHitIndex}, skillResultTable Index : {result.Index}");
         ConditionUtil.DequeueSkillExtraEffect(actor, result, 0, isAttach: true);
         actor.Agent.RecoverHP((int)evt.hpSuctionValue, -1, true, true, actor);
         if (evt.hpSuctionValue > 0) Heal.Record(actor, actor, (int)evt.hpSuctionValue);

@@ -22,7 +22,8 @@ public class Immolation() : ActorCondition<Immolation.Entity>(IDs.Immolation)
 
         protected override void Apply(BattleActorSkillAffect affect)
         {
-            if (Hit.GetAddHitTable() is { } burn) SkillInfo.SkillValue = ConditionUtil.CalcSkillHitValue(Owner, Caster, SkillInfo.SkillTable, burn, affect.critical);
+            if (Hit.GetAddHitTable() is { } burn)
+                SkillInfo.SkillValue = ConditionUtil.CalcSkillHitValue(Owner, Caster, SkillInfo.SkillTable, burn, affect.critical);
             Schedule(Math.Max(Hit.SkillApplyCount, 1));
         }
 
@@ -40,9 +41,20 @@ public class Immolation() : ActorCondition<Immolation.Entity>(IDs.Immolation)
             float reach = Unit.Radius + Hit.AddResultValue02;
             foreach (var enemy in enemies)
             {
-                if (enemy == null || ((enemy.transform.Position - Unit.transform.Position) with { Y = 0 }).Length() - enemy.Radius >= reach) continue;
-                enemy.BattleActor.Sequence_BattleActorSkillAffect(caster, SkillInfo.SkillTable, burn, SkillInfo.IsCritical, Hit.AddSkillResult1 > 0,
-                    Vector3.Zero, ClipEvent.DefaultHitColor, Rendering.HitMethodType.Type.Normal, EnterCount, false);
+                if (enemy == null || ((enemy.transform.Position - Unit.transform.Position) with { Y = 0 }).Length() - enemy.Radius >= reach)
+                    continue;
+                enemy.BattleActor.Sequence_BattleActorSkillAffect(
+                    caster,
+                    SkillInfo.SkillTable,
+                    burn,
+                    SkillInfo.IsCritical,
+                    Hit.AddSkillResult1 > 0,
+                    Vector3.Zero,
+                    ClipEvent.DefaultHitColor,
+                    Rendering.HitMethodType.Type.Normal,
+                    EnterCount,
+                    false
+                );
             }
         }
     }

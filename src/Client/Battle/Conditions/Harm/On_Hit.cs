@@ -17,9 +17,10 @@ public class On_Hit() : ActorCondition<On_Hit.Entity>(IDs.On_Hit)
 
     public class Entity : ActorEntity
     {
-        public decimal GetOnHitDamage(BattleActor target) => Hit.AddResultValue01 >= 0 && SkillHitTable.table_.FindData(Hit.AddResultValue01) is { } bonus
-            ? ConditionUtil.CalcSkillHitDamage(target, Owner, SkillInfo.SkillTable, bonus, false)
-            : 0;
+        public decimal GetOnHitDamage(BattleActor target) =>
+            Hit.AddResultValue01 >= 0 && SkillHitTable.table_.FindData(Hit.AddResultValue01) is { } bonus
+                ? ConditionUtil.CalcSkillHitDamage(target, Owner, SkillInfo.SkillTable, bonus, false)
+                : 0;
 
         protected override float Duration(BattleActorSkillAffect affect) => UnlimitTime;
     }

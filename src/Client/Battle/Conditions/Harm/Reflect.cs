@@ -23,8 +23,10 @@ public class Reflect() : ActorCondition<Reflect.Entity>(IDs.Reflect)
 
     public static void AffectReflectDamage(BattleActorReflectDamage evt)
     {
-        BattleActor? reflector = BattleActorAgent.FindActor(evt.battleActorGuid), target = BattleActorAgent.FindActor(evt.targetGuid);
-        if (reflector == null || target == null || reflector.Agent == null || target.Agent == null) return;
+        BattleActor? reflector = BattleActorAgent.FindActor(evt.battleActorGuid),
+            target = BattleActorAgent.FindActor(evt.targetGuid);
+        if (reflector == null || target == null || reflector.Agent == null || target.Agent == null)
+            return;
         if (evt.skillHitIndex > 0 && SkillHitTable.table_.FindData(evt.skillHitIndex) is { } shown)
         {
             ConditionUtil.DequeueSkillEffects(target, null, shown, 0, -1, isAttach: true, isHitEffect: false);
@@ -34,7 +36,9 @@ public class Reflect() : ActorCondition<Reflect.Entity>(IDs.Reflect)
         var type = target.Agent.GetDamageType(ref damage, reflector.Agent, false, false, false, false);
         ConditionUtil.PostDamage(target, evt.battleActorGuid, damage, -1, evt.skillHitIndex, type, false);
         if (QelDebug.Tracing)
-            QelDebug.Log($"Reflect.AffectReflectDamage <color=orange>Damage</color> (Caster: {evt.battleActorGuid}, Target: <color=red>{evt.targetGuid}</color>, Damage: {damage})");
+            QelDebug.Log(
+                $"Reflect.AffectReflectDamage <color=orange>Damage</color> (Caster: {evt.battleActorGuid}, Target: <color=red>{evt.targetGuid}</color>, Damage: {damage})"
+            );
     }
 
     public class Entity : ValueEntity

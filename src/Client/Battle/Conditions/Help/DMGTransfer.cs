@@ -8,8 +8,16 @@ public class DMGTransfer() : ActorCondition<DMGTransfer.Entity>(IDs.DMGTransfer)
 {
     /// <summary>Every guardian takes his share of the whole; the unit is spared only the largest share.</summary>
     /// <param name="attackerGuid">As the hit names him: an attacker who has left the field meanwhile doesn't know his own any more.</param>
-    public static void ProcessDamageTransfer(BattleActor damaged, BattleActor attacker, int attackerGuid, int skillIndex, int hitIndex, eDamageResultType type,
-        bool critical, ref int damage)
+    public static void ProcessDamageTransfer(
+        BattleActor damaged,
+        BattleActor attacker,
+        int attackerGuid,
+        int skillIndex,
+        int hitIndex,
+        eDamageResultType type,
+        bool critical,
+        ref int damage
+    )
     {
         var entities = On(damaged.Machine, IDs.DMGTransfer);
         float remaining = 1;
@@ -17,7 +25,8 @@ public class DMGTransfer() : ActorCondition<DMGTransfer.Entity>(IDs.DMGTransfer)
         {
             var guardian = entity.CastActor;
             if (guardian == null || guardian == damaged || !IsFirstOfGuardian(entities, entity, out float rate)) continue;
-            int share = (int)SkillCalculator.GetHitValue(attacker.Agent, guardian.Agent, rate * damage, SkillHitTable.GetData(hitIndex), critical);
+            int share = (int)
+                SkillCalculator.GetHitValue(attacker.Agent, guardian.Agent, rate * damage, SkillHitTable.GetData(hitIndex), critical);
             ConditionUtil.PostDamage(guardian, attackerGuid, share, skillIndex, hitIndex, type, critical);
             remaining = Math.Min(remaining, 1 - rate);
         }

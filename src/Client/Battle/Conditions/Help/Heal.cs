@@ -18,7 +18,10 @@ public class Heal() : ActorCondition<Heal.Entity>(IDs.Heal)
     public static void Record(BattleActor healer, BattleActor healed, int amount)
     {
         var info = BattleStatisticInfo.TempInstance;
-        (info.actor, info.target, info.statisticType, info.value) = (healer.Agent.HeroId, healed.Agent.HeroId, BattleStatistic.Type.Heal, amount);
+        info.actor = healer.Agent.HeroId;
+        info.target = healed.Agent.HeroId;
+        info.statisticType = BattleStatistic.Type.Heal;
+        info.value = amount;
         info.BroadCast();
     }
 
@@ -62,7 +65,8 @@ public class HealOverTime() : ActorCondition<HealOverTime.Entity>(IDs.HealOverTi
     {
         public int GetHealValue() => (int)(SkillInfo.SkillValue * StackCount);
         public int GetTotalHealValue() => GetHealValue() * ActionsLeft;
-        public override string GetDescription() => $"healValue : {SkillInfo.SkillValue};invervalTime : {ActionIntervalTime};apply count : {ActionMaxCount}";
+        public override string GetDescription() =>
+            $"healValue : {SkillInfo.SkillValue};invervalTime : {ActionIntervalTime};apply count : {ActionMaxCount}";
 
         protected override void Apply(BattleActorSkillAffect affect)
         {

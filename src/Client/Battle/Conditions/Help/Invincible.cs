@@ -9,8 +9,26 @@ public class Invincible() : ActorCondition<Invincible.Entity>(IDs.Invincible)
 {
     private static readonly int[] negativeConditionIDs =
     [
-        IDs.StatusDown, IDs.Immolation, IDs.DamageOverTime, IDs.Stun, IDs.Knockback, IDs.Pulling, IDs.SplashPulling, IDs.Focus, IDs.Sleep, IDs.Silence,
-        IDs.MindControl, IDs.Entangle, IDs.Airborne, IDs.Down, IDs.Blind, IDs.Burn, IDs.Poison, IDs.Bleed, IDs.Frostbite, IDs.Shock,
+        IDs.StatusDown,
+        IDs.Immolation,
+        IDs.DamageOverTime,
+        IDs.Stun,
+        IDs.Knockback,
+        IDs.Pulling,
+        IDs.SplashPulling,
+        IDs.Focus,
+        IDs.Sleep,
+        IDs.Silence,
+        IDs.MindControl,
+        IDs.Entangle,
+        IDs.Airborne,
+        IDs.Down,
+        IDs.Blind,
+        IDs.Burn,
+        IDs.Poison,
+        IDs.Bleed,
+        IDs.Frostbite,
+        IDs.Shock,
     ];
 
     protected override Entering Enters => Entering.OneAtATime;

@@ -63,7 +63,8 @@ public class Protect() : ActorCondition<Protect.Entity>(IDs.Protect)
 
         public override void OnTimeOut()
         {
-            if (Owner is BattleActorForSeq boss && !boss.SequenceParam.timeOutSkillHits.Contains(Hit.Index)) boss.SequenceParam.timeOutSkillHits.Add(Hit.Index);
+            if (Owner is BattleActorForSeq boss && !boss.SequenceParam.timeOutSkillHits.Contains(Hit.Index))
+                boss.SequenceParam.timeOutSkillHits.Add(Hit.Index);
         }
 
         protected override void Apply(BattleActorSkillAffect affect)

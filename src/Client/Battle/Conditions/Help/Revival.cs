@@ -3,7 +3,8 @@ using BattleSystem.Events;
 namespace BattleSystem.Conditions.Actor;
 
 /// <summary>
-/// Asks a fallen unit to rise, with the hit that follows this one. The battle waits while it asks; the unit's action of rising ends the entity and
+/// Asks a fallen unit to rise, with the hit that follows this one. The battle waits while it asks; the unit's action of rising ends the
+/// entity and
 /// holds the battle from then on.
 /// </summary>
 public class Revival() : ActorCondition<Revival.Entity>(IDs.Revival)
@@ -19,7 +20,8 @@ public class Revival() : ActorCondition<Revival.Entity>(IDs.Revival)
 
         public override bool OnUpdate(float deltaTime) => ++updates < UpdatesUntilRefused;
 
-        protected override bool Accepts(BattleActorSkillAffect affect) => EnterCount == 1 && BattleActorAgent.FindActor(affect.casterGuid) != null;
+        protected override bool Accepts(BattleActorSkillAffect affect) =>
+            EnterCount == 1 && BattleActorAgent.FindActor(affect.casterGuid) != null;
         protected override float Duration(BattleActorSkillAffect affect) => UnlimitTime;
 
         protected override void Begin()

@@ -15,7 +15,11 @@ public abstract class CooldownRateCondition<TEntity>(int id) : ActorCondition<TE
     {
         float sum = 0;
         foreach (var entity in On(unit.Machine, id))
-            if (entity is { Rate: > 0, LifeTime: > 0, IsRelease: false } && entity.Division == SkillTable.GetData(skillIndex).eSkillDivision) sum += entity.Rate;
+            if (
+                entity is { Rate: > 0, LifeTime: > 0, IsRelease: false }
+                && entity.Division == SkillTable.GetData(skillIndex).eSkillDivision
+            )
+                sum += entity.Rate;
         return sum;
     }
 }
@@ -70,6 +74,7 @@ public class CooltimeControl() : ActorCondition<CooltimeControl.Entity>(IDs.Cool
     public class Entity : ActorEntity
     {
         protected override float Duration(BattleActorSkillAffect affect) => 0;
-        protected override void Apply(BattleActorSkillAffect affect) => Unit.SkillManager.SetActiveSkillCooltime((SkillInfo.SkillValue = HitValue()) / 100);
+        protected override void Apply(BattleActorSkillAffect affect) =>
+            Unit.SkillManager.SetActiveSkillCooltime((SkillInfo.SkillValue = HitValue()) / 100);
     }
 }

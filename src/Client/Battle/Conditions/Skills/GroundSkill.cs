@@ -4,7 +4,8 @@ using Rendering;
 
 namespace BattleSystem.Conditions.Actor;
 
-/// <summary>Marks a place and strikes all who stand there, again and again, with the hit that follows this one. The unit only hosts it.</summary>
+/// <summary>Marks a place and strikes all who stand there, again and again, with the hit that follows this one. The unit only hosts
+/// it.</summary>
 public class GroundSkill(int id) : ActorCondition<GroundSkill.Entity>(id)
 {
     public GroundSkill() : this(IDs.GroundSkill) { }
@@ -52,7 +53,18 @@ public class GroundSkill(int id) : ActorCondition<GroundSkill.Entity>(id)
             place.PushSelf();
             if (targets == null) return;
             foreach (var target in targets)
-                target.BattleActor.Sequence_BattleActorSkillAffect(caster, SkillInfo.SkillTable, blow, SkillInfo.IsCritical, true, centre, hitColor_, hitMethodType_, 1, false);
+                target.BattleActor.Sequence_BattleActorSkillAffect(
+                    caster,
+                    SkillInfo.SkillTable,
+                    blow,
+                    SkillInfo.IsCritical,
+                    true,
+                    centre,
+                    hitColor_,
+                    hitMethodType_,
+                    1,
+                    false
+                );
         }
     }
 }

@@ -7,7 +7,8 @@ public abstract class SkillPointEntity : ActorEntity
 {
     protected override Shows Look => Shows.Nothing;
 
-    protected override bool Accepts(BattleActorSkillAffect affect) => Owner.IsTeam(BattleActor.Team.My) || Owner.IsTeam(BattleActor.Team.EnemyHero);
+    protected override bool Accepts(BattleActorSkillAffect affect) =>
+        Owner.IsTeam(BattleActor.Team.My) || Owner.IsTeam(BattleActor.Team.EnemyHero);
     protected override void Apply(BattleActorSkillAffect affect) => SkillInfo.SkillValue = HitValue() * affect.overlapArea;
 }
 

@@ -41,7 +41,9 @@ public abstract class CountTransformEntity(BuffType counted, BuffType alsoCounte
         int index = Hit.SkillValue.Atoi();
         if (index < 1)
         {
-            QelDebug.LogError($"{Condition.GetType().Name} skillValue is error! : [ skillHitIndex : {Hit.Index}, skillValue : {Hit.SkillValue} ]");
+            QelDebug.LogError(
+                $"{Condition.GetType().Name} skillValue is error! : [ skillHitIndex : {Hit.Index}, skillValue : {Hit.SkillValue} ]"
+            );
             return;
         }
         var caster = Caster;

@@ -15,7 +15,9 @@ public class Summons() : ActorCondition<Summons.Entity>(IDs.Summons)
             EndsAtOnce();
             if (Hit.SkillOverlap <= 1) BattleSummonManager.instance!.NotifySummonerDead(Unit, isImmediate: true);
             var spawn = BattleGameSpawnBattleSummoned.Pop();
-            (spawn.casterGUI, spawn.skillTableIndex, spawn.skillHitTableIndex) = (Owner.Param.Guid, SkillInfo.SkillIndex, SkillInfo.SkillHitIndex);
+            spawn.casterGUI = Owner.Param.Guid;
+            spawn.skillTableIndex = SkillInfo.SkillIndex;
+            spawn.skillHitTableIndex = SkillInfo.SkillHitIndex;
             GameServer.Post(spawn);
         }
     }

@@ -20,14 +20,16 @@ public abstract class ListedDurationEntity : ValueEntity
 
 public class DurationUpRate() : ActorCondition<DurationUpRate.Entity>(IDs.DurationUpRate)
 {
-    public static float GetDurationUpRate(BattleActor actor, int skillType) => ListedDurationEntity.RateFor(actor, IDs.DurationUpRate, skillType);
+    public static float GetDurationUpRate(BattleActor actor, int skillType) =>
+        ListedDurationEntity.RateFor(actor, IDs.DurationUpRate, skillType);
 
     public class Entity : ListedDurationEntity;
 }
 
 public class DurationDownRate() : ActorCondition<DurationDownRate.Entity>(IDs.DurationDownRate)
 {
-    public static float GetDurationDownRate(BattleActor actor, int skillType) => ListedDurationEntity.RateFor(actor, IDs.DurationDownRate, skillType);
+    public static float GetDurationDownRate(BattleActor actor, int skillType) =>
+        ListedDurationEntity.RateFor(actor, IDs.DurationDownRate, skillType);
 
     public class Entity : ListedDurationEntity;
 }

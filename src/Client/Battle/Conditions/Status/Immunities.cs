@@ -48,8 +48,10 @@ public class Debuff_Immune() : ActorCondition<Debuff_Immune.Entity>(IDs.Debuff_I
         protected override void Apply(BattleActorSkillAffect affect)
         {
             if (QelDebug.Tracing && Owner.IsTeam(BattleActor.Team.Hero) && Unit.UnitTable is { Index: WatchedHero } row)
-                QelDebug.LogError($"<color=white>Debuff_Immune</color>.OnEnter() (Unit: {row.Index}, Name: {row.Name.zorLevelString()}, SkillHitIndex: {Hit.Index}, "
-                    + $"Count: {EnterCount})");
+                QelDebug.LogError(
+                    $"<color=white>Debuff_Immune</color>.OnEnter() (Unit: {row.Index}, Name: {row.Name.zorLevelString()}, SkillHitIndex: {Hit.Index}, "
+                        + $"Count: {EnterCount})"
+                );
         }
     }
 }

@@ -3,7 +3,8 @@ using Qel.Shared;
 
 namespace BattleSystem.Conditions.Actor;
 
-/// <summary>Withdraws the oldest chains of hits that have put an effect of one class on the unit. In a shared battle it does nothing.</summary>
+/// <summary>Withdraws the oldest chains of hits that have put an effect of one class on the unit. In a shared battle it does
+/// nothing.</summary>
 public abstract class RemovalEntity(BuffType removed) : ActorEntity
 {
     protected override Shows Look => Shows.Nothing;
@@ -12,7 +13,8 @@ public abstract class RemovalEntity(BuffType removed) : ActorEntity
 
     protected override void Apply(BattleActorSkillAffect affect)
     {
-        if (!ConditionUtil.IsMultiplay) SkillTypeAffecter.RemoveConditions(Owner, Hit, ConditionUtil.GetRemoveConditionDatas(Owner, removed));
+        if (!ConditionUtil.IsMultiplay)
+            SkillTypeAffecter.RemoveConditions(Owner, Hit, ConditionUtil.GetRemoveConditionDatas(Owner, removed));
     }
 }
 
@@ -38,9 +40,11 @@ public class RemoveSkillHitIDX() : ActorCondition<RemoveSkillHitIDX.Entity>(IDs.
         protected override Shows Look => Shows.Effect;
 
         private bool IsTraced => QelDebug.Tracing && Owner.IsTeam(BattleActor.Team.Hero) && Unit.UnitTable!.Index == WatchedHero;
-        private string Timing => $"Unit: {WatchedHero}, SkillHitIndex: {Hit.Index}, InterverTime: {ActionIntervalTime}, LeftTimeToAction: {LeftTimeToAction}";
+        private string Timing =>
+            $"Unit: {WatchedHero}, SkillHitIndex: {Hit.Index}, InterverTime: {ActionIntervalTime}, LeftTimeToAction: {LeftTimeToAction}";
 
-        public override string GetDescription() => $"TargetSkillHit: {TargetSkillHitIdx}, Interval: {ActionIntervalTime}, ApplyCount: {ActionMaxCount}";
+        public override string GetDescription() =>
+            $"TargetSkillHit: {TargetSkillHitIdx}, Interval: {ActionIntervalTime}, ApplyCount: {ActionMaxCount}";
 
         protected override float Duration(BattleActorSkillAffect affect) => Hit.SkillDurationTime > 0 ? base.Duration(affect) : 0;
 
@@ -53,7 +57,8 @@ public class RemoveSkillHitIDX() : ActorCondition<RemoveSkillHitIDX.Entity>(IDs.
 
         protected override void Undo()
         {
-            if (IsTraced) QelDebug.LogError($"RemoveSkillHitIDX.OnLeave() ({Timing}, LifeTime: {LifeTime}, TargetSkillHit: {TargetSkillHitIdx})");
+            if (IsTraced)
+                QelDebug.LogError($"RemoveSkillHitIDX.OnLeave() ({Timing}, LifeTime: {LifeTime}, TargetSkillHit: {TargetSkillHitIdx})");
         }
 
         protected override void Tick()

@@ -66,6 +66,7 @@ public class RangeChange() : ActorCondition<RangeChange.Entity>(IDs.RangeChange)
         protected override void Apply(BattleActorSkillAffect affect) =>
             ChangedRange = ConditionUtil.CalcSkillHitValue(Owner, Owner, SkillInfo.SkillTable, Hit, affect.critical);
 
-        private bool HasWhatItNeeds(SkillHitTable hit) => hit.AddResultValue01 <= 0 || Condition.Machine.HasConditionEntity(hit.AddResultValue01);
+        private bool HasWhatItNeeds(SkillHitTable hit) =>
+            hit.AddResultValue01 <= 0 || Condition.Machine.HasConditionEntity(hit.AddResultValue01);
     }
 }

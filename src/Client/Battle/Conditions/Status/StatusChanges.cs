@@ -6,7 +6,8 @@ namespace BattleSystem.Conditions.Actor;
 /// <summary>Raises or lowers one status of the unit.</summary>
 public abstract class StatusChange<TEntity>(int id) : ActorCondition<TEntity>(id) where TEntity : StatusChangeEntity, new()
 {
-    public override void OnEntered(object? data) => StatusChangeEntity.RetimeSkills(Owner.Agent, ((BattleActorSkillAffect)data!).skillHitTable!);
+    public override void OnEntered(object? data) =>
+        StatusChangeEntity.RetimeSkills(Owner.Agent, ((BattleActorSkillAffect)data!).skillHitTable!);
 
     /// <summary>Only what a round begins with counts for the first cooldown of a skill.</summary>
     protected static float RoundStartSum(IBattleMachine unit, int id, StatusType type)
@@ -31,9 +32,12 @@ public abstract class StatusChangeEntity(bool isStatusUp) : ActorEntity
     }
 
     public override float GetDeltaTime(float deltaTime) =>
-        Hit.eStatusType is StatusType.Attack or StatusType.Defence ? deltaTime * ConditionUtil.GetBuffDebuffDurationRate(Owner, isStatusUp) : deltaTime;
+        Hit.eStatusType is StatusType.Attack or StatusType.Defence
+            ? deltaTime * ConditionUtil.GetBuffDebuffDurationRate(Owner, isStatusUp)
+            : deltaTime;
 
-    public override string GetDescription() => $"{(isStatusUp ? "Status Value" : "status value")} : {StatusValue} ({StatusValue / EnterCount} * {EnterCount})";
+    public override string GetDescription() =>
+        $"{(isStatusUp ? "Status Value" : "status value")} : {StatusValue} ({StatusValue / EnterCount} * {EnterCount})";
 
     protected override void Apply(BattleActorSkillAffect affect)
     {
@@ -57,7 +61,8 @@ public abstract class StatusChangeEntity(bool isStatusUp) : ActorEntity
 public class StatusUp() : StatusChange<StatusUp.Entity>(IDs.StatusUp)
 {
     public static float GetRoundStartSkillCooldownRate(IBattleMachine unit) => RoundStartSum(unit, IDs.StatusUp, StatusType.CooldownRate);
-    public static float GetRoundStartSkillCooldownAmount(IBattleMachine unit) => RoundStartSum(unit, IDs.StatusUp, StatusType.CooldownAmount);
+    public static float GetRoundStartSkillCooldownAmount(IBattleMachine unit) =>
+        RoundStartSum(unit, IDs.StatusUp, StatusType.CooldownAmount);
 
     public class Entity() : StatusChangeEntity(isStatusUp: true);
 }
@@ -65,7 +70,8 @@ public class StatusUp() : StatusChange<StatusUp.Entity>(IDs.StatusUp)
 public class StatusDown() : StatusChange<StatusDown.Entity>(IDs.StatusDown)
 {
     public static float GetRoundStartSkillCooldownRate(IBattleMachine unit) => RoundStartSum(unit, IDs.StatusDown, StatusType.CooldownRate);
-    public static float GetRoundStartSkillCooldownAmount(IBattleMachine unit) => RoundStartSum(unit, IDs.StatusDown, StatusType.CooldownAmount);
+    public static float GetRoundStartSkillCooldownAmount(IBattleMachine unit) =>
+        RoundStartSum(unit, IDs.StatusDown, StatusType.CooldownAmount);
 
     public class Entity() : StatusChangeEntity(isStatusUp: false);
 }

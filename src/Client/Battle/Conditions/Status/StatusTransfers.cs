@@ -31,7 +31,8 @@ public abstract class StatusOffer<TEntity>(int id) : ActorCondition<TEntity>(id)
     {
         float sum = 0;
         foreach (var entity in Entities)
-            if (entity.SkillInfo.Caster == ownerGuid && entity.SkillInfo.SkillIndex == skillIndex) sum += percent * 0.01f * entity.StatusValue;
+            if (entity.SkillInfo.Caster == ownerGuid && entity.SkillInfo.SkillIndex == skillIndex)
+                sum += percent * 0.01f * entity.StatusValue;
         return sum;
     }
 }
@@ -62,8 +63,11 @@ public class StatusStealGiver() : StatusOffer<StatusStealGiver.Entity>(IDs.Statu
         {
             Unit.BattleStatus.AddConditionStatusValue(Hit.eStatusType, StatusValue);
             if (QelDebug.Tracing)
-                QelDebug.LogError($"<color=red>StatusStealGiver.OnLeave</color>() (Unit: {Unit.UnitTable!.Index}, StatueType: {Hit.eStatusType}, GiveBackValue: {StatusValue})");
-            if (Hit.eStatusType == StatusType.HP) ConditionUtil.FitHP(Unit, 0);
+                QelDebug.LogError(
+                    $"<color=red>StatusStealGiver.OnLeave</color>() (Unit: {Unit.UnitTable!.Index}, StatueType: {Hit.eStatusType}, GiveBackValue: {StatusValue})"
+                );
+            if (Hit.eStatusType == StatusType.HP)
+                ConditionUtil.FitHP(Unit, 0);
             base.Undo();
         }
     }
@@ -80,18 +84,30 @@ public class StatusTaker() : ActorCondition<StatusTaker.Entity>(IDs.StatusTaker)
             float total = 0;
             foreach (var actor in BattleGame.Instance!.BattleActorAgent.Actors.Values)
             {
-                if (actor == null) continue;
-                float given = (actor.Machine.GetCondition(IDs.StatusGiver) as StatusGiver)?.GetValue(Owner.Param.Guid, SkillInfo.SkillIndex, Percent) ?? 0;
-                float stolen = (actor.Machine.GetCondition(IDs.StatusStealGiver) as StatusStealGiver)?.GetValue(Owner.Param.Guid, SkillInfo.SkillIndex, Percent) ?? 0;
+                if (actor == null)
+                    continue;
+                float given =
+                    (actor.Machine.GetCondition(IDs.StatusGiver) as StatusGiver)?.GetValue(Owner.Param.Guid, SkillInfo.SkillIndex, Percent)
+                    ?? 0;
+                float stolen =
+                    (actor.Machine.GetCondition(IDs.StatusStealGiver) as StatusStealGiver)?.GetValue(
+                        Owner.Param.Guid,
+                        SkillInfo.SkillIndex,
+                        Percent
+                    ) ?? 0;
                 total += given + stolen;
                 if (QelDebug.Tracing)
-                    QelDebug.Log($"<color=orange>StatusTaker.Set</color>() (TargetUnit: {Unit.UnitTable!.Index}, StatusGiver: {given}, StatusStealGiver: {stolen}, Total: {total})");
+                    QelDebug.Log(
+                        $"<color=orange>StatusTaker.Set</color>() (TargetUnit: {Unit.UnitTable!.Index}, StatusGiver: {given}, StatusStealGiver: {stolen}, Total: {total})"
+                    );
             }
             StatusValue = ConditionUtil.CalcStatusTakerValue(Owner, Hit, total);
             Unit.BattleStatus.AddConditionStatusValue(Hit.eStatusType, StatusValue);
             if (QelDebug.Tracing)
-                QelDebug.LogError($"<color=orange>StatusTaker.Set</color>() (Unit: {Unit.UnitTable!.Index}, Percent: {Percent}, StatueType: {Hit.eStatusType}, "
-                    + $"AddStatusValue: +{StatusValue})");
+                QelDebug.LogError(
+                    $"<color=orange>StatusTaker.Set</color>() (Unit: {Unit.UnitTable!.Index}, Percent: {Percent}, StatueType: {Hit.eStatusType}, "
+                        + $"AddStatusValue: +{StatusValue})"
+                );
         }
 
         protected override void Apply(BattleActorSkillAffect affect)
@@ -104,8 +120,11 @@ public class StatusTaker() : ActorCondition<StatusTaker.Entity>(IDs.StatusTaker)
         {
             Unit.BattleStatus.RemoveConditionStatusValue(Hit.eStatusType, StatusValue);
             if (QelDebug.Tracing)
-                QelDebug.LogError($"<color=lime>StatusTaker.OnLeave</color>() (Unit: {Unit.UnitTable!.Index}, StatueType: -{Hit.eStatusType}, RemoveStatusValue: -{StatusValue})");
-            if (Hit.eStatusType == StatusType.HP) ConditionUtil.FitHP(Unit, 0);
+                QelDebug.LogError(
+                    $"<color=lime>StatusTaker.OnLeave</color>() (Unit: {Unit.UnitTable!.Index}, StatueType: -{Hit.eStatusType}, RemoveStatusValue: -{StatusValue})"
+                );
+            if (Hit.eStatusType == StatusType.HP)
+                ConditionUtil.FitHP(Unit, 0);
             base.Undo();
         }
     }

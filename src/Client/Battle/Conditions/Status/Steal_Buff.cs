@@ -34,18 +34,30 @@ public class Steal_Buff() : ActorCondition<Steal_Buff.Entity>(IDs.Steal_Buff)
             var hit = buff.SkillHitTable;
             int caster = hit.eSkillTarget == SkillTarget.Self || hit.SkillType is IDs.Immolation or IDs.Reflect ? thief : buff.Caster;
             var copy = BattleActorSkillAffect.Pop();
-            (copy.battleActorGuid, copy.casterGuid, copy.skillTable, copy.skillHitTable) = (thief, caster, buff.SkillTable, hit);
+            copy.battleActorGuid = thief;
+            copy.casterGuid = caster;
+            copy.skillTable = buff.SkillTable;
+            copy.skillHitTable = hit;
             (copy.isIgnoreIFF, copy.lifeTime) = (true, Hit.SkillDurationTime);
             GameServer.Post(copy);
             if (QelDebug.Tracing)
-                QelDebug.Log($"<color=magenta>Steal Buff - Add buff</color> (SkillHit: {hit.Index}, SkillType: {hit.eSkillType}, OwnerGuid: {thief}, "
-                    + $"CasterGuid: {caster}, Duration: {Hit.SkillDurationTime})");
+                QelDebug.Log(
+                    $"<color=magenta>Steal Buff - Add buff</color> (SkillHit: {hit.Index}, SkillType: {hit.eSkillType}, OwnerGuid: {thief}, "
+                        + $"CasterGuid: {caster}, Duration: {Hit.SkillDurationTime})"
+                );
         }
 
         private void Withdraw(IActorSkillInfo buff)
         {
-            Owner.Sequence_BattleActorSkillRevoke(buff.SkillTable, ConditionUtil.GetHitSequence(buff.SkillIndex, buff.SkillHitIndex), Hit.Index);
-            if (QelDebug.Tracing) QelDebug.Log($"<color=purple>Steal Buff - Remove buff</color> (TargetGuid: {Owner.Param.Guid}, SkillHit: {buff.SkillHitIndex})");
+            Owner.Sequence_BattleActorSkillRevoke(
+                buff.SkillTable,
+                ConditionUtil.GetHitSequence(buff.SkillIndex, buff.SkillHitIndex),
+                Hit.Index
+            );
+            if (QelDebug.Tracing)
+                QelDebug.Log(
+                    $"<color=purple>Steal Buff - Remove buff</color> (TargetGuid: {Owner.Param.Guid}, SkillHit: {buff.SkillHitIndex})"
+                );
         }
     }
 }

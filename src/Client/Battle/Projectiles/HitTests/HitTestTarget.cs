@@ -10,7 +10,8 @@ public sealed class HitTestTarget(QelProjectile owner, int maxHitCount, ZORBattl
     public override bool HitTest(Vector3 nextPos, float t)
     {
         if (t < checkNorTime_ || IsInLastHit() || target_ == null) return false;
-        if (QelProjectile_Utill.HitTest(QelProjectile_Utill.BoundsOf(target_), owner_.hitBounds_.WorldBounds, nextPos, out var at)) Push(new HitData(target_, at));
+        if (QelProjectile_Utill.HitTest(QelProjectile_Utill.BoundsOf(target_), owner_.hitBounds_.WorldBounds, nextPos, out var at))
+            Push(new HitData(target_, at));
         return IsHitReserver();
     }
 }
@@ -23,7 +24,8 @@ public sealed class HitTestTarget_Editor(QelProjectile owner, int maxHitCount, M
     public override bool HitTest(Vector3 nextPos, float t)
     {
         if (IsInLastHit()) return false;
-        if (QelProjectile_Utill.HitTest(target_.CharCollider.WorldBounds, owner_.hitBounds_.WorldBounds, nextPos, out var at)) Push(new HitData(null, at));
+        if (QelProjectile_Utill.HitTest(target_.CharCollider.WorldBounds, owner_.hitBounds_.WorldBounds, nextPos, out var at))
+            Push(new HitData(null, at));
         return IsHitReserver();
     }
 }

@@ -18,7 +18,8 @@ public sealed class HitTestTargetList(QelProjectile owner, int maxHitCount, Skil
         {
             if (IsHit(unit) || !QelProjectile_Utill.HitTest(QelProjectile_Utill.BoundsOf(unit), own, nextPos, out var at)) continue;
             int place = met.Count;
-            while (place > 0 && Vector3.DistanceSquared(met[place - 1].hitPos_, own.Center) > Vector3.DistanceSquared(at, own.Center)) place--;
+            while (place > 0 && Vector3.DistanceSquared(met[place - 1].hitPos_, own.Center) > Vector3.DistanceSquared(at, own.Center))
+                place--;
             met.Insert(place, new(unit, at));
         }
         for (int i = 0; i < met.Count && RemainCount() > 0; i++) Push(met[i]);

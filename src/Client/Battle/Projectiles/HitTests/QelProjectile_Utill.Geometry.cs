@@ -12,7 +12,9 @@ public static partial class QelProjectile_Utill
     /// <summary>Whether a projectile meets a box on its way from the middle of its own to a new position.</summary>
     public static bool HitTest(in Bounds target, in Bounds projectile, Vector3 newPos, out Vector3 hitPos)
     {
-        float targetRadius = RadiusOf(target), ownRadius = RadiusOf(projectile), touch = targetRadius * targetRadius + ownRadius * ownRadius;
+        float targetRadius = RadiusOf(target),
+            ownRadius = RadiusOf(projectile),
+            touch = targetRadius * targetRadius + ownRadius * ownRadius;
         var back = projectile.Center - newPos;
         hitPos = newPos;
         if (back.LengthSquared() < 2 * targetRadius * targetRadius) return Vector3.DistanceSquared(newPos, target.Center) < touch;
@@ -42,7 +44,8 @@ public static partial class QelProjectile_Utill
         return false;
     }
 
-    public static bool IsRayIntersect(Vector3 from, Vector3 way, in Bounds box, float distance) => RayIntersect(from, way, box) is > 0 and var t && t < distance;
+    public static bool IsRayIntersect(Vector3 from, Vector3 way, in Bounds box, float distance) =>
+        RayIntersect(from, way, box) is > 0 and var t && t < distance;
 
     /// <summary>How far along the ray the box begins; below 0 when the ray misses it or starts inside.</summary>
     public static float RayIntersect(Vector3 from, Vector3 way, in Bounds box)
@@ -52,5 +55,6 @@ public static partial class QelProjectile_Utill
         return enter > leave || leave < 0 ? -1 : enter;
     }
 
-    private static float RadiusOf(in Bounds box) => MathF.Min(box.Extents.X, MathF.Min(box.Extents.Y, box.Extents.Z)) is > 0.01f and var radius ? radius : 0.01f;
+    private static float RadiusOf(in Bounds box) =>
+        MathF.Min(box.Extents.X, MathF.Min(box.Extents.Y, box.Extents.Z)) is > 0.01f and var radius ? radius : 0.01f;
 }

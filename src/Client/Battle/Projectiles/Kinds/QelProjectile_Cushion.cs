@@ -26,7 +26,9 @@ public class QelProjectile_Cushion : QelProjectile_Guide
             State = SplineState.MoveComplated;
             return;
         }
-        float pause = Owner.SkillHitTable is { eSkillType: SkillType.LinkHeal or SkillType.LinkDamage } link ? link.HitDelayTime : Owner.reTargetDeley_;
+        float pause = Owner.SkillHitTable is { eSkillType: SkillType.LinkHeal or SkillType.LinkDamage } link
+            ? link.HitDelayTime
+            : Owner.reTargetDeley_;
         if (ReTarget()) After(pause, () => State = SplineState.ReTarget);
     }
 

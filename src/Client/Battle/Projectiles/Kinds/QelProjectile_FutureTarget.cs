@@ -12,9 +12,13 @@ public class QelProjectile_FutureTarget : QelProjectile_Mover
 
     private int curIndex = -1;
 
-    public bool IsDeadTarget() => Target != null && Target.BattleActor != null && Target.BattleActor.Machine.Tag.IsOn((int)BattleSystem.Tags.Actor.IDs.IsDead);
+    public bool IsDeadTarget() =>
+        Target != null && Target.BattleActor != null && Target.BattleActor.Machine.Tag.IsOn((int)BattleSystem.Tags.Actor.IDs.IsDead);
 
-    public bool IsLostTarget() => Target != null && Target.BattleActor != null && !Target.BattleActor.Machine.Tag.IsOn((int)BattleSystem.Tags.Actor.IDs.EnableBeTarget);
+    public bool IsLostTarget() =>
+        Target != null
+        && Target.BattleActor != null
+        && !Target.BattleActor.Machine.Tag.IsOn((int)BattleSystem.Tags.Actor.IDs.EnableBeTarget);
 
     /// <summary>The next leg starts here and leads to that unit.</summary>
     public void ReTarget(ZORBattleObject target)
@@ -42,9 +46,25 @@ public class QelProjectile_FutureTarget : QelProjectile_Mover
             {
                 var next = QelProjectile.Take(split.prefabName_, gameObject.Layer);
                 if (next == null) continue;
-                var target = !split.fixTarget_ && side is { Count: > 0 } ? side[dealt++ % side.Count].gameObject : Owner.TargetData.GameObject;
-                var launch = new ClipEvent { offSet_ = split.offSet_, scaleOffSet_ = split.scale_, RotationOffSet_ = split.rotation_, targetBone_ = eModelBone.Dummy_Root };
-                next.StartProjectile(gameObject, target, Owner.SkillTable, Owner.SkillHitTable, split.deleyProjectile_, launch, Owner.IsCritical, 0);
+                var target =
+                    !split.fixTarget_ && side is { Count: > 0 } ? side[dealt++ % side.Count].gameObject : Owner.TargetData.GameObject;
+                var launch = new ClipEvent
+                {
+                    offSet_ = split.offSet_,
+                    scaleOffSet_ = split.scale_,
+                    RotationOffSet_ = split.rotation_,
+                    targetBone_ = eModelBone.Dummy_Root,
+                };
+                next.StartProjectile(
+                    gameObject,
+                    target,
+                    Owner.SkillTable,
+                    Owner.SkillHitTable,
+                    split.deleyProjectile_,
+                    launch,
+                    Owner.IsCritical,
+                    0
+                );
                 next.ResetCasterObject(Owner.CasterData.GameObject);
             }
             if (split.removeOwner_) State = SplineState.MoveComplated;
@@ -54,7 +74,9 @@ public class QelProjectile_FutureTarget : QelProjectile_Mover
     protected List<ZORBattleObject> Candidates() => QelProjectile_Utill.GetProjectileTargetList(Owner, tableData_, hitTest_.MaxHitCount);
 
     protected SkillHitTable? ReturnHit() =>
-        Caster != null && Caster.SkillManager.ExecuteSkill.SkillData is { IsValid: true } skill ? skill.GetFirstSkillHitTable(ReturnHitSequence) : null;
+        Caster != null && Caster.SkillManager.ExecuteSkill.SkillData is { IsValid: true } skill
+            ? skill.GetFirstSkillHitTable(ReturnHitSequence)
+            : null;
 
     /// <summary>Reports what the projectile meets there.</summary>
     protected bool Hits(Vector3 at)

@@ -8,7 +8,8 @@ public interface IEventProc
     void OnBattleEventProc(Base evt);
 }
 
-/// <summary>Something that is to happen in a battle. Its receivers copy what they need: it is used again once it has been delivered.</summary>
+/// <summary>Something that is to happen in a battle. Its receivers copy what they need: it is used again once it has been
+/// delivered.</summary>
 public abstract class Base(IDs id)
 {
     /// <summary>The unit it is meant for; 0 for none.</summary>

@@ -41,7 +41,11 @@ public sealed class BattleActorSkillAffect() : Allocator<BattleActorSkillAffect>
 
     protected override void OnReset()
     {
-        (skillTable, skillHitTable, overlapArea, chainNumber, lifeTime) = (null, null, 1, 0, -1);
+        skillTable = null;
+        skillHitTable = null;
+        overlapArea = 1;
+        chainNumber = 0;
+        lifeTime = -1;
         isMissed = isIgnoreIFF = saveOriginStatus = critical = false;
     }
 }

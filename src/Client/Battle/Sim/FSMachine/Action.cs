@@ -77,7 +77,8 @@ public abstract class Action(int id)
 
     public static void Release(Action action) => action.OnRelease();
 
-    public static bool Transaction(Action action, Action next, bool force) => next.CanExecute() && (action.OnTransaction(next.Id, force) || force);
+    public static bool Transaction(Action action, Action next, bool force) =>
+        next.CanExecute() && (action.OnTransaction(next.Id, force) || force);
 
     public static void Update(Action? action, float deltaTime)
     {

@@ -1,6 +1,7 @@
 namespace FSMachine;
 
-/// <summary>One current state, any number of timed conditions beside it, and counted flags. Battles, units and cameras each run on one.</summary>
+/// <summary>One current state, any number of timed conditions beside it, and counted flags. Battles, units and cameras each run on
+/// one.</summary>
 public class Machine
 {
     private readonly Dictionary<int, Action> actions = [];

@@ -17,7 +17,8 @@ public class BattleStart() : GameAction(IDs.BattleStart)
 
     protected static void ShowDamageGraph(uBattleMain hud)
     {
-        if (Content == DungeonType.WorldRaid || GlobalPropertiesConfig.Config.battleDirectionProperties.showDPSGraph_) hud.BattleWorldRaid.Init();
+        if (Content == DungeonType.WorldRaid || GlobalPropertiesConfig.Config.battleDirectionProperties.showDPSGraph_)
+            hud.BattleWorldRaid.Init();
     }
 
     /// <summary>Screen and banner come in and the party greets; scripted scenes may hold the battle after that.</summary>

@@ -66,7 +66,8 @@ public abstract class GameAction(int id) : FSMachine.Action(id)
         if (round == null) return 0;
         var monsters = round.GetSpawnList(1, 1)!;
         // Those that the player has beaten on an earlier try stay away.
-        if (Content == DungeonType.Maze) monsters.RemoveAll(static entry => Qel.Logics.Maze.instance.GetMonsterStatus(DungeonIndex, entry.Guid, out _, 0) <= 0);
+        if (Content == DungeonType.Maze)
+            monsters.RemoveAll(static entry => Qel.Logics.Maze.instance.GetMonsterStatus(DungeonIndex, entry.Guid, out _, 0) <= 0);
         Spawn(monsters, 1);
         return monsters.Count;
     }

@@ -121,7 +121,8 @@ public abstract class WaveGroup : GroupStart
     /// <summary>The steps that the wave hadn't reached never come, so only those who stand are left of it.</summary>
     private void OnEarlyWave(BattleInfo battleInfo)
     {
-        for (int step = currentStep + 1; step <= maxStep; step++) battleInfo.groupEnemyCount -= roundTrigger!.GetSpawnCount(currentWave, step);
+        for (int step = currentStep + 1; step <= maxStep; step++)
+            battleInfo.groupEnemyCount -= roundTrigger!.GetSpawnCount(currentWave, step);
     }
 
     private void BeginWave(int wave)

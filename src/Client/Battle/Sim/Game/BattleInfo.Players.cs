@@ -53,7 +53,8 @@ public partial class BattleInfo
     public bool IsMaxChainCount(BattleActor actor) => ChainOf(actor) is { IsMaxChain: true };
 
     /// <summary>Any ally of the fight on show is in the middle of a chain.</summary>
-    public bool IsPlayChainSkills() => GetBattleStage(CurrentStage) is { } stage && stage.allyPlayers.Exists(static player => player.chainSystem.IsPlaying);
+    public bool IsPlayChainSkills() =>
+        GetBattleStage(CurrentStage) is { } stage && stage.allyPlayers.Exists(static player => player.chainSystem.IsPlaying);
 
     private SkillChainSystem? ChainOf(BattleActor actor)
     {

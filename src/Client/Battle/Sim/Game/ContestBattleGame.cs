@@ -35,7 +35,11 @@ public abstract class ContestBattleGame : StageBattleGame
                 if (Qel.Logics.Battle.instance.GetPlayerInfo(entry.id) is not { UserProfile: var profile } player) continue;
                 if (slot < 0) versus.AddPlayer(player.UserID, profile.Nickname, player.IsATeam);
                 else versus.AddPlayerOtherBattle(slot, player.UserID, profile.Image, profile.Nickname, player.IsATeam);
-                foreach (var unit in entry.heroes.Select(Qel.Logics.Battle.instance.GetBattleObject).Where(static unit => unit != null && !unit.IsDead))
+                foreach (
+                    var unit in entry
+                        .heroes.Select(Qel.Logics.Battle.instance.GetBattleObject)
+                        .Where(static unit => unit != null && !unit.IsDead)
+                )
                 {
                     if (slot < 0) versus.AddHero(player.IsATeam, unit!.HeroId, unit.HP, unit.MaxHP);
                     else versus.AddHeroFromOtherBattle(slot, player.UserID, unit!.HeroId, unit.HP, unit.MaxHP);
@@ -72,7 +76,9 @@ public class DeathMatchBattleGame : ContestBattleGame
     /// <summary>The player's heroes fall. His team fights on, if anybody is left.</summary>
     public override void OnGiveUpGame()
     {
-        var standing = BattleHeroManager.instance!.AliveObjects.ToLookup(static hero => hero.BattleActor.Param.UserID == Qel.Logics.User.MyId);
+        var standing = BattleHeroManager.instance!.AliveObjects.ToLookup(static hero =>
+            hero.BattleActor.Param.UserID == Qel.Logics.User.MyId
+        );
         var flag = Qel.Flags.MultiplayGame.Instance;
         // Deaths reach the room only while this is set.
         flag.forceExit = true;

@@ -8,8 +8,18 @@ public class GrandArenaBattleGame : PVPBattleGame
     /// <summary>It loads the heroes of each round.</summary>
     public Qel.View.Action.BattleGameGrandArena View { get; set; } = null!;
 
-    public override void OnEnter() => SetSteps(
-        new GrandArenaBattleSetUp(), new GrandArenaBattleReady(), new GrandArenaBattleStart(), new GrandArenaRoundMove(), new GrandArenaRoundReady(),
-        new GrandArenaRoundStart(), new GrandArenaGroupStart(), new GrandArenaGroupEnd(), new GrandArenaRoundEnd(), new GrandArenaNextRoundSetup(),
-        new GrandArenaBattleResult());
+    public override void OnEnter() =>
+        SetSteps(
+            new GrandArenaBattleSetUp(),
+            new GrandArenaBattleReady(),
+            new GrandArenaBattleStart(),
+            new GrandArenaRoundMove(),
+            new GrandArenaRoundReady(),
+            new GrandArenaRoundStart(),
+            new GrandArenaGroupStart(),
+            new GrandArenaGroupEnd(),
+            new GrandArenaRoundEnd(),
+            new GrandArenaNextRoundSetup(),
+            new GrandArenaBattleResult()
+        );
 }

@@ -53,7 +53,8 @@ public class RaidBattleGame : StageBattleGame
     public void OnMultiplayChangeState(IMessenger message)
     {
         if (message is not MultiplayChangeState { userMultiplayState: { } states }) return;
-        if (!states.Exists(static member => member.UserId == Qel.Logics.User.MyId && member.MultiplayState == MultiplayStateType.Exit)) return;
+        if (!states.Exists(static member => member.UserId == Qel.Logics.User.MyId && member.MultiplayState == MultiplayStateType.Exit))
+            return;
         MultiplayChangeState.UnRegist(OnMultiplayChangeState);
         if (!IsBattleResultAction) Sequence_BattleGameResult(false, LoseReason.GiveUp);
     }
@@ -62,7 +63,10 @@ public class RaidBattleGame : StageBattleGame
     {
         if (Instance != this || IsBattleResultAction) return;
         (GameServer.Instance as MultiplayBattleServer)?.Sequence_ApplicationState(paused, battleImmortal: false, battleStopTime: false);
-        ClientCoroutine.Start(Multiplay.RequestMultiplayChangeAppState, paused ? MultiplayAppStateType.BackGround : MultiplayAppStateType.ForGround);
+        ClientCoroutine.Start(
+            Multiplay.RequestMultiplayChangeAppState,
+            paused ? MultiplayAppStateType.BackGround : MultiplayAppStateType.ForGround
+        );
     }
 
     private void GiveUp()
@@ -70,7 +74,10 @@ public class RaidBattleGame : StageBattleGame
         Qel.Flags.MultiplayGame.Instance.forceExit = true;
         if (IsBattleResultAction) return;
         var result = BattleGameResult.Pop();
-        (result.local, result.force, result.win, result.eLoseReason_) = (true, true, false, LoseReason.GiveUp);
+        result.local = true;
+        result.force = true;
+        result.win = false;
+        result.eLoseReason_ = LoseReason.GiveUp;
         Machine.ImmediatelyForceAction(Actions.Game.IDs.Result, result);
         result.Destroy();
     }

@@ -5,7 +5,8 @@ using Rendering;
 
 namespace BattleSystem;
 
-/// <summary>The two battles that introduce the game. Scripted scenes lead through them; they cost nothing, grant nothing and have no time limit.</summary>
+/// <summary>The two battles that introduce the game. Scripted scenes lead through them; they cost nothing, grant nothing and have no time
+/// limit.</summary>
 public class ScenarioBattleGame : StageBattleGame
 {
     public override void OnEnter()

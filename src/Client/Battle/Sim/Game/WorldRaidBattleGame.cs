@@ -8,7 +8,13 @@ public class WorldRaidBattleGame : StageBattleGame
 {
     public override void OnEnter()
     {
-        SetSteps(new WorldRaidBattleSetUp(), new WorldRaidBattleReady(), new WorldRaidBattleStart(), new WorldRaidGroupStart(), new WorldRaidBattleResult());
+        SetSteps(
+            new WorldRaidBattleSetUp(),
+            new WorldRaidBattleReady(),
+            new WorldRaidBattleStart(),
+            new WorldRaidGroupStart(),
+            new WorldRaidBattleResult()
+        );
         QelTouchComponent.ShowDpad(true);
     }
 

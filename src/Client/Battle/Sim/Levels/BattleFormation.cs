@@ -50,12 +50,17 @@ public class BattleFormation : QelScenelet
     public Quaternion GetWinRotation()
     {
         var cameras = CameraManager.instance;
-        return Angles.ToRotation(0, (cameras == null || cameras.MainCamera == null ? 0 : cameras.MainCamera.Transform.WorldAngles.Y) + 180, 0);
+        return Angles.ToRotation(
+            0,
+            (cameras == null || cameras.MainCamera == null ? 0 : cameras.MainCamera.Transform.WorldAngles.Y) + 180,
+            0
+        );
     }
 
     public Vector3 GetSpiritPositionForWin() => Transform.Position = GetHeroPosition(0, 0, GetWinRotation()) + spiritAsideForWin;
 
-    private static bool IsLivingHero(BattleActor actor, Team team) => actor.Agent is BattleHero && actor.IsTeam(team) && !actor.Machine.Tag.IsOn(IDs.IsDead);
+    private static bool IsLivingHero(BattleActor actor, Team team) =>
+        actor.Agent is BattleHero && actor.IsTeam(team) && !actor.Machine.Tag.IsOn(IDs.IsDead);
 
     private static Vector3[] Slots(long userId, int partyIndex)
     {

@@ -11,8 +11,14 @@ internal static class Formations
     private const float GroundReach = 5;
     private const int WalkableAreas = ~0b110;
 
-    public static (int Front, int Middle, int Back) LinesOf(BattlePlayer? player) => player == null ? default
-        : (player.GetFormationCount(BattleArrayLine.Front), player.GetFormationCount(BattleArrayLine.Middle), player.GetFormationCount(BattleArrayLine.Back));
+    public static (int Front, int Middle, int Back) LinesOf(BattlePlayer? player) =>
+        player == null
+            ? default
+            : (
+                player.GetFormationCount(BattleArrayLine.Front),
+                player.GetFormationCount(BattleArrayLine.Middle),
+                player.GetFormationCount(BattleArrayLine.Back)
+            );
 
     /// <summary>The slots around a party's centre by the layout of the loaded level; none without one.</summary>
     public static Vector3[] Slots(int front, int middle, int back)

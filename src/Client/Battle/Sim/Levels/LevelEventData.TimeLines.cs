@@ -14,7 +14,9 @@ public partial class LevelEventData
     /// <summary>A cut-scene that the level lacks is over at once.</summary>
     public QelTimeLine? PlayTimeLine(string key, Action? onComplete, bool resume)
     {
-        var timeLine = qelTimeLineList.Contains(key) ? clones[key] = clones.GetValueOrDefault(key) is { } made ? made : QelTimeLine.Make(key, SceneObject) : null;
+        var timeLine = qelTimeLineList.Contains(key)
+            ? clones[key] = clones.GetValueOrDefault(key) is { } made ? made : QelTimeLine.Make(key, SceneObject)
+            : null;
         if (timeLine == null) onComplete?.Invoke();
         else if (resume) timeLine.ResumeTimeline(onComplete);
         else timeLine.PlayTimeLine(onComplete);

@@ -96,7 +96,10 @@ public partial class LevelEventData : QelScenelet
 
     public void SortNodes()
     {
-        var nodes = Enumerable.Range(0, Transform.ChildCount).Select(Transform.GetChild).OrderBy(static node => node.Name, StringComparer.Ordinal);
+        var nodes = Enumerable
+            .Range(0, Transform.ChildCount)
+            .Select(Transform.GetChild)
+            .OrderBy(static node => node.Name, StringComparer.Ordinal);
         foreach (var node in nodes.ToArray()) node.SetAsLastSibling();
     }
 
@@ -108,8 +111,10 @@ public partial class LevelEventData : QelScenelet
     private void SetActive(string name, bool active)
     {
         var found = SceneObject.Find(name);
-        if (found != null) found.SetActive(active);
-        else if (Array.Find(GetComponentsInChildren<Transform>(includeInactive: true), node => node.Name == name) is { } own) own.SceneObject.SetActive(active);
+        if (found != null)
+            found.SetActive(active);
+        else if (Array.Find(GetComponentsInChildren<Transform>(includeInactive: true), node => node.Name == name) is { } own)
+            own.SceneObject.SetActive(active);
     }
 
     private static string GroupName(LevelComponentBase component) => $"{component.GetId()}.{component.GetName()}";

@@ -4,7 +4,8 @@ using Qel.Shared;
 
 namespace BattleSystem.Component;
 
-/// <summary>Chooses, by the name of a level, one of the few in content/levels. Which monsters its marks stand for says the dungeon's row.</summary>
+/// <summary>Chooses, by the name of a level, one of the few in content/levels. Which monsters its marks stand for says the dungeon's
+/// row.</summary>
 public static partial class LevelPatterns
 {
     public const string Folder = "map/eventdata/";
@@ -32,7 +33,8 @@ public static partial class LevelPatterns
             "breakintime" when number == StagesOfEpisode => "bossstage",
             _ => stages[(number + stages.Length - 1) % stages.Length],
         };
-        return Read(pattern).Replace("+ LevelEventData", "+ LevelEventData gameTriggerName=" + string.Join('|', ScriptsOf(name, pattern))) + Read("ground");
+        return Read(pattern).Replace("+ LevelEventData", "+ LevelEventData gameTriggerName=" + string.Join('|', ScriptsOf(name, pattern)))
+            + Read("ground");
     }
 
     private static IEnumerable<string> ScriptsOf(string name, string pattern)
@@ -44,7 +46,9 @@ public static partial class LevelPatterns
 
     // Its levels are named after their dungeons, each of which belongs to one spot.
     private static string MazePattern(string dungeon) =>
-        MazeSpotTable.table_.Values.FirstOrDefault(spot => spot.DungeonIndex.ToString(CultureInfo.InvariantCulture) == dungeon)?.eSpotType switch
+        MazeSpotTable
+            .table_.Values.FirstOrDefault(spot => spot.DungeonIndex.ToString(CultureInfo.InvariantCulture) == dungeon)
+            ?.eSpotType switch
         {
             SpotType.Player => "twoparties",
             SpotType.Boss => "oneboss",

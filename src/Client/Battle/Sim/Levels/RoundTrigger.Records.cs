@@ -44,7 +44,8 @@ public partial class RoundTrigger
     }
 }
 
-/// <summary>A wave as a level's text writes it: an object below its round, with a <see cref="WaveMonster"/> below it for each place.</summary>
+/// <summary>A wave as a level's text writes it: an object below its round, with a <see cref="WaveMonster"/> below it for each
+/// place.</summary>
 public class Wave : Host.Component
 {
     [Set] public float nextAfter;

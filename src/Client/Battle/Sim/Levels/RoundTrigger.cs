@@ -48,16 +48,19 @@ public partial class RoundTrigger : LevelComponentBase
         foreach (var wave in GetComponentsInChildren<Wave>(includeInactive: true))
         {
             WaveInfos.Add(new() { WaveSpawnDelayTime_ = wave.nextAfter, KillMonsterTag = wave.nextOnDeathOf });
-            MonsterSpawnInfos.AddRange(wave.GetComponentsInChildren<WaveMonster>(includeInactive: true).Select(monster => new MonsterSpawnInfo
-            {
-                WaveNumber = WaveInfos.Count,
-                MonsterKind = monster.kind,
-                SpawnCount = monster.count,
-                SpawnPosition = wave.Transform.LocalPosition + monster.Transform.LocalPosition,
-                SpawnRotation = monsterRotation_,
-                tag = monster.tag,
-                DelayTime = monster.delay,
-            }));
+            MonsterSpawnInfos.AddRange(
+                wave.GetComponentsInChildren<WaveMonster>(includeInactive: true)
+                    .Select(monster => new MonsterSpawnInfo
+                    {
+                        WaveNumber = WaveInfos.Count,
+                        MonsterKind = monster.kind,
+                        SpawnCount = monster.count,
+                        SpawnPosition = wave.Transform.LocalPosition + monster.Transform.LocalPosition,
+                        SpawnRotation = monsterRotation_,
+                        tag = monster.tag,
+                        DelayTime = monster.delay,
+                    })
+            );
         }
         CheckDatas();
     }
@@ -75,7 +78,10 @@ public partial class RoundTrigger : LevelComponentBase
     public void KeepOnly(Predicate<MonsterKind> exists) => MonsterSpawnInfos = MonsterSpawnInfos.ConvertAll(entry =>
         entry.IsValid() && !exists(entry.MonsterKind) ? entry with { MonsterKind = MonsterKind.None } : entry);
 
-    public static MonsterKind CorrectMonsterKind(MonsterKind kind) => kind < 0 ? MonsterKind.None : kind > MonsterKind.Max ? MonsterKind.Random_Monster : kind;
+    public static MonsterKind CorrectMonsterKind(MonsterKind kind) =>
+        kind < 0 ? MonsterKind.None
+        : kind > MonsterKind.Max ? MonsterKind.Random_Monster
+        : kind;
 
     public void AddSpawnInfo()
     {
@@ -130,15 +136,21 @@ public partial class RoundTrigger : LevelComponentBase
         MonsterSpawnInfos.FindIndex(entry => entry.Guid == guid) is >= 0 and int i ? InWorld(MonsterSpawnInfos[i]) : default;
 
     /// <summary>The monsters of one step, numbered by step and turn; it leaves the round as it is.</summary>
-    public IEnumerator<MonsterSpawnInfo> GetEnumeratorSpawnInfo(int wave, int step) => Valid(wave).Where(entry => step >= 1 && entry.SpawnCount >= step)
-        .Select((entry, i) => InWorld(entry) with { Guid = GetSpawnGUID(wave, step) + i + 1 }).GetEnumerator();
+    public IEnumerator<MonsterSpawnInfo> GetEnumeratorSpawnInfo(int wave, int step) =>
+        Valid(wave)
+            .Where(entry => step >= 1 && entry.SpawnCount >= step)
+            .Select((entry, i) => InWorld(entry) with { Guid = GetSpawnGUID(wave, step) + i + 1 })
+            .GetEnumerator();
 
     /// <summary>One place for each slot of the player's formation, the spirit's last.</summary>
     public List<Vector3> GetHeroPositions(long userId)
     {
         var (front, middle, back) = Qel.Logics.Battle.instance.GetPlayerInfo(userId) is { } player ? Formations.LinesOf(player) : (1, 0, 0);
         Reposition(front, middle, back);
-        return [.. heroPositions_.Select(slot => Formations.OnGround(InWorld(heroCenterPosition_ + Vector3.Transform(slot, heroRotation_))))];
+        return
+        [
+            .. heroPositions_.Select(slot => Formations.OnGround(InWorld(heroCenterPosition_ + Vector3.Transform(slot, heroRotation_)))),
+        ];
     }
 
     public void Reposition(int front, int middle, int back) => heroPositions_ = Formations.Slots(front, middle, back);

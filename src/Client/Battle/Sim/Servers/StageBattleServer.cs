@@ -35,5 +35,6 @@ public class StageBattleServer : GameServer
 public class PVPBattleServer : StageBattleServer
 {
     protected override bool KeepsItsNumber(Base spawn) =>
-        spawn is BattleGameSpawnBattleHero or BattleGameSpawnBattleMonster && Qel.Logics.Dungeon.instance.BattleDungeonType == DungeonType.WorldRaid;
+        spawn is BattleGameSpawnBattleHero or BattleGameSpawnBattleMonster
+        && Qel.Logics.Dungeon.instance.BattleDungeonType == DungeonType.WorldRaid;
 }

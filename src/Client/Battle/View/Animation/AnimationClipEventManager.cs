@@ -1,6 +1,7 @@
 using Host;
 
-/// <summary>Sits beside a model's data, watches the movement that plays, and tells whoever carries the model of each event that is due.</summary>
+/// <summary>Sits beside a model's data, watches the movement that plays, and tells whoever carries the model of each event that is
+/// due.</summary>
 public class AnimationClipEventManager : QelScenelet
 {
     [Set] private List<ClipCue> cues = [];
@@ -42,7 +43,8 @@ public class AnimationClipEventManager : QelScenelet
 
     public void Check()
     {
-        if (CurrentClipEventList != null && ModelAnimator is { } animator) CurrentClipEventList.CheckEvent(animator.Next(), animator.Speed, dispatch ??= ExecuteEvent);
+        if (CurrentClipEventList != null && ModelAnimator is { } animator)
+            CurrentClipEventList.CheckEvent(animator.Next(), animator.Speed, dispatch ??= ExecuteEvent);
     }
 
     public void ExecuteEvent(ClipEvent evt)

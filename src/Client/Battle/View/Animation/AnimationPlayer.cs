@@ -67,7 +67,11 @@ public class AnimationPlayer
 
     public void Init(Component owner, ModelData? model, Action<eAniPrefix>? notifyAnimEnd)
     {
-        (BattleObject, Owner, MyModelData, NotifyAnimEnd, hitBlendWeight_) = (null, owner, model, notifyAnimEnd, 0);
+        BattleObject = null;
+        Owner = owner;
+        MyModelData = model;
+        NotifyAnimEnd = notifyAnimEnd;
+        hitBlendWeight_ = 0;
         ClipEventManager = model != null ? model.GetComponent<AnimationClipEventManager>() : null;
         HasOverlayLayer = Animator is { LayerCount: > 1 };
         Clear();
@@ -75,7 +79,8 @@ public class AnimationPlayer
 
     public float GetHitAniBlendAddWeight()
     {
-        if (BattleObject != null) return DesignConfig.BattleSkillConfig.Config.GetHitAniBlendWeight(BattleObject.UnitTable?.eType ?? default);
+        if (BattleObject != null)
+            return DesignConfig.BattleSkillConfig.Config.GetHitAniBlendWeight(BattleObject.UnitTable?.eType ?? default);
         QelDebug.LogError("BattleObject is null!");
         return 0;
     }
@@ -135,7 +140,8 @@ public class AnimationPlayer
         return prevAniInfo_.AniType switch
         {
             var before when before == transType => 0,
-            eAniPrefix.groggy when !InBattleScene => DesignConfig.GlobalDataConfig.Config.animationBlendTimeConfig?.blendTimeGroggy_ ?? blendTime_,
+            eAniPrefix.groggy when !InBattleScene => DesignConfig.GlobalDataConfig.Config.animationBlendTimeConfig?.blendTimeGroggy_
+                ?? blendTime_,
             eAniPrefix.idle2 => blendTimeIdle2_,
             eAniPrefix.win => blendTimeWin_,
             eAniPrefix.emotion1 or eAniPrefix.emotion2 => blendTimeEmotion_,

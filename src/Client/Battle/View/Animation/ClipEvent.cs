@@ -3,9 +3,9 @@ using Host;
 
 public enum eEffectType
 {
-    EffectOn, SoundOn, HitPoint, MovePoint, MultiHitPoint, ShotPoint, KnockbackPoint, UltimateSkillStart, UltimateSkillEnd, UltimateSkillEventCut,
-    FootOn, CameraOn, JumpPoint, JumpCameraPoint, TimeScaleOn, AfterImgOn, CameraFilter, StopLoopEffect, LineEffectOn, StopLineEffect,
-    OutlineStart, OutlineStop, ShakeOn, Stealth, StealthStop, ChainLine, CameraNoiseOn, TerrainChangeOn,
+    EffectOn, SoundOn, HitPoint, MovePoint, MultiHitPoint, ShotPoint, KnockbackPoint, UltimateSkillStart, UltimateSkillEnd,
+    UltimateSkillEventCut, FootOn, CameraOn, JumpPoint, JumpCameraPoint, TimeScaleOn, AfterImgOn, CameraFilter, StopLoopEffect,
+    LineEffectOn, StopLineEffect, OutlineStart, OutlineStop, ShakeOn, Stealth, StealthStop, ChainLine, CameraNoiseOn, TerrainChangeOn,
 }
 
 public enum eCameraFilterType { None, BlurFocus, FocusLine }
@@ -71,7 +71,8 @@ public class ClipEvent
     [Set] public Rendering.ChainEffect.ChainType chainType_;
     [Set] public Color chainColor_ = Steel;
     [Set] public int maxChainCount_ = 1;
-    [Set] public float chainIntensity_ = 1.5f, chainWidth_ = 0.05f, arriveTime_ = 0.1f, returnTime_ = 0.05f, intervalTime_ = 0.1f, lifeTime_ = 1;
+    [Set] public float chainIntensity_ = 1.5f, chainWidth_ = 0.05f, arriveTime_ = 0.1f, returnTime_ = 0.05f, intervalTime_ = 0.1f;
+    [Set] public float lifeTime_ = 1;
 
     // Changes of the ground
     [Set] public Color borderColor_ = Steel;
@@ -95,8 +96,10 @@ public class ClipEvent
         return copy;
     }
 
-    public override string ToString() => FormattableString.Invariant(
-        $"[{EffectType.GetString(effectType_)}][{time_:F4}]{(prefabName_ == ClipEventList.DefaultName ? "" : $"[{prefabName_}]")}  [{(active_ ? "구동용" : "저장용")}]");
+    public override string ToString() =>
+        FormattableString.Invariant(
+            $"[{EffectType.GetString(effectType_)}][{time_:F4}]{(prefabName_ == ClipEventList.DefaultName ? "" : $"[{prefabName_}]")}  [{(active_ ? "구동용" : "저장용")}]"
+        );
 }
 
 public static class EffectType

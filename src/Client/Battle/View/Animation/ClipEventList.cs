@@ -6,7 +6,8 @@ public static class ClipEventUtill
     public const int DefaultFPS = 30;
     public const float DefaultFPSToTime = 0.033333f;
 
-    public static float TimeToFrame(float normalizedTime, float length, bool loop) => length * WithinPass(normalizedTime, loop) * DefaultFPS;
+    public static float TimeToFrame(float normalizedTime, float length, bool loop) =>
+        length * WithinPass(normalizedTime, loop) * DefaultFPS;
     public static float TimeToFrame(float time) => time * DefaultFPS;
     public static float FrameToTime(float frame) => frame * DefaultFPSToTime;
 

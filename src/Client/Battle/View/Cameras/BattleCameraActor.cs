@@ -18,10 +18,22 @@ public class BattleCameraActor : QelScenelet
         Machine.Setup(this, null);
         FSMachine.Action[] moves =
         [
-            new Moves.None(), new Moves.FollowTarget(), new Moves.CheckTargetInBattle(), new Moves.MoveToCameraAtTargetPosition(),
-            new Moves.MoveToCameraAtTargetPositionZoom(), new Moves.SlowZoomInTeleportZoomOut(), new Moves.TeleportZoomOutLerpZoomIn(),
-            new Moves.BattleZoomInEvent(), new Moves.UltimateSkillCameraWork(), new Moves.BossCameraWork_Step01(), new Moves.BossCameraWork_Step02(),
-            new Moves.BossCameraWork_Step03(), new Moves.BattleEndHeroView(), new Moves.RaidBattleView(), new Moves.MoveToCamera(), new Moves.BattleZoomOutEvent(),
+            new Moves.None(),
+            new Moves.FollowTarget(),
+            new Moves.CheckTargetInBattle(),
+            new Moves.MoveToCameraAtTargetPosition(),
+            new Moves.MoveToCameraAtTargetPositionZoom(),
+            new Moves.SlowZoomInTeleportZoomOut(),
+            new Moves.TeleportZoomOutLerpZoomIn(),
+            new Moves.BattleZoomInEvent(),
+            new Moves.UltimateSkillCameraWork(),
+            new Moves.BossCameraWork_Step01(),
+            new Moves.BossCameraWork_Step02(),
+            new Moves.BossCameraWork_Step03(),
+            new Moves.BattleEndHeroView(),
+            new Moves.RaidBattleView(),
+            new Moves.MoveToCamera(),
+            new Moves.BattleZoomOutEvent(),
         ];
         foreach (var move in moves) Machine.Add(move);
         Machine.Tag.SetUp(Tags.Camera.IDs.Count);
@@ -41,23 +53,52 @@ public class BattleCameraActor : QelScenelet
 
     public void Sequence_None() => DoAction(new Ask.None());
     public void Sequence_RaidBattleView() => DoAction(new Ask.RaidBattleView());
-    public void Sequence_FollowTarget(ZORBattleObject? target, float speed, int zoomOutLevel) => DoAction(new Ask.FollowTarget(target, speed, zoomOutLevel));
+    public void Sequence_FollowTarget(ZORBattleObject? target, float speed, int zoomOutLevel) =>
+        DoAction(new Ask.FollowTarget(target, speed, zoomOutLevel));
     public void Sequence_CheckTargetInBattle(float speed) => DoAction(new Ask.CheckTargetInBattle(speed));
-    public void Sequence_SlowZoomInTeleportZoomOut(ZORBattleObject toObject, float timeScale) => DoAction(new Ask.SlowZoomInTeleportZoomOut(toObject, timeScale));
-    public void Sequence_TeleportZoomOutLerpZoomIn(Vector3 position, Action? finishCallback) => DoAction(new Ask.TeleportZoomOutLerpZoomIn(position, finishCallback));
-    public void Sequence_BattleZoomInEvent(ZORBattleObject target, SkillDirection type) => DoAction(new Ask.BattleZoomInEvent(target, type));
+    public void Sequence_SlowZoomInTeleportZoomOut(ZORBattleObject toObject, float timeScale) =>
+        DoAction(new Ask.SlowZoomInTeleportZoomOut(toObject, timeScale));
+    public void Sequence_TeleportZoomOutLerpZoomIn(Vector3 position, Action? finishCallback) =>
+        DoAction(new Ask.TeleportZoomOutLerpZoomIn(position, finishCallback));
+    public void Sequence_BattleZoomInEvent(ZORBattleObject target, SkillDirection type) =>
+        DoAction(new Ask.BattleZoomInEvent(target, type));
     public void Sequence_BattleZoomOutEvent(float zoomOutTime) => DoAction(new Ask.BattleZoomOutEvent(zoomOutTime));
     public void Sequence_BattleEndHeroView(float speed) => DoAction(new Ask.BattleEndHeroView(speed));
 
     public void Sequence_UltimateSkillCameraWork(
-        Transform targetTransform, Vector3 offset, float playTime, float followSpeed, float zoomValue, float followSpeedDelay, float lastFollowSpeed, bool returnInBattle) =>
-        DoAction(new Ask.UltimateSkillCameraWork(targetTransform, offset, playTime, followSpeed, zoomValue, followSpeedDelay, lastFollowSpeed, returnInBattle));
+        Transform targetTransform,
+        Vector3 offset,
+        float playTime,
+        float followSpeed,
+        float zoomValue,
+        float followSpeedDelay,
+        float lastFollowSpeed,
+        bool returnInBattle
+    ) =>
+        DoAction(
+            new Ask.UltimateSkillCameraWork(
+                targetTransform,
+                offset,
+                playTime,
+                followSpeed,
+                zoomValue,
+                followSpeedDelay,
+                lastFollowSpeed,
+                returnInBattle
+            )
+        );
 
     public void Sequence_CameraPointFocus(float cameraZoom, float cameraOut, float spawnTime, Vector3 position, float stopTime) =>
         DoAction(new Ask.MoveToCamera(cameraZoom, cameraOut, spawnTime, position, stopTime));
 
-    public void Sequence_BossCameraWork_Step01(float cameraZoom, float cameraOut, float spawnTime, Transform targetTransform, Vector3 offset, float stopTime) =>
-        DoAction(new Ask.BossCameraWork_Step01(cameraZoom, cameraOut, spawnTime, targetTransform, offset, stopTime));
+    public void Sequence_BossCameraWork_Step01(
+        float cameraZoom,
+        float cameraOut,
+        float spawnTime,
+        Transform targetTransform,
+        Vector3 offset,
+        float stopTime
+    ) => DoAction(new Ask.BossCameraWork_Step01(cameraZoom, cameraOut, spawnTime, targetTransform, offset, stopTime));
 
     public void Sequence_BossCameraWork_Step02(Vector3 halfPosition, float cameraOut, float stopTime) =>
         DoAction(new Ask.BossCameraWork_Step02(halfPosition, cameraOut, stopTime));

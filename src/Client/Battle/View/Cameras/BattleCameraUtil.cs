@@ -5,7 +5,8 @@ using Qel.Shared;
 
 namespace BattleSystem.Util;
 
-/// <summary>The points that the battle's camera follows, and whether everybody is in its picture. The centre of nobody is nothing.</summary>
+/// <summary>The points that the battle's camera follows, and whether everybody is in its picture. The centre of nobody is
+/// nothing.</summary>
 public static class BattleCameraUtil
 {
     public enum eBattleObjectScreenPos { OutSide = -1, Center, InSide }
@@ -14,12 +15,22 @@ public static class BattleCameraUtil
     private const int newMonsterWeight_ = 10;
     private const float newMonsterTime = 1.5f;
 
-    // Parts of the picture, as left, bottom, right and top: nobody may leave the first; while all are in the second, the camera comes closer.
+    // Parts of the picture, as left, bottom, right and top: nobody may leave the first; while all are in the second, the camera comes
+    // closer.
     private static readonly Vector4 zoomOutArea_ = new(0.05f, 0.17f, 0.95f, 0.84f), zoomInArea_ = new(0.09f, 0.2f, 0.91f, 0.8f);
 
     private static readonly List<ZORBattleObject> counted = [], opponents = [];
 
-    public static float GetZoomValueByLevel(int zoomLevel) => zoomLevel switch { -2 => -8, -1 => -10, 1 => -14.5f, 2 => -16, 3 => -18, _ => -13 };
+    public static float GetZoomValueByLevel(int zoomLevel) =>
+        zoomLevel switch
+        {
+            -2 => -8,
+            -1 => -10,
+            1 => -14.5f,
+            2 => -16,
+            3 => -18,
+            _ => -13,
+        };
 
     public static Vector3 ZoomPosition(float zoomValue, Vector3 zoomPosition, float between) =>
         zoomPosition with { Z = float.Lerp(zoomPosition.Z, zoomValue, Math.Clamp(between, 0, 1)) };
@@ -39,7 +50,8 @@ public static class BattleCameraUtil
 
     public static Vector3? GetCenterPosByOnlyBattleHeros() => Centre(Gather(static hero => hero.IsMyMainHero), Vector3.Zero);
 
-    public static Vector3? GetCenterPositionByBattleHeros() => Centre(Gather(static hero => hero.IsMyMainHero, spirits: true), Vector3.UnitZ);
+    public static Vector3? GetCenterPositionByBattleHeros() =>
+        Centre(Gather(static hero => hero.IsMyMainHero, spirits: true), Vector3.UnitZ);
 
     /// <summary>Those in reserve count too.</summary>
     public static Vector3? GetCenterOfSurvivors() => Centre(Gather(static hero => hero.IsMyHero), Vector3.UnitZ);
@@ -60,7 +72,8 @@ public static class BattleCameraUtil
     // In the first round of a duel between several players, the camera keeps to the one whom the player watches.
     private static bool IsWatched(ZORBattleObject hero)
     {
-        if (Qel.Logics.Dungeon.instance.BattleDungeonType is not (DungeonType.DeathMatch or DungeonType.Competition)) return hero.IsMyMainHero;
+        if (Qel.Logics.Dungeon.instance.BattleDungeonType is not (DungeonType.DeathMatch or DungeonType.Competition))
+            return hero.IsMyMainHero;
         var info = BattleGame.Instance!.BattleInfo;
         return info.roundIdx != 0 || hero.BattleActor.Param.UserID == info.FocusPlayerID;
     }
@@ -95,5 +108,6 @@ public static class BattleCameraUtil
         return units.Count > 0 ? sum / units.Count : null;
     }
 
-    private static bool Within(Vector4 area, Vector3 point) => point.X >= area.X && point.Y >= area.Y && point.X <= area.Z && point.Y <= area.W;
+    private static bool Within(Vector4 area, Vector3 point) =>
+        point.X >= area.X && point.Y >= area.Y && point.X <= area.Z && point.Y <= area.W;
 }

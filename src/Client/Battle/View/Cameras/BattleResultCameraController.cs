@@ -69,7 +69,10 @@ public class BattleResultCameraController : QelSingleton<BattleResultCameraContr
     private static ZORBattleObject? Chosen()
     {
         if (BattleHeroManager.instance == null) return null;
-        List<BattleHero> living = [.. BattleHeroManager.instance.AliveObjects.OfType<BattleHero>().Where(static h => !h.BattleActor.Machine.Tag.IsOn(IDs.IsDead))];
+        List<BattleHero> living =
+        [
+            .. BattleHeroManager.instance.AliveObjects.OfType<BattleHero>().Where(static h => !h.BattleActor.Machine.Tag.IsOn(IDs.IsDead)),
+        ];
         var killer = living.Find(static h => h.HeroId == Qel.Logics.Dungeon.instance.bossKillHeroId_);
         if (killer != null) return killer;
         QelDebug.Log("bossKillHeroId is not exist!");

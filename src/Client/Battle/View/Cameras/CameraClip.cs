@@ -23,7 +23,9 @@ public sealed class CameraClip
         while (next < keys.Count - 1 && keys[next].Time < time) next++;
         var (a, b) = (keys[next - 1], keys[next]);
         var view = Vector4.Lerp(a.View, b.View, Ease.Evaluate(EaseType.OutSin, Math.Clamp((time - a.Time) / (b.Time - a.Time), 0, 1)));
-        (rotation.LocalAngles, rotation.LocalPosition, position.LocalPosition) = (new(view.Y, view.X, 0), new(0, view.W, 0), new(0, 0, -view.Z));
+        rotation.LocalAngles = new(view.Y, view.X, 0);
+        rotation.LocalPosition = new(0, view.W, 0);
+        position.LocalPosition = new(0, 0, -view.Z);
     }
 
     private static Dictionary<string, CameraClip> Read()
@@ -34,9 +36,12 @@ public sealed class CameraClip
         while (text.ReadLine() is { } line)
         {
             string[] words = line.Split('#')[0].Split(' ', StringSplitOptions.RemoveEmptyEntries);
-            if (words is ["camera", var name]) clips.Add(name, clip = new());
-            else if (words.Length == NumbersOfKey && clip is not null) clip.Add([.. words.Select(static w => float.Parse(w, CultureInfo.InvariantCulture))]);
-            else if (words.Length > 0) throw new FormatException($"'{line}' is neither a camera nor one of its keys.");
+            if (words is ["camera", var name])
+                clips.Add(name, clip = new());
+            else if (words.Length == NumbersOfKey && clip is not null)
+                clip.Add([.. words.Select(static w => float.Parse(w, CultureInfo.InvariantCulture))]);
+            else if (words.Length > 0)
+                throw new FormatException($"'{line}' is neither a camera nor one of its keys.");
         }
         return clips;
     }

@@ -11,8 +11,10 @@ public abstract record Base(int ActionId);
 public sealed record None() : Base(Move.None);
 public sealed record CheckTargetInBattle(float speed_) : Base(Move.CheckTargetInBattle);
 public sealed record FollowTarget(ZORBattleObject? target_, float speed_, int zoomLevel_) : Base(Move.FollowTarget);
-public sealed record MoveToCameraAtTargetPosition(Vector3 toPosition_, float speed_, int zoomLevel_) : Base(Move.MoveToCameraAtTargetPosition);
-public sealed record MoveToCameraAtTargetPositionZoom(Vector3 toPosition_, float playTime_, float zoomValue_) : Base(Move.MoveToCameraAtTargetPositionZoom);
+public sealed record MoveToCameraAtTargetPosition(Vector3 toPosition_, float speed_, int zoomLevel_)
+    : Base(Move.MoveToCameraAtTargetPosition);
+public sealed record MoveToCameraAtTargetPositionZoom(Vector3 toPosition_, float playTime_, float zoomValue_)
+    : Base(Move.MoveToCameraAtTargetPositionZoom);
 public sealed record SlowZoomInTeleportZoomOut(ZORBattleObject toObject_, float timeScale_) : Base(Move.SlowZoomInTeleportZoomOut);
 public sealed record TeleportZoomOutLerpZoomIn(Vector3 position_, Action? finishCallback_) : Base(Move.TeleportZoomOutLerpZoomIn);
 public sealed record BattleZoomInEvent(ZORBattleObject target_, SkillDirection type_) : Base(Move.BattleZoomInEvent);

@@ -27,7 +27,8 @@ public abstract partial class CameraManager
     public bool isDarkScene => screenDarkCircle_.ActiveSelf ? DarkensCutscenes : screenDark_.ActiveSelf;
 
     private static bool IsDarkWanted => GameOptionManager.instance == null || GameOptionManager.instance.GameOption.showSkillDarkEffect_;
-    private static bool DarkensCutscenes => IsDarkWanted && BattleSkillConfig.Config.skillDarkEffectProperties.useUltimateCutSceneDarkEffect_;
+    private static bool DarkensCutscenes =>
+        IsDarkWanted && BattleSkillConfig.Config.skillDarkEffectProperties.useUltimateCutSceneDarkEffect_;
     private static bool ShowsNeighbours => BattleSkillConfig.Config.ultimateSkillEventProperties.isNeighborActor_;
 
     public static void IForceDarkCircleOn(ZORBattleObject unit)
@@ -112,7 +113,8 @@ public abstract partial class CameraManager
         screenDarkCircle_ = RenderManager.CreateCameraFilter(mainCamera_, FilterType.DarkCircle);
     }
 
-    protected static PrismatelType PictureFilter => DungeonTable.table_.FindData(Qel.Logics.Dungeon.instance.BattleDungeonIndex)?.ePrismatelType ?? PrismatelType.None;
+    protected static PrismatelType PictureFilter =>
+        DungeonTable.table_.FindData(Qel.Logics.Dungeon.instance.BattleDungeonIndex)?.ePrismatelType ?? PrismatelType.None;
 
     private void Darken(ZORBattleObject caster, ZORBattleObject target, bool own, bool isCutscene)
     {
@@ -187,7 +189,8 @@ public abstract partial class CameraManager
         Show(eLayer.Environment, seen);
     }
 
-    private static bool Plays(ZORBattleObject unit, string word) => unit.AnimPlayer.CurrentAniInfo.AniName.Contains(word, StringComparison.Ordinal);
+    private static bool Plays(ZORBattleObject unit, string word) =>
+        unit.AnimPlayer.CurrentAniInfo.AniName.Contains(word, StringComparison.Ordinal);
 
     private static void StopRim(ModelData? model)
     {

@@ -75,7 +75,8 @@ public abstract partial class CameraManager : Component
     }
 
     /// <summary>Puts the main camera back where the rig holds it.</summary>
-    public void RestCamera() => (mainCamera_.Transform.LocalPosition, mainCamera_.Transform.LocalRotation) = (Vector3.Zero, Quaternion.Identity);
+    public void RestCamera() =>
+        (mainCamera_.Transform.LocalPosition, mainCamera_.Transform.LocalRotation) = (Vector3.Zero, Quaternion.Identity);
 
     public void ShowBattleResultEvent() => SetOrvaneWorking(true);
 
@@ -135,5 +136,6 @@ public abstract partial class CameraManager : Component
         return found;
     }
 
-    private void Show(eLayer layer, bool seen) => mainCamera_.Mask = seen ? mainCamera_.Mask | 1 << (int)layer : mainCamera_.Mask & ~(1 << (int)layer);
+    private void Show(eLayer layer, bool seen) =>
+        mainCamera_.Mask = seen ? mainCamera_.Mask | 1 << (int)layer : mainCamera_.Mask & ~(1 << (int)layer);
 }

@@ -24,7 +24,8 @@ public sealed class CameraShaker : Component
         Enabled = false;
     }
 
-    // Before the late hooks, so that a cut-scene or a virtual camera has the last word. It draws no chance: an option mustn't change a fight.
+    // Before the late hooks, so that a cut-scene or a virtual camera has the last word. It draws no chance: an option mustn't change a
+    // fight.
     protected override void OnFrame()
     {
         now += Clock.Delta;
@@ -33,8 +34,11 @@ public sealed class CameraShaker : Component
         {
             var (reach, roughness, start, length) = shakes[i];
             float share = (now - start) / length, phase = now * roughness * MathF.Tau;
-            if (share >= 1) shakes.RemoveAt(i);
-            else shift += reach * new Vector3(Wave(phase), Wave(phase * 1.31f + 2), Wave(phase * 0.83f + 4)) * (1 - MathF.Abs(2 * share - 1));
+            if (share >= 1)
+                shakes.RemoveAt(i);
+            else
+                shift +=
+                    reach * new Vector3(Wave(phase), Wave(phase * 1.31f + 2), Wave(phase * 0.83f + 4)) * (1 - MathF.Abs(2 * share - 1));
         }
         Transform.LocalPosition = shift;
         Enabled = IsShaking;

@@ -20,7 +20,9 @@ public class CutsceneCameraActorController : QelSingleton<CutsceneCameraActorCon
     public bool isActive => battleObjects_.Count > 0;
 
     private static bool UsesEventCamera =>
-        !Qel.Flags.MultiplayGame.Instance.IsOn() && GameOptionManager.instance != null && GameOptionManager.instance.GameOption.ShowUltimateSkillEventInGame;
+        !Qel.Flags.MultiplayGame.Instance.IsOn()
+        && GameOptionManager.instance != null
+        && GameOptionManager.instance.GameOption.ShowUltimateSkillEventInGame;
 
     public void Initialize()
     {
@@ -41,7 +43,8 @@ public class CutsceneCameraActorController : QelSingleton<CutsceneCameraActorCon
         {
             Freeze();
             QelTime.instance!.Remove(0, caster);
-            if (clip is not null || !isValidCameraActor_) (BattleObject, isValidCameraActor_) = (caster, cutsceneCameraActor_.Play(caster, clip));
+            if (clip is not null || !isValidCameraActor_)
+                (BattleObject, isValidCameraActor_) = (caster, cutsceneCameraActor_.Play(caster, clip));
         }
         if (battleObjects_.Contains(caster)) return;
         battleObjects_.Add(caster);
@@ -56,7 +59,8 @@ public class CutsceneCameraActorController : QelSingleton<CutsceneCameraActorCon
         {
             if (BattleGame.Instance != null && !BattleGame.Instance.BattleInfo.BattlePause) QelTime.instance!.StartStageTime();
             foreach (var listed in battleObjects_)
-                if (listed != null) listed.BattleActor.Sequence_BattleActorSkillCasting(listed.SkillManager.GetChangedUltimateSkill()?.SkillTable, false);
+                if (listed != null)
+                    listed.BattleActor.Sequence_BattleActorSkillCasting(listed.SkillManager.GetChangedUltimateSkill()?.SkillTable, false);
         }
         Release();
         UltimateCutscene.OnEndUltimateCutscene();

@@ -33,8 +33,14 @@ public class DungeonCameraManager : CameraManager
 
     private static bool IsScenario => Qel.Scene.SceneManager.instance is { currentScene.currentView: eMainViewType.BattleScenarioView };
 
-    private static bool IsDuel => Qel.Logics.Dungeon.instance.BattleDungeonType
-        is DungeonType.PVP or DungeonType.DeathMatch or DungeonType.Competition or DungeonType.GrandArena or DungeonType.Friendly or DungeonType.GuildWar;
+    private static bool IsDuel =>
+        Qel.Logics.Dungeon.instance.BattleDungeonType
+            is DungeonType.PVP
+                or DungeonType.DeathMatch
+                or DungeonType.Competition
+                or DungeonType.GrandArena
+                or DungeonType.Friendly
+                or DungeonType.GuildWar;
 
     /// <summary>Closes in on a caster, if the player wants that and the camera has nothing better to do.</summary>
     public static void BattleZoomInEvent(ZORBattleObject target, SkillDirection type)
@@ -127,10 +133,27 @@ public class DungeonCameraManager : CameraManager
     }
 
     public void UltimateSkillCameraWork(
-        Transform target, Vector3 offset, float playTime, float followSpeed, float zoomValue, float followSpeedDelay, float lastFollowSpeed, bool returnInBattle)
+        Transform target,
+        Vector3 offset,
+        float playTime,
+        float followSpeed,
+        float zoomValue,
+        float followSpeedDelay,
+        float lastFollowSpeed,
+        bool returnInBattle
+    )
     {
         if (IsFree(nameof(UltimateSkillCameraWork)))
-            Actor.Sequence_UltimateSkillCameraWork(target, offset, playTime, followSpeed, zoomValue, followSpeedDelay, lastFollowSpeed, returnInBattle);
+            Actor.Sequence_UltimateSkillCameraWork(
+                target,
+                offset,
+                playTime,
+                followSpeed,
+                zoomValue,
+                followSpeedDelay,
+                lastFollowSpeed,
+                returnInBattle
+            );
     }
 
     public override void SlowZoomInTeleportZoomOut(ZORBattleObject unit, float timeScale)

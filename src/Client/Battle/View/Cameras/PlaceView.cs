@@ -1,7 +1,8 @@
 using System.Numerics;
 using Host;
 
-/// <summary>How a place wants to be seen when the player has chosen that view: where its horizon and its landmarks are in the picture.</summary>
+/// <summary>How a place wants to be seen when the player has chosen that view: where its horizon and its landmarks are in the
+/// picture.</summary>
 public sealed class PlaceView : Component
 {
     [Set] private eCameraViewType type_ = DungeonCameraManager.InitViewType;

@@ -1,7 +1,8 @@
 using System.Numerics;
 using Host;
 
-/// <summary>A view that a <see cref="CameraDirector"/> can take: its object's own, or one that follows somebody and looks at somebody.</summary>
+/// <summary>A view that a <see cref="CameraDirector"/> can take: its object's own, or one that follows somebody and looks at
+/// somebody.</summary>
 public sealed class VirtualCamera : Component
 {
     private static readonly List<VirtualCamera> running = [];
@@ -60,7 +61,8 @@ public sealed class CameraDirector : Component
         blended += Clock.Delta;
         float share = blended >= BlendTime ? 1 : Ease.Evaluate(EaseType.InOutSin, blended / BlendTime);
         var (position, rotation) = live.Pose(camera.Aspect);
-        (Transform.Position, Transform.Rotation) = (Vector3.Lerp(from.Position, position, share), Quaternion.Slerp(from.Rotation, rotation, share));
+        Transform.Position = Vector3.Lerp(from.Position, position, share);
+        Transform.Rotation = Quaternion.Slerp(from.Rotation, rotation, share);
         camera.FieldOfView = float.Lerp(from.FieldOfView, live.FieldOfView, share);
     }
 }

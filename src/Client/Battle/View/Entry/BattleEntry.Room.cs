@@ -20,7 +20,14 @@ public partial class BattleEntry
 
     public static void OnMultiplayInvitation(IMessenger message)
     {
-        if (message is not MultiplayMatchingDone { matchingData: { BattleType: PartyBattleType.CompetitionPVP or PartyBattleType.GuildBattle } room }) return;
+        if (
+            message
+            is not MultiplayMatchingDone
+            {
+                matchingData: { BattleType: PartyBattleType.CompetitionPVP or PartyBattleType.GuildBattle } room
+            }
+        )
+            return;
         ClientCoroutine.Start(task => Multiplay.RequestMultiplayLogin(task, room, OnPvPRoomLoginResult));
     }
 
@@ -43,13 +50,19 @@ public partial class BattleEntry
 
     public static void OnRaidMultiplayChangeState(IMessenger message)
     {
-        if (message is not MultiplayChangeState { userMultiplayState: { } members }) return;
+        if (message is not MultiplayChangeState { userMultiplayState: { } members })
+            return;
         foreach (var member in members)
         {
-            QelDebug.Log($"<color=red>RaidMuliplayChangeState : </color><color=yellow>userId : {member.UserId}</color>, <color=cyan>state : {member.MultiplayState}</color>");
-            if (member.MultiplayState == MultiplayStateType.ReadyOff) RaidUserPartyMatchResult.TempInstance.BroadCast();
-            else if (member.MultiplayState == MultiplayStateType.ReadyOn) QelNotify.Lobby.BattleEntry.OnReadyParty(member.UserId);
-            else if (HasLeft(member) && !OnMemberLeft(member.UserId)) return;
+            QelDebug.Log(
+                $"<color=red>RaidMuliplayChangeState : </color><color=yellow>userId : {member.UserId}</color>, <color=cyan>state : {member.MultiplayState}</color>"
+            );
+            if (member.MultiplayState == MultiplayStateType.ReadyOff)
+                RaidUserPartyMatchResult.TempInstance.BroadCast();
+            else if (member.MultiplayState == MultiplayStateType.ReadyOn)
+                QelNotify.Lobby.BattleEntry.OnReadyParty(member.UserId);
+            else if (HasLeft(member) && !OnMemberLeft(member.UserId))
+                return;
         }
     }
 
@@ -98,7 +111,8 @@ public partial class BattleEntry
         }
     }
 
-    public static IEnumerator CoEnterCompetitionPvP() => CoEnter(static () => ProtocolLobby.EnterBattle(eMainViewType.BattleCompetitionPVPView, ignoreSceneCheck: false));
+    public static IEnumerator CoEnterCompetitionPvP() =>
+        CoEnter(static () => ProtocolLobby.EnterBattle(eMainViewType.BattleCompetitionPVPView, ignoreSceneCheck: false));
 
     public static IEnumerator CoEnterGuildWarBattle() => CoEnter(Logics.GuildWar.LoadDungeon);
 
@@ -126,7 +140,8 @@ public partial class BattleEntry
         MultiplayChangeState.UnRegist(OnRaidMultiplayChangeState);
     }
 
-    private static bool HasLeft(UserMultiplayState member) => member.MultiplayState is MultiplayStateType.Exit or MultiplayStateType.FailEnter;
+    private static bool HasLeft(UserMultiplayState member) =>
+        member.MultiplayState is MultiplayStateType.Exit or MultiplayStateType.FailEnter;
 
     /// <returns>Whether the members after him still matter.</returns>
     private static bool OnMemberLeft(long userId)

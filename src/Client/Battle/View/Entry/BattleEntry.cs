@@ -30,15 +30,20 @@ public partial class BattleEntry : LobbyView
 
     static BattleEntry() => World.OnReset(static () => Content = default);
 
-    public BattleEntry(ViewSystem viewSystem, eMainViewType viewType = eMainViewType.BattleEntryView) : base(viewSystem, viewType, eUIType.lobby_BattleEntry) =>
-        renderType = ZoneType.Formation;
+    public BattleEntry(ViewSystem viewSystem, eMainViewType viewType = eMainViewType.BattleEntryView)
+        : base(viewSystem, viewType, eUIType.lobby_BattleEntry) => renderType = ZoneType.Formation;
 
     public override bool IsActiveBG => true;
 
     public override bool IsBuilt => EntryPanels.Has(Dungeon.instance.BattleDungeonType);
 
     private static eUIType EntryWindow =>
-        Content.DungeonType is DungeonType.Raid or DungeonType.DeathMatch or DungeonType.Guild_Raid or DungeonType.GrandArena or DungeonType.WorldRaid
+        Content.DungeonType
+            is DungeonType.Raid
+                or DungeonType.DeathMatch
+                or DungeonType.Guild_Raid
+                or DungeonType.GrandArena
+                or DungeonType.WorldRaid
             ? eUIType.lobby_BattlePartyEntry
             : eUIType.lobby_BattleEntry;
 
@@ -55,7 +60,8 @@ public partial class BattleEntry : LobbyView
         {
             DungeonType.Weekly => eMainViewType.WeeklyDungeonView,
             DungeonType.Hero => eMainViewType.LobbyChallengeView,
-            DungeonType.PVP or DungeonType.DeathMatch or DungeonType.Competition or DungeonType.GrandArena => eMainViewType.LobbyCompetitionView,
+            DungeonType.PVP or DungeonType.DeathMatch or DungeonType.Competition or DungeonType.GrandArena =>
+                eMainViewType.LobbyCompetitionView,
             DungeonType.Raid => eMainViewType.RaidView,
             DungeonType.Maze => eMainViewType.MazeView,
             DungeonType.BreakInTime => eMainViewType.BreakInTimeView,
@@ -96,7 +102,8 @@ public partial class BattleEntry : LobbyView
     {
         if (Content.DungeonType == DungeonType.GuildWar) BGMClipPlayer.Play(DesignConfig.AudioConfig.Config.GuildwarField_BGM.soundName_);
         else PlayLobbyMusic();
-        if (Content.DungeonType is DungeonType.Raid or DungeonType.Guild_Raid or DungeonType.Competition or DungeonType.GuildWar) FollowRoom();
+        if (Content.DungeonType is DungeonType.Raid or DungeonType.Guild_Raid or DungeonType.Competition or DungeonType.GuildWar)
+            FollowRoom();
         bool plays = false;
         if (!viewSystem.IsEmptyViewStack() || !Tutorial.instance.CheckTutorial(() => plays = true)) yield break;
         while (!plays) yield return null;
@@ -116,13 +123,27 @@ public partial class BattleEntry : LobbyView
         if (!Logics.Hero.instance.IsMonsterCatalogInit)
             yield return ("The monster catalogue", static done => ClientCoroutine.Start(ProtocolLobby.RequestMonsterCatalog, done));
         if (type == DungeonType.DeathMatch)
-            yield return ("The duel record", static done => ClientCoroutine.Start(ProtocolLobby.RequestDeathMatchRecord, (Action<bool>)(_ => done())));
+            yield return (
+                "The duel record",
+                static done => ClientCoroutine.Start(ProtocolLobby.RequestDeathMatchRecord, (Action<bool>)(_ => done()))
+            );
         if (type == DungeonType.GrandArena)
             yield return ("The arena's decks", done => Arena.instance.RequestGrandArenaPartyList(() =>
                 Arena.instance.RequestGrandArenaSeason(true, true, false, _ => SaveIfMended(Arena.instance.MyArenaTeam, type, done))));
         if (type == DungeonType.WorldRaid)
-            yield return ("The world raid's decks", done => Logics.WorldRaid.instance.RequestWorldRaidPartyList(() =>
-                Logics.WorldRaid.instance.RequestWorldRaidSeason(true, true, false, _ => SaveIfMended(Logics.WorldRaid.instance.MyWorldRaidTeam, type, done), false)));
+            yield return (
+                "The world raid's decks",
+                done =>
+                    Logics.WorldRaid.instance.RequestWorldRaidPartyList(() =>
+                        Logics.WorldRaid.instance.RequestWorldRaidSeason(
+                            true,
+                            true,
+                            false,
+                            _ => SaveIfMended(Logics.WorldRaid.instance.MyWorldRaidTeam, type, done),
+                            false
+                        )
+                    )
+            );
         if (type == DungeonType.GuildWar) yield return ("The guild war's decks", FetchWarParties);
     }
 
@@ -135,9 +156,12 @@ public partial class BattleEntry : LobbyView
     private static void FetchWarParties(System.Action done)
     {
         long me = Logics.User.MyId, guild = Logics.Guild.instance.MyGuildRecord?.GuildId ?? 0;
-        if (Logics.GuildWar.WarState == WarPairing) Logics.GuildWar.GetDefencePartyList(done, me, guild);
-        else if (Logics.GuildWar.WarState == WarBattle) CoroutineSystem.Play(Logics.GuildWar.SaveMyParties(() => Logics.GuildWar.GetAttackPartyList(done, me, guild)));
-        else done();
+        if (Logics.GuildWar.WarState == WarPairing)
+            Logics.GuildWar.GetDefencePartyList(done, me, guild);
+        else if (Logics.GuildWar.WarState == WarBattle)
+            CoroutineSystem.Play(Logics.GuildWar.SaveMyParties(() => Logics.GuildWar.GetAttackPartyList(done, me, guild)));
+        else
+            done();
     }
 }
 

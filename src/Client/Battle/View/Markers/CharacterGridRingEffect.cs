@@ -42,7 +42,11 @@ public class CharacterGridRingEffect
 
     private static Glint? Spawn(ZORBattleObject unit, eEffectTag tag)
     {
-        if (GlintManager.instance is not { } effects || effects.SpawnEffectToPosition(tag, unit.Transform.Position, -1, RingScale, Vector3.UnitY, null) is not { } ring) return null;
+        if (
+            GlintManager.instance is not { } effects
+            || effects.SpawnEffectToPosition(tag, unit.Transform.Position, -1, RingScale, Vector3.UnitY, null) is not { } ring
+        )
+            return null;
         ring.DeActive(false);
         ring.battleObject_ = unit;
         var follows = new SerializePositionInfo();

@@ -40,6 +40,12 @@ public class FootPrintChecker : QelScenelet
         time -= delayTime_;
         if (GlintManager.instance is not { } effects) return;
         var place = hero.ModelData[foot].Position with { Y = hero.Transform.Position.Y };
-        effects.SpawnEffectToPosAndRot(GlintManager.eEffectTag.RunIce, place, Angles.LookRotation(hero.Transform.Forward), effectScale_, null);
+        effects.SpawnEffectToPosAndRot(
+            GlintManager.eEffectTag.RunIce,
+            place,
+            Angles.LookRotation(hero.Transform.Forward),
+            effectScale_,
+            null
+        );
     }
 }

@@ -10,7 +10,13 @@ public class SetPosLineEffect : Component
     protected override IEnumerator OnStartTask()
     {
         ZORBattleObject? boss;
-        while ((boss = BattleMonsterManager.instance is { } monsters ? monsters.AliveObjects.Find(static unit => unit is BattleMonster { IsBoss: true }) : null) == null)
+        while (
+            (
+                boss = BattleMonsterManager.instance is { } monsters
+                    ? monsters.AliveObjects.Find(static unit => unit is BattleMonster { IsBoss: true })
+                    : null
+            ) == null
+        )
             yield return null;
         if (GetComponent<LineRenderer>() is not { } line) yield break;
         line.Points.Clear();

@@ -15,7 +15,12 @@ public sealed class AfterImage : Component
     /// <param name="fadeout">How long each is seen.</param>
     public void Play(float duration, float interval, float fadeout, Color rimColor, Color emissiveColor, float scale)
     {
-        (duration_, interval_, fadeTime_, rimColor_, emissiveColor_, scale_) = (duration, interval, fadeout, rimColor, emissiveColor, scale);
+        duration_ = duration;
+        interval_ = interval;
+        fadeTime_ = fadeout;
+        rimColor_ = rimColor;
+        emissiveColor_ = emissiveColor;
+        scale_ = scale;
         (untilNext, Enabled) = (0, true);
     }
 
@@ -31,7 +36,11 @@ public sealed class AfterImage : Component
         if (duration_ >= 0 && untilNext <= 0)
         {
             var image = imagePoolList_.TryPop(out var used) ? used : new();
-            (image.Rim, image.Glow, image.Scale, image.Opacity, untilNext) = (rimColor_, emissiveColor_, scale_, Strongest, interval_);
+            image.Rim = rimColor_;
+            image.Glow = emissiveColor_;
+            image.Scale = scale_;
+            image.Opacity = Strongest;
+            untilNext = interval_;
             image.Place = Transform.Position;
             image.Bones.Clear();
             images.Add(image);

@@ -102,7 +102,8 @@ public partial class ModelData
         damageTransform_ = Tag("DamageFontPos", new(-0.5f, height_ * Transform.WorldScale.Y * criticalOffset_, 0));
     }
 
-    public void MakeGroundTagBone() => this[eModelBone.Dummy_GroundTag] = Tag("GroundTag", new(0, groundTagOffset_ * Transform.WorldScale.Y, 0));
+    public void MakeGroundTagBone() =>
+        this[eModelBone.Dummy_GroundTag] = Tag("GroundTag", new(0, groundTagOffset_ * Transform.WorldScale.Y, 0));
     public void MakeNonRotSpine() => this[eModelBone.Dummy_NonRotSpine] = Tag("NonRotSpine", Vector3.Zero);
 
     public void MakeCameraTag()
@@ -124,7 +125,8 @@ public partial class ModelData
         charCollider_.InitBounds(this);
     }
 
-    /// <summary>Keeps what hangs at the chest from turning with the body. While nothing does, the point is placed when it is asked for.</summary>
+    /// <summary>Keeps what hangs at the chest from turning with the body. While nothing does, the point is placed when it is asked
+    /// for.</summary>
     public void FollowSpine()
     {
         if (modelBone_?[(int)eModelBone.Dummy_NonRotSpine] is { ChildCount: > 0 } node) PlaceUnturned(node);
@@ -145,7 +147,8 @@ public partial class ModelData
 
     private static string KeyOf(string name) => name.Replace('_', ' ').ToLowerInvariant();
 
-    private void PlaceUnturned(Transform node) => (node.Position, node.Rotation) = (this[eModelBone.Bip001_Spine1].Position, Quaternion.Identity);
+    private void PlaceUnturned(Transform node) =>
+        (node.Position, node.Rotation) = (this[eModelBone.Bip001_Spine1].Position, Quaternion.Identity);
 
     private Transform Tag(string name, Vector3 place)
     {

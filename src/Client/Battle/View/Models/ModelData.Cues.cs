@@ -55,11 +55,15 @@ public partial class ModelData
         loopEffects_.Clear();
     }
 
-    public void LineEffectOn(ClipEvent evt, Action<LineEffect>? callback) => LineEffectManager.instance!.DequeueObject<LineEffect>(evt.prefabName_, line =>
-    {
-        lineEffects_.Add(line);
-        callback?.Invoke(line);
-    });
+    public void LineEffectOn(ClipEvent evt, Action<LineEffect>? callback) =>
+        LineEffectManager.instance!.DequeueObject<LineEffect>(
+            evt.prefabName_,
+            line =>
+            {
+                lineEffects_.Add(line);
+                callback?.Invoke(line);
+            }
+        );
 
     public void StopLineEffect()
     {
@@ -68,7 +72,8 @@ public partial class ModelData
         lineEffects_.Clear();
     }
 
-    public void SoundOn(ClipEvent evt) => CantorHelper.PlaySoundByClipEvent(evt, BattleObject != null ? this[eModelBone.Bip001_Spine].Position : default);
+    public void SoundOn(ClipEvent evt) =>
+        CantorHelper.PlaySoundByClipEvent(evt, BattleObject != null ? this[eModelBone.Bip001_Spine].Position : default);
 
     /// <summary>An effect just in front of the lens.</summary>
     public void CameraOn(ClipEvent evt)
@@ -85,7 +90,14 @@ public partial class ModelData
     public void OutlineStart(ClipEvent evt)
     {
         if (DesignConfig.RenderingConfig.Config.isCasterRim_) return;
-        new FlashElement { loop_ = evt.rimLoop_, color_ = evt.rimColor_, cycleTime_ = evt.rimCycleTime_, graph_ = evt.rimGraph_, thickness_ = evt.rimThickness_ }.Run(this);
+        new FlashElement
+        {
+            loop_ = evt.rimLoop_,
+            color_ = evt.rimColor_,
+            cycleTime_ = evt.rimCycleTime_,
+            graph_ = evt.rimGraph_,
+            thickness_ = evt.rimThickness_,
+        }.Run(this);
     }
 
     public void OutlineStop() => FlashElement.DirectlyStop(this);
@@ -98,13 +110,20 @@ public partial class ModelData
     public void AfterImgOn(ClipEvent evt)
     {
         if (usedMeshRenderer_ is [var first, ..])
-            first.GetOrAddComponent<AfterImage>().Play(evt.duration_, evt.interval_, evt.fadeTime_, evt.afRimColor_, evt.emissiveColor_, evt.scaleOffSet_);
+            first
+                .GetOrAddComponent<AfterImage>()
+                .Play(evt.duration_, evt.interval_, evt.fadeTime_, evt.afRimColor_, evt.emissiveColor_, evt.scaleOffSet_);
     }
 
     public void Stealth(ClipEvent evt)
     {
         if (GetComponent<StealthUpdater>() != null) return;
-        var stealth = new StealthElement { cycleTime_ = evt.stealthCycleTime_, fadeTime_ = evt.stealthFadeTime_, alpha_ = evt.stealthMinAlpha_ };
+        var stealth = new StealthElement
+        {
+            cycleTime_ = evt.stealthCycleTime_,
+            fadeTime_ = evt.stealthFadeTime_,
+            alpha_ = evt.stealthMinAlpha_,
+        };
         SceneObject.AddComponent<StealthUpdater>().Run(stealth, this);
     }
 
@@ -118,9 +137,14 @@ public partial class ModelData
 
     public void ChainLine(ClipEvent evt, IEnumerable<Transform> hits)
     {
-        var chain = new SceneObject(Name + "_Chain", this[eModelBone.Dummy_Root].SceneObject) { Layer = SceneObject.Layer }.AddComponent<ChainAgent>();
+        var chain = new SceneObject(Name + "_Chain", this[eModelBone.Dummy_Root].SceneObject)
+        {
+            Layer = SceneObject.Layer,
+        }.AddComponent<ChainAgent>();
         (chain.typeChain_, chain.chainCount) = (evt.chainType_, evt.maxChainCount_);
-        float modifyTime = evt.chainType_ is ChainEffect.ChainType.Lightning or ChainEffect.ChainType.LightningBolt ? evt.intervalTime_ : evt.returnTime_;
+        float modifyTime = evt.chainType_ is ChainEffect.ChainType.Lightning or ChainEffect.ChainType.LightningBolt
+            ? evt.intervalTime_
+            : evt.returnTime_;
         chain.RunChain(evt.chainWidth_, evt.arriveTime_, evt.lifeTime_, modifyTime, this, [.. hits], evt.chainColor_, evt.chainIntensity_);
     }
 

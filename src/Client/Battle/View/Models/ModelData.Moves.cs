@@ -22,8 +22,18 @@ public partial class ModelData
     {
         StopJumpCoroutine = IsJumping;
         if (StopJumpCoroutine) return;
-        Jump(time, (body, share) => body.LocalPosition = Vector3.UnitY * offset.Y
-            * (share <= jumpCenterPoint_ ? Ease.Evaluate(EaseType.OutCirc, share / jumpCenterPoint_) : Ease.Evaluate(EaseType.InExp, 1, 0, share)));
+        Jump(
+            time,
+            (body, share) =>
+                body.LocalPosition =
+                    Vector3.UnitY
+                    * offset.Y
+                    * (
+                        share <= jumpCenterPoint_
+                            ? Ease.Evaluate(EaseType.OutCirc, share / jumpCenterPoint_)
+                            : Ease.Evaluate(EaseType.InExp, 1, 0, share)
+                    )
+        );
     }
 
     /// <summary>Leaps at the lens and back.</summary>
@@ -34,9 +44,14 @@ public partial class ModelData
         Jump(CameraJumpTime, (body, share) =>
         {
             var lens = Vectors.MoveTowards(camera.Transform.Position, Moved.Position, CameraJumpGap);
-            body.Position = share <= jumpCenterPoint_
-                ? Vector3.Lerp(body.Position, lens, Ease.Evaluate(EaseType.InSin, share / jumpCenterPoint_))
-                : Vector3.Lerp(body.Position, Moved.Position, Ease.Evaluate(EaseType.InSin, (share - jumpCenterPoint_) / (1 - jumpCenterPoint_)));
+            body.Position =
+                share <= jumpCenterPoint_
+                    ? Vector3.Lerp(body.Position, lens, Ease.Evaluate(EaseType.InSin, share / jumpCenterPoint_))
+                    : Vector3.Lerp(
+                        body.Position,
+                        Moved.Position,
+                        Ease.Evaluate(EaseType.InSin, (share - jumpCenterPoint_) / (1 - jumpCenterPoint_))
+                    );
         });
     }
 
@@ -74,7 +89,11 @@ public partial class ModelData
     private IEnumerator KnockbackProcess(Vector3 offset, float time, EaseType easing)
     {
         var (start, wanted) = (Moved.Position, Moved.Position + Moved.Direction(offset));
-        if (!WalkGround.Nearest(wanted, out var target, KnockbackSnap, KnockbackAreas) && !WalkGround.Blocked(start, wanted, out target, KnockbackAreas)) target = start;
+        if (
+            !WalkGround.Nearest(wanted, out var target, KnockbackSnap, KnockbackAreas)
+            && !WalkGround.Blocked(start, wanted, out target, KnockbackAreas)
+        )
+            target = start;
         for (float elapsed = 0; elapsed < time;)
         {
             yield return null;

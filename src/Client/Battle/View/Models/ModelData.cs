@@ -136,11 +136,19 @@ public partial class ModelData : QelScenelet
 
     public void CheckDefaultAniType(eAniPrefix defaultAniType)
     {
-        if (animator == null) return;
+        if (animator == null)
+            return;
         if (this[defaultAniType] == null)
-            QelDebug.LogError($"There is not exist ani data. (PrefabName: <color=orange>{prefabName_}</color>, AniPrefix: <color=orange>{defaultAniType}</color>)");
-        if ((this[defaultAniType] ?? this[eAniPrefix.idle]) is { } info) animator.Play(info.clipName_);
-        (detailSpawnAni_, detailLoopAniType_, detailEmotionAni_) = (OrIdle(detailSpawnAni_), OrIdle(detailLoopAniType_), OrIdle(detailEmotionAni_));
+            QelDebug.LogError(
+                $"There is not exist ani data. (PrefabName: <color=orange>{prefabName_}</color>, AniPrefix: <color=orange>{defaultAniType}</color>)"
+            );
+        if ((this[defaultAniType] ?? this[eAniPrefix.idle]) is { } info)
+            animator.Play(info.clipName_);
+        (detailSpawnAni_, detailLoopAniType_, detailEmotionAni_) = (
+            OrIdle(detailSpawnAni_),
+            OrIdle(detailLoopAniType_),
+            OrIdle(detailEmotionAni_)
+        );
 
         eAniPrefix OrIdle(eAniPrefix type) => this[type] != null ? type : eAniPrefix.idle;
     }
@@ -160,7 +168,10 @@ public partial class ModelData : QelScenelet
     public void BuildMeshRenderer()
     {
         allMeshRenderer_ = ChildModel == null ? [] : ChildModel.GetComponentsInChildren<ModelRenderer>(includeInactive: true);
-        unUsedMeshRenderer_ = Array.FindAll(allMeshRenderer_, static renderer => renderer.Name.EndsWith("shadow", StringComparison.Ordinal));
+        unUsedMeshRenderer_ = Array.FindAll(
+            allMeshRenderer_,
+            static renderer => renderer.Name.EndsWith("shadow", StringComparison.Ordinal)
+        );
         usedMeshRenderer_ = [.. allMeshRenderer_.Except(unUsedMeshRenderer_)];
         SetDynamicBone();
     }

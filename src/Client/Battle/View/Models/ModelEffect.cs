@@ -26,7 +26,9 @@ public class ModelEffect : QelScenelet
     public List<ZORGlint> ModelEffects { get; } = [];
 
     public IEnumerable<string> BattleEffectNames =>
-        ModelEffectInfos.Where(static info => info.modelEffectType_ == eModelEffectType.BattleEffect).Select(static info => info.prefabName_);
+        ModelEffectInfos
+            .Where(static info => info.modelEffectType_ == eModelEffectType.BattleEffect)
+            .Select(static info => info.prefabName_);
 
     public void ShowLobbyEffects() => Show(eModelEffectType.LobbyEffect);
     public void ShowBattleEffects() => Show(eModelEffectType.BattleEffect);

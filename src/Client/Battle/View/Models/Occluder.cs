@@ -26,7 +26,8 @@ public sealed class Occluder : Component
         return MathF.Abs(Vector3.Dot(hit, Transform.Right)) <= radius_.X && MathF.Abs(Vector3.Dot(hit, Transform.Up)) <= radius_.Y;
     }
 
-    protected override void OnEnabled() => renderers = [.. occludes_.SelectMany(static thing => thing.GetComponentsInChildren<Renderer>(includeInactive: true))];
+    protected override void OnEnabled() =>
+        renderers = [.. occludes_.SelectMany(static thing => thing.GetComponentsInChildren<Renderer>(includeInactive: true))];
 
     protected override void OnFrame()
     {

@@ -20,7 +20,10 @@ public sealed class Ragdoll : Component
     private ModelData Model => GetComponent<ModelData>()!;
 
     public bool isRagdollDead(BattleActor actor) =>
-        Model.useRagdollDead_ && RenderManager.GetQualityLevel() == QualityLevel.High && qelActionState_ == eQelActionState.None && actor.Agent.IsTeam(Enemies);
+        Model.useRagdollDead_
+        && RenderManager.GetQualityLevel() == QualityLevel.High
+        && qelActionState_ == eQelActionState.None
+        && actor.Agent.IsTeam(Enemies);
 
     public bool DeadAction(BattleActor actor)
     {

@@ -26,7 +26,14 @@ public abstract class BattleViewAction(ViewSystem viewSystem, eMainViewType view
     // What the units did in this frame takes effect in it, except in raids.
     public override void OnLateUpdate()
     {
-        if (Logics.Dungeon.instance.BattleDungeonType is DungeonType.Raid or DungeonType.Guild_Raid or DungeonType.Raid_Solo or DungeonType.WorldRaid) return;
+        if (
+            Logics.Dungeon.instance.BattleDungeonType
+            is DungeonType.Raid
+                or DungeonType.Guild_Raid
+                or DungeonType.Raid_Solo
+                or DungeonType.WorldRaid
+        )
+            return;
         if (BattleGame != null && BattleGame.IsBattleProcessAction) BattleServer?.Update();
     }
 
@@ -53,7 +60,8 @@ public abstract class BattleViewAction(ViewSystem viewSystem, eMainViewType view
         pool.Regist(GroundSkillPath, 3);
     }
 
-    /// <summary>Adds a unit's model; with a list, also what it turns into, and whom it summons to that list. False for a unit that doesn't exist.</summary>
+    /// <summary>Adds a unit's model; with a list, also what it turns into, and whom it summons to that list. False for a unit that doesn't
+    /// exist.</summary>
     public static bool AddCharacterAssetToBatch(QelResources.Batch batch, int unitIndex, List<int>? summons)
     {
         if (unitIndex <= 0 || UnitTable.GetData(unitIndex) is not { } unit || unit.Index != unitIndex) return false;
@@ -78,7 +86,8 @@ public abstract class BattleViewAction(ViewSystem viewSystem, eMainViewType view
     {
         var loads = QelAsync.Pop(1 + windows.Length);
         batch.ExcuteAsync(loads[0]);
-        if (data is DesignConfig.GlobalPropertiesConfig.BattleLoadInfo { battleMap: { } map }) yield return LoadSceneAsset(BattlePlaces.Define(map), false);
+        if (data is DesignConfig.GlobalPropertiesConfig.BattleLoadInfo { battleMap: { } map })
+            yield return LoadSceneAsset(BattlePlaces.Define(map), false);
         for (int i = 0; i < windows.Length; i++) UIManager.OpenUI(windows[i], loads[1 + i]);
         ResourcesLoad();
         while (!QelAsync.IsCompleteAll(loads)) yield return null;
@@ -94,6 +103,7 @@ public abstract class BattleViewAction(ViewSystem viewSystem, eMainViewType view
     /// <summary>Until the battle has come so far, or has been given up.</summary>
     protected IEnumerator WaitForStep(int step)
     {
-        while (BattleGame != null && !BattleGame.Machine.IsInAction(step) && BattleGame is not StageBattleGame { IsAbandoned: true }) yield return null;
+        while (BattleGame != null && !BattleGame.Machine.IsInAction(step) && BattleGame is not StageBattleGame { IsAbandoned: true })
+            yield return null;
     }
 }

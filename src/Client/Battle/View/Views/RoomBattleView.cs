@@ -44,8 +44,15 @@ public abstract class RoomBattleView : BattleViewAction
     protected IEnumerator Start<TGame>(bool isMaster) where TGame : StageBattleGame, new()
     {
         var game = Begin<TGame>(isMaster);
-        while (game != null && game.Machine.Current is not { Id: >= BattleSystem.Actions.Game.IDs.BattleReady } && !game.IsAbandoned && !IsRoomLost) yield return null;
+        while (
+            game != null
+            && game.Machine.Current is not { Id: >= BattleSystem.Actions.Game.IDs.BattleReady }
+            && !game.IsAbandoned
+            && !IsRoomLost
+        )
+            yield return null;
     }
 
-    private static bool IsRoomLost => Flags.MultiplayGame.Instance.forceExit || Logics.Multiplay.NewNetworkServer && !QelRedirector.IsPlay(eRedirect.multiGame);
+    private static bool IsRoomLost =>
+        Flags.MultiplayGame.Instance.forceExit || Logics.Multiplay.NewNetworkServer && !QelRedirector.IsPlay(eRedirect.multiGame);
 }

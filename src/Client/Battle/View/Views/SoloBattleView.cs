@@ -44,7 +44,8 @@ public abstract class SoloBattleView : BattleViewAction
     internal static void AddMonsters(QelResources.Batch batch, MonsterKind last, List<int> summons)
     {
         var monsters = Logics.Battle.instance.GetBattleLevelTable();
-        for (var kind = MonsterKind.Monster_1; kind <= last; kind++) AddCharacterAssetToBatch(batch, Helpers.BattleHelper.GetMonsterIndex(monsters, kind), summons);
+        for (var kind = MonsterKind.Monster_1; kind <= last; kind++)
+            AddCharacterAssetToBatch(batch, Helpers.BattleHelper.GetMonsterIndex(monsters, kind), summons);
         foreach (int unit in summons) AddCharacterAssetToBatch(batch, unit, null);
     }
 

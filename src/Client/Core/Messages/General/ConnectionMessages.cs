@@ -63,10 +63,20 @@ public class OpenMessageBox : Messenger<OpenMessageBox>
     public static void ServerResultCodeInAlert(Response resp)
     {
         string name = resp.GetType().Name;
-        string line = $"Alert server result code!! (RespEventType: <color=red>{name}</color>, ResultCode: <color=red>{resp.ResultCode}</color>)";
+        string line =
+            $"Alert server result code!! (RespEventType: <color=red>{name}</color>, ResultCode: <color=red>{resp.ResultCode}</color>)";
         // Only the server judges what the player has typed, and whether his level suits a difficulty, so these refusals are no fault.
-        if (resp.ResultCode is ResultCode.InvalidNickname or ResultCode.InvalidGuildName or ResultCode.ExpireCoupon or ResultCode.AlreadyUseCoupon or ResultCode.InsufficientUserLevel) QelDebug.Log(line);
-        else QelDebug.LogError(line);
+        if (
+            resp.ResultCode
+            is ResultCode.InvalidNickname
+                or ResultCode.InvalidGuildName
+                or ResultCode.ExpireCoupon
+                or ResultCode.AlreadyUseCoupon
+                or ResultCode.InsufficientUserLevel
+        )
+            QelDebug.Log(line);
+        else
+            QelDebug.LogError(line);
         ServerResultCodeInAlert(resp.ResultCode, name);
     }
 

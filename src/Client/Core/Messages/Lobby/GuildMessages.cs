@@ -5,7 +5,10 @@ namespace QelNotify.Lobby;
 /// <summary>What happens in the guild's screens, with a value whose type the kind says.</summary>
 public class GuildEvent : Messenger<GuildEvent>
 {
-    public enum EventType { None, RefreshUI, ShowMainUI, Search, SkillSelect, SkillLevelUp, EditEmblem, EditEmblemColor, EditEmblemComplete }
+    public enum EventType
+    {
+        None, RefreshUI, ShowMainUI, Search, SkillSelect, SkillLevelUp, EditEmblem, EditEmblemColor, EditEmblemComplete,
+    }
 
     public object? param;
     public EventType eventType;

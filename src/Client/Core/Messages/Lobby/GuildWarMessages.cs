@@ -21,7 +21,8 @@ public class GuildWarNotiEvent : Messenger<GuildWarNotiEvent>
 
     public NotiType EventType => eventType_;
 
-    public bool IsStart => eventType_ is NotiType.GuildWarMemberParingStart or NotiType.GuildWarLeaderParingStart or NotiType.GuildWarBattleStart;
+    public bool IsStart =>
+        eventType_ is NotiType.GuildWarMemberParingStart or NotiType.GuildWarLeaderParingStart or NotiType.GuildWarBattleStart;
 
     public static void OnGuildWarNotiEvent(NotiType notiType)
     {

@@ -84,9 +84,11 @@ public class PubMissionEvent : Messenger<PubMissionEvent>
 
     public static void OnEvent_MissionList() => Tell(EventType.MissionList);
     public static void OnEvent_MissionStart(int missionIndex) => Tell(EventType.MissionStart, missionIndex);
-    public static void OnEvent_MissionEnd(int prevMissionIndex, int newMissionIndex) => TellChange(EventType.MissionEnd, prevMissionIndex, newMissionIndex);
+    public static void OnEvent_MissionEnd(int prevMissionIndex, int newMissionIndex) =>
+        TellChange(EventType.MissionEnd, prevMissionIndex, newMissionIndex);
     public static void OnEvent_MissionEnd(int slotIndex) => TellSlot(EventType.MissionEnd, slotIndex);
-    public static void OnEvent_MissionReset(int prevMissionIndex, int newMissionIndex) => TellChange(EventType.MissionReset, prevMissionIndex, newMissionIndex);
+    public static void OnEvent_MissionReset(int prevMissionIndex, int newMissionIndex) =>
+        TellChange(EventType.MissionReset, prevMissionIndex, newMissionIndex);
     public static void OnEvent_MissionReset(int slotIndex) => TellSlot(EventType.MissionReset, slotIndex);
 
     private static void Tell(EventType type)

@@ -31,7 +31,15 @@ public class LevelupItemEvent : Messenger<LevelupItemEvent>
     public static void OnHeroLevelupItem_UseResult(long heroId, int itemIndex, int count) =>
         OnLevelupItemEvent(LevelupItemEventType.HeroLevelupItem_UseResult, heroId, 0, 0, 0, itemIndex, count);
 
-    public static void OnLevelupItemEvent(LevelupItemEventType eventType, long heroId, long equipItem, long gainExp, int levelup, int levelupItem, int count)
+    public static void OnLevelupItemEvent(
+        LevelupItemEventType eventType,
+        long heroId,
+        long equipItem,
+        long gainExp,
+        int levelup,
+        int levelupItem,
+        int count
+    )
     {
         TempInstance.eventType_ = eventType;
         TempInstance.heroId_ = heroId;

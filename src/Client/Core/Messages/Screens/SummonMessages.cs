@@ -51,7 +51,12 @@ public class GachaNotify : Messenger<GachaNotify>
         new GachaNotify { notify_ = eNotify.RefreshSelect, treasureKey_ = treasurekey, banner_ = banner }.Query();
 
     public static void OnSelectMenu(TreasureKey treasurekey) =>
-        new GachaNotify { notify_ = eNotify.SelectMenu, treasureType_ = (TreasureType)treasurekey.treasureType_, treasureKey_ = treasurekey }.Query();
+        new GachaNotify
+        {
+            notify_ = eNotify.SelectMenu,
+            treasureType_ = (TreasureType)treasurekey.treasureType_,
+            treasureKey_ = treasurekey,
+        }.Query();
 
     public static void OnSelectBanner(int banner) => new GachaNotify { notify_ = eNotify.SelectBanner, banner_ = banner }.Query();
 

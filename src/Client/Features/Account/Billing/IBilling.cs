@@ -6,7 +6,12 @@ namespace Qel.Logics;
 public interface IBilling
 {
     /// <summary>Asks the store for these products and fills both lists with those that it knows.</summary>
-    IEnumerator GetProductList(List<string> productIds, Dictionary<string, Billing.Product> tableProducts, List<Billing.Product> products, List<Billing.Product> includeExpiredProducts);
+    IEnumerator GetProductList(
+        List<string> productIds,
+        Dictionary<string, Billing.Product> tableProducts,
+        List<Billing.Product> products,
+        List<Billing.Product> includeExpiredProducts
+    );
 
     IEnumerator ProductBuy(string productId, Action? callback);
     IEnumerator ProductBuy(int productIndex, QelResult result);

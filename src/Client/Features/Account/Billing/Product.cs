@@ -43,12 +43,19 @@ public partial class Billing
             var now = Helpers.TimeHelper.GetUtcNow();
             foreach (var row in CashShopTable.table_.Values)
             {
-                if (row.eWealthType != WealthType.Cash || row.SalesBeginDay == Never || row.eLiveCheck == LiveCheck.Close || now < ReadDay(row.SalesBeginDay)) continue;
+                if (
+                    row.eWealthType != WealthType.Cash
+                    || row.SalesBeginDay == Never
+                    || row.eLiveCheck == LiveCheck.Close
+                    || now < ReadDay(row.SalesBeginDay)
+                )
+                    continue;
                 if (products.TryAdd(row.ProductID, new(row))) productIds.Add(row.ProductID);
             }
         }
     }
 
     /// <summary>A day of the tables, in UTC.</summary>
-    internal static DateTime ReadDay(string text) => DateTime.Parse(text, CultureInfo.InvariantCulture, DateTimeStyles.AdjustToUniversal | DateTimeStyles.AssumeUniversal);
+    internal static DateTime ReadDay(string text) =>
+        DateTime.Parse(text, CultureInfo.InvariantCulture, DateTimeStyles.AdjustToUniversal | DateTimeStyles.AssumeUniversal);
 }

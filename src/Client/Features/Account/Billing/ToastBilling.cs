@@ -7,7 +7,12 @@ public class ToastBilling : IBilling
 {
     public sealed record ToastProduct(string productId, string paymentSeq, string purchaseToken);
 
-    public IEnumerator GetProductList(List<string> productIds, Dictionary<string, Billing.Product> tableProducts, List<Billing.Product> products, List<Billing.Product> includeExpiredProducts) { yield break; }
+    public IEnumerator GetProductList(
+        List<string> productIds,
+        Dictionary<string, Billing.Product> tableProducts,
+        List<Billing.Product> products,
+        List<Billing.Product> includeExpiredProducts
+    ) { yield break; }
     public IEnumerator ProductBuy(string productId, Action? callback) { yield break; }
     public IEnumerator ProductBuy(int productIndex, QelResult result) { yield break; }
     public IEnumerator ProductRestore(Action<bool>? noRestore) { yield break; }

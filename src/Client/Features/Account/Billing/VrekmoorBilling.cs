@@ -13,7 +13,12 @@ public partial class VrekmoorBilling : IBilling
     private const float AnswerTime = 30; // seconds
     private const string Forever = "-1", FirstCharge = "first_charge";
 
-    public IEnumerator GetProductList(List<string> productIds, Dictionary<string, Billing.Product> tableProducts, List<Billing.Product> products, List<Billing.Product> includeExpiredProducts)
+    public IEnumerator GetProductList(
+        List<string> productIds,
+        Dictionary<string, Billing.Product> tableProducts,
+        List<Billing.Product> products,
+        List<Billing.Product> includeExpiredProducts
+    )
     {
         bool? known = null;
         UIBlocking.On(true);
@@ -35,7 +40,12 @@ public partial class VrekmoorBilling : IBilling
         while (!read) yield return null;
     }
 
-    private static void Take(KitProduct[] details, Dictionary<string, Billing.Product> tableProducts, List<Billing.Product> products, List<Billing.Product> includeExpiredProducts)
+    private static void Take(
+        KitProduct[] details,
+        Dictionary<string, Billing.Product> tableProducts,
+        List<Billing.Product> products,
+        List<Billing.Product> includeExpiredProducts
+    )
     {
         var now = Helpers.TimeHelper.GetUtcNow();
         foreach (var detail in details)
@@ -83,7 +93,9 @@ public partial class VrekmoorBilling : IBilling
             Vrekmoor.Instance.RequestPurchase(product.productId, (_, purchaseData) =>
             {
                 Report(product);
-                ClientCoroutine.Start(task => RequestProductBuy(task, product, purchaseData, arrived => (errorCode, complete) = (arrived ? 0 : Undelivered, true)));
+                ClientCoroutine.Start(task =>
+                    RequestProductBuy(task, product, purchaseData, arrived => (errorCode, complete) = (arrived ? 0 : Undelivered, true))
+                );
             }, failure => (errorCode, complete) = (failure.errorCode != 0 ? failure.errorCode : Unpaid, true));
             while (!complete) yield return null;
         }

@@ -36,7 +36,9 @@ public sealed class LoadingStage : Component
         if (showsHero) hero.Model = "unit/" + IconAtlases.ModelOf(tip!.ImageName);
         // A hero leaves room for what is written about him.
         float aside = tip is { ReversalValue: true } ? -1 : 1;
-        var (from, to, angle) = showsHero ? (new Vector3(0.8f * aside, 1.3f, -6.4f), new Vector3(0.7f * aside, 0.95f, 0), 22f) : ViewOf(tip?.ImageName ?? "town");
+        var (from, to, angle) = showsHero
+            ? (new Vector3(0.8f * aside, 1.3f, -6.4f), new Vector3(0.7f * aside, 0.95f, 0), 22f)
+            : ViewOf(tip?.ImageName ?? "town");
         (Eye.Transform.Position, Eye.FieldOfView) = (from, angle);
         Eye.Transform.LookAt(to);
         SceneObject.SetActive(true);
@@ -51,5 +53,6 @@ public sealed class LoadingStage : Component
         _ => (new(0, 2.2f, -9), new(0, 1.8f, 1), 36),
     };
 
-    private static ModelRenderer Body(SceneObject below, string name) => new SceneObject(name, below) { Layer = OwnLayer }.AddComponent<ModelRenderer>();
+    private static ModelRenderer Body(SceneObject below, string name) =>
+        new SceneObject(name, below) { Layer = OwnLayer }.AddComponent<ModelRenderer>();
 }

@@ -31,7 +31,8 @@ public partial class uLoading : QelScenelet, ILook, ISample
     /// <summary>The scenes that are loaded behind the screen.</summary>
     public eScene[] sceneList_ { get; set; } = [eScene.lobby, eScene.battle];
 
-    public uLoadingDesc? LoadingDesc => loadingDesc_ != null ? loadingDesc_ : loadingDesc_ = UIManager.CreateUIObject<uLoadingDesc>(window_.Transform);
+    public uLoadingDesc? LoadingDesc =>
+        loadingDesc_ != null ? loadingDesc_ : loadingDesc_ = UIManager.CreateUIObject<uLoadingDesc>(window_.Transform);
 
     /// <summary>The other players of a battle.</summary>
     public uContentsLoading? ContentsLoading => contentsLoading_ != null
@@ -191,8 +192,13 @@ public partial class uLoading : QelScenelet, ILook, ISample
     }
 
     /// <summary>Battles that begin with a scene of their own.</summary>
-    private static bool StartsFromBlack => SceneManager.instance is { reserved: eScene.battle } scenes && (scenes.previous, Qel.Logics.Dungeon.instance.BattleDungeonType) is
-        (eScene.lobby, DungeonType.Raid or DungeonType.Guild_Raid) or (eScene.login, DungeonType.Intro);
+    private static bool StartsFromBlack =>
+        SceneManager.instance is { reserved: eScene.battle } scenes
+        && (scenes.previous, Qel.Logics.Dungeon.instance.BattleDungeonType)
+            is
+                (eScene.lobby, DungeonType.Raid or DungeonType.Guild_Raid)
+                or
+                (eScene.login, DungeonType.Intro);
 
     void ISample.Fill() => OnStartLoad(eScene.lobby, () => OnProgress(0.6f));
 }

@@ -74,9 +74,13 @@ public class uLoadingDesc : QelScenelet, ILook
             Label(out panel.imgDescText_).Top().At(Alignment.UpperLeft, 30, -122, Width - 60, 62),
             // Both lines come in dark colours.
             Place(
-                Picture(out panel.battleTypeIcon).At(Alignment.MiddleLeft, 14, 0, 44, 44),
-                Label(out panel.battleTypeDesc).At(Alignment.UpperLeft, 68, -10, Width - 122, 46),
-                Label(out panel.tierDesc).At(Alignment.LowerLeft, 68, 12, Width - 122, 28)).On("bubble").As(out panel.heroRow).At(Alignment.LowerCenter, 0, 18, Width - 40, 96))
+                    Picture(out panel.battleTypeIcon).At(Alignment.MiddleLeft, 14, 0, 44, 44),
+                    Label(out panel.battleTypeDesc).At(Alignment.UpperLeft, 68, -10, Width - 122, 46),
+                    Label(out panel.tierDesc).At(Alignment.LowerLeft, 68, 12, Width - 122, 28)
+                )
+                .On("bubble")
+                .As(out panel.heroRow)
+                .At(Alignment.LowerCenter, 0, 18, Width - 40, 96))
             .On("glass").As(out panel.root).At(side, distance, 30, Width, HeroHeight);
         (panel.gradientImage.RaycastTarget, panel.imgTitleDeco_.RaycastTarget) = (false, false);
         panel.gradient_.startEdge_ = GradientGraphic.Edge.Left;

@@ -44,7 +44,8 @@ public partial class Account : BaseLogic<Account>
 
     public void ShowAccountMenu() => accountAdapter?.ShowAccountMenu(menuDone, menuFailed, showGuest: false);
 
-    /// <summary>Calls back with the advertising id. Runs as a task of the messaging framework, so it yields only that one's waits.</summary>
+    /// <summary>Calls back with the advertising id. Runs as a task of the messaging framework, so it yields only that one's
+    /// waits.</summary>
     public static IEnumerator GetADID(Halvex.Coroutine coroutine, Action<string> callback)
     {
         if (instance.accountAdapter is { } adapter) return adapter.GetAdid(coroutine, callback);
@@ -58,10 +59,12 @@ public partial class Account : BaseLogic<Account>
     public void MappingAccount(AuthIdentityProvider provider, Action? success, Action? fault) =>
         accountAdapter!.MappingAccount(provider, success, fault);
 
-    public void GetTransferAccount(Action<string, string>? success, Action? fault) => accountAdapter!.GetTransferAccountInfo(success, fault);
+    public void GetTransferAccount(Action<string, string>? success, Action? fault) =>
+        accountAdapter!.GetTransferAccountInfo(success, fault);
 
     public void SetTransferAccount(string accountId, string accountPw, Action? success, Action? fault) =>
         accountAdapter!.SetTransferAccount(accountId, accountPw, success, fault);
 
-    public void RenewTransferAccountInfo(Action<string, string>? success, Action? fault) => accountAdapter!.RenewTransferAccountInfo(success, fault);
+    public void RenewTransferAccountInfo(Action<string, string>? success, Action? fault) =>
+        accountAdapter!.RenewTransferAccountInfo(success, fault);
 }

@@ -35,7 +35,10 @@ public class uAccountTransferContents : QelScenelet, ILook, ISample
     }
 
     public void ShowTransferCode() =>
-        Account.instance.GetTransferAccount((id, pw) => (idField.Value, pwField.Value) = (id, pw), static () => QelDebug.LogError("Get Transfer action Fault"));
+        Account.instance.GetTransferAccount(
+            (id, pw) => (idField.Value, pwField.Value) = (id, pw),
+            static () => QelDebug.LogError("Get Transfer action Fault")
+        );
 
     internal static bool IsFilled(InputField id, InputField pw)
     {

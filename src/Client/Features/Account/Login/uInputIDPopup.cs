@@ -63,7 +63,13 @@ public class uInputIDPopup : UIBase, ILook
 
     Box ILook.Look()
     {
-        var look = Popup(PopupSize.Narrow, Title("title"), null, Input(out userName_, limit: LongestId).Height(52), Buttons(Button(OnClickStart).Main()));
+        var look = Popup(
+            PopupSize.Narrow,
+            Title("title"),
+            null,
+            Input(out userName_, limit: LongestId).Height(52),
+            Buttons(Button(OnClickStart).Main())
+        );
         userName_.OnSubmit.Bind(this, nameof(OnClickStart));
         return look;
     }

@@ -23,7 +23,12 @@ public class uLoginService : QelScenelet, ILook
     public void ShowWebView(string url) { }
 
     private static void Show(int title, int text) =>
-        uPopupCommon.OpenUI<uTermOfUse>(PopupType.ContentsTitleMulti, title.zorLoginString(), terms => terms.SetDescription(text.zorLoginString()), null);
+        uPopupCommon.OpenUI<uTermOfUse>(
+            PopupType.ContentsTitleMulti,
+            title.zorLoginString(),
+            terms => terms.SetDescription(text.zorLoginString()),
+            null
+        );
 
     Box ILook.Look() => Column(
         Term(OnCheckServiceTerm, out serviceTermCheck, OnShowServiceTerm),
@@ -31,6 +36,10 @@ public class uLoginService : QelScenelet, ILook
 
     // A line to tick, and a button for the text.
     private static Box Term(Action tick, out SceneObject check, Action show) => Row(
-        Row(Place(Picture("check").As(out check).Inside(2, 2, 2, 2).Hidden()).On("gauge").Size(38), Label(tick.Method.Name).Grow()).On("inset").Padded(10).Grow().OnClick(tick),
+        Row(Place(Picture("check").As(out check).Inside(2, 2, 2, 2).Hidden()).On("gauge").Size(38), Label(tick.Method.Name).Grow())
+            .On("inset")
+            .Padded(10)
+            .Grow()
+            .OnClick(tick),
         Button(show).Width(120));
 }

@@ -77,8 +77,18 @@ public class uPopupAccountLink : UIBase, ILook, ISample
             UIManager.CloseUI(this);
             return;
         }
-        uPopupCommon.OpenUI(PopupType.TitleConfirmMulti, GuestTitle.zorLoginString(), GuestText.zorLoginString(), GuestYes.zorLoginString(), GuestNo.zorLoginString(),
-            asGuest => { if (asGuest) OnAccountMappingGuest(); });
+        uPopupCommon.OpenUI(
+            PopupType.TitleConfirmMulti,
+            GuestTitle.zorLoginString(),
+            GuestText.zorLoginString(),
+            GuestYes.zorLoginString(),
+            GuestNo.zorLoginString(),
+            asGuest =>
+            {
+                if (asGuest)
+                    OnAccountMappingGuest();
+            }
+        );
     }
 
     public override eUIBackProcess OnProcessBackButton()
@@ -109,10 +119,24 @@ public class uPopupAccountLink : UIBase, ILook, ISample
 
     public uPopupAccountLink() => layer_ = eUILayer.layer_popup;
 
-    Box ILook.Look() => Popup(PopupSize.Narrow, Title("title"), OnClose, Tiles(226, 56,
-        Button(OnAccountMappingGoogle).Neutral(), Button(OnAccountMappingFacebook).Neutral(), Button(OnAccountMappingTwitter).Neutral(), Button(OnAccountMappingLine).Neutral(),
-        Button(OnAccountMappingGameCenter).Neutral(), Button(OnAccountMappingApplID).Neutral().As(out btnAppleId),
-        Button(OnAccountMappingGuest).Main().As(out btnGuest), Button(OnGuestChange).Neutral().As(out btnAccountLink)));
+    Box ILook.Look() =>
+        Popup(
+            PopupSize.Narrow,
+            Title("title"),
+            OnClose,
+            Tiles(
+                226,
+                56,
+                Button(OnAccountMappingGoogle).Neutral(),
+                Button(OnAccountMappingFacebook).Neutral(),
+                Button(OnAccountMappingTwitter).Neutral(),
+                Button(OnAccountMappingLine).Neutral(),
+                Button(OnAccountMappingGameCenter).Neutral(),
+                Button(OnAccountMappingApplID).Neutral().As(out btnAppleId),
+                Button(OnAccountMappingGuest).Main().As(out btnGuest),
+                Button(OnGuestChange).Neutral().As(out btnAccountLink)
+            )
+        );
 
     void ISample.Fill() => InitWithGuest(null, null);
 }

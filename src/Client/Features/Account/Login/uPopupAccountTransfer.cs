@@ -28,7 +28,10 @@ public class uPopupAccountTransfer : UIBase, ILook, ISample
     {
         if (currentType == Type.ShowTransfer)
         {
-            Account.instance.GetTransferAccount((id, pw) => (idField.Value, pwField.Value) = (id, pw), () => Fail("Get Transfer action Fault"));
+            Account.instance.GetTransferAccount(
+                (id, pw) => (idField.Value, pwField.Value) = (id, pw),
+                () => Fail("Get Transfer action Fault")
+            );
             return;
         }
         if (uAccountTransferContents.IsFilled(idField, pwField)) Account.instance.SetTransferAccount(idField.Value, pwField.Value, () =>
@@ -56,8 +59,15 @@ public class uPopupAccountTransfer : UIBase, ILook, ISample
 
     public uPopupAccountTransfer() => layer_ = eUILayer.layer_popup;
 
-    Box ILook.Look() => Popup(PopupSize.Narrow, Title("title"), OnClickClose,
-        Input(out idField).Height(52), Input(out pwField).Height(52), Buttons(Button(OnClickTransferAccount, out confirmLabel, "confirmLabel").Main()));
+    Box ILook.Look() =>
+        Popup(
+            PopupSize.Narrow,
+            Title("title"),
+            OnClickClose,
+            Input(out idField).Height(52),
+            Input(out pwField).Height(52),
+            Buttons(Button(OnClickTransferAccount, out confirmLabel, "confirmLabel").Main())
+        );
 
     void ISample.Fill() => ShowType();
 }

@@ -64,7 +64,10 @@ public class uServerSelect : UIBase, ILook
             OnClose();
             return;
         }
-        string text = nowGateway == eGateway.None ? $"{chosen[choice == 0 ? 0 : 1].zorLoginString()}\n\n{BeginText.zorLoginString()}" : ChangeText.zorLoginString();
+        string text =
+            nowGateway == eGateway.None
+                ? $"{chosen[choice == 0 ? 0 : 1].zorLoginString()}\n\n{BeginText.zorLoginString()}"
+                : ChangeText.zorLoginString();
         uPopupCommon.OpenUI(PopupType.TitleConfirmMulti, text, Title.zorLoginString(), confirmed =>
         {
             if (!confirmed) return;
@@ -86,11 +89,19 @@ public class uServerSelect : UIBase, ILook
 
     Box ILook.Look()
     {
-        var look = Popup(PopupSize.Medium, Title("title"), null,
-            Tabs(out toggles, tab => OnSelect((eGateway)tab), ["toggles0", "toggles1"]).Height(72), Value(out desc).Center().Height(56), Buttons(Button(OnConfirm).Main()))
+        var look = Popup(
+                PopupSize.Medium,
+                Title("title"),
+                null,
+                Tabs(out toggles, tab => OnSelect((eGateway)tab), ["toggles0", "toggles1"]).Height(72),
+                Value(out desc).Center().Height(56),
+                Buttons(Button(OnConfirm).Main())
+            )
             .Over(Corner(OnClose).As(out closeBtn), Alignment.UpperRight, inset: -12);
         for (int i = 0; i < toggles.Count; i++)
-            Looks.Icon(toggles[i].SceneObject, "sign", Theme.Icon(icons[i])).Put(toggles[i].SceneObject, Alignment.MiddleLeft, 16, 0, 48, 48);
+            Looks
+                .Icon(toggles[i].SceneObject, "sign", Theme.Icon(icons[i]))
+                .Put(toggles[i].SceneObject, Alignment.MiddleLeft, 16, 0, 48, 48);
         return look;
     }
 }

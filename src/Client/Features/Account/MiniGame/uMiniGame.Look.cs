@@ -6,7 +6,14 @@ public partial class uMiniGame : ILook
 {
     public const float CardWidth = 96, CardHeight = 118;
 
-    private static readonly string[] faces = ["portrait/m_ranger_dark_508", "portrait/m_mage_light_308", "portrait/m_knight_water_107", "portrait/m_priest_fire_407", "portrait/m_lancer_fire_208"];
+    private static readonly string[] faces =
+    [
+        "portrait/m_ranger_dark_508",
+        "portrait/m_mage_light_308",
+        "portrait/m_knight_water_107",
+        "portrait/m_priest_fire_407",
+        "portrait/m_lancer_fire_208",
+    ];
 
     Box ILook.Look()
     {
@@ -19,16 +26,24 @@ public partial class uMiniGame : ILook
                     Notice(Value(out _, "words").Says("descript")).As(out descript).Hidden(),
                     Notice(Title(out playNoticeText)).As(out playNotice).Hidden()),
                 Column(
-                    Time("hourglass", out nowTime), Time("crown", out bestTime), Space(),
-                    Note("skipDesc").Center().As(out skipDesc).Hidden(), Note(out arrived).Center().Hidden(),
-                    Button(OnClickRetry, "retryButton").Neutral().As(out retryButton).Named(nameof(retryButton)), Button(OnClickSkip, "skipButton").Main().As(out skipButton).Named(nameof(skipButton))).Width(180)).As(out playPanel).Hidden()));
+                        Time("hourglass", out nowTime),
+                        Time("crown", out bestTime),
+                        Space(),
+                        Note("skipDesc").Center().As(out skipDesc).Hidden(),
+                        Note(out arrived).Center().Hidden(),
+                        Button(OnClickRetry, "retryButton").Neutral().As(out retryButton).Named(nameof(retryButton)),
+                        Button(OnClickSkip, "skipButton").Main().As(out skipButton).Named(nameof(skipButton))
+                    )
+                    .Width(180)).As(out playPanel).Hidden()));
         foreach (var slot in slotList) slot.Game = this;
         return look;
     }
 
     private static Box Face(string face, float aside)
     {
-        var card = Place(Picture(out Image picture).Inside(10, 10, 10, 10)).On("grade3").At(Alignment.MiddleCenter, aside * 150, 20 - aside * aside * 12, 140, 172);
+        var card = Place(Picture(out Image picture).Inside(10, 10, 10, 10))
+            .On("grade3")
+            .At(Alignment.MiddleCenter, aside * 150, 20 - aside * aside * 12, 140, 172);
         picture.Sprite = face;
         card.Element.Transform.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, -aside * 0.1f);
         return card;

@@ -174,7 +174,14 @@ public partial class uMiniGame
         const int OverWindows = 32000;
         var windows = UIManager.instance;
         if (windows == null) return;
-        GlintManager.GetGlintOnSortingOrderFromResources(true, GlintManager.eEffectTag.MiniGameSlotMatch, OverWindows, windows.UIPoolParent, out var effect, true);
+        GlintManager.GetGlintOnSortingOrderFromResources(
+            true,
+            GlintManager.eEffectTag.MiniGameSlotMatch,
+            OverWindows,
+            windows.UIPoolParent,
+            out var effect,
+            true
+        );
         if (effect != null) effect.transform.Position = pos;
     }
 }

@@ -18,8 +18,14 @@ public partial class uMiniGame
     private IEnumerator CoClickStart()
     {
         bool? accepted = null;
-        uPopupCommon.OpenUI<uDownloadContents>(PopupType.ContentsTitleConfirm, Title.zorLoginString(), Confirm.zorLoginString(), Cancel.zorLoginString(),
-            contents => contents.SetMiniGameDownloadInfo(downloadByte), answer => accepted = answer);
+        uPopupCommon.OpenUI<uDownloadContents>(
+            PopupType.ContentsTitleConfirm,
+            Title.zorLoginString(),
+            Confirm.zorLoginString(),
+            Cancel.zorLoginString(),
+            contents => contents.SetMiniGameDownloadInfo(downloadByte),
+            answer => accepted = answer
+        );
         while (accepted is null) yield return null;
         if (accepted is false) yield break;
 

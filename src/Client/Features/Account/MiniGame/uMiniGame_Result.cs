@@ -82,10 +82,21 @@ public class uMiniGame_Result : UIBase, ILook, ISample
     Box ILook.Look() => Popup(PopupSize.Narrow, Title("title"), null, Layers(
         Column(
             Title(out timeRecord).Sized(48f).Tint(Theme.Cream).Edged(),
-            Value(out _, "words").Says("bestNotice").Tint(Theme.Gold).Center().As(out bestNotice).Hidden(), Note("skipDesc").Center().As(out skipDesc).Hidden(),
+            Value(out _, "words").Says("bestNotice").Tint(Theme.Gold).Center().As(out bestNotice).Hidden(),
+            Note("skipDesc").Center().As(out skipDesc).Hidden(),
             Space(),
-            Buttons(Button(OnClickRetry, "retryButton").Neutral().As(out retryButton).Named(nameof(retryButton)), Button(OnClickSkip, "skipButton").Main().As(out skipButton).Named(nameof(skipButton)))),
-        Column(Picture("medal", 110), Heading("reward").Center()).Center().On("popup").Padded().OnClick(OnCloseReward).As(out reward).Hidden()).Height(270));
+            Buttons(
+                Button(OnClickRetry, "retryButton").Neutral().As(out retryButton).Named(nameof(retryButton)),
+                Button(OnClickSkip, "skipButton").Main().As(out skipButton).Named(nameof(skipButton))
+            )
+        ),
+        Column(Picture("medal", 110), Heading("reward").Center())
+            .Center()
+            .On("popup")
+            .Padded()
+            .OnClick(OnCloseReward)
+            .As(out reward)
+            .Hidden()).Height(270));
 
     void ISample.Fill() => SetStatus(null, null, 83.25f, true);
 }

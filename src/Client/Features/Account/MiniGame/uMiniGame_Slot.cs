@@ -90,7 +90,11 @@ public class uMiniGame_Slot : QelScenelet, ILook
             Place().On("neutral").As(out backImage), Picture("star").At(Alignment.MiddleCenter, 0, 2, 44, 44).As(out star),
             Place().On("grade3").As(out bgImage).Hidden(),
             Picture(out heroImage).Inside(7, 7, 7, 7).Hidden(),
-            Place(Label(out heroName).Sized(13f).Center().Inside(5, 2, 5, 3)).On("tooltip").At(Alignment.LowerCenter, 0, 5, uMiniGame.CardWidth - 12, 26).As(out nameObject).Hidden(),
+            Place(Label(out heroName).Sized(13f).Center().Inside(5, 2, 5, 3))
+                .On("tooltip")
+                .At(Alignment.LowerCenter, 0, 5, uMiniGame.CardWidth - 12, 26)
+                .As(out nameObject)
+                .Hidden(),
             Cover(OnSelect).As(out selectButton).Inside()).Width(uMiniGame.CardWidth).Height(uMiniGame.CardHeight);
         heroName.MinSize = 9;
         return look;

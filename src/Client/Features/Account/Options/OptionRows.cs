@@ -11,6 +11,10 @@ internal static class OptionRows
     public static Box Pair(string icon, out List<Toggle> toggles, [CallerArgumentExpression(nameof(toggles))] string option = "") =>
         Line(icon, option, Tabs(out toggles, null, ["uGameOption.Off", "uGameOption.On"], name: option).Width(160));
 
-    public static Box Choice(string icon, out List<Toggle> toggles, int count, [CallerArgumentExpression(nameof(toggles))] string option = "") =>
-        Line(icon, option, Tabs(out toggles, null, new Words[count], name: option).Width(116 * count));
+    public static Box Choice(
+        string icon,
+        out List<Toggle> toggles,
+        int count,
+        [CallerArgumentExpression(nameof(toggles))] string option = ""
+    ) => Line(icon, option, Tabs(out toggles, null, new Words[count], name: option).Width(116 * count));
 }

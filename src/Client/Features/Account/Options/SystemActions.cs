@@ -7,7 +7,8 @@ using Qel.Scene;
 /// <summary>What the player can do with his account and the program; both system panels offer it.</summary>
 internal static class SystemActions
 {
-    private const int Notice = 1132, LogOutText = 9405, GuestText = 1020001, WithdrawText = 9254, CopiedText = 1020003, NotYetText = 9999, VersionText = 1300114, GuidePage = 50001;
+    private const int Notice = 1132, LogOutText = 9405, GuestText = 1020001, WithdrawText = 9254, CopiedText = 1020003, NotYetText = 9999;
+    private const int VersionText = 1300114, GuidePage = 50001;
 
     public readonly record struct Offer(bool Coupon, bool LogOut, bool DropOut, bool SelectServer);
 
@@ -33,7 +34,10 @@ internal static class SystemActions
         get
         {
             var server = ServerConnectionInfo.instance;
-            return string.Format(VersionText.zorSystemString(), $"{(server == null ? "" : server.GetVersion())}_{VersionConfig.FullVersion}");
+            return string.Format(
+                VersionText.zorSystemString(),
+                $"{(server == null ? "" : server.GetVersion())}_{VersionConfig.FullVersion}"
+            );
         }
     }
 
@@ -76,8 +80,15 @@ internal static class SystemActions
     public static void Guide() => UIManager.OpenUI(eUIType.lobby_Guide_Popup, (object)GuidePage);
     public static void Language() => UIManager.OpenUI(eUIType.common_LanguageChange);
 
-    private static void Ask(int question, Action yes) => uPopupCommon.OpenUI(PopupType.TitleConfirmMulti, question.zorSystemString(), Notice.zorSystemString(), confirmed =>
-    {
-        if (confirmed) yes();
-    });
+    private static void Ask(int question, Action yes) =>
+        uPopupCommon.OpenUI(
+            PopupType.TitleConfirmMulti,
+            question.zorSystemString(),
+            Notice.zorSystemString(),
+            confirmed =>
+            {
+                if (confirmed)
+                    yes();
+            }
+        );
 }

@@ -35,13 +35,23 @@ public class uGameOptionSystem : QelScenelet, ILook, ISample
     public void CopyNetID() { }
 
     Box ILook.Look() => Panel(
-        Tiles(260, 60,
-            Offer("book", OnLanguage), Offer("ticket", OnCoupon).As(out couponBtn_), Offer("gift", OnRestore), Offer("hourglass", OnFrameRate),
-            Offer("compass", OnSelectServer).As(out selectServerBtn_), Offer("scroll", OnClipBoardCopy),
-            Offer("gate", OnLogOut).As(out logOutBtn_), Offer("bomb", OnWithdrawAccount).Danger().As(out dropOutBtn_)).Grow(),
+        Tiles(
+                260,
+                60,
+                Offer("book", OnLanguage),
+                Offer("ticket", OnCoupon).As(out couponBtn_),
+                Offer("gift", OnRestore),
+                Offer("hourglass", OnFrameRate),
+                Offer("compass", OnSelectServer).As(out selectServerBtn_),
+                Offer("scroll", OnClipBoardCopy),
+                Offer("gate", OnLogOut).As(out logOutBtn_),
+                Offer("bomb", OnWithdrawAccount).Danger().As(out dropOutBtn_)
+            )
+            .Grow(),
         Note(out versionText_)).Width(840).Height(270);
 
-    private static Box Offer(string icon, Action click) => Button(click, $"{nameof(uGameOption_System)}.{click.Method.Name}").WithIcon(icon).Neutral();
+    private static Box Offer(string icon, Action click) =>
+        Button(click, $"{nameof(uGameOption_System)}.{click.Method.Name}").WithIcon(icon).Neutral();
 
     private static void Show(SceneObject? button, bool shown)
     {

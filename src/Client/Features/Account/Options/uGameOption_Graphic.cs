@@ -38,5 +38,6 @@ public class uGameOption_Graphic : uGameOptionMenu, ILook
 
     private static Quality PossibleRate(int chosen) => (Quality)Math.Min((int)Possible(chosen), (int)Quality.Middle);
 
-    Box ILook.Look() => Column(Choice("gem", out graphicsQulity_, 3), Choice("hourglass", out fixedFrameRate_, 2), Pair("water", out showWeather_));
+    Box ILook.Look() =>
+        Column(Choice("gem", out graphicsQulity_, 3), Choice("hourglass", out fixedFrameRate_, 2), Pair("water", out showWeather_));
 }

@@ -33,7 +33,8 @@ public class uGameOption_Sound : uGameOptionMenu, ILook
     private static void SetVoiceLanguage(GameOption gameOption)
     {
         var edition = GlobalDataConfig.Config.resourceLocalizeType_;
-        if (edition is not (eResourceLocalizeType.kor or eResourceLocalizeType.twn) && SceneManager.instance is { current: eScene.battle }) return;
+        if (edition is not (eResourceLocalizeType.kor or eResourceLocalizeType.twn) && SceneManager.instance is { current: eScene.battle })
+            return;
         GlobalDataConfig.VoiceCheckStatus = eVoiceCheckStatus.Selected;
         gameOption.voice_Language = edition == eResourceLocalizeType.kor ? eVoiceLanguage.kor : eVoiceLanguage.jpn;
     }
@@ -64,14 +65,26 @@ public class uGameOption_Sound : uGameOptionMenu, ILook
 
     Box ILook.Look() => Column(
         Line("lute", nameof(volBGSoundSlider_), Volume(out volBGSoundSlider_, out volBGSoundText_, OnChangeBGSound, OnClickBGSound)),
-        Line("sword", nameof(volEffectSoundSlider_), Volume(out volEffectSoundSlider_, out volEffectSoundText_, OnChangeEffectSound, OnClickEffectSound)),
-        Line("chat", nameof(volVoiceSoundSlider_), Volume(out volVoiceSoundSlider_, out volVoiceSoundText_, OnChangeVoiceSound, OnClickVoiceSound)));
+        Line(
+            "sword",
+            nameof(volEffectSoundSlider_),
+            Volume(out volEffectSoundSlider_, out volEffectSoundText_, OnChangeEffectSound, OnClickEffectSound)
+        ),
+        Line(
+            "chat",
+            nameof(volVoiceSoundSlider_),
+            Volume(out volVoiceSoundSlider_, out volVoiceSoundText_, OnChangeVoiceSound, OnClickVoiceSound)
+        ));
 
     private Box Volume(out Slider slider, out QelText label, Action changed, Action<bool> stepped,
         [CallerArgumentExpression(nameof(slider))] string sliderName = "", [CallerArgumentExpression(nameof(label))] string labelName = "")
     {
-        var volume = Row(IconButton("minus", null).OnClick(stepped, false), Widget(out slider, sliderName), IconButton("plus", null).OnClick(stepped, true),
-            Heading(out label, labelName).Center().Width(44));
+        var volume = Row(
+            IconButton("minus", null).OnClick(stepped, false),
+            Widget(out slider, sliderName),
+            IconButton("plus", null).OnClick(stepped, true),
+            Heading(out label, labelName).Center().Width(44)
+        );
         (slider.Max, slider.WholeNumbers, label.text) = (MaxVolume, true, "0");
         slider.OnValueChanged.Bind(this, changed.Method.Name);
         return volume.Width(540);

@@ -60,7 +60,13 @@ public partial class uGameOption_System : uGameOptionMenu, ILook
             if (!confirmed) return;
             guestTransfer_.Interactable = false;
             Account.instance.GetTransferAccount(
-                static (id, pw) => uPopupCommon.OpenUI<uAccountTransferContents>(PopupType.ContentsTitleVerify, TransferTitle, contents => contents.Init(id, pw), null),
+                static (id, pw) =>
+                    uPopupCommon.OpenUI<uAccountTransferContents>(
+                        PopupType.ContentsTitleVerify,
+                        TransferTitle,
+                        contents => contents.Init(id, pw),
+                        null
+                    ),
                 static () =>
                 {
                     QelDebug.LogError("Get Transfer action Fault");
@@ -76,12 +82,23 @@ public partial class uGameOption_System : uGameOptionMenu, ILook
     }
 
     Box ILook.Look() => Column(
-        Tiles(300, 64,
-            Button(OnLanguage).WithIcon("book"),
-            Offer("ticket", OnCoupon).As(out couponBtn_), Offer("gift", OnRestore), Offer("question", OnGuidePopup), Offer("bell", OnGameInfo),
-            Offer("mail", OpenEmail).As(out mailBtn_), Offer("hourglass", OnFrameRate), Offer("compass", OnSelectServer).As(out selectServerBtn_),
-            Offer("scroll", OnClipBoardCopy).As(out codeBtn_), Offer("key", OnGuestTransfer).As(out accountTransferBtn_).As(out guestTransfer_),
-            Offer("gate", OnLogOut).As(out logOutBtn_), Offer("bomb", OnWithdrawAccount).Danger().As(out dropOutBtn_)).Grow(),
+        Tiles(
+                300,
+                64,
+                Button(OnLanguage).WithIcon("book"),
+                Offer("ticket", OnCoupon).As(out couponBtn_),
+                Offer("gift", OnRestore),
+                Offer("question", OnGuidePopup),
+                Offer("bell", OnGameInfo),
+                Offer("mail", OpenEmail).As(out mailBtn_),
+                Offer("hourglass", OnFrameRate),
+                Offer("compass", OnSelectServer).As(out selectServerBtn_),
+                Offer("scroll", OnClipBoardCopy).As(out codeBtn_),
+                Offer("key", OnGuestTransfer).As(out accountTransferBtn_).As(out guestTransfer_),
+                Offer("gate", OnLogOut).As(out logOutBtn_),
+                Offer("bomb", OnWithdrawAccount).Danger().As(out dropOutBtn_)
+            )
+            .Grow(),
         Row(Note(out versionText_), Space(), Note(out uniqueIdText_)));
 
     private static Box Offer(string icon, Action click) => Button(click).WithIcon(icon).Neutral();

@@ -55,9 +55,16 @@ public class uLanguageChange : UIBase, ILook
 
     Box ILook.Look()
     {
-        var look = Popup(PopupSize.Narrow, Title("title"), OnClose, Tabs(out languageToggles, null, [.. names.Select(static _ => default(Words))]).Height(64), Buttons(Button(OnClick).Main()));
+        var look = Popup(
+            PopupSize.Narrow,
+            Title("title"),
+            OnClose,
+            Tabs(out languageToggles, null, [.. names.Select(static _ => default(Words))]).Height(64),
+            Buttons(Button(OnClick).Main())
+        );
         for (int i = 0; i < languageToggles.Count; i++)
-            foreach (var text in languageToggles[i].GetComponentsInChildren<Text>(includeInactive: true)) (text.Caption, text.Content) = (null, names[i]);
+            foreach (var text in languageToggles[i].GetComponentsInChildren<Text>(includeInactive: true))
+                (text.Caption, text.Content) = (null, names[i]);
         return look;
     }
 }

@@ -34,14 +34,18 @@ public class uDownloadContents : QelScenelet, ILook, ISample
     // The size comes cut to whole megabytes, but there is always something to fetch.
     public void SetMiniGameDownloadInfo(float megabytes) => ShowSize(MathF.Max(megabytes, 1), Game.zorLoginString(), active: false);
 
-    public void SetDownloadInfo(float megabytes, float additional) => ShowSize(megabytes, $"{NextPart.zorLoginString()}\n{PlayOn.zorLoginString()}", active: true);
+    public void SetDownloadInfo(float megabytes, float additional) =>
+        ShowSize(megabytes, $"{NextPart.zorLoginString()}\n{PlayOn.zorLoginString()}", active: true);
 
     /// <summary>Sizes in megabytes. Who has chosen before only sees what.</summary>
     public void SetVoiceDownloadInfo(float kor, float eng, float jpn)
     {
         Show(downloads: false);
         (korVoiceDownload, engVoiceDownload, jpnVoiceDownload) = (kor, eng, jpn);
-        selectVoice = !MayChoose ? GlobalDataConfig.VoiceLanguage : GlobalDataConfig.Language == eLocalize.kor ? eVoiceLanguage.kor : eVoiceLanguage.jpn;
+        selectVoice =
+            !MayChoose ? GlobalDataConfig.VoiceLanguage
+            : GlobalDataConfig.Language == eLocalize.kor ? eVoiceLanguage.kor
+            : eVoiceLanguage.jpn;
         voiceBlock.SetActive(!MayChoose);
         voiceDownInfo.SetActive(kor > 0 || eng > 0);
         textVoiceDownDesc1.text = kor > 0 || eng > 0 ? "" : VoicePack.zorLoginString();
@@ -80,15 +84,22 @@ public class uDownloadContents : QelScenelet, ILook, ISample
         voicePanel_.SetActive(!downloads);
     }
 
-    private static string SizeText(float megabytes) => string.Create(CultureInfo.InvariantCulture, $"{Size.zorLoginString()} {megabytes:f1}MB");
+    private static string SizeText(float megabytes) =>
+        string.Create(CultureInfo.InvariantCulture, $"{Size.zorLoginString()} {megabytes:f1}MB");
 
     Box ILook.Look()
     {
         var look = Layers(
             Column(Heading(out textDownload1_).Center(), Value(out textDownload2_).Center()).As(out downloadPanel_),
             Column(
-                Layers(Tabs(out selectVoiceToggles, _ => OnSelectVoice(), ["selectVoiceToggles0", "selectVoiceToggles1", "selectVoiceToggles2"]),
-                    Place().As(out Image shade).Tint(Theme.Ink with { A = 0.25f }).As(out voiceBlock).Hidden()),
+                Layers(
+                    Tabs(
+                        out selectVoiceToggles,
+                        _ => OnSelectVoice(),
+                        ["selectVoiceToggles0", "selectVoiceToggles1", "selectVoiceToggles2"]
+                    ),
+                    Place().As(out Image shade).Tint(Theme.Ink with { A = 0.25f }).As(out voiceBlock).Hidden()
+                ),
                 Row(Heading(out textVoiceDownload).Center().Grow()).As(out voiceDownInfo),
                 Value(out textVoiceDownDesc1).Center(), Note(out textVoiceDownDesc2).Center()).As(out voicePanel_));
         (textDownload2_.originalColor_, textDownload2_.deactiveColor_) = (Theme.Cream, Theme.Muted);

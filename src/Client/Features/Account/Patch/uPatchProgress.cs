@@ -64,7 +64,12 @@ public class uPatchProgress : UIBase, ILook, ISample
 
     Box ILook.Look() => Place(Row(
         Picture("book", 34),
-        Column(Row(Label(out currentMB_), Note(out totalMB_).Grow(), Label(out percent_)).Tight(), Filling(out progress_, Theme.Gold).Height(12)).Tight()).On("pill").Pad(18, 6).As(out patchArea).At(Alignment.UpperCenter, 0, -64, 320, 52));
+        Column(
+                Row(Label(out currentMB_), Note(out totalMB_).Grow(), Label(out percent_)).Tight(),
+                Filling(out progress_, Theme.Gold).Height(12)
+            )
+            .Tight()).On("pill").Pad(18, 6).As(out patchArea).At(Alignment.UpperCenter, 0, -64, 320, 52));
 
-    void ISample.Fill() => QelNotify.Login.Patch_Progress.TempInstance.SendType1(eProcess.begin, 3, 10, 12, 40, 0.7f, 0.3f, eBundleGroup.StepOne);
+    void ISample.Fill() =>
+        QelNotify.Login.Patch_Progress.TempInstance.SendType1(eProcess.begin, 3, 10, 12, 40, 0.7f, 0.3f, eBundleGroup.StepOne);
 }

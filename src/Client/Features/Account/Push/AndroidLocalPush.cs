@@ -3,8 +3,23 @@ using Host;
 /// <summary>The game's own class on the phone's side, which hands notices to the system.</summary>
 public interface IAndroidNotices
 {
-    void SetNotification(int id, long delayMilliseconds, string title, string message, string ticker, int sound, string soundName, int vibrate, int lights,
-        string largeIcon, string smallIcon, int color, string bundleIdentifier, string channel, IReadOnlyList<AndroidLocalPush.Action>? actions);
+    void SetNotification(
+        int id,
+        long delayMilliseconds,
+        string title,
+        string message,
+        string ticker,
+        int sound,
+        string soundName,
+        int vibrate,
+        int lights,
+        string largeIcon,
+        string smallIcon,
+        int color,
+        string bundleIdentifier,
+        string channel,
+        IReadOnlyList<AndroidLocalPush.Action>? actions
+    );
 
     void CancelPendingNotification(int id);
     void CancelPendingNotification();
@@ -29,9 +44,34 @@ public class AndroidLocalPush(IAndroidNotices phone, string bundleIdentifier) : 
     public int Push(int id, int days, int hours, int minutes, int seconds, string message) =>
         SendNotification(id, (long)new TimeSpan(days, hours, minutes, seconds).TotalMilliseconds, "", message, white, "", "");
 
-    public int SendNotification(int id, long delayMs, string title, string message, Color color, string bigIcon, string soundName, params Action[] actions)
+    public int SendNotification(
+        int id,
+        long delayMs,
+        string title,
+        string message,
+        Color color,
+        string bigIcon,
+        string soundName,
+        params Action[] actions
+    )
     {
-        phone.SetNotification(id, delayMs, title, message, message, 1, soundName, 1, 1, bigIcon, SmallIcon, ToInt(color), bundleIdentifier, Channel, actions.Length == 0 ? null : actions);
+        phone.SetNotification(
+            id,
+            delayMs,
+            title,
+            message,
+            message,
+            1,
+            soundName,
+            1,
+            1,
+            bigIcon,
+            SmallIcon,
+            ToInt(color),
+            bundleIdentifier,
+            Channel,
+            actions.Length == 0 ? null : actions
+        );
         return id;
     }
 

@@ -13,7 +13,8 @@ public class PushNoti : BaseLogic<PushNoti>
 {
     private const int EnergyMinutes = 1429, SummonContents = 1001;
 
-    private static readonly eLocalPushID[] quests = [End_Quest_Slot1, End_Quest_Slot2, End_Quest_Slot3, End_Quest_Slot4], summons = [Free_Gacha1, Free_Gacha2, Free_Gacha3];
+    private static readonly eLocalPushID[] quests = [End_Quest_Slot1, End_Quest_Slot2, End_Quest_Slot3, End_Quest_Slot4];
+    private static readonly eLocalPushID[] summons = [Free_Gacha1, Free_Gacha2, Free_Gacha3];
 
     private readonly eLocalPushID[] useIDs = [Full_AdventureWing, .. quests, .. summons];
     private readonly Dictionary<eLocalPushID, DateTime> localPushGroup = [];
@@ -72,7 +73,8 @@ public class PushNoti : BaseLogic<PushNoti>
     {
         if (!ContentHelper.IsOpenContents(SummonContents, false)) return;
         var rest = DrawingManager.TryGetFreeRemainTimeForPush();
-        for (int day = 0; day < summons.Length; day++) Plan(summons[day], rest + TimeSpan.FromDays(day), Options is { useLocalPushFreeGacha: true });
+        for (int day = 0; day < summons.Length; day++)
+            Plan(summons[day], rest + TimeSpan.FromDays(day), Options is { useLocalPushFreeGacha: true });
     }
 
     public void SetLocalPushFromSave(eLocalPushID id)
@@ -114,5 +116,6 @@ public class PushNoti : BaseLogic<PushNoti>
         Order(id, rest);
     }
 
-    private void Order(eLocalPushID id, TimeSpan rest) => notiAdapter?.LocalPush_AfterTime(id, rest.Days, rest.Hours, rest.Minutes, rest.Seconds);
+    private void Order(eLocalPushID id, TimeSpan rest) =>
+        notiAdapter?.LocalPush_AfterTime(id, rest.Days, rest.Hours, rest.Minutes, rest.Seconds);
 }

@@ -30,7 +30,15 @@ public class WebViewObject : QelScenelet, ILook
     public void SetMargins(int left, int top, int right, int bottom) { }
     public void EvaluateJS(string script) { }
 
-    Box ILook.Look() => Column(Space(), Picture("compass", 110), Value(out _, "words").Says("words").Center(), Note(out address_).Center(), Buttons(Button(OnOpenAgain)), Space());
+    Box ILook.Look() =>
+        Column(
+            Space(),
+            Picture("compass", 110),
+            Value(out _, "words").Says("words").Center(),
+            Note(out address_).Center(),
+            Buttons(Button(OnOpenAgain)),
+            Space()
+        );
 }
 
 /// <summary>Opens an address on phones of the other kind; here it does nothing.</summary>

@@ -17,7 +17,8 @@ public partial class Arena
     /// <param name="checkDungeon">Whether the player has come far enough.</param>
     public bool CheckContentEnable(bool checkContent, bool checkDungeon, bool notify)
     {
-        if (TownContentsTable.table_.Values.FirstOrDefault(static row => row.eTownContents == TownContents.GrandArena) is not { } content) return false;
+        if (TownContentsTable.table_.Values.FirstOrDefault(static row => row.eTownContents == TownContents.GrandArena) is not { } content)
+            return false;
         if (checkContent && ContentHelper.CheckContentState(TownContents.GrandArena) == eContentState.NotOpen)
         {
             if (notify) uPopupCommon.OpenUI(PopupType.Title, ClosedText.zorSystemString(), ClosedTitle.zorSystemString(), null);
@@ -32,8 +33,14 @@ public partial class Arena
     public bool CheckBattlePossible()
     {
         if (!CheckContentEnable(true, true, true)) return false;
-        int? obstacle = !IsSeasonTime() ? SettlingText
-            : EntryStart.FullStorageText() ?? (User.instance.GrandArenaTicket < 1 ? NoTicketText : !CheckMyParties() ? EmptyDeckText : null);
+        int? obstacle = !IsSeasonTime()
+            ? SettlingText
+            : EntryStart.FullStorageText()
+                ?? (
+                    User.instance.GrandArenaTicket < 1 ? NoTicketText
+                    : !CheckMyParties() ? EmptyDeckText
+                    : null
+                );
         if (obstacle is { } text) uPopupSimple.ShowSimplePopup(text);
         return obstacle is null;
     }

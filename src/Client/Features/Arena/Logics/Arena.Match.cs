@@ -30,7 +30,10 @@ public partial class Arena
 
     public override void OnCleanUp()
     {
-        (currentStep_, CurrentRound, ResultRewards, GainArenaCoin) = (BattleStep.None, -1, null, 0);
+        currentStep_ = BattleStep.None;
+        CurrentRound = -1;
+        ResultRewards = null;
+        GainArenaCoin = 0;
         InitWinCount();
         ClearEnemyPlayer();
     }
@@ -38,17 +41,32 @@ public partial class Arena
     public void BattleStart()
     {
         if (!CheckBattlePossible()) return;
-        if (!CheckHiddenHeroRemain()) Start();
-        else uPopupCommon.OpenUI(PopupType.TitleConfirmMulti, HideMoreText.zorSystemString(), HideMoreTitle, OkText, CancelText, confirmed =>
-        {
-            if (confirmed) Start();
-        });
+        if (!CheckHiddenHeroRemain())
+            Start();
+        else
+            uPopupCommon.OpenUI(
+                PopupType.TitleConfirmMulti,
+                HideMoreText.zorSystemString(),
+                HideMoreTitle,
+                OkText,
+                CancelText,
+                confirmed =>
+                {
+                    if (confirmed)
+                        Start();
+                }
+            );
 
-        void Start() => CheckConnectionCoroutine.Start(ProtocolLobby.RequestGrandArenaBattleStart, (Action<GrandArenaStartResp>)EnterBattle);
+        void Start() =>
+            CheckConnectionCoroutine.Start(ProtocolLobby.RequestGrandArenaBattleStart, (Action<GrandArenaStartResp>)EnterBattle);
     }
 
     public void ContinuousBattleStart(sbyte rematchRule) =>
-        CheckConnectionCoroutine.Start(ProtocolLobby.RequestGrandArenaContinuousBattleStart, rematchRule, (Action<GrandArenaStartResp>)EnterBattle);
+        CheckConnectionCoroutine.Start(
+            ProtocolLobby.RequestGrandArenaContinuousBattleStart,
+            rematchRule,
+            (Action<GrandArenaStartResp>)EnterBattle
+        );
 
     public void EnterBattle(GrandArenaStartResp response)
     {
@@ -96,7 +114,8 @@ public partial class Arena
 
     public void SetBattlePlayer_Enemy(int roundIndex)
     {
-        if (Battle.instance.AddPlayer(0, enemyPlayer_, roundIndex, [], []) is { } player) Battle.instance.SetSkills(player, enemyPlayer_!.GetParty(roundIndex)?.Skills);
+        if (Battle.instance.AddPlayer(0, enemyPlayer_, roundIndex, [], []) is { } player)
+            Battle.instance.SetSkills(player, enemyPlayer_!.GetParty(roundIndex)?.Skills);
     }
 
     public void AddHeroListForLoad(bool isMine, int round, List<int> heroIndices)
@@ -105,7 +124,8 @@ public partial class Arena
         var (own, other) = isMine ? (MyArenaTeam.GetParty((byte)round), null) : (default(Objects.Party), enemyPlayer_?.GetParty(round));
         var heroes = own?.HeroList().ConvertAll(Hero.instance.GetHero) ?? other?.Heroes ?? [];
         heroIndices.AddRange(heroes.OfType<Objects.Hero>().Select(static hero => hero.HeroUnit));
-        if ((own is { Spirit: > 0 } ? Spirit.instance.GetSpirit(own.Spirit) : other?.Spirit) is { } spirit) heroIndices.Add(spirit.SpiritUnit);
+        if ((own is { Spirit: > 0 } ? Spirit.instance.GetSpirit(own.Spirit) : other?.Spirit) is { } spirit)
+            heroIndices.Add(spirit.SpiritUnit);
     }
 
     public void InitWinCount() => PlayersWinList = NoWinners();

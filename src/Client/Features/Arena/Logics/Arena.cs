@@ -79,7 +79,8 @@ public partial class Arena : BaseLogic<Arena>
     public void RequestGrandArenaPartyChange(byte from, byte to, Action? callback, Action? refused = null) =>
         ClientCoroutine.Start(task => ProtocolLobby.RequestGrandArenaPartyChange(task, from, to, callback, refused));
 
-    public void RequestGrandArenaPartyHiddenSave(Action? callback) => ClientCoroutine.Start(ProtocolLobby.RequestGrandArenaPartyHiddenSave, callback);
+    public void RequestGrandArenaPartyHiddenSave(Action? callback) =>
+        ClientCoroutine.Start(ProtocolLobby.RequestGrandArenaPartyHiddenSave, callback);
 
     /// <summary>Also calls back when the server refuses.</summary>
     public void RequestPaidItemUse(Action? callback) => ClientCoroutine.Start(ProtocolLobby.ItemUse, ArenaRules.HidingPotion, 1, callback);
@@ -87,14 +88,19 @@ public partial class Arena : BaseLogic<Arena>
     public void RequestGrandArenaRankingList(Action<GrandArenaRankingResp>? callback) =>
         ClientCoroutine.Start(ProtocolLobby.RequestGrandArenaRankingList, 0, RankingRows, callback);
 
-    public void RequestGrandArenaGameLog(Action<GrandArenaGameLogResp>? callback) => ClientCoroutine.Start(ProtocolLobby.RequestGrandArenaGameLog, callback);
+    public void RequestGrandArenaGameLog(Action<GrandArenaGameLogResp>? callback) =>
+        ClientCoroutine.Start(ProtocolLobby.RequestGrandArenaGameLog, callback);
 
-    public void RequestGrandArenaMatch(Action<GrandArenaMatchResp>? callback) => ClientCoroutine.Start(ProtocolLobby.RequestGrandArenaMatch, callback);
+    public void RequestGrandArenaMatch(Action<GrandArenaMatchResp>? callback) =>
+        ClientCoroutine.Start(ProtocolLobby.RequestGrandArenaMatch, callback);
 
     public void ResponseGrandArenaSeason(GrandArenaSeasonResp resp)
     {
         SetSeasonTime(resp.SeasonStartTime, resp.SeasonEndTime);
-        (Won, Lost, Score, Ranking) = (resp.Wins, resp.Loses, resp.SeasonScore, resp.Ranking);
+        Won = resp.Wins;
+        Lost = resp.Loses;
+        Score = resp.SeasonScore;
+        Ranking = resp.Ranking;
         (PrevRanking, PrevScore, PrevSeasonReward) = (resp.PrevRanking, resp.PrevSeasonScore, resp.PrevSeasonReward == 1);
     }
 
@@ -112,7 +118,8 @@ public partial class Arena : BaseLogic<Arena>
         Notification.BroadNotificationUpdate(eNotificationType.GrandArena_RankingReward);
     }
 
-    public void ResponseGrandArenaMatch(GrandArenaMatchResp resp) => MatchingList = [.. (resp.MatchingList ?? []).OrderByDescending(static row => row.SeasonScore)];
+    public void ResponseGrandArenaMatch(GrandArenaMatchResp resp) =>
+        MatchingList = [.. (resp.MatchingList ?? []).OrderByDescending(static row => row.SeasonScore)];
 
     public void ResponseGrandArenaEnd(GrandArenaEndResp resp) =>
         (PrevRanking, PrevScore, Score, Ranking) = (Ranking, Score, resp.GrandArenaScore, resp.GrandArenaRank);

@@ -15,7 +15,12 @@ public class ArenaPlayer : QelDataPool<ArenaPlayer>
 
     public void Set(GrandArenaBattleProfile profile)
     {
-        (Id, NickName, Image, Level, Score, Ranking) = (profile.UserId, profile.NickName, profile.Image, profile.Level, profile.SeasonScore, profile.Ranking);
+        Id = profile.UserId;
+        NickName = profile.NickName;
+        Image = profile.Image;
+        Level = profile.Level;
+        Score = profile.SeasonScore;
+        Ranking = profile.Ranking;
         Parties = (profile.DeckList ?? []).ConvertAll(static deck => new ArenaParty(deck ?? new()));
     }
 
@@ -29,7 +34,9 @@ public class ArenaPlayer : QelDataPool<ArenaPlayer>
 /// <summary>One deck of an opponent.</summary>
 public class ArenaParty(GrandArenaDeckInfo deckInfo)
 {
-    private readonly List<Hero?> heroes_ = (deckInfo.PartyList ?? []).ConvertAll(static hero => hero?.Unit > 0 ? Hero.MakeHero(hero) : null);
+    private readonly List<Hero?> heroes_ = (deckInfo.PartyList ?? []).ConvertAll(static hero =>
+        hero?.Unit > 0 ? Hero.MakeHero(hero) : null
+    );
 
     public int BattlePower { get; } = deckInfo.BattlePower;
     public Spirit? Spirit { get; } = deckInfo.SpiritInfo?.Unit > 0 ? Spirit.MakeSpirit(deckInfo.SpiritInfo) : null;

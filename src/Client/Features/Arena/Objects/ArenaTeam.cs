@@ -42,7 +42,8 @@ public class ArenaTeam : GroupParty
     {
         var (free, paid) = (HiddenHeroes, PaidHiddenHeroes);
         (HiddenHeroes, PaidHiddenHeroes) = (ByDeck(free), ByDeck(paid));
-        if (!HiddenHeroes.SequenceEqual(free) || !PaidHiddenHeroes.SequenceEqual(paid)) Arena.instance.RequestGrandArenaPartyHiddenSave(null);
+        if (!HiddenHeroes.SequenceEqual(free) || !PaidHiddenHeroes.SequenceEqual(paid))
+            Arena.instance.RequestGrandArenaPartyHiddenSave(null);
     }
 
     public bool IsHiddenHero(long heroId) => PaidHiddenHeroes.Contains(heroId) || HiddenHeroes.Contains(heroId);

@@ -9,7 +9,16 @@ internal static class SampleArena
     {
         var (arena, decks) = (Arena.instance, Decks(0));
         Dungeon.instance.SetDungeonReady(ArenaRules.Stage, false);
-        arena.ResponseGrandArenaSeason(new() { SeasonEndTime = TimeHelper.GetUtcNow().AddDays(3), SeasonScore = 1462, Ranking = 58, Wins = 21, Loses = 6 });
+        arena.ResponseGrandArenaSeason(
+            new()
+            {
+                SeasonEndTime = TimeHelper.GetUtcNow().AddDays(3),
+                SeasonScore = 1462,
+                Ranking = 58,
+                Wins = 21,
+                Loses = 6,
+            }
+        );
         arena.ResponseGrandArenaPartyList(new() { PartyList = decks, HiddenHeroes = [decks[0].PartyList![1].HeroId] });
         arena.ResponseGrandArenaMatch(new() { MatchingList = [Player(51), Player(56), Player(61)] });
         return null;
@@ -19,7 +28,17 @@ internal static class SampleArena
     public static object? EnterMatch()
     {
         Enter();
-        Arena.instance.AddEnemyPlayer(new() { UserId = 2, NickName = "Juniper", Level = 54, SeasonScore = 1510, Ranking = 51, DeckList = Decks(1) });
+        Arena.instance.AddEnemyPlayer(
+            new()
+            {
+                UserId = 2,
+                NickName = "Juniper",
+                Level = 54,
+                SeasonScore = 1510,
+                Ranking = 51,
+                DeckList = Decks(1),
+            }
+        );
         Arena.instance.SetCurrentRound(0);
         Arena.instance.IncreaseWinCount(0, true);
         return null;
@@ -30,11 +49,20 @@ internal static class SampleArena
         var (who, decks) = (SampleDuels.Player(rank), Decks(rank % 3));
         return new()
         {
-            Ranking = rank, UserId = who.UserId, NickName = who.NickName, Level = who.Level, Image = who.Image, SeasonScore = 2100 - 11 * rank,
-            HiddenHeroes = [decks[0].PartyList![0].HeroId], HiddenHeroesPaid = [decks[1].PartyList![1].HeroId],
+            Ranking = rank,
+            UserId = who.UserId,
+            NickName = who.NickName,
+            Level = who.Level,
+            Image = who.Image,
+            SeasonScore = 2100 - 11 * rank,
+            HiddenHeroes = [decks[0].PartyList![0].HeroId],
+            HiddenHeroesPaid = [decks[1].PartyList![1].HeroId],
             PartyList = decks.ConvertAll(deck => new GrandArenaPartyInfo
             {
-                BattlePower = who.BattlePower - 4100 * deck.PartyIdx, Hero1 = deck.PartyList![0], Hero2 = deck.PartyList[1], Hero3 = deck.PartyList.ElementAtOrDefault(2),
+                BattlePower = who.BattlePower - 4100 * deck.PartyIdx,
+                Hero1 = deck.PartyList![0],
+                Hero2 = deck.PartyList[1],
+                Hero3 = deck.PartyList.ElementAtOrDefault(2),
             }),
         };
     }
@@ -44,8 +72,16 @@ internal static class SampleArena
         var (duel, won) = (SampleDuels.Battle(number), (byte)(1 - number % 2));
         return new()
         {
-            GameTime = duel.Time, TName = duel.UserProfile!.Nickname, TLevel = duel.UserProfile.Level, TBattlePower = duel.BattlePower, IsWinner = won,
-            MyScore = 1462 - 3 * number, MyScoreDelta = won == 1 ? 17 : -14, Round1 = won, Round2 = (byte)(number % 3 / 2), Round3 = won,
+            GameTime = duel.Time,
+            TName = duel.UserProfile!.Nickname,
+            TLevel = duel.UserProfile.Level,
+            TBattlePower = duel.BattlePower,
+            IsWinner = won,
+            MyScore = 1462 - 3 * number,
+            MyScoreDelta = won == 1 ? 17 : -14,
+            Round1 = won,
+            Round2 = (byte)(number % 3 / 2),
+            Round3 = won,
         };
     }
 

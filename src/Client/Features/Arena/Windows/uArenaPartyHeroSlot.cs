@@ -68,7 +68,10 @@ public class uArenaPartyHeroSlot : QelUIScenelet, ILook
         var arena = Arena.instance;
         if (hero_ is not null || arena.CurrentMode is Arena.Mode.Normal or Arena.Mode.ChangePartyIndexMode or Arena.Mode.Ready)
         {
-            uTooltipPopup.OpenUI(hero_ is null ? uTooltipPopup.MakeTooltipPopupData(Unit, heroId_) : uTooltipPopup.MakeTooltipPopupData(Unit, hero_), false);
+            uTooltipPopup.OpenUI(
+                hero_ is null ? uTooltipPopup.MakeTooltipPopupData(Unit, heroId_) : uTooltipPopup.MakeTooltipPopupData(Unit, hero_),
+                false
+            );
             return;
         }
         Edit(arena.CurrentMode, heroId_);
@@ -118,7 +121,13 @@ public class uArenaPartyHeroSlot : QelUIScenelet, ILook
 
     private void OnArenaEvent(ArenaEvent change)
     {
-        if (change.eventType is ArenaEvent.EventType.ChargeHiddenHero or ArenaEvent.EventType.SetHiddenHero or ArenaEvent.EventType.RemoveHiddenHero) ShowHidden();
+        if (
+            change.eventType
+            is ArenaEvent.EventType.ChargeHiddenHero
+                or ArenaEvent.EventType.SetHiddenHero
+                or ArenaEvent.EventType.RemoveHiddenHero
+        )
+            ShowHidden();
     }
 
     private void ShowHidden()

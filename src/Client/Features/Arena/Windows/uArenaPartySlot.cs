@@ -9,8 +9,13 @@ public class uArenaPartySlot : QelUIScenelet, ILook
     [Ui] protected QelText battlePower_;
     [Ui] protected List<uArenaPartyHeroSlot> heroSlot_;
 
-    Box ILook.Look() => Row(
-        Column(Picture("sword", 24), Label(out battlePower_).Sized(Letters.Small)).Flush().Center().Grow(), uArenaPartyHeroSlot.Line(out heroSlot_)).Tight().Height(uArenaPartyHeroSlot.Size);
+    Box ILook.Look() =>
+        Row(
+                Column(Picture("sword", 24), Label(out battlePower_).Sized(Letters.Small)).Flush().Center().Grow(),
+                uArenaPartyHeroSlot.Line(out heroSlot_)
+            )
+            .Tight()
+            .Height(uArenaPartyHeroSlot.Size);
 
     public virtual void SetParty(Qel.Objects.Party party)
     {
@@ -39,8 +44,19 @@ public class ArenaDeckRow : uArenaPartySlot, ILook
         Column(
             Value(out name_).Tint(Theme.Gold),
             Row(Picture("sword", 22), Value(out battlePower_)).Tight(),
-            Column(Row(Several(out formationStatusIcons_, PartyRules.Lines.Count, (out icon, _) => Picture(out icon, size: 26))).Tight(), Note(out masterySkill_))
-                .Flush().As(out skills_)).Flush().Left().Grow(),
+            Column(
+                    Row(
+                            Several(
+                                out formationStatusIcons_,
+                                PartyRules.Lines.Count,
+                                (out icon, _) => Picture(out icon, size: 26)
+                            )
+                        )
+                        .Tight(),
+                    Note(out masterySkill_)
+                )
+                .Flush()
+                .As(out skills_)).Flush().Left().Grow(),
         uArenaPartyHeroSlot.Line(out heroSlot_),
         Layers(Widget(out spiritSlot_).Hidden()).Size(86).As(out spiritGrid_)).Height(132);
 
@@ -57,7 +73,8 @@ public class ArenaDeckRow : uArenaPartySlot, ILook
             if (icon.ShowIf(hit is not null)) icon.Sprite = CommonSprites.GetFormationSkillImage(line, hit!.eStatusType);
         }
         var mastery = Mastery.instance.GetSelectMasteryInfo(party.MasteryPreset);
-        if (masterySkill_.ShowIf(mastery is not null)) masterySkill_.text = mastery!.Name is { Length: > 0 } name ? name.AsPlain() : UnnamedMasteryText.zorLevelString();
+        if (masterySkill_.ShowIf(mastery is not null))
+            masterySkill_.text = mastery!.Name is { Length: > 0 } name ? name.AsPlain() : UnnamedMasteryText.zorLevelString();
     }
 
     public override void SetParty(GrandArenaPartyInfo? party, List<long>? hiddenHeroes, List<long>? hiddenHeroesPaid)

@@ -59,10 +59,18 @@ public class uArenaRankingListSlot : QelUIScenelet, ILook
     /// <summary>None in the player's own row.</summary>
     private GrandArenaRankingInfo? info_;
 
-    Box ILook.Look() => Strip(
-        Row(Widget(out objRank123_), Heading(out textRank_)).Center().Width(100), Picture(out imgRank_, "cup", 56), Value(out textScore_).Width(90),
-        Column(Value(out textName_), Note(out textLevel)).Tight().Left().Grow(),
-        Picture("sword", 24), Value(out textBattlePower_).Width(110), uArenaPartyHeroSlot.Line(out partySlots_)).Framed(out ownMark_).Height(98);
+    Box ILook.Look() =>
+        Strip(
+                Row(Widget(out objRank123_), Heading(out textRank_)).Center().Width(100),
+                Picture(out imgRank_, "cup", 56),
+                Value(out textScore_).Width(90),
+                Column(Value(out textName_), Note(out textLevel)).Tight().Left().Grow(),
+                Picture("sword", 24),
+                Value(out textBattlePower_).Width(110),
+                uArenaPartyHeroSlot.Line(out partySlots_)
+            )
+            .Framed(out ownMark_)
+            .Height(98);
 
     public void Init(byte partyIndex, GrandArenaRankingInfo info)
     {
@@ -77,7 +85,18 @@ public class uArenaRankingListSlot : QelUIScenelet, ILook
         var (me, arena) = (User.instance.Profile, Arena.instance);
         info_ = null;
         SceneObject.SetActive(true);
-        Show(listed ?? new() { UserId = me.Id, NickName = me.Nickname, Level = me.Level, SeasonScore = arena.Score, Ranking = arena.Ranking }, objRank123_.Show(0));
+        Show(
+            listed
+                ?? new()
+                {
+                    UserId = me.Id,
+                    NickName = me.Nickname,
+                    Level = me.Level,
+                    SeasonScore = arena.Score,
+                    Ranking = arena.Ranking,
+                },
+            objRank123_.Show(0)
+        );
         SetHeroes(partyIndex);
     }
 
@@ -93,7 +112,9 @@ public class uArenaRankingListSlot : QelUIScenelet, ILook
     private void Show(GrandArenaRankingInfo row, bool hasMedal)
     {
         if (textRank_.ShowIf(!hasMedal)) textRank_.text = DuelTexts.Ordinal(row.Ranking);
-        (textName_.text, textLevel.text, textScore_.text) = (row.NickName.AsPlain(), DuelTexts.Level(row.Level), Utill.GetNumericString(row.SeasonScore));
+        textName_.text = row.NickName.AsPlain();
+        textLevel.text = DuelTexts.Level(row.Level);
+        textScore_.text = Utill.GetNumericString(row.SeasonScore);
         imgRank_.ShowEmblem(QelIcon, ContentHelper.GetPVPPrizeTable_OnlyGrade(PvPContentsType.GrandArena, row.SeasonScore));
         ownMark_.SetActive(row.UserId == User.MyId);
     }

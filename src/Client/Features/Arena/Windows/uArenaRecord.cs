@@ -15,8 +15,13 @@ public class uArenaRecord : ClosingWindow, ILook, ISample
     [Ui] private uArenaRecordList listRecord_;
     [Ui] private uArenaRankingList listRanking_;
 
-    Box ILook.Look() => Page(TabbedList(
-        Tabs(out toggleList_, OnToggle, ["uPVPRecord.record", "uPVPRecord.ranking"]), Layers(Widget(out listRecord_), Widget(out listRanking_).Hidden())));
+    Box ILook.Look() =>
+        Page(
+            TabbedList(
+                Tabs(out toggleList_, OnToggle, ["uPVPRecord.record", "uPVPRecord.ranking"]),
+                Layers(Widget(out listRecord_), Widget(out listRanking_).Hidden())
+            )
+        );
 
     object? ISample.Parameter() => SampleArena.Enter();
 
@@ -41,7 +46,8 @@ public class uArenaRecord : ClosingWindow, ILook, ISample
             OnClose();
             return;
         }
-        (uFrameBase shown, uFrameBase hidden) = (Tab)tab == Tab.Record ? (listRecord_, listRanking_) : ((uFrameBase)listRanking_, (uFrameBase)listRecord_);
+        (uFrameBase shown, uFrameBase hidden) =
+            (Tab)tab == Tab.Record ? (listRecord_, listRanking_) : ((uFrameBase)listRanking_, (uFrameBase)listRecord_);
         hidden.Hide();
         shown.Show();
     }
@@ -91,13 +97,23 @@ public class uArenaRecordListSlot : QelUIScenelet, ILook
     [Ui] private List<ToggleBG> roundResultToggles_;
 
     Box ILook.Look() => Strip(
-        Either(out resultToggle_, Heading(ResultTexts.VictoryText).Center(), Heading(ResultTexts.DefeatText).Tint(Theme.Muted).Center()).Width(130),
+        Either(
+                out resultToggle_,
+                Heading(ResultTexts.VictoryText).Center(),
+                Heading(ResultTexts.DefeatText).Tint(Theme.Muted).Center()
+            )
+            .Width(130),
         Column(Value(out name_), Note(out level_)).Tight().Left().Grow(),
         Picture("sword", 24), Value(out battlePower_).Width(120),
         Row(Several(out roundResultToggles_, ArenaRules.Rounds, (out round, i) =>
         {
-            var outcome = Either(out round, Label(ResultTexts.VictoryText).Tint(Theme.Gold).Center(), Label(ResultTexts.DefeatText).Tint(Theme.Muted).Center());
-            if (i == ArenaRules.Rounds - 1) outcome = Either(out round3noBattleToggle_, Label("unfought").Tint(Theme.Muted).Center(), outcome);
+            var outcome = Either(
+                out round,
+                Label(ResultTexts.VictoryText).Tint(Theme.Gold).Center(),
+                Label(ResultTexts.DefeatText).Tint(Theme.Muted).Center()
+            );
+            if (i == ArenaRules.Rounds - 1)
+                outcome = Either(out round3noBattleToggle_, Label("unfought").Tint(Theme.Muted).Center(), outcome);
             return Column(Note($"round{i + 1}").Center(), outcome).Flush().On("inset").Pad(6).Width(104);
         })).Tight().Hug(),
         Value(out score_).Right().Width(90), Value(out scoreDelta_).Width(70),
@@ -107,7 +123,8 @@ public class uArenaRecordListSlot : QelUIScenelet, ILook
     {
         (playTime_.text, level_.text, name_.text) = (DuelTexts.Ago(log.GameTime), DuelTexts.Level(log.TLevel), log.TName.AsPlain());
         (battlePower_.text, score_.text) = (Utill.GetNumericString(log.TBattlePower), Utill.GetNumericString(log.MyScore));
-        (scoreDelta_.text, scoreDelta_.Color) = ($"({log.MyScoreDelta:+0;-0;0})", log.MyScoreDelta > 0 ? QelColor.UpDeltaColor : QelColor.DownDeltaColor);
+        scoreDelta_.text = $"({log.MyScoreDelta:+0;-0;0})";
+        scoreDelta_.Color = log.MyScoreDelta > 0 ? QelColor.UpDeltaColor : QelColor.DownDeltaColor;
         resultToggle_.OnToggle(log.IsWinner == 1);
         foreach (var (mark, round) in roundResultToggles_.Zip([log.Round1, log.Round2, log.Round3])) mark.OnToggle(round == 1);
         round3noBattleToggle_.OnToggle(log.Round1 == 1 == (log.Round2 == 1));

@@ -28,7 +28,8 @@ public class uArena_SetHiddenHero_Popup : ClosingWindow, ILook, ISample
     public uArena_SetHiddenHero_Popup() => layer_ = eUILayer.layer_popup;
 
     /// <summary>The paid places are filled first.</summary>
-    public static Arena.Mode UsualMode => Arena.UsedItem && Arena.MyArenaTeam.HasPaidRoom ? Arena.Mode.ChargeHiddenSetMode : Arena.Mode.HiddenHeroSetMode;
+    public static Arena.Mode UsualMode =>
+        Arena.UsedItem && Arena.MyArenaTeam.HasPaidRoom ? Arena.Mode.ChargeHiddenSetMode : Arena.Mode.HiddenHeroSetMode;
 
     private static Arena Arena => Arena.instance;
     private static long Potions => ItemRow.Owned(itemIndex_);
@@ -42,7 +43,8 @@ public class uArena_SetHiddenHero_Popup : ClosingWindow, ILook, ISample
                 Note("replace"), Label(out remaingText_)).Center(),
             Column(
                 Row(Card(out itemIcon_, 84), Column(Value(out itemCount_), Note(out itemdurationTime_)).Tight().Left()),
-                Either(out enableUseItemToggle_, Button(OnUseItem).Main(), Button(OnUseItem).Neutral()))), Space()).Width(350).Height(416)).Top());
+                Either(out enableUseItemToggle_, Button(OnUseItem).Main(), Button(OnUseItem).Neutral())
+            )), Space()).Width(350).Height(416)).Top());
 
     object? ISample.Parameter()
     {
@@ -65,7 +67,8 @@ public class uArena_SetHiddenHero_Popup : ClosingWindow, ILook, ISample
         string count = ResultTexts.Format(CountText, Potions);
         itemCount_.text = Potions > 0 ? count : $"<color=#FC474F>{count}</color>";
         itemdurationTime_.text = ResultTexts.Format(LastsText, ArenaConst.HiddenPotiontime / 60f);
-        if (param.UsedItem) remaingText_.text = $"{TimeText.zorSystemString()} {ResultTexts.Format(LeftText, TimeHelper.GetRemainText(param.EndTime))}";
+        if (param.UsedItem)
+            remaingText_.text = $"{TimeText.zorSystemString()} {ResultTexts.Format(LeftText, TimeHelper.GetRemainText(param.EndTime))}";
     }
 
     public override void OnShowUI()
@@ -108,7 +111,11 @@ public class uArena_SetHiddenHero_Popup : ClosingWindow, ILook, ISample
 
     private void OnArenaEvent(ArenaEvent change)
     {
-        if (change.eventType is not (ArenaEvent.EventType.ChargeHiddenHero or ArenaEvent.EventType.SetHiddenHero or ArenaEvent.EventType.RemoveHiddenHero)) return;
+        if (
+            change.eventType
+            is not (ArenaEvent.EventType.ChargeHiddenHero or ArenaEvent.EventType.SetHiddenHero or ArenaEvent.EventType.RemoveHiddenHero)
+        )
+            return;
         isModify_ = true;
         ShowHidden();
     }

@@ -18,7 +18,13 @@ public class uArena_lobby_Matching : UIBase, ILook, ISample
 
     public uArena_lobby_Matching() => layer_ = eUILayer.layer_popup;
 
-    Box ILook.Look() => Popup(PopupSize.Full, Title("title"), null, Row(Widget(out my_).Grow(), Title("uPVPBattleVersus.versus").Width(56), Widget(out enemy_).Grow()));
+    Box ILook.Look() =>
+        Popup(
+            PopupSize.Full,
+            Title("title"),
+            null,
+            Row(Widget(out my_).Grow(), Title("uPVPBattleVersus.versus").Width(56), Widget(out enemy_).Grow())
+        );
 
     object? ISample.Parameter() => SampleArena.EnterMatch();
 
@@ -45,7 +51,10 @@ public class uArena_lobby_Matching : UIBase, ILook, ISample
     {
         var (arena, me) = (Arena.instance, Qel.Logics.User.instance.Profile);
         my_.SetPlayer(me.Nickname, me.Level, arena.Score, arena.Ranking);
-        my_.SetRounds(Arena.Team.My, deck => arena.MyArenaTeam.GetParty((byte)deck)!.HeroList().ConvertAll(Qel.Logics.Hero.instance.GetHero));
+        my_.SetRounds(
+            Arena.Team.My,
+            deck => arena.MyArenaTeam.GetParty((byte)deck)!.HeroList().ConvertAll(Qel.Logics.Hero.instance.GetHero)
+        );
         if (arena.GetEnemyPlayer() is { } enemy)
         {
             enemy_.SetPlayer(enemy.NickName, enemy.Level, enemy.Score, enemy.Ranking);
@@ -77,7 +86,11 @@ public class ArenaMatchingSide : QelUIScenelet, ILook
         var marks = Several(out rounds_, Arena.MaxRoundCount, (out mark, _) => Label(out mark).Center());
         return Panel([
             Row(Picture(out tierImage_, "cup", 84), Column(Heading(out name_), Note(out level_)).Tight().Left().Grow(), Value(out score_)),
-            .. Several(out heroes_, Arena.MaxRoundCount, (out line, round) => Column(marks[round], Row(PartyLine.Look(out line, 84)).Center()).Flush().On("card").Pad(8))]);
+            .. Several(
+                out heroes_,
+                Arena.MaxRoundCount,
+                (out line, round) => Column(marks[round], Row(PartyLine.Look(out line, 84)).Center()).Flush().On("card").Pad(8)
+            )]);
     }
 
     public void SetPlayer(string name, int level, long score, int rank)

@@ -10,7 +10,8 @@ using static Kit;
 [EntryPanel(DungeonType.GrandArena)]
 public class uBattleEntry_Arena : uFrameBase, IEntryPanel, ILook, ISample
 {
-    private const int StartText = 1351, NoRankText = 3330, WinsText = 5116, EndsInText = 1300181, LeftText = 1020031, FinishOrderText = 1300399, ScoreText = 1133;
+    private const int StartText = 1351, NoRankText = 3330, WinsText = 5116, EndsInText = 1300181, LeftText = 1020031;
+    private const int FinishOrderText = 1300399, ScoreText = 1133;
     private const sbyte FightLowest = 1, FightHighest = 2;
 
     [Ui] private Image dungeonImage_, rankIcon_;
@@ -21,11 +22,28 @@ public class uBattleEntry_Arena : uFrameBase, IEntryPanel, ILook, ISample
 
     Box ILook.Look()
     {
-        var start = Button(OnBattleStartBtnClick, StartText).WithPrice(out ticket_, out var icon).Main().Height(EntryPanels.ButtonHeight).Grow();
+        var start = Button(OnBattleStartBtnClick, StartText)
+            .WithPrice(out ticket_, out var icon)
+            .Main()
+            .Height(EntryPanels.ButtonHeight)
+            .Grow();
         icon.Sprite = Theme.Icon("ticket");
         return EntryPanels.Sheet(
-            Row(Picture(out rankIcon_, "cup", 120), Column(Title(out rankText_).Left(), Fact(ScoreText, out scoreText_), Fact("rank", out rankNumText_),
-                Label(out winCountText_)).Tight().Left().Grow()).Loose().On("card").Padded(),
+            Row(
+                    Picture(out rankIcon_, "cup", 120),
+                    Column(
+                            Title(out rankText_).Left(),
+                            Fact(ScoreText, out scoreText_),
+                            Fact("rank", out rankNumText_),
+                            Label(out winCountText_)
+                        )
+                        .Tight()
+                        .Left()
+                        .Grow()
+                )
+                .Loose()
+                .On("card")
+                .Padded(),
             Row(Picture("hourglass", 22), Label(out seasonInformText_)).Tight().Center(),
             Row(Picture(out dungeonImage_, "sword", 72), Paragraph("rules").Tint(Theme.Muted).Grow()),
             Grid(2, Button(OnGrandArenaRecord).WithIcon("list").Neutral(), Button(OnRankBtnClick).WithIcon("cup").Neutral(),
@@ -51,10 +69,16 @@ public class uBattleEntry_Arena : uFrameBase, IEntryPanel, ILook, ISample
     {
         if (Arena.CurrentMode == Arena.Mode.ChangePartyIndexMode) uPopupSimple.ShowSimplePopup(FinishOrderText);
         else if (Arena.CheckBattlePossible())
-            WithRoomForCoins(static () => UIManager.OpenUI<uBattleEntry_SelectArenaCompetitor>(eUIType.lobby_SelectArenaCompetitor, static window =>
-            {
-                if (window != null) window.Init(GameStart);
-            }));
+            WithRoomForCoins(static () =>
+                UIManager.OpenUI<uBattleEntry_SelectArenaCompetitor>(
+                    eUIType.lobby_SelectArenaCompetitor,
+                    static window =>
+                    {
+                        if (window != null)
+                            window.Init(GameStart);
+                    }
+                )
+            );
     }
 
     public void OnContinuousBattle()
@@ -86,10 +110,14 @@ public class uBattleEntry_Arena : uFrameBase, IEntryPanel, ILook, ISample
     {
         var (stage, grade) = (DungeonTable.GetData(dungeonIndex), ContentHelper.GetPvpPrizeTable(PvPContentsType.GrandArena));
         QelIcon?.At(stage.IconFolder).Get(stage.Icon, "tdm", dungeonImage_);
-        if (grade is null) QelDebug.LogError($"Cannot find PvPPrizeTable data (Type: GrandArena, score: {Arena.Score}, rank: {Arena.Ranking})");
+        if (grade is null)
+            QelDebug.LogError($"Cannot find PvPPrizeTable data (Type: GrandArena, score: {Arena.Score}, rank: {Arena.Ranking})");
         rankIcon_.ShowEmblem(QelIcon, grade);
-        (rankText_.text, scoreText_.text, ticket_.text) = (grade?.GradeName.zorLevelString() ?? "", Utill.GetNumericString(Arena.Score), "1");
-        rankNumText_.text = Arena.Won + Arena.Lost > 0 ? ResultTexts.Format(PrizeLooks.RankText, Arena.Ranking) : NoRankText.zorSystemString();
+        rankText_.text = grade?.GradeName.zorLevelString() ?? "";
+        scoreText_.text = Utill.GetNumericString(Arena.Score);
+        ticket_.text = "1";
+        rankNumText_.text =
+            Arena.Won + Arena.Lost > 0 ? ResultTexts.Format(PrizeLooks.RankText, Arena.Ranking) : NoRankText.zorSystemString();
         winCountText_.text = ResultTexts.Format(WinsText, Arena.Won, Arena.Lost);
         ShowTime();
     }

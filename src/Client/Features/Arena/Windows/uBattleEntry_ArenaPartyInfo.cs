@@ -51,7 +51,8 @@ public class uBattleEntry_ArenaPartyInfo : uFrameBase, IEntryPanel, ILook, ISamp
 
     public void OnHiddenHeroSetting()
     {
-        if (IsOpen) UIManager.OpenUI(eUIType.lobby_ArenaHideHeroPopup, new uArena_SetHiddenHero_Popup.Param(Arena.UsedItem, Arena.HiddenExpired));
+        if (IsOpen)
+            UIManager.OpenUI(eUIType.lobby_ArenaHideHeroPopup, new uArena_SetHiddenHero_Popup.Param(Arena.UsedItem, Arena.HiddenExpired));
     }
 
     private void Swap(byte from, byte to)

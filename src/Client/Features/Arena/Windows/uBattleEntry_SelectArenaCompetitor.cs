@@ -19,7 +19,11 @@ public class uBattleEntry_SelectArenaCompetitor : OpponentsWindow, ILook, ISampl
 
     Box ILook.Look() => Popup(PopupSize.Wide, Title("uBattleEntry_SelectOccupyCompetitor.title"), OnClose,
         Column(Several(out competitorList_, MaxPlayerCount)).Height(356).OrEmpty(out emptyObj_, "empty"),
-        Buttons([.. RenewalButtons(), Button(OnDetailSetting).As(out detailActionBtn_), Button(OnGameStart, StartText).Main().As(out quickBattleBtn_)]));
+        Buttons([
+            .. RenewalButtons(),
+            Button(OnDetailSetting).As(out detailActionBtn_),
+            Button(OnGameStart, StartText).Main().As(out quickBattleBtn_),
+        ]));
 
     object? ISample.Parameter() => SampleArena.Enter();
 
@@ -108,10 +112,13 @@ public class uBattleEntry_ArenaCompetitorSlot : QelUIScenelet, ILook
     {
         index_ = (byte)index;
         if (!this.ShowIf(Opponent is not null) || Opponent is not { } opponent) return;
-        (score_.text, name_.text, level_.text) = (Utill.GetNumericString(opponent.SeasonScore), opponent.NickName.AsPlain(), DuelTexts.Level(opponent.Level));
+        score_.text = Utill.GetNumericString(opponent.SeasonScore);
+        name_.text = opponent.NickName.AsPlain();
+        level_.text = DuelTexts.Level(opponent.Level);
         imgRank_.ShowEmblem(QelIcon, ContentHelper.GetPVPPrizeTable(PvPContentsType.GrandArena, opponent.SeasonScore, opponent.Ranking));
         DuelCards.ShowLeaderImage(iconTrans_, opponent.Image);
-        foreach (var (deck, power) in battlepowers_.Index()) power.text = Utill.GetNumericString(opponent.PartyList?.ElementAtOrDefault(deck)?.BattlePower ?? 0);
+        foreach (var (deck, power) in battlepowers_.Index())
+            power.text = Utill.GetNumericString(opponent.PartyList?.ElementAtOrDefault(deck)?.BattlePower ?? 0);
         ShowSelection();
     }
 

@@ -21,12 +21,17 @@ public partial class CompetitionPvP
 
     public void AddHeroLog(int battleIdx, PvPGameHeroLog log) => Append(Repository.PvPLog_hero, battleIdx, log);
 
-    public static IEnumerator RequestLogs(Coroutine task, Action? callback) => ProtocolLobby.RequestPvPGameUserLog(task, PartyBattleType.CompetitionPVP, lines =>
-    {
-        instance.RefreashLog = false;
-        lines.ForEach(instance.AddBattleLog);
-        StartCoroutine(instance.RequestHeroLogs(callback));
-    });
+    public static IEnumerator RequestLogs(Coroutine task, Action? callback) =>
+        ProtocolLobby.RequestPvPGameUserLog(
+            task,
+            PartyBattleType.CompetitionPVP,
+            lines =>
+            {
+                instance.RefreashLog = false;
+                lines.ForEach(instance.AddBattleLog);
+                StartCoroutine(instance.RequestHeroLogs(callback));
+            }
+        );
 
     public IEnumerator RequestHeroLogs(Action? callback)
     {

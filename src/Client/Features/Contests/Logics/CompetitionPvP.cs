@@ -44,8 +44,17 @@ public partial class CompetitionPvP() : ContestLogic<CompetitionPvP>(PvPContents
     public override void OnCleanUp() => GainKnightMedalCount = 0;
 
     /// <param name="callback">Is told whether the competition can be entered.</param>
-    public void InitCompetitionPvP(Action<bool>? callback) => ClientCoroutine.Start(task => Multiplay.RequestMultiplayConfig(task, DungeonType.Competition, _ =>
-        ClientCoroutine.Start(season => ProtocolLobby.RequestCompetitionPvPSeasonReq(season, known => callback?.Invoke(known && CheckPvPSeasonTime())))));
+    public void InitCompetitionPvP(Action<bool>? callback) =>
+        ClientCoroutine.Start(task =>
+            Multiplay.RequestMultiplayConfig(
+                task,
+                DungeonType.Competition,
+                _ =>
+                    ClientCoroutine.Start(season =>
+                        ProtocolLobby.RequestCompetitionPvPSeasonReq(season, known => callback?.Invoke(known && CheckPvPSeasonTime()))
+                    )
+            )
+        );
 
     public void SetSeasonTime(DateTime start, DateTime end)
     {
@@ -64,9 +73,12 @@ public partial class CompetitionPvP() : ContestLogic<CompetitionPvP>(PvPContents
     public TimeSpan GetRemainSeasonEndTime() => SeasonEnd - Now;
 
     /// <summary>Only what the player has room for counts.</summary>
-    public void SetKnightMedalCount(Rewards? rewards) => GainKnightMedalCount = rewards is null ? 0
-        : User.instance.CheckResourceMax(eResrouceType.PVPCoin, rewards.KnightMedal) ? User.instance.GetResourceMaxValue(eResrouceType.PVPCoin) - User.instance.PvPCoin
-        : rewards.KnightMedal;
+    public void SetKnightMedalCount(Rewards? rewards) =>
+        GainKnightMedalCount =
+            rewards is null ? 0
+            : User.instance.CheckResourceMax(eResrouceType.PVPCoin, rewards.KnightMedal)
+                ? User.instance.GetResourceMaxValue(eResrouceType.PVPCoin) - User.instance.PvPCoin
+            : rewards.KnightMedal;
 
     public static void RequestPVPSeasonReward(Action<PvPGameSeasonRewardResp>? callback) =>
         ClientCoroutine.Start(ProtocolLobby.RequestPVPSeasonReward, PartyBattleType.CompetitionPVP, callback);

@@ -4,7 +4,8 @@ using Qel.Shared;
 
 namespace Qel.Logics;
 
-/// <summary>What competition and death match have in common: grades by score, logs of past games, and the start of a party that the lobby has formed.</summary>
+/// <summary>What competition and death match have in common: grades by score, logs of past games, and the start of a party that the lobby
+/// has formed.</summary>
 public abstract class ContestLogic<T>(PvPContentsType contest) : BaseLogic<T> where T : ContestLogic<T>
 {
     /// <summary>Seconds in which the players see whom they have met.</summary>
@@ -24,7 +25,8 @@ public abstract class ContestLogic<T>(PvPContentsType contest) : BaseLogic<T> wh
 
     public static PvPPrizeTable? GetPvPPrizeTableOfRank(int rank) => ContestRules.PrizeOfRank(instance.contest, rank);
 
-    public static IEnumerator RequestMultiplayGameStart(Coroutine task, Action<bool>? callback) => ProtocolLobby.RequestMultiplayGameStart(task, callback);
+    public static IEnumerator RequestMultiplayGameStart(Coroutine task, Action<bool>? callback) =>
+        ProtocolLobby.RequestMultiplayGameStart(task, callback);
 
     protected static void Append<TLine>(Dictionary<int, List<TLine>> logs, int battleIdx, TLine line)
     {

@@ -62,7 +62,10 @@ public partial class DeathMatch
 
     public static IEnumerator RequestDeathMatchServerLogon(Coroutine task, int partyID, Action<bool>? callback)
     {
-        yield return task.QelWaitForResponse(new MultiplayGameLogonReq { UserId = User.MyId, PartyId = partyID }, new MultiplayGameLogonAck());
+        yield return task.QelWaitForResponse(
+            new MultiplayGameLogonReq { UserId = User.MyId, PartyId = partyID },
+            new MultiplayGameLogonAck()
+        );
         if (task.Result is not MultiplayGameLogonAck answer)
         {
             QelDebug.LogError("Server response timeout. Expected DeathMatchLogonAck");

@@ -20,14 +20,19 @@ public partial class DeathMatch() : ContestLogic<DeathMatch>(PvPContentsType.Dea
     public int Lost { get => Repository.Lost; set => Repository.Lost = value; }
     public int StraightWins { get => Repository.StraightWins; set => Repository.StraightWins = value; }
 
-    public override void OnInit() => (LastHeroList, Repository.DeathMatchLog, Repository.DeathMatchLog_hero, RefreashLog) = ([], [], [], true);
+    public override void OnInit() =>
+        (LastHeroList, Repository.DeathMatchLog, Repository.DeathMatchLog_hero, RefreashLog) = ([], [], [], true);
 
     /// <summary>True, and the player is told so, when the season that the client knows is over.</summary>
     public bool CheckAdjustTime()
     {
         if (SeasonEndTime >= TimeHelper.GetUtcNow()) return false;
         var settled = SeasonEndTime.AddHours(Global.Int(SettlementHoursKey));
-        uPopupCommon.OpenUI(PopupType.Default, ResultTexts.Format(SettlingText, SeasonEndTime.ToLocalTime().Hour, settled.ToLocalTime().Hour), null);
+        uPopupCommon.OpenUI(
+            PopupType.Default,
+            ResultTexts.Format(SettlingText, SeasonEndTime.ToLocalTime().Hour, settled.ToLocalTime().Hour),
+            null
+        );
         return true;
     }
 

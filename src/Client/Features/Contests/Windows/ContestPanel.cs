@@ -32,8 +32,15 @@ public abstract class ContestPanel : uFrameBase, IEntryPanel
 
     protected Box Standing() => Row(
         Picture(out rankIcon_, "cup", 112),
-        Column(Title(out rankText_).Left(), Row(Note(ContestTexts.ScoreText), Heading(out scoreText_)).Tight(), Label(out rankNumText_), Note(out winCountText_))
-            .Flush().Left().Grow()).Loose().On("card").Padded();
+        Column(
+                Title(out rankText_).Left(),
+                Row(Note(ContestTexts.ScoreText), Heading(out scoreText_)).Tight(),
+                Label(out rankNumText_),
+                Note(out winCountText_)
+            )
+            .Flush()
+            .Left()
+            .Grow()).Loose().On("card").Padded();
 
     protected Box Rules() => Row(Picture(out dungeonImage_, "sword", 64), Paragraph("rules").Tint(Theme.Muted).Grow());
 
@@ -64,7 +71,8 @@ public abstract class ContestPanel : uFrameBase, IEntryPanel
     /// <summary>When the content closes today, or opens next.</summary>
     protected static string HoursOf(TownContents content) =>
         ContentHelper.GetCurrentDailyScheduleTable(content) is { } hours ? ShowTimeText(TimeHelper.ConvertToDateTimeEnd(hours), open: true)
-        : ContentHelper.GetNextDailyScheduleTable(content) is { } next && OpeningHours.IsUsed(next) ? ShowTimeText(Qel.Logics.Content.GetNextScheduleTable(next), open: false)
+        : ContentHelper.GetNextDailyScheduleTable(content) is { } next && OpeningHours.IsUsed(next)
+            ? ShowTimeText(Qel.Logics.Content.GetNextScheduleTable(next), open: false)
         : "";
 
     private static string ShowTimeText(DateTime until, bool open)

@@ -71,10 +71,16 @@ public class uBattleEntry_CompetitionPvP : ContestPanel, ILook, ISample
     public void StartMatching()
     {
         Dungeon.instance.SetDungeonReady(DungeonTable.GetData(GlobalVariable.competitionPvPDungeonIndex_), false);
-        Party.instance.RequestPartySave(Dungeon.instance.GetDungeonPartyIndex(), dungeonType_, static () => ClientCoroutine.Start(static task =>
-            Multiplay.NewNetworkServer
-                ? Multiplay.RequestMatchingConfig(task, PartyBattleType.CompetitionPVP, CompetitionPvP.PlayersOfSide, OnRegistered)
-                : CompetitionPvP.RequestUserPartyMatch(task, OnRegistered)));
+        Party.instance.RequestPartySave(
+            Dungeon.instance.GetDungeonPartyIndex(),
+            dungeonType_,
+            static () =>
+                ClientCoroutine.Start(static task =>
+                    Multiplay.NewNetworkServer
+                        ? Multiplay.RequestMatchingConfig(task, PartyBattleType.CompetitionPVP, CompetitionPvP.PlayersOfSide, OnRegistered)
+                        : CompetitionPvP.RequestUserPartyMatch(task, OnRegistered)
+                )
+        );
     }
 
     public void OnCompetitionRecord() => UnlessSettling(static () => uPVPRecord.Open(uPVPRecord.Tab.Record));
@@ -106,7 +112,8 @@ public class uBattleEntry_CompetitionPvP : ContestPanel, ILook, ISample
 
     private void OnUserPartyMatchResult(QelNotify.UserPartyMatchResult _)
     {
-        if (UIManager.GetUI<uPVP_lobby_Matching>(eUIType.lobby_PVPMatching) is { IsOpen: true } window) window.SetResult(Qel.Logics.Battle.instance.Players);
+        if (UIManager.GetUI<uPVP_lobby_Matching>(eUIType.lobby_PVPMatching) is { IsOpen: true } window)
+            window.SetResult(Qel.Logics.Battle.instance.Players);
     }
 
     private void OnMultiPlayGameStart(QelNotify.MultiPlayGameStart _) => CompetitionPvP.LoadDungeon();
@@ -122,7 +129,13 @@ public class uBattleEntry_CompetitionPvP : ContestPanel, ILook, ISample
     }
 
     private bool ShowStanding() =>
-        SetUserInfo(CompetitionPvP.GetPvPPrizeTableOfGrade(PvP.CompetitionScore), PvP.CompetitionScore, PvP.CompetitionRank, PvP.Won, PvP.Lost);
+        SetUserInfo(
+            CompetitionPvP.GetPvPPrizeTableOfGrade(PvP.CompetitionScore),
+            PvP.CompetitionScore,
+            PvP.CompetitionRank,
+            PvP.Won,
+            PvP.Lost
+        );
 
     // Tickets come back with time, too.
     private void ShowTimes()
@@ -132,7 +145,8 @@ public class uBattleEntry_CompetitionPvP : ContestPanel, ILook, ISample
         ShowCost(User.instance.CompetitionTicket);
     }
 
-    private void SetRemainDailyTime() => remainTimeText_.text = PvP.IsPvPSeasonCalcTime() ? SettlingText.zorSystemString() : HoursOf(TownContents.Competition);
+    private void SetRemainDailyTime() =>
+        remainTimeText_.text = PvP.IsPvPSeasonCalcTime() ? SettlingText.zorSystemString() : HoursOf(TownContents.Competition);
 
     private void SetRemainSeasonTime() => seasonInformText_.text = PvP.CheckPvPSeasonTime() && !PvP.IsPvPSeasonCalcTime()
         ? $"{SeasonText.zorSystemString()} {ResultTexts.Format(LeftText, TimeHelper.GetRemainText(PvP.GetRemainSeasonEndTime()))}"
@@ -164,7 +178,8 @@ public class uBattleEntry_CompetitionPvP : ContestPanel, ILook, ISample
         if (!IsSettling()) open();
     }
 
-    private static void WithRoomForMedals(Action goOn, Action? declined = null) => EntryStart.WithRoomFor(eResrouceType.PVPCoin, ItemCode.KnightMedal, goOn, declined);
+    private static void WithRoomForMedals(Action goOn, Action? declined = null) =>
+        EntryStart.WithRoomFor(eResrouceType.PVPCoin, ItemCode.KnightMedal, goOn, declined);
 
     private static void StopRun() => Run.CancelAutoContinuousBattle(true);
 }

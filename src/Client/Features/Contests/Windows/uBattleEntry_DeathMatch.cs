@@ -80,10 +80,17 @@ public class uBattleEntry_DeathMatch : ContestPanel, ILook, ISample
     {
         if (window == null) return;
         window.Init();
-        ClientCoroutine.Start(static task => DeathMatch.RequestUserPartyMatch(task, (sbyte)DesignConfig.GlobalDataConfig.Config.deathMatchPartyCount, static searching =>
-        {
-            if (!searching) UIManager.CloseUI(eUIType.lobby_DeathMatchPopup);
-        }));
+        ClientCoroutine.Start(static task =>
+            DeathMatch.RequestUserPartyMatch(
+                task,
+                (sbyte)DesignConfig.GlobalDataConfig.Config.deathMatchPartyCount,
+                static searching =>
+                {
+                    if (!searching)
+                        UIManager.CloseUI(eUIType.lobby_DeathMatchPopup);
+                }
+            )
+        );
     }
 
     private void OnUserPartyMatchResult(QelNotify.UserPartyMatchResult _)

@@ -20,9 +20,18 @@ public class uDeathMatch_lobby_Matching : MatchingWindow, ILook, ISample
     [Ui] private SceneObject cancel_;
 
     Box ILook.Look() => Popup(PopupSize.Full, Title("title"), null,
-        Row(Column([Heading(ContestTexts.OwnTeamText).Tint(HudLooks.Mana).Center(), Widget(out myInfoSlot_), .. Several(out myTeamUserSlots_, LargestTeam - 1)]),
+        Row(
+            Column([
+                Heading(ContestTexts.OwnTeamText).Tint(HudLooks.Mana).Center(),
+                Widget(out myInfoSlot_),
+                .. Several(out myTeamUserSlots_, LargestTeam - 1),
+            ]),
             Between(out decoToggleBG_, out waitImage_, out time_),
-            Column([Heading(ContestTexts.OtherTeamText).Tint(HudLooks.Danger).Center(), .. Several(out opponentTeamUserSlots_, LargestTeam)])),
+            Column([
+                Heading(ContestTexts.OtherTeamText).Tint(HudLooks.Danger).Center(),
+                .. Several(out opponentTeamUserSlots_, LargestTeam),
+            ])
+        ),
         Buttons(Button(OnCancel).Neutral().As(out cancel_)).Height(56));
 
     object? ISample.Parameter() => SampleContests.Enter(DungeonType.DeathMatch);
@@ -55,7 +64,10 @@ public class uDeathMatch_lobby_Matching : MatchingWindow, ILook, ISample
         cancel_.SetActive(false);
     }
 
-    public void OnCancel() => ClientCoroutine.Start(static task => DeathMatch.RequestStopMatchParty(task, static _ => UIManager.CloseUI(eUIType.lobby_DeathMatchPopup)));
+    public void OnCancel() =>
+        ClientCoroutine.Start(static task =>
+            DeathMatch.RequestStopMatchParty(task, static _ => UIManager.CloseUI(eUIType.lobby_DeathMatchPopup))
+        );
 
     private static void Fill(List<uDeathMatch_UserSlot_Matching> cards, IReadOnlyList<BattlePlayer?> players)
     {

@@ -83,7 +83,12 @@ public class uPVP_lobby_Matching : MatchingWindow, ILook, ISample
 
     protected override void OnSecondWaited()
     {
-        if (isInvitationComplete || checkContentTimeCallback is not null || ContentHelper.CheckOpenTimeContents(TownContents.Competition, false)) return;
+        if (
+            isInvitationComplete
+            || checkContentTimeCallback is not null
+            || ContentHelper.CheckOpenTimeContents(TownContents.Competition, false)
+        )
+            return;
         checkContentTimeCallback = CheckContentTime;
         OnCancleBtn();
     }
@@ -95,7 +100,13 @@ public class uPVP_lobby_Matching : MatchingWindow, ILook, ISample
     private void OnCancelAnswered(MultiplayCancelResp answer)
     {
         if (this == null) return;
-        if (answer is { Result: false, ResultCode: ResultCode.AlreadyMultiPlayMatched or ResultCode.AlreadyMultiPlayInvite or ResultCode.MultiPlayNotMatching })
+        if (
+            answer is
+            {
+                Result: false,
+                ResultCode: ResultCode.AlreadyMultiPlayMatched or ResultCode.AlreadyMultiPlayInvite or ResultCode.MultiPlayNotMatching
+            }
+        )
         {
             // Too late. Only a run that has just been stopped goes on; a single game doesn't become one.
             if (isContinuousBattleCancel) ContinuousBattle.instance.ResumAutoContinuousBattle();

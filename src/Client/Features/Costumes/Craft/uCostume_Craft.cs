@@ -13,7 +13,8 @@ public class uCostume_Craft : UIBase, ILook, ISample
 {
     public enum WorkType { Compose, DeCompose, Max }
 
-    private const int BASIC_MATERIAL_COUNT = 2, ComposeText = 3300, DecomposeText = 1272, NoGoldText = 1049, FullText = 9419, MysteryItem = 100;
+    private const int BASIC_MATERIAL_COUNT = 2, ComposeText = 3300, DecomposeText = 1272, NoGoldText = 1049, FullText = 9419;
+    private const int MysteryItem = 100;
 
     [Ui] private List<Toggle> toggleList_;
     [Ui] private Button btnExcute_;
@@ -39,10 +40,18 @@ public class uCostume_Craft : UIBase, ILook, ISample
         return Page(Row(
             Column(Tabs(out toggleList_, OnChangeTab, [ComposeText, DecomposeText]),
                 Panel(Space(),
-                    Row(Bed(Widget(out firstSlot_)), Row(Picture("plus", 28), Bed(Widget(out secondSlot_))).Hug().As(out composeObj_), Picture("next", 32),
-                        Bed(Widget(out resultSlot_))).Center(),
+                    Row(
+                            Bed(Widget(out firstSlot_)),
+                            Row(Picture("plus", 28), Bed(Widget(out secondSlot_))).Hug().As(out composeObj_),
+                            Picture("next", 32),
+                            Bed(Widget(out resultSlot_))
+                        )
+                        .Center(),
                     Value(out chosenName_), Note(out hint_), Materials(out materials_), Space()).Center().Grow(),
-                Row(Button(OnCostumeRewardInfo).WithIcon("search").Neutral(), CostButton(out totalCost_, OnExcute).As(out btnExcute_).Grow())).Width(580),
+                Row(
+                    Button(OnCostumeRewardInfo).WithIcon("search").Neutral(),
+                    CostButton(out totalCost_, OnExcute).As(out btnExcute_).Grow()
+                )).Width(580),
             Widget(out inventory_).Grow()).Loose());
     }
 
@@ -141,17 +150,28 @@ public class uCostume_Craft : UIBase, ILook, ISample
     /// <summary>What a composition gives stays a surprise.</summary>
     private void ShowResult()
     {
-        var (row, count, _) = combineTable_ is null ? default : ItemHelper.GetRandomBoxItemInfoList(combineTable_.Reward1)?.FirstOrDefault() ?? default;
+        var (row, count, _) = combineTable_ is null
+            ? default
+            : ItemHelper.GetRandomBoxItemInfoList(combineTable_.Reward1)?.FirstOrDefault() ?? default;
         resultSlot_.SceneObject.SetActive(row is not null);
         if (row is not null) uItemCardFunc.InitItem(resultSlot_, IsCompose ? MysteryItem : row.Index, IsCompose ? 0 : count);
-        chosenName_.text = IsCompose || row is null ? "" : $"{ItemTable.GetData(Chosen[0].itemIndex).ItemName.zorLevelString()}\n{row.ItemName.zorLevelString()}";
+        chosenName_.text =
+            IsCompose || row is null
+                ? ""
+                : $"{ItemTable.GetData(Chosen[0].itemIndex).ItemName.zorLevelString()}\n{row.ItemName.zorLevelString()}";
     }
 
     private void CheckValid()
     {
         var costs = unitGrowthTable_ is null ? [] : Costs.Of(unitGrowthTable_);
-        materials_.ShowMaterials(costs.Where(static cost => cost.Code != ItemCode.Gold).Take(BASIC_MATERIAL_COUNT).Select(static cost => (cost.Code, (int)cost.Count)));
+        materials_.ShowMaterials(
+            costs
+                .Where(static cost => cost.Code != ItemCode.Gold)
+                .Take(BASIC_MATERIAL_COUNT)
+                .Select(static cost => (cost.Code, (int)cost.Count))
+        );
         totalCost_.Show(ItemCode.Gold, costs.Find(static cost => cost.Code == ItemCode.Gold).Count);
-        btnExcute_.Interactable = combineTable_ is not null && Chosen.Count >= CostumeRules.ParcelsFor(Craft) && !materials_.IsShort && !totalCost_.IsShort;
+        btnExcute_.Interactable =
+            combineTable_ is not null && Chosen.Count >= CostumeRules.ParcelsFor(Craft) && !materials_.IsShort && !totalCost_.IsShort;
     }
 }

@@ -55,7 +55,9 @@ public class CostumeWheel : Component, ILook
         {
             int code = prize.TableIndex;
             uItemCardFunc.InitItem(card, code, prize.Min);
-            card.onClick_ = CostumeRules.SkinOf(code) is null ? () => ItemHelper.OnItemTooltip(code, false) : () => uCostume_DetailPopup.OpenFor(code);
+            card.onClick_ = CostumeRules.SkinOf(code) is null
+                ? () => ItemHelper.OnItemTooltip(code, false)
+                : () => uCostume_DetailPopup.OpenFor(code);
         }
         Turn(0);
     }

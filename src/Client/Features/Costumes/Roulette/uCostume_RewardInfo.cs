@@ -11,7 +11,16 @@ public class uCostume_RewardInfo : UIBase, ILook
 
     public uCostume_RewardInfo() => layer_ = eUILayer.layer_popup;
 
-    Box ILook.Look() => Popup(PopupSize.Wide, Title("title"), OnClose, Heading("season"), Widget(out seasonList_).Grow(), Heading("normal"), Widget(out normalList_).Grow(2));
+    Box ILook.Look() =>
+        Popup(
+            PopupSize.Wide,
+            Title("title"),
+            OnClose,
+            Heading("season"),
+            Widget(out seasonList_).Grow(),
+            Heading("normal"),
+            Widget(out normalList_).Grow(2)
+        );
 
     public override void OnShowUI()
     {
@@ -44,8 +53,14 @@ public abstract class uCostume_PrizeList(bool isSeason) : Component, ILook
     {
         scroll_.Setup((index, cell) => cell.Show(rewardList_[index].Index, () => uCostume_DetailPopup.OpenFor(rewardList_[index].Index)));
         scroll_.Clear();
-        rewardList_ = [.. CostumeWheelRules.AllPrizes().Select(static entry => ItemTable.GetData(entry.TableIndex))
-            .Where(row => row.eSubType == ItemSubType.UseHeroSkin && row.ItemStar >= SeasonStars == isSeason).OrderByDescending(static row => row.ItemTier)];
+        rewardList_ =
+        [
+            .. CostumeWheelRules
+                .AllPrizes()
+                .Select(static entry => ItemTable.GetData(entry.TableIndex))
+                .Where(row => row.eSubType == ItemSubType.UseHeroSkin && row.ItemStar >= SeasonStars == isSeason)
+                .OrderByDescending(static row => row.ItemTier),
+        ];
         scroll_.SetScrollSize(rewardList_.Count, false);
         scroll_.SetScrollPosition(0);
     }

@@ -37,11 +37,23 @@ public class uCostume_Roulette : UIBase, ILook
             Column(Note(out itemNameList_[i], $"name{i}"), Value(out itemCountList_[i], $"count{i}")).Flush().Left()).On("inset").Padded();
         return Page(Layers(
             Row(
-                Column(Heading("onSale").Center(), Widget(out newSkinSlot_).Grow(),
-                    Row(IconButton("back", OnPrevious), Label(out page_).Center().Grow(), IconButton("next", OnNext))).Width(310).As(out pages_),
+                Column(
+                        Heading("onSale").Center(),
+                        Widget(out newSkinSlot_).Grow(),
+                        Row(IconButton("back", OnPrevious), Label(out page_).Center().Grow(), IconButton("next", OnNext))
+                    )
+                    .Width(310)
+                    .As(out pages_),
                 Column(Widget(out wheel_).Size(440)).Center().Grow(),
-                Column(Held(0), Held(1), Button(OnCostumeRewardInfo).WithIcon("search").Neutral(), Space(),
-                    CostButton(out resetCost_, OnResetRoulette).Neutral(), CostButton(out cost_, OnRoulette).Height(68)).Width(300)).Loose(),
+                Column(
+                        Held(0),
+                        Held(1),
+                        Button(OnCostumeRewardInfo).WithIcon("search").Neutral(),
+                        Space(),
+                        CostButton(out resetCost_, OnResetRoulette).Neutral(),
+                        CostButton(out cost_, OnRoulette).Height(68)
+                    )
+                    .Width(300)).Loose(),
             Cover(OnSkip).Over(Note("skip").Center(), Alignment.LowerCenter).As(out skip_cover_).Hidden()));
     }
 
@@ -102,8 +114,12 @@ public class uCostume_Roulette : UIBase, ILook
         isSkip_ = isPlay_ = false;
         skip_cover_.SetActive(false);
         var live = Event.instance.GetEventInfo(EventData.Roulette_Costume, true);
-        (rouletteItemCode_, resetItemCode_) = CostumeWheelRules.ItemsOf(live is null ? null : EventAdminTable.table_.FindData(live.EventIndex));
-        wheel_.Show(itemList = CostumeWheelRules.Prizes(Event.instance.GetEventProgress(EventData.Roulette_Costume)?.Progress ?? SeedWithoutRecord));
+        (rouletteItemCode_, resetItemCode_) = CostumeWheelRules.ItemsOf(
+            live is null ? null : EventAdminTable.table_.FindData(live.EventIndex)
+        );
+        wheel_.Show(
+            itemList = CostumeWheelRules.Prizes(Event.instance.GetEventProgress(EventData.Roulette_Costume)?.Progress ?? SeedWithoutRecord)
+        );
         ShowHeld();
     }
 
@@ -140,7 +156,12 @@ public class uCostume_Roulette : UIBase, ILook
         ItemHelper.ProcessRewards(answer.Rewards, true);
         if (!isPlay_) return;
         var (code, count) = CostumeWheel.PrizeOf(answer.Rewards!);
-        StartTask(CoUpdateRoulette(answer.Rewards!, code is null ? 0 : itemList.FindIndex(entry => entry.TableIndex == code && entry.Min == count)));
+        StartTask(
+            CoUpdateRoulette(
+                answer.Rewards!,
+                code is null ? 0 : itemList.FindIndex(entry => entry.TableIndex == code && entry.Min == count)
+            )
+        );
     }
 
     private IEnumerator CoUpdateRoulette(Rewards rewards, int targetIndex)

@@ -15,9 +15,17 @@ public class uCostume_Roulette_SkinSlot : Component, ILook
     private int skinIndex_;
     private Action<int>? callback_;
 
-    Box ILook.Look() => Panel(
-        Value(out title_).Center().Height(48), Widget(out rawImage_).Size(200), TimeLeft(out remainTime_).As(out badge_), Widget(out objSkillInfo_), Space(),
-        Row(Button(OnCostumeDetail).Neutral().Height(46)).Center().As(out buttons_)).Tight().Center();
+    Box ILook.Look() =>
+        Panel(
+                Value(out title_).Center().Height(48),
+                Widget(out rawImage_).Size(200),
+                TimeLeft(out remainTime_).As(out badge_),
+                Widget(out objSkillInfo_),
+                Space(),
+                Row(Button(OnCostumeDetail).Neutral().Height(46)).Center().As(out buttons_)
+            )
+            .Tight()
+            .Center();
 
     public void Init(int skinIndex, CashShopTable? product, Action<int>? callback)
     {

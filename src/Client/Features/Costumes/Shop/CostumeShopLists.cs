@@ -57,8 +57,13 @@ public class uCostumeShop_ConceptList : uCostumeShop_TabList
 
     public void Init(bool isPackage) => Show(concepts_ =
     [
-        .. CashShopTable.table_.Values.Where(row => row.eCashShopType == (isPackage ? CashShopType.CostumePackage : CashShopType.Costume) && row.SubType != -1)
-            .OrderBy(static row => row.Priority).Select(static row => (int)row.SubType).Distinct(),
+        .. CashShopTable
+            .table_.Values.Where(row =>
+                row.eCashShopType == (isPackage ? CashShopType.CostumePackage : CashShopType.Costume) && row.SubType != -1
+            )
+            .OrderBy(static row => row.Priority)
+            .Select(static row => (int)row.SubType)
+            .Distinct(),
     ]);
 
     protected override void Announce(int tab) => CostumeShop.ConceptToggleClick(concepts_[tab]);
@@ -78,7 +83,12 @@ public abstract class uCostumeShop_ProductList(CashShopType type) : Component, I
     {
         scroll_.Setup(OnCallback_ScrollItemSetup);
         scroll_.Clear();
-        costumeProductList_ = [.. CashShopTable.table_.Values.Where(row => row.eCashShopType == type && row.SubType == concept).OrderBy(static row => row.KeyValue)];
+        costumeProductList_ =
+        [
+            .. CashShopTable
+                .table_.Values.Where(row => row.eCashShopType == type && row.SubType == concept)
+                .OrderBy(static row => row.KeyValue),
+        ];
         scroll_.SetScrollSize(costumeProductList_.Count, false);
         scroll_.SetScrollPosition(0);
         if (costumeProductList_.Count > 0) uCostumeShop_CostumeSlot.Announce(costumeProductList_[0]);

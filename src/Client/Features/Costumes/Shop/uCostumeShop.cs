@@ -30,10 +30,21 @@ public class uCostumeShop : UIBase, ILook
 
     Box ILook.Look() => Page(Row(
         Column(Widget(out model_).Grow().Over(Tag(Label(out textRecommand_)).As(out objRecommand_).Hidden(), Alignment.UpperLeft),
-            Row(Several(out listBtnSelectCostume_, 3, (out look, i) => Button(null, $"look{i}").OnClick(OnToggleSkin, i).Neutral().Width(124).As(out look))).Tight().Center())
+            Row(
+                    Several(
+                        out listBtnSelectCostume_,
+                        3,
+                        (out look, i) => Button(null, $"look{i}").OnClick(OnToggleSkin, i).Neutral().Width(124).As(out look)
+                    )
+                )
+                .Tight()
+                .Center())
             .Width(390),
-        Column(Row(Widget(out uiCategoryList_), Button(OnSubscription).Neutral().Height(44).As(out objSubscription_)), Widget(out uiConceptList_),
-            Layers(Widget(out uiPackageList_), Widget(out uiCostumeList_)).Grow())).Loose());
+        Column(
+            Row(Widget(out uiCategoryList_), Button(OnSubscription).Neutral().Height(44).As(out objSubscription_)),
+            Widget(out uiConceptList_),
+            Layers(Widget(out uiPackageList_), Widget(out uiCostumeList_)).Grow()
+        )).Loose());
 
     public void Init() => SetSubscription();
     public void OnClose() => SceneManager.instance!.ChangePriviousView(null);
@@ -94,7 +105,9 @@ public class uCostumeShop : UIBase, ILook
                 currentConcept_ = value;
                 RefreshCostumeSlots();
                 break;
-            case CostumeShop.EventType.PackageSlotClick or CostumeShop.EventType.CostumeSlotClick: Select(CashShopTable.GetData(value)); break;
+            case CostumeShop.EventType.PackageSlotClick or CostumeShop.EventType.CostumeSlotClick:
+                Select(CashShopTable.GetData(value));
+                break;
             case CostumeShop.EventType.PurchaseProduct: CashPurchase.Buy(CashShopTable.GetData(value)); break;
         }
     }

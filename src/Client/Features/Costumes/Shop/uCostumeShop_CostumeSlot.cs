@@ -9,7 +9,8 @@ using CashShop = Qel.Logics.CashShop;
 [Template("uis/kor/lobby/costumeshop_costumeslot")]
 public class uCostumeShop_CostumeSlot : QelUIScenelet, ILook
 {
-    private const int NoticeTitle = 9290, YesText = 1040, NoText = 1041, BuyQuestion = 1400021, HeldText = 1400022, BoughtAlreadyText = 1400023;
+    private const int NoticeTitle = 9290, YesText = 1040, NoText = 1041, BuyQuestion = 1400021, HeldText = 1400022;
+    private const int BoughtAlreadyText = 1400023;
     private const int NotOnSaleText = 1300368, BoughtText = 9999560, OwnedLevelText = 20022;
 
     [Ui] private SceneObject objMarkHave_, objMarkEquiped_, objSelected_, objPurchase_, objPurchaseBlock_, objRemainTime_, objSkillInfo_;
@@ -89,7 +90,8 @@ public class uCostumeShop_CostumeSlot : QelUIScenelet, ILook
     }
 
     private static bool IsPurchased(CashShopTable product) => CashShop.instance.GetBuyCount(product.Index) > 0;
-    private static bool IsHave(CashShopTable product) => CostumeRules.GetIncludedSkins(product).Exists(static code => Qel.Logics.Item.instance.GetItem(code)?.Count > 0);
+    private static bool IsHave(CashShopTable product) =>
+        CostumeRules.GetIncludedSkins(product).Exists(static code => Qel.Logics.Item.instance.GetItem(code)?.Count > 0);
 
     private static bool IsPurchasedSameCostume(CashShopTable product) =>
         CashShopTable.table_.Values.Any(other => other != product && other.ConditionValue == product.ConditionValue && IsPurchased(other));
@@ -108,7 +110,9 @@ public class uCostumeShop_CostumeSlot : QelUIScenelet, ILook
         bool isMoney = product.eWealthType == WealthType.Cash;
         var inStore = isMoney ? Qel.Logics.Billing.instance.GetBillingProduct(product.ProductID) : null;
         double price = inStore is null ? (int)product.BuyValue : inStore.priceAmountMicros / 1e6;
-        textPrice_.text = price.ToString(price % 1 > 0 ? "N2" : "N0", UILocalization.GetCultureInfo()) + (isMoney ? $" {inStore?.priceCurrencyCode ?? "KRW"}" : "");
+        textPrice_.text =
+            price.ToString(price % 1 > 0 ? "N2" : "N0", UILocalization.GetCultureInfo())
+            + (isMoney ? $" {inStore?.priceCurrencyCode ?? "KRW"}" : "");
         imgPriceItem_.SceneObject.SetActive(!isMoney);
         var currency = ItemTable.GetData(CostumeRules.CurrencyOf(product));
         QelIcon?.GetIcon(currency.IconFolder, currency.Icon, imgPriceItem_);

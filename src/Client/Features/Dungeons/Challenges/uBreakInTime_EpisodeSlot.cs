@@ -6,7 +6,8 @@ using Qel.Scene;
 using QelNotify;
 using static Kit;
 
-/// <summary>An episode with how far it has been read. The gauge of one that has just been finished fills up before the next opens.</summary>
+/// <summary>An episode with how far it has been read. The gauge of one that has just been finished fills up before the next
+/// opens.</summary>
 [Template("uis/kor/lobby/breakintime_episodeslot")]
 public class uBreakInTime_EpisodeSlot : QelUIScenelet, ILook, ISample
 {
@@ -27,28 +28,47 @@ public class uBreakInTime_EpisodeSlot : QelUIScenelet, ILook, ISample
 
     private BreakInTimeTable Episode => BreakInTimeTable.GetData(EpisodeIndex);
 
-    Box ILook.Look() => Plate(
-        Picture(out episodeImage_, "book", 136).Over(Picture("lock", 52).As(out disableCover_)),
-        Value(out episodeName_).Tint(Theme.Gold).Height(54),
-        Row(Picture("sword", 22), Label(out dungeonRecommendBP_), Picture("bolt", 22), Label(out dungeonCost_)).Tight().Center(),
-        Gauge(out gauge_).Height(16), Note(out gaugeText_),
-        Space(),
-        Column(Note("first"), Row(Card(out firstRewardSlotTrans_, 68)).Center().Over(Picture("check", 44).As(out rewardCompleted_))).Tight().Center().As(out firstRewardSlotActive_))
-        .Center().Width(184).Height(410).OnClick(OnClick).Over(new Box("ring").On("selected").Width(184).Height(410).As(out selectedCover_));
+    Box ILook.Look() =>
+        Plate(
+                Picture(out episodeImage_, "book", 136).Over(Picture("lock", 52).As(out disableCover_)),
+                Value(out episodeName_).Tint(Theme.Gold).Height(54),
+                Row(Picture("sword", 22), Label(out dungeonRecommendBP_), Picture("bolt", 22), Label(out dungeonCost_)).Tight().Center(),
+                Gauge(out gauge_).Height(16),
+                Note(out gaugeText_),
+                Space(),
+                Column(Note("first"), Row(Card(out firstRewardSlotTrans_, 68)).Center().Over(Picture("check", 44).As(out rewardCompleted_)))
+                    .Tight()
+                    .Center()
+                    .As(out firstRewardSlotActive_)
+            )
+            .Center()
+            .Width(184)
+            .Height(410)
+            .OnClick(OnClick)
+            .Over(new Box("ring").On("selected").Width(184).Height(410).As(out selectedCover_));
 
     void ISample.Fill() => Init(101, 0, null);
 
     public void Init(int episodeIndex, int slotIndex, Action<int>? onClickEvent)
     {
-        (EpisodeIndex, SlotIndex, onClickEvent_, SceneObject.Name) = (episodeIndex, slotIndex, onClickEvent, $"slot{episodeIndex}");
+        EpisodeIndex = episodeIndex;
+        SlotIndex = slotIndex;
+        onClickEvent_ = onClickEvent;
+        SceneObject.Name = $"slot{episodeIndex}";
         bool isEnterPossible = Dungeon.instance.BreakInTimeEnterEpisodeIndex >= episodeIndex;
         var last = DungeonTable.GetData(Episode.Dungeon05);
         QelIcon?.GetIcon("dungeon/time", Episode.EpisodeResources, episodeImage_);
         episodeImage_.Grey = isEnterPossible ? 0 : .85f;
         disableCover_.SetActive(!isEnterPossible);
-        (episodeName_.text, dungeonCost_.text, dungeonRecommendBP_.text) = (Episode.EpisodeName.zorLevelString(), $"{last.NeedEnergy}", Utill.GetNumericString(last.StandardBattlePower));
+        episodeName_.text = Episode.EpisodeName.zorLevelString();
+        dungeonCost_.text = $"{last.NeedEnergy}";
+        dungeonRecommendBP_.text = Utill.GetNumericString(last.StandardBattlePower);
         var complete = BreakInTimeEpisodeComplete.Instance;
-        SetGauge(isEnterPossible ? Dungeon.instance.GetBreakInTimeClearGauge(Episode, complete.IsOn() && complete.episodeIndex == episodeIndex) : 0);
+        SetGauge(
+            isEnterPossible
+                ? Dungeon.instance.GetBreakInTimeClearGauge(Episode, complete.IsOn() && complete.episodeIndex == episodeIndex)
+                : 0
+        );
 
         var drops = DungeonDropTable.GetData(last.Droplink);
         firstRewardSlotActive_.SetActive(drops.FirstWinItemIndex > 0);
@@ -65,7 +85,10 @@ public class uBreakInTime_EpisodeSlot : QelUIScenelet, ILook, ISample
     public void GoToEpisode()
     {
         Dungeon.instance.SetBreakInTimeSelectEpisode(EpisodeIndex);
-        Dungeon.instance.SetBreakInTimeDungeonIndex(Math.Clamp(Dungeon.instance.ClearBreakInTimeDungeonIndex + 1, Episode.Dungeon01, Qel.Shared.EntryRules.Stages(Episode).Max()), false);
+        Dungeon.instance.SetBreakInTimeDungeonIndex(
+            Math.Clamp(Dungeon.instance.ClearBreakInTimeDungeonIndex + 1, Episode.Dungeon01, Qel.Shared.EntryRules.Stages(Episode).Max()),
+            false
+        );
         if (BreakInTimeEpisodeComplete.Instance.IsOn()) BreakInTimeEpisodeComplete.Instance.Off();
         SceneManager.instance!.ChangeView(eMainViewType.BattleEntryView);
     }

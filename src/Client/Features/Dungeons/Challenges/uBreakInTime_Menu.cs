@@ -21,7 +21,13 @@ public class uBreakInTime_Menu : UIBase, ILook, ISample
 
     Box ILook.Look() => Page(
         ListOf<uBreakInTime_EpisodeSlot>(out _, out contents_),
-        Row(Column(Heading(out episodeName_), Paragraph(out episodeDes_)).Tight().Left(), Button(OnEnter).WithIcon("book").Main().Width(220).Height(66)).On("inset").Padded().Height(120));
+        Row(
+                Column(Heading(out episodeName_), Paragraph(out episodeDes_)).Tight().Left(),
+                Button(OnEnter).WithIcon("book").Main().Width(220).Height(66)
+            )
+            .On("inset")
+            .Padded()
+            .Height(120));
 
     void ISample.Fill()
     {
@@ -31,7 +37,9 @@ public class uBreakInTime_Menu : UIBase, ILook, ISample
 
     public override IEnumerator OnCreateUI(object? param)
     {
-        episodeSlots_.AddRange(EntryRules.OpenEpisodes.Select(_ => UIManager.CreateUIObject<uBreakInTime_EpisodeSlot>(contents_.Transform)!));
+        episodeSlots_.AddRange(
+            EntryRules.OpenEpisodes.Select(_ => UIManager.CreateUIObject<uBreakInTime_EpisodeSlot>(contents_.Transform)!)
+        );
         yield return null;
     }
 
@@ -85,7 +93,11 @@ public class uBreakInTime_Menu : UIBase, ILook, ISample
     private void SetScroll(bool isRefresh)
     {
         foreach (var (page, row) in EntryRules.OpenEpisodes.Index()) episodeSlots_[page].Init(row.Index, page, OnSelectEpisode);
-        int wanted = isRefresh || selectNum_ < 0 ? Dungeon.instance.BreakInTimeEnterEpisodeIndex : Dungeon.instance.SelectBreakInTimeEpisodeIndex;
-        if (episodeSlots_.Count > 0) OnChangedSelection(episodeSlots_.FindIndex(slot => slot.EpisodeIndex == wanted) is >= 0 and var found ? found : Math.Max(0, selectNum_));
+        int wanted =
+            isRefresh || selectNum_ < 0 ? Dungeon.instance.BreakInTimeEnterEpisodeIndex : Dungeon.instance.SelectBreakInTimeEpisodeIndex;
+        if (episodeSlots_.Count > 0)
+            OnChangedSelection(
+                episodeSlots_.FindIndex(slot => slot.EpisodeIndex == wanted) is >= 0 and var found ? found : Math.Max(0, selectNum_)
+            );
     }
 }

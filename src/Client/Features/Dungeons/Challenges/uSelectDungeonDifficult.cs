@@ -18,7 +18,12 @@ public class uSelectDungeonDifficult : UIBase, ILook, ISample
     [Ui] private uSelectDungeonDifficult_Slot[] diffSlotList_;
 
     // The easiest has none.
-    private readonly List<Gleam> glintList_ = [.. Enumerable.Range(0, (int)Dungeon.Difficulty.Max - 1).Select(static step => new Gleam(GlintManager.eEffectTag.DungeonDiffStep_01 + step))];
+    private readonly List<Gleam> glintList_ =
+    [
+        .. Enumerable
+            .Range(0, (int)Dungeon.Difficulty.Max - 1)
+            .Select(static step => new Gleam(GlintManager.eEffectTag.DungeonDiffStep_01 + step)),
+    ];
     private DungeonType dungeonType_;
     private List<int> stages = [];
     private int selectDiff_;
@@ -26,7 +31,13 @@ public class uSelectDungeonDifficult : UIBase, ILook, ISample
     public uSelectDungeonDifficult() => layer_ = eUILayer.layer_popup;
 
     Box ILook.Look() => Popup(PopupSize.Medium, Title("title"), OnClose,
-        Row(IconButton("back", OnPrevDiff).As(out prev_), Picture(out dungeonIcon_, "cup", 150), IconButton("next", OnNextDiff).As(out next_)).Loose().Center(),
+        Row(
+                IconButton("back", OnPrevDiff).As(out prev_),
+                Picture(out dungeonIcon_, "cup", 150),
+                IconButton("next", OnNextDiff).As(out next_)
+            )
+            .Loose()
+            .Center(),
         Heading(out dungeonDiffText_).Center(),
         Label(out recommandBattlePower_).Center(),
         Row(Several(out diffSlotList_, (int)Dungeon.Difficulty.Max)).Tight().Center(),
@@ -40,7 +51,10 @@ public class uSelectDungeonDifficult : UIBase, ILook, ISample
         var logic = Dungeon.instance;
         (stages, selectDiff_) = dungeonType_ switch
         {
-            DungeonType.Hero => (logic.GetHeroDungeonTableList(logic.HeroDungeonIndex < 1 ? logic.NextHeroDungeonIndex : logic.HeroDungeonIndex), (int)logic.HeroDungeonDifficulty),
+            DungeonType.Hero => (
+                logic.GetHeroDungeonTableList(logic.HeroDungeonIndex < 1 ? logic.NextHeroDungeonIndex : logic.HeroDungeonIndex),
+                (int)logic.HeroDungeonDifficulty
+            ),
             _ => (RaidInfoHelper.GetDungeonIndexList(dungeonType_), RaidInfoHelper.GetSelectedDifficulty(dungeonType_)),
         };
         return base.OnOpenUI(param);
@@ -50,7 +64,8 @@ public class uSelectDungeonDifficult : UIBase, ILook, ISample
     {
         base.OnShowUI();
         Listen<SelectDungeonDifficulty>(OnSelectDungeonDifficulty);
-        if (Content.instance.GetTownContentsTable(Dungeon.GetTownContentsOfDungeonType(dungeonType_)) is { Index: > 0 } content) Icon?.GetIcon(content.IconFolder, content.Icon, dungeonIcon_);
+        if (Content.instance.GetTownContentsTable(Dungeon.GetTownContentsOfDungeonType(dungeonType_)) is { Index: > 0 } content)
+            Icon?.GetIcon(content.IconFolder, content.Icon, dungeonIcon_);
         Refresh();
     }
 
@@ -92,7 +107,10 @@ public class uSelectDungeonDifficult : UIBase, ILook, ISample
         foreach (var (place, step) in glintList_.Index()) step.Set(place == selectDiff_ - 1, dungeonIcon_.Transform);
         (prev_.Interactable, next_.Interactable) = (selectDiff_ > 0, selectDiff_ < stages.Count - 1);
         if (selectDiff_ >= stages.Count) return;
-        recommandBattlePower_.text = string.Format(PowerText.zorSystemString(), Utill.GetNumericString(DungeonTable.GetData(stages[selectDiff_]).StandardBattlePower));
+        recommandBattlePower_.text = string.Format(
+            PowerText.zorSystemString(),
+            Utill.GetNumericString(DungeonTable.GetData(stages[selectDiff_]).StandardBattlePower)
+        );
         dungeonDiffText_.text = Dungeon.GetDifficultyString(selectDiff_, false);
     }
 }
@@ -105,7 +123,13 @@ public class uSelectDungeonDifficult_Slot : QelScenelet, ILook, ISample
 
     private int diff_, selectedDiff_;
 
-    Box ILook.Look() => Row(Value(out number_).Center()).On("card").Center().Size(56).OnClick(OnClick).Over(new Box("ring").On("selected").Size(56).As(out onObj_));
+    Box ILook.Look() =>
+        Row(Value(out number_).Center())
+            .On("card")
+            .Center()
+            .Size(56)
+            .OnClick(OnClick)
+            .Over(new Box("ring").On("selected").Size(56).As(out onObj_));
 
     void ISample.Fill() => Init(210001, 0);
 

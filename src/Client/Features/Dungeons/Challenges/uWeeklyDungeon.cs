@@ -61,7 +61,12 @@ public class uWeeklyDungeon : UIBase, ILook, ISample
     private void SetEnterCount()
     {
         int left = User.instance.GetRemainCountOfWeeklyDungeon(out int limit);
-        enterCount_.text = string.Format(left < 1 ? NoneLeftFormat.zorSystemString() : "{0} {1}/{2}", EntriesText.zorSystemString(), left, limit);
+        enterCount_.text = string.Format(
+            left < 1 ? NoneLeftFormat.zorSystemString() : "{0} {1}/{2}",
+            EntriesText.zorSystemString(),
+            left,
+            limit
+        );
     }
 
     private void OnDailyReset(DailyReset _) => SetEnterCount();
@@ -86,7 +91,15 @@ public class uWeeklyDungeonSlot : QelUIScenelet, ILook, ISample
     private bool IsOpenToday => Dungeon.instance.OpenWeeklyDungeonList.Contains(tableIndex_);
 
     Box ILook.Look() => Plate(
-        Row(Picture(out backgroundImage_, "map", 84).Framed(), Column(Value(out weeklyTitle_).Tint(Theme.Gold), Row(Picture(out battleTypeIcon_, "none", 24), Note(out weeklyType_)).Tight()).Tight().Left()),
+        Row(
+            Picture(out backgroundImage_, "map", 84).Framed(),
+            Column(
+                    Value(out weeklyTitle_).Tint(Theme.Gold),
+                    Row(Picture(out battleTypeIcon_, "none", 24), Note(out weeklyType_)).Tight()
+                )
+                .Tight()
+                .Left()
+        ),
         Paragraph(out desc_).Left().Grow(),
         Row(Card(out iconTrans_, 60), Column(Label(out itemName_), Note(out enterCount_)).Flush().Left()))
         .Width(280).Height(238).OnClick(OnClick).Over(Tag(Note("today")).As(out openMark_), Alignment.UpperRight, inset: 2);
@@ -102,7 +115,9 @@ public class uWeeklyDungeonSlot : QelUIScenelet, ILook, ISample
         backgroundImage_.ShowClosed(!IsOpenToday);
         battleTypeIcon_.Sprite = CommonSprites.GetCardBattleType2(row.eBattleType);
         battleTypeIcon_.SceneObject.SetActive(row.BattleType > 0);
-        (desc_.text, weeklyTitle_.text, weeklyType_.text) = (row.DungeonDes.zorLevelString(), row.DungeonTitle.zorLevelString(), row.DefaultSchedule.zorLevelString());
+        desc_.text = row.DungeonDes.zorLevelString();
+        weeklyTitle_.text = row.DungeonTitle.zorLevelString();
+        weeklyType_.text = row.DefaultSchedule.zorLevelString();
         if (iconSlot_ == null) iconSlot_ = uItemCard.CreateUI(iconTrans_, uItemCard.Size.Small)!;
         EntryCard.ShowItem(iconSlot_, item, null);
         iconSlot_.onClick_ = OnClick;
@@ -119,7 +134,10 @@ public class uWeeklyDungeonSlot : QelUIScenelet, ILook, ISample
         else if (User.instance.GetRemainCountOfWeeklyDungeon() < 1) uPopupSimple.ShowSimplePopup(NoEntriesText);
         else
         {
-            Dungeon.instance.ReadyWeeklyDungeon(tableIndex_, Dungeon.instance.GetSaveWeeklyDungeonDiff(WeeklyDungeonTable.GetData(tableIndex_)));
+            Dungeon.instance.ReadyWeeklyDungeon(
+                tableIndex_,
+                Dungeon.instance.GetSaveWeeklyDungeonDiff(WeeklyDungeonTable.GetData(tableIndex_))
+            );
             SceneManager.instance!.ChangeView(eMainViewType.BattleEntryView);
         }
     }

@@ -8,7 +8,8 @@ public class StageStars : Component, ILook
 {
     [Ui] private List<Image> stars_;
 
-    Box ILook.Look() => Row(Several(out stars_, DungeonRules.MostStars, static (out star, _) => Picture(out star, "star-off", 24))).Flush().Hug();
+    Box ILook.Look() =>
+        Row(Several(out stars_, DungeonRules.MostStars, static (out star, _) => Picture(out star, "star-off", 24))).Flush().Hug();
 
     public static Sprite GetStarSprite(bool gain) => Theme.Icon(gain ? "star" : "star-off");
 

@@ -13,7 +13,8 @@ internal static class StageTexts
 
     public static string Number(int stage) => TownWays.StageOf(stage);
 
-    public static string NumberAndGrade(int stage) => $"{Number(stage)} {Dungeon.GetDifficultyString(Common.GetDungeonGrade(stage), false)}";
+    public static string NumberAndGrade(int stage) =>
+        $"{Number(stage)} {Dungeon.GetDifficultyString(Common.GetDungeonGrade(stage), false)}";
 
     public static string Name(int stage) => DungeonTable.GetData(stage).DungeonName.zorLevelString();
 }

@@ -22,7 +22,9 @@ public class uChapterCollection : Host.Component, ILook
     {
         var track = new Box("track").Grow().Height(92).Over(Gauge(out progressbar_).Height(20));
         foreach (var slot in Several(out rewardSlots_, 3)) slot.Element.Put(track.Element, new System.Numerics.Vector2(.5f), 70, 90);
-        return Row(Column(Picture("star", 40), Value(out collectCount_)).Tight().Center().Width(80), track, new Box("end").Width(30)).On("glass").Padded();
+        return Row(Column(Picture("star", 40), Value(out collectCount_)).Tight().Center().Width(80), track, new Box("end").Width(30))
+            .On("glass")
+            .Padded();
     }
 
     protected override void OnEnabled()
@@ -51,8 +53,10 @@ public class uChapterCollection : Host.Component, ILook
     public void OnReward(int index)
     {
         var (_, item, count) = ChapterTable.GetData(chapterIndex_).StarRewards()[index];
-        if (!DungeonRules.IsNextReward(Record, index + 1)) ItemHelper.OnItemTooltip(item, false);
-        else if (Fits(item, count)) Coroutine.Start(task => ProtocolLobby.ChapterCompletionRewardReq(task, chapterIndex_, (byte)(index + 1), Draw));
+        if (!DungeonRules.IsNextReward(Record, index + 1))
+            ItemHelper.OnItemTooltip(item, false);
+        else if (Fits(item, count))
+            Coroutine.Start(task => ProtocolLobby.ChapterCompletionRewardReq(task, chapterIndex_, (byte)(index + 1), Draw));
     }
 
     /// <summary>Tells the player when he couldn't carry it.</summary>
@@ -70,6 +74,7 @@ public class uChapterCollection : Host.Component, ILook
         collectCount_.text = $"{gathered}/{most}";
         progressbar_.Value = (float)gathered / most;
         foreach (var (number, (stars, item, count)) in steps.Index())
-            rewardSlots_[number].Init(new(ItemTable.table_.FindData(item), count), gathered, stars, most, Record.Completion, number, OnReward);
+            rewardSlots_[number]
+                .Init(new(ItemTable.table_.FindData(item), count), gathered, stars, most, Record.Completion, number, OnReward);
     }
 }

@@ -37,7 +37,14 @@ public class uChapterCollection_RewardSlot : QelUIScenelet, ILook
         if (ItemCard.GetIcon is { } icon) icon.Grey = isClaimed ? 1 : 0;
         GlintManager.ClearGlint(ref effect_);
         if (!isNext || ParentUIBase == null) return;
-        GlintManager.GetGlintOnSortingOrder(true, GlintManager.eEffectTag.AttendanceCurrentDay, ParentUIBase.SortingOrder + 1, iconTransform_, out effect_, true);
+        GlintManager.GetGlintOnSortingOrder(
+            true,
+            GlintManager.eEffectTag.AttendanceCurrentDay,
+            ParentUIBase.SortingOrder + 1,
+            iconTransform_,
+            out effect_,
+            true
+        );
         if (effect_ != null) effect_.Glint.SetScaleCustom(EffectScale);
     }
 

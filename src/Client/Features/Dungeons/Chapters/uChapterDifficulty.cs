@@ -33,7 +33,9 @@ public class uChapterDifficulty : Component, ILook
     public void SetDifficultyList(int difficulty) => difficulty_.Value = difficulty;
 
     public void SetDifficultyNameList() =>
-        difficulty_.SetOptions(Enumerable.Range(0, Common.GetMaxGrade(worldIndex_) + 1).Select(static grade => Dungeon.GetDifficultyString(grade, false)));
+        difficulty_.SetOptions(
+            Enumerable.Range(0, Common.GetMaxGrade(worldIndex_) + 1).Select(static grade => Dungeon.GetDifficultyString(grade, false))
+        );
 
     public void OnDifficultyValueChange(int difficultyIndex) => DungeonDifficulty.SetDifficulty(DungeonType.Normal, difficultyIndex);
 }

@@ -62,7 +62,8 @@ public class uChapterMap_DungeonSlot : QelUIScenelet, ILook, ISample
         (mark.AnchorMin, mark.AnchorMax, mark.AnchoredPosition) = (place, place, default);
     }
 
-    public void SetFirstReward() => firstReward_.Enabled = ItemTable.table_.FindData(Drops.FirstWinItemIndex) is not null && !Dungeon.instance.IsCleared(DungeonIndex);
+    public void SetFirstReward() =>
+        firstReward_.Enabled = ItemTable.table_.FindData(Drops.FirstWinItemIndex) is not null && !Dungeon.instance.IsCleared(DungeonIndex);
 
     public void SetFirstRewardSlot(bool isActive)
     {
@@ -94,7 +95,19 @@ public class uChapterMap_DungeonSlot : QelUIScenelet, ILook, ISample
     private Box Head() => Row(
         Column(
             Value(out dungeonName_).Tint(Theme.Gold),
-            Row(Picture("sword", 22), Note("power"), Label(out dungeonRecommendBP_), Picture("bolt", 22), Label(out dungeonCost_)).Tight()).Tight().Left(),
-        Row(Note("first").Right().Width(70), Row(Card(out firstRewardSlotTrans_, 62)).Hug().Over(Picture("check", 40).As(out rewardCompleted_))).Hug().As(out firstRewardSlotActive_))
+            Row(
+                    Picture("sword", 22),
+                    Note("power"),
+                    Label(out dungeonRecommendBP_),
+                    Picture("bolt", 22),
+                    Label(out dungeonCost_)
+                )
+                .Tight()).Tight().Left(),
+        Row(
+                Note("first").Right().Width(70),
+                Row(Card(out firstRewardSlotTrans_, 62)).Hug().Over(Picture("check", 40).As(out rewardCompleted_))
+            )
+            .Hug()
+            .As(out firstRewardSlotActive_))
         .On("tooltip").Padded().Width(520).Height(86);
 }

@@ -36,13 +36,19 @@ public class uChapterMap_New : UIBase, ILook, ISample
             Button(OnEpisode).WithIcon("compass").Neutral(),
             Button(OnRewardInfo).WithIcon("chest").Neutral()).On("glass").Padded().Height(72),
         Place(out land_).Height(ChapterRoad.Height).Over(Place(out contents_)),
-        Row(Widget(out chapterCollection_).Grow(), Widget(out repeatCollection_).Width(330), Button(OnEnter).WithIcon("sword").Main().Width(220).Height(72)).Grow());
+        Row(
+                Widget(out chapterCollection_).Grow(),
+                Widget(out repeatCollection_).Width(330),
+                Button(OnEnter).WithIcon("sword").Main().Width(220).Height(72)
+            )
+            .Grow());
 
     void ISample.Fill() => Init(-1, 10104);
 
     public override IEnumerator OnCreateUI(object? param)
     {
-        while (dungeonSlots_.Count < GlobalVariable.maxChapterCount_) dungeonSlots_.Add(UIManager.CreateUIObject<uChapterMap_DungeonSlot>(contents_.Transform)!);
+        while (dungeonSlots_.Count < GlobalVariable.maxChapterCount_)
+            dungeonSlots_.Add(UIManager.CreateUIObject<uChapterMap_DungeonSlot>(contents_.Transform)!);
         yield return null;
     }
 
@@ -106,7 +112,8 @@ public class uChapterMap_New : UIBase, ILook, ISample
     public void OnEnter()
     {
         var stage = DungeonTable.GetData(dungeonSlots_[currentScrollNum_].DungeonIndex);
-        if (stage.eDungeonType is DungeonType.Normal or DungeonType.BreakInTime || Dungeon.CheckDungeonEntrance(stage.Index, true)) GoToEntry(stage.Index);
+        if (stage.eDungeonType is DungeonType.Normal or DungeonType.BreakInTime || Dungeon.CheckDungeonEntrance(stage.Index, true))
+            GoToEntry(stage.Index);
     }
 
     internal static void GoToEntry(int dungeonIndex)
@@ -134,7 +141,8 @@ public class uChapterMap_New : UIBase, ILook, ISample
 
     private int PageOf(int dungeonIndex) => Math.Clamp(Common.GetDungeonStage(dungeonIndex) - 1, 0, dungeonSlots_.Count - 1);
 
-    private void ShowChapter(int chapter) => Init(-1, Dungeon.GetRecommendNormalDungeon_ByChapter(worldIndex_, Chapter.ChapterType, chapter));
+    private void ShowChapter(int chapter) =>
+        Init(-1, Dungeon.GetRecommendNormalDungeon_ByChapter(worldIndex_, Chapter.ChapterType, chapter));
 
     private void OnDungeonDifficulty(DungeonDifficulty chosen)
     {

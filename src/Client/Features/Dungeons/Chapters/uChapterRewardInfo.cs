@@ -19,7 +19,14 @@ public class uChapterRewardInfo : UIBase, ILook, ISample
 
     Box ILook.Look() => Popup(PopupSize.Full, Title("title"), OnClose,
         Row(
-            Tabs(out chapterToggles_, OnChapterTab, [.. Enumerable.Repeat<Words>(StageTexts.ChapterText, MaxAdventureChapter)], down: true).Tight().Width(150),
+            Tabs(
+                    out chapterToggles_,
+                    OnChapterTab,
+                    [.. Enumerable.Repeat<Words>(StageTexts.ChapterText, MaxAdventureChapter)],
+                    down: true
+                )
+                .Tight()
+                .Width(150),
             TabbedList(Tabs(out difficultyToggles_, OnDifficulty, [3081, 3082, 3083, 3084]), ListOf(out uiStageList_))));
 
     void ISample.Fill() => Init(1, 1, 0);
@@ -36,7 +43,9 @@ public class uChapterRewardInfo : UIBase, ILook, ISample
 
     public void Refresh()
     {
-        listDungeonIndex_ = Dungeon.instance.GetChapterTable(world_, chapter_, grade_) is { } row ? [.. DungeonRules.StagesOf(row.Index)] : [];
+        listDungeonIndex_ = Dungeon.instance.GetChapterTable(world_, chapter_, grade_) is { } row
+            ? [.. DungeonRules.StagesOf(row.Index)]
+            : [];
         uiStageList_.Clear();
         uiStageList_.SetScrollSize(listDungeonIndex_.Length, false);
         uiStageList_.SetScrollPosition(0);
@@ -103,7 +112,8 @@ public class uChapterRewardInfo_StageSlot : QelUIScenelet, ILook, ISample
 
     public void OnClick_ShortCuts()
     {
-        if (UIManager.GetUI<uChapterMap_New>(eUIType.lobby_WorldChapter) is var map && map != null) map.Init(Dungeon.GetChapterTableIndex(dungeonIndex_), dungeonIndex_);
+        if (UIManager.GetUI<uChapterMap_New>(eUIType.lobby_WorldChapter) is var map && map != null)
+            map.Init(Dungeon.GetChapterTableIndex(dungeonIndex_), dungeonIndex_);
         UIManager.CloseUI(eUIType.lobby_ChapterRewardInfo);
         uChapterMap_New.GoToEntry(dungeonIndex_);
     }

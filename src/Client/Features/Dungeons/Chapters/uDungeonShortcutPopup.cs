@@ -22,14 +22,21 @@ public class uDungeonShortcutPopup : UIBase, ILook, ISample
     public void Init(int monsterIndex)
     {
         monsterIndex_ = monsterIndex;
-        dungeonList_ = [.. DungeonTable.table_.Values
-            .Where(stage => stage.eDungeonType == DungeonType.Normal && DungeonDropTable.table_.FindData(stage.Droplink)?.Monsters().Contains(monsterIndex) == true)
-            .Select(static stage => stage.Index)];
+        dungeonList_ =
+        [
+            .. DungeonTable
+                .table_.Values.Where(stage =>
+                    stage.eDungeonType == DungeonType.Normal
+                    && DungeonDropTable.table_.FindData(stage.Droplink)?.Monsters().Contains(monsterIndex) == true
+                )
+                .Select(static stage => stage.Index),
+        ];
         slotScroll_.Setup(OnCallback_ScrollItemSetup);
         Refreash();
     }
 
-    public void OnCallback_ScrollItemSetup(int index, uDungeonShortcutPopup_DungeonSlot slot) => slot.Init(monsterIndex_, dungeonList_[index]);
+    public void OnCallback_ScrollItemSetup(int index, uDungeonShortcutPopup_DungeonSlot slot) =>
+        slot.Init(monsterIndex_, dungeonList_[index]);
 
     public void Refreash()
     {
@@ -56,17 +63,24 @@ public class uDungeonShortcutPopup_DungeonSlot : Component, ILook
     private uBattleEntry_MonsterSlot? unitSlot_;
     private int dungeonIndex_;
 
-    Box ILook.Look() => Strip(
-        Card(out icon_, 72), Column(Row(Value(out monsterName_), Note(out episodeName_)), Label(out dungeonName_)).Tight().Left(), Button(OnBtnClick)).Height(90);
+    Box ILook.Look() =>
+        Strip(
+                Card(out icon_, 72),
+                Column(Row(Value(out monsterName_), Note(out episodeName_)), Label(out dungeonName_)).Tight().Left(),
+                Button(OnBtnClick)
+            )
+            .Height(90);
 
     public void Init(int monsterIndex, int dungeonIndex)
     {
         dungeonIndex_ = dungeonIndex;
-        if (unitSlot_ == null) unitSlot_ = EntryCard.Make<uBattleEntry_MonsterSlot>(icon_);
+        if (unitSlot_ == null)
+            unitSlot_ = EntryCard.Make<uBattleEntry_MonsterSlot>(icon_);
         unitSlot_.InitSimple(monsterIndex, 1, 1);
         monsterName_.text = UnitTable.GetData(monsterIndex).Name.zorLevelString();
         episodeName_.text = $"[{StageTexts.World(Common.GetDungeonWorld(dungeonIndex))}]";
-        dungeonName_.text = $"[{Dungeon.GetDifficultyString(DungeonTable.GetData(dungeonIndex).DungeonGrade - 1, false)}] {StageTexts.Number(dungeonIndex)} {StageTexts.Name(dungeonIndex)}";
+        dungeonName_.text =
+            $"[{Dungeon.GetDifficultyString(DungeonTable.GetData(dungeonIndex).DungeonGrade - 1, false)}] {StageTexts.Number(dungeonIndex)} {StageTexts.Name(dungeonIndex)}";
     }
 
     /// <summary>A stage that isn't open yet is shown on the map.</summary>
@@ -74,9 +88,20 @@ public class uDungeonShortcutPopup_DungeonSlot : Component, ILook
     {
         Qel.Flag.On(eFlag.chapter_entering);
         QelNotify.CloseCommonChatUI.TempInstance.BroadCast();
-        foreach (var window in (ReadOnlySpan<eUIType>)[eUIType.lobby_Illustratedbook, eUIType.lobby_IllustratedbookPopup, eUIType.lobby_DungeonShortcutPopup]) UIManager.CloseUI(window);
+        foreach (
+            var window in (ReadOnlySpan<eUIType>)
+                [eUIType.lobby_Illustratedbook, eUIType.lobby_IllustratedbookPopup, eUIType.lobby_DungeonShortcutPopup]
+        )
+            UIManager.CloseUI(window);
         UIManager.CloseUIAll(eUILayer.layer_popup);
-        if (Dungeon.CheckDungeonEntrance(dungeonIndex_, false)) uChapterMap_New.GoToEntry(dungeonIndex_);
-        else Qel.Scene.SceneManager.instance!.currentScene!.ChangeView(eMainViewType.ChapterView, false, false, new Dungeon.SelectDungeonData(dungeonIndex_));
+        if (Dungeon.CheckDungeonEntrance(dungeonIndex_, false))
+            uChapterMap_New.GoToEntry(dungeonIndex_);
+        else
+            Qel.Scene.SceneManager.instance!.currentScene!.ChangeView(
+                eMainViewType.ChapterView,
+                false,
+                false,
+                new Dungeon.SelectDungeonData(dungeonIndex_)
+            );
     }
 }

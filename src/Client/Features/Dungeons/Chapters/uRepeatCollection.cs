@@ -23,7 +23,14 @@ public class uRepeatCollection : QelUIScenelet, ILook
     private bool IsComplete => achievementTable_ is { } row && Achievement.instance.GetAchievement(row) >= row.DataValue2;
 
     Box ILook.Look() => Column(
-        Row(Card(out slotPos_, 72), Column(Row(Note("stars").Grow(), Label(out collectCount_)), Button(OnReward).As(out claim_)).Tight()).On("glass").Padded().Grow().As(out content_));
+        Row(
+                Card(out slotPos_, 72),
+                Column(Row(Note("stars").Grow(), Label(out collectCount_)), Button(OnReward).As(out claim_)).Tight()
+            )
+            .On("glass")
+            .Padded()
+            .Grow()
+            .As(out content_));
 
     /// <summary>The chapter map calls this for every grade that it shows.</summary>
     public void Init(int world, int difficulty)
@@ -42,7 +49,14 @@ public class uRepeatCollection : QelUIScenelet, ILook
         EntryCard.ShowItem(ItemCard, ItemTable.GetData(row.RewardIndex), row.RewardNum);
         ItemCard.onClick_ = OnClick;
         if (IsComplete && ParentUIBase != null)
-            GlintManager.GetGlintOnSortingOrder(true, GlintManager.eEffectTag.StarRepeatCollection, ParentUIBase.SortingOrder + 1, slotPos_, out effect_, true);
+            GlintManager.GetGlintOnSortingOrder(
+                true,
+                GlintManager.eEffectTag.StarRepeatCollection,
+                ParentUIBase.SortingOrder + 1,
+                slotPos_,
+                out effect_,
+                true
+            );
     }
 
     public void OnReward()

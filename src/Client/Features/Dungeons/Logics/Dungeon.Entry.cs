@@ -13,7 +13,11 @@ public partial class Dungeon
     /// <summary>Up to this stage nobody is asked to fill the party.</summary>
     private const int LastLessonStage = 10103;
 
-    public enum EntryCheck { Success, EmptyParty, NotFullParty, FullHeroInventory, FullSpiritInventory, FullInventory, FullGold, FullHeroCoin, DieHero, NoMatchBattleType }
+    public enum EntryCheck
+    {
+        Success, EmptyParty, NotFullParty, FullHeroInventory, FullSpiritInventory, FullInventory, FullGold, FullHeroCoin, DieHero,
+        NoMatchBattleType,
+    }
 
     /// <summary>A stage with the chapter and difficulty that it belongs to.</summary>
     public class SelectDungeonData(int dungeonIndex)
@@ -53,9 +57,12 @@ public partial class Dungeon
     {
         (battleDungeonIndex_, battleDungeonType_) = (dungeonTable.Index, dungeonTable.eDungeonType);
         BattleChapterIndex = GetChapterTableIndex(battleDungeonIndex_);
-        QelDebug.Log($"Dungeon.<color=yellow>SetDungeonReady</color>() (DungeonType: <color=orange>{battleDungeonType_}</color>, DungeonIndex: {battleDungeonIndex_})");
+        QelDebug.Log(
+            $"Dungeon.<color=yellow>SetDungeonReady</color>() (DungeonType: <color=orange>{battleDungeonType_}</color>, DungeonIndex: {battleDungeonIndex_})"
+        );
         IsScenario = isScenario && battleDungeonType_ is DungeonType.Normal or DungeonType.BreakInTime or DungeonType.Hero;
-        if (battleDungeonType_ != DungeonType.Normal) return;
+        if (battleDungeonType_ != DungeonType.Normal)
+            return;
         LastSelectedNormalDungeonIndex = battleDungeonIndex_;
         QelDebug.Log($"Qel.Logic.Dungeon.SetDungeonReady() - DungeonIndex_ : {battleDungeonIndex_}");
     }
@@ -76,16 +83,24 @@ public partial class Dungeon
     /// <summary>The first thing that is in the way. The stage has to be made ready before.</summary>
     public static EntryCheck CheckHeroList(DungeonType dungeonType)
     {
-        long[] members = [.. Party.instance.GetParty(dungeonType, Party.instance.GetPartyIndex(dungeonType))?.HeroPartyList().Where(static id => id > 0) ?? []];
+        long[] members =
+        [
+            .. Party.instance.GetParty(dungeonType, Party.instance.GetPartyIndex(dungeonType))?.HeroPartyList().Where(static id => id > 0)
+                ?? [],
+        ];
         if (members.Length == 0) return EntryCheck.EmptyParty;
         if (CheckInven() is not EntryCheck.Success and var full) return full;
         if (dungeonType == DungeonType.Maze && members.Any(Maze.instance.IsDieHero)) return EntryCheck.DieHero;
-        if (dungeonType == DungeonType.Hero && User.instance.HeroCoin >= Global.Int((int)eGlobalTableKey.HeroCoinMax)) return EntryCheck.FullHeroCoin;
+        if (dungeonType == DungeonType.Hero && User.instance.HeroCoin >= Global.Int((int)eGlobalTableKey.HeroCoinMax))
+            return EntryCheck.FullHeroCoin;
         if (User.instance.Gold >= (long)Global.Value((int)eGlobalTableKey.GoldValue)) return EntryCheck.FullGold;
-        if (members.Length >= GlobalVariable.maxPartyMember_ || instance.BattleDungeonIndex is >= 10101 and <= LastLessonStage) return EntryCheck.Success;
+        if (members.Length >= GlobalVariable.maxPartyMember_ || instance.BattleDungeonIndex is >= 10101 and <= LastLessonStage)
+            return EntryCheck.Success;
 
         var units = members.Select(static id => Hero.instance.GetHero(id)?.HeroUnit).ToHashSet();
-        return Hero.instance.HeroList.Any(hero => !units.Contains(hero.HeroUnit) && DesignConfig.GlobalDataConfig.IsShowHeroDetailUnit(hero.HeroUnit))
+        return Hero.instance.HeroList.Any(hero =>
+            !units.Contains(hero.HeroUnit) && DesignConfig.GlobalDataConfig.IsShowHeroDetailUnit(hero.HeroUnit)
+        )
             ? EntryCheck.NotFullParty
             : EntryCheck.Success;
     }
@@ -118,7 +133,8 @@ public partial class Dungeon
     }
 
     public static bool IsOpenWorldContents(int world) =>
-        DungeonRules.ContentsOfWorld(world) is var contents && contents == TownContents.None || ContentHelper.IsOpenContents(contents, false);
+        DungeonRules.ContentsOfWorld(world) is var contents && contents == TownContents.None
+        || ContentHelper.IsOpenContents(contents, false);
 
     /// <summary>A world opens with the end of the first grade of the one before.</summary>
     public static bool IsOpenWorld(int world) => world < 2 || world <= Common.GetMaxWorld()

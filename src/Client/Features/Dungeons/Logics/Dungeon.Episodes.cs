@@ -3,7 +3,8 @@ using Qel.Shared;
 
 namespace Qel.Logics;
 
-/// <summary>What is played in order beside the story: the break-in-time episodes and the zones of the infinity tower. Also the chosen subjugation.</summary>
+/// <summary>What is played in order beside the story: the break-in-time episodes and the zones of the infinity tower. Also the chosen
+/// subjugation.</summary>
 public partial class Dungeon
 {
     private const int InfinityStages = 900_000, InfinityZones = 8000, NoStage = -1;
@@ -55,8 +56,13 @@ public partial class Dungeon
         var cleared = BreakInTimeTable.table_.FindData(ClearBreakInTimeEpisodeIndex) ?? new();
         (BreakInTimeEnterEpisodeIndex, BreakInTimeEnterDungeonIndex) = ClearBreakInTimeEpisodeIndex switch
         {
-            <= 0 => open.FirstOrDefault() is { } first ? (first.Index, first.Dungeon01) : (BreakInTimeEnterEpisodeIndex, BreakInTimeEnterDungeonIndex),
-            _ when ClearBreakInTimeDungeonIndex < cleared.Stages().LastOrDefault(static stage => stage > 0) => (ClearBreakInTimeEpisodeIndex, ClearBreakInTimeDungeonIndex + 1),
+            <= 0 => open.FirstOrDefault() is { } first
+                ? (first.Index, first.Dungeon01)
+                : (BreakInTimeEnterEpisodeIndex, BreakInTimeEnterDungeonIndex),
+            _ when ClearBreakInTimeDungeonIndex < cleared.Stages().LastOrDefault(static stage => stage > 0) => (
+                ClearBreakInTimeEpisodeIndex,
+                ClearBreakInTimeDungeonIndex + 1
+            ),
             _ when open.FirstOrDefault(row => row.EpisodeNum > cleared.EpisodeNum) is { } next => (next.Index, next.Dungeon01),
             _ => (ClearBreakInTimeEpisodeIndex, ClearBreakInTimeDungeonIndex),
         };
@@ -72,7 +78,8 @@ public partial class Dungeon
         return total == 0 ? 0 : done * (100 / total);
     }
 
-    public static int FindBreakInTimeStoryIndex(BreakInTimeTable breakInTimeTable) => Math.Max(0, Array.IndexOf(breakInTimeTable.Stages(), instance.BreakInTimeEnterDungeonIndex));
+    public static int FindBreakInTimeStoryIndex(BreakInTimeTable breakInTimeTable) =>
+        Math.Max(0, Array.IndexOf(breakInTimeTable.Stages(), instance.BreakInTimeEnterDungeonIndex));
 
     public int GetInfinityMaxZone() => ChapterTable.table_.Values.Count(static row => row.IconFolder == "infinity");
 

@@ -32,22 +32,27 @@ public partial class Dungeon
         (curHeroDungeonEndTime_, nextHeroDungeonStartTime_) = (curEndTime, nextStartTime);
     }
 
-    public void SetHeroDungeonIndex(int heroDungeonIndex, int nextHeroDungeonIndex) => (heroDungeonIndex_, nextHeroDungeonIndex_) = (heroDungeonIndex, nextHeroDungeonIndex);
+    public void SetHeroDungeonIndex(int heroDungeonIndex, int nextHeroDungeonIndex) =>
+        (heroDungeonIndex_, nextHeroDungeonIndex_) = (heroDungeonIndex, nextHeroDungeonIndex);
 
     /// <summary>Between two hero dungeons it is the coming one.</summary>
     public void ReadyHeroDungeon()
     {
-        if (GetHeroDungeonTable(HeroDungeonIndex < 1 ? NextHeroDungeonIndex : HeroDungeonIndex, (int)HeroDungeonDifficulty) is { } row) SetDungeonReady(row, false);
+        if (GetHeroDungeonTable(HeroDungeonIndex < 1 ? NextHeroDungeonIndex : HeroDungeonIndex, (int)HeroDungeonDifficulty) is { } row)
+            SetDungeonReady(row, false);
     }
 
-    public DungeonTable? GetHeroDungeonTable(int heroDungeonIndex, int difficulty) => StageAt(HeroDungeonTable.GetData(heroDungeonIndex).DungeonIndex, difficulty);
+    public DungeonTable? GetHeroDungeonTable(int heroDungeonIndex, int difficulty) =>
+        StageAt(HeroDungeonTable.GetData(heroDungeonIndex).DungeonIndex, difficulty);
 
-    public List<int> GetHeroDungeonTableList(int heroDungeonIndex) => [.. HeroDungeonTable.GetData(heroDungeonIndex).DungeonIndex.Where(static stage => stage > 0)];
+    public List<int> GetHeroDungeonTableList(int heroDungeonIndex) =>
+        [.. HeroDungeonTable.GetData(heroDungeonIndex).DungeonIndex.Where(static stage => stage > 0)];
 
     /// <summary>Keeps the highest difficulty that was won.</summary>
     public void SaveHeroDungeonDiff()
     {
-        if (GetSaveHeroDungeonDiff(HeroDungeonIndex) < (int)HeroDungeonDifficulty) QelPlayerPrefs.SetInt(HeroDifficultyKey(HeroDungeonIndex), (int)HeroDungeonDifficulty);
+        if (GetSaveHeroDungeonDiff(HeroDungeonIndex) < (int)HeroDungeonDifficulty)
+            QelPlayerPrefs.SetInt(HeroDifficultyKey(HeroDungeonIndex), (int)HeroDungeonDifficulty);
     }
 
     public int GetSaveHeroDungeonDiff(int heroDungeonIndex) => QelPlayerPrefs.GetInt(HeroDifficultyKey(heroDungeonIndex), 0);
@@ -72,7 +77,8 @@ public partial class Dungeon
         SetDungeonReady(row, false);
     }
 
-    public DungeonTable? GetWeeklyDungeon(int weeklyDungeonIndex, int difficulty) => StageAt(WeeklyDungeonTable.GetData(weeklyDungeonIndex).Stages(), difficulty);
+    public DungeonTable? GetWeeklyDungeon(int weeklyDungeonIndex, int difficulty) =>
+        StageAt(WeeklyDungeonTable.GetData(weeklyDungeonIndex).Stages(), difficulty);
 
     /// <summary>The highest difficulty whose stage is cleared. All depths of the abyss share the last stage.</summary>
     public int GetSaveWeeklyDungeonDiff(WeeklyDungeonTable table) => Array.FindLastIndex(table.Stages(), IsCleared) switch
@@ -84,7 +90,9 @@ public partial class Dungeon
     public int GetMaxEnterCountOfWeeklyDungeon() => Global.Int((int)eGlobalTableKey.WeekDailyLimit);
 
     private static DungeonTable? StageAt(int[] stages, int difficulty) =>
-        stages[difficulty is >= 0 and < (int)Difficulty.Max ? Math.Min(difficulty, stages.Length - 1) : 0] is > 0 and var stage ? DungeonTable.GetData(stage) : null;
+        stages[difficulty is >= 0 and < (int)Difficulty.Max ? Math.Min(difficulty, stages.Length - 1) : 0] is > 0 and var stage
+            ? DungeonTable.GetData(stage)
+            : null;
 
     private static string HeroDifficultyKey(int heroDungeonIndex) => string.Format(SaveHeroDiffString, User.MyId, heroDungeonIndex);
 }

@@ -10,7 +10,12 @@ public partial class Dungeon
 
     private static readonly AchievementContents[][] starCollections =
     [
-        [AchievementContents.C_CollectStar_Normal, AchievementContents.C_CollectStar_Hard, AchievementContents.C_CollectStar_VeryHard, AchievementContents.C_CollectStar_VeryVeryHard],
+        [
+            AchievementContents.C_CollectStar_Normal,
+            AchievementContents.C_CollectStar_Hard,
+            AchievementContents.C_CollectStar_VeryHard,
+            AchievementContents.C_CollectStar_VeryVeryHard,
+        ],
         [.. Enumerable.Range(0, 4).Select(static grade => AchievementContents.C_CollectStar_S2Normal + grade)],
         [.. Enumerable.Range(0, 4).Select(static grade => AchievementContents.C_CollectStar_S3Normal + grade)],
     ];
@@ -27,7 +32,10 @@ public partial class Dungeon
 
     public int LastSelectedNormalDungeonIndex
     {
-        get => lastSelectedNormalDungeonIndex_ < 1 ? lastSelectedNormalDungeonIndex_ = RecommendNormalDungeonIndex : lastSelectedNormalDungeonIndex_;
+        get =>
+            lastSelectedNormalDungeonIndex_ < 1
+                ? lastSelectedNormalDungeonIndex_ = RecommendNormalDungeonIndex
+                : lastSelectedNormalDungeonIndex_;
         set => lastSelectedNormalDungeonIndex_ = value;
     }
 
@@ -44,12 +52,17 @@ public partial class Dungeon
         var reached => next ? Common.GetNextDungeonIndex(reached) : reached,
     };
 
-    public static int GetLastProgressDungeonIndex() => ProgressIn(3) > 0 ? ProgressIn(3) : ProgressIn(2) > 0 ? ProgressIn(2) : ProgressIn(1);
+    public static int GetLastProgressDungeonIndex() =>
+        ProgressIn(3) > 0 ? ProgressIn(3)
+        : ProgressIn(2) > 0 ? ProgressIn(2)
+        : ProgressIn(1);
 
     /// <summary>The stage of that chapter which lies nearest to the player's next one.</summary>
-    public static int GetRecommendNormalDungeon_ByChapter(int world, int grade, int chapter) => NearestToNext(world, grade, chapter, chapter);
+    public static int GetRecommendNormalDungeon_ByChapter(int world, int grade, int chapter) =>
+        NearestToNext(world, grade, chapter, chapter);
 
-    public static int GetRecommendNormalDungeon_ByDifficulty(int world, int grade, int chapter) => NearestToNext(world, grade, 1, Common.GetMaxChapter(world));
+    public static int GetRecommendNormalDungeon_ByDifficulty(int world, int grade, int chapter) =>
+        NearestToNext(world, grade, 1, Common.GetMaxChapter(world));
 
     /// <summary>The stage itself where nothing follows. The story never leads on into another world.</summary>
     public static DungeonTable GetNextDungeon(DungeonTable dungeonTable)
@@ -57,12 +70,20 @@ public partial class Dungeon
         int index = dungeonTable.Index;
         return dungeonTable.eDungeonType switch
         {
-            DungeonType.Infinity when index > 0 && Common.GetDungeonStage(index) < DungeonRules.StagesInChapter => DungeonTable.GetData(index + 1),
-            DungeonType.Infinity when index > 0 && ZoneOf(index) < instance.Infinity_MaxZone_ => DungeonTable.GetData(InfinityStage(ZoneOf(index) + 1, 1)),
+            DungeonType.Infinity when index > 0 && Common.GetDungeonStage(index) < DungeonRules.StagesInChapter => DungeonTable.GetData(
+                index + 1
+            ),
+            DungeonType.Infinity when index > 0 && ZoneOf(index) < instance.Infinity_MaxZone_ => DungeonTable.GetData(
+                InfinityStage(ZoneOf(index) + 1, 1)
+            ),
             DungeonType.BreakInTime when index % 10 < StagesInEpisode => DungeonTable.GetData(index + 1),
-            DungeonType.BreakInTime when BreakInTimeTable.GetData((index % 10000 + 100) / 10 * 10 + 1) is { OpenFlag: true } episode => DungeonTable.GetData(episode.Dungeon01),
-            DungeonType.Normal when index > 0 && Common.GetNextDungeonIndex(index) is var next && next > index && Common.GetDungeonWorld(next) == Common.GetDungeonWorld(index)
-                => DungeonTable.table_.FindData(next) ?? dungeonTable,
+            DungeonType.BreakInTime when BreakInTimeTable.GetData((index % 10000 + 100) / 10 * 10 + 1) is { OpenFlag: true } episode =>
+                DungeonTable.GetData(episode.Dungeon01),
+            DungeonType.Normal
+                when index > 0
+                    && Common.GetNextDungeonIndex(index) is var next
+                    && next > index
+                    && Common.GetDungeonWorld(next) == Common.GetDungeonWorld(index) => DungeonTable.table_.FindData(next) ?? dungeonTable,
             _ => dungeonTable,
         };
     }
@@ -71,7 +92,9 @@ public partial class Dungeon
     {
         (_, <= 0) => null,
         (DungeonType.Infinity, var index) when Common.GetDungeonStage(index) != 1 => DungeonTable.GetData(index - 1),
-        (DungeonType.Infinity, var index) => ZoneOf(index) == 1 ? dungeonTable : DungeonTable.GetData(InfinityStage(ZoneOf(index) - 1, DungeonRules.StagesInChapter)),
+        (DungeonType.Infinity, var index) => ZoneOf(index) == 1
+            ? dungeonTable
+            : DungeonTable.GetData(InfinityStage(ZoneOf(index) - 1, DungeonRules.StagesInChapter)),
         (DungeonType.Normal, var index) => DungeonTable.table_.FindData(Common.GetPrevDungeonIndex(index)),
         _ => null,
     };
@@ -102,10 +125,19 @@ public partial class Dungeon
     }
 
     private static int ProgressIn(int world) =>
-        world switch { 2 => Progress.ProgressDungeonIndex_World2, 3 => Progress.ProgressDungeonIndex_World3, _ => Progress.ProgressDungeonIndex_World1 };
+        world switch
+        {
+            2 => Progress.ProgressDungeonIndex_World2,
+            3 => Progress.ProgressDungeonIndex_World3,
+            _ => Progress.ProgressDungeonIndex_World1,
+        };
 
-    private static int NearestToNext(int world, int grade, int firstChapter, int lastChapter) => Math.Clamp(
-        GetProgressDungeonIndex(world, next: true), Common.GetDungeonIndex(world, grade, firstChapter, 1), Common.GetDungeonIndex(world, grade, lastChapter, DungeonRules.StagesInChapter));
+    private static int NearestToNext(int world, int grade, int firstChapter, int lastChapter) =>
+        Math.Clamp(
+            GetProgressDungeonIndex(world, next: true),
+            Common.GetDungeonIndex(world, grade, firstChapter, 1),
+            Common.GetDungeonIndex(world, grade, lastChapter, DungeonRules.StagesInChapter)
+        );
 
     private static void SetProgressDungeonIndex(int dungeonIndex, int world)
     {
@@ -132,8 +164,11 @@ public partial class Dungeon
 
     private static void SetDifficultyRepeat(int world, int dungeonGrade, int starCount)
     {
-        var kind = world is < 1 or > 3 ? AchievementContents.C_CollectStar_Normal : starCollections[world - 1][dungeonGrade is >= 1 and <= 4 ? dungeonGrade - 1 : 0];
+        var kind = world is < 1 or > 3
+            ? AchievementContents.C_CollectStar_Normal
+            : starCollections[world - 1][dungeonGrade is >= 1 and <= 4 ? dungeonGrade - 1 : 0];
         var rows = Achievement.instance.GetAchievementList(AchievementType.CollectStar).Values.Select(static state => state.table);
-        if (rows.FirstOrDefault(row => row?.eAchievementContents == kind) is { } counted) Achievement.instance.IncreaseAchievement(kind, counted.DataValue1, starCount);
+        if (rows.FirstOrDefault(row => row?.eAchievementContents == kind) is { } counted)
+            Achievement.instance.IncreaseAchievement(kind, counted.DataValue1, starCount);
     }
 }

@@ -35,10 +35,24 @@ public partial class Dungeon : BaseLogic<Dungeon>
     public override void OnDestroy() => DungeonDifficulty.UnRegist(OnDungeonDifficulty);
 
     public static void RequestDungeonRecords() =>
-        Coroutine.Start(static task => ProtocolLobby.RequestRecords<DungeonRecordsResp>(task, new DungeonRecordsReq(), eDataType.DungeonRecords, instance.SetDungeonRecords));
+        Coroutine.Start(static task =>
+            ProtocolLobby.RequestRecords<DungeonRecordsResp>(
+                task,
+                new DungeonRecordsReq(),
+                eDataType.DungeonRecords,
+                instance.SetDungeonRecords
+            )
+        );
 
     public static void RequestChapterRecords() =>
-        Coroutine.Start(static task => ProtocolLobby.RequestRecords<ChapterRecordsResp>(task, new ChapterRecordsReq(), eDataType.ChapterRecords, instance.SetChapterRecords));
+        Coroutine.Start(static task =>
+            ProtocolLobby.RequestRecords<ChapterRecordsResp>(
+                task,
+                new ChapterRecordsReq(),
+                eDataType.ChapterRecords,
+                instance.SetChapterRecords
+            )
+        );
 
     public DungeonRecord? GetDungeonRecord(int dungeonIndex) => dungeonRecords_.GetValueOrDefault(dungeonIndex);
 
@@ -72,7 +86,10 @@ public partial class Dungeon : BaseLogic<Dungeon>
     /// <summary>Has the server count again when a chapter has fewer stars than its stages.</summary>
     public static void CheckChapterRecord(int chapterIndex)
     {
-        if (instance.GetChapterRecord(chapterIndex) is { } record && record.Stars < DungeonRules.CountStars(chapterIndex, instance.GetDungeonRecord))
+        if (
+            instance.GetChapterRecord(chapterIndex) is { } record
+            && record.Stars < DungeonRules.CountStars(chapterIndex, instance.GetDungeonRecord)
+        )
             new ChapterRecordRefreshReq { UserId = User.MyId, ChapterId = chapterIndex }.Post();
     }
 
@@ -81,10 +98,14 @@ public partial class Dungeon : BaseLogic<Dungeon>
     public static int GetLastDungeonInChapter(int chapterIndex) => DungeonRules.StagesOf(chapterIndex).Last();
 
     /// <summary>The last cleared stage of a chapter, or its first.</summary>
-    public int GetProgressDungeonInChapter(int chapterIndex) => DungeonRules.StagesOf(chapterIndex).LastOrDefault(IsCleared, DungeonRules.StagesOf(chapterIndex).First());
+    public int GetProgressDungeonInChapter(int chapterIndex) =>
+        DungeonRules.StagesOf(chapterIndex).LastOrDefault(IsCleared, DungeonRules.StagesOf(chapterIndex).First());
 
     public ChapterTable? GetChapterTable(int world, int chapter, int grade) =>
-        chapter is >= ChapterNumStart and <= ChapterNumEnd ? ChapterTable.table_.FindData(Common.GetChapterTableIndex(world, grade, chapter)) : null;
+        chapter is >= ChapterNumStart and <= ChapterNumEnd
+            ? ChapterTable.table_.FindData(Common.GetChapterTableIndex(world, grade, chapter))
+            : null;
 
-    private ChapterRecord FindOrAddChapter(int chapterIndex) => GetChapterRecord(chapterIndex) ?? (chapterRecords_[chapterIndex] = new() { ChapterId = chapterIndex });
+    private ChapterRecord FindOrAddChapter(int chapterIndex) =>
+        GetChapterRecord(chapterIndex) ?? (chapterRecords_[chapterIndex] = new() { ChapterId = chapterIndex });
 }

@@ -53,7 +53,8 @@ public partial class Maze
         public void Clear() => states.Clear();
     }
 
-    private readonly Side heroStatusList_ = new(keepsGauge: false), enemyHeroStatusList_ = new(keepsGauge: true), monsterStatusList_ = new(keepsGauge: false);
+    private readonly Side heroStatusList_ = new(keepsGauge: false), enemyHeroStatusList_ = new(keepsGauge: true);
+    private readonly Side monsterStatusList_ = new(keepsGauge: false);
 
     /// <summary>No save is on its way.</summary>
     public bool PossibleSave { get; set; } = true;
@@ -90,19 +91,29 @@ public partial class Maze
     {
         var (heroes, spot) = (heroStatusList_.Read(), MazeSpotTable.GetData(MazeSpotId));
         if (spot.eEventType != EventType.Hp) return heroes;
-        return heroes.ConvertAll(hero => new MazeHero { HeroId = hero.HeroId, Gauge = hero.Gauge, Hp = hero.Hp > 0 ? Math.Min(1, hero.Hp + spot.EventValue1 * 0.01f) : 0 });
+        return heroes.ConvertAll(hero => new MazeHero
+        {
+            HeroId = hero.HeroId,
+            Gauge = hero.Gauge,
+            Hp = hero.Hp > 0 ? Math.Min(1, hero.Hp + spot.EventValue1 * 0.01f) : 0,
+        });
     }
 
     /// <summary>Notes what the closing battle has left of the party, and tells the server who is hurt.</summary>
     public void SaveAllobjectStatus()
     {
         if (Dungeon.instance.BattleDungeonType != DungeonType.Maze || BattleGame.Instance is not { } game) return;
-        var allies = game.BattleActorAgent.Actors.Values.Where(static actor => actor != null && actor.Agent is BattleHero).Select(static actor => actor.Agent).ToList();
+        var allies = game
+            .BattleActorAgent.Actors.Values.Where(static actor => actor != null && actor.Agent is BattleHero)
+            .Select(static actor => actor.Agent)
+            .ToList();
         List<MazeHero> hurt = [];
         foreach (long id in Party.instance.GetPartyHeroes(DungeonType.Maze).Where(IsContainsHero))
         {
             // Who has fallen may have left the field already.
-            float share = allies.Find(unit => unit.HeroId == id) is { MaxHP: > 0 } standing ? Math.Clamp((float)standing.HP / standing.MaxHP, 0, 1) : 0;
+            float share = allies.Find(unit => unit.HeroId == id) is { MaxHP: > 0 } standing
+                ? Math.Clamp((float)standing.HP / standing.MaxHP, 0, 1)
+                : 0;
             SetHeroStatus(id, share, StatusType.HP);
             heroStatusList_.List(id);
             if (share < 1) hurt.Add(new() { HeroId = id, Hp = share });

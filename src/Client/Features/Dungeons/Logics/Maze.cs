@@ -58,14 +58,17 @@ public partial class Maze : BaseLogic<Maze>
 
     public bool BeginMaze => MazeSpotTableList is [var first, ..] && first.Index == LastClearId;
 
-    public int LastSpotIndex => MazeSpotTableList.Where(static row => row.SpotPosition > 0).MaxBy(static row => row.SpotPosition)?.Index ?? 0;
+    public int LastSpotIndex =>
+        MazeSpotTableList.Where(static row => row.SpotPosition > 0).MaxBy(static row => row.SpotPosition)?.Index ?? 0;
 
     public SpotType CurrentSpotType => MazeSpotTable.table_.FindData(MazeSpotId)?.eSpotType ?? SpotType.Monster;
 
     /// <summary>By <see cref="BoxType"/>.</summary>
-    public List<int> RewardBoxCountList => [.. Enumerable.Range(0, (int)BoxType.Count).Select(kind => spotList_.Count(spot => spot.BoxId > 0 && spot.BoxType == kind))];
+    public List<int> RewardBoxCountList =>
+        [.. Enumerable.Range(0, (int)BoxType.Count).Select(kind => spotList_.Count(spot => spot.BoxId > 0 && spot.BoxType == kind))];
 
-    public List<Objects.Hero?>? PvPHeroObjectList => CurrentSpotType == SpotType.Player ? OccupyPvP.instance.GetSelectedPlayer()?.Heroes : null;
+    public List<Objects.Hero?>? PvPHeroObjectList =>
+        CurrentSpotType == SpotType.Player ? OccupyPvP.instance.GetSelectedPlayer()?.Heroes : null;
 
     public override void OnInit() => Resist();
 
@@ -80,7 +83,13 @@ public partial class Maze : BaseLogic<Maze>
     public List<MazeSpotTable> CreateSpot(int setIndex)
     {
         mazeSpotTableList_ = [.. MazeSpotTable.table_.Values.Where(row => row.Index != 0 && row.MazeSetIndex == setIndex)];
-        spotList_ = mazeSpotTableList_.ConvertAll(static row => new MazeSpot { Index = row.Index, SubSpot01 = -1, SubSpot02 = -1, SubSpot03 = -1 });
+        spotList_ = mazeSpotTableList_.ConvertAll(static row => new MazeSpot
+        {
+            Index = row.Index,
+            SubSpot01 = -1,
+            SubSpot02 = -1,
+            SubSpot03 = -1,
+        });
         if (LastClearId == 0 && mazeSpotTableList_ is [var first, ..]) LastClearId = first.Index;
         return mazeSpotTableList_;
     }
@@ -116,7 +125,12 @@ public partial class Maze : BaseLogic<Maze>
     public void ListUpMazeSkillsForce()
     {
         mazeSkills_.Clear();
-        mazeSkills_.AddRange(spotList_.Where(static spot => spot.Clear).Select(static spot => MazeSpotTable.GetData(spot.Index).AddMazeSkill).Where(static skill => skill > 0));
+        mazeSkills_.AddRange(
+            spotList_
+                .Where(static spot => spot.Clear)
+                .Select(static spot => MazeSpotTable.GetData(spot.Index).AddMazeSkill)
+                .Where(static skill => skill > 0)
+        );
     }
 
     public void EnqueueSubHero(long heroId) => battleSubHero_.Enqueue(heroId);

@@ -9,14 +9,16 @@ public partial class PubMission
 {
     private const int PlainText = 1235, GoodText = 1541, FineText = 1236;
 
-    public static int GetImmediatelyCost(int missionIndex, int slotIndex) => GetImmediatelyCost(instance.GetMissionByIndex(missionIndex, slotIndex));
+    public static int GetImmediatelyCost(int missionIndex, int slotIndex) =>
+        GetImmediatelyCost(instance.GetMissionByIndex(missionIndex, slotIndex));
 
     public static int GetImmediatelyCost(Mission? mission) =>
         mission is not null && GetPubTable(mission.Id) is { } row ? PubRules.InstantCost(row, mission, TimeHelper.GetUtcNow()) : 0;
 
     public static bool CheckUserLevel(int slotIndex) => CheckUserLevel(slotIndex, out _);
 
-    public static bool CheckUserLevel(int slotIndex, out int unlockLevel) => User.instance.Level >= (unlockLevel = PubRules.UnlockLevel(slotIndex));
+    public static bool CheckUserLevel(int slotIndex, out int unlockLevel) =>
+        User.instance.Level >= (unlockLevel = PubRules.UnlockLevel(slotIndex));
 
     public static bool CheckCondition(PubTable? row, long heroId) => CheckCondition(row, Hero.instance.GetHero(heroId));
 
@@ -31,7 +33,8 @@ public partial class PubMission
         return true;
     }
 
-    public static bool RemoveToMission(Mission? mission, long heroId) => mission is { Started: false, Heroes: { } heroes } && heroes.Remove(heroId);
+    public static bool RemoveToMission(Mission? mission, long heroId) =>
+        mission is { Started: false, Heroes: { } heroes } && heroes.Remove(heroId);
 
     public static void ClearMissionMember()
     {
@@ -41,13 +44,17 @@ public partial class PubMission
     public void GetHeroes(PubTable? row, List<Objects.Hero> heroes)
     {
         heroes.Clear();
-        heroes.AddRange(Hero.instance.HeroList.Where(hero => !hero.IsGrowthMaterialHero() && !IsJoinedHero(hero.HeroId) && CheckCondition(row, hero)));
+        heroes.AddRange(
+            Hero.instance.HeroList.Where(hero => !hero.IsGrowthMaterialHero() && !IsJoinedHero(hero.HeroId) && CheckCondition(row, hero))
+        );
     }
 
     public void GetScrollItems(List<Shared.Item> scrolls)
     {
         scrolls.Clear();
-        scrolls.AddRange((Item.instance.GetItemListAll() ?? []).Where(static stack => stack.Count > 0 && PubRules.IsScroll(ItemTable.GetData(stack.Id))));
+        scrolls.AddRange(
+            (Item.instance.GetItemListAll() ?? []).Where(static stack => stack.Count > 0 && PubRules.IsScroll(ItemTable.GetData(stack.Id)))
+        );
         scrolls.Sort(SortListScrollItem);
     }
 
@@ -56,7 +63,8 @@ public partial class PubMission
     {
         return Key(ItemTable.GetData(b.Id)).CompareTo(Key(ItemTable.GetData(a.Id)));
 
-        static (int, int, int) Key(ItemTable scroll) => (scroll.SubType, GetPubTable(scroll.TypeValue)?.Evolve ?? 0, GetPubTable(scroll.TypeValue)?.Index ?? 0);
+        static (int, int, int) Key(ItemTable scroll) =>
+            (scroll.SubType, GetPubTable(scroll.TypeValue)?.Evolve ?? 0, GetPubTable(scroll.TypeValue)?.Index ?? 0);
     }
 
     public static int GetGradeStringCode(int grade) => grade switch { 3 => FineText, 2 => GoodText, _ => PlainText };

@@ -32,7 +32,8 @@ public partial class PubMission : BaseLogic<PubMission>
 
     public Mission? GetMissionByIndex(int missionIndex) => Array.Find(missions_, mission => mission?.Id == missionIndex);
 
-    public Mission? GetMissionByIndex(int missionIndex, int slotIndex) => GetMission(slotIndex) is { } mission && mission.Id == missionIndex ? mission : null;
+    public Mission? GetMissionByIndex(int missionIndex, int slotIndex) =>
+        GetMission(slotIndex) is { } mission && mission.Id == missionIndex ? mission : null;
 
     public bool SetMission(int slotIndex, Mission? mission)
     {
@@ -42,7 +43,8 @@ public partial class PubMission : BaseLogic<PubMission>
         return true;
     }
 
-    public bool SetMissionByIndex(int missionIndex, Mission? mission) => SetMission(Array.FindIndex(missions_, known => known?.Id == missionIndex), mission);
+    public bool SetMissionByIndex(int missionIndex, Mission? mission) =>
+        SetMission(Array.FindIndex(missions_, known => known?.Id == missionIndex), mission);
 
     public static bool IsJoinedHero(Mission? mission, long heroId) => mission?.Heroes?.Contains(heroId) == true;
 
@@ -103,7 +105,8 @@ public partial class PubMission : BaseLogic<PubMission>
 
     public static void ReceiveMissionStart(MissionStartResp resp)
     {
-        if (resp.Mission is { } mission && instance.SetMission(mission.GroupId - 1, mission)) PubMissionEvent.OnEvent_MissionStart(mission.Id);
+        if (resp.Mission is { } mission && instance.SetMission(mission.GroupId - 1, mission))
+            PubMissionEvent.OnEvent_MissionStart(mission.Id);
     }
 
     /// <summary>The window comes first, since it shows the heroes as they were. Without it the mission pays all the same.</summary>

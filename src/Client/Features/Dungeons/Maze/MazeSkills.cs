@@ -48,7 +48,8 @@ public class uMazeSkillSlot : QelUIScenelet, ILook, ISample
 
     public void Hide() => icon_.Grey = 1;
 
-    public void OnSkillTooltip() => uTooltipPopup.OpenUI(uTooltipPopup.MakeTooltipPopupData(uTooltipPopup.eTooltipContentsType.SkillInfo, SkillIndex), false);
+    public void OnSkillTooltip() =>
+        uTooltipPopup.OpenUI(uTooltipPopup.MakeTooltipPopupData(uTooltipPopup.eTooltipContentsType.SkillInfo, SkillIndex), false);
 }
 
 /// <summary>A skill of the maze with its name and what it does.</summary>
@@ -57,7 +58,8 @@ public class uMazeSkillInfo : QelScenelet, ILook, ISample
     [Ui] private QelText skillname_, skillDesc_;
     [Ui] private uMazeSkillSlot skillSlot_;
 
-    Box ILook.Look() => Strip(Widget(out skillSlot_), Column(Value(out skillname_), Note(out skillDesc_)).Tight().Left()).Width(420).Height(90);
+    Box ILook.Look() =>
+        Strip(Widget(out skillSlot_), Column(Value(out skillname_), Note(out skillDesc_)).Tight().Left()).Width(420).Height(90);
 
     void ISample.Fill() => Init(2402);
 

@@ -12,7 +12,9 @@ public class MazeSpot : QelDataPool<MazeSpot>
     public bool IsClear => sharedSpot_ is { Clear: true };
 
     /// <summary>It can be entered now.</summary>
-    public bool IsOpen => Logics.Maze.instance.LastLinkSpot.Contains(Index) && Logics.Maze.instance.SpotList.Exists(spot => spot.Index == Index && !spot.Clear);
+    public bool IsOpen =>
+        Logics.Maze.instance.LastLinkSpot.Contains(Index)
+        && Logics.Maze.instance.SpotList.Exists(spot => spot.Index == Index && !spot.Clear);
 
     public void Set(Shared.MazeSpot record)
     {

@@ -24,14 +24,33 @@ public partial class uMaze : ILook, ISample
         return OpenPage(
             Row(
                 Row(Picture("compass"), Label(out limitedTitle_), Heading(out limitedCount_)).On("glass").Padded().Hug(),
-                Row([.. uMazeBonus.BoxIcons.Select((icon, kind) => Row(Picture(icon), Value(out rewardBoxCounts_[kind], "count")).Tight().Hug())]).On("glass").Padded().Hug(),
+                Row([
+                        .. uMazeBonus.BoxIcons.Select(
+                            (icon, kind) => Row(Picture(icon), Value(out rewardBoxCounts_[kind], "count")).Tight().Hug()
+                        ),
+                    ])
+                    .On("glass")
+                    .Padded()
+                    .Hug(),
                 Space(),
                 Widget(out acquiredSkillInfo_)).Height(68),
             Row(Widget(out contentsPackage_Advetising_).Width(430), Space()),
             Space(),
-            Row(Button(OnMazeGiveUp).WithIcon("flag").Danger().Height(56).As(out giveupBtn_), Space(), Button(OnContinuousStart).WithIcon("bolt").Height(56).As(out autoBtn_)).Height(56),
-            Row(Widget(out spotInfo_).Grow(), Column(Button(OnEnter).WithIcon("sword").Main().Height(62), Button(CloseSpotInfo).Neutral()).Width(170))
-                .On("window").Padded().Height(150).As(out spotPanel_).Hidden());
+            Row(
+                    Button(OnMazeGiveUp).WithIcon("flag").Danger().Height(56).As(out giveupBtn_),
+                    Space(),
+                    Button(OnContinuousStart).WithIcon("bolt").Height(56).As(out autoBtn_)
+                )
+                .Height(56),
+            Row(
+                    Widget(out spotInfo_).Grow(),
+                    Column(Button(OnEnter).WithIcon("sword").Main().Height(62), Button(CloseSpotInfo).Neutral()).Width(170)
+                )
+                .On("window")
+                .Padded()
+                .Height(150)
+                .As(out spotPanel_)
+                .Hidden());
     }
 
     void ISample.Fill()

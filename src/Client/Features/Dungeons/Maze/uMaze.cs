@@ -102,7 +102,12 @@ public partial class uMaze : UIBase, IDrag
     {
         // The settings and the check of the party go by the kind of battle.
         if (Maze.instance.LastLinkSpot is [var next, ..]) Dungeon.instance.SetDungeonReady(MazeSpotTable.GetData(next).DungeonIndex, false);
-        EntryStart.OpenRepeatSettings(() => EntryStart.CheckParty(DungeonType.Maze, () => ContinuousBattle.instance.StartMazeContinuousBattle(() => StartTask(SelectSpotAuto(0)))));
+        EntryStart.OpenRepeatSettings(() =>
+            EntryStart.CheckParty(
+                DungeonType.Maze,
+                () => ContinuousBattle.instance.StartMazeContinuousBattle(() => StartTask(SelectSpotAuto(0)))
+            )
+        );
     }
 
     public void OnClose()
@@ -157,7 +162,8 @@ public partial class uMaze : UIBase, IDrag
     private void Scroll(float rate)
     {
         scrolled = Math.Clamp(rate, 0, 1);
-        if (MazeView is { Camera: { } camera } map) camera.Transform.LocalPosition = camera.Transform.LocalPosition with { X = float.Lerp(map.Min, map.Max, scrolled) };
+        if (MazeView is { Camera: { } camera } map)
+            camera.Transform.LocalPosition = camera.Transform.LocalPosition with { X = float.Lerp(map.Min, map.Max, scrolled) };
     }
 
     private IEnumerator CoTargetMove(float start, float end, float time)
@@ -192,10 +198,15 @@ public partial class uMaze : UIBase, IDrag
     }
 
     private static void OpenBonus() =>
-        UIManager.OpenUI<uMazeBonus>(eUIType.lobby_MazeBonusPopup, Math.Max(0, Maze.instance.RewardBoxCountList.FindLastIndex(static count => count > 0)), static bonus =>
-        {
-            if (bonus != null) bonus.closeCallback = Flag.IsOn(eFlag.continuousBattle) ? null : ContinuousBattle.instance.InvokeLobbyCallback;
-        });
+        UIManager.OpenUI<uMazeBonus>(
+            eUIType.lobby_MazeBonusPopup,
+            Math.Max(0, Maze.instance.RewardBoxCountList.FindLastIndex(static count => count > 0)),
+            static bonus =>
+            {
+                if (bonus != null)
+                    bonus.closeCallback = Flag.IsOn(eFlag.continuousBattle) ? null : ContinuousBattle.instance.InvokeLobbyCallback;
+            }
+        );
 
     private IEnumerator SelectSpotAuto(float wait)
     {

@@ -37,7 +37,13 @@ public class uMazeDifficultySlot : QelUIScenelet, ILook, ISample
     public GroupType GroupType { get; private set; } = GroupType.Easy;
 
     Box ILook.Look() => Plate(
-        Row(Picture(out icon_, "map", 140), Column(Heading(out difficulty_), Note("StagePanel.power"), Value(out battlePower_), Note(out recommandedMenbers_)).Tight().Left()).Grow(),
+        Row(
+                Picture(out icon_, "map", 140),
+                Column(Heading(out difficulty_), Note("StagePanel.power"), Value(out battlePower_), Note(out recommandedMenbers_))
+                    .Tight()
+                    .Left()
+            )
+            .Grow(),
         Button(OnEnterMaze, SetOffText).WithIcon("compass").Main().Width(240)).Width(380).Height(250);
 
     void ISample.Fill() => Init(GroupType.Normal);
@@ -53,7 +59,13 @@ public class uMazeDifficultySlot : QelUIScenelet, ILook, ISample
     }
 
     public void OnEnterMaze() =>
-        uPopupCommon.OpenUI(PopupType.TitleConfirm, NewRunTitle.zorSystemString(), string.Format(NewRunQuestion.zorSystemString(), difficulty_.text), SetOffText, StartMaze);
+        uPopupCommon.OpenUI(
+            PopupType.TitleConfirm,
+            NewRunTitle.zorSystemString(),
+            string.Format(NewRunQuestion.zorSystemString(), difficulty_.text),
+            SetOffText,
+            StartMaze
+        );
 
     public void StartMaze(bool confirm)
     {

@@ -30,13 +30,31 @@ public class uMazeSpot : uTransSpot, ILook
 
     private MazeDummyParty? Guard => Maze.instance.GetPvpSpotData(SpotTable!.Index);
 
-    Box ILook.Look() => new Box("spot").Width(190).Height(220)
-        .Over(new Box("touch").Width(150).Height(170).As(out buttonImage_).Tint(Color.Clear).OnClick(OnEnter))
-        .Over(Picture("check", 44).As(out clearTag_).Hidden())
-        .Over(Picture("down", 40).Tint(Theme.Gold).As(out openTag_).Hidden(), Alignment.UpperCenter, inset: -14)
-        .Over(Tag(Note(out eventGold_)).As(out eventTag_).Hidden(), Alignment.LowerCenter, inset: -4)
-        .Over(Row(Picture("sword", 22).As(out bossTag_), Picture("helmet", 22).As(out pvpTag_), Picture("flag", 22).As(out pcTag_), Label(out tagName_))
-            .On("pill").Tight().Center().Width(180).Height(32).As(out nameTag_).Hidden(), Alignment.LowerCenter, inset: 30);
+    Box ILook.Look() =>
+        new Box("spot")
+            .Width(190)
+            .Height(220)
+            .Over(new Box("touch").Width(150).Height(170).As(out buttonImage_).Tint(Color.Clear).OnClick(OnEnter))
+            .Over(Picture("check", 44).As(out clearTag_).Hidden())
+            .Over(Picture("down", 40).Tint(Theme.Gold).As(out openTag_).Hidden(), Alignment.UpperCenter, inset: -14)
+            .Over(Tag(Note(out eventGold_)).As(out eventTag_).Hidden(), Alignment.LowerCenter, inset: -4)
+            .Over(
+                Row(
+                        Picture("sword", 22).As(out bossTag_),
+                        Picture("helmet", 22).As(out pvpTag_),
+                        Picture("flag", 22).As(out pcTag_),
+                        Label(out tagName_)
+                    )
+                    .On("pill")
+                    .Tight()
+                    .Center()
+                    .Width(180)
+                    .Height(32)
+                    .As(out nameTag_)
+                    .Hidden(),
+                Alignment.LowerCenter,
+                inset: 30
+            );
 
     /// <param name="row">None hides it.</param>
     public void Init(MazeSpotTable? row, int position, SMazeView view)
@@ -55,7 +73,8 @@ public class uMazeSpot : uTransSpot, ILook
     {
         if (SpotTable is not { } row || spotObjectTransform == null) return;
         var place = spotObjectTransform!;
-        bool isBoss = !IsClear && row.eSpotType == SpotType.Boss, isGuarded = !IsClear && row.eSpotType == SpotType.Player && Guard is not null;
+        bool isBoss = !IsClear && row.eSpotType == SpotType.Boss,
+            isGuarded = !IsClear && row.eSpotType == SpotType.Player && Guard is not null;
         bossTag_.SetActive(isBoss);
         pvpTag_.SetActive(isGuarded);
         pcTag_.SetActive(HoldsPlayer);
@@ -71,11 +90,23 @@ public class uMazeSpot : uTransSpot, ILook
 
         if (HoldsPlayer)
         {
-            if (Qel.Logics.Hero.instance.GetHero(Qel.Logics.User.instance.LeaderHeroId) is { } leader) map.SetModel(leader.Skin, place, Marked);
-            if (Maze.instance.MoveCount > 0) map.mazeMapInfo!.SetLinkFloor(row.SpotPosition, 0);
+            if (Qel.Logics.Hero.instance.GetHero(Qel.Logics.User.instance.LeaderHeroId) is { } leader)
+                map.SetModel(leader.Skin, place, Marked);
+            if (Maze.instance.MoveCount > 0)
+                map.mazeMapInfo!.SetLinkFloor(row.SpotPosition, 0);
         }
-        else if (IsClear) Light(MazeCleared);
-        else if (IsOpen) Light(MazeAble, row.eSpotType switch { SpotType.Player => MazeBossBlue, SpotType.Boss => MazeBossRed, _ => MazeOpen });
+        else if (IsClear)
+            Light(MazeCleared);
+        else if (IsOpen)
+            Light(
+                MazeAble,
+                row.eSpotType switch
+                {
+                    SpotType.Player => MazeBossBlue,
+                    SpotType.Boss => MazeBossRed,
+                    _ => MazeOpen,
+                }
+            );
         if (place.GetComponentInChildren<KnightObject>(includeInactive: true) == null) return;
         Light(MazeSpawn);
         map.ApplyDissolve(place, DissolveElement.Type.FadeIn);
@@ -112,6 +143,7 @@ public class uMazeSpot : uTransSpot, ILook
     /// <summary>The map takes them back when it is set up again.</summary>
     private void Light(params ReadOnlySpan<GlintManager.eEffectTag> effects)
     {
-        foreach (var effect in effects) GlintManager.GetGlintOnSortingOrder(true, effect, ParentUIBase!.SortingOrder + 1, spotObjectTransform, out _, true);
+        foreach (var effect in effects)
+            GlintManager.GetGlintOnSortingOrder(true, effect, ParentUIBase!.SortingOrder + 1, spotObjectTransform, out _, true);
     }
 }

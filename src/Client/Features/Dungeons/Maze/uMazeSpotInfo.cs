@@ -18,7 +18,9 @@ public class uMazeSpotInfo : QelUIScenelet, ILook
         Column(Note("StagePanel.drops"), Widget(out rewards_)).Tight().Grow());
 
     public static int PowerOf(MazeSpotTable spot) =>
-        spot.eSpotType == SpotType.Player ? Maze.instance.GetPvpSpotData(spot.Index)?.BattlePoint ?? 0 : DungeonTable.GetData(spot.DungeonIndex).StandardBattlePower;
+        spot.eSpotType == SpotType.Player
+            ? Maze.instance.GetPvpSpotData(spot.Index)?.BattlePoint ?? 0
+            : DungeonTable.GetData(spot.DungeonIndex).StandardBattlePower;
 
     public void Init(int spotIndex)
     {

@@ -61,6 +61,7 @@ public class uSubHeroSlot : QelUIScenelet, ILook
 
     public void Init(long heroId)
     {
-        if (Hero.instance.GetHero(heroId) is { } hero) QelIcon?.At(uItemCard.SmallSpriteFolder).Get($"{hero.SkinTable.Icon}", uItemCard.DefaultIcon, icon_);
+        if (Hero.instance.GetHero(heroId) is { } hero)
+            QelIcon?.At(uItemCard.SmallSpriteFolder).Get($"{hero.SkinTable.Icon}", uItemCard.DefaultIcon, icon_);
     }
 }

@@ -15,11 +15,13 @@ public class MissionHead : Component, ILook
 
     Box ILook.Look() => Column(
         Value(out textTitle_).Tint(Theme.Gold),
-        Row([Label(out textGrade_), .. Several(out imgRank_, MostStars, static (out star, _) => Picture("star", 20).As(out star))]).Tight()).Tight();
+        Row([Label(out textGrade_), .. Several(out imgRank_, MostStars, static (out star, _) => Picture("star", 20).As(out star))])
+            .Tight()).Tight();
 
     public void Show(PubTable row, string? title = null)
     {
-        (textTitle_.text, textGrade_.text) = (title ?? row.Name.zorMissionString(), PubMission.GetGradeStringCode(row.Grade).zorSystemString());
+        textTitle_.text = title ?? row.Name.zorMissionString();
+        textGrade_.text = PubMission.GetGradeStringCode(row.Grade).zorSystemString();
         textGrade_.Color = textGrade_.originalColor_ = PubMission.GetGradeColor(row.Grade);
         foreach (var (place, star) in imgRank_.Index()) star.SetActive(place < row.Evolve);
     }
@@ -34,7 +36,8 @@ public class MissionRewards : Component, ILook
 
     public IEnumerable<Transform> Places => listRewardsPos_;
 
-    Box ILook.Look() => Row(Several(out listRewardsPos_, PubMission.MaxRewardsCount, static (out place, _) => Card(out place, 72))).Tight().Center().Hug();
+    Box ILook.Look() =>
+        Row(Several(out listRewardsPos_, PubMission.MaxRewardsCount, static (out place, _) => Card(out place, 72))).Tight().Center().Hug();
 
     public void Show(IEnumerable<(int Item, int Count, float Chance)> rewards)
     {

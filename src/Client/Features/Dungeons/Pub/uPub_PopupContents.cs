@@ -12,7 +12,10 @@ public class uPub_PopupContents : Component, ILook, ISample
 
     private int missionIndex_, slotIndex_ = -1;
 
-    Box ILook.Look() => Column(Strip(Widget(out head_).Grow(), Picture("hourglass", 24), Value(out time_)), Paragraph(out desc_).Center()).Width(540).Height(120);
+    Box ILook.Look() =>
+        Column(Strip(Widget(out head_).Grow(), Picture("hourglass", 24), Value(out time_)), Paragraph(out desc_).Center())
+            .Width(540)
+            .Height(120);
 
     void ISample.Fill() => Init(21, -1, 1992);
 
@@ -20,7 +23,10 @@ public class uPub_PopupContents : Component, ILook, ISample
     public void Init(int missionIndex, int slotIndex, int idxDesc)
     {
         (missionIndex_, slotIndex_) = (missionIndex, slotIndex);
-        var (row, scroll) = (PubTable.GetData(missionIndex), ItemTable.table_.Values.FirstOrDefault(item => PubRules.IsScroll(item) && item.TypeValue == missionIndex));
+        var (row, scroll) = (
+            PubTable.GetData(missionIndex),
+            ItemTable.table_.Values.FirstOrDefault(item => PubRules.IsScroll(item) && item.TypeValue == missionIndex)
+        );
         head_.Show(row, scroll?.ItemName.zorLevelString());
         (time_.text, desc_.text) = (Utill.DateTime(row.time), idxDesc.zorSystemString());
     }

@@ -37,7 +37,13 @@ public class uQuest_Details : UIBase, ILook, ISample
         (listHeroes_, expProgress_, exps_) = (new uQuest_HeroSlot[Places], new UIProgressbar[Places], new QelText[Places]);
         return Popup(PopupSize.Full, Title("title"), OnClose, Row(
             Column(
-                Panel(Widget(out head_), Fact("time", out textTime_), Fact("condition", out textRequire_), Fact("exp", out textExpGain_)).Tight(),
+                Panel(
+                        Widget(out head_),
+                        Fact("time", out textTime_),
+                        Fact("condition", out textRequire_),
+                        Fact("exp", out textExpGain_)
+                    )
+                    .Tight(),
                 Row(Widget(out rewards_), Note(out listRewardNames_).Grow()),
                 Row(Several(out listHeroesPos_, Places, HeroPlace)).Center(),
                 Space(),
@@ -52,7 +58,8 @@ public class uQuest_Details : UIBase, ILook, ISample
         JoinToQuest(heroes_[0].HeroId);
     }
 
-    public override IEnumerator OnCreateUI(object? param) => scroll_.SetupAsync((index, card) => card.Init(heroes_[index].HeroId, isInven: true));
+    public override IEnumerator OnCreateUI(object? param) =>
+        scroll_.SetupAsync((index, card) => card.Init(heroes_[index].HeroId, isInven: true));
 
     public bool Init(Mission? mission, int slotIndex)
     {
@@ -62,8 +69,13 @@ public class uQuest_Details : UIBase, ILook, ISample
         if (row is null) return false;
         head_.Show(row);
         rewards_.Show(row.Pay());
-        (textTime_.text, textRequire_.text, textExpGain_.text) = (Utill.DateTime(row.time), MissionTexts.Requirement(row), MissionTexts.Exp(row));
-        listRewardNames_.text = string.Join('\n', row.Pay().Select(static reward => ItemTable.GetData(reward.Item).ItemName.zorLevelString()));
+        textTime_.text = Utill.DateTime(row.time);
+        textRequire_.text = MissionTexts.Requirement(row);
+        textExpGain_.text = MissionTexts.Exp(row);
+        listRewardNames_.text = string.Join(
+            '\n',
+            row.Pay().Select(static reward => ItemTable.GetData(reward.Item).ItemName.zorLevelString())
+        );
         SetHeroes();
 
         PubMission.instance.GetHeroes(row, heroes_);
@@ -77,8 +89,10 @@ public class uQuest_Details : UIBase, ILook, ISample
     public void OnAccept()
     {
         if (Mission is not { Started: false, Heroes: { } picked }) return;
-        if (picked.Count == PubMission.GetPubTable(missionIndex_)?.Heroes) PubMission.RequestMissionStart(missionIndex_, slotIndex_, picked);
-        else uPopupSimple.ShowSimplePopup(TooFewText);
+        if (picked.Count == PubMission.GetPubTable(missionIndex_)?.Heroes)
+            PubMission.RequestMissionStart(missionIndex_, slotIndex_, picked);
+        else
+            uPopupSimple.ShowSimplePopup(TooFewText);
     }
 
     public void ShowDialogue() => DialogueManager.PlayDialogue($"quest/{missionIndex_}", null);
@@ -130,7 +144,13 @@ public class uQuest_Details : UIBase, ILook, ISample
     }
 
     private Box HeroPlace(out SceneObject frame, int i) =>
-        Column(Widget(out listHeroes_[i], "hero"), Gauge(out expProgress_[i], "bar").Height(14), Note(out exps_[i], "exp")).On("inset").Padded().Tight().Center().Width(136).As(out frame);
+        Column(Widget(out listHeroes_[i], "hero"), Gauge(out expProgress_[i], "bar").Height(14), Note(out exps_[i], "exp"))
+            .On("inset")
+            .Padded()
+            .Tight()
+            .Center()
+            .Width(136)
+            .As(out frame);
 }
 
 /// <summary>A hero on offer for a mission, or one who is picked for it.</summary>

@@ -31,7 +31,8 @@ public class uQuest_Main : UIBase, ILook, ISample
         Refresh();
     }
 
-    public override IEnumerator OnCreateUI(object? param) => uiScrollList.SetupAsync((index, card) => card.Init(numbers_[index].Id, numbers_[index].Count, false));
+    public override IEnumerator OnCreateUI(object? param) =>
+        uiScrollList.SetupAsync((index, card) => card.Init(numbers_[index].Id, numbers_[index].Count, false));
 
     /// <param name="param">The slot whose details are opened at once, or -1.</param>
     public override IEnumerator OnOpenUI(object? param)
@@ -81,7 +82,13 @@ public class uQuest_Main : UIBase, ILook, ISample
 
     private void OnPubMissionEvent(PubMissionEvent message)
     {
-        if (message.eventType is PubMissionEvent.EventType.MissionStart or PubMissionEvent.EventType.MissionEnd or PubMissionEvent.EventType.MissionReset) Refresh();
+        if (
+            message.eventType
+            is PubMissionEvent.EventType.MissionStart
+                or PubMissionEvent.EventType.MissionEnd
+                or PubMissionEvent.EventType.MissionReset
+        )
+            Refresh();
         if (message is { eventType: PubMissionEvent.EventType.MissionReset, prevMission: 0 }) OpenQuestDetails(message.slotIndex);
     }
 }

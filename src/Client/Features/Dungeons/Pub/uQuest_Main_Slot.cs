@@ -8,7 +8,8 @@ using static Kit;
 [Template("uis/kor/lobby/quest_main_slot")]
 public class uQuest_Main_Slot : QelUIScenelet, ILook, ISample
 {
-    private const int AcceptText = 1982, CompleteText = 4028, OpensAtText = 1972, AtOnceText = 1122, ConfirmText = 1040, AtOnceQuestion = 1976;
+    private const int AcceptText = 1982, CompleteText = 4028, OpensAtText = 1972, AtOnceText = 1122, ConfirmText = 1040;
+    private const int AtOnceQuestion = 1976;
 
     [Ui] private MissionHead head_;
     [Ui] private MissionRewards rewards_;
@@ -25,12 +26,22 @@ public class uQuest_Main_Slot : QelUIScenelet, ILook, ISample
 
     Box ILook.Look() => Layers(
         Strip(
-            Column(Widget(out head_), Row(Picture("hourglass", 22), Label(out textTime_)).Tight(), Note(out textRequire_)).Tight().Left().Grow(),
-            Row(Several(out listHeroesPos_, PubMission.MaxHeroesCount, static (out place, _) => Card(out place, 64))).Tight().Center().Width(204),
+            Column(Widget(out head_), Row(Picture("hourglass", 22), Label(out textTime_)).Tight(), Note(out textRequire_))
+                .Tight()
+                .Left()
+                .Grow(),
+            Row(Several(out listHeroesPos_, PubMission.MaxHeroesCount, static (out place, _) => Card(out place, 64)))
+                .Tight()
+                .Center()
+                .Width(204),
             Column(Widget(out rewards_), Note(out textExpGain_)).Tight().Center().Width(228),
             Row(
                 Button(OnAccpetButton, out textButton_, AcceptText).Main().Height(60).Grow().As(out buttonAccept_),
-                CostButton(out textImmediatelyCost_, OnImmediatelyButton).Neutral().Height(60).Grow().As(out buttonImmediately_)).Width(210)).As(out objProgress_),
+                CostButton(out textImmediatelyCost_, OnImmediatelyButton)
+                    .Neutral()
+                    .Height(60)
+                    .Grow()
+                    .As(out buttonImmediately_)).Width(210)).As(out objProgress_),
         Row(Picture("scroll", 40), Note("empty")).On("inset").Center().As(out objNoProgress_).Hidden(),
         Row(Picture("gem", 40), Note("cash")).On("inset").Center().As(out objCash_).Hidden(),
         Row(Picture("lock", 40), Note(out textLock_)).On("inset").Center().As(out objLocked_).Hidden()).Height(138);
@@ -103,7 +114,8 @@ public class uQuest_Main_Slot : QelUIScenelet, ILook, ISample
 
     private void SetHeroes(PubTable row, List<long> away)
     {
-        if (listHeroes_.Count == 0) listHeroes_.AddRange(listHeroesPos_.Select(static place => uItemCard.CreateUI(place, uItemCard.Size.Small)!));
+        if (listHeroes_.Count == 0)
+            listHeroes_.AddRange(listHeroesPos_.Select(static place => uItemCard.CreateUI(place, uItemCard.Size.Small)!));
         foreach (var (place, card) in listHeroes_.Index())
         {
             listHeroesPos_[place].SceneObject.SetActive(place < row.Heroes);

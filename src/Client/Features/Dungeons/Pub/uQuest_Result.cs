@@ -22,7 +22,11 @@ public class uQuest_Result : UIBase, ILook, ISample
         Row(Several(out listHeroes_, PubMission.MaxHeroesCount)).Center(),
         Row(Widget(out rewards_)).Center());
 
-    void ISample.Fill() => Init(new() { Id = 21, Heroes = [.. Qel.Logics.Hero.instance.HeroList.Select(static hero => hero.HeroId)] }, new() { GameMoney = 12000, Dia = 20 });
+    void ISample.Fill() =>
+        Init(
+            new() { Id = 21, Heroes = [.. Qel.Logics.Hero.instance.HeroList.Select(static hero => hero.HeroId)] },
+            new() { GameMoney = 12000, Dia = 20 }
+        );
 
     public void Init(Mission mission, Qel.Shared.Rewards? rewards)
     {
@@ -31,8 +35,11 @@ public class uQuest_Result : UIBase, ILook, ISample
         Flag.Off(eFlag.quest_on_levelup);
         var row = PubTable.GetData(mission.Id);
         head_.Show(row);
-        foreach (var (place, slot) in listHeroes_.Index()) slot.Init(place < row.Heroes ? mission.Heroes?.ElementAtOrDefault(place) ?? 0 : 0, row.RewardEXP);
-        rewards_.Show(Entries(rewards ?? new()).Where(static entry => entry.Count > 0).Select(static entry => (entry.Item, entry.Count, 1f)));
+        foreach (var (place, slot) in listHeroes_.Index())
+            slot.Init(place < row.Heroes ? mission.Heroes?.ElementAtOrDefault(place) ?? 0 : 0, row.RewardEXP);
+        rewards_.Show(
+            Entries(rewards ?? new()).Where(static entry => entry.Count > 0).Select(static entry => (entry.Item, entry.Count, 1f))
+        );
         foreach (var place in rewards_.Places.Where(static place => place.SceneObject.ActiveSelf))
         {
             effects_.TryAdd(place, new(GlintManager.eEffectTag.ItemRewardEffect));
@@ -49,12 +56,19 @@ public class uQuest_Result : UIBase, ILook, ISample
     }
 
     private static IEnumerable<(int Item, int Count)> Entries(Qel.Shared.Rewards got) =>
-    [
-        (ItemCode.Dia, got.Dia), (ItemCode.Gold, (int)got.GameMoney), (ItemCode.Energy, got.Engergy), (ItemCode.KnightMedal, got.KnightMedal), (ItemCode.BlueDia, got.BlueDia),
-        (ItemCode.GreenDia, got.GreenDia), (ItemCode.HeroCoin, got.HeroCoin), (ItemCode.FriendCoin, got.FriendCoin), (ItemCode.FreeBlueDia, got.FreeBlueDia),
-        .. (got.EquipItems ?? []).Concat(got.SubEquipItems ?? []).Select(static piece => (piece.Id, 1)),
-        .. (got.Items ?? []).Concat(got.SubItems ?? []).Select(static stack => (stack.Id, stack.Count)),
-    ];
+        [
+            (ItemCode.Dia, got.Dia),
+            (ItemCode.Gold, (int)got.GameMoney),
+            (ItemCode.Energy, got.Engergy),
+            (ItemCode.KnightMedal, got.KnightMedal),
+            (ItemCode.BlueDia, got.BlueDia),
+            (ItemCode.GreenDia, got.GreenDia),
+            (ItemCode.HeroCoin, got.HeroCoin),
+            (ItemCode.FriendCoin, got.FriendCoin),
+            (ItemCode.FreeBlueDia, got.FreeBlueDia),
+            .. (got.EquipItems ?? []).Concat(got.SubEquipItems ?? []).Select(static piece => (piece.Id, 1)),
+            .. (got.Items ?? []).Concat(got.SubItems ?? []).Select(static stack => (stack.Id, stack.Count)),
+        ];
 }
 
 /// <summary>A hero who is back from a mission, with the experience that it gave him.</summary>
@@ -74,8 +88,16 @@ public class uPubMission_HeroSlot : Component, ILook
 
     private Qel.Objects.Hero? Hero => Qel.Logics.Hero.instance.GetHero(HeroId);
 
-    Box ILook.Look() => Plate(Widget(out detailSlot_).Size(104), Gauge(out expProgress_).Height(16), Note(out exp_), Label(out gain_).Tint(QelColor.UpDeltaColor)).Center().Width(180)
-        .Over(Tag(Note("levelUp")).As(out levelUpObject_).Hidden(), Alignment.UpperCenter, inset: -8);
+    Box ILook.Look() =>
+        Plate(
+                Widget(out detailSlot_).Size(104),
+                Gauge(out expProgress_).Height(16),
+                Note(out exp_),
+                Label(out gain_).Tint(QelColor.UpDeltaColor)
+            )
+            .Center()
+            .Width(180)
+            .Over(Tag(Note("levelUp")).As(out levelUpObject_).Hidden(), Alignment.UpperCenter, inset: -8);
 
     public void Init(long heroId, int gainExp)
     {

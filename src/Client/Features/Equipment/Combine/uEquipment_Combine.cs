@@ -20,7 +20,8 @@ public class uEquipment_Combine : OneMaterialScreen, ILook, ISample
 
     public enum InvenTabType { Weapon, Armor, Accessory, Private }
 
-    private const int TitleText = 4500, Help = 1040, PiecesTip = 1300086, StonesStarTip = 11136, StonesEvolveTip = 11137, SecondTip = 1300088, ResultText = 12201;
+    private const int TitleText = 4500, Help = 1040, PiecesTip = 1300086, StonesStarTip = 11136, StonesEvolveTip = 11137;
+    private const int SecondTip = 1300088, ResultText = 12201;
     private const int MythTitleText = 20000435, MythTip = 20000436, MythSecondTip = 20000437, MythResultText = 20000438;
     private const int TopStoneQuestion = 11148, ChooseBothText = 4509, NoMaterialsText = 1914, ConfirmText = 1051003;
     private const float CardSize = 132;
@@ -84,14 +85,18 @@ public class uEquipment_Combine : OneMaterialScreen, ILook, ISample
         eInvenTabType_ = (InvenTabType)Math.Max(0, tab);
         foreach (var (index, toggle) in invenMenuToggle_.Index()) toggle.SetSilently(index == (int)eInvenTabType_);
         RefreshUI();
-        if (first is not null && EquipCombineRules.IsCandidate(eCombineType_, null, first.Facts)) EquipPrompts.TakeUnlocked(first, () => RegistFirstMaterial(first));
+        if (first is not null && EquipCombineRules.IsCandidate(eCombineType_, null, first.Facts))
+            EquipPrompts.TakeUnlocked(first, () => RegistFirstMaterial(first));
     }
 
     public override void SetBaseUI() => SetFrame(IsMyth ? MythTitleText : TitleText, IsMyth ? -1 : Help);
 
     public void OnChangeMode(bool isStar, CombineType combineType)
     {
-        var mode = combineType != CombineType.None ? EquipCombineRules.ModeOf(combineType) : isStar ? CombineType.EquipStar : CombineType.EquipEvolve;
+        var mode =
+            combineType != CombineType.None ? EquipCombineRules.ModeOf(combineType)
+            : isStar ? CombineType.EquipStar
+            : CombineType.EquipEvolve;
         if (mode == eCombineType_) return;
         eCombineType_ = mode;
         RefreshUI();
@@ -106,22 +111,32 @@ public class uEquipment_Combine : OneMaterialScreen, ILook, ISample
 
     public void OnCombine()
     {
-        if (Target is not { } target || Bag.GetEquipItem(materialSerial_) is not { } material) uPopupSimple.ShowSimplePopup(ChooseBothText);
-        else if (isNotEnoughMaterial_) uPopupSimple.ShowSimplePopup(NoMaterialsText);
-        else if (costText_.IsShort) ContentHelper.NeedMoreResources(eResrouceType.Gold, true);
-        else if (eCombineType_ == CombineType.EquipStar && target.Upgrade + material.Upgrade > 0) EquipPrompts.Ask(EquipPrompts.PreciousText, PopupConfirmCombine);
-        else PopupConfirmCombine();
+        if (Target is not { } target || Bag.GetEquipItem(materialSerial_) is not { } material)
+            uPopupSimple.ShowSimplePopup(ChooseBothText);
+        else if (isNotEnoughMaterial_)
+            uPopupSimple.ShowSimplePopup(NoMaterialsText);
+        else if (costText_.IsShort)
+            ContentHelper.NeedMoreResources(eResrouceType.Gold, true);
+        else if (eCombineType_ == CombineType.EquipStar && target.Upgrade + material.Upgrade > 0)
+            EquipPrompts.Ask(EquipPrompts.PreciousText, PopupConfirmCombine);
+        else
+            PopupConfirmCombine();
     }
 
     protected override void RefreshEquips() => materialEquipInventory_.RefreshEquipsForCombine(eCombineType_, subTypeList_, serial_);
 
     protected override void OnSelectMaterialEquipSlot(long serial, bool byHand)
     {
-        if (serial == serial_) RefreshFirstMaterialSelect(None);
-        else if (serial == materialSerial_) SetMaterial(None);
-        else if (Bag.GetEquipItem(serial) is not { } piece || materialSerial_ >= 1) return;
-        else if (Target is not { } target) Take(piece, EquipCombineRules.CheckTarget(eCombineType_, piece.Facts), () => CheckRegistFirstMaterial(piece));
-        else Take(piece, EquipCombineRules.CheckMaterial(eCombineType_, target.Facts, piece.Facts), () => SetMaterial(serial));
+        if (serial == serial_)
+            RefreshFirstMaterialSelect(None);
+        else if (serial == materialSerial_)
+            SetMaterial(None);
+        else if (Bag.GetEquipItem(serial) is not { } piece || materialSerial_ >= 1)
+            return;
+        else if (Target is not { } target)
+            Take(piece, EquipCombineRules.CheckTarget(eCombineType_, piece.Facts), () => CheckRegistFirstMaterial(piece));
+        else
+            Take(piece, EquipCombineRules.CheckMaterial(eCombineType_, target.Facts, piece.Facts), () => SetMaterial(serial));
     }
 
     private void OnModeTab(int index) => OnChangeMode(false, modes[index]);
@@ -146,8 +161,10 @@ public class uEquipment_Combine : OneMaterialScreen, ILook, ISample
 
     private void CheckRegistFirstMaterial(Piece piece)
     {
-        if (piece.Facts.IsTopStone && eCombineType_ == CombineType.EquipStar) EquipPrompts.Ask(TopStoneQuestion, () => RegistFirstMaterial(piece));
-        else RegistFirstMaterial(piece);
+        if (piece.Facts.IsTopStone && eCombineType_ == CombineType.EquipStar)
+            EquipPrompts.Ask(TopStoneQuestion, () => RegistFirstMaterial(piece));
+        else
+            RegistFirstMaterial(piece);
     }
 
     private void RegistFirstMaterial(Piece piece)
@@ -179,7 +196,11 @@ public class uEquipment_Combine : OneMaterialScreen, ILook, ISample
 
     private void SetTipDesc()
     {
-        int tip = IsMyth ? MythTip : Target is not { Facts.IsStone: true } ? PiecesTip : eCombineType_ == CombineType.EquipEvolve ? StonesEvolveTip : StonesStarTip;
+        int tip =
+            IsMyth ? MythTip
+            : Target is not { Facts.IsStone: true } ? PiecesTip
+            : eCombineType_ == CombineType.EquipEvolve ? StonesEvolveTip
+            : StonesStarTip;
         tipDesc_.text = tip.zorSystemString();
         tipDesc2_.text = (IsMyth ? MythSecondTip : SecondTip).zorSystemString();
         resultDesc_.text = (IsMyth ? MythResultText : ResultText).zorSystemString();
@@ -189,7 +210,11 @@ public class uEquipment_Combine : OneMaterialScreen, ILook, ISample
     {
         resultEquipSlot_.SceneObject.SetActive(target is not null);
         int stars = target is null ? 0 : EquipCombineRules.StarsOfResult(eCombineType_, target.Evolve);
-        bool isKnown = target is not null && IsMyth && RarestMyth(target) is { } code && resultEquipSlot_.ResultInit(code, target.ItemTier + 1, 0, 0, stars);
+        bool isKnown =
+            target is not null
+            && IsMyth
+            && RarestMyth(target) is { } code
+            && resultEquipSlot_.ResultInit(code, target.ItemTier + 1, 0, 0, stars);
         if (!isKnown) resultEquipSlot_.SetEmptyEquipSlot(0, stars);
         questionMark_.SetActive(!isKnown);
         resultStar_.text = target is null || isKnown ? "" : $"★x{stars}";
@@ -204,13 +229,16 @@ public class uEquipment_Combine : OneMaterialScreen, ILook, ISample
             return null;
         }
         var entries = ItemHelper.GetRandomBoxRewards(box, false);
-        int? rarest = entries is [{ RewardType: TableType.ItemTable }, ..] ? entries.MinBy(static entry => entry.probability)!.TableIndex : null;
+        int? rarest = entries is [{ RewardType: TableType.ItemTable }, ..]
+            ? entries.MinBy(static entry => entry.probability)!.TableIndex
+            : null;
         ItemHelper.ClearRandomBoxRewardList(entries);
         return rarest;
     }
 
     private void PopupConfirmCombine() => EquipPrompts.AskFinally(ConfirmText, () =>
     {
-        if (Target is { } target) Bag.RequestEquipItemCombine(EquipCombineRules.TypeFor(eCombineType_, target.Facts), serial_, materialSerial_);
+        if (Target is { } target)
+            Bag.RequestEquipItemCombine(EquipCombineRules.TypeFor(eCombineType_, target.Facts), serial_, materialSerial_);
     });
 }

@@ -11,7 +11,11 @@ public abstract class CraftInventory : QelUIScenelet, ILook
 
     private List<Item> listItem_ = [];
 
-    Box ILook.Look() => Column(Heading("CraftInventory.title").Sized(Letters.Large), ListOf(out scroll_).OrEmpty(out objectTextNoItem_, "CraftInventory.empty"));
+    Box ILook.Look() =>
+        Column(
+            Heading("CraftInventory.title").Sized(Letters.Large),
+            ListOf(out scroll_).OrEmpty(out objectTextNoItem_, "CraftInventory.empty")
+        );
 
     protected abstract void Fill(uEssence_Craft_InvenSlot slot, Item stack);
 

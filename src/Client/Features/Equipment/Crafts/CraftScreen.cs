@@ -49,14 +49,25 @@ public abstract class CraftScreen : UIBase
 
     protected Box Screen(Action<int> onTab, Box materials, Box results, Box inventory)
     {
-        var go = Button(OnExcute, out textBtnTitle_, ComposeText).WithPrice(out var amount, out var icon).Main().As(out btnExcute_).As(out textTotalCost_);
+        var go = Button(OnExcute, out textBtnTitle_, ComposeText)
+            .WithPrice(out var amount, out var icon)
+            .Main()
+            .As(out btnExcute_)
+            .As(out textTotalCost_);
         textTotalCost_.Hold(amount, icon);
         return Page(Row(
             Column(
                 Tabs(out toggleList_, onTab, [ComposeText, DecomposeText]),
-                Panel(Row(materials, Picture("next", 44), results).Center().Loose(), Paragraph(out textInform_).Center()).Loose().Center().Grow(),
+                Panel(Row(materials, Picture("next", 44), results).Center().Loose(), Paragraph(out textInform_).Center())
+                    .Loose()
+                    .Center()
+                    .Grow(),
                 Panel(Heading(out textExcuteCount_).Center(),
-                    Row(IconButton("minus", OnMinus).As(out btnMinus_), Widget(out slider_).Grow(), IconButton("plus", OnPlus).As(out btnPlus_))),
+                    Row(
+                        IconButton("minus", OnMinus).As(out btnMinus_),
+                        Widget(out slider_).Grow(),
+                        IconButton("plus", OnPlus).As(out btnPlus_)
+                    )),
                 Buttons(go)).Grow(),
             inventory.Width(512)).Loose());
     }
@@ -81,7 +92,10 @@ public abstract class CraftScreen : UIBase
     {
         Count = Math.Clamp(Count, 1, Math.Max(1, most));
         isMovingSlider = true;
-        (slider_.Min, slider_.Max, slider_.Value, slider_.Interactable) = (0, Math.Max(1, most - 1), Count - 1, most > 1);
+        slider_.Min = 0;
+        slider_.Max = Math.Max(1, most - 1);
+        slider_.Value = Count - 1;
+        slider_.Interactable = most > 1;
         isMovingSlider = false;
         (btnMinus_.Interactable, btnPlus_.Interactable) = (Count > 1, Count < most);
     }

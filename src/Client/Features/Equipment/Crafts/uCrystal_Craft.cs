@@ -30,11 +30,18 @@ public class uCrystal_Craft : CraftScreen, ILook, ISample
 
     private CombineType Craft => Composes ? CombineType.CrystalCompose : CombineType.CrystalDecompose;
 
-    Box ILook.Look() => Screen(OnChangeTab, Row(Several(out materialSlotList_, MAXCOUNT)).Hug(), Row(Several(out resultSlotList_, MAXCOUNT)).Hug(), Widget(out inventory_));
+    Box ILook.Look() =>
+        Screen(
+            OnChangeTab,
+            Row(Several(out materialSlotList_, MAXCOUNT)).Hug(),
+            Row(Several(out resultSlotList_, MAXCOUNT)).Hug(),
+            Widget(out inventory_)
+        );
 
     void ISample.Fill()
     {
-        foreach (var crystal in ItemHelper.CrystalsFrom(CombineType.CrystalDecompose)) Qel.Logics.Item.instance.AddItem(crystal.ItemTable!.Index, 42, false, false);
+        foreach (var crystal in ItemHelper.CrystalsFrom(CombineType.CrystalDecompose))
+            Qel.Logics.Item.instance.AddItem(crystal.ItemTable!.Index, 42, false, false);
         Init(WorkType.Compose);
     }
 
@@ -83,11 +90,14 @@ public class uCrystal_Craft : CraftScreen, ILook, ISample
         if (Recipe(Craft) is not { } recipe || Recipe(CraftRules.Opposite(Craft)) is not { } opposite) return;
         if (CraftRules.CrystalCostRow(Craft) is not { } costRow)
         {
-            QelDebug.LogError($"Cannot find <color=orange>UnitGrowthTable</color> data match condition! (eGrowthType: {CraftRules.GrowthOf(Craft)})");
+            QelDebug.LogError(
+                $"Cannot find <color=orange>UnitGrowthTable</color> data match condition! (eGrowthType: {CraftRules.GrowthOf(Craft)})"
+            );
             return;
         }
         var materials = ItemHelper.CrystalsFrom(CraftRules.Opposite(Craft));
-        int most = recipe.Tier2 < 1 ? 0 : materials.Select(material => Held(material.ItemTable!.Index) / recipe.Tier2).DefaultIfEmpty().Min();
+        int most =
+            recipe.Tier2 < 1 ? 0 : materials.Select(material => Held(material.ItemTable!.Index) / recipe.Tier2).DefaultIfEmpty().Min();
         SetSlider(most);
         isEnoughItems_ = most >= Count;
         resultItemList_ = [.. ItemHelper.CrystalsFrom(Craft).Take(Composes ? 1 : MAXCOUNT)];

@@ -13,7 +13,8 @@ public class uEssence_Craft : CraftScreen, ILook, ISample
 
     public const int EssenceMinLevel = 1, EssenceMaxLevel = 5;
 
-    private const int ComposeTitle = 3303, DecomposeTitle = 3304, ComposeInfo = 3305, DecomposeInfo = 3306, LowestText = 3307, HighestText = 3308;
+    private const int ComposeTitle = 3303, DecomposeTitle = 3304, ComposeInfo = 3305, DecomposeInfo = 3306, LowestText = 3307;
+    private const int HighestText = 3308;
     private const int ShortOutOfText = 969, ShortText = 970, ConfirmCompose = 1051010, ConfirmDecompose = 1051011;
 
     [Ui] private CraftCard iconEssence1_, iconEssence2_;
@@ -89,21 +90,32 @@ public class uEssence_Craft : CraftScreen, ILook, ISample
     protected override void RefreshUI()
     {
         targetItemIndex_ = 0;
-        if (ItemTable.table_.FindData(IndexInvenSelect) is not { } origin) return;
-        if (ItemHelper.GetEssenceComposeResult(Craft, origin.TypeValue, origin.ItemStar) is not { ItemTable: { } made, Count: var yield }) return;
+        if (ItemTable.table_.FindData(IndexInvenSelect) is not { } origin)
+            return;
+        if (ItemHelper.GetEssenceComposeResult(Craft, origin.TypeValue, origin.ItemStar) is not { ItemTable: { } made, Count: var yield })
+            return;
         if (CraftRules.EssenceCostRow(Craft, origin.ItemStar) is not { } costRow)
         {
             QelDebug.LogError(
-                $"Cannot find <color=orange>UnitGrowthTable</color> data match condition (eGrowthType: {CraftRules.GrowthOf(Craft)}, GrowthStep: {origin.ItemStar})");
+                $"Cannot find <color=orange>UnitGrowthTable</color> data match condition (eGrowthType: {CraftRules.GrowthOf(Craft)}, GrowthStep: {origin.ItemStar})"
+            );
             return;
         }
         targetItemIndex_ = made.Index;
-        int each = Composes ? Math.Max(1, (int)CraftRules.EssenceRecipe(Craft, origin.TypeValue, origin.ItemStar)!.Tier2) : 1, held = Held(origin.Index);
+        int each = Composes ? Math.Max(1, (int)CraftRules.EssenceRecipe(Craft, origin.TypeValue, origin.ItemStar)!.Tier2) : 1,
+            held = Held(origin.Index);
         SetSlider(held / each);
         bool isEnough = held >= each;
         int crafts = isEnough ? Count : 0;
         string Marked(string text) => isEnough ? text : string.Format(ShortText.zorSystemString(), text);
-        iconEssence1_.Show(origin, string.Format(isEnough ? "{0}/{1}" : ShortOutOfText.zorSystemString(), Utill.GetNumericString(Count * each), Utill.GetNumericString(held)));
+        iconEssence1_.Show(
+            origin,
+            string.Format(
+                isEnough ? "{0}/{1}" : ShortOutOfText.zorSystemString(),
+                Utill.GetNumericString(Count * each),
+                Utill.GetNumericString(held)
+            )
+        );
         iconEssence2_.Show(made, Marked(Utill.GetNumericString((long)crafts * yield)));
         textExcuteCount_.text = Marked(string.Format(CountText.zorSystemString(), Utill.GetNumericString(crafts * each)));
         textBtnTitle_.text = (Composes ? ComposeText : DecomposeText).zorSystemString();

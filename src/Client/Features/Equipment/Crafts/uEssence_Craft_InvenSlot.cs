@@ -15,7 +15,8 @@ public class uEssence_Craft_InvenSlot : QelScenelet, ILook
 
     Box ILook.Look() => Widget(out itemCard_).Size(112);
 
-    public void InitItem(int itemIndex, bool selected) => InitItem(-1, itemIndex, Qel.Logics.Item.instance.GetItem(itemIndex)?.Count ?? 0, selected);
+    public void InitItem(int itemIndex, bool selected) =>
+        InitItem(-1, itemIndex, Qel.Logics.Item.instance.GetItem(itemIndex)?.Count ?? 0, selected);
 
     public void InitItem(int slotIndex, int itemIndex, int count, bool selected)
     {
@@ -67,5 +68,6 @@ public class uEssence_Craft_InvenSlot : QelScenelet, ILook
 
     private void OnNotify_SelectSlot(Essence_Craft_SelectSlot message) => itemCard_.SetCheck(message.index_ == itemIndex_);
 
-    private void OnRefresh_CostumeCraftSlot(Refresh_CostumeCraftSlot _) => itemCard_.SetCheck(Qel.Logics.Item.instance.CostumeMaterialList.Contains(new(slotIndex_, itemIndex_)));
+    private void OnRefresh_CostumeCraftSlot(Refresh_CostumeCraftSlot _) =>
+        itemCard_.SetCheck(Qel.Logics.Item.instance.CostumeMaterialList.Contains(new(slotIndex_, itemIndex_)));
 }

@@ -22,7 +22,8 @@ public class uEquipItemDetailInfo : QelScenelet, ILook
     [Ui] private Toggle toggleLock_;
     [Ui] private Transform transLockFx_;
     [Ui] private UIProgressbar itemExpGauge_;
-    [Ui] private SceneObject itemGetPlaceObj_, baseStatus_, growth_, equipButtonGrid_, upgradeBtn_, transcendBtn_, mythCombineBtn_, sealFrameButton_, cancelButton_;
+    [Ui] private SceneObject itemGetPlaceObj_, baseStatus_, growth_, equipButtonGrid_, upgradeBtn_, transcendBtn_, mythCombineBtn_;
+    [Ui] private SceneObject sealFrameButton_, cancelButton_;
 
     private long heroId_, serial_ = -1;
     private ZORGlint? lockEffect_;
@@ -34,16 +35,29 @@ public class uEquipItemDetailInfo : QelScenelet, ILook
     Box ILook.Look() => Column(
         Row(Widget(out iconSlot_), Column(
             Value(out itemNameMain_).Tint(Theme.Gold),
-            Row(Note(out itemSubTypeText_).Grow(), Tick(out toggleLock_).OnChange(OnClick_Lock).Over(new Box("fx").Size(36).As(out transLockFx_), Alignment.MiddleLeft))).Tight()),
+            Row(
+                Note(out itemSubTypeText_).Grow(),
+                Tick(out toggleLock_)
+                    .OnChange(OnClick_Lock)
+                    .Over(new Box("fx").Size(36).As(out transLockFx_), Alignment.MiddleLeft)
+            )).Tight()),
         Scroll(
             Panel(
                 Row(Label(out baseStatusType_).Grow(), Value(out baseStatusValue_)),
-                Row(Label(out itemLevel_), Gauge(out itemExpGauge_).Over(Label(out itemExp_).Sized(Letters.Small).Edged())).As(out growth_)).Tight().As(out baseStatus_),
+                Row(Label(out itemLevel_), Gauge(out itemExpGauge_).Over(Label(out itemExp_).Sized(Letters.Small).Edged()))
+                    .As(out growth_)).Tight().As(out baseStatus_),
             Widget(out itemEquipPossible_), Widget(out itemProperties_), Widget(out itemSkillInfo_),
             Panel(Note("place"), Paragraph(out itemGetPlace_)).Tight().As(out itemGetPlaceObj_)),
-        Row(Button(OnUpgrade, UpgradeText).Width(ButtonWidth).As(out upgradeBtn_), Button(OnTranscend).Width(ButtonWidth).As(out transcendBtn_).Hidden(),
-            Button(OnCombine_Myth).Width(ButtonWidth).As(out mythCombineBtn_).Hidden(), Button(OnReforge).Width(ButtonWidth),
-            Button(OnEquipProcess).Main().Width(ButtonWidth)).Tight().Center().As(out equipButtonGrid_),
+        Row(
+                Button(OnUpgrade, UpgradeText).Width(ButtonWidth).As(out upgradeBtn_),
+                Button(OnTranscend).Width(ButtonWidth).As(out transcendBtn_).Hidden(),
+                Button(OnCombine_Myth).Width(ButtonWidth).As(out mythCombineBtn_).Hidden(),
+                Button(OnReforge).Width(ButtonWidth),
+                Button(OnEquipProcess).Main().Width(ButtonWidth)
+            )
+            .Tight()
+            .Center()
+            .As(out equipButtonGrid_),
         Row(Button(OnUnPack).Main().Grow()).As(out sealFrameButton_).Hidden(),
         Row(Button(OnCancel).Neutral().Grow()).As(out cancelButton_).Hidden());
 
@@ -87,7 +101,15 @@ public class uEquipItemDetailInfo : QelScenelet, ILook
     {
         if (Bag.GetEquipItem(serial_) is not { } piece || piece.Lock == isOn) return;
         GlintManager.ClearGlint(ref lockEffect_);
-        if (isOn) GlintManager.GetGlintOnSortingOrder(true, GlintManager.eEffectTag.HeroInfo_Lock, UILayer.CalcSortingOrder(eUILayer.layer4) - 1, transLockFx_, out lockEffect_, true);
+        if (isOn)
+            GlintManager.GetGlintOnSortingOrder(
+                true,
+                GlintManager.eEffectTag.HeroInfo_Lock,
+                UILayer.CalcSortingOrder(eUILayer.layer4) - 1,
+                transLockFx_,
+                out lockEffect_,
+                true
+            );
         if (lockEffect_ != null) lockEffect_.transform.LocalScale = new(LockEffectScale);
         Bag.RequestLockEquipItem(0, serial_, isOn, ShowLock);
     }

@@ -12,7 +12,8 @@ using Piece = Qel.Objects.EquipItem;
 [Template("uis/kor/lobby/equipment_levelup")]
 public class uEquipment_LevelUp : EquipGrowthScreen, ILook, ISample
 {
-    private const int TitleText = 1458, Help = 1020, UpgradeText = 1467, SlotsFullText = 3813, NoGoldText = 1901, ConfirmText = 1051002, ConfirmMythText = 1051018;
+    private const int TitleText = 1458, Help = 1020, UpgradeText = 1467, SlotsFullText = 3813, NoGoldText = 1901, ConfirmText = 1051002;
+    private const int ConfirmMythText = 1051018;
     private const int SlotCount = 10;
     private const float spacingPlayTime_ = 0.3f, ShineTime = 1, GaugeTime = 0.3f;
 
@@ -32,10 +33,26 @@ public class uEquipment_LevelUp : EquipGrowthScreen, ILook, ISample
     private ZORGlint? startEffect_, resultEffect_, materialScrollEffect_;
 
     Box ILook.Look() => Screen(Column(
-        Row(Widget(out growthSlot_), Column(Note(out textNameSub_), Heading(out textNameMain_), BeforeAfter(Label(UpgradeText), out curLevelText_, out nextLevelText_)).Tight()).Loose(),
-        Column(Gauge(out progressExp_), Row(Label(out expText_).Grow(), Label(out materialExp_).Tint(QelColor.UpDeltaColor).Right())).Tight(),
+        Row(
+                Widget(out growthSlot_),
+                Column(
+                        Note(out textNameSub_),
+                        Heading(out textNameMain_),
+                        BeforeAfter(Label(UpgradeText), out curLevelText_, out nextLevelText_)
+                    )
+                    .Tight()
+            )
+            .Loose(),
+        Column(
+                Gauge(out progressExp_),
+                Row(Label(out expText_).Grow(), Label(out materialExp_).Tint(QelColor.UpDeltaColor).Right())
+            )
+            .Tight(),
         Widget(out statusEquip_),
-        Column(Tiles(112, 112, Several(out materialSlots_, SlotCount, static (out slot, _) => Socket(out slot, 112, "place")))).Center().Grow().As(out slotGrid_)
+        Column(Tiles(112, 112, Several(out materialSlots_, SlotCount, static (out slot, _) => Socket(out slot, 112, "place"))))
+            .Center()
+            .Grow()
+            .As(out slotGrid_)
             .Over(Tag(Label("hint")).As(out materialDesc_)),
         GoButton(OnLevelUp, UpgradeText).Over(Button(OnClickSkip).Neutral().As(out skipObj_).Hidden(), Alignment.MiddleRight)));
 
@@ -96,7 +113,10 @@ public class uEquipment_LevelUp : EquipGrowthScreen, ILook, ISample
     protected override void OnSelectMaterialEquipSlot(long serial, bool byHand)
     {
         if (Target is not { } piece || isDirection_) return;
-        int refusal = piece.Facts.IsCapped ? EquipmentWindows.FullyUpgradedText : Bag.MaterialHeroListCount() >= SlotCount ? SlotsFullText : 0;
+        int refusal =
+            piece.Facts.IsCapped ? EquipmentWindows.FullyUpgradedText
+            : Bag.MaterialHeroListCount() >= SlotCount ? SlotsFullText
+            : 0;
         if (Bag.IsExistMaterialHeroList(serial))
         {
             Release(serial);
@@ -104,11 +124,15 @@ public class uEquipment_LevelUp : EquipGrowthScreen, ILook, ISample
         }
         else if (refusal != 0)
         {
-            if (byHand) uPopupSimple.ShowSimplePopup(refusal);
+            if (byHand)
+                uPopupSimple.ShowSimplePopup(refusal);
         }
-        else if (FindMaterial(serial) is not { } material) return;
-        else if (byHand) EquipPrompts.TakeUnlessPrecious(material, () => RegistMaterial(serial), () => EquipmentNotify.OnUnregistMaterialSlot(serial));
-        else RegistMaterial(serial);
+        else if (FindMaterial(serial) is not { } material)
+            return;
+        else if (byHand)
+            EquipPrompts.TakeUnlessPrecious(material, () => RegistMaterial(serial), () => EquipmentNotify.OnUnregistMaterialSlot(serial));
+        else
+            RegistMaterial(serial);
     }
 
     protected override void OnUnregistMaterialAll()
@@ -196,7 +220,11 @@ public class uEquipment_LevelUp : EquipGrowthScreen, ILook, ISample
         for (float time = 0; time <= spacingPlayTime_ && !isSkip_; time += QelTime.DeltaTime)
         {
             foreach (var slot in materialSlots_)
-                slot.Transform.Position = Vector3.Lerp(slot.Transform.Parent!.Position, goal.Position, Ease.Evaluate(EaseType.InCubic, time / spacingPlayTime_));
+                slot.Transform.Position = Vector3.Lerp(
+                    slot.Transform.Parent!.Position,
+                    goal.Position,
+                    Ease.Evaluate(EaseType.InCubic, time / spacingPlayTime_)
+                );
             yield return null;
         }
         foreach (var slot in materialSlots_) slot.ShowChosen(None);
@@ -205,11 +233,13 @@ public class uEquipment_LevelUp : EquipGrowthScreen, ILook, ISample
         QelUISoundPlayer.LoadAndPlaySound(eUISound.Hero_ExpUp);
         for (float time = 0; time <= ShineTime && !isSkip_; time += QelTime.DeltaTime)
         {
-            if (time > spacingPlayTime_ && resultEffect_ == null) ShowUIEffect(GlintManager.eEffectTag.ItemUpgrade_TargetEffect_01, goal, ref resultEffect_, 10);
+            if (time > spacingPlayTime_ && resultEffect_ == null)
+                ShowUIEffect(GlintManager.eEffectTag.ItemUpgrade_TargetEffect_01, goal, ref resultEffect_, 10);
             yield return null;
         }
         EndPresentation();
-        if (Target is not null) UIManager.OpenUI(eUIType.lobby_EquipLevelUpResult, new Equipment_LevelUpResultInfo(heroId_, serial_, prevLevel_));
+        if (Target is not null)
+            UIManager.OpenUI(eUIType.lobby_EquipLevelUpResult, new Equipment_LevelUpResultInfo(heroId_, serial_, prevLevel_));
         StartOver();
     }
 

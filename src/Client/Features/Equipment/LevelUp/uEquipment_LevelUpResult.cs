@@ -38,6 +38,10 @@ public class uEquipment_LevelUpResult : EquipResultWindow, ILook
     private void LeaveAtCap()
     {
         if (Qel.Logics.Item.instance.GetEquipItem(serial_)?.IsMaxUpgrade() != true) return;
-        uPopupCommon.OpenUI(PopupType.Default, EquipmentWindows.FullyUpgradedText.zorSystemString(), static _ => UIManager.CloseUI(eUIType.lobby_EquipLevelUp));
+        uPopupCommon.OpenUI(
+            PopupType.Default,
+            EquipmentWindows.FullyUpgradedText.zorSystemString(),
+            static _ => UIManager.CloseUI(eUIType.lobby_EquipLevelUp)
+        );
     }
 }

@@ -18,7 +18,8 @@ public abstract class OneMaterialScreen : EquipGrowthScreen
 
     protected bool IsReady => Target is not null && materialSerial_ >= 1 && !isNotEnoughMaterial_ && !costText_.IsShort;
 
-    protected Box StackMaterials() => Row(Several(out materialSlots_, MaxMaterialCount, static (out slot, _) => Widget(out slot).Hidden())).Hug();
+    protected Box StackMaterials() =>
+        Row(Several(out materialSlots_, MaxMaterialCount, static (out slot, _) => Widget(out slot).Hidden())).Hug();
 
     /// <summary>The chosen piece with the stacks beside it.</summary>
     protected Box AllMaterials(Words hint) =>

@@ -10,7 +10,10 @@ public class uEquipFilter : UIBase, ILook, ISample
 {
     /// <summary>The parts of the popup that are shown.</summary>
     [Flags]
-    public enum ViewType { EquipType = 1, Evolve = 2, Tier = 4, OptionType = 8, Bottom = 16, All = EquipType | Evolve | Tier | OptionType | Bottom }
+    public enum ViewType
+    {
+        EquipType = 1, Evolve = 2, Tier = 4, OptionType = 8, Bottom = 16, All = EquipType | Evolve | Tier | OptionType | Bottom,
+    }
 
     private const int Sections = 4, FirstTierText = 1235, SetTexts = 1139;
 
@@ -33,7 +36,12 @@ public class uEquipFilter : UIBase, ILook, ISample
             Section("kind", out equipTypeToggles_, 6, static i => $"kind{i}"),
             Section("stars", out evolveToggles_, 6, static i => $"uHeroFilter.stars{i + 1}"),
             Section("tier", out tierToggles_, 7, static i => FirstTierText + i),
-            Section("set", out optionTypeToggles_, 6, static i => SetTexts + (int)Enum.GetValues<OptionType>().First(set => EquipFilter.GetOptionType(set) == i + 1)),
+            Section(
+                "set",
+                out optionTypeToggles_,
+                6,
+                static i => SetTexts + (int)Enum.GetValues<OptionType>().First(set => EquipFilter.GetOptionType(set) == i + 1)
+            ),
             Buttons(Button(OnRefresh).Neutral(), Button(OnRegister).Main()),
         ];
         filterObj_ = [.. parts.Select(static part => part.Element)];
@@ -85,7 +93,12 @@ public class uEquipFilter : UIBase, ILook, ISample
 
     private Box Section(string name, out List<Toggle> toggles, int count, Func<int, Words> words) => Row([
         Label(name).Tint(Theme.Gold).Width(70),
-        .. Several(out toggles, count, (out toggle, i) => Tick(out toggle, words(i)).OnChange(OnToggle).Width(count > 6 ? 136 : 160), name)]).On("inset").Padded();
+        .. Several(
+            out toggles,
+            count,
+            (out toggle, i) => Tick(out toggle, words(i)).OnChange(OnToggle).Width(count > 6 ? 136 : 160),
+            name
+        )]).On("inset").Padded();
 
     private bool Shows(int bit) => ((int)info.viewType_ >> bit & 1) == 1;
 

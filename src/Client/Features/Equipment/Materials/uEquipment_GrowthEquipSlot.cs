@@ -8,5 +8,6 @@ public class uEquipment_GrowthEquipSlot : QelScenelet, ILook
 
     Box ILook.Look() => Widget(out itemSlot).Size(120);
 
-    public void Init(long heroID, long equipSerial) => uItemCardFunc.InitEquipItem_(itemSlot, Qel.Helpers.ItemHelper.FindEquipItem(heroID, equipSerial));
+    public void Init(long heroID, long equipSerial) =>
+        uItemCardFunc.InitEquipItem_(itemSlot, Qel.Helpers.ItemHelper.FindEquipItem(heroID, equipSerial));
 }

@@ -37,7 +37,8 @@ public class uEquipment_MaterialEquipInventory : QelScenelet, ILook
         ListFor(heroId, equipSerial, NothingToFeedText, EquipGrowthRules.Feeds, null);
     }
 
-    public void RefreshEquipsForReforge(long heroId, long serial) => ListFor(heroId, serial, NoMaterialText, EquipGrowthRules.Reforges, null);
+    public void RefreshEquipsForReforge(long heroId, long serial) =>
+        ListFor(heroId, serial, NoMaterialText, EquipGrowthRules.Reforges, null);
 
     public void RefreshEquipsForTranscend(long heroId, long serial) => ListFor(heroId, serial, NoMaterialText, EquipGrowthRules.Transcends,
         static piece => piece.Lock || !EquipGrowthRules.IsRipeTranscendMaterial(piece.Facts));
@@ -46,8 +47,13 @@ public class uEquipment_MaterialEquipInventory : QelScenelet, ILook
     public void RefreshEquipsForCombine(CombineType combineType, List<ItemSubType> itemSubTypeList, long equipSerial)
     {
         var first = Bag.GetEquipItem(equipSerial)?.Facts;
-        List(NothingToCombineText, piece => itemSubTypeList.Contains(ItemRules.SlotOf(piece.EquipSlotType)) && EquipCombineRules.IsCandidate(combineType, first, piece.Facts),
-            piece => IsGreyForCombine(combineType, first, piece));
+        List(
+            NothingToCombineText,
+            piece =>
+                itemSubTypeList.Contains(ItemRules.SlotOf(piece.EquipSlotType))
+                && EquipCombineRules.IsCandidate(combineType, first, piece.Facts),
+            piece => IsGreyForCombine(combineType, first, piece)
+        );
     }
 
     /// <summary>The list stays; only what is greyed changes.</summary>
@@ -78,12 +84,15 @@ public class uEquipment_MaterialEquipInventory : QelScenelet, ILook
         var facts = piece.Facts;
         if (facts.IsTopStone && facts.Evolve >= ItemConst.MaxEvolve) return true;
         if (first is not { } target) return EquipCombineRules.CheckTarget(mode, facts) != CombineRefusal.None;
-        return mode == CombineType.M_EquipUpgrade ? piece.Lock : EquipCombineRules.CheckMaterial(mode, target, facts) != CombineRefusal.None;
+        return mode == CombineType.M_EquipUpgrade
+            ? piece.Lock
+            : EquipCombineRules.CheckMaterial(mode, target, facts) != CombineRefusal.None;
     }
 
     private void ListFor(long heroId, long serial, int emptyText, Func<PieceFacts, PieceFacts, bool> fits, Predicate<Piece>? grey)
     {
-        if (ItemHelper.FindEquipItem(heroId, serial) is { } target) List(emptyText, piece => piece.Serial != serial && fits(target.Facts, piece.Facts), grey);
+        if (ItemHelper.FindEquipItem(heroId, serial) is { } target)
+            List(emptyText, piece => piece.Serial != serial && fits(target.Facts, piece.Facts), grey);
     }
 
     private void List(int emptyText, Predicate<Piece> listed, Predicate<Piece>? grey)
@@ -91,7 +100,15 @@ public class uEquipment_MaterialEquipInventory : QelScenelet, ILook
         var pieces = Bag.GetEquipItemsAll()?.FindAll(listed) ?? [];
         pieces = ItemHelper.SortByStandardOfEvolve(pieces, true, null);
         listEquips_.Clear();
-        listEquips_.AddRange(pieces.Select(static piece => new ItemTypeInfo(Qel.Objects.Item.ItemType.EquipItem, LimitType.None, ItemSubType.None, piece.Serial, 0)));
+        listEquips_.AddRange(
+            pieces.Select(static piece => new ItemTypeInfo(
+                Qel.Objects.Item.ItemType.EquipItem,
+                LimitType.None,
+                ItemSubType.None,
+                piece.Serial,
+                0
+            ))
+        );
         SetEquipImpossibleList(grey);
         SetCancelButton();
         emptyDesc_.SceneObject.SetActive(pieces.Count == 0);

@@ -12,7 +12,8 @@ public partial class EquipItem
 
     public float GetBaseStatusValue() => GetBaseStatusValueForUpgrade(Upgrade);
 
-    public float GetBaseStatusValueForUpgrade(int upgrade) => equipItemTable_ is null ? 0 : EquipStatus.GetBaseStatusValue(equipItemTable_, Math.Max(0, upgrade));
+    public float GetBaseStatusValueForUpgrade(int upgrade) =>
+        equipItemTable_ is null ? 0 : EquipStatus.GetBaseStatusValue(equipItemTable_, Math.Max(0, upgrade));
 
     public int GetExtraStatusCount() => extraOptionTables_.Count;
 

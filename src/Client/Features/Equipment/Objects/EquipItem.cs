@@ -66,7 +66,15 @@ public partial class EquipItem : IEquip
     }
 
     /// <summary>To show what nobody owns; it belongs to no pool.</summary>
-    public static EquipItem? GetDummyEquipItem(int itemIndex, int evolve) => Unowned(new() { Id = itemIndex, Evolve = evolve, Seal = true });
+    public static EquipItem? GetDummyEquipItem(int itemIndex, int evolve) =>
+        Unowned(
+            new()
+            {
+                Id = itemIndex,
+                Evolve = evolve,
+                Seal = true,
+            }
+        );
 
     public static EquipItem? GetDummyEquipItem(ExchangeItem? entry) => entry is null ? null : Unowned(entry.ToEquipItem(entry.data));
 
@@ -76,7 +84,10 @@ public partial class EquipItem : IEquip
         extraOptionTables_.Clear();
         heroId_ = Serial = Id = RealUpgrade = RealExp = Evolve = Transcend = 0;
         RandomStatus1 = RandomStatus2 = RandomStatus3 = RandomStatus4 = RandomStatus5 = 0;
-        (Level, Lock, Seal, RegTime) = (1, false, true, default);
+        Level = 1;
+        Lock = false;
+        Seal = true;
+        RegTime = default;
     }
 
     /// <summary>False for what is no equipment or has no rows.</summary>
@@ -84,10 +95,18 @@ public partial class EquipItem : IEquip
     {
         Reset();
         if (record is null) return false;
-        (Id, Serial, Level, Evolve, Transcend) = (record.Id, record.Serial, record.Level, record.Evolve, record.WValue);
+        Id = record.Id;
+        Serial = record.Serial;
+        Level = record.Level;
+        Evolve = record.Evolve;
+        Transcend = record.WValue;
         (RealExp, dummyExp_, RealUpgrade) = (record.Exp, record.Exp, record.Upgrade);
         (RandomStatus1, RandomStatus2, RandomStatus3) = (record.RandomStatus1, record.RandomStatus2, record.RandomStatus3);
-        (RandomStatus4, RandomStatus5, Lock, Seal, RegTime) = (record.RandomStatus4, record.RandomStatus5, record.Lock, record.Seal, record.RegTime);
+        RandomStatus4 = record.RandomStatus4;
+        RandomStatus5 = record.RandomStatus5;
+        Lock = record.Lock;
+        Seal = record.Seal;
+        RegTime = record.RegTime;
         if (!SetItemTable(Id) || !SetEquipItemTable()) return false;
         heroId_ = heroId;
         return true;
@@ -135,9 +154,11 @@ public partial class EquipItem : IEquip
         RandomStatus5 = RandomStatus5, Lock = Lock, Seal = Seal, RegTime = TimeHelper.GetLocalNow(),
     };
 
-    public string GetTextOfItemSubType() => itemTable_ is null ? "" : StringTable.GetData(eZorStringType.Level, SubTypeTexts + itemTable_.SubType);
+    public string GetTextOfItemSubType() =>
+        itemTable_ is null ? "" : StringTable.GetData(eZorStringType.Level, SubTypeTexts + itemTable_.SubType);
 
     public string GetTextOfEquipItemType() => "";
 
-    private static EquipItem? Unowned(Shared.EquipItem record) => new EquipItem() is var piece && piece.SetEquipItem(record, 0) ? piece : null;
+    private static EquipItem? Unowned(Shared.EquipItem record) =>
+        new EquipItem() is var piece && piece.SetEquipItem(record, 0) ? piece : null;
 }

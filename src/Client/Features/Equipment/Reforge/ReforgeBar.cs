@@ -17,7 +17,10 @@ public abstract class ReforgeBar : QelUIScenelet
     internal static void Announce(int option, int level, int prevLevel, bool isDirection)
     {
         var message = EquipReforceResultDirection.TempInstance;
-        (message.optionIndex, message.optionLevel, message.prevLevel, message.isDirection) = (option, level, prevLevel, isDirection);
+        message.optionIndex = option;
+        message.optionLevel = level;
+        message.prevLevel = prevLevel;
+        message.isDirection = isDirection;
         message.BroadCast();
     }
 

@@ -24,8 +24,16 @@ public class uEquipment_Reforge : OneMaterialScreen, ILook, ISample
     protected override UnitGrowthTable? CostRow => Target is { } piece ? EquipGrowthRules.ReforgeRow(piece.Facts) : null;
 
     Box ILook.Look() => Screen(Column(
-        Row(Widget(out reforgeEquipSlot_).Size(112), Column(
-            Heading(out itemName_), Row(Label(out baseStatTypeName_).Tint(Theme.Muted), Value(out baseStatValue_)), Widget(out equipPossible_)).Tight()).Loose(),
+        Row(
+                Widget(out reforgeEquipSlot_).Size(112),
+                Column(
+                        Heading(out itemName_),
+                        Row(Label(out baseStatTypeName_).Tint(Theme.Muted), Value(out baseStatValue_)),
+                        Widget(out equipPossible_)
+                    )
+                    .Tight()
+            )
+            .Loose(),
         Widget(out equipProperties_), Widget(out privateItemInfo_), Space(),
         AllMaterials("hint"), GoButton(OnReforge, "OnReforge")));
 
@@ -114,7 +122,8 @@ public class uEquipment_Reforge : OneMaterialScreen, ILook, ISample
             yield return new WaitForSecondsQelTime(PieceShine);
             ReforgeBar.Announce(option, level, prevLevel, isDirection: true);
             // A piece may have no bar on show for its option.
-            if (!GetComponentsInChildren<ReforgeBar>().Any(static bar => bar.IsRunning)) ReforgeBar.Announce(option, level, prevLevel, isDirection: false);
+            if (!GetComponentsInChildren<ReforgeBar>().Any(static bar => bar.IsRunning))
+                ReforgeBar.Announce(option, level, prevLevel, isDirection: false);
         }
         finally
         {

@@ -11,7 +11,9 @@ public class uEquipment_Reforge_EquipProperties : QelScenelet, ILook
     [Ui] private Image optionTypeImage_;
     [Ui] private List<uEquipment_Reforge_OptionStatInfo> statList_;
 
-    Box ILook.Look() => Panel([Row(Picture(out optionTypeImage_, size: 26), Label(out optionTypeText_).Tint(Theme.Gold)), .. Several(out statList_, 5)]).Tight();
+    Box ILook.Look() =>
+        Panel([Row(Picture(out optionTypeImage_, size: 26), Label(out optionTypeText_).Tint(Theme.Gold)), .. Several(out statList_, 5)])
+            .Tight();
 
     public void Show(Piece? piece) => Fill(piece, static (row, shown, option) => row.Init(shown, option));
 

@@ -18,13 +18,20 @@ public class uEquipment_Reforge_OptionStatInfo : ReforgeBar, ILook
     public void Init(Piece piece, int option)
     {
         if (!Show(piece, option))
-            optionValue_.text += "/" + piece.OptionValue(option, piece.GetExtraStatusValueForNextLevel(option, ItemConst.GetMaxOptionLevel(piece.Transcend, option)));
+            optionValue_.text +=
+                "/"
+                + piece.OptionValue(
+                    option,
+                    piece.GetExtraStatusValueForNextLevel(option, ItemConst.GetMaxOptionLevel(piece.Transcend, option))
+                );
     }
 
     public void InitResult(Piece piece, int option, bool isReforged, int prevOptionLevel)
     {
         Show(piece, option);
-        if (isReforged) resultOptionGapValue_.text = $"({piece.OptionGain(option, piece.GetExtraStatusValue(option) - piece.GetExtraStatusValue(option, prevOptionLevel))})";
+        if (isReforged)
+            resultOptionGapValue_.text =
+                $"({piece.OptionGain(option, piece.GetExtraStatusValue(option) - piece.GetExtraStatusValue(option, prevOptionLevel))})";
     }
 
     private bool Show(Piece piece, int option)

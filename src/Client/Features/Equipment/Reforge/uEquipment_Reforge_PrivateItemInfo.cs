@@ -15,7 +15,9 @@ public class uEquipment_Reforge_PrivateItemInfo : ReforgeBar, ILook
     Box ILook.Look() => Panel(
         Row(Picture(out skillImg_, size: 64), Column(
             Row(Value(out skillName_).Grow(), Value(out skillLevel_).Tint(Theme.Gold)),
-            Gauge(out expBar_).Height(24).Over(Label("uEquipment_Reforge_OptionStatInfo.max").Sized(Letters.Small).Edged().As(out maxObj_))).Tight()),
+            Gauge(out expBar_)
+                .Height(24)
+                .Over(Label("uEquipment_Reforge_OptionStatInfo.max").Sized(Letters.Small).Edged().As(out maxObj_))).Tight()),
         Paragraph(out skillDesc_));
 
     public void Show(Piece? piece)
@@ -35,7 +37,18 @@ public class uEquipment_Reforge_PrivateItemInfo : ReforgeBar, ILook
     private static string Describe(Piece piece, SkillTable skill, int level)
     {
         if (Qel.Logics.Hero.instance.GetHero(piece.HeroId) is { } hero)
-            return SkillHelper.GetSkillTooltip(hero, skill, hero.GetSkillOfSkillId(SkillHelper.GetRootSkill(skill.Index))?.Level ?? 1, level);
-        return SkillHelper.GetSkillTooltip(null, UnitTable.table_.FindData(piece.EquipItemTable!.Only) ?? UnitTable.GetData(AnyUnit), skill, 1, level);
+            return SkillHelper.GetSkillTooltip(
+                hero,
+                skill,
+                hero.GetSkillOfSkillId(SkillHelper.GetRootSkill(skill.Index))?.Level ?? 1,
+                level
+            );
+        return SkillHelper.GetSkillTooltip(
+            null,
+            UnitTable.table_.FindData(piece.EquipItemTable!.Only) ?? UnitTable.GetData(AnyUnit),
+            skill,
+            1,
+            level
+        );
     }
 }

@@ -24,7 +24,10 @@ public class uEquipment_Transcend : OneMaterialScreen, ILook, ISample
 
     Box ILook.Look() => Screen(Column(
         Row(Column(Widget(out curEquipSlot_).Size(112), Value(out curUpgradeText_)).Center().Tight().Hug(), Picture("next", 44),
-            Column(Widget(out nextEquipSlot_).Size(112), Value(out nextUpgradeText_).Tint(QelColor.UpDeltaColor)).Center().Tight().Hug()).Center().Loose(),
+            Column(Widget(out nextEquipSlot_).Size(112), Value(out nextUpgradeText_).Tint(QelColor.UpDeltaColor))
+                .Center()
+                .Tight()
+                .Hug()).Center().Loose(),
         Widget(out optionInfo_), Space(), AllMaterials("hint"), GoButton(OnTranscend, "OnTranscend")));
 
     object ISample.Parameter() => new Param { serial = EquipSamples.Piece(12, 1) };

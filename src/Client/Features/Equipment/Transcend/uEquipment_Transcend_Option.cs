@@ -14,7 +14,10 @@ public class uEquipment_Transcend_Option : QelScenelet, ILook
 
     /// <summary>The option whose cap rises with that step, or -1.</summary>
     public static int GetUpLevelOptionIndex(int step) =>
-        Array.IndexOf([ItemConst.ReforgeLevelUp_Transcend1, ItemConst.ReforgeLevelUp_Transcend2, ItemConst.ReforgeLevelUp_Transcend3], step);
+        Array.IndexOf(
+            [ItemConst.ReforgeLevelUp_Transcend1, ItemConst.ReforgeLevelUp_Transcend2, ItemConst.ReforgeLevelUp_Transcend3],
+            step
+        );
 
     /// <param name="nextGain">It stands out, with what the step adds.</param>
     public void Init(Piece piece, int step, int slot, bool nextGain)
@@ -24,7 +27,9 @@ public class uEquipment_Transcend_Option : QelScenelet, ILook
         float AtCap(int at) => piece.GetExtraStatusValueForNextLevel(slot, ItemConst.GetMaxOptionLevel(at, slot));
         var (name, value) = (piece.OptionName(slot), piece.OptionValue(slot, AtCap(step)));
         statusType_.text = nextGain ? string.Format(COLORFORMAT1, name) : name;
-        statusValue_.text = nextGain ? string.Format(COLORFORMAT2, value, piece.OptionGain(slot, AtCap(step) - AtCap(Math.Max(step - 1, 0)))) : value;
+        statusValue_.text = nextGain
+            ? string.Format(COLORFORMAT2, value, piece.OptionGain(slot, AtCap(step) - AtCap(Math.Max(step - 1, 0))))
+            : value;
     }
 }
 
@@ -39,6 +44,7 @@ public class uEquipment_Transcend_OptionInfo : QelScenelet, ILook
     {
         if (Qel.Helpers.ItemHelper.FindEquipItem(heroId, serial) is not { } piece) return;
         int next = Math.Min(piece.Transcend + 1, ItemConst.MaxTranscend);
-        foreach (var (slot, option) in statList_.Index()) option.Init(piece, next, slot, slot == uEquipment_Transcend_Option.GetUpLevelOptionIndex(next));
+        foreach (var (slot, option) in statList_.Index())
+            option.Init(piece, next, slot, slot == uEquipment_Transcend_Option.GetUpLevelOptionIndex(next));
     }
 }

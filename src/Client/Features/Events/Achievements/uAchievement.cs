@@ -17,8 +17,19 @@ public class uAchievement : UIBase, ILook, ISample
 {
     private const int TitleText = 40016, Help = 8050, NothingText = 20000136;
 
-    private static readonly AchievementType[] types = [AchievementType.Battle, AchievementType.Hero, AchievementType.Gear, AchievementType.Play];
-    private static readonly Dictionary<int, int> fullTexts = new() { [ItemCode.Gold] = 20000148, [ItemCode.Energy] = 20000137, [ItemCode.Dia] = 20000149 };
+    private static readonly AchievementType[] types =
+    [
+        AchievementType.Battle,
+        AchievementType.Hero,
+        AchievementType.Gear,
+        AchievementType.Play,
+    ];
+    private static readonly Dictionary<int, int> fullTexts = new()
+    {
+        [ItemCode.Gold] = 20000148,
+        [ItemCode.Energy] = 20000137,
+        [ItemCode.Dia] = 20000149,
+    };
 
     [Ui] private List<Toggle> tabs_;
     [Ui] private InfiniteScroll<uAchievement_slot> achievementList_;
@@ -26,8 +37,11 @@ public class uAchievement : UIBase, ILook, ISample
 
     private AchievementType currentType_ = AchievementType.Battle;
 
-    private static IEnumerable<AchievementTable> CompletedTableList => types
-        .SelectMany(static type => Achievement.instance.GetAchievementList(type).Values).Where(static state => state.complete).Select(static state => state.table!);
+    private static IEnumerable<AchievementTable> CompletedTableList =>
+        types
+            .SelectMany(static type => Achievement.instance.GetAchievementList(type).Values)
+            .Where(static state => state.complete)
+            .Select(static state => state.table!);
 
     Box ILook.Look() => OpenPage(Row(Space(), Column(
         TabbedList(Tabs(out tabs_, OnToggleBtnClick, ["battle", "hero", "gear", "play"]), ListOf(out achievementList_)),
@@ -117,9 +131,16 @@ public class uAchievement : UIBase, ILook, ISample
     private void UpdateList()
     {
         var chains = Achievement.instance.GetAchievementList(currentType_).Values;
-        var open = chains.Where(static chain => chain.table is { } row && ContentHelper.CheckContentsEntrance(row.NeedDungeon, false)).OrderByDescending(static chain => chain.complete);
+        var open = chains
+            .Where(static chain => chain.table is { } row && ContentHelper.CheckContentsEntrance(row.NeedDungeon, false))
+            .OrderByDescending(static chain => chain.complete);
         List<(AchievementTable Row, Achievement.AchievementState? State)> lines =
-            [.. open.Select(static chain => (chain.table!, chain)), .. chains.SelectMany(static chain => chain.prevAchievmentList).Select(static row => (row, default(Achievement.AchievementState)))];
+        [
+            .. open.Select(static chain => (chain.table!, chain)),
+            .. chains
+                .SelectMany(static chain => chain.prevAchievmentList)
+                .Select(static row => (row, default(Achievement.AchievementState))),
+        ];
         achievementList_.Show(lines, (slot, line) => slot.Setup(line.Row, line.State, OnClaimed));
         allReward_.Interactable = CompletedTableList.Any();
     }
@@ -143,7 +164,13 @@ public class uAchievement_slot : EventLine
         bool hasNoPlace = row.eAchievementContents is AchievementContents.A_RedDia_Get or AchievementContents.A_AccountLvUp_Reach;
         var offer = state is null ? Offer.Done : state.complete ? Offer.Claim : hasNoPlace ? Offer.Wait : Offer.Go;
         int done = state is null ? row.DataValue2 : Achievement.instance.GetAchievement(row);
-        Show(row.AchievementTilte.zorMissionString(), EventLooks.Mission(row.AchievementDes, row.DataValue1, row.DataValue2), row.RewardIndex, row.RewardNum, offer);
+        Show(
+            row.AchievementTilte.zorMissionString(),
+            EventLooks.Mission(row.AchievementDes, row.DataValue1, row.DataValue2),
+            row.RewardIndex,
+            row.RewardNum,
+            offer
+        );
         ShowProgress(row.AccumType == Repeated ? done : Math.Min(done, row.DataValue2), row.DataValue2);
         ShowPercent(done, row.DataValue2);
         ShowIcon(row.IconFolder, row.Icon);

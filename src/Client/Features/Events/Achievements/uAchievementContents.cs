@@ -12,13 +12,16 @@ public class uAchievementContents : QelUIScenelet, ILook
 
     public int AchievementIndex { get; private set; }
 
-    Box ILook.Look() => Column(Value(out subTitle_), Row(Picture(out icon_, "none", 72), Heading(out count_)).Center()).Center().Width(540).Height(120);
+    Box ILook.Look() =>
+        Column(Value(out subTitle_), Row(Picture(out icon_, "none", 72), Heading(out count_)).Center()).Center().Width(540).Height(120);
 
-    public void Init(int achievementIndex) => Init(achievementIndex, AchievementTable.GetData(achievementIndex).AchievementTilte.zorMissionString());
+    public void Init(int achievementIndex) =>
+        Init(achievementIndex, AchievementTable.GetData(achievementIndex).AchievementTilte.zorMissionString());
 
     public void Init(int achievementIndex, bool enableRetry) => Init(achievementIndex, ReachedText.zorSystemString());
 
-    public void Init(TownContentsTable row) => Show($"<color=#F7C95C>{row.ContentsName.zorLevelString()}</color>{OpenedText.zorSystemString()}", row.IconFolder, row.Icon, 0);
+    public void Init(TownContentsTable row) =>
+        Show($"<color=#F7C95C>{row.ContentsName.zorLevelString()}</color>{OpenedText.zorSystemString()}", row.IconFolder, row.Icon, 0);
 
     public void Init(Qel.Shared.Rewards rewards)
     {
@@ -31,7 +34,8 @@ public class uAchievementContents : QelUIScenelet, ILook
         Show(words, row.RewardIndex, row.RewardNum);
     }
 
-    private void Show(string words, int item, int count) => Show(words, ItemTable.GetData(item).IconFolder, ItemTable.GetData(item).Icon, count);
+    private void Show(string words, int item, int count) =>
+        Show(words, ItemTable.GetData(item).IconFolder, ItemTable.GetData(item).Icon, count);
 
     private void Show(string words, string folder, string icon, int count)
     {

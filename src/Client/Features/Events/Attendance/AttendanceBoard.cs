@@ -36,7 +36,9 @@ public abstract class AttendanceBoard<TSlot> : EventWindow where TSlot : Attenda
 
     /// <summary>The look of a board of seven days.</summary>
     protected Box Week(Box title, Box about) => EventPopup(PopupSize.Wide, title,
-        Row(Column(EventLooks.HostFigure(out heroImage_, 280), about.Center(), Space(), Receive()).Width(290), Days(144, 196)).Loose().Height(410));
+        Row(Column(EventLooks.HostFigure(out heroImage_, 280), about.Center(), Space(), Receive()).Width(290), Days(144, 196))
+            .Loose()
+            .Height(410));
 
     protected void ShowDays(int rewardType, int taken, bool isDue, int hostSkin)
     {

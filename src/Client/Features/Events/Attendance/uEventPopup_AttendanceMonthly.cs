@@ -14,7 +14,12 @@ public class uEventPopup_AttendanceMonthly : AttendanceBoard<uEventPopup_Attenda
     [Ui] private uEventPopup_AttendanceMonthly_Reward rewardContent_JPN_;
 
     Box ILook.Look() => EventPopup(PopupSize.Full, Title("title"),
-        Row(Column(EventLooks.HostFigure(out heroImage_, 280), Widget(out rewardContent_JPN_), Space(), Receive()).Width(290), Days(106, 112)).Loose().Height(480));
+        Row(
+                Column(EventLooks.HostFigure(out heroImage_, 280), Widget(out rewardContent_JPN_), Space(), Receive()).Width(290),
+                Days(106, 112)
+            )
+            .Loose()
+            .Height(480));
 
     public override void OnReceive()
     {
@@ -59,7 +64,11 @@ public class uEventPopup_AttendanceMonthly_Reward : Component, ILook
     [Ui] private QelText title_, rewardName_;
     [Ui] private uItemCard itemSlot_;
 
-    Box ILook.Look() => Row(Widget(out itemSlot_).Size(84), Column(Note(out title_), Value(out rewardName_)).Tight().Left()).On("inset").Padded().Height(112);
+    Box ILook.Look() =>
+        Row(Widget(out itemSlot_).Size(84), Column(Note(out title_), Value(out rewardName_)).Tight().Left())
+            .On("inset")
+            .Padded()
+            .Height(112);
 
     public void Init(LoginRewardTable row)
     {

@@ -15,7 +15,8 @@ public class uEventPopup_AttendanceSpecial : AttendanceBoard<uEventPopup_Attenda
 
     private static EventProgress? Record => Event.instance.GetEventProgress(EventAdminType);
 
-    private static bool IsDue => Event.IsRemainSpecialLogin() && Record!.LastRewardedTime.IsNextAttendanceTime(TimeHelper.GetUtcNow(), TimeHelper.DailyResetTime);
+    private static bool IsDue =>
+        Event.IsRemainSpecialLogin() && Record!.LastRewardedTime.IsNextAttendanceTime(TimeHelper.GetUtcNow(), TimeHelper.DailyResetTime);
 
     Box ILook.Look() => Week(Kit.Title(out title_), Kit.Paragraph(out period_));
 
@@ -36,7 +37,10 @@ public class uEventPopup_AttendanceSpecial : AttendanceBoard<uEventPopup_Attenda
         if (Event.instance.GetEventInfo(EventAdminType, true) is not { } info) return;
         var row = EventAdminTable.GetData(info.EventIndex);
         title_.text = row.EventTitle.zorMissionString();
-        period_.text = row.EventEndDate == EventCalendar.NoBound ? row.EventSubTitle.zorMissionString() : EventLooks.Say(EndsInText, TimeHelper.GetRemainText(info.EndTime));
+        period_.text =
+            row.EventEndDate == EventCalendar.NoBound
+                ? row.EventSubTitle.zorMissionString()
+                : EventLooks.Say(EndsInText, TimeHelper.GetRemainText(info.EndTime));
         ShowDays(row.EventDataValue01, Record?.Progress ?? 0, IsDue, unitSkinIndex_);
     }
 

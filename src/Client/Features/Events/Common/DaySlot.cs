@@ -24,7 +24,8 @@ public abstract class DaySlot : QelUIScenelet, ILook
     public void OnClick() => claim_?.Invoke();
 
     /// <summary>How askew the mark of a taken gift stands.</summary>
-    public void TurnStamp(float degrees) => complete_.Transform.LocalRotation = Quaternion.CreateFromYawPitchRoll(0, 0, float.DegreesToRadians(degrees));
+    public void TurnStamp(float degrees) =>
+        complete_.Transform.LocalRotation = Quaternion.CreateFromYawPitchRoll(0, 0, float.DegreesToRadians(degrees));
 
     public void ShowEvent() => itemSlot_.Collect();
 

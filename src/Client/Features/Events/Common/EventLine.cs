@@ -16,7 +16,8 @@ public abstract class EventLine : QelUIScenelet, ILook
     Box ILook.Look() => Strip(
         Picture(out icon_, "none", 48).Hidden(),
         Column(Value(out title_), Note(out desc_),
-            Row(Gauge(out progressBar_).Height(20), Label(out count_).Sized(Letters.Small), Note(out textValue_).Hidden()).As(out progress_)).Flush().Left().Grow(),
+            Row(Gauge(out progressBar_).Height(20), Label(out count_).Sized(Letters.Small), Note(out textValue_).Hidden())
+                .As(out progress_)).Flush().Left().Grow(),
         Widget(out itemSlot_).Size(72), Widget(out itemSlot2_).Size(72).Hidden(),
         Column(
             Button(OnClaim, "Events.claim").Main().As(out rewardBtn_).Hidden(),
@@ -34,7 +35,13 @@ public abstract class EventLine : QelUIScenelet, ILook
 
     protected uItemCard RewardCard => itemSlot_;
 
-    protected static Offer OfferFor(EventState state) => state switch { EventState.Rewardable => Offer.Claim, EventState.Rewarded => Offer.Done, _ => Offer.Wait };
+    protected static Offer OfferFor(EventState state) =>
+        state switch
+        {
+            EventState.Rewardable => Offer.Claim,
+            EventState.Rewarded => Offer.Done,
+            _ => Offer.Wait,
+        };
 
     protected void Show(string title, string description, int item, int count, Offer offer)
     {

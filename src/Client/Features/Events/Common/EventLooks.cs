@@ -18,7 +18,8 @@ internal static class EventLooks
     private static readonly ConditionalWeakTable<object, StrongBox<Action<int, Component>>> fills = [];
 
     /// <summary>A hero who presents something; code names him with <see cref="ShowHost"/>.</summary>
-    public static Box HostFigure(out Image heroImage_, float size) => Column(Picture(out heroImage_, "none", size)).On("well").Center().Hug();
+    public static Box HostFigure(out Image heroImage_, float size) =>
+        Column(Picture(out heroImage_, "none", size)).On("well").Center().Hug();
 
     public static void ShowHost(this Image image, int skin)
     {
@@ -33,7 +34,8 @@ internal static class EventLooks
     }
 
     /// <summary>Fills a list anew and keeps its position.</summary>
-    public static void Show<TSlot, TItem>(this InfiniteScroll<TSlot> list, IReadOnlyList<TItem> items, Action<TSlot, TItem> fill) where TSlot : Component
+    public static void Show<TSlot, TItem>(this InfiniteScroll<TSlot> list, IReadOnlyList<TItem> items, Action<TSlot, TItem> fill)
+        where TSlot : Component
     {
         var latest = fills.GetOrCreateValue(list);
         latest.Value = (index, slot) =>
@@ -46,7 +48,13 @@ internal static class EventLooks
     }
 
     /// <summary>One slot for each item, made as they are needed.</summary>
-    public static void Show<TSlot, TItem>(this List<TSlot> slots, Transform parent, IReadOnlyList<TItem> items, Action<TSlot, TItem, int> fill) where TSlot : Component, new()
+    public static void Show<TSlot, TItem>(
+        this List<TSlot> slots,
+        Transform parent,
+        IReadOnlyList<TItem> items,
+        Action<TSlot, TItem, int> fill
+    )
+        where TSlot : Component, new()
     {
         while (slots.Count < items.Count) slots.Add(Templates.Get<TSlot>().Copy(parent.SceneObject).GetComponent<TSlot>()!);
         foreach (var (index, slot) in slots.Index())
@@ -81,8 +89,11 @@ internal static class EventLooks
     public static UnitTable? HeroOf(int item) =>
         ItemTable.GetData(item) is { eSubType: ItemSubType.HeroLink } link ? UnitTable.table_.FindData(link.TypeValue) : null;
 
-    public static void Glow(this Component on, bool isOn = true, GlintManager.eEffectTag tag = GlintManager.eEffectTag.AttendanceCurrentDay) =>
-        on.SceneObject.GetOrAddComponent<EventGlow>().Show(tag, isOn);
+    public static void Glow(
+        this Component on,
+        bool isOn = true,
+        GlintManager.eEffectTag tag = GlintManager.eEffectTag.AttendanceCurrentDay
+    ) => on.SceneObject.GetOrAddComponent<EventGlow>().Show(tag, isOn);
 
     /// <summary>For effects that stay: unlike <see cref="Glow"/>, it doesn't begin anew while it is on.</summary>
     public static void Shine(this Component on, bool isOn, GlintManager.eEffectTag tag = GlintManager.eEffectTag.AttendanceCurrentDay) =>
@@ -98,7 +109,8 @@ internal static class EventLooks
     public static string NameOf(int item) => ItemTable.GetData(item).ItemName.zorLevelString();
     public static string Amount(int item, int count) => $"{NameOf(item)} x{Utill.GetNumericString(count)}";
     public static string Say(int systemText, params object[] values) => string.Format(systemText.zorSystemString(), values);
-    public static string Mission(int missionText, params object[] values) => missionText < 0 ? "" : string.Format(missionText.zorMissionString(), values);
+    public static string Mission(int missionText, params object[] values) =>
+        missionText < 0 ? "" : string.Format(missionText.zorMissionString(), values);
     public static string Owned(int item) => Say(OwnedText, Utill.GetNumericString(ItemRow.Owned(item)));
 
     public static string Left(TimeSpan span) => Say(LeftText, TimeHelper.GetRemainText(span));
@@ -134,7 +146,9 @@ internal static class EventLooks
     public static void ShowContents(int item)
     {
         var param = uPackageItem_InfoPopup.Param.Pop();
-        (param.tableInfo, param.folder, param.showTip) = (new(uPackageItem_InfoPopup.Param.TableType.ItemTable, item, isShowMinMax: true), "itemtable_icon", true);
+        param.tableInfo = new(uPackageItem_InfoPopup.Param.TableType.ItemTable, item, isShowMinMax: true);
+        param.folder = "itemtable_icon";
+        param.showTip = true;
         UIManager.OpenUI(eUIType.lobby_PackageItemInfoPopup, param);
     }
 }

@@ -41,12 +41,20 @@ public class uEventChecker : QelUIScenelet
         mark_.SceneObject.SetActive(IsLit());
         if (!mark_.SceneObject.ActiveInHierarchy) GlintManager.ClearGlint(ref eventEffect_);
         else if (eventEffect_ == null)
-            GlintManager.GetGlintOnSortingOrder(true, GlintManager.eEffectTag.HotTimeLobbyBtn, sortingOrder_ + AboveTheButton, mark_.Transform, out eventEffect_, true);
+            GlintManager.GetGlintOnSortingOrder(
+                true,
+                GlintManager.eEffectTag.HotTimeLobbyBtn,
+                sortingOrder_ + AboveTheButton,
+                mark_.Transform,
+                out eventEffect_,
+                true
+            );
     }
 
     private bool IsLit() => townContentsType_ switch
     {
-        TownContents.Adventure => Event.instance.GetEventChecker(EventData.HotTimeGold) || Event.instance.GetEventChecker(EventData.HotTimeExp),
+        TownContents.Adventure => Event.instance.GetEventChecker(EventData.HotTimeGold)
+            || Event.instance.GetEventChecker(EventData.HotTimeExp),
         TownContents.Gacha => Event.instance.GetEventChecker(EventData.MileageEvent),
         _ => false,
     };

@@ -76,7 +76,11 @@ public class DiceBoard : Component, ILook
     /// <summary>Clockwise from the upper left corner.</summary>
     private static Vector2 PlaceOf(int cell)
     {
-        var (x, y) = cell <= conners[0] ? (cell, 0) : cell <= conners[1] ? (Across - 1, cell - conners[0]) : cell <= conners[2] ? (conners[2] - cell, Down - 1) : (0, Cells - cell);
+        var (x, y) =
+            cell <= conners[0] ? (cell, 0)
+            : cell <= conners[1] ? (Across - 1, cell - conners[0])
+            : cell <= conners[2] ? (conners[2] - cell, Down - 1)
+            : (0, Cells - cell);
         return new Vector2(x - (Across - 1) / 2f, (Down - 1) / 2f - y) * Pitch;
     }
 }

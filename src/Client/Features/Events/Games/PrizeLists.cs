@@ -11,10 +11,13 @@ public abstract class PrizeLists : EventWindow, ILook
     protected readonly record struct Prize(int Item, int Count, string Note = "");
 
     Box ILook.Look() => EventPopup(PopupSize.Wide, Title("Events.prizes"),
-        Row(Column(Heading("left").Center(), ListOf(out leftScroll_)), Column(Heading("right").Center(), ListOf(out rightScroll_))).Loose());
+        Row(Column(Heading("left").Center(), ListOf(out leftScroll_)), Column(Heading("right").Center(), ListOf(out rightScroll_)))
+            .Loose());
 
     protected static IEnumerable<Prize> Goods(ShopType shop, Func<int, bool> numbers) =>
-        ContentsShopTable.table_.Values.Where(row => row.eShopType == shop && numbers(row.ShopNum)).Select(static row => new Prize(row.ItemIndex, row.ItemQuantity));
+        ContentsShopTable
+            .table_.Values.Where(row => row.eShopType == shop && numbers(row.ShopNum))
+            .Select(static row => new Prize(row.ItemIndex, row.ItemQuantity));
 
     protected void Show(IEnumerable<Prize> left, IEnumerable<Prize> right)
     {
@@ -44,7 +47,10 @@ public class uEventPopup_Roulette_Infos : PrizeLists
     protected override void Init() => Show(GroupOf(EventRouletteEvent.SpecialGroup), GroupOf(EventRouletteEvent.NormalGroup));
 
     private static IEnumerable<Prize> GroupOf(int key) =>
-        (Event.instance.RouletteEventShopTables.GetValueOrDefault(key) ?? []).Select(static row => new Prize(row.ItemIndex, row.ItemQuantity));
+        (Event.instance.RouletteEventShopTables.GetValueOrDefault(key) ?? []).Select(static row => new Prize(
+            row.ItemIndex,
+            row.ItemQuantity
+        ));
 }
 
 [Template("event/kor/event_drawingboard_01/drawingboard_01_info_popup")]
@@ -59,7 +65,12 @@ public class uEventPopup_DrawingBoardReward : PrizeLists
 public class uBlueMarbleRewardContents : PrizeLists
 {
     protected override void Init() => Show(
-        EventDataTable.table_.Values.Where(static row => row.eEventContents == EventContents.E_BlueMarble_Clear)
-            .Select(static row => new Prize(row.RewardItem01, row.RewardItemNum01, EventLooks.Say(uEventPopup_BlueMarble.LapText, row.CountTimes))),
+        EventDataTable
+            .table_.Values.Where(static row => row.eEventContents == EventContents.E_BlueMarble_Clear)
+            .Select(static row => new Prize(
+                row.RewardItem01,
+                row.RewardItemNum01,
+                EventLooks.Say(uEventPopup_BlueMarble.LapText, row.CountTimes)
+            )),
         Goods(ShopType.BlueMarbleEvent, static _ => true));
 }

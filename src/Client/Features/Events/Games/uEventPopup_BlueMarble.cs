@@ -33,16 +33,28 @@ public class uEventPopup_BlueMarble : EventWindow, ILook
     private bool IsBack => ePlayMode_ == PlayMode.Back;
 
     Box ILook.Look() => EventPopup(PopupSize.Full, Title(RulesTitle), Layers(
-        Column(Widget(out board_).Width(DiceBoard.Width).Height(DiceBoard.Height), Row(
-            Widget(out diceSlot_).Size(60), Value(out diceCountText_), Space(),
-            Row(Widget(out roundRewardSlot_).Size(60), Label(out rewardButtonText_)).Hug().As(out nextLap_), Note(out completeCountText_), Space(),
-            IconButton("question", OnEventRules), Button(OnRewardInfo, "Events.prizes").Neutral(),
-            Button(OnChangePlayMode, out playModeText_, FrontText), CostButton(out diceCost_, OnDice))).Center(),
+        Column(
+                Widget(out board_).Width(DiceBoard.Width).Height(DiceBoard.Height),
+                Row(
+                    Widget(out diceSlot_).Size(60),
+                    Value(out diceCountText_),
+                    Space(),
+                    Row(Widget(out roundRewardSlot_).Size(60), Label(out rewardButtonText_)).Hug().As(out nextLap_),
+                    Note(out completeCountText_),
+                    Space(),
+                    IconButton("question", OnEventRules),
+                    Button(OnRewardInfo, "Events.prizes").Neutral(),
+                    Button(OnChangePlayMode, out playModeText_, FrontText),
+                    CostButton(out diceCost_, OnDice)
+                )
+            )
+            .Center(),
         Cover(OnSkip).As(out skipBtn_).Hidden()));
 
     public void OnSkip() => isSkip_ = true;
     public void OnRewardInfo() => UIManager.OpenUI(eUIType.lobby_EventPopup_BlueMarbleRewardInfo);
-    public void OnEventRules() => uPopupCommon.OpenUI<uDescriptionTextContents>(PopupType.ContentsTitle, RulesTitle, static text => text.Init(RulesText), null);
+    public void OnEventRules() =>
+        uPopupCommon.OpenUI<uDescriptionTextContents>(PopupType.ContentsTitle, RulesTitle, static text => text.Init(RulesText), null);
 
     public void OnChangePlayMode()
     {
@@ -53,13 +65,28 @@ public class uEventPopup_BlueMarble : EventWindow, ILook
     public void OnDice()
     {
         if (Event.instance.GetEventProgress(Kind) is not { Progress: var from, TurnCount: var laps }) return;
-        if (diceCost_.IsShort) uPopupSimple.ShowSimplePopup(ShortText);
-        else if (IsBack && from < DiceBoardRules.FirstCellToGoBack) uPopupSimple.ShowSimplePopup(NoWayBackText);
-        else Event.instance.RequestEventReward(Kind, (int)ePlayMode_, (EventRewardResp answer) => Event.instance.RequestEventProgress((short)Kind, () =>
-        {
-            if (this == null || !IsShow || !answer.Result || Event.instance.GetEventProgress(Kind) is not { } record) Redraw();
-            else StartTask(CoPlayDirection(from, record.TurnCount != laps ? DiceBoardRules.End : record.Progress, answer.Rewards));
-        }));
+        if (diceCost_.IsShort)
+            uPopupSimple.ShowSimplePopup(ShortText);
+        else if (IsBack && from < DiceBoardRules.FirstCellToGoBack)
+            uPopupSimple.ShowSimplePopup(NoWayBackText);
+        else
+            Event.instance.RequestEventReward(
+                Kind,
+                (int)ePlayMode_,
+                (EventRewardResp answer) =>
+                    Event.instance.RequestEventProgress(
+                        (short)Kind,
+                        () =>
+                        {
+                            if (this == null || !IsShow || !answer.Result || Event.instance.GetEventProgress(Kind) is not { } record)
+                                Redraw();
+                            else
+                                StartTask(
+                                    CoPlayDirection(from, record.TurnCount != laps ? DiceBoardRules.End : record.Progress, answer.Rewards)
+                                );
+                        }
+                    )
+            );
     }
 
     protected override void RegistEvent()
@@ -79,7 +106,8 @@ public class uEventPopup_BlueMarble : EventWindow, ILook
         var lap = Event.instance.GetEventDataTableList(info.EventIndex).Find(row => row.CountTimes == record.TurnCount + 1);
         nextLap_.SetActive(lap is not null);
         if (lap is not null) roundRewardSlot_.ShowReward(lap.RewardItem01, lap.RewardItemNum01);
-        (rewardButtonText_.text, completeCountText_.text) = (EventLooks.Say(LapText, record.TurnCount + 1), EventLooks.Say(LapsText, record.TurnCount));
+        rewardButtonText_.text = EventLooks.Say(LapText, record.TurnCount + 1);
+        completeCountText_.text = EventLooks.Say(LapsText, record.TurnCount);
         playModeText_.text = (IsBack ? BackText : FrontText).zorSystemString();
         diceItemIndex_ = EventAdminTable.GetData(info.EventIndex).EventDataValue02;
         SetDiceInfo();

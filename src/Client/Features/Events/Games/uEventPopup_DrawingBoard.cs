@@ -39,8 +39,13 @@ public class uEventPopup_DrawingBoard : EventWindow, ILook
     Box ILook.Look() => EventPopup(PopupSize.Full, Title("title"), Row(
         ListOf(out rewardList_).Width(330),
         Column(Tiles(84, 84).As(out completeObjTrans_)).Center().On("well").Padded().Width(496),
-        Column(Row(Widget(out itemSlot_).Size(64), Value(out eventItemCount_)).On("inset").Padded(), Button(OnRewardInfo, "Events.prizes").WithIcon("search").Neutral(),
-            Space(), CostButton(out resetCost_, OnReset).Neutral(), CostButton(out receiveCost_, OnReward).Height(68))));
+        Column(
+            Row(Widget(out itemSlot_).Size(64), Value(out eventItemCount_)).On("inset").Padded(),
+            Button(OnRewardInfo, "Events.prizes").WithIcon("search").Neutral(),
+            Space(),
+            CostButton(out resetCost_, OnReset).Neutral(),
+            CostButton(out receiveCost_, OnReward).Height(68)
+        )));
 
     public void OnRewardInfo() => UIManager.OpenUI(eUIType.lobby_EventPopup_DrawingRewardInfo);
 
@@ -48,14 +53,24 @@ public class uEventPopup_DrawingBoard : EventWindow, ILook
     {
         var (item, cost) = (eventItemIndex_, EventDrawingBoard.GetReceiveCost(opened_));
         List<int> known = [.. cells_.Where(static cell => cell.Count == 0).Select(static cell => (int)cell.Type)];
-        if (receiveCost_.IsShort) uPopupSimple.ShowSimplePopup(ShortText);
-        else Event.instance.RequestEventRewardDrawingBoard(new() { completeSlotList = known, granted = () => Item.instance.RemoveItem(item, cost), callback = () => OnDrawn(known) });
+        if (receiveCost_.IsShort)
+            uPopupSimple.ShowSimplePopup(ShortText);
+        else
+            Event.instance.RequestEventRewardDrawingBoard(
+                new()
+                {
+                    completeSlotList = known,
+                    granted = () => Item.instance.RemoveItem(item, cost),
+                    callback = () => OnDrawn(known),
+                }
+            );
     }
 
     public void OnReset()
     {
         int price = EventDrawingBoard.GetResetCost(opened_);
-        string question = $"{EventLooks.Say(ResetQuestion, Utill.GetNumericString(price))}\n{ResetLoss.zorSystemString()}\n\n{ResetHint.zorSystemString()}";
+        string question =
+            $"{EventLooks.Say(ResetQuestion, Utill.GetNumericString(price))}\n{ResetLoss.zorSystemString()}\n\n{ResetHint.zorSystemString()}";
         AskForGold(ResetTitle.zorSystemString(), question, price, static () => Event.instance.RequestEventReset((short)Kind, TellReset));
     }
 
@@ -86,9 +101,19 @@ public class uEventPopup_DrawingBoard : EventWindow, ILook
         resetCost_.Show(eResrouceType.Gold, EventDrawingBoard.GetResetCost(opened_));
         receiveCost_.Show(eventItemIndex_, EventDrawingBoard.GetReceiveCost(opened_));
         receiveCost_.GetComponent<Button>()!.Interactable = opened_ < size;
-        completeObjList_.Show(completeObjTrans_, [.. Enumerable.Range(1, size)], (mark, position, _) => mark.Init(cells_.Find(cell => cell.Type == position)));
-        var prizes = cells_.GroupBy(static cell => cell.Type == 0 ? 0 : ContentsShopTable.GetData(cell.Id).ShopNum).OrderBy(static group => group.Key).ToList();
-        rewardList_.Show(prizes, static (line, group) => line.Init(ContentsShopTable.GetData(group.First().Id), group.Count(static cell => cell.Count > 0)));
+        completeObjList_.Show(
+            completeObjTrans_,
+            [.. Enumerable.Range(1, size)],
+            (mark, position, _) => mark.Init(cells_.Find(cell => cell.Type == position))
+        );
+        var prizes = cells_
+            .GroupBy(static cell => cell.Type == 0 ? 0 : ContentsShopTable.GetData(cell.Id).ShopNum)
+            .OrderBy(static group => group.Key)
+            .ToList();
+        rewardList_.Show(
+            prizes,
+            static (line, group) => line.Init(ContentsShopTable.GetData(group.First().Id), group.Count(static cell => cell.Count > 0))
+        );
         if (opened_ < size || askedForLastPrize_ || !cells_.Exists(static cell => cell.Count > 0)) return;
         // Once only: a refusal must not bring the next request.
         askedForLastPrize_ = true;
@@ -99,7 +124,10 @@ public class uEventPopup_DrawingBoard : EventWindow, ILook
     {
         if (this == null || !IsShow) return;
         Init();
-        if (cells_.Find(cell => cell is { Count: 0, Type: > 0 } && !known.Contains(cell.Type)) is { } opened && opened.Type <= completeObjList_.Count)
+        if (
+            cells_.Find(cell => cell is { Count: 0, Type: > 0 } && !known.Contains(cell.Type)) is { } opened
+            && opened.Type <= completeObjList_.Count
+        )
             completeObjList_[opened.Type - 1].Glow(true, GlintManager.eEffectTag.DrawingBoardSlot_Effect);
     }
 }
@@ -116,8 +144,10 @@ public class uEventPopup_DrawingBoardCompleteSlot : Component, ILook
     {
         cover_.SetActive(cell is not { Count: 0 });
         doubleReward_.SetActive(cell is { Evolve: 1 });
-        if (cell is { Count: 0 }) complete_.ShowReward(ContentsShopTable.GetData(cell.Id).ItemIndex, ContentsShopTable.GetData(cell.Id).ItemQuantity);
-        else complete_.SceneObject.SetActive(false);
+        if (cell is { Count: 0 })
+            complete_.ShowReward(ContentsShopTable.GetData(cell.Id).ItemIndex, ContentsShopTable.GetData(cell.Id).ItemQuantity);
+        else
+            complete_.SceneObject.SetActive(false);
     }
 }
 
@@ -130,9 +160,17 @@ public class uEventPopup_DrawingRewardSlot : QelUIScenelet, ILook
 
     private ContentsShopTable contentsShopTable_ = null!;
 
-    Box ILook.Look() => Strip(
-        Label(out number_).Tint(Theme.Gold).Center().Width(16), Widget(out itemSlot_).Size(56), Label(out name_).Grow(), Value(out itemCount_),
-        Picture("check", 26).As(out rewardCompleteObj_).Hidden(), IconButton("shop", OnPurchase).Main().As(out purchaseBtn_)).Height(70).As(out ground_);
+    Box ILook.Look() =>
+        Strip(
+                Label(out number_).Tint(Theme.Gold).Center().Width(16),
+                Widget(out itemSlot_).Size(56),
+                Label(out name_).Grow(),
+                Value(out itemCount_),
+                Picture("check", 26).As(out rewardCompleteObj_).Hidden(),
+                IconButton("shop", OnPurchase).Main().As(out purchaseBtn_)
+            )
+            .Height(70)
+            .As(out ground_);
 
     /// <param name="hidden">How many cells still hold this prize.</param>
     public void Init(ContentsShopTable prize, int hidden)
@@ -147,5 +185,6 @@ public class uEventPopup_DrawingRewardSlot : QelUIScenelet, ILook
         purchaseBtn_.SetActive(isLast && hidden > 0);
     }
 
-    public void OnPurchase() => ContentsShop.instance.OnBuyContentsShopForEvent(contentsShopTable_, null, uEventPopup_DrawingBoard.TellReset);
+    public void OnPurchase() =>
+        ContentsShop.instance.OnBuyContentsShopForEvent(contentsShopTable_, null, uEventPopup_DrawingBoard.TellReset);
 }

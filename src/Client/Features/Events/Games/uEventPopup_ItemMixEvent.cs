@@ -18,11 +18,16 @@ public class uEventPopup_ItemMixEvent : ExchangeWindow, ILook
 
     public void OnGoToContentsShop()
     {
-        if (Event.instance.GetEventInfo(EventData.ContentsShop, true) is { } shop) Event.GoToContents(EventAdminTable.GetData(shop.EventIndex));
+        if (Event.instance.GetEventInfo(EventData.ContentsShop, true) is { } shop)
+            Event.GoToContents(EventAdminTable.GetData(shop.EventIndex));
     }
 
-    protected override void ShowMaterials(List<ItemMixTable> recipes) => mixResourceItemes_.Show(materials_,
-        [.. recipes.SelectMany(static recipe => recipe.ResourceIndex).Where(static item => item > 0).Distinct()], static (line, item, _) => line.Set(item));
+    protected override void ShowMaterials(List<ItemMixTable> recipes) =>
+        mixResourceItemes_.Show(
+            materials_,
+            [.. recipes.SelectMany(static recipe => recipe.ResourceIndex).Where(static item => item > 0).Distinct()],
+            static (line, item, _) => line.Set(item)
+        );
 
     /// <summary>A material, how many of it the player has, and where it is found.</summary>
     public class MixResourceItem : Component, ILook
@@ -32,7 +37,10 @@ public class uEventPopup_ItemMixEvent : ExchangeWindow, ILook
         [Ui] private uItemCard icon_;
         [Ui] private QelText name_, count_;
 
-        Box ILook.Look() => Row(Widget(out icon_).Size(72), Column(Value(out name_), Note(WhereText)).Tight().Left(), Heading(out count_)).Loose().Height(72);
+        Box ILook.Look() =>
+            Row(Widget(out icon_).Size(72), Column(Value(out name_), Note(WhereText)).Tight().Left(), Heading(out count_))
+                .Loose()
+                .Height(72);
 
         public void Set(int item)
         {
@@ -77,8 +85,18 @@ public abstract class ExchangeWindow : EventWindow
         private ItemMixTable recipe_ = null!;
         private Action<ItemMixResp>? mixed_;
 
-        Box ILook.Look() => Strip(Materials(out needs_, 64).Hug(), Picture("next", 30), Widget(out result_).Size(80), Value(out name_).Grow(),
-            Either(out toggle, Button(OnExchange, "Events.trade").Main(), Button(OnDisableExchange, "Events.trade").Neutral()).Width(160).Height(50)).Loose().Height(104);
+        Box ILook.Look() =>
+            Strip(
+                    Materials(out needs_, 64).Hug(),
+                    Picture("next", 30),
+                    Widget(out result_).Size(80),
+                    Value(out name_).Grow(),
+                    Either(out toggle, Button(OnExchange, "Events.trade").Main(), Button(OnDisableExchange, "Events.trade").Neutral())
+                        .Width(160)
+                        .Height(50)
+                )
+                .Loose()
+                .Height(104);
 
         public void Set(ItemMixTable recipe, Action<ItemMixResp> mixed)
         {

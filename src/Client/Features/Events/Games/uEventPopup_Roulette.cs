@@ -35,14 +35,31 @@ public class uEventPopup_Roulette : EventWindow, ILook
     Box ILook.Look()
     {
         (saleCards_, buyButtons_) = (new uItemCard[2], new PriceTag[2]);
-        Box Offer(int i, Action buy) => Plate(Row(Widget(out saleCards_[i], $"offer{i}").Size(96)).Center(), CostButton(out buyButtons_[i], buy, "Events.buy").Neutral());
+        Box Offer(int i, Action buy) =>
+            Plate(
+                Row(Widget(out saleCards_[i], $"offer{i}").Size(96)).Center(),
+                CostButton(out buyButtons_[i], buy, "Events.buy").Neutral()
+            );
         return EventPopup(PopupSize.Full, Title("title"), Layers(
             Row(
-                Column(Heading("offers").Center(), Offer(0, OnBuySale).Over(Tag(Label(out saleText_)).As(out saleTextObj_), Alignment.UpperLeft, 6), Offer(1, OnBuySpecial), Space()).Width(270),
+                Column(
+                        Heading("offers").Center(),
+                        Offer(0, OnBuySale).Over(Tag(Label(out saleText_)).As(out saleTextObj_), Alignment.UpperLeft, 6),
+                        Offer(1, OnBuySpecial),
+                        Space()
+                    )
+                    .Width(270),
                 Column(Widget(out roulette_).Size(440)).Center().Grow(),
-                Column(Row(Widget(out rouletteItemCard_).Size(64), Value(out itemCount_)).On("inset").Padded(), Button(OnRewardInfos, "Events.prizes").WithIcon("search").Neutral(),
-                    Space(), CostButton(out resetCost_, OnReset).Neutral(),
-                    CostButton(out cost_, OnRoulette).Height(68).Over(Picture("star", 34).As(out startBtnLightObj_), Alignment.UpperRight, inset: -10)).Width(290)).Loose(),
+                Column(
+                        Row(Widget(out rouletteItemCard_).Size(64), Value(out itemCount_)).On("inset").Padded(),
+                        Button(OnRewardInfos, "Events.prizes").WithIcon("search").Neutral(),
+                        Space(),
+                        CostButton(out resetCost_, OnReset).Neutral(),
+                        CostButton(out cost_, OnRoulette)
+                            .Height(68)
+                            .Over(Picture("star", 34).As(out startBtnLightObj_), Alignment.UpperRight, inset: -10)
+                    )
+                    .Width(290)).Loose(),
             Cover(OnSkip).Over(Note("skip").Center(), Alignment.LowerCenter).As(out skip_cover_).Hidden()).Height(480));
     }
 
@@ -140,7 +157,12 @@ public class uEventPopup_Roulette : EventWindow, ILook
         if (this == null || !IsShow || answer.Rewards is not { } rewards) return;
         ShowTickets();
         var (code, count) = CostumeWheel.PrizeOf(rewards);
-        StartTask(CoUpdateRoulette(rewards, Math.Max(0, Array.FindIndex(itemList, prize => prize?.ItemIndex == code && prize?.ItemQuantity == count))));
+        StartTask(
+            CoUpdateRoulette(
+                rewards,
+                Math.Max(0, Array.FindIndex(itemList, prize => prize?.ItemIndex == code && prize?.ItemQuantity == count))
+            )
+        );
     }
 
     private IEnumerator CoUpdateRoulette(Rewards rewards, int place)

@@ -14,5 +14,9 @@ public class uEventPopup_SummerEvent : ExchangeWindow, ILook
         Recipes());
 
     protected override void ShowMaterials(List<ItemMixTable> recipes) =>
-        (tubeCount_.text, beachBallCount_.text, parasolCount_.text) = (EventLooks.Owned(tubeIndex), EventLooks.Owned(beachBallIndex), EventLooks.Owned(parasolIndex));
+        (tubeCount_.text, beachBallCount_.text, parasolCount_.text) = (
+            EventLooks.Owned(tubeIndex),
+            EventLooks.Owned(beachBallIndex),
+            EventLooks.Owned(parasolIndex)
+        );
 }

@@ -13,7 +13,8 @@ public class uEventPopup_ShopPurchaseMission : uEventPopupItem, ILook
 
     protected override void Fill(EventAdminTable row)
     {
-        if (this != null) frameList_.Show(Event.instance.GetSubEventInfoList(row.Index) ?? [], (line, info) => line.Init(info, () => Fill(row)));
+        if (this != null)
+            frameList_.Show(Event.instance.GetSubEventInfoList(row.Index) ?? [], (line, info) => line.Init(info, () => Fill(row)));
     }
 }
 
@@ -47,7 +48,11 @@ public abstract class SubEventLine : EventLine
     public void Init(EventInfo info, Action claimed)
     {
         (eventInfo_, refreshCallback_) = (info, claimed);
-        if (Event.instance.GetFirstEventDataTable(info.EventIndex) is not { } row || Event.instance.GetEventProgress((EventData)info.EventType) is not { } record) return;
+        if (
+            Event.instance.GetFirstEventDataTable(info.EventIndex) is not { } row
+            || Event.instance.GetEventProgress((EventData)info.EventType) is not { } record
+        )
+            return;
         var admin = EventAdminTable.GetData(info.EventIndex);
         bool once = PaysOnce(admin);
         var offer = once && record.Reward > 0 ? Offer.Done : record.Progress >= row.CountTimes ? Offer.Claim : Offer.Wait;

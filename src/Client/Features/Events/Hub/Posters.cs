@@ -48,26 +48,39 @@ public class uEventPopup_Item : uEventPopupItem, ILook
         EventData.DrawingBoardEvent => Goods(ShopType.DrawingBoardEvent),
         EventData.BlueMarbleEvent => Goods(ShopType.BlueMarbleEvent),
         EventData.ContentsShop => Goods((ShopType)row.EventDataValue01),
-        EventData.EventItemMix => ItemHelper.GetItemMixTables(MixType.EventItemMix).Select(static recipe => (recipe.RewardItem01, recipe.RewardItemNum01)),
-        EventData.Payback => (Event.instance.GetSubEventInfoList(row.Index) ?? []).SelectMany(static group => Steps(group.EventIndex)).Reverse(),
+        EventData.EventItemMix => ItemHelper
+            .GetItemMixTables(MixType.EventItemMix)
+            .Select(static recipe => (recipe.RewardItem01, recipe.RewardItemNum01)),
+        EventData.Payback => (Event.instance.GetSubEventInfoList(row.Index) ?? [])
+            .SelectMany(static group => Steps(group.EventIndex))
+            .Reverse(),
         _ => Steps(row.Index),
     };
 
-    private static IEnumerable<(int, int)> Steps(int adminIndex) => Event.instance.GetEventDataTableList(adminIndex).Select(static step => (step.RewardItem01, step.RewardItemNum01));
+    private static IEnumerable<(int, int)> Steps(int adminIndex) =>
+        Event.instance.GetEventDataTableList(adminIndex).Select(static step => (step.RewardItem01, step.RewardItemNum01));
 
     private static IEnumerable<(int, int)> Goods(ShopType shop) =>
-        ContentsShopTable.table_.Values.Where(goods => goods.eShopType == shop).Select(static goods => (goods.ItemIndex, goods.ItemQuantity));
+        ContentsShopTable
+            .table_.Values.Where(goods => goods.eShopType == shop)
+            .Select(static goods => (goods.ItemIndex, goods.ItemQuantity));
 }
 
 /// <summary>For events that are played with an item: also how many of it the player has.</summary>
-[Template("event/kor/wheel/wheel"), Template("event/kor/board/board"), Template("event/kor/dice/dice"), Template("event/kor/payback/payback")]
+[
+    Template("event/kor/wheel/wheel"),
+    Template("event/kor/board/board"),
+    Template("event/kor/dice/dice"),
+    Template("event/kor/payback/payback")
+]
 [Template("event/kor/exchange/exchange"), Template("event/kor/costumewheel/costumewheel")]
 public class uEventPopup_ItemCount : uEventPopup_Item
 {
     [Ui] private uItemCard itemSlot_;
     [Ui] private QelText itemName_, itemCountText_;
 
-    protected override Box More() => Row(Widget(out itemSlot_).Size(64), Column(Note(out itemName_), Value(out itemCountText_)).Flush().Left());
+    protected override Box More() =>
+        Row(Widget(out itemSlot_).Size(64), Column(Note(out itemName_), Value(out itemCountText_)).Flush().Left());
 
     protected override void Fill(EventAdminTable row)
     {
@@ -86,7 +99,8 @@ public class uEventPopup_Item_ItemInfo : uEventPopup_Item
 
     private int itemIndex_;
 
-    protected override Box More() => Row(Widget(out itemSlot_).Size(64), Button(OnItemInfo, "Events.details").WithIcon("search").Neutral(), Space());
+    protected override Box More() =>
+        Row(Widget(out itemSlot_).Size(64), Button(OnItemInfo, "Events.details").WithIcon("search").Neutral(), Space());
 
     public void OnItemInfo()
     {
@@ -120,7 +134,8 @@ public class HeroPoster : uEventPopup_Item
 
     [Ui] private QelText heroName_;
 
-    protected override Box More() => Column(Title(out heroName_).Left(), Row(Button(OnShowDetailInfo, "Events.hero").WithIcon("search").Neutral(), Space()));
+    protected override Box More() =>
+        Column(Title(out heroName_).Left(), Row(Button(OnShowDetailInfo, "Events.hero").WithIcon("search").Neutral(), Space()));
 
     protected override int HostOf(EventAdminTable row) => UnitTable.GetData(row.EventDataValue01).Skin;
 
@@ -135,7 +150,11 @@ public class HeroPoster : uEventPopup_Item
         if (Table is not { } row) return;
         if (UnitTable.table_.FindData(row.EventDataValue01) is not { } unit)
             QelDebug.Log($"UnitTable is null! [ EventAdminTable EventDataValue is not Exist UnitTable ] [ Unit : {row.EventDataValue01} ]");
-        else Qel.Scene.SceneManager.instance!.ChangeView(eMainViewType.HeroBookView, new Qel.View.Action.HeroBook.HeroInfoProperty(unit.Index, AnyGroup, true));
+        else
+            Qel.Scene.SceneManager.instance!.ChangeView(
+                eMainViewType.HeroBookView,
+                new Qel.View.Action.HeroBook.HeroInfoProperty(unit.Index, AnyGroup, true)
+            );
     }
 }
 

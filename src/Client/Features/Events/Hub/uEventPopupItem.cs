@@ -51,7 +51,8 @@ public abstract class uEventPopupItem : QelUIScenelet
 
     protected abstract void Fill(EventAdminTable row);
 
-    protected Box Head() => Row(Picture(out sign_, "star", 72), Column(Heading(out title_).Sized(Letters.Title), Paragraph(out desc_)).Tight().Left());
+    protected Box Head() =>
+        Row(Picture(out sign_, "star", 72), Column(Heading(out title_).Sized(Letters.Title), Paragraph(out desc_)).Tight().Left());
 
     protected static Box Ground(Box content) => content.On("well").Padded(24).Width(PanelWidth).Height(PanelHeight);
 }

@@ -12,7 +12,10 @@ public class uEventPopup_HotTime : uEventPopupItem, ILook
     [Ui] private uEventPopup_HotTimeSlot[] hotTimeList_;
 
     public static IEnumerable<EventInfo> HotTimes =>
-        Event.instance.GetEventInfoList(isShowCheck: false).Where(static info => EventCalendar.IsHotTime((EventData)info.EventType)).OrderBy(static info => info.StartTime);
+        Event
+            .instance.GetEventInfoList(isShowCheck: false)
+            .Where(static info => EventCalendar.IsHotTime((EventData)info.EventType))
+            .OrderBy(static info => info.StartTime);
 
     Box ILook.Look() => Ground(Column([Head(), .. Several(out hotTimeList_, 2), Space()]).Loose());
 
@@ -32,12 +35,20 @@ public class uEventPopup_HotTime : uEventPopupItem, ILook
 
 public class uEventPopup_HotTimeSlot : Component, ILook
 {
-    private const int FirstText = 9999606, NextText = 9999607, ExpText = 9999654, GoldText = 9999655, BeginsText = 9999659, MoreText = 9999660, EndedText = 1290042;
+    private const int FirstText = 9999606, NextText = 9999607, ExpText = 9999654, GoldText = 9999655, BeginsText = 9999659;
+    private const int MoreText = 9999660, EndedText = 1290042;
 
     [Ui] private Image icon_;
     [Ui] private QelText title_, hotTimeSubTitle_, increaseText_, time_;
 
-    Box ILook.Look() => Strip(Picture(out icon_, "coin", 84), Column(Note(out title_), Heading(out hotTimeSubTitle_), Label(out time_)).Tight().Left(), Title(out increaseText_)).Loose().Height(130);
+    Box ILook.Look() =>
+        Strip(
+                Picture(out icon_, "coin", 84),
+                Column(Note(out title_), Heading(out hotTimeSubTitle_), Label(out time_)).Tight().Left(),
+                Title(out increaseText_)
+            )
+            .Loose()
+            .Height(130);
 
     public void Init(EventInfo? info, int index)
     {
@@ -45,7 +56,8 @@ public class uEventPopup_HotTimeSlot : Component, ILook
         if (info is null) return;
         var (now, isExp) = (TimeHelper.GetUtcNow(), info.EventType == (short)EventData.HotTimeExp);
         Looks.Show(icon_, Theme.Icon(isExp ? "potion" : "coin"));
-        (title_.text, hotTimeSubTitle_.text) = ((index == 0 ? FirstText : NextText).zorSystemString(), (isExp ? ExpText : GoldText).zorSystemString());
+        title_.text = (index == 0 ? FirstText : NextText).zorSystemString();
+        hotTimeSubTitle_.text = (isExp ? ExpText : GoldText).zorSystemString();
         increaseText_.text = EventLooks.Say(MoreText, $"{Math.Abs(info.EventRate - 1) * 100:0.##}%");
         time_.text = now < info.StartTime ? EventLooks.Say(BeginsText, TimeHelper.GetRemainText(info.StartTime - now))
             : now > info.EndTime ? EndedText.zorSystemString() : EventLooks.Left(info.EndTime - now);

@@ -82,7 +82,10 @@ public class uEventPopup_Main : EventWindow, ILook
     {
         if (panel_ != null) Destroy(panel_!);
         panel_ = null;
-        if (Table?.EventImage.Split([',', ';'], StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries) is not [_, ..] names) return;
+        if (
+            Table?.EventImage.Split([',', ';'], StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries) is not [_, ..] names
+        )
+            return;
         string name = names[PseudoRandom.Next(names.Length)], path = $"event/{UILocalization.UILocalizeType}/{name}/{name}";
         panel_ = UIManager.CreateUIObject(path, rawImage_);
         if (panel_ == null)
@@ -97,11 +100,19 @@ public class uEventPopup_Main : EventWindow, ILook
 
     private void SetPeriodText()
     {
-        bool isShown = Table is { eLiveCheck: not LiveCheck.Close, eEventData: not (EventData.Login_28Days or EventData.HotTimeEvent) }
-            and not { EventStartDate: EventCalendar.NoBound, EventEndDate: EventCalendar.NoBound, eEventData: not EventData.Mission_FullMoon };
+        bool isShown =
+            Table
+            is { eLiveCheck: not LiveCheck.Close, eEventData: not (EventData.Login_28Days or EventData.HotTimeEvent) }
+                and not {
+                    EventStartDate: EventCalendar.NoBound,
+                    EventEndDate: EventCalendar.NoBound,
+                    eEventData: not EventData.Mission_FullMoon
+                };
         periodBg_.SetActive(isShown);
         if (!isShown) return;
-        periodText_.text = Table!.eEventData is EventData.GuideMission or EventData.PlayTime ? EventLooks.Left(Event.GetRemainTimeToDailyReset()) : EventLooks.Period(eventInfo_!);
+        periodText_.text = Table!.eEventData is EventData.GuideMission or EventData.PlayTime
+            ? EventLooks.Left(Event.GetRemainTimeToDailyReset())
+            : EventLooks.Period(eventInfo_!);
         if (eventInfo_!.EndTime <= TimeHelper.GetUtcNow()) Event.instance.RequestEventList(Redraw);
     }
 }

@@ -20,22 +20,31 @@ public partial class Event
     public List<EventInfo> GetEventInfoList(EventData kind) => [.. eventInfoData_.GetEvents((short)kind)];
 
     /// <summary>The shown event of that row.</summary>
-    public EventInfo? GetEventInfo(int adminIndex) => eventInfoData_.FirstOrDefault(info => info.EventIndex == adminIndex && IsShowEvent(info));
+    public EventInfo? GetEventInfo(int adminIndex) =>
+        eventInfoData_.FirstOrDefault(info => info.EventIndex == adminIndex && IsShowEvent(info));
 
     /// <summary>The shown events that have a tab, in the order of their tabs.</summary>
-    public List<EventInfo> GetValidEventInfoList() => [.. GetEventInfoList(isShowCheck: true).Where(static info => TabOf(info) != NoTab).OrderBy(TabOf)];
+    public List<EventInfo> GetValidEventInfoList() =>
+        [.. GetEventInfoList(isShowCheck: true).Where(static info => TabOf(info) != NoTab).OrderBy(TabOf)];
 
     /// <summary>The shown events whose rows name that one as their parent; none at all if there are no such rows.</summary>
     public List<EventInfo>? GetSubEventInfoList(int parentIndex) =>
         EventAdminTable.table_.Values.Where(row => row.EventDataValue01 == parentIndex).ToList() is [_, ..] rows
-            ? [.. rows.Where(static row => row.eLiveCheck != LiveCheck.Close).Select(row => GetEventInfo(row.eEventData, true)).OfType<EventInfo>()]
+            ?
+            [
+                .. rows.Where(static row => row.eLiveCheck != LiveCheck.Close)
+                    .Select(row => GetEventInfo(row.eEventData, true))
+                    .OfType<EventInfo>(),
+            ]
             : null;
 
     public static bool IsValidCheckTime(EventAdminTable? row, int extraMinutes)
     {
         if (row?.eLiveCheck is not (LiveCheck.Test or LiveCheck.Live)) return row is { eLiveCheck: not LiveCheck.Close };
         var now = TimeHelper.GetUtcNow();
-        return !(now <= EventCalendar.DateOf(row.EventStartDate) || now >= EventCalendar.DateOf(row.EventEndDate)?.AddMinutes(extraMinutes));
+        return !(
+            now <= EventCalendar.DateOf(row.EventStartDate) || now >= EventCalendar.DateOf(row.EventEndDate)?.AddMinutes(extraMinutes)
+        );
     }
 
 
@@ -59,15 +68,18 @@ public partial class Event
         return kind switch
         {
             >= EventData.GuideMission and <= EventData.MileageEvent or EventData.HotTimeGold or EventData.HotTimeExp => true,
-            EventData.HotTimeEvent => IsValidEventTime(GetEventInfo(EventData.HotTimeExp, true), now) || IsValidEventTime(GetEventInfo(EventData.HotTimeGold, true), now),
+            EventData.HotTimeEvent => IsValidEventTime(GetEventInfo(EventData.HotTimeExp, true), now)
+                || IsValidEventTime(GetEventInfo(EventData.HotTimeGold, true), now),
             _ => false,
         };
     }
 
     /// <summary>Days of the special week are left.</summary>
     public static bool IsRemainSpecialLogin() =>
-        instance.GetEventInfo(EventData.Special_7Days, false) is not null && instance.GetEventProgress(EventData.Special_7Days) is { } progress
-        && EventAdminTable.table_.FindData(progress.EventIndex) is { } row && progress.Progress < GetLoginRewardTableListCount(row.EventDataValue01);
+        instance.GetEventInfo(EventData.Special_7Days, false) is not null
+        && instance.GetEventProgress(EventData.Special_7Days) is { } progress
+        && EventAdminTable.table_.FindData(progress.EventIndex) is { } row
+        && progress.Progress < GetLoginRewardTableListCount(row.EventDataValue01);
 
     /// <summary>Something that can be found in battles now belongs to an event.</summary>
     public bool IsOnEventItem() => eventInfoData_.Any(info => IsShowEvent(info) && EventAdminTable.GetData(info.EventIndex).EventItemDrop);
@@ -83,5 +95,9 @@ public partial class Event
 
     /// <summary>The rows of the shown events of a kind.</summary>
     public List<EventAdminTable> GetEventAdminList(EventData kind) =>
-        [.. GetEventInfoList(isShowCheck: true).Select(static info => EventAdminTable.GetData(info.EventIndex)).Where(row => row.eEventData == kind)];
+        [
+            .. GetEventInfoList(isShowCheck: true)
+                .Select(static info => EventAdminTable.GetData(info.EventIndex))
+                .Where(row => row.eEventData == kind),
+        ];
 }

@@ -26,15 +26,23 @@ public partial class Event
         GetEventInfo(EventData.PlayTime, true) is { } info ? GetEventDataTableList(info.EventIndex).Sum(static row => row.CountTimes) : 0;
 
     public FillGaugeEventType GetFillGaugeEventType(int index) =>
-        index switch { HalloweenIndex => FillGaugeEventType.Halloween, FeirenIndex => FillGaugeEventType.Feiren, _ => FillGaugeEventType.FullMoon };
+        index switch
+        {
+            HalloweenIndex => FillGaugeEventType.Halloween,
+            FeirenIndex => FillGaugeEventType.Feiren,
+            _ => FillGaugeEventType.FullMoon,
+        };
 
     public static int GetMissionEventMainIndex(FillGaugeEventType type) =>
         type switch { FillGaugeEventType.Halloween => HalloweenIndex, FillGaugeEventType.Feiren => FeirenIndex, _ => FullMoonIndex };
 
     public static bool CheckMissionEvent(FillGaugeEventType type, int adminIndex) =>
-        EventAdminTable.GetData(adminIndex) is var row && row.Index >= GetMissionEventMainIndex(type) && EventCrescent.FillsGauge(row.eEventData);
+        EventAdminTable.GetData(adminIndex) is var row
+        && row.Index >= GetMissionEventMainIndex(type)
+        && EventCrescent.FillsGauge(row.eEventData);
 
-    public List<EventInfo> GetMissionEventList(FillGaugeEventType type) => [.. eventInfoData_.Where(info => CheckMissionEvent(type, info.EventIndex))];
+    public List<EventInfo> GetMissionEventList(FillGaugeEventType type) =>
+        [.. eventInfoData_.Where(info => CheckMissionEvent(type, info.EventIndex))];
 
     /// <summary>In percent, for the heroes of events that the player owns.</summary>
     public int GetFillGaugeBonus() => EventFullMoon.BonusOf(GetEventAdminList(EventData.EventHeroBuff), Hero.instance.IsExistHero);
@@ -45,7 +53,8 @@ public partial class Event
     public static bool IsPaybackRewardComplete(EventProgress progress, int dataIndex) =>
         EventPaybackGroup.GetRewardList(progress).Find(entry => entry.Id == dataIndex)?.Count == 1;
 
-    public static bool IsPayBackListAllClear(EventProgress progress, List<EventDataTable> rows) => rows.TrueForAll(row => IsPaybackRewardComplete(progress, row.Index));
+    public static bool IsPayBackListAllClear(EventProgress progress, List<EventDataTable> rows) =>
+        rows.TrueForAll(row => IsPaybackRewardComplete(progress, row.Index));
 
     /// <param name="isAllcheck">Any help counts, not only more event items.</param>
     public bool IsEventHeroBuff(int unit, bool isAllcheck)
@@ -54,10 +63,12 @@ public partial class Event
         {
             var row = EventAdminTable.GetData(info.EventIndex);
             if (row.EventDataValue01 != unit || !IsShowEvent(info)) continue;
-            return isAllcheck || BuffTable.table_.FindData(row.EventDataValue02)?.eBuffType is BuffItemType.EventDropAmount or BuffItemType.EventDropRate;
+            return isAllcheck
+                || BuffTable.table_.FindData(row.EventDataValue02)?.eBuffType is BuffItemType.EventDropAmount or BuffItemType.EventDropRate;
         }
         return false;
     }
 
-    public bool IsEventItem(int itemIndex) => eventItems_.Contains(itemIndex) || ItemTable.table_.FindData(itemIndex)?.eSubType == ItemSubType.EventItem;
+    public bool IsEventItem(int itemIndex) =>
+        eventItems_.Contains(itemIndex) || ItemTable.table_.FindData(itemIndex)?.eSubType == ItemSubType.EventItem;
 }

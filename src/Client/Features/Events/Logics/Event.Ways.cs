@@ -6,7 +6,8 @@ namespace Qel.Logics;
 // From an event to its screen, and from a mission to the place where it is done.
 public partial class Event
 {
-    public static AchievementContents GetAchievmentContentsType(EventContents contents) => EventGuideMission.MapAchievementContents(contents);
+    public static AchievementContents GetAchievmentContentsType(EventContents contents) =>
+        EventGuideMission.MapAchievementContents(contents);
 
     public static void GoToContents(EventAdminTable? row) => _ = row?.eEventData switch
     {

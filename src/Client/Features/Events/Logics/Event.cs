@@ -4,7 +4,8 @@ using QelNotify.Lobby;
 
 namespace Qel.Logics;
 
-/// <summary>The events that are on, and how far the player is in them. Every list from the server replaces the last one as a whole.</summary>
+/// <summary>The events that are on, and how far the player is in them. Every list from the server replaces the last one as a
+/// whole.</summary>
 public partial class Event : BaseLogic<Event>
 {
     private readonly InterfaceEventDataTable eventDataTableInfo_ = new();
@@ -49,9 +50,11 @@ public partial class Event : BaseLogic<Event>
     public void RequestEventProgress(short eventType, Action? callback) =>
         CheckConnectionCoroutine.Start(ProtocolLobby.RequestEventProgress, eventType, callback);
 
-    public void RequestEventReset(short eventType, Action? callback) => CheckConnectionCoroutine.Start(ProtocolLobby.RequestEventReset, eventType, callback);
+    public void RequestEventReset(short eventType, Action? callback) =>
+        CheckConnectionCoroutine.Start(ProtocolLobby.RequestEventReset, eventType, callback);
 
-    /// <summary>Shows the rewards and calls back when the player has seen them, or when the list was fetched anew after a refusal.</summary>
+    /// <summary>Shows the rewards and calls back when the player has seen them, or when the list was fetched anew after a
+    /// refusal.</summary>
     public void RequestEventReward(EventData kind, int step, Action? callback) =>
         CheckConnectionCoroutine.Start(ProtocolLobby.RequestEventReward, (short)kind, (byte)step, callback);
 
@@ -65,13 +68,16 @@ public partial class Event : BaseLogic<Event>
     public void RequestEventRouletteReward(short eventType, Action<EventRewardResp>? callback) =>
         CheckConnectionCoroutine.Start(ProtocolLobby.RequestEventRouletteReward, eventType, callback);
 
-    public void RequestSummerEvent(int mixIndex, Action<ItemMixResp>? callback) => CheckConnectionCoroutine.Start(ProtocolLobby.RequestSummerEvent, mixIndex, callback);
+    public void RequestSummerEvent(int mixIndex, Action<ItemMixResp>? callback) =>
+        CheckConnectionCoroutine.Start(ProtocolLobby.RequestSummerEvent, mixIndex, callback);
 
     public void ResponseEventList(EventListResp resp)
     {
         if (resp.EventList is null || resp.EventProgressList is null)
         {
-            QelDebug.Log($"Qel.Shared.EventListResp - {(resp.EventList is null ? nameof(resp.EventList) : nameof(resp.EventProgressList))} is null!");
+            QelDebug.Log(
+                $"Qel.Shared.EventListResp - {(resp.EventList is null ? nameof(resp.EventList) : nameof(resp.EventProgressList))} is null!"
+            );
             return;
         }
         RegistEventInfo(resp.EventList, resp.EventProgressList, resp.LoginTime);
@@ -84,7 +90,10 @@ public partial class Event : BaseLogic<Event>
         eventUserInfo_.SetLoginTime(loginTime.AddSeconds(1));
         eventInfoData_.UpdateData(events);
         var byKind = records.DistinctBy(static record => record.EventType).ToDictionary(static record => record.EventType);
-        eventProgressManager_ = new(EventContent.Shared(), eventInfoData_, byKind, eventDataTableInfo_, eventUserInfo_) { Log = static text => QelDebug.Log(text) };
+        eventProgressManager_ = new(EventContent.Shared(), eventInfoData_, byKind, eventDataTableInfo_, eventUserInfo_)
+        {
+            Log = static text => QelDebug.Log(text),
+        };
     }
 
     public void ResponseEventUpdate(EventProgress? progress)
@@ -97,7 +106,8 @@ public partial class Event : BaseLogic<Event>
     public void ResponseEventReward(short eventType, byte step, EventRewardResp resp)
     {
         var kind = (EventData)eventType;
-        if (eventProgressManager_?.SetRewardReceived(eventType, step, resp.RewardedTime) != true || !EventSealSummonEvent.Serves(kind)) return;
+        if (eventProgressManager_?.SetRewardReceived(eventType, step, resp.RewardedTime) != true || !EventSealSummonEvent.Serves(kind))
+            return;
         var record = GetEventProgress(kind)!;
         if (EventSealSummonEvent.IsTurnOver(record, GetEventDataListTableCount(record.EventIndex))) Flag.On(eFlag.event_sealsummon_reset);
         else Flag.Off(eFlag.event_sealsummon_reset);

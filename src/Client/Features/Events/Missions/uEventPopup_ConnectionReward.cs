@@ -52,8 +52,17 @@ public class uEventPopup_ConnectionReward : EventWindow, ILook
             marker.Init(step);
         });
         (timeProgress_.Value, period_.text) = (steps.Sum(static step => step.Played) / total, EventLooks.LeftToday());
-        curArrowTrans_.Put(timeProgress_.SceneObject, Alignment.MiddleLeft, timeProgress_.Value * LineWidth - ArrowSize / 2, 0, ArrowSize, ArrowSize);
-        timeText_.text = steps.Find(static step => step.State == EventState.InProgress) is { } next ? NextRewardIn(next.Row.CountTimes - next.Played) : AllTakenText.zorSystemString();
+        curArrowTrans_.Put(
+            timeProgress_.SceneObject,
+            Alignment.MiddleLeft,
+            timeProgress_.Value * LineWidth - ArrowSize / 2,
+            0,
+            ArrowSize,
+            ArrowSize
+        );
+        timeText_.text = steps.Find(static step => step.State == EventState.InProgress) is { } next
+            ? NextRewardIn(next.Row.CountTimes - next.Played)
+            : AllTakenText.zorSystemString();
     }
 
     private static string NextRewardIn(int seconds)
@@ -74,7 +83,13 @@ public class uEventPopup_ConnectionReward_Slot : EventLine
     public void Init(PlayTimeStep step)
     {
         var row = (step_ = step).Row;
-        Show(EventLooks.Mission(row.EventTitle), EventLooks.Amount(row.RewardItem01, row.RewardItemNum01), row.RewardItem01, row.RewardItemNum01, OfferFor(step.State));
+        Show(
+            EventLooks.Mission(row.EventTitle),
+            EventLooks.Amount(row.RewardItem01, row.RewardItemNum01),
+            row.RewardItem01,
+            row.RewardItemNum01,
+            OfferFor(step.State)
+        );
         ShowProgress(step.Played, row.CountTimes, EventLooks.Mission(row.EventSubTitle));
     }
 

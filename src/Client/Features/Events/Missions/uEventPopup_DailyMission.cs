@@ -27,8 +27,18 @@ public class uEventPopup_DailyMission : EventWindow, ILook
 
     Box ILook.Look() => EventPopup(PopupSize.Full, Title("title"), Row(
         Column(
-            Row(Widget(out completeMainSlot_).Width(150).Height(160), Column(Heading(out desc_), Label(out dayCompleteCount_), Note(out period_)).Left()).Loose().On("inset").Padded(),
-            Column(Tiles(100, 120).As(out grid_)).Over(Picture(out eventImg_, "none", 116), Alignment.LowerRight), Note("how").Center(), Space()).Width(440),
+                Row(
+                        Widget(out completeMainSlot_).Width(150).Height(160),
+                        Column(Heading(out desc_), Label(out dayCompleteCount_), Note(out period_)).Left()
+                    )
+                    .Loose()
+                    .On("inset")
+                    .Padded(),
+                Column(Tiles(100, 120).As(out grid_)).Over(Picture(out eventImg_, "none", 116), Alignment.LowerRight),
+                Note("how").Center(),
+                Space()
+            )
+            .Width(440),
         ListOf(out missionListInfo_)).Loose());
 
     protected override void RegistEvent()
@@ -54,8 +64,16 @@ public class uEventPopup_DailyMission : EventWindow, ILook
     private void SetItemList(IEnumerable<EventDataTable> rows)
     {
         var states = Achievement.instance.GetAchievementList(AchievementType.DailyMission).Values;
-        var missions = rows.Select(row => (Row: row, State: states.FirstOrDefault(state => state.table?.eAchievementContents == Event.GetAchievmentContentsType(row.eEventContents))))
-            .OrderByDescending(static mission => mission.State?.complete).ToList();
+        var missions = rows.Select(row =>
+                (
+                    Row: row,
+                    State: states.FirstOrDefault(state =>
+                        state.table?.eAchievementContents == Event.GetAchievmentContentsType(row.eEventContents)
+                    )
+                )
+            )
+            .OrderByDescending(static mission => mission.State?.complete)
+            .ToList();
         missionListInfo_.Show(missions, static (line, mission) => line.Init(mission.Row, mission.State));
     }
 
@@ -68,7 +86,9 @@ public class uEventPopup_DailyMission : EventWindow, ILook
         var today = days.ElementAtOrDefault(index);
         completeMainSlot_.SceneObject.SetActive(today is not null);
         desc_.text = today is null ? "" : EventLooks.Say(AskedText, today.CountTimes);
-        dayCompleteCount_.text = today is null ? "" : EventLooks.Say(DoneText, Event.instance.GetEventDailyMissionClearCount(), today.CountTimes);
+        dayCompleteCount_.text = today is null
+            ? ""
+            : EventLooks.Say(DoneText, Event.instance.GetEventDailyMissionClearCount(), today.CountTimes);
         if (today is not null) completeMainSlot_.Init(today, index);
     }
 
@@ -91,7 +111,15 @@ public class uEventPopup_DailyMissionComplete_Slot : DaySlot
     public void Init(EventDataTable row, int index)
     {
         var state = Event.instance.GetEventState(uEventPopup_DailyMission.Kind, index + 1);
-        Show((FirstDayText + index).zorSystemString(), row.RewardItem01, row.RewardItemNum01, -1, state == EventState.Rewarded, state == EventState.Rewardable, () => Claim(index + 1));
+        Show(
+            (FirstDayText + index).zorSystemString(),
+            row.RewardItem01,
+            row.RewardItemNum01,
+            -1,
+            state == EventState.Rewarded,
+            state == EventState.Rewardable,
+            () => Claim(index + 1)
+        );
     }
 
     private static void Claim(int step) => Event.instance.RequestEventReward(uEventPopup_DailyMission.Kind, step, () =>
@@ -119,7 +147,13 @@ public class uEventPopup_DailyMission_Slot : EventLine
     {
         (row_, state_) = (row, state);
         var offer = state is null ? Offer.Done : state.complete ? Offer.Claim : Offer.Go;
-        Show(EventLooks.Mission(row.EventTitle, row.CountTimes), EventLooks.Mission(row.EventSubTitle, row.CountTimes), row.RewardItem01, row.RewardItemNum01, offer);
+        Show(
+            EventLooks.Mission(row.EventTitle, row.CountTimes),
+            EventLooks.Mission(row.EventSubTitle, row.CountTimes),
+            row.RewardItem01,
+            row.RewardItemNum01,
+            offer
+        );
         ShowProgress(offer == Offer.Go ? Achievement.instance.GetAchievement(state!.table!) : row.CountTimes, row.CountTimes);
         ShowSecondReward(row.RewardItem02, row.RewardItemNum02, offer == Offer.Done);
         ShowIcon(row.IconFolder, row.Icon);

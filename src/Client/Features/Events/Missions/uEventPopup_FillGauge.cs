@@ -32,8 +32,17 @@ public class uEventPopup_FillGauge : EventWindow, ILook
 
     Box ILook.Look() => EventPopup(PopupSize.Full, Title(out title_), Row(
         Column(
-            Column(Picture(out emptyImage_, "disc", GaugeSize).Tint(Theme.Ink).Over(Picture(out moonImage_, "disc", GaugeSize)), Heading(out point_), Note(out period_))
-                .Tight().Center().On("well").Padded(),
+            Column(
+                    Picture(out emptyImage_, "disc", GaugeSize)
+                        .Tint(Theme.Ink)
+                        .Over(Picture(out moonImage_, "disc", GaugeSize)),
+                    Heading(out point_),
+                    Note(out period_)
+                )
+                .Tight()
+                .Center()
+                .On("well")
+                .Padded(),
             Row(Widget(out itemSlot_).Size(84), Note(out appliedText).Grow(), IconButton("search", OnRewardInfo)),
             Space(),
             Button(OnReward, "Events.claim").Main().As(out rewardBtn_),
@@ -60,7 +69,11 @@ public class uEventPopup_FillGauge : EventWindow, ILook
 
     protected override void Init()
     {
-        if (Event.instance.GetEventInfo(Kind, true) is not { } info || Event.instance.GetFirstEventDataTable(info.EventIndex) is not { } row) return;
+        if (
+            Event.instance.GetEventInfo(Kind, true) is not { } info
+            || Event.instance.GetFirstEventDataTable(info.EventIndex) is not { } row
+        )
+            return;
         var state = Event.instance.GetEventState(Kind);
         if (Event.instance.GetEventProgress(Kind) is not { } record) return;
         int points = EventFullMoon.Unclaimed(record, row), bonus = Event.instance.GetFillGaugeBonus();
@@ -80,7 +93,14 @@ public class uEventPopup_FillGauge : EventWindow, ILook
 
     private void SetMoonInfo(float share)
     {
-        var shape = Theme.Icon(Dressing switch { Event.FillGaugeEventType.Halloween => "lantern", Event.FillGaugeEventType.Feiren => "star", _ => "dark" });
+        var shape = Theme.Icon(
+            Dressing switch
+            {
+                Event.FillGaugeEventType.Halloween => "lantern",
+                Event.FillGaugeEventType.Feiren => "star",
+                _ => "dark",
+            }
+        );
         (emptyImage_.Sprite, moonImage_.Sprite) = (shape, shape);
         (moonImage_.Type, moonImage_.FillWay, moonImage_.Fill) = (ImageType.Filled, FillWay.Bottom, Math.Clamp(share, 0, 1));
     }
@@ -97,8 +117,14 @@ public class uEventPopup_FillGaugeSlot : EventLine
     public void Init(EventInfo mission, int bonus)
     {
         var state = Event.instance.GetEventState(kind_ = (EventData)mission.EventType);
-        if (Event.instance.GetFirstEventDataTable(mission.EventIndex) is not { } row || Event.instance.GetEventProgress(kind_) is not { } record) return;
-        string points = EventLooks.Say(PointsText, row.RewardItemNum02) + (bonus > 0 ? ", " + EventLooks.Say(BonusText, row.RewardItemNum02 * bonus / 100f) : "");
+        if (
+            Event.instance.GetFirstEventDataTable(mission.EventIndex) is not { } row
+            || Event.instance.GetEventProgress(kind_) is not { } record
+        )
+            return;
+        string points =
+            EventLooks.Say(PointsText, row.RewardItemNum02)
+            + (bonus > 0 ? ", " + EventLooks.Say(BonusText, row.RewardItemNum02 * bonus / 100f) : "");
         Show(EventLooks.Mission(row.EventTitle), points, row.RewardItem01, row.RewardItemNum01, OfferFor(state));
         ShowProgress(EventFullMoon.Unclaimed(record, row), row.CountTimes);
     }

@@ -24,7 +24,8 @@ public class uEventPopup_Guide : EventWindow, ILook
     private readonly List<uEventPopup_Guide_MissionSlot> missionSlots_ = [];
     private int selected_;
 
-    private static List<AchievementTable> Missions => Achievement.instance.GetTableList(AchievementType.GuideMission)?.Values.FirstOrDefault() ?? [];
+    private static List<AchievementTable> Missions =>
+        Achievement.instance.GetTableList(AchievementType.GuideMission)?.Values.FirstOrDefault() ?? [];
 
     Box ILook.Look() => EventPopup(PopupSize.Wide, Title("title"),
         Markers(),
@@ -34,12 +35,18 @@ public class uEventPopup_Guide : EventWindow, ILook
                 Widget(out rewardItemSlot_).Size(104).WithDot(out notification_)),
             Row(Gauge(out missionProgress_), Value(out missionCount_)),
             Space(),
-            Buttons(Button(OnReward, "Events.claim").Main().As(out rewardButton_), Button(OnGoToContent, "Events.go").As(out gotoButton_).Hidden(),
-                Button(OnCompleted, "Events.done").Neutral().As(out completedButton_).Hidden(), Note("later").Center().As(out inactiveDesc_).Hidden()))).Loose().Height(300));
+            Buttons(
+                Button(OnReward, "Events.claim").Main().As(out rewardButton_),
+                Button(OnGoToContent, "Events.go").As(out gotoButton_).Hidden(),
+                Button(OnCompleted, "Events.done").Neutral().As(out completedButton_).Hidden(),
+                Note("later").Center().As(out inactiveDesc_).Hidden()
+            ))).Loose().Height(300));
 
     /// <summary>The position of the first mission whose reward isn't taken.</summary>
     public static int GetProgressAchievement() =>
-        Missions.FindIndex(static row => !Achievement.instance.GetAchievementComplete().GetValueOrDefault(row.Index)) is >= 0 and var first ? first : AllTaken;
+        Missions.FindIndex(static row => !Achievement.instance.GetAchievementComplete().GetValueOrDefault(row.Index)) is >= 0 and var first
+            ? first
+            : AllTaken;
 
     public void OnCompleted() => uPopupSimple.ShowSimplePopup(TakenText);
 
@@ -50,11 +57,14 @@ public class uEventPopup_Guide : EventWindow, ILook
         var place = Missions[selected_].eAchievementContents switch
         {
             AchievementContents.G_HeroSummon_AllCount or AchievementContents.G_GearSummon_AllCount => TownContents.Gacha,
-            >= AchievementContents.G_HeroLevelUp_AllCount and <= AchievementContents.G_HeroDecomposition_AllCount
-                or >= AchievementContents.G_HeroEnchant_AllCount and <= AchievementContents.G_HeroTierCombine_AllCount => TownContents.HeroInfo,
+            >= AchievementContents.G_HeroLevelUp_AllCount
+            and <= AchievementContents.G_HeroDecomposition_AllCount
+            or >= AchievementContents.G_HeroEnchant_AllCount
+            and <= AchievementContents.G_HeroTierCombine_AllCount => TownContents.HeroInfo,
             AchievementContents.G_MonInfoRecord_AllCount => TownContents.Collection,
             AchievementContents.G_GuildAttendance_AllCount => TownContents.Guild,
-            >= AchievementContents.G_EquipEnchant_AllCount and <= AchievementContents.G_BeyondStoneCombine_AllCount => TownContents.Inventory,
+            >= AchievementContents.G_EquipEnchant_AllCount and <= AchievementContents.G_BeyondStoneCombine_AllCount =>
+                TownContents.Inventory,
             _ => TownContents.None,
         };
         if (place == TownContents.None) return;
@@ -94,9 +104,14 @@ public class uEventPopup_Guide : EventWindow, ILook
         var row = Missions[selected_ = position];
         int current = GetProgressAchievement(), done = Math.Min(row.DataValue2, Achievement.instance.GetAchievement(row));
         bool isDue = position == current && done >= row.DataValue2;
-        missionSlots_.Show(contents_, Missions, (marker, mission, i) => marker.Init(i, StateOf(mission, i, current), i == position, SelectAchievement));
+        missionSlots_.Show(
+            contents_,
+            Missions,
+            (marker, mission, i) => marker.Init(i, StateOf(mission, i, current), i == position, SelectAchievement)
+        );
         subTitle_.text = current == AllTaken ? AllDoneText.zorSystemString() : EventLooks.Say(MissionText, current + 1);
-        (missionTitle_.text, missionDesc_.text) = (row.AchievementTilte.zorMissionString(), EventLooks.Mission(row.AchievementDes, row.DataValue1, row.DataValue2));
+        missionTitle_.text = row.AchievementTilte.zorMissionString();
+        missionDesc_.text = EventLooks.Mission(row.AchievementDes, row.DataValue1, row.DataValue2);
         missionDesc_.SceneObject.SetActive(missionDesc_.text != missionTitle_.text);
         (missionCount_.text, missionProgress_.Value) = ($"{done}/{row.DataValue2}", (float)done / Math.Max(1, row.DataValue2));
         Icon?.GetIcon(row.IconFolder, row.Icon, missionIcon_);
@@ -135,7 +150,18 @@ public class uEventPopup_Guide_MissionSlot : Component, ILook
     public void Init(int position, State state, bool isSelected, Action<int> chosen)
     {
         (number_, onClickEvent_, numberText_.text) = (position, chosen, $"{position + 1}");
-        Looks.Show(centerImg_, Theme.Icon(state switch { State.Completed => "check", State.RewardReady => "gift", State.Progress => "flag", _ => "lock" }));
+        Looks.Show(
+            centerImg_,
+            Theme.Icon(
+                state switch
+                {
+                    State.Completed => "check",
+                    State.RewardReady => "gift",
+                    State.Progress => "flag",
+                    _ => "lock",
+                }
+            )
+        );
         (toryTrans_.Enabled, line_.Enabled) = (isSelected, position > 0);
         Looks.Panel(ground_, isSelected ? "well" : "card").RaycastTarget = true;
     }

@@ -22,12 +22,20 @@ public class uEventPopup_PayBack : EventWindow, ILook
     Box ILook.Look() => Page(Row(
         ListOf(out menuScroll_).Width(260),
         Column(
-            Row(Heading(out eventTitle_), Note(out periodText_), Space(), Widget(out coin_).Size(48), Value(out payBackCoinText_), IconButton("question", OnPayBackPointInfo)),
+            Row(
+                Heading(out eventTitle_),
+                Note(out periodText_),
+                Space(),
+                Widget(out coin_).Size(48),
+                Value(out payBackCoinText_),
+                IconButton("question", OnPayBackPointInfo)
+            ),
             ListOf(out missions_), Divider(), Widget(out completeReward_).Height(92)).Tight()).Loose());
 
     public override void SetBaseUI() => uContentTopFrame.SetContent(TitleText.zorSystemString(), SortingOrder, true, OnClose, 0);
 
-    public void OnPayBackPointInfo() => uPopupCommon.OpenUI(PopupType.Title, HowTitle.zorSystemString(), HowText.zorSystemString(), HowConfirm, null);
+    public void OnPayBackPointInfo() =>
+        uPopupCommon.OpenUI(PopupType.Title, HowTitle.zorSystemString(), HowText.zorSystemString(), HowConfirm, null);
 
     protected override void RegistEvent()
     {
@@ -84,7 +92,8 @@ public class uEventPopup_PayBack_EventSlot : EventLine
 
     protected override int NotYetText => price_ > 0 ? ShortText : base.NotYetText;
 
-    public void Init(EventAdminTable admin, EventDataTable row) => Fill(admin, row, row.CountTimes, ItemRow.Owned(admin.EventDataValue02), row.CountTimes);
+    public void Init(EventAdminTable admin, EventDataTable row) =>
+        Fill(admin, row, row.CountTimes, ItemRow.Owned(admin.EventDataValue02), row.CountTimes);
 
     public void InitLast(EventAdminTable admin, EventDataTable row, List<EventDataTable> missions) =>
         Fill(admin, row, 0, missions.Count(mission => IsTaken(admin, mission)), missions.Count);
@@ -102,18 +111,31 @@ public class uEventPopup_PayBack_EventSlot : EventLine
     private static bool IsTaken(EventAdminTable admin, EventDataTable row) =>
         Event.instance.GetEventProgress(admin.eEventData) is { } record && Event.IsPaybackRewardComplete(record, row.Index);
 
-    private static void Claim(EventAdminTable admin, EventDataTable row, int price) => Event.instance.RequestEventReward(admin.eEventData, row.EventGroup, (EventRewardResp answer) =>
-    {
-        if (answer.Result && price > 0) Item.instance.RemoveItem(admin.EventDataValue02, price);
-        if (answer.Result) uRewardPopup.Open(EventLooks.RewardTitle, answer.Rewards);
-        RefreshPayBackEvent.TempInstance.BroadCast();
-    });
+    private static void Claim(EventAdminTable admin, EventDataTable row, int price) =>
+        Event.instance.RequestEventReward(
+            admin.eEventData,
+            row.EventGroup,
+            (EventRewardResp answer) =>
+            {
+                if (answer.Result && price > 0)
+                    Item.instance.RemoveItem(admin.EventDataValue02, price);
+                if (answer.Result)
+                    uRewardPopup.Open(EventLooks.RewardTitle, answer.Rewards);
+                RefreshPayBackEvent.TempInstance.BroadCast();
+            }
+        );
 
     private void Fill(EventAdminTable admin, EventDataTable row, int price, long has, int needs)
     {
         (admin_, eventDataTable_, price_) = (admin, row, price);
         var offer = IsTaken(admin, row) ? Offer.Done : has >= needs ? Offer.Claim : Offer.Wait;
-        Show(EventLooks.Mission(row.EventTitle, row.CountTimes), EventLooks.NameOf(row.RewardItem01), row.RewardItem01, row.RewardItemNum01, offer);
+        Show(
+            EventLooks.Mission(row.EventTitle, row.CountTimes),
+            EventLooks.NameOf(row.RewardItem01),
+            row.RewardItem01,
+            row.RewardItemNum01,
+            offer
+        );
         ShowProgress(offer == Offer.Done ? needs : has, needs);
         TintCount(offer);
     }

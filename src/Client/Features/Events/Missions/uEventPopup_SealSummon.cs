@@ -15,7 +15,8 @@ using Notification = Qel.Logics.Notification;
 [Template("uis/kor/lobby/lobby_eventpopup_accumaccessoriessummonevent")]
 public class uEventPopup_SealSummon : EventWindow, ILook
 {
-    private const int CountText = 50020001, TurnText = 1300473, NewTurnText = 1300474, HeroTip = 9999746, EquipTip = 9999745, AccessoryTip = 2520;
+    private const int CountText = 50020001, TurnText = 1300473, NewTurnText = 1300474, HeroTip = 9999746, EquipTip = 9999745;
+    private const int AccessoryTip = 2520;
 
     [Ui] private QelText title_, period_, accumCount_, tipDesc_, turnCount_;
     [Ui] private InfiniteScroll<uEventPopup_SealSummon_Slot> slotList_;
@@ -32,7 +33,11 @@ public class uEventPopup_SealSummon : EventWindow, ILook
         EventData.HeroSummonNum => (TreasureType.Hero, HeroTip, eNotificationType.AccumHeroSummonEvent_ExistReward),
         EventData.EquipSummonNum => (TreasureType.Equip, EquipTip, eNotificationType.AccumEquipSummonEvent_ExistReward),
         EventData.SealEquipSummonNum => (TreasureType.SealEquip, EquipTip, eNotificationType.AccumSealEquipSummonevent_ExistReward),
-        EventData.SealAccessoriesSummonNum => (TreasureType.SealAccessories, AccessoryTip, eNotificationType.AccumSealAccessoriesSummonevent_ExistReward),
+        EventData.SealAccessoriesSummonNum => (
+            TreasureType.SealAccessories,
+            AccessoryTip,
+            eNotificationType.AccumSealAccessoriesSummonevent_ExistReward
+        ),
         _ => (TreasureType.SealHero, HeroTip, eNotificationType.AccumSealHeroSummonEvent_ExistReward),
     };
 
@@ -65,9 +70,13 @@ public class uEventPopup_SealSummon : EventWindow, ILook
         Flag.Off(eFlag.event_sealsummon_reset);
         if (Event.instance.GetEventInfo(eventData_, true) is not { } info) return;
         var record = Event.instance.GetEventProgress(eventData_) ?? new();
-        (title_.text, tipDesc_.text) = (EventAdminTable.GetData(info.EventIndex).EventTitle.zorMissionString(), About.Tip.zorSystemString());
+        title_.text = EventAdminTable.GetData(info.EventIndex).EventTitle.zorMissionString();
+        tipDesc_.text = About.Tip.zorSystemString();
         (accumCount_.text, turnCount_.text) = (EventLooks.Say(CountText, record.Progress), EventLooks.Say(TurnText, record.TurnCount + 1));
-        slotList_.Show([.. Event.instance.GetEventDataTableList(info.EventIndex).Index()], (line, step) => line.Init(step.Item, step.Index + 1, Claim));
+        slotList_.Show(
+            [.. Event.instance.GetEventDataTableList(info.EventIndex).Index()],
+            (line, step) => line.Init(step.Item, step.Index + 1, Claim)
+        );
         SetPeriodText();
     }
 
@@ -114,9 +123,16 @@ public class uEventPopup_SealSummon_Slot : EventLine
     public void Init(EventDataTable row, int step, Action<int> claim)
     {
         (step_, claim_) = (step, claim);
-        var state = Event.instance.GetEventState(EventAdminTable.GetData(row.ConnectEvent).eEventData, step, TimeHelper.GetUtcNow(), out int summons);
+        var state = Event.instance.GetEventState(
+            EventAdminTable.GetData(row.ConnectEvent).eEventData,
+            step,
+            TimeHelper.GetUtcNow(),
+            out int summons
+        );
         var (name, hero) = (EventLooks.NameOf(row.RewardItem01), EventLooks.HeroOf(row.RewardItem01));
-        if (hero is not null) name = $"<color=#9CB571>{EventLooks.Say(StarsText, hero.Tier < TopTier ? hero.Tier : HeroConst.HeroBookMaxEvolve)}</color> {name}";
+        if (hero is not null)
+            name =
+                $"<color=#9CB571>{EventLooks.Say(StarsText, hero.Tier < TopTier ? hero.Tier : HeroConst.HeroBookMaxEvolve)}</color> {name}";
         Show(EventLooks.Mission(row.EventTitle, row.CountTimes), name, row.RewardItem01, row.RewardItemNum01, OfferFor(state));
         RewardCard.Shine(hero?.Tier >= TopTier, GlintManager.eEffectTag.AccumSummonSlot_Effect);
         ShowProgress(Math.Min(summons, row.CountTimes), row.CountTimes);

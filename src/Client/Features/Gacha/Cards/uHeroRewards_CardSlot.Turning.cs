@@ -56,8 +56,10 @@ public partial class uHeroRewards_CardSlot
     public void OnClick()
     {
         if (!IsFaceUp || GachaResultStage.Current is not { IsIdle: true } stage) return;
-        if (UnitIndex == 0) uTooltipPopup.OpenUI(uTooltipPopup.MakeTooltipPopupData(uTooltipPopup.eTooltipContentsType.EquipItemInfo, SlotId), false);
-        else if (stage is SGachaResultView_JPN reveal) reveal.ShowResultCardHeroInfo(this);
+        if (UnitIndex == 0)
+            uTooltipPopup.OpenUI(uTooltipPopup.MakeTooltipPopupData(uTooltipPopup.eTooltipContentsType.EquipItemInfo, SlotId), false);
+        else if (stage is SGachaResultView_JPN reveal)
+            reveal.ShowResultCardHeroInfo(this);
     }
 
     /// <summary>A rare card rises and spins. That of a new hero keeps its secret until he has been presented.</summary>

@@ -45,13 +45,30 @@ public partial class uHeroRewards_CardSlot : QelUIScenelet, ILook
 
     Box ILook.Look()
     {
-        var look = Place(Place(
-            Place(
-                Place(Picture(out frontImage_, "book").At(Alignment.MiddleCenter, 0, 0, EmblemSize, EmblemSize), Star(0.16f, 0.12f), Star(0.84f, 0.12f), Star(0.16f, 0.88f), Star(0.84f, 0.88f))
-                    .On("cardback0").As(out backImage_),
-                Place().As(out cardRectTrans_)).As(out rotTrans_),
-            Place().As(out fx_pos_),
-            Place().As(out Image touch).As(out openButton_), Place().As(out Image hand).As(out cardDragEvent_)).As(out posTrans_)).As(out canvasGroup_).Width(CardWidth).Height(CardHeight);
+        var look = Place(
+                Place(
+                        Place(
+                                Place(
+                                        Picture(out frontImage_, "book").At(Alignment.MiddleCenter, 0, 0, EmblemSize, EmblemSize),
+                                        Star(0.16f, 0.12f),
+                                        Star(0.84f, 0.12f),
+                                        Star(0.16f, 0.88f),
+                                        Star(0.84f, 0.88f)
+                                    )
+                                    .On("cardback0")
+                                    .As(out backImage_),
+                                Place().As(out cardRectTrans_)
+                            )
+                            .As(out rotTrans_),
+                        Place().As(out fx_pos_),
+                        Place().As(out Image touch).As(out openButton_),
+                        Place().As(out Image hand).As(out cardDragEvent_)
+                    )
+                    .As(out posTrans_)
+            )
+            .As(out canvasGroup_)
+            .Width(CardWidth)
+            .Height(CardHeight);
         cardRectTrans_.LocalAngles = new(0, 180, 0);
         touch.Color = hand.Color = Color.Clear;
         return look;
@@ -137,8 +154,15 @@ public partial class uHeroRewards_CardSlot : QelUIScenelet, ILook
 
     private void Deal(long id, GachaConfig.GachaDirecting directing, string emblem)
     {
-        (SlotId, DirectingData, IsFlip, IsPlayRotate, IsClicked) = (id, directing, FlipState.NoneFlip, false, false);
-        (posTrans_.LocalPosition, posTrans_.LocalScale, originPosTransPosition_, canvasGroup_.Alpha) = (Vector3.Zero, Vector3.One, Vector3.Zero, 1);
+        SlotId = id;
+        DirectingData = directing;
+        IsFlip = FlipState.NoneFlip;
+        IsPlayRotate = false;
+        IsClicked = false;
+        posTrans_.LocalPosition = Vector3.Zero;
+        posTrans_.LocalScale = Vector3.One;
+        originPosTransPosition_ = Vector3.Zero;
+        canvasGroup_.Alpha = 1;
         SceneObject.SetActive(true);
         ShowContents(true);
         if (itemSlot_ == null)
@@ -158,7 +182,10 @@ public partial class uHeroRewards_CardSlot : QelUIScenelet, ILook
     private void ShowGoodCardEffect()
     {
         bool isRare = IsFaceUp && DirectingData.IsSelectEffect;
-        var tag = !isRare ? eEffectTag.Herocardslotgood : UnitIndex > 0 && IsMythic ? eEffectTag.HeroCardslotMyth : eEffectTag.Herocardslotverygood;
+        var tag =
+            !isRare ? eEffectTag.Herocardslotgood
+            : UnitIndex > 0 && IsMythic ? eEffectTag.HeroCardslotMyth
+            : eEffectTag.Herocardslotverygood;
         fx_pos_.Shine(ref goodEffect_, tag, SlotId != 0 && (isRare || IsGoodCard), AboveWindow);
     }
 
@@ -172,6 +199,14 @@ public partial class uHeroRewards_CardSlot : QelUIScenelet, ILook
         fx_pos_.Shine(ref openEffect_, !IsGoodCard ? eEffectTag.Herocardslotopen_silver_jpn
             : Tier >= RedTier ? eEffectTag.Herocardslotopen_red_jpn : eEffectTag.Herocardslotopen_gold_jpn, above: AboveWindow);
         if (isSound && Tier > 0)
-            QelUISoundPlayer.PlaySound(Tier switch { <= 2 => eUISound.Gacha_CardConfirmNormal, <= 4 => eUISound.Gacha_CardConfirmEpic, _ => eUISound.Gacha_CardConfirmLegend }, false);
+            QelUISoundPlayer.PlaySound(
+                Tier switch
+                {
+                    <= 2 => eUISound.Gacha_CardConfirmNormal,
+                    <= 4 => eUISound.Gacha_CardConfirmEpic,
+                    _ => eUISound.Gacha_CardConfirmLegend,
+                },
+                false
+            );
     }
 }

@@ -44,14 +44,16 @@ public class uCashShop_Mileage_Popup : UIBase, ILook
         var (steps, mileage, claimed) = (MileageLadder.Steps, MileageLadder.Mileage, MileageLadder.Claimed);
         for (int i = 0; i < MileageLadder.Rewards.Count; i++) rewardSlotList_.Pooled(i, rewardParents_).Init(i);
         int under = Math.Min(steps.Count(need => mileage > need), steps.Count - 1);
-        progressBar_.Value = (under + (mileage - MileageLadder.StartOf(under)) / (float)MileageLadder.GetNeedMileageToNextStep(under)) / steps.Count;
+        progressBar_.Value =
+            (under + (mileage - MileageLadder.StartOf(under)) / (float)MileageLadder.GetNeedMileageToNextStep(under)) / steps.Count;
         mileage_.text = Utill.GetNumericString(mileage);
 
         var next = MileageLadder.Rewards[claimed];
         if (itemSlot_ == null) itemSlot_ = uItemCard.CreateUI(iconTrans_, uItemCard.Size.Small);
         itemSlot_!.ShowThing(next.ItemTable!, next.Count, seal: true);
         itemSlot_!.onClick_ = OnTooltip;
-        step_.text = claimed < NamedSteps ? (FirstStepText + claimed).zorSystemString() : string.Format(StepText.zorSystemString(), claimed + 1);
+        step_.text =
+            claimed < NamedSteps ? (FirstStepText + claimed).zorSystemString() : string.Format(StepText.zorSystemString(), claimed + 1);
         rewardTitle_.text = string.Format(RewardTitle.zorSystemString(), claimed + 1);
         rewardName_.SetLevelString(next.ItemTable!.ItemName);
         rewardDetailDesc_.SetLevelString(next.ItemTable.ItemDesc);

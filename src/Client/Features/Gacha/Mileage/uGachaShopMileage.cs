@@ -41,11 +41,13 @@ public class uGachaShopMileage : Component, ILook
 
     private void SetMileage()
     {
-        int step = MileageLadder.Claimed, need = MileageLadder.GetNeedMileageToNextStep(step);
+        int step = MileageLadder.Claimed,
+            need = MileageLadder.GetNeedMileageToNextStep(step);
         int collected = Math.Clamp(MileageLadder.Mileage - MileageLadder.StartOf(step), 0, need);
         progressbar_.Value = collected / (float)need;
         reward_.Init(step);
-        mileageValue_.text = $"{MileageText.zorSystemString()} ( <color=#FDC32A>{Utill.GetNumericString(collected)}</color> / {Utill.GetNumericString(need)} )";
+        mileageValue_.text =
+            $"{MileageText.zorSystemString()} ( <color=#FDC32A>{Utill.GetNumericString(collected)}</color> / {Utill.GetNumericString(need)} )";
         mileageStep_.text = string.Format(StepText.zorSystemString(), step + 1);
         rewardable_.SetActive(IsEnableReward);
         SetMileageEvent();
@@ -53,7 +55,10 @@ public class uGachaShopMileage : Component, ILook
 
     private void SetMileageEvent()
     {
-        bool isEvent = Qel.Logics.Event.IsValidEventTime(Qel.Logics.Event.instance.GetEventInfo(EventData.MileageEvent, true), TimeHelper.GetUtcNow());
+        bool isEvent = Qel.Logics.Event.IsValidEventTime(
+            Qel.Logics.Event.instance.GetEventInfo(EventData.MileageEvent, true),
+            TimeHelper.GetUtcNow()
+        );
         barEffectTrans_.Shine(ref defaultBarEffect_, eEffectTag.GachaDefaultBar, IsEnableReward);
         barEffectTrans_.Shine(ref barEffect_, eEffectTag.GachaMileageBar, isEvent);
     }

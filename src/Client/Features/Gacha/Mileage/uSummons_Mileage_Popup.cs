@@ -31,7 +31,15 @@ public class uSummons_Mileage_RewardListSlot : QelUIScenelet, ILook
     [Ui] private QelText step_, mileage_, rewardName_;
     [Ui] private uGachaShopMileageReward reward_;
 
-    Box ILook.Look() => Strip(Heading(out step_).Center().Width(50), Widget(out reward_), Label(out rewardName_).Grow(), Picture("star", 30), Value(out mileage_)).Height(84);
+    Box ILook.Look() =>
+        Strip(
+                Heading(out step_).Center().Width(50),
+                Widget(out reward_),
+                Label(out rewardName_).Grow(),
+                Picture("star", 30),
+                Value(out mileage_)
+            )
+            .Height(84);
 
     public void Init(int index)
     {

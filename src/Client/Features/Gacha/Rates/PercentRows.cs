@@ -38,8 +38,16 @@ public class uPercent_Popup_Small_Slot : QelScenelet, ILook
 
     private int index_;
 
-    Box ILook.Look() => Strip(Value(out textTier_), SummonWidgets.Stars(out imgYellowStars_, 24), Space(), Value(out textPropPercent_).Tint(Theme.Gold),
-        uPercent_Popup_Medium_Slot.Fold(out toggleIsOpen_)).OnClick(OnClick).Height(48);
+    Box ILook.Look() =>
+        Strip(
+                Value(out textTier_),
+                SummonWidgets.Stars(out imgYellowStars_, 24),
+                Space(),
+                Value(out textPropPercent_).Tint(Theme.Gold),
+                uPercent_Popup_Medium_Slot.Fold(out toggleIsOpen_)
+            )
+            .OnClick(OnClick)
+            .Height(48);
 
     /// <summary>Whole percentages have no decimals, others two.</summary>
     public static string Percent(float probability)
@@ -78,7 +86,10 @@ public class uPercent_Popup_Unit_Slot : QelScenelet, ILook
     private ListGroupType groupType_;
     private int index_;
 
-    Box ILook.Look() => Row(Card(out transIcon_, 64), Column(Note(out textType_), Value(out textName_)).Flush().Hug(), Space(), Label(out textPropPercent_)).Pad(24, 0).Height(66);
+    Box ILook.Look() =>
+        Row(Card(out transIcon_, 64), Column(Note(out textType_), Value(out textName_)).Flush().Hug(), Space(), Label(out textPropPercent_))
+            .Pad(24, 0)
+            .Height(66);
 
     /// <summary>Cut off after four decimals, so that it never promises more than is true.</summary>
     public static string Percent(float probability) => $"{decimal.Truncate((decimal)(probability * 1_000_000)) / 10_000:F4} %";
@@ -104,13 +115,18 @@ public class uPercent_Popup_Unit_Slot : QelScenelet, ILook
         iconSlot_!.ShowThing(item, 0);
         iconSlot_!.SetSeal(false);
         iconSlot_.SetEquipOptionType(OptionType.None);
-        textType_.text = ItemRules.IsSlot(item.eSubType) && ItemRules.EquipRowOf(item) is { } piece ? $"[{ItemHelper.GetItemTierText(piece.ItemTier)}]" : "";
+        textType_.text =
+            ItemRules.IsSlot(item.eSubType) && ItemRules.EquipRowOf(item) is { } piece
+                ? $"[{ItemHelper.GetItemTierText(piece.ItemTier)}]"
+                : "";
         textName_.SetLevelString(item.ItemName);
     }
 
     private void OnIconClick()
     {
-        if (groupType_ == ListGroupType.Hero) uTooltipPopup.OpenUI(uTooltipPopup.MakeTooltipPopupData(uTooltipPopup.eTooltipContentsType.UnitInfo, index_), false);
-        else ItemHelper.OnItemTooltip(index_, true);
+        if (groupType_ == ListGroupType.Hero)
+            uTooltipPopup.OpenUI(uTooltipPopup.MakeTooltipPopupData(uTooltipPopup.eTooltipContentsType.UnitInfo, index_), false);
+        else
+            ItemHelper.OnItemTooltip(index_, true);
     }
 }

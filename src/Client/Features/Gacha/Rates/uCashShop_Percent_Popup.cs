@@ -22,9 +22,13 @@ public class uCashShop_Percent_Popup : UIBase, ILook
         base.OnShowUI();
         rightMainList_.Init();
         listSlots_.HideAll();
-        var categories = ProbabilityTable.table_.Values.Where(static row => row.Index > 0 && (row.TabNum == 0 || row.TabNum > 0 && CheckTime(row)))
-            .GroupBy(static row => row.CategoryGroup, static (_, rows) => rows.ToList()).Where(static rows => rows is not [{ TabNum: 0 }]).ToList();
-        for (int i = 0; i < categories.Count; i++) listSlots_.Pooled(i, toggleGroupCategory_.Transform).Init(toggleGroupCategory_, categories[i]);
+        var categories = ProbabilityTable
+            .table_.Values.Where(static row => row.Index > 0 && (row.TabNum == 0 || row.TabNum > 0 && CheckTime(row)))
+            .GroupBy(static row => row.CategoryGroup, static (_, rows) => rows.ToList())
+            .Where(static rows => rows is not [{ TabNum: 0 }])
+            .ToList();
+        for (int i = 0; i < categories.Count; i++)
+            listSlots_.Pooled(i, toggleGroupCategory_.Transform).Init(toggleGroupCategory_, categories[i]);
         if (categories.Count > 0) listSlots_[0].toggle.TurnOnAnew();
     }
 

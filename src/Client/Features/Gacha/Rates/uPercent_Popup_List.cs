@@ -25,7 +25,8 @@ public class uPercent_Popup_List : QelScenelet, ILook
     protected override void OnEnabled() => Listen<PercentPopup_Slot>(OnNotify_PercentPopup_Slot);
     protected override void OnDisabled() => ListenNoMore();
 
-    public void Init() => (selectedGroupType_, selectedLargeIndex_, selectedMediumGroup_, selectedSmallGroup_) = (ListGroupType.None, None, None, None);
+    public void Init() =>
+        (selectedGroupType_, selectedLargeIndex_, selectedMediumGroup_, selectedSmallGroup_) = (ListGroupType.None, None, None, None);
 
     private void OnNotify_PercentPopup_Slot(PercentPopup_Slot message)
     {
@@ -34,7 +35,8 @@ public class uPercent_Popup_List : QelScenelet, ILook
         {
             case PercentPopup_Slot.SlotLevel.Large when index != selectedLargeIndex_:
                 (selectedLargeIndex_, listMedidumSlotData_, view_.VerticalPosition) = (index, BoxesOf(index), 1);
-                if (listMedidumSlotData_.Count == 0) QelDebug.LogError($"List of medium slot data is empty (ProbabilityTable Index: {index})");
+                if (listMedidumSlotData_.Count == 0)
+                    QelDebug.LogError($"List of medium slot data is empty (ProbabilityTable Index: {index})");
                 OpenBox(0);
                 break;
             case PercentPopup_Slot.SlotLevel.Medium: OpenBox(index == selectedMediumGroup_ ? None : index); break;
@@ -53,7 +55,11 @@ public class uPercent_Popup_List : QelScenelet, ILook
             return [];
         }
         List<MediumSlotData> boxes =
-            [new(row.SecondGroup1, row.SecondGroupTitle1), new(row.SecondGroup2, row.SecondGroupTitle2), new(row.SecondGroup3, row.SecondGroupTitle3)];
+        [
+            new(row.SecondGroup1, row.SecondGroupTitle1),
+            new(row.SecondGroup2, row.SecondGroupTitle2),
+            new(row.SecondGroup3, row.SecondGroupTitle3),
+        ];
         return boxes.FindAll(static box => box.IndexRandomBox > 0);
     }
 
@@ -62,8 +68,17 @@ public class uPercent_Popup_List : QelScenelet, ILook
     {
         (selectedMediumGroup_, dicRewards_) = (position, []);
         if (listMedidumSlotData_.ElementAtOrDefault(position) is not { } entry) return;
-        if (RandomBoxTable.table_.FindData(entry.IndexRandomBox) is not { } box) QelDebug.LogError($"Cannot find RandomBoxTable (Index: {entry.IndexRandomBox})");
-        else dicRewards_ = [.. ItemHelper.GetRandomBoxRewards(box, true).GroupBy(GroupOf).Where(static group => group.Key != None).OrderByDescending(static group => group.Key)];
+        if (RandomBoxTable.table_.FindData(entry.IndexRandomBox) is not { } box)
+            QelDebug.LogError($"Cannot find RandomBoxTable (Index: {entry.IndexRandomBox})");
+        else
+            dicRewards_ =
+            [
+                .. ItemHelper
+                    .GetRandomBoxRewards(box, true)
+                    .GroupBy(GroupOf)
+                    .Where(static group => group.Key != None)
+                    .OrderByDescending(static group => group.Key),
+            ];
         selectedSmallGroup_ = dicRewards_.FirstOrDefault()?.Key ?? None;
     }
 
@@ -89,11 +104,13 @@ public class uPercent_Popup_List : QelScenelet, ILook
             if (box != selectedMediumGroup_) continue;
             foreach (var (at, group) in dicRewards_.Index())
             {
-                Next(listSmallSlots_, at).Init(selectedGroupType_, group.Key, group.Sum(static reward => reward.probability), group.Key == selectedSmallGroup_);
+                Next(listSmallSlots_, at)
+                    .Init(selectedGroupType_, group.Key, group.Sum(static reward => reward.probability), group.Key == selectedSmallGroup_);
                 if (group.Key != selectedSmallGroup_) continue;
                 IEnumerable<Qel.Objects.RandomBoxReward> rewards = selectedGroupType_ != ListGroupType.Equip ? group
                     : group.OrderByDescending(static reward => PieceOf(reward)!.ItemTier).ThenBy(static reward => reward.TableIndex);
-                foreach (var (line, reward) in rewards.Index()) Next(listUnitSlots_, line).Init(selectedGroupType_, reward.TableIndex, reward.probability);
+                foreach (var (line, reward) in rewards.Index())
+                    Next(listUnitSlots_, line).Init(selectedGroupType_, reward.TableIndex, reward.probability);
             }
         }
     }

@@ -2,7 +2,8 @@ using System.Collections;
 using Host;
 using Qel.Shared;
 
-/// <remarks>The cut-scene has three parts: the spell, a wait for the player's touch, and the burst. Its colour gives away the best card.</remarks>
+/// <remarks>The cut-scene has three parts: the spell, a wait for the player's touch, and the burst. Its colour gives away the best
+/// card.</remarks>
 public abstract partial class GachaResultStage
 {
     /// <summary>The camera and who casts the spell. They belong to the part that plays.</summary>
@@ -26,7 +27,11 @@ public abstract partial class GachaResultStage
     private void PlayCutScene()
     {
         if (timeline_ == null)
-            (timeline_, loop, end) = (QelTimeLine.Make("summon", SceneObject), QelTimeLine.Make("summon_wait", SceneObject), QelTimeLine.Make("summon_burst", SceneObject));
+            (timeline_, loop, end) = (
+                QelTimeLine.Make("summon", SceneObject),
+                QelTimeLine.Make("summon_wait", SceneObject),
+                QelTimeLine.Make("summon_burst", SceneObject)
+            );
         // A mythic summon is good in any case, so its colours count one less.
         int rarity = Math.Clamp((int)bestGachaDirecting_.CutsceneCardColor - (Kind == TreasureType.MythicHero ? 1 : 0), 0, 2);
         foreach (var part in (QelTimeLine[])[timeline_!, loop!, end!])

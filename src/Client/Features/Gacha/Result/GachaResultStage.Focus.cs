@@ -19,7 +19,8 @@ public abstract partial class GachaResultStage
 
     protected bool IsGliding => coFocusCard_ is not null;
 
-    /// <summary>One step of the reveal runs at a time. Each begins with the next frame, so that it may name its successor at once.</summary>
+    /// <summary>One step of the reveal runs at a time. Each begins with the next frame, so that it may name its successor at
+    /// once.</summary>
     protected void Run(IEnumerator step)
     {
         StopTask(coCurrentAction_);
@@ -73,7 +74,10 @@ public abstract partial class GachaResultStage
     /// <summary>Lets the last turn and its lightning pass before the buttons return.</summary>
     protected IEnumerator Finish(bool waits)
     {
-        if (waits) yield return new WaitForSecondsQelTime(ContentHelper.GetCardFlipWaitTime(bestGachaDirecting_.IsSelectEffect) + GlobalDataConfig.Config.gachaCardFlipTime);
+        if (waits)
+            yield return new WaitForSecondsQelTime(
+                ContentHelper.GetCardFlipWaitTime(bestGachaDirecting_.IsSelectEffect) + GlobalDataConfig.Config.gachaCardFlipTime
+            );
         IsDirectComplete = true;
         GachaNotify.BroadCast(Step.End);
     }

@@ -6,7 +6,8 @@ using Qel.Shared;
 using QelNotify;
 using Step = QelNotify.GachaNotify.eNotify;
 
-/// <summary>The scene of a summon's result, up to where the cards lie on the table. How they are revealed is up to who derives it.</summary>
+/// <summary>The scene of a summon's result, up to where the cards lie on the table. How they are revealed is up to who derives
+/// it.</summary>
 public abstract partial class GachaResultStage : QelScenelet, Qel.View.IView
 {
     [Set] public Camera? camera_;
@@ -16,7 +17,9 @@ public abstract partial class GachaResultStage : QelScenelet, Qel.View.IView
     private GachaConfig.GachaDirecting bestGachaDirecting_ = new();
 
     public static GachaResultStage? Current =>
-        Qel.Scene.SceneManager.instance is { } scenes && scenes.currentScene is { } scene ? scene.viewSystem?.currentViewAction?.view as GachaResultStage : null;
+        Qel.Scene.SceneManager.instance is { } scenes && scenes.currentScene is { } scene
+            ? scene.viewSystem?.currentViewAction?.view as GachaResultStage
+            : null;
 
     public Camera? Camera => camera_;
     public TreasureType Kind { get; private set; }
@@ -63,16 +66,22 @@ public abstract partial class GachaResultStage : QelScenelet, Qel.View.IView
     private void OnTreasureResp(Drawing_TreasureResp message)
     {
         var (index, bought, offered) = (message.TableIndex, message.Resp, message.UnlimitResp);
-        if (message.Notify == Drawing_TreasureResp.eNotify.PostProcess) Deal(offered?.HeroLists ?? bought?.Rewards?.HeroRewards, bought?.Rewards?.EquipItems);
+        if (message.Notify == Drawing_TreasureResp.eNotify.PostProcess)
+            Deal(offered?.HeroLists ?? bought?.Rewards?.HeroRewards, bought?.Rewards?.EquipItems);
         else if (message.Notify == Drawing_TreasureResp.eNotify.Receive)
         {
             Kind = TreasureTable.GetData(index).eTreasureType.BaseKind();
-            UIManager.OpenUI<uHeroRewards>(eUIType.lobby_GachaHeroModelInfo, screen =>
-            {
-                table = screen == null ? null : screen.Table;
-                if (offered is not null) Drawing_TreasureResp.OnPostProcess(index, offered);
-                else Drawing_TreasureResp.OnPostProcess(index, bought);
-            });
+            UIManager.OpenUI<uHeroRewards>(
+                eUIType.lobby_GachaHeroModelInfo,
+                screen =>
+                {
+                    table = screen == null ? null : screen.Table;
+                    if (offered is not null)
+                        Drawing_TreasureResp.OnPostProcess(index, offered);
+                    else
+                        Drawing_TreasureResp.OnPostProcess(index, bought);
+                }
+            );
         }
     }
 
@@ -83,9 +92,13 @@ public abstract partial class GachaResultStage : QelScenelet, Qel.View.IView
         if (Kind.GivesHeroes())
             foreach (var hero in Hand(heroes, static hero => UnitTable.GetData(hero.Unit).Tier)) table.Take().Init(hero, Kind);
         else
-            foreach (var piece in Hand(pieces, static piece => ItemRules.EquipRowOf(ItemTable.GetData(piece.Id))!.ItemTier)) table.Take().InitEquip(piece.Serial);
+            foreach (var piece in Hand(pieces, static piece => ItemRules.EquipRowOf(ItemTable.GetData(piece.Id))!.ItemTier))
+                table.Take().InitEquip(piece.Serial);
 
-        bestGachaDirecting_ = CardSlots.Count == 0 ? ContentHelper.GetGachaDirectingDefault() : CardSlots.MaxBy(static card => (card.Tier, card.Evolve))!.DirectingData;
+        bestGachaDirecting_ =
+            CardSlots.Count == 0
+                ? ContentHelper.GetGachaDirectingDefault()
+                : CardSlots.MaxBy(static card => (card.Tier, card.Evolve))!.DirectingData;
         IsDirectComplete = false;
         OnDealt();
         PlayCutScene();

@@ -43,8 +43,11 @@ public class SGachaResultView : GachaResultStage
     protected override void OnLateFrame()
     {
         if (CardSlots is [{ Transform.Parent: { } cards }, ..])
-            cards.LocalRotation = Quaternion.Slerp(cards.LocalRotation, Quaternion.CreateFromAxisAngle(Vector3.UnitY, float.DegreesToRadians(curYAngle_)),
-                MathF.Min(1, Clock.Delta * rotationSmooth_));
+            cards.LocalRotation = Quaternion.Slerp(
+                cards.LocalRotation,
+                Quaternion.CreateFromAxisAngle(Vector3.UnitY, float.DegreesToRadians(curYAngle_)),
+                MathF.Min(1, Clock.Delta * rotationSmooth_)
+            );
     }
 
     protected override void OnGachaNotify(GachaNotify message)
@@ -54,17 +57,22 @@ public class SGachaResultView : GachaResultStage
         {
             case Step.OpenCard when CardOf(message.HeroId) is { } card: Open(card, atOnce: false); break;
             case Step.AllCardFlip:
-                highTierCardSlots = new(CardSlots.Where(card => !card.IsFaceUp && IsNeedHeroModelShow(card)).OrderByDescending(static card => card.Tier));
+                highTierCardSlots = new(
+                    CardSlots.Where(card => !card.IsFaceUp && IsNeedHeroModelShow(card)).OrderByDescending(static card => card.Tier)
+                );
                 IsProgressOpenAllCards = true;
-                if (highTierCardSlots.TryDequeue(out var first) || (first = CardSlots is [var only] ? only : null) != null) Open(first, atOnce: false);
-                else SetActionState(ActionState.End);
+                if (highTierCardSlots.TryDequeue(out var first) || (first = CardSlots is [var only] ? only : null) != null)
+                    Open(first, atOnce: false);
+                else
+                    SetActionState(ActionState.End);
                 break;
             case Step.HideCardResult: SetActionState(ActionState.End); break;
         }
     }
 
     private bool IsNeedHeroModelShow(uHeroRewards_CardSlot card) =>
-        card.UnitIndex > 0 && (ContentHelper.IsGachaHighTier(card.Tier) || card.Tier >= GlobalDataConfig.Config.gachaHeroShowMin && IsNewHero(card.UnitIndex));
+        card.UnitIndex > 0
+        && (ContentHelper.IsGachaHighTier(card.Tier) || card.Tier >= GlobalDataConfig.Config.gachaHeroShowMin && IsNewHero(card.UnitIndex));
 
     private void Open(uHeroRewards_CardSlot card, bool atOnce)
     {
@@ -91,7 +99,9 @@ public class SGachaResultView : GachaResultStage
                 yield return Finish(waits: true);
                 break;
             case ActionState.CardFlipHalf or ActionState.CardFlipFull:
-                yield return Flip(state == ActionState.CardFlipHalf ? uHeroRewards_CardSlot.FlipState.HalfFlip : uHeroRewards_CardSlot.FlipState.FullFlip);
+                yield return Flip(
+                    state == ActionState.CardFlipHalf ? uHeroRewards_CardSlot.FlipState.HalfFlip : uHeroRewards_CardSlot.FlipState.FullFlip
+                );
                 SetActionState(state + 1);
                 break;
             case ActionState.CardModelShow: yield return ShowModel(); break;
@@ -100,7 +110,8 @@ public class SGachaResultView : GachaResultStage
             case ActionState.End when IsProgressOpenAllCards && highTierCardSlots.TryDequeue(out var next): Open(next, atOnce: true); break;
             case ActionState.End:
                 if (IsProgressOpenAllCards)
-                    foreach (var (i, card) in CardSlots.FindAll(static card => !card.IsFaceUp).Index()) card.FlipCard(uHeroRewards_CardSlot.FlipState.FullFlip, i == 0);
+                    foreach (var (i, card) in CardSlots.FindAll(static card => !card.IsFaceUp).Index())
+                        card.FlipCard(uHeroRewards_CardSlot.FlipState.FullFlip, i == 0);
                 IsProgressOpenAllCards = false;
                 SetActionState(ActionState.None);
                 break;

@@ -27,7 +27,9 @@ public class SGachaResultView_JPN : GachaResultStage
     public static bool IsHighTier(int unit) => UnitTable.table_.FindData(unit)?.Tier >= Config.gachaEffectHighTier;
 
     public static bool IsEquipHighTier(long serial) =>
-        Qel.Logics.Item.instance.GetEquipItem(serial) is { } piece && piece.ItemTier >= Config.gachaEffectHighTier && piece.Evolve >= Qel.Consts.ItemConst.MaxEvolve;
+        Qel.Logics.Item.instance.GetEquipItem(serial) is { } piece
+        && piece.ItemTier >= Config.gachaEffectHighTier
+        && piece.Evolve >= Qel.Consts.ItemConst.MaxEvolve;
 
     public override bool IsNewHero(int unit) =>
         IsHighTier(unit) || IsUnknown(unit) && UnitTable.table_.FindData(unit)?.Tier >= Config.gachaCardGold_HeroTier;

@@ -14,8 +14,15 @@ public class uHeroRewardView_Popup : UIBase, ILook, ISample
 
     private float wait;
 
-    Box ILook.Look() => Column(Space(), Heading(out heroTitle_).Edged(), Title(out heroName_).Edged(), Note("touch").Edged()).Tight().Center().Pad(30)
-        .Width(1280).Height(720).OnClick(OnClose).As(out coverCanvasGroup_);
+    Box ILook.Look() =>
+        Column(Space(), Heading(out heroTitle_).Edged(), Title(out heroName_).Edged(), Note("touch").Edged())
+            .Tight()
+            .Center()
+            .Pad(30)
+            .Width(1280)
+            .Height(720)
+            .OnClick(OnClose)
+            .As(out coverCanvasGroup_);
 
     object ISample.Parameter() => new Param(UnitTable.table_.Values[0].Index, 0);
 

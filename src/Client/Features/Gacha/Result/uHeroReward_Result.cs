@@ -50,7 +50,11 @@ public class uHeroReward_Result : UIBase, ILook, ISample
         base.OnShowUI();
         if (UIManager.GetUI<uHeroRewards>(eUIType.lobby_GachaHeroModelInfo) is { } screen) screen.HideCover();
         int tier = hero?.Tier ?? 0;
-        fx_Tier_.Shine(ref tierEffect, eEffectTag.GachaResultUITextRare + (tier - FirstMarkedTier), tier is >= FirstMarkedTier and <= TableExtended.MythologyTier);
+        fx_Tier_.Shine(
+            ref tierEffect,
+            eEffectTag.GachaResultUITextRare + (tier - FirstMarkedTier),
+            tier is >= FirstMarkedTier and <= TableExtended.MythologyTier
+        );
         fx_TopLeft_.Shine(ref leftEffect, eEffectTag.GachaResultUIBGLeft);
         fx_BottomRight_.Shine(ref rightEffect, eEffectTag.GachaResultUIBGRight);
         StartTask(CoAutoSkip());
@@ -93,12 +97,23 @@ public class uHeroReward_Result : UIBase, ILook, ISample
         textTier_.text = Qel.Helpers.HeroHelper.GetHeroTierText(drawn.Tier);
         textTier_.Color = Color.Lerp(Qel.Helpers.HeroHelper.GetHeroTierColor(drawn.Tier), Color.White, 0.45f) with { A = 1 };
         tierBG_.Color = Qel.Helpers.HeroHelper.GetHeroTierBgColor(drawn.Tier);
-        (textNickname_.text, textName_.text, textDesc_.text) = (drawn.Title, drawn.Name, unit.Dialog > 0 ? unit.Dialog.zorLevelString() : "");
+        textNickname_.text = drawn.Title;
+        textName_.text = drawn.Name;
+        textDesc_.text = unit.Dialog > 0 ? unit.Dialog.zorLevelString() : "";
         imgStars_.ShowCount(drawn.Evolve);
         objNew_.SetActive(GachaResultStage.Current is not { } stage || stage.IsUnknown(unit.Index));
-        (int Skill, int Key)[] all = [(unit.ActSkill, FirstActiveKey), (unit.ActSkill2, SecondActiveKey), (unit.UltimateSkill, UltimateKey)];
-        var skills = all.Where(entry => drawn.Owned is { } owned ? owned.GetSkillOfSkillId(entry.Skill) is not null : Global.Int(entry.Key) <= drawn.Evolve)
-            .Select(static entry => SkillTable.table_.FindData(entry.Skill)).OfType<SkillTable>().ToList();
+        (int Skill, int Key)[] all =
+        [
+            (unit.ActSkill, FirstActiveKey),
+            (unit.ActSkill2, SecondActiveKey),
+            (unit.UltimateSkill, UltimateKey),
+        ];
+        var skills = all.Where(entry =>
+                drawn.Owned is { } owned ? owned.GetSkillOfSkillId(entry.Skill) is not null : Global.Int(entry.Key) <= drawn.Evolve
+            )
+            .Select(static entry => SkillTable.table_.FindData(entry.Skill))
+            .OfType<SkillTable>()
+            .ToList();
         skillSlotList_.ShowCount(skills.Count);
         foreach (var (slot, skill) in skillSlotList_.Zip(skills)) slot.Init(drawn, skill);
     }
@@ -113,7 +128,10 @@ public class uHeroReward_Result_SkillSlot : QelUIScenelet, ILook
 
     private (DrawnHero Hero, SkillTable Skill)? shown;
 
-    Box ILook.Look() => Strip(Picture(out skillIcon_, size: 64), Column(Note(out skillType_), Value(out skillName_)).Flush().Center().Left()).OnClick(OnTooltip).Height(84);
+    Box ILook.Look() =>
+        Strip(Picture(out skillIcon_, size: 64), Column(Note(out skillType_), Value(out skillName_)).Flush().Center().Left())
+            .OnClick(OnTooltip)
+            .Height(84);
 
     public void Init(DrawnHero hero, SkillTable skill)
     {
@@ -121,7 +139,9 @@ public class uHeroReward_Result_SkillSlot : QelUIScenelet, ILook
         var division = (SkillDirection)skill.SkillDivision;
         QelIcon?.GetIcon(skill.SkillIconFolder, skill.Sign(), skillIcon_);
         skillName_.SetLevelString(skill.SkillName);
-        skillType_.text = division is >= SkillDirection.Ultimate and <= SkillDirection.Active2 ? (UltimateText + (division - SkillDirection.Ultimate)).zorSystemString() : "";
+        skillType_.text = division is >= SkillDirection.Ultimate and <= SkillDirection.Active2
+            ? (UltimateText + (division - SkillDirection.Ultimate)).zorSystemString()
+            : "";
         skillType_.Color = division == SkillDirection.Ultimate ? Theme.Gold : Theme.Muted;
     }
 

@@ -25,18 +25,33 @@ public partial class uHeroRewards
     }
 
     public void OnRepick() => DrawingManager.RequestUnlimitAccept(false, treasureTableIndex_,
-        () => Qel.ClientCoroutine.Start(ProtocolLobby.RequestHeroCatalog, (Action)(() => DrawingManager.RequestUnlimitDraw(treasureTableIndex_, null))));
+        () =>
+            Qel.ClientCoroutine.Start(
+                ProtocolLobby.RequestHeroCatalog,
+                (Action)(() => DrawingManager.RequestUnlimitDraw(treasureTableIndex_, null))
+            ));
 
-    public void OnAccept() => uPopupCommon.OpenUI(PopupType.TitleConfirm, AcceptQuestion.zorSystemString(), AcceptTitle.zorSystemString(), yes =>
-    {
-        if (!yes) return;
-        Qel.Logics.PlayLog.Event("FilteredSummonComplete");
-        DrawingManager.RequestUnlimitAccept(true, treasureTableIndex_, () =>
-        {
-            DrawingManager.instance!.SelectDrawingType(TreasureType.Hero);
-            Leave(TreasureType.Hero);
-        });
-    });
+    public void OnAccept() =>
+        uPopupCommon.OpenUI(
+            PopupType.TitleConfirm,
+            AcceptQuestion.zorSystemString(),
+            AcceptTitle.zorSystemString(),
+            yes =>
+            {
+                if (!yes)
+                    return;
+                Qel.Logics.PlayLog.Event("FilteredSummonComplete");
+                DrawingManager.RequestUnlimitAccept(
+                    true,
+                    treasureTableIndex_,
+                    () =>
+                    {
+                        DrawingManager.instance!.SelectDrawingType(TreasureType.Hero);
+                        Leave(TreasureType.Hero);
+                    }
+                );
+            }
+        );
 
     public void OnFriendBoast()
     {
@@ -65,7 +80,10 @@ public partial class uHeroRewards
     {
         var kind = Offer.eTreasureType.BaseKind();
         bool isChoice = kind == TreasureType.SelectHero;
-        showBtn_.SceneObject.SetActive(kind is TreasureType.LegendHero or TreasureType.MythicHero || kind is TreasureType.Hero or TreasureType.SealHero && GoodCards.Count > 0);
+        showBtn_.SceneObject.SetActive(
+            kind is TreasureType.LegendHero or TreasureType.MythicHero
+                || kind is TreasureType.Hero or TreasureType.SealHero && GoodCards.Count > 0
+        );
         repickBtn_.SetActive(isChoice);
         acceptBtn_.SetActive(isChoice);
         closeBtn_.SetActive(!isChoice);
@@ -91,7 +109,9 @@ public partial class uHeroRewards
     private void OfferKitShow(TreasureType kind, int bestTier)
     {
         int cards = Offer.Cards();
-        QelDebug.Log($"OfferKitShow (TresureIndex: {treasureTableIndex_}, CachaCount: {cards}, eTreasureType: {kind}, BestTier: {bestTier})");
+        QelDebug.Log(
+            $"OfferKitShow (TresureIndex: {treasureTableIndex_}, CachaCount: {cards}, eTreasureType: {kind}, BestTier: {bestTier})"
+        );
         if (cards is > 1 and < CardTable.MaxCard) return;
         var (size, isLegend) = (cards > 1 ? "10" : "1", bestTier > EpicTier);
         (string? Placement, string? Review) due = kind switch
@@ -99,7 +119,10 @@ public partial class uHeroRewards
             _ when treasureTableIndex_ == FreeHeroRow => bestTier >= EpicTier ? ("HeroFreeGacha1", "HeroFreeGacha") : (null, null),
             TreasureType.Hero or TreasureType.SealHero => ((isLegend ? "HeroGachaMoreLegend" : "HeroCachaBelowLegend") + size, null),
             TreasureType.Equip or TreasureType.SealEquip when isLegend => ("GearGachaMoreLegend" + size, "GearGacha"),
-            TreasureType.Equip or TreasureType.SealEquip => (bestTier == EpicTier ? "GearGachaMoreHero1" : "GearCachaBelowLegend" + size, null),
+            TreasureType.Equip or TreasureType.SealEquip => (
+                bestTier == EpicTier ? "GearGachaMoreHero1" : "GearCachaBelowLegend" + size,
+                null
+            ),
             TreasureType.Accessories or TreasureType.SealAccessories when isLegend => (null, "GearGacha"),
             _ => (null, null),
         };

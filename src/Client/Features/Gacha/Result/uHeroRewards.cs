@@ -14,7 +14,8 @@ public partial class uHeroRewards : UIBase, ILook, ISample
     private const float GuideTime = 2.29f, TitleDelay = 1, TitleFade = 2.5f, TitleStay = 1, CoverTime = 3.5f;
 
     [Ui] private CardTable table_;
-    [Ui] private SceneObject objMainButtons_, objHeroInfo_, closeBtn_, reBuyBtn_, skipBtn_, repickBtn_, acceptBtn_, userInteractionBtn_, centerHeroTitleObj_, dragImageObj_;
+    [Ui] private SceneObject objMainButtons_, objHeroInfo_, closeBtn_, reBuyBtn_, skipBtn_, repickBtn_, acceptBtn_, userInteractionBtn_;
+    [Ui] private SceneObject centerHeroTitleObj_, dragImageObj_;
     [Ui] private Button showBtn_;
     [Ui] private Image priceIcon_;
     [Ui] private QelText price_, heroTitle_, heroName_, centerHeroTitle_, summonText_;
@@ -35,14 +36,35 @@ public partial class uHeroRewards : UIBase, ILook, ISample
         table.AddComponent<uCardDragPanel>();
         return Layers(
             Column(Space(), Row(Tag(Label("touch")).Height(48)).Center()).Pad(40).OnClick(OnNextStep).As(out userInteractionBtn_).Hidden(),
-            Column(Space(), Heading(out heroTitle_).Edged(), Title(out heroName_).Edged()).Tight().Center().Pad(40).OnClick(OnHeroCover).As(out objHeroInfo_).Hidden(),
-            Column(Space(), Row(Picture("star", 90).As(out effectTrans_)).Center(), Title(out centerHeroTitle_).Edged().Height(120), Space()).Center().On("glass").Pad(120)
-                .As(out centerHeroTitleObj_).Hidden(),
+            Column(Space(), Heading(out heroTitle_).Edged(), Title(out heroName_).Edged())
+                .Tight()
+                .Center()
+                .Pad(40)
+                .OnClick(OnHeroCover)
+                .As(out objHeroInfo_)
+                .Hidden(),
+            Column(
+                    Space(),
+                    Row(Picture("star", 90).As(out effectTrans_)).Center(),
+                    Title(out centerHeroTitle_).Edged().Height(120),
+                    Space()
+                )
+                .Center()
+                .On("glass")
+                .Pad(120)
+                .As(out centerHeroTitleObj_)
+                .Hidden(),
             Column(Row(Space(), Button(OnClickSkip).Neutral().As(out skipBtn_).Hidden()), Space(),
                 Layers(Row(Tag(Label("swipe")).As(out dragImageObj_).Hidden()).Center(),
-                    Row(Value(out summonText_).Edged().Hidden(), Space(),
-                        Button(OnFriendBoast).Neutral().As(out showBtn_).Hidden(), Button(OnReBuy).WithPrice(out price_, out priceIcon_).As(out reBuyBtn_).Hidden(),
-                        Button(OnRepick).As(out repickBtn_).Hidden(), Button(OnAccept).Main().As(out acceptBtn_).Hidden(), Button(OnClose).Main().As(out closeBtn_).Hidden())
+                    Row(
+                            Value(out summonText_).Edged().Hidden(),
+                            Space(),
+                            Button(OnFriendBoast).Neutral().As(out showBtn_).Hidden(),
+                            Button(OnReBuy).WithPrice(out price_, out priceIcon_).As(out reBuyBtn_).Hidden(),
+                            Button(OnRepick).As(out repickBtn_).Hidden(),
+                            Button(OnAccept).Main().As(out acceptBtn_).Hidden(),
+                            Button(OnClose).Main().As(out closeBtn_).Hidden()
+                        )
                         .As(out objMainButtons_)).Height(60)).Pad(24, 14))
             .Width(1280).Height(720);
     }
@@ -115,7 +137,10 @@ public partial class uHeroRewards : UIBase, ILook, ISample
     private void ResetUI()
     {
         (flipCount_, showBtn_.Interactable) = (0, true);
-        foreach (var part in (SceneObject[])[closeBtn_, reBuyBtn_, repickBtn_, acceptBtn_, userInteractionBtn_, skipBtn_, showBtn_.SceneObject, summonText_.SceneObject])
+        foreach (
+            var part in (SceneObject[])
+                [closeBtn_, reBuyBtn_, repickBtn_, acceptBtn_, userInteractionBtn_, skipBtn_, showBtn_.SceneObject, summonText_.SceneObject]
+        )
             part.SetActive(false);
         ShowOnly(objMainButtons_);
     }
@@ -158,7 +183,9 @@ public partial class uHeroRewards : UIBase, ILook, ISample
                 (heroTitle_.text, heroName_.text) = (hero.Title, hero.Name);
                 if (GachaResultStage.Current is not { IsProgressOpenAllCards: false }) coverTask = StartTask(After(CoverTime, OnHeroCover));
                 break;
-            case Step.End: ShowOnly(GachaResultStage.Current is SGachaResultView_JPN { ShowModelHeroList.Count: > 0 } ? null : objMainButtons_); break;
+            case Step.End:
+                ShowOnly(GachaResultStage.Current is SGachaResultView_JPN { ShowModelHeroList.Count: > 0 } ? null : objMainButtons_);
+                break;
         }
     }
 
@@ -169,7 +196,8 @@ public partial class uHeroRewards : UIBase, ILook, ISample
     {
         StopTask(coHeroTitle_);
         StopTask(coverTask);
-        foreach (var part in (SceneObject[])[objMainButtons_, objHeroInfo_, centerHeroTitleObj_, dragImageObj_]) part.SetActive(part == shown);
+        foreach (var part in (SceneObject[])[objMainButtons_, objHeroInfo_, centerHeroTitleObj_, dragImageObj_])
+            part.SetActive(part == shown);
     }
 
     private IEnumerator ShowHeroCenterTitle(DrawnHero hero)

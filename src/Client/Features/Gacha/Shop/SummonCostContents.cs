@@ -34,9 +34,16 @@ public class uGacha_BlueDia_Consume : QelUIScenelet, ILook, ISample
     [Ui] private Image blueDiaImg_, greenDiaImg_;
     [Ui] private QelText blueDiaName_, greenDiaName_, blueDiaCount_, greenDiaCount_, desc_;
 
-    Box ILook.Look() => Column(Value(out desc_), Panel(
-        Row(Picture(out blueDiaImg_, size: 44), Label(out blueDiaName_).Grow(), Heading(out blueDiaCount_).Right()),
-        Row(Picture(out greenDiaImg_, size: 44), Label(out greenDiaName_).Grow(), Heading(out greenDiaCount_).Right()))).Center().Width(460);
+    Box ILook.Look() =>
+        Column(
+                Value(out desc_),
+                Panel(
+                    Row(Picture(out blueDiaImg_, size: 44), Label(out blueDiaName_).Grow(), Heading(out blueDiaCount_).Right()),
+                    Row(Picture(out greenDiaImg_, size: 44), Label(out greenDiaName_).Grow(), Heading(out greenDiaCount_).Right())
+                )
+            )
+            .Center()
+            .Width(460);
 
     void ISample.Fill() => Init(Qel.Logics.User.instance.BlueDia + 1, 10, TreasureType.SealHero);
 
@@ -47,7 +54,10 @@ public class uGacha_BlueDia_Consume : QelUIScenelet, ILook, ISample
         int blue = Math.Min(user.BlueDia, needed);
         Show(ItemCode.BlueDia, blue, blueDiaImg_, blueDiaName_, blueDiaCount_);
         Show(ItemCode.GreenDia, needed - blue, greenDiaImg_, greenDiaName_, greenDiaCount_);
-        desc_.text = string.Format((kind == TreasureType.SealHero ? SummonPayment.HeroesQuestion : SummonPayment.TimesQuestion).zorSystemString(), count);
+        desc_.text = string.Format(
+            (kind == TreasureType.SealHero ? SummonPayment.HeroesQuestion : SummonPayment.TimesQuestion).zorSystemString(),
+            count
+        );
     }
 
     private void Show(int code, int amount, Image icon, QelText title, QelText count)

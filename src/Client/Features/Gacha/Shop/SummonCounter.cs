@@ -81,5 +81,6 @@ public class SummonCounter : QelUIScenelet, ILook
     /// <summary>Plus the number of a kind: what it gives.</summary>
     private const int FirstAboutText = 50019100;
 
-    private static List<TreasureTable> RowsOf(int group) => Summons.GetTreasureTables(group)!.FindAll(static row => row.eTreasureType == Summons.SelectedTreasureType);
+    private static List<TreasureTable> RowsOf(int group) =>
+        Summons.GetTreasureTables(group)!.FindAll(static row => row.eTreasureType == Summons.SelectedTreasureType);
 }

@@ -23,11 +23,26 @@ public static class SummonPayment
             TellLack(row);
             return;
         }
-        var (currency, title, question) = (ItemHelper.GetResourceType(row.CostType), ContentHelper.GetGachaTitle(row), QuestionOf(row.eTreasureType));
+        var (currency, title, question) = (
+            ItemHelper.GetResourceType(row.CostType),
+            ContentHelper.GetGachaTitle(row),
+            QuestionOf(row.eTreasureType)
+        );
         if (currency is eResrouceType.Dia or eResrouceType.GreenDia or eResrouceType.BlueDia)
-            uPopupCommon.OpenUI<uGacha_RedDia_Consume>(PopupType.ContentsTitleConfirm, title,
-                contents => contents.Init(currency == eResrouceType.Dia ? ItemCode.Dia : ItemCode.BlueDia, row.NeedCost, question, row.Cards()), Answered);
-        else uPopupCommon.OpenUI(PopupType.TitleConfirm, plainQuestion ?? string.Format(question.zorSystemString(), row.NeedCost), title.zorSystemString(), Answered);
+            uPopupCommon.OpenUI<uGacha_RedDia_Consume>(
+                PopupType.ContentsTitleConfirm,
+                title,
+                contents =>
+                    contents.Init(currency == eResrouceType.Dia ? ItemCode.Dia : ItemCode.BlueDia, row.NeedCost, question, row.Cards()),
+                Answered
+            );
+        else
+            uPopupCommon.OpenUI(
+                PopupType.TitleConfirm,
+                plainQuestion ?? string.Format(question.zorSystemString(), row.NeedCost),
+                title.zorSystemString(),
+                Answered
+            );
 
         void Answered(bool yes)
         {

@@ -29,7 +29,11 @@ public class uGachaPonSlot : QelUIScenelet, ILook
     private TreasureTable Offer => TreasureTable.GetData(index_);
 
     Box ILook.Look() => Plate(
-            Layers(Heading(out reward_Count_).Center(), Row(Picture(out centerPriceIcon_, size: 34), Value(out centerText_)).Tight().Center().As(out centerObj_)).Height(36),
+            Layers(
+                    Heading(out reward_Count_).Center(),
+                    Row(Picture(out centerPriceIcon_, size: 34), Value(out centerText_)).Tight().Center().As(out centerObj_)
+                )
+                .Height(36),
             Layers(Row(Picture(out priceIcon_, size: 34), Heading(out price_)).Tight().Center().As(out costObject_),
                 Heading(out buyTex_).Says("free").Tint(Theme.Gold).Center()).On("inset").Height(44),
             Layers(Note(out freeTime_).Center().As(out freeTimeObj_)).Height(20),
@@ -133,14 +137,18 @@ public class uGachaPonSlot : QelUIScenelet, ILook
     private string Coloured(string text)
     {
         bool lacks = ItemHelper.GetResourceType(Offer.CostType) == eResrouceType.None && !SummonPayment.CanPay(Offer);
-        return string.Format((lacks ? QelColor.notEnoughTextColor : GlobalPropertiesConfig.Config.coinColor.light).ToHtmlStringFormat(), text);
+        return string.Format(
+            (lacks ? QelColor.notEnoughTextColor : GlobalPropertiesConfig.Config.coinColor.light).ToHtmlStringFormat(),
+            text
+        );
     }
 
     private void SetNotification(TreasureTable row)
     {
         notification.ClearCheckData();
         notification.SetOffNewMark();
-        if (row.FreeType == FreeEachDay && DrawingManager.FreeBadgeOf(row.eTreasureType) is var badge and not eNotificationType.None) notification.SetCheckData(badge);
+        if (row.FreeType == FreeEachDay && DrawingManager.FreeBadgeOf(row.eTreasureType) is var badge and not eNotificationType.None)
+            notification.SetCheckData(badge);
     }
 
     private void RefleshValue(Drawing_RefreshSlot message)

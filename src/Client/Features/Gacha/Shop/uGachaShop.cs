@@ -33,7 +33,8 @@ public class uGachaShop : UIBase, ILook, ISample
         uGachaShop_MenuSlot.Menu(out menuSlots, [.. placements.Keys, TreasureType.SelectHero], nameof(menuSlots)),
         Widget(out counter_).Grow().Over(Button(OnDetailRewardPopup).Neutral().Width(250), Alignment.LowerLeft));
 
-    public static void SetFrame(UIBase window) => uContentTopFrame.SetContent(TitleText, window.SortingOrder, true, Qel.View.Action.Gacha.OnBack, HelpPage);
+    public static void SetFrame(UIBase window) =>
+        uContentTopFrame.SetContent(TitleText, window.SortingOrder, true, Qel.View.Action.Gacha.OnBack, HelpPage);
     public override void SetBaseUI() => SetFrame(this);
 
     public override void OnShowUI()
@@ -98,7 +99,8 @@ public class uGachaShop : UIBase, ILook, ISample
     private void RefreshButtons(int banner)
     {
         if (SummonCounter.Groups is not { } groups) return;
-        if (Summons.SelectedTreasureType == TreasureType.SelectHero) banner = uShopMain_Gacha.HoldsTicket(ItemSubType.SelectHeroSummon) ? 0 : groups.Count - 1;
+        if (Summons.SelectedTreasureType == TreasureType.SelectHero)
+            banner = uShopMain_Gacha.HoldsTicket(ItemSubType.SelectHeroSummon) ? 0 : groups.Count - 1;
         counter_.ShowOffers(groups[Math.Clamp(banner, 0, groups.Count - 1)]);
         counter_.mileage_.Init(Summons.SelectedTreasureType);
     }

@@ -19,8 +19,17 @@ public class uGachaShop_Achivement : uFrameBase, ILook
 
     private int Count => Qel.Logics.Achievement.instance.GetAchievement(achievementTable_!);
 
-    Box ILook.Look() => Row(Column(Row(Label(out rewardName_).Grow(), Value(out rewardCount_).Tint(Theme.Gold), Value(out collectCount_)), Gauge(out progressBar_)).Tight(),
-        Card(out iconTransform_, 64)).On("inset").Pad(12, 8);
+    Box ILook.Look() =>
+        Row(
+                Column(
+                        Row(Label(out rewardName_).Grow(), Value(out rewardCount_).Tint(Theme.Gold), Value(out collectCount_)),
+                        Gauge(out progressBar_)
+                    )
+                    .Tight(),
+                Card(out iconTransform_, 64)
+            )
+            .On("inset")
+            .Pad(12, 8);
 
     public void Init(TreasureType kind)
     {
@@ -47,10 +56,14 @@ public class uGachaShop_Achivement : uFrameBase, ILook
     public void OnReward()
     {
         if (achievementTable_ is not { } row) return;
-        if (Count < row.DataValue2) ItemHelper.OnItemTooltip(row.RewardIndex, false);
+        if (Count < row.DataValue2)
+            ItemHelper.OnItemTooltip(row.RewardIndex, false);
         else if (Qel.Logics.User.instance.CheckResourceMax(row.RewardIndex, row.RewardNum))
-            uPopupSimple.ShowSimplePopup(string.Format(FullText.zorSystemString(), ItemTable.GetData(row.RewardIndex).ItemName.zorLevelString()));
-        else Qel.ClientCoroutine.Start(ProtocolLobby.AchievementRewardReq, row.Index, (Action<AchievementRewardResp>)(_ => ShowReward(row)));
+            uPopupSimple.ShowSimplePopup(
+                string.Format(FullText.zorSystemString(), ItemTable.GetData(row.RewardIndex).ItemName.zorLevelString())
+            );
+        else
+            Qel.ClientCoroutine.Start(ProtocolLobby.AchievementRewardReq, row.Index, (Action<AchievementRewardResp>)(_ => ShowReward(row)));
     }
 
     private void ShowReward(AchievementTable row)

@@ -30,7 +30,10 @@ public class uGachaShop_Banner : QelUIScenelet, ILook
     public void Init(int banner, int treasureIndex, Action<int, int>? callback = null)
     {
         var row = TreasureTable.GetData(treasureIndex);
-        (banner_, TreasureIndex, callback_, SortKey) = (banner, treasureIndex, callback, row.Key);
+        banner_ = banner;
+        TreasureIndex = treasureIndex;
+        callback_ = callback;
+        SortKey = row.Key;
         bannerItem_.Init(row);
         SetPeriod();
     }
@@ -46,7 +49,11 @@ public class uGachaShop_Banner : QelUIScenelet, ILook
     public void SetPeriod()
     {
         bannerItem_.SetPeriodText("");
-        if (TreasureTable.table_.FindData(TreasureIndex) is not { eLiveCheck: LiveCheck.Live or LiveCheck.Test, SummonSheduleEnd: not "-1" } row) return;
+        if (
+            TreasureTable.table_.FindData(TreasureIndex)
+            is not { eLiveCheck: LiveCheck.Live or LiveCheck.Test, SummonSheduleEnd: not "-1" } row
+        )
+            return;
         var left = TimeHelper.GetUtcRemainTime(TimeHelper.ConvertToDateTime(row.SummonSheduleEnd));
         if (left > TimeSpan.Zero) bannerItem_.SetPeriodText(string.Format(LeftText.zorSystemString(), TimeHelper.GetRemainText(left)));
         else GachaNotify.BroadCast(Step.ExpiredBanner);
@@ -70,7 +77,12 @@ public class uGachaShop_BannerItem : QelUIScenelet, ILook
 
     Box ILook.Look() => Layers(
         Row(Picture(out image_, size: 84).As(out FxPos),
-            Column(Value(out applyText_).Edged().Grow(), Row(Tag(Label("free")).As(out FreeTime), Tag(Label(out Period)).As(out periodLine_).Hidden()).Tight()).Tight().Grow())
+            Column(
+                    Value(out applyText_).Edged().Grow(),
+                    Row(Tag(Label("free")).As(out FreeTime), Tag(Label(out Period)).As(out periodLine_).Hidden()).Tight()
+                )
+                .Tight()
+                .Grow())
             .Tight().On("well").Pad(10),
         Column(Space()).On("selected").As(out Selected).Hidden());
 
@@ -111,7 +123,8 @@ public class uGachaShop_BannerItem : QelUIScenelet, ILook
         UIManager.instance!.QelResource.LoadAssetAsync(Folder + picture, loaded =>
         {
             if (image_ == null || wanted != picture) return;
-            if (loaded is Texture texture) (image_.Sprite, image_.Enabled) = (new Sprite(texture.Name, new(texture.Width, texture.Height)), true);
+            if (loaded is Texture texture)
+                (image_.Sprite, image_.Enabled) = (new Sprite(texture.Name, new(texture.Width, texture.Height)), true);
             else if (picture != Fallback)
             {
                 QelDebug.LogError($"<color=yellow>shopbanner</color> not exist image! [ fileName : <color=cyan>{picture}</color> ]");

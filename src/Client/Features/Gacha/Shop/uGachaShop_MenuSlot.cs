@@ -19,7 +19,9 @@ public class uGachaShop_MenuSlot : uFrameBase, ILook
     public Toggle Toggle => toggle_;
     public TreasureType treasureType => treasureType_;
 
-    Box ILook.Look() => Row(Box.Tab(out toggle_, nameof(toggle_)).Says(AnyTitle).OnChange(OnToggle).WithDot(out notification_).Grow().Height(48)).Height(48);
+    Box ILook.Look() =>
+        Row(Box.Tab(out toggle_, nameof(toggle_)).Says(AnyTitle).OnChange(OnToggle).WithDot(out notification_).Grow().Height(48))
+            .Height(48);
 
     /// <summary>A bar of tabs, of which one is on.</summary>
     public static Box Menu(out List<uGachaShop_MenuSlot> slots, TreasureType[] kinds, string name)
@@ -38,7 +40,9 @@ public class uGachaShop_MenuSlot : uFrameBase, ILook
         {
             TreasureType.FirstSummonHero10 => FirstTenTitle,
             TreasureType.Accessories => AccessoriesTitle,
-            var kind => ContentHelper.GetGachaTitle(new TreasureTable { TreasureType = (short)kind, ProbabilityValue = (short)ProbabilityValue.Default }),
+            var kind => ContentHelper.GetGachaTitle(
+                new TreasureTable { TreasureType = (short)kind, ProbabilityValue = (short)ProbabilityValue.Default }
+            ),
         };
         toggle_.SetTitle(title);
         notification_.SetCheckData(DrawingManager.FreeBadgeOf(treasureType_));

@@ -9,10 +9,24 @@ using eInfoType = uUserBaseInfo.eInfoType;
 public class uShopMain_Gacha : uFrameBase, ILook
 {
     private static readonly TreasureType[] heroKinds =
-        [TreasureType.Hero, TreasureType.FirstSummonHero10, TreasureType.SealHero, TreasureType.LegendHero, TreasureType.MythicHero, TreasureType.SelectHero];
+    [
+        TreasureType.Hero,
+        TreasureType.FirstSummonHero10,
+        TreasureType.SealHero,
+        TreasureType.LegendHero,
+        TreasureType.MythicHero,
+        TreasureType.SelectHero,
+    ];
 
     private static readonly TreasureType[] treasureKinds =
-        [TreasureType.Accessories, TreasureType.SealAccessories, TreasureType.LegendAccessories, TreasureType.Equip, TreasureType.SealEquip, TreasureType.LegendEquip];
+    [
+        TreasureType.Accessories,
+        TreasureType.SealAccessories,
+        TreasureType.LegendAccessories,
+        TreasureType.Equip,
+        TreasureType.SealEquip,
+        TreasureType.LegendEquip,
+    ];
 
     [Ui] private SceneObject heroSummonToggleGroup_, treasureToggleGroup_, subScribe_;
     [Ui] private List<uGachaShop_MenuSlot> heroSummonToggles_, treasureToggles_;
@@ -21,8 +35,11 @@ public class uShopMain_Gacha : uFrameBase, ILook
     private static DrawingManager Summons => DrawingManager.instance!;
 
     Box ILook.Look() => Column(
-        Layers(uGachaShop_MenuSlot.Menu(out heroSummonToggles_, heroKinds, "heroKinds").As(out heroSummonToggleGroup_),
-            uGachaShop_MenuSlot.Menu(out treasureToggles_, treasureKinds, "treasureKinds").As(out treasureToggleGroup_).Hidden()).Height(48),
+        Layers(
+                uGachaShop_MenuSlot.Menu(out heroSummonToggles_, heroKinds, "heroKinds").As(out heroSummonToggleGroup_),
+                uGachaShop_MenuSlot.Menu(out treasureToggles_, treasureKinds, "treasureKinds").As(out treasureToggleGroup_).Hidden()
+            )
+            .Height(48),
         Widget(out counter_).Grow().Over(Button(OnSubscribe).Neutral().Width(250).As(out subScribe_).Hidden(), Alignment.LowerLeft));
 
     public override void Clear()
@@ -49,11 +66,19 @@ public class uShopMain_Gacha : uFrameBase, ILook
             slot.SceneObject.SetActive(IsOffered(slot.treasureType));
         }
         var offered = slots.FindAll(static slot => slot.SceneObject.ActiveSelf);
-        if (offered.Count > 0) offered[Math.Max(0, offered.FindIndex(static slot => slot.treasureType == Summons.SelectedTreasureType))].Toggle.TurnOnAnew();
+        if (offered.Count > 0)
+            offered[Math.Max(0, offered.FindIndex(static slot => slot.treasureType == Summons.SelectedTreasureType))].Toggle.TurnOnAnew();
     }
 
     public static void SetBaseInfo(eInfoType diamonds) => uUserBaseInfo.Change(
-        eInfoType.Energy | eInfoType.Gold | diamonds | eInfoType.Mail | eInfoType.Home | eInfoType.ResourceInfo | eInfoType.Chat | eInfoType.BlueDia);
+        eInfoType.Energy
+            | eInfoType.Gold
+            | diamonds
+            | eInfoType.Mail
+            | eInfoType.Home
+            | eInfoType.ResourceInfo
+            | eInfoType.Chat
+            | eInfoType.BlueDia);
 
     public static bool CanChoose => HoldsTicket(ItemSubType.SelectHeroSummon) || HoldsTicket(ItemSubType.Add_SelectHeroSummon);
 
@@ -91,7 +116,8 @@ public class uShopMain_Gacha : uFrameBase, ILook
         Summons.InitalizeSelectedBanner(banner);
         Summons.SelectDrawingType(kind);
         QelDebug.Log($"<color=yellow>uShopMain_Gacha.OnToggleBanner - [ treasureType : {kind} ]</color>");
-        if (SummonCounter.Groups is { } groups) counter_.ShowOffers(kind == TreasureType.SelectHero ? groups[^1] : groups[Math.Clamp(banner, 0, groups.Count - 1)]);
+        if (SummonCounter.Groups is { } groups)
+            counter_.ShowOffers(kind == TreasureType.SelectHero ? groups[^1] : groups[Math.Clamp(banner, 0, groups.Count - 1)]);
 
         bool hasMileage = !kind.IsOnlyOnce() && kind is not (TreasureType.LegendHero or TreasureType.SelectHero);
         counter_.mileage_.SceneObject.SetActive(hasMileage);

@@ -52,7 +52,11 @@ public class HeroPresenter : QelScenelet
 
         for (float time = 0; time < cameraTrackTime_;)
         {
-            eye_.Position = Vector3.Lerp(far, near, Ease.Evaluate(EaseType.InOutSin, MathF.Min(1, (time += QelTime.UnscaledDeltaTime) / cameraTrackTime_)));
+            eye_.Position = Vector3.Lerp(
+                far,
+                near,
+                Ease.Evaluate(EaseType.InOutSin, MathF.Min(1, (time += QelTime.UnscaledDeltaTime) / cameraTrackTime_))
+            );
             eye_.LookAt(aim);
             yield return null;
         }
@@ -65,7 +69,9 @@ public class HeroPresenter : QelScenelet
         knight.Spawn(heroPos_, Quaternion.Identity);
         if (knight.modelData is { } data)
         {
-            (knight.Transform.LocalPosition, knight.Transform.LocalAngles, knight.Transform.LocalScale) = (data.GachaOffset_, data.GachaRotation_, data.GachaSize_);
+            knight.Transform.LocalPosition = data.GachaOffset_;
+            knight.Transform.LocalAngles = data.GachaRotation_;
+            knight.Transform.LocalScale = data.GachaSize_;
             Rendering.RenderManager.AddActorShadow(data);
         }
         knight.SetLayerRecursively((int)eLayer.Hero);

@@ -3,10 +3,12 @@ using Qel.Helpers;
 using Qel.Shared;
 using QelNotify;
 
-/// <summary>A set stage for each kind of summon. The place behind the shop may carry this instead of <see cref="SGachaView_JPN"/>.</summary>
+/// <summary>A set stage for each kind of summon. The place behind the shop may carry this instead of <see
+/// cref="SGachaView_JPN"/>.</summary>
 public class SGachaView : QelScenelet, Qel.View.IView
 {
-    [Set] public SceneObject heroGachaObject_ = null!, equipItemGachaObject_ = null!, AccessoriesGachaObject_ = null!, mythicHeroGachaObject_ = null!;
+    [Set] public SceneObject heroGachaObject_ = null!, equipItemGachaObject_ = null!, AccessoriesGachaObject_ = null!;
+    [Set] public SceneObject mythicHeroGachaObject_ = null!;
     [Set] public SceneObject heroGachaHero_ = null!, equipItemGachaHero_ = null!, AccessoriesGachaHero_ = null!;
     [Set] public SceneObject heroGachaHero_Seal_ = null!, equipItemGachaHero_Seal_ = null!, AccessoriesGachaHero_Seal_ = null!;
 
@@ -50,7 +52,10 @@ public class SGachaView : QelScenelet, Qel.View.IView
 
     private void ShowOnly(SceneObject? shown)
     {
-        foreach (var stage in (ReadOnlySpan<SceneObject>)[heroGachaObject_, equipItemGachaObject_, AccessoriesGachaObject_, mythicHeroGachaObject_])
+        foreach (
+            var stage in (ReadOnlySpan<SceneObject>)
+                [heroGachaObject_, equipItemGachaObject_, AccessoriesGachaObject_, mythicHeroGachaObject_]
+        )
             stage.SetActive(stage == shown);
     }
 }

@@ -23,15 +23,19 @@ public class SGachaView_JPN : FigureView
     protected override void Choose(SetShopMainSpineModel wanted)
     {
         eye_.LocalPosition = eye_.LocalPosition with { X = wanted.townContents == TownContents.Gacha ? 0 : BesideTheGoods };
-        if (wanted is { townContents: TownContents.CashShop, cashShopType: CashShopType.None }) modelInfo_.SetInfo(52, "p_cafrikaspine_g_02_skin");
-        else if (wanted.townContents == TownContents.Gacha) SetModelInfoOfTreasureType(wanted.treasureType.BaseKind());
+        if (wanted is { townContents: TownContents.CashShop, cashShopType: CashShopType.None })
+            modelInfo_.SetInfo(52, "p_cafrikaspine_g_02_skin");
+        else if (wanted.townContents == TownContents.Gacha)
+            SetModelInfoOfTreasureType(wanted.treasureType.BaseKind());
     }
 
     private void SetModelInfoOfTreasureType(TreasureType kind)
     {
         switch (kind)
         {
-            case TreasureType.Hero or TreasureType.SelectHero or TreasureType.FirstSummonHero10: modelInfo_.SetInfo(352, "m_joddspine_g_01_skin"); break;
+            case TreasureType.Hero or TreasureType.SelectHero or TreasureType.FirstSummonHero10:
+                modelInfo_.SetInfo(352, "m_joddspine_g_01_skin");
+                break;
             case TreasureType.SealHero or TreasureType.LegendHero: modelInfo_.SetInfo(353, "m_joddspine_g_02_skin"); break;
             case TreasureType.Accessories or TreasureType.LegendAccessories: modelInfo_.SetInfo(331, "p_vekispine_g_02_skin"); break;
             case TreasureType.SealAccessories: modelInfo_.SetInfo(332, "p_vekispine_g_03_skin"); break;

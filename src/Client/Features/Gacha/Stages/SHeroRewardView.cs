@@ -16,7 +16,10 @@ public class SHeroRewardView : QelScenelet, Qel.View.IView
             QelDebug.LogError("UnitTable is null");
             return;
         }
-        UIManager.OpenUI(eUIType.lobby_HeroRewardView_Popup, new uHeroRewardView_Popup.Param(unitIndex, GlobalDataConfig.Config.heroRewardViewWaitClose));
+        UIManager.OpenUI(
+            eUIType.lobby_HeroRewardView_Popup,
+            new uHeroRewardView_Popup.Param(unitIndex, GlobalDataConfig.Config.heroRewardViewWaitClose)
+        );
         GetComponent<HeroPresenter>()!.Show(UnitSkinTable.GetData(unit.Skin));
     }
 

@@ -42,7 +42,9 @@ public class sHeroRewardDirectView : QelScenelet, Qel.View.IView
             case Step.HideHeroTitle: StartTask(Tell(Step.ShowHero)); break;
             case Step.ShowHero when DrawnHero.Of(message.HeroId) is { } hero: GetComponent<HeroPresenter>()!.Show(hero.Skin); break;
             case Step.ShowCardResult: UIManager.OpenUI(eUIType.lobby_GachaHeroCardResult, heroID_); break;
-            case Step.HideCardResult: uRewardPopup.Open(ReceivedTitle, rewards_, static () => Qel.Scene.SceneManager.instance!.ChangePriviousView(null)); break;
+            case Step.HideCardResult:
+                uRewardPopup.Open(ReceivedTitle, rewards_, static () => Qel.Scene.SceneManager.instance!.ChangePriviousView(null));
+                break;
         }
     }
 }

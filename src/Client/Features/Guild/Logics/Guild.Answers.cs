@@ -8,11 +8,26 @@ public partial class Guild
 {
     private static readonly eUIType[] popups =
     [
-        eUIType.lobby_GuildColorEditPopup, eUIType.lobby_GuildInfoPopup, eUIType.lobby_GuildPopup_Admin, eUIType.lobby_GuildPopup_ChangeClass,
-        eUIType.lobby_GuildPopup_Donation, eUIType.lobby_GuildPopup_Emblem, eUIType.lobby_GuildPopup_GradeTip, eUIType.lobby_GuildPopup_levelInfo,
-        eUIType.lobby_GuildRaidContributionPopup, eUIType.lobby_GuildRaidCreatePopup, eUIType.lobby_GuildRaidRewardPopup, eUIType.lobby_GuildRaidPartyInfo,
-        eUIType.lobby_GuildWarRewardInfoPopup, eUIType.lobby_GuildWarRecord, eUIType.lobby_guildWarOrganizationPopup, eUIType.lobby_guildWarOrganizationSettingPopup,
-        eUIType.lobby_guildWarMemberInfoPopup, eUIType.lobby_guildwarMemberInfoPopup, eUIType.lobby_guildWarAttackScorePopup, eUIType.lobby_guildlWarBattleLogPopup,
+        eUIType.lobby_GuildColorEditPopup,
+        eUIType.lobby_GuildInfoPopup,
+        eUIType.lobby_GuildPopup_Admin,
+        eUIType.lobby_GuildPopup_ChangeClass,
+        eUIType.lobby_GuildPopup_Donation,
+        eUIType.lobby_GuildPopup_Emblem,
+        eUIType.lobby_GuildPopup_GradeTip,
+        eUIType.lobby_GuildPopup_levelInfo,
+        eUIType.lobby_GuildRaidContributionPopup,
+        eUIType.lobby_GuildRaidCreatePopup,
+        eUIType.lobby_GuildRaidRewardPopup,
+        eUIType.lobby_GuildRaidPartyInfo,
+        eUIType.lobby_GuildWarRewardInfoPopup,
+        eUIType.lobby_GuildWarRecord,
+        eUIType.lobby_guildWarOrganizationPopup,
+        eUIType.lobby_guildWarOrganizationSettingPopup,
+        eUIType.lobby_guildWarMemberInfoPopup,
+        eUIType.lobby_guildwarMemberInfoPopup,
+        eUIType.lobby_guildWarAttackScorePopup,
+        eUIType.lobby_guildlWarBattleLogPopup,
     ];
 
     public void RespMyGuildInfo(GuildIGetInfoResp resp)
@@ -45,11 +60,14 @@ public partial class Guild
     })];
 
     public void RespGuildSuggestion(GuildSuggestionResp resp, Action<List<Objects.Guild>>? callback) =>
-        callback?.Invoke(Objects.Guild.ConvertGuildList(resp.GuildList?.FindAll(brief => brief.GuildId != JoinWaitingGuildRecord?.Info?.GuildId)) ?? []);
+        callback?.Invoke(
+            Objects.Guild.ConvertGuildList(resp.GuildList?.FindAll(brief => brief.GuildId != JoinWaitingGuildRecord?.Info?.GuildId)) ?? []
+        );
 
     public void RespGuildSkillLevelUp(GuildSkillLevelUpResp resp)
     {
-        if (MyGuildRecord is not { } guild || resp.Skill is not { } raised || !Repository.GuildSkills.TryGetValue(raised.Id, out var skill)) return;
+        if (MyGuildRecord is not { } guild || resp.Skill is not { } raised || !Repository.GuildSkills.TryGetValue(raised.Id, out var skill))
+            return;
         if (guild.GuildSkill?.FindIndex(held => held?.Id == raised.Id) is >= 0 and int place) guild.GuildSkill[place] = raised;
         skill.Set(raised);
         guild.GuildGold -= resp.Cost;
@@ -66,10 +84,14 @@ public partial class Guild
         LeaveChat();
         var view = Helpers.ContentHelper.CurrentView;
         CloseGuildPopup(view);
-        bool inRaid = view == eMainViewType.GuildRaidView
-            || view is eMainViewType.BattleEntryView or eMainViewType.FormationView && Dungeon.instance.BattleDungeonType == DungeonType.Guild_Raid;
-        bool inWar = view is eMainViewType.GuildWarView or eMainViewType.GuildWarFieldView
-            || view is eMainViewType.BattleEntryView or eMainViewType.FormationView && Dungeon.instance.BattleDungeonType == DungeonType.GuildWar;
+        bool inRaid =
+            view == eMainViewType.GuildRaidView
+            || view is eMainViewType.BattleEntryView or eMainViewType.FormationView
+                && Dungeon.instance.BattleDungeonType == DungeonType.Guild_Raid;
+        bool inWar =
+            view is eMainViewType.GuildWarView or eMainViewType.GuildWarFieldView
+            || view is eMainViewType.BattleEntryView or eMainViewType.FormationView
+                && Dungeon.instance.BattleDungeonType == DungeonType.GuildWar;
         if (inRaid) LeaveRaid();
         ClearGuildData();
         if (view == eMainViewType.GuildView) uGuild.ShowContents(uGuild.GuildContentsType.Nomember);
@@ -90,8 +112,13 @@ public partial class Guild
     private static void CloseGuildPopup(eMainViewType view)
     {
         uPopupCommon.ClosePopupUI();
-        foreach (var popup in view == eMainViewType.GuildView ? [.. popups, eUIType.lobby_UserInformation, eUIType.lobby_FriendlyEnterPopup] : popups)
-            if (UIManager.GetUI(popup) != null) UIManager.CloseUI(popup);
+        foreach (
+            var popup in view == eMainViewType.GuildView
+                ? [.. popups, eUIType.lobby_UserInformation, eUIType.lobby_FriendlyEnterPopup]
+                : popups
+        )
+            if (UIManager.GetUI(popup) != null)
+                UIManager.CloseUI(popup);
     }
 
     private void ClearGuildData()

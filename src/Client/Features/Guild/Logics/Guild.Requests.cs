@@ -16,7 +16,8 @@ public partial class Guild
 
     /// <param name="callback">Learns whether the player is in a guild.</param>
     public void RequestMyGuildInfo(Action<bool>? callback) => Start(ProtocolLobby.RequestMyGuildInfo, callback);
-    public void RequestGuildInfo(int guildId, byte flag, Action<GuildInfoResp>? callback) => Start(ProtocolLobby.RequestGuildInfo, guildId, flag, callback);
+    public void RequestGuildInfo(int guildId, byte flag, Action<GuildInfoResp>? callback) =>
+        Start(ProtocolLobby.RequestGuildInfo, guildId, flag, callback);
     public void RequestGuildSuggestion(Action<List<Objects.Guild>>? callback) => Start(ProtocolLobby.RequestGuildSuggestion, callback);
     public void RequestFindGuildList(string name, Action? callback) => Start(ProtocolLobby.RequestFindGuildList, name, callback);
     public void RequestGuildRankList(Action<List<Objects.Guild>>? callBack) => Start(ProtocolLobby.RequestGuildRankList, callBack);
@@ -25,7 +26,8 @@ public partial class Guild
     public void RequestCreateGuild(GuildRecord guildRecord) => Start(ProtocolLobby.RequestCreateGuild, guildRecord);
     public void RequestGuildJoin(Objects.Guild guildRecord) => Start(ProtocolLobby.RequestJoinGuild, guildRecord);
     public void RequestJoinGuildApply(GuildBrief guild, Action? callback) => Start(ProtocolLobby.RequestJoinGuildApply, guild, callback);
-    public void RequestJoinGuildCancel(int guildId, byte waitType, Action? callback) => Start(ProtocolLobby.RequestJoinGuildCancel, guildId, waitType, callback);
+    public void RequestJoinGuildCancel(int guildId, byte waitType, Action? callback) =>
+        Start(ProtocolLobby.RequestJoinGuildCancel, guildId, waitType, callback);
     public void RequestGuildWaitUserGuildList(Action<bool>? callBack) => Start(ProtocolLobby.RequestGuildWaitUserGuildList, callBack);
     public void RequestGuildOut(Action? callback) => Start(ProtocolLobby.RequestGuildOut, callback);
 
@@ -40,8 +42,10 @@ public partial class Guild
     public void RequestEditGuildNotice(string guildNotice) => Start(ProtocolLobby.RequestEditGuildNotice, guildNotice);
     public void RequestEditGuildName(string guildName) => Start(ProtocolLobby.RequestEditGuildName, guildName);
     public void RequestChangeGuildEmblem(int emblemImage) => Start(ProtocolLobby.RequestChangeGuildEmblem, emblemImage);
-    public void RequestGuildPassMasterClass(GuildUserRecord user, Func<bool>? callBack) => Start(ProtocolLobby.RequestGuildPassMasterClass, user, callBack);
-    public void RequestGuildKickOut(GuildUserRecord memberRecord, Action? callBack) => Start(ProtocolLobby.RequestGuildKickOut, memberRecord, callBack);
+    public void RequestGuildPassMasterClass(GuildUserRecord user, Func<bool>? callBack) =>
+        Start(ProtocolLobby.RequestGuildPassMasterClass, user, callBack);
+    public void RequestGuildKickOut(GuildUserRecord memberRecord, Action? callBack) =>
+        Start(ProtocolLobby.RequestGuildKickOut, memberRecord, callBack);
 
     public void RequestChangeGuildUserClass(GuildUserRecord user, byte changeClass, Action? callBack) =>
         Start(ProtocolLobby.RequestChangeGuildUserClass, user, changeClass, callBack);
@@ -60,16 +64,22 @@ public partial class Guild
 
     public void RequestGuildUserSuggestion(Action? callBack) => Start(ProtocolLobby.RequestGuildUserSuggestion, callBack);
     public void RequestUserFind(string name, Action? callBack) => Start(ProtocolLobby.RequestUserFind, name, callBack);
-    public void RequestGuildInvitation(GuildUserRecord user, Action? callBack) => Start(ProtocolLobby.RequestGuildInvitation, user, callBack);
-    public void RequestGuildInvitationCancel(GuildUserRecord user, Action? callBack) => Start(ProtocolLobby.RequestGuildInvitationCancel, user, callBack);
+    public void RequestGuildInvitation(GuildUserRecord user, Action? callBack) =>
+        Start(ProtocolLobby.RequestGuildInvitation, user, callBack);
+    public void RequestGuildInvitationCancel(GuildUserRecord user, Action? callBack) =>
+        Start(ProtocolLobby.RequestGuildInvitationCancel, user, callBack);
     public void RequestGuildInvitationUserList(Action? callBack) => Start(ProtocolLobby.RequestGuildInvitationUserList, callBack);
-    public void RequestGuildInvitationUserListCount(Action<int>? callBack) => Start(ProtocolLobby.RequestGuildInvitationUserListCount, callBack);
+    public void RequestGuildInvitationUserListCount(Action<int>? callBack) =>
+        Start(ProtocolLobby.RequestGuildInvitationUserListCount, callBack);
 
     public void RequestGuildAttendanceCheck(Action<Rewards?>? callback) => Start(ProtocolLobby.RequestGuildAttendanceCheck, callback);
-    public void RequestGuildDonation(int goldAmount, int itemAmount, Action? callback) => Start(ProtocolLobby.RequestGuildDonation, goldAmount, itemAmount, callback);
+    public void RequestGuildDonation(int goldAmount, int itemAmount, Action? callback) =>
+        Start(ProtocolLobby.RequestGuildDonation, goldAmount, itemAmount, callback);
     public void RequestGuildDonationInit(Action? callback) => Start(ProtocolLobby.RequestGuildDonationInit, callback);
 
     /// <param name="mileStoneIndex">From 0.</param>
-    public void RequestGuildMissionReward(int mileStoneIndex, Action? callback) => Start(ProtocolLobby.RequestGuildMissionReward, mileStoneIndex + 1, callback);
-    public void RequestGuildSkillLevelUp(int skillIndex, int nextLevel, Action? callBack) => Start(ProtocolLobby.RequestGuildSkillLevelUp, skillIndex, nextLevel, callBack);
+    public void RequestGuildMissionReward(int mileStoneIndex, Action? callback) =>
+        Start(ProtocolLobby.RequestGuildMissionReward, mileStoneIndex + 1, callback);
+    public void RequestGuildSkillLevelUp(int skillIndex, int nextLevel, Action? callBack) =>
+        Start(ProtocolLobby.RequestGuildSkillLevelUp, skillIndex, nextLevel, callBack);
 }

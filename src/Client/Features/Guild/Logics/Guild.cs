@@ -7,7 +7,8 @@ namespace Qel.Logics;
 /// <summary>The player's guild, and the lists that the guild's screens show.</summary>
 public partial class Guild : BaseLogic<Guild>
 {
-    private const int MasterText = 4163, ViceMasterText = 4162, ManagerText = 4269, MemberText = 4102, OutlineText = 4129, BackgroundText = 4130, SymbolText = 4131;
+    private const int MasterText = 4163, ViceMasterText = 4162, ManagerText = 4269, MemberText = 4102, OutlineText = 4129;
+    private const int BackgroundText = 4130, SymbolText = 4131;
 
     /// <summary>A request of the guild screens is on its way.</summary>
     public static bool DoubleChekBlock;
@@ -51,7 +52,10 @@ public partial class Guild : BaseLogic<Guild>
     /// <summary>The emblem in the editor; after an empty one was set, it begins again with the guild's.</summary>
     public int EditGuildImage
     {
-        get => Repository.EditGuildImage >= 0 ? Repository.EditGuildImage : Repository.EditGuildImage = (MyGuildRecord ?? CreateGuildRecord).Image;
+        get =>
+            Repository.EditGuildImage >= 0
+                ? Repository.EditGuildImage
+                : Repository.EditGuildImage = (MyGuildRecord ?? CreateGuildRecord).Image;
         set => Repository.EditGuildImage = value;
     }
 
@@ -81,7 +85,11 @@ public partial class Guild : BaseLogic<Guild>
     {
         JoinWaitingGuildRecord?.PushSelf();
         GuildRankingList?.ForEach(Objects.Guild.Push);
-        (JoinWaitingGuildRecord, Repository.GuildRankingList, MyGuildRecord, MyGuildDetail, LeaveWaitTime) = (null, null, null, null, DateTime.MinValue);
+        JoinWaitingGuildRecord = null;
+        Repository.GuildRankingList = null;
+        MyGuildRecord = null;
+        MyGuildDetail = null;
+        LeaveWaitTime = DateTime.MinValue;
     }
 
     /// <summary>For a button that starts a request: false while another is on its way.</summary>
@@ -89,7 +97,9 @@ public partial class Guild : BaseLogic<Guild>
 
     /// <summary>The experience within the level, and what the level needs.</summary>
     public static void GetGuildExpInfo(int level, long exp, out long current, out long needed) =>
-        (current, needed) = GuildLevelTable.table_.FindData(level) is { } row ? (exp + row.NeedGuildExp - row.AccumGuildExp, row.NeedGuildExp) : (0, 0);
+        (current, needed) = GuildLevelTable.table_.FindData(level) is { } row
+            ? (exp + row.NeedGuildExp - row.AccumGuildExp, row.NeedGuildExp)
+            : (0, 0);
 
     public static GuildUserRecord ConvertUserRecord(GuildWaitUserProfile profile)
     {

@@ -30,7 +30,8 @@ public class Guild : QelDataPool<Guild>
         public int MemberCount;
         public PlayerProfile userProfile = new();
 
-        protected override void OnReset() => (userProfile, IsPlaying, MemberCount) = (new() { UserProfile = Logics.User.instance.Profile }, false, 1);
+        protected override void OnReset() =>
+            (userProfile, IsPlaying, MemberCount) = (new() { UserProfile = Logics.User.instance.Profile }, false, 1);
     }
 
     public GuildBrief? Info { get; set; }
@@ -58,7 +59,8 @@ public class Guild : QelDataPool<Guild>
         if (resp.GuildWarRank > 0) GuildWarRank = resp.GuildWarRank;
     }
 
-    public void Set(GuildBrief? guild, int ranking) => (Info, UserList, Rank, GuildWarRank) = (guild ?? Info, null, ranking >= 0 ? ranking : Rank, 0);
+    public void Set(GuildBrief? guild, int ranking) =>
+        (Info, UserList, Rank, GuildWarRank) = (guild ?? Info, null, ranking >= 0 ? ranking : Rank, 0);
 
     public void Set(GuildBrief? guild) => (Info, UserList, Rank, GuildWarRank) = (guild ?? Info, null, NoRank, 0);
 

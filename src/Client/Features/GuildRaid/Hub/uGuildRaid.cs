@@ -5,7 +5,8 @@ using QelNotify;
 using static Kit;
 using static Qel.Logics.GuildRaid.GuildRaidStatus;
 
-/// <summary>The guild raid with everything about its boss on one page. No screen opens it: the guild goes through the raid window.</summary>
+/// <summary>The guild raid with everything about its boss on one page. No screen opens it: the guild goes through the raid
+/// window.</summary>
 [Template("uis/kor/lobby/guild_raid_new")]
 public class uGuildRaid : GuildPopup, ILook, ISample
 {
@@ -19,10 +20,17 @@ public class uGuildRaid : GuildPopup, ILook, ISample
 
     Box ILook.Look() => Page(Row(
         Place(out left_).Width(uRaidList.Width),
-        Column(Widget(out guildRaidBoard_).Grow(), Row(
-            Button(OnShowContribute, "uGuildRaid_Contribution_Popup.title").Neutral().As(out contributeBtn_),
-            Button(OnInviteGuildMemeber, "uRaid_GuildRaid_Active.OnInviteGuildMemeber").As(out inviteBtn_), Button(OnMatching, "RaidPanel.match").Main().As(out matchingBtn_),
-            Button(OnCreateRaid, "uRaid_GuildRaid_Inactive.OnCreateRaid").Main().As(out createRaidBtn_)).Right()).Grow()).Grow());
+        Column(
+                Widget(out guildRaidBoard_).Grow(),
+                Row(
+                        Button(OnShowContribute, "uGuildRaid_Contribution_Popup.title").Neutral().As(out contributeBtn_),
+                        Button(OnInviteGuildMemeber, "uRaid_GuildRaid_Active.OnInviteGuildMemeber").As(out inviteBtn_),
+                        Button(OnMatching, "RaidPanel.match").Main().As(out matchingBtn_),
+                        Button(OnCreateRaid, "uRaid_GuildRaid_Inactive.OnCreateRaid").Main().As(out createRaidBtn_)
+                    )
+                    .Right()
+            )
+            .Grow()).Grow());
 
     void ISample.Fill() => SampleGuildRaid.Run();
 
@@ -43,7 +51,8 @@ public class uGuildRaid : GuildPopup, ILook, ISample
         base.OnHideUI();
     }
 
-    public override void OnClose() => Guild.instance.RequestMyGuildInfo(static _ => Qel.Scene.SceneManager.instance!.ChangeView(eMainViewType.GuildView));
+    public override void OnClose() =>
+        Guild.instance.RequestMyGuildInfo(static _ => Qel.Scene.SceneManager.instance!.ChangeView(eMainViewType.GuildView));
 
     public void Init()
     {

@@ -26,12 +26,28 @@ public class uGuildRaid_Board : uFrameBase, ILook
     Box ILook.Look()
     {
         var board = Panel(
-            Row(Picture(out bossImage_, size: 220), Column(
-                Row(Column(Label(out bossTitle_).Tint(Theme.Muted), Heading(out bossName_)).Flush().Left().Grow(), Widget(out marks_), Widget(out dropdown_).Width(160), Value(out diffText_)),
-                Paragraph(out bossDesc_), Gauge(out bossHpBar_).Over(Label(out bossHp_).Center().Edged().Width(300)),
-                Either(out rewardAvailableText_, Note("beaten").Tint(Theme.Gold), Note("standing")),
-                Fact("RaidPanel.minimum", out minimumBattlePower_), Fact("StagePanel.power", out recommendBattlePower_)).Tight()),
-            Row(Several(out skillSlots_, MostSkills)).Tight().Left(), Divider(), Widget(out createInfo_), Widget(out progressInfo_).Hidden());
+            Row(
+                Picture(out bossImage_, size: 220),
+                Column(
+                        Row(
+                            Column(Label(out bossTitle_).Tint(Theme.Muted), Heading(out bossName_)).Flush().Left().Grow(),
+                            Widget(out marks_),
+                            Widget(out dropdown_).Width(160),
+                            Value(out diffText_)
+                        ),
+                        Paragraph(out bossDesc_),
+                        Gauge(out bossHpBar_).Over(Label(out bossHp_).Center().Edged().Width(300)),
+                        Either(out rewardAvailableText_, Note("beaten").Tint(Theme.Gold), Note("standing")),
+                        Fact("RaidPanel.minimum", out minimumBattlePower_),
+                        Fact("StagePanel.power", out recommendBattlePower_)
+                    )
+                    .Tight()
+            ),
+            Row(Several(out skillSlots_, MostSkills)).Tight().Left(),
+            Divider(),
+            Widget(out createInfo_),
+            Widget(out progressInfo_).Hidden()
+        );
         dropdown_.OnValueChanged.Bind(this, nameof(OnDifficulty));
         return board;
     }
@@ -51,7 +67,8 @@ public class uGuildRaid_Board : uFrameBase, ILook
         QelIcon?.GetIcon(boss.Dungeon.IconFolder, row.RaidImage, bossImage_);
         marks_.Show(boss.Unit);
         (bossTitle_.text, bossName_.text, bossDesc_.text) = (boss.Title, boss.Name, boss.Description);
-        (minimumBattlePower_.text, recommendBattlePower_.text) = (boss.StandardPower, $"{boss.StandardPower} X {PartyText.zorSystemString()}");
+        minimumBattlePower_.text = boss.StandardPower;
+        recommendBattlePower_.text = $"{boss.StandardPower} X {PartyText.zorSystemString()}";
         SetBossCurrentHP();
         SetBossSkills(boss.Unit);
         createInfo_.SceneObject.SetActive(!Logic.IsActive);
@@ -84,7 +101,9 @@ public class uGuildRaid_Board : uFrameBase, ILook
 
     private void SetDropDownButtons(BossRaidTable row)
     {
-        dropdown_.SetOptions(row.DungeonIndex.TakeWhile(static dungeon => dungeon >= 1).Select(static (_, difficulty) => RaidBoss.DifficultyName(difficulty)));
+        dropdown_.SetOptions(
+            row.DungeonIndex.TakeWhile(static dungeon => dungeon >= 1).Select(static (_, difficulty) => RaidBoss.DifficultyName(difficulty))
+        );
         dropdown_.SetSilently((int)Logic.SelectedDifficulty);
         diffText_.text = RaidBoss.DifficultyName((int)Logic.SelectedDifficulty);
     }
@@ -122,7 +141,12 @@ public class uGuildRaid_Board_CreateInfo : uFrameBase, ILook
     private int rewardIndex_;
 
     Box ILook.Look() => Row(
-        Row(Rewards(out rewardSlot_).Width(72), GuildLooks.Figure(RewardText, Label(out rewardItemName_)), IconButton("search", OnClickRewardPopup)).Grow(),
+        Row(
+                Rewards(out rewardSlot_).Width(72),
+                GuildLooks.Figure(RewardText, Label(out rewardItemName_)),
+                IconButton("search", OnClickRewardPopup)
+            )
+            .Grow(),
         Widget(out cost_).Grow()).Loose();
 
     public void Init(DungeonTable dungeon)

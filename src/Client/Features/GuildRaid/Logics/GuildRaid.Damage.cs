@@ -32,7 +32,8 @@ public partial class GuildRaid
     public void BindGuildRaidEvent()
     {
         UnBindGuildRaidEvent();
-        if (NetDevice.instance != null) roomNews = NetDevice.instance.MultiplayClient.Bind(new GuildRaidBossDamageNoti(), OnGuildRaidBossDamageNoti);
+        if (NetDevice.instance != null)
+            roomNews = NetDevice.instance.MultiplayClient.Bind(new GuildRaidBossDamageNoti(), OnGuildRaidBossDamageNoti);
     }
 
     public void UnBindGuildRaidEvent()

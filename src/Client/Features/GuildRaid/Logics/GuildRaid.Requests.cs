@@ -44,7 +44,10 @@ public partial class GuildRaid
         bool runs = answer.Status != GuildRaidStatusType.None;
         SelectTabNum(runs ? Math.Max(1, GetTabNumOfDungeonIndex(answer.DungeonId)) : 1);
         SelectDifficulty(runs ? (Dungeon.Difficulty)(answer.Difficulty - 1) : Dungeon.Difficulty.Easy);
-        (GuildRaidStartTime, GuildRaidEndTime, MyBattleCount, MyContributionScore) = (answer.StartTime, answer.EndTime, answer.ContribCount, answer.CotribScore);
+        GuildRaidStartTime = answer.StartTime;
+        GuildRaidEndTime = answer.EndTime;
+        MyBattleCount = answer.ContribCount;
+        MyContributionScore = answer.CotribScore;
         (IsWin, IsRewardable, CurrentDamageStack) = (answer.IsWin, answer.IsRewardable, answer.BossHp);
         if (runs) CalcBossMonsterHp();
         ReachDestDamage = runs && CurrentDamageStack >= MaxHP;
@@ -100,8 +103,13 @@ public partial class GuildRaid
     private IEnumerator RequestContributionList(Coroutine task, Action? callback)
     {
         ContributionList.Clear();
-        return Ask<GuildRaidContributorListResp>(task, new GuildRaidContributorListReq(),
-            answer => ContributionList.AddRange((answer.ContribUsers ?? []).OrderBy(static member => member.Rank)), LogResultCode, callback);
+        return Ask<GuildRaidContributorListResp>(
+            task,
+            new GuildRaidContributorListReq(),
+            answer => ContributionList.AddRange((answer.ContribUsers ?? []).OrderBy(static member => member.Rank)),
+            LogResultCode,
+            callback
+        );
     }
 
     private IEnumerator RequestGuildRaidReward(Coroutine task, Action<GuildRaidRewardResp?>? callback) =>

@@ -5,7 +5,8 @@ using static Qel.Logics.GuildRaid.GuildRaidStatus;
 
 namespace Qel.Logics;
 
-/// <summary>The guild's raid as the server last reported it, and whether the player may fight in it. Parties are formed as for any raid.</summary>
+/// <summary>The guild's raid as the server last reported it, and whether the player may fight in it. Parties are formed as for any
+/// raid.</summary>
 public partial class GuildRaid : RaidLogic<GuildRaid>
 {
     public enum GuildRaidStatus { GuildRaid_DeActive, GuildRaid_Prepare, GuildRaid_Progress, GuildRaid_Calculate }
@@ -67,7 +68,12 @@ public partial class GuildRaid : RaidLogic<GuildRaid>
     /// <summary>The raid belongs to a guild, or a session, that is no longer the player's.</summary>
     public void Forget()
     {
-        (eGuildRaidStatus, IsWin, IsRewardable, MyBattleCount, MyContributionScore, GuildRaidBattleCount) = (GuildRaid_DeActive, false, false, 0, 0, 0);
+        eGuildRaidStatus = GuildRaid_DeActive;
+        IsWin = false;
+        IsRewardable = false;
+        MyBattleCount = 0;
+        MyContributionScore = 0;
+        GuildRaidBattleCount = 0;
         (MaxHP, CurrentDamageStack, ReachDestDamage) = (0, 0, false);
         ClearRecordList();
         ContributionList.Clear();
@@ -100,7 +106,8 @@ public partial class GuildRaid : RaidLogic<GuildRaid>
         }
     }
 
-    /// <summary>The server says nothing when the rest after a raid is over, so the screens look each second. True if it has ended now.</summary>
+    /// <summary>The server says nothing when the rest after a raid is over, so the screens look each second. True if it has ended
+    /// now.</summary>
     public bool EndCoolDown()
     {
         bool isOver = eGuildRaidStatus == GuildRaid_Calculate && TimeHelper.GetUtcNow() >= NextGuildRaidActiveTime + margin;

@@ -14,8 +14,18 @@ public class GuildRaidCost : QelUIScenelet, ILook
 
     Box ILook.Look() => Column(
         Row(Note("cost").Grow(), Note("stock").Right()).Pad(14, 0),
-        Strip(Picture(out activeCostImg1_, size: 30), Label(out activeCostName1_), Value(out activeCost1_).Grow(), Note(out haveGuildDonateItem_).Right()),
-        Strip(Picture(out activeCostImg2_, size: 30), Label(out activeCostName2_), Value(out activeCost2_).Grow(), Note(out haveGuildGold_).Right())).Tight();
+        Strip(
+            Picture(out activeCostImg1_, size: 30),
+            Label(out activeCostName1_),
+            Value(out activeCost1_).Grow(),
+            Note(out haveGuildDonateItem_).Right()
+        ),
+        Strip(
+            Picture(out activeCostImg2_, size: 30),
+            Label(out activeCostName2_),
+            Value(out activeCost2_).Grow(),
+            Note(out haveGuildGold_).Right()
+        )).Tight();
 
     public void SetActiveCost(DungeonTable dungeon)
     {
@@ -27,7 +37,15 @@ public class GuildRaidCost : QelUIScenelet, ILook
             activeCost1_.text = activeCost2_.text = "";
             return;
         }
-        Show(cost.RewardIndex01, cost.RewardINum01, guild?.GuildItem, activeCostImg1_, activeCostName1_, activeCost1_, haveGuildDonateItem_);
+        Show(
+            cost.RewardIndex01,
+            cost.RewardINum01,
+            guild?.GuildItem,
+            activeCostImg1_,
+            activeCostName1_,
+            activeCost1_,
+            haveGuildDonateItem_
+        );
         Show(cost.RewardIndex02, cost.RewardINum02, guild?.GuildGold, activeCostImg2_, activeCostName2_, activeCost2_, haveGuildGold_);
     }
 
@@ -51,12 +69,19 @@ public class GuildRaidProgress : QelScenelet, ILook
 
     private static GuildRaid Logic => GuildRaid.instance;
 
-    Box ILook.Look() => Column(
-        Fact("mine", out myScore_), Fact("guild", out guildScore_), Label(out informText_).Tint(Theme.Gold).Center(), Note(out joinPartyText_).Center()).Tight();
+    Box ILook.Look() =>
+        Column(
+                Fact("mine", out myScore_),
+                Fact("guild", out guildScore_),
+                Label(out informText_).Tint(Theme.Gold).Center(),
+                Note(out joinPartyText_).Center()
+            )
+            .Tight();
 
     public void RefreshProgress()
     {
-        (myScore_.text, guildScore_.text) = (Utill.GetNumericString(Logic.MyContributionScore), Utill.GetNumericString(Logic.CurrentDamageStack));
+        myScore_.text = Utill.GetNumericString(Logic.MyContributionScore);
+        guildScore_.text = Utill.GetNumericString(Logic.CurrentDamageStack);
         informText_.text = GuildRaidWays.PhaseLine();
         joinPartyText_.SceneObject.SetActive(Logic.eGuildRaidStatus == GuildRaid.GuildRaidStatus.GuildRaid_Progress);
         joinPartyText_.SetSystemString(FightingText, Logic.GuildRaidBattleCount);

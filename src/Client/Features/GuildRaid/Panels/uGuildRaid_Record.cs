@@ -30,7 +30,8 @@ public class uGuildRaid_Record : uGuildListBase<uGuildRaid_RecordSlot, UserParty
         List([.. GuildRaid.instance.RecordUserList.OrderByDescending(static party => party.Id)]);
     }
 
-    protected override void Fill(uGuildRaid_RecordSlot slot, UserParty party, int index) => slot.Init(party, scoreList_.Find(score => score.PartyId == party.Id));
+    protected override void Fill(uGuildRaid_RecordSlot slot, UserParty party, int index) =>
+        slot.Init(party, scoreList_.Find(score => score.PartyId == party.Id));
 
     protected override void OnEnabled() => Listen<RefreshGuildRaidRecordList>(OnRefreshList);
 
@@ -53,7 +54,12 @@ public class uGuildRaid_RecordSlot : QelScenelet, ILook
 
     Box ILook.Look() => Strip(
         Layers(Picture("sword", 34).As(out progressObj_), Picture("check", 34).As(out endObj_)).Size(34),
-        Column(Row(Note(out userLevel_), Label(out userName_)).Tight().Left(), Row(Value(out accumDamage_).Tint(Theme.Gold).Grow(), Note(out userCount_))).Tight().Grow(),
+        Column(
+                Row(Note(out userLevel_), Label(out userName_)).Tight().Left(),
+                Row(Value(out accumDamage_).Tint(Theme.Gold).Grow(), Note(out userCount_))
+            )
+            .Tight()
+            .Grow(),
         IconButton("search", OnClickDetail)).Height(80);
 
     public void Init(UserParty userParty, GuildRaidPartyScore? partyScore)
@@ -72,5 +78,9 @@ public class uGuildRaid_RecordSlot : QelScenelet, ILook
         endObj_.SetActive(!progressObj_.ActiveSelf);
     }
 
-    public void OnClickDetail() => UIManager.OpenUI(eUIType.lobby_GuildRaidPartyInfo, new uGuildRaid_PartyInfoPopup.Param { playerProfiles = userParty_?.BattleProfiles });
+    public void OnClickDetail() =>
+        UIManager.OpenUI(
+            eUIType.lobby_GuildRaidPartyInfo,
+            new uGuildRaid_PartyInfoPopup.Param { playerProfiles = userParty_?.BattleProfiles }
+        );
 }

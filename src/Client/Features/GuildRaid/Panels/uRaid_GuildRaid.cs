@@ -23,7 +23,10 @@ public class uRaid_GuildRaid : RaidPanel, ILook
     public void RefreshUI(int diff)
     {
         var (boss, isActive) = (GuildRaid.instance.Boss, GuildRaid.instance.IsActive);
-        (bossTitle_.text, bossName_.text, bossDesc_.text, recommendBattlePower_.text) = (boss.Title, boss.Name, boss.Description, boss.StandardPower);
+        bossTitle_.text = boss.Title;
+        bossName_.text = boss.Name;
+        bossDesc_.text = boss.Description;
+        recommendBattlePower_.text = boss.StandardPower;
         ShowDifficulty(diff, isFixed: isActive);
         uiInactive_.SceneObject.SetActive(!isActive);
         uiActive_.SceneObject.SetActive(isActive);
@@ -63,9 +66,14 @@ public class uRaid_GuildRaid_Active : QelUIScenelet, ILook
     [Ui] private GuildRaidProgress progress_;
     [Ui] private CanvasGroup ways_;
 
-    Box ILook.Look() => Column(
-        Row(Column(Label(out bossHp_).Center(), Gauge(out bossHpBar_)).Flush(), IconButton("cup", OnContributionInfo)), Widget(out progress_),
-        Row(Button(OnInviteGuildMemeber).Height(56).Grow(), Button(OnMatching, "RaidPanel.match").Main().Height(56).Grow()).As(out ways_)).Tight();
+    Box ILook.Look() =>
+        Column(
+                Row(Column(Label(out bossHp_).Center(), Gauge(out bossHpBar_)).Flush(), IconButton("cup", OnContributionInfo)),
+                Widget(out progress_),
+                Row(Button(OnInviteGuildMemeber).Height(56).Grow(), Button(OnMatching, "RaidPanel.match").Main().Height(56).Grow())
+                    .As(out ways_)
+            )
+            .Tight();
 
     public void Init()
     {

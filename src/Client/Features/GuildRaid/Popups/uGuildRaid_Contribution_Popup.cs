@@ -90,7 +90,13 @@ public class uGuildRaid_Contribution_Slot : QelUIScenelet, ILook
     Box ILook.Look() => Strip(
         Layers(Widget(out rankImageList_), Value(out rank_).Center()).Width(64),
         Row(Value(out contributionRankText_).Grow(), Rewards(out rewardItemSlotList_, 64).Right()).As(out contributionRankObj_),
-        Row(Note(out userLevel_), Value(out userName_).Grow(), Note(out playCount_), Value(out accumDamage_).Tint(Theme.Gold).Right().Width(140)).As(out accumContributionObj_))
+        Row(
+                Note(out userLevel_),
+                Value(out userName_).Grow(),
+                Note(out playCount_),
+                Value(out accumDamage_).Tint(Theme.Gold).Right().Width(140)
+            )
+            .As(out accumContributionObj_))
         .Height(80);
 
     public void SetContributionRankInfo(PvPPrizeTable row)
@@ -99,8 +105,14 @@ public class uGuildRaid_Contribution_Slot : QelUIScenelet, ILook
         ShowLayout(isReward: true);
         rankImageList_.Show(isRank ? row.PvPRankRewardMin : 0);
         rank_.text = "";
-        if (!isRank) contributionRankText_.SetSystemString(row.Grade == GuildRaidRules.Won ? WonText : LostText);
-        else contributionRankText_.SetSystemString(row.PvPRankRewardMin == row.PvPRankRewardMax ? RankText : RanksText, row.PvPRankRewardMin, row.PvPRankRewardMax);
+        if (!isRank)
+            contributionRankText_.SetSystemString(row.Grade == GuildRaidRules.Won ? WonText : LostText);
+        else
+            contributionRankText_.SetSystemString(
+                row.PvPRankRewardMin == row.PvPRankRewardMax ? RankText : RanksText,
+                row.PvPRankRewardMin,
+                row.PvPRankRewardMax
+            );
         (int Item, int Count)[] prizes = isRank
             ? [(row.RewardItemIndex, row.PvPWinBattleCoin)]
             : [(row.WeeklyReward1, row.WeeklyRewardNum1), (row.WeeklyReward2, row.WeeklyRewardNum2)];

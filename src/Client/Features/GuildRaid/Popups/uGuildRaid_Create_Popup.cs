@@ -12,7 +12,13 @@ public class uGuildRaid_Create_Popup : GuildPopup, ILook, ISample
     [Ui] private GuildRaidCost cost_;
 
     Box ILook.Look() => Popup(PopupSize.Narrow, Title("uRaid_GuildRaid_Inactive.OnCreateRaid"), OnClose,
-        Panel(Row(Widget(out itemSlot_), Column(Note(out bossTitle_), Heading(out bossName_)).Flush().Left().Grow(), Tag(Label(out difficulty_)))),
+        Panel(
+            Row(
+                Widget(out itemSlot_),
+                Column(Note(out bossTitle_), Heading(out bossName_)).Flush().Left().Grow(),
+                Tag(Label(out difficulty_))
+            )
+        ),
         Widget(out cost_), Buttons(Button(OnConfirm, "Kit.Confirm").Main()));
 
     void ISample.Fill()
@@ -37,7 +43,9 @@ public class uGuildRaid_Create_Popup : GuildPopup, ILook, ISample
     public void Init()
     {
         var boss = GuildRaid.instance.Boss;
-        (difficulty_.text, bossTitle_.text, bossName_.text) = (RaidBoss.DifficultyName((int)GuildRaid.instance.SelectedDifficulty), boss.Title, boss.Name);
+        difficulty_.text = RaidBoss.DifficultyName((int)GuildRaid.instance.SelectedDifficulty);
+        bossTitle_.text = boss.Title;
+        bossName_.text = boss.Name;
         itemSlot_.Show(boss.Unit.Skin);
         cost_.SetActiveCost(boss.Dungeon);
     }

@@ -44,7 +44,12 @@ public class uGuildRaid_PartyMemberSlot : QelScenelet, ILook
 
     Box ILook.Look() => Strip(
         Widget(out icon_),
-        Column(Row(Note(out level_), Value(out nickname_)).Tight().Left(), Row(Picture("sword", 22), Label(out damage_)).Tight().Left()).Tight().Grow(),
+        Column(
+                Row(Note(out level_), Value(out nickname_)).Tight().Left(),
+                Row(Picture("sword", 22), Label(out damage_)).Tight().Left()
+            )
+            .Tight()
+            .Grow(),
         Row(Several(out heroSlot_, PartyHeroes)).Tight().Left().Width(480)).Height(112);
 
     public void Init(PlayerProfile? player)
@@ -52,7 +57,9 @@ public class uGuildRaid_PartyMemberSlot : QelScenelet, ILook
         SceneObject.SetActive(player?.UserProfile is not null);
         if (player?.UserProfile is not { } profile) return;
         icon_.Show(profile.Image);
-        (level_.text, nickname_.text, damage_.text) = (GuildWords.Level(profile.Level), profile.Nickname.AsPlain(), Utill.GetNumericString(player.BattlePower));
+        level_.text = GuildWords.Level(profile.Level);
+        nickname_.text = profile.Nickname.AsPlain();
+        damage_.text = Utill.GetNumericString(player.BattlePower);
         SetHeroes(player);
     }
 
@@ -81,5 +88,6 @@ public class uGuildRaid_PartyHeroSlot : QelScenelet, ILook
         itemSlot_.onClick_ = OnClick;
     }
 
-    public void OnClick() => uTooltipPopup.OpenUI(uTooltipPopup.MakeTooltipPopupData(uTooltipPopup.eTooltipContentsType.UnitInfo, hero_!), false);
+    public void OnClick() =>
+        uTooltipPopup.OpenUI(uTooltipPopup.MakeTooltipPopupData(uTooltipPopup.eTooltipContentsType.UnitInfo, hero_!), false);
 }

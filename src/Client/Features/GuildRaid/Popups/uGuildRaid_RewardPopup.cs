@@ -19,13 +19,27 @@ public class uGuildRaid_RewardPopup : GuildPopup, ILook, ISample
     private Param result = new();
 
     Box ILook.Look() => ResultSheet(Title(out successTitle_), OnClose, Row(
-        Panel(Note("contribution"), Rewards(out contributionItemSlot_, 96), Label(out contributionItemName_)).Center().Width(260).As(out contributionObj_),
-        Panel(Note("outcome"), Rewards(out successItemSlot_, 96), Label(out successItemName_)).Center().Width(260).As(out outcomeObj_)).Center().As(out successObj_));
+        Panel(Note("contribution"), Rewards(out contributionItemSlot_, 96), Label(out contributionItemName_))
+            .Center()
+            .Width(260)
+            .As(out contributionObj_),
+        Panel(Note("outcome"), Rewards(out successItemSlot_, 96), Label(out successItemName_))
+            .Center()
+            .Width(260)
+            .As(out outcomeObj_)).Center().As(out successObj_));
 
-    object ISample.Parameter() => new Param
-    {
-        isSuccess = true, rewardResp = new() { ContribRewardId = ItemCode.GuildCoin, ContribRewardCount = 150, WinLoseRewardId = ItemCode.Dia, WinLoseRewardCount = 60 },
-    };
+    object ISample.Parameter() =>
+        new Param
+        {
+            isSuccess = true,
+            rewardResp = new()
+            {
+                ContribRewardId = ItemCode.GuildCoin,
+                ContribRewardCount = 150,
+                WinLoseRewardId = ItemCode.Dia,
+                WinLoseRewardCount = 60,
+            },
+        };
 
     public override IEnumerator OnOpenUI(object? param)
     {

@@ -43,7 +43,8 @@ public class uGuildEmblem : QelUIScenelet, ILook, ISample
     Box ILook.Look()
     {
         var emblem = new Box("emblem").Size(96);
-        foreach (var layer in new[] { Picture(out background_), Picture(out outline_), Picture(out symbol_) }) layer.Element.Fill(emblem.Element);
+        foreach (var layer in new[] { Picture(out background_), Picture(out outline_), Picture(out symbol_) })
+            layer.Element.Fill(emblem.Element);
         return emblem;
     }
 
@@ -122,10 +123,18 @@ public class uGuildEmblem : QelUIScenelet, ILook, ISample
             GuildEvent.OnEditEmblemComplete(Image);
             return;
         }
-        uPopupCommon.OpenUI(PopupType.CostTitleConfirm, eResrouceType.Gold, GuildConst.GuildChangeEmblemCost, ChangeQuestion.zorSystemString(), ChangeTitle.zorSystemString(), confirmed =>
-        {
-            if (confirmed) Guild.instance.RequestChangeGuildEmblem(Image);
-            UIManager.CloseUI(eUIType.lobby_GuildPopup_Emblem);
-        });
+        uPopupCommon.OpenUI(
+            PopupType.CostTitleConfirm,
+            eResrouceType.Gold,
+            GuildConst.GuildChangeEmblemCost,
+            ChangeQuestion.zorSystemString(),
+            ChangeTitle.zorSystemString(),
+            confirmed =>
+            {
+                if (confirmed)
+                    Guild.instance.RequestChangeGuildEmblem(Image);
+                UIManager.CloseUI(eUIType.lobby_GuildPopup_Emblem);
+            }
+        );
     }
 }

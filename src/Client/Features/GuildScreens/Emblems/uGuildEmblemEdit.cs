@@ -27,8 +27,16 @@ public class uGuildEmblemEdit : uFrameBase, ILook, ISample
     private Part Chosen => toggles_[(int)EmblemType.Symbol].IsOn ? Part.Symbol : Part.Background;
 
     Box ILook.Look() => Row(
-        Panel(GuildLooks.Emblem(out emblemTransform_, 340), Buttons(Button(OnApplyEmblem).WithPrice(out priceValue_, out priceIcon_).Main())).Center().Width(440),
-        Column(Row(Tabs(out toggles_, OnToggle, [BackgroundText, SymbolText]).Grow(), Button(OnEditColor).WithIcon("potion")), Widget(out currentBase_).Grow())).WholePage();
+        Panel(
+                GuildLooks.Emblem(out emblemTransform_, 340),
+                Buttons(Button(OnApplyEmblem).WithPrice(out priceValue_, out priceIcon_).Main())
+            )
+            .Center()
+            .Width(440),
+        Column(
+            Row(Tabs(out toggles_, OnToggle, [BackgroundText, SymbolText]).Grow(), Button(OnEditColor).WithIcon("potion")),
+            Widget(out currentBase_).Grow()
+        )).WholePage();
 
     void ISample.Fill()
     {

@@ -19,7 +19,13 @@ public class uGuildPopup_EditColor : GuildPopup, ILook, ISample
 
     Box ILook.Look() => Popup(PopupSize.Wide, Title("uGuildEmblemEdit.OnEditColor"), OnClose,
         Row(GuildLooks.Emblem(out emblemTransform_, 220),
-            Panel([.. Several(out palleteList_, GuildRules.EmblemColors).Chunk(Hues).Select(static shades => Row(shades).Tight().Center())]).Tight().As(out toggleGroup_)),
+            Panel([
+                    .. Several(out palleteList_, GuildRules.EmblemColors)
+                        .Chunk(Hues)
+                        .Select(static shades => Row(shades).Tight().Center()),
+                ])
+                .Tight()
+                .As(out toggleGroup_)),
         Buttons(Button(OnClose, "Kit.Confirm").Main()));
 
     object ISample.Parameter() => EmblemType.Background;
@@ -66,12 +72,14 @@ public class uGuildColorSlot : QelScenelet, ILook
 
     Box ILook.Look() => Plate(new Box("colour").Size(38).As(out image_)).Pad(6).Size(50).Choice(out toggle_, OnToggle);
 
-    public void Init(int index, ToggleGroup palette) => (index_, image_.Color, toggle_.Group) = (index, uGuildEmblem.ColorOf(index), palette);
+    public void Init(int index, ToggleGroup palette) =>
+        (index_, image_.Color, toggle_.Group) = (index, uGuildEmblem.ColorOf(index), palette);
 
     public void Refresh(EmblemType type, GuildImage worn)
     {
         emblemType_ = type;
-        if (type != EmblemType.Outline) toggle_.SetSilently(index_ == (type == EmblemType.Symbol ? worn.SymbolColor : worn.BackGroundColor));
+        if (type != EmblemType.Outline)
+            toggle_.SetSilently(index_ == (type == EmblemType.Symbol ? worn.SymbolColor : worn.BackGroundColor));
     }
 
     public void OnToggle(bool isOn)

@@ -7,7 +7,8 @@ using TimeEvent = QelNotify.TimeEvent;
 /// <summary>The way from the guild's home into its war, with the time until the war's next phase.</summary>
 public class uGuildContent_War : uTownContent, ILook
 {
-    private const int WarRow = 1030, NeedsLevel = 1300256, Waiting = 1300264, UnderAMinute = 13, HoursAndMinutes = 1082, NoWar = 11271, TooSmall = 1300272;
+    private const int WarRow = 1030, NeedsLevel = 1300256, Waiting = 1300264, UnderAMinute = 13, HoursAndMinutes = 1082, NoWar = 11271;
+    private const int TooSmall = 1300272;
 
     [Ui] private SceneObject closeObj_, openObj_;
     [Ui] private QelText remainTime_;
@@ -39,8 +40,10 @@ public class uGuildContent_War : uTownContent, ILook
     {
         var (seconds, phase) = GuildWar.GetLeftTime(true);
         var left = TimeSpan.FromSeconds(Math.Max(0, seconds));
-        remainTime_.text = seconds <= 0 || phase == -1 ? Waiting.zorSystemString()
-            : $"{phase.zorSystemString()} {(left.TotalMinutes <= 1 ? UnderAMinute.zorSystemString() : string.Format(HoursAndMinutes.zorSystemString(), left.Hours, left.Minutes))}";
+        remainTime_.text =
+            seconds <= 0 || phase == -1
+                ? Waiting.zorSystemString()
+                : $"{phase.zorSystemString()} {(left.TotalMinutes <= 1 ? UnderAMinute.zorSystemString() : string.Format(HoursAndMinutes.zorSystemString(), left.Hours, left.Minutes))}";
     }
 
     public void OnClick_EnterWar()

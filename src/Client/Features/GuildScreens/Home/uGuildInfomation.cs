@@ -9,7 +9,8 @@ public class uGuildInfomation : QelUIScenelet, ILook
 {
     private const int NoticeTitle = 4108;
 
-    [Ui] private QelText guildName_, guildWarAuthName_, guildLevel_, guildExp_, guildMaster_, guildPoint_, guildRanking_, memberCount_, guildJoinCondition_;
+    [Ui] private QelText guildName_, guildWarAuthName_, guildLevel_, guildExp_, guildMaster_, guildPoint_, guildRanking_, memberCount_;
+    [Ui] private QelText guildJoinCondition_;
     [Ui] private QelText guildGoldValue_, guildItemValue_, guildNotice_;
     [Ui] private Image guildGoldIcon_, guildItemIcon_;
     [Ui] private UIProgressbar expBar_;
@@ -22,10 +23,19 @@ public class uGuildInfomation : QelUIScenelet, ILook
         Row(Emblem(out emblemTransform_, 104), Column(
             Row(Heading(out guildName_).Grow(), IconButton("gear", OnGuildSetting).As(out guildSettingBtn_)),
             Row(Note("level"), Value(out guildLevel_).Grow(), Note(out guildExp_).Right()).Tight(), Gauge(out expBar_)).Tight().Left()),
-        Grid(3,
-            Figure("uGuild.master", Label(out guildMaster_)), Figure("uGuild.members", Label(out memberCount_)), Figure("uGuild.rank", Label(out guildRanking_)),
-            Figure("commander", Label(out guildWarAuthName_)), Figure("uGuild.admission", Label(out guildJoinCondition_)), Figure("uGuild.points", Label(out guildPoint_))),
-        Row(Stock("uGuild.gold", Picture(out guildGoldIcon_), Label(out guildGoldValue_)), Stock("uGuild.oil", Picture(out guildItemIcon_), Label(out guildItemValue_))),
+        Grid(
+            3,
+            Figure("uGuild.master", Label(out guildMaster_)),
+            Figure("uGuild.members", Label(out memberCount_)),
+            Figure("uGuild.rank", Label(out guildRanking_)),
+            Figure("commander", Label(out guildWarAuthName_)),
+            Figure("uGuild.admission", Label(out guildJoinCondition_)),
+            Figure("uGuild.points", Label(out guildPoint_))
+        ),
+        Row(
+            Stock("uGuild.gold", Picture(out guildGoldIcon_), Label(out guildGoldValue_)),
+            Stock("uGuild.oil", Picture(out guildItemIcon_), Label(out guildItemValue_))
+        ),
         Row(Label(NoticeTitle).Tint(Theme.Gold).Grow(), IconButton("feather", OnNotice).As(out guildNoticeEditBtn_)).Height(46),
         Paragraph(out guildNotice_).Top().Grow());
 
@@ -36,10 +46,16 @@ public class uGuildInfomation : QelUIScenelet, ILook
         if ((record_ = record) is null) return;
         SetChangeEmblem(record!.Image);
         SetChangeNotice(record.Notice);
-        (guildName_.text, guildMaster_.text, guildWarAuthName_.text) = (record.Name.AsPlain(), record.MasterName.AsPlain(), GuildWar.GetAuthorityUserName().AsPlain());
+        guildName_.text = record.Name.AsPlain();
+        guildMaster_.text = record.MasterName.AsPlain();
+        guildWarAuthName_.text = GuildWar.GetAuthorityUserName().AsPlain();
         Guild.GetGuildExpInfo(record.Level, record.Exp, out long current, out long needed);
-        (guildLevel_.text, guildExp_.text, expBar_.Value) = ($"{record.Level}", GuildWords.OutOf(current, needed), needed > 0 ? (float)current / needed : 1);
-        (guildPoint_.text, guildRanking_.text, memberCount_.text) = (Utill.GetNumericString(record.Point), GuildWords.Rank(ranking), GuildWords.Members(record));
+        guildLevel_.text = $"{record.Level}";
+        guildExp_.text = GuildWords.OutOf(current, needed);
+        expBar_.Value = needed > 0 ? (float)current / needed : 1;
+        guildPoint_.text = Utill.GetNumericString(record.Point);
+        guildRanking_.text = GuildWords.Rank(ranking);
+        memberCount_.text = GuildWords.Members(record);
         guildJoinCondition_.text = GuildWords.Admission(record.IsPublic);
         (guildGoldValue_.text, guildItemValue_.text) = (Utill.GetNumericString(record.GuildGold), Utill.GetNumericString(record.GuildItem));
         QelIcon.ShowItem(ItemCode.GuildGold, guildGoldIcon_);
@@ -55,10 +71,16 @@ public class uGuildInfomation : QelUIScenelet, ILook
     {
         string? before = Guild.instance.MyGuildRecord?.Notice;
         uGuildNoticeEditContents? editor = null;
-        uPopupCommon.OpenUI<uGuildNoticeEditContents>(PopupType.ContentsTitleConfirm, NoticeTitle, contents => (editor = contents).Init(), confirmed =>
-        {
-            if (confirmed && editor!.Notice != before) Guild.instance.RequestEditGuildNotice(editor.Notice);
-        });
+        uPopupCommon.OpenUI<uGuildNoticeEditContents>(
+            PopupType.ContentsTitleConfirm,
+            NoticeTitle,
+            contents => (editor = contents).Init(),
+            confirmed =>
+            {
+                if (confirmed && editor!.Notice != before)
+                    Guild.instance.RequestEditGuildNotice(editor.Notice);
+            }
+        );
     }
 
     public void OnGuildSetting()

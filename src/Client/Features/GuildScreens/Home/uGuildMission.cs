@@ -60,7 +60,8 @@ public class uGuildMission : uFrameBase, ILook
         public bool Reward => Guild.instance.MyGuildDetail is { } own && GuildRules.HasClaimed(own, Index);
 
         private bool IsClaimable =>
-            Guild.instance is { MyGuildRecord: { } guild, MyUserRecord: { } member, MyGuildDetail: { } own } && GuildRules.MayClaim(guild, member.RegDate, own, Index);
+            Guild.instance is { MyGuildRecord: { } guild, MyUserRecord: { } member, MyGuildDetail: { } own }
+            && GuildRules.MayClaim(guild, member.RegDate, own, Index);
 
         Box ILook.Look() => Column(
             Layers(Card(out rewardIconTransform_, Width)).Size(Width).WithDot(out reddot_).Over(Picture("check", 44).As(out taken_)),

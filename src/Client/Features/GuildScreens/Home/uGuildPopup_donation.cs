@@ -10,9 +10,11 @@ using User = Qel.Logics.User;
 [Template("uis/kor/lobby/guild_donation_popup")]
 public class uGuildPopup_donation : GuildPopup, ILook, ISample
 {
-    private const int donationGoldTipFormatIndex_ = 4271, donationItemTipFormatIndex_ = 4272, rewardCoinTipFormatIndex_ = 4273, donationCountText_ = 4268;
+    private const int donationGoldTipFormatIndex_ = 4271, donationItemTipFormatIndex_ = 4272, rewardCoinTipFormatIndex_ = 4273;
+    private const int donationCountText_ = 4268;
     private const int LacksBoth = 1100003, LacksGold = 1100004, LacksItems = 1100005;
-    private const int TooMuchGold = 4804, TooManyItems = 4805, TooManyCoins = 4803, Overflows = 1300308, NoticeTitle = 1132, ResetTitle = 4277, ResetQuestion = 4279;
+    private const int TooMuchGold = 4804, TooManyItems = 4805, TooManyCoins = 4803, Overflows = 1300308, NoticeTitle = 1132;
+    private const int ResetTitle = 4277, ResetQuestion = 4279;
 
     [Ui] private DonationObject goldObject_, itemObject_;
     [Ui] private QelText rewardCoin_;
@@ -46,15 +48,25 @@ public class uGuildPopup_donation : GuildPopup, ILook, ISample
     public void OnRequestGuildDonation()
     {
         var (gold, items, user) = (goldObject_.Amount, itemObject_.Amount, User.instance);
-        int obstacle = !goldObject_.IsSatisfy ? itemObject_.IsSatisfy ? LacksGold : LacksBoth
-            : !itemObject_.IsSatisfy ? LacksItems
-            : user.CheckResourceMax(eResrouceType.GuildDonateGold, gold) ? TooMuchGold
-            : user.CheckResourceMax(eResrouceType.GuildDonateItem, items) ? TooManyItems
-            : user.CheckResourceMax(eResrouceType.GuildCoin, GuildRules.CoinsForGold(gold) + GuildRules.CoinsForItems(items)) ? TooManyCoins : 0;
+        int obstacle = !goldObject_.IsSatisfy
+            ? itemObject_.IsSatisfy
+                ? LacksGold
+                : LacksBoth
+            : !itemObject_.IsSatisfy
+                ? LacksItems
+                : user.CheckResourceMax(eResrouceType.GuildDonateGold, gold)
+                    ? TooMuchGold
+                    : user.CheckResourceMax(eResrouceType.GuildDonateItem, items)
+                        ? TooManyItems
+                        : user.CheckResourceMax(eResrouceType.GuildCoin, GuildRules.CoinsForGold(gold) + GuildRules.CoinsForItems(items))
+                            ? TooManyCoins
+                            : 0;
         if (obstacle > 0) uPopupSimple.ShowSimplePopup(obstacle);
         if (obstacle > 0 || Guild.instance.MyGuildRecord is not { } guild) return;
-        if ((long)guild.GuildItem + items <= GuildConst.GuildDonationMax && (long)guild.GuildGold + gold <= GuildConst.GuildGoldMax) Send(true);
-        else uPopupCommon.OpenUI(PopupType.TitleConfirm, Overflows.zorSystemString(), NoticeTitle.zorSystemString(), Send);
+        if ((long)guild.GuildItem + items <= GuildConst.GuildDonationMax && (long)guild.GuildGold + gold <= GuildConst.GuildGoldMax)
+            Send(true);
+        else
+            uPopupCommon.OpenUI(PopupType.TitleConfirm, Overflows.zorSystemString(), NoticeTitle.zorSystemString(), Send);
 
         void Send(bool confirmed)
         {
@@ -104,11 +116,21 @@ public class uGuildPopup_donation : GuildPopup, ILook, ISample
         public int Coins => DonationCount * step.Coins;
         public bool IsSatisfy => ItemRow.Owned(step.Item) >= Amount;
 
-        Box ILook.Look() => Panel(
-            Picture(out donationTipIcon_, size: 72), Value(out donationTip_), Row(Picture(out rewardIcon_, size: 24), Note(out rewardCoinTip_)).Tight().Center(),
-            Row(IconButton("minus", MinusCount), Row(Picture(out donationIcon_, size: 24), Value(out donationValue_)).Tight().Center().On("pill").Pad(8, 10),
-                IconButton("plus", PlusCount), IconButton("up", MaxCount)).Tight(),
-            Label(out donationLimited_)).Center();
+        Box ILook.Look() =>
+            Panel(
+                    Picture(out donationTipIcon_, size: 72),
+                    Value(out donationTip_),
+                    Row(Picture(out rewardIcon_, size: 24), Note(out rewardCoinTip_)).Tight().Center(),
+                    Row(
+                            IconButton("minus", MinusCount),
+                            Row(Picture(out donationIcon_, size: 24), Value(out donationValue_)).Tight().Center().On("pill").Pad(8, 10),
+                            IconButton("plus", PlusCount),
+                            IconButton("up", MaxCount)
+                        )
+                        .Tight(),
+                    Label(out donationLimited_)
+                )
+                .Center();
 
         public void Init(Step one, int stepsLeft)
         {
@@ -127,7 +149,8 @@ public class uGuildPopup_donation : GuildPopup, ILook, ISample
         private void SetDonationCount(int count)
         {
             DonationCount = Math.Clamp(count, 0, DonationMax);
-            (donationValue_.text, donationValue_.Color) = (Utill.GetNumericString(Amount), IsSatisfy ? Color.White : QelColor.notEnoughTextColor);
+            donationValue_.text = Utill.GetNumericString(Amount);
+            donationValue_.Color = IsSatisfy ? Color.White : QelColor.notEnoughTextColor;
             donationLimited_.text = $"{donationCountText_.zorSystemString()} {GuildWords.OutOf(DonationCount, DonationMax)}";
             step.Changed();
         }

@@ -73,7 +73,9 @@ public class uGuildSkillListSlot : QelUIScenelet, ILook
     public Toggle Toggle => toggle_;
 
     Box ILook.Look() =>
-        Strip(Picture(out skillIcon_, size: 80), Column(Value(out skillName_), Note(out skillDesc_)).Tight().Left()).Height(112).Choice(out toggle_, OnSelectedSlot);
+        Strip(Picture(out skillIcon_, size: 80), Column(Value(out skillName_), Note(out skillDesc_)).Tight().Left())
+            .Height(112)
+            .Choice(out toggle_, OnSelectedSlot);
 
     public void Init(GuildSkill skill)
     {
@@ -118,11 +120,25 @@ public class uGuildSkillInfo : uFrameBase, ILook
             Column(
                 Row(Picture(out skillIcon_, size: 96), Heading(out skillName_)),
                 Strip(Value(out skillLevel_).Width(80), Paragraph(out skillDesc_).Grow()).Height(72),
-                Column(Picture("down", 26), Strip(Value(out nextSkillLevel_).Tint(QelColor.UpDeltaColor).Width(80), Paragraph(out nextSkillDesc_).Grow()).Height(72))
-                    .Center().As(out nextSkill_),
+                Column(
+                        Picture("down", 26),
+                        Strip(
+                                Value(out nextSkillLevel_).Tint(QelColor.UpDeltaColor).Width(80),
+                                Paragraph(out nextSkillDesc_).Grow()
+                            )
+                            .Height(72)
+                    )
+                    .Center()
+                    .As(out nextSkill_),
                 Space(),
                 Either(out toggleMaxLevel_, Note("highest").Center(),
-                    Buttons(Button(OnLevelUpGuildSkill).WithPrice(out price_, out guildGoldIcon_).Main().Veiled(out disableSkillUpBtnObj_)).As(out masterOnly_)).Height(56))
+                    Buttons(
+                            Button(OnLevelUpGuildSkill)
+                                .WithPrice(out price_, out guildGoldIcon_)
+                                .Main()
+                                .Veiled(out disableSkillUpBtnObj_)
+                        )
+                        .As(out masterOnly_)).Height(56))
                 .As(out viewFrame_),
             Note("locked").Sized(Letters.Large).Center().As(out emptyTextObj_)).Grow());
 
@@ -154,8 +170,10 @@ public class uGuildSkillInfo : uFrameBase, ILook
         var row = SkillTable.GetData(skill.ID);
         skillName_.SetLevelString(row.SkillName);
         QelIcon?.GetIcon(row.SkillIconFolder, row.Sign(), skillIcon_);
-        (skillLevel_.text, skillDesc_.text) = (GuildWords.Level(skill.Level), skill.Level > 0 ? Utill.GetSkillDesc(row.SkillHit01, skill.Level, 1) : "-");
-        (nextSkillLevel_.text, nextSkillDesc_.text) = (GuildWords.Level(skill.Level + 1), Utill.GetSkillDesc(row.SkillHit01, skill.Level + 1, 1));
+        skillLevel_.text = GuildWords.Level(skill.Level);
+        skillDesc_.text = skill.Level > 0 ? Utill.GetSkillDesc(row.SkillHit01, skill.Level, 1) : "-";
+        nextSkillLevel_.text = GuildWords.Level(skill.Level + 1);
+        nextSkillDesc_.text = Utill.GetSkillDesc(row.SkillHit01, skill.Level + 1, 1);
         bool hasNext = skill.Level < guild.Level;
         nextSkill_.SetActive(hasNext);
         toggleMaxLevel_.OnToggle(!hasNext);

@@ -22,8 +22,15 @@ public class uGuildCreate : uFrameBase, ILook, ISample
     Box ILook.Look() => Row(
         Panel(Emblem(out emblemTransform_, 300), Buttons(Button(OnEditEmblem, "uGuild.emblem"))).Center().Width(420).Height(440),
         Panel(
-            Heading("uGuild.name"), Row(Input(out guildNameInput_, "hint", GuildRules.LongestName), Button(OnDoubleCheck).Neutral()), Paragraph("about"), Space(),
-            Buttons(Button(OnCreateGuild, CreateTitle).WithPrice(out createCostText_, out priceIcon_).Main())).Pad(26).Width(560).Height(440)).Loose().Center();
+                Heading("uGuild.name"),
+                Row(Input(out guildNameInput_, "hint", GuildRules.LongestName), Button(OnDoubleCheck).Neutral()),
+                Paragraph("about"),
+                Space(),
+                Buttons(Button(OnCreateGuild, CreateTitle).WithPrice(out createCostText_, out priceIcon_).Main())
+            )
+            .Pad(26)
+            .Width(560)
+            .Height(440)).Loose().Center();
 
     void ISample.Fill() => Show();
 
@@ -61,15 +68,29 @@ public class uGuildCreate : uFrameBase, ILook, ISample
             ContentHelper.NeedMoreResources(eResrouceType.Gold, true);
             return;
         }
-        var record = new GuildRecord { Name = guildNameInput_.Value, IsPublic = GuildAdmission.ByApplication, JoinLv = 1, Image = emblem_!.Image };
-        uPopupCommon.OpenUI<uGuildCreateContents>(PopupType.CostContentsTitleConfirm, eResrouceType.Gold, GuildConst.GuildFoundationCost, CreateTitle.zorSystemString(),
-            contents => contents.Init(record.Name, record.Image), confirmed =>
+        var record = new GuildRecord
+        {
+            Name = guildNameInput_.Value,
+            IsPublic = GuildAdmission.ByApplication,
+            JoinLv = 1,
+            Image = emblem_!.Image,
+        };
+        uPopupCommon.OpenUI<uGuildCreateContents>(
+            PopupType.CostContentsTitleConfirm,
+            eResrouceType.Gold,
+            GuildConst.GuildFoundationCost,
+            CreateTitle.zorSystemString(),
+            contents => contents.Init(record.Name, record.Image),
+            confirmed =>
             {
-                if (confirmed) Guild.instance.RequestCreateGuild(record);
-            });
+                if (confirmed)
+                    Guild.instance.RequestCreateGuild(record);
+            }
+        );
     }
 
-    private void ShowEmblem(int image) => Guild.instance.CreateGuildRecord.Image = uGuildEmblem.Show(ref emblem_, emblemTransform_, image).Image;
+    private void ShowEmblem(int image) =>
+        Guild.instance.CreateGuildRecord.Image = uGuildEmblem.Show(ref emblem_, emblemTransform_, image).Image;
 
     private void OnChangeEmblem(GuildEvent message)
     {

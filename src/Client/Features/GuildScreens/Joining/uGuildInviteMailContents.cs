@@ -22,12 +22,20 @@ public class uGuildInviteMailContents : QelScenelet, ILook
     public static void Ask(GuildBrief guild)
     {
         string title = string.Format(InvitesText.zorSystemString(), guild.Name.AsPlain());
-        uPopupCommon.OpenUI<uGuildInviteMailContents>(PopupType.ContentsTitleConfirm, title, AcceptText.zorSystemString(), DeclineText.zorSystemString(),
-            contents => contents.Init(guild), accepted =>
+        uPopupCommon.OpenUI<uGuildInviteMailContents>(
+            PopupType.ContentsTitleConfirm,
+            title,
+            AcceptText.zorSystemString(),
+            DeclineText.zorSystemString(),
+            contents => contents.Init(guild),
+            accepted =>
             {
-                if (accepted) Guild.instance.RequestJoinGuildApply(guild, Done);
-                else Guild.instance.RequestJoinGuildCancel(guild.GuildId, GuildRules.Invitation, Done);
-            });
+                if (accepted)
+                    Guild.instance.RequestJoinGuildApply(guild, Done);
+                else
+                    Guild.instance.RequestJoinGuildCancel(guild.GuildId, GuildRules.Invitation, Done);
+            }
+        );
 
         void Done()
         {

@@ -18,8 +18,13 @@ public class uGuildJoin : uFrameBase, ILook
     Box ILook.Look()
     {
         var look = Column(
-            Row(Tabs(out lists_, OnTab, ["guilds", "uGuildMain.ranking"]).Width(400), Space(), Input(out inputField_, "uGuild.name", GuildRules.LongestName).Width(280),
-                Button(OnFindGuild, "uGuild.search").Main().WithIcon("search"), Button(OnRefresh, "uGuild.others").As(out refreshBtn_)),
+            Row(
+                Tabs(out lists_, OnTab, ["guilds", "uGuildMain.ranking"]).Width(400),
+                Space(),
+                Input(out inputField_, "uGuild.name", GuildRules.LongestName).Width(280),
+                Button(OnFindGuild, "uGuild.search").Main().WithIcon("search"),
+                Button(OnRefresh, "uGuild.others").As(out refreshBtn_)
+            ),
             Place(out contents_));
         inputField_.OnSubmit.Bind(this, nameof(OnFindGuild));
         return look;
@@ -42,7 +47,8 @@ public class uGuildJoin : uFrameBase, ILook
     public void OnToggleListType(bool isGuildList)
     {
         bool refreshes = !refreshBtn_.IsRunning;
-        if ((isGuildList ? base_.Show<uGuildList>(contents_, refreshes) : base_.Show<uGuildRankingList>(contents_, refreshes)) || refreshes) refreshBtn_.Begin();
+        if ((isGuildList ? base_.Show<uGuildList>(contents_, refreshes) : base_.Show<uGuildRankingList>(contents_, refreshes)) || refreshes)
+            refreshBtn_.Begin();
     }
 
     /// <summary>What is found shows in the list of guilds, also when the ranking was open.</summary>

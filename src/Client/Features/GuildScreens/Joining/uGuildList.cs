@@ -20,8 +20,13 @@ public class uGuildList : uGuildListBase<uGuildListSlot, ListedGuild>, ILook
 
     Box ILook.Look() => Column(
         Widget(out waitTime_).Hidden(), Widget(out joinWaitingGuild_).Hidden(),
-        Row(Head("level", OnToggleGuildLevel).Width(148), Head("uGuild.name", OnToggleGuildName).Grow(), Head("uGuild.members", OnToggleGuildMemberCount).Width(130),
-            Head("uGuild.admission", OnToggleJoinCondition).Width(468)).Pad(22, 0),
+        Row(
+                Head("level", OnToggleGuildLevel).Width(148),
+                Head("uGuild.name", OnToggleGuildName).Grow(),
+                Head("uGuild.members", OnToggleGuildMemberCount).Width(130),
+                Head("uGuild.admission", OnToggleJoinCondition).Width(468)
+            )
+            .Pad(22, 0),
         Lines("empty")).Tight().BelowTabs();
 
     public override void Show()
@@ -78,8 +83,10 @@ public class uGuildList : uGuildListBase<uGuildListSlot, ListedGuild>, ILook
 
     private void OnGuildEvent(GuildEvent message)
     {
-        if (message is { eventType: GuildEvent.EventType.Search, param: string name }) Guild.instance.RequestFindGuildList(name, () => Replace(Guild.instance.GuildList));
-        else if (message.eventType == GuildEvent.EventType.RefreshUI) Refresh();
+        if (message is { eventType: GuildEvent.EventType.Search, param: string name })
+            Guild.instance.RequestFindGuildList(name, () => Replace(Guild.instance.GuildList));
+        else if (message.eventType == GuildEvent.EventType.RefreshUI)
+            Refresh();
     }
 }
 
@@ -91,14 +98,27 @@ public class uGuildListSlot : uGuildSlotBase, ILook
     [Ui] private QelText guildLevel_, masterName_, limitedLevel_, joinCondition_;
     [Ui] private SceneObject status_, unableJoin_, waitingJoin_, joinRequstBtn_, joinImmediatelyBtn_, cancleJoinBtn_;
 
-    Box ILook.Look() => Strip(
-        Emblem(out emblemTransform_, 58), Value(out guildLevel_).Tint(Theme.Gold).Width(80), Column(Value(out guildName_), Note(out masterName_)).Tight().Left().Grow(),
-        Label(out memberCount_).Width(130),
-        Layers(Column(Label(out joinCondition_), Note(out limitedLevel_)).Flush().Left().As(out status_), Label(GuildWords.ClosedText).Tint(Theme.Muted).As(out unableJoin_),
-            Label("waiting").Tint(Theme.Gold).As(out waitingJoin_)).Width(220),
-        IconButton("info", OnGuildDetailInfoPopup),
-        Row(Button(OnGuildJoin, "apply").Width(170).As(out joinRequstBtn_), Button(OnGuildJoin, "join").Main().Width(170).As(out joinImmediatelyBtn_),
-            Button(OnCancleGuildJoin).Neutral().Width(170).As(out cancleJoinBtn_)).Width(170)).Height(74);
+    Box ILook.Look() =>
+        Strip(
+                Emblem(out emblemTransform_, 58),
+                Value(out guildLevel_).Tint(Theme.Gold).Width(80),
+                Column(Value(out guildName_), Note(out masterName_)).Tight().Left().Grow(),
+                Label(out memberCount_).Width(130),
+                Layers(
+                        Column(Label(out joinCondition_), Note(out limitedLevel_)).Flush().Left().As(out status_),
+                        Label(GuildWords.ClosedText).Tint(Theme.Muted).As(out unableJoin_),
+                        Label("waiting").Tint(Theme.Gold).As(out waitingJoin_)
+                    )
+                    .Width(220),
+                IconButton("info", OnGuildDetailInfoPopup),
+                Row(
+                        Button(OnGuildJoin, "apply").Width(170).As(out joinRequstBtn_),
+                        Button(OnGuildJoin, "join").Main().Width(170).As(out joinImmediatelyBtn_),
+                        Button(OnCancleGuildJoin).Neutral().Width(170).As(out cancleJoinBtn_)
+                    )
+                    .Width(170)
+            )
+            .Height(74);
 
     public void Init(ListedGuild? guild, bool isWaiting)
     {
@@ -108,7 +128,9 @@ public class uGuildListSlot : uGuildSlotBase, ILook
             return;
         }
         Show(info);
-        (guildLevel_.text, masterName_.text, joinCondition_.text) = (GuildWords.Level(info.Level), info.MasterName.AsPlain(), GuildWords.Admission(info.IsPublic));
+        guildLevel_.text = GuildWords.Level(info.Level);
+        masterName_.text = info.MasterName.AsPlain();
+        joinCondition_.text = GuildWords.Admission(info.IsPublic);
         limitedLevel_.SetSystemString(limitedLevelFormatIndex_, info.JoinLv);
         limitedLevel_.Color = Qel.Logics.User.instance.Level >= info.JoinLv ? QelColor.levelTextColor : QelColor.notEnoughLevelTextColor;
         status_.SetActive(!isWaiting && info.IsPublic != GuildAdmission.Closed);
@@ -129,7 +151,8 @@ public class uGuildListSlot : uGuildSlotBase, ILook
 
     public void OnCancleGuildJoin()
     {
-        if (guild_?.Info is { } info && Guild.TakeTurn()) Guild.instance.RequestJoinGuildCancel(info.GuildId, GuildRules.OwnApplication, GuildEvent.OnRefreshUI);
+        if (guild_?.Info is { } info && Guild.TakeTurn())
+            Guild.instance.RequestJoinGuildCancel(info.GuildId, GuildRules.OwnApplication, GuildEvent.OnRefreshUI);
     }
 }
 
@@ -144,7 +167,8 @@ public class uGuildWaitTime : QelScenelet, ILook
 
     Box ILook.Look() => Strip(Picture("hourglass", 30), Value(out time_).Tint(Theme.Gold)).Center().Height(52);
 
-    public void SetTime() => time_.SetSystemString(waitTimeFormatIndex_, Utill.DateTime(Guild.instance.LeaveWaitTime - TimeHelper.GetUtcNow()));
+    public void SetTime() =>
+        time_.SetSystemString(waitTimeFormatIndex_, Utill.DateTime(Guild.instance.LeaveWaitTime - TimeHelper.GetUtcNow()));
 
     protected override void OnFrame()
     {

@@ -39,7 +39,13 @@ public abstract class uGuildListBase<TSlot, TEntry> : uFrameListBase<TSlot> wher
     /// <summary>Heads are numbered in the order in which they are made.</summary>
     protected Box Head(Words words, Action sort)
     {
-        var head = Row(Note(words), Picture(out var arrow, "down", 16).Hidden()).Tight().Left().Height(40).As(out Image touched).As(out Button _).OnClick(sort);
+        var head = Row(Note(words), Picture(out var arrow, "down", 16).Hidden())
+            .Tight()
+            .Left()
+            .Height(40)
+            .As(out Image touched)
+            .As(out Button _)
+            .OnClick(sort);
         (head.Element.Name, touched.Color) = (sort.Method.Name, Color.Clear);
         sortToggles_.Add(arrow);
         return head;

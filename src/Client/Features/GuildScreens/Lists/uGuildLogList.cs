@@ -15,7 +15,9 @@ public class uGuildLogList : uGuildListBase<uGuildLogSlot, GuildLog>, ILook
     public override void Show()
     {
         base.Show();
-        Guild.instance.RequestGuildLog(lines => List(lines?.FindAll(static line => line.LogType is not (GuildDonateGold or GuildDonateItem))));
+        Guild.instance.RequestGuildLog(lines =>
+            List(lines?.FindAll(static line => line.LogType is not (GuildDonateGold or GuildDonateItem)))
+        );
     }
 
     protected override void Fill(uGuildLogSlot slot, GuildLog line, int index) => slot.Init(line);
@@ -24,7 +26,8 @@ public class uGuildLogList : uGuildListBase<uGuildLogSlot, GuildLog>, ILook
 [Template("uis/kor/lobby/guildlogslot")]
 public class uGuildLogSlot : QelScenelet, ILook
 {
-    private const int Founded = 4350, Joined = 4351, Left = 4352, Moved = 4254, Expelled = 3093, Grown = 4354, NewEmblem = 4355, SkillRaised = 4356;
+    private const int Founded = 4350, Joined = 4351, Left = 4352, Moved = 4254, Expelled = 3093, Grown = 4354, NewEmblem = 4355;
+    private const int SkillRaised = 4356;
     private const int RaidOpened = 4368, RaidBegun = 4369, RaidOver = 4717;
 
     [Ui] private QelText time_, desc_;

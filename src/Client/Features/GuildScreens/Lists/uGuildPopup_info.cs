@@ -23,9 +23,16 @@ public class uGuildPopup_info : GuildPopup, ILook, ISample
 
     Box ILook.Look() => Popup(PopupSize.Wide, Title(out guildName_), OnClose, Row(
         Panel(
-            Row(Emblem(out emblemTransform_, 150)).Center(), Fact("uGuild.master", out guildMaster_), Fact("uGuild.members", out guildUserCount_),
-            Fact("uGuild.points", out guildPoint_), Fact("uGuild.rank", out guildRanking_), Fact("uGuild.warRank", out guildCurrentPoint_).As(out warRank_),
-            Divider(), Paragraph(out guildIntroduction_).Top().Grow()).Width(380),
+                Row(Emblem(out emblemTransform_, 150)).Center(),
+                Fact("uGuild.master", out guildMaster_),
+                Fact("uGuild.members", out guildUserCount_),
+                Fact("uGuild.points", out guildPoint_),
+                Fact("uGuild.rank", out guildRanking_),
+                Fact("uGuild.warRank", out guildCurrentPoint_).As(out warRank_),
+                Divider(),
+                Paragraph(out guildIntroduction_).Top().Grow()
+            )
+            .Width(380),
         Widget(out userList_).Grow()));
 
     object ISample.Parameter() => new Param { guild = SampleGuild.Listed() };
@@ -53,7 +60,9 @@ public class uGuildPopup_info : GuildPopup, ILook, ISample
         }
         uGuildEmblem.Show(ref emblem_, emblemTransform_, info.Image);
         userList_.Init(guild.UserList);
-        (guildName_.text, guildMaster_.text, guildIntroduction_.text) = (GuildWords.Named(info.Level, info.Name), info.MasterName.AsPlain(), info.Notice.AsPlain());
+        guildName_.text = GuildWords.Named(info.Level, info.Name);
+        guildMaster_.text = info.MasterName.AsPlain();
+        guildIntroduction_.text = info.Notice.AsPlain();
         (guildUserCount_.text, guildPoint_.text) = (GuildWords.Members(info), Utill.GetNumericString(info.Point));
         (guildRanking_.text, guildCurrentPoint_.text) = (GuildWords.Rank(guild.Rank), GuildWords.Rank(guild.GuildWarRank));
         warRank_.SetActive(GuildWar.IsGuildWarContentOpen);

@@ -39,7 +39,8 @@ public class uGuildLevelInfoSlot : QelScenelet, ILook
 
     [Ui] private QelText level_, contents_, bonus_;
 
-    Box ILook.Look() => Strip(Value(out level_).Tint(Theme.Gold).Width(90), Label(out contents_).Grow(), Label(out bonus_).Width(210)).Height(50);
+    Box ILook.Look() =>
+        Strip(Value(out level_).Tint(Theme.Gold).Width(90), Label(out contents_).Grow(), Label(out bonus_).Width(210)).Height(50);
 
     public void Init(GuildLevelTable row)
     {

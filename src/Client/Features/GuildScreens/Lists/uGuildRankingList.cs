@@ -15,9 +15,15 @@ public class uGuildRankingList : uGuildListBase<uGuildRankingListSlot, RankedGui
 
     public List<RankedGuild> GuildList => Entries;
 
-    Box ILook.Look() => Column(
-        Lines(), Divider(), Layers(Widget(out myGuildSlot_), Strip(Note("none").Sized(Letters.Large)).Center().As(out noGuild_)).Height(uGuildRankingListSlot.Height))
-        .Tight().BelowTabs();
+    Box ILook.Look() =>
+        Column(
+                Lines(),
+                Divider(),
+                Layers(Widget(out myGuildSlot_), Strip(Note("none").Sized(Letters.Large)).Center().As(out noGuild_))
+                    .Height(uGuildRankingListSlot.Height)
+            )
+            .Tight()
+            .BelowTabs();
 
     public override void Show()
     {

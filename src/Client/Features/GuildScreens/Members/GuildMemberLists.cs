@@ -22,8 +22,14 @@ public class uGuildMemberList : uGuildMemberSlotListBase, ILook, ISample
     public enum SortType { Name, Class, BattlePoint, Status, Max }
 
     Box ILook.Look() => Column(
-        Row(Head("name", OnToggleName).Grow(), Head("class", OnToggleClass).Width(150), Head("power", OnToggleBattlePoint).Width(130),
-            Head("seen", OnToggleStatus).Width(130), Row(Button(OnMemberGradeInfo, "uGuildPopup_GradeTip.title").Neutral().Height(40)).Right().Width(168)).Pad(22, 0),
+        Row(
+                Head("name", OnToggleName).Grow(),
+                Head("class", OnToggleClass).Width(150),
+                Head("power", OnToggleBattlePoint).Width(130),
+                Head("seen", OnToggleStatus).Width(130),
+                Row(Button(OnMemberGradeInfo, "uGuildPopup_GradeTip.title").Neutral().Height(40)).Right().Width(168)
+            )
+            .Pad(22, 0),
         Lines()).Tight().BelowTabs(GuildLooks.MemberListWidth);
 
     void ISample.Fill()
@@ -100,8 +106,12 @@ public class uGuildInvite : uGuildMemberSlotListBase, ILook
     {
         var look = Column(
             Lines("empty"),
-            Row(Input(out input_, "name", GuildRules.LongestName).Width(340), Button(OnSearch, "uGuild.search").Main().WithIcon("search"), Space(),
-                Button(OnRecommendUser, "uGuild.others").As(out refreshBtn_)));
+            Row(
+                Input(out input_, "name", GuildRules.LongestName).Width(340),
+                Button(OnSearch, "uGuild.search").Main().WithIcon("search"),
+                Space(),
+                Button(OnRecommendUser, "uGuild.others").As(out refreshBtn_)
+            ));
         input_.OnSubmit.Bind(this, nameof(OnSearch));
         return look.BelowTabs(GuildLooks.MemberListWidth);
     }
@@ -116,7 +126,8 @@ public class uGuildInvite : uGuildMemberSlotListBase, ILook
 
     public void OnSearch()
     {
-        if (Utill.CheckInputString(input_.Value, GuildRules.ShortestName, GuildRules.LongestName)) Guild.instance.RequestUserFind(input_.Value, OnRefreshGuildMemberListUp);
+        if (Utill.CheckInputString(input_.Value, GuildRules.ShortestName, GuildRules.LongestName))
+            Guild.instance.RequestUserFind(input_.Value, OnRefreshGuildMemberListUp);
     }
 
     protected override void Fill(uGuildMemberSlot slot, GuildUserRecord player, int index)

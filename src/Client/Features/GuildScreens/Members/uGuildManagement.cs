@@ -9,9 +9,11 @@ using static Kit;
 [Template("uis/kor/lobby/guild_management")]
 public class uGuildManagement : uFrameBase, ILook
 {
-    private const int ByApplicationText = 4112, OpenText = 4106, HandOverFirst = 4357, LeaveTitle = 1050211, LeaveQuestion = 1050212, OkText = 1040;
+    private const int ByApplicationText = 4112, OpenText = 4106, HandOverFirst = 4357, LeaveTitle = 1050211, LeaveQuestion = 1050212;
+    private const int OkText = 1040;
 
-    [Ui] private QelText guildName_, guildMaster_, guildRanking_, guildLevel_, guildPoint_, guildCurrentPoint_, guildUserCount_, guildJoinLevel_, guildJoinText_;
+    [Ui] private QelText guildName_, guildMaster_, guildRanking_, guildLevel_, guildPoint_, guildCurrentPoint_, guildUserCount_;
+    [Ui] private QelText guildJoinLevel_, guildJoinText_;
     [Ui] private QelText guildGoldValue_, guildItemValue_;
     [Ui] private Image guildGoldIcon_, guildItemIcon_;
     [Ui] private Transform emblemTransform_;
@@ -26,18 +28,49 @@ public class uGuildManagement : uFrameBase, ILook
 
     Box ILook.Look() => Row(
         Panel(
-            Row(Emblem(out emblemTransform_, 104), Heading(out guildName_)), Fact("level", out guildLevel_), Fact("uGuild.master", out guildMaster_),
-            Fact("uGuild.members", out guildUserCount_), Fact("uGuild.points", out guildPoint_), Fact("uGuild.rank", out guildRanking_),
-            Fact("uGuild.warRank", out guildCurrentPoint_), Fact("uGuild.admission", out guildJoinText_), Space(),
-            Row(Stock("uGuild.gold", Picture(out guildGoldIcon_), Label(out guildGoldValue_)), Stock("uGuild.oil", Picture(out guildItemIcon_), Label(out guildItemValue_))))
+                Row(Emblem(out emblemTransform_, 104), Heading(out guildName_)),
+                Fact("level", out guildLevel_),
+                Fact("uGuild.master", out guildMaster_),
+                Fact("uGuild.members", out guildUserCount_),
+                Fact("uGuild.points", out guildPoint_),
+                Fact("uGuild.rank", out guildRanking_),
+                Fact("uGuild.warRank", out guildCurrentPoint_),
+                Fact("uGuild.admission", out guildJoinText_),
+                Space(),
+                Row(
+                    Stock("uGuild.gold", Picture(out guildGoldIcon_), Label(out guildGoldValue_)),
+                    Stock("uGuild.oil", Picture(out guildItemIcon_), Label(out guildItemValue_))
+                )
+            )
             .Width(390),
         Column(
-            Panel(
-                Label("uGuild.admission").Tint(Theme.Gold), Row(Tabs(out joinConditions_, OnJoinCondition, [ByApplicationText, OpenText, GuildWords.ClosedText], down: true).Width(252)),
-                Row(Label("joinLevel").Grow(), IconButton("minus", OnPrev), Value(out guildJoinLevel_).Center().Width(40), IconButton("plus", OnNext)).Tight(),
-                Button(OnEditEmblem, "uGuild.emblem").Width(252)).As(out setting_),
-            Space(), Button(OnGuildLevelInfo, "uGuildMain.OnGuildLevelInfo").Neutral().Width(280),
-            Button(OnReadGuildGrade, "uGuildPopup_GradeTip.title").Neutral().Width(280), Button(OnGuildOut, LeaveTitle).Danger().Width(280)).Width(280),
+                Panel(
+                        Label("uGuild.admission").Tint(Theme.Gold),
+                        Row(
+                            Tabs(
+                                    out joinConditions_,
+                                    OnJoinCondition,
+                                    [ByApplicationText, OpenText, GuildWords.ClosedText],
+                                    down: true
+                                )
+                                .Width(252)
+                        ),
+                        Row(
+                                Label("joinLevel").Grow(),
+                                IconButton("minus", OnPrev),
+                                Value(out guildJoinLevel_).Center().Width(40),
+                                IconButton("plus", OnNext)
+                            )
+                            .Tight(),
+                        Button(OnEditEmblem, "uGuild.emblem").Width(252)
+                    )
+                    .As(out setting_),
+                Space(),
+                Button(OnGuildLevelInfo, "uGuildMain.OnGuildLevelInfo").Neutral().Width(280),
+                Button(OnReadGuildGrade, "uGuildPopup_GradeTip.title").Neutral().Width(280),
+                Button(OnGuildOut, LeaveTitle).Danger().Width(280)
+            )
+            .Width(280),
         Column(Heading("log"), Widget(out guildLogList_).Grow()).Tight()).WholePage();
 
     public override void Show()
@@ -89,10 +122,17 @@ public class uGuildManagement : uFrameBase, ILook
         if (Guild.instance is { IsGuildMaster: true, MemberCount: > 1 }) uPopupSimple.ShowSimplePopup(HandOverFirst);
         else if (!Guild.DoubleChekBlock)
         {
-            uPopupCommon.OpenUI(PopupType.TitleConfirm, LeaveTitle.zorSystemString(), LeaveQuestion.zorSystemString(), OkText, static confirmed =>
-            {
-                if (confirmed && Guild.TakeTurn()) Guild.instance.RequestGuildOut(null);
-            });
+            uPopupCommon.OpenUI(
+                PopupType.TitleConfirm,
+                LeaveTitle.zorSystemString(),
+                LeaveQuestion.zorSystemString(),
+                OkText,
+                static confirmed =>
+                {
+                    if (confirmed && Guild.TakeTurn())
+                        Guild.instance.RequestGuildOut(null);
+                }
+            );
         }
     }
 

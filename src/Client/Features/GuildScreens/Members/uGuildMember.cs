@@ -15,7 +15,10 @@ public class uGuildMember : uFrameBase, ILook
 
     Box ILook.Look()
     {
-        var look = Row(Column(Tabs(out toggles_, OnTab, ["uGuild.members", "applicants", "invite"], down: true), Space()).Width(190), Place(out contentsTransform_));
+        var look = Row(
+            Column(Tabs(out toggles_, OnTab, ["uGuild.members", "applicants", "invite"], down: true), Space()).Width(190),
+            Place(out contentsTransform_)
+        );
         var dot = Widget(out applicants_);
         dot.Element.Put(toggles_[(int)Menu.ApplyJoin].SceneObject, Alignment.UpperRight, 5, 5, 20, 20);
         return look;
@@ -43,7 +46,9 @@ public class uGuildMember : uFrameBase, ILook
         bool manages = Guild.instance.IsManager;
         // The players to invite share their list with the applicants.
         if (contents_.Current is not uGuildInvite)
-            Guild.instance.RequestGuildJoinWaitingList(static () => Notification.BroadNotificationUpdate(eNotificationType.Guild_Subscribe));
+            Guild.instance.RequestGuildJoinWaitingList(static () =>
+                Notification.BroadNotificationUpdate(eNotificationType.Guild_Subscribe)
+            );
         if (!manages) toggles_[(int)Menu.MemberList].IsOn = true;
         toggles_[(int)Menu.ApplyJoin].SceneObject.SetActive(manages);
         toggles_[(int)Menu.Invite].SceneObject.SetActive(manages);

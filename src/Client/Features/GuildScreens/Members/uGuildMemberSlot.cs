@@ -14,7 +14,8 @@ public class uGuildMemberSlot : QelUIScenelet, ILook
     [Flags]
     public enum ViewType
     {
-        None = 0, Name = 1, Grade = 2, BattlePoint = 4, Status = 8, RequestDay = 16, InviteDay = 32, ApplyJoin = 64, Invite = 128, CancleInvite = 256, Admin = 512,
+        None = 0, Name = 1, Grade = 2, BattlePoint = 4, Status = 8, RequestDay = 16, InviteDay = 32, ApplyJoin = 64, Invite = 128,
+        CancleInvite = 256, Admin = 512,
         DefaultType = Name | BattlePoint,
         MemberListType = DefaultType | Grade | Status,
         ApplyJoinType = DefaultType | Status | ApplyJoin,
@@ -44,10 +45,15 @@ public class uGuildMemberSlot : QelUIScenelet, ILook
         Box[] groups =
         [
             Row(Card(out userIconTrans_, 58), Column(Value(out name_), Note(out level_)).Tight().Left()).Grow(),
-            Label(out grade_).Width(150), Row(Picture("sword", 22), Label(out battlePoint_)).Tight().Left().Width(130), Label(out status_).Width(130),
-            Label(out requestDay_).Width(130), Label(out inviteDay_).Width(130),
-            Row(Button(null, "refuse").OnClick(OnApplyJoin, false).Neutral(), Button(null, "accept").OnClick(OnApplyJoin, true).Main()).Hug(),
-            Button(OnInvite, "uGuildMember.invite").Main(), Button(OnCancleInvite, "uGuildListSlot.OnCancleGuildJoin").Neutral(),
+            Label(out grade_).Width(150),
+            Row(Picture("sword", 22), Label(out battlePoint_)).Tight().Left().Width(130),
+            Label(out status_).Width(130),
+            Label(out requestDay_).Width(130),
+            Label(out inviteDay_).Width(130),
+            Row(Button(null, "refuse").OnClick(OnApplyJoin, false).Neutral(), Button(null, "accept").OnClick(OnApplyJoin, true).Main())
+                .Hug(),
+            Button(OnInvite, "uGuildMember.invite").Main(),
+            Button(OnCancleInvite, "uGuildListSlot.OnCancleGuildJoin").Neutral(),
             Row(IconButton("crown", OnAdminGrade).As(out adminGradeBtn_), IconButton("close", OnAdminScorn).As(out adminScornBtn_)).Hug(),
         ];
         layouts_ = [.. groups.Select(static group => group.Element)];
@@ -66,8 +72,11 @@ public class uGuildMemberSlot : QelUIScenelet, ILook
         if (record_ is not { } record) return;
         GuildWords.Portrait(ref icon_, userIconTrans_, record.Image).SetOnClick(OnDetailBtn);
         (name_.text, name_.Color) = (record.Name.AsPlain(), record.UserId == User.MyId ? Theme.Gold : Theme.Cream);
-        (level_.text, grade_.text, battlePoint_.text) = (GuildWords.Level(record.Level), Logic.GetGradeText(record.Class), Utill.GetNumericString(record.BattlePoint));
-        (status_.text, status_.Color) = (uFriendSlot.LastSeen(record.IsOnline, record.LastLogoffTime), record.IsOnline ? QelColor.UpDeltaColor : Theme.Muted);
+        level_.text = GuildWords.Level(record.Level);
+        grade_.text = Logic.GetGradeText(record.Class);
+        battlePoint_.text = Utill.GetNumericString(record.BattlePoint);
+        status_.text = uFriendSlot.LastSeen(record.IsOnline, record.LastLogoffTime);
+        status_.Color = record.IsOnline ? QelColor.UpDeltaColor : Theme.Muted;
         requestDay_.text = inviteDay_.text = uFriendSlot.LastSeen(false, record.RegDate);
         adminGradeBtn_.Interactable = adminScornBtn_.Interactable = Logic.MyUserRecord?.Class < record.Class;
         friendlyBtn_.SetActive(record.UserId != User.MyId);
@@ -113,7 +122,9 @@ public class uGuildMemberSlot : QelUIScenelet, ILook
 
     public void OnGoToFriendly()
     {
-        if (record_ is null) QelDebug.Log("OnGoToFriendly record_ is null");
-        else if (record_.UserId != User.MyId) Friendly.instance.RequestAsyncFriendlyPvPInfo(record_.UserId, static () => UIManager.OpenUI(eUIType.lobby_FriendlyEnterPopup));
+        if (record_ is null)
+            QelDebug.Log("OnGoToFriendly record_ is null");
+        else if (record_.UserId != User.MyId)
+            Friendly.instance.RequestAsyncFriendlyPvPInfo(record_.UserId, static () => UIManager.OpenUI(eUIType.lobby_FriendlyEnterPopup));
     }
 }

@@ -22,7 +22,11 @@ public class uGuildPopup_ChangeClass : GuildPopup, ILook, ISample
 
     Box ILook.Look()
     {
-        var buttons = Several(out buttons_, Names.Length, (out button, i) => Button(null, Names[i]).OnClick(OnChangeClass, i + 1).As(out button).Grow());
+        var buttons = Several(
+            out buttons_,
+            Names.Length,
+            (out button, i) => Button(null, Names[i]).OnClick(OnChangeClass, i + 1).As(out button).Grow()
+        );
         Box[] counts = [Value(out masterCount_), Value(out viceMasterCount_), Value(out managerCount_), new Box("any number")];
         return Popup(PopupSize.Narrow, Title("title"), OnClose,
             [Value(out member_).Center(), .. buttons.Zip(counts, static (button, count) => Row(button, count.Center().Width(80)))]);
@@ -43,7 +47,8 @@ public class uGuildPopup_ChangeClass : GuildPopup, ILook, ISample
         (member_.text, masterCount_.text) = (GuildWords.Named(member!.Level, member.Name), GuildWords.OutOf(1, 1));
         viceMasterCount_.text = GuildWords.OutOf(logic.ViceMasterCount, GuildConst.GuildViceMasterNum);
         managerCount_.text = GuildWords.OutOf(logic.ManagerCount, GuildConst.GuildManagerNum);
-        foreach (var (i, button) in buttons_.Index()) button.Interactable = member.Class != i + 1 && logic.MyUserRecord?.Class <= Math.Max(i, GuildType.Master);
+        foreach (var (i, button) in buttons_.Index())
+            button.Interactable = member.Class != i + 1 && logic.MyUserRecord?.Class <= Math.Max(i, GuildType.Master);
     }
 
     public void OnChangeClass(int classType)
@@ -77,8 +82,19 @@ public class uGuildPopup_PassMaster : GuildPopup, ILook, ISample
     [Ui] private Button confirmBtn_;
     private Action<bool>? callBack_;
 
-    Box ILook.Look() => Popup(PopupSize.Narrow, Title("title"), null, Row(Picture("crown", 72)).Center(), Paragraph(out desc_).Center(), Note(out count_).Center(),
-        Buttons(Button(OnClose, "cancel").Neutral(), Button(null, out btnLabel_, "Kit.Confirm").OnClick(PassMaster, true).Danger().As(out confirmBtn_)));
+    Box ILook.Look() =>
+        Popup(
+            PopupSize.Narrow,
+            Title("title"),
+            null,
+            Row(Picture("crown", 72)).Center(),
+            Paragraph(out desc_).Center(),
+            Note(out count_).Center(),
+            Buttons(
+                Button(OnClose, "cancel").Neutral(),
+                Button(null, out btnLabel_, "Kit.Confirm").OnClick(PassMaster, true).Danger().As(out confirmBtn_)
+            )
+        );
 
     void ISample.Fill() => Init("Mossquill", null);
 
@@ -122,12 +138,15 @@ public class uGuildPopup_GradeTip : GuildPopup, ILook
     ];
 
     Box ILook.Look() => Popup(PopupSize.Wide, Title("title"), OnClose,
-        Row([Space(), .. uGuildPopup_ChangeClass.Names.Select(static name => Label(name).Tint(Theme.Gold).Center().Width(ColumnWidth))]).Pad(14, 0),
+        Row([Space(), .. uGuildPopup_ChangeClass.Names.Select(static name => Label(name).Tint(Theme.Gold).Center().Width(ColumnWidth))])
+            .Pad(14, 0),
         Column([.. rights.Select(Line)]).Tight(), Note("commander").Center());
 
     private static Box Line((string Right, sbyte LowestClass) line) => Strip(
     [
         Label(line.Right).Grow(),
-        .. Enumerable.Range(GuildType.Master, GuildType.Member).Select(seat => Row(Picture(seat <= line.LowestClass ? "check" : "none", 28)).Center().Width(ColumnWidth)),
+        .. Enumerable
+            .Range(GuildType.Master, GuildType.Member)
+            .Select(seat => Row(Picture(seat <= line.LowestClass ? "check" : "none", 28)).Center().Width(ColumnWidth)),
     ]);
 }

@@ -33,7 +33,8 @@ public partial class GuildWar
 
     public static List<MemberInfo> MembersOf(bool isAlly) => isAlly ? MyMembersList : OppMemberList;
     public static MemberInfo? FindMember(bool isAlly, long uid) => MembersOf(isAlly).Find(member => member.uid == uid);
-    public static List<MemberInfo> MembersAt(bool isAlly, CastleType castle) => MembersOf(isAlly).FindAll(member => member.Castle == castle);
+    public static List<MemberInfo> MembersAt(bool isAlly, CastleType castle) =>
+        MembersOf(isAlly).FindAll(member => member.Castle == castle);
 
     public static void GetSpotStatus(bool isAlly, CastleType spot, out int current, out int total)
     {
@@ -75,11 +76,13 @@ public partial class GuildWar
         Collect(OppMemberList, OppGuildBatchInfo, instance.oppGuildJoinMemberList, "[[GuildWar]] Not  found Opponent user Join Info : {0}");
 
     /// <summary>Asks who of a castle is being attacked, and what its members still hold.</summary>
-    public static void GetOnBattleUsers(bool isAlly, CastleType castle_, Action? callback_) => Start(task => ReqNowOnBattleList(task, isAlly, castle_, callback_));
+    public static void GetOnBattleUsers(bool isAlly, CastleType castle_, Action? callback_) =>
+        Start(task => ReqNowOnBattleList(task, isAlly, castle_, callback_));
 
     public static bool IsOnBattleUser(long userID) => instance.nowOnBattleList.Find(user => user.UserId == userID)?.InBattle ?? false;
 
-    public static void SetBattleUser(MemberInfo battleUser) => instance.matchEnemyInfo = OppGuildBatchInfo.Find(party => party.UserId == battleUser.uid);
+    public static void SetBattleUser(MemberInfo battleUser) =>
+        instance.matchEnemyInfo = OppGuildBatchInfo.Find(party => party.UserId == battleUser.uid);
 
     public static bool IsBattleEnable()
     {
@@ -127,17 +130,30 @@ public partial class GuildWar
             else instance.oppGuildBatchInfo = answer.PartyList ?? [];
         }, callback);
 
-    private static IEnumerator ReqNowOnBattleList(Coroutine task, bool isAlly, CastleType castle_, Action? callback_) => Ask<GuildWarInBattleUserListResp>(task,
-        new GuildWarInBattleUserListReq { TargetUserIdList = MembersAt(isAlly, castle_).ConvertAll(static member => member.uid) }, answer =>
-        {
-            instance.nowOnBattleList = answer.GuildWarInBattleInfoList ?? [];
-            var known = isAlly ? instance.myJoinMemberList : instance.oppGuildJoinMemberList;
-            foreach (var fresh in answer.GuildWarJoinInfoList ?? []) known.Find(member => member.UserId == fresh.UserId)?.Update(fresh);
-            if (isAlly) CollectOurMembers();
-            else CollectOppMembers();
-        }, _ => callback_?.Invoke());
+    private static IEnumerator ReqNowOnBattleList(Coroutine task, bool isAlly, CastleType castle_, Action? callback_) =>
+        Ask<GuildWarInBattleUserListResp>(
+            task,
+            new GuildWarInBattleUserListReq { TargetUserIdList = MembersAt(isAlly, castle_).ConvertAll(static member => member.uid) },
+            answer =>
+            {
+                instance.nowOnBattleList = answer.GuildWarInBattleInfoList ?? [];
+                var known = isAlly ? instance.myJoinMemberList : instance.oppGuildJoinMemberList;
+                foreach (var fresh in answer.GuildWarJoinInfoList ?? [])
+                    known.Find(member => member.UserId == fresh.UserId)?.Update(fresh);
+                if (isAlly)
+                    CollectOurMembers();
+                else
+                    CollectOppMembers();
+            },
+            _ => callback_?.Invoke()
+        );
 
-    private static void Collect(List<MemberInfo> views, IEnumerable<GuildWarPartyInfo> parties, List<GuildWarMemberJoinInfo> members, string missing)
+    private static void Collect(
+        List<MemberInfo> views,
+        IEnumerable<GuildWarPartyInfo> parties,
+        List<GuildWarMemberJoinInfo> members,
+        string missing
+    )
     {
         views.Clear();
         foreach (var party in parties)
@@ -163,11 +179,20 @@ public partial class GuildWar
 
         public MemberInfo(GuildWarMemberJoinInfo joinInfo, GuildWarPartyInfo partyInfo)
         {
-            (uid, rank, castle, position) = (joinInfo.UserId, joinInfo.MemberRanking, joinInfo.CastleType, joinInfo.CastlePosition);
-            (image, level, name, battlePower) = (partyInfo.Image, partyInfo.Level, partyInfo.NickName, partyInfo.BattlePower);
+            uid = joinInfo.UserId;
+            rank = joinInfo.MemberRanking;
+            castle = joinInfo.CastleType;
+            position = joinInfo.CastlePosition;
+            image = partyInfo.Image;
+            level = partyInfo.Level;
+            name = partyInfo.NickName;
+            battlePower = partyInfo.BattlePower;
             (attackCount, insigniaType) = (joinInfo.AttackCount, (InsigniaType)joinInfo.InsigniaType);
             if (WarRules.Post(Castle, position) is not { } post) return;
-            (militaryType, insigniaCount, insigniaTotCount, totAttackCount) = (post.eMilitaryType, joinInfo.InsigniaCount, post.InsigniaCount, post.MilitaryAttackTicket);
+            militaryType = post.eMilitaryType;
+            insigniaCount = joinInfo.InsigniaCount;
+            insigniaTotCount = post.InsigniaCount;
+            totAttackCount = post.MilitaryAttackTicket;
         }
 
         public CastleType Castle => (CastleType)castle;

@@ -23,22 +23,26 @@ public partial class GuildWar
     public List<GuildWarMemberJoinInfo> OppGuildJoinList => oppGuildJoinMemberList;
 
     /// <summary>A castle still waits for one of its leaders.</summary>
-    public static bool LacksLeaders => WarRules.Castles.Any(static castle => WarRules.LeaderPosts(castle).Exists(post => HolderOf(castle, post.AutoDispose) is null));
+    public static bool LacksLeaders =>
+        WarRules.Castles.Any(static castle => WarRules.LeaderPosts(castle).Exists(post => HolderOf(castle, post.AutoDispose) is null));
 
     private static long CommanderId => instance.paringInfo?.AuthorityUserId ?? MyGuild?.MasterUserId ?? 0;
 
     public static GuildWarMemberJoinInfo? FindReadyMember(long uid) => MyReadyList.Find(member => member.UserId == uid);
     public static GuildWarMemberJoinInfo? GetReadyMember(int index) => MyReadyList.ElementAtOrDefault(index);
-    public static MemberInfo? HolderOf(CastleType castle, int position) => MyMembersList.Find(member => member.Castle == castle && member.position == position);
+    public static MemberInfo? HolderOf(CastleType castle, int position) =>
+        MyMembersList.Find(member => member.Castle == castle && member.position == position);
 
     public static bool IsAuthorityUser(long uid) => uid == CommanderId;
-    public static string GetAuthorityUserName() => MyGuild?.UserList?.Find(static member => IsAuthorityUser(member.UserId))?.Name ?? MyGuild?.MasterName ?? "";
+    public static string GetAuthorityUserName() =>
+        MyGuild?.UserList?.Find(static member => IsAuthorityUser(member.UserId))?.Name ?? MyGuild?.MasterName ?? "";
 
     public void SetAuthority() => hasAuthority_ = IsAuthorityUser(User.MyId);
 
     public bool CheckEnoughEntry()
     {
-        if (warState_ is MemberPairing or LeaderPairing) return (AttendAble ? MyGuildReadyCount : MyGuildJoinCount) >= WarRules.LeastMembers;
+        if (warState_ is MemberPairing or LeaderPairing)
+            return (AttendAble ? MyGuildReadyCount : MyGuildJoinCount) >= WarRules.LeastMembers;
         QelDebug.LogError($"Check current GuildWar status (Status: {warState_})");
         return false;
     }
@@ -48,14 +52,17 @@ public partial class GuildWar
     public static CastleType GetCastleTypeByGroupID(int groupID) =>
         GuildWarBuildTable.table_.Values.FirstOrDefault(row => row.GroupID == groupID)?.eCastleType ?? CastleType.None;
 
-    public static string CastleName(byte castle) => WarRules.Castle((CastleType)castle)?.CastleName.zorLevelString() ?? NoCastleText.zorSystemString();
+    public static string CastleName(byte castle) =>
+        WarRules.Castle((CastleType)castle)?.CastleName.zorLevelString() ?? NoCastleText.zorSystemString();
     public static string CastleDesc(byte castle) => WarRules.Castle((CastleType)castle)?.CastleDesc.zorLevelString() ?? "";
-    public static MilitaryType FindMilitaryType(CastleType castle, int position) => WarRules.Post(castle, position)?.eMilitaryType ?? MilitaryType.None;
+    public static MilitaryType FindMilitaryType(CastleType castle, int position) =>
+        WarRules.Post(castle, position)?.eMilitaryType ?? MilitaryType.None;
 
     public static string MemberRankToString(byte castle, int position, bool isSoldier) =>
         (WarRules.Post((CastleType)castle, position)?.MilitaryName ?? (isSoldier ? SoldierText : ReserveText)).zorSystemString();
 
-    /// <param name="callback">Gets an <see cref="ErrorType"/>, like those of the other switches; the last for what has no name there.</param>
+    /// <param name="callback">Gets an <see cref="ErrorType"/>, like those of the other switches; the last for what has no name
+    /// there.</param>
     public static void ToggleAttend(Action<int>? callback)
     {
         if (AttendAble) Start(task => ReqAttendGuildWar(task, callback));
@@ -103,27 +110,56 @@ public partial class GuildWar
         }, callback);
 
     private static IEnumerator ReqChangeAuthority(Coroutine task, long userId, Action<bool>? callback) =>
-        Ask<GuildWarLeaderPairingAuthorityChangeResp>(task, new GuildWarLeaderPairingAuthorityChangeReq { TargetUserId = userId }, null, changed =>
-        {
-            if (changed) RefreshGuildWarState(_ => callback?.Invoke(true));
-            else callback?.Invoke(false);
-        }, Alert, spinner: false);
+        Ask<GuildWarLeaderPairingAuthorityChangeResp>(
+            task,
+            new GuildWarLeaderPairingAuthorityChangeReq { TargetUserId = userId },
+            null,
+            changed =>
+            {
+                if (changed)
+                    RefreshGuildWarState(_ => callback?.Invoke(true));
+                else
+                    callback?.Invoke(false);
+            },
+            Alert,
+            spinner: false
+        );
 
-    private static IEnumerator ReqBatchLeader(Coroutine task, BatchInfo batch, Action<int>? callback) => Switch<GuildWarLeaderPairingResp>(task,
-        new GuildWarLeaderPairingReq { TargetUserId = batch.uID_, CastleType = batch.castleType_, CastlePosition = batch.position_ }, callback, ReloadPlacement);
+    private static IEnumerator ReqBatchLeader(Coroutine task, BatchInfo batch, Action<int>? callback) =>
+        Switch<GuildWarLeaderPairingResp>(
+            task,
+            new GuildWarLeaderPairingReq
+            {
+                TargetUserId = batch.uID_,
+                CastleType = batch.castleType_,
+                CastlePosition = batch.position_,
+            },
+            callback,
+            ReloadPlacement
+        );
 
-    private static IEnumerator ReqAutoBatchLeader(Coroutine task, CastleType castle, bool isAutoMatching, Action<bool>? callback) => Switch<GuildWarLeaderPairingResp>(task,
-        new GuildWarLeaderPairingReq { TargetUserId = User.MyId, CastleType = (byte)castle, IsAutoPairing = true, IsAutoMatching = isAutoMatching },
-        result =>
-        {
-            if (result == (int)ErrorType.NotEnoughEntry) uPopupCommon.OpenUI(PopupType.Default, TooFewText.zorSystemString(), null);
-            callback?.Invoke(result == (int)ErrorType.Success);
-        },
-        done =>
-        {
-            instance.isRegistMatch_ |= isAutoMatching;
-            ReloadPlacement(done);
-        });
+    private static IEnumerator ReqAutoBatchLeader(Coroutine task, CastleType castle, bool isAutoMatching, Action<bool>? callback) =>
+        Switch<GuildWarLeaderPairingResp>(
+            task,
+            new GuildWarLeaderPairingReq
+            {
+                TargetUserId = User.MyId,
+                CastleType = (byte)castle,
+                IsAutoPairing = true,
+                IsAutoMatching = isAutoMatching,
+            },
+            result =>
+            {
+                if (result == (int)ErrorType.NotEnoughEntry)
+                    uPopupCommon.OpenUI(PopupType.Default, TooFewText.zorSystemString(), null);
+                callback?.Invoke(result == (int)ErrorType.Success);
+            },
+            done =>
+            {
+                instance.isRegistMatch_ |= isAutoMatching;
+                ReloadPlacement(done);
+            }
+        );
 
     private static IEnumerator ReqRegistMatching(Coroutine task, Action<int>? callback)
     {
@@ -148,9 +184,11 @@ public partial class GuildWar
         done();
     }));
 
-    /// <summary>A change of the organisation. Too few members and missing leaders are the caller's to explain; other refusals are an alert.</summary>
+    /// <summary>A change of the organisation. Too few members and missing leaders are the caller's to explain; other refusals are an
+    /// alert.</summary>
     /// <param name="follow">Does on the client what was granted, and says when it is done.</param>
-    private static IEnumerator Switch<T>(Coroutine task, Request request, Action<int>? callback, Action<Action> follow) where T : Response, new()
+    private static IEnumerator Switch<T>(Coroutine task, Request request, Action<int>? callback, Action<Action> follow)
+        where T : Response, new()
     {
         int failure = (int)ErrorType.Max;
         return Ask<T>(task, request, null, granted =>

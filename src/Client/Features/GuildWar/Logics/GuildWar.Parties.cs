@@ -43,7 +43,8 @@ public partial class GuildWar
         return ready;
     }
 
-    public static bool IsExistGuildWarParty(long heroId) => MyDefenceParty.IsExistMember(heroId) || Objects.Party.IsMemberOfAny(MyAttackParty, heroId);
+    public static bool IsExistGuildWarParty(long heroId) =>
+        MyDefenceParty.IsExistMember(heroId) || Objects.Party.IsMemberOfAny(MyAttackParty, heroId);
 
     /// <summary>Whether the other kind of party has a hero of the same unit.</summary>
     public static ExistGuildWarPartyType IsExistGuildWarParty(PartyKind partyKind, long heroId, bool isShowNoti)
@@ -56,13 +57,15 @@ public partial class GuildWar
         bool Clashes(List<Objects.Party> parties) => Party.instance.IsExistSameHeroUnitNoGroup(HeroesOf(parties), heroId);
     }
 
-    public static void GetDefencePartyList(Action? successCallback_, long userID, long guildID) => Start(task => ReqGetDefencePartyList(task, userID, guildID, successCallback_));
+    public static void GetDefencePartyList(Action? successCallback_, long userID, long guildID) =>
+        Start(task => ReqGetDefencePartyList(task, userID, guildID, successCallback_));
 
     /// <summary>Anybody's defence, to be looked at. Calls back only when it has come.</summary>
     public static void GetDefenceTargetUserPartyList(Action<List<GuildWarPartyInfo>> callback_, long userID, long guildID) =>
         Start(task => ReqGetDefenceTargetPartyList(task, userID, guildID, callback_, null));
 
-    public static void GetAttackPartyList(Action? success_, long userID, long guildID) => Start(task => ReqGetAttackPartyList(task, success_));
+    public static void GetAttackPartyList(Action? success_, long userID, long guildID) =>
+        Start(task => ReqGetAttackPartyList(task, success_));
 
     public static void SaveMyParty(int idx, Action? success)
     {
@@ -96,13 +99,17 @@ public partial class GuildWar
         }
     }
 
-    private static IEnumerable<Objects.Hero?> HeroesOf(List<Objects.Party> parties) => parties.SelectMany(static party => party.HeroList()).Select(Hero.instance.GetHero);
+    private static IEnumerable<Objects.Hero?> HeroesOf(List<Objects.Party> parties) =>
+        parties.SelectMany(static party => party.HeroList()).Select(Hero.instance.GetHero);
 
     private static void Save(int index, Action? done)
     {
-        if (IsPairing) Start(task => ReqSaveDefenceParty(task, done));
-        else if (IsWarTime && index is >= 0 and < MaxAttackPartyCount) Start(task => ReqSaveAttackParty(task, index, MyAttackParty[index].HeroPartyList(), done));
-        else done?.Invoke();
+        if (IsPairing)
+            Start(task => ReqSaveDefenceParty(task, done));
+        else if (IsWarTime && index is >= 0 and < MaxAttackPartyCount)
+            Start(task => ReqSaveAttackParty(task, index, MyAttackParty[index].HeroPartyList(), done));
+        else
+            done?.Invoke();
     }
 
     private static IEnumerator ReqGetDefencePartyList(Coroutine task, long userID, long guildID, Action? successBack_) =>
@@ -112,30 +119,72 @@ public partial class GuildWar
             if (parties is [.., var last]) MyDefenceParty.Set(last);
         }, _ => successBack_?.Invoke());
 
-    private static IEnumerator ReqGetDefenceTargetPartyList(Coroutine task, long userID, long guildID, Action<List<GuildWarPartyInfo>> take, Action<bool>? then) =>
-        Ask<GuildWarDefensePartyListSelectResp>(task, new GuildWarDefensePartySelectReq { TargetGuildId = guildID, TargetUserId = userID },
-            answer => take(answer.PartyList ?? []), then);
+    private static IEnumerator ReqGetDefenceTargetPartyList(
+        Coroutine task,
+        long userID,
+        long guildID,
+        Action<List<GuildWarPartyInfo>> take,
+        Action<bool>? then
+    ) =>
+        Ask<GuildWarDefensePartyListSelectResp>(
+            task,
+            new GuildWarDefensePartySelectReq { TargetGuildId = guildID, TargetUserId = userID },
+            answer => take(answer.PartyList ?? []),
+            then
+        );
 
-    private static IEnumerator ReqGetAttackPartyList(Coroutine task, Action? done) => Ask<GuildWarAttackPartySelectResp>(task, new GuildWarAttackPartySelectReq(), static answer =>
-    {
-        MyAttackParty.Clear();
-        for (int i = 0; i < MaxAttackPartyCount; i++)
-        {
-            MyAttackParty.Add(Objects.Party.Pop());
-            if (answer.PartyList?.ElementAtOrDefault(i) is { } saved) MyAttackParty[i].Set(saved);
-        }
-    }, _ => done?.Invoke());
+    private static IEnumerator ReqGetAttackPartyList(Coroutine task, Action? done) =>
+        Ask<GuildWarAttackPartySelectResp>(
+            task,
+            new GuildWarAttackPartySelectReq(),
+            static answer =>
+            {
+                MyAttackParty.Clear();
+                for (int i = 0; i < MaxAttackPartyCount; i++)
+                {
+                    MyAttackParty.Add(Objects.Party.Pop());
+                    if (answer.PartyList?.ElementAtOrDefault(i) is { } saved)
+                        MyAttackParty[i].Set(saved);
+                }
+            },
+            _ => done?.Invoke()
+        );
 
-    private static IEnumerator ReqSaveDefenceParty(Coroutine task, Action? done) => Ask<GuildWarDefensePartySaveResp>(task, new GuildWarDefensePartySaveReq
-    {
-        PartyInfo = new() { Heroes = MyDefenceParty.HeroPartyList(), SpiritId = MyDefenceParty.Spirit, MasterySlotNum = (byte)MyDefenceParty.MasteryPreset },
-    }, null, _ => done?.Invoke(), spinner: false);
+    private static IEnumerator ReqSaveDefenceParty(Coroutine task, Action? done) =>
+        Ask<GuildWarDefensePartySaveResp>(
+            task,
+            new GuildWarDefensePartySaveReq
+            {
+                PartyInfo = new()
+                {
+                    Heroes = MyDefenceParty.HeroPartyList(),
+                    SpiritId = MyDefenceParty.Spirit,
+                    MasterySlotNum = (byte)MyDefenceParty.MasteryPreset,
+                },
+            },
+            null,
+            _ => done?.Invoke(),
+            spinner: false
+        );
 
-    private static IEnumerator ReqSaveAttackParty(Coroutine task, int saveIdx, List<long> heroes, Action? done) => Ask<GuildWarAttackPartySaveResp>(task,
-        new GuildWarAttackPartySaveReq { Index = (byte)saveIdx, Heroes = heroes, SpiritId = MyAttackParty[saveIdx].Spirit, Mastery = (byte)MyAttackParty[saveIdx].MasteryPreset },
-        null, _ => done?.Invoke(), static refusal =>
-        {
-            ProtocolLobby.LogResultCode(refusal);
-            if (refusal.ResultCode == ResultCode.InternalError4) uPopupCommon.OpenUI(PopupType.TitleConfirm, DefendsText.zorSystemString(), null);
-        }, spinner: false);
+    private static IEnumerator ReqSaveAttackParty(Coroutine task, int saveIdx, List<long> heroes, Action? done) =>
+        Ask<GuildWarAttackPartySaveResp>(
+            task,
+            new GuildWarAttackPartySaveReq
+            {
+                Index = (byte)saveIdx,
+                Heroes = heroes,
+                SpiritId = MyAttackParty[saveIdx].Spirit,
+                Mastery = (byte)MyAttackParty[saveIdx].MasteryPreset,
+            },
+            null,
+            _ => done?.Invoke(),
+            static refusal =>
+            {
+                ProtocolLobby.LogResultCode(refusal);
+                if (refusal.ResultCode == ResultCode.InternalError4)
+                    uPopupCommon.OpenUI(PopupType.TitleConfirm, DefendsText.zorSystemString(), null);
+            },
+            spinner: false
+        );
 }

@@ -22,7 +22,11 @@ public partial class GuildWar
 
     public static GuildWarRoundRecord? MyRoundInfo => instance.myRoundInfo;
     public static GuildWarRoundRecord? OppRoundInfo => instance.oppRoundInfo;
-    public static int MyGuildCurrentScore { get => instance.currentScore; set => (instance.currentScore, instance.setDirty_) = (value, true); }
+    public static int MyGuildCurrentScore
+    {
+        get => instance.currentScore;
+        set => (instance.currentScore, instance.setDirty_) = (value, true);
+    }
 
     /// <summary>A battle has changed the score since the server last told it.</summary>
     public static bool IsDirty => instance.setDirty_;
@@ -70,18 +74,39 @@ public partial class GuildWar
     public static void GetGuildWarSeasonUserLogList(Action callback) => Start(task => ReqGuildWarSeasonUserLogList(task, callback));
 
     // Logs are handed on with the newest first. The user 0 stands for a whole guild.
-    public static void GetGuildWarTargetAttackBattleLog(long userId, long guildID, Action<bool, BattleLogs> callback_) => ReqLogList<GuildWarBattleAttackLogListResp>(
-        new GuildWarBattleAttackLogListReq { TargetGuildId = (int)guildID, TargetUserId = userId }, static answer => answer.BattleLogList, callback_);
+    public static void GetGuildWarTargetAttackBattleLog(long userId, long guildID, Action<bool, BattleLogs> callback_) =>
+        ReqLogList<GuildWarBattleAttackLogListResp>(
+            new GuildWarBattleAttackLogListReq { TargetGuildId = (int)guildID, TargetUserId = userId },
+            static answer => answer.BattleLogList,
+            callback_
+        );
 
-    public static void GetGuildWarTargetDefenceBattleLog(long userId, long guildID, Action<bool, BattleLogs> callback_) => ReqLogList<GuildWarBattleDefenseLogListResp>(
-        new GuildWarBattleDefenseLogListReq { TargetGuildId = (int)guildID, TargetUserId = userId }, static answer => answer.BattleLogList, callback_);
+    public static void GetGuildWarTargetDefenceBattleLog(long userId, long guildID, Action<bool, BattleLogs> callback_) =>
+        ReqLogList<GuildWarBattleDefenseLogListResp>(
+            new GuildWarBattleDefenseLogListReq { TargetGuildId = (int)guildID, TargetUserId = userId },
+            static answer => answer.BattleLogList,
+            callback_
+        );
 
     public static void GetRequestTargetAllBattleLog(long userID, long guildID, Action<bool, BattleLogs> callback_) =>
-        GetGuildWarTargetAttackBattleLog(userID, guildID, (_, attacks) =>
-            GetGuildWarTargetDefenceBattleLog(userID, guildID, (result, defences) => callback_(result, NewestFirst([.. attacks, .. defences]))));
+        GetGuildWarTargetAttackBattleLog(
+            userID,
+            guildID,
+            (_, attacks) =>
+                GetGuildWarTargetDefenceBattleLog(
+                    userID,
+                    guildID,
+                    (result, defences) => callback_(result, NewestFirst([.. attacks, .. defences]))
+                )
+        );
 
     internal void TakeRound(GuildWarBattleRecordResp round) =>
-        (myRoundInfo, oppRoundInfo, currentScore, setDirty_) = (round.MyGuildRecord, round.OpponentGuildRecord, round.MyGuildRecord?.Score ?? 0, false);
+        (myRoundInfo, oppRoundInfo, currentScore, setDirty_) = (
+            round.MyGuildRecord,
+            round.OpponentGuildRecord,
+            round.MyGuildRecord?.Score ?? 0,
+            false
+        );
 
     internal static void CountScores(BattleLogs logs)
     {
@@ -92,10 +117,12 @@ public partial class GuildWar
         }
         foreach (var log in logs)
         {
-            if (log.WinTeam == WarRules.DefenderWins) FindMember(true, log.User2?.Id ?? 0)?.score += CalcDefenceScore(log.AttackInsigniaType);
+            if (log.WinTeam == WarRules.DefenderWins)
+                FindMember(true, log.User2?.Id ?? 0)?.score += CalcDefenceScore(log.AttackInsigniaType);
             if (log.WinTeam != WarRules.AttackerWins || FindMember(true, log.User1?.Id ?? 0) is not { } attacker) continue;
             var kind = (InsigniaType)log.InsigniaType;
-            if (attacker.getInsigniaInfo.Find(won => won.InsigniaType == kind) is not { } sum) attacker.getInsigniaInfo.Add(sum = new() { InsigniaType = kind });
+            if (attacker.getInsigniaInfo.Find(won => won.InsigniaType == kind) is not { } sum)
+                attacker.getInsigniaInfo.Add(sum = new() { InsigniaType = kind });
             sum.InsigniaCount += log.Insignia;
             attacker.score += CalcInsigniaScore(kind, log.Insignia, (CastleType)log.CastleType, isDestory: false);
         }
@@ -106,23 +133,59 @@ public partial class GuildWar
     private static IEnumerator ReqCurrentRoundInfo(Coroutine task, Action<bool>? callback) =>
         Ask<GuildWarBattleRecordResp>(task, new GuildWarBattleRecordReq(), instance.TakeRound, callback, Alert);
 
-    private static IEnumerator ReqGuildBattleLog(Coroutine task, Action<bool> callback) => Ask<GuildWarBattleScoreLogListResp>(task,
-        new GuildWarBattleScoreLogListReq { TargetGuildId = MyGuildId }, static answer => CountScores(answer.BattleLogList ?? []), callback);
+    private static IEnumerator ReqGuildBattleLog(Coroutine task, Action<bool> callback) =>
+        Ask<GuildWarBattleScoreLogListResp>(
+            task,
+            new GuildWarBattleScoreLogListReq { TargetGuildId = MyGuildId },
+            static answer => CountScores(answer.BattleLogList ?? []),
+            callback
+        );
 
-    private static IEnumerator ReqGetGuildWarRankingList(Coroutine task, int offset_, bool isPrev, Action<List<GuildWarRankingInfo>> callback_) =>
-        Ask<GuildWarRankingResp>(task, new GuildWarRankingReq { Offset = offset_, Count = RankingPage, IsPrevRanking = isPrev },
-            static answer => instance.rankingList = answer.Ranking ?? [], came => callback_(came ? [.. instance.rankingList] : []));
+    private static IEnumerator ReqGetGuildWarRankingList(
+        Coroutine task,
+        int offset_,
+        bool isPrev,
+        Action<List<GuildWarRankingInfo>> callback_
+    ) =>
+        Ask<GuildWarRankingResp>(
+            task,
+            new GuildWarRankingReq
+            {
+                Offset = offset_,
+                Count = RankingPage,
+                IsPrevRanking = isPrev,
+            },
+            static answer => instance.rankingList = answer.Ranking ?? [],
+            came => callback_(came ? [.. instance.rankingList] : [])
+        );
 
-    private static IEnumerator ReqContributionRaking(Coroutine task, Action? callback_) => Ask<GuildWarUserRankingResp>(task, new GuildWarUserRankingReq(),
-        static answer => instance.myContributionRanking = [.. (answer.UserRanking ?? []).OrderByDescending(WarRules.Merit)], _ => callback_?.Invoke(), Alert);
+    private static IEnumerator ReqContributionRaking(Coroutine task, Action? callback_) =>
+        Ask<GuildWarUserRankingResp>(
+            task,
+            new GuildWarUserRankingReq(),
+            static answer => instance.myContributionRanking = [.. (answer.UserRanking ?? []).OrderByDescending(WarRules.Merit)],
+            _ => callback_?.Invoke(),
+            Alert
+        );
 
-    private static IEnumerator ReqGuildWarSeasonLogList(Coroutine task, Action callback) => Ask<GuildWarSeasonLogListResp>(task, new GuildWarSeasonLogListReq(),
-        static answer => instance.myGuildSeasonHistory = answer.SeasonLogList ?? [], _ => callback());
+    private static IEnumerator ReqGuildWarSeasonLogList(Coroutine task, Action callback) =>
+        Ask<GuildWarSeasonLogListResp>(
+            task,
+            new GuildWarSeasonLogListReq(),
+            static answer => instance.myGuildSeasonHistory = answer.SeasonLogList ?? [],
+            _ => callback()
+        );
 
-    private static IEnumerator ReqGuildWarSeasonUserLogList(Coroutine task, Action callback) => Ask<GuildWarSeasonUserLogListResp>(task, new GuildWarSeasonUserLogListReq(),
-        static answer => instance.myGuildWarUserRecordLogs = answer.UserLog ?? [], _ => callback());
+    private static IEnumerator ReqGuildWarSeasonUserLogList(Coroutine task, Action callback) =>
+        Ask<GuildWarSeasonUserLogListResp>(
+            task,
+            new GuildWarSeasonUserLogListReq(),
+            static answer => instance.myGuildWarUserRecordLogs = answer.UserLog ?? [],
+            _ => callback()
+        );
 
-    private static void ReqLogList<T>(Request request, Func<T, BattleLogs?> logsOf, Action<bool, BattleLogs> callback) where T : Response, new()
+    private static void ReqLogList<T>(Request request, Func<T, BattleLogs?> logsOf, Action<bool, BattleLogs> callback)
+        where T : Response, new()
     {
         BattleLogs logs = [];
         Start(task => Ask<T>(task, request, answer => logs = NewestFirst(logsOf(answer) ?? []), came => callback(came, logs)));

@@ -10,7 +10,8 @@ public partial class GuildWar
 {
     public const int NoPhaseText = -1;
 
-    private const int NextRoundText = 11442, GatheringEndsText = 11277, PlacementEndsText = 11278, BattleEndsText = 11416, BattleText = 11299;
+    private const int NextRoundText = 11442, GatheringEndsText = 11277, PlacementEndsText = 11278, BattleEndsText = 11416;
+    private const int BattleText = 11299;
     private const int BattleEnd = 3, NextRound = 4; // entries of the schedule
 
     private List<DateTime> timeList_ = [];
@@ -28,7 +29,8 @@ public partial class GuildWar
         ScorePopup.Pass(deltaTime);
         BattleLogPopup.Pass(deltaTime);
         OrganizationPopup.Pass(deltaTime);
-        if (IsAuthorityChangeTime && (authorityChangeTime += deltaTime) >= GuildConst.GuildWarCommanderRefreshTime) IsAuthorityChangeTime = false;
+        if (IsAuthorityChangeTime && (authorityChangeTime += deltaTime) >= GuildConst.GuildWarCommanderRefreshTime)
+            IsAuthorityChangeTime = false;
     }
 
     /// <summary>How long the present phase lasts, and the text that names it.</summary>
@@ -58,7 +60,10 @@ public partial class GuildWar
     public static DateTime GetNextSeasonOpenTime() => instance.timeList_.ElementAtOrDefault(NextRound);
 
     public static bool IsCalculateTime() =>
-        instance.timeList_.Count > NextRound && TimeHelper.GetUtcNow() is var now && GetCurrentSeasonCloseTime() <= now && now <= GetNextSeasonOpenTime();
+        instance.timeList_.Count > NextRound
+        && TimeHelper.GetUtcNow() is var now
+        && GetCurrentSeasonCloseTime() <= now
+        && now <= GetNextSeasonOpenTime();
 
     private void ResetTimers()
     {

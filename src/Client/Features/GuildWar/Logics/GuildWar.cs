@@ -12,7 +12,8 @@ namespace Qel.Logics;
 public partial class GuildWar : BaseLogic<GuildWar>
 {
     /// <summary>Values of <see cref="WarState"/>.</summary>
-    public const int MemberPairing = GuildWarStatusType.MemberPairing, LeaderPairing = GuildWarStatusType.LeaderPairing, Battle = GuildWarStatusType.Battle;
+    public const int MemberPairing = GuildWarStatusType.MemberPairing, LeaderPairing = GuildWarStatusType.LeaderPairing;
+    public const int Battle = GuildWarStatusType.Battle;
 
     private const long NoOpponent = -1;
 
@@ -53,9 +54,22 @@ public partial class GuildWar : BaseLogic<GuildWar>
     public static GuildWarPartyInfo? MatchEnemyInfo => instance.matchEnemyInfo;
     public static bool IsShowMatchStartUI => QelPlayerPrefs.GetInt(MatchStartKey, 0) == 0;
 
-    public static GuildRecord OpponentGuildInfo => OppGuildInfo is { } other
-        ? new() { GuildId = (int)other.GuildId, Name = other.GuildName, Level = (short)other.GuildLevel, Image = other.GuildImage, MasterName = other.GuildMasterName }
-        : new() { Name = "상대길드", Level = 10, Image = 1 };
+    public static GuildRecord OpponentGuildInfo =>
+        OppGuildInfo is { } other
+            ? new()
+            {
+                GuildId = (int)other.GuildId,
+                Name = other.GuildName,
+                Level = (short)other.GuildLevel,
+                Image = other.GuildImage,
+                MasterName = other.GuildMasterName,
+            }
+            : new()
+            {
+                Name = "상대길드",
+                Level = 10,
+                Image = 1,
+            };
 
     public static int MyGuildId => MyGuild?.GuildId ?? 0;
 
@@ -70,12 +84,32 @@ public partial class GuildWar : BaseLogic<GuildWar>
     /// <summary>Nothing of one guild's war may be seen in the next.</summary>
     public override void OnCleanUp()
     {
-        (warState_, paringInfo, myGuildRankInfo, myRoundInfo, oppRoundInfo) = (GuildWarStatusType.None, null, null, null, null);
+        warState_ = GuildWarStatusType.None;
+        paringInfo = null;
+        myGuildRankInfo = null;
+        myRoundInfo = null;
+        oppRoundInfo = null;
         isAttend_ = isAutoRegistMatch = hasAuthority_ = setDirty_ = false;
         seasonNum = roundNum = prevSeasonNum = prevRoundNum = currentScore = 0;
         defenceParty = Objects.Party.Pop();
-        foreach (var list in (IList[])[attackParty, timeList_, myReadyMemberList, myJoinMemberList, oppGuildJoinMemberList, myMemberList_, oppMemberList_,
-                     nowOnBattleList, rankingList, myContributionRanking, myGuildSeasonHistory, myGuildWarUserRecordLogs, listRewardInfo_])
+        foreach (
+            var list in (IList[])
+                [
+                    attackParty,
+                    timeList_,
+                    myReadyMemberList,
+                    myJoinMemberList,
+                    oppGuildJoinMemberList,
+                    myMemberList_,
+                    oppMemberList_,
+                    nowOnBattleList,
+                    rankingList,
+                    myContributionRanking,
+                    myGuildSeasonHistory,
+                    myGuildWarUserRecordLogs,
+                    listRewardInfo_,
+                ]
+        )
             list.Clear();
         ForgetMatch();
         ResetTimers();
@@ -117,7 +151,10 @@ public partial class GuildWar : BaseLogic<GuildWar>
     public void TakeStatus(GuildWarCurrentStatusResp status)
     {
         (warState_, paringInfo, timeList_) = (status.Status, status.LeaderPairingAuthorityInfo, status.TimeList ?? []);
-        (prevSeasonNum, prevRoundNum, seasonNum, roundNum) = (seasonNum, roundNum, status.CurrentSeason, status.CurrentRound);
+        prevSeasonNum = seasonNum;
+        prevRoundNum = roundNum;
+        seasonNum = status.CurrentSeason;
+        roundNum = status.CurrentRound;
         SetAuthority();
         CheckStatus();
         (isAutoRegistMatch, isRegistMatch_) = (status.MatchingRegist, status.MatchingJoin);
@@ -180,7 +217,14 @@ public partial class GuildWar : BaseLogic<GuildWar>
 
     /// <param name="then">Hears in any case whether it was granted, also when there is no link or no answer.</param>
     /// <param name="refused">In place of the line in the log.</param>
-    private static IEnumerator Ask<T>(Coroutine task, Request request, Action<T>? done, Action<bool>? then, Action<T>? refused = null, bool spinner = true)
+    private static IEnumerator Ask<T>(
+        Coroutine task,
+        Request request,
+        Action<T>? done,
+        Action<bool>? then,
+        Action<T>? refused = null,
+        bool spinner = true
+    )
         where T : Response, new()
     {
         if (IsLinked) return ProtocolLobby.AskAboutWar(task, request, done, refused ?? ProtocolLobby.LogResultCode, then, spinner);

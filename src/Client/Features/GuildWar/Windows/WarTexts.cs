@@ -5,7 +5,8 @@ using Qel.Shared;
 /// <summary>Words that the screens of the guild war share.</summary>
 internal static class WarTexts
 {
-    public const int TitleText = 40037, MovedOnText = 11454, NoOpponentText = 11455, NotAtWarText = 11493, NoEntrantText = 11452, MasterOnlyText = 11468;
+    public const int TitleText = 40037, MovedOnText = 11454, NoOpponentText = 11455, NotAtWarText = 11493, NoEntrantText = 11452;
+    public const int MasterOnlyText = 11468;
     public const int WaitingText = 1300264, PowerText = 11293;
 
     private const int ShareText = 4287, MinutesAgoText = 1099, HoursAgoText = 1100, DaysAgoText = 1101;

@@ -13,12 +13,18 @@ internal static class WarWindows
         if (window != null) opened(window);
     });
 
-    public static void Tell(int text, Action? then = null) => uPopupCommon.OpenUI(PopupType.Default, text.zorSystemString(), _ => then?.Invoke());
+    public static void Tell(int text, Action? then = null) =>
+        uPopupCommon.OpenUI(PopupType.Default, text.zorSystemString(), _ => then?.Invoke());
 
     public static void Ask(int text, Action confirmed, Action? declined = null) => Ask(text.zorSystemString(), confirmed, declined);
 
     public static void Ask(string question, Action confirmed, Action? declined = null) =>
-        uPopupCommon.OpenUI(PopupType.TitleConfirmMulti, question, NoticeText.zorSystemString(), yes => (yes ? confirmed : declined)?.Invoke());
+        uPopupCommon.OpenUI(
+            PopupType.TitleConfirmMulti,
+            question,
+            NoticeText.zorSystemString(),
+            yes => (yes ? confirmed : declined)?.Invoke()
+        );
 
     public static void TellRefreshWait(int seconds) => uPopupSimple.ShowSimplePopup(ResultTexts.Format(RefreshInText, seconds));
 
@@ -26,15 +32,23 @@ internal static class WarWindows
 
     public static void ShowBattleEndPopup() => Tell(WarTexts.MovedOnText, static () => Go(eMainViewType.GuildView));
 
-    public static void ShowGuild(long guildId) => Guild.instance.RequestGuildInfo((int)guildId, GuildInfoFlag.GuildBriefUserRankWarRank, static answer =>
-    {
-        var guild = new Qel.Objects.Guild();
-        guild.Set(answer);
-        uGuildPopup_info.Open(guild);
-    });
+    public static void ShowGuild(long guildId) =>
+        Guild.instance.RequestGuildInfo(
+            (int)guildId,
+            GuildInfoFlag.GuildBriefUserRankWarRank,
+            static answer =>
+            {
+                var guild = new Qel.Objects.Guild();
+                guild.Set(answer);
+                uGuildPopup_info.Open(guild);
+            }
+        );
 
     public static void ShowMember(long uid, bool isAlly) =>
-        Open<uGuildWar_MemberInfoPopup>(eUIType.lobby_guildWarMemberInfoPopup, popup => popup.Init(GuildWar.FindMember(isAlly, uid), isAlly));
+        Open<uGuildWar_MemberInfoPopup>(
+            eUIType.lobby_guildWarMemberInfoPopup,
+            popup => popup.Init(GuildWar.FindMember(isAlly, uid), isAlly)
+        );
 }
 
 /// <summary>A sheet over the screens of the guild war.</summary>
@@ -65,7 +79,12 @@ public abstract class RenewedWarPopup<TRenewed> : WarPopup where TRenewed : IAnn
     protected abstract GuildWar.Renewal Renewal { get; }
 
     protected Box RefreshButton() =>
-        Kit.Either(out toggleBG, Kit.Button(OnClickRefresh, "War.refresh").WithIcon("hourglass"), Kit.Button(OnClickRefresh, "War.refresh").WithIcon("hourglass").Neutral()).Hug();
+        Kit.Either(
+                out toggleBG,
+                Kit.Button(OnClickRefresh, "War.refresh").WithIcon("hourglass"),
+                Kit.Button(OnClickRefresh, "War.refresh").WithIcon("hourglass").Neutral()
+            )
+            .Hug();
 
     public override void OnShowUI()
     {

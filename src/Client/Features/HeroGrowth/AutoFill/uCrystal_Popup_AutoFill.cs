@@ -17,8 +17,17 @@ public class uCrystal_Popup_AutoFill : AutoFillPopup, ISample
     public static void Offer(int itemIndex, int missing)
     {
         if (missing <= 0) return;
-        if (!ItemHelper.CheckEnoughMaterialCount(itemIndex, missing)) uPopupSimple.ShowSimplePopup(ShortageOf(itemIndex));
-        else UIManager.OpenUI<uCrystal_Popup_AutoFill>(eUIType.lobby_Crystal_Popup_AutoFill, popup => { if (popup != null) popup.Init(itemIndex, missing); });
+        if (!ItemHelper.CheckEnoughMaterialCount(itemIndex, missing))
+            uPopupSimple.ShowSimplePopup(ShortageOf(itemIndex));
+        else
+            UIManager.OpenUI<uCrystal_Popup_AutoFill>(
+                eUIType.lobby_Crystal_Popup_AutoFill,
+                popup =>
+                {
+                    if (popup != null)
+                        popup.Init(itemIndex, missing);
+                }
+            );
     }
 
     public void Init(int itemIndex, int needCount)
@@ -28,8 +37,10 @@ public class uCrystal_Popup_AutoFill : AutoFillPopup, ISample
             : (CombineType.CrystalDecompose, CombineType.CrystalCompose, GrowthType.CrystalDecompose);
         if (UnitGrowthTable.table_.Values.FirstOrDefault(row => row.eGrowthType == growth) is not { } price)
             QelDebug.LogError($"<color=yellow>UnitGrowthTable is null! [ growthType : {growth} ]</color>");
-        else if (GrowthRules.CombineRow(type) is not { } own) QelDebug.LogError($"<color=orange>CombineTable is null! [ combineType : {type} ]</color>");
-        else if (GrowthRules.CombineRow(opposite) is not { } back) QelDebug.LogError($"<color=cyan>CombineTable is null! [ combineType : {opposite} ]</color>");
+        else if (GrowthRules.CombineRow(type) is not { } own)
+            QelDebug.LogError($"<color=orange>CombineTable is null! [ combineType : {type} ]</color>");
+        else if (GrowthRules.CombineRow(opposite) is not { } back)
+            QelDebug.LogError($"<color=cyan>CombineTable is null! [ combineType : {opposite} ]</color>");
         else
         {
             itemIndex_ = itemIndex;
@@ -42,9 +53,14 @@ public class uCrystal_Popup_AutoFill : AutoFillPopup, ISample
     }
 
     private static List<Cost> Yield(CombineTable row) =>
-        [.. (ItemHelper.GetRandomBoxItemInfoList(row.Reward1) ?? []).Where(static item => item.ItemTable?.Index > 0).Select(static item => new Cost(item.ItemTable!.Index, item.Count))];
+        [
+            .. (ItemHelper.GetRandomBoxItemInfoList(row.Reward1) ?? [])
+                .Where(static item => item.ItemTable?.Index > 0)
+                .Select(static item => new Cost(item.ItemTable!.Index, item.Count)),
+        ];
 
-    private static int ShortageOf(int itemIndex) => ItemHelper.IsGoldCrystalMaterialItem(itemIndex) ? FewForGoldCrystalText : FewForCrystalText;
+    private static int ShortageOf(int itemIndex) =>
+        ItemHelper.IsGoldCrystalMaterialItem(itemIndex) ? FewForGoldCrystalText : FewForCrystalText;
 
     void ISample.Fill() => Init(ItemCode.BlueCrystal, 7);
 }

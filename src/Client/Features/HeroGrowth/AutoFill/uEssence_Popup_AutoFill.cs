@@ -8,15 +8,20 @@ using ItemInfo = Qel.Objects.Item.ItemInfo;
 public class uEssence_Popup_AutoFill : AutoFillPopup, ISample
 {
     /// <param name="listMakeEssence">What is to be made, from the wanted essence downward.</param>
-    public void Init(List<ItemInfo> listMakeEssence, int dstItemId, int dstItemCount, int needGold) => Show(
-        listMakeEssence.SelectMany(MaterialOf).Reverse(), listMakeEssence.Take(1).Select(static made => new Cost(made.ItemTable!.Index, made.Count)),
-        needGold, new((short)CombineType.EssenceCompose, dstItemCount, dstItemId, true));
+    public void Init(List<ItemInfo> listMakeEssence, int dstItemId, int dstItemCount, int needGold) =>
+        Show(
+            listMakeEssence.SelectMany(MaterialOf).Reverse(),
+            listMakeEssence.Take(1).Select(static made => new Cost(made.ItemTable!.Index, made.Count)),
+            needGold,
+            new((short)CombineType.EssenceCompose, dstItemCount, dstItemId, true)
+        );
 
     private static IEnumerable<Cost> MaterialOf(ItemInfo made) => made.ItemTable is not { } essence ? [] : Essences(essence.ItemStar - 1)
         .Where(row => row.TypeValue == essence.TypeValue).Take(1)
         .Select(row => new Cost(row.Index, ItemHelper.GetEssenceMaterialCount((int)essence.TypeValue, essence.ItemStar) * made.Count));
 
-    private static IEnumerable<ItemTable> Essences(int star) => ItemTable.table_.Values.Where(row => row.eSubType == ItemSubType.HeroEvolve && row.ItemStar == star);
+    private static IEnumerable<ItemTable> Essences(int star) =>
+        ItemTable.table_.Values.Where(row => row.eSubType == ItemSubType.HeroEvolve && row.ItemStar == star);
 
     void ISample.Fill() => Init([new(Essences(3).First(), 2), new(Essences(2).First(), 2)], Essences(3).First().Index, 2, 3000);
 }

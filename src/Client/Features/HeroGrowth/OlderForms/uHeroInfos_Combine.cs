@@ -22,9 +22,18 @@ public class uHeroInfos_Combine : CombineScreen, ILook, ISample
     protected override Hero? Second => Logic.GetHero(Chosen.FirstOrDefault());
     protected override CombineType eCombineType_ => mode;
 
-    Box ILook.Look() => Frame(Column(Tabs(out menuToggles_, tab => ChangeMode(tab == gradeIndex), ["forStar", "forTier"]),
-        Label(out informText_).Tint(Theme.Gold).Center(), Space(), Sum(Widget(out currentHeroSlot_)), Space(), Widget(out materialSlots_).Height(104),
-        Row(Space(), StepButton(OnCombine, TitleText))));
+    Box ILook.Look() =>
+        Frame(
+            Column(
+                Tabs(out menuToggles_, tab => ChangeMode(tab == gradeIndex), ["forStar", "forTier"]),
+                Label(out informText_).Tint(Theme.Gold).Center(),
+                Space(),
+                Sum(Widget(out currentHeroSlot_)),
+                Space(),
+                Widget(out materialSlots_).Height(104),
+                Row(Space(), StepButton(OnCombine, TitleText))
+            )
+        );
 
     void ISample.Fill()
     {
@@ -32,7 +41,8 @@ public class uHeroInfos_Combine : CombineScreen, ILook, ISample
         Init(SampleHero(static hero => !hero.IsAwakeHero() && !HeroHelper.IsUnusable(hero.HeroId)), gradeIndex);
     }
 
-    public void Init(long heroId, int toggleIndex) => Begin(heroId, toggleIndex == gradeIndex ? CombineType.HeroTier : CombineType.HeroEvolve);
+    public void Init(long heroId, int toggleIndex) =>
+        Begin(heroId, toggleIndex == gradeIndex ? CombineType.HeroTier : CombineType.HeroEvolve);
     public void InitRankUpMaterial(long heroId) => Begin(heroId, CombineType.Unit_Rank_Evolve);
 
     public override void OnShowUI()
@@ -45,9 +55,15 @@ public class uHeroInfos_Combine : CombineScreen, ILook, ISample
     public void ChangeMode(bool isTier)
     {
         if (Target is not { } hero || isTier == (mode == CombineType.HeroTier)) return;
-        var (next, refusal) = isTier ? hero.IsRankUpMaterialHero() ? (CombineType.Unit_Rank_Evolve, SpriteHasNoTierText) : (CombineType.HeroTier, 0)
-            : hero.IsMaxEvolve() ? (CombineType.HeroTier, AllStarsText)
-            : hero.IsMaxLevel() ? (CombineType.HeroEvolve, 0) : (CombineType.HeroTier, BelowCapText);
+        var (next, refusal) = isTier
+            ? hero.IsRankUpMaterialHero()
+                ? (CombineType.Unit_Rank_Evolve, SpriteHasNoTierText)
+                : (CombineType.HeroTier, 0)
+            : hero.IsMaxEvolve()
+                ? (CombineType.HeroTier, AllStarsText)
+                : hero.IsMaxLevel()
+                    ? (CombineType.HeroEvolve, 0)
+                    : (CombineType.HeroTier, BelowCapText);
         if (refusal != 0) uPopupSimple.ShowSimplePopup(refusal);
         Begin(heroId_, next);
     }
@@ -66,7 +82,12 @@ public class uHeroInfos_Combine : CombineScreen, ILook, ISample
         int tier = isTier ? hero.Tier : 0;
         currentHeroSlot_.Init(heroId_);
         if (!materialheroSlot_.Init(Chosen.FirstOrDefault(), false)) materialheroSlot_.SetEmptyHeroSlot(tier, isTier ? 0 : hero.Evolve);
-        resultheroSlot_.SetEmptyHeroSlot(tier, isStar ? StarMore(hero) : isTier && Second is { } other ? (hero.Evolve + other.Evolve) / 2 : 0);
+        resultheroSlot_.SetEmptyHeroSlot(
+            tier,
+            isStar ? StarMore(hero)
+                : isTier && Second is { } other ? (hero.Evolve + other.Evolve) / 2
+                : 0
+        );
         informText_.text = (isTier ? TierText : isStar ? StarText : SpriteText).zorSystemString();
         SetCost();
     }
@@ -74,7 +95,8 @@ public class uHeroInfos_Combine : CombineScreen, ILook, ISample
     private void Begin(long heroId, CombineType type)
     {
         (heroId_, mode) = (heroId, type);
-        foreach (var (index, tab) in menuToggles_.Index()) tab.SetSilently(index == (type == CombineType.HeroTier ? gradeIndex : evolveIndex));
+        foreach (var (index, tab) in menuToggles_.Index())
+            tab.SetSilently(index == (type == CombineType.HeroTier ? gradeIndex : evolveIndex));
         StartOver();
     }
 }

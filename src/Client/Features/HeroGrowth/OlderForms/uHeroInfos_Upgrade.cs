@@ -23,10 +23,14 @@ public class uHeroInfos_Upgrade : RankUpScreen, ILook
     {
         materialHeroSlot_.Show(Chosen.FirstOrDefault());
         var odds = GrowthRules.RankUpOdds(target.Rank, target.Tier, target.CubeEnchantBonus);
-        var (own, bonus) = GrowthRules.CombineRow(CombineType.HeroEnchance_Bonus, target.Rank, target.Tier) is { } perFailure && odds.Base > 0
-            ? (odds.Base, odds.Bonus + perFailure.Reward1_prob * target.HeroEnchantBonus) : (0, 0);
+        var (own, bonus) =
+            GrowthRules.CombineRow(CombineType.HeroEnchance_Bonus, target.Rank, target.Tier) is { } perFailure && odds.Base > 0
+                ? (odds.Base, odds.Bonus + perFailure.Reward1_prob * target.HeroEnchantBonus)
+                : (0, 0);
         float total = Math.Min(1, own + bonus);
         (normalBar_.Value, totalBar_.Value) = (own, total);
-        (currentRate_.text, bonusRate_.text, successRate_.text) = ($"{OddsPanel.Percent(own)}%", $"{OddsPanel.Percent(bonus)}%", $"{OddsPanel.Percent(total)}%");
+        currentRate_.text = $"{OddsPanel.Percent(own)}%";
+        bonusRate_.text = $"{OddsPanel.Percent(bonus)}%";
+        successRate_.text = $"{OddsPanel.Percent(total)}%";
     }
 }

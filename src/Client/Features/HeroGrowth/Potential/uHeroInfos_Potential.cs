@@ -48,7 +48,8 @@ public class uHeroInfos_Potential : QelUIScenelet, ILook, ISample
         }
     }
 
-    public void OnShowRegistSkillEffect() => UIManager.OpenUI(eUIType.lobby_HeroPotential_RegistPopup, new uHeroInfos_RegistHeroPotentialPopup.Param(heroId_));
+    public void OnShowRegistSkillEffect() =>
+        UIManager.OpenUI(eUIType.lobby_HeroPotential_RegistPopup, new uHeroInfos_RegistHeroPotentialPopup.Param(heroId_));
 
     protected override void OnEnabled()
     {
@@ -89,7 +90,9 @@ public class uHeroInfos_Potential_SkillSlot : CardHolder
     private int tableIndex_;
 
     public override Box Look() =>
-        Strip(Card(out iconTrans_, 56), Label(out skillName_).Grow(), Tag(Label("used")).As(out registered_), Note(out skillLevel_)).Height(72).OnClick(OnClick);
+        Strip(Card(out iconTrans_, 56), Label(out skillName_).Grow(), Tag(Label("used")).As(out registered_), Note(out skillLevel_))
+            .Height(72)
+            .OnClick(OnClick);
 
     public void Init(long heroId, HeroPotentialityEffectTable? row)
     {

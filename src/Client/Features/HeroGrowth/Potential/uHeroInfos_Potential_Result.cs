@@ -30,9 +30,11 @@ public class uHeroInfos_Potential_Result : CardReveal<uHeroInfos_Potential_Resul
         if (PotentialSkill.Of(param.heroId, param.tableIndex) is not { } skill) return false;
         itemSlot_.ShowSkill(skill.Skill);
         (skillName_.text, skillLevel_.text, statusType_.text) = (skill.Name, HeroHelper.GetLevelText(skill.Level), skill.StatName);
-        (prevStatusValue_.text, curStatusValue_.text) = (skill.Level > 1 ? skill.ValueAt(skill.Level - 1) : "-", skill.ValueAt(skill.Level));
+        prevStatusValue_.text = skill.Level > 1 ? skill.ValueAt(skill.Level - 1) : "-";
+        curStatusValue_.text = skill.ValueAt(skill.Level);
         return true;
     }
 
-    protected override void AfterClose(Param param) => uHeroBattlePowerChangePopup.ShowChangePopup(param.prevBattlePoint, param.battlePoint);
+    protected override void AfterClose(Param param) =>
+        uHeroBattlePowerChangePopup.ShowChangePopup(param.prevBattlePoint, param.battlePoint);
 }

@@ -32,9 +32,16 @@ public class uHeroInfos_Potential_SkillInfo : CardHolder
         Note(out skillDesc_),
         BeforeAfter(Label(out statusType_), out curSkillValue_, out nextSkillValue_),
         Row(Widget(out materials_), Note(out desc_).Grow()).Grow(),
-        Row(Button(OnReset).Neutral(), Button(OnRegist).Dimmable(out registLook_), Space(),
-            Button(OnGetImpossible).Neutral().As(out btnGetImpossible_), CostButton(out getSkillCost_, OnGetSkill).As(out btnGetSkill_).Hidden(),
-            Button(OnMaxLevel).Neutral().As(out btnMaxLevel_).Hidden(), CostButton(out skillUpCost_, OnUpgrade).As(out btnUpgrade_).Hidden()).Tight()).Tight();
+        Row(
+                Button(OnReset).Neutral(),
+                Button(OnRegist).Dimmable(out registLook_),
+                Space(),
+                Button(OnGetImpossible).Neutral().As(out btnGetImpossible_),
+                CostButton(out getSkillCost_, OnGetSkill).As(out btnGetSkill_).Hidden(),
+                Button(OnMaxLevel).Neutral().As(out btnMaxLevel_).Hidden(),
+                CostButton(out skillUpCost_, OnUpgrade).As(out btnUpgrade_).Hidden()
+            )
+            .Tight()).Tight();
 
     public void Init(long heroId, int slotIndex, int tableIndex)
     {
@@ -52,11 +59,21 @@ public class uHeroInfos_Potential_SkillInfo : CardHolder
         (skillName_.text, skillLevel_.text, statusType_.text) = (skill.Name, HeroHelper.GetLevelText(skill.Level), skill.StatName);
         skillDesc_.text = SkillHelper.GetSkillTooltip(Logic.GetHero(skill.HeroId), skill.Skill, skill.Level, 1);
         (curSkillValue_.text, nextSkillValue_.text) = (level > 0 ? skill.ValueAt(level) : "-", skill.ValueAt(isAtTop ? level : level + 1));
-        desc_.text = isAllowed ? (isAtTop ? AtTopText : level > 0 ? CanGrowText : NotLearnedText).zorSystemString() : TranscendFirstText.With(threshold);
+        desc_.text = isAllowed
+            ? (
+                isAtTop ? AtTopText
+                : level > 0 ? CanGrowText
+                : NotLearnedText
+            ).zorSystemString()
+            : TranscendFirstText.With(threshold);
 
         var price = isAtTop ? null : PotentialRules.Price(level);
         materials_.Show(price);
-        registLook_.OnToggle(skill.IsLearned && PotentialRules.IsOpen(slotIndex_, Upgrade) && !Logic.IsRegistCurrentSlot(skill.HeroId, skill.Row.Index, slotIndex_));
+        registLook_.OnToggle(
+            skill.IsLearned
+                && PotentialRules.IsOpen(slotIndex_, Upgrade)
+                && !Logic.IsRegistCurrentSlot(skill.HeroId, skill.Row.Index, slotIndex_)
+        );
         btnGetImpossible_.SetActive(!isAllowed);
         btnGetSkill_.SetActive(isAllowed && level == 0);
         btnUpgrade_.SetActive(isAllowed && level > 0 && !isAtTop);
@@ -72,26 +89,50 @@ public class uHeroInfos_Potential_SkillInfo : CardHolder
 
     private void Raise(PriceTag price, int level)
     {
-        if (price.IsShort) uPopupSimple.ShowSimplePopup(FewGoldText);
-        else if (materials_.IsShort) uPopupSimple.ShowSimplePopup(FewMaterialsText);
-        else Logic.RequestHeroPotentialitySkillUp(new() { SkillIndex = shown!.Row.Effect, HeroId = shown.HeroId, Level = level }, isGetSkill: level == 1);
+        if (price.IsShort)
+            uPopupSimple.ShowSimplePopup(FewGoldText);
+        else if (materials_.IsShort)
+            uPopupSimple.ShowSimplePopup(FewMaterialsText);
+        else
+            Logic.RequestHeroPotentialitySkillUp(
+                new()
+                {
+                    SkillIndex = shown!.Row.Effect,
+                    HeroId = shown.HeroId,
+                    Level = level,
+                },
+                isGetSkill: level == 1
+            );
     }
 
     public void OnRegist()
     {
         if (shown is not { } skill || !CheckHeroUpgrade()) return;
         var data = new Qel.Objects.SkillLevelUpData { SkillIndex = skill.Row.Effect, HeroId = skill.HeroId, slotIndex = slotIndex_ + 1 };
-        if (!skill.IsLearned) uPopupSimple.ShowSimplePopup(NotLearnedText);
-        else if (skill.IsRegistered) uPopupSimple.ShowSimplePopup(Logic.IsRegistCurrentSlot(skill.HeroId, skill.Row.Index, slotIndex_) ? HereAlreadyText : ElsewhereText);
-        else if (Logic.GetPotentialSlotRegistIndex(skill.HeroId, slotIndex_) == 0) Logic.RequestHeroPotentialityChange(data, false);
-        else AskPrice(PotentialRules.ChangeCost, ChangeTitle, ChangeQuestion, () => Logic.RequestHeroPotentialityChange(data, true));
+        if (!skill.IsLearned)
+            uPopupSimple.ShowSimplePopup(NotLearnedText);
+        else if (skill.IsRegistered)
+            uPopupSimple.ShowSimplePopup(
+                Logic.IsRegistCurrentSlot(skill.HeroId, skill.Row.Index, slotIndex_) ? HereAlreadyText : ElsewhereText
+            );
+        else if (Logic.GetPotentialSlotRegistIndex(skill.HeroId, slotIndex_) == 0)
+            Logic.RequestHeroPotentialityChange(data, false);
+        else
+            AskPrice(PotentialRules.ChangeCost, ChangeTitle, ChangeQuestion, () => Logic.RequestHeroPotentialityChange(data, true));
     }
 
     public void OnReset()
     {
         if (shown is not { } skill || !CheckHeroUpgrade()) return;
-        if (!skill.IsLearned) uPopupSimple.ShowSimplePopup(NotLearnedText);
-        else AskPrice(PotentialRules.ResetCost, ResetTitle, ResetQuestion, () => Logic.RequestHeroPotentialityReset(skill.HeroId, skill.Row.Effect));
+        if (!skill.IsLearned)
+            uPopupSimple.ShowSimplePopup(NotLearnedText);
+        else
+            AskPrice(
+                PotentialRules.ResetCost,
+                ResetTitle,
+                ResetQuestion,
+                () => Logic.RequestHeroPotentialityReset(skill.HeroId, skill.Row.Effect)
+            );
     }
 
     private bool CheckHeroUpgrade()
@@ -120,7 +161,8 @@ public class uHeroInfos_Potential_SkillInfo : CardHolder
     {
         if (message.heroId != shown?.HeroId) return;
         if (message.type == HeroPotentialEvent.Type.ResetSkill) uPopupSimple.ShowSimplePopup(WasResetText);
-        if (message is { type: HeroPotentialEvent.Type.RegistSkill, isChangeBattlePower: false }) uPopupSimple.ShowSimplePopup(message.isChange ? ChangedText : RegisteredText);
+        if (message is { type: HeroPotentialEvent.Type.RegistSkill, isChangeBattlePower: false })
+            uPopupSimple.ShowSimplePopup(message.isChange ? ChangedText : RegisteredText);
         Refresh();
     }
 }

@@ -15,7 +15,8 @@ public class uHeroInfos_RegistHeroPotentialPopup : UIBase, ILook, ISample
     [Ui] private uHeroInfos_Regist_SkillSlot[] slots_;
     private long heroId_;
 
-    Box ILook.Look() => Popup(PopupSize.Medium, Title("title"), OnClose, Column(Several(out slots_, GameConsts.MaxPotentialitySlots)).Tight());
+    Box ILook.Look() =>
+        Popup(PopupSize.Medium, Title("title"), OnClose, Column(Several(out slots_, GameConsts.MaxPotentialitySlots)).Tight());
     object ISample.Parameter() => new Param(1);
 
     public override IEnumerator OnOpenUI(object? param)
@@ -42,7 +43,14 @@ public class uHeroInfos_Regist_SkillSlot : CardHolder
     [Ui] private SceneObject lock_;
 
     public override Box Look() =>
-        Strip(Value(out number_).Width(28), Card(out iconTrans_, 56), Label(out skillName_).Grow(), Picture("lock", 28).As(out lock_), Label(out skillLevel_)).Height(72);
+        Strip(
+                Value(out number_).Width(28),
+                Card(out iconTrans_, 56),
+                Label(out skillName_).Grow(),
+                Picture("lock", 28).As(out lock_),
+                Label(out skillLevel_)
+            )
+            .Height(72);
 
     public void Init(Hero hero, int slotIndex)
     {
@@ -51,6 +59,9 @@ public class uHeroInfos_Regist_SkillSlot : CardHolder
         itemSlot.ShowSkill(skill?.Skill);
         lock_.SetActive(!isOpen);
         (number_.text, skillName_.text) = ($"{slotIndex + 1}", skill?.Name ?? "");
-        skillLevel_.text = skill is not null ? HeroHelper.GetLevelText(skill.Level) : isOpen ? EmptyText.zorSystemString() : ShutText.With(slotIndex + 1);
+        skillLevel_.text =
+            skill is not null ? HeroHelper.GetLevelText(skill.Level)
+            : isOpen ? EmptyText.zorSystemString()
+            : ShutText.With(slotIndex + 1);
     }
 }

@@ -16,7 +16,11 @@ public abstract class CardReveal<TParam> : RevealWindow<TParam> where TParam : c
     protected virtual eEffectTag Burst => eEffectTag.ReinForceSuccess;
 
     protected Box Sheet(params ReadOnlySpan<Box?> details) =>
-        ResultSheet(Title(out title_), OnClose, Row(Card(out iconTrans_, 160), Column(details).Tight().Width(480).As(out resultFrame_)).Loose().Center().Height(290));
+        ResultSheet(
+            Title(out title_),
+            OnClose,
+            Row(Card(out iconTrans_, 160), Column(details).Tight().Width(480).As(out resultFrame_)).Loose().Center().Height(290)
+        );
 
     public override IEnumerator OnCreateUI(object? param)
     {

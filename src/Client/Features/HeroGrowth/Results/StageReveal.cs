@@ -25,7 +25,17 @@ public abstract class StageReveal<TParam> : RevealWindow<TParam> where TParam : 
         Box.Backdrop("ground").AddComponent<Image>().Color = Color.Clear;
         return OpenPage(
             Row(Star(out leftStar_), Title(out title_).Sized(52f).Edged(), Star(out rightStar_)).Center(),
-            Row(Space(), Column(Space(), Column(details).As(out resultFrame_).As(out PopIn _), Space(), Buttons(Button(OnClose, "Kit.Confirm").Main())).Width(440)).Grow());
+            Row(
+                    Space(),
+                    Column(
+                            Space(),
+                            Column(details).As(out resultFrame_).As(out PopIn _),
+                            Space(),
+                            Buttons(Button(OnClose, "Kit.Confirm").Main())
+                        )
+                        .Width(440)
+                )
+                .Grow());
     }
 
     private static Box Star(out SceneObject star) => Picture("star", 48).As(out star);

@@ -17,8 +17,14 @@ public class uHeroDetails_CombineResult : UIBase, ILook, ISample
     [Ui] private QelText heroName_, heroTitle_;
     private long heroId_;
 
-    Box ILook.Look() => Popup(PopupSize.Narrow, Title(out heroName_), null,
-        Column(Widget(out heroSlot_).Size(170), Label(out heroTitle_)).Center(), Buttons(Button(OnContinue), Button(OnConfirm, "Kit.Confirm").Main()));
+    Box ILook.Look() =>
+        Popup(
+            PopupSize.Narrow,
+            Title(out heroName_),
+            null,
+            Column(Widget(out heroSlot_).Size(170), Label(out heroTitle_)).Center(),
+            Buttons(Button(OnContinue), Button(OnConfirm, "Kit.Confirm").Main())
+        );
 
     void ISample.Fill() => Init(1);
 
@@ -37,8 +43,18 @@ public class uHeroDetails_CombineResult : UIBase, ILook, ISample
     public void OnContinue()
     {
         if (HeroLogic.instance.GetHero(heroId_) is not { } hero) return;
-        if (!hero.Seal) OnConfirm();
-        else uPopupCommon.OpenUI(PopupType.Confirm, UnsealQuestion.zorSystemString(), yes => { if (yes) HeroLogic.instance.RequestHeroUnSeal(heroId_, GoOn); });
+        if (!hero.Seal)
+            OnConfirm();
+        else
+            uPopupCommon.OpenUI(
+                PopupType.Confirm,
+                UnsealQuestion.zorSystemString(),
+                yes =>
+                {
+                    if (yes)
+                        HeroLogic.instance.RequestHeroUnSeal(heroId_, GoOn);
+                }
+            );
     }
 
     public void OnConfirm()
@@ -58,5 +74,6 @@ public class uHeroDetails_CombineResult : UIBase, ILook, ISample
 /// <summary>The card of a combined hero, which follows his further growth.</summary>
 public class uHeroInfos_CombineResultHeroSlot : uHeroInfos_GrowthHeroSlot
 {
-    protected override bool Follows(HeroEventType change) => change is HeroEventType.EvolveHero or HeroEventType.LevelUpHero or HeroEventType.RankUpHero;
+    protected override bool Follows(HeroEventType change) =>
+        change is HeroEventType.EvolveHero or HeroEventType.LevelUpHero or HeroEventType.RankUpHero;
 }

@@ -16,7 +16,8 @@ public class uHeroInfos_GrowthResult : UIBase, ILook, ISample
     public enum GrowthType { Evolution, Combine, Transcend, Awake, LimitTranscend }
 
     public const int TranscendedText = 1040008;
-    private const int CombinedText = 1040009, EvolvedText = 1040010, BeyondText = 11434, FailedText = 11436, AllStarsText = 1457, AwakenedText = 11207;
+    private const int CombinedText = 1040009, EvolvedText = 1040010, BeyondText = 11434, FailedText = 11436, AllStarsText = 1457;
+    private const int AwakenedText = 11207;
     private const int AwakeTitleText = 50_013_003;
     private const float waitComplete_ = 2, GainTime = 1;
 
@@ -36,13 +37,46 @@ public class uHeroInfos_GrowthResult : UIBase, ILook, ISample
     private readonly WindowEffects effects = new();
     private Hero_GrowthResultInfo info = new(0, GrowthType.Evolution, null);
 
-    Box ILook.Look() => GrowthStage.Dark(Layers(Cover(OnClose).As(out bgCloseButton_).Hidden(), Row(Widget(out showcase_).Grow(), Column(Space(),
-        Title(out title_), Row(Picture(out battleIcon_, size: 40), Widget(out stars_)).Center(),
-        Row(Widget(out itemSlot_).Size(120), Column(
-            Row(Row(Heading(out awakeHeroTierText_)).On("tier6-frame").Pad(24, 10).Hug().As(out awakeTierFrameImg_)),
-            Note("skin").As(out evolveSkinText_), Widget(out combineGainItemObj_)).Tight()).Loose(),
-        Widget(out evolutionStatus_), Widget(out combineStatus_), Widget(out transcend_), Widget(out limitTranscendFailInfo_), Widget(out skillInfo_), Space(),
-        Buttons(Button(OnClose, "Kit.Confirm").Main().As(out close_))).Width(540)).Grow()).Grow());
+    Box ILook.Look() =>
+        GrowthStage.Dark(
+            Layers(
+                    Cover(OnClose).As(out bgCloseButton_).Hidden(),
+                    Row(
+                            Widget(out showcase_).Grow(),
+                            Column(
+                                    Space(),
+                                    Title(out title_),
+                                    Row(Picture(out battleIcon_, size: 40), Widget(out stars_)).Center(),
+                                    Row(
+                                            Widget(out itemSlot_).Size(120),
+                                            Column(
+                                                    Row(
+                                                        Row(Heading(out awakeHeroTierText_))
+                                                            .On("tier6-frame")
+                                                            .Pad(24, 10)
+                                                            .Hug()
+                                                            .As(out awakeTierFrameImg_)
+                                                    ),
+                                                    Note("skin").As(out evolveSkinText_),
+                                                    Widget(out combineGainItemObj_)
+                                                )
+                                                .Tight()
+                                        )
+                                        .Loose(),
+                                    Widget(out evolutionStatus_),
+                                    Widget(out combineStatus_),
+                                    Widget(out transcend_),
+                                    Widget(out limitTranscendFailInfo_),
+                                    Widget(out skillInfo_),
+                                    Space(),
+                                    Buttons(Button(OnClose, "Kit.Confirm").Main().As(out close_))
+                                )
+                                .Width(540)
+                        )
+                        .Grow()
+                )
+                .Grow()
+        );
 
     object ISample.Parameter() => new Hero_GrowthResultInfo(1, GrowthType.Evolution, null);
 
@@ -89,13 +123,18 @@ public class uHeroInfos_GrowthResult : UIBase, ILook, ISample
         close_.Interactable = false;
         SetHeroInfo(hero);
         showcase_.Show(hero, info.growthType == GrowthType.Evolution && hero.IsMaxEvolve(), info.isSuccess);
-        if (info.growthType == GrowthType.Evolution && hero.IsMaxEvolve() && EvolveSkinOf(hero) is { } skin) showcase_.SetTitle(skin.Title.zorLevelString());
+        if (info.growthType == GrowthType.Evolution && hero.IsMaxEvolve() && EvolveSkinOf(hero) is { } skin)
+            showcase_.SetTitle(skin.Title.zorLevelString());
         var (title, sound, effect) = info.growthType switch
         {
             GrowthType.Evolution => (EvolvedText, eUISound.HeroEvolveUp_Success, eEffectTag.ResultStarLobby),
             GrowthType.Combine => (CombinedText, eUISound.HeroCombine_Success, eEffectTag.HeroCombine_Get_HeroPotential),
             GrowthType.Transcend => (TranscendedText, eUISound.HeroTranscend_Success, eEffectTag.ResultTranscendStarLobby),
-            GrowthType.Awake => (AwakeTitleText, eUISound.HeroEvolveUp_Success, hero.IsMythlogyAwakeHero() ? eEffectTag.GachaResultUITextMyth : eEffectTag.GachaResultUITextAcient),
+            GrowthType.Awake => (
+                AwakeTitleText,
+                eUISound.HeroEvolveUp_Success,
+                hero.IsMythlogyAwakeHero() ? eEffectTag.GachaResultUITextMyth : eEffectTag.GachaResultUITextAcient
+            ),
             _ => (info.isSuccess ? BeyondText : FailedText, eUISound.HeroTranscend_Success, eEffectTag.ResultLimitTranscendStarPupple),
         };
         title_.text = title.zorSystemString();
@@ -124,16 +163,24 @@ public class uHeroInfos_GrowthResult : UIBase, ILook, ISample
         stars_.Show(hero);
         Looks.Show(battleIcon_, CommonSprites.GetCardBattleTypeLarge(hero.BattleType));
         bgCloseButton_.SetActive(kind == GrowthType.Awake);
-        if (Shows(awakeTierFrameImg_, kind == GrowthType.Awake)) awakeTierFrameImg_.Sprite = CommonSprites.GetCardTierFrameLarge(hero.Tier, true);
+        if (Shows(awakeTierFrameImg_, kind == GrowthType.Awake))
+            awakeTierFrameImg_.Sprite = CommonSprites.GetCardTierFrameLarge(hero.Tier, true);
         awakeHeroTierText_.text = HeroHelper.GetHeroTierText(hero.Tier);
         evolveSkinText_.SetActive(kind == GrowthType.Evolution && hero.IsMaxEvolve() && EvolveSkinOf(hero) is not null);
         combineGainItemObj_.Show(info.gainItemId, info.gainItemCount);
         if (Shows(evolutionStatus_, kind == GrowthType.Evolution))
-            evolutionStatus_.InitPrevValue(eUIType.lobby_HeroGrowthResult, hero.HeroId, hero.Evolve - 1, HeroConst.GetMaxLevel(hero.Evolve - 1, hero.Upgrade));
+            evolutionStatus_.InitPrevValue(
+                eUIType.lobby_HeroGrowthResult,
+                hero.HeroId,
+                hero.Evolve - 1,
+                HeroConst.GetMaxLevel(hero.Evolve - 1, hero.Upgrade)
+            );
         if (Shows(skillInfo_, kind == GrowthType.Evolution && !hero.IsMaxEvolve())) skillInfo_.Show(hero.HeroId);
-        if (Shows(combineStatus_, kind is GrowthType.Combine or GrowthType.Awake)) combineStatus_.Init(eUIType.lobby_HeroGrowthResult, hero.HeroId);
+        if (Shows(combineStatus_, kind is GrowthType.Combine or GrowthType.Awake))
+            combineStatus_.Init(eUIType.lobby_HeroGrowthResult, hero.HeroId);
         if (Shows(transcend_, kind is GrowthType.Transcend or GrowthType.LimitTranscend && info.isSuccess)) transcend_.Init(hero.HeroId);
-        if (Shows(limitTranscendFailInfo_, !info.isSuccess)) limitTranscendFailInfo_.Show(GrowthRules.LimitOdds(hero.Upgrade, hero.Tier, hero.HeroLimitTranscendBonus));
+        if (Shows(limitTranscendFailInfo_, !info.isSuccess))
+            limitTranscendFailInfo_.Show(GrowthRules.LimitOdds(hero.Upgrade, hero.Tier, hero.HeroLimitTranscendBonus));
     }
 
     private static bool Shows(Component part, bool isShown)

@@ -13,7 +13,12 @@ public class uHeroInfos_LevelUpResult : StageReveal<Hero_LevelUpResultInfo>, ILo
     [Ui] private ExpGauge progress_;
     [Ui] private uHeroInfos_GrowthStatus status_;
 
-    Box ILook.Look() => Sheet(Row(Title(out heroName_).Left().Edged(), Space(), Value(out heroLevel_).Sized(40f).Tint(Theme.Gold).Edged()), Widget(out progress_), Widget(out status_));
+    Box ILook.Look() =>
+        Sheet(
+            Row(Title(out heroName_).Left().Edged(), Space(), Value(out heroLevel_).Sized(40f).Tint(Theme.Gold).Edged()),
+            Widget(out progress_),
+            Widget(out status_)
+        );
     object ISample.Parameter() => new Hero_LevelUpResultInfo(1, 1);
     void ISample.Fill() => SkipToDetails();
 

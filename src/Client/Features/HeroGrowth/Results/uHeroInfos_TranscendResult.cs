@@ -19,7 +19,9 @@ public class uHeroInfos_TranscendResult : CardReveal<Hero_TranscendResultInfo>, 
     protected override bool Init(Hero_TranscendResultInfo param)
     {
         if (HeroLogic.instance.GetHero(param.heroId) is not { } hero) return false;
-        (title_.text, heroName_.text, heroTitle_.text) = (uHeroInfos_GrowthResult.TranscendedText.zorSystemString(), hero.GetName(), hero.GetTitle());
+        title_.text = uHeroInfos_GrowthResult.TranscendedText.zorSystemString();
+        heroName_.text = hero.GetName();
+        heroTitle_.text = hero.GetTitle();
         levels_.Init(hero.HeroId);
         itemSlot_.ShowGrowing(hero);
         return true;

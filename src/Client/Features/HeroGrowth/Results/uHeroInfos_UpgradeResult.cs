@@ -19,8 +19,12 @@ public class uHeroInfos_UpgradeResult : StageReveal<Hero_UpgradeResultInfo>, ILo
     protected override eUISound? Sound => IsSuccess ? eUISound.HeroRankUp_Success : eUISound.EvolutionLimit_Failed;
     protected override bool IsSuccess => given?.isSuccess == true;
 
-    Box ILook.Look() => Sheet(Row(Title(out heroName_).Left().Edged(), Space(), Picture(out medal_, size: 56), Value(out upgrade_).Sized(40f).Edged()),
-        Widget(out successInfo_), Widget(out failInfo_));
+    Box ILook.Look() =>
+        Sheet(
+            Row(Title(out heroName_).Left().Edged(), Space(), Picture(out medal_, size: 56), Value(out upgrade_).Sized(40f).Edged()),
+            Widget(out successInfo_),
+            Widget(out failInfo_)
+        );
     object ISample.Parameter() => new Hero_UpgradeResultInfo(false, 1, 0, 0, 1, null);
     void ISample.Fill() => SkipToDetails();
 
@@ -30,7 +34,9 @@ public class uHeroInfos_UpgradeResult : StageReveal<Hero_UpgradeResultInfo>, ILo
     {
         if (HeroLogic.instance.GetHero(param.heroId) is not { } hero) return false;
         title_.text = (param.isSuccess ? SuccessText : FailureText).zorSystemString();
-        (heroName_.text, upgrade_.text, upgrade_.Color) = (hero.GetName(), RankText.With(hero.Rank), param.isSuccess ? successUpgradeColor : failUpgradeColor);
+        heroName_.text = hero.GetName();
+        upgrade_.text = RankText.With(hero.Rank);
+        upgrade_.Color = param.isSuccess ? successUpgradeColor : failUpgradeColor;
         medal_.SceneObject.SetActive(hero.Rank > 0);
         Looks.Show(medal_, CommonSprites.GetHeroRankIconPanel(hero.Rank));
         successInfo_.SceneObject.SetActive(param.isSuccess);

@@ -20,9 +20,15 @@ public class uDisassemble_Direction : UIBase, ILook, ISample
     /// <summary>The answer, until it is applied.</summary>
     private HeroDisassemblyResp? listResponse_;
 
-    Box ILook.Look() => GrowthStage.Dark(Title(TitleText), Space(),
-        Row(Several(out layout1MaterialSlotList_, RowLength)).Center(), Row(Several(out layout2MaterialSlotList_, RowLength)).Center(), Space(),
-        Row(Button(OnSkip, "GrowthStage.skip").Neutral().As(out skipBtn_)).Right().Height(60));
+    Box ILook.Look() =>
+        GrowthStage.Dark(
+            Title(TitleText),
+            Space(),
+            Row(Several(out layout1MaterialSlotList_, RowLength)).Center(),
+            Row(Several(out layout2MaterialSlotList_, RowLength)).Center(),
+            Space(),
+            Row(Button(OnSkip, "GrowthStage.skip").Neutral().As(out skipBtn_)).Right().Height(60)
+        );
 
     void ISample.Fill() => Deal([.. Enumerable.Range(1, 7).Select(static id =>
         new HeroDisassembleResult { HeroId = id, Items = [new() { Id = ItemCode.SkillStone, Count = id % 4 * 3 }] })]);
@@ -61,8 +67,14 @@ public class uDisassemble_Direction : UIBase, ILook, ISample
     {
         if (listResponse_?.ResultList is not { } results) return;
         Apply();
-        UIManager.OpenUI(eUIType.lobby_HeroDisassemble_MaterialResult, new uDisassemble_Result_Material.Param(info.SelectedHeroId,
-            results.Sum(static result => Gain(result, ItemCode.SkillStone)), results.Sum(static result => Gain(result, ItemCode.HeroPotential))));
+        UIManager.OpenUI(
+            eUIType.lobby_HeroDisassemble_MaterialResult,
+            new uDisassemble_Result_Material.Param(
+                info.SelectedHeroId,
+                results.Sum(static result => Gain(result, ItemCode.SkillStone)),
+                results.Sum(static result => Gain(result, ItemCode.HeroPotential))
+            )
+        );
         UIManager.CloseUI(this);
     }
 
@@ -106,9 +118,11 @@ public class uDisassemble_Direction : UIBase, ILook, ISample
         int lower = results.Count < 3 ? 0 : results.Count / 2;
         uDisassemble_ResultSlot[] used = [.. layout1MaterialSlotList_.Take(results.Count - lower), .. layout2MaterialSlotList_.Take(lower)];
         foreach (var card in layout1MaterialSlotList_.Concat(layout2MaterialSlotList_)) card.SceneObject.SetActive(used.Contains(card));
-        foreach (var (card, result) in used.Zip(results)) card.Init(result.HeroId, Gain(result, ItemCode.SkillStone), Gain(result, ItemCode.HeroPotential));
+        foreach (var (card, result) in used.Zip(results))
+            card.Init(result.HeroId, Gain(result, ItemCode.SkillStone), Gain(result, ItemCode.HeroPotential));
         return used;
     }
 
-    private static int Gain(HeroDisassembleResult result, int item) => result.Items?.Where(reward => reward.Id == item).Sum(static reward => reward.Count) ?? 0;
+    private static int Gain(HeroDisassembleResult result, int item) =>
+        result.Items?.Where(reward => reward.Id == item).Sum(static reward => reward.Count) ?? 0;
 }

@@ -19,7 +19,9 @@ public class uDisassemble_ResultSlot : CardHolder
     public long HoreId { get; private set; }
 
     public override Box Look() =>
-        Plate(Card(out iconTrans_, 112), Widget(out objSuccess_), Note("nothing").As(out objFail_), Widget(out heroPotentialObj_)).Width(160).Height(210);
+        Plate(Card(out iconTrans_, 112), Widget(out objSuccess_), Note("nothing").As(out objFail_), Widget(out heroPotentialObj_))
+            .Width(160)
+            .Height(210);
 
     public bool Init(long heroId, int skillStones, int heroPotential)
     {

@@ -45,8 +45,12 @@ public class uDisassemble_Result_Material : UIBase, ILook, ISample
     {
         [Ui] private QelText itemName, held, gained;
 
-        public override Box Look() => Strip(Card(out iconTrans_, 80),
-            Column(Heading(out itemName), Row(Note("uDisassemble_Result_Material.held"), Label(out held))).Tight(), Value(out gained).Sized(Letters.Large).Tint(Theme.Gold));
+        public override Box Look() =>
+            Strip(
+                Card(out iconTrans_, 80),
+                Column(Heading(out itemName), Row(Note("uDisassemble_Result_Material.held"), Label(out held))).Tight(),
+                Value(out gained).Sized(Letters.Large).Tint(Theme.Gold)
+            );
 
         public void Show(int item, int count)
         {

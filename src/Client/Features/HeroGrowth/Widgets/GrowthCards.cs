@@ -45,7 +45,11 @@ public static class GrowthCards
     public static int Held(int item) => (int)Math.Min(int.MaxValue, ItemRow.Owned(item));
 
     public static string OutOf(int held, int needed) =>
-        string.Format(held < needed ? ShortageText.zorSystemString() : "{0}/{1}", Utill.GetNumericString(held), Utill.GetNumericString(needed));
+        string.Format(
+            held < needed ? ShortageText.zorSystemString() : "{0}/{1}",
+            Utill.GetNumericString(held),
+            Utill.GetNumericString(needed)
+        );
 
     /// <summary>A system text with its values.</summary>
     public static string With(this int text, params object[] values) => string.Format(text.zorSystemString(), values);

@@ -9,7 +9,13 @@ public class HeroShowcase : QelUIScenelet, ILook
     [Ui] private RawImage rawImage_;
     [Ui] private QelText heroName_, heroTitle_;
 
-    Box ILook.Look() => Column(Layers(Halo(), Fills(new Box("figure").As(out rawImage_))).Grow(), Label(out heroTitle_).Center().Edged(), Title(out heroName_).Edged()).Flush();
+    Box ILook.Look() =>
+        Column(
+                Layers(Halo(), Fills(new Box("figure").As(out rawImage_))).Grow(),
+                Label(out heroTitle_).Center().Edged(),
+                Title(out heroName_).Edged()
+            )
+            .Flush();
 
     private static Box Halo()
     {
@@ -47,7 +53,10 @@ public class HeroShowcase : QelUIScenelet, ILook
 
     private HeroGrowthManager? Begin(Hero hero)
     {
-        (heroName_.text, heroTitle_.text, rawImage_.Enabled, rawImage_.RaycastTarget) = (hero.GetName(), hero.GetTitle(), false, false);
+        heroName_.text = hero.GetName();
+        heroTitle_.text = hero.GetTitle();
+        rawImage_.Enabled = false;
+        rawImage_.RaycastTarget = false;
         return HeroGrowthManager.instance;
     }
 

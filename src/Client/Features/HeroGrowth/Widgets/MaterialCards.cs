@@ -18,8 +18,10 @@ public class MaterialCards : Component, ILook
     public void Show(UnitGrowthTable? row) => Show(row is null ? [] : Costs.Of(row).Where(static cost => cost.Code != ItemCode.Gold),
         static (slot, held, needed) => slot.SetBottomTextCount(held, needed, true));
 
-    public void ShowTaken(IEnumerable<Cost> items) => Show(items, static (slot, held, needed) => slot.SetBottomTextResultCount(needed, held, false));
-    public void ShowMade(IEnumerable<Cost> items) => Show(items, static (slot, held, made) => slot.SetBottomTextResultCount2(made, held, false));
+    public void ShowTaken(IEnumerable<Cost> items) =>
+        Show(items, static (slot, held, needed) => slot.SetBottomTextResultCount(needed, held, false));
+    public void ShowMade(IEnumerable<Cost> items) =>
+        Show(items, static (slot, held, made) => slot.SetBottomTextResultCount2(made, held, false));
 
     private void Show(IEnumerable<Cost> items, Action<uHeroInfos_Evolve_Material_Slot, int, int> count)
     {
@@ -35,5 +37,6 @@ public class MaterialCards : Component, ILook
         }
     }
 
-    public static long GoldOf(UnitGrowthTable? row) => row is null ? 0 : Costs.Of(row).Where(static cost => cost.Code == ItemCode.Gold).Sum(static cost => cost.Count);
+    public static long GoldOf(UnitGrowthTable? row) =>
+        row is null ? 0 : Costs.Of(row).Where(static cost => cost.Code == ItemCode.Gold).Sum(static cost => cost.Count);
 }

@@ -17,7 +17,9 @@ public class OddsPanel : Component, ILook
 
     public void Show(GrowthOdds odds)
     {
-        (successRate_.text, currentRate_.text, bonusRate_.text) = ($"{Percent(odds.Total)}%", $"{Percent(odds.Base)}%", $"{Percent(odds.Bonus)}%");
+        successRate_.text = $"{Percent(odds.Total)}%";
+        currentRate_.text = $"{Percent(odds.Base)}%";
+        bonusRate_.text = $"{Percent(odds.Bonus)}%";
         gainRate_.text = odds.PerFailure > 0 ? PerFailureText.With(Percent(odds.PerFailure)) : "";
         totalBar_.Value = odds.Total;
     }

@@ -37,5 +37,6 @@ public class StepPreview : Component, ILook
     }
 
     /// <summary>His level, and the cap at a transcend step.</summary>
-    public static string LevelLine(Hero hero, int upgrade) => LevelOfCapText.With(hero.Level, HeroConst.GetMaxLevel(HeroConst.MaxEvolve, upgrade));
+    public static string LevelLine(Hero hero, int upgrade) =>
+        LevelOfCapText.With(hero.Level, HeroConst.GetMaxLevel(HeroConst.MaxEvolve, upgrade));
 }

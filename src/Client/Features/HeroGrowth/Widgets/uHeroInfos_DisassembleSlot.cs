@@ -17,7 +17,11 @@ public class uHeroInfos_DisassembleSlot : CardHolder
 
     public long HoreId { get; private set; }
 
-    public override Box Look() => Row(Card(out iconTrans_, 72), Column(Widget(out skillStoneObj_), Widget(out heroPotentialObj_)).Flush().Left()).On("card").Flush().Center();
+    public override Box Look() =>
+        Row(Card(out iconTrans_, 72), Column(Widget(out skillStoneObj_), Widget(out heroPotentialObj_)).Flush().Left())
+            .On("card")
+            .Flush()
+            .Center();
 
     public bool Init(int index, long heroId)
     {
@@ -35,7 +39,11 @@ public class uHeroInfos_DisassembleSlot : CardHolder
     protected override void OnEnabled()
     {
         base.OnEnabled();
-        Listen<ShowHeroDisassembleSlotEffect>(message => { if (message.slotIndex == index_) effects.Play(eEffectTag.HeroDisassembleMainUISlot, iconTrans_); });
+        Listen<ShowHeroDisassembleSlotEffect>(message =>
+        {
+            if (message.slotIndex == index_)
+                effects.Play(eEffectTag.HeroDisassembleMainUISlot, iconTrans_);
+        });
     }
 
     protected override void OnDisabled()

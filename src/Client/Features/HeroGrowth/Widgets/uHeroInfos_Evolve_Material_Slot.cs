@@ -13,11 +13,18 @@ public class uHeroInfos_Evolve_Material_Slot : uHeroInfos_MaterialItemSlot
     [Ui] private SceneObject btnAutoFill;
     private int countHave_, countNeed_;
 
-    private bool CanBeMade => ItemHelper.IsCrystalMaterialItem(itemIndex_) || ItemTable.table_.FindData(itemIndex_)?.eSubType == ItemSubType.HeroEvolve;
+    private bool CanBeMade =>
+        ItemHelper.IsCrystalMaterialItem(itemIndex_) || ItemTable.table_.FindData(itemIndex_)?.eSubType == ItemSubType.HeroEvolve;
 
     public override Box Look() => Column(
         Card(out iconTrans_, 72),
-        Row(Label(out textCount_).Sized(Letters.Small), IconButton("plus", OnClick_AutoFill).Main().Size(32).As(out btnAutoFill).Hidden()).Tight().Center().Height(32))
+        Row(
+                Label(out textCount_).Sized(Letters.Small),
+                IconButton("plus", OnClick_AutoFill).Main().Size(32).As(out btnAutoFill).Hidden()
+            )
+            .Tight()
+            .Center()
+            .Height(32))
         .Flush().Center().Width(100).Height(104);
 
     public void Initialize() => textCount_.text = "";
@@ -31,7 +38,8 @@ public class uHeroInfos_Evolve_Material_Slot : uHeroInfos_MaterialItemSlot
 
     public void SetCount(int held, int needed, bool autoFill) => Count(GrowthCards.OutOf(held, needed), "", held, needed, autoFill);
     public void SetCount2(int held, int needed, bool autoFill) => SetCount2($"x{held}", held, needed, autoFill);
-    public void SetCount2(string text, int held, int needed, bool autoFill) => Count(text, GrowthCards.OutOf(held, needed), held, needed, autoFill);
+    public void SetCount2(string text, int held, int needed, bool autoFill) =>
+        Count(text, GrowthCards.OutOf(held, needed), held, needed, autoFill);
     public void SetBottomTextCount(int held, int needed, bool autoFill) => SetCount2("", held, needed, autoFill);
     public void SetBottomTextResultCount(int needed, int held, bool autoFill) => Count("", $"{held}/{needed}", held, needed, autoFill);
     public void SetBottomTextResultCount2(int needed, int held, bool autoFill) => Count("", $"{needed}", held, needed, autoFill);
@@ -47,9 +55,20 @@ public class uHeroInfos_Evolve_Material_Slot : uHeroInfos_MaterialItemSlot
     {
         if (ItemTable.table_.FindData(itemIndex_) is not { } row) return;
         int missing = countNeed_ - countHave_;
-        if (ItemHelper.IsCrystalMaterialItem(row)) uCrystal_Popup_AutoFill.Offer(row.Index, missing);
-        else if (row.ItemStar < 2) uPopupSimple.ShowSimplePopup(LowestEssenceText);
-        else if (!ItemHelper.GetEssenceComposeMaterials((int)row.TypeValue, row.ItemStar, countNeed_, out var plan, out int gold)) uPopupSimple.ShowSimplePopup(FewEssencesText);
-        else UIManager.OpenUI<uEssence_Popup_AutoFill>(eUIType.lobby_Essence_Popup_AutoFill, popup => { if (popup != null) popup.Init(plan, row.Index, missing, gold); });
+        if (ItemHelper.IsCrystalMaterialItem(row))
+            uCrystal_Popup_AutoFill.Offer(row.Index, missing);
+        else if (row.ItemStar < 2)
+            uPopupSimple.ShowSimplePopup(LowestEssenceText);
+        else if (!ItemHelper.GetEssenceComposeMaterials((int)row.TypeValue, row.ItemStar, countNeed_, out var plan, out int gold))
+            uPopupSimple.ShowSimplePopup(FewEssencesText);
+        else
+            UIManager.OpenUI<uEssence_Popup_AutoFill>(
+                eUIType.lobby_Essence_Popup_AutoFill,
+                popup =>
+                {
+                    if (popup != null)
+                        popup.Init(plan, row.Index, missing, gold);
+                }
+            );
     }
 }

@@ -19,17 +19,27 @@ public class uHeroInfos_GrowthGainSkill : QelUIScenelet, ILook
     public void Show(long heroId)
     {
         Hide();
-        if (HeroLogic.instance.GetHero(heroId) is not { } hero || GainedBy(hero) is not { } skill || SkillTable.table_.FindData(skill.Id) is not { } row) return;
+        if (
+            HeroLogic.instance.GetHero(heroId) is not { } hero
+            || GainedBy(hero) is not { } skill
+            || SkillTable.table_.FindData(skill.Id) is not { } row
+        )
+            return;
         SceneObject.SetActive(true);
         QelIcon?.GetIcon(row.SkillIconFolder, row.Sign(), skillIcon_);
         skillLevel_.text = $"{row.SkillName.zorString(eZorStringType.Level)}  {HeroHelper.GetLevelText(skill.Level)}";
         skillDesc_.text = SkillHelper.GetSkillTooltip(hero, row, skill.Level, 1);
     }
 
-    private static ISkill? GainedBy(Hero hero) => new (eGlobalTableKey Unlock, ISkill? Skill)[]
-    {
-        (eGlobalTableKey.SkillUnlockEvolve_ActSkill, hero.Skills.Active), (eGlobalTableKey.SkillUnlockEvolve_ActSkill2, hero.Skills.Active2),
-        (eGlobalTableKey.SkillUnlockEvolve_Ultimate, hero.Skills.Ultimate), (eGlobalTableKey.SkillUnlockEvolve_RankSkill, hero.Skills.Rank),
-        (eGlobalTableKey.SkillUnlockEvolve_LinePassive, hero.Skills.Line),
-    }.FirstOrDefault(place => Global.Int((int)place.Unlock) == hero.Evolve).Skill;
+    private static ISkill? GainedBy(Hero hero) =>
+        new (eGlobalTableKey Unlock, ISkill? Skill)[]
+        {
+            (eGlobalTableKey.SkillUnlockEvolve_ActSkill, hero.Skills.Active),
+            (eGlobalTableKey.SkillUnlockEvolve_ActSkill2, hero.Skills.Active2),
+            (eGlobalTableKey.SkillUnlockEvolve_Ultimate, hero.Skills.Ultimate),
+            (eGlobalTableKey.SkillUnlockEvolve_RankSkill, hero.Skills.Rank),
+            (eGlobalTableKey.SkillUnlockEvolve_LinePassive, hero.Skills.Line),
+        }
+            .FirstOrDefault(place => Global.Int((int)place.Unlock) == hero.Evolve)
+            .Skill;
 }

@@ -22,9 +22,12 @@ public class uHeroInfos_GrowthStatus : Component, ILook
         foreach (var (slot, type) in statusSlots_.Zip(HeroConst.GrowthStatusType))
         {
             slot.IsChangePast = isPast;
-            if (window is eUIType.lobby_HeroEvolve or eUIType.lobby_HeroGrowthResult) slot.SetChangeEvolve(heroId, type, value, levelOfEvolve);
-            else if (window is eUIType.lobby_HeroRankUp or eUIType.lobby_HeroRankUpResult) slot.SetChangeRank(heroId, type, value);
-            else slot.SetChangeLevel(heroId, type, value);
+            if (window is eUIType.lobby_HeroEvolve or eUIType.lobby_HeroGrowthResult)
+                slot.SetChangeEvolve(heroId, type, value, levelOfEvolve);
+            else if (window is eUIType.lobby_HeroRankUp or eUIType.lobby_HeroRankUpResult)
+                slot.SetChangeRank(heroId, type, value);
+            else
+                slot.SetChangeLevel(heroId, type, value);
         }
     }
 }

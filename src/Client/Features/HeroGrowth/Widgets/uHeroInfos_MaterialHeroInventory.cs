@@ -10,7 +10,8 @@ using HeroLogic = Qel.Logics.Hero;
 [Template("uis/kor/lobby/heroinfos_material_heroinventory")]
 public class uHeroInfos_MaterialHeroInventory : QelUIScenelet, ILook
 {
-    private const int NoGrownTwinText = 1275, NoTwinText = 11441, NoneAtCapText = 3809, NoneOfTierText = 3808, NoSpritesText = 1919, WearsGearText = 1300333;
+    private const int NoGrownTwinText = 1275, NoTwinText = 11441, NoneAtCapText = 3809, NoneOfTierText = 3808, NoSpritesText = 1919;
+    private const int WearsGearText = 1300333;
 
     [Ui] private InfiniteScroll<uHeroInfos_MaterialHeroSlot> scroll_;
     [Ui] private QelText emptyDesc_, textHeroInvenCnt;
@@ -33,7 +34,8 @@ public class uHeroInfos_MaterialHeroInventory : QelUIScenelet, ILook
     public void RefreshHeroes(long heroId) => List(hero => hero.HeroId != heroId && !hero.IsRankUpMaterialHero());
 
     /// <summary>For a rank-up.</summary>
-    public void RefreshHeroes(long heroId, int unit) => ListFor(heroId, static (target, hero) => !target.IsMaxRank() && GrowthRules.HelpsToRank(target.UnitTable, hero.UnitTable));
+    public void RefreshHeroes(long heroId, int unit) =>
+        ListFor(heroId, static (target, hero) => !target.IsMaxRank() && GrowthRules.HelpsToRank(target.UnitTable, hero.UnitTable));
 
     public void RefreshHeroesForMythologyAwake(long heroId) =>
         ListFor(heroId, static (target, hero) => IsTwin(target, hero) && hero.IsMaxEvolve() && hero.IsMaxRank(), NoGrownTwinText);
@@ -46,7 +48,10 @@ public class uHeroInfos_MaterialHeroInventory : QelUIScenelet, ILook
         var first = Logic.GetHero(heroId);
         int emptyText = combineType switch
         {
-            CombineType.HeroEvolve => NoneAtCapText, CombineType.HeroTier => NoneOfTierText, CombineType.Unit_Rank_Evolve => NoSpritesText, _ => 0,
+            CombineType.HeroEvolve => NoneAtCapText,
+            CombineType.HeroTier => NoneOfTierText,
+            CombineType.Unit_Rank_Evolve => NoSpritesText,
+            _ => 0,
         };
         List(hero => !hero.IsAwakeHero() && Combines(combineType, hero, first ?? hero), emptyText, combineType: combineType);
     }
@@ -70,7 +75,9 @@ public class uHeroInfos_MaterialHeroInventory : QelUIScenelet, ILook
     {
         if (!scroll_.IsReady) scroll_.Setup(OnCallback_ScrollItemSetup);
         eCombineType_ = combineType;
-        var all = byType ? HeroHelper.SortHeroByHeroTypeEvolve(Logic.HeroList, false) : HeroHelper.SortHeroByStandardEvolve(Logic.HeroList, false);
+        var all = byType
+            ? HeroHelper.SortHeroByHeroTypeEvolve(Logic.HeroList, false)
+            : HeroHelper.SortHeroByStandardEvolve(Logic.HeroList, false);
         originalHeroes_ = [.. all.Where(fits).OrderBy(static hero => HeroHelper.IsUnusable(hero.HeroId))];
         heroes_ = [.. originalHeroes_];
         SetEmptyDesc(heroes_.Count, emptyText > 0 ? emptyText.zorSystemString() : "");

@@ -94,7 +94,9 @@ public class uHeroInfos_MaterialHeroSlot : CardHolder
     private void OnHeroInfoNotify(HeroInfoNotify message)
     {
         if (HoreId == 0 || message.HeroId != HoreId && message.Notify != HeroInfoNotify.eNotify.UnregistMaterialAll) return;
-        if (message.Notify == HeroInfoNotify.eNotify.RegistMaterialHeroSlot) Init(HoreId, true);
-        else if (message.Notify is HeroInfoNotify.eNotify.UnregistMaterialHeroSlot or HeroInfoNotify.eNotify.UnregistMaterialAll) Mark(false);
+        if (message.Notify == HeroInfoNotify.eNotify.RegistMaterialHeroSlot)
+            Init(HoreId, true);
+        else if (message.Notify is HeroInfoNotify.eNotify.UnregistMaterialHeroSlot or HeroInfoNotify.eNotify.UnregistMaterialAll)
+            Mark(false);
     }
 }

@@ -23,7 +23,13 @@ public class uHeroInfos_MaterialItemInventory : QelUIScenelet, ILook
     public void RefreshItems(ItemSubType itemSubType, bool isShowCountText) => RefreshItems([itemSubType], isShowCountText);
 
     public void RefreshItems(bool isShowCountText) =>
-        List((ItemLogic.instance.GetItemListAll() ?? []).Select(static stack => new ItemInfo(ItemTable.table_.FindData(stack.Id), stack.Count)), isShowCountText);
+        List(
+            (ItemLogic.instance.GetItemListAll() ?? []).Select(static stack => new ItemInfo(
+                ItemTable.table_.FindData(stack.Id),
+                stack.Count
+            )),
+            isShowCountText
+        );
 
     /// <param name="isResultComplete">The first transcend stone lights up.</param>
     public void RefreshItemsTranscendMix(List<ItemSubType> itemSubTypeList, bool isResultComplete)
@@ -36,7 +42,12 @@ public class uHeroInfos_MaterialItemInventory : QelUIScenelet, ILook
     {
         if (!scroll_.IsReady) scroll_.Setup(OnCallback_ScrollItemSetup);
         isShowCountText_ = isShowCountText;
-        items_ = [.. items.Where(static item => item is { ItemTable: not null, Count: > 0 }).OrderByDescending(static item => item.ItemTable!.ItemKeyValue)];
+        items_ =
+        [
+            .. items
+                .Where(static item => item is { ItemTable: not null, Count: > 0 })
+                .OrderByDescending(static item => item.ItemTable!.ItemKeyValue),
+        ];
         objectNoneMaterials_.SetActive(ItemCount == 0);
         scroll_.SetScrollSize(ItemCount, false);
         scroll_.SetScrollPosition(0);

@@ -27,7 +27,10 @@ public class uHeroInfos_MaterialItemSlot : CardHolder
     {
         var type = ItemTable.table_.FindData(itemIndex_)?.eItemType;
         if (!hasTooltip || type is not (ItemType.Equipment or ItemType.Material or ItemType.Consume or ItemType.Wealth)) return;
-        var contents = type == ItemType.Equipment ? uTooltipPopup.eTooltipContentsType.EquipItemInfo : uTooltipPopup.eTooltipContentsType.NormalItemInfo;
+        var contents =
+            type == ItemType.Equipment
+                ? uTooltipPopup.eTooltipContentsType.EquipItemInfo
+                : uTooltipPopup.eTooltipContentsType.NormalItemInfo;
         uTooltipPopup.OpenUI(uTooltipPopup.MakeTooltipPopupData(contents, itemIndex_), false);
     }
 

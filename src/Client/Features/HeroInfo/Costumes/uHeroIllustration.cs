@@ -15,14 +15,29 @@ public class uHeroIllustration : UIBase, ILook, ISample
     private int unit_, skin_, group_;
     private bool isEvent_;
 
-    Box ILook.Look() => Page(Row(Space(), Picture(out illustration_, size: 560), Column(Heading(out title_).Tint(Theme.Muted), Title(out name_)).Center().Width(340), Space()))
-        .Over(Row(IconButton("question", OnGuideWeb).Size(52), IconButton("close", OnClose).Danger().Size(52)).Hug(), Alignment.UpperRight, inset: 24);
+    Box ILook.Look() =>
+        Page(
+                Row(
+                    Space(),
+                    Picture(out illustration_, size: 560),
+                    Column(Heading(out title_).Tint(Theme.Muted), Title(out name_)).Center().Width(340),
+                    Space()
+                )
+            )
+            .Over(
+                Row(IconButton("question", OnGuideWeb).Size(52), IconButton("close", OnClose).Danger().Size(52)).Hug(),
+                Alignment.UpperRight,
+                inset: 24
+            );
 
     void ISample.Fill() => Init(101, 101, 0, false, Theme.Icon("hero"));
 
     public void Init(int unitIndex, int skinIndex, int groupIndex, bool isEvent, Sprite? sprite)
     {
-        (unit_, skin_, group_, isEvent_) = (unitIndex, skinIndex, groupIndex, isEvent);
+        unit_ = unitIndex;
+        skin_ = skinIndex;
+        group_ = groupIndex;
+        isEvent_ = isEvent;
         Looks.Show(illustration_, sprite);
         name_.SetLevelString(UnitTable.GetData(unitIndex).Name);
         title_.SetLevelString(UnitSkinTable.GetData(skinIndex).Title);

@@ -98,7 +98,9 @@ public class uHeroInfos_Skins_HeroBook : QelUIScenelet, ILook
     public static int SkinOnStage(int unitIndex)
     {
         var stage = SHeroInfoView.Current;
-        return stage != null && HeroHelper.GetUnitSkinTable(unitIndex).Contains(stage.SkinIndex) ? stage.SkinIndex : UnitTable.GetData(unitIndex).Skin;
+        return stage != null && HeroHelper.GetUnitSkinTable(unitIndex).Contains(stage.SkinIndex)
+            ? stage.SkinIndex
+            : UnitTable.GetData(unitIndex).Skin;
     }
 
     protected override void OnEnabled() => Listen<HeroBookHeroSkinNotify>(message =>

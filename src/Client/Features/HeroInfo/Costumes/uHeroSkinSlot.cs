@@ -30,13 +30,25 @@ public class uHeroSkinSlot : QelUIScenelet, ILook
 
     private bool InBook => heroInfoType_ == uHeroInfos.HeroInfoType.HeroBook_HeroInfos;
 
-    Box ILook.Look() => Column(
-        Row(Widget(out itemCard_).Size(88).Over(new Box("frame").On("selected").Size(96).As(out selected_)),
-            Column(Value(out skinTitle_), Note(out skindesc_)).Tight().Grow(),
-            IconButton("info", OnOpen).Size(40).As(out btnOpen_), IconButton("shop", OnBuy).Size(40).As(out btnBuyGoto_).Dimmable(out buyLook_),
-            Tag(Label(WornText)).As(out used_), Note("HeroInfo.notOwned").As(out nohas_), Label("HeroInfo.owned").As(out has_),
-            Button(OnEquip, "HeroInfo.wear").Main().As(out apply_), Button(OnShowImage, "HeroInfo.picture").As(out btnShowImage_)),
-        Panel(Several(out skinStatsList_, StatLines)).Tight().As(out panelOpenedInfo_)).On("card").Padded().As(out Button _).OnClick(OnClick);
+    Box ILook.Look() =>
+        Column(
+                Row(
+                    Widget(out itemCard_).Size(88).Over(new Box("frame").On("selected").Size(96).As(out selected_)),
+                    Column(Value(out skinTitle_), Note(out skindesc_)).Tight().Grow(),
+                    IconButton("info", OnOpen).Size(40).As(out btnOpen_),
+                    IconButton("shop", OnBuy).Size(40).As(out btnBuyGoto_).Dimmable(out buyLook_),
+                    Tag(Label(WornText)).As(out used_),
+                    Note("HeroInfo.notOwned").As(out nohas_),
+                    Label("HeroInfo.owned").As(out has_),
+                    Button(OnEquip, "HeroInfo.wear").Main().As(out apply_),
+                    Button(OnShowImage, "HeroInfo.picture").As(out btnShowImage_)
+                ),
+                Panel(Several(out skinStatsList_, StatLines)).Tight().As(out panelOpenedInfo_)
+            )
+            .On("card")
+            .Padded()
+            .As(out Button _)
+            .OnClick(OnClick);
 
     /// <summary>Shows a list of costumes in a scrolling column, with more slots where they are needed.</summary>
     public static void Fill(ScrollRectEx view, List<uHeroSkinSlot> slots, List<int> skins, Action<uHeroSkinSlot, int> show)
@@ -59,8 +71,12 @@ public class uHeroSkinSlot : QelUIScenelet, ILook
         (skinTitle_.text, skindesc_.text) = (row.Title.zorLevelString(), row.SkinText > 0 ? row.SkinText.zorLevelString() : "");
         var item = ItemTable.table_.Values.FirstOrDefault(item => item.eItemType == ItemType.Skin && item.TypeValue == skinIndex);
         buyLook_.OnToggle(ItemLogic.instance.GetItem(item?.Index ?? 0) is not { Count: > 0 });
-        btnBuyGoto_.SetActive(item is not null && CashShopTable.table_.Values
-            .Any(offer => offer.eCashShopType is CashShopType.Costume or CashShopType.CostumePackage && offer.ConditionValue == item.Index));
+        btnBuyGoto_.SetActive(
+            item is not null
+                && CashShopTable.table_.Values.Any(offer =>
+                    offer.eCashShopType is CashShopType.Costume or CashShopType.CostumePackage && offer.ConditionValue == item.Index
+                )
+        );
         int[] hits = [.. SkillTable.table_.FindData(row.CostumeSkill)?.SkillHit.Where(static hit => hit > 0) ?? []];
         for (int i = 0; i < skinStatsList_.Count; i++) skinStatsList_[i].Init(skinIndex, hits.ElementAtOrDefault(i), 1);
         btnOpen_.SetActive(hits.Length > 0);

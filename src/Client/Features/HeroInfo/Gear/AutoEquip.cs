@@ -19,15 +19,25 @@ public static class AutoEquip
     /// <summary>For each slot the best piece of the bag, unless what he wears there is better.</summary>
     public static List<Piece> Choose(Hero hero)
     {
-        var usable = (ItemLogic.instance.GetEquipItems() ?? []).Concat(GetHeroEquipedList(hero))
+        var usable = (ItemLogic.instance.GetEquipItems() ?? [])
+            .Concat(GetHeroEquipedList(hero))
             .Where(piece => !piece.Seal && ItemLogic.instance.GetLimitType(piece, hero) == LimitType.None)
             .OrderByDescending(static piece => (piece.Evolve, piece.Transcend, piece.ItemTier))
             .ThenByDescending(static piece => IsKeepsake(piece) && piece.EquipItemTable!.Only >= 1)
             .ThenByDescending(HasCappedOption)
             .ThenByDescending(static piece => piece.Upgrade)
-            .ThenByDescending(static piece => piece.RandomStatus1 + piece.RandomStatus2 + piece.RandomStatus3 + piece.RandomStatus4 + piece.RandomStatus5)
-            .ThenBy(piece => IsKeepsake(piece) ? 0 : GetItemPriority(hero.BattleType, piece.EquipItemTable!.eOptionType)).ToList();
-        return [.. WearRules.Slots.Select(slot => usable.Find(piece => piece.EquipSlotType == slot)).OfType<Piece>().Where(piece => hero.GetEquipItem(piece.Serial) is null)];
+            .ThenByDescending(static piece =>
+                piece.RandomStatus1 + piece.RandomStatus2 + piece.RandomStatus3 + piece.RandomStatus4 + piece.RandomStatus5
+            )
+            .ThenBy(piece => IsKeepsake(piece) ? 0 : GetItemPriority(hero.BattleType, piece.EquipItemTable!.eOptionType))
+            .ToList();
+        return
+        [
+            .. WearRules
+                .Slots.Select(slot => usable.Find(piece => piece.EquipSlotType == slot))
+                .OfType<Piece>()
+                .Where(piece => hero.GetEquipItem(piece.Serial) is null),
+        ];
     }
 
     /// <summary>The lower, the better the option suits the class.</summary>
@@ -40,7 +50,8 @@ public static class AutoEquip
         _ => Last,
     };
 
-    public static bool IsCapped(Piece piece, int option) => piece.GetExtraStatusLevel(option) >= ItemConst.GetMaxOptionLevel(piece.Transcend, option);
+    public static bool IsCapped(Piece piece, int option) =>
+        piece.GetExtraStatusLevel(option) >= ItemConst.GetMaxOptionLevel(piece.Transcend, option);
 
     public static bool IsKeepsake(Piece piece) => piece.EquipSlotType == ItemSubType.Private;
 

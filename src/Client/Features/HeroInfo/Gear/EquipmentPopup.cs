@@ -40,8 +40,12 @@ public abstract class EquipmentPopup : QelUIScenelet
     protected Piece? Shown => IsShow ? ItemHelper.FindEquipItem(Wearer, Serial) : null;
 
     protected Box Sheet(params ReadOnlySpan<Box?> last) => Column(
-        Row(Widget(out iconSlot_).Size(84), Column(Value(out textNameMain).Tint(Theme.Gold), Note(out itemTypeName), Widget(out equipPossibleInfo_)).Flush().Grow(),
-            uHeroInfos_HeroInfos.Switch("lock", OnClick_Lock, out toggleLock_, out locked_), IconButton("close", OnClick_Close)),
+        Row(
+            Widget(out iconSlot_).Size(84),
+            Column(Value(out textNameMain).Tint(Theme.Gold), Note(out itemTypeName), Widget(out equipPossibleInfo_)).Flush().Grow(),
+            uHeroInfos_HeroInfos.Switch("lock", OnClick_Lock, out toggleLock_, out locked_),
+            IconButton("close", OnClick_Close)
+        ),
         Row(Label(out baseStatType_).Grow(), Value(out baseStatDiff_), Heading(out baseStatValue_)).On("inset").Padded().Height(46),
         Scroll(Widget(out itemProperties_), Widget(out itemSkillInfo_)),
         Row(Button(OnClick_Upgrade, "HeroInfo.upgrade").Grow().As(out buttonUpgrade_).Dimmable(out btnUpgradeToggleBg_),
@@ -77,7 +81,8 @@ public abstract class EquipmentPopup : QelUIScenelet
         uItemCardFunc.InitEquipItem(iconSlot_, piece);
         textNameMain.SetLevelString(piece.ItemTable!.ItemName);
         itemTypeName.text = ItemHelper.GetEquipTextOfItemSubType(piece.EquipSlotType);
-        (baseStatType_.text, baseStatValue_.text) = (Utill.GetOptionString(piece.GetBaseStatusType(), piece.AttackType), Number(piece.GetBaseStatusValue()));
+        baseStatType_.text = Utill.GetOptionString(piece.GetBaseStatusType(), piece.AttackType);
+        baseStatValue_.text = Number(piece.GetBaseStatusValue());
         equipPossibleInfo_.Init(piece);
         itemProperties_.Show(piece, Wearer == 0);
         itemSkillInfo_.Show(piece, heroId_);

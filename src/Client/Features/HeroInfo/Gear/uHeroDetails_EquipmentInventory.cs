@@ -18,7 +18,14 @@ public class uHeroDetails_EquipmentInventory : QelUIScenelet, ILook
 
     private const int NothingBetterText = 2073, NothingWornText = 2074;
 
-    private static readonly BattleType[] ClassOrder = [BattleType.Defence, BattleType.Physical, BattleType.Magic, BattleType.Shooter, BattleType.Support];
+    private static readonly BattleType[] ClassOrder =
+    [
+        BattleType.Defence,
+        BattleType.Physical,
+        BattleType.Magic,
+        BattleType.Shooter,
+        BattleType.Support,
+    ];
 
     [Ui] private SceneObject frame_, textNoEquips;
     [Ui] private List<Toggle> toggleList_;
@@ -42,7 +49,10 @@ public class uHeroDetails_EquipmentInventory : QelUIScenelet, ILook
 
     protected override void OnEnabled()
     {
-        Listen<ItemEvent>(message => isStale |= message.ItemEventType is ItemEventType.AddEquipItem or ItemEventType.RemoveEquipItem or ItemEventType.DestroyEquipItem);
+        Listen<ItemEvent>(message =>
+            isStale |=
+                message.ItemEventType is ItemEventType.AddEquipItem or ItemEventType.RemoveEquipItem or ItemEventType.DestroyEquipItem
+        );
         Listen<HeroEvent>(_ => SetAutoUnEquipButton());
         Listen<EquipReforceResultDirection>(message => isStale |= !message.isDirection);
     }

@@ -12,7 +12,8 @@ public class uHeroDetails_EquipmentPopupToEquip : EquipmentPopup, ILook
 {
     private const int WearText = 1001, SwapText = 1903, UnsealQuestion = 4437, UnlockQuestion = 1194;
     private const int ExpItemText = 1040020, ReforgeItemText = 9421, StarsText = 1040013, TypeText = 1040014;
-    private const int LockedText = 3815, UpgradeFirstText = 11163, MaterialCombineText = 1300423, LastStoneText = 11138, TopStoneQuestion = 11148;
+    private const int LockedText = 3815, UpgradeFirstText = 11163, MaterialCombineText = 1300423, LastStoneText = 11138;
+    private const int TopStoneQuestion = 11148;
 
     [Ui] private QelText textMountChange_;
     [Ui] private ToggleBG btnMountToggleBg_;
@@ -38,7 +39,8 @@ public class uHeroDetails_EquipmentPopupToEquip : EquipmentPopup, ILook
     private void SetButtonState(Piece piece)
     {
         bool isMaterial = ItemHelper.IsEquipMaterialItem(piece.ItemTable);
-        foreach (var look in (ReadOnlySpan<ToggleBG>)[btnUpgradeToggleBg_, btnReforgeToggleBg_, btnMountToggleBg_]) look.OnToggle(!isMaterial);
+        foreach (var look in (ReadOnlySpan<ToggleBG>)[btnUpgradeToggleBg_, btnReforgeToggleBg_, btnMountToggleBg_])
+            look.OnToggle(!isMaterial);
         btnCombineToggleBg_.OnToggle(CombineRefusal(piece) == 0);
     }
 
@@ -55,7 +57,12 @@ public class uHeroDetails_EquipmentPopupToEquip : EquipmentPopup, ILook
     {
         Refresh();
         baseStatDiff_.text = "";
-        if (Shown is not { } piece || HeroOf(heroId)?.GetEquipItem(mountedSerial) is not { } worn || worn.EquipSlotType != piece.EquipSlotType) return;
+        if (
+            Shown is not { } piece
+            || HeroOf(heroId)?.GetEquipItem(mountedSerial) is not { } worn
+            || worn.EquipSlotType != piece.EquipSlotType
+        )
+            return;
         itemProperties_.SetSameOption(false, piece.EquipItemTable!.eOptionType == worn.EquipItemTable!.eOptionType);
         itemProperties_.SetOptionValueCheck(worn);
         var type = piece.GetBaseStatusType();

@@ -21,7 +21,12 @@ public class uHeroDetails_Equipment_Properties : QelUIScenelet, ILook
     private Piece? equipItem_;
 
     Box ILook.Look() => Column(
-        Row(Picture(out optionTypeImage_, size: 28), Value(out optionTypeText_).Grow(), Picture("check", 24).As(out sameOptionType_), Picture("close", 24).As(out diffOptionType_))
+        Row(
+                Picture(out optionTypeImage_, size: 28),
+                Value(out optionTypeText_).Grow(),
+                Picture("check", 24).As(out sameOptionType_),
+                Picture("close", 24).As(out diffOptionType_)
+            )
             .As(out optionType_),
         Column(Several(out statList_, Options)).Tight(), Note(out itemDesc_)).Tight();
 
@@ -65,7 +70,8 @@ public class uHeroDetails_Equipment_Properties : QelUIScenelet, ILook
     {
         for (int i = 0; i < statList_.Count; i++)
         {
-            if (equipItem_?.GetOptionTable(i) is not { Index: > 0 } || worn.GetOptionTable(equipItem_.GetExtraStatusType(i)) is null) continue;
+            if (equipItem_?.GetOptionTable(i) is not { Index: > 0 } || worn.GetOptionTable(equipItem_.GetExtraStatusType(i)) is null)
+                continue;
             float gain = equipItem_.GetExtraStatusValue(i) - worn.GetExtraStatusValue(equipItem_.GetExtraStatusType(i));
             if (gain != 0) statList_[i].SetArrow(gain > 0);
         }
@@ -89,7 +95,10 @@ public class uHeroDetails_Equipment_OptionStatInfo : Component, ILook
         string format = capped ? CappedText.zorSystemString() : "{0}";
         maxObj_.SetActive(capped);
         optionName_.text = string.Format(format, Utill.GetOptionString(type, piece.AttackType));
-        optionValue_.text = string.Format(format, ItemHelper.GetValueTypeOfStatus(piece.GetExtraStatusValue(optionIndex), type, piece.GetOptionTable(optionIndex)!.Rate));
+        optionValue_.text = string.Format(
+            format,
+            ItemHelper.GetValueTypeOfStatus(piece.GetExtraStatusValue(optionIndex), type, piece.GetOptionTable(optionIndex)!.Rate)
+        );
         increaseObj_.SetActive(false);
         decreaseObj_.SetActive(false);
     }
@@ -104,7 +113,8 @@ public class uHeroDetails_Equipment_EquipPossible : Component, ILook
     [Ui] private SceneObject notCondition_;
     [Ui] private QelText possibleHeroName_;
 
-    Box ILook.Look() => Row(Picture(out battleIcon_, size: 24), Note("HeroInfo.anybody").As(out notCondition_), Note(out possibleHeroName_)).Tight().Left();
+    Box ILook.Look() =>
+        Row(Picture(out battleIcon_, size: 24), Note("HeroInfo.anybody").As(out notCondition_), Note(out possibleHeroName_)).Tight().Left();
 
     public void Init(Piece? piece)
     {
@@ -132,8 +142,14 @@ public class uHeroDetails_Equipment_SkillInfo : QelUIScenelet, ILook
     private Piece? equipItem_;
 
     Box ILook.Look() => Column(Column(
-        Row(Picture(out skillImg_, size: 56), Column(Row(Value(out skillName_).Grow(), Note(MaxText).Tint(Theme.Gold).As(out maxObj_), Label(out skillLevel_)),
-            Gauge(out skillExpBar_)).Tight()),
+        Row(
+            Picture(out skillImg_, size: 56),
+            Column(
+                    Row(Value(out skillName_).Grow(), Note(MaxText).Tint(Theme.Gold).As(out maxObj_), Label(out skillLevel_)),
+                    Gauge(out skillExpBar_)
+                )
+                .Tight()
+        ),
         Paragraph(out skillDesc_)).As(out skill_), Note(out itemDesc_));
 
     protected override void OnEnabled() => Listen<EquipReforceResultDirection>(message =>

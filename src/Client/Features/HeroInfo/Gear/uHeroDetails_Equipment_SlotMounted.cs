@@ -19,7 +19,10 @@ public class uHeroDetails_Equipment_SlotMounted() : HeroStrip(uHeroInfos.HeroEqu
     [Ui] private SceneObject setitemHelp_;
 
     Box ILook.Look() =>
-        Foldable(Row(Several(out slots_, WearRules.Slots.Length)).Tight().Center(), IconButton("question", OnSetitemDesc).Size(38).As(out setitemHelp_));
+        Foldable(
+            Row(Several(out slots_, WearRules.Slots.Length)).Tight().Center(),
+            IconButton("question", OnSetitemDesc).Size(38).As(out setitemHelp_)
+        );
 
     protected override void OnEnabled()
     {
@@ -37,7 +40,8 @@ public class uHeroDetails_Equipment_SlotMounted() : HeroStrip(uHeroInfos.HeroEqu
             ? TableHelper.GetEquipSetTable((short)row.ItemTier, row.eOptionType, slot) : null);
         for (int i = 0; i < slots_.Length; i++)
         {
-            bool complete = sets[i] is { SkillIndex: >= 0 } set && sets.Count(other => other == set) == set.EquipType.Count(static type => type != 0);
+            bool complete =
+                sets[i] is { SkillIndex: >= 0 } set && sets.Count(other => other == set) == set.EquipType.Count(static type => type != 0);
             slots_[i].InitEquipItem(WearRules.Slots[i], hero.GetEquipItem(WearRules.Slots[i]),
                 complete && WearRules.Slots[i] != ItemSubType.Private ? sets.Count(other => other == sets[i]) : 0);
         }
@@ -60,8 +64,10 @@ public class SlotMounted_Slot : QelScenelet, ILook
 
     public ItemSubType ItemSubType { get; private set; }
 
-    Box ILook.Look() => Layers(IconButton("none", OnClick).Size(66).Over(Picture(out sign_, size: 40)).As(out empty_), Widget(out ItemCard_).Size(66)).Size(66)
-        .Over(Picture("medal", 26).As(out setMark_).Hidden(), Alignment.LowerRight, inset: -4);
+    Box ILook.Look() =>
+        Layers(IconButton("none", OnClick).Size(66).Over(Picture(out sign_, size: 40)).As(out empty_), Widget(out ItemCard_).Size(66))
+            .Size(66)
+            .Over(Picture("medal", 26).As(out setMark_).Hidden(), Alignment.LowerRight, inset: -4);
 
     /// <param name="setSize">Of the complete set that the piece belongs to; 0 for none.</param>
     public void InitEquipItem(ItemSubType slot, Piece? piece, int setSize)

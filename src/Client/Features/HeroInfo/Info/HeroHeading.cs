@@ -20,12 +20,18 @@ public class HeroHeading : Component, ILook
     Box ILook.Look() => Column(
         Row(Picture(out heroTypeIcon_, size: 52), Column(Note(out heroTitleName_), Title(out heroName_).Left()).Flush().Grow(),
             Picture(out rank_, size: 44), Tag(Label(out tier_))),
-        Row(Widget(out stars_), Space(),
-            Sign(out heroDamageType_, OnClickHeroDamageType).As(out heroDamageTypePanel_), Sign(out heroArmorType_, OnClickHeroArmorType).As(out heroArmorTypePanel_)).Tight(),
+        Row(
+                Widget(out stars_),
+                Space(),
+                Sign(out heroDamageType_, OnClickHeroDamageType).As(out heroDamageTypePanel_),
+                Sign(out heroArmorType_, OnClickHeroArmorType).As(out heroArmorTypePanel_)
+            )
+            .Tight(),
         Grid(2, Tile("bolt", out battlePoint_, PowerText), Tile("sword", out attack_, "HeroInfo.attack"),
             Tile("shield", out defence_, "HeroInfo.defence"), Tile("heart", out hp_, "HeroInfo.hp")).Tight()).Tight();
 
-    private static Box Sign(out Image sign, Action click) => IconButton("none", click).Size(42).Over(Picture(out sign, size: 28, name: "sign"));
+    private static Box Sign(out Image sign, Action click) =>
+        IconButton("none", click).Size(42).Over(Picture(out sign, size: 28, name: "sign"));
 
     public void Show(Hero hero, string title)
     {
@@ -48,6 +54,10 @@ public class HeroHeading : Component, ILook
 
     private void Explain(bool isDamage)
     {
-        if (unit is not null) uTooltipPopup.OpenUI(uTooltipPopup.MakeTooltipPopupData(uTooltipPopup.eTooltipContentsType.HeroDamageArmorTypeInfo, unit, isDamage), false);
+        if (unit is not null)
+            uTooltipPopup.OpenUI(
+                uTooltipPopup.MakeTooltipPopupData(uTooltipPopup.eTooltipContentsType.HeroDamageArmorTypeInfo, unit, isDamage),
+                false
+            );
     }
 }

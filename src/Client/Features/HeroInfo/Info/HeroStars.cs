@@ -11,10 +11,13 @@ public class HeroStars : Component, ILook
     [Ui] private SceneObject[] stars_, transcendStarList_, limitTranscendStarList_;
 
     Box ILook.Look() =>
-        Row(Marks(out stars_, "star", 30), Marks(out transcendStarList_, "gem", 20), Marks(out limitTranscendStarList_, "crystal", 20)).Tight().Hug();
+        Row(Marks(out stars_, "star", 30), Marks(out transcendStarList_, "gem", 20), Marks(out limitTranscendStarList_, "crystal", 20))
+            .Tight()
+            .Hug();
 
     /// <summary>The last that is shown: what his latest step has brought.</summary>
-    public Transform Newest => stars_.Concat(transcendStarList_).Concat(limitTranscendStarList_).Last(static mark => mark.ActiveSelf).Transform;
+    public Transform Newest =>
+        stars_.Concat(transcendStarList_).Concat(limitTranscendStarList_).Last(static mark => mark.ActiveSelf).Transform;
 
     public void Show(Hero hero)
     {

@@ -14,13 +14,15 @@ using UIEffect = GlintManager.eEffectTag;
 [Template("uis/kor/lobby/herodetailinfo_default_new")]
 public class uHeroInfos_HeroInfos() : HeroTab(uHeroInfos.HeroInfos), ILook
 {
-    private const int NewLeaderText = 3211, IsLeaderText = 3212, MythicText = 1268, AwakeText = 11199, NeedRankText = 11200, NeedLevelText = 11448;
+    private const int NewLeaderText = 3211, IsLeaderText = 3212, MythicText = 1268, AwakeText = 11199, NeedRankText = 11200;
+    private const int NeedLevelText = 11448;
     private const int VoiceText = 1035;
 
     [Ui] private HeroHeading heading_;
     [Ui] private QelText level_, exp_, charDialog_, awakeLabel_;
     [Ui] private UIProgressbar expProgress_;
-    [Ui] private Button lock_, leader_, unsealButton_, levelupButton_, evolveupButton_, transcendButton_, limitTranscendButton_, rankupButton_, awakeButton_;
+    [Ui] private Button lock_, leader_, unsealButton_, levelupButton_, evolveupButton_, transcendButton_, limitTranscendButton_;
+    [Ui] private Button rankupButton_, awakeButton_;
     [Ui] private Button combineButton_, disassembleButton_, tierUpgradeButton_;
     [Ui] private SceneObject locked_, leads_;
 
@@ -28,17 +30,35 @@ public class uHeroInfos_HeroInfos() : HeroTab(uHeroInfos.HeroInfos), ILook
 
     Box ILook.Look() => Column(
         Widget(out heading_),
-        Row(Label("HeroInfo.level").Tint(Theme.Muted), Value(out level_), Gauge(out expProgress_).Over(Label(out exp_).Sized(Letters.Small).Center().Edged())),
-        Row(Watched(Switch("lock", OnLock, out lock_, out locked_)), Watched(Switch("crown", OnLeader, out leader_, out leads_)), Space(),
-            Button(OnHeroVoice, VoiceText).WithIcon("lute").Neutral().Height(46), Button(OnStatusDetails, "HeroInfo.details").WithIcon("info").Neutral().Height(46)),
+        Row(
+            Label("HeroInfo.level").Tint(Theme.Muted),
+            Value(out level_),
+            Gauge(out expProgress_).Over(Label(out exp_).Sized(Letters.Small).Center().Edged())
+        ),
+        Row(
+            Watched(Switch("lock", OnLock, out lock_, out locked_)),
+            Watched(Switch("crown", OnLeader, out leader_, out leads_)),
+            Space(),
+            Button(OnHeroVoice, VoiceText).WithIcon("lute").Neutral().Height(46),
+            Button(OnStatusDetails, "HeroInfo.details").WithIcon("info").Neutral().Height(46)
+        ),
         Paragraph(out charDialog_).Tint(Theme.Muted).Center().Grow(),
-        Row(Button(OnUnSeal, "HeroInfo.unseal").Main().Grow().As(out unsealButton_), Button(OnCombine, "HeroInfo.combine").Neutral().Grow().As(out combineButton_),
-            Button(OnTierUpgrade, "HeroInfo.tierUp").Neutral().Grow().As(out tierUpgradeButton_),
-            Button(OnDisassemble, "HeroInfo.disassemble").Neutral().Grow().As(out disassembleButton_)).Tight(),
-        Row(Button(OnLevelUp, "HeroInfo.levelUp").Main().Grow().As(out levelupButton_), Button(OnEvovleUp, "HeroInfo.evolve").Grow().As(out evolveupButton_),
-            Button(OnTranscend, "HeroInfo.transcend").Grow().As(out transcendButton_),
-            Button(OnLimitTranscend, "HeroInfo.limit").Grow().As(out limitTranscendButton_),
-            Button(OnRankUp, "HeroInfo.rankUp").Grow().As(out rankupButton_), Button(OnAwake, out awakeLabel_, AwakeText).Grow().As(out awakeButton_)).Tight())
+        Row(
+                Button(OnUnSeal, "HeroInfo.unseal").Main().Grow().As(out unsealButton_),
+                Button(OnCombine, "HeroInfo.combine").Neutral().Grow().As(out combineButton_),
+                Button(OnTierUpgrade, "HeroInfo.tierUp").Neutral().Grow().As(out tierUpgradeButton_),
+                Button(OnDisassemble, "HeroInfo.disassemble").Neutral().Grow().As(out disassembleButton_)
+            )
+            .Tight(),
+        Row(
+                Button(OnLevelUp, "HeroInfo.levelUp").Main().Grow().As(out levelupButton_),
+                Button(OnEvovleUp, "HeroInfo.evolve").Grow().As(out evolveupButton_),
+                Button(OnTranscend, "HeroInfo.transcend").Grow().As(out transcendButton_),
+                Button(OnLimitTranscend, "HeroInfo.limit").Grow().As(out limitTranscendButton_),
+                Button(OnRankUp, "HeroInfo.rankUp").Grow().As(out rankupButton_),
+                Button(OnAwake, out awakeLabel_, AwakeText).Grow().As(out awakeButton_)
+            )
+            .Tight())
         .As(out window_);
 
     /// <summary>A small button with a tick in its corner while it holds.</summary>
@@ -162,7 +182,13 @@ public class uHeroInfos_HeroInfos() : HeroTab(uHeroInfos.HeroInfos), ILook
     public void OnTierUpgrade()
     {
         var reason = HeroHelper.CheckUnusable(heroId_);
-        if (reason is not (eUnusableType.Usable or eUnusableType.Locked)) HeroHelper.ShowUnusableNotiPopup(reason);
-        else HeroHelper.CheckUseMaterialHero(heroId_, () => UIManager.OpenUI(eUIType.lobby_HeroCombine, new uHeroInfos_Combine_JPN.Param(heroId_, CombineType.TierUpgrade)), 0);
+        if (reason is not (eUnusableType.Usable or eUnusableType.Locked))
+            HeroHelper.ShowUnusableNotiPopup(reason);
+        else
+            HeroHelper.CheckUseMaterialHero(
+                heroId_,
+                () => UIManager.OpenUI(eUIType.lobby_HeroCombine, new uHeroInfos_Combine_JPN.Param(heroId_, CombineType.TierUpgrade)),
+                0
+            );
     }
 }

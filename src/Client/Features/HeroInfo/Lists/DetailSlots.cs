@@ -11,7 +11,8 @@ using Hero = Qel.Objects.Hero;
 using HeroHelper = Qel.Helpers.HeroHelper;
 using HeroLogic = Qel.Logics.Hero;
 
-/// <summary>A card in a list from which the player picks. It says that it was pressed; the list's screen says which cards are ticked.</summary>
+/// <summary>A card in a list from which the player picks. It says that it was pressed; the list's screen says which cards are
+/// ticked.</summary>
 public abstract class DetailSlot : QelScenelet
 {
     [Ui] protected uItemCard heroSlot;
@@ -24,7 +25,11 @@ public abstract class DetailSlot : QelScenelet
 
     public long ID { get; protected set; }
 
-    protected Box Card() => Layers(Widget(out heroSlot).Size(96)).Size(96).WithDot(out notification_).Over(Tag(Label(out unusable_text_)).As(out unusable_).Hidden());
+    protected Box Card() =>
+        Layers(Widget(out heroSlot).Size(96))
+            .Size(96)
+            .WithDot(out notification_)
+            .Over(Tag(Label(out unusable_text_)).As(out unusable_).Hidden());
 
     protected override void OnEnabled()
     {
@@ -58,7 +63,9 @@ public class uHeroDetails_heroSlot : DetailSlot, ILook
         Listen<SelectDetailSlotOne>(message => SetCheck(message.id == ID));
         Listen<LevelupItemEvent>(message => Redraw(message.HeroId, message.EventType != LevelupItemEventType.HeroLevelupItem_Use));
         // Stars and ranks are kept secret until their show has ended.
-        Listen<HeroEvent>(message => Redraw(message.heroId, message.heroEventType is not (HeroEventType.EvolveHero or HeroEventType.RankUpHero)));
+        Listen<HeroEvent>(message =>
+            Redraw(message.heroId, message.heroEventType is not (HeroEventType.EvolveHero or HeroEventType.RankUpHero))
+        );
     }
 
     private void Redraw(long heroId, bool shows)

@@ -59,7 +59,8 @@ public class uHeroInfos_HeroSlot : QelUIScenelet, ILook
     private void OnHeroEvent(HeroEvent message)
     {
         Redraw(message.heroId == HoreId || message.heroEventType == HeroEventType.SetLeader);
-        if (message.heroId == HoreId && message.heroEventType == HeroEventType.UnSealHero) PlayAt(itemSlot.Transform, UIEffect.HeroInfo_SlotUnSeal, ref fxUnseal_);
+        if (message.heroId == HoreId && message.heroEventType == HeroEventType.UnSealHero)
+            PlayAt(itemSlot.Transform, UIEffect.HeroInfo_SlotUnSeal, ref fxUnseal_);
     }
 
     private void OnHeroInfoNotify(HeroInfoNotify message)

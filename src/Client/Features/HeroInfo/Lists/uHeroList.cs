@@ -28,7 +28,8 @@ public class uHeroList : UIBase, ILook
         Row(Tabs(out sortToggles_, OnSortValueChange, [.. HeroOrder.Texts.Select(static text => (Words)text)]),
             Tick(out descendToggle_, "HeroInfo.descending").OnChange(OnSortDescend),
             Button(OnFilter, "Kit.Filter").WithIcon("search").Neutral().Height(46)),
-        Layers(ListOf(out smallScroll_).As(out smallList_), ListOf(out mediumScroll_).As(out mediumList_)).OrEmpty(out noHeroes_, HeroOrder.NoHeroText),
+        Layers(ListOf(out smallScroll_).As(out smallList_), ListOf(out mediumScroll_).As(out mediumList_))
+            .OrEmpty(out noHeroes_, HeroOrder.NoHeroText),
         Row(Picture("hero", 32), Value(out heroInvenText_), IconButton("plus", OnHeroInvenAdd), Space(),
             Tick(out smallToggle_, "HeroInfo.small").OnChange(OnToggleSlotSize)));
 

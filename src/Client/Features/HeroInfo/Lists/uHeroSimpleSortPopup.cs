@@ -14,7 +14,11 @@ public class uHeroSimpleSortPopup : Component, ILook
     private Action<eSortType, bool>? callback_;
 
     Box ILook.Look() => Row(
-        Tabs(out toggles_, OnClick, ["HeroInfo.byStars", "HeroInfo.byPower", "HeroInfo.byRank", "HeroInfo.byName", "HeroInfo.byGain", "HeroInfo.byScore"]),
+        Tabs(
+            out toggles_,
+            OnClick,
+            ["HeroInfo.byStars", "HeroInfo.byPower", "HeroInfo.byRank", "HeroInfo.byName", "HeroInfo.byGain", "HeroInfo.byScore"]
+        ),
         Either(out arrow_, Picture("down", 26), Picture("up", 26)).Width(26));
 
     public void Init(eSortType sortType, bool isDescend, Action<eSortType, bool>? callback)

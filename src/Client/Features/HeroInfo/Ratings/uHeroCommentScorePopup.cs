@@ -15,7 +15,15 @@ public class uHeroCommentScorePopup : UIBase, ILook, ISample
     public uHeroCommentScorePopup() => layer_ = eUILayer.layer_popup;
 
     Box ILook.Look() => Popup(PopupSize.Narrow, Title("HeroInfo.rate"), OnCancel,
-        Row(Several(out stars_, RatingRules.MostStars, (out star, i) => IconButton("none", null).Size(68).OnClick(OnStarButton, i + 1).Over(uHeroDetail_Comment.Star(out star, 50)))).Center(),
+        Row(
+                Several(
+                    out stars_,
+                    RatingRules.MostStars,
+                    (out star, i) =>
+                        IconButton("none", null).Size(68).OnClick(OnStarButton, i + 1).Over(uHeroDetail_Comment.Star(out star, 50))
+                )
+            )
+            .Center(),
         Title(out scoreText_), Buttons(Button(OnYes, "Kit.Confirm").Main()));
 
     void ISample.Fill() => OnStarButton(4);

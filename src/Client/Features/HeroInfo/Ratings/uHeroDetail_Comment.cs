@@ -30,19 +30,44 @@ public class uHeroDetail_Comment : UIBase, ILook, ISample
     public eSortType SortType { get; private set; } = eSortType.Time;
 
     Box ILook.Look() => Popup(PopupSize.Full, Title("HeroInfo.ratings"), OnClose, Row(
-        Panel(Widget(out heroSlot_).Size(150), Note(out heroTitle_), Heading(out heroName_), Row(Several(out userStars_, RatingRules.MostStars, (out star, _) => Star(out star, 34))).Flush().Center(),
-            Label(out heroAvg_), Button(OnWriteScore, "HeroInfo.rate")).Center().Width(270),
+        Panel(
+                Widget(out heroSlot_).Size(150),
+                Note(out heroTitle_),
+                Heading(out heroName_),
+                Row(Several(out userStars_, RatingRules.MostStars, (out star, _) => Star(out star, 34))).Flush().Center(),
+                Label(out heroAvg_),
+                Button(OnWriteScore, "HeroInfo.rate")
+            )
+            .Center()
+            .Width(270),
         Column(TabbedList(Tabs(out sorts_, OnSort, ["HeroInfo.newest", "HeroInfo.liked", "HeroInfo.mine"]),
                 ListOf(out scroll_).OrEmpty(out empty_, "HeroInfo.noComments")),
-            Row(Input(out inputField_, "HeroInfo.yourWords", RatingRules.LongestComment), Button(OnRegisterComment, "HeroInfo.send").Main()))));
+            Row(
+                Input(out inputField_, "HeroInfo.yourWords", RatingRules.LongestComment),
+                Button(OnRegisterComment, "HeroInfo.send").Main()
+            ))));
 
-    internal static Box Star(out ToggleBG star, float size) => Either(out star, Picture("star", size), Picture("star-off", size)).Size(size);
+    internal static Box Star(out ToggleBG star, float size) =>
+        Either(out star, Picture("star", size), Picture("star-off", size)).Size(size);
 
     void ISample.Fill()
     {
         SetHeroInfo(207);
         SetScore(4.25f);
-        ApplyFilter([new() { PostId = 1, UserId = Qel.Logics.User.MyId, Text = "Never leaves my <b>front</b> line.", LikeCount = 12, DislikeCount = 1, Time = TimeHelper.GetUtcNow() }], 1);
+        ApplyFilter(
+            [
+                new()
+                {
+                    PostId = 1,
+                    UserId = Qel.Logics.User.MyId,
+                    Text = "Never leaves my <b>front</b> line.",
+                    LikeCount = 12,
+                    DislikeCount = 1,
+                    Time = TimeHelper.GetUtcNow(),
+                },
+            ],
+            1
+        );
     }
 
     public override IEnumerator OnCreateUI(object? param) => scroll_.SetupAsync(OnCallback_ScrollItemSetup);
@@ -107,9 +132,19 @@ public class uHeroCommentSlot : Component, ILook
 
     public long PostID { get; private set; } = -1;
 
-    Box ILook.Look() => Strip(Column(Row(Label(out commentUserId_).Tint(Theme.Gold).Grow(), Note(out commentTime_)), Paragraph(out commentDesc_)).Tight().Left().Grow(),
-        IconButton("up", OnLikeClick), Label(out likeCount_), IconButton("down", OnDisLikeClick), Label(out disLikeCount_),
-        IconButton("close", OnDeleteComment).As(out deleteButton_)).Height(108);
+    Box ILook.Look() =>
+        Strip(
+                Column(Row(Label(out commentUserId_).Tint(Theme.Gold).Grow(), Note(out commentTime_)), Paragraph(out commentDesc_))
+                    .Tight()
+                    .Left()
+                    .Grow(),
+                IconButton("up", OnLikeClick),
+                Label(out likeCount_),
+                IconButton("down", OnDisLikeClick),
+                Label(out disLikeCount_),
+                IconButton("close", OnDeleteComment).As(out deleteButton_)
+            )
+            .Height(108);
 
     public void SetCommentInfo(HeroComment comment)
     {

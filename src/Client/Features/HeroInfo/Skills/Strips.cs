@@ -49,7 +49,11 @@ public class uHeroDetails_Skill_SlotInfo() : HeroStrip(uHeroInfos.HeroSkills), I
         {
             var slot = slots_[index];
             slot.SceneObject.SetActive(skill > 0);
-            slot.Show(SkillTable.table_.FindData(skill), hero.Evolve < SkillPlaces.NeedEvolve(position), SkillKinds.NameOf(hero.UnitTable, skill));
+            slot.Show(
+                SkillTable.table_.FindData(skill),
+                hero.Evolve < SkillPlaces.NeedEvolve(position),
+                SkillKinds.NameOf(hero.UnitTable, skill)
+            );
             slot.Select(false);
             slot.Pressed = () => OnClick(index);
         }
@@ -96,8 +100,12 @@ public class uHeroDetails_Potential_SlotInfo() : HeroStrip(uHeroInfos.HeroPotent
         foreach (var (index, slot) in slots_.Index())
         {
             bool isOpen = hero.Upgrade > index;
-            var potential = isOpen ? HeroLogic.instance.GetHeroPotentialTableOfSkillIndex(HeroLogic.instance.GetPotentialSlotRegistIndex(heroId_, index)) : null;
-            string label = IsNormal(index) ? string.Format(NormalText.zorSystemString(), ++normal) : string.Format(SpecialText.zorSystemString(), ++special);
+            var potential = isOpen
+                ? HeroLogic.instance.GetHeroPotentialTableOfSkillIndex(HeroLogic.instance.GetPotentialSlotRegistIndex(heroId_, index))
+                : null;
+            string label = IsNormal(index)
+                ? string.Format(NormalText.zorSystemString(), ++normal)
+                : string.Format(SpecialText.zorSystemString(), ++special);
             slot.Show(potential is null ? null : SkillTable.table_.FindData(potential.Effect), !isOpen, label);
             slot.Select(index == selectSlotIndex_);
             slot.Pressed = () => OnClick(index);
@@ -124,6 +132,10 @@ public class uHeroDetails_Potential_SlotInfo() : HeroStrip(uHeroInfos.HeroPotent
     private void ShowSelectEffect()
     {
         GlintManager.ClearGlint(ref selectEffect_);
-        PlayAt(slots_[selectSlotIndex_].Transform, IsNormal(selectSlotIndex_) ? UIEffect.SelectedPotentialSlot : UIEffect.HeroPotentialSpecialSlot, ref selectEffect_);
+        PlayAt(
+            slots_[selectSlotIndex_].Transform,
+            IsNormal(selectSlotIndex_) ? UIEffect.SelectedPotentialSlot : UIEffect.HeroPotentialSpecialSlot,
+            ref selectEffect_
+        );
     }
 }

@@ -19,7 +19,8 @@ using UIEffect = GlintManager.eEffectTag;
 /// <summary>A skill of an owned hero. Opened, it shows the next level, what is in its way and what it costs.</summary>
 public class uHeroInfos_SkillSlot : SkillLine, ILook
 {
-    private const int NeedEvolveText = 1530, NeedUpgradeText = 1535, NeedRankText = 1538, MaxLevelText = 5158, LockedText = 1537, NoMaterialText = 1528;
+    private const int NeedEvolveText = 1530, NeedUpgradeText = 1535, NeedRankText = 1538, MaxLevelText = 5158, LockedText = 1537;
+    private const int NoMaterialText = 1528;
     private const int OpensAtText = 20000277;
     private const float ResultTime = 0.4f;
 
@@ -37,9 +38,25 @@ public class uHeroInfos_SkillSlot : SkillLine, ILook
     public bool IsOpen { get; private set; }
 
     Box ILook.Look() => Column(
-        Head(IconButton("none", OnClick_Open).Size(40).Over(Either(out arrow_, Picture("minus", 22), Picture("plus", 22))).WithDot(out objEnableSkillup_)),
-        Column(Divider(), Widget(out panelLevelup_), Label(out textInfo_).Tint(QelColor.notEnoughTextColor).As(out Button _).OnClick(OnClick_Close),
-            Row(Space(), Price(out costItem_), Price(out costGold_), Button(OnClick_Skillup, "HeroInfo.raise").Main().As(out btnSkillup_)).As(out raising_)).As(out opened_))
+        Head(
+            IconButton("none", OnClick_Open)
+                .Size(40)
+                .Over(Either(out arrow_, Picture("minus", 22), Picture("plus", 22)))
+                .WithDot(out objEnableSkillup_)
+        ),
+        Column(
+                Divider(),
+                Widget(out panelLevelup_),
+                Label(out textInfo_).Tint(QelColor.notEnoughTextColor).As(out Button _).OnClick(OnClick_Close),
+                Row(
+                        Space(),
+                        Price(out costItem_),
+                        Price(out costGold_),
+                        Button(OnClick_Skillup, "HeroInfo.raise").Main().As(out btnSkillup_)
+                    )
+                    .As(out raising_)
+            )
+            .As(out opened_))
         .On("card").Padded().As(out Button _).OnClick(OnClick_SelectSkill)
         .Covered(new Box("frame").On("selected").As(out selectObject_).Hidden());
 
@@ -62,7 +79,10 @@ public class uHeroInfos_SkillSlot : SkillLine, ILook
 
     public void Init(long heroId, int skillPos, int skillIndex)
     {
-        (heroId_, skillPos_, skillIndex_, IsOpen) = (heroId, skillPos, skillIndex, false);
+        heroId_ = heroId;
+        skillPos_ = skillPos;
+        skillIndex_ = skillIndex;
+        IsOpen = false;
         Refresh();
     }
 
@@ -73,7 +93,10 @@ public class uHeroInfos_SkillSlot : SkillLine, ILook
         var hero = HeroOf(heroId_);
         int needEvolve = SkillPlaces.NeedEvolve(skillPos_);
         bool isUnlocked = hero?.Evolve >= needEvolve;
-        Skill? skill = hero is null || skillIndex_ < 1 ? null : isUnlocked ? (Skill?)hero.GetSkillOfSkillId(skillIndex_) : new Skill { Id = skillIndex_, Level = 1 };
+        Skill? skill =
+            hero is null || skillIndex_ < 1 ? null
+            : isUnlocked ? (Skill?)hero.GetSkillOfSkillId(skillIndex_)
+            : new Skill { Id = skillIndex_, Level = 1 };
         SceneObject.SetActive(skill is not null);
         if (hero is null || skill is null) return;
 
@@ -93,7 +116,8 @@ public class uHeroInfos_SkillSlot : SkillLine, ILook
         else if (refusal != 0) textInfo_.SetSystemString(refusal);
         if (!grows) return;
         panelLevelup_.Init(hero, skill, skill.Level + 1, isUnlocked);
-        foreach (var cost in CostsAt(skillPos_, skill.Level)) (cost.ItemTable!.Index == ItemCode.Gold ? costGold_ : costItem_).Show(cost.ItemTable.Index, cost.Count);
+        foreach (var cost in CostsAt(skillPos_, skill.Level))
+            (cost.ItemTable!.Index == ItemCode.Gold ? costGold_ : costItem_).Show(cost.ItemTable.Index, cost.Count);
     }
 
     private int LimitText(Hero hero, int level) => HeroConst.CheckSkillLevel(hero, skillPos_, level) switch
@@ -136,7 +160,8 @@ public class uHeroInfos_SkillSlot : SkillLine, ILook
     /// <summary>Tells the tab which skill its own button raises.</summary>
     private void Select(bool isOn)
     {
-        if (HeroOf(heroId_) is not { } hero || hero.Evolve < SkillPlaces.NeedEvolve(skillPos_) || !isOn && !selectObject_.ActiveSelf) return;
+        if (HeroOf(heroId_) is not { } hero || hero.Evolve < SkillPlaces.NeedEvolve(skillPos_) || !isOn && !selectObject_.ActiveSelf)
+            return;
         var chosen = isOn ? new uHeroInfos_Skills.SkillUpSkillInfo() : null;
         chosen?.SetInfo((Skill?)hero.GetSkillOfSkillId(skillIndex_), skillPos_, OnClick_Skillup);
         SelectSkillUpSkill.TempInstance.skillInfo = chosen;

@@ -49,7 +49,11 @@ public abstract class SkillLine : QelUIScenelet
     [Ui] protected uHeroInfos_SkillSlot_Detail panelCurrent_;
 
     protected Box Head(Box? more = null) =>
-        Row(Column(Picture(out imgIcon_, size: 60), Note(out textType_).Center()).Flush().Center().Width(84), Widget(out panelCurrent_).Grow(), more);
+        Row(
+            Column(Picture(out imgIcon_, size: 60), Note(out textType_).Center()).Flush().Center().Width(84),
+            Widget(out panelCurrent_).Grow(),
+            more
+        );
 
     protected void ShowKind(UnitTable unit, int skillIndex)
     {

@@ -31,8 +31,12 @@ public class uHeroInfos_Skills() : HeroTab(uHeroInfos.HeroSkills), ILook
     private SkillUpSkillInfo? skillUpSkillInfo_;
 
     Box ILook.Look() => Column(Scroll(out scrollRect_, Several(out skillSlots_, SkillCount)),
-        Row(Column(Note(out skillStoneName_), Value(out skillStoneCount_)).Flush().Left().Grow(), Widget(out needSkillStoneText_), Widget(out needGoldText_),
-            Button(OnSkillUp, "HeroInfo.raise").Dimmable(out skillUpLook_))).As(out window_);
+        Row(
+            Column(Note(out skillStoneName_), Value(out skillStoneCount_)).Flush().Left().Grow(),
+            Widget(out needSkillStoneText_),
+            Widget(out needGoldText_),
+            Button(OnSkillUp, "HeroInfo.raise").Dimmable(out skillUpLook_)
+        )).As(out window_);
 
     protected override void OnEnabled()
     {
@@ -76,7 +80,10 @@ public class uHeroInfos_Skills() : HeroTab(uHeroInfos.HeroSkills), ILook
         needSkillStoneText_.Show(ItemCode.SkillStone, "--");
         needGoldText_.Show(ItemCode.Gold, "--");
         foreach (var cost in costs)
-            (cost.ItemTable!.Index == ItemCode.Gold ? needGoldText_ : needSkillStoneText_).Show(cost.ItemTable.Index, Utill.GetNumericString(cost.Count));
+            (cost.ItemTable!.Index == ItemCode.Gold ? needGoldText_ : needSkillStoneText_).Show(
+                cost.ItemTable.Index,
+                Utill.GetNumericString(cost.Count)
+            );
         skillUpLook_.OnToggle(costs.Count > 0 && ItemLogic.instance.CheckHaveItems(costs) == 0);
     }
 }

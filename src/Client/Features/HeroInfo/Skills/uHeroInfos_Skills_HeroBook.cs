@@ -31,7 +31,8 @@ public class uHeroInfos_Skills_HeroBook : Component, ILook
             return;
         }
         hero.CalcHeroStatus();
-        foreach (var (slot, place) in skillSlots_.Zip(SkillPlaces.Of(hero.UnitTable).OrderBy(static place => place.Position))) slot.Init(hero, place.Skill);
+        foreach (var (slot, place) in skillSlots_.Zip(SkillPlaces.Of(hero.UnitTable).OrderBy(static place => place.Position)))
+            slot.Init(hero, place.Skill);
         ScrollTo(scrollRect_, null);
     }
 
@@ -82,8 +83,24 @@ public class uHeroInfos_HeroBook_PreviewSlots : QelUIScenelet, ILook
     Box ILook.Look()
     {
         (icons_, names_) = (new Image[Shown], new QelText[Shown]);
-        return Column(Picture(out heroIcon_, size: 240), Row(Several(out buttons_, Shown, (out button, i) =>
-            Plate(Picture(out icons_[i], size: 72), Button(null, out names_[i], "HeroInfo.preview").OnClick(OnSkill, i).Width(150)).As(out button))).Center()).Loose().Center();
+        return Column(
+                Picture(out heroIcon_, size: 240),
+                Row(
+                        Several(
+                            out buttons_,
+                            Shown,
+                            (out button, i) =>
+                                Plate(
+                                        Picture(out icons_[i], size: 72),
+                                        Button(null, out names_[i], "HeroInfo.preview").OnClick(OnSkill, i).Width(150)
+                                    )
+                                    .As(out button)
+                        )
+                    )
+                    .Center()
+            )
+            .Loose()
+            .Center();
     }
 
     protected override void OnEnabled() => MakeRoom(true);

@@ -39,7 +39,9 @@ public class uSpiritInfos_SpiritInfos : QelUIScenelet, ILook
         spirit_ = spirit;
         for (int i = 0; i < Stars; i++) stars_[i].SetActive(i < spirit.Evolve);
         level_.SetSystemString(FractionText, spirit.Level, SpiritConst.MaxLevel);
-        (spiritName_.text, spiritTitleName_.text, attack_.text) = (spirit.GetName(), spirit.GetTitle(), Number(spirit.GetStatusValue(StatusType.Attack)));
+        spiritName_.text = spirit.GetName();
+        spiritTitleName_.text = spirit.GetTitle();
+        attack_.text = Number(spirit.GetStatusValue(StatusType.Attack));
         exp_.SetSystemString(ExpText, MaxText.zorSystemString());
         expProgress_.Value = 1;
         expProgress_.SceneObject.SetActive(spirit.Level >= SpiritConst.MaxLevel);

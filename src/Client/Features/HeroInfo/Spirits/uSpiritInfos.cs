@@ -26,8 +26,13 @@ public class uSpiritInfos : UIBase, ILook, ISample
 
     Box ILook.Look() => OpenPage(Row(
         Column(ListOf(out scroll_).OrEmpty(out noHeroes_, NoSpiritText)).On("window").Padded().Width(uHeroInfos.ListWidth), Space(),
-        Column(Tabs(out menuToggles_, OnSelectedMenu, ["HeroInfo.info", "HeroInfo.skills"]), Layers(Widget(out spiritInfos_).Grow(), Widget(out skills_).Grow()).Grow())
-            .On("window").Padded().Width(uHeroInfos.SheetWidth)));
+        Column(
+                Tabs(out menuToggles_, OnSelectedMenu, ["HeroInfo.info", "HeroInfo.skills"]),
+                Layers(Widget(out spiritInfos_).Grow(), Widget(out skills_).Grow()).Grow()
+            )
+            .On("window")
+            .Padded()
+            .Width(uHeroInfos.SheetWidth)));
 
     void ISample.Fill() => Init(0);
 

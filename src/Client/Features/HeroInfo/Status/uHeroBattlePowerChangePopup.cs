@@ -33,7 +33,11 @@ public class uHeroBattlePowerChangePopup : UIBase, ILook, ISample
 
     private static void Open(int before, int after, bool isAccount)
     {
-        if (before != after) UIManager.OpenUI(eUIType.lobby_HeroBattlePowerChangePopup, new Param(after, Math.Abs(after - before), before < after, isAccount));
+        if (before != after)
+            UIManager.OpenUI(
+                eUIType.lobby_HeroBattlePowerChangePopup,
+                new Param(after, Math.Abs(after - before), before < after, isAccount)
+            );
     }
 
     Box ILook.Look() => OpenPage(Row(Row(Picture("sword", 44), Column(Note(out title_), Heading(out battlePower_)).Flush().Width(190),

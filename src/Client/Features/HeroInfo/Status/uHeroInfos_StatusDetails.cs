@@ -10,9 +10,17 @@ public class uHeroInfos_StatusDetails : UIBase, ILook, ISample
 {
     private static readonly (StatusType Type, bool IsPlain)[] Rows =
     [
-        (StatusType.BattlePower, true), (StatusType.Attack, true), (StatusType.Defence, true), (StatusType.HP, true), (StatusType.AttackSpeed, false),
-        (StatusType.CriticalProb, false), (StatusType.CriticalDamage, false), (StatusType.AttackPenRate, false),
-        (StatusType.AttackDamageReduce, false), (StatusType.DodgeProb, false), (StatusType.CooldownRate, false),
+        (StatusType.BattlePower, true),
+        (StatusType.Attack, true),
+        (StatusType.Defence, true),
+        (StatusType.HP, true),
+        (StatusType.AttackSpeed, false),
+        (StatusType.CriticalProb, false),
+        (StatusType.CriticalDamage, false),
+        (StatusType.AttackPenRate, false),
+        (StatusType.AttackDamageReduce, false),
+        (StatusType.DodgeProb, false),
+        (StatusType.CooldownRate, false),
     ];
 
     [Ui] private List<uHeroInfos_StatusDetails_Stat> listStats_;
@@ -37,7 +45,8 @@ public class uHeroInfos_StatusDetails_Stat : QelUIScenelet, ILook
 {
     [Ui] private QelText statusTitle_, statusTotalValue_, statusCalcValue_;
 
-    Box ILook.Look() => Row(Label(out statusTitle_).Grow(), Value(out statusTotalValue_).Right(), Label(out statusCalcValue_).Right().Width(260));
+    Box ILook.Look() =>
+        Row(Label(out statusTitle_).Grow(), Value(out statusTotalValue_).Right(), Label(out statusCalcValue_).Right().Width(260));
 
     /// <param name="isBaseValue">A plain number, not a percentage.</param>
     public void Init(Hero hero, StatusType statusType, bool isBaseValue)
@@ -48,9 +57,11 @@ public class uHeroInfos_StatusDetails_Stat : QelUIScenelet, ILook
             statusTotalValue_.text = $"<color=#9CB571>{Number(hero.GetBattlePoint())}</color>";
             return;
         }
-        float own = StatusCalculator.GetBaseStatusValue(statusType, hero.HeroUnit, hero.Level, hero.Evolve, hero.Rank), total = hero.GetStatusValue(statusType);
+        float own = StatusCalculator.GetBaseStatusValue(statusType, hero.HeroUnit, hero.Level, hero.Evolve, hero.Rank),
+            total = hero.GetStatusValue(statusType);
         statusTotalValue_.text = isBaseValue ? Number(total) : total % 1 * 100 > 1 ? $"{total:f2} %" : $"{(int)total} %";
-        statusCalcValue_.text = $"(<color=#69767E>{Exact(own)}</color> <color=#9CB571>+ {Exact(total - own)}{(isBaseValue ? "" : " %")}</color>)";
+        statusCalcValue_.text =
+            $"(<color=#69767E>{Exact(own)}</color> <color=#9CB571>+ {Exact(total - own)}{(isBaseValue ? "" : " %")}</color>)";
     }
 
     private static string Exact(float value) => value % 1 >= 0 ? $"{value:#,0.00}" : $"{(int)value}";

@@ -5,7 +5,8 @@ using static HeroScreens;
 using static Kit;
 using Hero = Qel.Objects.Hero;
 
-/// <summary>A line of a hero's values, with what a step of growth makes of it. The bar says how far he is from his best; what is new shines and runs up.</summary>
+/// <summary>A line of a hero's values, with what a step of growth makes of it. The bar says how far he is from his best; what is new shines
+/// and runs up.</summary>
 public class uHeroStatus_ChangeSlot : uHeroStatus_Slot, ILook
 {
     private const float RunTime = 0.6f;
@@ -24,8 +25,15 @@ public class uHeroStatus_ChangeSlot : uHeroStatus_Slot, ILook
     public string Change { get => statusChange_.text; set => statusChange_.text = value; }
 
     Box ILook.Look() => Column(
-        Row(Label(out statusName_).Tint(Theme.Muted).Grow(), Note(out addValue_), Value(out statusValue_).Right(), Picture("next", 18).As(out arrow_),
-            Value(out statusChange_).Sized(28f).Right()).Tight().Height(36),
+        Row(
+                Label(out statusName_).Tint(Theme.Muted).Grow(),
+                Note(out addValue_),
+                Value(out statusValue_).Right(),
+                Picture("next", 18).As(out arrow_),
+                Value(out statusChange_).Sized(28f).Right()
+            )
+            .Tight()
+            .Height(36),
         Filling(out gain_, QelColor.UpDeltaColor, out own_, Theme.Gold).Height(12)).Flush().On("inset").Pad(12, 6).As(out background_);
 
     public override void Init(long heroId, StatusType statusType, eUIType uiType, bool isResult)
@@ -78,7 +86,14 @@ public class uHeroStatus_ChangeSlot : uHeroStatus_Slot, ILook
 
     public void SetChangeAwake(long heroId, StatusType statusType, Hero awakeHero) =>
         Preview(heroId, statusType, _ => GetValue(awakeHero, awakeHero.Level, awakeHero.Evolve, awakeHero.Rank, statusType),
-            _ => GetValue(awakeHero, HeroConst.GetMaxLevel(awakeHero.Evolve, awakeHero.Upgrade), awakeHero.Evolve, awakeHero.Rank, statusType));
+            _ =>
+                GetValue(
+                    awakeHero,
+                    HeroConst.GetMaxLevel(awakeHero.Evolve, awakeHero.Upgrade),
+                    awakeHero.Evolve,
+                    awakeHero.Rank,
+                    statusType
+                ));
 
     protected override void OnFrame()
     {

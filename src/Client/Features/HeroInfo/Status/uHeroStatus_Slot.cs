@@ -22,8 +22,16 @@ public class uHeroStatus_Slot : Component, ILook
     Box ILook.Look() => Line();
 
     protected Box Line(params ReadOnlySpan<Box?> more) =>
-        Row([Label(out statusName_).Tint(Theme.Muted), Note(out addValue_).Tint(QelColor.UpDeltaColor).Grow(), Value(out statusValue_).Right(), .. more])
-            .On("inset").Padded().Height(44).As(out background_);
+        Row([
+                Label(out statusName_).Tint(Theme.Muted),
+                Note(out addValue_).Tint(QelColor.UpDeltaColor).Grow(),
+                Value(out statusValue_).Right(),
+                .. more,
+            ])
+            .On("inset")
+            .Padded()
+            .Height(44)
+            .As(out background_);
 
     /// <param name="isResult">The step has been taken, so the line shows the value before it.</param>
     public virtual void Init(long heroId, StatusType statusType, eUIType uiType, bool isResult)
@@ -46,9 +54,22 @@ public class uHeroStatus_Slot : Component, ILook
     public void Init(Hero hero, StatusType statusType, int unit, int level, int evolve, int rank, bool showBg)
     {
         float total = GetValue(hero, level, evolve, rank, statusType);
-        float bonus = total - (statusType == StatusType.BattlePower
-            ? StatusCalculator.CalcBattlePoint(hero.HeroUnit, level, evolve, rank, hero.SkinItemIndex, null, TableLogic.Instance, hero.Skills)
-            : StatusCalculator.GetBaseStatusValue(statusType, unit, level, evolve, rank));
+        float bonus =
+            total
+            - (
+                statusType == StatusType.BattlePower
+                    ? StatusCalculator.CalcBattlePoint(
+                        hero.HeroUnit,
+                        level,
+                        evolve,
+                        rank,
+                        hero.SkinItemIndex,
+                        null,
+                        TableLogic.Instance,
+                        hero.Skills
+                    )
+                    : StatusCalculator.GetBaseStatusValue(statusType, unit, level, evolve, rank)
+            );
         statusName_.text = Utill.GetOptionString(statusType, AttackTypeOf(hero.BattleType));
         addValue_.text = bonus > 0 ? $"(+{Number(bonus)})" : "";
         if (bonus <= 0 || isBaseValue_) SetValue(total, statusType);
@@ -62,16 +83,35 @@ public class uHeroStatus_Slot : Component, ILook
     public float GetPrevValue(Hero hero, StatusType statusType) => UIType switch
     {
         eUIType.lobby_HeroRankUp => GetValue(hero, hero.Level, hero.Evolve, hero.Rank - 1, statusType),
-        eUIType.lobby_HeroEvolve => GetValue(hero, HeroConst.GetMaxLevel(hero.Evolve - 1, hero.Upgrade), hero.Evolve - 1, hero.Rank, statusType),
+        eUIType.lobby_HeroEvolve => GetValue(
+            hero,
+            HeroConst.GetMaxLevel(hero.Evolve - 1, hero.Upgrade),
+            hero.Evolve - 1,
+            hero.Rank,
+            statusType
+        ),
         _ => GetValue(hero, hero.Level, hero.Evolve, hero.Rank, statusType),
     };
 
     /// <summary>What the hero would have there, with what he wears now.</summary>
-    public static float GetValue(Hero hero, int level, int evolve, int rank, StatusType statusType) => statusType == StatusType.BattlePower
-        ? StatusCalculator.CalcBattlePoint(hero.HeroUnit, level, evolve, rank, hero.SkinItemIndex, hero.Gears, TableLogic.Instance, hero.Skills)
-        : StatusCalculator.CalcStatusValue(statusType, StatusCalculator.GetBaseStatusValue(statusType, hero.HeroUnit, level, evolve, rank),
-            StatusCalculator.GetEquipItemMainStatusValue(statusType, hero.Gears, TableLogic.Instance),
-            StatusCalculator.GetEquipItemOptionStatusValue(statusType, hero.Gears, TableLogic.Instance));
+    public static float GetValue(Hero hero, int level, int evolve, int rank, StatusType statusType) =>
+        statusType == StatusType.BattlePower
+            ? StatusCalculator.CalcBattlePoint(
+                hero.HeroUnit,
+                level,
+                evolve,
+                rank,
+                hero.SkinItemIndex,
+                hero.Gears,
+                TableLogic.Instance,
+                hero.Skills
+            )
+            : StatusCalculator.CalcStatusValue(
+                statusType,
+                StatusCalculator.GetBaseStatusValue(statusType, hero.HeroUnit, level, evolve, rank),
+                StatusCalculator.GetEquipItemMainStatusValue(statusType, hero.Gears, TableLogic.Instance),
+                StatusCalculator.GetEquipItemOptionStatusValue(statusType, hero.Gears, TableLogic.Instance)
+            );
 
     private static bool IsRate(StatusType statusType) => statusType is StatusType.AttackDamageReduce or StatusType.DodgeProb;
 }

@@ -79,13 +79,21 @@ public partial class Hero
             DungeonType.GuildWar => GuildWar.ExcludeDefensePartySet(),
             _ => [],
         };
-        return GetUnSealHeroList().Where(hero => !Party.instance.IsExistSameHeroUnit(elsewhere, hero.HeroId)
-            && !(content == DungeonType.GuildWar && GuildWar.IsExistGuildWarParty(partyKind, hero.HeroId, false) != GuildWar.ExistGuildWarPartyType.None));
+        return GetUnSealHeroList()
+            .Where(hero =>
+                !Party.instance.IsExistSameHeroUnit(elsewhere, hero.HeroId)
+                && !(
+                    content == DungeonType.GuildWar
+                    && GuildWar.IsExistGuildWarParty(partyKind, hero.HeroId, false) != GuildWar.ExistGuildWarPartyType.None
+                )
+            );
     }
 
-    private static IEnumerable<Objects.Hero> Strongest(IEnumerable<Objects.Hero> heroes) => heroes.OrderByDescending(static hero => hero.GetBattlePoint());
+    private static IEnumerable<Objects.Hero> Strongest(IEnumerable<Objects.Hero> heroes) =>
+        heroes.OrderByDescending(static hero => hero.GetBattlePoint());
 
-    private static bool IsDead(Objects.Hero hero) => Dungeon.instance.BattleDungeonType == DungeonType.Maze && Maze.instance.IsDieHero(hero.HeroId);
+    private static bool IsDead(Objects.Hero hero) =>
+        Dungeon.instance.BattleDungeonType == DungeonType.Maze && Maze.instance.IsDieHero(hero.HeroId);
 
     /// <summary>A party in the making, which takes only heroes that keep it lawful.</summary>
     private sealed class Choice
@@ -100,7 +108,8 @@ public partial class Hero
         public void Add(Objects.Hero hero, BattleArrayLine? line = null)
         {
             if (IsFull || placed.Exists(other => PartyRules.AreSame(hero.UnitTable, other.UnitTable))) return;
-            if (line is { } only ? PartyRules.PlaceOn(Slots, hero.HeroId, only) : PartyRules.Place(Slots, hero.HeroId, hero.BattleType)) placed.Add(hero);
+            if (line is { } only ? PartyRules.PlaceOn(Slots, hero.HeroId, only) : PartyRules.Place(Slots, hero.HeroId, hero.BattleType))
+                placed.Add(hero);
         }
     }
 }

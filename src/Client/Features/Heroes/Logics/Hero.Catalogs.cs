@@ -90,7 +90,8 @@ public partial class Hero
 
     public void RequestHeroCommentWrite(int heroUnit, string? text)
     {
-        if (IsUnit(heroUnit) && Holds(!string.IsNullOrEmpty(text), "comment text is null!")) ClientCoroutine.Start(ProtocolLobby.RequestHeroCommentWrite, heroUnit, text!);
+        if (IsUnit(heroUnit) && Holds(!string.IsNullOrEmpty(text), "comment text is null!"))
+            ClientCoroutine.Start(ProtocolLobby.RequestHeroCommentWrite, heroUnit, text!);
     }
 
     public void RequestHeroCommentRemove(long postId)

@@ -38,9 +38,12 @@ public partial class Hero
     public void RequestHeroRankup(long heroId, List<long> materials, Action<HeroRankUpResp>? callback) =>
         CheckConnectionCoroutine.Start(ProtocolLobby.HeroRankUp, heroId, materials.ToList(), callback);
 
-    public void RequestHeroEvolveUp(long heroId, Action<bool>? callback) => CheckConnectionCoroutine.Start(ProtocolLobby.HeroEvolve, heroId, callback);
-    public void RequestHeroUpgrade(long heroId, Action? callback) => CheckConnectionCoroutine.Start(ProtocolLobby.HeroUpgrade, heroId, callback);
-    public void RequestHeroLimitTranscend(uHeroInfos_LimitTranscend.RequestInfo info) => CheckConnectionCoroutine.Start(ProtocolLobby.HeroLimitTranscend, info);
+    public void RequestHeroEvolveUp(long heroId, Action<bool>? callback) =>
+        CheckConnectionCoroutine.Start(ProtocolLobby.HeroEvolve, heroId, callback);
+    public void RequestHeroUpgrade(long heroId, Action? callback) =>
+        CheckConnectionCoroutine.Start(ProtocolLobby.HeroUpgrade, heroId, callback);
+    public void RequestHeroLimitTranscend(uHeroInfos_LimitTranscend.RequestInfo info) =>
+        CheckConnectionCoroutine.Start(ProtocolLobby.HeroLimitTranscend, info);
 
     public void RequestHeroAwake(uHeroInfos_Awake.RequestHeroAwakeInfo info)
     {
@@ -58,11 +61,21 @@ public partial class Hero
         CheckConnectionCoroutine.Start(ProtocolLobby.HeroDisassemble, heroIds.ToList(), callback);
 
     public void RequestSkillUpgrade(long heroId, int skillIndex, int skillLevel, Action? callback) =>
-        ClientCoroutine.Start(ProtocolLobby.OnHeroSkillUpReq, new Objects.SkillLevelUpData { SkillIndex = skillIndex, HeroId = heroId, Level = skillLevel }, callback);
+        ClientCoroutine.Start(
+            ProtocolLobby.OnHeroSkillUpReq,
+            new Objects.SkillLevelUpData
+            {
+                SkillIndex = skillIndex,
+                HeroId = heroId,
+                Level = skillLevel,
+            },
+            callback
+        );
 
     public void RequestLockHero(long heroId, bool isLock, Action? callback)
     {
-        if (GetHero(heroId) is { } hero && hero.Lock != isLock) CheckConnectionCoroutine.Start(ProtocolLobby.HeroLock, heroId, isLock, callback);
+        if (GetHero(heroId) is { } hero && hero.Lock != isLock)
+            CheckConnectionCoroutine.Start(ProtocolLobby.HeroLock, heroId, isLock, callback);
     }
 
     public void OnLockHero(long heroId, bool isLock) => GetHero(heroId)?.OnLock(isLock);
@@ -77,6 +90,7 @@ public partial class Hero
 
     private void OnLevelupItemEvent(IMessenger message)
     {
-        if (message is LevelupItemEvent { EventType: LevelupItemEventType.HeroLevelupItem_Use } use) GetHero(use.HeroId)?.GainDummyExp(use.LevelupItem, use.Count);
+        if (message is LevelupItemEvent { EventType: LevelupItemEventType.HeroLevelupItem_Use } use)
+            GetHero(use.HeroId)?.GainDummyExp(use.LevelupItem, use.Count);
     }
 }

@@ -52,7 +52,8 @@ public partial class Hero
     {
         if (GetHero(heroId) is not { } hero) return;
         if (growthType == GrowthType.BeyondLevel) Item.instance.ProcessCostTable(HeroRules.GrowthRow(growthType, hero.Upgrade));
-        if (growthType == GrowthType.LimitBeyondLevel) Item.instance.ProcessCostTable(HeroRules.GrowthRow(growthType, GrowthRules.LimitStep(hero.Upgrade)));
+        if (growthType == GrowthType.LimitBeyondLevel)
+            Item.instance.ProcessCostTable(HeroRules.GrowthRow(growthType, GrowthRules.LimitStep(hero.Upgrade)));
         hero.OnUpgrade(upgrade);
         hero.OnLimitTranscendBonus(bonusCount);
     }
@@ -60,7 +61,8 @@ public partial class Hero
     public void ResponseHeroAwake(HeroAwakeResp resp, UnitGrowthTable? cost, uHeroInfos_Awake.RequestHeroAwakeInfo requestInfo)
     {
         Item.instance.ProcessCostTable(cost);
-        if (requestInfo is { awakeType: uHeroInfos_Awake.AwakeType.MythologyAwake, materialHeroId: > 0 }) DeleteHero(requestInfo.materialHeroId);
+        if (requestInfo is { awakeType: uHeroInfos_Awake.AwakeType.MythologyAwake, materialHeroId: > 0 })
+            DeleteHero(requestInfo.materialHeroId);
         if (resp.NewHero is { } record && GetHero(record.HeroId) is { } hero)
         {
             hero.OnAwake(record);
@@ -88,7 +90,10 @@ public partial class Hero
     {
         const string folder = "video/contents/", name = "awaken";
         var video = VideoPlay.TempInstance;
-        (video.assetPath, video.videoName, video.isUseRawImage, video.sortingOrder) = (folder, name, true, AwakeningVideoOrder);
+        video.assetPath = folder;
+        video.videoName = name;
+        video.isUseRawImage = true;
+        video.sortingOrder = AwakeningVideoOrder;
         video.playCallback = UIBlocking.Off;
         video.callBack = _ =>
         {

@@ -8,22 +8,30 @@ namespace Qel.Logics;
 /// <remarks>Potential skills are learned and raised one by one, and count once they are registered in one of six slots.</remarks>
 public partial class Hero
 {
-    private static readonly TableIndex<HeroPotentialityEffectTable, Dictionary<SlotType, List<HeroPotentialityEffectTable>>> heroPotentialTables_ =
-        HeroPotentialityEffectTable.table_.Index(static rows => rows.Lists(static row => row.eSlotType));
+    private static readonly TableIndex<
+        HeroPotentialityEffectTable,
+        Dictionary<SlotType, List<HeroPotentialityEffectTable>>
+    > heroPotentialTables_ = HeroPotentialityEffectTable.table_.Index(static rows => rows.Lists(static row => row.eSlotType));
 
     public Dictionary<SlotType, List<HeroPotentialityEffectTable>> HeroPotentialTables => heroPotentialTables_.Value;
 
-    public List<HeroPotentialityEffectTable> GetHeroPotentialTableListOfSlotType(SlotType type) => [.. HeroPotentialTables.GetValueOrDefault(type) ?? []];
-    public HeroPotentialityEffectTable? GetHeroPotentialTableOfSkillIndex(int skillIndex) => Skill.instance.GetHeroPotentialTable(skillIndex);
+    public List<HeroPotentialityEffectTable> GetHeroPotentialTableListOfSlotType(SlotType type) =>
+        [.. HeroPotentialTables.GetValueOrDefault(type) ?? []];
+    public HeroPotentialityEffectTable? GetHeroPotentialTableOfSkillIndex(int skillIndex) =>
+        Skill.instance.GetHeroPotentialTable(skillIndex);
 
-    public int GetPotentialSlotRegistIndex(long heroId, int slotIndex) => GetPotentialRegistList(heroId).ElementAtOrDefault(slotIndex)?.Id ?? 0;
+    public int GetPotentialSlotRegistIndex(long heroId, int slotIndex) =>
+        GetPotentialRegistList(heroId).ElementAtOrDefault(slotIndex)?.Id ?? 0;
 
     /// <summary>One entry for each slot.</summary>
     public List<ISkill?> GetPotentialRegistList(long heroId)
     {
         var hero = GetHero(heroId);
         if (hero is null) QelDebug.LogError($"hero is null! heroId : {heroId}");
-        return [.. Enumerable.Range(0, GameConsts.MaxPotentialitySlots).Select(slot => hero?.Skills.Potentiality?.ElementAtOrDefault(slot))];
+        return
+        [
+            .. Enumerable.Range(0, GameConsts.MaxPotentialitySlots).Select(slot => hero?.Skills.Potentiality?.ElementAtOrDefault(slot)),
+        ];
     }
 
     public bool IsRegistSkill(long heroId, int tableIndex) => SkillOfRow(GetHero(heroId)?.Skills.Potentiality, tableIndex) is not null;
@@ -81,7 +89,10 @@ public partial class Hero
         if (isGetSkill) HeroPotentialEvent.OnGetSkill(hero.HeroId, row.Index);
         else HeroPotentialEvent.OnSkillLevelUp(hero.HeroId, row.Index);
         var type = isGetSkill ? Result.eType.GetSkill : Result.eType.SkillLevelUp;
-        UIManager.OpenUI(eUIType.lobby_HeroPotential_Result, new Result.Param(hero.HeroId, type, row.Index, before, (int)hero.GetBattlePoint()));
+        UIManager.OpenUI(
+            eUIType.lobby_HeroPotential_Result,
+            new Result.Param(hero.HeroId, type, row.Index, before, (int)hero.GetBattlePoint())
+        );
     }
 
     public void ResponseHeroPotentialityReset(HeroPotentialityResetResp resp)

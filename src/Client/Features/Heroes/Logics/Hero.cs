@@ -44,7 +44,8 @@ public partial class Hero : BaseLogic<Hero>
 
     public Objects.Hero? GetHero(long heroId) => Heroes.GetValueOrDefault(heroId);
     public List<Objects.Hero> GetHeroes(int unitTableID) => SortedHeroes.FindAll(hero => hero.HeroUnit == unitTableID);
-    public List<Objects.Hero> GetHeroes(string heroName) => SortedHeroes.FindAll(hero => StringComparer.CurrentCulture.Equals(hero.GetName(), heroName));
+    public List<Objects.Hero> GetHeroes(string heroName) =>
+        SortedHeroes.FindAll(hero => StringComparer.CurrentCulture.Equals(hero.GetName(), heroName));
     public bool IsExistHero(int unitIndex) => SortedHeroes.Exists(hero => hero.HeroUnit == unitIndex);
     public bool GetHeroEquiped(long heroId) => GetHero(heroId)?.GetEquiped() == true;
 
@@ -63,7 +64,11 @@ public partial class Hero : BaseLogic<Hero>
 
     /// <summary>Material that comes this way, as a reward, is neither marked as new nor locked.</summary>
     public bool AddHero(long heroId, UnitTable? unitTable, int evolve, bool seal, bool useAutoLockOption) =>
-        Add(Objects.Hero.MakeSharedHero(heroId, unitTable, evolve, seal), useAutoLockOption, quietly: unitTable?.eBattleType.IsFighter() != true);
+        Add(
+            Objects.Hero.MakeSharedHero(heroId, unitTable, evolve, seal),
+            useAutoLockOption,
+            quietly: unitTable?.eBattleType.IsFighter() != true
+        );
 
     public bool AddHero(long heroId, int unit, int evolve, bool useAutoLockOption) => evolve < 1
         ? AddHero(heroId, UnitTable.table_.FindData(unit), useAutoLockOption)
@@ -117,7 +122,8 @@ public partial class Hero : BaseLogic<Hero>
     public bool CheckHeroFull()
     {
         short step = User.instance.HeroInvenStep;
-        if (User.instance.GetExpansionTable(ExpansionType.Hero, step) is { } row) return SortedHeroes.Count >= HeroConst.HeroInvenDefault + row.Addslot;
+        if (User.instance.GetExpansionTable(ExpansionType.Hero, step) is { } row)
+            return SortedHeroes.Count >= HeroConst.HeroInvenDefault + row.Addslot;
         QelDebug.LogError($"ExpansionTable is null! [ type : {ExpansionType.Hero}, step : {step} ]");
         return false;
     }

@@ -17,6 +17,7 @@ public class Seal : BaseLogic<Seal>
     }
 
     public List<SkillHero> GetSkillHeros() => SkillHeros;
-    public void AddMasterySkill(int masterySkillIndex) => SkillHerosBySkillCode.GetValueOrDefault(masterySkillIndex)?.state = SkillHero.State.received;
+    public void AddMasterySkill(int masterySkillIndex) =>
+        SkillHerosBySkillCode.GetValueOrDefault(masterySkillIndex)?.state = SkillHero.State.received;
     public void ShowStampUI() => UIManager.OpenUI(eUIType.lobby_Stamp);
 }

@@ -90,14 +90,18 @@ public partial class Hero
 
     /// <summary>What a rank-up still lacks, as the bits of <see cref="CheckType"/>.</summary>
     public int CheckRankUp() =>
-        Lacks(CheckType.Limite, Rank >= HeroConst.MaxRank) | Lacks(CheckType.Rank, IsMaxRank()) | Lacks(CheckType.Card, !Logics.Hero.instance.IsExistHero(HeroUnit))
+        Lacks(CheckType.Limite, Rank >= HeroConst.MaxRank)
+        | Lacks(CheckType.Rank, IsMaxRank())
+        | Lacks(CheckType.Card, !Logics.Hero.instance.IsExistHero(HeroUnit))
         | Shortage(HeroHelper.GetUnitGrowthTable(GrowthType.RankUp, BattleType, Rank));
 
     /// <summary>The same for the next evolve step; -1 where there is none.</summary>
     public int CheckEvolveUp()
     {
         if (HeroHelper.GetUnitGrowthTable(GrowthType.Evolution, BattleType, Evolve) is { } price)
-            return Lacks(CheckType.Limite, IsMaxEvolve()) | Lacks(CheckType.Level, Level < HeroConst.GetMaxLevel(Evolve, Upgrade)) | Shortage(price);
+            return Lacks(CheckType.Limite, IsMaxEvolve())
+                | Lacks(CheckType.Level, Level < HeroConst.GetMaxLevel(Evolve, Upgrade))
+                | Shortage(price);
         QelDebug.LogError($"not found UnitEvolveUpTable : {BattleType}, {Evolve}");
         return -1;
     }

@@ -14,7 +14,8 @@ public partial class Hero
     public static Hero? MakeHero(HeroBrief? brief) => MakeHero(MakeSharedHero(brief));
     public static Hero? MakeHero(UnitTable? unitTable) => MakeHero(MakeSharedHero(unitTable));
     public static Hero? MakeHero(long heroId, UnitTable? unitTable, bool seal = false) => MakeHero(MakeSharedHero(heroId, unitTable, seal));
-    public static Hero? MakeHero(long heroId, UnitTable? unitTable, int evolve, bool seal) => MakeHero(MakeSharedHero(heroId, unitTable, evolve, seal));
+    public static Hero? MakeHero(long heroId, UnitTable? unitTable, int evolve, bool seal) =>
+        MakeHero(MakeSharedHero(heroId, unitTable, evolve, seal));
 
     /// <summary>What a hero would be as the given unit.</summary>
     public static Hero? MakeAwakeHero(UnitTable? unitTable, Hero hero)
@@ -40,22 +41,43 @@ public partial class Hero
     {
         if (brief is null || brief.Unit == 0) return null;
         var record = HeroRules.NewHero(brief.HeroId, UnitTable.GetData(brief.Unit), brief.Evolve, false, default);
-        (record.Unit, record.Level, record.Upgrade, record.Rank) = (brief.Unit, brief.Level, brief.Upgrade, brief.Rank);
+        record.Unit = brief.Unit;
+        record.Level = brief.Level;
+        record.Upgrade = brief.Upgrade;
+        record.Rank = brief.Rank;
         return record;
     }
 
     public static Shared.Hero? MakeSharedHero(HeroProfile? profile)
     {
         if (profile is null || MakeSharedHero((HeroBrief)profile) is not { } record) return null;
-        (record.Gears, record.Skills, record.Skin, record.Potentiality) = (profile.Gears, profile.Skills, profile.Skin, profile.Skills?.Potentiality);
+        (record.Gears, record.Skills, record.Skin, record.Potentiality) = (
+            profile.Gears,
+            profile.Skills,
+            profile.Skin,
+            profile.Skills?.Potentiality
+        );
         return record;
     }
 
     /// <summary>A copy without experience and identity, which shares the lists of the original.</summary>
-    public static Shared.Hero? MakeSharedHero(Shared.Hero? hero) => hero is null ? null : new()
-    {
-        Exp = 0, Gears = hero.Gears, Evolve = hero.Evolve, Level = hero.Level, Placement = hero.Placement, Skills = hero.Skills, Unit = hero.Unit,
-        Rank = hero.Rank, Seal = hero.Seal, EnchantBonus = hero.EnchantBonus, CubeEnchantBonus = hero.CubeEnchantBonus,
-        LimitBeyondBonus = hero.LimitBeyondBonus, Potentiality = hero.Potentiality,
-    };
+    public static Shared.Hero? MakeSharedHero(Shared.Hero? hero) =>
+        hero is null
+            ? null
+            : new()
+            {
+                Exp = 0,
+                Gears = hero.Gears,
+                Evolve = hero.Evolve,
+                Level = hero.Level,
+                Placement = hero.Placement,
+                Skills = hero.Skills,
+                Unit = hero.Unit,
+                Rank = hero.Rank,
+                Seal = hero.Seal,
+                EnchantBonus = hero.EnchantBonus,
+                CubeEnchantBonus = hero.CubeEnchantBonus,
+                LimitBeyondBonus = hero.LimitBeyondBonus,
+                Potentiality = hero.Potentiality,
+            };
 }

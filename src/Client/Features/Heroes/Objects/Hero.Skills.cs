@@ -19,7 +19,8 @@ public partial class Hero
 
     public void OnRegistPotentiality(int slotIndex, int skillId)
     {
-        if (Learned(skillId) is not { } learned || Skills.Potentiality is not { } slots || slotIndex < 0 || slotIndex >= slots.Count) return;
+        if (Learned(skillId) is not { } learned || Skills.Potentiality is not { } slots || slotIndex < 0 || slotIndex >= slots.Count)
+            return;
         var registered = slots[slotIndex] as Skill ?? new Skill();
         (registered.Id, registered.Level) = (learned.Id, learned.Level);
         slots[slotIndex] = registered;

@@ -10,7 +10,8 @@ public class Heroes
     public void Init(List<HeroProfile>? heroProfiles)
     {
         Clear();
-        foreach (var profile in heroProfiles ?? []) heros.Add(profile is null ? null : Logics.Hero.instance.GetHero(profile.HeroId) ?? Hero.MakeHero(profile));
+        foreach (var profile in heroProfiles ?? [])
+            heros.Add(profile is null ? null : Logics.Hero.instance.GetHero(profile.HeroId) ?? Hero.MakeHero(profile));
     }
 
     public Hero? GetHero(int index) => heros.ElementAtOrDefault(index);

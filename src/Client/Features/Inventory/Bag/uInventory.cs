@@ -39,7 +39,8 @@ public partial class uInventory : UIBase, ILook
     Box ILook.Look() => Page(Row(
         Column(
             Layers(Panel(Space()), Widget(out equipItemDetail_), Widget(out genericItemDetail_), Widget(out itemSell_)).Grow(),
-            Row(Picture("bag"), Value(out InventoryCount_).Grow(), Button(OnExtendInventory).WithIcon("plus").Neutral()).As(out objectInventoryCount_))
+            Row(Picture("bag"), Value(out InventoryCount_).Grow(), Button(OnExtendInventory).WithIcon("plus").Neutral())
+                .As(out objectInventoryCount_))
             .Width(420),
         Widget(out ItemInfo_).Grow()).Loose());
 
@@ -152,7 +153,13 @@ public partial class uInventory : UIBase, ILook
 
     private void OnItemEvent(ItemEvent message)
     {
-        if (message.ItemEventType is ItemEventType.AddItem or ItemEventType.RemoveItem or ItemEventType.AddEquipItem or ItemEventType.RemoveEquipItem)
+        if (
+            message.ItemEventType
+            is ItemEventType.AddItem
+                or ItemEventType.RemoveItem
+                or ItemEventType.AddEquipItem
+                or ItemEventType.RemoveEquipItem
+        )
             SetInventoryCount();
     }
 
@@ -176,7 +183,10 @@ public partial class uInventory : UIBase, ILook
         var rewards = Item.instance.GetRewards();
         if (rewards?.HeroRewards is [var only]
             && HeroHelper.IsNeedHeroDirect(only.Unit, UnitTable.GetData(only.Unit).Tier))
-            SceneManager.instance!.ChangeView(eMainViewType.HeroRewardDirectView, new Qel.View.Action.HeroRewardDirect.Param(only.Id, rewards));
+            SceneManager.instance!.ChangeView(
+                eMainViewType.HeroRewardDirectView,
+                new Qel.View.Action.HeroRewardDirect.Param(only.Id, rewards)
+            );
         else uRewardPopup.Open(ReceivedTitle, rewards);
     }
 }

@@ -9,7 +9,8 @@ public partial class uInventory_ItemInfo
 {
     public readonly record struct HeroSlot(Hero Hero, LimitType Limit);
 
-    private const int NoHeroesText = 3817, ChooseHeroText = 1040017, MaterialText = 1040020, TooFewStarsText = 1040013, WrongClassText = 1040014;
+    private const int NoHeroesText = 3817, ChooseHeroText = 1040017, MaterialText = 1040020, TooFewStarsText = 1040013;
+    private const int WrongClassText = 1040014;
 
     private List<HeroSlot> listHeros_ = [];
     private long selectedHeroID_ = -1;
@@ -21,14 +22,21 @@ public partial class uInventory_ItemInfo
             uPopupSimple.ShowSimplePopup(ChooseHeroText);
             return;
         }
-        if (Item.instance.GetEquipItem(Screen.SelectEquipSerial) is not { } piece || Qel.Logics.Hero.instance.GetHero(selectedHeroID_) is not { } hero) return;
+        if (
+            Item.instance.GetEquipItem(Screen.SelectEquipSerial) is not { } piece
+            || Qel.Logics.Hero.instance.GetHero(selectedHeroID_) is not { } hero
+        )
+            return;
         switch (Item.instance.GetLimitType(piece, hero))
         {
             case LimitType.ExpItem: uPopupSimple.ShowSimplePopup(MaterialText); break;
             case LimitType.Stars: uPopupSimple.ShowSimplePopup(TooFewStarsText); break;
             case LimitType.Type: uPopupSimple.ShowSimplePopup(WrongClassText); break;
             default:
-                SceneManager.instance!.ChangeView(eMainViewType.HeroInfoView, new Qel.View.Action.HeroInfo.HeroInfoProperty(hero.HeroId, piece.Serial));
+                SceneManager.instance!.ChangeView(
+                    eMainViewType.HeroInfoView,
+                    new Qel.View.Action.HeroInfo.HeroInfoProperty(hero.HeroId, piece.Serial)
+                );
                 break;
         }
     }
@@ -36,8 +44,14 @@ public partial class uInventory_ItemInfo
     /// <summary>Those who can wear it come first.</summary>
     private void ListHeroes()
     {
-        listHeros_ = Item.instance.GetEquipItem(Screen.SelectEquipSerial) is not { } piece ? []
-            : [.. Qel.Logics.Hero.instance.HeroList.Select(hero => new HeroSlot(hero, Item.instance.GetLimitType(piece, hero))).OrderBy(static slot => slot.Limit)];
+        listHeros_ = Item.instance.GetEquipItem(Screen.SelectEquipSerial) is not { } piece
+            ? []
+            :
+            [
+                .. Qel
+                    .Logics.Hero.instance.HeroList.Select(hero => new HeroSlot(hero, Item.instance.GetLimitType(piece, hero)))
+                    .OrderBy(static slot => slot.Limit),
+            ];
         scroll_.Clear();
         scroll_.SetScrollSize(listHeros_.Count, false);
         scroll_.SetScrollPosition(0);

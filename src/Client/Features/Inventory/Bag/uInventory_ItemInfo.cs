@@ -59,7 +59,13 @@ public partial class uInventory_ItemInfo : uFrameBase, ILook
         Layers(Tabs(out toggleList_, OnToggle, ["all", "weapons", "armour", "jewels", "materials", "usable"]),
             Cover(OnBlockTabButton).As(out blockTabButton_).Hidden()).As(out TabButtons),
         ListOf(out scroll_).OrEmpty(out textNoItems, NoItemsText).Over(Widget(out sortPopup_).Hidden(), Alignment.LowerLeft),
-        Row(Button(OnSort, "Kit.Sort").WithIcon("sort").Neutral(), Space(), Button(OnCombine), Button(OnCombine_Myth), Button(OnClickSellMode).WithIcon("coin"))
+        Row(
+                Button(OnSort, "Kit.Sort").WithIcon("sort").Neutral(),
+                Space(),
+                Button(OnCombine),
+                Button(OnCombine_Myth),
+                Button(OnClickSellMode).WithIcon("coin")
+            )
             .As(out normalButtons_),
         Row(Button(OnClickSellBatchRegist).WithIcon("search").As(out sellByFilter_), Button(OnClickSellBatchUnRegist).Neutral(), Space(),
             Button(OnClickNormalMode).Neutral(), Button(OnRealItemSell).Main()).As(out sellButtons_).Hidden(),
@@ -112,14 +118,20 @@ public partial class uInventory_ItemInfo : uFrameBase, ILook
             sortPopup_.Init(key, isDescend, UpdateSort);
         }
         SetButton();
-        if (IsStackTab) Notification.instance.ClearAddNewItemList(StackType);
-        else if (type != eTabType.TotalItem) Notification.instance.ClearAddNewEquipItemList([.. SubTypes.Where(static kind => !ItemRules.IsReforgeStone(kind))]);
+        if (IsStackTab)
+            Notification.instance.ClearAddNewItemList(StackType);
+        else if (type != eTabType.TotalItem)
+            Notification.instance.ClearAddNewEquipItemList([.. SubTypes.Where(static kind => !ItemRules.IsReforgeStone(kind))]);
     }
 
     /// <summary>Whatever is not a key, a comma and a direction means the highest upgrade first.</summary>
     public static (eSortType Key, bool IsDescend) ReadSort(string stored) =>
-        stored.Split(',') is [var first, var second] && int.TryParse(first, out int key) && Enum.IsDefined((eSortType)key) && int.TryParse(second, out int way)
-            ? ((eSortType)key, way != 0) : (eSortType.upgrade, true);
+        stored.Split(',') is [var first, var second]
+        && int.TryParse(first, out int key)
+        && Enum.IsDefined((eSortType)key)
+        && int.TryParse(second, out int way)
+            ? ((eSortType)key, way != 0)
+            : (eSortType.upgrade, true);
 
     public void UpdateSort(eSortType type, bool isDescend)
     {
@@ -207,7 +219,9 @@ public partial class uInventory_ItemInfo : uFrameBase, ILook
     private void AddPieces()
     {
         var pieces = currentTab_ == eTabType.TotalItem ? Item.instance.GetEquipItems() : Item.instance.GetEquipItems(SubTypes);
-        var sorted = ItemHelper.Sort(pieces ?? [], itemSortType_, isDescend_, newEquipItemList_).ToLookup(static piece => ItemHelper.IsReforgeStone(piece.ItemTable));
+        var sorted = ItemHelper
+            .Sort(pieces ?? [], itemSortType_, isDescend_, newEquipItemList_)
+            .ToLookup(static piece => ItemHelper.IsReforgeStone(piece.ItemTable));
         listItems_.AddRange(sorted[false].Select(EntryOf));
         Item.instance.ReforgeEquipItemDic.Clear();
         bool selling = Screen.SelectMode == uInventory.eMode.SellMode;
@@ -222,14 +236,26 @@ public partial class uInventory_ItemInfo : uFrameBase, ILook
     }
 
     private void AddStacks(eSortType key, bool isDescend, params ItemType[] types) => listItems_.AddRange(
-        ItemHelper.Sort([.. types.SelectMany(static type => Item.instance.GetItemListByItemType(type, true))], key, isDescend, newMaterialItemList_)
-            .Select(static stack => new ItemTypeInfo { Type = Kind.Item, data = stack.ItemTable!.Index, count = stack.Count }));
+        ItemHelper
+            .Sort(
+                [.. types.SelectMany(static type => Item.instance.GetItemListByItemType(type, true))],
+                key,
+                isDescend,
+                newMaterialItemList_
+            )
+            .Select(static stack => new ItemTypeInfo
+            {
+                Type = Kind.Item,
+                data = stack.ItemTable!.Index,
+                count = stack.Count,
+            }));
 
     private void OnCallback_ScrollItemSetup(int index, uInventory_ItemSlot card)
     {
         if (listType_ == eListType.Hero)
         {
-            if (index < listHeros_.Count) card.InitHero(listHeros_[index].Hero, listHeros_[index].Limit, listHeros_[index].Hero.HeroId == selectedHeroID_);
+            if (index < listHeros_.Count)
+                card.InitHero(listHeros_[index].Hero, listHeros_[index].Limit, listHeros_[index].Hero.HeroId == selectedHeroID_);
         }
         else if (index < listItems_.Count)
         {

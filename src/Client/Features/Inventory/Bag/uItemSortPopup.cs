@@ -17,12 +17,28 @@ public class uItemSortPopup : Component, ILook
     Box ILook.Look()
     {
         var arrows = Several(out arrows_, (int)eSortType.gain, static (out arrow, _) => Picture(out arrow, "next", 20));
-        return Column(Several(out toggles_, arrows.Length, (out button, i) =>
-            Button(null, ((eSortType)(i + 1)).ToString()).Add(arrows[i]).OnClick(OnClick, i + 1).Neutral().Height(46).Width(190).As(out button)))
-            .Tight().On("tooltip").Padded().Hug();
+        return Column(
+                Several(
+                    out toggles_,
+                    arrows.Length,
+                    (out button, i) =>
+                        Button(null, ((eSortType)(i + 1)).ToString())
+                            .Add(arrows[i])
+                            .OnClick(OnClick, i + 1)
+                            .Neutral()
+                            .Height(46)
+                            .Width(190)
+                            .As(out button)
+                )
+            )
+            .Tight()
+            .On("tooltip")
+            .Padded()
+            .Hug();
     }
 
-    public void Init(eSortType type, bool isDescend, Action<eSortType, bool>? callback) => Offer(eSortType.upgrade, type, isDescend, callback);
+    public void Init(eSortType type, bool isDescend, Action<eSortType, bool>? callback) =>
+        Offer(eSortType.upgrade, type, isDescend, callback);
 
     /// <summary>Stacks have only a name and a time.</summary>
     public void InitNormalItem(eSortType type, Action<eSortType, bool>? callback) => Offer(eSortType.name, type, true, callback);
@@ -45,7 +61,11 @@ public class uItemSortPopup : Component, ILook
         for (int i = 0; i < arrows_.Length; i++)
         {
             arrows_[i].SceneObject.SetActive(i + 1 == (int)sortType_);
-            arrows_[i].Transform.LocalRotation = System.Numerics.Quaternion.CreateFromYawPitchRoll(0, 0, (isDescend_ ? -1 : 1) * MathF.PI / 2);
+            arrows_[i].Transform.LocalRotation = System.Numerics.Quaternion.CreateFromYawPitchRoll(
+                0,
+                0,
+                (isDescend_ ? -1 : 1) * MathF.PI / 2
+            );
         }
         callback_?.Invoke(sortType_, isDescend_);
     }

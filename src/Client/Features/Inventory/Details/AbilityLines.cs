@@ -78,7 +78,12 @@ public class uItemEquip_abilitySlot : Component, ILook
     public void InitOptionCompare(long heroId, long serial, int optionIndex, long destSerial)
     {
         var own = Ability.Of(heroId, serial, optionIndex);
-        Show(own, uItemStatus_Slot.Find(heroId, destSerial)?.GetStatusOptionIndex(own.Type) is >= 0 and { } same ? Ability.Of(heroId, destSerial, same) : default);
+        Show(
+            own,
+            uItemStatus_Slot.Find(heroId, destSerial)?.GetStatusOptionIndex(own.Type) is >= 0 and { } same
+                ? Ability.Of(heroId, destSerial, same)
+                : default
+        );
     }
 
     private void Show(Ability own, Ability worn)

@@ -16,8 +16,18 @@ public class uInventory_BuffPopup : Component, ILook, ISample
 
     public uItemCard ItemCard => itemCard_;
 
-    Box ILook.Look() => Row(Widget(out itemCard_).Size(96), Column(Value(out itemName_).Tint(Theme.Gold),
-        Fact(TimeText, out buffTimeLimit_).As(out buffTime_), Fact(StagesText, out buffStageLimit_).As(out buffLimit_)).Left()).Loose().Width(480);
+    Box ILook.Look() =>
+        Row(
+                Widget(out itemCard_).Size(96),
+                Column(
+                        Value(out itemName_).Tint(Theme.Gold),
+                        Fact(TimeText, out buffTimeLimit_).As(out buffTime_),
+                        Fact(StagesText, out buffStageLimit_).As(out buffLimit_)
+                    )
+                    .Left()
+            )
+            .Loose()
+            .Width(480);
 
     void ISample.Fill() => Init(8301, 101);
 
@@ -63,7 +73,11 @@ public class uInventory_BuffResult : UIBase, ILook, ISample
     public uInventory_BuffResult() => layer_ = eUILayer.layer_popup;
 
     Box ILook.Look() => ResultSheet(Title("title"), OnClose, Column(Widget(out about_),
-        Row(Heading(out buffType), Heading(out typeValue_).Tint(QelColor.UpDeltaColor)).Center().On("inset").Padded().As(out buffInfo_)).Center());
+        Row(Heading(out buffType), Heading(out typeValue_).Tint(QelColor.UpDeltaColor))
+            .Center()
+            .On("inset")
+            .Padded()
+            .As(out buffInfo_)).Center());
 
     object ISample.Parameter() => new Param(8301);
 

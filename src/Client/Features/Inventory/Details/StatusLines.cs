@@ -21,11 +21,13 @@ public class uItemStatus_Slot : Component, ILook
     public static Piece? Find(long heroId, long serial) => ItemHelper.FindEquipItem(heroId, serial) ?? ItemHelper.FindEquipItem(0, serial);
 
     public virtual void InitBaseStat(long serial) => ShowMain(Find(0, serial), 0);
-    public virtual void InitBaseStatOfResult(long heroID, long serial, int upgradeUp) => ShowMain(ItemHelper.FindEquipItem(heroID, serial), upgradeUp);
+    public virtual void InitBaseStatOfResult(long heroID, long serial, int upgradeUp) =>
+        ShowMain(ItemHelper.FindEquipItem(heroID, serial), upgradeUp);
 
     public virtual void InitOptionStat(long serial, long heroId, int optionIndex)
     {
-        if (Find(heroId, serial) is { } piece) (statusType_, value_) = (piece.GetExtraStatusType(optionIndex), piece.GetExtraStatusValue(optionIndex));
+        if (Find(heroId, serial) is { } piece)
+            (statusType_, value_) = (piece.GetExtraStatusType(optionIndex), piece.GetExtraStatusValue(optionIndex));
     }
 
     public virtual void InitOptionStatOfResult(long serial, long heroId, int optionIndex, int upgradeUp) { }
@@ -50,7 +52,8 @@ public class uItemStatus_ChangeSlot : uItemStatus_Slot
 
     public override void InitOptionStatOfResult(long serial, long heroId, int optionIndex, int upgradeUp)
     {
-        if (Find(heroId, serial) is { } piece) statusChange_.text = ItemHelper.GetPlusValueTypeOfStatus(piece.GetExtraStatusValue(optionIndex), statusType_, false);
+        if (Find(heroId, serial) is { } piece)
+            statusChange_.text = ItemHelper.GetPlusValueTypeOfStatus(piece.GetExtraStatusValue(optionIndex), statusType_, false);
     }
 
     protected override void ShowMain(Piece? piece, int gradesBefore)

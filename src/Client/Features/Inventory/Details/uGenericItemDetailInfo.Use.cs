@@ -39,10 +39,16 @@ public partial class uGenericItemDetailInfo
     public void OnCostumeUse()
     {
         if (Shown is not { eSubType: ItemSubType.UseHeroSkin } parcel) return;
-        uPopupCommon.OpenUI<uCostume_Consume>(PopupType.ContentsTitleConfirm, NoticeTitle, about => about.Init(parcel.Index, UnpackQuestion), yes =>
-        {
-            if (yes) Unpack(parcel);
-        });
+        uPopupCommon.OpenUI<uCostume_Consume>(
+            PopupType.ContentsTitleConfirm,
+            NoticeTitle,
+            about => about.Init(parcel.Index, UnpackQuestion),
+            yes =>
+            {
+                if (yes)
+                    Unpack(parcel);
+            }
+        );
     }
 
     private static void Summon(TreasureType type)
@@ -57,14 +63,29 @@ public partial class uGenericItemDetailInfo
     {
         const uNameChangeContents.ChangeType Own = uNameChangeContents.ChangeType.UserNick;
         uNameChangeContents? form = null;
-        uPopupCommon.OpenUI<uNameChangeContents>(PopupType.ContentsTitleConfirmNotClose, NoticeTitle, ChangeText, made => (form = made).Init(Own), yes =>
-        {
-            if (!yes || form == null || !form.IsUsableNickname(Own)) return;
-            uPopupCommon.OpenUI(PopupType.TitleConfirmMulti, NameQuestion.zorSystemString(), NoticeTitle, YesText, NoText, sure =>
+        uPopupCommon.OpenUI<uNameChangeContents>(
+            PopupType.ContentsTitleConfirmNotClose,
+            NoticeTitle,
+            ChangeText,
+            made => (form = made).Init(Own),
+            yes =>
             {
-                if (sure) form.OnChangeNickname(Renamed);
-            });
-        });
+                if (!yes || form == null || !form.IsUsableNickname(Own))
+                    return;
+                uPopupCommon.OpenUI(
+                    PopupType.TitleConfirmMulti,
+                    NameQuestion.zorSystemString(),
+                    NoticeTitle,
+                    YesText,
+                    NoText,
+                    sure =>
+                    {
+                        if (sure)
+                            form.OnChangeNickname(Renamed);
+                    }
+                );
+            }
+        );
 
         void Renamed()
         {
@@ -74,10 +95,15 @@ public partial class uGenericItemDetailInfo
         }
     }
 
-    private static void OpenCostumeCraft(uCostume_Craft.WorkType work) => UIManager.OpenUI<uCostume_Craft>(eUIType.lobby_Costume_Craft, craft =>
-    {
-        if (craft != null) craft.Init(work);
-    });
+    private static void OpenCostumeCraft(uCostume_Craft.WorkType work) =>
+        UIManager.OpenUI<uCostume_Craft>(
+            eUIType.lobby_Costume_Craft,
+            craft =>
+            {
+                if (craft != null)
+                    craft.Init(work);
+            }
+        );
 
     private static void Unpack(ItemTable parcel)
     {
@@ -102,5 +128,6 @@ public partial class uGenericItemDetailInfo
             SelectHeroInfosCostumeTab.TempInstance.BroadCast();
         }))));
 
-    private static void Tell(int text) => uPopupCommon.OpenUI(PopupType.TitleMulti, text.zorSystemString(), NoticeTitle, YesText, NoText, null);
+    private static void Tell(int text) =>
+        uPopupCommon.OpenUI(PopupType.TitleMulti, text.zorSystemString(), NoticeTitle, YesText, NoText, null);
 }

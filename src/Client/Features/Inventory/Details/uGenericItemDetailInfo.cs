@@ -18,7 +18,8 @@ public partial class uGenericItemDetailInfo : Component, ILook, ISample
 
     [Ui] private uItemShadowBottomSlot iconSlot_;
     [Ui] private QelText itemName_, itemDesc_, itemGetPlace_, itemUseText_;
-    [Ui] private SceneObject objectBtnUse_, objectBtnCompose_, objectBtnDecompose_, costumeBtnObj_, costumeComposeBtn_, itemGetPlaceObj_, baseinfoObject_;
+    [Ui] private SceneObject objectBtnUse_, objectBtnCompose_, objectBtnDecompose_, costumeBtnObj_, costumeComposeBtn_, itemGetPlaceObj_;
+    [Ui] private SceneObject baseinfoObject_;
     [Ui] private SceneObject[] slotObject_;
     [Ui] private QelText[] slotText_;
     [Ui] private AmountPicker slider_;
@@ -36,14 +37,30 @@ public partial class uGenericItemDetailInfo : Component, ILook, ISample
             Row(Widget(out iconSlot_), Heading(out itemName_).Grow()).Loose(),
             Divider(),
             Paragraph(out itemDesc_).Top().As(out baseinfoObject_),
-            Column(Several(out slotObject_, Places, (out place, i) => Button(null, out slotText_[i], "places").OnClick(OnQuickBtnClick, i).As(out place))),
+            Column(
+                Several(
+                    out slotObject_,
+                    Places,
+                    (out place, i) => Button(null, out slotText_[i], "places").OnClick(OnQuickBtnClick, i).As(out place)
+                )
+            ),
             Space(),
-            Row(Column(Note("places"), Label(out itemGetPlace_)).Flush().Left().Grow(), IconButton("search", OnClick_Open)).As(out itemGetPlaceObj_),
+            Row(Column(Note("places"), Label(out itemGetPlace_)).Flush().Left().Grow(), IconButton("search", OnClick_Open))
+                .As(out itemGetPlaceObj_),
             Widget(out slider_),
-            Row(Button(OnDecompose, DecomposeText).Neutral().Grow().As(out objectBtnDecompose_), Button(OnCompose, ComposeText).Grow().As(out objectBtnCompose_),
-                Button(OnUseItem, out itemUseText_).Main().Grow().As(out objectBtnUse_)),
-            Column(Row(Button(OnCostumeDecompose, DecomposeText).Neutral().Grow(), Button(OnCostumeCompose, ComposeText).Grow().As(out costumeComposeBtn_)),
-                Row(Button(OnCostumeUse, "OnUseItem").Main().Grow())).As(out costumeBtnObj_));
+            Row(
+                Button(OnDecompose, DecomposeText).Neutral().Grow().As(out objectBtnDecompose_),
+                Button(OnCompose, ComposeText).Grow().As(out objectBtnCompose_),
+                Button(OnUseItem, out itemUseText_).Main().Grow().As(out objectBtnUse_)
+            ),
+            Column(
+                    Row(
+                        Button(OnCostumeDecompose, DecomposeText).Neutral().Grow(),
+                        Button(OnCostumeCompose, ComposeText).Grow().As(out costumeComposeBtn_)
+                    ),
+                    Row(Button(OnCostumeUse, "OnUseItem").Main().Grow())
+                )
+                .As(out costumeBtnObj_));
     }
 
     void ISample.Fill() => Init(1112);
@@ -54,7 +71,8 @@ public partial class uGenericItemDetailInfo : Component, ILook, ISample
         var row = ItemTable.GetData(itemIndex);
         int held = Item.instance.GetItem(itemIndex)?.Count ?? 0;
         // Sweep tickets are spent on stages, not here.
-        bool isParcel = row.eSubType == ItemSubType.UseHeroSkin, isUsable = row.eItemType == ItemType.Consume && !isParcel && row.eSubType != ItemSubType.DungeonSkip;
+        bool isParcel = row.eSubType == ItemSubType.UseHeroSkin,
+            isUsable = row.eItemType == ItemType.Consume && !isParcel && row.eSubType != ItemSubType.DungeonSkip;
         bool isCraftable = row.eSubType is ItemSubType.HeroEvolve or ItemSubType.HeroMaterials;
         iconSlot_.InitItem(itemIndex, held);
         itemName_.SetLevelString(row.ItemName);
@@ -84,7 +102,13 @@ public partial class uGenericItemDetailInfo : Component, ILook, ISample
     /// <summary>False if the item is found nowhere.</summary>
     public bool SetSlotInfo(ItemTable itemTable)
     {
-        slotcontents_ = [.. itemTable.GetLocationLink.Where(static link => link > 0).Select(TownContentsTable.table_.FindData).OfType<TownContentsTable>()];
+        slotcontents_ =
+        [
+            .. itemTable
+                .GetLocationLink.Where(static link => link > 0)
+                .Select(TownContentsTable.table_.FindData)
+                .OfType<TownContentsTable>(),
+        ];
         var names = slotcontents_.ConvertAll(static place => place.ContentsName.zorLevelString());
         foreach (var (label, name) in slotText_.Zip(names)) label.text = name;
         itemGetPlace_.text = string.Join(", ", names);

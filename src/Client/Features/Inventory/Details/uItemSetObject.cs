@@ -13,7 +13,8 @@ public class uItemSetObject : Component
         var place = new SceneObject(nameof(uItemSetObject), parent.SceneObject, ui: true);
         UIBase.ResetTransform((UIRect)place.Transform);
         var made = place.AddComponent<uItemSetObject>();
-        made.tag_ = group == BlueGroup ? GlintManager.eEffectTag.BattleResultRewardLoop_blue : GlintManager.eEffectTag.BattleResultRewardLoop_puple;
+        made.tag_ =
+            group == BlueGroup ? GlintManager.eEffectTag.BattleResultRewardLoop_blue : GlintManager.eEffectTag.BattleResultRewardLoop_puple;
         return made;
     }
 

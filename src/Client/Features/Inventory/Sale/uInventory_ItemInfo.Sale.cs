@@ -4,7 +4,8 @@ using ItemTypeInfo = Qel.Objects.Item.ItemTypeInfo;
 // The buttons of a sale.
 public partial class uInventory_ItemInfo
 {
-    private const int NoneFitsText = 3326, NoticeTitle = 1132, SellQuestion = 1051001, MythQuestion = 1051018, YesText = 1040, NoText = 1041;
+    private const int NoneFitsText = 3326, NoticeTitle = 1132, SellQuestion = 1051001, MythQuestion = 1051018, YesText = 1040;
+    private const int NoText = 1041;
 
     private readonly EquipFilter filter_ = new();
 
@@ -28,19 +29,34 @@ public partial class uInventory_ItemInfo
     public void RegistAuto(List<ItemTypeInfo> entries)
     {
         if (entries.Count == 0) uPopupSimple.ShowSimplePopup(NoneFitsText);
-        foreach (var entry in entries.TakeWhile(_ => !Screen.IsMaxSellItemList())) uInventory_ItemSell.Add(entry.Type, entry.data, entry.count);
+        foreach (var entry in entries.TakeWhile(_ => !Screen.IsMaxSellItemList()))
+            uInventory_ItemSell.Add(entry.Type, entry.data, entry.count);
     }
 
     public void OnRealItemSell()
     {
         var entries = Screen.GetItemSellList();
-        if (entries.Count == 0) uPopupSimple.ShowSimplePopup(uInventory_ItemSell.NothingChosenText);
-        else Ask(SellQuestion, ItemHelper.CheckAllMaterialListInMyth(entries) ? () => Ask(MythQuestion, Screen.RealItemSell) : Screen.RealItemSell);
+        if (entries.Count == 0)
+            uPopupSimple.ShowSimplePopup(uInventory_ItemSell.NothingChosenText);
+        else
+            Ask(
+                SellQuestion,
+                ItemHelper.CheckAllMaterialListInMyth(entries) ? () => Ask(MythQuestion, Screen.RealItemSell) : Screen.RealItemSell
+            );
 
-        static void Ask(int question, Action then) => uPopupCommon.OpenUI(PopupType.TitleConfirmMulti, question.zorSystemString(), NoticeTitle, YesText, NoText, yes =>
-        {
-            if (yes) then();
-        });
+        static void Ask(int question, Action then) =>
+            uPopupCommon.OpenUI(
+                PopupType.TitleConfirmMulti,
+                question.zorSystemString(),
+                NoticeTitle,
+                YesText,
+                NoText,
+                yes =>
+                {
+                    if (yes)
+                        then();
+                }
+            );
     }
 
     private void ChangeMode(uInventory.eMode mode)

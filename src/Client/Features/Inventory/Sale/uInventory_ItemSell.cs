@@ -27,7 +27,10 @@ public class uInventory_ItemSell : uFrameBase, ILook
     public static void Add(Kind type, long data, int count, List<long>? group = null)
     {
         var message = Inventory_SellMode_Select.TempInstance;
-        (message.itemType, message.data, message.count, message.dataList) = (type, data, count, group);
+        message.itemType = type;
+        message.data = data;
+        message.count = count;
+        message.dataList = group;
         message.BroadCast();
     }
 
@@ -72,7 +75,10 @@ public class uInventory_ItemSell : uFrameBase, ILook
         if (entry.Type == Kind.Item) entry.count = message.count;
         else if (message.dataList is { } group)
         {
-            overlapSellDic_[entry.data] = [.. group.Except([entry.data]).Take(message.count - 1).Select(serial => entry with { data = serial })];
+            overlapSellDic_[entry.data] =
+            [
+                .. group.Except([entry.data]).Take(message.count - 1).Select(serial => entry with { data = serial }),
+            ];
             entry.count = 1 + overlapSellDic_[entry.data].Count;
         }
         sellList_.Add(entry);

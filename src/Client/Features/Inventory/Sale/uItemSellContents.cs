@@ -15,7 +15,11 @@ public class uItemSellContents : Component, ILook, ISample
     private List<long>? dataList_;
 
     Box ILook.Look() => Column(
-        Row(Widget(out iconSlot_), Column(Value(out itemName_), Row(Picture("coin", 28), Value(out price_).Tint(Theme.Gold))).Tight().Left()).Loose(),
+        Row(
+                Widget(out iconSlot_),
+                Column(Value(out itemName_), Row(Picture("coin", 28), Value(out price_).Tint(Theme.Gold))).Tight().Left()
+            )
+            .Loose(),
         Widget(out slide_)).Width(520);
 
     void ISample.Fill() => Init(1111, 12);
@@ -33,7 +37,8 @@ public class uItemSellContents : Component, ILook, ISample
         Offer(iconSlot_.ItemIndex, serials.Count, serials);
     }
 
-    public void OnOk() => uInventory_ItemSell.Add(dataList_ is null ? Kind.Item : Kind.EquipItem, dataList_?[0] ?? itemIndex_, chosen_, dataList_);
+    public void OnOk() =>
+        uInventory_ItemSell.Add(dataList_ is null ? Kind.Item : Kind.EquipItem, dataList_?[0] ?? itemIndex_, chosen_, dataList_);
 
     private void Offer(int itemIndex, int most, List<long>? serials)
     {

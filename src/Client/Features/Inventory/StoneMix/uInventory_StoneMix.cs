@@ -32,8 +32,20 @@ public class uInventory_StoneMix : UIBase, ILook
 
     Box ILook.Look() => Page(Row(
         Column(
-            Panel(Note(out mixTip_), Picture(out image_, size: 140), Heading(out stoneName_), Row(Several(out materialSlots_, MaxSlotCount)).Center(),
-                Row(IconButton("minus", OnMinus).As(out minusBtn_), Heading(out count_).Center().Width(90), IconButton("plus", OnPlus)).Center()).Center().Grow(),
+            Panel(
+                    Note(out mixTip_),
+                    Picture(out image_, size: 140),
+                    Heading(out stoneName_),
+                    Row(Several(out materialSlots_, MaxSlotCount)).Center(),
+                    Row(
+                            IconButton("minus", OnMinus).As(out minusBtn_),
+                            Heading(out count_).Center().Width(90),
+                            IconButton("plus", OnPlus)
+                        )
+                        .Center()
+                )
+                .Center()
+                .Grow(),
             Row(Label(out notPossibleText_).Tint(QelColor.notEnoughTextColor).Grow(), CostButton(out costText_, OnItemMix))).Width(620),
         Widget(out materialItemInventory_).Grow()).Loose());
 
@@ -56,7 +68,8 @@ public class uInventory_StoneMix : UIBase, ILook
         base.OnHideUI();
     }
 
-    public override void SetBaseUI() => uContentTopFrame.SetContent(IsAwaken ? AwakenTitle : TranscendTitle, SortingOrder, true, OnClose, 0);
+    public override void SetBaseUI() =>
+        uContentTopFrame.SetContent(IsAwaken ? AwakenTitle : TranscendTitle, SortingOrder, true, OnClose, 0);
     public void OnClose() => UIManager.CloseUI(this);
     public void OnPlus() => Count(1);
     public void OnMinus() => Count(-1);
@@ -78,7 +91,10 @@ public class uInventory_StoneMix : UIBase, ILook
         SetMaterialSlot(row);
         costText_.Show(ItemCode.Gold, (long)row.CostItemNum01 * transcendStoneCount_);
         image_.Color = isNotEnoughMaterial_ ? Theme.Muted with { A = 0.6f } : Color.White;
-        notPossibleText_.text = isNotEnoughMaterial_ ? NoMaterialText.zorSystemString() : costText_.IsShort ? NoGoldText.zorSystemString() : "";
+        notPossibleText_.text =
+            isNotEnoughMaterial_ ? NoMaterialText.zorSystemString()
+            : costText_.IsShort ? NoGoldText.zorSystemString()
+            : "";
     }
 
     protected override void OnDisabled() => EndShow();
@@ -93,12 +109,19 @@ public class uInventory_StoneMix : UIBase, ILook
     {
         if (this == null || !IsShow) return;
         Init();
-        materialItemInventory_.RefreshItemsTranscendMix(IsAwaken ? [ItemSubType.AwakeStone] : [ItemSubType.Chrome, ItemSubType.HeroEvolve, ItemSubType.BeyondStone], false);
+        materialItemInventory_.RefreshItemsTranscendMix(
+            IsAwaken ? [ItemSubType.AwakeStone] : [ItemSubType.Chrome, ItemSubType.HeroEvolve, ItemSubType.BeyondStone],
+            false
+        );
     }
 
     private void SetMaterialSlot(ItemMixTable row)
     {
-        var needs = Costs.Of(row, transcendStoneCount_).Where(static cost => cost.Code != ItemCode.Gold).DistinctBy(static cost => cost.Code).ToList();
+        var needs = Costs
+            .Of(row, transcendStoneCount_)
+            .Where(static cost => cost.Code != ItemCode.Gold)
+            .DistinctBy(static cost => cost.Code)
+            .ToList();
         isNotEnoughMaterial_ = false;
         foreach (var (i, slot) in materialSlots_.Index())
         {

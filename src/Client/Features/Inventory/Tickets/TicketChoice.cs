@@ -43,7 +43,11 @@ public class uSelectTicket_Hero_Info : QelUIScenelet, ILook
     private int unitIndex_, itemIndex_;
 
     Box ILook.Look() => Panel(
-        Row(Picture(out imgIconType_, size: 40), Column(Note(out textNickName_), Heading(out textName_)).Flush().Left().Grow(), IconButton("search", OnClickDetail)),
+        Row(
+            Picture(out imgIconType_, size: 40),
+            Column(Note(out textNickName_), Heading(out textName_)).Flush().Left().Grow(),
+            IconButton("search", OnClickDetail)
+        ),
         Row(Several(out imgStars_, 6, static (out star, _) => Picture(out star, "star", 24))).Flush(),
         Widget(out model_).Grow(), Widget(out costumeInfo_).Hidden()).Tight();
 
@@ -61,7 +65,8 @@ public class uSelectTicket_Hero_Info : QelUIScenelet, ILook
 
     public void OnClickDetail()
     {
-        if (itemIndex_ == 0) uTooltipPopup.OpenUI(uTooltipPopup.MakeTooltipPopupData(uTooltipPopup.eTooltipContentsType.UnitInfo, unitIndex_), false);
+        if (itemIndex_ == 0)
+            uTooltipPopup.OpenUI(uTooltipPopup.MakeTooltipPopupData(uTooltipPopup.eTooltipContentsType.UnitInfo, unitIndex_), false);
         else
         {
             SelectDetailCostume.TempInstance.index = costumeInfo_.SceneObject.ActiveSelf ? 0 : itemIndex_;
@@ -78,7 +83,8 @@ public class uSelectTicket_Hero_Info : QelUIScenelet, ILook
         costumeInfo_.Init(0);
         model_.Show(unit, skin.Index);
         imgIconType_.Sprite = CommonSprites.GetCardBattleType(unit.eBattleType);
-        for (int i = 0; i < imgStars_.Length; i++) imgStars_[i].SceneObject.SetActive(i < (unit.Tier < 5 ? unit.Tier : HeroConst.HeroBookMaxEvolve));
+        for (int i = 0; i < imgStars_.Length; i++)
+            imgStars_[i].SceneObject.SetActive(i < (unit.Tier < 5 ? unit.Tier : HeroConst.HeroBookMaxEvolve));
         textName_.SetLevelString(unit.Name);
         textNickName_.SetLevelString(skin.Title);
     }
@@ -139,7 +145,8 @@ public class uSelectTicket_Item_Info : QelUIScenelet, ILook
     [Ui] private uItemCard itemCard_;
     [Ui] private QelText itemName_, itemDesc_;
 
-    Box ILook.Look() => Panel(Row(Widget(out itemCard_).Size(92), Heading(out itemName_).Grow()), Divider(), Paragraph(out itemDesc_).Top(), Space());
+    Box ILook.Look() =>
+        Panel(Row(Widget(out itemCard_).Size(92), Heading(out itemName_).Grow()), Divider(), Paragraph(out itemDesc_).Top(), Space());
 
     public void Init(int itemIndex)
     {

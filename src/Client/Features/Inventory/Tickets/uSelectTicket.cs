@@ -25,14 +25,21 @@ public class uSelectTicket : UIBase, ILook, ISample
     private eSelectType selectType_;
 
     Box ILook.Look() => Page(Row(Widget(out choice_).Width(420),
-        Column(Widget(out rightTicketList_).Grow(), Row(Widget(out checkPackage_).Grow(), Button(OnSelectSummon).Main().Width(240)))).Loose());
+        Column(
+            Widget(out rightTicketList_).Grow(),
+            Row(Widget(out checkPackage_).Grow(), Button(OnSelectSummon).Main().Width(240))
+        )).Loose());
 
     void ISample.Fill() => Init(ItemTable.GetData(3203), 1);
 
     public void Init(ItemTable ticket, int count)
     {
-        if (ticket.eSubType is not (ItemSubType.SelectTicket_Hero or ItemSubType.SelectTicket_Item or ItemSubType.SelectTicket_Costume)) return;
-        (selectTicket_, useTicketCount_, selectGroupIndex_, selectTargetIndex_) = (ticket.Index, count, -1, -1);
+        if (ticket.eSubType is not (ItemSubType.SelectTicket_Hero or ItemSubType.SelectTicket_Item or ItemSubType.SelectTicket_Costume))
+            return;
+        selectTicket_ = ticket.Index;
+        useTicketCount_ = count;
+        selectGroupIndex_ = -1;
+        selectTargetIndex_ = -1;
         checkPackage_.Init();
         // Nobody needs the same costume twice.
         if (ticket.eSubType == ItemSubType.SelectTicket_Costume) useTicketCount_ = 1;

@@ -25,14 +25,17 @@ public class uSelectTicket_List : Component, ILook
         (listRewards_, useCount) = (ItemHelper.GetRandomBoxRewards(ItemTable.GetData(ticketItemIndex)), count);
         scroll_.SetScrollSize(listRewards_.Count, false);
         scroll_.SetScrollPosition(0);
-        if (listRewards_.Count > 0) Select(Math.Max(0, listRewards_.FindIndex(static entry => !uSelectTicket_List_Slot.IsHeldCostume(entry))));
+        if (listRewards_.Count > 0)
+            Select(Math.Max(0, listRewards_.FindIndex(static entry => !uSelectTicket_List_Slot.IsHeldCostume(entry))));
     }
 
     private void Select(int index)
     {
         var (entry, message) = (listRewards_[selectIndex_ = index], SelectTicket_List_Slot_Select.TempInstance);
         if (uSelectTicket_List_Slot.IsHeldCostume(entry)) uPopupSimple.ShowSimplePopup(uSelectTicket.CostumeHeldText);
-        (message.selectType, message.index, message.targetIndex) = (uSelectTicket_List_Slot.TypeOf(entry), entry.TableIndex, entry.TableIndex);
+        message.selectType = uSelectTicket_List_Slot.TypeOf(entry);
+        message.index = entry.TableIndex;
+        message.targetIndex = entry.TableIndex;
         (message.groupIndex, message.seal, message.count) = (entry.RandomBoxGroupTableIndex, entry.Seal, entry.Count * useCount);
         message.BroadCast();
         scroll_.Refresh();
@@ -54,13 +57,17 @@ public class uSelectTicket_List_Slot : QelUIScenelet, ILook
 
     public uItemCard ItemCard => iconSlot_;
 
-    Box ILook.Look() => Column(Widget(out iconSlot_).Size(108), Label(out name_).Sized(Letters.Small).Height(56)).Flush().Center().Width(136).Height(166);
+    Box ILook.Look() =>
+        Column(Widget(out iconSlot_).Size(108), Label(out name_).Sized(Letters.Small).Height(56)).Flush().Center().Width(136).Height(166);
 
-    public static eSelectType TypeOf(RandomBoxReward entry) => entry.RewardType == TableType.UnitTable ? eSelectType.Hero : ItemTable.GetData(entry.TableIndex) switch
-    {
-        { eItemType: ItemType.Skin } => eSelectType.Skin,
-        var row => ItemHelper.IsEquipItem(row) ? eSelectType.Equip : eSelectType.Item,
-    };
+    public static eSelectType TypeOf(RandomBoxReward entry) =>
+        entry.RewardType == TableType.UnitTable
+            ? eSelectType.Hero
+            : ItemTable.GetData(entry.TableIndex) switch
+            {
+                { eItemType: ItemType.Skin } => eSelectType.Skin,
+                var row => ItemHelper.IsEquipItem(row) ? eSelectType.Equip : eSelectType.Item,
+            };
 
     public static string NameOf(eSelectType type, int index) => (type switch
     {
@@ -68,7 +75,8 @@ public class uSelectTicket_List_Slot : QelUIScenelet, ILook
         _ => ItemTable.GetData(index).ItemName,
     }).zorLevelString();
 
-    public static bool IsHeldCostume(RandomBoxReward entry) => TypeOf(entry) == eSelectType.Skin && Qel.Logics.Item.instance.GetItem(entry.TableIndex)?.Count > 0;
+    public static bool IsHeldCostume(RandomBoxReward entry) =>
+        TypeOf(entry) == eSelectType.Skin && Qel.Logics.Item.instance.GetItem(entry.TableIndex)?.Count > 0;
 
     public void Init(RandomBoxReward entry, int tickets)
     {

@@ -31,7 +31,12 @@ public partial class Item
     {
         int needed = CostumeRules.ParcelsFor((CombineType)combineType);
         if (needed == 0 || costumeMaterialList_.Count < needed) return;
-        ClientCoroutine.Start(ProtocolLobby.RequestCostumeCombine, combineType, costumeMaterialList_[0].itemIndex, needed > 1 ? costumeMaterialList_[1].itemIndex : -1);
+        ClientCoroutine.Start(
+            ProtocolLobby.RequestCostumeCombine,
+            combineType,
+            costumeMaterialList_[0].itemIndex,
+            needed > 1 ? costumeMaterialList_[1].itemIndex : -1
+        );
     }
 
     public void ResponseCostumeCombine(CostumeCombineResp? resp, short combineType, int itemIndex1, int itemIndex2)

@@ -29,7 +29,15 @@ public partial class Item
 
     public void ResponseEssenceCompose(EssenceAssemblyResp resp)
     {
-        if (!ExchangeEssences(resp.CostGameMoney, [new() { ItemId = resp.SrcItemId, Count = resp.SrcItemCount }], resp.DstItemId, resp.DstItemCount)) return;
+        if (
+            !ExchangeEssences(
+                resp.CostGameMoney,
+                [new() { ItemId = resp.SrcItemId, Count = resp.SrcItemCount }],
+                resp.DstItemId,
+                resp.DstItemCount
+            )
+        )
+            return;
         PopupUI_GetItem(resp.DstItemId, resp.DstItemCount, false, null);
         EssenceComposeEvent.OnCompleteCompose();
     }
@@ -38,7 +46,11 @@ public partial class Item
     {
         if (listCombine.Count == 0) return;
         (dstItemId_, dstItemCount_) = (dstItemId, dstItemCount);
-        srcItemList_ = listCombine.ConvertAll(static info => new MaterialItemInfo { ItemId = info.ItemTable?.Index ?? 0, Count = info.Count });
+        srcItemList_ = listCombine.ConvertAll(static info => new MaterialItemInfo
+        {
+            ItemId = info.ItemTable?.Index ?? 0,
+            Count = info.Count,
+        });
         foreach (var material in srcItemList_)
         {
             if (ItemTable.table_.FindData(material.ItemId) is null)
@@ -55,7 +67,8 @@ public partial class Item
         }));
     }
 
-    public void ResponseEssenceComposeChain(EssenceAssemblyChainResp resp) => ExchangeEssences(resp.CostGameMoney, resp.SrcItem ?? [], resp.DstItemId, resp.DstItemCount);
+    public void ResponseEssenceComposeChain(EssenceAssemblyChainResp resp) =>
+        ExchangeEssences(resp.CostGameMoney, resp.SrcItem ?? [], resp.DstItemId, resp.DstItemCount);
 
     public void PopupUI_GetItem(int index, int count, bool showTotalCount, Action? closeCallBack) =>
         ShowCrafted(new() { Items = [new() { Id = index, Count = count }] }, showTotalCount, closeCallBack);
@@ -75,11 +88,16 @@ public partial class Item
         else if (GetItem(code) is { } stack) RemoveItem(code, Math.Min(count, stack.Count));
     }
 
-    private static void ShowCrafted(Rewards? rewards, bool showTotalCount, Action? closed) => UIManager.OpenUI<uRewardPopup>(eUIType.lobby_RewardPopup, popup =>
-    {
-        if (popup == null) return;
-        popup.SetTitle(CraftedText);
-        popup.SetRewards(rewards, closed, false);
-        popup.ActiveTotalCountDisplay(showTotalCount);
-    });
+    private static void ShowCrafted(Rewards? rewards, bool showTotalCount, Action? closed) =>
+        UIManager.OpenUI<uRewardPopup>(
+            eUIType.lobby_RewardPopup,
+            popup =>
+            {
+                if (popup == null)
+                    return;
+                popup.SetTitle(CraftedText);
+                popup.SetRewards(rewards, closed, false);
+                popup.ActiveTotalCountDisplay(showTotalCount);
+            }
+        );
 }

@@ -5,7 +5,8 @@ using Piece = Qel.Objects.EquipItem;
 
 namespace Qel.Logics;
 
-/// <summary>The equipment that nobody wears. All lists of it are one list, by ascending serial: copy it before asking for another.</summary>
+/// <summary>The equipment that nobody wears. All lists of it are one list, by ascending serial: copy it before asking for
+/// another.</summary>
 public partial class Item
 {
     private const int LastEquipmentSubType = 2000;
@@ -16,9 +17,11 @@ public partial class Item
 
     public List<Piece>? GetEquipItemsAll() => Pieces(static _ => 1);
 
-    public List<Piece>? GetEquipItems() => Pieces(static piece => (int)piece.EquipSlotType is >= (int)ItemSubType.Weapon and <= LastEquipmentSubType ? 1 : 0);
+    public List<Piece>? GetEquipItems() =>
+        Pieces(static piece => (int)piece.EquipSlotType is >= (int)ItemSubType.Weapon and <= LastEquipmentSubType ? 1 : 0);
 
-    public List<Piece>? GetEquipItems(ItemSubType[] itemSubTypes) => Pieces(piece => itemSubTypes.Count(type => type == piece.EquipSlotType));
+    public List<Piece>? GetEquipItems(ItemSubType[] itemSubTypes) =>
+        Pieces(piece => itemSubTypes.Count(type => type == piece.EquipSlotType));
 
     public List<Piece>? GetEquipItems(ItemSubType equipSlotType) => GetEquipItems(equipSlotType, int.MaxValue);
 
@@ -45,7 +48,8 @@ public partial class Item
     }
 
     /// <summary>What comes back from the market is sealed.</summary>
-    public bool AddEquipItem(Objects.ExchangeItem? exchangeItem, long serial) => AddEquipItem(exchangeItem?.ToEquipItem(serial), true, true);
+    public bool AddEquipItem(Objects.ExchangeItem? exchangeItem, long serial) =>
+        AddEquipItem(exchangeItem?.ToEquipItem(serial), true, true);
 
     public bool AddEquipItem(AuctionEquip? auctionEquip, bool seal) => auctionEquip is { } sold && AddEquipItem(new EquipItem
     {

@@ -53,14 +53,23 @@ public partial class Item
             ClientCoroutine.Start(ProtocolLobby.RequestEquipItemCombine, (short)type, serial1, serial2);
     }
 
-    public void ResponseEquipItemCombine(EquipItemCombineResp resp, UnitGrowthTable? row, long serial1, long serial2, CombineType combineType)
+    public void ResponseEquipItemCombine(
+        EquipItemCombineResp resp,
+        UnitGrowthTable? row,
+        long serial1,
+        long serial2,
+        CombineType combineType
+    )
     {
         ItemHelper.ProcessRewards(resp.Rewards, true);
         ProcessCostTable(row);
         RemoveEquipItem(serial1);
         RemoveEquipItem(serial2);
         EquipItemCombineResult.TempInstance.BroadCast();
-        UIManager.OpenUI(eUIType.lobby_EquipItemCombineResult, new Equip_CombineResultInfo(resp.Rewards?.EquipItems?.FirstOrDefault()?.Serial ?? 0, combineType));
+        UIManager.OpenUI(
+            eUIType.lobby_EquipItemCombineResult,
+            new Equip_CombineResultInfo(resp.Rewards?.EquipItems?.FirstOrDefault()?.Serial ?? 0, combineType)
+        );
         if (combineType == CombineType.M_EquipUpgrade) UIManager.CloseUI(eUIType.lobby_EquipItemCombine);
     }
 
@@ -80,7 +89,8 @@ public partial class Item
 
     public void RequestEquipItemTranscend(Objects.EquipItem equipItem, long materialSerial)
     {
-        if (GetEquipItem(materialSerial) is not null) ClientCoroutine.Start(ProtocolLobby.RequestEquipItemTranscend, equipItem, materialSerial);
+        if (GetEquipItem(materialSerial) is not null)
+            ClientCoroutine.Start(ProtocolLobby.RequestEquipItemTranscend, equipItem, materialSerial);
     }
 
     public void ResponseEquipItemTranscend(EquipItemTranscendenceResp resp, UnitGrowthTable? row)

@@ -19,15 +19,32 @@ public partial class Item
         itemRewardsCount++;
         rewards_ ??= new();
         if (rewards is not { } more) return;
-        rewards_.Add(new Rewards
-        {
-            Dia = more.Dia, GameMoney = more.GameMoney, Engergy = more.Engergy, KnightMedal = more.KnightMedal, BlueDia = more.BlueDia,
-            GreenDia = more.GreenDia, HeroCoin = more.HeroCoin, FriendCoin = more.FriendCoin, DeathMatchCoin = more.DeathMatchCoin,
-            GuildCoin = more.GuildCoin, OccupyTicket = more.OccupyTicket, CompetitionTicket = more.CompetitionTicket,
-            GrandArenaTicket = more.GrandArenaTicket, GuildWarCoin = more.GuildWarCoin, FreeBlueDia = more.FreeBlueDia,
-            EquipItems = more.EquipItems, SubEquipItems = more.SubEquipItems, HeroRewards = more.HeroRewards, SpiritRewards = more.SpiritRewards,
-            Items = more.Items, SubItems = more.SubItems,
-        });
+        rewards_.Add(
+            new Rewards
+            {
+                Dia = more.Dia,
+                GameMoney = more.GameMoney,
+                Engergy = more.Engergy,
+                KnightMedal = more.KnightMedal,
+                BlueDia = more.BlueDia,
+                GreenDia = more.GreenDia,
+                HeroCoin = more.HeroCoin,
+                FriendCoin = more.FriendCoin,
+                DeathMatchCoin = more.DeathMatchCoin,
+                GuildCoin = more.GuildCoin,
+                OccupyTicket = more.OccupyTicket,
+                CompetitionTicket = more.CompetitionTicket,
+                GrandArenaTicket = more.GrandArenaTicket,
+                GuildWarCoin = more.GuildWarCoin,
+                FreeBlueDia = more.FreeBlueDia,
+                EquipItems = more.EquipItems,
+                SubEquipItems = more.SubEquipItems,
+                HeroRewards = more.HeroRewards,
+                SpiritRewards = more.SpiritRewards,
+                Items = more.Items,
+                SubItems = more.SubItems,
+            }
+        );
         if (more.SkinItemList is { Count: > 0 }) (rewards_.SkinItemList ??= []).AddRange(more.SkinItemList);
     }
 
@@ -35,9 +52,34 @@ public partial class Item
     public void ClearRewards()
     {
         var sum = rewards_ ??= new();
-        sum.Chrome = sum.Dia = sum.GameMoney = sum.Engergy = sum.KnightMedal = sum.BlueDia = sum.GreenDia = sum.HeroCoin = sum.FriendCoin = 0;
-        sum.DeathMatchCoin = sum.GuildCoin = sum.OccupyTicket = sum.CompetitionTicket = sum.GrandArenaTicket = sum.GuildWarCoin = sum.FreeBlueDia = 0;
-        System.Collections.IList?[] lists = [sum.EquipItems, sum.SubEquipItems, sum.Items, sum.SubItems, sum.HeroRewards, sum.SpiritRewards, sum.SkinItemList];
+        sum.Chrome =
+            sum.Dia =
+            sum.GameMoney =
+            sum.Engergy =
+            sum.KnightMedal =
+            sum.BlueDia =
+            sum.GreenDia =
+            sum.HeroCoin =
+            sum.FriendCoin =
+                0;
+        sum.DeathMatchCoin =
+            sum.GuildCoin =
+            sum.OccupyTicket =
+            sum.CompetitionTicket =
+            sum.GrandArenaTicket =
+            sum.GuildWarCoin =
+            sum.FreeBlueDia =
+                0;
+        System.Collections.IList?[] lists =
+        [
+            sum.EquipItems,
+            sum.SubEquipItems,
+            sum.Items,
+            sum.SubItems,
+            sum.HeroRewards,
+            sum.SpiritRewards,
+            sum.SkinItemList,
+        ];
         foreach (var list in lists) list?.Clear();
         itemRewardsCount = 0;
     }

@@ -18,8 +18,10 @@ public partial class Item
 
     public List<ItemInfo> GetItemListByItemType(ItemType type, bool isCheckHideItem) =>
     [
-        .. (GetItemListAll() ?? []).Where(stack => stack.Count >= 1 && !(isCheckHideItem && IsHideItemType(stack.Id)))
-            .Select(static stack => new ItemInfo(ItemTable.GetData(stack.Id), stack.Count)).Where(info => info.ItemTable!.eItemType == type),
+        .. (GetItemListAll() ?? [])
+            .Where(stack => stack.Count >= 1 && !(isCheckHideItem && IsHideItemType(stack.Id)))
+            .Select(static stack => new ItemInfo(ItemTable.GetData(stack.Id), stack.Count))
+            .Where(info => info.ItemTable!.eItemType == type),
     ];
 
     /// <summary>Every material of the sub type, held or not.</summary>
@@ -75,14 +77,16 @@ public partial class Item
     public bool CheckInventoryFull()
     {
         short step = User.instance.InvenStep;
-        if (User.instance.GetExpansionTable(ExpansionType.Inven, step) is { } row) return GetItemTotalListAllCount() >= ItemConst.ItemInvenMax + row.Addslot;
+        if (User.instance.GetExpansionTable(ExpansionType.Inven, step) is { } row)
+            return GetItemTotalListAllCount() >= ItemConst.ItemInvenMax + row.Addslot;
         QelDebug.LogError($"ExpansionTable is null! [ type : {ExpansionType.Inven}, step : {step} ]");
         return false;
     }
 
     private static void MarkAsNew(ItemTable row)
     {
-        if (row.eItemType is ItemType.Material or ItemType.Consume && !IsHideItemType(row.Index)) Notification.instance.AddNewItemList(row.Index);
+        if (row.eItemType is ItemType.Material or ItemType.Consume && !IsHideItemType(row.Index))
+            Notification.instance.AddNewItemList(row.Index);
         if (row.eItemType != ItemType.Skin) return;
         int wearer = UnitTable.table_.Values.FirstOrDefault(unit => unit.Skin == row.TypeValue)?.Index ?? 0;
         Notification.instance.AddNewHeroCostume(wearer, row.TypeValue);

@@ -3,7 +3,8 @@ using static Qel.Objects.Item;
 
 namespace Qel.Logics;
 
-/// <summary>Using, selling and mixing. The requests block input themselves; <see cref="Helpers.ItemHelper"/> checks the caps before.</summary>
+/// <summary>Using, selling and mixing. The requests block input themselves; <see cref="Helpers.ItemHelper"/> checks the caps
+/// before.</summary>
 public partial class Item
 {
     public void RequestUsePackageItem(ItemTable itemTable, int count, Action? callback) =>

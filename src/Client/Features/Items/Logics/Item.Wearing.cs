@@ -6,7 +6,8 @@ using Piece = Qel.Objects.EquipItem;
 
 namespace Qel.Logics;
 
-/// <summary>Putting equipment on and off, locking it and breaking its seal. A request about a piece that isn't there sends nothing and never calls back.</summary>
+/// <summary>Putting equipment on and off, locking it and breaking its seal. A request about a piece that isn't there sends nothing and
+/// never calls back.</summary>
 public partial class Item
 {
     public void RequestEquipItemInventory() => ClientCoroutine.Start(ProtocolLobby.RequestEquipItemInventory);
@@ -31,13 +32,31 @@ public partial class Item
     public void RequestEquipItem(long heroId, ItemSubType equipSlotType, long serial, bool sendEvent, Action? callback)
     {
         if (Hero.instance.GetHero(heroId) is not null && GetEquipItem(serial) is { } piece)
-            ClientCoroutine.Start(ProtocolLobby.RequestEquipItem, new RequestEquipInfo { heroId_ = heroId, equip_ = piece, sendEvent_ = sendEvent, callback_ = callback });
+            ClientCoroutine.Start(
+                ProtocolLobby.RequestEquipItem,
+                new RequestEquipInfo
+                {
+                    heroId_ = heroId,
+                    equip_ = piece,
+                    sendEvent_ = sendEvent,
+                    callback_ = callback,
+                }
+            );
     }
 
     public void RequestUnequipItem(long heroId, ItemSubType equipSlotType, long serial, bool sendEvent, Action? callback)
     {
         if (Hero.instance.GetHero(heroId)?.GetEquipItem(equipSlotType) is { } piece)
-            ClientCoroutine.Start(ProtocolLobby.RequestUnequipItem, new RequestEquipInfo { heroId_ = heroId, equip_ = piece, sendEvent_ = sendEvent, callback_ = callback });
+            ClientCoroutine.Start(
+                ProtocolLobby.RequestUnequipItem,
+                new RequestEquipInfo
+                {
+                    heroId_ = heroId,
+                    equip_ = piece,
+                    sendEvent_ = sendEvent,
+                    callback_ = callback,
+                }
+            );
     }
 
     public void OnUnSealEquipItem(long serial) => GetEquipItem(serial)?.OnUnSeal();
@@ -71,7 +90,8 @@ public partial class Item
     public bool IsEnableEquip_BattleType(Piece? piece, Objects.Hero? hero) =>
         piece?.EquipItemTable is { } row && hero is not null && WearRules.FitsClass(row, hero.UnitTable);
 
-    public bool IsEnableEquip_Type(Piece? piece, Objects.Hero? hero) => piece?.EquipItemTable is { } row && hero is not null && WearRules.Fits(row, hero.UnitTable);
+    public bool IsEnableEquip_Type(Piece? piece, Objects.Hero? hero) =>
+        piece?.EquipItemTable is { } row && hero is not null && WearRules.Fits(row, hero.UnitTable);
 
     /// <summary>What keeps the hero from wearing the piece.</summary>
     public LimitType GetLimitType(Piece piece, Objects.Hero hero) =>

@@ -65,13 +65,16 @@ public partial class Item : BaseLogic<Item>
     public void InitItemTable()
     {
         itemMaterialList_.Clear();
-        itemMaterialList_.AddRange(ItemTable.table_.Values.Where(static row => row is { Index: > LastReservedCode, eItemType: Shared.ItemType.Material }));
+        itemMaterialList_.AddRange(
+            ItemTable.table_.Values.Where(static row => row is { Index: > LastReservedCode, eItemType: Shared.ItemType.Material })
+        );
     }
 
     public void InitEquipItemTable()
     {
         foreach (var rows in equipOptionTables_.Values) rows.Clear();
-        foreach (var row in EquipOptionTable.table_.Values.Where(static row => row.Index >= 1)) ListAt(equipOptionTables_, row.Index).Add(row);
+        foreach (var row in EquipOptionTable.table_.Values.Where(static row => row.Index >= 1))
+            ListAt(equipOptionTables_, row.Index).Add(row);
     }
 
     public void InitRandomBoxGroupTables()
@@ -85,5 +88,6 @@ public partial class Item : BaseLogic<Item>
         }
     }
 
-    private static List<T> ListAt<T>(Dictionary<int, List<T>> lists, int key) => lists.TryGetValue(key, out var list) ? list : lists[key] = [];
+    private static List<T> ListAt<T>(Dictionary<int, List<T>> lists, int key) =>
+        lists.TryGetValue(key, out var list) ? list : lists[key] = [];
 }

@@ -30,7 +30,8 @@ public class RandomBoxReward : QelDataPool<RandomBoxReward>
 
     public void SetProbability(float value) => probability = value;
 
-    protected override void OnReset() => (RandomBoxGroupTableIndex, RewardType, TableIndex, Count, Seal, probability) = (-1, TableType.None, -1, -1, false, 0);
+    protected override void OnReset() =>
+        (RandomBoxGroupTableIndex, RewardType, TableIndex, Count, Seal, probability) = (-1, TableType.None, -1, -1, false, 0);
 
     private static RandomBoxReward Make(int groupRow, TableType type, int index, int count, bool seal, float probability)
     {

@@ -12,7 +12,11 @@ public partial class uTownBanner : ILook
         window.Rect.Fill();
         window.AddComponent<RectMask>();
         var pages = new SceneObject("pages", window, ui: true);
-        (pages.Rect.AnchorMin, pages.Rect.AnchorMax, pages.Rect.Pivot, pages.Rect.SizeDelta, pages.Rect.AnchoredPosition) = (new(0, 0), new(0, 1), new(0, 0.5f), default, default);
+        pages.Rect.AnchorMin = new(0, 0);
+        pages.Rect.AnchorMax = new(0, 1);
+        pages.Rect.Pivot = new(0, 0.5f);
+        pages.Rect.SizeDelta = default;
+        pages.Rect.AnchoredPosition = default;
         layoutGroup_ = pages.AddComponent<RowLayout>();
         (layoutGroup_.ControlsWidth, layoutGroup_.ExpandsWidth, layoutGroup_.ChildAlignment) = (false, false, Alignment.MiddleLeft);
 
@@ -20,7 +24,10 @@ public partial class uTownBanner : ILook
         dots.Put(bannerFrame_, Alignment.LowerCenter, 0, 5, 120, 12);
         layoutSwipeButtons_ = dots.AddComponent<RowLayout>();
         (layoutSwipeButtons_.Spacing, layoutSwipeButtons_.ChildAlignment) = (6, Alignment.MiddleCenter);
-        (layoutSwipeButtons_.ControlsWidth, layoutSwipeButtons_.ControlsHeight, layoutSwipeButtons_.ExpandsWidth, layoutSwipeButtons_.ExpandsHeight) = (false, false, false, false);
+        layoutSwipeButtons_.ControlsWidth = false;
+        layoutSwipeButtons_.ControlsHeight = false;
+        layoutSwipeButtons_.ExpandsWidth = false;
+        layoutSwipeButtons_.ExpandsHeight = false;
         var dot = new SceneObject("dot", dots, ui: true);
         dot.Rect.SizeDelta = new(10);
         var off = Looks.Icon(dot, "off", "panel/badge");

@@ -104,7 +104,10 @@ public partial class uTownBanner : Component, IBeginDrag, IDrag, IEndDrag
         if (layoutSwipeButtons_ == null || originSwipeButton_ == null) return;
         for (int i = 0; i < bannerTables_.Count; i++)
         {
-            var button = i == 0 ? originSwipeButton_ : originSwipeButton_.SceneObject.Copy(layoutSwipeButtons_.SceneObject).GetComponent<uTownBannerSwipeButton>()!;
+            var button =
+                i == 0
+                    ? originSwipeButton_
+                    : originSwipeButton_.SceneObject.Copy(layoutSwipeButtons_.SceneObject).GetComponent<uTownBannerSwipeButton>()!;
             button.Init(i);
             button.SetOn(i == 0);
             swipeButtons_.Add(button);
@@ -161,9 +164,12 @@ public partial class uTownBanner : Component, IBeginDrag, IDrag, IEndDrag
     {
         if (!drag_) return;
         float way = e.Position.X - dragBeginPosX_, time = Clock.RealTime - dragBeginTime_;
-        if (MathF.Abs(way) <= swipeLimit_ && MathF.Abs(way) / MathF.Max(time, 0.001f) <= swipeLimit_ / FastPage) GoToBanner(currentBanner_, false);
-        else if (way > 0) GoToPrev();
-        else GoToNext();
+        if (MathF.Abs(way) <= swipeLimit_ && MathF.Abs(way) / MathF.Max(time, 0.001f) <= swipeLimit_ / FastPage)
+            GoToBanner(currentBanner_, false);
+        else if (way > 0)
+            GoToPrev();
+        else
+            GoToNext();
         (drag_, dragEnd_) = (false, true);
     }
 
@@ -183,7 +189,10 @@ public partial class uTownBanner : Component, IBeginDrag, IDrag, IEndDrag
         if (slidesTo is not { } page) return;
         slideLeft -= QelTime.UnscaledDeltaTime;
         float to = -bannerWidth_ * page;
-        Pages.AnchoredPosition = Pages.AnchoredPosition with { X = slideLeft > 0 ? float.Lerp(Pages.AnchoredPosition.X, to, 1 - slideLeft / swipeTime_) : to };
+        Pages.AnchoredPosition = Pages.AnchoredPosition with
+        {
+            X = slideLeft > 0 ? float.Lerp(Pages.AnchoredPosition.X, to, 1 - slideLeft / swipeTime_) : to,
+        };
         if (slideLeft > 0) return;
         slidesTo = null;
         TownBannerSwipeButtonNotify.OnSelected(page);

@@ -35,7 +35,9 @@ public partial class uTownBannerItem : Component, IPointerClick
             if (image_ == null || bannerTable_ != row) return;
             if (picture is not Texture texture)
             {
-                QelDebug.LogError($"<color=orange>lobbybanner</color> not exist image! [ fileName : <color=cyan>{row.PrefabName}</color> ]");
+                QelDebug.LogError(
+                    $"<color=orange>lobbybanner</color> not exist image! [ fileName : <color=cyan>{row.PrefabName}</color> ]"
+                );
                 return;
             }
             image_.Sprite = new Sprite(texture.Name, new(texture.Width, texture.Height));

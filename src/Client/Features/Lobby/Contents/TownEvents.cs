@@ -20,7 +20,11 @@ internal static class TownEvents
             int done = 0, all = 0;
             foreach (var row in AchievementTable.table_.Values)
             {
-                if (row.eAchievementType != AchievementType.DailyMission || row.eAchievementContents == AchievementContents.D_DailyMission_Clear) continue;
+                if (
+                    row.eAchievementType != AchievementType.DailyMission
+                    || row.eAchievementContents == AchievementContents.D_DailyMission_Clear
+                )
+                    continue;
                 all++;
                 if (Achievement.instance.IsCompleted(row.Index)) done++;
             }

@@ -11,7 +11,8 @@ internal static class TownWays
 
     private const int EmptyParty = 1040004, ClosedTitle = 1130034, Closed = 1130035, ClearFirst = 3024;
 
-    public static bool IsIn(eMainViewType view) => SceneManager.instance is { } scenes && scenes.currentScene is { } scene && scene.currentView == view;
+    public static bool IsIn(eMainViewType view) =>
+        SceneManager.instance is { } scenes && scenes.currentScene is { } scene && scene.currentView == view;
 
     public static bool IsOffered(TownContentsTable row)
     {
@@ -48,7 +49,9 @@ internal static class TownWays
 
     /// <summary>Where the story goes on: the stage after the furthest one.</summary>
     public static string NextStage() =>
-        DungeonTable.table_.FindData(Qel.Logics.Dungeon.instance.RecommendNormalDungeonIndex) is { } next ? $"{StageOf(next.Index)}  {next.DungeonName.zorLevelString()}" : "";
+        DungeonTable.table_.FindData(Qel.Logics.Dungeon.instance.RecommendNormalDungeonIndex) is { } next
+            ? $"{StageOf(next.Index)}  {next.DungeonName.zorLevelString()}"
+            : "";
 
     /// <summary>Chapter and stage, as the player knows them.</summary>
     public static string StageOf(int dungeon) => $"{Common.GetDungeonChapter(dungeon)}-{Common.GetDungeonStage(dungeon)}";

@@ -50,7 +50,8 @@ public partial class uTownContent : QelUIScenelet
             return;
         }
         string dungeon = DungeonTable.GetData(row.NeedDungeon).DungeonName.zorLevelString();
-        if (dungeon.Length > 0 && lockDesc_ != null) lockDesc_.text = string.Format(ClearFirst.zorSystemString(), TownWays.StageOf(row.NeedDungeon), dungeon);
+        if (dungeon.Length > 0 && lockDesc_ != null)
+            lockDesc_.text = string.Format(ClearFirst.zorSystemString(), TownWays.StageOf(row.NeedDungeon), dungeon);
     }
 
     public void OnClick()

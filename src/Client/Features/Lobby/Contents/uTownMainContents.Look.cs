@@ -9,11 +9,27 @@ public partial class uTownMainContents : ILook
         var adventure = Way(OnAdventure, out buttonFxPos1_, 0, 0, 322, 92, ButtonTone.Main, "map", 62, 30);
         var name = (UIRect)adventure.Transform.Find("text")!;
         name.OffsetMin = name.OffsetMin with { Y = 36 };
-        stage_ = Looks.Write(new SceneObject("stage", adventure, ui: true).AddComponent<QelText>(), TextRole.Button, 16, Alignment.MiddleLeft, Color.Hex("8A4A18"));
+        stage_ = Looks.Write(
+            new SceneObject("stage", adventure, ui: true).AddComponent<QelText>(),
+            TextRole.Button,
+            16,
+            Alignment.MiddleLeft,
+            Color.Hex("8A4A18")
+        );
         stage_.Fill(adventure, 92, 52, 12, 16);
 
-        LobbyLooks.Badge(Way(OnLobbyChallenge, out buttonFxPos2_, 0, 98, 158, 52, ButtonTone.Neutral, "shield", 32, 18), 4, 6, Watched.ChallengeAll);
-        LobbyLooks.Badge(Way(OnLobbyCompetition, out buttonFxPos3_, 164, 98, 158, 52, ButtonTone.Neutral, "cup", 32, 18), 4, 6, Watched.PVPAll);
+        LobbyLooks.Badge(
+            Way(OnLobbyChallenge, out buttonFxPos2_, 0, 98, 158, 52, ButtonTone.Neutral, "shield", 32, 18),
+            4,
+            6,
+            Watched.ChallengeAll
+        );
+        LobbyLooks.Badge(
+            Way(OnLobbyCompetition, out buttonFxPos3_, 164, 98, 158, 52, ButtonTone.Neutral, "cup", 32, 18),
+            4,
+            6,
+            Watched.PVPAll
+        );
 
         var hot = new SceneObject("hot time", adventure, ui: true);
         hot.Put(adventure, Alignment.UpperRight, -10, -6, 100, 28);
@@ -28,7 +44,18 @@ public partial class uTownMainContents : ILook
         return PlaceOf(SceneObject).Width(322).Height(152);
     }
 
-    private SceneObject Way(Action operation, out Transform effects, float x, float y, float width, float height, ButtonTone tone, string icon, float iconSize, float letters)
+    private SceneObject Way(
+        Action operation,
+        out Transform effects,
+        float x,
+        float y,
+        float width,
+        float height,
+        ButtonTone tone,
+        string icon,
+        float iconSize,
+        float letters
+    )
     {
         var button = LobbyLooks.Press(SceneObject, operation).GetComponent<Button>()!;
         button.Put(SceneObject, Alignment.LowerLeft, x, y, width, height);
@@ -39,7 +66,14 @@ public partial class uTownMainContents : ILook
         text.Fill(button.SceneObject, left + iconSize + 8, 4, 12, 10);
         (text.FontSize, text.Alignment) = (letters, Alignment.MiddleLeft);
         // They play around the picture, so that the letters stay clear.
-        effects = new SceneObject("effects", SceneObject, ui: true).Put(button.SceneObject, Alignment.MiddleLeft, left, 3, iconSize, iconSize);
+        effects = new SceneObject("effects", SceneObject, ui: true).Put(
+            button.SceneObject,
+            Alignment.MiddleLeft,
+            left,
+            3,
+            iconSize,
+            iconSize
+        );
         return button.SceneObject;
     }
 }

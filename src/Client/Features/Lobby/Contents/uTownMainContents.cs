@@ -34,7 +34,14 @@ public partial class uTownMainContents : Component
     {
         bool on = Event.instance.GetEventChecker(EventData.HotTimeEvent);
         if (hotTimeEffect_ == null)
-            GlintManager.GetGlintOnSortingOrder(false, GlintManager.eEffectTag.HotTimeLobbyBtn, sortingOrder + 8, buttonFxPos1_, out hotTimeEffect_, true);
+            GlintManager.GetGlintOnSortingOrder(
+                false,
+                GlintManager.eEffectTag.HotTimeLobbyBtn,
+                sortingOrder + 8,
+                buttonFxPos1_,
+                out hotTimeEffect_,
+                true
+            );
         if (hotTimeEffect_ != null && on) hotTimeEffect_.Glint.Active();
         else ZORGlint.SafeDeActive(hotTimeEffect_, false);
         AdventureHotTimeCanvas_.SortingOrder = sortingOrder + 9;

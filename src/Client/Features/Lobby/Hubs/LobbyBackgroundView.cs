@@ -38,6 +38,13 @@ public class LobbyBackgroundView : QelScenelet, Qel.View.IView
         }
         foreach (var info in effectInfo_)
             if (info.effectPos_ != null && info.effectPath_.Length > 0)
-                effects.SpawnEffectToTransform(info.effectPath_, info.effectPos_, -1, info.effectScale_, true, static effect => effect.SetLayerRecursively((int)eLayer.Map));
+                effects.SpawnEffectToTransform(
+                    info.effectPath_,
+                    info.effectPos_,
+                    -1,
+                    info.effectScale_,
+                    true,
+                    static effect => effect.SetLayerRecursively((int)eLayer.Map)
+                );
     }
 }

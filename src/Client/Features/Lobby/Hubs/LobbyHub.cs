@@ -29,6 +29,7 @@ public abstract class LobbyHub : LobbyView
         UIManager.CloseMainUIAll(false);
         base.OnExit();
         // The contents' own windows may lie over the hall.
-        foreach (var type in (ReadOnlySpan<eUIType>)[eUIType.lobby_WeeklyDungeon, eUIType.lobby_BreakInTime_Menu, eUIType.lobby_Raid]) UIManager.CloseUI(UIManager.GetUI(type));
+        foreach (var type in (ReadOnlySpan<eUIType>)[eUIType.lobby_WeeklyDungeon, eUIType.lobby_BreakInTime_Menu, eUIType.lobby_Raid])
+            UIManager.CloseUI(UIManager.GetUI(type));
     }
 }

@@ -8,7 +8,11 @@ public partial class uTownNavi : ILook
 
     Box ILook.Look()
     {
-        foreach (var click in (Action[])[OnOption, OnMailBox, OnChat, OnFriend, OnEventPopup, OnAttendance28, OnGuidePopup, OnCostumeRoulette, OnHome]) LobbyLooks.Press(window_, click);
+        foreach (
+            var click in (Action[])
+                [OnOption, OnMailBox, OnChat, OnFriend, OnEventPopup, OnAttendance28, OnGuidePopup, OnCostumeRoulette, OnHome]
+        )
+            LobbyLooks.Press(window_, click);
         day7AttendanceBtns_ = [LobbyLooks.Press(window_, OnAttendance7, "day7AttendanceBtns0")];
         day7AttendanceSpecialBtns_ = [LobbyLooks.Press(window_, OnAttendance7_Special, "day7AttendanceSpecialBtns0")];
         connectRewardBtns_ = [LobbyLooks.Press(window_, OnConnectReward, "connectRewardBtns0")];
@@ -38,7 +42,16 @@ public partial class uTownNavi : ILook
         return PlaceOf(window_);
     }
 
-    private void Group(SceneObject sheet, LobbyType type, string name, float x, float y, float width, System.Numerics.Vector2 cell, int columns)
+    private void Group(
+        SceneObject sheet,
+        LobbyType type,
+        string name,
+        float x,
+        float y,
+        float width,
+        System.Numerics.Vector2 cell,
+        int columns
+    )
     {
         const float Gap = 11;
         var title = Looks.Write(new SceneObject(name, sheet, ui: true).AddComponent<QelText>(), TextRole.Heading, 19, Alignment.MiddleLeft);
@@ -48,7 +61,11 @@ public partial class uTownNavi : ILook
         // It grows downwards.
         var place = grid.Put(sheet, Alignment.UpperLeft, x, -y - 2, width, 300);
         (place.Pivot, place.AnchoredPosition) = (new(0, 1), new(x, -y - 2));
-        (grid.CellSize, grid.Spacing, grid.Limit, grid.LimitCount, grid.ChildAlignment) = (cell, new(Gap), GridLimit.Columns, columns, Alignment.UpperLeft);
+        grid.CellSize = cell;
+        grid.Spacing = new(Gap);
+        grid.Limit = GridLimit.Columns;
+        grid.LimitCount = columns;
+        grid.ChildAlignment = Alignment.UpperLeft;
         contentsGrids[(int)type] = grid;
     }
 
@@ -59,11 +76,20 @@ public partial class uTownNavi : ILook
         row.Put(sheet, Alignment.LowerLeft, 32, 26, 850, 168);
         var cells = row.AddComponent<GridLayout>();
         (cells.CellSize, cells.Spacing, cells.ChildAlignment) = (new(77, 84), default, Alignment.MiddleLeft);
-        foreach (var (operation, icon) in ((string, string)[])
-        [
-            (nameof(OnOption), "gear"), (nameof(OnMailBox), "mail"), (nameof(OnChat), "chat"), (nameof(OnFriend), "heart"), (nameof(OnEventPopup), "star"),
-            (nameof(OnAttendance28), "gift"), (nameof(OnGuidePopup), "book"), (nameof(OnCostumeRoulette), "hat"),
-        ]) Add(Looks.ButtonOf(window_, operation).SceneObject, icon);
+        foreach (
+            var (operation, icon) in ((string, string)[])
+                [
+                    (nameof(OnOption), "gear"),
+                    (nameof(OnMailBox), "mail"),
+                    (nameof(OnChat), "chat"),
+                    (nameof(OnFriend), "heart"),
+                    (nameof(OnEventPopup), "star"),
+                    (nameof(OnAttendance28), "gift"),
+                    (nameof(OnGuidePopup), "book"),
+                    (nameof(OnCostumeRoulette), "hat"),
+                ]
+        )
+            Add(Looks.ButtonOf(window_, operation).SceneObject, icon);
         LobbyLooks.Badge(Looks.ButtonOf(row, nameof(OnFriend)).SceneObject, -12, -2, uNotification.RegistAllCheckListType.Friend);
         Add(day7AttendanceBtns_[0]!, "gift");
         Add(day7AttendanceSpecialBtns_[0]!, "lantern");

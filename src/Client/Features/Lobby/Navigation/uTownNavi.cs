@@ -49,12 +49,18 @@ public partial class uTownNavi : UIBase
     }
 
     private void RefreshContentTables(LobbyType type) =>
-        contentTables_[type] = [.. TownContentsTable.table_.Values.Where(row => row.eLobbyType == type).OrderBy(static row => row.LobbyNum)];
+        contentTables_[type] = [
+            .. TownContentsTable.table_.Values.Where(row => row.eLobbyType == type).OrderBy(static row => row.LobbyNum),
+        ];
 
     private void ReserveContentSlots(uGrid grid, LobbyType type)
     {
         var slots = contentSlots_[type] = [];
-        while (slots.Count < contentTables_[type].Count && UIManager.CreateUIObject<uTownContentSlot>(grid.Transform, GetSlotType(type)) is { } slot) slots.Add(slot);
+        while (
+            slots.Count < contentTables_[type].Count
+            && UIManager.CreateUIObject<uTownContentSlot>(grid.Transform, GetSlotType(type)) is { } slot
+        )
+            slots.Add(slot);
     }
 
     public override void OnShowUI()
@@ -115,6 +121,7 @@ public partial class uTownNavi : UIBase
 
     private void OnPurchase(IMessenger message)
     {
-        if (message is PurchaseCashShopItem bought && CashShop.instance.IsAfterHourPackage(bought.cashShopTableIndex)) CheckAfterHourPackage();
+        if (message is PurchaseCashShopItem bought && CashShop.instance.IsAfterHourPackage(bought.cashShopTableIndex))
+            CheckAfterHourPackage();
     }
 }

@@ -39,5 +39,6 @@ public class uNicknameHistoryList : uFrameListBase<uNicknameHistorySlot>, ILook,
 
     Box ILook.Look() => ListOf(out scrollRectEx_).Height(236);
 
-    void ISample.Fill() => OnNameChangeLogList(new() { LogList = [new() { NameChangeType = Qel.Shared.NameChangeType.GMChange, NewName = "Galaxy" }] });
+    void ISample.Fill() =>
+        OnNameChangeLogList(new() { LogList = [new() { NameChangeType = Qel.Shared.NameChangeType.GMChange, NewName = "Galaxy" }] });
 }

@@ -6,10 +6,12 @@ using Qel.Shared;
 // What the player does with a profile.
 public partial class uUserInfo
 {
-    private const int BlockedText = 20000325, BlockText = 20000326, HasBlocked = 20000324, ForbiddenWord = 3108, Copied = 4919, Names = 913, Close = 1040;
+    private const int BlockedText = 20000325, BlockText = 20000326, HasBlocked = 20000324, ForbiddenWord = 3108, Copied = 4919, Names = 913;
+    private const int Close = 1040;
 
     /// <summary>Accounts of the publisher have no number of their own, but every player has one.</summary>
-    internal static string AccountNumber => Qel.Logics.User.instance.AccountID is { Length: > 0 } account ? account : Qel.Logics.User.MyId.ToString();
+    internal static string AccountNumber =>
+        Qel.Logics.User.instance.AccountID is { Length: > 0 } account ? account : Qel.Logics.User.MyId.ToString();
 
     public void OnClose() => UIManager.CloseUI(this);
 

@@ -23,11 +23,18 @@ public partial class uUserInfo : ILook, ISample
             Either(out needGuildInfo_,
                 Column(
                     Input(out guildInfo_greetings_, limit: LongestGreeting, ended: OnEndTyping),
-                    Row(Tile("coin", out guildInfo_guildGold_), Tile("gift", out guildInfo_guildItem_), Tile("check", out guildInfo_attendance_))),
+                    Row(
+                        Tile("coin", out guildInfo_guildGold_),
+                        Tile("gift", out guildInfo_guildItem_),
+                        Tile("check", out guildInfo_attendance_)
+                    )),
                 Input(out greetings_, limit: LongestGreeting, ended: OnEndTyping)),
             Grid(2, Tile("sword", out battlePoint_), Tile("cup", out competitionScore_),
                 Tile("flag", out occupyPvpRank_), Tile("crown", out grandArenaScore_)),
-            Panel(Heading(nameof(frame_)).Sized(Letters.Large), Cards(out partyGrid_, 112).OrEmpty(out noPartyMsg_, nameof(noPartyMsg_)).Grow())
+            Panel(
+                    Heading(nameof(frame_)).Sized(Letters.Large),
+                    Cards(out partyGrid_, 112).OrEmpty(out noPartyMsg_, nameof(noPartyMsg_)).Grow()
+                )
                 .As(out frame_))).As(out facts_)).Height(570);
 
     object? ISample.Parameter() => new Param(0, true, true);

@@ -50,7 +50,8 @@ public partial class uUserInfo : UIBase
     {
         get
         {
-            while (heroeslots_.Count < GlobalVariable.maxPartyMember_ && uItemCard.CreateUI(partyGrid_, uItemCard.Size.Small) is { } card) heroeslots_.Add(card);
+            while (heroeslots_.Count < GlobalVariable.maxPartyMember_ && uItemCard.CreateUI(partyGrid_, uItemCard.Size.Small) is { } card)
+                heroeslots_.Add(card);
             return heroeslots_;
         }
     }
@@ -99,7 +100,10 @@ public partial class uUserInfo : UIBase
     private void RefreshHero(PlayerDetail detail)
     {
         frame_.SetActive(true);
-        var heroes = (detail.PlayerProfile?.HeroProfiles ?? []).Where(static hero => hero is { HeroId: > 0 }).Take(GlobalVariable.maxPartyMember_).ToList();
+        var heroes = (detail.PlayerProfile?.HeroProfiles ?? [])
+            .Where(static hero => hero is { HeroId: > 0 })
+            .Take(GlobalVariable.maxPartyMember_)
+            .ToList();
         noPartyMsg_.SetActive(heroes.Count == 0);
         for (int i = 0; i < Heroeslots.Count; i++) uItemCardFunc.InitHero(Heroeslots[i], heroes.ElementAtOrDefault(i));
     }
@@ -140,7 +144,8 @@ public partial class uUserInfo : UIBase
         Show(battlePoint_, profile.BattlePoint);
         Show(competitionScore_, detail_.CompetitionPvpScore);
         Show(grandArenaScore_, detail_.GArenaScore);
-        if (occupyPvpRank_ != null) occupyPvpRank_.text = string.Format(Rank.zorSystemString(), detail_.OccupyPvpRank < 1 ? "-" : detail_.OccupyPvpRank);
+        if (occupyPvpRank_ != null)
+            occupyPvpRank_.text = string.Format(Rank.zorSystemString(), detail_.OccupyPvpRank < 1 ? "-" : detail_.OccupyPvpRank);
         SetButton();
 
         static void Show(QelText? text, long value)

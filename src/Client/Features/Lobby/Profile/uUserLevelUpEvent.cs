@@ -39,8 +39,14 @@ public partial class uUserLevelUpEvent : UIBase, ISample
     {
         base.OnShowUI();
         bool inBattle = SceneManager.instance is { } scenes && scenes.current == eScene.battle;
-        GlintManager.GetGlintOnSortingOrder(true, inBattle ? GlintManager.eEffectTag.UserLevelUpEffectBattle : GlintManager.eEffectTag.UserLevelUpEffect,
-            SortingOrder + 1, fx_Pos_, out _, true);
+        GlintManager.GetGlintOnSortingOrder(
+            true,
+            inBattle ? GlintManager.eEffectTag.UserLevelUpEffectBattle : GlintManager.eEffectTag.UserLevelUpEffect,
+            SortingOrder + 1,
+            fx_Pos_,
+            out _,
+            true
+        );
         if (Qel.Flag.IsOn(eFlag.continuousBattle)) StartTask(CoClose(StayInRepeatedBattles));
         QelUISoundPlayer.PlaySound(eUISound.User_LevelUp, false);
     }

@@ -88,7 +88,10 @@ public partial class uUserResourceTimer : Component
     }
 
     private void ShowRest() =>
-        (textRechargeNext_.text, textRechargeMax_.text) = (Short(remainTime_), $"{(int)remainTotalChargeTime_.TotalHours:00}:{remainTotalChargeTime_:mm\\:ss}");
+        (textRechargeNext_.text, textRechargeMax_.text) = (
+            Short(remainTime_),
+            $"{(int)remainTotalChargeTime_.TotalHours:00}:{remainTotalChargeTime_:mm\\:ss}"
+        );
 
     private void ShowNone() => (textRechargeNext_.text, textRechargeMax_.text) = (None, NoneInTotal);
 

@@ -61,7 +61,8 @@ public partial class uUserResourceTip : ClosedByTouch, ISample
     private static System.Numerics.Vector2 GetTotalLocalPosition(Transform tip)
     {
         var total = System.Numerics.Vector3.Zero;
-        for (var outer = tip.Parent; outer != null && outer.GetComponent<UIBase>() == null; outer = outer.Parent) total += outer.LocalPosition;
+        for (var outer = tip.Parent; outer != null && outer.GetComponent<UIBase>() == null; outer = outer.Parent)
+            total += outer.LocalPosition;
         return new(total.X, total.Y);
     }
 

@@ -5,7 +5,8 @@ using QelMessenger;
 using QelNotify.Lobby;
 using Status = GuildWarFlag.eFlagStatus;
 
-/// <summary>The map of the guild war: over each of the ten castles flies the flag of the guild that holds it, and burns when it is being lost.</summary>
+/// <summary>The map of the guild war: over each of the ten castles flies the flag of the guild that holds it, and burns when it is being
+/// lost.</summary>
 public class GuildWarFieldInfo : QelUIScenelet
 {
     public const int CastleCount = 5;
@@ -87,8 +88,17 @@ public class GuildWarFieldInfo : QelUIScenelet
         if (FlagsOf(isAlly).ElementAtOrDefault(index) is not { } flag) return;
         // Each flag has a wind of its own.
         float speed = 0.6f + 0.4f * Dice.Value;
-        flag.SetFlag(waveMaskTex, Of(listFrame, image.BackGroundType), Of(listFrameDeco, image.BackGroundType), Of(listSymbol, image.SymbolType),
-            ColourOf(image.BackGroundColor), ColourOf(image.SymbolColor), index, wavePower, speed);
+        flag.SetFlag(
+            waveMaskTex,
+            Of(listFrame, image.BackGroundType),
+            Of(listFrameDeco, image.BackGroundType),
+            Of(listSymbol, image.SymbolType),
+            ColourOf(image.BackGroundColor),
+            ColourOf(image.SymbolColor),
+            index,
+            wavePower,
+            speed
+        );
         flag.SetFlagStatus(status);
     }
 

@@ -38,7 +38,17 @@ public class GuildWarFlag : QelUIScenelet
         }
     }
 
-    public void SetFlag(Texture? waveMask, Texture? frame, Texture? frame_deco, Texture? symbol, Color frameColor, Color symbolColor, int index, float wavePower, float speed)
+    public void SetFlag(
+        Texture? waveMask,
+        Texture? frame,
+        Texture? frame_deco,
+        Texture? symbol,
+        Color frameColor,
+        Color symbolColor,
+        int index,
+        float wavePower,
+        float speed
+    )
     {
         Dress(eflagIndex.frame, frame, frameColor);
         Dress(eflagIndex.frame_deco, frame_deco, Color.White);
@@ -65,7 +75,11 @@ public class GuildWarFlag : QelUIScenelet
         SetFlagRender(status != eFlagStatus.disappear);
         if (status is not (eFlagStatus.small_fire or eFlagStatus.fire)) return;
         var castle = GuildWarBuildTable.GetData(SpatIndex + RowsBefore);
-        var fire = PoolAgent.Spawn(PoolItem.Type.Effect, status == eFlagStatus.fire ? castle.CastleIcon_Coll : castle.CastleIcon_Dest, false);
+        var fire = PoolAgent.Spawn(
+            PoolItem.Type.Effect,
+            status == eFlagStatus.fire ? castle.CastleIcon_Coll : castle.CastleIcon_Dest,
+            false
+        );
         if (fire == null) return;
         fxFire = fire.GetOrAddComponent<Glint>();
         this.AddChildObject(fire);

@@ -13,11 +13,25 @@ public partial class HeroGrowthManager
     public void SetModel(long heroId, bool isMaxEvolve, bool isSuccess)
     {
         ReturnModel();
-        if (heroId < 1 || Hero.instance.GetHero(heroId) is not { SkinTable: { } own } hero) return;
+        if (heroId < 1 || Hero.instance.GetHero(heroId) is not { SkinTable: { } own } hero)
+            return;
         var skin = isMaxEvolve ? EvolvedSkin(hero) ?? own : own;
-        StartTask(CoLoadKnightObject(load => knightContainer_.PopAsync(skin.Index, load, false), true,
-            model => { model.SetHero(hero); Place(model); }, model => model.PlayGrowthResultAni(isSuccess),
-            () => QelDebug.LogError($"해당 캐릭터의 모델이 없습니다. ( UnitSkinTable Index : <color=red>{skin.Index}</color>, model : <color=yellow>{skin.Model}</color> )")));
+        StartTask(
+            CoLoadKnightObject(
+                load => knightContainer_.PopAsync(skin.Index, load, false),
+                true,
+                model =>
+                {
+                    model.SetHero(hero);
+                    Place(model);
+                },
+                model => model.PlayGrowthResultAni(isSuccess),
+                () =>
+                    QelDebug.LogError(
+                        $"해당 캐릭터의 모델이 없습니다. ( UnitSkinTable Index : <color=red>{skin.Index}</color>, model : <color=yellow>{skin.Model}</color> )"
+                    )
+            )
+        );
     }
 
     public void SetModel(UnitTable? unitTable, int skinIndex, bool isVoice)
@@ -31,7 +45,11 @@ public partial class HeroGrowthManager
             return;
         }
         StartTask(CoLoadKnightObject(load => knightContainer_.PopAsync(skinIndex, load, true), true,
-            model => { model.SetHero(unitTable); Place(model); }, model => model.PlayHeroDetailTouchAni(true, isVoice, false)));
+            model =>
+            {
+                model.SetHero(unitTable);
+                Place(model);
+            }, model => model.PlayHeroDetailTouchAni(true, isVoice, false)));
     }
 
     public void SetModel(int unitIndex, string modelName, float scale)
@@ -64,7 +82,13 @@ public partial class HeroGrowthManager
         return item > 0 && ItemTable.table_.FindData(item) is { } row ? UnitSkinTable.table_.FindData((int)row.TypeValue) : null;
     }
 
-    private IEnumerator CoLoadKnightObject(Action<QelAsync> pop, bool showsWaiting, Action<KnightObject> place, Action<KnightObject>? play = null, Action? missing = null)
+    private IEnumerator CoLoadKnightObject(
+        Action<QelAsync> pop,
+        bool showsWaiting,
+        Action<KnightObject> place,
+        Action<KnightObject>? play = null,
+        Action? missing = null
+    )
     {
         int asked = wish;
         runningLoads++;

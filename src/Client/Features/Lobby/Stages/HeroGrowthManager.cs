@@ -64,7 +64,8 @@ public partial class HeroGrowthManager : QelSingleton<HeroGrowthManager>
         SetModel(heroId, isMaxEvolve, isSuccess);
     }
 
-    public void Show(UnitTable? unitTable, int skinIndex, bool isVoice, Action? callback) => Show(unitTable, skinIndex, isVoice, EnterType.None, callback);
+    public void Show(UnitTable? unitTable, int skinIndex, bool isVoice, Action? callback) =>
+        Show(unitTable, skinIndex, isVoice, EnterType.None, callback);
 
     /// <param name="skinIndex">Below 0 for what the unit usually wears.</param>
     public void Show(UnitTable? unitTable, int skinIndex, bool isVoice, EnterType enterType, Action? callback)

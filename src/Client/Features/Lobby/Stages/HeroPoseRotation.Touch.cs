@@ -26,7 +26,8 @@ public partial class HeroPoseRotation
     /// <param name="touch">None when nobody has touched the model but it reacts all the same.</param>
     public void OnTap(PointerEvent? touch)
     {
-        if (!Flag.IsOn(eFlag.hero_detail_info_event) && knightObject_ != null) knightObject_.PlayHeroDetailTouchAni(false, true, touch is not null);
+        if (!Flag.IsOn(eFlag.hero_detail_info_event) && knightObject_ != null)
+            knightObject_.PlayHeroDetailTouchAni(false, true, touch is not null);
     }
 
     public void OnDrag(PointerEvent touch)

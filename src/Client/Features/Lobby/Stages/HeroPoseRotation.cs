@@ -82,7 +82,8 @@ public partial class HeroPoseRotation : Component
 
     private float StartAngle(ModelData data) => currentZoomType_ == eZoomType.eZoomIn ? data.detailInitZoomAngleY_ : data.detailInitAngleY_;
 
-    private void Aim() => (destRotationX_, destRotationY_) = (Angles.ToRotation(new(curAngleX_, 0, 0)), Angles.ToRotation(new(0, curAngleY_, 0)));
+    private void Aim() =>
+        (destRotationX_, destRotationY_) = (Angles.ToRotation(new(curAngleX_, 0, 0)), Angles.ToRotation(new(0, curAngleY_, 0)));
 
     private IEnumerator UpdateRotate()
     {

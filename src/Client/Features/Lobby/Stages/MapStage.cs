@@ -19,7 +19,8 @@ public abstract class MapStage<T> : QelSingleton<T> where T : MapStage<T>
         if (knight != null) knight.gameObject.SetActive(true);
     }
 
-    public void ApplyDissolve(Transform parents, DissolveElement.Type type) => ApplyDissolve(parents.GetComponentInChildren<KnightObject>(includeInactive: true), type);
+    public void ApplyDissolve(Transform parents, DissolveElement.Type type) =>
+        ApplyDissolve(parents.GetComponentInChildren<KnightObject>(includeInactive: true), type);
 }
 
 /// <summary>How far the camera of a map may go to the sides: the wider the screen, the less.</summary>

@@ -56,7 +56,8 @@ public class MazeMapInfo : QelScenelet
     /// <summary>Lays the ways that lead on from a spot.</summary>
     public void SetLinkFloor(int index, int type)
     {
-        foreach (int spot in Qel.Logics.Maze.instance.LastLinkSpot) LayWay(spotPositions_[index], spotPositions_[MazeSpotTable.GetData(spot).SpotPosition].Position);
+        foreach (int spot in Qel.Logics.Maze.instance.LastLinkSpot)
+            LayWay(spotPositions_[index], spotPositions_[MazeSpotTable.GetData(spot).SpotPosition].Position);
         lights?.Stop();
         lights = StartTask(CoLinkDecalAction());
     }
@@ -109,6 +110,7 @@ public class MazeMapInfo : QelScenelet
         foreach (var made in linkSpots_.Concat(QuestionModels_)) Destroy(made);
         linkSpots_.Clear();
         QuestionModels_.Clear();
-        foreach (var effect in spotPosition_.GetComponentsInChildren<ZORGlint>(includeInactive: true)) Pool.PoolAgent.Despawn(effect.transform, false);
+        foreach (var effect in spotPosition_.GetComponentsInChildren<ZORGlint>(includeInactive: true))
+            Pool.PoolAgent.Despawn(effect.transform, false);
     }
 }

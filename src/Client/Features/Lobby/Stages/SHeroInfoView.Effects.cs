@@ -12,7 +12,16 @@ public partial class SHeroInfoView
     private void ShowBackgroundEffect()
     {
         var effects = GlintManager.instance;
-        if (effects != null) effects.SpawnEffectToTransform(PoolItem.Type.UI, HeroInfo_BG, fx_Pos1_, -1, 1, true, static made => made.SetLayerRecursively((int)eLayer.Hero));
+        if (effects != null)
+            effects.SpawnEffectToTransform(
+                PoolItem.Type.UI,
+                HeroInfo_BG,
+                fx_Pos1_,
+                -1,
+                1,
+                true,
+                static made => made.SetLayerRecursively((int)eLayer.Hero)
+            );
     }
 
     public void SettingBgEffect()

@@ -10,9 +10,17 @@ public partial class SHeroInfoView
 
     /// <param name="IsWanted">Whether nobody else has been asked for meanwhile.</param>
     /// <param name="Bind">Says who the model is.</param>
-    private readonly record struct Wish(UnitSkinTable Skin, eZoomType Zoom, Func<bool> IsWanted, Action<KnightObject> Bind, float CameraHeight = 0, bool IsHero = true);
+    private readonly record struct Wish(
+        UnitSkinTable Skin,
+        eZoomType Zoom,
+        Func<bool> IsWanted,
+        Action<KnightObject> Bind,
+        float CameraHeight = 0,
+        bool IsHero = true
+    );
 
-    private ModelRenderer? FirstRenderer => model_ == null || model_.modelData == null ? null : model_.modelData!.usedMeshRenderer_.FirstOrDefault();
+    private ModelRenderer? FirstRenderer =>
+        model_ == null || model_.modelData == null ? null : model_.modelData!.usedMeshRenderer_.FirstOrDefault();
 
     private void Load(Wish wish) => StartTask(CoLoadKnightObject(wish));
 

@@ -47,7 +47,9 @@ public partial class SHeroInfoView : QelScenelet, Qel.View.IView
         get
         {
             var scenes = Qel.Scene.SceneManager.instance;
-            return scenes == null || scenes.currentScene == null ? null : scenes.currentScene.viewSystem?.currentViewAction?.view as SHeroInfoView;
+            return scenes == null || scenes.currentScene == null
+                ? null
+                : scenes.currentScene.viewSystem?.currentViewAction?.view as SHeroInfoView;
         }
     }
 
@@ -125,7 +127,15 @@ public partial class SHeroInfoView : QelScenelet, Qel.View.IView
         (heroId_, spiritId_, skinID_) = (0, 0, skinID);
         if (UnitSkinTable.table_.FindData(skinID) is not { } skin) return;
         bool inBook = !isOffset && TownWays.IsIn(eMainViewType.HeroBookView);
-        Load(new(skin, zoomType, () => skinID_ == skinID && heroId_ == 0 && spiritId_ == 0, model => model.SetHero(skin), inBook ? BookHeight : 0));
+        Load(
+            new(
+                skin,
+                zoomType,
+                () => skinID_ == skinID && heroId_ == 0 && spiritId_ == 0,
+                model => model.SetHero(skin),
+                inBook ? BookHeight : 0
+            )
+        );
     }
 
     public void SetSpiritModel(long spiritId, eZoomType zoomType)

@@ -24,7 +24,9 @@ public partial class uUserBaseInfo
         if (achievementTable_ is not { } row) return;
         if (!isAchievementComplete) uPopupSimple.ShowSimplePopup(string.Format(Reach.zorSystemString(), row.DataValue2));
         else if (Qel.Logics.User.instance.CheckResourceMax(row.RewardIndex, row.RewardNum))
-            uPopupSimple.ShowSimplePopup(string.Format(Full.zorSystemString(), ItemTable.GetData(row.RewardIndex).ItemName.zorLevelString()));
+            uPopupSimple.ShowSimplePopup(
+                string.Format(Full.zorSystemString(), ItemTable.GetData(row.RewardIndex).ItemName.zorLevelString())
+            );
         else
             ClientCoroutine.Start(ProtocolLobby.AchievementRewardReq, row.Index, (AchievementRewardResp _) =>
             {

@@ -8,7 +8,11 @@ public partial class uUserBaseInfo : ILook
 
     Box ILook.Look()
     {
-        foreach (var click in (Action[])[OnUserDetail, ReceiveReward, OnLine, OnLobbyNaviToggle, OnHome, OnOption, OnMailBox, OnChat, OpenResourceInfo]) LobbyLooks.Press(window_, click);
+        foreach (
+            var click in (Action[])
+                [OnUserDetail, ReceiveReward, OnLine, OnLobbyNaviToggle, OnHome, OnOption, OnMailBox, OnChat, OpenResourceInfo]
+        )
+            LobbyLooks.Press(window_, click);
         // Below the screens; only what they want to keep seeing lies over them.
         layer_ = eUILayer.layer2;
         DesignPlayer();

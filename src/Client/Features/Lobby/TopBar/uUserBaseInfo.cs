@@ -5,26 +5,22 @@ using Qel.Shared;
 using QelMessenger;
 using QelNotify;
 
-/// <summary>The bar above every screen of the lobby: the player, what he pays with, and short cuts. Each screen says which of it is seen.</summary>
+/// <summary>The bar above every screen of the lobby: the player, what he pays with, and short cuts. Each screen says which of it is
+/// seen.</summary>
 [Template("uis/kor/lobby/lobbyuserinfo")]
 public partial class uUserBaseInfo : UIBase
 {
     [Flags]
     public enum eInfoType
     {
-        None = 0, PlayerInfo = 1 << 1, ShortcutButton = 1 << 2, MoveCount = 1 << 3, Energy = 1 << 4, HeroCoin = 1 << 5, Gold = 1 << 7, Dia = 1 << 8,
-        OccupyPvPTicket = 1 << 9, PvPCoin = 1 << 10, Mail = 1 << 11, Setting = 1 << 12, Home = 1 << 13, GreenDia = 1 << 14, FriendCoin = 1 << 15,
-        ResourceInfo = 1 << 16, DeathMatchTicket = 1 << 17, CompetitionTicket = 1 << 18, GuildCoin = 1 << 19, GuildRaidTicket = 1 << 20, DeathMatchCoin = 1 << 21,
-        Chat = 1 << 22, BlueDia = 1 << 23, RaidTicket = 1 << 24, GrandArenaTicket = 1 << 25, GrandArenaCoin = 1 << 26, WorldRaidTicket = 1 << 27,
-        GuildWarTicket = 1 << 28, GuildWarCoin = 1 << 29,
-
-        DefaultResources = Energy | Gold | Dia | BlueDia,
-        DefaultShortcut = Mail | Home | ResourceInfo | Chat,
-        Exchange = Energy | Gold | Dia | GreenDia,
-        Exchange_JPN = DefaultResources,
-        CashShop = Energy | Gold | BlueDia,
-        RaidLobby = Gold | Dia | BlueDia | RaidTicket,
-        WorldRaidLobby = Gold | Dia | BlueDia | WorldRaidTicket,
+        None = 0, PlayerInfo = 1 << 1, ShortcutButton = 1 << 2, MoveCount = 1 << 3, Energy = 1 << 4, HeroCoin = 1 << 5, Gold = 1 << 7,
+        Dia = 1 << 8, OccupyPvPTicket = 1 << 9, PvPCoin = 1 << 10, Mail = 1 << 11, Setting = 1 << 12, Home = 1 << 13, GreenDia = 1 << 14,
+        FriendCoin = 1 << 15, ResourceInfo = 1 << 16, DeathMatchTicket = 1 << 17, CompetitionTicket = 1 << 18, GuildCoin = 1 << 19,
+        GuildRaidTicket = 1 << 20, DeathMatchCoin = 1 << 21, Chat = 1 << 22, BlueDia = 1 << 23, RaidTicket = 1 << 24,
+        GrandArenaTicket = 1 << 25, GrandArenaCoin = 1 << 26, WorldRaidTicket = 1 << 27, GuildWarTicket = 1 << 28, GuildWarCoin = 1 << 29,
+        DefaultResources = Energy | Gold | Dia | BlueDia, DefaultShortcut = Mail | Home | ResourceInfo | Chat,
+        Exchange = Energy | Gold | Dia | GreenDia, Exchange_JPN = DefaultResources, CashShop = Energy | Gold | BlueDia,
+        RaidLobby = Gold | Dia | BlueDia | RaidTicket, WorldRaidLobby = Gold | Dia | BlueDia | WorldRaidTicket,
     }
 
     /// <summary>What most screens show, and what the town shows.</summary>

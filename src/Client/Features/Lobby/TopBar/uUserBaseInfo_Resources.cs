@@ -57,7 +57,8 @@ public partial class uUserBaseInfo_Resources : Component
     public void OnResourceEvent(eResrouceType type, long count)
     {
         if (type == eResrouceType.None || count == 0) return;
-        if (resourcesSlot_.Find(s => s.ResourcesType == type) is { } slot) slot.CountAni.OnStart(count > 0 ? $"+{count}" : $"{count}", count > 0);
+        if (resourcesSlot_.Find(s => s.ResourcesType == type) is { } slot)
+            slot.CountAni.OnStart(count > 0 ? $"+{count}" : $"{count}", count > 0);
     }
 
     private void RefreshUI(IMessenger message)

@@ -12,7 +12,9 @@ public partial class uUserBaseInfo_ResourcesSlot
         amount_ = Looks.Write(new SceneObject("amount", SceneObject, ui: true).AddComponent<QelText>(), TextRole.Value, 18);
         amount_.Alignment = Alignment.MiddleRight;
         amount_.Fill(SceneObject, 36, 2, bindPlus is null ? 14 : 36, 3);
-        countAni_ = Looks.Write(new SceneObject("change", SceneObject, ui: true).AddComponent<QelText>(), TextRole.Value, 18).SceneObject.AddComponent<uCountAnimation>();
+        countAni_ = Looks
+            .Write(new SceneObject("change", SceneObject, ui: true).AddComponent<QelText>(), TextRole.Value, 18)
+            .SceneObject.AddComponent<uCountAnimation>();
         countAni_.Put(SceneObject, Alignment.MiddleCenter, 0, -34, width, 24);
         countAni_.endPos_ = new(0, -60);
         Looks.Edge(countAni_.GetComponent<QelText>()!);

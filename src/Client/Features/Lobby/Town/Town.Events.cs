@@ -122,7 +122,8 @@ public partial class Town
         QelDebug.Log("[ flag ] set_pim_today flag on!");
     }
 
-    /// <summary>The popups of a log-in, each after the one before was closed. One that isn't there yet is left out; nobody has asked for it.</summary>
+    /// <summary>The popups of a log-in, each after the one before was closed. One that isn't there yet is left out; nobody has asked for
+    /// it.</summary>
     private static IEnumerator SetLoginFlow()
     {
         var now = TimeHelper.GetUtcNow();
@@ -130,20 +131,31 @@ public partial class Town
         bool closed = true;
         void Closed() => closed = true;
 
-        if (events.GetEventInfo(EventData.Special_7Days, false) is { } special && events.GetEventProgress(EventData.Special_7Days) is { } progress
-            && progress.LastRewardedTime.IsNextAttendanceTime(now, TimeHelper.DailyResetTime) && IsRemainSpecialLogin() && IsValidEventTime(special, now))
+        if (
+            events.GetEventInfo(EventData.Special_7Days, false) is { } special
+            && events.GetEventProgress(EventData.Special_7Days) is { } progress
+            && progress.LastRewardedTime.IsNextAttendanceTime(now, TimeHelper.DailyResetTime)
+            && IsRemainSpecialLogin()
+            && IsValidEventTime(special, now)
+        )
         {
             closed = false;
             ContentHelper.OnAttendanceSpecial(Closed);
             while (!closed) yield return null;
         }
-        if (UserInfoData.attendanceData_ is { IsTypeAttendance: true, Type: 1 or 2, Cnt: < 7 } && IsValidEventTime(events.GetEventInfo(EventData.Login_7Days, false), now))
+        if (
+            UserInfoData.attendanceData_ is { IsTypeAttendance: true, Type: 1 or 2, Cnt: < 7 }
+            && IsValidEventTime(events.GetEventInfo(EventData.Login_7Days, false), now)
+        )
         {
             closed = false;
             ContentHelper.OnAttendance7(Closed);
             while (!closed) yield return null;
         }
-        if (UserInfoData.attendanceData_ is { IsAttendance: true } && IsValidEventTime(events.GetEventInfo(EventData.Login_28Days, false), now))
+        if (
+            UserInfoData.attendanceData_ is { IsAttendance: true }
+            && IsValidEventTime(events.GetEventInfo(EventData.Login_28Days, false), now)
+        )
         {
             closed = false;
             ContentHelper.OnAttendance28(Closed);

@@ -27,7 +27,9 @@ public class TownView : QelScenelet, Qel.View.IView
 
     /// <summary>The stage while the player is in the town.</summary>
     public static TownView? Current =>
-        SceneManager.instance is { } scenes && scenes.currentScene is { } scene ? scene.viewSystem?.currentViewAction?.view as TownView : null;
+        SceneManager.instance is { } scenes && scenes.currentScene is { } scene
+            ? scene.viewSystem?.currentViewAction?.view as TownView
+            : null;
 
     public Camera? Camera => heroCamera_;
 

@@ -40,7 +40,10 @@ public partial class uTownHeroTag : ILook
         var row = new SceneObject(star, SceneObject, ui: true).AddComponent<uGrid>();
         const float Step = 15;
         row.Put(SceneObject, Alignment.LowerRight, -12, 9, 6 * Step, Star);
-        (row.CellSize, row.Limit, row.LimitCount, row.ChildAlignment) = (new(Step), GridLimit.Rows, 1, Alignment.MiddleRight);
+        row.CellSize = new(Step);
+        row.Limit = GridLimit.Rows;
+        row.LimitCount = 1;
+        row.ChildAlignment = Alignment.MiddleRight;
         var first = Looks.Icon(row.SceneObject, "star", "icons/tier/" + star).SceneObject;
         first.SetActive(false);
         return (row, first);

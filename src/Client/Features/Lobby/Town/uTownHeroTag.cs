@@ -27,7 +27,8 @@ public partial class uTownHeroTag : Component
 
     public new long Id { get; private set; }
 
-    private bool HasStars => transcendStarGrid_ != null && transcendStarObj_ != null && limitTranscendStarGrid_ != null && limitTranscendStarObj_ != null;
+    private bool HasStars =>
+        transcendStarGrid_ != null && transcendStarObj_ != null && limitTranscendStarGrid_ != null && limitTranscendStarObj_ != null;
 
     protected override void OnCreated()
     {
@@ -85,7 +86,8 @@ public partial class uTownHeroTag : Component
         for (int i = 0; i < limitTranscendStarList_.Count; i++) limitTranscendStarList_[i].SetActive(i < step - HeroConst.MaxEvolve);
     }
 
-    public void ShowEffects() => GlintManager.GetGlintOnSortingOrder(true, GlintManager.eEffectTag.Lobby_Hero_3, sortingOrder_ + 8, fxPos_, out _, true);
+    public void ShowEffects() =>
+        GlintManager.GetGlintOnSortingOrder(true, GlintManager.eEffectTag.Lobby_Hero_3, sortingOrder_ + 8, fxPos_, out _, true);
 
     public void OnShowInfo()
     {

@@ -78,7 +78,10 @@ public partial class uTownHeroes : Component
         long chosen = way switch
         {
             eHeroSelectWay.Leader => leader,
-            eHeroSelectWay.Random => OneOf([.. Qel.Logics.Hero.instance.HeroList.Where(static h => h.Tier > FineTier).Select(static h => h.HeroId)], leader),
+            eHeroSelectWay.Random => OneOf(
+                [.. Qel.Logics.Hero.instance.HeroList.Where(static h => h.Tier > FineTier).Select(static h => h.HeroId)],
+                leader
+            ),
             eHeroSelectWay.CurrentParty => OneOfParty(),
             _ => 0,
         };
@@ -102,7 +105,9 @@ public partial class uTownHeroes : Component
     private static long OneOf(List<long> heroes, long otherwise) => heroes.Count == 0 ? otherwise : heroes[Dice.Range(0, heroes.Count)];
 
     private static int FindValidSelectHero(List<long> heroes, long spirit, int selected) =>
-        spirit > 0 && selected >= GlobalVariable.maxPartyMember_ || CheckValidSelectHero(heroes, selected) >= 0 ? selected : heroes.FindIndex(static id => id > 0);
+        spirit > 0 && selected >= GlobalVariable.maxPartyMember_ || CheckValidSelectHero(heroes, selected) >= 0
+            ? selected
+            : heroes.FindIndex(static id => id > 0);
 
     private static int CheckValidSelectHero(List<long> heroes, int selected) => heroes.ElementAtOrDefault(selected) > 0 ? selected : -1;
 

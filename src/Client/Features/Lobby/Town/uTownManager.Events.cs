@@ -113,6 +113,7 @@ public partial class uTownManager
 
     private void OnPurchase(IMessenger message)
     {
-        if (message is PurchaseCashShopItem bought && CashShop.instance.IsAfterHourPackage(bought.cashShopTableIndex)) CheckAfterHourPackage();
+        if (message is PurchaseCashShopItem bought && CashShop.instance.IsAfterHourPackage(bought.cashShopTableIndex))
+            CheckAfterHourPackage();
     }
 }

@@ -10,7 +10,8 @@ public partial class uTownManager : ILook
 
     Box ILook.Look()
     {
-        foreach (var click in (Action[])[OnAttendance28, OnEventPopup, OnGuidePopup, OnOpenEventMenu, OnCostumeRoulette, OnKnightAge]) LobbyLooks.Press(window_, click);
+        foreach (var click in (Action[])[OnAttendance28, OnEventPopup, OnGuidePopup, OnOpenEventMenu, OnCostumeRoulette, OnKnightAge])
+            LobbyLooks.Press(window_, click);
         openEventMenuObj_ = new SceneObject(nameof(openEventMenuObj_), window_, ui: true);
         day7AttendanceBtn_ = LobbyLooks.Press(window_, OnAttendance7, nameof(day7AttendanceBtn_));
         day7AttendanceSpecialBtn_ = LobbyLooks.Press(window_, OnAttendance7_Special, nameof(day7AttendanceSpecialBtn_));
@@ -45,7 +46,10 @@ public partial class uTownManager : ILook
         contents_ = Node("contents", Alignment.LowerLeft, 22, 4, 650, 98);
         var row = contents_.AddComponent<RowLayout>();
         (row.Spacing, row.ChildAlignment) = (0, Alignment.LowerLeft);
-        (row.ControlsWidth, row.ControlsHeight, row.ExpandsWidth, row.ExpandsHeight) = (false, false, false, false);
+        row.ControlsWidth = false;
+        row.ControlsHeight = false;
+        row.ExpandsWidth = false;
+        row.ExpandsHeight = false;
         mainContentsPos_ = Node("main contents", Alignment.LowerRight, -22, 22, 322, 152).Transform;
         buffListPos_ = Node("buffs", Alignment.UpperLeft, 18, -274, 236, 34).Transform;
         AddBanner();
@@ -59,7 +63,13 @@ public partial class uTownManager : ILook
 
     private void DesignEvents()
     {
-        var column = new (string Operation, string Icon)[] { (nameof(OnAttendance28), "gift"), (nameof(OnEventPopup), "star"), (nameof(OnGuidePopup), "book"), (nameof(OnOpenEventMenu), "scroll") };
+        var column = new (string Operation, string Icon)[]
+        {
+            (nameof(OnAttendance28), "gift"),
+            (nameof(OnEventPopup), "star"),
+            (nameof(OnGuidePopup), "book"),
+            (nameof(OnOpenEventMenu), "scroll"),
+        };
         for (int i = 0; i < column.Length; i++)
         {
             var button = Looks.ButtonOf(window_, column[i].Operation).SceneObject;
@@ -151,7 +161,10 @@ public partial class uTownManager : ILook
         words.Rect.AnchoredPosition = new(362, 30);
         words_ = words.GetComponent<uTownWords>()!;
 
-        heroes_ = Templates.Get<uTownHeroes>().Copy(iconsHeroSelectWay_[(int)uTownHeroes.eHeroSelectWay.CurrentParty]).GetComponent<uTownHeroes>()!;
+        heroes_ = Templates
+            .Get<uTownHeroes>()
+            .Copy(iconsHeroSelectWay_[(int)uTownHeroes.eHeroSelectWay.CurrentParty])
+            .GetComponent<uTownHeroes>()!;
         heroes_.Put(iconsHeroSelectWay_[(int)uTownHeroes.eHeroSelectWay.CurrentParty], Alignment.LowerRight, -74, 264, 274, 44);
         heroes_.Bind(this, nameof(OnSelectHero));
         heroes_.Tag = tag.GetComponent<uTownHeroTag>()!;

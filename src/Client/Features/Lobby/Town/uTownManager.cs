@@ -138,7 +138,8 @@ public partial class uTownManager : UIBase
 
     private void ShowEffects(int order)
     {
-        if (bgGlint_ == null) GlintManager.GetGlintOnSortingOrder(true, GlintManager.eEffectTag.Lobby_BG_1, order + 6, fxPos1_, out bgGlint_, true);
+        if (bgGlint_ == null)
+            GlintManager.GetGlintOnSortingOrder(true, GlintManager.eEffectTag.Lobby_BG_1, order + 6, fxPos1_, out bgGlint_, true);
         if (bgGlint_ == null) return;
         bgGlint_.Glint.Active();
         bgGlint_.Glint.ChanageSortingOrder("UI", order + 6);

@@ -6,7 +6,8 @@ namespace Qel.View.Action;
 
 public class CashShop : LobbyView
 {
-    public CashShop(ViewSystem viewSystem) : base(viewSystem, eMainViewType.CashShopView, eUIType.lobby_CashShop) => renderType = ZoneType.Lobby;
+    public CashShop(ViewSystem viewSystem)
+        : base(viewSystem, eMainViewType.CashShopView, eUIType.lobby_CashShop) => renderType = ZoneType.Lobby;
 
     public override IEnumerator OnEnter(object? data) => OpenAndWait(data);
 

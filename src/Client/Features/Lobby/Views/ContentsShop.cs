@@ -6,7 +6,8 @@ namespace Qel.View.Action;
 
 public class ContentsShop : LobbyView
 {
-    public ContentsShop(ViewSystem viewSystem) : base(viewSystem, eMainViewType.ContentsShopView, eUIType.lobby_ContentsShop) => renderType = ZoneType.Lobby;
+    public ContentsShop(ViewSystem viewSystem)
+        : base(viewSystem, eMainViewType.ContentsShopView, eUIType.lobby_ContentsShop) => renderType = ZoneType.Lobby;
 
     public override IEnumerator OnEnter(object? data)
     {

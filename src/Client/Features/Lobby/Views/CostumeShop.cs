@@ -7,7 +7,8 @@ public class CostumeShop : LobbyView
 {
     public class CostumeShopProperty;
 
-    public CostumeShop(ViewSystem viewSystem) : base(viewSystem, eMainViewType.CostumeShopView, eUIType.lobby_CostumeShop) => renderType = ZoneType.Hero;
+    public CostumeShop(ViewSystem viewSystem)
+        : base(viewSystem, eMainViewType.CostumeShopView, eUIType.lobby_CostumeShop) => renderType = ZoneType.Hero;
 
     public override IEnumerator OnEnter(object? data) => OpenAndWait<uCostumeShop>(data, static shop => shop.Init());
 

@@ -6,8 +6,8 @@ namespace Qel.View.Action;
 
 public class DisassembleResult : LobbyView
 {
-    public DisassembleResult(ViewSystem viewSystem) : base(viewSystem, eMainViewType.DisassembleResultView, eUIType.lobby_HeroDisassembleResult) =>
-        renderType = ZoneType.Lobby;
+    public DisassembleResult(ViewSystem viewSystem)
+        : base(viewSystem, eMainViewType.DisassembleResultView, eUIType.lobby_HeroDisassembleResult) => renderType = ZoneType.Lobby;
 
     public override IEnumerator OnEnter(object? data)
     {

@@ -9,7 +9,8 @@ using Rendering;
 
 namespace Qel.View.Action;
 
-/// <summary>The player arranges his parties, for the battle that is prepared or for his order of knights. They are saved before he goes on.</summary>
+/// <summary>The player arranges his parties, for the battle that is prepared or for his order of knights. They are saved before he goes
+/// on.</summary>
 public class Formation : LobbyView
 {
     /// <summary>Which parties are arranged, and where the player goes afterwards.</summary>
@@ -116,12 +117,17 @@ public class Formation : LobbyView
     private static void DoChangeView() => SceneManager.instance!.ChangeView(DungeonType switch
     {
         DungeonType.Normal when DungeonIndex == 0 => eMainViewType.KnightView,
-        DungeonType.GuildWar when (formationInfo_ ??= WarVisit()).prevViewType == eMainViewType.GuildWarFieldView => eMainViewType.GuildWarFieldView,
+        DungeonType.GuildWar when (formationInfo_ ??= WarVisit()).prevViewType == eMainViewType.GuildWarFieldView =>
+            eMainViewType.GuildWarFieldView,
         _ => eMainViewType.BattleEntryView,
     });
 
     /// <summary>What a visit without a purpose was for follows from how far the war is.</summary>
     private static FormationInfo WarVisit() =>
-        Logics.GuildWar.WarState == MembersArePlaced ? new(FormationInfo.PartyKind.GuildWar_Defence, eMainViewType.GuildWarFieldView)
-        : new(FormationInfo.PartyKind.GuildWar_Attack, Logics.GuildWar.MatchEnemyInfo is null ? eMainViewType.GuildWarFieldView : eMainViewType.BattleEntryView);
+        Logics.GuildWar.WarState == MembersArePlaced
+            ? new(FormationInfo.PartyKind.GuildWar_Defence, eMainViewType.GuildWarFieldView)
+            : new(
+                FormationInfo.PartyKind.GuildWar_Attack,
+                Logics.GuildWar.MatchEnemyInfo is null ? eMainViewType.GuildWarFieldView : eMainViewType.BattleEntryView
+            );
 }

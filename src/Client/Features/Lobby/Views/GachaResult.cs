@@ -13,13 +13,25 @@ public class GachaResult : LobbyView
 {
     private static readonly eUISound[] sounds =
     [
-        eUISound.Gacha_CutScene_Hero, eUISound.Gacha_CutScene_Hero_Sealed, eUISound.Gacha_CutScene_Equip, eUISound.Gacha_CutScene_Equip_Sealed,
-        eUISound.Gacha_CutScene_Accessories, eUISound.Gacha_CutScene_Accessories_Sealed, eUISound.Gacha_CardAppearOne, eUISound.Gacha_CardAppearPack,
-        eUISound.Gacha_ShowHeroModel, eUISound.Gacha_CutScene_MythicHero, eUISound.Gacha_DragCards, eUISound.Gacha_CardConfirmNormal,
-        eUISound.Gacha_CardConfirmEpic, eUISound.Gacha_CardConfirmLegend, eUISound.Gacha_Ancitent_Summon,
+        eUISound.Gacha_CutScene_Hero,
+        eUISound.Gacha_CutScene_Hero_Sealed,
+        eUISound.Gacha_CutScene_Equip,
+        eUISound.Gacha_CutScene_Equip_Sealed,
+        eUISound.Gacha_CutScene_Accessories,
+        eUISound.Gacha_CutScene_Accessories_Sealed,
+        eUISound.Gacha_CardAppearOne,
+        eUISound.Gacha_CardAppearPack,
+        eUISound.Gacha_ShowHeroModel,
+        eUISound.Gacha_CutScene_MythicHero,
+        eUISound.Gacha_DragCards,
+        eUISound.Gacha_CardConfirmNormal,
+        eUISound.Gacha_CardConfirmEpic,
+        eUISound.Gacha_CardConfirmLegend,
+        eUISound.Gacha_Ancitent_Summon,
     ];
 
-    public GachaResult(ViewSystem viewSystem) : base(viewSystem, eMainViewType.GachaResultView, eUIType.lobby_GachaHeroModelInfo) => renderType = ZoneType.Lobby;
+    public GachaResult(ViewSystem viewSystem)
+        : base(viewSystem, eMainViewType.GachaResultView, eUIType.lobby_GachaHeroModelInfo) => renderType = ZoneType.Lobby;
 
     public override IEnumerator OnEnter(object? data)
     {
@@ -27,7 +39,8 @@ public class GachaResult : LobbyView
         foreach (var sound in sounds) QelUISoundPlayer.LoadSound(sound);
 
         var draw = Drawing_TreasureResp.TempInstance;
-        var treasure = draw.Resp is null && draw.UnlimitResp is null ? TreasureType.None : TreasureTable.GetData(draw.TableIndex).eTreasureType;
+        var treasure =
+            draw.Resp is null && draw.UnlimitResp is null ? TreasureType.None : TreasureTable.GetData(draw.TableIndex).eTreasureType;
         yield return LoadSceneAsset(PlaceOf(treasure), findView: true);
         yield return LoadIcons("skill");
         Show(treasure, draw);
@@ -39,7 +52,8 @@ public class GachaResult : LobbyView
     public static string PlaceOf(TreasureType treasure) => treasure.BaseKind() switch
     {
         TreasureType.SealHero or TreasureType.LegendHero => "equipitem_gacharesultview",
-        TreasureType.Equip or TreasureType.LegendEquip or TreasureType.Accessories or TreasureType.LegendAccessories => "heroveki_gacharesultview",
+        TreasureType.Equip or TreasureType.LegendEquip or TreasureType.Accessories or TreasureType.LegendAccessories =>
+            "heroveki_gacharesultview",
         TreasureType.SealEquip or TreasureType.SealAccessories => "heroveki2_gacharesultview",
         TreasureType.MythicHero => "herosid_gacharesultview",
         _ => "hero_gacharesultview",

@@ -5,7 +5,8 @@ namespace Qel.View.Action;
 
 public class HeroList : LobbyView
 {
-    public HeroList(ViewSystem viewSystem) : base(viewSystem, eMainViewType.HeroListView, eUIType.lobby_HeroList) => renderType = ZoneType.Hero;
+    public HeroList(ViewSystem viewSystem)
+        : base(viewSystem, eMainViewType.HeroListView, eUIType.lobby_HeroList) => renderType = ZoneType.Hero;
 
     public override IEnumerator OnEnter(object? data)
     {

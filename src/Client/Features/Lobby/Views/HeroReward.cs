@@ -8,7 +8,8 @@ namespace Qel.View.Action;
 /// <summary>Presents the hero that a ticket has brought.</summary>
 public class HeroReward : LobbyView
 {
-    public HeroReward(ViewSystem viewSystem) : base(viewSystem, eMainViewType.HeroRewardView, eUIType.lobby_GachaHeroModelInfo) => renderType = ZoneType.Lobby;
+    public HeroReward(ViewSystem viewSystem)
+        : base(viewSystem, eMainViewType.HeroRewardView, eUIType.lobby_GachaHeroModelInfo) => renderType = ZoneType.Lobby;
 
     public override IEnumerator OnEnter(object? data)
     {

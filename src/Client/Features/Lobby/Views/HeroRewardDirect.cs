@@ -11,8 +11,8 @@ public class HeroRewardDirect : LobbyView
 {
     public record Param(long heroId, Rewards rewards);
 
-    public HeroRewardDirect(ViewSystem viewSystem) : base(viewSystem, eMainViewType.HeroRewardDirectView, eUIType.lobby_GachaHeroModelInfo) =>
-        renderType = ZoneType.Lobby;
+    public HeroRewardDirect(ViewSystem viewSystem)
+        : base(viewSystem, eMainViewType.HeroRewardDirectView, eUIType.lobby_GachaHeroModelInfo) => renderType = ZoneType.Lobby;
 
     public override IEnumerator OnEnter(object? data)
     {

@@ -5,7 +5,8 @@ using Rendering;
 
 namespace Qel.View.Action;
 
-/// <summary>A view beside whose window somebody stands on the stage of heroes. The stage stays loaded, so that the next such view finds it.</summary>
+/// <summary>A view beside whose window somebody stands on the stage of heroes. The stage stays loaded, so that the next such view finds
+/// it.</summary>
 public abstract class HeroStageView : LobbyView
 {
     private const string Place = "heroinfoview";

@@ -71,7 +71,8 @@ public abstract class LobbyView(ViewSystem viewSystem, eMainViewType viewType, e
 
     protected IEnumerator OpenAndWait<T>(object? data, Action<T>? then) where T : UIBase => OpenAndWait(window, data, then);
 
-    /// <summary>Opens a window, waits for it and hands it on. Without it the player would see nothing, so he is taken to the town.</summary>
+    /// <summary>Opens a window, waits for it and hands it on. Without it the player would see nothing, so he is taken to the
+    /// town.</summary>
     protected static IEnumerator OpenAndWait<T>(eUIType type, object? data, Action<T>? then) where T : UIBase
     {
         var opening = QelAsync.Pop();

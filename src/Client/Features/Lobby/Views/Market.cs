@@ -5,7 +5,8 @@ namespace Qel.View.Action;
 
 public class Market : LobbyView
 {
-    public Market(ViewSystem viewSystem) : base(viewSystem, eMainViewType.MarketView, eUIType.lobby_Market_Main) => renderType = ZoneType.Lobby;
+    public Market(ViewSystem viewSystem)
+        : base(viewSystem, eMainViewType.MarketView, eUIType.lobby_Market_Main) => renderType = ZoneType.Lobby;
 
     public override IEnumerator OnEntered(object? data)
     {

@@ -5,7 +5,8 @@ namespace Qel.View.Action;
 
 public class Mastery : LobbyView
 {
-    public Mastery(ViewSystem viewSystem) : base(viewSystem, eMainViewType.MasteryView, eUIType.lobby_Mastery) => renderType = ZoneType.CombatLobby;
+    public Mastery(ViewSystem viewSystem)
+        : base(viewSystem, eMainViewType.MasteryView, eUIType.lobby_Mastery) => renderType = ZoneType.CombatLobby;
 
     public override IEnumerator OnEnter(object? data) => OpenAndWait(data);
     public override IEnumerator OnEntered(object? data) { yield break; }

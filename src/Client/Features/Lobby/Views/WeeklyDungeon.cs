@@ -29,7 +29,8 @@ public class WeeklyDungeon : LobbyView
     // The request calls back only when it succeeds; after a refusal nobody shall go on waiting.
     private IEnumerator Ask(Halvex.Coroutine task)
     {
-        for (var request = ProtocolLobby.OnWeeklyDungeon(task, () => isReceiveList = true); request.MoveNext();) yield return request.Current;
+        for (var request = ProtocolLobby.OnWeeklyDungeon(task, () => isReceiveList = true); request.MoveNext(); )
+            yield return request.Current;
         isAsking = false;
     }
 }

@@ -11,10 +11,14 @@ public partial class Exchange
     private const int BoughtTitle = 1184, CancelledTitle = 1185, SoldTitle = 1806;
     private const int ListedText = 4431, GoneText = 4448, ProceedsText = 4635, ReturnedText = 4636, BoughtText = 4637;
 
-    public static void RequestAuctionRegistItem(ExchangeItem item, int count, int price) => ClientCoroutine.Start(ProtocolLobby.RequestAuctionRegistItem, item, count, price);
-    public static void RequestAuctionCancelRegist(ExchangeItem item) => ClientCoroutine.Start(ProtocolLobby.RequestAuctionCancelRegist, item);
-    public static void RequestAuctionCancelRegist(List<ExchangeItem> list) => ClientCoroutine.Start(ProtocolLobby.RequestAuctionCancelRegist, list);
-    public static void RequestAuctionPurchaseItem(ExchangeItem item) => ClientCoroutine.Start(ProtocolLobby.RequestAuctionPurchaseItem, item);
+    public static void RequestAuctionRegistItem(ExchangeItem item, int count, int price) =>
+        ClientCoroutine.Start(ProtocolLobby.RequestAuctionRegistItem, item, count, price);
+    public static void RequestAuctionCancelRegist(ExchangeItem item) =>
+        ClientCoroutine.Start(ProtocolLobby.RequestAuctionCancelRegist, item);
+    public static void RequestAuctionCancelRegist(List<ExchangeItem> list) =>
+        ClientCoroutine.Start(ProtocolLobby.RequestAuctionCancelRegist, list);
+    public static void RequestAuctionPurchaseItem(ExchangeItem item) =>
+        ClientCoroutine.Start(ProtocolLobby.RequestAuctionPurchaseItem, item);
 
     public static void RequestAuctionWithDraw(List<AuctionWithdraw> list)
     {
@@ -42,14 +46,24 @@ public partial class Exchange
         changed.BroadCast();
     }
 
-    public void ResponseAuctionCancelRegist(ExchangeItem item, long serialOld, long serialNew, int cost) => TakeBack([(item, serialNew)], cost, uMarket_Popup.NoText);
+    public void ResponseAuctionCancelRegist(ExchangeItem item, long serialOld, long serialNew, int cost) =>
+        TakeBack([(item, serialNew)], cost, uMarket_Popup.NoText);
 
     public void ResponseAuctionCancelRegist(List<ExchangeCancelItem> cancelList, int cost) =>
-        TakeBack([.. cancelList.Where(static one => one.exchangeItem is not null).Select(static one => (one.exchangeItem!, one.serialNew))], cost, ReturnedText);
+        TakeBack(
+            [.. cancelList.Where(static one => one.exchangeItem is not null).Select(static one => (one.exchangeItem!, one.serialNew))],
+            cost,
+            ReturnedText
+        );
 
     public void ResponseAuctionPurchaseItem(AuctionPurchaseItemResp resp)
     {
-        var record = resp.SearchType switch { AuctionSearchType.SearchHero => resp.Hero, AuctionSearchType.SearchEquip => resp.Equip, _ => resp.Inven };
+        var record = resp.SearchType switch
+        {
+            AuctionSearchType.SearchHero => resp.Hero,
+            AuctionSearchType.SearchEquip => resp.Equip,
+            _ => resp.Inven,
+        };
         List<Line> lines = [];
         if (record is not null && ExchangeItem.Of(record) is var bought)
         {
@@ -70,7 +84,11 @@ public partial class Exchange
     public void ResponseAuctionWithDraw(AuctionWithdrawResp resp, List<AuctionWithdraw> list)
     {
         User.instance.ChangeResource(MarketResourceType, resp.GainGreenDia, true);
-        uMarket_Popup.Open(SoldTitle, ProceedsText, [new(eExchangeType.GenericItem, ItemHelper.GetResourceIndex(MarketResourceType), resp.GainGreenDia)]);
+        uMarket_Popup.Open(
+            SoldTitle,
+            ProceedsText,
+            [new(eExchangeType.GenericItem, ItemHelper.GetResourceIndex(MarketResourceType), resp.GainGreenDia)]
+        );
         foreach (var sale in list)
         {
             Delete(saleList_, (eExchangeType)sale.SearchType, sale.RegNum);
@@ -90,10 +108,14 @@ public partial class Exchange
 
     private static Line Give(ExchangeItem entry, long serial, bool isNew)
     {
-        if (entry.type == eExchangeType.GenericItem) Item.instance.AddItem(entry.itemId, entry.count, true, true);
-        else if (entry.type == eExchangeType.EquipItem) Item.instance.AddEquipItem(entry, serial);
-        else if (UnitTable.table_.FindData(entry.itemId) is { } unit) Hero.instance.AddHero(serial, unit, entry.evolve, true, useAutoLockOption: isNew);
-        else QelDebug.LogError($"Cannot find UnitTable (Index: {entry.itemId})");
+        if (entry.type == eExchangeType.GenericItem)
+            Item.instance.AddItem(entry.itemId, entry.count, true, true);
+        else if (entry.type == eExchangeType.EquipItem)
+            Item.instance.AddEquipItem(entry, serial);
+        else if (UnitTable.table_.FindData(entry.itemId) is { } unit)
+            Hero.instance.AddHero(serial, unit, entry.evolve, true, useAutoLockOption: isNew);
+        else
+            QelDebug.LogError($"Cannot find UnitTable (Index: {entry.itemId})");
         return new(entry.type, entry.type == eExchangeType.GenericItem ? entry.itemId : serial, entry.count);
     }
 
@@ -104,7 +126,8 @@ public partial class Exchange
         else Hero.instance.DeleteHero(serial);
     }
 
-    private static void Delete(List<ExchangeItem> list, eExchangeType type, long regNum) => list.RemoveAll(entry => entry.type == type && entry.regNum == regNum);
+    private static void Delete(List<ExchangeItem> list, eExchangeType type, long regNum) =>
+        list.RemoveAll(entry => entry.type == type && entry.regNum == regNum);
 
     private static void EndPurchase()
     {

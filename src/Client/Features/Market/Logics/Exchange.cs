@@ -19,19 +19,23 @@ public partial class Exchange : BaseLogic<Exchange>
     private List<ExchangeItem> saleList_ = [], allStatementList_ = [];
 
     public static eResrouceType MarketResourceType =>
-        DesignConfig.GlobalDataConfig.Config.resourceLocalizeType_ is eResourceLocalizeType.twn or eResourceLocalizeType.jpn ? eResrouceType.BlueDia : eResrouceType.GreenDia;
+        DesignConfig.GlobalDataConfig.Config.resourceLocalizeType_ is eResourceLocalizeType.twn or eResourceLocalizeType.jpn
+            ? eResrouceType.BlueDia
+            : eResrouceType.GreenDia;
 
     public List<ExchangeItem> PurchaseList { get; private set; } = [];
 
     public override void OnInit() => isSetUpMyList_ = false;
-    public override void OnCleanUp() => (isSetUpMyList_, PurchaseList, saleList_, saleReceivePossibleList_, allStatementList_) = (false, [], [], [], []);
+    public override void OnCleanUp() =>
+        (isSetUpMyList_, PurchaseList, saleList_, saleReceivePossibleList_, allStatementList_) = (false, [], [], [], []);
 
     public List<ExchangeItem> GetSaleList() => saleList_;
     public List<ExchangeItem> GetExpires() => saleList_.FindAll(static entry => entry.IsExpired);
     public int GetAuctionGetRegistCount(int itemId) => dealsCount_.GetValueOrDefault(itemId);
 
     /// <summary>Newest first; of both sides for <see cref="HistoryType.None"/>.</summary>
-    public List<ExchangeItem> GetStatements(HistoryType side) => allStatementList_.FindAll(line => side == HistoryType.None || line.HistoryType == side);
+    public List<ExchangeItem> GetStatements(HistoryType side) =>
+        allStatementList_.FindAll(line => side == HistoryType.None || line.HistoryType == side);
 
     public void SortPurchaseList(bool isDescend) => PurchaseList = ByPrice(PurchaseList, isDescend);
     public void SortSaleList(bool isDescend) => saleList_ = ByPrice(saleList_, isDescend);
@@ -47,9 +51,17 @@ public partial class Exchange : BaseLogic<Exchange>
     /// <summary>All that the player has of a kind, but for the hero who is his face.</summary>
     public static List<ExchangeItem> GetRegistItemList(eExchangeType type) => type switch
     {
-        eExchangeType.Hero => [.. Hero.instance.SortedHeroes.Where(static hero => hero.HeroId != User.instance.LeaderHeroId).Select(ExchangeItem.Of)],
+        eExchangeType.Hero =>
+        [
+            .. Hero.instance.SortedHeroes.Where(static hero => hero.HeroId != User.instance.LeaderHeroId).Select(ExchangeItem.Of),
+        ],
         eExchangeType.EquipItem => [.. (Item.instance.GetEquipItemsAll() ?? []).Select(ExchangeItem.Of)],
-        _ => [.. Item.instance.GetItemListByItemType(Shared.ItemType.Consume, true).Select(static held => ExchangeItem.Of(Item.instance.GetItem(held.ItemTable!.Index)!))],
+        _ =>
+        [
+            .. Item
+                .instance.GetItemListByItemType(Shared.ItemType.Consume, true)
+                .Select(static held => ExchangeItem.Of(Item.instance.GetItem(held.ItemTable!.Index)!)),
+        ],
     };
 
     public void RequestAuctionSearchListOfFirstPage(eExchangeType type, Action? callback)
@@ -75,9 +87,11 @@ public partial class Exchange : BaseLogic<Exchange>
 
     public static void RequestAuctionMyList() => RequestAuctionMyList(null);
     public static void RequestAuctionMyList(Action? callback) => ClientCoroutine.Start(ProtocolLobby.RequestAuctionMyList, callback);
-    public static void RequestAuctionSellBuyLog(Action? callback) => ClientCoroutine.Start(ProtocolLobby.RequestAuctionSellBuyLog, callback);
+    public static void RequestAuctionSellBuyLog(Action? callback) =>
+        ClientCoroutine.Start(ProtocolLobby.RequestAuctionSellBuyLog, callback);
 
-    public void ResponseAuctionSearchListOfFirstPage(AuctionSearchListResp resp) => PurchaseList = Entries(resp.Heroes, resp.Equips, resp.Invens);
+    public void ResponseAuctionSearchListOfFirstPage(AuctionSearchListResp resp) =>
+        PurchaseList = Entries(resp.Heroes, resp.Equips, resp.Invens);
 
     public void ResponseAuctionSearchList(AuctionSearchListResp resp, int page, bool isSearch)
     {
@@ -90,7 +104,9 @@ public partial class Exchange : BaseLogic<Exchange>
 
     public void ResponseAuctionGetRegistCount(AuctionGetRegistCountResp resp, Action<bool>? callback)
     {
-        dealsCount_ = (resp.SelectedList ?? []).AggregateBy(static record => record.ItemId, 0, static (sum, record) => sum + record.ItemCount).ToDictionary();
+        dealsCount_ = (resp.SelectedList ?? [])
+            .AggregateBy(static record => record.ItemId, 0, static (sum, record) => sum + record.ItemCount)
+            .ToDictionary();
         callback?.Invoke(resp.Result);
     }
 
@@ -111,7 +127,10 @@ public partial class Exchange : BaseLogic<Exchange>
     public void ResponseAuctionMyList(AuctionMyListResp resp)
     {
         (saleReceivePossibleList_, isSetUpMyList_) = ([.. resp.SellHistories ?? []], true);
-        saleList_ = ByPrice([.. Entries(resp.Heroes, resp.Equips, resp.Invens), .. Lines(resp.SellHistories, HistoryType.Sale)], isDescend: false);
+        saleList_ = ByPrice(
+            [.. Entries(resp.Heroes, resp.Equips, resp.Invens), .. Lines(resp.SellHistories, HistoryType.Sale)],
+            isDescend: false
+        );
         Notification.instance.SetFlag(eNotificationType.Exchange_SellComplete, false);
         Notification.instance.SetFlag(eNotificationType.Exchange_SellTimeOver, false);
         Exchange_RefreshSaleList.TempInstance.BroadCast();
@@ -119,11 +138,19 @@ public partial class Exchange : BaseLogic<Exchange>
 
     public void ResponseAuctionSellBuyLog(AuctionSellBuyLogResp resp)
     {
-        allStatementList_ = [.. Lines(resp.SellHistories, HistoryType.Sale).Concat(Lines(resp.BuyHistories, HistoryType.Purchase)).OrderByDescending(static line => line.BuyTime)];
+        allStatementList_ =
+        [
+            .. Lines(resp.SellHistories, HistoryType.Sale)
+                .Concat(Lines(resp.BuyHistories, HistoryType.Purchase))
+                .OrderByDescending(static line => line.BuyTime),
+        ];
         Exchange_RefreshHistoryList.TempInstance.BroadCast();
     }
 
-    private static List<ExchangeItem> Entries(params IEnumerable<AuctionItem>?[] lists) => [.. lists.SelectMany(static list => list ?? []).Select(ExchangeItem.Of)];
-    private static IEnumerable<ExchangeItem> Lines(List<AuctionHistory>? log, HistoryType side) => (log ?? []).Select(line => ExchangeItem.Of(line, side));
-    private static List<ExchangeItem> ByPrice(List<ExchangeItem> list, bool isDescend) => [.. list.OrderBy(entry => isDescend ? -entry.Price : entry.Price)];
+    private static List<ExchangeItem> Entries(params IEnumerable<AuctionItem>?[] lists) =>
+        [.. lists.SelectMany(static list => list ?? []).Select(ExchangeItem.Of)];
+    private static IEnumerable<ExchangeItem> Lines(List<AuctionHistory>? log, HistoryType side) =>
+        (log ?? []).Select(line => ExchangeItem.Of(line, side));
+    private static List<ExchangeItem> ByPrice(List<ExchangeItem> list, bool isDescend) =>
+        [.. list.OrderBy(entry => isDescend ? -entry.Price : entry.Price)];
 }

@@ -27,7 +27,8 @@ public class uMarket_Main : UIBase, ILook, ISample
 
     Box ILook.Look() => Page(Row(
         Column(Tabs(out toggleList_, OnToggle, [BuyText, SellText, "history"]),
-            Layers(Widget(out detailsPurchase_), Widget(out detailsSale_).Hidden(), Widget(out detailsHistory_).Hidden()).Grow()).Width(370),
+            Layers(Widget(out detailsPurchase_), Widget(out detailsSale_).Hidden(), Widget(out detailsHistory_).Hidden())
+                .Grow()).Width(370),
         Widget(out list_).Grow()).Loose());
 
     public override void SetBaseUI() => MarketWidgets.SetFrame(TitleText.zorLevelString(), SortingOrder, OnClose);
@@ -82,10 +83,18 @@ public class uMarket_Main_Details_Sale : QelUIScenelet, ILook
     [Ui] private QelText textRegistCount_;
     [Ui] private Button btnReceivePaid, btnReturnExpires;
 
-    private static List<ExchangeItem> Sold => Exchange.instance.GetSaleList().FindAll(static entry => entry.HistoryType == Exchange.HistoryType.Sale);
+    private static List<ExchangeItem> Sold =>
+        Exchange.instance.GetSaleList().FindAll(static entry => entry.HistoryType == Exchange.HistoryType.Sale);
 
-    Box ILook.Look() => Panel(Heading(out textRegistCount_).Center(), Paragraph("about"), Space(),
-        Button(OnReceivePaid).As(out btnReceivePaid), Button(OnReturnExpires).As(out btnReturnExpires), Button(OnRegistItem, RegisterText).Main());
+    Box ILook.Look() =>
+        Panel(
+            Heading(out textRegistCount_).Center(),
+            Paragraph("about"),
+            Space(),
+            Button(OnReceivePaid).As(out btnReceivePaid),
+            Button(OnReturnExpires).As(out btnReturnExpires),
+            Button(OnRegistItem, RegisterText).Main()
+        );
 
     protected override void OnEnabled()
     {
@@ -115,7 +124,12 @@ public class uMarket_Main_Details_Sale : QelUIScenelet, ILook
     private void Refresh()
     {
         (btnReceivePaid.Interactable, btnReturnExpires.Interactable) = (Sold.Count > 0, Exchange.instance.GetExpires().Count > 0);
-        textRegistCount_.text = string.Format(CountFormat.zorSystemString(), OnSaleText.zorSystemString(), Exchange.instance.GetSaleList().Count, MarketRules.MostSales);
+        textRegistCount_.text = string.Format(
+            CountFormat.zorSystemString(),
+            OnSaleText.zorSystemString(),
+            Exchange.instance.GetSaleList().Count,
+            MarketRules.MostSales
+        );
     }
 }
 
@@ -126,14 +140,23 @@ public class uMarket_Main_Details_History : QelUIScenelet, ILook
 
     [Ui] private List<Button> buttons_;
 
-    Box ILook.Look() => Panel([.. Several(out buttons_, sides.Length, (out button, i) => Button(null, sides[i]).OnClick(OnClick_HistoryType, i).As(out button)), Space()]);
+    Box ILook.Look() =>
+        Panel([
+            .. Several(
+                out buttons_,
+                sides.Length,
+                (out button, i) => Button(null, sides[i]).OnClick(OnClick_HistoryType, i).As(out button)
+            ),
+            Space(),
+        ]);
 
     protected override void OnEnabled()
     {
         buttons_.ForEach(static button => button.Interactable = false);
         Listen<Exchange_RefreshHistoryList>(_ =>
         {
-            foreach (var (side, button) in buttons_.Index()) button.Interactable = Exchange.instance.GetStatements((Exchange.HistoryType)side).Count > 0;
+            foreach (var (side, button) in buttons_.Index())
+                button.Interactable = Exchange.instance.GetStatements((Exchange.HistoryType)side).Count > 0;
         });
     }
 

@@ -14,9 +14,12 @@ public class uMarket_Main_Details_Purchase : QelUIScenelet, ILook
     private sealed record Filter(int Title, int[] Options);
 
     private static readonly int[] categories = [AnyText, 1983, 1638, 50019005];
-    private static readonly Filter classes = new(KindText, [1502, 1503, 1504, 1505, 1733]), slots = new(KindText, [4400, 4401, 4402, 4403, 4450, 4451]),
-        stars = new(StarsText, [.. Enumerable.Range(1924, 6)]), pieceTiers = new(TierText, [.. Enumerable.Range(1235, 6)]),
-        heroTiers = new(TierText, [.. Enumerable.Range(1235, 7)]), bundles = new(KindText, [.. Enumerable.Range(1400002, 11)]);
+    private static readonly Filter classes = new(KindText, [1502, 1503, 1504, 1505, 1733]);
+    private static readonly Filter slots = new(KindText, [4400, 4401, 4402, 4403, 4450, 4451]);
+    private static readonly Filter stars = new(StarsText, [.. Enumerable.Range(1924, 6)]);
+    private static readonly Filter pieceTiers = new(TierText, [.. Enumerable.Range(1235, 6)]);
+    private static readonly Filter heroTiers = new(TierText, [.. Enumerable.Range(1235, 7)]);
+    private static readonly Filter bundles = new(KindText, [.. Enumerable.Range(1400002, 11)]);
 
     [Ui] private InputField input_;
     [Ui] private Dropdown dropdownType_;
@@ -97,7 +100,12 @@ public class uMarket_Main_Details_Purchase : QelUIScenelet, ILook
         searchList_ = (searchedType = CategoryType) switch
         {
             eExchangeType.Hero => Exchange.GetSearchItemListHero(text, (BattleType)first, second),
-            eExchangeType.EquipItem => Exchange.GetSearchItemListEquipItem(text, (ItemSubType)(first == 0 ? 0 : BeforeFirstSlot + first), second, third),
+            eExchangeType.EquipItem => Exchange.GetSearchItemListEquipItem(
+                text,
+                (ItemSubType)(first == 0 ? 0 : BeforeFirstSlot + first),
+                second,
+                third
+            ),
             eExchangeType.GenericItem => Exchange.GetSearchItemListGenericItem(text, first + 1),
             _ => [],
         };
@@ -107,18 +115,29 @@ public class uMarket_Main_Details_Purchase : QelUIScenelet, ILook
     /// <summary>Lists what was found, and first what somebody sells.</summary>
     public void Search()
     {
-        if (IsEmptySearchList) uPopupCommon.OpenUI(PopupType.Default, (searchedType == eExchangeType.All ? NothingAskedText : NothingFoundText).zorSystemString(), null);
-        else Exchange.RequestAuctionGetRegistCount(searchedType, searchList_, counted =>
-        {
-            if (!counted)
-            {
-                QelDebug.LogError("Failed to get deals counts");
-                return;
-            }
-            var found = Market_SearchViewKind.TempInstance;
-            (found.categoryType, found.viewKinds) = (searchedType, [.. searchList_.OrderBy(static id => (Exchange.instance.GetAuctionGetRegistCount(id) == 0, id))]);
-            found.BroadCast();
-        });
+        if (IsEmptySearchList)
+            uPopupCommon.OpenUI(
+                PopupType.Default,
+                (searchedType == eExchangeType.All ? NothingAskedText : NothingFoundText).zorSystemString(),
+                null
+            );
+        else
+            Exchange.RequestAuctionGetRegistCount(
+                searchedType,
+                searchList_,
+                counted =>
+                {
+                    if (!counted)
+                    {
+                        QelDebug.LogError("Failed to get deals counts");
+                        return;
+                    }
+                    var found = Market_SearchViewKind.TempInstance;
+                    found.categoryType = searchedType;
+                    found.viewKinds = [.. searchList_.OrderBy(static id => (Exchange.instance.GetAuctionGetRegistCount(id) == 0, id))];
+                    found.BroadCast();
+                }
+            );
     }
 
     /// <summary>A suggestion knows its category, without which nothing can be searched.</summary>

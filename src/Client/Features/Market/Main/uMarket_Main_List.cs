@@ -33,8 +33,15 @@ public class uMarket_Main_List : QelUIScenelet, ILook
     };
 
     Box ILook.Look() => Column(
-        Row(Button(OnBackToList).Neutral().WithIcon("back").As(out objBackToListBtn_).Hidden(), Button(OnSortCost).Neutral().WithIcon("sort").As(out sort_), Space(),
-            Row(IconButton("back", OnPrevPage), Heading(out textPage_).Center().Width(50), IconButton("next", OnNextPage)).Hug().As(out pages_)).Height(52),
+        Row(
+                Button(OnBackToList).Neutral().WithIcon("back").As(out objBackToListBtn_).Hidden(),
+                Button(OnSortCost).Neutral().WithIcon("sort").As(out sort_),
+                Space(),
+                Row(IconButton("back", OnPrevPage), Heading(out textPage_).Center().Width(50), IconButton("next", OnNextPage))
+                    .Hug()
+                    .As(out pages_)
+            )
+            .Height(52),
         ListOf(out scroll_).OrEmpty(out objListEmpty_, "empty"));
 
     protected override void OnEnabled()

@@ -23,11 +23,17 @@ public class uMarket_Main_List_Slot : QelUIScenelet, ILook
     private ExchangeItem? exchangeItem_;
     private (eExchangeType Type, int Id) kind;
 
-    Box ILook.Look() => Strip(Card(out transItemCard_, 68), Column(Value(out textName_), Note(out textRemainTime_)).Flush().Center().Left().Grow(),
-        Row(Picture("gem_green", 30), Heading(out textCost_)).Tight().Hug().As(out price_),
-        Button(OnPurchase, BuyText).Main().As(out btnPurchase_).Width(160), Button(OnReceive).Main().As(out btnReceive_).Width(160).Hidden(),
-        Button(OnSaleCancel).Neutral().As(out btnCancel_).Width(160).Hidden(),
-        Button(OnViewKindsDeals, out textBtnViewDeal_, DealsText).Neutral().As(out btnViewDeals_).Width(160).Hidden()).Height(84);
+    Box ILook.Look() =>
+        Strip(
+                Card(out transItemCard_, 68),
+                Column(Value(out textName_), Note(out textRemainTime_)).Flush().Center().Left().Grow(),
+                Row(Picture("gem_green", 30), Heading(out textCost_)).Tight().Hug().As(out price_),
+                Button(OnPurchase, BuyText).Main().As(out btnPurchase_).Width(160),
+                Button(OnReceive).Main().As(out btnReceive_).Width(160).Hidden(),
+                Button(OnSaleCancel).Neutral().As(out btnCancel_).Width(160).Hidden(),
+                Button(OnViewKindsDeals, out textBtnViewDeal_, DealsText).Neutral().As(out btnViewDeals_).Width(160).Hidden()
+            )
+            .Height(84);
 
     protected override void OnEnabled() => Listen<TimeEvent>(_ => ShowState());
     protected override void OnDisabled() => ListenNoMore();
@@ -65,8 +71,15 @@ public class uMarket_Main_List_Slot : QelUIScenelet, ILook
     public void OnSaleCancel()
     {
         var (entry, fee) = (exchangeItem_!, MarketRules.CancelFee);
-        if (!Utill.CheckHaveAtResource(Exchange.MarketResourceType, fee)) ContentHelper.NeedMoreResources(Exchange.MarketResourceType, true);
-        else MarketWidgets.AskToPay(fee, MarketWidgets.PaysInEmeralds ? EmeraldFeeText : SapphireFeeText, entry, () => Exchange.RequestAuctionCancelRegist(entry));
+        if (!Utill.CheckHaveAtResource(Exchange.MarketResourceType, fee))
+            ContentHelper.NeedMoreResources(Exchange.MarketResourceType, true);
+        else
+            MarketWidgets.AskToPay(
+                fee,
+                MarketWidgets.PaysInEmeralds ? EmeraldFeeText : SapphireFeeText,
+                entry,
+                () => Exchange.RequestAuctionCancelRegist(entry)
+            );
     }
 
     public void OnViewKindsDeals()
@@ -106,12 +119,16 @@ public class uMarket_Main_List_Slot : QelUIScenelet, ILook
 
     private static string Marked(int format, int text) => string.Format(format.zorSystemString(), text.zorSystemString());
 
-    private static string ShowTimeFormat(TimeSpan left) => left.Days > 0 ? string.Format(DaysText.zorSystemString(), left.Days, left.Hours)
-        : left.Hours > 0 ? string.Format(HoursText.zorSystemString(), left.Hours, left.Minutes) : string.Format(MinutesText.zorSystemString(), left.Minutes, left.Seconds);
+    private static string ShowTimeFormat(TimeSpan left) =>
+        left.Days > 0 ? string.Format(DaysText.zorSystemString(), left.Days, left.Hours)
+        : left.Hours > 0 ? string.Format(HoursText.zorSystemString(), left.Hours, left.Minutes)
+        : string.Format(MinutesText.zorSystemString(), left.Minutes, left.Seconds);
 
     private void OnTooltip()
     {
-        if (kind.Type == eExchangeType.Hero) uTooltipPopup.OpenUI(uTooltipPopup.MakeTooltipPopupData(uTooltipPopup.eTooltipContentsType.UnitInfo, kind.Id), false);
-        else ItemHelper.OnItemTooltip(kind.Id, false);
+        if (kind.Type == eExchangeType.Hero)
+            uTooltipPopup.OpenUI(uTooltipPopup.MakeTooltipPopupData(uTooltipPopup.eTooltipContentsType.UnitInfo, kind.Id), false);
+        else
+            ItemHelper.OnItemTooltip(kind.Id, false);
     }
 }

@@ -29,18 +29,36 @@ public class ExchangeItem
     public string Name => NameOf(type, itemId);
     public bool IsExpired => HistoryType == Logics.Exchange.HistoryType.None && endTime <= Helpers.TimeHelper.GetUtcNow();
 
-    public static string NameOf(eExchangeType kind, int id) => (kind == eExchangeType.Hero ? UnitTable.GetData(id).Name : ItemTable.GetData(id).ItemName).zorLevelString();
+    public static string NameOf(eExchangeType kind, int id) =>
+        (kind == eExchangeType.Hero ? UnitTable.GetData(id).Name : ItemTable.GetData(id).ItemName).zorLevelString();
 
     public static ExchangeItem Of(AuctionItem record)
     {
         var entry = record switch
         {
-            AuctionHero hero => new ExchangeItem { type = eExchangeType.Hero, data = hero.HeroId, evolve = hero.Evolve, rank = hero.Rank, upgrade = hero.Upgrade, level = hero.Level },
+            AuctionHero hero => new ExchangeItem
+            {
+                type = eExchangeType.Hero,
+                data = hero.HeroId,
+                evolve = hero.Evolve,
+                rank = hero.Rank,
+                upgrade = hero.Upgrade,
+                level = hero.Level,
+            },
             AuctionEquip piece => new ExchangeItem
             {
-                type = eExchangeType.EquipItem, data = piece.Serial, level = piece.Level, upgrade = piece.Upgrade, wStatus = piece.WStatus, wValue = piece.WValue,
-                evolve = piece.Evolve, randomStatus1 = piece.RandomStatus1, randomStatus2 = piece.RandomStatus2, randomStatus3 = piece.RandomStatus3,
-                randomStatus4 = piece.RandomStatus4, randomStatus5 = piece.RandomStatus5,
+                type = eExchangeType.EquipItem,
+                data = piece.Serial,
+                level = piece.Level,
+                upgrade = piece.Upgrade,
+                wStatus = piece.WStatus,
+                wValue = piece.WValue,
+                evolve = piece.Evolve,
+                randomStatus1 = piece.RandomStatus1,
+                randomStatus2 = piece.RandomStatus2,
+                randomStatus3 = piece.RandomStatus3,
+                randomStatus4 = piece.RandomStatus4,
+                randomStatus5 = piece.RandomStatus5,
             },
             _ => new ExchangeItem { type = eExchangeType.GenericItem, count = record.ItemCount },
         };
@@ -49,25 +67,57 @@ public class ExchangeItem
         return entry;
     }
 
-    public static ExchangeItem Of(AuctionHistory line, Logics.Exchange.HistoryType side) => new()
-    {
-        type = (eExchangeType)line.SearchType, regNum = line.RegNum, UserId = line.UserId, itemId = line.ItemId, count = line.ItemCount, data = line.Serial,
-        evolve = line.Evolve, rank = line.Rank, upgrade = line.Upgrade, level = line.Level, Price = line.Price, BuyTime = line.BuyTime, HistoryType = side,
-    };
+    public static ExchangeItem Of(AuctionHistory line, Logics.Exchange.HistoryType side) =>
+        new()
+        {
+            type = (eExchangeType)line.SearchType,
+            regNum = line.RegNum,
+            UserId = line.UserId,
+            itemId = line.ItemId,
+            count = line.ItemCount,
+            data = line.Serial,
+            evolve = line.Evolve,
+            rank = line.Rank,
+            upgrade = line.Upgrade,
+            level = line.Level,
+            Price = line.Price,
+            BuyTime = line.BuyTime,
+            HistoryType = side,
+        };
 
-    public static ExchangeItem Of(Hero hero) => new()
-    {
-        type = eExchangeType.Hero, data = hero.HeroId, itemId = hero.HeroUnit, evolve = hero.Evolve, rank = hero.Rank, upgrade = hero.Upgrade, level = hero.Level,
-        RegTime = hero.RegTime,
-    };
+    public static ExchangeItem Of(Hero hero) =>
+        new()
+        {
+            type = eExchangeType.Hero,
+            data = hero.HeroId,
+            itemId = hero.HeroUnit,
+            evolve = hero.Evolve,
+            rank = hero.Rank,
+            upgrade = hero.Upgrade,
+            level = hero.Level,
+            RegTime = hero.RegTime,
+        };
 
-    public static ExchangeItem Of(EquipItem piece) => new()
-    {
-        type = eExchangeType.EquipItem, data = piece.Serial, itemId = piece.ItemIndex, upgrade = piece.Upgrade, evolve = piece.Evolve, wValue = piece.Transcend,
-        RegTime = piece.RegTime,
-    };
+    public static ExchangeItem Of(EquipItem piece) =>
+        new()
+        {
+            type = eExchangeType.EquipItem,
+            data = piece.Serial,
+            itemId = piece.ItemIndex,
+            upgrade = piece.Upgrade,
+            evolve = piece.Evolve,
+            wValue = piece.Transcend,
+            RegTime = piece.RegTime,
+        };
 
-    public static ExchangeItem Of(Shared.Item stack) => new() { type = eExchangeType.GenericItem, itemId = stack.Id, count = stack.Count, RegTime = stack.RegTime };
+    public static ExchangeItem Of(Shared.Item stack) =>
+        new()
+        {
+            type = eExchangeType.GenericItem,
+            itemId = stack.Id,
+            count = stack.Count,
+            RegTime = stack.RegTime,
+        };
 
     public void SetRegistItem(long number, int pieces, int price)
     {

@@ -9,7 +9,11 @@ public sealed record SaleTerms(ExchangeItem Entry, int Average, int Count, int T
     public bool IsStack => Entry.type == eExchangeType.GenericItem;
 
     /// <summary>Within what the player has and a listing may hold.</summary>
-    public SaleTerms WithCount(long count) => this with { Count = (int)Math.Clamp(count, 1, IsStack ? Math.Min(Entry.count, MarketRules.MostPieces) : 1) };
+    public SaleTerms WithCount(long count) =>
+        this with
+        {
+            Count = (int)Math.Clamp(count, 1, IsStack ? Math.Min(Entry.count, MarketRules.MostPieces) : 1),
+        };
 
     public SaleTerms WithTotal(long total) => this with { Total = (int)Math.Clamp(total, 0, MarketRules.HighestPrice) };
 }
@@ -30,10 +34,18 @@ public class uMarket_Sale_Details : QelUIScenelet, ILook
     Box ILook.Look() => Column(
         Strip(Card(out itemIconTrans_, 84), Column(Note(out textItemTitle1_), Value(out textItemTitle2_), Note(out baseStat_))
             .Flush().Center().Left().Grow()),
-        Panel(MarketWidgets.Price("average", out avgPrice_), MarketWidgets.Price("highest", out upperLimitPrice_), MarketWidgets.Price("lowest", out lowerLimitPrice_),
-            MarketWidgets.Price("each", out piecePrice_)).Flush(),
+        Panel(
+                MarketWidgets.Price("average", out avgPrice_),
+                MarketWidgets.Price("highest", out upperLimitPrice_),
+                MarketWidgets.Price("lowest", out lowerLimitPrice_),
+                MarketWidgets.Price("each", out piecePrice_)
+            )
+            .Flush(),
         Row(Label(CountText).Grow(), Button(OnInputAmount, out textCount_, CountText).Neutral().As(out btnInputAmount_).Width(190)),
-        Row(Label(TotalText).Grow(), Button(OnInputTotalPrice, out textTotalPrice_, TotalText).Neutral().As(out btnInputTotalPrice_).Width(190)));
+        Row(
+            Label(TotalText).Grow(),
+            Button(OnInputTotalPrice, out textTotalPrice_, TotalText).Neutral().As(out btnInputTotalPrice_).Width(190)
+        ));
 
     public void OnInputAmount() => Edit?.Invoke(uMarket_Sale_InputAmount.InputType.Amount);
     public void OnInputTotalPrice() => Edit?.Invoke(uMarket_Sale_InputAmount.InputType.TotalPrice);
@@ -43,11 +55,15 @@ public class uMarket_Sale_Details : QelUIScenelet, ILook
         var card = MarketWidgets.CardIn(itemIconTrans_);
         card.SceneObject.SetActive(terms is not null);
         if (terms is not null) card.ShowEntry(terms.Entry);
-        (textItemTitle1_.text, textItemTitle2_.text) = terms is null ? (ChooseText.zorSystemString(), "") : (KindOf(terms.Entry), terms.Entry.Name);
+        (textItemTitle1_.text, textItemTitle2_.text) = terms is null
+            ? (ChooseText.zorSystemString(), "")
+            : (KindOf(terms.Entry), terms.Entry.Name);
         baseStat_.text = terms is null ? "" : MainStatOf(terms.Entry);
         (btnInputAmount_.Interactable, btnInputTotalPrice_.Interactable) = (terms is { IsStack: true }, terms is not null);
         var (average, count, total) = (terms?.Average ?? 0, terms?.Count ?? 1, terms?.Total ?? 0);
-        (upperLimitPrice_.text, lowerLimitPrice_.text) = terms is null ? ("0", "0") : ($"{MarketRules.Highest(average)}", $"{MarketRules.Lowest(average)}");
+        (upperLimitPrice_.text, lowerLimitPrice_.text) = terms is null
+            ? ("0", "0")
+            : ($"{MarketRules.Highest(average)}", $"{MarketRules.Lowest(average)}");
         (avgPrice_.text, piecePrice_.text) = ($"{average}", MarketWidgets.PriceToString(total / (float)count));
         (textCount_.text, textTotalPrice_.text) = (Utill.GetNumericString(count), Utill.GetNumericString(total));
         textCount_.Color = edited == uMarket_Sale_InputAmount.InputType.Amount ? Theme.Gold : Color.White;
@@ -65,10 +81,17 @@ public class uMarket_Sale_Details : QelUIScenelet, ILook
     private static string KindOf(ExchangeItem entry) => entry.type switch
     {
         eExchangeType.Hero => UnitSkinTable.GetData(UnitTable.GetData(entry.itemId).Skin).Title.zorLevelString(),
-        eExchangeType.EquipItem => (ItemTable.GetData(entry.itemId).eSubType switch
-        {
-            ItemSubType.Armor => 4401, ItemSubType.Armulet => 4402, ItemSubType.Ring => 4403, ItemSubType.Helm => 4450, ItemSubType.Private => 4398, _ => 4400,
-        }).zorSystemString(),
+        eExchangeType.EquipItem => (
+            ItemTable.GetData(entry.itemId).eSubType switch
+            {
+                ItemSubType.Armor => 4401,
+                ItemSubType.Armulet => 4402,
+                ItemSubType.Ring => 4403,
+                ItemSubType.Helm => 4450,
+                ItemSubType.Private => 4398,
+                _ => 4400,
+            }
+        ).zorSystemString(),
         _ => "",
     };
 }

@@ -26,14 +26,20 @@ public class uMarket_Sale : UIBase, ILook
 
     Box ILook.Look() => Page(Row(
         Column(Widget(out uiDetails), Space(), Button(OnRegist, RegisterText).Main()).Width(400),
-        Column(TabbedList(Tabs(out toggleList_, OnToggle, [HeroesText, EquipmentText, ConsumablesText]), ListOf(out scroll_).OrEmpty(out textListEmpty_, "empty")),
-            Row(Note("sealedOnly").Grow(), Value(out textInvenCount_), IconButton("plus", OnExtendInventory)))).Loose());
+        Column(
+            TabbedList(
+                Tabs(out toggleList_, OnToggle, [HeroesText, EquipmentText, ConsumablesText]),
+                ListOf(out scroll_).OrEmpty(out textListEmpty_, "empty")
+            ),
+            Row(Note("sealedOnly").Grow(), Value(out textInvenCount_), IconButton("plus", OnExtendInventory))
+        )).Loose());
 
     public override void SetBaseUI() => MarketWidgets.SetFrame(RegisterText.zorSystemString(), SortingOrder + 1, OnClose);
 
     public override IEnumerator OnCreateUI(object? param)
     {
-        uiDetails.Edit = edited => UIManager.OpenUI(eUIType.lobby_Market_Sale_InputAmount, new uMarket_Sale_InputAmount.Param(terms!, edited, SetTerms));
+        uiDetails.Edit = edited =>
+            UIManager.OpenUI(eUIType.lobby_Market_Sale_InputAmount, new uMarket_Sale_InputAmount.Param(terms!, edited, SetTerms));
         return scroll_.SetupAsync((index, slot) => slot.Init(numbers_[index], IsSelectedItem(numbers_[index])));
     }
 
@@ -62,11 +68,16 @@ public class uMarket_Sale : UIBase, ILook
 
     public void OnRegist()
     {
-        if (terms is not var (entry, average, count, total)) uPopupSimple.ShowSimplePopup(ChooseText);
-        else if (!uMarket_Main_Details_Sale.HasRoom()) return;
-        else if (total < MarketRules.Lowest(average, count)) Tell(MarketWidgets.PaysInEmeralds ? TooCheapText : TooCheapInSapphires, MarketRules.Lowest(average));
-        else if (total > MarketRules.Highest(average, count)) Tell(MarketWidgets.PaysInEmeralds ? TooDearText : TooDearInSapphires, MarketRules.Highest(average));
-        else Exchange.RequestAuctionRegistItem(entry, count, total);
+        if (terms is not var (entry, average, count, total))
+            uPopupSimple.ShowSimplePopup(ChooseText);
+        else if (!uMarket_Main_Details_Sale.HasRoom())
+            return;
+        else if (total < MarketRules.Lowest(average, count))
+            Tell(MarketWidgets.PaysInEmeralds ? TooCheapText : TooCheapInSapphires, MarketRules.Lowest(average));
+        else if (total > MarketRules.Highest(average, count))
+            Tell(MarketWidgets.PaysInEmeralds ? TooDearText : TooDearInSapphires, MarketRules.Highest(average));
+        else
+            Exchange.RequestAuctionRegistItem(entry, count, total);
 
         static void Tell(int text, int limit) => uPopupSimple.ShowSimplePopup(string.Format(text.zorSystemString(), limit));
     }
@@ -79,12 +90,17 @@ public class uMarket_Sale : UIBase, ILook
         SetInventoryCount();
     }
 
-    private void SetInventoryCount() => textInvenCount_.text = shownKind == eExchangeType.Hero ? Qel.Helpers.HeroHelper.GetHeroInvenCountText() : ItemHelper.GetInventoryCount();
+    private void SetInventoryCount() =>
+        textInvenCount_.text =
+            shownKind == eExchangeType.Hero ? Qel.Helpers.HeroHelper.GetHeroInvenCountText() : ItemHelper.GetInventoryCount();
 
     private void SetListData()
     {
         var all = Exchange.GetRegistItemList(shownKind);
-        numbers_ = shownKind == eExchangeType.Hero ? Qel.Helpers.HeroHelper.SortHeroByExchangeEvolve(all, true) : [.. all.OrderByDescending(uMarket_Sale_Inven_Slot.IsSeal)];
+        numbers_ =
+            shownKind == eExchangeType.Hero
+                ? Qel.Helpers.HeroHelper.SortHeroByExchangeEvolve(all, true)
+                : [.. all.OrderByDescending(uMarket_Sale_Inven_Slot.IsSeal)];
         textListEmpty_.SetActive(numbers_.Count == 0);
         scroll_.Clear();
         scroll_.SetScrollSize(numbers_.Count, false);
@@ -96,7 +112,8 @@ public class uMarket_Sale : UIBase, ILook
         scroll_.Refresh();
     }
 
-    private bool IsSelectedItem(ExchangeItem entry) => terms?.Entry is { } chosen && (chosen.type, chosen.itemId, chosen.data) == (entry.type, entry.itemId, entry.data);
+    private bool IsSelectedItem(ExchangeItem entry) =>
+        terms?.Entry is { } chosen && (chosen.type, chosen.itemId, chosen.data) == (entry.type, entry.itemId, entry.data);
 }
 
 [Template("uis/kor/lobby/market_sale_inven_slot")]
@@ -118,8 +135,10 @@ public class uMarket_Sale_Inven_Slot : QelUIScenelet, ILook
         _ => Qel.Logics.Item.instance.GetItem(entry.itemId) is { Seal: true },
     };
 
-    private static bool IsLock(ExchangeItem entry) => entry.type == eExchangeType.Hero ? Qel.Logics.Hero.instance.GetHero(entry.data) is { Lock: true }
-        : entry.type == eExchangeType.EquipItem && Qel.Logics.Item.instance.GetEquipItem(entry.data) is { Lock: true };
+    private static bool IsLock(ExchangeItem entry) =>
+        entry.type == eExchangeType.Hero
+            ? Qel.Logics.Hero.instance.GetHero(entry.data) is { Lock: true }
+            : entry.type == eExchangeType.EquipItem && Qel.Logics.Item.instance.GetEquipItem(entry.data) is { Lock: true };
 
     public void Init(ExchangeItem entry, bool isCheck)
     {
@@ -134,9 +153,12 @@ public class uMarket_Sale_Inven_Slot : QelUIScenelet, ILook
     public void OnClick()
     {
         var entry = exchangeItem_;
-        if (!IsSeal(entry)) uPopupSimple.ShowSimplePopup(NotSealedText);
-        else if (IsLock(entry)) uPopupCommon.OpenUI(PopupType.TitleConfirm, UnlockQuestion.zorSystemString(), UnlockTitle.zorSystemString(), RequestUnlockItem);
-        else if (!isCheck_) Choose();
+        if (!IsSeal(entry))
+            uPopupSimple.ShowSimplePopup(NotSealedText);
+        else if (IsLock(entry))
+            uPopupCommon.OpenUI(PopupType.TitleConfirm, UnlockQuestion.zorSystemString(), UnlockTitle.zorSystemString(), RequestUnlockItem);
+        else if (!isCheck_)
+            Choose();
 
         void RequestUnlockItem(bool yes)
         {

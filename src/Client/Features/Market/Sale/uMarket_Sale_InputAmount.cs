@@ -25,13 +25,28 @@ public class uMarket_Sale_InputAmount : UIBase, ILook, ISample
 
     Box ILook.Look() => Popup(PopupSize.Wide, Title(out calcTitie_), OnCancel, Row(Widget(out details_).Width(400), Column(
             Row(IconButton("minus", OnMinus), Title(out textInput_).Grow(), IconButton("plus", OnPlus)).On("inset").Pad(8),
-            Grid(3, Key(7), Key(8), Key(9), Key(4), Key(5), Key(6), Key(1), Key(2), Key(3), Button(OnClear).Neutral(), Key(0), Button(OnBack).Neutral()),
+            Grid(
+                3,
+                Key(7),
+                Key(8),
+                Key(9),
+                Key(4),
+                Key(5),
+                Key(6),
+                Key(1),
+                Key(2),
+                Key(3),
+                Button(OnClear).Neutral(),
+                Key(0),
+                Button(OnBack).Neutral()
+            ),
             Grid(2, Button(OnLowerLimit).Neutral(), Button(OnUpperLimit).Neutral()))).Loose(),
         Buttons(Button(OnCancel, CancelText).Neutral(), Button(OnConfirm, ConfirmText).Main()));
 
     private Box Key(int digit) => Button(null, $"key{digit}").OnClick(OnNumbers, digit);
 
-    object ISample.Parameter() => new Param(new(ExchangeItem.Of(new Item { Id = 3104, Count = 12 }), 40, 3, 130), InputType.TotalPrice, null);
+    object ISample.Parameter() =>
+        new Param(new(ExchangeItem.Of(new Item { Id = 3104, Count = 12 }), 40, 3, 130), InputType.TotalPrice, null);
 
     public override IEnumerator OnOpenUI(object? param)
     {

@@ -29,18 +29,31 @@ public partial class Multiplay
         RequestMatchingConfigOr(task, battleType, battleTypeMatching, callback, null);
 
     /// <summary>The same for a window that has to close on a refusal.</summary>
-    public static IEnumerator RequestMatchingConfigOr(Coroutine task, sbyte battleType, sbyte battleTypeMatching, Action<bool>? callback, Action? refused)
+    public static IEnumerator RequestMatchingConfigOr(
+        Coroutine task,
+        sbyte battleType,
+        sbyte battleTypeMatching,
+        Action<bool>? callback,
+        Action? refused
+    )
     {
         var (stage, grade, party) = ChosenBattle();
         var request = new MatchingRegistReq
         {
             BattleIndex = stage, BattleType = battleType, Difficulty = grade, BattleTypeMatching = battleTypeMatching, PartyIndex = party,
         };
-        return Ask<MatchingRegistResp>(task, request, _ => callback?.Invoke(true), missing: () => callback?.Invoke(false), block: Block.None, refused: answer =>
-        {
-            OpenMessageBox.ServerResultCodeInAlert(answer);
-            refused?.Invoke();
-        });
+        return Ask<MatchingRegistResp>(
+            task,
+            request,
+            _ => callback?.Invoke(true),
+            missing: () => callback?.Invoke(false),
+            block: Block.None,
+            refused: answer =>
+            {
+                OpenMessageBox.ServerResultCodeInAlert(answer);
+                refused?.Invoke();
+            }
+        );
     }
 
     /// <summary>The room itself follows as an invitation. A refusal is shown and calls nobody back.</summary>
@@ -51,18 +64,31 @@ public partial class Multiplay
         {
             BattleIndex = stage, BattleType = battleType, Difficulty = grade, BattleTypeMatching = battleTypeMatching, PartyIndex = party,
         };
-        return Ask<MultiplayCreateResp>(task, request, _ => callback?.Invoke(true), missing: () => callback?.Invoke(false), refused: answer =>
-        {
-            if (answer.ResultCode is not (ResultCode.InsufficientEntryTicket or ResultCode.InsufficientGuildRaidTicket)) OpenMessageBox.ServerResultCodeInAlert(answer);
-            else Toast(answer.ResultCode == ResultCode.InsufficientEntryTicket && battleType == PartyBattleType.Raid ? NoRaidTicketText : NoEntriesText);
-        });
+        return Ask<MultiplayCreateResp>(
+            task,
+            request,
+            _ => callback?.Invoke(true),
+            missing: () => callback?.Invoke(false),
+            refused: answer =>
+            {
+                if (answer.ResultCode is not (ResultCode.InsufficientEntryTicket or ResultCode.InsufficientGuildRaidTicket))
+                    OpenMessageBox.ServerResultCodeInAlert(answer);
+                else
+                    Toast(
+                        answer.ResultCode == ResultCode.InsufficientEntryTicket && battleType == PartyBattleType.Raid
+                            ? NoRaidTicketText
+                            : NoEntriesText
+                    );
+            }
+        );
     }
 
     /// <summary>That it is too late is no error; the caller sees it in the answer.</summary>
     public static IEnumerator RequestMultiplayCancel(Coroutine task, Action<MultiplayCancelResp>? callback) =>
         Ask(task, new MultiplayCancelReq(), callback, block: Block.None, refused: answer =>
         {
-            if (answer.ResultCode is < ResultCode.AlreadyMultiPlayMatched or > ResultCode.MultiPlayNotMatching) OpenMessageBox.ServerResultCodeInAlert(answer);
+            if (answer.ResultCode is < ResultCode.AlreadyMultiPlayMatched or > ResultCode.MultiPlayNotMatching)
+                OpenMessageBox.ServerResultCodeInAlert(answer);
             callback?.Invoke(answer);
         });
 

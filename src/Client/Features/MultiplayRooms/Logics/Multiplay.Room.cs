@@ -38,7 +38,8 @@ public partial class Multiplay
         return RequestLogin(task, inviteInfo.PartyID, inviteInfo.IP, inviteInfo.Port, callback);
     }
 
-    /// <summary>Connects the room link and enters the room. Its state isn't taken from the answer, but from the broadcast that follows.</summary>
+    /// <summary>Connects the room link and enters the room. Its state isn't taken from the answer, but from the broadcast that
+    /// follows.</summary>
     public static IEnumerator RequestLogin(Coroutine task, int partyId, string host, int port, Action<bool>? callback) =>
         EnterRoom<MultiplayLoginResp>(task, new MultiplayLoginReq { PartyId = partyId }, host, port, LoginTime, answer =>
         {
@@ -73,7 +74,8 @@ public partial class Multiplay
         });
     }
 
-    /// <summary>Asks for a state of the own member. It waits for a link that is coming back, and asks once more after a silence, except on leaving.</summary>
+    /// <summary>Asks for a state of the own member. It waits for a link that is coming back, and asks once more after a silence, except on
+    /// leaving.</summary>
     public static IEnumerator RequestMultiplayChangeState(Coroutine task, byte state, Action<bool>? callback)
     {
         void Fail(string why)
@@ -95,7 +97,12 @@ public partial class Multiplay
         int beats = leaves ? 1 : 1 + ((Link.HeartbeatStrategy as KeepaliveStrategy)?.MaxFailuerCount ?? 3);
         yield return task.WaitForResponse(request, new MultiplayChangeStateResp(), beat * beats);
 
-        if (task.Result is null && !leaves && Battle.instance.PartyID == request.PartyId && Clock.RealTime - start < Config.Coroutine.DefaultTimeout - beat)
+        if (
+            task.Result is null
+            && !leaves
+            && Battle.instance.PartyID == request.PartyId
+            && Clock.RealTime - start < Config.Coroutine.DefaultTimeout - beat
+        )
         {
             double spent = 0;
             for (start = Clock.RealTime; !IsInRoom;)
@@ -121,12 +128,19 @@ public partial class Multiplay
 
     public static IEnumerator RequestMultiplayLoadingInfo(Coroutine task, int loadingPercent)
     {
-        yield return Send<MultiplayLoadingInfoResp>(task, new MultiplayLoadingInfoReq { PartyId = Battle.instance.PartyID, LoadingPercent = loadingPercent }, Block.None);
+        yield return Send<MultiplayLoadingInfoResp>(
+            task,
+            new MultiplayLoadingInfoReq { PartyId = Battle.instance.PartyID, LoadingPercent = loadingPercent },
+            Block.None
+        );
     }
 
     public static IEnumerator RequestMultiplayChangeAppState(Coroutine task, byte state)
     {
-        yield return task.WaitForResponse(new MultiplayChangeAppStateReq { UserId = User.MyId, AppState = state }, new MultiplayChangeAppStateResp());
+        yield return task.WaitForResponse(
+            new MultiplayChangeAppStateReq { UserId = User.MyId, AppState = state },
+            new MultiplayChangeAppStateResp()
+        );
     }
 
     public static IEnumerator RequestMultiplayPing(Coroutine task, Action? callBack)
@@ -158,7 +172,14 @@ public partial class Multiplay
     }
 
     /// <param name="done">Gets nothing when the server can't be reached or keeps silent.</param>
-    private static IEnumerator EnterRoom<T>(Coroutine task, MultiplayRequest request, string host, int port, double seconds, Action<T?> done)
+    private static IEnumerator EnterRoom<T>(
+        Coroutine task,
+        MultiplayRequest request,
+        string host,
+        int port,
+        double seconds,
+        Action<T?> done
+    )
         where T : MultiplayResponse, new()
     {
         NetDevice.instance!.StartUpMultiplay(request.PartyId, host, port, null);
@@ -198,6 +219,10 @@ public partial class Multiplay
     private static bool IsPast(MultiplayChangeStateResp refusal, byte asked) =>
         refusal.ResultCode is not (ResultCode.InvalidParameter or ResultCode.MultiPlayResultReqNotExistRoom)
         && asked is MultiplayStateType.ReadyOn or MultiplayStateType.Enter or MultiplayStateType.EnterComplated or MultiplayStateType.Battle
-        && refusal.MultiplayState is MultiplayStateType.Enter or MultiplayStateType.EnterComplated or MultiplayStateType.Battle or MultiplayStateType.Result
+        && refusal.MultiplayState
+            is MultiplayStateType.Enter
+                or MultiplayStateType.EnterComplated
+                or MultiplayStateType.Battle
+                or MultiplayStateType.Result
         && refusal.MultiplayState > asked;
 }

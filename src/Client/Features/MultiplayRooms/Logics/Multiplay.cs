@@ -136,7 +136,8 @@ public partial class Multiplay : BaseLogic<Multiplay>
     /// <summary>A last one may still come when the player has left the room.</summary>
     public static void OnMultiplayPingNoti(MultiplayPingNoti push)
     {
-        if (!QelRedirector.isProcessRedirect && Battle.instance.GetMyInfo() is not null) ClientCoroutine.Start(RequestMultiplayPing, (Action?)null);
+        if (!QelRedirector.isProcessRedirect && Battle.instance.GetMyInfo() is not null)
+            ClientCoroutine.Start(RequestMultiplayPing, (Action?)null);
     }
 
     public static void OnMultiplayChangeLeaderBroad(MultiplayChangeLeaderBroad push) => SetRoles(push.LeaderID, push.SimulatorID);

@@ -20,7 +20,10 @@ public class uBattleEntry_ArenaFormation : uBattleEntry_Formation, ILook, ISampl
     Box ILook.Look() => Editor(Column(
         Row(Label(out targetUserName_), Label(out partyName_).Tint(Theme.Gold), Space(), Button(OnBattleStart).Main().Height(44)).Tight(),
         Widget(out targetSlot_),
-        Row(Button(OnChangePartyFirst, out changeFirstText_).Grow().Height(44), Button(OnChangePartySecond, out changeSecondText_).Grow().Height(44))).Tight());
+        Row(
+            Button(OnChangePartyFirst, out changeFirstText_).Grow().Height(44),
+            Button(OnChangePartySecond, out changeSecondText_).Grow().Height(44)
+        )).Tight());
 
     void ISample.Fill() => Meet(new() { NickName = "Nightingale" });
 

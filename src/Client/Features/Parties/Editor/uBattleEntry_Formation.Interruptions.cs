@@ -14,8 +14,12 @@ public partial class uBattleEntry_Formation
     public void CheckGuildWarState()
     {
         if (dungeonType_ != DungeonType.GuildWar) return;
-        if (partyKind_ == PartyKind.GuildWar_Defence && GuildWar.WarState != GuildWar.MemberPairing) LeaveUnsaved(eMainViewType.GuildWarView);
-        else if (partyKind_ == PartyKind.GuildWar_Attack && (GuildWar.WarState != GuildWar.Battle || GuildWar.GetLeftTime(false) is not ( > 0, not -1)))
+        if (partyKind_ == PartyKind.GuildWar_Defence && GuildWar.WarState != GuildWar.MemberPairing)
+            LeaveUnsaved(eMainViewType.GuildWarView);
+        else if (
+            partyKind_ == PartyKind.GuildWar_Attack
+            && (GuildWar.WarState != GuildWar.Battle || GuildWar.GetLeftTime(false) is not (> 0, not -1))
+        )
             LeaveUnsaved(eMainViewType.GuildView);
     }
 
@@ -36,7 +40,12 @@ public partial class uBattleEntry_Formation
     /// <summary>A room that a player has made lasts as long as he stays; a matched one ends with anybody's leaving.</summary>
     private void OnHeroPartyLeave(RaidUserPartyLeave message)
     {
-        if (message.leaveUserID == Qel.Logics.User.MyId || !PartyWidget.IsRoom(dungeonType_) || Multiplay.RoomState == MultiplayRoomStateType.AllReady) return;
+        if (
+            message.leaveUserID == Qel.Logics.User.MyId
+            || !PartyWidget.IsRoom(dungeonType_)
+            || Multiplay.RoomState == MultiplayRoomStateType.AllReady
+        )
+            return;
         bool isRaid = dungeonType_ == DungeonType.Raid;
         bool created = (isRaid ? Raid.instance.MatchingType : GuildRaid.instance.MatchingType) == CreatedRoom;
         if (created && message.leaveUserID != Battle.instance.LeaderID) return;

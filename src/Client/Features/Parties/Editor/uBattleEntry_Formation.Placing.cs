@@ -26,9 +26,13 @@ public partial class uBattleEntry_Formation
         }
         else if (HeroOf(heroId) is { } hero)
         {
-            bool defends = dungeonType_ == DungeonType.GuildWar && GuildWar.WarState == GuildWar.Battle && GuildWar.MyDefenceParty?.IsExistMember(heroId) == true;
+            bool defends =
+                dungeonType_ == DungeonType.GuildWar
+                && GuildWar.WarState == GuildWar.Battle
+                && GuildWar.MyDefenceParty?.IsExistMember(heroId) == true;
             var (best, other) = PartyRules.LinesOf(hero.BattleType);
-            if (!Refuses(defends, DefendsText)) OnBatchHeroSlot(heroId, party.HeroesOn(best).Count < PartyRules.LineCap(best) ? best : other, isPartyHero: false);
+            if (!Refuses(defends, DefendsText))
+                OnBatchHeroSlot(heroId, party.HeroesOn(best).Count < PartyRules.LineCap(best) ? best : other, isPartyHero: false);
         }
     }
 
@@ -50,12 +54,15 @@ public partial class uBattleEntry_Formation
     private static bool CheckFormation(Qel.Objects.Party party, Hero hero, BattleArrayLine line)
     {
         int count = party.GetHeroesCount()[line - BattleArrayLine.Front];
-        return !Refuses(!PartyRules.MayStand(hero.BattleType, line), WrongLineText) && !HeroHelper.CheckFullFormationCount(line, count) && count < PartyRules.SlotsInLine;
+        return !Refuses(!PartyRules.MayStand(hero.BattleType, line), WrongLineText)
+            && !HeroHelper.CheckFullFormationCount(line, count)
+            && count < PartyRules.SlotsInLine;
     }
 
     /// <summary>True when the party, or in a team any deck, has the hero's unit or another form of it.</summary>
     private bool CheckSameUnit(long heroId) => Refuses(
-        Party.TeamOf(dungeonType_)?.IsExistSameHeroUnit(heroId) ?? Party.instance.IsExistSameHeroUnit(Party.instance.GetPartyHeroObjects(dungeonType_, presetIndex_), heroId),
+        Party.TeamOf(dungeonType_)?.IsExistSameHeroUnit(heroId)
+            ?? Party.instance.IsExistSameHeroUnit(Party.instance.GetPartyHeroObjects(dungeonType_, presetIndex_), heroId),
         SameUnitText);
 
     /// <summary>The chosen member makes room for the chosen hero of the list.</summary>
@@ -77,14 +84,21 @@ public partial class uBattleEntry_Formation
     /// <summary>Lets a hero in, after a question where he is sealed or attacks in a guild war. False when he may not join at all.</summary>
     private bool Admit(Hero hero, bool isMember, Action join, Action? declined)
     {
-        var atWar = dungeonType_ == DungeonType.GuildWar && !isMember ? GuildWar.IsExistGuildWarParty(partyKind_, hero.HeroId, true) : WarParty.None;
+        var atWar =
+            dungeonType_ == DungeonType.GuildWar && !isMember
+                ? GuildWar.IsExistGuildWarParty(partyKind_, hero.HeroId, true)
+                : WarParty.None;
         if (atWar == WarParty.Defence) return false;
-        if (hero.Seal) Ask(PopupType.Confirm, UnsealQuestion, () => Qel.Logics.Hero.instance.RequestHeroUnSeal(hero.HeroId, join));
-        else if (atWar == WarParty.Attack) Ask(PopupType.ConfirmMulti, LeaveAttackQuestion, () => StartTask(LeaveAttackParty(hero.HeroId, join)));
-        else join();
+        if (hero.Seal)
+            Ask(PopupType.Confirm, UnsealQuestion, () => Qel.Logics.Hero.instance.RequestHeroUnSeal(hero.HeroId, join));
+        else if (atWar == WarParty.Attack)
+            Ask(PopupType.ConfirmMulti, LeaveAttackQuestion, () => StartTask(LeaveAttackParty(hero.HeroId, join)));
+        else
+            join();
         return true;
 
-        void Ask(PopupType type, int question, Action yes) => uPopupCommon.OpenUI(type, question.zorSystemString(), agreed => (agreed ? yes : declined)?.Invoke());
+        void Ask(PopupType type, int question, Action yes) =>
+            uPopupCommon.OpenUI(type, question.zorSystemString(), agreed => (agreed ? yes : declined)?.Invoke());
     }
 
     private static IEnumerator LeaveAttackParty(long heroId, Action then)
@@ -99,7 +113,14 @@ public partial class uBattleEntry_Formation
         if (Edited is not { } party) return;
         var chosen = HeroOf(PartySelectId);
         if (Refuses(chosen is null, HeroAndSpiritText)) return;
-        if (Refuses(!PartyRules.MayStand(chosen!.BattleType, LineOf(other.HeroId)) || !PartyRules.MayStand(other.BattleType, LineOf(chosen.HeroId)), WrongLineText)) return;
+        if (
+            Refuses(
+                !PartyRules.MayStand(chosen!.BattleType, LineOf(other.HeroId))
+                    || !PartyRules.MayStand(other.BattleType, LineOf(chosen.HeroId)),
+                WrongLineText
+            )
+        )
+            return;
         party.Set(party.HeroPartyList().ConvertAll(id => id == chosen.HeroId ? other.HeroId : id == other.HeroId ? chosen.HeroId : id));
         party.SetModified(true);
         BattleEntry.OnChangedPartyMember(chosen.HeroId, other.HeroId);
@@ -138,13 +159,19 @@ public partial class uBattleEntry_Formation
         ModeClear();
         if (Edited is not { } party) return;
         var newest = SpiritHelper.SortSpiritByGain(Qel.Logics.Spirit.instance.SpiritList, true).Find(spirit => !IsInOtherDeck(spirit));
-        Replace(party, Qel.Logics.Hero.instance.GetPartyAutoRegistHeroListOfBattlePoint(presetIndex_, partyKind_), party.Spirit != 0 ? party.Spirit : newest?.SpiritId ?? 0, FilledText);
+        Replace(
+            party,
+            Qel.Logics.Hero.instance.GetPartyAutoRegistHeroListOfBattlePoint(presetIndex_, partyKind_),
+            party.Spirit != 0 ? party.Spirit : newest?.SpiritId ?? 0,
+            FilledText
+        );
     }
 
     public void OnAutoDelete()
     {
         ModeClear();
-        if (Edited is { } party && !Refuses(party is { IsEmpty: true, Spirit: 0 }, NothingToEmptyText)) Replace(party, Qel.Objects.Party.EmptyParty, 0, EmptiedText);
+        if (Edited is { } party && !Refuses(party is { IsEmpty: true, Spirit: 0 }, NothingToEmptyText))
+            Replace(party, Qel.Objects.Party.EmptyParty, 0, EmptiedText);
     }
 
     private void Replace(Qel.Objects.Party party, List<long> heroes, long spirit, int toast)

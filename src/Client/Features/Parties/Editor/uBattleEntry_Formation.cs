@@ -19,7 +19,8 @@ using SceneManager = Qel.Scene.SceneManager;
 public partial class uBattleEntry_Formation : UIBase, ILook, ISample
 {
     private const int TitleText = 1062, HelpPage = 2020;
-    private const int ChooseFirstText = 5001, EmptyPartyText = 1040004, IsLeaderTeamText = 4922, LeaderTeamQuestion = 4924, LeaderTeamTitle = 4916;
+    private const int ChooseFirstText = 5001, EmptyPartyText = 1040004, IsLeaderTeamText = 4922, LeaderTeamQuestion = 4924;
+    private const int LeaderTeamTitle = 4916;
     private const long NoGear = -1;
 
     [Ui] protected uBattleEntry_PartySelector partySelector_;
@@ -41,15 +42,24 @@ public partial class uBattleEntry_Formation : UIBase, ILook, ISample
     /// <param name="below">Stands under the list.</param>
     protected Box Editor(Box? below)
     {
-        var passives = PartyWidget.LinesAsShown.Select(line => Row(IconButton("info", null).Size(36).OnClick(OnClickLinePassive, line - BattleArrayLine.Front)).Right());
-        return Page(Row(
-            Column(
-                Widget(out partySelector_),
-                Widget(out partyStatus_),
-                Widget(out formationGrid_).Grow().Over(Widget(out linePassive_)),
-                Row(Tool(OnEffect).Width(162).Height(46), Layers(Widget(out formationStatus_), Row([.. passives]))).Height(46),
-                Row(Tool(OnCharacteristic), Tool(OnSetLeaderTeam).As(out leaderTeamBtn_), Tool(OnDetailInfo))).Tight().Width(680),
-            Column(Widget(out formationInventory_).Grow(), below, Row(Tool(OnAutoDelete).Danger(), Tool(OnAutoAdd).Main())).Tight()).Loose());
+        var passives = PartyWidget.LinesAsShown.Select(line =>
+            Row(IconButton("info", null).Size(36).OnClick(OnClickLinePassive, line - BattleArrayLine.Front)).Right()
+        );
+        return Page(
+            Row(
+                    Column(
+                            Widget(out partySelector_),
+                            Widget(out partyStatus_),
+                            Widget(out formationGrid_).Grow().Over(Widget(out linePassive_)),
+                            Row(Tool(OnEffect).Width(162).Height(46), Layers(Widget(out formationStatus_), Row([.. passives]))).Height(46),
+                            Row(Tool(OnCharacteristic), Tool(OnSetLeaderTeam).As(out leaderTeamBtn_), Tool(OnDetailInfo))
+                        )
+                        .Tight()
+                        .Width(680),
+                    Column(Widget(out formationInventory_).Grow(), below, Row(Tool(OnAutoDelete).Danger(), Tool(OnAutoAdd).Main())).Tight()
+                )
+                .Loose()
+        );
 
         // With this class's words also where another derives it.
         static Box Tool(Action click) => Button(click, $"{nameof(uBattleEntry_Formation)}.{click.Method.Name}").Neutral().Grow();

@@ -33,8 +33,13 @@ public class uBattleEntry_FormationGrid : PartyWidget, ILook
         ]).Grow();
 
         Box Spot(int place, Words name, params Box[] members) =>
-            Layers(lights[place], Column(Label(name).Tint(Theme.Gold).Center().Height(32), Column([.. members, room[place]]).Tight().Center().Grow()).Flush())
-                .On("inset").OnClick(OnClickFormationSlot, place);
+            Layers(
+                    lights[place],
+                    Column(Label(name).Tint(Theme.Gold).Center().Height(32), Column([.. members, room[place]]).Tight().Center().Grow())
+                        .Flush()
+                )
+                .On("inset")
+                .OnClick(OnClickFormationSlot, place);
     }
 
     protected override void OnEnabled()
@@ -100,7 +105,13 @@ public class uBattleEntry_FormationGrid : PartyWidget, ILook
     /// <summary>With nobody chosen, a touch of a place begins to fill it from the list.</summary>
     private void ChangeLineMode(int place, bool leave)
     {
-        if (!leave && place != SpiritPlace && Party is { } party && Qel.Helpers.HeroHelper.CheckFullFormationCount(LineAt(place), party.GetHeroesCount()[place])) return;
+        if (
+            !leave
+            && place != SpiritPlace
+            && Party is { } party
+            && Qel.Helpers.HeroHelper.CheckFullFormationCount(LineAt(place), party.GetHeroesCount()[place])
+        )
+            return;
         ClearSelect();
         selectList_[place].SetActive(!leave);
         var mode = BattleFormationSelectLineMode.TempInstance;
@@ -129,7 +140,8 @@ public class uBattleEntry_FormationGrid : PartyWidget, ILook
     private void OnBattleLinePartySlotCheck(BattleFormationLinePartySlot message) => Redraw();
     private void OnModeClear(BattleFormationModeClear message) => Redraw();
 
-    private IEnumerable<uBattleEntry_FormationGridSlot> SlotsOf(BattleArrayLine line) => heroGridSlots_.Skip(PartyRules.FirstSlot(line)).Take(PartyRules.SlotsInLine);
+    private IEnumerable<uBattleEntry_FormationGridSlot> SlotsOf(BattleArrayLine line) =>
+        heroGridSlots_.Skip(PartyRules.FirstSlot(line)).Take(PartyRules.SlotsInLine);
     private static int PlaceOf(BattleArrayLine line) => line - BattleArrayLine.Front;
     private static BattleArrayLine LineAt(int place) => place == SpiritPlace ? BattleArrayLine.Front : BattleArrayLine.Front + place;
 }
@@ -148,8 +160,15 @@ public class uBattleEntry_FormationGridSlot : QelScenelet, ILook, ISample
 
     public long Id_ { get; private set; }
 
-    Box ILook.Look() => Row(Widget(out itemSlot).Size(Side).Over(Row().On("selected").As(out select_).Hidden())
-        .Over(IconButton("minus", OnRelease).Danger().Size(38).As(out minusObj_).Hidden(), Alignment.UpperRight, inset: -8)).Center().Height(Side);
+    Box ILook.Look() =>
+        Row(
+                Widget(out itemSlot)
+                    .Size(Side)
+                    .Over(Row().On("selected").As(out select_).Hidden())
+                    .Over(IconButton("minus", OnRelease).Danger().Size(38).As(out minusObj_).Hidden(), Alignment.UpperRight, inset: -8)
+            )
+            .Center()
+            .Height(Side);
 
     void ISample.Fill()
     {
@@ -161,7 +180,11 @@ public class uBattleEntry_FormationGridSlot : QelScenelet, ILook, ISample
     public void Init(long id, SlotType slotType)
     {
         SceneObject.SetActive(id > 0);
-        (Id_, slotType_, itemSlot.onClick_) = (id > 0 && uItemCardFunc.InitOwned(itemSlot, id, slotType == SlotType.Spirit) ? id : 0, slotType, OnClick);
+        (Id_, slotType_, itemSlot.onClick_) = (
+            id > 0 && uItemCardFunc.InitOwned(itemSlot, id, slotType == SlotType.Spirit) ? id : 0,
+            slotType,
+            OnClick
+        );
         SceneObject.SetActive(Id_ > 0);
         SetSelected(false);
     }

@@ -56,7 +56,11 @@ public class uBattleEntry_FormationInventory : PartyWidget, ILook
         sortDropdown_.OnValueChanged.Bind(this, nameof(OnSortValueChange));
         return Column(
             Row(Tabs(out tabs_, OnSelectTab, ["heroes", "spirits"]), Button(OnAutoAdd).Neutral().Height(46)),
-            Row(sort, Tick(out descendToggle_, "descending").OnChange(OnSortDescend), IconButton("search", OnFilter).As(out filterSortObj_)),
+            Row(
+                sort,
+                Tick(out descendToggle_, "descending").OnChange(OnSortDescend),
+                IconButton("search", OnFilter).As(out filterSortObj_)
+            ),
             ListOf(out scroll_).OrEmpty(out emptyText_, NoHeroText)).Tight();
     }
 
@@ -94,7 +98,9 @@ public class uBattleEntry_FormationInventory : PartyWidget, ILook
         tabs_[(int)tab].SetSilently(true);
         tabs_[1 - (int)tab].SetSilently(false);
         filterSortObj_.SetActive(tab == SlotType.Hero);
-        sortDropdown_.SetOptions((tab == SlotType.Hero ? heroSortTypeList_ : spiritSortTypeList_).Select(static text => text.zorSystemString()));
+        sortDropdown_.SetOptions(
+            (tab == SlotType.Hero ? heroSortTypeList_ : spiritSortTypeList_).Select(static text => text.zorSystemString())
+        );
         sortDropdown_.SetSilently(tab == SlotType.Hero ? (int)heroSortType_ : (int)spiritSortType_);
         RefreshSlots(reset: other);
     }
@@ -118,12 +124,19 @@ public class uBattleEntry_FormationInventory : PartyWidget, ILook
     private List<long> RefreshHeroes()
     {
         var members = Taken.SelectMany(static party => party.HeroList()).ToHashSet();
-        var heroes = Qel.Logics.Hero.instance.SortedHeroes.FindAll(hero => !members.Contains(hero.HeroId) && !hero.IsGrowthMaterialHero()
-            && GlobalDataConfig.IsShowHeroDetailUnit(hero.HeroUnit) && (selectedLine_ is not { } line || PartyRules.MayStand(hero.BattleType, line)));
+        var heroes = Qel.Logics.Hero.instance.SortedHeroes.FindAll(hero =>
+            !members.Contains(hero.HeroId)
+            && !hero.IsGrowthMaterialHero()
+            && GlobalDataConfig.IsShowHeroDetailUnit(hero.HeroUnit)
+            && (selectedLine_ is not { } line || PartyRules.MayStand(hero.BattleType, line))
+        );
         heroes = HeroHelper.SortHeroes(heroes, heroSortType_, IsDescend);
         filter_.ApplyHeroFilter(ref heroes);
         var used = Members();
-        return [.. heroes.OrderBy(hero => Qel.Logics.Party.instance.IsExistSameHeroUnit(used, hero.HeroId)).Select(static hero => hero.HeroId)];
+        return
+        [
+            .. heroes.OrderBy(hero => Qel.Logics.Party.instance.IsExistSameHeroUnit(used, hero.HeroId)).Select(static hero => hero.HeroId),
+        ];
     }
 
     private List<long> RefresSpirits()
@@ -160,9 +173,11 @@ public class uBattleEntry_FormationInventory : PartyWidget, ILook
         if (parties.IsExistSameHeroUnit(Members(), heroId)) return LimitType.Overlap;
         return (dungeonType_, Qel.Logics.GuildWar.WarState) switch
         {
-            (DungeonType.GuildWar, Qel.Logics.GuildWar.Battle) when parties.IsExistSameHeroUnitNoGroup(HeroesOf([Qel.Logics.GuildWar.MyDefenceParty]), heroId) =>
+            (DungeonType.GuildWar, Qel.Logics.GuildWar.Battle)
+                when parties.IsExistSameHeroUnitNoGroup(HeroesOf([Qel.Logics.GuildWar.MyDefenceParty]), heroId) =>
                 LimitType.GuildwarDefenceParty,
-            (DungeonType.GuildWar, Qel.Logics.GuildWar.MemberPairing) when parties.IsExistSameHeroUnitNoGroup(HeroesOf(Qel.Logics.GuildWar.MyAttackParty), heroId) =>
+            (DungeonType.GuildWar, Qel.Logics.GuildWar.MemberPairing)
+                when parties.IsExistSameHeroUnitNoGroup(HeroesOf(Qel.Logics.GuildWar.MyAttackParty), heroId) =>
                 LimitType.GuildwarAttackParty,
             _ => LimitType.None,
         };
@@ -202,7 +217,11 @@ public class uBattleEntry_FormationInventory : PartyWidget, ILook
             return;
         }
         party.Set(Qel.Logics.Hero.instance.GetPartyAutoRegistHeroList());
-        party.SetSpirit(party.Spirit != 0 ? party.Spirit : SpiritHelper.SortSpiritByEvolve(Qel.Logics.Spirit.instance.SpiritList, true).FirstOrDefault()?.SpiritId ?? 0);
+        party.SetSpirit(
+            party.Spirit != 0
+                ? party.Spirit
+                : SpiritHelper.SortSpiritByEvolve(Qel.Logics.Spirit.instance.SpiritList, true).FirstOrDefault()?.SpiritId ?? 0
+        );
         BattleEntry.OnSelectPartySet(presetIndex_);
     }
 
@@ -214,7 +233,8 @@ public class uBattleEntry_FormationInventory : PartyWidget, ILook
 
     private void OnFilterApply(UpdateHeroFilter message) => RefreshSlots(reset: true);
     private void OnBattleLineCheckInvenSlot(BattleFormationLineInvenSlot message) => RefreshSelects();
-    private void OnBattleLineCheckPartySlot(BattleFormationLinePartySlot message) => Narrow(message.isSpirit, message.battleformation, lineMode: false);
+    private void OnBattleLineCheckPartySlot(BattleFormationLinePartySlot message) =>
+        Narrow(message.isSpirit, message.battleformation, lineMode: false);
     private void OnModeClear(BattleFormationModeClear message) => Redraw();
 
     private void OnLineSelectMode(BattleFormationSelectLineMode message)
@@ -223,5 +243,6 @@ public class uBattleEntry_FormationInventory : PartyWidget, ILook
         else Narrow(message.isSpirit, message.battleArrayLine, lineMode: true);
     }
 
-    private void Narrow(bool isSpirit, BattleArrayLine line, bool lineMode) => Show(isSpirit ? SlotType.Spirit : SlotType.Hero, isSpirit ? null : line, lineMode);
+    private void Narrow(bool isSpirit, BattleArrayLine line, bool lineMode) =>
+        Show(isSpirit ? SlotType.Spirit : SlotType.Hero, isSpirit ? null : line, lineMode);
 }

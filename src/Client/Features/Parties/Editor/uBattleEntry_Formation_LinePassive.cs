@@ -19,7 +19,8 @@ public class uBattleEntry_Formation_LinePassive : QelScenelet, ILook
     private void OnClickLinePassive(ClickLinePassive message)
     {
         Init();
-        linePassiveList_[message.formationType - BattleArrayLine.Front].Show(message.dungeonType, message.presetIndex, message.formationType);
+        linePassiveList_[message.formationType - BattleArrayLine.Front]
+            .Show(message.dungeonType, message.presetIndex, message.formationType);
     }
 }
 
@@ -28,8 +29,16 @@ public class uBattleEntry_Formation_LinePassiveInfo : QelScenelet, ILook
     [Ui] private QelText formationTypeText_;
     [Ui] private List<uBattleEntry_Formation_LinePassiveSlot> slotList_;
 
-    Box ILook.Look() => Column([Row(Heading(out formationTypeText_).Grow(), IconButton("close", OnClose)), Divider(), .. Several(out slotList_, LineBonus.MaxSlotCount)])
-        .On("tooltip").Padded().Width(440).OnClick(OnClose);
+    Box ILook.Look() =>
+        Column([
+                Row(Heading(out formationTypeText_).Grow(), IconButton("close", OnClose)),
+                Divider(),
+                .. Several(out slotList_, LineBonus.MaxSlotCount),
+            ])
+            .On("tooltip")
+            .Padded()
+            .Width(440)
+            .OnClick(OnClose);
 
     public void Show(DungeonType dungeonType, int presetIndex, BattleArrayLine lineType)
     {
@@ -57,7 +66,10 @@ public class uBattleEntry_Formation_LinePassiveSlot : QelScenelet, ILook
     public void Init(LineBonus entry)
     {
         bool empty = entry.Hit is null;
-        heroName_.text = empty ? "" : entry.IsFormationSkill ? string.Format(null, LineBonus.FormationSkillText.zorSystemString(), "") : entry.UnitName;
+        heroName_.text =
+            empty ? ""
+            : entry.IsFormationSkill ? string.Format(null, LineBonus.FormationSkillText.zorSystemString(), "")
+            : entry.UnitName;
         status_.text = empty ? "" : $"{entry.StatusName} <color=#cda274>{entry.Value}</color>";
     }
 }

@@ -3,7 +3,8 @@ using Qel.Shared;
 using QelNotify.Lobby;
 using static Kit;
 
-/// <summary>The passive skills of a line in one panel for all lines. It answers the same message as the editor's panels, so a window has one or the other.</summary>
+/// <summary>The passive skills of a line in one panel for all lines. It answers the same message as the editor's panels, so a window has
+/// one or the other.</summary>
 public class uBattleEntry_LinePassive : QelScenelet, ILook
 {
     private const int TitleText = 1180001;
@@ -40,7 +41,12 @@ public class uBattleEntry_LinePassive : QelScenelet, ILook
     {
         var bonuses = LineBonus.Of(dungeonType_, presetIndex_, showType_);
         IsActive = bonuses.Count > 0;
-        bg_.ChildAlignment = showType_ switch { BattleArrayLine.Front => Alignment.MiddleRight, BattleArrayLine.Back => Alignment.MiddleLeft, _ => Alignment.MiddleCenter };
+        bg_.ChildAlignment = showType_ switch
+        {
+            BattleArrayLine.Front => Alignment.MiddleRight,
+            BattleArrayLine.Back => Alignment.MiddleLeft,
+            _ => Alignment.MiddleCenter,
+        };
         title_.text = string.Format(null, TitleText.zorSystemString(), PartyWidget.LineText(showType_).zorSystemString());
         foreach (var (i, slot) in slotList_.Index())
         {

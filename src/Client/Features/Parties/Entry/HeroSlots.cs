@@ -20,8 +20,10 @@ public class uBattleEntry_LargeHeroSlot : QelScenelet
     /// <summary>Tells the player when he waits in a room, which he would lose.</summary>
     public static bool RefusesDetails()
     {
-        bool refused = PartyWidget.IsRoom(Qel.Logics.Dungeon.instance.BattleDungeonType)
-            && Qel.Scene.SceneManager.instance is { currentScene.viewSystem.current: eMainViewType.FormationView or eMainViewType.BattleEntryView };
+        bool refused =
+            PartyWidget.IsRoom(Qel.Logics.Dungeon.instance.BattleDungeonType)
+            && Qel.Scene.SceneManager.instance
+                is { currentScene.viewSystem.current: eMainViewType.FormationView or eMainViewType.BattleEntryView };
         if (refused) uPopupSimple.ShowSimplePopup(StayInRoomText);
         return refused;
     }

@@ -25,7 +25,8 @@ public abstract class PartyWidget : QelUIScenelet
     /// <summary>Contents with parties of their own always begin with the first.</summary>
     protected static int FirstPreset(DungeonType content) => HasOwnParties(content) ? 0 : Qel.Logics.Party.instance.GetPartyIndex(content);
 
-    protected static bool HasOwnParties(DungeonType content) => content is DungeonType.GrandArena or DungeonType.WorldRaid or DungeonType.GuildWar;
+    protected static bool HasOwnParties(DungeonType content) =>
+        content is DungeonType.GrandArena or DungeonType.WorldRaid or DungeonType.GuildWar;
 
     public static bool IsRoom(DungeonType content) => content is DungeonType.Raid or DungeonType.Guild_Raid;
 
@@ -43,8 +44,13 @@ public abstract class PartyWidget : QelUIScenelet
     protected abstract void Redraw();
 
     /// <summary>Somebody has joined the party or left it.</summary>
-    protected static bool IsChange(BattleEntry message) => message.Notify is BattleEntry.eNotify.AddPartyHeroSlot or BattleEntry.eNotify.AddPartySpiritSlot
-        or BattleEntry.eNotify.RemovePartyHeroSlot or BattleEntry.eNotify.RemovePartySpiritSlot or BattleEntry.eNotify.ChangedPartyMember;
+    protected static bool IsChange(BattleEntry message) =>
+        message.Notify
+            is BattleEntry.eNotify.AddPartyHeroSlot
+                or BattleEntry.eNotify.AddPartySpiritSlot
+                or BattleEntry.eNotify.RemovePartyHeroSlot
+                or BattleEntry.eNotify.RemovePartySpiritSlot
+                or BattleEntry.eNotify.ChangedPartyMember;
 
     protected Qel.Objects.Party? PartyOrError()
     {

@@ -42,7 +42,10 @@ public class PowerCheck : PartyWidget, ILook
             _ => (QelColor.notEnoughTextColor, "weak"),
         };
         own_.text = Utill.GetNumericString((int)own);
-        (own_.Color, verdict_.Color, share_.foreGround_!.Color, share_.Value) = (color, color, color, share);
+        own_.Color = color;
+        verdict_.Color = color;
+        share_.foreGround_!.Color = color;
+        share_.Value = share;
         verdict_.Caption = $"{nameof(PowerCheck)}.{word}";
     }
 }

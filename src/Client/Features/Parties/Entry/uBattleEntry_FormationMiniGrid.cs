@@ -24,11 +24,20 @@ public class uBattleEntry_FormationMiniGrid : PartyWidget, ILook, ISample
         var empty = Several(out emptyLines_, LinesAsShown.Count, static (out mark, _) => Vacant("helmet").As(out mark));
         var lines = Several(out lines_, LinesAsShown.Count, (out line, i) =>
             Line(Row(Note(LineText(LinesAsShown[i])), icons[i], bonuses[i]), [.. slots[i], empty[i]]).As(out line));
-        return Row([Line(Row(Note("uBattleEntry_FormationGrid.spirit")), Widget(out spiritGridSlot_), Vacant("orb").As(out noSpirit_)).Grow(1.2f), .. lines]).Tight();
+        return Row([
+                Line(Row(Note("uBattleEntry_FormationGrid.spirit")), Widget(out spiritGridSlot_), Vacant("orb").As(out noSpirit_))
+                    .Grow(1.2f),
+                .. lines,
+            ])
+            .Tight();
 
-        static Box Line(Box head, params Box[] places) => Column(
-            head.Tight().Center().Height(24), Row(places).Tight().Center().Height(uBattleEntry_FormationMiniGridSlot.Size)).Tight().On("inset").Pad(6);
-        static Box Vacant(string icon) => Row(Picture(icon, 44).Tint(Color.White with { A = 0.25f })).Center().Width(uBattleEntry_FormationMiniGridSlot.Size);
+        static Box Line(Box head, params Box[] places) =>
+            Column(head.Tight().Center().Height(24), Row(places).Tight().Center().Height(uBattleEntry_FormationMiniGridSlot.Size))
+                .Tight()
+                .On("inset")
+                .Pad(6);
+        static Box Vacant(string icon) =>
+            Row(Picture(icon, 44).Tint(Color.White with { A = 0.25f })).Center().Width(uBattleEntry_FormationMiniGridSlot.Size);
     }
 
     void ISample.Fill() => Init(DungeonType.Normal);

@@ -15,7 +15,13 @@ public class uBattleEntry_FormationStatus : PartyWidget, ILook, ISample
     {
         var icons = Several(out icon_, LinesAsShown.Count, static (out icon, _) => Picture(out icon, "shield", 30));
         var values = Several(out statusValue_, LinesAsShown.Count, static (out value, _) => Label(out value));
-        return Row([.. LinesAsShown.Select((line, i) => Row(icons[i], Column(Note(LineText(line)), values[i]).Flush().Left()).Tight().On("inset").Padded().Height(46))]).Height(46);
+        return Row([
+                .. LinesAsShown.Select(
+                    (line, i) =>
+                        Row(icons[i], Column(Note(LineText(line)), values[i]).Flush().Left()).Tight().On("inset").Padded().Height(46)
+                ),
+            ])
+            .Height(46);
     }
 
     void ISample.Fill() => RefreshStatus(0);

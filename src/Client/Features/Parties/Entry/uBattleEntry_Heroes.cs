@@ -20,7 +20,9 @@ public class uBattleEntry_Heroes : PartyWidget, ILook, ISample
     {
         var places = Several(out heroSlotPos_, GameConsts.MaxPartyMembers, static (out place, _) => Place(out place));
         var empty = Several(out heroEmptySlot_, GameConsts.MaxPartyMembers, static (out mark, _) => Vacant("helmet").As(out mark));
-        return Row([.. places.Zip(empty, Seat), Seat(Place(out spiritPos_), Vacant("orb").As(out spiritEmptySlot_))]).Tight().Height(CardHeight);
+        return Row([.. places.Zip(empty, Seat), Seat(Place(out spiritPos_), Vacant("orb").As(out spiritEmptySlot_))])
+            .Tight()
+            .Height(CardHeight);
 
         static Box Vacant(string icon) => Row(Picture(icon, 44).Tint(Color.White with { A = 0.25f })).Center().On("inset");
         static Box Seat(Box place, Box vacant) => Layers(vacant, place).Height(CardHeight);

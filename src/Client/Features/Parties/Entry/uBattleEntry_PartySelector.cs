@@ -27,13 +27,18 @@ public class uBattleEntry_PartySelector : PartyWidget, ILook, ISample
     private int Count => dungeonType_ == DungeonType.GuildWar && GuildWar.WarState == GuildWar.MemberPairing ? 1
         : HasOwnParties(dungeonType_) ? Qel.Objects.GroupParty.DeckCount : PartyLogic.instance.PartyCount;
 
-    private static ExpansionTable? NextPrice => User.instance.GetExpansionTable(ExpansionType.TeamSet, (short)PartyRules.PriceStep(PartyLogic.instance.PartyCount));
+    private static ExpansionTable? NextPrice =>
+        User.instance.GetExpansionTable(ExpansionType.TeamSet, (short)PartyRules.PriceStep(PartyLogic.instance.PartyCount));
 
     Box ILook.Look()
     {
         var strip = Row(Several(out presetSlots, PartyRules.MaxPresets)).Tight().As(out toggleGroup_);
         foreach (var slot in presetSlots) slot.Toggle.Group = toggleGroup_;
-        return Row(strip, Button(OnAddPartyPreset, out needLevel_).WithIcon("plus").Neutral().Width(112).Height(46).As(out addPresetButton_)).Height(46);
+        return Row(
+                strip,
+                Button(OnAddPartyPreset, out needLevel_).WithIcon("plus").Neutral().Width(112).Height(46).As(out addPresetButton_)
+            )
+            .Height(46);
     }
 
     void ISample.Fill() => Init(DungeonType.Normal);
@@ -100,7 +105,8 @@ public class uBattleEntry_PartySelector : PartyWidget, ILook, ISample
                 RefreshSlots();
                 return;
             }
-            Action<byte> tellRoom = dungeonType_ == DungeonType.Raid ? Raid.instance.ReqMemberChangeInfo : GuildRaid.instance.ReqMemberChangeInfo;
+            Action<byte> tellRoom =
+                dungeonType_ == DungeonType.Raid ? Raid.instance.ReqMemberChangeInfo : GuildRaid.instance.ReqMemberChangeInfo;
             PartyLogic.instance.RequestPartySave(index, dungeonType_, () => tellRoom((byte)index));
         }
         OnSelectPartyPreset(index);
@@ -124,8 +130,12 @@ public class uBattleEntry_PartySelector : PartyWidget, ILook, ISample
         uPopupCommon.OpenUI(PopupType.CostConfirm, resource, price.ItemCount, BuyText.zorSystemString(), yes =>
         {
             if (!yes) return;
-            if (!ItemHelper.CheckEnoughResource(price.ItemIndex, price.ItemCount)) ContentHelper.NeedMoreResources(resource, true);
-            else Qel.ClientCoroutine.Start(task => ProtocolLobby.RequestPartySetAdd(task, (short)(PartyRules.PriceStep(count) + 1), () => OnBought(count)));
+            if (!ItemHelper.CheckEnoughResource(price.ItemIndex, price.ItemCount))
+                ContentHelper.NeedMoreResources(resource, true);
+            else
+                Qel.ClientCoroutine.Start(task =>
+                    ProtocolLobby.RequestPartySetAdd(task, (short)(PartyRules.PriceStep(count) + 1), () => OnBought(count))
+                );
         });
     }
 
@@ -162,7 +172,10 @@ public class uBattleEntry_PartySelectorSlot : QelScenelet, ILook, ISample
         index_ = index;
         bool isDeck = Dungeon.instance.BattleDungeonType == DungeonType.GrandArena && index < Qel.Objects.GroupParty.DeckCount;
         foreach (var label in toggle_.GetComponentsInChildren<Text>(includeInactive: true))
-            (label.Caption, label.MinSize) = ($"{Words.Numbered}{eZorStringType.System}.{(isDeck ? FirstDeckText : FirstPresetText) + index}", (float)Letters.Small);
+            (label.Caption, label.MinSize) = (
+                $"{Words.Numbered}{eZorStringType.System}.{(isDeck ? FirstDeckText : FirstPresetText) + index}",
+                (float)Letters.Small
+            );
     }
 
     public void OnToggle(bool isToggle)

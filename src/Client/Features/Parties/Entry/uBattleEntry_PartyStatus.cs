@@ -14,8 +14,16 @@ public class uBattleEntry_PartyStatus : PartyWidget, ILook, ISample
     private int battlePoint_;
 
     Box ILook.Look() => Row(
-        Row(Picture("sword", 28), Note("power"), Heading(out partyBattlePoint_).Right().Grow()).On("inset").Padded().Height(46).As(out power_),
-        Row(Picture("book", 28), Note("mastery"), Label(out masteryName_).Right().Grow()).On("inset").Padded().Height(46).As(out mastery_)).Height(46);
+        Row(Picture("sword", 28), Note("power"), Heading(out partyBattlePoint_).Right().Grow())
+            .On("inset")
+            .Padded()
+            .Height(46)
+            .As(out power_),
+        Row(Picture("book", 28), Note("mastery"), Label(out masteryName_).Right().Grow())
+            .On("inset")
+            .Padded()
+            .Height(46)
+            .As(out mastery_)).Height(46);
 
     void ISample.Fill() => RefreshStatus(0);
 

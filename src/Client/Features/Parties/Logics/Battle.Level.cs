@@ -26,7 +26,9 @@ public partial class Battle
         if (GetLevelEventData() == null)
         {
             string path = BattleHelper.GetEventDataPath(dungeonIndex, Dungeon.instance.IsScenario);
-            QelDebug.Log($"Battle.LoadLevelEventData (dungeonIndex: <color=aqua>{dungeonIndex}</color>, pathName: <color=orange>{path}</color>)");
+            QelDebug.Log(
+                $"Battle.LoadLevelEventData (dungeonIndex: <color=aqua>{dungeonIndex}</color>, pathName: <color=orange>{path}</color>)"
+            );
             levelEventData_ = Make<LevelEventData>(path);
             if (levelEventData_ == null)
             {
@@ -37,10 +39,13 @@ public partial class Battle
         }
         var level = levelEventData_!;
         if (level.HeroPositionInfo == null) level.SetHeroPositionInfo(Make<BattleObjectPositionInfo>(BattleHelper.GetPositionPresetPath()));
-        if (level.BattleFormation == null) level.SetBattleFormation(new SceneObject(nameof(BattleFormation)).AddComponent<BattleFormation>());
+        if (level.BattleFormation == null)
+            level.SetBattleFormation(new SceneObject(nameof(BattleFormation)).AddComponent<BattleFormation>());
         var monsters = BattleHelper.GetBattleLevelTable(dungeonIndex);
         foreach (var round in Marks<RoundTrigger>(ComponentIDs.RoundTrigger))
-            round.KeepOnly(kind => BattleHelper.GetMonsterIndex(monsters, kind) is > 0 and int unit && UnitTable.GetData(unit).Index == unit);
+            round.KeepOnly(kind =>
+                BattleHelper.GetMonsterIndex(monsters, kind) is > 0 and int unit && UnitTable.GetData(unit).Index == unit
+            );
         return true;
     }
 
@@ -84,7 +89,8 @@ public partial class Battle
     public Dictionary<int, int>? GetPreLoadMonsters()
     {
         if (GetBattleLevelTable() is not { } monsters || GetLevelEventData() == null) return null;
-        if (Content is DungeonType.Raid or DungeonType.Intro_Raid or DungeonType.Guild_Raid or DungeonType.WorldRaid) return new() { [monsters.MonIdx1] = 1 };
+        if (Content is DungeonType.Raid or DungeonType.Intro_Raid or DungeonType.Guild_Raid or DungeonType.WorldRaid)
+            return new() { [monsters.MonIdx1] = 1 };
         var counts = new Dictionary<int, int>();
         foreach (var entry in Marks<RoundTrigger>(ComponentIDs.RoundTrigger).SelectMany(static round => round.MonsterSpawnInfos))
         {
@@ -104,5 +110,6 @@ public partial class Battle
     private T? Mark<T>(int componentId, int index) where T : class =>
         GetLevelEventData() is { } level ? level.GetComponentsById(componentId).ElementAtOrDefault(index) as T : null;
 
-    private IEnumerable<T> Marks<T>(int componentId) => GetLevelEventData() is { } level ? level.GetComponentsById(componentId).OfType<T>() : [];
+    private IEnumerable<T> Marks<T>(int componentId) =>
+        GetLevelEventData() is { } level ? level.GetComponentsById(componentId).OfType<T>() : [];
 }

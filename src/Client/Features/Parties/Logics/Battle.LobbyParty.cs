@@ -4,9 +4,15 @@ namespace Qel.Logics;
 
 public partial class Battle
 {
-    /// <summary>The members of a party that the lobby has formed become the players of the battle. One without a set-up brings no skills.</summary>
+    /// <summary>The members of a party that the lobby has formed become the players of the battle. One without a set-up brings no
+    /// skills.</summary>
     /// <param name="byTeams">Each team numbers its members, who then meet in pairs.</param>
-    public void SetUserParty(UserParty party, List<MasterySkillAndBattleArray>? setUps, List<UserPartyReadyInfo>? readyInfos, bool byTeams = false)
+    public void SetUserParty(
+        UserParty party,
+        List<MasterySkillAndBattleArray>? setUps,
+        List<UserPartyReadyInfo>? readyInfos,
+        bool byTeams = false
+    )
     {
         ClearPlayerData();
         foreach (var profile in party.BattleProfiles ?? [])

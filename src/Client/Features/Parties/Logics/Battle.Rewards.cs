@@ -13,7 +13,8 @@ public partial class Battle
     public List<UnitReward> RewardsCatalog { get; } = [];
 
     /// <summary>The heroes of the party that was chosen for the battle.</summary>
-    internal static List<Objects.Hero> Fighters => Party.instance.GetPartyHeroObjects(Dungeon.instance.BattleDungeonType, Dungeon.instance.GetDungeonPartyIndex());
+    internal static List<Objects.Hero> Fighters =>
+        Party.instance.GetPartyHeroObjects(Dungeon.instance.BattleDungeonType, Dungeon.instance.GetDungeonPartyIndex());
 
     public void SetRewards(Rewards? rewards, List<int>? catalogMonsters, int mazeBoxID)
     {

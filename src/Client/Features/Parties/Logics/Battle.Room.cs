@@ -10,7 +10,8 @@ public partial class Battle
     {
         if (GetPlayerInfo(state.UserId) is not { } player) return;
         player.SetRoomState(state.MultiplayState, state.ConnectState, state.AppState);
-        if (state.MultiplayState is MultiplayStateType.ReadyOn or MultiplayStateType.ReadyOff) player.IsReady = state.MultiplayState == MultiplayStateType.ReadyOn;
+        if (state.MultiplayState is MultiplayStateType.ReadyOn or MultiplayStateType.ReadyOff)
+            player.IsReady = state.MultiplayState == MultiplayStateType.ReadyOn;
         bool gone = state.MultiplayState is MultiplayStateType.FailEnterComplated or MultiplayStateType.Exit
             || state.ConnectState is MultiplayConnectType.Disconnect or MultiplayConnectType.Disconnected;
         if (!gone) return;

@@ -19,7 +19,14 @@ public partial class Battle
     public void AddMyWorldRaidInfo(int slotIndex)
     {
         var me = User.instance.Profile;
-        AddMe(DungeonType.WorldRaid, slotIndex).UserProfile = new() { Id = me.Id, Image = me.Image, Level = me.Level, Nickname = me.Nickname, BattlePoint = me.BattlePoint };
+        AddMe(DungeonType.WorldRaid, slotIndex).UserProfile = new()
+        {
+            Id = me.Id,
+            Image = me.Image,
+            Level = me.Level,
+            Nickname = me.Nickname,
+            BattlePoint = me.BattlePoint,
+        };
     }
 
     /// <summary>With the party that was chosen for the battle, whatever slot is named.</summary>
@@ -46,13 +53,27 @@ public partial class Battle
     }
 
     // With these three, the skills of catalog and guild are the caller's to add.
-    public BattlePlayer AddPlayer(int stageIndex, PlayerProfile userPartyPlayer, List<SelectMasterySkill>? masterySkillList, LineSkills battleArraySkill) =>
-        Add(new(stageIndex, userPartyPlayer), masterySkillList, battleArraySkill);
+    public BattlePlayer AddPlayer(
+        int stageIndex,
+        PlayerProfile userPartyPlayer,
+        List<SelectMasterySkill>? masterySkillList,
+        LineSkills battleArraySkill
+    ) => Add(new(stageIndex, userPartyPlayer), masterySkillList, battleArraySkill);
 
-    public BattlePlayer AddPlayer(int stageIndex, PvPPlayer pvpPlayer, List<SelectMasterySkill>? masterySkillList, LineSkills battleArraySkill) =>
-        Add(new(stageIndex, pvpPlayer), masterySkillList, battleArraySkill);
+    public BattlePlayer AddPlayer(
+        int stageIndex,
+        PvPPlayer pvpPlayer,
+        List<SelectMasterySkill>? masterySkillList,
+        LineSkills battleArraySkill
+    ) => Add(new(stageIndex, pvpPlayer), masterySkillList, battleArraySkill);
 
-    public BattlePlayer? AddPlayer(int stageIndex, ArenaPlayer? arenaPlayer, int roundIndex, List<SelectMasterySkill>? masterySkillList, LineSkills battleArraySkill)
+    public BattlePlayer? AddPlayer(
+        int stageIndex,
+        ArenaPlayer? arenaPlayer,
+        int roundIndex,
+        List<SelectMasterySkill>? masterySkillList,
+        LineSkills battleArraySkill
+    )
     {
         if (arenaPlayer is not null) return Add(new(stageIndex, arenaPlayer, roundIndex), masterySkillList, battleArraySkill);
         QelDebug.LogError("In BattlePlayer creator, player is null.");
@@ -88,10 +109,12 @@ public partial class Battle
             _ => null,
         };
 
-        static SkillInfo At(int position, int level) => new() { skillIndex = BattleArray.instance.GetApplySkillIndexOfSkillPos(position), skillLevel = level };
+        static SkillInfo At(int position, int level) =>
+            new() { skillIndex = BattleArray.instance.GetApplySkillIndexOfSkillPos(position), skillLevel = level };
     }
 
-    public LineSkills LineSkillsOf(MasterySkillAndBattleArray record) => PartyRules.Lines.ToDictionary(static line => line, line => GetSkillInfo(line, record)!);
+    public LineSkills LineSkillsOf(MasterySkillAndBattleArray record) =>
+        PartyRules.Lines.ToDictionary(static line => line, line => GetSkillInfo(line, record)!);
 
     /// <summary>Gives a player everything that the server's record says he brings.</summary>
     public void SetSkills(BattlePlayer player, MasterySkillAndBattleArray? record)

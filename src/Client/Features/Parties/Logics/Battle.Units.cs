@@ -44,7 +44,10 @@ public partial class Battle
     {
         if (GetLevelEventData() is not { BattleFormation: { } formation }) return;
         var move = BattleGameDirectionMove.Pop();
-        (move.userID, move.targetPos, move.angle, move.isSend) = (User.MyId, formation.Transform.Position, Angles.Of(Angles.LookRotation(offset)).Y, isSend);
+        move.userID = User.MyId;
+        move.targetPos = formation.Transform.Position;
+        move.angle = Angles.Of(Angles.LookRotation(offset)).Y;
+        move.isSend = isSend;
         GameServer.Post(move);
     }
 

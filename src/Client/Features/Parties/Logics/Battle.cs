@@ -58,7 +58,8 @@ public partial class Battle : BaseLogic<Battle>
         int index = userId == User.MyId ? partyIndex : 0;
         if (EntryOf(userId, index) is { } found) return found;
         var first = GetPlayerInfo(userId);
-        if (first is not null || userId != 0) QelDebug.LogError($"Party index out of range user's parties. (UserID: {userId}, PartyIndex: {index})");
+        if (first is not null || userId != 0)
+            QelDebug.LogError($"Party index out of range user's parties. (UserID: {userId}, PartyIndex: {index})");
         return first;
     }
 
@@ -69,12 +70,17 @@ public partial class Battle : BaseLogic<Battle>
         return null;
     }
 
-    public SkillInfo? GetFormationSkill(long userId, int partyIndex, BattleArrayLine line) => GetUser(userId, partyIndex)?.GetFormationSkill(line);
-    public List<SkillInfo>? GetLinePassiveSkillList(long userId, int partyIndex, BattleArrayLine line) => GetUser(userId, partyIndex)?.GetLinePassiveSkillList(line);
-    public List<SkillInfo>? GetLearningBookSkillList(long userId, int partyIndex) => GetUser(userId, partyIndex)?.GetLearningBookSkillList();
+    public SkillInfo? GetFormationSkill(long userId, int partyIndex, BattleArrayLine line) =>
+        GetUser(userId, partyIndex)?.GetFormationSkill(line);
+    public List<SkillInfo>? GetLinePassiveSkillList(long userId, int partyIndex, BattleArrayLine line) =>
+        GetUser(userId, partyIndex)?.GetLinePassiveSkillList(line);
+    public List<SkillInfo>? GetLearningBookSkillList(long userId, int partyIndex) =>
+        GetUser(userId, partyIndex)?.GetLearningBookSkillList();
     public List<SkillInfo>? GetGuildSkillList(long userId, int partyIndex) => GetUser(userId, partyIndex)?.GetGuildSkillList();
-    public int GetFormationCount(long userId, int partyIndex, BattleArrayLine line) => GetUser(userId, partyIndex)?.GetFormationCount(line) ?? 0;
-    public BattleArrayLine GetFormation(long userId, int partyIndex, long heroId) => GetUser(userId, partyIndex)?.GetFormation(heroId) ?? BattleArrayLine.Front;
+    public int GetFormationCount(long userId, int partyIndex, BattleArrayLine line) =>
+        GetUser(userId, partyIndex)?.GetFormationCount(line) ?? 0;
+    public BattleArrayLine GetFormation(long userId, int partyIndex, long heroId) =>
+        GetUser(userId, partyIndex)?.GetFormation(heroId) ?? BattleArrayLine.Front;
 
     /// <summary>Which of the user's parties holds the hero; their number when none does.</summary>
     public int GetHeroPartyIndex(long userId, long heroId) =>

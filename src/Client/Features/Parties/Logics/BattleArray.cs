@@ -6,7 +6,8 @@ using QelNotify;
 
 namespace Qel.Logics;
 
-/// <summary>The skills of the three lines, one of which is applied to each. The server names them by positions, which go like a party's slots.</summary>
+/// <summary>The skills of the three lines, one of which is applied to each. The server names them by positions, which go like a party's
+/// slots.</summary>
 public class BattleArray : BaseLogic<BattleArray>
 {
     private readonly Dictionary<BattleArrayLine, int> selectArraySkillPosList_ = [];
@@ -22,7 +23,8 @@ public class BattleArray : BaseLogic<BattleArray>
     public override void OnCleanUp() => selectArraySkillPosList_.Clear();
 
     public int GetSkillCount(BattleArrayLine type) => battleArrayTables_.GetValueOrDefault(type)?.Count ?? 0;
-    public int GetSkillIndexInTable(BattleArrayLine type, int index) => battleArrayTables_.GetValueOrDefault(type)?.ElementAtOrDefault(index)?.Skill ?? 0;
+    public int GetSkillIndexInTable(BattleArrayLine type, int index) =>
+        battleArrayTables_.GetValueOrDefault(type)?.ElementAtOrDefault(index)?.Skill ?? 0;
 
     public int GetApplySkillIndexOfSkillPos(int skillPos) =>
         skillPos is >= 0 and < PartyRules.Slots ? GetSkillIndexInTable(PartyRules.LineOf(skillPos), skillPos % PartyRules.SlotsInLine) : -1;
@@ -36,9 +38,11 @@ public class BattleArray : BaseLogic<BattleArray>
     }
 
     public BattleArrayLine GetBattleArrayLine(int skillIndex) =>
-        battleArrayTables_.Values.SelectMany(static rows => rows).FirstOrDefault(row => row.Skill == skillIndex)?.eBattleArrayLine ?? BattleArrayLine.Front;
+        battleArrayTables_.Values.SelectMany(static rows => rows).FirstOrDefault(row => row.Skill == skillIndex)?.eBattleArrayLine
+        ?? BattleArrayLine.Front;
 
-    public int GetBattleArraySkillLevel(int skillIndex) => GetSkillPos(skillIndex) is var position && position < levels_.Count ? levels_[position] : 1;
+    public int GetBattleArraySkillLevel(int skillIndex) =>
+        GetSkillPos(skillIndex) is var position && position < levels_.Count ? levels_[position] : 1;
 
     public void SetBattleArraySkillLevel(int skillIndex, int level)
     {
@@ -77,7 +81,8 @@ public class BattleArray : BaseLogic<BattleArray>
         KnightageFormationApplySkills.TempInstance.BroadCast();
     }
 
-    public void RequestSkillUpgrade(int skillIndex, bool preUpgrade) => ClientCoroutine.Start(ProtocolLobby.RequestBattleArrayUpgrade, skillIndex, preUpgrade);
+    public void RequestSkillUpgrade(int skillIndex, bool preUpgrade) =>
+        ClientCoroutine.Start(ProtocolLobby.RequestBattleArrayUpgrade, skillIndex, preUpgrade);
 
     public void ResponseSkillUpgrade(BattleArrayUpgradeResp resp, int skillIndex)
     {

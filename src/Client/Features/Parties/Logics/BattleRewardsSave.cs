@@ -31,29 +31,63 @@ public class BattleRewardsSave : BaseLogic<BattleRewardsSave>
         HeroesStatusSaved.Clear();
         multiplayGameRewardInfo_ = null;
         (UserStartLevel, UserStartExp) = (0, 0);
-        if (rewards is null) return;
+        if (rewards is null)
+            return;
 
         (UserStartLevel, UserStartExp) = (User.instance.Level, User.instance.Exp);
-        QelDebug.Log($"<color=orange>BattleRewardsSave</color> <color=white>Rewards user start exp</color> (StartLevel: {UserStartLevel}, StartExp: {UserStartExp})");
-        foreach (var hero in Battle.Fighters) HeroesStatusSaved[hero.HeroId] = new(hero);
-        QelDebug.Log($"<color=orange>BattleRewardsSave</color> <color=white>Save hero status</color> (DungeonType: {Dungeon.instance.BattleDungeonType}, "
-            + $"PartyIndex: {Dungeon.instance.GetDungeonPartyIndex()}, PartyCount: {HeroesStatusSaved.Count}, GainExp: {rewards.HeroExp})");
-        UnitCatalog.AddRange((catalogMonsters ?? []).Select(static unit => new UnitReward { Id = -1, Unit = unit, Evolve = 0 }));
+        QelDebug.Log(
+            $"<color=orange>BattleRewardsSave</color> <color=white>Rewards user start exp</color> (StartLevel: {UserStartLevel}, StartExp: {UserStartExp})"
+        );
+        foreach (var hero in Battle.Fighters)
+            HeroesStatusSaved[hero.HeroId] = new(hero);
+        QelDebug.Log(
+            $"<color=orange>BattleRewardsSave</color> <color=white>Save hero status</color> (DungeonType: {Dungeon.instance.BattleDungeonType}, "
+                + $"PartyIndex: {Dungeon.instance.GetDungeonPartyIndex()}, PartyCount: {HeroesStatusSaved.Count}, GainExp: {rewards.HeroExp})"
+        );
+        UnitCatalog.AddRange(
+            (catalogMonsters ?? []).Select(static unit => new UnitReward
+            {
+                Id = -1,
+                Unit = unit,
+                Evolve = 0,
+            })
+        );
     }
 
     public void SetMultiplayGameRewardInfos(List<MultiplayGameRewardInfo>? gameRewardList) => multiplayGameRewardInfo_ = gameRewardList;
-    public MultiplayGameRewardInfo? GetMultiplayGameRewardInfo(long userId) => multiplayGameRewardInfo_?.Find(member => member?.UserId == userId);
+    public MultiplayGameRewardInfo? GetMultiplayGameRewardInfo(long userId) =>
+        multiplayGameRewardInfo_?.Find(member => member?.UserId == userId);
 
     /// <summary>What the result screens show.</summary>
-    private static Rewards Copy(Rewards from) => new()
-    {
-        UserExp = from.UserExp, HeroExp = from.HeroExp, GameMoney = from.GameMoney, Dia = from.Dia, Engergy = from.Engergy, Chrome = from.Chrome,
-        KnightMedal = from.KnightMedal, HeroCoin = from.HeroCoin, FriendCoin = from.FriendCoin, DeathMatchCoin = from.DeathMatchCoin, GuildCoin = from.GuildCoin,
-        GreenDia = from.GreenDia, BlueDia = from.BlueDia, HeroMileage = from.HeroMileage, EquipMileage = from.EquipMileage,
-        DeathMatchTicket = from.DeathMatchTicket, OccupyTicket = from.OccupyTicket, CompetitionTicket = from.CompetitionTicket,
-        InvenStep = from.InvenStep, HeroInvenStep = from.HeroInvenStep,
-        Items = [.. from.Items ?? []], SubItems = [.. from.SubItems ?? []], SkinItemList = [.. from.SkinItemList ?? []],
-        EquipItems = [.. from.EquipItems ?? []], SubEquipItems = [.. from.SubEquipItems ?? []],
-        HeroRewards = [.. from.HeroRewards ?? []], SpiritRewards = [.. from.SpiritRewards ?? []],
-    };
+    private static Rewards Copy(Rewards from) =>
+        new()
+        {
+            UserExp = from.UserExp,
+            HeroExp = from.HeroExp,
+            GameMoney = from.GameMoney,
+            Dia = from.Dia,
+            Engergy = from.Engergy,
+            Chrome = from.Chrome,
+            KnightMedal = from.KnightMedal,
+            HeroCoin = from.HeroCoin,
+            FriendCoin = from.FriendCoin,
+            DeathMatchCoin = from.DeathMatchCoin,
+            GuildCoin = from.GuildCoin,
+            GreenDia = from.GreenDia,
+            BlueDia = from.BlueDia,
+            HeroMileage = from.HeroMileage,
+            EquipMileage = from.EquipMileage,
+            DeathMatchTicket = from.DeathMatchTicket,
+            OccupyTicket = from.OccupyTicket,
+            CompetitionTicket = from.CompetitionTicket,
+            InvenStep = from.InvenStep,
+            HeroInvenStep = from.HeroInvenStep,
+            Items = [.. from.Items ?? []],
+            SubItems = [.. from.SubItems ?? []],
+            SkinItemList = [.. from.SkinItemList ?? []],
+            EquipItems = [.. from.EquipItems ?? []],
+            SubEquipItems = [.. from.SubEquipItems ?? []],
+            HeroRewards = [.. from.HeroRewards ?? []],
+            SpiritRewards = [.. from.SpiritRewards ?? []],
+        };
 }

@@ -8,13 +8,16 @@ public partial class ContinuousBattle
 {
     public enum CheckEndCondition
     {
-        None, SpiritFull, HeroFull, InventoryFull, EnergyLack, HasHeroMaxLevel, Lose, OnCheckRetry, WeeklyTicketLack, GoldFull, DiaFull, HeroCoinFull, MaxCount,
+        None, SpiritFull, HeroFull, InventoryFull, EnergyLack, HasHeroMaxLevel, Lose, OnCheckRetry, WeeklyTicketLack, GoldFull, DiaFull,
+        HeroCoinFull, MaxCount,
     }
 
     private const int MostDiaKey = 1043;
-    private const int SpiritsFullText = 3227, HeroesFullText = 3158, BagFullText = 3159, NoEnergyText = 1300010, LevelCapText = 4602, StageLostText = 4603;
+    private const int SpiritsFullText = 3227, HeroesFullText = 3158, BagFullText = 3159, NoEnergyText = 1300010, LevelCapText = 4602;
+    private const int StageLostText = 4603;
     private const int NoWeeklyEntryText = 3201, GoldFullText = 4600, DiaFullText = 4601, HeroCoinFullText = 4628;
-    private const int LostText = 5329, SeasonOverText = 1300182, NoTicketText = 5320, ClosedText = 5319, OpensInText = 1050131, NoRoomText = 5321, HeroFellText = 4647;
+    private const int LostText = 5329, SeasonOverText = 1300182, NoTicketText = 5320, ClosedText = 5319, OpensInText = 1050131;
+    private const int NoRoomText = 5321, HeroFellText = 4647;
     private const int RepeatTitle = 5322, ClimbEndedTitle = 1684, RunEndedTitle = 4612, CountDoneText = 20000125, ConfirmText = 1040;
 
     private readonly List<long> heroesAlreadyMaxLevel_ = [];
@@ -54,7 +57,8 @@ public partial class ContinuousBattle
         CheckConnectionCoroutine.Start(ProtocolLobby.GameStart, false);
     }
 
-    public bool CheckCondition(Action? callback) => CheckRetry(callback) || CheckContinuousBattleStartConditon(callback) || CheckLose(callback);
+    public bool CheckCondition(Action? callback) =>
+        CheckRetry(callback) || CheckContinuousBattleStartConditon(callback) || CheckLose(callback);
 
     public bool CheckRetry(Action? callback) => !Flag.IsOn(eFlag.battle_retry) && Ends(CheckEndCondition.OnCheckRetry, callback);
 
@@ -76,11 +80,13 @@ public partial class ContinuousBattle
         if (Hero.instance.CheckHeroFull()) return CheckEndCondition.HeroFull;
         if (Item.instance.CheckInventoryFull()) return CheckEndCondition.InventoryFull;
         if (user.Energy < Stage.NeedEnergy) return CheckEndCondition.EnergyLack;
-        if (Has(Rule.StopAtLevelCap) && Heroes.Exists(hero => hero.IsMaxLevel() && !heroesAlreadyMaxLevel_.Contains(hero.HeroId))) return CheckEndCondition.HasHeroMaxLevel;
+        if (Has(Rule.StopAtLevelCap) && Heroes.Exists(hero => hero.IsMaxLevel() && !heroesAlreadyMaxLevel_.Contains(hero.HeroId)))
+            return CheckEndCondition.HasHeroMaxLevel;
         if (Content == DungeonType.Weekly && user.GetRemainCountOfWeeklyDungeon() <= 0) return CheckEndCondition.WeeklyTicketLack;
         if (IsStored(Rule.StopAtWealthCap))
         {
-            if (Content == DungeonType.Hero && user.HeroCoin >= Utill.GetGlobalTableValue(eGlobalTableKey.HeroCoinMax)) return CheckEndCondition.HeroCoinFull;
+            if (Content == DungeonType.Hero && user.HeroCoin >= Utill.GetGlobalTableValue(eGlobalTableKey.HeroCoinMax))
+                return CheckEndCondition.HeroCoinFull;
             if (user.Gold >= Global.Value((int)eGlobalTableKey.GoldValue)) return CheckEndCondition.GoldFull;
             if (user.Dia >= Global.Value(MostDiaKey)) return CheckEndCondition.DiaFull;
         }

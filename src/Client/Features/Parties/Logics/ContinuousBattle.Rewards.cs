@@ -9,7 +9,8 @@ public partial class ContinuousBattle
     /// <summary>A monster that was caught for the catalog.</summary>
     public record UnitReward(int id, int count, string icon);
 
-    private readonly OrderedDictionary<int, int> gainResourceList_ = [], itemRewards_ = [], catalogMonsterRewards_ = [], mazeBoxRewards_ = [];
+    private readonly OrderedDictionary<int, int> gainResourceList_ = [], itemRewards_ = [], catalogMonsterRewards_ = [];
+    private readonly OrderedDictionary<int, int> mazeBoxRewards_ = [];
     private readonly List<long> equipItemRewards_ = [], heroRewards_ = [], spiritRewards_ = [];
     private readonly Dictionary<long, int> startHeroLevels_ = [];
     private int userExp_, heroExp_;
@@ -36,7 +37,8 @@ public partial class ContinuousBattle
     {
         if (count < 1) return;
         int item = ItemHelper.GetResourceIndex(kind);
-        if (User.instance.CheckResourceMax(kind, count)) count = (int)(User.instance.GetResourceMaxValue(kind) - ItemHelper.GetResourceCount(item));
+        if (User.instance.CheckResourceMax(kind, count))
+            count = (int)(User.instance.GetResourceMaxValue(kind) - ItemHelper.GetResourceCount(item));
         if (count >= 1) Count(gainResourceList_, item, count);
     }
 
@@ -63,12 +65,21 @@ public partial class ContinuousBattle
     public int GetRewardsUserExp() => userExp_;
     public int GetRewardsHeroExp() => heroExp_;
 
-    public List<UnitReward> GetCatalogMonsterRewards() => [.. catalogMonsterRewards_.Select(static caught =>
-        new UnitReward(caught.Key, caught.Value, UnitSkinTable.GetData(UnitTable.GetData(caught.Key).Skin).Icon.ToString(CultureInfo.InvariantCulture)))];
+    public List<UnitReward> GetCatalogMonsterRewards() =>
+        [
+            .. catalogMonsterRewards_.Select(static caught => new UnitReward(
+                caught.Key,
+                caught.Value,
+                UnitSkinTable.GetData(UnitTable.GetData(caught.Key).Skin).Icon.ToString(CultureInfo.InvariantCulture)
+            )),
+        ];
 
-    public int GetHeroLevelUpValue(long heroId) => Hero.instance.GetHero(heroId) is { } hero && startHeroLevels_.TryGetValue(heroId, out int start) ? hero.Level - start : 0;
+    public int GetHeroLevelUpValue(long heroId) =>
+        Hero.instance.GetHero(heroId) is { } hero && startHeroLevels_.TryGetValue(heroId, out int start) ? hero.Level - start : 0;
 
-    private static void Count(OrderedDictionary<int, int> totals, int key, int count) => totals[key] = totals.GetValueOrDefault(key) + count;
+    private static void Count(OrderedDictionary<int, int> totals, int key, int count) =>
+        totals[key] = totals.GetValueOrDefault(key) + count;
 
-    private static List<Shared.Item> AsItems(OrderedDictionary<int, int> totals) => [.. totals.Select(static total => new Shared.Item { Id = total.Key, Count = total.Value })];
+    private static List<Shared.Item> AsItems(OrderedDictionary<int, int> totals) =>
+        [.. totals.Select(static total => new Shared.Item { Id = total.Key, Count = total.Value })];
 }

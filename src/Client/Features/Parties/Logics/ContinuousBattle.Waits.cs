@@ -6,7 +6,8 @@ using QelNotify;
 
 namespace Qel.Logics;
 
-/// <remarks>The pauses between the battles of a run, in which the player may stop it. Each is a task of the screen that starts it.</remarks>
+/// <remarks>The pauses between the battles of a run, in which the player may stop it. Each is a task of the screen that starts
+/// it.</remarks>
 public partial class ContinuousBattle
 {
     private const int ClimbStoppedText = 1682, RunStoppedText = 4614;

@@ -104,7 +104,10 @@ public partial class ContinuousBattle : BaseLogic<ContinuousBattle>
     private void Begin(int firstCount)
     {
         ContinuousBattleFlagOnOff(true);
-        (Win, Lose, GainScore, count_) = (0, 0, 0, firstCount);
+        Win = 0;
+        Lose = 0;
+        GainScore = 0;
+        count_ = firstCount;
         (StartUserLevel, StartGold) = (User.instance.Level, User.instance.Gold);
         IsStartContinuousBattle = true;
         ClearRewardsInfo();
@@ -112,7 +115,11 @@ public partial class ContinuousBattle : BaseLogic<ContinuousBattle>
 
     public void ClearInfo()
     {
-        (Win, Lose, GainScore, StartUserLevel, StartGold) = (0, 0, 0, 0, 0);
+        Win = 0;
+        Lose = 0;
+        GainScore = 0;
+        StartUserLevel = 0;
+        StartGold = 0;
         Condition = EveryRule;
         IsStartContinuousBattle = false;
         ClearRewardsInfo();

@@ -22,13 +22,15 @@ public partial class Party
 
     /// <summary>One of the heroes is of that hero's unit, or another form of it.</summary>
     public bool IsExistSameHeroUnit(IEnumerable<Objects.Hero?> heroes, long heroId) =>
-        Hero.instance.GetHero(heroId) is { } hero && heroes.Any(other => other is not null && PartyRules.AreSame(hero.UnitTable, other.UnitTable));
+        Hero.instance.GetHero(heroId) is { } hero
+        && heroes.Any(other => other is not null && PartyRules.AreSame(hero.UnitTable, other.UnitTable));
 
     public bool IsExistSameHeroUnitNoGroup(IEnumerable<Objects.Hero?> heroes, long heroId) =>
         Hero.instance.GetHero(heroId) is { } hero && heroes.Any(other => other?.HeroUnit == hero.HeroUnit);
 
     /// <summary>True when all is well: none of the parties for the present content is empty.</summary>
-    public bool CheckAnyPartyEmpty() => Content == DungeonType.GuildWar ? GuildWar.CheckEmptyParty(false) : !GetParties(Content).Exists(static party => party.IsEmpty);
+    public bool CheckAnyPartyEmpty() =>
+        Content == DungeonType.GuildWar ? GuildWar.CheckEmptyParty(false) : !GetParties(Content).Exists(static party => party.IsEmpty);
 
     /// <summary>Every hero that a player can own is ready for battle.</summary>
     public bool CheckPartyHeroIsDevStep() => true;

@@ -8,7 +8,8 @@ public partial class Party : BaseLogic<Party>
 {
     private const byte NoChoice = 255;
 
-    /// <summary>An empty one while no host of the logics exists. A log-out takes it away, and the choices of the contents with it.</summary>
+    /// <summary>An empty one while no host of the logics exists. A log-out takes it away, and the choices of the contents with
+    /// it.</summary>
     public Repositories.Party PartyRepository => QelLogic.Repository<Repositories.Party>() ?? (field ??= new());
 
     public Dictionary<byte, int> ContentsOfPartyIndexDic => PartyRepository.ContentsOfPartyIndexDic;
@@ -140,7 +141,8 @@ public partial class Party : BaseLogic<Party>
     public void SetPartySpirit(DungeonType dungeonType, long spiritId) => GetParty(dungeonType)?.SetSpirit(spiritId);
     public void RemovePartyHero(DungeonType dungeonType, long heroId) => GetParty(dungeonType)?.RemoveHero(heroId);
 
-    private static List<Objects.Hero> HeroesOf(Objects.Party? party) => [.. (party?.HeroList() ?? []).Select(Hero.instance.GetHero).OfType<Objects.Hero>()];
+    private static List<Objects.Hero> HeroesOf(Objects.Party? party) =>
+        [.. (party?.HeroList() ?? []).Select(Hero.instance.GetHero).OfType<Objects.Hero>()];
 
     public void AddHeroListForLoad(int partyIndex, List<int> units)
     {

@@ -99,7 +99,8 @@ public partial class BattlePlayer
     public void SetLearningBookSkill(int skillIndex, int skillLevel) => AddLevels(learningBookSkills, skillIndex, skillLevel);
 
     public void SetGuildSkills(List<Shared.Skill>? skills) => skills?.ForEach(skill => SetGuildSkill(skill.Id, skill.Level));
-    public void SetGuildSkills(List<Guild.Skill>? skills) => skills?.FindAll(static skill => skill?.ID > 0).ForEach(skill => SetGuildSkill(skill.ID, skill.Level));
+    public void SetGuildSkills(List<Guild.Skill>? skills) =>
+        skills?.FindAll(static skill => skill?.ID > 0).ForEach(skill => SetGuildSkill(skill.ID, skill.Level));
     public void SetGuildSkill(int skillIndex, int skillLevel) => AddLevels(guildSkills, skillIndex, skillLevel);
 
     private static void AddLevels(List<SkillInfo> skills, int skillIndex, int levels)

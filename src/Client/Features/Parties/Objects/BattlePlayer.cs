@@ -16,11 +16,20 @@ public partial class BattlePlayer
 
     public BattlePlayer(int stageIndex, PvPPlayer opponent)
     {
-        (StageIndex, IsATeam, BattlePowerBase, OPvPPrevRank) = (stageIndex, false, opponent.BattlePower, opponent.Ranking);
-        UserProfile = opponent.UserProfile ?? new()
-        {
-            Id = opponent.Id, Image = opponent.Image, Level = opponent.Level, Nickname = opponent.NickName, BattlePoint = opponent.BattlePower,
-        };
+        StageIndex = stageIndex;
+        IsATeam = false;
+        BattlePowerBase = opponent.BattlePower;
+        OPvPPrevRank = opponent.Ranking;
+        UserProfile =
+            opponent.UserProfile
+            ?? new()
+            {
+                Id = opponent.Id,
+                Image = opponent.Image,
+                Level = opponent.Level,
+                Nickname = opponent.NickName,
+                BattlePoint = opponent.BattlePower,
+            };
         SetHero(opponent.Heroes);
     }
 
@@ -29,7 +38,14 @@ public partial class BattlePlayer
     {
         var party = opponent.GetParty(roundIndex);
         (StageIndex, IsATeam, BattlePowerBase) = (stageIndex, false, party?.BattlePower ?? 0);
-        UserProfile = new() { Id = opponent.Id, Image = opponent.Image, Level = opponent.Level, Nickname = opponent.NickName, BattlePoint = BattlePowerBase };
+        UserProfile = new()
+        {
+            Id = opponent.Id,
+            Image = opponent.Image,
+            Level = opponent.Level,
+            Nickname = opponent.NickName,
+            BattlePoint = BattlePowerBase,
+        };
         SetHero(party?.Heroes ?? []);
     }
 
@@ -86,10 +102,19 @@ public partial class BattlePlayer
     }
 
     public void SetRoomState(byte multiplayState, byte connectState, byte appState) =>
-        (MultiplayState, ConnectState, IsConnected, AppState) = (multiplayState, connectState, connectState == MultiplayConnectType.Connect, appState);
+        (MultiplayState, ConnectState, IsConnected, AppState) = (
+            multiplayState,
+            connectState,
+            connectState == MultiplayConnectType.Connect,
+            appState
+        );
 
     /// <summary>A member of the room has changed his party.</summary>
-    public void Update(PlayerProfile profile, List<SelectMasterySkill>? masterySkillList, Dictionary<BattleArrayLine, SkillInfo> battleArraySkill)
+    public void Update(
+        PlayerProfile profile,
+        List<SelectMasterySkill>? masterySkillList,
+        Dictionary<BattleArrayLine, SkillInfo> battleArraySkill
+    )
     {
         Take(profile);
         (IsConnected, IsReady) = (true, false);
@@ -118,8 +143,12 @@ public partial class BattlePlayer
         Heroes.Clear();
         Heroes.AddRange(slots.OfType<Hero>());
         HeroIds = slots.ConvertAll(static hero => hero?.HeroId ?? 0);
-        QelDebug.Log("============ Battle formation Count ============\n" + $"UserId : {UserID}\n"
-            + string.Concat(PartyRules.Lines.Select(line => $"{line} : {GetFormationCount(line)}\n")) + "=======================================");
+        QelDebug.Log(
+            "============ Battle formation Count ============\n"
+                + $"UserId : {UserID}\n"
+                + string.Concat(PartyRules.Lines.Select(line => $"{line} : {GetFormationCount(line)}\n"))
+                + "======================================="
+        );
     }
 
     public int GetFormationCount(BattleArrayLine line)

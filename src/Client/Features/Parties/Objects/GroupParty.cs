@@ -51,8 +51,10 @@ public class GroupParty
         if (Logics.Hero.instance.GetHero(heroId) is not { } hero) return false;
         foreach (long id in Parties.SelectMany(static deck => deck.HeroList()))
         {
-            if (Logics.Hero.instance.GetHero(id) is not { } member) QelDebug.LogError($"Hero in party is null. Check was hero removed. (HeroID: {id})");
-            else if (PartyRules.AreSame(hero.UnitTable, member.UnitTable)) return true;
+            if (Logics.Hero.instance.GetHero(id) is not { } member)
+                QelDebug.LogError($"Hero in party is null. Check was hero removed. (HeroID: {id})");
+            else if (PartyRules.AreSame(hero.UnitTable, member.UnitTable))
+                return true;
         }
         return false;
     }
@@ -80,7 +82,8 @@ public class GroupParty
         return sound;
     }
 
-    public List<Hero?> ExcludeIndexPartyHeroes(int index) => [.. Others(index).SelectMany(static deck => deck.HeroList()).Select(Logics.Hero.instance.GetHero)];
+    public List<Hero?> ExcludeIndexPartyHeroes(int index) =>
+        [.. Others(index).SelectMany(static deck => deck.HeroList()).Select(Logics.Hero.instance.GetHero)];
 
     public List<Spirit?> ExcludeIndexPartySpirits(int index) =>
         [.. Others(index).Where(static deck => deck.Spirit != 0).Select(static deck => Logics.Spirit.instance.GetSpirit(deck.Spirit))];

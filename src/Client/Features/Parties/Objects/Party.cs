@@ -3,7 +3,8 @@ using Qel.Shared;
 
 namespace Qel.Objects;
 
-/// <summary>Nine slots for heroes in three lines, a spirit and a mastery preset. Whoever edits it sees to the rules of <see cref="PartyRules"/>.</summary>
+/// <summary>Nine slots for heroes in three lines, a spirit and a mastery preset. Whoever edits it sees to the rules of <see
+/// cref="PartyRules"/>.</summary>
 public class Party : QelDataPool<Party>
 {
     private List<long> heroes_ = EmptyParty;
@@ -30,7 +31,13 @@ public class Party : QelDataPool<Party>
                 if (Logics.Hero.instance.GetHero(id) is not { } hero) continue;
                 var line = GetCurrentFormation(slot);
                 int level = Logics.BattleArray.instance.GetBattleArraySkillLevel(Logics.BattleArray.instance.GetApplySkillIndex(line));
-                sum += hero.GetBattlePoint() + (SkillHelper.GetFormationSkillHitTable(line) is { } hit ? hero.StatusCalculator.CalcFormationBattlePoint(hit, level) : 0);
+                sum +=
+                    hero.GetBattlePoint()
+                    + (
+                        SkillHelper.GetFormationSkillHitTable(line) is { } hit
+                            ? hero.StatusCalculator.CalcFormationBattlePoint(hit, level)
+                            : 0
+                    );
             }
             return sum + (Logics.Spirit.instance.GetSpirit(Spirit)?.GetBattlePoint() ?? 0)
                 + StatusCalculator.CalcMasteryBattlePoint(Logics.Mastery.instance.GetSelectMasteryInfo(MasteryPreset));
@@ -55,7 +62,9 @@ public class Party : QelDataPool<Party>
 
     /// <summary>The first free slot of a line, but 0 when it has none.</summary>
     public int GetPartyEmptyIndex(BattleArrayLine line) =>
-        PartyRules.Lines.Contains(line) ? Math.Max(heroes_.FindIndex(PartyRules.FirstSlot(line), PartyRules.SlotsInLine, static id => id < 1), 0) : 0;
+        PartyRules.Lines.Contains(line)
+            ? Math.Max(heroes_.FindIndex(PartyRules.FirstSlot(line), PartyRules.SlotsInLine, static id => id < 1), 0)
+            : 0;
 
     public bool IsExistMember(long heroId) => heroId != 0 && heroes_.Contains(heroId);
     public bool IsExistSameHeroUnit(long heroId) => Logics.Hero.instance.GetHero(heroId) is { } hero && IsExistSameHeroUnit(hero.HeroUnit);

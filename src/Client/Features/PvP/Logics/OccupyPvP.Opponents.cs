@@ -30,7 +30,8 @@ public partial class OccupyPvP
         QelNotify.Lobby.OccupyPvPRenewalButtonUpdate.TempInstance.BroadCast();
     }
 
-    public static void RequestPVPMatching(Action<PvPMatchResp?>? callback) => ClientCoroutine.Start(ProtocolLobby.RequestPVPMatching, callback);
+    public static void RequestPVPMatching(Action<PvPMatchResp?>? callback) =>
+        ClientCoroutine.Start(ProtocolLobby.RequestPVPMatching, callback);
 
     public static void ReceivePVPMatching(PvPMatchResp resp)
     {
@@ -60,9 +61,11 @@ public partial class OccupyPvP
 
     public void SelectPVPLastPlayer() => SelectPVPPlayer(players.Count - 1);
 
-    public void AddHeroListForLoad(List<int> units) => units.AddRange((GetSelectedPlayerHeroes() ?? []).OfType<Objects.Hero>().Select(static hero => hero.HeroUnit));
+    public void AddHeroListForLoad(List<int> units) =>
+        units.AddRange((GetSelectedPlayerHeroes() ?? []).OfType<Objects.Hero>().Select(static hero => hero.HeroUnit));
 
-    public void PVPStart(int partyIndex) => ClientCoroutine.Start(ProtocolLobby.RequestPVPStart, partyIndex, (Action<Response>)EnterPVPBattle);
+    public void PVPStart(int partyIndex) =>
+        ClientCoroutine.Start(ProtocolLobby.RequestPVPStart, partyIndex, (Action<Response>)EnterPVPBattle);
 
     private void EnterPVPBattle(Response answer)
     {
@@ -83,7 +86,10 @@ public partial class OccupyPvP
 
     private static void OnStartRefused(Response answer)
     {
-        int? excuse = answer is PvPStartResp { BlockType: not 0 } ? BlockedText : answer.ResultCode == ResultCode.NotFoundMatchTarget ? MovedOnText : null;
+        int? excuse =
+            answer is PvPStartResp { BlockType: not 0 } ? BlockedText
+            : answer.ResultCode == ResultCode.NotFoundMatchTarget ? MovedOnText
+            : null;
         if (!Flag.IsOn(eFlag.continuousBattle))
         {
             if (excuse is null)

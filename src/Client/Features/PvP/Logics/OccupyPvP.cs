@@ -49,11 +49,15 @@ public partial class OccupyPvP : BaseLogic<OccupyPvP>
     public bool IsPossiblePlay() => CheckOccupyPvPSeasonTime() || (IsCalculateTime() && IsEndCalculateTime());
 
     public static string GetTextInformSeasonTime() =>
-        string.Format(OpensInText.zorSystemString(), TimeHelper.GetRemainText(instance.OccupyPvPSeasonStart.AddDays(Now >= instance.OccupyPvPSeasonEnd ? 1 : 0)));
+        string.Format(
+            OpensInText.zorSystemString(),
+            TimeHelper.GetRemainText(instance.OccupyPvPSeasonStart.AddDays(Now >= instance.OccupyPvPSeasonEnd ? 1 : 0))
+        );
 
     public static void PopupInformSeasonTime() => uPopupSimple.ShowSimplePopup(GetTextInformSeasonTime());
 
-    public static void ShowExitPopup() => uPopupCommon.OpenUI(PopupType.Default, GetTextInformSeasonTime(), static _ => QelNotify.Lobby.BattleEntry.OnBack());
+    public static void ShowExitPopup() =>
+        uPopupCommon.OpenUI(PopupType.Default, GetTextInformSeasonTime(), static _ => QelNotify.Lobby.BattleEntry.OnBack());
 
     public static void GetRewardInfo(int rank, out int rewardIndex, out int rewardCount) =>
         (rewardIndex, rewardCount) = DuelRules.PrizeOf(rank) is { } row ? (row.WeeklyReward1, row.WeeklyRewardNum1) : (0, 0);
@@ -68,7 +72,10 @@ public partial class OccupyPvP : BaseLogic<OccupyPvP>
     {
         if (!resp.Result) return;
         var pvp = instance;
-        (pvp.PvPScore, pvp.Won, pvp.Lost, pvp.StraightWins) = (resp.PvPScore, resp.Won, resp.Lost, resp.StraightWins);
+        pvp.PvPScore = resp.PvPScore;
+        pvp.Won = resp.Won;
+        pvp.Lost = resp.Lost;
+        pvp.StraightWins = resp.StraightWins;
         (pvp.PrevSeasonRank, pvp.PrevSeasonReward) = (resp.PrevSeasonRank, resp.PrevSeasonReward);
         TakeRank(resp.PvPRank);
     }
@@ -100,9 +107,12 @@ public partial class OccupyPvP : BaseLogic<OccupyPvP>
     }
 
     /// <summary>Before the player has received them, so that only what he has room for counts.</summary>
-    public void SetGainKnightMedal(Rewards? rewards) => GainKnightMedalCount = rewards is null ? 0
-        : User.instance.CheckResourceMax(eResrouceType.PVPCoin, rewards.KnightMedal) ? User.instance.GetResourceMaxValue(eResrouceType.PVPCoin) - User.instance.PvPCoin
-        : rewards.KnightMedal;
+    public void SetGainKnightMedal(Rewards? rewards) =>
+        GainKnightMedalCount =
+            rewards is null ? 0
+            : User.instance.CheckResourceMax(eResrouceType.PVPCoin, rewards.KnightMedal)
+                ? User.instance.GetResourceMaxValue(eResrouceType.PVPCoin) - User.instance.PvPCoin
+            : rewards.KnightMedal;
 
     public void EndPvPGame(Rewards? rewards)
     {

@@ -19,7 +19,8 @@ public static class PrizeLooks
         if (image.ShowIf(row is { Icon: not NoIcon })) icons?.At(row!.IconFolder).Get(row.Icon, image);
     }
 
-    public static void SetRewardIcons(this ItemRow cards, PvPPrizeTable? row) => cards.ShowRewards(row is null ? [] : PrizeRules.RewardsOf(row));
+    public static void SetRewardIcons(this ItemRow cards, PvPPrizeTable? row) =>
+        cards.ShowRewards(row is null ? [] : PrizeRules.RewardsOf(row));
 
     /// <returns>Whether it is shown.</returns>
     public static bool ShowIf(this Component piece, bool shown)
@@ -47,7 +48,11 @@ public class uPVPReward_Slot_Grade : QelUIScenelet, ILook
     [Ui] private Image imgGradeIcon;
     [Ui] private QelText textGradeName, textRankTitle, textScoreMin;
 
-    Box ILook.Look() => Row(Picture(out imgGradeIcon, "cup", 64), Column(Row(Value(out textGradeName), Label(out textRankTitle)), Note(out textScoreMin)).Tight().Left());
+    Box ILook.Look() =>
+        Row(
+            Picture(out imgGradeIcon, "cup", 64),
+            Column(Row(Value(out textGradeName), Label(out textRankTitle)), Note(out textScoreMin)).Tight().Left()
+        );
 
     public void Init(PvPPrizeTable row) => Show(row, PrizeLooks.Ranks(row));
 
@@ -87,7 +92,8 @@ public class uPVPReward_Slot_Rank : QelUIScenelet, ILook
     public void InitUsers(int rank)
     {
         objRankIcons.Show(0);
-        textRankTitle.text = rank < 1 ? NoRankText.zorSystemString() : ResultTexts.Format(PrizeLooks.RankText, Utill.GetNumericString(rank));
+        textRankTitle.text =
+            rank < 1 ? NoRankText.zorSystemString() : ResultTexts.Format(PrizeLooks.RankText, Utill.GetNumericString(rank));
     }
 }
 
@@ -99,7 +105,11 @@ public class uPVPReward_Slot_Ratio : QelUIScenelet, ILook
     [Ui] private Image imgRatioIcon;
     [Ui] private QelText textRatioName, textRank, textRatio;
 
-    Box ILook.Look() => Row(Picture(out imgRatioIcon, "cup", 64), Column(Row(Value(out textRatioName), Label(out textRank)), Note(out textRatio)).Tight().Left());
+    Box ILook.Look() =>
+        Row(
+            Picture(out imgRatioIcon, "cup", 64),
+            Column(Row(Value(out textRatioName), Label(out textRank)), Note(out textRatio)).Tight().Left()
+        );
 
     public void Init(PvPPrizeTable? row)
     {
@@ -112,7 +122,8 @@ public class uPVPReward_Slot_Ratio : QelUIScenelet, ILook
     {
         imgRatioIcon.ShowEmblem(QelIcon, row);
         (textRatioName.text, textRank.text) = (row.GradeName.zorLevelString(), PrizeLooks.Place(PrizeLooks.Ranks(row)));
-        textRatio.text = row.PvPRateMin < 0 ? "" : ResultTexts.Format(ShareText, $"{row.PvPRateMax * 0.1:0.0}", $"{row.PvPRateMin * 0.1:0.0}");
+        textRatio.text =
+            row.PvPRateMin < 0 ? "" : ResultTexts.Format(ShareText, $"{row.PvPRateMax * 0.1:0.0}", $"{row.PvPRateMin * 0.1:0.0}");
     }
 }
 
@@ -127,7 +138,8 @@ public class uPVPReward_Slot_SimpleText : QelUIScenelet, ILook
 
     public void Init(PvPPrizeTable row)
     {
-        if (row is { ePvPContentsType: PvPContentsType.GuildWar, Grade: >= 1 and <= 3 }) desc.text = (FirstOutcomeText + row.Grade - 1).zorSystemString();
+        if (row is { ePvPContentsType: PvPContentsType.GuildWar, Grade: >= 1 and <= 3 })
+            desc.text = (FirstOutcomeText + row.Grade - 1).zorSystemString();
     }
 }
 
@@ -139,8 +151,24 @@ public class RankMedals : Component, ILook
 
     [Ui] private SceneObject[] medals;
 
-    Box ILook.Look() => Row(Several(out medals, metals.Length, (out medal, i) => Column(Picture("medal", 40).Tint(metals[i]),
-        Label(out _).Says(FirstPlaceText + i).Sized(Letters.Small).Tint(metals[i])).Flush().Center().Width(64).As(out medal).Hidden())).Hug();
+    Box ILook.Look() =>
+        Row(
+                Several(
+                    out medals,
+                    metals.Length,
+                    (out medal, i) =>
+                        Column(
+                                Picture("medal", 40).Tint(metals[i]),
+                                Label(out _).Says(FirstPlaceText + i).Sized(Letters.Small).Tint(metals[i])
+                            )
+                            .Flush()
+                            .Center()
+                            .Width(64)
+                            .As(out medal)
+                            .Hidden()
+                )
+            )
+            .Hug();
 
     /// <returns>Whether that place has a medal.</returns>
     public bool Show(int rank)

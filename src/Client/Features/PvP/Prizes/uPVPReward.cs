@@ -23,9 +23,17 @@ public class uPVPReward : ClosingWindow, ILook, ISample
 
     public uPVPReward() => layer_ = eUILayer.layer_popup;
 
-    Box ILook.Look() => Popup(PopupSize.Medium, Title(TitleText), OnClose,
-        Note("own"), RewardRow(Row(Widget(out panelUserGrade), Widget(out panelUserRank), Widget(out panelUserRatio)), out iconRewards),
-        Note("all"), Widget(out listReward).Grow(), Row(Note(out textInformReward).Grow(), Button(OnReceiveReward, "waiting").As(out btnReceiveReward)));
+    Box ILook.Look() =>
+        Popup(
+            PopupSize.Medium,
+            Title(TitleText),
+            OnClose,
+            Note("own"),
+            RewardRow(Row(Widget(out panelUserGrade), Widget(out panelUserRank), Widget(out panelUserRatio)), out iconRewards),
+            Note("all"),
+            Widget(out listReward).Grow(),
+            Row(Note(out textInformReward).Grow(), Button(OnReceiveReward, "waiting").As(out btnReceiveReward))
+        );
 
     object? ISample.Parameter() => SampleDuels.Enter();
 

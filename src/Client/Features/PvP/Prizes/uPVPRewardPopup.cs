@@ -9,10 +9,13 @@ public class uPVPRewardPopup : UIBase, ILook, ISample
 {
     public enum LeftInformType { Tear, Normal, Count }
 
-    private const int SeasonOverText = 1300123, TopShareText = 11257, PointsText = 11389, PlaceText = 11390, WonText = 5331, LostText = 5332, DrawText = 11297;
+    private const int SeasonOverText = 1300123, TopShareText = 11257, PointsText = 11389, PlaceText = 11390, WonText = 5331;
+    private const int LostText = 5332, DrawText = 11297;
 
-    private static readonly (int Main, int Sub, int Rewards) competition = (1300122, SeasonOverText, 1300124), arena = (1300424, SeasonOverText, 1300425),
-        worldRaid = (11258, SeasonOverText, 11245), warDay = (11385, 11386, 11393), warWeek = (11387, 11388, 11392), warSeason = (11418, SeasonOverText, 11419);
+    private static readonly (int Main, int Sub, int Rewards) competition = (1300122, SeasonOverText, 1300124);
+    private static readonly (int Main, int Sub, int Rewards) arena = (1300424, SeasonOverText, 1300425);
+    private static readonly (int Main, int Sub, int Rewards) worldRaid = (11258, SeasonOverText, 11245), warDay = (11385, 11386, 11393);
+    private static readonly (int Main, int Sub, int Rewards) warWeek = (11387, 11388, 11392), warSeason = (11418, SeasonOverText, 11419);
 
     [Ui] private QelText mainTitle, subTitle, seasonRewardTitle;
     [Ui] private List<uPVPRewardPopup_RewardSlot> listRewardSlot;
@@ -26,10 +29,31 @@ public class uPVPRewardPopup : UIBase, ILook, ISample
     public uPVPRewardPopup() => layer_ = eUILayer.layer_popup;
 
     Box ILook.Look() => ResultSheet(Title(out mainTitle), OnBGClick, Label(out subTitle).Center(), Row([
-        .. Several(out listLeftObjects, (int)LeftInformType.Count, (out left, i) => (i == (int)LeftInformType.Tear
-            ? Panel(Picture(out imgGradeIcon, "cup", 128), Heading(out textGradeName), Heading(out textWinOrLose), Value(out textScore), Label(out ratioText))
-            : Panel(Note(out textInform1Title), Value(out textInform1Content), Divider(), Note(out textInform2Title), Value(out textInform2Content)))
-            .Center().Height(270).As(out left)),
+        .. Several(
+            out listLeftObjects,
+            (int)LeftInformType.Count,
+            (out left, i) =>
+                (
+                    i == (int)LeftInformType.Tear
+                        ? Panel(
+                            Picture(out imgGradeIcon, "cup", 128),
+                            Heading(out textGradeName),
+                            Heading(out textWinOrLose),
+                            Value(out textScore),
+                            Label(out ratioText)
+                        )
+                        : Panel(
+                            Note(out textInform1Title),
+                            Value(out textInform1Content),
+                            Divider(),
+                            Note(out textInform2Title),
+                            Value(out textInform2Content)
+                        )
+                )
+                    .Center()
+                    .Height(270)
+                    .As(out left)
+        ),
         Panel(Heading(out seasonRewardTitle), Row(Several(out listRewardSlot, 2)).Center()).Center().Height(270)]));
 
     void ISample.Fill() => Init_GrandArena(1640, 37);
@@ -41,7 +65,8 @@ public class uPVPRewardPopup : UIBase, ILook, ISample
     public void Init_WorldRaid(int rank, long score, int totalCount)
     {
         float ratio = totalCount < 1 ? 100 : Math.Max((float)rank / totalCount, 0.001f) * 100;
-        if (!Begin(LeftInformType.Tear, worldRaid, ContentHelper.GetPvpPrizeWorldRaid(rank, totalCount), $"ratio: {ratio}", out var row)) return;
+        if (!Begin(LeftInformType.Tear, worldRaid, ContentHelper.GetPvpPrizeWorldRaid(rank, totalCount), $"ratio: {ratio}", out var row))
+            return;
         ShowGrade(row, score);
         ratioText.text = ResultTexts.Format(TopShareText, $"{ratio:0.0}");
     }
@@ -49,17 +74,41 @@ public class uPVPRewardPopup : UIBase, ILook, ISample
     /// <param name="result">1 won, 2 lost, 3 a draw.</param>
     public void Init_GuildWar_Daily(int result, int score, int scoreDelta, int rank)
     {
-        if (!BeginWar(LeftInformType.Tear, warDay, ContentHelper.GetPvPPrizeTable_ByGrade(PvPContentsType.GuildWar, result, -1, PvPRewardTimeType.Daily))) return;
-        if (textWinOrLose.ShowIf(result is >= 1 and <= 3)) textWinOrLose.SetSystemString(result switch { 1 => WonText, 2 => LostText, _ => DrawText });
+        if (
+            !BeginWar(
+                LeftInformType.Tear,
+                warDay,
+                ContentHelper.GetPvPPrizeTable_ByGrade(PvPContentsType.GuildWar, result, -1, PvPRewardTimeType.Daily)
+            )
+        )
+            return;
+        if (textWinOrLose.ShowIf(result is >= 1 and <= 3))
+            textWinOrLose.SetSystemString(
+                result switch
+                {
+                    1 => WonText,
+                    2 => LostText,
+                    _ => DrawText,
+                }
+            );
         textScore.text = $"{ResultTexts.Format(PrizeLooks.ScoreText, score)}({scoreDelta:+0;-0;0})";
         ratioText.text = ResultTexts.Format(PrizeLooks.RankText, rank);
     }
 
     public void Init_GuildWar_Weekly(int contributeScore, int contributeRank)
     {
-        if (!BeginWar(LeftInformType.Normal, warWeek, ContentHelper.GetPvPPrizeTable_ByRank(PvPContentsType.GuildWar, contributeRank, PvPRewardTimeType.Weekly))) return;
-        (textInform1Title.text, textInform1Content.text) = (PointsText.zorSystemString(), ResultTexts.Format(PrizeLooks.ScoreText, contributeScore));
-        (textInform2Title.text, textInform2Content.text) = (PlaceText.zorSystemString(), ResultTexts.Format(PrizeLooks.RankText, contributeRank));
+        if (
+            !BeginWar(
+                LeftInformType.Normal,
+                warWeek,
+                ContentHelper.GetPvPPrizeTable_ByRank(PvPContentsType.GuildWar, contributeRank, PvPRewardTimeType.Weekly)
+            )
+        )
+            return;
+        textInform1Title.text = PointsText.zorSystemString();
+        textInform1Content.text = ResultTexts.Format(PrizeLooks.ScoreText, contributeScore);
+        textInform2Title.text = PlaceText.zorSystemString();
+        textInform2Content.text = ResultTexts.Format(PrizeLooks.RankText, contributeRank);
     }
 
     public void Init_GuildWar_Season(int rank, int score)
@@ -88,7 +137,16 @@ public class uPVPRewardPopup : UIBase, ILook, ISample
 
     private void InitGrade(PvPContentsType type, (int, int, int) titles, long score, int rank)
     {
-        if (Begin(LeftInformType.Tear, titles, ContentHelper.GetPVPPrizeTable(type, score, rank), $"score: {score}, rank: {rank}", out var row)) ShowGrade(row, score);
+        if (
+            Begin(
+                LeftInformType.Tear,
+                titles,
+                ContentHelper.GetPVPPrizeTable(type, score, rank),
+                $"score: {score}, rank: {rank}",
+                out var row
+            )
+        )
+            ShowGrade(row, score);
     }
 
     private bool BeginWar(LeftInformType left, (int, int, int) titles, PvPPrizeTable? found)
@@ -99,7 +157,13 @@ public class uPVPRewardPopup : UIBase, ILook, ISample
     }
 
     /// <summary>Empties the sheet, and shows the titles and the row's first reward.</summary>
-    private bool Begin(LeftInformType left, (int Main, int Sub, int Rewards) titles, PvPPrizeTable? found, string sought, out PvPPrizeTable row)
+    private bool Begin(
+        LeftInformType left,
+        (int Main, int Sub, int Rewards) titles,
+        PvPPrizeTable? found,
+        string sought,
+        out PvPPrizeTable row
+    )
     {
         Initialize();
         ActiveLeftType(left);
@@ -109,7 +173,9 @@ public class uPVPRewardPopup : UIBase, ILook, ISample
             QelDebug.LogError($"Cannot find PvPPrizeTable data ({sought})");
             return false;
         }
-        (mainTitle.text, subTitle.text, seasonRewardTitle.text) = (titles.Main.zorSystemString(), titles.Sub.zorSystemString(), titles.Rewards.zorSystemString());
+        mainTitle.text = titles.Main.zorSystemString();
+        subTitle.text = titles.Sub.zorSystemString();
+        seasonRewardTitle.text = titles.Rewards.zorSystemString();
         listRewardSlot[0].SetRewardSlot(row.WeeklyReward1, row.WeeklyRewardNum1);
         return true;
     }
@@ -129,7 +195,8 @@ public class uPVPRewardPopup : UIBase, ILook, ISample
     {
         imgGradeIcon.ShowEmblem(Icon, row);
         textGradeName.ShowIf(true);
-        (textGradeName.text, textScore.text) = (row.GradeName.zorLevelString(), ResultTexts.Format(PrizeLooks.ScoreText, Utill.GetNumericString(score)));
+        textGradeName.text = row.GradeName.zorLevelString();
+        textScore.text = ResultTexts.Format(PrizeLooks.ScoreText, Utill.GetNumericString(score));
     }
 }
 

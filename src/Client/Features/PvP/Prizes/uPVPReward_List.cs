@@ -44,8 +44,11 @@ public class uPVPReward_List : uFrameListBase<uPVPReward_Slot>, ILook
     private void SetListData()
     {
         var content = ContentHelper.GetPvpType(dungeonType);
-        if (content == PvPContentsType.GuildWar) SetListByContentAndTime(content, type);
-        else listReward = content == PvPContentsType.WorldRaid ? ContentHelper.GetPvpPrizeTablesOfWorldRaid() : BestFirst(PrizeRules.RowsOf(content));
+        if (content == PvPContentsType.GuildWar)
+            SetListByContentAndTime(content, type);
+        else
+            listReward =
+                content == PvPContentsType.WorldRaid ? ContentHelper.GetPvpPrizeTablesOfWorldRaid() : BestFirst(PrizeRules.RowsOf(content));
     }
 
     private void OnPeriodChosen(GuildWarRewardTabEvent tab)
@@ -72,7 +75,8 @@ public class uPVPReward_Slot : QelUIScenelet, ILook
     [Ui] private uPVPReward_Slot_SimpleText simpleText;
     [Ui] private ItemRow iconRewards;
 
-    Box ILook.Look() => RewardRow(Row(Widget(out panelGrade), Widget(out panelRank), Widget(out panelRatio), Widget(out simpleText)), out iconRewards);
+    Box ILook.Look() =>
+        RewardRow(Row(Widget(out panelGrade), Widget(out panelRank), Widget(out panelRatio), Widget(out simpleText)), out iconRewards);
 
     public virtual void Init(PvPPrizeTable? row)
     {

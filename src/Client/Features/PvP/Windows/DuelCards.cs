@@ -7,13 +7,17 @@ using Hero = Qel.Objects.Hero;
 public class PartyLine : Component
 {
     public static Box Look(out PartyLine line, float size) =>
-        Row(Several(out Transform[] _, GlobalVariable.maxPartyMember_, (out place, _) => Card(out place, size), "hero")).Tight().Hug().As(out line);
+        Row(Several(out Transform[] _, GlobalVariable.maxPartyMember_, (out place, _) => Card(out place, size), "hero"))
+            .Tight()
+            .Hug()
+            .As(out line);
 
     /// <summary>A click on one of these tells more about him.</summary>
     public void Show(IEnumerable<Hero?> heroes) => Show(heroes.OfType<Hero>(), static (card, hero) =>
     {
         uItemCardFunc.InitHero(card, hero, false);
-        card.onClick_ = () => uTooltipPopup.OpenUI(uTooltipPopup.MakeTooltipPopupData(uTooltipPopup.eTooltipContentsType.UnitInfo, hero), false);
+        card.onClick_ = () =>
+            uTooltipPopup.OpenUI(uTooltipPopup.MakeTooltipPopupData(uTooltipPopup.eTooltipContentsType.UnitInfo, hero), false);
     });
 
     public void Show(IEnumerable<HeroBrief?> heroes) => Show(heroes.Where(static hero => hero?.HeroId > 0), uItemCardFunc.InitHero);
@@ -46,7 +50,9 @@ internal static class DuelCards
 
     /// <summary>The card of a place, made at its first use.</summary>
     public static uItemCard In(Transform place) =>
-        place.GetComponentInChildren<uItemCard>(includeInactive: true) is { } known ? known : uItemCard.CreateUI(place, uItemCard.Size.Small)!;
+        place.GetComponentInChildren<uItemCard>(includeInactive: true) is { } known
+            ? known
+            : uItemCard.CreateUI(place, uItemCard.Size.Small)!;
 
     /// <summary>The picture that a player has chosen for himself.</summary>
     public static void ShowLeaderImage(Transform place, int image)

@@ -32,7 +32,10 @@ public abstract class OpponentsWindow : ClosingWindow
     }
 
     protected Box[] RenewalButtons() =>
-        [Button(OnRenewal, RenewalWords).As(out renewalBtn_), Button(OnDisableRenewalButton, RenewalWords).Neutral().As(out waitingBtn_).Hidden()];
+        [
+            Button(OnRenewal, RenewalWords).As(out renewalBtn_),
+            Button(OnDisableRenewalButton, RenewalWords).Neutral().As(out waitingBtn_).Hidden(),
+        ];
 
     protected void StartRenewalWait()
     {

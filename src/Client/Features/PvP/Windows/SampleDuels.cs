@@ -25,16 +25,37 @@ internal static class SampleDuels
         })];
         return new()
         {
-            Ranking = rank, UserId = 2000 + rank, NickName = names[rank % names.Length], Level = 80 - rank / 2, BattlePower = 98_000 - 900 * rank,
-            Image = UnitTable.GetData(heroes[0].Unit).Skin, HeroProfiles = heroes, Hero1 = heroes[0], Hero2 = heroes[1], Hero3 = heroes[2],
+            Ranking = rank,
+            UserId = 2000 + rank,
+            NickName = names[rank % names.Length],
+            Level = 80 - rank / 2,
+            BattlePower = 98_000 - 900 * rank,
+            Image = UnitTable.GetData(heroes[0].Unit).Skin,
+            HeroProfiles = heroes,
+            Hero1 = heroes[0],
+            Hero2 = heroes[1],
+            Hero3 = heroes[2],
         };
     }
 
-    public static PvPLogRecord Battle(int number) => new()
-    {
-        Score = 4 * number, Attack = number % 3 != 1, Result = number % 2 == 0, ScoreDelta = number % 4 == 0 ? 3 : number % 6 == 1 ? -2 : 0, BattlePower = Player(number).BattlePower,
-        Time = new(Math.Max(0, Qel.Helpers.TimeHelper.GetUtcNow().Ticks - 45 * number * TimeSpan.TicksPerMinute)),
-        GameRecord = new() { EnemyHeroBriefs = Player(number).HeroProfiles!.ToBrief() },
-        UserProfile = new() { Id = 2000, Nickname = names[number % names.Length], Level = 50 + number },
-    };
+    public static PvPLogRecord Battle(int number) =>
+        new()
+        {
+            Score = 4 * number,
+            Attack = number % 3 != 1,
+            Result = number % 2 == 0,
+            ScoreDelta =
+                number % 4 == 0 ? 3
+                : number % 6 == 1 ? -2
+                : 0,
+            BattlePower = Player(number).BattlePower,
+            Time = new(Math.Max(0, Qel.Helpers.TimeHelper.GetUtcNow().Ticks - 45 * number * TimeSpan.TicksPerMinute)),
+            GameRecord = new() { EnemyHeroBriefs = Player(number).HeroProfiles!.ToBrief() },
+            UserProfile = new()
+            {
+                Id = 2000,
+                Nickname = names[number % names.Length],
+                Level = 50 + number,
+            },
+        };
 }

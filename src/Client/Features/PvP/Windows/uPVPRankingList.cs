@@ -18,7 +18,12 @@ public class uPVPRankingList : uFrameBase, ILook
     private static DungeonType Mode => Dungeon.instance.BattleDungeonType;
 
     Box ILook.Look() => Column(
-        Row(Note("rank").Center().Width(100), Note("player").Grow(), Note(ContestTexts.ScoreText).Right().As(out objHeaderScore), Note("party").Center().Width(PartyColumns))
+        Row(
+                Note("rank").Center().Width(100),
+                Note("player").Grow(),
+                Note(ContestTexts.ScoreText).Right().As(out objHeaderScore),
+                Note("party").Center().Width(PartyColumns)
+            )
             .Pad(14, 0),
         Widget(out myRankingSlot), Divider(), ListOf(out list)).Tight();
 
@@ -34,7 +39,12 @@ public class uPVPRankingList : uFrameBase, ILook
     {
         DungeonType.PVP => ProtocolLobby.RequestPVPRankingList(task, 0, RequestCount, OnReceiveCPvPRankingList),
         DungeonType.Competition => ProtocolLobby.RequestCompetitionPvPRankingReq(task, 0, RequestCount, OnReceiveCPvPRankingList),
-        DungeonType.DeathMatch or DungeonType.GrandArena => ProtocolLobby.RequestDeathMatchRankingList(task, 0, RequestCount, OnReceiveDMatchRankingList),
+        DungeonType.DeathMatch or DungeonType.GrandArena => ProtocolLobby.RequestDeathMatchRankingList(
+            task,
+            0,
+            RequestCount,
+            OnReceiveDMatchRankingList
+        ),
         _ => null,
     });
 
@@ -47,7 +57,8 @@ public class uPVPRankingList : uFrameBase, ILook
     public void OnReceiveCPvPRankingList(PvPGameRankingResp answer)
     {
         // Others may have passed the player since his last game.
-        if (answer.RankingList?.Find(static row => row.UserId == Qel.Logics.User.MyId) is { } own) CompetitionPvP.instance.CompetitionRank = own.Ranking;
+        if (answer.RankingList?.Find(static row => row.UserId == Qel.Logics.User.MyId) is { } own)
+            CompetitionPvP.instance.CompetitionRank = own.Ranking;
         Take(answer, answer.RankingList);
     }
 
@@ -100,10 +111,19 @@ public class uPVPRankingListSlot : QelUIScenelet, ILook
 
     public PartyLine PartySlots => partySlots;
 
-    Box ILook.Look() => Strip(
-        Row(Heading(out textRank), Widget(out objRank123)).Center().Width(100), Picture(out imgRank, "cup", 56), Card(out portrait, 68),
-        Column(Value(out textName), Note(out textLevel)).Tight().Left().Grow(),
-        Heading(out textScore).Right().Width(150), Picture("sword", 24), Value(out textBattlePower).Width(110), PartyLine.Look(out partySlots, 68)).Framed(out ownMark).Height(88);
+    Box ILook.Look() =>
+        Strip(
+                Row(Heading(out textRank), Widget(out objRank123)).Center().Width(100),
+                Picture(out imgRank, "cup", 56),
+                Card(out portrait, 68),
+                Column(Value(out textName), Note(out textLevel)).Tight().Left().Grow(),
+                Heading(out textScore).Right().Width(150),
+                Picture("sword", 24),
+                Value(out textBattlePower).Width(110),
+                PartyLine.Look(out partySlots, 68)
+            )
+            .Framed(out ownMark)
+            .Height(88);
 
     public void SetRankingInfo(PvPGameRankingInfo row, bool isUpperSlot)
     {

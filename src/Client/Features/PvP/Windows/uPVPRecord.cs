@@ -12,7 +12,10 @@ public class uPVPRecord : UIBase, ILook, ISample
 
     private static readonly Dictionary<DungeonType, (int Title, int Help)> titles = new()
     {
-        [DungeonType.Competition] = (5606, 4010), [DungeonType.PVP] = (5607, 4020), [DungeonType.DeathMatch] = (5605, 0), [DungeonType.GrandArena] = (40113, 4040),
+        [DungeonType.Competition] = (5606, 4010),
+        [DungeonType.PVP] = (5607, 4020),
+        [DungeonType.DeathMatch] = (5605, 0),
+        [DungeonType.GrandArena] = (40113, 4040),
     };
 
     [Ui] private List<Toggle> toggleList;
@@ -21,7 +24,8 @@ public class uPVPRecord : UIBase, ILook, ISample
 
     private int idxStringTitle = titles[DungeonType.PVP].Title;
 
-    Box ILook.Look() => Page(TabbedList(Tabs(out toggleList, OnToggle, ["record", "ranking"]), Layers(Widget(out listRecord), Widget(out listRanking))));
+    Box ILook.Look() =>
+        Page(TabbedList(Tabs(out toggleList, OnToggle, ["record", "ranking"]), Layers(Widget(out listRecord), Widget(out listRanking))));
 
     object? ISample.Parameter() => SampleDuels.Enter();
 

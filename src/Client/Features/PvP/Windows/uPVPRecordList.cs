@@ -16,16 +16,25 @@ public class uPVPRecordList : uFrameBase, ILook
     private static Qel.Repositories.CompetitionPvP Games => CompetitionPvP.instance.Repository;
 
     Box ILook.Look() => Column(
-        Row(Note("result").Center().Width(120), Layers(Note(ContestTexts.ScoreText).As(out objHeaderScore)).Width(130), Space().Width(56), Note("opponent").Grow()).Pad(14, 0),
+        Row(
+                Note("result").Center().Width(120),
+                Layers(Note(ContestTexts.ScoreText).As(out objHeaderScore)).Width(130),
+                Space().Width(56),
+                Note("opponent").Grow()
+            )
+            .Pad(14, 0),
         ListOf(out list).OrEmpty(out emptyListString, "empty")).Tight();
 
     public void Init()
     {
         ShowRows(0);
         emptyListString.SetActive(false);
-        if (Mode == DungeonType.PVP) ClientCoroutine.Start(ProtocolLobby.RequestPVPLogList, (Action<PvPLogResp>)OnReceiveLogList);
-        else if (Mode == DungeonType.Competition && CompetitionPvP.instance.RefreashLog) ClientCoroutine.Start(task => CompetitionPvP.RequestLogs(task, CompetitionLogShow));
-        else Refresh();
+        if (Mode == DungeonType.PVP)
+            ClientCoroutine.Start(ProtocolLobby.RequestPVPLogList, (Action<PvPLogResp>)OnReceiveLogList);
+        else if (Mode == DungeonType.Competition && CompetitionPvP.instance.RefreashLog)
+            ClientCoroutine.Start(task => CompetitionPvP.RequestLogs(task, CompetitionLogShow));
+        else
+            Refresh();
     }
 
     public void OnReceiveLogList(PvPLogResp answer)
@@ -56,7 +65,8 @@ public class uPVPRecordList : uFrameBase, ILook
         if (Mode == DungeonType.PVP) slot.SetLogOccupy(recordList[index]);
         else if (Games.PvPLog.ElementAtOrDefault(index) is (var game, { } players))
         {
-            if (!Games.PvPLog_hero.TryGetValue(game, out var heroes)) QelDebug.LogError($"Cannot find battle log in PVP hero logs (battle id: {game})");
+            if (!Games.PvPLog_hero.TryGetValue(game, out var heroes))
+                QelDebug.LogError($"Cannot find battle log in PVP hero logs (battle id: {game})");
             slot.SetLogCompetition(game, players, heroes?.FindAll(static hero => hero.UserId != Qel.Logics.User.MyId) ?? []);
         }
     }
@@ -73,8 +83,17 @@ public class uPVPRecordListSlot : QelUIScenelet, ILook
     public int BattleIdx { get; private set; }
 
     Box ILook.Look() => Strip(
-        Layers(Heading(ResultTexts.VictoryText).Center().As(out winMark), Heading(ResultTexts.DefeatText).Tint(Theme.Muted).Center().As(out loseMark)).Width(120),
-        Layers(Label("up").Tint(QelColor.UpDeltaColor).As(out upMark), Label("down").Tint(HudLooks.Danger).As(out downMark), Value(out textScore)).Width(130),
+        Layers(
+                Heading(ResultTexts.VictoryText).Center().As(out winMark),
+                Heading(ResultTexts.DefeatText).Tint(Theme.Muted).Center().As(out loseMark)
+            )
+            .Width(120),
+        Layers(
+                Label("up").Tint(QelColor.UpDeltaColor).As(out upMark),
+                Label("down").Tint(HudLooks.Danger).As(out downMark),
+                Value(out textScore)
+            )
+            .Width(130),
         Picture(out imageGroup, "cup", 56), Column(Value(out textName), Note(out textLevel)).Tight().Left().Grow(),
         Picture("sword", 24), Value(out textBattlePower).Width(110),
         PartyLine.Look(out partySlots, 68),

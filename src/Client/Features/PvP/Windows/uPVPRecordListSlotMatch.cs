@@ -12,7 +12,8 @@ public class uPVPRecordListSlotMatch : Component, ILook, ISample
     public PvPLogRecord? LogRecord { get; private set; }
 
     Box ILook.Look() => Strip(
-        Either(out winMark, Heading(ResultTexts.VictoryText).Center(), Heading(ResultTexts.DefeatText).Tint(Theme.Muted).Center()).Width(120),
+        Either(out winMark, Heading(ResultTexts.VictoryText).Center(), Heading(ResultTexts.DefeatText).Tint(Theme.Muted).Center())
+            .Width(120),
         Column(Value(out userName), Note(out level)).Tight().Left().Grow(),
         Picture("sword", 24), Value(out partyBattlePoint).Width(110), Note(out timeText).Right().Width(110)).Width(700).Height(88);
 

@@ -17,13 +17,25 @@ public class uRaid_BossInfo_Raid : QelUIScenelet, ILook
     [Ui] private List<uItemGuideSlot> rewardScroll_;
 
     Box ILook.Look() => Panel(
-        Row(Column(Label(out bossTitle_).Tint(Theme.Muted), Heading(out bossName_).Tint(Theme.Gold)).Flush().Left().Grow(), Widget(out marks_)),
+        Row(
+            Column(Label(out bossTitle_).Tint(Theme.Muted), Heading(out bossName_).Tint(Theme.Gold)).Flush().Left().Grow(),
+            Widget(out marks_)
+        ),
         Row(Picture("heart", 24), Gauge(out hpProgress_).Grow(), Value(out bossHP_)).Loose(),
         Paragraph(out bossDesc_).Top().Grow(),
         Fact("RaidPanel.minimum", out minimumBattlePower_),
         Fact("StagePanel.power", out recommendBattlePower_),
         Divider(),
-        Column(Note("skills"), Row([.. Several(out skillSlots_, MostSkills), Space(), Row(Widget(out skillSlot1_)).On("selected").Padded(3).Hug().As(out skillSlot1Pos_)]).Tight()).Tight(),
+        Column(
+                Note("skills"),
+                Row([
+                        .. Several(out skillSlots_, MostSkills),
+                        Space(),
+                        Row(Widget(out skillSlot1_)).On("selected").Padded(3).Hug().As(out skillSlot1Pos_),
+                    ])
+                    .Tight()
+            )
+            .Tight(),
         Column(Note("StagePanel.drops"), Row(Several(out rewardScroll_, MostRewards)).Flush().Left()).Tight());
 
     public void Init(DungeonType dungeonType, int bossIndex, int difficulty, int dungeonIndex)
@@ -84,7 +96,8 @@ public class uRaid_BossInfo_Subjugation : QelUIScenelet, ILook
             QelDebug.LogError($"DungeonDropTable is null! [ index : {boss.Dungeon.Droplink} ]");
             return;
         }
-        (textDungeonMainTitle_.text, textDungeonSubTitle_.text) = (row.DungeonMainTitle.zorLevelString(), row.DungeonSubTitle.zorLevelString());
+        textDungeonMainTitle_.text = row.DungeonMainTitle.zorLevelString();
+        textDungeonSubTitle_.text = row.DungeonSubTitle.zorLevelString();
         (textDungeonDesc_.text, textRecommendBP_.text) = (boss.Description, boss.StandardPower);
         listNeedBattleTypes_.SetNeedConditions(row, difficulty);
         monsterGrid_.Show(dungeonIndex);

@@ -32,7 +32,8 @@ public class uRaid_BossSkillSlot : QelUIScenelet, ILook, ISample
         QelIcon?.At(skillTable_.SkillIconFolder).Get(skillTable_.Sign(), icon_);
     }
 
-    public void OnSkillTooltip() => uTooltipPopup.OpenUI(uTooltipPopup.MakeTooltipPopupData(Tooltip.SkillInfo, unitTable_, skillTable_, true), false);
+    public void OnSkillTooltip() =>
+        uTooltipPopup.OpenUI(uTooltipPopup.MakeTooltipPopupData(Tooltip.SkillInfo, unitTable_, skillTable_, true), false);
 }
 
 /// <summary>A boss's class, and his kinds of damage and armour with their tooltips.</summary>
@@ -51,7 +52,8 @@ public class BossMarks : Component, ILook
     {
         unitTable_ = boss;
         heroTypeIcon_.Sprite = CommonSprites.GetCardBattleType(boss.eBattleType);
-        (heroDamageType_.Sprite, heroArmorType_.Sprite) = (CommonSprites.GetHeroDamageType(boss.eDamageType), CommonSprites.GetHeroArmorType(boss.eArmorType));
+        heroDamageType_.Sprite = CommonSprites.GetHeroDamageType(boss.eDamageType);
+        heroArmorType_.Sprite = CommonSprites.GetHeroArmorType(boss.eArmorType);
     }
 
     public void OnClickHeroDamageType() => Explain(isHeroDamageType: true);
@@ -60,6 +62,7 @@ public class BossMarks : Component, ILook
 
     private void Explain(bool isHeroDamageType)
     {
-        if (unitTable_ is not null) uTooltipPopup.OpenUI(uTooltipPopup.MakeTooltipPopupData(Tooltip.HeroDamageArmorTypeInfo, unitTable_, isHeroDamageType), false);
+        if (unitTable_ is not null)
+            uTooltipPopup.OpenUI(uTooltipPopup.MakeTooltipPopupData(Tooltip.HeroDamageArmorTypeInfo, unitTable_, isHeroDamageType), false);
     }
 }

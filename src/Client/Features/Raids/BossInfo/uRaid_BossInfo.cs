@@ -58,7 +58,10 @@ public class uRaid_BossInfo : UIBase, ILook, ISample
 
     public void Init()
     {
-        (selectBossIndex_, selectDungeonDiff_) = (RaidInfoHelper.GetSelectedBossIndex(dungeonType_), RaidInfoHelper.GetSelectedDifficulty(dungeonType_));
+        (selectBossIndex_, selectDungeonDiff_) = (
+            RaidInfoHelper.GetSelectedBossIndex(dungeonType_),
+            RaidInfoHelper.GetSelectedDifficulty(dungeonType_)
+        );
         infoRaid_.SceneObject.SetActive(dungeonType_ != DungeonType.Subjugation);
         infoSubjugation_.SceneObject.SetActive(dungeonType_ == DungeonType.Subjugation);
         Refresh();
@@ -96,7 +99,9 @@ public class uRaid_BossInfo : UIBase, ILook, ISample
 
     private void RefreshDropdown()
     {
-        dropdownDifficulty_.SetOptions(Enumerable.Range(0, RaidInfoHelper.GetDungeonDifficultyCount(dungeonType_, selectBossIndex_)).Select(RaidBoss.DifficultyName));
+        dropdownDifficulty_.SetOptions(
+            Enumerable.Range(0, RaidInfoHelper.GetDungeonDifficultyCount(dungeonType_, selectBossIndex_)).Select(RaidBoss.DifficultyName)
+        );
         dropdownDifficulty_.SetSilently(selectDungeonDiff_);
     }
 

@@ -19,7 +19,14 @@ public class uGroupPartySlot : QelUIScenelet, ILook
     Box ILook.Look() => Strip(
         Column(
             Row(Picture("sword", 24), Value(out battlePower_)).Tight(),
-            Row(Several(out formationStatusIcons_, PartyRules.Lines.Count, static (out icon, _) => Picture(out icon, size: 26).Hidden())).Tight(),
+            Row(
+                    Several(
+                        out formationStatusIcons_,
+                        PartyRules.Lines.Count,
+                        static (out icon, _) => Picture(out icon, size: 26).Hidden()
+                    )
+                )
+                .Tight(),
             Note(out masterySkill_)).Tight().Left().Width(130),
         Row(Several(out heroSlot_, GameConsts.MaxPartyMembers)).Tight().Left().Grow(),
         Widget(out spiritSlot_).Hidden()).Height(116);
@@ -30,10 +37,16 @@ public class uGroupPartySlot : QelUIScenelet, ILook
         if (party is null) return;
         foreach (var (card, id) in heroSlot_.Zip(party.HeroList().Where(static id => id > 0))) card.InitHero(id);
         battlePower_.text = Utill.GetNumericString((int)party.BattlePoint);
-        spiritSlot_.SceneObject.SetActive(Dungeon.instance.BattleDungeonType != DungeonType.WorldRaid && party.Spirit > 0 && spiritSlot_.Init(party.Spirit));
+        spiritSlot_.SceneObject.SetActive(
+            Dungeon.instance.BattleDungeonType != DungeonType.WorldRaid && party.Spirit > 0 && spiritSlot_.Init(party.Spirit)
+        );
         foreach (var (icon, line) in formationStatusIcons_.Zip(PartyRules.Lines))
         {
-            if (SkillHelper.GetSkillHitTable(SkillTable.GetData(Qel.Logics.BattleArray.instance.GetApplySkillIndex(line)).SkillHit01) is not { } hit) continue;
+            if (
+                SkillHelper.GetSkillHitTable(SkillTable.GetData(Qel.Logics.BattleArray.instance.GetApplySkillIndex(line)).SkillHit01)
+                is not { } hit
+            )
+                continue;
             icon.SceneObject.SetActive(true);
             icon.Sprite = CommonSprites.GetFormationSkillImage(line, hit.eStatusType);
         }
@@ -45,7 +58,8 @@ public class uGroupPartySlot : QelUIScenelet, ILook
         };
     }
 
-    public void SetParty(GrandArenaPartyInfo? party) => Show([party?.Hero1, party?.Hero2, party?.Hero3, party?.Hero4, party?.Hero5], party?.BattlePower);
+    public void SetParty(GrandArenaPartyInfo? party) =>
+        Show([party?.Hero1, party?.Hero2, party?.Hero3, party?.Hero4, party?.Hero5], party?.BattlePower);
 
     public void SetParty(WorldRaidDeckInfo? party) => Show(party?.PartyList ?? [], party?.BattlePower);
 
@@ -139,7 +153,10 @@ public class uGroupPartyHeroSlot : QelUIScenelet, ILook
     public void OnClick()
     {
         const uTooltipPopup.eTooltipContentsType Unit = uTooltipPopup.eTooltipContentsType.UnitInfo;
-        uTooltipPopup.OpenUI(hero_ is null ? uTooltipPopup.MakeTooltipPopupData(Unit, heroId_) : uTooltipPopup.MakeTooltipPopupData(Unit, hero_), false);
+        uTooltipPopup.OpenUI(
+            hero_ is null ? uTooltipPopup.MakeTooltipPopupData(Unit, heroId_) : uTooltipPopup.MakeTooltipPopupData(Unit, hero_),
+            false
+        );
     }
 
     private bool ShowIfAny(long id)

@@ -12,7 +12,8 @@ public class uInviteChat : QelUIScenelet, ILook, ISample
 {
     public const float Height = 128;
 
-    private const int GuildRaidText = 1300356, RaidText = 1300357, NotHereText = 1300369, RaidTitle = 1300360, GuildRaidTitle = 1300371, JoinQuestion = 1300362;
+    private const int GuildRaidText = 1300356, RaidText = 1300357, NotHereText = 1300369, RaidTitle = 1300360, GuildRaidTitle = 1300371;
+    private const int JoinQuestion = 1300362;
 
     [Ui] private SceneObject raidPanel_, guildRaidPanel_, acceptButton_;
     [Ui] private PlayerFace userIcon_, bossIcon_;
@@ -25,15 +26,29 @@ public class uInviteChat : QelUIScenelet, ILook, ISample
     Box ILook.Look() => Strip(
         Column(Widget(out userIcon_), Note(out userLevel_)).Flush().Center().Width(70),
         Column(
-            Layers(Label(RaidTitle).Tint(Theme.Gold).As(out raidPanel_), Label(GuildRaidTitle).Tint(Color.Hex("7DE040")).As(out guildRaidPanel_)),
+            Layers(
+                Label(RaidTitle).Tint(Theme.Gold).As(out raidPanel_),
+                Label(GuildRaidTitle).Tint(Color.Hex("7DE040")).As(out guildRaidPanel_)
+            ),
             Paragraph(out desc_).Sized(Letters.Small).Top().Grow()).Tight().Grow(),
         Widget(out bossIcon_),
         Button(OnInviteAccept).Main().Width(96).As(out acceptButton_)).Height(Height);
 
-    void ISample.Fill() => Init(new(new()
-    {
-        LeaderName = "Juniper", LeaderLevel = 42, LeaderProfileImage = Qel.Logics.User.instance.Profile.Image, BattleIndex = Raid.instance.SelectedTable!.DungeonIndex02, Difficulty = 2,
-    }, "", 0));
+    void ISample.Fill() =>
+        Init(
+            new(
+                new()
+                {
+                    LeaderName = "Juniper",
+                    LeaderLevel = 42,
+                    LeaderProfileImage = Qel.Logics.User.instance.Profile.Image,
+                    BattleIndex = Raid.instance.SelectedTable!.DungeonIndex02,
+                    Difficulty = 2,
+                },
+                "",
+                0
+            )
+        );
 
     public void Init(InviteInfo? info)
     {
@@ -49,8 +64,14 @@ public class uInviteChat : QelUIScenelet, ILook, ISample
         PartyCard.SetLevelString(userLevel_, invitation.LeaderLevel);
         raidPanel_.SetActive(content == DungeonType.Raid);
         guildRaidPanel_.SetActive(content == DungeonType.Guild_Raid);
-        desc_.text = IRaidLogic.Of(content) is null ? "" : string.Format((content == DungeonType.Raid ? RaidText : GuildRaidText).zorSystemString(),
-            invitation.LeaderName.AsPlain(), boss.Name, Dungeon.GetDifficultyString(invitation.Difficulty - 1, false));
+        desc_.text = IRaidLogic.Of(content) is null
+            ? ""
+            : string.Format(
+                (content == DungeonType.Raid ? RaidText : GuildRaidText).zorSystemString(),
+                invitation.LeaderName.AsPlain(),
+                boss.Name,
+                Dungeon.GetDifficultyString(invitation.Difficulty - 1, false)
+            );
         SetButton(!info.IsComplete);
     }
 
@@ -60,7 +81,11 @@ public class uInviteChat : QelUIScenelet, ILook, ISample
     {
         // The list may give this card another invitation while the player thinks.
         if (inviteInfo_ is not { } info) return;
-        if (SceneManager.instance!.currentScene is not Qel.Scene.Lobby || IRaidLogic.CurrentView == eMainViewType.BattleEntryView || Qel.Logics.Battle.instance.PartyID != 0)
+        if (
+            SceneManager.instance!.currentScene is not Qel.Scene.Lobby
+            || IRaidLogic.CurrentView == eMainViewType.BattleEntryView
+            || Qel.Logics.Battle.instance.PartyID != 0
+        )
         {
             uPopupSimple.ShowSimplePopup(NotHereText);
             return;
@@ -86,7 +111,8 @@ public class uInviteChat : QelUIScenelet, ILook, ISample
         DungeonDifficulty.SetDifficulty(DungeonType.Raid, info.Notify.Difficulty - 1);
         if (raid.CheckValidMatching(false, false, false)) RaidInviteAcceptProcess(raid, info, null, failed: () =>
         {
-            if (DungeonTable.GetData(before.dungeonIndex).Index > 0) Dungeon.instance.SetDungeonReady(before.dungeonIndex, before.isScenario);
+            if (DungeonTable.GetData(before.dungeonIndex).Index > 0)
+                Dungeon.instance.SetDungeonReady(before.dungeonIndex, before.isScenario);
             raid.SelectBoss(boss);
             DungeonDifficulty.SetDifficulty(DungeonType.Raid, difficulty);
         });

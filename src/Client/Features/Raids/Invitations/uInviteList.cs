@@ -65,10 +65,13 @@ public class uInviteList : uFrameListBase<uInviteUserSlot>, ILook
         if (index < InviteList.Count) item.Init(selectList_, InviteList[index], DeleteInviteRefresh);
     }
 
-    private static IEnumerable<InviteUserInfo> MakeInviteList(IRaidLogic logic) => logic.InviteFriendList.Select(static friend => Entry(entry => entry.SetFriend(friend)))
-        .Concat(logic.InviteGuildUserList.Select(static member => Entry(entry => entry.SetGuildUser(member))));
+    private static IEnumerable<InviteUserInfo> MakeInviteList(IRaidLogic logic) =>
+        logic
+            .InviteFriendList.Select(static friend => Entry(entry => entry.SetFriend(friend)))
+            .Concat(logic.InviteGuildUserList.Select(static member => Entry(entry => entry.SetGuildUser(member))));
 
-    private static IEnumerable<InviteUserInfo> GetSortBattlePoint(IEnumerable<InviteUserInfo> entries) => entries.OrderBy(static entry => entry.BattlePower);
+    private static IEnumerable<InviteUserInfo> GetSortBattlePoint(IEnumerable<InviteUserInfo> entries) =>
+        entries.OrderBy(static entry => entry.BattlePower);
 
     private void RefreshScroll()
     {
@@ -92,7 +95,15 @@ public class uInviteUserSlot : QelUIScenelet, ILook, ISample
     private List<long> selectList_ = [];
     private Action<InviteUserInfo>? DelRefresh;
 
-    internal static Qel.Shared.Friend Sample => new() { FriendId = 77, Name = "Juniper", Level = 42, Image = Qel.Logics.User.instance.Profile.Image, BattlePoint = 18_450 };
+    internal static Qel.Shared.Friend Sample =>
+        new()
+        {
+            FriendId = 77,
+            Name = "Juniper",
+            Level = 42,
+            Image = Qel.Logics.User.instance.Profile.Image,
+            BattlePoint = 18_450,
+        };
 
     private static bool IsGuildRaid => Dungeon.instance.BattleDungeonType == DungeonType.Guild_Raid;
 
@@ -107,7 +118,8 @@ public class uInviteUserSlot : QelUIScenelet, ILook, ISample
 
     void ISample.Fill() => Init([Sample.FriendId], uInviteList.Entry(static entry => entry.SetFriend(Sample)), null);
 
-    public static bool HasEntriesLeft(InviteUserInfo guest) => !IsGuildRaid || guest.GuildUser is not { } member || member.RaidCount < ItemConst.GuildRaidTicketMax;
+    public static bool HasEntriesLeft(InviteUserInfo guest) =>
+        !IsGuildRaid || guest.GuildUser is not { } member || member.RaidCount < ItemConst.GuildRaidTicketMax;
 
     public void Init(List<long> selectList, InviteUserInfo entry, Action<InviteUserInfo>? remove)
     {
@@ -129,7 +141,8 @@ public class uInviteUserSlot : QelUIScenelet, ILook, ISample
     public void OnInvite()
     {
         var (popup, guest) = (UIManager.GetUI<uInvitePopup>(eUIType.lobby_InvitePopup), inviteUserInfo_);
-        if (popup != null) IRaidLogic.Of(popup.DungeonType)?.OnRequestUserPartyInvite([guest.UserId], result => InviteComplete(guest, result));
+        if (popup != null)
+            IRaidLogic.Of(popup.DungeonType)?.OnRequestUserPartyInvite([guest.UserId], result => InviteComplete(guest, result));
     }
 
     public void OnDetail() => UIManager.OpenUI(eUIType.lobby_UserInformation, new uUserInfo.Param(inviteUserInfo_.UserId, false, true));
@@ -142,7 +155,9 @@ public class uInviteUserSlot : QelUIScenelet, ILook, ISample
     {
         icon_.Show(image);
         PartyCard.SetLevelString(userLevel_, level);
-        (inviteTypeText_.text, userName_.text, battlePower_.text) = (kindText.zorSystemString(), name.AsPlain(), Utill.GetNumericString(inviteUserInfo_.BattlePower));
+        inviteTypeText_.text = kindText.zorSystemString();
+        userName_.text = name.AsPlain();
+        battlePower_.text = Utill.GetNumericString(inviteUserInfo_.BattlePower);
     }
 
     private void SetSelected() => check_.SetActive(selectList_.Contains(inviteUserInfo_.UserId));

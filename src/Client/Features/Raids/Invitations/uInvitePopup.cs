@@ -10,7 +10,8 @@ public class uInvitePopup : UIBase, ILook, ISample
 {
     internal const int SentText = 1300359, RefusedText = 1631;
 
-    private const int RaidTitle = 1300354, GuildRaidTitle = 4244, NobodyChosenText = 1300358, NobodyText = 1300334, AllSentText = 1300335, WaitText = 1300111;
+    private const int RaidTitle = 1300354, GuildRaidTitle = 4244, NobodyChosenText = 1300358, NobodyText = 1300334, AllSentText = 1300335;
+    private const int WaitText = 1300111;
 
     [Ui] private QelText title_;
     [Ui] private uInviteList uInviteList_;
@@ -60,7 +61,9 @@ public class uInvitePopup : UIBase, ILook, ISample
     public void Init()
     {
         DungeonType = Dungeon.instance.BattleDungeonType;
-        title_.text = IRaidLogic.Of(DungeonType) is null ? "" : (DungeonType == DungeonType.Raid ? RaidTitle : GuildRaidTitle).zorSystemString();
+        title_.text = IRaidLogic.Of(DungeonType) is null
+            ? ""
+            : (DungeonType == DungeonType.Raid ? RaidTitle : GuildRaidTitle).zorSystemString();
         SetRefreshButton();
         RefreshList(null);
     }

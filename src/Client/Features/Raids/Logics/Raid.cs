@@ -58,14 +58,19 @@ public class Raid : RaidLogic<Raid>
     public static bool IsClearedDungeon(int dungeonIndex) => Dungeon.instance.IsCleared(dungeonIndex);
 
     /// <summary>What the first place gets.</summary>
-    public static DungeonDropTable? GetRaidDungeonDropTable(DungeonTable? dungeonTable) => dungeonTable is null ? null : RaidRules.DropsOf(dungeonTable, 1);
+    public static DungeonDropTable? GetRaidDungeonDropTable(DungeonTable? dungeonTable) =>
+        dungeonTable is null ? null : RaidRules.DropsOf(dungeonTable, 1);
 
     public static DungeonTable? GetDungeonTableRaidSolo(DungeonTable dungeonTable, int diffIndex)
     {
-        var party = RaidRules.Bosses(RaidType.Raid).FirstOrDefault(row => row.DungeonIndex.ElementAtOrDefault(diffIndex) == dungeonTable.Index);
+        var party = RaidRules
+            .Bosses(RaidType.Raid)
+            .FirstOrDefault(row => row.DungeonIndex.ElementAtOrDefault(diffIndex) == dungeonTable.Index);
         if (party?.As(RaidType.Raid_Solo) is not { } solo)
         {
-            QelDebug.LogError($"Cannot find BossRaidTable (RaidType: {(party is null ? RaidType.Raid : RaidType.Raid_Solo)}, Diff: {diffIndex})");
+            QelDebug.LogError(
+                $"Cannot find BossRaidTable (RaidType: {(party is null ? RaidType.Raid : RaidType.Raid_Solo)}, Diff: {diffIndex})"
+            );
             return null;
         }
         var dungeon = DungeonTable.table_.FindData(solo.DungeonIndex[diffIndex]);
@@ -106,7 +111,9 @@ public class Raid : RaidLogic<Raid>
         if (!boss.IsOpen((int)RaidDifficulty, IsClearedDungeon)) return Refuse(LockedText);
         Dungeon.instance.SetDungeonReady(isSoloPlay ? solo : dungeon, false);
         if (!CheckTicketAndStorage()) return false;
-        return !isBattlePowerCheck || Party.instance.Parties.Exists(party => party.BattlePoint >= dungeon.LeastPower()) || Refuse(TooWeakText);
+        return !isBattlePowerCheck
+            || Party.instance.Parties.Exists(party => party.BattlePoint >= dungeon.LeastPower())
+            || Refuse(TooWeakText);
     }
 
     public void OnRequestNewParty() => OnRequestJoinParty(0);

@@ -24,8 +24,17 @@ public abstract partial class RaidLogic<T>
     {
         if (!IsAvailable) return;
         List<long> guests = [.. userIds];
-        if (Multiplay.NewNetworkServer) ClientCoroutine.Start(ProtocolLobby.RequestMultiplayPartyInvite, guests, callback);
-        else ClientCoroutine.Start(task => ProtocolLobby.RequestUserPartyInvite(task, BattleType, guests, answer => callback?.Invoke(answer is { Result: true, Success: true })));
+        if (Multiplay.NewNetworkServer)
+            ClientCoroutine.Start(ProtocolLobby.RequestMultiplayPartyInvite, guests, callback);
+        else
+            ClientCoroutine.Start(task =>
+                ProtocolLobby.RequestUserPartyInvite(
+                    task,
+                    BattleType,
+                    guests,
+                    answer => callback?.Invoke(answer is { Result: true, Success: true })
+                )
+            );
     }
 
     public void OnRequestUserPartyInviteAccept(bool isAccept, int partyId, Action<bool>? callback)
@@ -52,7 +61,9 @@ public abstract partial class RaidLogic<T>
     {
         switch (answer.ResultCode)
         {
-            case ResultCode.InvalidParameter or ResultCode.ProcessedAlready or ResultCode.GuildRaidEnd: uPopupSimple.ShowSimplePopup(PartyGoneText); break;
+            case ResultCode.InvalidParameter or ResultCode.ProcessedAlready or ResultCode.GuildRaidEnd:
+                uPopupSimple.ShowSimplePopup(PartyGoneText);
+                break;
             case ResultCode.UserPartyFull: uPopupSimple.ShowSimplePopup(PartyFullText); break;
             default:
                 QelNotify.OpenMessageBox.ServerResultCodeInAlert(answer);

@@ -22,8 +22,10 @@ public abstract partial class RaidLogic<T>
 
     public void OnRequestCreateRoom(Action<bool>? callback)
     {
-        if (Multiplay.NewNetworkServer) ClientCoroutine.Start(Multiplay.RequestCreate, BattleType, MatchingType = PartyMatchingType.CreateRoom, callback);
-        else RequestMatchParty(PartyMatchingType.CreateRoom, callback);
+        if (Multiplay.NewNetworkServer)
+            ClientCoroutine.Start(Multiplay.RequestCreate, BattleType, MatchingType = PartyMatchingType.CreateRoom, callback);
+        else
+            RequestMatchParty(PartyMatchingType.CreateRoom, callback);
     }
 
     public void OnRequestMatchParty(sbyte matchingType, Action<bool>? callback)
@@ -42,7 +44,11 @@ public abstract partial class RaidLogic<T>
     public void OnRequestStopMatchParty(Action<int>? callback)
     {
         if (!IsAvailable) return;
-        ClientCoroutine.Start(task => Multiplay.NewNetworkServer ? Multiplay.RequestMultiplayCancel(task, Answered) : ProtocolLobby.RequestUserPartyMatchCancel(task, Answered));
+        ClientCoroutine.Start(task =>
+            Multiplay.NewNetworkServer
+                ? Multiplay.RequestMultiplayCancel(task, Answered)
+                : ProtocolLobby.RequestUserPartyMatchCancel(task, Answered)
+        );
 
         void Answered(Response? answer)
         {
@@ -53,9 +59,12 @@ public abstract partial class RaidLogic<T>
     public void OnRequestLeaveParty(Action<bool>? callback)
     {
         if (!IsAvailable) return;
-        if (!Multiplay.NewNetworkServer) ClientCoroutine.Start(task => ProtocolLobby.RequestUserPartyLeave(task, Left));
-        else if (NetDevice.instance!.MultiplayClient.Connected) ClientCoroutine.Start(Multiplay.RequestMultiplayChangeState, MultiplayStateType.Exit, callback);
-        else callback?.Invoke(true);
+        if (!Multiplay.NewNetworkServer)
+            ClientCoroutine.Start(task => ProtocolLobby.RequestUserPartyLeave(task, Left));
+        else if (NetDevice.instance!.MultiplayClient.Connected)
+            ClientCoroutine.Start(Multiplay.RequestMultiplayChangeState, MultiplayStateType.Exit, callback);
+        else
+            callback?.Invoke(true);
 
         void Left(bool result)
         {
@@ -115,18 +124,27 @@ public abstract partial class RaidLogic<T>
         ProtocolLobby.LogResultCode(answer);
     }
 
-    private MultiplayChangeMemberInfoReq MemberInfo(int partyIndex) => new()
-    {
-        PartyId = Battle.instance.PartyID, PartyIndex = (byte)partyIndex, BattleType = BattleType, BattleIndex = SelectedBoss, Difficulty = (sbyte)RaidDifficulty,
-    };
+    private MultiplayChangeMemberInfoReq MemberInfo(int partyIndex) =>
+        new()
+        {
+            PartyId = Battle.instance.PartyID,
+            PartyIndex = (byte)partyIndex,
+            BattleType = BattleType,
+            BattleIndex = SelectedBoss,
+            Difficulty = (sbyte)RaidDifficulty,
+        };
 
     private void RequestMatchParty(sbyte matchingType, Action<bool>? callback)
     {
         var request = ProtocolLobby.PartyMatchOf(BattleType, (sbyte)TestRaidPartyMember);
         request.MatchType = matchingType;
         string heroes = string.Concat(request.Heroes!.Select(static id => $" {id}"));
-        QelDebug.Log($"RequestMatchParty (DungeonType: {Dungeon.instance.BattleDungeonType}, DungeonIndex: {request.BattleIndex}, Heroes: {heroes})");
-        ClientCoroutine.Start(task => ProtocolLobby.RequestUserPartyMatch(task, request, Granted, Refused, () => callback?.Invoke(false), blocks: true));
+        QelDebug.Log(
+            $"RequestMatchParty (DungeonType: {Dungeon.instance.BattleDungeonType}, DungeonIndex: {request.BattleIndex}, Heroes: {heroes})"
+        );
+        ClientCoroutine.Start(task =>
+            ProtocolLobby.RequestUserPartyMatch(task, request, Granted, Refused, () => callback?.Invoke(false), blocks: true)
+        );
 
         void Granted()
         {

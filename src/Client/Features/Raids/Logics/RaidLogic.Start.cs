@@ -39,8 +39,12 @@ public abstract partial class RaidLogic<T>
     {
         StopAutoReady();
         if (!IsAvailable) return;
-        if (!Multiplay.NewNetworkServer) ClientCoroutine.Start(ProtocolLobby.RequestUserPartyReady);
-        else ClientCoroutine.Start(task => ProtocolLobby.ReqMyPartyChange(task, MemberInfo(Party.instance.GetPartyIndex(Content)), DeclareReady));
+        if (!Multiplay.NewNetworkServer)
+            ClientCoroutine.Start(ProtocolLobby.RequestUserPartyReady);
+        else
+            ClientCoroutine.Start(task =>
+                ProtocolLobby.ReqMyPartyChange(task, MemberInfo(Party.instance.GetPartyIndex(Content)), DeclareReady)
+            );
     }
 
     /// <summary>A room starts by itself; a party of the lobby server is started by its leader once all are ready.</summary>

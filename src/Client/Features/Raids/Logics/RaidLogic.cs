@@ -41,7 +41,8 @@ public abstract partial class RaidLogic<T> : BaseLogic<T>, IRaidLogic where T : 
     public BossRaidTable? GetBossRaidTable(int bossIndex) => bossRaidTables_.GetValueOrDefault(bossIndex);
 
     /// <summary>0 when no boss has that dungeon.</summary>
-    public int GetBossTabNum(int dungeonIndex) => bossRaidTables_.Values.FirstOrDefault(row => row.DungeonIndex.Contains(dungeonIndex))?.TabNum ?? 0;
+    public int GetBossTabNum(int dungeonIndex) =>
+        bossRaidTables_.Values.FirstOrDefault(row => row.DungeonIndex.Contains(dungeonIndex))?.TabNum ?? 0;
 
     public void SelectBoss(int bossIndex)
     {
@@ -52,7 +53,8 @@ public abstract partial class RaidLogic<T> : BaseLogic<T>, IRaidLogic where T : 
     public void CheckMaxDifficulty()
     {
         if (SelectedTable is not { } row) return;
-        RaidDifficulty = (Dungeon.Difficulty)Math.Min((int)RaidDifficulty, Math.Max(0, Array.FindLastIndex(row.DungeonIndex, static dungeon => dungeon >= 1)));
+        RaidDifficulty = (Dungeon.Difficulty)
+            Math.Min((int)RaidDifficulty, Math.Max(0, Array.FindLastIndex(row.DungeonIndex, static dungeon => dungeon >= 1)));
     }
 
     /// <param name="place">Among the bosses, from 0.</param>

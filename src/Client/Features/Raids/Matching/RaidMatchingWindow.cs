@@ -82,8 +82,10 @@ public abstract class RaidMatchingWindow : UIBase, ISample
         sendExit = true;
         Logic.OnRequestStopMatchParty(code =>
         {
-            if (code is ResultCode.AlreadyMultiPlayMatched or ResultCode.AlreadyMultiPlayInvite or ResultCode.MultiPlayNotMatching) LeaveAndClose();
-            else Close();
+            if (code is ResultCode.AlreadyMultiPlayMatched or ResultCode.AlreadyMultiPlayInvite or ResultCode.MultiPlayNotMatching)
+                LeaveAndClose();
+            else
+                Close();
         });
     }
 

@@ -4,7 +4,8 @@ using Qel.Shared;
 using QelMessenger;
 using QelNotify;
 
-/// <summary>Opens a room for the dungeon that was made ready, and takes the player into it. Input is blocked until he is there or it has failed.</summary>
+/// <summary>Opens a room for the dungeon that was made ready, and takes the player into it. Input is blocked until he is there or it has
+/// failed.</summary>
 public static class RoomCreation
 {
     private static (IRaidLogic Logic, eUIType Window)? asked;

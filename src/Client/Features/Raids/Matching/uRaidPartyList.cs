@@ -57,7 +57,8 @@ public class uRaidPartySlot : QelUIScenelet, ILook, ISample
         var leader = party.userProfile.UserProfile ?? new();
         partyReaderIconPos_.Show(leader.Image);
         PartyCard.SetLevelString(partyReaderLevel_, leader.Level);
-        (partyReaderName_.text, partyMemberCount_.text) = (leader.Nickname.AsPlain(), string.Format(MembersText.zorSystemString(), party.MemberCount, Raid.MaxRaidPartyMember));
+        partyReaderName_.text = leader.Nickname.AsPlain();
+        partyMemberCount_.text = string.Format(MembersText.zorSystemString(), party.MemberCount, Raid.MaxRaidPartyMember);
     }
 
     public void OnDetail() => UIManager.OpenUI(eUIType.lobby_GuildRaidPartyInfo);

@@ -8,7 +8,10 @@ public class uRaid_RoomOption_Popup : QelScenelet, ILook
 {
     [Ui] private Toggle toggleSoloPlay_;
 
-    Box ILook.Look() => Column(Row(Tick(out toggleSoloPlay_, "solo").OnChange(OnToggleSoloPlay)).Center(), Paragraph("about").Tint(Theme.Muted).Center()).Width(560).Height(108);
+    Box ILook.Look() =>
+        Column(Row(Tick(out toggleSoloPlay_, "solo").OnChange(OnToggleSoloPlay)).Center(), Paragraph("about").Tint(Theme.Muted).Center())
+            .Width(560)
+            .Height(108);
 
     public void Init() => toggleSoloPlay_.IsOn = Raid.instance.IsCreateRoomSoloPlay;
 

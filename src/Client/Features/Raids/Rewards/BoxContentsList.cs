@@ -35,7 +35,9 @@ public abstract class BoxContentsList : uFrameListBase<uRaidRewardSlot>, ILook
     }
 
     protected virtual List<(int Item, int Count)> Contents(int box) =>
-        Qel.Helpers.ItemHelper.GetRandomBoxItemInfoListInItemTable(ItemTable.GetData(box))?.ConvertAll(static entry => (entry.ItemTable?.Index ?? 0, entry.Count)) ?? [];
+        Qel.Helpers.ItemHelper.GetRandomBoxItemInfoListInItemTable(ItemTable.GetData(box))
+            ?.ConvertAll(static entry => (entry.ItemTable?.Index ?? 0, entry.Count))
+        ?? [];
 }
 
 /// <summary>All that a box of the world raid can hold.</summary>

@@ -50,10 +50,14 @@ public class uItemGuideSlot : Component, ILook, ISample
 
     void ISample.Fill() => Init(SamplePackage);
 
-    public static uRaidRewardPopup.Param GuideTo(int itemIndex, DungeonType content) => new()
-    {
-        dungeonType = content, itemTableIndex = itemIndex, titleString = ItemTable.GetData(itemIndex).ItemName.zorLevelString(), descStringIndex = AboutText,
-    };
+    public static uRaidRewardPopup.Param GuideTo(int itemIndex, DungeonType content) =>
+        new()
+        {
+            dungeonType = content,
+            itemTableIndex = itemIndex,
+            titleString = ItemTable.GetData(itemIndex).ItemName.zorLevelString(),
+            descStringIndex = AboutText,
+        };
 
     public void Init(int itemIndex, int count) => SetItemSlot(itemIndex).Init(itemIndex, count);
 
@@ -91,15 +95,24 @@ public class uRaidBattleStatisticsSlot : Component, ILook, ISample
 
     [Ui] private QelText levelText_, userNameText_, battlePowerText_, percentText_;
 
-    Box ILook.Look() => Strip(Note(out levelText_), Label(out userNameText_).Grow(), Picture("sword", 22), Label(out battlePowerText_), Value(out percentText_).Right().Width(80))
-        .Width(520).Height(56);
+    Box ILook.Look() =>
+        Strip(
+                Note(out levelText_),
+                Label(out userNameText_).Grow(),
+                Picture("sword", 22),
+                Label(out battlePowerText_),
+                Value(out percentText_).Right().Width(80)
+            )
+            .Width(520)
+            .Height(56);
 
     void ISample.Fill() => Init(new() { UserProfile = Qel.Logics.User.instance.Profile, BattlePower = 12_400 }, 41.5f, true);
 
     public void Init(PlayerProfile profile, float percent, bool isMvp)
     {
         PartyCard.SetLevelString(levelText_, profile.UserProfile?.Level ?? 0);
-        (userNameText_.text, battlePowerText_.text) = (profile.UserProfile?.Nickname.AsPlain() ?? "", Utill.GetNumericString(profile.BattlePower));
+        userNameText_.text = profile.UserProfile?.Nickname.AsPlain() ?? "";
+        battlePowerText_.text = Utill.GetNumericString(profile.BattlePower);
         percentText_.text = string.Format(PercentText.zorSystemString(), (int)percent);
     }
 }

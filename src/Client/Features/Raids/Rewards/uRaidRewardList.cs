@@ -8,15 +8,33 @@ public class uRaidRewardList : BoxContentsList
     // The lightest first.
     private static readonly ItemSubType[] kinds =
         [ItemSubType.Private, ItemSubType.Armulet, ItemSubType.Ring, ItemSubType.Armor, ItemSubType.Helm, ItemSubType.Weapon];
-    private static readonly BattleType[] classes = [BattleType.Support, BattleType.Magic, BattleType.Shooter, BattleType.Physical, BattleType.Defence];
+    private static readonly BattleType[] classes =
+    [
+        BattleType.Support,
+        BattleType.Magic,
+        BattleType.Shooter,
+        BattleType.Physical,
+        BattleType.Defence,
+    ];
 
     /// <summary>Of the pieces with their kind's main option: five weapons, helms and armours, and one of each other kind.</summary>
-    public static IEnumerable<int> BestEquipment(IEnumerable<int> codes) => codes.Select(ItemTable.GetData)
-        .Where(static item => ItemHelper.IsEquipItem(item) && HasMainOption(PieceOf(item)))
-        .OrderByDescending(static item => (GetSortItemSubType(PieceOf(item).eEquipType), PieceOf(item).ItemGrade, PieceOf(item).ItemTier, GetSortBattleType(PieceOf(item).eBattleType)))
-        .GroupBy(static item => PieceOf(item).eEquipType)
-        .SelectMany(static kind => kind.Take(kind.Key is ItemSubType.Weapon or ItemSubType.Armor or ItemSubType.Helm ? MostOfLargeKind : 1))
-        .Select(static item => item.Index);
+    public static IEnumerable<int> BestEquipment(IEnumerable<int> codes) =>
+        codes
+            .Select(ItemTable.GetData)
+            .Where(static item => ItemHelper.IsEquipItem(item) && HasMainOption(PieceOf(item)))
+            .OrderByDescending(static item =>
+                (
+                    GetSortItemSubType(PieceOf(item).eEquipType),
+                    PieceOf(item).ItemGrade,
+                    PieceOf(item).ItemTier,
+                    GetSortBattleType(PieceOf(item).eBattleType)
+                )
+            )
+            .GroupBy(static item => PieceOf(item).eEquipType)
+            .SelectMany(static kind =>
+                kind.Take(kind.Key is ItemSubType.Weapon or ItemSubType.Armor or ItemSubType.Helm ? MostOfLargeKind : 1)
+            )
+            .Select(static item => item.Index);
 
     public static List<int> GetRandomBoxRewards(int itemIndex)
     {
@@ -24,7 +42,12 @@ public class uRaidRewardList : BoxContentsList
         HashSet<int> visited = [];
         var rows = ItemHelper.GetRandomBoxRewards(box, TableType.RandomBoxGroup).Where(static group => group >= 1)
             .SelectMany(static group => ItemHelper.GetRandomBoxGroupTables(group, false) ?? []);
-        return [.. ItemHelper.GetRandomBoxRewards(box, TableType.ItemTable).Union(rows.SelectMany(row => GetRandomBoxRewards_InRandomBoxGroup(row.Index, visited)))];
+        return
+        [
+            .. ItemHelper
+                .GetRandomBoxRewards(box, TableType.ItemTable)
+                .Union(rows.SelectMany(row => GetRandomBoxRewards_InRandomBoxGroup(row.Index, visited))),
+        ];
     }
 
     public static int GetSortItemSubType(ItemSubType type) => Array.IndexOf(kinds, type) is >= 0 and var weight ? weight : UnknownWeight;
@@ -36,7 +59,12 @@ public class uRaidRewardList : BoxContentsList
     {
         var others = base.Contents(box);
         var sums = others.ToLookup(static entry => entry.Item, static entry => entry.Count);
-        return [.. BestEquipment(GetRandomBoxRewards(box)).Concat(others.Select(static entry => entry.Item)).Select(item => (item, sums[item].Sum()))];
+        return
+        [
+            .. BestEquipment(GetRandomBoxRewards(box))
+                .Concat(others.Select(static entry => entry.Item))
+                .Select(item => (item, sums[item].Sum())),
+        ];
     }
 
     // A group may lie within itself.
@@ -44,7 +72,9 @@ public class uRaidRewardList : BoxContentsList
         group < 1 || !visited.Add(group) || RandomBoxGroupTable.table_.FindData(group) is not { } row ? [] :
         [
             .. ItemHelper.GetRandomBoxGroupRewards(row, TableType.ItemTable),
-            .. ItemHelper.GetRandomBoxGroupRewards(row, TableType.RandomBoxGroup).SelectMany(inner => GetRandomBoxRewards_InRandomBoxGroup(inner, visited)),
+            .. ItemHelper
+                .GetRandomBoxGroupRewards(row, TableType.RandomBoxGroup)
+                .SelectMany(inner => GetRandomBoxRewards_InRandomBoxGroup(inner, visited)),
         ];
 
     private static EquipItemTable PieceOf(ItemTable item) => EquipItemTable.GetData(item.TypeValue);

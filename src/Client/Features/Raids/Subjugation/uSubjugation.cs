@@ -7,7 +7,8 @@ using Qel.Shared;
 using QelNotify.Lobby;
 using static Kit;
 
-/// <summary>The subjugations with enemies and rewards on one page. The lobby leads to them through <see cref="uRaid_New"/> instead.</summary>
+/// <summary>The subjugations with enemies and rewards on one page. The lobby leads to them through <see cref="uRaid_New"/>
+/// instead.</summary>
 [Template("uis/kor/lobby/subjugation_main")]
 public class uSubjugation : UIBase, ILook
 {

@@ -20,13 +20,15 @@ public abstract class BossSlot : QelUIScenelet
         if (SelectEffect is { } tag) (glintSelect_ ??= new(tag)).Set(isSelected, background_.Transform);
     }
 
-    public void SetBossTitleName(int titleIndex, int nameIndex) => (bossTitle_.text, bossName_.text) = (titleIndex.zorLevelString(), nameIndex.zorLevelString());
+    public void SetBossTitleName(int titleIndex, int nameIndex) =>
+        (bossTitle_.text, bossName_.text) = (titleIndex.zorLevelString(), nameIndex.zorLevelString());
 
     public void SetBossImage(string folder, string name) => QelIcon?.GetIcon(folder, name, background_);
 
     protected Box Frame(Action click, Box? mark = null) => Layers(
         Either(out toggleSelect_, Row(Space()).On("selected"), Row(Space()).On("card")),
-        Row(Picture(out background_, size: 68), Column(Note(out bossTitle_), Value(out bossName_)).Flush().Left().Grow(), mark).Pad(12, 6)).Height(84).OnClick(click);
+        Row(Picture(out background_, size: 68), Column(Note(out bossTitle_), Value(out bossName_)).Flush().Left().Grow(), mark)
+            .Pad(12, 6)).Height(84).OnClick(click);
 
     protected void ShowBoss(DungeonType type, int bossIndex)
     {

@@ -23,8 +23,14 @@ public class RaidHours : Component, ILook
         else remainTimeText_.text = "";
     }
 
-    public void ShowTimeText(bool isOpen, TimeSpan remainTime) => remainTimeText_.text = string.Format(isOpen ? openColorCode : closeColorCode,
-        string.Format((isOpen ? ClosesText : OpensText).zorSystemString(), TimeHelper.GetRemainText(remainTime - TimeSpan.FromDays(remainTime.Days))));
+    public void ShowTimeText(bool isOpen, TimeSpan remainTime) =>
+        remainTimeText_.text = string.Format(
+            isOpen ? openColorCode : closeColorCode,
+            string.Format(
+                (isOpen ? ClosesText : OpensText).zorSystemString(),
+                TimeHelper.GetRemainText(remainTime - TimeSpan.FromDays(remainTime.Days))
+            )
+        );
 
     protected override void OnEnabled() => Listen<QelNotify.TimeEvent>(OnTimeEvent);
 

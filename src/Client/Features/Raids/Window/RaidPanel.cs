@@ -14,7 +14,11 @@ public abstract class RaidPanel : QelUIScenelet
 
     // The easiest has none.
     private readonly List<Gleam> glintList_ =
-        [.. Enumerable.Range(0, (int)Dungeon.Difficulty.Max - 1).Select(static step => new Gleam(GlintManager.eEffectTag.DungeonDiffStep_01 + step))];
+    [
+        .. Enumerable
+            .Range(0, (int)Dungeon.Difficulty.Max - 1)
+            .Select(static step => new Gleam(GlintManager.eEffectTag.DungeonDiffStep_01 + step)),
+    ];
 
     protected abstract DungeonType DungeonType { get; }
 
@@ -32,7 +36,11 @@ public abstract class RaidPanel : QelUIScenelet
         Row(Column(title.Tint(Theme.Muted), name.Tint(Theme.Gold)).Tight().Left().Grow(), IconButton("search", OnMonsterInfo)).Height(64);
 
     protected Box DifficultyRow() =>
-        Strip(Picture(out difficultyIcon_, "cup", 52), Value(out difficultyText_).Grow(), Button(OnSelectDungeonDiff, "RaidPanel.difficulty").As(out changeBtn_))
+        Strip(
+                Picture(out difficultyIcon_, "cup", 52),
+                Value(out difficultyText_).Grow(),
+                Button(OnSelectDungeonDiff, "RaidPanel.difficulty").As(out changeBtn_)
+            )
             .Height(72);
 
     protected void ShowDifficulty(int difficulty, bool isFixed = false)

@@ -14,7 +14,11 @@ public class uRaid : UIBase, ILook
 
     Box ILook.Look() => Page(Row(
         Widget(out raidList_),
-        Column(Widget(out bossInfo_).Grow(), Row(Button(OnRequestSingle), Button(OnInvite), Button(OnRequestMatch, "RaidPanel.match").Main()).Right()).Grow()).Grow());
+        Column(
+                Widget(out bossInfo_).Grow(),
+                Row(Button(OnRequestSingle), Button(OnInvite), Button(OnRequestMatch, "RaidPanel.match").Main()).Right()
+            )
+            .Grow()).Grow());
 
     public override void SetBaseUI() => uContentTopFrame.SetContent(TitleText, SortingOrder, OnClose, HelpPage);
 

@@ -57,7 +57,8 @@ public class uRaidList : uFrameListBase<uRaidList_Slot>, ILook, ISample
 
     protected override void OnDisabled() => ListenNoMore();
 
-    protected override void OnCallback_ScrollItemSetup(int index, uRaidList_Slot item) => item.Init(dungeonType_, listIndex_.ElementAtOrDefault(index));
+    protected override void OnCallback_ScrollItemSetup(int index, uRaidList_Slot item) =>
+        item.Init(dungeonType_, listIndex_.ElementAtOrDefault(index));
 
     protected override void OnMakeSlotComplete() => RefreshScroll();
 
@@ -75,7 +76,10 @@ public class uRaidList : uFrameListBase<uRaidList_Slot>, ILook, ISample
         else if (dungeonType_ == DungeonType.Subjugation) Dungeon.instance.SelectSubjugation = chosen.BossIndex;
         else if (dungeonType_ == DungeonType.Infinity) Dungeon.instance.SelectInfinityZone = chosen.BossIndex;
         else return;
-        DungeonDifficulty.SetDifficulty(dungeonType_, dungeonType_ == DungeonType.Infinity ? 0 : RaidInfoHelper.GetSelectedDifficulty(dungeonType_));
+        DungeonDifficulty.SetDifficulty(
+            dungeonType_,
+            dungeonType_ == DungeonType.Infinity ? 0 : RaidInfoHelper.GetSelectedDifficulty(dungeonType_)
+        );
     }
 }
 
@@ -118,7 +122,13 @@ public class uRaidList_Slot : BossSlot, ILook, ISample
         bool isCleared = type == DungeonType.Infinity && bossIndex < Dungeon.GetNextInfinityZoneIndex();
         background_.Grey = isCleared ? 1 : 0;
         clearObj_.SetActive(isCleared);
-        SetSelected(bossIndex == (logic?.SelectedBoss ?? (type == DungeonType.Infinity ? Dungeon.instance.SelectInfinityZone : Dungeon.instance.SelectSubjugation)));
+        SetSelected(
+            bossIndex
+                == (
+                    logic?.SelectedBoss
+                    ?? (type == DungeonType.Infinity ? Dungeon.instance.SelectInfinityZone : Dungeon.instance.SelectSubjugation)
+                )
+        );
     }
 
     public void OnSelectRaid()

@@ -34,11 +34,19 @@ public class uRaidList_BossInfo : uFrameBase, ILook, ISample
         Row(
             Picture(out bossImage_, size: 200),
             Column(
-                Row(Column(Note(out bossTitle_), Heading(out bossName_).Tint(Theme.Gold)).Flush().Left().Grow(), Widget(out marks_), Widget(out dropdown_).Width(160)),
+                Row(
+                    Column(Note(out bossTitle_), Heading(out bossName_).Tint(Theme.Gold)).Flush().Left().Grow(),
+                    Widget(out marks_),
+                    Widget(out dropdown_).Width(160)
+                ),
                 Paragraph(out bossDesc_).Top().Grow(),
                 Gauge(out bossHPBar_).Over(Label(out bossHP_).Center().Edged().Width(300)),
                 Row(Several(out skillSlots_, MostSkills)).Left()).Grow()).Grow(),
-        Row(Tile("sword", out bossBattlePoint_, "standard"), Tile("star", out recommenRaidCP_, "StagePanel.power"), Tile("shield", out bossBattlePointMin_, "RaidPanel.minimum")),
+        Row(
+            Tile("sword", out bossBattlePoint_, "standard"),
+            Tile("star", out recommenRaidCP_, "StagePanel.power"),
+            Tile("shield", out bossBattlePointMin_, "RaidPanel.minimum")
+        ),
         Row(Card(out rewardSlotPos_, 72), IconButton("list", OnClickRewardPopup), Widget(out rewardScroll_).Grow()),
         Row(Widget(out remainTimeText_).Grow(), Button(OnRequestMatch, "RaidPanel.match"))).Width(840).Height(500);
 
@@ -56,7 +64,9 @@ public class uRaidList_BossInfo : uFrameBase, ILook, ISample
     {
         int[] dungeons = Raid.instance.SelectedTable?.DungeonIndex ?? [];
         if (dungeons.Take(Difficulty + 1).Any(static dungeon => dungeon < 1)) DungeonDifficulty.SetDifficulty(DungeonType.Raid, 0);
-        dropdown_.SetOptions(dungeons.Index().Where(static entry => entry.Item > 0).Select(static entry => RaidBoss.DifficultyName(entry.Index)));
+        dropdown_.SetOptions(
+            dungeons.Index().Where(static entry => entry.Item > 0).Select(static entry => RaidBoss.DifficultyName(entry.Index))
+        );
         dropdown_.SetSilently(Difficulty);
     }
 
@@ -67,8 +77,11 @@ public class uRaidList_BossInfo : uFrameBase, ILook, ISample
         QelIcon?.GetIcon(boss.Dungeon.IconFolder, row.RaidImage, bossImage_);
         marks_.Show(boss.Unit);
         (bossTitle_.text, bossName_.text, bossDesc_.text) = (boss.Title, boss.Name, boss.Description);
-        (bossHP_.text, bossHPBar_.Value) = (string.Format(hpFormatndex.zorSystemString(), IsGuildRaid ? 0 : boss.MaxHP, boss.MaxHP), IsGuildRaid ? 0 : 1);
-        (bossBattlePoint_.text, recommenRaidCP_.text, bossBattlePointMin_.text) = (boss.StandardPower, boss.RecommendedPower, boss.MinimumPower);
+        bossHP_.text = string.Format(hpFormatndex.zorSystemString(), IsGuildRaid ? 0 : boss.MaxHP, boss.MaxHP);
+        bossHPBar_.Value = IsGuildRaid ? 0 : 1;
+        bossBattlePoint_.text = boss.StandardPower;
+        recommenRaidCP_.text = boss.RecommendedPower;
+        bossBattlePointMin_.text = boss.MinimumPower;
         uRaid_BossSkillSlot.SetBossSkills(skillSlots_, boss);
         SetReward(boss.Dungeon);
     }

@@ -38,7 +38,8 @@ public class uRaid_Infinity : QelUIScenelet, ILook
         if (Zones.ElementAtOrDefault(number - 1) is not { } chapter) return;
         textReadyBtn_.text = (Zone < next ? ClearedText : EnterText).zorSystemString();
         Theme.Dress(toggleReadyBtn_, Zone == next ? ButtonTone.Main : ButtonTone.Neutral);
-        (textDungeonMainTitle_.text, textDungeonSubTitle_.text) = (chapter.ChapterName.zorLevelString(), chapter.ChapterDesc.zorLevelString());
+        textDungeonMainTitle_.text = chapter.ChapterName.zorLevelString();
+        textDungeonSubTitle_.text = chapter.ChapterDesc.zorLevelString();
         SetRewardSlots(DungeonTable.GetData(FirstTopFloor + number * FloorsApart));
     }
 

@@ -42,10 +42,25 @@ public class uRaid_New : UIBase, ILook, ISample
     Box ILook.Look() => Page(Row(
         Place(out left_).Width(uRaidList.Width),
         Column(
-            Figure(out bossImage_, 440).Grow()
-                .Over(Row(Widget(out skillSlot1_), Label("special")).On("tooltip").Padded(8).Width(260).Height(80).As(out skillSlot1Pos_), Alignment.LowerCenter, inset: 12),
+            Figure(out bossImage_, 440)
+                .Grow()
+                .Over(
+                    Row(Widget(out skillSlot1_), Label("special"))
+                        .On("tooltip")
+                        .Padded(8)
+                        .Width(260)
+                        .Height(80)
+                        .As(out skillSlot1Pos_),
+                    Alignment.LowerCenter,
+                    inset: 12
+                ),
             Row(Picture("help", 28), Paragraph("tip").Sized(Letters.Small).Grow()).On("inset").Padded(10).As(out objTip_)).Grow(),
-        Layers(Widget(out infoNormalRaid_).Hidden(), Widget(out infoGuildRaid_).Hidden(), Widget(out infoSubjugation_).Hidden(), Widget(out infoInfinity_).Hidden())
+        Layers(
+                Widget(out infoNormalRaid_).Hidden(),
+                Widget(out infoGuildRaid_).Hidden(),
+                Widget(out infoSubjugation_).Hidden(),
+                Widget(out infoInfinity_).Hidden()
+            )
             .Width(RaidPanel.Width)).Grow());
 
     object? ISample.Parameter() => DungeonType.Raid;
@@ -98,14 +113,17 @@ public class uRaid_New : UIBase, ILook, ISample
 
     public void OnClose()
     {
-        if (dungeonType_ == DungeonType.Guild_Raid) Qel.Logics.Guild.instance.RequestMyGuildInfo(static _ => SceneManager.instance!.ChangeView(eMainViewType.GuildView));
-        else SceneManager.instance!.ChangeView(eMainViewType.LobbyChallengeView);
+        if (dungeonType_ == DungeonType.Guild_Raid)
+            Qel.Logics.Guild.instance.RequestMyGuildInfo(static _ => SceneManager.instance!.ChangeView(eMainViewType.GuildView));
+        else
+            SceneManager.instance!.ChangeView(eMainViewType.LobbyChallengeView);
     }
 
     /// <summary>While a guild raid runs, its parties stand in place of the bosses.</summary>
     public uFrameBase GetLeftUI()
     {
-        bool runs = dungeonType_ == DungeonType.Guild_Raid && GuildRaid.instance.eGuildRaidStatus != GuildRaid.GuildRaidStatus.GuildRaid_DeActive;
+        bool runs =
+            dungeonType_ == DungeonType.Guild_Raid && GuildRaid.instance.eGuildRaidStatus != GuildRaid.GuildRaidStatus.GuildRaid_DeActive;
         eLeftUIType_ = runs ? LeftUIType.RecordList : LeftUIType.BossList;
         if (uiLeftList_[1 - (int)eLeftUIType_] is { } other && other != null) other.Hide();
         ref var panel = ref uiLeftList_[(int)eLeftUIType_];

@@ -41,11 +41,19 @@ public class uRaid_NormalRaid : RaidPanel, ILook
 
     public void SetBattlePoints(RaidBoss boss) => (minimumBP_.text, recommendBP_.text) = (boss.MinimumPower, boss.StandardPower);
 
-    public void OnRequestCreateRoom() => uPopupCommon.OpenUI<uRaid_RoomOption_Popup>(PopupType.ContentsTitleConfirm, RoomTitle, OpenText, CancelText,
-        static options => options.Init(), static confirmed =>
-        {
-            if (confirmed) CreateRoomProcess();
-        });
+    public void OnRequestCreateRoom() =>
+        uPopupCommon.OpenUI<uRaid_RoomOption_Popup>(
+            PopupType.ContentsTitleConfirm,
+            RoomTitle,
+            OpenText,
+            CancelText,
+            static options => options.Init(),
+            static confirmed =>
+            {
+                if (confirmed)
+                    CreateRoomProcess();
+            }
+        );
 
     public void OnRequestMatch() => uRaidMatching.CheckAndOpen();
 
@@ -53,7 +61,8 @@ public class uRaid_NormalRaid : RaidPanel, ILook
 
     private static void CreateRoomProcess()
     {
-        if (Raid.instance.CheckValidMatching(Raid.instance.IsCreateRoomSoloPlay, false, true)) RoomCreation.Start(Raid.instance, eUIType.lobby_Raid);
+        if (Raid.instance.CheckValidMatching(Raid.instance.IsCreateRoomSoloPlay, false, true))
+            RoomCreation.Start(Raid.instance, eUIType.lobby_Raid);
     }
 
     private void OnDungeonDifficulty(DungeonDifficulty _) => Refresh((int)Raid.instance.RaidDifficulty);

@@ -35,7 +35,8 @@ public class uRaid_Subjugation : RaidPanel, ILook
     public void Refresh(int difficulty)
     {
         var row = SubjugationTable.GetData(Dungeon.instance.SelectSubjugation);
-        (textDungeonMainTitle_.text, textDungeonSubTitle_.text) = (row.DungeonMainTitle.zorLevelString(), row.DungeonSubTitle.zorLevelString());
+        textDungeonMainTitle_.text = row.DungeonMainTitle.zorLevelString();
+        textDungeonSubTitle_.text = row.DungeonSubTitle.zorLevelString();
         textRecommendBP_.text = RaidBoss.Of(TableHelper.GetDungeonIndex(row, difficulty)).StandardPower;
         listNeedBattleTypes_.SetNeedConditions(row, difficulty);
         ShowDifficulty(difficulty);
@@ -76,8 +77,13 @@ public class NeededClasses : Component, ILook
 {
     [Ui] private List<Image> needBattleTypes_;
 
-    Box ILook.Look() => Row([Note("caption").Grow(), .. Several(out needBattleTypes_, GameConsts.MaxPartyMembers, static (out mark, _) => Picture(out mark, "shield", 34))])
-        .Tight().Height(46);
+    Box ILook.Look() =>
+        Row([
+                Note("caption").Grow(),
+                .. Several(out needBattleTypes_, GameConsts.MaxPartyMembers, static (out mark, _) => Picture(out mark, "shield", 34)),
+            ])
+            .Tight()
+            .Height(46);
 
     public void SetNeedConditions(SubjugationTable row, int diff)
     {

@@ -64,7 +64,12 @@ public sealed class CameraPointFocusAction : CameraAction
     protected override void Act(DungeonCameraManager camera)
     {
         if (useViewType) ChangeView(camera, viewType);
-        var to = camera.CurrentViewType switch { eCameraViewType.SideView => sideViewPosition, eCameraViewType.BattleView => battleViewPosition, _ => quaterViewPosition };
+        var to = camera.CurrentViewType switch
+        {
+            eCameraViewType.SideView => sideViewPosition,
+            eCameraViewType.BattleView => battleViewPosition,
+            _ => quaterViewPosition,
+        };
         camera.PointMoveCamera(to?.position ?? toPoint, to?.time ?? time, spawnCameraZoom, spawnCameraOut, 0);
     }
 }

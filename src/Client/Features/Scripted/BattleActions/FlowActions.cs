@@ -19,7 +19,16 @@ public sealed class GamePauseAction : GameAction
     private const float FirstPass = 0.05f;
     private const int MostPasses = 200;
 
-    private static readonly int[] striking = [Move.Attack, Move.PassiveSkill, Move.ActiveSkill, Move.UltimateSkill, Move.UltimateSkillEvent, Move.SkillCasting, Move.BattleMove];
+    private static readonly int[] striking =
+    [
+        Move.Attack,
+        Move.PassiveSkill,
+        Move.ActiveSkill,
+        Move.UltimateSkill,
+        Move.UltimateSkillEvent,
+        Move.SkillCasting,
+        Move.BattleMove,
+    ];
 
     public bool pause_, isTimeScale_;
 
@@ -59,7 +68,8 @@ public sealed class GamePauseAction : GameAction
 
     protected override void OnFinish()
     {
-        if (BattleGame.Instance != null && (!pause_ || Game.Machine.IsInAction(Step.GroupStart))) Game.ForeachAliveActors(actor => actor.Machine.StopUpdateCondition = pause_);
+        if (BattleGame.Instance != null && (!pause_ || Game.Machine.IsInAction(Step.GroupStart)))
+            Game.ForeachAliveActors(actor => actor.Machine.StopUpdateCondition = pause_);
     }
 
     private IEnumerator CheckFinish()

@@ -65,7 +65,8 @@ public sealed class EventSceneAction : GameAction
 
     protected override void OnFinish()
     {
-        if (timeline != null && cameraOff && Logics.Dungeon.instance.BattleDungeonType != DungeonType.Normal) RenderManager.ScreenFilterOn(Color.Black, 0, isLock: false);
+        if (timeline != null && cameraOff && Logics.Dungeon.instance.BattleDungeonType != DungeonType.Normal)
+            RenderManager.ScreenFilterOn(Color.Black, 0, isLock: false);
         Clear();
         QelDialogueSound.UnLoadSounds();
         EventSceneActionEnd.TempInstance.BroadCast();
@@ -111,7 +112,8 @@ public sealed class VideoPlayAction : GameAction
         play.BroadCast();
     }
 
-    private void PlayAudio() => Run(Then(Seconds(soundDelay, static () => Clock.Delta), () => CantorHelper.LoadAndPlaySound(soundName, SoundType.Timeline_Sound)));
+    private void PlayAudio() =>
+        Run(Then(Seconds(soundDelay, static () => Clock.Delta), () => CantorHelper.LoadAndPlaySound(soundName, SoundType.Timeline_Sound)));
 }
 
 /// <summary>A dialogue that doesn't exist is over at once, so one pack serves all stages with "{stage}" in the name.</summary>
@@ -130,7 +132,8 @@ public sealed class DialogueAction : GameAction
 
     protected override void DoAction()
     {
-        if (DialogueManager.OpenDialogue(dialgoueName.Replace("{stage}", $"{Logics.Dungeon.instance.BattleDungeonIndex}")) is not { } pack) return;
+        if (DialogueManager.OpenDialogue(dialgoueName.Replace("{stage}", $"{Logics.Dungeon.instance.BattleDungeonIndex}")) is not { } pack)
+            return;
         RenderManager.isDialogueProcessing_ = true;
         uiShow = UIManager.GetUI<uBattleMain>(eUIType.battle_mainUI) is { IsOpen: true, IsHideUI: false };
         if (uiShow) PlayBattleUIAnimation.OnPlayAnimation(uBattleMain.eUIAnimationType.AllHide);
@@ -154,7 +157,8 @@ public sealed class BubbleBoxAction : GameAction
     protected override void DoAction() => Run(Then(GameSeconds(delay), () =>
     {
         foreach (var unit in UnitTags.InSlot(tag))
-            if (BattleOverlays.Take<uBattleSkillDesc>() is { } bubble) bubble.ShowWords(unit, StringTable.GetData(eZorStringType.Mission, index), lifeTime);
+            if (BattleOverlays.Take<uBattleSkillDesc>() is { } bubble)
+                bubble.ShowWords(unit, StringTable.GetData(eZorStringType.Mission, index), lifeTime);
         QelDialogueSound.PlayVoice(voiceIDs_, isStop: false);
     }));
 }

@@ -87,7 +87,9 @@ public sealed class MapDissolveAction : SceneryAction
         if (AgentOf(originMap) is { } origin && AgentOf(addMap) is { } added)
         {
             added.SceneObject.SetActive(true);
-            (origin.type_, added.type_) = show ? (DissolveElement.Type.FadeOut, DissolveElement.Type.FadeIn) : (DissolveElement.Type.FadeIn, DissolveElement.Type.FadeOut);
+            (origin.type_, added.type_) = show
+                ? (DissolveElement.Type.FadeOut, DissolveElement.Type.FadeIn)
+                : (DissolveElement.Type.FadeIn, DissolveElement.Type.FadeOut);
             (origin.cycleTime_, origin.link_) = (time, added);
             origin.Run();
         }
@@ -101,7 +103,8 @@ public sealed class MapDissolveAction : SceneryAction
         if (!show && Node(hideObject) is { } hidden) hidden.SetActive(true);
     }
 
-    private static DirectionDissolveAgent? AgentOf(string map) => Node(map) is { } node ? node.GetComponent<DirectionDissolveAgent>() : null;
+    private static DirectionDissolveAgent? AgentOf(string map) =>
+        Node(map) is { } node ? node.GetComponent<DirectionDissolveAgent>() : null;
 }
 
 public sealed class GameObjectActiveAction : SceneryAction
@@ -121,7 +124,8 @@ public sealed class AnimationAction : SceneryAction
 
     protected override void DoAction()
     {
-        if (Node(gameObjectName) is { ActiveInHierarchy: true } node && node.GetComponent<Animator>() is { } animator) animator.Play(animationName);
+        if (Node(gameObjectName) is { ActiveInHierarchy: true } node && node.GetComponent<Animator>() is { } animator)
+            animator.Play(animationName);
     }
 }
 
@@ -143,7 +147,18 @@ public sealed class EffectSpawnAction : EffectAction
     {
         if (tag.Length == 0) GlintManager.instance!.SpawnEffectToPosition(prefabName, offSet, 1, Keep);
         foreach (var unit in UnitTags.InSlot(tag))
-            GlintManager.SpawnEffectWithOption(unit.ModelData, 1, prefabName, isStuckOnCharacter, bone, offSet, Vector3.Zero, 1, reuse: false, Keep);
+            GlintManager.SpawnEffectWithOption(
+                unit.ModelData,
+                1,
+                prefabName,
+                isStuckOnCharacter,
+                bone,
+                offSet,
+                Vector3.Zero,
+                1,
+                reuse: false,
+                Keep
+            );
     }
 
     private void Keep(ZORGlint effect) => Pack.SetTriggerData(Key, effect);
@@ -166,7 +181,8 @@ public sealed class BattleUIAnimationAction : GameAction
     {
         PlayBattleUIAnimation.OnPlayAnimation(type_);
         if (type_ != uBattleMain.eUIAnimationType.AllHide || CameraManager.instance == null) return;
-        foreach (var actor in BattleGame.Instance!.BattleActorAgent.Actors.Values) BattleSystem.Actions.Actor.ActionUtil.RecoveryDarkEffect(actor.Agent);
+        foreach (var actor in BattleGame.Instance!.BattleActorAgent.Actors.Values)
+            BattleSystem.Actions.Actor.ActionUtil.RecoveryDarkEffect(actor.Agent);
     }
 }
 

@@ -47,18 +47,30 @@ public sealed class UnitShowAction : UnitAction
     public Effect effect;
 
     protected override List<ZORBattleObject> Units =>
-        [.. base.Units, .. tag is UnitTags.AllHeroes or UnitTags.AllMonsters && BattleSummonManager.instance != null ? BattleSummonManager.instance.AliveObjects : []];
+        [
+            .. base.Units,
+            .. tag is UnitTags.AllHeroes or UnitTags.AllMonsters && BattleSummonManager.instance != null
+                ? BattleSummonManager.instance.AliveObjects
+                : [],
+        ];
 
     protected override void Act(ZORBattleObject unit)
     {
         unit.Switch(show, ActorTag.EnableBeTarget, ActorTag.EnableAttack, ActorTag.Battle);
-        if (unit.IsTeam(BattleActor.Team.Monster) && unit.BattleActor.Machine.Tag.IsOn((int)ActorTag.ForDirecting) == show) unit.Switch(!show, ActorTag.ForDirecting);
-        if (show && autoBattle && BattleGame.Instance!.Machine.IsInAction(Step.GroupStart)) unit.BattleActor.Sequence_DoAction(Move.BattleLogic);
+        if (unit.IsTeam(BattleActor.Team.Monster) && unit.BattleActor.Machine.Tag.IsOn((int)ActorTag.ForDirecting) == show)
+            unit.Switch(!show, ActorTag.ForDirecting);
+        if (show && autoBattle && BattleGame.Instance!.Machine.IsInAction(Step.GroupStart))
+            unit.BattleActor.Sequence_DoAction(Move.BattleLogic);
 
         if (show || effect == Effect.None) unit.ShowObject(show);
         if (effect == Effect.FadeInOut) Run(Fade(unit, show, () => unit.ShowObject(show)));
         else if (effect == Effect.Death && !show)
-            RenderManager.ApplyDisslove(unit.ModelData, () => unit.ShowObject(false), unit.AnimPlayer.GetAnimationLength(eAniPrefix.death) is > 0 and var length ? length : UsualDeath, 0);
+            RenderManager.ApplyDisslove(
+                unit.ModelData,
+                () => unit.ShowObject(false),
+                unit.AnimPlayer.GetAnimationLength(eAniPrefix.death) is > 0 and var length ? length : UsualDeath,
+                0
+            );
     }
 }
 
@@ -109,7 +121,11 @@ public sealed class UnitMoveAction : UnitAction
     private static IEnumerator Arrive(ZORBattleObject unit)
     {
         yield return GameSeconds(Settle);
-        for (float left = LongestWay; left > 0 && UnitTags.IsAlive(unit) && unit.BattleActor.Vehicle is { Enable: true, IsEndPosition: false }; left -= QelTime.DeltaTime)
+        for (
+            float left = LongestWay;
+            left > 0 && UnitTags.IsAlive(unit) && unit.BattleActor.Vehicle is { Enable: true, IsEndPosition: false };
+            left -= QelTime.DeltaTime
+        )
             yield return null;
         yield return GameSeconds(Settle);
         if (UnitTags.IsAlive(unit)) unit.Switch(true, ActorTag.EnableAttack);
@@ -142,14 +158,23 @@ public sealed class UnitKillAction : UnitAction
             actor.Param.SetTeam(BattleActor.Team.Monster);
             BattleGame.Instance!.BattleInfo.Record_Revival(actor);
         }
-        if (despawn_ && unit.SceneObject.ActiveInHierarchy) Await(Fade(unit, appears: false, () => actor.Sequence_BattleActorDead(isImmediate: true)));
-        else actor.Sequence_BattleActorDead(isImmediate: despawn_);
+        if (despawn_ && unit.SceneObject.ActiveInHierarchy)
+            Await(Fade(unit, appears: false, () => actor.Sequence_BattleActorDead(isImmediate: true)));
+        else
+            actor.Sequence_BattleActorDead(isImmediate: despawn_);
     }
 }
 
 public sealed class UnitKnockBackAction : UnitAction
 {
-    private static readonly ActorTag[] held = [ActorTag.EnableMove, ActorTag.EnableAttack, ActorTag.EnablePassiveSkill, ActorTag.EnableUltimateSkill, ActorTag.EnableActiveSkill];
+    private static readonly ActorTag[] held =
+    [
+        ActorTag.EnableMove,
+        ActorTag.EnableAttack,
+        ActorTag.EnablePassiveSkill,
+        ActorTag.EnableUltimateSkill,
+        ActorTag.EnableActiveSkill,
+    ];
 
     public float time = 1, distance = 1;
 

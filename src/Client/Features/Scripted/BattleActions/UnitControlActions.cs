@@ -39,8 +39,10 @@ public sealed class UnitSkillExecuteAction : HeroSkillAction
 {
     protected override void Act(ZORBattleObject unit)
     {
-        if (skillType == SkillType.Ultimate) unit.ExcuteUltimateSkill(isManualControl: false);
-        else if (unit.SkillManager.GetActiveSkillDataOfSkillPos(0) is { } skill) unit.ExecuteActiveSkill(skill.SkillIndex, isManualControl: false);
+        if (skillType == SkillType.Ultimate)
+            unit.ExcuteUltimateSkill(isManualControl: false);
+        else if (unit.SkillManager.GetActiveSkillDataOfSkillPos(0) is { } skill)
+            unit.ExecuteActiveSkill(skill.SkillIndex, isManualControl: false);
     }
 }
 

@@ -55,7 +55,8 @@ public sealed class CreateSpriteAction : InstantDialogueAction
 {
     public List<int> unitSkinTableIDList_ = [];
 
-    protected override void Do(uDialogue window) => unitSkinTableIDList_.ForEach(skin => window.GetImage(skin).SceneObject.SetActive(false));
+    protected override void Do(uDialogue window) =>
+        unitSkinTableIDList_.ForEach(skin => window.GetImage(skin).SceneObject.SetActive(false));
 }
 
 public sealed class HideSpriteAction : InstantDialogueAction
@@ -86,7 +87,8 @@ public sealed class ShowSpriteAction : BaseDialogueAction
         {
             var at = t < positionTime_ ? Vector3.Lerp(startPos_, endPos_ + pointPos_, t / positionTime_)
                 : Vector3.Lerp(endPos_ + pointPos_, endPos_, MathF.Min((t - positionTime_) / pointTime_, 1));
-            (image.Rect.AnchoredPosition, image.Color) = (at.AsVector2(), Color.White with { A = fadeIn_ ? MathF.Min(t / fadeInTime_, 1) : 1 });
+            image.Rect.AnchoredPosition = at.AsVector2();
+            image.Color = Color.White with { A = fadeIn_ ? MathF.Min(t / fadeInTime_, 1) : 1 };
             yield return null;
         }
         (image.Rect.AnchoredPosition, image.Color) = (endPos_.AsVector2(), Color.White);
@@ -114,13 +116,19 @@ public sealed class ShowDialogueUIAction : BaseDialogueAction
         if (voiceIDs_.Length == 0) QelDialogueSound.PlayEmotionVoice(unitSkinID, imageType_);
         if (unitFocus_) Focus(window);
         DialogueManager.Blur(true);
-        return window.DialogueBox.Show(nameID_ > 0 ? nameID_.zorLevelString() : "", StringTable.GetData(eZorStringType.Mission, dialogueStringID_), unitSkinID);
+        return window.DialogueBox.Show(
+            nameID_ > 0 ? nameID_.zorLevelString() : "",
+            StringTable.GetData(eZorStringType.Mission, dialogueStringID_),
+            unitSkinID
+        );
     }
 
     private void Focus(uDialogue window)
     {
-        foreach (var (skin, image) in window.UsedImage) image.Color = skin == unitSkinID ? Color.White : new(brightnessValue_, brightnessValue_, brightnessValue_);
-        if (window.UsedImage.TryGetValue(unitSkinID, out var speaker)) window.StartTask(Shake(speaker.Transform, animationTime, curveX, curveY));
+        foreach (var (skin, image) in window.UsedImage)
+            image.Color = skin == unitSkinID ? Color.White : new(brightnessValue_, brightnessValue_, brightnessValue_);
+        if (window.UsedImage.TryGetValue(unitSkinID, out var speaker))
+            window.StartTask(Shake(speaker.Transform, animationTime, curveX, curveY));
         window.Models.SetFocus([unitSkinID], unfocusList, brightnessValue_);
     }
 }

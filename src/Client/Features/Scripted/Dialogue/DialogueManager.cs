@@ -8,7 +8,10 @@ public static class DialogueManager
 
     /// <summary>None for a name that no file knows. A file's keys are names, or several with spaces between.</summary>
     public static DialoguePack? OpenDialogue(string name) =>
-        ScriptFiles.Load<Dictionary<string, DialoguePack>>(ASSET_PATH + name.Split('/')[0])?.FirstOrDefault(pair => pair.Key.Split(' ').Contains(name.Split('/')[^1])).Value;
+        ScriptFiles
+            .Load<Dictionary<string, DialoguePack>>(ASSET_PATH + name.Split('/')[0])
+            ?.FirstOrDefault(pair => pair.Key.Split(' ').Contains(name.Split('/')[^1]))
+            .Value;
 
     /// <summary>The callback hears of its end or of the player's skipping; without a pack, at once.</summary>
     public static void PlayDialogue(DialoguePack? pack, Action? finishCallback)

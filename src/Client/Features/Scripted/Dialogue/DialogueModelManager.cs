@@ -44,7 +44,8 @@ public sealed class DialogueModelManager : Component
         var (from, turned) = (place.LocalPosition, place.LocalRotation);
         for (float t = 0; t < time; t += Clock.Delta)
         {
-            (place.LocalPosition, place.LocalRotation) = (Vector3.Lerp(from, position, t / time), Quaternion.Lerp(turned, rotation, t / time));
+            place.LocalPosition = Vector3.Lerp(from, position, t / time);
+            place.LocalRotation = Quaternion.Lerp(turned, rotation, t / time);
             yield return null;
         }
         (place.LocalPosition, place.LocalRotation) = (position, rotation);
@@ -68,13 +69,18 @@ public sealed class DialogueModelManager : Component
     {
         Transform.Position = farBelow;
         Eye = new SceneObject("eye", SceneObject).AddComponent<Camera>();
-        (Eye.Transform.LocalPosition, Eye.FieldOfView, Eye.Mask, Eye.Background, Eye.Target) = (eyeAt, 26, 1 << (int)eLayer.Dialgoue, Color.Clear, "dialogue");
+        Eye.Transform.LocalPosition = eyeAt;
+        Eye.FieldOfView = 26;
+        Eye.Mask = 1 << (int)eLayer.Dialgoue;
+        Eye.Background = Color.Clear;
+        Eye.Target = "dialogue";
     }
 
     private void SetUnitBrightness(int skin, float value)
     {
         if (GetUnit(skin) is not { modelData: { } model }) return;
-        foreach (var body in model.usedMeshRenderer_) Rendering.ShaderConstant.SetFloat(body, Rendering.ShaderConstant.Type.Brightness, value);
+        foreach (var body in model.usedMeshRenderer_)
+            Rendering.ShaderConstant.SetFloat(body, Rendering.ShaderConstant.Type.Brightness, value);
     }
 
     private IEnumerator Create(int skin)

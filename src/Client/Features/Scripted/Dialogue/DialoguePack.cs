@@ -19,33 +19,62 @@ public sealed class DialoguePack
             ? (Skin: int.Parse(skin), Mood: Enum.Parse<eDialogueImageType>(mood), Text: int.Parse(text))
             : throw new FormatException($"'{line}' is no line of a dialogue."));
         List<int> cast = [.. said.Select(static line => line.Skin).Distinct()];
-        if (cast.Count > 0) yield return models ? new CreateUnitAction { unitSkinTableIDList_ = cast } : new CreateSpriteAction { unitSkinTableIDList_ = cast };
+        if (cast.Count > 0)
+            yield return models
+                ? new CreateUnitAction { unitSkinTableIDList_ = cast }
+                : new CreateSpriteAction { unitSkinTableIDList_ = cast };
         int[] standing = [0, 0];
         foreach (var (skin, mood, text) in said)
         {
             int side = skin == cast[0] ? 0 : 1;
             if (standing[side] != skin)
             {
-                yield return models ? new HideUnitAction { unitSkinIDList_ = [standing[side]] } : new HideSpriteAction { hideSpriteList_ = [standing[side]] };
+                yield return models
+                    ? new HideUnitAction { unitSkinIDList_ = [standing[side]] }
+                    : new HideSpriteAction { hideSpriteList_ = [standing[side]] };
                 yield return Entrance(standing[side] = skin, side == 0 ? -1 : 1);
             }
             yield return new ShowDialogueUIAction
             {
-                nameID_ = UnitSkinTable.GetData(skin).Name, dialogueStringID_ = text, unitSkinID = skin, imageType_ = mood, unfocusList = cast,
-                childs = models && mood != eDialogueImageType.dialogue ? [new SetUnitAnimationAction { unitSkinTableID_ = skin, ani_ = MovementOf(mood) }] : [],
+                nameID_ = UnitSkinTable.GetData(skin).Name,
+                dialogueStringID_ = text,
+                unitSkinID = skin,
+                imageType_ = mood,
+                unfocusList = cast,
+                childs =
+                    models && mood != eDialogueImageType.dialogue
+                        ? [new SetUnitAnimationAction { unitSkinTableID_ = skin, ani_ = MovementOf(mood) }]
+                        : [],
             };
         }
         foreach (var step in dialogueList_) yield return step;
     }
 
     private static eAniPrefix MovementOf(eDialogueImageType mood) =>
-        mood switch { eDialogueImageType.happy => eAniPrefix.emotion1, eDialogueImageType.angry => eAniPrefix.attack1, _ => eAniPrefix.hit };
-
-    private BaseDialogueAction Entrance(int skin, int side) => models
-        ? new ShowUnitAction { unitSkinTableID_ = skin, position_ = new(side * ModelX, 0, 0), rotation_ = new(0, -side * ModelTurn, 0) }
-        : new ShowSpriteAction
+        mood switch
         {
-            skinTableID_ = skin, startPos_ = new(side * SlideFrom, FigureY, 0), endPos_ = new(side * FigureX, FigureY, 0), pointPos_ = Vector3.UnitX * -side * 14,
-            reverse_ = side < 0, fadeIn_ = true, fadeInTime_ = 0.25f, positionTime_ = 0.25f,
+            eDialogueImageType.happy => eAniPrefix.emotion1,
+            eDialogueImageType.angry => eAniPrefix.attack1,
+            _ => eAniPrefix.hit,
         };
+
+    private BaseDialogueAction Entrance(int skin, int side) =>
+        models
+            ? new ShowUnitAction
+            {
+                unitSkinTableID_ = skin,
+                position_ = new(side * ModelX, 0, 0),
+                rotation_ = new(0, -side * ModelTurn, 0),
+            }
+            : new ShowSpriteAction
+            {
+                skinTableID_ = skin,
+                startPos_ = new(side * SlideFrom, FigureY, 0),
+                endPos_ = new(side * FigureX, FigureY, 0),
+                pointPos_ = Vector3.UnitX * -side * 14,
+                reverse_ = side < 0,
+                fadeIn_ = true,
+                fadeInTime_ = 0.25f,
+                positionTime_ = 0.25f,
+            };
 }

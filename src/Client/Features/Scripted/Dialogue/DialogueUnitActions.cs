@@ -33,7 +33,8 @@ public sealed class ShowUnitAction : BaseDialogueAction
     public Vector3 position_, rotation_;
     public float scale_ = 1;
 
-    public override IEnumerator Start(uDialogue window) => window.Models.ShowUnit(unitSkinTableID_, position_, Angles.ToRotation(rotation_), scale_);
+    public override IEnumerator Start(uDialogue window) =>
+        window.Models.ShowUnit(unitSkinTableID_, position_, Angles.ToRotation(rotation_), scale_);
 }
 
 public sealed class SetUnitPositionAction : BaseDialogueAction
@@ -42,7 +43,8 @@ public sealed class SetUnitPositionAction : BaseDialogueAction
     public Vector3 position_, rotation_;
     public float time_ = 0.5f;
 
-    public override IEnumerator Start(uDialogue window) => window.Models.MoveUnit(unitSkinTableID_, position_, Angles.ToRotation(rotation_), time_);
+    public override IEnumerator Start(uDialogue window) =>
+        window.Models.MoveUnit(unitSkinTableID_, position_, Angles.ToRotation(rotation_), time_);
 }
 
 public sealed class SetUnitAnimationAction : BaseDialogueAction

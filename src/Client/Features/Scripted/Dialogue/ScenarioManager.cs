@@ -1,6 +1,10 @@
-public enum ScenarioPropertyKey { None, DungeonIndex, ChapterIn, BattleStart, BattleEnd, RoundStart, RoundEnd, BattleEntrance, Contents_Maze = 20 }
+public enum ScenarioPropertyKey
+{
+    None, DungeonIndex, ChapterIn, BattleStart, BattleEnd, RoundStart, RoundEnd, BattleEntrance, Contents_Maze = 20,
+}
 
-/// <summary>A dialogue with the situation in which it is due. Its children are due only after it, and one without a dialogue only holds them.</summary>
+/// <summary>A dialogue with the situation in which it is due. Its children are due only after it, and one without a dialogue only holds
+/// them.</summary>
 public sealed class ScenarioData
 {
     public sealed record Condition(ScenarioPropertyKey key, int value);
@@ -40,9 +44,14 @@ public sealed class ScenarioManager(ScenarioPack? scenarioPack_)
         return due?.dialogueName_;
     }
 
-    private ScenarioData? FirstDue(List<int> ids) => ids
-        .Select(id => scenarioPack_!.scenarioList_.Find(scenario => scenario.id_ == id)).OfType<ScenarioData>()
-        .Where(scenario => scenario.conditionList_.TrueForAll(wanted => property_.TryGetValue(wanted.key, out int value) && value == wanted.value))
-        .Select(scenario => scenario.dialogueName_.Length > 0 && !finishDialogue_.Contains(scenario.id_) ? scenario : FirstDue(scenario.childs))
-        .FirstOrDefault(static found => found != null);
+    private ScenarioData? FirstDue(List<int> ids) =>
+        ids.Select(id => scenarioPack_!.scenarioList_.Find(scenario => scenario.id_ == id))
+            .OfType<ScenarioData>()
+            .Where(scenario =>
+                scenario.conditionList_.TrueForAll(wanted => property_.TryGetValue(wanted.key, out int value) && value == wanted.value)
+            )
+            .Select(scenario =>
+                scenario.dialogueName_.Length > 0 && !finishDialogue_.Contains(scenario.id_) ? scenario : FirstDue(scenario.childs)
+            )
+            .FirstOrDefault(static found => found != null);
 }

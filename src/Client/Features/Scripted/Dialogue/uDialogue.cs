@@ -51,7 +51,8 @@ public class uDialogue : UIBase, ILook, ISample
     {
         if (usedImage_.TryGetValue(unitSkinID, out var image)) return image;
         image = usedImage_[unitSkinID] = new SceneObject("figure", imageRoot_, ui: true).AddComponent<Image>();
-        var picture = (Texture)QelResources.At(nameof(DialogueManager)).LoadAsset($"hero_images/{UnitSkinTable.GetData(unitSkinID).Icon}/dialogue").obj!;
+        var picture = (Texture)
+            QelResources.At(nameof(DialogueManager)).LoadAsset($"hero_images/{UnitSkinTable.GetData(unitSkinID).Icon}/dialogue").obj!;
         (image.Sprite, image.RaycastTarget, image.Rect.SizeDelta) = (new Sprite(picture.Name), false, new(FigureSize));
         return image;
     }

@@ -46,8 +46,13 @@ public class uDialogueBox : Component, ILook
 
     Box ILook.Look()
     {
-        var look = Row(Picture(out unitIcon_, size: 128), Column(Heading(out nameText_), Label(out dialogueText_).Sized(Letters.Heading).Top().Grow()), Column(Space(), Picture(out icon_, "down", 28).Tint(Theme.Gold)).Width(28))
-            .On("tooltip").Pad(20, 16);
+        var look = Row(
+                Picture(out unitIcon_, size: 128),
+                Column(Heading(out nameText_), Label(out dialogueText_).Sized(Letters.Heading).Top().Grow()),
+                Column(Space(), Picture(out icon_, "down", 28).Tint(Theme.Gold)).Width(28)
+            )
+            .On("tooltip")
+            .Pad(20, 16);
         dialogueText_.BestFit = true;
         return look;
     }
@@ -57,7 +62,8 @@ public class uDialogueBox : Component, ILook
         for (float due = 0; shown < text_.Length; due += QelTime.DeltaTime)
         {
             // Spaces take no time.
-            for (; shown < text_.Length && (due >= 0 || text_[shown] == ' '); ShowLetters(shown + 1)) due -= text_[shown] == ' ' ? 0 : LetterTime;
+            for (; shown < text_.Length && (due >= 0 || text_[shown] == ' '); ShowLetters(shown + 1))
+                due -= text_[shown] == ' ' ? 0 : LetterTime;
             yield return null;
         }
         for (float left = waitTime; left > 0 && !isRead; left -= QelTime.DeltaTime) yield return null;

@@ -7,7 +7,8 @@ public partial class CantorHelper
     // What is left of each kind at its loudest, so that a crowded battle doesn't clip.
     private const float Loudest = 10, MusicShare = 0.4f, EffectShare = 0.45f, VoiceShare = 0.5f;
 
-    private readonly SoundBus dialogueVoices = new(QelDialogueSound.DialogueVoiceBus, VoiceShare), cutsceneVoices = new(QelDialogueSound.CutsceneVoiceBus, VoiceShare);
+    private readonly SoundBus dialogueVoices = new(QelDialogueSound.DialogueVoiceBus, VoiceShare);
+    private readonly SoundBus cutsceneVoices = new(QelDialogueSound.CutsceneVoiceBus, VoiceShare);
     private readonly SoundBus skillVoices = new(QelDialogueSound.SkillVoiceBus, VoiceShare);
 
     public SoundBus Music { get; } = new("Music", MusicShare);

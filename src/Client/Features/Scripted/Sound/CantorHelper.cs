@@ -2,7 +2,8 @@ using System.Numerics;
 using DesignConfig;
 using Host;
 
-/// <summary>Plays all short sounds. They are made from their names at once, so none is ever waited for; their groups last as long as the scene.</summary>
+/// <summary>Plays all short sounds. They are made from their names at once, so none is ever waited for; their groups last as long as the
+/// scene.</summary>
 public partial class CantorHelper : QelSingleton<CantorHelper>
 {
     private const int Overlaps = 4;
@@ -17,7 +18,8 @@ public partial class CantorHelper : QelSingleton<CantorHelper>
         if (instance == null) return null;
         if (Find(soundName) is { } known) return known;
         if (soundType == SoundType.CutScene) soundType = SoundType.InGame;
-        if (Sounds.Source is not { } source || SoundInfo.MakeSoundPath(soundType, soundName) is not { } path || source(path) is null) return null;
+        if (Sounds.Source is not { } source || SoundInfo.MakeSoundPath(soundType, soundName) is not { } path || source(path) is null)
+            return null;
         return instance.soundGroups_[soundName] = new(path, instance.BusOf(soundName, soundType), GetVariationCount(soundName, soundType))
         {
             IsLoop = soundName.StartsWith(QelEnvironmentSound.Footsteps, StringComparison.Ordinal),
@@ -31,7 +33,14 @@ public partial class CantorHelper : QelSingleton<CantorHelper>
 
     /// <param name="position">Without one it is heard alike everywhere.</param>
     /// <param name="callback">Hears of its end, also when there is no such sound, but not when it is stopped.</param>
-    public static PlaySoundResult? LoadAndPlaySound(string soundName, SoundType soundType, Vector3? position = null, float volume = 1, float? pitch = null, Action? callback = null)
+    public static PlaySoundResult? LoadAndPlaySound(
+        string soundName,
+        SoundType soundType,
+        Vector3? position = null,
+        float volume = 1,
+        float? pitch = null,
+        Action? callback = null
+    )
     {
         if (position == Vector3.Zero || !AudioConfig.Config.Use3DSound) position = null;
         if (LoadSound(soundName, soundType) is { } group) return group.Play(position, volume, pitch, callback);
@@ -40,10 +49,16 @@ public partial class CantorHelper : QelSingleton<CantorHelper>
     }
 
     /// <summary>A sound of the battle.</summary>
-    public static PlaySoundResult? PlaySound(string soundName, Vector3? position = null, float volume = 1, float? pitch = null, Action? callback = null) =>
-        LoadAndPlaySound(soundName, SoundType.InGame, position, volume, pitch, callback);
+    public static PlaySoundResult? PlaySound(
+        string soundName,
+        Vector3? position = null,
+        float volume = 1,
+        float? pitch = null,
+        Action? callback = null
+    ) => LoadAndPlaySound(soundName, SoundType.InGame, position, volume, pitch, callback);
 
-    public static void LoadAndPlayVoice(string soundName) => LoadAndPlaySound(soundName, SoundType.OutGame_Voice, callback: QelDialogueSound.OnNext);
+    public static void LoadAndPlayVoice(string soundName) =>
+        LoadAndPlaySound(soundName, SoundType.OutGame_Voice, callback: QelDialogueSound.OnNext);
 
     public static void PlaySoundByClipEvent(ClipEvent evt, Vector3 position) => PlaySound(evt.prefabName_, position,
         evt.isRandomVolume ? Dice.Range(evt.soundVolumeMin_, evt.soundVolumeMax_) : evt.soundVolumeMax_,

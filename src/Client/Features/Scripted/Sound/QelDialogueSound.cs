@@ -3,10 +3,12 @@ using Host;
 
 public enum eDialogueImageType { dialogue, angry, damage, happy, sad, surprise, MAX }
 
-/// <summary>Plays the voices of a list one after another. An entry is a row of the voices' table, with ":" and seconds to wait before it.</summary>
+/// <summary>Plays the voices of a list one after another. An entry is a row of the voices' table, with ":" and seconds to wait before
+/// it.</summary>
 public class QelDialogueSound : QelSingleton<QelDialogueSound>
 {
-    public const string DialogueVoiceBus = "DialogueVoice", CutsceneVoiceBus = "CutsceneVoice", SkillVoiceBus = "SkillVoiceBus", GameFxSoundBus = "GameFxSoundBus";
+    public const string DialogueVoiceBus = "DialogueVoice", CutsceneVoiceBus = "CutsceneVoice", SkillVoiceBus = "SkillVoiceBus";
+    public const string GameFxSoundBus = "GameFxSoundBus";
 
     private static readonly char[] Separators = [',', ';'];
 
@@ -46,7 +48,8 @@ public class QelDialogueSound : QelSingleton<QelDialogueSound>
 
     public static void PlayEmotionVoice(int unitSkinID, eDialogueImageType emotion)
     {
-        if (emotion != eDialogueImageType.MAX && UnitSkinTable.table_.FindData(unitSkinID) is { } skin) QelSkillSound.PlaySkillVoice(skin.ChaVoice, eSkillSound.normal + (int)emotion);
+        if (emotion != eDialogueImageType.MAX && UnitSkinTable.table_.FindData(unitSkinID) is { } skin)
+            QelSkillSound.PlaySkillVoice(skin.ChaVoice, eSkillSound.normal + (int)emotion);
     }
 
     public static void UnLoadSounds() => CantorHelper.DeleteByBus(DialogueVoiceBus);

@@ -49,7 +49,12 @@ public class QelBGMAmbience : Component
     {
         if (!isPlay) playing?.Stop();
         if (!isPlay || playing is { Playing: true } || CantorHelper.instance == null) return;
-        playing = Sounds.Play(SoundInfo.MakeSoundPath(SoundType.Ambience, soundName_) ?? "", volume: 0, loop: true, bus: CantorHelper.instance.Effects);
+        playing = Sounds.Play(
+            SoundInfo.MakeSoundPath(SoundType.Ambience, soundName_) ?? "",
+            volume: 0,
+            loop: true,
+            bus: CantorHelper.instance.Effects
+        );
         playing?.FadeTo(1, FadeTime);
     }
 }

@@ -15,15 +15,18 @@ public class QelSkillSound : QelSingleton<QelSkillSound>
 
     public static string GetSoundName(eSkillSound kind) => kind.ToString().Replace("_voice", "");
 
-    public static string MakeSoundName(eSkillSound kind, string voicePath) => $"{voicePath}/{voicePath[(voicePath.LastIndexOf('_') + 1)..]}_{GetSoundName(kind)}";
+    public static string MakeSoundName(eSkillSound kind, string voicePath) =>
+        $"{voicePath}/{voicePath[(voicePath.LastIndexOf('_') + 1)..]}_{GetSoundName(kind)}";
 
     public static void PreLoadSkillVoices(string voicePath)
     {
         if (instance == null || !instance.soundLoadedMap_.Add(voicePath)) return;
-        for (var kind = eSkillSound.clear_voice; kind <= eSkillSound.hit3_voice; kind++) BattlePreloader.PreLoadSound(SoundType.InGame_Voice, MakeSoundName(kind, voicePath));
+        for (var kind = eSkillSound.clear_voice; kind <= eSkillSound.hit3_voice; kind++)
+            BattlePreloader.PreLoadSound(SoundType.InGame_Voice, MakeSoundName(kind, voicePath));
     }
 
-    public static void LoadSkillVoice(string voicePath, eSkillSound kind) => CantorHelper.LoadSound(MakeSoundName(kind, voicePath), SoundType.InGame_Voice);
+    public static void LoadSkillVoice(string voicePath, eSkillSound kind) =>
+        CantorHelper.LoadSound(MakeSoundName(kind, voicePath), SoundType.InGame_Voice);
 
     public static PlaySoundResult? PlaySkillVoice(string voicePath, eSkillSound kind, Vector3? position = null)
     {
@@ -41,7 +44,8 @@ public class QelSkillSound : QelSingleton<QelSkillSound>
         instance.skillVoices_[heroId] = playSoundResult;
     }
 
-    public static bool IsPlayingHeroSkillVoice(long heroId) => instance != null && instance.skillVoices_.GetValueOrDefault(heroId) is { IsPlaying: true };
+    public static bool IsPlayingHeroSkillVoice(long heroId) =>
+        instance != null && instance.skillVoices_.GetValueOrDefault(heroId) is { IsPlaying: true };
 
     public static eSkillSound CheckHitRate() => Draw(eSkillSound.hit1_voice, 0, 1, 1, 1);
     public static eSkillSound CheckActive1Rate() => Draw(eSkillSound.active1_voice, Rates.Active1_None_Rate, Rates.Active1_Rate);
@@ -50,7 +54,14 @@ public class QelSkillSound : QelSingleton<QelSkillSound>
     public static eSkillSound CheckDeadRate() => Draw(eSkillSound.death_voice, Rates.Dead_None_Rate, Rates.Dead_Rate);
 
     public static eSkillSound CheckAttackRate() =>
-        Draw(eSkillSound.attack1_voice, Rates.Attack_None_Rate, Rates.Attack1_Rate, Rates.Attack2_Rate, Rates.Attack3_Rate, Rates.Attack4_Rate);
+        Draw(
+            eSkillSound.attack1_voice,
+            Rates.Attack_None_Rate,
+            Rates.Attack1_Rate,
+            Rates.Attack2_Rate,
+            Rates.Attack3_Rate,
+            Rates.Attack4_Rate
+        );
 
     public static void ClearLoadedList()
     {

@@ -10,9 +10,11 @@ public class QelUISoundPlayer : QelSingleton<QelUISoundPlayer>
 
     public static AudioConfig.UISoundMap UISounds => AudioConfig.Config.UISounds;
 
-    public static bool IsValidName(string soundName) => soundName.Length > 0 && !soundName.Equals("none", StringComparison.OrdinalIgnoreCase);
+    public static bool IsValidName(string soundName) =>
+        soundName.Length > 0 && !soundName.Equals("none", StringComparison.OrdinalIgnoreCase);
 
-    public static SoundGroup? LoadSound(eUISound sound) => UISounds.TryGetValue(sound, out string? name) ? CantorHelper.LoadSound(name, SoundType.UI) : null;
+    public static SoundGroup? LoadSound(eUISound sound) =>
+        UISounds.TryGetValue(sound, out string? name) ? CantorHelper.LoadSound(name, SoundType.UI) : null;
 
     public static void LoadAndPlaySound(eUISound sound) => PlaySound(sound, isLoop: false);
 
@@ -38,7 +40,8 @@ public class QelUISoundPlayer : QelSingleton<QelUISoundPlayer>
 
     private static void OnTimeLineEvent(TimeLineEvent timeline)
     {
-        if (timeline.eventType_ == QelTimeline.eEventType.BossSpawn) PlaySound(timeline.start_ ? eUISound.CameraCutIn : eUISound.CameraCutOut, timeline.start_ ? CutInDelay : 0);
+        if (timeline.eventType_ == QelTimeline.eEventType.BossSpawn)
+            PlaySound(timeline.start_ ? eUISound.CameraCutIn : eUISound.CameraCutOut, timeline.start_ ? CutInDelay : 0);
     }
 
     private static IEnumerator CoPlaySound(eUISound sound, float delayTime)

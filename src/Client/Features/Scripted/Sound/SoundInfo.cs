@@ -14,7 +14,9 @@ public class SoundInfo(SoundType soundType)
     }
 
     /// <summary>None for a name that says "none".</summary>
-    public static string? MakeSoundPath(SoundType type, string name) => name.Length == 0 || name.Contains("none", StringComparison.OrdinalIgnoreCase) ? null
-        : type is SoundType.InGame_Voice or SoundType.OutGame_Voice ? $"sound/{SoundTypeString.GetString(type)}/{GlobalDataConfig.VoiceLanguage}/{name}"
+    public static string? MakeSoundPath(SoundType type, string name) =>
+        name.Length == 0 || name.Contains("none", StringComparison.OrdinalIgnoreCase) ? null
+        : type is SoundType.InGame_Voice or SoundType.OutGame_Voice
+            ? $"sound/{SoundTypeString.GetString(type)}/{GlobalDataConfig.VoiceLanguage}/{name}"
         : $"sound/{SoundTypeString.GetString(type)}/{name}";
 }

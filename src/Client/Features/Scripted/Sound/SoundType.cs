@@ -2,7 +2,19 @@ public enum SoundType { None, BGM, InGame, InGame_Common, UI, InGame_Voice, CutS
 
 public static class SoundTypeString
 {
-    private static readonly string[] folders = ["none", "bgm", "effect", "effect", "ui", "voice", "cutscene", "ambience", "voice", "timeline"];
+    private static readonly string[] folders =
+    [
+        "none",
+        "bgm",
+        "effect",
+        "effect",
+        "ui",
+        "voice",
+        "cutscene",
+        "ambience",
+        "voice",
+        "timeline",
+    ];
 
     public static string GetString(SoundType type) => folders[(int)type];
 }

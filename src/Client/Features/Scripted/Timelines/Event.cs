@@ -89,10 +89,14 @@ public sealed class Event : TimelineClip
     protected override void Update(Timeline timeline, float time)
     {
         float share = Math.Clamp((time - trackStart) / length, 0, 1);
-        if (ui != null) Show(ui, Envelope(time, length), time / length);
-        else if (eventID == EventID.characterEvent) Change(timeline, float.Lerp(scaleVec.X, scaleVec.Y, time / length));
-        else if (eventID == EventID.LightMapFog) LightMapFogUpdator.Process(share);
-        else if (eventID == EventID.DOF) DOFUpdater.Process(Between(dofAperture_, dofNextAperture_), Between(dofIntensity_, dofNextIntensity_));
+        if (ui != null)
+            Show(ui, Envelope(time, length), time / length);
+        else if (eventID == EventID.characterEvent)
+            Change(timeline, float.Lerp(scaleVec.X, scaleVec.Y, time / length));
+        else if (eventID == EventID.LightMapFog)
+            LightMapFogUpdator.Process(share);
+        else if (eventID == EventID.DOF)
+            DOFUpdater.Process(Between(dofAperture_, dofNextAperture_), Between(dofIntensity_, dofNextIntensity_));
 
         float Between(float from, float to) => to == NoChange ? from : float.Lerp(from, to, share);
     }
@@ -155,7 +159,9 @@ public sealed class Event : TimelineClip
     private void Change(Timeline timeline, float value)
     {
         if (timeline.FindNameInChildren(CharacterName) is not { } character) return;
-        if (charaterType == CharacterEventType.Scale) character.LocalScale = new(value);
-        else if (charaterType == CharacterEventType.ShaderValue && character.GetComponentInChildren<ModelRenderer>() is { } body) body.SetNumber(shaderValueName, value);
+        if (charaterType == CharacterEventType.Scale)
+            character.LocalScale = new(value);
+        else if (charaterType == CharacterEventType.ShaderValue && character.GetComponentInChildren<ModelRenderer>() is { } body)
+            body.SetNumber(shaderValueName, value);
     }
 }

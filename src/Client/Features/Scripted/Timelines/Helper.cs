@@ -13,7 +13,8 @@ public static class Helper
     public static void Take(eEventType kind, Transform timeline)
     {
         if (kind == eEventType.BattleStart) SetTransformToStartPosition(timeline);
-        if (kind == eEventType.BossSpawn) timeline.Position = GetMonsterPositionByTag(Qel.GameTrigger.UnitTags.Boss, BattleGame.Instance!.BattleInfo.roundIdx);
+        if (kind == eEventType.BossSpawn)
+            timeline.Position = GetMonsterPositionByTag(Qel.GameTrigger.UnitTags.Boss, BattleGame.Instance!.BattleInfo.roundIdx);
         Switch(kind, plays: true);
     }
 
@@ -21,21 +22,31 @@ public static class Helper
 
     public static void SetTransformToStartPosition(Transform transform)
     {
-        if (Level != null && Level.GetComponentInChildren<StartPosition>(includeInactive: true) is { } first) transform.Position = first.Transform.Position;
-        else QelDebug.Log("QelTimeline : Helper : SetPosition : Notfound StartPosition");
+        if (Level != null && Level.GetComponentInChildren<StartPosition>(includeInactive: true) is { } first)
+            transform.Position = first.Transform.Position;
+        else
+            QelDebug.Log("QelTimeline : Helper : SetPosition : Notfound StartPosition");
     }
 
     public static Vector3 GetMonsterPositionByTag(string tag, int roundIndex)
     {
-        if (Qel.Logics.Battle.instance.GetRoundTrigger(roundIndex) is { } round
-            && Array.Find(round.GetComponentsInChildren<WaveMonster>(includeInactive: true), mark => mark.tag == tag) is { } found) return found.Transform.Position;
+        if (
+            Qel.Logics.Battle.instance.GetRoundTrigger(roundIndex) is { } round
+            && Array.Find(round.GetComponentsInChildren<WaveMonster>(includeInactive: true), mark => mark.tag == tag) is { } found
+        )
+            return found.Transform.Position;
         QelDebug.Log("QelTimeline : Helper : GetMonsterPositionByTag : Not found monster by tag : " + tag);
         return Vector3.Zero;
     }
 
     private static void Switch(eEventType kind, bool plays)
     {
-        if (UISystem.Instance != null && UISystem.Instance.UICamera is var ui && ui != null && (kind == eEventType.Basic ? eLayer.UI : eLayer.InGameUI) is var layer)
+        if (
+            UISystem.Instance != null
+            && UISystem.Instance.UICamera is var ui
+            && ui != null
+            && (kind == eEventType.Basic ? eLayer.UI : eLayer.InGameUI) is var layer
+        )
             ui.Mask = plays ? Utill.CullingMaskDel(ui.Mask, layer) : Utill.CullingMaskAdd(ui.Mask, layer);
         if (CameraManager.instance == null) return;
         if (kind == eEventType.CutScene) CameraManager.instance.MainCamera.SceneObject.SetActive(!plays);

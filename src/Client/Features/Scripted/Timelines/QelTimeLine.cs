@@ -2,7 +2,8 @@ using Host;
 using QelNotify;
 using QelTimeline;
 
-/// <summary>A cut-scene from content/scripts/timeline. While it plays it has what its kind takes: the camera, or the room of the interface.</summary>
+/// <summary>A cut-scene from content/scripts/timeline. While it plays it has what its kind takes: the camera, or the room of the
+/// interface.</summary>
 public class QelTimeLine : QelScenelet
 {
     /// <summary>The name of its file.</summary>
@@ -29,7 +30,8 @@ public class QelTimeLine : QelScenelet
     {
         if (director != null) return;
         var asset = TimelineAsset.Load(asset_) ?? new() { eventType_ = eEventType.Basic };
-        if ((EventType = asset.eventType_) is eEventType.None or >= eEventType.Max) QelDebug.LogError("QelTimeline : Factory : Do Setting event type");
+        if ((EventType = asset.eventType_) is eEventType.None or >= eEventType.Max)
+            QelDebug.LogError("QelTimeline : Factory : Do Setting event type");
         (director = SceneObject.AddComponent<Timeline>()).Length = asset.duration;
         director.Clips.AddRange(asset.clips);
         director.Ended += _ => OnFinishTimeline();
@@ -65,9 +67,11 @@ public class QelTimeLine : QelScenelet
         else finish?.Invoke();
     }
 
-    public void SetMuteGroupTrack(string name, bool mute) => _ = mute ? director!.MutedGroups.Add(name) : director!.MutedGroups.Remove(name);
+    public void SetMuteGroupTrack(string name, bool mute) =>
+        _ = mute ? director!.MutedGroups.Add(name) : director!.MutedGroups.Remove(name);
 
-    public bool ExistEventTrack(TimelineExt.EventID kind) => director!.Clips.Exists(clip => clip is TimelineExt.Event evt && evt.eventID == kind);
+    public bool ExistEventTrack(TimelineExt.EventID kind) =>
+        director!.Clips.Exists(clip => clip is TimelineExt.Event evt && evt.eventID == kind);
 
     /// <summary>Once for each play, however it ends.</summary>
     public void OnFinishTimeline()

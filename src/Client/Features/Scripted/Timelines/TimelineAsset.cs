@@ -28,7 +28,8 @@ public abstract class ObjectClip : TimelineClip
         : throw new FormatException($"'{timeline.Name}' has no '{name}'.");
 }
 
-/// <summary>A camera glides from one place to another while its aim does the same; a virtual one aims at the object "aim" below it.</summary>
+/// <summary>A camera glides from one place to another while its aim does the same; a virtual one aims at the object "aim" below
+/// it.</summary>
 public sealed class CameraShot : ObjectClip
 {
     public Vector3 from, to, aim;
@@ -65,7 +66,8 @@ public sealed class Motion : ObjectClip
     protected override void Update(Timeline timeline, float time)
     {
         var model = Target(timeline);
-        (model.LocalPosition, model.LocalAngles) = (Vector3.Lerp(from, to ?? from, time / length), new(0, float.Lerp(turned, turn ?? turned, MathF.Min(time / Blend, 1)), 0));
+        model.LocalPosition = Vector3.Lerp(from, to ?? from, time / length);
+        model.LocalAngles = new(0, float.Lerp(turned, turn ?? turned, MathF.Min(time / Blend, 1)), 0);
     }
 
     protected override void End(Timeline timeline) => Play(Target(timeline), then);

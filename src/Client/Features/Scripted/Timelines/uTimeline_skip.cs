@@ -45,8 +45,12 @@ public abstract class SkipOffer : UIBase
     }
 
     /// <param name="picture">What lies between the ground and the button.</param>
-    private protected Box Offer(Color ground, Box? picture = null) => Place(
-        Cover(OnBGClick).Tint(ground).As(out background_).Inside(), picture, Button(OnClick).As(out objButtonSkip).At(Alignment.UpperRight, -24, -20, 140, 50));
+    private protected Box Offer(Color ground, Box? picture = null) =>
+        Place(
+            Cover(OnBGClick).Tint(ground).As(out background_).Inside(),
+            picture,
+            Button(OnClick).As(out objButtonSkip).At(Alignment.UpperRight, -24, -20, 140, 50)
+        );
 }
 
 [Template("uis/kor/common/timeline_skip")]
@@ -62,7 +66,8 @@ public class uTimeline_skip : SkipOffer, ILook, ISample
     protected override void Skip()
     {
         var kind = Qel.Logics.Dungeon.instance.BattleDungeonType;
-        if (kind is DungeonType.Raid or DungeonType.Intro) RenderManager.EnableFadeInOut(RaidFade, Inverse: true, Color.Black, isRemain: false);
+        if (kind is DungeonType.Raid or DungeonType.Intro)
+            RenderManager.EnableFadeInOut(RaidFade, Inverse: true, Color.Black, isRemain: false);
         QelNotify.TimeLineSkipEvent.SkipTimeline();
     }
 }

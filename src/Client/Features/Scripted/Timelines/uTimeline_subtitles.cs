@@ -28,7 +28,10 @@ public class uTimeline_subtitles : UIBase, ILook, ISample
         var clone = cloneList.Find(static free => !free.SceneObject.ActiveSelf);
         if (clone == null) cloneList.Add(clone = chapterText.SceneObject.Copy(window_).GetComponent<QelText>()!);
         clone.SceneObject.SetActive(true);
-        (clone.text, clone.Rect.AnchoredPosition, clone.FontSize, clone.Alpha) = (words, position, fontSize > 0 ? fontSize : chapterText.FontSize, 1);
+        clone.text = words;
+        clone.Rect.AnchoredPosition = position;
+        clone.FontSize = fontSize > 0 ? fontSize : chapterText.FontSize;
+        clone.Alpha = 1;
         return clone;
     }
 
@@ -36,7 +39,8 @@ public class uTimeline_subtitles : UIBase, ILook, ISample
     {
         var (rect, side) = (endingBG.Rect, layout switch { Left => 0, Right => 1, _ => 0.5f });
         rect.AnchorMin = rect.AnchorMax = rect.Pivot = new(side, 0.5f);
-        (rect.AnchoredPosition, rect.SizeDelta) = (Vector2.Zero, new(layout is Left or Right ? width : window_.Rect.Width, window_.Rect.Height));
+        rect.AnchoredPosition = Vector2.Zero;
+        rect.SizeDelta = new(layout is Left or Right ? width : window_.Rect.Width, window_.Rect.Height);
     }
 
     /// <summary>From below the screen to above it.</summary>
@@ -49,15 +53,25 @@ public class uTimeline_subtitles : UIBase, ILook, ISample
     public override void OnShowUI()
     {
         base.OnShowUI();
-        foreach (var part in (SceneObject[])[black, endingBG, textBG, .. cloneList.Append(chapterText).Select(static words => words.SceneObject)]) part.SetActive(false);
+        foreach (
+            var part in (SceneObject[])[black, endingBG, textBG, .. cloneList.Append(chapterText).Select(static words => words.SceneObject)]
+        )
+            part.SetActive(false);
     }
 
     Box ILook.Look()
     {
         var look = Place(
-            Sheet(Color.Black).As(out black), Sheet(new(0, 0, 0, 0.6f)).As(out endingBG),
-            Place(Label(out text).Sized(26f).Center().At(Alignment.MiddleCenter, 0, 0, 1100, 70)).As(out Image ground).Tint(new(0.03f, 0.02f, 0.07f, 0.6f)).As(out textBG).At(new(0.5f, 0.11f), 4000, 76),
-            Title(out chapterText).Sized(52f).Tint(Theme.Cream).Edged().At(Alignment.MiddleCenter, 0, 0, 1100, 120)).As(out CanvasGroup all);
+                Sheet(Color.Black).As(out black),
+                Sheet(new(0, 0, 0, 0.6f)).As(out endingBG),
+                Place(Label(out text).Sized(26f).Center().At(Alignment.MiddleCenter, 0, 0, 1100, 70))
+                    .As(out Image ground)
+                    .Tint(new(0.03f, 0.02f, 0.07f, 0.6f))
+                    .As(out textBG)
+                    .At(new(0.5f, 0.11f), 4000, 76),
+                Title(out chapterText).Sized(52f).Tint(Theme.Cream).Edged().At(Alignment.MiddleCenter, 0, 0, 1100, 120)
+            )
+            .As(out CanvasGroup all);
         all.BlocksInput = false;
         return look;
     }

@@ -60,8 +60,16 @@ public sealed class CheckMoveEndCondition : GameCondition
     {
         if (battleObj != null) return moveEnd;
         var units = UnitTags.Named(tag);
-        if (units.Count != 1) QelDebug.LogError((units.Count == 0 ? "Tag로 유닛을 찾을 수 없습니다. [UnitList Count 0] Tag : " : "너무 많은 유닛을 한 번에 체크할 수 없습니다. Tag : ") + tag);
-        else if (UnitTags.IsAlive(units[0]) && units[0].BattleActor.Vehicle.Enable) battleObj = units[0];
+        if (units.Count != 1)
+            QelDebug.LogError(
+                (
+                    units.Count == 0
+                        ? "Tag로 유닛을 찾을 수 없습니다. [UnitList Count 0] Tag : "
+                        : "너무 많은 유닛을 한 번에 체크할 수 없습니다. Tag : "
+                ) + tag
+            );
+        else if (UnitTags.IsAlive(units[0]) && units[0].BattleActor.Vehicle.Enable)
+            battleObj = units[0];
         return battleObj == null;
     }
 
@@ -71,7 +79,8 @@ public sealed class CheckMoveEndCondition : GameCondition
         (battleObj, moveEnd) = (null, false);
     }
 
-    private void OnMoveEnd(IMessenger message) => moveEnd |= battleObj != null && ((UnitMoveTriggerEnd)message).obj == battleObj.BattleActor;
+    private void OnMoveEnd(IMessenger message) =>
+        moveEnd |= battleObj != null && ((UnitMoveTriggerEnd)message).obj == battleObj.BattleActor;
 }
 
 public sealed class DungeonClearCondition : GameCondition
@@ -95,7 +104,8 @@ public sealed class DungeonRecordExistCondition : GameCondition
     public bool checkExist = true, checkNowDungeonIndex;
 
     public override bool CheckCondition() =>
-        Logics.Dungeon.instance.GetDungeonRecord(checkNowDungeonIndex ? Logics.Dungeon.instance.BattleDungeonIndex : dungeonIndex) != null == checkExist;
+        Logics.Dungeon.instance.GetDungeonRecord(checkNowDungeonIndex ? Logics.Dungeon.instance.BattleDungeonIndex : dungeonIndex) != null
+        == checkExist;
 }
 
 public sealed class GameStepCondition : GameCondition
@@ -120,7 +130,10 @@ public sealed class RoundCondition : GameCondition
     /// <summary>From 0; -1 is the last, whichever that is.</summary>
     public int roundIndex;
 
-    public override bool CheckCondition() => BattleGame.Instance != null && BattleGame.Instance.BattleInfo is var info && (roundIndex < 0 ? info.IsLastRound() : info.roundIdx == roundIndex);
+    public override bool CheckCondition() =>
+        BattleGame.Instance != null
+        && BattleGame.Instance.BattleInfo is var info
+        && (roundIndex < 0 ? info.IsLastRound() : info.roundIdx == roundIndex);
 }
 
 public sealed class UIOpenCondition : GameCondition

@@ -4,7 +4,8 @@ using Host;
 
 namespace Qel.GameTrigger;
 
-/// <summary>One piece of a scripted scene. It is finished when it has acted, or, if it waits for something, when all its waits are over.</summary>
+/// <summary>One piece of a scripted scene. It is finished when it has acted, or, if it waits for something, when all its waits are
+/// over.</summary>
 public abstract class GameAction : BaseObject, IAction
 {
     private readonly List<StepTask> tasks = [];

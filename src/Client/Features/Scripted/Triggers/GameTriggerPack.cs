@@ -13,7 +13,8 @@ public sealed class GameTriggerPack
         foreach (var trigger in chains.SelectMany(static chain => chain))
         {
             if (trigger.ID == 0) trigger.ID = -1 - childsDic.Count;
-            if (!childsDic.TryAdd(trigger.ID, trigger)) throw new FormatException($"Two triggers of '{name}' have the number {trigger.ID}.");
+            if (!childsDic.TryAdd(trigger.ID, trigger))
+                throw new FormatException($"Two triggers of '{name}' have the number {trigger.ID}.");
             foreach (var child in (BaseObject[])[trigger, .. trigger.conditionList, .. trigger.actionList]) child.Pack = this;
         }
         foreach (var chain in chains)

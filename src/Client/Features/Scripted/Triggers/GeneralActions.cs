@@ -23,9 +23,17 @@ public sealed class PlayAudioAction : GameAction
 
     protected override void DoAction()
     {
-        if (soundType > SoundType.BGM) CantorHelper.LoadAndPlaySound(soundName, soundType);
-        else if (soundType == SoundType.None || !QelUISoundPlayer.IsValidName(soundName)) BGMClipPlayer.Stop();
-        else BGMClipPlayer.Play(IsLinkeType && Array.Find(BGMClipPlayer.endOfwords_, soundName.Contains) is { } ending ? soundName.Replace(ending, "") : soundName, IsLinkeType);
+        if (soundType > SoundType.BGM)
+            CantorHelper.LoadAndPlaySound(soundName, soundType);
+        else if (soundType == SoundType.None || !QelUISoundPlayer.IsValidName(soundName))
+            BGMClipPlayer.Stop();
+        else
+            BGMClipPlayer.Play(
+                IsLinkeType && Array.Find(BGMClipPlayer.endOfwords_, soundName.Contains) is { } ending
+                    ? soundName.Replace(ending, "")
+                    : soundName,
+                IsLinkeType
+            );
     }
 }
 

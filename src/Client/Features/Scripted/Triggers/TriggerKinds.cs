@@ -20,9 +20,15 @@ public sealed class LocationTrigger : LoopTrigger
     public Vector3 size = Vector3.One;
     public int layerMask;
 
-    protected override bool Accepts(ReadOnlySpan<object> args) => BattleGame.Instance != null && BattleGame.Instance.BattleActorAgent.Actors.Values.Any(actor =>
-        (1 << actor.SceneObject.Layer & layerMask) != 0
-        && Vector3.LessThanOrEqualAll(Vector3.Abs(Vector3.Transform(actor.Transform.Position - position, Quaternion.Inverse(Angles.ToRotation(rotation)))), size));
+    protected override bool Accepts(ReadOnlySpan<object> args) =>
+        BattleGame.Instance != null
+        && BattleGame.Instance.BattleActorAgent.Actors.Values.Any(actor =>
+            (1 << actor.SceneObject.Layer & layerMask) != 0
+            && Vector3.LessThanOrEqualAll(
+                Vector3.Abs(Vector3.Transform(actor.Transform.Position - position, Quaternion.Inverse(Angles.ToRotation(rotation)))),
+                size
+            )
+        );
 }
 
 /// <summary>Asked at every step of the battle.</summary>
@@ -37,7 +43,8 @@ public sealed class UIStateTrigger : GameTrigger
     public eUIState state;
 
     protected override ISubject SubjectIn(GameTriggerManager manager) => manager.UIEventSubject;
-    protected override bool Accepts(ReadOnlySpan<object> args) => args is [eUIState now, UIBase window] && now == state && window.UIType == uiName;
+    protected override bool Accepts(ReadOnlySpan<object> args) =>
+        args is [eUIState now, UIBase window] && now == state && window.UIType == uiName;
 }
 
 public sealed class UnitHitTrigger : GameTrigger
@@ -48,7 +55,8 @@ public sealed class UnitHitTrigger : GameTrigger
     public float hpPercent = 1;
 
     protected override ISubject SubjectIn(GameTriggerManager manager) => UnitHitSubject.Instance;
-    protected override bool Accepts(ReadOnlySpan<object> args) => args is [ZORBattleObject unit] && UnitTags.Of(unit) == unitTag && unit.HP <= hpPercent * unit.MaxHP;
+    protected override bool Accepts(ReadOnlySpan<object> args) =>
+        args is [ZORBattleObject unit] && UnitTags.Of(unit) == unitTag && unit.HP <= hpPercent * unit.MaxHP;
 }
 
 public sealed class UnitStateTrigger : GameTrigger
@@ -58,7 +66,10 @@ public sealed class UnitStateTrigger : GameTrigger
 
     protected override ISubject SubjectIn(GameTriggerManager manager) => UnitStateSubject.Instance;
 
-    protected override bool Accepts(ReadOnlySpan<object> args) => args is [BattleSystem.Events.IDs id, ZORBattleObject unit] && id == actionID && unitTag.Length > 0
+    protected override bool Accepts(ReadOnlySpan<object> args) =>
+        args is [BattleSystem.Events.IDs id, ZORBattleObject unit]
+        && id == actionID
+        && unitTag.Length > 0
         && (UnitTags.Of(unit) == unitTag || unit is BattleHero && unitTag == UnitTags.AllHeroes);
 }
 

@@ -13,9 +13,12 @@ public abstract class TutorialAction : GameAction
     /// <summary>Without the name of a parent, any will do.</summary>
     public string gameObjectName = "", parentName = "";
 
-    protected Transform? Find(bool alsoHidden = false) => UIManager.GetUI(uiName) is { } window
-        ? window.GetComponentsInChildren<Transform>(alsoHidden).FirstOrDefault(node => node.Name == gameObjectName && (parentName.Length == 0 || node.Parent!.Name == parentName))
-        : null;
+    protected Transform? Find(bool alsoHidden = false) =>
+        UIManager.GetUI(uiName) is { } window
+            ? window
+                .GetComponentsInChildren<Transform>(alsoHidden)
+                .FirstOrDefault(node => node.Name == gameObjectName && (parentName.Length == 0 || node.Parent!.Name == parentName))
+            : null;
 
     protected void Fail()
     {

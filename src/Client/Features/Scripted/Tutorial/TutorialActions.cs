@@ -120,7 +120,8 @@ public sealed class ButtonSetAction() : ElementAction(alsoHidden: false)
         if (setName == eSetType.ClickDisable && element.GetComponent<Selectable>() is { } control) control.Enabled = false;
         if (setName != eSetType.ClickNotify) return;
         if (element.GetComponent<Button>() is { } button) button.OnClick.Add(static () => uPopupSimple.ShowSimplePopup(NotInThisEdition));
-        if (element.GetComponent<Toggle>() is { } toggle) toggle.OnValueChanged.Add(static _ => uPopupSimple.ShowSimplePopup(NotInThisEdition));
+        if (element.GetComponent<Toggle>() is { } toggle)
+            toggle.OnValueChanged.Add(static _ => uPopupSimple.ShowSimplePopup(NotInThisEdition));
     }
 }
 
@@ -149,6 +150,10 @@ public sealed class TutorialStepAction : GameAction
     protected override void DoAction()
     {
         CheckTimer(Patience);
-        CheckConnectionCoroutine.Start<List<TutorialStep>, Action?>(ProtocolLobby.RequestTutorialStep, [new() { TutorialType = (short)tutorialType, Step = (short)step }], Hold());
+        CheckConnectionCoroutine.Start<List<TutorialStep>, Action?>(
+            ProtocolLobby.RequestTutorialStep,
+            [new() { TutorialType = (short)tutorialType, Step = (short)step }],
+            Hold()
+        );
     }
 }

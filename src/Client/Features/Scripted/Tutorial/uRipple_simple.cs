@@ -27,7 +27,11 @@ public sealed class uRipple_simple : Component, IPointerDown
 
     public void OnPointerDown(PointerEvent e)
     {
-        if (GetComponent<Selectable>() is { CanReact: false } || actionType_ == eActionType.Once && mask_ != null && mask_.Transform.ChildCount > 0) return;
+        if (
+            GetComponent<Selectable>() is { CanReact: false }
+            || actionType_ == eActionType.Once && mask_ != null && mask_.Transform.ChildCount > 0
+        )
+            return;
         var (rt_, half) = (SceneObject.Rect, SceneObject.Rect.Size / 2);
         var start = startPosition_ switch
         {
@@ -52,8 +56,14 @@ public sealed class uRipple_simple : Component, IPointerDown
             if (renderOnTop_ == eDepthType.Buttom) mask_.Transform.SetAsFirstSibling();
         }
         var image = new SceneObject("Ripple", mask_, ui: true).AddComponent<Image>();
-        (image.Sprite, image.RaycastTarget, image.Alpha, image.Rect.AnchoredPosition) = (shapeSprite_, false, 0, start);
-        var end = new Vector2(ratioTypeX_ == eRatioType.FixCustomSize ? ratioTypeXCustom_ : covering.X, ratioTypeY_ == eRatioType.FixCustomSize ? ratioTypeYCustom_ : covering.Y);
+        image.Sprite = shapeSprite_;
+        image.RaycastTarget = false;
+        image.Alpha = 0;
+        image.Rect.AnchoredPosition = start;
+        var end = new Vector2(
+            ratioTypeX_ == eRatioType.FixCustomSize ? ratioTypeXCustom_ : covering.X,
+            ratioTypeY_ == eRatioType.FixCustomSize ? ratioTypeYCustom_ : covering.Y
+        );
         var from = new Vector2(ratioTypeX_ == eRatioType.FixButtonSize ? end.X : 0, ratioTypeY_ == eRatioType.FixButtonSize ? end.Y : 0);
         image.SceneObject.AddComponent<uRippleChild_simple>().Init(this, from * (1 + overSize_), end * (1 + overSize_));
     }
@@ -70,7 +80,8 @@ public sealed class uRippleChild_simple : Component
     private Vector2 startSize_, endSize_;
     private float time_;
 
-    public void Init(uRipple_simple parent, Vector2 startSize, Vector2 endSize) => (look, startSize_, endSize_) = (parent, startSize, endSize);
+    public void Init(uRipple_simple parent, Vector2 startSize, Vector2 endSize) =>
+        (look, startSize_, endSize_) = (parent, startSize, endSize);
 
     protected override void OnFrame()
     {

@@ -17,9 +17,13 @@ public partial class uTutorial : ILook, ISample
             Row(Value(out _, "words").Says("dPad").Center().Grow()).On("tooltip").Padded().As(out dPad).At(new(0.22f, 0.3f), 380, 76),
             Row(Value(out simpleText).Center().Grow()).On("tooltip").Padded().As(out simplePopup).At(new(0.5f, 0.8f), 720, 68),
             Place(
-                Picture(out unitIcon).At(Alignment.LowerLeft, 10, 6, 150, 150),
-                Heading(out unitNameText).Across(12, 30, 172, 20),
-                Label(out dialogueText).Sized(22f).Top().Inside(172, 46, 24, 10)).On("tooltip").As(out dialogueTransform).At(new(0.5f, 0.2f), 720, 140),
+                    Picture(out unitIcon).At(Alignment.LowerLeft, 10, 6, 150, 150),
+                    Heading(out unitNameText).Across(12, 30, 172, 20),
+                    Label(out dialogueText).Sized(22f).Top().Inside(172, 46, 24, 10)
+                )
+                .On("tooltip")
+                .As(out dialogueTransform)
+                .At(new(0.5f, 0.2f), 720, 140),
             Cover(OnClickDialogueSkip).As(out dialogueSkipBtn).Named(nameof(dialogueSkipBtn)).Inside());
         return look;
     }
@@ -42,14 +46,36 @@ public partial class uTutorial : ILook, ISample
             var rect = sheet.Element.Rect;
             bool isBeside = side.Y == 0.5f;
             (rect.AnchorMin, rect.AnchorMax) = isBeside ? (side, side) : (side with { X = 0 }, side with { X = 1 });
-            (rect.Pivot, rect.SizeDelta, rect.AnchoredPosition) = (Vector2.One - side, isBeside ? new(FarOut, 2 * FarOut) : new(0, FarOut), Vector2.Zero);
+            rect.Pivot = Vector2.One - side;
+            rect.SizeDelta = isBeside ? new(FarOut, 2 * FarOut) : new(0, FarOut);
+            rect.AnchoredPosition = Vector2.Zero;
             return sheet;
         }
     }
 
     void ISample.Fill()
     {
-        ShowHighlight(new(null, eTransformAnchor.MiddleCenter, new(0, 90), new(240, 90), IsCircle: false, Pulses: true, ShowsFinger: true, FingerBelow: false));
-        ShowTutorialDialogue(2001.zorLevelString(), IconAtlases.Face("52"), StringTable.GetData(eZorStringType.Mission, SampleText), 0.2f, false, false, float.MaxValue, static () => { });
+        ShowHighlight(
+            new(
+                null,
+                eTransformAnchor.MiddleCenter,
+                new(0, 90),
+                new(240, 90),
+                IsCircle: false,
+                Pulses: true,
+                ShowsFinger: true,
+                FingerBelow: false
+            )
+        );
+        ShowTutorialDialogue(
+            2001.zorLevelString(),
+            IconAtlases.Face("52"),
+            StringTable.GetData(eZorStringType.Mission, SampleText),
+            0.2f,
+            false,
+            false,
+            float.MaxValue,
+            static () => { }
+        );
     }
 }

@@ -7,7 +7,8 @@ using static Kit;
 [Template("uis/kor/common/tutorial")]
 public partial class uTutorial : UIBase
 {
-    private const float FocusTime = 0.25f, FocusFrom = 20, rectangleGra = 8, circleGra = 18, Margin = 26, FingerGap = 34, FingerBob = 9, PopupFade = 0.3f;
+    private const float FocusTime = 0.25f, FocusFrom = 20, rectangleGra = 8, circleGra = 18, Margin = 26, FingerGap = 34, FingerBob = 9;
+    private const float PopupFade = 0.3f;
 
     [Ui] private Image circle;
     [Ui] private UIRect clickBtn, touchImage, dialogueTransform;
@@ -26,7 +27,16 @@ public partial class uTutorial : UIBase
     /// <summary>Where the screen isn't dimmed: over an element, wherever that moves, or at a spot.</summary>
     /// <param name="Size">Left at zero, that of the element.</param>
     /// <param name="Pulses">Its edge breathes; otherwise it closes in from afar.</param>
-    public sealed record Hole(UIRect? Target, eTransformAnchor Anchor, Vector2 Offset, Vector2 Size, bool IsCircle, bool Pulses, bool ShowsFinger, bool FingerBelow);
+    public sealed record Hole(
+        UIRect? Target,
+        eTransformAnchor Anchor,
+        Vector2 Offset,
+        Vector2 Size,
+        bool IsCircle,
+        bool Pulses,
+        bool ShowsFinger,
+        bool FingerBelow
+    );
 
     /// <summary>While it dims the screen or blocks it, Esc does nothing.</summary>
     public bool HoldsPlayer => circle.SceneObject.ActiveInHierarchy || uiBlock.ActiveInHierarchy;
@@ -59,7 +69,16 @@ public partial class uTutorial : UIBase
 
     /// <summary>It stays after its time, or the click that ends it sooner, until it is hidden.</summary>
     /// <param name="height">Of the screen, from 0 at its foot to 1.</param>
-    public void ShowTutorialDialogue(string name, Sprite portrait, string text, float height, bool isShowBg, bool isTouchskip, float skipTime, Action onFinish)
+    public void ShowTutorialDialogue(
+        string name,
+        Sprite portrait,
+        string text,
+        float height,
+        bool isShowBg,
+        bool isTouchskip,
+        float skipTime,
+        Action onFinish
+    )
     {
         (unitNameText.text, unitIcon.Sprite, dialogueText.text, onDialogueEnd) = (name, portrait, text, onFinish);
         dialogueTransform.AnchorMin = dialogueTransform.AnchorMax = new(0.5f, height);

@@ -27,7 +27,9 @@ public sealed class Film
             graphic.SceneObject.SetActive(share is >= 0 and < 1);
             graphic.Color = color with { A = color.A * Math.Clamp(MathF.Min(share, 1 - share) * length / fade, 0, 1) };
             (graphic.Rect.AnchoredPosition, graphic.Rect.SizeDelta) = ((at + drift * share).AsVector2(), size.AsVector2());
-            (graphic.Rect.LocalScale, graphic.Rect.LocalAngles, graphic.Additive) = (new(float.Lerp(1, growth, share)), new(0, 0, spin * share), additive);
+            graphic.Rect.LocalScale = new(float.Lerp(1, growth, share));
+            graphic.Rect.LocalAngles = new(0, 0, spin * share);
+            graphic.Additive = additive;
         }
     }
 }

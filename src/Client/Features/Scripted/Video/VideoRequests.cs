@@ -4,7 +4,8 @@ using QelNotify;
 /// <summary>Hears, from the game's start on, who wants a film played or ended, and leads the window.</summary>
 public sealed class VideoRequests : Component
 {
-    private static uVideoPlayer? Playing => UIManager.GetUI<uVideoPlayer>(eUIType.Video_Player) is { IsPlaying: true } window ? window : null;
+    private static uVideoPlayer? Playing =>
+        UIManager.GetUI<uVideoPlayer>(eUIType.Video_Player) is { IsPlaying: true } window ? window : null;
 
     protected override void OnCreated()
     {

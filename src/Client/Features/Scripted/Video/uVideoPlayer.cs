@@ -27,7 +27,12 @@ public class uVideoPlayer : SkipOffer, ILook, ISample
     public void PlayVideo(string name, Film clip, bool loop, Action<bool>? endCallback)
     {
         End();
-        (videoName, film, isLoop, isSkippable, callback, time) = (name, clip, loop, !loop, endCallback, 0);
+        videoName = name;
+        film = clip;
+        isLoop = loop;
+        isSkippable = !loop;
+        callback = endCallback;
+        time = 0;
         ShowTouches(false);
         screen_.SetActive(true);
         foreach (var shot in clip.shots) shown.Add(Make(shot));

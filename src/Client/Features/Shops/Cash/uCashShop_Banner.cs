@@ -36,8 +36,19 @@ public class uShopMain_CashShop_BannerList : uFrameBase, ILook
 [Template("uis/kor/lobby/cashshop_banner")]
 public class uCashShop_Banner : ShopBanner, ILook
 {
-    Box ILook.Look() => Plate(Row(Picture(out picture_, size: 112)).On("well").Center().Height(122).Over(Tag(Label(out period_)).As(out periodTag_), Alignment.UpperRight, inset: 4),
-        Value(out name_).Tint(Theme.Gold).Center().Height(24), Note(out about_).Center().Height(36)).Width(252).Height(206).OnClick(OnClick);
+    Box ILook.Look() =>
+        Plate(
+                Row(Picture(out picture_, size: 112))
+                    .On("well")
+                    .Center()
+                    .Height(122)
+                    .Over(Tag(Label(out period_)).As(out periodTag_), Alignment.UpperRight, inset: 4),
+                Value(out name_).Tint(Theme.Gold).Center().Height(24),
+                Note(out about_).Center().Height(36)
+            )
+            .Width(252)
+            .Height(206)
+            .OnClick(OnClick);
 }
 
 /// <summary>The one offer that the shop opens with.</summary>
@@ -50,7 +61,11 @@ public class uCashShop_Offer : ShopBanner, ILook
 
     Box ILook.Look() => Row(
         Column(Title(out name_).Left(), Paragraph(out about_).Left(), Rewards(out goods_, 76).Left(),
-            Row(ShopLooks.PriceButton(OnClick, out price_, out priceIcon_).Width(220).Height(54), Tag(Label(out period_)).As(out periodTag_)).Left()).Grow(),
+            Row(
+                    ShopLooks.PriceButton(OnClick, out price_, out priceIcon_).Width(220).Height(54),
+                    Tag(Label(out period_)).As(out periodTag_)
+                )
+                .Left()).Grow(),
         ShopLooks.Shining(out picture_, 240).Width(340)).On("popup").Padded(28).Height(288).As(out RectMask _).OnClick(OnClick);
 
     protected override void Show(CashShopTable product)

@@ -15,8 +15,12 @@ public class uCashShop_Item : QelUIScenelet, ILook, ISample
 
     private static readonly Dictionary<BuyRestrictType, int> stringCodeOfRectrictTypes_ = new()
     {
-        [BuyRestrictType.Daily] = 11000094, [BuyRestrictType.Weekly] = 11000095, [BuyRestrictType.Monthly] = 11000096, [BuyRestrictType.Account] = 11000097,
-        [BuyRestrictType.Period_28] = 11000783, [BuyRestrictType.Period_7] = 11000782,
+        [BuyRestrictType.Daily] = 11000094,
+        [BuyRestrictType.Weekly] = 11000095,
+        [BuyRestrictType.Monthly] = 11000096,
+        [BuyRestrictType.Account] = 11000097,
+        [BuyRestrictType.Period_28] = 11000783,
+        [BuyRestrictType.Period_7] = 11000782,
     };
 
     [Ui] private Image picture_, priceItemIcon_;
@@ -26,17 +30,37 @@ public class uCashShop_Item : QelUIScenelet, ILook, ISample
 
     private CashShopTable? cashShopTable_;
 
-    Box ILook.Look() => Plate(
-            Row(Picture(out picture_, size: 114).OnClick(OnClickTooltip)).On("well").Center().Height(120)
-                .Over(Note(out restrictText_).Tint(Theme.Gold).Edged().Right(), Alignment.UpperRight, inset: 6)
-                .Over(IconButton("search", OnDetailInfo).Size(34).As(out detailButton_).Hidden(), Alignment.LowerRight, inset: 6),
-            Value(out itemName_).Center().Height(24), Note(out itemDesc_).Center().Height(36),
-            ShopLooks.PriceButton(OnClick, out price_, out priceItemIcon_).Height(44).As(out buyButton_).WithDot(out reddot_)).Flush()
-        .Over(Tag(Label("Shop.best")).As(out packageTag_), Alignment.UpperLeft, inset: 2)
-        .Over(Tag(Label(out remainTimeText_)).As(out remainTimeInfo_).Hidden(), Alignment.UpperCenter, inset: 56)
-        .Over(ShopLooks.Shutter(Label(SoldOutText).Tint(Theme.Gold), Note(out remainTime_)).As(out pulchaseComplete_).Hidden(), Alignment.UpperCenter, inset: 20)
-        .Over(Column(Paragraph(out detailDesc_)).On("tooltip").Padded().Center().OnClick(OnHideDetailsInfo).As(out itemDetailInfo_).Hidden())
-        .Width(240).Height(244);
+    Box ILook.Look() =>
+        Plate(
+                Row(Picture(out picture_, size: 114).OnClick(OnClickTooltip))
+                    .On("well")
+                    .Center()
+                    .Height(120)
+                    .Over(Note(out restrictText_).Tint(Theme.Gold).Edged().Right(), Alignment.UpperRight, inset: 6)
+                    .Over(IconButton("search", OnDetailInfo).Size(34).As(out detailButton_).Hidden(), Alignment.LowerRight, inset: 6),
+                Value(out itemName_).Center().Height(24),
+                Note(out itemDesc_).Center().Height(36),
+                ShopLooks.PriceButton(OnClick, out price_, out priceItemIcon_).Height(44).As(out buyButton_).WithDot(out reddot_)
+            )
+            .Flush()
+            .Over(Tag(Label("Shop.best")).As(out packageTag_), Alignment.UpperLeft, inset: 2)
+            .Over(Tag(Label(out remainTimeText_)).As(out remainTimeInfo_).Hidden(), Alignment.UpperCenter, inset: 56)
+            .Over(
+                ShopLooks.Shutter(Label(SoldOutText).Tint(Theme.Gold), Note(out remainTime_)).As(out pulchaseComplete_).Hidden(),
+                Alignment.UpperCenter,
+                inset: 20
+            )
+            .Over(
+                Column(Paragraph(out detailDesc_))
+                    .On("tooltip")
+                    .Padded()
+                    .Center()
+                    .OnClick(OnHideDetailsInfo)
+                    .As(out itemDetailInfo_)
+                    .Hidden()
+            )
+            .Width(240)
+            .Height(244);
 
     void ISample.Fill() => Init(13);
 

@@ -15,9 +15,21 @@ public class uShopMain_CashShop : uFrameBase, ILook
     [Ui] private uShopMain_CashShop_BannerList bannerListInfo_;
 
     Box ILook.Look() => Column(
-        Layers(Widget(out itemListInfo_), Row(Widget(out bannerListInfo_).Width(ShopLooks.CounterWidth), Space()), Widget(out shopInspect_).Hidden()).Grow(),
-        Row(Link(OnSubscribe, "Shop.terms").As(out subScribe_), Link(OnPercentRate, "Shop.rates"), Link(OnGoodsProbability, "goodsRates").As(out goodsProbabilityBtn_),
-            Link(OnCommerceLaw, CommerceLawTitle), Link(OnPaymentMethod, PaymentTitle)).Loose().Center()).Tight();
+        Layers(
+                Widget(out itemListInfo_),
+                Row(Widget(out bannerListInfo_).Width(ShopLooks.CounterWidth), Space()),
+                Widget(out shopInspect_).Hidden()
+            )
+            .Grow(),
+        Row(
+                Link(OnSubscribe, "Shop.terms").As(out subScribe_),
+                Link(OnPercentRate, "Shop.rates"),
+                Link(OnGoodsProbability, "goodsRates").As(out goodsProbabilityBtn_),
+                Link(OnCommerceLaw, CommerceLawTitle),
+                Link(OnPaymentMethod, PaymentTitle)
+            )
+            .Loose()
+            .Center()).Tight();
 
     public static void ShowPlacement(CashShopType type)
     {
@@ -39,7 +51,8 @@ public class uShopMain_CashShop : uFrameBase, ILook
         uUserBaseInfo.Change(uUserBaseInfo.Usual);
         ShowPlacement(shopType);
         uShopMain.OnShopMainSpineModel(TownContents.CashShop, shopType);
-        bool isHomeEdition = UILocalization.UILocalizeType == eResourceLocalizeType.kor, isOpen = Qel.Logics.CashShop.instance.CheckShopState(shopType);
+        bool isHomeEdition = UILocalization.UILocalizeType == eResourceLocalizeType.kor,
+            isOpen = Qel.Logics.CashShop.instance.CheckShopState(shopType);
         subScribe_.SetActive(isHomeEdition);
         goodsProbabilityBtn_.SetActive(!isHomeEdition && shopType is CashShopType.DefaultGoods or CashShopType.Package);
         ShowShopInspect(!isOpen);
@@ -57,7 +70,8 @@ public class uShopMain_CashShop : uFrameBase, ILook
     public void OnGoodsProbability() => UIManager.OpenUI(eUIType.lobby_Guide_Popup, GoodsOddsPage);
 
     /// <summary>What must be said, but is nothing to look at.</summary>
-    private static Box Link(Action click, Words words) => Note(words).Tint(Theme.Ink).Center().Height(28).Named(click.Method.Name).OnClick(click);
+    private static Box Link(Action click, Words words) =>
+        Note(words).Tint(Theme.Ink).Center().Height(28).Named(click.Method.Name).OnClick(click);
 }
 
 [Template("uis/kor/lobby/shopmain_cashshop_itemlist")]

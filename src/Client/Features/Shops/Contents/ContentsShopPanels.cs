@@ -11,7 +11,8 @@ public class uContentsShop_WealthInfo : QelUIScenelet, ILook
 
     private int itemIndex_;
 
-    Box ILook.Look() => Row(Picture(out icon_, size: 28), Value(out itemCount_)).On("pill").Padded(4).Tight().Center().Width(130).OnClick(OnClickTooltip);
+    Box ILook.Look() =>
+        Row(Picture(out icon_, size: 28), Value(out itemCount_)).On("pill").Padded(4).Tight().Center().Width(130).OnClick(OnClickTooltip);
 
     public void Init(int itemIndex)
     {
@@ -50,7 +51,8 @@ public class uContentsShop_Preparing : Component, ILook
         _ => Qel.Logics.ContentsShop.GetShopName(type),
     });
 
-    private static bool IsForMembers(ShopType type) => type == ShopType.GuildShop && !Qel.Logics.ContentsShop.instance.GetShopOpenInfo(type);
+    private static bool IsForMembers(ShopType type) =>
+        type == ShopType.GuildShop && !Qel.Logics.ContentsShop.instance.GetShopOpenInfo(type);
 }
 
 /// <summary>The day on which the next trials begin, and new goods with them.</summary>

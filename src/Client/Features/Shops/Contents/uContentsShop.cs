@@ -21,7 +21,12 @@ public class uContentsShop : UIBase, ILook
     private uUserBaseInfo.eInfoType? resourcesFlag_;
 
     Box ILook.Look() => Page(Row(Widget(out menuToggles_), Widget(out shelf_).Grow()).Grow(),
-        Row(Button(OnGuildOperateShop).Neutral().As(out guildOperationShopBtn_), Space(), Button(OnDrawing, "uShopMain.summon"), Button(OnShop, "uShopMain.cash")));
+        Row(
+            Button(OnGuildOperateShop).Neutral().As(out guildOperationShopBtn_),
+            Space(),
+            Button(OnDrawing, "uShopMain.summon"),
+            Button(OnShop, "uShopMain.cash")
+        ));
 
     public override IEnumerator OnOpenUI(object? param)
     {
@@ -45,7 +50,13 @@ public class uContentsShop : UIBase, ILook
         base.OnHideUI();
     }
 
-    public override void SetBaseUI() => uContentTopFrame.SetContent(TitleText, SortingOrder, static () => Qel.Scene.SceneManager.instance!.ChangePriviousView(null), HelpPage);
+    public override void SetBaseUI() =>
+        uContentTopFrame.SetContent(
+            TitleText,
+            SortingOrder,
+            static () => Qel.Scene.SceneManager.instance!.ChangePriviousView(null),
+            HelpPage
+        );
     public void OnDrawing() => ContentHelper.OnGachaShop();
     public void OnGuildOperateShop() => uPopupSimple.ShowSimplePopup(NotYetText);
 

@@ -20,16 +20,30 @@ public class uContentsShop_Item : QelUIScenelet, ILook, ISample
     private ContentsShopTable? contentsShopTable_;
     private uItemCard? smallSlot_;
 
-    Box ILook.Look() => Plate(Card(out smallSlotTrans_, 88), Value(out itemName_).Sized(Letters.Body).Center().Height(44), Note(out buyNumber_).Center().Height(20),
-            ShopLooks.PriceButton(OnClick, out cost_, out buyItemIcon_).Width(158).Height(44).As(out buyButton_))
-        .Over(ShopLooks.Shutter(Label(SoldOutText).Tint(Theme.Gold)).As(out maxBg_).Hidden(), Alignment.UpperCenter, inset: 36).Width(180).Height(224);
+    Box ILook.Look() =>
+        Plate(
+                Card(out smallSlotTrans_, 88),
+                Value(out itemName_).Sized(Letters.Body).Center().Height(44),
+                Note(out buyNumber_).Center().Height(20),
+                ShopLooks.PriceButton(OnClick, out cost_, out buyItemIcon_).Width(158).Height(44).As(out buyButton_)
+            )
+            .Over(ShopLooks.Shutter(Label(SoldOutText).Tint(Theme.Gold)).As(out maxBg_).Hidden(), Alignment.UpperCenter, inset: 36)
+            .Width(180)
+            .Height(224);
 
     void ISample.Fill() => Init(101);
 
     /// <summary>How many of the limit are bought; nothing for goods whose limit has no name.</summary>
     public static string LimitLine(ContentsShopTable goods, int count, bool isSoldOut)
     {
-        int cycle = goods.eBuyCycle switch { BuyCycle.Daily => 3825, BuyCycle.Weekly => 3826, BuyCycle.Monthly => 3827, BuyCycle.Account => 3828, _ => 0 };
+        int cycle = goods.eBuyCycle switch
+        {
+            BuyCycle.Daily => 3825,
+            BuyCycle.Weekly => 3826,
+            BuyCycle.Monthly => 3827,
+            BuyCycle.Account => 3828,
+            _ => 0,
+        };
         return goods.eBuyCycle == BuyCycle.None ? "" : string.Format(isSoldOut ? AllBoughtText.zorSystemString() : "{0} ({1}/{2})",
             cycle > 0 ? string.Format(cycle.zorSystemString(), goods.BuyNum) : "", count, goods.BuyNum);
     }
@@ -39,7 +53,8 @@ public class uContentsShop_Item : QelUIScenelet, ILook, ISample
         var goods = contentsShopTable_ = ContentsShopTable.GetData(index);
         var item = ItemTable.GetData(goods.ItemIndex);
         var card = ShopLooks.ShowCard(ref smallSlot_, smallSlotTrans_, item.Index, goods.ItemQuantity);
-        if (CostumeRules.SkinOf(item.Index) is { } skin) card.onClick_ = () => UIManager.OpenUI(eUIType.lobby_Costume_DetailPopup, skin.Index);
+        if (CostumeRules.SkinOf(item.Index) is { } skin)
+            card.onClick_ = () => UIManager.OpenUI(eUIType.lobby_Costume_DetailPopup, skin.Index);
         itemName_.SetLevelString(item.ItemName);
         this.ShowItem(goods.BuyCost, buyItemIcon_);
         cost_.text = Utill.GetNumericString(goods.BuyValue);

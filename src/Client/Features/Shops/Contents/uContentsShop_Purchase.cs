@@ -15,7 +15,9 @@ public abstract class PurchaseContents : QelUIScenelet
 
     protected Box Sheet(Box? limit = null, Box? amount = null) => Column(
         Row(Card(out iconTrans_, 88), Column(Value(out purchaseItemDesc_), limit).Tight().Left().Grow()), amount,
-        Row(Label("Shop.price").Tint(Theme.Muted).Grow(), Picture(out goodsIcon_, size: 34), Heading(out count_).Right()).On("inset").Padded()).Width(480)
+        Row(Label("Shop.price").Tint(Theme.Muted).Grow(), Picture(out goodsIcon_, size: 34), Heading(out count_).Right())
+            .On("inset")
+            .Padded()).Width(480)
         .Height(amount is null ? 170 : 228);
 
     protected void ShowGoods(int item, int quantity, int costItem)

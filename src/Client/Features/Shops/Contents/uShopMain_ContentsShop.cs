@@ -74,7 +74,9 @@ public class ContentsShelf : QelUIScenelet, ILook
 
     private void SetItemList()
     {
-        shopItemList_ = (Shop.GetCurrentShopItemList(shopType_) ?? []).FindAll(static goods => ItemTable.GetData(goods.ItemIndex).Index > 0);
+        shopItemList_ = (Shop.GetCurrentShopItemList(shopType_) ?? []).FindAll(static goods =>
+            ItemTable.GetData(goods.ItemIndex).Index > 0
+        );
         if (!CheckShopEnd()) scroll_.ShowAll(shopItemList_.Count, OnCallback_ScrollItemSetup);
         SetTimer();
         // The bar at the top has no place for the coins of every shop, so they stand here too.
@@ -88,7 +90,8 @@ public class ContentsShelf : QelUIScenelet, ILook
 
     private bool CheckShopEnd()
     {
-        bool isSwitchedOn = Shop.CheckShopState(shopType_), isOpen = isSwitchedOn && Shop.GetShopOpenInfo(shopType_) && shopItemList_.Count > 0 && !HasExpired;
+        bool isSwitchedOn = Shop.CheckShopState(shopType_),
+            isOpen = isSwitchedOn && Shop.GetShopOpenInfo(shopType_) && shopItemList_.Count > 0 && !HasExpired;
         shopInspect_.SceneObject.SetActive(!isSwitchedOn);
         shopPreparing_.SceneObject.SetActive(isSwitchedOn && !isOpen);
         shopPreparing_.Init(shopType_);

@@ -16,9 +16,11 @@ public partial class CashShop
     public void SetUnShowAfterHourPackagePopup(bool popsUp) => QelPlayerPrefs.SetInt(UnShowPackagePopupKey_, popsUp ? 1 : 0);
     public void DeleteUnShowAfterHourPackagePopupKey() => QelPlayerPrefs.DeleteKey(UnShowPackagePopupKey_);
 
-    public bool IsAfterHourPackage(int cashShopIndex) => CashShopTable.table_.FindData(cashShopIndex) is { Index: >= 1 } row && ShopRules.OfferHours(row) > 0;
+    public bool IsAfterHourPackage(int cashShopIndex) =>
+        CashShopTable.table_.FindData(cashShopIndex) is { Index: >= 1 } row && ShopRules.OfferHours(row) > 0;
 
-    public bool IsRunning(CashShopTable offer) => !WaitsForDungeon(offer) && IsPossibleBuy(offer.Index) && GetPeroid(offer.Index) > TimeSpan.Zero;
+    public bool IsRunning(CashShopTable offer) =>
+        !WaitsForDungeon(offer) && IsPossibleBuy(offer.Index) && GetPeroid(offer.Index) > TimeSpan.Zero;
 
     public static bool WaitsForDungeon(CashShopTable offer) =>
         offer.eBuyCondition == BuyCondition.DungeonClear && Dungeon.instance.GetDungeonRecord(offer.ConditionValue) is null;
@@ -39,11 +41,15 @@ public partial class CashShop
     /// <summary>Before a victory is recorded: a new offer may pop up, though the player has declined an earlier one.</summary>
     public void CheckConditionDungeon(int dungeonIndex)
     {
-        if (OffersOf(AfterHourMenu()).Any(offer => offer.ConditionValue == dungeonIndex && WaitsForDungeon(offer))) SetUnShowAfterHourPackagePopup(true);
+        if (OffersOf(AfterHourMenu()).Any(offer => offer.ConditionValue == dungeonIndex && WaitsForDungeon(offer)))
+            SetUnShowAfterHourPackagePopup(true);
     }
 
-    private IEnumerable<CashShopTable> OffersOf(CashShopMenuInfo? menu) => (menu?.PackageAdminIndexList ?? [])
-        .Select(static tab => PackageAdminTable.GetData(tab).CashShopIndex01).Where(IsAfterHourPackage).Select(static index => CashShopTable.GetData(index));
+    private IEnumerable<CashShopTable> OffersOf(CashShopMenuInfo? menu) =>
+        (menu?.PackageAdminIndexList ?? [])
+            .Select(static tab => PackageAdminTable.GetData(tab).CashShopIndex01)
+            .Where(IsAfterHourPackage)
+            .Select(static index => CashShopTable.GetData(index));
 
     /// <summary>There is none while no such package is on sale, which is no fault.</summary>
     private CashShopMenuInfo? AfterHourMenu()

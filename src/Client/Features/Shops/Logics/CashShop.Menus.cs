@@ -37,7 +37,9 @@ public partial class CashShop
         if (cashShopMenuInfoList_.Count > 0) return;
         cashShopMenuInfoList_.Add(new(CashShopType.None, 0));
         var onSale = CashShopTable.table_.Values.Where(row =>
-            row is { Index: > 0, SubType: >= 0, eCashShopType: not (CashShopType.Costume or CashShopType.CostumePackage) } && IsValidCheckTime(row, 0));
+            row is { Index: > 0, SubType: >= 0, eCashShopType: not (CashShopType.Costume or CashShopType.CostumePackage) }
+            && IsValidCheckTime(row, 0)
+        );
         foreach (var rows in onSale.GroupBy(static row => (row.eCashShopType, row.SubType)).OrderBy(static rows => rows.Key.SubType))
         {
             var menu = new CashShopMenuInfo(rows.Key.eCashShopType, rows.Key.SubType);
@@ -49,10 +51,12 @@ public partial class CashShop
 
     public List<CashShopMenuInfo> GetCashShopMenuList() => cashShopMenuInfoList_;
     public CashShopMenuInfo? GetCashShopMenuInfo(int index) => cashShopMenuInfoList_.ElementAtOrDefault(index);
-    public CashShopMenuInfo? GetCashShopMenuInfoOfCashShopId(int cashShopId) => cashShopMenuInfoList_.Find(menu => menu.CashShopIndexList.Contains(cashShopId));
+    public CashShopMenuInfo? GetCashShopMenuInfoOfCashShopId(int cashShopId) =>
+        cashShopMenuInfoList_.Find(menu => menu.CashShopIndexList.Contains(cashShopId));
     public CashShopMenuInfo? GetCashShopMenuInfoOfSubType(int subType) => cashShopMenuInfoList_.Find(menu => menu.SubType == subType);
     public int GetCashShopMenuInfoIndex(CashShopType type) => cashShopMenuInfoList_.FindIndex(menu => menu.CashShopType == type);
-    public int GetCashShopMenuInfoIndex(int packageAdminIndex) => cashShopMenuInfoList_.FindIndex(menu => menu.PackageAdminIndexList.Contains(packageAdminIndex));
+    public int GetCashShopMenuInfoIndex(int packageAdminIndex) =>
+        cashShopMenuInfoList_.FindIndex(menu => menu.PackageAdminIndexList.Contains(packageAdminIndex));
 
     public int GetCashShopMenuInfoIndex(CashShopType type, bool isSpecial) =>
         cashShopMenuInfoList_.FindIndex(menu => menu.CashShopType == type && menu.IsSpecialPackage == isSpecial);

@@ -22,7 +22,12 @@ public partial class CashShop
             action();
             return;
         }
-        string warning = string.Join("\n\n", GuestWarning.zorSystemString(), GuestAdvice.zorSystemString(), GuestQuestion.zorSystemString());
+        string warning = string.Join(
+            "\n\n",
+            GuestWarning.zorSystemString(),
+            GuestAdvice.zorSystemString(),
+            GuestQuestion.zorSystemString()
+        );
         uPopupCommon.OpenUI(PopupType.TitleConfirmMulti, GuestTitle.zorSystemString(), warning, YesText, yes =>
         {
             if (yes) action();
@@ -35,22 +40,31 @@ public partial class CashShop
     {
         var stats = resp.StatList ?? [];
         CashShopProductStats.Clear();
-        foreach (var product in stats.GetCashShopProduct(CashShopTable.table_.Values, PackageTable.table_.Values, 0, TimeHelper.GetUtcNow()))
-            if (product.Stat is { } stat && stats.Contains(stat)) CashShopProductStats.TryAdd(stat.ShopProductId, product);
+        foreach (
+            var product in stats.GetCashShopProduct(CashShopTable.table_.Values, PackageTable.table_.Values, 0, TimeHelper.GetUtcNow())
+        )
+            if (product.Stat is { } stat && stats.Contains(stat))
+                CashShopProductStats.TryAdd(stat.ShopProductId, product);
     }
 
-    public bool IsPossibleBuy(int cashShopIndex) => CashShopProductStats.GetValueOrDefault(cashShopIndex)?.CanBuy(TimeHelper.GetUtcNow()) ?? true;
-    public int GetBuyCount(int cashShopIndex) => CashShopProductStats.GetValueOrDefault(cashShopIndex)?.GetBuyCount(TimeHelper.GetUtcNow()) ?? 0;
+    public bool IsPossibleBuy(int cashShopIndex) =>
+        CashShopProductStats.GetValueOrDefault(cashShopIndex)?.CanBuy(TimeHelper.GetUtcNow()) ?? true;
+    public int GetBuyCount(int cashShopIndex) =>
+        CashShopProductStats.GetValueOrDefault(cashShopIndex)?.GetBuyCount(TimeHelper.GetUtcNow()) ?? 0;
 
     /// <summary>Below the limit, whichever cycle the count is of.</summary>
-    public bool IsPurchase(CashShopTable row) => !CashShopProductStats.TryGetValue(row.Index, out var product) || product.BuyCount < product.MaxBuyCount;
+    public bool IsPurchase(CashShopTable row) =>
+        !CashShopProductStats.TryGetValue(row.Index, out var product) || product.BuyCount < product.MaxBuyCount;
 
     /// <summary>A bought daily package still runs.</summary>
     public bool IsShowRemainTime(int cashShopIndex)
     {
         var now = TimeHelper.GetUtcNow();
-        return CashShopProductStats.GetValueOrDefault(cashShopIndex) is { IsLoginReward: true } product && product.BuyTime > DateTime.UnixEpoch
-            && product.CycleStartTime <= now && now < product.CycleEndTime && now < product.BuyTime.AddDays(product.LoginRewardProductDays);
+        return CashShopProductStats.GetValueOrDefault(cashShopIndex) is { IsLoginReward: true } product
+            && product.BuyTime > DateTime.UnixEpoch
+            && product.CycleStartTime <= now
+            && now < product.CycleEndTime
+            && now < product.BuyTime.AddDays(product.LoginRewardProductDays);
     }
 
     /// <summary>What is left of the cycle: negative once it is over, and zero where there is no end.</summary>
@@ -87,7 +101,8 @@ public partial class CashShop
         callback?.Invoke();
     }
 
-    public IEnumerator RequestBuyCashItem(int cashShopIndex, Action<bool>? callback) => Billing.instance.CoProductBuy(cashShopIndex, callback);
+    public IEnumerator RequestBuyCashItem(int cashShopIndex, Action<bool>? callback) =>
+        Billing.instance.CoProductBuy(cashShopIndex, callback);
 
     public void RequestCashShopResourcePurchase(CashShopTable? product, Action? callback)
     {
@@ -99,7 +114,11 @@ public partial class CashShop
     {
         var product = CashShopTable.GetData(cashShopIndex);
         if (product.eWealthType is WealthType.RedDia or WealthType.BlueDia)
-            User.instance.ChangeResource(product.eWealthType == WealthType.RedDia ? eResrouceType.Dia : eResrouceType.BlueDia, -(int)product.BuyValue, true);
+            User.instance.ChangeResource(
+                product.eWealthType == WealthType.RedDia ? eResrouceType.Dia : eResrouceType.BlueDia,
+                -(int)product.BuyValue,
+                true
+            );
         callback?.Invoke();
         UIManager.OpenUI(eUIType.common_PackageRewardPopup, new uPackageRewardPopup.Param { cashShopTable = product });
         RequestCashShopStatList(() => PurchaseCashShopItem.OnPurchaseCashShopItem(cashShopIndex));

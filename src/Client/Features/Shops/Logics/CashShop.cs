@@ -56,8 +56,11 @@ public partial class CashShop : BaseLogic<CashShop>
         }
     }
 
-    public void InitPackageTables() => packageTableDic_ = PackageTable.table_.Values.Where(static row => row is { Index: > 0, PackageGroup: >= 0 })
-        .GroupBy(static row => row.PackageGroup).ToDictionary(static rows => rows.Key, static rows => rows.ToList());
+    public void InitPackageTables() =>
+        packageTableDic_ = PackageTable
+            .table_.Values.Where(static row => row is { Index: > 0, PackageGroup: >= 0 })
+            .GroupBy(static row => row.PackageGroup)
+            .ToDictionary(static rows => rows.Key, static rows => rows.ToList());
 
     public void InitPackageAdminTable()
     {
@@ -86,7 +89,8 @@ public partial class CashShop : BaseLogic<CashShop>
         return [];
     }
 
-    public List<CashShopTable> GetShopPackageItemList() => GetShopItemList(CashShopType.Package).FindAll(static row => row.SubType == PlainPackages);
+    public List<CashShopTable> GetShopPackageItemList() =>
+        GetShopItemList(CashShopType.Package).FindAll(static row => row.SubType == PlainPackages);
 
     public List<CashShopTable> GetShopPackageItemList(int subType) =>
         Sorted(Shelf(CashShopType.Package).SelectMany(static item => item.GetList()).Where(row => row.SubType == subType));
@@ -97,18 +101,28 @@ public partial class CashShop : BaseLogic<CashShop>
 
     /// <summary>The last first.</summary>
     public List<PackageGroup> GetPackageGroupOfPackageItemType(ExhibitionValue exhibition, PackageItemType kind) =>
-        [.. (GetPackages(exhibition) ?? []).Where(group => group.PackageItemType == kind && IsValidCheckTime(group.MainCashShopTable, 0)).Reverse()];
+        [
+            .. (GetPackages(exhibition) ?? [])
+                .Where(group => group.PackageItemType == kind && IsValidCheckTime(group.MainCashShopTable, 0))
+                .Reverse(),
+        ];
 
     public List<PackageGroup> GetAllPackages() =>
         [.. ShownExhibitions().SelectMany(GetShownPackages).OrderBy(static group => group.PackageAdminTable.TabNum)];
 
     /// <summary>The usual packages, and those for returning players or else those for new ones.</summary>
-    public IEnumerable<ExhibitionValue> ShownExhibitions() => new[] { ExhibitionValue.ReturnAccount, ExhibitionValue.NewAccount }
-        .Where(kind => TableHelper.GetCashShopID(kind).Exists(index => CashShopProductStats.ContainsKey(index) && IsOfferedOrRunning(index)))
-        .Take(1).Prepend(ExhibitionValue.Default);
+    public IEnumerable<ExhibitionValue> ShownExhibitions() =>
+        new[] { ExhibitionValue.ReturnAccount, ExhibitionValue.NewAccount }
+            .Where(kind =>
+                TableHelper.GetCashShopID(kind).Exists(index => CashShopProductStats.ContainsKey(index) && IsOfferedOrRunning(index))
+            )
+            .Take(1)
+            .Prepend(ExhibitionValue.Default);
 
-    public List<PackageGroup> GetShownPackages(ExhibitionValue exhibition) => (GetPackages(exhibition) ?? [])
-        .FindAll(group => exhibition is not (ExhibitionValue.NewAccount or ExhibitionValue.ReturnAccount) || IsOfferedOrRunning(group.MainCashShopID));
+    public List<PackageGroup> GetShownPackages(ExhibitionValue exhibition) =>
+        (GetPackages(exhibition) ?? []).FindAll(group =>
+            exhibition is not (ExhibitionValue.NewAccount or ExhibitionValue.ReturnAccount) || IsOfferedOrRunning(group.MainCashShopID)
+        );
 
     /// <summary>Whether the server keeps this shelf open.</summary>
     public bool CheckShopState(CashShopType type) => User.instance.ContentsStatus is not { } status || type switch

@@ -9,7 +9,15 @@ public partial class ContentsShop
 
     private static readonly Dictionary<int, int> shortages = new()
     {
-        [9972] = 1300433, [9983] = 3830, [9984] = 3832, [9985] = 3831, [9989] = 3833, [9991] = 3829, [9996] = 3011, [10021] = 11460, [11998] = 3192,
+        [9972] = 1300433,
+        [9983] = 3830,
+        [9984] = 3832,
+        [9985] = 3831,
+        [9989] = 3833,
+        [9991] = 3829,
+        [9996] = 3011,
+        [10021] = 11460,
+        [11998] = 3192,
     };
 
     /// <summary>Whoever asks for a purchase sets both before.</summary>
@@ -21,22 +29,33 @@ public partial class ContentsShop
         callback?.Invoke();
     });
 
-    public void RequsetContentsShopProductList(ShopType type, Action? callback) => ClientCoroutine.Start(ProtocolLobby.OnShopProductListReq, callback);
-    public void RequsetShopProductBuy(ContentsShopTable goods, int count) => ClientCoroutine.Start(ProtocolLobby.ShopProductBuyReq, goods, count);
+    public void RequsetContentsShopProductList(ShopType type, Action? callback) =>
+        ClientCoroutine.Start(ProtocolLobby.OnShopProductListReq, callback);
+    public void RequsetShopProductBuy(ContentsShopTable goods, int count) =>
+        ClientCoroutine.Start(ProtocolLobby.ShopProductBuyReq, goods, count);
 
     /// <summary>Asks how many.</summary>
     public void OnBuyContentsShop(ContentsShopTable goods, Action? rewarded, Action? closed)
     {
         if (!CanPay(goods)) return;
         uContentsShop_Purchase? dialogue = null;
-        uPopupCommon.OpenUI<uContentsShop_Purchase>(PopupType.ContentsTitleConfirm, BuyTitle, made => (dialogue = made).Init(goods, goods.BuyCost), yes =>
-        {
-            if (!yes) return;
-            int count = dialogue!.Count;
-            if (User.instance.CheckResourceMax(goods.ItemIndex, (long)goods.ItemQuantity * count, out int full, 1))
-                uPopupSimple.ShowSimplePopup(string.Format(TooMuchText.zorSystemString(), ItemTable.GetData(full).ItemName.zorLevelString()));
-            else Buy(goods, count, rewarded, closed);
-        });
+        uPopupCommon.OpenUI<uContentsShop_Purchase>(
+            PopupType.ContentsTitleConfirm,
+            BuyTitle,
+            made => (dialogue = made).Init(goods, goods.BuyCost),
+            yes =>
+            {
+                if (!yes)
+                    return;
+                int count = dialogue!.Count;
+                if (User.instance.CheckResourceMax(goods.ItemIndex, (long)goods.ItemQuantity * count, out int full, 1))
+                    uPopupSimple.ShowSimplePopup(
+                        string.Format(TooMuchText.zorSystemString(), ItemTable.GetData(full).ItemName.zorLevelString())
+                    );
+                else
+                    Buy(goods, count, rewarded, closed);
+            }
+        );
     }
 
     /// <summary>Buys one.</summary>

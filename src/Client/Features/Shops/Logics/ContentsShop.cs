@@ -17,7 +17,9 @@ public partial class ContentsShop : BaseLogic<ContentsShop>
     {
         shopManageDic_ = ShopManageTable.table_.Values.Where(static row => row.Index >= 1).GroupBy(static row => row.eShopType)
             .ToDictionary(static rows => rows.Key, static rows => rows.ToList());
-        shopItemDic_ = ContentsShopTable.table_.Values.Where(static row => row.Index >= 1).GroupBy(static row => (row.eShopType, (int)row.ShopNum))
+        shopItemDic_ = ContentsShopTable
+            .table_.Values.Where(static row => row.Index >= 1)
+            .GroupBy(static row => (row.eShopType, (int)row.ShopNum))
             .ToDictionary(static rows => rows.Key, static rows => rows.ToList());
     }
 
@@ -35,7 +37,8 @@ public partial class ContentsShop : BaseLogic<ContentsShop>
     public ShopManageTable? GetCurrentShopManageTable(ShopType type, int shopNum) =>
         ShopRules.Current(Schedule(type).Where(row => row.ShopNum == shopNum), TimeHelper.GetUtcNow());
 
-    public ShopManageTable? GetShopManageTable(ShopType type, int shopNum) => shopManageDic_.GetValueOrDefault(type)?.Find(row => row.ShopNum == shopNum);
+    public ShopManageTable? GetShopManageTable(ShopType type, int shopNum) =>
+        shopManageDic_.GetValueOrDefault(type)?.Find(row => row.ShopNum == shopNum);
     public ShopManageTable? GetShopManageTableOfLast(ShopType type) => shopManageDic_.GetValueOrDefault(type)?[^1];
 
     public List<ContentsShopTable>? GetCurrentShopItemList(ShopType type)
@@ -54,7 +57,16 @@ public partial class ContentsShop : BaseLogic<ContentsShop>
     {
         (shopProductStatList_, HeroShopEndTime) = (resp.ShopStats ?? [], resp.HeroShopExpiredTime);
         bool events = resp.EventShopOpened;
-        SetShopOpenInfo(resp.PvPShopOpened, resp.HeroShopOpened, resp.GuildShopOpened, resp.FriendShopOpened, events, events, events, events);
+        SetShopOpenInfo(
+            resp.PvPShopOpened,
+            resp.HeroShopOpened,
+            resp.GuildShopOpened,
+            resp.FriendShopOpened,
+            events,
+            events,
+            events,
+            events
+        );
         if (resp.HeroCoinResetNoti) Flag.On(eFlag.herocoin_reset_noti);
         User.instance.ChangeResourceTotal(eResrouceType.HeroCoin, resp.HeroCoin, 0, true);
     }
@@ -62,8 +74,14 @@ public partial class ContentsShop : BaseLogic<ContentsShop>
     public void SetShopOpenInfo(bool pvp, bool hero, bool guild, bool friend, bool event1, bool event2, bool event3, bool event4)
     {
         var open = shopOpenDic_;
-        (open[ShopType.PVPShop], open[ShopType.HeroShop], open[ShopType.GuildShop], open[ShopType.FriendShop]) = (pvp, hero, guild, friend);
-        (open[ShopType.EventShop_1], open[ShopType.EventShop_2], open[ShopType.EventShop_3], open[ShopType.EventShop_4]) = (event1, event2, event3, event4);
+        open[ShopType.PVPShop] = pvp;
+        open[ShopType.HeroShop] = hero;
+        open[ShopType.GuildShop] = guild;
+        open[ShopType.FriendShop] = friend;
+        open[ShopType.EventShop_1] = event1;
+        open[ShopType.EventShop_2] = event2;
+        open[ShopType.EventShop_3] = event3;
+        open[ShopType.EventShop_4] = event4;
     }
 
     public bool GetShopOpenInfo(ShopType type) => shopOpenDic_.GetValueOrDefault(type, true);
@@ -82,7 +100,8 @@ public partial class ContentsShop : BaseLogic<ContentsShop>
     public ShopProductStat? GetShopProductStatList(ShopType type, int shopNum, int shopId) =>
         shopProductStatList_.Find(stat => stat.ShopType == (sbyte)type && stat.ShopNum == shopNum && stat.ShopId == shopId);
 
-    public bool ExistShopProductStatList(ShopType type, int shopNum, int shopId) => GetShopProductStatList(type, shopNum, shopId) is not null;
+    public bool ExistShopProductStatList(ShopType type, int shopNum, int shopId) =>
+        GetShopProductStatList(type, shopNum, shopId) is not null;
 
     /// <summary>In this cycle.</summary>
     public int GetBuyCount(ContentsShopTable goods) => GetShopProductStatList(goods.eShopType, goods.ShopNum, goods.Index)?.BuyCount ?? 0;

@@ -11,8 +11,14 @@ public partial class uShopMain
 
     private List<ShopType> contentsShopMenuList_ = [];
 
-    public static bool IsHeroTreasureType(TreasureType type) => type
-        is TreasureType.Hero or TreasureType.SealHero or TreasureType.FirstHero or TreasureType.LegendHero or TreasureType.SelectHero or TreasureType.MythicHero;
+    public static bool IsHeroTreasureType(TreasureType type) =>
+        type
+            is TreasureType.Hero
+                or TreasureType.SealHero
+                or TreasureType.FirstHero
+                or TreasureType.LegendHero
+                or TreasureType.SelectHero
+                or TreasureType.MythicHero;
 
     public static bool IsTreasureType(TreasureType type) => type.GivesAccessories() || type.GivesEquipment();
 
@@ -28,11 +34,14 @@ public partial class uShopMain
         foreach (var (i, menu) in CashShop.instance.GetCashShopMenuList().Index())
         {
             var type = menu.CashShopType;
-            if (menu.SubType == CashShop.AfterHourPackages || type != CashShopType.None && !TableHelper.HasProductByCashShopType(type)) continue;
+            if (menu.SubType == CashShop.AfterHourPackages || type != CashShopType.None && !TableHelper.HasProductByCashShopType(type))
+                continue;
             if (menu.IsSpecialPackage)
                 menu_.Add(i, uShop_Package_Popup.TitleOf(menu)).Dot.SetCheckData(GetNotifcationTypeOfSubType(menu.CashShopIndexList[0]));
             else
-                menu_.Add(i, CashShop.GetShopName(type)).Dot.SetCheckData(type == CashShopType.Package ? eNotificationType.CashShop_PackageDailyFree : eNotificationType.None);
+                menu_
+                    .Add(i, CashShop.GetShopName(type))
+                    .Dot.SetCheckData(type == CashShopType.Package ? eNotificationType.CashShop_PackageDailyFree : eNotificationType.None);
         }
         // Packages open over a shelf, so they can't be where the player stays.
         if (CashShop.instance.GetCashShopMenuInfo(openShopInfo_.Menu) is not { IsSpecialPackage: false }) openShopInfo_.SetMenuIndex(0);
@@ -80,14 +89,17 @@ public partial class uShopMain
     {
         var summons = DrawingManager.instance!;
         openShopInfo_.SetGachaMenuType(menu);
-        if (menu == OpenGachaMenuType.Treasure && !IsTreasureType(summons.SelectedTreasureType)) summons.SelectDrawingType(TreasureType.SealAccessories);
-        if (menu == OpenGachaMenuType.Hero && !IsHeroTreasureType(summons.SelectedTreasureType)) summons.SelectDrawingType(TreasureType.Hero);
+        if (menu == OpenGachaMenuType.Treasure && !IsTreasureType(summons.SelectedTreasureType))
+            summons.SelectDrawingType(TreasureType.SealAccessories);
+        if (menu == OpenGachaMenuType.Hero && !IsHeroTreasureType(summons.SelectedTreasureType))
+            summons.SelectDrawingType(TreasureType.Hero);
         gachaInfo_.Init(menu);
     }
 
     private void SelectCashShopMenu(int index)
     {
-        if (CashShop.instance.GetCashShopMenuInfo(index) is not { } menu) QelDebug.LogError($"cashShopMenuinfo is null! [ index : {index} ]");
+        if (CashShop.instance.GetCashShopMenuInfo(index) is not { } menu)
+            QelDebug.LogError($"cashShopMenuinfo is null! [ index : {index} ]");
         else if (menu.IsSpecialPackage)
         {
             UIManager.OpenUI(eUIType.lobby_ShopPackage_Popup, menu);

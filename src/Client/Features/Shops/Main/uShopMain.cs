@@ -12,7 +12,12 @@ using ContentsShop = Qel.Logics.ContentsShop;
 public partial class uShopMain : UIBase, ILook
 {
     private static readonly (TownContents Content, int Title, int Help)[] townContets_ =
-        [(TownContents.CashShop, 40047, 0), (TownContents.Gacha, 40001, 6000), (TownContents.Costume, 20000, 8100), (TownContents.Store, 40005, 8090)];
+    [
+        (TownContents.CashShop, 40047, 0),
+        (TownContents.Gacha, 40001, 6000),
+        (TownContents.Costume, 20000, 8100),
+        (TownContents.Store, 40005, 8090),
+    ];
 
     [Ui] private List<Toggle> shopToggleList_;
     [Ui] private uShopMain_Menu menu_;
@@ -27,7 +32,12 @@ public partial class uShopMain : UIBase, ILook
     private uFrameBase[] Panels => [cashShopInfo_, gachaInfo_, costumeShopInfo_, contentsShopInfo_];
 
     Box ILook.Look() => OpenPage(Tabs(out shopToggleList_, OnToggleContentsType, ["cash", "summon", "costume", "store"]),
-        Row(Widget(out menu_), Layers(Widget(out cashShopInfo_), Widget(out gachaInfo_), Widget(out costumeShopInfo_), Widget(out contentsShopInfo_)).Grow()).Grow());
+        Row(
+                Widget(out menu_),
+                Layers(Widget(out cashShopInfo_), Widget(out gachaInfo_), Widget(out costumeShopInfo_), Widget(out contentsShopInfo_))
+                    .Grow()
+            )
+            .Grow());
 
     /// <summary>Tells the scene which figure is to stand in the shop.</summary>
     public static void OnShopMainSpineModel(TownContents contents) => Announce(contents, CashShopType.None, TreasureType.None);
@@ -177,8 +187,21 @@ public class uShopMain_MenuSlot : ShopMenuSlot;
 /// <summary>Costumes are tried on and bought in the wardrobe.</summary>
 public class uShopMain_CostumeShop : uFrameBase, ILook
 {
-    Box ILook.Look() => Row(ShopLooks.Counter(Space(), Picture("robe", 150), Heading("heading"), Label("about"),
-        Buttons(Button(OnSubscribe, "Shop.terms").Neutral(), Button(OnWardrobe).Main()), Space()).Center().Width(ShopLooks.CounterWidth), Space());
+    Box ILook.Look() =>
+        Row(
+            ShopLooks
+                .Counter(
+                    Space(),
+                    Picture("robe", 150),
+                    Heading("heading"),
+                    Label("about"),
+                    Buttons(Button(OnSubscribe, "Shop.terms").Neutral(), Button(OnWardrobe).Main()),
+                    Space()
+                )
+                .Center()
+                .Width(ShopLooks.CounterWidth),
+            Space()
+        );
 
     public void OnSubscribe() => Qel.Consts.CashShopConst.OpenHelp();
     public void OnWardrobe() => ContentHelper.OnCostumeShop();

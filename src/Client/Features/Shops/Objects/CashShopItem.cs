@@ -14,6 +14,7 @@ public class CashShopItem
         if (!itemIndexes_.Exists(other => other.Priority == row.Priority)) itemIndexes_.Add(row);
     }
 
-    public CashShopTable? Get() => itemIndexes_.Find(static row => row.Priority == UsualPriority || Logics.CashShop.instance.IsPurchase(row));
+    public CashShopTable? Get() =>
+        itemIndexes_.Find(static row => row.Priority == UsualPriority || Logics.CashShop.instance.IsPurchase(row));
     public List<CashShopTable> GetList() => itemIndexes_;
 }

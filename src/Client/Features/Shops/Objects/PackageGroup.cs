@@ -24,7 +24,9 @@ public class PackageGroup
     public static PackageGroup Create(PackageAdminTable row)
     {
         var group = new PackageGroup(row);
-        group.LinkCashShops.AddRange(row.CashShopIndex.Where(static index => index >= 0).Select(static index => CashShopTable.GetData(index)));
+        group.LinkCashShops.AddRange(
+            row.CashShopIndex.Where(static index => index >= 0).Select(static index => CashShopTable.GetData(index))
+        );
         if (group.LinkCashShops.Count == 0) QelDebug.LogError("PackageAdminTable.CashShopIndex is empty - 패키지에 연결된 캐시샵 상품이 없음!!!");
         return group;
     }

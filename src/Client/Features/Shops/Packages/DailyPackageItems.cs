@@ -11,7 +11,8 @@ public class uPackageItem_remaindays : uPackageItem_price
     protected override void SetPeroid()
     {
         if (Steps.Count == 0) QelDebug.LogError($"Cannot find PackageTableList (CashShopTable.PackageCode: {cashShopTable_.PackageCode})");
-        period_.text = Product is { } product && !CanBuy ? string.Format(DaysLeftText.zorSystemString(), Steps.Count - product.RewardCount + 1) : "";
+        period_.text =
+            Product is { } product && !CanBuy ? string.Format(DaysLeftText.zorSystemString(), Steps.Count - product.RewardCount + 1) : "";
     }
 }
 
@@ -38,7 +39,9 @@ public class uPackageItem_packages : uPackageItem_price
     }
 
     protected override void SetPeroid() =>
-        period_.text = Product is { } product ? string.Format(uPackageItem_remaindays.DaysLeftText.zorSystemString(), Steps.Count - product.RewardCount) : "";
+        period_.text = Product is { } product
+            ? string.Format(uPackageItem_remaindays.DaysLeftText.zorSystemString(), Steps.Count - product.RewardCount)
+            : "";
 }
 
 public class uPackageItem_packages_slot : QelUIScenelet, ILook
@@ -49,8 +52,15 @@ public class uPackageItem_packages_slot : QelUIScenelet, ILook
 
     private uItemCard? card_;
 
-    Box ILook.Look() => Plate(Note(out title_), Card(out place_, 76),
-        Layers(Picture("check", 30).As(out objCompleted_), Picture("close", 30).As(out objunrewarded_)).Size(30)).Padded(8).Width(94).Height(170);
+    Box ILook.Look() =>
+        Plate(
+                Note(out title_),
+                Card(out place_, 76),
+                Layers(Picture("check", 30).As(out objCompleted_), Picture("close", 30).As(out objunrewarded_)).Size(30)
+            )
+            .Padded(8)
+            .Width(94)
+            .Height(170);
 
     public void Init(int day, PackageTable step, bool isPast, bool isMissed)
     {
@@ -76,8 +86,17 @@ public class uPackageItem_boost : uPackageItem_price
     protected override bool ShowsGoods => false;
 
     public override Box Look() => Offer(
-        Column(Heading(out title_), Rewards(out boostItem_, 104), Row(Button(null, "Shop.box").OnClick(OnDetail, 1).Neutral().Height(42).As(out detailBtn_)).Center()).Center(),
-        Row(Button(OnReceiveReward, "Shop.claim").Main().Width(160).As(out receiveBtn_), Tag(Label("tomorrow")).As(out receiveCompleteBtn_)).Hug());
+        Column(
+                Heading(out title_),
+                Rewards(out boostItem_, 104),
+                Row(Button(null, "Shop.box").OnClick(OnDetail, 1).Neutral().Height(42).As(out detailBtn_)).Center()
+            )
+            .Center(),
+        Row(
+                Button(OnReceiveReward, "Shop.claim").Main().Width(160).As(out receiveBtn_),
+                Tag(Label("tomorrow")).As(out receiveCompleteBtn_)
+            )
+            .Hug());
 
     public override void Refresh()
     {

@@ -24,7 +24,11 @@ public class uPackageItem_checkCondition : TimedPackageItem
     private const int BoughtText = 11000828, ClearFirstText = 11000822, EndedText = 11000829, TimeLeftText = 11000821;
     private const string NoTime = "--:--:--";
 
-    private int State => !CanBuy ? BoughtText : Qel.Logics.CashShop.WaitsForDungeon(cashShopTable_) ? ClearFirstText : Left <= TimeSpan.Zero ? EndedText : TimeLeftText;
+    private int State =>
+        !CanBuy ? BoughtText
+        : Qel.Logics.CashShop.WaitsForDungeon(cashShopTable_) ? ClearFirstText
+        : Left <= TimeSpan.Zero ? EndedText
+        : TimeLeftText;
 
     public override void OnBuy() => UIManager.OpenUI(eUIType.lobby_PackageDetail_Popup, cashShopTable_.Index);
 
@@ -54,5 +58,6 @@ public class uPackageItem_energy : TimedPackageItem
 {
     private const int MinutesLeftText = 1083;
 
-    protected override void SetPeroid() => period_.text = Left > TimeSpan.Zero ? string.Format(MinutesLeftText.zorSystemString(), Left.Minutes, Left.Seconds) : "";
+    protected override void SetPeroid() =>
+        period_.text = Left > TimeSpan.Zero ? string.Format(MinutesLeftText.zorSystemString(), Left.Minutes, Left.Seconds) : "";
 }

@@ -29,7 +29,11 @@ public class uCashShop_Package : UIBase, ILook
     private int showIndex_;
 
     Box ILook.Look() => Popup(PopupSize.Wide, Title(TitleText), OnClose,
-        Row(Column(Widget(out menu_).Grow(), Button(OnURLPercentRate, "Shop.rates").Neutral().Height(40)).Width(204), Widget(out stage_).Grow()).Grow())
+        Row(
+                Column(Widget(out menu_).Grow(), Button(OnURLPercentRate, "Shop.rates").Neutral().Height(40)).Width(204),
+                Widget(out stage_).Grow()
+            )
+            .Grow())
         .Height(PackageStage.PopupHeight);
 
     public override IEnumerator OnOpenUI(object? param)
@@ -37,8 +41,13 @@ public class uCashShop_Package : UIBase, ILook
         var wish = param as Param ?? Param.Pop();
         var shop = CashShop.instance;
         shop.InitPackageAdminTable();
-        var sections = Enumerable.Range(0, (int)ExhibitionValue.Max).Where(kind => (wish.menu >> kind & 1) == 1).Select(static kind => (ExhibitionValue)kind)
-            .Where(kind => shop.GetPackages(kind) is not null).Select(kind => (Kind: kind, Groups: shop.GetShownPackages(kind))).ToList();
+        var sections = Enumerable
+            .Range(0, (int)ExhibitionValue.Max)
+            .Where(kind => (wish.menu >> kind & 1) == 1)
+            .Select(static kind => (ExhibitionValue)kind)
+            .Where(kind => shop.GetPackages(kind) is not null)
+            .Select(kind => (Kind: kind, Groups: shop.GetShownPackages(kind)))
+            .ToList();
         packageList_ = [.. sections.SelectMany(static section => section.Groups).OrderBy(static group => group.PackageAdminTable.TabNum)];
 
         var last = wish.packageItemType switch

@@ -21,7 +21,9 @@ public class uCheckContents_Package : QelUIScenelet, ILook, ISample
     private bool CanBuy => packageGroup_ is null || Shop.IsPossibleBuy(packageGroup_.MainCashShopID);
 
     Box ILook.Look() => Column(Strip(Picture("gift", 40), Value(out name_).Grow(),
-        Either(out buyPossibleToggleBg_, Button(OnPurchase).Main(), Note(out remainTime_).Center().OnClick(OnPurchase)).Width(150).Height(44),
+        Either(out buyPossibleToggleBg_, Button(OnPurchase).Main(), Note(out remainTime_).Center().OnClick(OnPurchase))
+            .Width(150)
+            .Height(44),
         IconButton("close", OnClose).Size(36)).As(out Advertising_));
 
     void ISample.Fill() => Init();
@@ -43,9 +45,12 @@ public class uCheckContents_Package : QelUIScenelet, ILook, ISample
     public void OnPurchase()
     {
         if (packageGroup_ is not { MainCashShopID: var product }) return;
-        if (!CanBuy) uPopupSimple.ShowSimplePopup(NotNowText);
-        else if (Shop.GetCashShopMenuInfoOfCashShopId(product) is not { } menu) QelDebug.LogError($"cashShopMenuinfo is null! [ cashShopId : {product} ]");
-        else CashShop.StartCoroutine(Shop.RequsetShopProductList(() => UIManager.OpenUI(eUIType.lobby_ShopPackage_Popup, menu)));
+        if (!CanBuy)
+            uPopupSimple.ShowSimplePopup(NotNowText);
+        else if (Shop.GetCashShopMenuInfoOfCashShopId(product) is not { } menu)
+            QelDebug.LogError($"cashShopMenuinfo is null! [ cashShopId : {product} ]");
+        else
+            CashShop.StartCoroutine(Shop.RequsetShopProductList(() => UIManager.OpenUI(eUIType.lobby_ShopPackage_Popup, menu)));
     }
 
     protected override void OnDisabled()

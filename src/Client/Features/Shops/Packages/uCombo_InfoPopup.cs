@@ -14,14 +14,29 @@ public class uCombo_InfoPopup : UIBase, ILook, ISample
     [Ui] private uPackageItem_comboInfo[] combo_list_;
 
     Box ILook.Look() => Popup(PopupSize.Medium, Title(Words.Of(eZorStringType.Level, NameLevelText)), OnClose,
-        Row(Column(Row(Picture(out icon_, size: 120)).On("well").Center().Size(160), Tag(Label(uPackageItem_InfoPopup.OneOfText)).As(out tipObj_)).Center().Width(190),
-            Scroll(Several(out combo_list_, MostSteps)).Grow()).Height(430),
+        Row(
+                Column(
+                        Row(Picture(out icon_, size: 120)).On("well").Center().Size(160),
+                        Tag(Label(uPackageItem_InfoPopup.OneOfText)).As(out tipObj_)
+                    )
+                    .Center()
+                    .Width(190),
+                Scroll(Several(out combo_list_, MostSteps)).Grow()
+            )
+            .Height(430),
         Note(WarningText).Center());
 
-    object ISample.Parameter() => new Param
-    {
-        isCombo = true, tableInfoes = { new(Param.TableType.PackageTable, 101), new(Param.TableType.PackageTable, 501), new(Param.TableType.PackageTable, 701) },
-    };
+    object ISample.Parameter() =>
+        new Param
+        {
+            isCombo = true,
+            tableInfoes =
+            {
+                new(Param.TableType.PackageTable, 101),
+                new(Param.TableType.PackageTable, 501),
+                new(Param.TableType.PackageTable, 701),
+            },
+        };
 
     public override IEnumerator OnOpenUI(object? param)
     {

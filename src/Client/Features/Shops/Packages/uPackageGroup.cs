@@ -26,7 +26,9 @@ public abstract class uPackageGroup : uFrameBase
     private PackageGroup Page => PackageGroup.MissionPackageGroup.ElementAtOrDefault(currentPage_) ?? PackageGroup;
 
     public static uPackageGroup? Create(string path, Transform parent) =>
-        Templates.Has(path) && UIManager.CreateUIObject(path, parent) is var made && made != null ? made.GetComponent<uPackageGroup>() : null;
+        Templates.Has(path) && UIManager.CreateUIObject(path, parent) is var made && made != null
+            ? made.GetComponent<uPackageGroup>()
+            : null;
 
     /// <summary>An edition without panels of its own has those of the first.</summary>
     public static string PathOf(PackageAdminTable tab)
@@ -63,16 +65,32 @@ public abstract class uPackageGroup : uFrameBase
 
     public void OnDetailPackage()
     {
-        if (Page.PackageGoods is [var first, ..]) uPackageItem_InfoPopup.Open(new(TableType.ItemTable, first.RewardID01), PackageGroup.PackageAdminTable.PrefabType, showTip: true);
+        if (Page.PackageGoods is [var first, ..])
+            uPackageItem_InfoPopup.Open(
+                new(TableType.ItemTable, first.RewardID01),
+                PackageGroup.PackageAdminTable.PrefabType,
+                showTip: true
+            );
     }
 
     public void OnSubScribe() => Qel.Consts.CashShopConst.OpenHelp();
     public void OnNextPackage() => Turn(1);
     public void OnPrevPackage() => Turn(-1);
 
-    protected Box Around(Box items, Box? details) => Column(items.Grow(), Row(
-        IconButton("back", OnPrevPackage).Size(40).As(out arrowLeft_), IconButton("next", OnNextPackage).Size(40).As(out arrowRight_), details?.Neutral().Height(40), Space(),
-        Button(OnSubScribe, "Shop.terms").Neutral().Height(40).As(out subscribeNotice_), Note("Shop.noReturn").As(out subscribeNotice_nocash_)).Height(40)).Tight();
+    protected Box Around(Box items, Box? details) =>
+        Column(
+                items.Grow(),
+                Row(
+                        IconButton("back", OnPrevPackage).Size(40).As(out arrowLeft_),
+                        IconButton("next", OnNextPackage).Size(40).As(out arrowRight_),
+                        details?.Neutral().Height(40),
+                        Space(),
+                        Button(OnSubScribe, "Shop.terms").Neutral().Height(40).As(out subscribeNotice_),
+                        Note("Shop.noReturn").As(out subscribeNotice_nocash_)
+                    )
+                    .Height(40)
+            )
+            .Tight();
 
     protected virtual void Turn(int by)
     {
@@ -137,7 +155,9 @@ public class uPackageGroup_combo : uPackageGroup, ILook
     {
         var steps = PackageGroup.LinkCashShops.SelectMany(static row => Qel.Shared.ShopRules.StepsOf(row).Take(1)).ToList();
         var param = uPackageItem_InfoPopup.Param.Pop();
-        param.tableInfoes.AddRange(steps.Select(static step => new uPackageItem_InfoPopup.Param.TableInfo(TableType.PackageTable, step.Index)));
+        param.tableInfoes.AddRange(
+            steps.Select(static step => new uPackageItem_InfoPopup.Param.TableInfo(TableType.PackageTable, step.Index))
+        );
         (param.tableInfo, param.isCombo) = (new(TableType.PackageTable, steps.FirstOrDefault()?.RewardID01 ?? 0), true);
         param.folder = PackageGroup.PackageAdminTable.PrefabType;
         UIManager.OpenUI(eUIType.lobby_ComboInfoPopup, param);

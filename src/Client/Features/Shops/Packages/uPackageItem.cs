@@ -28,7 +28,8 @@ public abstract class uPackageItem : QelUIScenelet
     }
 
     /// <summary>Shows the first product that costs something.</summary>
-    public virtual void Init(PackageAdminTable tab, List<CashShopTable> products) => Init(products.Find(static row => row.eWealthType != WealthType.Free) ?? products[0]);
+    public virtual void Init(PackageAdminTable tab, List<CashShopTable> products) =>
+        Init(products.Find(static row => row.eWealthType != WealthType.Free) ?? products[0]);
 
     public virtual void RefreshUI(CashShopTable product) => Init(product);
     public virtual void RefreshUI(PackageAdminTable tab, List<CashShopTable> products) => Init(tab, products);
@@ -37,9 +38,12 @@ public abstract class uPackageItem : QelUIScenelet
     public virtual void OnBuy()
     {
         var product = cashShopTable_;
-        if (!CanBuy) uPopupSimple.ShowSimplePopup(NotNowText);
-        else if (product.ePackageItemType == PackageItemType.After_7Days) CashPurchase.Ask(SevenDaysQuestion.zorSystemString(), SevenDaysTitle, () => CashPurchase.Buy(product));
-        else CashPurchase.Buy(product);
+        if (!CanBuy)
+            uPopupSimple.ShowSimplePopup(NotNowText);
+        else if (product.ePackageItemType == PackageItemType.After_7Days)
+            CashPurchase.Ask(SevenDaysQuestion.zorSystemString(), SevenDaysTitle, () => CashPurchase.Buy(product));
+        else
+            CashPurchase.Buy(product);
     }
 }
 
@@ -55,8 +59,11 @@ public class uPackageItem_price : uPackageItem, ILook
     protected virtual bool ShowsGoods => true;
 
     /// <summary>Summed over all its days and steps.</summary>
-    public static IEnumerable<(int Item, int Count)> AllGoodsOf(CashShopTable product) => ShopRules.StepsOf(product).SelectMany(ShopRules.GoodsOf)
-        .GroupBy(static goods => goods.Item, static (item, all) => (item, all.Sum(static goods => goods.Count)));
+    public static IEnumerable<(int Item, int Count)> AllGoodsOf(CashShopTable product) =>
+        ShopRules
+            .StepsOf(product)
+            .SelectMany(ShopRules.GoodsOf)
+            .GroupBy(static goods => goods.Item, static (item, all) => (item, all.Sum(static goods => goods.Count)));
 
     public virtual Box Look() => Offer();
 
@@ -79,14 +86,22 @@ public class uPackageItem_price : uPackageItem, ILook
             Column(Heading(out packageName_).Tint(Theme.Gold), Paragraph(out packageDesc_).Left()).Tight().Left().Grow()).Height(80),
         Layers(Rewards(out goods_, 104), middle).On("inset").Grow(),
         Row(Label(out period_).Grow(), Value(out limitedValue_).Right(), buttons,
-            Either(out buyBtnToggle_, ShopLooks.PriceButton(OnBuy, out price_, out priceIcon_).Width(200), Button(OnBuy, "Shop.bought").Neutral().Width(200))
-                .Width(200).Height(52)));
+            Either(
+                    out buyBtnToggle_,
+                    ShopLooks.PriceButton(OnBuy, out price_, out priceIcon_).Width(200),
+                    Button(OnBuy, "Shop.bought").Neutral().Width(200)
+                )
+                .Width(200)
+                .Height(52)));
 
     protected virtual void SetPrice() => ShopLooks.ShowPrice(QelIcon, cashShopTable_, price_, priceIcon_);
     protected virtual void SetPeroid() => ShowDaysLeft(periodFormatIndex_);
 
     protected void ShowDaysLeft(int text) =>
-        period_.text = Shop.GetPeroid(cashShopTable_.Index) is var left && left > TimeSpan.Zero ? string.Format(text.zorSystemString(), left.Days) : "";
+        period_.text =
+            Shop.GetPeroid(cashShopTable_.Index) is var left && left > TimeSpan.Zero
+                ? string.Format(text.zorSystemString(), left.Days)
+                : "";
 
     protected virtual void SetBuyCount()
     {
@@ -94,7 +109,10 @@ public class uPackageItem_price : uPackageItem, ILook
         limitedValue_.text = (cashShopTable_.ePackageItemType, cashShopTable_.eBuyRestrictType) switch
         {
             (_, BuyRestrictType.None) => "",
-            (PackageItemType.Flat_3Days, BuyRestrictType.Account) => string.Format(accountLimitedFormatIndex_.zorSystemString(), limit - count),
+            (PackageItemType.Flat_3Days, BuyRestrictType.Account) => string.Format(
+                accountLimitedFormatIndex_.zorSystemString(),
+                limit - count
+            ),
             (PackageItemType.BoxPackage, BuyRestrictType.Account) => string.Format(BoxLimitText.zorSystemString(), count, limit),
             _ => $"({count}/{limit})",
         };

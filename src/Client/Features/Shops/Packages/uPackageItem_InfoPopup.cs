@@ -24,7 +24,10 @@ public class uPackageItem_InfoPopup : UIBase, ILook, ISample
 
         protected override void OnReset()
         {
-            (tableInfo, isCombo, showTip, showNotice) = (new(TableType.ItemTable, -1), false, false, false);
+            tableInfo = new(TableType.ItemTable, -1);
+            isCombo = false;
+            showTip = false;
+            showNotice = false;
             tableInfoes.Clear();
         }
     }
@@ -38,8 +41,13 @@ public class uPackageItem_InfoPopup : UIBase, ILook, ISample
     [Ui] private uPackageItem_InfoSlot infoSlot_;
 
     Box ILook.Look() => Popup(PopupSize.Medium, Title(out name_), OnClose,
-        Row(Column(Row(Picture(out icon_, size: 130)).On("well").Center().Size(170), Tag(Label(out tip_)).As(out tipObj_)).Center().Width(220),
-            Panel(Scroll(Widget(out infoSlot_))).Grow()).Height(280),
+        Row(
+                Column(Row(Picture(out icon_, size: 130)).On("well").Center().Size(170), Tag(Label(out tip_)).As(out tipObj_))
+                    .Center()
+                    .Width(220),
+                Panel(Scroll(Widget(out infoSlot_))).Grow()
+            )
+            .Height(280),
         Note(out warning_).Center());
 
     object ISample.Parameter() => new Param { tableInfo = new(Param.TableType.ItemTable, 3105, true), showTip = true, showNotice = true };
@@ -47,7 +55,10 @@ public class uPackageItem_InfoPopup : UIBase, ILook, ISample
     public static void Open(Param.TableInfo about, string folder, string name = "", bool showTip = false)
     {
         var param = Param.Pop();
-        (param.tableInfo, param.folder, param.name, param.showTip) = (about, folder, name, showTip);
+        param.tableInfo = about;
+        param.folder = folder;
+        param.name = name;
+        param.showTip = showTip;
         UIManager.OpenUI(eUIType.lobby_PackageItemInfoPopup, param);
     }
 
@@ -111,7 +122,8 @@ public class PackageThing : QelUIScenelet, ILook
     [Ui] private Image picture_;
     [Ui] private QelText name_, amount_;
 
-    Box ILook.Look() => Row(Picture(out picture_, size: 34), Label(out name_).Grow(), Label(out amount_).Right().Tint(Theme.Gold)).Height(40);
+    Box ILook.Look() =>
+        Row(Picture(out picture_, size: 34), Label(out name_).Grow(), Label(out amount_).Right().Tint(Theme.Gold)).Height(40);
 
     public void Show(int item, string amount)
     {

@@ -16,7 +16,12 @@ public class uPackageItem_combo : uPackageItem_price
     protected override bool ShowsGoods => false;
 
     public override Box Look() => Offer(
-        Column(Row(Several(out rewardSlotsTop_, MostOnTop)).Center(), Row(Several(out rewardSlotsBottom_, MostBelow)).Center().As(out rewardGroupBottom_)).Tight().Center(),
+        Column(
+                Row(Several(out rewardSlotsTop_, MostOnTop)).Center(),
+                Row(Several(out rewardSlotsBottom_, MostBelow)).Center().As(out rewardGroupBottom_)
+            )
+            .Tight()
+            .Center(),
         Button(null, "Shop.box").OnClick(OnDetail, 1).Neutral().As(out detailBtn_));
 
     public override void Init(CashShopTable product)
@@ -68,7 +73,10 @@ public class uComboPackageRewardSlot : uFrameBase, ILook
         bool isTotal = item.eSubType == ItemSubType.Package && item.Icon.Contains("LegendOverCheck_", StringComparison.Ordinal);
         this.ShowItem(item.Index, icon_);
         name_.text = item.ItemName.zorLevelString() + (isTotal ? $" {ShopLooks.Times(count)}" : "");
-        count_.text = item.Index == ItemCode.Gold ? Utill.GetNumericString(count) : isTotal ? InTotalText.zorSystemString() : ShopLooks.Times(count);
+        count_.text =
+            item.Index == ItemCode.Gold ? Utill.GetNumericString(count)
+            : isTotal ? InTotalText.zorSystemString()
+            : ShopLooks.Times(count);
     }
 
     public void SetSize(float scale)

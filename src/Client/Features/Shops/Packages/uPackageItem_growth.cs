@@ -39,15 +39,23 @@ public class uPackageItem_growthSlot : QelUIScenelet, ILook
     private uItemCard? itemSlot1_;
 
     Box ILook.Look() => Strip(Value(out title_).Grow(), Card(out itemTrans1_, 60), Value(out count_).Width(90),
-        Row(Picture("lock", 32).As(out prevPurchaseObj_), Button(OnReceive, out btnText_, "Shop.claim").Main().Width(140).Height(46).As(out receiveBtn_)).Center().Width(150))
+        Row(
+                Picture("lock", 32).As(out prevPurchaseObj_),
+                Button(OnReceive, out btnText_, "Shop.claim").Main().Width(140).Height(46).As(out receiveBtn_)
+            )
+            .Center()
+            .Width(150))
         .Height(76);
 
     /// <summary>What opens the step.</summary>
     public static string TitleOf(PackageTable step)
     {
-        if (step.ePackageType == PackageType.CheckUserLevel) return string.Format(LevelText.zorSystemString(), step.DetailCondition);
-        if (step.ePackageType != PackageType.CheckDungeon) return OnPurchaseText.zorSystemString();
-        if (DungeonTable.table_.FindData(step.DetailCondition) is null) QelDebug.LogError($"DungeonTable is null! [ index : {step.DetailCondition} ]");
+        if (step.ePackageType == PackageType.CheckUserLevel)
+            return string.Format(LevelText.zorSystemString(), step.DetailCondition);
+        if (step.ePackageType != PackageType.CheckDungeon)
+            return OnPurchaseText.zorSystemString();
+        if (DungeonTable.table_.FindData(step.DetailCondition) is null)
+            QelDebug.LogError($"DungeonTable is null! [ index : {step.DetailCondition} ]");
         Common.GetDungeonInfo(step.DetailCondition, out int world, out int grade, out int chapter, out int stage);
         return $"{string.Format(WorldLevelText.zorLevelString(), Utill.ConvertToRoman(world))} : [{Dungeon.GetDifficultyString(grade, false)}] "
             + $"{StoryText.zorSystemString()} {chapter}-{stage}";

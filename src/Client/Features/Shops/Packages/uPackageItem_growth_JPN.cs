@@ -7,21 +7,36 @@ using Notification = Qel.Logics.Notification;
 /// <summary>A pass: each step has a reward for everybody, and one for those who have bought it.</summary>
 public class uPackageItem_growth_JPN : uPackageItem_price
 {
-    public sealed record PassInfo(int FreeCashShopIndex, PackageTable? FreePackageTable, int PassCashShopIndex, PackageTable PassPackageTable);
+    public sealed record PassInfo(
+        int FreeCashShopIndex,
+        PackageTable? FreePackageTable,
+        int PassCashShopIndex,
+        PackageTable PassPackageTable
+    );
 
     [Ui] private InfiniteScroll<uPackageItem_growthSlot_JPN> growthList_;
 
     protected override bool ShowsGoods => false;
 
     public override Box Look() => Offer(Column(
-        Row(Space(), Note("free").Center().Width(PassTrack.Width), Note("pass").Tint(Theme.Gold).Center().Width(PassTrack.Width)).Height(20), ListOf(out growthList_)).Flush());
+        Row(
+                Space(),
+                Note("free").Center().Width(PassTrack.Width),
+                Note("pass").Tint(Theme.Gold).Center().Width(PassTrack.Width)
+            )
+            .Height(20), ListOf(out growthList_)).Flush());
 
     public override void Init(PackageAdminTable tab, List<CashShopTable> products)
     {
         base.Init(tab, products);
         var (free, freeSteps) = Track(products.FindAll(static row => row.eWealthType == WealthType.Free));
         var (pass, passSteps) = Track(products.FindAll(static row => row.eWealthType != WealthType.Free));
-        var itemList = passSteps.ConvertAll(step => new PassInfo(free, freeSteps.Find(other => other.ConnectionGroup == step.ConnectionGroup), pass, step));
+        var itemList = passSteps.ConvertAll(step => new PassInfo(
+            free,
+            freeSteps.Find(other => other.ConnectionGroup == step.ConnectionGroup),
+            pass,
+            step
+        ));
         growthList_.ShowAll(itemList.Count, (index, slot) => slot.Init(itemList[index]));
     }
 
@@ -32,7 +47,10 @@ public class uPackageItem_growth_JPN : uPackageItem_price
     }
 
     private static (int Product, List<PackageTable> Steps) Track(List<CashShopTable> products) =>
-        (products.LastOrDefault()?.Index ?? 0, [.. products.SelectMany(static row => Shop.GetGrowthPackageTableList(row.PackageCode) ?? [])]);
+        (
+            products.LastOrDefault()?.Index ?? 0,
+            [.. products.SelectMany(static row => Shop.GetGrowthPackageTableList(row.PackageCode) ?? [])]
+        );
 }
 
 [Template("package/kor/pass/pass_item")]
@@ -69,7 +87,8 @@ public class PassTrack : QelUIScenelet, ILook
 
     public void Init(int cashShopIndex, PackageTable? step, bool isFree)
     {
-        foreach (var part in new[] { itemTrans_.SceneObject, count_.SceneObject, locked_, claim_, complete_ }) part.SetActive(step is not null);
+        foreach (var part in new[] { itemTrans_.SceneObject, count_.SceneObject, locked_, claim_, complete_ })
+            part.SetActive(step is not null);
         if (step is null) return;
         (cashShopIndex_, step_) = (cashShopIndex, step.Index);
         var product = CashShop.instance.CashShopProductStats.GetValueOrDefault(cashShopIndex);
@@ -80,7 +99,9 @@ public class PassTrack : QelUIScenelet, ILook
             PackageType.CheckDungeon => Notification.CheckDungeon(cashShopIndex, step, isFree, new PssPackageRewardCondition()),
             _ => false,
         };
-        bool isPending = step.ePackageType is PackageType.CheckUserLevel or PackageType.CheckDungeon && product?.GetUnrewared().Contains(step.Index) != false;
+        bool isPending =
+            step.ePackageType is PackageType.CheckUserLevel or PackageType.CheckDungeon
+            && product?.GetUnrewared().Contains(step.Index) != false;
         claim_.SetActive(isDue);
         complete_.SetActive(isOwned && !isPending);
         locked_.SetActive(!isDue && !complete_.ActiveSelf);
@@ -97,6 +118,10 @@ public class PassTrack : QelUIScenelet, ILook
             uShopMain.KnightPasses => [eNotificationType.CashShop_KnightPass, eNotificationType.CashShop_KnightPass_MenuSlot],
             _ => [],
         };
-        CashShop.instance.RequestCashShopPackageReward(cashShopIndex_, step_, () => Array.ForEach(dots, Notification.BroadNotificationUpdate));
+        CashShop.instance.RequestCashShopPackageReward(
+            cashShopIndex_,
+            step_,
+            () => Array.ForEach(dots, Notification.BroadNotificationUpdate)
+        );
     }
 }

@@ -26,7 +26,12 @@ public class uPackageRewardPopup : UIBase, ILook, ISample
 
     public uPackageRewardPopup() => layer_ = eUILayer.layer_popup;
 
-    Box ILook.Look() => ResultSheet(Title("title"), OnClose, Column(Picture(out icon_, size: 130), Value(out desc_), Note("mailTip").As(out mailTip_)).Center());
+    Box ILook.Look() =>
+        ResultSheet(
+            Title("title"),
+            OnClose,
+            Column(Picture(out icon_, size: 130), Value(out desc_), Note("mailTip").As(out mailTip_)).Center()
+        );
 
     object ISample.Parameter() => new Param { cashShopTable = CashShopTable.GetData(28) };
 

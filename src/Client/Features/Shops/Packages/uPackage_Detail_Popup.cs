@@ -21,10 +21,22 @@ public class uPackage_Detail_Popup : UIBase, ILook, ISample
     private int cashShopIndex_;
 
     Box ILook.Look() => Popup(PopupSize.Medium, Title(out title_), OnClose,
-        Row(Row(Picture(out picture_, size: 104)).On("well").Center().Size(124).Over(Tag(Label("Shop.best")).As(out badge_), Alignment.UpperLeft),
-            Paragraph(out desc_).Left().Grow()).Loose(),
+        Row(
+                Row(Picture(out picture_, size: 104))
+                    .On("well")
+                    .Center()
+                    .Size(124)
+                    .Over(Tag(Label("Shop.best")).As(out badge_), Alignment.UpperLeft),
+                Paragraph(out desc_).Left().Grow()
+            )
+            .Loose(),
         Panel(Note("Shop.contents"), Row(Several(out places_, MostGoods, (out place, _) => Card(out place, 96))).Center()).Center(),
-        Row(Either(out completeToggleBg_, Tag(Label(SoldOutText)), ShopLooks.PriceButton(OnBuy, out price_, out priceIcon_)).Width(220).Height(56)).Center());
+        Row(
+                Either(out completeToggleBg_, Tag(Label(SoldOutText)), ShopLooks.PriceButton(OnBuy, out price_, out priceIcon_))
+                    .Width(220)
+                    .Height(56)
+            )
+            .Center());
 
     object ISample.Parameter() => 19;
 
@@ -83,6 +95,7 @@ public class uPackage_Detail_Popup : UIBase, ILook, ISample
     {
         if (message.cashShopTableIndex != cashShopIndex_) return;
         SetUp();
-        if (FindProduct()?.eWealthType == WealthType.Free) Qel.Logics.Notification.BroadNotificationUpdate(eNotificationType.CashShop_PackageDailyFree);
+        if (FindProduct()?.eWealthType == WealthType.Free)
+            Qel.Logics.Notification.BroadNotificationUpdate(eNotificationType.CashShop_PackageDailyFree);
     }
 }

@@ -17,7 +17,9 @@ public class uShop_Package_Popup : UIBase, ILook, ISample
 
     private CashShop.CashShopMenuInfo? menuInfo_;
 
-    Box ILook.Look() => Popup(PopupSize.Wide, Title(out title_), OnClose, Row(Widget(out menu_), Widget(out stage_).Grow()).Grow()).Height(PackageStage.PopupHeight);
+    Box ILook.Look() =>
+        Popup(PopupSize.Wide, Title(out title_), OnClose, Row(Widget(out menu_), Widget(out stage_).Grow()).Grow())
+            .Height(PackageStage.PopupHeight);
 
     object? ISample.Parameter()
     {
@@ -27,7 +29,9 @@ public class uShop_Package_Popup : UIBase, ILook, ISample
     }
 
     public static string TitleOf(CashShop.CashShopMenuInfo menu) =>
-        PackageAdminTable.table_.FindData(menu.PackageAdminIndexList.FirstOrDefault()) is { Index: > 0, TabName: > 0 } tab ? tab.TabName.zorLevelString() : "";
+        PackageAdminTable.table_.FindData(menu.PackageAdminIndexList.FirstOrDefault()) is { Index: > 0, TabName: > 0 } tab
+            ? tab.TabName.zorLevelString()
+            : "";
 
     public override IEnumerator OnOpenUI(object? param)
     {
@@ -67,12 +71,18 @@ public class uShop_Package_Popup : UIBase, ILook, ISample
     /// <summary>Who turns an offer down before a battle isn't shown it there again.</summary>
     public void OnClose()
     {
-        if (stage_.MainProduct is not { } product || !CashShop.instance.IsAfterHourPackage(product.Index) || !CashShop.IsOnBattleEntry) UIManager.CloseUI(this);
-        else CashPurchase.Ask(DeclineQuestion.zorSystemString(), NoticeTitle, () =>
-        {
-            CashShop.instance.SetUnShowAfterHourPackagePopup(false);
+        if (stage_.MainProduct is not { } product || !CashShop.instance.IsAfterHourPackage(product.Index) || !CashShop.IsOnBattleEntry)
             UIManager.CloseUI(this);
-        });
+        else
+            CashPurchase.Ask(
+                DeclineQuestion.zorSystemString(),
+                NoticeTitle,
+                () =>
+                {
+                    CashShop.instance.SetUnShowAfterHourPackagePopup(false);
+                    UIManager.CloseUI(this);
+                }
+            );
     }
 
     private void MakeMenu()
@@ -81,7 +91,8 @@ public class uShop_Package_Popup : UIBase, ILook, ISample
     }
 
     private void OnOfferEnded(Refresh_CheckConditionPackageMenuList _) => MakeMenu();
-    private void OnSelect(Select_PackagePopupMenu message) => stage_.Show(PackageGroup.Create(PackageAdminTable.GetData(menuInfo_!.PackageAdminIndexList[message.index])));
+    private void OnSelect(Select_PackagePopupMenu message) =>
+        stage_.Show(PackageGroup.Create(PackageAdminTable.GetData(menuInfo_!.PackageAdminIndexList[message.index])));
 
     private void OnPurchase(PurchaseCashShopItem message)
     {
@@ -93,8 +104,13 @@ public class uShop_Package_Popup_Menu : ShopMenu<uShop_Package_Popup_MenuSlot>
 {
     /// <summary>Whether the tab is offered.</summary>
     public static bool CheckCondition(int packageAdminIndex) =>
-        PackageAdminTable.table_.FindData(packageAdminIndex) is { Index: >= 1 } tab && CashShopTable.table_.FindData(tab.CashShopIndex01) is { Index: >= 1 } product
-        && (!CashShop.instance.IsAfterHourPackage(product.Index) || product.eBuyCondition == Qel.Shared.BuyCondition.None || CashShop.instance.IsRunning(product));
+        PackageAdminTable.table_.FindData(packageAdminIndex) is { Index: >= 1 } tab
+        && CashShopTable.table_.FindData(tab.CashShopIndex01) is { Index: >= 1 } product
+        && (
+            !CashShop.instance.IsAfterHourPackage(product.Index)
+            || product.eBuyCondition == Qel.Shared.BuyCondition.None
+            || CashShop.instance.IsRunning(product)
+        );
 
     /// <summary>Chooses the first tab that is offered; false when there is none.</summary>
     public bool Init(List<int> tabs)
@@ -122,7 +138,11 @@ public class uShop_Package_Popup_MenuSlot : ShopMenuSlot
     public void SetNotification(PackageAdminTable tab, int subType)
     {
         if (subType is not (uShopMain.MissionPasses or uShopMain.KnightPasses)) return;
-        Dot.SetCheckData(subType == uShopMain.MissionPasses ? eNotificationType.CashShop_MissionPass_MenuSlot : eNotificationType.CashShop_KnightPass_MenuSlot,
-            tab.CashShopIndex.Where(static index => index >= 0).Select(static index => (long)index).ToList());
+        Dot.SetCheckData(
+            subType == uShopMain.MissionPasses
+                ? eNotificationType.CashShop_MissionPass_MenuSlot
+                : eNotificationType.CashShop_KnightPass_MenuSlot,
+            tab.CashShopIndex.Where(static index => index >= 0).Select(static index => (long)index).ToList()
+        );
     }
 }

@@ -37,25 +37,34 @@ public class Buff : BaseLogic<Buff>
 
     public void Refresh() => RequestBuffList(BuffEvent.OnRefresh);
     public void RequestBuffList(Action? callback) => ClientCoroutine.Start(ProtocolLobby.RequestBuffList, callback);
-    public void RequestBuffItemUse(int itemId, Action? callback) => ClientCoroutine.Start(ProtocolLobby.RequestBuffItemUse, itemId, callback);
+    public void RequestBuffItemUse(int itemId, Action? callback) =>
+        ClientCoroutine.Start(ProtocolLobby.RequestBuffItemUse, itemId, callback);
     public void ClearBuff() => SetBuffList(null);
 
     /// <summary>The list is asked for again when the first of these runs out.</summary>
     public void SetBuffList(List<Shared.Buff>? list)
     {
         var known = (list ?? [])
-            .Select(static buff => new Objects.Buff { BuffTable = BuffTable.table_.FindData(buff.BuffId), ExpireTime = buff.ExpireTime, RemainCount = buff.RemainCount })
-            .Where(static buff => buff.BuffTable is not null).ToList();
+            .Select(static buff => new Objects.Buff
+            {
+                BuffTable = BuffTable.table_.FindData(buff.BuffId),
+                ExpireTime = buff.ExpireTime,
+                RemainCount = buff.RemainCount,
+            })
+            .Where(static buff => buff.BuffTable is not null)
+            .ToList();
         var byIsCommon = known.ToLookup(static buff => buff.BuffTable!.BuffPopupType == (int)BuffPopupType.CommonBuffPopup);
         (buffs_, commonBuffs_) = ([.. byIsCommon[false]], [.. byIsCommon[true]]);
 
         refreshAt_ = known.Where(static buff => buff.BuffTable!.TimeLimit > 0).Min(static buff => (DateTime?)buff.ExpireTime);
-        if (refreshAt_ is { } due && TimeHelper.GetUtcRemainTime(due) < ShortestRefreshTime) refreshAt_ = TimeHelper.GetUtcNow() + ShortestRefreshTime;
+        if (refreshAt_ is { } due && TimeHelper.GetUtcRemainTime(due) < ShortestRefreshTime)
+            refreshAt_ = TimeHelper.GetUtcNow() + ShortestRefreshTime;
     }
 
     public bool GetHaveEventGoldBuff(DungeonType dungeonType) => Has(BuffItemType.Gold, dungeonType);
 
-    public bool GetHaveEventHeroBuff(DungeonType dungeonType) => Has(BuffItemType.EventDropRate, dungeonType) || Has(BuffItemType.EventDropAmount, dungeonType);
+    public bool GetHaveEventHeroBuff(DungeonType dungeonType) =>
+        Has(BuffItemType.EventDropRate, dungeonType) || Has(BuffItemType.EventDropAmount, dungeonType);
 
     private bool Has(BuffItemType kind, DungeonType dungeonType) =>
         BuffList.Exists(buff => buff.BuffTable!.eBuffType == kind && BuffRules.ActsOn(buff.BuffTable, dungeonType));
@@ -68,7 +77,8 @@ public class Buff : BaseLogic<Buff>
             if (guest.EventDataValue01 < 1 || BuffTable.table_.FindData(guest.EventDataValue02) is not { } row) continue;
             bool acts = row.eBuffType switch
             {
-                BuffItemType.EventDropRate or BuffItemType.EventDropAmount => PartyAtHand()?.IsExistSameHeroUnit(guest.EventDataValue01) == true,
+                BuffItemType.EventDropRate or BuffItemType.EventDropAmount => PartyAtHand()?.IsExistSameHeroUnit(guest.EventDataValue01)
+                    == true,
                 BuffItemType.EventPointAmount => Hero.instance.IsExistHero(guest.EventDataValue01),
                 _ => false,
             };

@@ -44,7 +44,11 @@ public partial class Mastery
     /// <summary>Goes back to the choices that the server knows.</summary>
     public void UndoChoices(int presetIndex)
     {
-        if (MasteryRepository.GetOriginalSelectMasteryInfo(presetIndex) is not { } saved || GetSelectMasteryInfo(presetIndex) is not { } live) return;
+        if (
+            MasteryRepository.GetOriginalSelectMasteryInfo(presetIndex) is not { } saved
+            || GetSelectMasteryInfo(presetIndex) is not { } live
+        )
+            return;
         CopyMasteryPreset(saved, live);
         SelectMasteryPreset.TempInstance.BroadCast();
     }
@@ -61,9 +65,11 @@ public partial class Mastery
         });
     }
 
-    public void RequestMasteryPresetName(int slot, string name, Action? callback) => ClientCoroutine.Start(ProtocolLobby.RequestMasterySkillName, slot, name, callback);
+    public void RequestMasteryPresetName(int slot, string name, Action? callback) =>
+        ClientCoroutine.Start(ProtocolLobby.RequestMasterySkillName, slot, name, callback);
 
-    public void RequestAddMasterySkill(int groupIndex, int skillIndex) => ClientCoroutine.Start(ProtocolLobby.RequestAddMasterySkill, groupIndex, skillIndex);
+    public void RequestAddMasterySkill(int groupIndex, int skillIndex) =>
+        ClientCoroutine.Start(ProtocolLobby.RequestAddMasterySkill, groupIndex, skillIndex);
 
     public void ReceiveOpenSkill(bool result, int groupIndex)
     {
@@ -90,10 +96,17 @@ public partial class Mastery
             QelDebug.LogError($"No price for mastery preset {page}");
             return;
         }
-        uPopupCommon.OpenUI(PopupType.CostConfirm, Helpers.ItemHelper.GetResourceType(price.ItemIndex), price.ItemCount, OpenPresetText.zorSystemString(), yes =>
-        {
-            if (yes) ClientCoroutine.Start(ProtocolLobby.RequestOpenMasterySkillPreset, page);
-        });
+        uPopupCommon.OpenUI(
+            PopupType.CostConfirm,
+            Helpers.ItemHelper.GetResourceType(price.ItemIndex),
+            price.ItemCount,
+            OpenPresetText.zorSystemString(),
+            yes =>
+            {
+                if (yes)
+                    ClientCoroutine.Start(ProtocolLobby.RequestOpenMasterySkillPreset, page);
+            }
+        );
     }
 
     public void ReceiveOpenPreset(bool result, int presetIndex)
@@ -111,5 +124,6 @@ public partial class Mastery
         OpenMasteryPreset.TempInstance.BroadCast();
     }
 
-    public void RequestSetActivePresetIndex(int presetIndex) => ClientCoroutine.Start(ProtocolLobby.RequestSetActiveFellowShipSkillPresetIndex, presetIndex);
+    public void RequestSetActivePresetIndex(int presetIndex) =>
+        ClientCoroutine.Start(ProtocolLobby.RequestSetActiveFellowShipSkillPresetIndex, presetIndex);
 }

@@ -38,7 +38,8 @@ public partial class Mastery : BaseLogic<Mastery>
         }
     }
 
-    public FellowShipSkillGroup GetSkillGroup(int group) => MasterGroups.TryGetValue(group, out var found) ? found : new() { groupId = NoGroup };
+    public FellowShipSkillGroup GetSkillGroup(int group) =>
+        MasterGroups.TryGetValue(group, out var found) ? found : new() { groupId = NoGroup };
     public FellowShipSkillGroup GetFellowShipSkillGroup(int group) => GetSkillGroup(group);
     public int GetSkillGroupCount() => MasterGroups.Count;
     public int GetFellowShipSkillGroupCount() => MasterGroups.Count;
@@ -49,7 +50,8 @@ public partial class Mastery : BaseLogic<Mastery>
     public bool GetSkillEnable(int groupIndex) => MasteryRepository.EnabledSkills.ContainsKey(groupIndex);
 
     /// <summary>0 for a skill that was learned, otherwise -1.</summary>
-    public int GetSkillCodeState(int groupIndex, int skillIndex) => MasteryRepository.EnabledSkills.GetValueOrDefault(groupIndex)?.Contains(skillIndex) == true ? 0 : -1;
+    public int GetSkillCodeState(int groupIndex, int skillIndex) =>
+        MasteryRepository.EnabledSkills.GetValueOrDefault(groupIndex)?.Contains(skillIndex) == true ? 0 : -1;
 
     public void SetActivePresetIndex(int presetIndex)
     {
@@ -58,7 +60,8 @@ public partial class Mastery : BaseLogic<Mastery>
 
     public SelectMasteryInfo? GetSelectMasteryInfo(int index) => MasteryRepository.GetSelectMasteryInfo(index);
     public SelectMasteryInfo? GetMasteryPreset(int presetIndex, SelectMasteryList? mastery) => mastery?.GetPreset(presetIndex);
-    public SelectMasterySkill? GetSkillSelect(int presetIndex, int group) => group > 0 ? GetBattleSkillList(presetIndex)?.Find(entry => entry.Group == group) : null;
+    public SelectMasterySkill? GetSkillSelect(int presetIndex, int group) =>
+        group > 0 ? GetBattleSkillList(presetIndex)?.Find(entry => entry.Group == group) : null;
 
     /// <summary>The highest group with a choice in the active preset.</summary>
     public int GetCurrentSelectGroup() => ActiveEntries is [var first, ..] entries
@@ -97,8 +100,10 @@ public partial class Mastery : BaseLogic<Mastery>
             .Select(static entry => new SelectMasterySkill { Group = entry.Group, SkillCode = entry.SkillCode })];
     }
 
-    public void SetOriginalSelectMasteryInfo(int presetIndex, SelectMasteryInfo? info) => MasteryRepository.SetOriginalSelectMasteryInfo(presetIndex, info);
-    public void SetOriginalMasterySetClone(int presetIndex) => SetOriginalSelectMasteryInfo(presetIndex, GetSelectMasteryInfoClone(presetIndex));
+    public void SetOriginalSelectMasteryInfo(int presetIndex, SelectMasteryInfo? info) =>
+        MasteryRepository.SetOriginalSelectMasteryInfo(presetIndex, info);
+    public void SetOriginalMasterySetClone(int presetIndex) =>
+        SetOriginalSelectMasteryInfo(presetIndex, GetSelectMasteryInfoClone(presetIndex));
 
     /// <summary>Remembers the presets as they are now, for when the server refuses a change.</summary>
     public void MasterySetClone(SelectMasteryList? masterySets)
@@ -110,10 +115,15 @@ public partial class Mastery : BaseLogic<Mastery>
     /// <summary>The preset is as it was saved.</summary>
     public bool IsEqualSelecMasteryInfo(int presetIndex)
     {
-        if (MasteryRepository.GetOriginalSelectMasteryInfo(presetIndex) is not { } saved || GetSelectMasteryInfo(presetIndex) is not { } live) return true;
+        if (
+            MasteryRepository.GetOriginalSelectMasteryInfo(presetIndex) is not { } saved
+            || GetSelectMasteryInfo(presetIndex) is not { } live
+        )
+            return true;
         return (string.IsNullOrEmpty(saved.Name) || saved.Name == live.Name) && Choices(saved).SequenceEqual(Choices(live));
 
-        static IEnumerable<(int, int)> Choices(SelectMasteryInfo preset) => (preset.SelectSkill ?? []).Select(static entry => (entry.Group, entry.SkillCode));
+        static IEnumerable<(int, int)> Choices(SelectMasteryInfo preset) =>
+            (preset.SelectSkill ?? []).Select(static entry => (entry.Group, entry.SkillCode));
     }
 
     public string GetPresetName(int presetIndex)
@@ -124,14 +134,22 @@ public partial class Mastery : BaseLogic<Mastery>
     }
 
     public List<string> GetMasteryPresetNameList() =>
-        [.. Enumerable.Range(0, KnightageRules.MasteryPresets).Where(index => GetSelectMasteryInfo(index) is not null).Select(GetPresetName)];
+        [
+            .. Enumerable
+                .Range(0, KnightageRules.MasteryPresets)
+                .Where(index => GetSelectMasteryInfo(index) is not null)
+                .Select(GetPresetName),
+        ];
 
     /// <summary>Shows a skill in its popup.</summary>
     public void SelectMasterySkill(int presetIndex, int group, int masterySkill)
     {
         var skills = GetSkillGroup(group);
         var shown = new MasteryInfo();
-        shown.SetInfo(group, Array.FindIndex([skills.laneSkill1, skills.laneSkill2, skills.laneSkill3], lane => lane?.Index == masterySkill) + 1);
+        shown.SetInfo(
+            group,
+            Array.FindIndex([skills.laneSkill1, skills.laneSkill2, skills.laneSkill3], lane => lane?.Index == masterySkill) + 1
+        );
         UIManager.OpenUI(eUIType.lobby_MasterySkillPopup, shown);
     }
 
@@ -140,7 +158,8 @@ public partial class Mastery : BaseLogic<Mastery>
 
     public List<SelectMasterySkill>? GetBattleSkillList() => GetBattleSkillList(GetPartySelectMasteryPresetIndex());
     public List<SelectMasterySkill>? GetBattleSkillList(int presetIndex) => GetSelectMasteryInfo(presetIndex)?.SelectSkill;
-    public List<int> GetBattleSkillIndices() => [.. (GetBattleSkillList() ?? []).Select(static entry => entry.SkillCode).Where(static code => code > 0)];
+    public List<int> GetBattleSkillIndices() =>
+        [.. (GetBattleSkillList() ?? []).Select(static entry => entry.SkillCode).Where(static code => code > 0)];
 
     /// <summary>Mastery skills have no levels.</summary>
     public int GetBattleSkillLevel(int battleSkillIndex) => 0;

@@ -38,7 +38,8 @@ public class Skill : BaseLogic<Skill>
     }
 
     public static SkillTableData? GetSkillTableData(int skillIndex) => instance.skillTableDatas.GetValueOrDefault(skillIndex);
-    public static SkillResultTable? GetAddSkillResultTable(int skillHitIndex) => instance.skillResultTables.GetValueOrDefault(skillHitIndex);
+    public static SkillResultTable? GetAddSkillResultTable(int skillHitIndex) =>
+        instance.skillResultTables.GetValueOrDefault(skillHitIndex);
     public HeroPotentialityEffectTable? GetHeroPotentialTable(int skillIndex) => heroPotentialDatas.GetValueOrDefault(skillIndex);
 
     /// <summary>Adds the units that a unit's skills summon, and the models that they turn somebody into.</summary>
@@ -46,7 +47,17 @@ public class Skill : BaseLogic<Skill>
     {
         if (unit is not { Index: > 0 }) return;
         ReadOnlySpan<int> skills =
-            [unit.UltimateSkill, unit.PasSkill01, unit.PasSkill02, unit.PasSkill03, unit.PasSkill04, unit.PasSkill05, unit.ActSkill, unit.ActSkill2, unit.RankSkill];
+        [
+            unit.UltimateSkill,
+            unit.PasSkill01,
+            unit.PasSkill02,
+            unit.PasSkill03,
+            unit.PasSkill04,
+            unit.PasSkill05,
+            unit.ActSkill,
+            unit.ActSkill2,
+            unit.RankSkill,
+        ];
         foreach (int skill in skills) AddSummonListForLoad(skill, batch, units);
     }
 
@@ -55,8 +66,13 @@ public class Skill : BaseLogic<Skill>
         if (batch is null || units is null || GetSkillTableData(skillIndex) is not { } data) return;
         foreach (var hit in HitsOf(data))
         {
-            if (hit is { eSkillType: SkillType.Summons, AddResultValue01: > 0 }) units.Add(hit.AddResultValue01);
-            else if (hit.eSkillType == SkillType.Metamorphoses && GetAddSkillResultTable(hit.Index)?.Model is { } model && !string.IsNullOrWhiteSpace(model))
+            if (hit is { eSkillType: SkillType.Summons, AddResultValue01: > 0 })
+                units.Add(hit.AddResultValue01);
+            else if (
+                hit.eSkillType == SkillType.Metamorphoses
+                && GetAddSkillResultTable(hit.Index)?.Model is { } model
+                && !string.IsNullOrWhiteSpace(model)
+            )
                 batch.AddAsset(ResourcesManager.GetCharacterResourcePath(model), false);
         }
     }

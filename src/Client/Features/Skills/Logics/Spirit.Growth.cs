@@ -50,7 +50,8 @@ public partial class Spirit
 
     public void RequestSpiritRankUp(long spiritId, int cost, List<long>? materials)
     {
-        if (Spirits.ContainsKey(spiritId) && materials is { Count: > 0 }) ClientCoroutine.Start(ProtocolLobby.RequestSpiritRankUp, spiritId, cost, materials);
+        if (Spirits.ContainsKey(spiritId) && materials is { Count: > 0 })
+            ClientCoroutine.Start(ProtocolLobby.RequestSpiritRankUp, spiritId, cost, materials);
     }
 
     public void ResponseSpiritLock(long spiritId, bool isLock) => GetSpirit(spiritId)?.OnLock(isLock);

@@ -8,10 +8,16 @@ namespace Qel.Logics;
 public partial class Spirit : BaseLogic<Spirit>
 {
     private static readonly TableIndex<SpiritLevelTable, Dictionary<int, Dictionary<int, SpiritLevelTable>>> spiritLevelTables_ =
-        SpiritLevelTable.table_.Index(static rows => rows.Where(static row => row.Index >= 1).Steps(static row => (int)row.Evolve, static row => row.Level));
+        SpiritLevelTable.table_.Index(static rows =>
+            rows.Where(static row => row.Index >= 1).Steps(static row => (int)row.Evolve, static row => row.Level)
+        );
 
-    private static readonly TableIndex<SpiritSkillCostTable, Dictionary<int, Dictionary<int, SpiritSkillCostTable>>> spiritSkillCostTables_ =
-        SpiritSkillCostTable.table_.Index(static rows => rows.Where(static row => row.Index >= 1).Steps(static row => (int)row.Evolve, static row => row.Level));
+    private static readonly TableIndex<
+        SpiritSkillCostTable,
+        Dictionary<int, Dictionary<int, SpiritSkillCostTable>>
+    > spiritSkillCostTables_ = SpiritSkillCostTable.table_.Index(static rows =>
+        rows.Where(static row => row.Index >= 1).Steps(static row => (int)row.Evolve, static row => row.Level)
+    );
 
     /// <summary>An empty one while no host of the logics exists.</summary>
     public Repositories.Spirit SpiritRepository => QelLogic.Repository<Repositories.Spirit>() ?? (field ??= new());
@@ -82,7 +88,8 @@ public partial class Spirit : BaseLogic<Spirit>
     }
 
     /// <summary>The card of a spirit's unit.</summary>
-    public ItemTable? GetItemTable(int unit) => ItemTable.table_.Values.FirstOrDefault(row => row.eSubType == ItemSubType.SpiritCard && row.TypeValue == unit);
+    public ItemTable? GetItemTable(int unit) =>
+        ItemTable.table_.Values.FirstOrDefault(row => row.eSubType == ItemSubType.SpiritCard && row.TypeValue == unit);
 
     public Shared.Item? GetGainSpiritCardItem(long spiritId) =>
         GetSpirit(spiritId) is { } spirit && GetItemTable(spirit.SpiritUnit) is { } card ? new() { Id = card.Index, Count = 1 } : null;
@@ -91,8 +98,10 @@ public partial class Spirit : BaseLogic<Spirit>
     public bool CheckSkillUsePossible(long spiritId)
     {
         if (GetSpirit(spiritId) is not { } spirit) return false;
-        if (Flag.IsOn(eFlag.continuousBattle) && !ContinuousBattle.instance.IsStored(ContinuousBattle.Rule.UseSpiritActiveSkill)) return false;
+        if (Flag.IsOn(eFlag.continuousBattle) && !ContinuousBattle.instance.IsStored(ContinuousBattle.Rule.UseSpiritActiveSkill))
+            return false;
         var essences = Item.instance.GetItemListByItemSubType(ItemSubType.SpiritEssence);
-        return essences.Count > 0 && essences.Sum(static held => (long)held.Count) >= (GetSpiritSkillCostTable(spirit.Evolve, spirit.Level)?.Essence ?? 0);
+        return essences.Count > 0
+            && essences.Sum(static held => (long)held.Count) >= (GetSpiritSkillCostTable(spirit.Evolve, spirit.Level)?.Essence ?? 0);
     }
 }

@@ -7,7 +7,10 @@ namespace Qel.Objects;
 /// <summary>A skill's row with the hits of each of its sequences.</summary>
 public class SkillTableData : IEnumerable<SkillHitTableChain>
 {
-    private readonly List<SkillHitTableChain> skillHitTableChains = [.. Enumerable.Range(0, SkillConst.MaxHitSequence).Select(static _ => new SkillHitTableChain())];
+    private readonly List<SkillHitTableChain> skillHitTableChains =
+    [
+        .. Enumerable.Range(0, SkillConst.MaxHitSequence).Select(static _ => new SkillHitTableChain()),
+    ];
 
     /// <summary>Only there while <see cref="IsValid"/>.</summary>
     public SkillTable SkillTable { get; private set; } = null!;
@@ -55,7 +58,8 @@ public class SkillHitTableChain : IEnumerable<SkillHitTable>
     public void InitData(SkillHitTable? first)
     {
         Clear();
-        for (var hit = first; hit is not null && !skillHitTables.Contains(hit); hit = SkillHelper.GetSkillHitTable(hit.AddSkillHit)) skillHitTables.Add(hit);
+        for (var hit = first; hit is not null && !skillHitTables.Contains(hit); hit = SkillHelper.GetSkillHitTable(hit.AddSkillHit))
+            skillHitTables.Add(hit);
     }
 
     public void Clear() => skillHitTables.Clear();

@@ -23,9 +23,16 @@ public class Skills : SkillDatas
 
     public void Set(Shared.Skills record)
     {
-        (Active, Active2, Ultimate, Rank, Line) = (record.Active, record.Active2, record.Ultimate, record.Rank, record.Line);
+        Active = record.Active;
+        Active2 = record.Active2;
+        Ultimate = record.Ultimate;
+        Rank = record.Rank;
+        Line = record.Line;
         Passive = record.Passive is { Count: > 0 } passive ? passive.ConvertAll(Live) : null;
-        Potentiality = [.. Enumerable.Range(0, GameConsts.MaxPotentialitySlots).Select(slot => Live(record.Potentiality?.ElementAtOrDefault(slot)))];
+        Potentiality =
+        [
+            .. Enumerable.Range(0, GameConsts.MaxPotentialitySlots).Select(slot => Live(record.Potentiality?.ElementAtOrDefault(slot))),
+        ];
 
         static ISkill? Live(Shared.Skill? skill) => (Skill?)skill;
     }
@@ -51,5 +58,6 @@ public class Skills : SkillDatas
         Passive = Records(skills.Passive), Potentiality = Records(skills.Potentiality),
     };
 
-    private static List<Shared.Skill> Records(List<ISkill?>? skills) => skills?.ConvertAll(static skill => ((Shared.Skill?)(skill as Skill))!) ?? [];
+    private static List<Shared.Skill> Records(List<ISkill?>? skills) =>
+        skills?.ConvertAll(static skill => ((Shared.Skill?)(skill as Skill))!) ?? [];
 }

@@ -34,11 +34,19 @@ public class Spirit
     public static Shared.Spirit? MakeSharedSpirit(long spiritId, UnitTable? unitTable) =>
         unitTable is null ? null : SpiritRules.NewSpirit(spiritId, unitTable, TimeHelper.GetUtcNow());
 
-    public static Shared.Spirit? MakeSharedSpirit(SpiritProfile? profile) => profile is null ? null : new()
-    {
-        SpiritId = profile.SpiritId, Unit = profile.Unit, Evolve = (short)profile.Evolve, Level = (short)profile.Level, Rank = (short)profile.Rank,
-        RegTime = TimeHelper.GetUtcNow(), Skills = profile.Skills,
-    };
+    public static Shared.Spirit? MakeSharedSpirit(SpiritProfile? profile) =>
+        profile is null
+            ? null
+            : new()
+            {
+                SpiritId = profile.SpiritId,
+                Unit = profile.Unit,
+                Evolve = (short)profile.Evolve,
+                Level = (short)profile.Level,
+                Rank = (short)profile.Rank,
+                RegTime = TimeHelper.GetUtcNow(),
+                Skills = profile.Skills,
+            };
 
     public static Shared.Spirit? MakeSharedSpirit(Shared.Spirit? record) => record is null ? null : new()
     {

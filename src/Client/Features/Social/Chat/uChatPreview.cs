@@ -36,12 +36,22 @@ public partial class uChatPreview : UIBase, ILook, ISample
 
     Box ILook.Look()
     {
-        var look = Place(Row(Picture("chat", 26), Label(out currentChatText_).Grow()).On("glass").Pad(12, 4).OnClick(OnChat).As(out backGround_).As(out bgRenderGroup_).At(Alignment.LowerLeft, 20, InLobby, StripWidth, StripHeight));
+        var look = Place(
+            Row(Picture("chat", 26), Label(out currentChatText_).Grow())
+                .On("glass")
+                .Pad(12, 4)
+                .OnClick(OnChat)
+                .As(out backGround_)
+                .As(out bgRenderGroup_)
+                .At(Alignment.LowerLeft, 20, InLobby, StripWidth, StripHeight)
+        );
         (currentChatText_.Wraps, currentChatText_.BestFit) = (false, false);
         return look;
     }
 
-    void ISample.Fill() => CurrentChatText = $"{Chat.GetChannelText(eChannelType.Guild)} Mossquill: 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13, 14, 15, 16, 17, 18";
+    void ISample.Fill() =>
+        CurrentChatText =
+            $"{Chat.GetChannelText(eChannelType.Guild)} Mossquill: 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13, 14, 15, 16, 17, 18";
 
     public override IEnumerator OnCreateUI(object? param)
     {
@@ -73,7 +83,8 @@ public partial class uChatPreview : UIBase, ILook, ISample
     public static void CutLongText(QelText element, float width)
     {
         string whole = element.text;
-        for (int letters = whole.Length; letters > 0 && element.PreferredWidth > width; letters -= 2) element.text = TrimRichTextTag(whole, letters - 1) + Cut;
+        for (int letters = whole.Length; letters > 0 && element.PreferredWidth > width; letters -= 2)
+            element.text = TrimRichTextTag(whole, letters - 1) + Cut;
     }
 
     /// <summary>The letters up to that one, with every tag closed that is open there.</summary>
@@ -83,7 +94,8 @@ public partial class uChatPreview : UIBase, ILook, ISample
         for (int at = 0, letters = 0; at < text.Length && letters <= cutIndex;)
         {
             var tag = RichTextTag().Match(text, at);
-            bool starts = tag.Success && !tag.Groups["end"].Success, ends = tag.Success && !starts && open.TryPeek(out var last) && last == tag.Groups["name"].Value;
+            bool starts = tag.Success && !tag.Groups["end"].Success,
+                ends = tag.Success && !starts && open.TryPeek(out var last) && last == tag.Groups["name"].Value;
             if (starts) open.Push(tag.Groups["name"].Value);
             else if (ends) open.Pop();
             else letters++;
@@ -99,8 +111,14 @@ public partial class uChatPreview : UIBase, ILook, ISample
 
     private void OnMessege(ChattingMsg message)
     {
-        if (message is not { isNotice: false, chatMessage: { } record } || UIManager.GetUI(eUIType.common_Chat) is { IsOpen: true } || !IsShow) return;
-        if (record.FromUserId == User.MyId && !Chat.instance.IsGuildMessageType(record.MessageType) || Chat.IsBlocked(record.FromUserId)) return;
+        if (
+            message is not { isNotice: false, chatMessage: { } record }
+            || UIManager.GetUI(eUIType.common_Chat) is { IsOpen: true }
+            || !IsShow
+        )
+            return;
+        if (record.FromUserId == User.MyId && !Chat.instance.IsGuildMessageType(record.MessageType) || Chat.IsBlocked(record.FromUserId))
+            return;
         bool fights = SceneManager.instance != null && SceneManager.instance.current == eScene.battle;
         backGround_.Hold(Alignment.LowerLeft, 20, fights ? InBattle : InLobby, StripWidth, StripHeight);
         CurrentChatText = Chat.GetMessage(message);

@@ -27,10 +27,20 @@ public partial class uCommonChat : ILook, ISample
             Row(DottedTabs(out tabs_, out dots_, OnTab, ["general", Chat.GuildText, Chat.WhisperText]).Grow(),
                 IconButton("gear", OnCheatUI).As(out cheatBtn_).Hidden(), IconButton("close", OnClose).Danger()),
             Row(Heading(out channelBtnText_).Sized(Letters.Large).Grow(),
-                Row(Tick(out allowSummonToggle_, "summons").OnChange(OnSelectAllowSummon),
-                    Row(Picture(out extendArrow_, "down", 22)).Center().Size(44).As(out Button _).OnClick(OnSummonExtend).Neutral()).Hug().As(out summonBar_),
-                Row(Input(out channelInputField_, "room", 4).Width(88), IconButton("next", OnChangeChannel)).Tight().Hug().As(out roomEntry_)),
-            Layers(uCommonChatScroll.Look(out summonScroll_, withPreview: false)).Height(SmallStrip).As(out summonStrip_).As(out summonSize_),
+                Row(
+                        Tick(out allowSummonToggle_, "summons").OnChange(OnSelectAllowSummon),
+                        Row(Picture(out extendArrow_, "down", 22)).Center().Size(44).As(out Button _).OnClick(OnSummonExtend).Neutral()
+                    )
+                    .Hug()
+                    .As(out summonBar_),
+                Row(Input(out channelInputField_, "room", 4).Width(88), IconButton("next", OnChangeChannel))
+                    .Tight()
+                    .Hug()
+                    .As(out roomEntry_)),
+            Layers(uCommonChatScroll.Look(out summonScroll_, withPreview: false))
+                .Height(SmallStrip)
+                .As(out summonStrip_)
+                .As(out summonSize_),
             uCommonChatScroll.Look(out chatScroll_, withPreview: true).OrEmpty(out emptytext_, NobodySpoke).Grow(),
             Row(Tick(out megaPhone_, out megaphones_).Add(Picture(out megaphoneIcon_, "gem", 26)).OnChange(OnLoudSpeaker),
                 Input(out inputFieldChat_, "say", LongestEntry).Grow(),
@@ -44,7 +54,18 @@ public partial class uCommonChat : ILook, ISample
     void ISample.Fill()
     {
         void Say(long who, string name, string text, byte kind = MessageType.TextMessage) => Chat.instance.AddChatting((byte)ChannelType,
-            new((byte)ChannelType, new() { FromUserId = who, FromUserNick = name, Text = text, Title = "101", MessageType = kind, DateTime = TimeHelper.GetUtcNow() }),
+            new(
+                (byte)ChannelType,
+                new()
+                {
+                    FromUserId = who,
+                    FromUserNick = name,
+                    Text = text,
+                    Title = "101",
+                    MessageType = kind,
+                    DateTime = TimeHelper.GetUtcNow(),
+                }
+            ),
             false);
         SceneObject.GetOrAddComponent<UserProfileManager>().SetUserProfile(new() { Id = 77, Level = 42, Image = 102 });
         Say(77, "Mossquill", "1", (byte)MailType.HeroSummon);

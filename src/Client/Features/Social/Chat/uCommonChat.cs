@@ -83,7 +83,8 @@ public partial class uCommonChat : UIBase
             eChannelType.Guild => Chat.GuildText.zorSystemString(),
             _ => Logic.GetWhisperUserList() is [var partner, ..] ? partner.nickname.AsPlain() : NoPartner.zorSystemString(),
         };
-        foreach (var part in (ReadOnlySpan<SceneObject>)[roomEntry_, summonBar_, megaPhone_.SceneObject]) part.SetActive(channel == eChannelType.General);
+        foreach (var part in (ReadOnlySpan<SceneObject>)[roomEntry_, summonBar_, megaPhone_.SceneObject])
+            part.SetActive(channel == eChannelType.General);
         inputFieldChat_.Interactable = channel != eChannelType.Whisper;
         emptytext_.SetSystemString(channel == eChannelType.Guild ? GuildSilent : NobodySpoke);
         chatScroll_.OnOpen();
@@ -94,7 +95,9 @@ public partial class uCommonChat : UIBase
     {
         if (!IsShow) return;
         bool isGeneral = ChannelType == eChannelType.General;
-        var isSummon = Logic.GetChattingList((byte)ChannelType).ToLookup(static line => Logic.IsSummonMessageType(line.chatMessage.MessageType));
+        var isSummon = Logic
+            .GetChattingList((byte)ChannelType)
+            .ToLookup(static line => Logic.IsSummonMessageType(line.chatMessage.MessageType));
         summonStrip_.SetActive(isGeneral && allowSummonToggle_.IsOn && isSummon[true].Any());
         summonSize_.MinHeight = summonSize_.PreferredHeight = isSummonExtended ? LargeStrip : SmallStrip;
         Looks.Show(extendArrow_, Theme.Icon(isSummonExtended ? "up" : "down"));
@@ -151,7 +154,9 @@ public partial class uCommonChat : UIBase
     public void OnLoudSpeaker(bool isOn)
     {
         if (isOn && Megaphones < 1)
-            uPopupSimple.ShowSimplePopup(string.Format(NoMegaphone.zorSystemString(), ItemTable.GetData(ItemCode.Megaphone).ItemName.zorLevelString()));
+            uPopupSimple.ShowSimplePopup(
+                string.Format(NoMegaphone.zorSystemString(), ItemTable.GetData(ItemCode.Megaphone).ItemName.zorLevelString())
+            );
         ShowMegaphones();
     }
 

@@ -17,9 +17,18 @@ public class uCommonChatScroll : VariableScroll<ChatMessage>
         var box = ListOf(out list, withPreview ? "lines" : "summons").Over(Paragraph(out list.guidText_).Hidden());
         (list.spacing_, list.IsUpdateLasPos_) = (new(0, 6), !withPreview);
         if (!withPreview) return box;
-        var last = Row(Label(out var newest).Grow(), Picture("down", 22)).On("tooltip").Padded(10).Width(500).Height(44).As(out Image ground).As(out Button button);
+        var last = Row(Label(out var newest).Grow(), Picture("down", 22))
+            .On("tooltip")
+            .Padded(10)
+            .Width(500)
+            .Height(44)
+            .As(out Image ground)
+            .As(out Button button);
         button.OnClick.Bind(list, nameof(SetLastPos));
-        (list.newest_, list.LastBtn_, ground.RaycastTarget, newest.Wraps) = (newest, last.Element, true, false);
+        list.newest_ = newest;
+        list.LastBtn_ = last.Element;
+        ground.RaycastTarget = true;
+        newest.Wraps = false;
         return box.Over(last.Hidden(), Alignment.LowerCenter, inset: 10);
     }
 

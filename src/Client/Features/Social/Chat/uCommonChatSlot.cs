@@ -23,15 +23,29 @@ public class uCommonChatSlot : VariableSlot<ChatLine>, ILook
 
     Box ILook.Look()
     {
-        var face = Layers(Picture(out otherPhoto_, "helmet", Face)).On("card").Size(Face).As(out Image ground).As(out Button _).OnClick(OnUserInfo);
+        var face = Layers(Picture(out otherPhoto_, "helmet", Face))
+            .On("card")
+            .Size(Face)
+            .As(out Image ground)
+            .As(out Button _)
+            .OnClick(OnUserInfo);
         (ground.RaycastTarget, face.Element.Name) = (true, nameof(OnUserInfo));
         return Layers(
             Row(Space().Hug().Width(Face + Margin + Gap), Column(
                 Row(Note(out myDate_), Label(out myNickName_).Tint(Theme.Gold)).Right().Height(NameHeight),
                 Row(Row(Paragraph(out myDesc_)).On("selected").Padded(Bubble).Hug()).Right()).Flush().Grow()).Top().As(out myChat_),
-            Row(face, Column(
-                Row(Note(out otherLevel_), Label(out otherNickName_), Note(out otherDate_)).Left().Height(NameHeight),
-                Row(Row(Paragraph(out otherDesc_)).On("card").Padded(Bubble).Hug()).Left()).Flush().Grow(), Space().Hug().Width(Margin)).Top().As(out otherChat_),
+            Row(
+                    face,
+                    Column(
+                            Row(Note(out otherLevel_), Label(out otherNickName_), Note(out otherDate_)).Left().Height(NameHeight),
+                            Row(Row(Paragraph(out otherDesc_)).On("card").Padded(Bubble).Hug()).Left()
+                        )
+                        .Flush()
+                        .Grow(),
+                    Space().Hug().Width(Margin)
+                )
+                .Top()
+                .As(out otherChat_),
             Paragraph(out noticeDesc_).Tint(Theme.Muted).Center(),
             Widget(out inviteChat_).Hidden());
     }
@@ -73,8 +87,11 @@ public class uCommonChatSlot : VariableSlot<ChatLine>, ILook
 
     public void OnUserInfo() => UIManager.OpenUI(eUIType.lobby_UserInformation, new uUserInfo.Param(sender, false, false));
 
-    private static bool IsSaid(ChatLine line) => !line.isNotice && line.chatMessage.MessageType is var kind and not (MessageType.Join or MessageType.InviteMessage)
-        && !Chat.instance.IsSummonMessageType(kind) && !Chat.instance.IsGuildMessageType(kind);
+    private static bool IsSaid(ChatLine line) =>
+        !line.isNotice
+        && line.chatMessage.MessageType is var kind and not (MessageType.Join or MessageType.InviteMessage)
+        && !Chat.instance.IsSummonMessageType(kind)
+        && !Chat.instance.IsGuildMessageType(kind);
 
     private static string TextOf(ChatLine line, byte channel) => line.chatMessage.MessageType switch
     {
@@ -96,6 +113,9 @@ public class uCommonChatSlot : VariableSlot<ChatLine>, ILook
         otherPhoto_.SceneObject.SetActive(profile is not null);
         otherLevel_.text = profile is null ? "" : string.Format(LevelText.zorSystemString(), profile.Level);
         if (profile is not null)
-            UIBase.FindIcon(Transform)?.At(HeroConst.HeroSmallIconFolder).Get(UnitSkinTable.GetData(profile.Image).Icon, HeroConst.HeroDefaultIcon, otherPhoto_);
+            UIBase
+                .FindIcon(Transform)
+                ?.At(HeroConst.HeroSmallIconFolder)
+                .Get(UnitSkinTable.GetData(profile.Image).Icon, HeroConst.HeroDefaultIcon, otherPhoto_);
     }
 }

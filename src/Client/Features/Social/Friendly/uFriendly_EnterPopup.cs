@@ -13,7 +13,12 @@ public class uFriendly_EnterPopup : ClosingWindow, ILook, ISample
     public uFriendly_EnterPopup() => layer_ = eUILayer.layer_popup;
 
     Box ILook.Look() => Popup(PopupSize.Medium, Title("title"), OnClose,
-        Strip(Card(out portrait_, 84), Column(Heading(out userName_), Note(out userLevel_)).Tight().Left().Grow(), Picture("sword", 28), Value(out battlePower_)),
+        Strip(
+            Card(out portrait_, 84),
+            Column(Heading(out userName_), Note(out userLevel_)).Tight().Left().Grow(),
+            Picture("sword", 28),
+            Value(out battlePower_)
+        ),
         Panel(Row(PartyLine.Look(out heroSlots_, 104)).Center()),
         Note("uBattleEntry_Friendly.rules").Center(),
         Buttons(Button(OnClick).Main()));

@@ -20,7 +20,12 @@ public class uFriendAddList : uFriendListBase, ILook
     {
         var look = Column(
             Lines("empty"),
-            Row(Input(out input, "name").Width(340), Button(OnSearch).Main().WithIcon("search"), Space(), Button(OnFriendSuggestion).As(out refreshBtn)));
+            Row(
+                Input(out input, "name").Width(340),
+                Button(OnSearch).Main().WithIcon("search"),
+                Space(),
+                Button(OnFriendSuggestion).As(out refreshBtn)
+            ));
         input.OnSubmit.Bind(this, nameof(OnSearch));
         return look;
     }

@@ -15,12 +15,20 @@ public class uFriendList : uFriendListBase, ILook
 
     private PlayerDetail mydetail = new();
 
-    private Friend Me => new()
-    {
-        FriendId = User.MyId, Name = User.instance.Profile.Nickname, Level = User.instance.Profile.Level, Image = User.instance.Profile.Image,
-        BattlePoint = User.instance.Profile.BattlePoint, IsOnline = true, GuildName = mydetail.GuildName, OccupyPvpRank = mydetail.OccupyPvpRank,
-        CompetitionPvpScore = mydetail.CompetitionPvpScore, GrandArenaScore = mydetail.GArenaScore,
-    };
+    private Friend Me =>
+        new()
+        {
+            FriendId = User.MyId,
+            Name = User.instance.Profile.Nickname,
+            Level = User.instance.Profile.Level,
+            Image = User.instance.Profile.Image,
+            BattlePoint = User.instance.Profile.BattlePoint,
+            IsOnline = true,
+            GuildName = mydetail.GuildName,
+            OccupyPvpRank = mydetail.OccupyPvpRank,
+            CompetitionPvpScore = mydetail.CompetitionPvpScore,
+            GrandArenaScore = mydetail.GArenaScore,
+        };
 
     Box ILook.Look() => Column(
         Lines("empty"),

@@ -7,10 +7,14 @@ using FriendLogic = Qel.Logics.Friend;
 // A slot may show somebody else by the time of an answer, so each action keeps the player that it began with.
 public partial class uFriendSlot
 {
-    private const int ListFull = 4568, Oneself = 4585, FriendsAlready = 4567, Asked = 4584, FriendsNow = 4571, NoMoreRemovals = 4586, RemoveQuestion = 4564;
+    private const int ListFull = 4568, Oneself = 4585, FriendsAlready = 4567, Asked = 4584, FriendsNow = 4571, NoMoreRemovals = 4586;
+    private const int RemoveQuestion = 4564;
 
     public void OnDetails() =>
-        UIManager.OpenUI(eUIType.lobby_UserInformation, new uUserInfo.Param(friend.FriendId, false, slotviewMask.HasFlag(ViewMask.Friendly)));
+        UIManager.OpenUI(
+            eUIType.lobby_UserInformation,
+            new uUserInfo.Param(friend.FriendId, false, slotviewMask.HasFlag(ViewMask.Friendly))
+        );
 
     public void OnAddFriend()
     {
@@ -52,10 +56,15 @@ public partial class uFriendSlot
             return;
         }
         var (player, most) = (friend, FriendConst.FriendDeleteCountMax);
-        uPopupCommon.OpenUI(PopupType.Confirm, string.Format(RemoveQuestion.zorSystemString(), player.Name.AsPlain(), most - Logic.DeleteCount, most), yes =>
-        {
-            if (yes) Logic.RequestFriendDelete(player.FriendId, () => Removed(player));
-        });
+        uPopupCommon.OpenUI(
+            PopupType.Confirm,
+            string.Format(RemoveQuestion.zorSystemString(), player.Name.AsPlain(), most - Logic.DeleteCount, most),
+            yes =>
+            {
+                if (yes)
+                    Logic.RequestFriendDelete(player.FriendId, () => Removed(player));
+            }
+        );
     }
 
     public void OnGiveAndTakePoint()
@@ -66,10 +75,15 @@ public partial class uFriendSlot
     public void OnGoToFriendly() =>
         Friendly.instance.RequestAsyncFriendlyPvPInfo(friend.FriendId, static () => UIManager.OpenUI(eUIType.lobby_FriendlyEnterPopup));
 
-    private static void Tell(int text, Qel.Shared.Friend about) => uPopupSimple.ShowSimplePopup(string.Format(text.zorSystemString(), about.Name.AsPlain()));
+    private static void Tell(int text, Qel.Shared.Friend about) =>
+        uPopupSimple.ShowSimplePopup(string.Format(text.zorSystemString(), about.Name.AsPlain()));
 
     /// <summary>The text that says why this player can't be asked, or 0.</summary>
-    private int Obstacle() => Logic.IsFriendCountMax ? ListFull : friend.FriendId == User.MyId ? Oneself : Logic.IsFriend(friend.FriendId) ? FriendsAlready : 0;
+    private int Obstacle() =>
+        Logic.IsFriendCountMax ? ListFull
+        : friend.FriendId == User.MyId ? Oneself
+        : Logic.IsFriend(friend.FriendId) ? FriendsAlready
+        : 0;
 
     private void Refuse(Qel.Shared.Friend player) => Logic.RequestFriendInviteAccept(false, player.FriendId, _ => Answered(player));
 

@@ -12,18 +12,13 @@ public partial class uFriendSlot : QelUIScenelet, ILook
     [Flags]
     public enum ViewMask
     {
-        None = 0, Rank = 1, Recommend = 2, Empty = 4, Icon = 8, Name = 16, BattlePoint = 32, Competition = 64, Scramble = 128, TeamDeathMath = 256,
-        Connect = 512, MyInfo = 1024, Details = 2048, Delete = 4096, Friendly = 8192, GiveNTake = 16384, Request = 32768, Refuse = 65536, Accept = 131072,
-
-        Default = Icon | Name | BattlePoint | Connect,
-        Contests = Competition | Scramble | TeamDeathMath,
-        MySlot = Empty | Default | Contests | MyInfo,
-        MyRankSlot = Rank | Default | Contests | MyInfo,
-        FriendList = Empty | Default | Contests | Details | Delete | Friendly | GiveNTake,
-        FriendRankList = FriendList & ~Empty | Rank,
-        FriendAddList = Empty | Default | Details | Request,
-        FriendAddRecommendList = Recommend | Default | Details | Request,
-        FriendReceiveList = Empty | Default | Details | Refuse | Accept,
+        None = 0, Rank = 1, Recommend = 2, Empty = 4, Icon = 8, Name = 16, BattlePoint = 32, Competition = 64, Scramble = 128,
+        TeamDeathMath = 256, Connect = 512, MyInfo = 1024, Details = 2048, Delete = 4096, Friendly = 8192, GiveNTake = 16384,
+        Request = 32768, Refuse = 65536, Accept = 131072, Default = Icon | Name | BattlePoint | Connect,
+        Contests = Competition | Scramble | TeamDeathMath, MySlot = Empty | Default | Contests | MyInfo,
+        MyRankSlot = Rank | Default | Contests | MyInfo, FriendList = Empty | Default | Contests | Details | Delete | Friendly | GiveNTake,
+        FriendRankList = FriendList & ~Empty | Rank, FriendAddList = Empty | Default | Details | Request,
+        FriendAddRecommendList = Recommend | Default | Details | Request, FriendReceiveList = Empty | Default | Details | Refuse | Accept,
     }
 
     private const int RankFormat = 5125, NoGuild = 4253, Online = 4155, MinutesAgo = 1099, HoursAgo = 1100, DaysAgo = 1101;
@@ -53,16 +48,27 @@ public partial class uFriendSlot : QelUIScenelet, ILook
             layoutFlags.Add(flag);
             return part;
         }
-        Box Figure(ViewMask flag, Words words, float width, Box value) => With(flag, Column(Note(words), value).Flush().Left().Width(width));
+        Box Figure(ViewMask flag, Words words, float width, Box value) =>
+            With(flag, Column(Note(words), value).Flush().Left().Width(width));
         return Strip(
             With(ViewMask.Rank, Label(out rank).Tint(Theme.Gold).Center().Width(66)),
             With(ViewMask.Recommend, Picture("star", 30)),
             Card(out userIconTrans, 62),
             Column(Label(out name), Note(out guildName)).Tight().Left().Grow(),
             Figure(ViewMask.BattlePoint, "power", 84, Label(out battlepoint)),
-            Figure(ViewMask.Competition, "competition", 92, Row(Picture(out competitionPvPIcon, "medal", 22), Label(out competition)).Tight()),
+            Figure(
+                ViewMask.Competition,
+                "competition",
+                92,
+                Row(Picture(out competitionPvPIcon, "medal", 22), Label(out competition)).Tight()
+            ),
             Figure(ViewMask.Scramble, "occupation", 88, Label(out scramble)),
-            Figure(ViewMask.TeamDeathMath, "arena", 78, Row(Picture(out teamDeathMatchIcon, "medal", 22), Label(out teamDeathMatch)).Tight()),
+            Figure(
+                ViewMask.TeamDeathMath,
+                "arena",
+                78,
+                Row(Picture(out teamDeathMatchIcon, "medal", 22), Label(out teamDeathMatch)).Tight()
+            ),
             Figure(ViewMask.Connect, "seen", 90, Label(out connect)),
             With(ViewMask.Details, IconButton("info", OnDetails)),
             With(ViewMask.Friendly, IconButton("sword", OnGoToFriendly)),
@@ -95,7 +101,12 @@ public partial class uFriendSlot : QelUIScenelet, ILook
         const int Hour = 60, Day = 24 * Hour;
         if (isOnline) return Online.zorSystemString();
         long minutes = (long)(TimeHelper.GetUtcNow() - since).TotalMinutes;
-        var (text, count) = minutes switch { < Hour => (MinutesAgo, Math.Max(1, minutes)), < Day => (HoursAgo, minutes / Hour), _ => (DaysAgo, minutes / Day) };
+        var (text, count) = minutes switch
+        {
+            < Hour => (MinutesAgo, Math.Max(1, minutes)),
+            < Day => (HoursAgo, minutes / Hour),
+            _ => (DaysAgo, minutes / Day),
+        };
         return string.Format(text.zorSystemString(), count);
     }
 

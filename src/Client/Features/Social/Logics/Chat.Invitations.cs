@@ -58,12 +58,18 @@ public partial class Chat
     private static (ChatLine Line, TownContents Content)? MakePartyInvChatMsg(UserPartyInviteInfoNoti noti)
     {
         bool isRaid = noti.BattleType == PartyBattleType.Raid;
-        if (!isRaid && (noti.BattleType != PartyBattleType.GuildRaid || !GuildRaid.instance.IsValidGuildRaidContents(false, null))) return null;
+        if (!isRaid && (noti.BattleType != PartyBattleType.GuildRaid || !GuildRaid.instance.IsValidGuildRaidContents(false, null)))
+            return null;
         var options = GameOptionManager.instance;
-        if ((isRaid ? User.instance.RaidTicket : GuildRaid.instance.RemainEnterCount) < 1 && options != null && options.IsHideInviteChat()) return null;
+        if ((isRaid ? User.instance.RaidTicket : GuildRaid.instance.RemainEnterCount) < 1 && options != null && options.IsHideInviteChat())
+            return null;
         var record = new Shared.ChatMessage
         {
-            MessageType = MessageType.InviteMessage, FromUserId = noti.LeaderUserId, FromUserNick = noti.LeaderName, Value = noti.PartyId, DateTime = TimeHelper.GetUtcNow(),
+            MessageType = MessageType.InviteMessage,
+            FromUserId = noti.LeaderUserId,
+            FromUserNick = noti.LeaderName,
+            Value = noti.PartyId,
+            DateTime = TimeHelper.GetUtcNow(),
         };
         return (new(ChannelType.Whisper, record), isRaid ? TownContents.Raid : TownContents.GuildRaid);
     }

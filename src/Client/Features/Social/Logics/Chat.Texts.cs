@@ -42,7 +42,9 @@ public partial class Chat
     {
         if (currentChannel != ChannelType.GeneralChattingRoom || line.channelType != ChannelType.GuildChattingRoom) return "{0}";
         string green = Utill.ToHtmlStringFormat(Color.Hex("00FF00"));
-        return isNickName && !IsGuildMessageType(line.chatMessage.MessageType) ? string.Format(green, GuildMember.zorSystemString()) : green;
+        return isNickName && !IsGuildMessageType(line.chatMessage.MessageType)
+            ? string.Format(green, GuildMember.zorSystemString())
+            : green;
     }
 
     public static string GetChannelText(eChannelType channel) => channel switch
@@ -82,7 +84,8 @@ public partial class Chat
         return Words(row.MailTitle, record.FromUserNick.AsPlain(), record.Text.AsPlain(), name, Words(colorCodeDefault_ + grade));
     }
 
-    private static string TextOf(Shared.ChatMessage record) => instance.IsGuildMessageType(record.MessageType) ? record.Text : record.Text.AsPlain();
+    private static string TextOf(Shared.ChatMessage record) =>
+        instance.IsGuildMessageType(record.MessageType) ? record.Text : record.Text.AsPlain();
 
     private static string Words(int text, params object[] values) => string.Format(text.zorSystemString(), values);
 
@@ -90,9 +93,23 @@ public partial class Chat
     {
         ["1", ..] => Words(11428),
         ["2", ..] => Words(11422),
-        ["3" or "4", var spot, var first, var second, ..] when Castle(spot) is { } castle => Words(fields[0] == "3" ? 11423 : 11424, castle, first, second),
+        ["3" or "4", var spot, var first, var second, ..] when Castle(spot) is { } castle => Words(
+            fields[0] == "3" ? 11423 : 11424,
+            castle,
+            first,
+            second
+        ),
         ["5" or "6", var spot, ..] when Castle(spot) is { } castle => Words(fields[0] == "5" ? 11444 : 11445, castle),
-        ["7", _, _, _, var grade, ..] => Words(11425, grade switch { "3" => Words(11297), "2" => Words(5120), "1" => Words(5121), _ => "" }),
+        ["7", _, _, _, var grade, ..] => Words(
+            11425,
+            grade switch
+            {
+                "3" => Words(11297),
+                "2" => Words(5120),
+                "1" => Words(5121),
+                _ => "",
+            }
+        ),
         ["8", _, var name, ..] => Words(11500, name),
         _ => "",
     };

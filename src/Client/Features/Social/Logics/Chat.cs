@@ -38,7 +38,11 @@ public partial class Chat : BaseLogic<Chat>
 
     public override void OnUpdate(float deltaTime)
     {
-        if (IsBlock ? (blockElaspedTime_ += deltaTime) > ChatConst.ChatBlockTime : ChatReqCount > 0 && (elaspedTime_ += deltaTime) > ChatConst.CheckTime)
+        if (
+            IsBlock
+                ? (blockElaspedTime_ += deltaTime) > ChatConst.ChatBlockTime
+                : ChatReqCount > 0 && (elaspedTime_ += deltaTime) > ChatConst.CheckTime
+        )
             (IsBlock, ChatReqCount, elaspedTime_, blockElaspedTime_) = (false, 0, 0, 0);
     }
 
@@ -71,7 +75,8 @@ public partial class Chat : BaseLogic<Chat>
         QelPlayerPrefs.Save();
     }
 
-    public static bool IsBlocked(long userId) => long.TryParse(QelPlayerPrefs.GetString(BlockedUserKey, ""), out long blocked) && blocked == userId;
+    public static bool IsBlocked(long userId) =>
+        long.TryParse(QelPlayerPrefs.GetString(BlockedUserKey, ""), out long blocked) && blocked == userId;
 
     /// <summary>The general room also shows what is said in the other channels, but for invitations.</summary>
     public void AddChatting(byte channelType, ChatLine line, bool isCheckRedDot)
@@ -94,7 +99,13 @@ public partial class Chat : BaseLogic<Chat>
     public void AddChattingRange(byte channelType, List<Shared.ChatMessage> messages)
     {
         int kept = ChatRepository.chatList_.ContainsKey(channelType) ? MAXMESSAGECOUNT : messages.Count;
-        List<ChatLine> lines = [.. messages.Where(static record => !IsBlocked(record.FromUserId)).TakeLast(kept).Select(record => new ChatLine(channelType, record))];
+        List<ChatLine> lines =
+        [
+            .. messages
+                .Where(static record => !IsBlocked(record.FromUserId))
+                .TakeLast(kept)
+                .Select(record => new ChatLine(channelType, record)),
+        ];
         lines.ForEach(SetTypeText);
         ChatRepository.chatList_[channelType] = lines;
     }
@@ -131,7 +142,8 @@ public partial class Chat : BaseLogic<Chat>
         if (!GetWhisperUserList().Exists(known => known.userId == partner.userId)) GetWhisperUserList().Add(partner);
     }
 
-    private List<ChatLine> LinesOf(byte channel) => ChatRepository.chatList_.GetValueOrDefault(channel) ?? (ChatRepository.chatList_[channel] = []);
+    private List<ChatLine> LinesOf(byte channel) =>
+        ChatRepository.chatList_.GetValueOrDefault(channel) ?? (ChatRepository.chatList_[channel] = []);
 
     private void CheckRedDot(ChatLine line)
     {

@@ -34,8 +34,16 @@ public class Friend : BaseLogic<Friend>
     public bool IsFriendCoinMax => User.instance.FriendCoin >= FriendConst.FriendPointLimit;
     public bool IsDeleteCountMax => DeleteCount >= FriendConst.FriendDeleteCountMax;
 
-    public short DeleteCount { get => FriendRepository.DeleteCount; set => FriendRepository.DeleteCount = Bounded(value, FriendConst.FriendDeleteCountMax); }
-    public short ShowCount { get => FriendRepository.ShowCount; set => FriendRepository.ShowCount = Bounded(value, FriendConst.FriendShowMax); }
+    public short DeleteCount
+    {
+        get => FriendRepository.DeleteCount;
+        set => FriendRepository.DeleteCount = Bounded(value, FriendConst.FriendDeleteCountMax);
+    }
+    public short ShowCount
+    {
+        get => FriendRepository.ShowCount;
+        set => FriendRepository.ShowCount = Bounded(value, FriendConst.FriendShowMax);
+    }
     public DateTime ShowStartTime { get; set; }
     public DateTime DeleteStartTime { get; set; }
     public uFriendMain.SortType SortType { get => FriendRepository.SortType; set => FriendRepository.SortType = value; }
@@ -76,7 +84,9 @@ public class Friend : BaseLogic<Friend>
 
     /// <summary>Equal points share a rank, and without points there is none.</summary>
     public int GetRanking(long id) =>
-        friendRankData.TryGetValue(id, out int own) && (own >= 1 || friendRankData.Count == 1) ? 1 + friendRankData.Values.Count(other => other > own) : NoRank;
+        friendRankData.TryGetValue(id, out int own) && (own >= 1 || friendRankData.Count == 1)
+            ? 1 + friendRankData.Values.Count(other => other > own)
+            : NoRank;
 
     public void ResetRankingData(int point)
     {
@@ -92,12 +102,17 @@ public class Friend : BaseLogic<Friend>
     public void RequestMyFriendList(Action? callback) => ClientCoroutine.Start(ProtocolLobby.RequestMyFriendList, callback);
     public void RequestFriendSuggestion(Action? callback) => ClientCoroutine.Start(ProtocolLobby.RequestFriendSuggestion, callback);
     public void RequestFriendInviteList(Action? callback) => ClientCoroutine.Start(ProtocolLobby.RequestFriendInviteList, callback);
-    public void RequestFriendAdd(long friendId, Action<bool>? callback) => ClientCoroutine.Start(ProtocolLobby.RequestFriendAdd, friendId, callback);
-    public void RequestFriendUserFind(string name, Action? callback) => ClientCoroutine.Start(ProtocolLobby.RequestFriendUserFind, name, callback);
-    public void RequestFriendDelete(long friendId, Action? callback) => ClientCoroutine.Start(ProtocolLobby.RequestFriendDelete, friendId, callback);
-    public void RequestFriendInviteRejectAll(Action? callback) => ClientCoroutine.Start(ProtocolLobby.RequestFriendInviteRejectAll, callback);
+    public void RequestFriendAdd(long friendId, Action<bool>? callback) =>
+        ClientCoroutine.Start(ProtocolLobby.RequestFriendAdd, friendId, callback);
+    public void RequestFriendUserFind(string name, Action? callback) =>
+        ClientCoroutine.Start(ProtocolLobby.RequestFriendUserFind, name, callback);
+    public void RequestFriendDelete(long friendId, Action? callback) =>
+        ClientCoroutine.Start(ProtocolLobby.RequestFriendDelete, friendId, callback);
+    public void RequestFriendInviteRejectAll(Action? callback) =>
+        ClientCoroutine.Start(ProtocolLobby.RequestFriendInviteRejectAll, callback);
     public void RequestAllFriendSendPoint(Action? callback) => ClientCoroutine.Start(ProtocolLobby.RequestAllFriendSendPoint, callback);
-    public void RequestFriendBoast(List<long> heroIds, Action? callback) => ClientCoroutine.Start(ProtocolLobby.RequestFriendBoast, heroIds, callback);
+    public void RequestFriendBoast(List<long> heroIds, Action? callback) =>
+        ClientCoroutine.Start(ProtocolLobby.RequestFriendBoast, heroIds, callback);
 
     public void RequestFriendContext(Action? callback)
     {
@@ -110,7 +125,8 @@ public class Friend : BaseLogic<Friend>
     public void RequestFriendSendPoint(Shared.Friend friend, Action<Shared.Friend>? callback) =>
         ClientCoroutine.Start(ProtocolLobby.RequestFriendSendPoint, friend, callback);
 
-    public void RequestFriendDetailInfo(long friendId, Action<PlayerDetail?>? callback) => RequestFriendDetailInfo(friendId, false, callback);
+    public void RequestFriendDetailInfo(long friendId, Action<PlayerDetail?>? callback) =>
+        RequestFriendDetailInfo(friendId, false, callback);
 
     /// <summary>What another player shows of himself; the guild's part only where it is needed.</summary>
     public void RequestFriendDetailInfo(long friendId, bool needGuildInfo, Action<PlayerDetail?>? callback) =>

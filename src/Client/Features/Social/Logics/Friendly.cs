@@ -23,7 +23,12 @@ public class Friendly : BaseLogic<Friendly>
     public override void OnCleanUp() => (PrevViewType, prevPartyPresetIndex_) = (eMainViewType.None, NoPreset);
 
     public static bool IsPreparing(eMainViewType view) =>
-        view is eMainViewType.BattleEntryView or eMainViewType.FormationView or eMainViewType.MasteryView or eMainViewType.HeroInfoView or eMainViewType.SpiritInfoView;
+        view
+            is eMainViewType.BattleEntryView
+                or eMainViewType.FormationView
+                or eMainViewType.MasteryView
+                or eMainViewType.HeroInfoView
+                or eMainViewType.SpiritInfoView;
 
     public void SetPrevViewType(eMainViewType viewType) => PrevViewType = viewType;
 
@@ -34,7 +39,8 @@ public class Friendly : BaseLogic<Friendly>
         if (prevPartyPresetIndex_ != NoPreset) Party.instance.SetContentsPartyIndexChange(dungeonType, prevPartyPresetIndex_);
     }
 
-    public void RequestAsyncFriendlyPvPInfo(long userId, Action? callback) => ClientCoroutine.Start(ProtocolLobby.RequestAsyncFriendlyPvPInfo, userId, callback);
+    public void RequestAsyncFriendlyPvPInfo(long userId, Action? callback) =>
+        ClientCoroutine.Start(ProtocolLobby.RequestAsyncFriendlyPvPInfo, userId, callback);
 
     /// <summary>That player becomes the only opponent of occupation, whose battle a friendly match borrows.</summary>
     public void ResponseAsyncFriendlyPvPInfo(AsyncFriendlyPvPInfoResp resp, Action? callback)

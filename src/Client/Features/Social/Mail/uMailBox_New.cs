@@ -35,10 +35,19 @@ public class uMailBox_New : UIBase, ILook, ISample
 
     void ISample.Fill()
     {
-        Mail Letter(int id, MailType type, int item, int count, double hours) => new()
-        {
-            Id = id, Type = (int)type, ExpireTime = TimeHelper.GetUtcNow().AddHours(hours), Attachment = new() { Type = RewardType.Item, Id = item, Count = count },
-        };
+        Mail Letter(int id, MailType type, int item, int count, double hours) =>
+            new()
+            {
+                Id = id,
+                Type = (int)type,
+                ExpireTime = TimeHelper.GetUtcNow().AddHours(hours),
+                Attachment = new()
+                {
+                    Type = RewardType.Item,
+                    Id = item,
+                    Count = count,
+                },
+            };
         User.instance.SetMails([
             Letter(1, MailType.LoginReward, ItemCode.Gold, 20_000, 100), Letter(2, MailType.EventReward, ItemCode.Megaphone, 3, 0.5),
             Letter(3, MailType.Coupon, ItemCode.Energy, 50, 7), Letter(4, MailType.FrendShipPoint, ItemCode.FriendCoin, 5, 30)]);
@@ -81,7 +90,9 @@ public class uMailBox_New : UIBase, ILook, ISample
     /// <summary>The sum of a run that is still going is kept: it begins anew with the next run.</summary>
     public void RefreshUI()
     {
-        var listed = User.instance.Mails.FindAll(static mail => (MailType)mail.Type is not (MailType.PVPRankReward or MailType.PVPGradeReward));
+        var listed = User.instance.Mails.FindAll(static mail =>
+            (MailType)mail.Type is not (MailType.PVPRankReward or MailType.PVPGradeReward)
+        );
         for (int i = 0; i < tabs.Length; i++) objectNewMail_[i].SetActive(listed.Exists(mail => TabOf(mail) == tabs[i]));
         numbers_ = InOrder(listed, eCurrentTab);
         objectNoMail_.SetActive(numbers_.Count == 0);

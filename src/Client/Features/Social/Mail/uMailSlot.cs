@@ -10,7 +10,8 @@ using User = Qel.Logics.User;
 [Template("uis/kor/lobby/mailbox_slot")]
 public class uMailSlot : QelUIScenelet, ILook
 {
-    private const int ReceiveText = 1084, OkText = 1040, ReadText = 4249, OverflowText = 11000249, ItemText = 3612, Expired = 1050234, TooMuch = 4808;
+    private const int ReceiveText = 1084, OkText = 1040, ReadText = 4249, OverflowText = 11000249, ItemText = 3612, Expired = 1050234;
+    private const int TooMuch = 4808;
     private const int DaysLeft = 1392, HoursLeft = 1393, MinutesLeft = 1394, LongestNotice = 25;
 
     [Ui] private Image mailTypeImage_, timeIcon_;
@@ -45,7 +46,10 @@ public class uMailSlot : QelUIScenelet, ILook
     {
         mail_ = mail;
         bool hasCard = (MailType)mail.Type is not (MailType.GuildInvite or MailType.GuildJoin);
-        rewardItem_ = hasCard && mail.Attachment is { } reward && ItemHelper.GetRewardItemTable(reward.Type, reward.Id) is { Index: > 0 } item ? item : null;
+        rewardItem_ =
+            hasCard && mail.Attachment is { } reward && ItemHelper.GetRewardItemTable(reward.Type, reward.Id) is { Index: > 0 } item
+                ? item
+                : null;
         SetContent(mail);
         ShowCard(mail);
         SetTextRemainTime(mail);
@@ -97,7 +101,9 @@ public class uMailSlot : QelUIScenelet, ILook
         mailTitle_.text = type switch
         {
             MailType.GuildInvite => mail.Guild is { } guild ? string.Format(heading, guild.Name.AsPlain()) : "",
-            MailType.FriendShow => mail.HeroShow is { } show ? string.Format(heading, show.UserName.AsPlain(), UnitTable.GetData(show.Unit).Name.zorLevelString()) : "",
+            MailType.FriendShow => mail.HeroShow is { } show
+                ? string.Format(heading, show.UserName.AsPlain(), UnitTable.GetData(show.Unit).Name.zorLevelString())
+                : "",
             MailType.GuildJoin => "",
             MailType.OutBoxMail01 => string.Format(heading, NameOf(rewardItem_)),
             _ => heading,
@@ -107,14 +113,28 @@ public class uMailSlot : QelUIScenelet, ILook
             MailType.GuildInvite => "",
             MailType.GuildJoin => string.Format(heading, mail.Message.AsPlain()),
             MailType.GMReward => mail.Message,
-            _ when rewardItem_ is not null => string.Format(UILocalization.GetCultureInfo(), ItemText.zorSystemString(), NameOf(rewardItem_), mail.Attachment!.Count),
+            _ when rewardItem_ is not null => string.Format(
+                UILocalization.GetCultureInfo(),
+                ItemText.zorSystemString(),
+                NameOf(rewardItem_),
+                mail.Attachment!.Count
+            ),
             MailType.GMReward3 => mail.Message,
             MailType.OutBoxMail01 => OverflowText.zorSystemString(),
-            _ => mail.Guild?.Notice is { } notice ? (notice.Length > LongestNotice ? notice[..LongestNotice] + "..." : notice).AsPlain() : "",
+            _ => mail.Guild?.Notice is { } notice
+                ? (notice.Length > LongestNotice ? notice[..LongestNotice] + "..." : notice).AsPlain()
+                : "",
         };
         mailTitle_.SceneObject.SetActive(mailTitle_.text != "");
         mailDesc_.SceneObject.SetActive(mailDesc_.text != "");
-        buttonText_.SetSystemString(type switch { MailType.GuildInvite => ReadText, MailType.GuildJoin or MailType.GMReward3 => OkText, _ => ReceiveText });
+        buttonText_.SetSystemString(
+            type switch
+            {
+                MailType.GuildInvite => ReadText,
+                MailType.GuildJoin or MailType.GMReward3 => OkText,
+                _ => ReceiveText,
+            }
+        );
         QelIcon?.At("contents").Get(row.ContentsIcon, mailTypeImage_);
     }
 
@@ -134,7 +154,12 @@ public class uMailSlot : QelUIScenelet, ILook
         const int Hour = 60, Day = 24 * Hour;
         long minutes = (long)(mail.ExpireTime - TimeHelper.GetUtcNow()).TotalMinutes;
         bool shows = IsShowRemainTime(mail.Type) && minutes >= 0;
-        var (text, count) = minutes switch { < Hour => (MinutesLeft, minutes), < Day => (HoursLeft, minutes / Hour + 1), _ => (DaysLeft, minutes / Day) };
+        var (text, count) = minutes switch
+        {
+            < Hour => (MinutesLeft, minutes),
+            < Day => (HoursLeft, minutes / Hour + 1),
+            _ => (DaysLeft, minutes / Day),
+        };
         var colours = DesignConfig.UIConfig.MailTimeColor;
         timeIcon_.SceneObject.SetActive(shows);
         mailRemainTime_.text = shows ? string.Format(text.zorSystemString(), count) : "";

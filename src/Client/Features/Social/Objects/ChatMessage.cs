@@ -14,7 +14,8 @@ public class ChatMessage
     public ChatMessage(byte channelType, Shared.ChatMessage record, bool isNotice = false)
     {
         (this.channelType, chatMessage, this.isNotice) = (channelType, record, isNotice);
-        if (!isNotice && record.MessageType == Shared.MessageType.TextMessage) record.Text = SlangManager.ChatSlang?.Filter(record.Text) ?? record.Text;
+        if (!isNotice && record.MessageType == Shared.MessageType.TextMessage)
+            record.Text = SlangManager.ChatSlang?.Filter(record.Text) ?? record.Text;
     }
 }
 

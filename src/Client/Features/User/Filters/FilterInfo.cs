@@ -7,8 +7,13 @@ public class FilterInfo
     public bool isShowTitleText_ = true;
     public Action? CallBack;
 
-    public void SetInfo(HeroFilter? heroFilter, uHeroFilter.ViewType viewType, eTransformAnchor anchorType, bool isShowTitleText, Action? callBack) =>
-        (heroFilter_, viewType_, anchorType_, isShowTitleText_, CallBack) = (heroFilter, viewType, anchorType, isShowTitleText, callBack);
+    public void SetInfo(
+        HeroFilter? heroFilter,
+        uHeroFilter.ViewType viewType,
+        eTransformAnchor anchorType,
+        bool isShowTitleText,
+        Action? callBack
+    ) => (heroFilter_, viewType_, anchorType_, isShowTitleText_, CallBack) = (heroFilter, viewType, anchorType, isShowTitleText, callBack);
 }
 
 /// <summary>The same for equipment.</summary>
@@ -20,6 +25,12 @@ public class EquipFilterInfo
     public bool isShowTitleText_ = true;
     public Action? Callback;
 
-    public void SetInfo(EquipFilter? equipFilter, uEquipFilter.ViewType viewType, eTransformAnchor anchorType, bool isShowTitleText, Action? callback) =>
+    public void SetInfo(
+        EquipFilter? equipFilter,
+        uEquipFilter.ViewType viewType,
+        eTransformAnchor anchorType,
+        bool isShowTitleText,
+        Action? callback
+    ) =>
         (equipFilter_, viewType_, anchorType_, isShowTitleText_, Callback) = (equipFilter, viewType, anchorType, isShowTitleText, callback);
 }

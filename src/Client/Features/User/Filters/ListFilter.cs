@@ -66,5 +66,6 @@ public abstract class ListFilter
     protected abstract void Announce();
 
     /// <summary>Whether the toggle of that number is on, counted from 1. What has no toggle is only shown with everything.</summary>
-    protected bool Shows(int filterID, int toggle) => filter_[filterID] == 0 || toggle is >= 1 and <= 31 && (filter_[filterID] >> (toggle - 1) & 1) == 1;
+    protected bool Shows(int filterID, int toggle) =>
+        filter_[filterID] == 0 || toggle is >= 1 and <= 31 && (filter_[filterID] >> (toggle - 1) & 1) == 1;
 }

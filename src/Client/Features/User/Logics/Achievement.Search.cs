@@ -15,7 +15,10 @@ public partial class Achievement
         {
             eGachaItemType.Hero => treasureType switch
             {
-                TreasureType.SealHero or TreasureType.ProbUpSealHero => (AchievementType.MythicHeroSummon, AchievementContents.S_SealHeroSummon_Count),
+                TreasureType.SealHero or TreasureType.ProbUpSealHero => (
+                    AchievementType.MythicHeroSummon,
+                    AchievementContents.S_SealHeroSummon_Count
+                ),
                 TreasureType.MythicHero => (AchievementType.MythicHeroSelect, AchievementContents.S_MythicHeroSummon_Count),
                 TreasureType.FirstSummonHero10 => (AchievementType.FirstSummonHero10, AchievementContents.T_FirstSummonHero10),
                 _ => (AchievementType.HeroSummon, AchievementContents.S_AllHeroSummon_Count),
@@ -37,24 +40,33 @@ public partial class Achievement
     }, treasureType);
 
     /// <summary>What counts the stars of a world.</summary>
-    public AchievementTable? GetCollectStarTable(int world, int difficulty) => FindCurrent(AchievementType.CollectStar, (world, difficulty) switch
-    {
-        (1, 1) => AchievementContents.C_CollectStar_Hard,
-        (1, 2) => AchievementContents.C_CollectStar_VeryHard,
-        (1, 3) => AchievementContents.C_CollectStar_VeryVeryHard,
-        (2, >= 1 and <= 3) => AchievementContents.C_CollectStar_S2Normal + difficulty,
-        (2, _) => AchievementContents.C_CollectStar_S2Normal,
-        (3, >= 1 and <= 3) => AchievementContents.C_CollectStar_S3Normal + difficulty,
-        (3, _) => AchievementContents.C_CollectStar_S3Normal,
-        _ => AchievementContents.C_CollectStar_Normal,
-    });
+    public AchievementTable? GetCollectStarTable(int world, int difficulty) =>
+        FindCurrent(
+            AchievementType.CollectStar,
+            (world, difficulty) switch
+            {
+                (1, 1) => AchievementContents.C_CollectStar_Hard,
+                (1, 2) => AchievementContents.C_CollectStar_VeryHard,
+                (1, 3) => AchievementContents.C_CollectStar_VeryVeryHard,
+                (2, >= 1 and <= 3) => AchievementContents.C_CollectStar_S2Normal + difficulty,
+                (2, _) => AchievementContents.C_CollectStar_S2Normal,
+                (3, >= 1 and <= 3) => AchievementContents.C_CollectStar_S3Normal + difficulty,
+                (3, _) => AchievementContents.C_CollectStar_S3Normal,
+                _ => AchievementContents.C_CollectStar_Normal,
+            }
+        );
 
     private AchievementTable? FindCurrent(AchievementType type, AchievementContents contents) =>
         GetAchievementList(type).Values.FirstOrDefault(state => state.table?.eAchievementContents == contents)?.table;
 
     /// <summary>Whether a way to the content is offered.</summary>
-    public static bool GotoEnable(AchievementContents contents) => contents
-        is not (AchievementContents.D_DailyMission_Clear or AchievementContents.D_EquipEnchant_AllCount or AchievementContents.D_FriendPoint_AllCount);
+    public static bool GotoEnable(AchievementContents contents) =>
+        contents
+            is not (
+                AchievementContents.D_DailyMission_Clear
+                or AchievementContents.D_EquipEnchant_AllCount
+                or AchievementContents.D_FriendPoint_AllCount
+            );
 
     public static bool GoToContent(AchievementContents contents)
     {

@@ -44,7 +44,8 @@ public partial class Achievement : BaseLogic<Achievement>
     public List<AchievementTable>? GetTableList(AchievementType type, int group) => GetTableList(type)?.GetValueOrDefault(group);
 
     /// <summary>The chains of a type; none before they were updated for the first time.</summary>
-    public Dictionary<int, AchievementState> GetAchievementList(AchievementType type) => stateList.GetValueOrDefault(type, emptyAchievementTables_);
+    public Dictionary<int, AchievementState> GetAchievementList(AchievementType type) =>
+        stateList.GetValueOrDefault(type, emptyAchievementTables_);
 
     public int GetAchievement(AchievementTable row) => GetAchievement(row.eAchievementContents, row.DataValue1);
 
@@ -58,7 +59,8 @@ public partial class Achievement : BaseLogic<Achievement>
         values[KeyOf(data1)] = value;
     }
 
-    public void IncreaseAchievement(AchievementContents contents, int data1, int add) => SetAchievement(contents, data1, GetAchievement(contents, data1) + add);
+    public void IncreaseAchievement(AchievementContents contents, int data1, int add) =>
+        SetAchievement(contents, data1, GetAchievement(contents, data1) + add);
     public void ClearAchievement() => AchievementRepository.achievementList.Clear();
 
     private static int KeyOf(int data1) => Math.Max(data1, 0);
@@ -90,7 +92,8 @@ public partial class Achievement : BaseLogic<Achievement>
 
     private bool IsReached(AchievementTable row) => GetAchievement(row) >= row.DataValue2;
 
-    public static int SortAchievementCompleteListByIndex(AchivementInventory a, AchivementInventory b) => a.AchievementId.CompareTo(b.AchievementId);
+    public static int SortAchievementCompleteListByIndex(AchivementInventory a, AchivementInventory b) =>
+        a.AchievementId.CompareTo(b.AchievementId);
 
     public void UpdateStateAll()
     {

@@ -24,11 +24,16 @@ public class Banner : BaseLogic<Banner>
     public void ListUpBannerTables(BannerType bannerType)
     {
         bannerTables_.Clear();
-        bannerTables_.AddRange(BannerTable.table_.Values.Where(row => row.Index > 0 && row.eBannerType == bannerType && IsShown(row)).OrderBy(static row => row.Order));
+        bannerTables_.AddRange(
+            BannerTable
+                .table_.Values.Where(row => row.Index > 0 && row.eBannerType == bannerType && IsShown(row))
+                .OrderBy(static row => row.Order)
+        );
     }
 
     private static bool IsShown(BannerTable row) =>
-        (row.Order >= 1 || row.eLiveCheck is not (LiveCheck.Test or LiveCheck.Live)) && TimeHelper.IsLive(row.eLiveCheck, row.StartTime, row.EndTime);
+        (row.Order >= 1 || row.eLiveCheck is not (LiveCheck.Test or LiveCheck.Live))
+        && TimeHelper.IsLive(row.eLiveCheck, row.StartTime, row.EndTime);
 
     public List<BannerTable> GetBannerTables() => bannerTables_;
 
@@ -63,11 +68,13 @@ public class Banner : BaseLogic<Banner>
         GachaNotify.OnSelectBanner(banner);
     }
 
-    public static void OnContentsShop(int contentValue) => ContentHelper.OpenContentsShop((ShopType)Math.Max(contentValue, (int)ShopType.PVPShop));
+    public static void OnContentsShop(int contentValue) =>
+        ContentHelper.OpenContentsShop((ShopType)Math.Max(contentValue, (int)ShopType.PVPShop));
 
     public static void OnAdventure(int contentValue)
     {
-        if (contentValue > 0 && Dungeon.CheckDungeonEntrance(contentValue, false)) Dungeon.instance.LastSelectedNormalDungeonIndex = contentValue;
+        if (contentValue > 0 && Dungeon.CheckDungeonEntrance(contentValue, false))
+            Dungeon.instance.LastSelectedNormalDungeonIndex = contentValue;
         ContentHelper.OnAdventure();
     }
 
@@ -82,7 +89,8 @@ public class Banner : BaseLogic<Banner>
 
     public static void OnEvent(int contentValue)
     {
-        if (contentValue < 0 || Event.instance.GetEventInfoList(true).Find(info => info?.EventIndex == contentValue) is not { } found) return;
+        if (contentValue < 0 || Event.instance.GetEventInfoList(true).Find(info => info?.EventIndex == contentValue) is not { } found)
+            return;
         switch ((EventData)found.EventType)
         {
             case EventData.BlueMarbleEvent: ContentHelper.OnBlueMarbleEvent(); break;

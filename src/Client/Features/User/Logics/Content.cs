@@ -12,7 +12,8 @@ public class Content : BaseLogic<Content>
     public override void OnInit()
     {
         OnCleanUp();
-        foreach (var rows in DailyScheduleTable.table_.Values.GroupBy(static row => row.eTownConctents)) dailyScheduleTableDic_[rows.Key] = [.. rows];
+        foreach (var rows in DailyScheduleTable.table_.Values.GroupBy(static row => row.eTownConctents))
+            dailyScheduleTableDic_[rows.Key] = [.. rows];
         foreach (var row in TownContentsTable.table_.Values)
             if (row.eTownContents != TownContents.None) townContentsTableDic_.TryAdd(row.eTownContents, row);
     }
@@ -28,7 +29,8 @@ public class Content : BaseLogic<Content>
     public bool IsOpenTimeContent(TownContents type) => GetCurrentDailyScheduleTable(type) is not null;
 
     /// <summary>The hours that are running.</summary>
-    public DailyScheduleTable? GetCurrentDailyScheduleTable(TownContents type) => RowsOf(type)?.Find(static row => OpeningHours.Covers(row, TimeHelper.GetUtcNow()));
+    public DailyScheduleTable? GetCurrentDailyScheduleTable(TownContents type) =>
+        RowsOf(type)?.Find(static row => OpeningHours.Covers(row, TimeHelper.GetUtcNow()));
 
     /// <summary>The hours that begin next; what isn't used only if there is nothing else.</summary>
     public DailyScheduleTable? GetNextDailyScheduleTable(TownContents type) =>

@@ -74,12 +74,27 @@ public partial class Notification
         _ => IsMark(kind) && CheckMenuOpen(kind),
     };
 
-    private static bool IsMark(eNotificationType kind) => kind is eNotificationType.Hero_MenuOpen or eNotificationType.Inventory_MenuOpen
-        or eNotificationType.Pub_MenuOpen or eNotificationType.Achievement_MenuOpen or eNotificationType.Book_MenuOpen
-        or (>= eNotificationType.Knightage_MenuOpen and <= eNotificationType.Knightage_ExtendAttributePreset) or eNotificationType.Guild_MenuOpen
-        or eNotificationType.Exchange_MenuOpen or eNotificationType.GachaShop_MenuOpen or eNotificationType.DailyMission_MenuOpen
-        or eNotificationType.OccupyPVP_MenuOpen or eNotificationType.CompetitionPVP_MenuOpen or eNotificationType.DeathMatch_MenuOpen
-        or eNotificationType.WeeklyDungeon_MenuOpen or eNotificationType.HeroDungeon_MenuOpen or eNotificationType.Maze_MenuOpen
-        or eNotificationType.BreakInTime_MenuOpen or eNotificationType.Raid_MenuOpen or eNotificationType.Subjugation_MenuOpen
-        or eNotificationType.GrandArena_MenuOpen or eNotificationType.WorldRaid_MenuOpen;
+    private static bool IsMark(eNotificationType kind) =>
+        kind
+            is eNotificationType.Hero_MenuOpen
+                or eNotificationType.Inventory_MenuOpen
+                or eNotificationType.Pub_MenuOpen
+                or eNotificationType.Achievement_MenuOpen
+                or eNotificationType.Book_MenuOpen
+                or (>= eNotificationType.Knightage_MenuOpen and <= eNotificationType.Knightage_ExtendAttributePreset)
+                or eNotificationType.Guild_MenuOpen
+                or eNotificationType.Exchange_MenuOpen
+                or eNotificationType.GachaShop_MenuOpen
+                or eNotificationType.DailyMission_MenuOpen
+                or eNotificationType.OccupyPVP_MenuOpen
+                or eNotificationType.CompetitionPVP_MenuOpen
+                or eNotificationType.DeathMatch_MenuOpen
+                or eNotificationType.WeeklyDungeon_MenuOpen
+                or eNotificationType.HeroDungeon_MenuOpen
+                or eNotificationType.Maze_MenuOpen
+                or eNotificationType.BreakInTime_MenuOpen
+                or eNotificationType.Raid_MenuOpen
+                or eNotificationType.Subjugation_MenuOpen
+                or eNotificationType.GrandArena_MenuOpen
+                or eNotificationType.WorldRaid_MenuOpen;
 }

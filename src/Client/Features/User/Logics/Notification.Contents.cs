@@ -11,15 +11,21 @@ public partial class Notification
     {
         if (!PubMission.instance.IsInit) return CheckFlag(eNotificationType.Pub_MissionComplete);
         var now = TimeHelper.GetUtcNow();
-        return PubMission.GetMissionList().Exists(mission =>
-            mission is { Started: true } && PubMission.GetPubTable(mission.Id) is { } row && (now - mission.StartTime).TotalSeconds > row.time);
+        return PubMission
+            .GetMissionList()
+            .Exists(mission =>
+                mission is { Started: true }
+                && PubMission.GetPubTable(mission.Id) is { } row
+                && (now - mission.StartTime).TotalSeconds > row.time
+            );
     }
 
     public static bool CheckAchievementMissionComplete() =>
         CheckAchievementMissionCompleteType(AchievementType.Battle) || CheckAchievementMissionCompleteType(AchievementType.Hero)
         || CheckAchievementMissionCompleteType(AchievementType.Gear) || CheckAchievementMissionCompleteType(AchievementType.Play);
 
-    public static bool CheckAchievementMissionCompleteType(AchievementType type) => Achievement.instance.GetAchievementList(type).Values.Any(IsClaimable);
+    public static bool CheckAchievementMissionCompleteType(AchievementType type) =>
+        Achievement.instance.GetAchievementList(type).Values.Any(IsClaimable);
 
     private static bool IsClaimable(Achievement.AchievementState state) =>
         state is { complete: true, table: { } row } && ContentHelper.CheckContentsEntrance(row.NeedDungeon, false);
@@ -43,10 +49,13 @@ public partial class Notification
 
     private static bool HasEventReward(EventData kind, Func<EventDataTable, bool>? counts = null)
     {
-        if (Event.instance.GetEventInfo(kind, true) is not { } info || EventAdminTable.table_.FindData(info.EventIndex) is not { } admin) return false;
+        if (Event.instance.GetEventInfo(kind, true) is not { } info || EventAdminTable.table_.FindData(info.EventIndex) is not { } admin)
+            return false;
         var now = TimeHelper.GetUtcNow();
         int steps = Event.instance.GetEventDataTableList(admin.Index).Count(counts ?? (static _ => true));
-        return Enumerable.Range(1, steps).Any(step => Event.instance.GetEventState(admin.eEventData, step, now, out _) == EventState.Rewardable);
+        return Enumerable
+            .Range(1, steps)
+            .Any(step => Event.instance.GetEventState(admin.eEventData, step, now, out _) == EventState.Rewardable);
     }
 
     public static bool CheckGuildSubcribe() =>
@@ -57,10 +66,12 @@ public partial class Notification
         && (Guild.instance.MyGuildDetail is not { } own || own.LastGuildCheckTime < TimeHelper.GetUtcCheckTime(GuildConst.DailyResetTime));
 
     /// <summary>A milestone that was reached since the player belongs to the guild.</summary>
-    public static bool CheckGuildMissionComplete() => Guild.instance is { MyGuildRecord: { } guild, MyUserRecord: { } member, MyGuildDetail: { } own }
+    public static bool CheckGuildMissionComplete() =>
+        Guild.instance is { MyGuildRecord: { } guild, MyUserRecord: { } member, MyGuildDetail: { } own }
         && Enumerable.Range(0, GuildRules.Milestones).Any(milestone => GuildRules.MayClaim(guild, member.RegDate, own, milestone));
 
-    public static bool CheckGuildWarExistReward() => Guild.instance.MyGuildRecord is { GuildId: >= 1 } && GuildWar.instance.IsRemainNextGuildWarReward();
+    public static bool CheckGuildWarExistReward() =>
+        Guild.instance.MyGuildRecord is { GuildId: >= 1 } && GuildWar.instance.IsRemainNextGuildWarReward();
 
     public static bool CheckExchangeSellComplete() => Exchange.instance.isSetUpMyList_
         ? Exchange.instance.saleReceivePossibleList_.Count > 0
@@ -80,7 +91,8 @@ public partial class Notification
     public static bool CheckOccupyPVPRankingReward() => OccupyPvP.instance.IsPossiblePlay()
         && (OccupyPvP.instance.PrevSeasonReward || CheckFlag(eNotificationType.OccupyPVP_RankingReward));
 
-    public static bool CheckOccupyRankingChange() => OccupyPvP.instance.IsPossiblePlay() && CheckFlag(eNotificationType.OccupyPVP_RankingChange);
+    public static bool CheckOccupyRankingChange() =>
+        OccupyPvP.instance.IsPossiblePlay() && CheckFlag(eNotificationType.OccupyPVP_RankingChange);
     public static bool CheckGrandArenaRankingReward() => Arena.instance.IsSeasonTime() && Arena.instance.PrevSeasonReward;
     public static bool CheckWorldRaidSeasonOpen() => WorldRaid.instance.IsPossiblePlay();
     public static bool CheckWorldRaidReward() => WorldRaid.instance.myInfo_ is { isReward_: true };

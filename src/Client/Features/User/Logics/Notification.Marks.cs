@@ -59,6 +59,7 @@ public partial class Notification
     public void SetKnightageContents(int userLevel)
     {
         SetNotificationData(eNotificationType.Knightage_ArraySkillLevelUpPossible, true);
-        if (MasteryTable.table_.Values.Any(row => row.AccountLevel == userLevel)) SetNotificationData(eNotificationType.Knightage_ExtendAttribute, true);
+        if (MasteryTable.table_.Values.Any(row => row.AccountLevel == userLevel))
+            SetNotificationData(eNotificationType.Knightage_ExtendAttribute, true);
     }
 }

@@ -97,10 +97,18 @@ public partial class Notification
     private static eNotificationType KindOf(ItemSubType? subType) => subType switch
     {
         ItemSubType.Weapon or ItemSubType.Weapon_EXP or ItemSubType.Weapon_Ref => eNotificationType.Inventory_AddWeapon,
-        ItemSubType.Armor or ItemSubType.Helm or ItemSubType.Armor_EXP or ItemSubType.Helm_EXP or ItemSubType.Armor_Ref or ItemSubType.Helm_Ref
-            => eNotificationType.Inventory_AddArmorHelem,
-        ItemSubType.Armulet or ItemSubType.Ring or ItemSubType.Armulet_EXP or ItemSubType.Ring_EXP or ItemSubType.Ring_Ref or ItemSubType.Armulet_Ref
-            => eNotificationType.Inventory_AddArmuletRing,
+        ItemSubType.Armor
+        or ItemSubType.Helm
+        or ItemSubType.Armor_EXP
+        or ItemSubType.Helm_EXP
+        or ItemSubType.Armor_Ref
+        or ItemSubType.Helm_Ref => eNotificationType.Inventory_AddArmorHelem,
+        ItemSubType.Armulet
+        or ItemSubType.Ring
+        or ItemSubType.Armulet_EXP
+        or ItemSubType.Ring_EXP
+        or ItemSubType.Ring_Ref
+        or ItemSubType.Armulet_Ref => eNotificationType.Inventory_AddArmuletRing,
         ItemSubType.Private or ItemSubType.Private_EXP or ItemSubType.Private_Ref => eNotificationType.Inventory_AddPrivate,
         _ => eNotificationType.None,
     };

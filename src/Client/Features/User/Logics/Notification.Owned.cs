@@ -28,14 +28,24 @@ public partial class Notification
     public static bool CheckLearningBookReward()
     {
         if (!Hero.instance.IsMonsterCatalogInit) return CheckFlag(eNotificationType.Book_LearningReward);
-        return Hero.instance.GetCatalogMonsterList().Exists(static monster =>
-            monster is not null && UnitTable.table_.FindData(monster.Unit) is { } unit && (HasBooks(unit.Group01) || HasBooks(unit.Group02)) && IsReady(monster, unit));
+        return Hero
+            .instance.GetCatalogMonsterList()
+            .Exists(static monster =>
+                monster is not null
+                && UnitTable.table_.FindData(monster.Unit) is { } unit
+                && (HasBooks(unit.Group01) || HasBooks(unit.Group02))
+                && IsReady(monster, unit)
+            );
 
         static bool HasBooks(int group) => group != Nothing && UnitGroupTable.table_.FindData(group)?.GroupType == LearningGroup;
     }
 
-    public static bool CheckLearningBookRewardSlot(List<long> monsterUnits) => monsterUnits.Exists(static key =>
-        Hero.instance.GetCatalogMonster((int)key) is { } monster && UnitTable.table_.FindData(monster.Unit) is { } unit && IsReady(monster, unit));
+    public static bool CheckLearningBookRewardSlot(List<long> monsterUnits) =>
+        monsterUnits.Exists(static key =>
+            Hero.instance.GetCatalogMonster((int)key) is { } monster
+            && UnitTable.table_.FindData(monster.Unit) is { } unit
+            && IsReady(monster, unit)
+        );
 
     private static bool IsReady(MonsterInfo monster, UnitTable unit) =>
         GetUnitInfoTable(unit.HeroInfo, monster.Rank) is { } step && step.InfoValue != Nothing && monster.Count >= step.InfoValue;
@@ -45,14 +55,21 @@ public partial class Notification
         UnitInfoTable.table_.Values.FirstOrDefault(row => row.UnitGroup == heroInfo && row.InfoStep == step);
 
     /// <summary>Heroes who belong together and whom the player has all had.</summary>
-    public static bool CheckConnectionBookReward() => Hero.instance.GetCatalogHeroList() is { Count: > 0 } known && Relationship.instance.IsSetting
-        ? RelationShipTable.table_.Values.Any(row => IsComplete(row, known))
-        : CheckFlag(eNotificationType.Book_ConnectionReward);
+    public static bool CheckConnectionBookReward() =>
+        Hero.instance.GetCatalogHeroList() is { Count: > 0 } known && Relationship.instance.IsSetting
+            ? RelationShipTable.table_.Values.Any(row => IsComplete(row, known))
+            : CheckFlag(eNotificationType.Book_ConnectionReward);
 
-    public static bool CheckConnectionBookRewardSlot(List<long> relations) => relations.Count > 0
-        && RelationShipTable.table_.FindData((int)relations[0]) is { } row && Hero.instance.GetCatalogHeroList() is { Count: > 0 } known && IsComplete(row, known);
+    public static bool CheckConnectionBookRewardSlot(List<long> relations) =>
+        relations.Count > 0
+        && RelationShipTable.table_.FindData((int)relations[0]) is { } row
+        && Hero.instance.GetCatalogHeroList() is { Count: > 0 } known
+        && IsComplete(row, known);
 
     private static bool IsComplete(RelationShipTable row, List<int> known) =>
         Relationship.instance.Repository?.RelationshipRewards.Exists(taken => taken.Unit == row.Index) != true
-        && Array.TrueForAll([row.HeroUnit01, row.HeroUnit02, row.HeroUnit03, row.HeroUnit04, row.HeroUnit05], unit => unit <= 0 || known.Contains(unit));
+        && Array.TrueForAll(
+            [row.HeroUnit01, row.HeroUnit02, row.HeroUnit03, row.HeroUnit04, row.HeroUnit05],
+            unit => unit <= 0 || known.Contains(unit)
+        );
 }

@@ -25,12 +25,26 @@ public partial class Notification
         return product.CanReward(now, now.GetDailyResetCompare(product.CycleStartTime, -1) + 1, null);
     }
 
-    public static bool CheckCashShopPackageDailyFree() => IsCashShopOpen && CashShop.instance.GetShopPackageItemList().Exists(static row =>
-        row is { Index: > 0, eCashShopType: CashShopType.Package, ePackageItemType: PackageItemType.BoxPackage, eWealthType: WealthType.Free,
-            eBuyRestrictType: BuyRestrictType.Daily } && CashShop.instance.IsPossibleBuy(row.Index));
+    public static bool CheckCashShopPackageDailyFree() =>
+        IsCashShopOpen
+        && CashShop
+            .instance.GetShopPackageItemList()
+            .Exists(static row =>
+                row
+                    is {
+                        Index: > 0,
+                        eCashShopType: CashShopType.Package,
+                        ePackageItemType: PackageItemType.BoxPackage,
+                        eWealthType: WealthType.Free,
+                        eBuyRestrictType: BuyRestrictType.Daily
+                    }
+                && CashShop.instance.IsPossibleBuy(row.Index)
+            );
 
-    public static bool CheckCashShopMissionPass() => HasPassReward(CashShop.instance.GetShopPackageItemList(MissionPasses), PackageType.CheckDungeon);
-    public static bool CheckCashShopKnightPass() => HasPassReward(CashShop.instance.GetShopPackageItemList(KnightPasses), PackageType.CheckUserLevel);
+    public static bool CheckCashShopMissionPass() =>
+        HasPassReward(CashShop.instance.GetShopPackageItemList(MissionPasses), PackageType.CheckDungeon);
+    public static bool CheckCashShopKnightPass() =>
+        HasPassReward(CashShop.instance.GetShopPackageItemList(KnightPasses), PackageType.CheckUserLevel);
     public static bool CheckCashShopMissionPassMenu(List<long> products) => HasPassReward(RowsOf(products), PackageType.CheckDungeon);
     public static bool CheckCashShopKnightPassMenu(List<long> products) => HasPassReward(RowsOf(products), PackageType.CheckUserLevel);
 
@@ -41,9 +55,18 @@ public partial class Notification
     {
         if (!IsCashShopOpen) return false;
         var condition = new PssPackageRewardCondition();
-        return passes.Any(pass => CashShop.instance.GetGrowthPackageTableList(pass.PackageCode)?.Exists(reward => reward.ePackageType == type
-            && (type == PackageType.CheckDungeon ? CheckDungeon(pass.Index, reward, pass.eWealthType == WealthType.Free, condition)
-                : CheckUserLevel(pass.Index, reward, pass.eWealthType == WealthType.Free, condition))) == true);
+        return passes.Any(pass =>
+            CashShop
+                .instance.GetGrowthPackageTableList(pass.PackageCode)
+                ?.Exists(reward =>
+                    reward.ePackageType == type
+                    && (
+                        type == PackageType.CheckDungeon
+                            ? CheckDungeon(pass.Index, reward, pass.eWealthType == WealthType.Free, condition)
+                            : CheckUserLevel(pass.Index, reward, pass.eWealthType == WealthType.Free, condition)
+                    )
+                ) == true
+        );
     }
 
     /// <summary>The pass is the player's, the dungeon cleared and the reward not taken.</summary>

@@ -44,7 +44,12 @@ public class Tutorial : BaseLogic<Tutorial>
         tutorialPlayList_.Clear();
 
         var mandatory = CurrentMandatory();
-        var due = TutorialAdminTable.table_.Values.Where(static row => !row.TutorialCheck).Prepend(mandatory).OfType<TutorialAdminTable>().Where(IsDue).ToList();
+        var due = TutorialAdminTable
+            .table_.Values.Where(static row => !row.TutorialCheck)
+            .Prepend(mandatory)
+            .OfType<TutorialAdminTable>()
+            .Where(IsDue)
+            .ToList();
         foreach (var row in due)
         {
             if (!tutorialPlayList_.Contains(row.eTutorialType)) tutorialPlayList_.Add(row.eTutorialType);

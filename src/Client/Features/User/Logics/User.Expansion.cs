@@ -22,7 +22,9 @@ public partial class User
 
     /// <summary>The row of a step, or the last one for a step beyond it.</summary>
     public ExpansionTable? GetExpansionTable(ExpansionType type, short step) =>
-        expansionTables_.TryGetValue(type, out var rows) ? rows.FindLast(row => row.Step == step) ?? rows.MaxBy(static row => row.Step) : null;
+        expansionTables_.TryGetValue(type, out var rows)
+            ? rows.FindLast(row => row.Step == step) ?? rows.MaxBy(static row => row.Step)
+            : null;
 
     public void SetInvenAddStep()
     {

@@ -34,7 +34,8 @@ public partial class User
         if (GetMail(id)?.Attachment is { } attachment) attachment.Count--;
     }
 
-    /// <summary>From the first mail to the last, without those that failed. A mail that isn't there counts as the first of the box.</summary>
+    /// <summary>From the first mail to the last, without those that failed. A mail that isn't there counts as the first of the
+    /// box.</summary>
     public void AddDeleteMailList(long startId, long endId, List<long>? failedList)
     {
         int first = Place(startId), last = Place(endId);

@@ -16,7 +16,13 @@ public partial class User
     private static readonly TimeSpan dailyTicketInterval = TimeSpan.FromMinutes(1);
 
     /// <summary>A resource that grows while there is less of it than <see cref="Full"/>.</summary>
-    private sealed record Growing(eResrouceType Type, Func<int> Full, Func<int> Seconds, Func<Shared.User, DateTime> Last, Action<Shared.User, DateTime> SetLast);
+    private sealed record Growing(
+        eResrouceType Type,
+        Func<int> Full,
+        Func<int> Seconds,
+        Func<Shared.User, DateTime> Last,
+        Action<Shared.User, DateTime> SetLast
+    );
 
     private static readonly Growing[] growingResources =
     [
@@ -84,8 +90,19 @@ public partial class User
     /// <summary>After each log-in.</summary>
     public static void RefreshResources()
     {
-        foreach (int item in (ReadOnlySpan<int>)[ItemCode.Energy, ItemCode.OccupyTicket, ItemCode.CompetitionTicket, RaidTicketItem, WeeklyTicketItem,
-            ItemCode.GrandArenaTicket, ItemCode.Gold]) Ask(item);
+        foreach (
+            int item in (ReadOnlySpan<int>)
+                [
+                    ItemCode.Energy,
+                    ItemCode.OccupyTicket,
+                    ItemCode.CompetitionTicket,
+                    RaidTicketItem,
+                    WeeklyTicketItem,
+                    ItemCode.GrandArenaTicket,
+                    ItemCode.Gold,
+                ]
+        )
+            Ask(item);
     }
 
     private void OnDailyReset(IMessenger message)

@@ -34,7 +34,8 @@ public partial class User
     public static void RequestUserResourceStatistics(Action<GetResourceStatisticsResp>? callback) =>
         CheckConnectionCoroutine.Start(ProtocolLobby.RequestUserResourceStatistics, callback);
 
-    public static void RespUserResourceStatistics(GetResourceStatisticsResp resp, Action<GetResourceStatisticsResp>? callback) => callback?.Invoke(resp);
+    public static void RespUserResourceStatistics(GetResourceStatisticsResp resp, Action<GetResourceStatisticsResp>? callback) =>
+        callback?.Invoke(resp);
 
     /// <summary>Tells the server that the player went from one view to another.</summary>
     public static void RequestUIMoveNoti(string prev, string next, int staytime, Action? callback)
@@ -42,7 +43,8 @@ public partial class User
         if (AuthNetwork.Authenticated) ClientCoroutine.Start(ProtocolLobby.RequestUIMoveNoti, prev, next, staytime);
     }
 
-    /// <summary>Asks which contents are open and when the seasons end. Calls back whatever comes, but not while the connection is being restored.</summary>
+    /// <summary>Asks which contents are open and when the seasons end. Calls back whatever comes, but not while the connection is being
+    /// restored.</summary>
     public static void RequestContentsStatus(Action? callback)
     {
         if (!QelRedirector.isProcessRedirect) ClientCoroutine.Start(CoContentsStatus, callback);
@@ -57,9 +59,11 @@ public partial class User
 
     private void OnContentsStatus(ContentsStatusResp answer)
     {
-        QelDebug.Log($"Seasons: occupation {answer.OccupyPvPSeasonStart} - {answer.OccupyPvPSeasonEnd}, "
-            + $"competition {answer.CompetitonPvPSeasonStart} - {answer.CompetitonPvPSeasonEnd}, arena {answer.GrandArenaSeasonStart} - {answer.GrandArenaSeasonEnd}, "
-            + $"now {TimeHelper.GetUtcNow()}");
+        QelDebug.Log(
+            $"Seasons: occupation {answer.OccupyPvPSeasonStart} - {answer.OccupyPvPSeasonEnd}, "
+                + $"competition {answer.CompetitonPvPSeasonStart} - {answer.CompetitonPvPSeasonEnd}, arena {answer.GrandArenaSeasonStart} - {answer.GrandArenaSeasonEnd}, "
+                + $"now {TimeHelper.GetUtcNow()}"
+        );
         Repository.contentsStatus_ = answer.Status;
         SetOccupationSeason(answer);
         CompetitionPvP.instance.SetSeasonTime(answer.CompetitonPvPSeasonStart, answer.CompetitonPvPSeasonEnd);

@@ -10,7 +10,8 @@ public partial class User
     /// <summary>The resource that an item of the design tables stands for.</summary>
     public static eResrouceType GetResourceType(int itemIndex) => ResourceCodes.KindOf(itemIndex);
 
-    /// <summary>Gives or takes an amount, within what may be had. Nothing happens before the player's data has come, for which it would be too early.</summary>
+    /// <summary>Gives or takes an amount, within what may be had. Nothing happens before the player's data has come, for which it would be
+    /// too early.</summary>
     public void ChangeResource(eResrouceType resrouceType, long addResource, bool isBroadNoti)
     {
         if (Balance.Of(resrouceType) is not { } resource || Repository.userInfo_ is not { } user) return;
@@ -43,7 +44,9 @@ public partial class User
 
     /// <summary>How much more of it the player may have; -1 for what is no resource.</summary>
     public long GetCountToMaxResource(int itemIndex) =>
-        GetResourceType(itemIndex) is not eResrouceType.None and var type ? GetResourceMaxValue(type) - ItemHelper.GetResourceCount(itemIndex) : -1;
+        GetResourceType(itemIndex) is not eResrouceType.None and var type
+            ? GetResourceMaxValue(type) - ItemHelper.GetResourceCount(itemIndex)
+            : -1;
 
     public long GetCountToMaxResource(eResrouceType type) =>
         type == eResrouceType.None ? -1 : GetResourceMaxValue(type) - ItemHelper.GetResourceCount(ItemHelper.GetResourceIndex(type));
@@ -62,7 +65,9 @@ public partial class User
     {
         var item = ItemTable.GetData(itemIndex);
         return IsBox(item)
-            ? ItemHelper.GetRandomBoxRewards(item, TableType.ItemTable).Exists(index => ItemTable.table_.FindData(index) is not null && IsFull(index))
+            ? ItemHelper
+                .GetRandomBoxRewards(item, TableType.ItemTable)
+                .Exists(index => ItemTable.table_.FindData(index) is not null && IsFull(index))
             : IsFull(itemIndex);
 
         bool IsFull(int index) => CheckResourceMax(GetResourceType(index), addResource);
@@ -76,7 +81,10 @@ public partial class User
             ? (ItemHelper.GetRandomBoxItemInfoListInItemTable(item) ?? []).Where(static info => info.ItemTable is not null)
                 .DistinctBy(static info => info.ItemTable).Select(info => (info.ItemTable!.Index, info.Count * (itemCount + 1)))
             : [(itemIndex, (int)addResource)];
-        maxItemIndex = gains.Where(gain => CheckResourceMax(GetResourceType(gain.Index), gain.Count)).Select(static gain => gain.Index).FirstOrDefault(-1);
+        maxItemIndex = gains
+            .Where(gain => CheckResourceMax(GetResourceType(gain.Index), gain.Count))
+            .Select(static gain => gain.Index)
+            .FirstOrDefault(-1);
         return maxItemIndex > 0;
     }
 

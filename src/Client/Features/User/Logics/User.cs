@@ -101,9 +101,24 @@ public partial class User : BaseLogic<User>
     public void SetProgressDungeonIndex()
     {
         var progress = Repository;
-        progress.ProgressDungeonIndex_World1 = progress.ProgressDungeonIndex_World1 switch { < 0 => -1, 0 or > 13910 => 13910, var at => at };
-        progress.ProgressDungeonIndex_World2 = progress.ProgressDungeonIndex_World2 switch { <= 20100 => -1, > 23410 => 23410, var at => at };
-        progress.ProgressDungeonIndex_World3 = progress.ProgressDungeonIndex_World3 switch { <= 30100 => -1, > 32510 => 32510, var at => at };
+        progress.ProgressDungeonIndex_World1 = progress.ProgressDungeonIndex_World1 switch
+        {
+            < 0 => -1,
+            0 or > 13910 => 13910,
+            var at => at,
+        };
+        progress.ProgressDungeonIndex_World2 = progress.ProgressDungeonIndex_World2 switch
+        {
+            <= 20100 => -1,
+            > 23410 => 23410,
+            var at => at,
+        };
+        progress.ProgressDungeonIndex_World3 = progress.ProgressDungeonIndex_World3 switch
+        {
+            <= 30100 => -1,
+            > 32510 => 32510,
+            var at => at,
+        };
     }
 
     public void SetAccountID(string accountID) => Repository.accountID_ = accountID;

@@ -34,7 +34,14 @@ public class CombineEvolutionDirectionInfo
     public bool isSuccess { get; private set; } = true;
 
     public void SetInfo(Direction growthType, ContentsType type, long target, long material, Action? callback) =>
-        (this.growthType, this.type, targetData, materialData, prevAwakeHero, this.callback) = (growthType, type, target, material, null, callback);
+        (this.growthType, this.type, targetData, materialData, prevAwakeHero, this.callback) = (
+            growthType,
+            type,
+            target,
+            material,
+            null,
+            callback
+        );
 
     public void SetInfo(Direction growthType, ContentsType type, long target, Hero? prevAwakeHero, Action? callback)
     {
@@ -53,8 +60,8 @@ public record Hero_GrowthResultInfo(long heroId, GrowthType growthType, bool isS
 {
     public Hero_GrowthResultInfo(long heroId, GrowthType growthType, Action? callback) : this(heroId, growthType, true, callback, null) { }
 
-    public Hero_GrowthResultInfo(long heroId, GrowthType growthType, int gainItemId, int gainItemCount, Action? callback) : this(heroId, growthType, callback) =>
-        (this.gainItemId, this.gainItemCount) = (gainItemId, gainItemCount);
+    public Hero_GrowthResultInfo(long heroId, GrowthType growthType, int gainItemId, int gainItemCount, Action? callback)
+        : this(heroId, growthType, callback) => (this.gainItemId, this.gainItemCount) = (gainItemId, gainItemCount);
 
     public int gainItemId { get; }
     public int gainItemCount { get; }

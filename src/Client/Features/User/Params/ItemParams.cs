@@ -22,7 +22,8 @@ public class ItemSellInfo
     public int CurrentIndex { get; private set; }
     public int LastIndex { get; private set; }
 
-    public void SetInfo(ItemTypeInfo itemInfo, int currentIndex, int lastIndex) => (ItemInfo, CurrentIndex, LastIndex) = (itemInfo, currentIndex, lastIndex);
+    public void SetInfo(ItemTypeInfo itemInfo, int currentIndex, int lastIndex) =>
+        (ItemInfo, CurrentIndex, LastIndex) = (itemInfo, currentIndex, lastIndex);
 }
 
 public class MailReceiveAllInfo
@@ -31,7 +32,8 @@ public class MailReceiveAllInfo
     public int SendCount { get; private set; }
     public bool IsResult { get; private set; }
 
-    public void SetInfo(uMailBox_New.ePostType postType, int sendCount, bool isResult) => (PostType, SendCount, IsResult) = (postType, sendCount, isResult);
+    public void SetInfo(uMailBox_New.ePostType postType, int sendCount, bool isResult) =>
+        (PostType, SendCount, IsResult) = (postType, sendCount, isResult);
 }
 
 /// <summary>A mastery skill: its group, and its lane there from 1; 0 when none is chosen.</summary>

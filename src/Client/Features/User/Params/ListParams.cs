@@ -25,5 +25,11 @@ public class InviteUserInfo
         (InviteType, Friend, GuildUser, UserId, BattlePower) = (eInviteType.Friend, friend, null, friend.FriendId, friend.BattlePoint);
 
     public void SetGuildUser(GuildUserRecord guildUser) =>
-        (InviteType, Friend, GuildUser, UserId, BattlePower) = (eInviteType.GuildMember, null, guildUser, guildUser.UserId, guildUser.BattlePoint);
+        (InviteType, Friend, GuildUser, UserId, BattlePower) = (
+            eInviteType.GuildMember,
+            null,
+            guildUser,
+            guildUser.UserId,
+            guildUser.BattlePoint
+        );
 }

@@ -53,7 +53,12 @@ public record struct GuildImage
     public void SetGuildImage(int guildImage)
     {
         guildImage_ = guildImage;
-        Set(Within(backgroundType_, Backgrounds), Within(backgroundColor_, Colors), Within(symbolType_, Symbols), Within(symbolColor_, Colors));
+        Set(
+            Within(backgroundType_, Backgrounds),
+            Within(backgroundColor_, Colors),
+            Within(symbolType_, Symbols),
+            Within(symbolColor_, Colors)
+        );
     }
 
     private static byte Any(int count) => (byte)Host.Dice.Range(0, Math.Max(count, 1));

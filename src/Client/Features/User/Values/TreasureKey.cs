@@ -13,7 +13,8 @@ public record struct TreasureKey(int treasureKey_)
     public static TreasureKey MakeTreasureKey(TreasureTable table) => MakeTreasureKey(table.TreasureType, table.ProbabilityValue);
 
     /// <summary>The summon with its usual chances.</summary>
-    public static TreasureKey GetTreaseureKey(TreasureType treasureType) => MakeTreasureKey((short)treasureType, (short)ProbabilityValue.Default);
+    public static TreasureKey GetTreaseureKey(TreasureType treasureType) =>
+        MakeTreasureKey((short)treasureType, (short)ProbabilityValue.Default);
 
     public void Refresh(TreasureTable table) => this = MakeTreasureKey(table);
     public void Refresh(TreasureType treasureType) => this = GetTreaseureKey(treasureType);

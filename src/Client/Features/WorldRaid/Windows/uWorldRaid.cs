@@ -44,7 +44,10 @@ public class uWorldRaid : UIBase, ILook, ISample
             Paragraph(out bossDesc_).Tint(Theme.Muted).Height(44),
             Row(Note("skills").Width(80), Row(Several(out skillSlots_, SKILLSLOTCOUNT))),
             Note("rewards"), ListOf(out rewardScroll_),
-            Row(Button(OnBossInfo).WithIcon("monster").Neutral().Grow(), Button(OnRewardInfo).WithIcon("chest").Neutral().Grow())).Width(470),
+            Row(
+                Button(OnBossInfo).WithIcon("monster").Neutral().Grow(),
+                Button(OnRewardInfo).WithIcon("chest").Neutral().Grow()
+            )).Width(470),
         Column(
             TabbedList(Tabs(out tabs_, OnTab, ["current", "previous"]), Widget(out rankingList_)),
             Row(IconButton("back", OnPrevPage), Value(out pageText_).Center().Width(40), IconButton("next", OnNextPage), Space(),
@@ -123,7 +126,10 @@ public class uWorldRaid : UIBase, ILook, ISample
 
     private void Init()
     {
-        (isFirstRankingRequest_, pageIndex_, prevPageIndex_, tabType_) = (true, 0, -1, TabType.Individual);
+        isFirstRankingRequest_ = true;
+        pageIndex_ = 0;
+        prevPageIndex_ = -1;
+        tabType_ = TabType.Individual;
         tabs_[0].IsOn = true;
         SetBossInfo();
         if (!Logic.IsOnSeason()) WorldRaid.ShowSeasonClosed();
@@ -136,7 +142,10 @@ public class uWorldRaid : UIBase, ILook, ISample
         var boss = RaidBoss.Of(row.DungeonIndex01);
         Icon?.GetIcon(boss.Dungeon.IconFolder, row.RaidImage, bossImage_);
         marks_.Show(boss.Unit);
-        (bossTitle_.text, bossName_.text, bossDesc_.text, bossBattlePointMin_.text) = (boss.Title, boss.Name, boss.Description, boss.MinimumPower);
+        bossTitle_.text = boss.Title;
+        bossName_.text = boss.Name;
+        bossDesc_.text = boss.Description;
+        bossBattlePointMin_.text = boss.MinimumPower;
         bossHP_.text = string.Format("{0}/{0}", Utill.GetNumericString(boss.MaxHP));
         uRaid_BossSkillSlot.SetBossSkills(skillSlots_, boss);
         SetReward(boss.Dungeon);

@@ -76,9 +76,16 @@ public class uWorldRaidRecordListSlot : QelUIScenelet, ILook
 
     private WorldRaidGameLog? gameLog_;
 
-    Box ILook.Look() => Strip(
-        Label(out playTime_).Tint(Theme.Muted).Center().Width(140), Column(Note("score"), Heading(out score_).Tint(Theme.Gold)).Flush().Left().Grow(),
-        Picture("hourglass", 24), Value(out time_).Width(110), PartyLine.Look(out heroSlots_, 72), IconButton("search", OnDetail)).Height(92);
+    Box ILook.Look() =>
+        Strip(
+                Label(out playTime_).Tint(Theme.Muted).Center().Width(140),
+                Column(Note("score"), Heading(out score_).Tint(Theme.Gold)).Flush().Left().Grow(),
+                Picture("hourglass", 24),
+                Value(out time_).Width(110),
+                PartyLine.Look(out heroSlots_, 72),
+                IconButton("search", OnDetail)
+            )
+            .Height(92);
 
     public void Init(WorldRaidGameLog log)
     {

@@ -66,10 +66,24 @@ public class uWorldRaid_RankingSlot : QelUIScenelet, ILook
     private GrandArenaRankingInfo? rankingInfo_;
 
     Box ILook.Look() => Strip(Layers(
-        Row(Either(out rankToggleBg_, Row(Widget(out rankImage_)).Center(), Column(Note(out rankTitle_), Value(out rankText_)).Flush().Center()).Width(84),
-            Column(Value(out userName_), Row(Note(out userLevel_).Width(56), Picture("sword", 20), Note(out battlePower_)).Tight()).Flush().Left().Grow(),
-            Column(Heading(out accumDamage_).Tint(Theme.Gold), Note(out rankRatio_)).Flush().Right().Width(190),
-            IconButton("search", OnDetail)).As(out visibleObj_),
+        Row(
+                Either(
+                        out rankToggleBg_,
+                        Row(Widget(out rankImage_)).Center(),
+                        Column(Note(out rankTitle_), Value(out rankText_)).Flush().Center()
+                    )
+                    .Width(84),
+                Column(
+                        Value(out userName_),
+                        Row(Note(out userLevel_).Width(56), Picture("sword", 20), Note(out battlePower_)).Tight()
+                    )
+                    .Flush()
+                    .Left()
+                    .Grow(),
+                Column(Heading(out accumDamage_).Tint(Theme.Gold), Note(out rankRatio_)).Flush().Right().Width(190),
+                IconButton("search", OnDetail)
+            )
+            .As(out visibleObj_),
         Label(out myEmptyText_).Tint(Theme.Muted).Center().Hidden()).Grow()).Height(Height);
 
     public void Init(GrandArenaRankingInfo? rankingInfo, bool isPrevSeason)
@@ -79,7 +93,9 @@ public class uWorldRaid_RankingSlot : QelUIScenelet, ILook
         visibleObj_.SetActive(true);
         myEmptyText_.SceneObject.SetActive(false);
         SetRank(false, row.Ranking);
-        (userLevel_.text, userName_.text, accumDamage_.text) = (DuelTexts.Level(row.Level), row.NickName.AsPlain(), Utill.GetNumericString(row.SeasonScore));
+        userLevel_.text = DuelTexts.Level(row.Level);
+        userName_.text = row.NickName.AsPlain();
+        accumDamage_.text = Utill.GetNumericString(row.SeasonScore);
         battlePower_.text = Utill.GetNumericString(row.PartyList?.FirstOrDefault()?.BattlePower ?? 0);
         SetRatio(row.Ranking, isPrevSeason);
     }
@@ -100,13 +116,17 @@ public class uWorldRaid_RankingSlot : QelUIScenelet, ILook
     public void SetRank(bool isMyInfo, int rank)
     {
         rankToggleBg_.OnToggle(rankImage_.Show(rank));
-        (rankTitle_.text, rankText_.text) = rank < 1 ? ("", "") : ((isMyInfo ? OwnRankText : RankText).zorSystemString(), DuelTexts.Ordinal(rank));
+        (rankTitle_.text, rankText_.text) =
+            rank < 1 ? ("", "") : ((isMyInfo ? OwnRankText : RankText).zorSystemString(), DuelTexts.Ordinal(rank));
     }
 
     public void SetRatio(int rank, bool isPrevSeason)
     {
         var raid = WorldRaid.instance;
-        rankRatio_.text = ResultTexts.Format(RatioText, $"{raid.GetRankRatio(rank, isPrevSeason ? raid.PrevSeasonTotalplayerCount : raid.SeasonTotalPlayerCount):0.0}");
+        rankRatio_.text = ResultTexts.Format(
+            RatioText,
+            $"{raid.GetRankRatio(rank, isPrevSeason ? raid.PrevSeasonTotalplayerCount : raid.SeasonTotalPlayerCount):0.0}"
+        );
     }
 
     public void OnDetail()

@@ -14,10 +14,15 @@ public class uWorldRaid_TeamViewer : UIBase, ILook, ISample
 
     void ISample.Fill() => Init(SampleWorldRaid.Battle(0));
 
-    public static void Open(Action<uWorldRaid_TeamViewer> fill) => UIManager.OpenUI<uWorldRaid_TeamViewer>(eUIType.lobby_WorldRaid_TeamViewer, viewer =>
-    {
-        if (viewer != null) fill(viewer);
-    });
+    public static void Open(Action<uWorldRaid_TeamViewer> fill) =>
+        UIManager.OpenUI<uWorldRaid_TeamViewer>(
+            eUIType.lobby_WorldRaid_TeamViewer,
+            viewer =>
+            {
+                if (viewer != null)
+                    fill(viewer);
+            }
+        );
 
     public void Init(GrandArenaRankingInfo rankingInfo) => groupPartyInfo_.Init(rankingInfo);
 

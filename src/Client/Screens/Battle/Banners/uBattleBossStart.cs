@@ -31,8 +31,22 @@ public class uBattleBossStart : BattleBanner, ILook, ISample
     {
         if (UIManager.GetUI(eUIType.battle_mainUI) is { } hud) SortingOrder = hud.SortingOrder;
         DoActivate(true);
-        GlintManager.GetGlintOnSortingOrder(true, GlintManager.eEffectTag.BossStartEffect1, SortingOrder + 1, fx_TopLeft_, out _, reuse: true);
-        GlintManager.GetGlintOnSortingOrder(true, GlintManager.eEffectTag.BossStartEffect2, SortingOrder + 1, fx_BottomRight_, out _, reuse: true);
+        GlintManager.GetGlintOnSortingOrder(
+            true,
+            GlintManager.eEffectTag.BossStartEffect1,
+            SortingOrder + 1,
+            fx_TopLeft_,
+            out _,
+            reuse: true
+        );
+        GlintManager.GetGlintOnSortingOrder(
+            true,
+            GlintManager.eEffectTag.BossStartEffect2,
+            SortingOrder + 1,
+            fx_BottomRight_,
+            out _,
+            reuse: true
+        );
         QelUISoundPlayer.PlaySound(eUISound.BossAppear, false);
         StopAllTasks();
         StartTask(During(ArrivalTime, Arrive));

@@ -41,9 +41,12 @@ public class uBattleStart : BattleBanner, ILook, ISample
     public override void OnShowUI()
     {
         canvasGroup_.Alpha = 1;
-        if (nameStr.Length > 0) mapName_.text = nameStr;
-        else if (BattleContents.Current == DungeonType.Maze) mapName_.SetLevelString(MazeSpotTable.GetData(Qel.Logics.Maze.instance.MazeSpotId).SpotName);
-        else if (DungeonTable.table_.FindData(Qel.Logics.Dungeon.instance.BattleDungeonIndex) is { } stage) mapName_.SetLevelString(stage.DungeonName);
+        if (nameStr.Length > 0)
+            mapName_.text = nameStr;
+        else if (BattleContents.Current == DungeonType.Maze)
+            mapName_.SetLevelString(MazeSpotTable.GetData(Qel.Logics.Maze.instance.MazeSpotId).SpotName);
+        else if (DungeonTable.table_.FindData(Qel.Logics.Dungeon.instance.BattleDungeonIndex) is { } stage)
+            mapName_.SetLevelString(stage.DungeonName);
         DoActivate(true);
         StopAllTasks();
         StartTask(FadeAway());

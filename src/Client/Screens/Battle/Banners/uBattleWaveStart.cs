@@ -12,7 +12,9 @@ public class uBattleWaveStart : BattleBanner, ILook
     public override void OnShowUI()
     {
         base.OnShowUI();
-        StartTask(During(ArrivalTime, t => (canvasGroup_.Alpha, ribbon_.LocalScale) = (t, new(Ease.Evaluate(EaseType.OutCubic, 1.5f, 1, t)))));
+        StartTask(
+            During(ArrivalTime, t => (canvasGroup_.Alpha, ribbon_.LocalScale) = (t, new(Ease.Evaluate(EaseType.OutCubic, 1.5f, 1, t))))
+        );
     }
 
     Box ILook.Look()

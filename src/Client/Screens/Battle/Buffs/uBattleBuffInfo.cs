@@ -24,8 +24,10 @@ public class uBattleBuffInfo : UIBase, ILook
     public uBattleBuffInfo() => layer_ = eUILayer.layer2;
 
     /// <summary>The skills that a group gives the player's party in this battle.</summary>
-    public static List<int> SkillsOf(BasicEffectType type) => type <= BasicEffectType.Maze && BattleSystem.BattleGame.Instance is { SkillSystem: { } skills }
-        ? skills.AuraSystem.GetContentsSkillList(Qel.Logics.User.MyId, (ContentAuraType)type)?.FindAll(static key => key > 0) ?? [] : [];
+    public static List<int> SkillsOf(BasicEffectType type) =>
+        type <= BasicEffectType.Maze && BattleSystem.BattleGame.Instance is { SkillSystem: { } skills }
+            ? skills.AuraSystem.GetContentsSkillList(Qel.Logics.User.MyId, (ContentAuraType)type)?.FindAll(static key => key > 0) ?? []
+            : [];
 
     public static bool IsValid(BasicEffectType type) => SkillsOf(type).Count > 0;
 
@@ -64,9 +66,23 @@ public class uBattleBuffInfo : UIBase, ILook
         empty_.SetActive(groups.Count + units.Count == 0);
     }
 
-    Box ILook.Look() => OpenPage(Row(Column(
-        Row(Tabs(out tabs_, OnClickTabButton, ["default", "ally", "enemy"]), IconButton("close", OnClose)),
-        Scroll(out list_).OrEmpty(out empty_, "none")).On("glass").Padded().Width(430).Height(480).As(out battleHideCanvas_), Space()).Top(), Space());
+    Box ILook.Look() =>
+        OpenPage(
+            Row(
+                    Column(
+                            Row(Tabs(out tabs_, OnClickTabButton, ["default", "ally", "enemy"]), IconButton("close", OnClose)),
+                            Scroll(out list_).OrEmpty(out empty_, "none")
+                        )
+                        .On("glass")
+                        .Padded()
+                        .Width(430)
+                        .Height(480)
+                        .As(out battleHideCanvas_),
+                    Space()
+                )
+                .Top(),
+            Space()
+        );
 
     private void ShowPanel(bool shown) => (battleHideCanvas_.BlocksInput, battleHideCanvas_.Alpha) = (shown, shown ? 1 : 0);
 
@@ -82,7 +98,8 @@ public class uBattleBuffInfo : UIBase, ILook
 internal static class BuffLists
 {
     /// <summary>One entry for each thing: missing ones are made, spare ones hidden.</summary>
-    public static void Fill<TEntry, T>(List<TEntry> entries, Transform parent, List<T> things, Action<TEntry, T> show) where TEntry : Component
+    public static void Fill<TEntry, T>(List<TEntry> entries, Transform parent, List<T> things, Action<TEntry, T> show)
+        where TEntry : Component
     {
         while (entries.Count < things.Count) entries.Add(UIManager.CreateUIObject<TEntry>(parent)!);
         for (int i = 0; i < entries.Count; i++)

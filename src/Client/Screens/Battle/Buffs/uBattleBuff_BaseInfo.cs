@@ -15,7 +15,10 @@ public class uBattleBuff_BaseInfo : QelUIScenelet, ILook
 
     public void Init(BasicEffectType type)
     {
-        title_.text = type == BasicEffectType.Maze ? MazeName.zorLevelString() : (type == BasicEffectType.Mastery ? MasteryText : FormationText).zorSystemString();
+        title_.text =
+            type == BasicEffectType.Maze
+                ? MazeName.zorLevelString()
+                : (type == BasicEffectType.Mastery ? MasteryText : FormationText).zorSystemString();
         BuffLists.Fill(detailEffectList_, infoTrans_, SkillsOf(type), static (line, skill) => line.Init(skill));
     }
 
@@ -27,7 +30,8 @@ public class uBattleBuff_BaseDetailInfo : QelScenelet, ILook
 {
     [Ui] private QelText statusDesc_;
 
-    public void Init(int skillIndex) => statusDesc_.text = SkillTable.table_.FindData(skillIndex) is { } skill ? Qel.Helpers.SkillHelper.GetSkillTooltip(skill) : "";
+    public void Init(int skillIndex) =>
+        statusDesc_.text = SkillTable.table_.FindData(skillIndex) is { } skill ? Qel.Helpers.SkillHelper.GetSkillTooltip(skill) : "";
 
     Box ILook.Look() => Column(Paragraph(out statusDesc_));
 }

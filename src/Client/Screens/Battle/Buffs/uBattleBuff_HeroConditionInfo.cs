@@ -23,12 +23,19 @@ public class uBattleBuff_HeroConditionInfo : QelUIScenelet, ILook
         icon_.Sprite = BattleSprites.GetBuffDebuffIcon(uBaseHPBar.FontOf(skillAffect));
         string name = hit.eSkillType is SkillType.StatusUp or SkillType.StatusDown
             ? Utill.GetOptionString(hit.eStatusType, AttackOf(battleObject.BattleType)) : Utill.GetSkillTypeString(hit.eSkillType);
-        if (name.Length == 0 && SkillResultTable.GetData(hit.AddSkillResult1).StatsText is > 0 and var caption) name = caption.zorSystemString();
+        if (name.Length == 0 && SkillResultTable.GetData(hit.AddSkillResult1).StatsText is > 0 and var caption)
+            name = caption.zorSystemString();
         textInfo_.text = skillAffect.SkillValue == 0 ? name : $"{name} {Utill.GetPlusValueString(hit, skillAffect.SkillValue)}";
         OnFrame();
     }
 
-    Box ILook.Look() => Row(Picture(out icon_, size: 30), Label(out textInfo_).Grow(), Gauge(out progressBar_).Width(70), Label(out timeText_).Right().Width(42));
+    Box ILook.Look() =>
+        Row(
+            Picture(out icon_, size: 30),
+            Label(out textInfo_).Grow(),
+            Gauge(out progressBar_).Width(70),
+            Label(out timeText_).Right().Width(42)
+        );
 
     protected override void OnFrame()
     {

@@ -36,8 +36,15 @@ public class uBattleBuff_HeroInfo : QelUIScenelet, ILook
         hasChanged = false;
         if (battleObject_ == null) return;
         var unit = battleObject_;
-        List<IActorSkillInfo> effects = unit.IsDead || unit.BattleActor == null ? [] : [.. unit.BattleActor.ConditionStatus.skillAffectList
-            .Where(static effect => uBaseHPBar.FontOf(effect) != ImageFont.None && effect.ConditionEntity is { EnterCount: > 0, LifeTime: > 0 })];
+        List<IActorSkillInfo> effects =
+            unit.IsDead || unit.BattleActor == null
+                ? []
+                :
+                [
+                    .. unit.BattleActor.ConditionStatus.skillAffectList.Where(static effect =>
+                        uBaseHPBar.FontOf(effect) != ImageFont.None && effect.ConditionEntity is { EnterCount: > 0, LifeTime: > 0 }
+                    ),
+                ];
         bool isOpen = unfolded.Contains(unit);
         (conditionCount_.text, arrow_.Sprite) = (effects.Count.ToString(), Theme.Icon(isOpen ? "up" : "down"));
         conditionsTrans_.SceneObject.SetActive(isOpen && effects.Count > 0);
@@ -45,10 +52,17 @@ public class uBattleBuff_HeroInfo : QelUIScenelet, ILook
     }
 
     Box ILook.Look() => Column(
-        Strip(Picture(out face_, size: 36), Value(out heroName_).Grow(), Label(out conditionCount_).Tint(Theme.Gold), Picture(out arrow_, "down", 22)).OnClick(OnToggle),
+        Strip(
+                Picture(out face_, size: 36),
+                Value(out heroName_).Grow(),
+                Label(out conditionCount_).Tint(Theme.Gold),
+                Picture(out arrow_, "down", 22)
+            )
+            .OnClick(OnToggle),
         Panel().Tight().As(out conditionsTrans_)).Tight();
 
-    protected override void OnCreated() => Listen<QelNotify.Battle.SkillAffectNotify>(message => hasChanged |= message.agent == battleObject_);
+    protected override void OnCreated() =>
+        Listen<QelNotify.Battle.SkillAffectNotify>(message => hasChanged |= message.agent == battleObject_);
 
     // An effect that ends is announced while the unit still has it.
     protected override void OnLateFrame()

@@ -9,12 +9,14 @@ internal static class BattleContents
     public static DungeonType Current => Qel.Logics.Dungeon.instance.BattleDungeonType;
 
     /// <summary>With rounds to walk through, and a spirit.</summary>
-    public static bool IsStage(DungeonType content) => content is Normal or Weekly or DungeonType.Hero or BreakInTime or Subjugation or Infinity;
+    public static bool IsStage(DungeonType content) =>
+        content is Normal or Weekly or DungeonType.Hero or BreakInTime or Subjugation or Infinity;
 
     public static bool HasFixedView(DungeonType content) =>
         content is PVP or Raid or DeathMatch or Competition or Guild_Raid or WorldRaid or GrandArena or Friendly or GuildWar;
 
-    public static bool IsAgainstHeroes(DungeonType content) => content is PVP or DeathMatch or Competition or GrandArena or Friendly or GuildWar;
+    public static bool IsAgainstHeroes(DungeonType content) =>
+        content is PVP or DeathMatch or Competition or GrandArena or Friendly or GuildWar;
 
     public static bool IsRankedDuel => Current is PVP or Competition or GrandArena;
 

@@ -4,8 +4,8 @@ using Host;
 /// <summary>The pieces that the screens of a battle are drawn from. None takes touches unless it is a button.</summary>
 internal static class HudLooks
 {
-    public static readonly Color Health = Color.Hex("62DB6E"), Danger = Color.Hex("F2524E"), Mana = Color.Hex("58B4F2"), Trail = Color.Hex("FFE9C2"),
-        Shield = Color.Hex("CFE8FF"), Night = Color.Hex("140E2C") with { A = 0.86f };
+    public static readonly Color Health = Color.Hex("62DB6E"), Danger = Color.Hex("F2524E"), Mana = Color.Hex("58B4F2");
+    public static readonly Color Trail = Color.Hex("FFE9C2"), Shield = Color.Hex("CFE8FF"), Night = Color.Hex("140E2C") with { A = 0.86f };
 
     public static SceneObject Node(SceneObject below, string name) => new(name, below, ui: true);
 
@@ -40,7 +40,14 @@ internal static class HudLooks
 
     /// <summary>Letters with a dark edge, which fill the element around them until they get a place.</summary>
     /// <param name="caption">The key of fixed words.</param>
-    public static QelText Words(SceneObject below, string name, float size, Color? color = null, Alignment at = Alignment.MiddleCenter, string? caption = null)
+    public static QelText Words(
+        SceneObject below,
+        string name,
+        float size,
+        Color? color = null,
+        Alignment at = Alignment.MiddleCenter,
+        string? caption = null
+    )
     {
         var text = Looks.Write(Layer(below, name).AddComponent<QelText>(), TextRole.Label, size, at, color);
         (text.KeepsDesignedColor, text.RaycastTarget, text.Caption) = (true, false, caption);
@@ -61,7 +68,8 @@ internal static class HudLooks
         return image;
     }
 
-    public static Image Plate(SceneObject below, string name, string panel, float margin = 0) => Looks.Panel(Layer(below, name, margin), panel);
+    public static Image Plate(SceneObject below, string name, string panel, float margin = 0) =>
+        Looks.Panel(Layer(below, name, margin), panel);
 
     /// <summary>A stripe that fades at both ends, or only at the right one.</summary>
     public static Image Stripe(SceneObject below, string name, Color color, bool fromLeft = false)
@@ -87,7 +95,10 @@ internal static class HudLooks
         var bar = Layer(groove, name, margin).AddComponent<UIProgressbar>();
         var fill = bar.foreGround_ = Plate(bar.SceneObject, "fill", "gauge-fill");
         fill.Color = color;
-        (fill.Rect.AnchorMax, fill.Rect.Pivot, fill.Rect.SizeDelta, fill.Rect.AnchoredPosition) = (new(0, 1), new(0, 0.5f), default, default);
+        fill.Rect.AnchorMax = new(0, 1);
+        fill.Rect.Pivot = new(0, 0.5f);
+        fill.Rect.SizeDelta = default;
+        fill.Rect.AnchoredPosition = default;
         return bar;
     }
 
@@ -103,7 +114,10 @@ internal static class HudLooks
     public static Image Cover(SceneObject below, string name)
     {
         var cover = Layer(below, name, 3).AddComponent<Image>();
-        (cover.Type, cover.FillWay, cover.Color, cover.RaycastTarget) = (ImageType.Filled, FillWay.Radial, Theme.Ink with { A = 0.72f }, false);
+        cover.Type = ImageType.Filled;
+        cover.FillWay = FillWay.Radial;
+        cover.Color = Theme.Ink with { A = 0.72f };
+        cover.RaycastTarget = false;
         return cover;
     }
 
@@ -139,7 +153,11 @@ internal static class HudLooks
         var made = Box.Widget(out T part, place.Name).Element;
         var (rect, own) = (place.Rect, made.Rect);
         made.Transform.SetParent(rect.Parent, keepWorldPlace: false);
-        (own.AnchorMin, own.AnchorMax, own.Pivot, own.SizeDelta, own.AnchoredPosition) = (rect.AnchorMin, rect.AnchorMax, rect.Pivot, rect.SizeDelta, rect.AnchoredPosition);
+        own.AnchorMin = rect.AnchorMin;
+        own.AnchorMax = rect.AnchorMax;
+        own.Pivot = rect.Pivot;
+        own.SizeDelta = rect.SizeDelta;
+        own.AnchoredPosition = rect.AnchoredPosition;
         made.SetActive(place.ActiveSelf);
         HostObject.DestroyNow(place);
         return part;

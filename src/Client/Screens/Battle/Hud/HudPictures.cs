@@ -1,7 +1,8 @@
 using Host;
 using Qel.Consts;
 
-/// <summary>The pictures of a hero in battle, by the icon of its skin. What is missing is logged, and nothing is shown in its place.</summary>
+/// <summary>The pictures of a hero in battle, by the icon of its skin. What is missing is logged, and nothing is shown in its
+/// place.</summary>
 internal static class HudPictures
 {
     private const string ASSET_PATH = "hero_images/";

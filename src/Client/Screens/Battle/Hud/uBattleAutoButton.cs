@@ -3,7 +3,8 @@ using QelNotify.Battle;
 using SkillSystem;
 using static HudLooks;
 
-/// <summary>Shows and steps how much the heroes do by themselves. The level belongs to the skill system, which also knows where one is demanded.</summary>
+/// <summary>Shows and steps how much the heroes do by themselves. The level belongs to the skill system, which also knows where one is
+/// demanded.</summary>
 public class uBattleAutoButton : QelUIScenelet, ILook
 {
     [Set] private SceneObject[] btnAutoSkill_ = [];

@@ -33,7 +33,11 @@ public partial class uBattleHero
 
     public void OnDeadHpBar()
     {
-        (aniSet, heroIcon_.Color, startHpBarRate_, tagetHpBarRate_, progressHpBarRate_) = (null, fallen, 0, 0, 1);
+        aniSet = null;
+        heroIcon_.Color = fallen;
+        startHpBarRate_ = 0;
+        tagetHpBarRate_ = 0;
+        progressHpBarRate_ = 1;
         fallenMark_.SetActive(true);
         ShowHp(0);
     }

@@ -35,6 +35,7 @@ public partial class uBattleHero : ILook
         (readyWord_, skillChainChangeObj_) = (Word("ready"), Word("chain").Hidden());
         return look;
 
-        SceneObject Word(string name) => Looks.Plain(Words(tab, name, 16, Theme.Brown, caption: $"{nameof(uBattleHero)}.{name}")).SceneObject;
+        SceneObject Word(string name) =>
+            Looks.Plain(Words(tab, name, 16, Theme.Brown, caption: $"{nameof(uBattleHero)}.{name}")).SceneObject;
     }
 }

@@ -56,7 +56,10 @@ public partial class uBattleHero
 
     private void ClearSkills()
     {
-        (oldTargetValue_, targetValue_, gaugeProgress, progressBarUltimate_.Value) = (0, 0, 1, 0);
+        oldTargetValue_ = 0;
+        targetValue_ = 0;
+        gaugeProgress = 1;
+        progressBarUltimate_.Value = 0;
         SetUltimateReady(false);
         for (int i = 1; i < buttons_.Length; i++)
         {
@@ -78,7 +81,9 @@ public partial class uBattleHero
     {
         if (message.UniqueId != heroId_ || Unit is not { } hero || hero.GetLayer() != message.Layer) return;
         var skills = hero.SkillManager;
-        int position = skills.GetActiveSkillPos(skills.GetSkillData(message.SkillIndex) is { RootSkillIndex: > 0 and var root } ? root : message.SkillIndex);
+        int position = skills.GetActiveSkillPos(
+            skills.GetSkillData(message.SkillIndex) is { RootSkillIndex: > 0 and var root } ? root : message.SkillIndex
+        );
         if (position is not (0 or 1)) return;
         var button = buttons_[position + 1];
         switch (message.EventType)
@@ -89,7 +94,12 @@ public partial class uBattleHero
                 SetSkillButtonState();
                 break;
             case ActiveSkillEventType.ProgressActiveSkill when message.Rate < 1 && !button.IsLocked && !hero.IsDead:
-                button.ShowCooling(message.Rate, position == 0 && message.LeftTime < 1 ? lastSecond[Math.Clamp((int)MathF.Round(message.LeftTime * 10), 0, 10)] : ((int)message.LeftTime).ToString());
+                button.ShowCooling(
+                    message.Rate,
+                    position == 0 && message.LeftTime < 1
+                        ? lastSecond[Math.Clamp((int)MathF.Round(message.LeftTime * 10), 0, 10)]
+                        : ((int)message.LeftTime).ToString()
+                );
                 break;
             case ActiveSkillEventType.ExecuteActiveSkill:
                 QelUISoundPlayer.PlaySound(eUISound.ActiveSkill_Execute, false);
@@ -116,7 +126,8 @@ public partial class uBattleHero
         SkillButton? marked = null;
         foreach (var (index, button) in buttons_.Index())
         {
-            if (reserved is not null && SkillOf(hero, index) is { } own && skills.CheckChangeSkill(own)?.SkillIndex == reserved.SkillIndex) marked = button;
+            if (reserved is not null && SkillOf(hero, index) is { } own && skills.CheckChangeSkill(own)?.SkillIndex == reserved.SkillIndex)
+                marked = button;
             button.ShowReadyEffect(marked != button);
         }
         if (marked != null) reserveSkillEffect_.Show(marked.EffectPosition);
@@ -126,8 +137,12 @@ public partial class uBattleHero
     private void OnSkillChainChance(SkillChainChance chance)
     {
         if (chance.userId != Qel.Logics.User.MyId) return;
-        bool openedIt = Unit is { IsDead: false, SkillManager: var skills }
-            && (skills.UltimateSkill?.SkillIndex == chance.skillIndex || skills.GetChangedUltimateSkill() is { Enabled: true } changed && changed.SkillIndex == chance.skillIndex);
+        bool openedIt =
+            Unit is { IsDead: false, SkillManager: var skills }
+            && (
+                skills.UltimateSkill?.SkillIndex == chance.skillIndex
+                || skills.GetChangedUltimateSkill() is { Enabled: true } changed && changed.SkillIndex == chance.skillIndex
+            );
         SetSkillChainChance(!chance.isForceDeActive && IsReadyUltimate && !openedIt);
     }
 

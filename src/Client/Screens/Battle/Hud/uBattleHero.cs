@@ -60,10 +60,13 @@ public partial class uBattleHero : QelUIScenelet
     public static int GetSkillIndex(ZORBattleObject? unit, int buttonIndex) => unit == null || unit.UnitTable is not { } row ? 0
         : buttonIndex switch { Ultimate => row.UltimateSkill, 1 => row.ActSkill, 2 => row.ActSkill2, _ => 0 };
 
-    public static SkillData? GetSkillData(ZORBattleObject unit, int skillIndex) => unit.SkillManager.CheckChangeSkill(unit.SkillManager.GetSkillData(skillIndex));
+    public static SkillData? GetSkillData(ZORBattleObject unit, int skillIndex) =>
+        unit.SkillManager.CheckChangeSkill(unit.SkillManager.GetSkillData(skillIndex));
 
     public static bool IsReadyActiveSkill(ZORBattleObject? unit, int buttonIndex) =>
-        GetSkillIndex(unit, buttonIndex) is > 0 and var index && GetSkillData(unit!, index) is { IsValid: true } skill && skill.IsReadySkill();
+        GetSkillIndex(unit, buttonIndex) is > 0 and var index
+        && GetSkillData(unit!, index) is { IsValid: true } skill
+        && skill.IsReadySkill();
 
     protected override void OnCreated()
     {
@@ -76,8 +79,14 @@ public partial class uBattleHero : QelUIScenelet
         Listen<ActiveSkillEvent>(OnActiveSkillEvent);
         Listen<SkillChainChance>(OnSkillChainChance);
         Listen<BattleEvent>(OnBattleEvent);
-        ListenToOwn<LockUIForUsingSkill>(static m => m.heroId_, m => Change(ref isLockAll_, (lockCount_ = Math.Max(0, lockCount_ + (m.isLock_ ? 1 : -1))) > 0));
-        ListenToOwn<SkillHitPointEnd>(static m => m.HeroId, m => Change(ref isUsingUltimateSkill_, isUsingUltimateSkill_ && !m.IsUltimateSkill));
+        ListenToOwn<LockUIForUsingSkill>(
+            static m => m.heroId_,
+            m => Change(ref isLockAll_, (lockCount_ = Math.Max(0, lockCount_ + (m.isLock_ ? 1 : -1))) > 0)
+        );
+        ListenToOwn<SkillHitPointEnd>(
+            static m => m.HeroId,
+            m => Change(ref isUsingUltimateSkill_, isUsingUltimateSkill_ && !m.IsUltimateSkill)
+        );
         ListenToOwn<SkillGlobalCooltime>(static m => m.heroId, m => Change(ref isGlobalCooltimePlay_, m.leftTime > 0));
         ListenToOwn<UltimateSkill>(static m => m.HeroId, _ => OnUltimateSkill());
         ListenToOwn<UpdateSP>(static m => m.heroId, m => UpdateUltimateGuageProgress(m.value, m.immediate));
@@ -122,8 +131,10 @@ public partial class uBattleHero : QelUIScenelet
     private void Tap(int button)
     {
         if (BattleContents.RefusesInput() || Unit is not { } hero || SkillOf(hero, button) is not { } skill) return;
-        if (!skill.Enabled) uUnlockSkillTooltip.Show(hero, skill.SkillIndex);
-        else if (button != Ultimate) ActiveSkillEvent.OnClickActiveSkill(hero.GetLayer(), heroId_, (hero.SkillManager.CheckChangeSkill(skill) ?? skill).SkillIndex);
+        if (!skill.Enabled)
+            uUnlockSkillTooltip.Show(hero, skill.SkillIndex);
+        else if (button != Ultimate)
+            ActiveSkillEvent.OnClickActiveSkill(hero.GetLayer(), heroId_, (hero.SkillManager.CheckChangeSkill(skill) ?? skill).SkillIndex);
         else
         {
             (ClickUltimateSkill.TempInstance.heroId, ClickUltimateSkill.TempInstance.isManualControl) = (heroId_, true);

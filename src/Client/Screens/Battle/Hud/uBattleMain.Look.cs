@@ -11,9 +11,11 @@ public partial class uBattleMain : ILook, ISample
 
     [Set] private UIRect party_ = null!;
     [Set] private CanvasGroup hideUIGroup_ = null!;
-    [Set] private SceneObject hideUIPanel_ = null!, clock_ = null!, buffInfoShowButton_ = null!, gainCollectItemText_ = null!, waitingImage_ = null!;
+    [Set] private SceneObject hideUIPanel_ = null!, clock_ = null!, buffInfoShowButton_ = null!, gainCollectItemText_ = null!;
+    [Set] private SceneObject waitingImage_ = null!;
     [Set] private List<Transform> heroInfoPos_ = [];
-    [Set] private Transform spiritPos_ = null!, progressPos_ = null!, top_ = null!, leftTop_ = null!, rightTop_ = null!, gainItemImage_ = null!;
+    [Set] private Transform spiritPos_ = null!, progressPos_ = null!, top_ = null!, leftTop_ = null!, rightTop_ = null!;
+    [Set] private Transform gainItemImage_ = null!;
     [Set] private Transform ultimateSkillTitlePosition_ = null!, ultimateSkillEventTrans_ = null!, activeSkillEventTrans_ = null!;
     [Set] private UIRect ultimateBand_ = null!;
     [Set] private QelText stageName_ = null!, roundTimeText_ = null!, currentViewType_ = null!, getGold_ = null!, getItem_ = null!;
@@ -39,8 +41,12 @@ public partial class uBattleMain : ILook, ISample
 
         // An ultimate hides all else while it is presented.
         ultimateBand_ = Layer(screen, nameof(ultimateBand_)).Rect;
-        ultimateSkillEventTrans_ = Node(ultimateBand_.SceneObject, nameof(ultimateSkillEventTrans_)).At(UpperLeft, 0, BandBottom, 0, 0).Transform;
-        ultimateSkillTitlePosition_ = Node(ultimateBand_.SceneObject, nameof(ultimateSkillTitlePosition_)).At(UpperLeft, 520, 200, 0, 0).Transform;
+        ultimateSkillEventTrans_ = Node(ultimateBand_.SceneObject, nameof(ultimateSkillEventTrans_))
+            .At(UpperLeft, 0, BandBottom, 0, 0)
+            .Transform;
+        ultimateSkillTitlePosition_ = Node(ultimateBand_.SceneObject, nameof(ultimateSkillTitlePosition_))
+            .At(UpperLeft, 520, 200, 0, 0)
+            .Transform;
         waitingImage_ = Ribbon(screen, nameof(waitingImage_), Night, Theme.Gold).At(MiddleCenter, 0, 120, 520, 56).SceneObject.Hidden();
         Words(waitingImage_, "words", 22, caption: "uBattleMain.waiting");
         hideUIPanel_ = Layer(screen, nameof(hideUIPanel_)).Hidden();
@@ -50,7 +56,10 @@ public partial class uBattleMain : ILook, ISample
 
     /// <summary>It lies above the fighters; in a cut-in, which shows the caster's face there, it goes down to the party's panels.</summary>
     private void PlaceUltimateBand() =>
-        ultimateBand_.AnchoredPosition = new(0, SkillSystem.SkillSystem.ShowsCutScenes ? BandBottom + PartyHeight - UIManager.ScreenHeight : 0);
+        ultimateBand_.AnchoredPosition = new(
+            0,
+            SkillSystem.SkillSystem.ShowsCutScenes ? BandBottom + PartyHeight - UIManager.ScreenHeight : 0
+        );
 
     void ISample.Fill() => stageName_.SetLevelString(DungeonTable.GetData(10101).DungeonName);
 
@@ -67,7 +76,9 @@ public partial class uBattleMain : ILook, ISample
         buffInfoShowButton_ = RoundButton(all, "list", OnBuffDetailInfo).At(UpperLeft, Rim, 86, 46, 46).SceneObject;
         (gainGoldImageBG_, getGold_, _) = Counter(all, "coin", 68);
         (gainItemImageBG_, getItem_, gainItemImage_) = Counter(all, "chest", 188);
-        gainCollectItemText_ = Icon(gainItemImageBG_.SceneObject, nameof(gainCollectItemText_), "star").At(UpperRight, -8, -8, 22, 22).SceneObject.Hidden();
+        gainCollectItemText_ = Icon(gainItemImageBG_.SceneObject, nameof(gainCollectItemText_), "star")
+            .At(UpperRight, -8, -8, 22, 22)
+            .SceneObject.Hidden();
     }
 
     private static (Image Ground, QelText Count, Transform Icon) Counter(SceneObject all, string icon, float x)
@@ -89,7 +100,8 @@ public partial class uBattleMain : ILook, ISample
         hideButton_ = InMenu(RoundButton(all, "eye", OnHideUIObject), 5);
     }
 
-    private static T InMenu<T>(T button, int place) where T : Component => button.At(UpperRight, Rim + place * ButtonStep, Rim, ButtonSize, ButtonSize);
+    private static T InMenu<T>(T button, int place)
+        where T : Component => button.At(UpperRight, Rim + place * ButtonStep, Rim, ButtonSize, ButtonSize);
 
     private void DesignParty(SceneObject all)
     {

@@ -22,7 +22,8 @@ public partial class uBattleMain
     {
         pauseButton_.Interactable = flag.HasFlag(UIVisible.PAUSE);
         autoButton_.Enabled = flag.HasFlag(UIVisible.AUTO);
-        if (!autoButton_.Enabled && BattleSystem.BattleGame.Instance is { } game) game.SkillSystem.DemandAutoLevel(SkillSystem.SkillAutoLevel.None);
+        if (!autoButton_.Enabled && BattleSystem.BattleGame.Instance is { } game)
+            game.SkillSystem.DemandAutoLevel(SkillSystem.SkillAutoLevel.None);
         cameraButton_.Interactable = flag.HasFlag(UIVisible.VIEW_TYPE);
         currentViewType_.Color = cameraButton_.Interactable ? Theme.Gold : Theme.Muted;
         speedButton_.Enabled = flag.HasFlag(UIVisible.SPEED);
@@ -84,7 +85,9 @@ public partial class uBattleMain
     public void PlayGainItemAnim()
     {
         StopTask(flash);
-        flash = StartTask(HudLooks.During(timeToGo_, t => gainItemImageBG_.Color = Color.Lerp(restingGain, flashingGain, 1 - MathF.Abs(2 * t - 1))));
+        flash = StartTask(
+            HudLooks.During(timeToGo_, t => gainItemImageBG_.Color = Color.Lerp(restingGain, flashingGain, 1 - MathF.Abs(2 * t - 1)))
+        );
     }
 
     /// <summary>For duels, which have a clock of their own and in which nothing is found.</summary>
@@ -97,6 +100,7 @@ public partial class uBattleMain
 
     private void ShowViewNumber()
     {
-        if (DungeonCameraManager.instance != null) currentViewType_.text = ((int)DungeonCameraManager.instance.CurrentViewType + 1).ToString();
+        if (DungeonCameraManager.instance != null)
+            currentViewType_.text = ((int)DungeonCameraManager.instance.CurrentViewType + 1).ToString();
     }
 }

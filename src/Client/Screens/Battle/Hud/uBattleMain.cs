@@ -168,7 +168,9 @@ public partial class uBattleMain : UIBase
     }
 
     private static BattleHero? OwnHero(long heroId) =>
-        BattleHeroManager.instance is { } heroes && heroes.GetHero(heroId) is { } hero && hero.IsTeam(BattleSystem.BattleActor.Team.Hero) ? hero : null;
+        BattleHeroManager.instance is { } heroes && heroes.GetHero(heroId) is { } hero && hero.IsTeam(BattleSystem.BattleActor.Team.Hero)
+            ? hero
+            : null;
 
     private void OnUltimateSkill(UltimateSkill used)
     {
@@ -183,13 +185,19 @@ public partial class uBattleMain : UIBase
     {
         if (!IsShow || OwnHero(message.heroId_) is not { } hero) return;
         PlaceUltimateBand();
-        if (!Skills.skillIllustrationDirectionProperties.isDownGradeDirection_) UltimateSkillIllustration.Show(hero.HeroId);
-        else if (hero.SkillManager.GetChangedUltimateSkill() is { Enabled: true } skill) ActiveSkillIllustration.Show(hero.HeroId, skill.SkillIndex);
+        if (!Skills.skillIllustrationDirectionProperties.isDownGradeDirection_)
+            UltimateSkillIllustration.Show(hero.HeroId);
+        else if (hero.SkillManager.GetChangedUltimateSkill() is { Enabled: true } skill)
+            ActiveSkillIllustration.Show(hero.HeroId, skill.SkillIndex);
     }
 
     private void OnActiveSkillEvent(ActiveSkillEvent message)
     {
-        if (message.EventType != ActiveSkillEventType.ExecuteActiveSkill || !Skills.activeSkillIllustrationProperties.useActiveSkillIllustration_) return;
+        if (
+            message.EventType != ActiveSkillEventType.ExecuteActiveSkill
+            || !Skills.activeSkillIllustrationProperties.useActiveSkillIllustration_
+        )
+            return;
         if (IsShow && !Skills.skillIllustrationDirectionProperties.isDownGradeDirection_ && OwnHero(message.UniqueId) != null)
             ActiveSkillIllustration.Show(message.UniqueId, message.SkillIndex);
     }

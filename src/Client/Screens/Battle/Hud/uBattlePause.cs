@@ -10,7 +10,8 @@ public class uBattlePause : UIBase, ILook
 {
     private const int PauseLimitKey = 3109, SecondStage = 10102, OverOtherWindows = 1000;
     private const int TimeLeftText = 1083, TooLongText = 5182, GiveUpText = 1387, CancelText = 1008;
-    private const int GiveUpContentText = 4812, GiveUpWeeklyText = 4810, GiveUpMazeText = 4814, GiveUpDamageText = 4811, GiveUpFriendlyText = 4809, GiveUpAnyText = 1386;
+    private const int GiveUpContentText = 4812, GiveUpWeeklyText = 4810, GiveUpMazeText = 4814, GiveUpDamageText = 4811;
+    private const int GiveUpFriendlyText = 4809, GiveUpAnyText = 1386;
     private const int AdventureName = 3110, OccupationName = 3123, RaidName = 3131, CompetitionName = 3122, GrandArenaName = 3137;
 
     [Ui] private SceneObject battlePause, pvpPause, exitBtn_;
@@ -20,7 +21,9 @@ public class uBattlePause : UIBase, ILook
     {
         base.OnShowUI();
         if (BattleGame.Instance != null) BattleGame.Instance.OnPauseGame();
-        exitBtn_.SetActive(!Qel.Logics.Tutorial.instance.IsForceTutorial || Qel.Logics.Dungeon.instance.GetDungeonRecord(SecondStage) is not null);
+        exitBtn_.SetActive(
+            !Qel.Logics.Tutorial.instance.IsForceTutorial || Qel.Logics.Dungeon.instance.GetDungeonRecord(SecondStage) is not null
+        );
         bool isDuel = BattleContents.Current == DungeonType.PVP;
         battlePause.SetActive(!isDuel);
         pvpPause.SetActive(isDuel);

@@ -88,12 +88,14 @@ public class uBattleSpirit : QelUIScenelet, ILook
         });
     }
 
-    private static SpiritSkillCostTable? CostOf(BattleSpirit spirit) => Qel.Logics.Spirit.instance.GetSpiritSkillCostTable(spirit.Evolve, spirit.Level);
+    private static SpiritSkillCostTable? CostOf(BattleSpirit spirit) =>
+        Qel.Logics.Spirit.instance.GetSpiritSkillCostTable(spirit.Evolve, spirit.Level);
 
     private void ShowUses()
     {
         long held = Qel.Logics.Item.instance.GetItemListByItemSubType(ItemSubType.SpiritEssence).Sum(static stack => (long)stack.Count);
-        essenceCount_.text = "x" + Utill.GetNumericString(Unit is { } spirit && CostOf(spirit) is { Essence: > 0 } cost ? held / cost.Essence : 0);
+        essenceCount_.text =
+            "x" + Utill.GetNumericString(Unit is { } spirit && CostOf(spirit) is { Essence: > 0 } cost ? held / cost.Essence : 0);
     }
 
     private void Refresh()

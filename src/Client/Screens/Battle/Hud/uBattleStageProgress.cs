@@ -30,7 +30,8 @@ public class uBattleStageProgress : Component, ILook
         MoveTo(0);
     }
 
-    public void PassProgress() => currentStageCount_ = Math.Min(BattleSystem.BattleGame.Instance!.BattleInfo.roundIdx, pointList_.Count - 1);
+    public void PassProgress() =>
+        currentStageCount_ = Math.Min(BattleSystem.BattleGame.Instance!.BattleInfo.roundIdx, pointList_.Count - 1);
     public void BattleStart() => PassProgress();
 
     Box ILook.Look()

@@ -2,7 +2,8 @@ using BattleSystem;
 using Host;
 using Qel.Shared;
 
-/// <summary>Sets the stage clock to the battle's limit, shows what is left and tells the game when nothing is. It rests until <see cref="Init"/>.</summary>
+/// <summary>Sets the stage clock to the battle's limit, shows what is left and tells the game when nothing is. It rests until <see
+/// cref="Init"/>.</summary>
 public abstract class StageCountdown<T> : QelSingleton<T> where T : StageCountdown<T>
 {
     private const int CautionPercentKey = 1426;
@@ -68,11 +69,17 @@ public class uPVPBattleStageTimer : StageCountdown<uPVPBattleStageTimer>
 {
     private const float ThrobTime = 3;
 
-    protected override float Limit => BattleTimes.OfDuel(BattleContents.Current, BattleGame.Instance == null ? 0 : BattleGame.Instance.BattleInfo.roundIdx);
+    protected override float Limit =>
+        BattleTimes.OfDuel(BattleContents.Current, BattleGame.Instance == null ? 0 : BattleGame.Instance.BattleInfo.roundIdx);
 
     protected override void OnCaution()
     {
         base.OnCaution();
-        StartTask(HudLooks.During(ThrobTime, t => timerText.Transform.LocalScale = new(1 + 0.25f * MathF.Abs(MathF.Sin(t * ThrobTime * MathF.Tau)))));
+        StartTask(
+            HudLooks.During(
+                ThrobTime,
+                t => timerText.Transform.LocalScale = new(1 + 0.25f * MathF.Abs(MathF.Sin(t * ThrobTime * MathF.Tau)))
+            )
+        );
     }
 }

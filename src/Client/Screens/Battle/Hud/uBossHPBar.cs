@@ -105,7 +105,9 @@ public class uBossHPBar : uBaseHPBar, ILook, ISample
     }
 
     private static ZORBattleObject? FindBoss() =>
-        BattleMonsterManager.instance is { } monsters ? monsters.AliveObjects.Find(static unit => unit is BattleMonster { IsBoss: true }) : null;
+        BattleMonsterManager.instance is { } monsters
+            ? monsters.AliveObjects.Find(static unit => unit is BattleMonster { IsBoss: true })
+            : null;
 
     private IEnumerator FillUp(float seconds)
     {

@@ -1,7 +1,8 @@
 using System.Numerics;
 using Host;
 
-/// <summary>The sheet below all windows on which bars, numbers and captions follow the units. It is seen while the UI camera sees its layer.</summary>
+/// <summary>The sheet below all windows on which bars, numbers and captions follow the units. It is seen while the UI camera sees its
+/// layer.</summary>
 public class BattleOverlays : QelSingleton<BattleOverlays>
 {
     /// <summary>Bars and numbers stand this far below a unit's name tag.</summary>
@@ -17,7 +18,9 @@ public class BattleOverlays : QelSingleton<BattleOverlays>
         var sheet = new SceneObject(nameof(BattleOverlays), ui: true) { Layer = (int)eLayer.UI };
         sheet.AddComponent<Canvas>().SortingLayer = "UI";
         var made = sheet.AddComponent<BattleOverlays>();
-        (made.group, made.bars, made.texts) = (sheet.AddComponent<CanvasGroup>(), HudLooks.Layer(sheet, "bars").Transform, HudLooks.Layer(sheet, "texts").Transform);
+        made.group = sheet.AddComponent<CanvasGroup>();
+        made.bars = HudLooks.Layer(sheet, "bars").Transform;
+        made.texts = HudLooks.Layer(sheet, "texts").Transform;
         BattleSprites.LoadAsync(null);
     }
 
@@ -33,7 +36,11 @@ public class BattleOverlays : QelSingleton<BattleOverlays>
     /// <summary>Where a point of the world is seen, from the middle of the screen; nowhere when it lies behind the camera.</summary>
     public static Vector2? PlaceOf(Vector3 point)
     {
-        if (CameraManager.instance is not { MainCamera: { } camera } || Vector3.Dot(point - camera.Transform.Position, camera.Transform.Forward) < 0) return null;
+        if (
+            CameraManager.instance is not { MainCamera: { } camera }
+            || Vector3.Dot(point - camera.Transform.Position, camera.Transform.Forward) < 0
+        )
+            return null;
         var seen = camera.WorldToViewport(point);
         return new Vector2(seen.X - 0.5f, seen.Y - 0.5f) * Size;
     }

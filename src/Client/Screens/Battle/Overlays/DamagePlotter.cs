@@ -2,7 +2,8 @@ using System.Numerics;
 using DesignConfig;
 using Host;
 
-/// <summary>How each kind of number flies, and where there is room for one over a unit. Without one in the scene no numbers are shown.</summary>
+/// <summary>How each kind of number flies, and where there is room for one over a unit. Without one in the scene no numbers are
+/// shown.</summary>
 public class DamagePlotter : QelSingleton<DamagePlotter>
 {
     public const string Usual = "NormalDMG", Sector = "Sector", Backward = "Backward", Down = "Down";
@@ -31,7 +32,8 @@ public class DamagePlotter : QelSingleton<DamagePlotter>
     ];
 
     [Set] public string apply_Damage_Atk_ = Usual, apply_Dot_Atk_ = Sector, apply_Skill_Atk_ = Skill, apply_Critical_Dmg_ = Critical;
-    [Set] public string apply_Damage_Def_ = Backward, apply_Dot_Def_ = Sector, apply_Skill_Def_ = Usual, apply_Heal_Me_ = Heal, apply_Heal_Other_ = Heal;
+    [Set] public string apply_Damage_Def_ = Backward, apply_Dot_Def_ = Sector, apply_Skill_Def_ = Usual, apply_Heal_Me_ = Heal;
+    [Set] public string apply_Heal_Other_ = Heal;
     [Set] public float maxHeight_ = 100;
 
     private readonly List<DamagePos> damageFontRects_ = [];
@@ -49,7 +51,8 @@ public class DamagePlotter : QelSingleton<DamagePlotter>
     public Curve? GetScaleCurve(string useName) => Find(useName)?.ac_Scale;
     public Curve? GetAlphaCurve(string useName) => Find(useName)?.ac_Alpha;
 
-    /// <summary>An offset for a new number, clear of those that are still shown. A stack that gets too high goes on beside itself.</summary>
+    /// <summary>An offset for a new number, clear of those that are still shown. A stack that gets too high goes on beside
+    /// itself.</summary>
     public Vector2 GetPos(string type, Vector3 worldPos, Vector2 localPos, Vector2 size)
     {
         var step = GlobalPropertiesConfig.Config.battleDamageProperties.overlapOffSet_ * (type == Down ? 1 : -1);
@@ -69,15 +72,23 @@ public class DamagePlotter : QelSingleton<DamagePlotter>
     public void EnqueueFontUIInfo(Vector3 worldPos, Vector2 localPos, Vector2 size) => damageFontRects_.Add(new(worldPos, localPos, size));
 
     /// <summary>A number frees its own place: they don't end in the order in which they came.</summary>
-    public void DequeueFontUIInfo(Vector3 worldPos, Vector2 localPos, Vector2 size) => damageFontRects_.Remove(new(worldPos, localPos, size));
+    public void DequeueFontUIInfo(Vector3 worldPos, Vector2 localPos, Vector2 size) =>
+        damageFontRects_.Remove(new(worldPos, localPos, size));
 
     /// <summary>A curve through pairs of a time and a value.</summary>
-    internal static Curve Through(params (float Time, float Value)[] keys) => new() { Keys = [.. keys.Select(static key => new Curve.Key(key.Time, key.Value))] };
+    internal static Curve Through(params (float Time, float Value)[] keys) =>
+        new() { Keys = [.. keys.Select(static key => new Curve.Key(key.Time, key.Value))] };
 
     // It strikes large, settles, drifts and fades while it shrinks a little.
-    private static PlotterInfo Flight(string name, float seconds, float across, float up, float scale) => new(name, seconds,
-        Through((0, 0), (0.25f, across * 0.7f), (seconds, across)), Through((0, 0), (seconds, up)),
-        Through((0, scale * 1.4f), (0.1f, scale), (seconds * 0.7f, scale), (seconds, scale * 0.7f)), Through((seconds * 0.7f, 1), (seconds, 0)));
+    private static PlotterInfo Flight(string name, float seconds, float across, float up, float scale) =>
+        new(
+            name,
+            seconds,
+            Through((0, 0), (0.25f, across * 0.7f), (seconds, across)),
+            Through((0, 0), (seconds, up)),
+            Through((0, scale * 1.4f), (0.1f, scale), (seconds * 0.7f, scale), (seconds, scale * 0.7f)),
+            Through((seconds * 0.7f, 1), (seconds, 0))
+        );
 
     // Units stand close together, so the numbers of all count.
     private bool IsCovered(DamagePos candidate)

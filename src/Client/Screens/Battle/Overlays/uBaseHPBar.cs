@@ -9,7 +9,8 @@ public class uBaseHPBar : QelScenelet
 {
     private const float TrailTime = 1;
 
-    [Set] protected UIProgressbar progressHPBar_ = null!, progressDamageBar_ = null!, progressHpKeepBar_ = null!, progressSheildBar_ = null!;
+    [Set] protected UIProgressbar progressHPBar_ = null!, progressDamageBar_ = null!, progressHpKeepBar_ = null!;
+    [Set] protected UIProgressbar progressSheildBar_ = null!;
     [Set] private List<uHPBar_CCIcon> iconList_ = [];
 
     protected ZORBattleObject? anchoredObject_;
@@ -32,7 +33,8 @@ public class uBaseHPBar : QelScenelet
     public void SetActiveHpKeepProgressBar(bool isActive) => progressHpKeepBar_.Show(isActive);
 
     /// <summary>The icon that stands for an effect; none for one that isn't shown.</summary>
-    public static ImageFont FontOf(IActorSkillInfo effect) => SkillResultTable.table_.FindData(effect.SkillHitTable.AddSkillResult1)?.eImageFont ?? ImageFont.None;
+    public static ImageFont FontOf(IActorSkillInfo effect) =>
+        SkillResultTable.table_.FindData(effect.SkillHitTable.AddSkillResult1)?.eImageFont ?? ImageFont.None;
 
     protected override void OnEnabled() => progressDamageBar_.Value = progressHPBar_.Value;
 
@@ -79,7 +81,11 @@ public class uBaseHPBar : QelScenelet
     protected void DesignIcons(SceneObject grid, int count, int inLine, float size)
     {
         for (int i = 0; i < count; i++)
-            iconList_.Add(Part<uHPBar_CCIcon>(Node(grid, (i + 1).ToString()).At(Alignment.LowerLeft, i % inLine * size, i / inLine * size, size, size).Hidden()));
+            iconList_.Add(
+                Part<uHPBar_CCIcon>(
+                    Node(grid, (i + 1).ToString()).At(Alignment.LowerLeft, i % inLine * size, i / inLine * size, size, size).Hidden()
+                )
+            );
     }
 
     private void LayOutIcons()

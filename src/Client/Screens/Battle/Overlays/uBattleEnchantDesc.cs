@@ -11,7 +11,8 @@ public class uBattleEnchantDesc : QelScenelet, ILook
 {
     private const int UpText = 9013, DownText = 9014;
     private const float fixedMoveValue_ = 10, StartSpread = 100;
-    private static readonly Color statusUpTextColor_ = Color.Hex("9AE6FF"), statusDownTextColor_ = Color.Hex("E3B0FF"), statusNoneTextColor_ = Theme.Cream;
+    private static readonly Color statusUpTextColor_ = Color.Hex("9AE6FF"), statusDownTextColor_ = Color.Hex("E3B0FF");
+    private static readonly Color statusNoneTextColor_ = Theme.Cream;
 
     [Set] private QelText enchantDescText_ = null!;
 
@@ -20,7 +21,12 @@ public class uBattleEnchantDesc : QelScenelet, ILook
     /// <summary>Those of other parties would hide the player's own.</summary>
     public static void ShowEnchantDescript(EnchantDescInfo desc)
     {
-        if (desc.targetObject != null && desc is { enchantDescIndex: > 0, targetObject.BattleActor.IsOfOtherParty: false } && BattleOverlays.Take<uBattleEnchantDesc>() is { } caption) caption.ShowEnchantDesc(desc);
+        if (
+            desc.targetObject != null
+            && desc is { enchantDescIndex: > 0, targetObject.BattleActor.IsOfOtherParty: false }
+            && BattleOverlays.Take<uBattleEnchantDesc>() is { } caption
+        )
+            caption.ShowEnchantDesc(desc);
     }
 
     public void ShowEnchantDesc(EnchantDescInfo desc)

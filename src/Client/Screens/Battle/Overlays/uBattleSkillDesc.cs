@@ -16,7 +16,8 @@ public class uBattleSkillDesc : QelScenelet, ILook
     private Transform? ownerTransform_;
 
     /// <param name="time">Seconds in full sight.</param>
-    public void ShowSkillDesc(ZORBattleObject casterObject, int skillDescIndex, float time) => ShowWords(casterObject, skillDescIndex.zorLevelString(), time);
+    public void ShowSkillDesc(ZORBattleObject casterObject, int skillDescIndex, float time) =>
+        ShowWords(casterObject, skillDescIndex.zorLevelString(), time);
 
     public void ShowWords(ZORBattleObject casterObject, string words, float time)
     {

@@ -20,14 +20,39 @@ public class uDamage : QelScenelet, ILook
     private float time, duration, side;
 
     public static void Damage(
-        ZORBattleObject battleObject, int damage, eDamageResultType damageType, bool isCritical, bool isLeft, string damageUseName, ImageFont imageFontType, bool isSkillDamage)
+        ZORBattleObject battleObject,
+        int damage,
+        eDamageResultType damageType,
+        bool isCritical,
+        bool isLeft,
+        string damageUseName,
+        ImageFont imageFontType,
+        bool isSkillDamage
+    )
     {
         if (damageType == eDamageResultType.Invincible || BattleOverlays.Take<uDamage>() is not { } number) return;
-        number.Init(battleObject.Transform.Position + new Vector3(0, MathF.Min(battleObject.Height * 0.8f, 2.4f), 0), damage, damageType, isCritical,
-            battleObject.IsTeam(BattleSystem.BattleActor.Team.My), isLeft, damageUseName, imageFontType);
+        number.Init(
+            battleObject.Transform.Position + new Vector3(0, MathF.Min(battleObject.Height * 0.8f, 2.4f), 0),
+            damage,
+            damageType,
+            isCritical,
+            battleObject.IsTeam(BattleSystem.BattleActor.Team.My),
+            isLeft,
+            damageUseName,
+            imageFontType
+        );
     }
 
-    public void Init(Vector3 pos, int damage, eDamageResultType damageType, bool isCritical, bool isHero, bool isLeft, string damageUseName, ImageFont imageFontType)
+    public void Init(
+        Vector3 pos,
+        int damage,
+        eDamageResultType damageType,
+        bool isCritical,
+        bool isHero,
+        bool isLeft,
+        string damageUseName,
+        ImageFont imageFontType
+    )
     {
         End();
         var plotter = DamagePlotter.instance!;
@@ -60,7 +85,9 @@ public class uDamage : QelScenelet, ILook
     Box ILook.Look()
     {
         var look = Kit.Place().As(out SceneObject all).Width(10).Height(10);
-        moveRt_ = Node(Node(all, "overBar").At(Alignment.MiddleCenter, 0, 50, 0, 0), nameof(moveRt_)).At(Alignment.MiddleCenter, 0, 0, 240, 40).Rect;
+        moveRt_ = Node(Node(all, "overBar").At(Alignment.MiddleCenter, 0, 50, 0, 0), nameof(moveRt_))
+            .At(Alignment.MiddleCenter, 0, 0, 240, 40)
+            .Rect;
         alphaCanvas_ = moveRt_.SceneObject.AddComponent<CanvasGroup>();
         damageText_ = Words(moveRt_.SceneObject, nameof(damageText_), 33).Unbounded();
         return look;
@@ -83,7 +110,8 @@ public class uDamage : QelScenelet, ILook
 
     private void End()
     {
-        if (flight is not null && DamagePlotter.instance != null) DamagePlotter.instance.DequeueFontUIInfo(damageWorldPositon_, start, size);
+        if (flight is not null && DamagePlotter.instance != null)
+            DamagePlotter.instance.DequeueFontUIInfo(damageWorldPositon_, start, size);
         flight = null;
     }
 

@@ -59,7 +59,10 @@ public class uHPBar_CCIcon : Component, ILook
     {
         if (skillAffect_?.ConditionEntity is not { LifeTime: var left }) DeActive();
         else if (left is > 0 and <= slowBlinkStartTime_)
-            icon_.Color = Color.White with { A = 0.65f + 0.35f * MathF.Cos(left * MathF.Tau * (left > fastBlinkStartTime_ ? SlowBlinks : FastBlinks)) };
+            icon_.Color = Color.White with
+            {
+                A = 0.65f + 0.35f * MathF.Cos(left * MathF.Tau * (left > fastBlinkStartTime_ ? SlowBlinks : FastBlinks)),
+            };
     }
 
     // A single stack needs no number on so small a picture.

@@ -20,9 +20,12 @@ public class uBattleActiveSkillIllustration : QelScenelet, ILook
     public void Show(long heroId, int skillIndex)
     {
         Hide();
-        if (Qel.Logics.Hero.instance.GetHero(heroId) is not { } hero) QelDebug.LogError($"not exist is hero [ heroId : {heroId} ]");
-        else if (SkillTable.table_.FindData(skillIndex) is not { } skill) QelDebug.LogError($"SkillTable is null! [ index : {skillIndex} ]");
-        else if (hero.SkinTable is not { } skin) QelDebug.LogError($"UnitSkinTable is null! [ skin : {hero.Skin} ]");
+        if (Qel.Logics.Hero.instance.GetHero(heroId) is not { } hero)
+            QelDebug.LogError($"not exist is hero [ heroId : {heroId} ]");
+        else if (SkillTable.table_.FindData(skillIndex) is not { } skill)
+            QelDebug.LogError($"SkillTable is null! [ index : {skillIndex} ]");
+        else if (hero.SkinTable is not { } skin)
+            QelDebug.LogError($"UnitSkinTable is null! [ skin : {hero.Skin} ]");
         else
         {
             image_.ShowPicture(HudPictures.Strip(skin.Icon));

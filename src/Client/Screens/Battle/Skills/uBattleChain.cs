@@ -22,7 +22,9 @@ public class uBattleChain : QelScenelet, ILook, ISample
         progressBar_.Show(!isMax);
         StopAllTasks();
         if (!IsActiveAndEnabled) return;
-        StartTask(During(DesignConfig.GlobalPropertiesConfig.Config.battleChainProperties.skillChainInputTime_, t => progressBar_.Value = t));
+        StartTask(
+            During(DesignConfig.GlobalPropertiesConfig.Config.battleChainProperties.skillChainInputTime_, t => progressBar_.Value = t)
+        );
         DeActiveEffect();
         showEffectList_[Math.Clamp(chainCount, 1, showEffectList_.Length) - 1].Play(count_.Transform);
     }

@@ -9,7 +9,8 @@ using static HudLooks;
 public class uBattleSkillTooltip : UIBase, ILook, ISample
 {
     private const float kFingerSize = 40, ScreenEdge = 10, Width = 400, Rim = 18, Header = 74, Foot = 16, UnlockLine = 28;
-    private const int UltimateText = 3026, Active1Text = 3027, Active2Text = 3028, CooldownText = 1539, UnlockText = 1537, UltimateGroup = 1;
+    private const int UltimateText = 3026, Active1Text = 3027, Active2Text = 3028, CooldownText = 1539, UnlockText = 1537;
+    private const int UltimateGroup = 1;
 
     [Set] private QelText skillName_ = null!, skillType_ = null!, skillDesc_ = null!, skillColldown_ = null!, unlockText_ = null!;
     [Set] private UIRect selfRectTrans_ = null!;
@@ -18,12 +19,20 @@ public class uBattleSkillTooltip : UIBase, ILook, ISample
     {
         var skill = SkillTable.GetData(skillIndex);
         bool isOpen = SkillHelper.GetUnLockSkillOfEvolve(caster, skillIndex);
-        Show(skill, SkillHelper.CalcCoolTime(skill.Cooldown, (float)caster.Status[StatusType.CooldownRate], (float)caster.Status[StatusType.CooldownAmount]),
+        Show(
+            skill,
+            SkillHelper.CalcCoolTime(
+                skill.Cooldown,
+                (float)caster.Status[StatusType.CooldownRate],
+                (float)caster.Status[StatusType.CooldownAmount]
+            ),
             SkillHelper.GetSkillTooltip(caster, skill, skillLevel, caster.SkillManager.GetTreasureSkillLevel(), isLight: true),
-            isOpen ? "" : string.Format(UnlockText.zorSystemString(), SkillHelper.GetSkillUnlockEvolve(caster, skillIndex)));
+            isOpen ? "" : string.Format(UnlockText.zorSystemString(), SkillHelper.GetSkillUnlockEvolve(caster, skillIndex))
+        );
     }
 
-    public void CalcTooltipSize() => selfRectTrans_.Height = Header + skillDesc_.PreferredHeight + Foot + (unlockText_.text.Length > 0 ? UnlockLine : 0);
+    public void CalcTooltipSize() =>
+        selfRectTrans_.Height = Header + skillDesc_.PreferredHeight + Foot + (unlockText_.text.Length > 0 ? UnlockLine : 0);
     public void CalcTooltipPosition() => BesideTouch.Place(selfRectTrans_, kFingerSize, ScreenEdge);
 
     Box ILook.Look()
@@ -52,7 +61,11 @@ public class uBattleSkillTooltip : UIBase, ILook, ISample
     private void Show(SkillTable skill, float cooldown, string description, string unlock)
     {
         skillName_.SetLevelString(skill.SkillName);
-        skillType_.SetSystemString(skill.SkillGroup == UltimateGroup ? UltimateText : skill.eSkillDivision == SkillDirection.Active2 ? Active2Text : Active1Text);
+        skillType_.SetSystemString(
+            skill.SkillGroup == UltimateGroup ? UltimateText
+            : skill.eSkillDivision == SkillDirection.Active2 ? Active2Text
+            : Active1Text
+        );
         skillColldown_.SetSystemString(CooldownText, cooldown.ToString("0.0"));
         (skillDesc_.text, unlockText_.text) = (description, unlock);
         CalcTooltipSize();

@@ -23,7 +23,8 @@ public class uBattleUltimateSkillComboInfo : QelUIScenelet, ILook, ISample
         }
         comboText_.text = comboCount == kMaxComboCount ? "MAX COMBO" : $"{comboCount} COMBO";
         comboSkillDescText_.SetLevelString(descIndex);
-        foreach (var icon in (Image[])[comboBuffIcon_, comboSkillDescIcon_]) QelIcon?.At(skillTable.SkillIconFolder).Get(skillTable.Sign(), icon);
+        foreach (var icon in (Image[])[comboBuffIcon_, comboSkillDescIcon_])
+            QelIcon?.At(skillTable.SkillIconFolder).Get(skillTable.Sign(), icon);
     }
 
     public void SetBuffIcon(bool isShow) => comboBuffIcon_.Show(isShow);

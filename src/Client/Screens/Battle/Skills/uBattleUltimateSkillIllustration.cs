@@ -19,7 +19,8 @@ public class uBattleUltimateSkillIllustration : QelScenelet, ILook
 
     public SceneObject ImageObject => image_.SceneObject;
 
-    private static BattleSkillConfig.UltimateSkillIllustrationProperties Config => BattleSkillConfig.Config.ultimateSkillIllustrationProperties;
+    private static BattleSkillConfig.UltimateSkillIllustrationProperties Config =>
+        BattleSkillConfig.Config.ultimateSkillIllustrationProperties;
 
     public void Show(long heroId)
     {
@@ -43,7 +44,10 @@ public class uBattleUltimateSkillIllustration : QelScenelet, ILook
         StopAllTasks();
         showEffect_.Hide();
         bgObject_.Show(false);
-        (canvasGroup_.Alpha, bgObject_.AnchoredPosition, imageObject_.AnchoredPosition, image_.Color) = (1, Vector2.Zero, Vector2.Zero, Color.White);
+        canvasGroup_.Alpha = 1;
+        bgObject_.AnchoredPosition = Vector2.Zero;
+        imageObject_.AnchoredPosition = Vector2.Zero;
+        image_.Color = Color.White;
         SetIllustrationEnable(false);
     }
 
@@ -54,7 +58,8 @@ public class uBattleUltimateSkillIllustration : QelScenelet, ILook
         var look = Kit.Place().As(out SceneObject all).Width(2).Height(2);
         canvasGroup_ = all.AddComponent<CanvasGroup>();
         bgObject_ = Layer(all, nameof(bgObject_)).Rect;
-        Ribbon(bgObject_.SceneObject, "bgImage_", Color.Hex("4A1650") with { A = 0.86f }, Theme.Gold, fromLeft: true).At(Alignment.LowerLeft, 0, 0, BandWidth, BandHeight);
+        Ribbon(bgObject_.SceneObject, "bgImage_", Color.Hex("4A1650") with { A = 0.86f }, Theme.Gold, fromLeft: true)
+            .At(Alignment.LowerLeft, 0, 0, BandWidth, BandHeight);
         imageObject_ = Layer(all, nameof(imageObject_)).Rect;
         image_ = Icon(imageObject_.SceneObject, nameof(image_)).At(Alignment.MiddleCenter, 0, 0, 512, 512);
         image_.Rect.Pivot = new(0.5f, 0);
@@ -66,7 +71,9 @@ public class uBattleUltimateSkillIllustration : QelScenelet, ILook
     private IEnumerator Direct(MoveType type)
     {
         var config = Config;
-        float fade = config.ultimateIllustrationFadeTime_, gap = config.ultimateIllustrationGapTime_, whole = config.ultimateIllustrationWaitTime_;
+        float fade = config.ultimateIllustrationFadeTime_,
+            gap = config.ultimateIllustrationGapTime_,
+            whole = config.ultimateIllustrationWaitTime_;
         float width = image_.Rect.Width;
         StartTask(Fade(0, 1, ShowFigure));
         if (type == MoveType.FixedLocation) yield return new WaitSeconds(whole - fade);
@@ -94,5 +101,8 @@ public class uBattleUltimateSkillIllustration : QelScenelet, ILook
         During(Config.ultimateIllustrationFadeTime_, t => show(Ease.Evaluate(Config.ultimateIllustrationFadeTween_, from, to, t)));
 
     private static IEnumerator Slide(UIRect part, float from, float to) =>
-        During(Config.ultimateIllustrationMoveTime_, t => part.AnchoredPosition = new(Ease.Evaluate(Config.ultimateIllustrationMoveTween_, from, to, t), 0));
+        During(
+            Config.ultimateIllustrationMoveTime_,
+            t => part.AnchoredPosition = new(Ease.Evaluate(Config.ultimateIllustrationMoveTween_, from, to, t), 0)
+        );
 }

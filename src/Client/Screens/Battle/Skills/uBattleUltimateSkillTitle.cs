@@ -53,7 +53,12 @@ public class uBattleUltimateSkillTitle : Component, ILook
         skillDescText_.SetLevelString(skillDescIndex);
         skillDescText_.Color = isEnemy ? enemyColor : playerColor;
         glint_.Play(effectParent_);
-        StartTask(During(ArrivalTime, t => skillDescText_.Rect.AnchoredPosition = new(Ease.Evaluate(EaseType.OutQuart, isEnemy ? -160 : 160, 0, t), 0)));
+        StartTask(
+            During(
+                ArrivalTime,
+                t => skillDescText_.Rect.AnchoredPosition = new(Ease.Evaluate(EaseType.OutQuart, isEnemy ? -160 : 160, 0, t), 0)
+            )
+        );
         yield return new WaitSeconds(ShowTime);
         Hide();
     }

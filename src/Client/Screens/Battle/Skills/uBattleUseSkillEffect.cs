@@ -43,8 +43,12 @@ public class uBattleUseSkillEffect : Component, ILook
 
     protected override void OnCreated() => Listen<ActiveSkillEvent>(message =>
     {
-        if (message.EventType == ActiveSkillEventType.ExecuteActiveSkill && IsActiveAndEnabled
-            && !DesignConfig.BattleSkillConfig.Config.activeSkillIllustrationProperties.useActiveSkillIllustration_) OnExecuteActiveSkill(message.UniqueId, message.SkillIndex);
+        if (
+            message.EventType == ActiveSkillEventType.ExecuteActiveSkill
+            && IsActiveAndEnabled
+            && !DesignConfig.BattleSkillConfig.Config.activeSkillIllustrationProperties.useActiveSkillIllustration_
+        )
+            OnExecuteActiveSkill(message.UniqueId, message.SkillIndex);
     });
 
     protected override void OnDisabled() => Stop();

@@ -64,11 +64,19 @@ public class uBattleVersus_OtherBattles : Component, IPointerClick
     public void OnChangeCamera()
     {
         var battle = Qel.Logics.Battle.instance;
-        if (BattleGame.Instance == null || battle.GetMyInfo() is not { } me || battle.GetPlayerInfo(me.IsATeam ? userID_ : enemyUserID_) is not { } mate) return;
+        if (
+            BattleGame.Instance == null
+            || battle.GetMyInfo() is not { } me
+            || battle.GetPlayerInfo(me.IsATeam ? userID_ : enemyUserID_) is not { } mate
+        )
+            return;
         var info = BattleGame.Instance.BattleInfo;
         var watched = info.FocusPlayerID == mate.UserID ? me : mate;
         info.FocusPlayerID = watched.UserID;
-        if (CameraManager.instance != null && battle.GetDeathMatchStartPosition(info.roundIdx, watched.IsATeam, watched.StageIndex, 0) is { } start)
+        if (
+            CameraManager.instance != null
+            && battle.GetDeathMatchStartPosition(info.roundIdx, watched.IsATeam, watched.StageIndex, 0) is { } start
+        )
             CameraManager.instance.Transform.Position = start.Transform.Position;
     }
 

@@ -39,7 +39,14 @@ public partial class uPVPBattleVersus
         long score = BattleContents.Current == DungeonType.DeathMatch ? player.DMatchScore : ContestTexts.Shown(player.CPvPScore);
         var grade = ContestRules.GradeOf(Qel.Helpers.ContentHelper.GetPvpType(BattleContents.Current), score);
         if (grade is null) QelDebug.LogError($"PvPPrizeTable is null! [ pvpPoint :  {score} ]");
-        side.SetPlayer(id, nickName, player.UserProfile.Image, player.UserProfile.Level, $"{ContestTexts.ScoreText.zorSystemString()} {Utill.GetNumericString(score)}", grade);
+        side.SetPlayer(
+            id,
+            nickName,
+            player.UserProfile.Image,
+            player.UserProfile.Level,
+            $"{ContestTexts.ScoreText.zorSystemString()} {Utill.GetNumericString(score)}",
+            grade
+        );
     }
 
     private void InitContests()

@@ -119,22 +119,35 @@ public partial class uPVPBattleVersus : UIBase, ILook, ISample
     private static void AddDuelist(VersusSide side, long id, string nickName, bool ally)
     {
         var (me, other) = (Qel.Logics.User.instance.Profile, OccupyPvP.instance.GetSelectedPlayer());
-        var (image, level, rank) = ally || other is null ? (me.Image, me.Level, OccupyPvP.instance.PvPRank) : (other.Image, other.Level, other.Ranking);
-        side.SetPlayer(id, nickName, image, level, InMaze ? null : $"{DuelTexts.RankText.zorSystemString()} {DuelTexts.Ordinal(rank)}", null);
+        var (image, level, rank) =
+            ally || other is null ? (me.Image, me.Level, OccupyPvP.instance.PvPRank) : (other.Image, other.Level, other.Ranking);
+        side.SetPlayer(
+            id,
+            nickName,
+            image,
+            level,
+            InMaze ? null : $"{DuelTexts.RankText.zorSystemString()} {DuelTexts.Ordinal(rank)}",
+            null
+        );
     }
 
     private static void AddGladiator(VersusSide side, long id, string nickName, bool ally)
     {
         var (me, arena, other) = (Qel.Logics.User.instance.Profile, Arena.instance, Arena.instance.GetEnemyPlayer());
-        var (image, level, score, rank) = ally || other is null ? (me.Image, me.Level, arena.Score, arena.Ranking) : (other.Image, other.Level, other.Score, other.Ranking);
+        var (image, level, score, rank) =
+            ally || other is null
+                ? (me.Image, me.Level, arena.Score, arena.Ranking)
+                : (other.Image, other.Level, other.Score, other.Ranking);
         side.SetPlayer(id, nickName, image, level, $"{scoreLabelIndex_compteition_.zorSystemString()} {Utill.GetNumericString(score)}",
             PrizeRules.Of(PvPContentsType.GrandArena, score, rank));
     }
 
     private static void AddWarrior(VersusSide side, long id, string nickName)
     {
-        if (GuildWar.FindMember(id == Qel.Logics.User.MyId, id) is { } member) side.SetPlayer(id, nickName, member.image, member.level, WarTexts.Title(member), null);
-        else QelDebug.LogError($"Cannot find user's guildwar info. (UserID: {id})");
+        if (GuildWar.FindMember(id == Qel.Logics.User.MyId, id) is { } member)
+            side.SetPlayer(id, nickName, member.image, member.level, WarTexts.Title(member), null);
+        else
+            QelDebug.LogError($"Cannot find user's guildwar info. (UserID: {id})");
     }
 
     private VersusSide? SideOf(long heroId) => player_.Has(heroId) ? player_ : enemy_.Has(heroId) ? enemy_ : null;
@@ -153,7 +166,8 @@ public partial class uPVPBattleVersus : UIBase, ILook, ISample
 
     private void OnStatisticInfo(QelNotify.BattleStatisticInfo figure)
     {
-        if (figure.statisticType == BattleStatistic.Type.GivenDamage && !InMaze && SideOf(figure.actor) is { } side) side.AddDamage(figure.value);
+        if (figure.statisticType == BattleStatistic.Type.GivenDamage && !InMaze && SideOf(figure.actor) is { } side)
+            side.AddDamage(figure.value);
     }
 
     private static IEnumerator Swell(SceneObject word, float time) =>

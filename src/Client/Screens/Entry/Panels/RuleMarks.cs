@@ -22,7 +22,10 @@ public class RuleMarks : Component, ILook
     }
 
     public static IEnumerable<Rule> Classes(List<BattleType> asked, List<Qel.Objects.Hero> party) =>
-        asked.Zip(EntryRules.Match(asked, party.Select(static hero => hero.UnitTable)), static (type, isThere) => new Rule(CommonSprites.GetCardBattleType(type), isThere));
+        asked.Zip(
+            EntryRules.Match(asked, party.Select(static hero => hero.UnitTable)),
+            static (type, isThere) => new Rule(CommonSprites.GetCardBattleType(type), isThere)
+        );
 
     public void Show(List<Rule> rules)
     {

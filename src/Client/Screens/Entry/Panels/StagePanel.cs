@@ -4,10 +4,12 @@ using Qel.Shared;
 using QelNotify;
 using static Kit;
 
-/// <summary>What the panels of the dungeons beside the story share: the stage with its enemies and drops, and the two buttons below.</summary>
+/// <summary>What the panels of the dungeons beside the story share: the stage with its enemies and drops, and the two buttons
+/// below.</summary>
 public abstract class StagePanel : QelUIScenelet, IEntryPanel
 {
-    private const int StartText = 1351, ClearFirstText = 4626, RulesTitle = 3362, RulesText = 3525, NoticeTitle = 1132, RuleBrokenText = 1160002;
+    private const int StartText = 1351, ClearFirstText = 4626, RulesTitle = 3362, RulesText = 3525, NoticeTitle = 1132;
+    private const int RuleBrokenText = 1160002;
 
     [Ui] private QelText caption_, dungeonName_, cost_;
     [Ui] private Button continuousButton_, startButton_;
@@ -37,16 +39,27 @@ public abstract class StagePanel : QelUIScenelet, IEntryPanel
     public void OnConditionInfo() => ExplainRules();
 
     public static void ExplainRules() => uTooltipPopup.OpenUI(
-        uTooltipPopup.MakeTooltipPopupData(uTooltipPopup.eTooltipContentsType.SimpleInfo, RulesTitle.zorSystemString(), RulesText.zorLevelString()), false);
+        uTooltipPopup.MakeTooltipPopupData(
+            uTooltipPopup.eTooltipContentsType.SimpleInfo,
+            RulesTitle.zorSystemString(),
+            RulesText.zorLevelString()
+        ), false);
 
-    protected static void TellRuleBroken() => uPopupCommon.OpenUI(PopupType.TitleMulti, RuleBrokenText.zorSystemString(), NoticeTitle.zorSystemString(), null);
+    protected static void TellRuleBroken() =>
+        uPopupCommon.OpenUI(PopupType.TitleMulti, RuleBrokenText.zorSystemString(), NoticeTitle.zorSystemString(), null);
 
-    protected static List<Qel.Objects.Hero> Members(DungeonType content) => [.. Party.instance.GetPartyHeroes(content).Select(Qel.Logics.Hero.instance.GetHero).OfType<Qel.Objects.Hero>()];
+    protected static List<Qel.Objects.Hero> Members(DungeonType content) =>
+        [.. Party.instance.GetPartyHeroes(content).Select(Qel.Logics.Hero.instance.GetHero).OfType<Qel.Objects.Hero>()];
 
     /// <param name="own">What only this content has, below the stage's name.</param>
     protected Box Frame(Box? own, string costIcon = "bolt", Box? before = null, Box? after = null)
     {
-        var start = Button(OnGameStart, StartText).WithPrice(out cost_, out var icon).Main().Height(EntryPanels.ButtonHeight).Grow().As(out startButton_);
+        var start = Button(OnGameStart, StartText)
+            .WithPrice(out cost_, out var icon)
+            .Main()
+            .Height(EntryPanels.ButtonHeight)
+            .Grow()
+            .As(out startButton_);
         icon.Sprite = Theme.Icon(costIcon);
         return EntryPanels.Sheet(
             Row(before, Column(Note(out caption_), Heading(out dungeonName_).Tint(Theme.Gold)).Flush().Left(), after).Height(60),
@@ -57,7 +70,15 @@ public abstract class StagePanel : QelUIScenelet, IEntryPanel
     }
 
     /// <param name="limit">The party must stay below it.</param>
-    protected void Show(DungeonTable stage, string caption, string name, int? power = null, int? limit = null, IEnumerable<Foe>? foes = null, bool isStory = false)
+    protected void Show(
+        DungeonTable stage,
+        string caption,
+        string name,
+        int? power = null,
+        int? limit = null,
+        IEnumerable<Foe>? foes = null,
+        bool isStory = false
+    )
     {
         dungeonIndex_ = stage.Index;
         (caption_.text, dungeonName_.text) = (caption, name);

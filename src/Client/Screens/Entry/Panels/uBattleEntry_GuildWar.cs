@@ -71,8 +71,13 @@ public class uBattleEntry_GuildWar : QelUIScenelet, IEntryPanel, ILook, ISample
         return GuildWar.Target;
     }
 
-    private static void Attack(GuildWar.MemberInfo defender) => Party.instance.CheckPartyHeroIsDevStep(() =>
-        WarWindows.Open<UIBase>(eUIType.lobby_ReadyBlock, block => GuildWar.RequestGuildWarPvpOpponentSelect(defender, () => UIManager.CloseUI(block))));
+    private static void Attack(GuildWar.MemberInfo defender) =>
+        Party.instance.CheckPartyHeroIsDevStep(() =>
+            WarWindows.Open<UIBase>(
+                eUIType.lobby_ReadyBlock,
+                block => GuildWar.RequestGuildWarPvpOpponentSelect(defender, () => UIManager.CloseUI(block))
+            )
+        );
 
     private static void OnGuildWarNotiEvent(GuildWarNotiEvent message)
     {

@@ -116,7 +116,12 @@ public class uBattleEntry_HeroDungeon : StagePanel, ILook, ISample
     {
         if (tick.interval != 1) return;
         SetCaption(TimeLeft());
-        if (isAsking || IsClosed || TimeHelper.GetUtcNow() <= (Logic.HeroDungeonIndex < 1 ? Logic.NextHeroDungeonStartTime : Logic.CurHeroDungeonEndTime)) return;
+        if (
+            isAsking
+            || IsClosed
+            || TimeHelper.GetUtcNow() <= (Logic.HeroDungeonIndex < 1 ? Logic.NextHeroDungeonStartTime : Logic.CurHeroDungeonEndTime)
+        )
+            return;
         isAsking = true;
         ClientCoroutine.Start(ProtocolLobby.OnHeroDungeon, (bool arrived) =>
         {

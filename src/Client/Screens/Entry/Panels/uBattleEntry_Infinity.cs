@@ -37,12 +37,18 @@ public class uBattleEntry_Infinity : StagePanel, ILook, ISample
         CheckContinuous();
     }
 
-    public List<bool> CheckLimitedHeroCount() => Party.instance.GetParty(DungeonType.Infinity) is { } party
-        ? Regulation.Check(party.GetHeroesCount(), party.BattlePoint, Members(DungeonType.Infinity).ConvertAll(static hero => (hero.UnitTable, hero.SkinTable)))
-        : [.. new bool[TierRule + 1]];
+    public List<bool> CheckLimitedHeroCount() =>
+        Party.instance.GetParty(DungeonType.Infinity) is { } party
+            ? Regulation.Check(
+                party.GetHeroesCount(),
+                party.BattlePoint,
+                Members(DungeonType.Infinity).ConvertAll(static hero => (hero.UnitTable, hero.SkinTable))
+            )
+            : [.. new bool[TierRule + 1]];
 
     public bool CheckEntryRegulation() =>
-        !CheckLimitedHeroCount().Contains(false) && RuleMarks.Classes(Regulation.Classes(), Members(DungeonType.Infinity)).All(static rule => rule.IsKept);
+        !CheckLimitedHeroCount().Contains(false)
+        && RuleMarks.Classes(Regulation.Classes(), Members(DungeonType.Infinity)).All(static rule => rule.IsKept);
 
     public void OnPrevDungeon() => Init(DungeonType.Infinity, dungeonIndex_ - 1);
 
@@ -50,9 +56,12 @@ public class uBattleEntry_Infinity : StagePanel, ILook, ISample
 
     public override void OnGameStart()
     {
-        if (!CheckEntryRegulation()) TellRuleBroken();
-        else if (!IsEntrance) uPopupSimple.ShowSimplePopup(dungeonIndex_ <= Qel.Logics.User.instance.LastClearInfinity ? DoneText : NotYetText);
-        else EntryStart.CheckParty(DungeonType.Infinity, EntryStart.ReqGameStart);
+        if (!CheckEntryRegulation())
+            TellRuleBroken();
+        else if (!IsEntrance)
+            uPopupSimple.ShowSimplePopup(dungeonIndex_ <= Qel.Logics.User.instance.LastClearInfinity ? DoneText : NotYetText);
+        else
+            EntryStart.CheckParty(DungeonType.Infinity, EntryStart.ReqGameStart);
     }
 
     public override void OnContinuousBattle()
@@ -80,11 +89,17 @@ public class uBattleEntry_Infinity : StagePanel, ILook, ISample
     private void SetNeedConditions()
     {
         var (row, kept) = (Regulation, CheckLimitedHeroCount());
-        List<RuleMarks.Rule> rules = [.. row.LineLimit.Select((count, line) => new RuleMarks.Rule(CommonSprites.GetLimitedHeroCountImage(line, count), kept[line], count))];
+        List<RuleMarks.Rule> rules =
+        [
+            .. row.LineLimit.Select(
+                (count, line) => new RuleMarks.Rule(CommonSprites.GetLimitedHeroCountImage(line, count), kept[line], count)
+            ),
+        ];
         rules.AddRange(RuleMarks.Classes(row.Classes(), Members(DungeonType.Infinity)));
         if (!kept[PowerRule]) rules.Add(new(Theme.Icon("sword"), false));
         if (row.eSexType != SexType.None) rules.Add(new(CommonSprites.GetGenerTypeImage(row.eSexType), kept[GenderRule]));
-        if (row.TierRestriction != EntryRules.AnyTier) rules.Add(new(CommonSprites.GetTierRestrictionImage(row.TierRestriction), kept[TierRule], row.TierRestriction));
+        if (row.TierRestriction != EntryRules.AnyTier)
+            rules.Add(new(CommonSprites.GetTierRestrictionImage(row.TierRestriction), kept[TierRule], row.TierRestriction));
         if (row.SkillRestriction) rules.Add(new(Theme.Icon("lock"), true));
         rules_.Show(rules);
     }

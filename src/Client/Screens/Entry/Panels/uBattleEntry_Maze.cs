@@ -17,7 +17,8 @@ public class uBattleEntry_Maze : StagePanel, ILook, ISample
 
     protected override (string, bool) Cost => ($"{Maze.instance.MoveCount} / {Set?.MazeMoveLimit}", Maze.instance.MoveCount > 0);
 
-    private static bool IsDeserted => Maze.instance.CurrentSpotType == SpotType.Player && Maze.instance.GetPvpSpotData(Maze.instance.MazeSpotId)?.PlayerProfile is null;
+    private static bool IsDeserted =>
+        Maze.instance.CurrentSpotType == SpotType.Player && Maze.instance.GetPvpSpotData(Maze.instance.MazeSpotId)?.PlayerProfile is null;
 
     Box ILook.Look() => Frame(Paragraph("wounds").Tint(Theme.Muted), costIcon: "compass");
 
@@ -30,9 +31,16 @@ public class uBattleEntry_Maze : StagePanel, ILook, ISample
     public override void Init(DungeonType dungeonType, int dungeonIndex)
     {
         var spot = MazeSpotTable.GetData(Maze.instance.MazeSpotId);
-        Show(DungeonTable.GetData(spot.DungeonIndex), Set?.MazeName.zorLevelString() ?? "", spot.SpotName.zorLevelString(), uMazeSpotInfo.PowerOf(spot), foes: Foe.At(spot));
+        Show(
+            DungeonTable.GetData(spot.DungeonIndex),
+            Set?.MazeName.zorLevelString() ?? "",
+            spot.SpotName.zorLevelString(),
+            uMazeSpotInfo.PowerOf(spot),
+            foes: Foe.At(spot)
+        );
         SetEnterButton(!IsDeserted, repeats: null);
-        if (Flag.IsOn(eFlag.continuousBattle)) StartTask(ContinuousBattle.instance.CoMazeContinuousBattleLobby(EntryStart.RepeatWait, OnGameStart));
+        if (Flag.IsOn(eFlag.continuousBattle))
+            StartTask(ContinuousBattle.instance.CoMazeContinuousBattleLobby(EntryStart.RepeatWait, OnGameStart));
     }
 
     public override void OnGameStart()

@@ -25,7 +25,10 @@ public class uBattleEntry_OccupyPvP : QelUIScenelet, IEntryPanel, ILook, ISample
         var start = Button(OnGameStart, StartText).WithPrice(out ticket_, out var icon).Main().Height(EntryPanels.ButtonHeight).Grow();
         icon.Sprite = Theme.Icon("ticket");
         return EntryPanels.Sheet(
-            Row(Picture(out emblem_, "cup", 120), Column(Note("rank"), Title(out rankingText_).Left()).Tight().Left()).Loose().On("card").Padded(),
+            Row(Picture(out emblem_, "cup", 120), Column(Note("rank"), Title(out rankingText_).Left()).Tight().Left())
+                .Loose()
+                .On("card")
+                .Padded(),
             Row(Picture("hourglass", 22), Label(out informText_)).Tight().Center(),
             Paragraph("rules").Tint(Theme.Muted),
             Divider(),
@@ -63,10 +66,16 @@ public class uBattleEntry_OccupyPvP : QelUIScenelet, IEntryPanel, ILook, ISample
     public void OnGameStart()
     {
         if (!MayFight()) return;
-        WithRoomForMedals(static () => UIManager.OpenUI<uBattleEntry_SelectOccupyCompetitor>(eUIType.lobby_SelectOccupyCompetitor, static window =>
-        {
-            if (window != null) window.Init(static () => Party.instance.CheckPartyHeroIsDevStep(GameStart));
-        }));
+        WithRoomForMedals(static () =>
+            UIManager.OpenUI<uBattleEntry_SelectOccupyCompetitor>(
+                eUIType.lobby_SelectOccupyCompetitor,
+                static window =>
+                {
+                    if (window != null)
+                        window.Init(static () => Party.instance.CheckPartyHeroIsDevStep(GameStart));
+                }
+            )
+        );
     }
 
     public void OnContinuousBattle()
@@ -120,7 +129,8 @@ public class uBattleEntry_OccupyPvP : QelUIScenelet, IEntryPanel, ILook, ISample
     {
         var left = PvP.GetRemainSeasonEndTime();
         rankingText_.text = PvP.IsCalculateTime() ? SettlingText.zorSystemString() : DuelTexts.Ordinal(PvP.PvPRank);
-        informText_.text = left > TimeSpan.Zero ? ResultTexts.Format(EndsInText, TimeHelper.GetRemainText(left)) : OccupyPvP.GetTextInformSeasonTime();
+        informText_.text =
+            left > TimeSpan.Zero ? ResultTexts.Format(EndsInText, TimeHelper.GetRemainText(left)) : OccupyPvP.GetTextInformSeasonTime();
     }
 
     private static bool MayFight()
@@ -133,10 +143,12 @@ public class uBattleEntry_OccupyPvP : QelUIScenelet, IEntryPanel, ILook, ISample
         return obstacle is null;
     }
 
-    private static void WithRoomForMedals(Action goOn, Action? declined = null) => EntryStart.WithRoomFor(eResrouceType.PVPCoin, ItemCode.KnightMedal, goOn, declined);
+    private static void WithRoomForMedals(Action goOn, Action? declined = null) =>
+        EntryStart.WithRoomFor(eResrouceType.PVPCoin, ItemCode.KnightMedal, goOn, declined);
 
     /// <summary>What follows new opponents while a run of battles is going on.</summary>
-    private static Action<bool>? GoOnWithRun(Action next) => Flag.IsOn(eFlag.continuousBattle) ? failed => (failed ? StopRun : next)() : null;
+    private static Action<bool>? GoOnWithRun(Action next) =>
+        Flag.IsOn(eFlag.continuousBattle) ? failed => (failed ? StopRun : next)() : null;
 
     private void WaitForNextOfRun() => StartTask(Run.CoPvPContinuousBattleLobby(EntryStart.RepeatWait, ContinuousGameStart));
 

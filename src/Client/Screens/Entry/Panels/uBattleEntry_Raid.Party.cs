@@ -72,11 +72,17 @@ public partial class uBattleEntry_Raid
     private void OnUserPartyLeaderChange(RaidUserPartyLeaderChange _)
     {
         if (!IsMatched && Battle.instance.GetPlayerInfo(Battle.instance.LeaderID) is { } leader)
-            uPopupCommon.OpenUI(PopupType.TitleConfirm, string.Format(NewLeaderText.zorSystemString(), leader.UserProfile.Nickname.AsPlain()), NewLeaderTitle.zorSystemString(), null);
+            uPopupCommon.OpenUI(
+                PopupType.TitleConfirm,
+                string.Format(NewLeaderText.zorSystemString(), leader.UserProfile.Nickname.AsPlain()),
+                NewLeaderTitle.zorSystemString(),
+                null
+            );
     }
 
     private void OnGuildRaidEvent(GuildRaidEvent news)
     {
-        if (news.eventType is GuildRaidEvent.EventType.GuildRaidDeActive or GuildRaidEvent.EventType.GuildRaidCalculate) uPopupSimple.ShowSimplePopup(GuildRaidOverText);
+        if (news.eventType is GuildRaidEvent.EventType.GuildRaidDeActive or GuildRaidEvent.EventType.GuildRaidCalculate)
+            uPopupSimple.ShowSimplePopup(GuildRaidOverText);
     }
 }

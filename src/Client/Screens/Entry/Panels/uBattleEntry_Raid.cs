@@ -20,7 +20,8 @@ public partial class uBattleEntry_Raid : uFrameBase, IEntryPanel, ILook, ISample
 
     [Ui] private QelText bossTitle_, bossName_, recommendSoloBP_, startWaitTime_;
     [Ui] private PowerCheck power_;
-    [Ui] private SceneObject recommendSolo_, soloInform_, bossInfoButton_, readyButtonSolo_, readyButton_, inviteButton_, startButton_, startWaitTimeObj_;
+    [Ui] private SceneObject recommendSolo_, soloInform_, bossInfoButton_, readyButtonSolo_, readyButton_, inviteButton_, startButton_;
+    [Ui] private SceneObject startWaitTimeObj_;
     [Ui] private Dropdown bossDiffDropDown_;
 
     private DungeonType dungeonType_ = DungeonType.Raid;
@@ -40,7 +41,12 @@ public partial class uBattleEntry_Raid : uFrameBase, IEntryPanel, ILook, ISample
             Button(OnReady).Main().Height(EntryPanels.ButtonHeight).Grow().As(out readyButton_),
             Button(OnReady, "start").Main().Height(EntryPanels.ButtonHeight).Grow().As(out readyButtonSolo_),
             Button(OnGameStart, "start").Main().Height(EntryPanels.ButtonHeight).Grow().As(out startButton_),
-            Row(Heading(out startWaitTime_).Tint(Theme.Gold)).On("tooltip").Center().Height(EntryPanels.ButtonHeight).Grow().As(out startWaitTimeObj_))
+            Row(Heading(out startWaitTime_).Tint(Theme.Gold))
+                .On("tooltip")
+                .Center()
+                .Height(EntryPanels.ButtonHeight)
+                .Grow()
+                .As(out startWaitTimeObj_))
             .Height(EntryPanels.ButtonHeight));
 
     void ISample.Fill() => Init(DungeonType.Raid, Raid.instance.SelectedTable!.DungeonIndex01);
@@ -48,7 +54,8 @@ public partial class uBattleEntry_Raid : uFrameBase, IEntryPanel, ILook, ISample
     public void Init(DungeonType dungeonType, int dungeonIndex)
     {
         (dungeonType_, isSoloRaid_, IsOn) = (dungeonType, Raid.IsSoloRaid(dungeonIndex), true);
-        if (Battle.instance.IsLeader && !isSoloRaid_ && Raid.instance.PrevRaidPartyUsers.Count > 0) Logic.OnRequestPartyInviteUserList(OfferToInviteAgain);
+        if (Battle.instance.IsLeader && !isSoloRaid_ && Raid.instance.PrevRaidPartyUsers.Count > 0)
+            Logic.OnRequestPartyInviteUserList(OfferToInviteAgain);
         DungeonDifficulty.SetDifficulty(dungeonType, (int)Logic.RaidDifficulty);
         SetDifficultyDropDown();
         recommendSolo_.SetActive(!isSoloRaid_);
@@ -70,7 +77,11 @@ public partial class uBattleEntry_Raid : uFrameBase, IEntryPanel, ILook, ISample
     /// <summary>A room keeps the difficulty with which it was opened, so there the list only tells it.</summary>
     public void SetDifficultyDropDown()
     {
-        bossDiffDropDown_.SetOptions(RaidInfoHelper.GetDungeonIndexList(dungeonType_).Select(static (_, difficulty) => Dungeon.GetDifficultyString(difficulty, false)));
+        bossDiffDropDown_.SetOptions(
+            RaidInfoHelper
+                .GetDungeonIndexList(dungeonType_)
+                .Select(static (_, difficulty) => Dungeon.GetDifficultyString(difficulty, false))
+        );
         bossDiffDropDown_.SetSilently((int)Logic.RaidDifficulty);
         bossDiffDropDown_.Interactable = Battle.instance.PartyID == 0;
     }
@@ -86,8 +97,10 @@ public partial class uBattleEntry_Raid : uFrameBase, IEntryPanel, ILook, ISample
             bossInfoButton_.SetActive(false);
             readyButtonSolo_.SetActive(false);
             readyButton_.SetActive(false);
-            if (dungeonType_ == DungeonType.Guild_Raid && TimeHelper.GetUtcNow() > GuildRaid.instance.GuildRaidEndTime) uPopupSimple.ShowSimplePopup(GuildRaidOverText);
-            else Logic.RequestReadyRaid();
+            if (dungeonType_ == DungeonType.Guild_Raid && TimeHelper.GetUtcNow() > GuildRaid.instance.GuildRaidEndTime)
+                uPopupSimple.ShowSimplePopup(GuildRaidOverText);
+            else
+                Logic.RequestReadyRaid();
         }
     }
 
@@ -112,7 +125,13 @@ public partial class uBattleEntry_Raid : uFrameBase, IEntryPanel, ILook, ISample
     private void OfferToInviteAgain()
     {
         var (logic, before) = (Logic, Raid.instance.PrevRaidPartyUsers);
-        List<long> guests = [.. logic.InviteFriendList.Select(static friend => friend.FriendId).Concat(logic.InviteGuildUserList.Select(static member => member.UserId)).Where(before.Contains)];
+        List<long> guests =
+        [
+            .. logic
+                .InviteFriendList.Select(static friend => friend.FriendId)
+                .Concat(logic.InviteGuildUserList.Select(static member => member.UserId))
+                .Where(before.Contains),
+        ];
         if (this != null && guests.Count > 0) uPopupCommon.OpenUI(PopupType.Confirm, InviteAgainQuestion.zorSystemString(), confirmed =>
         {
             if (confirmed) logic.OnRequestUserPartyInvite(guests, null);

@@ -22,7 +22,8 @@ public class uBattleEntry_Subjugation : StagePanel, ILook, ISample
 
     private static bool IsEntrance => Target.IsOpen(Difficulty, Dungeon.instance.IsCleared);
 
-    Box ILook.Look() => Frame(Row(Widget(out dropdownDiff_).Width(160), Widget(out needBattleTypes_).Grow()), after: IconButton("help", OnConditionInfo));
+    Box ILook.Look() =>
+        Frame(Row(Widget(out dropdownDiff_).Width(160), Widget(out needBattleTypes_).Grow()), after: IconButton("help", OnConditionInfo));
 
     void ISample.Fill() => SetDifficulty(2);
 
@@ -32,7 +33,14 @@ public class uBattleEntry_Subjugation : StagePanel, ILook, ISample
     {
         int[] stages = [.. Target.Stages().TakeWhile(static stage => stage > 0)];
         if (Difficulty >= stages.Length) DungeonDifficulty.SetDifficulty(DungeonType.Subjugation, 0);
-        dropdownDiff_.SetOptions(stages.Select((_, grade) => grade == Abyss && stages.Length > Abyss + 1 ? FirstAbyssText.zorSystemString() : Dungeon.GetDifficultyString(grade, false)));
+        dropdownDiff_.SetOptions(
+            stages.Select(
+                (_, grade) =>
+                    grade == Abyss && stages.Length > Abyss + 1
+                        ? FirstAbyssText.zorSystemString()
+                        : Dungeon.GetDifficultyString(grade, false)
+            )
+        );
         dropdownDiff_.SetSilently(Difficulty);
         var stage = DungeonTable.GetData(stages.ElementAtOrDefault(Difficulty));
         Dungeon.instance.SetDungeonReady(stage, false);

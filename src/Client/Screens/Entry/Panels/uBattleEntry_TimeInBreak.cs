@@ -38,7 +38,8 @@ public class uBattleEntry_TimeInBreak : StagePanel, ILook, ISample
     public override void Init(DungeonType dungeonType, int dungeonIndex)
     {
         // The result screen leads on to the next stage, which may be that of the next episode.
-        if (EntryRules.OpenEpisodes.FirstOrDefault(row => row.Stages().Contains(dungeonIndex)) is { } episode) Dungeon.instance.SetBreakInTimeSelectEpisode(episode.Index);
+        if (EntryRules.OpenEpisodes.FirstOrDefault(row => row.Stages().Contains(dungeonIndex)) is { } episode)
+            Dungeon.instance.SetBreakInTimeSelectEpisode(episode.Index);
         Refresh(dungeonIndex, false);
     }
 
@@ -47,7 +48,8 @@ public class uBattleEntry_TimeInBreak : StagePanel, ILook, ISample
     /// <summary>Unlike the arrows, the list leads only to stages that are open.</summary>
     public void OnStoryValueChange(int storyIndex)
     {
-        if (EntryRules.IsEpisodeStageOpen(Stages[storyIndex], Dungeon.instance.ClearBreakInTimeDungeonIndex)) Refresh(Stages[storyIndex], false);
+        if (EntryRules.IsEpisodeStageOpen(Stages[storyIndex], Dungeon.instance.ClearBreakInTimeDungeonIndex))
+            Refresh(Stages[storyIndex], false);
         else
         {
             uPopupSimple.ShowSimplePopup(ReadBeforeText);
@@ -61,7 +63,8 @@ public class uBattleEntry_TimeInBreak : StagePanel, ILook, ISample
 
     public void OnModeCange() => Refresh(dungeonIndex_, !mode_);
 
-    public void OnShowStory() => uTooltipPopup.OpenUI(uTooltipPopup.MakeTooltipPopupData(uTooltipPopup.eTooltipContentsType.DungeonStoryInfo, dungeonIndex_), false);
+    public void OnShowStory() =>
+        uTooltipPopup.OpenUI(uTooltipPopup.MakeTooltipPopupData(uTooltipPopup.eTooltipContentsType.DungeonStoryInfo, dungeonIndex_), false);
 
     public override void OnGameStart()
     {

@@ -19,9 +19,11 @@ public class uBattleEntry_Weekly : StagePanel, ILook, ISample
 
     protected override int EnemyKinds => 7;
 
-    protected override (string, bool) Cost => Qel.Logics.User.instance.GetRemainCountOfWeeklyDungeon(out int limit) is var left ? ($"{left}/{limit}", left > 0) : default;
+    protected override (string, bool) Cost =>
+        Qel.Logics.User.instance.GetRemainCountOfWeeklyDungeon(out int limit) is var left ? ($"{left}/{limit}", left > 0) : default;
 
-    Box ILook.Look() => Frame(Column(Row(Widget(out diifDropDown_).Grow()), Widget(out contentsPackage_Advetising_)).Tight(), costIcon: "ticket");
+    Box ILook.Look() =>
+        Frame(Column(Row(Widget(out diifDropDown_).Grow()), Widget(out contentsPackage_Advetising_)).Tight(), costIcon: "ticket");
 
     void ISample.Fill()
     {

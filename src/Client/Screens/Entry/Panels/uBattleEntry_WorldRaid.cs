@@ -22,8 +22,13 @@ public class uBattleEntry_WorldRaid : uFrameBase, IEntryPanel, ILook, ISample
         var start = Button(OnBattleStartBtnClick, StartText).WithPrice(out ticket_, out var icon).Main().Height(EntryPanels.ButtonHeight);
         (icon.Sprite, ticket_.text) = (Theme.Icon("ticket"), "1");
         return EntryPanels.Sheet(
-            Row(Picture(out rankIcon_, "star", 104), Column(Note("grade"), Title(out rankText_).Left()).Tight().Left().Grow(), Picture(out dungeonImage_, "monster", 84))
-                .On("card").Padded(),
+            Row(
+                    Picture(out rankIcon_, "star", 104),
+                    Column(Note("grade"), Title(out rankText_).Left()).Tight().Left().Grow(),
+                    Picture(out dungeonImage_, "monster", 84)
+                )
+                .On("card")
+                .Padded(),
             Row(Picture("hourglass", 22), Label(out seasonInformText_)).Tight().Center(),
             Fact("score", out scoreText_), Fact("best", out highestScore_), Fact("battles", out playCount_),
             Divider(),
@@ -42,14 +47,22 @@ public class uBattleEntry_WorldRaid : uFrameBase, IEntryPanel, ILook, ISample
     {
         var (dungeon, own) = (DungeonTable.GetData(dungeonIndex), Logic.MyInfo ?? new());
         QelIcon?.At(dungeon.IconFolder).Get(dungeon.Icon, dungeonImage_);
-        if (ContentHelper.GetPvpPrizeWorldRaid(own is { ranking_: > 0, seasonScore_: > 0 } ? own.ranking_ : 0, Logic.SeasonTotalPlayerCount) is { } grade)
+        if (
+            ContentHelper.GetPvpPrizeWorldRaid(
+                own is { ranking_: > 0, seasonScore_: > 0 } ? own.ranking_ : 0,
+                Logic.SeasonTotalPlayerCount
+            ) is
+            { } grade
+        )
         {
             rankIcon_.ShowEmblem(QelIcon, grade);
             rankText_.SetLevelString(grade.GradeName);
         }
         else
         {
-            QelDebug.LogError($"Cannot find PvPPrizeTable data (Type: WorldRaid, Rank: {own.ranking_}, TotalCount: {Logic.SeasonTotalPlayerCount})");
+            QelDebug.LogError(
+                $"Cannot find PvPPrizeTable data (Type: WorldRaid, Rank: {own.ranking_}, TotalCount: {Logic.SeasonTotalPlayerCount})"
+            );
         }
         (scoreText_.text, highestScore_.text) = (Utill.GetNumericString(own.seasonScore_), Utill.GetNumericString(own.highScore_));
         playCount_.text = Utill.GetNumericString(Logic.MyBattleCount);

@@ -80,12 +80,18 @@ public abstract class RaidResultWindow : UIBase
     }
 
     protected Box Sheet(params ReadOnlySpan<Box?> members) => Popup(PopupSize.Wide, null, null,
-        Layers(Title(ResultTexts.VictoryText).As(out objectTitleVictory_), Title(ResultTexts.DefeatText).Tint(Theme.Muted).As(out objectTitleDefeat_),
-            Title("uBattleResult_HeroDungeon.title").As(out objectTitleOver_)),
+        Layers(
+            Title(ResultTexts.VictoryText).As(out objectTitleVictory_),
+            Title(ResultTexts.DefeatText).Tint(Theme.Muted).As(out objectTitleDefeat_),
+            Title("uBattleResult_HeroDungeon.title").As(out objectTitleOver_)
+        ),
         Row(Widget(out transTargetMonster_), Column(Note(out textDungeonDiff_), Value(out textDungeonTitle_)).Flush().Left().Grow(),
             Row(Picture("hourglass", 26), Label(out textElapsedTime_)).On("pill").Padded().Hug()),
         Column(members),
-        Buttons(Button(OnStatistics, "uBattleResult_HeroDungeon.OnStatistics").WithIcon("list").Neutral(), Button(OnClose, "RaidResult.close").Main()));
+        Buttons(
+            Button(OnStatistics, "uBattleResult_HeroDungeon.OnStatistics").WithIcon("list").Neutral(),
+            Button(OnClose, "RaidResult.close").Main()
+        ));
 
     protected void Show(List<RaidStatistic> lines, bool isVictory, Rewards? rewards)
     {
@@ -105,9 +111,16 @@ public abstract class RaidResultWindow : UIBase
         if (Logic.SelectedTable is not { } row) return;
         var boss = RaidBoss.Of(row, (int)Logic.RaidDifficulty);
         transTargetMonster_.Show(boss.Unit.Skin);
-        (textDungeonDiff_.text, textDungeonTitle_.text) = ($"[{RaidBoss.DifficultyName(boss.Dungeon.DungeonGrade - 1)}]", $"{boss.Title} {boss.Name}");
+        textDungeonDiff_.text = $"[{RaidBoss.DifficultyName(boss.Dungeon.DungeonGrade - 1)}]";
+        textDungeonTitle_.text = $"{boss.Title} {boss.Name}";
     }
 
-    private void SetElapsedTime(TimeSpan time) => textElapsedTime_.text = $"{TimeText.zorSystemString()} : "
-        + (time.TotalHours < 1 ? ResultTexts.Format(MinutesText, time.Minutes, time.Seconds) : ResultTexts.Format(HoursText, (int)time.TotalHours, time.Minutes, time.Seconds));
+    private void SetElapsedTime(TimeSpan time) =>
+        textElapsedTime_.text =
+            $"{TimeText.zorSystemString()} : "
+            + (
+                time.TotalHours < 1
+                    ? ResultTexts.Format(MinutesText, time.Minutes, time.Seconds)
+                    : ResultTexts.Format(HoursText, (int)time.TotalHours, time.Minutes, time.Seconds)
+            );
 }

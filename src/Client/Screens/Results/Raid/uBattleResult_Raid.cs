@@ -54,7 +54,9 @@ public class uBattleResult_Raid_Slot : Component, ILook, ISample
     {
         var profile = line.Player.UserProfile;
         PartyCard.SetLevelString(textLevel_, profile.Level);
-        (textName_.text, textDamage_.text, progressDamage_.Value) = (profile.Nickname.AsPlain(), Utill.GetNumericString(line.DamageValue), line.DamagePercent);
+        textName_.text = profile.Nickname.AsPlain();
+        textDamage_.text = Utill.GetNumericString(line.DamageValue);
+        progressDamage_.Value = line.DamagePercent;
         textName_.Color = profile.Id == User.MyId ? Theme.Gold : Theme.Cream;
         transUserIcon_.Show(profile.Image);
         objectRank_.SceneObject.SetActive(line.RankIndex >= 0);
@@ -71,18 +73,26 @@ public class uBattleResult_Raid_Slot : Component, ILook, ISample
         (rewards.GameMoney > 0 ? ItemCode.Gold : 0, (int)rewards.GameMoney),
     ];
 
-    private static List<(int Item, int Count)>? Listed(long userId) => BattleRewardsSave.instance.GetMultiplayGameRewardInfo(userId) is { } info
-        ? info.Rewards?.ConvertAll(static reward => (Qel.Helpers.ItemHelper.GetRewardItemTable(reward.Type, reward.Id)?.Index ?? 0, reward.Count)) ?? []
-        : null;
+    private static List<(int Item, int Count)>? Listed(long userId) =>
+        BattleRewardsSave.instance.GetMultiplayGameRewardInfo(userId) is { } info
+            ? info.Rewards?.ConvertAll(static reward =>
+                (Qel.Helpers.ItemHelper.GetRewardItemTable(reward.Type, reward.Id)?.Index ?? 0, reward.Count)
+            )
+                ?? []
+            : null;
 
     /// <summary>What a win would have brought.</summary>
     private static List<(int Item, int Count)> Missed() =>
-        Raid.GetRaidDungeonDropTable(DungeonTable.table_.FindData(Dungeon.instance.BattleDungeonIndex)) is { } drop ? [(drop.WinItemIndex01, 0), (drop.WinItemIndex02, 0)] : [];
+        Raid.GetRaidDungeonDropTable(DungeonTable.table_.FindData(Dungeon.instance.BattleDungeonIndex)) is { } drop
+            ? [(drop.WinItemIndex01, 0), (drop.WinItemIndex02, 0)]
+            : [];
 
     /// <summary>Like things share a card.</summary>
     private void SetRewards(List<(int Item, int Count)> all)
     {
-        var rewards = all.Where(static reward => reward.Item > 0).GroupBy(static reward => reward.Item, static (item, like) => (item, like.Sum(static one => one.Count))).ToList();
+        var rewards = all.Where(static reward => reward.Item > 0)
+            .GroupBy(static reward => reward.Item, static (item, like) => (item, like.Sum(static one => one.Count)))
+            .ToList();
         while (listReward.Count < rewards.Count) listReward.Add(EntryCard.Make<uBattleEntry_RewardSlot>(gridRewards_.Transform));
         foreach (var (place, card) in listReward.Index())
         {

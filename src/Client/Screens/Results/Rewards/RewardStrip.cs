@@ -21,7 +21,10 @@ public class RewardStrip : Component, ILook
         (line.AnchorMin, line.AnchorMax, line.Pivot) = (new(0.5f, 1), new(0.5f, 1), new(0.5f, 1));
         line.GetComponent<SizeFitter>()!.Horizontal = FitMode.Preferred;
         rewardGrid_ = line.SceneObject.AddComponent<uGrid>();
-        (rewardGrid_.CellSize, rewardGrid_.Spacing, rewardGrid_.Limit, rewardGrid_.LimitCount) = (uBattleResult_RewardSlot.Size, Vector2.Zero, GridLimit.Rows, 1);
+        rewardGrid_.CellSize = uBattleResult_RewardSlot.Size;
+        rewardGrid_.Spacing = Vector2.Zero;
+        rewardGrid_.Limit = GridLimit.Rows;
+        rewardGrid_.LimitCount = 1;
         (scrollRewards_.Horizontal, scrollRewards_.Vertical) = (true, false);
         rewardGrid_.ChildAlignment = Alignment.UpperCenter;
         area.NeedsRoom = false;
@@ -82,6 +85,8 @@ public class RewardStrip : Component, ILook
         UnitReward unit when UnitTable.GetData(unit.Unit).eType == UnitType.Spirit => [slot => slot.InitSpirit(unit.Id)],
         UnitReward unit => [slot => slot.InitHero(unit.Id)],
         EquipItem piece => [slot => slot.InitEquipItem(piece.Serial)],
-        _ => (info.FirstBox ?? [info.firstReward_]).Select(static item => (Fill)(slot => slot.InitNormalItem(item.ItemTable!.Index, item.Count))),
+        _ => (info.FirstBox ?? [info.firstReward_]).Select(static item =>
+            (Fill)(slot => slot.InitNormalItem(item.ItemTable!.Index, item.Count))
+        ),
     };
 }

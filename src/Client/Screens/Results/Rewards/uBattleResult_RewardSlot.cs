@@ -29,7 +29,10 @@ public class uBattleResult_RewardSlot : QelScenelet, ILook
 
     Box ILook.Look() => Column(
         Row(Card(out iconTrans_, 92)).Center().Height(106),
-        Column(Note(out countDesc_).Says("owned").Hidden(), Label(out countText_).Sized(Letters.Small).Hidden()).Flush().Center().Height(36))
+        Column(Note(out countDesc_).Says("owned").Hidden(), Label(out countText_).Sized(Letters.Small).Hidden())
+            .Flush()
+            .Center()
+            .Height(36))
         .Flush().Width(Size.X).Height(Size.Y);
 
     public static uBattleResult_RewardSlot? Create(Transform parent, bool rewardPopup)
@@ -46,8 +49,10 @@ public class uBattleResult_RewardSlot : QelScenelet, ILook
         SetItemCount(itemIndex);
         var dungeon = DungeonTable.GetData(Dungeon.instance.BattleDungeonIndex);
         var buffs = Qel.Logics.Buff.instance;
-        if (ItemHelper.GetDungeonDropTable(dungeon)?.EventItem == itemIndex) card.SetEventBonusTag(buffs.GetHaveEventHeroBuff(dungeon.eDungeonType));
-        else if (itemIndex == ItemCode.Gold) card.SetEventBonusTag(buffs.GetHaveEventGoldBuff(dungeon.eDungeonType));
+        if (ItemHelper.GetDungeonDropTable(dungeon)?.EventItem == itemIndex)
+            card.SetEventBonusTag(buffs.GetHaveEventHeroBuff(dungeon.eDungeonType));
+        else if (itemIndex == ItemCode.Gold)
+            card.SetEventBonusTag(buffs.GetHaveEventGoldBuff(dungeon.eDungeonType));
         card.SetSelectEffect(true);
     }
 
@@ -109,18 +114,34 @@ public class uBattleResult_RewardSlot : QelScenelet, ILook
         if (isRewardPopup_) return;
         long? owned = ItemHelper.GetResourceType(itemIndex) switch
         {
-            eResrouceType.Gold or eResrouceType.Dia or eResrouceType.Energy or eResrouceType.HeroCoin or eResrouceType.PVPCoin or eResrouceType.GreenDia
-                or eResrouceType.FriendCoin or eResrouceType.GuildCoin or eResrouceType.DeathMatchCoin or eResrouceType.GuildDonateGold
-                or eResrouceType.GuildDonateItem or eResrouceType.BlueDia => ItemHelper.GetResourceCount(itemIndex),
-            eResrouceType.None when ItemTable.GetData(itemIndex).eSubType is ItemSubType.HeroEvolve or ItemSubType.SpiritEssence or ItemSubType.SkillStone
-                or ItemSubType.BeyondStone or ItemSubType.GuildItemWealth or ItemSubType.ETC => Qel.Logics.Item.instance.GetItem(itemIndex)?.Count,
+            eResrouceType.Gold
+            or eResrouceType.Dia
+            or eResrouceType.Energy
+            or eResrouceType.HeroCoin
+            or eResrouceType.PVPCoin
+            or eResrouceType.GreenDia
+            or eResrouceType.FriendCoin
+            or eResrouceType.GuildCoin
+            or eResrouceType.DeathMatchCoin
+            or eResrouceType.GuildDonateGold
+            or eResrouceType.GuildDonateItem
+            or eResrouceType.BlueDia => ItemHelper.GetResourceCount(itemIndex),
+            eResrouceType.None
+                when ItemTable.GetData(itemIndex).eSubType
+                    is ItemSubType.HeroEvolve
+                        or ItemSubType.SpiritEssence
+                        or ItemSubType.SkillStone
+                        or ItemSubType.BeyondStone
+                        or ItemSubType.GuildItemWealth
+                        or ItemSubType.ETC => Qel.Logics.Item.instance.GetItem(itemIndex)?.Count,
             _ => null,
         };
         if (owned > 0) countText_.text = Utill.GetNumericString(owned.Value);
         ShowOwned(owned is not null);
     }
 
-    public void SetShowEffect(int sortingOrder) => Spawn(GlintManager.eEffectTag.BattleResultRewardSelectBattle, sortingOrder, ref showGlint_);
+    public void SetShowEffect(int sortingOrder) =>
+        Spawn(GlintManager.eEffectTag.BattleResultRewardSelectBattle, sortingOrder, ref showGlint_);
 
     public void SetFirstReward(bool isFirstReward, int sortingOrder)
     {

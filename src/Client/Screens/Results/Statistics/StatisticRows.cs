@@ -21,7 +21,11 @@ public abstract class StatisticBarRow : QelScenelet
 
     protected Box Line(Box name, Box? more = null) => Strip(
         Card(out transHeroIcon, 60),
-        Column(Row(name, Value(out textValue_).Right().Grow()), Row(Gauge(out progressRate_).Height(20), Note(out textRate_).Right().Width(60))).Tight(),
+        Column(
+                Row(name, Value(out textValue_).Right().Grow()),
+                Row(Gauge(out progressRate_).Height(20), Note(out textRate_).Right().Width(60))
+            )
+            .Tight(),
         more).Height(76);
 
     protected void ShowPortrait(int skin)

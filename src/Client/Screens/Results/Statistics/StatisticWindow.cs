@@ -26,7 +26,12 @@ public abstract class StatisticWindow : UIBase
 
     /// <summary>Of those heroes who stood in the battle.</summary>
     internal static List<BattleStatistic> RecordsOf(IEnumerable<long> heroIds) =>
-        [.. heroIds.Where(static id => id > 0).Select(static id => BattleObjectEventManager.instance!.GetStatistic(id)).OfType<BattleStatistic>()];
+        [
+            .. heroIds
+                .Where(static id => id > 0)
+                .Select(static id => BattleObjectEventManager.instance!.GetStatistic(id))
+                .OfType<BattleStatistic>(),
+        ];
 
     internal static BattleStatistic RecordOf(Qel.Shared.PvPGameHeroLog log) => new(log.UserId, log.HeroId, log.Unit, -1)
     {

@@ -23,11 +23,19 @@ public class uBattleStatistic_Dual : StatisticWindow, ILook, ISample
 
     void ISample.Fill() => InitDuel(new(1, 42, "Galaxy"), new(2, 45, "Juniper"), SampleResults.Heroes(0), SampleResults.Heroes(5));
 
-    public void Init_Competition(Qel.Shared.UserProfile player, Qel.Shared.UserProfile enemy, List<BattleStatistic> playerHeroes, List<BattleStatistic> enemyHeroes) =>
-        InitDuel(new(player), new(enemy), playerHeroes, enemyHeroes);
+    public void Init_Competition(
+        Qel.Shared.UserProfile player,
+        Qel.Shared.UserProfile enemy,
+        List<BattleStatistic> playerHeroes,
+        List<BattleStatistic> enemyHeroes
+    ) => InitDuel(new(player), new(enemy), playerHeroes, enemyHeroes);
 
-    public void Init_Occupy(Qel.Shared.UserProfile player, PvPPlayer enemy, List<BattleStatistic> playerHeroes, List<BattleStatistic> enemyHeroes) =>
-        InitDuel(new(player), new(enemy.Id, enemy.Level, enemy.NickName), playerHeroes, enemyHeroes);
+    public void Init_Occupy(
+        Qel.Shared.UserProfile player,
+        PvPPlayer enemy,
+        List<BattleStatistic> playerHeroes,
+        List<BattleStatistic> enemyHeroes
+    ) => InitDuel(new(player), new(enemy.Id, enemy.Level, enemy.NickName), playerHeroes, enemyHeroes);
 
     public void Init_DeathMatch(List<BattlePlayer> players, List<BattleStatistic> heroes, int team)
     {
@@ -48,7 +56,10 @@ public class uBattleStatistic_Dual : StatisticWindow, ILook, ISample
     public void SetPlayerInfo(UserProfile player, UserProfile enemy)
     {
         textPlayerName_.text = player.Nickname.AsPlain();
-        textEnemyName_.text = enemy.ID < 0 && int.TryParse(enemy.Nickname, out int name) && name == -enemy.ID ? name.zorLevelString() : enemy.Nickname.AsPlain();
+        textEnemyName_.text =
+            enemy.ID < 0 && int.TryParse(enemy.Nickname, out int name) && name == -enemy.ID
+                ? name.zorLevelString()
+                : enemy.Nickname.AsPlain();
     }
 
     public void OnToggleBtnClick(int type) => LayOut((Figure)type, false);
@@ -71,7 +82,8 @@ public class uBattleStatistic_Dual : StatisticWindow, ILook, ISample
     private void InitTeams(List<UserBattleStatistics> players, List<BattleStatistic> heroes)
     {
         int own = players.Find(static row => row.UserId == Qel.Logics.User.MyId)?.Team ?? BattleSceneCloser.TeamA;
-        (textPlayerName_.text, textEnemyName_.text) = (ContestTexts.OwnTeamText.zorSystemString(), ContestTexts.OtherTeamText.zorSystemString());
+        textPlayerName_.text = ContestTexts.OwnTeamText.zorSystemString();
+        textEnemyName_.text = ContestTexts.OtherTeamText.zorSystemString();
         foreach (var list in (ReadOnlySpan<uBattleStatistics_List>)[player, enemy])
         {
             var side = players.FindAll(row => row.Team == own == (list == player));

@@ -10,7 +10,14 @@ public class uBattleStatistic_Mono : StatisticWindow, ILook, ISample
 {
     [Ui] private uBattleStatistics_List player;
 
-    Box ILook.Look() => Popup(PopupSize.Medium, Title("Statistics.title"), OnClose, uBattleStatistics_List.FigureTabs(out toggleList_, OnClick_Tab), Widget(out player));
+    Box ILook.Look() =>
+        Popup(
+            PopupSize.Medium,
+            Title("Statistics.title"),
+            OnClose,
+            uBattleStatistics_List.FigureTabs(out toggleList_, OnClick_Tab),
+            Widget(out player)
+        );
 
     void ISample.Fill()
     {

@@ -103,10 +103,13 @@ public class uBattleStatistics_List : QelScenelet, ILook
     private void ShowHeroes(IEnumerable<BattleStatistic> heroes, long total)
     {
         foreach (var hero in heroes.OrderByDescending(hero => hero[StatisticType]))
-            Append(dicHeroSlot_, hero.HeroID, uBattleStatisticSlot_Hero.Create).SetStatistic(hero, (float)hero[StatisticType] / total, hero[StatisticType]);
+            Append(dicHeroSlot_, hero.HeroID, uBattleStatisticSlot_Hero.Create)
+                .SetStatistic(hero, (float)hero[StatisticType] / total, hero[StatisticType]);
     }
 
-    private TRow Append<TKey, TRow>(Dictionary<TKey, TRow> rows, TKey key, Func<Transform, TRow> create) where TKey : notnull where TRow : Component
+    private TRow Append<TKey, TRow>(Dictionary<TKey, TRow> rows, TKey key, Func<Transform, TRow> create)
+        where TKey : notnull
+        where TRow : Component
     {
         if (!rows.TryGetValue(key, out var row)) rows[key] = row = create(transLayout_);
         row.SceneObject.SetActive(true);

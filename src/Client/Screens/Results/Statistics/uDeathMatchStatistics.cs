@@ -8,7 +8,17 @@ using Figure = BattleStatistic.Type;
 [Template("uis/kor/battle/deathmatch_statistics")]
 public class uDeathMatchStatistics : UIBase, ILook, ISample
 {
-    public record UserStatistics(long UserId, int BattlePower, int Image, int Level, string NickName, DateTime RegTime, long Score, sbyte Team, sbyte WinsTeam);
+    public record UserStatistics(
+        long UserId,
+        int BattlePower,
+        int Image,
+        int Level,
+        string NickName,
+        DateTime RegTime,
+        long Score,
+        sbyte Team,
+        sbyte WinsTeam
+    );
 
     [Ui] private List<Toggle> toggleGroup;
     [Ui] private ScrollRectEx grid_;
@@ -26,25 +36,53 @@ public class uDeathMatchStatistics : UIBase, ILook, ISample
             Grid(2, Layers(won[0], lost[0]), Layers(won[1], lost[1])),
             Scroll(out grid_, Several(out battleSlot_, 1)));
 
-        static Box Outcome(bool won) => Heading(won ? ResultTexts.VictoryText : ResultTexts.DefeatText).Tint(won ? Theme.Gold : Theme.Muted).Center();
+        static Box Outcome(bool won) =>
+            Heading(won ? ResultTexts.VictoryText : ResultTexts.DefeatText).Tint(won ? Theme.Gold : Theme.Muted).Center();
     }
 
     void ISample.Fill()
     {
         var players = SampleContests.Players(2);
-        Init(players.ConvertAll(static player => new PvPGameUserLog
+        Init(
+            players.ConvertAll(static player => new PvPGameUserLog
             {
-                UserId = player.UserID, NickName = player.UserProfile.Nickname, Image = player.UserProfile.Image, BattlePower = player.BattlePowerBase,
-                Team = player.IsATeam ? BattleSceneCloser.TeamA : BattleSceneCloser.TeamB, WinsTeam = BattleSceneCloser.TeamA,
+                UserId = player.UserID,
+                NickName = player.UserProfile.Nickname,
+                Image = player.UserProfile.Image,
+                BattlePower = player.BattlePowerBase,
+                Team = player.IsATeam ? BattleSceneCloser.TeamA : BattleSceneCloser.TeamB,
+                WinsTeam = BattleSceneCloser.TeamA,
             }),
-            [.. players.SelectMany(static player => player.Heroes.Select((hero, i) => new PvPGameHeroLog
-            {
-                UserId = player.UserID, HeroId = (int)hero.HeroId, Unit = hero.HeroUnit, Attack = player.BattlePowerBase / (i + 2), Damage = 900 * i,
-            }))]);
+            [
+                .. players.SelectMany(static player =>
+                    player.Heroes.Select(
+                        (hero, i) =>
+                            new PvPGameHeroLog
+                            {
+                                UserId = player.UserID,
+                                HeroId = (int)hero.HeroId,
+                                Unit = hero.HeroUnit,
+                                Attack = player.BattlePowerBase / (i + 2),
+                                Damage = 900 * i,
+                            }
+                    )
+                ),
+            ]
+        );
     }
 
     public void Init(List<PvPGameUserLog> users, List<PvPGameHeroLog> heroes) => Init(
-        users.ConvertAll(static log => new UserStatistics(log.UserId, log.BattlePower, log.Image, log.Level, log.NickName, log.RegTime, log.Score, log.Team, log.WinsTeam)),
+        users.ConvertAll(static log => new UserStatistics(
+            log.UserId,
+            log.BattlePower,
+            log.Image,
+            log.Level,
+            log.NickName,
+            log.RegTime,
+            log.Score,
+            log.Team,
+            log.WinsTeam
+        )),
         heroes.ConvertAll(StatisticWindow.RecordOf));
 
     /// <summary>Whoever only watched sees the first team on the left.</summary>
@@ -170,8 +208,14 @@ public class uDeathMatchStatistics_UnitSlot : QelUIScenelet, ILook
 
     public BattleStatistic? HeroLog { get; private set; }
 
-    Box ILook.Look() => Column(
-        Row(Picture(out icon_, size: 44), Note(out percent_).Right().Grow()).Flush(), Gauge(out progress_).Height(10), Note(out name_), Label(out const_)).Flush();
+    Box ILook.Look() =>
+        Column(
+                Row(Picture(out icon_, size: 44), Note(out percent_).Right().Grow()).Flush(),
+                Gauge(out progress_).Height(10),
+                Note(out name_),
+                Label(out const_)
+            )
+            .Flush();
 
     public void Init(BattleStatistic hero)
     {

@@ -5,9 +5,9 @@ public partial class uNotification
 {
     public enum RegistAllCheckListType
     {
-        None, Hero, Inventory, Pub, Achievement, Book, Knightage, Guild, ChallengeAll, Exchange, GachaShop, Mail, DailyMission, Attendance, OccupyPVP,
-        CompetitionPVP, DeathMatch, WeeklyDungeon, HeroDungeon, Maze, BreakInTime, Raid, Friend, ConnectionReward, Spirit, PVPAll, TownNaviMenuAll,
-        Subjugation, GrandArena, WorldRaid, CashShop,
+        None, Hero, Inventory, Pub, Achievement, Book, Knightage, Guild, ChallengeAll, Exchange, GachaShop, Mail, DailyMission, Attendance,
+        OccupyPVP, CompetitionPVP, DeathMatch, WeeklyDungeon, HeroDungeon, Maze, BreakInTime, Raid, Friend, ConnectionReward, Spirit,
+        PVPAll, TownNaviMenuAll, Subjugation, GrandArena, WorldRaid, CashShop,
     }
 
     private static readonly Dictionary<RegistAllCheckListType, int[]> kinds = new()
@@ -39,8 +39,55 @@ public partial class uNotification
         [RegistAllCheckListType.PVPAll] = [601, 602, 603, 651, 652, 701, 702, 1401, 1402],
         [RegistAllCheckListType.TownNaviMenuAll] =
         [
-            1, 2, 3, 4, 5, 6, 7, 8, 251, 252, 253, 254, 255, 256, 51, 52, 53, 54, 55, 56, 57, 201, 202, 203, 204, 205, 206, 207, 208, 401, 402,
-            151, 152, 153, 154, 155, 156, 351, 352, 353, 1001, 1002, 301, 302, 303, 304, 305, 101, 102,
+            1,
+            2,
+            3,
+            4,
+            5,
+            6,
+            7,
+            8,
+            251,
+            252,
+            253,
+            254,
+            255,
+            256,
+            51,
+            52,
+            53,
+            54,
+            55,
+            56,
+            57,
+            201,
+            202,
+            203,
+            204,
+            205,
+            206,
+            207,
+            208,
+            401,
+            402,
+            151,
+            152,
+            153,
+            154,
+            155,
+            156,
+            351,
+            352,
+            353,
+            1001,
+            1002,
+            301,
+            302,
+            303,
+            304,
+            305,
+            101,
+            102,
         ],
         [RegistAllCheckListType.Subjugation] = [1301],
         [RegistAllCheckListType.GrandArena] = [1401, 1402],
@@ -78,5 +125,6 @@ public partial class uNotification
         _ => RegistAllCheckListType.None,
     };
 
-    private static IEnumerable<eNotificationType> KindsOf(RegistAllCheckListType type) => (kinds.GetValueOrDefault(type) ?? []).Select(static kind => (eNotificationType)kind);
+    private static IEnumerable<eNotificationType> KindsOf(RegistAllCheckListType type) =>
+        (kinds.GetValueOrDefault(type) ?? []).Select(static kind => (eNotificationType)kind);
 }

@@ -16,9 +16,11 @@ public class uHeroDeadGrayScale : QelScenelet
 
     private Graphic[] ParentsImages => images_ ??= GetImages(Transform.Parent is { } parent ? parent : Transform);
 
-    private Material? GrayMaterial => grayMaterial_ != null ? grayMaterial_ : grayMaterial_ = ResourcesManager.LoadMaterial(UIMaterials.Gray);
+    private Material? GrayMaterial =>
+        grayMaterial_ != null ? grayMaterial_ : grayMaterial_ = ResourcesManager.LoadMaterial(UIMaterials.Gray);
 
-    private Material? DefaultMaterial => defaultMaterial_ != null ? defaultMaterial_ : defaultMaterial_ = ResourcesManager.LoadMaterial(UIMaterials.Default);
+    private Material? DefaultMaterial =>
+        defaultMaterial_ != null ? defaultMaterial_ : defaultMaterial_ = ResourcesManager.LoadMaterial(UIMaterials.Default);
 
     public static bool CheckDungeonType => Dungeon.instance.BattleDungeonType == DungeonType.Maze;
 

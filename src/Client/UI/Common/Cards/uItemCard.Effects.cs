@@ -38,7 +38,10 @@ public partial class uItemCard
         if (objectCheck == null) return;
         GlintManager.ClearGlint(ref glintSelect_);
         var scenes = Qel.Scene.SceneManager.instance;
-        var tag = scenes != null && scenes.current == eScene.battle ? GlintManager.eEffectTag.BattleResultRewardLoopBattle : GlintManager.eEffectTag.BattleResultRewardLoop;
+        var tag =
+            scenes != null && scenes.current == eScene.battle
+                ? GlintManager.eEffectTag.BattleResultRewardLoopBattle
+                : GlintManager.eEffectTag.BattleResultRewardLoop;
         GlintManager.GetGlintOnSortingOrder(true, tag, sortingOrder, objectCheck.Transform, out glintSelect_, true);
     }
 

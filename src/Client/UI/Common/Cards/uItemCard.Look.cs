@@ -57,7 +57,9 @@ public partial class uItemCard : ILook
         bottomObject.Fill(face);
         imgTierBg_ = Make<Image>(nameof(imgTierBg_));
         imgTierBg_.Put(face, Alignment.LowerCenter, 0, 6, IsSmall ? SmallSize - 12 : LargeWidth - 12, IsSmall ? 40 : 110);
-        (imgTierBg_.Color, imgTierBg_.LowerColor, imgTierBg_.RaycastTarget) = (Theme.Ink with { A = 0 }, Theme.Ink with { A = 0.9f }, false);
+        imgTierBg_.Color = Theme.Ink with { A = 0 };
+        imgTierBg_.LowerColor = Theme.Ink with { A = 0.9f };
+        imgTierBg_.RaycastTarget = false;
         imgTierFrame_ = Panel(nameof(imgTierFrame_), "tier1-frame");
         bottomObject.Transform.SetAsLastSibling();
         buffFrame_ = Panel(nameof(buffFrame_), "pill").SceneObject;
@@ -69,7 +71,11 @@ public partial class uItemCard : ILook
         imgStars_.Put(bottomObject, Alignment.LowerCenter, 0, stars, 0, Star);
         (imgStars_.Sprite, imgStars_.Type, imgStars_.RaycastTarget) = (new Sprite("panel/star", new(Star)), ImageType.Tiled, false);
         (transcendStarGrid_, transcendStarObj_) = StarRow(nameof(transcendStarGrid_), "icons/tier/violet_star", stars + Star - 1);
-        (limitTranscendStarGrid_, limitTranscendStarObj_) = StarRow(nameof(limitTranscendStarGrid_), "icons/tier/red_star", stars + Star - 1);
+        (limitTranscendStarGrid_, limitTranscendStarObj_) = StarRow(
+            nameof(limitTranscendStarGrid_),
+            "icons/tier/red_star",
+            stars + Star - 1
+        );
     }
 
     private void DesignSigns()
@@ -108,11 +114,16 @@ public partial class uItemCard : ILook
         var column = new SceneObject("marks", face, ui: true);
         column.Put(face, Alignment.UpperRight, 3, -24, 26, 60);
         var order = column.AddComponent<ColumnLayout>();
-        (order.Spacing, order.ChildAlignment, order.ControlsHeight, order.ExpandsHeight) = (-2, Alignment.UpperCenter, false, false);
+        order.Spacing = -2;
+        order.ChildAlignment = Alignment.UpperCenter;
+        order.ControlsHeight = false;
+        order.ExpandsHeight = false;
         setStatus = new()
         {
-            objectLeader = Sign(nameof(StatusObjects.objectLeader), "crown", column), objectParty = Sign(nameof(StatusObjects.objectParty), "flag", column),
-            objectLock = Sign(nameof(StatusObjects.objectLock), "lock", column), objectCreature = Sign(nameof(StatusObjects.objectCreature), "claw", column),
+            objectLeader = Sign(nameof(StatusObjects.objectLeader), "crown", column),
+            objectParty = Sign(nameof(StatusObjects.objectParty), "flag", column),
+            objectLock = Sign(nameof(StatusObjects.objectLock), "lock", column),
+            objectCreature = Sign(nameof(StatusObjects.objectCreature), "claw", column),
         };
         objectEquip = Sign(nameof(objectEquip), "sword", column);
         heroBuffObj_ = Sign(nameof(heroBuffObj_), "up", column);
@@ -124,7 +135,14 @@ public partial class uItemCard : ILook
         var seal = Sign("sealed", "mail", sealToggleBg.SceneObject);
         seal.Rect.Fill();
         sealToggleBg.toggleObjArray_ = [seal];
-        gaugeTrans = new SceneObject(nameof(gaugeTrans), face, ui: true).Put(face, Alignment.LowerCenter, 0, -6, IsSmall ? SmallSize - 12 : LargeWidth - 20, 14);
+        gaugeTrans = new SceneObject(nameof(gaugeTrans), face, ui: true).Put(
+            face,
+            Alignment.LowerCenter,
+            0,
+            -6,
+            IsSmall ? SmallSize - 12 : LargeWidth - 20,
+            14
+        );
     }
 
     private void DesignTags()
@@ -132,7 +150,10 @@ public partial class uItemCard : ILook
         var tags = new SceneObject("tags", face, ui: true);
         tags.Put(face, Alignment.UpperCenter, 0, 6, 92, 84);
         var order = tags.AddComponent<ColumnLayout>();
-        (order.Spacing, order.ChildAlignment, order.ControlsHeight, order.ExpandsHeight) = (1, Alignment.UpperCenter, false, false);
+        order.Spacing = 1;
+        order.ChildAlignment = Alignment.UpperCenter;
+        order.ControlsHeight = false;
+        order.ExpandsHeight = false;
         objectNewMark = Tag(nameof(objectNewMark), tags, "F04E4E");
         firstReward = Tag(nameof(firstReward), tags, "F0743C");
         eventReward = Tag(nameof(eventReward), tags, "B074F2");
@@ -173,7 +194,8 @@ public partial class uItemCard : ILook
     {
         if (imgPortrait_ == null) return;
         float side = isHead ? 5 : IsSmall ? 15 : 26, below = IsSmall ? side : side + LargeHeight - LargeWidth;
-        (imgPortrait_.Rect.OffsetMin, imgPortrait_.Rect.OffsetMax) = (new(side, isHead && !IsSmall ? below - 30 : below), new(-side, -side));
+        imgPortrait_.Rect.OffsetMin = new(side, isHead && !IsSmall ? below - 30 : below);
+        imgPortrait_.Rect.OffsetMax = new(-side, -side);
     }
 
     private T Make<T>(string name) where T : Component, new() => new SceneObject(name, face, ui: true).AddComponent<T>();
@@ -225,7 +247,11 @@ public partial class uItemCard : ILook
         const float Cell = 14;
         var row = Make<uGrid>(name);
         row.Put(bottomObject!, Alignment.LowerCenter, 0, above, 6 * Cell, Cell);
-        (row.CellSize, row.Spacing, row.Limit, row.LimitCount, row.ChildAlignment) = (new(Cell), new(-1, 0), GridLimit.Rows, 1, Alignment.MiddleCenter);
+        row.CellSize = new(Cell);
+        row.Spacing = new(-1, 0);
+        row.Limit = GridLimit.Rows;
+        row.LimitCount = 1;
+        row.ChildAlignment = Alignment.MiddleCenter;
         var first = Looks.Icon(row.SceneObject, "star", star).SceneObject;
         first.SetActive(false);
         return (row, first);

@@ -90,7 +90,10 @@ public partial class uItemCard
             item = skin;
         }
         PlaceIcon(item.IconFolder, item.Icon, ItemConst.DefaultIcon, imgPortrait_);
-        bool hasPictogram = item.eItemType != ItemType.Equipment && !string.IsNullOrWhiteSpace(item.Pictogram) && !item.Pictogram.Contains("-1", StringComparison.Ordinal);
+        bool hasPictogram =
+            item.eItemType != ItemType.Equipment
+            && !string.IsNullOrWhiteSpace(item.Pictogram)
+            && !item.Pictogram.Contains("-1", StringComparison.Ordinal);
         if (hasPictogram) PlaceIcon(ItemPictogramFolder, item.Pictogram, ItemConst.DefaultIcon, imgPictogram_);
         Announce();
     }
@@ -108,7 +111,8 @@ public partial class uItemCard
         Disable(imgPortrait_);
         Disable(imgPictogram_);
         if (rawimgPortrait_ != null) rawimgPortrait_.Enabled = false;
-        if (item is not null) PlaceIcon(item.IconFolder, item.Icon, ItemConst.DefaultIcon, equipPortrait_ != null ? equipPortrait_ : imgPortrait_);
+        if (item is not null)
+            PlaceIcon(item.IconFolder, item.Icon, ItemConst.DefaultIcon, equipPortrait_ != null ? equipPortrait_ : imgPortrait_);
     }
 
     public void SetNonePortrait()

@@ -31,7 +31,9 @@ public partial class uItemCard
         bool isSmall = eIconSize_ == Size.Small;
         if (pieces.frameBg_ != null)
         {
-            pieces.frameBg_.Sprite = isSmall ? CommonSprites.GetTierFrameBgSmall(tier, isAwake) : CommonSprites.GetTierFrameBgLarge(tier, isAwake);
+            pieces.frameBg_.Sprite = isSmall
+                ? CommonSprites.GetTierFrameBgSmall(tier, isAwake)
+                : CommonSprites.GetTierFrameBgLarge(tier, isAwake);
             SetActive(pieces.frameBg_.SceneObject, true);
         }
         if (pieces.frameLeft_ != null) pieces.frameLeft_.Sprite = CommonSprites.GetTierLeftFrame(tier, isAwake);
@@ -44,7 +46,9 @@ public partial class uItemCard
             shown.Sprite = CommonSprites.GetTierBottomFrame(tier, isAwake);
         }
         if (pieces.frameBattleType_ != null)
-            pieces.frameBattleType_.Sprite = isSmall ? CommonSprites.GetTierBattleTypeFrameSmall(tier, isAwake) : CommonSprites.GetTierBattleTypeFrameLarge(tier, isAwake);
+            pieces.frameBattleType_.Sprite = isSmall
+                ? CommonSprites.GetTierBattleTypeFrameSmall(tier, isAwake)
+                : CommonSprites.GetTierBattleTypeFrameLarge(tier, isAwake);
     }
 
     /// <summary>The ground of an item; none is an item of the first tier.</summary>
@@ -74,7 +78,10 @@ public partial class uItemCard
     public void SetTier_BottomTier(int tier, bool isAwake)
     {
         if (eIconSize_ == Size.Small) return;
-        var (start, end) = (PaletteColorConfig.GetCardTierBgGradientStart(tier, isAwake), PaletteColorConfig.GetCardTierBgGradientEnd(tier, isAwake));
+        var (start, end) = (
+            PaletteColorConfig.GetCardTierBgGradientStart(tier, isAwake),
+            PaletteColorConfig.GetCardTierBgGradientEnd(tier, isAwake)
+        );
         if (imgGradient_ != null) SetGradient(imgGradient_, start, end);
         else if (imgTierGradient_ != null) imgTierGradient_.SetColor(end, start);
     }
@@ -83,14 +90,19 @@ public partial class uItemCard
     public void SetTierDead_BottomTier(int tier, bool isAwake)
     {
         if (eIconSize_ == Size.Small || imgGradient_ == null) return;
-        SetGradient(imgGradient_, Grey(PaletteColorConfig.GetCardTierBgGradientStart(tier, isAwake)), Grey(PaletteColorConfig.GetCardTierBgGradientEnd(tier, isAwake)));
+        SetGradient(
+            imgGradient_,
+            Grey(PaletteColorConfig.GetCardTierBgGradientStart(tier, isAwake)),
+            Grey(PaletteColorConfig.GetCardTierBgGradientEnd(tier, isAwake))
+        );
 
         static Color Grey(Color c) => new((c.R + c.G + c.B) * 0.33f, (c.R + c.G + c.B) * 0.33f, (c.R + c.G + c.B) * 0.33f, c.A);
     }
 
     private static void SetGradient(ImageGradient image, Color start, Color end)
     {
-        if (!gradients.TryGetValue((start, end), out var gradient)) gradients[(start, end)] = gradient = new() { colorKeys = [new(start, 0), new(end, 1)] };
+        if (!gradients.TryGetValue((start, end), out var gradient))
+            gradients[(start, end)] = gradient = new() { colorKeys = [new(start, 0), new(end, 1)] };
         image.SetGradient(gradient);
         image.SetMaterial();
     }
@@ -146,7 +158,8 @@ public partial class uItemCard
     /// <summary>Those beyond the highest evolve are of another kind and lie over the others.</summary>
     public void SetTranscendStars(int count)
     {
-        if (transcendStarObj_ == null || limitTranscendStarObj_ == null || transcendStarGrid_ == null || limitTranscendStarGrid_ == null) return;
+        if (transcendStarObj_ == null || limitTranscendStarObj_ == null || transcendStarGrid_ == null || limitTranscendStarGrid_ == null)
+            return;
         // Most cards never have one.
         if (count < 1 && transcendStarObjList_.Count == 0) return;
         CreateTranscendObjList();

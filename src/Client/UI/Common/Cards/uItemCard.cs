@@ -60,7 +60,10 @@ public partial class uItemCard : QelUIScenelet
 
     /// <summary>A place that was made for one card says how large it is; a list says so itself.</summary>
     private static bool IsPlaceFor(UIRect card, UIRect place) =>
-        place is { Width: > 0, Height: > 0 } && place.Width < 2 * card.Width && place.Height < 2 * card.Height && place.GetComponent<LayoutGroup>() == null;
+        place is { Width: > 0, Height: > 0 }
+        && place.Width < 2 * card.Width
+        && place.Height < 2 * card.Height
+        && place.GetComponent<LayoutGroup>() == null;
 
     public void SetID(long id) => id_ = id;
 

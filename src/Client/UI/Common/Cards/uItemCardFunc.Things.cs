@@ -29,7 +29,8 @@ public static partial class uItemCardFunc
 
     public static void InitEquipItem(uItemCard card, int itemIndex, bool seal) => InitEquipItem(card, ItemTable.GetData(itemIndex), seal);
 
-    public static void InitEquipItem(uItemCard card, ItemTable item, bool seal) => InitEquipItem(card, item.Index, EquipItemTable.GetData(item.TypeValue), seal);
+    public static void InitEquipItem(uItemCard card, ItemTable item, bool seal) =>
+        InitEquipItem(card, item.Index, EquipItemTable.GetData(item.TypeValue), seal);
 
     public static void InitEquipItem(uItemCard card, ExchangeItem entry)
     {

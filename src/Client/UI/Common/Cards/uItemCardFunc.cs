@@ -37,7 +37,8 @@ public static partial class uItemCardFunc
         card.SetTranscendStars(0);
     }
 
-    public static void InitHero(uItemCard card, UnitSkinTable skin, bool applyStar) => InitHero(card, skin, applyStar, UnitTable.GetData(skin.Unit).Tier);
+    public static void InitHero(uItemCard card, UnitSkinTable skin, bool applyStar) =>
+        InitHero(card, skin, applyStar, UnitTable.GetData(skin.Unit).Tier);
 
     /// <param name="tier">The look; awakening and stars follow from the unit.</param>
     public static void InitHero(uItemCard card, UnitSkinTable skin, bool applyStar, int tier)

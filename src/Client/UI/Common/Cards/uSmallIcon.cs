@@ -109,17 +109,22 @@ public class uSmallIcon : QelUIScenelet, ILook, ISample
     Box ILook.Look()
     {
         var look = Place(
-            Place().On("tier1").As(out frameBg_),
-            Picture(out icon_).Inside(5, 5, 5, 5),
-            Picture(out heroTypeIcon_).At(Alignment.UpperLeft, -3, 3, 28, 28),
-            Picture(out star_).At(Alignment.LowerCenter, 0, 4, 84, 14),
-            Corner(out level_, Alignment.UpperRight, -6, -4), Corner(out heroUpgrade_, Alignment.LowerRight, -6, 20), Corner(out heroRank_, Alignment.LowerLeft, 6, 20)).As(out frame_);
+                Place().On("tier1").As(out frameBg_),
+                Picture(out icon_).Inside(5, 5, 5, 5),
+                Picture(out heroTypeIcon_).At(Alignment.UpperLeft, -3, 3, 28, 28),
+                Picture(out star_).At(Alignment.LowerCenter, 0, 4, 84, 14),
+                Corner(out level_, Alignment.UpperRight, -6, -4),
+                Corner(out heroUpgrade_, Alignment.LowerRight, -6, 20),
+                Corner(out heroRank_, Alignment.LowerLeft, 6, 20)
+            )
+            .As(out frame_);
         (star_.Sprite, star_.Type, star_.FillWay) = ("panel/stars", ImageType.Filled, FillWay.Left);
         heroTypeImages_ = CommonSpriteNames.Of("cardBattleType_");
         return Place(look).Size(92);
     }
 
-    private static Box Corner(out QelText text, Alignment at, float x, float y) => Label(out text).Sized(14f).Aligned(at).Edged().At(at, x, y, 56, 16);
+    private static Box Corner(out QelText text, Alignment at, float x, float y) =>
+        Label(out text).Sized(14f).Aligned(at).Edged().At(at, x, y, 56, 16);
 
     void ISample.Fill() => SetInfo(IconType.Hero, 2, 0);
 }

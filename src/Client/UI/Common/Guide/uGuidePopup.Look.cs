@@ -8,7 +8,12 @@ public partial class uGuidePopup : ILook
 
     Box ILook.Look()
     {
-        var look = Popup(PopupSize.Full, Title("title"), OnClose, Row(Panel(Scroll(out chapters)).Width(320), Layers(Widget(out webViewObject_)).As(out webViewParent_)));
+        var look = Popup(
+            PopupSize.Full,
+            Title("title"),
+            OnClose,
+            Row(Panel(Scroll(out chapters)).Width(320), Layers(Widget(out webViewObject_)).As(out webViewParent_))
+        );
         toggleGroup_ = chapters.Content!.SceneObject.AddComponent<ToggleGroup>();
         return look;
     }

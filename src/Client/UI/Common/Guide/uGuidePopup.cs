@@ -29,7 +29,8 @@ public partial class uGuidePopup : UIBase, ISample
     {
         var listed = HelpUrlTable.table_.Values.Where(static row => row.Index > 0).ToList();
         categoryTableList_ = [.. listed.Where(static row => row.TabNum == 0).OrderBy(static row => row.GroupID)];
-        foreach (var group in listed.Where(static row => row.TabNum > 0).GroupBy(static row => row.GroupID)) helpUrlTableMenuDic_[group.Key] = [.. group];
+        foreach (var group in listed.Where(static row => row.TabNum > 0).GroupBy(static row => row.GroupID))
+            helpUrlTableMenuDic_[group.Key] = [.. group];
         yield break;
     }
 
@@ -70,7 +71,8 @@ public partial class uGuidePopup : UIBase, ISample
             foreach (var _ in categoryTableList_)
                 if (UIManager.CreateUIObject<uGuidePopup_CategorySlot>(toggleGroup_.Transform) is { } made) categoryList_.Add(made);
         for (int i = 0; i < categoryList_.Count; i++)
-            categoryList_[i].Init(toggleGroup_, categoryTableList_[i], helpUrlTableMenuDic_.GetValueOrDefault(categoryTableList_[i].GroupID));
+            categoryList_[i]
+                .Init(toggleGroup_, categoryTableList_[i], helpUrlTableMenuDic_.GetValueOrDefault(categoryTableList_[i].GroupID));
         toggleGroup_.TurnAllOff();
     }
 

@@ -67,7 +67,10 @@ public class uGuidePopup_CategorySlot : QelScenelet, ILook
     Box ILook.Look()
     {
         var look = Column(
-            GuideLooks.Entry(out toggle_, out title_, Letters.Large, Picture("down", 20).As(out arrowObjects_)).Height(54).OnChange(OnToggle),
+            GuideLooks
+                .Entry(out toggle_, out title_, Letters.Large, Picture("down", 20).As(out arrowObjects_))
+                .Height(54)
+                .OnChange(OnToggle),
             Column().Tight().Pad(16, 0).As(out toggleGroup_).As(out menus).Hidden()).Tight();
         PointArrow(down: false);
         return look;

@@ -9,7 +9,12 @@ public partial class uPopupLockNotice : ILook
     {
         var look = Popup((PopupSize)820, Title("title"), OnClose,
             Label("heroTextObj_").Center().As(out heroTextObj_), Label("equipItemTextObj_").Center().As(out equipItemTextObj_),
-            Layers(Widget(out centerFrameList_).Height(124).As(out centerEffectClipping_, nameof(centerFrameList_)), Widget(out leftFrameList_).As(out leftEffectClipping_, nameof(leftFrameList_))).On("inset").Height(240),
+            Layers(
+                    Widget(out centerFrameList_).Height(124).As(out centerEffectClipping_, nameof(centerFrameList_)),
+                    Widget(out leftFrameList_).As(out leftEffectClipping_, nameof(leftFrameList_))
+                )
+                .On("inset")
+                .Height(240),
             Buttons(Button(OnConfrim).Main()));
         CardRow.Design(centerFrameList_.scrollRectEx_);
         leftFrameList_.scrollRectEx_.GetComponent<Image>()!.Color = Color.Clear;

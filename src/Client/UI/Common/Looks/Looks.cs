@@ -40,7 +40,8 @@ internal static class Looks
     public static void Show(Image image, Sprite? sprite) =>
         (image.Sprite, image.Type, image.PreserveAspect, image.RaycastTarget) = (sprite, ImageType.Simple, true, false);
 
-    public static T Write<T>(T text, TextRole role, float size, Alignment alignment = Alignment.MiddleCenter, Color? color = null) where T : Text
+    public static T Write<T>(T text, TextRole role, float size, Alignment alignment = Alignment.MiddleCenter, Color? color = null)
+        where T : Text
     {
         Theme.Style(text, role);
         (text.FontSize, text.Alignment) = (size, alignment);
@@ -60,7 +61,10 @@ internal static class Looks
     public static SceneObject Dusk(SceneObject on, float height, float deepest)
     {
         var dusk = new SceneObject("dusk", on, ui: true);
-        (dusk.Rect.AnchorMin, dusk.Rect.AnchorMax, dusk.Rect.Pivot, dusk.Rect.SizeDelta) = (new(0, 0), new(1, 0), new(0, 0), new(0, height));
+        dusk.Rect.AnchorMin = new(0, 0);
+        dusk.Rect.AnchorMax = new(1, 0);
+        dusk.Rect.Pivot = new(0, 0);
+        dusk.Rect.SizeDelta = new(0, height);
         var shade = dusk.AddComponent<Image>();
         (shade.Color, shade.LowerColor, shade.RaycastTarget) = (Theme.Ink with { A = 0 }, Theme.Ink with { A = deepest }, false);
         return dusk;
@@ -85,7 +89,10 @@ internal static class Looks
         // Between its rows the area takes the hand too.
         shown.AddComponent<Image>().Color = Color.Clear;
         var content = new SceneObject("content", shown, ui: true);
-        (content.Rect.AnchorMin, content.Rect.AnchorMax, content.Rect.Pivot, content.Rect.SizeDelta) = (new(0, 1), Vector2.One, new(0.5f, 1), default);
+        content.Rect.AnchorMin = new(0, 1);
+        content.Rect.AnchorMax = Vector2.One;
+        content.Rect.Pivot = new(0.5f, 1);
+        content.Rect.SizeDelta = default;
         var rows = content.AddComponent<ColumnLayout>();
         (rows.Spacing, rows.ExpandsHeight) = (spacing, false);
         content.AddComponent<SizeFitter>().Vertical = FitMode.Preferred;

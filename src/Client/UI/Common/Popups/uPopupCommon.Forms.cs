@@ -51,29 +51,58 @@ public partial class uPopupCommon
     public static void OpenUI<T>(PopupType type, int title, int confirm, Action<T>? contents, Action<bool>? callback) where T : Component =>
         OpenUI(type, Text(title), Text(confirm), None, contents, callback);
 
-    public static void OpenUI<T>(PopupType type, int title, int confirm, int cancle, Action<T>? contents, Action<bool>? callback) where T : Component =>
-        OpenUI(type, Text(title), Text(confirm), Text(cancle), contents, callback);
+    public static void OpenUI<T>(PopupType type, int title, int confirm, int cancle, Action<T>? contents, Action<bool>? callback)
+        where T : Component => OpenUI(type, Text(title), Text(confirm), Text(cancle), contents, callback);
 
-    public static void OpenUI<T>(PopupType type, string title, string confirm, string cancle, Action<T>? contents, Action<bool>? callback) where T : Component =>
-        OpenUI(type, eResrouceType.None, default, None, confirm, cancle, title, 0, contents, callback);
+    public static void OpenUI<T>(PopupType type, string title, string confirm, string cancle, Action<T>? contents, Action<bool>? callback)
+        where T : Component => OpenUI(type, eResrouceType.None, default, None, confirm, cancle, title, 0, contents, callback);
 
     public static void OpenUI<T>(PopupType type, Vector2 contentsSize, Action<T>? contents, Action<bool>? callback) where T : Component =>
         OpenUI(type, eResrouceType.None, contentsSize, None, None, None, None, 0, contents, callback);
 
-    public static void OpenUI<T>(PopupType type, eResrouceType resource, int cost, int confirm, Action<T>? contents, Action<bool>? callback) where T : Component =>
-        OpenUI(type, resource, default, None, Text(confirm), None, None, cost, contents, callback);
+    public static void OpenUI<T>(PopupType type, eResrouceType resource, int cost, int confirm, Action<T>? contents, Action<bool>? callback)
+        where T : Component => OpenUI(type, resource, default, None, Text(confirm), None, None, cost, contents, callback);
 
-    public static void OpenUI<T>(PopupType type, eResrouceType resource, int cost, int title, int confirm, Action<T>? contents, Action<bool>? callback) where T : Component =>
-        OpenUI(type, resource, default, None, Text(confirm), None, Text(title), cost, contents, callback);
+    public static void OpenUI<T>(
+        PopupType type,
+        eResrouceType resource,
+        int cost,
+        int title,
+        int confirm,
+        Action<T>? contents,
+        Action<bool>? callback
+    )
+        where T : Component => OpenUI(type, resource, default, None, Text(confirm), None, Text(title), cost, contents, callback);
 
-    public static void OpenUI<T>(PopupType type, eResrouceType resource, int cost, string title, Action<T>? contents, Action<bool>? callback) where T : Component =>
-        OpenUI(type, resource, default, None, None, None, title, cost, contents, callback);
+    public static void OpenUI<T>(
+        PopupType type,
+        eResrouceType resource,
+        int cost,
+        string title,
+        Action<T>? contents,
+        Action<bool>? callback
+    )
+        where T : Component => OpenUI(type, resource, default, None, None, None, title, cost, contents, callback);
 
-    public static void OpenUI<T>(PopupType type, eResrouceType resource, Vector2 contentsSize, string desc, string confirm, string cancle, string title, int cost,
-        Action<T>? contents, Action<bool>? callback) where T : Component
+    public static void OpenUI<T>(
+        PopupType type,
+        eResrouceType resource,
+        Vector2 contentsSize,
+        string desc,
+        string confirm,
+        string cancle,
+        string title,
+        int cost,
+        Action<T>? contents,
+        Action<bool>? callback
+    )
+        where T : Component
     {
         if (MakeDefaultPopupdata<T>(type, confirm, cancle) is not { } data) return;
-        (data.desc_, data.title_, data.confirmCallback_, data.contentsCallback_) = (desc, title, callback, contents);
+        data.desc_ = desc;
+        data.title_ = title;
+        data.confirmCallback_ = callback;
+        data.contentsCallback_ = contents;
         (data.contentsSizeDelta_, data.resourceType_, data.cost_) = (contentsSize, resource, cost);
         OpenUI(data);
     }
@@ -93,7 +122,8 @@ public partial class uPopupCommon
     public static void OpenEntryRestriction()
     {
         const int NoneLeft = 3201, BackTomorrow = 3202, More = 4042, Cancel = 1008, NotYet = 9999;
-        string desc = string.Format(Utill.ToHtmlStringFormat(Utill.MakeColor(239, 189, 88, 255)), Text(NoneLeft)) + "\n" + Text(BackTomorrow);
+        string desc =
+            string.Format(Utill.ToHtmlStringFormat(Utill.MakeColor(239, 189, 88, 255)), Text(NoneLeft)) + "\n" + Text(BackTomorrow);
         OpenUI(PopupType.Confirm, desc, More, Cancel, static _ => uPopupSimple.ShowSimplePopup(NotYet));
     }
 

@@ -15,7 +15,10 @@ public partial class uPopupCommon : ILook
             Layers().As(out contentsRectTransform_).As(out contentsList_[ContentsIndex]),
             Row(Row(Picture(out costIcon_), Value(out costValue_)).On("pill").Pad(20, 4).Hug()).Center().As(out contentsList_[CoinIndex]),
             Space(),
-            Buttons(Button(OnCancel, out cancleLabel_).Neutral().As(out buttonList_[CancleIndex]), Button(OnConfirm, out confirmLabel_).Main().As(out buttonList_[ConfirmIndex])))
+            Buttons(
+                Button(OnCancel, out cancleLabel_).Neutral().As(out buttonList_[CancleIndex]),
+                Button(OnConfirm, out confirmLabel_).Main().As(out buttonList_[ConfirmIndex])
+            ))
             .As(out frameRectTransform_).As(out PopIn entrance);
         sheet.Least = new(0, frameHeight_);
         // ShowPopup plays it, also when the window was open.

@@ -65,7 +65,10 @@ public partial class uPopupCommon : UIBase, ISample
         frameRectTransform_.SceneObject.SetActive(false);
         yield return null;
         frameRectTransform_.SceneObject.SetActive(true);
-        (confirmCallback_, resourceType_, layoutType_, endClose_) = (data.confirmCallback_, data.resourceType_, data.layoutType_, data.endClose_);
+        confirmCallback_ = data.confirmCallback_;
+        resourceType_ = data.resourceType_;
+        layoutType_ = data.layoutType_;
+        endClose_ = data.endClose_;
         ConfirmButton.Interactable = true;
         var frame = frameRectTransform_.GetComponent<LayoutElement>()!;
         frame.MinWidth = frame.PreferredWidth = MathF.Max(frameWidth_, MathF.Max(data.sizeWidth_, data.contentsSizeDelta_.X));
@@ -215,8 +218,15 @@ public partial class uPopupCommon : UIBase, ISample
 
     void ISample.Fill()
     {
-        var data = MakeDefaultPopupdata<Component>(UIType == eUIType.common_CommonPopup ? PopupType.CostTitleConfirm : PopupType.DefaultMulti, "", "")!;
-        (data.title_, data.desc_, data.resourceType_, data.cost_) = (1014.zorLoginString(), 1015.zorLoginString(), eResrouceType.Dia, 1250);
+        var data = MakeDefaultPopupdata<Component>(
+            UIType == eUIType.common_CommonPopup ? PopupType.CostTitleConfirm : PopupType.DefaultMulti,
+            "",
+            ""
+        )!;
+        data.title_ = 1014.zorLoginString();
+        data.desc_ = 1015.zorLoginString();
+        data.resourceType_ = eResrouceType.Dia;
+        data.cost_ = 1250;
         ShowPopup(data);
     }
 }

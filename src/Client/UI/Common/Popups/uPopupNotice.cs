@@ -50,7 +50,14 @@ public class uPopupNotice : UIBase, ILook, ISample
 
     Box ILook.Look()
     {
-        var look = Place(Row(Picture("bell", 34), Label(out text_).Sized(Letters.Large).Center().Grow()).On("glass").Padded().Afloat(860).At(Alignment.UpperCenter, 0, -70, 860, 58).As(out frameTransform_))
+        var look = Place(
+                Row(Picture("bell", 34), Label(out text_).Sized(Letters.Large).Center().Grow())
+                    .On("glass")
+                    .Padded()
+                    .Afloat(860)
+                    .At(Alignment.UpperCenter, 0, -70, 860, 58)
+                    .As(out frameTransform_)
+            )
             .As(out canvasGroup_);
         (canvasGroup_.BlocksInput, frameTransform_.Pivot) = (false, new(0.5f, 1));
         return look;

@@ -60,7 +60,15 @@ public class uPopupSimple : UIBase, ILook, ISample
     // In the middle: the titles and tabs of windows lie above it, their buttons below.
     Box ILook.Look()
     {
-        var look = Place(Row(Heading(out text_).Tint(Theme.Cream).Center()).On("tooltip").Pad(44, 18).Afloat(400).At(new(0.5f), 400, 60).As(out SizeFitter fit)).As(out canvasGroup_);
+        var look = Place(
+                Row(Heading(out text_).Tint(Theme.Cream).Center())
+                    .On("tooltip")
+                    .Pad(44, 18)
+                    .Afloat(400)
+                    .At(new(0.5f), 400, 60)
+                    .As(out SizeFitter fit)
+            )
+            .As(out canvasGroup_);
         (canvasGroup_.BlocksInput, fit.Horizontal) = (false, FitMode.Preferred);
         return look;
     }

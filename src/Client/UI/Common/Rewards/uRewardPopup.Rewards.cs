@@ -6,10 +6,23 @@ public partial class uRewardPopup
     // What one pays with is shown as the item that stands for it.
     private static readonly (Func<Rewards, int> Amount, int Item)[] currencies =
     [
-        (static r => r.Dia, 9996), (static r => r.GameMoney, 9999), (static r => r.Engergy, 9997), (static r => r.KnightMedal, 9991), (static r => r.BlueDia, 9975),
-        (static r => r.FreeBlueDia, 9965), (static r => r.GreenDia, 9990), (static r => r.HeroCoin, 9989), (static r => r.FriendCoin, 9985),
-        (static r => r.DeathMatchTicket, 9980), (static r => r.OccupyTicket, 9982), (static r => r.CompetitionTicket, 9981), (static r => r.RaidTicket, 10000),
-        (static r => r.GuildCoin, 9984), (static r => r.GrandArenaCoin, 9972), (static r => r.GrandArenaTicket, 9971), (static r => r.GuildWarCoin, 10021),
+        (static r => r.Dia, 9996),
+        (static r => r.GameMoney, 9999),
+        (static r => r.Engergy, 9997),
+        (static r => r.KnightMedal, 9991),
+        (static r => r.BlueDia, 9975),
+        (static r => r.FreeBlueDia, 9965),
+        (static r => r.GreenDia, 9990),
+        (static r => r.HeroCoin, 9989),
+        (static r => r.FriendCoin, 9985),
+        (static r => r.DeathMatchTicket, 9980),
+        (static r => r.OccupyTicket, 9982),
+        (static r => r.CompetitionTicket, 9981),
+        (static r => r.RaidTicket, 10000),
+        (static r => r.GuildCoin, 9984),
+        (static r => r.GrandArenaCoin, 9972),
+        (static r => r.GrandArenaTicket, 9971),
+        (static r => r.GuildWarCoin, 10021),
     ];
 
     /// <param name="isAllowEmpty">Otherwise the window closes when there is nothing to show.</param>
@@ -43,7 +56,13 @@ public partial class uRewardPopup
     }
 
     public void AddRewards(ItemType type, long index, int count) =>
-        rewards_.Add(new() { type_ = RewardInfo.Type.Item, itemTypeInfo_ = new(type, Qel.Objects.Item.LimitType.None, ItemSubType.None, index, count) });
+        rewards_.Add(
+            new()
+            {
+                type_ = RewardInfo.Type.Item,
+                itemTypeInfo_ = new(type, Qel.Objects.Item.LimitType.None, ItemSubType.None, index, count),
+            }
+        );
 
     public void AddReward(long heroId) => rewards_.Add(new() { type_ = RewardInfo.Type.Hero, heroId = heroId });
 

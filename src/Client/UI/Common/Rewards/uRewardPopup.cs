@@ -174,6 +174,16 @@ public partial class uRewardPopup : UIBase, ISample
     {
         const int Received = 3138;
         SetTitle(Received);
-        SetRewards(new() { GameMoney = 12_000, Dia = 30, Items = [new() { Id = 1125, Count = 3 }, new() { Id = 41011, Count = 1 }], HeroRewards = [new() { Id = 2 }] }, null, false);
+        SetRewards(
+            new()
+            {
+                GameMoney = 12_000,
+                Dia = 30,
+                Items = [new() { Id = 1125, Count = 3 }, new() { Id = 41011, Count = 1 }],
+                HeroRewards = [new() { Id = 2 }],
+            },
+            null,
+            false
+        );
     }
 }

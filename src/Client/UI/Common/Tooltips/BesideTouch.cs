@@ -26,7 +26,9 @@ internal static class BesideTouch
     /// <summary>Moves a panel back onto the screen.</summary>
     public static void Keep(UIRect panel, float rest = 0)
     {
-        var limit = Vector2.Max(new Vector2(UIManager.ScreenWidth, UIManager.ScreenHeight) - panel.Size - new Vector2(0, rest), default) * panel.Pivot;
+        var limit =
+            Vector2.Max(new Vector2(UIManager.ScreenWidth, UIManager.ScreenHeight) - panel.Size - new Vector2(0, rest), default)
+            * panel.Pivot;
         panel.AnchoredPosition = Vector2.Clamp(panel.AnchoredPosition, -limit, limit);
     }
 }

@@ -20,8 +20,12 @@ public partial class uTooltipPopup
     public static TooltipPopupData MakeTooltipPopupData(eTooltipContentsType type, int tableIndex, bool enableSelectOption) =>
         Make(type, DataSetType.TableIndex) with { tableIndex_ = tableIndex, enableSelectOption_ = enableSelectOption };
 
-    public static TooltipPopupData MakeTooltipPopupData(eTooltipContentsType type, UnitTable unitTable, SkillTable skillTable, bool isRaidBoss) =>
-        Make(type, DataSetType.None) with { unitTable = unitTable, skillTable = skillTable, isRaidBoss_ = isRaidBoss };
+    public static TooltipPopupData MakeTooltipPopupData(
+        eTooltipContentsType type,
+        UnitTable unitTable,
+        SkillTable skillTable,
+        bool isRaidBoss
+    ) => Make(type, DataSetType.None) with { unitTable = unitTable, skillTable = skillTable, isRaidBoss_ = isRaidBoss };
 
     public static TooltipPopupData MakeTooltipPopupData(eTooltipContentsType type, Hero hero, SkillTable skillTable, bool isRaidBoss) =>
         Make(type, DataSetType.Hero) with { hero_ = hero, skillTable = skillTable, isRaidBoss_ = isRaidBoss };

@@ -40,17 +40,39 @@ public partial class uTooltipPopup : UIBase, ILook, ISample
         switch (type)
         {
             case eTooltipContentsType.UnitInfo: Fill<uTooltipPopup_UnitInfo>(type.ToString(), panel => ShowUnit(panel, data)); break;
-            case eTooltipContentsType.EquipItemInfo: Fill<uTooltipPopup_EquipItemInfo>(type.ToString(), panel => ShowEquip(panel, data)); break;
-            case eTooltipContentsType.NormalItemInfo: Fill<uTooltipPopup_NormalItemInfo>(type.ToString(), panel => panel.Init(data.tableIndex_)); break;
-            case eTooltipContentsType.LearningBookInfo: Fill<uTooltipPopup_LearningBookInfo>("LearningBookInfo", panel => panel.Init(data.tableIndex_)); break;
-            case eTooltipContentsType.UnitStoryInfo: Fill<uTooltipPopup_UnitStoryInfo>("UnitStoryInfo", panel => panel.Init(data.tableIndex_)); break;
-            case eTooltipContentsType.RelationStoryInfo: Fill<uTooltipPopup_UnitStoryInfo>("RelationShipStoryInfo", panel => panel.InitRelationShip(data.tableIndex_)); break;
-            case eTooltipContentsType.SkillInfo: Fill<uTooltipPopup_SkillInfo>("uTooltipPopup_SkillInfo", panel => ShowSkill(panel, data)); break;
-            case eTooltipContentsType.DungeonStoryInfo: Fill<uTooltipPopup_DungeonStoryInfo>("DungeonStoryInfo", panel => panel.Init(data.tableIndex_)); break;
-            case eTooltipContentsType.HeroDamageArmorTypeInfo: Fill<uTooltipPopup_HeroDamageArmorTypeInfo>("HeroDamageArmorTypeInfo", panel => ShowMark(panel, data)); break;
-            case eTooltipContentsType.SimpleInfo: Fill<uTooltipPopup_SimpleInfo>("uTooltipPopup_SimpleInfo", panel => panel.Init(data.title_, data.desc_)); break;
-            case eTooltipContentsType.SimpleInfoDark: Fill<uTooltipPopup_SimpleInfoDark>("uTooltipPopup_SimpleInfoDark", panel => panel.ShowTooltip(data.title_, data.desc_)); break;
-            case eTooltipContentsType.BuffInfo when data.buff_ is { } buff: Fill<uTooltipPopup_BuffInfo>("uTooltipPopup_BuffInfo", panel => panel.Init(buff)); break;
+            case eTooltipContentsType.EquipItemInfo:
+                Fill<uTooltipPopup_EquipItemInfo>(type.ToString(), panel => ShowEquip(panel, data));
+                break;
+            case eTooltipContentsType.NormalItemInfo:
+                Fill<uTooltipPopup_NormalItemInfo>(type.ToString(), panel => panel.Init(data.tableIndex_));
+                break;
+            case eTooltipContentsType.LearningBookInfo:
+                Fill<uTooltipPopup_LearningBookInfo>("LearningBookInfo", panel => panel.Init(data.tableIndex_));
+                break;
+            case eTooltipContentsType.UnitStoryInfo:
+                Fill<uTooltipPopup_UnitStoryInfo>("UnitStoryInfo", panel => panel.Init(data.tableIndex_));
+                break;
+            case eTooltipContentsType.RelationStoryInfo:
+                Fill<uTooltipPopup_UnitStoryInfo>("RelationShipStoryInfo", panel => panel.InitRelationShip(data.tableIndex_));
+                break;
+            case eTooltipContentsType.SkillInfo:
+                Fill<uTooltipPopup_SkillInfo>("uTooltipPopup_SkillInfo", panel => ShowSkill(panel, data));
+                break;
+            case eTooltipContentsType.DungeonStoryInfo:
+                Fill<uTooltipPopup_DungeonStoryInfo>("DungeonStoryInfo", panel => panel.Init(data.tableIndex_));
+                break;
+            case eTooltipContentsType.HeroDamageArmorTypeInfo:
+                Fill<uTooltipPopup_HeroDamageArmorTypeInfo>("HeroDamageArmorTypeInfo", panel => ShowMark(panel, data));
+                break;
+            case eTooltipContentsType.SimpleInfo:
+                Fill<uTooltipPopup_SimpleInfo>("uTooltipPopup_SimpleInfo", panel => panel.Init(data.title_, data.desc_));
+                break;
+            case eTooltipContentsType.SimpleInfoDark:
+                Fill<uTooltipPopup_SimpleInfoDark>("uTooltipPopup_SimpleInfoDark", panel => panel.ShowTooltip(data.title_, data.desc_));
+                break;
+            case eTooltipContentsType.BuffInfo when data.buff_ is { } buff:
+                Fill<uTooltipPopup_BuffInfo>("uTooltipPopup_BuffInfo", panel => panel.Init(buff));
+                break;
         }
     }
 
@@ -124,7 +146,13 @@ public partial class uTooltipPopup : UIBase, ILook, ISample
             case DataSetType.UniqueId: panel.Init(data.uniqueId_); break;
             case DataSetType.TableIndex:
                 int tier = UnitTable.GetData(data.tableIndex_).Tier;
-                panel.Init(data.tableIndex_, data.level_, data.evolve_ != -1 ? data.evolve_ : tier < 5 ? tier : HeroConst.HeroBookMaxEvolve);
+                panel.Init(
+                    data.tableIndex_,
+                    data.level_,
+                    data.evolve_ != -1 ? data.evolve_
+                        : tier < 5 ? tier
+                        : HeroConst.HeroBookMaxEvolve
+                );
                 break;
             case DataSetType.Hero: panel.Init(data.hero_); break;
             case DataSetType.HeroProfile: panel.Init(data.heroProfile_); break;
@@ -150,7 +178,9 @@ public partial class uTooltipPopup : UIBase, ILook, ISample
                 panel.ShowSkillTooltip(hero, skill.Index, hero.GetSkillOfSkillId(skill.Index)?.Level ?? 1, data.isRaidBoss_);
                 break;
             case DataSetType.TableIndex: panel.ShowSkillTooltip(data.tableIndex_); break;
-            case DataSetType.None when data is { unitTable: { } unit, skillTable: { } skill }: panel.ShowSkillTooltip(unit, skill.Index, 1, data.isRaidBoss_); break;
+            case DataSetType.None when data is { unitTable: { } unit, skillTable: { } skill }:
+                panel.ShowSkillTooltip(unit, skill.Index, 1, data.isRaidBoss_);
+                break;
         }
     }
 

@@ -39,9 +39,11 @@ public class uTooltipPopup_AttributeInfo : QelUIScenelet, ILook
     /// <summary>Equipment has no such marks.</summary>
     public void Init(EquipItemTable equipItem) { }
 
-    private void OnClickDamageAttribute() => QelDebug.Log($"uTooltipPopup_AttributeInfo.OnClickDamageAttribute() - currentDamageType : {eDamageType_}");
+    private void OnClickDamageAttribute() =>
+        QelDebug.Log($"uTooltipPopup_AttributeInfo.OnClickDamageAttribute() - currentDamageType : {eDamageType_}");
 
-    private void OnClickArmorAttribute() => QelDebug.Log($"uTooltipPopup_AttributeInfo.OnClickArmorAttribute() - currentArmorType : {eArmorType_}");
+    private void OnClickArmorAttribute() =>
+        QelDebug.Log($"uTooltipPopup_AttributeInfo.OnClickArmorAttribute() - currentArmorType : {eArmorType_}");
 }
 
 public class uTooltipPopup_AttributeSlot : QelUIScenelet, ILook

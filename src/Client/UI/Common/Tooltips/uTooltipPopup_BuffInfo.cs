@@ -23,9 +23,13 @@ public class uTooltipPopup_BuffInfo : TouchPanel, ILook, ISample
     {
         if (buff.BuffTable is not { } row) return;
         bool isCommon = row.eBuffPopupType == BuffPopupType.CommonBuffPopup;
-        title_.text = isCommon ? CommonTitle.zorSystemString()
+        title_.text =
+            isCommon ? CommonTitle.zorSystemString()
             : row.eBuffPopupType != BuffPopupType.EventBuffPopup ? row.BuffName.zorLevelString()
-            : string.Format((row.eBuffType == BuffItemType.EventPointAmount ? PointTitle : EventTitle).zorSystemString(), row.BuffName.zorLevelString());
+            : string.Format(
+                (row.eBuffType == BuffItemType.EventPointAmount ? PointTitle : EventTitle).zorSystemString(),
+                row.BuffName.zorLevelString()
+            );
         scrollRect.Edge = ScrollEdge.Clamped;
         if (isCommon) ShowAll(Qel.Logics.Buff.instance.commonBuffs_);
         else buffInfoList_[0].Init(buff);
@@ -38,7 +42,8 @@ public class uTooltipPopup_BuffInfo : TouchPanel, ILook, ISample
         var first = buffInfoList_[0].SceneObject;
         int extra = buffs.Count - buffInfoList_.Count;
         if (extra >= 2) scrollRect.Edge = ScrollEdge.Elastic;
-        for (int i = 0; i < extra; i++) buffInfoList_.Add(first.Copy(first.Transform.Parent!.SceneObject).GetComponent<uTooltipPopup_BuffInfoSlot>()!);
+        for (int i = 0; i < extra; i++)
+            buffInfoList_.Add(first.Copy(first.Transform.Parent!.SceneObject).GetComponent<uTooltipPopup_BuffInfoSlot>()!);
         for (int i = 0; i < buffInfoList_.Count; i++)
             if (i < buffs.Count) buffInfoList_[i].Init(buffs[i]);
             else buffInfoList_[i].Hide();

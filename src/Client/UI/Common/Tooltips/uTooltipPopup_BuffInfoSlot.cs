@@ -61,9 +61,15 @@ public class uTooltipPopup_BuffInfoSlot : uFrameBase, ILook
         else remainingTime_.text = TimeHelper.GetRemainText(expireTime_);
     }
 
-    Box ILook.Look() => Panel(
-        Row(Label(out type_).Grow(), Value(out value_).Tint(QelColor.UpDeltaColor).Right()),
-        Line(out remainingTimeObj_, out remainingTime_, "hourglass"), Line(out remainingCountObj_, out remainingCount_, "ticket"), Line(out applyPlaceObj_, out applyPlace_, "map")).Tight();
+    Box ILook.Look() =>
+        Panel(
+                Row(Label(out type_).Grow(), Value(out value_).Tint(QelColor.UpDeltaColor).Right()),
+                Line(out remainingTimeObj_, out remainingTime_, "hourglass"),
+                Line(out remainingCountObj_, out remainingCount_, "ticket"),
+                Line(out applyPlaceObj_, out applyPlace_, "map")
+            )
+            .Tight();
 
-    private static Box Line(out SceneObject line, out QelText text, string icon) => Row(Picture(icon, 20), Note(out text).Grow()).As(out line);
+    private static Box Line(out SceneObject line, out QelText text, string icon) =>
+        Row(Picture(icon, 20), Note(out text).Grow()).As(out line);
 }

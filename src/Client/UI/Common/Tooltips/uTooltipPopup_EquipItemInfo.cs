@@ -77,7 +77,10 @@ public partial class uTooltipPopup_EquipItemInfo : QelUIScenelet, ILook, ISample
         if (subType == ItemSubType.Private)
         {
             privateEquipObj_.SetActive(true);
-            privateEquipHero_.text = row.Only >= 1 && UnitTable.GetData(row.Only) is { Index: > 0 } unit ? unit.Name.zorLevelString() : AnyHero.zorSystemString();
+            privateEquipHero_.text =
+                row.Only >= 1 && UnitTable.GetData(row.Only) is { Index: > 0 } unit
+                    ? unit.Name.zorLevelString()
+                    : AnyHero.zorSystemString();
         }
         else ShowClass(subType, row.eBattleType);
         if (row.eOptionType == OptionType.None) return;

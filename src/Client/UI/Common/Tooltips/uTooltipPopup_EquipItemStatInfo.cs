@@ -40,7 +40,11 @@ public class uTooltipPopup_EquipItemStatInfo : QelUIScenelet, ILook
         for (int i = 0; i < Lines && i < equip.GetExtraStatusCount(); i++)
         {
             var type = equip.GetExtraStatusType(i);
-            ShowExtra(i, Utill.GetOptionString(type, equip.AttackType), ItemHelper.GetValueTypeOfStatus(equip.GetExtraStatusValue(i), type, equip.GetOptionTable(i)?.Rate ?? false));
+            ShowExtra(
+                i,
+                Utill.GetOptionString(type, equip.AttackType),
+                ItemHelper.GetValueTypeOfStatus(equip.GetExtraStatusValue(i), type, equip.GetOptionTable(i)?.Rate ?? false)
+            );
         }
     }
 
@@ -58,11 +62,17 @@ public class uTooltipPopup_EquipItemStatInfo : QelUIScenelet, ILook
         ShowLines();
         if (row.eOptionType != OptionType.None) ShowOption(row.eOptionType);
         ShowBase(row.eStatusType, row.eAttackType, row.StatValue);
-        int[] options = [.. ((int[])[row.OptionGroup1, row.OptionGroup2, row.OptionGroup3, row.OptionGroup4, row.OptionGroup5]).Where(static key => key != -1)];
+        int[] options =
+        [
+            .. ((int[])[row.OptionGroup1, row.OptionGroup2, row.OptionGroup3, row.OptionGroup4, row.OptionGroup5]).Where(static key =>
+                key != -1
+            ),
+        ];
         for (int i = 0; i < options.Length; i++)
         {
             if (EquipOptionTable.table_.FindData(options[i]) is not { } option) continue;
-            float low = ValueOf(option, row.ItemGrade), high = low * (StatusTable.GetData(OptionGrowth).Value * ItemConst.GetMaxOptionLevel(0, i) + 1);
+            float low = ValueOf(option, row.ItemGrade),
+                high = low * (StatusTable.GetData(OptionGrowth).Value * ItemConst.GetMaxOptionLevel(0, i) + 1);
             ShowExtra(i, Utill.GetOptionString(option.eStatusType, row.eAttackType), $"{Text(low)} ~ {Text(high)}");
 
             string Text(float value) => ItemHelper.GetValueTypeOfStatus(value, option.eStatusType, option.Rate);
@@ -128,14 +138,28 @@ public class uTooltipPopup_EquipItemStatInfo : QelUIScenelet, ILook
         return SkillHelper.GetSkillTooltip(null, unit, skill, 1, 1);
     }
 
-    private static float ValueOf(EquipOptionTable option, int evolve) => evolve switch
-    {
-        1 => option.Star1_Value, 2 => option.Star2_Value, 3 => option.Star3_Value, 4 => option.Star4_Value, 5 => option.Star5_Value, 6 => option.Star6_Value,
-        _ => 0,
-    };
+    private static float ValueOf(EquipOptionTable option, int evolve) =>
+        evolve switch
+        {
+            1 => option.Star1_Value,
+            2 => option.Star2_Value,
+            3 => option.Star3_Value,
+            4 => option.Star4_Value,
+            5 => option.Star5_Value,
+            6 => option.Star6_Value,
+            _ => 0,
+        };
 
-    private static bool IsPercent(StatusType type) => type is StatusType.AttackPenRate or StatusType.MagicPenRate or StatusType.CriticalProb
-        or StatusType.AttackDamageReduce or StatusType.MagicDamageReduce or StatusType.MoveSpeed or StatusType.AttackSpeed or StatusType.DodgeProb;
+    private static bool IsPercent(StatusType type) =>
+        type
+            is StatusType.AttackPenRate
+                or StatusType.MagicPenRate
+                or StatusType.CriticalProb
+                or StatusType.AttackDamageReduce
+                or StatusType.MagicDamageReduce
+                or StatusType.MoveSpeed
+                or StatusType.AttackSpeed
+                or StatusType.DodgeProb;
 
     Box ILook.Look()
     {
@@ -144,7 +168,11 @@ public class uTooltipPopup_EquipItemStatInfo : QelUIScenelet, ILook
             Pair(out baseStatType_, out baseStatValue_, Letters.Large), Divider().As(out lineObj1_),
             Row(Picture(out optionTypeIcon_, size: 26), Label(out optionTypeName_).Tint(Theme.Gold).Grow()), Divider().As(out lineObj2_),
             .. Several(out extraStatTypeList_, Lines, Extra),
-            Row(Picture(out skillIcon_, size: 64), Column(Heading(out skillName_), Paragraph(out skillDesc_)).Tight()).Top().On("inset").Padded().As(out privateItemObj_)]).Tight();
+            Row(Picture(out skillIcon_, size: 64), Column(Heading(out skillName_), Paragraph(out skillDesc_)).Tight())
+                .Top()
+                .On("inset")
+                .Padded()
+                .As(out privateItemObj_)]).Tight();
     }
 
     private Box Extra(out QelText type, int i)

@@ -31,7 +31,8 @@ public class uTooltipPopup_LearningBookInfo : QelUIScenelet, ILook, ISample
 
     protected override void OnDestroyed() => heroSlot_ = null;
 
-    Box ILook.Look() => Details(560, Corner(OnClose), Row(Card(out slotTrans_, 112), Column(Heading(out title_), Paragraph(out desc_)).Left()).Loose());
+    Box ILook.Look() =>
+        Details(560, Corner(OnClose), Row(Card(out slotTrans_, 112), Column(Heading(out title_), Paragraph(out desc_)).Left()).Loose());
 
     void ISample.Fill() => Init(207);
 }

@@ -54,7 +54,9 @@ public class uTooltipPopup_NormalItemInfo : QelUIScenelet, ILook, ISample
             slotcontents_[i] = TownContentsTable.table_.FindData(item.GetLocationLink[i]);
             if (slotcontents_[i] is { } content) slotText_[i].text = content.ContentsName.zorLevelString();
         }
-        slotarea_.SetActive(Qel.Scene.SceneManager.instance is not { current: eScene.battle } && Array.Exists(slotcontents_, static c => c is not null));
+        slotarea_.SetActive(
+            Qel.Scene.SceneManager.instance is not { current: eScene.battle } && Array.Exists(slotcontents_, static c => c is not null)
+        );
         isOpen_ = false;
         ShowArrows();
     }
@@ -87,11 +89,24 @@ public class uTooltipPopup_NormalItemInfo : QelUIScenelet, ILook, ISample
     {
         var item = ItemTable.GetData(itemIndex_);
         var scenes = Qel.Scene.SceneManager.instance;
-        if (item.eItemType != ItemType.Consume || item.eSubType != ItemSubType.Package || scenes == null || scenes.currentScene == null || scenes.currentScene.currentView != eMainViewType.WorldRaidView) return;
-        UIManager.OpenUI(eUIType.lobby_RaidRewardPopup, new uRaidRewardPopup.Param
-        {
-            dungeonType = DungeonType.WorldRaid, itemTableIndex = itemIndex_, titleString = item.ItemName.zorLevelString(), descStringIndex = RewardsText,
-        });
+        if (
+            item.eItemType != ItemType.Consume
+            || item.eSubType != ItemSubType.Package
+            || scenes == null
+            || scenes.currentScene == null
+            || scenes.currentScene.currentView != eMainViewType.WorldRaidView
+        )
+            return;
+        UIManager.OpenUI(
+            eUIType.lobby_RaidRewardPopup,
+            new uRaidRewardPopup.Param
+            {
+                dungeonType = DungeonType.WorldRaid,
+                itemTableIndex = itemIndex_,
+                titleString = item.ItemName.zorLevelString(),
+                descStringIndex = RewardsText,
+            }
+        );
         OnClose();
     }
 
@@ -111,7 +126,14 @@ public class uTooltipPopup_NormalItemInfo : QelUIScenelet, ILook, ISample
         return Place(Tip(440,
             Row(Card(out iconTrans_, 84), Heading(out itemName_).Grow()),
             Paragraph(out itemDesc_),
-            Column([Button(OnClick_Open).Neutral().Add(Picture("up", 20).As(out arrowDown)).Add(Picture("down", 20).As(out arrowUp)), .. Several(out slotObject_, Links, Link)]).As(out slotarea_))
+            Column([
+                    Button(OnClick_Open)
+                        .Neutral()
+                        .Add(Picture("up", 20).As(out arrowDown))
+                        .Add(Picture("down", 20).As(out arrowUp)),
+                    .. Several(out slotObject_, Links, Link),
+                ])
+                .As(out slotarea_))
             .As(out panel_).Over(Corner(OnClose).Size(42), Alignment.UpperRight, inset: -10));
     }
 

@@ -47,7 +47,8 @@ public class uTooltipPopup_SkillInfo : TouchPanel, ILook, ISample
 
     private void ShowKind(UnitTable? unit, int skill, bool isRaidBoss)
     {
-        foreach (var label in (ReadOnlySpan<QelText>)[skillType_Ultimate_, skillType_Active_, skillType_Rank_]) label.SceneObject.SetActive(false);
+        foreach (var label in (ReadOnlySpan<QelText>)[skillType_Ultimate_, skillType_Active_, skillType_Rank_])
+            label.SceneObject.SetActive(false);
         if (isRaidBoss) Name(skillType_Active_, BossText);
         else if (unit is null) return;
         else if (skill == unit.UltimateSkill) Name(skillType_Ultimate_, UltimateText);
@@ -65,7 +66,10 @@ public class uTooltipPopup_SkillInfo : TouchPanel, ILook, ISample
     private void Show(SkillTable row, string desc)
     {
         skillName_.SetLevelString(row.SkillName);
-        skillColldown_.text = row.Cooldown > -1 ? string.Format(CooldownText.zorSystemString(), row.Cooldown.ToString("0.0", CultureInfo.CurrentCulture)) : "";
+        skillColldown_.text =
+            row.Cooldown > -1
+                ? string.Format(CooldownText.zorSystemString(), row.Cooldown.ToString("0.0", CultureInfo.CurrentCulture))
+                : "";
         skillDesc_.text = desc;
         leftAnchor_.SetActive(false);
         rightAnchor_.SetActive(false);
@@ -75,10 +79,17 @@ public class uTooltipPopup_SkillInfo : TouchPanel, ILook, ISample
     protected override void OnPlaced(bool isRight) => (isRight ? leftAnchor_ : rightAnchor_).SetActive(true);
 
     Box ILook.Look() => Place(Tip(440,
-        Row(Column(Heading(out skillName_), Note(out skillColldown_)).Tight(), Kind(out skillType_Ultimate_, "FFA25C"), Kind(out skillType_Active_, "7BD1F0"), Kind(out skillType_Rank_, "CFA4FF")).Top(),
+        Row(
+                Column(Heading(out skillName_), Note(out skillColldown_)).Tight(),
+                Kind(out skillType_Ultimate_, "FFA25C"),
+                Kind(out skillType_Active_, "7BD1F0"),
+                Kind(out skillType_Rank_, "CFA4FF")
+            )
+            .Top(),
         Paragraph(out skillDesc_)).As(out selfRectTrans_).WithPointers(out leftAnchor_, out rightAnchor_));
 
-    private static Box Kind(out QelText label, string color, [CallerArgumentExpression(nameof(label))] string name = "") => Label(out label, name).Tint(Color.Hex(color)).Right();
+    private static Box Kind(out QelText label, string color, [CallerArgumentExpression(nameof(label))] string name = "") =>
+        Label(out label, name).Tint(Color.Hex(color)).Right();
 
     void ISample.Fill() => ShowSkillTooltip(UnitTable.GetData(207), 20702, 1, false);
 }

@@ -10,7 +10,10 @@ public class uTooltipPopup_SkillSlot : QelUIScenelet, ILook
     // Text and the evolve that it takes, by the column that names the skill.
     private static readonly (Func<UnitTable, int> Skill, int Kind, int Evolve)[] kinds =
     [
-        (static u => u.UltimateSkill, 3026, 1766), (static u => u.ActSkill, 3027, 1772), (static u => u.ActSkill2, 3028, 1770), (static u => u.RankSkill, 3029, 1773),
+        (static u => u.UltimateSkill, 3026, 1766),
+        (static u => u.ActSkill, 3027, 1772),
+        (static u => u.ActSkill2, 3028, 1770),
+        (static u => u.RankSkill, 3029, 1773),
     ];
 
     [Ui] private Image icon_;
@@ -30,8 +33,12 @@ public class uTooltipPopup_SkillSlot : QelUIScenelet, ILook
         var unit = UnitTable.GetData(unit_);
         var (_, kind, evolve) = Array.Find(kinds, k => k.Skill(unit) == skill.Id);
         int needed = evolve > 0 ? Global.Int(evolve) : 0;
-        textSkillType_.text = isMonster || hero.Evolve >= needed ? kind.zorSystemString() : string.Format(LockedText.zorSystemString(), needed);
-        textSkillLevel_.text = isMonster || skill.Level < 1 ? "" : string.Format(LevelText.zorSystemString(), string.Format(LevelFormat.zorSystemString(), skill.Level));
+        textSkillType_.text =
+            isMonster || hero.Evolve >= needed ? kind.zorSystemString() : string.Format(LockedText.zorSystemString(), needed);
+        textSkillLevel_.text =
+            isMonster || skill.Level < 1
+                ? ""
+                : string.Format(LevelText.zorSystemString(), string.Format(LevelFormat.zorSystemString(), skill.Level));
         textSkillName_.text = row.SkillName.zorLevelString();
         textSkillLevel_.SceneObject.SetActive(textSkillLevel_.text.Length > 0);
     }
@@ -40,9 +47,20 @@ public class uTooltipPopup_SkillSlot : QelUIScenelet, ILook
     {
         if (hero_ is null || skill_ is null) return;
         QelDebug.Log($"uTooltipPopup_SkillSlot.OnClick() - [ skillInfo : {skill_} ]");
-        uTooltipPopup.OpenUI(uTooltipPopup.MakeTooltipPopupData(uTooltipPopup.eTooltipContentsType.SkillInfo, hero_, SkillTable.GetData(skill_.Id), false), true);
+        uTooltipPopup.OpenUI(
+            uTooltipPopup.MakeTooltipPopupData(uTooltipPopup.eTooltipContentsType.SkillInfo, hero_, SkillTable.GetData(skill_.Id), false),
+            true
+        );
     }
 
-    Box ILook.Look() => Plate(Picture(out icon_, size: 88), Note(out textSkillType_).Center(), Label(out textSkillLevel_).Tint(Theme.Gold).Center(), Label(out textSkillName_).Center())
-        .Width(148).Height(216).OnClick(OnClick);
+    Box ILook.Look() =>
+        Plate(
+                Picture(out icon_, size: 88),
+                Note(out textSkillType_).Center(),
+                Label(out textSkillLevel_).Tint(Theme.Gold).Center(),
+                Label(out textSkillName_).Center()
+            )
+            .Width(148)
+            .Height(216)
+            .OnClick(OnClick);
 }

@@ -70,17 +70,29 @@ public class uTooltipPopup_UnitInfo : QelUIScenelet, ILook, ISample
     private void ShowMark(bool isDamage)
     {
         if (hero_?.UnitTable is { } unit)
-            uTooltipPopup.OpenUI(uTooltipPopup.MakeTooltipPopupData(uTooltipPopup.eTooltipContentsType.HeroDamageArmorTypeInfo, unit, isDamage), true);
+            uTooltipPopup.OpenUI(
+                uTooltipPopup.MakeTooltipPopupData(uTooltipPopup.eTooltipContentsType.HeroDamageArmorTypeInfo, unit, isDamage),
+                true
+            );
     }
 
     protected override void OnDestroyed() => (heroSlot_, hero_) = (null, null);
 
     Box ILook.Look() => Details(900, Corner(OnClose),
-        Row(Column(Card(out slotTrans_).Width(176).Height(236), Row(Mark(out heroDamageType_, OnClickHeroDamageType), Mark(out heroArmorType_, OnClickHeroArmorType)).Center()).Width(176),
-            Column(Heading(out heroName_).Sized(Letters.Title), Widget(out unitStatInfo_), Widget(out unitSkillInfo_))).Top().Loose(),
+        Row(
+                Column(
+                        Card(out slotTrans_).Width(176).Height(236),
+                        Row(Mark(out heroDamageType_, OnClickHeroDamageType), Mark(out heroArmorType_, OnClickHeroArmorType)).Center()
+                    )
+                    .Width(176),
+                Column(Heading(out heroName_).Sized(Letters.Title), Widget(out unitStatInfo_), Widget(out unitSkillInfo_))
+            )
+            .Top()
+            .Loose(),
         Panel(Paragraph(out unitIntroduceDesc_)).As(out objectIntroduceBg_));
 
-    private static Box Mark(out Image sign, Action click) => Row(Picture(out sign, size: 40)).On("round").Padded(0).Center().Size(64).OnClick(click);
+    private static Box Mark(out Image sign, Action click) =>
+        Row(Picture(out sign, size: 40)).On("round").Padded(0).Center().Size(64).OnClick(click);
 
     void ISample.Fill() => Init(2);
 }

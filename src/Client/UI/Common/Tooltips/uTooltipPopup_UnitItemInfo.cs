@@ -68,12 +68,17 @@ public class uTooltipPopup_UnitItemInfo : QelUIScenelet, ILook, ISample
     {
         objStarsEmpty_ = new SceneObject[MaxStars];
         return Details(540, Corner(OnClose).As(out objBtnClose_),
-            Row(Card(out slotTrans_, 112), Column(Note(out heroNick_), Heading(out heroName_), Row(Several(out objStars_, MaxStars, Star)).Tight())).Loose(),
+            Row(
+                    Card(out slotTrans_, 112),
+                    Column(Note(out heroNick_), Heading(out heroName_), Row(Several(out objStars_, MaxStars, Star)).Tight())
+                )
+                .Loose(),
             Widget(out unitStatInfo_),
             Panel(Paragraph(out unitIntroduceDesc_)));
     }
 
-    private Box Star(out SceneObject star, int i) => Row(Picture(out Image empty, size: 26).As(out objStarsEmpty_[i])).Over(Picture(out Image full, size: 26).As(out star)).Hug();
+    private Box Star(out SceneObject star, int i) =>
+        Row(Picture(out Image empty, size: 26).As(out objStarsEmpty_[i])).Over(Picture(out Image full, size: 26).As(out star)).Hug();
 
     void ISample.Fill() => Init(3);
 }

@@ -21,7 +21,10 @@ public class uTooltipPopup_UnitSkillInfo : QelUIScenelet, ILook
         emptyText_.SetActive(keys.Length == 0);
         for (int i = 0; i < keys.Length; i++)
         {
-            if (skillSlotList_.Count <= i) skillSlotList_.Add(i == 0 ? skillSlot_ : skillSlot_.SceneObject.Copy(grid_.SceneObject).GetComponent<uTooltipPopup_SkillSlot>()!);
+            if (skillSlotList_.Count <= i)
+                skillSlotList_.Add(
+                    i == 0 ? skillSlot_ : skillSlot_.SceneObject.Copy(grid_.SceneObject).GetComponent<uTooltipPopup_SkillSlot>()!
+                );
             skillSlotList_[i].SceneObject.SetActive(true);
             skillSlotList_[i].Init(hero, hero.GetSkillOfSkillId(keys[i]) ?? new Skill { Id = keys[i], Level = 0 }, isMonster_);
         }

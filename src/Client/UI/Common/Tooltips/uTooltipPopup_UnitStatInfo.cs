@@ -23,5 +23,6 @@ public class uTooltipPopup_UnitStatInfo : QelUIScenelet, ILook
 
     Box ILook.Look() => Row(Stat("sword", out attackValue_), Stat("shield", out defenseValue_), Stat("heart", out hpValue_));
 
-    private static Box Stat(string icon, out QelText value) => Row(Picture(icon, 32), Value(out value).Center().Grow()).On("pill").Padded(8);
+    private static Box Stat(string icon, out QelText value) =>
+        Row(Picture(icon, 32), Value(out value).Center().Grow()).On("pill").Padded(8);
 }

@@ -50,7 +50,12 @@ public class uTooltipPopup_UnitStoryInfo : QelUIScenelet, ILook, ISample
 
     Box ILook.Look() => Details(780, Corner(OnClose), Either(out frameToggleBg_,
         Column(
-            Row(Card(out slotTrans_).Width(176).Height(236), Column(Heading(out textTitle_).Sized(Letters.Title), Paragraph(out textDecs_)).Top()).Top().Loose(),
+            Row(
+                    Card(out slotTrans_).Width(176).Height(236),
+                    Column(Heading(out textTitle_).Sized(Letters.Title), Paragraph(out textDecs_)).Top()
+                )
+                .Top()
+                .Loose(),
             Panel(Paragraph(out textWords_).Tint(Theme.Gold).Center())),
         Column(Heading(out relationShipTitle_).Center(), Paragraph(out relationShipDesc_).Sized(Letters.Large))));
 

@@ -28,10 +28,15 @@ public class uUnlockSkillTooltip : UIBase, ILook, ISample
 
     public Vector3 OffSet { get; private set; }
 
-    public static void Show(ZORBattleObject? battleObject, int skillIndex) => UIManager.OpenUI<uUnlockSkillTooltip>(eUIType.battle_UnlockSkillTooltip, window =>
-    {
-        if (window != null) window.Init(battleObject, skillIndex);
-    });
+    public static void Show(ZORBattleObject? battleObject, int skillIndex) =>
+        UIManager.OpenUI<uUnlockSkillTooltip>(
+            eUIType.battle_UnlockSkillTooltip,
+            window =>
+            {
+                if (window != null)
+                    window.Init(battleObject, skillIndex);
+            }
+        );
 
     public void Init(ZORBattleObject? battleObject, int skillIndex)
     {
@@ -105,7 +110,8 @@ public class uUnlockSkillTooltip : UIBase, ILook, ISample
 
     Box ILook.Look()
     {
-        var look = Place(Tip(300, Label(out unlockText_).Center()).As(out selfRectTrans_).WithPointers(out leftAnchor_, out rightAnchor_)).As(out canvasGroup_);
+        var look = Place(Tip(300, Label(out unlockText_).Center()).As(out selfRectTrans_).WithPointers(out leftAnchor_, out rightAnchor_))
+            .As(out canvasGroup_);
         canvasGroup_.BlocksInput = false;
         return look;
     }

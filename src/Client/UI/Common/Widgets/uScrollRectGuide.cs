@@ -63,5 +63,6 @@ public class uScrollRectGuide : QelScenelet, ILook
         Arrow(out objTopArrow_, "up", Alignment.UpperCenter), Arrow(out objBottomArrow_, "down", Alignment.LowerCenter),
         Arrow(out objLeftArrow_, "back", Alignment.MiddleLeft), Arrow(out objRightArrow_, "next", Alignment.MiddleRight));
 
-    private static Box Arrow(out SceneObject arrow, string icon, Alignment side) => Picture(icon).Tint(Theme.Gold).At(side, 0, 0, 26, 26).As(out arrow).Hidden();
+    private static Box Arrow(out SceneObject arrow, string icon, Alignment side) =>
+        Picture(icon).Tint(Theme.Gold).At(side, 0, 0, 26, 26).As(out arrow).Hidden();
 }

@@ -88,7 +88,11 @@ public class uChangeNickName : UIBase, ILook
     Box ILook.Look()
     {
         var look = Popup((PopupSize)640, Title("title"), null, Input(out inputFieldNickname_).Height(54),
-            Buttons(Button(OnAccountChange, "accountChange").Neutral().As(out accountChange).Named(nameof(accountChange)), Button(OnCancel, "cancelButton_").Neutral().As(out cancelButton_).Named(nameof(cancelButton_)), Button(OnCinfirm).Main()));
+            Buttons(
+                Button(OnAccountChange, "accountChange").Neutral().As(out accountChange).Named(nameof(accountChange)),
+                Button(OnCancel, "cancelButton_").Neutral().As(out cancelButton_).Named(nameof(cancelButton_)),
+                Button(OnCinfirm).Main()
+            ));
         inputFieldNickname_.OnSubmit.Bind(this, nameof(OnCinfirm));
         return look;
     }

@@ -58,7 +58,11 @@ public class uCheckContentStatus : QelScenelet, ILook
 
     private void OnGuildRaid(IMessenger message)
     {
-        if (townContentsType_ == TownContents.GuildRaid && message is GuildRaidEvent { eventType: not GuildRaidEvent.EventType.RefeshBossHP }) CheckContentStatus();
+        if (
+            townContentsType_ == TownContents.GuildRaid
+            && message is GuildRaidEvent { eventType: not GuildRaidEvent.EventType.RefeshBossHP }
+        )
+            CheckContentStatus();
     }
 
     private void OnWorldRaid(IMessenger message)
@@ -66,5 +70,6 @@ public class uCheckContentStatus : QelScenelet, ILook
         if (message is WorldRaidSeasonInfo { eSeasonType: not WorldRaidSeasonInfo.SeasonType.None }) CheckContentStatus();
     }
 
-    Box ILook.Look() => Row(Note(out checkContentStatusText_).Tint(Theme.Cream).Center().Grow()).On("pill").Pad(10, 2).As(out checkContentStatus_);
+    Box ILook.Look() =>
+        Row(Note(out checkContentStatusText_).Tint(Theme.Cream).Center().Grow()).On("pill").Pad(10, 2).As(out checkContentStatus_);
 }

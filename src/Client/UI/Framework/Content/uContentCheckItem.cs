@@ -69,9 +69,17 @@ public class uContentCheckItem : QelUIScenelet, ILook
 
     Box ILook.Look()
     {
-        var look = Row(Picture(out icon_, "hourglass", 56), Layers(
-            Row(Label(out openTitleText_).Tint(QelColor.levelTextColor).Grow()).As(out openObj_).Hidden(),
-            Column(Label(out closeTitleText_), Note(out closeTimeText_)).Flush().Left().As(out closeObj_))).On("glass").Pad(12, 8).Height(82).As(out Image ground);
+        var look = Row(
+                Picture(out icon_, "hourglass", 56),
+                Layers(
+                    Row(Label(out openTitleText_).Tint(QelColor.levelTextColor).Grow()).As(out openObj_).Hidden(),
+                    Column(Label(out closeTitleText_), Note(out closeTimeText_)).Flush().Left().As(out closeObj_)
+                )
+            )
+            .On("glass")
+            .Pad(12, 8)
+            .Height(82)
+            .As(out Image ground);
         ground.RaycastTarget = true;
         return look;
     }

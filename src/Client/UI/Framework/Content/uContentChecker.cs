@@ -22,7 +22,9 @@ public class uContentChecker : QelScenelet, ILook
     /// <summary>What is open comes first.</summary>
     public void SetCheckList()
     {
-        bool raidFirst = ContentHelper.CheckOpenTimeContents(TownContents.Raid, false) && !ContentHelper.CheckOpenTimeContents(TownContents.Competition, false);
+        bool raidFirst =
+            ContentHelper.CheckOpenTimeContents(TownContents.Raid, false)
+            && !ContentHelper.CheckOpenTimeContents(TownContents.Competition, false);
         checkList_.Clear();
         checkList_.AddRange(raidFirst ? [callengeCheckItem_, battleCheckItem_] : [battleCheckItem_, callengeCheckItem_]);
     }

@@ -36,8 +36,10 @@ public partial class uContentTimeDisplay
     public static string GetCurrentEndTime(TownContents contents) => TimeHelper.GetRemainText(contents switch
     {
         TownContents.HeroDungeon => Dungeon.instance.curHeroDungeonEndTime_,
-        TownContents.Raid or TownContents.Competition =>
-            ContentHelper.GetCurrentDailyScheduleTable(contents) is { EndSchedule: not "-1" } row ? TimeHelper.ConvertToDateTimeEnd(row) : default,
+        TownContents.Raid or TownContents.Competition => ContentHelper.GetCurrentDailyScheduleTable(contents)
+            is { EndSchedule: not "-1" } row
+            ? TimeHelper.ConvertToDateTimeEnd(row)
+            : default,
         TownContents.Occupy => OccupyPvP.instance.OccupyPvPSeasonEnd,
         TownContents.GuildRaid => GuildRaid.instance.GuildRaidEndTime,
         TownContents.GuildWar => GuildWar.GetCurrentSeasonCloseTime(),
@@ -49,8 +51,10 @@ public partial class uContentTimeDisplay
     public static string GetNextOpenTime(TownContents contents) => TimeHelper.GetRemainText(contents switch
     {
         TownContents.HeroDungeon => Dungeon.instance.nextHeroDungeonStartTime_,
-        TownContents.Raid or TownContents.Competition =>
-            ContentHelper.GetNextDailyScheduleTable(contents) is { StartSchedule: not "-1" } row ? Content.GetNextScheduleTable(row) : default,
+        TownContents.Raid or TownContents.Competition => ContentHelper.GetNextDailyScheduleTable(contents)
+            is { StartSchedule: not "-1" } row
+            ? Content.GetNextScheduleTable(row)
+            : default,
         TownContents.Occupy => OccupyPvP.instance.OccupyPvPSeasonStart,
         TownContents.GuildRaid => GuildRaid.instance.GuildRaidStartTime,
         TownContents.GuildWar => GuildWar.GetNextSeasonOpenTime(),

@@ -47,7 +47,14 @@ public partial class uContentTopFrame : UIBase, ISample
         SetContent(contentName, sortingOrder, true, backButtonAction, helpIndex);
 
     /// <param name="objectsColor">For title and player's values, where the usual colour isn't seen well.</param>
-    public static void SetContent(string contentName, int sortingOrder, bool isShowFrame, Color objectsColor, Action? backButtonAction, int helpIndex)
+    public static void SetContent(
+        string contentName,
+        int sortingOrder,
+        bool isShowFrame,
+        Color objectsColor,
+        Action? backButtonAction,
+        int helpIndex
+    )
     {
         colorChangeAction_ = () =>
         {
@@ -57,8 +64,14 @@ public partial class uContentTopFrame : UIBase, ISample
         SetContent(contentName, sortingOrder, isShowFrame, backButtonAction, helpIndex);
     }
 
-    public static void SetContent(int levelString, int sortingOrder, bool isShowFrame, Color objectsColor, Action? backButtonAction, int helpIndex) =>
-        SetContent(levelString.zorLevelString(), sortingOrder, isShowFrame, objectsColor, backButtonAction, helpIndex);
+    public static void SetContent(
+        int levelString,
+        int sortingOrder,
+        bool isShowFrame,
+        Color objectsColor,
+        Action? backButtonAction,
+        int helpIndex
+    ) => SetContent(levelString.zorLevelString(), sortingOrder, isShowFrame, objectsColor, backButtonAction, helpIndex);
 
     /// <summary>Does nothing while the bar isn't open.</summary>
     public static void SetBackButtonAction(Action? backButtonAction)

@@ -64,7 +64,13 @@ public class uContentsNotice : UIBase, ILook, ISample
 
     Box ILook.Look()
     {
-        var look = Place(Row(Picture(out icon_, "flag", 52), Column(Heading(out title_), Note(out desc_)).Flush().Left()).On("popup").Pad(20, 10).As(out frameImg_).At(Alignment.UpperCenter, 0, -96, 460, 84))
+        var look = Place(
+                Row(Picture(out icon_, "flag", 52), Column(Heading(out title_), Note(out desc_)).Flush().Left())
+                    .On("popup")
+                    .Pad(20, 10)
+                    .As(out frameImg_)
+                    .At(Alignment.UpperCenter, 0, -96, 460, 84)
+            )
             .As(out banner_);
         banner_.BlocksInput = false;
         return look;

@@ -58,8 +58,12 @@ public class uCuponInput : UIBase, ILook
             ServiceCode = BuildSettings.pim_ServiceID.ToString(CultureInfo.InvariantCulture),
         }, new CouponUseResp());
         UIBlocking.Off();
-        if (task.Result is not CouponUseResp answer) QelDebug.LogError("Server response timeout. Expected CouponUseResp");
-        else uPopupSimple.ShowSimplePopup(answer.Result ? 1050113.zorSystemString() : $"{ReasonOf(answer.ResultCode).zorSystemString()}-({answer.ResultCode})");
+        if (task.Result is not CouponUseResp answer)
+            QelDebug.LogError("Server response timeout. Expected CouponUseResp");
+        else
+            uPopupSimple.ShowSimplePopup(
+                answer.Result ? 1050113.zorSystemString() : $"{ReasonOf(answer.ResultCode).zorSystemString()}-({answer.ResultCode})"
+            );
     }
 
     private static int ReasonOf(int resultCode) => resultCode switch
@@ -71,5 +75,12 @@ public class uCuponInput : UIBase, ILook
 
     public uCuponInput() => layer_ = eUILayer.layer_popup;
 
-    Box ILook.Look() => Popup((PopupSize)640, Title("title"), null, Input(out inputFieldChat_).Height(54), Buttons(Button(OnClose).Neutral(), Button(OnClick).Main()));
+    Box ILook.Look() =>
+        Popup(
+            (PopupSize)640,
+            Title("title"),
+            null,
+            Input(out inputFieldChat_).Height(54),
+            Buttons(Button(OnClose).Neutral(), Button(OnClick).Main())
+        );
 }

@@ -27,5 +27,9 @@ public class BadgeSlot : QelScenelet, ILook
         }
     }
 
-    Box ILook.Look() => Row([Picture(out titleIcon, "star", 44), Label(out titleName).Grow(), .. Several(out items, itemCount)]).On("inset").Pad(12, 8).Height(68);
+    Box ILook.Look() =>
+        Row([Picture(out titleIcon, "star", 44), Label(out titleName).Grow(), .. Several(out items, itemCount)])
+            .On("inset")
+            .Pad(12, 8)
+            .Height(68);
 }

@@ -68,7 +68,8 @@ public class ItemIcon : QelUIScenelet, ILook
     {
         Rarity = rarity;
         // What is rarer than all frames gets the last one.
-        if (rarityImg_ != null && raritySprite_.Length > 0) rarityImg_.Sprite = raritySprite_[Math.Clamp(rarity, 0, raritySprite_.Length - 1)];
+        if (rarityImg_ != null && raritySprite_.Length > 0)
+            rarityImg_.Sprite = raritySprite_[Math.Clamp(rarity, 0, raritySprite_.Length - 1)];
     }
 
     Box ILook.Look()
@@ -76,7 +77,8 @@ public class ItemIcon : QelUIScenelet, ILook
         var look = Place(
             Place().On("grade0").As(out rarityImg_), Picture(out icon_).Inside(12, 12, 12, 12),
             Place().On("selected").As(out SceneObject mark).Inside(-4, -4, -4, -4).Hidden()).Size(96);
-        (raritySprite_, selectObj_) = ([.. Enumerable.Range(0, Rarities).Select(static rarity => new Sprite("panel/grade" + rarity))], [mark]);
+        raritySprite_ = [.. Enumerable.Range(0, Rarities).Select(static rarity => new Sprite("panel/grade" + rarity))];
+        selectObj_ = [mark];
         return look;
     }
 }

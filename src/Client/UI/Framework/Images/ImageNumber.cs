@@ -20,8 +20,24 @@ public class ImageNumber : Component
     public float Size { get => sizeRate_; set => SetNumber(number_, value); }
 
     /// <summary>Between two digits.</summary>
-    public float Space { get => space_; set { space_ = value; SetNumber(number_, sizeRate_); } }
-    public eAliement_Type Aliement { get => aliement_; set { aliement_ = value; SetNumber(number_, sizeRate_); } }
+    public float Space
+    {
+        get => space_;
+        set
+        {
+            space_ = value;
+            SetNumber(number_, sizeRate_);
+        }
+    }
+    public eAliement_Type Aliement
+    {
+        get => aliement_;
+        set
+        {
+            aliement_ = value;
+            SetNumber(number_, sizeRate_);
+        }
+    }
 
     public void SetNumber(int number, float widthRate)
     {

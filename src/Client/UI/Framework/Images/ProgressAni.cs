@@ -30,7 +30,11 @@ public class ProgressAni
     public void SetValue(float from, float to, float time, Action? finishCallback)
     {
         if (progress_ == null) return;
-        (from_, to_, time_, currentTime_, finished) = (from, to, time, 0, finishCallback);
+        from_ = from;
+        to_ = to;
+        time_ = time;
+        currentTime_ = 0;
+        finished = finishCallback;
         bool shown = progress_!.SceneObject.ActiveInHierarchy;
         if (shown && time > 0 && coroutine_ is { Done: false })
         {

@@ -11,7 +11,10 @@ public partial class UIProgressbar
         /// <summary>A full round takes the time factor; more than two rounds take no longer than two.</summary>
         public void SetValue(float startValue, float destValue)
         {
-            (startValue_, destValue_, lastCalcValue, processTime_) = (startValue, destValue, startValue, 0);
+            startValue_ = startValue;
+            destValue_ = destValue;
+            lastCalcValue = startValue;
+            processTime_ = 0;
             gotoTime_ = MathF.Min(MathF.Abs(destValue - startValue) * timeFactor, 2 * timeFactor);
         }
 

@@ -48,7 +48,10 @@ public partial class UIProgressbar : QelScenelet
     public void SetValue(float startValue, float destValue)
     {
         progressInterp_?.SetValue(startValue, destValue);
-        Value = startValue > 1 ? startValue - MathF.Floor(startValue) : startValue < 0 ? startValue - MathF.Floor(startValue) + 1 : startValue;
+        Value =
+            startValue > 1 ? startValue - MathF.Floor(startValue)
+            : startValue < 0 ? startValue - MathF.Floor(startValue) + 1
+            : startValue;
     }
 
     /// <summary>How the next <see cref="SetValue"/> runs.</summary>

@@ -77,7 +77,14 @@ public partial class QelTouchComponent
 
     private void ShowTouch(Vector2 at)
     {
-        GlintManager.GetGlintOnSortingOrderFromResources(true, GlintManager.eEffectTag.Touch, EffectOrder, Transform, out var effect, reuse: true);
+        GlintManager.GetGlintOnSortingOrderFromResources(
+            true,
+            GlintManager.eEffectTag.Touch,
+            EffectOrder,
+            Transform,
+            out var effect,
+            reuse: true
+        );
         if (effect == null) return;
         effect.transform.LocalPosition = new(((UIRect)Transform).FromScreen(at), 0);
         Pool.PoolHelper.SetWillDespawn(effect.gameObject, effect.Glint.lifeTime);

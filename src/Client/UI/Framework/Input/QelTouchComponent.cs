@@ -5,7 +5,14 @@ using Host;
 /// The touch surface behind the windows. Views of battle, town and models subscribe to what is done with it:
 /// tapped, dragged, or pinched with two fingers.
 /// </summary>
-public partial class QelTouchComponent : QelSingleton<QelTouchComponent>, IPointerDown, IPointerUp, IPointerClick, IBeginDrag, IDrag, IEndDrag
+public partial class QelTouchComponent
+    : QelSingleton<QelTouchComponent>,
+        IPointerDown,
+        IPointerUp,
+        IPointerClick,
+        IBeginDrag,
+        IDrag,
+        IEndDrag
 {
     private const int MostFingers = 2;
 

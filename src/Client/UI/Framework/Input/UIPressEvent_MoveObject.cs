@@ -96,7 +96,8 @@ public class UIPressEvent_MoveObject : UIPressEvent
             passed += QelTime.DeltaTime;
             float share = Math.Clamp(Ease.Evaluate(returnEaseType_, passed / returnTime_), 0, 1);
             Target.LocalPosition = Vector3.Lerp(from, targetOriginPosition_, share);
-            for (int i = 0; i < subFrom.Count; i++) subTargets_[i].LocalPosition = Vector3.Lerp(subFrom[i], subTargetOriginalPosition_[i], share);
+            for (int i = 0; i < subFrom.Count; i++)
+                subTargets_[i].LocalPosition = Vector3.Lerp(subFrom[i], subTargetOriginalPosition_[i], share);
             yield return null;
         }
         Place(default);

@@ -20,7 +20,13 @@ public partial class DynamicScaleScroll
         else setupComplate?.Invoke();
     }
 
-    public void SetupAll(int totalElementCount, int centerElement, SceneObject? elementSource, Action<int, SceneObject> onSetupItemAction, AsyncType asyncType)
+    public void SetupAll(
+        int totalElementCount,
+        int centerElement,
+        SceneObject? elementSource,
+        Action<int, SceneObject> onSetupItemAction,
+        AsyncType asyncType
+    )
     {
         Setup(elementSource, onSetupItemAction, asyncType, null);
         SetScrollSize(totalElementCount, centerElement);
@@ -76,7 +82,8 @@ public partial class DynamicScaleScroll
     {
         if (elementList_.Find(e => e.index_ == selectElement) is not { } found) return;
         (focusPos_, lerpSpeed_) = (found.element_.AnchoredPosition + Content!.AnchoredPosition, focusLerpSpeed_);
-        if (isImmediately) Run(CoWhen(eScrollTransaction.TotalCountComplete, NotCounted, () => aimTransform_!.AnchoredPosition = focusPos_));
+        if (isImmediately)
+            Run(CoWhen(eScrollTransaction.TotalCountComplete, NotCounted, () => aimTransform_!.AnchoredPosition = focusPos_));
     }
 
     public void ForEachElement<T>(Action<T> action) where T : Component

@@ -81,7 +81,11 @@ public partial class DynamicScaleScroll : ScrollView
         : Math.Clamp(lerpRenge_ / (MathF.Abs(AimTransformPos - pos) / distMul_ + 1), 0, 1);
 
     private DistanceInfo GetElementScaleAndMarginFromLerp(float t) =>
-        new(float.Lerp(elementScaleMin_, elementScaleMax_, t), float.Lerp(elementMarginMin_, elementMarginMax_, t), float.Lerp(elementCurve_, 0, t));
+        new(
+            float.Lerp(elementScaleMin_, elementScaleMax_, t),
+            float.Lerp(elementMarginMin_, elementMarginMax_, t),
+            float.Lerp(elementCurve_, 0, t)
+        );
 
     private bool ContainsScroll(float pos) => pos < Along(Rect.Size);
 
@@ -89,9 +93,12 @@ public partial class DynamicScaleScroll : ScrollView
     private void OnScrollValueChange(Vector2 position)
     {
         if (scrollState_ != eScrollTransaction.TotalCountComplete) return;
-        int first = (int)MathF.Max(-0.9f, MathF.Min((Scrolled - elementPaddingBegin_) / Step, totalElementCount_ - elementList_.Count + 0.9f));
+        int first = (int)
+            MathF.Max(-0.9f, MathF.Min((Scrolled - elementPaddingBegin_) / Step, totalElementCount_ - elementList_.Count + 0.9f));
         Recycle(first);
-        float pos = elementPaddingBegin_ + Step * first, before = 0, half = Along(Rect.Size) / 2 - middleSpacing_ / 2 + Scrolled - elementSize_.X / 2;
+        float pos = elementPaddingBegin_ + Step * first,
+            before = 0,
+            half = Along(Rect.Size) / 2 - middleSpacing_ / 2 + Scrolled - elementSize_.X / 2;
         bool spaced = middleSpacing_ == 0, last = true;
         for (int i = 0; i < Bound; i++)
         {

@@ -120,7 +120,8 @@ public partial class InfiniteScroll<T>
         itemPivot = template.Pivot;
         itemSize = scrollGrid.CellSize + scrollGrid.Spacing;
         var cell = scrollGrid.CellSize;
-        itemStartPos = template.AnchoredPosition + new Vector2(itemPivot.X * cell.X + itemPading.Left, -(1 - itemPivot.Y) * cell.Y - itemPading.Top);
+        itemStartPos =
+            template.AnchoredPosition + new Vector2(itemPivot.X * cell.X + itemPading.Left, -(1 - itemPivot.Y) * cell.Y - itemPading.Top);
         AlignAcross();
 
         var (view, scale) = (scrollRect.Rect.Size, gridTransform.LocalScale);

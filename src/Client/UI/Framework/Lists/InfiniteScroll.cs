@@ -51,7 +51,11 @@ public partial class InfiniteScroll<T> where T : Component
     {
         if (setupComplete == eTransaction.pending) (reserved.reserve, reserved.itemCount) = (true, itemCount);
         if (!IsReady || itemCount == limitItemCount) return;
-        if (itemCount < 1) { Clear(); return; }
+        if (itemCount < 1)
+        {
+            Clear();
+            return;
+        }
         Count(itemCount);
         if (gridScrollPos > lastScrollPos) (gridScrollPos, viewLast) = (lastScrollPos, true);
         ReCalcGridSize();
@@ -65,7 +69,11 @@ public partial class InfiniteScroll<T> where T : Component
     {
         if (setupComplete == eTransaction.pending) (reserved.reserve, reserved.itemCount) = (true, itemCount);
         if (!IsReady || itemCount == limitItemCount) return;
-        if (itemCount < 1) { Clear(); return; }
+        if (itemCount < 1)
+        {
+            Clear();
+            return;
+        }
         Count(itemCount);
         gridScrollPos = Math.Min(gridScrollPos, lastScrollPos);
         ReCalcGridSize();

@@ -26,7 +26,13 @@ public class QelScrollRect : ScrollView
         foreach (var child in Content!.Children)
         {
             var item = child.GetComponent<QelScrollItem>()!;
-            if (OnRequestFillItem(itemEnd + 1, item)) { itemEnd++; item.Show(); } else item.Hide();
+            if (OnRequestFillItem(itemEnd + 1, item))
+            {
+                itemEnd++;
+                item.Show();
+            }
+            else
+                item.Hide();
         }
     }
 
@@ -58,7 +64,8 @@ public class QelScrollRect : ScrollView
         return item;
     }
 
-    public float GetPos(UIRect item) => Horizontal ? -item.LocalPosition.X - Content!.LocalPosition.X : item.LocalPosition.Y + Content!.LocalPosition.Y;
+    public float GetPos(UIRect item) =>
+        Horizontal ? -item.LocalPosition.X - Content!.LocalPosition.X : item.LocalPosition.Y + Content!.LocalPosition.Y;
 
     public float GetDimension(Vector2 size) => Horizontal ? size.X : size.Y;
 

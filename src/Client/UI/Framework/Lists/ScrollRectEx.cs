@@ -10,7 +10,8 @@ public class ScrollRectEx : ScrollView
 {
     public delegate void ScrollEvent(PointerEvent eventData);
 
-    /// <summary>Canvas units in a unit of the world, of which ten are as high as the screen: in these the distances below are meant.</summary>
+    /// <summary>Canvas units in a unit of the world, of which ten are as high as the screen: in these the distances below are
+    /// meant.</summary>
     internal const float WorldUnit = 72;
 
     [Set] public bool IsFocusScale_;
@@ -71,7 +72,10 @@ public class ScrollRectEx : ScrollView
             if (elementParent_ != null && element.Parent != elementParent_) continue;
             float distance = MathF.Abs(middle - element.Position.X) / WorldUnit;
             float scale = MathF.Max(minScale_, maxScale_ / (distance / distMul_ + 1));
-            float x = before == null ? element.LocalPosition.X : before!.LocalPosition.X + grid.CellSize.X + grid.Spacing.X * MathF.Pow(1 / scale, 5);
+            float x =
+                before == null
+                    ? element.LocalPosition.X
+                    : before!.LocalPosition.X + grid.CellSize.X + grid.Spacing.X * MathF.Pow(1 / scale, 5);
             element.LocalScale = new(scale, scale, 1);
             element.LocalPosition = new(x, element.LocalPosition.Y, distance);
             before = element;

@@ -111,7 +111,12 @@ public abstract partial class VariableScroll<T> : QelScenelet
     public void UpdateVisibleRect()
     {
         var (at, view) = (Content.AnchoredPosition, CachedScrollRect.Viewport.Size);
-        visibleRect_ = new(at.X + visibleRectPadding_.Left, visibleRectPadding_.Top - at.Y, view.X + visibleRectPadding_.Along(0), view.Y + visibleRectPadding_.Along(1));
+        visibleRect_ = new(
+            at.X + visibleRectPadding_.Left,
+            visibleRectPadding_.Top - at.Y,
+            view.X + visibleRectPadding_.Along(0),
+            view.Y + visibleRectPadding_.Along(1)
+        );
     }
 
     /// <summary>Begins the view with an entry.</summary>
@@ -119,7 +124,8 @@ public abstract partial class VariableScroll<T> : QelScenelet
     {
         if (index >= dataList_.Count) return;
         float way = isVertical_ ? padding_.Top : padding_.Left;
-        for (int i = 0; i < index; i++) way += isVertical_ ? SlotSizeDeltaAtIndex(i).Y + spacing_.Y : SlotSizeDeltaAtIndex(i).X + spacing_.X;
+        for (int i = 0; i < index; i++)
+            way += isVertical_ ? SlotSizeDeltaAtIndex(i).Y + spacing_.Y : SlotSizeDeltaAtIndex(i).X + spacing_.X;
         Content.AnchoredPosition = isVertical_ ? new(0, way) : new(-way, 0);
         UpdateContents();
     }

@@ -1,7 +1,8 @@
 using System.Numerics;
 using Host;
 
-/// <summary>A slot of a <see cref="VariableScroll{T}"/>. Its edges are places in the list's content, whose upper left corner is 0.</summary>
+/// <summary>A slot of a <see cref="VariableScroll{T}"/>. Its edges are places in the list's content, whose upper left corner is
+/// 0.</summary>
 public abstract class VariableSlot<T> : QelScenelet
 {
     /// <summary>The entry that the slot shows; one that doesn't exist means none.</summary>

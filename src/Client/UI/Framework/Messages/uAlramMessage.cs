@@ -24,7 +24,14 @@ public class uAlramMessage : UIBase, ILook
 
     public uAlramMessage() => layer_ = eUILayer.layer_popup;
 
-    Box ILook.Look() => Place(Row(Picture(out icon_, size: 44), Value(out text_).Grow()).On("tooltip").Pad(16, 8).At(Alignment.UpperCenter, 0, -96, 460, 64)).As(out canvasGroup_);
+    Box ILook.Look() =>
+        Place(
+                Row(Picture(out icon_, size: 44), Value(out text_).Grow())
+                    .On("tooltip")
+                    .Pad(16, 8)
+                    .At(Alignment.UpperCenter, 0, -96, 460, 64)
+            )
+            .As(out canvasGroup_);
 
     public void PlayEvent(eNavigationPoint type)
     {

@@ -23,8 +23,15 @@ public class uBundlePatchProgress : UIBase, ILook, ISample
     Box ILook.Look()
     {
         var look = Place(
-            Column(Row(Kit.Label(out descript_).Grow(), Kit.Label(out totalDescript_).Tint(Theme.Muted).Right()), Column(Gauge(out unitProgressBar_).Height(20), Gauge(out totalProgressBar_).Height(20)).Flush().As(out progress))
-                .On("glass").Pad(24, 10).Tight().As(out patchArea_).At(Alignment.LowerCenter, 0, 28, 760, 100),
+            Column(
+                    Row(Kit.Label(out descript_).Grow(), Kit.Label(out totalDescript_).Tint(Theme.Muted).Right()),
+                    Column(Gauge(out unitProgressBar_).Height(20), Gauge(out totalProgressBar_).Height(20)).Flush().As(out progress)
+                )
+                .On("glass")
+                .Pad(24, 10)
+                .Tight()
+                .As(out patchArea_)
+                .At(Alignment.LowerCenter, 0, 28, 760, 100),
             // It stays when there is nothing more to tell, below the call to touch the screen.
             Note("rightsText_").Center().As(out rightsText_).At(Alignment.LowerCenter, 0, 8, 400, 24).Hidden());
         unitProgressBar_.SetProgressColor(Color.Hex("5FD9C4"));
@@ -101,13 +108,20 @@ public class uBundlePatchProgress : UIBase, ILook, ISample
         }
         if (bundles && patchProgress.process != eProcess.complete)
         {
-            descript_.Content = string.Format(8.zorLoginString(), patchProgress.currentCount, patchProgress.totalCount, Label(patchProgress.group));
+            descript_.Content = string.Format(
+                8.zorLoginString(),
+                patchProgress.currentCount,
+                patchProgress.totalCount,
+                Label(patchProgress.group)
+            );
             totalDescript_.Content = $"{patchProgress.currentMByte}MB / {patchProgress.totalMByte}MB";
         }
         (unitProgressBar_.Value, totalProgressBar_.Value) = (patchProgress.progress1, patchProgress.progress2);
     }
 
-    private static string Label(eBundleGroup group) => group is eBundleGroup.StepZero or eBundleGroup.None ? "" : group.ToString().Split('_')[0];
+    private static string Label(eBundleGroup group) =>
+        group is eBundleGroup.StepZero or eBundleGroup.None ? "" : group.ToString().Split('_')[0];
 
-    void ISample.Fill() => QelNotify.Login.Patch_Progress.TempInstance.SendType1(eProcess.begin, 3, 10, 12, 40, 0.7f, 0.3f, eBundleGroup.StepOne);
+    void ISample.Fill() =>
+        QelNotify.Login.Patch_Progress.TempInstance.SendType1(eProcess.begin, 3, 10, 12, 40, 0.7f, 0.3f, eBundleGroup.StepOne);
 }

@@ -34,7 +34,9 @@ public struct MainPos
     /// <summary>Seen from the middle of the element.</summary>
     public readonly Vector2 GetRectPos(UIRect rect, PointerEvent? eventData) => mode_ switch
     {
-        eRippleMainPos.Current or eRippleMainPos.Touch => eventData is null ? default : rect.FromScreen(eventData.Position) - rect.Rect.Center,
+        eRippleMainPos.Current or eRippleMainPos.Touch => eventData is null
+            ? default
+            : rect.FromScreen(eventData.Position) - rect.Rect.Center,
         eRippleMainPos.Custom => default,
         _ => (Named - ViewPort.Center) * rect.Size,
     };

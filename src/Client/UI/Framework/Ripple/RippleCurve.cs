@@ -35,7 +35,8 @@ public struct RippleCurve
         _ => rippleSizeScreenRatio_ * screenSize / btnSize,
     });
 
-    private readonly float Grown(float t, float full) => IsFixed ? full : MathF.Max(full * Math.Clamp(sizeCurve_?.Evaluate(t) ?? t, 0, 1), Least);
+    private readonly float Grown(float t, float full) =>
+        IsFixed ? full : MathF.Max(full * Math.Clamp(sizeCurve_?.Evaluate(t) ?? t, 0, 1), Least);
 }
 
 /// <summary>A colour, or one that changes.</summary>

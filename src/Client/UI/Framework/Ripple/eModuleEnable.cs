@@ -2,12 +2,16 @@ namespace Ripple;
 
 /// <summary>Which parts of a ripple are in use.</summary>
 [Flags]
-public enum eModuleEnable { Help = 1, Target = 2, EnableAction = 4, Event = 8, Main = 16, Ripple = 32, SubRipple = 64, Click = 128, Time = 256 }
+public enum eModuleEnable
+{
+    Help = 1, Target = 2, EnableAction = 4, Event = 8, Main = 16, Ripple = 32, SubRipple = 64, Click = 128, Time = 256,
+}
 
 /// <summary>What a size is measured by. The fixed ones are there at once, the others are grown to.</summary>
 public enum eRippleSizeType
 {
-    ButtonSize, FixButtonSize, ButtonRatioSize, FixButtonRatioSize, CustomSize, FixCustomSize, ScreenSize, FixScreenSize, ScreenRatioSize, FixScreenRatioSize,
+    ButtonSize, FixButtonSize, ButtonRatioSize, FixButtonRatioSize, CustomSize, FixCustomSize, ScreenSize, FixScreenSize, ScreenRatioSize,
+    FixScreenRatioSize,
 }
 
 /// <summary>Behind the button's other parts, in front of them, or above all windows.</summary>

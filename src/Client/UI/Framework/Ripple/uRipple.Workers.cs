@@ -30,7 +30,11 @@ public partial class uRipple
 
     public void Relese()
     {
-        foreach (var worker in (Component?[])[rippleMainImpl_, rippleMaskImpl_, .. createImpls_, rippleDelayClickModuleImpl_, rippleClicktransferor_]) DestroyNow(worker);
+        foreach (
+            var worker in (Component?[])
+                [rippleMainImpl_, rippleMaskImpl_, .. createImpls_, rippleDelayClickModuleImpl_, rippleClicktransferor_]
+        )
+            DestroyNow(worker);
         createImpls_ = [];
     }
 
@@ -64,7 +68,10 @@ public partial class uRipple
 
     private void Connect()
     {
-        var masked = Has(eModuleEnable.Ripple) ? rippleData_.maskType_ : Has(eModuleEnable.SubRipple) ? subRippleData_.maskType_ : eMaskType.NoMask;
+        var masked =
+            Has(eModuleEnable.Ripple) ? rippleData_.maskType_
+            : Has(eModuleEnable.SubRipple) ? subRippleData_.maskType_
+            : eMaskType.NoMask;
         if (masked == eMaskType.UseButtonMask)
         {
             startEvent_ += rippleMaskImpl_!.OnStart;
@@ -104,5 +111,6 @@ public partial class uRipple
         return longest;
     }
 
-    private static float TimeOf(RippleModule ripple, AlphaModule alpha) => ripple.deleyTime_ + ripple.rippleTime_ + (alpha.enabled_ ? alpha.rippleHideTime_ : 0);
+    private static float TimeOf(RippleModule ripple, AlphaModule alpha) =>
+        ripple.deleyTime_ + ripple.rippleTime_ + (alpha.enabled_ ? alpha.rippleHideTime_ : 0);
 }

@@ -101,7 +101,8 @@ public partial class uRipple : Component
 
     public void CopyEnableAction(uRipple other)
     {
-        if (Take(other, eModuleEnable.EnableAction)) (playOnEnable_, disableAtCompletion_) = (other.playOnEnable_, other.disableAtCompletion_);
+        if (Take(other, eModuleEnable.EnableAction))
+            (playOnEnable_, disableAtCompletion_) = (other.playOnEnable_, other.disableAtCompletion_);
     }
 
     public void CopyClick(uRipple other)

@@ -25,7 +25,12 @@ public class uRippleMainImpl : Component
         if (pivot != Rect.Pivot) uRippleUtill.ResetPivot(Rect, pivot);
         Rect.AnchoredPosition = mainModule_.positon_.GetScreenPos(Rect);
         if (mainModule_.alphaCurve_ is not null)
-            oriAlphaData_ = [.. GetComponentsInChildren<Graphic>(includeInactive: true).Where(static g => g.Name != uRipple.rippleName_).Select(uRippleUtill.CopyUIGraphicAlpha)];
+            oriAlphaData_ =
+            [
+                .. GetComponentsInChildren<Graphic>(includeInactive: true)
+                    .Where(static g => g.Name != uRipple.rippleName_)
+                    .Select(uRippleUtill.CopyUIGraphicAlpha),
+            ];
         StartTask(CoMove());
     }
 
@@ -46,8 +51,15 @@ public class uRippleMainImpl : Component
         for (float time = 0; time <= 1;)
         {
             time += Clock.Delta / MathF.Max(0.001f, mainModule_.actionTime_);
-            Rect.LocalScale = new(mainModule_.mainSizeX_.EvaluateScale(time, size.X, screen.X), mainModule_.mainSizeY_.EvaluateScale(time, size.Y, screen.Y), 1);
-            Rect.AnchoredPosition += new Vector2(mainModule_.mainPosX_.Evaluate(time, 0, 0, 1), mainModule_.mainPosY_.Evaluate(time, 0, 0, 1));
+            Rect.LocalScale = new(
+                mainModule_.mainSizeX_.EvaluateScale(time, size.X, screen.X),
+                mainModule_.mainSizeY_.EvaluateScale(time, size.Y, screen.Y),
+                1
+            );
+            Rect.AnchoredPosition += new Vector2(
+                mainModule_.mainPosX_.Evaluate(time, 0, 0, 1),
+                mainModule_.mainPosY_.Evaluate(time, 0, 0, 1)
+            );
             foreach (var (graphic, alpha) in oriAlphaData_)
                 if (graphic != null) graphic.Alpha = alpha * Math.Clamp(mainModule_.alphaCurve_!.Evaluate(time), 0, 1);
             yield return null;

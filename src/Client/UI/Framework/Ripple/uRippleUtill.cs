@@ -4,7 +4,15 @@ using Host;
 namespace Ripple;
 
 /// <summary>Where a rectangle was before it moved.</summary>
-public record struct RectTransformData(UIRect? rt_, Vector2 sizeDelta_, Vector3 pos_, Vector2 pivot_, Vector2 anchorMin_, Vector2 anchorMax_, Vector2 scale_);
+public record struct RectTransformData(
+    UIRect? rt_,
+    Vector2 sizeDelta_,
+    Vector3 pos_,
+    Vector2 pivot_,
+    Vector2 anchorMin_,
+    Vector2 anchorMax_,
+    Vector2 scale_
+);
 
 public record struct GraphicAlphaData(Graphic? graphic_, float alpha_);
 

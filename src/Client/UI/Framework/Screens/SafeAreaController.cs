@@ -112,7 +112,14 @@ public class SafeAreaController : QelScenelet, ISizeChanged
             return;
         }
         var safe = Screen.SafeArea;
-        UpdateSafeArea(safe with { Width = MathF.Min(safe.Width, screenWidth_), Height = MathF.Min(safe.Height, screenHeight_) }, new(screenWidth_, screenHeight_));
+        UpdateSafeArea(
+            safe with
+            {
+                Width = MathF.Min(safe.Width, screenWidth_),
+                Height = MathF.Min(safe.Height, screenHeight_),
+            },
+            new(screenWidth_, screenHeight_)
+        );
     }
 
     public void UpdateSafeArea(Area safeArea, Vector2 screen)

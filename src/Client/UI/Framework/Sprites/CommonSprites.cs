@@ -32,15 +32,38 @@ public partial class CommonSprites : Component, ILook
     [Ui] private SpriteList formationSkillImages_;
     [Ui] private SpriteList limitedHeroCountImages_, genderImages_, tierRestriction_;
 
-    Box ILook.Look() => Place(
-        Widget(out cardBattleType_), Widget(out cardBattleType2_), Widget(out cardBattleTypeLarge_), Widget(out cardTireBg_Large_),
-        Widget(out cardTireBg_Small_), Widget(out cardTierFrame_Small_), Widget(out cardTierFrame_Medium_), Widget(out cardTierFrame_Large_),
-        Widget(out resrouceTypes_), Widget(out cardBackImages_), Widget(out itemCardBackImages_), Widget(out listTierBg_), Widget(out buttonImages_),
-        Widget(out listEquipOptionType_), Widget(out cardFrameBG_), Widget(out cardLeftFrameImages_), Widget(out cardTopFrameImages_),
-        Widget(out cardBottomFrameImages_), Widget(out cardBattleTypeLargeFrameImages_), Widget(out cardBattleTypeSmallFrameImages_),
-        Widget(out cardBgLargeImages_), Widget(out cardBgSmallImages_), Widget(out heroDamageType_), Widget(out heroArmorType_),
-        Widget(out heroRankIconsPanel_), Widget(out formationSkillImages_), Widget(out limitedHeroCountImages_), Widget(out genderImages_),
-        Widget(out tierRestriction_));
+    Box ILook.Look() =>
+        Place(
+            Widget(out cardBattleType_),
+            Widget(out cardBattleType2_),
+            Widget(out cardBattleTypeLarge_),
+            Widget(out cardTireBg_Large_),
+            Widget(out cardTireBg_Small_),
+            Widget(out cardTierFrame_Small_),
+            Widget(out cardTierFrame_Medium_),
+            Widget(out cardTierFrame_Large_),
+            Widget(out resrouceTypes_),
+            Widget(out cardBackImages_),
+            Widget(out itemCardBackImages_),
+            Widget(out listTierBg_),
+            Widget(out buttonImages_),
+            Widget(out listEquipOptionType_),
+            Widget(out cardFrameBG_),
+            Widget(out cardLeftFrameImages_),
+            Widget(out cardTopFrameImages_),
+            Widget(out cardBottomFrameImages_),
+            Widget(out cardBattleTypeLargeFrameImages_),
+            Widget(out cardBattleTypeSmallFrameImages_),
+            Widget(out cardBgLargeImages_),
+            Widget(out cardBgSmallImages_),
+            Widget(out heroDamageType_),
+            Widget(out heroArmorType_),
+            Widget(out heroRankIconsPanel_),
+            Widget(out formationSkillImages_),
+            Widget(out limitedHeroCountImages_),
+            Widget(out genderImages_),
+            Widget(out tierRestriction_)
+        );
 
     private static CommonSprites All => instance_ != null ? instance_ : nothing;
 

@@ -18,7 +18,8 @@ public static class WindowCaptions
 
     private static string? Find(string owner, string member)
     {
-        if (owner[0] == Words.Numbered) return int.Parse(member, CultureInfo.InvariantCulture).zorString(Enum.Parse<eZorStringType>(owner[1..]));
+        if (owner[0] == Words.Numbered)
+            return int.Parse(member, CultureInfo.InvariantCulture).zorString(Enum.Parse<eZorStringType>(owner[1..]));
         string plain = member.Length > 0 ? Captions.FromName(member) : Captions.FromClass(owner);
         if (Text(member.Length > 0 ? owner + "." + member : owner) is { } own) return own;
         if (Text(plain) is { } shared) return shared;

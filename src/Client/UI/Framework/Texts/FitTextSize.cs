@@ -20,5 +20,6 @@ public class FitTextSize : Component
         if (source_ != null) source_!.CallUpdateGeometry -= FitRectTransform;
     }
 
-    private void FitRectTransform(QelText label) => ((UIRect)Transform).Size = new Vector2(label.PreferredWidth, label.PreferredHeight) + Padding_;
+    private void FitRectTransform(QelText label) =>
+        ((UIRect)Transform).Size = new Vector2(label.PreferredWidth, label.PreferredHeight) + Padding_;
 }

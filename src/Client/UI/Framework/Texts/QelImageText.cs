@@ -63,7 +63,8 @@ public class QelImageText : Component
         var (box, center, alignment) = (label.Rect.Size, label.Rect.AnchoredPosition, label.Alignment);
         float width = label.Wraps ? MathF.Min(label.PreferredWidth, box.X) : label.PreferredWidth;
         float height = label.Wraps && label.CutsLines ? MathF.Min(label.PreferredHeight, label.FontSize) : label.PreferredHeight;
-        float left = center.X - box.X / 2 + (box.X - width) * alignment.Share(0), top = center.Y + box.Y / 2 - (box.Y - height) * alignment.Share(1);
+        float left = center.X - box.X / 2 + (box.X - width) * alignment.Share(0),
+            top = center.Y + box.Y / 2 - (box.Y - height) * alignment.Share(1);
         return Area.Corners(left, top - height, left + width, top);
     }
 }

@@ -13,13 +13,37 @@ public class QelOutline : GraphicEffect
     [Set] private int sampleIncrement_ = 2;
 
     /// <summary>Number of rings.</summary>
-    public int circleCount { get => circleCount_; set { circleCount_ = Math.Max(1, value); MarkChanged(); } }
+    public int circleCount
+    {
+        get => circleCount_;
+        set
+        {
+            circleCount_ = Math.Max(1, value);
+            MarkChanged();
+        }
+    }
 
     /// <summary>Copies on the innermost ring.</summary>
-    public int firstSample { get => firstSample_; set { firstSample_ = Math.Max(2, value); MarkChanged(); } }
+    public int firstSample
+    {
+        get => firstSample_;
+        set
+        {
+            firstSample_ = Math.Max(2, value);
+            MarkChanged();
+        }
+    }
 
     /// <summary>So many more on each further ring.</summary>
-    public int sampleIncrement { get => sampleIncrement_; set { sampleIncrement_ = Math.Max(1, value); MarkChanged(); } }
+    public int sampleIncrement
+    {
+        get => sampleIncrement_;
+        set
+        {
+            sampleIncrement_ = Math.Max(1, value);
+            MarkChanged();
+        }
+    }
 
     public override void Change(Graphic graphic, List<DrawItem> items)
     {

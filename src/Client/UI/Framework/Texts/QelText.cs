@@ -61,8 +61,16 @@ public partial class QelText : Text
 
     public void SetEffect(eFontEffect type)
     {
-        if (type is eFontEffect.None or eFontEffect.Shadow) { DestroyNow(outline_); outline_ = null; }
-        if (type is eFontEffect.None or eFontEffect.Outline) { DestroyNow(shadow_); shadow_ = null; }
+        if (type is eFontEffect.None or eFontEffect.Shadow)
+        {
+            DestroyNow(outline_);
+            outline_ = null;
+        }
+        if (type is eFontEffect.None or eFontEffect.Outline)
+        {
+            DestroyNow(shadow_);
+            shadow_ = null;
+        }
         if (type == eFontEffect.Outline) outline_ = this.GetOrAddComponent<Outline>();
         if (type == eFontEffect.Shadow) shadow_ = this.GetOrAddComponent<Shadow>();
     }

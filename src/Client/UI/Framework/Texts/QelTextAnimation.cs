@@ -30,7 +30,10 @@ public class QelTextAnimation : Component
     public void Init(eAnimationType type, string text)
     {
         SceneObject.SetActive(true);
-        (Data, ProgressTime, EventCount, AniType) = (text, 0, 1, type);
+        Data = text;
+        ProgressTime = 0;
+        EventCount = 1;
+        AniType = type;
         if (label_ == null) return;
         if (labelAlpha_ == null) labelAlpha_ = CopyLabel(label_!);
         if (type == eAnimationType.Max) return;

@@ -21,7 +21,12 @@ internal static class TaggedText
         for (int i = 0; i < text.Length && count < letters; i++)
         {
             int end = text[i] == '<' ? text.IndexOf('>', i) : -1;
-            if (end < 0) { into?.Append(text[i]); count++; continue; }
+            if (end < 0)
+            {
+                into?.Append(text[i]);
+                count++;
+                continue;
+            }
             string tag = text[(i + 1)..end];
             if (tag.StartsWith('/')) open.TryPop(out _); else open.Push(tag.Split('=')[0]);
             into?.Append(text, i, end - i + 1);

@@ -121,7 +121,8 @@ public class GrandArenaNextRoundSetup : NextRoundSetUp
     private IEnumerator PlaceUnits()
     {
         BattleSpiritManager.instance!.SpawnSpiritsToStartPosition();
-        int heroes = BattleHeroManager.instance!.SpawnHeroesToStartPosition(), opponents = BattlePVPHeroManager.instance!.SpawnHeroesToStartPosition();
+        int heroes = BattleHeroManager.instance!.SpawnHeroesToStartPosition(),
+            opponents = BattlePVPHeroManager.instance!.SpawnHeroesToStartPosition();
         yield return Game.WaitFor("Both decks", () => Info.GetHeroSpwanCount() == heroes && Info.GetEnemySpwanCount() == opponents);
     }
 

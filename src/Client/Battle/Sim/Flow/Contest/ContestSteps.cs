@@ -60,19 +60,23 @@ public abstract class ContestSetUp : DungeonBattleSetUp
         {
             if (Level.GetBattleObject(hero.HeroId) is not { } unit || unit is BattlePVPHero == isAlly)
                 QelDebug.Log($"Cannot find battle hero in battleObjects. (HeroId: {hero.HeroId})");
-            else if (i >= player.HeroGuidList.Count) QelDebug.LogError($"Player's hero guid list invalid. (HeroId: {hero.HeroId}, GuidListIndex: {i})");
+            else if (i >= player.HeroGuidList.Count)
+                QelDebug.LogError($"Player's hero guid list invalid. (HeroId: {hero.HeroId}, GuidListIndex: {i})");
             else
             {
                 var entry = (hero.HeroId, places[Math.Min(i, places.Count - 1)], player.UserID, (int)player.HeroGuidList[i]);
-                if (isAlly) SpawnAlly(entry);
-                else SpawnEnemy(entry);
+                if (isAlly)
+                    SpawnAlly(entry);
+                else
+                    SpawnEnemy(entry);
                 (isAlly ? ref allyCount : ref enemyCount)++;
                 QelDebug.Log($"{(isAlly ? "HERO" : "PVP HERO")} {player.HeroGuidList[i]}");
             }
         }
         if (player.UserID != User.MyId) return;
         (Info.FocusPlayerID, Info.CurrentStage) = (player.UserID, player.StageIndex);
-        if (DungeonCameraManager.instance != null) DungeonCameraManager.instance.TeleportZoomOutLerpZoomIn(start.Transform.Position, BattleScreens.WatchFight);
+        if (DungeonCameraManager.instance != null)
+            DungeonCameraManager.instance.TeleportZoomOutLerpZoomIn(start.Transform.Position, BattleScreens.WatchFight);
     }
 
     private static void SpawnAlly((long, System.Numerics.Vector3, long, int) entry)
@@ -198,7 +202,12 @@ public abstract class ContestResult : Result
         QelRedirector.Stop(eRedirect.multiplayClient);
         QelRedirector.Stop(eRedirect.multiGame);
         ClientCoroutine.Start(static task =>
-            Multiplay.RequestMultiplayChangeState(task, Qel.Shared.MultiplayStateType.Exit, static _ => NetDevice.instance!.DisconnectMultiplay()));
+            Multiplay.RequestMultiplayChangeState(
+                task,
+                Qel.Shared.MultiplayStateType.Exit,
+                static _ => NetDevice.instance!.DisconnectMultiplay()
+            )
+        );
     }
 
     protected static void ShowResult(bool win)

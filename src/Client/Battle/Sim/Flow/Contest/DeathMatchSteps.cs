@@ -10,7 +10,8 @@ namespace BattleSystem.Actions.Game;
 
 public class DeathMatchBattleSetUp : ContestSetUp
 {
-    protected override StartPosition? StartOf(BattlePlayer player) => Level.GetDeathMatchStartPosition(0, player.IsATeam, player.StageIndex, 0);
+    protected override StartPosition? StartOf(BattlePlayer player) =>
+        Level.GetDeathMatchStartPosition(0, player.IsATeam, player.StageIndex, 0);
 }
 
 public class DeathMatchBattleStart : ContestStart;
@@ -39,7 +40,8 @@ public class DeathMatchGroupStart : ContestGroupStart
         while (battleInfo.Find(static stage => stage.spawnHeros <= 0 || stage.spawnEnemy <= 0) is { } decided)
         {
             battleInfo.Remove(decided);
-            foreach (var actor in Actors.Where(actor => IsFighting(actor) && Info.GetBattleStage(actor) == decided).ToArray()) actor.Sequence_BattleActorBattleLeave();
+            foreach (var actor in Actors.Where(actor => IsFighting(actor) && Info.GetBattleStage(actor) == decided).ToArray())
+                actor.Sequence_BattleActorBattleLeave();
         }
     }
 }
@@ -104,7 +106,14 @@ public class DeathMatchNextRoundSetup : NextRoundSetUp
     }
 
     private static StartPosition? StartOf(BattlePlayer? player) =>
-        player is null ? null : Level.GetDeathMatchStartPosition(1, player.IsATeam, player.StageIndex, Level.Players.Count(other => other.IsATeam == player.IsATeam));
+        player is null
+            ? null
+            : Level.GetDeathMatchStartPosition(
+                1,
+                player.IsATeam,
+                player.StageIndex,
+                Level.Players.Count(other => other.IsATeam == player.IsATeam)
+            );
 
     private static void SendAway(BattleActor actor)
     {
@@ -127,8 +136,10 @@ public class DeathMatchBattleResult : ContestResult
     {
         bool win = ((BattleGameResult)data!).win;
         StopFight(win);
-        if (Qel.Flags.MultiplayGame.Instance.forceExit) ClientCoroutine.Start(static task => ProtocolLobby.RequestMultiplayLogoff(task, static _ => Leave()));
-        else if (Level.IsLeader) BattleSceneCloser.instance!.MultiplayBattleClose(win);
+        if (Qel.Flags.MultiplayGame.Instance.forceExit)
+            ClientCoroutine.Start(static task => ProtocolLobby.RequestMultiplayLogoff(task, static _ => Leave()));
+        else if (Level.IsLeader)
+            BattleSceneCloser.instance!.MultiplayBattleClose(win);
         return true;
     }
 

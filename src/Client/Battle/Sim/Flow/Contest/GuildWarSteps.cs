@@ -54,6 +54,11 @@ public class GuildWarBattleResult : ContestResult
     {
         if (GuildWar.Target is not { } beaten) return;
         GuildWar.GetSpotStatus(false, beaten.Castle, out int held, out _);
-        GuildWar.MyGuildCurrentScore += GuildWar.CalcInsigniaScore(beaten.insigniaType, taken, beaten.Castle, isDestory: taken > 0 && held <= taken);
+        GuildWar.MyGuildCurrentScore += GuildWar.CalcInsigniaScore(
+            beaten.insigniaType,
+            taken,
+            beaten.Castle,
+            isDestory: taken > 0 && held <= taken
+        );
     }
 }

@@ -19,7 +19,8 @@ public class PVPBattleSetUp : DungeonBattleSetUp
         Load(static done => BattleHeroManager.instance!.StartUpAsync(done, isRestart: false));
         yield return WaitForUnits();
         yield return StartManagers(isLow: false);
-        int heroes = BattleHeroManager.instance!.SpawnHeroesToStartPosition(), opponents = BattlePVPHeroManager.instance.SpawnHeroesToStartPosition();
+        int heroes = BattleHeroManager.instance!.SpawnHeroesToStartPosition(),
+            opponents = BattlePVPHeroManager.instance.SpawnHeroesToStartPosition();
         yield return Game.WaitFor("Both parties", () => Info.GetHeroSpwanCount() == heroes && Info.GetEnemySpwanCount() == opponents);
         BattleScreens.ReadyCutscenes();
         yield return FillHud();

@@ -55,6 +55,9 @@ public class PVPRoundMove : RoundMove
         var places = Level.GetRoundTrigger(trigger)!.GetHeroPositions(userId);
         int next = 0;
         foreach (var actor in side)
-            actor.Sequence_BattleActorRoundMove(actor.IsTeam(Team.Spirit) ? places[^1] : places[next++ % places.Count], RoundMoveData.Status.Move);
+            actor.Sequence_BattleActorRoundMove(
+                actor.IsTeam(Team.Spirit) ? places[^1] : places[next++ % places.Count],
+                RoundMoveData.Status.Move
+            );
     }
 }

@@ -97,7 +97,8 @@ public abstract class BossRaidStart : DungeonBattleStart
             hud.PlayAnimation(uBattleMain.eUIAnimationType.AllShow);
             ShowPanel(hud);
             var monsters = Actors.Select(static actor => actor.Agent).OfType<BattleMonster>();
-            if (monsters.FirstOrDefault(static monster => monster.MonsterRoleType == eMonsterRoleType.Boss) is { } boss) Introduce(boss, hud);
+            if (monsters.FirstOrDefault(static monster => monster.MonsterRoleType == eMonsterRoleType.Boss) is { } boss)
+                Introduce(boss, hud);
         }
         Game.Sequence_BattleGameGroupStart();
     }
@@ -114,7 +115,10 @@ public abstract class BossRaidStart : DungeonBattleStart
 
     private static void Introduce(BattleMonster boss, uBattleMain hud)
     {
-        hud.OnShowBossHPBar(GlobalVariable.BossSpawnProcess.hpBarFadeTime_, Content == DungeonType.Guild_Raid ? (float)boss.HP / boss.MaxHP : 1);
+        hud.OnShowBossHPBar(
+            GlobalVariable.BossSpawnProcess.hpBarFadeTime_,
+            Content == DungeonType.Guild_Raid ? (float)boss.HP / boss.MaxHP : 1
+        );
         hud.BossHPBar.IsInfinityView = true;
         hud.BossHPBar.SetHpValue(boss.HP, boss.MaxHP);
         (BossSpawn.TempInstance.bossType, BossSpawn.TempInstance.bossName) = (RaidBossBanner, boss.GetName().zorLevelString());

@@ -12,9 +12,23 @@ public static class RaidEnd
     {
         var team = Battle.instance.GetMyTeamInfo();
         if (BattleMode.Type == DungeonType.Guild_Raid)
-            UIManager.OpenUI<uBattleResult_GuildRaid>(eUIType.battle_GuildRaidResult, window => { if (window != null) window.Init(team, win, mvpUserId, rewards); });
+            UIManager.OpenUI<uBattleResult_GuildRaid>(
+                eUIType.battle_GuildRaidResult,
+                window =>
+                {
+                    if (window != null)
+                        window.Init(team, win, mvpUserId, rewards);
+                }
+            );
         else if (BattleMode.Type == DungeonType.Raid)
-            UIManager.OpenUI<uBattleResult_Raid>(eUIType.battle_Result_Raid, window => { if (window != null) window.Init(team, win, mvpUserId, rewards); });
+            UIManager.OpenUI<uBattleResult_Raid>(
+                eUIType.battle_Result_Raid,
+                window =>
+                {
+                    if (window != null)
+                        window.Init(team, win, mvpUserId, rewards);
+                }
+            );
     }
 
     public static void NoteClear()

@@ -77,7 +77,8 @@ public class ScenarioBattleStart : BattleStart
         foreach (var actor in Actors)
         {
             if (actor.Agent is not BattleMonster { MonsterRoleType: eMonsterRoleType.Boss } boss) continue;
-            (BossSpawn.TempInstance.bossType, BossSpawn.TempInstance.bossName) = (RaidBossBanner, StringTable.GetData(eZorStringType.Level, boss.GetName()));
+            BossSpawn.TempInstance.bossType = RaidBossBanner;
+            BossSpawn.TempInstance.bossName = StringTable.GetData(eZorStringType.Level, boss.GetName());
             BossSpawn.TempInstance.BroadCast();
         }
         Game.Sequence_BattleGameGroupStart();

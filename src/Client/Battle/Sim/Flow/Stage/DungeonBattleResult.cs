@@ -37,8 +37,10 @@ public class DungeonBattleResult : Result
             run.OnBattleResult(win);
         }
         BattleScreens.EndFight();
-        if (win || Content is DungeonType.Hero or DungeonType.Raid or DungeonType.Guild_Raid) BattleSceneCloser.instance!.BattleClose(win, win ? LoseReason.None : reason);
-        else Game.StartTask(BattleDefeat(reason));
+        if (win || Content is DungeonType.Hero or DungeonType.Raid or DungeonType.Guild_Raid)
+            BattleSceneCloser.instance!.BattleClose(win, win ? LoseReason.None : reason);
+        else
+            Game.StartTask(BattleDefeat(reason));
         foreach (var actor in Actors.ToArray()) Settle(actor, win);
     }
 

@@ -63,7 +63,13 @@ public class DungeonBattleSetUp : BattleSetUp
         foreach (char part in (chapter, stage) == (9, 10) ? "abcdef" : "a")
         {
             foreach (string name in (string[])[$"0{chapter}_{stage:00}", $"{chapter}_{stage}"])
-                CantorHelper.LoadSound($"chapter_{chapter}/chapter_{name}{part}", SoundType.Timeline_Sound, playAfterLoaded: false, volume: 1, pitch: null);
+                CantorHelper.LoadSound(
+                    $"chapter_{chapter}/chapter_{name}{part}",
+                    SoundType.Timeline_Sound,
+                    playAfterLoaded: false,
+                    volume: 1,
+                    pitch: null
+                );
         }
     }
 

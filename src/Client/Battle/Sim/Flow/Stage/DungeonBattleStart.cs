@@ -22,7 +22,10 @@ public class DungeonBattleReady : BattleReady
     private IEnumerator WaitUntilReady(int spawnCount)
     {
         yield return null;
-        yield return Game.WaitFor("The first monsters", () => Qel.Dispatcher.BattleLoading.IsEmpty && Info.GetEnemySpwanCount() == spawnCount);
+        yield return Game.WaitFor(
+            "The first monsters",
+            () => Qel.Dispatcher.BattleLoading.IsEmpty && Info.GetEnemySpwanCount() == spawnCount
+        );
         yield return WaitOutPause();
         if (Machine.Current != this) yield break;
         PlayMusic();
@@ -62,7 +65,8 @@ public class DungeonBattleStart : BattleStart
     {
         var speaker = BattleHeroManager.instance!.GetRandomHero();
         yield return Present(speaker, withDamageGraph: true);
-        if (speaker != null && speaker.SkinTable is { } skin) QelSkillSound.PlaySkillVoice(skin.ChaVoice, eSkillSound.start_voice, speaker.Transform.Position);
+        if (speaker != null && speaker.SkinTable is { } skin)
+            QelSkillSound.PlaySkillVoice(skin.ChaVoice, eSkillSound.start_voice, speaker.Transform.Position);
         Game.Sequence_BattleGameRoundMove();
     }
 }

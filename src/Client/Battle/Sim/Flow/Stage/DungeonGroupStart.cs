@@ -17,7 +17,9 @@ public class DungeonGroupStart : WaveGroup
         BeginFight(Interval);
         if (data is BattleGameGroupStart { isRevival: true })
         {
-            SendIntoBattle(static actor => actor.IsTeam(Team.Enemy) && !actor.IsTeam(Team.Natural) && !actor.Machine.Tag.IsOn(ActorTag.ForDirecting));
+            SendIntoBattle(static actor =>
+                actor.IsTeam(Team.Enemy) && !actor.IsTeam(Team.Natural) && !actor.Machine.Tag.IsOn(ActorTag.ForDirecting)
+            );
         }
         else
         {

@@ -41,13 +41,15 @@ public class DungeonRoundMove : RoundMove
     protected virtual IEnumerator MoveBattleHero()
     {
         while (Info.roundIdx == 0 && Qel.Scene.SceneManager.instance is { transaction: true }) yield return null;
-        foreach (var actor in LivingAllies) yield return Game.WaitFor("A hero's freedom to move", () => !IsAlive(actor) || actor.Machine.Tag.IsOn(ActorTag.EnableMove));
+        foreach (var actor in LivingAllies)
+            yield return Game.WaitFor("A hero's freedom to move", () => !IsAlive(actor) || actor.Machine.Tag.IsOn(ActorTag.EnableMove));
 
         var party = LivingAllies;
         foreach (var actor in party) actor.Sequence_BattleActorRoundMove(RoundMoveData.Status.Start);
         if (Info.roundIdx > 0) BattleHeroManager.instance!.NotifyNextRoundRecoverEffect();
         BattleScreens.Follow(BattleHeroManager.instance!.GetFirstPartyPositionHero());
-        if (CameraManager.instance is { MainCamera: { } camera } && camera.SceneObject.ActiveSelf) UIManager.OpenUI(eUIType.battle_BattleMoving);
+        if (CameraManager.instance is { MainCamera: { } camera } && camera.SceneObject.ActiveSelf)
+            UIManager.OpenUI(eUIType.battle_BattleMoving);
         PlayBattleUIAnimation.OnPlayAnimation(uBattleMain.eUIAnimationType.AllHide);
         yield return Game.WaitFor("The party's departure", () => Info.reachHeroCount >= party.Length);
 
@@ -77,7 +79,10 @@ public class DungeonRoundMove : RoundMove
         foreach (var actor in party)
         {
             var place = actor.Agent is BattleHero hero ? places[hero.HeroPos] : places[^1];
-            actor.Sequence_BattleActorRoundMove([.. path, new MoveInfo { moveType = MoveInfo.Walk, destPos = place }], RoundMoveData.Status.Move);
+            actor.Sequence_BattleActorRoundMove(
+                [.. path, new MoveInfo { moveType = MoveInfo.Walk, destPos = place }],
+                RoundMoveData.Status.Move
+            );
         }
         return party.Length;
     }

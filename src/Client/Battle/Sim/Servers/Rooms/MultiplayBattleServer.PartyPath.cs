@@ -109,8 +109,10 @@ public partial class MultiplayBattleServer
         foreach (var hero in end.GuildRaidConribHeroes ?? [])
         {
             if (hero.BossHpSubTotal < 1 || BattleObjectEventManager.instance!.GetStatistic(hero.HeroId) is not { } figures) continue;
-            QelDebug.Log($"  hero.HeroId {hero.HeroId} statistic[BattleStatistic.Type.GivenDamage]  : {figures[BattleStatistic.Type.GivenDamage]}"
-                + $"      hero.BossHpSubTotal   {hero.BossHpSubTotal}  ");
+            QelDebug.Log(
+                $"  hero.HeroId {hero.HeroId} statistic[BattleStatistic.Type.GivenDamage]  : {figures[BattleStatistic.Type.GivenDamage]}"
+                    + $"      hero.BossHpSubTotal   {hero.BossHpSubTotal}  "
+            );
             figures[BattleStatistic.Type.GivenDamage] = hero.BossHpSubTotal;
         }
         ClientCoroutine.Start(task => ProtocolLobby.RequestMultiplayLogoff(task, _ =>
@@ -145,7 +147,13 @@ public partial class MultiplayBattleServer
         }
     }
 
-    private static void ReportReadyToLobby() => new Qel.Shared.MultiplayGameReady { UserId = MyId, PartyId = Battle.PartyID, GameToken = Battle.GameToken }.Post();
+    private static void ReportReadyToLobby() =>
+        new Qel.Shared.MultiplayGameReady
+        {
+            UserId = MyId,
+            PartyId = Battle.PartyID,
+            GameToken = Battle.GameToken,
+        }.Post();
 
     private void BindPartyPath()
     {

@@ -10,8 +10,10 @@ public partial class MultiplayBattleServer
     {
         foreach (var shot in push.MultiplaySnapShot ?? [])
         {
-            if (Battle.GetPlayerInfo(shot.UserId) == null) QelDebug.LogError($"[[MultiplayBattleServer]] Not found player info : {shot.UserId}");
-            else if (Living.Find(actor => actor.Agent.HeroId == shot.HeroId) is { } hero) PutRight(hero.Guid, shot.Hp, new(shot.PosX, shot.PosY, shot.PosZ));
+            if (Battle.GetPlayerInfo(shot.UserId) == null)
+                QelDebug.LogError($"[[MultiplayBattleServer]] Not found player info : {shot.UserId}");
+            else if (Living.Find(actor => actor.Agent.HeroId == shot.HeroId) is { } hero)
+                PutRight(hero.Guid, shot.Hp, new(shot.PosX, shot.PosY, shot.PosZ));
         }
     }
 
@@ -30,7 +32,10 @@ public partial class MultiplayBattleServer
         if (isMissed)
         {
             var spawn = BattleGameSpawnBattleSummoned.Pop();
-            (spawn.casterGUI, spawn.skillTableIndex, spawn.skillHitTableIndex, spawn.isMissed) = (line.TargetGuid, line.IntParam1, line.IntParam2, true);
+            spawn.casterGUI = line.TargetGuid;
+            spawn.skillTableIndex = line.IntParam1;
+            spawn.skillHitTableIndex = line.IntParam2;
+            spawn.isMissed = true;
             Request(For(line.OwnerGuid, spawn));
         }
         PutRight(line.OwnerGuid, line.IntParam3, new(line.FloatParam1, line.FloatParam2, line.FloatParam3));
@@ -40,7 +45,10 @@ public partial class MultiplayBattleServer
     private void PutRight(int guid, int hp, System.Numerics.Vector3 place)
     {
         var sync = ReconnectSyncAction.Pop();
-        (sync.syncHP, sync.posX, sync.posY, sync.posZ) = (hp, place.X, place.Y, place.Z);
+        sync.syncHP = hp;
+        sync.posX = place.X;
+        sync.posY = place.Y;
+        sync.posZ = place.Z;
         Request(For(guid, sync));
     }
 

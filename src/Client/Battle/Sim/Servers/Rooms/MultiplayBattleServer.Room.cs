@@ -28,13 +28,20 @@ public partial class MultiplayBattleServer
             return;
         }
         QelDebug.Log("[[MultiplayBattleServer]] Multiplay Game Ready!!!");
-        ClientCoroutine.Start(static task => Multiplay.RequestMultiplayChangeState(task, MultiplayStateType.EnterComplated, static entered =>
-        {
-            if (entered || !Net.MultiplayClient.RedirectPlay) return;
-            Battle.ClearPlayerData();
-            Multiplay.CloseRoomLink();
-            ShowDisconnectedPopup(NoRoomText.zorSystemString());
-        }));
+        ClientCoroutine.Start(static task =>
+            Multiplay.RequestMultiplayChangeState(
+                task,
+                MultiplayStateType.EnterComplated,
+                static entered =>
+                {
+                    if (entered || !Net.MultiplayClient.RedirectPlay)
+                        return;
+                    Battle.ClearPlayerData();
+                    Multiplay.CloseRoomLink();
+                    ShowDisconnectedPopup(NoRoomText.zorSystemString());
+                }
+            )
+        );
     }
 
     /// <summary>Goes out at once, since a program in the background may run no more frames.</summary>
@@ -42,7 +49,9 @@ public partial class MultiplayBattleServer
     {
         if (Battle.GetMyInfo() == null) return;
         tempSyncData.Clear();
-        (tempSyncData.IntParam1, tempSyncData.IntParam2, tempSyncData.IntParam3) = (appBackground ? 1 : 0, battleStopTime ? 1 : 0, battleImmortal ? 1 : 0);
+        tempSyncData.IntParam1 = appBackground ? 1 : 0;
+        tempSyncData.IntParam2 = battleStopTime ? 1 : 0;
+        tempSyncData.IntParam3 = battleImmortal ? 1 : 0;
         tempSyncData.OwnerGuid = MultiplayBattleSync.FirstHeroOf(MyId);
         Net.MultiplayClient.Send(AllocSync(IDs.ApplicationState));
     }
@@ -104,14 +113,16 @@ public partial class MultiplayBattleServer
     {
         MasterServer = Battle.SimulatorID == MyId;
         wasCutOff |= message is ServerReconnected { redirectType: eRedirect.multiplayClient };
-        if (QelDebug.Tracing) QelDebug.LogError($"MultiplayBattleServer.<color=orange>OnMultiplayReconnected</color>() (RoomState: {Multiplay.RoomState})");
+        if (QelDebug.Tracing)
+            QelDebug.LogError($"MultiplayBattleServer.<color=orange>OnMultiplayReconnected</color>() (RoomState: {Multiplay.RoomState})");
         if (Multiplay.RoomState != MultiplayRoomStateType.Battle) return;
         Wake(actor => MasterServer || actor.Agent.HP > 0 && !actor.IsTeam(Team.EnemyHero));
     }
 
     private static void OnApplicationState(DeathMatchSyncInfo record)
     {
-        if (BattleActorAgent.FindActor(record.OwnerGuid) is not { } hero || Battle.GetPlayerInfo(hero.Param.UserID) is not { } player) return;
+        if (BattleActorAgent.FindActor(record.OwnerGuid) is not { } hero || Battle.GetPlayerInfo(hero.Param.UserID) is not { } player)
+            return;
         player.IsConnected = record.IntParam1 != 1;
         if (Battle.IsLeader && !player.IsConnected) Wake(actor => actor.Param.UserID == player.UserID && !actor.IsTeam(Team.Monster));
     }
@@ -121,7 +132,8 @@ public partial class MultiplayBattleServer
     {
         foreach (var actor in Living.FindAll(chosen))
         {
-            if (actor.Machine.Current is { Id: ActionId.Idle } or { Id: ActionId.BattleLogic, Complete: true }) actor.Sequence_DoAction(ActionId.BattleLogic);
+            if (actor.Machine.Current is { Id: ActionId.Idle } or { Id: ActionId.BattleLogic, Complete: true })
+                actor.Sequence_DoAction(ActionId.BattleLogic);
         }
     }
 }

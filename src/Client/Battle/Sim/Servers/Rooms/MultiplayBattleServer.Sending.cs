@@ -25,7 +25,8 @@ public partial class MultiplayBattleServer
     {
         bool sends = CheckSendEvent(evt);
         if (sends) currentSendTime = 0;
-        if (QelDebug.Tracing && evt is BattleActorShowAttack) QelDebug.Log($"[레이드 테스트] MultiplayBattleServer BattleActorShowAttack send : {sends}");
+        if (QelDebug.Tracing && evt is BattleActorShowAttack)
+            QelDebug.Log($"[레이드 테스트] MultiplayBattleServer BattleActorShowAttack send : {sends}");
         if (evt.Id is >= IDs.BattleGameSpawnBattleHero and <= IDs.BattleGameSpawnBattleSpirit) return OnProcess_SpawnBattleActor(evt);
         if (evt.local) return Arrived(evt);
         switch (evt)
@@ -35,8 +36,12 @@ public partial class MultiplayBattleServer
                 AllocBarrier(evt.Id).Post();
                 return AllocGameIdleEvent();
             case BattleGameGroupStart:
-                if (HasRoomStates) ClientCoroutine.Start(static task => Qel.Logics.Multiplay.RequestMultiplayChangeState(task, MultiplayStateType.Battle, null));
-                else AllocBarrier(evt.Id).Post();
+                if (HasRoomStates)
+                    ClientCoroutine.Start(static task =>
+                        Qel.Logics.Multiplay.RequestMultiplayChangeState(task, MultiplayStateType.Battle, null)
+                    );
+                else
+                    AllocBarrier(evt.Id).Post();
                 return AllocGameIdleEvent();
             case BattleGameResult result:
                 if (result.eLoseReason_ == LoseReason.GiveUp) Send(evt);
@@ -81,7 +86,8 @@ public partial class MultiplayBattleServer
     /// <summary>What becomes of an event that the room has made true. Its unit may have fallen while it was on its way.</summary>
     public static Base? Arrived(Base evt)
     {
-        if (evt is not (BattleActorBattleEnter or BattleActorDead) || BattleActorAgent.FindActor(evt.battleActorGuid) is not { } actor) return evt;
+        if (evt is not (BattleActorBattleEnter or BattleActorDead) || BattleActorAgent.FindActor(evt.battleActorGuid) is not { } actor)
+            return evt;
         // A summon who has gone has lost his id.
         if (actor.Guid != evt.battleActorGuid || actor.Has(Tags.Actor.IDs.IsDead)) return null;
         if (evt is not BattleActorDead || actor.Agent.HP == 0) return evt;
@@ -99,7 +105,11 @@ public partial class MultiplayBattleServer
             return false;
         }
         if (actor.IsTeam(Team.My) || BattleMode.Type == DungeonType.GuildWar) return true;
-        return MasterServer && (actor.IsTeam(Team.Monster) || actor.IsTeam(Team.AllyHero | Team.Enemy) && Battle.GetPlayerInfo(actor.Param.UserID) is not { IsConnected: true });
+        return MasterServer
+            && (
+                actor.IsTeam(Team.Monster)
+                || actor.IsTeam(Team.AllyHero | Team.Enemy) && Battle.GetPlayerInfo(actor.Param.UserID) is not { IsConnected: true }
+            );
     }
 
     private void Send(Base evt)

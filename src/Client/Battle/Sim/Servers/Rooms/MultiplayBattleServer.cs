@@ -35,7 +35,10 @@ public partial class MultiplayBattleServer : GameServer
     private static bool HasRoomStates => Qel.Logics.Multiplay.NewNetworkServer;
 
     /// <summary>A room that has lost this member takes nothing from him before he has logged in again.</summary>
-    private static bool IsInRoom => NetDevice.instance != null && Net.MultiplayClient.Connected && Net.MultiGameRedirect is not { RedirectPlay: true, Redirected: false };
+    private static bool IsInRoom =>
+        NetDevice.instance != null
+        && Net.MultiplayClient.Connected
+        && Net.MultiGameRedirect is not { RedirectPlay: true, Redirected: false };
 
     public override void Init(IEventProc game)
     {

@@ -32,12 +32,24 @@ public partial class MultiplayBattleServer
             SaveOriginStatus = Critical = false;
         }
 
-        public MultiplayGameSync ToMessage(IDs id, long userId, int partyId) => new()
-        {
-            UserId = userId, PartyId = partyId, Type = (sbyte)id, OwnerGuid = OwnerGuid, TargetGuid = TargetGuid,
-            IntParam1 = IntParam1, IntParam2 = IntParam2, IntParam3 = IntParam3, IntParam4 = IntParam4,
-            FloatParam1 = FloatParam1, FloatParam2 = FloatParam2, FloatParam3 = FloatParam3, BoolParam1 = SaveOriginStatus, BoolParam2 = Critical,
-        };
+        public MultiplayGameSync ToMessage(IDs id, long userId, int partyId) =>
+            new()
+            {
+                UserId = userId,
+                PartyId = partyId,
+                Type = (sbyte)id,
+                OwnerGuid = OwnerGuid,
+                TargetGuid = TargetGuid,
+                IntParam1 = IntParam1,
+                IntParam2 = IntParam2,
+                IntParam3 = IntParam3,
+                IntParam4 = IntParam4,
+                FloatParam1 = FloatParam1,
+                FloatParam2 = FloatParam2,
+                FloatParam3 = FloatParam3,
+                BoolParam1 = SaveOriginStatus,
+                BoolParam2 = Critical,
+            };
 
         /// <summary>False for an event that never travels.</summary>
         public bool Pack(Base evt)
@@ -46,31 +58,51 @@ public partial class MultiplayBattleServer
             OwnerGuid = evt.battleActorGuid;
             switch (evt)
             {
-                case BattleActorBattleEnter or BattleActorBattleLeave or BattleActorDead or BattleActorFormationMove or BattleActorShowAttack: break;
+                case BattleActorBattleEnter
+                or BattleActorBattleLeave
+                or BattleActorDead
+                or BattleActorFormationMove
+                or BattleActorShowAttack:
+                    break;
                 case BattleGameResult: IntParam2 = SyncRecords.GivenUp; break;
                 case BattleGameSpawnBattleMonster spawn: (IntParam1, IntParam2) = (spawn.step, spawn.monsterIndex); break;
-                case BattleGameDirectionMove move: (OwnerGuid, Place) = (FirstHeroOf(move.userID), new(move.targetPos.X, move.targetPos.Z, move.angle)); break;
+                case BattleGameDirectionMove move:
+                    (OwnerGuid, Place) = (FirstHeroOf(move.userID), new(move.targetPos.X, move.targetPos.Z, move.angle));
+                    break;
                 case BattleActorBattleMove move: (TargetGuid, Place) = (move.targetGuid, move.pos); break;
                 case BattleActorBattleMoveSync move: (Place, IntParam1) = (move.pos, (int)move.angle); break;
                 case BattleActorTouchMove move: Place = move.position; break;
                 case BattleActorMoveSync move: Place = move.pos; break;
-                case BattleActorAttack attack: (IntParam1, IntParam2, IntParam3) = (attack.targetGuid, attack.attackSequence, attack.attackPhase); break;
+                case BattleActorAttack attack:
+                    (IntParam1, IntParam2, IntParam3) = (attack.targetGuid, attack.attackSequence, attack.attackPhase);
+                    break;
                 case BattleActorUsePassiveSkill use: IntParam1 = use.skillTableIndex; break;
                 case BattleActorUseImmediatlySkill use: IntParam1 = use.skillTableIndex; break;
                 case BattleActorUseActiveSkill use: IntParam1 = use.skillTableIndex; break;
                 case BattleActorUseUltimateSkill use: IntParam1 = use.skillTable?.Index ?? 0; break;
-                case BattleActorSkillCasting cast: (IntParam1, IntParam2) = (cast.skillTable?.Index ?? 0, cast.isSkipCutScene ? 1 : 0); break;
+                case BattleActorSkillCasting cast:
+                    (IntParam1, IntParam2) = (cast.skillTable?.Index ?? 0, cast.isSkipCutScene ? 1 : 0);
+                    break;
                 case BattleActorSkillAffect hit: Pack(hit); break;
                 case BattleActorSkillRevoke revoke:
-                    (OwnerGuid, TargetGuid, IntParam1, IntParam2) = (0, evt.battleActorGuid, revoke.skillTable?.Index ?? 0, revoke.hitSequence);
+                    (OwnerGuid, TargetGuid, IntParam1, IntParam2) = (
+                        0,
+                        evt.battleActorGuid,
+                        revoke.skillTable?.Index ?? 0,
+                        revoke.hitSequence
+                    );
                     break;
-                case BattleActorReflectDamage back: (TargetGuid, IntParam2, FloatParam1) = (back.targetGuid, back.skillHitIndex, back.damage); break;
+                case BattleActorReflectDamage back:
+                    (TargetGuid, IntParam2, FloatParam1) = (back.targetGuid, back.skillHitIndex, back.damage);
+                    break;
                 case BattleActorHpSuction suction: (IntParam1, FloatParam1) = (suction.skillHitIndex, suction.hpSuctionValue); break;
                 case BattleActorDamage damage: Pack(damage); break;
                 case BattleActorUseBossSkill use: IntParam1 = use.skillInfo_Guid; break;
                 case BattleActorNextPhase change: IntParam1 = change.nextPhase; break;
                 case BattleActorCurrentPhase current: IntParam1 = current.currentPhase; break;
-                case AISequenceSyncCondition node: (IntParam1, IntParam2, IntParam3) = (node.nodeGuid, (int)node.state, node.activeCount); break;
+                case AISequenceSyncCondition node:
+                    (IntParam1, IntParam2, IntParam3) = (node.nodeGuid, (int)node.state, node.activeCount);
+                    break;
                 default: return false;
             }
             return true;
@@ -81,7 +113,12 @@ public partial class MultiplayBattleServer
 
         private void Pack(BattleActorSkillAffect hit)
         {
-            (OwnerGuid, TargetGuid, IntParam1, IntParam2) = (hit.casterGuid, hit.battleActorGuid, hit.skillTable?.Index ?? 0, hit.skillHitTable?.Index ?? 0);
+            (OwnerGuid, TargetGuid, IntParam1, IntParam2) = (
+                hit.casterGuid,
+                hit.battleActorGuid,
+                hit.skillTable?.Index ?? 0,
+                hit.skillHitTable?.Index ?? 0
+            );
             IntParam3 = (hit.isMainTarget ? SyncRecords.MainTarget : 0) | (hit.critical ? SyncRecords.CriticalHit : 0)
                 | (int)hit.hitMethodType << SyncRecords.MethodShift | (hit.isIgnoreIFF ? SyncRecords.EitherSide : 0);
             IntParam4 = Color.Byte(hit.hitColor.R) << 16 | Color.Byte(hit.hitColor.G) << 8 | Color.Byte(hit.hitColor.B);
@@ -91,8 +128,14 @@ public partial class MultiplayBattleServer
         // Only a referee sends these.
         private void Pack(BattleActorDamage damage)
         {
-            (OwnerGuid, TargetGuid, FloatParam1, Critical) = (damage.casterGUID, damage.battleActorGuid, (int)damage.damageType, damage.critical);
-            (IntParam1, IntParam2, IntParam3, IntParam4) = (damage.currentHP, damage.damage, damage.skillTableIndex, damage.skillHitTableIndex);
+            OwnerGuid = damage.casterGUID;
+            TargetGuid = damage.battleActorGuid;
+            FloatParam1 = (int)damage.damageType;
+            Critical = damage.critical;
+            IntParam1 = damage.currentHP;
+            IntParam2 = damage.damage;
+            IntParam3 = damage.skillTableIndex;
+            IntParam4 = damage.skillHitTableIndex;
         }
     }
 }

@@ -33,11 +33,16 @@ public static class SyncRecords
     }
 
     private static int ActorOf(DeathMatchSyncInfo record) =>
-        (IDs)(byte)record.Type is IDs.BattleActorSkillAffect or IDs.BattleActorSkillRevoke or IDs.BattleActorDamage ? record.TargetGuid : record.OwnerGuid;
+        (IDs)(byte)record.Type is IDs.BattleActorSkillAffect or IDs.BattleActorSkillRevoke or IDs.BattleActorDamage
+            ? record.TargetGuid
+            : record.OwnerGuid;
 
     private static Base? EventOf(IDs id, DeathMatchSyncInfo record) => id switch
     {
-        IDs.BattleDoAction => Make<BattleDoAction>(record, static (e, _) => (e.target, e.actionId) = (BattleDoAction.Target.BattleActor, 0)),
+        IDs.BattleDoAction => Make<BattleDoAction>(
+            record,
+            static (e, _) => (e.target, e.actionId) = (BattleDoAction.Target.BattleActor, 0)
+        ),
         IDs.BattleGameNextRoundSetUp => BattleGameNextRoundSetUp.Pop(),
         IDs.BattleGameResult => ResultOf(record),
         IDs.BattleGameSpawnBattleMonster when WantsMonsters =>
@@ -45,26 +50,51 @@ public static class SyncRecords
         IDs.BattleGameDirectionMove => DirectionOf(record),
         IDs.BattleActorBattleEnter => BattleActorBattleEnter.Pop(),
         IDs.BattleActorBattleLeave => BattleActorBattleLeave.Pop(),
-        IDs.BattleActorBattleMove => Make<BattleActorBattleMove>(record, static (e, r) => (e.targetGuid, e.pos, e.isFocus) = (r.TargetGuid, PlaceOf(r), false)),
-        IDs.BattleActorBattleMoveSync => Make<BattleActorBattleMoveSync>(record, static (e, r) => (e.pos, e.angle) = (PlaceOf(r), r.IntParam1)),
+        IDs.BattleActorBattleMove => Make<BattleActorBattleMove>(
+            record,
+            static (e, r) => (e.targetGuid, e.pos, e.isFocus) = (r.TargetGuid, PlaceOf(r), false)
+        ),
+        IDs.BattleActorBattleMoveSync => Make<BattleActorBattleMoveSync>(
+            record,
+            static (e, r) => (e.pos, e.angle) = (PlaceOf(r), r.IntParam1)
+        ),
         IDs.BattleActorDead => Make<BattleActorDead>(record, static (e, _) => e.isImmediate = false),
-        IDs.BattleActorAttack =>
-            Make<BattleActorAttack>(record, static (e, r) => (e.targetGuid, e.attackSequence, e.attackPhase) = (r.IntParam1, r.IntParam2, r.IntParam3)),
+        IDs.BattleActorAttack => Make<BattleActorAttack>(
+            record,
+            static (e, r) => (e.targetGuid, e.attackSequence, e.attackPhase) = (r.IntParam1, r.IntParam2, r.IntParam3)
+        ),
         IDs.BattleActorUsePassiveSkill => Make<BattleActorUsePassiveSkill>(record, static (e, r) => e.skillTableIndex = r.IntParam1),
         IDs.BattleActorUseImmediatlySkill => Make<BattleActorUseImmediatlySkill>(record, static (e, r) => e.skillTableIndex = r.IntParam1),
         IDs.BattleActorUseUltimateSkill => Make<BattleActorUseUltimateSkill>(record, static (e, r) => e.skillTable = SkillOf(r)),
-        IDs.BattleActorSkillCasting => Make<BattleActorSkillCasting>(record, static (e, r) => (e.skillTable, e.isSkipCutScene) = (SkillOf(r), r.IntParam2 > 0)),
+        IDs.BattleActorSkillCasting => Make<BattleActorSkillCasting>(
+            record,
+            static (e, r) => (e.skillTable, e.isSkipCutScene) = (SkillOf(r), r.IntParam2 > 0)
+        ),
         IDs.BattleActorSkillAffect => Make<BattleActorSkillAffect>(record, Fill),
-        IDs.BattleActorSkillRevoke => Make<BattleActorSkillRevoke>(record, static (e, r) => (e.skillTable, e.hitSequence) = (SkillOf(r), r.IntParam2)),
+        IDs.BattleActorSkillRevoke => Make<BattleActorSkillRevoke>(
+            record,
+            static (e, r) => (e.skillTable, e.hitSequence) = (SkillOf(r), r.IntParam2)
+        ),
         IDs.BattleActorFormationMove => BattleActorFormationMove.Pop(),
         IDs.BattleActorUseActiveSkill => Make<BattleActorUseActiveSkill>(record, static (e, r) => e.skillTableIndex = r.IntParam1),
         IDs.BattleActorUseBossSkill => Make<BattleActorUseBossSkill>(record, static (e, r) => e.skillInfo_Guid = r.IntParam1),
         IDs.BattleActorNextPhase => Make<BattleActorNextPhase>(record, static (e, r) => e.nextPhase = r.IntParam1),
-        IDs.BattleActorTouchMove => Make<BattleActorTouchMove>(record, static (e, r) => (e.position, e.isRequest, e.isAction) = (PlaceOf(r), false, true)),
-        IDs.BattleActorMoveSync => Make<BattleActorMoveSync>(record, static (e, r) => (e.pos, e.isRequest, e.isAction) = (PlaceOf(r), false, true)),
-        IDs.BattleActorReflectDamage =>
-            Make<BattleActorReflectDamage>(record, static (e, r) => (e.targetGuid, e.skillHitIndex, e.damage) = (r.TargetGuid, r.IntParam2, r.FloatParam1)),
-        IDs.BattleActorHpSuction => Make<BattleActorHpSuction>(record, static (e, r) => (e.skillHitIndex, e.hpSuctionValue) = (r.IntParam1, r.FloatParam1)),
+        IDs.BattleActorTouchMove => Make<BattleActorTouchMove>(
+            record,
+            static (e, r) => (e.position, e.isRequest, e.isAction) = (PlaceOf(r), false, true)
+        ),
+        IDs.BattleActorMoveSync => Make<BattleActorMoveSync>(
+            record,
+            static (e, r) => (e.pos, e.isRequest, e.isAction) = (PlaceOf(r), false, true)
+        ),
+        IDs.BattleActorReflectDamage => Make<BattleActorReflectDamage>(
+            record,
+            static (e, r) => (e.targetGuid, e.skillHitIndex, e.damage) = (r.TargetGuid, r.IntParam2, r.FloatParam1)
+        ),
+        IDs.BattleActorHpSuction => Make<BattleActorHpSuction>(
+            record,
+            static (e, r) => (e.skillHitIndex, e.hpSuctionValue) = (r.IntParam1, r.FloatParam1)
+        ),
         IDs.BattleActorDamage => Make<BattleActorDamage>(record, Fill),
         IDs.AISequenceSyncCondition => Make<AISequenceSyncCondition>(record, static (e, r) =>
             (e.nodeGuid, e.state, e.activeCount) = (r.IntParam1, (QelAI.AISequenceNode.NodeState)r.IntParam2, r.IntParam3)),
@@ -102,14 +132,19 @@ public static class SyncRecords
     {
         if (BattleActorAgent.FindActor(record.OwnerGuid) is not { } leader) return null;
         var move = BattleGameDirectionMove.Pop();
-        (move.userID, move.targetPos, move.angle, move.isAction) = (leader.Param.UserID, new(record.FloatParam1, 0, record.FloatParam2), record.FloatParam3, true);
+        move.userID = leader.Param.UserID;
+        move.targetPos = new(record.FloatParam1, 0, record.FloatParam2);
+        move.angle = record.FloatParam3;
+        move.isAction = true;
         return move;
     }
 
     private static void Fill(BattleActorSkillAffect hit, DeathMatchSyncInfo record)
     {
         int flags = record.IntParam3, colour = record.IntParam4;
-        (hit.casterGuid, hit.skillTable, hit.skillHitTable) = (record.OwnerGuid, SkillOf(record), Qel.Helpers.SkillHelper.GetSkillHitTable(record.IntParam2));
+        hit.casterGuid = record.OwnerGuid;
+        hit.skillTable = SkillOf(record);
+        hit.skillHitTable = Qel.Helpers.SkillHelper.GetSkillHitTable(record.IntParam2);
         (hit.isMainTarget, hit.isIgnoreIFF) = ((flags & MainTarget) != 0, (flags & EitherSide) != 0);
         hit.hitMethodType = (Rendering.HitMethodType.Type)(byte)(flags >> MethodShift);
         hit.hitColor = new((byte)(colour >> 16) / 255f, (byte)(colour >> 8) / 255f, (byte)colour / 255f);
@@ -118,8 +153,13 @@ public static class SyncRecords
 
     private static void Fill(BattleActorDamage damage, DeathMatchSyncInfo record)
     {
-        (damage.casterGUID, damage.damageType, damage.critical) = (record.OwnerGuid, (eDamageResultType)(int)record.FloatParam1, record.BoolParam2);
-        (damage.currentHP, damage.damage, damage.skillTableIndex, damage.skillHitTableIndex) = (record.IntParam1, record.IntParam2, record.IntParam3, record.IntParam4);
+        damage.casterGUID = record.OwnerGuid;
+        damage.damageType = (eDamageResultType)(int)record.FloatParam1;
+        damage.critical = record.BoolParam2;
+        damage.currentHP = record.IntParam1;
+        damage.damage = record.IntParam2;
+        damage.skillTableIndex = record.IntParam3;
+        damage.skillHitTableIndex = record.IntParam4;
     }
 
     private static void Trace(IDs id, DeathMatchSyncInfo r)
@@ -129,7 +169,8 @@ public static class SyncRecords
         {
             IDs.BattleActorUseBossSkill => $"OwnerGuid: {r.OwnerGuid}, SkillInfoGuid: {r.IntParam1}",
             IDs.BattleActorNextPhase => $"NextPhase: {r.IntParam1}",
-            IDs.AISequenceSyncCondition => $"OwnerGuid: {r.OwnerGuid}, NodeGuid : {r.IntParam1}, State : {r.IntParam2}, ActCnt : {r.IntParam3}",
+            IDs.AISequenceSyncCondition =>
+                $"OwnerGuid: {r.OwnerGuid}, NodeGuid : {r.IntParam1}, State : {r.IntParam2}, ActCnt : {r.IntParam3}",
             IDs.AISequenceSyncAction => $"OwnerGuid: {r.OwnerGuid}, NodeGuid : {r.IntParam1}, CompleteAll : {r.IntParam3 > 0}",
             IDs.BattleActorCurrentPhase or IDs.BattleActorShowAttack => $"CurrentPhase: {r.IntParam1}",
             _ => null,

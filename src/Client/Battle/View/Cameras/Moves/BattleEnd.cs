@@ -5,7 +5,8 @@ using Host;
 namespace BattleSystem.Actions.CameraActor;
 
 /// <summary>The last blow: the game slows down while the camera closes in on the one who falls.</summary>
-public sealed class SlowZoomInTeleportZoomOut() : CameraMove<BattleMainCamera.Events.SlowZoomInTeleportZoomOut>(PositionEventIDs.SlowZoomInTeleportZoomOut)
+public sealed class SlowZoomInTeleportZoomOut()
+    : CameraMove<BattleMainCamera.Events.SlowZoomInTeleportZoomOut>(PositionEventIDs.SlowZoomInTeleportZoomOut)
 {
     private const float zoomValue_ = 4, zoomTime_ = 1, holdTime_ = 1.5f, SettleSpeed = 0.05f;
 

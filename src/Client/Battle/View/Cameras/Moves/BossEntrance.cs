@@ -45,7 +45,8 @@ public sealed class BossCameraWork_Step01() : CameraFlight<Ask.BossCameraWork_St
 {
     protected override Vector3? Aim => Asked.targetTransform_ != null ? Asked.targetTransform_.Point(Asked.targetTransformOffset_) : null;
 
-    protected override void GoOn() => Actor.Sequence_BossCameraWork_Step02((FirstPosition + lastPosition_) / 2, Asked.cameraOut_, Asked.stopTime_);
+    protected override void GoOn() =>
+        Actor.Sequence_BossCameraWork_Step02((FirstPosition + lastPosition_) / 2, Asked.cameraOut_, Asked.stopTime_);
 }
 
 /// <summary>Then the camera withdraws half-way.</summary>

@@ -8,7 +8,8 @@ namespace BattleSystem.Actions.CameraActor;
 
 public static class PositionEventIDs
 {
-    public const int None = 0, Idle = 1, FollowTarget = 2, CheckTargetInBattle = 3, MoveToCameraAtTargetPosition = 4, MoveToCameraAtTargetPositionZoom = 5;
+    public const int None = 0, Idle = 1, FollowTarget = 2, CheckTargetInBattle = 3, MoveToCameraAtTargetPosition = 4;
+    public const int MoveToCameraAtTargetPositionZoom = 5;
     public const int SlowZoomInTeleportZoomOut = 6, TeleportZoomOutLerpZoomIn = 7, BattleZoomInEvent = 8, UltimateSkillCameraWork = 9;
     public const int BossCameraWork_Step01 = 10, BossCameraWork_Step02 = 11, BossCameraWork_Step03 = 12;
     public const int BattleEndHeroView = 13, RaidBattleView = 14, MoveToCamera = 15, BattleZoomOutEvent = 16, Count = 17;
@@ -24,7 +25,8 @@ public sealed class None() : FSMachine.Action(PositionEventIDs.None)
     public override bool OnTransaction(int id, bool force) => true;
 }
 
-/// <summary>One way of moving the camera's rig, begun by its own kind of request. Its clock is <see cref="FSMachine.Action.progressTime"/>.</summary>
+/// <summary>One way of moving the camera's rig, begun by its own kind of request. Its clock is <see
+/// cref="FSMachine.Action.progressTime"/>.</summary>
 public abstract class CameraMove<TRequest>(int id) : FSMachine.Action(id) where TRequest : BattleMainCamera.Events.Base
 {
     protected TRequest Asked { get; private set; } = null!;
@@ -36,7 +38,11 @@ public abstract class CameraMove<TRequest>(int id) : FSMachine.Action(id) where 
     protected BattleCameraActor Actor => (BattleCameraActor)Machine.Owner!;
     protected static DungeonCameraManager Manager => DungeonCameraManager.instance!;
     protected Vector3 Position { get => Actor.transform.Position; set => Actor.transform.Position = value; }
-    protected Vector3 Offset { get => Actor.Agent.OffsetFromTargetPos.LocalPosition; set => Actor.Agent.OffsetFromTargetPos.LocalPosition = value; }
+    protected Vector3 Offset
+    {
+        get => Actor.Agent.OffsetFromTargetPos.LocalPosition;
+        set => Actor.Agent.OffsetFromTargetPos.LocalPosition = value;
+    }
 
     public sealed override bool CanExecute() => true;
 

@@ -5,7 +5,8 @@ using Seen = BattleSystem.Util.BattleCameraUtil.eBattleObjectScreenPos;
 
 namespace BattleSystem.Actions.CameraActor;
 
-/// <summary>The camera of the fight, to which all other moves return: it follows the middle, turns to the round's direction and keeps everybody in view.</summary>
+/// <summary>The camera of the fight, to which all other moves return: it follows the middle, turns to the round's direction and keeps
+/// everybody in view.</summary>
 public sealed class CheckTargetInBattle() : CameraMove<BattleMainCamera.Events.CheckTargetInBattle>(PositionEventIDs.CheckTargetInBattle)
 {
     private const float maxBattleObjectScreenPosZoom_ = -6.3f, minBattleObjectScreenPosZoom_ = 1.7f;
@@ -36,7 +37,8 @@ public sealed class CheckTargetInBattle() : CameraMove<BattleMainCamera.Events.C
         if (cameraViewData_ is not null)
         {
             Turn(deltaTime * Manager.RotateSpeed);
-            if (Vector3.DistanceSquared(Offset, cameraViewData_.position_) > Arrived) Offset = Lerp(Offset, cameraViewData_.position_, share);
+            if (Vector3.DistanceSquared(Offset, cameraViewData_.position_) > Arrived)
+                Offset = Lerp(Offset, cameraViewData_.position_, share);
         }
         Dolly(MathF.Min(deltaTime * Manager.ZoomSpeed, 1));
     }
@@ -54,8 +56,11 @@ public sealed class CheckTargetInBattle() : CameraMove<BattleMainCamera.Events.C
         if (cameraViewData_ is not { } view || BattleGame.Instance == null) return;
         int round = BattleGame.Instance.BattleInfo.roundIdx;
         // The arena has a pair of triggers for each round.
-        var trigger = Qel.Logics.Battle.instance.GetRoundTrigger(Qel.Logics.Dungeon.instance.BattleDungeonType == DungeonType.GrandArena ? round * 2 : round);
-        battleRotaionY_ = trigger == null ? view.rotation_ : view.rotation_ with { Y = trigger.Transform.LocalAngles.Y + view.battleRotationY_ };
+        var trigger = Qel.Logics.Battle.instance.GetRoundTrigger(
+            Qel.Logics.Dungeon.instance.BattleDungeonType == DungeonType.GrandArena ? round * 2 : round
+        );
+        battleRotaionY_ =
+            trigger == null ? view.rotation_ : view.rotation_ with { Y = trigger.Transform.LocalAngles.Y + view.battleRotationY_ };
     }
 
     private void Turn(float share)
@@ -78,5 +83,6 @@ public sealed class CheckTargetInBattle() : CameraMove<BattleMainCamera.Events.C
 /// <summary>Keeps to the player's heroes while they walk to a round.</summary>
 public sealed class FollowTarget() : CameraMoveUnderTimeline<BattleMainCamera.Events.FollowTarget>(PositionEventIDs.FollowTarget)
 {
-    public override void OnUpdate(float deltaTime) => Position = Lerp(Position, BattleCameraUtil.GetCenterPositionByBattleHeros() ?? Position, progressTime * Asked.speed_);
+    public override void OnUpdate(float deltaTime) =>
+        Position = Lerp(Position, BattleCameraUtil.GetCenterPositionByBattleHeros() ?? Position, progressTime * Asked.speed_);
 }

@@ -21,7 +21,8 @@ public sealed class TeleportZoomOutLerpZoomIn() : CameraMove<Ask.TeleportZoomOut
 }
 
 /// <summary>Goes to a point and a distance at a speed.</summary>
-public sealed class MoveToCameraAtTargetPosition() : CameraMove<Ask.MoveToCameraAtTargetPosition>(PositionEventIDs.MoveToCameraAtTargetPosition)
+public sealed class MoveToCameraAtTargetPosition()
+    : CameraMove<Ask.MoveToCameraAtTargetPosition>(PositionEventIDs.MoveToCameraAtTargetPosition)
 {
     private const float Arrived = 0.1f;
 
@@ -35,7 +36,8 @@ public sealed class MoveToCameraAtTargetPosition() : CameraMove<Ask.MoveToCamera
 }
 
 /// <summary>Goes to a point and a distance within a time.</summary>
-public sealed class MoveToCameraAtTargetPositionZoom() : CameraMove<Ask.MoveToCameraAtTargetPositionZoom>(PositionEventIDs.MoveToCameraAtTargetPositionZoom)
+public sealed class MoveToCameraAtTargetPositionZoom()
+    : CameraMove<Ask.MoveToCameraAtTargetPositionZoom>(PositionEventIDs.MoveToCameraAtTargetPositionZoom)
 {
     public override void OnUpdate(float deltaTime)
     {

@@ -4,7 +4,8 @@ using Host;
 
 namespace BattleSystem.Actions.CameraActor;
 
-/// <summary>Circles a raid's boss in steps as the heroes move to his left or right, and pulls back when they keep away. It gives way to nothing.</summary>
+/// <summary>Circles a raid's boss in steps as the heroes move to his left or right, and pulls back when they keep away. It gives way to
+/// nothing.</summary>
 public sealed class RaidBattleView() : CameraMove<BattleMainCamera.Events.RaidBattleView>(PositionEventIDs.RaidBattleView)
 {
     // The band in which the heroes are: 0 before the boss, others to his sides.
@@ -22,7 +23,11 @@ public sealed class RaidBattleView() : CameraMove<BattleMainCamera.Events.RaidBa
         if (!enableUpdate_) CheckBossSpwan();
         if (!enableUpdate_ || BattleCameraUtil.GetCenterPosByOnlyBattleHeros() is not { } centre) return;
         var heroes = centre with { Y = 0 };
-        nowAngle_ = float.Lerp(nowAngle_, -Settings.RaidBaseAngle * CheckState(heroes), MathF.Min(deltaTime * Settings.RaidRotationSpeed, 1));
+        nowAngle_ = float.Lerp(
+            nowAngle_,
+            -Settings.RaidBaseAngle * CheckState(heroes),
+            MathF.Min(deltaTime * Settings.RaidRotationSpeed, 1)
+        );
         float share = MathF.Min(deltaTime * Settings.RaidOutSpeed, 1), far = Settings.RaidBaseDistance;
         if (Vector3.Distance(bossPos_, heroes) >= Settings.RaidTargetBaseDistance && Vector3.Distance(Position, heroes) < far)
             nowDistance_ = float.Lerp(nowDistance_, MathF.Min(far, nowDistance_ + 1), share);

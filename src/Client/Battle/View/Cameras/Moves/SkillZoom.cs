@@ -6,7 +6,8 @@ using Qel;
 namespace BattleSystem.Actions.CameraActor;
 
 /// <summary>Closes in on the caster of a skill, while all others may be slowed down.</summary>
-public sealed class BattleZoomInEvent() : CameraMoveUnderTimeline<BattleMainCamera.Events.BattleZoomInEvent>(PositionEventIDs.BattleZoomInEvent)
+public sealed class BattleZoomInEvent()
+    : CameraMoveUnderTimeline<BattleMainCamera.Events.BattleZoomInEvent>(PositionEventIDs.BattleZoomInEvent)
 {
     private const float objTimeScale_ = 0.05f;
 
@@ -14,7 +15,8 @@ public sealed class BattleZoomInEvent() : CameraMoveUnderTimeline<BattleMainCame
     private Vector3 toPos_;
     private float zoomValue_, elapsedTime_;
 
-    private static GlobalPropertiesConfig.BattleZoomInEventProperties Properties => GlobalPropertiesConfig.Config.battleZoomInEventProperties;
+    private static GlobalPropertiesConfig.BattleZoomInEventProperties Properties =>
+        GlobalPropertiesConfig.Config.battleZoomInEventProperties;
 
     public override void OnUpdate(float deltaTime)
     {
@@ -36,7 +38,9 @@ public sealed class BattleZoomInEvent() : CameraMoveUnderTimeline<BattleMainCame
     {
         base.Begin();
         (elapsedTime_, zoom) = (0, Properties.GetZoomData(Asked.type_) ?? new());
-        toPos_ = Asked.target_.ModelData[Properties.UseDummyBOne ? eModelBone.Dummy_Root : eModelBone.Bip001_Spine].Position + new Vector3(0, Properties.OffsetY, 0);
+        toPos_ =
+            Asked.target_.ModelData[Properties.UseDummyBOne ? eModelBone.Dummy_Root : eModelBone.Bip001_Spine].Position
+            + new Vector3(0, Properties.OffsetY, 0);
         zoomValue_ = Manager.GetZoomInValue() + zoom.zoomCalcValue_ - MathF.Max(0, Actor.Agent.ZoomTrans.LocalPosition.Z);
         if (!Properties.UseTimeScale || Qel.Flags.MultiplayGame.Instance.IsOn()) return;
         QelTime.instance!.Add(objTimeScale_, null);
@@ -45,7 +49,8 @@ public sealed class BattleZoomInEvent() : CameraMoveUnderTimeline<BattleMainCame
 }
 
 /// <summary>Glides back from a caster to the fight.</summary>
-public sealed class BattleZoomOutEvent() : CameraMoveUnderTimeline<BattleMainCamera.Events.BattleZoomOutEvent>(PositionEventIDs.BattleZoomOutEvent)
+public sealed class BattleZoomOutEvent()
+    : CameraMoveUnderTimeline<BattleMainCamera.Events.BattleZoomOutEvent>(PositionEventIDs.BattleZoomOutEvent)
 {
     private float elapsedTime_;
 
@@ -67,7 +72,8 @@ public sealed class BattleZoomOutEvent() : CameraMoveUnderTimeline<BattleMainCam
 }
 
 /// <summary>Follows a node, first at an offset and then ever more closely.</summary>
-public sealed class UltimateSkillCameraWork() : CameraMove<BattleMainCamera.Events.UltimateSkillCameraWork>(PositionEventIDs.UltimateSkillCameraWork)
+public sealed class UltimateSkillCameraWork()
+    : CameraMove<BattleMainCamera.Events.UltimateSkillCameraWork>(PositionEventIDs.UltimateSkillCameraWork)
 {
     private Vector3 lastPosition;
 

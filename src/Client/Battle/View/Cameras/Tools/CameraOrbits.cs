@@ -22,7 +22,8 @@ public abstract class CameraOrbit : Component
     protected void RotateAround(Vector3 centre, Vector3 axis, float degrees)
     {
         var turn = Quaternion.CreateFromAxisAngle(axis, degrees * Angles.Degree);
-        (Transform.Position, Transform.Rotation) = (centre + Vector3.Transform(Transform.Position - centre, turn), turn * Transform.Rotation);
+        Transform.Position = centre + Vector3.Transform(Transform.Position - centre, turn);
+        Transform.Rotation = turn * Transform.Rotation;
     }
 }
 

@@ -7,7 +7,8 @@ public sealed class EventCameraManager : QelSingleton<EventCameraManager>
     public static CameraClip? LoadClip(string name) => CameraClip.Named(name);
 }
 
-/// <summary>A camera of its own that sees one unit and flies around it. Below it lie the nodes "Rotation" and "Position", and then the camera.</summary>
+/// <summary>A camera of its own that sees one unit and flies around it. Below it lie the nodes "Rotation" and "Position", and then the
+/// camera.</summary>
 public class EventCamera : QelScenelet
 {
     private CameraClip? aniClip_;

@@ -11,7 +11,11 @@ public class TouchMoveCamera : Component
 
     private bool isLocked_;
 
-    private float X { get => target_.Position.X; set => target_.Position = target_.Position with { X = MathF.Min(MathF.Max(value, minX_), maxX_) }; }
+    private float X
+    {
+        get => target_.Position.X;
+        set => target_.Position = target_.Position with { X = MathF.Min(MathF.Max(value, minX_), maxX_) };
+    }
 
     protected override void OnCreated()
     {

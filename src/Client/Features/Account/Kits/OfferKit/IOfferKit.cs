@@ -36,8 +36,9 @@ public interface IOfferPlacement
 
 public enum OfferEvent
 {
-    RequestSuccess, RequestFailure, ContentReady, ContentShow, ContentDismiss, PurchaseRequest, RewardRequest, VideoStart, VideoError, VideoComplete,
-    AwardCurrency, AwardCurrencyFailure, SpendCurrency, SpendCurrencyFailure, GetCurrencyBalance, GetCurrencyBalanceFailure, EarnedCurrency,
+    RequestSuccess, RequestFailure, ContentReady, ContentShow, ContentDismiss, PurchaseRequest, RewardRequest, VideoStart, VideoError,
+    VideoComplete, AwardCurrency, AwardCurrencyFailure, SpendCurrency, SpendCurrencyFailure, GetCurrencyBalance, GetCurrencyBalanceFailure,
+    EarnedCurrency,
 }
 
 /// <param name="Detail">An error, a balance, or the product or thing that is asked for.</param>

@@ -47,7 +47,11 @@ public partial class Placement
     /// <summary>The game sells a product from within the kit's page. Links and surveys name themselves in its place.</summary>
     private static void Buy(string productId)
     {
-        if (productId.StartsWith("http", StringComparison.OrdinalIgnoreCase) || productId.StartsWith("survey", StringComparison.OrdinalIgnoreCase)) return;
+        if (
+            productId.StartsWith("http", StringComparison.OrdinalIgnoreCase)
+            || productId.StartsWith("survey", StringComparison.OrdinalIgnoreCase)
+        )
+            return;
         if (CashShopTable.table_.Values.FirstOrDefault(row => row.ProductID == productId) is not { } row)
         {
             QelDebug.LogError("OfferKit Purcahse Error ... Can't Find Table !!!");

@@ -1,4 +1,5 @@
-/// <summary>What the publisher's component for accounts and payments can do. It answers through <see cref="IPublisherKitCallback"/>, on the main thread.</summary>
+/// <summary>What the publisher's component for accounts and payments can do. It answers through <see cref="IPublisherKitCallback"/>, on the
+/// main thread.</summary>
 public interface IPublisherKit
 {
     string Country { get; }

@@ -55,7 +55,14 @@ public sealed class LocalPublisherKit : IPublisherKit
     {
         var offered = CashShopTable.table_.Values.Where(row => productIds.Contains(row.ProductID)).DistinctBy(static row => row.ProductID);
         receiver?.OnQueryProducts(KitResult.Success,
-            [.. offered.Select(static row => new KitProduct(row.ProductID, "₩" + row.BuyValue.ToString("N0", CultureInfo.InvariantCulture), "KRW", row.BuyValue))]);
+            [
+                .. offered.Select(static row => new KitProduct(
+                    row.ProductID,
+                    "₩" + row.BuyValue.ToString("N0", CultureInfo.InvariantCulture),
+                    "KRW",
+                    row.BuyValue
+                )),
+            ]);
     }
 
     public void QueryConsumable()
@@ -130,7 +137,8 @@ public sealed class LocalPublisherKit : IPublisherKit
         if (account.Passes) return;
         try
         {
-            foreach (string path in (string[])[FilePath, CopyPath]) SafeFile.Write(path, JsonSerializer.Serialize(account), onlyForUser: true);
+            foreach (string path in (string[])[FilePath, CopyPath])
+                SafeFile.Write(path, JsonSerializer.Serialize(account), onlyForUser: true);
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {

@@ -20,7 +20,12 @@ public class uGuildWar_BattleStartScreen : UIBase, ILook, ISample
         var guilds = Several(out infos_, 2);
         var clash = Column(Picture("sword", 110), Title("versus")).Center().As(out matchFX_).As(out PopIn entrance).Hidden();
         (entrance.from, entrance.time) = (3, 0.5f);
-        return Popup(PopupSize.Wide, Title("title"), null, Row(guilds[0].Grow(), Row(clash).Center().Width(180), guilds[1].Grow()).Height(340));
+        return Popup(
+            PopupSize.Wide,
+            Title("title"),
+            null,
+            Row(guilds[0].Grow(), Row(clash).Center().Width(180), guilds[1].Grow()).Height(340)
+        );
     }
 
     object? ISample.Parameter() => SampleWar.Enter();
@@ -68,8 +73,13 @@ public class uGuildWar_BattleStartScraeenInfos : QelUIScenelet, ILook
     [Ui] private Transform emblemTrans_;
     private uGuildEmblem? emblem_;
 
-    Box ILook.Look() => Plate(Row(Card(out emblemTrans_, 170)).Center(), Title(out name_), Row(Label(out lv_), Value(out rank_)).Loose().Center(),
-        Row(Picture("cup", 26), Value(out score_)).Tight().Center());
+    Box ILook.Look() =>
+        Plate(
+            Row(Card(out emblemTrans_, 170)).Center(),
+            Title(out name_),
+            Row(Label(out lv_), Value(out rank_)).Loose().Center(),
+            Row(Picture("cup", 26), Value(out score_)).Tight().Center()
+        );
 
     public void Init(bool isAlly)
     {

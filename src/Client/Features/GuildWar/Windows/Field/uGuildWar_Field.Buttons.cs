@@ -7,7 +7,8 @@ using FormationInfo = Qel.View.Action.Formation.FormationInfo;
 
 public partial class uGuildWar_Field
 {
-    private const int NotNowText = 11361, NoDefenceText = 11336, JoinText = 11337, WithdrawText = 11338, JoinedText = 11398, WithdrawnText = 11399;
+    private const int NotNowText = 11361, NoDefenceText = 11336, JoinText = 11337, WithdrawText = 11338, JoinedText = 11398;
+    private const int WithdrawnText = 11399;
     private const int AlwaysText = 11472, NoMoreText = 11475, AlwaysOnText = 11473, AlwaysOffText = 11474;
     private const int LeadersMissingText = 11352, RegisterText = 11350, UnregisterText = 11438, UnregisteredText = 11401;
 
@@ -15,16 +16,25 @@ public partial class uGuildWar_Field
 
     public void OnClickDefence_SetParty()
     {
-        if (GuildWar.AttendAble) GuildWar.GetDefencePartyList(static () => Form(FormationInfo.PartyKind.GuildWar_Defence), Qel.Logics.User.MyId, GuildWar.MyGuildId);
-        else if (GuildWar.Myinfo is { } me) WarWindows.ShowMember(me.uid, true);
-        else uPopupSimple.ShowSimplePopup(WarTexts.NoEntrantText);
+        if (GuildWar.AttendAble)
+            GuildWar.GetDefencePartyList(
+                static () => Form(FormationInfo.PartyKind.GuildWar_Defence),
+                Qel.Logics.User.MyId,
+                GuildWar.MyGuildId
+            );
+        else if (GuildWar.Myinfo is { } me)
+            WarWindows.ShowMember(me.uid, true);
+        else
+            uPopupSimple.ShowSimplePopup(WarTexts.NoEntrantText);
     }
 
-    public void OnClickDefence_Organization() => Reloaded<uGuildWar_OrganizationPopup>(eUIType.lobby_guildWarOrganizationPopup, static popup => popup.Init());
+    public void OnClickDefence_Organization() =>
+        Reloaded<uGuildWar_OrganizationPopup>(eUIType.lobby_guildWarOrganizationPopup, static popup => popup.Init());
 
     public void OnClickDefence_SetLeaders()
     {
-        if (CheckMinEntryMember()) Reloaded<uGuildWar_OrganizationSettingPopup>(eUIType.lobby_guildWarOrganizationSettingPopup, static _ => { });
+        if (CheckMinEntryMember())
+            Reloaded<uGuildWar_OrganizationSettingPopup>(eUIType.lobby_guildWarOrganizationSettingPopup, static _ => { });
     }
 
     public void OnClickDefence_ChangeGeneral()
@@ -60,20 +70,30 @@ public partial class uGuildWar_Field
 
     public void OnClickAttack_PartySetup()
     {
-        if (HasOpponent()) GuildWar.GetAttackPartyList(static () => Form(FormationInfo.PartyKind.GuildWar_Attack), Qel.Logics.User.MyId, GuildWar.MyGuildId);
+        if (HasOpponent())
+            GuildWar.GetAttackPartyList(
+                static () => Form(FormationInfo.PartyKind.GuildWar_Attack),
+                Qel.Logics.User.MyId,
+                GuildWar.MyGuildId
+            );
     }
 
     public void OnClickAttack_CurrentScore()
     {
         if (HasOpponent())
-            GuildWar.GetCurrentAttackScore(static _ => WarWindows.Open<uGuildWar_AttackScorePopup>(eUIType.lobby_guildWarAttackScorePopup, static popup => popup.Init()));
+            GuildWar.GetCurrentAttackScore(static _ =>
+                WarWindows.Open<uGuildWar_AttackScorePopup>(eUIType.lobby_guildWarAttackScorePopup, static popup => popup.Init())
+            );
     }
 
     public void OnClickAttack_Battlehistory()
     {
         if (!HasOpponent()) return;
-        GuildWar.GetGuildWarTargetAttackBattleLog(0, GuildWar.MyGuildId,
-            static (_, logs) => WarWindows.Open<uGuildWar_BattleLogPopup>(eUIType.lobby_guildlWarBattleLogPopup, popup => popup.Init(logs)));
+        GuildWar.GetGuildWarTargetAttackBattleLog(
+            0,
+            GuildWar.MyGuildId,
+            static (_, logs) => WarWindows.Open<uGuildWar_BattleLogPopup>(eUIType.lobby_guildlWarBattleLogPopup, popup => popup.Init(logs))
+        );
     }
 
     public void OnClick_Refresh()
@@ -102,7 +122,8 @@ public partial class uGuildWar_Field
     private static void Form(FormationInfo.PartyKind kind) =>
         Qel.Scene.SceneManager.instance!.ChangeView(eMainViewType.FormationView, new FormationInfo(kind, eMainViewType.GuildWarFieldView));
 
-    private static void Reloaded<T>(eUIType popup, Action<T> opened) where T : UIBase => GuildWar.GetAllDefenceParties(_ => WarWindows.Open(popup, opened));
+    private static void Reloaded<T>(eUIType popup, Action<T> opened)
+        where T : UIBase => GuildWar.GetAllDefenceParties(_ => WarWindows.Open(popup, opened));
 
     private void OfferPlacement() => WarWindows.Ask(LeadersMissingText, () => GuildWar.SetAutoLeaderAndMatching(_ => OnRefresh()));
 

@@ -20,29 +20,49 @@ public partial class uGuildWar_Field : ILook, ISample
     Box ILook.Look()
     {
         var guilds = Several(out infos, 2);
-        var phase = Column(Row(Picture("sword", 24).As(out proceeding_), Label(out currentState_)).Tight().Center(), Title(out remainTime_)).Flush().Center().On("glass").Pad(14, 8);
+        var phase = Column(Row(Picture("sword", 24).As(out proceeding_), Label(out currentState_)).Tight().Center(), Title(out remainTime_))
+            .Flush()
+            .Center()
+            .On("glass")
+            .Pad(14, 8);
         var sets = Several(out buttonSet_, 2, (out set, i) => (i == 0 ? Preparation() : Fighting()).Right().As(out set));
         var hud = Column(
-            Row(guilds[0].Width(400), Space(), phase.Width(270), Space(), guilds[1].Width(400)).Top(), Space(),
-            Row([Row(IconButton("hourglass", OnClick_Refresh), Label(out status_).Width(250)).On("glass").Pad(8).Hug(), .. sets]).Height(62));
+            Row(guilds[0].Width(400), Space(), phase.Width(270), Space(), guilds[1].Width(400)).Top(),
+            Space(),
+            Row([Row(IconButton("hourglass", OnClick_Refresh), Label(out status_).Width(250)).On("glass").Pad(8).Hug(), .. sets]).Height(62)
+        );
         var castle = Row(Space(), Column(Space(), Widget(out entryInfo).Hidden(), new Box("buttons").Height(62)).Width(560));
-        return OpenPage(Layers(Map(), hud, castle.Over(IconButton("close", OnCloseInfo).Danger().As(out infoCloseBtn_).Hidden(), Alignment.UpperRight, 10)).Grow());
+        return OpenPage(
+            Layers(
+                    Map(),
+                    hud,
+                    castle.Over(IconButton("close", OnCloseInfo).Danger().As(out infoCloseBtn_).Hidden(), Alignment.UpperRight, 10)
+                )
+                .Grow()
+        );
     }
 
     object? ISample.Parameter() => SampleWar.Enter();
 
     void ISample.Fill() => ShowCastle(CastleType.Acropolis, isAlly: false);
 
-    private Box Preparation() => Row(
-        Button(OnClickDefence_SetParty, out partySetupText_).WithIcon("shield"), Button(OnClickDefence_Organization).WithIcon("list").Neutral(),
-        Button(OnClickDefence_SetLeaders).WithIcon("crown").As(out leaderBatchBtn),
-        Switch(Button(OnClickAutoRegistMatching), out autoRegistBtn, out autoRegistFxBg),
-        Switch(Button(OnClickRegistMatching).Main(), out registBtn, out registFxBg),
-        Switch(Button(OnClickAttendGuildWar).Main(), out attendBtn, out attendFxBg));
+    private Box Preparation() =>
+        Row(
+            Button(OnClickDefence_SetParty, out partySetupText_).WithIcon("shield"),
+            Button(OnClickDefence_Organization).WithIcon("list").Neutral(),
+            Button(OnClickDefence_SetLeaders).WithIcon("crown").As(out leaderBatchBtn),
+            Switch(Button(OnClickAutoRegistMatching), out autoRegistBtn, out autoRegistFxBg),
+            Switch(Button(OnClickRegistMatching).Main(), out registBtn, out registFxBg),
+            Switch(Button(OnClickAttendGuildWar).Main(), out attendBtn, out attendFxBg)
+        );
 
-    private Box Fighting() => Row(
-        Button(OnClickDefence_ChangeGeneral).WithIcon("crown").Neutral().As(out leaderChangeBtn), Button(OnClickAttack_Battlehistory).WithIcon("list").Neutral(),
-        Button(OnClickAttack_CurrentScore).WithIcon("cup").Neutral(), Button(OnClickAttack_PartySetup).WithIcon("sword"));
+    private Box Fighting() =>
+        Row(
+            Button(OnClickDefence_ChangeGeneral).WithIcon("crown").Neutral().As(out leaderChangeBtn),
+            Button(OnClickAttack_Battlehistory).WithIcon("list").Neutral(),
+            Button(OnClickAttack_CurrentScore).WithIcon("cup").Neutral(),
+            Button(OnClickAttack_PartySetup).WithIcon("sword")
+        );
 
     /// <summary>A button with a tick while what it switches is on.</summary>
     private static Box Switch(Box button, out Transform place, out SceneObject tick) =>
@@ -54,7 +74,10 @@ public partial class uGuildWar_Field : ILook, ISample
         var area = Place(out Image ground);
         ground.Color = Color.Clear;
         var content = new SceneObject("content", area.Element, ui: true).Rect;
-        (content.AnchorMin, content.AnchorMax, content.Pivot, content.SizeDelta) = (default, new(ScrollWidth, 1), new(0, 0.5f), default);
+        content.AnchorMin = default;
+        content.AnchorMax = new(ScrollWidth, 1);
+        content.Pivot = new(0, 0.5f);
+        content.SizeDelta = default;
         var markers = new SceneObject(nameof(flagUiTrans), area.Element, ui: true).Rect;
         markers.Fill();
         (flagUiTrans, scrollObj) = (markers, area.Element.AddComponent<ScrollRectEx>());

@@ -67,15 +67,21 @@ public partial class uGuildWar_Field
 
     private static void OnEntrySlotAction(GuildWarEntrySlotAction message)
     {
-        if (message.type_ == GuildWarEntrySlotAction.Type.ShowDetail) WarWindows.ShowMember(message.uID_, message.isAlly_);
-        else if (message.type_ == GuildWarEntrySlotAction.Type.EnterBattle && GuildWar.FindMember(false, message.uID_) is { } foe) Attack(foe);
+        if (message.type_ == GuildWarEntrySlotAction.Type.ShowDetail)
+            WarWindows.ShowMember(message.uID_, message.isAlly_);
+        else if (message.type_ == GuildWarEntrySlotAction.Type.EnterBattle && GuildWar.FindMember(false, message.uID_) is { } foe)
+            Attack(foe);
     }
 
     private static void Attack(GuildWar.MemberInfo foe)
     {
-        if (foe.militaryType == MilitaryType.King && GuildWar.MembersAt(false, foe.Castle).Exists(guard => guard != foe && guard.insigniaCount > 0))
+        if (
+            foe.militaryType == MilitaryType.King
+            && GuildWar.MembersAt(false, foe.Castle).Exists(guard => guard != foe && guard.insigniaCount > 0)
+        )
             WarWindows.Tell(GuardsFirstText);
-        else if (GuildWar.Myinfo is null) uPopupSimple.ShowSimplePopup(WarTexts.NotAtWarText);
+        else if (GuildWar.Myinfo is null)
+            uPopupSimple.ShowSimplePopup(WarTexts.NotAtWarText);
         else if (WarRules.Castle(foe.Castle) is { } castle)
         {
             GuildWar.SetBattleUser(foe);

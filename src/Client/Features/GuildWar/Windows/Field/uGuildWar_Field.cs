@@ -51,8 +51,16 @@ public partial class uGuildWar_Field : UIBase
     public override void SetBaseUI()
     {
         uContentTopFrame.SetContent(WarTexts.TitleText, SortingOrder, true, OnClose, 0);
-        uUserBaseInfo.Change(eInfoType.Gold | eInfoType.Dia | eInfoType.Mail | eInfoType.Home | eInfoType.ResourceInfo | eInfoType.Chat | eInfoType.GuildWarCoin
-            | (GuildWar.IsWarTime ? eInfoType.GuildWarTicket : 0));
+        uUserBaseInfo.Change(
+            eInfoType.Gold
+                | eInfoType.Dia
+                | eInfoType.Mail
+                | eInfoType.Home
+                | eInfoType.ResourceInfo
+                | eInfoType.Chat
+                | eInfoType.GuildWarCoin
+                | (GuildWar.IsWarTime ? eInfoType.GuildWarTicket : 0)
+        );
         uContentTopFrame.ShowTopFrameGradient();
     }
 
@@ -64,8 +72,10 @@ public partial class uGuildWar_Field : UIBase
 
     public void OnClose()
     {
-        if (GuildWar.MatchRegistAble && GuildWar.HasAuthority && !GuildWar.IsRegistMatch) WarWindows.Ask(LeaveUnregisteredText, Leave, SetBaseUI);
-        else Leave();
+        if (GuildWar.MatchRegistAble && GuildWar.HasAuthority && !GuildWar.IsRegistMatch)
+            WarWindows.Ask(LeaveUnregisteredText, Leave, SetBaseUI);
+        else
+            Leave();
     }
 
     private void Leave()
@@ -96,17 +106,42 @@ public partial class uGuildWar_Field : UIBase
     {
         bool fights = GuildWar.IsWarTime;
         int members = GuildWar.AttendAble ? GuildWar.MyGuildReadyCount : GuildWar.MyGuildJoinCount;
-        int score = fights ? GuildWar.MyRoundInfo?.Score ?? 0 : GuildWar.MyGuildRankScore, theirs = fights ? GuildWar.OppRoundInfo?.Score ?? 0 : 0;
-        MyGuildInfo.Init(Guild.instance.MyGuildRecord ?? new(), GuildWar.instance.MyGuildRank, members, fights ? GuildWar.MyMembersList : [], score, theirs);
-        if (!fights) OppGuildInfo.Init();
-        else if (!GuildWar.IsMatched) OppGuildInfo.InitNotMatch();
-        else OppGuildInfo.Init(GuildWar.OpponentGuildInfo, GuildWar.OpponentGuildRank, GuildWar.OppGuildBatchInfo.Count, GuildWar.OppMemberList, theirs, score);
+        int score = fights ? GuildWar.MyRoundInfo?.Score ?? 0 : GuildWar.MyGuildRankScore,
+            theirs = fights ? GuildWar.OppRoundInfo?.Score ?? 0 : 0;
+        MyGuildInfo.Init(
+            Guild.instance.MyGuildRecord ?? new(),
+            GuildWar.instance.MyGuildRank,
+            members,
+            fights ? GuildWar.MyMembersList : [],
+            score,
+            theirs
+        );
+        if (!fights)
+            OppGuildInfo.Init();
+        else if (!GuildWar.IsMatched)
+            OppGuildInfo.InitNotMatch();
+        else
+            OppGuildInfo.Init(
+                GuildWar.OpponentGuildInfo,
+                GuildWar.OpponentGuildRank,
+                GuildWar.OppGuildBatchInfo.Count,
+                GuildWar.OppMemberList,
+                theirs,
+                score
+            );
         proceeding_.SetActive(fights && GuildWar.IsMatched);
         buttonSet_[0].SetActive(!fights);
         buttonSet_[1].SetActive(fights);
         if (fights) LayOutBattle();
         else LayOutPreparation(members);
-        currentState_.text = GuildWar.WarState == GuildWarStatusType.None ? "" : (fights ? BattleText : GuildWar.AttendAble ? GatheringText : PlacementText).zorSystemString();
+        currentState_.text =
+            GuildWar.WarState == GuildWarStatusType.None
+                ? ""
+                : (
+                    fights ? BattleText
+                    : GuildWar.AttendAble ? GatheringText
+                    : PlacementText
+                ).zorSystemString();
         ShowTime();
     }
 
@@ -127,7 +162,11 @@ public partial class uGuildWar_Field : UIBase
         autoRegistBtn.ShowIf(gathers && commands);
         registBtn.ShowIf(places && commands);
         leaderBatchBtn.SetActive(places && commands);
-        status_.text = (members < WarRules.LeastMembers ? TooFewText : places && GuildWar.IsRegistMatch ? RegisteredText : EnoughText).zorSystemString();
+        status_.text = (
+            members < WarRules.LeastMembers ? TooFewText
+            : places && GuildWar.IsRegistMatch ? RegisteredText
+            : EnoughText
+        ).zorSystemString();
     }
 
     private void SetFX()
@@ -146,7 +185,10 @@ public partial class uGuildWar_Field : UIBase
 
     private static void CheckGuildWarState()
     {
-        if (GuildWar.WarState == GuildWarStatusType.None || GuildWar.IsWarTime && GuildWar.GetLeftTime(false) is not ( > 0, not GuildWar.NoPhaseText))
+        if (
+            GuildWar.WarState == GuildWarStatusType.None
+            || GuildWar.IsWarTime && GuildWar.GetLeftTime(false) is not (> 0, not GuildWar.NoPhaseText)
+        )
             WarWindows.ShowBattleEndPopup();
     }
 

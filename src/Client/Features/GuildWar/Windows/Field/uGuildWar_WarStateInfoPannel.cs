@@ -17,7 +17,15 @@ public class uGuildWar_WarStateInfoPannel : uFrameBase, ILook
     Box ILook.Look() => Row(
         Row(Card(out emblemTrans_, 76), Column(
             Row(Value(out name_).Grow(), Note(out rank_)),
-            Row(Picture("helmet", 22), Label(out membersCnt_), Picture("ticket", 22), Label(out tickets_), Space(), Value(out score_).Tint(Theme.Gold)).Tight(),
+            Row(
+                    Picture("helmet", 22),
+                    Label(out membersCnt_),
+                    Picture("ticket", 22),
+                    Label(out tickets_),
+                    Space(),
+                    Value(out score_).Tint(Theme.Gold)
+                )
+                .Tight(),
             Gauge(out scoreBar_).Height(16)).Flush()).As(out infoArea),
         Label(out emptyTxt_).Says(WarTexts.NoOpponentText).Tint(Theme.Muted).Center().Grow()).On("glass").Pad(12, 8).Height(100);
 
@@ -33,9 +41,14 @@ public class uGuildWar_WarStateInfoPannel : uFrameBase, ILook
         emptyTxt_.ShowIf(false);
         infoArea.SetActive(true);
         uGuildEmblem.Show(ref emblem_, emblemTrans_, guild.Image);
-        (name_.text, rank_.text, score_.text) = (guild.Name.AsPlain(), WarTexts.Rank(rank), ResultTexts.Format(ScoreText, Utill.GetNumericString(score)));
+        name_.text = guild.Name.AsPlain();
+        rank_.text = WarTexts.Rank(rank);
+        score_.text = ResultTexts.Format(ScoreText, Utill.GetNumericString(score));
         membersCnt_.text = WarTexts.Members(members, !GuildWar.IsWarTime && members >= WarRules.LeastMembers ? "FDC32A" : "FFFFFF");
-        tickets_.text = WarTexts.Share(attackers.Sum(static member => member.attackCount), attackers.Sum(static member => member.totAttackCount));
+        tickets_.text = WarTexts.Share(
+            attackers.Sum(static member => member.attackCount),
+            attackers.Sum(static member => member.totAttackCount)
+        );
         scoreBar_.Value = score + opponentScore > 0 ? (float)score / (score + opponentScore) : 0.5f;
     }
 

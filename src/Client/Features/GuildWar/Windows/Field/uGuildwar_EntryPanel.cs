@@ -20,7 +20,8 @@ public class uGuildwar_EntryPanel : QelUIScenelet, ILook
     {
         SceneObject.SetActive(true);
         (castleName_.text, desc_.text) = (GuildWar.CastleName((byte)castle), GuildWar.CastleDesc((byte)castle));
-        (entryCount_.text, destroyPoint_.text) = (ResultTexts.Format(PostsText, WarRules.Posts(castle).Count), WarTexts.Points(WarRules.DestroyScore(castle)));
+        entryCount_.text = ResultTexts.Format(PostsText, WarRules.Posts(castle).Count);
+        destroyPoint_.text = WarTexts.Points(WarRules.DestroyScore(castle));
         list_.Init(castle, isAlly);
     }
 }
@@ -52,8 +53,19 @@ public class uGuildwar_EntrySlot : QelUIScenelet, ILook
 
     Box ILook.Look() => Strip(
         WarLooks.RankMarks(out icons_, (int)MilitaryType.Count),
-        Layers(Card(out portrait, 76), new Box("hint").Size(76).Over(Picture("search", 24).As(out detailIndicator), Alignment.LowerRight)).Hug(),
-        Column(Row(Note(out level_), Value(out name_).Grow()).Tight(), Note(out battlePower_), Row(Row().Flush().Hug().As(out insigniaIconGrid_)).Height(34)).Flush().Left().Grow(),
+        Layers(
+                Card(out portrait, 76),
+                new Box("hint").Size(76).Over(Picture("search", 24).As(out detailIndicator), Alignment.LowerRight)
+            )
+            .Hug(),
+        Column(
+                Row(Note(out level_), Value(out name_).Grow()).Tight(),
+                Note(out battlePower_),
+                Row(Row().Flush().Hug().As(out insigniaIconGrid_)).Height(34)
+            )
+            .Flush()
+            .Left()
+            .Grow(),
         IconButton("search", OnClickDetail).As(out detailBtn),
         Button(OnClickBattle).Danger().As(out battleBtn)).Height(104).Over(Tag(Label("busy")).As(out onBattleCover_), Alignment.UpperRight);
 

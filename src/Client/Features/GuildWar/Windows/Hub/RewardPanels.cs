@@ -14,7 +14,10 @@ public class uGuildWar_RewardAttendList : uFrameBase, ILook, ISample
 
     [Ui] private uPVPRewardPopup_RewardSlot[] cards_;
 
-    Box ILook.Look() => Panel(Row(Several(out cards_, Outcomes, static (out card, i) => Plate(Value(out _).Says(FirstOutcomeText + i), Widget(out card))))).Width(620).Height(230);
+    Box ILook.Look() =>
+        Panel(Row(Several(out cards_, Outcomes, static (out card, i) => Plate(Value(out _).Says(FirstOutcomeText + i), Widget(out card)))))
+            .Width(620)
+            .Height(230);
 
     void ISample.Fill() => Show();
 

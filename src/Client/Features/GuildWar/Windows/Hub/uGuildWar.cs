@@ -22,7 +22,12 @@ public class uGuildWar : UIBase, ILook, ISample
 
     Box ILook.Look() => Page(Row(
         Column(Tabs(out toggleList_, OnToggleRanking, ["current", "previous"]), Widget(out rankingFrame).Grow(),
-            Row(IconButton("back", OnClickPrevRankpage), Value(out rankPage_).Center().Width(60), IconButton("next", OnClickNextRankPage)).Center()).Tight(),
+            Row(
+                    IconButton("back", OnClickPrevRankpage),
+                    Value(out rankPage_).Center().Width(60),
+                    IconButton("next", OnClickNextRankPage)
+                )
+                .Center()).Tight(),
         Column(Widget(out rightInfo).Grow(), Row(Button(OnClickShowReward).Neutral(), Button(OnClickShowSeasonHistory).Neutral(),
             Button(OnClickEnterBattleField).WithIcon("flag").Main().Grow()).Height(58)).Width(520)));
 
@@ -92,7 +97,9 @@ public class uGuildWar : UIBase, ILook, ISample
     }
 
     public void OnClickShowReward() =>
-        GuildWar.GetContributionRanking(static () => WarWindows.Open<uGuildWar_RewardPopup>(eUIType.lobby_GuildWarRewardInfoPopup, static popup => popup.Init()));
+        GuildWar.GetContributionRanking(static () =>
+            WarWindows.Open<uGuildWar_RewardPopup>(eUIType.lobby_GuildWarRewardInfoPopup, static popup => popup.Init())
+        );
 
     public void OnClickShowSeasonHistory() => UIManager.OpenUI(eUIType.lobby_GuildWarRecord);
 

@@ -18,8 +18,17 @@ public class uGuildWar_InfoPanel : uFrameBase, ILook
 
     Box ILook.Look() => Plate(
         Row(Card(out emblemTransform_, 84)).Center(), Heading(out name_),
-        Column(Row(Label(out level_).Grow(), Value(out rank_).Tint(Theme.Gold)), Divider(), Fact("commander", out masterName_), Fact("members", out curMembers_),
-            Fact("won", out win_), Fact("lost", out lose_), Fact("drawn", out draw_)).Tight().As(out standing),
+        Column(
+                Row(Label(out level_).Grow(), Value(out rank_).Tint(Theme.Gold)),
+                Divider(),
+                Fact("commander", out masterName_),
+                Fact("members", out curMembers_),
+                Fact("won", out win_),
+                Fact("lost", out lose_),
+                Fact("drawn", out draw_)
+            )
+            .Tight()
+            .As(out standing),
         Widget(out scoreBoard).Hidden()).Over(IconButton("search", OnClickShowDetailInfo).As(out detailBtn), Alignment.UpperRight, 8);
 
     public void Init(Mode mode, ShowType showType)
@@ -39,8 +48,15 @@ public class uGuildWar_InfoPanel : uFrameBase, ILook
             SetInfo(guild, GuildWar.GetAuthorityUserName(), war.MyGuildRank, war.MyGuildWin, war.MyGuildLose, war.MyGuildDraw,
                 GuildWar.AttendAble ? GuildWar.MyGuildReadyCount : GuildWar.MyGuildJoinCount);
         else
-            SetInfo(guild, guild.MasterName, GuildWar.OpponentGuildRank, GuildWar.OpponentGuildWinCnt, GuildWar.OpponentGuildLoseCnt, GuildWar.OpponentGuildDrawCnt,
-                GuildWar.OppMemberList.Count);
+            SetInfo(
+                guild,
+                guild.MasterName,
+                GuildWar.OpponentGuildRank,
+                GuildWar.OpponentGuildWinCnt,
+                GuildWar.OpponentGuildLoseCnt,
+                GuildWar.OpponentGuildDrawCnt,
+                GuildWar.OppMemberList.Count
+            );
     }
 
     public void OnClickShowDetailInfo() => WarWindows.ShowGuild(GuildWar.OppGuildId);
@@ -84,12 +100,16 @@ public class uGuildWar_BattleScoreBoard : QelUIScenelet, ILook
     Box ILook.Look()
     {
         var facts = Several(out score_, lines.Length, static (out score, i) => Fact(lines[i], out score, lines[i]));
-        return Column(Row(Several(out insigniaIcon_, uGuildWar_InsigniaIcon.Kinds)).Loose().Center(), Panel(facts[0], facts[1], facts[2], Divider(), facts[3]));
+        return Column(
+            Row(Several(out insigniaIcon_, uGuildWar_InsigniaIcon.Kinds)).Loose().Center(),
+            Panel(facts[0], facts[1], facts[2], Divider(), facts[3])
+        );
     }
 
     public void InitScore(int insigniaScore, int destroyScore, int baseScore, int totalScore)
     {
-        foreach (var (text, score) in score_.Zip([insigniaScore, destroyScore, baseScore, totalScore])) text.text = Utill.GetNumericString(score);
+        foreach (var (text, score) in score_.Zip([insigniaScore, destroyScore, baseScore, totalScore]))
+            text.text = Utill.GetNumericString(score);
     }
 
     public void InitInsignia(List<int> count)

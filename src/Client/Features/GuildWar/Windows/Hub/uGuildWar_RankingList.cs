@@ -87,10 +87,22 @@ public class uGuildWar_RankingSlot : QelUIScenelet, ILook
     private long guildID;
 
     Box ILook.Look() => Strip(
-        Row(Either(out rankToggleBg_, Row(Widget(out rankImg_)).Center(), Column(Note(out guildRankTitle_), Value(out guildRank_)).Flush().Center()).Width(84),
-            Card(out emblemTrans_, 56), Column(Value(out guildName_), Note(out level_)).Flush().Left().Grow(),
-            Picture("sword", 24), Label(out battlePower_).Width(96), Picture("cup", 24), Value(out contributionScore_).Tint(Theme.Gold).Width(70),
-            IconButton("search", OnClickDetailView)).As(out visibleobj_),
+        Row(
+                Either(
+                        out rankToggleBg_,
+                        Row(Widget(out rankImg_)).Center(),
+                        Column(Note(out guildRankTitle_), Value(out guildRank_)).Flush().Center()
+                    )
+                    .Width(84),
+                Card(out emblemTrans_, 56),
+                Column(Value(out guildName_), Note(out level_)).Flush().Left().Grow(),
+                Picture("sword", 24),
+                Label(out battlePower_).Width(96),
+                Picture("cup", 24),
+                Value(out contributionScore_).Tint(Theme.Gold).Width(70),
+                IconButton("search", OnClickDetailView)
+            )
+            .As(out visibleobj_),
         Label("unranked").Center().Grow().As(out rankEmptyObj_).Hidden()).Height(78);
 
     /// <summary>The player's own guild, always as it stands now.</summary>

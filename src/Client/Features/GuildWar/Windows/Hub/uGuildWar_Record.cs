@@ -16,8 +16,12 @@ public class uGuildWar_Record : UIBase, ILook, ISample
     [Ui] private List<SceneObject> sortList;
     private TabType currentTab = TabType.History;
 
-    Box ILook.Look() => Page(Tabs(out toggleList, OnChangeTab, ["rounds", "members", "own"]),
-        Row(Several(out sortList, captions.Length, static (out caption, i) => Note(captions[i]).As(out caption))), Widget(out recordList).Grow());
+    Box ILook.Look() =>
+        Page(
+            Tabs(out toggleList, OnChangeTab, ["rounds", "members", "own"]),
+            Row(Several(out sortList, captions.Length, static (out caption, i) => Note(captions[i]).As(out caption))),
+            Widget(out recordList).Grow()
+        );
 
     object? ISample.Parameter() => SampleWar.Enter();
 
@@ -26,7 +30,17 @@ public class uGuildWar_Record : UIBase, ILook, ISample
         GuildWar.MyGuildSeasonHistory.AddRange(Enumerable.Range(0, 5).Select(static i => new GuildWarSeasonLog
         {
             GuildScore = 840 - 70 * i, RoundWin = (sbyte)(i % 3 + 1), LastGameTime = Qel.Helpers.TimeHelper.GetUtcNow().AddHours(-7 * i),
-            OpponentGuild = i == 3 ? new() : new() { GuildId = 2, Name = "IronOath", Level = 11, Image = SampleWar.Standing(2).GuildImage, Score = 700 },
+            OpponentGuild =
+                i == 3
+                    ? new()
+                    : new()
+                    {
+                        GuildId = 2,
+                        Name = "IronOath",
+                        Level = 11,
+                        Image = SampleWar.Standing(2).GuildImage,
+                        Score = 700,
+                    },
         }));
         recordList.ShowRows();
     }

@@ -17,7 +17,8 @@ public class uGuildWar_RecordSlot : QelUIScenelet, ILook
     {
         if (record.ShowIf(row is GuildWarSeasonLog)) record.Init((GuildWarSeasonLog)row);
         if (history.ShowIf(row is GuildWarUserRecordLog)) history.Init((GuildWarUserRecordLog)row);
-        if (contribution.ShowIf(row is GuildWarUserRecord)) contribution.Init((GuildWarUserRecord)row, WarRules.PlaceOf((GuildWarUserRecord)row, GuildWar.MyContributionRanking));
+        if (contribution.ShowIf(row is GuildWarUserRecord))
+            contribution.Init((GuildWarUserRecord)row, WarRules.PlaceOf((GuildWarUserRecord)row, GuildWar.MyContributionRanking));
     }
 }
 
@@ -31,9 +32,20 @@ public class uGuildWar_RecordSlot_recordType : uFrameBase, ILook
     private uGuildEmblem? emblem_;
     private long guildId;
 
-    Box ILook.Look() => Row(Note(out time_).Width(130), Heading(out result_).Width(130), Card(out emblemTransform_, 64), Value(out name_).Width(260),
-        Column(Label(out ourScore_).Tint(WarLooks.Ours), Label(out oppScore_).Tint(WarLooks.Theirs)).Flush().Left().Grow().As(out recordArea),
-        Label(out byDefaultText_).Says(UnopposedText).Grow(), IconButton("search", OnClickDetail).As(out detailBtn));
+    Box ILook.Look() =>
+        Row(
+            Note(out time_).Width(130),
+            Heading(out result_).Width(130),
+            Card(out emblemTransform_, 64),
+            Value(out name_).Width(260),
+            Column(Label(out ourScore_).Tint(WarLooks.Ours), Label(out oppScore_).Tint(WarLooks.Theirs))
+                .Flush()
+                .Left()
+                .Grow()
+                .As(out recordArea),
+            Label(out byDefaultText_).Says(UnopposedText).Grow(),
+            IconButton("search", OnClickDetail).As(out detailBtn)
+        );
 
     public void Init(GuildWarSeasonLog round)
     {
@@ -51,7 +63,11 @@ public class uGuildWar_RecordSlot_recordType : uFrameBase, ILook
         };
         if (!met) return;
         uGuildEmblem.Show(ref emblem_, emblemTransform_, other.Image);
-        ourScore_.text = ResultTexts.Format(OurScoreText, (Guild.instance.MyGuildRecord?.Name ?? "").AsPlain(), Utill.GetNumericString(round.GuildScore));
+        ourScore_.text = ResultTexts.Format(
+            OurScoreText,
+            (Guild.instance.MyGuildRecord?.Name ?? "").AsPlain(),
+            Utill.GetNumericString(round.GuildScore)
+        );
         oppScore_.text = ResultTexts.Format(TheirScoreText, other.Name.AsPlain(), Utill.GetNumericString(other.Score));
     }
 
@@ -67,14 +83,25 @@ public class uGuildWar_RecordSlot_contributionType : uFrameBase, ILook
     private uHeroIcon? itemSlot;
     private long userID;
 
-    Box ILook.Look() => Row(Heading(out rank_).Center().Width(70), Card(out iconTrans_, 68), Column(Value(out name_), Note(out class_)).Tight().Left().Grow(),
-        Label(out winLoseText_).Width(200), Picture("medal", 28), Value(out score_).Tint(Theme.Gold).Width(110), IconButton("search", OnClick_ShowDetail));
+    Box ILook.Look() =>
+        Row(
+            Heading(out rank_).Center().Width(70),
+            Card(out iconTrans_, 68),
+            Column(Value(out name_), Note(out class_)).Tight().Left().Grow(),
+            Label(out winLoseText_).Width(200),
+            Picture("medal", 28),
+            Value(out score_).Tint(Theme.Gold).Width(110),
+            IconButton("search", OnClick_ShowDetail)
+        );
 
     public void Init(GuildWarUserRecord member, int rank)
     {
         userID = member.UserId;
-        (rank_.text, name_.text, class_.text) = ($"{rank}", $"{DuelTexts.Level(member.Level)} {member.Name.AsPlain()}", Guild.instance.GetGradeText(member.MemberClass));
-        (score_.text, winLoseText_.text) = (Utill.GetNumericString(member.Score), ResultTexts.Format(WinsAndLossesText, member.Wins, member.Losses));
+        rank_.text = $"{rank}";
+        name_.text = $"{DuelTexts.Level(member.Level)} {member.Name.AsPlain()}";
+        class_.text = Guild.instance.GetGradeText(member.MemberClass);
+        score_.text = Utill.GetNumericString(member.Score);
+        winLoseText_.text = ResultTexts.Format(WinsAndLossesText, member.Wins, member.Losses);
         WarLooks.ShowFace(ref itemSlot, iconTrans_, member.Image);
     }
 
@@ -89,12 +116,21 @@ public class uGuildWar_RecordSlot_historyType : uFrameBase, ILook
     [Ui] private Transform[] heroTrans;
     private uGuildWar_HeroSlot[]? heroSlots_;
 
-    Box ILook.Look() => Row([Note(out date_).Width(130), Value(out score_).Tint(Theme.Gold).Grow(), Picture("sword", 24), Value(out battlePower_).Width(130),
-        Label(out emptyText_).Says(NoPartyText), .. Several(out heroTrans, GlobalVariable.maxPartyMember_, static (out place, _) => Card(out place, 68))]);
+    Box ILook.Look() =>
+        Row([
+            Note(out date_).Width(130),
+            Value(out score_).Tint(Theme.Gold).Grow(),
+            Picture("sword", 24),
+            Value(out battlePower_).Width(130),
+            Label(out emptyText_).Says(NoPartyText),
+            .. Several(out heroTrans, GlobalVariable.maxPartyMember_, static (out place, _) => Card(out place, 68)),
+        ]);
 
     public void Init(GuildWarUserRecordLog round)
     {
-        (date_.text, score_.text, battlePower_.text) = (WarTexts.Ago(round.LastGameTime), WarTexts.Points(round.Score), Utill.GetNumericString(round.BattlePower));
+        date_.text = WarTexts.Ago(round.LastGameTime);
+        score_.text = WarTexts.Points(round.Score);
+        battlePower_.text = Utill.GetNumericString(round.BattlePower);
         var heroes = WarLooks.Fighters(round.HeroProfiles);
         emptyText_.ShowIf(heroes.Count == 0);
         heroSlots_ ??= Array.ConvertAll(heroTrans, uGuildWar_HeroSlot.CreateSlot);
@@ -127,6 +163,7 @@ public class uGuildWar_HeroSlot : uFrameBase
 
     public void OnClick()
     {
-        if (hero_ is not null) uTooltipPopup.OpenUI(uTooltipPopup.MakeTooltipPopupData(uTooltipPopup.eTooltipContentsType.UnitInfo, hero_), false);
+        if (hero_ is not null)
+            uTooltipPopup.OpenUI(uTooltipPopup.MakeTooltipPopupData(uTooltipPopup.eTooltipContentsType.UnitInfo, hero_), false);
     }
 }

@@ -17,8 +17,16 @@ public class uGuildWar_RewardPopup : WarPopup, ILook, ISample
     [Ui] private QelText info_;
     private PvPRewardTimeType currentTab_;
 
-    Box ILook.Look() => Popup(PopupSize.Wide, Title("title"), OnClose,
-        Tabs(out tabList_, OnToggleRewardInfo, ["round", "week", "season"]), Widget(out mySlot), Widget(out list_).Grow(), Note(out info_).Center());
+    Box ILook.Look() =>
+        Popup(
+            PopupSize.Wide,
+            Title("title"),
+            OnClose,
+            Tabs(out tabList_, OnToggleRewardInfo, ["round", "week", "season"]),
+            Widget(out mySlot),
+            Widget(out list_).Grow(),
+            Note(out info_).Center()
+        );
 
     object? ISample.Parameter() => SampleWar.Enter();
 
@@ -41,7 +49,14 @@ public class uGuildWar_RewardPopup : WarPopup, ILook, ISample
     {
         if (this == null) return;
         mySlot.Init(uGuildWar_RewardInfoMySlot.OwnPrize(currentTab_));
-        info_.SetSystemString(currentTab_ switch { PvPRewardTimeType.Daily => RoundText, PvPRewardTimeType.Weekly => WeekText, _ => SeasonText });
+        info_.SetSystemString(
+            currentTab_ switch
+            {
+                PvPRewardTimeType.Daily => RoundText,
+                PvPRewardTimeType.Weekly => WeekText,
+                _ => SeasonText,
+            }
+        );
         GuildWarRewardTabEvent.OnChangeType(PvPContentsType.GuildWar, currentTab_);
     }
 }
@@ -56,13 +71,28 @@ public class uGuildWar_RewardInfoMySlot : QelUIScenelet, ILook
     [Ui] private QelText rankPoint;
     [Ui] private ItemRow iconRewards_;
 
-    Box ILook.Look() => Row(Column(Note("own"), Row(Widget(out rank), Widget(out grade), Value(out rankPoint).Tint(Theme.Gold))).Flush().Left().Grow(),
-        Rewards(out iconRewards_).Right()).On("inset").Padded().Height(112);
+    Box ILook.Look() =>
+        Row(
+                Column(Note("own"), Row(Widget(out rank), Widget(out grade), Value(out rankPoint).Tint(Theme.Gold))).Flush().Left().Grow(),
+                Rewards(out iconRewards_).Right()
+            )
+            .On("inset")
+            .Padded()
+            .Height(112);
 
     public static PvPPrizeTable? OwnPrize(PvPRewardTimeType period) => period switch
     {
-        PvPRewardTimeType.Weekly => PrizeRules.ByRank(PvPContentsType.GuildWar, GuildWar.MyContributeRank is > 0 and var place ? place : Global.Int(LastPlaceKey), period),
-        PvPRewardTimeType.Season => PrizeRules.ByScore(PvPContentsType.GuildWar, GuildWar.MyGuildRankScore, GuildWar.instance.MyGuildRank, period),
+        PvPRewardTimeType.Weekly => PrizeRules.ByRank(
+            PvPContentsType.GuildWar,
+            GuildWar.MyContributeRank is > 0 and var place ? place : Global.Int(LastPlaceKey),
+            period
+        ),
+        PvPRewardTimeType.Season => PrizeRules.ByScore(
+            PvPContentsType.GuildWar,
+            GuildWar.MyGuildRankScore,
+            GuildWar.instance.MyGuildRank,
+            period
+        ),
         _ => null,
     };
 

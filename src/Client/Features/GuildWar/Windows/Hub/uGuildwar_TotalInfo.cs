@@ -17,8 +17,16 @@ public class uGuildwar_TotalInfo : QelUIScenelet, ILook
     {
         var cards = Several(out guildInfos, 2);
         return Panel(
-            Row(Picture(out infoBg, "map", 72), Column(Title(out season_).Left(), Row(Picture("hourglass", 22), Label(out battleTimer_).Grow()).Tight()).Tight().Left()),
-            Row(cards[0].Width(240), cards[1].Grow(), Paragraph(out matchEmptyTxt_).Says(WarTexts.NoOpponentText).Tint(Theme.Muted).Center().Grow()).Grow());
+            Row(
+                Picture(out infoBg, "map", 72),
+                Column(Title(out season_).Left(), Row(Picture("hourglass", 22), Label(out battleTimer_).Grow()).Tight()).Tight().Left()
+            ),
+            Row(
+                    cards[0].Width(240),
+                    cards[1].Grow(),
+                    Paragraph(out matchEmptyTxt_).Says(WarTexts.NoOpponentText).Tint(Theme.Muted).Center().Grow()
+                )
+                .Grow());
     }
 
     public void Init()
@@ -42,7 +50,8 @@ public class uGuildwar_TotalInfo : QelUIScenelet, ILook
     {
         season_.text = ResultTexts.Format(SeasonText, GuildWar.SeasonNum);
         guildInfos[0].Init(uGuildWar_InfoPanel.Mode.Normal, uGuildWar_InfoPanel.ShowType.Ally);
-        if (guildInfos[1].ShowIf(GuildWar.IsMatched)) guildInfos[1].Init(uGuildWar_InfoPanel.Mode.Normal, uGuildWar_InfoPanel.ShowType.ShowOpponentInfo);
+        if (guildInfos[1].ShowIf(GuildWar.IsMatched))
+            guildInfos[1].Init(uGuildWar_InfoPanel.Mode.Normal, uGuildWar_InfoPanel.ShowType.ShowOpponentInfo);
         matchEmptyTxt_.ShowIf(!GuildWar.IsMatched);
         ShowTime();
     }
@@ -62,7 +71,9 @@ public class uGuildwar_TotalInfo : QelUIScenelet, ILook
     {
         var (seconds, phase) = GuildWar.GetLeftTime(true);
         var left = TimeSpan.FromSeconds(seconds);
-        battleTimer_.text = seconds <= 0 || phase == GuildWar.NoPhaseText ? WarTexts.WaitingText.zorSystemString()
-            : $"{phase.zorSystemString()} {(left.TotalMinutes <= 1 ? LastMinuteText.zorSystemString() : ResultTexts.Format(TimeLeftText, left.Hours, left.Minutes))}";
+        battleTimer_.text =
+            seconds <= 0 || phase == GuildWar.NoPhaseText
+                ? WarTexts.WaitingText.zorSystemString()
+                : $"{phase.zorSystemString()} {(left.TotalMinutes <= 1 ? LastMinuteText.zorSystemString() : ResultTexts.Format(TimeLeftText, left.Hours, left.Minutes))}";
     }
 }

@@ -12,7 +12,14 @@ public class uGuildWar_MemberDetailPopup : WarPopup, ILook, ISample
     [Ui] private List<Toggle> toggleList;
     [Ui] private uGuildWar_MemberDetailList list;
 
-    Box ILook.Look() => Popup(PopupSize.Medium, Title("title"), OnClose, Tabs(out toggleList, OnClick_ChangeTab, ["gear", "skills", "potential"]), Widget(out list).Grow());
+    Box ILook.Look() =>
+        Popup(
+            PopupSize.Medium,
+            Title("title"),
+            OnClose,
+            Tabs(out toggleList, OnClick_ChangeTab, ["gear", "skills", "potential"]),
+            Widget(out list).Grow()
+        );
 
     object? ISample.Parameter() => SampleWar.Enter();
 
@@ -65,12 +72,26 @@ public class uGuildWar_memberDetailSlot : QelUIScenelet, ILook
     [Ui] private Transform[] equipTransform;
     [Ui] private uGuildWar_SkillSlot[] listSkill_, listPotential_;
 
-    Box ILook.Look() => Strip([Card(out portrait_, 80), new Box("gap").Width(10), .. Several(out gridList, 3, (out grid, tab) => Row((TabType)tab switch
-    {
-        TabType.Equip => Several(out equipTransform, Pieces, static (out place, _) => Card(out place, 76)),
-        TabType.Skill => Several(out listSkill_, Skills),
-        _ => Several(out listPotential_, Potentials),
-    }).As(out grid))]).Height(98);
+    Box ILook.Look() =>
+        Strip([
+                Card(out portrait_, 80),
+                new Box("gap").Width(10),
+                .. Several(
+                    out gridList,
+                    3,
+                    (out grid, tab) =>
+                        Row(
+                                (TabType)tab switch
+                                {
+                                    TabType.Equip => Several(out equipTransform, Pieces, static (out place, _) => Card(out place, 76)),
+                                    TabType.Skill => Several(out listSkill_, Skills),
+                                    _ => Several(out listPotential_, Potentials),
+                                }
+                            )
+                            .As(out grid)
+                ),
+            ])
+            .Height(98);
 
     public void Init(HeroProfile showHero, TabType type)
     {
@@ -91,14 +112,21 @@ public class uGuildWar_memberDetailSlot : QelUIScenelet, ILook
         foreach (var (i, place) in equipTransform.Index())
         {
             var piece = new Qel.Objects.EquipItem();
-            if (place.ShowIf(hero.Gears?.ElementAtOrDefault(i) is { } worn && piece.SetEquipItem(worn, hero.HeroId))) uItemCardFunc.InitEquipItem(DuelCards.In(place), piece);
+            if (place.ShowIf(hero.Gears?.ElementAtOrDefault(i) is { } worn && piece.SetEquipItem(worn, hero.HeroId)))
+                uItemCardFunc.InitEquipItem(DuelCards.In(place), piece);
         }
     }
 
     private void ShowSkills(UnitTable unit, Skills own)
     {
         (int Design, Qel.Shared.Skill? Learnt)[] skills =
-            [(unit.UltimateSkill, own.Ultimate), (unit.ActSkill, own.Active), (unit.ActSkill2, own.Active2), (unit.RankSkill, own.Rank), (unit.LinePassive, own.Line)];
+        [
+            (unit.UltimateSkill, own.Ultimate),
+            (unit.ActSkill, own.Active),
+            (unit.ActSkill2, own.Active2),
+            (unit.RankSkill, own.Rank),
+            (unit.LinePassive, own.Line),
+        ];
         foreach (var (slot, (design, learnt)) in listSkill_.Zip(skills))
         {
             if (learnt is { Id: > 0 }) slot.Init(learnt);

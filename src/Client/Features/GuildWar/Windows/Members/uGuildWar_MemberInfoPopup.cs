@@ -15,7 +15,11 @@ public class uGuildWar_MemberInfoPopup : WarPopup, ILook, ISample
 
     Box ILook.Look() => Popup(PopupSize.Medium, Title("title"), OnClose,
         Panel(Row(Label(out level_), Heading(out name_).Grow(), Picture("shield", 26), Value(out defenceBattlepower_)),
-            Row([.. Several(out heroGrid, GlobalVariable.maxPartyMember_, static (out place, _) => Card(out place, 88)), Space(), Button(OnClick_ShowDetail)])),
+            Row([
+                .. Several(out heroGrid, GlobalVariable.maxPartyMember_, static (out place, _) => Card(out place, 88)),
+                Space(),
+                Button(OnClick_ShowDetail),
+            ])),
         Note("battles"), Widget(out logList).Grow());
 
     object? ISample.Parameter() => SampleWar.Enter();
@@ -34,7 +38,13 @@ public class uGuildWar_MemberInfoPopup : WarPopup, ILook, ISample
             OnClose();
             return;
         }
-        Show(info.uid, info.level, info.name, info.battlePower, (isMyGuild ? GuildWar.MyGuildBatchInfo : GuildWar.OppGuildBatchInfo).Find(party => party.UserId == info.uid));
+        Show(
+            info.uid,
+            info.level,
+            info.name,
+            info.battlePower,
+            (isMyGuild ? GuildWar.MyGuildBatchInfo : GuildWar.OppGuildBatchInfo).Find(party => party.UserId == info.uid)
+        );
         GuildWar.GetRequestTargetAllBattleLog(userID, isMyGuild ? GuildWar.MyGuildId : GuildWar.OppGuildId, RefreshBattleLog);
     }
 
@@ -44,8 +54,13 @@ public class uGuildWar_MemberInfoPopup : WarPopup, ILook, ISample
         if (profileList is [var party, ..]) Show(uid, party.Level, party.NickName, party.BattlePower, party);
     }
 
-    public void OnClick_ShowDetail() => GuildWar.GetDefenceTargetUserPartyList(
-        static parties => WarWindows.Open<uGuildWar_MemberDetailPopup>(eUIType.lobby_guildwarMemberInfoPopup, popup => popup.Init(parties)), userID, GuildWar.MyGuildId);
+    public void OnClick_ShowDetail() =>
+        GuildWar.GetDefenceTargetUserPartyList(
+            static parties =>
+                WarWindows.Open<uGuildWar_MemberDetailPopup>(eUIType.lobby_guildwarMemberInfoPopup, popup => popup.Init(parties)),
+            userID,
+            GuildWar.MyGuildId
+        );
 
     private void Show(long uid, int level, string name, int power, GuildWarPartyInfo? party)
     {
@@ -89,7 +104,8 @@ public class uGuildWar_GuildMemberHistorySlot : uGuildWar_BattleEntryHistorySlot
 [Template("uis/kor/lobby/guildwar_battleentryhistoryslot")]
 public class uGuildWar_BattleEntryHistorySlot : QelUIScenelet, ILook
 {
-    private const int HeldText = 11370, OverrunText = 11371, AttackWonText = 11372, AttackLostText = 11373, AttackedByText = 11501, AttackedText = 11502;
+    private const int HeldText = 11370, OverrunText = 11371, AttackWonText = 11372, AttackLostText = 11373, AttackedByText = 11501;
+    private const int AttackedText = 11502;
     private static readonly Color[] colorList = [WarLooks.Won, WarLooks.Theirs];
 
     [Ui] private QelText lv_, name_, resultLabel_;
@@ -103,15 +119,22 @@ public class uGuildWar_BattleEntryHistorySlot : QelUIScenelet, ILook
     public void Init(long targetUser, GuildWarBattleLog info)
     {
         bool attacked = info.User1?.Id == targetUser;
-        SetLayout(attacked ? info.User2 : info.User1, isPassiveContext: !attacked, asAttack: attacked, info.WinTeam == (attacked ? WarRules.AttackerWins : WarRules.DefenderWins));
+        SetLayout(
+            attacked ? info.User2 : info.User1,
+            isPassiveContext: !attacked,
+            asAttack: attacked,
+            info.WinTeam == (attacked ? WarRules.AttackerWins : WarRules.DefenderWins)
+        );
     }
 
     /// <summary>An attack of the player's guild on the member whom he is about to attack.</summary>
-    public void Init(GuildWarBattleLog info) => SetLayout(info.User1, isPassiveContext: true, asAttack: true, info.WinTeam == WarRules.AttackerWins);
+    public void Init(GuildWarBattleLog info) =>
+        SetLayout(info.User1, isPassiveContext: true, asAttack: true, info.WinTeam == WarRules.AttackerWins);
 
     private void SetLayout(UserProfile? other, bool isPassiveContext, bool asAttack, bool won)
     {
-        (lv_.text, name_.text) = (DuelTexts.Level(other?.Level ?? 0), ResultTexts.Format(isPassiveContext ? AttackedByText : AttackedText, (other?.Nickname ?? "").AsPlain()));
+        lv_.text = DuelTexts.Level(other?.Level ?? 0);
+        name_.text = ResultTexts.Format(isPassiveContext ? AttackedByText : AttackedText, (other?.Nickname ?? "").AsPlain());
         resultLabel_.text = (asAttack ? won ? AttackWonText : AttackLostText : won ? HeldText : OverrunText).zorSystemString();
         resultLabel_.Color = colorList[won ? 0 : 1];
         foreach (var (i, icon) in resultIcons.Index())

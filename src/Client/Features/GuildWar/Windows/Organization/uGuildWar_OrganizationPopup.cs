@@ -12,7 +12,8 @@ public class uGuildWar_OrganizationPopup : RenewedWarPopup<GuildWarOrganizationR
 
     protected override GuildWar.Renewal Renewal => GuildWar.instance.OrganizationPopup;
 
-    Box ILook.Look() => Popup(PopupSize.Wide, Title("title"), OnClose, Widget(out list_).Grow(), Row(Note("about").Grow(), RefreshButton()));
+    Box ILook.Look() =>
+        Popup(PopupSize.Wide, Title("title"), OnClose, Widget(out list_).Grow(), Row(Note("about").Grow(), RefreshButton()));
 
     object? ISample.Parameter() => SampleWar.Enter(GuildWar.LeaderPairing);
 
@@ -37,7 +38,12 @@ public class uGuildwar_OrganizationList : WarList<uGuildWar_OrganizationSlot, ob
 
     internal void ShowMembers()
     {
-        if (this != null) Show(GuildWar.AttendAble ? GuildWar.MyReadyList : GuildWar.MatchRegistAble ? GuildWar.MyMembersList.Cast<object>() : []);
+        if (this != null)
+            Show(
+                GuildWar.AttendAble ? GuildWar.MyReadyList
+                : GuildWar.MatchRegistAble ? GuildWar.MyMembersList.Cast<object>()
+                : []
+            );
     }
 
     protected override void Fill(uGuildWar_OrganizationSlot slot, object row, int index)
@@ -55,11 +61,20 @@ public class uGuildWar_OrganizationSlot : QelUIScenelet, ILook
     private uHeroIcon? itemSlot_;
     private long uid;
 
-    Box ILook.Look() => Strip(Heading(out rank_).Center().Width(70), Card(out portrait_, 68), Column(Value(out name_), Note(out lv_)).Tight().Left().Grow(),
-        Picture("sword", 24), Value(out battlePower_).Width(120), Column(Label(out placement_), Note(out title_)).Tight().Left().Width(180),
-        IconButton("search", OnClickShowDetail)).Height(86);
+    Box ILook.Look() =>
+        Strip(
+                Heading(out rank_).Center().Width(70),
+                Card(out portrait_, 68),
+                Column(Value(out name_), Note(out lv_)).Tight().Left().Grow(),
+                Picture("sword", 24),
+                Value(out battlePower_).Width(120),
+                Column(Label(out placement_), Note(out title_)).Tight().Left().Width(180),
+                IconButton("search", OnClickShowDetail)
+            )
+            .Height(86);
 
-    public void Init(GuildWar.MemberInfo info) => Init(info.uid, info.rank, info.name, info.level, info.image, info.battlePower, info.castle, info.position);
+    public void Init(GuildWar.MemberInfo info) =>
+        Init(info.uid, info.rank, info.name, info.level, info.image, info.battlePower, info.castle, info.position);
 
     public void Init(GuildWarMemberJoinInfo info, int index)
     {
@@ -71,15 +86,24 @@ public class uGuildWar_OrganizationSlot : QelUIScenelet, ILook
     public void OnClickShowDetail()
     {
         long shown = uid;
-        if (!GuildWar.AttendAble) WarWindows.ShowMember(shown, true);
-        else GuildWar.GetDefenceTargetUserPartyList(
-            parties => WarWindows.Open<uGuildWar_MemberInfoPopup>(eUIType.lobby_guildWarMemberInfoPopup, popup => popup.Init(parties, shown)), shown, GuildWar.MyGuildId);
+        if (!GuildWar.AttendAble)
+            WarWindows.ShowMember(shown, true);
+        else
+            GuildWar.GetDefenceTargetUserPartyList(
+                parties =>
+                    WarWindows.Open<uGuildWar_MemberInfoPopup>(eUIType.lobby_guildWarMemberInfoPopup, popup => popup.Init(parties, shown)),
+                shown,
+                GuildWar.MyGuildId
+            );
     }
 
     private void Init(long id, int rank, string name, int level, int image, int power, byte castle, int position)
     {
         uid = id;
-        (rank_.text, name_.text, lv_.text, battlePower_.text) = (DuelTexts.Ordinal(rank), name.AsPlain(), DuelTexts.Level(level), Utill.GetNumericString(power));
+        rank_.text = DuelTexts.Ordinal(rank);
+        name_.text = name.AsPlain();
+        lv_.text = DuelTexts.Level(level);
+        battlePower_.text = Utill.GetNumericString(power);
         (placement_.text, title_.text) = (GuildWar.CastleName(castle), GuildWar.MemberRankToString(castle, position, true));
         WarLooks.ShowFace(ref itemSlot_, portrait_, image);
     }

@@ -45,7 +45,9 @@ public class uGuildWar_OrganizationSettingEntryList : WarList<uGuildWar_Organiza
     }
 
     private void RecacheList(CastleType castle) =>
-        list_ = isLeaderList ? [.. WarRules.LeaderPosts(castle)] : [.. GuildWar.MyMembersList.Where(static member => member.militaryType < MilitaryType.Soldier)];
+        list_ = isLeaderList
+            ? [.. WarRules.LeaderPosts(castle)]
+            : [.. GuildWar.MyMembersList.Where(static member => member.militaryType < MilitaryType.Soldier)];
 }
 
 [Template("uis/kor/lobby/guildwar_organizationentryslot")]
@@ -69,7 +71,11 @@ public class uGuildWar_OrganizationEntrySlot : QelUIScenelet, ILook
 
     Box ILook.Look() => Strip(
         Heading(out rank_).Center().Width(60), WarLooks.RankMarks(out classList, (int)MilitaryType.Leader), Card(out portrait_, 68),
-        Column(Row(Note(out level_), Value(out name_).Grow()).Tight(), Row(Note(WarTexts.PowerText), Label(out battlePower_))).Tight().Left().Grow().As(out descObj),
+        Column(Row(Note(out level_), Value(out name_).Grow()).Tight(), Row(Note(WarTexts.PowerText), Label(out battlePower_)))
+            .Tight()
+            .Left()
+            .Grow()
+            .As(out descObj),
         Label("vacant").Tint(Theme.Muted).Grow().As(out emptyBg), Label(out state_).Tint(Theme.Gold).Width(120),
         IconButton("search", OnClick_ShowDetail).As(out detailBtn), IconButton("minus", OnClick_Release).Danger().As(out minus_))
         .OnClick(OnClick_SelectMember).As(out deactiveCover).Framed(out selectPortraitFx).Height(86);
@@ -106,7 +112,9 @@ public class uGuildWar_OrganizationEntrySlot : QelUIScenelet, ILook
         emptyBg.SetActive(info_ is null);
         descObj.SetActive(portrait_.ShowIf(info_ is not null));
         if (info_ is null) return;
-        (name_.text, level_.text, battlePower_.text) = (info_.name.AsPlain(), DuelTexts.Level(info_.level), Utill.GetNumericString(info_.battlePower));
+        name_.text = info_.name.AsPlain();
+        level_.text = DuelTexts.Level(info_.level);
+        battlePower_.text = Utill.GetNumericString(info_.battlePower);
         WarLooks.ShowFace(ref icon_, portrait_, info_.image).SetOnClick(OnClick_SelectMember);
     }
 }

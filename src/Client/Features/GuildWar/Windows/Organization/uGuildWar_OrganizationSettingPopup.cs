@@ -10,7 +10,8 @@ public class uGuildWar_OrganizationSettingPopup : WarPopup, ILook, ISample
 {
     public enum Mode { None, MemberSelectedMode, LeaderSelectedMode }
 
-    private const int MoveText = 11349, PlacedText = 11344, ReleasedText = 11345, FilledText = 11251, IncompleteText = 11498, WithdrawnText = 11499;
+    private const int MoveText = 11349, PlacedText = 11344, ReleasedText = 11345, FilledText = 11251, IncompleteText = 11498;
+    private const int WithdrawnText = 11499;
     private const int FirstCastleName = 7510101;
     private static readonly string[] flags = ["flag", "shield", "crown"];
 
@@ -27,10 +28,26 @@ public class uGuildWar_OrganizationSettingPopup : WarPopup, ILook, ISample
     private long selectUid;
 
     Box ILook.Look() => Popup(PopupSize.Full, Title("title"), OnClose,
-        Tabs(out tab_, OnChangeTab, [.. Enumerable.Range(FirstCastleName, (int)CastleType.Count).Select(static name => Words.Of(eZorStringType.Level, name))]),
-        Row(Panel(Row([Card(out emblemTrans_, 110), .. Several(out flagpoleList, flags.Length, static (out flag, i) => Picture(flags[i], 72).As(out flag))]).Center(),
-                Widget(out leadersEntryList_).Grow(), Paragraph("about").Tint(Theme.Muted), Button(OnClickAutoSetup).WithIcon("star")).Width(500),
-            Widget(out entryList_).Grow()).Grow());
+        Tabs(
+            out tab_,
+            OnChangeTab,
+            [.. Enumerable.Range(FirstCastleName, (int)CastleType.Count).Select(static name => Words.Of(eZorStringType.Level, name))]
+        ),
+        Row(
+                Panel(
+                        Row([
+                                Card(out emblemTrans_, 110),
+                                .. Several(out flagpoleList, flags.Length, static (out flag, i) => Picture(flags[i], 72).As(out flag)),
+                            ])
+                            .Center(),
+                        Widget(out leadersEntryList_).Grow(),
+                        Paragraph("about").Tint(Theme.Muted),
+                        Button(OnClickAutoSetup).WithIcon("star")
+                    )
+                    .Width(500),
+                Widget(out entryList_).Grow()
+            )
+            .Grow());
 
     object? ISample.Parameter() => SampleWar.Enter(GuildWar.LeaderPairing);
 

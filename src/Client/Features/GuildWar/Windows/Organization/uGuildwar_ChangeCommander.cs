@@ -9,7 +9,8 @@ public class uGuildwar_ChangeCommander : WarPopup, ILook, ISample
 {
     [Ui] private uGuildwar_ChangeCommandersList list_;
 
-    Box ILook.Look() => Popup(PopupSize.Medium, Title("title"), OnClose, Widget(out list_).Height(300), Paragraph("about").Tint(Theme.Muted));
+    Box ILook.Look() =>
+        Popup(PopupSize.Medium, Title("title"), OnClose, Widget(out list_).Height(300), Paragraph("about").Tint(Theme.Muted));
 
     object? ISample.Parameter() => SampleWar.Enter();
 
@@ -37,15 +38,31 @@ public class uGuildWar_CommanderSlot : QelUIScenelet, ILook
     private uHeroIcon? itemSlot_;
     private GuildUserRecord member = new();
 
-    Box ILook.Look() => Strip(Card(out portrait_, 68), Column(Value(out name_), Note(out lv_)).Tight().Left().Grow(), Picture("sword", 24), Value(out battlePower_).Width(120),
-        Row(Picture("crown", 36).As(out leaderIcon_), Tag(Label("commands")).As(out offImg_), Button(OnClickCommitGeneral).As(out appoint)).Right().Width(200)).Height(86);
+    Box ILook.Look() =>
+        Strip(
+                Card(out portrait_, 68),
+                Column(Value(out name_), Note(out lv_)).Tight().Left().Grow(),
+                Picture("sword", 24),
+                Value(out battlePower_).Width(120),
+                Row(
+                        Picture("crown", 36).As(out leaderIcon_),
+                        Tag(Label("commands")).As(out offImg_),
+                        Button(OnClickCommitGeneral).As(out appoint)
+                    )
+                    .Right()
+                    .Width(200)
+            )
+            .Height(86);
 
-    public static bool IsLongAbsent(GuildUserRecord member, DateTime now) => !member.IsOnline && now - member.LastLogoffTime > TimeSpan.FromDays(minOnlineDay);
+    public static bool IsLongAbsent(GuildUserRecord member, DateTime now) =>
+        !member.IsOnline && now - member.LastLogoffTime > TimeSpan.FromDays(minOnlineDay);
 
     public void Init(GuildUserRecord info)
     {
         member = info;
-        (name_.text, lv_.text, battlePower_.text) = (info.Name.AsPlain(), DuelTexts.Level(info.Level), Utill.GetNumericString(info.BattlePoint));
+        name_.text = info.Name.AsPlain();
+        lv_.text = DuelTexts.Level(info.Level);
+        battlePower_.text = Utill.GetNumericString(info.BattlePoint);
         WarLooks.ShowFace(ref itemSlot_, portrait_, info.Image);
         bool commands = GuildWar.IsAuthorityUser(info.UserId);
         leaderIcon_.SetActive(commands);

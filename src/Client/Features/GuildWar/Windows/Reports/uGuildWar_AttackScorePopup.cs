@@ -18,9 +18,24 @@ public class uGuildWar_AttackScorePopup : RenewedWarPopup<GuildWarScorePopupRene
 
     protected override GuildWar.Renewal Renewal => GuildWar.instance.ScorePopup;
 
-    Box ILook.Look() => Popup(PopupSize.Full, Title("title"), OnClose, Row(Tabs(out tabs_, OnChangeTab, ["score", "members"]), RefreshButton()),
-        Layers(Several(out content, (int)TabType.MAX, (out page, tab) =>
-            (tab == (int)TabType.Score ? Grid(2, Several(out guildInfos, 2)) : Column(Widget(out scoreList_).Grow())).As(out page))).Height(440));
+    Box ILook.Look() =>
+        Popup(
+            PopupSize.Full,
+            Title("title"),
+            OnClose,
+            Row(Tabs(out tabs_, OnChangeTab, ["score", "members"]), RefreshButton()),
+            Layers(
+                    Several(
+                        out content,
+                        (int)TabType.MAX,
+                        (out page, tab) =>
+                            (tab == (int)TabType.Score ? Grid(2, Several(out guildInfos, 2)) : Column(Widget(out scoreList_).Grow())).As(
+                                out page
+                            )
+                    )
+                )
+                .Height(440)
+        );
 
     object? ISample.Parameter() => SampleWar.Enter();
 
@@ -42,7 +57,8 @@ public class uGuildWar_AttackScorePopup : RenewedWarPopup<GuildWarScorePopupRene
             return;
         }
         guildInfos[0].Init(uGuildWar_InfoPanel.Mode.Score, uGuildWar_InfoPanel.ShowType.Ally);
-        if (guildInfos[1].ShowIf(GuildWar.IsMatched)) guildInfos[1].Init(uGuildWar_InfoPanel.Mode.Score, uGuildWar_InfoPanel.ShowType.ShowOpponentInfo);
+        if (guildInfos[1].ShowIf(GuildWar.IsMatched))
+            guildInfos[1].Init(uGuildWar_InfoPanel.Mode.Score, uGuildWar_InfoPanel.ShowType.ShowOpponentInfo);
     }
 
     protected override void Reload(Action done) => GuildWar.GetAllDefenceParties(_ =>
@@ -75,7 +91,10 @@ public class uGuildWar_AttackScoreSlot : QelUIScenelet, ILook
     private long uid;
 
     Box ILook.Look() => Strip(Heading(out rank_).Center().Width(70), Card(out portrait_, 68),
-        Column(Row(Note(out lv_), Value(out name_)).Tight(), Row(Picture("sword", 20), Label(out battlePower_)).Tight()).Tight().Left().Grow(),
+        Column(Row(Note(out lv_), Value(out name_)).Tight(), Row(Picture("sword", 20), Label(out battlePower_)).Tight())
+            .Tight()
+            .Left()
+            .Grow(),
         Row(Several(out icons_, uGuildWar_InsigniaIcon.Kinds)).Loose().Width(290), Picture("ticket", 26), Label(out attackCount_).Width(60),
         Picture("cup", 26), Value(out score_).Tint(Theme.Gold).Width(80), IconButton("search", OnClick_Detail)).Height(86);
 

@@ -16,7 +16,14 @@ public class uGuildWar_BattleLogPopup : RenewedWarPopup<GuildWarBattleLogPopupRe
 
     protected override GuildWar.Renewal Renewal => GuildWar.instance.BattleLogPopup;
 
-    Box ILook.Look() => Popup(PopupSize.Wide, Title("title"), OnClose, Row(Tabs(out tabs_, OnChangeTab, ["our", "enemy"]), RefreshButton()), Widget(out list_).Grow());
+    Box ILook.Look() =>
+        Popup(
+            PopupSize.Wide,
+            Title("title"),
+            OnClose,
+            Row(Tabs(out tabs_, OnChangeTab, ["our", "enemy"]), RefreshButton()),
+            Widget(out list_).Grow()
+        );
 
     object? ISample.Parameter() => SampleWar.Enter();
 
@@ -60,7 +67,8 @@ public class uGuildWar_BattleLogList : WarList<uGuildWar_BattleLogSlot, GuildWar
         Show(logs);
     }
 
-    protected override void Fill(uGuildWar_BattleLogSlot slot, GuildWarBattleLog row, int index) => slot.Init(row, currTab_ == uGuildWar_BattleLogPopup.TabType.our);
+    protected override void Fill(uGuildWar_BattleLogSlot slot, GuildWarBattleLog row, int index) =>
+        slot.Init(row, currTab_ == uGuildWar_BattleLogPopup.TabType.our);
 }
 
 /// <summary>The attacker at the left, the defender at the right.</summary>
@@ -72,7 +80,13 @@ public class uGuildWar_BattleLogSlot : QelUIScenelet, ILook
     [Ui] private Side our, enemy;
     [Ui] private QelText result_;
 
-    Box ILook.Look() => Strip(Widget(out our).Grow(), Row(Picture("sword", 28), Heading(out result_), Picture("shield", 28)).Center().Width(240), Widget(out enemy).Grow()).Height(86);
+    Box ILook.Look() =>
+        Strip(
+                Widget(out our).Grow(),
+                Row(Picture("sword", 28), Heading(out result_), Picture("shield", 28)).Center().Width(240),
+                Widget(out enemy).Grow()
+            )
+            .Height(86);
 
     public void Init(GuildWarBattleLog log, bool isAlly)
     {
@@ -89,12 +103,16 @@ public class uGuildWar_BattleLogSlot : QelUIScenelet, ILook
         private uHeroIcon? hero_;
 
         Box ILook.Look() => Row(Card(out portrait, 68),
-            Column(Row(Note(out lv_), Value(out name_)).Tight(), Row(Label(out militaryType_), Note(out battleField_))).Tight().Left()).Width(310);
+            Column(Row(Note(out lv_), Value(out name_)).Tight(), Row(Label(out militaryType_), Note(out battleField_)))
+                .Tight()
+                .Left()).Width(310);
 
         public void Init(UserProfile player, bool isAlly)
         {
             (lv_.text, name_.text) = (DuelTexts.Level(player.Level), player.Nickname.AsPlain());
-            (militaryType_.text, battleField_.text) = GuildWar.FindMember(isAlly, player.Id) is { } member ? (WarTexts.Title(member), GuildWar.CastleName(member.castle)) : ("", "");
+            (militaryType_.text, battleField_.text) = GuildWar.FindMember(isAlly, player.Id) is { } member
+                ? (WarTexts.Title(member), GuildWar.CastleName(member.castle))
+                : ("", "");
             WarLooks.ShowFace(ref hero_, portrait, player.Image);
         }
     }
