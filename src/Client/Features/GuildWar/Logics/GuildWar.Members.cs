@@ -116,13 +116,6 @@ public partial class GuildWar
 
     public static void LoadDungeon() => ProtocolLobby.EnterBattle(eMainViewType.BattleGuildWarView, false);
 
-    internal void TakeSide(bool isAlly, List<GuildWarMemberJoinInfo> members, List<GuildWarPartyInfo> parties)
-    {
-        if (isAlly) (myReadyMemberList, myJoinMemberList, myGuildBatchInfo) = (members, members, parties);
-        else (oppGuildJoinMemberList, oppGuildBatchInfo) = (members, parties);
-        CollectAll();
-    }
-
     private static IEnumerator ReqGetDefensePartyList(Coroutine task, long guildId, Action<bool>? callback) =>
         Ask<GuildWarDefensePartyListSelectResp>(task, new GuildWarDefensePartyListSelectReq { TargetGuildId = guildId }, answer =>
         {
