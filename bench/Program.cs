@@ -9,11 +9,13 @@ using Qel.Bench.Battles;
 using Qel.Bench.Host;
 using Qel.Bench.Pacing;
 using Qel.Bench.Servers;
+using Qel.Bench.Sounds;
 using Qel.Bench.Tables;
 using Qel.Bench.Windows;
 using Qel.Bench.Wire;
 
 // scripts/bench battle: how fast crowds fight. scripts/bench battles [COUNT [FIRST SEED]]: whether random battles all end well.
+if (args is ["chances", ..]) return Chances.Measure(args.Length > 1 ? int.Parse(args[1], null) : 10);
 if (args is ["battle"]) return BattleBench.Measure();
 if (args is ["battles", ..]) return BattleBench.Soak(args.Length > 2 ? int.Parse(args[2], null) : 1, args.Length > 1 ? int.Parse(args[1], null) : 1000);
 
@@ -27,6 +29,12 @@ if (args is ["flood"]) return FloodBench.Measure();
 if (args is ["player" or "diary", ..])
     return AutoPlayer.Measure(args.Length > 2 ? int.Parse(args[2], null) : 1, args.Length > 1 ? int.Parse(args[1], null) : 1, args[0] == "diary");
 
+// scripts/bench sound: how loud town, fights and pieces of music are, and what small speakers lose of a blow.
+if (args is ["sound"]) return SoundBench.Measure();
+// scripts/bench power [find] [STAGE...]: whether the advised power of the story's stages is true, or what it should be. "1010" names a chapter.
+if (args is ["power", ..])
+    return AdvisedPower.Measure(args.Contains("find"), [.. args.Skip(1).Where(static word => word != "find")]);
+
 // scripts/bench SUITE [long]: a short run tells the proportions, a long one the times.
 Type? suite = args.FirstOrDefault() switch
 {
@@ -38,7 +46,7 @@ Type? suite = args.FirstOrDefault() switch
 };
 if (suite == null)
 {
-    Console.WriteLine("Choose a suite: wire, tables, windows, frame, battle, battles, referee, flood, player, diary");
+    Console.WriteLine("Choose a suite: wire, tables, windows, frame, battle, battles, referee, flood, player, diary, sound, power");
     return 1;
 }
 

@@ -13,6 +13,7 @@ namespace Journeys;
 public sealed partial class Journey
 {
     private const float RoadTime = 60, MotionTime = .7f;
+    private const int FramesOfFilm = 12;
     private const string TitleButton = "touchBtn_";
 
     /// <summary>More than the first log-in of the copied installation took.</summary>
@@ -31,12 +32,14 @@ public sealed partial class Journey
         Add("give", words => Change(player => Alter(player, "give", words)));
         Add("set", words => Change(player => Alter(player, "set", words)));
         Add("allow", words => faults.Allow(words[0].Trim('"')));
+        Add("korean", static _ => DesignConfig.GlobalDataConfig.Language = eLocalize.kor);
         script.Add("clock", words => MoveClock(words[0]));
         script.Add("name", words => ChooseName(words[0]));
         script.Add("restart", _ => Restart());
         script.Add("greetings", _ => LogInGreeted());
         script.Add("town", _ => GoToTown());
         script.Add("shot", words => TakePicture(words[0], atOnce: words is [_, "now"]));
+        script.Add("film", words => TakeFilm(words[0], words.Length > 1 ? InputScript.Number(words[1]) : .2f));
         script.Add("shows", words => Prove(words[0]));
         script.Add("owns", words => Owns(string.Join(' ', words[..^1]), words[^1]));
         script.Add("wander", words => Wander((int)InputScript.Number(words[0]), (int)InputScript.Number(words[1]), words.ElementAtOrDefault(2)));
@@ -144,6 +147,15 @@ public sealed partial class Journey
     {
         if (!atOnce) yield return Wait(MotionTime);
         yield return Window.IsOpen ? Shoot(PictureFile(name)) : null;
+    }
+
+    private IEnumerable TakeFilm(string name, float interval)
+    {
+        for (int frame = 0; frame < FramesOfFilm; frame++)
+        {
+            yield return TakePicture(name, atOnce: true);
+            yield return Wait(interval);
+        }
     }
 
     private string PictureFile(string name) => Path.Combine(pictures!, $"{Signature}{++shots:00}-{name}.png");

@@ -11,7 +11,7 @@ namespace Packs;
 internal sealed class UnitTemplates(string content)
 {
     private const int FramesBetweenHits = 4;
-    private const float BodyShare = 0.7f, LeastRadius = 0.4f, GiantSize = 1.5f;
+    private const float BodyShare = 0.7f, LeastRadius = 0.75f, GiantSize = 1.5f;
 
     private static readonly string[] skillColumns =
         ["UltimateSkill", "PasSkill01", "PasSkill02", "PasSkill03", "PasSkill04", "PasSkill05", "ActSkill", "ActSkill2", "RankSkill"];

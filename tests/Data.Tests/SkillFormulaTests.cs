@@ -29,6 +29,6 @@ public class SkillFormulaTests
     {
         var row = new SkillFormulaValueTable { TokenType3 = (short)token, Value3 = 2.1f };
 
-        Assert.Equal(decimal.Parse(value, System.Globalization.CultureInfo.InvariantCulture), row.GetParam3(7, 8, 9, new Unit(50, 200), new Unit(30, 0)));
+        Assert.Equal(decimal.Parse(value, System.Globalization.CultureInfo.InvariantCulture), row.GetParam(3, 7, 8, 9, new Unit(50, 200), new Unit(30, 0)));
     }
 }

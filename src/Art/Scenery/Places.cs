@@ -13,6 +13,7 @@ public static class Places
         ["meadow"] = static () => Battlefield("meadow_honey"),
         ["cave"] = static () => Battlefield("cave_tower"),
         ["snow"] = static () => Battlefield("snow_frost"),
+        ["hall"] = static () => Battlefield("hall_tales"),
         ["maze"] = Maze.Build,
         ["warfield"] = WarField.Build,
     }.ToFrozenDictionary(StringComparer.OrdinalIgnoreCase);
@@ -26,6 +27,9 @@ public static class Places
     public static bool Has(string name) => places.ContainsKey(FirstWord(name));
 
     public static Place Build(string name) => Land.All.ContainsKey(name) ? Battlefield(name) : places[FirstWord(name)]();
+
+    /// <summary>Nothing where no chapter of the story takes place.</summary>
+    internal static StoryPlace? OfStory(string name) => Land.All.TryGetValue(name, out var land) ? land.Plan?.Invoke(land) as StoryPlace : null;
 
     private static Place Battlefield(string name)
     {

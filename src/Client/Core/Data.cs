@@ -7,10 +7,12 @@ public static class Data
 
     static Data() => Host.World.OnReset(Clear);
 
-    public static T Pop<T>() where T : class, new()
+    public static T Pop<T>() where T : class, new() => (T)Pop(typeof(T));
+
+    public static object Pop(Type type)
     {
-        if (!dic.TryGetValue(typeof(T), out var idle)) dic[typeof(T)] = idle = new Queue<object>(8);
-        return idle.Count > 0 ? (T)idle.Dequeue() : new T();
+        if (!dic.TryGetValue(type, out var idle)) dic[type] = idle = new Queue<object>(8);
+        return idle.Count > 0 ? idle.Dequeue() : Activator.CreateInstance(type)!;
     }
 
     public static void Push(object obj)

@@ -14,6 +14,7 @@ internal sealed class Battlefields : JourneyFeature
         script.Add("risen", words => UntilBody(thing => Is(thing, words[0]) && thing.Transform.Position.Y > 0, "It stays in the ground."));
         script.Add("thrown", static _ => UntilBody(static body => body.Limp > 0.9f, "Nobody is thrown."));
         script.Add("afterimage", static _ => UntilBody(Trails, "Nobody leaves an after-image."));
+        script.Add("presented", static _ => ScriptOrders.Until(static () => CutsceneCameraActorController.instance!.isActive, "Nobody presents an ultimate.", Patience));
         script.Add("music", words => ScriptOrders.Until(() => BGMClipPlayer.instance!.Piece == (words[0] == "none" ? "" : words[0]), "That music isn't playing.", 10));
         script.Add("quality", words => Once(() => RenderManager.ApplyQuality(Enum.Parse<QualityLevel>(words[0], ignoreCase: true), force: true)));
         script.Add("view", words => Once(() => DungeonCameraManager.instance!.SetView((eCameraViewType)InputScript.Number(words[0]) - 1)));

@@ -12,11 +12,8 @@ public static class SkillFormulaDictionary
     public static decimal GetSkillValue(int index, int skillLevel, int treasureLevel, int casterRank, IStatus? caster, IStatus? target)
     {
         if (index <= 0 || SkillFormulaValueTable.table_.FindData(index) is not { } row || !functions_.TryGetValue(row.FuncHashCode, out var formula)) return 1;
-        return formula(
-            row.GetParam1(skillLevel, treasureLevel, casterRank, caster, target), row.GetParam2(skillLevel, treasureLevel, casterRank, caster, target),
-            row.GetParam3(skillLevel, treasureLevel, casterRank, caster, target), row.GetParam4(skillLevel, treasureLevel, casterRank, caster, target),
-            row.GetParam5(skillLevel, treasureLevel, casterRank, caster, target), row.GetParam6(skillLevel, treasureLevel, casterRank, caster, target),
-            row.GetParam7(skillLevel, treasureLevel, casterRank, caster, target), row.GetParam8(skillLevel, treasureLevel, casterRank, caster, target),
-            row.GetParam9(skillLevel, treasureLevel, casterRank, caster, target), row.GetParam10(skillLevel, treasureLevel, casterRank, caster, target));
+        return formula(Param(1), Param(2), Param(3), Param(4), Param(5), Param(6), Param(7), Param(8), Param(9), Param(10));
+
+        decimal Param(int number) => row.GetParam(number, skillLevel, treasureLevel, casterRank, caster, target);
     }
 }

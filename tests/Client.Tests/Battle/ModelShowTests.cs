@@ -59,7 +59,8 @@ public class ModelShowTests : BattleWorld
         Rig.Spar([Golem]);
         var look = Hero.GetOrAddComponent<HeadLookController>();
         (look.modelData, look.segment) = (Hero, new());
-        look.StartHeadLook(Hero.Transform.Point(new(50, 1, -5)));
+        // So far behind him that he may turn while he fights.
+        look.StartHeadLook(Hero.Transform.Point(new(50, 1, -50)));
         Rig.Play(0.9f);
         Assert.InRange(Hero.usedMeshRenderer_[0].HeadTurn.Y, 35, 40);
 

@@ -82,6 +82,28 @@ public class MessengerTests : ClientWorld
     }
 
     [Fact]
+    public void A_handler_may_announce_the_same_again()
+    {
+        void Again(IMessenger m)
+        {
+            if (((Call)m).Text != "!") return;
+            Call.TempInstance.Text += "?";
+            Call.TempInstance.BroadCast();
+        }
+        Call.Regist(A);
+        Call.Regist(Again);
+        Call.Regist(B);
+        Assert.Equal("A!A!?B!?B!", Send());
+        Assert.Equal("", Call.TempInstance.Text);
+
+        // Whoever asks still finds his answer.
+        Call.Regist(m => ((Call)m).Text += " yes");
+        Call.TempInstance.Text = "!";
+        Call.TempInstance.Query();
+        Assert.Equal("! yes", Call.TempInstance.Text);
+    }
+
+    [Fact]
     public void A_question_keeps_what_a_handler_wrote()
     {
         Call.Regist(m => ((Call)m).Text += " yes");

@@ -33,8 +33,12 @@ internal abstract class Field
     protected virtual Vector3 Paving => Land.Stone;
     protected virtual float Haze => .03f;
 
+    /// <summary>The foot of what the field is known by.</summary>
+    protected virtual Vector3 Landmark => new(landmarks[1].X, 0, landmarks[1].Y);
+
     /// <summary>1 where landmarks stand behind the fight as stories show it, -1 where raids look the other way.</summary>
     protected virtual int ViewSide => 1;
+
     protected virtual SkyLook Sky => new(Land.Fog * new Vector3(.62f, .76f, 1), Land.Fog, Land.Fog, toSun, default, ImageData.Empty(1, 1), default);
 
     /// <summary>Pillars, fires and the like, around the clearings.</summary>
@@ -71,7 +75,7 @@ internal abstract class Field
             },
             UnitLight = onUnits,
             Camera = new(new(0, 3.55f, -10.2f), new(0, 1.12f, 1), 31),
-            Landmark = new(landmarks[1].X, 0, landmarks[1].Y * ViewSide),
+            Landmark = Landmark with { Z = Landmark.Z * ViewSide },
             Air = [new("glow", Colour.Lighter(Land.Accent, .5f), 12, new(5, 14), new(8, -10), true), Drifting()],
             Shafts = Land.HasShafts ? Colour.Lighter(Land.Sun, .4f) : null,
         };

@@ -47,11 +47,4 @@ internal static partial class Landmarks
         Plinth(shape, land);
         shape.Paint(land.Leaf, gold, 0, .55f).Push(new Vector3(.2f, 1.8f, 0), 0, 0, 115).Tube(14, 24, Bow(1.05f, 1.15f), [.01f, .3f, .42f, .3f, .01f]).Pop();
     }
-
-    public static void Nest(GeometryBuilder shape, Land land)
-    {
-        for (int i = 0; i < 30; i++)
-            shape.Paint(wood * (.7f + .4f * Noise.Hash(i))).Tube(5, 5, [Around(i * .7f, 2) with { Y = i % 3 * .2f }, Around(i * .7f + 1, 2.1f) with { Y = i % 4 * .2f }], [.12f, .08f]);
-        for (int i = 0; i < 3; i++) shape.Paint(cream, land.Leaf, .3f, .2f).Ball(Around(i * 2.1f, .75f) with { Y = .9f }, new Vector3(.62f, .9f, .62f), 20, 12);
-    }
 }

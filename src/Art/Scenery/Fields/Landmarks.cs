@@ -83,10 +83,8 @@ internal static partial class Landmarks
         {
             Vector3 peg = new(i * 1.3f - 2.4f, 0, -.8f), kite = peg + new Vector3(.6f, 1.7f + i % 2 * .6f, .3f);
             shape.Paint(cream).Tube(4, 2, [peg, kite], [.015f, .015f]);
-            shape.Flag = 255;
-            shape.Paint(Colour.Perceptual(.7f, .17f, 25 + i * 85)).Push(kite, 0, 0, -20).Plate([new(0, -.7f), new(.48f, .1f), new(0, .52f), new(-.48f, .1f)], .02f, .01f, .05f);
-            for (int k = 0; k < 3; k++) shape.Ball(new(k % 2 * .12f - .06f, -.85f - k * .2f, 0), new Vector3(.12f, .05f, .03f), 6, 4);
-            shape.Pop().Flag = 0;
+            Kite(shape.Push(kite, 0, 0, -20), Colour.Perceptual(.7f, .17f, 25 + i * 85));
+            shape.Pop();
         }
     }
 
@@ -96,33 +94,6 @@ internal static partial class Landmarks
         shape.Paint(iron, null, .6f).Tube(8, 8, [new(0, .5f, .3f), new(0, 4, .3f)], [.12f, .04f]);
         shape.Paint(gold, land.Accent, 0, .8f).Push(new Vector3(0, 1.8f, 0));
         shape.Plate([new(.45f, 1.1f), new(-.6f, -.1f), new(.15f, -.1f)], .1f, .03f).Plate([new(-.45f, -1.1f), new(.6f, .2f), new(-.15f, .2f)], .1f, .03f).Pop();
-    }
-
-    public static void Fountain(GeometryBuilder shape, Land land)
-    {
-        Props.Fountain(shape, default);
-        foreach (int side in Sides) Props.Lamp(shape, new(side * 2.4f, 0, -.4f));
-    }
-
-    public static void Sword(GeometryBuilder shape, Land land)
-    {
-        Plinth(shape, land);
-        shape.Push(default, 0, 0, 6).Paint(Colour.Hex("E4ECF8"), Colour.Hex("98A4C4"), .7f).Plate([new(-.2f, .3f), new(.2f, .3f), new(.28f, 2.1f), new(-.28f, 2.1f)], .04f, .03f, .05f);
-        shape.Paint(gold, null, .6f).Box(new(0, 2.15f, 0), new(.75f, .1f, .12f), .06f).Ball(new(0, 2.95f, 0), .17f).Paint(red).Box(new(0, 2.55f, 0), new(.09f, .32f, .09f), .04f).Pop();
-    }
-
-    public static void Stands(GeometryBuilder shape, Land land)
-    {
-        for (int i = 0; i < 4; i++) shape.Paint(i % 2 == 0 ? land.Stone : land.Accent).Box(new(0, .2f + i * .2f, i * .6f - .8f), new(3, .2f + i * .2f, .32f), .05f);
-        foreach (int side in Sides) Props.Lamp(shape, new(side * 3.3f, 0, -1));
-        Props.Bunting(shape, new(-3.3f, 2.6f, -1), new(3.3f, 2.6f, -1));
-    }
-
-    public static void Hedges(GeometryBuilder shape, Land land)
-    {
-        shape.Paint(land.Light, land.Dark * .8f).Tube(12, 18, Bow(1.1f, 2.5f), [.4f, .4f]);
-        foreach (int side in Sides) shape.Box(new(side * 2.4f, .75f, 0), new(1.2f, .8f, .45f), .2f);
-        foreach (var bud in Bow(1.1f, 2.5f)) shape.Paint(land.Accent, null, 0, .4f).Ball(bud + new Vector3(0, .1f, -.4f), .14f, 8, 5);
     }
 
     public static void Cloud(GeometryBuilder shape, Vector3 at, float size, int seed)

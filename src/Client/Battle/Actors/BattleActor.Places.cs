@@ -12,9 +12,10 @@ public partial class BattleActor
 {
     internal const float SnapRadius = 5;
     internal static readonly Vector3 Nowhere = new(float.NegativeInfinity);
-    private const float OverlapRate = 0.8f, RoundMoveOverlapRate = 1.2f, SnapTolerance = 0.1f;
+    private const float OverlapRate = 0.8f, RoundMoveOverlapRate = 1.2f, SnapTolerance = 0.1f, LongestSearch = 1.5f;
 
     private BattleActorAgent? searchingIn;
+    private float? crowdedSince;
 
     public StepTask? FindDestinationCoroutine { get; set; }
 
@@ -45,6 +46,15 @@ public partial class BattleActor
             other.ReportIfHidden(nameof(PossessPosition));
             if (PossessActorPosition(position, other, rate)) return true;
         }
+        return false;
+    }
+
+    /// <summary>Who stands in another's way looks for a free place before he strikes. Where there is none he strikes from where he
+    /// is.</summary>
+    public bool LooksForRoom()
+    {
+        if (PossessPosition(Transform.Position)) return Clock.Time - (crowdedSince ??= Clock.Time) < LongestSearch;
+        crowdedSince = null;
         return false;
     }
 

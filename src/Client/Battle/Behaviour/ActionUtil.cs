@@ -36,7 +36,7 @@ public static class ActionUtil
             return false;
         }
         var place = owner.Agent.Transform;
-        if (!inRange || (target != owner && owner.PossessPosition(place.Position, target)))
+        if (!inRange || (target != owner && owner.LooksForRoom()))
         {
             owner.CheckBattleMove(target, isFocus);
             return false;
@@ -118,7 +118,9 @@ public static class ActionUtil
     /// <summary>Lets a unit stand out, or fall back, while the scene is darkened around a caster.</summary>
     public static void SetDarkEffect(bool isShow, bool isCutscene, BattleActor caster, BattleActor target)
     {
-        bool inFront = isShow && !DesignConfig.BattleSkillConfig.Config.ultimateSkillEventProperties.isNeighborActor_;
+        // Whoever presents his ultimate stays in front when another's skill is over.
+        bool presents = !isCutscene && target.Machine.IsInAction(IDs.UltimateSkillEvent);
+        bool inFront = (isShow || presents) && !DesignConfig.BattleSkillConfig.Config.ultimateSkillEventProperties.isNeighborActor_;
         if (target.IsTeam(BattleActor.Team.My)) target.SetLayerRecursively((int)(inFront ? eLayer.Hero_Director : eLayer.Hero));
         else if (target.IsTeam(BattleActor.Team.Spirit)) target.SetLayerRecursively((int)(inFront ? eLayer.Hero_Director : eLayer.Spirit));
         else if (target.IsTeam(BattleActor.Team.Enemy))

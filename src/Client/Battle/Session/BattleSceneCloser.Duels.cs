@@ -72,11 +72,7 @@ public partial class BattleSceneCloser
     }
 
     /// <summary>The battle's screen is gone, so only the alert can lead off the field.</summary>
-    private static void TellRefusal(Response answer)
-    {
-        QelNotify.OpenMessageBox.TempInstance.callback = ReturnToEntry;
-        QelNotify.OpenMessageBox.ServerResultCodeInAlert(answer);
-    }
+    private static void TellRefusal(Response answer) => QelNotify.OpenMessageBox.ServerResultCodeInAlert(answer, ReturnToEntry);
 
     private static void ReturnToEntry() => Qel.Scene.SceneManager.instance!.ChangeScene(eScene.lobby, eMainViewType.BattleEntryView);
 

@@ -60,7 +60,7 @@ public class BattleSummonManager : BattleObjectManager<BattleSummonManager>
     public void NotifyNextRound() => ForeachAliveObject(static summon => summon.BattleActor.Sequence_BattleActorDead());
 
     /// <summary>His summons go at once, however he himself goes.</summary>
-    public void NotifySummonerDead(ZORBattleObject summoner, bool isImmediate = true)
+    public void NotifySummonerDead(ZORBattleObject summoner)
     {
         foreach (var unit in Living)
         {

@@ -129,7 +129,7 @@ public partial class ZORBattleObject
         ObjectTimeScaler.Init();
         SkillManager.OnDead();
         LeaveField();
-        if (BattleSummonManager.instance != null) BattleSummonManager.instance.NotifySummonerDead(this, isImmediate);
+        if (BattleSummonManager.instance != null) BattleSummonManager.instance.NotifySummonerDead(this);
         ModelData.ReleaseEffects(isImmediate ? 0 : EffectsLinger);
         ModelData.StopJumpCoroutine = true;
         DeadCharacter.TempInstance.heroId = HeroId;

@@ -23,7 +23,7 @@ public static class StartNotices
         obstacle = null;
     });
 
-    public static IEnumerable<int> Texts => waiting.Select(static notice => notice.Text);
+    public static IEnumerable<int> Waiting => waiting.Select(static notice => notice.Text);
 
     /// <param name="copyTime">Of the copy that has taken the store's place, if there was one.</param>
     public static void OnStoreDamaged(string folder, DateTime? copyTime) =>

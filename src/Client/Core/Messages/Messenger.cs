@@ -2,19 +2,30 @@ namespace QelMessenger;
 
 /// <summary>
 /// Base of a message and, by its class, a channel: each message class has one list of handlers and one
-/// shared instance, which is filled, dispatched at once to every handler, and reset.
+/// shared instance, which is filled, dispatched at once to every handler, and reset. A handler may announce the
+/// same again: it fills a copy, and the handlers after it still get what was first sent to them.
 /// </summary>
 public abstract class Messenger<T> : IMessenger, Host.IAnnouncement<T> where T : Messenger<T>, new()
 {
     // Never changed in place, so a dispatch goes on over the list that it began with.
     private static MessengerCallBack[] callbackFuncs = [];
 
-    public static T TempInstance { get; private set; } = new();
+    private static T shared = new();
+    private static bool isUnderWay;
+
+    public static T TempInstance
+    {
+        get
+        {
+            if (isUnderWay) (shared, isUnderWay) = ((T)shared.MemberwiseClone(), false);
+            return shared;
+        }
+    }
 
     static Messenger() => Host.World.OnReset(static () =>
     {
         UnRegistAll();
-        TempInstance = new T();
+        (shared, isUnderWay) = (new T(), false);
     });
 
     public static void Regist(MessengerCallBack? func)
@@ -48,12 +59,29 @@ public abstract class Messenger<T> : IMessenger, Host.IAnnouncement<T> where T :
     /// <summary>Calls every handler, then resets the message; false when there was no handler.</summary>
     public virtual bool BroadCast()
     {
-        try { return Query(); }
-        finally { OnReset(); }
+        bool isShared = this == shared;
+        try { return Deliver(); }
+        finally
+        {
+            OnReset();
+            // What a handler announced meanwhile is the latest, and so the one that stays.
+            if (isShared && this != shared) shared.OnReset();
+        }
     }
 
     /// <summary>Calls every handler and leaves what they wrote into the message.</summary>
     public virtual bool Query()
+    {
+        bool isShared = this == shared;
+        try { return Deliver(); }
+        finally
+        {
+            // The answer is read from the message that asked.
+            if (isShared) shared = (T)this;
+        }
+    }
+
+    private bool Deliver()
     {
         var handlers = callbackFuncs;
         if (handlers.Length == 0)
@@ -61,7 +89,16 @@ public abstract class Messenger<T> : IMessenger, Host.IAnnouncement<T> where T :
             OnEmptyCallFuncs();
             return false;
         }
-        foreach (var handler in handlers) handler(this);
+        bool wasUnderWay = isUnderWay;
+        if (this == shared) isUnderWay = true;
+        try
+        {
+            foreach (var handler in handlers) handler(this);
+        }
+        finally
+        {
+            if (this == shared) isUnderWay = wasUnderWay;
+        }
         return true;
     }
 

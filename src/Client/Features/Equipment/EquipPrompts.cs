@@ -3,15 +3,14 @@ using Piece = Qel.Objects.EquipItem;
 /// <summary>What the player is asked before something is used up.</summary>
 internal static class EquipPrompts
 {
-    public const int LockedText = 1194, PreciousText = 1300072;
-    private const int NoticeText = 1132, YesText = 1040, NoText = 1041;
+    public const int LockedText = Texts.LockedPieceQuestion, PreciousText = 1300072;
 
     public static void Ask(int question, Action yes, Action? no = null) =>
         uPopupCommon.OpenUI(PopupType.Confirm, question.zorSystemString(), confirmed => (confirmed ? yes : no)?.Invoke());
 
     /// <summary>The last question before a request.</summary>
     public static void AskFinally(int question, Action yes) =>
-        uPopupCommon.OpenUI(PopupType.TitleConfirmMulti, question.zorSystemString(), NoticeText, YesText, NoText, confirmed =>
+        uPopupCommon.OpenUI(PopupType.TitleConfirmMulti, question.zorSystemString(), Texts.Notice, Texts.Ok, Texts.Cancel, confirmed =>
         {
             if (confirmed) yes();
         });

@@ -78,7 +78,7 @@ public class uHeroInfos_Combine_JPN : CombineScreen, ILook, ISample
 
     private void SetCombineResultInfo()
     {
-        bool isKnown = upgradesTier && First is { } hero && resultheroSlot_.Init(RarestOutcome(hero), false);
+        bool isKnown = upgradesTier && First is { } hero && resultheroSlot_.InitUnit(RarestOutcome(hero));
         if (!isKnown) resultheroSlot_.SetEmptyHeroSlot(0, eCombineType_ == CombineType.HeroEvolve ? StarMore(First!) : 0);
         resultQuestionMark_.SetActive(!isKnown);
     }

@@ -7,17 +7,21 @@ using CashShop = Qel.Logics.CashShop;
 /// <summary>What every buy button of the cash shop does. Whoever shows the product hears <see cref="PurchaseCashShopItem"/>.</summary>
 public static class CashPurchase
 {
-    private const int BuyTitle = 1050032, NoGemsText = 1050231, NoticeTitle = 1132, TakeQuestion = 11000741, LimitLoginText = 2045;
+    private const int NoGemsText = 1050231, TakeQuestion = 11000741, LimitLoginText = 2045;
     private const int NoMoneyText = 50018001, UndeliveredText = 50018002;
 
     public static void Buy(CashShopTable product) => CashShop.ProcessConfirm_GuestAccount(() =>
     {
         if (product.eWealthType == WealthType.Cash)
-            Ask(string.Format(NoMoneyText.zorSystemString(), product.GoodsName.zorLevelString()), BuyTitle, () => InStore(product));
+            Ask(
+                string.Format(NoMoneyText.zorSystemString(), product.GoodsName.zorLevelString()),
+                Texts.Purchase,
+                () => InStore(product)
+            );
         else if (!CashShop.instance.IsPossibleBuy(product.Index))
             Utill.ShowAlert(LimitLoginText.zorLoginString(), null);
         else if (product.eWealthType == WealthType.Free)
-            Ask(TakeQuestion.zorSystemString(), NoticeTitle, () => InGame(product));
+            Ask(TakeQuestion.zorSystemString(), Texts.Notice, () => InGame(product));
         else
             ForGems(product);
     });
@@ -42,7 +46,7 @@ public static class CashPurchase
         else
             uPopupCommon.OpenUI<uGacha_RedDia_Consume>(
                 PopupType.ContentsTitleConfirm,
-                BuyTitle,
+                Texts.Purchase,
                 cost => cost.Init(currency, price, product),
                 yes =>
                 {

@@ -5,8 +5,6 @@ namespace Qel.Helpers;
 /// <summary>What the player is told when something is lacking.</summary>
 public static partial class ContentHelper
 {
-    private const int GuestTitle = 1300004, Understood = 1040;
-
     private static readonly Vector2 guestNoticeSize = new(1000, 100);
 
     /// <summary>The player can't pay: says so, and where there is more.</summary>
@@ -52,7 +50,7 @@ public static partial class ContentHelper
     {
         if (!Logics.Account.instance.IsGuest) return;
         string text = $"{1300005.zorSystemString()}\n\n{1300006.zorSystemString()}\n\n{lastText.zorSystemString()}\n";
-        uPopupCommon.OpenUI(type, guestNoticeSize, GuestTitle.zorSystemString(), text, Understood, callback);
+        uPopupCommon.OpenUI(type, guestNoticeSize, Texts.GoodToKnow.zorSystemString(), text, Texts.Ok, callback);
     }
 
     public static void OnPackagePopup(int index) => uPopupSimple.ShowSimplePopup(20000150);

@@ -9,8 +9,6 @@ using User = Qel.Logics.User;
 
 public static partial class ProtocolLobby
 {
-    private const int RewardTitle = 1184;
-
     public static IEnumerator RequestEventList(Coroutine task, Action? callback) =>
         Ask<EventListResp>(task, new EventListReq(), Event.instance.ResponseEventList, LogResultCode, () => OnEventNews(callback));
 
@@ -128,7 +126,7 @@ public static partial class ProtocolLobby
                 closed?.Invoke();
                 return;
             }
-            popup.SetTitle(RewardTitle);
+            popup.SetTitle(Texts.Rewards);
             if (description.Length > 0) popup.SetDesc(description);
             popup.SetRewards(rewards, closed, true);
             popup.SetMaxDesc(false);

@@ -10,8 +10,6 @@ using User = Qel.Logics.User;
 // The ways out of a battle that is over.
 public partial class uBattleEnd
 {
-    private const int BagFullText = 3159, SpiritsFullText = 3227, HeroesFullText = 3158, NoEntriesText = 3201;
-
     public static int LastStageOfEpisode => BreakInTimeTable.GetData(Dungeon.instance.SelectBreakInTimeEpisodeIndex).Dungeon05;
 
     private static bool IsAbandoned => BattleSystem.BattleGame.Instance is BattleSystem.StageBattleGame { IsAbandoned: true };
@@ -31,9 +29,9 @@ public partial class uBattleEnd
     {
         int? full = Dungeon.CheckInven() switch
         {
-            Dungeon.EntryCheck.FullInventory => BagFullText,
-            Dungeon.EntryCheck.FullSpiritInventory => SpiritsFullText,
-            Dungeon.EntryCheck.FullHeroInventory => HeroesFullText,
+            Dungeon.EntryCheck.FullInventory => Texts.BagFull,
+            Dungeon.EntryCheck.FullSpiritInventory => Texts.SpiritsFull,
+            Dungeon.EntryCheck.FullHeroInventory => Texts.HeroesFull,
             _ => null,
         };
         if (full is { } text)
@@ -42,9 +40,11 @@ public partial class uBattleEnd
             return;
         }
         if (Content is not (DungeonType.Weekly or DungeonType.BreakInTime)
-            && !Dungeon.CheckNeedEnergy(DungeonTable.GetData(Dungeon.instance.BattleDungeonIndex), false)) return;
-        if (Content == DungeonType.Weekly && User.instance.GetRemainCountOfWeeklyDungeon() < 1) uPopupSimple.ShowSimplePopup(NoEntriesText);
-        else CheckConnectionCoroutine.Start(ProtocolLobby.GameStart, true);
+            && !Dungeon.CheckNeedEnergy(DungeonTable.GetData(Dungeon.instance.BattleDungeonIndex))) return;
+        if (Content == DungeonType.Weekly && User.instance.GetRemainCountOfWeeklyDungeon() < 1)
+            uPopupSimple.ShowSimplePopup(Texts.NoEntriesToday);
+        else
+            CheckConnectionCoroutine.Start(ProtocolLobby.GameStart, true);
         BGMClipPlayer.Clear();
     }
 

@@ -38,35 +38,25 @@ public partial class SkillFormulaValueTable
     public TokenType eTokenType9 => (TokenType)TokenType9;
     public TokenType eTokenType10 => (TokenType)TokenType10;
 
-    public decimal GetParam1(int skillLevel, int treasureLevel, int casterRank, IStatus? casterStatus, IStatus? targetStatus) =>
-        TokenType1 == 0 ? (decimal)Value1 : GetValue(eTokenType1, skillLevel, treasureLevel, casterRank, casterStatus, targetStatus);
-
-    public decimal GetParam2(int skillLevel, int treasureLevel, int casterRank, IStatus? casterStatus, IStatus? targetStatus) =>
-        TokenType2 == 0 ? (decimal)Value2 : GetValue(eTokenType2, skillLevel, treasureLevel, casterRank, casterStatus, targetStatus);
-
-    public decimal GetParam3(int skillLevel, int treasureLevel, int casterRank, IStatus? casterStatus, IStatus? targetStatus) =>
-        TokenType3 == 0 ? (decimal)Value3 : GetValue(eTokenType3, skillLevel, treasureLevel, casterRank, casterStatus, targetStatus);
-
-    public decimal GetParam4(int skillLevel, int treasureLevel, int casterRank, IStatus? casterStatus, IStatus? targetStatus) =>
-        TokenType4 == 0 ? (decimal)Value4 : GetValue(eTokenType4, skillLevel, treasureLevel, casterRank, casterStatus, targetStatus);
-
-    public decimal GetParam5(int skillLevel, int treasureLevel, int casterRank, IStatus? casterStatus, IStatus? targetStatus) =>
-        TokenType5 == 0 ? (decimal)Value5 : GetValue(eTokenType5, skillLevel, treasureLevel, casterRank, casterStatus, targetStatus);
-
-    public decimal GetParam6(int skillLevel, int treasureLevel, int casterRank, IStatus? casterStatus, IStatus? targetStatus) =>
-        TokenType6 == 0 ? (decimal)Value6 : GetValue(eTokenType6, skillLevel, treasureLevel, casterRank, casterStatus, targetStatus);
-
-    public decimal GetParam7(int skillLevel, int treasureLevel, int casterRank, IStatus? casterStatus, IStatus? targetStatus) =>
-        TokenType7 == 0 ? (decimal)Value7 : GetValue(eTokenType7, skillLevel, treasureLevel, casterRank, casterStatus, targetStatus);
-
-    public decimal GetParam8(int skillLevel, int treasureLevel, int casterRank, IStatus? casterStatus, IStatus? targetStatus) =>
-        TokenType8 == 0 ? (decimal)Value8 : GetValue(eTokenType8, skillLevel, treasureLevel, casterRank, casterStatus, targetStatus);
-
-    public decimal GetParam9(int skillLevel, int treasureLevel, int casterRank, IStatus? casterStatus, IStatus? targetStatus) =>
-        TokenType9 == 0 ? (decimal)Value9 : GetValue(eTokenType9, skillLevel, treasureLevel, casterRank, casterStatus, targetStatus);
-
-    public decimal GetParam10(int skillLevel, int treasureLevel, int casterRank, IStatus? casterStatus, IStatus? targetStatus) =>
-        TokenType10 == 0 ? (decimal)Value10 : GetValue(eTokenType10, skillLevel, treasureLevel, casterRank, casterStatus, targetStatus);
+    /// <param name="number">Which of the ten parameters, from 1.</param>
+    public decimal GetParam(int number, int skillLevel, int treasureLevel, int casterRank, IStatus? casterStatus, IStatus? targetStatus)
+    {
+        var (token, value) = number switch
+        {
+            1 => (eTokenType1, Value1),
+            2 => (eTokenType2, Value2),
+            3 => (eTokenType3, Value3),
+            4 => (eTokenType4, Value4),
+            5 => (eTokenType5, Value5),
+            6 => (eTokenType6, Value6),
+            7 => (eTokenType7, Value7),
+            8 => (eTokenType8, Value8),
+            9 => (eTokenType9, Value9),
+            10 => (eTokenType10, Value10),
+            _ => throw new ArgumentOutOfRangeException(nameof(number)),
+        };
+        return token == TokenType.Operand ? (decimal)value : GetValue(token, skillLevel, treasureLevel, casterRank, casterStatus, targetStatus);
+    }
 
     /// <summary>What a token stands for. One that names no quantity counts as 1, and so does an unknown one.</summary>
     public static decimal GetValue(TokenType tokenType, int skillLevel, int treasureLevel, int casterRank, IStatus? casterStatus, IStatus? targetStatus) => tokenType switch

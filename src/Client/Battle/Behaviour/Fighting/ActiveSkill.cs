@@ -53,6 +53,11 @@ public abstract class ButtonSkill(int id) : Striking(id)
 
     protected abstract void OnLastHitPoint();
 
+    protected virtual void Present(List<ZORBattleObject>? targets)
+    {
+        if (Darkens) Backdrop.Show(Owner, targets);
+    }
+
     protected SkillTable? Begin(int skillIndex)
     {
         LockUIForUsingSkill.OnLockUI(Unit.HeroId);
@@ -66,7 +71,7 @@ public abstract class ButtonSkill(int id) : Striking(id)
 
         var targets = Skills.GetTargets(Skills.ExecuteSkill.SkillData, 0);
         if (targets is [var first, ..]) ActionUtil.LookAtTarget(Owner, first.BattleActor.Guid);
-        if (Darkens) Backdrop.Show(Owner, targets);
+        Present(targets);
         Protect(skill);
         return skill;
     }
@@ -120,4 +125,10 @@ public sealed class UltimateSkill() : ButtonSkill(IDs.UltimateSkill)
     }
 
     protected override void OnLastHitPoint() => SkillHitPointEnd.OnUltimateSkillLastHitPoint(Unit.HeroId);
+
+    protected override void Present(List<ZORBattleObject>? targets)
+    {
+        base.Present(targets);
+        if (Unit.IsMyMainHero && targets is [var first, ..]) DungeonCameraManager.WatchBlow(first);
+    }
 }

@@ -13,7 +13,7 @@ public class Summons() : ActorCondition<Summons.Entity>(IDs.Summons)
         protected override void Apply(BattleActorSkillAffect affect)
         {
             EndsAtOnce();
-            if (Hit.SkillOverlap <= 1) BattleSummonManager.instance!.NotifySummonerDead(Unit, isImmediate: true);
+            if (Hit.SkillOverlap <= 1) BattleSummonManager.instance!.NotifySummonerDead(Unit);
             var spawn = BattleGameSpawnBattleSummoned.Pop();
             spawn.casterGUI = Owner.Param.Guid;
             spawn.skillTableIndex = SkillInfo.SkillIndex;

@@ -14,6 +14,9 @@ public class DungeonCameraManager : CameraManager
     private const string StoredView = "CameraViewType";
     private const float Nearest = -8, Furthest = -18, GreyPace = 2;
 
+    // An ultimate's blow: the camera comes so many metres closer, and about half the way towards the first target.
+    private const float BlowTime = 0.6f, BlowPace = 0.15f, BlowCloser = 4;
+
     [Set] private float zoomSpeed_ = 1, rotateSpeed_ = 1, followSpeed_ = 2;
     [Set] private float focusTime_ = 0.5f, waitTime_ = 1, outFocusTime_ = 1.5f, zoomTime_ = 0.5f;
 
@@ -50,6 +53,15 @@ public class DungeonCameraManager : CameraManager
         if (zoom.OnlyHeroUse && !target.IsMyMainHero || zoom.GetZoomData(type) is null || manager.IsOutCamera(target.transform)) return;
         if (manager.Actor.Machine?.Current?.Id is Move.CheckTargetInBattle or Move.BattleZoomOutEvent or Move.BattleZoomInEvent)
             manager.Actor.Sequence_BattleZoomInEvent(target, type);
+    }
+
+    /// <summary>Steps up to whom an ultimate strikes, and back again.</summary>
+    public static void WatchBlow(ZORBattleObject target)
+    {
+        var manager = instance;
+        if (manager == null || manager.Actor.Machine?.Current?.Id is not (Move.CheckTargetInBattle or Move.UltimateSkillCameraWork)) return;
+        float near = manager.GetZoomInValue() + BlowCloser;
+        manager.UltimateSkillCameraWork(target.transform, Vector3.Zero, BlowTime, BlowPace, near, -1, BlowPace, returnInBattle: true);
     }
 
     public override void StartUp()

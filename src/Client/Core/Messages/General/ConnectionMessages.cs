@@ -60,7 +60,7 @@ public class OpenMessageBox : Messenger<OpenMessageBox>
     public Action? callback;
 
     /// <summary>Shows the player why the server refused.</summary>
-    public static void ServerResultCodeInAlert(Response resp)
+    public static void ServerResultCodeInAlert(Response resp, Action? callback = null)
     {
         string name = resp.GetType().Name;
         string line =
@@ -77,11 +77,12 @@ public class OpenMessageBox : Messenger<OpenMessageBox>
             QelDebug.Log(line);
         else
             QelDebug.LogError(line);
-        ServerResultCodeInAlert(resp.ResultCode, name);
+        ServerResultCodeInAlert(resp.ResultCode, name, callback);
     }
 
-    public static void ServerResultCodeInAlert(int resultCode, string? name)
+    public static void ServerResultCodeInAlert(int resultCode, string? name, Action? callback = null)
     {
+        TempInstance.callback = callback;
         TempInstance.resultCode = resultCode;
         TempInstance.respName = name;
         TempInstance.type = eAlertType.ResultCode;

@@ -8,8 +8,6 @@ namespace Qel.Logics;
 /// <summary>Whether a battle may be entered, and which one it is.</summary>
 public partial class Dungeon
 {
-    private const int NotReachedText = 3222, LevelTooLowText = 4305, InBracketsText = 962;
-
     /// <summary>Up to this stage nobody is asked to fill the party.</summary>
     private const int LastLessonStage = 10103;
 
@@ -94,8 +92,8 @@ public partial class Dungeon
         if (dungeonType == DungeonType.Hero && User.instance.HeroCoin >= Global.Int((int)eGlobalTableKey.HeroCoinMax))
             return EntryCheck.FullHeroCoin;
         if (User.instance.Gold >= (long)Global.Value((int)eGlobalTableKey.GoldValue)) return EntryCheck.FullGold;
-        if (members.Length >= GlobalVariable.maxPartyMember_ || instance.BattleDungeonIndex is >= 10101 and <= LastLessonStage)
-            return EntryCheck.Success;
+        if (members.Length >= GlobalVariable.maxPartyMember_) return EntryCheck.Success;
+        if (instance.BattleDungeonIndex is >= GameConsts.World1_StartDungeonIndex and <= LastLessonStage) return EntryCheck.Success;
 
         var units = members.Select(static id => Hero.instance.GetHero(id)?.HeroUnit).ToHashSet();
         return Hero.instance.HeroList.Any(hero =>
@@ -110,11 +108,11 @@ public partial class Dungeon
         : Item.instance.CheckInventoryFull() ? EntryCheck.FullInventory
         : EntryCheck.Success;
 
-    public static bool CheckNeedEnergy(DungeonTable dungeonTable, bool isShowEnergyBuyPopup) =>
-        DungeonRules.IsFree(dungeonTable, instance.IsCleared(dungeonTable.Index)) || CheckNeedEnergy(dungeonTable.NeedEnergy, false);
+    public static bool CheckNeedEnergy(DungeonTable dungeonTable) =>
+        DungeonRules.IsFree(dungeonTable, instance.IsCleared(dungeonTable.Index)) || CheckNeedEnergy(dungeonTable.NeedEnergy);
 
     /// <summary>Whoever is short of it is always offered more.</summary>
-    public static bool CheckNeedEnergy(int needEnergy, bool isShowEnergyBuyPopup)
+    public static bool CheckNeedEnergy(int needEnergy)
     {
         if (User.instance.Energy >= needEnergy) return true;
         ContentHelper.NeedMoreResources(eResrouceType.Energy, true);
@@ -125,8 +123,9 @@ public partial class Dungeon
     {
         if (dungeonIndex == -1) return true;
         int level = DungeonTable.GetData(dungeonIndex).NeedLevel;
-        string? refusal = !DungeonRules.IsReached(dungeonIndex, instance.IsCleared, IsOpenWorldContents) ? NotReachedText.zorSystemString()
-            : User.instance.Level < level ? string.Format(LevelTooLowText.zorSystemString(), level)
+        string? refusal =
+            !DungeonRules.IsReached(dungeonIndex, instance.IsCleared, IsOpenWorldContents) ? Texts.ClearWayFirst.zorSystemString()
+            : User.instance.Level < level ? string.Format(Texts.AccountLevelTooLow.zorSystemString(), level)
             : null;
         if (refusal is not null && showNotify) uPopupSimple.ShowSimplePopup(refusal);
         return refusal is null;
@@ -149,7 +148,7 @@ public partial class Dungeon
             >= 6 and <= 9 => 12000 + difficulty - 6,
             _ => 3081,
         }).zorSystemString();
-        return applyColor ? string.Format(InBracketsText.zorSystemString(), name) : name;
+        return applyColor ? string.Format(Texts.InParentheses.zorSystemString(), name) : name;
     }
 
     public static TownContents GetTownContentsOfDungeonType(DungeonType dungeonType) => dungeonType switch

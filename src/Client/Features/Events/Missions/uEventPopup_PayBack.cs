@@ -84,7 +84,7 @@ public class uEventPopup_PayBack_MenuSlot : EventMenuSlot
 [Template("event/kor/event_payback/event_popup_payback_slot")]
 public class uEventPopup_PayBack_EventSlot : EventLine
 {
-    private const int ShortText = 11000597, Question = 11000598, NoticeTitle = 1132;
+    private const int ShortText = 11000597, Question = 11000598;
 
     private EventAdminTable admin_ = null!;
     private EventDataTable eventDataTable_ = null!;
@@ -102,7 +102,7 @@ public class uEventPopup_PayBack_EventSlot : EventLine
     {
         var (admin, row, price) = (admin_, eventDataTable_, price_);
         if (price == 0) Claim(admin, row, 0);
-        else uPopupCommon.OpenUI(PopupType.TitleConfirm, Question.zorSystemString(), NoticeTitle.zorSystemString(), yes =>
+        else uPopupCommon.OpenUI(PopupType.TitleConfirm, Question.zorSystemString(), Texts.Notice.zorSystemString(), yes =>
         {
             if (yes) Claim(admin, row, price);
         });

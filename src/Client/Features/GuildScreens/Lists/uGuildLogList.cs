@@ -28,7 +28,7 @@ public class uGuildLogSlot : QelScenelet, ILook
 {
     private const int Founded = 4350, Joined = 4351, Left = 4352, Moved = 4254, Expelled = 3093, Grown = 4354, NewEmblem = 4355;
     private const int SkillRaised = 4356;
-    private const int RaidOpened = 4368, RaidBegun = 4369, RaidOver = 4717;
+    private const int RaidOpened = 4368, RaidBegun = 4369;
 
     [Ui] private QelText time_, desc_;
 
@@ -51,7 +51,7 @@ public class uGuildLogSlot : QelScenelet, ILook
             GuildSkillLevelUp => Words(SkillRaised, name, log.LogValue),
             GuildRaidReady => Words(RaidOpened),
             GuildRaidStart => Words(RaidBegun),
-            GuildLogType.GuildRaidEnd => Words(RaidOver),
+            GuildLogType.GuildRaidEnd => Words(Texts.GuildRaidOver),
             _ => "",
         };
 

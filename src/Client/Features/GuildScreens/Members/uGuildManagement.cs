@@ -9,8 +9,7 @@ using static Kit;
 [Template("uis/kor/lobby/guild_management")]
 public class uGuildManagement : uFrameBase, ILook
 {
-    private const int ByApplicationText = 4112, OpenText = 4106, HandOverFirst = 4357, LeaveTitle = 1050211, LeaveQuestion = 1050212;
-    private const int OkText = 1040;
+    private const int HandOverFirst = 4357, LeaveTitle = 1050211, LeaveQuestion = 1050212;
 
     [Ui] private QelText guildName_, guildMaster_, guildRanking_, guildLevel_, guildPoint_, guildCurrentPoint_, guildUserCount_;
     [Ui] private QelText guildJoinLevel_, guildJoinText_;
@@ -50,7 +49,7 @@ public class uGuildManagement : uFrameBase, ILook
                             Tabs(
                                     out joinConditions_,
                                     OnJoinCondition,
-                                    [ByApplicationText, OpenText, GuildWords.ClosedText],
+                                    [Texts.AskToJoin, Texts.OpenToAll, GuildWords.ClosedText],
                                     down: true
                                 )
                                 .Width(252)
@@ -126,7 +125,7 @@ public class uGuildManagement : uFrameBase, ILook
                 PopupType.TitleConfirm,
                 LeaveTitle.zorSystemString(),
                 LeaveQuestion.zorSystemString(),
-                OkText,
+                Texts.Ok,
                 static confirmed =>
                 {
                     if (confirmed && Guild.TakeTurn())

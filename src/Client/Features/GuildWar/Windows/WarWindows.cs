@@ -6,8 +6,6 @@ using Qel.Shared;
 /// <summary>Popups and ways that the screens of the guild war share.</summary>
 internal static class WarWindows
 {
-    private const int NoticeText = 1132, RefreshInText = 1300111;
-
     public static void Open<T>(eUIType type, Action<T> opened) where T : UIBase => UIManager.OpenUI<T>(type, window =>
     {
         if (window != null) opened(window);
@@ -22,11 +20,11 @@ internal static class WarWindows
         uPopupCommon.OpenUI(
             PopupType.TitleConfirmMulti,
             question,
-            NoticeText.zorSystemString(),
+            Texts.Notice.zorSystemString(),
             yes => (yes ? confirmed : declined)?.Invoke()
         );
 
-    public static void TellRefreshWait(int seconds) => uPopupSimple.ShowSimplePopup(ResultTexts.Format(RefreshInText, seconds));
+    public static void TellRefreshWait(int seconds) => uPopupSimple.ShowSimplePopup(ResultTexts.Format(Texts.RefreshAgainIn, seconds));
 
     public static void Go(eMainViewType view) => SceneManager.instance!.ChangeView(view);
 

@@ -16,8 +16,7 @@ public class uHeroInfos_GrowthResult : UIBase, ILook, ISample
     public enum GrowthType { Evolution, Combine, Transcend, Awake, LimitTranscend }
 
     public const int TranscendedText = 1040008;
-    private const int CombinedText = 1040009, EvolvedText = 1040010, BeyondText = 11434, FailedText = 11436, AllStarsText = 1457;
-    private const int AwakenedText = 11207;
+    private const int EvolvedText = 1040010, BeyondText = 11434, FailedText = 11436, AllStarsText = 1457, AwakenedText = 11207;
     private const int AwakeTitleText = 50_013_003;
     private const float waitComplete_ = 2, GainTime = 1;
 
@@ -128,7 +127,7 @@ public class uHeroInfos_GrowthResult : UIBase, ILook, ISample
         var (title, sound, effect) = info.growthType switch
         {
             GrowthType.Evolution => (EvolvedText, eUISound.HeroEvolveUp_Success, eEffectTag.ResultStarLobby),
-            GrowthType.Combine => (CombinedText, eUISound.HeroCombine_Success, eEffectTag.HeroCombine_Get_HeroPotential),
+            GrowthType.Combine => (Texts.Combined, eUISound.HeroCombine_Success, eEffectTag.HeroCombine_Get_HeroPotential),
             GrowthType.Transcend => (TranscendedText, eUISound.HeroTranscend_Success, eEffectTag.ResultTranscendStarLobby),
             GrowthType.Awake => (
                 AwakeTitleText,

@@ -32,7 +32,7 @@ public class uHeroInfos_MaterialHeroSlot : CardHolder
     }
 
     /// <summary>A unit as it would be gained.</summary>
-    public bool Init(int unitId, bool useEffect)
+    public bool InitUnit(int unitId)
     {
         HoreId = 0;
         if (Qel.Objects.Hero.MakeHero(0, UnitTable.table_.FindData(unitId), PreviewStars, false) is not { } hero) return false;

@@ -84,7 +84,7 @@ public abstract class EquipmentPopup : QelUIScenelet
         baseStatType_.text = Utill.GetOptionString(piece.GetBaseStatusType(), piece.AttackType);
         baseStatValue_.text = Number(piece.GetBaseStatusValue());
         equipPossibleInfo_.Init(piece);
-        itemProperties_.Show(piece, Wearer == 0);
+        itemProperties_.Show(piece);
         itemSkillInfo_.Show(piece, heroId_);
         bool transcends = piece.IsValidTranscend() && piece.IsMaxUpgrade();
         buttonUpgrade_.SceneObject.SetActive(!transcends);
@@ -131,8 +131,6 @@ public abstract class EquipmentPopup : QelUIScenelet
 
 public class uHeroDetails_EquipmentPopupMounted : EquipmentPopup, ILook
 {
-    private const int WornText = 1410;
-
     protected override long Wearer => heroId_;
 
     Box ILook.Look() => Sheet(Button(OnClick_UnMount, "HeroInfo.unequip").Danger().Grow()).On("window").Padded().Hidden();
@@ -141,12 +139,12 @@ public class uHeroDetails_EquipmentPopupMounted : EquipmentPopup, ILook
     {
         window_.GetComponent<Image>()!.RaycastTarget = true;
         itemProperties_.SetSameOption(false, true);
-        itemTypeName.text += $" [{WornText.zorSystemString()}]";
+        itemTypeName.text += $" [{Texts.Worn.zorSystemString()}]";
     }
 
     public override void OnClick_Combine() => EquipmentWindows.OpenCombine(CombineType.EquipEvolve, Serial);
 
-    public void OnClick_UnMount() => ItemLogic.instance.RequestUnequipItem(heroId_, ItemSubType, Serial, true, null);
+    public void OnClick_UnMount() => ItemLogic.instance.RequestUnequipItem(heroId_, ItemSubType, true, null);
 
     public override void OnClick_Close()
     {

@@ -115,12 +115,15 @@ public class uHeroDetails_EquipmentInventory : QelUIScenelet, ILook
         if (index < listItems_.Count) slot.InitEquipItem(listItems_[index].Serial, listItems_[index].Limit);
     }
 
-    public void OnClick_AutoEquip() => Change(AutoEquip.Choose, NothingBetterText, ItemLogic.instance.RequestEquipItem);
+    public void OnClick_AutoEquip() => Change(AutoEquip.Choose, NothingBetterText,
+        static (hero, piece, isLast, next) => ItemLogic.instance.RequestEquipItem(hero, piece.Serial, isLast, next));
 
-    public void OnClick_EqiupAllRelease() => Change(AutoEquip.GetHeroEquipedList, NothingWornText, ItemLogic.instance.RequestUnequipItem);
+    public void OnClick_EqiupAllRelease() => Change(AutoEquip.GetHeroEquipedList, NothingWornText,
+        static (hero, piece, isLast, next) => ItemLogic.instance.RequestUnequipItem(hero, piece.Slot, isLast, next));
 
     /// <summary>Each answer sends the next request, which keeps input away itself; so a lost answer simply ends the row.</summary>
-    private void Change(Func<Hero, List<Piece>> choose, int nothingText, Action<long, ItemSubType, long, bool, Action?> request)
+    private void Change(Func<Hero, List<Piece>> choose, int nothingText,
+        Action<long, (ItemSubType Slot, long Serial), bool, Action?> request)
     {
         if (HeroOf(HeroID) is not { } hero) return;
         var left = new Queue<(ItemSubType Slot, long Serial)>(choose(hero).Select(static piece => (piece.EquipSlotType, piece.Serial)));
@@ -130,7 +133,7 @@ public class uHeroDetails_EquipmentInventory : QelUIScenelet, ILook
 
         void Next()
         {
-            if (left.TryDequeue(out var piece)) request(hero.HeroId, piece.Slot, piece.Serial, left.Count == 0, Next);
+            if (left.TryDequeue(out var piece)) request(hero.HeroId, piece, left.Count == 0, Next);
         }
     }
 }

@@ -37,7 +37,7 @@ public class uHeroDetails_Equipment_Properties : QelUIScenelet, ILook
 
     protected override void OnDisabled() => ListenNoMore();
 
-    public void Show(Piece? piece, bool isInventory)
+    public void Show(Piece? piece)
     {
         equipItem_ = piece;
         SceneObject.SetActive(piece is not null && !AutoEquip.IsKeepsake(piece));
@@ -56,7 +56,7 @@ public class uHeroDetails_Equipment_Properties : QelUIScenelet, ILook
         {
             bool has = equipItem_?.GetOptionTable(i) is { Index: > 0 };
             statList_[i].SceneObject.SetActive(has);
-            if (has) statList_[i].Init(equipItem_!, i, false);
+            if (has) statList_[i].Init(equipItem_!, i);
         }
     }
 
@@ -88,7 +88,7 @@ public class uHeroDetails_Equipment_OptionStatInfo : Component, ILook
     Box ILook.Look() => Row(Label(out optionName_).Grow(), Note(MaxText).Tint(Theme.Gold).As(out maxObj_),
         Picture("up", 20).As(out increaseObj_), Picture("down", 20).As(out decreaseObj_), Label(out optionValue_).Right());
 
-    public void Init(Piece piece, int optionIndex, bool isInventory)
+    public void Init(Piece piece, int optionIndex)
     {
         var type = piece.GetExtraStatusType(optionIndex);
         bool capped = AutoEquip.IsCapped(piece, optionIndex);

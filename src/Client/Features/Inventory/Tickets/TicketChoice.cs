@@ -135,7 +135,7 @@ public class uSelectTicket_Equip_Info : QelUIScenelet, ILook
         baseStatusType_.text = Utill.GetOptionString(piece.GetBaseStatusType(), piece.AttackType);
         baseStatusValue_.text = ItemHelper.GetValueTypeOfStatus(piece.GetBaseStatusValue(), piece.GetBaseStatusType(), false);
         itemEquipPossible_.Init(piece);
-        itemProperties_.Show(piece, true);
+        itemProperties_.Show(piece);
         itemSkillInfo_.Show(piece, 0);
     }
 }

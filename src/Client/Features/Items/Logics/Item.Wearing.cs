@@ -29,7 +29,7 @@ public partial class Item
     }
 
     /// <param name="sendEvent">The change of battle power is shown.</param>
-    public void RequestEquipItem(long heroId, ItemSubType equipSlotType, long serial, bool sendEvent, Action? callback)
+    public void RequestEquipItem(long heroId, long serial, bool sendEvent, Action? callback)
     {
         if (Hero.instance.GetHero(heroId) is not null && GetEquipItem(serial) is { } piece)
             ClientCoroutine.Start(
@@ -44,7 +44,7 @@ public partial class Item
             );
     }
 
-    public void RequestUnequipItem(long heroId, ItemSubType equipSlotType, long serial, bool sendEvent, Action? callback)
+    public void RequestUnequipItem(long heroId, ItemSubType equipSlotType, bool sendEvent, Action? callback)
     {
         if (Hero.instance.GetHero(heroId)?.GetEquipItem(equipSlotType) is { } piece)
             ClientCoroutine.Start(

@@ -116,7 +116,7 @@ public partial class uTownManager : UIBase
 
     private void SetPartyInfo()
     {
-        const int FirstParty = 11083;
+        const int FirstParty = Texts.FirstParty;
         partyIndex_ = Party.instance.GetPartyIndex(DungeonType.Normal);
         partyNumber_.SetSystemString(FirstParty + partyIndex_);
         foreach (var step in partySteps_) step.SetActive(Party.instance.PartyCount > 1);

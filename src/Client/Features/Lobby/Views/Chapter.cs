@@ -11,7 +11,7 @@ namespace Qel.View.Action;
 /// <summary>The map of the story's chapters, with one stage chosen.</summary>
 public class Chapter : LobbyView
 {
-    private const int FirstStage = 10101;
+    private const int FirstStage = GameConsts.World1_StartDungeonIndex;
 
     public Chapter(ViewSystem viewSystem) : base(viewSystem, eMainViewType.ChapterView, eUIType.lobby_WorldChapter)
     {

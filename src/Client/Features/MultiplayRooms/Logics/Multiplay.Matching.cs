@@ -9,8 +9,6 @@ namespace Qel.Logics;
 // What is asked of the lobby: the way into a room, and the result afterwards.
 public partial class Multiplay
 {
-    private const int NoRaidTicketText = 3231, NoEntriesText = 3201;
-
     /// <summary>Learns whether that content is played in rooms.</summary>
     public static IEnumerator RequestMultiplayConfig(Coroutine task, DungeonType dungeonType, Action<bool>? callback) =>
         Ask<MatchingConfigResp>(task, new MatchingConfigReq(), block: Block.None, refused: _ => callback?.Invoke(false), done: answer =>
@@ -76,8 +74,8 @@ public partial class Multiplay
                 else
                     Toast(
                         answer.ResultCode == ResultCode.InsufficientEntryTicket && battleType == PartyBattleType.Raid
-                            ? NoRaidTicketText
-                            : NoEntriesText
+                            ? Texts.NoRaidTicket
+                            : Texts.NoEntriesToday
                     );
             }
         );

@@ -10,8 +10,6 @@ namespace Qel.Logics;
 // What is asked of the room server.
 public partial class Multiplay
 {
-    private const int PartyFullText = 1300363, PartyGoneText = 1300364;
-
     // In seconds.
     private const double ConnectTime = MultiPlayConst.LoginTimeOut, LoginTime = 30, LinkPoll = .5;
 
@@ -206,8 +204,8 @@ public partial class Multiplay
 
     private static void ShowRefusedLogin(Response answer)
     {
-        if (answer.ResultCode is ResultCode.ProcessedAlready or ResultCode.MultiPlayResultReqNotExistRoom) Toast(PartyGoneText);
-        else if (answer.ResultCode == ResultCode.UserPartyFull) Toast(PartyFullText);
+        if (answer.ResultCode is ResultCode.ProcessedAlready or ResultCode.MultiPlayResultReqNotExistRoom) Toast(Texts.PartyGone);
+        else if (answer.ResultCode == ResultCode.UserPartyFull) Toast(Texts.PartyFull);
         else
         {
             OpenMessageBox.ServerResultCodeInAlert(answer);

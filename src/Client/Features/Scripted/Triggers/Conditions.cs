@@ -83,6 +83,21 @@ public sealed class CheckMoveEndCondition : GameCondition
         moveEnd |= battleObj != null && ((UnitMoveTriggerEnd)message).obj == battleObj.BattleActor;
 }
 
+/// <summary>Nothing lies over the town, and the player has what a lesson on growing needs.</summary>
+public sealed class LessonNeedCondition : GameCondition
+{
+    public enum Need { Sprite, SpareHero, Gear }
+
+    public Need need;
+
+    public override bool CheckCondition() => UILayerSystem.GetTopItem() is uTownManager or uUserBaseInfo && need switch
+    {
+        Need.Sprite => Logics.Hero.instance.SortedHeroes.Exists(static hero => hero.BattleType.IsLevelUpMaterial()),
+        Need.SpareHero => Logics.Hero.instance.GetUnSealHeroList().Count > GameConsts.MaxPartyMembers,
+        _ => Logics.Item.instance.GetEquipItems() is [_, ..],
+    };
+}
+
 public sealed class DungeonClearCondition : GameCondition
 {
     public int dungeonIndex;

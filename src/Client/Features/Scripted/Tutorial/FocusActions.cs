@@ -61,11 +61,15 @@ public abstract class HoleAction : TutorialAction
     private bool IsElsewhere => Scene.SceneManager.instance is { current: eScene.lobby }
         && (UIManager.GetUI(uiName) is not { IsShow: true } || Find(alsoHidden: true) != null);
 
+    /// <summary>Nothing while it has faded away or lies outside the window: a light on it would fall on bare ground.</summary>
+    private UIRect? FindShown() => Find() is UIRect found && Canvas.SeenPart(found) is { Width: > 0, Height: > 0 } ? found : null;
+
     protected IEnumerator Place(bool showsFinger, bool fingerBelow, Action<uTutorial.Hole> show)
     {
         bool isSpot = uiName == eUIType.max;
-        for (float left = Patience; !isSpot && Find() == null && (left > 0 || IsElsewhere); left -= Clock.Delta) yield return null;
-        var find = Find() as UIRect;
+        for (float left = Patience; !isSpot && FindShown() == null && (left > 0 || IsElsewhere); left -= Clock.UnscaledDelta)
+            yield return null;
+        var find = FindShown();
         if (find == null && !isSpot) Fail();
         else show(new(find, anchor, position.AsVector2(), new(width, height), isCircle, Pulses, showsFinger, fingerBelow));
     }

@@ -24,6 +24,9 @@ public partial class uTutorial : UIBase
 
     public uTutorial() => layer_ = eUILayer.layer_block;
 
+    /// <summary>What the light falls on, once it has closed in.</summary>
+    public UIRect? LitElement => IsShow && hole is { Target: { Destroyed: false } target } && holeAge > FocusTime ? target : null;
+
     /// <summary>Where the screen isn't dimmed: over an element, wherever that moves, or at a spot.</summary>
     /// <param name="Size">Left at zero, that of the element.</param>
     /// <param name="Pulses">Its edge breathes; otherwise it closes in from afar.</param>

@@ -9,7 +9,7 @@ using CashShop = Qel.Logics.CashShop;
 [Template("uis/kor/lobby/shop_package_popup")]
 public class uShop_Package_Popup : UIBase, ILook, ISample
 {
-    private const int DeclineQuestion = 11000820, NoticeTitle = 1132;
+    private const int DeclineQuestion = 11000820;
 
     [Ui] private QelText title_;
     [Ui] private uShop_Package_Popup_Menu menu_;
@@ -76,7 +76,7 @@ public class uShop_Package_Popup : UIBase, ILook, ISample
         else
             CashPurchase.Ask(
                 DeclineQuestion.zorSystemString(),
-                NoticeTitle,
+                Texts.Notice,
                 () =>
                 {
                     CashShop.instance.SetUnShowAfterHourPackagePopup(false);

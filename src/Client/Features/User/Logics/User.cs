@@ -101,24 +101,15 @@ public partial class User : BaseLogic<User>
     public void SetProgressDungeonIndex()
     {
         var progress = Repository;
-        progress.ProgressDungeonIndex_World1 = progress.ProgressDungeonIndex_World1 switch
-        {
-            < 0 => -1,
-            0 or > 13910 => 13910,
-            var at => at,
-        };
-        progress.ProgressDungeonIndex_World2 = progress.ProgressDungeonIndex_World2 switch
-        {
-            <= 20100 => -1,
-            > 23410 => 23410,
-            var at => at,
-        };
-        progress.ProgressDungeonIndex_World3 = progress.ProgressDungeonIndex_World3 switch
-        {
-            <= 30100 => -1,
-            > 32510 => 32510,
-            var at => at,
-        };
+        int first = progress.ProgressDungeonIndex_World1;
+        progress.ProgressDungeonIndex_World1 =
+            first == 0 ? GameConsts.World1_LastDungeonIndex : Within(first, 0, GameConsts.World1_LastDungeonIndex);
+        progress.ProgressDungeonIndex_World2 =
+            Within(progress.ProgressDungeonIndex_World2, GameConsts.World2_StartDungeonIndex, GameConsts.World2_LastDungeonIndex);
+        progress.ProgressDungeonIndex_World3 =
+            Within(progress.ProgressDungeonIndex_World3, GameConsts.World3_StartDungeonIndex, GameConsts.World3_LastDungeonIndex);
+
+        static int Within(int stage, int start, int last) => stage < start ? -1 : Math.Min(stage, last);
     }
 
     public void SetAccountID(string accountID) => Repository.accountID_ = accountID;

@@ -7,10 +7,13 @@ public partial class uBattleMain : ILook, ISample
     // Where the band of an ultimate ends, from the top; and the room that the party's panels take at the bottom.
     private const float BandBottom = 262, PartyHeight = 146;
 
+    // The middle of what is called out with it.
+    private const float WordsBesideFigure = 520, WordsInCutIn = 300, WordsFromTop = 200;
+
     private const float ButtonSize = 50, ButtonStep = 56, Rim = 12, RoomForSpirit = 78;
 
     [Set] private UIRect party_ = null!;
-    [Set] private CanvasGroup hideUIGroup_ = null!;
+    [Set] private CanvasGroup hideUIGroup_ = null!, menu_ = null!;
     [Set] private SceneObject hideUIPanel_ = null!, clock_ = null!, buffInfoShowButton_ = null!, gainCollectItemText_ = null!;
     [Set] private SceneObject waitingImage_ = null!;
     [Set] private List<Transform> heroInfoPos_ = [];
@@ -31,7 +34,8 @@ public partial class uBattleMain : ILook, ISample
         var all = Layer(screen, nameof(hideUIGroup_));
         hideUIGroup_ = all.AddComponent<CanvasGroup>();
         DesignStage(all);
-        DesignMenu(all);
+        menu_ = Layer(all, nameof(menu_)).AddComponent<CanvasGroup>();
+        DesignMenu(menu_.SceneObject);
         DesignParty(all);
         top_ = Node(all, nameof(top_)).At(UpperCenter, 0, 44, 0, 0).Transform;
         leftTop_ = Node(all, nameof(leftTop_)).At(UpperLeft, 172, 250, 0, 0).Transform;
@@ -45,7 +49,7 @@ public partial class uBattleMain : ILook, ISample
             .At(UpperLeft, 0, BandBottom, 0, 0)
             .Transform;
         ultimateSkillTitlePosition_ = Node(ultimateBand_.SceneObject, nameof(ultimateSkillTitlePosition_))
-            .At(UpperLeft, 520, 200, 0, 0)
+            .At(UpperLeft, WordsBesideFigure, WordsFromTop, 0, 0)
             .Transform;
         waitingImage_ = Ribbon(screen, nameof(waitingImage_), Night, Theme.Gold).At(MiddleCenter, 0, 120, 520, 56).SceneObject.Hidden();
         Words(waitingImage_, "words", 22, caption: "uBattleMain.waiting");
@@ -54,12 +58,19 @@ public partial class uBattleMain : ILook, ISample
         return look;
     }
 
-    /// <summary>It lies above the fighters; in a cut-in, which shows the caster's face there, it goes down to the party's panels.</summary>
-    private void PlaceUltimateBand() =>
-        ultimateBand_.AnchoredPosition = new(
-            0,
-            SkillSystem.SkillSystem.ShowsCutScenes ? BandBottom + PartyHeight - UIManager.ScreenHeight : 0
-        );
+    /// <summary>
+    /// It lies above the fighters; in a cut-in, which shows the caster's face there, it goes down to the party's panels.
+    /// There he isn't drawn beside his words.
+    /// </summary>
+    private void PlaceUltimateBand()
+    {
+        bool inCutIn = SkillSystem.SkillSystem.ShowsCutScenes;
+        ultimateBand_.AnchoredPosition = new(0, inCutIn ? BandBottom + PartyHeight - UIManager.ScreenHeight : 0);
+        ultimateSkillTitlePosition_.SceneObject.Rect.At(UpperLeft, inCutIn ? WordsInCutIn : WordsBesideFigure, WordsFromTop, 0, 0);
+    }
+
+    /// <summary>The camera and the clock belong to the cut-in.</summary>
+    private void ShowMenu(bool shown) => (menu_.Alpha, menu_.BlocksInput) = (shown ? 1 : 0, shown);
 
     void ISample.Fill() => stageName_.SetLevelString(DungeonTable.GetData(10101).DungeonName);
 

@@ -12,7 +12,7 @@ public partial class uBattleMain : UIBase
 {
     public enum eUIAnimationType { AllShow, AllHide, Max }
 
-    private const int WorldText = 3159, GrandArenaText = 40113, RoundText = 1300432;
+    private const int WorldText = 3159, GrandArenaText = 40113;
 
     private readonly List<uBattleHero> heroInfos_ = [];
     private uBattleSpirit? battleSpirit_;
@@ -56,6 +56,7 @@ public partial class uBattleMain : UIBase
     {
         Listen<UltimateSkill>(OnUltimateSkill);
         Listen<UltimateSkill_Illustration>(OnUltimateSkillIllustration);
+        Listen<UltimateCutscene>(message => ShowMenu(!message.isCutScene || !SkillSystem.SkillSystem.ShowsCutScenes));
         Listen<ActiveSkillEvent>(OnActiveSkillEvent);
         Listen<PlayBattleUIAnimation>(message => PlayAnimation(message.Type));
         Listen<ShowBuffDefaultButton>(message => buffInfoShowButton_.SetActive(message.isShow));
@@ -75,6 +76,7 @@ public partial class uBattleMain : UIBase
         roundTimeText_.Enabled = timed;
         clock_.SetActive(timed);
         UltimateSkillIllustration.Clear();
+        ShowMenu(true);
         ActiveSkillIllustration.Hide();
         ShowViewNumber();
     }
@@ -127,7 +129,7 @@ public partial class uBattleMain : UIBase
             name = $"{world} : <color=#F4E3A8>{Common.GetDungeonChapter(stage.Index)}-{Common.GetDungeonStage(stage.Index)}</color> {name}";
         }
         else if (stage.eDungeonType == DungeonType.GrandArena)
-            name = $"{GrandArenaText.zorLevelString()} {string.Format(RoundText.zorSystemString(), Arena.instance.CurrentRound + 1)}";
+            name = $"{GrandArenaText.zorLevelString()} {string.Format(Texts.Round.zorSystemString(), Arena.instance.CurrentRound + 1)}";
         stageName_.text = name;
     }
 

@@ -5,7 +5,8 @@ using Host;
 using static DesignConfig.BattleSkillConfig.UltimateSkillIllustrationProperties;
 using static HudLooks;
 
-/// <summary>The large figure of a hero who uses an ultimate. It stands on the lower line of its band.</summary>
+/// <summary>The band behind what a hero calls out with an ultimate. Where no cut-in shows him, his figure stands on its lower
+/// line.</summary>
 [Template("uis/kor/battle/ultimateskillillustration")]
 public class uBattleUltimateSkillIllustration : QelScenelet, ILook
 {
@@ -30,12 +31,7 @@ public class uBattleUltimateSkillIllustration : QelScenelet, ILook
             QelDebug.LogError($"uBattleUltimateSkillIllustration.Show() - not exist hero! [ heroId : {heroId} ]");
             return;
         }
-        image_.ShowPicture(HudPictures.Figure(skin.Icon));
-        image_.SetNativeSize();
-        // All figures are framed alike, so the usual layout suits each.
-        image_.Rect.AnchoredPosition = new(Config.defaultPosX_ + Config.imagePosX_, Config.defualtPosY_ + Config.imagePosY_);
-        image_.Transform.LocalScale = new(Config.defaultScale_ * Config.imageScale_);
-        showEffect_.Play(image_.Transform);
+        if (!SkillSystem.SkillSystem.ShowsCutScenes) PlaceFigure(skin.Icon);
         StartTask(Direct(Config.ultimateIllustrationMoveType_));
     }
 
@@ -67,6 +63,16 @@ public class uBattleUltimateSkillIllustration : QelScenelet, ILook
     }
 
     protected override void OnDisabled() => Clear();
+
+    private void PlaceFigure(int icon)
+    {
+        image_.ShowPicture(HudPictures.Figure(icon));
+        image_.SetNativeSize();
+        // All figures are framed alike, so the usual layout suits each.
+        image_.Rect.AnchoredPosition = new(Config.defaultPosX_ + Config.imagePosX_, Config.defualtPosY_ + Config.imagePosY_);
+        image_.Transform.LocalScale = new(Config.defaultScale_ * Config.imageScale_);
+        showEffect_.Play(image_.Transform);
+    }
 
     private IEnumerator Direct(MoveType type)
     {

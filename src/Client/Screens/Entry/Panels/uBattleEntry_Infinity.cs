@@ -11,7 +11,7 @@ using static Kit;
 public class uBattleEntry_Infinity : StagePanel, ILook, ISample
 {
     private const int maxStage = DungeonRules.StagesInChapter;
-    private const int NotYetText = 1675, DoneText = 1676, ClimbQuestion = 1680, BeginText = 4053, ClimbingRules = 15;
+    private const int NotYetText = 60060025, DoneText = 60060026, ClimbQuestion = 1680, ClimbingRules = 15, RulesText = 3525;
     private const int PowerRule = 3, GenderRule = 4, TierRule = 5;
 
     [Ui] private Button prevDungeon_, nextDungeon_;
@@ -50,6 +50,8 @@ public class uBattleEntry_Infinity : StagePanel, ILook, ISample
         !CheckLimitedHeroCount().Contains(false)
         && RuleMarks.Classes(Regulation.Classes(), Members(DungeonType.Infinity)).All(static rule => rule.IsKept);
 
+    public void OnConditionInfo() => ExplainRules(RulesText);
+
     public void OnPrevDungeon() => Init(DungeonType.Infinity, dungeonIndex_ - 1);
 
     public void OnNextDungeon() => Init(DungeonType.Infinity, dungeonIndex_ + 1);
@@ -72,7 +74,7 @@ public class uBattleEntry_Infinity : StagePanel, ILook, ISample
             OnGameStart();
             return;
         }
-        uPopupCommon.OpenUI(PopupType.ConfirmMulti, ClimbQuestion.zorSystemString(), BeginText.zorSystemString(), static confirmed =>
+        uPopupCommon.OpenUI(PopupType.ConfirmMulti, ClimbQuestion.zorSystemString(), Texts.Begin.zorSystemString(), static confirmed =>
         {
             if (!confirmed) return;
             ContinuousBattle.instance.SaveCondition(ClimbingRules);

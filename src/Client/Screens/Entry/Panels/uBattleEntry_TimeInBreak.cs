@@ -4,7 +4,7 @@ using Qel.Shared;
 using static Kit;
 
 /// <summary>A stage of an episode in the entry window. All five can be looked at; they are played in order.</summary>
-[Template("uis/kor/lobby/battle_entry_timeinbreak")]
+[Template("uis/kor/lobby/battle_entry_timebreakinfo")]
 [EntryPanel(DungeonType.BreakInTime)]
 public class uBattleEntry_TimeInBreak : StagePanel, ILook, ISample
 {

@@ -121,10 +121,12 @@ public partial class uPopupCommon
     /// <summary>The day's entries are used up; more can't be bought yet.</summary>
     public static void OpenEntryRestriction()
     {
-        const int NoneLeft = 3201, BackTomorrow = 3202, More = 4042, Cancel = 1008, NotYet = 9999;
+        const int BackTomorrow = 3202, More = 4042, Cancel = 1008;
         string desc =
-            string.Format(Utill.ToHtmlStringFormat(Utill.MakeColor(239, 189, 88, 255)), Text(NoneLeft)) + "\n" + Text(BackTomorrow);
-        OpenUI(PopupType.Confirm, desc, More, Cancel, static _ => uPopupSimple.ShowSimplePopup(NotYet));
+            string.Format(Utill.ToHtmlStringFormat(Utill.MakeColor(239, 189, 88, 255)), Text(Texts.NoEntriesToday))
+            + "\n"
+            + Text(BackTomorrow);
+        OpenUI(PopupType.Confirm, desc, More, Cancel, static _ => uPopupSimple.ShowSimplePopup(Texts.NotWrittenYet));
     }
 
     /// <summary>Closes the dialog without an answer.</summary>

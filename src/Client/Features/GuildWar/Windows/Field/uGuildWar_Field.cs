@@ -8,7 +8,7 @@ using eInfoType = uUserBaseInfo.eInfoType;
 [Template("uis/kor/lobby/lobby_guildwarbattlefield")]
 public partial class uGuildWar_Field : UIBase
 {
-    private const int GatheringText = 11301, PlacementText = 11320, BattleText = 11299, OwnDefenceText = 11451;
+    private const int GatheringText = 11301, PlacementText = 11320, OwnDefenceText = 11451;
     private const int TooFewText = 11329, EnoughText = 11330, RegisteredText = 11331, PostText = 11484, NoPostText = 11483;
     private const int ListsClosedText = 11466, LeaveUnregisteredText = 11511;
 
@@ -138,7 +138,7 @@ public partial class uGuildWar_Field : UIBase
             GuildWar.WarState == GuildWarStatusType.None
                 ? ""
                 : (
-                    fights ? BattleText
+                    fights ? Texts.Battle
                     : GuildWar.AttendAble ? GatheringText
                     : PlacementText
                 ).zorSystemString();

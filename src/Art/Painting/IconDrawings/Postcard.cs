@@ -1,0 +1,31 @@
+using System.Numerics;
+using Art.Scenery;
+using static Art.Painting.IconDrawings.Paints;
+using static Art.Painting.Shapes;
+
+namespace Art.Painting.IconDrawings;
+
+/// <summary>What a chapter of the story is known by, in a frame.</summary>
+internal static class Postcard
+{
+    private const float Away = 40, Breadth = 11.5f, Pitch = 12;
+
+    /// <summary>False where no chapter takes place.</summary>
+    public static bool Draw(Canvas canvas, string name)
+    {
+        if (Places.OfStory(name) is not { } place) return false;
+        var frame = Box(0, 0, 29, 24, 7);
+        var picture = place.Paint(canvas.Width, canvas.Height, StoryPlace.LeftView + new Vector3(0, 1.3f, 0), Pitch, Away, Breadth);
+        canvas.Fill(frame.Grow(2), Palette.Ink);
+        for (int y = 0; y < canvas.Height; y++)
+        {
+            for (int x = 0; x < canvas.Width; x++)
+            {
+                float cover = canvas.Cover(frame(canvas.At(x, y)));
+                if (cover > 0) canvas[x, y] = Vector4.Lerp(canvas[x, y], picture[x, y], cover);
+            }
+        }
+        canvas.InnerGlow(frame, Gold, 2.4f, .9f);
+        return true;
+    }
+}
