@@ -28,7 +28,7 @@ internal static class FloodBench
             Console.WriteLine("Alone: " + Ask(server));
             using var ended = new CancellationTokenSource();
             var floods = Enumerable.Range(0, Flooders).Select(number => Task.Run(() => Flood(server, $"flooder {number}", ended.Token))).ToArray();
-            Thread.Sleep(1000);
+            System.Threading.Thread.Sleep(1000);
             Console.WriteLine($"With {Flooders} who flood: {Ask(server)}");
             ended.Cancel();
             Task.WaitAll(floods);
@@ -50,7 +50,7 @@ internal static class FloodBench
             line.Send(asked == 1 ? new AuthReq { Type = AuthType.VrekmoorPlatform, Secret = "honest" } : new HeroListReq(), asked);
             if (!flow.Wait(new Event { _WaitHandle = asked }, out _, 60)) return "no answer within a minute";
             times.Add(Stopwatch.GetElapsedTime(began).TotalMilliseconds);
-            Thread.Sleep(pause);
+            System.Threading.Thread.Sleep(pause);
         }
         times.Sort();
         return $"{times[times.Count / 2]:0} ms for an answer, the slowest {times[^1]:0} ms";
@@ -62,13 +62,13 @@ internal static class FloodBench
         while (!ended.IsCancellationRequested)
         {
             using var line = new Line(server, new SingleThreadFlow(secret));
-            for (int i = 0; i < 50 && !line.Connected; i++) Thread.Sleep(20);
+            for (int i = 0; i < 50 && !line.Connected; i++) System.Threading.Thread.Sleep(20);
             line.Send(new AuthReq { Type = AuthType.VrekmoorPlatform, Secret = secret }, 1);
-            Thread.Sleep(100);
+            System.Threading.Thread.Sleep(100);
             while (line.Connected && !ended.IsCancellationRequested)
             {
                 for (int i = 0; i < AtOnce; i++) line.Send(new WorldRaidRankingReq { RowCount = 100 }, i + 2);
-                Thread.Sleep(1000);
+                System.Threading.Thread.Sleep(1000);
             }
         }
     }
