@@ -15,7 +15,6 @@ using Qel.Bench.Windows;
 using Qel.Bench.Wire;
 
 // scripts/bench battle: how fast crowds fight. scripts/bench battles [COUNT [FIRST SEED]]: whether random battles all end well.
-if (args is ["chances", ..]) return Chances.Measure(args.Length > 1 ? int.Parse(args[1], null) : 10);
 if (args is ["battle"]) return BattleBench.Measure();
 if (args is ["battles", ..]) return BattleBench.Soak(args.Length > 2 ? int.Parse(args[2], null) : 1, args.Length > 1 ? int.Parse(args[1], null) : 1000);
 
@@ -31,7 +30,10 @@ if (args is ["player" or "diary", ..])
 
 // scripts/bench sound: how loud town, fights and pieces of music are, and what small speakers lose of a blow.
 if (args is ["sound"]) return SoundBench.Measure();
-// scripts/bench power [find] [STAGE...]: whether the advised power of the story's stages is true, or what it should be. "1010" names a chapter.
+
+// scripts/bench power [find] [STAGE...]: whether the advised power of the story's stages is true, or what it should be. "102" names a chapter.
+// scripts/bench power fit STAGE=POWER...: how strong the monsters may be for a power.
+if (args is ["power", "fit", ..]) return AdvisedPower.Fit(args[2..]);
 if (args is ["power", ..])
     return AdvisedPower.Measure(args.Contains("find"), [.. args.Skip(1).Where(static word => word != "find")]);
 

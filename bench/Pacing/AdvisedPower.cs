@@ -7,14 +7,20 @@ namespace Qel.Bench.Pacing;
 
 /// <summary>
 /// Whether the power that a stage of the story advises tells the truth: a party with it wins, and with little more than half of it, it loses.
-/// The party is that of a new player, raised by levels and stars alone.
+/// The party is that of a new player, who sets out with some of them and raises all five alike.
 /// </summary>
 internal sealed class AdvisedPower(BattleRig rig)
 {
     private const int Fights = 10, WantedWins = 9;
     private const float TooLow = .6f;
 
-    private readonly List<(int Evolve, int Upgrade, int Level, int Power)> steps = [];
+    /// <summary>Who fights, and how far all of them have come. Skills and ranks go along with the levels.</summary>
+    private sealed record State(int Heroes, int Evolve, int Upgrade, int Level, int Power);
+
+    private readonly List<State> steps = [];
+
+    /// <summary>The highest level of a monster before its next star.</summary>
+    private static readonly int[] starLevels = [20, 25, 30, 35, 40];
 
     /// <summary>With "find" it looks for the power that wins; else it tells how often the advised power and too little of it do.</summary>
     /// <param name="stages">Beginnings of their numbers; none for all.</param>
@@ -32,20 +38,25 @@ internal sealed class AdvisedPower(BattleRig rig)
         return isTrue ? 0 : 1;
     });
 
-    /// <summary>All states that the party passes through while it is raised, with its power in each.</summary>
     private void Climb()
     {
-        for (int evolve = 1, upgrade = 0; upgrade <= HeroRules.MaxUpgrade;)
+        for (int heroes = 1; heroes < BattleRig.StartingParty.Length; heroes++) Add(heroes, 1, 0, 1);
+        for (int evolve = 1, upgrade = 0; upgrade <= HeroRules.MaxLimitTranscend;)
         {
-            for (int level = 1; level <= HeroRules.LevelCap(evolve, upgrade); level++)
-            {
-                int power = PowerOf(evolve, upgrade, level);
-                if (steps.Count == 0 || power > steps[^1].Power) steps.Add((evolve, upgrade, level, power));
-            }
+            for (int level = 1; level <= HeroRules.LevelCap(evolve, upgrade); level++) Add(BattleRig.StartingParty.Length, evolve, upgrade, level);
             if (evolve < HeroRules.MaxEvolve) evolve++;
             else upgrade++;
         }
         Console.WriteLine($"# {steps.Count} steps of growth, from {steps[0].Power} to {steps[^1].Power}");
+
+        void Add(int heroes, int evolve, int upgrade, int level)
+        {
+            var state = new State(heroes, evolve, upgrade, level, 0);
+            var party = Enter(state);
+            int power = (int)party.Sum(static hero => hero.GetBattlePoint());
+            foreach (var hero in party) Logics.Hero.instance.DeleteHero(hero.HeroId);
+            if (steps.Count == 0 || power > steps[^1].Power) steps.Add(state with { Power = power });
+        }
     }
 
     private bool Judge(DungeonTable stage)
@@ -72,6 +83,49 @@ internal sealed class AdvisedPower(BattleRig rig)
         return steps[high].Power;
     }
 
+    /// <summary>For "STAGE=POWER": how strong its monsters may be, as their columns in the table.</summary>
+    public static int Fit(string[] wishes) => BattleBench.WithRig(rig =>
+    {
+        var advice = new AdvisedPower(rig);
+        advice.Climb();
+        foreach (var (stage, power) in wishes.Select(static wish => wish.Split('=') is [var stage, var power] ? (int.Parse(stage, null), int.Parse(power, null)) : throw new FormatException(wish)))
+            Console.WriteLine(advice.Fit(DungeonTable.GetData(stage), power));
+        return 0;
+    });
+
+    private string Fit(DungeonTable stage, int power)
+    {
+        var row = BattleLevelTable.GetData(stage.Index);
+        int party = At(power);
+        int[] usual = [Rung(row.BossEvolve, row.BossLv), Rung(row.NamedEvolve, row.NamedLv), Rung(row.NormalEvolve, row.NomalLv)];
+        int low = 1 - usual.Min(), high = 160;
+        while (high - low > 1)
+        {
+            int middle = (low + high) / 2;
+            Shift(middle);
+            if (IsEnough(stage, party)) low = middle;
+            else high = middle;
+        }
+        Shift(low);
+        return $"{stage.Index},{steps[party].Power},{row.BossEvolve},{row.BossLv},{row.NamedEvolve},{row.NamedLv},{row.NormalEvolve},{row.NomalLv}";
+
+        void Shift(int by)
+        {
+            (row.BossEvolve, row.BossLv) = Stars(usual[0] + by);
+            (row.NamedEvolve, row.NamedLv) = Stars(usual[1] + by);
+            (row.NormalEvolve, row.NomalLv) = Stars(usual[2] + by);
+        }
+    }
+
+    private static int Rung(int evolve, int level) => starLevels.Take(evolve - 1).Sum() + level;
+
+    private static (short Evolve, short Level) Stars(int rung)
+    {
+        int evolve = 1;
+        for (; evolve <= starLevels.Length && rung > starLevels[evolve - 1]; evolve++) rung -= starLevels[evolve - 1];
+        return ((short)evolve, (short)rung);
+    }
+
     private int At(int power) => Math.Max(0, steps.FindLastIndex(step => step.Power <= power));
 
     private bool IsEnough(DungeonTable stage, int step)
@@ -86,9 +140,8 @@ internal sealed class AdvisedPower(BattleRig rig)
 
     private bool Win(DungeonTable stage, int step, int seed)
     {
-        var (evolve, upgrade, level, _) = steps[step];
         var before = Logics.Hero.instance.HeroList;
-        Enter(evolve, upgrade, level);
+        Enter(steps[step]);
         rig.Enter(stage.Index, seed);
         foreach (var hero in before) Logics.Hero.instance.DeleteHero(hero.HeroId);
         rig.Until(() => rig.Game.IsBattleProcessAction);
@@ -96,27 +149,23 @@ internal sealed class AdvisedPower(BattleRig rig)
         return rig.Finish();
     }
 
-    private List<Qel.Objects.Hero> Enter(int evolve, int upgrade, int level)
+    private List<Qel.Objects.Hero> Enter(State state)
     {
+        var (count, evolve, upgrade, level, _) = state;
         var slots = PartyRules.EmptySlots();
         List<Qel.Objects.Hero> party = [];
-        foreach (int unit in BattleRig.StartingParty)
+        foreach (int unit in BattleRig.StartingParty.Take(count))
         {
             var row = UnitTable.GetData(unit);
             var record = HeroRules.NewHero(0, row, evolve, seal: false, default);
-            (record.Level, record.Upgrade) = ((short)level, (short)upgrade);
+            (record.Level, record.Upgrade, record.Rank) = ((short)level, (short)upgrade, (sbyte)Math.Min(HeroRules.MaxRank, evolve - 1));
+            int skill = 1 + (HeroRules.SkillCap(evolve, upgrade) - 1) * level / HeroRules.LevelCap(evolve, upgrade);
+            foreach (var (_, id) in SkillPlaces.Of(row))
+                if (id > 0 && record.Skills.GetSkill(id) is { } known) known.Level = (short)skill;
             party.Add(rig.NewHero(record));
             PartyRules.Place(slots, party[^1].HeroId, row.eBattleType);
         }
         Logics.Party.instance.SetPartyList([new HeroParty { Type = PartyType.Common, Heroes = slots }]);
         return party;
-    }
-
-    private int PowerOf(int evolve, int upgrade, int level)
-    {
-        var party = Enter(evolve, upgrade, level);
-        float power = party.Sum(static hero => hero.GetBattlePoint());
-        foreach (var hero in party) Logics.Hero.instance.DeleteHero(hero.HeroId);
-        return (int)power;
     }
 }

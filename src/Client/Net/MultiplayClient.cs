@@ -14,7 +14,7 @@ public sealed class MultiplayClient : TcpClient, IRedirect
 {
     private const int MaxReconnectCount = 5;
     private const float ConnectTime = 15.5f, Pause = 3;
-    private const int UnreachableText = 60_040_006;
+    private const int UnreachableText = 60080047;
 
     private readonly MultiplayClientContext clientContext;
     private Action? connectedCallback_;
@@ -120,7 +120,7 @@ public sealed class MultiplayClient : TcpClient, IRedirect
     {
         QelRedirector.Stop(eRedirect.multiplayClient);
         QelRedirector.Stop(eRedirect.multiGame);
-        Utill.ShowAlert("Error", 1300115.zorSystemString(), leave);
+        Utill.ShowAlert(ConnectionNotice.ErrorTitle, 1300115.zorSystemString(), leave);
     }
 
     protected override void Setup()

@@ -19,17 +19,16 @@ public static partial class Sight
     {
         if (o.Transform is not UIRect rect) return true;
         if (Canvas.SeenPart(rect) is not { } part) return false;
-        bool isPoint = !HasRoom(rect.CanvasArea);
-        if (!isPoint && !HasRoom(part)) return false;
         NoteCovers();
-        if (HasLook(o, isPoint ? null : part, out bool isOpen)) return isOpen;
-        if (!IsControl(o)) return false;
+        if (HasLook(o, null, out bool isOpen)) return isOpen;
+        if (!IsControl(o) || !HasRoom(part)) return false;
         // A control without a look of its own is seen as what it lies upon.
         for (var t = rect.Parent; t != null; t = t.Parent)
             if (HasLook(t.SceneObject, part, out isOpen)) return isOpen;
         return false;
     }
 
+    /// <param name="part">Only what is drawn there counts.</param>
     /// <param name="isOpen">Not all of it is covered by others.</param>
     private static bool HasLook(SceneObject o, Area? part, out bool isOpen)
     {

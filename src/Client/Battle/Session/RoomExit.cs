@@ -11,7 +11,7 @@ public static class RoomExit
         Qel.Logics.Multiplay.CloseRoomLink();
         var box = OpenMessageBox.TempInstance;
         box.type = eAlertType.CallbackOK;
-        box.title = "Error";
+        box.title = ConnectionNotice.ErrorTitle;
         box.message = LostText.zorSystemString();
         box.resultCode = resultCode;
         box.callback = static () => SceneManager.instance!.ForceChangeScene(eScene.lobby);

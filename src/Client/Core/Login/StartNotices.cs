@@ -11,7 +11,7 @@ public static class StartNotices
     private const int StoreRestored = 50_005_001, StoreLost = 50_005_002, KeyLost = 50_005_003;
     private const int AccountRestored = 50_005_004, AccountLost = 50_005_005, AccountUnreadable = 50_005_006;
 
-    private const int AlreadyRunning = 60_040_001, NoServers = 60_040_002;
+    private const int AlreadyRunning = 60040001, NoServers = 60040002;
 
     private static readonly Queue<(int Text, object?[] Values)> waiting = [];
 

@@ -30,6 +30,9 @@ public partial class uTownManager : UIBase
     private ZORGlint? bgGlint_;
     private int partyIndex_;
 
+    /// <summary>No other window lies over it.</summary>
+    public bool IsFree => Qel.GameTrigger.Tutorial.TutorialAction.IsOpen(contents_.Rect);
+
     public override IEnumerator OnCreateUI(object? param)
     {
         int count = GlobalDataConfig.Config.contentSlotCount;

@@ -10,7 +10,7 @@ namespace Qel.Logics;
 internal static class LostRoom
 {
     private const float Patience = 8; // seconds; a room says something every three
-    private const int LostText = 60_040_003, LeaveText = 60_040_004, WaitText = 60_040_005;
+    private const int LostText = 60040003, LeaveText = 60040004, WaitText = 60040005;
 
     private static float lastHeard;
     private static long heard;

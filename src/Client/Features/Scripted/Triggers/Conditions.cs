@@ -86,12 +86,15 @@ public sealed class CheckMoveEndCondition : GameCondition
 /// <summary>Nothing lies over the town, and the player has what a lesson on growing needs.</summary>
 public sealed class LessonNeedCondition : GameCondition
 {
-    public enum Need { Sprite, SpareHero, Gear }
+    public enum Need { SkillStone, SpareHero, Gear, Sprite }
 
     public Need need;
 
-    public override bool CheckCondition() => UILayerSystem.GetTopItem() is uTownManager or uUserBaseInfo && need switch
+    public override bool CheckCondition() => UIManager.GetUI<uTownManager>(eUIType.lobby_Town) is { IsShow: true, IsFree: true } && HasIt;
+
+    private bool HasIt => need switch
     {
+        Need.SkillStone => ItemRow.Owned(ItemCode.SkillStone) > 0,
         Need.Sprite => Logics.Hero.instance.SortedHeroes.Exists(static hero => hero.BattleType.IsLevelUpMaterial()),
         Need.SpareHero => Logics.Hero.instance.GetUnSealHeroList().Count > GameConsts.MaxPartyMembers,
         _ => Logics.Item.instance.GetEquipItems() is [_, ..],
