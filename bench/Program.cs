@@ -14,7 +14,6 @@ using Qel.Bench.Windows;
 using Qel.Bench.Wire;
 
 // scripts/bench battle: how fast crowds fight. scripts/bench battles [COUNT [FIRST SEED]]: whether random battles all end well.
-if (args is ["chances", ..]) return Chances.Measure(args.Length > 1 ? int.Parse(args[1], null) : 10);
 if (args is ["battle"]) return BattleBench.Measure();
 if (args is ["battles", ..]) return BattleBench.Soak(args.Length > 2 ? int.Parse(args[2], null) : 1, args.Length > 1 ? int.Parse(args[1], null) : 1000);
 
