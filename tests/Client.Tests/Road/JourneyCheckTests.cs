@@ -39,7 +39,7 @@ public class JourneyCheckTests
             else if (hidden == "outside") button.Rect.AnchoredPosition += new System.Numerics.Vector2(5000, 0);
             else
             {
-                var sheet = new SceneObject("sheet", UIManager.GetUI(eUIType.lobby_Town)!.SceneObject, ui: true);
+                var sheet = new SceneObject("sheet", button.Transform.Parent!.SceneObject, ui: true);
                 sheet.Rect.Fill();
                 sheet.AddComponent<Image>().RaycastTarget = false;
             }
