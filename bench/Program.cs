@@ -8,6 +8,7 @@ using BenchmarkDotNet.Toolchains.InProcess.Emit;
 using Qel.Bench.Battles;
 using Qel.Bench.Host;
 using Qel.Bench.Pacing;
+using Qel.Bench.Servers;
 using Qel.Bench.Sounds;
 using Qel.Bench.Tables;
 using Qel.Bench.Windows;
@@ -19,6 +20,9 @@ if (args is ["battles", ..]) return BattleBench.Soak(args.Length > 2 ? int.Parse
 
 // scripts/bench referee [COUNT [FIRST SEED]]: the referee's share of a core in random fights of rooms, and whether they all end well.
 if (args is ["referee", ..]) return RefereeBench.Measure(args.Length > 2 ? int.Parse(args[2], null) : 1, args.Length > 1 ? int.Parse(args[1], null) : 12);
+
+// scripts/bench flood: how long a player waits for his answers while others flood the server.
+if (args is ["flood"]) return FloodBench.Measure();
 
 // scripts/bench player [COUNT [FIRST SEED]]: when each content opens for a new player, and whether the pace keeps its goals. "diary" tells each battle.
 if (args is ["player" or "diary", ..])
@@ -44,7 +48,7 @@ Type? suite = args.FirstOrDefault() switch
 };
 if (suite == null)
 {
-    Console.WriteLine("Choose a suite: wire, tables, windows, frame, battle, battles, referee, player, diary, sound, power");
+    Console.WriteLine("Choose a suite: wire, tables, windows, frame, battle, battles, referee, flood, player, diary, sound, power");
     return 1;
 }
 

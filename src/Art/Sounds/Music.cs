@@ -1,4 +1,3 @@
-using System.Collections.Concurrent;
 using System.Reflection;
 
 namespace Art.Sounds;
@@ -19,8 +18,6 @@ public static class Music
         ("win", "victory"), ("result", "victory"),
     ];
 
-    private static readonly ConcurrentDictionary<string, Song> songs = [];
-
     /// <summary>The pieces themselves.</summary>
     public static IReadOnlySet<string> Names { get; } = new SortedSet<string>(
         from resource in Assembly.GetExecutingAssembly().GetManifestResourceNames()
@@ -30,13 +27,13 @@ public static class Music
     /// <summary>Begins to play it, at so many seconds.</summary>
     public static Performance Play(string name, float from = 0)
     {
-        var song = Named(name);
+        var song = Read(PieceOf(name));
         return new(song, from + (name.EndsWith(Intro, StringComparison.Ordinal) ? 0 : song.LoopStart * 60 / song.Tempo));
     }
 
     public static float LengthOf(string name)
     {
-        var song = Named(name);
+        var song = Read(PieceOf(name), static _ => false);
         return (name.EndsWith(Intro, StringComparison.Ordinal) ? song.LoopStart : song.Beats - song.LoopStart) * 60 / song.Tempo;
     }
 
@@ -67,8 +64,6 @@ public static class Music
         return Names.Contains(own) ? own : hints.FirstOrDefault(hint => name.Contains(hint.Word, StringComparison.OrdinalIgnoreCase))
             .Piece ?? "battle";
     }
-
-    private static Song Named(string name) => songs.GetOrAdd(PieceOf(name), static piece => Read(piece));
 
     private static StreamReader Open(string piece) =>
         new(Assembly.GetExecutingAssembly().GetManifestResourceStream(Folder + piece + Ending)!);

@@ -93,7 +93,7 @@ public sealed class Performance
             level = note.Level * (.9f + .2f * Noise.Hash(number, 4));
             wait = (int)(.008f * Music.Rate / Step * Noise.Hash(number, 3));
             if (Drums.Has(note.Instrument)) stroke = Drums.Stroke(note.Instrument);
-            else instrument = Instrument.All[note.Instrument];
+            else instrument = Instrument.Named(note.Instrument);
             pitch = 440 * MathF.Pow(2, note.Key / 12f);
             phases = new float[instrument?.Players ?? 0];
             for (int player = 0; player < phases.Length; player++) phases[player] = player * .37f;

@@ -38,7 +38,7 @@ internal sealed class Song
     // Among so many notes is one of the last bar that still sounds.
     private const int Recent = 40;
 
-    private readonly Dictionary<string, Part> parts = [];
+    private readonly Dictionary<string, Lazy<Part>> parts = [];
     private readonly Dictionary<string, Section> sections = [];
     private readonly List<Note> notes = [];
 
@@ -54,7 +54,7 @@ internal sealed class Song
                 case "tempo": Tempo = Number(words[1]); break;
                 case "bar": Bar = (int)Number(words[1]); break;
                 case "level": Level = Number(words[1]); break;
-                case "part": parts[words[1]] = new Part(words); break;
+                case "part": parts[words[1]] = new(() => new Part(words)); break;
                 case "section": sections[words[1]] = section = new Section(); break;
                 case "chords": section!.Chords.AddRange(words.Skip(1).Where(static word => word != "|").Select(Chord.Named)); break;
                 case "tune": AddMelody(section!.Tune, words); break;
@@ -89,7 +89,7 @@ internal sealed class Song
         {
             if (words[i] == "up") up = (int)Number(words[++i]);
             else if (float.TryParse(words[i], CultureInfo.InvariantCulture, out float softer)) level = softer;
-            else if (isHeard?.Invoke(words[i]) != false) AddPart(parts[words[i]], section, level, up);
+            else if (isHeard?.Invoke(words[i]) != false) AddPart(parts[words[i]].Value, section, level, up);
         }
         Beats += section.Chords.Count * Bar;
     }
@@ -132,10 +132,11 @@ internal sealed class Song
     private void Hold(Note note)
     {
         int before = notes.FindLastIndex(notes.Count - 1, Math.Min(notes.Count, Recent), GoesOn);
-        if (before < 0 || Instrument.All[note.Instrument].Ring > 0) notes.Add(note);
+        if (before < 0 || Instrument.Named(note.Instrument).Ring > 0) notes.Add(note);
         else notes[before] = notes[before] with { Length = notes[before].Length + note.Length };
 
-        bool GoesOn(Note other) => other.Start + other.Length == note.Start && other with { Start = note.Start, Length = note.Length } == note;
+        bool GoesOn(Note other) =>
+            other.Start + other.Length == note.Start && other with { Start = note.Start, Length = note.Length } == note;
     }
 
     private void AddMelody(Melody melody, string[] words)
@@ -183,7 +184,7 @@ internal sealed class Song
             (OnlyFirst, OnlyLast) = (words.Contains("first"), words.Contains("last"));
             Steps = [.. string.Join(' ', words.Skip(kind + 1)).Split('|')
                 .Select(static bar => bar.Split(' ', StringSplitOptions.RemoveEmptyEntries))];
-            if (!Drums.Has(Instrument) && !Sounds.Instrument.All.ContainsKey(Instrument))
+            if (!Drums.Has(Instrument) && !Sounds.Instrument.Has(Instrument))
                 throw new FormatException($"Nobody plays the {Instrument}.");
 
             float Option(string name, float otherwise)

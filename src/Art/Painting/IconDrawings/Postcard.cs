@@ -10,10 +10,14 @@ internal static class Postcard
 {
     private const float Away = 40, Breadth = 11.5f, Pitch = 12;
 
-    /// <summary>False where no chapter takes place.</summary>
-    public static bool Draw(Canvas canvas, string name)
+    /// <param name="path">Its end is the name of the chapter's place.</param>
+    public static void Draw(Canvas canvas, string path)
     {
-        if (Places.OfStory(name) is not { } place) return false;
+        if (Places.OfStory(path[(path.LastIndexOf('/') + 1)..]) is not { } place)
+        {
+            Vista.Draw(canvas, Noise.Seed(path));
+            return;
+        }
         var frame = Box(0, 0, 29, 24, 7);
         var picture = place.Paint(canvas.Width, canvas.Height, StoryPlace.LeftView + new Vector3(0, 1.3f, 0), Pitch, Away, Breadth);
         canvas.Fill(frame.Grow(2), Palette.Ink);
@@ -26,6 +30,5 @@ internal static class Postcard
             }
         }
         canvas.InnerGlow(frame, Gold, 2.4f, .9f);
-        return true;
     }
 }

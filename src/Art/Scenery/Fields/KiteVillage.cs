@@ -33,7 +33,7 @@ internal sealed class KiteVillage(Land land) : StoryPlace(land)
             {
                 float aside = ((reed + .5f) / Reeds - .5f) * Square / 6, half = Square / 12f;
                 var at = middle + (across ? new Vector2(0, aside) : new(aside, 0));
-                var colour = across ? Vector3.Lerp(Land.Stone, cane, .55f) * .94f : Vector3.Lerp(cane, red, .1f) * .96f;
+                var colour = Vector3.Lerp(Land.Stone, cane, across ? .5f : .75f) * .92f;
                 if (at.Y < Edge) Terrain.Stone(shape, at.X, at.Y, across ? 0 : 90, half, half / Reeds, colour, seed + i, Joint);
             }
         }

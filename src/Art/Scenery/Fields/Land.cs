@@ -4,7 +4,7 @@ using Art.Meshes;
 
 namespace Art.Scenery;
 
-/// <summary>What sets one battlefield apart from the others of its kind.</summary>
+/// <summary>What sets one battlefield apart from others.</summary>
 internal sealed partial record Land(Vector3[] Colours, string Drifting)
 {
     public Vector3 Fog => Colours[0];
@@ -19,13 +19,9 @@ internal sealed partial record Land(Vector3[] Colours, string Drifting)
 
     public bool HasShafts { get; init; }
 
-    /// <summary>Stands behind every clearing of a field that is built like others of its kind.</summary>
-    public Action<GeometryBuilder, Land> Landmark { get; init; } = static (_, _) => { };
+    public required Func<Land, Field> Plan { get; init; }
 
-    /// <summary>A field with a plan of its own.</summary>
-    public Func<Land, Field>? Plan { get; init; }
-
-    /// <summary>The first word of a name is the kind.</summary>
+    /// <summary>The first word of a name decides on sounds.</summary>
     public static readonly FrozenDictionary<string, Land> All = new Dictionary<string, Land>
     {
         //                                                fog    sun    shade  dark   light  earth  stone  leaf   accent
@@ -49,9 +45,6 @@ internal sealed partial record Land(Vector3[] Colours, string Drifting)
         ["snow_page"] = Of(static land => new LastPage(land), "F4E8D0 D0B890 8C8CAC D8C8A8 F6EEDC C8B490 C0B098 4A5480 7FA8F0", "petal"),
     }.Concat(Contents).ToFrozenDictionary(StringComparer.OrdinalIgnoreCase);
 
-    private static Land Of(Action<GeometryBuilder, Land> landmark, string colours, string drifting) => Of(colours, drifting) with { Landmark = landmark };
-
-    private static Land Of(Func<Land, Field> plan, string colours, string drifting) => Of(colours, drifting) with { Plan = plan };
-
-    private static Land Of(string colours, string drifting) => new([.. colours.Split(' ').Select(Colour.Hex)], drifting);
+    private static Land Of(Func<Land, Field> plan, string colours, string drifting) =>
+        new([.. colours.Split(' ').Select(Colour.Hex)], drifting) { Plan = plan };
 }

@@ -12,6 +12,7 @@ internal sealed class MillMarsh(Land land) : StoryPlace(land)
 
     protected override SkyLook Sky => Clear(peaks: false);
     protected override float Drop => Pond + 1;
+    protected override float Grass => .2f;
     protected override float Haze => .015f;
     protected override (float, float)? Liquid => (Pond, .2f);
 

@@ -12,6 +12,7 @@ internal sealed class MossyHollow(Land land) : StoryPlace(land)
     private static readonly Vector3 lamp = Colour.Hex("FFD070"), hole = Colour.Hex("2A2030"), wood = Colour.Hex("C49A68");
 
     protected override float Drop => .5f;
+    protected override float Grass => .17f;
     protected override float Haze => .028f;
 
     protected override float Height(float x, float z) =>

@@ -12,6 +12,7 @@ internal sealed class SleepingOrchard(Land land) : StoryPlace(land)
 
     protected override SkyLook Sky => Clear(peaks: false);
     protected override float Drop => 1.2f;
+    protected override float Grass => .13f;
 
     protected override float Height(float x, float z) => Past(x, z) <= 0 ? 0 : -Drop * Curve.Smooth(0, 3, Past(x, z)) - Bend(x, z);
 

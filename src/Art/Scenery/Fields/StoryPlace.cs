@@ -66,6 +66,15 @@ internal abstract class StoryPlace(Land land) : Vista(land)
         return Vector3.Lerp(Land.Fog, Vector3.Min(lit, Vector3.One), MathF.Exp(-Haze * air));
     }
 
+    /// <summary>Blades of grass this high, where nobody walks.</summary>
+    protected virtual float Grass => 0;
+
+    protected override void Fine(GeometryBuilder shape, Vector2[] spots, int seed)
+    {
+        Vector2[] green = [.. spots.Where(static at => at.Y < Edge - .3f)];
+        if (Grass > 0) Terrain.Grass(shape, green.Length / 2, Grass, seed, i => green[i]);
+    }
+
     protected abstract void First(GeometryBuilder shape);
     protected abstract void Second(GeometryBuilder shape);
     protected abstract void Third(GeometryBuilder shape);

@@ -8,7 +8,7 @@ namespace Art.Scenery;
 /// A battlefield with a view. Fights are seen from above, so the ground ends behind them and what lies beyond sinks away:
 /// that brings the horizon, and landmarks in their whole height, into the picture. Nothing stands on the camera's side.
 /// </summary>
-internal abstract class Vista(Land land) : Field(land, 1)
+internal abstract class Vista(Land land) : Field(land)
 {
     /// <summary>Joints as fine as these leave the ground calm, so that the fighters stand out.</summary>
     protected const float Joint = .025f;
@@ -128,6 +128,4 @@ internal abstract class Vista(Land land) : Field(land, 1)
         }
         Rim(shapes.Near, corner.X, seed);
     }
-
-    protected override void Overhang(GeometryBuilder shape, Vector2 corner, int seed) { }
 }

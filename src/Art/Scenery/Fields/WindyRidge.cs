@@ -12,6 +12,7 @@ internal sealed class WindyRidge(Land land) : StoryPlace(land)
 
     protected override SkyLook Sky => Clear(peaks: true);
     protected override float Drop => 4.5f;
+    protected override float Grass => .14f;
 
     // Crests of other ridges rise out of the clouds.
     protected override float Height(float x, float z) => Past(x, z) <= 0 ? 0 : -Drop * Curve.Smooth(0, 4, Past(x, z)) - Bend(x, z);

@@ -213,7 +213,10 @@ public class BattleHero : ZORBattleObject
                 _ => GridRingEffect.Type.Skill,
             });
         }
-        ShowGridRing(gridRingStatus_ is > eGridRingStatus.Normal and <= eGridRingStatus.All);
+        // In the crowd of a raid only the player's own heroes have a ring, and always.
+        ShowGridRing(
+            gridRingStatus_ <= eGridRingStatus.All && (BattleMode.IsRaid ? IsMyMainHero : gridRingStatus_ > eGridRingStatus.Normal)
+        );
     }
 
     protected override void OnFrame()

@@ -88,11 +88,12 @@ public partial class ZORBattleObject
         bool isLeft,
         string showType,
         ImageFont imageFont,
-        bool isSkillDamage
+        bool isSkillDamage,
+        ZORBattleObject? attacker = null
     )
     {
         if (showType.Length > 0 && !BattleActor.IsTeam(Team.AllyHero))
-            uDamage.Damage(this, damage, resultType, isCritical, isLeft, showType, imageFont, isSkillDamage);
+            uDamage.Damage(this, damage, resultType, isCritical, isLeft, showType, imageFont, isSkillDamage, attacker);
     }
 
     /// <returns>The share of the bar that is kept; none without such a condition.</returns>
@@ -124,11 +125,11 @@ public partial class ZORBattleObject
         {
             case eDamageResultType.Protected:
                 ShowDamage(absorbed, kind, isCritical, isLeft, name, ImageFont.Protect, false);
-                if (damage > 0) ShowDamage(damage, given, isCritical, isLeft, name, font, false);
+                if (damage > 0) ShowDamage(damage, given, isCritical, isLeft, name, font, false, attacker);
                 break;
             case eDamageResultType.Invincible: ShowDamage(damage, kind, isCritical, isLeft, name, ImageFont.Invincible, false); break;
             case eDamageResultType.Miss or eDamageResultType.Dodged: ShowDamage(damage, kind, isCritical, isLeft, name, font, false); break;
-            case var _ when damage > 0: ShowDamage(damage, kind, isCritical, isLeft, name, font, !isNormalAttack); break;
+            case var _ when damage > 0: ShowDamage(damage, kind, isCritical, isLeft, name, font, !isNormalAttack, attacker); break;
         }
     }
 }

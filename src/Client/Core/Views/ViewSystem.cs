@@ -109,6 +109,7 @@ public class ViewSystem(BaseScene scene, eMainViewType defaultView)
         if (reserved == defaultViewType) ClearViewStack();
         else if (!isBack) PushViewStack(current, data);
         current = reserved;
+        Logics.ContinuousBattle.instance?.OnEnter(current);
     }
 
     public void OnCompleteEnterView()

@@ -5,16 +5,6 @@ internal static class EquipPrompts
 {
     public const int LockedText = Texts.LockedPieceQuestion, PreciousText = 1300072;
 
-    public static void Ask(int question, Action yes, Action? no = null) =>
-        uPopupCommon.OpenUI(PopupType.Confirm, question.zorSystemString(), confirmed => (confirmed ? yes : no)?.Invoke());
-
-    /// <summary>The last question before a request.</summary>
-    public static void AskFinally(int question, Action yes) =>
-        uPopupCommon.OpenUI(PopupType.TitleConfirmMulti, question.zorSystemString(), Texts.Notice, Texts.Ok, Texts.Cancel, confirmed =>
-        {
-            if (confirmed) yes();
-        });
-
     /// <summary>A locked piece is taken only when the player agrees and the server has unlocked it.</summary>
     public static void TakeUnlocked(Piece piece, Action take)
     {
@@ -29,7 +19,7 @@ internal static class EquipPrompts
         else take();
     }
 
-    private static void AskAndUnlock(int question, long serial, Action take, Action? declined) => Ask(question, () =>
+    private static void AskAndUnlock(int question, long serial, Action take, Action? declined) => Dialog.Ask(question, () =>
     {
         if (Qel.Logics.Item.instance.GetEquipItem(serial) is { Lock: true })
             Qel.Logics.Item.instance.RequestMaterialEquipUnLock(serial, take);

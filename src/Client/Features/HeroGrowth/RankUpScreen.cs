@@ -90,7 +90,7 @@ public abstract class RankUpScreen : PickingScreen, ISample
         else Pick(hero, target);
     }
 
-    public void OnUpgrade() => GrowthQuestion.Ask(Question, Send);
+    public void OnUpgrade() => Dialog.Ask(Question, Send);
 
     /// <summary>After the result was closed.</summary>
     private void Refresh(HeroRankUpResp resp)
@@ -107,5 +107,5 @@ public abstract class RankUpScreen : PickingScreen, ISample
         });
     }
 
-    private void SayTopRank() => GrowthQuestion.Tell(TopRankText, OnClose);
+    private void SayTopRank() => Dialog.Tell(TopRankText, OnClose);
 }

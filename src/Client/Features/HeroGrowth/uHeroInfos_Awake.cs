@@ -132,7 +132,7 @@ public class uHeroInfos_Awake : PickingScreen, ILook, ISample
     public void OnAwake()
     {
         Qel.Logics.Promotion.PlacementShow("OnAwakeHero");
-        GrowthQuestion.Ask(
+        Dialog.Ask(
             Question,
             () => Logic.RequestHeroAwake(new(eAwakeType_, heroId_, Chosen.FirstOrDefault(), awakeHeroInfo_.Release, RefreshUI))
         );

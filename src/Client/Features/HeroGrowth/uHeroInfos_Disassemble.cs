@@ -75,8 +75,7 @@ public class uHeroInfos_Disassemble : PickingScreen, ILook, ISample
 
     public void OnOpenFilter() =>
         materialHeroInventory_.OpenFilter(HeroFilter.HeroDisassembleMaterialFilterKey_, OnAutoRegistMaterialHeroSlot, MaxSlotCount);
-    public void OnDisassemble() =>
-        GrowthQuestion.Ask(Logic.CheckMaterialHeroTier() ? RareQuestion : Question, () => StartTask(CoDisassemble()));
+    public void OnDisassemble() => Dialog.Ask(Logic.CheckMaterialHeroTier() ? RareQuestion : Question, () => StartTask(CoDisassemble()));
 
     private IEnumerator CoDisassemble()
     {

@@ -120,7 +120,7 @@ public class uHeroInfos_LevelUp : PickingScreen, ILook, ISample
         if (Target is not { } hero) return;
         if (hero.IsMaxLevel()) uPopupSimple.ShowSimplePopup(AtCapText);
         else if (Qel.Logics.Tutorial.instance.IsTutorial) Send();
-        else GrowthQuestion.Ask(Logic.CheckMaterialHeroTier() ? RareQuestion : Question, Send);
+        else Dialog.Ask(Logic.CheckMaterialHeroTier() ? RareQuestion : Question, Send);
     }
 
     private void Send() => Logic.RequestHeroExpUp(heroId_, Chosen, Refresh);

@@ -19,11 +19,6 @@ internal static class HeroScreens
         uPopupSimple.ShowSimplePopup(string.Format(text.zorSystemString(), values));
     public static void ToastLock(bool isLock) => Toast(isLock ? Texts.Locked : Texts.Unlocked);
 
-    public static void Confirm(int question, Action yes) => uPopupCommon.OpenUI(PopupType.Confirm, question.zorSystemString(), agreed =>
-    {
-        if (agreed) yes();
-    });
-
     public static AttackType AttackTypeOf(BattleType type) =>
         type is BattleType.Magic or BattleType.Support or BattleType.Magic_Exp or BattleType.Support_Exp
             ? AttackType.Magic

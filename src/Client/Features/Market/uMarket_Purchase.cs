@@ -42,10 +42,8 @@ public class uMarket_Purchase : UIBase, ILook, ISample
     public void Init(ExchangeItem entry, int avgPrice, int highPrice, int lowPrice)
     {
         exchangeItem_ = entry;
-        avgPrice_.text = $"{avgPrice}";
-        maxPrice_.text = $"{highPrice}";
-        minPrice_.text = $"{lowPrice}";
-        sellPrice_.text = $"{entry.Price}";
+        (avgPrice_.text, maxPrice_.text) = (Utill.GetNumericString(avgPrice), Utill.GetNumericString(highPrice));
+        (minPrice_.text, sellPrice_.text) = (Utill.GetNumericString(lowPrice), Utill.GetNumericString(entry.Price));
         piecePrice_.text = MarketWidgets.PriceToString(entry.Price / (float)Math.Max(1, entry.count));
         transItemInfo.DestroyChildren();
         if (entry.type == eExchangeType.Hero)

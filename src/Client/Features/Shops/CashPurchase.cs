@@ -13,30 +13,15 @@ public static class CashPurchase
     public static void Buy(CashShopTable product) => CashShop.ProcessConfirm_GuestAccount(() =>
     {
         if (product.eWealthType == WealthType.Cash)
-            Ask(
+            Dialog.Ask(
                 string.Format(NoMoneyText.zorSystemString(), product.GoodsName.zorLevelString()),
-                Texts.Purchase,
-                () => InStore(product)
+                () => InStore(product),
+                title: Texts.Purchase
             );
-        else if (!CashShop.instance.IsPossibleBuy(product.Index))
-            Utill.ShowAlert(LimitLoginText.zorLoginString(), null);
-        else if (product.eWealthType == WealthType.Free)
-            Ask(TakeQuestion.zorSystemString(), Texts.Notice, () => InGame(product));
-        else
-            ForGems(product);
+        else if (!CashShop.instance.IsPossibleBuy(product.Index)) Utill.ShowAlert(LimitLoginText.zorLoginString(), null);
+        else if (product.eWealthType == WealthType.Free) Dialog.Ask(TakeQuestion, () => InGame(product));
+        else ForGems(product);
     });
-
-    public static void Ask(string question, int title, Action agreed) =>
-        uPopupCommon.OpenUI(
-            PopupType.TitleConfirm,
-            question,
-            title.zorSystemString(),
-            yes =>
-            {
-                if (yes)
-                    agreed();
-            }
-        );
 
     private static void ForGems(CashShopTable product)
     {

@@ -57,11 +57,6 @@ public partial class WorldRaid
 
     public void BattleEnter(Response response)
     {
-        if (!response.Result)
-        {
-            QelNotify.OpenMessageBox.ServerResultCodeInAlert(response);
-            return;
-        }
         var battle = Battle.instance;
         battle.ClearPlayerData();
         battle.AddMyWorldRaidInfo();
@@ -97,8 +92,7 @@ public partial class WorldRaid
         if (!resp.Result)
         {
             // No result comes whose button would lead off the field.
-            QelNotify.OpenMessageBox.ServerResultCodeInAlert(resp,
-                static () => Scene.SceneManager.instance!.ChangeScene(eScene.lobby, eMainViewType.TownView));
+            ProtocolLobby.ToLobbyAfter(resp);
             return;
         }
         myInfo_?.UpdateInfo(resp.WorldRaidRank, resp.WorldRaidScoreDelta, resp.WorldRaidScore);

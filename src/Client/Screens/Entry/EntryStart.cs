@@ -25,9 +25,9 @@ public static class EntryStart
             case EntryCheck.FullInventory: uPopupSimple.ShowSimplePopup(Texts.BagFull); break;
             case EntryCheck.DieHero: uPopupSimple.ShowSimplePopup(FallenText); break;
             case EntryCheck.NotFullParty when dungeonType == DungeonType.Infinity: GoOn(); break;
-            case EntryCheck.FullHeroCoin: Ask(CoinsFullText, GoOn); break;
-            case EntryCheck.NotFullParty: Ask(RoomInPartyText, GoOn); break;
-            case EntryCheck.FullGold: Ask(Texts.GoldFullQuestion, GoOn); break;
+            case EntryCheck.FullHeroCoin: Dialog.Ask(CoinsFullText, GoOn, confirm: Texts.Start); break;
+            case EntryCheck.NotFullParty: Dialog.Ask(RoomInPartyText, GoOn, confirm: Texts.Start); break;
+            case EntryCheck.FullGold: Dialog.Ask(Texts.GoldFullQuestion, GoOn, confirm: Texts.Start); break;
         }
 
         void GoOn() => Party.instance.CheckPartyHeroIsDevStep(start);
@@ -55,12 +55,6 @@ public static class EntryStart
                 confirmed => (confirmed ? goOn : declined)?.Invoke()
             );
     }
-
-    public static void Ask(int question, Action start) =>
-        uPopupCommon.OpenUI(PopupType.TitleConfirm, Texts.Notice.zorSystemString(), question.zorSystemString(), Texts.Start, confirmed =>
-        {
-            if (confirmed) start();
-        });
 
     /// <summary>Asks when a repeated run shall stop, and keeps the answer.</summary>
     public static void OpenRepeatSettings(Action begin)

@@ -50,11 +50,7 @@ public partial class uBattleEnd
 
     public static void OnRetryPvP() => ToLobby(eMainViewType.BattleEntryView);
 
-    public static void OnGotoLobbyTown()
-    {
-        ContinuousBattle.instance.ContinuousBattleFlagOnOff(false);
-        ToLobby(eMainViewType.TownView);
-    }
+    public static void OnGotoLobbyTown() => ToLobby(eMainViewType.TownView);
 
     /// <summary>Back to where the battle was entered, or on to the entry of the one that follows it.</summary>
     public static void OnGotoLobbyScene(bool isNext)
@@ -91,7 +87,8 @@ public partial class uBattleEnd
     {
         int next = Dungeon.GetNextInfinity();
         if (isNext && next > 0) Dungeon.instance.SetDungeonReady(next, false);
-        if (next < 0) Leave(eMainViewType.TownView, new Town.TownProperty(Town.EnterReason.InfinityClear));
+        if (isNext && next > 0 && IsRepeating) ToLobby(eMainViewType.BattleEntryView); // where the run goes on
+        else if (next < 0) Leave(eMainViewType.TownView, new Town.TownProperty(Town.EnterReason.InfinityClear));
         else Leave(isNext && next == 0 ? eMainViewType.TownView : eMainViewType.BattleEntryView);
     }
 
@@ -101,6 +98,7 @@ public partial class uBattleEnd
         ContentHelper.OnMazeDungeon();
     }
 
+    /// <summary>Also ends a run, which the entry of its own content would go on with.</summary>
     private static void Leave(eMainViewType view, object? data = null)
     {
         UserInfoData.collectItemIndex_ = 0;

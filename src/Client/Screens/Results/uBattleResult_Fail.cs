@@ -156,9 +156,6 @@ public partial class uBattleResult_Fail : uBattleResult
         revivalCount.Color = ItemHelper.CheckEnoughResource(ItemCode.Dia, cost) ? Color.White : QelColor.notEnoughTextColor;
     }
 
-    private static void LeaveFor(eMainViewType view) => uBattleEnd.AfterLossReport(() =>
-    {
-        ContinuousBattle.instance.ContinuousBattleFlagOnOff(false);
-        SceneManager.instance!.ChangeScene(eScene.lobby, view);
-    });
+    private static void LeaveFor(eMainViewType view) =>
+        uBattleEnd.AfterLossReport(() => SceneManager.instance!.ChangeScene(eScene.lobby, view));
 }

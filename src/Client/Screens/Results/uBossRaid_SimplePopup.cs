@@ -2,7 +2,7 @@ using System.Collections;
 using Host;
 using static Kit;
 
-/// <summary>A few words over a boss fight that come, stay a while and go.</summary>
+/// <summary>A few words in a boss fight that come, stay a while and go. They stand over the heroes' panels, clear of the boss.</summary>
 [Template("uis/kor/battle/bossraid_simplepopup")]
 public class uBossRaid_SimplePopup : UIBase, ILook, ISample
 {
@@ -15,7 +15,7 @@ public class uBossRaid_SimplePopup : UIBase, ILook, ISample
     {
         var banner = Row(Picture("monster", 40), Heading(out simpleText)).On("tooltip").Padded().Center().Hug().As(out simplePopup);
         simplePopup.BlocksInput = false;
-        return Column(Row(banner).Center(), Space()).Width(900).Height(440);
+        return Column(Space(), Row(banner).Center()).Width(900).Height(410);
     }
 
     void ISample.Fill() => simpleText.SetLevelString(BreakInTimeTable.table_.Values[0].MissionText);

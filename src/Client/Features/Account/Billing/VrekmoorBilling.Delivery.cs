@@ -10,6 +10,8 @@ namespace Qel.Logics;
 // The server delivers what was paid.
 public partial class VrekmoorBilling
 {
+    private const int UndeliveredText = 60080046;
+
     /// <summary>A new purchase. Calls back with whether it has arrived.</summary>
     public static IEnumerator RequestProductBuy(Coroutine task, Billing.Product product, string purchaseData, Action<bool> callback)
     {

@@ -43,10 +43,10 @@ internal static class SystemActions
     public static void LogOut()
     {
         if (Account.instance.IsGuest) uPopupSimple.ShowSimplePopup(GuestText);
-        else Ask(Texts.LogOutQuestion, QelNotify.LogOut.Broad);
+        else Dialog.Ask(Texts.LogOutQuestion, QelNotify.LogOut.Broad);
     }
 
-    public static void Withdraw() => Ask(WithdrawText, Account.instance.Withdraw);
+    public static void Withdraw() => Dialog.Ask(WithdrawText, Account.instance.Withdraw);
 
     public static void SelectServer() => UIManager.OpenUI<uServerSelect>(eUIType.common_SelectServer, static window =>
     {
@@ -78,16 +78,4 @@ internal static class SystemActions
     public static void Coupon() => UIManager.OpenUI(eUIType.lobby_coupon_input);
     public static void Guide() => UIManager.OpenUI(eUIType.lobby_Guide_Popup, (object)GuidePage);
     public static void Language() => UIManager.OpenUI(eUIType.common_LanguageChange);
-
-    private static void Ask(int question, Action yes) =>
-        uPopupCommon.OpenUI(
-            PopupType.TitleConfirmMulti,
-            question.zorSystemString(),
-            Texts.Notice.zorSystemString(),
-            confirmed =>
-            {
-                if (confirmed)
-                    yes();
-            }
-        );
 }

@@ -88,11 +88,14 @@ public class uArena_SetHiddenHero_Popup : ClosingWindow, ILook, ISample
 
     public void OnUseItem()
     {
-        if (Potions < 1) uPopupSimple.ShowSimplePopup(NoPotionText);
-        else uPopupCommon.OpenUI(PopupType.TitleConfirm, PotionTitle.zorSystemString(), DrinkText.zorSystemString(), Texts.Ok, confirmed =>
-        {
-            if (confirmed) Arena.RequestPaidItemUse(() => Init(new(Arena.UsedItem, Arena.HiddenExpired)));
-        });
+        if (Potions < 1)
+            uPopupSimple.ShowSimplePopup(NoPotionText);
+        else
+            Dialog.Ask(
+                DrinkText,
+                () => Arena.RequestPaidItemUse(() => Init(new(Arena.UsedItem, Arena.HiddenExpired))),
+                title: PotionTitle
+            );
     }
 
     public void OnClickHeroSlot_1() => Arena.CurrentMode = Arena.Mode.PaidHiddenFirstChangeMode;

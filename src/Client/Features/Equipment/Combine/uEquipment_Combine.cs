@@ -118,7 +118,7 @@ public class uEquipment_Combine : OneMaterialScreen, ILook, ISample
         else if (costText_.IsShort)
             ContentHelper.NeedMoreResources(eResrouceType.Gold, true);
         else if (eCombineType_ == CombineType.EquipStar && target.Upgrade + material.Upgrade > 0)
-            EquipPrompts.Ask(EquipPrompts.PreciousText, PopupConfirmCombine);
+            Dialog.Ask(EquipPrompts.PreciousText, PopupConfirmCombine);
         else
             PopupConfirmCombine();
     }
@@ -162,7 +162,7 @@ public class uEquipment_Combine : OneMaterialScreen, ILook, ISample
     private void CheckRegistFirstMaterial(Piece piece)
     {
         if (piece.Facts.IsTopStone && eCombineType_ == CombineType.EquipStar)
-            EquipPrompts.Ask(Texts.TopStoneQuestion, () => RegistFirstMaterial(piece));
+            Dialog.Ask(Texts.TopStoneQuestion, () => RegistFirstMaterial(piece));
         else
             RegistFirstMaterial(piece);
     }
@@ -236,7 +236,7 @@ public class uEquipment_Combine : OneMaterialScreen, ILook, ISample
         return rarest;
     }
 
-    private void PopupConfirmCombine() => EquipPrompts.AskFinally(ConfirmText, () =>
+    private void PopupConfirmCombine() => Dialog.Ask(ConfirmText, () =>
     {
         if (Target is { } target)
             Bag.RequestEquipItemCombine(EquipCombineRules.TypeFor(eCombineType_, target.Facts), serial_, materialSerial_);

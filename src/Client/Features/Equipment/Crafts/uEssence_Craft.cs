@@ -82,7 +82,7 @@ public class uEssence_Craft : CraftScreen, ILook, ISample
     public override void OnExcute()
     {
         if (targetItemIndex_ < 1) return;
-        EquipPrompts.AskFinally(Composes ? ConfirmCompose : ConfirmDecompose,
+        Dialog.Ask(Composes ? ConfirmCompose : ConfirmDecompose,
             () => Qel.Logics.Item.instance.RequestItemAssembly(new((short)Craft, Count, targetItemIndex_, false), null));
     }
 

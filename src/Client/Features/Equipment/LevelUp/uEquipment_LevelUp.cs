@@ -102,9 +102,9 @@ public class uEquipment_LevelUp : EquipGrowthScreen, ILook, ISample
         if (piece.IsMaxUpgrade()) uPopupSimple.ShowSimplePopup(EquipmentWindows.FullyUpgradedText);
         else if (Bag.MaterialHeroListCount() == 0) return;
         else if (costText_.IsShort) uPopupSimple.ShowSimplePopup(NoGoldText);
-        else EquipPrompts.AskFinally(ConfirmText, () =>
+        else Dialog.Ask(ConfirmText, () =>
         {
-            if (ItemHelper.CheckAllMaterialListInMyth(Bag.growthMaterialList)) EquipPrompts.AskFinally(Texts.MythicQuestion, Send);
+            if (ItemHelper.CheckAllMaterialListInMyth(Bag.growthMaterialList)) Dialog.Ask(Texts.MythicQuestion, Send);
             else Send();
         });
     }

@@ -9,7 +9,7 @@ using Item = Qel.Logics.Item;
 [Template("event/kor/event_payback/payback_popup")]
 public class uEventPopup_PayBack : EventWindow, ILook
 {
-    private const int TitleText = 11000568, HowTitle = 11000594, HowText = 11000595, HowConfirm = 11000596;
+    private const int TitleText = 11000568, HowTitle = 11000594, HowText = 11000595;
 
     [Ui] private InfiniteScroll<uEventPopup_PayBack_MenuSlot> menuScroll_;
     [Ui] private InfiniteScroll<uEventPopup_PayBack_EventSlot> missions_;
@@ -34,8 +34,7 @@ public class uEventPopup_PayBack : EventWindow, ILook
 
     public override void SetBaseUI() => uContentTopFrame.SetContent(TitleText.zorSystemString(), SortingOrder, true, OnClose, 0);
 
-    public void OnPayBackPointInfo() =>
-        uPopupCommon.OpenUI(PopupType.Title, HowTitle.zorSystemString(), HowText.zorSystemString(), HowConfirm, null);
+    public void OnPayBackPointInfo() => Dialog.Tell(HowText, title: HowTitle);
 
     protected override void RegistEvent()
     {

@@ -36,9 +36,8 @@ public class uGuildLogSlot : QelScenelet, ILook
 
     public void Init(GuildLog log)
     {
-        var time = TimeHelper.GetUtcTimeToTime(log.RegTime);
         string name = log.UserName.AsPlain();
-        time_.text = $"{time.Year}/{time.Month:00}/{time.Day:00} {time.Hour:00}:{time.Minute:00}";
+        time_.text = TimeHelper.GetDateText(log.RegTime);
         desc_.text = log.LogType switch
         {
             GuildCreation => Words(Founded, Guild.instance.MyGuildRecord?.Name.AsPlain()),

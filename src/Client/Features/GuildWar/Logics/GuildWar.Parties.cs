@@ -179,7 +179,6 @@ public partial class GuildWar
             _ => done?.Invoke(),
             static refusal =>
             {
-                ProtocolLobby.LogResultCode(refusal);
                 if (refusal.ResultCode == ResultCode.InternalError4)
                     uPopupCommon.OpenUI(PopupType.TitleConfirm, Texts.DefendsAlready.zorSystemString(), null);
             },

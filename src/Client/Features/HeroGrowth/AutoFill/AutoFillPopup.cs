@@ -34,6 +34,6 @@ public abstract class AutoFillPopup : UIBase, ILook
     {
         if (materials_.IsShort && ShortageText > 0) uPopupSimple.ShowSimplePopup(ShortageText);
         else if (price_.IsShort) uPopupSimple.ShowSimplePopup(Texts.NoGold);
-        else GrowthQuestion.Ask(Question, () => ItemLogic.instance.RequestItemAssembly(requestInfo_, OnCancel));
+        else Dialog.Ask(Question, () => ItemLogic.instance.RequestItemAssembly(requestInfo_, OnCancel));
     }
 }

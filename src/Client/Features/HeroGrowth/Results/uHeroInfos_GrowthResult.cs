@@ -112,9 +112,9 @@ public class uHeroInfos_GrowthResult : UIBase, ILook, ISample
         if (!close_.Interactable) return;
         UIManager.CloseUI(this);
         (info.isSuccess ? info.callback : info.failCallback)?.Invoke();
-        if (info.growthType == GrowthType.Awake) GrowthQuestion.Tell(AwakenedText, static () => UIManager.CloseUI(eUIType.lobby_HeroAwake));
+        if (info.growthType == GrowthType.Awake) Dialog.Tell(AwakenedText, static () => UIManager.CloseUI(eUIType.lobby_HeroAwake));
         else if (info.growthType == GrowthType.Evolution && HeroLogic.instance.GetHero(info.heroId)?.IsMaxEvolve() == true)
-            GrowthQuestion.Tell(AllStarsText, static () => UIManager.CloseUI(eUIType.lobby_HeroEvolve));
+            Dialog.Tell(AllStarsText, static () => UIManager.CloseUI(eUIType.lobby_HeroEvolve));
     }
 
     private IEnumerator Play(Hero hero)

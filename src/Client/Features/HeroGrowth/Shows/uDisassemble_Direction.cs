@@ -86,7 +86,7 @@ public class uDisassemble_Direction : UIBase, ILook, ISample
         else
         {
             Apply();
-            GrowthQuestion.Tell(FailedText, static () => Qel.Scene.SceneManager.instance!.ChangePriviousView(null));
+            Dialog.Tell(FailedText, static () => Qel.Scene.SceneManager.instance!.ChangePriviousView(null));
         }
     }
 

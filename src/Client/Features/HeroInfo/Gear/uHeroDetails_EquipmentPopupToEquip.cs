@@ -76,7 +76,7 @@ public class uHeroDetails_EquipmentPopupToEquip : EquipmentPopup, ILook
     {
         if (Shown is not { } piece) return;
         long serial = Serial;
-        if (piece.Seal) Confirm(Texts.UnsealToSellQuestion, () => ItemLogic.instance.RequestEquipItemUnSeal(serial, then));
+        if (piece.Seal) Dialog.Ask(Texts.UnsealToSellQuestion, () => ItemLogic.instance.RequestEquipItemUnSeal(serial, then));
         else then();
     }
 
@@ -106,7 +106,7 @@ public class uHeroDetails_EquipmentPopupToEquip : EquipmentPopup, ILook
         if (Shown is not { } piece) return;
         int refusal = piece.Lock ? LockedText : CombineRefusal(piece);
         if (refusal != 0) Toast(refusal, ItemConst.MaxEvolve, ItemHelper.GetItemTierText(piece.ItemTier));
-        else if (IsTopStone(piece)) Confirm(Texts.TopStoneQuestion, Combine);
+        else if (IsTopStone(piece)) Dialog.Ask(Texts.TopStoneQuestion, Combine);
         else Combine();
 
         void Combine() => EquipmentWindows.OpenCombine(CombineType.EquipEvolve, piece.Serial);
@@ -115,7 +115,7 @@ public class uHeroDetails_EquipmentPopupToEquip : EquipmentPopup, ILook
     public void OnClick_MythCombine()
     {
         long serial = Serial;
-        if (Shown?.Lock == true) Confirm(Texts.LockedPieceQuestion, () => ItemLogic.instance.RequestMaterialEquipUnLock(serial, Combine));
+        if (Shown?.Lock == true) Dialog.Ask(Texts.LockedPieceQuestion, () => ItemLogic.instance.RequestMaterialEquipUnLock(serial, Combine));
         else Combine();
 
         void Combine() => EquipmentWindows.OpenCombine(CombineType.M_EquipUpgrade, serial);

@@ -38,23 +38,9 @@ public partial class uInventory_ItemInfo
         if (entries.Count == 0)
             uPopupSimple.ShowSimplePopup(uInventory_ItemSell.NothingChosenText);
         else
-            Ask(
+            Dialog.Ask(
                 SellQuestion,
-                ItemHelper.CheckAllMaterialListInMyth(entries) ? () => Ask(Texts.MythicQuestion, Screen.RealItemSell) : Screen.RealItemSell
-            );
-
-        static void Ask(int question, Action then) =>
-            uPopupCommon.OpenUI(
-                PopupType.TitleConfirmMulti,
-                question.zorSystemString(),
-                Texts.Notice,
-                Texts.Ok,
-                Texts.Cancel,
-                yes =>
-                {
-                    if (yes)
-                        then();
-                }
+                ItemHelper.CheckAllMaterialListInMyth(entries) ? () => Dialog.Ask(Texts.MythicQuestion, Screen.RealItemSell) : Screen.RealItemSell
             );
     }
 

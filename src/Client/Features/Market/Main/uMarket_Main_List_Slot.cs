@@ -115,7 +115,7 @@ public class uMarket_Main_List_Slot : QelUIScenelet, ILook
             null => "",
             { } trade when eMode_ == uMarket_Main.Tab.History =>
                 $"{(trade.HistoryType == Exchange.HistoryType.Sale ? Marked(PastFormat, Texts.Sold) : Marked(GoodFormat, BoughtText))}  "
-                + $"{TimeHelper.GetUtcTimeToTime(trade.BuyTime):dd/MM/yyyy tt hh:mm}",
+                + TimeHelper.GetDateText(trade.BuyTime),
             { HistoryType: Exchange.HistoryType.Sale } => Marked(GoodFormat, Texts.Sold),
             { IsExpired: true } => Marked(PastFormat, OverText),
             { } open => ShowTimeFormat(TimeHelper.GetUtcRemainTime(open.endTime)),

@@ -67,7 +67,7 @@ public partial class Multiplay
             if (answer is null) return;
             if (answer.MultiplayInfo?.RoomInfo is { } room) RoomState = room.RoomState;
             if (answer.Result) TakeRoom(request.PartyId, answer.MultiplayInfo);
-            else OpenMessageBox.ServerResultCodeInAlert(answer);
+            else Explain(answer, Told.Count);
             callback?.Invoke(answer.Result);
         });
     }
@@ -119,7 +119,7 @@ public partial class Multiplay
         if (answer is not null && !reached)
         {
             QelDebug.Log("[[Multiplay]] <color=red> Response Done -- Result : false </color>");
-            OpenMessageBox.ServerResultCodeInAlert(answer);
+            Explain(answer, Told.Count);
         }
         callback?.Invoke(reached);
     }
@@ -155,7 +155,7 @@ public partial class Multiplay
         instance.pings_.Add(wait);
         yield return wait;
         if (!instance.pings_.Remove(wait)) yield break;
-        if (Receive<MultiplayPingResp>(task, Block.None) is not { } answer) yield break;
+        if (Receive<MultiplayPingResp>(task, Block.None, quietly: true) is not { } answer) yield break;
         me.ping = answer.Ping;
         callBack?.Invoke();
     }
@@ -206,11 +206,7 @@ public partial class Multiplay
     {
         if (answer.ResultCode is ResultCode.ProcessedAlready or ResultCode.MultiPlayResultReqNotExistRoom) Toast(Texts.PartyGone);
         else if (answer.ResultCode == ResultCode.UserPartyFull) Toast(Texts.PartyFull);
-        else
-        {
-            OpenMessageBox.ServerResultCodeInAlert(answer);
-            LogResultCode(answer);
-        }
+        else Explain(answer, Told.Count);
     }
 
     /// <summary>The room has refused a step only because the member has come further already.</summary>

@@ -63,10 +63,6 @@ public abstract partial class RaidLogic<T>
                 uPopupSimple.ShowSimplePopup(Texts.PartyGone);
                 break;
             case ResultCode.UserPartyFull: uPopupSimple.ShowSimplePopup(Texts.PartyFull); break;
-            default:
-                QelNotify.OpenMessageBox.ServerResultCodeInAlert(answer);
-                ProtocolLobby.LogResultCode(answer);
-                break;
         }
     }
 

@@ -8,17 +8,25 @@ namespace QelTimeline;
 /// <summary>What each kind of timeline takes from the game while it plays, and gives back.</summary>
 public static class Helper
 {
+    private const float TallBoss = 3.4f;
+
     private static LevelEventData? Level => Qel.Logics.Battle.instance.GetLevelEventData();
 
     public static void Take(eEventType kind, Transform timeline)
     {
         if (kind == eEventType.BattleStart) SetTransformToStartPosition(timeline);
         if (kind == eEventType.BossSpawn)
+        {
             timeline.Position = GetMonsterPositionByTag(Qel.GameTrigger.UnitTags.Boss, BattleGame.Instance!.BattleInfo.roundIdx);
+            timeline.LocalScale = new(BattleMonster.BoosMonster is var boss && boss != null ? ShareOfTallBoss(boss.Height) : 1);
+        }
         Switch(kind, plays: true);
     }
 
     public static void GiveBack(eEventType kind) => Switch(kind, plays: false);
+
+    /// <summary>The camera's flight is made for a tall boss, and is nearer and lower around a smaller one.</summary>
+    private static float ShareOfTallBoss(float height) => Math.Clamp(height / TallBoss, 0.5f, 1);
 
     public static void SetTransformToStartPosition(Transform transform)
     {

@@ -28,10 +28,7 @@ public partial class CashShop
             GuestAdvice.zorSystemString(),
             GuestQuestion.zorSystemString()
         );
-        uPopupCommon.OpenUI(PopupType.TitleConfirmMulti, Texts.GoodToKnow.zorSystemString(), warning, Texts.Ok, yes =>
-        {
-            if (yes) action();
-        });
+        Dialog.Ask(warning, action, title: Texts.GoodToKnow);
     }
 
     public void RequestCashShopStatList(Action? callback) => ClientCoroutine.Start(ProtocolLobby.CashShopStatListReq, callback);

@@ -41,7 +41,7 @@ public abstract class uPackageItem : QelUIScenelet
         if (!CanBuy)
             uPopupSimple.ShowSimplePopup(Texts.NotForSaleNow);
         else if (product.ePackageItemType == PackageItemType.After_7Days)
-            CashPurchase.Ask(SevenDaysQuestion.zorSystemString(), SevenDaysTitle, () => CashPurchase.Buy(product));
+            Dialog.Ask(SevenDaysQuestion.zorSystemString(), title: SevenDaysTitle, yes: () => CashPurchase.Buy(product));
         else
             CashPurchase.Buy(product);
     }

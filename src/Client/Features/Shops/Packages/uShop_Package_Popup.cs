@@ -74,9 +74,8 @@ public class uShop_Package_Popup : UIBase, ILook, ISample
         if (stage_.MainProduct is not { } product || !CashShop.instance.IsAfterHourPackage(product.Index) || !CashShop.IsOnBattleEntry)
             UIManager.CloseUI(this);
         else
-            CashPurchase.Ask(
-                DeclineQuestion.zorSystemString(),
-                Texts.Notice,
+            Dialog.Ask(
+                DeclineQuestion,
                 () =>
                 {
                     CashShop.instance.SetUnShowAfterHourPackagePopup(false);

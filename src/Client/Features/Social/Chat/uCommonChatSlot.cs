@@ -101,8 +101,7 @@ public class uCommonChatSlot : VariableSlot<ChatLine>, ILook
 
     private static bool IsInvitation(ChatLine line) => line.chatMessage.MessageType == MessageType.InviteMessage;
 
-    private static string TimeOf(ChatLine line) =>
-        string.Format(UILocalization.GetCultureInfo(), "{0:MM.dd tt hh:mm}", TimeHelper.GetUtcTimeToTime(line.chatMessage.DateTime));
+    private static string TimeOf(ChatLine line) => TimeHelper.GetShortDateText(line.chatMessage.DateTime);
 
     // Only what is known: the list asks for the rest and fills its slots again, so no late answer meets another line.
     private void ShowSender()

@@ -6,7 +6,7 @@ using static HudLooks;
 [Template("uis/kor/battle/boss_start")]
 public class uBattleBossStart : BattleBanner, ILook, ISample
 {
-    private const float ShowTime = 4, ArrivalTime = 0.5f, Slide = 260;
+    private const float ShowTime = 2.5f, ArrivalTime = 0.5f, Slide = 260;
 
     [Set] private QelText bossName_ = null!, bossTitle_ = null!;
     [Set] private Transform fx_TopLeft_ = null!, fx_BottomRight_ = null!;
@@ -55,7 +55,7 @@ public class uBattleBossStart : BattleBanner, ILook, ISample
 
     Box ILook.Look()
     {
-        var look = Banner(out var ribbon, 1200, 130, Color.Hex("3A0C20") with { A = 0.9f }, Danger, top: 450);
+        var look = Banner(out var ribbon, 1200, 130, Color.Hex("3A0C20") with { A = 0.9f }, Danger, top: 575);
         bossTitle_ = Words(ribbon, nameof(bossTitle_), 22, Theme.Gold).At(Alignment.UpperCenter, 0, 12, 700, 30);
         bossName_ = Words(ribbon, nameof(bossName_), 54).At(Alignment.LowerCenter, 0, 14, 700, 72);
         fx_TopLeft_ = Node(ribbon, nameof(fx_TopLeft_)).At(Alignment.UpperLeft, 200, -50, 100, 100).Transform;

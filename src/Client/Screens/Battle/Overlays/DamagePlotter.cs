@@ -38,6 +38,9 @@ public class DamagePlotter : QelSingleton<DamagePlotter>
 
     private readonly List<DamagePos> damageFontRects_ = [];
 
+    /// <summary>The numbers that are shown now.</summary>
+    internal List<uDamage> Flying { get; } = [];
+
     public PlotterInfo? Find(string useName)
     {
         foreach (var info in List_)

@@ -10,6 +10,11 @@ public class uDamage : QelScenelet, ILook
     private const int MissText = 2015, DodgeText = 2016;
     private const float fixedMoveValue_ = 10;
 
+    // One attacker's blows at one target are one number while they follow each other so closely.
+    private const float AddsUpWithin = 0.25f;
+
+    private const float SizeOfOthers = 0.6f;
+
     [Set] private QelText damageText_ = null!;
     [Set] private CanvasGroup alphaCanvas_ = null!;
     [Set] private UIRect moveRt_ = null!;
@@ -17,7 +22,9 @@ public class uDamage : QelScenelet, ILook
     private DamagePlotter.PlotterInfo? flight;
     private Vector3 damageWorldPositon_;
     private Vector2 start, size;
-    private float time, duration, side;
+    private float time, duration, side, scale = 1;
+    private ZORBattleObject? struck, striker;
+    private int sum;
 
     public static void Damage(
         ZORBattleObject battleObject,
@@ -27,10 +34,18 @@ public class uDamage : QelScenelet, ILook
         bool isLeft,
         string damageUseName,
         ImageFont imageFontType,
-        bool isSkillDamage
+        bool isSkillDamage,
+        ZORBattleObject? attacker = null
     )
     {
-        if (damageType == eDamageResultType.Invincible || BattleOverlays.Take<uDamage>() is not { } number) return;
+        if (damageType == eDamageResultType.Invincible || DamagePlotter.instance is not { } plotter) return;
+        if (attacker != null && plotter.Flying.Find(one => one.Continues(battleObject, attacker, damageUseName)) is { } earlier)
+        {
+            earlier.Add(damage);
+            return;
+        }
+        if (BattleOverlays.Take<uDamage>() is not { } number) return;
+        number.scale = attacker is { BattleActor: { Param: not null, IsOfOtherParty: true } } ? SizeOfOthers : 1;
         number.Init(
             battleObject.Transform.Position + new Vector3(0, MathF.Min(battleObject.Height * 0.8f, 2.4f), 0),
             damage,
@@ -41,6 +56,8 @@ public class uDamage : QelScenelet, ILook
             damageUseName,
             imageFontType
         );
+        bool isWord = damageType is eDamageResultType.Miss or eDamageResultType.Dodged;
+        (number.struck, number.striker, number.sum) = (battleObject, isWord ? null : attacker, damage);
     }
 
     public void Init(
@@ -67,7 +84,8 @@ public class uDamage : QelScenelet, ILook
         side = isLeft && damageUseName is DamagePlotter.Sector or DamagePlotter.Backward ? -1 : 1;
         (damageWorldPositon_, time, duration) = (pos, 0, plotter.GetDuration(damageUseName));
 
-        size = flight.ac_Scale.Evaluate(duration / 2) * new Vector2(damageText_.PreferredWidth, damageText_.FontSize);
+        size = scale * flight.ac_Scale.Evaluate(duration / 2) * new Vector2(damageText_.PreferredWidth, damageText_.FontSize);
+        plotter.Flying.Add(this);
         start = plotter.GetPos(damageUseName, pos, Vector2.Zero, size);
         plotter.EnqueueFontUIInfo(pos, start, size);
         Draw(flight);
@@ -111,14 +129,27 @@ public class uDamage : QelScenelet, ILook
     private void End()
     {
         if (flight is not null && DamagePlotter.instance != null)
+        {
             DamagePlotter.instance.DequeueFontUIInfo(damageWorldPositon_, start, size);
-        flight = null;
+            DamagePlotter.instance.Flying.Remove(this);
+        }
+        (flight, struck, striker) = (null, null, null);
+    }
+
+    private bool Continues(ZORBattleObject target, ZORBattleObject attacker, string way) =>
+        time <= AddsUpWithin && ReferenceEquals(struck, target) && ReferenceEquals(striker, attacker) && flight?.name_ == way;
+
+    /// <summary>It strikes anew with the sum.</summary>
+    private void Add(int damage)
+    {
+        damageText_.text = (sum += damage).ToString();
+        time = 0;
     }
 
     private void Draw(DamagePlotter.PlotterInfo curves)
     {
         alphaCanvas_.Alpha = BattleOverlays.Follow(this, damageWorldPositon_) ? curves.ac_Alpha.Evaluate(time) : 0;
-        moveRt_.LocalScale = new(curves.ac_Scale.Evaluate(time));
+        moveRt_.LocalScale = new(scale * curves.ac_Scale.Evaluate(time));
         moveRt_.AnchoredPosition = start + new Vector2(side * curves.ac_x.Evaluate(time), curves.ac_y.Evaluate(time)) * fixedMoveValue_;
     }
 }

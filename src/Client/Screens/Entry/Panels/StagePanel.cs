@@ -8,7 +8,7 @@ using static Kit;
 /// below.</summary>
 public abstract class StagePanel : QelUIScenelet, IEntryPanel
 {
-    private const int RulesTitle = 3362, RuleBrokenText = 1160002;
+    private const int RulesTitle = 3362;
 
     [Ui] private QelText caption_, dungeonName_, cost_;
     [Ui] private Button continuousButton_, startButton_;
@@ -43,8 +43,8 @@ public abstract class StagePanel : QelUIScenelet, IEntryPanel
             text.zorLevelString()
         ), false);
 
-    protected static void TellRuleBroken() =>
-        uPopupCommon.OpenUI(PopupType.TitleMulti, RuleBrokenText.zorSystemString(), Texts.Notice.zorSystemString(), null);
+    protected static void TellRuleBroken(string rule) =>
+        uPopupCommon.OpenUI(PopupType.TitleMulti, rule, Texts.Notice.zorSystemString(), null);
 
     protected static List<Qel.Objects.Hero> Members(DungeonType content) =>
         [.. Party.instance.GetPartyHeroes(content).Select(Qel.Logics.Hero.instance.GetHero).OfType<Qel.Objects.Hero>()];

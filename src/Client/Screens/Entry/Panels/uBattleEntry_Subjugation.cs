@@ -62,14 +62,14 @@ public class uBattleEntry_Subjugation : StagePanel, ILook, ISample
 
     public override void OnGameStart()
     {
-        if (!Rules.TrueForAll(static rule => rule.IsKept)) TellRuleBroken();
+        if (!Rules.TrueForAll(static rule => rule.IsKept)) TellRuleBroken(RuleMarks.ClassMissingText.zorSystemString());
         else if (!IsEntrance) uPopupSimple.ShowSimplePopup(Texts.ClearWayFirst);
         else EntryStart.CheckParty(DungeonType.Subjugation, EntryStart.ReqGameStart);
     }
 
     public override void OnContinuousBattle()
     {
-        if (IsCleared && !Rules.TrueForAll(static rule => rule.IsKept)) TellRuleBroken();
+        if (IsCleared && !Rules.TrueForAll(static rule => rule.IsKept)) TellRuleBroken(RuleMarks.ClassMissingText.zorSystemString());
         else base.OnContinuousBattle();
     }
 

@@ -79,7 +79,7 @@ public class uBattleEntry_WorldRaid : uFrameBase, IEntryPanel, ILook, ISample
         if (!Logic.CheckBattlePossible()) return;
         switch (Dungeon.CheckHeroList(DungeonType.WorldRaid))
         {
-            case Dungeon.EntryCheck.FullGold: EntryStart.Ask(Texts.GoldFullQuestion, GameStart); break;
+            case Dungeon.EntryCheck.FullGold: Dialog.Ask(Texts.GoldFullQuestion, GameStart, confirm: Texts.Start); break;
             case Dungeon.EntryCheck.EmptyParty: uPopupSimple.ShowSimplePopup(Texts.EmptyParty); break;
             default: GameStart(); break;
         }

@@ -26,7 +26,7 @@ public partial class uGuildWar_Field : UIBase
         if (GuildWar.WarState > GuildWar.MemberPairing && GuildWar.Myinfo is null && !GuildWar.instance.isNotJoinMembersFlag)
         {
             GuildWar.instance.isNotJoinMembersFlag = true;
-            WarWindows.Tell(ListsClosedText);
+            Dialog.Tell(ListsClosedText);
         }
         if (GuildWar.IsDirty) GuildWar.GetCurrentAttackScore(_ => OnRefresh());
         OnValueChange(new(scrollDensity, 0), scrollDensity);
@@ -73,7 +73,7 @@ public partial class uGuildWar_Field : UIBase
     public void OnClose()
     {
         if (GuildWar.MatchRegistAble && GuildWar.HasAuthority && !GuildWar.IsRegistMatch)
-            WarWindows.Ask(LeaveUnregisteredText, Leave, SetBaseUI);
+            Dialog.Ask(LeaveUnregisteredText, Leave, SetBaseUI);
         else
             Leave();
     }
@@ -194,7 +194,7 @@ public partial class uGuildWar_Field : UIBase
 
     private void OnGuildWarNotiEvent(GuildWarNotiEvent message)
     {
-        if (message.IsStart) WarWindows.Tell(WarTexts.MovedOnText, Leave);
+        if (message.IsStart) Dialog.Tell(WarTexts.MovedOnText, Leave);
         else if (message.EventType == GuildWarNotiEvent.NotiType.GuildWarBattleEnd) WarWindows.ShowBattleEndPopup();
     }
 

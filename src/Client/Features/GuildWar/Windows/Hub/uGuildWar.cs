@@ -44,7 +44,7 @@ public class uGuildWar : UIBase, ILook, ISample
         if (GuildWar.IsWarTime && !GuildWar.IsMatched && GuildWar.OppGuildId == 0 && !war.isNotMatchFlag)
         {
             war.isNotMatchFlag = true;
-            WarWindows.Tell(UnmatchedText);
+            Dialog.Tell(UnmatchedText);
         }
         Listen<GuildWarRankingChangeEvent>(_ => RefreshRanking());
     }
