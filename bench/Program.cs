@@ -8,21 +8,34 @@ using BenchmarkDotNet.Toolchains.InProcess.Emit;
 using Qel.Bench.Battles;
 using Qel.Bench.Host;
 using Qel.Bench.Pacing;
+using Qel.Bench.Servers;
+using Qel.Bench.Sounds;
 using Qel.Bench.Tables;
 using Qel.Bench.Windows;
 using Qel.Bench.Wire;
 
 // scripts/bench battle: how fast crowds fight. scripts/bench battles [COUNT [FIRST SEED]]: whether random battles all end well.
-if (args is ["chances", ..]) return Chances.Measure(args.Length > 1 ? int.Parse(args[1], null) : 10);
 if (args is ["battle"]) return BattleBench.Measure();
 if (args is ["battles", ..]) return BattleBench.Soak(args.Length > 2 ? int.Parse(args[2], null) : 1, args.Length > 1 ? int.Parse(args[1], null) : 1000);
 
 // scripts/bench referee [COUNT [FIRST SEED]]: the referee's share of a core in random fights of rooms, and whether they all end well.
 if (args is ["referee", ..]) return RefereeBench.Measure(args.Length > 2 ? int.Parse(args[2], null) : 1, args.Length > 1 ? int.Parse(args[1], null) : 12);
 
+// scripts/bench flood: how long a player waits for his answers while others flood the server.
+if (args is ["flood"]) return FloodBench.Measure();
+
 // scripts/bench player [COUNT [FIRST SEED]]: when each content opens for a new player, and whether the pace keeps its goals. "diary" tells each battle.
 if (args is ["player" or "diary", ..])
     return AutoPlayer.Measure(args.Length > 2 ? int.Parse(args[2], null) : 1, args.Length > 1 ? int.Parse(args[1], null) : 1, args[0] == "diary");
+
+// scripts/bench sound: how loud town, fights and pieces of music are, and what small speakers lose of a blow.
+if (args is ["sound"]) return SoundBench.Measure();
+
+// scripts/bench power [find] [STAGE...]: whether the advised power of the story's stages is true, or what it should be. "102" names a chapter.
+// scripts/bench power fit STAGE=POWER...: how strong the monsters may be for a power.
+if (args is ["power", "fit", ..]) return AdvisedPower.Fit(args[2..]);
+if (args is ["power", ..])
+    return AdvisedPower.Measure(args.Contains("find"), [.. args.Skip(1).Where(static word => word != "find")]);
 
 // scripts/bench SUITE [long]: a short run tells the proportions, a long one the times.
 Type? suite = args.FirstOrDefault() switch
@@ -35,7 +48,7 @@ Type? suite = args.FirstOrDefault() switch
 };
 if (suite == null)
 {
-    Console.WriteLine("Choose a suite: wire, tables, windows, frame, battle, battles, referee, player, diary");
+    Console.WriteLine("Choose a suite: wire, tables, windows, frame, battle, battles, referee, flood, player, diary, sound, power");
     return 1;
 }
 

@@ -36,21 +36,25 @@ public static class ArtSource
         float? length = IsMusic(name) ? Music.LengthOf(Last(name))
             : IsVoice(name) ? Voices.LengthOf(name)
             : IsAmbience(name) ? Ambience.Has(Last(name)) ? Ambience.Length : null
-            : SoundEffects.Has(Last(name)) ? Samples(name).GetAwaiter().GetResult().Seconds : null;
+            : SoundEffects.LengthOf(Last(name));
         if (length is not { } seconds) return null;
-        // What takes a while to make is begun when it is first asked for, and never waited for.
-        if (Host.Sounds.Output is not null) Samples(name);
+        // A sound is begun when it is first asked for, and never waited for. Most of a unit's many voices are never heard.
+        if (Host.Sounds.Output is not null && !IsMusic(name) && !IsVoice(name)) Samples(name);
         return new SoundClip(name, seconds);
     }
 
+    /// <summary>Of all but music, which is made while it plays.</summary>
     public static Task<SoundData> Samples(string name) => sounds.GetOrAdd(name, static n => Task.Run(() =>
-        IsMusic(n) ? Music.Play(Last(n)) : IsVoice(n) ? Voices.Make(n) : IsAmbience(n) ? Ambience.Make(Last(n)) : SoundEffects.Make(Last(n))));
+        IsVoice(n) ? Voices.Make(n) : IsAmbience(n) ? Ambience.Make(Last(n)) : SoundEffects.Make(Last(n))));
 
-    internal static bool IsMusic(string name) => name.Contains("bgm/", StringComparison.Ordinal);
+    /// <summary>The device has it now.</summary>
+    internal static void Forget(string name) => sounds.TryRemove(name, out _);
 
-    private static bool IsVoice(string name) => name.Contains("/voice/", StringComparison.Ordinal);
+    public static bool IsMusic(string name) => name.Contains("bgm/", StringComparison.Ordinal);
+
+    internal static bool IsVoice(string name) => name.Contains("/voice/", StringComparison.Ordinal);
 
     private static bool IsAmbience(string name) => name.Contains("/ambience/", StringComparison.Ordinal);
 
-    private static string Last(string name) => name[(name.LastIndexOf('/') + 1)..];
+    public static string Last(string name) => name[(name.LastIndexOf('/') + 1)..];
 }

@@ -65,7 +65,7 @@ public static class Window
         while (true)
         {
             keeper.Keep(Hardware.StaysAwake && !Raylib.IsWindowMinimized());
-            if (WaitWhileMinimized()) last = Stopwatch.GetTimestamp();
+            if (WaitWhileMinimized(last)) last = Stopwatch.GetTimestamp();
             Screen.Resize(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
             long now = Stopwatch.GetTimestamp();
             // A script may start a game again that has just ended.
@@ -143,8 +143,8 @@ public static class Window
         return IsOpen = true;
     }
 
-    // Minimising pauses the game; losing the focus doesn't.
-    private static bool WaitWhileMinimized()
+    // Minimising pauses the game; losing the focus doesn't. What goes by the real time finds that it has passed.
+    private static bool WaitWhileMinimized(long last)
     {
         if (!Raylib.IsWindowMinimized()) return false;
         World.Pause(true);
@@ -154,7 +154,7 @@ public static class Window
             Raylib.PollInputEvents();
             Read(null);
         }
-        World.Pause(false);
+        World.Pause(false, Stopwatch.GetElapsedTime(last).TotalSeconds);
         return true;
     }
 

@@ -9,24 +9,41 @@ internal sealed class WindowInput
     private static readonly Dictionary<KeyboardKey, Key> keys = Map();
 
     private readonly List<KeyboardKey> held = [];
-    private bool down;
+    private bool down, before;
     private Vector2 last = new(-1, -1);
+
+    public WindowInput() => ButtonEvents.Listen();
 
     public void Read()
     {
-        var mouse = Raylib.GetMousePosition();
-        var at = new Vector2(mouse.X, Screen.Height - mouse.Y);
-        bool now = Raylib.IsMouseButtonDown(MouseButton.Left);
-        if (now && !down) Controls.InjectPointer(Pointer.Mouse, at, PointerPhase.Began);
-        else if (!now && down) Controls.InjectPointer(Pointer.Mouse, at, PointerPhase.Ended);
-        else if (now && at != last) Controls.InjectPointer(Pointer.Mouse, at, PointerPhase.Moved);
+        ReadButton();
+        var at = FromBelow(Raylib.GetMousePosition());
+        if (at != last && down) Controls.InjectPointer(Pointer.Mouse, at, PointerPhase.Moved);
         else if (at != last) Controls.InjectHover(at);
-        (down, last) = (now, at);
+        last = at;
 
         float wheel = Raylib.GetMouseWheelMove();
         if (wheel != 0) Controls.InjectScroll(wheel);
         ReadKeys();
         for (int letter = Raylib.GetCharPressed(); letter != 0; letter = Raylib.GetCharPressed()) Controls.InjectText(char.ConvertFromUtf32(letter));
+    }
+
+    private static Vector2 FromBelow(Vector2 place) => place with { Y = Screen.Height - place.Y };
+
+    // The library's state follows what was heard; it counts where nothing is heard, or when a release was lost with the focus.
+    private void ReadButton()
+    {
+        bool heard = false, state = Raylib.IsMouseButtonDown(MouseButton.Left);
+        for (; ButtonEvents.TryTake(out var change); heard = true) Turn(change.Down, FromBelow(change.Place));
+        if (!ButtonEvents.AreHeard || !heard && state == before) Turn(state, FromBelow(Raylib.GetMousePosition()));
+        before = state;
+    }
+
+    private void Turn(bool isDown, Vector2 at)
+    {
+        if (isDown == down) return;
+        Controls.InjectPointer(Pointer.Mouse, at, isDown ? PointerPhase.Began : PointerPhase.Ended);
+        (down, last) = (isDown, at);
     }
 
     // The queue also has keys that were let go before this frame.

@@ -67,11 +67,12 @@ public static class World
         Graveyard.Bury();
     }
 
-    /// <summary>The window was minimised or came back.</summary>
-    public static void Pause(bool paused)
+    /// <summary>The window was minimised, or came back after so many seconds without a frame.</summary>
+    public static void Pause(bool paused, double absence = 0)
     {
         if (Paused == paused) return;
         Paused = paused;
+        Clock.PassUnseen(absence);
         Loop.RunPause(paused);
     }
 

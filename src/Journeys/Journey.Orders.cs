@@ -32,6 +32,7 @@ public sealed partial class Journey
         Add("give", words => Change(player => Alter(player, "give", words)));
         Add("set", words => Change(player => Alter(player, "set", words)));
         Add("allow", words => faults.Allow(words[0].Trim('"')));
+        Add("korean", static _ => DesignConfig.GlobalDataConfig.Language = eLocalize.kor);
         script.Add("clock", words => MoveClock(words[0]));
         script.Add("name", words => ChooseName(words[0]));
         script.Add("restart", _ => Restart());

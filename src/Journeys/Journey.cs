@@ -9,7 +9,7 @@ namespace Journeys;
 /// <summary>A script of what a player does and sees, played on an installation of its own; see <c>docs/journeys.md</c>.</summary>
 public sealed partial class Journey : IDisposable
 {
-    private const float FrameTime = 1 / 30f, LongestBlock = 30;
+    private const float FrameTime = 1 / 30f, LongestBlock = 30, LongestUnseen = 1;
     private const string LastOrder = "check";
 
     /// <summary>Game time waits no longer than this for another thread; some answers only come when it goes on.</summary>
@@ -20,7 +20,7 @@ public sealed partial class Journey : IDisposable
     private readonly string? pictures;
     private InputScript script = null!;
     private long? heldSince;
-    private float blockedFor;
+    private float blockedFor, unseenFor;
     private int shots;
     private bool isGreeted;
 
@@ -104,10 +104,19 @@ public sealed partial class Journey : IDisposable
         if (!isGreeted) Flag.Off(eFlag.attendance_flag);
         blockedFor = UIBlocking.IsBlock ? blockedFor + Clock.UnscaledDelta : 0;
         if (blockedFor > LongestBlock) throw new ScriptException($"Input has been blocked for {LongestBlock} s.{Sight.Describe()}");
+        CheckLessons();
         heldSince = WaitsForOthers && pace.Wire is not { IsCut: true } ? heldSince ?? TimeProvider.System.GetTimestamp() : null;
         if (heldSince is { } since && TimeProvider.System.GetElapsedTime(since) <= longestHold) return false;
         if (pace.Counts()) Beat();
         return true;
+    }
+
+    /// <summary>A lesson that points at something shows it.</summary>
+    private void CheckLessons()
+    {
+        var lit = UIManager.GetUI<uTutorial>(eUIType.Tutorial) is { LitElement: { } element } ? element : null;
+        unseenFor = lit == null || Sight.IsSeen(lit.SceneObject) ? 0 : unseenFor + Clock.UnscaledDelta;
+        if (unseenFor > LongestUnseen) throw new ScriptException($"A lesson points at '{Sight.KindOf(lit!.SceneObject)}', which nobody sees.");
     }
 
     private string? Outcome()

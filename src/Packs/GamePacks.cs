@@ -27,12 +27,17 @@ public static class GamePacks
         SafeFile.Write(stamp, Describe(content, packs, patches.Folder));
     }
 
-    private static string Describe(params string[] folders)
+    /// <summary>What was made is small and is told by its content, as a disk may damage a file without a new date.</summary>
+    private static string Describe(string content, string packs, string patches)
     {
-        var files = folders.Where(Directory.Exists).SelectMany(static folder => new DirectoryInfo(folder).EnumerateFiles("*", SearchOption.AllDirectories))
-            .Where(static f => f.Name != StampName).OrderBy(static f => f.FullName, StringComparer.Ordinal)
-            .Select(static f => $"{f.FullName} {f.Length} {f.LastWriteTimeUtc.Ticks}");
+        var sources = FilesOf(content).Select(static f => $"{f.FullName} {f.Length} {f.LastWriteTimeUtc.Ticks}");
+        var made = FilesOf(packs).Concat(FilesOf(patches)).Where(static f => f.Name != StampName)
+            .Select(static f => $"{f.FullName} {f.Length} {Checksum.Of(File.ReadAllBytes(f.FullName))}");
         var programs = new[] { typeof(GamePacks), typeof(GameStart), typeof(Art.Units.UnitModel) }.Select(static t => t.Module.ModuleVersionId.ToString());
-        return Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(string.Join('\n', files.Concat(programs)))));
+        return Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(string.Join('\n', sources.Concat(made).Concat(programs)))));
     }
+
+    private static IEnumerable<FileInfo> FilesOf(string folder) => !Directory.Exists(folder) ? []
+        : new DirectoryInfo(folder).EnumerateFiles("*", SearchOption.AllDirectories)
+            .OrderBy(static f => f.FullName, StringComparer.Ordinal);
 }

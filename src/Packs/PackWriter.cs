@@ -76,7 +76,8 @@ internal sealed class PackWriter(string folder)
         finally { File.Delete(path); }
     }
 
-    private static void Replace(string path, byte[] content)
+    /// <summary>Writes what isn't there or isn't whole.</summary>
+    public static void Replace(string path, byte[] content)
     {
         if (File.Exists(path) && File.ReadAllBytes(path).AsSpan().SequenceEqual(content)) return;
         SafeFile.Write(path, content);

@@ -1,3 +1,4 @@
+using System.Text;
 using Host;
 using Qel.Tables;
 
@@ -13,17 +14,17 @@ internal sealed class PatchWriter(PatchFiles files)
     {
         byte[] zip = PackWriter.Zip(Directory.EnumerateFiles(source, "*.csv").Order(StringComparer.Ordinal).Select(static f => (Path.GetFileName(f), File.ReadAllBytes(f))));
         int newest = (int)(Checksum.Of(zip) & int.MaxValue);
-        string revisions = files.PathOf(PatchFiles.Revisions(group)), archive = PathOf(group, newest);
-        int[] known = File.Exists(revisions) ? [.. File.ReadLines(revisions).Select(static line => line.Atoi())] : [];
-        if (known.LastOrDefault() == newest && File.Exists(archive) && File.ReadAllBytes(archive).AsSpan().SequenceEqual(zip)) return;
-
-        int[] older = [.. known.Where(revision => revision != newest)];
-        SafeFile.Write(archive, zip);
-        foreach (int from in older.Prepend(0)) SafeFile.Write(files.PathOf(PatchFiles.Steps(group, from, newest)), Name(newest) + "\n");
+        string revisions = files.PathOf(PatchFiles.Revisions(group));
+        var known = File.Exists(revisions) ? File.ReadLines(revisions).Select(static line => line.Atoi()) : [];
+        int[] older = [.. known.Where(revision => revision > 0 && revision != newest).Distinct()];
+        PackWriter.Replace(PathOf(group, newest), zip);
+        foreach (int from in older.Prepend(0)) Replace(PatchFiles.Steps(group, from, newest), Name(newest) + "\n");
         // Clients come here first, so all that it leads to is there before, and what nobody is led to goes after.
-        SafeFile.Write(revisions, string.Join('\n', older.Append(newest)));
+        Replace(PatchFiles.Revisions(group), string.Join('\n', older.Append(newest)));
         foreach (int old in older) File.Delete(PathOf(group, old));
     }
+
+    private void Replace(string file, string text) => PackWriter.Replace(files.PathOf(file), Encoding.ASCII.GetBytes(text));
 
     private string PathOf(string group, int revision) => files.PathOf(PatchFiles.Archive(group, Name(revision)));
 

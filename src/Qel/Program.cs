@@ -4,6 +4,7 @@ using Journeys;
 using Qel;
 using Qel.Samples;
 using Qel.Tools;
+using Server.Storage;
 
 Options given;
 TimeSpan ahead;
@@ -74,15 +75,15 @@ int ending = Window.Run(options, () =>
     try
     {
         joining.GetAwaiter().GetResult();
-        reading.Wait();
-        start();
     }
-    catch (IOException e) when (joining.IsFaulted)
+    catch (IOException e)
     {
         Log.Error(e.Message);
         refused = true;
-        World.Quit();
+        StartNotices.OnNoServers(e.Message, areInUse: e is StoreInUseException);
     }
+    reading.Wait();
+    start();
 });
 if (!refused) joining.GetAwaiter().GetResult()?.Dispose();
 return refused ? 1 : ending;

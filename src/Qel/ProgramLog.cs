@@ -16,7 +16,12 @@ internal static partial class ProgramLog
         try
         {
             Directory.CreateDirectory(folder);
-            if (File.Exists(path)) File.Move(path, Path.Combine(folder, "game-before.log"), overwrite: true);
+            if (File.Exists(path))
+            {
+                // It throws while another game writes there.
+                using (File.Open(path, FileMode.Open, FileAccess.ReadWrite, FileShare.None)) { }
+                File.Move(path, Path.Combine(folder, "game-before.log"), overwrite: true);
+            }
             file = TextWriter.Synchronized(new StreamWriter(path) { AutoFlush = true });
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)

@@ -18,6 +18,7 @@ public sealed class StandIn : IDisposable
     private readonly SmallHttpServer http;
     private readonly LobbyServer lobby;
     private readonly Realm realm;
+    private readonly Turns turns;
     private readonly ITimer ticks;
     private readonly string host;
 
@@ -38,18 +39,19 @@ public sealed class StandIn : IDisposable
         realm.Change(() => Features.SampleGuilds.Make(realm));
         ticks = TimeProvider.System.CreateTimer(_ => realm.RunJobs(), null, tick, tick);
         Clock = options.Clock;
-        lobby = new LobbyServer(realm)
+        turns = new Turns(error => realm.Fault($"A message wasn't served: {error}"));
+        lobby = new LobbyServer(realm, turns)
         {
             ChannelStrategy = BufferTransformStrategy.WithKeys(keys.ServerPair, KeyFile.PublicPart(ClientKey)),
             Tls = options.Tls,
         };
-        var rooms = new RoomServer(realm, lobby) { Tls = options.Tls };
+        var rooms = new RoomServer(realm, lobby, turns) { Tls = options.Tls };
         hub.Start();
         var flow = new SingleThreadFlow("lobby server");
         hub.Attach(flow.Add(lobby).Add(rooms));
         flow.Start();
         http = new SmallHttpServer(options.Address, options.GatewayPort, options.Tls, options.Log);
-        http.Answer("/gateway/qel/query", _ => GatewayAnswer.Write($"{host}:{lobby.LocalEndPoint!.Port}", $"{http.Scheme}://{Gateway}/patch"));
+        http.Answer("/gateway/qel/query", _ => GatewayAnswer.Write(LobbyAddress, $"{http.Scheme}://{Gateway}/patch"));
         http.Serve("/patch/", options.PatchFolder);
         try
         {
@@ -68,6 +70,9 @@ public sealed class StandIn : IDisposable
 
     /// <summary>"host:port" of the gateway.</summary>
     public string Gateway => $"{host}:{http.Port}";
+
+    /// <summary>"host:port" of the lobby, as the gateway tells it.</summary>
+    public string LobbyAddress => $"{host}:{lobby.LocalEndPoint!.Port}";
 
     /// <summary>The key pair that the client signs its handshake with.</summary>
     public string ClientKey { get; }
@@ -98,6 +103,7 @@ public sealed class StandIn : IDisposable
         http.Dispose();
         hub.Stop();
         ticks.Dispose();
+        turns.Dispose();
         realm.Dispose();
     }
 }

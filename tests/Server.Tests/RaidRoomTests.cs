@@ -42,6 +42,23 @@ public class RaidRoomTests : RoomWorld
         if (wins) Assert.InRange(answer.Rewards!.GameMoney, second.GoldMin, second.GoldMax);
     }
 
+    [Fact]
+    public void A_fight_that_ends_with_its_server_costs_nothing()
+    {
+        var guest = Equip(LogIn("guest"), 1, Opener);
+        Equip(Me, 1, Opener).Own<FriendBook>().Friends.Add(guest.Id);
+        Ask<MultiplayCreateResp>(Creation(Easy));
+        int room = Invited();
+        Enter(room, Me);
+        Ask<MultiplayInviteResp>(new MultiplayInviteReq { PartyId = room, InviteIdList = [guest.Id] });
+        Enter(room, guest);
+        Begin(room, Me, guest);
+        Assert.Equal(0, Held(Me, ItemCode.RaidTicket));
+        Restart();
+        Pass(TimeSpan.FromSeconds(1));
+        Assert.Equal(1, Held(Me, ItemCode.RaidTicket));
+    }
+
     private static MultiplayCreateReq Creation(int stage) =>
         new() { BattleType = PartyBattleType.Raid, BattleIndex = stage, Difficulty = (sbyte)DungeonTable.GetData(stage).DungeonGrade };
 

@@ -30,6 +30,9 @@ public abstract class ServerWorld : IDisposable
 
     protected Realm Realm { get; private set; }
 
+    /// <summary>Whether a fight has lasted for a while when its end is reported.</summary>
+    protected bool TakesTime { get; set; } = true;
+
     protected ScriptedReferee Referee { get; } = new();
 
     protected Player Me => new(Realm, me);
@@ -93,6 +96,7 @@ public abstract class ServerWorld : IDisposable
     protected Event? Send(Event request, Player? by = null)
     {
         Save();
+        if (TakesTime && request is GameEndReq or PvPEndReq or GrandArenaEndReq or WorldRaidEndReq or MazeEndReq) Clock.Advance(TimeSpan.FromSeconds(30));
         return Realm.Desk.Answer(Realm.Players[(by ?? Me).Id], request);
     }
 

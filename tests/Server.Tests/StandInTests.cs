@@ -4,6 +4,7 @@ using System.Net.Sockets;
 using System.Security.Cryptography;
 using System.Security.Cryptography.X509Certificates;
 using System.Text.Json;
+using Server.Storage;
 
 namespace Server.Tests;
 
@@ -272,7 +273,32 @@ public sealed class StandInTests : IDisposable
     }
 
     [Fact]
-    public void Players_have_one_server_at_a_time() => Assert.Throws<IOException>(Open);
+    public async Task Who_asks_once_doesnt_wait_for_who_asks_a_lot()
+    {
+        const int Many = 500;
+        using var greedy = await Come();
+        using var other = await Come();
+        greedy.LogIn("greedy");
+        other.LogIn("other");
+        int served = 0, before = -1;
+        server.Change(realm => realm.Listeners += (player, _) =>
+        {
+            if (player.Id == greedy.Id) served++;
+            else before = served;
+        });
+        server.Change(_ =>
+        {
+            for (int i = 0; i < Many; i++) greedy.Tell(new HeroListReq());
+            Thread.Sleep(300);
+            other.Tell(new HeroListReq());
+            Thread.Sleep(300);
+        });
+        Assert.True(other.Next<HeroListResp>().Result);
+        Assert.InRange(before, 0, 20);
+    }
+
+    [Fact]
+    public void Players_have_one_server_at_a_time() => Assert.Throws<StoreInUseException>(Open);
 
     [Fact]
     public async Task A_second_login_ends_the_first()

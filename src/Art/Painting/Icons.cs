@@ -29,7 +29,7 @@ public static class Icons
     private static readonly (string Word, Action<Canvas, string> Draw)[] folders =
     [
         ("emblem", (c, name) => Crest.Draw(c, Noise.Seed(name))), ("insignia", (c, name) => Crest.Draw(c, Noise.Seed(name))), ("guild", (c, name) => Crest.Draw(c, Noise.Seed(name))),
-        ("chapter", (c, name) => Vista.Draw(c, Noise.Seed(name))), ("dungeon", (c, name) => Vista.Draw(c, Noise.Seed(name))), ("map", (c, name) => Vista.Draw(c, Noise.Seed(name))), ("maze", (c, name) => Vista.Draw(c, Noise.Seed(name))),
+        ("chapter", Postcard.Draw), ("dungeon", (c, name) => Vista.Draw(c, Noise.Seed(name))), ("map", (c, name) => Vista.Draw(c, Noise.Seed(name))), ("maze", (c, name) => Vista.Draw(c, Noise.Seed(name))),
         ("hero", (c, name) => Portrait.Draw(c, UnitSpec.From(name))), ("monster", (c, name) => Portrait.Draw(c, UnitSpec.From(name, UnitKind.Monster))), ("spirit", (c, name) => Portrait.Draw(c, UnitSpec.From(name, UnitKind.Spirit))),
     ];
 
@@ -46,7 +46,7 @@ public static class Icons
 
     private static void Draw(Canvas canvas, string folder, string name)
     {
-        if (TowerRoom.Draw(canvas, name) || Wares.Draw(canvas, name, DrawingIn)) return;
+        if (TowerRoom.Draw(canvas, name) || MazePlan.Draw(canvas, name) || Wares.Draw(canvas, name, DrawingIn)) return;
         if (drawings.TryGetValue(name, out IconDrawing? drawing)) drawing.Draw(canvas, drawing.Tint);
         else if (folder == "condition" && name.Split('-') is [var sign, .., var kind] parts && drawings.TryGetValue(sign, out IconDrawing? inner))
             ConditionTile.Draw(canvas, kind, () => inner.Draw(canvas, TintIn(parts) ?? inner.Tint));

@@ -1,64 +1,68 @@
 using System.Globalization;
 using System.Numerics;
+using Art.Scenery;
 using static Art.Painting.Shapes;
 
 namespace Art.Painting;
 
 /// <summary>
-/// Wide pictures of a land with a road through it. A name says which land and where the road stops, in hundredths of the width and
-/// the height from the upper left corner: "meadow_honey/8,70/20,45/…".
+/// Wide pictures of a place of the story with a road through it. A name says which place and where the road stops, in hundredths of the
+/// width and the height from the upper left corner: "meadow_honey/8,70/20,45/…".
 /// </summary>
 public static class Landscapes
 {
     public const int Width = 1232, Height = 392;
 
-    private const float Horizon = -Height * .26f;
+    /// <summary>How many metres are seen from side to side, from how far and how steeply.</summary>
+    private const float Breadth = 50, Away = 62, Pitch = 21;
 
-    private enum Growth { Trees, Pines, Crystals }
+    /// <summary>Stands for a name that belongs to no chapter.</summary>
+    private const string First = "meadow_honey";
 
-    private sealed record Mood(string Sky, string Haze, string Far, string Ground, string Deep, string Plant, string Accent, string Road, string Water, Growth Growth);
+    private enum Way { Path, Boards, Stones, Rails, Ink }
 
-    /// <summary>The last word of a land's name that stands here counts.</summary>
-    private static readonly Dictionary<string, Mood> moods = new()
+    /// <summary>What one walks on there, and its colour.</summary>
+    private static readonly Dictionary<string, (Way Way, string Colour)> ways = new()
     {
-        ["meadow"] = new("6FB8F0", "FFEFCF", "8FB7C9", "A9D66E", "5FA552", "4E9F4E", "FFE26A", "EBD29A", "62C0EA", Growth.Trees),
-        ["moss"] = new("5FB0B6", "E6F6D2", "5E9A8A", "6DB56A", "2F7452", "2C7A55", "FF8E7E", "CDB284", "4FB2B8", Growth.Pines),
-        ["marsh"] = new("7FA6C9", "EAF0D8", "7F9FA6", "8FBA7A", "4A8468", "5B9460", "E9B8F2", "C4AE80", "5AAEC4", Growth.Trees),
-        ["ridge"] = new("58A8EE", "F2F8FF", "93A9D0", "C4D47A", "7FA856", "4C8F5C", "FFFFFF", "E6CFA4", "6CC4F0", Growth.Pines),
-        ["orchard"] = new("7A6BD0", "FFC49A", "B07CA6", "C2B86A", "7E8A4E", "E58FA8", "FFF0F4", "EDCB9A", "9A8FE0", Growth.Trees),
-        ["harbour"] = new("4FB4F2", "FFF4D8", "7FC0DC", "F0DFA6", "C9B274", "4FAE76", "FF9E7A", "C79A68", "3FB4E0", Growth.Trees),
-        ["thunder"] = new("3B4480", "B6AEDC", "5C5C96", "7FA28E", "466A6A", "3A6466", "FFE26A", "BFB49E", "6E9AE0", Growth.Pines),
-        ["snow"] = new("8CC4EE", "F6FAFF", "B4C8E8", "F0F6FF", "B4CBE8", "5C9A9C", "FFFFFF", "C8B8AC", "8FD2F2", Growth.Pines),
-        ["cave"] = new("241E4C", "5A4A8E", "3C3468", "6E6098", "3A3262", "62D0E8", "FFD98A", "B49C8C", "4A9AD8", Growth.Crystals),
-        ["mine"] = new("2E2030", "8A5E48", "523A3A", "94704F", "54392E", "F2B24A", "FFE0A0", "D2B084", "4AA6B4", Growth.Crystals),
-        ["ember"] = new("3A1A2C", "E0663E", "5E2C36", "7A4A48", "3E242E", "FF8A4A", "FFD060", "B89078", "FF7A38", Growth.Crystals),
-        ["coral"] = new("124A78", "4CB8C8", "2A7896", "58AEB0", "2A6C86", "FF8EA6", "FFF0B8", "E2D2A4", "2E7CC0", Growth.Crystals),
+        ["meadow_honey"] = (Way.Path, "F2DCA0"),
+        ["meadow_moss"] = (Way.Path, "B8A074"),
+        ["meadow_marsh"] = (Way.Boards, "B08E68"),
+        ["cave_mine"] = (Way.Rails, "A87850"),
+        ["meadow_ridge"] = (Way.Path, "EFE4CC"),
+        ["meadow_orchard"] = (Way.Path, "F0CDB8"),
+        ["snow_frost"] = (Way.Path, "F6DCC8"),
+        ["cave_ember"] = (Way.Stones, "D88A62"),
+        ["cave_tower"] = (Way.Rails, "D8A850"),
+        ["meadow_harbour"] = (Way.Stones, "E8DCC4"),
+        ["cave_coral"] = (Way.Stones, "F0D8C0"),
+        ["meadow_bottle"] = (Way.Boards, "C89464"),
+        ["cave_trench"] = (Way.Stones, "6FC8C4"),
+        ["snow_cloud"] = (Way.Stones, "F0D08C"),
+        ["meadow_kite"] = (Way.Boards, "E86C58"),
+        ["meadow_thunder"] = (Way.Stones, "F2CE68"),
+        ["cave_moon"] = (Way.Stones, "FFF2C0"),
+        ["snow_page"] = (Way.Ink, "3C4878"),
     };
 
     /// <exception cref="FormatException">A stop of the road isn't two numbers.</exception>
     public static ImageData Paint(string name)
     {
         string[] parts = name.Split('/');
-        var mood = parts[0].Split('_').Select(moods.GetValueOrDefault).LastOrDefault(static known => known is not null) ?? moods["meadow"];
-        int seed = Noise.Seed(parts[0]);
         var road = Bend([.. parts.Skip(1).Select(ReadStop)]);
-        var canvas = new Canvas(Width, Height);
-        PaintDistance(canvas, mood, seed);
-        PaintGround(canvas, mood, seed);
-        var ponds = Scatter(road, seed + 1, 40, clearance: 62).Where(static at => at.Y > Horizon + 50).Take(2).ToArray();
-        foreach (var pond in ponds) PaintPond(canvas, mood, pond);
-        PaintRoad(canvas, mood, road);
-        foreach (var at in Scatter(road, seed + 2, 160, clearance: 18).Where(IsDry)) canvas.Fill(Circle(at.X, at.Y, 2.2f), Colour.Hex(mood.Accent), .85f);
-        foreach (var at in Scatter(road, seed + 3, 120, clearance: 50).Where(IsDry).OrderBy(static at => at.Y)) PaintGrowth(canvas, mood, at);
+        var place = Places.OfStory(parts[0]) ?? Places.OfStory(First)!;
+        var canvas = place.Paint(Width * 2, Height * 2, new(0, 0, 2.2f), Pitch, Away, Breadth).Half();
+        PaintRoad(canvas, road, ways.GetValueOrDefault(parts[0], ways[First]));
         PaintFrame(canvas);
         return canvas.ToImage();
-
-        bool IsDry(Vector2 at) => !ponds.Any(pond => ((at - pond) / new Vector2(92, 44)).Length() < 1);
     }
 
-    private static Vector2 ReadStop(string stop) => stop.Split(',') is [var x, var y]
-        ? new((float.Parse(x, CultureInfo.InvariantCulture) / 100 - .5f) * Width, (float.Parse(y, CultureInfo.InvariantCulture) / 100 - .5f) * Height)
-        : throw new FormatException($"'{stop}' is no place.");
+    private static Vector2 ReadStop(string stop) =>
+        stop.Split(',') is [var x, var y]
+            ? new(
+                (float.Parse(x, CultureInfo.InvariantCulture) / 100 - .5f) * Width,
+                (float.Parse(y, CultureInfo.InvariantCulture) / 100 - .5f) * Height
+            )
+            : throw new FormatException($"'{stop}' is no place.");
 
     /// <summary>Points of a soft curve through the stops, which comes from beyond the left edge.</summary>
     private static List<Vector2> Bend(List<Vector2> stops)
@@ -75,80 +79,73 @@ public static class Landscapes
         return [.. points, stops[^1]];
     }
 
-    /// <summary>Places on the ground that keep away from the road; things stand on them and reach upwards.</summary>
-    private static IEnumerable<Vector2> Scatter(List<Vector2> road, int seed, int tries, float clearance) => Enumerable.Range(0, tries)
-        .Select(i => new Vector2((Noise.Hash(seed, i, 1) - .5f) * Width, float.Lerp(Horizon + 16, Height / 2f + 14, Noise.Hash(seed, i, 2))))
-        .Where(at => road.TrueForAll(point => Vector2.Distance(point, at - new Vector2(0, clearance * .25f)) > clearance));
-
-    private static void PaintDistance(Canvas canvas, Mood mood, int seed)
+    private static void PaintRoad(Canvas canvas, List<Vector2> road, (Way Way, string Colour) look)
     {
-        Vector3 haze = Colour.Hex(mood.Haze), far = Colour.Hex(mood.Far);
-        canvas.Gradient(Above(Horizon + 30), Colour.Hex(mood.Sky), haze, -Height / 2f, Horizon);
-        for (int i = 0; i < 7; i++)
+        var colour = Colour.Hex(look.Colour);
+        var steps = Even(road, look.Way == Way.Stones ? 25 : 13).ToList();
+        if (look.Way is Way.Path or Way.Boards)
+            foreach (
+                var (radius, shade, alpha) in (ReadOnlySpan<(float, float, float)>)
+                    [(15, .6f, .55f), (12, look.Way == Way.Path ? 1 : .7f, 1)]
+            )
+                canvas.Fill(Union([.. road.Zip(road.Skip(1), (a, b) => Line(a.X, a.Y, b.X, b.Y, radius))]), colour * shade, alpha);
+        foreach (var (at, along) in steps)
         {
-            float x = (Noise.Hash(seed, i, 3) - .5f) * Width, y = -Height / 2f + Noise.Hash(seed, i, 4) * 44;
-            if (mood.Growth == Growth.Crystals) canvas.Fill(Polygon(2, x - 26, -Height, x + 26, -Height, x, y + 30), far);
-            else canvas.Fill(Union(Ellipse(x, y + 18, 52, 9), Circle(x - 14, y + 11, 14), Circle(x + 10, y + 7, 17)), Vector3.One, .6f);
+            Vector2 side = new Vector2(-along.Y, along.X) * 11;
+            switch (look.Way)
+            {
+                case Way.Path: canvas.Fill(Circle(at.X, at.Y, 2), colour * .8f); break;
+                case Way.Ink: canvas.Fill(Line(at.X, at.Y, at.X + along.X * 6, at.Y + along.Y * 6, 2.6f), colour); break;
+                case Way.Stones:
+                    canvas.Fill(Ellipse(at.X, at.Y + 2.5f, 11, 7), colour * .5f, .8f).Fill(Ellipse(at.X, at.Y, 10.5f, 6.5f), colour);
+                    break;
+                default:
+                    canvas.Fill(
+                        Line(at.X - side.X, at.Y - side.Y, at.X + side.X, at.Y + side.Y, look.Way == Way.Rails ? 2.4f : 5),
+                        colour * (look.Way == Way.Rails ? .75f : 1)
+                    );
+                    break;
+            }
         }
-        canvas.Gradient(Skyline(seed + 5, Horizon + 8, 105, 110).And(Above(Horizon + 30)), Vector3.Lerp(far, haze, .3f), haze, Horizon - 70, Horizon + 30);
-        canvas.Gradient(Skyline(seed + 6, Horizon + 14, 56, 170).And(Above(Horizon + 30)), far, Vector3.Lerp(far, haze, .35f), Horizon - 36, Horizon + 20);
+        if (look.Way != Way.Rails) return;
+        foreach (int rail in (ReadOnlySpan<int>)[-7, 7])
+            canvas.Fill(
+                Union([
+                    .. steps.Zip(
+                        steps.Skip(1),
+                        (a, b) =>
+                            Line(
+                                a.At.X - a.Along.Y * rail,
+                                a.At.Y + a.Along.X * rail,
+                                b.At.X - b.Along.Y * rail,
+                                b.At.Y + b.Along.X * rail,
+                                1.6f
+                            )
+                    ),
+                ]),
+                Colour.Lighter(colour, .55f)
+            );
     }
 
-    private static Shape Skyline(int seed, float foot, float height, float breadth)
+    /// <summary>Places along the road at equal distances, with its direction there.</summary>
+    private static IEnumerable<(Vector2 At, Vector2 Along)> Even(List<Vector2> road, float apart)
     {
-        float[] tops = [.. Enumerable.Range(0, Width).Select(x => foot - height * Noise.Fractal(x / breadth, 0, 3, seed))];
-        return p => (tops[Math.Clamp((int)(p.X + Width / 2f), 0, Width - 1)] - p.Y) * .7f;
-    }
-
-    private static void PaintGround(Canvas canvas, Mood mood, int seed)
-    {
-        Vector3 light = Colour.Hex(mood.Ground), deep = Colour.Hex(mood.Deep);
-        for (int wave = 0; wave < 4; wave++)
+        float left = apart / 2;
+        foreach (var (a, b) in road.Zip(road.Skip(1)))
         {
-            float top = Horizon + 18 + wave * 78, near = wave * .16f;
-            canvas.Gradient(Skyline(seed + 10 + wave, top, 30 + wave * 8, 260).And(Above(top + 100)),
-                Vector3.Lerp(light, deep, near), Vector3.Lerp(light, deep, near + .36f), top - 30, top + 80);
+            float length = Vector2.Distance(a, b);
+            for (; left < length; left += apart) yield return (Vector2.Lerp(a, b, left / length), (b - a) / length);
+            left -= length;
         }
     }
 
     private static void PaintFrame(Canvas canvas)
     {
         var frame = Box(0, 0, Width / 2f, Height / 2f, 16);
-        canvas.InnerGlow(frame, Palette.Ink, 22, .35f).Fill(frame.Grow(-3).Edge(3), Palette.Ink).Fill(frame.Grow(-3.5f).Edge(1), Palette.Gold);
+        canvas
+            .InnerGlow(frame, Palette.Ink, 22, .35f)
+            .Fill(frame.Grow(-3).Edge(3), Palette.Ink)
+            .Fill(frame.Grow(-3.5f).Edge(1), Palette.Gold);
         canvas.Visit(p => -frame(p), 0, 0, (ref pixel, _, distance) => pixel *= 1 - canvas.Cover(distance));
-    }
-
-    private static void PaintPond(Canvas canvas, Mood mood, Vector2 at)
-    {
-        var pond = Union(Ellipse(at.X, at.Y, 66, 22), Ellipse(at.X + 28, at.Y + 11, 44, 16));
-        var water = Colour.Hex(mood.Water);
-        canvas.Fill(pond.Grow(4), Colour.Hex(mood.Road) * .85f).Gradient(pond, water * .8f, Colour.Lighter(water, .25f), at.Y - 22, at.Y + 26);
-        canvas.Fill(Union(Line(at.X - 30, at.Y - 3, at.X - 6, at.Y - 3, 1), Line(at.X + 14, at.Y + 10, at.X + 44, at.Y + 10, 1)), Vector3.One, .55f);
-    }
-
-    private static void PaintRoad(Canvas canvas, Mood mood, List<Vector2> road)
-    {
-        var colour = Colour.Hex(mood.Road);
-        foreach (var (radius, shade) in (ReadOnlySpan<(float, float)>)[(15, .68f), (12, 1)])
-            foreach (var (a, b) in road.Zip(road.Skip(1))) canvas.Fill(Line(a.X, a.Y, b.X, b.Y, radius), colour * shade);
-        foreach (var point in road) canvas.Fill(Circle(point.X, point.Y, 2.2f), colour * .74f);
-    }
-
-    private static void PaintGrowth(Canvas canvas, Mood mood, Vector2 at)
-    {
-        var (x, y) = (at.X, at.Y);
-        float s = .62f + .62f * (y - Horizon) / Height + .25f * Noise.Hash((int)x, (int)y);
-        var colour = Colour.Hex(mood.Plant) * (.88f + .24f * Noise.Hash((int)y, (int)x));
-        canvas.Fill(Ellipse(x + 4 * s, y, 20 * s, 6 * s), Palette.Ink, .2f);
-        if (mood.Growth == Growth.Crystals) canvas.Glow(Circle(x, y - 12 * s, 4), colour, 34 * s, .3f);
-        else canvas.Fill(Line(x, y - 2, x, y - 16 * s, 3 * s), Colour.Hex("6B4630"));
-        var body = mood.Growth switch
-        {
-            Growth.Trees => Union(Circle(x, y - 32 * s, 15 * s), Circle(x - 11 * s, y - 21 * s, 11 * s), Circle(x + 11 * s, y - 21 * s, 11 * s)),
-            Growth.Pines => Union(Polygon(1, x - 17 * s, y - 9 * s, x, y - 38 * s, x + 17 * s, y - 9 * s), Polygon(1, x - 12 * s, y - 27 * s, x, y - 52 * s, x + 12 * s, y - 27 * s)),
-            _ => Union(Polygon(0, x - 5 * s, y, x - 7 * s, y - 24 * s, x, y - 35 * s, x + 7 * s, y - 24 * s, x + 5 * s, y), Polygon(0, x + 3 * s, y, x + 17 * s, y - 19 * s, x + 14 * s, y),
-                Polygon(0, x - 3 * s, y, x - 15 * s, y - 14 * s, x - 13 * s, y)),
-        };
-        canvas.Solid(body, colour, 5 * s, 1.3f);
     }
 }

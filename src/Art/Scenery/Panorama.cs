@@ -14,6 +14,21 @@ internal static class Panorama
         return canvas.ToImage();
     }
 
+    /// <summary>A clear night: many small stars, and a few that are seen from afar.</summary>
+    public static ImageData Stars(int width, int height, Vector3 colour)
+    {
+        var canvas = new Canvas(width, height);
+        for (int i = 0; i < 260; i++)
+        {
+            int x = (int)(Noise.Hash(i, 1) * (width - 4)) + 2, y = (int)(Noise.Hash(i, 2) * height * .8f) + 2;
+            float bright = Noise.Hash(i, 3);
+            canvas[x, y] = Canvas.Over(colour, .35f + .65f * bright);
+            if (bright < .75f) continue;
+            foreach (var (dx, dy) in (ReadOnlySpan<(int, int)>)[(-1, 0), (1, 0), (0, -1), (0, 1)]) canvas[x + dx, y + dy] = Canvas.Over(colour, .6f);
+        }
+        return canvas.ToImage();
+    }
+
     /// <summary>A heap of lit balls with a flat underside.</summary>
     /// <param name="near">0 lies low and hazy, 1 stands high and clear.</param>
     private static void Cloud(Canvas canvas, float near, Vector3 haze, int seed)

@@ -41,8 +41,8 @@ public sealed record Place
     public Vector3? Shafts { get; init; }
 }
 
-/// <summary>What is solid casts shadows, and what is fine may be left out. Of what hangs overhead only a light shadow is seen.</summary>
-public enum PieceKind { Solid, Fine, Ground, Overhead }
+/// <summary>What is solid casts shadows, and what is fine may be left out.</summary>
+public enum PieceKind { Solid, Fine, Ground }
 
 public sealed record Piece(MeshData Mesh, PieceKind Kind);
 

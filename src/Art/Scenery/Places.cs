@@ -13,6 +13,7 @@ public static class Places
         ["meadow"] = static () => Battlefield("meadow_honey"),
         ["cave"] = static () => Battlefield("cave_tower"),
         ["snow"] = static () => Battlefield("snow_frost"),
+        ["hall"] = static () => Battlefield("hall_tales"),
         ["maze"] = Maze.Build,
         ["warfield"] = WarField.Build,
     }.ToFrozenDictionary(StringComparer.OrdinalIgnoreCase);
@@ -27,11 +28,13 @@ public static class Places
 
     public static Place Build(string name) => Land.All.ContainsKey(name) ? Battlefield(name) : places[FirstWord(name)]();
 
+    /// <summary>Nothing where no chapter of the story takes place.</summary>
+    internal static StoryPlace? OfStory(string name) => Land.All.TryGetValue(name, out var land) ? land.Plan(land) as StoryPlace : null;
+
     private static Place Battlefield(string name)
     {
         var land = Land.All[name];
-        var field = land.Plan?.Invoke(land) ?? FirstWord(name).ToLowerInvariant() switch { "cave" => new Cave(land), "snow" => new Snowfield(land), _ => new Meadow(land) };
-        return field.Build(name);
+        return land.Plan(land).Build(name);
     }
 
     private static string FirstWord(string name) => name.Split('_')[0];

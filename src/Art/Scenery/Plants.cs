@@ -121,4 +121,15 @@ internal static class Plants
             shape.Paint(Vector3.One).Ball(new(MathF.Sin(i * .9f) * .18f, .385f, MathF.Cos(i * .9f) * .18f), new Vector3(.035f, .025f, .035f), 8, 5);
         shape.Pop();
     }
+
+    /// <summary>As high as a hero.</summary>
+    public static void Buttercup(GeometryBuilder shape)
+    {
+        Vector3 stem = Colour.Hex("5AA84E"), gold = Colour.Hex("FFD23C");
+        shape.Paint(stem, stem * .6f).Tube(7, 6, [new(0, -.2f, 0), new(.12f, .7f, 0), new(0, 1.45f, 0)], [.08f, .06f, .05f]);
+        foreach (int side in (ReadOnlySpan<int>)[-1, 1]) shape.Tube(6, 6, [new(0, .1f, 0), new(side * .45f, .55f, 0), new(side * .8f, .5f, 0)], [.05f, .17f, .02f], 1, .3f);
+        for (int i = 0; i < 6; i++)
+            shape.Push(new Vector3(0, 1.45f, 0), 0, i * 60, 0).Paint(Colour.Lighter(gold, .2f), gold * .85f, .3f).Ball(new(0, .2f, .26f), new Vector3(.24f, .22f, .13f), 10, 6).Pop();
+        shape.Paint(gold * .85f, null, 0, .2f).Ball(new(0, 1.6f, 0), .16f, 10, 6);
+    }
 }

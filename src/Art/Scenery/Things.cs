@@ -22,6 +22,7 @@ public static class Things
         ["step"] = Signs.Step,
         ["tree"] = static (shape, number) => Plants.Tree(shape, default, 1.15f, Colour.Perceptual(.72f, .15f, 140 - number * 20), number),
         ["pine"] = static (shape, number) => Plants.Pine(shape, default, 1.15f, number, snow: true),
+        ["buttercup"] = static (shape, _) => Plants.Buttercup(shape),
         ["dripstone"] = static (shape, number) => Rocks.Spike(shape, default, 1.1f, 4.2f, Colour.Perceptual(.52f, .05f, number * 30), number),
         ["crystal"] = static (shape, number) => Rocks.Crystals(shape, default, 1, Colour.Perceptual(.78f, .14f, number * 30), number),
         ["sails"] = static (shape, _) => Landmarks.Sails(shape),

@@ -6,7 +6,8 @@ internal sealed class Timbre
     private const int Size = 2048;
     private readonly float[] wave = new float[Size + 1];
 
-    public static readonly Timbre Sine = new(1), Warm = new(1, .30f, .10f, .04f), Reed = new(1, .12f, .34f, .05f, .12f, .02f, .04f);
+    public static readonly Timbre Sine = new(1), Warm = new(1, .30f, .10f, .04f), Horn = Falling(7, 1.5f);
+    public static readonly Timbre Reed = new(1, .12f, .34f, .05f, .12f, .02f, .04f);
 
     /// <param name="strengths">Of the fundamental and its multiples.</param>
     public Timbre(params ReadOnlySpan<float> strengths)

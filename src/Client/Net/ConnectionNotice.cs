@@ -3,11 +3,15 @@ using Host;
 /// <summary>What the player and the log hear of connections that come and go.</summary>
 internal static class ConnectionNotice
 {
-    public const string Connecting = "Server Connecting...";
 
     private const float OpeningTime = 1;
 
     private static float lastShown;
+
+    public static string Connecting => 60080100.zorLoginString();
+
+    /// <summary>Of the boxes that end a shared battle.</summary>
+    public static string ErrorTitle => 60080101.zorLoginString();
 
     /// <summary>To be called in each frame of a wait: shows the short notice again whenever it has gone.</summary>
     public static void Keep(string text)

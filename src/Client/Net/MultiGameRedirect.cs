@@ -33,7 +33,9 @@ public sealed class MultiGameRedirect(MultiplayClientContext clientContext) : IR
 
     public IEnumerator OnRedirectConnect()
     {
-        if (Redirected) yield break;
+        // Without the link to the room there is nobody to ask.
+        bool isLinkLost = QelRedirector.IsPlay(eRedirect.multiplayClient) && !QelRedirector.IsRedirected(eRedirect.multiplayClient);
+        if (Redirected || Multiplay.NewNetworkServer && isLinkLost) yield break;
         QelDebug.Log("<color=orange>MultiGameRedirect</color>.<color=lightblue>OnRedirectConnect</color>");
         QelRedirector.AddProcess();
         try

@@ -13,7 +13,8 @@ using QelNotify;
 public sealed class MultiplayClient : TcpClient, IRedirect
 {
     private const int MaxReconnectCount = 5;
-    private const float ConnectTime = 15.5f, Pause = 0.5f;
+    private const float ConnectTime = 15.5f, Pause = 3;
+    private const int UnreachableText = 60080047;
 
     private readonly MultiplayClientContext clientContext;
     private Action? connectedCallback_;
@@ -90,7 +91,8 @@ public sealed class MultiplayClient : TcpClient, IRedirect
     public IEnumerator OnRedirectConnect()
     {
         QelDebug.Log("<color=orange>OnRedirectConnect</color>");
-        if (Connected) yield break;
+        // The room admits only who is in the lobby.
+        if (Connected || QelRedirector.IsPlay(eRedirect.authNetwork) && !QelRedirector.IsRedirected(eRedirect.authNetwork)) yield break;
         QelDebug.Log("<color=orange>MultiplayClient</color>.<color=lightblue>OnRedirectConnect</color>");
         uPopupSimple.ShowSimplePopup(ConnectionNotice.Connecting);
         yield return CoConnectToServer(partyID_, null);
@@ -118,7 +120,7 @@ public sealed class MultiplayClient : TcpClient, IRedirect
     {
         QelRedirector.Stop(eRedirect.multiplayClient);
         QelRedirector.Stop(eRedirect.multiGame);
-        Utill.ShowAlert("Error", 1300115.zorSystemString(), leave);
+        Utill.ShowAlert(ConnectionNotice.ErrorTitle, 1300115.zorSystemString(), leave);
     }
 
     protected override void Setup()
@@ -133,9 +135,10 @@ public sealed class MultiplayClient : TcpClient, IRedirect
         QelDebug.Log("OnSessionConnected");
         if (!result)
         {
+            if (connectionTr == eTransaction.pending) connectionTr = eTransaction.complete;
             clientContext.OnConnectionFailed();
             QelDebug.LogError("MultiplayClient Connection error");
-            Utill.ShowAlert(2035.zorLoginString(), null);
+            if (!RedirectPlay) Utill.ShowAlert(UnreachableText.zorSystemString(), null);
             return;
         }
         if (connectionTr == eTransaction.pending) connectionTr = eTransaction.complete;

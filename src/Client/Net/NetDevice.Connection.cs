@@ -41,6 +41,7 @@ public partial class NetDevice
     {
         yield return WaitForSession(null);
         if (instance!.IsSessionClientConnected) action?.Invoke();
+        else if (action is not null) ProtocolLobby.Explain(null, Told.Count);
     }
 
     private static IEnumerator WaitForSession(Action? meanwhile)

@@ -15,6 +15,7 @@ public static partial class ProtocolLobby
 
     // What the log says when no answer comes; {0} is the class that was awaited.
     private const string Silence = "Server response timeout. Expected {0}", SilenceWithColon = "Server response timeout : Expected {0}";
+    private const string NobodyWaits = "Nobody waits for it.";
     private const double StandardTime = 60, ProbeTime = 15;
 
     /// <summary>How input is blocked while an answer is awaited.</summary>
@@ -22,9 +23,10 @@ public static partial class ProtocolLobby
 
     /// <summary>
     /// Asks, waits and calls one of the handlers: <paramref name="done"/> for what was granted, <paramref name="refused"/>
-    /// for what wasn't (without one the player gets an alert), <paramref name="after"/> after either of them,
-    /// <paramref name="missing"/> when no answer comes.
+    /// for what wasn't, <paramref name="after"/> after either of them, <paramref name="missing"/> when no answer comes.
+    /// A player who got nothing reads why, in the words of a handler or else in those of <see cref="RefusalTexts"/>.
     /// </summary>
+    /// <param name="quietly">Nobody waits for it, so a failure is only logged.</param>
     internal static IEnumerator Ask<T>(
         Coroutine task,
         Request request,
@@ -35,19 +37,22 @@ public static partial class ProtocolLobby
         Block block = Block.Spinner,
         double seconds = StandardTime,
         int retries = 0,
-        string silence = Silence
+        string silence = Silence,
+        bool quietly = false
     )
         where T : Response, new()
     {
         yield return Send<T>(task, request, block, seconds, retries);
-        if (Receive<T>(task, block, silence) is not { } answer)
+        var answer = Take<T>(task, block, silence);
+        int told = Told.Count;
+        if (answer is null) missing?.Invoke();
+        else
         {
-            missing?.Invoke();
-            yield break;
+            if (answer.Result) done?.Invoke(answer);
+            else refused?.Invoke(answer);
+            after?.Invoke();
         }
-        if (answer.Result) done?.Invoke(answer);
-        else (refused ?? Alert)(answer);
-        after?.Invoke();
+        Explain(answer, told, quietly);
     }
 
     /// <summary>The first half of <see cref="Ask"/>, for tasks with several requests: gives what the task has to yield.</summary>
@@ -65,8 +70,16 @@ public static partial class ProtocolLobby
         return task.QelWaitForResponseTimeoutRetry(request, new T(), seconds, retries);
     }
 
-    /// <summary>The second half: the answer, or nothing when none came.</summary>
-    internal static T? Receive<T>(Coroutine task, Block block = Block.Spinner, string silence = Silence) where T : Response
+    /// <summary>The second half: the answer, or nothing when none came, which the player reads.</summary>
+    internal static T? Receive<T>(Coroutine task, Block block = Block.Spinner, string silence = Silence, bool quietly = false)
+        where T : Response
+    {
+        var answer = Take<T>(task, block, silence);
+        if (answer is null) Explain(null, Told.Count, quietly);
+        return answer;
+    }
+
+    private static T? Take<T>(Coroutine task, Block block, string silence) where T : Response
     {
         if (block != Block.None) UIBlocking.Off();
         if (task.Result is T answer) return answer;
@@ -74,7 +87,30 @@ public static partial class ProtocolLobby
         return null;
     }
 
-    private static void Alert(Response refusal) => OpenMessageBox.ServerResultCodeInAlert(refusal);
+    /// <summary>Tells the player why he was refused, or that no answer came, unless somebody has done so since <paramref
+    /// name="told"/>.</summary>
+    /// <param name="answer">Nothing when none came.</param>
+    internal static void Explain(Response? answer, int told, bool quietly = false)
+    {
+        if (answer is { Result: true } || answer is not null && RefusalTexts.IsNoFailure(answer)) return;
+        bool known = Told.Count != told;
+        if (answer is not null && (known || RefusalTexts.IsExpected(answer))) QelDebug.Log(Summary(answer));
+        else if (answer is not null) LogResultCode(answer);
+        if (quietly)
+            QelDebug.Log(NobodyWaits);
+        else if (known || IsLeaving)
+            return;
+        else if (answer is not null)
+            RefusalTexts.Tell(answer);
+        // A question that is open must not lose its answer.
+        else if (UIManager.GetUI(eUIType.common_CommonPopup_Multi) is { } dialog && dialog != null && dialog.IsOpen)
+            uPopupSimple.ShowSimplePopup(TimeOutString());
+        else
+            Utill.ShowAlert(TimeOutString(), null);
+    }
+
+    /// <summary>The player has logged out, or the game starts again: what he asked before is of no interest any more.</summary>
+    private static bool IsLeaving => QelRedirector.At(eRedirect.sessionClient) is { RedirectPlay: false };
 
     public static void LogResultCode(Response answer) => LogResultCode(answer.GetType().Name, answer.Result, answer.ResultCode);
 
@@ -104,7 +140,12 @@ public static partial class ProtocolLobby
     }
 
     /// <summary>Tells the player that the server keeps silent; then it is back to the town.</summary>
-    public static void ToLobbyWhenTimeOut() => Utill.ShowAlert(2031.zorLoginString(), static () =>
+    public static void ToLobbyWhenTimeOut() => ToLobbyAfter(2031.zorLoginString());
+
+    /// <summary>The same with the reason for which the end of a battle was refused.</summary>
+    internal static void ToLobbyAfter(Response refusal) => ToLobbyAfter(RefusalTexts.Of(refusal));
+
+    private static void ToLobbyAfter(string reason) => Utill.ShowAlert(reason, static () =>
     {
         Logics.Dungeon.instance.InitDungeonType();
         GoToTown();

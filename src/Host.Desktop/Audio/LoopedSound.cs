@@ -3,30 +3,42 @@ using Raylib_cs;
 
 namespace Host.Desktop.Audio;
 
-/// <summary>A sound that goes round without a gap, handed to the device piece by piece.</summary>
+/// <summary>
+/// A sound without an end, handed to the device piece by piece. The next piece is made on another thread while one is heard.
+/// </summary>
 internal sealed unsafe class LoopedSound : IDisposable
 {
-    private const int Piece = 8192;
+    // Three seconds of music, of which the device holds two: no frame takes so long that it stops.
+    private const int Piece = 3 * 32768;
 
-    private readonly SoundData data;
+    private static readonly Task silence = new TaskCompletionSource().Task;
+
+    private readonly Action<short[]> make;
     private readonly short[] piece;
-    private int next;
+    private Task made;
 
-    public AudioStream Stream { get; }
-
-    public LoopedSound(SoundData data, float from)
+    private LoopedSound(int rate, int channels, Action<short[]> make)
     {
-        next = (int)(from * data.Rate) * data.Channels % data.Samples.Length;
-        this.data = data;
-        piece = new short[Piece * data.Channels];
+        this.make = make;
+        piece = new short[Piece * channels];
+        made = Task.Run(() => make(piece));
         Raylib.SetAudioStreamBufferSizeDefault(Piece);
-        Stream = Raylib.LoadAudioStream((uint)data.Rate, 16, (uint)data.Channels);
+        Stream = Raylib.LoadAudioStream((uint)rate, 16, (uint)channels);
         Raylib.PlayAudioStream(Stream);
     }
 
-    public void Feed()
+    public AudioStream Stream { get; }
+
+    public static LoopedSound Music(string name, float from)
     {
-        while (Raylib.IsAudioStreamProcessed(Stream))
+        Performance? played = null;
+        return new(Art.Sounds.Music.Rate, 2, piece => (played ??= Art.Sounds.Music.Play(name, from)).Play(piece));
+    }
+
+    public static LoopedSound Round(SoundData data, float from)
+    {
+        int next = (int)(from * data.Rate) * data.Channels % data.Samples.Length;
+        return new(data.Rate, data.Channels, piece =>
         {
             for (int filled = 0; filled < piece.Length;)
             {
@@ -35,7 +47,20 @@ internal sealed unsafe class LoopedSound : IDisposable
                 filled += count;
                 next = (next + count) % data.Samples.Length;
             }
+        });
+    }
+
+    public void Feed()
+    {
+        if (made.Exception is { } error)
+        {
+            Log.Exception(error);
+            made = silence;
+        }
+        while (made.IsCompleted && Raylib.IsAudioStreamProcessed(Stream))
+        {
             fixed (short* samples = piece) Raylib.UpdateAudioStream(Stream, samples, Piece);
+            made = Task.Run(() => make(piece));
         }
     }
 

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Art.Sounds;
 using Raylib_cs;
 
@@ -7,11 +6,12 @@ namespace Host.Desktop.Audio;
 /// <summary>Makes the host's sounds audible.</summary>
 internal sealed unsafe class SoundOutput : ISoundOutput, IDisposable
 {
-    // Beyond this distance from the camera nothing is heard.
-    private const float Reach = 40;
-
+    // What is heard again and again. Voices are many and seldom repeat themselves.
     private readonly Dictionary<string, Sound> loaded = [];
     private readonly List<SoundVoice> waiting = [], loops = [];
+
+    // Stopped in this frame, with the names of what they played.
+    private readonly List<(string Name, LoopedSound Sound)> leaving = [];
 
     /// <summary>Nothing on a machine without a sound device: the game is silent there.</summary>
     public static SoundOutput? Open()
@@ -37,19 +37,13 @@ internal sealed unsafe class SoundOutput : ISoundOutput, IDisposable
 
     public void Change(SoundVoice voice)
     {
-        float volume = voice.Loudness, pan = .5f;
-        if (voice.Position is { } at && (Host.Sounds.Ear != null ? Host.Sounds.Ear : (Component?)Camera.Main) is { } ear)
-        {
-            var seen = ear.Transform.InversePoint(at);
-            volume *= MathF.Pow(Math.Clamp(1 - seen.Length() / Reach, 0, 1), 2);
-            pan = .5f - Math.Clamp(seen.X / 16, -.4f, .4f);
-        }
+        var (volume, side) = Host.Sounds.Heard(voice);
         switch (voice.Handle)
         {
             case Sound sound:
                 Raylib.SetSoundVolume(sound, volume);
                 Raylib.SetSoundPitch(sound, voice.Pitch);
-                Raylib.SetSoundPan(sound, pan);
+                Raylib.SetSoundPan(sound, .5f - side / 2);
                 break;
             case LoopedSound loop:
                 Raylib.SetAudioStreamVolume(loop.Stream, volume);
@@ -65,9 +59,10 @@ internal sealed unsafe class SoundOutput : ISoundOutput, IDisposable
         if (voice.Handle is Sound sound)
         {
             Raylib.StopSound(sound);
-            Raylib.UnloadSoundAlias(sound);
+            if (loaded.ContainsKey(voice.Clip.Name)) Raylib.UnloadSoundAlias(sound);
+            else Raylib.UnloadSound(sound);
         }
-        else if (voice.Handle is LoopedSound loop) loop.Dispose();
+        else if (voice.Handle is LoopedSound loop) leaving.Add((voice.Clip.Name, loop));
         voice.Handle = null;
     }
 
@@ -77,6 +72,18 @@ internal sealed unsafe class SoundOutput : ISoundOutput, IDisposable
         for (int i = 0; i < waiting.Count; i++)
         {
             var voice = waiting[i];
+            if (ArtSource.IsMusic(voice.Clip.Name))
+            {
+                waiting.RemoveAt(i--);
+                Loop(voice, Continued(voice.Clip.Name) ?? LoopedSound.Music(ArtSource.Last(voice.Clip.Name), voice.Time));
+                continue;
+            }
+            if (loaded.TryGetValue(voice.Clip.Name, out var known) && !voice.Loop)
+            {
+                waiting.RemoveAt(i--);
+                Begin(voice, Raylib.LoadSoundAlias(known));
+                continue;
+            }
             var samples = ArtSource.Samples(voice.Clip.Name);
             if (!samples.IsCompleted) continue;
             waiting.RemoveAt(i--);
@@ -85,20 +92,47 @@ internal sealed unsafe class SoundOutput : ISoundOutput, IDisposable
         }
         foreach (var voice in loops)
             if (!voice.Paused) ((LoopedSound)voice.Handle!).Feed();
+        foreach (var (_, sound) in leaving) sound.Dispose();
+        leaving.Clear();
+    }
+
+    /// <summary>A piece goes on by itself after its introduction, in time with the device and not with the game's frames.</summary>
+    private LoopedSound? Continued(string name)
+    {
+        int introduction = leaving.FindIndex(left => Art.Sounds.Music.LeadsTo(left.Name, name));
+        if (introduction < 0) return null;
+        var sound = leaving[introduction].Sound;
+        leaving.RemoveAt(introduction);
+        return sound;
+    }
+
+    private void Loop(SoundVoice voice, LoopedSound sound)
+    {
+        voice.Handle = sound;
+        loops.Add(voice);
+        Change(voice);
     }
 
     private void Begin(SoundVoice voice, SoundData data)
     {
-        // Only a stream can begin in its middle, as music must when it was made late.
-        if (voice.Loop || ArtSource.IsMusic(voice.Clip.Name))
+        if (voice.Loop)
         {
-            voice.Handle = new LoopedSound(data, voice.Time);
-            loops.Add(voice);
-            Change(voice);
+            Loop(voice, LoopedSound.Round(data, voice.Time));
             return;
         }
-        if (!loaded.TryGetValue(voice.Clip.Name, out var sound)) loaded[voice.Clip.Name] = sound = Load(data);
-        var own = Raylib.LoadSoundAlias(sound);
+        var sound = Load(data);
+        if (ArtSource.IsVoice(voice.Clip.Name))
+        {
+            ArtSource.Forget(voice.Clip.Name);
+            Begin(voice, sound);
+            return;
+        }
+        loaded[voice.Clip.Name] = sound;
+        Begin(voice, Raylib.LoadSoundAlias(sound));
+    }
+
+    private void Begin(SoundVoice voice, Sound own)
+    {
         voice.Handle = own;
         Change(voice);
         Raylib.PlaySound(own);
@@ -107,12 +141,19 @@ internal sealed unsafe class SoundOutput : ISoundOutput, IDisposable
     private static Sound Load(SoundData data)
     {
         fixed (short* samples = data.Samples)
-            return Raylib.LoadSoundFromWave(new Wave { SampleCount = (uint)(data.Samples.Length / data.Channels), SampleRate = (uint)data.Rate, SampleSize = 16, Channels = (uint)data.Channels, Data = samples });
+        {
+            return Raylib.LoadSoundFromWave(new Wave
+            {
+                SampleCount = (uint)(data.Samples.Length / data.Channels), SampleRate = (uint)data.Rate, SampleSize = 16,
+                Channels = (uint)data.Channels, Data = samples,
+            });
+        }
     }
 
     public void Dispose()
     {
         foreach (var voice in loops.ToArray()) Stop(voice);
+        foreach (var (_, sound) in leaving) sound.Dispose();
         Raylib.CloseAudioDevice();
     }
 }

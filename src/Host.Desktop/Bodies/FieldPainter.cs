@@ -42,10 +42,10 @@ internal sealed class FieldPainter(BodyPainter bodies, SkyPainter sky)
         caster.Use();
         caster.Set("camera", sunView);
         caster.Set("place", Matrix4x4.Identity);
+        caster.Set("cover", .8f);
         foreach (var (mesh, kind) in place.Pieces)
         {
-            if (kind is not (PieceKind.Solid or PieceKind.Overhead) || !Eye.Sees(sunView, mesh.Low, mesh.High)) continue;
-            caster.Set("cover", kind == PieceKind.Solid ? .8f : .5f);
+            if (kind != PieceKind.Solid || !Eye.Sees(sunView, mesh.Low, mesh.High)) continue;
             mesh.Draw();
         }
         Rlgl.DisableScissorTest();
@@ -115,7 +115,7 @@ internal sealed class FieldPainter(BodyPainter bodies, SkyPainter sky)
         foreach (var (mesh, kind) in place.Pieces)
         {
             float far = Vector3.Distance(eye.At, Vector3.Clamp(eye.At, mesh.Low, mesh.High));
-            float sight = kind switch { PieceKind.Overhead => 0, PieceKind.Fine => fine ? FineSight : 0, _ => Sight };
+            float sight = kind switch { PieceKind.Fine => fine ? FineSight : 0, _ => Sight };
             if (far < sight && Eye.Sees(eye.ToClip, mesh.Low, mesh.High)) seen.Add((far + (int)kind * Sight, mesh, kind));
         }
         seen.Sort(static (a, b) => a.Order.CompareTo(b.Order));

@@ -30,11 +30,23 @@ internal sealed unsafe class PlaceBody
         var sky = place.Sky.Panorama;
         fixed (byte* pixels = sky.Pixels) Panorama = Rlgl.LoadTexture(pixels, sky.Width, sky.Height, PixelFormat.UncompressedR8G8B8A8, 1);
         Target.SmoothEdges(Panorama);
-        foreach (var resident in place.Residents)
+        foreach (var _ in place.Residents) Residents.Add(new UnitView());
+        Settle(units);
+    }
+
+    /// <summary>Bodies that nobody has seen for long are given back, and stand here anew when the place is shown again.</summary>
+    public void Settle(UnitStore units)
+    {
+        foreach (var (i, view) in Residents.Index())
         {
-            var view = new UnitView();
-            view.Stand(units.Get(resident.Spec), Matrix4x4.CreateRotationY(resident.Yaw * Angles.Degree) * Matrix4x4.CreateTranslation(resident.At), resident.Clip, .3f + Residents.Count * .37f);
-            Residents.Add(view);
+            if (view.Body is { Freed: false } body)
+            {
+                body.LastSeen = Clock.Frame;
+                continue;
+            }
+            var resident = Place.Residents[i];
+            var place = Matrix4x4.CreateRotationY(resident.Yaw * Angles.Degree) * Matrix4x4.CreateTranslation(resident.At);
+            view.Stand(units.Get(resident.Spec), place, resident.Clip, .3f + i * .37f);
         }
     }
 
@@ -61,7 +73,9 @@ internal sealed class PlaceStore(UnitStore units)
     public PlaceBody? Get(string model, bool waits)
     {
         var place = known.TryGetValue(model, out var found) ? found : Finish(model, waits);
-        place?.Wanted = Clock.Frame;
+        if (place is null) return null;
+        place.Wanted = Clock.Frame;
+        place.Settle(units);
         return place;
     }
 

@@ -7,11 +7,14 @@ namespace Host.Desktop.Bodies;
 
 /// <summary>
 /// Who waits on a battlefield, before what the battlefield is known by: as a wide "scene" or a square "mark". The name says which,
-/// then the battlefield and the units, as "scene/meadow_arena/m_knight_fire_101+m_rogue_dark_2026".
+/// then the battlefield and the units, as "scene/meadow_tea/m_knight_fire_101+m_rogue_dark_2026". A "view" is a square without units.
 /// </summary>
 internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, GroundShadows shadows, UnitStore store)
 {
     private const float Angle = 36, Far = 90;
+
+    /// <summary>How much of a landmark's height a view shows.</summary>
+    private const float Seen = 4.3f;
 
     /// <summary>How far from the landmark something may stand and still be seen, and how far behind the eye and still throw a shadow.</summary>
     private const float Sideways = 26, Behind = 6;
@@ -44,9 +47,20 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Grou
             // That was enough for one frame.
             if (!waits) return null;
         }
-        var picture = (parts[0] == "mark" ? square : wide).Value;
-        Paint(field, [.. parts[2].Split('+').Select(store.Get)], picture);
+        var picture = (parts[0] == "scene" ? wide : square).Value;
+        if (parts[0] == "view") PaintLandmark(field, picture);
+        else Paint(field, [.. parts[2].Split('+').Select(store.Get)], picture);
         return picture;
+    }
+
+    private void PaintLandmark(PlaceBody place, Target picture)
+    {
+        var to = place.Place.Landmark + new Vector3(0, Seen * .42f, 0);
+        float away = Seen / 2 / MathF.Tan(Angle / 2 * Angles.Degree) * MathF.Sign(to.Z);
+        var light = Light.OfScene(null, place.Place);
+        fields.Prepare(place, light.ToSun);
+        Begin(picture);
+        fields.Draw(place, EyeAt(to - new Vector3(away * .2f, -.6f, away), to, 1), light, picture.Width, picture.Height, 0, default);
     }
 
     private void Paint(PlaceBody place, UnitBody[] units, Target picture)

@@ -11,6 +11,9 @@ internal sealed class ImageStore
     private const string Icon = "icons/", Panel = "panel/", Particle = "particle/", Portrait = "portrait/", View = "view/", Land = "land/";
     private const int UsualIcon = 72;
 
+    /// <summary>Its dark goes on beside it.</summary>
+    private const string Hole = "particle/hole";
+
     private readonly Atlas atlas;
     private readonly Dictionary<string, AtlasImage?> known = [];
     private readonly Dictionary<(string Name, int Size), AtlasImage?> icons = [];
@@ -105,7 +108,10 @@ internal sealed class ImageStore
             return new AtlasImage(Store(panel.Image), panel.Left, panel.Top, panel.Right, panel.Bottom, panel.Margin);
         }
         if (name.StartsWith(Particle, StringComparison.Ordinal) && Particles.Names.Contains(name[Particle.Length..]))
-            return new AtlasImage(Store(PaintedPictures.Get(name, () => Particles.Paint(name[Particle.Length..]))), 0, 0, 0, 0, 0);
+        {
+            var cell = Store(PaintedPictures.Get(name, () => Particles.Paint(name[Particle.Length..])));
+            return new AtlasImage(name == Hole ? Inner(cell) : cell, 0, 0, 0, 0, 0);
+        }
         return null;
     }
 
@@ -117,6 +123,9 @@ internal sealed class ImageStore
         var cell = atlas.Add(8, 8, pixels);
         return new AtlasImage(new Cell(cell.X + 3, cell.Y + 3, 2, 2), 0, 0, 0, 0, 0);
     }
+
+    /// <summary>Without the outermost pixels, which would mix with what lies around them.</summary>
+    private static Cell Inner(Cell cell) => new(cell.X + 1, cell.Y + 1, cell.Width - 2, cell.Height - 2);
 
     private Cell Store(ImageData image) => atlas.Add(image.Width, image.Height, image.Pixels);
 }

@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Runtime;
 using Host.Desktop.Graphics;
 
 namespace Host.Desktop;
@@ -41,7 +42,9 @@ internal static class Measuring
     public static void Reached(string place)
     {
         using var process = Process.GetCurrentProcess();
-        Log.Information($"{place}: {(DateTime.Now - process.StartTime).TotalSeconds:0.0} s after the start, {process.WorkingSet64 >> 20} MB in use");
+        double seconds = (DateTime.Now - process.StartTime).TotalSeconds;
+        Log.Information($"{place}: {seconds:0.0} s after the start, {process.WorkingSet64 >> 20} MB in use, "
+            + $"{JitInfo.GetCompiledMethodCount()} methods compiled on the way");
     }
 
     public static void Pressed() => pressed = Stopwatch.GetTimestamp();

@@ -74,7 +74,7 @@ public static class ScriptOrders
         Define("key", words => Hit(Enum.Parse<Key>(words[0], ignoreCase: true)));
         Define("type", words => Type(string.Join(' ', words).Trim('"')));
         Define("see", words => Until(() => IsBroughtIntoSight(words[0]), "It isn't to be seen", Patience(words)));
-        Define("gone", words => Until(() => !Sight.Find(words[0]).Exists(Sight.IsSeen), "It is still there", Patience(words)));
+        Define("gone", words => Until(() => !Sight.Find(words[0]).Exists(Sight.IsThere), "It is still there", Patience(words)));
         Define("locked", words => Until(() => IsLocked(words[0]), "There is no such control that is switched off", Patience(words)));
         Define("shot", words => Shoot(words[0]));
         Once("move", words => Controls.InjectHover(Pixel(words, 0)));

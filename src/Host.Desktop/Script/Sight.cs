@@ -29,13 +29,14 @@ public static partial class Sight
         return found ?? [];
     }
 
-    public static bool IsSeen(SceneObject o) => o.Transform is not UIRect rect || Canvas.SeenPart(rect) is { } part && (HasRoom(part) || !HasRoom(rect.CanvasArea));
+    /// <summary>It may lie under something else.</summary>
+    public static bool IsThere(SceneObject o) => o.Transform is not UIRect rect || Canvas.SeenPart(rect) is { } part && (HasRoom(part) || !HasRoom(rect.CanvasArea));
 
     /// <summary>A point of the screen where a press comes to the element, to a control in it or to the control that it lies on.</summary>
     public static Vector2? Reach(SceneObject o, bool evenIfLocked = false)
     {
         if (o.Transform is not UIRect rect) return ReachInWorld(o);
-        if (Canvas.SeenPart(rect) is not { } part || !HasRoom(part)) return null;
+        if (Canvas.SeenPart(rect) is not { } part || !HasRoom(part) || !IsSeen(o)) return null;
         bool isControl = IsControl(o);
         foreach (var spot in spots)
         {

@@ -68,4 +68,17 @@ public struct DrawItem
     public Vector2 ShadowOffset;
     public Camera? View;
     public Effect? Effect;
+
+    /// <summary>Where on the canvas it is seen.</summary>
+    public readonly Area SeenArea
+    {
+        get
+        {
+            Vector2 a = Corner(Area.X, Area.Y), b = Corner(Area.Right, Area.Y), c = Corner(Area.X, Area.Top), d = Corner(Area.Right, Area.Top);
+            Vector2 low = Vector2.Min(Vector2.Min(a, b), Vector2.Min(c, d)), high = Vector2.Max(Vector2.Max(a, b), Vector2.Max(c, d));
+            return Clip.Shared(Area.Corners(low.X, low.Y, high.X, high.Y));
+        }
+    }
+
+    private readonly Vector2 Corner(float x, float y) => Vector2.Transform(new(x, y), Place);
 }

@@ -66,6 +66,9 @@ public sealed class SoundVoice
 
 public static class Sounds
 {
+    // Up to the first distance a sound is heard in full, beyond the second not at all.
+    private const float Near = 20, Reach = 40, Wide = 8;
+
     private static readonly List<SoundVoice> playing = [];
 
     public static ISoundOutput? Output { get; set; }
@@ -77,6 +80,15 @@ public static class Sounds
     public static Func<string, SoundClip?>? Source { get; set; }
 
     public static IReadOnlyList<SoundVoice> Playing => playing;
+
+    /// <summary>How loud it is where the player listens, and from which side it comes: -1 left, 1 right.</summary>
+    public static (float Volume, float Side) Heard(SoundVoice voice)
+    {
+        if (voice.Position is not { } at || (Ear != null ? Ear : (Component?)Camera.Main) is not { } ear) return (voice.Loudness, 0);
+        var seen = ear.Transform.InversePoint(at);
+        float away = Math.Clamp((seen.Length() - Near) / (Reach - Near), 0, 1);
+        return (voice.Loudness * (1 - away) * (1 - away), Math.Clamp(seen.X / Wide, -.8f, .8f));
+    }
 
     internal static void Refresh()
     {

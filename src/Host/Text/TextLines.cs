@@ -7,7 +7,7 @@ internal readonly record struct TextLine(float Width, float Height);
 
 /// <summary>
 /// A text broken into lines. Latin words and Korean phrases stay together; a word that is wider than
-/// the line is broken inside.
+/// the line is broken inside, but never a number.
 /// </summary>
 internal sealed class TextLines
 {
@@ -77,7 +77,7 @@ internal sealed class TextLines
                 (from, open, width) = (i + 1, -1, 0);
                 continue;
             }
-            if (width + letters[i].Width > limit && c != ' ' && i > from)
+            if (width + letters[i].Width > limit && c != ' ' && i > from && (open > from || !IsWithinNumber(text, i)))
             {
                 int next = open > from ? open : i;
                 AddLine(text, from, next);
@@ -89,6 +89,10 @@ internal sealed class TextLines
         }
         AddLine(text, from, letters.Count);
     }
+
+    private static bool IsWithinNumber(string text, int letter) => IsNumeric(text[letters[letter].Index]) && IsNumeric(text[letters[letter - 1].Index]);
+
+    private static bool IsNumeric(char c) => char.IsAsciiDigit(c) || c is ',' or '.';
 
     private void AddLine(string text, int from, int to)
     {

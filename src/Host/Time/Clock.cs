@@ -2,7 +2,10 @@ using System.Diagnostics;
 
 namespace Host;
 
-/// <summary>The host's times, in seconds. All of them move only with <see cref="World.Step"/>.</summary>
+/// <summary>
+/// The host's times, in seconds. They move only with <see cref="World.Step"/>, and real time also while the window is
+/// minimised.
+/// </summary>
 public static class Clock
 {
     internal static double TimeExact { get; private set; }
@@ -48,6 +51,9 @@ public static class Clock
         TimeExact += Delta;
         fixedRest += Delta;
     }
+
+    /// <summary>Real time that no frame has shown; the game stood still.</summary>
+    internal static void PassUnseen(double seconds) => RealTimeExact += seconds;
 
     internal static bool TakeFixedStep()
     {

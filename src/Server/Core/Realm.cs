@@ -120,6 +120,7 @@ public sealed class Realm : IDisposable
             if (closed || GlobalTable.table_.Count == 0) return;
             Jobs.RunDue();
             if (!serving) Relay.Tick();
+            if (!changing) Folder.KeepCopyIfDue();
         }
     }
 

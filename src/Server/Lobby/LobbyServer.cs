@@ -12,7 +12,7 @@ internal sealed class LobbyServer : Door
     /// <summary>By connection. Jobs push from another thread.</summary>
     private readonly ConcurrentDictionary<int, Player> seated = [];
 
-    public LobbyServer(Realm realm) : base("Lobby", realm)
+    public LobbyServer(Realm realm, Turns turns) : base("Lobby", realm, turns)
     {
         entrance = new Entrance(realm);
         realm.Deliver = Push;
@@ -31,10 +31,11 @@ internal sealed class LobbyServer : Door
         Serve(new LogOut(), bye => Leave(bye._Handle));
     }
 
-    protected override void OnSessionDisconnected(int handle, object? context)
+    protected override void Leave(int handle)
     {
-        base.OnSessionDisconnected(handle, context);
-        Leave(handle);
+        if (!seated.TryRemove(handle, out var player)) return;
+        entrance.Leave(player);
+        Realm.Log($"Player {player.Id} left.");
     }
 
     private bool IsFree(string nickname) => UserSuppliedNames.IsValidNickname(nickname) && Realm.Change(() => Realm.Players.Named(nickname)) is null;
@@ -67,13 +68,6 @@ internal sealed class LobbyServer : Door
             : Desk.Refusal(request, ResultCode.IllegalCondition);
         if (answer is Response response && player is not null) response.UserId = player.Id;
         if (answer is not null) Send(answer.InResponseOf(request));
-    }
-
-    private void Leave(int handle)
-    {
-        if (!seated.TryRemove(handle, out var player)) return;
-        entrance.Leave(player);
-        Realm.Log($"Player {player.Id} left.");
     }
 
     private void Push(long player, Event push)

@@ -15,7 +15,7 @@ internal sealed class RoomServer : Door
     /// <summary>By connection. Jobs push from another thread.</summary>
     private readonly ConcurrentDictionary<int, Guest> guests = [];
 
-    public RoomServer(Realm realm, LobbyServer lobby) : base("Rooms", realm)
+    public RoomServer(Realm realm, LobbyServer lobby, Turns turns) : base("Rooms", realm, turns)
     {
         this.lobby = lobby;
         HeartbeatStrategy = new ServerKeepaliveStrategy();
@@ -48,12 +48,6 @@ internal sealed class RoomServer : Door
         Serve(new MultiplayGameSync(), one => Relay(one, [one.ToRecord()]));
     }
 
-    protected override void OnSessionDisconnected(int handle, object? context)
-    {
-        base.OnSessionDisconnected(handle, context);
-        Lose(handle);
-    }
-
     private void LogIn(Event request, long userId, int partyId)
     {
         var player = new Player(Realm, userId);
@@ -65,13 +59,13 @@ internal sealed class RoomServer : Door
             // His earlier connection may have died without anybody noticing.
             foreach (var (handle, _) in guests.Where(guest => guest.Value.Player == player))
                 if (guests.TryRemove(handle, out _) && handle != request._Handle) GetSession(handle)?.Close();
-            Lose(request._Handle);
+            Leave(request._Handle);
             guests[request._Handle] = new(player, partyId);
         }
         Answer(request, answer ?? new MultiplayGameLogonAck { ResultCode = ResultCode.MultiPlayResultReqNotExistRoom });
     }
 
-    private void Lose(int handle)
+    protected override void Leave(int handle)
     {
         if (!guests.TryRemove(handle, out var guest)) return;
         try

@@ -36,6 +36,12 @@ public sealed record Player(Realm Realm, long Id)
     /// <summary>This player's record of a <see cref="SavedAttribute"/> class, a new one at first.</summary>
     public T Own<T>() where T : class, new() => Realm.Store.Get<T>(Id);
 
+    /// <summary>
+    /// A row about this player for everybody's lists, worked out only when his records or his place have changed: a hundred of them take
+    /// long.
+    /// </summary>
+    internal T Listed<T>(object place, Func<T> describe) where T : class => Realm.Store.Kept(Id, place, describe);
+
     public Hero? Hero(long id) => Heroes.Find(hero => hero.HeroId == id);
 
     /// <summary>For a hero, a spirit or a piece of equipment: unique over all players, and it fits 32 bits.</summary>

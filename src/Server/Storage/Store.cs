@@ -1,3 +1,4 @@
+using System.Reflection;
 using Server.Storage;
 
 namespace Server;
@@ -14,6 +15,10 @@ public sealed class Store
 
     /// <summary>What this transaction has taken; null where it has removed a record.</summary>
     private readonly Dictionary<(RecordKind Kind, long Key), object?> taken = [];
+
+    /// <summary>What was worked out from the records of a key, by whom and from what else.</summary>
+    private readonly Dictionary<long, Dictionary<MethodInfo, (object Also, object Value)>> kept = [];
+    private readonly HashSet<long> keptSince = [];
 
     internal Store(StoreFile file, List<Row> rows)
     {
@@ -54,6 +59,20 @@ public sealed class Store
     /// <summary>In the order of their keys.</summary>
     public List<T> All<T>() where T : class, new() => Keys<T>().ConvertAll(Get<T>);
 
+    /// <summary>
+    /// Works something out once, and again when a record of that key has changed or <paramref name="also"/> is another. It is shared:
+    /// don't change it.
+    /// </summary>
+    internal T Kept<T>(long key, object also, Func<T> workOut) where T : class
+    {
+        if (!kept.TryGetValue(key, out var ofKey)) kept[key] = ofKey = [];
+        if (ofKey.TryGetValue(workOut.Method, out var known) && known.Also.Equals(also)) return (T)known.Value;
+        keptSince.Add(key);
+        var value = workOut();
+        ofKey[workOut.Method] = (also, value);
+        return value;
+    }
+
     internal void Commit()
     {
         List<Row> changed = [], lasting = [];
@@ -67,12 +86,19 @@ public sealed class Store
         if (lasting.Count > 0) file.Write(lasting);
         changed.ForEach(Remember);
         taken.Clear();
+        keptSince.Clear();
     }
 
-    internal void Rollback() => taken.Clear();
+    internal void Rollback()
+    {
+        taken.Clear();
+        foreach (long key in keptSince) kept.Remove(key);
+        keptSince.Clear();
+    }
 
     private void Remember(Row row)
     {
+        kept.Remove(row.Key);
         if (!keys.TryGetValue(row.Kind, out var ofKind)) keys[row.Kind] = ofKind = [];
         if (row.Value is null)
         {

@@ -34,6 +34,22 @@ internal sealed class StoreFile : IDisposable
         }
     }
 
+    /// <summary>Whether a file has a record of that class; not if it can't be read.</summary>
+    public static bool Holds<T>(string path)
+    {
+        if (!File.Exists(path)) return false;
+        using var opened = new StoreFile(path);
+        try
+        {
+            opened.file.Open();
+            return opened.Run($"SELECT 1 FROM records WHERE kind = '{RecordKind.Of<T>().Name}' LIMIT 1") is not null;
+        }
+        catch (SqliteException)
+        {
+            return false;
+        }
+    }
+
     public void Dispose() => file.Dispose();
 
     public void CopyTo(string path)

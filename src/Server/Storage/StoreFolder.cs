@@ -1,4 +1,6 @@
+using System.Diagnostics;
 using Microsoft.Data.Sqlite;
+using Server.Lobby;
 
 namespace Server.Storage;
 
@@ -7,30 +9,40 @@ namespace Server.Storage;
 /// <param name="CopyTime">When the copy was made that has taken its place; nothing if there was none and everybody begins anew.</param>
 public sealed record StoreLoss(string Folder, DateTime? CopyTime);
 
+/// <summary>Another server has this store, most likely that of a game which is open already.</summary>
+public sealed class StoreInUseException(string message, Exception cause) : IOException(message, cause);
+
 /// <summary>
-/// The store's place on the disk, which one server has at a time. Each good start leaves a copy. A damaged store is never
-/// overwritten: it is moved aside and the copy takes its place.
+/// The store's place on the disk, which one server has at a time. It is copied at each good start, as soon as there is a player, and
+/// from time to time. A damaged store is never overwritten: it is moved aside and the copy takes its place.
 /// </summary>
 internal sealed class StoreFolder : IDisposable
 {
     private const string Damaged = "damaged-";
 
     private static readonly string[] endings = ["", "-wal", "-shm"];
+    private static readonly TimeSpan timeBetweenCopies = TimeSpan.FromMinutes(10);
 
     private readonly string folder, current, copy;
     private readonly FileStream claim;
+    private readonly Action<string> log;
+
+    private bool copyHasPlayers;
+    private long copied;
 
     public StoreFolder(string dataFolder, Action<string> log)
     {
+        this.log = log;
         folder = Path.Combine(dataFolder, "store");
         (current, copy) = (Path.Combine(folder, "realm.db"), Path.Combine(folder, "last-start.db"));
         claim = Claim(folder);
         try
         {
-            (Database, var rows) = Open() ?? Recover(log);
+            copyHasPlayers = StoreFile.Holds<Login>(copy);
+            (Database, var rows) = Open() ?? Recover();
             Store = new Store(Database, rows);
             SkipLostIds();
-            KeepCopy(log);
+            KeepCopy();
         }
         catch (Exception e)
         {
@@ -46,6 +58,11 @@ internal sealed class StoreFolder : IDisposable
     public Store Store { get; }
 
     public StoreLoss? Loss { get; private set; }
+
+    public void KeepCopyIfDue()
+    {
+        if (Stopwatch.GetElapsedTime(copied) >= timeBetweenCopies || !copyHasPlayers && HasPlayers()) KeepCopy();
+    }
 
     public void Dispose()
     {
@@ -64,22 +81,31 @@ internal sealed class StoreFolder : IDisposable
         }
         catch (IOException e)
         {
-            throw new IOException($"The players in {folder} are in use. Is the game already running?", e);
+            throw new StoreInUseException($"The players in {folder} are in use. Is the game already running?", e);
         }
     }
 
-    /// <summary>SQLite takes an empty or missing file for a new one, which is right only before the first copy.</summary>
-    private (StoreFile, List<Row>)? Open() =>
-        File.Exists(copy) && new FileInfo(current) is not { Exists: true, Length: > 0 } ? null : StoreFile.OpenIfSound(current);
+    /// <summary>
+    /// SQLite takes an empty or missing file for a new one, which is right only before the first copy. A file whose last changes were lost
+    /// can be sound as well, and hold nobody.
+    /// </summary>
+    private (StoreFile, List<Row>)? Open()
+    {
+        if (File.Exists(copy) && new FileInfo(current) is not { Exists: true, Length: > 0 }) return null;
+        if (StoreFile.OpenIfSound(current) is not var (file, rows)) return null;
+        if (!copyHasPlayers || rows.Exists(static row => row.Kind == RecordKind.Of<Login>().Name)) return (file, rows);
+        file.Dispose();
+        return null;
+    }
 
-    private (StoreFile, List<Row>) Recover(Action<string> log)
+    private (StoreFile, List<Row>) Recover()
     {
         log($"The store in {folder} is damaged and is kept aside.");
         MoveAside();
         if (new FileInfo(copy) is { Exists: true, Length: > 0 })
         {
             File.Copy(copy, current);
-            Loss = new(folder, File.GetLastWriteTimeUtc(copy));
+            Loss = new(folder, copyHasPlayers ? File.GetLastWriteTimeUtc(copy) : null);
             if (StoreFile.OpenIfSound(current) is { } restored) return restored;
             MoveAside();
         }
@@ -100,13 +126,17 @@ internal sealed class StoreFolder : IDisposable
         Store.Commit();
     }
 
-    private void KeepCopy(Action<string> log)
+    private bool HasPlayers() => Store.Keys<Login>().Count > 0;
+
+    private void KeepCopy()
     {
+        copied = Stopwatch.GetTimestamp();
         try
         {
             File.Delete(copy + ".new");
             Database.CopyTo(copy + ".new");
             File.Move(copy + ".new", copy, overwrite: true);
+            copyHasPlayers = HasPlayers();
         }
         catch (Exception e) when (e is SqliteException or IOException)
         {

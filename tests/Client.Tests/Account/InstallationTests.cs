@@ -32,11 +32,11 @@ public class InstallationTests : ClientWorld
         Restart();
         Assert.Equal(token, LogIn());
         Assert.True(File.Exists(FilePath + ".damaged"));
-        int restored = StartNotices.Texts.Single();
+        int restored = StartNotices.Waiting.Single();
         foreach (string file in (string[])[FilePath, FilePath + ".copy"]) File.WriteAllText(file, "");
         Restart();
         Assert.NotEqual(token, LogIn());
-        Assert.NotEqual(restored, StartNotices.Texts.Last());
+        Assert.NotEqual(restored, StartNotices.Waiting.Last());
     }
 
     [Fact]

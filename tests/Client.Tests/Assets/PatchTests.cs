@@ -108,6 +108,10 @@ public class PatchTests : PatchWorld
         File.WriteAllBytes(Path.Combine(Folder, "LocalBundleList.bytes"), [255, 255, 255, 255]);
         Assert.True(Patch());
         CheckPacks();
+        File.WriteAllText(Path.Combine(Folder, "g1", "scenes.ab"), "damaged");
+        Start();
+        Assert.True(Patch());
+        CheckPacks();
     }
 
     [Fact]
@@ -146,23 +150,54 @@ public class PatchTests : PatchWorld
         StringTable.UnloadAll();
     }
 
-    [Fact]
-    public void A_text_file_that_was_cut_is_fetched_again()
+    [Theory]
+    [InlineData("cut")]
+    [InlineData("zeros")]
+    [InlineData("another server's")]
+    public void Texts_that_are_not_those_of_the_revision_are_fetched_again(string found)
     {
+        string archive = Archive("String");
+        byte[] sound = File.ReadAllBytes(archive);
         Assert.True(Patch(packs: false));
         string file = Directory.GetFiles(GlobalVariable.PathForDocumentsFile(), "StringLevel_ENG.csv")[0], whole = File.ReadAllText(file);
-        File.WriteAllText(file, whole[..1000]);
+        if (found == "cut") File.WriteAllText(file, whole[..1000]);
+        if (found == "zeros") File.WriteAllBytes(file, new byte[new FileInfo(file).Length]);
+        if (found == "another server's")
+        {
+            File.Delete(file);
+            File.WriteAllBytes(archive, AssetWorld.Zip(("StringLevel_ENG.csv", "Index,Text_eng\n1,Foreign\n")));
+            Start();
+            using var other = new FileServer(Server.Folder);
+            ServerConnectionInfo.instance!.PatchServerPath = other.Address + "/patch";
+            Assert.True(Patch(packs: false));
+            Assert.Contains("Foreign", File.ReadAllText(file));
+            File.WriteAllBytes(archive, sound);
+        }
         Start();
         Assert.True(Patch(packs: false));
         Assert.Equal(whole, File.ReadAllText(file));
     }
 
-    [Fact]
-    public void A_patch_without_any_table_ends_in_an_alert()
+    [Theory]
+    [InlineData("Data")]
+    [InlineData("String")]
+    public void A_patch_that_holds_nothing_ends_in_an_alert(string group)
     {
-        foreach (string list in Directory.GetFiles(Path.GetDirectoryName(Archive("Data"))!, "p*.txt")) File.WriteAllText(list, "");
+        foreach (string list in Directory.GetFiles(Path.GetDirectoryName(Archive(group))!, "p*.txt")) File.WriteAllText(list, "");
         Assert.False(Patch(packs: false));
         Assert.EndsWith("Download Failed", Assert.Single(Alerts));
+    }
+
+    [Theory]
+    [InlineData("revisions.txt")]
+    [InlineData("p0.*.txt")]
+    [InlineData("*.zip")]
+    public void The_next_start_mends_every_damaged_file_of_the_own_patch_server(string files)
+    {
+        Change("scenes/townview.scene", "");
+        foreach (string file in Directory.GetFiles(Path.Combine(Server.Folder, "patch"), files, SearchOption.AllDirectories)) File.WriteAllText(file, "");
+        Change("scenes/townview.scene", "");
+        Assert.True(Patch(packs: false));
     }
 
     [Fact]

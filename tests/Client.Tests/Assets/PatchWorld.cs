@@ -35,7 +35,7 @@ public abstract class PatchWorld : ClientWorld
     protected void Change(string file, string added)
     {
         string content = Path.Combine(served, "content");
-        Journeys.SharedFiles.Copy(Path.Combine(AppContext.BaseDirectory, "content"), content);
+        if (!Directory.Exists(content)) Journeys.SharedFiles.Copy(Path.Combine(AppContext.BaseDirectory, "content"), content);
         File.AppendAllText(Path.Combine(content, file), added);
         GamePacks.Update(Path.Combine(served, "packs"), new PatchFiles(Path.Combine(served, "patch")), content);
     }

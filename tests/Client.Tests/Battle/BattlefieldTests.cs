@@ -1,4 +1,5 @@
 using Host;
+using Qel.Shared;
 using Qel.Tables;
 
 namespace Client.Tests.Battle;
@@ -20,5 +21,16 @@ public class BattlefieldTests : BattleWorld
             HostObject.DestroyNow(scene);
         }
         AssertNoErrors();
+    }
+
+    [Fact]
+    public void Each_chapter_is_fought_in_a_place_of_its_own_which_its_picture_shows()
+    {
+        var places = ChapterTable.table_.Values.Where(static chapter => chapter.IconFolder == "chapter").ToLookup(static chapter => chapter.ChapterName);
+        Assert.All(places, static grades => Assert.Single(grades.SelectMany(StagePlaces).Concat(grades.Select(static chapter => chapter.Icon)).Distinct()));
+        Assert.Equal(places.Count, places.Select(static grades => grades.First().Icon).Distinct().Count());
+
+        static IEnumerable<string> StagePlaces(ChapterTable chapter) =>
+            DungeonRules.StagesOf(chapter.Index).Select(static stage => DungeonTable.GetData(stage).DungeonResources);
     }
 }

@@ -32,6 +32,24 @@ public class CameraTests : ConditionWorld
     }
 
     [Fact]
+    public void A_place_may_turn_the_camera_from_one_clearing_to_the_next()
+    {
+        var view = Manager.GetCurrentCameraViewData()!;
+        (float usual, view.turn_) = (view.turn_, 12);
+        var round = Qel.Logics.Battle.instance.GetRoundTrigger(0)!.Transform;
+        var seen = new List<float>();
+        foreach (float clearing in (float[])[40, 70, 100])
+        {
+            round.Position = round.Position with { X = clearing };
+            Manager.CheckTargetInBattle();
+            Rig.Play(8);
+            seen.Add(MathF.IEEERemainder(Manager.Transform.LocalAngles.Y - round.LocalAngles.Y - view.battleRotationY_, 360));
+        }
+        view.turn_ = usual;
+        Assert.Equal([-12, 0, 12], seen.Select(static angle => MathF.Round(angle)));
+    }
+
+    [Fact]
     public void Every_entrance_of_a_boss_takes_as_long_and_its_standstill_ends()
     {
         int first = Entrance();

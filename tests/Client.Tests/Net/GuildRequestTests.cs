@@ -28,29 +28,29 @@ public class GuildRequestTests : RequestWorld
     public GuildRequestTests() => Guild.DoubleChekBlock = true;
 
     [Theory]
-    [InlineData("found", ResultCode.GuildName, 3615, true, false)]
-    [InlineData("found", ResultCode.GuildConditions, 0, false, true)]
-    [InlineData("join", ResultCode.CntMax, 4094, false, false)]
-    [InlineData("join", ResultCode.GuildConditions, 0, false, true)]
-    [InlineData("join", ResultCode.GuildNoUser, 0, true, false)]
-    [InlineData("withdraw", ResultCode.GuildConditions, 0, false, false)]
-    [InlineData("suggest", ResultCode.GuildConditions, 0, false, false)]
-    [InlineData("leave", ResultCode.GuildWarParticipant, 11440, false, false)]
-    [InlineData("kick", ResultCode.NotFoundKey, 1105006, false, false)]
-    [InlineData("accept", ResultCode.GuildNoWaitUser, 1195, false, false)]
-    [InlineData("refuse", ResultCode.GuildNoWaitUser, 0, true, false)]
-    [InlineData("invite", ResultCode.GuildAlreadyInvited, 4248, false, false)]
-    [InlineData("find", ResultCode.GuildNoUser, 1105006, false, true)]
-    [InlineData("name", ResultCode.GuildName, 3615, false, false)]
-    [InlineData("name and found", ResultCode.GuildName, 3615, false, true)]
-    public void A_refusal_is_told_or_logged_and_opens_the_guard_unless_more_follows(string task, int code, int text, bool logged, bool guarded)
+    [InlineData("found", ResultCode.GuildName, 3615, false)]
+    [InlineData("found", ResultCode.GuildConditions, 1105005, true)]
+    [InlineData("join", ResultCode.CntMax, 4094, false)]
+    [InlineData("join", ResultCode.GuildConditions, 1105005, true)]
+    [InlineData("join", ResultCode.GuildNoUser, 0, false)]
+    [InlineData("withdraw", ResultCode.GuildConditions, 1105005, false)]
+    [InlineData("suggest", ResultCode.GuildConditions, 1105005, false)]
+    [InlineData("leave", ResultCode.GuildWarParticipant, 60080025, false)]
+    [InlineData("kick", ResultCode.NotFoundKey, 1105006, false)]
+    [InlineData("accept", ResultCode.GuildNoWaitUser, 60080026, false)]
+    [InlineData("refuse", ResultCode.GuildNoWaitUser, 60080026, false)]
+    [InlineData("invite", ResultCode.GuildAlreadyInvited, 4248, false)]
+    [InlineData("find", ResultCode.GuildNoUser, 1105006, true)]
+    [InlineData("name", ResultCode.GuildName, 3615, false)]
+    [InlineData("name and found", ResultCode.GuildName, 3615, true)]
+    public void A_refusal_is_told_and_opens_the_guard_unless_more_follows(string task, int code, int text, bool guarded)
     {
         Coroutine.Start(tasks[task]);
         var request = Assert.Single(Asked<Request>());
         var refusal = (Response)EventFactory.Global.Create(request.GetTypeId() + 1)!;
         refusal.ResultCode = code;
         Answer(request, refusal);
-        Assert.Equal((logged, guarded), (Errors.Any(static line => line.Contains("Resp ResultCode : ")), Guild.DoubleChekBlock));
+        Assert.Equal(guarded, Guild.DoubleChekBlock);
         Assert.Equal(text, Told().FirstOrDefault());
     }
 

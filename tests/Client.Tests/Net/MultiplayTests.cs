@@ -114,6 +114,24 @@ public class MultiplayTests : ClientWorld
         Assert.False(NetDevice.instance!.MultiplayClient.Connected || QelRedirector.IsPlay(eRedirect.multiGame));
     }
 
+    [Fact]
+    public void Who_is_cut_off_hears_of_it_within_ten_seconds_and_can_leave_at_once()
+    {
+        LogIn();
+        Multiplay.RoomState = Steps.Battle;
+        float lost = Clock.RealTime;
+        PlayUntil(static () =>
+        {
+            Multiplay.instance.OnUpdate(0);
+            return UIManager.GetUI<uPopupCommon>(eUIType.common_CommonPopup) is { IsOpen: true };
+        });
+        Assert.InRange(Clock.RealTime - lost, 5, 10);
+        UIBlocking.On(true);
+        Assert.True(QelRedirector.IsPlay(eRedirect.multiGame) && UIBlocking.HasWayOut);
+        UIManager.GetUI<uPopupCommon>(eUIType.common_CommonPopup)!.OnConfirm();
+        Assert.False(QelRedirector.IsPlay(eRedirect.multiGame) || UIBlocking.HasWayOut);
+    }
+
     private static T Outcome<T>(Func<Coroutine, Action<T>, IEnumerator> request)
     {
         List<T> told = [];

@@ -21,7 +21,7 @@ public class RequestTableTests : ClientWorld
 
     private readonly List<Type> asked = [];
 
-    private static object? Sample(Type type)
+    internal static object? Sample(Type type)
     {
         if (type == typeof(string)) return "text";
         if (type == typeof(object)) return "name";

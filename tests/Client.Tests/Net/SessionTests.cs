@@ -2,6 +2,7 @@ using System.Collections;
 using Halvex;
 using Host;
 using Qel.Shared;
+using Qel.Helpers;
 using QelNotify;
 
 namespace Client.Tests.Net;
@@ -147,9 +148,10 @@ public class SessionTests : ClientWorld
     public void After_a_long_absence_the_link_is_made_anew(float seconds, int logins)
     {
         LogInForGood();
+        var left = TimeHelper.GetUtcNow();
         World.Pause(true);
-        Step(1, seconds);
-        World.Pause(false);
+        World.Pause(false, seconds);
+        Assert.Equal(seconds, (TimeHelper.GetUtcNow() - left).TotalSeconds, 2);
         float back = Clock.RealTime;
         PlayUntil(() => Clock.RealTime - back > 5);
         Assert.Equal((true, logins), (AuthNetwork.Authenticated, servers.Asked.OfType<AuthCheckReq>().Count()));

@@ -71,7 +71,7 @@ public class ContentHourTests : PlayerWorld
     [InlineData(TownContents.Occupy, "Open for 3h 0m")]
     [InlineData(TownContents.GrandArena, "Opens in 4h 0m")]
     [InlineData(TownContents.GuildWar, "")]
-    [InlineData(TownContents.Store, "Opens in Less than a minute")]
+    [InlineData(TownContents.Store, "Opens in less than a minute")]
     public void A_line_tells_the_time_of_a_content(TownContents contents, string text)
     {
         (Dungeon.instance.heroDungeonIndex_, Dungeon.instance.curHeroDungeonEndTime_) = (1, Noon.AddHours(2));

@@ -1,3 +1,4 @@
+using System.Xml.Linq;
 using Host;
 
 namespace Client.Tests.Popups;
@@ -38,4 +39,19 @@ public class GuideTests : SampleWorld
         Assert.Equal("Formation", Page(guide));
         Assert.Empty(Errors);
     }
+
+    [Fact]
+    public void Both_languages_have_the_same_pages_whose_numbers_come_from_the_tables()
+    {
+        var (english, korean) = (Pages("ENG"), Pages("KOR"));
+        Assert.Equal(english.Select(NumbersOf), korean.Select(NumbersOf));
+        Assert.All(english.Descendants("var"), static number => Assert.Matches("^[1-9]", GuideNumbers.Of(number.Value)));
+        Assert.DoesNotContain(english.Concat(korean).DescendantNodes().OfType<XText>(), static text => text.Parent!.Name != "var" && text.Value.Any(char.IsDigit));
+    }
+
+    private static List<XElement> Pages(string language) =>
+        [.. XDocument.Parse(BuiltIn.Load<TextAsset>($"help/guide_{language}")!.Text).Descendants("section")];
+
+    private static string NumbersOf(XElement page) =>
+        $"{page.Attribute("id")!.Value}: {string.Join(' ', page.Descendants("var").Select(static number => number.Value).Order())}";
 }

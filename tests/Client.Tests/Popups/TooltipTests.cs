@@ -120,4 +120,19 @@ public class TooltipTests : SampleWorld
         Step();
         Assert.False(tip.IsShow);
     }
+
+    [Theory]
+    [InlineData(1112, "Mix essences", eUIType.lobby_Essence_Craft)]
+    [InlineData(9998, "Mix crystals", eUIType.lobby_Crystal_Craft)]
+    [InlineData(1252, "Mix stones", eUIType.lobby_InventoryTranscend)]
+    [InlineData(13112, "Combine equipment", eUIType.lobby_EquipItemCombine)]
+    public void A_place_where_an_item_is_made_opens_from_its_tooltip(int item, string place, eUIType window)
+    {
+        var tooltip = Show<uTooltipPopup_NormalItemInfo>(MakeTooltipPopupData(eTooltipContentsType.NormalItemInfo, item));
+        tooltip.OnClick_Open();
+        Step(2);
+        Click(tooltip.GetComponentsInChildren<Button>().Single(button => button.GetComponentInChildren<QelText>()?.text == place));
+        StepUntil(() => UIManager.GetUI(window) is var opened && opened != null && opened.IsShow);
+        Assert.Empty(Open);
+    }
 }

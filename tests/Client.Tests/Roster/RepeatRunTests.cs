@@ -69,6 +69,29 @@ public class RepeatRunTests : SampleWorld
     }
 
     [Fact]
+    public void Every_view_but_its_own_battles_and_their_entry_ends_a_run()
+    {
+        eMainViewType[] stay = [.. Enum.GetValues<eMainViewType>().Where(static view =>
+        {
+            Start(Rule.StopAtLoss);
+            Run.OnEnter(view);
+            return Flag.IsOn(eFlag.continuousBattle);
+        })];
+        Assert.All(stay, static view => Assert.StartsWith("Battle", view.ToString()));
+        Assert.Contains(eMainViewType.BattleEntryView, stay);
+        Assert.Contains(eMainViewType.BattleStageView, stay);
+
+        // The entry of another content, whose battles would cost other tickets.
+        Start(Rule.StopAtLoss);
+        Dungeon.instance.battleDungeonType_ = DungeonType.GrandArena;
+        Run.OnEnter(eMainViewType.BattleEntryView_GrandArena);
+        Assert.Equal((false, true), (Flag.IsOn(eFlag.continuousBattle), Run.IsStartContinuousBattle));
+        // A battle that the player begins himself offers no going on.
+        Run.OnEnter(eMainViewType.BattleGrandArenaView);
+        Assert.False(Run.IsStartContinuousBattle);
+    }
+
+    [Fact]
     public void Each_content_keeps_its_own_rules_also_the_usual_ones()
     {
         Dungeon.instance.battleDungeonType_ = DungeonType.Competition;

@@ -1,51 +1,70 @@
 using Client.Tests.Battle;
+using DesignConfig;
 using Host;
 using Host.Desktop;
+using Qel;
+using Qel.Tables;
 using QelNotify.Battle;
 
 namespace Client.Tests.Scripted;
 
 public class SoundTests : BattleWorld
 {
-    private const int Rate = 16000;
-
     public SoundTests() => ArtSource.Register();
 
     private static IEnumerable<Host.SoundVoice> Heard => Sounds.Playing.Where(static voice => voice.Playing);
 
-    /// <summary>With MIX_FILE set, the samples are written there: 16 bits, one channel.</summary>
     [Fact]
-    public void A_minute_of_town_and_battle_has_all_kinds_of_sound_and_neither_clips_nor_falls_silent()
+    public void A_fight_has_effects_as_loud_as_its_music_and_room_above_both()
     {
-        List<float> mix = [];
-        HashSet<string> kinds = [];
-        BGMClipPlayer.Play("bgm_lobby");
-        Record(10);
+        var recorder = new MixRecorder();
         Rig.Enter();
         Rig.CastAllSkills();
-        Record(50);
-
-        Assert.Superset(new HashSet<string> { "bgm", "effect", "voice", "ambience" }, kinds);
-        Assert.InRange(mix.Max(MathF.Abs), 0.3f, 1);
-        Assert.All(mix.Chunk(2 * Rate).SkipLast(1), static part => Assert.InRange(MathF.Sqrt(part.Average(static sample => sample * sample)), 0.01f, 0.25f));
-        if (Environment.GetEnvironmentVariable("MIX_FILE") is { } file) File.WriteAllBytes(file, [.. mix.SelectMany(static sample => BitConverter.GetBytes((short)(sample * short.MaxValue)))]);
-
-        void Record(float seconds)
+        for (float passed = 0; passed < 60; passed += BattleRig.Frame)
         {
-            for (float passed = 0; passed < seconds; passed += BattleRig.Frame, Rig.Step())
-            {
-                float[] frame = new float[(int)(Rate * BattleRig.Frame)];
-                foreach (var voice in Heard)
-                {
-                    kinds.Add(voice.Clip.Name.Split('/')[1]);
-                    var data = ArtSource.Samples(voice.Clip.Name).GetAwaiter().GetResult();
-                    for (int i = 0; i < frame.Length; i++)
-                        frame[i] += data.Samples.ElementAtOrDefault((int)((voice.Time + i * voice.Pitch / Rate) * data.Rate) * data.Channels) * voice.Loudness / short.MaxValue;
-                }
-                mix.AddRange(frame);
-            }
+            Rig.Step();
+            recorder.Hear(BattleRig.Frame);
         }
+        var mix = recorder.Measure();
+        Assert.InRange(mix.Integrated, -26, -20);
+        Assert.InRange(mix.Peak, -20, -1);
+        Assert.InRange(recorder.Measure(QelDialogueSound.GameFxSoundBus).Integrated - recorder.Measure("Music").Integrated, -4, 4);
     }
+
+    /// <summary>Whatever units, skills, places and windows play.</summary>
+    [Fact]
+    public void No_sound_that_the_game_asks_for_is_silent()
+    {
+        HashSet<string?> paths = [.. uMiniGame.SoundList];
+        foreach (var result in SkillResultTable.table_.Values) paths.Add(SoundInfo.MakeSoundPath(SoundType.InGame, result.Sound));
+        foreach (var voice in SoundVoice.table_.Values) paths.Add(SoundInfo.MakeSoundPath(SoundType.OutGame_Voice, voice.VoiceFilepath));
+        foreach (var ground in Enum.GetValues<QelEnvironmentSound.FootStep>())
+            paths.Add(SoundInfo.MakeSoundPath(SoundType.InGame_Common, QelEnvironmentSound.GetFootStepName(ground)));
+        foreach (var sound in Enum.GetValues<eUISound>().Where(static sound => sound != eUISound.None))
+            paths.Add(SoundInfo.MakeSoundPath(SoundType.UI, QelUISoundPlayer.UISounds[sound]));
+        foreach (var field in typeof(AudioConfig).GetFields())
+        {
+            if (field.GetValue(AudioConfig.Config) is SoundInfo named) paths.Add(named.GetSoundPath());
+        }
+        foreach (var skin in UnitSkinTable.table_.Values)
+        {
+            BattlePreloader.PreLoadSkillVoice(skin);
+            if (QelResources.At("sounds").LoadAsset(ResourcesManager.GetCharacterResourcePath(skin.Model))?.obj is SceneObject body)
+                BattlePreloader.PreLoadAniClip(body.GetComponentInChildren<AnimationClipEventManager>(includeInactive: true));
+        }
+        foreach (var (name, type) in BattlePreloader.SoundAssetDic) paths.Add(SoundInfo.MakeSoundPath(type, name));
+
+        Assert.Contains("sound/effect/swing", paths);
+        Assert.DoesNotContain(paths, static path => path is not null && Sounds.Source!(path) is null);
+    }
+
+    [Fact]
+    public void Every_battle_has_music_with_an_introduction_that_lasts_before_it_repeats() =>
+        Assert.All(DungeonTable.table_.Values.Select(static dungeon => dungeon.DungeonBgm).Distinct(), static name =>
+        {
+            Assert.InRange(Sounds.Source!($"sound/bgm/{name}_intro")!.Length, 2, 10);
+            Assert.InRange(Sounds.Source!($"sound/bgm/{name}_loop")!.Length, 90, 600);
+        });
 
     [Fact]
     public void Linked_music_goes_from_its_introduction_into_its_loop_and_only_the_lobbys_resumes()
@@ -55,7 +74,7 @@ public class SoundTests : BattleWorld
         BGMClipPlayer.Play("bgm_battle", linked: true);
         Rig.Play(1.5f);
         Assert.EndsWith("bgm_battle_intro", Assert.Single(Heard).Clip.Name);
-        Rig.Play(3);
+        Rig.Play(6);
         Assert.True(Assert.Single(Heard) is { Loop: true, Clip.Name: "sound/bgm/bgm_battle_loop" });
         BGMClipPlayer.Play("bgm_lobby");
         Assert.InRange(Heard.Last().Time, 2.9f, 3.1f);

@@ -37,10 +37,10 @@ public class AlertTests : WindowWorld
 
     [Theory]
     [InlineData(Qel.Shared.ResultCode.Timeout, 2008)]
-    [InlineData(9, 2026)]
+    [InlineData(Qel.Shared.ResultCode.PartnerError, 2009)]
     public void Each_code_of_the_server_has_a_text(int code, int text)
     {
         var popup = Alert(eAlertType.ResultCode, resultCode: code);
-        Assert.Equal(string.Format(text.zorLoginString(), "HeroLockResp", code), popup.Description.Content);
+        Assert.Equal(text.zorLoginString(), popup.Description.Content);
     }
 }

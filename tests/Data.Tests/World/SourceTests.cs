@@ -66,28 +66,18 @@ public class SourceTests(WorldFiles world) : IClassFixture<WorldFiles>
         foreach (var row in ContentsShopTable.table_.Values) yield return (row.BuyCost > 0 ? [row.BuyCost] : [], [row.ItemIndex]);
         foreach (var row in ItemMixTable.table_.Values.Where(row => row.eMixType is MixType.EventItemMix || row == ItemRules.MixRows(row.eMixType).First()))
             yield return ([.. Costs.Of(row).Select(cost => cost.Code)], [row.RewardItem01]);
-        foreach (var row in TreasureTable.table_.Values) yield return ([row.CostType], Contents(row.LinkIndex));
+        foreach (var row in TreasureTable.table_.Values) yield return ([row.CostType], ItemPlaces.Contents(row.LinkIndex));
         foreach (var item in ItemTable.table_.Values)
         {
             if (item.eSubType is ItemSubType.Gacha or ItemSubType.Package or ItemSubType.UserLevelBox or ItemSubType.SelectTicket_Item
-                or ItemSubType.SelectTicket_Costume or ItemSubType.BlueDiaBox) yield return ([item.Index], Contents(item.TypeValue));
-            if (CostumeRules.Recipe(CombineType.CostumeRecharge, CostumeRules.StarsOf(item.Index)) is { } unpicking) yield return ([item.Index], Contents(unpicking.Reward1));
+                or ItemSubType.SelectTicket_Costume or ItemSubType.BlueDiaBox) yield return ([item.Index], ItemPlaces.Contents(item.TypeValue));
+            if (CostumeRules.Recipe(CombineType.CostumeRecharge, CostumeRules.StarsOf(item.Index)) is { } unpicking) yield return ([item.Index], ItemPlaces.Contents(unpicking.Reward1));
         }
         foreach (var recipe in CraftRules.Recipes(CombineType.EssenceCompose))
-            yield return ([CraftRules.Essence(recipe.TypeValue, recipe.Tier1)!.Index], Contents(recipe.Reward1));
-        var crystals = Contents(CraftRules.Recipes(CombineType.CrystalDecompose).First().Reward1);
-        yield return (crystals, Contents(CraftRules.Recipes(CombineType.CrystalCompose).First().Reward1));
+            yield return ([CraftRules.Essence(recipe.TypeValue, recipe.Tier1)!.Index], ItemPlaces.Contents(recipe.Reward1));
+        var crystals = ItemPlaces.Contents(CraftRules.Recipes(CombineType.CrystalDecompose).First().Reward1);
+        yield return (crystals, ItemPlaces.Contents(CraftRules.Recipes(CombineType.CrystalCompose).First().Reward1));
     }
-
-    static int[] Contents(int box) => [.. OfGroup(RandomBoxTable.GetData(box).GroupID)];
-
-    static IEnumerable<int> OfGroup(int group) => RandomBoxGroupTable.table_.Values.Where(row => row.GroupID == group && BoxRules.IsShown(row))
-        .SelectMany(row => row.eTableType switch
-        {
-            TableType.RandomBoxGroup => OfGroup(row.TableIndex),
-            TableType.ItemTable when row.TableIndex > 0 => [row.TableIndex],
-            _ => [],
-        });
 
     IEnumerable<int> Codes(string line) => world.Rows(line.Split(' ')[0]).SelectMany(row => Codes(row, line));
 

@@ -76,8 +76,9 @@ public partial class WorldTests(WorldFiles world) : IClassFixture<WorldFiles>
         Assert.Subset(world.Keys("SkillHitTable"), english.SelectMany(row => HitPlace().Matches(row.Text)).Select(place => int.Parse(place.Groups[1].Value)).ToHashSet());
     }
 
-    static string Places(IStringRow row) =>
-        WorldFiles.Number(row, "Index") + string.Concat(Place().Matches(row.Text).Select(place => place.Value).Distinct().Order(StringComparer.Ordinal));
+    /// <summary>A word that is chosen by a number ("{0:star|stars}") has no counterpart in Korean.</summary>
+    static string Places(IStringRow row) => WorldFiles.Number(row, "Index")
+        + string.Concat(Place().Matches(row.Text).Select(place => place.Value).Where(place => !place.Contains('|')).Distinct().Order(StringComparer.Ordinal));
 
     [GeneratedRegex(@"\{[^}]*\}")]
     private static partial Regex Place();

@@ -31,6 +31,15 @@ public class TextTests : Stage
     }
 
     [Fact]
+    public void A_number_stays_together_even_where_it_has_no_room()
+    {
+        var text = Put<Text>(Root, "text", 0, 0, 30, 200);
+        text.FontSize = 20;
+        text.Content = "28,640 points";
+        Assert.Equal("28,640", Lines(text)[0].Trim());
+    }
+
+    [Fact]
     public void Tags_change_colour_size_and_letters_of_a_part()
     {
         var text = Put<Text>(Root, "text", 0, 0, 1200, 100);

@@ -41,6 +41,19 @@ public class DamageTests : ServerWorld
         Assert.Null(Realm.Folder.Loss);
     }
 
+    [Theory]
+    [InlineData("cut")]
+    [InlineData("emptied")]
+    [InlineData("without its last changes")]
+    public void The_first_session_has_a_copy_as_well(string how)
+    {
+        byte[] before = File.ReadAllBytes(FileNamed("last-start.db"));
+        Realm.RunJobs();
+        Restart(() => File.WriteAllBytes(FileNamed("realm.db"), how == "without its last changes" ? before : Damage(File.ReadAllBytes(FileNamed("realm.db")), how)));
+        Assert.NotNull(Realm.Folder.Loss!.CopyTime);
+        Assert.NotNull(Realm.Players.Find(Me.Id));
+    }
+
     [Fact]
     public void A_store_of_a_newer_game_is_left_alone()
     {

@@ -8,6 +8,7 @@ public class GameMasterTests : ServerWorld
         var commands = typeof(GMRequest).Assembly.GetTypes().Where(static type => type.IsSubclassOf(typeof(Request)) && !type.IsAbstract)
             .Select(static type => (Request)Activator.CreateInstance(type)!).Where(static request => request.GetTypeId() is >= 9900 and <= 9979).ToList();
         Assert.NotEmpty(commands);
+        Realm.RunJobs();
         Save();
         var before = Saved();
 

@@ -30,6 +30,16 @@ public class GameTests : ServerWorld
     }
 
     [Fact]
+    public void Nobody_wins_before_a_fight_can_be_over()
+    {
+        TakesTime = false;
+        string token = Begin(First);
+        Assert.Equal(ResultCode.IllegalCondition, Refused(End(token, 3)));
+        Pass(TimeSpan.FromSeconds(2));
+        Ask<GameEndResp>(End(token, 3));
+    }
+
+    [Fact]
     public void Buffs_raise_what_a_win_pays_until_their_stages_or_their_time_are_over()
     {
         const int HourOfAccountExp = 102, StagesOfGold = 104, StagesOfHeroExp = 105;

@@ -22,6 +22,19 @@ public class SummonTests : ServerWorld
     }
 
     [Fact]
+    public void The_first_summons_bring_new_fighters()
+    {
+        Me.User.Dia = 5000;
+        for (int summon = 1; summon <= 3; summon++)
+        {
+            var known = Me.Heroes.ConvertAll(static hero => hero.Unit);
+            int drawn = Me.Hero(Ask<TreasurePurchaseResp>(Draw(OneHero)).Rewards!.HeroRewards!.Single().Id)!.Unit;
+            Assert.DoesNotContain(drawn, known);
+            Assert.True(UnitTable.GetData(drawn).eBattleType.IsFighter());
+        }
+    }
+
+    [Fact]
     public void Only_paid_cards_count_for_the_goal_of_the_shop()
     {
         Me.User.Dia = 5000;

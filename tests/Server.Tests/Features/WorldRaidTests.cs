@@ -24,7 +24,7 @@ public class WorldRaidTests : ServerWorld
     }
 
     [Theory]
-    [InlineData(-5, 0, 0, 0), InlineData(-5, 100, 100, 1), InlineData(400_000, 300_000, 700_000, 3), InlineData(long.MaxValue, long.MaxValue, int.MaxValue, 4)]
+    [InlineData(-5, 0, 0, 0), InlineData(-5, 100, 100, 1), InlineData(400_000, 300_000, 700_000, 3), InlineData(1_500_000, 2_500_000, 4_000_000, 4)]
     public void The_damage_is_the_score_and_picks_the_reward_once(long first, long second, long score, int chests)
     {
         string token = Begin();
@@ -57,7 +57,7 @@ public class WorldRaidTests : ServerWorld
         Pass(season.SeasonEndTime.AddMinutes(-1) - Realm.Now);
         string token = Begin();
         Pass(TimeSpan.FromMinutes(3));
-        Assert.Equal(1, End(token, int.MaxValue).WorldRaidRank);
+        Assert.Equal(1, End(token, 25_000_000).WorldRaidRank);
         Assert.Equal((0, ResultCode.WorldRaidSeasonOff), (Season.OnSeason, Refused(new WorldRaidStartReq())));
         Assert.Single(Pushed<WorldRaidSeasonEndEvent>());
 
@@ -70,6 +70,15 @@ public class WorldRaidTests : ServerWorld
         Assert.Equal(1, Ask<WorldRaidSeasonRewardResp>(new WorldRaidSeasonRewardReq()).Rank);
         Assert.Equal(PrizeRules.ByRank(PvPContentsType.WorldRaid, 1)!.WeeklyRewardNum1, Me.Count(9992));
         Assert.Equal(ResultCode.NotFoundWorldRaidSeasonReward, Refused(new WorldRaidSeasonRewardReq()));
+    }
+
+    [Fact]
+    public void Damage_that_no_party_could_deal_is_refused()
+    {
+        string token = Begin();
+        WorldRaidEndReq Report(long damage) => new() { GameToken = token, AllyStatistics = [new() { Damage = damage }] };
+        Assert.Equal(ResultCode.IllegalCondition, Refused(Report(int.MaxValue)));
+        Assert.Equal(900, Ask<WorldRaidEndResp>(Report(900)).WorldRaidScore);
     }
 
     [Fact]
@@ -90,6 +99,7 @@ public class WorldRaidTests : ServerWorld
     private string Begin()
     {
         Me.Profile.Level = 60;
+        foreach (var hero in Me.Heroes) (hero.Evolve, hero.Level) = (HeroRules.MaxEvolve, HeroRules.LevelCap(HeroRules.MaxEvolve, 0));
         Save();
         Ask<WorldRaidPartySaveResp>(Decks(0, 1, 2));
         string token = Ask<WorldRaidStartResp>(new WorldRaidStartReq()).GameToken;

@@ -4,10 +4,11 @@ using Art.Meshes;
 namespace Art.Scenery;
 
 /// <summary>A gallery inside a clock: first the great wheels, then the dial from behind, at last the bells.</summary>
-internal sealed class Clockwork(Land land) : Vista(land)
+internal sealed class Clockwork(Land land) : StoryPlace(land)
 {
     private const float Wall = 5.6f;
-    private static readonly Vector3 brass = Colour.Hex("E8B04A"), copper = Colour.Hex("C47A4A"), iron = Colour.Hex("3C3858"), milk = Colour.Hex("FFF2C8"), lamp = Colour.Hex("FFB85A");
+    private static readonly Vector3 brass = Colour.Hex("E8B04A"), copper = Colour.Hex("C47A4A"), iron = Colour.Hex("3C3858");
+    private static readonly Vector3 milk = Colour.Hex("FFF2C8"), lamp = Colour.Hex("FFB85A");
 
     protected override float Drop => 9;
 
@@ -17,10 +18,21 @@ internal sealed class Clockwork(Land land) : Vista(land)
     {
         base.Pave(shape, corner, seed);
         const int Boards = 10;
-        for (int i = 0; i < Boards * 2 && corner.Y is > -17 and < Edge; i++)
+        for (int i = 0; i < Boards * 2 && corner.Y is > Front and < Edge; i++)
         {
             float z = corner.Y + (i % Boards + .5f) * Square / Boards;
-            if (z < Edge) Terrain.Stone(shape, corner.X + (i / Boards + .5f) * 4 + (i % 2 - .5f), z, 0, 2, Square / (float)Boards * .5f, Land.Earth, seed + i, Joint);
+            if (z < Edge)
+                Terrain.Stone(
+                    shape,
+                    corner.X + (i / Boards + .5f) * 4 + (i % 2 - .5f),
+                    z,
+                    0,
+                    2,
+                    Square / (float)Boards * .5f,
+                    Land.Earth,
+                    seed + i,
+                    Joint
+                );
         }
     }
 
@@ -30,8 +42,10 @@ internal sealed class Clockwork(Land land) : Vista(land)
         Vector3 old = Vector3.Lerp(brass, Land.Earth, .55f);
         Ring(shape.Paint(old), 2.9f, 3.35f, .05f);
         Ring(shape, .5f, .9f, .05f);
-        for (int i = 0; i < 20; i++) shape.Push(new Vector3(0, .045f, 0), 0, i * 18, 0).Box(new(0, 0, 3.5f), new(.22f, .015f, .2f), .01f).Pop();
-        for (int i = 0; i < 6; i++) shape.Push(new Vector3(0, .045f, 0), 0, i * 60, 0).Box(new(0, 0, 1.9f), new(.13f, .012f, 1.05f), .01f).Pop();
+        for (int i = 0; i < 20; i++)
+            shape.Push(new Vector3(0, .045f, 0), 0, i * 18, 0).Box(new(0, 0, 3.5f), new(.22f, .015f, .2f), .01f).Pop();
+        for (int i = 0; i < 6; i++)
+            shape.Push(new Vector3(0, .045f, 0), 0, i * 60, 0).Box(new(0, 0, 1.9f), new(.13f, .012f, 1.05f), .01f).Pop();
     }
 
     protected override void Rim(GeometryBuilder shape, float x, int seed)
@@ -41,16 +55,23 @@ internal sealed class Clockwork(Land land) : Vista(land)
         shape.Paint(beam, beam * .5f).Box(new(0, -.05f, .1f), new(Square / 2, .12f, .2f), .04f);
         // A low rail, and behind the depth a wall of great blocks.
         shape.Paint(brass, copper).Box(new(0, .62f, .1f), new(Square / 2, .05f, .06f), .03f);
-        for (int i = 0; i < 8; i++) shape.Lathe(8, 4, new(.09f, .02f), new(.04f, .2f), new(.07f, .4f), new(.035f, .6f)).Move(new Vector3(i - 3.5f, 0, .1f));
+        for (int i = 0; i < 8; i++)
+            shape.Lathe(8, 4, new(.09f, .02f), new(.04f, .2f), new(.07f, .4f), new(.035f, .6f)).Move(new Vector3(i - 3.5f, 0, .1f));
         for (int row = 0; row < 5; row++)
             for (int i = 0; i < 4; i++)
             {
                 int start = shape.VertexCount;
-                shape.Paint(stone, stone * .8f).Box(new(i * 2 - 3 + (row % 2 - .5f) * .9f, row * 1.6f - 1.2f, Wall + .6f), new(.99f, .79f, .5f), .06f);
+                shape
+                    .Paint(stone, stone * .8f)
+                    .Box(new(i * 2 - 3 + (row % 2 - .5f) * .9f, row * 1.6f - 1.2f, Wall + .6f), new(.99f, .79f, .5f), .06f);
                 shape.Vary(start, .16f, seed + row * 7 + i);
             }
         shape.Paint(beam, beam * .6f).Box(new(-4, 2, Wall - .1f), new(.4f, 4, .5f), .08f);
-        shape.Push(new Vector3(-4, 1.2f, Wall - 1.1f)).Paint(iron).Box(new(0, .42f, .3f), new(.06f, .05f, .45f), .02f).Lathe(Straight, 6, 2, new(.3f, .25f), new(0, .5f));
+        shape
+            .Push(new Vector3(-4, 1.2f, Wall - 1.1f))
+            .Paint(iron)
+            .Box(new(0, .42f, .3f), new(.06f, .05f, .45f), .02f)
+            .Lathe(Straight, 6, 2, new(.3f, .25f), new(0, .5f));
         shape.Paint(milk, lamp, 0, 1).Lathe(Straight, 6, 3, new(.12f, -.25f), new(.22f, .25f), new(0, .26f)).Pop();
         Window(shape.Push(new Vector3(0, -.4f, Wall - .1f)));
         shape.Pop();
@@ -61,55 +82,86 @@ internal sealed class Clockwork(Land land) : Vista(land)
     private static void Window(GeometryBuilder shape)
     {
         Vector2[] pane = [new(-.9f, 0), new(.9f, 0), new(.9f, 2.3f), new(.6f, 3), new(0, 3.5f), new(-.6f, 3), new(-.9f, 2.3f)];
-        shape.Paint(Colour.Hex("6A64A4")).Push(new Vector3(0, 1.7f, .02f)).Plate([.. pane.Select(static p => (p - new Vector2(0, 1.7f)) * 1.2f)], .16f, .04f);
-        shape.Paint(Colour.Hex("5C8CE0"), Colour.Hex("A8E8FF"), 0, .8f).Push(new Vector3(0, 0, -.14f)).Plate([.. pane.Select(static p => p - new Vector2(0, 1.7f))], .06f, .02f).Pop().Pop();
+        shape
+            .Paint(Colour.Hex("6A64A4"))
+            .Push(new Vector3(0, 1.7f, .02f))
+            .Plate([.. pane.Select(static p => (p - new Vector2(0, 1.7f)) * 1.2f)], .16f, .04f);
+        shape
+            .Paint(Colour.Hex("5C8CE0"), Colour.Hex("A8E8FF"), 0, .8f)
+            .Push(new Vector3(0, 0, -.14f))
+            .Plate([.. pane.Select(static p => p - new Vector2(0, 1.7f))], .06f, .02f)
+            .Pop()
+            .Pop();
         shape.Paint(iron).Box(new(0, 1.7f, -.22f), new(.05f, 1.75f, .03f), .01f);
         for (int i = 0; i < 3; i++) shape.Box(new(0, .65f + i * .8f, -.22f), new(.9f, .035f, .03f), .01f);
-    }
-
-    protected override void View(GeometryBuilder shape, int round)
-    {
-        if (round == 0) Wheels(shape);
-        else if (round == 1) Dial(shape);
-        else Bells(shape);
     }
 
     /// <summary>A wheel that stands upright, with a radius of 1.</summary>
     public static void Wheel(GeometryBuilder shape, int teeth, Vector3 colour)
     {
         shape.Push(default, -90, 0, 0).Paint(Colour.Lighter(colour, .15f), colour * .7f, .5f);
-        shape.Lathe(Straight, 40, 5, new(.9f, -.1f), new(.9f, .1f), new(.72f, .1f), new(.72f, -.1f), new(.9f, -.1f)).Lathe(Straight, 16, 4, new(.24f, -.14f), new(.24f, .14f), new(.1f, .2f), new(0, .2f));
+        shape
+            .Lathe(Straight, 40, 5, new(.9f, -.1f), new(.9f, .1f), new(.72f, .1f), new(.72f, -.1f), new(.9f, -.1f))
+            .Lathe(Straight, 16, 4, new(.24f, -.14f), new(.24f, .14f), new(.1f, .2f), new(0, .2f));
         for (int i = 0; i < 6; i++) shape.Push(default, 0, i * 60, 0).Box(new(0, 0, .48f), new(.075f, .06f, .28f), .02f).Pop();
-        for (int i = 0; i < teeth; i++) shape.Push(default, 0, i * 360f / teeth, 0).Box(new(0, 0, .95f), new(.62f / teeth * 2.2f, .09f, .09f), .02f, new(.9f, .9f)).Pop();
+        for (int i = 0; i < teeth; i++)
+            shape
+                .Push(default, 0, i * 360f / teeth, 0)
+                .Box(new(0, 0, .95f), new(.62f / teeth * 2.2f, .09f, .09f), .02f, new(.9f, .9f))
+                .Pop();
         shape.Pop();
     }
 
-    private static void Wheels(GeometryBuilder shape)
+    protected override void First(GeometryBuilder shape)
     {
         shape.Paint(iron, iron * .6f);
-        foreach (var at in (ReadOnlySpan<Vector3>)[new(-3.2f, .3f, 4.4f), new(1, 1.2f, 4.2f), new(4.2f, .2f, 4.5f)]) shape.Tube(8, 3, [at, at + new Vector3(0, 0, 1.4f)], [.2f, .2f]);
+        foreach (var at in (ReadOnlySpan<Vector3>)[new(-3.2f, .3f, 4.4f), new(1, 1.2f, 4.2f), new(4.2f, .2f, 4.5f)])
+            shape.Tube(8, 3, [at, at + new Vector3(0, 0, 1.4f)], [.2f, .2f]);
     }
 
-    private static void Dial(GeometryBuilder shape)
+    protected override void Second(GeometryBuilder shape)
     {
         shape.Push(new Vector3(0, .75f, Wall - 1.1f), -90, 0, 0, .74f);
         shape.Paint(milk, Colour.Hex("FFDF9A"), 0, .85f).Lathe(Straight, 48, 3, new(3.3f, 0), new(3.2f, .06f), new(0, .08f));
         shape.Paint(brass, copper, .5f).Lathe(Straight, 48, 5, new(3.6f, -.1f), new(3.6f, .3f), new(3.15f, .3f), new(3.15f, .05f));
         shape.Paint(iron).Lathe(Straight, 40, 3, new(2.2f, .1f), new(2.15f, .13f), new(2.1f, .1f));
-        for (int i = 0; i < 12; i++) shape.Push(default, 0, i * 30, 0).Box(new(0, .12f, 2.65f), new(i % 3 == 0 ? .17f : .09f, .04f, .36f), .02f).Pop();
-        shape.Push(default, 0, 52, 0).Box(new(0, .2f, 1), new(.13f, .05f, 1.3f), .03f).Pop().Push(default, 0, -28, 0).Box(new(0, .26f, 1.2f), new(.09f, .05f, 1.7f), .03f).Pop();
+        for (int i = 0; i < 12; i++)
+            shape.Push(default, 0, i * 30, 0).Box(new(0, .12f, 2.65f), new(i % 3 == 0 ? .17f : .09f, .04f, .36f), .02f).Pop();
+        shape
+            .Push(default, 0, 52, 0)
+            .Box(new(0, .2f, 1), new(.13f, .05f, 1.3f), .03f)
+            .Pop()
+            .Push(default, 0, -28, 0)
+            .Box(new(0, .26f, 1.2f), new(.09f, .05f, 1.7f), .03f)
+            .Pop();
         shape.Paint(brass, copper, .5f).Ball(new(0, .3f, 0), new Vector3(.3f, .12f, .3f)).Pop();
     }
 
-    private static void Bells(GeometryBuilder shape)
+    protected override void Third(GeometryBuilder shape)
     {
         shape.Paint(Colour.Hex("8A5A58")).Box(new(0, 3.5f, 3), new(7, .25f, .3f), .06f);
         for (int i = 0; i < 3; i++)
         {
             float size = i == 1 ? 1.5f : 1.05f;
             shape.Push(new Vector3((i - 1) * 3.7f, 3.3f - size * 2.1f, 3), 0, 0, (i - 1) * 9, size);
-            shape.Paint(Colour.Hex("FFE08A"), Colour.Hex("B8643C"), .6f, .12f).Lathe(24, 12, new(0, .2f), new(.8f, .1f), new(1.05f, 0), new(1, .18f), new(.72f, .6f), new(.6f, 1.2f), new(.4f, 1.62f), new(0, 1.75f));
-            foreach (float y in (ReadOnlySpan<float>)[.3f, 1.25f]) shape.Paint(milk, brass).Lathe(24, 4, new(y < 1 ? .9f : .58f, y), new(y < 1 ? 1 : .68f, y + .06f), new(y < 1 ? .84f : .56f, y + .14f));
+            shape
+                .Paint(Colour.Hex("FFE08A"), Colour.Hex("B8643C"), .6f, .12f)
+                .Lathe(
+                    24,
+                    12,
+                    new(0, .2f),
+                    new(.8f, .1f),
+                    new(1.05f, 0),
+                    new(1, .18f),
+                    new(.72f, .6f),
+                    new(.6f, 1.2f),
+                    new(.4f, 1.62f),
+                    new(0, 1.75f)
+                );
+            foreach (float y in (ReadOnlySpan<float>)[.3f, 1.25f])
+                shape
+                    .Paint(milk, brass)
+                    .Lathe(24, 4, new(y < 1 ? .9f : .58f, y), new(y < 1 ? 1 : .68f, y + .06f), new(y < 1 ? .84f : .56f, y + .14f));
             shape.Paint(iron).Ball(new(0, -.05f, 0), .2f).Tube(7, 3, [new(0, 1.7f, 0), new(0, 2.2f, 0)], [.12f, .12f]).Pop();
         }
     }

@@ -4,7 +4,7 @@ using Art.Meshes;
 namespace Art.Scenery;
 
 /// <summary>Swept ice before an old bridge: first the inn on the shore, then the middle arch, at last the frozen fall.</summary>
-internal sealed class FrozenLake(Land land) : Vista(land)
+internal sealed class FrozenLake(Land land) : StoryPlace(land)
 {
     private const float Span = 6.4f, Deck = 2.3f, Away = 8.5f;
     private static readonly Vector3 ice = Colour.Hex("9CC8EC"), clear = Colour.Hex("7FB2E2"), lamp = Colour.Hex("FFC468");
@@ -17,7 +17,10 @@ internal sealed class FrozenLake(Land land) : Vista(land)
 
     protected override Vector3 Colours(float x, float z)
     {
-        float drift = Noise.Fractal(x * .16f, z * .3f, 3, 2) + .5f * Curve.Smooth(4.5f, 7.5f, MathF.Abs(z)) * Curve.Smooth(11, 8, z) + .9f * Curve.Smooth(-7, -9, z);
+        float drift =
+            Noise.Fractal(x * .16f, z * .3f, 3, 2)
+            + .5f * Curve.Smooth(4.5f, 7.5f, MathF.Abs(z)) * Curve.Smooth(11, 8, z)
+            + .9f * Curve.Smooth(-7, -9, z) * Curve.Smooth(-14, -11, z);
         var frozen = Vector3.Lerp(clear, ice, Noise.Value(x * .5f, z * .5f, 6));
         return Past(x, z) > 5 ? frozen * .8f : Vector3.Lerp(frozen, Land.Light, Curve.Smooth(.55f, .82f, drift));
     }
@@ -26,7 +29,7 @@ internal sealed class FrozenLake(Land land) : Vista(land)
     {
         base.Pave(shape, corner, seed);
         // Cracks that branch over the ice.
-        for (int i = 0; i < 3 && corner.Y > -17; i++)
+        for (int i = 0; i < 3 && corner.Y > Front; i++)
         {
             Vector2 at = corner + new Vector2(Noise.Hash(i, seed, 1), Noise.Hash(i, seed, 2)) * Square;
             float turn = Noise.Hash(i, seed, 3) * 6;
@@ -55,13 +58,30 @@ internal sealed class FrozenLake(Land land) : Vista(land)
     protected override void Rim(GeometryBuilder shape, float x, int seed)
     {
         for (int i = 0; i < 4; i++)
-            shape.Paint(Land.Light, Land.Dark).Ball(new(x + i * 2 + Noise.Hash(i, seed), -.05f, Edge + .4f + Noise.Hash(i, seed, 1)), new Vector3(1.5f, .28f + .25f * Noise.Hash(i, seed, 2), .7f), 14, 6);
+            shape
+                .Paint(Land.Light, Land.Dark)
+                .Ball(
+                    new(x + i * 2 + Noise.Hash(i, seed), -.05f, Edge + .4f + Noise.Hash(i, seed, 1)),
+                    new Vector3(1.5f, .28f + .25f * Noise.Hash(i, seed, 2), .7f),
+                    14,
+                    6
+                );
         // The bridge is built arch by arch and its piers stand where the arches meet.
-        for (float pier = MathF.Ceiling(x / Span) * Span; pier < x + Square; pier += Span) Arch(shape.Push(new Vector3(pier, -Drop - .1f, Edge + Away))).Pop();
+        for (float pier = MathF.Ceiling(x / Span) * Span; pier < x + Square; pier += Span)
+            Arch(shape.Push(new Vector3(pier, -Drop - .1f, Edge + Away))).Pop();
         for (int i = 0; i < 4; i++)
         {
             Vector3 at = new(x + i * 2 + Noise.Hash(i, seed, 3), 0, Edge + 17 + 5 * Noise.Hash(i, seed, 4));
-            Plants.Pine(shape, at with { Y = Height(at.X, at.Z) }, .9f + .5f * Noise.Hash(i, seed, 5), seed % 100 + i, snow: true, Vector3.Lerp(Land.Leaf, Land.Fog, .35f));
+            Afar.Fir(
+                shape,
+                at with
+                {
+                    Y = Height(at.X, at.Z),
+                },
+                .9f + .5f * Noise.Hash(i, seed, 5),
+                Vector3.Lerp(Land.Leaf, Land.Fog, .35f),
+                Land.Light
+            );
         }
         shape.Paint(Land.Light, Land.Dark).Ball(new(x + 4, -Drop - 1.2f, Edge + 20), new Vector3(7, 1.2f, 4), 14, 6);
     }
@@ -74,39 +94,56 @@ internal sealed class FrozenLake(Land land) : Vista(land)
         // The ice in the bridge's shadow is dark, which lets the arches be seen from afar.
         shape.Paint(Colour.Hex("4C74B4")).Box(new(Span / 2, .1f, 2.6f), new(Span / 2, .02f, 3.4f), .01f);
         shape.Paint(stone, stone * .6f).Box(new(0, .9f, 0), new(.64f, 1.4f, 1.2f), .06f).Box(new(0, .2f, 0), new(.9f, .35f, 1.5f), .1f);
-        shape.Paint(stone, stone * .8f).Surface(16, 2, false, (u, v) =>
-            new(Span / 2 + (u * 2 - 1) * (Half + .1f), float.Lerp(MathF.Sqrt(1 - MathF.Pow(u * 2 - 1, 2)) * Rise, Deck, v), -1 - .05f * MathF.Sin(u * MathF.PI)));
+        shape
+            .Paint(stone, stone * .8f)
+            .Surface(
+                16,
+                2,
+                false,
+                (u, v) =>
+                    new(
+                        Span / 2 + (u * 2 - 1) * (Half + .1f),
+                        float.Lerp(MathF.Sqrt(1 - MathF.Pow(u * 2 - 1, 2)) * Rise, Deck, v),
+                        -1 - .05f * MathF.Sin(u * MathF.PI)
+                    )
+            );
         for (int i = 0; i < Stones; i++)
         {
             float angle = (i + .5f) / Stones * MathF.PI;
             int start = shape.VertexCount;
-            shape.Paint(stone * 1.16f, stone * .95f).Push(new Vector3(Span / 2 - MathF.Cos(angle) * Half, MathF.Sin(angle) * Rise + .1f, -1.06f), 0, 0, 90 - angle / Curve.Degree)
-                .Box(default, new(.36f, .2f, .12f), .04f).Pop().Vary(start, .16f, i);
+            shape
+                .Paint(stone * 1.16f, stone * .95f)
+                .Push(
+                    new Vector3(Span / 2 - MathF.Cos(angle) * Half, MathF.Sin(angle) * Rise + .1f, -1.06f),
+                    0,
+                    0,
+                    90 - angle / Curve.Degree
+                )
+                .Box(default, new(.36f, .2f, .12f), .04f)
+                .Pop()
+                .Vary(start, .16f, i);
         }
         shape.Paint(stone, stone * .7f).Box(new(Span / 2, Deck, 0), new(Span / 2, .1f, 1.1f), .03f);
         shape.Paint(stone * 1.1f, stone * .75f).Box(new(Span / 2, Deck + .18f, -1), new(Span / 2, .24f, .14f), .04f);
         shape.Paint(Land.Light, Land.Dark).Box(new(Span / 2, Deck + .48f, -1), new(Span / 2, .09f, .2f), .07f);
-        shape.Paint(stone, stone * .7f).Box(new(0, Deck + .4f, -1), new(.26f, .5f, .26f), .05f).Paint(Colour.Hex("FFDC98"), lamp, 0, .75f).Box(new(0, Deck + 1.05f, -1), new(.17f, .2f, .17f), .04f);
+        shape
+            .Paint(stone, stone * .7f)
+            .Box(new(0, Deck + .4f, -1), new(.26f, .5f, .26f), .05f)
+            .Paint(Colour.Hex("FFDC98"), lamp, 0, .75f)
+            .Box(new(0, Deck + 1.05f, -1), new(.17f, .2f, .17f), .04f);
         return shape.Paint(Land.Light, Land.Dark).Lathe(Straight, 4, 2, new(.36f, Deck + 1.25f), new(0, Deck + 1.6f));
     }
 
-    protected override void View(GeometryBuilder shape, int round)
-    {
-        if (round == 0) Inn(shape);
-        else if (round == 1) Gate(shape);
-        else Fall(shape);
-    }
-
-    private void Inn(GeometryBuilder shape)
+    protected override void First(GeometryBuilder shape)
     {
         shape.Paint(Land.Light, Land.Dark).Ball(new(0, -.25f, 3.2f), new Vector3(6, .6f, 2.6f), 20, 6);
-        House.Build(shape, new(-.4f, .2f, 3.2f), 176, new(4.6f, 2.4f), 1, Colour.Hex("F2F6FF"), 11);
+        House.Build(shape, new(-.4f, .2f, 3.2f), 176, new(4.6f, 2.4f), 1, Colour.Hex("F2F6FF"), 11, detailed: false);
         Props.Lamp(shape, new(-3.6f, .1f, 1.6f));
         Props.Barrel(shape, new(2.9f, .2f, 1.7f), 1.2f);
         foreach (int side in Sides) Plants.Pine(shape, new(side * 5 - .3f, .1f, 3.2f), 1.05f, side + 4, snow: true, Land.Leaf);
     }
 
-    private void Gate(GeometryBuilder shape)
+    protected override void Second(GeometryBuilder shape)
     {
         Landmarks.Gate(shape.Push(new Vector3(0, -.1f, 2.4f), 0, 8, 0), Land);
         shape.Pop();
@@ -117,14 +154,25 @@ internal sealed class FrozenLake(Land land) : Vista(land)
         }
     }
 
-    private void Fall(GeometryBuilder shape)
+    protected override void Third(GeometryBuilder shape)
     {
         Vector3 frozen = Colour.Hex("5CAEE8");
         for (int i = 0; i < 26; i++)
         {
             // Curtains of ice before each other, the nearer ones shorter.
-            float row = i % 3, x = i * .27f - 3.5f, top = 3.7f - row * .9f + .5f * Noise.Hash(i), z = 3.6f - row * .55f, wide = .3f + .3f * Noise.Hash(i, 1);
-            shape.Paint(Colour.Hex("D4EEFF"), frozen, .5f, .08f).Tube(7, 7, [new(x * 1.15f, -.3f, z - .5f), new(x * 1.05f, top * .5f, z - .15f), new(x, top, z + .2f), new(x, top + .1f, z + 1)], [wide * 1.5f, wide * .8f, wide * 1.2f, wide]);
+            float row = i % 3,
+                x = i * .27f - 3.5f,
+                top = 3.7f - row * .9f + .5f * Noise.Hash(i),
+                z = 3.6f - row * .55f,
+                wide = .3f + .3f * Noise.Hash(i, 1);
+            shape
+                .Paint(Colour.Hex("D4EEFF"), frozen, .5f, .08f)
+                .Tube(
+                    7,
+                    7,
+                    [new(x * 1.15f, -.3f, z - .5f), new(x * 1.05f, top * .5f, z - .15f), new(x, top, z + .2f), new(x, top + .1f, z + 1)],
+                    [wide * 1.5f, wide * .8f, wide * 1.2f, wide]
+                );
         }
         foreach (int side in Sides)
             for (int i = 0; i < 3; i++)
@@ -137,11 +185,6 @@ internal sealed class FrozenLake(Land land) : Vista(land)
         foreach (int side in Sides) Rocks.Crystals(shape, new(side * 3.6f, 0, 1.2f), 1.1f, frozen, side + 2);
     }
 
-    private static ReadOnlySpan<int> Sides => [-1, 1];
-
-    private static void Line(GeometryBuilder shape, Vector2 from, Vector2 to, float halfWidth)
-    {
-        Vector2 way = to - from, middle = (from + to) / 2;
-        shape.Paint(Vector3.Lerp(ice, Vector3.One, .28f)).Push(new Vector3(middle.X, .012f, middle.Y), 0, -MathF.Atan2(way.Y, way.X) / Curve.Degree, 0).Box(default, new(way.Length() / 2, .006f, halfWidth), .004f).Pop();
-    }
+    private static void Line(GeometryBuilder shape, Vector2 from, Vector2 to, float halfWidth) =>
+        Stripe(shape, from, to, halfWidth, Vector3.Lerp(ice, Vector3.One, .28f));
 }

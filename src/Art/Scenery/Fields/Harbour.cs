@@ -4,10 +4,11 @@ using Art.Meshes;
 namespace Art.Scenery;
 
 /// <summary>A boardwalk above the sea: first the town across the basin, then a great ship, at last the lighthouse.</summary>
-internal sealed class Harbour(Land land) : Vista(land)
+internal sealed class Harbour(Land land) : StoryPlace(land)
 {
     private const float Sea = 1.4f;
-    private static readonly Vector3 red = Colour.Hex("E0574C"), cream = Colour.Hex("FFF4DC"), gold = Colour.Hex("F6C44E"), iron = Colour.Hex("4E4A68"), teal = Colour.Hex("3E9AA0");
+    private static readonly Vector3 red = Colour.Hex("E0574C"), cream = Colour.Hex("FFF4DC"), gold = Colour.Hex("F6C44E");
+    private static readonly Vector3 iron = Colour.Hex("4E4A68"), teal = Colour.Hex("3E9AA0");
 
     protected override SkyLook Sky => Clear(peaks: false);
     protected override float Drop => Sea + 1.5f;
@@ -16,7 +17,11 @@ internal sealed class Harbour(Land land) : Vista(land)
     protected override Vector3 Depths(float x, float z)
     {
         float wave = Noise.Fractal(x * .22f, z * .7f, 2, 3);
-        return Vector3.Lerp(Vector3.Lerp(Colour.Hex("2C8FC0"), Colour.Hex("5CC6DC"), Curve.Smooth(.3f, .7f, wave)), Land.Fog, Curve.Smooth(6, 30, z - Edge) * .5f);
+        return Vector3.Lerp(
+            Vector3.Lerp(Colour.Hex("2C8FC0"), Colour.Hex("5CC6DC"), Curve.Smooth(.3f, .7f, wave)),
+            Land.Fog,
+            Curve.Smooth(6, 30, z - Edge) * .5f
+        );
     }
 
     protected override Vector3 Colours(float x, float z) => Land.Earth * .86f;
@@ -26,11 +31,14 @@ internal sealed class Harbour(Land land) : Vista(land)
         base.Pave(shape, corner, seed);
         const int Boards = 14;
         const float Length = 4;
-        for (int i = 0; i < Boards * 2 && corner.Y is > -17 and < Edge; i++)
+        for (int i = 0; i < Boards * 2 && corner.Y is > Front and < Edge; i++)
         {
-            float x = corner.X + (i % Boards + .5f) * Square / Boards, z = corner.Y + (i / Boards + .5f) * Length, end = MathF.Min(z + Length / 2, Edge);
+            float x = corner.X + (i % Boards + .5f) * Square / Boards,
+                z = corner.Y + (i / Boards + .5f) * Length,
+                end = MathF.Min(z + Length / 2, Edge);
             float begin = z - Length / 2;
-            if (begin < end) Terrain.Stone(shape, x, (begin + end) / 2, 0, Square / (float)Boards * .5f, (end - begin) / 2, Land.Earth, seed + i, Joint);
+            if (begin < end)
+                Terrain.Stone(shape, x, (begin + end) / 2, 0, Square / (float)Boards * .5f, (end - begin) / 2, Land.Earth, seed + i, Joint);
         }
     }
 
@@ -45,7 +53,8 @@ internal sealed class Harbour(Land land) : Vista(land)
             bool isLong = i >= 4;
             float length = isLong ? 3 : 1.9f, wide = isLong ? .55f : .6f;
             shape.Push(new Vector3(0, isLong ? .075f : .062f, 0));
-            foreach (int side in (ReadOnlySpan<int>)[-1, 1]) Inlay(shape.Paint(side < 0 ? pale : blue), [default, new(side * wide, wide), new(0, length)], i * 90 + (isLong ? 0 : 45));
+            foreach (int side in (ReadOnlySpan<int>)[-1, 1])
+                Inlay(shape.Paint(side < 0 ? pale : blue), [default, new(side * wide, wide), new(0, length)], i * 90 + (isLong ? 0 : 45));
             shape.Pop();
         }
     }
@@ -56,26 +65,32 @@ internal sealed class Harbour(Land land) : Vista(land)
         for (int i = 0; i < 2; i++)
         {
             shape.Push(new Vector3(x + 2 + i * 4, 0, Edge + .1f));
-            shape.Paint(Colour.Hex("7A5040"), Colour.Hex("4A3038")).Lathe(Straight, 10, 4, new(.2f, -.2f), new(.2f, .62f), new(.14f, .7f), new(0, .7f)).Paint(cream).Lathe(Straight, 10, 2, new(.215f, .4f), new(.215f, .54f));
+            shape
+                .Paint(Colour.Hex("7A5040"), Colour.Hex("4A3038"))
+                .Lathe(Straight, 10, 4, new(.2f, -.2f), new(.2f, .62f), new(.14f, .7f), new(0, .7f))
+                .Paint(cream)
+                .Lathe(Straight, 10, 2, new(.215f, .4f), new(.215f, .54f));
             shape.Paint(cream * .9f, cream * .6f).Tube(5, 8, [new(0, .34f, 0), new(2, .12f, 0), new(4, .34f, 0)], [.045f, .045f]).Pop();
         }
     }
 
-    protected override void View(GeometryBuilder shape, int round)
-    {
-        if (round == 0) Town(shape);
-        else if (round == 1) Berth(shape);
-        else Light(shape);
-    }
-
-    private void Town(GeometryBuilder shape)
+    protected override void First(GeometryBuilder shape)
     {
         Vector3[] roofs = [red, teal, gold, Colour.Hex("8A78C8"), red, teal];
         shape.Paint(Land.Stone, Land.Stone * .6f).Box(new(-1, -1.5f, 12.5f), new(16, 1, 4), .1f);
         for (int i = 0; i < 6; i++)
         {
             shape.Push(new Vector3(-13 + i * 4.4f, -.6f, 11.5f + i % 2), 0, 0, 0, i is 1 or 4 ? .72f : .86f);
-            House.Build(shape, default, 180 + (i % 3 - 1) * 5, new(3.6f + i % 2 * .6f, 2.4f), i is 1 or 4 ? 2 : 1, roofs[i], i + 5, detailed: false);
+            House.Build(
+                shape,
+                default,
+                180 + (i % 3 - 1) * 5,
+                new(3.6f + i % 2 * .6f, 2.4f),
+                i is 1 or 4 ? 2 : 1,
+                roofs[i],
+                i + 5,
+                detailed: false
+            );
             shape.Pop();
         }
         for (int i = 0; i < 4; i++)
@@ -88,7 +103,7 @@ internal sealed class Harbour(Land land) : Vista(land)
         Props.Barrel(shape, new(7.5f, 0, -.7f), 1.3f);
     }
 
-    private static void Berth(GeometryBuilder shape)
+    protected override void Second(GeometryBuilder shape)
     {
         Ships.Galleon(shape.Push(new Vector3(.5f, -Sea - .1f, 6.2f), 0, 8, 0, .8f), red);
         shape.Pop();
@@ -99,15 +114,23 @@ internal sealed class Harbour(Land land) : Vista(land)
         Props.Barrel(shape, new(7.6f, 0, -.6f), 1.2f);
     }
 
-    private void Light(GeometryBuilder shape)
+    protected override void Third(GeometryBuilder shape)
     {
         for (int i = 0; i < 9; i++)
-            Rocks.Boulder(shape, new(MathF.Sin(i * 2.4f) * (1 + i * .32f), -Sea + .1f, 9 + MathF.Cos(i * 2.4f) * (1 + i * .2f)), new Vector3(1.5f, 1.2f - i * .09f, 1.3f), Land.Stone * .92f, i);
+            Rocks.Boulder(
+                shape,
+                new(MathF.Sin(i * 2.4f) * (1 + i * .32f), -Sea + .1f, 9 + MathF.Cos(i * 2.4f) * (1 + i * .2f)),
+                new Vector3(1.5f, 1.2f - i * .09f, 1.3f),
+                Land.Stone * .92f,
+                i
+            );
         shape.Push(new Vector3(0, -.7f, 9), 0, 0, 0, .74f);
         for (int i = 0; i < 5; i++)
         {
             Vector3 band = i % 2 == 0 ? cream : red;
-            shape.Paint(band, band * new Vector3(.84f, .78f, .84f)).Lathe(Straight, 20, 2, new(1.25f - i * .1f, i * .78f), new(1.15f - i * .1f, i * .78f + .78f));
+            shape
+                .Paint(band, band * new Vector3(.84f, .78f, .84f))
+                .Lathe(Straight, 20, 2, new(1.25f - i * .1f, i * .78f), new(1.15f - i * .1f, i * .78f + .78f));
         }
         shape.Paint(iron, iron * .6f).Lathe(Straight, 20, 4, new(.7f, 3.8f), new(1.05f, 3.95f), new(1.05f, 4.1f), new(0, 4.1f));
         shape.Paint(Colour.Hex("FFF6C0"), gold, 0, 1).Lathe(Straight, 14, 3, new(.55f, 4.1f), new(.55f, 4.85f), new(0, 4.85f));

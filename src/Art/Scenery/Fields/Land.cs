@@ -4,8 +4,8 @@ using Art.Meshes;
 
 namespace Art.Scenery;
 
-/// <summary>What sets one battlefield apart from the others of its kind.</summary>
-internal sealed record Land(Vector3[] Colours, string Drifting)
+/// <summary>What sets one battlefield apart from others.</summary>
+internal sealed partial record Land(Vector3[] Colours, string Drifting)
 {
     public Vector3 Fog => Colours[0];
     public Vector3 Sun => Colours[1];
@@ -19,45 +19,32 @@ internal sealed record Land(Vector3[] Colours, string Drifting)
 
     public bool HasShafts { get; init; }
 
-    /// <summary>Stands behind every clearing of a field that is built like others of its kind.</summary>
-    public Action<GeometryBuilder, Land> Landmark { get; init; } = static (_, _) => { };
+    public required Func<Land, Field> Plan { get; init; }
 
-    /// <summary>A field with a plan of its own.</summary>
-    public Func<Land, Field>? Plan { get; init; }
-
-    /// <summary>The first word of a name is the kind.</summary>
+    /// <summary>The first word of a name decides on sounds.</summary>
     public static readonly FrozenDictionary<string, Land> All = new Dictionary<string, Land>
     {
         //                                                fog    sun    shade  dark   light  earth  stone  leaf   accent
-        ["meadow_honey"] = Of(Landmarks.Hives,           "CDEFC8 FFDE96 7598AE 4FA552 A6D654 B5A66A CFC9B6 7CC653 FFD35C", "petal") with { HasShafts = true },
-        ["meadow_moss"] = Of(Landmarks.Toadstools,       "7FCDB8 D8E8A8 5C8CA0 2C7A55 62B060 7E8458 A5B3A0 3A9A66 FF8E7E", "glow") with { HasShafts = true },
-        ["meadow_marsh"] = Of(Landmarks.Pond,            "B4CCC8 C8C8A8 7890AC 45806A 8FB472 857A5E A0A8A0 5B9470 E9B8F2", "glow"),
-        ["meadow_ridge"] = Of(Landmarks.Mill,            "D2E6FA FFEAC0 7894C8 7FA856 C9D474 C9B284 D0CCC8 5CA060 FFFFFF", "petal"),
-        ["meadow_orchard"] = Of(Landmarks.Market,        "F2BCAC FFB880 8878B4 7E964E C8BE66 C9A078 DCC4B8 F29CB8 FFF0F4", "petal") with { HasShafts = true },
+        ["meadow_honey"] = Of(static land => new HoneyMeadow(land), "CFE8F2 FFDE96 7598AE 4FA552 A6D654 B5A66A CFC9B6 7CC653 FFD35C", "petal") with { HasShafts = true },
+        ["meadow_moss"] = Of(static land => new MossyHollow(land), "7FCDB8 D8E8A8 5C8CA0 2C7A55 62B060 7E8458 A5B3A0 3A9A66 FF8E7E", "glow") with { HasShafts = true },
+        ["meadow_marsh"] = Of(static land => new MillMarsh(land), "C4DCE0 E8E0B8 7890AC 45806A 8FB472 857A5E A0A8A0 5B9470 E9B8F2", "glow"),
+        ["meadow_ridge"] = Of(static land => new WindyRidge(land), "D2E6FA FFEAC0 7894C8 7FA856 C9D474 C9B284 D0CCC8 5CA060 FFFFFF", "petal"),
+        ["meadow_orchard"] = Of(static land => new SleepingOrchard(land), "F2BCAC FFB880 8878B4 7E964E C8BE66 C9A078 DCC4B8 F29CB8 FFF0F4", "petal") with { HasShafts = true },
         ["meadow_harbour"] = Of(static land => new Harbour(land), "A8DCF4 FFE4B4 7C98C4 C9B274 EBD9A0 C4A98C C9BCAC 4FB47A FF9E7A", "glow"),
-        ["meadow_bottle"] = Of(Landmarks.Bottle,         "A0E8DC E8F0C0 68A0B4 3FA894 9ADCA8 DCCB98 BCD2CC 48BCA0 FFB86A", "bubble"),
-        ["meadow_kite"] = Of(Landmarks.Kites,            "F6E2C4 FFDCA0 8490C0 A89A44 E4C862 BC9462 D8CAB8 F09A44 F2685C", "leaf"),
-        ["meadow_thunder"] = Of(Landmarks.LightningRod,  "7A7CB0 A0A4C8 6068A0 466A6A 7FA28E 8A8478 A0A0B4 467A78 FFE26A", "spark"),
-        ["meadow_day"] = Of(Landmarks.Fountain,          "C4E8F0 FFE8B0 7898BC 54AC54 9CDA62 C4B07C DCD4C8 68C058 FF8FA8", "petal") with { HasShafts = true },
-        ["meadow_trial"] = Of(Landmarks.Sword,           "E8B08C FFAC6C 8070A4 8A7A44 C4A85A A8805E C4ACA0 D8603E FFD89A", "leaf"),
-        ["meadow_arena"] = Of(Landmarks.Stands,          "F0E4C8 FFE0A8 8090B8 8AA850 BCC86A D9B67E E0D0B4 74B054 E85A50", "petal"),
-        ["meadow_maze"] = Of(Landmarks.Hedges,           "C0B0E8 E0C8D0 7478B8 3E8468 74B484 9A8CA0 C4BCD4 489A6C D8A0FF", "glow"),
-        ["cave_mine"] = Of(Landmarks.Pithead,            "5A4038 FFD8A0 806C84 5E4434 94704F A08060 8C7468 F2B24A FFE0A0", "glow"),
-        ["cave_ember"] = Of(Landmarks.Forge,             "7A3028 FFB080 8C5868 46282E 7A4A48 80584C 705058 FF7A38 FFD060", "spark"),
+        ["meadow_bottle"] = Of(static land => new BottleIsles(land), "A0E8DC E8F0C0 68A0B4 3FA894 9ADCA8 DCCB98 BCD2CC 48BCA0 FFB86A", "bubble"),
+        ["meadow_kite"] = Of(static land => new KiteVillage(land), "F6E2C4 FFDCA0 8490C0 A89A44 E4C862 BC9462 D8CAB8 F09A44 F2685C", "leaf"),
+        ["meadow_thunder"] = Of(static land => new ThunderNursery(land), "7A7CB0 A0A4C8 6068A0 466A6A 7FA28E 8A8478 A0A0B4 467A78 FFE26A", "spark"),
+        ["cave_mine"] = Of(static land => new BellMine(land), "5A4038 FFD8A0 806C84 5E4434 94704F A08060 8C7468 F2B24A FFE0A0", "glow"),
+        ["cave_ember"] = Of(static land => new EmberKilns(land), "7A3028 FFB080 8C5868 46282E 7A4A48 80584C 705058 FF7A38 FFD060", "spark"),
         ["cave_tower"] = Of(static land => new Clockwork(land), "4A4088 F0CCC0 7470C8 4E4574 7268A0 A08480 8076A4 5FE3F0 E07BE8", "glow"),
-        ["cave_coral"] = Of(Landmarks.Clam,              "2E94B0 C8F0E0 5098C0 2A7C8E 58AEB0 C4BC94 62A0B0 FF8EA6 FFF0B8", "bubble") with { HasShafts = true },
-        ["cave_trench"] = Of(Landmarks.Anchor,           "14345E 90C0E0 4868B0 1E3C62 386488 4C6C88 486490 52F0C8 7FA0FF", "bubble"),
-        ["cave_moon"] = Of(Landmarks.Crescent,           "34386E D0D8FF 686CB4 565A88 8C90B8 A0A2C0 9094BC FFF0B0 A8C4FF", "star") with { HasShafts = true },
-        ["cave_raid"] = Of(static land => new Crater(land), "8A3C44 FFC8B0 8468A4 4A2C4C 784C6C A08C94 A08C98 FF5C8A FFB060", "spark"),
-        ["cave_lair"] = Of(Landmarks.Nest,               "28483E E0E8A8 588488 30483C 58785A 7C7C58 688074 A0F060 FFD860", "glow"),
+        ["cave_coral"] = Of(static land => new CoralLibrary(land), "2E94B0 C8F0E0 5098C0 2A7C8E 58AEB0 C4BC94 62A0B0 FF8EA6 FFF0B8", "bubble") with { HasShafts = true },
+        ["cave_trench"] = Of(static land => new QuietTrench(land), "14345E 90C0E0 4868B0 1E3C62 386488 4C6C88 486490 52F0C8 7FA0FF", "bubble"),
+        ["cave_moon"] = Of(static land => new MoonQuarry(land), "34386E D0D8FF 686CB4 565A88 8C90B8 A0A2C0 9094BC FFF0B0 A8C4FF", "star"),
         ["snow_frost"] = Of(static land => new FrozenLake(land), "DCCBEC F0B49C 748CD0 B9C4EA EEF0FC B4BCD2 767098 4AA47C A8DDF6", "snow"),
-        ["snow_cloud"] = Of(Landmarks.Rainbow,           "FCE0EC D0B890 8890CC D4CCF0 FAF0F8 E4CCD4 E0D0E0 8CB4E0 FFD88A", "star"),
-        ["snow_page"] = Of(Landmarks.Book,               "F4E8D0 D0B890 8C8CAC D8C8A8 F6EEDC C8B490 C0B098 4A5480 7FA8F0", "petal"),
-    }.ToFrozenDictionary(StringComparer.OrdinalIgnoreCase);
+        ["snow_cloud"] = Of(static land => new CloudStair(land), "FCE0EC D0B890 8890CC D4CCF0 FAF0F8 E4CCD4 E0D0E0 8CB4E0 FFD88A", "star"),
+        ["snow_page"] = Of(static land => new LastPage(land), "F4E8D0 D0B890 8C8CAC D8C8A8 F6EEDC C8B490 C0B098 4A5480 7FA8F0", "petal"),
+    }.Concat(Contents).ToFrozenDictionary(StringComparer.OrdinalIgnoreCase);
 
-    private static Land Of(Action<GeometryBuilder, Land> landmark, string colours, string drifting) => Of(colours, drifting) with { Landmark = landmark };
-
-    private static Land Of(Func<Land, Field> plan, string colours, string drifting) => Of(colours, drifting) with { Plan = plan };
-
-    private static Land Of(string colours, string drifting) => new([.. colours.Split(' ').Select(Colour.Hex)], drifting);
+    private static Land Of(Func<Land, Field> plan, string colours, string drifting) =>
+        new([.. colours.Split(' ').Select(Colour.Hex)], drifting) { Plan = plan };
 }

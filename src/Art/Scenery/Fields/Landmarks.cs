@@ -7,7 +7,7 @@ namespace Art.Scenery;
 internal static partial class Landmarks
 {
     private static readonly Vector3 wood = Colour.Hex("A26A44"), iron = Colour.Hex("5A5672"), gold = Colour.Hex("F6C44E"), cream = Colour.Hex("FFF4DC");
-    private static readonly Vector3 red = Colour.Hex("D9584E"), water = Colour.Hex("5AB8D8"), hole = Colour.Hex("2E2030");
+    private static readonly Vector3 red = Colour.Hex("D9584E"), hole = Colour.Hex("2E2030");
     private static readonly LatheShape straight = new(1, 1, Straight: true);
 
     private static ReadOnlySpan<int> Sides => [-1, 1];
@@ -21,28 +21,6 @@ internal static partial class Landmarks
             for (int k = 0; k < 6; k++)
                 shape.Paint(gold, gold * new Vector3(.8f, .62f, .5f)).Ball(new(0, .66f + k * .23f, 0), new Vector3(.76f - k * k * .021f, .19f, .76f - k * k * .021f), 20, 8);
             shape.Paint(hole).Ball(new(0, .82f, -.7f), new Vector3(.17f, .19f, .1f)).Pop();
-        }
-    }
-
-    public static void Toadstools(GeometryBuilder shape, Land land)
-    {
-        Plants.Toadstool(shape, default, 6.4f, red, 1);
-        Plants.Toadstool(shape, new(-1.9f, 0, -.8f), 3.6f, land.Accent, 2);
-        Plants.Toadstool(shape, new(1.8f, 0, -1), 2.6f, gold, 3);
-    }
-
-    public static void Pond(GeometryBuilder shape, Land land)
-    {
-        Pool(shape, water * .85f, 0, land);
-        for (int i = 0; i < 6; i++)
-        {
-            var pad = Around(i * 2.4f, .7f + i * .3f) * new Vector3(1, 1, .55f) + new Vector3(0, .09f, 0);
-            shape.Paint(land.Light).Ball(pad, new Vector3(.36f, .02f, .3f)).Paint(land.Accent, null, 0, .3f).Ball(pad + new Vector3(0, .1f, 0), .13f, 8, 5);
-        }
-        for (int i = 0; i < 22; i++)
-        {
-            Vector3 root = Around(i * .17f - 1.8f, 2.9f) * new Vector3(1, 1, .6f), tip = root + new Vector3(Noise.Hash(i) * .4f - .2f, 1.2f + Noise.Hash(i, 1), 0);
-            shape.Paint(land.Light, land.Dark).Tube(4, 2, [root, tip], [.04f, .02f]).Paint(wood).Ball(tip, new Vector3(.07f, .2f, .07f), 6, 4);
         }
     }
 
@@ -60,69 +38,54 @@ internal static partial class Landmarks
             shape.Push(default, 0, 0, i * 90).Paint(wood).Box(new(0, .9f, 0), new(.05f, .9f, .04f)).Paint(cream).Box(new(.28f, 1.1f, 0), new(.23f, .65f, .015f), .01f).Pop();
     }
 
-    public static void Market(GeometryBuilder shape, Land land)
+    public static void Clam(GeometryBuilder shape, Land land)
     {
-        Props.Stall(shape, default, 180);
-        Props.Barrel(shape, new(-1.9f, 0, -.5f), 1.3f);
-        Props.Crate(shape, new(1.9f, 0, -.6f), 20, 1.3f);
-        Props.Lamp(shape, new(2.7f, 0, 0));
-    }
-
-    public static void Bottle(GeometryBuilder shape, Land land)
-    {
-        shape.Push(new Vector3(-2.2f, .7f, .4f), 0, 0, -78);
-        shape.Paint(Colour.Hex("A8F0DC"), Colour.Hex("3FA894"), .8f, .15f).Lathe(24, 14, new(0, 0), new(.95f, .1f), new(1, 1), new(1, 2.4f), new(.4f, 3.2f), new(.36f, 4), new(.45f, 4.1f));
-        shape.Paint(cream).Lathe(straight, 24, 2, new(1.06f, .9f), new(1.07f, 2)).Paint(wood).Lathe(straight, 12, 3, new(.3f, 4), new(.36f, 4.5f), new(0, 4.5f)).Pop();
-        Boat(shape.Push(new Vector3(1.6f, .1f, -1), 0, -20, 8, .8f));
-        shape.Pop();
-    }
-
-    public static void Kites(GeometryBuilder shape, Land land)
-    {
-        for (int i = 0; i < 4; i++)
+        foreach (int tilt in (ReadOnlySpan<int>)[0, 70])
         {
-            Vector3 peg = new(i * 1.3f - 2.4f, 0, -.8f), kite = peg + new Vector3(.6f, 1.7f + i % 2 * .6f, .3f);
-            shape.Paint(cream).Tube(4, 2, [peg, kite], [.015f, .015f]);
-            shape.Flag = 255;
-            shape.Paint(Colour.Perceptual(.7f, .17f, 25 + i * 85)).Push(kite, 0, 0, -20).Plate([new(0, -.7f), new(.48f, .1f), new(0, .52f), new(-.48f, .1f)], .02f, .01f, .05f);
-            for (int k = 0; k < 3; k++) shape.Ball(new(k % 2 * .12f - .06f, -.85f - k * .2f, 0), new Vector3(.12f, .05f, .03f), 6, 4);
-            shape.Pop().Flag = 0;
+            shape.Push(new Vector3(0, .3f, .9f), tilt, 0, 0).Paint(Colour.Lighter(land.Leaf, .5f), land.Leaf);
+            for (int i = -4; i <= 4; i++) shape.Tube(10, 5, [default, Around(i * .27f, -1.6f), Around(i * .27f, -2.1f)], [.1f, .32f, .1f]);
+            shape.Pop();
         }
+        shape.Paint(Vector3.One, land.Accent, .8f, .4f).Ball(new(0, .95f, -.3f), .5f, 24, 14);
     }
 
-    public static void LightningRod(GeometryBuilder shape, Land land)
+    public static void Anchor(GeometryBuilder shape, Land land)
+    {
+        shape.Push(new Vector3(0, .1f, 0), 0, 0, -16).Paint(Colour.Hex("B08868"), iron, .4f).Box(new(0, 1.2f, 0), new(.14f, 1.1f, .14f), .06f).Box(new(0, 1.9f, 0), new(.7f, .1f, .1f), .05f);
+        shape.Push(new Vector3(0, 1.2f, 0), 0, 0, 180).Tube(10, 16, Bow(1.3f, 1.1f), [.04f, .24f, .16f, .2f, .16f, .24f, .04f]).Pop();
+        foreach (int turn in (ReadOnlySpan<int>)[0, 180]) shape.Push(new Vector3(0, 2.55f, 0), 0, 0, turn).Tube(8, 10, Bow(.28f, .28f), [.07f, .07f]).Pop();
+        shape.Pop();
+        foreach (int side in Sides) Plants.Toadstool(shape, new(side * 2, 0, -.4f), 3, land.Leaf, side + 2);
+    }
+
+    /// <summary>Two posts under a snow-covered beam.</summary>
+    public static void Gate(GeometryBuilder shape, Land land)
+    {
+        foreach (int side in Sides) shape.Paint(red, red * .55f).Tube(16, 20, [new(side * 1.5f, -.2f, 0), new(side * 1.35f, 2.8f, 0)], [.2f, .16f]);
+        shape.Box(new(0, 2.1f, 0), new(1.7f, .11f, .12f), .03f).Tube(12, 10, [new(-2.3f, 2.95f, 0), new(0, 2.72f, 0), new(2.3f, 2.95f, 0)], [.18f, .19f, .18f], 1, 1.1f);
+        shape.Paint(land.Light, land.Dark).Tube(12, 10, [new(-2.3f, 3.14f, 0), new(0, 2.92f, 0), new(2.3f, 3.14f, 0)], [.16f, .20f, .16f], 1.2f, .7f);
+    }
+
+    public static void Rainbow(GeometryBuilder shape, Land land)
+    {
+        for (int i = 0; i < 6; i++)
+        {
+            var colour = Colour.Perceptual(.76f, .15f, 20 + i * 56);
+            shape.Paint(colour, colour, 0, .15f).Tube(8, 28, Bow(2.9f - i * .2f, 2.9f - i * .2f), [.12f, .12f]);
+        }
+        foreach (int side in Sides) Cloud(shape, new(side * 2.4f, .1f, -.3f), 1, side);
+    }
+
+    public static void Book(GeometryBuilder shape, Land land)
     {
         Plinth(shape, land);
-        shape.Paint(iron, null, .6f).Tube(8, 8, [new(0, .5f, .3f), new(0, 4, .3f)], [.12f, .04f]);
-        shape.Paint(gold, land.Accent, 0, .8f).Push(new Vector3(0, 1.8f, 0));
-        shape.Plate([new(.45f, 1.1f), new(-.6f, -.1f), new(.15f, -.1f)], .1f, .03f).Plate([new(-.45f, -1.1f), new(.6f, .2f), new(-.15f, .2f)], .1f, .03f).Pop();
-    }
-
-    public static void Fountain(GeometryBuilder shape, Land land)
-    {
-        Props.Fountain(shape, default);
-        foreach (int side in Sides) Props.Lamp(shape, new(side * 2.4f, 0, -.4f));
-    }
-
-    public static void Sword(GeometryBuilder shape, Land land)
-    {
-        Plinth(shape, land);
-        shape.Push(default, 0, 0, 6).Paint(Colour.Hex("E4ECF8"), Colour.Hex("98A4C4"), .7f).Plate([new(-.2f, .3f), new(.2f, .3f), new(.28f, 2.1f), new(-.28f, 2.1f)], .04f, .03f, .05f);
-        shape.Paint(gold, null, .6f).Box(new(0, 2.15f, 0), new(.75f, .1f, .12f), .06f).Ball(new(0, 2.95f, 0), .17f).Paint(red).Box(new(0, 2.55f, 0), new(.09f, .32f, .09f), .04f).Pop();
-    }
-
-    public static void Stands(GeometryBuilder shape, Land land)
-    {
-        for (int i = 0; i < 4; i++) shape.Paint(i % 2 == 0 ? land.Stone : land.Accent).Box(new(0, .2f + i * .2f, i * .6f - .8f), new(3, .2f + i * .2f, .32f), .05f);
-        foreach (int side in Sides) Props.Lamp(shape, new(side * 3.3f, 0, -1));
-        Props.Bunting(shape, new(-3.3f, 2.6f, -1), new(3.3f, 2.6f, -1));
-    }
-
-    public static void Hedges(GeometryBuilder shape, Land land)
-    {
-        shape.Paint(land.Light, land.Dark * .8f).Tube(12, 18, Bow(1.1f, 2.5f), [.4f, .4f]);
-        foreach (int side in Sides) shape.Box(new(side * 2.4f, .75f, 0), new(1.2f, .8f, .45f), .2f);
-        foreach (var bud in Bow(1.1f, 2.5f)) shape.Paint(land.Accent, null, 0, .4f).Ball(bud + new Vector3(0, .1f, -.4f), .14f, 8, 5);
+        foreach (int side in Sides)
+        {
+            shape.Push(new Vector3(0, 1.6f, .3f), 24, side * 14, 0).Paint(red).Box(new(side * .95f, 0, .14f), new(.98f, 1.2f, .05f), .03f);
+            shape.Paint(Vector3.One, cream).Box(new(side * .9f, 0, 0), new(.88f, 1.1f, .12f), .06f).Paint(land.Leaf);
+            for (int line = 0; line < 6; line++) shape.Box(new(side * .9f, .75f - line * .3f, -.12f), new(.45f + .2f * Noise.Hash(line, side), .03f, .01f), .005f);
+            shape.Pop();
+        }
     }
 
     public static void Cloud(GeometryBuilder shape, Vector3 at, float size, int seed)
@@ -130,19 +93,6 @@ internal static partial class Landmarks
         shape.Paint(Vector3.One, Colour.Hex("D8D8F4"), 0, .12f).Push(at, 0, 0, 0, size);
         for (int i = -2; i <= 2; i++) shape.Ball(new(i * .5f, .2f - i * i * .04f, Noise.Hash(i, seed) * .4f), .62f - Math.Abs(i) * .14f + .1f * Noise.Hash(i, seed, 1), 14, 8);
         shape.Pop();
-    }
-
-    private static void Pool(GeometryBuilder shape, Vector3 colour, float glow, Land land)
-    {
-        shape.Paint(Colour.Lighter(colour, .15f), colour, .5f, glow).Ball(default, new Vector3(3, .08f, 1.8f), 28, 6);
-        for (int i = 0; i < 20; i++)
-            Rocks.Boulder(shape, Around(i * MathF.Tau / 20, 3) * new Vector3(1, 1, .6f), new Vector3(.3f, .17f, .25f) * (.7f + .7f * Noise.Hash(i)), land.Stone, i);
-    }
-
-    private static void Boat(GeometryBuilder shape)
-    {
-        shape.Paint(wood).Lathe(new LatheShape(1, .42f), 16, 5, new(0, -.1f), new(.8f, .05f), new(1.05f, .4f), new(0, .3f)).Tube(6, 8, [default, new(0, 2, 0)], [.05f, .03f]);
-        shape.Paint(cream).Plate([new(.08f, .6f), new(.95f, .6f), new(.08f, 1.95f)], .015f, .01f);
     }
 
     private static void Plinth(GeometryBuilder shape, Land land) =>

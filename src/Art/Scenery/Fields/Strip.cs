@@ -7,7 +7,7 @@ public static class Strip
 {
     public const float Spacing = 30;
 
-    private const float PathBegin = -58, PathEnd = 46, PathHalfWidth = 3, CameraRoom = 21, Backcloth = 7;
+    private const float PathBegin = -58, PathEnd = 46, PathHalfWidth = 3;
 
     /// <summary>Corners of all that is built, in x and z.</summary>
     public static readonly Vector2 Low = new(-96, -48), High = new(80, 48);
@@ -23,16 +23,5 @@ public static class Strip
         float along = MathF.Abs(FromClearing(x)), across = MathF.Abs(z);
         float clearing = MathF.Max(MathF.Max(along - 10, across - 6), (along + across - 13) * .707f);
         return MathF.Min(clearing, MathF.Max(across - PathHalfWidth, MathF.Max(PathBegin - x, x - PathEnd)));
-    }
-
-    /// <summary>How far a spot lies beyond the room that cameras need on the side of negative z; only there may something high stand.</summary>
-    public static float Beyond(float x, float z) =>
-        MathF.Max(MathF.Max(z - Backcloth, -z - CameraRoom), MathF.Max(PathBegin - 8 - x, x - PathEnd - 2));
-
-    /// <param name="steep">1 for gentle hills.</param>
-    public static float Height(float x, float z, float steep)
-    {
-        float beyond = Beyond(x, z);
-        return Curve.Smooth(2.5f, 13, beyond) * (.5f + 2.4f * Noise.Fractal(x * .14f + 9, z * .14f, 3, 4)) * steep + Curve.Smooth(11, 30, beyond) * 9 * steep;
     }
 }

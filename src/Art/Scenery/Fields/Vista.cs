@@ -8,15 +8,18 @@ namespace Art.Scenery;
 /// A battlefield with a view. Fights are seen from above, so the ground ends behind them and what lies beyond sinks away:
 /// that brings the horizon, and landmarks in their whole height, into the picture. Nothing stands on the camera's side.
 /// </summary>
-internal abstract class Vista(Land land) : Field(land, 1)
+internal abstract class Vista(Land land) : Field(land)
 {
     /// <summary>Joints as fine as these leave the ground calm, so that the fighters stand out.</summary>
     protected const float Joint = .025f;
 
+    /// <summary>Neither fights nor maps show the ground on this side.</summary>
+    protected const float Front = -25;
+
     /// <summary>Where the ground of the fight ends.</summary>
     protected const float Edge = 7.5f;
 
-    protected static readonly LatheShape Straight = new(1, 1, Straight: true);
+    internal static readonly LatheShape Straight = new(1, 1, Straight: true);
 
     /// <summary>How deep the ground falls at the edge.</summary>
     protected abstract float Drop { get; }
@@ -45,11 +48,35 @@ internal abstract class Vista(Land land) : Field(land, 1)
     /// <summary>What a round is remembered by. Stands on the edge and faces the fight.</summary>
     protected virtual void View(GeometryBuilder shape, int round) { }
 
+    protected override Vector3 Landmark => new(Aside(1), 0, Edge + 1.5f);
+
+    /// <summary>How far right of a clearing's middle its view stands: where the round's camera looks.</summary>
+    protected virtual float Aside(int round) => 5;
+
     /// <summary>A sky that is clear towards the horizon, with clouds and perhaps mountains.</summary>
-    protected SkyLook Clear(bool peaks) => base.Sky with
+    protected SkyLook Clear(bool peaks) =>
+        base.Sky with
+        {
+            Panorama = Panorama.Paint(1024, 384, Land.Fog, peaks ? 4 : 9, clouds: !peaks, peaks),
+            PanoramaPlace = new(.5f, .3f, peaks ? -.23f : -.44f, 1.6f),
+        };
+
+    /// <summary>Covers a square up to the edge with rectangles. Every other row is moved by half of one, unless they stand in
+    /// line.</summary>
+    /// <param name="size">Must share a square evenly.</param>
+    protected void Tile(GeometryBuilder shape, Vector2 corner, Vector2 size, int seed, Func<Vector2, Vector3> colours, bool inLine = false)
     {
-        Panorama = Panorama.Paint(1024, 384, Land.Fog, peaks ? 4 : 9, clouds: !peaks, peaks), PanoramaPlace = new(.5f, .3f, peaks ? -.23f : -.44f, 1.6f),
-    };
+        if (corner.Y <= Front) return;
+        for (float z = corner.Y; z < MathF.Min(corner.Y + Square, Edge) - Joint; z += size.Y)
+        {
+            float shift = inLine || (int)MathF.Round(z / size.Y) % 2 == 0 ? 0 : size.X / 2, depth = MathF.Min(size.Y, Edge - z);
+            for (float x = corner.X + shift; x < corner.X + Square + shift - Joint; x += size.X)
+            {
+                var middle = new Vector2(x + size.X / 2, z + depth / 2);
+                Terrain.Stone(shape, middle.X, middle.Y, 0, size.X / 2, depth / 2, colours(middle), ++seed, Joint);
+            }
+        }
+    }
 
     protected override void Pave(GeometryBuilder shape, Vector2 corner, int seed)
     {
@@ -73,7 +100,20 @@ internal abstract class Vista(Land land) : Field(land, 1)
         shape.Lathe(Straight, 48, 2, new(outer, height), new((inner + outer) / 2, height + .01f), new(inner, height));
 
     /// <summary>A flat outline on the ground; its upper end points away from the camera.</summary>
-    protected static void Inlay(GeometryBuilder shape, Vector2[] outline, float turn = 0) => shape.Push(default, 90, turn, 0).Plate(outline, .008f, .01f).Pop();
+    protected static void Inlay(GeometryBuilder shape, Vector2[] outline, float turn = 0) =>
+        shape.Push(default, 90, turn, 0).Plate(outline, .008f, .01f).Pop();
+
+    /// <summary>A straight line on the ground, made of no more than two triangles.</summary>
+    protected static void Stripe(GeometryBuilder shape, Vector2 from, Vector2 to, float halfWidth, Vector3 colour, float height = .015f)
+    {
+        var way = Vector2.Normalize(to - from) * halfWidth;
+        var side = new Vector2(-way.Y, way.X);
+        int a = Corner(from - side), b = Corner(from + side), c = Corner(to + side), d = Corner(to - side);
+        shape.Triangle(a, b, c);
+        shape.Triangle(a, c, d);
+
+        int Corner(Vector2 at) => shape.Vertex(new(at.X, height, at.Y), Vector3.UnitY, colour);
+    }
 
     protected override void Stand(Builders shapes, Vector2 corner, int seed)
     {
@@ -81,13 +121,11 @@ internal abstract class Vista(Land land) : Field(land, 1)
         // Near things first, so that they hide the others before those are painted.
         for (int round = 0; round < Strip.Clearings.Length; round++)
         {
-            var at = new Vector2(Strip.Clearings[round] + 5, Edge);
+            var at = new Vector2(Strip.Clearings[round] + Aside(round), Edge);
             if (!Holds(corner, at)) continue;
             View(shapes.Near.Push(new Vector3(at.X, 0, at.Y)), round);
             shapes.Near.Pop();
         }
         Rim(shapes.Near, corner.X, seed);
     }
-
-    protected override void Overhang(GeometryBuilder shape, Vector2 corner, int seed) { }
 }

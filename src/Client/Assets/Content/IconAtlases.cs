@@ -10,20 +10,13 @@ internal static class IconAtlases
 
     public static SpriteAtlas Make(string folder)
     {
-        bool showsUnits = Array.Exists(ofUnits, word => folder.Contains(word, StringComparison.Ordinal));
-        bool showsBosses = Array.Exists(ofBosses, word => folder.Contains(word, StringComparison.Ordinal));
-        bool showsStages = folder.StartsWith("dungeon", StringComparison.Ordinal);
-        return new SpriteAtlas(
-            "icon_" + folder,
-            name =>
-                showsUnits
-                    ? Face(name)
-                    : (
-                        showsBosses ? Boss(name)
-                        : showsStages ? Stage(name)
-                        : null
-                    ) ?? new Sprite($"icons/{folder}/{name}", new(Size))
-        );
+        Func<string, Sprite?> find =
+            Array.Exists(ofUnits, word => folder.Contains(word, StringComparison.Ordinal)) ? Face
+            : Array.Exists(ofBosses, word => folder.Contains(word, StringComparison.Ordinal)) ? Boss
+            : folder.StartsWith("dungeon/week", StringComparison.Ordinal) ? Door
+            : folder.StartsWith("dungeon", StringComparison.Ordinal) ? Stage
+            : static _ => null;
+        return new SpriteAtlas("icon_" + folder, name => find(name) ?? new Sprite($"icons/{folder}/{name}", new(Size)));
     }
 
     /// <summary>The head of a unit, by the number of its skin or the name of its model.</summary>
@@ -38,11 +31,17 @@ internal static class IconAtlases
     /// <summary>A name that ends in the number of a stage stands for who waits there, in the land where it is fought.</summary>
     private static Sprite? Stage(string name)
     {
-        if (!int.TryParse(name[(name.LastIndexOf('_') + 1)..], out int stage) || DungeonTable.table_.FindData(stage) is not { } row)
-            return null;
-        var skin = UnitTable.GetData(BattleLevelTable.GetData(stage).MonIdx1).Skin;
+        if (StageOf(name) is not { } row) return null;
+        var skin = UnitTable.GetData(BattleLevelTable.GetData(row.Index).MonIdx1).Skin;
         return new Sprite($"portrait/mark/{row.DungeonResources}/{ModelOf($"{skin}")}", new(Size));
     }
+
+    /// <summary>Behind a door of the week one sees what its place is known by.</summary>
+    private static Sprite? Door(string name) =>
+        StageOf(name) is { } row ? new Sprite("portrait/view/" + row.DungeonResources, new(Size)) : null;
+
+    private static DungeonTable? StageOf(string name) =>
+        int.TryParse(name[(name.LastIndexOf('_') + 1)..], out int stage) ? DungeonTable.table_.FindData(stage) : null;
 
     /// <summary>The number of a skin stands for the face; with the ending of a large picture, for the whole figure.</summary>
     private static Sprite? Boss(string name) =>

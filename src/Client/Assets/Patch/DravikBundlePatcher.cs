@@ -127,7 +127,12 @@ public partial class DravikBundlePatcher : IBundlePatcher
         if (localBundleList is not null) return;
         localBundleList = new();
         string file = setting.CombineBundleRootPath(LocalList);
-        try { localBundleList.DeSerialize(file); }
+        try
+        {
+            localBundleList.DeSerialize(file);
+            foreach (var damaged in localBundleList.records.Values.Where(static own => !IsWhole(own)).ToArray())
+                localBundleList.Remove(damaged.id);
+        }
         catch (Exception e)
         {
             // Without it, all packs count as missing.
@@ -136,6 +141,10 @@ public partial class DravikBundlePatcher : IBundlePatcher
             localBundleList = new();
         }
     }
+
+    /// <summary>A file that was damaged on this device counts as missing.</summary>
+    private static bool IsWhole(BundleList.Record record) =>
+        setting.CombineBundlePath(record) is var path && File.Exists(path) && Checksum.Of(File.ReadAllBytes(path)) == record.crc;
 
     public float CalcTotalMegaBytesForUpdate(BundleList list)
     {

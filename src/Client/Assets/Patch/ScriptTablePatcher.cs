@@ -9,8 +9,6 @@ namespace Qel.Patch;
 /// <summary>Fetches the design tables, which are never stored, and the texts, which are. Both at the same time.</summary>
 public class ScriptTablePatcher : IScriptPatcher
 {
-    private const string StringPatchVersion = "StringPatchVersion", StringPatchSize = "StringPatchSize";
-
     private eScriptPatchStatus stringPatchStatus = eScriptPatchStatus.None, dataPatchStatus = eScriptPatchStatus.None;
 
     public ScriptTablePatcher() => ScriptPatchStatus.Regist(OnScriptPatchStatus);
@@ -53,7 +51,7 @@ public class ScriptTablePatcher : IScriptPatcher
         catch (TableException e) { badText = e; }
         if (badText is null) yield break;
         // The next start fetches the texts anew.
-        SaveTextVersion(0);
+        StoredTexts.Forget();
         yield return PatchErrors.Of(badText);
     }
 
@@ -69,8 +67,6 @@ public class ScriptTablePatcher : IScriptPatcher
         address.BroadCast();
         yield return CoCheckPatchList(info, group);
         yield return CoUpdatePatch(info, group);
-        // The next start has nothing to fetch then.
-        if (group == eScriptPatchGroup.String) SaveTextVersion(info.newVersion_);
         ScriptPatchStatus.TempInstance.SendEnd(group);
     }
 
@@ -81,11 +77,8 @@ public class ScriptTablePatcher : IScriptPatcher
         string[] lines = request.Text.Split('\n');
         info.newVersion_ = lines[^1].Atoi();
         if (group != eScriptPatchGroup.String) yield break;
-        int saved = QelPlayerPrefs.GetInt(StringPatchVersion, 0);
-        info.curVersion_ =
-            IsExistPatchVersion(saved, lines) && SizeOfTexts() is > 0 and var size && size == QelPlayerPrefs.GetInt(StringPatchSize, 0)
-                ? saved
-                : 0;
+        int stored = StoredTexts.Revision;
+        info.curVersion_ = IsExistPatchVersion(stored, lines) ? stored : 0;
     }
 
     public IEnumerator CoCheckPatchList(PatchInfo info, eScriptPatchGroup group)
@@ -105,12 +98,13 @@ public class ScriptTablePatcher : IScriptPatcher
         GlobalVariable.PrecachingDocumentsPath();
         List<string> tables = [];
         // Texts that are only half patched belong to no version.
-        if (group == eScriptPatchGroup.String && info.filePath_.Count > 0) SaveTextVersion(0);
+        if (group == eScriptPatchGroup.String && info.filePath_.Count > 0) StoredTexts.Forget();
+        byte[] last = [];
         foreach (string file in info.filePath_)
         {
             using var request = WebRequest.Get(GlobalVariable.GetPatchFileURL(group) + file);
             yield return Wait(request, group);
-            var unzip = new UnzipWorker(request.Bytes, group);
+            var unzip = new UnzipWorker(last = request.Bytes, group);
             unzip.Post(Thread.eTarget.workThread);
             while (!unzip.isComplete && !unzip.isFailed) yield return null;
             tables.AddRange(unzip.Tables);
@@ -118,13 +112,16 @@ public class ScriptTablePatcher : IScriptPatcher
             ScriptPatchStatus.TempInstance.SendError(group);
             yield return PatchErrors.Of(new InvalidDataException($"{file}: {unzip.Error!.Message}"));
         }
-        if (group != eScriptPatchGroup.Data) yield break;
-        if (tables.Count == 0)
+        bool hasTexts = info.curVersion_ != 0 || last.Length > 0 && StoredTexts.Exist;
+        bool isEmpty = group == eScriptPatchGroup.Data ? tables.Count == 0 : !hasTexts;
+        if (isEmpty)
         {
             ScriptPatchStatus.TempInstance.SendError(group);
-            yield return PatchErrors.Of(new InvalidDataException("The patch holds no design tables."));
+            yield return PatchErrors.Of(new InvalidDataException($"The patch '{group}' is empty."));
         }
-        ReportMissing(tables);
+        if (group == eScriptPatchGroup.Data) ReportMissing(tables);
+        // The next start has nothing to fetch then.
+        else if (last.Length > 0) StoredTexts.Remember(info.newVersion_, last);
     }
 
     // The game goes on with the rows that such a table has, or with its default row.
@@ -149,18 +146,4 @@ public class ScriptTablePatcher : IScriptPatcher
         ScriptPatchStatus.TempInstance.SendError(group);
         PatchErrors.Show(e);
     });
-
-    private static void SaveTextVersion(int version)
-    {
-        QelPlayerPrefs.SetInt(StringPatchVersion, version);
-        QelPlayerPrefs.SetInt(StringPatchSize, SizeOfTexts());
-        QelPlayerPrefs.Save();
-    }
-
-    // The stored number says nothing when somebody has emptied the folder or cut a file.
-    private static int SizeOfTexts()
-    {
-        string folder = GlobalVariable.PathForDocumentsFile();
-        return Directory.Exists(folder) ? (int)new DirectoryInfo(folder).EnumerateFiles("String*.csv").Sum(static file => file.Length) : 0;
-    }
 }

@@ -8,7 +8,7 @@ using Hero = Qel.Objects.Hero;
 // Battles that this client fights alone against another player's party or a world boss, and reports with what each hero did.
 public partial class BattleSceneCloser
 {
-    private const int NoAnswerText = 2036;
+    private const int NoAnswerText = 60080045;
 
     public void PVPBattleClose(bool isWin, LoseReason loseReason)
     {
@@ -67,22 +67,15 @@ public partial class BattleSceneCloser
             ShowResult(eUIType.battle_PVPBattleResult);
             return;
         }
-        if (answer is { ResultCode: not 0 }) TellRefusal(answer);
-        else uPopupCommon.OpenUI(PopupType.Default, StringTable.GetData(eZorStringType.Login, NoAnswerText), static _ => ReturnToEntry());
+        // The battle's screen is gone, so only the alert can lead off the field.
+        Utill.ShowAlert(answer is null ? NoAnswerText.zorSystemString() : RefusalTexts.Of(answer), ReturnToEntry);
     }
-
-    /// <summary>The battle's screen is gone, so only the alert can lead off the field.</summary>
-    private static void TellRefusal(Response answer) => QelNotify.OpenMessageBox.ServerResultCodeInAlert(answer, ReturnToEntry);
 
     private static void ReturnToEntry() => Qel.Scene.SceneManager.instance!.ChangeScene(eScene.lobby, eMainViewType.BattleEntryView);
 
     private void OnGrandArenaEnd(GrandArenaEndResp answer)
     {
-        if (!answer.Result)
-        {
-            QelNotify.OpenMessageBox.ServerResultCodeInAlert(answer);
-            return;
-        }
+        if (!answer.Result) return;
         EndResp = answer;
         var arena = Arena.instance;
         arena.SetBattleFlag(Arena.BattleStep.End);

@@ -12,7 +12,7 @@ public partial class LoginMainSpriteAction : UIBase
     public const float FadeTime = 1;
 
     private const float StartDelay = 0.5f;
-    private const int TouchText = 1, LogOutText = 9405;
+    private const int TouchText = 1;
 
     private bool dirty;
     private Patch_Progress patchProgress = new();
@@ -50,6 +50,7 @@ public partial class LoginMainSpriteAction : UIBase
         touchBtn_.Interactable = false;
         patchProgress.Reset();
         var server = ServerConnectionInfo.instance;
+        versionDescript_.Enabled = Cheat.IsDeveloper;
         versionDescript_.Content = $"{(server == null ? "" : server.GetVersion())}_{VersionConfig.FullVersion}";
         yield return null;
     }
@@ -153,7 +154,7 @@ public partial class LoginMainSpriteAction : UIBase
     public void OnAccountChange()
     {
         if (Qel.Logics.Account.instance.IsGuest) return;
-        uPopupCommon.OpenUI(PopupType.ConfirmMulti, StringTable.GetData(eZorStringType.System, LogOutText), static confirmed =>
+        uPopupCommon.OpenUI(PopupType.ConfirmMulti, StringTable.GetData(eZorStringType.System, Texts.LogOutQuestion), static confirmed =>
         {
             if (confirmed) QelNotify.LogOut.Broad();
         });

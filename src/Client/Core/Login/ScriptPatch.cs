@@ -20,6 +20,7 @@ public class ScriptPatch : ViewAction
 
     private IEnumerator CoPlay()
     {
+        if (StartNotices.ShowObstacle()) yield break;
         while (!QelRedirector.NetworkAvailable) yield return null;
         NotifyProcessDescription.Broad(ConnectingText);
         QelDebug.Log("<color=lime>Call GetGatewayService()</color>");

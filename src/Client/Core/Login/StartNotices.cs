@@ -1,18 +1,29 @@
 using System.Collections;
 using Host;
 
-/// <summary>What has happened to the player's saved game before there was a screen to say it on. It is told at the log-in.</summary>
+/// <summary>
+/// What has happened to the player's saved game before there was a screen to say it on. It is told at the log-in, or at once if there
+/// will be none.
+/// </summary>
 public static class StartNotices
 {
     // Texts of the login table.
     private const int StoreRestored = 50_005_001, StoreLost = 50_005_002, KeyLost = 50_005_003;
     private const int AccountRestored = 50_005_004, AccountLost = 50_005_005, AccountUnreadable = 50_005_006;
 
+    private const int AlreadyRunning = 60040001, NoServers = 60040002;
+
     private static readonly Queue<(int Text, object?[] Values)> waiting = [];
 
-    static StartNotices() => World.OnReset(waiting.Clear);
+    private static (int Text, string Reason)? obstacle;
 
-    public static IEnumerable<int> Texts => waiting.Select(static notice => notice.Text);
+    static StartNotices() => World.OnReset(static () =>
+    {
+        waiting.Clear();
+        obstacle = null;
+    });
+
+    public static IEnumerable<int> Waiting => waiting.Select(static notice => notice.Text);
 
     /// <param name="copyTime">Of the copy that has taken the store's place, if there was one.</param>
     public static void OnStoreDamaged(string folder, DateTime? copyTime) =>
@@ -24,6 +35,16 @@ public static class StartNotices
         waiting.Enqueue((restored ? AccountRestored : AccountLost, [folder]));
 
     public static void OnAccountUnreadable(string folder) => waiting.Enqueue((AccountUnreadable, [folder]));
+
+    public static void OnNoServers(string reason, bool areInUse) => obstacle = (areInUse ? AlreadyRunning : NoServers, reason);
+
+    /// <summary>Tells why the game can't go on, which ends it. False if it can.</summary>
+    public static bool ShowObstacle()
+    {
+        if (obstacle is not var (text, reason)) return false;
+        Utill.Exit(string.Format(text.zorLoginString(), reason));
+        return true;
+    }
 
     /// <summary>One after the other, each until the player has closed it.</summary>
     public static IEnumerator Show()

@@ -30,6 +30,16 @@ public static partial class Utill
     public static string GetNumericString(float value) => GetNumericString((int)value);
     public static string GetNumericString(double value) => GetNumericString((int)value);
 
+    /// <summary>For places with little room, rounded down: 28.6K, 150K, 1.2M.</summary>
+    public static string GetShortString(long value)
+    {
+        if (value < 10_000) return GetNumericString(value);
+        var (unit, sign) = value switch { < 1_000_000 => (1_000L, "K"), < 1_000_000_000 => (1_000_000L, "M"), _ => (1_000_000_000L, "B") };
+        return value >= 100 * unit
+            ? value / unit + sign
+            : (value * 10 / unit / 10.0).ToString("0.#", System.Globalization.CultureInfo.InvariantCulture) + sign;
+    }
+
     public static Color MakeColor(byte r, byte g, byte b, byte a) => new(r / 255f, g / 255f, b / 255f, a / 255f);
 
     public static string ToHtmlStringFormat(Color color) => color.ToHtmlStringFormat();

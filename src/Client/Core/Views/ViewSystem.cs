@@ -8,8 +8,6 @@ namespace Qel.View;
 /// <summary>The views of a scene, of which one is current, and the way back through those that were left.</summary>
 public class ViewSystem(BaseScene scene, eMainViewType defaultView)
 {
-    private const int NotBuiltText = 9999;
-
     private readonly Dictionary<eMainViewType, ViewAction> viewActions_ = [];
     private readonly Stack<ViewSave> viewStacks_ = new();
     private QelResources? resources;
@@ -62,7 +60,7 @@ public class ViewSystem(BaseScene scene, eMainViewType defaultView)
         if (!enter.IsBuilt)
         {
             // The player stays where he can go on, and hears why.
-            uPopupSimple.ShowSimplePopup(NotBuiltText);
+            uPopupSimple.ShowSimplePopup(Texts.NotWrittenYet);
             if (current != eMainViewType.None || FindViewAction(defaultViewType) is not { } home)
             {
                 Flag.Off(eFlag.chapter_entering);
@@ -111,6 +109,7 @@ public class ViewSystem(BaseScene scene, eMainViewType defaultView)
         if (reserved == defaultViewType) ClearViewStack();
         else if (!isBack) PushViewStack(current, data);
         current = reserved;
+        Logics.ContinuousBattle.instance?.OnEnter(current);
     }
 
     public void OnCompleteEnterView()

@@ -13,6 +13,9 @@ public sealed class CameraViewData
     public Vector3 rotation_;
     public Vector3 position_;
     public float battleRotationY_;
+
+    /// <summary>See <see cref="PlaceView"/>.</summary>
+    public float turn_;
 }
 
 /// <summary>How the battle camera closes in on the caster of one kind of skill.</summary>

@@ -45,7 +45,7 @@ public class uIllustratedBook_Relations : uIllustratedBook_BaseUI, ILook
 [Template("uis/kor/lobby/relationsbookslot")]
 public class uIllustratedBook_Relations_Slot : Component, ILook
 {
-    private const int maxheroCount = 5, FullText = 4808;
+    private const int maxheroCount = 5;
 
     [Ui] private QelText name_;
     [Ui] private uItemCard[] heroMediumList_;
@@ -99,7 +99,7 @@ public class uIllustratedBook_Relations_Slot : Component, ILook
     public void OnClick()
     {
         if (Qel.Logics.User.instance.CheckResourceMax(table_.RewardItem01, table_.RewardItemNum01, out _, 1))
-            Toast(FullText, ItemTable.GetData(table_.RewardItem01).ItemName.zorLevelString());
+            Toast(Texts.CannotCarryMore, ItemTable.GetData(table_.RewardItem01).ItemName.zorLevelString());
         else
             ClientCoroutine.Start(
                 ProtocolLobby.RequestRelationshipRewardAdd,

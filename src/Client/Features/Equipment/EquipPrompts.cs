@@ -3,18 +3,7 @@ using Piece = Qel.Objects.EquipItem;
 /// <summary>What the player is asked before something is used up.</summary>
 internal static class EquipPrompts
 {
-    public const int LockedText = 1194, PreciousText = 1300072;
-    private const int NoticeText = 1132, YesText = 1040, NoText = 1041;
-
-    public static void Ask(int question, Action yes, Action? no = null) =>
-        uPopupCommon.OpenUI(PopupType.Confirm, question.zorSystemString(), confirmed => (confirmed ? yes : no)?.Invoke());
-
-    /// <summary>The last question before a request.</summary>
-    public static void AskFinally(int question, Action yes) =>
-        uPopupCommon.OpenUI(PopupType.TitleConfirmMulti, question.zorSystemString(), NoticeText, YesText, NoText, confirmed =>
-        {
-            if (confirmed) yes();
-        });
+    public const int LockedText = Texts.LockedPieceQuestion, PreciousText = 1300072;
 
     /// <summary>A locked piece is taken only when the player agrees and the server has unlocked it.</summary>
     public static void TakeUnlocked(Piece piece, Action take)
@@ -30,7 +19,7 @@ internal static class EquipPrompts
         else take();
     }
 
-    private static void AskAndUnlock(int question, long serial, Action take, Action? declined) => Ask(question, () =>
+    private static void AskAndUnlock(int question, long serial, Action take, Action? declined) => Dialog.Ask(question, () =>
     {
         if (Qel.Logics.Item.instance.GetEquipItem(serial) is { Lock: true })
             Qel.Logics.Item.instance.RequestMaterialEquipUnLock(serial, take);

@@ -6,7 +6,7 @@ using Piece = Qel.Objects.EquipItem;
 /// <summary>How the screens of growth word a piece.</summary>
 internal static class PieceTexts
 {
-    public const int ExpText = 7506;
+    public const int ExpText = Texts.Exp;
     private const int UpgradeOfCapText = 11189;
 
     extension(Piece piece)

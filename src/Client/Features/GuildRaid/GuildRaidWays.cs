@@ -8,7 +8,7 @@ internal static class GuildRaidWays
 {
     public const int RewardWaits = 1300261, NextRaid = 1300262;
 
-    private const int OnlyMasters = 1300245, TimeLeftText = 1020031, EndsIn = 1300277, BeginsIn = 1300275;
+    private const int OnlyMasters = 1300245, EndsIn = 1300277, BeginsIn = 1300275;
 
     private static GuildRaid Logic => GuildRaid.instance;
 
@@ -36,7 +36,7 @@ internal static class GuildRaidWays
     public static void ShowContributions() => UIManager.OpenUI(eUIType.lobby_GuildRaidContributionPopup);
 
     public static string Countdown(int text, DateTime until) =>
-        $"{text.zorSystemString()} {string.Format(TimeLeftText.zorSystemString(), Left(until))}";
+        $"{text.zorSystemString()} {string.Format(Texts.Left.zorSystemString(), Left(until))}";
 
     public static string PhaseLine() => Logic.eGuildRaidStatus switch
     {

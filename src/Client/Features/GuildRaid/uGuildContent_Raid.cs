@@ -12,8 +12,7 @@ using TimeEvent = QelNotify.TimeEvent;
 public class uGuildContent_Raid : QelUIScenelet, ILook
 {
     private const int guildRaidContentId_ = 1029;
-    private const int NeedsLevel = 1300256, TooSmall = 1300272, ClearFirst = 3024;
-    private const int Preparing = 1090021, UnderWay = 2053, Settling = 1300260, BeginsIn = 1300258, EndsIn = 1300259;
+    private const int Preparing = 1090021, BeginsIn = 1300258, EndsIn = 1300259;
 
     [Ui] private SceneObject closeObj_, runningObj_;
     [Ui] private QelText title_, desc_, lockDesc_, alram_, difficulty_, bossName_, remainTime_;
@@ -49,8 +48,8 @@ public class uGuildContent_Raid : QelUIScenelet, ILook
         desc_.SetLevelString(row.ContentsDesc);
         QelIcon?.GetIcon(row.IconFolder, row.Icon, icon_);
         if (!row.OpenFlag) lockDesc_.SetSystemString(TownWays.NotYet);
-        else if (!entered) lockDesc_.SetSystemString(ClearFirst, TownWays.StageOf(row.NeedDungeon));
-        else lockDesc_.SetSystemString(NeedsLevel, ContentHelper.GetNeedGuildLevel(row));
+        else if (!entered) lockDesc_.SetSystemString(Texts.ClearStageFirst, TownWays.StageInWorld(row.NeedDungeon));
+        else lockDesc_.SetSystemString(Texts.OpensAtGuildLevel, ContentHelper.GetNeedGuildLevel(row));
         CheckGuildRaidInfo();
     }
 
@@ -80,8 +79,8 @@ public class uGuildContent_Raid : QelUIScenelet, ILook
         (alram_.text, remainTime_.text) = status_ switch
         {
             Status.Raid_Preparing => (Preparing.zorSystemString(), GuildRaidWays.Countdown(BeginsIn, Logic.GuildRaidStartTime)),
-            Status.Raid_Progress => (UnderWay.zorSystemString(), GuildRaidWays.Countdown(EndsIn, Logic.GuildRaidEndTime)),
-            _ when !Logic.IsSettled => (Settling.zorSystemString(), ""),
+            Status.Raid_Progress => (Texts.UnderWay.zorSystemString(), GuildRaidWays.Countdown(EndsIn, Logic.GuildRaidEndTime)),
+            _ when !Logic.IsSettled => (Texts.CountingRewards.zorSystemString(), ""),
             _ => (
                 Logic.IsRewardable ? GuildRaidWays.RewardWaits.zorSystemString() : "",
                 GuildRaidWays.Countdown(GuildRaidWays.NextRaid, Logic.NextGuildRaidActiveTime)
@@ -95,7 +94,7 @@ public class uGuildContent_Raid : QelUIScenelet, ILook
     {
         if (!TownWays.IsOffered(Content)) return;
         if (!ContentHelper.CheckContentsEntrance(Content.NeedDungeon, false)) TownWays.TellDungeon(Content);
-        else if (!isOpen_) uPopupSimple.ShowSimplePopup(TooSmall);
+        else if (!isOpen_) uPopupSimple.ShowSimplePopup(Texts.GuildTooSmall);
         else if (TownWays.IsSwitchedOn(Content)) Qel.Scene.SceneManager.instance!.ChangeView(eMainViewType.GuildRaidView);
     }
 

@@ -7,21 +7,20 @@ internal static class GuildWords
 {
     public const int ClosedText = 50_026_000;
 
-    private const int slashFormatIndex_ = 4287, LevelText = 9382, LevelAndName = 4620, rankFormatIndex_ = 5125, OpenText = 4106;
-    private const int ByApplicationText = 4112;
+    private const int LevelAndName = 4620;
 
-    public static string OutOf(long count, long most) => string.Format(slashFormatIndex_.zorSystemString(), count, most);
+    public static string OutOf(long count, long most) => string.Format(Texts.OutOf.zorSystemString(), count, most);
     public static string Members(GuildBrief guild) => OutOf(guild.UserCnt, GuildConst.GuildMemberMax);
-    public static string Level(int level) => string.Format(LevelText.zorSystemString(), level);
+    public static string Level(int level) => string.Format(Texts.Level.zorSystemString(), level);
     public static string Named(int level, string name) => string.Format(LevelAndName.zorSystemString(), level, name.AsPlain());
-    public static string Rank(int rank) => string.Format(rankFormatIndex_.zorSystemString(), rank < 1 ? "-" : Utill.GetNumericString(rank));
+    public static string Rank(int rank) => string.Format(Texts.Rank.zorSystemString(), rank < 1 ? "-" : Utill.GetNumericString(rank));
 
     public static string Admission(byte isPublic) =>
         (
             isPublic switch
             {
-                GuildAdmission.Open => OpenText,
-                GuildAdmission.ByApplication => ByApplicationText,
+                GuildAdmission.Open => Texts.OpenToAll,
+                GuildAdmission.ByApplication => Texts.AskToJoin,
                 _ => ClosedText,
             }
         ).zorSystemString();

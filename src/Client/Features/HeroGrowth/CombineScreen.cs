@@ -8,8 +8,8 @@ using HeroHelper = Qel.Helpers.HeroHelper;
 /// <summary>Two heroes become one.</summary>
 public abstract class CombineScreen : PickingScreen
 {
-    protected const int TitleText = 4500, SpriteText = 1300084;
-    private const int Question = 1051007, NotAtCapText = 3809, TopTierText = 5108, OtherTierText = 3808;
+    protected const int TitleText = Texts.Combine, SpriteText = 1300084;
+    private const int Question = 1051007, TopTierText = 5108;
 
     [Ui] protected uHeroInfos_MaterialHeroSlot materialheroSlot_, resultheroSlot_;
     [Ui] protected SceneObject resultQuestionMark_;
@@ -33,9 +33,9 @@ public abstract class CombineScreen : PickingScreen
     {
         int refusal = First is not { } first ? 0 : eCombineType_ switch
         {
-            CombineType.HeroEvolve when !hero.IsMaxLevel() || hero.Evolve != first.Evolve => NotAtCapText,
+            CombineType.HeroEvolve when !hero.IsMaxLevel() || hero.Evolve != first.Evolve => Texts.HeroesAtLevelLimit,
             CombineType.Unit_Rank_Evolve when hero.IsMaxTier() || first.IsMaxTier() => TopTierText,
-            CombineType.HeroTier when hero.Tier != first.Tier => OtherTierText,
+            CombineType.HeroTier when hero.Tier != first.Tier => Texts.HeroesOfOneGrade,
             _ => 0,
         };
         if (refusal != 0) uPopupSimple.ShowSimplePopup(refusal);
@@ -57,6 +57,6 @@ public abstract class CombineScreen : PickingScreen
         if (First is not { HeroId: var first } || Second is not { HeroId: var second }) return;
         var type = (short)eCombineType_;
         if (HeroHelper.IsUnusable(first)) HeroHelper.ShowUnusableNotiPopup(HeroHelper.CheckUnusable(first));
-        else GrowthQuestion.Ask(Question, () => Logic.RequestHeroCombine(type, first, second));
+        else Dialog.Ask(Question, () => Logic.RequestHeroCombine(type, first, second));
     }
 }

@@ -10,8 +10,8 @@ using HeroLogic = Qel.Logics.Hero;
 /// <summary>A screen for one step of a hero's growth: what he is and becomes at the left, the player's materials at the right.</summary>
 public abstract class GrowthScreen : UIBase
 {
-    protected const int FewGoldText = 1049, FewMaterialsText = 3326;
-    private const int BelowCapText = 3805, MaterialsMissingText = 3806;
+    protected const int FewGoldText = Texts.NoGold, FewMaterialsText = Texts.FewMaterialsOrGold;
+    private const int BelowCapText = 3805;
     private const float GainsWidth = 284;
 
     [Ui] protected PriceTag price_;
@@ -88,7 +88,7 @@ public abstract class GrowthScreen : UIBase
     /// <summary>The text that says why a step from the level cap can't be taken; 0 where it can.</summary>
     protected int Hindrance(Hero hero, MaterialCards cards) =>
         !hero.IsMaxLevel() ? BelowCapText
-        : cards.IsShort ? MaterialsMissingText
+        : cards.IsShort ? Texts.MaterialsMissing
         : price_.IsShort ? FewGoldText
         : 0;
 

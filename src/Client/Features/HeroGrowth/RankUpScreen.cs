@@ -8,8 +8,7 @@ using HeroHelper = Qel.Helpers.HeroHelper;
 /// <summary>A try at the next rank, for other heroes, materials and gold.</summary>
 public abstract class RankUpScreen : PickingScreen, ISample
 {
-    private const int TitleText = 3747, AtCeilingText = 1424, MoreStarsText = 1426, Question = 1051008, SkinTitle = 1416;
-    private const int TopRankText = 11122;
+    private const int AtCeilingText = 1424, MoreStarsText = 1426, Question = 1051008, TopRankText = 11122;
 
     [Ui] protected HeroStars stars_;
     [Ui] protected uHeroInfos_GrowthStatus heroStatus_;
@@ -19,7 +18,7 @@ public abstract class RankUpScreen : PickingScreen, ISample
     [Ui] protected BigStep rank_;
     [Ui] protected Image currentMedal_, nextMedal_;
 
-    protected override string Heading => TitleText.zorSystemString();
+    protected override string Heading => Texts.HeroRank.zorSystemString();
     protected override int HelpIndex => 60;
     protected override bool IsOnStage => true;
 
@@ -91,7 +90,7 @@ public abstract class RankUpScreen : PickingScreen, ISample
         else Pick(hero, target);
     }
 
-    public void OnUpgrade() => GrowthQuestion.Ask(Question, Send);
+    public void OnUpgrade() => Dialog.Ask(Question, Send);
 
     /// <summary>After the result was closed.</summary>
     private void Refresh(HeroRankUpResp resp)
@@ -103,10 +102,10 @@ public abstract class RankUpScreen : PickingScreen, ISample
         else UIManager.OpenUI<uRewardPopup>(eUIType.lobby_RewardPopup, popup =>
         {
             if (popup == null) return;
-            popup.SetTitle(SkinTitle);
+            popup.SetTitle(Texts.NewCostume);
             popup.SetRewards(Qel.Objects.Item.ItemType.Item, skin.Id, skin.Count, SayTopRank, false);
         });
     }
 
-    private void SayTopRank() => GrowthQuestion.Tell(TopRankText, OnClose);
+    private void SayTopRank() => Dialog.Tell(TopRankText, OnClose);
 }

@@ -22,7 +22,7 @@ public class uHeroInfos_Awake : PickingScreen, ILook, ISample
         Action? callback
     );
 
-    private const int TitleText = 11199, MythTitleText = 1268, RankFirstText = 1040016, Question = 11204;
+    private const int Question = 11204;
 
     [Ui] private HeroStars stars_;
     [Ui] private HeroShowcase awakeHeroInfo_;
@@ -32,7 +32,7 @@ public class uHeroInfos_Awake : PickingScreen, ILook, ISample
     [Ui] private MaterialCards materialSlots_;
     private AwakeType eAwakeType_;
 
-    protected override string Heading => (IsMyth ? MythTitleText : TitleText).zorSystemString();
+    protected override string Heading => (IsMyth ? Texts.MythicAwakening : Texts.Awakening).zorSystemString();
     protected override int HelpIndex => IsMyth ? 110 : 100;
     protected override bool IsOnStage => true;
 
@@ -113,7 +113,7 @@ public class uHeroInfos_Awake : PickingScreen, ILook, ISample
 
     protected override void Pick(Hero hero)
     {
-        if (Expected()?.IsMaxRank() == false) uPopupSimple.ShowSimplePopup(RankFirstText);
+        if (Expected()?.IsMaxRank() == false) uPopupSimple.ShowSimplePopup(Texts.HighestRankFirst);
         else Offer(hero, instead: Chosen.FirstOrDefault());
     }
 
@@ -132,7 +132,7 @@ public class uHeroInfos_Awake : PickingScreen, ILook, ISample
     public void OnAwake()
     {
         Qel.Logics.Promotion.PlacementShow("OnAwakeHero");
-        GrowthQuestion.Ask(
+        Dialog.Ask(
             Question,
             () => Logic.RequestHeroAwake(new(eAwakeType_, heroId_, Chosen.FirstOrDefault(), awakeHeroInfo_.Release, RefreshUI))
         );

@@ -13,14 +13,14 @@ using HeroHelper = Qel.Helpers.HeroHelper;
 public class uHeroInfos_Disassemble : PickingScreen, ILook, ISample
 {
     private const int MaxSlotCount = GrowthRules.MostDisassembled;
-    private const int TitleText = 1272, HintText = 2006, FullText = 1460, Question = 1051006, RareQuestion = 1051013;
+    private const int HintText = 2006, FullText = 1460, Question = 1051006, RareQuestion = 1051013;
     private const float fxTimeAfterLast_ = 1.5f;
 
     [Ui] private uHeroInfos_DisassembleSlot[] slots_;
     [Ui] private QelText materialDesc_;
     [Ui] private ItemAmount skillStoneCount_, heroPotentialCount_;
 
-    protected override string Heading => TitleText.zorSystemString();
+    protected override string Heading => Texts.TakeApart.zorSystemString();
     protected override int HelpIndex => 80;
     protected override bool? Descending => true;
 
@@ -33,7 +33,7 @@ public class uHeroInfos_Disassemble : PickingScreen, ILook, ISample
     Box ILook.Look() => Frame(Column(
         Row(Note("uDisassemble_Result_Material.held"), Widget(out skillStoneCount_), Widget(out heroPotentialCount_)).Loose(),
         Panel(Layers(Tiles(188, 92, Several(out slots_, MaxSlotCount)), Note(out materialDesc_).Center()).Grow()).Grow(),
-        Row(Button(OnOpenFilter, "PickingScreen.chooseAll").Neutral(), Space(), StepButton(OnDisassemble, TitleText).Danger())));
+        Row(Button(OnOpenFilter, "PickingScreen.chooseAll").Neutral(), Space(), StepButton(OnDisassemble, Texts.TakeApart).Danger())));
 
     void ISample.Fill() => materialHeroInventory_.OnRegistMaterialHeroAll(OnAutoRegistMaterialHeroSlot, MaxSlotCount);
 
@@ -75,8 +75,7 @@ public class uHeroInfos_Disassemble : PickingScreen, ILook, ISample
 
     public void OnOpenFilter() =>
         materialHeroInventory_.OpenFilter(HeroFilter.HeroDisassembleMaterialFilterKey_, OnAutoRegistMaterialHeroSlot, MaxSlotCount);
-    public void OnDisassemble() =>
-        GrowthQuestion.Ask(Logic.CheckMaterialHeroTier() ? RareQuestion : Question, () => StartTask(CoDisassemble()));
+    public void OnDisassemble() => Dialog.Ask(Logic.CheckMaterialHeroTier() ? RareQuestion : Question, () => StartTask(CoDisassemble()));
 
     private IEnumerator CoDisassemble()
     {

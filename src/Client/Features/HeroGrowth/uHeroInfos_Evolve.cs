@@ -64,6 +64,6 @@ public class uHeroInfos_Evolve : GrowthScreen, ILook, ISample
     public void OnEvolve()
     {
         if (notPossibleTextCode_ > 0) uPopupSimple.ShowSimplePopup(notPossibleTextCode_);
-        else if (Expected() is not null) GrowthQuestion.Ask(Question, () => Logic.RequestHeroEvolveUp(heroId_, null));
+        else if (Expected() is not null) Dialog.Ask(Question, () => Logic.RequestHeroEvolveUp(heroId_, null));
     }
 }

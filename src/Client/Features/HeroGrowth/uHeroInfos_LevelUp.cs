@@ -14,8 +14,7 @@ public class uHeroInfos_LevelUp : PickingScreen, ILook, ISample
 {
     public const int AtCapText = 1444;
     private const int MaxSlotCount = GrowthRules.MostLevelUpMaterials;
-    private const int TitleText = 4059, HintText = 3804, ExpText = 7506, ReachesCapText = 4602, FullText = 9419, Question = 1051005;
-    private const int RareQuestion = 1051014;
+    private const int TitleText = 4059, HintText = 3804, ReachesCapText = 4602, Question = 1051005, RareQuestion = 1051014;
     private const float spacingPlayTime_ = 0.4f, EffectTime = 0.3f, ShowTime = 0.8f, SlotSize = 50;
 
     [Ui] private Transform heart_;
@@ -86,7 +85,7 @@ public class uHeroInfos_LevelUp : PickingScreen, ILook, ISample
         (int gain, cost_) = GrowthRules.Worth(hero.BattleType,
             Chosen.Select(Logic.GetHero).OfType<Hero>().Select(static material => (material.BattleType, material.Evolve, material.Exp)));
         (changeLevel_, long exp) = HeroRules.AfterGain(hero.Evolve, hero.Upgrade, hero.Level, hero.Exp, gain);
-        materialExp_.text = gain > 0 ? $"+{Utill.GetNumericString(gain)} {ExpText.zorSystemString()}" : "";
+        materialExp_.text = gain > 0 ? $"+{Utill.GetNumericString(gain)} {Texts.Exp.zorSystemString()}" : "";
         level_.Show(HeroHelper.GetLevelText(hero.Level), HeroHelper.GetLevelText(changeLevel_));
         heroExpGauge_.Show(hero, changeLevel_, exp, runs: true);
         heroStatus_.Init(eUIType.lobby_HeroLevelUp, heroId_, changeLevel_);
@@ -103,7 +102,7 @@ public class uHeroInfos_LevelUp : PickingScreen, ILook, ISample
     {
         if (isDirection_) return;
         if (ReachesCap) uPopupSimple.ShowSimplePopup(ReachesCapText);
-        else if (Chosen.Count >= MaxSlotCount) uPopupSimple.ShowSimplePopup(FullText);
+        else if (Chosen.Count >= MaxSlotCount) uPopupSimple.ShowSimplePopup(Texts.PlacesTaken);
         else Offer(hero);
     }
 
@@ -121,7 +120,7 @@ public class uHeroInfos_LevelUp : PickingScreen, ILook, ISample
         if (Target is not { } hero) return;
         if (hero.IsMaxLevel()) uPopupSimple.ShowSimplePopup(AtCapText);
         else if (Qel.Logics.Tutorial.instance.IsTutorial) Send();
-        else GrowthQuestion.Ask(Logic.CheckMaterialHeroTier() ? RareQuestion : Question, Send);
+        else Dialog.Ask(Logic.CheckMaterialHeroTier() ? RareQuestion : Question, Send);
     }
 
     private void Send() => Logic.RequestHeroExpUp(heroId_, Chosen, Refresh);

@@ -8,7 +8,7 @@ using HeroHelper = Qel.Helpers.HeroHelper;
 [Template("uis/kor/lobby/heroinfos_rankup")]
 public class uHeroInfos_Upgrade_JPN : RankUpScreen, ILook
 {
-    private const int MostHelpers = 5, TwinFirstText = 3807, FullText = 9419, SecondTwinQuestion = 1759;
+    private const int MostHelpers = 5, TwinFirstText = 3807, SecondTwinQuestion = 1759;
 
     [Ui] private uHeroInfos_MaterialHeroSlot[] subMaterialHeroSlots_;
     [Ui] private OddsPanel odds_;
@@ -43,10 +43,14 @@ public class uHeroInfos_Upgrade_JPN : RankUpScreen, ILook
     protected override void Pick(Hero hero, Hero target)
     {
         bool isTwin = hero.HeroUnit == target.HeroUnit;
-        if (isTwin && materialHeroId_ == 0) OfferAsTwin(hero.HeroId);
-        else if (GetSubMaterialCount() >= needSubHeroCount_) uPopupSimple.ShowSimplePopup(materialHeroId_ == 0 ? TwinFirstText : FullText);
-        else if (isTwin) CheckSubHeroSameUnit(hero.HeroId);
-        else Offer(hero);
+        if (isTwin && materialHeroId_ == 0)
+            OfferAsTwin(hero.HeroId);
+        else if (GetSubMaterialCount() >= needSubHeroCount_)
+            uPopupSimple.ShowSimplePopup(materialHeroId_ == 0 ? TwinFirstText : Texts.PlacesTaken);
+        else if (isTwin)
+            CheckSubHeroSameUnit(hero.HeroId);
+        else
+            Offer(hero);
     }
 
     private void OfferAsTwin(long heroId)

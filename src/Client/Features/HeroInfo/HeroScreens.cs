@@ -8,22 +8,16 @@ using UIEffect = GlintManager.eEffectTag;
 /// <summary>Small things that the screens of heroes and spirits all do.</summary>
 internal static class HeroScreens
 {
-    public const int LevelText = 9382, FractionText = 974, ExpText = 975, MaxText = 7501, SealedText = 3784, NotYetText = 9999;
+    public const int LevelText = Texts.Level, FractionText = 974, ExpText = 975, MaxText = Texts.Max, SealedText = Texts.HeroSealed;
+    public const int NotYetText = Texts.NotWrittenYet;
     public const long NoPiece = -1;
-
-    private const int LockedText = 3760, UnlockedText = 3761;
 
     public static Hero? HeroOf(long heroId) => HeroLogic.instance.GetHero(heroId);
     public static string Number(float value) => Utill.GetNumericString((long)MathF.Floor(value));
     public static void Toast(int text) => uPopupSimple.ShowSimplePopup(text);
     public static void Toast(int text, params object[] values) =>
         uPopupSimple.ShowSimplePopup(string.Format(text.zorSystemString(), values));
-    public static void ToastLock(bool isLock) => Toast(isLock ? LockedText : UnlockedText);
-
-    public static void Confirm(int question, Action yes) => uPopupCommon.OpenUI(PopupType.Confirm, question.zorSystemString(), agreed =>
-    {
-        if (agreed) yes();
-    });
+    public static void ToastLock(bool isLock) => Toast(isLock ? Texts.Locked : Texts.Unlocked);
 
     public static AttackType AttackTypeOf(BattleType type) =>
         type is BattleType.Magic or BattleType.Support or BattleType.Magic_Exp or BattleType.Support_Exp

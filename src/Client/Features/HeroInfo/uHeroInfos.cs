@@ -160,7 +160,7 @@ public class uHeroInfos : UIBase, ILook, ISample
 
     public override IEnumerator OnCreateUI(object? param)
     {
-        sortDropdown_.SetOptions(HeroOrder.Texts.Select(static text => text.zorSystemString()));
+        sortDropdown_.SetOptions(HeroOrder.Names.Select(static text => text.zorSystemString()));
         yield return scroll_.SetupAsync(OnCallback_ScrollItemSetup);
     }
 

@@ -15,7 +15,7 @@ public enum eUnusableType
 public static partial class HeroHelper
 {
     private const int MaterialNoticeTitle = 1300071, UnlockQuestion = 1300078, TranscendedQuestion = 1300079, AwakenedQuestion = 1300080;
-    private const int EquippedQuestion = 1300077, RankedQuestion = 1300076, UnsealTitle = 1050221, UnsealQuestion = 1050222;
+    private const int EquippedQuestion = 1300077, RankedQuestion = 1300076;
 
     private static readonly Func<long, Action?, bool>[] materialQuestions =
     [
@@ -103,7 +103,7 @@ public static partial class HeroHelper
 
     public static void CheckUnsealHero(long heroId, Action? callback)
     {
-        if (Owned(heroId)?.Seal == true) AskAboutMaterial(PopupType.TitleConfirm, UnsealQuestion, callback, UnsealTitle);
+        if (Owned(heroId)?.Seal == true) AskAboutMaterial(PopupType.TitleConfirm, Texts.UnsealQuestion, callback, Texts.BreakSeal);
     }
 
     public static bool AskAboutMaterial(PopupType type, int question, Action? yes, int title = MaterialNoticeTitle)

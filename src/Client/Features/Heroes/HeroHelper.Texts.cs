@@ -6,15 +6,14 @@ namespace Qel.Helpers;
 
 public static partial class HeroHelper
 {
-    private const int HighestRankText = 90003, LevelText = 9382, FirstGradeText = 5301, GradeTitleText = 960;
-    private const int DefenceText = 1502, PhysicalText = 1503, MagicText = 1504, SupportText = 1505, ShooterText = 1733;
-    private const int FirstClassDescText = 2301, FirstTierText = 1235, FirstTierDescText = 2401;
+    private const int HighestRankText = 90003, FirstGradeText = 5301, GradeTitleText = 960;
+    private const int FirstClassDescText = 2301, FirstTierText = Texts.FirstTier, FirstTierDescText = 2401;
     private const int RanksInGrade = 100, Grades = 4;
 
     private static readonly string[] tierColors = ["#50595B", "#187324", "#3D8795", "#6D3797", "#A26E05", "#A50008", "#D52788"];
 
     public static string GetRankText(int rank) => (HighestRankText + HeroConst.MaxRank - rank).zorLevelString();
-    public static string GetLevelText(int level) => string.Format(null, LevelText.zorSystemString(), level);
+    public static string GetLevelText(int level) => string.Format(null, Texts.Level.zorSystemString(), level);
 
     /// <summary>The hundreds name the grade, the rest are steps within it.</summary>
     public static string GetRankTitle(int gradedRank)
@@ -26,11 +25,11 @@ public static partial class HeroHelper
 
     public static string GetHeroTypeName(BattleType type) => (type switch
     {
-        BattleType.Defence => DefenceText,
-        BattleType.Physical => PhysicalText,
-        BattleType.Magic => MagicText,
-        BattleType.Shooter => ShooterText,
-        _ => SupportText,
+        BattleType.Defence => Texts.Guardian,
+        BattleType.Physical => Texts.Fighter,
+        BattleType.Magic => Texts.Mage,
+        BattleType.Shooter => Texts.Archer,
+        _ => Texts.Helper,
     }).zorSystemString();
 
     public static string GetHeroTypeDesc(BattleType type) =>

@@ -18,8 +18,7 @@ public class uHeroFilter : UIBase, ILook, ISample
         Register = Bottom | RegisterBtn,
     }
 
-    private const int heroCountStringIndex = 1300331, FirstTierText = 1235;
-    private const int DefenceText = 1502, PhysicalText = 1503, MagicText = 1504, SupportText = 1505, ShooterText = 1733;
+    private const int heroCountStringIndex = 1300331;
     private const int Groups = 5, Stars = 6, Tiers = 7;
 
     [Ui] private List<Toggle> battleTypeToggles_, evolveToggles_, tierToggles_;
@@ -38,11 +37,16 @@ public class uHeroFilter : UIBase, ILook, ISample
         [(battleTypeToggles_, battleTypeObj_), (evolveToggles_, evolveObj_), (tierToggles_, tierObj_)];
 
     Box ILook.Look() => Popup(PopupSize.Narrow, Title("Kit.Filter").As(out titleTextObj_), OnClose,
-        Section("classes", 3, out battleTypeToggles_, [DefenceText, PhysicalText, MagicText, SupportText, ShooterText, "material"])
+        Section(
+                "classes",
+                3,
+                out battleTypeToggles_,
+                [Texts.Guardian, Texts.Fighter, Texts.Mage, Texts.Helper, Texts.Archer, "material"]
+            )
             .As(out battleTypeObj_),
         Section("stars", Stars, out evolveToggles_, [.. Enumerable.Range(1, Stars).Select(static stars => (Words)$"stars{stars}")])
             .As(out evolveObj_),
-        Section("tiers", 4, out tierToggles_, [.. Enumerable.Range(FirstTierText, Tiers).Select(static text => (Words)text)])
+        Section("tiers", 4, out tierToggles_, [.. Enumerable.Range(Texts.FirstTier, Tiers).Select(static text => (Words)text)])
             .As(out tierObj_),
         Buttons(Button(OnRefresh).Neutral(), Button(OnRegister, "Kit.Confirm").Main().As(out confirmObj_),
             Button(OnRegister, out registerText_, "Kit.Confirm").Main().As(out registerObj_).Hidden())).As(out rectTransform_);

@@ -7,7 +7,7 @@ namespace Qel.Helpers;
 public static partial class ItemHelper
 {
     private const int WeaponText = 4400, ArmorText = 4401, AmuletText = 4402, RingText = 4403, HelmText = 4450, PrivateText = 4451;
-    private const int FirstTierText = 1235, FirstOptionText = 1140, AwakenedText = 7503;
+    private const int FirstTierText = Texts.FirstTier, FirstOptionText = 1140, AwakenedText = 7503;
 
     public static int GetEquipTextIndexOfItemSubType(ItemSubType type) => ItemRules.SlotOf(type) switch
     {

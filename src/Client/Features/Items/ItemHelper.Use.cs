@@ -8,8 +8,8 @@ namespace Qel.Helpers;
 /// <summary>Using an item: what is asked and checked first, and what the answer changes.</summary>
 public static partial class ItemHelper
 {
-    private const int NoticeTitle = 1132, ConfirmText = 1040, CancelText = 1041, ErrandQuestion = 1992, NoFreeErrandText = 1966;
-    private const int LevelTooLowText = 1300456, BuffTitle = 20000056, TooMuchText = 4808, UnsealTitle = 1050221, UnsealQuestion = 1050222;
+    private const int ErrandQuestion = 1992, NoFreeErrandText = 1966;
+    private const int LevelTooLowText = 1300456, BuffTitle = 20000056;
 
     /// <summary>Scrolls and buffs are used one at a time and don't call back.</summary>
     public static void UseConsumeItem(ItemTable itemTable, int count, Action? callback)
@@ -52,7 +52,7 @@ public static partial class ItemHelper
             QelDebug.LogError("Item sub type is not quest scroll");
             return;
         }
-        uPopupCommon.OpenUI<uPub_PopupContents>(PopupType.ContentsTitleConfirm, NoticeTitle, ConfirmText, CancelText,
+        uPopupCommon.OpenUI<uPub_PopupContents>(PopupType.ContentsTitleConfirm, Texts.Notice, Texts.Ok, Texts.Cancel,
             card => card.Init(scroll.TypeValue, -1, ErrandQuestion), yes =>
             {
                 if (!yes) return;
@@ -124,7 +124,7 @@ public static partial class ItemHelper
     public static void CheckEquipItemUnSeal(long serial, Action? callback)
     {
         if (Item.instance.GetEquipItem(serial) is not { Seal: true }) callback?.Invoke();
-        else uPopupCommon.OpenUI(PopupType.TitleConfirm, UnsealQuestion.zorSystemString(), UnsealTitle.zorSystemString(), yes =>
+        else uPopupCommon.OpenUI(PopupType.TitleConfirm, Texts.UnsealQuestion.zorSystemString(), Texts.BreakSeal.zorSystemString(), yes =>
         {
             if (yes) callback?.Invoke();
         });
@@ -134,7 +134,9 @@ public static partial class ItemHelper
     private static bool RefuseOverflow(ItemTable itemTable, int amount, int itemCount)
     {
         if (!User.instance.CheckResourceMax(itemTable.Index, amount, out int currency, itemCount)) return false;
-        uPopupSimple.ShowSimplePopup(string.Format(TooMuchText.zorSystemString(), ItemTable.GetData(currency).ItemName.zorLevelString()));
+        uPopupSimple.ShowSimplePopup(
+            string.Format(Texts.CannotCarryMore.zorSystemString(), ItemTable.GetData(currency).ItemName.zorLevelString())
+        );
         return true;
     }
 }

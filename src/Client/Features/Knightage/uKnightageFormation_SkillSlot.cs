@@ -9,7 +9,7 @@ using HeroHelper = Qel.Helpers.HeroHelper;
 /// <summary>A line skill. Up to the account level it is raised for gold, beyond it for rubies.</summary>
 public class uKnightageFormation_SkillSlot : QelUIScenelet, ILook
 {
-    private const int AheadQuestion = 1338, AheadTitle = 1132, MaxText = 7501;
+    private const int AheadQuestion = 1338;
     private const float DefaultValue = 100;
 
     [Ui] private Image icon_;
@@ -30,7 +30,7 @@ public class uKnightageFormation_SkillSlot : QelUIScenelet, ILook
             Column(Value(out current_Type_).Left(), Note(out level_)).Flush(),
             Tag(Label("chosen")).As(out selected_)
         ),
-        Row(Value(out current_Value_).Tint(Theme.Gold), Note(out next_Value_), Space(), Label(MaxText).As(out maxUpgradeObj_).Hidden(),
+        Row(Value(out current_Value_).Tint(Theme.Gold), Note(out next_Value_), Space(), Label(Texts.Max).As(out maxUpgradeObj_).Hidden(),
             CostButton(out cost_, OnUpgrade).Neutral().As(out upgradeButton_)).Tight()).On("card").Padded().Tight().OnClick(OnClick);
 
     public void Init(BattleArrayLine line, int skillIndex)
@@ -58,7 +58,7 @@ public class uKnightageFormation_SkillSlot : QelUIScenelet, ILook
                 PopupType.TitleConfirm,
                 AheadQuestion,
                 () => Logic.RequestSkillUpgrade(skillIndex_, true),
-                AheadTitle
+                Texts.Notice
             );
     }
 

@@ -11,8 +11,7 @@ using MasteryLogic = Qel.Logics.Mastery;
 [Template("uis/kor/lobby/mastery_main_new")]
 public class uMastery : UIBase, ILook, ISample
 {
-    private const int TitleText = 1357, HelpIndex = 2030, ResetQuestion = 4311, UnnamedLevelText = 5601, OwnNameLevelText = 40110;
-    private const int LastLevelText = 7501;
+    private const int HelpIndex = 2030, ResetQuestion = 4311, OwnNameLevelText = 40110;
 
     private static readonly TownContents[] quickNames =
     [
@@ -78,7 +77,7 @@ public class uMastery : UIBase, ILook, ISample
     public override void SetBaseUI()
     {
         uUserBaseInfo.Change(uUserBaseInfo.Usual);
-        uContentTopFrame.SetContent(TitleText.zorSystemString(), SortingOrder, true, OnClose, HelpIndex);
+        uContentTopFrame.SetContent(Texts.Mastery.zorSystemString(), SortingOrder, true, OnClose, HelpIndex);
     }
 
     public override void OnShowUI()
@@ -155,7 +154,7 @@ public class uMastery : UIBase, ILook, ISample
         (userName_.text, userLevel_.text) = (me.Nickname.AsPlain(), HeroHelper.GetLevelText(me.Level));
         ContentHelper.CalCulateUserLevelProgress(me.Level, me.Exp, out long inLevel, out long needed, out float share);
         (expText_.text, expProgressBar_.Value) = needed < 1
-            ? (LastLevelText.zorSystemString(), 1) : ($"{Utill.GetNumericString(inLevel)} / {Utill.GetNumericString(needed)}", share);
+            ? (Texts.Max.zorSystemString(), 1) : ($"{Utill.GetNumericString(inLevel)} / {Utill.GetNumericString(needed)}", share);
         heroRawImage_.Enabled = false;
         if (Qel.Logics.Hero.instance.GetHero(me.LeaderHeroId) is not { SkinTable: { } skin }) return;
         HeroPictures.LoadAny(skin, picture =>
@@ -179,9 +178,7 @@ public class uMastery : UIBase, ILook, ISample
     }
 
     private static string NameOf(int preset) =>
-        Logic.GetSelectMasteryInfo(preset)?.Name is { Length: > 0 } name
-            ? name.AsPlain()
-            : UnnamedLevelText.zorString(eZorStringType.Level);
+        Logic.GetSelectMasteryInfo(preset)?.Name is { Length: > 0 } name ? name.AsPlain() : Texts.Preset.zorString(eZorStringType.Level);
 }
 
 /// <summary>One of several names to choose from.</summary>

@@ -7,8 +7,7 @@ using MasteryLogic = Qel.Logics.Mastery;
 [Template("uis/kor/lobby/mastery_name_edit_popup")]
 public class uMasteryNameChange_Popup : UIBase, ILook
 {
-    private const int TitleText = 1211, OwnNameText = 4319, HintText = 4307, UnkindText = 3108, ChangeText = 1173, Shortest = 2;
-    private const int Longest = 10, MostChoices = 9;
+    private const int OwnNameText = 4319, HintText = 4307, Shortest = 2, Longest = 10, MostChoices = 9;
 
     [Ui] private uMasteryPresetButton[] presetSlotList_;
     [Ui] private InputField inputField_;
@@ -20,11 +19,11 @@ public class uMasteryNameChange_Popup : UIBase, ILook
     Box ILook.Look() =>
         Popup(
             PopupSize.Medium,
-            Title(TitleText),
+            Title(Texts.NamePreset),
             OnClose,
             Grid(3, Several(out presetSlotList_, MostChoices)),
             Input(out inputField_, HintText, Longest),
-            Buttons(Button(OnConfirm, ChangeText).Main())
+            Buttons(Button(OnConfirm, Texts.Change).Main())
         );
 
     public override void OnShowUI()
@@ -47,7 +46,7 @@ public class uMasteryNameChange_Popup : UIBase, ILook
     {
         string name = inputField_.Value;
         if (name.Length == 0 || IsOwnName && !Utill.CheckInputString(name, Shortest, Longest)) return;
-        if (name[0] == ' ' || SlangManager.NameSlang?.IsNotSlang(name) == false) uPopupSimple.ShowSimplePopup(UnkindText);
+        if (name[0] == ' ' || SlangManager.NameSlang?.IsNotSlang(name) == false) uPopupSimple.ShowSimplePopup(Texts.KinderWords);
         else
         {
             MasteryLogic.instance.SetPresetName(MasteryLogic.instance.ActivePresetIndex, name);

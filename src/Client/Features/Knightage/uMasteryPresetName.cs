@@ -6,8 +6,6 @@ using MasteryLogic = Qel.Logics.Mastery;
 /// <summary>Gives the active mastery preset its own words as a name, or asks the player for others.</summary>
 public class uMasteryPresetName : QelScenelet, ILook
 {
-    private const int TitleText = 1211, ChangeText = 1173;
-
     [Ui] private QelText name_;
 
     private bool isCustom_;
@@ -27,7 +25,7 @@ public class uMasteryPresetName : QelScenelet, ILook
     private static void AskForName()
     {
         uNameChangeContents? form = null;
-        uPopupCommon.OpenUI<uNameChangeContents>(PopupType.ContentsTitleConfirmNotClose, TitleText, ChangeText, made =>
+        uPopupCommon.OpenUI<uNameChangeContents>(PopupType.ContentsTitleConfirmNotClose, Texts.NamePreset, Texts.Change, made =>
         {
             form = made;
             made.Init(uNameChangeContents.ChangeType.MasteryName);

@@ -8,8 +8,7 @@ using ExchangeItem = Qel.Objects.ExchangeItem;
 [Template("uis/kor/lobby/lobby_market_purchase")]
 public class uMarket_Purchase : UIBase, ILook, ISample
 {
-    private const int BuyText = 1020, TotalText = 1030, LacksEmeralds = 4423, LacksSapphires = 4475, EmeraldQuestion = 4435;
-    private const int SapphireQuestion = 4473;
+    private const int LacksEmeralds = 4423, LacksSapphires = 4475, EmeraldQuestion = 4435, SapphireQuestion = 4473;
 
     [Ui] private QelText maxPrice_, minPrice_, avgPrice_, piecePrice_, sellPrice_;
     [Ui] private Transform transItemInfo;
@@ -19,7 +18,7 @@ public class uMarket_Purchase : UIBase, ILook, ISample
     Box ILook.Look() =>
         Popup(
             PopupSize.Wide,
-            Title(BuyText),
+            Title(Texts.Buy),
             OnClose,
             Row(
                     Place(out transItemInfo).Width(560).Height(460),
@@ -31,8 +30,8 @@ public class uMarket_Purchase : UIBase, ILook, ISample
                             MarketWidgets.Price("lowest", out minPrice_)
                         ),
                         Space(),
-                        Panel(MarketWidgets.Price("each", out piecePrice_), MarketWidgets.Price(TotalText, out sellPrice_)),
-                        Button(OnPurchase, BuyText).Main()
+                        Panel(MarketWidgets.Price("each", out piecePrice_), MarketWidgets.Price(Texts.TotalPrice, out sellPrice_)),
+                        Button(OnPurchase, Texts.Buy).Main()
                     )
                 )
                 .Loose()
@@ -43,10 +42,8 @@ public class uMarket_Purchase : UIBase, ILook, ISample
     public void Init(ExchangeItem entry, int avgPrice, int highPrice, int lowPrice)
     {
         exchangeItem_ = entry;
-        avgPrice_.text = $"{avgPrice}";
-        maxPrice_.text = $"{highPrice}";
-        minPrice_.text = $"{lowPrice}";
-        sellPrice_.text = $"{entry.Price}";
+        (avgPrice_.text, maxPrice_.text) = (Utill.GetNumericString(avgPrice), Utill.GetNumericString(highPrice));
+        (minPrice_.text, sellPrice_.text) = (Utill.GetNumericString(lowPrice), Utill.GetNumericString(entry.Price));
         piecePrice_.text = MarketWidgets.PriceToString(entry.Price / (float)Math.Max(1, entry.count));
         transItemInfo.DestroyChildren();
         if (entry.type == eExchangeType.Hero)

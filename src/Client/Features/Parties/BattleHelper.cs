@@ -8,7 +8,7 @@ public static partial class BattleHelper
 {
     private const string EventDataFolder = "map/eventdata/";
     private const int DefaultBattleLevel = 10101;
-    private const int InfinityGrade = 4;
+    private const int InfinityGrade = 4, InfinitySteps = 10;
 
     private static readonly string[] gradeMarks = ["e", "n", "h", "v", "i", "a", "aii", "aiii", "aiiii", "aiiiii"];
 
@@ -23,7 +23,10 @@ public static partial class BattleHelper
             case DungeonType.Maze: return $"{EventDataFolder}maze_e{dungeonIndex}";
             case DungeonType.EditorMode: return $"{EventDataFolder}e{dungeonIndex}";
             case DungeonType.Infinity:
-                return TableHelper.GetDungeonResourcesAtEventData(dungeon, DungeonType.Normal, InfinityGrade, dungeon.Index % 10);
+                int step = dungeon.Index % InfinitySteps;
+                string shared = TableHelper.GetDungeonResourcesAtEventData(dungeon, DungeonType.Normal, InfinityGrade, step);
+                // A zone that shares its place with no stage is fought like the first chapter.
+                return shared.Length > 0 ? shared : GetEventDataPath(DefaultBattleLevel - 1 + (step == 0 ? InfinitySteps : step), false);
             case DungeonType.Normal:
                 Common.GetDungeonInfo(dungeonIndex, out world, out grade, out chapter, out number);
                 grade++;

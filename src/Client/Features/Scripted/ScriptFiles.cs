@@ -23,11 +23,14 @@ public static class ScriptFiles
         typeof(TimelineClip),
     ];
 
-    private static readonly JsonSerializerOptions options = new(DesignConfigLoader.Options)
+    private static readonly JsonSerializerOptions options = new()
     {
-        PreferredObjectCreationHandling = JsonObjectCreationHandling.Replace,
+        IncludeFields = true,
+        UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow,
+        ReadCommentHandling = JsonCommentHandling.Skip,
+        AllowTrailingCommas = true,
         TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { NameKinds } },
-        Converters = { new VectorConverter() },
+        Converters = { new JsonStringEnumConverter(), new ColorConverter(), new VectorConverter() },
     };
 
     /// <summary>The paths of all files below a folder.</summary>

@@ -7,32 +7,21 @@ using CashShop = Qel.Logics.CashShop;
 /// <summary>What every buy button of the cash shop does. Whoever shows the product hears <see cref="PurchaseCashShopItem"/>.</summary>
 public static class CashPurchase
 {
-    private const int BuyTitle = 1050032, NoGemsText = 1050231, NoticeTitle = 1132, TakeQuestion = 11000741, LimitLoginText = 2045;
+    private const int NoGemsText = 1050231, TakeQuestion = 11000741, LimitLoginText = 2045;
     private const int NoMoneyText = 50018001, UndeliveredText = 50018002;
 
     public static void Buy(CashShopTable product) => CashShop.ProcessConfirm_GuestAccount(() =>
     {
         if (product.eWealthType == WealthType.Cash)
-            Ask(string.Format(NoMoneyText.zorSystemString(), product.GoodsName.zorLevelString()), BuyTitle, () => InStore(product));
-        else if (!CashShop.instance.IsPossibleBuy(product.Index))
-            Utill.ShowAlert(LimitLoginText.zorLoginString(), null);
-        else if (product.eWealthType == WealthType.Free)
-            Ask(TakeQuestion.zorSystemString(), NoticeTitle, () => InGame(product));
-        else
-            ForGems(product);
+            Dialog.Ask(
+                string.Format(NoMoneyText.zorSystemString(), product.GoodsName.zorLevelString()),
+                () => InStore(product),
+                title: Texts.Purchase
+            );
+        else if (!CashShop.instance.IsPossibleBuy(product.Index)) Utill.ShowAlert(LimitLoginText.zorLoginString(), null);
+        else if (product.eWealthType == WealthType.Free) Dialog.Ask(TakeQuestion, () => InGame(product));
+        else ForGems(product);
     });
-
-    public static void Ask(string question, int title, Action agreed) =>
-        uPopupCommon.OpenUI(
-            PopupType.TitleConfirm,
-            question,
-            title.zorSystemString(),
-            yes =>
-            {
-                if (yes)
-                    agreed();
-            }
-        );
 
     private static void ForGems(CashShopTable product)
     {
@@ -42,7 +31,7 @@ public static class CashPurchase
         else
             uPopupCommon.OpenUI<uGacha_RedDia_Consume>(
                 PopupType.ContentsTitleConfirm,
-                BuyTitle,
+                Texts.Purchase,
                 cost => cost.Init(currency, price, product),
                 yes =>
                 {

@@ -9,7 +9,7 @@ public static class ShopLooks
     /// <summary>Leaves room for the shopkeeper at the right.</summary>
     public const float CounterWidth = 800;
 
-    public const int TimesText = 2004, LeftText = 1020031;
+    public const int TimesText = Texts.Times, LeftText = Texts.Left;
     private const int FreeText = 4044, PeriodText = 1050053, AlwaysText = 1090044, endAlwaysFormatIndex = 1050075;
 
     /// <summary>What the bar at the top shows now.</summary>
@@ -102,7 +102,5 @@ public static class ShopLooks
 [Template(GlobalVariable.SHOP_INSPECT_PATH)]
 public class uShopInspect : Component, ILook
 {
-    private const int ClosedTitle = 1130034, ClosedText = 1130035;
-
-    Box ILook.Look() => Column(Space(), Picture("hammer", 110), Heading(ClosedTitle), Label(ClosedText), Space()).Center();
+    Box ILook.Look() => Column(Space(), Picture("hammer", 110), Heading(Texts.ClosedForNow), Label(Texts.BeingRepaired), Space()).Center();
 }

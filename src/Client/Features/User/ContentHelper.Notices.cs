@@ -5,9 +5,6 @@ namespace Qel.Helpers;
 /// <summary>What the player is told when something is lacking.</summary>
 public static partial class ContentHelper
 {
-    private const int GuestTitle = 1300004, Understood = 1040;
-
-    private static readonly Vector2 guestNoticeSize = new(1000, 100);
 
     /// <summary>The player can't pay: says so, and where there is more.</summary>
     public static void NeedMoreResources(eResrouceType type, bool notEnough)
@@ -19,16 +16,7 @@ public static partial class ContentHelper
             case eResrouceType.GreenDia: Lacking("NotEnoughDiamond", 4423); break;
             case eResrouceType.Energy:
                 Logics.Promotion.PlacementShow("NotEnoughStamina");
-                uPopupCommon.OpenUI(
-                    PopupType.TitleConfirmMulti,
-                    $"{1204.zorSystemString()}\n{3202.zorSystemString()}",
-                    1132.zorSystemString(),
-                    static buy =>
-                    {
-                        if (buy)
-                            OnCashShop();
-                    }
-                );
+                Dialog.Ask(1204, static () => OnCashShop());
                 break;
         }
 
@@ -40,20 +28,23 @@ public static partial class ContentHelper
     }
 
     /// <summary>A guest's game is lost with the device.</summary>
-    public static void ShowNotice_GuestAccount() => WarnGuest(PopupType.TitleMulti, 1300008, null);
+    public static void ShowNotice_GuestAccount()
+    {
+        if (Logics.Account.instance.IsGuest) Dialog.Tell(GuestWarning, title: Texts.GoodToKnow);
+    }
 
     /// <summary>The same with the way to an account.</summary>
-    public static void ShowOffer_AccountConnent() => WarnGuest(PopupType.TitleConfirmMulti, 1300015, static link =>
-    {
-        if (link) Logics.Account.instance.ShowAccountMenu();
-    });
-
-    private static void WarnGuest(PopupType type, int lastText, Action<bool>? callback)
+    public static void ShowOffer_AccountConnent()
     {
         if (!Logics.Account.instance.IsGuest) return;
-        string text = $"{1300005.zorSystemString()}\n\n{1300006.zorSystemString()}\n\n{lastText.zorSystemString()}\n";
-        uPopupCommon.OpenUI(type, guestNoticeSize, GuestTitle.zorSystemString(), text, Understood, callback);
+        Dialog.Ask(
+            $"{GuestWarning}\n\n{1300015.zorSystemString()}",
+            Logics.Account.instance.ShowAccountMenu,
+            title: Texts.GoodToKnow
+        );
     }
+
+    private static string GuestWarning => $"{1300005.zorSystemString()}\n\n{1300006.zorSystemString()}";
 
     public static void OnPackagePopup(int index) => uPopupSimple.ShowSimplePopup(20000150);
     public static void OnPackagePopup(Shared.PackageItemType packageItemType) => uPopupSimple.ShowSimplePopup(20000150);

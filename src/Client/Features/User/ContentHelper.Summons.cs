@@ -6,7 +6,6 @@ namespace Qel.Helpers;
 /// <summary>Summons: their rows, titles and how their results are shown.</summary>
 public static partial class ContentHelper
 {
-    private const int NoTitle = 1050032;
     private const int OtherMail = 99999;
 
     /// <summary>The row of a summon on one of its banners; of a banner that isn't there, the nearest.</summary>
@@ -49,7 +48,7 @@ public static partial class ContentHelper
             TreasureType.LegendAccessories => 2524,
             TreasureType.MythicHero => 2000,
             TreasureType.FirstSummonHero10 => 1983,
-            _ => NoTitle,
+            _ => Texts.Purchase,
         };
     }
 

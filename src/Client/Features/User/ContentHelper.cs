@@ -10,19 +10,14 @@ public static partial class ContentHelper
     private const int NoGuildLevel = 9999;
 
     // Texts of the System kind
-    private const int NotYetOpen = 9999;
-    private const int ClosedByServer = 1130035, ClosedByServerTitle = 1130034;
+    private const int NotYetOpen = Texts.NotWrittenYet;
 
     /// <summary>Everything that can keep a content closed. Also without <paramref name="notify"/> the player hears that the server has
     /// closed it.</summary>
     public static bool IsOpenContents(int TownContentsTableIndex, bool notify)
     {
         var row = TownContentsTable.GetData(TownContentsTableIndex);
-        if (!CheckContentsEntrance(row.NeedDungeon, false))
-        {
-            string stage = $"{Common.GetDungeonChapter(row.NeedDungeon)}-{Common.GetDungeonStage(row.NeedDungeon)}";
-            return Refuse(notify, 3024, stage);
-        }
+        if (!CheckContentsEntrance(row.NeedDungeon, false)) return Refuse(notify, 3024, TownWays.StageInWorld(row.NeedDungeon));
         switch (CheckContentState(row.eTownContents))
         {
             case eContentState.NotSet: return false;
@@ -117,5 +112,5 @@ public static partial class ContentHelper
     }
 
     private static void ShowClosedByServer() =>
-        uPopupCommon.OpenUI(PopupType.Title, ClosedByServer.zorSystemString(), ClosedByServerTitle.zorSystemString(), null);
+        uPopupCommon.OpenUI(PopupType.Title, Texts.BeingRepaired.zorSystemString(), Texts.ClosedForNow.zorSystemString(), null);
 }

@@ -29,6 +29,15 @@ public static class TimeHelper
     public static DateTime GetUtcTimeToTime(DateTime utcTime) => utcTime.ToLocalTime();
     public static DateTime GetUtcTimeToTime(string utcTime) => GetUtcTimeToTime(ConvertToDateTime(utcTime));
 
+    /// <summary>How the game writes a moment, by the player's own clock.</summary>
+    public static string GetDateText(DateTime utcTime) =>
+        GetUtcTimeToTime(utcTime).ToString("yyyy-MM-dd HH:mm", CultureInfo.InvariantCulture);
+
+    /// <summary>The same without what goes without saying: the year, and today's date.</summary>
+    public static string GetShortDateText(DateTime utcTime) => GetUtcTimeToTime(utcTime) is var time && time.Date == GetLocalNow().Date
+        ? time.ToString("HH:mm", CultureInfo.InvariantCulture)
+        : time.ToString("MM-dd HH:mm", CultureInfo.InvariantCulture);
+
     /// <summary>A date of the design tables.</summary>
     public static DateTime ConvertToDateTime(string date) =>
         DateTime.Parse(date, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal);

@@ -10,8 +10,7 @@ public partial class WorldRaid
 {
     public enum Mode { Normal, ChangePartyIndexMode }
 
-    private const int RepairTitle = 1130034, RepairText = 1130035, SeasonOverText = 11236, NoEntryText = 11237, EmptyDeckText = 1300414;
-    private const int HeroesFullText = 3158, SpiritsFullText = 3227, BagFullText = 3159;
+    private const int SeasonOverText = 11236, NoEntryText = 11237;
 
     private float stageClearTime_;
 
@@ -36,13 +35,13 @@ public partial class WorldRaid
             return false;
         if (!checkContent || ContentHelper.CheckContentState(TownContents.WorldRaid) != eContentState.NotOpen)
             return !checkDungeon || ContentHelper.IsOpenContents(content.Index, notify);
-        if (notify) uPopupCommon.OpenUI(PopupType.Title, RepairText.zorSystemString(), RepairTitle.zorSystemString(), null);
+        if (notify) uPopupCommon.OpenUI(PopupType.Title, Texts.BeingRepaired.zorSystemString(), Texts.ClosedForNow.zorSystemString(), null);
         return false;
     }
 
     /// <summary>Tells the player what is in the way.</summary>
     public bool CheckBattlePossible() => CheckContentEnable(true, true, true)
-        && Passes(!IsPossiblePlay() ? SeasonOverText : FullBag() ?? NoEntry() ?? (CheckMyParties() ? null : EmptyDeckText));
+        && Passes(!IsPossiblePlay() ? SeasonOverText : FullBag() ?? NoEntry() ?? (CheckMyParties() ? null : Texts.EveryTeamNeedsHero));
 
     public static bool IsValidWorldRaidContents(bool showSimplePopup, Action? callback) =>
         instance.CheckContentEnable(true, false, true) && Passes(instance.NoEntry() ?? FullBag());
@@ -58,11 +57,6 @@ public partial class WorldRaid
 
     public void BattleEnter(Response response)
     {
-        if (!response.Result)
-        {
-            QelNotify.OpenMessageBox.ServerResultCodeInAlert(response);
-            return;
-        }
         var battle = Battle.instance;
         battle.ClearPlayerData();
         battle.AddMyWorldRaidInfo();
@@ -98,8 +92,7 @@ public partial class WorldRaid
         if (!resp.Result)
         {
             // No result comes whose button would lead off the field.
-            QelNotify.OpenMessageBox.ServerResultCodeInAlert(resp,
-                static () => Scene.SceneManager.instance!.ChangeScene(eScene.lobby, eMainViewType.TownView));
+            ProtocolLobby.ToLobbyAfter(resp);
             return;
         }
         myInfo_?.UpdateInfo(resp.WorldRaidRank, resp.WorldRaidScoreDelta, resp.WorldRaidScore);
@@ -117,9 +110,9 @@ public partial class WorldRaid
 
     private static int? FullBag() => Dungeon.CheckInven() switch
     {
-        Dungeon.EntryCheck.FullInventory => BagFullText,
-        Dungeon.EntryCheck.FullSpiritInventory => SpiritsFullText,
-        Dungeon.EntryCheck.FullHeroInventory => HeroesFullText,
+        Dungeon.EntryCheck.FullInventory => Texts.BagFull,
+        Dungeon.EntryCheck.FullSpiritInventory => Texts.SpiritsFull,
+        Dungeon.EntryCheck.FullHeroInventory => Texts.HeroesFull,
         _ => null,
     };
 

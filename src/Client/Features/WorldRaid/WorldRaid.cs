@@ -25,7 +25,7 @@ public partial class WorldRaid : BaseLogic<WorldRaid>
         public void SetRewardComplete() => isReward_ = false;
     }
 
-    public const int NoticeTitle = 1132;
+    public const int NoticeTitle = Texts.Notice;
     private const int ClosedText = 11263, NoSeasonText = 11264;
 
     public WorldRaidMyInfo? myInfo_;
@@ -141,11 +141,7 @@ public partial class WorldRaid : BaseLogic<WorldRaid>
 
     public void ResponseWorldRaidSeasonReward(WorldRaidSeasonRewardResp resp)
     {
-        if (!resp.Result)
-        {
-            QelNotify.OpenMessageBox.ServerResultCodeInAlert(resp);
-            return;
-        }
+        if (!resp.Result) return;
         myInfo_?.SetRewardComplete();
         ItemHelper.ProcessRewards(resp.Rewards, true);
         UIManager.OpenUI<uPVPRewardPopup>(eUIType.lobby_PVPRewardPopup, popup =>
@@ -161,7 +157,6 @@ public partial class WorldRaid : BaseLogic<WorldRaid>
     public void ResponseRankingList(WorldRaidRankingResp resp, int page, uWorldRaid.TabType tabType, Action<bool>? callback)
     {
         if (resp.Result) MyRankingInfo = resp.MyRanking;
-        else QelNotify.OpenMessageBox.ServerResultCodeInAlert(resp);
         if (resp is { Result: true, RankingList: { } rows })
         {
             rankingList_ = rows;
@@ -180,9 +175,8 @@ public partial class WorldRaid : BaseLogic<WorldRaid>
 
     private static void TellRefusal(Response resp)
     {
-        if (resp.ResultCode != ResultCode.WorldRaidSeasonOff)
-            QelNotify.OpenMessageBox.ServerResultCodeInAlert(resp);
-        else if (Scene.SceneManager.instance is { currentScene.currentView: eMainViewType.LobbyChallengeView })
+        if (resp.ResultCode != ResultCode.WorldRaidSeasonOff) return;
+        if (Scene.SceneManager.instance is { currentScene.currentView: eMainViewType.LobbyChallengeView })
             uPopupSimple.ShowSimplePopup(NoSeasonText);
         else if (Scene.SceneManager.instance != null)
             ShowSeasonClosed();

@@ -16,16 +16,17 @@ public static partial class ProtocolLobby
     public static IEnumerator AchievementRecordReq(Coroutine task, Action? callback)
     {
         isAchievementListCallback_ = isAchievementCompleteListCallback_ = false;
+        bool quietly = callback is null;
         yield return Send<AchievementRecordResp>(task, new AchievementRecordReq(), Block.Quiet);
-        if (Receive<AchievementRecordResp>(task, Block.Quiet) is not { } progress) yield break;
+        if (Receive<AchievementRecordResp>(task, Block.Quiet, quietly: quietly) is not { } progress) yield break;
         if (progress.Result) Take(progress);
-        else LogError(progress);
+        else Explain(progress, Told.Count, quietly);
 
         yield return Send<AchievementInventoryResp>(task, new AchievementInventoryReq(), Block.Quiet);
-        if (Receive<AchievementInventoryResp>(task, Block.Quiet) is not { } marks) yield break;
+        if (Receive<AchievementInventoryResp>(task, Block.Quiet, quietly: quietly) is not { } marks) yield break;
         if (!marks.Result)
         {
-            LogError(marks);
+            Explain(marks, Told.Count, quietly);
             yield break;
         }
         Take(marks);
@@ -43,7 +44,7 @@ public static partial class ProtocolLobby
             Achievement.instance.SetAchievementComplete(index, row.AccumType != Repeated);
             Achievement.instance.UpdateState(index);
             callback?.Invoke(answer);
-        }, refused: LogError);
+        });
 
     /// <summary>Leaves the marks alone: whoever takes everything asks for them anew.</summary>
     public static IEnumerator AchievementAllRewardReq(Coroutine task, List<int> indexList, Action<AchievementAllRewardResp>? callback) =>
@@ -51,7 +52,7 @@ public static partial class ProtocolLobby
         {
             ItemHelper.ProcessRewards(answer.Rewards, true);
             callback?.Invoke(answer);
-        }, refused: LogError);
+        });
 
     private static void Take(AchievementRecordResp answer)
     {
@@ -74,7 +75,4 @@ public static partial class ProtocolLobby
         Achievement.instance.UpdateStateAll();
         isAchievementCompleteListCallback_ = true;
     }
-
-    private static void LogError(Response refusal) =>
-        QelDebug.LogError($"{refusal.GetType().Name} : Error Result Code : {refusal.ResultCode}");
 }

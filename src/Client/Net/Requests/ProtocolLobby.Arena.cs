@@ -15,16 +15,11 @@ public static partial class ProtocolLobby
         {
             Arena.instance.ResponseGrandArenaSeason(answer);
             afterCallback?.Invoke(true);
-        }, Logged<GrandArenaSeasonResp>(_ => afterCallback?.Invoke(false)));
+        }, _ => afterCallback?.Invoke(false), quietly: afterCallback is null);
 
     public static IEnumerator RequestGrandArenaPartyList(Coroutine task, Action? callback) =>
-        Ask<GrandArenaPartyListResp>(
-            task,
-            new GrandArenaPartyListReq(),
-            Arena.instance.ResponseGrandArenaPartyList,
-            LogResultCode,
-            callback
-        );
+        Ask<GrandArenaPartyListResp>(task, new GrandArenaPartyListReq(), Arena.instance.ResponseGrandArenaPartyList, after: callback,
+            quietly: callback is null);
 
     public static IEnumerator RequestGrandArenaPartySave(Coroutine task, Action? callback)
     {
@@ -35,13 +30,7 @@ public static partial class ProtocolLobby
         }
         QelDebug.Log("<color=yellow>PartySave</color> Request <color=orange>GrandArena</color>");
         var request = new GrandArenaPartySaveReq { Deck1 = Deck(0), Deck2 = Deck(1), Deck3 = Deck(2) };
-        return Ask<GrandArenaPartySaveResp>(
-            task,
-            request,
-            _ => decks.ForEach(static party => party.SetModifiedFalse()),
-            LogResultCode,
-            callback
-        );
+        return Ask<GrandArenaPartySaveResp>(task, request, _ => decks.ForEach(static party => party.SetModifiedFalse()), after: callback);
 
         GrandAreanaPartySaveInfo Deck(int i) => new()
         {
@@ -50,11 +39,15 @@ public static partial class ProtocolLobby
     }
 
     public static IEnumerator RequestGrandArenaSeasonReward(Coroutine task, Action<GrandArenaSeasonRewardResp>? callback) =>
-        Ask(task, new GrandArenaSeasonRewardReq(), callback, LogResultCode);
+        Ask(task, new GrandArenaSeasonRewardReq(), callback);
 
     public static IEnumerator RequestGrandArenaPartyChange(Coroutine task, byte from, byte to, Action? callback, Action? refused) =>
-        Ask(task, new GrandArenaPartyChangeIdxReq { SrcIndexNum = from, DstIndexNum = to }, _ => callback?.Invoke(),
-            Logged<GrandArenaPartyChangeIdxResp>(_ => refused?.Invoke()));
+        Ask<GrandArenaPartyChangeIdxResp>(
+            task,
+            new GrandArenaPartyChangeIdxReq { SrcIndexNum = from, DstIndexNum = to },
+            _ => callback?.Invoke(),
+            _ => refused?.Invoke()
+        );
 
     /// <summary>Never calls back.</summary>
     public static IEnumerator RequestGrandArenaPartyHiddenSave(Coroutine task, Action? callback) =>
@@ -62,31 +55,31 @@ public static partial class ProtocolLobby
         {
             HiddenHeroes = Arena.instance.MyArenaTeam.HiddenHeroes,
             HiddenHeroesPaid = Arena.instance.MyArenaTeam.PaidHiddenHeroes,
-        }, refused: LogResultCode, block: Block.None);
+        }, block: Block.None);
 
     public static IEnumerator RequestGrandArenaRankingList(
         Coroutine task,
         int startIndex,
         int count,
         Action<GrandArenaRankingResp>? afterCallback
-    ) => Ask(task, new GrandArenaRankingReq { RowCount = count, StartRanking = startIndex }, afterCallback, Logged(afterCallback));
+    ) => Ask(task, new GrandArenaRankingReq { RowCount = count, StartRanking = startIndex }, afterCallback, afterCallback);
 
     public static IEnumerator RequestGrandArenaGameLog(Coroutine task, Action<GrandArenaGameLogResp>? afterCallback) =>
-        Ask(task, new GrandArenaGameLogReq(), afterCallback, LogResultCode);
+        Ask(task, new GrandArenaGameLogReq(), afterCallback);
 
     public static IEnumerator RequestGrandArenaMatch(Coroutine task, Action<GrandArenaMatchResp>? afterCallback) =>
         Ask<GrandArenaMatchResp>(task, new GrandArenaMatchReq(), answer =>
         {
             Arena.instance.ResponseGrandArenaMatch(answer);
             afterCallback?.Invoke(answer);
-        }, LogResultCode);
+        });
 
     public static IEnumerator RequestGrandArenaBattleStart(Coroutine task, Action<GrandArenaStartResp>? callback) =>
         Ask<GrandArenaStartResp>(task, new GrandArenaStartReq { OpponentId = Arena.instance.SelectedEnemyPlayerId }, answer =>
         {
             QelRedirector.Play(eRedirect.singleGame);
             callback?.Invoke(answer);
-        }, LogResultCode);
+        });
 
     /// <summary>The next battle of a series. The answer brings new opponents, of whom the rule picks one.</summary>
     public static IEnumerator RequestGrandArenaContinuousBattleStart(
@@ -109,8 +102,7 @@ public static partial class ProtocolLobby
                 }
                 QelRedirector.Play(eRedirect.singleGame);
                 callback?.Invoke(answer);
-            },
-            LogResultCode
+            }
         );
 
     public static IEnumerator RequestGrandArenaEnd(
@@ -135,11 +127,7 @@ public static partial class ProtocolLobby
         };
         return End<GrandArenaEndResp>(task, request, answer =>
         {
-            if (!answer.Result)
-            {
-                LogResultCode(answer);
-                ToLobbyWhenTimeOut();
-            }
+            if (!answer.Result) ToLobbyAfter(answer);
             afterCallback?.Invoke(answer);
         });
     }

@@ -18,11 +18,7 @@ public static partial class ProtocolLobby
         {
             if (answer.Data is { } data) CheckIn(data, type);
             uPopupSimple.ShowSimplePopup(1020018);
-        }, refused: answer =>
-        {
-            AttendanceRefresh.TempInstance.BroadCast();
-            Alert(answer);
-        });
+        }, refused: static _ => AttendanceRefresh.TempInstance.BroadCast());
 
     private static void CheckIn(AttendanceData data, bool type)
     {

@@ -13,7 +13,7 @@ public static partial class ProtocolLobby
 {
     private const double ConnectionTime = 15;
     private const double ResumeLimit = 60;
-    private const int NoticeTitle = 1132;
+    private const int NoticeTitle = Texts.Notice;
 
     /// <summary>Begins a battle of the stages and dungeons, or the same one again.</summary>
     public static IEnumerator GameStart(Coroutine task, bool isRestart)
@@ -42,11 +42,6 @@ public static partial class ProtocolLobby
                 Battle.instance.AddMyInfo();
                 EnterBattle(eMainViewType.BattleStageView, SceneManager.instance!.current == eScene.battle);
             }
-        }, refused: answer =>
-        {
-            if (answer.ResultCode == ResultCode.InvalidDungeonCheck && dungeon.BattleDungeonType == DungeonType.Subjugation)
-                uPopupCommon.OpenUI(PopupType.TitleMulti, 1160002.zorSystemString(), NoticeTitle.zorSystemString(), null);
-            else Alert(answer);
         });
     }
 
@@ -61,12 +56,18 @@ public static partial class ProtocolLobby
             callback?.Invoke();
         }, silence: SilenceWithColon);
 
-    public static IEnumerator RequestEntryTicketUse(Coroutine task, Action? success, Action? fail) =>
-        Ask<EntryTicketUseResp>(task, new EntryTicketUseReq { GameToken = Battle.instance.GameToken }, _ => success?.Invoke(), answer =>
-        {
-            fail?.Invoke();
-            LogResultCode(answer);
-        }, missing: fail, block: Block.None, retries: 2);
+    /// <param name="fail">Hears why, in words for the player: he is on a battlefield that he has to leave.</param>
+    public static IEnumerator RequestEntryTicketUse(Coroutine task, Action? success, Action<string>? fail) =>
+        Ask<EntryTicketUseResp>(
+            task,
+            new EntryTicketUseReq { GameToken = Battle.instance.GameToken },
+            _ => success?.Invoke(),
+            answer => fail?.Invoke(RefusalTexts.Of(answer)),
+            missing: () => fail?.Invoke(TimeOutString()),
+            block: Block.None,
+            retries: 2,
+            quietly: true
+        );
 
     public static IEnumerator RequestMultiplayEnd(Coroutine task, byte winTeam, long mvpID, List<PvPGameHeroLog>? deathMatchHeroLog) =>
         Ask<MultiplayGameEndResp>(task, new MultiplayGameEndReq
@@ -77,7 +78,7 @@ public static partial class ProtocolLobby
             WinsTeam = winTeam,
             MVPUserId = mvpID,
             HeroLogs = deathMatchHeroLog,
-        }, refused: LogResultCode, block: Block.Quiet);
+        }, block: Block.Quiet);
 
     /// <summary>Leaves a shared battle for good: whatever the server says, nothing leads back into it.</summary>
     public static IEnumerator RequestMultiplayLogoff(Coroutine task, Action<bool>? afterCallback)
@@ -127,9 +128,11 @@ public static partial class ProtocolLobby
 
         yield return Send<T>(task, request, Block.None, seconds);
         QelRedirector.Stop(eRedirect.singleGame);
-        if (Receive<T>(task) is { } answer)
+        if (Take<T>(task, Block.Spinner, Silence) is { } answer)
         {
+            int told = Told.Count;
             answered(answer);
+            Explain(answer, told);
             yield break;
         }
         yield return task.WaitForCompletion(CheckRedirector, probeId);

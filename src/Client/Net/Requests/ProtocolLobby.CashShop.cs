@@ -13,7 +13,8 @@ public static partial class ProtocolLobby
     private const string BillingSilence = "Server response timeout. Expected Billing.{0}";
 
     public static IEnumerator CashShopStatListReq(Coroutine task, Action? callback) =>
-        Ask<CashShopStatListResp>(task, new CashShopStatListReq(), CashShop.instance.ResponCashShopStatLis, LogResultCode, callback);
+        Ask<CashShopStatListResp>(task, new CashShopStatListReq(), CashShop.instance.ResponCashShopStatLis, after: callback,
+            quietly: callback is null);
 
     public static IEnumerator CashShopResourcePurchaseReq(Coroutine task, int cashShopTableIndex, Action? callback) =>
         Ask<CashShopResourcePurchaseResp>(task, new CashShopResourcePurchaseReq { CashShopIndex = cashShopTableIndex },
@@ -23,8 +24,7 @@ public static partial class ProtocolLobby
         Ask<CashShopPackageRewardResp>(
             task,
             new CashShopPackageRewardReq { RewardId = cashShopTableIndex, RewardPackageId = packageTableIndex },
-            answer => CashShop.instance.ResponseCashShopPackageReward(answer, callback),
-            LogResultCode
+            answer => CashShop.instance.ResponseCashShopPackageReward(answer, callback)
         );
 
     /// <summary>Asks before a purchase in the store whether the product may be bought. One question at a time.</summary>
@@ -38,13 +38,8 @@ public static partial class ProtocolLobby
             callback?.Invoke(true);
         }, answer =>
         {
-            if (answer.ResultCode == ResultCode.ContentsNotOpen)
-            {
-                Alert(answer);
-                return;
-            }
+            if (answer.ResultCode == ResultCode.ContentsNotOpen) return;
             Utill.ShowAlert(2045.zorLoginString(), null);
-            LogResultCode(answer);
             callback?.Invoke(false);
         }, Free, Free, silence: BillingSilence);
 
@@ -56,7 +51,7 @@ public static partial class ProtocolLobby
         {
             CashShop.instance.RequestCashShopStatList(() => OfferPackages(cashshopIndex, callBack));
             callBack?.Invoke(true);
-        }, _ => callBack?.Invoke(false));
+        }, _ => callBack?.Invoke(false), quietly: true);
 
     public static IEnumerator OfferwallReward(Coroutine task, string qzsn)
     {
@@ -67,9 +62,9 @@ public static partial class ProtocolLobby
             Block.None
         );
         Flag.Off(eFlag.request_offerwall_reward);
-        if (Receive<OfferwallRewardResp>(task, Block.None, BillingSilence) is not { } answer) yield break;
+        if (Receive<OfferwallRewardResp>(task, Block.None, BillingSilence, quietly: true) is not { } answer) yield break;
         if (answer.Result) QelDebug.Log(Summary(answer));
-        else LogResultCode(answer);
+        else Explain(answer, Told.Count, quietly: true);
     }
 
     /// <summary>Opens the packages that the player is still offered, or calls back when there are none.</summary>

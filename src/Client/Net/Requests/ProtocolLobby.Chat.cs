@@ -29,6 +29,7 @@ public static partial class ProtocolLobby
         yield return Send<ChattingRes>(task, request, Block.Quiet);
         if (channelType is not (ChannelType.Broadcast or ChannelType.Whisper)) Chat.instance.ChatReqCount++;
         if (Receive<ChattingRes>(task, Block.Quiet) is not { } answer) yield break;
+        int told = Told.Count;
         if (!answer.Result) OnLineRefused(answer, channelType, subId);
         else if (channelType == ChannelType.Broadcast)
         {
@@ -36,6 +37,7 @@ public static partial class ProtocolLobby
             var window = UIManager.GetUI<uCommonChat>(eUIType.common_Chat);
             if (window != null) window.ShowMegaphones();
         }
+        Explain(answer, told);
     }
 
     private static void OnLineRefused(ChattingRes refusal, byte channelType, long subId)
@@ -51,9 +53,6 @@ public static partial class ProtocolLobby
             case ResultCode.IllegalCondition:
                 SayInChannel(channelType, CannotTalk.zorSystemString());
                 Chat.instance.RequestChattingSubscribe(channelType, subId);
-                break;
-            default:
-                LogResultCode(refusal);
                 break;
         }
     }
@@ -74,7 +73,7 @@ public static partial class ProtocolLobby
         Ask<ChattingUnsubscribeResp>(task, new ChattingUnsubscribeReq { ChannelType = channelType }, _ =>
         {
             if (channelType == ChannelType.GuildChattingRoom) Chat.instance.AddChattingRange(channelType, []);
-        }, refused: LogResultCode);
+        }, quietly: true);
 
     private static IEnumerator Join(Coroutine task, byte channelType, long subId, Action? callback, double seconds, int retries)
     {
@@ -82,7 +81,7 @@ public static partial class ProtocolLobby
         if (channelType == ChannelType.GeneralChattingRoom)
             (request.SubId, request.PreferredLanguage) = (subId, (short)UILocalization.Localize);
         yield return Send<ChattingSubscribeResp>(task, request, Block.Spinner, seconds, retries);
-        if (Receive<ChattingSubscribeResp>(task) is not { } answer) yield break;
+        if (Receive<ChattingSubscribeResp>(task, quietly: true) is not { } answer) yield break;
         callback?.Invoke();
         if (!answer.Result)
         {
@@ -120,6 +119,9 @@ public static partial class ProtocolLobby
         }
     }
 
-    private static void SayInChannel(byte channelType, string text) =>
+    private static void SayInChannel(byte channelType, string text)
+    {
+        Told.Add(text);
         ProtocolNotify.OnChattingNoti(new ChattingNoti { ChannelType = channelType, ChatMessage = new() { Text = text } }, true);
+    }
 }

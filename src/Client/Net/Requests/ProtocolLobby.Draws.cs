@@ -19,11 +19,7 @@ public static partial class ProtocolLobby
         {
             ReceiveLogicData.SetReceived(eDataType.TreasureList);
             DrawingManager.instance!.AddTresureList(answer.List);
-        }, static answer =>
-        {
-            ReceiveLogicData.SetReceived(eDataType.TreasureList);
-            Alert(answer);
-        }, callback, block: Block.Quiet);
+        }, static _ => ReceiveLogicData.SetReceived(eDataType.TreasureList), callback, block: Block.Quiet, quietly: callback is null);
 
     public static IEnumerator OnDrawing(Coroutine task, int treasureID, bool isFree, Action? callback)
     {
@@ -37,17 +33,14 @@ public static partial class ProtocolLobby
             CountDraw(row, answer.Free);
             if (answer.Free) OnFreeDraw(row);
         }
-        else
+        else if (answer.ResultCode == ResultCode.ProcessedAlready && row.eTreasureType == TreasureType.FirstHero
+            && Tutorial.instance.IsRunning(TutorialType.HeroGacha))
         {
-            if (
-                answer.ResultCode == ResultCode.ProcessedAlready
-                && row.eTreasureType == TreasureType.FirstHero
-                && Tutorial.instance.IsRunning(TutorialType.HeroGacha)
-            )
-                yield return task.WaitForCompletion(SkipGachaTutorial);
-            Alert(answer);
+            yield return task.WaitForCompletion(SkipGachaTutorial);
         }
+        int told = Told.Count;
         callback?.Invoke();
+        Explain(answer, told);
     }
 
     /// <summary>A draw that can be repeated until the player likes what came.</summary>
@@ -57,7 +50,7 @@ public static partial class ProtocolLobby
             int id = 0;
             foreach (var hero in answer.HeroLists ?? []) hero.Id = ++id;
             Drawing_TreasureResp.OnReceive(treasureID, answer);
-        }, static _ => { }, callback, block: Block.Quiet);
+        }, after: callback, block: Block.Quiet);
 
     public static IEnumerator OnUnlimitAccept(Coroutine task, int treasureID, bool accept, Action? callback)
     {

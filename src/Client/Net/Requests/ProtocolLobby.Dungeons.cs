@@ -19,7 +19,7 @@ public static partial class ProtocolLobby
                 take(answer);
                 ReceiveLogicData.SetReceived(kind);
             },
-            refused: static _ => QelDebug.LogError($"Error loading {typeof(T).Name} list")
+            quietly: true
         );
 
     public static IEnumerator ChapterCompletionRewardReq(Coroutine task, int chapterIdx, byte completionIdx, Action? respCallBack) =>
@@ -37,20 +37,11 @@ public static partial class ProtocolLobby
         );
 
     public static IEnumerator OnWeeklyDungeon(Coroutine task, Action? callBack) =>
-        Ask<WeeklyDungeonResp>(
-            task,
-            new WeeklyDungeonReq(),
-            answer =>
-            {
-                Dungeon.instance.SetWeeklyDungeonInfo(answer.Chapters, answer.NextTime);
-                callBack?.Invoke();
-            },
-            refused: static answer =>
-                QelDebug.LogError(
-                    $"OnWeeklyDungeon resp failed. (Result: <color=red>{answer.Result}</color>, ResultCode: <color=orange>{answer.ResultCode}</color>)"
-                ),
-            block: Block.Quiet
-        );
+        Ask<WeeklyDungeonResp>(task, new WeeklyDungeonReq(), answer =>
+        {
+            Dungeon.instance.SetWeeklyDungeonInfo(answer.Chapters, answer.NextTime);
+            callBack?.Invoke();
+        }, block: Block.Quiet);
 
     public static IEnumerator OnHeroDungeon(Coroutine task, Action<bool>? callBack) =>
         Ask<HeroDungeonResp>(task, new HeroDungeonReq(), answer =>
@@ -60,7 +51,8 @@ public static partial class ProtocolLobby
             SwitchOnNavigationPoint.TempInstance.isPointOn = true;
             SwitchOnNavigationPoint.TempInstance.BroadCast();
             callBack?.Invoke(true);
-        }, refused: _ => callBack?.Invoke(false), missing: () => callBack?.Invoke(false), block: Block.Quiet);
+        }, refused: _ => callBack?.Invoke(false), missing: () => callBack?.Invoke(false), block: Block.Quiet,
+            quietly: callBack is null);
 
     /// <summary>Shows what has been received, under one of the game's titles.</summary>
     private static void ShowRewards(int title, Rewards? rewards) => UIManager.OpenUI<uRewardPopup>(eUIType.lobby_RewardPopup, popup =>

@@ -12,8 +12,7 @@ public static partial class ProtocolLobby
         Ask<EquipItemInventoryListResp>(
             task,
             new EquipItemInventoryListReq(),
-            static answer => ItemLogic.instance.OnEquipItemInventory(answer.Gears),
-            LogResultCode
+            static answer => ItemLogic.instance.OnEquipItemInventory(answer.Gears)
         );
 
     public static IEnumerator RequestLockEquipItem(Coroutine task, EquipItem equip, bool isLock, Action? callback)
@@ -21,7 +20,7 @@ public static partial class ProtocolLobby
         // The object may be another piece by the time of the answer.
         long serial = equip.Serial;
         return Ask<EquipItemLockResp>(task, new EquipItemLockReq { HeroId = equip.HeroId, TargetSerial = serial, Lock = isLock },
-            answer => ItemLogic.instance.OnLockEquipItem(answer.HeroId, serial, isLock), LogResultCode, callback, block: Block.Quiet);
+            answer => ItemLogic.instance.OnLockEquipItem(answer.HeroId, serial, isLock), after: callback, block: Block.Quiet);
     }
 
     public static IEnumerator RequestMaterialEquipUnLock(Coroutine task, long serial, Action? callback) =>
@@ -29,7 +28,7 @@ public static partial class ProtocolLobby
         {
             ItemLogic.instance.OnLockEquipItem(answer.HeroId, serial, false);
             callback?.Invoke();
-        }, LogResultCode, block: Block.Quiet);
+        }, block: Block.Quiet);
 
     public static IEnumerator RequestEquipItem(Coroutine task, ItemLogic.RequestEquipInfo requestInfo)
     {
@@ -43,8 +42,7 @@ public static partial class ProtocolLobby
                 Serial = gear.Serial,
             },
             answer => ItemLogic.instance.OnEquipItem(answer, requestInfo.sendEvent_),
-            LogResultCode,
-            requestInfo.callback_
+            after: requestInfo.callback_
         );
     }
 
@@ -60,8 +58,7 @@ public static partial class ProtocolLobby
                 Serial = gear.Serial,
             },
             answer => ItemLogic.instance.OnUnequipItem(answer, requestInfo.sendEvent_),
-            LogResultCode,
-            requestInfo.callback_
+            after: requestInfo.callback_
         );
     }
 
@@ -79,8 +76,7 @@ public static partial class ProtocolLobby
                 ItemLogic.instance.OnUpgradeEquipItem(answer);
                 ShowEquipUpgradeDirection.TempInstance.resp = answer;
                 ShowEquipUpgradeDirection.TempInstance.BroadCast();
-            },
-            LogResultCode
+            }
         );
 
     public static IEnumerator RequestEquipItemUnSeal(Coroutine task, long serial, Action? callback) =>
@@ -88,7 +84,7 @@ public static partial class ProtocolLobby
         {
             ItemLogic.instance.OnUnSealEquipItem(answer.SerialId);
             callback?.Invoke();
-        }, LogResultCode);
+        });
 
     /// <summary>The first piece takes up the second. The player sees that before the inventory changes.</summary>
     public static IEnumerator RequestEquipItemCombine(Coroutine task, short combineType, long serial1, long serial2) =>
@@ -112,36 +108,25 @@ public static partial class ProtocolLobby
                     serial2,
                     () => ItemLogic.instance.ResponseEquipItemCombine(answer, row, serial1, serial2, type)
                 );
-            },
-            LogResultCode
+            }
         );
 
     public static IEnumerator RequestEquipItemReforge(Coroutine task, EquipItem equipItem, long materialSerial, int optionIndex) =>
-        Ask<EquipItemReforgeResp>(
-            task,
-            new EquipItemReforgeReq
-            {
-                HeroId = Math.Max(equipItem.HeroId, 0),
-                TargetSerial = equipItem.Serial,
-                MaterialItem = materialSerial,
-                OptionIndex = (sbyte)optionIndex,
-            },
-            answer => ItemLogic.instance.ResponseEquipItemReforce(answer, PriceFor(equipItem, EquipGrowthRules.ReforgeRow), optionIndex),
-            LogResultCode
-        );
+        Ask<EquipItemReforgeResp>(task, new EquipItemReforgeReq
+        {
+            HeroId = Math.Max(equipItem.HeroId, 0),
+            TargetSerial = equipItem.Serial,
+            MaterialItem = materialSerial,
+            OptionIndex = (sbyte)optionIndex,
+        }, answer => ItemLogic.instance.ResponseEquipItemReforce(answer, PriceFor(equipItem, EquipGrowthRules.ReforgeRow), optionIndex));
 
     public static IEnumerator RequestEquipItemTranscend(Coroutine task, EquipItem equipItem, long materialSerial) =>
-        Ask<EquipItemTranscendenceResp>(
-            task,
-            new EquipItemTranscendenceReq
-            {
-                HeroId = Math.Max(equipItem.HeroId, 0),
-                TargetSerial = equipItem.Serial,
-                MaterialItem = materialSerial,
-            },
-            answer => ItemLogic.instance.ResponseEquipItemTranscend(answer, PriceFor(equipItem, EquipGrowthRules.TranscendRow)),
-            LogResultCode
-        );
+        Ask<EquipItemTranscendenceResp>(task, new EquipItemTranscendenceReq
+        {
+            HeroId = Math.Max(equipItem.HeroId, 0),
+            TargetSerial = equipItem.Serial,
+            MaterialItem = materialSerial,
+        }, answer => ItemLogic.instance.ResponseEquipItemTranscend(answer, PriceFor(equipItem, EquipGrowthRules.TranscendRow)));
 
     /// <summary>None for a piece that has gone back to its pool meanwhile.</summary>
     private static UnitGrowthTable? PriceFor(EquipItem piece, Func<PieceFacts, UnitGrowthTable?> row) =>

@@ -9,14 +9,13 @@ using User = Qel.Logics.User;
 
 public static partial class ProtocolLobby
 {
-    private const int RewardTitle = 1184;
-
     public static IEnumerator RequestEventList(Coroutine task, Action? callback) =>
-        Ask<EventListResp>(task, new EventListReq(), Event.instance.ResponseEventList, LogResultCode, () => OnEventNews(callback));
+        Ask<EventListResp>(task, new EventListReq(), Event.instance.ResponseEventList, after: () => OnEventNews(callback),
+            quietly: callback is null);
 
     public static IEnumerator RequestEventProgress(Coroutine task, short eventType, Action? callback) =>
         Ask<EventProgressResp>(task, new EventProgressReq { EventType = eventType },
-            static answer => Event.instance.ResponseEventUpdate(answer.EventProgress), LogResultCode, () => OnEventNews(callback));
+            static answer => Event.instance.ResponseEventUpdate(answer.EventProgress), after: () => OnEventNews(callback));
 
     public static IEnumerator RequestEventReset(Coroutine task, short eventType, Action? callback) =>
         Ask<EventResetResp>(task, new EventResetReq { EventType = eventType }, answer =>
@@ -25,7 +24,7 @@ public static partial class ProtocolLobby
             if (eventType != (short)EventData.Roulette_Costume) User.instance.ChangeResource(eResrouceType.Gold, -answer.Cost, true);
             else if (answer.EventProgress is { } progress && EventAdminTable.GetData(progress.EventIndex) is { Index: > 0 } row)
                 Item.instance.RemoveItem(row.EventDataValue01, answer.Cost);
-        }, LogResultCode, () => OnEventNews(callback));
+        }, after: () => OnEventNews(callback));
 
     /// <summary>Takes a reward and shows it; calls back when the player has closed that.</summary>
     public static IEnumerator RequestEventReward(Coroutine task, short eventType, byte step, Action? callback) =>
@@ -50,7 +49,9 @@ public static partial class ProtocolLobby
         yield return Send<EventRewardResp>(task, new EventRewardReq { EventType = eventType, Step = 0 });
         if (Receive<EventRewardResp>(task, silence: Silence + " for Roulette") is not { } answer) yield break;
         if (answer.Result) Event.instance.ResponseEventReward(eventType, 0, answer);
+        int told = Told.Count;
         callback?.Invoke(answer);
+        Explain(answer, told);
     }
 
     public static IEnumerator RequestSummerEvent(Coroutine task, int mixIndex, Action<ItemMixResp>? callback) =>
@@ -69,8 +70,7 @@ public static partial class ProtocolLobby
                     if (item > 0)
                         Item.instance.RemoveItem(item, count);
                 callback?.Invoke(answer);
-            },
-            refused: LogResultCode
+            }
         );
 
     private static void OnEventNews(Action? callback)
@@ -99,8 +99,6 @@ public static partial class ProtocolLobby
             callback?.Invoke(answer);
         }, refused: answer =>
         {
-            if (answer.ResultCode == ResultCode.IllegalCondition) QelDebug.Log($"result Code : {Summary(answer)}");
-            else LogResultCode(answer);
             Event.instance.RequestEventList(() => callback?.Invoke(answer));
         });
 
@@ -128,7 +126,7 @@ public static partial class ProtocolLobby
                 closed?.Invoke();
                 return;
             }
-            popup.SetTitle(RewardTitle);
+            popup.SetTitle(Texts.Rewards);
             if (description.Length > 0) popup.SetDesc(description);
             popup.SetRewards(rewards, closed, true);
             popup.SetMaxDesc(false);

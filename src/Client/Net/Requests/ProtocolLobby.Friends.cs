@@ -15,7 +15,7 @@ public static partial class ProtocolLobby
             (friends.DeleteCount, friends.ShowCount) = (answer.DeleteCount, answer.ShowCount);
             (friends.ShowStartTime, friends.DeleteStartTime) = (answer.ShowStartTime, answer.DeleteStartTime);
             callback?.Invoke();
-        }, refused: LogResultCode);
+        }, quietly: callback is null);
 
     public static IEnumerator RequestMyFriendList(Coroutine task, Action? callback) =>
         Ask<FriendListResp>(task, new FriendListReq(), answer =>
@@ -23,37 +23,20 @@ public static partial class ProtocolLobby
             FriendLogic.instance.Friends = answer.FriendList ?? [];
             FriendEvent.OnEvent_RefreshFriendCount();
             callback?.Invoke();
-        }, refused: LogResultCode);
+        });
 
     public static IEnumerator RequestFriendSuggestion(Coroutine task, Action? callback) =>
         Ask<FriendSuggestionResp>(task, new FriendSuggestionReq(), answer =>
         {
             FriendLogic.instance.SuggestionFriendsList = answer.FriendList ?? [];
             callback?.Invoke();
-        }, refused: LogResultCode);
+        });
 
     public static IEnumerator RequestFriendAdd(Coroutine task, long friendId, Action<bool>? callback) =>
-        Ask<FriendAddResp>(
-            task,
-            new FriendAddReq { FriendId = friendId },
-            _ => callback?.Invoke(true),
-            answer =>
-                OnFriendRefused(
-                    answer,
-                    callback,
-                    (ResultCode.FriendInviteAlready, 1223),
-                    (ResultCode.FriendInviteLimit, 4587),
-                    (ResultCode.UserFriendMemberMax, 4569),
-                    (ResultCode.MyFriendMemberMax, 4568),
-                    (ResultCode.FriendAlready, 4567)
-                )
-        );
+        Ask<FriendAddResp>(task, new FriendAddReq { FriendId = friendId }, _ => callback?.Invoke(true), _ => callback?.Invoke(false));
 
-    public static IEnumerator RequestFriendInviteList(Coroutine task, Action? callback)
-    {
-        yield return Send<FriendInviteListResp>(task, new FriendInviteListReq());
-        if (Receive<FriendInviteListResp>(task) is { } answer) FriendLogic.instance.RespFriendIviteList(answer, callback);
-    }
+    public static IEnumerator RequestFriendInviteList(Coroutine task, Action? callback) =>
+        Ask<FriendInviteListResp>(task, new FriendInviteListReq(), answer => FriendLogic.instance.RespFriendIviteList(answer, callback));
 
     /// <summary>Those whose name fits take the place of the suggestions.</summary>
     public static IEnumerator RequestFriendUserFind(Coroutine task, string name, Action? callback) =>
@@ -72,22 +55,21 @@ public static partial class ProtocolLobby
                 LastLogoffTime = player.LastLogoffTime,
             });
             callback?.Invoke();
-        }, refused: LogResultCode);
+        });
 
     public static IEnumerator RequestFriendInviteAccept(Coroutine task, bool accept, long friendId, Action<bool>? callback) =>
         Ask<FriendInviteAcceptResp>(task, new FriendInviteAcceptReq { FriendId = friendId, Accepted = accept }, _ => callback?.Invoke(true),
-            answer => OnFriendRefused(answer, callback,
-                (ResultCode.MyFriendMemberMax, 4568), (ResultCode.UserFriendMemberMax, 4569), (ResultCode.FriendAlready, 4567)));
+            _ => callback?.Invoke(false));
 
     public static IEnumerator RequestFriendInviteRejectAll(Coroutine task, Action? callback) =>
         Ask<FriendInviteRejectAllResp>(task, new FriendInviteRejectAllReq(), _ =>
         {
             FriendLogic.instance.InviteFriendsList.Clear();
             callback?.Invoke();
-        }, refused: LogResultCode);
+        });
 
     public static IEnumerator RequestFriendDelete(Coroutine task, long friendId, Action? callback) =>
-        Ask<FriendRemoveResp>(task, new FriendRemoveReq { FriendId = friendId }, _ => callback?.Invoke(), LogResultCode);
+        Ask<FriendRemoveResp>(task, new FriendRemoveReq { FriendId = friendId }, _ => callback?.Invoke());
 
     /// <summary>Sends a friend points, if none went out today, and takes those that wait from the friend.</summary>
     public static IEnumerator RequestFriendSendPoint(Coroutine task, Friend friend, Action<Friend>? callback)
@@ -99,7 +81,7 @@ public static partial class ProtocolLobby
             friend.IsPointRecv = friend.IsPointRecvCheck = takes;
             GainFriendCoins((takes ? FriendConst.FriendReceivePoint : 0) + (sends ? FriendConst.FriendSendPoint : 0));
             callback?.Invoke(friend);
-        }, LogResultCode, after: FreeGifts, missing: FreeGifts);
+        }, after: FreeGifts, missing: FreeGifts);
     }
 
     public static IEnumerator RequestAllFriendSendPoint(Coroutine task, Action? callback)
@@ -121,34 +103,33 @@ public static partial class ProtocolLobby
             if (answer.TotalPoint <= 0) return;
             GainFriendCoins(answer.TotalPoint);
             callback?.Invoke();
-        }, LogResultCode, after: FreeGifts, missing: FreeGifts);
+        }, after: FreeGifts, missing: FreeGifts);
     }
 
     public static IEnumerator RequestFriendDetailInfo(Coroutine task, bool needGuildInfo, long friendId, Action<PlayerDetail?>? callback) =>
         Ask<PlayerDetailResp>(task, new PlayerDetailReq { PlayerId = friendId, NeedGuildInfo = needGuildInfo },
-            answer => callback?.Invoke(answer.PlayerDetail), LogResultCode);
+            answer => callback?.Invoke(answer.PlayerDetail));
 
     /// <summary>Shows the heroes to the friends, one after the other, which brings coins.</summary>
     public static IEnumerator RequestFriendBoast(Coroutine task, List<long> heroIds, Action? callback)
     {
-        bool all = true, limit = false;
+        Response? refusal = null;
         int coins = 0;
         foreach (long heroId in heroIds)
         {
             yield return Send<FriendShowResp>(task, new FriendShowReq { HeroId = heroId });
-            if (Receive<FriendShowResp>(task) is not { } answer)
-            {
-                all = false;
-                break;
-            }
+            if (Receive<FriendShowResp>(task) is not { } answer) yield break;
             if (answer.Result) coins += answer.FriendCoin;
-            all &= answer.Result;
-            limit |= answer.ResultCode == ResultCode.FriendShowCountLimit;
+            else refusal = answer;
         }
         if (coins > 0) User.instance.ChangeResource(eResrouceType.FriendCoin, coins, true);
-        if (limit) uPopupSimple.ShowSimplePopup(string.Format(4574.zorSystemString(), FriendConst.FriendShowMax));
-        else if (coins > 0) uPopupSimple.ShowSimplePopup(string.Format(4577.zorSystemString(), coins));
-        if (all) callback?.Invoke();
+        if (refusal is { ResultCode: ResultCode.FriendShowCountLimit })
+            uPopupSimple.ShowSimplePopup(string.Format(4574.zorSystemString(), FriendConst.FriendShowMax));
+        else if (refusal is not null)
+            Explain(refusal, Told.Count);
+        else if (coins > 0)
+            uPopupSimple.ShowSimplePopup(string.Format(4577.zorSystemString(), coins));
+        if (refusal is null) callback?.Invoke();
     }
 
     private static void FreeGifts() => FriendLogic.DoubleChekBlock = false;
@@ -158,17 +139,5 @@ public static partial class ProtocolLobby
         if (points <= 0) return;
         User.instance.ChangeResource(eResrouceType.FriendCoin, points, true);
         uPopupSimple.ShowSimplePopup(string.Format(4562.zorSystemString(), Utill.GetNumericString(points)));
-    }
-
-    private static void OnFriendRefused(Response answer, Action<bool>? callback, params (int Code, int Text)[] known)
-    {
-        int text = Array.Find(known, k => k.Code == answer.ResultCode).Text;
-        if (text == 0)
-        {
-            LogResultCode(answer);
-            return;
-        }
-        uPopupSimple.ShowSimplePopup(text);
-        callback?.Invoke(false);
     }
 }

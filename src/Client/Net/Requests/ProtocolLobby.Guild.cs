@@ -23,13 +23,12 @@ public static partial class ProtocolLobby
             callback?.Invoke(true);
         }, answer =>
         {
-            if (answer.ResultCode != ResultCode.GuildNoUser) return false;
+            if (answer.ResultCode != ResultCode.GuildNoUser) return;
             int before = GuildLogic.instance.MyGuildRecord?.GuildId ?? 0;
             GuildLogic.instance.RespMyGuildInfo(answer);
             if (before > 0) Coroutine.Start(RequestChattingUnsubscribe, ChannelType.GuildChattingRoom);
             callback?.Invoke(false);
-            return true;
-        }, member: false);
+        }, member: false, quietly: callback is null);
 
     public static IEnumerator RequestGuildInfo(Coroutine task, int guildId, byte flag, Action<GuildInfoResp>? callback) =>
         AskGuild<GuildInfoResp>(
@@ -40,8 +39,12 @@ public static partial class ProtocolLobby
         );
 
     public static IEnumerator RequestGuildSuggestion(Coroutine task, Action<List<Qel.Objects.Guild>>? callback) =>
-        AskGuild<GuildSuggestionResp>(task, new GuildSuggestionReq(), answer => GuildLogic.instance.RespGuildSuggestion(answer, callback),
-            static answer => answer.ResultCode == ResultCode.GuildConditions, member: false);
+        AskGuild<GuildSuggestionResp>(
+            task,
+            new GuildSuggestionReq(),
+            answer => GuildLogic.instance.RespGuildSuggestion(answer, callback),
+            member: false
+        );
 
     public static IEnumerator RequestGuildJoinWaitingList(Coroutine task, int guildID, Action? callBack) =>
         AskGuild<GuildWaitUserResp>(task, new GuildWaitUserReq { GuildId = guildID }, answer =>
@@ -81,21 +84,7 @@ public static partial class ProtocolLobby
                 User.instance.InitGuildDonation();
                 GuildLogic.instance.RequestMyGuildInfo(static _ => uGuild.ShowContents(uGuild.GuildContentsType.Main));
             },
-            static answer =>
-            {
-                if (IsMemberAlready(answer))
-                    return true;
-                int text = answer.ResultCode switch
-                {
-                    ResultCode.InsufficientUserLevel => 3009,
-                    ResultCode.InsufficientGameMoney => 1049,
-                    ResultCode.GuildName => 3615,
-                    _ => 0,
-                };
-                if (text > 0)
-                    Tell(text.zorSystemString());
-                return false;
-            },
+            ShowOwnGuild,
             member: false,
             keepsGuard: LeavesGuardToCheck
         );
@@ -111,19 +100,8 @@ public static partial class ProtocolLobby
             else Tell(string.Format(4245.zorSystemString(), info.Name.AsPlain()), GuildEvent.OnRefreshUI);
         }, answer =>
         {
-            switch (answer.ResultCode)
-            {
-                case ResultCode.CntMax:
-                    Tell(4094.zorSystemString());
-                    return true;
-                case ResultCode.GuildInsufficientLevel:
-                    Tell(4136.zorSystemString());
-                    return true;
-                case ResultCode.GuildWaitInsert:
-                    Tell(string.Format(4245.zorSystemString(), info.Name.AsPlain()));
-                    return true;
-                default: return IsMemberAlready(answer);
-            }
+            if (answer.ResultCode == ResultCode.GuildWaitInsert) Tell(string.Format(4245.zorSystemString(), info.Name.AsPlain()));
+            else ShowOwnGuild(answer);
         }, member: false, keepsGuard: LeavesGuardToCheck);
     }
 
@@ -136,26 +114,13 @@ public static partial class ProtocolLobby
             Coroutine.Start(RequestCheckGuildInfo);
         }, answer =>
         {
-            switch (answer.ResultCode)
-            {
-                case ResultCode.GuildNoWaitUser:
-                    uPopupSimple.ShowSimplePopup(1195);
-                    return true;
-                case ResultCode.GuildConditions:
-                    uPopupSimple.ShowSimplePopup(1105005);
-                    return true;
-                case ResultCode.CntMax:
-                    Tell(4187.zorSystemString(), callBack);
-                    return true;
-            }
-            if (GuildLogic.instance.PossibleJoin(answer.LeaveWaitTime)) return false;
-            uPopupSimple.ShowSimplePopup(4188);
-            return true;
-        });
+            if (answer.ResultCode == ResultCode.CntMax) Tell(4187.zorSystemString(), callBack);
+            else if (!GuildLogic.instance.PossibleJoin(answer.LeaveWaitTime)) uPopupSimple.ShowSimplePopup(4188);
+        }, member: false);
 
     public static IEnumerator RequestJoinGuildCancel(Coroutine task, int guildID, byte waitType, Action? callBack) =>
         AskGuild<GuildCancelJoinResp>(task, new GuildCancelJoinReq { GuildId = guildID, WaitType = waitType }, _ => callBack?.Invoke(),
-            IsMemberAlready, member: false);
+            ShowOwnGuild, member: false);
 
     /// <summary>Welcomes the player in the new guild.</summary>
     public static IEnumerator RequestCheckGuildInfo(Coroutine task) =>
@@ -170,37 +135,41 @@ public static partial class ProtocolLobby
 
     /// <summary>
     /// As <see cref="Ask"/>, with what guild requests have in common: the guard of their buttons opens when they end, and a
-    /// member who is none any more leaves the guild's screens. Refusals that <paramref name="handled"/> doesn't take are logged.
+    /// member who is none any more leaves the guild's screens.
     /// </summary>
     private static IEnumerator AskGuild<T>(
         Coroutine task,
         Request request,
         Action<T> done,
-        Func<T, bool>? handled = null,
+        Action<T>? refused = null,
         bool member = true,
         Action? after = null,
         Predicate<Response>? keepsGuard = null,
-        string silence = Silence
+        string silence = Silence,
+        bool quietly = false
     )
         where T : Response, new()
     {
-        yield return Send<T>(task, request);
-        if (Receive<T>(task, silence: silence) is { } answer)
+        return Ask<T>(task, request, answer =>
         {
-            if (answer.Result) done(answer);
-            else if (handled?.Invoke(answer) != true && !(member && LeavesGuild(answer))) LogResultCode(answer);
+            done(answer);
+            End(answer);
+        }, answer =>
+        {
+            if (!member || !LeavesGuild(answer)) refused?.Invoke(answer);
+            End(answer);
+        }, missing: FreeGuild, silence: silence, quietly: quietly);
+
+        void End(T answer)
+        {
             after?.Invoke();
-            if (keepsGuard?.Invoke(answer) == true) yield break;
+            if (keepsGuard?.Invoke(answer) != true) FreeGuild();
         }
-        FreeGuild();
     }
 
     /// <summary>For lists of players, which are fetched without the guard: it may be another request's.</summary>
     private static IEnumerator AskGuildList<T>(Coroutine task, Request request, Action<T> done) where T : Response, new() =>
-        Ask(task, request, done, static refusal =>
-        {
-            if (!LeavesGuild(refusal)) LogResultCode(refusal);
-        });
+        Ask(task, request, done, static refusal => LeavesGuild(refusal));
 
     private static void FreeGuild() => GuildLogic.DoubleChekBlock = false;
 
@@ -223,16 +192,13 @@ public static partial class ProtocolLobby
     }
 
     /// <summary>When the server says that the player is in a guild already, that guild is fetched and shown.</summary>
-    private static bool IsMemberAlready(Response refusal)
+    private static void ShowOwnGuild(Response refusal)
     {
-        if (refusal.ResultCode != ResultCode.GuildConditions) return false;
+        if (refusal.ResultCode != ResultCode.GuildConditions) return;
         GuildLogic.instance.RequestMyGuildInfo(static member =>
         {
-            if (!member) return;
-            uPopupSimple.ShowSimplePopup(1105005);
-            uGuild.ShowContents(uGuild.GuildContentsType.Main);
+            if (member) uGuild.ShowContents(uGuild.GuildContentsType.Main);
         });
-        return true;
     }
 
     /// <summary>After this refusal the player's own guild is fetched, and the guard opens with that answer.</summary>

@@ -12,17 +12,6 @@ public static partial class ProtocolLobby
             uPopupSimple.ShowSimplePopup(string.Format(4247.zorSystemString(), user.Name.AsPlain()));
             GuildLogic.instance.GuildUserList.Remove(user);
             callBack?.Invoke();
-        }, static answer =>
-        {
-            int text = answer.ResultCode switch
-            {
-                ResultCode.GuildConditions => 4168,
-                ResultCode.CntMax => 1189,
-                ResultCode.GuildAlreadyInvited => 4248,
-                _ => 0,
-            };
-            if (text > 0) uPopupSimple.ShowSimplePopup(text);
-            return text > 0;
         });
 
     public static IEnumerator RequestGuildInvitationCancel(Coroutine task, GuildUserRecord user, Action? callBack) =>
@@ -40,17 +29,10 @@ public static partial class ProtocolLobby
             callBack?.Invoke(GuildLogic.instance.JoinWaitingGuildRecord is not null);
         }, answer =>
         {
-            if (answer.ResultCode == ResultCode.GuildConditions)
-            {
-                GuildLogic.instance.RequestMyGuildInfo(static member =>
-                {
-                    if (member) uGuild.ShowContents(uGuild.GuildContentsType.Main);
-                });
-            }
-            else if (GuildLogic.instance.PossibleJoin(answer.LeaveWaitTime)) LogResultCode(answer);
+            ShowOwnGuild(answer);
+            GuildLogic.instance.PossibleJoin(answer.LeaveWaitTime);
             callBack?.Invoke(false);
-            return true;
-        });
+        }, member: false);
 
     public static IEnumerator RequestGuildInvitationUserList(Coroutine task, Action? callBack) =>
         AskGuildList<GuildInvitationUserListResp>(task, new GuildInvitationUserListReq(), answer =>

@@ -34,9 +34,7 @@ public static partial class ProtocolLobby
             new GuildManagerReq { ActionCode = SetClass, Guild = new(), User = new() { UserId = user.UserId, Class = changeClass } },
             _ => GuildLogic.instance.RequestMyGuildInfo(_ => callBack?.Invoke()), static answer =>
             {
-                if (answer.ResultCode != ResultCode.GuildViceMasterNum) return false;
-                Tell(string.Format(4251.zorSystemString(), 4162.zorSystemString()));
-                return true;
+                if (answer.ResultCode == ResultCode.GuildViceMasterNum) Tell(string.Format(4251.zorSystemString(), 4162.zorSystemString()));
             });
 
     public static IEnumerator RequestGuildPassMasterClass(Coroutine task, GuildUserRecord user, Func<bool>? callBack) =>
@@ -62,22 +60,13 @@ public static partial class ProtocolLobby
         {
             if (callBack is null) uPopupSimple.ShowSimplePopup(4118);
             else callBack(true);
-        }, _ =>
-        {
-            callBack?.Invoke(false);
-            uPopupSimple.ShowSimplePopup(3615);
-        }, callBack is null ? FreeGuild : null, FreeGuild);
+        }, _ => callBack?.Invoke(false), callBack is null ? FreeGuild : null, FreeGuild);
 
     public static IEnumerator RequestChangeGuildEmblem(Coroutine task, int guildEmblemImage) =>
         AskGuild<GuildManagerResp>(task, new GuildManagerReq { ActionCode = SetEmblem, Guild = new() { Image = guildEmblemImage } }, _ =>
         {
             if (GuildLogic.instance.MyGuildRecord is { } own) own.Image = guildEmblemImage;
             GuildLogic.RefreshMyGuildInfo();
-        }, static answer =>
-        {
-            if (answer.ResultCode != ResultCode.InsufficientGameMoney) return false;
-            Tell(1049.zorSystemString());
-            return true;
         });
 
     public static IEnumerator RequestGuildOut(Coroutine task, Action? callBack) =>
@@ -86,14 +75,14 @@ public static partial class ProtocolLobby
             GuildLogic.instance.RespGuildOut(answer);
             uGuild.ShowContents(uGuild.GuildContentsType.Nomember);
             callBack?.Invoke();
-        }, static answer => IsAtWar(answer, 11440));
+        });
 
     public static IEnumerator RequestGuildKickOut(Coroutine task, GuildUserRecord memberRecord, Action? callBack) =>
         AskGuild<GuildManagerResp>(task, new GuildManagerReq { ActionCode = KickOut, User = new() { UserId = memberRecord.UserId } }, _ =>
         {
             Tell(string.Format(3093.zorSystemString(), memberRecord.Name.AsPlain()));
             GuildLogic.instance.RequestMyGuildInfo(_ => callBack?.Invoke());
-        }, static answer => IsAtWar(answer, 11439), silence: Silence + " RequestGuildKickOut");
+        }, silence: Silence + " RequestGuildKickOut");
 
     public static IEnumerator RequestGuildAcceptJoin(Coroutine task, GuildUserRecord memberRecord, bool isAccept, Action? callBack)
     {
@@ -103,23 +92,8 @@ public static partial class ProtocolLobby
             _ => Settle(),
             answer =>
             {
-                if (!isAccept)
-                    return false;
-                switch (answer.ResultCode)
-                {
-                    case ResultCode.GuildConditions:
-                        Tell(3094.zorSystemString());
-                        return true;
-                    case ResultCode.CntMax:
-                        uPopupSimple.ShowSimplePopup(3090);
-                        return true;
-                    case ResultCode.GuildNoWaitUser:
-                        uPopupSimple.ShowSimplePopup(1195);
-                        Settle();
-                        return true;
-                    default:
-                        return false;
-                }
+                if (isAccept && answer.ResultCode == ResultCode.GuildNoWaitUser)
+                    Settle();
             },
             after: UpdateBadge
         );
@@ -141,7 +115,7 @@ public static partial class ProtocolLobby
         Action? callBack
     )
     {
-        bool all = true;
+        Response? refusal = null;
         foreach (var member in memberRecords.ToArray())
         {
             yield return Send<GuildWaitUserCheckResp>(task, new GuildWaitUserCheckReq { WaitUserId = member.UserId, IsOk = isAccept });
@@ -150,20 +124,11 @@ public static partial class ProtocolLobby
                 FreeGuild();
                 yield break;
             }
-            if (answer.Result) continue;
-            all = false;
-            if (isAccept && answer.ResultCode == ResultCode.GuildNoWaitUser) uPopupSimple.ShowSimplePopup(1195);
-            else LogResultCode(answer);
+            if (!answer.Result) refusal = answer;
         }
-        if (isAccept) Tell((all ? 4172 : 4167).zorSystemString());
+        if (isAccept) Tell((refusal is null ? 4172 : 4167).zorSystemString());
+        else if (refusal is not null) Explain(refusal, Told.Count);
         GuildLogic.instance.RequestMyGuildInfo(_ => callBack?.Invoke());
         FreeGuild();
-    }
-
-    private static bool IsAtWar(Response answer, int text)
-    {
-        if (answer.ResultCode != ResultCode.GuildWarParticipant) return false;
-        uPopupSimple.ShowSimplePopup(text);
-        return true;
     }
 }

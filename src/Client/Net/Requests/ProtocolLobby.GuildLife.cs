@@ -16,6 +16,7 @@ public static partial class ProtocolLobby
     {
         int coins = 0;
         bool given = false, goesOn = true;
+        Response? refusal = null;
         if (goldAmount > 0)
         {
             yield return Send<GuildDonateGoldResp>(task, new GuildDonateGoldReq { Amount = goldAmount });
@@ -38,6 +39,7 @@ public static partial class ProtocolLobby
                 ItemHelper.ProcessReward(DonationItem, -answer.Amount);
             }
         }
+        int told = Told.Count;
         // What the gold has earned is the player's, whatever became of the items.
         if (given) User.instance.ChangeResource(eResrouceType.GuildCoin, coins, true);
         if (given && goesOn)
@@ -46,13 +48,14 @@ public static partial class ProtocolLobby
             uPopupSimple.ShowSimplePopup(string.Format(4276.zorSystemString(), coins));
             callBack?.Invoke();
         }
+        if (refusal is not null) Explain(refusal, told);
         FreeGuild();
 
         bool Took(Response? answer)
         {
             if (answer is { Result: true }) return given = true;
             if (answer is null || LeavesGuild(answer)) goesOn = false;
-            else LogResultCode(answer);
+            else refusal = answer;
             return false;
         }
     }

@@ -11,9 +11,10 @@ public static partial class ProtocolLobby
         Coroutine task,
         Request request,
         Action<T>? done,
-        Action<T> refused,
+        Action<T>? refused,
         Action<bool>? then,
-        bool spinner
+        bool spinner,
+        bool quietly
     )
         where T : Response, new()
     {
@@ -22,7 +23,8 @@ public static partial class ProtocolLobby
         {
             granted = true;
             done?.Invoke(answer);
-        }, refused, End, End, spinner ? Block.Spinner : Block.Quiet, silence: "[[GuildWar]] Sever Response timeout, Expected {0}");
+        }, refused, End, End, spinner ? Block.Spinner : Block.Quiet, silence: "[[GuildWar]] Sever Response timeout, Expected {0}",
+            quietly: quietly);
 
         void End() => then?.Invoke(granted);
     }
@@ -42,21 +44,12 @@ public static partial class ProtocolLobby
             PartyIndex = (byte)Party.instance.GetPartyIndex(DungeonType.GuildWar),
             TargetGuildId = GuildWar.OppGuildId,
             TargetUserId = GuildWar.MatchEnemyInfo?.UserId ?? 0,
-        }, GuildWar.ResponseGuildWarPvpOpponentSelect, answer =>
-        {
-            Alert(answer);
-            callback?.Invoke(false);
-        }, missing: () => callback?.Invoke(false));
+        }, GuildWar.ResponseGuildWarPvpOpponentSelect, _ => callback?.Invoke(false), missing: () => callback?.Invoke(false));
 
     public static IEnumerator RequestGuildWarRewardInfo(Coroutine task, bool isRequestGet, Action<bool>? afterCallback)
     {
-        return Ask<GuildWarRewardInfoResp>(
-            task,
-            new GuildWarRewardInfoReq(),
-            Take,
-            Logged<GuildWarRewardInfoResp>(Take),
-            missing: () => afterCallback?.Invoke(false)
-        );
+        return Ask<GuildWarRewardInfoResp>(task, new GuildWarRewardInfoReq(), Take, Take,
+            missing: () => afterCallback?.Invoke(false), quietly: afterCallback is null);
 
         void Take(GuildWarRewardInfoResp answer)
         {
@@ -67,7 +60,7 @@ public static partial class ProtocolLobby
 
     public static IEnumerator RequestGuildWarReward(Coroutine task, short rewardType, long rewardId, Action<bool>? afterCallback)
     {
-        return Ask<GuildWarRewardResp>(task, new GuildWarRewardReq { RewardId = rewardId }, Take, Logged<GuildWarRewardResp>(Take));
+        return Ask<GuildWarRewardResp>(task, new GuildWarRewardReq { RewardId = rewardId }, Take, Take);
 
         void Take(GuildWarRewardResp answer)
         {

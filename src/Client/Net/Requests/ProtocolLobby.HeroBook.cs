@@ -36,40 +36,30 @@ public static partial class ProtocolLobby
             }
             var open = CommentBoard;
             if (open != null) open.RefreshRank(rating.AvgStars);
-        }, LogResultCode);
+        });
 
     public static IEnumerator RequestHeroRatingSave(Coroutine task, int heroUnit, byte stars) =>
         Ask<HeroRatingSaveResp>(task, new HeroRatingSaveReq { HeroUnit = heroUnit, Stars = stars }, _ =>
         {
             UIManager.CloseUI(eUIType.lobby_HeroCommentScorePopup);
             HeroLogic.instance.RequestHeroRating(heroUnit, true);
-        }, LogResultCode);
+        });
 
     public static IEnumerator RequestHeroCommentLoad(Coroutine task, int heroUnit, int sortType) =>
         Ask<HeroCommentLoadResp>(task, new HeroCommentLoadReq { HeroUnit = heroUnit, SortType = sortType }, answer =>
         {
             var board = CommentBoard;
             if (board != null) board.ApplyFilter([.. answer.CommentList ?? []], sortType);
-        }, LogResultCode);
+        });
 
     public static IEnumerator RequestHeroCommentWrite(Coroutine task, int heroUnit, string text) =>
-        Ask<HeroCommentWriteResp>(
-            task,
-            new HeroCommentWriteReq { HeroUnit = heroUnit, Text = text },
-            static _ => RefreshComments(),
-            LogResultCode
-        );
+        Ask<HeroCommentWriteResp>(task, new HeroCommentWriteReq { HeroUnit = heroUnit, Text = text }, static _ => RefreshComments());
 
     public static IEnumerator RequestHeroCommentRemove(Coroutine task, long postId) =>
-        Ask<HeroCommentRemoveResp>(task, new HeroCommentRemoveReq { PostId = postId }, static _ => RefreshComments(), LogResultCode);
+        Ask<HeroCommentRemoveResp>(task, new HeroCommentRemoveReq { PostId = postId }, static _ => RefreshComments());
 
     public static IEnumerator RequestHeroCommentLike(Coroutine task, long postId, bool like) =>
-        Ask<HeroCommentLikeResp>(
-            task,
-            new HeroCommentLikeReq { PostId = postId, Like = like },
-            static _ => RefreshComments(),
-            LogResultCode
-        );
+        Ask<HeroCommentLikeResp>(task, new HeroCommentLikeReq { PostId = postId, Like = like }, static _ => RefreshComments());
 
     public static IEnumerator RequestHeroCatalog(Coroutine task, Action? callback)
     {
@@ -93,14 +83,14 @@ public static partial class ProtocolLobby
             HeroLogic.instance.SetCatalogMonsterList(answer.MonsterLists);
             HeroLogic.instance.RefreashCatalogMonster = false;
             Notification.instance.SetFlag(eNotificationType.Book_LearningReward, false);
-        }, static _ => { }, callback);
+        }, after: callback, quietly: callback is null);
 
     public static IEnumerator RequestMonsterCatalogRankUp(Coroutine task, int unit, int rank, Action? callback) =>
         Ask<MonsterCatalogRankUpResp>(task, new MonsterCatalogRankUpReq { MonsterUnit = unit, Rank = (byte)rank }, answer =>
         {
             HeroLogic.instance.SetCatalogMonsterRank(answer.MonsterUnit, answer.Rank);
             callback?.Invoke();
-        }, static _ => { });
+        });
 
     public static IEnumerator RequestRelationship(Coroutine task, Action? callback) =>
         Ask<RelationshipRewardListResp>(task, new RelationshipRewardListReq(), static answer =>
@@ -108,7 +98,7 @@ public static partial class ProtocolLobby
             if (Relationship.instance.Repository is { } repository) repository.RelationshipRewards = answer.RelationshipRewards ?? [];
             Relationship.instance.IsSetting = true;
             Notification.instance.SetFlag(eNotificationType.Book_ConnectionReward, false);
-        }, static _ => { }, callback);
+        }, after: callback, quietly: callback is null);
 
     public static IEnumerator RequestRelationshipRewardAdd(Coroutine task, int relationId, List<int> hero, Action? callback)
     {
@@ -132,7 +122,7 @@ public static partial class ProtocolLobby
                 Unit = relationId, ItemId = answer.RewardItemId, ItemCount = answer.RewardItemCount, RewardTime = TimeHelper.GetUtcNow(),
             });
             callback?.Invoke();
-        }, static _ => { });
+        });
     }
 
     private static void RefreshComments()

@@ -56,9 +56,8 @@ public static partial class ProtocolLobby
                 uHeroBattlePowerChangePopup.ShowChangePopup(power, PowerOf(answer.HeroId));
             });
             resultCallback?.Invoke(true);
-        }, answer =>
+        }, _ =>
         {
-            Alert(answer);
             ForgetDetailEvent();
             resultCallback?.Invoke(false);
         });
@@ -92,14 +91,6 @@ public static partial class ProtocolLobby
             HeroInfoNotify.OnUnregistMaterialAll();
             ShowGrowth(Direction.Combine, uCombineDirection.ContentsType.HeroCombine, heroId1, heroId2,
                 () => HeroLogic.instance.ResponseHeroCombine(cost, heroId1, heroId2, answer));
-        }, static answer =>
-        {
-            switch (answer.ResultCode)
-            {
-                case ResultCode.MissionContainsHero: uPopupSimple.ShowSimplePopup(3800); break;
-                case ResultCode.PartyContainsHero: uPopupSimple.ShowSimplePopup(3782); break;
-                default: Alert(answer); break;
-            }
         });
 
     private static UnitGrowthTable? CombineCost(CombineType type, Qel.Objects.Hero? first, Qel.Objects.Hero? second) =>

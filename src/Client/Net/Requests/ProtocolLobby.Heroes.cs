@@ -37,7 +37,7 @@ public static partial class ProtocolLobby
     }
 
     public static IEnumerator HeroDisassemble(Coroutine task, List<long> heroes, Action<HeroDisassemblyResp?> callback) =>
-        Ask<HeroDisassemblyResp>(task, new HeroDisassemblyReq { HeroIdList = heroes }, callback, Logged<HeroDisassemblyResp>(callback),
+        Ask<HeroDisassemblyResp>(task, new HeroDisassemblyReq { HeroIdList = heroes }, callback, callback,
             missing: () => callback(null), block: Block.Quiet, seconds: DisassembleTime);
 
     public static IEnumerator RequestHeroUnSeal(Coroutine task, long heroId, Action? callback) =>
@@ -52,11 +52,7 @@ public static partial class ProtocolLobby
         {
             HeroLogic.instance.ResponseHeroExpUp(answer);
             callBack?.Invoke(answer);
-        }, answer =>
-        {
-            Alert(answer);
-            callBack?.Invoke(answer);
-        });
+        }, callBack);
 
     public static IEnumerator OnHeroSkillUpReq(Coroutine task, SkillLevelUpData data, Action? Callback) =>
         Ask<HeroSkillUpResp>(task, SkillUpOf(data), answer =>

@@ -14,7 +14,7 @@ public static partial class ProtocolLobby
             if (type is not (ExpansionType.Hero or ExpansionType.Inven) || !PayExpansion(type, nextStep, answer.Cost)) return;
             if (type == ExpansionType.Hero) User.instance.SetHeroInvenAddStep();
             else User.instance.SetInvenAddStep();
-        }, LogResultCode);
+        });
 
     /// <summary>Looks whether an item that came by mail has brought more room.</summary>
     public static IEnumerator GetUserInvenInfo(Coroutine task, ItemType itemType) =>
@@ -31,12 +31,12 @@ public static partial class ProtocolLobby
                 ItemType.HeroInven => User.instance.HeroInvenStep,
                 _ => 0,
             };
-        }, LogResultCode);
+        });
 
     public static IEnumerator RequestEssenceCompose(Coroutine task, short composeType, int indexMaterial, int countMaterial) =>
         Ask<EssenceAssemblyResp>(task,
             new EssenceAssemblyReq { CombineTypeValue = composeType, SrcItemId = indexMaterial, SrcItemCount = countMaterial },
-            ItemLogic.instance.ResponseEssenceCompose, LogResultCode);
+            ItemLogic.instance.ResponseEssenceCompose);
 
     public static IEnumerator RequestEssenceComposeChain(Coroutine task, short composeType, Action? callBack)
     {
@@ -52,7 +52,7 @@ public static partial class ProtocolLobby
         {
             items.ResponseEssenceComposeChain(answer);
             callBack?.Invoke();
-        }, LogResultCode);
+        });
     }
 
     public static IEnumerator RequestItemAssembly(Coroutine task, RequestComposeInfo requestInfo, Action? callback) =>
@@ -62,7 +62,7 @@ public static partial class ProtocolLobby
             CombineType = requestInfo.combineType,
             CombineCount = requestInfo.composeCount,
             TargetId = requestInfo.targetId,
-        }, answer => ItemLogic.instance.ResponseItemAssembly(answer, requestInfo, callback), LogResultCode);
+        }, answer => ItemLogic.instance.ResponseItemAssembly(answer, requestInfo, callback));
 
     public static IEnumerator RequestCostumeCombine(Coroutine task, short combineType, int itemIndex1, int itemIndex2)
     {
@@ -74,6 +74,6 @@ public static partial class ProtocolLobby
             default: return Nothing();
         }
         return Ask<CostumeCombineResp>(task, request,
-            answer => ItemLogic.instance.ResponseCostumeCombine(answer, combineType, itemIndex1, itemIndex2), LogResultCode);
+            answer => ItemLogic.instance.ResponseCostumeCombine(answer, combineType, itemIndex1, itemIndex2));
     }
 }

@@ -21,7 +21,7 @@ public static partial class ProtocolLobby
         {
             OnItemUsed(answer, itemID, itemCount);
             UseInventoryConsumeItem.TempInstance.BroadCast();
-        }, LogCode, callback);
+        }, after: callback);
 
     /// <summary>Uses one costume; calls back when the player has closed what came of it.</summary>
     public static IEnumerator CostumeItemUse(Coroutine task, int itemID, int itemCount, Action? callback) =>
@@ -40,7 +40,7 @@ public static partial class ProtocolLobby
                 popup.SetRewards(rewards, null, false);
                 popup.onCloseCallback_ = callback;
             });
-        }, LogCode);
+        });
 
     /// <summary>Cashes several tickets for what the player has chosen in their window.</summary>
     public static IEnumerator ItemUseSelectTicket(Coroutine task, int count, Action<bool>? callback)
@@ -56,7 +56,7 @@ public static partial class ProtocolLobby
             QelDebug.LogError($"Invalid SelectGroupIndex value: {window.selectGroupIndex_})");
             yield break;
         }
-        bool all = true;
+        Response? refusal = null;
         UIBlocking.On(true);
         int ticket = window.selectTicket_;
         var (group, target) = (window.selectGroupIndex_, window.selectTargetIndex_);
@@ -83,14 +83,13 @@ public static partial class ProtocolLobby
                 ItemLogic.instance.SetRewards(answer.Rewards);
                 ItemHelper.ProcessRewards(answer.Rewards, true);
             }
-            else
+            else if (refusal is null)
             {
-                LogCode(answer);
-                all = false;
+                Explain(refusal = answer, Told.Count);
             }
         }
         UIBlocking.Off();
-        callback?.Invoke(all);
+        callback?.Invoke(refusal is null);
     }
 
     public static IEnumerator UseExpItemToHero(Coroutine task, long heroId, int itemIndex, int itemCount)
@@ -99,7 +98,9 @@ public static partial class ProtocolLobby
         yield return Send<HeroExpResp>(task, new HeroExpReq { HeroId = heroId }, Block.Quiet);
         UIBlocking.Off();
         Flag.Off(eAdder.hero_exp_up);
-        ItemHelper.ResponseUseExpItemToHero(task.Result as HeroExpResp, heroId, itemIndex, itemCount);
+        var answer = task.Result as HeroExpResp;
+        ItemHelper.ResponseUseExpItemToHero(answer, heroId, itemIndex, itemCount);
+        Explain(answer, Told.Count);
     }
 
     public static IEnumerator ItemSell(Coroutine task, List<Qel.Objects.Item.ItemTypeInfo> sellInfoList, Action? callback) =>
@@ -110,26 +111,21 @@ public static partial class ProtocolLobby
             (UserInforefresh.TempInstance.type, UserInforefresh.TempInstance.value) = (eResrouceType.Gold, gold);
             UserInforefresh.TempInstance.BroadCast();
             Inventory_ItemSell_Result.TempInstance.BroadCast();
-        }, LogResultCode, callback);
+        }, after: callback);
 
     public static IEnumerator RequesStoneMix(Coroutine task, int itemCount, short mixtypeValue, Action<StoneMixResp>? callBack) =>
-        Ask<StoneMixResp>(
-            task,
-            new ItemMixReq { MixTypeValue = mixtypeValue, MixCount = itemCount },
-            answer => callBack?.Invoke(answer),
-            LogResultCode
-        );
+        Ask<StoneMixResp>(task, new ItemMixReq { MixTypeValue = mixtypeValue, MixCount = itemCount }, answer => callBack?.Invoke(answer));
 
     public static IEnumerator RequestSkinChange(Coroutine task, long heroID, int itemIndex) =>
         Ask<HeroSkinResp>(task, new HeroSkinReq { HeroId = heroID, Skin = itemIndex },
-            static answer => Hero.instance.GetHero(answer.HeroId)?.SetSkin(answer.Skin), static _ => { });
+            static answer => Hero.instance.GetHero(answer.HeroId)?.SetSkin(answer.Skin));
 
     public static IEnumerator RequestBuffList(Coroutine task, Action? afterCallback) =>
         Ask<BuffListResp>(task, new BuffListReq(), answer =>
         {
             Buff.instance.SetBuffList(answer.BuffList);
             afterCallback?.Invoke();
-        }, LogResultCode, block: Block.None);
+        }, block: Block.None, quietly: true);
 
     public static IEnumerator RequestBuffItemUse(Coroutine task, int itemId, Action? afterCallback) =>
         Ask<BuffItemUseResp>(task, new BuffItemUseReq { ItemId = itemId }, _ =>
@@ -137,7 +133,7 @@ public static partial class ProtocolLobby
             ItemLogic.instance.RemoveItem(itemId, 1);
             afterCallback?.Invoke();
             BuffEvent.OnRequestList();
-        }, LogResultCode);
+        });
 
     private static void OnItemUsed(ItemUseResp answer, int itemID, int itemCount)
     {
@@ -145,8 +141,6 @@ public static partial class ProtocolLobby
         ItemLogic.instance.SetRewards(answer.Rewards);
         if (itemID == HiddenHeroTicket) Arena.instance.SetExpire(answer.ItemUseExpire);
     }
-
-    private static void LogCode(Response refusal) => QelDebug.LogError(refusal.ResultCode);
 
     private static SellItem SaleOf(Qel.Objects.Item.ItemTypeInfo info) => info.Type == ItemKind.EquipItem
         ? new SellItem { Id = ItemLogic.instance.GetEquipItem(info.data)?.ItemIndex ?? 0, Serial = info.data }

@@ -13,7 +13,6 @@ public static partial class ProtocolLobby
             respCallback?.Invoke(true);
         }, answer =>
         {
-            LogResultCode(answer);
             if (answer.PguRecord is { } record) DeathMatch.instance.SeasonEndTime = record.SeasonExpTime;
             respCallback?.Invoke(false);
         }, block: Block.Quiet);
@@ -33,7 +32,7 @@ public static partial class ProtocolLobby
                 StartRanking = startIndex,
             },
             afterCallback,
-            Logged(afterCallback)
+            afterCallback
         );
 
     public static IEnumerator RequestCompetitionPvPSeasonReq(Coroutine task, Action<bool>? respCallback)
@@ -87,7 +86,6 @@ public static partial class ProtocolLobby
             task,
             new PvPGameUserLogReq { BattleType = battleType },
             answer => done(answer.LogList ?? []),
-            static _ => { },
             silence: silence
         );
 

@@ -12,11 +12,11 @@ public static partial class ProtocolLobby
 
     public static IEnumerator RequestAuctionSearchListOfFirstPage(Coroutine task, Action? callback) =>
         Ask<AuctionSearchListResp>(task, new AuctionSearchListReq { SearchType = SearchedType, PageNum = 0, SearchItems = [] },
-            Exchange.instance.ResponseAuctionSearchListOfFirstPage, LogAndAlert, callback);
+            Exchange.instance.ResponseAuctionSearchListOfFirstPage, after: callback);
 
     public static IEnumerator RequestAuctionSearchList(Coroutine task, int page, bool isSearch, List<int> searchList) =>
         Ask<AuctionSearchListResp>(task, new AuctionSearchListReq { SearchType = SearchedType, SearchItems = searchList },
-            answer => Exchange.instance.ResponseAuctionSearchList(answer, page, isSearch), LogAndAlert);
+            answer => Exchange.instance.ResponseAuctionSearchList(answer, page, isSearch));
 
     public static IEnumerator RequestAuctionGetRegistCount(
         Coroutine task,
@@ -28,16 +28,12 @@ public static partial class ProtocolLobby
             task,
             new AuctionGetRegistCountReq { SearchType = (byte)searchType, SearchIdList = searchList },
             answer => Exchange.instance.ResponseAuctionGetRegistCount(answer, callback),
-            answer =>
-            {
-                LogAndAlert(answer);
-                Exchange.instance.ResponseAuctionGetRegistCount(answer, callback);
-            }
+            answer => Exchange.instance.ResponseAuctionGetRegistCount(answer, callback)
         );
 
     public static IEnumerator RequestAuctionAvgPrice(Coroutine task, ExchangeItem item, bool isPurchaseMode) =>
         Ask<AuctionAvgPriceResp>(task, new AuctionAvgPriceReq { SearchType = (byte)item.type, ItemId = item.itemId },
-            answer => Exchange.instance.ResponseAuctionAvgPrice(answer, item, isPurchaseMode), LogAndAlert);
+            answer => Exchange.instance.ResponseAuctionAvgPrice(answer, item, isPurchaseMode));
 
     public static IEnumerator RequestAuctionRegistItem(Coroutine task, ExchangeItem item, int count, int price)
     {
@@ -66,13 +62,14 @@ public static partial class ProtocolLobby
         UIBlocking.On(true);
         var cancelled = new List<ExchangeCancelItem>();
         int fee = 0;
+        Response? refusal = null;
         foreach (var item in list.ToArray())
         {
             yield return Send<AuctionCancelRegistResp>(task, CancelOf(item), Block.None);
-            if (Receive<AuctionCancelRegistResp>(task, Block.None) is not { } answer) continue;
+            if (Receive<AuctionCancelRegistResp>(task, Block.None) is not { } answer) break;
             if (!answer.Result)
             {
-                OnCancelRefused(answer);
+                if (refusal is null) OnCancelRefused(refusal = answer);
                 continue;
             }
             var one = new ExchangeCancelItem();
@@ -81,35 +78,27 @@ public static partial class ProtocolLobby
             fee += answer.CancelFee;
         }
         UIBlocking.Off();
-        Exchange.instance.ResponseAuctionCancelRegist(cancelled, fee);
+        if (cancelled.Count > 0) Exchange.instance.ResponseAuctionCancelRegist(cancelled, fee);
     }
 
     public static IEnumerator RequestAuctionPurchaseItem(Coroutine task, ExchangeItem item) =>
         Ask<AuctionPurchaseItemResp>(task, new AuctionPurchaseItemReq { SearchType = (byte)item.type, AuctionSerial = item.regNum },
-            Exchange.instance.ResponseAuctionPurchaseItem, answer =>
-            {
-                LogResultCode(answer);
-                Exchange.instance.ResponseAuctionPurchaseFailItem(item.type, item.regNum);
-            });
+            Exchange.instance.ResponseAuctionPurchaseItem, _ => Exchange.instance.ResponseAuctionPurchaseFailItem(item.type, item.regNum));
 
     public static IEnumerator RequestAuctionMyList(Coroutine task, Action? callback) =>
         Ask<AuctionMyListResp>(task, new AuctionMyListReq(), answer =>
         {
             ReceiveLogicData.SetReceived(eDataType.AuctionMyList);
             Exchange.instance.ResponseAuctionMyList(answer);
-        }, static answer =>
-        {
-            ReceiveLogicData.SetReceived(eDataType.AuctionMyList);
-            LogAndAlert(answer);
-        }, callback);
+        }, static _ => ReceiveLogicData.SetReceived(eDataType.AuctionMyList), callback, quietly: callback is null);
 
     public static IEnumerator RequestAuctionSellBuyLog(Coroutine task, Action? callback) =>
-        Ask<AuctionSellBuyLogResp>(task, new AuctionSellBuyLogReq(), Exchange.instance.ResponseAuctionSellBuyLog, LogAndAlert, callback);
+        Ask<AuctionSellBuyLogResp>(task, new AuctionSellBuyLogReq(), Exchange.instance.ResponseAuctionSellBuyLog, after: callback);
 
     /// <summary>Fetches what the finished sales have brought.</summary>
     public static IEnumerator RequestAuctionWithDraw(Coroutine task, List<AuctionWithdraw> list) =>
         Ask<AuctionWithdrawResp>(task, new AuctionWithdrawReq { Withraws = list },
-            answer => Exchange.instance.ResponseAuctionWithDraw(answer, list), LogAndAlert);
+            answer => Exchange.instance.ResponseAuctionWithDraw(answer, list));
 
     private static byte SearchedType => (byte)Exchange.instance.currentSearchType_;
 
@@ -124,27 +113,16 @@ public static partial class ProtocolLobby
             QelDebug.LogError($"Regist auction item's {what} is exceeded (ItemType: {item.type}, ItemId: {item.data})");
         }
         Exchange.instance.ResponseAuctionRegistFailed(item, item.data, answer.NewSerial);
-        if (answer.ResultCode == ResultCode.AuctionPriceOver)
-        {
-            uPopupSimple.ShowSimplePopup(1050251);
-            Exchange.instance.RequestAuctionAvgPrice(
-                answer.NewSerial == 0 ? item : Exchange.instance.GetRegistItem(item.type, answer.NewSerial),
-                false
-            );
-        }
-        LogResultCode(answer);
+        if (answer.ResultCode != ResultCode.AuctionPriceOver) return;
+        Exchange.instance.RequestAuctionAvgPrice(
+            answer.NewSerial == 0 ? item : Exchange.instance.GetRegistItem(item.type, answer.NewSerial),
+            false
+        );
     }
 
     private static void OnCancelRefused(Response answer)
     {
-        LogResultCode(answer);
-        uPopupCommon.OpenUI(PopupType.Default, 4462.zorSystemString(),
+        uPopupCommon.OpenUI(PopupType.Default, RefusalTexts.Of(answer),
             static _ => Exchange.RequestAuctionMyList(static () => Exchange_RefreshSaleUI.TempInstance.BroadCast()));
-    }
-
-    private static void LogAndAlert(Response refusal)
-    {
-        LogResultCode(refusal);
-        Alert(refusal);
     }
 }

@@ -12,48 +12,30 @@ public static partial class ProtocolLobby
             ReceiveLogicData.SetReceived(eDataType.Mastery);
             Mastery.instance.ReceiveMasterySkills(answer);
             callBack?.Invoke();
-        }, static answer =>
-        {
-            ReceiveLogicData.SetReceived(eDataType.Mastery);
-            LogResultCode(answer);
-        });
+        }, static _ => ReceiveLogicData.SetReceived(eDataType.Mastery), quietly: callBack is null);
 
     public static IEnumerator RequestMasterySkillName(Coroutine task, int presetIndex, string name, Action? callback) =>
-        Ask<MasterySkillSlotNameResp>(
-            task,
-            new MasterySkillSlotNameReq { Slot = presetIndex, Name = name },
-            _ => callback?.Invoke(),
-            LogResultCode,
-            block: Block.Quiet
-        );
+        Ask<MasterySkillSlotNameResp>(task, new MasterySkillSlotNameReq { Slot = presetIndex, Name = name }, _ => callback?.Invoke(),
+            block: Block.Quiet);
 
     /// <summary>Loads the skills anew after one of a group was opened.</summary>
     public static IEnumerator RequestOpenMasterySkill(Coroutine task, int Index, Action<int, MasterySkillsResp>? callBack) =>
-        Ask<MasterySkillsResp>(task, new MasterySkillsReq(), answer => callBack?.Invoke(Index, answer), LogResultCode);
+        Ask<MasterySkillsResp>(task, new MasterySkillsReq(), answer => callBack?.Invoke(Index, answer));
 
     /// <summary>Loads the presets anew after one was opened.</summary>
     public static IEnumerator RequestOpenMasteryGroup(Coroutine task, int Index, Action<int, SelectMasteryList?>? callBack) =>
-        Ask<MasterySkillsResp>(task, new MasterySkillsReq(), answer => callBack?.Invoke(Index, answer.Mastery), LogResultCode);
+        Ask<MasterySkillsResp>(task, new MasterySkillsReq(), answer => callBack?.Invoke(Index, answer.Mastery));
 
     public static IEnumerator RequestAddMasterySkill(Coroutine task, int groupIndex, int skillIndex)
     {
-        return Ask<AddMasterySkillResp>(task, new AddMasterySkillReq { Group = groupIndex, SkillCode = skillIndex }, Take, answer =>
-        {
-            Take(answer);
-            LogResultCode(answer);
-        });
+        return Ask<AddMasterySkillResp>(task, new AddMasterySkillReq { Group = groupIndex, SkillCode = skillIndex }, Take, Take);
 
         void Take(AddMasterySkillResp answer) => Mastery.instance.ReceiveOpenSkill(answer.Result, groupIndex);
     }
 
     public static IEnumerator RequestSetActiveFellowShipSkillPresetIndex(Coroutine task, int activeIndex) =>
-        Ask<SelectMasteryResp>(
-            task,
-            new SelectMasteryReq { SelectSlot = activeIndex },
-            static _ => uPopupSimple.ShowSimplePopup(4315),
-            LogResultCode,
-            block: Block.Quiet
-        );
+        Ask<SelectMasteryResp>(task, new SelectMasteryReq { SelectSlot = activeIndex }, static _ => uPopupSimple.ShowSimplePopup(4315),
+            block: Block.Quiet);
 
     public static IEnumerator RequestSaveFellowShipSkillPreset(
         Coroutine task,
@@ -74,22 +56,13 @@ public static partial class ProtocolLobby
                 Mastery.instance.SetOriginalSelectMasteryInfo(masteryInfo.PresetIndex - 1, saveInfo);
                 afterCallback?.Invoke();
             },
-            answer =>
-            {
-                LogResultCode(answer);
-                Mastery.instance.UndoChoices(masteryInfo.PresetIndex - 1);
-            },
+            _ => Mastery.instance.UndoChoices(masteryInfo.PresetIndex - 1),
             block: Block.Quiet
         );
 
     public static IEnumerator RequestOpenMasterySkillPreset(Coroutine task, int group)
     {
-        return Ask<OpenMasterySkillsResp>(task, new OpenMasterySkillsReq { Group = group }, Take, answer =>
-        {
-            Take(answer);
-            Alert(answer);
-            LogResultCode(answer);
-        });
+        return Ask<OpenMasterySkillsResp>(task, new OpenMasterySkillsReq { Group = group }, Take, Take);
 
         void Take(OpenMasterySkillsResp answer) => Mastery.instance.ReceiveOpenPreset(answer.Result, group);
     }

@@ -65,8 +65,9 @@ public static partial class ProtocolLobby
             {
                 if (answer.ResultCode == ResultCode.MazeSeasonOff)
                     SceneManager.instance!.ChangeView(eMainViewType.MazeDifficulView);
-                else
-                    Alert(answer);
+                // Its week has ended while the map was open. Fetched anew, the run pays its boxes.
+                else if (answer.ResultCode == ResultCode.MazeEnded)
+                    ContentHelper.OnMazeDungeon();
             }
         );
 
@@ -90,11 +91,7 @@ public static partial class ProtocolLobby
         {
             Ended();
             QelDebug.Log($"저장 완료 영웅저장 :{heroList?.Count} 적 영웅저장 :{enemyHeroList?.Count}");
-        }, refused: static answer =>
-        {
-            Ended();
-            Alert(answer);
-        }, missing: Ended, block: Block.Quiet);
+        }, refused: static _ => Ended(), missing: Ended, block: Block.Quiet, quietly: true);
 
         static void Ended() => Maze.instance.PossibleSave = true;
     }
@@ -109,7 +106,6 @@ public static partial class ProtocolLobby
         }, refused: answer =>
         {
             if (answer.ResultCode == ResultCode.MazeEnded) callBack?.Invoke();
-            else Alert(answer);
         }, block: Block.Quiet);
 
     private static void Take(MazeBrief info)
@@ -126,9 +122,8 @@ public static partial class ProtocolLobby
 
     private static void OnMazeRefused(Response answer)
     {
-        if (answer.ResultCode != ResultCode.MazeSeasonOff)
-            Alert(answer);
-        else if (SceneManager.instance!.current == eScene.battle)
+        if (answer.ResultCode != ResultCode.MazeSeasonOff) return;
+        if (SceneManager.instance!.current == eScene.battle)
             SceneManager.instance.ChangeScene(eScene.lobby, eMainViewType.MazeDifficulView);
         else
             SceneManager.instance.ChangeView(eMainViewType.MazeDifficulView);

@@ -50,7 +50,6 @@ public static partial class ProtocolLobby
             });
             Battle.instance.ClearRewards();
         }
-        if (answer.ResultCode != 0) Alert(answer);
     }
 
     private static void OnMazeWon(MazeEndResp answer, Action? checkContinuous)

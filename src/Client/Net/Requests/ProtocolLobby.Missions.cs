@@ -8,18 +8,11 @@ using Qel.Shared;
 public static partial class ProtocolLobby
 {
     public static IEnumerator RequestMissionList(Coroutine task, bool isShowResultPopup) =>
-        Ask<MissionListResp>(task, new MissionListReq(), PubMission.ReceiveMissionList, answer =>
-        {
-            if (isShowResultPopup) Alert(answer);
-        });
+        Ask<MissionListResp>(task, new MissionListReq(), PubMission.ReceiveMissionList, quietly: !isShowResultPopup);
 
     public static IEnumerator RequestUseScrollItem(Coroutine task, int slotIndex, int itemIndex) =>
         Ask<MissionRegistrationResp>(task, new MissionRegistrationReq { GroupId = slotIndex + 1, ItemId = itemIndex },
-            answer => PubMission.ReceiveUseScrollItem(slotIndex, itemIndex, answer), static answer =>
-            {
-                if (answer.ResultCode == ResultCode.PubMissionStart) QelDebug.LogError("There exist a already progressing quest.");
-                Alert(answer);
-            });
+            answer => PubMission.ReceiveUseScrollItem(slotIndex, itemIndex, answer));
 
     public static IEnumerator RequestMissionStart(Coroutine task, int group, int mission, List<long> heores) =>
         Ask<MissionStartResp>(
@@ -41,7 +34,7 @@ public static partial class ProtocolLobby
         Flag.Off(eAdder.hero_exp_up);
         if (Receive<MissionEndResp>(task) is not { } answer) yield break;
         if (answer.Result) PubMission.ReceiveMissionEnd(answer, instant);
-        else Alert(answer);
+        else Explain(answer, Told.Count);
     }
 
     public static IEnumerator RequestMissionReset(Coroutine task, int group, int mission) =>

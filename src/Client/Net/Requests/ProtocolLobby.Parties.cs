@@ -17,6 +17,7 @@ public static partial class ProtocolLobby
         bool broadcast = OthersSee(partyType);
         QelDebug.Log($"<color=yellow>PartySave</color> Request <color=orange>Normal</color> (PartyType: <color=red>{partyType}</color>)");
         UIBlocking.On(true);
+        Response? refusal = null;
         var parties = PartyLogic.instance.Parties;
         for (int i = 0, count = parties.Count; i < count; i++)
         {
@@ -31,7 +32,7 @@ public static partial class ProtocolLobby
             yield return Send<HeroPartySaveResp>(task, SaveOf(party, partyType, i, broadcast), Block.None, PartyTime, 1);
             if (Receive<HeroPartySaveResp>(task, Block.None, SilenceWithColon) is not { } answer) break;
             if (answer.Result) party.SetModifiedFalse();
-            else OnPartyRefused(answer, party, i);
+            else if (refusal is null) Explain(refusal = answer, Told.Count);
         }
         UIBlocking.Off();
         repCallBack?.Invoke();
@@ -45,31 +46,17 @@ public static partial class ProtocolLobby
             return Nothing();
         }
         byte partyType = PartyLogic.GetPartyType(dungeonType);
-        return Ask<HeroPartySaveResp>(
-            task,
-            SaveOf(party, partyType, partyIndex, OthersSee(partyType)),
-            _ => party.SetModifiedFalse(),
-            answer => OnPartyRefused(answer, party, partyIndex),
-            after: repCallBack,
-            seconds: PartyTime,
-            retries: 1,
-            silence: SilenceWithColon
-        );
+        return Ask<HeroPartySaveResp>(task, SaveOf(party, partyType, partyIndex, OthersSee(partyType)), _ => party.SetModifiedFalse(),
+            after: repCallBack, seconds: PartyTime, retries: 1, silence: SilenceWithColon);
     }
 
     /// <summary>Chooses the preset that a content uses.</summary>
     public static IEnumerator PartySelectSave(Coroutine task, int index, byte type, Action? repCallBack) =>
-        Ask<BattleArraySelectResp>(
-            task,
-            new BattleArraySelectReq { PartyIndex = (byte)index, PartyType = type },
-            refused: LogResultCode,
-            after: () =>
-            {
-                PartyLogic.instance.SetContentsPartyIndexChange(type, index);
-                repCallBack?.Invoke();
-            },
-            silence: SilenceWithColon
-        );
+        Ask<BattleArraySelectResp>(task, new BattleArraySelectReq { PartyIndex = (byte)index, PartyType = type }, after: () =>
+        {
+            PartyLogic.instance.SetContentsPartyIndexChange(type, index);
+            repCallBack?.Invoke();
+        }, silence: SilenceWithColon);
 
     /// <summary>Chooses the preset that friends meet.</summary>
     public static IEnumerator HeroPartyDisplay(Coroutine task, int partyIndex) =>
@@ -84,7 +71,7 @@ public static partial class ProtocolLobby
         {
             SetLeaderTeam(partyIndex);
             callback?.Invoke();
-        }, LogResultCode);
+        });
 
     private static void SetLeaderTeam(int preset)
     {
@@ -97,15 +84,14 @@ public static partial class ProtocolLobby
         {
             PayExpansion(ExpansionType.TeamSet, nextStep, answer.Cost);
             callback?.Invoke();
-        }, LogResultCode);
+        });
 
     /// <summary>Raises a skill of one of the formation's lines.</summary>
     public static IEnumerator RequestBattleArrayUpgrade(Coroutine task, int skillIndex, bool preUpgrade) =>
         Ask<BattleArrayUpgradeResp>(
             task,
             new BattleArrayUpgradeReq { Type = BattleArray.instance.GetSkillPos(skillIndex) + 1, InCash = preUpgrade },
-            answer => BattleArray.instance.ResponseSkillUpgrade(answer, skillIndex),
-            LogResultCode
+            answer => BattleArray.instance.ResponseSkillUpgrade(answer, skillIndex)
         );
 
     public static IEnumerator RequestBattleArrayChoose(Coroutine task, Action? callback)
@@ -121,7 +107,7 @@ public static partial class ProtocolLobby
         {
             lines.ResponseBattleArrayChoose(answer);
             callback?.Invoke();
-        }, LogResultCode);
+        });
     }
 
     /// <summary>Whether the other players in the room must hear of the change.</summary>
@@ -141,14 +127,6 @@ public static partial class ProtocolLobby
             SpiritId = party.Spirit,
             Mastery = (byte)party.MasteryPreset,
         };
-    }
-
-    private static void OnPartyRefused(Response answer, Qel.Objects.Party party, int index)
-    {
-        QelDebug.LogError(
-            $"herocount :{party.HeroPartyList().Count} index :{index} spiritid : {party.Spirit} mastery : {party.MasteryPreset}"
-        );
-        LogResultCode(answer);
     }
 
     /// <summary>Takes what one more step of an expansion has cost. False when the tables know no such expansion.</summary>

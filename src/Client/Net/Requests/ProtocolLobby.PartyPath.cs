@@ -33,41 +33,34 @@ public static partial class ProtocolLobby
 
     /// <param name="callback">Gets nothing when no answer comes.</param>
     public static IEnumerator RequestUserPartyMatchCancel(Coroutine task, Action<UserPartyMatchCancelResp?> callback) =>
-        Ask(task, new UserPartyMatchCancelReq(), callback, Logged<UserPartyMatchCancelResp>(callback), missing: () => callback(null));
+        Ask<UserPartyMatchCancelResp>(task, new UserPartyMatchCancelReq(), callback, callback, missing: () => callback(null));
 
     public static IEnumerator RequestUserPartyLeave(Coroutine task, Action<bool> callback) =>
         Battle.instance.PartyID < 0
             ? Nothing()
-            : Ask(
+            : Ask<UserPartyLeaveResp>(
                 task,
                 new UserPartyLeaveReq { PartyId = Battle.instance.PartyID },
                 _ => callback(true),
-                Logged<UserPartyLeaveResp>(_ => callback(false)),
+                _ => callback(false),
                 missing: () => callback(false)
             );
 
     /// <summary>Only the leader asks; every member then gets a push.</summary>
     public static IEnumerator RequestMultiplayGameStart(Coroutine task, Action<bool>? callback) =>
-        Ask<MultiplayGameStartResp>(
-            task,
-            new MultiplayGameStartReq { PartyId = Battle.instance.PartyID },
-            _ => callback?.Invoke(true),
-            LogResultCode,
-            missing: () => callback?.Invoke(false),
-            block: Block.None
-        );
+        Ask<MultiplayGameStartResp>(task, new MultiplayGameStartReq { PartyId = Battle.instance.PartyID }, _ => callback?.Invoke(true),
+            missing: () => callback?.Invoke(false), block: Block.None);
 
     public static IEnumerator RequestUserPartyReady(Coroutine task) =>
         Ask<UserPartyMatchIMReadyResp>(task, new UserPartyMatchIMReadyReq { PartyId = Battle.instance.PartyID },
-            static _ => QelDebug.Log("UserPartyMatchIMReadyResp - Result : True"), LogResultCode);
+            static _ => QelDebug.Log("UserPartyMatchIMReadyResp - Result : True"));
 
     /// <param name="partyId">0 for a new one.</param>
     public static IEnumerator RequestUserPartyJoin(Coroutine task, int partyId, Action<UserParty> joined) =>
         Ask<UserPartyJoinResp>(
             task,
             new UserPartyJoinReq { PartyId = partyId, Heroes = [.. Party.instance.GetPartyHeroes(DungeonType.Raid)] },
-            answer => joined(answer.Party ?? new()),
-            LogResultCode
+            answer => joined(answer.Party ?? new())
         );
 
     /// <param name="after">Follows any answer.</param>

@@ -15,7 +15,7 @@ public static partial class ProtocolLobby
         Ask<PlayerInfoResp>(task, new PlayerInfoReq { PlayerId = userID }, answer =>
         {
             if (answer.Player is { } profile) UserProfileManager.instance!.ReceiveUserProfile(userID, profile, profileCallback);
-        }, refused: LogResultCode, block: Block.Quiet);
+        }, block: Block.Quiet);
 
     public static IEnumerator RequestUserProfiles(Coroutine task, List<long> userIDList, Action? profileCallback) =>
         Ask<PlayerInfoListResp>(task, new PlayerInfoListReq { UserIdList = userIDList }, answer =>
@@ -23,14 +23,14 @@ public static partial class ProtocolLobby
             foreach (var profile in answer.UserProfileList ?? [])
                 UserProfileManager.instance!.ReceiveUserProfile(profile.Id, profile, null);
             profileCallback?.Invoke();
-        }, refused: LogResultCode);
+        });
 
     public static IEnumerator RequestChangeGreetings(Coroutine task, string greetings, Action? callback) =>
         Ask<GreetingsResp>(task, new GreetingsReq { Greetings = greetings }, _ =>
         {
             User.instance.Greetings = greetings;
             callback?.Invoke();
-        }, refused: LogResultCode);
+        });
 
     /// <summary>Kind 1 makes the hero with that id the leader, any other kind changes the nickname. The change shows at once and goes if
     /// the server doesn't take it.</summary>
@@ -54,10 +54,6 @@ public static partial class ProtocolLobby
             User.instance.SetNickname(newNickname);
             UserInfo_Change.TempInstance.BroadCast();
             success?.Invoke();
-        }, refused: static answer =>
-        {
-            if (answer.ResultCode == ResultCode.InvalidNickname) uPopupSimple.ShowSimplePopup(905);
-            else Alert(answer);
         });
 
     public static IEnumerator GetNicknameHistory(Coroutine task, long userId, Action<NameChangeLogResp>? callBack) =>
@@ -72,7 +68,7 @@ public static partial class ProtocolLobby
         {
             Notification.instance.ResponseAlramStatistic(answer);
             callback?.Invoke();
-        }, refused: LogResultCode, after: Done, missing: Done, block: Block.None);
+        }, after: Done, missing: Done, block: Block.None, quietly: true);
 
         void Done()
         {
@@ -92,6 +88,7 @@ public static partial class ProtocolLobby
             },
             Block.None
         );
+        QelDebug.Log(NobodyWaits);
     }
 
     /// <summary>Gives what takes the change back, or nothing when there is no such hero.</summary>

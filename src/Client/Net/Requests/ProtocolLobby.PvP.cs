@@ -23,17 +23,11 @@ public static partial class ProtocolLobby
         {
             OccupyPvP.ReceivePvPSeason(answer);
             respCallback?.Invoke(true);
-        }, Logged<PvPSeasonResp>(_ => respCallback?.Invoke(false)));
+        }, _ => respCallback?.Invoke(false));
 
     public static IEnumerator RequestMyPVPRank(Coroutine task, Action<bool>? respCallback)
     {
-        return Ask<PvPRankingResp>(
-            task,
-            new PvPRankingReq { Count = 0, StartIndex = 0 },
-            Tell,
-            Logged<PvPRankingResp>(Tell),
-            block: Block.Quiet
-        );
+        return Ask<PvPRankingResp>(task, new PvPRankingReq { Count = 0, StartIndex = 0 }, Tell, Tell, block: Block.Quiet, quietly: true);
 
         static void Tell(PvPRankingResp answer)
         {
@@ -48,10 +42,10 @@ public static partial class ProtocolLobby
         int requestIndex,
         int requesCount,
         Action<PvPRankingResp>? afterCallback
-    ) => Ask(task, new PvPRankingReq { Count = requesCount, StartIndex = requestIndex }, afterCallback, Logged(afterCallback));
+    ) => Ask(task, new PvPRankingReq { Count = requesCount, StartIndex = requestIndex }, afterCallback, afterCallback);
 
     public static IEnumerator RequestPVPLogList(Coroutine task, Action<PvPLogResp>? afterCallback) =>
-        Ask(task, new PvPLogReq(), afterCallback, LogResultCode, block: Block.Quiet);
+        Ask(task, new PvPLogReq(), afterCallback, block: Block.Quiet);
 
     /// <summary>Looks for opponents of the chosen party. Calls back without an answer when none comes.</summary>
     public static IEnumerator RequestPVPMatching(Coroutine task, Action<PvPMatchResp?>? afterCallback) =>
@@ -63,7 +57,7 @@ public static partial class ProtocolLobby
                 OccupyPvP.ReceivePVPMatching(answer);
                 afterCallback?.Invoke(answer);
             },
-            Logged<PvPMatchResp>(afterCallback),
+            afterCallback,
             missing: () => afterCallback?.Invoke(null)
         );
 
@@ -73,7 +67,7 @@ public static partial class ProtocolLobby
             OpponentId = OccupyPvP.instance.SelectedPVPPlayerId,
             PartyType = PartyType.OccupyPVP,
             PartyIndex = (byte)pvpPartyIndex,
-        }, afterCallback, Logged<PvPStartResp>(afterCallback));
+        }, afterCallback, afterCallback);
 
     /// <summary>Calls back without an answer when none comes.</summary>
     public static IEnumerator RequestPVPEnd(Coroutine task, bool isWin, PvPStatisticInfo statistics, Action<Response?>? afterCallback) =>
@@ -94,11 +88,11 @@ public static partial class ProtocolLobby
             if (BattleSceneCloser.instance is { IsWin: true }) pvp.Won++;
             else pvp.Lost++;
             afterCallback?.Invoke(answer);
-        }, Logged<PvPEndResp>(afterCallback), missing: () => afterCallback?.Invoke(null));
+        }, afterCallback, missing: () => afterCallback?.Invoke(null));
 
     /// <summary>Claims the reward of the last season, of duels or of the competition.</summary>
     public static IEnumerator RequestPVPSeasonReward(Coroutine task, sbyte type, Action<PvPGameSeasonRewardResp>? afterCallback) =>
-        Ask(task, new PvPGameSeasonRewardReq { BattleType = type }, afterCallback, Logged(afterCallback));
+        Ask(task, new PvPGameSeasonRewardReq { BattleType = type }, afterCallback, afterCallback);
 
     public static IEnumerator RequestAsyncFriendlyPvPInfo(Coroutine task, long OpponentId, Action? callback) =>
         Ask<AsyncFriendlyPvPInfoResp>(task, new AsyncFriendlyPvPInfoReq { OpponentId = OpponentId, NeedMatchingInfo = true },
@@ -129,11 +123,4 @@ public static partial class ProtocolLobby
         }.Post();
         callback?.Invoke();
     }
-
-    /// <summary>Writes the refusal to the log and hands it on.</summary>
-    private static Action<T> Logged<T>(Action<T>? callback) where T : Response => answer =>
-    {
-        LogResultCode(answer);
-        callback?.Invoke(answer);
-    };
 }

@@ -13,8 +13,7 @@ public static partial class ProtocolLobby
             task,
             request,
             static _ => QelDebug.Log("MultiplayChangeMemberInfoResp - Result : True"),
-            LogResultCode,
-            after,
+            after: after,
             seconds: MemberInfoTime,
             retries: 1
         );

@@ -5,25 +5,12 @@ using Qel.Shared;
 
 public static partial class ProtocolLobby
 {
-    private static readonly Dictionary<int, int> shortages = new()
-    {
-        [ResultCode.InsufficientGameMoney] = 1049,
-        [ResultCode.InsufficientDia] = 3011,
-        [ResultCode.InsufficientItem] = 1300445,
-        [ResultCode.InsufficientKnightMedal] = 3829,
-        [ResultCode.InsufficientHeroCoin] = 3833,
-        [ResultCode.InsufficientFriendCoin] = 3831,
-        [ResultCode.InsufficientDMatchCoin] = 3830,
-        [ResultCode.InsufficientGuildCoin] = 3832,
-        [ResultCode.InsufficientGrandArenaCoin] = 1300433,
-    };
-
     public static IEnumerator OnShopProductListReq(Coroutine task, Action? callback) =>
         Ask<ShopProductListResp>(task, new ShopProductListReq(), answer =>
         {
             ContentsShop.instance.SetShopProductListInfo(answer);
             callback?.Invoke();
-        }, LogResultCode);
+        });
 
     /// <summary>Buys several pieces: one by one where each counts for itself, else at once. What was bought is applied together.</summary>
     public static IEnumerator ShopProductBuyReq(Coroutine task, ContentsShopTable table, int count)
@@ -31,6 +18,7 @@ public static partial class ProtocolLobby
         bool single = table.eBuyCycle != BuyCycle.None || table.ShopType == (short)ShopType.RouletteEvent;
         int bought = 0;
         ShopProductRewards? rewards = null;
+        Response? refusal = null;
         UIBlocking.On(true);
         for (int left = single ? count : 1; left > 0; left--)
         {
@@ -48,7 +36,7 @@ public static partial class ProtocolLobby
                 bought += pieces;
                 rewards = Join(rewards, answer.ProductRewards);
             }
-            else if (shortages.TryGetValue(answer.ResultCode, out int text)) uPopupSimple.ShowSimplePopup(text);
+            else if (refusal is null) Explain(refusal = answer, Told.Count);
         }
         UIBlocking.Off();
         if (bought > 0) ContentsShop.instance.ResponseShopProductBuy(table, rewards, bought);

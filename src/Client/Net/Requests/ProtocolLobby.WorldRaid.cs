@@ -12,7 +12,7 @@ public static partial class ProtocolLobby
 
     public static IEnumerator RequestWorldRaidSeason(Coroutine task, Action<bool>? afterCallback, bool isAsync)
     {
-        return Ask<WorldRaidSeasonResp>(task, new WorldRaidSeasonReq(), Take, Logged<WorldRaidSeasonResp>(Take));
+        return Ask<WorldRaidSeasonResp>(task, new WorldRaidSeasonReq(), Take, Take, quietly: isAsync);
 
         void Take(WorldRaidSeasonResp answer)
         {
@@ -22,13 +22,8 @@ public static partial class ProtocolLobby
     }
 
     public static IEnumerator RequestWorldRaidPartyList(Coroutine task, Action? callback) =>
-        Ask<WorldRaidPartyListResp>(
-            task,
-            new WorldRaidPartyListReq(),
-            WorldRaid.instance.ResponseWorldRaidPartyList,
-            LogResultCode,
-            callback
-        );
+        Ask<WorldRaidPartyListResp>(task, new WorldRaidPartyListReq(), WorldRaid.instance.ResponseWorldRaidPartyList, after: callback,
+            quietly: callback is null);
 
     public static IEnumerator RequestWorldRaidPartySave(Coroutine task, Action? callback)
     {
@@ -39,13 +34,7 @@ public static partial class ProtocolLobby
         }
         QelDebug.Log("<color=yellow>PartySave</color> Request <color=orange>WorldRaid</color>");
         var request = new WorldRaidPartySaveReq { Deck1 = Deck(0), Deck2 = Deck(1), Deck3 = Deck(2) };
-        return Ask<WorldRaidPartySaveResp>(
-            task,
-            request,
-            _ => decks.ForEach(static party => party.SetModifiedFalse()),
-            LogResultCode,
-            callback
-        );
+        return Ask<WorldRaidPartySaveResp>(task, request, _ => decks.ForEach(static party => party.SetModifiedFalse()), after: callback);
 
         WorldRaidPartySaveInfo Deck(int i) => new()
         {
@@ -58,7 +47,7 @@ public static partial class ProtocolLobby
             task,
             new WorldRaidPartyChangeIdxReq { SrcIndexNum = from, DstIndexNum = to },
             _ => callback?.Invoke(),
-            Logged<WorldRaidPartyChangeIdxResp>(_ => WorldRaid.instance.MyWorldRaidTeam.TakeBackChange(from, to))
+            _ => WorldRaid.instance.MyWorldRaidTeam.TakeBackChange(from, to)
         );
 
     public static IEnumerator RequestWorldRanking(Coroutine task, int page, uWorldRaid.TabType tabType, Action<bool>? callback)
@@ -69,13 +58,13 @@ public static partial class ProtocolLobby
             RowCount = RanksOnPage - 1,
             IsPrevRanking = tabType == uWorldRaid.TabType.Season,
         };
-        return Ask<WorldRaidRankingResp>(task, request, Take, Logged<WorldRaidRankingResp>(Take));
+        return Ask<WorldRaidRankingResp>(task, request, Take, Take);
 
         void Take(WorldRaidRankingResp answer) => WorldRaid.instance.ResponseRankingList(answer, page, tabType, callback);
     }
 
     public static IEnumerator RequestWorldRaidGameLog(Coroutine task, Action<WorldRaidGameLogResp>? afterCallback) =>
-        Ask(task, new WorldRaidGameLogReq(), afterCallback, LogResultCode);
+        Ask(task, new WorldRaidGameLogReq(), afterCallback);
 
     public static IEnumerator RequestWorldRaidStart(Coroutine task) =>
         Ask<WorldRaidStartResp>(task, new WorldRaidStartReq(), static answer =>
@@ -84,21 +73,14 @@ public static partial class ProtocolLobby
             WorldRaid.instance.ResponseWorldRaidStart(answer);
         }, static answer =>
         {
-            switch (answer.ResultCode)
-            {
-                case ResultCode.InsufficientEntryTicket: uPopupSimple.ShowSimplePopup(11237); break;
-                case ResultCode.ContentsNotOpen: uPopupSimple.ShowSimplePopup(1130035); break;
-                case ResultCode.WorldRaidSeasonOff:
-                    uPopupCommon.OpenUI(PopupType.Default, 11265.zorSystemString(), NoticeTitle.zorSystemString(),
-                        static _ => SceneManager.instance!.ChangeView(eMainViewType.LobbyChallengeView));
-                    break;
-            }
-            LogResultCode(answer);
+            if (answer.ResultCode != ResultCode.WorldRaidSeasonOff) return;
+            uPopupCommon.OpenUI(PopupType.Default, 11265.zorSystemString(), NoticeTitle.zorSystemString(),
+                static _ => SceneManager.instance!.ChangeView(eMainViewType.LobbyChallengeView));
         });
 
     public static IEnumerator RequestWorldRaidStartComplete(Coroutine task, Action<bool>? afterCallback) =>
         Ask<WorldRaidStartCompleteResp>(task, new WorldRaidStartCompleteReq(), _ => afterCallback?.Invoke(true),
-            Logged<WorldRaidStartCompleteResp>(_ => afterCallback?.Invoke(false)), missing: () => afterCallback?.Invoke(false));
+            _ => afterCallback?.Invoke(false), missing: () => afterCallback?.Invoke(false));
 
     public static IEnumerator RequestWorldRaidEnd(Coroutine task, PvPStatisticInfo statistics)
     {
@@ -111,14 +93,10 @@ public static partial class ProtocolLobby
             EnemyStatistics = statistics.enemyStatistics,
             PlayTime = (int)raid.GetClearTime(),
         };
-        return End<WorldRaidEndResp>(task, request, answer =>
-        {
-            raid.ResponseWorldRaidEnd(answer);
-            if (!answer.Result) LogResultCode(answer);
-        }, seconds: WorldRaidEndTime);
+        return End<WorldRaidEndResp>(task, request, raid.ResponseWorldRaidEnd, seconds: WorldRaidEndTime);
     }
 
     public static IEnumerator RequestWorldRaidSeasonReward(Coroutine task) =>
         Ask<WorldRaidSeasonRewardResp>(task, new WorldRaidSeasonRewardReq(), WorldRaid.instance.ResponseWorldRaidSeasonReward,
-            Logged<WorldRaidSeasonRewardResp>(WorldRaid.instance.ResponseWorldRaidSeasonReward));
+            WorldRaid.instance.ResponseWorldRaidSeasonReward);
 }

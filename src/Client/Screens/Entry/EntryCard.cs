@@ -24,7 +24,7 @@ public abstract class EntryCard : Component
         else uItemCardFunc.InitItem(card, item.Index, 0);
         card.SetCountTextObject(false);
         if (!isEquipment && count is not null) card.SetStars(0);
-        CountOn(card).Content = isEquipment || count is null ? "" : Utill.GetNumericString(count.Value);
+        CountOn(card).Content = isEquipment || count is null ? "" : Utill.GetShortString(count.Value);
     }
 
     public abstract void OnClick();

@@ -6,9 +6,9 @@ using EntryCheck = Qel.Logics.Dungeon.EntryCheck;
 /// <summary>What the start buttons of the entry panels have in common.</summary>
 public static class EntryStart
 {
-    private const int NoticeTitle = 1132, StartText = 1351, EmptyPartyText = 3171, RoomInPartyText = 3023, GoldFullText = 4627;
-    private const int HeroesFullText = 3158, SpiritsFullText = 3227, BagFullText = 3159, FallenText = 3656, CoinsFullText = 4625;
-    private const int RepeatTitle = 4605, BeginText = 4053, RepeatWaitKey = 3110, CurrencyFullText = 4806;
+    private const int RoomInPartyText = 3023;
+    private const int FallenText = 3656, CoinsFullText = 4625;
+    private const int RepeatWaitKey = 3110, CurrencyFullText = 4806;
 
     /// <summary>Seconds before a repeated run goes on from its entry window.</summary>
     public static float RepeatWait => Global.Int(RepeatWaitKey);
@@ -19,15 +19,15 @@ public static class EntryStart
         switch (Dungeon.CheckHeroList(dungeonType))
         {
             case EntryCheck.Success: GoOn(); break;
-            case EntryCheck.EmptyParty: uPopupSimple.ShowSimplePopup(EmptyPartyText); break;
-            case EntryCheck.FullHeroInventory: uPopupSimple.ShowSimplePopup(HeroesFullText); break;
-            case EntryCheck.FullSpiritInventory: uPopupSimple.ShowSimplePopup(SpiritsFullText); break;
-            case EntryCheck.FullInventory: uPopupSimple.ShowSimplePopup(BagFullText); break;
+            case EntryCheck.EmptyParty: uPopupSimple.ShowSimplePopup(Texts.EmptyParty); break;
+            case EntryCheck.FullHeroInventory: uPopupSimple.ShowSimplePopup(Texts.HeroesFull); break;
+            case EntryCheck.FullSpiritInventory: uPopupSimple.ShowSimplePopup(Texts.SpiritsFull); break;
+            case EntryCheck.FullInventory: uPopupSimple.ShowSimplePopup(Texts.BagFull); break;
             case EntryCheck.DieHero: uPopupSimple.ShowSimplePopup(FallenText); break;
             case EntryCheck.NotFullParty when dungeonType == DungeonType.Infinity: GoOn(); break;
-            case EntryCheck.FullHeroCoin: Ask(CoinsFullText, GoOn); break;
-            case EntryCheck.NotFullParty: Ask(RoomInPartyText, GoOn); break;
-            case EntryCheck.FullGold: Ask(GoldFullText, GoOn); break;
+            case EntryCheck.FullHeroCoin: Dialog.Ask(CoinsFullText, GoOn, confirm: Texts.Start); break;
+            case EntryCheck.NotFullParty: Dialog.Ask(RoomInPartyText, GoOn, confirm: Texts.Start); break;
+            case EntryCheck.FullGold: Dialog.Ask(Texts.GoldFullQuestion, GoOn, confirm: Texts.Start); break;
         }
 
         void GoOn() => Party.instance.CheckPartyHeroIsDevStep(start);
@@ -36,9 +36,9 @@ public static class EntryStart
     /// <summary>What to say of a storage that is too full for a battle; nothing when all have room.</summary>
     public static int? FullStorageText() => Dungeon.CheckInven() switch
     {
-        EntryCheck.FullHeroInventory => HeroesFullText,
-        EntryCheck.FullSpiritInventory => SpiritsFullText,
-        EntryCheck.FullInventory => BagFullText,
+        EntryCheck.FullHeroInventory => Texts.HeroesFull,
+        EntryCheck.FullSpiritInventory => Texts.SpiritsFull,
+        EntryCheck.FullInventory => Texts.BagFull,
         _ => null,
     };
 
@@ -51,16 +51,10 @@ public static class EntryStart
             uPopupCommon.OpenUI(
                 PopupType.Confirm,
                 ResultTexts.Format(CurrencyFullText, ItemTable.GetData(item).ItemName.zorLevelString()),
-                StartText,
+                Texts.Start,
                 confirmed => (confirmed ? goOn : declined)?.Invoke()
             );
     }
-
-    public static void Ask(int question, Action start) =>
-        uPopupCommon.OpenUI(PopupType.TitleConfirm, NoticeTitle.zorSystemString(), question.zorSystemString(), StartText, confirmed =>
-        {
-            if (confirmed) start();
-        });
 
     /// <summary>Asks when a repeated run shall stop, and keeps the answer.</summary>
     public static void OpenRepeatSettings(Action begin)
@@ -68,8 +62,8 @@ public static class EntryStart
         uContinuousBattleSetting? settings = null;
         uPopupCommon.OpenUI<uContinuousBattleSetting>(
             PopupType.ContentsTitleConfirmNotClose,
-            RepeatTitle,
-            BeginText,
+            Texts.RepeatBattles,
+            Texts.Begin,
             made => (settings = made).Init(),
             confirmed =>
             {

@@ -10,15 +10,13 @@ using SlotType = uBattleEntry_LargeHeroSlot.SlotType;
 /// <summary>A member of a shared battle: level, name and the cards of his heroes.</summary>
 public abstract class PartyCard : Component
 {
-    private const int LevelText = 9382;
-
     [Ui] protected QelText userLevel_, userName_, battlePoint_;
 
     protected DungeonType dungeonType_;
 
     public abstract void RefreshSlots();
 
-    public static void SetLevelString(QelText text, int level) => text.text = string.Format(LevelText.zorSystemString(), level);
+    public static void SetLevelString(QelText text, int level) => text.text = string.Format(Texts.Level.zorSystemString(), level);
 
     protected override void OnDisabled() => ListenNoMore();
 

@@ -11,7 +11,6 @@ using static Kit;
 public class uBattleEntry_Adventure : QelUIScenelet, IEntryPanel, ILook, ISample
 {
     private const int maxStage = DungeonRules.StagesInChapter;
-    private const int StartText = 1351, ClearFirstText = 4626;
 
     [Ui] private QelText dungeonNum_, dungeonName_, cost_, modeName_;
     [Ui] private Button prevDungeon_, nextDungeon_, modeButton_, continuousButton_, startButton_;
@@ -31,7 +30,7 @@ public class uBattleEntry_Adventure : QelUIScenelet, IEntryPanel, ILook, ISample
 
     Box ILook.Look()
     {
-        var start = Button(OnGameStart, StartText)
+        var start = Button(OnGameStart, Texts.Start)
             .WithPrice(out cost_, out var energy)
             .Main()
             .Height(EntryPanels.ButtonHeight)
@@ -122,7 +121,7 @@ public class uBattleEntry_Adventure : QelUIScenelet, IEntryPanel, ILook, ISample
     {
         if (!IsCleared)
         {
-            uPopupSimple.ShowSimplePopup(ClearFirstText);
+            uPopupSimple.ShowSimplePopup(Texts.ClearToRepeat);
             return;
         }
         EntryStart.OpenRepeatSettings(() =>

@@ -4,8 +4,6 @@ using Qel.Shared;
 /// <summary>Base of small panels that are shown and hidden as a whole.</summary>
 public class uBattleEntry_Base : QelScenelet
 {
-    private const int PartyText = 1062;
-
     [Set] public SceneObject? window_;
 
     public bool IsOn { get; set; }
@@ -19,7 +17,7 @@ public class uBattleEntry_Base : QelScenelet
     public virtual string GetContentsName() =>
         Qel.Logics.Dungeon.instance.BattleDungeonType == DungeonType.EditorMode
             ? uBattleEntry_Knightage.TitleText.zorLevelString()
-            : PartyText.zorSystemString();
+            : Texts.Party.zorSystemString();
 
     public virtual void OnBack() => Qel.Scene.SceneManager.instance!.ChangePriviousView(null);
 

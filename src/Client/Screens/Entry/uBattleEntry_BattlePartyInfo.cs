@@ -8,8 +8,6 @@ using static Kit;
 [EntryPanel(DungeonType.Raid, DungeonType.Guild_Raid, DungeonType.DeathMatch, DungeonType.GuildWar, ShowsParties = true)]
 public class uBattleEntry_BattlePartyInfo : uFrameBase, IEntryPanel, ILook, ISample
 {
-    private const int ReadyAlreadyText = 1110001;
-
     [Ui] private uBattleEntry_PartySelector partySelector_;
     [Ui] private uBattleEntry_UserPartyInfo userPartyInfo_;
     [Ui] private List<uBattleEntry_AllyPartyInfo> allyPartyInfos_;
@@ -62,7 +60,7 @@ public class uBattleEntry_BattlePartyInfo : uFrameBase, IEntryPanel, ILook, ISam
     {
         if (Qel.Logics.Battle.instance.GetMyInfo() is { IsReady: true })
         {
-            uPopupSimple.ShowSimplePopup(ReadyAlreadyText);
+            uPopupSimple.ShowSimplePopup(Texts.ReadyAlready);
             return;
         }
         KeepPreset();

@@ -5,8 +5,6 @@ using QelNotify.Lobby;
 /// <summary>The card of something that a battle can bring.</summary>
 public class uBattleEntry_RewardSlot : EntryCard
 {
-    private const int BonusText = 20000071;
-
     private int itemIndex_;
     private bool isEventItem_;
 
@@ -14,7 +12,7 @@ public class uBattleEntry_RewardSlot : EntryCard
 
     public void Init(int itemIndex, bool isEventItem) => Show(itemIndex, null, isEventItem);
 
-    public void SetCount(int count) => CountOn(itemSlot_).Content = Utill.GetNumericString(count);
+    public void SetCount(int count) => CountOn(itemSlot_).Content = Utill.GetShortString(count);
 
     public void SetFirstReward(bool isOn) => itemSlot_.SetFirstReward(isOn);
 
@@ -31,7 +29,7 @@ public class uBattleEntry_RewardSlot : EntryCard
             .Logics.Event.instance.GetEventAdminList(EventData.EventHeroBuff)
             .Where(row => party?.IsExistSameHeroUnit(row.EventDataValue01) == true)
             .Sum(static row => Math.Max(0, (int?)BuffTable.table_.FindData(row.EventDataValue02)?.BuffRateValue ?? 0));
-        itemSlot_.SetEventHeroValue(bonus < 1 ? "" : string.Format(BonusText.zorSystemString(), bonus));
+        itemSlot_.SetEventHeroValue(bonus < 1 ? "" : string.Format(Texts.PlusPercent.zorSystemString(), bonus));
     }
 
     public override void OnClick() => Qel.Helpers.ItemHelper.OnItemTooltip(itemIndex_, false);

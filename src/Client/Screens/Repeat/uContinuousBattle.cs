@@ -12,8 +12,8 @@ using User = Qel.Logics.User;
 [Template("uis/kor/battle/continuousbattleui")]
 public class uContinuousBattle : QelScenelet, ILook, ISample
 {
-    private const int RunText = 4605, ClimbText = 1679, RecordText = 4613, BattlesText = 20000124;
-    private const int SummaryText = 4604, ClimbSummaryText = 1681, StoppedText = 4614, ClimbStoppedText = 1682;
+    private const int ClimbText = 1679, BattlesText = 20000124;
+    private const int ClimbSummaryText = 1681;
     private const float DegreesPerSecond = -60;
 
     [Set] private Transform imgObj_ = null!;
@@ -27,7 +27,7 @@ public class uContinuousBattle : QelScenelet, ILook, ISample
     public void Init()
     {
         this.Show(true);
-        labelText_.SetSystemString(IsClimb ? ClimbText : RunText);
+        labelText_.SetSystemString(IsClimb ? ClimbText : Texts.RepeatBattles);
         RefreshUI();
     }
 
@@ -36,7 +36,7 @@ public class uContinuousBattle : QelScenelet, ILook, ISample
     public void RefreshUI()
     {
         var (run, user) = (ContinuousBattle.instance, User.instance);
-        battleCount_.SetSystemString(RecordText, run.Win, run.Lose);
+        battleCount_.SetSystemString(Texts.WonAndLost, run.Win, run.Lose);
         switch (BattleContents.Current)
         {
             case DungeonType.Maze: ShowGoods(null, "uContinuousBattle.moves", Qel.Logics.Maze.instance.MoveCount.ToString()); break;
@@ -61,7 +61,7 @@ public class uContinuousBattle : QelScenelet, ILook, ISample
         {
             uPopupCommon.OpenUI<uPvPContinuousBattleInfo>(
                 PopupType.ContentsTitleVerify,
-                SummaryText,
+                Texts.BattlesSoFar,
                 static summary => summary.Init(),
                 null
             );
@@ -70,7 +70,7 @@ public class uContinuousBattle : QelScenelet, ILook, ISample
         if (BattleGame.Instance != null) BattleGame.Instance.OnPauseGame();
         uPopupCommon.OpenUI<uContinuousBattleInfo>(
             PopupType.ContentsTitleVerify,
-            IsClimb ? ClimbSummaryText : SummaryText,
+            IsClimb ? ClimbSummaryText : Texts.BattlesSoFar,
             static summary => summary.Init(),
             static _ =>
             {
@@ -82,7 +82,7 @@ public class uContinuousBattle : QelScenelet, ILook, ISample
 
     public void OnHide()
     {
-        uPopupSimple.ShowSimplePopup(IsClimb ? ClimbStoppedText : StoppedText);
+        uPopupSimple.ShowSimplePopup(IsClimb ? Texts.ClimbStopped : Texts.RunStopped);
         Hide();
         if (BattleContents.IsRankedDuel) ContinuousBattle.instance.CancelAutoContinuousBattle(isShowSimplePopup: true);
         else if (BattleContents.Current == DungeonType.Maze) ContinuousBattle.instance.ContinuousBattleFlagOnOff(false);

@@ -47,7 +47,7 @@ public class uContinuousBattleInfo : QelUIScenelet, ILook, ISample
         private static ContinuousRewardInfo OfItem(Qel.Shared.Item item) => new(Type.Item, item.Id, item.Count);
     }
 
-    private const int ScoreText = 4613, MazeMovesText = 11063, MostHeroes = 5;
+    private const int MazeMovesText = 11063, MostHeroes = 5;
 
     [Ui] private QelText userNameLevel_, userExp_, levelUpView_, knightageExp_, heroesExp_, battleCount_, useEnergy_, currentEnergy_;
     [Ui] private QelText useEnergyText_;
@@ -122,7 +122,7 @@ public class uContinuousBattleInfo : QelUIScenelet, ILook, ISample
     private void ShowBattles()
     {
         var (run, content) = (ContinuousBattle.instance, Dungeon.instance.BattleDungeonType);
-        battleCount_.text = ResultTexts.Format(ScoreText, run.Win, run.Lose);
+        battleCount_.text = ResultTexts.Format(Texts.WonAndLost, run.Win, run.Lose);
         (int used, int left) = content switch
         {
             DungeonType.Weekly => (run.Win, User.instance.GetRemainCountOfWeeklyDungeon()),

@@ -19,8 +19,6 @@ public class uContinuousBattleSetting : QelScenelet, ILook, ISample
         public const int Maze = (int)Rule.SeekMazePlayers;
     }
 
-    private const int CountText = 1106;
-
     /// <summary>What each box stands for. Of two with the same rule, the second is ticked while the rule doesn't hold.</summary>
     private static readonly (Rule Rule, bool Holds, string Words)[] choices =
     [
@@ -132,7 +130,7 @@ public class uContinuousBattleSetting : QelScenelet, ILook, ISample
     {
         foreach (var (box, choice) in toggles_.Zip(choices)) box.SetSilently(Has(choice.Rule) == choice.Holds);
         maxCountSlider_.SetSilently(maxCount);
-        maxCountText_.text = ResultTexts.Format(CountText, maxCount);
+        maxCountText_.text = ResultTexts.Format(Texts.Battles, maxCount);
         SetSliderColor(Has(Rule.StopAtCount));
     }
 }

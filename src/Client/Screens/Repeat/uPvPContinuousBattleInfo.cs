@@ -9,8 +9,6 @@ using User = Qel.Logics.User;
 [Template("uis/kor/battle/continuouspvpbattleinfopopup")]
 public class uPvPContinuousBattleInfo : QelScenelet, ILook, ISample
 {
-    private const int BattlesText = 1106, ScoreText = 3740, RecordText = 4613;
-
     [Ui] private QelText battleCount_, ticket_, record_, gainScore_, currentScore_, currentRank_;
     [Ui] private Image ticketIcon_;
     [Ui] private InfiniteScroll<uBattleResult_RewardSlot> rewardScroll_;
@@ -57,9 +55,9 @@ public class uPvPContinuousBattleInfo : QelScenelet, ILook, ISample
                 CompetitionPvP.instance.CompetitionScore, CompetitionPvP.instance.CompetitionRank, run.GainScore),
             _ => (eResrouceType.OccupyPvPTicket, user.OccupyTicket, OccupyPvP.instance.PvPScore, OccupyPvP.instance.PvPRank, 0),
         };
-        battleCount_.SetSystemString(BattlesText, run.Win + run.Lose);
-        record_.SetSystemString(RecordText, run.Win, run.Lose);
-        currentScore_.SetSystemString(ScoreText, score);
+        battleCount_.SetSystemString(Texts.Battles, run.Win + run.Lose);
+        record_.SetSystemString(Texts.WonAndLost, run.Win, run.Lose);
+        currentScore_.SetSystemString(Texts.Points, score);
         ticketIcon_.Sprite = CommonSprites.GetResrouceType(ticket);
         ticket_.text = Utill.GetNumericString(tickets);
         gainScore_.text = gained < 1 ? $"{gained}" : $"+{gained}";

@@ -4,11 +4,11 @@ using Qel.Shared;
 /// <summary>Words that several result screens share.</summary>
 internal static class ResultTexts
 {
-    public const int VictoryText = 5121, DefeatText = 5120, LevelText = 9382;
-    private const int TopText = 7501, ExpText = 7506, WorldText = 3159;
+    public const int VictoryText = 5121, DefeatText = 5120, LevelText = Texts.Level;
+    private const int WorldText = 3159;
 
     /// <summary>Stands in place of experience at the highest level.</summary>
-    public static string Top => TopText.zorSystemString();
+    public static string Top => Texts.Max.zorSystemString();
 
     public static string WeeklyTitle => WeeklyDungeonTable.GetData(Dungeon.instance.SelectWeeklyDungeonIndex).DungeonTitle.zorLevelString();
 
@@ -19,7 +19,7 @@ internal static class ResultTexts
 
     public static string Format(int systemText, params object[] values) => string.Format(systemText.zorSystemString(), values);
 
-    public static string Exp(long gained) => $"+{Utill.GetNumericString(gained)} {ExpText.zorSystemString()}";
+    public static string Exp(long gained) => $"+{Utill.GetNumericString(gained)} {Texts.Exp.zorSystemString()}";
 
     /// <summary>What buffs and events added to the experience that the stage usually gives.</summary>
     public static string BonusExp(long gained, long usual) => gained > usual ? Exp(gained - usual) : "";

@@ -10,8 +10,6 @@ using User = Qel.Logics.User;
 // The ways out of a battle that is over.
 public partial class uBattleEnd
 {
-    private const int BagFullText = 3159, SpiritsFullText = 3227, HeroesFullText = 3158, NoEntriesText = 3201;
-
     public static int LastStageOfEpisode => BreakInTimeTable.GetData(Dungeon.instance.SelectBreakInTimeEpisodeIndex).Dungeon05;
 
     private static bool IsAbandoned => BattleSystem.BattleGame.Instance is BattleSystem.StageBattleGame { IsAbandoned: true };
@@ -31,9 +29,9 @@ public partial class uBattleEnd
     {
         int? full = Dungeon.CheckInven() switch
         {
-            Dungeon.EntryCheck.FullInventory => BagFullText,
-            Dungeon.EntryCheck.FullSpiritInventory => SpiritsFullText,
-            Dungeon.EntryCheck.FullHeroInventory => HeroesFullText,
+            Dungeon.EntryCheck.FullInventory => Texts.BagFull,
+            Dungeon.EntryCheck.FullSpiritInventory => Texts.SpiritsFull,
+            Dungeon.EntryCheck.FullHeroInventory => Texts.HeroesFull,
             _ => null,
         };
         if (full is { } text)
@@ -43,18 +41,16 @@ public partial class uBattleEnd
         }
         if (Content is not (DungeonType.Weekly or DungeonType.BreakInTime)
             && !Dungeon.CheckNeedEnergy(DungeonTable.GetData(Dungeon.instance.BattleDungeonIndex))) return;
-        if (Content == DungeonType.Weekly && User.instance.GetRemainCountOfWeeklyDungeon() < 1) uPopupSimple.ShowSimplePopup(NoEntriesText);
-        else CheckConnectionCoroutine.Start(ProtocolLobby.GameStart, true);
+        if (Content == DungeonType.Weekly && User.instance.GetRemainCountOfWeeklyDungeon() < 1)
+            uPopupSimple.ShowSimplePopup(Texts.NoEntriesToday);
+        else
+            CheckConnectionCoroutine.Start(ProtocolLobby.GameStart, true);
         BGMClipPlayer.Clear();
     }
 
     public static void OnRetryPvP() => ToLobby(eMainViewType.BattleEntryView);
 
-    public static void OnGotoLobbyTown()
-    {
-        ContinuousBattle.instance.ContinuousBattleFlagOnOff(false);
-        ToLobby(eMainViewType.TownView);
-    }
+    public static void OnGotoLobbyTown() => ToLobby(eMainViewType.TownView);
 
     /// <summary>Back to where the battle was entered, or on to the entry of the one that follows it.</summary>
     public static void OnGotoLobbyScene(bool isNext)
@@ -91,7 +87,8 @@ public partial class uBattleEnd
     {
         int next = Dungeon.GetNextInfinity();
         if (isNext && next > 0) Dungeon.instance.SetDungeonReady(next, false);
-        if (next < 0) Leave(eMainViewType.TownView, new Town.TownProperty(Town.EnterReason.InfinityClear));
+        if (isNext && next > 0 && IsRepeating) ToLobby(eMainViewType.BattleEntryView); // where the run goes on
+        else if (next < 0) Leave(eMainViewType.TownView, new Town.TownProperty(Town.EnterReason.InfinityClear));
         else Leave(isNext && next == 0 ? eMainViewType.TownView : eMainViewType.BattleEntryView);
     }
 
@@ -101,6 +98,7 @@ public partial class uBattleEnd
         ContentHelper.OnMazeDungeon();
     }
 
+    /// <summary>Also ends a run, which the entry of its own content would go on with.</summary>
     private static void Leave(eMainViewType view, object? data = null)
     {
         UserInfoData.collectItemIndex_ = 0;

@@ -12,8 +12,7 @@ using Qel.Shared;
 [Template("uis/kor/battle/battleresult_fail_new")]
 public partial class uBattleResult_Fail : uBattleResult
 {
-    private const int RevivalsText = 9016, ReviveQuestion = 4631, NoticeTitle = 1132, InBrackets = 961, InParentheses = 962;
-    private const int WeeklyText = 4067, GradeTexts = 3080;
+    private const int RevivalsText = 9016, ReviveQuestion = 4631, InBrackets = 961, WeeklyText = 4067, GradeTexts = 3080;
     private const float BoardDelay = 0.9f, ButtonDelay = 0.3f;
 
     /// <summary>Runs once, when the buttons are there.</summary>
@@ -54,7 +53,7 @@ public partial class uBattleResult_Fail : uBattleResult
             eResrouceType.Dia,
             cost,
             ReviveQuestion.zorSystemString(),
-            NoticeTitle.zorSystemString(),
+            Texts.Notice.zorSystemString(),
             confirmed =>
             {
                 if (confirmed && !uBattleEnd.IsReported)
@@ -130,7 +129,7 @@ public partial class uBattleResult_Fail : uBattleResult
             _ => $"{Grade()} {name}",
         };
 
-        string Grade() => ResultTexts.Format(InParentheses, (GradeTexts + stage.DungeonGrade).zorSystemString());
+        string Grade() => ResultTexts.Format(Texts.InParentheses, (GradeTexts + stage.DungeonGrade).zorSystemString());
     }
 
     private void ShowButtons()
@@ -157,9 +156,6 @@ public partial class uBattleResult_Fail : uBattleResult
         revivalCount.Color = ItemHelper.CheckEnoughResource(ItemCode.Dia, cost) ? Color.White : QelColor.notEnoughTextColor;
     }
 
-    private static void LeaveFor(eMainViewType view) => uBattleEnd.AfterLossReport(() =>
-    {
-        ContinuousBattle.instance.ContinuousBattleFlagOnOff(false);
-        SceneManager.instance!.ChangeScene(eScene.lobby, view);
-    });
+    private static void LeaveFor(eMainViewType view) =>
+        uBattleEnd.AfterLossReport(() => SceneManager.instance!.ChangeScene(eScene.lobby, view));
 }

@@ -44,10 +44,6 @@ public class uBattleResult_FailGuideSlot : uFrameBase, ILook
             return;
         }
         Flag.Off(eFlag.chapter_entering);
-        uBattleEnd.AfterLossReport(() =>
-        {
-            Qel.Logics.ContinuousBattle.instance.ContinuousBattleFlagOnOff(false);
-            Qel.Helpers.ContentHelper.OpenContens(row.eTownContents, null);
-        });
+        uBattleEnd.AfterLossReport(() => Qel.Helpers.ContentHelper.OpenContens(row.eTownContents, null));
     }
 }

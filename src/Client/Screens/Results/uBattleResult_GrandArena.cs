@@ -12,7 +12,7 @@ public class uBattleResult_GrandArena : uBattleResult, ILook, ISample
 {
     private const int RoundWonText = 1300391, RoundLostText = 1300392, NextRoundText = 1300393, MatchWonText = 1300394;
     private const int MatchLostText = 1300395;
-    private const int ScoreText = 1133, scoreStringIndex_ = 5114, RewardsText = 1184, SummaryText = 4604;
+    private const int scoreStringIndex_ = 5114;
     private const float NextRoundTime = 5;
 
     [Ui] private ResultParty heroes_;
@@ -41,11 +41,11 @@ public class uBattleResult_GrandArena : uBattleResult, ILook, ISample
             Widget(out heroes_),
             Row(
                 Panel(Picture(out myTier_, "cup", 56), Value(out pvpScore_)).Center().Height(116).As(out rankScoreInfos_),
-                Panel(Note(RewardsText), Rewards(out gridRewards_arena)).Center().Width(200).Height(116).As(out reward_arena_items_)),
+                Panel(Note(Texts.Rewards), Rewards(out gridRewards_arena)).Center().Width(200).Height(116).As(out reward_arena_items_)),
             Label(out notifyAutoNext_).Center()).On("window").Padded(20).Width(640).As(out PopIn _)).Center(),
         Row(Button(OnStatistic, "uBattleResult_PVP.OnStatistic").WithIcon("list").Neutral().As(out btnStatistic_),
             Row(
-                    Button(OnDetail, SummaryText).Neutral(),
+                    Button(OnDetail, Texts.BattlesSoFar).Neutral(),
                     Button(OnResumAutoContinuousBattle, "uBattleResult_PVP.OnResumAutoContinuousBattle")
                 )
                 .Hug()
@@ -107,7 +107,12 @@ public class uBattleResult_GrandArena : uBattleResult, ILook, ISample
     }
 
     public void OnDetail() =>
-        uPopupCommon.OpenUI<uPvPContinuousBattleInfo>(PopupType.ContentsTitleVerify, SummaryText, static summary => summary.Init(), null);
+        uPopupCommon.OpenUI<uPvPContinuousBattleInfo>(
+            PopupType.ContentsTitleVerify,
+            Texts.BattlesSoFar,
+            static summary => summary.Init(),
+            null
+        );
 
     public void OnStatistic() => UIManager.OpenUI<uBattleStatistic_Mono>(eUIType.battle_BattleStatistic, static window =>
     {
@@ -149,7 +154,7 @@ public class uBattleResult_GrandArena : uBattleResult, ILook, ISample
         string moved =
             change == 0 ? "" : $" {(change < 0 ? QelColor.DownDeltaColor : QelColor.UpDeltaColor).ToHtmlString()}({change:+0;-0})</color>";
         pvpScore_.text =
-            $"{ScoreText.zorSystemString()} <color=#F5CE65>{Utill.GetNumericString(score)}{scoreStringIndex_.zorSystemString()}</color>{moved}";
+            $"{Texts.Score.zorSystemString()} <color=#F5CE65>{Utill.GetNumericString(score)}{scoreStringIndex_.zorSystemString()}</color>{moved}";
     }
 
     private IEnumerator CoAutoNextRound(float remainTime)

@@ -10,8 +10,7 @@ using static Kit;
 [Template("uis/kor/battle/battleresult_herodungeon")]
 public class uBattleResult_HeroDungeon : UIBase, ILook, ISample
 {
-    private const int TimeText = 3183, DamageText = 3184, CoinsText = 3185, PercentText = 5170, MinutesText = 1085, EntriesText = 1128;
-    private const int BuyText = 1370;
+    private const int DamageText = 3184, CoinsText = 3185, EntriesText = 1128, BuyText = 1370;
     private const float valueAniLength_ = 1;
 
     [Ui] private Transform transMonsterIcon_;
@@ -84,7 +83,7 @@ public class uBattleResult_HeroDungeon : UIBase, ILook, ISample
         valueGainCoin_ = rewards.HeroCoin;
         textScore_.text = textElapsedTime_.text = textDamage_.text = textGainCoinValue_.text = "";
         textGainCoinDesc_.SceneObject.SetActive(false);
-        (progressMonsterHp_.Value, textMonsterHp_.text) = (1, ResultTexts.Format(PercentText, 100));
+        (progressMonsterHp_.Value, textMonsterHp_.text) = (1, ResultTexts.Format(Texts.Percent, 100));
         if (valueDamage_ > 0) StartTask(processDamage());
         else
         {
@@ -137,7 +136,8 @@ public class uBattleResult_HeroDungeon : UIBase, ILook, ISample
     private void ShowOutcome(string damageFormat)
     {
         int seconds = ResultTexts.ClearSeconds;
-        textElapsedTime_.text = $"{TimeText.zorSystemString()} : {ResultTexts.Format(MinutesText, seconds / 60, seconds % 60)}";
+        textElapsedTime_.text =
+            $"{Texts.ClearTime.zorSystemString()} : {ResultTexts.Format(Texts.MinutesAndSeconds, seconds / 60, seconds % 60)}";
         textDamage_.text = string.Format(damageFormat, DamageText.zorSystemString(), valueDamageRate_);
         textGainCoinDesc_.SceneObject.SetActive(true);
         textGainCoinValue_.text = Utill.GetNumericString(valueGainCoin_);

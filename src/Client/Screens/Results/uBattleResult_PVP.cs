@@ -8,7 +8,7 @@ using static Kit;
 [Template("uis/kor/battle/pvp_result")]
 public partial class uBattleResult_PVP : uBattleResult, ILook, ISample
 {
-    private const int RewardsText = 1184, ChangeText = 1090010, SummaryText = 4604, SampleMedals = 25;
+    private const int ChangeText = 1090010, SampleMedals = 25;
 
     [Ui] private ToggleBG winToggle_;
     [Ui] private ResultParty heroes_;
@@ -30,11 +30,11 @@ public partial class uBattleResult_PVP : uBattleResult, ILook, ISample
                     .Center()
                     .Height(116)
                     .As(out score_),
-                Panel(Note(RewardsText), Rewards(out listRewardSlot_)).Center().Height(116).As(out reward_)),
+                Panel(Note(Texts.Rewards), Rewards(out listRewardSlot_)).Center().Height(116).As(out reward_)),
             Insignia())
             .On("window").Padded(20).Width(640).As(out PopIn _).As(out result_), Widget(out MVP_).Hidden()).Center(),
         Row(Button(OnStatistic).WithIcon("list").Neutral(),
-            Row(Button(OnDetail, SummaryText).Neutral(), Button(OnResumAutoContinuousBattle)).Hug().As(out btnContinuous_),
+            Row(Button(OnDetail, Texts.BattlesSoFar).Neutral(), Button(OnResumAutoContinuousBattle)).Hug().As(out btnContinuous_),
             Space(), Button(OnGotoChapterScene, "Kit.Confirm").Main().Width(210)).Height(56)).Width(1232).Height(688);
 
     object? ISample.Parameter() => SampleDuels.Enter();
@@ -89,7 +89,12 @@ public partial class uBattleResult_PVP : uBattleResult, ILook, ISample
     }
 
     public void OnDetail() =>
-        uPopupCommon.OpenUI<uPvPContinuousBattleInfo>(PopupType.ContentsTitleVerify, SummaryText, static summary => summary.Init(), null);
+        uPopupCommon.OpenUI<uPvPContinuousBattleInfo>(
+            PopupType.ContentsTitleVerify,
+            Texts.BattlesSoFar,
+            static summary => summary.Init(),
+            null
+        );
 
     public void OnStatistic() => UIManager.OpenUI<uBattleStatistic_Dual>(eUIType.battle_BattleStatistic_Dual, static window =>
     {

@@ -7,7 +7,6 @@ using UserLevelUp = Qel.Flags.Events.UserLevelUp;
 // The bars of the player and his heroes.
 public partial class uBattleResult_Victory
 {
-    private const int FirstLevelText = 1150002;
     private const float CountTime = 0.3333f, UserBarTime = 10;
 
     // A bar that ends at a whole number begins its next round.
@@ -23,7 +22,7 @@ public partial class uBattleResult_Victory
         if (rise.IsOn()) (level, endLevel, endExp) = (rise.prevLevel, rise.currentLevel, rise.currentExp);
         userStartLevel = level;
         atTopLevel = UserLevelTable.GetData((short)level) is { NeedExp: < 0 } or { AccumExp: < 0 };
-        textUserLevel.text = ResultTexts.Format(FirstLevelText, level);
+        textUserLevel.text = ResultTexts.Format(Texts.Level, level);
         textUserExp.text = atTopLevel ? ResultTexts.Top : ResultTexts.Exp(0);
         textUserExpAdd.text = atTopLevel ? "" : ResultTexts.BonusExp(gained.UserExp, Drops.GetUserExp);
         if (atTopLevel)

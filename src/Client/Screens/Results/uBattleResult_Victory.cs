@@ -12,7 +12,7 @@ using UserLevelUp = Qel.Flags.Events.UserLevelUp;
 [Template("uis/kor/battle/battleresult_stage_clear")]
 public partial class uBattleResult_Victory : uBattleResult
 {
-    private const int NotYetText = 9999, NewSpiritText = 4231;
+    private const int NewSpiritText = 4231;
     private const float BoardTime = 0.8f, RewardDelay = 0.3f, StarTime = 0.225f;
 
     private int gainRank;
@@ -56,7 +56,7 @@ public partial class uBattleResult_Victory : uBattleResult
 
     public void OnStatistic() => uBattleStatistic_Mono.OpenForParty();
 
-    public void OnEquipMount() => uPopupSimple.ShowSimplePopup(NotYetText);
+    public void OnEquipMount() => uPopupSimple.ShowSimplePopup(Texts.NotWrittenYet);
 
     public void ShowSpiritReward()
     {

@@ -10,7 +10,6 @@ using static Kit;
 public class uBattleResult_WorldRaid : UIBase, ILook, ISample
 {
     private const float ScoreFillMaxTime = 1.5f;
-    private const int TimeText = 3183, MinutesText = 1085;
 
     [Ui] private uBattleResult_WorldRaidHeroList heroList_;
     [Ui] private uBattleResult_RewardList rewardList_;
@@ -71,7 +70,8 @@ public class uBattleResult_WorldRaid : UIBase, ILook, ISample
     private void ShowBoss()
     {
         int seconds = (int)WorldRaid.instance.GetClearTime();
-        textElapsedTime_.text = $"{TimeText.zorSystemString()} : {ResultTexts.Format(MinutesText, seconds / 60, seconds % 60)}";
+        textElapsedTime_.text =
+            $"{Texts.ClearTime.zorSystemString()} : {ResultTexts.Format(Texts.MinutesAndSeconds, seconds / 60, seconds % 60)}";
         if (WorldRaid.instance.OpenDungeon is not { } dungeon) return;
         var boss = new RaidBoss(dungeon);
         DuelCards.ShowLeaderImage(transTargetMonster_, boss.Unit.Skin);
@@ -126,7 +126,7 @@ public class uBattleResult_WorldRaidHeroList : QelScenelet, ILook
 [Template("uis/kor/battle/battleresult_world_boss_slot")]
 public class uBattleResult_WorldRaidHeroListSlot : QelScenelet, ILook
 {
-    private const int FirstPartyText = 11083;
+    private const int FirstPartyText = Texts.FirstParty;
 
     [Ui] private RankMedals objRankIcon_;
     [Ui] private Transform transUserIcon_;

@@ -47,7 +47,7 @@ public abstract class CheatPopup : UIBase
 /// <summary>Numbers of the system texts of the cheat windows.</summary>
 internal static class CheatTexts
 {
-    public const int Locked = 967, BreakInTime = 1953, FirstDifficulty = 3080, Chapter = 3767, NotYet = 9999;
+    public const int Locked = 967, BreakInTime = 1953, FirstDifficulty = 3080, Chapter = 3767, NotYet = Texts.NotWrittenYet;
     public const int DailyMission = 4003, Battle = 4024, Hero = 4025, Gear = 4026, Play = 4027;
     public const int NeedsParty = 50009201, NeedsSeason = 50009202, NeedsDifficulty = 50009203, NeedsChapter = 50009204;
     public const int LastChapter = 50009205, NeedsStage = 50009206, InPreparation = 50009207, ChooseChapter = 50009208;

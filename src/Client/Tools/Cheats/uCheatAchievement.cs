@@ -36,7 +36,8 @@ public class uCheatAchievementButton : Component, ILook
     public void Init(int index)
     {
         var row = AchievementTable.GetData(index);
-        title.text = $"[{GetAchievementType(row.eAchievementType)}] {string.Format(row.AchievementDes.zorMissionString(), "", "n")}";
+        string goal = CountedWords.Fill(row.AchievementDes.zorMissionString(), "", row.DataValue2);
+        title.text = $"[{GetAchievementType(row.eAchievementType)}] {goal}";
         (group, maxValue) = (row.AchievementContents, row.DataValue2);
     }
 

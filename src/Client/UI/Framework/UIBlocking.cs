@@ -19,6 +19,17 @@ public class UIBlocking : QelScenelet
 
     public static bool IsBlock => BlockCount > 0;
 
+    /// <summary>A dialog offers to leave whatever is awaited, so nothing is caught.</summary>
+    public static bool HasWayOut
+    {
+        get;
+        set
+        {
+            field = value;
+            if (instance != null) instance.Show();
+        }
+    }
+
     public static int BlockCount => instance == null ? 0 : instance.stack.Count;
 
     public static void On(bool showImage)
@@ -40,6 +51,7 @@ public class UIBlocking : QelScenelet
     protected override void OnCreated()
     {
         instance = this;
+        HasWayOut = false;
         Data.canvas = GetComponent<Canvas>();
         Show();
     }
@@ -76,7 +88,7 @@ public class UIBlocking : QelScenelet
     private void Show()
     {
         image_.SafeEnabled(stack.TryPeek(out var newest) && newest.showImage);
-        raycaster_.SafeEnabled(stack.Count > 0);
+        raycaster_.SafeEnabled(stack.Count > 0 && !HasWayOut);
     }
 
     /// <summary>One block. All of them share the blocker's canvas, which stands where the newest one belongs.</summary>

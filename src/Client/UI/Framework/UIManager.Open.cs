@@ -4,8 +4,6 @@ using Qel;
 
 public partial class UIManager
 {
-    private const int NotBuiltText = 9999;
-
     public static void OpenUI(eUIType uiType) => Start<UIBase>(uiType, null, null, null);
     public static void OpenUI(eUIType uiType, object? param) => Start<UIBase>(uiType, param, null, null);
     public static void OpenUI(eUIType uiType, QelAsync? async) => Start<UIBase>(uiType, null, async, null);
@@ -140,7 +138,7 @@ public partial class UIManager
     private static void TellNotBuilt(eUIType uiType)
     {
         QelDebug.Log($"No class stands for the window {uiType}.");
-        if (IsInLobby && !DefaultWindows(eScene.lobby).Contains(uiType)) uPopupSimple.ShowSimplePopup(NotBuiltText);
+        if (IsInLobby && !DefaultWindows(eScene.lobby).Contains(uiType)) uPopupSimple.ShowSimplePopup(Texts.NotWrittenYet);
     }
 
     private static void LogMissing(string what, eUIType uiType, string path) =>

@@ -36,7 +36,7 @@ public class ItemRow : Component
             uItemCardFunc.InitItem(card, item, 0);
             long owned = needed ? Owned(item) : count;
             IsShort |= owned < count;
-            label.Content = needed ? $"{(owned > 9999 ? "9999+" : owned)}/{count}" : count > 1 ? Utill.GetNumericString(count) : "";
+            label.Content = needed ? $"{(owned > 9999 ? "9999+" : owned)}/{count}" : count > 1 ? Utill.GetShortString(count) : "";
             label.Alignment = needed ? Alignment.MiddleCenter : Alignment.MiddleRight;
             label.Put(cell, Alignment.LowerCenter, 0, needed ? 0 : 12, needed ? cardSize + 6 : cardSize - 8, CountHeight);
             label.Color = owned < count ? QelColor.notEnoughTextColor : Theme.Cream;

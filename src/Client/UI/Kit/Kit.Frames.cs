@@ -59,7 +59,10 @@ public static partial class Kit
 
     /// <summary>What came of something: large words between stars, the content, and one button that closes.</summary>
     public static Box ResultSheet(Box title, Action close, params ReadOnlySpan<Box?> content) =>
-        Popup(PopupSize.Medium, Row(Picture("star", 34), title, Picture("star", 34)).Center(), null,
+        ResultSheet(PopupSize.Medium, title, close, content);
+
+    public static Box ResultSheet(PopupSize size, Box title, Action close, params ReadOnlySpan<Box?> content) =>
+        Popup(size, Row(Picture("star", 34), title, Picture("star", 34)).Center(), null,
             [.. content, Buttons(Button(close, "Kit.Confirm").Main())]);
 
     private static Box Sheet(ReadOnlySpan<Box?> content)

@@ -15,6 +15,8 @@ public abstract class Graphic : Component
     private int itemCount;
     private Area builtFor, reach;
     private bool stale = true;
+    private int drawnIn = -1;
+    private long firstKey, lastKey;
 
     [Set] private Color color = Color.White;
     [Set] private bool raycastTarget = true;
@@ -72,6 +74,16 @@ public abstract class Graphic : Component
         }
     }
 
+    /// <summary>What the picture holds of it, in canvas units; nothing when it is hidden, faded or outside.</summary>
+    public ReadOnlySpan<DrawItem> Shown
+    {
+        get
+        {
+            Picture.Refresh();
+            return drawnIn == Picture.Version ? Picture.List.Between(firstKey, lastKey) : default;
+        }
+    }
+
     internal void Draw(DrawList list, in Surroundings here)
     {
         var shown = Items;
@@ -80,6 +92,7 @@ public abstract class Graphic : Component
         if (!UIRect.Bounds(reach, world).Overlaps(here.Clip)) return;
         var place = Picture.Flat(world);
         var tint = StateTint with { A = StateTint.A * here.Alpha };
+        (drawnIn, firstKey) = (Picture.Version, list.NextKey);
         foreach (ref readonly var item in shown)
         {
             var placed = item;
@@ -94,6 +107,7 @@ public abstract class Graphic : Component
             }
             list.Add(placed);
         }
+        lastKey = list.NextKey - 1;
     }
 
     private void Rebuild(Area area)

@@ -82,7 +82,7 @@ internal sealed class ArenaMatches : Feature
         bool won = rounds.Count(static round => round) >= ArenaRules.RoundsToWin, hadThirdRound = report.Round1 != report.Round2;
         Require(report.Complete == won && !(won && report.GiveUp) && (hadThirdRound || !report.Round3));
         if (!game.IsTicketUsed) GameKind.Of(game.Stage).UseTicket(player, game);
-        player.CloseGame(game.Token);
+        player.CloseGame(game.Token, fightsWon: rounds.Count(static round => round));
         int gained = Count(player, won, rounds);
         if (won) player.Report(new DuelWon(game.Stage));
         var ladder = Mode.In(Realm);
@@ -124,12 +124,14 @@ internal sealed class ArenaMatches : Feature
     private static GrandArenaRankingResp Ranking(ScoreLadder ladder, GrandArenaRankingReq request) =>
         new() { RankingList = [.. ladder.Page(request.StartRanking, request.RowCount).Select(player => RowOf(player, ladder))] };
 
-    private static GrandArenaRankingInfo RowOf(Player player, ScoreLadder ladder)
-    {
-        var (row, team) = (ladder.RowOf<GrandArenaRankingInfo>(player), ArenaTeam.Of(player));
-        (row.PartyList, row.HiddenHeroes, row.HiddenHeroesPaid) = ([.. team.Decks.Select(player.DeckBrief)], team.Hidden, team.HiddenPaid);
-        return row;
-    }
+    private static GrandArenaRankingInfo RowOf(Player player, ScoreLadder ladder) =>
+        player.Listed((ladder.RankOf(player.Id), ladder.Of(player.Id).Score), () =>
+        {
+            var (row, team) = (ladder.RowOf<GrandArenaRankingInfo>(player), ArenaTeam.Of(player));
+            row.PartyList = [.. team.Decks.Select(player.DeckBrief)];
+            (row.HiddenHeroes, row.HiddenHeroesPaid) = (team.Hidden, team.HiddenPaid);
+            return row;
+        });
 
     public static bool CanFight(Player player) => ArenaTeam.Of(player).Decks.TrueForAll(deck => player.Members(deck).Count > 0);
 

@@ -23,7 +23,7 @@ internal sealed class CompetitionRooms : RoomKind
 
     public override void Charge(Player player, Room room) => Contest.Charge(player, room.Stage, room.SeatOf(player.Id)!);
 
-    public override void Refund(Player player, Room room) => Contest.Refund(player);
+    public override (int Item, int Reason)? Ticket => (Contest.Ticket, Contest.EntranceReason);
 
     public override void Settle(Room room, FightOutcome outcome, MultiplayResult result)
     {

@@ -52,7 +52,9 @@ internal sealed class Contests : Feature
     {
         var contest = Contest.Of(request.BattleType);
         var ladder = contest.In(Realm);
-        return new() { BattleType = contest.BattleType, RankingList = [.. ladder.Page(request.StartRanking, request.RowCount).Select(RowOf)] };
+        var page = ladder.Page(request.StartRanking, request.RowCount)
+            .Select(ranked => ranked.Listed((contest, ladder.RankOf(ranked.Id), ladder.Of(ranked.Id).Score), () => RowOf(ranked)));
+        return new() { BattleType = contest.BattleType, RankingList = [.. page] };
 
         PvPGameRankingInfo RowOf(Player ranked)
         {

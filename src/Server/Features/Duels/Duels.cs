@@ -72,8 +72,8 @@ internal sealed class Duels : Feature
         var game = player.GameOf(report.GameToken);
         // One can give up before the fight has begun.
         if (!game.IsTicketUsed) GameKind.Of(game.Stage).UseTicket(player, game);
-        player.CloseGame(game.Token);
         bool won = report is { Complete: true, GiveUp: false };
+        player.CloseGame(game.Token, fightsWon: won ? 1 : 0);
         int climbed = Count(player, won), rank = Ladder.With(player).RankOf(player.Id);
         if (won) player.Report(new DuelWon(game.Stage));
         var prize = DuelRules.PrizeOf(rank) ?? throw Refuse(ResultCode.NotFoundKey);
@@ -121,7 +121,8 @@ internal sealed class Duels : Feature
     {
         var ladder = Ladder.With(player);
         var page = ladder.Places.Skip(request.StartIndex).Take(Math.Min(request.Count, PageLength))
-            .Select(id => RowOf<PvPGameRankingInfo>(Players[id], PartyOf(Players[id]), ladder));
+            .Select(id => Players[id])
+            .Select(ranked => ranked.Listed(ladder.RankOf(ranked.Id), () => RowOf<PvPGameRankingInfo>(ranked, PartyOf(ranked), ladder)));
         return new() { StartIndex = request.StartIndex, MyRank = ladder.RankOf(player.Id), Ranking = [.. page] };
     }
 

@@ -17,7 +17,7 @@ internal sealed class Games : Feature
         });
         On<GameEndReq>((player, report) =>
         {
-            var game = player.CloseGame(report.GameToken);
+            var game = player.CloseGame(report.GameToken, fightsWon: report is { Complete: true, GiveUp: false } ? 1 : 0);
             return GameKind.Of(game.Stage).End(player, game, report);
         });
         On<GameResumeReq, GameResumeResp>((player, request) => player.GameOf(request.GameToken));
@@ -51,6 +51,7 @@ internal sealed class OpenGame
     public HeroParty Party { get; set; } = new();
     public int Revivals { get; set; }
     public bool IsTicketUsed { get; set; }
+    public DateTime Started { get; set; }
 
     internal DungeonTable Stage => DungeonTable.GetData(DungeonId);
 }
@@ -62,6 +63,9 @@ internal sealed record GameWon(DungeonTable Stage, HeroParty Party, GameEndReq R
 
 internal static class PlayerGames
 {
+    /// <summary>The strongest party still has to walk up to its enemies. A real one has never needed less than ten.</summary>
+    private static readonly TimeSpan shortestFight = TimeSpan.FromSeconds(2);
+
     extension(Player player)
     {
         /// <summary>Checks and charges as the stage's kind says. A game that was still open is lost.</summary>
@@ -75,6 +79,7 @@ internal static class PlayerGames
             var game = player.Own<OpenGame>();
             (game.Token, game.DungeonId, game.Revivals, game.IsTicketUsed) = (RandomNumberGenerator.GetHexString(32), stage.Index, 0, false);
             game.Party = new() { Type = party.Type, Index = party.Index, Heroes = [.. party.Heroes!], SpiritId = party.SpiritId };
+            game.Started = player.Realm.Now;
             player.Report(new GameStarted(stage, game.Party));
             return game;
         }
@@ -82,10 +87,13 @@ internal static class PlayerGames
         /// <summary>Refuses any token but that of the open game.</summary>
         public OpenGame GameOf(string token) => player.Own<OpenGame>() is { Token.Length: > 0 } game && game.Token == token ? game : throw Refuse(ResultCode.NotFoundKey);
 
-        /// <summary>The same, and after this the token opens nothing any more.</summary>
-        public OpenGame CloseGame(string token)
+        /// <summary>
+        /// The same, and after this the token opens nothing any more. Refuses to have won so many fights sooner than anybody could.
+        /// </summary>
+        public OpenGame CloseGame(string token, int fightsWon)
         {
             var game = player.GameOf(token);
+            Require(player.Realm.Now - game.Started >= fightsWon * shortestFight, ResultCode.IllegalCondition);
             game.Token = "";
             return game;
         }

@@ -77,7 +77,8 @@ internal sealed class Mazes : Feature
 
     private static void DropOpenGame(Player player)
     {
-        if (player.Own<OpenGame>() is { Token.Length: > 0, Stage.eDungeonType: DungeonType.Maze } game) player.CloseGame(game.Token);
+        if (player.Own<OpenGame>() is { Token.Length: > 0, Stage.eDungeonType: DungeonType.Maze } game)
+            player.CloseGame(game.Token, fightsWon: 0);
     }
 
     private static OpenGame GameOf(Player player, string token) =>
@@ -104,7 +105,7 @@ internal sealed class Mazes : Feature
 
     private static MazeEndResp End(Player player, MazeEndReq report)
     {
-        var game = player.CloseGame(GameOf(player, report.GameToken).Token);
+        var game = player.CloseGame(GameOf(player, report.GameToken).Token, fightsWon: report.Complete ? 1 : 0);
         var run = player.Own<MazeRun>();
         // The list comes with the spot's heal in it, which only a win has earned.
         foreach (var state in Checked(report.HeroList).Where(state => player.Hero(state.HeroId) is not null))

@@ -26,7 +26,7 @@ internal sealed class RaidRooms : RoomKind
         player.Report(new GameStarted(room.Stage, PartyAt(room.SeatOf(player.Id)!)));
     }
 
-    public override void Refund(Player player, Room room) => player.Grant([new Prize(ItemCode.RaidTicket, 1)], Reason.RaidEntrance);
+    public override (int Item, int Reason)? Ticket => (ItemCode.RaidTicket, Reason.RaidEntrance);
 
     public override void Settle(Room room, FightOutcome outcome, MultiplayResult result)
     {

@@ -58,6 +58,7 @@ internal sealed partial record Room
         bool isLast = !Seats.Exists(other => other != seat && other.IsPresent), hears = seat.IsConnected;
         seat.Set(state, connection);
         PlayerAt(seat).Own<RoomPlace>().Room = 0;
+        Realm.Store.Remove<OpenEntry>(seat.UserId);
         Realm.Relay.Exclude(Id, seat.UserId);
         if (hears) TellStates(seat, [seat]);
         Announce(seat);
@@ -115,6 +116,7 @@ internal sealed partial record Room
         foreach (var seat in Seats.Where(static seat => seat.IsPresent))
         {
             PlayerAt(seat).Own<RoomPlace>().Room = 0;
+            Realm.Store.Remove<OpenEntry>(seat.UserId);
             if (!seat.IsConnected) continue;
             // Before the loading, the screens of a duel heed only the own member's state.
             if (Kind.IsDuel && Step < Steps.Enter)

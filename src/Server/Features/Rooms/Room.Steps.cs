@@ -59,6 +59,7 @@ internal sealed partial record Room : IFightHost
             UserGameResults = Seats.ConvertAll(static seat => seat.Line), HeroBattleRecords = outcome.HeroRecords, GameRewardList = [],
         };
         Kind.Settle(this, outcome, result);
+        foreach (var seat in Seats) Realm.Store.Remove<OpenEntry>(seat.UserId);
         foreach (var seat in Seats.Where(static seat => seat.IsPresent)) seat.Set(Asked.Result, seat.Member.ConnectState);
         Enter(Steps.Result);
     }
@@ -139,12 +140,14 @@ internal sealed partial record Room : IFightHost
 
     private void TakeTickets()
     {
+        bool isShared = Seats.Count(static seat => !seat.IsStandIn) > 1;
         foreach (var seat in Seats.FindAll(static seat => seat.IsPresent))
         {
             try
             {
                 Kind.Charge(PlayerAt(seat), this);
                 seat.HasPaid = true;
+                if (isShared && Kind.Ticket is not null) PlayerAt(seat).Own<OpenEntry>().BattleType = Info.BattleType;
             }
             catch (RefusedException)
             {

@@ -56,8 +56,16 @@ internal abstract class RoomKind
     /// <summary>Takes the ticket of a real member as the fight begins. Refuse before changing anything; he is sent away then.</summary>
     public abstract void Charge(Player player, Room room);
 
+    /// <summary>What is taken from the bag, if the ticket is a thing.</summary>
+    public virtual (int Item, int Reason)? Ticket => null;
+
     /// <summary>Gives it back, since the fight is void.</summary>
-    public abstract void Refund(Player player, Room room);
+    public virtual void Refund(Player player, Room room) => GiveBack(player);
+
+    public void GiveBack(Player player)
+    {
+        if (Ticket is var (item, reason)) player.Grant([new Prize(item, 1)], reason);
+    }
 
     /// <summary>Once a second while the fight runs.</summary>
     public virtual void Watch(Room room, Fight fight) { }

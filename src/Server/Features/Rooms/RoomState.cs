@@ -78,6 +78,13 @@ internal sealed class Seat
     public void Set(byte state, byte connection) => (Member.OldMultiplayState, Member.MultiplayState, Member.ConnectState) = (Member.MultiplayState, state, connection);
 }
 
+/// <summary>A ticket taken for a fight with others which isn't over. Rooms end with their server, and then it is given back.</summary>
+[Saved("room entry")]
+internal sealed class OpenEntry
+{
+    public sbyte BattleType { get; set; }
+}
+
 /// <summary>The room in which a player has a seat; 0 for none.</summary>
 [Saved("room of player", OnDisk = false)]
 internal sealed class RoomPlace

@@ -35,7 +35,18 @@ internal sealed class Rooms : Feature
         {
             if (Room.Of(player) is { } room && room.Id == lost.PartyId) room.Drop(room.SeatOf(player.Id)!);
         });
-        Every(TimeSpan.FromSeconds(MultiPlayConst.TimeOutCheckRepeatTime), () => Room.All(Realm).ForEach(static room => room.LookAfter()));
+        Every(TimeSpan.FromSeconds(MultiPlayConst.TimeOutCheckRepeatTime), () =>
+        {
+            Room.All(Realm).ForEach(static room => room.LookAfter());
+            foreach (long id in Store.Keys<OpenEntry>()) ReturnLost(Players[id]);
+        });
+    }
+
+    private void ReturnLost(Player player)
+    {
+        if (Room.Of(player) is not null) return;
+        RoomKind.Of(player.Own<OpenEntry>().BattleType).GiveBack(player);
+        Store.Remove<OpenEntry>(player.Id);
     }
 
     private void InRoom<T>(Func<Room, Seat, T, Response> answer) where T : MultiplayRequest => On<T>((player, request) =>

@@ -6,6 +6,11 @@ namespace Server.Features;
 internal sealed class Summons : Feature
 {
     private const sbyte FreeEachDay = 1;
+
+    /// <summary>So many summons of a new player bring somebody whom he hasn't got yet.</summary>
+    private const int Welcomes = 3;
+
+    private const int MostTries = 100;
     private const string NoBound = "-1";
 
     protected override void Open()
@@ -32,12 +37,27 @@ internal sealed class Summons : Feature
         }
         else Charge(player, row, answer, reason);
 
+        var prizes = Draw(player, row);
         count.Count++;
-        var prizes = Chance.Draw(row.LinkIndex);
         if (row is { RewardMileage: > 0, MileageNum: > 0 }) prizes.Add(new(row.RewardMileage, row.MileageNum * prizes.Count));
         answer.Rewards = player.Grant(prizes, reason);
         return answer;
     }
+
+    private List<Prize> Draw(Player player, TreasureTable row)
+    {
+        var prizes = Chance.Draw(row.LinkIndex);
+        if (!row.eTreasureType.GivesHeroes() || row.eTreasureType.IsSealed() || HeroSummons(player) >= Welcomes) return prizes;
+        for (int tries = 1; tries < MostTries && !prizes.Exists(prize => IsNewFighter(player, prize)); tries++) prizes = Chance.Draw(row.LinkIndex);
+        return prizes;
+    }
+
+    private static int HeroSummons(Player player) => player.Own<SummonBook>().Counts
+        .Where(static count => TreasureTable.table_.FindData(count.Id) is { } row && row.eTreasureType.GivesHeroes()).Sum(static count => count.Count);
+
+    private static bool IsNewFighter(Player player, Prize prize) => prize is { IsUnit: true, Seal: false }
+        && UnitTable.GetData(prize.Index) is var unit && unit.eBattleType.IsFighter()
+        && !player.Heroes.Exists(hero => PartyRules.AreSame(UnitTable.GetData(hero.Unit), unit));
 
     /// <summary>Emeralds make up for sapphires that are short.</summary>
     private static void Charge(Player player, TreasureTable row, TreasurePurchaseResp answer, int reason)

@@ -8,6 +8,9 @@ internal sealed class WorldRaids : Feature
     /// <summary>On the field, that is; the boss of a world raid never falls.</summary>
     private const long BossHp = int.MaxValue;
 
+    /// <summary>Of the party's power in a second. Real parties deal a hundredth of it.</summary>
+    private const double MostDamage = 10;
+
     /// <summary>The best of the sample players has dealt so much.</summary>
     private const double BestSampleScore = 24_000_000;
 
@@ -72,9 +75,13 @@ internal sealed class WorldRaids : Feature
         GrandArenaRankingInfo Row((int Index, Standing Place) entry)
         {
             var owner = Players[entry.Place.PlayerId];
-            var row = ladder.RowOf<GrandArenaRankingInfo>(owner);
-            (row.Ranking, row.SeasonScore, row.PartyList) = (entry.Index + 1, entry.Place.Score, [.. DecksOf(owner).Select(owner.DeckBrief)]);
-            return row;
+            return owner.Listed((entry.Index, entry.Place.Score), () =>
+            {
+                var row = ladder.RowOf<GrandArenaRankingInfo>(owner);
+                (row.Ranking, row.SeasonScore) = (entry.Index + 1, entry.Place.Score);
+                row.PartyList = [.. DecksOf(owner).Select(owner.DeckBrief)];
+                return row;
+            });
         }
     }
 
@@ -131,8 +138,9 @@ internal sealed class WorldRaids : Feature
         var raider = Raider(player);
         Require(raider.TokenSeason == ladder.Season.Number, ResultCode.WorldRaidSeasonOff);
         CountEntry(player);
-        var game = player.CloseGame(report.GameToken);
+        var game = player.CloseGame(report.GameToken, fightsWon: 0);
         long score = Math.Min(BossHp, (report.AllyStatistics ?? []).Sum(static hero => Math.Clamp(hero?.Damage ?? 0, 0, BossHp)));
+        Require(score <= raider.Decks.Sum(player.PowerOf) * (Now - game.Started).TotalSeconds * MostDamage, ResultCode.IllegalCondition);
         if (score > 0) ladder.SetScore(player.Id, ladder.Of(player.Id).Score + score);
         raider.Best = Math.Max(raider.Best, score);
         WorldRaidGameLog line = new()

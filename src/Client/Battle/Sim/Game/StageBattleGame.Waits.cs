@@ -10,7 +10,6 @@ namespace BattleSystem;
 public partial class StageBattleGame
 {
     public const int NotLoadedText = 50_001_000;
-    private const int NoEntryText = 1300105;
 
     /// <summary>Real seconds, without those in which the battle stands still.</summary>
     private const float Patience = 60;
@@ -36,25 +35,28 @@ public partial class StageBattleGame
     public IEnumerator UseEntryTicket()
     {
         if (BattleTestScene.instance != null) yield break;
-        bool? paid = null;
-        ClientCoroutine.Start(task => ProtocolLobby.RequestEntryTicketUse(task, () => paid = true, () => paid = false));
-        while (paid == null) yield return null;
-        if (paid == false) Abandon(NoEntryText);
+        bool paid = false;
+        string? refusal = null;
+        ClientCoroutine.Start(task => ProtocolLobby.RequestEntryTicketUse(task, () => paid = true, reason => refusal = reason));
+        while (!paid && refusal is null) yield return null;
+        if (refusal is not null) Abandon(refusal);
     }
 
     /// <summary>Ends all steps of the battle, also the one that calls this, says why and leads back to the lobby.</summary>
-    public void Abandon(int text)
+    public void Abandon(int text) => Abandon(text.zorSystemString());
+
+    private void Abandon(string reason)
     {
         IsAbandoned = true;
         StopAllTasks();
         Machine.ImmediatelyForceAction(Actions.Game.IDs.Idle);
-        StartTask(Excuse(text));
+        StartTask(Excuse(reason));
     }
 
-    private static IEnumerator Excuse(int text)
+    private static IEnumerator Excuse(string reason)
     {
         while (SceneManager.instance is { transaction: true }) yield return null;
         SceneManager.HideScreenShot(ScreenFadeUpdator.FadeType.Short);
-        uPopupCommon.OpenUI(PopupType.DefaultMulti, text.zorSystemString(), static _ => uBattleEnd.OnGotoLobbyScene(false));
+        uPopupCommon.OpenUI(PopupType.DefaultMulti, reason, static _ => uBattleEnd.OnGotoLobbyScene(false));
     }
 }

@@ -40,7 +40,11 @@ public static partial class LevelPatterns
     private static IEnumerable<string> ScriptsOf(string name, string pattern)
     {
         if (name.StartsWith("intro_", StringComparison.Ordinal)) yield return "firstbattle";
-        if (name.EndsWith("_scenario", StringComparison.Ordinal)) yield return "story";
+        if (name.EndsWith("_scenario", StringComparison.Ordinal))
+        {
+            yield return "story";
+            yield return "moments";
+        }
         if (pattern is "bossstage" or "oneboss") yield return "bossentrance";
     }
 

@@ -9,9 +9,19 @@ public sealed class PlaceView : Component
     [Set] private Vector3 rotation_, position_;
     [Set] private float battleRotationY_;
 
+    /// <summary>How far the camera turns from one clearing to the next, so that each round looks another way.</summary>
+    [Set] private float turn_;
+
     protected override void OnStart()
     {
-        var view = new CameraViewData { type_ = type_, rotation_ = rotation_, position_ = position_, battleRotationY_ = battleRotationY_ };
+        var view = new CameraViewData
+        {
+            type_ = type_,
+            rotation_ = rotation_,
+            position_ = position_,
+            battleRotationY_ = battleRotationY_,
+            turn_ = turn_,
+        };
         if (DungeonCameraManager.instance != null) DungeonCameraManager.instance.Prefer(view);
     }
 }

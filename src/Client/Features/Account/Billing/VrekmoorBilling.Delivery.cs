@@ -10,7 +10,7 @@ namespace Qel.Logics;
 // The server delivers what was paid.
 public partial class VrekmoorBilling
 {
-    private const int RewardTitle = 3138;
+    private const int UndeliveredText = 60080046;
 
     /// <summary>A new purchase. Calls back with whether it has arrived.</summary>
     public static IEnumerator RequestProductBuy(Coroutine task, Billing.Product product, string purchaseData, Action<bool> callback)
@@ -59,7 +59,7 @@ public partial class VrekmoorBilling
             UIManager.OpenUI<uRewardPopup>(eUIType.lobby_RewardPopup, window =>
             {
                 if (window == null) return;
-                window.SetTitle(RewardTitle);
+                window.SetTitle(Texts.RewardReceived);
                 window.SetRewards(rewards, null, false);
             });
         }

@@ -79,8 +79,8 @@ public class uPopupAccountLink : UIBase, ILook, ISample
         }
         uPopupCommon.OpenUI(
             PopupType.TitleConfirmMulti,
-            GuestTitle.zorLoginString(),
             GuestText.zorLoginString(),
+            GuestTitle.zorLoginString(),
             GuestYes.zorLoginString(),
             GuestNo.zorLoginString(),
             asGuest =>

@@ -14,7 +14,7 @@ public partial class uMiniGame : UIBase
 
     private const int ZeroTime = 5006, ArrivedText = 8;
 
-    private static readonly string[] soundList = ["ui/reward", "ui/tab", "ui/confirm"];
+    public static IReadOnlyList<string> SoundList { get; } = ["ui/reward", "ui/tab", "ui/confirm"];
 
     [Ui] private SceneObject startPanel;
     [Ui] private SceneObject playPanel;
@@ -91,6 +91,6 @@ public partial class uMiniGame : UIBase
     public void PlaySound(eMinigameSound soundType)
     {
         player?.Stop();
-        player = Sounds.Play(soundList[(int)soundType]);
+        player = Sounds.Play(SoundList[(int)soundType], bus: CantorHelper.instance == null ? null : CantorHelper.instance.Effects);
     }
 }

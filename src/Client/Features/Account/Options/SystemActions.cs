@@ -7,8 +7,7 @@ using Qel.Scene;
 /// <summary>What the player can do with his account and the program; both system panels offer it.</summary>
 internal static class SystemActions
 {
-    private const int Notice = 1132, LogOutText = 9405, GuestText = 1020001, WithdrawText = 9254, CopiedText = 1020003, NotYetText = 9999;
-    private const int VersionText = 1300114, GuidePage = 50001;
+    private const int GuestText = 1020001, WithdrawText = 9254, CopiedText = 1020003, VersionText = 1300114, GuidePage = 50001;
 
     public readonly record struct Offer(bool Coupon, bool LogOut, bool DropOut, bool SelectServer);
 
@@ -44,10 +43,10 @@ internal static class SystemActions
     public static void LogOut()
     {
         if (Account.instance.IsGuest) uPopupSimple.ShowSimplePopup(GuestText);
-        else Ask(LogOutText, QelNotify.LogOut.Broad);
+        else Dialog.Ask(Texts.LogOutQuestion, QelNotify.LogOut.Broad);
     }
 
-    public static void Withdraw() => Ask(WithdrawText, Account.instance.Withdraw);
+    public static void Withdraw() => Dialog.Ask(WithdrawText, Account.instance.Withdraw);
 
     public static void SelectServer() => UIManager.OpenUI<uServerSelect>(eUIType.common_SelectServer, static window =>
     {
@@ -73,22 +72,10 @@ internal static class SystemActions
     public static void CopyCode()
     {
         string code = Account.instance.QzaCode;
-        if (code.Length > 0) uPopupSimple.ShowSimplePopup(Clipboard.Copy(code) ? CopiedText : NotYetText);
+        if (code.Length > 0) uPopupSimple.ShowSimplePopup(Clipboard.Copy(code) ? CopiedText : Texts.NotWrittenYet);
     }
 
     public static void Coupon() => UIManager.OpenUI(eUIType.lobby_coupon_input);
     public static void Guide() => UIManager.OpenUI(eUIType.lobby_Guide_Popup, (object)GuidePage);
     public static void Language() => UIManager.OpenUI(eUIType.common_LanguageChange);
-
-    private static void Ask(int question, Action yes) =>
-        uPopupCommon.OpenUI(
-            PopupType.TitleConfirmMulti,
-            question.zorSystemString(),
-            Notice.zorSystemString(),
-            confirmed =>
-            {
-                if (confirmed)
-                    yes();
-            }
-        );
 }

@@ -6,11 +6,10 @@ using static Kit;
 [Template("uis/kor/lobby/language_change_new")]
 public class uLanguageChange : UIBase, ILook
 {
-    private const int Notice = 1132, Question = 1020026;
+    private const int Question = 1020026;
 
     // Each in its own words.
     private static readonly string[] names = ["한국어", "English"];
-
 
     /// <summary>By the number of the language. Texts in the others aren't written yet.</summary>
     [Ui] private List<Toggle> languageToggles;
@@ -29,7 +28,7 @@ public class uLanguageChange : UIBase, ILook
             OnClose();
             return;
         }
-        uPopupCommon.OpenUI(PopupType.TitleConfirmMulti, Question.zorSystemString(), Notice.zorSystemString(), confirmed =>
+        uPopupCommon.OpenUI(PopupType.TitleConfirmMulti, Question.zorSystemString(), Texts.Notice.zorSystemString(), confirmed =>
         {
             if (!confirmed) return;
             GlobalDataConfig.Language = (eLocalize)selected;

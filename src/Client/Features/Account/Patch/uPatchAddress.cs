@@ -4,7 +4,7 @@ using QelMessenger;
 using QelNotify.Login;
 using static Kit;
 
-/// <summary>Says in small letters from where the tables come and in which version.</summary>
+/// <summary>Tells developers in small letters from where the tables come and in which version.</summary>
 [Template("UI/kor/PatchAddress")]
 public class uPatchAddress : UIBase, ILook, ISample
 {
@@ -13,6 +13,7 @@ public class uPatchAddress : UIBase, ILook, ISample
     public override IEnumerator OnCreateUI(object? param)
     {
         text_.text = "";
+        text_.Enabled = Cheat.IsDeveloper;
         Patch_Address.Regist(OnNotify_PatchAddress);
         EndTablePatch.Regist(OnPatched);
         yield return null;

@@ -7,8 +7,8 @@ namespace Qel.Logics;
 // What stands between the player and a match.
 public partial class Arena
 {
-    public const int SettlingText = 1300182;
-    private const int ClosedTitle = 1130034, ClosedText = 1130035, NoTicketText = 1300413, EmptyDeckText = 1300414;
+    public const int SettlingText = Texts.SeasonCounted;
+    private const int NoTicketText = 1300413;
 
     /// <summary>No unit may stand in two decks, and none may be empty.</summary>
     public bool IsEnableFormingTeam() => Hero.instance.HeroList.DistinctBy(static hero => hero.HeroUnit).Count() >= MaxRoundCount;
@@ -21,7 +21,8 @@ public partial class Arena
             return false;
         if (checkContent && ContentHelper.CheckContentState(TownContents.GrandArena) == eContentState.NotOpen)
         {
-            if (notify) uPopupCommon.OpenUI(PopupType.Title, ClosedText.zorSystemString(), ClosedTitle.zorSystemString(), null);
+            if (notify)
+                uPopupCommon.OpenUI(PopupType.Title, Texts.BeingRepaired.zorSystemString(), Texts.ClosedForNow.zorSystemString(), null);
             return false;
         }
         return !checkDungeon || ContentHelper.IsOpenContents(content.Index, notify);
@@ -38,7 +39,7 @@ public partial class Arena
             : EntryStart.FullStorageText()
                 ?? (
                     User.instance.GrandArenaTicket < 1 ? NoTicketText
-                    : !CheckMyParties() ? EmptyDeckText
+                    : !CheckMyParties() ? Texts.EveryTeamNeedsHero
                     : null
                 );
         if (obstacle is { } text) uPopupSimple.ShowSimplePopup(text);

@@ -11,7 +11,7 @@ public partial class Arena
     public enum BattleStep { None, Start, End }
 
     public const int MaxRoundCount = ArenaRules.Rounds, NeedWinRounds = ArenaRules.RoundsToWin;
-    private const int HideMoreTitle = 1300415, HideMoreText = 1300416, OkText = 1040, CancelText = 1041, NoDecksText = 50_029_004;
+    private const int HideMoreTitle = 1300415, HideMoreText = 1300416, NoDecksText = 50_029_004;
 
     private BattleStep currentStep_;
     private ArenaPlayer? enemyPlayer_;
@@ -48,8 +48,8 @@ public partial class Arena
                 PopupType.TitleConfirmMulti,
                 HideMoreText.zorSystemString(),
                 HideMoreTitle,
-                OkText,
-                CancelText,
+                Texts.Ok,
+                Texts.Cancel,
                 confirmed =>
                 {
                     if (confirmed)

@@ -33,8 +33,6 @@ public class uArenaPartySlot : QelUIScenelet, ILook
 /// <summary>A deck of a team with its name; the player's own also with spirit, line skills and mastery.</summary>
 public class ArenaDeckRow : uArenaPartySlot, ILook
 {
-    private const int UnnamedMasteryText = 5601;
-
     [Ui] private QelText name_, masterySkill_;
     [Ui] private List<Image> formationStatusIcons_;
     [Ui] private uSpiritInfos_SpiritSlot spiritSlot_;
@@ -74,7 +72,7 @@ public class ArenaDeckRow : uArenaPartySlot, ILook
         }
         var mastery = Mastery.instance.GetSelectMasteryInfo(party.MasteryPreset);
         if (masterySkill_.ShowIf(mastery is not null))
-            masterySkill_.text = mastery!.Name is { Length: > 0 } name ? name.AsPlain() : UnnamedMasteryText.zorLevelString();
+            masterySkill_.text = mastery!.Name is { Length: > 0 } name ? name.AsPlain() : Texts.Preset.zorLevelString();
     }
 
     public override void SetParty(GrandArenaPartyInfo? party, List<long>? hiddenHeroes, List<long>? hiddenHeroesPaid)

@@ -14,8 +14,8 @@ public class uArena_SetHiddenHero_Popup : ClosingWindow, ILook, ISample
     public record Param(bool UsedItem, DateTime EndTime);
 
     private const int itemIndex_ = ArenaRules.HidingPotion;
-    private const int CountText = 2004, FreeText = 1300400, LastsText = 1300404, TimeText = 1300405, LeftText = 1020031;
-    private const int NoPotionText = 1300429, PotionTitle = 1300435, DrinkText = 1300436, OkText = 1040;
+    private const int FreeText = 1300400, LastsText = 1300404, TimeText = 1300405;
+    private const int NoPotionText = 1300429, PotionTitle = 1300435, DrinkText = 1300436;
 
     [Ui] private uArenaTeamInfo arenaTeamAdmin_;
     [Ui] private QelText itemCount_, remaingText_, tipText_, itemdurationTime_;
@@ -64,11 +64,11 @@ public class uArena_SetHiddenHero_Popup : ClosingWindow, ILook, ISample
         useItemToggle_.OnToggle(param.UsedItem);
         enableUseItemToggle_.OnToggle(Potions > 0);
         uItemCardFunc.InitItem(DuelCards.In(itemIcon_), itemIndex_, 0);
-        string count = ResultTexts.Format(CountText, Potions);
+        string count = ResultTexts.Format(Texts.Times, Potions);
         itemCount_.text = Potions > 0 ? count : $"<color=#FC474F>{count}</color>";
         itemdurationTime_.text = ResultTexts.Format(LastsText, ArenaConst.HiddenPotiontime / 60f);
         if (param.UsedItem)
-            remaingText_.text = $"{TimeText.zorSystemString()} {ResultTexts.Format(LeftText, TimeHelper.GetRemainText(param.EndTime))}";
+            remaingText_.text = $"{TimeText.zorSystemString()} {ResultTexts.Format(Texts.Left, TimeHelper.GetRemainText(param.EndTime))}";
     }
 
     public override void OnShowUI()
@@ -88,11 +88,14 @@ public class uArena_SetHiddenHero_Popup : ClosingWindow, ILook, ISample
 
     public void OnUseItem()
     {
-        if (Potions < 1) uPopupSimple.ShowSimplePopup(NoPotionText);
-        else uPopupCommon.OpenUI(PopupType.TitleConfirm, PotionTitle.zorSystemString(), DrinkText.zorSystemString(), OkText, confirmed =>
-        {
-            if (confirmed) Arena.RequestPaidItemUse(() => Init(new(Arena.UsedItem, Arena.HiddenExpired)));
-        });
+        if (Potions < 1)
+            uPopupSimple.ShowSimplePopup(NoPotionText);
+        else
+            Dialog.Ask(
+                DrinkText,
+                () => Arena.RequestPaidItemUse(() => Init(new(Arena.UsedItem, Arena.HiddenExpired))),
+                title: PotionTitle
+            );
     }
 
     public void OnClickHeroSlot_1() => Arena.CurrentMode = Arena.Mode.PaidHiddenFirstChangeMode;

@@ -74,8 +74,6 @@ public class uArena_lobby_Matching : UIBase, ILook, ISample
 /// <summary>One player with his decks, of which only that of the coming round is lit.</summary>
 public class ArenaMatchingSide : QelUIScenelet, ILook
 {
-    private const int RoundText = 1300432;
-
     [Ui] private QelText level_, name_, score_;
     [Ui] private Image tierImage_;
     [Ui] private List<QelText> rounds_;
@@ -107,7 +105,7 @@ public class ArenaMatchingSide : QelUIScenelet, ILook
         {
             heroes_[round].Show(deck(round));
             heroes_[round].SetEnable(round == current);
-            rounds_[round].text = winner == Arena.Team.None ? ResultTexts.Format(RoundText, round + 1)
+            rounds_[round].text = winner == Arena.Team.None ? ResultTexts.Format(Texts.Round, round + 1)
                 : winner == side ? $"<color=#CBE4FF>{ResultTexts.VictoryText.zorSystemString()}</color>"
                 : $"<color=#FC474F>{ResultTexts.DefeatText.zorSystemString()}</color>";
         }

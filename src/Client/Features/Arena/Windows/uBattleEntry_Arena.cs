@@ -10,8 +10,6 @@ using static Kit;
 [EntryPanel(DungeonType.GrandArena)]
 public class uBattleEntry_Arena : uFrameBase, IEntryPanel, ILook, ISample
 {
-    private const int StartText = 1351, NoRankText = 3330, WinsText = 5116, EndsInText = 1300181, LeftText = 1020031;
-    private const int FinishOrderText = 1300399, ScoreText = 1133;
     private const sbyte FightLowest = 1, FightHighest = 2;
 
     [Ui] private Image dungeonImage_, rankIcon_;
@@ -22,7 +20,7 @@ public class uBattleEntry_Arena : uFrameBase, IEntryPanel, ILook, ISample
 
     Box ILook.Look()
     {
-        var start = Button(OnBattleStartBtnClick, StartText)
+        var start = Button(OnBattleStartBtnClick, Texts.Start)
             .WithPrice(out ticket_, out var icon)
             .Main()
             .Height(EntryPanels.ButtonHeight)
@@ -33,7 +31,7 @@ public class uBattleEntry_Arena : uFrameBase, IEntryPanel, ILook, ISample
                     Picture(out rankIcon_, "cup", 120),
                     Column(
                             Title(out rankText_).Left(),
-                            Fact(ScoreText, out scoreText_),
+                            Fact(Texts.Score, out scoreText_),
                             Fact("rank", out rankNumText_),
                             Label(out winCountText_)
                         )
@@ -67,7 +65,7 @@ public class uBattleEntry_Arena : uFrameBase, IEntryPanel, ILook, ISample
 
     public void OnBattleStartBtnClick()
     {
-        if (Arena.CurrentMode == Arena.Mode.ChangePartyIndexMode) uPopupSimple.ShowSimplePopup(FinishOrderText);
+        if (Arena.CurrentMode == Arena.Mode.ChangePartyIndexMode) uPopupSimple.ShowSimplePopup(Texts.OrderFirst);
         else if (Arena.CheckBattlePossible())
             WithRoomForCoins(static () =>
                 UIManager.OpenUI<uBattleEntry_SelectArenaCompetitor>(
@@ -117,8 +115,8 @@ public class uBattleEntry_Arena : uFrameBase, IEntryPanel, ILook, ISample
         scoreText_.text = Utill.GetNumericString(Arena.Score);
         ticket_.text = "1";
         rankNumText_.text =
-            Arena.Won + Arena.Lost > 0 ? ResultTexts.Format(PrizeLooks.RankText, Arena.Ranking) : NoRankText.zorSystemString();
-        winCountText_.text = ResultTexts.Format(WinsText, Arena.Won, Arena.Lost);
+            Arena.Won + Arena.Lost > 0 ? ResultTexts.Format(PrizeLooks.RankText, Arena.Ranking) : Texts.NoRankYet.zorSystemString();
+        winCountText_.text = ResultTexts.Format(Texts.WonAndLost, Arena.Won, Arena.Lost);
         ShowTime();
     }
 
@@ -128,7 +126,7 @@ public class uBattleEntry_Arena : uFrameBase, IEntryPanel, ILook, ISample
     }
 
     private void ShowTime() => seasonInformText_.text = Arena.IsSeasonTime()
-        ? $"{EndsInText.zorSystemString()} {ResultTexts.Format(LeftText, TimeHelper.GetRemainText(Arena.GetRemainSeasonEndTime()))}"
+        ? $"{Texts.ThisSeason.zorSystemString()} {ResultTexts.Format(Texts.Left, TimeHelper.GetRemainText(Arena.GetRemainSeasonEndTime()))}"
         : Arena.SettlingText.zorSystemString();
 
     private static void OpenRecord(uArenaRecord.Tab tab)

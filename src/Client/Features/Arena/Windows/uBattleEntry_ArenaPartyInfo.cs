@@ -8,8 +8,6 @@ using static Kit;
 [EntryPanel(DungeonType.GrandArena, ShowsParties = true)]
 public class uBattleEntry_ArenaPartyInfo : uFrameBase, IEntryPanel, ILook, ISample
 {
-    private const int OrderSetText = 1300398;
-
     [Ui] private uArenaTeamAdmin arenaTeamAdmin_;
     [Ui] private ToggleBG toggleBG_;
     [Ui] private Toggle changeMode_;
@@ -42,7 +40,7 @@ public class uBattleEntry_ArenaPartyInfo : uFrameBase, IEntryPanel, ILook, ISamp
         }
         toggleBG_.OnToggle(isOn);
         Arena.CurrentMode = isOn ? Arena.Mode.ChangePartyIndexMode : Arena.Mode.Normal;
-        if (!isOn) uPopupSimple.ShowSimplePopup(OrderSetText);
+        if (!isOn) uPopupSimple.ShowSimplePopup(Texts.OrderSet);
     }
 
     public void OnPartyChange1to2() => Swap(0, 1);

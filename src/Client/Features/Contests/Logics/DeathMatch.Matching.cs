@@ -15,11 +15,7 @@ public partial class DeathMatch
         {
             callback?.Invoke(true);
             Lobby.Bind(new UserPartyMatchResult(), OnUserPartyMatchResult);
-        }, refusal =>
-        {
-            callback?.Invoke(false);
-            QelNotify.OpenMessageBox.ServerResultCodeInAlert(refusal);
-        }, () => callback?.Invoke(false));
+        }, _ => callback?.Invoke(false), () => callback?.Invoke(false));
 
     public static IEnumerator RequestStopMatchParty(Coroutine task, Action<bool>? callback) =>
         ProtocolLobby.RequestUserPartyMatchCancel(task, answer => callback?.Invoke(answer is { Result: true }));

@@ -7,8 +7,7 @@ using static Kit;
 /// <summary>The panel of a contest in the entry window. It begins with the player's grade, score and rank.</summary>
 public abstract class ContestPanel : uFrameBase, IEntryPanel
 {
-    protected const int StartText = 1351;
-    private const int RankText = 5125, NoRankText = 3330, RecordText = 5116;
+    protected const int StartText = Texts.Start;
     private const int ClosesText = 1300131, OpensText = 1300132, HoursText = 11, MinutesText = 12, SoonText = 13;
     private const string openColorCode = "<color=#F5CE65>{0}</color>", closeColorCode = "<color=#C1C6CF>{0}</color>", AnyIcon = "101";
 
@@ -63,8 +62,8 @@ public abstract class ContestPanel : uFrameBase, IEntryPanel
         }
         ContestTexts.ShowGrade(QelIcon, rankIcon_, grade, score);
         (rankText_.text, scoreText_.text) = (grade.GradeName.zorLevelString(), Utill.GetNumericString(score));
-        rankNumText_.text = won == 0 && lost == 0 ? NoRankText.zorSystemString() : ResultTexts.Format(RankText, rank);
-        winCountText_.text = ResultTexts.Format(RecordText, won, lost);
+        rankNumText_.text = won == 0 && lost == 0 ? Texts.NoRankYet.zorSystemString() : ResultTexts.Format(Texts.Rank, rank);
+        winCountText_.text = ResultTexts.Format(Texts.WonAndLost, won, lost);
         return true;
     }
 

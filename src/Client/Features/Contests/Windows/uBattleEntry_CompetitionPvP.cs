@@ -11,7 +11,7 @@ using User = Qel.Logics.User;
 [EntryPanel(DungeonType.Competition)]
 public class uBattleEntry_CompetitionPvP : ContestPanel, ILook, ISample
 {
-    private const int SettlingText = 1300182, SeasonText = 1300181, LeftText = 1020031, NoTicketText = 5318, EmptyPartyText = 3171;
+    private const int NoTicketText = 5318;
 
     [Ui] private QelText seasonInformText_;
 
@@ -146,11 +146,11 @@ public class uBattleEntry_CompetitionPvP : ContestPanel, ILook, ISample
     }
 
     private void SetRemainDailyTime() =>
-        remainTimeText_.text = PvP.IsPvPSeasonCalcTime() ? SettlingText.zorSystemString() : HoursOf(TownContents.Competition);
+        remainTimeText_.text = PvP.IsPvPSeasonCalcTime() ? Texts.SeasonCounted.zorSystemString() : HoursOf(TownContents.Competition);
 
     private void SetRemainSeasonTime() => seasonInformText_.text = PvP.CheckPvPSeasonTime() && !PvP.IsPvPSeasonCalcTime()
-        ? $"{SeasonText.zorSystemString()} {ResultTexts.Format(LeftText, TimeHelper.GetRemainText(PvP.GetRemainSeasonEndTime()))}"
-        : SettlingText.zorSystemString();
+        ? $"{Texts.ThisSeason.zorSystemString()} {ResultTexts.Format(Texts.Left, TimeHelper.GetRemainText(PvP.GetRemainSeasonEndTime()))}"
+        : Texts.SeasonCounted.zorSystemString();
 
     private static bool MayFight()
     {
@@ -161,7 +161,7 @@ public class uBattleEntry_CompetitionPvP : ContestPanel, ILook, ISample
             return false;
         }
         int? obstacle = User.instance.CompetitionTicket < 1 ? NoTicketText
-            : EntryStart.FullStorageText() ?? (Party.instance.GetPartyIsEmpty(DungeonType.Competition) ? EmptyPartyText : null);
+            : EntryStart.FullStorageText() ?? (Party.instance.GetPartyIsEmpty(DungeonType.Competition) ? Texts.EmptyParty : null);
         if (obstacle is { } text) uPopupSimple.ShowSimplePopup(text);
         return obstacle is null;
     }
@@ -169,7 +169,7 @@ public class uBattleEntry_CompetitionPvP : ContestPanel, ILook, ISample
     /// <summary>Tells the player when it is so.</summary>
     private static bool IsSettling()
     {
-        if (PvP.IsPvPSeasonCalcTime()) uPopupSimple.ShowSimplePopup(SettlingText);
+        if (PvP.IsPvPSeasonCalcTime()) uPopupSimple.ShowSimplePopup(Texts.SeasonCounted);
         return PvP.IsPvPSeasonCalcTime();
     }
 

@@ -11,8 +11,6 @@ using User = Qel.Logics.User;
 [EntryPanel(DungeonType.DeathMatch)]
 public class uBattleEntry_DeathMatch : ContestPanel, ILook, ISample
 {
-    private const int NoTicketText = 3201, NotYetText = 9999;
-
     [Ui] private SceneObject rewardObject_;
     [Ui] private ItemRow rewardSlot_;
     [Ui] private QelText tickets_;
@@ -47,7 +45,7 @@ public class uBattleEntry_DeathMatch : ContestPanel, ILook, ISample
     public void OnBattleStartBtnClick()
     {
         if (Match.CheckAdjustTime() || !ContentHelper.CheckOpenTimeContents(TownContents.DeathMatch, true)) return;
-        if (User.instance.DeathMatchTicket < 1) uPopupSimple.ShowSimplePopup(NoTicketText);
+        if (User.instance.DeathMatchTicket < 1) uPopupSimple.ShowSimplePopup(Texts.NoEntries);
         else UIManager.OpenUI<uDeathMatch_lobby_Matching>(eUIType.lobby_DeathMatchPopup, StartMatching);
     }
 
@@ -55,9 +53,9 @@ public class uBattleEntry_DeathMatch : ContestPanel, ILook, ISample
 
     public void OnShop() => ContentHelper.OpenContentsShop(ShopType.DeathMatchShop);
 
-    public void OnLogBtnClick() => uPopupSimple.ShowSimplePopup(NotYetText);
+    public void OnLogBtnClick() => uPopupSimple.ShowSimplePopup(Texts.NotWrittenYet);
 
-    public void OnRankBtnClick() => uPopupSimple.ShowSimplePopup(NotYetText);
+    public void OnRankBtnClick() => uPopupSimple.ShowSimplePopup(Texts.NotWrittenYet);
 
     protected override void OnEnabled()
     {

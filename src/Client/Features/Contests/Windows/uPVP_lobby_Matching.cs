@@ -13,7 +13,7 @@ using User = Qel.Logics.User;
 public class uPVP_lobby_Matching : MatchingWindow, ILook, ISample
 {
     private const string ASSET_PATH = "hero_images/";
-    private const int UnknownIcon = 97001, RunStoppedText = 4614;
+    private const int UnknownIcon = 97001;
 
     [Ui] private Image myleaderImage, myTierImage, userleaderImage, userTierImage;
     [Ui] private QelText myName, myLevel, myPvpScore, userName, userLevel, userPvpScore, waitTimeText;
@@ -115,7 +115,7 @@ public class uPVP_lobby_Matching : MatchingWindow, ILook, ISample
             return;
         }
         if (!answer.Result) Qel.Logics.Battle.instance.ClearPlayerData();
-        else if (isContinuousBattleCancel) uPopupSimple.ShowSimplePopup(RunStoppedText);
+        else if (isContinuousBattleCancel) uPopupSimple.ShowSimplePopup(Texts.RunStopped);
         isContinuousBattleCancel = false;
         UIManager.CloseUI(this);
         checkContentTimeCallback?.Invoke();

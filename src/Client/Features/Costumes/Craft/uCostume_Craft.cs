@@ -13,8 +13,7 @@ public class uCostume_Craft : UIBase, ILook, ISample
 {
     public enum WorkType { Compose, DeCompose, Max }
 
-    private const int BASIC_MATERIAL_COUNT = 2, ComposeText = 3300, DecomposeText = 1272, NoGoldText = 1049, FullText = 9419;
-    private const int MysteryItem = 100;
+    private const int BASIC_MATERIAL_COUNT = 2, MysteryItem = 100;
 
     [Ui] private List<Toggle> toggleList_;
     [Ui] private Button btnExcute_;
@@ -32,13 +31,13 @@ public class uCostume_Craft : UIBase, ILook, ISample
     private static List<Qel.Objects.Item.CostumeSelectItem> Chosen => Item.instance.CostumeMaterialList;
     private bool IsCompose => eWorkType_ == WorkType.Compose;
     private CombineType Craft => IsCompose ? CombineType.CostumeCompose : CombineType.CostumeRecharge;
-    private string ModeName => (IsCompose ? ComposeText : DecomposeText).zorSystemString();
+    private string ModeName => (IsCompose ? Texts.Compose : Texts.TakeApart).zorSystemString();
 
     Box ILook.Look()
     {
         static Box Bed(Box card) => Row(card.Size(104)).On("well").Center().Size(120);
         return Page(Row(
-            Column(Tabs(out toggleList_, OnChangeTab, [ComposeText, DecomposeText]),
+            Column(Tabs(out toggleList_, OnChangeTab, [Texts.Compose, Texts.TakeApart]),
                 Panel(Space(),
                     Row(
                             Bed(Widget(out firstSlot_)),
@@ -107,7 +106,7 @@ public class uCostume_Craft : UIBase, ILook, ISample
 
     public void OnExcute()
     {
-        if (totalCost_.IsShort) uPopupSimple.ShowSimplePopup(NoGoldText);
+        if (totalCost_.IsShort) uPopupSimple.ShowSimplePopup(Texts.NoGold);
         else Item.instance.RequestCostumeCombine((short)Craft);
     }
 
@@ -115,7 +114,7 @@ public class uCostume_Craft : UIBase, ILook, ISample
     {
         var (slot, code, items) = (message.slotIndex, message.itemIndex, Item.instance);
         if (items.IsExistCostumeMaterialList(slot, code)) items.RemoveCostumeMaterialList(slot, code);
-        else if (IsCompose && Chosen.Count >= CostumeRules.ParcelsFor(Craft)) uPopupSimple.ShowSimplePopup(FullText);
+        else if (IsCompose && Chosen.Count >= CostumeRules.ParcelsFor(Craft)) uPopupSimple.ShowSimplePopup(Texts.PlacesTaken);
         else if (!IsCompose || Chosen.TrueForAll(other => CostumeRules.StarsOf(other.itemIndex) == CostumeRules.StarsOf(code)))
         {
             if (!IsCompose) items.ClearCostumeMaterialList();
@@ -128,7 +127,7 @@ public class uCostume_Craft : UIBase, ILook, ISample
     {
         int stars = Chosen.Count > 0 ? CostumeRules.StarsOf(Chosen[0].itemIndex) : 0;
         (combineTable_, unitGrowthTable_) = stars > 0 ? (CostumeRules.Recipe(Craft, stars), CostumeRules.Price(Craft, stars)) : default;
-        btnExcute_.GetComponentInChildren<Text>()!.Caption = ((Words)(IsCompose ? ComposeText : DecomposeText)).Key();
+        btnExcute_.GetComponentInChildren<Text>()!.Caption = ((Words)(IsCompose ? Texts.Compose : Texts.TakeApart)).Key();
         hint_.Caption = $"{nameof(uCostume_Craft)}.{(IsCompose ? "composeHint" : "decomposeHint")}";
         composeObj_.SetActive(IsCompose);
         ShowChosen(firstSlot_, 0);

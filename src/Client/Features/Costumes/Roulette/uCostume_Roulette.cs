@@ -13,7 +13,7 @@ using Item = Qel.Logics.Item;
 [Template("uis/kor/lobby/costume_roulette_popup")]
 public class uCostume_Roulette : UIBase, ILook
 {
-    private const int TitleText = 20000005, RewardTitle = 1184, NoTicketText = 1300428, CountText = 2004, SeedWithoutRecord = 9999;
+    private const int TitleText = 20000005, SeedWithoutRecord = 9999;
     private const short Kind = (short)EventData.Roulette_Costume;
 
     [Ui] private CostumeWheel wheel_;
@@ -94,7 +94,7 @@ public class uCostume_Roulette : UIBase, ILook
 
     public void OnRoulette()
     {
-        if (cost_.IsShort) uPopupSimple.ShowSimplePopup(NoTicketText);
+        if (cost_.IsShort) uPopupSimple.ShowSimplePopup(Texts.NoTickets);
         else if (!isPlay_) Event.instance.RequestEventRouletteReward(Kind, OnSpun);
     }
 
@@ -141,7 +141,7 @@ public class uCostume_Roulette : UIBase, ILook
             uItemCardFunc.InitItem(heldCards_[i], code, 0);
             heldCards_[i].onClick_ = () => ItemHelper.OnItemTooltip(code, false);
             itemNameList_[i].SetLevelString(ItemTable.GetData(code).ItemName);
-            itemCountList_[i].SetSystemString(CountText, Utill.GetNumericString(Item.instance.GetItem(code)?.Count ?? 0));
+            itemCountList_[i].SetSystemString(Texts.Times, Utill.GetNumericString(Item.instance.GetItem(code)?.Count ?? 0));
         }
         cost_.Show(rouletteItemCode_, CostumeWheelRules.SpinCost);
         resetCost_.Show(resetItemCode_, CostumeWheelRules.ResetCost);
@@ -171,7 +171,7 @@ public class uCostume_Roulette : UIBase, ILook
         yield return wheel_.TurnTo(targetIndex, () => isSkip_);
         HideUIEffect(whirlEffect_);
         // Even if the new prizes never come, the screen can be left.
-        uRewardPopup.Open(RewardTitle, rewards, () =>
+        uRewardPopup.Open(Texts.Rewards, rewards, () =>
         {
             ShowReset();
             Init();

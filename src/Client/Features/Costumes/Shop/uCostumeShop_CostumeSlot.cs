@@ -9,8 +9,7 @@ using CashShop = Qel.Logics.CashShop;
 [Template("uis/kor/lobby/costumeshop_costumeslot")]
 public class uCostumeShop_CostumeSlot : QelUIScenelet, ILook
 {
-    private const int NoticeTitle = 9290, YesText = 1040, NoText = 1041, BuyQuestion = 1400021, HeldText = 1400022;
-    private const int BoughtAlreadyText = 1400023;
+    private const int BuyQuestion = 1400021, HeldText = 1400022, BoughtAlreadyText = 1400023;
     private const int NotOnSaleText = 1300368, BoughtText = 9999560, OwnedLevelText = 20022;
 
     [Ui] private SceneObject objMarkHave_, objMarkEquiped_, objSelected_, objPurchase_, objPurchaseBlock_, objRemainTime_, objSkillInfo_;
@@ -74,14 +73,10 @@ public class uCostumeShop_CostumeSlot : QelUIScenelet, ILook
     {
         int product = CashShopIndex;
         Qel.Logics.Promotion.PlacementShow("OnPurchaseCostume");
-        uPopupCommon.OpenUI(PopupType.TitleConfirmMulti, BuyQuestion.zorSystemString(), NoticeTitle, YesText, NoText, yes =>
-        {
-            if (yes) CostumeShop.PurchaseClick(product);
-        });
+        Dialog.Ask(BuyQuestion, () => CostumeShop.PurchaseClick(product));
     }
 
-    public void OnPurchaseBlock() => uPopupCommon.OpenUI(PopupType.Title, NoticeTitle.zorSystemString(),
-        (isPurchased_ ? BoughtAlreadyText : isHave_ ? HeldText : NotOnSaleText).zorSystemString(), YesText, null);
+    public void OnPurchaseBlock() => Dialog.Tell(isPurchased_ ? BoughtAlreadyText : isHave_ ? HeldText : NotOnSaleText);
 
     /// <summary>A sale may begin or end while the card is seen.</summary>
     protected override void OnFrame()

@@ -10,7 +10,7 @@ using static Kit;
 [Template("uis/kor/lobby/common_contents_step_popup")]
 public class uSelectDungeonDifficult : UIBase, ILook, ISample
 {
-    private const int PowerText = 12101, ConfirmText = 1040;
+    private const int PowerText = 12101;
 
     [Ui] private QelText recommandBattlePower_, dungeonDiffText_;
     [Ui] private Image dungeonIcon_;
@@ -41,7 +41,7 @@ public class uSelectDungeonDifficult : UIBase, ILook, ISample
         Heading(out dungeonDiffText_).Center(),
         Label(out recommandBattlePower_).Center(),
         Row(Several(out diffSlotList_, (int)Dungeon.Difficulty.Max)).Tight().Center(),
-        Buttons(Button(OnChangeDiff, ConfirmText).Main()));
+        Buttons(Button(OnChangeDiff, Texts.Ok).Main()));
 
     object? ISample.Parameter() => DungeonType.Subjugation;
 

@@ -77,7 +77,7 @@ public class uWeeklyDungeon : UIBase, ILook, ISample
 [Template("uis/kor/lobby/weeklydungeonslot")]
 public class uWeeklyDungeonSlot : QelUIScenelet, ILook, ISample
 {
-    private const int GreyFormat = 976, ClosedText = 3204, ClosedToast = 3179, NoEntriesText = 3201;
+    private const int GreyFormat = 976, ClosedText = 3204, ClosedToast = 3179;
 
     [Ui] private Image backgroundImage_, battleTypeIcon_;
     [Ui] private QelText desc_, weeklyTitle_, weeklyType_, itemName_, enterCount_;
@@ -131,7 +131,7 @@ public class uWeeklyDungeonSlot : QelUIScenelet, ILook, ISample
     public void OnClick()
     {
         if (!IsOpenToday) uPopupSimple.ShowSimplePopup(ClosedToast);
-        else if (User.instance.GetRemainCountOfWeeklyDungeon() < 1) uPopupSimple.ShowSimplePopup(NoEntriesText);
+        else if (User.instance.GetRemainCountOfWeeklyDungeon() < 1) uPopupSimple.ShowSimplePopup(Texts.NoEntriesToday);
         else
         {
             Dungeon.instance.ReadyWeeklyDungeon(

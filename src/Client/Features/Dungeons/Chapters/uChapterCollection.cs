@@ -7,8 +7,6 @@ using static Kit;
 /// <summary>The stars of a chapter as a bar, with the three rewards along it.</summary>
 public class uChapterCollection : Host.Component, ILook
 {
-    private const int TooMuchText = 4808;
-
     [Ui] private QelText collectCount_;
     [Ui] private UIProgressbar progressbar_;
     [Ui] private List<uChapterCollection_RewardSlot> rewardSlots_;
@@ -63,7 +61,9 @@ public class uChapterCollection : Host.Component, ILook
     internal static bool Fits(int item, int count)
     {
         if (!Qel.Logics.User.instance.CheckResourceMax(item, count)) return true;
-        uPopupSimple.ShowSimplePopup(string.Format(TooMuchText.zorSystemString(), ItemTable.GetData(item).ItemName.zorLevelString()));
+        uPopupSimple.ShowSimplePopup(
+            string.Format(Texts.CannotCarryMore.zorSystemString(), ItemTable.GetData(item).ItemName.zorLevelString())
+        );
         return false;
     }
 

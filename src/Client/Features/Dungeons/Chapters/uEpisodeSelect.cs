@@ -8,7 +8,7 @@ using static Kit;
 [Template("uis/kor/lobby/episode_popup")]
 public class uEpisodeSelect : UIBase, ILook
 {
-    private const int NotOpenText = 9999, FinishFirstText = 2067;
+    private const int FinishFirstText = 2067;
 
     [Ui] private Image[] pictures_;
     [Ui] private QelText[] numbers_, names_;
@@ -70,7 +70,7 @@ public class uEpisodeSelect : UIBase, ILook
 
     /// <summary>The story is asked first: a world that only waits for it must not be called unwritten.</summary>
     private static int? RefusalOf(int world) =>
-        !Dungeon.IsOpenWorld(world) ? FinishFirstText : !Dungeon.IsOpenWorldContents(world) ? NotOpenText : null;
+        !Dungeon.IsOpenWorld(world) ? FinishFirstText : !Dungeon.IsOpenWorldContents(world) ? Texts.NotWrittenYet : null;
 
     private Box WorldPlate(int i)
     {

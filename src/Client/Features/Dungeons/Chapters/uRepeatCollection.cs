@@ -6,7 +6,7 @@ using static Kit;
 /// <summary>The stars of all wins in a world and grade, which pay again and again.</summary>
 public class uRepeatCollection : QelUIScenelet, ILook
 {
-    private const int NotYetText = 3223, RewardTitle = 3148, OnceMoreText = 1317;
+    private const int NotYetText = 60060027, RewardTitle = 60060028;
 
     [Ui] private QelText collectCount_;
     [Ui] private Transform slotPos_;
@@ -81,7 +81,7 @@ public class uRepeatCollection : QelUIScenelet, ILook
             if (popup == null) return;
             popup.SetTitle(RewardTitle);
             popup.SetRewards(new Rewards { Items = [new() { Id = claimed.RewardIndex, Count = claimed.RewardNum }] }, null, false);
-            if (IsComplete) popup.SetContinueButton(OnceMoreText, OnReward);
+            if (IsComplete) popup.SetContinueButton(Texts.OnceMore, OnReward);
         });
     }
 }

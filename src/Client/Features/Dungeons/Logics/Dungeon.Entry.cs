@@ -8,8 +8,6 @@ namespace Qel.Logics;
 /// <summary>Whether a battle may be entered, and which one it is.</summary>
 public partial class Dungeon
 {
-    private const int NotReachedText = 3222, LevelTooLowText = 4305, InBracketsText = 962;
-
     /// <summary>Up to this stage nobody is asked to fill the party.</summary>
     private const int LastLessonStage = 10103;
 
@@ -125,8 +123,9 @@ public partial class Dungeon
     {
         if (dungeonIndex == -1) return true;
         int level = DungeonTable.GetData(dungeonIndex).NeedLevel;
-        string? refusal = !DungeonRules.IsReached(dungeonIndex, instance.IsCleared, IsOpenWorldContents) ? NotReachedText.zorSystemString()
-            : User.instance.Level < level ? string.Format(LevelTooLowText.zorSystemString(), level)
+        string? refusal =
+            !DungeonRules.IsReached(dungeonIndex, instance.IsCleared, IsOpenWorldContents) ? Texts.ClearWayFirst.zorSystemString()
+            : User.instance.Level < level ? string.Format(Texts.AccountLevelTooLow.zorSystemString(), level)
             : null;
         if (refusal is not null && showNotify) uPopupSimple.ShowSimplePopup(refusal);
         return refusal is null;
@@ -149,7 +148,7 @@ public partial class Dungeon
             >= 6 and <= 9 => 12000 + difficulty - 6,
             _ => 3081,
         }).zorSystemString();
-        return applyColor ? string.Format(InBracketsText.zorSystemString(), name) : name;
+        return applyColor ? string.Format(Texts.InParentheses.zorSystemString(), name) : name;
     }
 
     public static TownContents GetTownContentsOfDungeonType(DungeonType dungeonType) => dungeonType switch

@@ -6,8 +6,6 @@ namespace Qel.Logics;
 /// <summary>The player's run through the maze: its spots, who guards them, and what it has brought so far.</summary>
 public partial class Maze : BaseLogic<Maze>
 {
-    private const int ReceivedTitle = 1323;
-
     private readonly Queue<long> battleSubHero_ = [];
     private readonly List<int> mazeSkills_ = [];
     private List<MazeSpot> spotList_ = [];
@@ -154,7 +152,7 @@ public partial class Maze : BaseLogic<Maze>
                 closeCallBack?.Invoke();
                 return;
             }
-            popup.SetTitle(ReceivedTitle);
+            popup.SetTitle(Texts.YouReceived);
             popup.SetRewards(taken, closeCallBack, false);
         });
     }

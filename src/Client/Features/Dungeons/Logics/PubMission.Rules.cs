@@ -7,7 +7,7 @@ namespace Qel.Logics;
 /// <summary>What the screens of the pub ask, and the heroes who are picked for a mission that hasn't started.</summary>
 public partial class PubMission
 {
-    private const int PlainText = 1235, GoodText = 1541, FineText = 1236;
+    private const int GoodText = 1541, FineText = 1236;
 
     public static int GetImmediatelyCost(int missionIndex, int slotIndex) =>
         GetImmediatelyCost(instance.GetMissionByIndex(missionIndex, slotIndex));
@@ -67,7 +67,7 @@ public partial class PubMission
             (scroll.SubType, GetPubTable(scroll.TypeValue)?.Evolve ?? 0, GetPubTable(scroll.TypeValue)?.Index ?? 0);
     }
 
-    public static int GetGradeStringCode(int grade) => grade switch { 3 => FineText, 2 => GoodText, _ => PlainText };
+    public static int GetGradeStringCode(int grade) => grade switch { 3 => FineText, 2 => GoodText, _ => Texts.FirstTier };
 
     public static Color GetGradeColor(int grade) => grade switch
     {

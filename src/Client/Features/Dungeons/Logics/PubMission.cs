@@ -11,8 +11,6 @@ public partial class PubMission : BaseLogic<PubMission>
 {
     public const int MaxMissionCount = PubRules.Slots, MaxMissionGrade = 3, MaxHeroesCount = PubRules.MostHeroes, MaxRewardsCount = 3;
 
-    private const int ClosedTitle = 1130034, ClosedText = 1130035, CantCarryText = 4808;
-
     private readonly Mission?[] missions_ = new Mission?[MaxMissionCount];
 
     public bool IsInit { get; private set; }
@@ -54,7 +52,8 @@ public partial class PubMission : BaseLogic<PubMission>
     {
         if (checkOpen && ContentHelper.CheckContentState(TownContents.Pub) == eContentState.NotOpen)
         {
-            if (notify) uPopupCommon.OpenUI(PopupType.Title, ClosedText.zorSystemString(), ClosedTitle.zorSystemString(), null);
+            if (notify)
+                uPopupCommon.OpenUI(PopupType.Title, Texts.BeingRepaired.zorSystemString(), Texts.ClosedForNow.zorSystemString(), null);
             return false;
         }
         if (checkOpen && !ContentHelper.IsOpenContents(TownContents.Pub, notify)) return false;
@@ -77,7 +76,9 @@ public partial class PubMission : BaseLogic<PubMission>
         if (GetPubTable(missionIndex) is not { } row) return false;
         if (row.Pay().FirstOrDefault(static reward => User.instance.CheckResourceMax(reward.Item, reward.Count)).Item is > 0 and var full)
         {
-            uPopupSimple.ShowSimplePopup(string.Format(CantCarryText.zorSystemString(), ItemTable.GetData(full).ItemName.zorLevelString()));
+            uPopupSimple.ShowSimplePopup(
+                string.Format(Texts.CannotCarryMore.zorSystemString(), ItemTable.GetData(full).ItemName.zorLevelString())
+            );
             return false;
         }
         return Request(missionIndex, slotIndex, (task, group) => ProtocolLobby.RequestMissionEnd(task, group, missionIndex, instant));

@@ -14,7 +14,7 @@ public partial class uMaze : UIBase, IDrag
 {
     public const int TitleText = 40017, HelpPage = 3050;
 
-    private const int MovesText = 3626, NoMovesText = 3627, EndedText = 3650, NoticeTitle = 1132;
+    private const int MovesText = 3626, NoMovesText = 3627, EndedText = 3650;
     private const float waitActionTime_ = 0.3f, AutoWait = 0.6f, PixelsPerUnit = 72;
 
     public readonly float totalActionTime_ = 2.5f;
@@ -93,7 +93,7 @@ public partial class uMaze : UIBase, IDrag
         }
     }
 
-    public void OnMazeGiveUp() => uPopupCommon.OpenUI<uMazeGiveUpPopup>(PopupType.ContentsTitleConfirm, NoticeTitle, null, confirmed =>
+    public void OnMazeGiveUp() => uPopupCommon.OpenUI<uMazeGiveUpPopup>(PopupType.ContentsTitleConfirm, Texts.Notice, null, confirmed =>
     {
         if (confirmed) ClientCoroutine.Start(ProtocolLobby.OnMazeGiveUpReq, (Action?)SetLimitedCount);
     });

@@ -59,12 +59,11 @@ public class uMazeDifficultySlot : QelUIScenelet, ILook, ISample
     }
 
     public void OnEnterMaze() =>
-        uPopupCommon.OpenUI(
-            PopupType.TitleConfirm,
-            NewRunTitle.zorSystemString(),
+        Dialog.Ask(
             string.Format(NewRunQuestion.zorSystemString(), difficulty_.text),
-            SetOffText,
-            StartMaze
+            () => StartMaze(true),
+            title: NewRunTitle,
+            confirm: SetOffText
         );
 
     public void StartMaze(bool confirm)

@@ -156,8 +156,6 @@ public class uQuest_Details : UIBase, ILook, ISample
 /// <summary>A hero on offer for a mission, or one who is picked for it.</summary>
 public class uQuest_HeroSlot : Component, ILook
 {
-    private const int SealedText = 3784;
-
     [Ui] private uItemCard itemSlot;
 
     private bool isInven_;
@@ -187,7 +185,7 @@ public class uQuest_HeroSlot : Component, ILook
     public void OnClick()
     {
         if (Qel.Logics.Hero.instance.GetHero(HeroId) is not { } hero) return;
-        if (hero.Seal) uPopupSimple.ShowSimplePopup(SealedText);
+        if (hero.Seal) uPopupSimple.ShowSimplePopup(Texts.HeroSealed);
         else PubMissionEvent.OnEvent_MissionHeroSlot(HeroId);
     }
 }

@@ -8,8 +8,7 @@ using static Kit;
 [Template("uis/kor/lobby/quest_main_slot")]
 public class uQuest_Main_Slot : QelUIScenelet, ILook, ISample
 {
-    private const int AcceptText = 1982, CompleteText = 4028, OpensAtText = 1972, AtOnceText = 1122, ConfirmText = 1040;
-    private const int AtOnceQuestion = 1976;
+    private const int AcceptText = 1982, OpensAtText = 1972, AtOnceText = 1122, AtOnceQuestion = 1976;
 
     [Ui] private MissionHead head_;
     [Ui] private MissionRewards rewards_;
@@ -84,7 +83,7 @@ public class uQuest_Main_Slot : QelUIScenelet, ILook, ISample
             ContentHelper.NeedMoreResources(eResrouceType.Dia, true);
             return;
         }
-        uPopupCommon.OpenUI<uPub_PopupContents>(PopupType.CostContentsTitleConfirm, eResrouceType.Dia, cost, AtOnceText, ConfirmText,
+        uPopupCommon.OpenUI<uPub_PopupContents>(PopupType.CostContentsTitleConfirm, eResrouceType.Dia, cost, AtOnceText, Texts.Ok,
             contents => contents.Init(mission, slot, AtOnceQuestion), confirmed =>
             {
                 if (confirmed) PubMission.RequestMissionEnd(mission, slot, instant: true);
@@ -105,7 +104,7 @@ public class uQuest_Main_Slot : QelUIScenelet, ILook, ISample
         float left = mission.Started ? PubRules.SecondsLeft(row, mission, TimeHelper.GetUtcNow()) : row.time;
         bool runs = mission.Started && left >= 0;
         textTime_.text = Utill.DateTime(Math.Max(0, (int)left));
-        textButton_.text = (mission.Started ? CompleteText : AcceptText).zorSystemString();
+        textButton_.text = (mission.Started ? Texts.Claim : AcceptText).zorSystemString();
         buttonAccept_.SetActive(!runs);
         buttonImmediately_.SetActive(runs);
         if (runs) textImmediatelyCost_.Show(eResrouceType.Dia, PubMission.GetImmediatelyCost(mission));

@@ -74,8 +74,6 @@ public class uQuest_Result : UIBase, ILook, ISample
 /// <summary>A hero who is back from a mission, with the experience that it gave him.</summary>
 public class uPubMission_HeroSlot : Component, ILook
 {
-    private const int ExpText = 7506;
-
     [Ui] private uItemCard detailSlot_;
     [Ui] private UIProgressbar expProgress_;
     [Ui] private QelText exp_, gain_;
@@ -105,7 +103,7 @@ public class uPubMission_HeroSlot : Component, ILook
         SceneObject.SetActive(Hero is not null);
         levelUpObject_.SetActive(false);
         if (Hero is not { } hero) return;
-        gain_.text = $"+ {Utill.GetNumericString(gainExp)} {ExpText.zorSystemString()}";
+        gain_.text = $"+ {Utill.GetNumericString(gainExp)} {Texts.Exp.zorSystemString()}";
         ContentHelper.CalculateHeroLevelProgress(hero.Evolve, hero.Level, hero.Upgrade, hero.Exp, gainExp, out float start, out float end);
         levelsLeft = hero.IsMaxLevel() ? 0 : (int)end;
         expProgress_.SetProgressInterp(EaseType.OutCubic, 1, OnFilled, OnLevel);

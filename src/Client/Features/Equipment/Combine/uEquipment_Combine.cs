@@ -20,10 +20,10 @@ public class uEquipment_Combine : OneMaterialScreen, ILook, ISample
 
     public enum InvenTabType { Weapon, Armor, Accessory, Private }
 
-    private const int TitleText = 4500, Help = 1040, PiecesTip = 1300086, StonesStarTip = 11136, StonesEvolveTip = 11137;
-    private const int SecondTip = 1300088, ResultText = 12201;
+    private const int Help = 1040, PiecesTip = 1300086, StonesStarTip = 11136, StonesEvolveTip = 11137, SecondTip = 1300088;
+    private const int ResultText = 12201;
     private const int MythTitleText = 20000435, MythTip = 20000436, MythSecondTip = 20000437, MythResultText = 20000438;
-    private const int TopStoneQuestion = 11148, ChooseBothText = 4509, NoMaterialsText = 1914, ConfirmText = 1051003;
+    private const int ChooseBothText = 4509, ConfirmText = 1051003;
     private const float CardSize = 132;
 
     private static readonly CombineType[] modes = [CombineType.EquipStar, CombineType.EquipEvolve];
@@ -59,7 +59,7 @@ public class uEquipment_Combine : OneMaterialScreen, ILook, ISample
                     Note(out resultDesc_)).Center().Hug()).Center().Loose(),
                 Row(StackMaterials()).Center()).Center().Grow(),
             Paragraph(out tipDesc_).Center(), Note(out tipDesc2_).Center(),
-            GoButton(OnCombine, TitleText)),
+            GoButton(OnCombine, Texts.Combine)),
         Tabs(out invenMenuToggle_, OnChangeInvenTab, ["weapons", "armour", "jewels", "keepsakes"]));
 
     object ISample.Parameter()
@@ -89,7 +89,7 @@ public class uEquipment_Combine : OneMaterialScreen, ILook, ISample
             EquipPrompts.TakeUnlocked(first, () => RegistFirstMaterial(first));
     }
 
-    public override void SetBaseUI() => SetFrame(IsMyth ? MythTitleText : TitleText, IsMyth ? -1 : Help);
+    public override void SetBaseUI() => SetFrame(IsMyth ? MythTitleText : Texts.Combine, IsMyth ? -1 : Help);
 
     public void OnChangeMode(bool isStar, CombineType combineType)
     {
@@ -114,11 +114,11 @@ public class uEquipment_Combine : OneMaterialScreen, ILook, ISample
         if (Target is not { } target || Bag.GetEquipItem(materialSerial_) is not { } material)
             uPopupSimple.ShowSimplePopup(ChooseBothText);
         else if (isNotEnoughMaterial_)
-            uPopupSimple.ShowSimplePopup(NoMaterialsText);
+            uPopupSimple.ShowSimplePopup(Texts.FewMaterials);
         else if (costText_.IsShort)
             ContentHelper.NeedMoreResources(eResrouceType.Gold, true);
         else if (eCombineType_ == CombineType.EquipStar && target.Upgrade + material.Upgrade > 0)
-            EquipPrompts.Ask(EquipPrompts.PreciousText, PopupConfirmCombine);
+            Dialog.Ask(EquipPrompts.PreciousText, PopupConfirmCombine);
         else
             PopupConfirmCombine();
     }
@@ -162,7 +162,7 @@ public class uEquipment_Combine : OneMaterialScreen, ILook, ISample
     private void CheckRegistFirstMaterial(Piece piece)
     {
         if (piece.Facts.IsTopStone && eCombineType_ == CombineType.EquipStar)
-            EquipPrompts.Ask(TopStoneQuestion, () => RegistFirstMaterial(piece));
+            Dialog.Ask(Texts.TopStoneQuestion, () => RegistFirstMaterial(piece));
         else
             RegistFirstMaterial(piece);
     }
@@ -236,7 +236,7 @@ public class uEquipment_Combine : OneMaterialScreen, ILook, ISample
         return rarest;
     }
 
-    private void PopupConfirmCombine() => EquipPrompts.AskFinally(ConfirmText, () =>
+    private void PopupConfirmCombine() => Dialog.Ask(ConfirmText, () =>
     {
         if (Target is { } target)
             Bag.RequestEquipItemCombine(EquipCombineRules.TypeFor(eCombineType_, target.Facts), serial_, materialSerial_);

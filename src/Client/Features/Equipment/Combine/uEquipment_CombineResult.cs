@@ -7,7 +7,7 @@ using static Kit;
 [Template("uis/kor/lobby/result_combine_equipment")]
 public class uEquipment_CombineResult : UIBase, ILook, ISample
 {
-    private const int TitleText = 1040009, NoSkillText = 1050021, NoOptionsText = 1050022, MostStars = 6;
+    private const int NoSkillText = 1050021, NoOptionsText = 1050022, MostStars = 6;
 
     [Ui] private uItemCard itemSlot_;
     [Ui] private List<Image> stars_;
@@ -21,7 +21,7 @@ public class uEquipment_CombineResult : UIBase, ILook, ISample
 
     public uEquipment_CombineResult() => layer_ = eUILayer.layer_popup;
 
-    Box ILook.Look() => ResultSheet(Title(TitleText), OnClose,
+    Box ILook.Look() => ResultSheet(Title(Texts.Combined), OnClose,
         Row(Widget(out itemSlot_).Size(132), Column(
             Note(out subType_), Heading(out itemName_),
             Row(Several(out stars_, MostStars, static (out star, _) => Picture(out star, "star", 30))).Tight()).Tight().Left()).Loose(),

@@ -5,7 +5,7 @@ using static Kit;
 /// <summary>A screen that composes or takes apart a material, as often as a slider says.</summary>
 public abstract class CraftScreen : UIBase
 {
-    protected const int ComposeText = 3300, DecomposeText = 3301, CountText = 2004;
+    protected const int ComposeText = Texts.Compose, DecomposeText = 3301, CountText = Texts.Times;
 
     [Ui] protected List<Toggle> toggleList_;
     [Ui] protected QelText textExcuteCount_, textInform_, textBtnTitle_;

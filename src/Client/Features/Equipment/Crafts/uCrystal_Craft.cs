@@ -12,9 +12,8 @@ public class uCrystal_Craft : CraftScreen, ILook, ISample
 {
     public enum WorkType { Compose, Decompose, Max }
 
-    private const int MAXCOUNT = 2, NoGoldText = 1049, TakeApartText = 1272;
+    private const int MAXCOUNT = 2;
     private const int ComposeTitle = 11000835, DecomposeTitle = 11000836, ComposeInfo = 11000837, DecomposeInfo = 11000838;
-    private const int TooFewToCompose = 11000839, TooFewToDecompose = 11000840;
 
     [Ui] private CraftCard[] materialSlotList_, resultSlotList_;
     [Ui] private uCrystal_Craft_Inventory inventory_;
@@ -73,8 +72,8 @@ public class uCrystal_Craft : CraftScreen, ILook, ISample
 
     public override void OnExcute()
     {
-        if (!isEnoughItems_) uPopupSimple.ShowSimplePopup(Composes ? TooFewToCompose : TooFewToDecompose);
-        else if (textTotalCost_.IsShort) uPopupSimple.ShowSimplePopup(NoGoldText);
+        if (!isEnoughItems_) uPopupSimple.ShowSimplePopup(Composes ? Texts.FewCrystals : Texts.FewGoldenCrystals);
+        else if (textTotalCost_.IsShort) uPopupSimple.ShowSimplePopup(Texts.NoGold);
         else if (resultItemList_ is [{ ItemTable: { } made }, ..])
         {
             isResultProcess_ = true;
@@ -107,7 +106,7 @@ public class uCrystal_Craft : CraftScreen, ILook, ISample
             materialSlotList_[i].Show(material.ItemTable, Utill.GetNumericString(recipe.Tier2 * Count));
             resultSlotList_[i].Show(result.ItemTable, Utill.GetNumericString((long)result.Count * Count));
         }
-        textBtnTitle_.text = (Composes ? ComposeText : TakeApartText).zorSystemString();
+        textBtnTitle_.text = (Composes ? ComposeText : Texts.TakeApart).zorSystemString();
         textInform_.text = string.Format((Composes ? ComposeInfo : DecomposeInfo).zorSystemString(), recipe.Tier2, opposite.Tier2);
         textExcuteCount_.text = string.Format(CountText.zorSystemString(), Count);
         SetCost(costRow, Count, isEnoughItems_);

@@ -13,8 +13,7 @@ public class uEssence_Craft : CraftScreen, ILook, ISample
 
     public const int EssenceMinLevel = 1, EssenceMaxLevel = 5;
 
-    private const int ComposeTitle = 3303, DecomposeTitle = 3304, ComposeInfo = 3305, DecomposeInfo = 3306, LowestText = 3307;
-    private const int HighestText = 3308;
+    private const int ComposeTitle = 3303, DecomposeTitle = 3304, ComposeInfo = 3305, DecomposeInfo = 3306, HighestText = 3308;
     private const int ShortOutOfText = 969, ShortText = 970, ConfirmCompose = 1051010, ConfirmDecompose = 1051011;
 
     [Ui] private CraftCard iconEssence1_, iconEssence2_;
@@ -67,7 +66,7 @@ public class uEssence_Craft : CraftScreen, ILook, ISample
     public bool Accepts(ItemTable essence)
     {
         if (Composes ? essence.ItemStar < EssenceMaxLevel : essence.ItemStar > EssenceMinLevel) return true;
-        uPopupSimple.ShowSimplePopup(Composes ? HighestText : LowestText);
+        uPopupSimple.ShowSimplePopup(Composes ? HighestText : Texts.NoFurtherApart);
         return false;
     }
 
@@ -83,7 +82,7 @@ public class uEssence_Craft : CraftScreen, ILook, ISample
     public override void OnExcute()
     {
         if (targetItemIndex_ < 1) return;
-        EquipPrompts.AskFinally(Composes ? ConfirmCompose : ConfirmDecompose,
+        Dialog.Ask(Composes ? ConfirmCompose : ConfirmDecompose,
             () => Qel.Logics.Item.instance.RequestItemAssembly(new((short)Craft, Count, targetItemIndex_, false), null));
     }
 

@@ -11,7 +11,7 @@ using Piece = Qel.Objects.EquipItem;
 [Template("uis/kor/lobby/equipitemdetail_new")]
 public class uEquipItemDetailInfo : QelScenelet, ILook
 {
-    private const int LevelText = 978, UpgradeText = 1467, LockedText = 3760, UnlockedText = 3761;
+    private const int LevelText = 978;
     private const float LockEffectScale = 0.6f, ButtonWidth = 128;
 
     [Ui] private uItemShadowBottomSlot iconSlot_;
@@ -49,7 +49,7 @@ public class uEquipItemDetailInfo : QelScenelet, ILook
             Widget(out itemEquipPossible_), Widget(out itemProperties_), Widget(out itemSkillInfo_),
             Panel(Note("place"), Paragraph(out itemGetPlace_)).Tight().As(out itemGetPlaceObj_)),
         Row(
-                Button(OnUpgrade, UpgradeText).Width(ButtonWidth).As(out upgradeBtn_),
+                Button(OnUpgrade, Texts.Upgrade).Width(ButtonWidth).As(out upgradeBtn_),
                 Button(OnTranscend).Width(ButtonWidth).As(out transcendBtn_).Hidden(),
                 Button(OnCombine_Myth).Width(ButtonWidth).As(out mythCombineBtn_).Hidden(),
                 Button(OnReforge).Width(ButtonWidth),
@@ -126,7 +126,7 @@ public class uEquipItemDetailInfo : QelScenelet, ILook
     {
         if (message.ItemEventType != ItemEventType.LockEquipItem || message.EquipItem != serial_) return;
         ShowLock();
-        uPopupSimple.ShowSimplePopup(message.IsLock ? LockedText : UnlockedText);
+        uPopupSimple.ShowSimplePopup(message.IsLock ? Texts.Locked : Texts.Unlocked);
     }
 
     private void ShowLock()

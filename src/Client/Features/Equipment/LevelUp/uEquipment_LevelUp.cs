@@ -12,8 +12,7 @@ using Piece = Qel.Objects.EquipItem;
 [Template("uis/kor/lobby/equipment_levelup")]
 public class uEquipment_LevelUp : EquipGrowthScreen, ILook, ISample
 {
-    private const int TitleText = 1458, Help = 1020, UpgradeText = 1467, SlotsFullText = 3813, NoGoldText = 1901, ConfirmText = 1051002;
-    private const int ConfirmMythText = 1051018;
+    private const int TitleText = 1458, Help = 1020, SlotsFullText = 3813, NoGoldText = 1901, ConfirmText = 1051002;
     private const int SlotCount = 10;
     private const float spacingPlayTime_ = 0.3f, ShineTime = 1, GaugeTime = 0.3f;
 
@@ -38,7 +37,7 @@ public class uEquipment_LevelUp : EquipGrowthScreen, ILook, ISample
                 Column(
                         Note(out textNameSub_),
                         Heading(out textNameMain_),
-                        BeforeAfter(Label(UpgradeText), out curLevelText_, out nextLevelText_)
+                        BeforeAfter(Label(Texts.Upgrade), out curLevelText_, out nextLevelText_)
                     )
                     .Tight()
             )
@@ -54,7 +53,7 @@ public class uEquipment_LevelUp : EquipGrowthScreen, ILook, ISample
             .Grow()
             .As(out slotGrid_)
             .Over(Tag(Label("hint")).As(out materialDesc_)),
-        GoButton(OnLevelUp, UpgradeText).Over(Button(OnClickSkip).Neutral().As(out skipObj_).Hidden(), Alignment.MiddleRight)));
+        GoButton(OnLevelUp, Texts.Upgrade).Over(Button(OnClickSkip).Neutral().As(out skipObj_).Hidden(), Alignment.MiddleRight)));
 
     void ISample.Fill()
     {
@@ -103,9 +102,9 @@ public class uEquipment_LevelUp : EquipGrowthScreen, ILook, ISample
         if (piece.IsMaxUpgrade()) uPopupSimple.ShowSimplePopup(EquipmentWindows.FullyUpgradedText);
         else if (Bag.MaterialHeroListCount() == 0) return;
         else if (costText_.IsShort) uPopupSimple.ShowSimplePopup(NoGoldText);
-        else EquipPrompts.AskFinally(ConfirmText, () =>
+        else Dialog.Ask(ConfirmText, () =>
         {
-            if (ItemHelper.CheckAllMaterialListInMyth(Bag.growthMaterialList)) EquipPrompts.AskFinally(ConfirmMythText, Send);
+            if (ItemHelper.CheckAllMaterialListInMyth(Bag.growthMaterialList)) Dialog.Ask(Texts.MythicQuestion, Send);
             else Send();
         });
     }

@@ -6,15 +6,13 @@ using Piece = Qel.Objects.EquipItem;
 [Template("uis/kor/lobby/equipment_levelup_result")]
 public class uEquipment_LevelUpResult : EquipResultWindow, ILook
 {
-    private const int TitleText = 1436, UpgradeText = 1467;
-
     [Ui] private QelText upgrade_, expValue_;
     [Ui] private UIProgressbar progress_;
     [Ui] private uItemUpgrade_status status_;
 
     private int prevUpgrade_;
 
-    Box ILook.Look() => Sheet(TitleText, 520,
+    Box ILook.Look() => Sheet(Texts.Success, 520,
         Heading(out upgrade_).Center(), Column(Gauge(out progress_), Fact(PieceTexts.ExpText, out expValue_)).Tight(), Widget(out status_));
 
     public override object Parameter() => new Equipment_LevelUpResultInfo(0, EquipSamples.Piece(5), 3);
@@ -29,7 +27,7 @@ public class uEquipment_LevelUpResult : EquipResultWindow, ILook
     protected override void SetItemInfo(Piece piece)
     {
         var (have, need) = piece.ExpOfGrade;
-        upgrade_.text = $"+{piece.Upgrade} {UpgradeText.zorSystemString()}";
+        upgrade_.text = $"+{piece.Upgrade} {Texts.Upgrade.zorSystemString()}";
         (progress_.Value, expValue_.text) = ((float)have / need, PieceTexts.OutOf(have, need));
         status_.InitPrevInfo(heroId_, serial_, piece.Upgrade - prevUpgrade_);
     }

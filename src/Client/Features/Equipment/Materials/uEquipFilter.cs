@@ -15,7 +15,7 @@ public class uEquipFilter : UIBase, ILook, ISample
         EquipType = 1, Evolve = 2, Tier = 4, OptionType = 8, Bottom = 16, All = EquipType | Evolve | Tier | OptionType | Bottom,
     }
 
-    private const int Sections = 4, FirstTierText = 1235, SetTexts = 1139;
+    private const int Sections = 4, FirstTierText = Texts.FirstTier, SetTexts = 1139;
 
     [Ui] private UIRect rectTransform_;
     [Ui] private List<Toggle> equipTypeToggles_, evolveToggles_, tierToggles_, optionTypeToggles_;

@@ -10,7 +10,7 @@ using Piece = Qel.Objects.EquipItem;
 /// <summary>The pieces of the bag that a growth can use up. The choice is the screen's; the cards only follow it.</summary>
 public class uEquipment_MaterialEquipInventory : QelScenelet, ILook
 {
-    private const int NothingToFeedText = 3814, NothingToCombineText = 1461, NoMaterialText = 6003, NothingFilteredText = 3326;
+    private const int NothingToFeedText = 3814, NothingToCombineText = 1461, NothingFilteredText = 60060020;
     private const int MostAtOnce = 24;
 
     [Ui] private InfiniteScroll<uEquipment_MaterialEquipSlot> scroll_;
@@ -38,10 +38,16 @@ public class uEquipment_MaterialEquipInventory : QelScenelet, ILook
     }
 
     public void RefreshEquipsForReforge(long heroId, long serial) =>
-        ListFor(heroId, serial, NoMaterialText, EquipGrowthRules.Reforges, null);
+        ListFor(heroId, serial, Texts.NoPieceFits, EquipGrowthRules.Reforges, null);
 
-    public void RefreshEquipsForTranscend(long heroId, long serial) => ListFor(heroId, serial, NoMaterialText, EquipGrowthRules.Transcends,
-        static piece => piece.Lock || !EquipGrowthRules.IsRipeTranscendMaterial(piece.Facts));
+    public void RefreshEquipsForTranscend(long heroId, long serial) =>
+        ListFor(
+            heroId,
+            serial,
+            Texts.NoPieceFits,
+            EquipGrowthRules.Transcends,
+            static piece => piece.Lock || !EquipGrowthRules.IsRipeTranscendMaterial(piece.Facts)
+        );
 
     /// <param name="equipSerial">The piece that was chosen first, or -1.</param>
     public void RefreshEquipsForCombine(CombineType combineType, List<ItemSubType> itemSubTypeList, long equipSerial)
@@ -71,7 +77,7 @@ public class uEquipment_MaterialEquipInventory : QelScenelet, ILook
 
     public void OnAutoButton()
     {
-        filter_.LoadFilter(EquipFilter.EquipUpgradeFilterKey);
+        filter_.LoadFilter(EquipFilter.EquipUpgradeFilterKey, EquipFilter.Common);
         UIManager.OpenUI(eUIType.common_EquipFilterPopup, new EquipFilterInfo { equipFilter_ = filter_, Callback = RegistAuto });
     }
 

@@ -85,7 +85,7 @@ public class uEquipment_Reforge : OneMaterialScreen, ILook, ISample
         var open = EquipGrowthRules.OpenOptions(Target.Facts);
         int option = open[Dice.Range(0, open.Count)];
         ShowUIEffect(GlintManager.eEffectTag.EquipReforgeButtonClick, button_.Transform, ref buttonEffect_, 1);
-        EquipPrompts.AskFinally(ConfirmText, () => Bag.RequestEquipItemReforge(Target, materialSerial_, option));
+        Dialog.Ask(ConfirmText, () => Bag.RequestEquipItemReforge(Target, materialSerial_, option));
     }
 
     protected override void RefreshEquips() => materialEquipInventory_.RefreshEquipsForReforge(heroId_, serial_);

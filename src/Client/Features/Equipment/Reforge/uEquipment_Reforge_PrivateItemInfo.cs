@@ -7,7 +7,7 @@ using Piece = Qel.Objects.EquipItem;
 /// <summary>The skill of a keepsake, whose level is that of its first option. It hides for other pieces.</summary>
 public class uEquipment_Reforge_PrivateItemInfo : ReforgeBar, ILook
 {
-    private const int LevelText = 9382, AnyUnit = 1;
+    private const int AnyUnit = 1;
 
     [Ui] private Image skillImg_;
     [Ui] private QelText skillLevel_, skillName_, skillDesc_;
@@ -30,7 +30,7 @@ public class uEquipment_Reforge_PrivateItemInfo : ReforgeBar, ILook
         skillImg_.Enabled = skill is not null;
         (skillLevel_.text, skillName_.text, skillDesc_.text) = skill is null
             ? ("", "", "")
-            : (string.Format(LevelText.zorSystemString(), level), skill.SkillName.zorLevelString(), Describe(piece, skill, level));
+            : (string.Format(Texts.Level.zorSystemString(), level), skill.SkillName.zorLevelString(), Describe(piece, skill, level));
         if (skill is not null) QelIcon?.GetIcon("skill", skill.Sign(), skillImg_);
     }
 

@@ -1,6 +1,8 @@
 using System.Collections;
 using Host;
 using Qel;
+using Qel.Helpers;
+using Qel.Shared;
 using QelNotify;
 using static Kit;
 using Event = Qel.Logics.Event;
@@ -29,7 +31,16 @@ public abstract class AttendanceBoard<TSlot> : EventWindow where TSlot : Attenda
         then?.Invoke();
     }
 
-    public abstract void OnReceive();
+    /// <summary>Checks in on every board on which a gift is due, so that the player does it once a day.</summary>
+    public virtual void OnReceive()
+    {
+        if (uEventPopup_AttendanceSpecial.IsDue) uEventPopup_AttendanceSpecial.CheckIn();
+        if (uEventPopup_AttendanceWeekly.IsDue) ClientCoroutine.Start(ProtocolLobby.AttendanceCheckReq, true);
+        if (uEventPopup_AttendanceMonthly.IsDue) ClientCoroutine.Start(ProtocolLobby.AttendanceCheckReq, false);
+    }
+
+    protected static bool IsRunning(EventData board) =>
+        Event.IsValidEventTime(Event.instance.GetEventInfo(board, false), TimeHelper.GetUtcNow());
 
     protected Box Days(float width, float height) => Tiles(width, height).As(out grid_);
     protected Box Receive() => Button(OnReceive, "Events.checkIn").Main().As(out receiveBtn_);

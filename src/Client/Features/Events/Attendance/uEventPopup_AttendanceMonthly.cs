@@ -13,6 +13,8 @@ public class uEventPopup_AttendanceMonthly : AttendanceBoard<uEventPopup_Attenda
 
     [Ui] private uEventPopup_AttendanceMonthly_Reward rewardContent_JPN_;
 
+    public static bool IsDue => UserInfoData.attendanceData_ is { IsAttendance: true } && IsRunning(EventData.Login_28Days);
+
     Box ILook.Look() => EventPopup(PopupSize.Full, Title("title"),
         Row(
                 Column(EventLooks.HostFigure(out heroImage_, 280), Widget(out rewardContent_JPN_), Space(), Receive()).Width(290),
@@ -20,11 +22,6 @@ public class uEventPopup_AttendanceMonthly : AttendanceBoard<uEventPopup_Attenda
             )
             .Loose()
             .Height(480));
-
-    public override void OnReceive()
-    {
-        if (UserInfoData.attendanceData_ is { IsAttendance: true }) ClientCoroutine.Start(ProtocolLobby.AttendanceCheckReq, false);
-    }
 
     protected override void RegistEvent()
     {
@@ -59,8 +56,6 @@ public class uEventPopup_AttendanceMontly_Slot : AttendanceSlot
 [Template("uis/kor/lobby/eventpopup_attendancemonthly_reward")]
 public class uEventPopup_AttendanceMonthly_Reward : Component, ILook
 {
-    private const int GiftOfDayText = 1020021;
-
     [Ui] private QelText title_, rewardName_;
     [Ui] private uItemCard itemSlot_;
 
@@ -72,7 +67,7 @@ public class uEventPopup_AttendanceMonthly_Reward : Component, ILook
 
     public void Init(LoginRewardTable row)
     {
-        (title_.text, rewardName_.text) = (EventLooks.Say(GiftOfDayText, row.Attendance), EventLooks.NameOf(row.RewardItem));
+        (title_.text, rewardName_.text) = (EventLooks.Say(Texts.Day, row.Attendance), EventLooks.NameOf(row.RewardItem));
         itemSlot_.ShowReward(row.RewardItem, row.RewardItemNum);
     }
 }

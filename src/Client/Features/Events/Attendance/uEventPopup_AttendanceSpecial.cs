@@ -15,15 +15,15 @@ public class uEventPopup_AttendanceSpecial : AttendanceBoard<uEventPopup_Attenda
 
     private static EventProgress? Record => Event.instance.GetEventProgress(EventAdminType);
 
-    private static bool IsDue =>
-        Event.IsRemainSpecialLogin() && Record!.LastRewardedTime.IsNextAttendanceTime(TimeHelper.GetUtcNow(), TimeHelper.DailyResetTime);
+    public static bool IsDue => IsRunning(EventAdminType) && Event.IsRemainSpecialLogin()
+        && Record is { } record && record.LastRewardedTime.IsNextAttendanceTime(TimeHelper.GetUtcNow(), TimeHelper.DailyResetTime);
 
     Box ILook.Look() => Week(Kit.Title(out title_), Kit.Paragraph(out period_));
 
     public override void OnReceive()
     {
         if (Event.instance.GetEventInfo(EventAdminType, false) is null) OnClose();
-        else if (IsDue) Claim(Record!.Progress + 1);
+        else base.OnReceive();
     }
 
     protected override void RegistEvent()
@@ -45,15 +45,15 @@ public class uEventPopup_AttendanceSpecial : AttendanceBoard<uEventPopup_Attenda
     }
 
     /// <summary>Only the server's record tells whether the day was granted.</summary>
-    private void Claim(int day) => Event.instance.RequestEventReward(EventAdminType, day, () => Event.instance.RequestEventList(() =>
+    public static void CheckIn()
     {
-        if (Record?.Progress != day) Redraw();
-        else
+        int day = Record!.Progress + 1;
+        Event.instance.RequestEventReward(EventAdminType, day, () => Event.instance.RequestEventList(() =>
         {
-            AttendanceSpecial_Check.TempInstance.progress = day;
+            AttendanceSpecial_Check.TempInstance.progress = Record?.Progress == day ? day : 0;
             AttendanceSpecial_Check.TempInstance.BroadCast();
-        }
-    }));
+        }));
+    }
 }
 
 [Template("uis/kor/lobby/event_popup_attendancespecial_slot")]

@@ -11,12 +11,10 @@ public class uEventPopup_AttendanceWeekly : AttendanceBoard<uEventPopup_Attendan
 
     [Ui] private QelText title_, desc_;
 
-    Box ILook.Look() => Week(Kit.Title(out title_), Kit.Paragraph(out desc_));
+    public static bool IsDue =>
+        UserInfoData.attendanceData_ is { IsTypeAttendance: true, Type: 1 or 2, Cnt: < 7 } && IsRunning(EventData.Login_7Days);
 
-    public override void OnReceive()
-    {
-        if (UserInfoData.attendanceData_ is { IsTypeAttendance: true }) ClientCoroutine.Start(ProtocolLobby.AttendanceCheckReq, true);
-    }
+    Box ILook.Look() => Week(Kit.Title(out title_), Kit.Paragraph(out desc_));
 
     protected override void RegistEvent()
     {

@@ -11,9 +11,9 @@ using Event = Qel.Logics.Event;
 /// <summary>Pieces that the screens of events repeat.</summary>
 internal static class EventLooks
 {
-    public const int RewardTitle = 1184, OwnedText = 2004;
+    public const int RewardTitle = Texts.Rewards, OwnedText = Texts.Times;
 
-    private const int LeftText = 1020031, PeriodText = 1090061, NoEndText = 1050055, TodayText = 1300173, FullText = 4808;
+    private const int PeriodText = 1090061, NoEndText = 1050055, TodayText = 1300173;
 
     private static readonly ConditionalWeakTable<object, StrongBox<Action<int, Component>>> fills = [];
 
@@ -110,10 +110,10 @@ internal static class EventLooks
     public static string Amount(int item, int count) => $"{NameOf(item)} x{Utill.GetNumericString(count)}";
     public static string Say(int systemText, params object[] values) => string.Format(systemText.zorSystemString(), values);
     public static string Mission(int missionText, params object[] values) =>
-        missionText < 0 ? "" : string.Format(missionText.zorMissionString(), values);
+        missionText < 0 ? "" : CountedWords.Fill(missionText.zorMissionString(), values);
     public static string Owned(int item) => Say(OwnedText, Utill.GetNumericString(ItemRow.Owned(item)));
 
-    public static string Left(TimeSpan span) => Say(LeftText, TimeHelper.GetRemainText(span));
+    public static string Left(TimeSpan span) => Say(Texts.Left, TimeHelper.GetRemainText(span));
     public static string LeftToday() => $"{Say(TodayText)} {Left(Event.GetRemainTimeToDailyReset(TimeHelper.DailyResetTime))}";
 
     /// <summary>A gauge's row has no end, but each of its weeks has.</summary>
@@ -125,7 +125,7 @@ internal static class EventLooks
     public static bool Fits(int item, int count)
     {
         bool isTooMuch = User.instance.CheckResourceMax(item, count);
-        if (isTooMuch) uPopupSimple.ShowSimplePopup(Say(FullText, NameOf(item)));
+        if (isTooMuch) uPopupSimple.ShowSimplePopup(Say(Texts.CannotCarryMore, NameOf(item)));
         return !isTooMuch;
     }
 

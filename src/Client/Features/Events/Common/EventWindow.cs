@@ -9,7 +9,7 @@ using User = Qel.Logics.User;
 /// <summary>What the popups of events share: they draw themselves when they are shown, listen while they are, and close on Esc.</summary>
 public abstract class EventWindow : UIBase, ISample
 {
-    protected const int NewDayText = 1020019, EndedText = 1290042;
+    protected const int NewDayText = 1020019, EndedText = Texts.EventEnded;
 
     /// <summary>The seconds between the effect of a claim and the new picture.</summary>
     protected const float eventTime_ = 1;

@@ -11,7 +11,7 @@ using Event = Qel.Logics.Event;
 [Template("event/kor/event_dice01/event_dice01_popup")]
 public class uEventPopup_BlueMarble : EventWindow, ILook
 {
-    internal const int LapText = 1300473;
+    internal const int LapText = Texts.Lap;
 
     private const EventData Kind = EventData.BlueMarbleEvent;
     private const int LapsText = 50020002, DiceText = 11000970, FrontText = 11000971, BackText = 11000972, ShortText = 11000974,

@@ -75,8 +75,6 @@ public abstract class ExchangeWindow : EventWindow
 
     public class Slot : Component, ILook
     {
-        private const int ShortText = 1914;
-
         [Ui] private ItemRow needs_;
         [Ui] private uItemCard result_;
         [Ui] private QelText name_;
@@ -109,7 +107,7 @@ public abstract class ExchangeWindow : EventWindow
         }
 
         public void OnExchange() => Event.instance.RequestSummerEvent(recipe_.Index, mixed_);
-        public void OnDisableExchange() => uPopupSimple.ShowSimplePopup(ShortText);
+        public void OnDisableExchange() => uPopupSimple.ShowSimplePopup(Texts.FewMaterials);
         public void OnDetail() => EventLooks.ShowContents(recipe_.RewardItem01);
     }
 }

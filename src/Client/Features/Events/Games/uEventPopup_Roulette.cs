@@ -14,7 +14,7 @@ using ContentsShop = Qel.Logics.ContentsShop;
 public class uEventPopup_Roulette : EventWindow, ILook
 {
     private const EventData Kind = EventData.RouletteEvent;
-    private const int SeedWithoutRecord = 9999, NoTicketText = 1300428, DiscountText = 11000181;
+    private const int SeedWithoutRecord = 9999, DiscountText = 11000181;
 
     private static readonly Color resourceColor_ = Color.White;
     private static readonly int[] forSale = [EventRouletteEvent.SALE_ITEM_POS, EventRouletteEvent.RED_DIA_ITEM_POS];
@@ -86,7 +86,7 @@ public class uEventPopup_Roulette : EventWindow, ILook
 
     public void OnRoulette()
     {
-        if (cost_.IsShort) uPopupSimple.ShowSimplePopup(NoTicketText);
+        if (cost_.IsShort) uPopupSimple.ShowSimplePopup(Texts.NoTickets);
         else Event.instance.RequestEventRouletteReward((short)Kind, OnSpun);
     }
 

@@ -36,7 +36,7 @@ public class uEventPopup_HotTime : uEventPopupItem, ILook
 public class uEventPopup_HotTimeSlot : Component, ILook
 {
     private const int FirstText = 9999606, NextText = 9999607, ExpText = 9999654, GoldText = 9999655, BeginsText = 9999659;
-    private const int MoreText = 9999660, EndedText = 1290042;
+    private const int MoreText = 9999660;
 
     [Ui] private Image icon_;
     [Ui] private QelText title_, hotTimeSubTitle_, increaseText_, time_;
@@ -60,6 +60,6 @@ public class uEventPopup_HotTimeSlot : Component, ILook
         hotTimeSubTitle_.text = (isExp ? ExpText : GoldText).zorSystemString();
         increaseText_.text = EventLooks.Say(MoreText, $"{Math.Abs(info.EventRate - 1) * 100:0.##}%");
         time_.text = now < info.StartTime ? EventLooks.Say(BeginsText, TimeHelper.GetRemainText(info.StartTime - now))
-            : now > info.EndTime ? EndedText.zorSystemString() : EventLooks.Left(info.EndTime - now);
+            : now > info.EndTime ? Texts.EventEnded.zorSystemString() : EventLooks.Left(info.EndTime - now);
     }
 }

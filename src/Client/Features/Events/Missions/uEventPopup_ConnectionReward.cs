@@ -12,7 +12,7 @@ public class uEventPopup_ConnectionReward : EventWindow, ILook
 {
     internal const EventData Kind = EventData.PlayTime;
 
-    private const int MinutesText = 12, SecondsText = 13, LeftText = 1020031, NextGiftText = 1300171, AllTakenText = 1300172;
+    private const int MinutesText = 12, SecondsText = 13, NextGiftText = 1300171, AllTakenText = 1300172;
     private const float LineWidth = 860, MarkerWidth = 64, MarkerHeight = 76, ArrowSize = 22;
 
     [Ui] private QelText timeText_, period_;
@@ -68,7 +68,7 @@ public class uEventPopup_ConnectionReward : EventWindow, ILook
     private static string NextRewardIn(int seconds)
     {
         string time = seconds > 60 ? EventLooks.Say(MinutesText, seconds / 60, seconds % 60) : EventLooks.Say(SecondsText, seconds);
-        return $"{NextGiftText.zorSystemString()} {EventLooks.Say(LeftText, $"<color=#FE8F00>{time}</color>")}";
+        return $"{NextGiftText.zorSystemString()} {EventLooks.Say(Texts.Left, $"<color=#FE8F00>{time}</color>")}";
     }
 }
 

@@ -9,7 +9,7 @@ using Item = Qel.Logics.Item;
 [Template("event/kor/event_payback/payback_popup")]
 public class uEventPopup_PayBack : EventWindow, ILook
 {
-    private const int TitleText = 11000568, HowTitle = 11000594, HowText = 11000595, HowConfirm = 11000596;
+    private const int TitleText = 11000568, HowTitle = 11000594, HowText = 11000595;
 
     [Ui] private InfiniteScroll<uEventPopup_PayBack_MenuSlot> menuScroll_;
     [Ui] private InfiniteScroll<uEventPopup_PayBack_EventSlot> missions_;
@@ -34,8 +34,7 @@ public class uEventPopup_PayBack : EventWindow, ILook
 
     public override void SetBaseUI() => uContentTopFrame.SetContent(TitleText.zorSystemString(), SortingOrder, true, OnClose, 0);
 
-    public void OnPayBackPointInfo() =>
-        uPopupCommon.OpenUI(PopupType.Title, HowTitle.zorSystemString(), HowText.zorSystemString(), HowConfirm, null);
+    public void OnPayBackPointInfo() => Dialog.Tell(HowText, title: HowTitle);
 
     protected override void RegistEvent()
     {
@@ -84,7 +83,7 @@ public class uEventPopup_PayBack_MenuSlot : EventMenuSlot
 [Template("event/kor/event_payback/event_popup_payback_slot")]
 public class uEventPopup_PayBack_EventSlot : EventLine
 {
-    private const int ShortText = 11000597, Question = 11000598, NoticeTitle = 1132;
+    private const int ShortText = 11000597, Question = 11000598;
 
     private EventAdminTable admin_ = null!;
     private EventDataTable eventDataTable_ = null!;
@@ -102,7 +101,7 @@ public class uEventPopup_PayBack_EventSlot : EventLine
     {
         var (admin, row, price) = (admin_, eventDataTable_, price_);
         if (price == 0) Claim(admin, row, 0);
-        else uPopupCommon.OpenUI(PopupType.TitleConfirm, Question.zorSystemString(), NoticeTitle.zorSystemString(), yes =>
+        else uPopupCommon.OpenUI(PopupType.TitleConfirm, Question.zorSystemString(), Texts.Notice.zorSystemString(), yes =>
         {
             if (yes) Claim(admin, row, price);
         });

@@ -15,8 +15,7 @@ using Notification = Qel.Logics.Notification;
 [Template("uis/kor/lobby/lobby_eventpopup_accumaccessoriessummonevent")]
 public class uEventPopup_SealSummon : EventWindow, ILook
 {
-    private const int CountText = 50020001, TurnText = 1300473, NewTurnText = 1300474, HeroTip = 9999746, EquipTip = 9999745;
-    private const int AccessoryTip = 2520;
+    private const int CountText = 50020001, NewTurnText = 1300474, HeroTip = 9999746, EquipTip = 9999745, AccessoryTip = 2520;
 
     [Ui] private QelText title_, period_, accumCount_, tipDesc_, turnCount_;
     [Ui] private InfiniteScroll<uEventPopup_SealSummon_Slot> slotList_;
@@ -72,7 +71,7 @@ public class uEventPopup_SealSummon : EventWindow, ILook
         var record = Event.instance.GetEventProgress(eventData_) ?? new();
         title_.text = EventAdminTable.GetData(info.EventIndex).EventTitle.zorMissionString();
         tipDesc_.text = About.Tip.zorSystemString();
-        (accumCount_.text, turnCount_.text) = (EventLooks.Say(CountText, record.Progress), EventLooks.Say(TurnText, record.TurnCount + 1));
+        (accumCount_.text, turnCount_.text) = (EventLooks.Say(CountText, record.Progress), EventLooks.Say(Texts.Lap, record.TurnCount + 1));
         slotList_.Show(
             [.. Event.instance.GetEventDataTableList(info.EventIndex).Index()],
             (line, step) => line.Init(step.Item, step.Index + 1, Claim)
@@ -113,7 +112,7 @@ public class uEventPopup_SealSummon : EventWindow, ILook
 [Template("uis/kor/lobby/eventpopup_sealsummon_slot")]
 public class uEventPopup_SealSummon_Slot : EventLine
 {
-    private const int StarsText = 2001, TopTier = 5;
+    private const int TopTier = 5;
 
     private int step_;
     private Action<int>? claim_;
@@ -132,7 +131,7 @@ public class uEventPopup_SealSummon_Slot : EventLine
         var (name, hero) = (EventLooks.NameOf(row.RewardItem01), EventLooks.HeroOf(row.RewardItem01));
         if (hero is not null)
             name =
-                $"<color=#9CB571>{EventLooks.Say(StarsText, hero.Tier < TopTier ? hero.Tier : HeroConst.HeroBookMaxEvolve)}</color> {name}";
+                $"<color=#9CB571>{EventLooks.Say(Texts.Stars, hero.Tier < TopTier ? hero.Tier : HeroConst.HeroBookMaxEvolve)}</color> {name}";
         Show(EventLooks.Mission(row.EventTitle, row.CountTimes), name, row.RewardItem01, row.RewardItemNum01, OfferFor(state));
         RewardCard.Shine(hero?.Tier >= TopTier, GlintManager.eEffectTag.AccumSummonSlot_Effect);
         ShowProgress(Math.Min(summons, row.CountTimes), row.CountTimes);

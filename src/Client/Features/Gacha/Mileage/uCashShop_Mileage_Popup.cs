@@ -7,7 +7,7 @@ using static Kit;
 [Template("uis/kor/lobby/cashshop_mileage_popup")]
 public class uCashShop_Mileage_Popup : UIBase, ILook
 {
-    private const int MileageText = 1300222, FirstStepText = 9999511, NamedSteps = 3, StepText = 9999518, RewardTitle = 1300052;
+    private const int FirstStepText = 9999511, NamedSteps = 3, StepText = 9999518, RewardTitle = 1300052;
 
     [Ui] private QelText step_, mileage_, rewardTitle_, rewardName_, rewardDetailDesc_;
     [Ui] private Transform iconTrans_, rewardParents_;
@@ -16,7 +16,7 @@ public class uCashShop_Mileage_Popup : UIBase, ILook
     private readonly List<uCashShop_Mileage_Popup_RewardSlot> rewardSlotList_ = [];
     private uItemCard? itemSlot_;
 
-    Box ILook.Look() => Popup(PopupSize.Wide, Title(MileageText), OnClose,
+    Box ILook.Look() => Popup(PopupSize.Wide, Title(Texts.Mileage), OnClose,
         Row(Heading(out step_), Space(), Picture("star"), Heading(out mileage_)),
         Panel(Row().Flush().Height(112).As(out rewardParents_), Gauge(out progressBar_)),
         Strip(Card(out iconTrans_), Column(Note(out rewardTitle_), Heading(out rewardName_), Paragraph(out rewardDetailDesc_)).Tight()),

@@ -8,7 +8,7 @@ using static Kit;
 /// <summary>The next step of the mileage, beside the offers.</summary>
 public class uGachaShopMileage : Component, ILook
 {
-    private const int MileageText = 1300222, StepText = 1300458;
+    private const int StepText = 1300458;
 
     [Ui] private UIProgressbar progressbar_;
     [Ui] private uGachaShopMileageReward reward_;
@@ -47,7 +47,7 @@ public class uGachaShopMileage : Component, ILook
         progressbar_.Value = collected / (float)need;
         reward_.Init(step);
         mileageValue_.text =
-            $"{MileageText.zorSystemString()} ( <color=#FDC32A>{Utill.GetNumericString(collected)}</color> / {Utill.GetNumericString(need)} )";
+            $"{Texts.Mileage.zorSystemString()} ( <color=#FDC32A>{Utill.GetNumericString(collected)}</color> / {Utill.GetNumericString(need)} )";
         mileageStep_.text = string.Format(StepText.zorSystemString(), step + 1);
         rewardable_.SetActive(IsEnableReward);
         SetMileageEvent();

@@ -7,11 +7,9 @@ using static Kit;
 [Template("uis/kor/lobby/summons_mileage_popup")]
 public class uSummons_Mileage_Popup : UIBase, ILook
 {
-    private const int MileageText = 1300222;
-
     [Ui] private InfiniteScroll<uSummons_Mileage_RewardListSlot> rewardList_;
 
-    Box ILook.Look() => Popup(PopupSize.Medium, Title(MileageText), OnClose, ListOf(out rewardList_));
+    Box ILook.Look() => Popup(PopupSize.Medium, Title(Texts.Mileage), OnClose, ListOf(out rewardList_));
 
     public override IEnumerator OnCreateUI(object? param) => rewardList_.SetupAsync(static (index, slot) => slot.Init(index));
 

@@ -30,7 +30,7 @@ public class uPercent_Popup_Medium_Slot : QelScenelet, ILook
 [Template("uis/kor/lobby/percent_popup_small_slot")]
 public class uPercent_Popup_Small_Slot : QelScenelet, ILook
 {
-    private const int StarsText = 2001, AwakeningTier = 6;
+    private const int AwakeningTier = 6;
 
     [Ui] private QelText textTier_, textPropPercent_;
     [Ui] private List<Image> imgYellowStars_;
@@ -62,7 +62,7 @@ public class uPercent_Popup_Small_Slot : QelScenelet, ILook
         key.SetKey(index_ = group);
         textTier_.text = groupType switch
         {
-            ListGroupType.Equip => $"[{string.Format(StarsText.zorSystemString(), group)}]",
+            ListGroupType.Equip => $"[{string.Format(Texts.Stars.zorSystemString(), group)}]",
             ListGroupType.Hero when key is { Tier: AwakeningTier, SubType: (sbyte)SubType.Awake } => ItemHelper.GetSubTypeText(key.SubType),
             ListGroupType.Hero => $"[{ItemHelper.GetItemTierText(key.Tier)}]",
             _ => "",

@@ -56,8 +56,6 @@ public class uCashShop_Percent_Popup : UIBase, ILook
 [Template("uis/kor/lobby/percent_popup_categoryslot")]
 public class uPercent_Popup_CategorySlot : QelScenelet, ILook
 {
-    private const int AnyTitle = 1983;
-
     [Ui] private Toggle toggle_;
     [Ui] private ToggleGroup toggleGroup_;
 
@@ -66,7 +64,7 @@ public class uPercent_Popup_CategorySlot : QelScenelet, ILook
 
     public Toggle toggle => toggle_;
 
-    Box ILook.Look() => Column(Box.Tab(out toggle_, nameof(toggle_)).Says(AnyTitle).OnChange(OnToggle).Height(52),
+    Box ILook.Look() => Column(Box.Tab(out toggle_, nameof(toggle_)).Says(Texts.Heroes).OnChange(OnToggle).Height(52),
         Column().Tight().Pad(10, 0).As(out toggleGroup_).Hidden()).Tight();
 
     /// <param name="rows">The first names the category; alone, it is its own list.</param>

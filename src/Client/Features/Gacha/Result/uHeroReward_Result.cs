@@ -121,7 +121,7 @@ public class uHeroReward_Result : UIBase, ILook, ISample
 
 public class uHeroReward_Result_SkillSlot : QelUIScenelet, ILook
 {
-    private const int UltimateText = 3026;
+    private const int UltimateText = Texts.Ultimate;
 
     [Ui] private Image skillIcon_;
     [Ui] private QelText skillName_, skillType_;

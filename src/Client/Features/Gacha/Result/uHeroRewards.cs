@@ -15,7 +15,7 @@ public partial class uHeroRewards : UIBase, ILook, ISample
 
     [Ui] private CardTable table_;
     [Ui] private SceneObject objMainButtons_, objHeroInfo_, closeBtn_, reBuyBtn_, skipBtn_, repickBtn_, acceptBtn_, userInteractionBtn_;
-    [Ui] private SceneObject centerHeroTitleObj_, dragImageObj_;
+    [Ui] private SceneObject centerHeroTitleObj_, dragImageObj_, clickHint_, takePlaceBtn_;
     [Ui] private Button showBtn_;
     [Ui] private Image priceIcon_;
     [Ui] private QelText price_, heroTitle_, heroName_, centerHeroTitle_, summonText_;
@@ -56,9 +56,11 @@ public partial class uHeroRewards : UIBase, ILook, ISample
                 .Hidden(),
             Column(Row(Space(), Button(OnClickSkip).Neutral().As(out skipBtn_).Hidden()), Space(),
                 Layers(Row(Tag(Label("swipe")).As(out dragImageObj_).Hidden()).Center(),
+                    Row(Tag(Label("click")).As(out clickHint_).Hidden()).Center(),
                     Row(
                             Value(out summonText_).Edged().Hidden(),
                             Space(),
+                            Button(OnTakePlace).As(out takePlaceBtn_).Hidden(),
                             Button(OnFriendBoast).Neutral().As(out showBtn_).Hidden(),
                             Button(OnReBuy).WithPrice(out price_, out priceIcon_).As(out reBuyBtn_).Hidden(),
                             Button(OnRepick).As(out repickBtn_).Hidden(),
@@ -139,7 +141,8 @@ public partial class uHeroRewards : UIBase, ILook, ISample
         (flipCount_, showBtn_.Interactable) = (0, true);
         foreach (
             var part in (SceneObject[])
-                [closeBtn_, reBuyBtn_, repickBtn_, acceptBtn_, userInteractionBtn_, skipBtn_, showBtn_.SceneObject, summonText_.SceneObject]
+                [closeBtn_, reBuyBtn_, repickBtn_, acceptBtn_, userInteractionBtn_, skipBtn_, showBtn_.SceneObject, summonText_.SceneObject,
+                    takePlaceBtn_]
         )
             part.SetActive(false);
         ShowOnly(objMainButtons_);
@@ -166,6 +169,7 @@ public partial class uHeroRewards : UIBase, ILook, ISample
                 summonText_.SetSystemString(ChooseHint);
                 summonText_.SceneObject.SetActive(Offer.eTreasureType == TreasureType.SelectHero);
                 dragImageObj_.SetActive(!isRebuy_ && table_.Cards.Count > 1 && !summonText_.SceneObject.ActiveSelf);
+                clickHint_.SetActive(table_.Cards.Count == 1);
                 StopTask(arrowTask_);
                 arrowTask_ = StartTask(After(GuideTime, () => dragImageObj_.SetActive(false)));
                 break;
@@ -196,7 +200,7 @@ public partial class uHeroRewards : UIBase, ILook, ISample
     {
         StopTask(coHeroTitle_);
         StopTask(coverTask);
-        foreach (var part in (SceneObject[])[objMainButtons_, objHeroInfo_, centerHeroTitleObj_, dragImageObj_])
+        foreach (var part in (SceneObject[])[objMainButtons_, objHeroInfo_, centerHeroTitleObj_, dragImageObj_, clickHint_])
             part.SetActive(part == shown);
     }
 

@@ -6,7 +6,7 @@ using static Kit;
 /// <summary>How far the player is with the goal that counts summons. Its reward is claimed on its card.</summary>
 public class uGachaShop_Achivement : uFrameBase, ILook
 {
-    private const int FullText = 4808, RewardTitle = 1718, AgainText = 1317;
+    private const int RewardTitle = 1718;
 
     [Ui] private QelText collectCount_, rewardName_, rewardCount_;
     [Ui] private Transform iconTransform_;
@@ -60,7 +60,7 @@ public class uGachaShop_Achivement : uFrameBase, ILook
             ItemHelper.OnItemTooltip(row.RewardIndex, false);
         else if (Qel.Logics.User.instance.CheckResourceMax(row.RewardIndex, row.RewardNum))
             uPopupSimple.ShowSimplePopup(
-                string.Format(FullText.zorSystemString(), ItemTable.GetData(row.RewardIndex).ItemName.zorLevelString())
+                string.Format(Texts.CannotCarryMore.zorSystemString(), ItemTable.GetData(row.RewardIndex).ItemName.zorLevelString())
             );
         else
             Qel.ClientCoroutine.Start(ProtocolLobby.AchievementRewardReq, row.Index, (Action<AchievementRewardResp>)(_ => ShowReward(row)));
@@ -74,7 +74,7 @@ public class uGachaShop_Achivement : uFrameBase, ILook
             if (popup == null) return;
             popup.SetTitle(RewardTitle);
             popup.SetRewards(new Rewards { Items = [new() { Id = row.RewardIndex, Count = row.RewardNum }] }, null, false);
-            if (Count >= row.DataValue2) popup.SetContinueButton(AgainText, OnReward);
+            if (Count >= row.DataValue2) popup.SetContinueButton(Texts.OnceMore, OnReward);
         });
     }
 }

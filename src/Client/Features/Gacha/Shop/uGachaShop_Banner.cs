@@ -10,7 +10,7 @@ using Step = QelNotify.GachaNotify.eNotify;
 [Template("uis/kor/lobby/gacha_banner")]
 public class uGachaShop_Banner : QelUIScenelet, ILook
 {
-    private const int LeftText = 1020031, Unsorted = 9999, Unused = 99999;
+    private const int Unsorted = 9999, Unused = 99999;
 
     [Ui] private Toggle toggle_;
     [Ui] private uGachaShop_BannerItem bannerItem_;
@@ -55,7 +55,7 @@ public class uGachaShop_Banner : QelUIScenelet, ILook
         )
             return;
         var left = TimeHelper.GetUtcRemainTime(TimeHelper.ConvertToDateTime(row.SummonSheduleEnd));
-        if (left > TimeSpan.Zero) bannerItem_.SetPeriodText(string.Format(LeftText.zorSystemString(), TimeHelper.GetRemainText(left)));
+        if (left > TimeSpan.Zero) bannerItem_.SetPeriodText(string.Format(Texts.Left.zorSystemString(), TimeHelper.GetRemainText(left)));
         else GachaNotify.BroadCast(Step.ExpiredBanner);
     }
 }

@@ -8,7 +8,7 @@ using static Kit;
 [Template("uis/kor/lobby/gachashop_new_menuslot")]
 public class uGachaShop_MenuSlot : uFrameBase, ILook
 {
-    private const int AnyTitle = 1983, FirstTenTitle = 50019001, AccessoriesTitle = 50019002;
+    private const int FirstTenTitle = 50019001, AccessoriesTitle = 50019002;
 
     [Ui] private Toggle toggle_;
     [Ui] private uNotification notification_;
@@ -20,7 +20,7 @@ public class uGachaShop_MenuSlot : uFrameBase, ILook
     public TreasureType treasureType => treasureType_;
 
     Box ILook.Look() =>
-        Row(Box.Tab(out toggle_, nameof(toggle_)).Says(AnyTitle).OnChange(OnToggle).WithDot(out notification_).Grow().Height(48))
+        Row(Box.Tab(out toggle_, nameof(toggle_)).Says(Texts.Heroes).OnChange(OnToggle).WithDot(out notification_).Grow().Height(48))
             .Height(48);
 
     /// <summary>A bar of tabs, of which one is on.</summary>

@@ -7,8 +7,6 @@ using Step = QelNotify.GachaNotify.eNotify;
 /// <summary>The stage for a rare hero who came out of an item: his words, himself, his card, and all that the item gave.</summary>
 public class sHeroRewardDirectView : QelScenelet, Qel.View.IView
 {
-    private const int ReceivedTitle = 1323;
-
     [Set] public Camera? camera_;
 
     private long heroID_;
@@ -43,7 +41,7 @@ public class sHeroRewardDirectView : QelScenelet, Qel.View.IView
             case Step.ShowHero when DrawnHero.Of(message.HeroId) is { } hero: GetComponent<HeroPresenter>()!.Show(hero.Skin); break;
             case Step.ShowCardResult: UIManager.OpenUI(eUIType.lobby_GachaHeroCardResult, heroID_); break;
             case Step.HideCardResult:
-                uRewardPopup.Open(ReceivedTitle, rewards_, static () => Qel.Scene.SceneManager.instance!.ChangePriviousView(null));
+                uRewardPopup.Open(Texts.YouReceived, rewards_, static () => Qel.Scene.SceneManager.instance!.ChangePriviousView(null));
                 break;
         }
     }

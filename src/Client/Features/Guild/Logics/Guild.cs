@@ -7,8 +7,7 @@ namespace Qel.Logics;
 /// <summary>The player's guild, and the lists that the guild's screens show.</summary>
 public partial class Guild : BaseLogic<Guild>
 {
-    private const int MasterText = 4163, ViceMasterText = 4162, ManagerText = 4269, MemberText = 4102, OutlineText = 4129;
-    private const int BackgroundText = 4130, SymbolText = 4131;
+    private const int MasterText = 4163, ViceMasterText = 4162, ManagerText = 4269, OutlineText = 4129;
 
     /// <summary>A request of the guild screens is on its way.</summary>
     public static bool DoubleChekBlock;
@@ -123,7 +122,7 @@ public partial class Guild : BaseLogic<Guild>
         GuildType.Master => MasterText.zorSystemString(),
         GuildType.ViceMaster => ViceMasterText.zorSystemString(),
         GuildType.Manager => ManagerText.zorSystemString(),
-        GuildType.Member => MemberText.zorSystemString(),
+        GuildType.Member => Texts.GuildMember.zorSystemString(),
         _ => "",
     };
 
@@ -131,8 +130,8 @@ public partial class Guild : BaseLogic<Guild>
 
     public string GetEmblemTypeText(EmblemType type) => type switch
     {
-        EmblemType.Symbol => SymbolText.zorSystemString(),
-        EmblemType.Background => BackgroundText.zorSystemString(),
+        EmblemType.Symbol => Texts.EmblemSign.zorSystemString(),
+        EmblemType.Background => Texts.EmblemGround.zorSystemString(),
         EmblemType.Outline => OutlineText.zorSystemString(),
         _ => "",
     };

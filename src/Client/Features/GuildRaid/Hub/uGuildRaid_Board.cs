@@ -133,7 +133,7 @@ public class uGuildRaid_Board : uFrameBase, ILook
 
 public class uGuildRaid_Board_CreateInfo : uFrameBase, ILook
 {
-    private const int RewardTitle = 1300341, RewardText = 1090016;
+    private const int RewardTitle = 1300341;
 
     [Ui] private GuildRaidCost cost_;
     [Ui] private ItemRow rewardSlot_;
@@ -143,7 +143,7 @@ public class uGuildRaid_Board_CreateInfo : uFrameBase, ILook
     Box ILook.Look() => Row(
         Row(
                 Rewards(out rewardSlot_).Width(72),
-                GuildLooks.Figure(RewardText, Label(out rewardItemName_)),
+                GuildLooks.Figure(Texts.MainReward, Label(out rewardItemName_)),
                 IconButton("search", OnClickRewardPopup)
             )
             .Grow(),
@@ -155,10 +155,17 @@ public class uGuildRaid_Board_CreateInfo : uFrameBase, ILook
         cost_.SetActiveCost(dungeon);
     }
 
-    public void OnClickRewardPopup() => UIManager.OpenUI(eUIType.lobby_RaidRewardPopup, new uRaidRewardPopup.Param
-    {
-        dungeonType = DungeonType.Guild_Raid, itemTableIndex = rewardIndex_, titleStringIndex = RewardTitle, descStringIndex = RewardText,
-    });
+    public void OnClickRewardPopup() =>
+        UIManager.OpenUI(
+            eUIType.lobby_RaidRewardPopup,
+            new uRaidRewardPopup.Param
+            {
+                dungeonType = DungeonType.Guild_Raid,
+                itemTableIndex = rewardIndex_,
+                titleStringIndex = RewardTitle,
+                descStringIndex = Texts.MainReward,
+            }
+        );
 
     private void SetClearReward(DungeonTable dungeon)
     {

@@ -71,7 +71,7 @@ public partial class GuildRaid
     }
 
     private IEnumerator RequestGuildRaidStatus(Coroutine task, Action? callback) =>
-        Ask<GuildRaidStatusResp>(task, new GuildRaidStatusReq(), TakeStatus, LogResultCode, callback, callback);
+        Ask<GuildRaidStatusResp>(task, new GuildRaidStatusReq(), TakeStatus, after: callback, missing: callback, quietly: callback is null);
 
     private IEnumerator RequestActiveGuildRaid(Coroutine task, Action? callback) =>
         Ask<GuildRaidReadyResp>(task, new GuildRaidReadyReq { DungeonId = Boss.Dungeon.Index }, answer =>
@@ -90,26 +90,17 @@ public partial class GuildRaid
                 Refuse(NotNowText);
                 OnRequestGuildRaidStatus(null);
                 break;
-            default:
-                QelNotify.OpenMessageBox.ServerResultCodeInAlert(refusal);
-                LogResultCode(refusal);
-                break;
         }
     }
 
     private IEnumerator RequestGuildRaidPartyList(Coroutine task, Action? callback) =>
-        Ask<GuildRaidPartyListResp>(task, new GuildRaidPartyListReq(), TakeParties, LogResultCode, callback);
+        Ask<GuildRaidPartyListResp>(task, new GuildRaidPartyListReq(), TakeParties, after: callback);
 
     private IEnumerator RequestContributionList(Coroutine task, Action? callback)
     {
         ContributionList.Clear();
-        return Ask<GuildRaidContributorListResp>(
-            task,
-            new GuildRaidContributorListReq(),
-            answer => ContributionList.AddRange((answer.ContribUsers ?? []).OrderBy(static member => member.Rank)),
-            LogResultCode,
-            callback
-        );
+        return Ask<GuildRaidContributorListResp>(task, new GuildRaidContributorListReq(),
+            answer => ContributionList.AddRange((answer.ContribUsers ?? []).OrderBy(static member => member.Rank)), after: callback);
     }
 
     private IEnumerator RequestGuildRaidReward(Coroutine task, Action<GuildRaidRewardResp?>? callback) =>
@@ -122,7 +113,6 @@ public partial class GuildRaid
         }, refusal =>
         {
             if (refusal.ResultCode == ResultCode.NotFoundGuildRaidReward) IsRewardable = false;
-            LogResultCode(refusal);
             callback?.Invoke(refusal);
         }, missing: () => callback?.Invoke(null));
 }

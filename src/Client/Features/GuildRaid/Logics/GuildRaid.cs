@@ -15,7 +15,7 @@ public partial class GuildRaid : RaidLogic<GuildRaid>
 
     internal const int SettlingText = 1300304;
 
-    private const int NoGuildText = 1105003, NoEntryText = 3201, NoPartyText = 1700, NotBegunText = 4736;
+    private const int NoPartyText = 1700, NotBegunText = 4736;
 
     private static readonly TimeSpan margin = TimeSpan.FromSeconds(1);
 
@@ -118,7 +118,7 @@ public partial class GuildRaid : RaidLogic<GuildRaid>
     /// <param name="callback">Is called where it isn't.</param>
     public bool IsValidGuildRaidContents(bool showSimplePopup, Action? callback)
     {
-        if (Guild.instance.MyGuildRecord is null && showSimplePopup) uPopupSimple.ShowSimplePopup(NoGuildText);
+        if (Guild.instance.MyGuildRecord is null && showSimplePopup) uPopupSimple.ShowSimplePopup(Texts.NoOwnGuild);
         else if (ContentHelper.IsOpenContents(TownContents.GuildRaid, showSimplePopup)) return true;
         callback?.Invoke();
         return false;
@@ -130,7 +130,7 @@ public partial class GuildRaid : RaidLogic<GuildRaid>
         if (!IsValidGuildRaidContents(true, null) || eGuildRaidStatus == GuildRaid_Prepare) return false;
         if (eGuildRaidStatus == GuildRaid_Calculate) return Refuse(SettlingText);
         if (!TownWays.IsSwitchedOn(TownContents.GuildRaid)) return false;
-        if (RemainEnterCount < 1) return Refuse(NoEntryText);
+        if (RemainEnterCount < 1) return Refuse(Texts.NoEntries);
         if (!Raid.CheckStorage()) return false;
         SetGuildRaidDungeon();
         return true;
@@ -151,7 +151,7 @@ public partial class GuildRaid : RaidLogic<GuildRaid>
         Dungeon.instance.InitDungeonType();
         int text = answer.ResultCode switch
         {
-            ResultCode.InsufficientGuildRaidTicket => NoEntryText,
+            ResultCode.InsufficientGuildRaidTicket => Texts.NoEntries,
             ResultCode.GuildRaidPartyNotFound => NoPartyText,
             ResultCode.GuildRaidEnd => SettlingText,
             ResultCode.GuildRaidNotStart => NotBegunText,

@@ -46,7 +46,7 @@ public class uGuildRaid_Record : uGuildListBase<uGuildRaid_RecordSlot, UserParty
 [Template("uis/kor/lobby/guildraid_recordslot")]
 public class uGuildRaid_RecordSlot : QelScenelet, ILook
 {
-    private const int LevelText = 1150002, FightingText = 1300276;
+    private const int FightingText = 1300276;
 
     [Ui] private QelText userLevel_, userName_, accumDamage_, userCount_;
     [Ui] private SceneObject progressObj_, endObj_;
@@ -71,7 +71,7 @@ public class uGuildRaid_RecordSlot : QelScenelet, ILook
         }
         if (partyScore is null) QelDebug.Log("GuildRaidPartyScore is null");
         (userParty_, userName_.text) = (userParty, leader.Nickname.AsPlain());
-        userLevel_.SetSystemString(LevelText, leader.Level);
+        userLevel_.SetSystemString(Texts.Level, leader.Level);
         accumDamage_.text = partyScore is { IsGameEnd: true } ? Utill.GetNumericString(partyScore.Score) : FightingText.zorSystemString();
         userCount_.text = GuildWords.OutOf(Math.Min(userParty.BattleProfiles.Count, GuildRaidRules.PartySize), GuildRaidRules.PartySize);
         progressObj_.SetActive(partyScore is { IsGameEnd: false });

@@ -80,7 +80,7 @@ public class uGuildRaid_Contribution_Slot : QelUIScenelet, ILook
 {
     internal const int WonText = 1300306, LostText = 1300307;
 
-    private const int RankText = 5125, RanksText = 5126, LevelText = 1150002, BattlesText = 1106;
+    private const int RanksText = 5126;
 
     [Ui] private SceneObject contributionRankObj_, accumContributionObj_;
     [Ui] private QelText contributionRankText_, rank_, userLevel_, userName_, accumDamage_, playCount_;
@@ -109,7 +109,7 @@ public class uGuildRaid_Contribution_Slot : QelUIScenelet, ILook
             contributionRankText_.SetSystemString(row.Grade == GuildRaidRules.Won ? WonText : LostText);
         else
             contributionRankText_.SetSystemString(
-                row.PvPRankRewardMin == row.PvPRankRewardMax ? RankText : RanksText,
+                row.PvPRankRewardMin == row.PvPRankRewardMax ? Texts.Rank : RanksText,
                 row.PvPRankRewardMin,
                 row.PvPRankRewardMax
             );
@@ -123,8 +123,8 @@ public class uGuildRaid_Contribution_Slot : QelUIScenelet, ILook
     {
         ShowLayout(isReward: false);
         rank_.text = rankImageList_.Show(contributor.Rank) ? "" : $"{contributor.Rank}";
-        userLevel_.SetSystemString(LevelText, contributor.Level);
-        playCount_.SetSystemString(BattlesText, contributor.BattleCount);
+        userLevel_.SetSystemString(Texts.Level, contributor.Level);
+        playCount_.SetSystemString(Texts.Battles, contributor.BattleCount);
         (userName_.text, accumDamage_.text) = (contributor.Name.AsPlain(), Utill.GetNumericString(contributor.ScoreTotal));
     }
 

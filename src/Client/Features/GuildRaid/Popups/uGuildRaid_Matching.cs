@@ -6,8 +6,6 @@ using QelNotify;
 [Template("uis/kor/lobby/guild_raid_matching")]
 public class uGuildRaid_Matching : RaidMatchingWindow, ILook
 {
-    private const int RaidOver = 4717;
-
     protected override IRaidLogic Logic => GuildRaid.instance;
 
     Box ILook.Look() => Frame();
@@ -34,7 +32,7 @@ public class uGuildRaid_Matching : RaidMatchingWindow, ILook
     private void OnGuildRaidEvent(GuildRaidEvent news)
     {
         if (news.eventType is not (GuildRaidEvent.EventType.GuildRaidDeActive or GuildRaidEvent.EventType.GuildRaidCalculate)) return;
-        uPopupSimple.ShowSimplePopup(RaidOver);
+        uPopupSimple.ShowSimplePopup(Texts.GuildRaidOver);
         StopMatching();
     }
 

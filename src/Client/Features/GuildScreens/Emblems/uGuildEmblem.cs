@@ -29,7 +29,7 @@ public class uGuildEmblem : QelUIScenelet, ILook, ISample
 
     public const string guildEmblemFolder_ = "guildemblem";
 
-    private const int ChangeTitle = 4121, ChangeQuestion = 4122;
+    private const int ChangeQuestion = 4122;
 
     [Ui] private Image outline_, background_, symbol_;
     private GuildImage guildImage_;
@@ -128,7 +128,7 @@ public class uGuildEmblem : QelUIScenelet, ILook, ISample
             eResrouceType.Gold,
             GuildConst.GuildChangeEmblemCost,
             ChangeQuestion.zorSystemString(),
-            ChangeTitle.zorSystemString(),
+            Texts.ChangeEmblem.zorSystemString(),
             confirmed =>
             {
                 if (confirmed)

@@ -12,7 +12,7 @@ public class uGuildEmblemEdit : uFrameBase, ILook, ISample
 {
     public enum EmblemType { backGround, Symbol, Max }
 
-    private const int BackgroundText = 4130, SymbolText = 4131, TooPoor = 4257;
+    private const int TooPoor = 4257;
 
     [Ui] private Transform emblemTransform_;
     [Ui] private List<Toggle> toggles_;
@@ -34,7 +34,10 @@ public class uGuildEmblemEdit : uFrameBase, ILook, ISample
             .Center()
             .Width(440),
         Column(
-            Row(Tabs(out toggles_, OnToggle, [BackgroundText, SymbolText]).Grow(), Button(OnEditColor).WithIcon("potion")),
+            Row(
+                Tabs(out toggles_, OnToggle, [Texts.EmblemGround, Texts.EmblemSign]).Grow(),
+                Button(OnEditColor).WithIcon("potion")
+            ),
             Widget(out currentBase_).Grow()
         )).WholePage();
 

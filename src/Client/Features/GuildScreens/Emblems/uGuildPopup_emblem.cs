@@ -9,7 +9,7 @@ using static Kit;
 [Template("uis/kor/lobby/guildpopup_emblem")]
 public class uGuildPopup_emblem : GuildPopup, ILook, ISample
 {
-    private const int ChangeTitle = 4121, Lists = 3;
+    private const int Lists = 3;
 
     [Ui] private QelText cost_;
     [Ui] private Transform emblemTransform_;
@@ -18,7 +18,7 @@ public class uGuildPopup_emblem : GuildPopup, ILook, ISample
     [Ui] private Image priceIcon_;
     private uGuildEmblem? emblem_;
 
-    Box ILook.Look() => Popup(PopupSize.Wide, Title(ChangeTitle), OnClose,
+    Box ILook.Look() => Popup(PopupSize.Wide, Title(Texts.ChangeEmblem), OnClose,
         Row([GuildLooks.Emblem(out emblemTransform_, 220), .. Several(out typeList_, Lists).Select(static list => list.Grow())]).Grow(),
         Row(Picture(out priceIcon_, size: 28), Value(out cost_)).Center().As(out price_), Buttons(Button(OnConfirm, "Kit.Confirm").Main()));
 

@@ -7,8 +7,7 @@ using TimeEvent = QelNotify.TimeEvent;
 /// <summary>The way from the guild's home into its war, with the time until the war's next phase.</summary>
 public class uGuildContent_War : uTownContent, ILook
 {
-    private const int WarRow = 1030, NeedsLevel = 1300256, Waiting = 1300264, UnderAMinute = 13, HoursAndMinutes = 1082, NoWar = 11271;
-    private const int TooSmall = 1300272;
+    private const int WarRow = 1030, UnderAMinute = 13, HoursAndMinutes = 1082;
 
     [Ui] private SceneObject closeObj_, openObj_;
     [Ui] private QelText remainTime_;
@@ -30,7 +29,7 @@ public class uGuildContent_War : uTownContent, ILook
         lockIcon_!.SceneObject.SetActive(!isOpen_);
         lockDesc_!.SceneObject.SetActive(!isOpen_);
         if (!row.OpenFlag) lockDesc_.SetSystemString(TownWays.NotYet);
-        else if (entered && !allowed) lockDesc_.SetSystemString(NeedsLevel, ContentHelper.GetNeedGuildLevel(row));
+        else if (entered && !allowed) lockDesc_.SetSystemString(Texts.OpensAtGuildLevel, ContentHelper.GetNeedGuildLevel(row));
         if (isOpen_) Listen<TimeEvent>(OnTimeEvent);
         else ListenNoMore();
         RefreshTimeText();
@@ -42,7 +41,7 @@ public class uGuildContent_War : uTownContent, ILook
         var left = TimeSpan.FromSeconds(Math.Max(0, seconds));
         remainTime_.text =
             seconds <= 0 || phase == -1
-                ? Waiting.zorSystemString()
+                ? Texts.Waiting.zorSystemString()
                 : $"{phase.zorSystemString()} {(left.TotalMinutes <= 1 ? UnderAMinute.zorSystemString() : string.Format(HoursAndMinutes.zorSystemString(), left.Hours, left.Minutes))}";
     }
 
@@ -51,7 +50,7 @@ public class uGuildContent_War : uTownContent, ILook
         if (townContentsTable_ is not { } row || !TownWays.IsOffered(row)) return;
         if (isOpen_) Enter(row);
         else if (!ContentHelper.CheckContentsEntrance(row.NeedDungeon, false)) TownWays.TellDungeon(row);
-        else uPopupSimple.ShowSimplePopup(TooSmall);
+        else uPopupSimple.ShowSimplePopup(Texts.GuildTooSmall);
     }
 
     protected override void OnDisabled() => ListenNoMore();
@@ -61,7 +60,7 @@ public class uGuildContent_War : uTownContent, ILook
         if (!TownWays.IsSwitchedOn(row)) return;
         if (GuildWar.WarState == 0 || GuildWar.WarState == Qel.Shared.GuildWarStatusType.Battle && GuildWar.GetLeftTime(true).Seconds <= 0)
         {
-            uPopupSimple.ShowSimplePopup(NoWar);
+            uPopupSimple.ShowSimplePopup(Texts.WarNotBegun);
             return;
         }
         GuildWar.GetAllDefenceParties(static _ =>

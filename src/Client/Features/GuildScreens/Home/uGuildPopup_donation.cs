@@ -13,8 +13,8 @@ public class uGuildPopup_donation : GuildPopup, ILook, ISample
     private const int donationGoldTipFormatIndex_ = 4271, donationItemTipFormatIndex_ = 4272, rewardCoinTipFormatIndex_ = 4273;
     private const int donationCountText_ = 4268;
     private const int LacksBoth = 1100003, LacksGold = 1100004, LacksItems = 1100005;
-    private const int TooMuchGold = 4804, TooManyItems = 4805, TooManyCoins = 4803, Overflows = 1300308, NoticeTitle = 1132;
-    private const int ResetTitle = 4277, ResetQuestion = 4279;
+    private const int TooMuchGold = 4804, TooManyItems = 4805, TooManyCoins = 4803, Overflows = 1300308, ResetTitle = 4277;
+    private const int ResetQuestion = 4279;
 
     [Ui] private DonationObject goldObject_, itemObject_;
     [Ui] private QelText rewardCoin_;
@@ -66,7 +66,7 @@ public class uGuildPopup_donation : GuildPopup, ILook, ISample
         if ((long)guild.GuildItem + items <= GuildConst.GuildDonationMax && (long)guild.GuildGold + gold <= GuildConst.GuildGoldMax)
             Send(true);
         else
-            uPopupCommon.OpenUI(PopupType.TitleConfirm, Overflows.zorSystemString(), NoticeTitle.zorSystemString(), Send);
+            uPopupCommon.OpenUI(PopupType.TitleConfirm, Overflows.zorSystemString(), Texts.Notice.zorSystemString(), Send);
 
         void Send(bool confirmed)
         {

@@ -8,7 +8,7 @@ using static Kit;
 [Template("uis/kor/lobby/guildpopup_joincontents")]
 public class uGuildInviteMailContents : QelScenelet, ILook
 {
-    private const int InvitesText = 4184, AcceptText = 4112, DeclineText = 4166, LevelText = 4111, MembersText = 2011;
+    private const int InvitesText = 4184, AcceptText = 60060024, DeclineText = 4166, MembersText = 2011;
 
     [Ui] private QelText guildName_, guildLevel_, guildIntroduction_, guildCount_;
     [Ui] private Transform emblemTransform_;
@@ -48,7 +48,7 @@ public class uGuildInviteMailContents : QelScenelet, ILook
     {
         uGuildEmblem.Show(ref emblem_, emblemTransform_, guild.Image);
         (guildName_.text, guildIntroduction_.text) = (guild.Name.AsPlain(), guild.Notice.AsPlain());
-        guildLevel_.SetSystemString(LevelText, guild.JoinLv);
+        guildLevel_.SetSystemString(Texts.LevelOrHigher, guild.JoinLv);
         guildCount_.SetSystemString(MembersText, guild.UserCnt);
     }
 

@@ -93,7 +93,7 @@ public class uGuildList : uGuildListBase<uGuildListSlot, ListedGuild>, ILook
 [Template("uis/kor/lobby/guild_listslot")]
 public class uGuildListSlot : uGuildSlotBase, ILook
 {
-    private const int limitedLevelFormatIndex_ = 4111, MustWait = 1100002;
+    private const int MustWait = 1100002;
 
     [Ui] private QelText guildLevel_, masterName_, limitedLevel_, joinCondition_;
     [Ui] private SceneObject status_, unableJoin_, waitingJoin_, joinRequstBtn_, joinImmediatelyBtn_, cancleJoinBtn_;
@@ -131,7 +131,7 @@ public class uGuildListSlot : uGuildSlotBase, ILook
         guildLevel_.text = GuildWords.Level(info.Level);
         masterName_.text = info.MasterName.AsPlain();
         joinCondition_.text = GuildWords.Admission(info.IsPublic);
-        limitedLevel_.SetSystemString(limitedLevelFormatIndex_, info.JoinLv);
+        limitedLevel_.SetSystemString(Texts.LevelOrHigher, info.JoinLv);
         limitedLevel_.Color = Qel.Logics.User.instance.Level >= info.JoinLv ? QelColor.levelTextColor : QelColor.notEnoughLevelTextColor;
         status_.SetActive(!isWaiting && info.IsPublic != GuildAdmission.Closed);
         unableJoin_.SetActive(!isWaiting && info.IsPublic == GuildAdmission.Closed);

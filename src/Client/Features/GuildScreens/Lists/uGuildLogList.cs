@@ -28,7 +28,7 @@ public class uGuildLogSlot : QelScenelet, ILook
 {
     private const int Founded = 4350, Joined = 4351, Left = 4352, Moved = 4254, Expelled = 3093, Grown = 4354, NewEmblem = 4355;
     private const int SkillRaised = 4356;
-    private const int RaidOpened = 4368, RaidBegun = 4369, RaidOver = 4717;
+    private const int RaidOpened = 4368, RaidBegun = 4369;
 
     [Ui] private QelText time_, desc_;
 
@@ -36,9 +36,8 @@ public class uGuildLogSlot : QelScenelet, ILook
 
     public void Init(GuildLog log)
     {
-        var time = TimeHelper.GetUtcTimeToTime(log.RegTime);
         string name = log.UserName.AsPlain();
-        time_.text = $"{time.Year}/{time.Month:00}/{time.Day:00} {time.Hour:00}:{time.Minute:00}";
+        time_.text = TimeHelper.GetDateText(log.RegTime);
         desc_.text = log.LogType switch
         {
             GuildCreation => Words(Founded, Guild.instance.MyGuildRecord?.Name.AsPlain()),
@@ -51,7 +50,7 @@ public class uGuildLogSlot : QelScenelet, ILook
             GuildSkillLevelUp => Words(SkillRaised, name, log.LogValue),
             GuildRaidReady => Words(RaidOpened),
             GuildRaidStart => Words(RaidBegun),
-            GuildLogType.GuildRaidEnd => Words(RaidOver),
+            GuildLogType.GuildRaidEnd => Words(Texts.GuildRaidOver),
             _ => "",
         };
 

@@ -81,15 +81,13 @@ public class uGuildPopup_info_UserList : uGuildListBase<uGuildPopup_info_UserLis
 [Template("uis/kor/lobby/guildpopup_info_userlistslot")]
 public class uGuildPopup_info_UserListSlot : QelScenelet, ILook
 {
-    private const int battlePointLabelIndex = 4153;
-
     [Ui] private Transform iconTransform_;
     [Ui] private QelText levelName_, grade_, battlePoint_;
     private uHeroIcon? icon_;
 
     Box ILook.Look() => Strip(
         Card(out iconTransform_, 58), Column(Label(out levelName_), Note(out grade_)).Tight().Left().Grow(),
-        Figure(battlePointLabelIndex, Label(out battlePoint_)).Width(170)).Height(74);
+        Figure(Texts.OrderPower, Label(out battlePoint_)).Width(170)).Height(74);
 
     public void Init(GuildUserBase member)
     {

@@ -9,8 +9,6 @@ public partial class GuildWar
 {
     public const int BusyText = 11461;
 
-    private const int NoBattleText = 1300182, BagFullText = 3159;
-
     private readonly List<MemberInfo> myMemberList_ = [], oppMemberList_ = [];
     private List<GuildWarPartyInfo> myGuildBatchInfo = [], oppGuildBatchInfo = [];
     private List<GuildWarInBattleInfo> nowOnBattleList = [];
@@ -86,7 +84,7 @@ public partial class GuildWar
 
     public static bool IsBattleEnable()
     {
-        int? obstacle = !IsWarTime ? NoBattleText : Dungeon.CheckInven() == Dungeon.EntryCheck.FullInventory ? BagFullText : null;
+        int? obstacle = !IsWarTime ? Texts.WarMovedOn : Dungeon.CheckInven() == Dungeon.EntryCheck.FullInventory ? Texts.BagFull : null;
         if (obstacle is { } text) uPopupSimple.ShowSimplePopup(text);
         return obstacle is null;
     }

@@ -121,7 +121,6 @@ public partial class GuildWar
                 else
                     callback?.Invoke(false);
             },
-            Alert,
             spinner: false
         );
 
@@ -199,7 +198,6 @@ public partial class GuildWar
         {
             if (refusal.ResultCode == ResultCode.IllegalConditionGuildWarEnterMinUse) failure = (int)ErrorType.NotEnoughEntry;
             else if (refusal.ResultCode == ResultCode.IllegalConditionSelectDataCount) failure = (int)ErrorType.NotSetupLeaders;
-            else Alert(refusal);
         });
     }
 

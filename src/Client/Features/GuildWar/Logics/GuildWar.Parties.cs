@@ -10,9 +10,7 @@ public partial class GuildWar
 {
     public enum ExistGuildWarPartyType { None, Defence, Attack }
 
-    public const int MaxAttackPartyCount = WarRules.AttackParties, EmptyPartyText = 1040004;
-
-    private const int DefendsText = 11367;
+    public const int MaxAttackPartyCount = WarRules.AttackParties, EmptyPartyText = Texts.EveryPartyNeedsHero;
 
     private readonly List<Objects.Party> attackParty = [];
     private Objects.Party? defenceParty;
@@ -51,7 +49,7 @@ public partial class GuildWar
     {
         if (partyKind == PartyKind.GuildWar_Defence && Clashes(MyAttackParty)) return ExistGuildWarPartyType.Attack;
         if (partyKind != PartyKind.GuildWar_Attack || !Clashes([MyDefenceParty])) return ExistGuildWarPartyType.None;
-        if (isShowNoti) uPopupSimple.ShowSimplePopup(DefendsText);
+        if (isShowNoti) uPopupSimple.ShowSimplePopup(Texts.DefendsAlready);
         return ExistGuildWarPartyType.Defence;
 
         bool Clashes(List<Objects.Party> parties) => Party.instance.IsExistSameHeroUnitNoGroup(HeroesOf(parties), heroId);
@@ -181,9 +179,8 @@ public partial class GuildWar
             _ => done?.Invoke(),
             static refusal =>
             {
-                ProtocolLobby.LogResultCode(refusal);
                 if (refusal.ResultCode == ResultCode.InternalError4)
-                    uPopupCommon.OpenUI(PopupType.TitleConfirm, DefendsText.zorSystemString(), null);
+                    uPopupCommon.OpenUI(PopupType.TitleConfirm, Texts.DefendsAlready.zorSystemString(), null);
             },
             spinner: false
         );

@@ -21,11 +21,7 @@ public partial class GuildWar
 
     public void ResponseGuildWarRewardInfo(GuildWarRewardInfoResp resp, bool isGetRequest)
     {
-        if (!resp.Result && isGetRequest)
-        {
-            OpenMessageBox.ServerResultCodeInAlert(resp);
-            return;
-        }
+        if (!resp.Result && isGetRequest) return;
         listRewardInfo_ = [.. (resp.RewardInfoList ?? []).OrderByDescending(static reward => reward.RewardType)];
         Notification.BroadNotificationUpdate(eNotificationType.GuildWar_ExistReward);
         if (isGetRequest) RequestNextGuildWarReward();
@@ -41,11 +37,7 @@ public partial class GuildWar
 
     public void ResponseGuildWarReward(GuildWarRewardResp resp, short rewardType)
     {
-        if (!resp.Result)
-        {
-            OpenMessageBox.ServerResultCodeInAlert(resp);
-            return;
-        }
+        if (!resp.Result) return;
         ItemHelper.ProcessRewards(resp.Rewards, true);
         var reward = listRewardInfo_.Find(waiting => waiting.RewardType == rewardType);
         listRewardInfo_.RemoveAll(waiting => waiting.RewardType == rewardType);

@@ -131,7 +131,7 @@ public partial class GuildWar
     private static BattleLogs NewestFirst(BattleLogs logs) => [.. logs.OrderByDescending(static log => log.EndTime)];
 
     private static IEnumerator ReqCurrentRoundInfo(Coroutine task, Action<bool>? callback) =>
-        Ask<GuildWarBattleRecordResp>(task, new GuildWarBattleRecordReq(), instance.TakeRound, callback, Alert);
+        Ask<GuildWarBattleRecordResp>(task, new GuildWarBattleRecordReq(), instance.TakeRound, callback);
 
     private static IEnumerator ReqGuildBattleLog(Coroutine task, Action<bool> callback) =>
         Ask<GuildWarBattleScoreLogListResp>(
@@ -164,8 +164,7 @@ public partial class GuildWar
             task,
             new GuildWarUserRankingReq(),
             static answer => instance.myContributionRanking = [.. (answer.UserRanking ?? []).OrderByDescending(WarRules.Merit)],
-            _ => callback_?.Invoke(),
-            Alert
+            _ => callback_?.Invoke()
         );
 
     private static IEnumerator ReqGuildWarSeasonLogList(Coroutine task, Action callback) =>

@@ -11,7 +11,6 @@ public partial class GuildWar
     public const int NoPhaseText = -1;
 
     private const int NextRoundText = 11442, GatheringEndsText = 11277, PlacementEndsText = 11278, BattleEndsText = 11416;
-    private const int BattleText = 11299;
     private const int BattleEnd = 3, NextRound = 4; // entries of the schedule
 
     private List<DateTime> timeList_ = [];
@@ -49,7 +48,7 @@ public partial class GuildWar
             GuildWarStatusType.None => (NextRound, NextRoundText),
             MemberPairing => (1, GatheringEndsText),
             LeaderPairing => (2, PlacementEndsText),
-            Battle => (BattleEnd, isLimit ? BattleEndsText : BattleText),
+            Battle => (BattleEnd, isLimit ? BattleEndsText : Texts.Battle),
             _ => (0, NoPhaseText),
         };
         return ((times[entry] - now).TotalSeconds, text);

@@ -168,7 +168,7 @@ public partial class GuildWar : BaseLogic<GuildWar>
     }
 
     private static IEnumerator ReqGetGuildWarInitInfo(Coroutine task, Action<bool>? callback) =>
-        Ask<GuildWarCurrentStatusResp>(task, new GuildWarCurrentStatusReq(), instance.TakeStatus, refused: Alert, then: known =>
+        Ask<GuildWarCurrentStatusResp>(task, new GuildWarCurrentStatusReq(), instance.TakeStatus, known =>
         {
             if (!known) callback?.Invoke(false);
             else RefreshStandings(() => GetGuildWarRankings(0, _ => callback?.Invoke(true)));
@@ -190,7 +190,7 @@ public partial class GuildWar : BaseLogic<GuildWar>
     }
 
     private static IEnumerator ReqGetGuildWarCurrentState(Coroutine task, Action<bool> callback) =>
-        Ask<GuildWarCurrentStatusResp>(task, new GuildWarCurrentStatusReq(), instance.TakeStatus, callback, Alert, spinner: false);
+        Ask<GuildWarCurrentStatusResp>(task, new GuildWarCurrentStatusReq(), instance.TakeStatus, callback, spinner: false);
 
     private void CheckStatus()
     {
@@ -216,7 +216,6 @@ public partial class GuildWar : BaseLogic<GuildWar>
     private static void Start(Func<Coroutine, IEnumerator> routine) => ClientCoroutine.Start(routine);
 
     /// <param name="then">Hears in any case whether it was granted, also when there is no link or no answer.</param>
-    /// <param name="refused">In place of the line in the log.</param>
     private static IEnumerator Ask<T>(
         Coroutine task,
         Request request,
@@ -227,16 +226,9 @@ public partial class GuildWar : BaseLogic<GuildWar>
     )
         where T : Response, new()
     {
-        if (IsLinked) return ProtocolLobby.AskAboutWar(task, request, done, refused ?? ProtocolLobby.LogResultCode, then, spinner);
+        if (IsLinked) return ProtocolLobby.AskAboutWar(task, request, done, refused, then, spinner,
+            quietly: !instance.IsEnableGuildWar); // the player has left his guild while the war went on
         then?.Invoke(false);
         return Array.Empty<object>().GetEnumerator();
-    }
-
-    private static void Alert(Response refusal)
-    {
-        // The player has left his guild while the war went on.
-        if (!instance.IsEnableGuildWar) return;
-        ProtocolLobby.LogResultCode(refusal);
-        OpenMessageBox.ServerResultCodeInAlert(refusal);
     }
 }

@@ -6,31 +6,16 @@ using Qel.Shared;
 /// <summary>Popups and ways that the screens of the guild war share.</summary>
 internal static class WarWindows
 {
-    private const int NoticeText = 1132, RefreshInText = 1300111;
-
     public static void Open<T>(eUIType type, Action<T> opened) where T : UIBase => UIManager.OpenUI<T>(type, window =>
     {
         if (window != null) opened(window);
     });
 
-    public static void Tell(int text, Action? then = null) =>
-        uPopupCommon.OpenUI(PopupType.Default, text.zorSystemString(), _ => then?.Invoke());
-
-    public static void Ask(int text, Action confirmed, Action? declined = null) => Ask(text.zorSystemString(), confirmed, declined);
-
-    public static void Ask(string question, Action confirmed, Action? declined = null) =>
-        uPopupCommon.OpenUI(
-            PopupType.TitleConfirmMulti,
-            question,
-            NoticeText.zorSystemString(),
-            yes => (yes ? confirmed : declined)?.Invoke()
-        );
-
-    public static void TellRefreshWait(int seconds) => uPopupSimple.ShowSimplePopup(ResultTexts.Format(RefreshInText, seconds));
+    public static void TellRefreshWait(int seconds) => uPopupSimple.ShowSimplePopup(ResultTexts.Format(Texts.RefreshAgainIn, seconds));
 
     public static void Go(eMainViewType view) => SceneManager.instance!.ChangeView(view);
 
-    public static void ShowBattleEndPopup() => Tell(WarTexts.MovedOnText, static () => Go(eMainViewType.GuildView));
+    public static void ShowBattleEndPopup() => Dialog.Tell(WarTexts.MovedOnText, static () => Go(eMainViewType.GuildView));
 
     public static void ShowGuild(long guildId) =>
         Guild.instance.RequestGuildInfo(

@@ -6,7 +6,7 @@ using ItemLogic = Qel.Logics.Item;
 /// <summary>Offers to make a missing material from others, in one chained craft.</summary>
 public abstract class AutoFillPopup : UIBase, ILook
 {
-    private const int Question = 1051012, FewGoldText = 1049;
+    private const int Question = 1051012;
 
     [Ui] protected MaterialCards materials_, results_;
     [Ui] protected PriceTag price_;
@@ -33,7 +33,7 @@ public abstract class AutoFillPopup : UIBase, ILook
     public void OnConfirm()
     {
         if (materials_.IsShort && ShortageText > 0) uPopupSimple.ShowSimplePopup(ShortageText);
-        else if (price_.IsShort) uPopupSimple.ShowSimplePopup(FewGoldText);
-        else GrowthQuestion.Ask(Question, () => ItemLogic.instance.RequestItemAssembly(requestInfo_, OnCancel));
+        else if (price_.IsShort) uPopupSimple.ShowSimplePopup(Texts.NoGold);
+        else Dialog.Ask(Question, () => ItemLogic.instance.RequestItemAssembly(requestInfo_, OnCancel));
     }
 }

@@ -7,8 +7,6 @@ using Qel.Shared;
 [Template("uis/kor/lobby/crystal_popup_autofill")]
 public class uCrystal_Popup_AutoFill : AutoFillPopup, ISample
 {
-    private const int FewForGoldCrystalText = 11000839, FewForCrystalText = 11000840;
-
     private int itemIndex_;
 
     protected override int ShortageText => ShortageOf(itemIndex_);
@@ -60,7 +58,7 @@ public class uCrystal_Popup_AutoFill : AutoFillPopup, ISample
         ];
 
     private static int ShortageOf(int itemIndex) =>
-        ItemHelper.IsGoldCrystalMaterialItem(itemIndex) ? FewForGoldCrystalText : FewForCrystalText;
+        ItemHelper.IsGoldCrystalMaterialItem(itemIndex) ? Texts.FewCrystals : Texts.FewGoldenCrystals;
 
     void ISample.Fill() => Init(ItemCode.BlueCrystal, 7);
 }

@@ -83,8 +83,6 @@ public class uHeroInfos_Potential : QelUIScenelet, ILook, ISample
 /// <summary>A line of the list of potential skills.</summary>
 public class uHeroInfos_Potential_SkillSlot : CardHolder
 {
-    private const int NotLearnedText = 11141;
-
     [Ui] private QelText skillName_, skillLevel_;
     [Ui] private SceneObject registered_;
     private int tableIndex_;
@@ -100,7 +98,7 @@ public class uHeroInfos_Potential_SkillSlot : CardHolder
         itemSlot.ShowSkill(skill?.Skill);
         itemSlot.SetEnable(skill?.IsLearned == true);
         skillName_.text = skill?.Name ?? "";
-        skillLevel_.text = skill?.IsLearned == true ? HeroHelper.GetLevelText(skill.Level) : NotLearnedText.zorSystemString();
+        skillLevel_.text = skill?.IsLearned == true ? HeroHelper.GetLevelText(skill.Level) : Texts.NotLearned.zorSystemString();
         registered_.SetActive(skill?.IsRegistered == true);
     }
 

@@ -11,10 +11,10 @@ using HeroLogic = Qel.Logics.Hero;
 /// <summary>One potential skill for one slot: learn, raise, register, reset.</summary>
 public class uHeroInfos_Potential_SkillInfo : CardHolder
 {
-    private const int NotLearnedText = 11141, CanGrowText = 11142, AtTopText = 11153, TranscendFirstText = 11156, SlotShutText = 11140;
+    private const int CanGrowText = 11142, AtTopText = 11153, TranscendFirstText = 11156;
     private const int HereAlreadyText = 11178, ElsewhereText = 11164, RegisteredText = 11159, ChangedText = 11162, WasResetText = 11171;
     private const int ChangeTitle = 11160, ChangeQuestion = 11161, ResetTitle = 11169, ResetQuestion = 11170;
-    private const int FewGoldText = 1049, FewMaterialsText = 1914, FewRubiesText = 3011;
+    private const int FewRubiesText = 3011;
 
     [Ui] private QelText skillName_, skillLevel_, skillDesc_, statusType_, curSkillValue_, nextSkillValue_, desc_;
     [Ui] private MaterialCards materials_;
@@ -63,7 +63,7 @@ public class uHeroInfos_Potential_SkillInfo : CardHolder
             ? (
                 isAtTop ? AtTopText
                 : level > 0 ? CanGrowText
-                : NotLearnedText
+                : Texts.NotLearned
             ).zorSystemString()
             : TranscendFirstText.With(threshold);
 
@@ -90,9 +90,9 @@ public class uHeroInfos_Potential_SkillInfo : CardHolder
     private void Raise(PriceTag price, int level)
     {
         if (price.IsShort)
-            uPopupSimple.ShowSimplePopup(FewGoldText);
+            uPopupSimple.ShowSimplePopup(Texts.NoGold);
         else if (materials_.IsShort)
-            uPopupSimple.ShowSimplePopup(FewMaterialsText);
+            uPopupSimple.ShowSimplePopup(Texts.FewMaterials);
         else
             Logic.RequestHeroPotentialitySkillUp(
                 new()
@@ -110,7 +110,7 @@ public class uHeroInfos_Potential_SkillInfo : CardHolder
         if (shown is not { } skill || !CheckHeroUpgrade()) return;
         var data = new Qel.Objects.SkillLevelUpData { SkillIndex = skill.Row.Effect, HeroId = skill.HeroId, slotIndex = slotIndex_ + 1 };
         if (!skill.IsLearned)
-            uPopupSimple.ShowSimplePopup(NotLearnedText);
+            uPopupSimple.ShowSimplePopup(Texts.NotLearned);
         else if (skill.IsRegistered)
             uPopupSimple.ShowSimplePopup(
                 Logic.IsRegistCurrentSlot(skill.HeroId, skill.Row.Index, slotIndex_) ? HereAlreadyText : ElsewhereText
@@ -125,7 +125,7 @@ public class uHeroInfos_Potential_SkillInfo : CardHolder
     {
         if (shown is not { } skill || !CheckHeroUpgrade()) return;
         if (!skill.IsLearned)
-            uPopupSimple.ShowSimplePopup(NotLearnedText);
+            uPopupSimple.ShowSimplePopup(Texts.NotLearned);
         else
             AskPrice(
                 PotentialRules.ResetCost,
@@ -138,7 +138,7 @@ public class uHeroInfos_Potential_SkillInfo : CardHolder
     private bool CheckHeroUpgrade()
     {
         bool isOpen = PotentialRules.IsOpen(slotIndex_, Upgrade);
-        if (!isOpen) uPopupSimple.ShowSimplePopup(SlotShutText.With(slotIndex_ + 1));
+        if (!isOpen) uPopupSimple.ShowSimplePopup(Texts.PlaceOpensAtTranscend.With(slotIndex_ + 1));
         return isOpen;
     }
 

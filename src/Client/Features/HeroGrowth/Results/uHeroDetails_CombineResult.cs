@@ -11,8 +11,6 @@ using HeroLogic = Qel.Logics.Hero;
 [Template("uis/kor/lobby/herodetails_combineresult")]
 public class uHeroDetails_CombineResult : UIBase, ILook, ISample
 {
-    private const int UnsealQuestion = 4437;
-
     [Ui] private uHeroInfos_CombineResultHeroSlot heroSlot_;
     [Ui] private QelText heroName_, heroTitle_;
     private long heroId_;
@@ -48,7 +46,7 @@ public class uHeroDetails_CombineResult : UIBase, ILook, ISample
         else
             uPopupCommon.OpenUI(
                 PopupType.Confirm,
-                UnsealQuestion.zorSystemString(),
+                Texts.UnsealToSellQuestion.zorSystemString(),
                 yes =>
                 {
                     if (yes)

@@ -16,8 +16,7 @@ public class uHeroInfos_GrowthResult : UIBase, ILook, ISample
     public enum GrowthType { Evolution, Combine, Transcend, Awake, LimitTranscend }
 
     public const int TranscendedText = 1040008;
-    private const int CombinedText = 1040009, EvolvedText = 1040010, BeyondText = 11434, FailedText = 11436, AllStarsText = 1457;
-    private const int AwakenedText = 11207;
+    private const int EvolvedText = 1040010, BeyondText = 11434, FailedText = 11436, AllStarsText = 1457, AwakenedText = 11207;
     private const int AwakeTitleText = 50_013_003;
     private const float waitComplete_ = 2, GainTime = 1;
 
@@ -113,9 +112,9 @@ public class uHeroInfos_GrowthResult : UIBase, ILook, ISample
         if (!close_.Interactable) return;
         UIManager.CloseUI(this);
         (info.isSuccess ? info.callback : info.failCallback)?.Invoke();
-        if (info.growthType == GrowthType.Awake) GrowthQuestion.Tell(AwakenedText, static () => UIManager.CloseUI(eUIType.lobby_HeroAwake));
+        if (info.growthType == GrowthType.Awake) Dialog.Tell(AwakenedText, static () => UIManager.CloseUI(eUIType.lobby_HeroAwake));
         else if (info.growthType == GrowthType.Evolution && HeroLogic.instance.GetHero(info.heroId)?.IsMaxEvolve() == true)
-            GrowthQuestion.Tell(AllStarsText, static () => UIManager.CloseUI(eUIType.lobby_HeroEvolve));
+            Dialog.Tell(AllStarsText, static () => UIManager.CloseUI(eUIType.lobby_HeroEvolve));
     }
 
     private IEnumerator Play(Hero hero)
@@ -128,7 +127,7 @@ public class uHeroInfos_GrowthResult : UIBase, ILook, ISample
         var (title, sound, effect) = info.growthType switch
         {
             GrowthType.Evolution => (EvolvedText, eUISound.HeroEvolveUp_Success, eEffectTag.ResultStarLobby),
-            GrowthType.Combine => (CombinedText, eUISound.HeroCombine_Success, eEffectTag.HeroCombine_Get_HeroPotential),
+            GrowthType.Combine => (Texts.Combined, eUISound.HeroCombine_Success, eEffectTag.HeroCombine_Get_HeroPotential),
             GrowthType.Transcend => (TranscendedText, eUISound.HeroTranscend_Success, eEffectTag.ResultTranscendStarLobby),
             GrowthType.Awake => (
                 AwakeTitleText,

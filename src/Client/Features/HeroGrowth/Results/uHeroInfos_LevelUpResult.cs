@@ -35,6 +35,6 @@ public class uHeroInfos_LevelUpResult : StageReveal<Hero_LevelUpResultInfo>, ILo
     protected override void AfterClose(Hero_LevelUpResultInfo param)
     {
         if (HeroLogic.instance.GetHero(param.heroId)?.IsMaxLevel() == true)
-            GrowthQuestion.Tell(uHeroInfos_LevelUp.AtCapText, static () => UIManager.CloseUI(eUIType.lobby_HeroLevelUp));
+            Dialog.Tell(uHeroInfos_LevelUp.AtCapText, static () => UIManager.CloseUI(eUIType.lobby_HeroLevelUp));
     }
 }

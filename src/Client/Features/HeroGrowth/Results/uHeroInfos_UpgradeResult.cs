@@ -7,7 +7,7 @@ using HeroLogic = Qel.Logics.Hero;
 [Template("uis/kor/lobby/heroinfos_reinforce_result")]
 public class uHeroInfos_UpgradeResult : StageReveal<Hero_UpgradeResultInfo>, ILook, ISample
 {
-    private const int SuccessText = 1436, FailureText = 1498, RankText = 1437;
+    private const int FailureText = 1498, RankText = 1437;
 
     private static readonly Color successUpgradeColor = Color.Hex("FFA900"), failUpgradeColor = Color.Hex("BCBFC4");
 
@@ -33,7 +33,7 @@ public class uHeroInfos_UpgradeResult : StageReveal<Hero_UpgradeResultInfo>, ILo
     protected override bool Init(Hero_UpgradeResultInfo param)
     {
         if (HeroLogic.instance.GetHero(param.heroId) is not { } hero) return false;
-        title_.text = (param.isSuccess ? SuccessText : FailureText).zorSystemString();
+        title_.text = (param.isSuccess ? Texts.Success : FailureText).zorSystemString();
         heroName_.text = hero.GetName();
         upgrade_.text = RankText.With(hero.Rank);
         upgrade_.Color = param.isSuccess ? successUpgradeColor : failUpgradeColor;

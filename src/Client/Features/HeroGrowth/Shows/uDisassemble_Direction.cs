@@ -10,7 +10,7 @@ using HeroLogic = Qel.Logics.Hero;
 [Template("uis/kor/lobby/result_disassemble")]
 public class uDisassemble_Direction : UIBase, ILook, ISample
 {
-    private const int MaxSlotCount = GrowthRules.MostDisassembled, RowLength = MaxSlotCount / 2, TitleText = 1272, FailedText = 50_013_000;
+    private const int MaxSlotCount = GrowthRules.MostDisassembled, RowLength = MaxSlotCount / 2, FailedText = 50_013_000;
     private const float StonesTime = 1.5f, PotentialTime = 2;
 
     [Ui] private uDisassemble_ResultSlot[] layout1MaterialSlotList_, layout2MaterialSlotList_;
@@ -22,7 +22,7 @@ public class uDisassemble_Direction : UIBase, ILook, ISample
 
     Box ILook.Look() =>
         GrowthStage.Dark(
-            Title(TitleText),
+            Title(Texts.TakeApart),
             Space(),
             Row(Several(out layout1MaterialSlotList_, RowLength)).Center(),
             Row(Several(out layout2MaterialSlotList_, RowLength)).Center(),
@@ -86,7 +86,7 @@ public class uDisassemble_Direction : UIBase, ILook, ISample
         else
         {
             Apply();
-            GrowthQuestion.Tell(FailedText, static () => Qel.Scene.SceneManager.instance!.ChangePriviousView(null));
+            Dialog.Tell(FailedText, static () => Qel.Scene.SceneManager.instance!.ChangePriviousView(null));
         }
     }
 

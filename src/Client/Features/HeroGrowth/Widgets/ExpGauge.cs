@@ -8,7 +8,6 @@ using HeroHelper = Qel.Helpers.HeroHelper;
 /// <summary>How far a hero is within a level; full at the cap.</summary>
 public class ExpGauge : Component, ILook
 {
-    private const int ExpText = 7506;
     private const float TimePerLevel = 0.3f, LongestRun = 0.6f;
 
     [Ui] private UIProgressbar heroExpGauge_;
@@ -27,7 +26,7 @@ public class ExpGauge : Component, ILook
         HeroHelper.GetExpInfo(hero.Evolve, isAtCap ? level - 1 : level, exp, out long current, out long needed);
         current = Math.Max(0, current);
         expText_.text =
-            $"{ExpText.zorSystemString()}({Utill.GetNumericString(isAtCap ? needed : current)}/{Utill.GetNumericString(needed)})";
+            $"{Texts.Exp.zorSystemString()}({Utill.GetNumericString(isAtCap ? needed : current)}/{Utill.GetNumericString(needed)})";
         goal = level - 1 + (isAtCap || needed < 1 ? 0 : (float)current / needed);
         if (!runs) shown = goal;
         speed = Math.Max(1 / TimePerLevel, Math.Abs(goal - shown) / LongestRun);

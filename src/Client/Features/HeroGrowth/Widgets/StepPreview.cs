@@ -6,8 +6,6 @@ using Hero = Qel.Objects.Hero;
 /// <summary>A hero as he is and as a step leaves him, with a line below each card.</summary>
 public class StepPreview : Component, ILook
 {
-    private const int LevelOfCapText = 4287;
-
     [Ui] private uHeroInfos_GrowthHeroSlot curHeroSlot_, nextHeroSlot_;
     [Ui] private QelText curText_, nextText_, heroName_;
 
@@ -38,5 +36,5 @@ public class StepPreview : Component, ILook
 
     /// <summary>His level, and the cap at a transcend step.</summary>
     public static string LevelLine(Hero hero, int upgrade) =>
-        LevelOfCapText.With(hero.Level, HeroConst.GetMaxLevel(HeroConst.MaxEvolve, upgrade));
+        Texts.OutOf.With(hero.Level, HeroConst.GetMaxLevel(HeroConst.MaxEvolve, upgrade));
 }

@@ -9,8 +9,6 @@ using HeroLogic = Qel.Logics.Hero;
 /// <summary>A hero who is to be taken apart, with what he may yield and how likely. A tap takes him back.</summary>
 public class uHeroInfos_DisassembleSlot : CardHolder
 {
-    private const int PercentText = 5170;
-
     [Ui] private ItemAmount skillStoneObj_, heroPotentialObj_;
     private readonly WindowEffects effects = new();
     private int index_;
@@ -53,5 +51,5 @@ public class uHeroInfos_DisassembleSlot : CardHolder
     }
 
     private static string? Yield(int amount, float rate) =>
-        rate > 0 ? $"{Utill.GetNumericString(amount)} <size=12>({PercentText.With((int)(rate * 100))})</size>" : null;
+        rate > 0 ? $"{Utill.GetNumericString(amount)} <size=12>({Texts.Percent.With((int)(rate * 100))})</size>" : null;
 }

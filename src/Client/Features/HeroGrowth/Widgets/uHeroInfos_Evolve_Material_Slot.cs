@@ -7,14 +7,16 @@ using static Kit;
 [Template("uis/kor/lobby/heroinfos_evolve_material_slot")]
 public class uHeroInfos_Evolve_Material_Slot : uHeroInfos_MaterialItemSlot
 {
-    private const int LowestEssenceText = 3307, FewEssencesText = 3309;
+    private const int FewEssencesText = 3309;
 
     [Ui] private QelText textCount_;
     [Ui] private SceneObject btnAutoFill;
     private int countHave_, countNeed_;
 
+    /// <summary>The smallest essences are made of nothing.</summary>
     private bool CanBeMade =>
-        ItemHelper.IsCrystalMaterialItem(itemIndex_) || ItemTable.table_.FindData(itemIndex_)?.eSubType == ItemSubType.HeroEvolve;
+        ItemHelper.IsCrystalMaterialItem(itemIndex_)
+        || ItemTable.table_.FindData(itemIndex_) is { eSubType: ItemSubType.HeroEvolve, ItemStar: > 1 };
 
     public override Box Look() => Column(
         Card(out iconTrans_, 72),
@@ -57,8 +59,6 @@ public class uHeroInfos_Evolve_Material_Slot : uHeroInfos_MaterialItemSlot
         int missing = countNeed_ - countHave_;
         if (ItemHelper.IsCrystalMaterialItem(row))
             uCrystal_Popup_AutoFill.Offer(row.Index, missing);
-        else if (row.ItemStar < 2)
-            uPopupSimple.ShowSimplePopup(LowestEssenceText);
         else if (!ItemHelper.GetEssenceComposeMaterials((int)row.TypeValue, row.ItemStar, countNeed_, out var plan, out int gold))
             uPopupSimple.ShowSimplePopup(FewEssencesText);
         else

@@ -10,8 +10,7 @@ using HeroLogic = Qel.Logics.Hero;
 [Template("uis/kor/lobby/heroinfos_material_heroinventory")]
 public class uHeroInfos_MaterialHeroInventory : QelUIScenelet, ILook
 {
-    private const int NoGrownTwinText = 1275, NoTwinText = 11441, NoneAtCapText = 3809, NoneOfTierText = 3808, NoSpritesText = 1919;
-    private const int WearsGearText = 1300333;
+    private const int NoGrownTwinText = 1275, NoTwinText = 11441, WearsGearText = 1300333;
 
     [Ui] private InfiniteScroll<uHeroInfos_MaterialHeroSlot> scroll_;
     [Ui] private QelText emptyDesc_, textHeroInvenCnt;
@@ -48,9 +47,9 @@ public class uHeroInfos_MaterialHeroInventory : QelUIScenelet, ILook
         var first = Logic.GetHero(heroId);
         int emptyText = combineType switch
         {
-            CombineType.HeroEvolve => NoneAtCapText,
-            CombineType.HeroTier => NoneOfTierText,
-            CombineType.Unit_Rank_Evolve => NoSpritesText,
+            CombineType.HeroEvolve => Texts.HeroesAtLevelLimit,
+            CombineType.HeroTier => Texts.HeroesOfOneGrade,
+            CombineType.Unit_Rank_Evolve => Texts.NoRankSprites,
             _ => 0,
         };
         List(hero => !hero.IsAwakeHero() && Combines(combineType, hero, first ?? hero), emptyText, combineType: combineType);
@@ -103,7 +102,7 @@ public class uHeroInfos_MaterialHeroInventory : QelUIScenelet, ILook
     /// <summary>The filter, with the button that chooses all who pass it.</summary>
     public void OpenFilter(string key, Action<long> registerFunc, int maxCount)
     {
-        filter_.LoadFilter(key);
+        filter_.LoadFilter(key, key == HeroFilter.HeroLevelUpMaterialFilterKey ? HeroFilter.Sprites : HeroFilter.FewStars);
         var info = new FilterInfo();
         info.SetInfo(filter_, uHeroFilter.ViewType.Basic | uHeroFilter.ViewType.Register, eTransformAnchor.BottomRight, true,
             () => OnRegistMaterialHeroAll(registerFunc, maxCount));

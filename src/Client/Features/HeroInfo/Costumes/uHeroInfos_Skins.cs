@@ -12,7 +12,7 @@ using ItemLogic = Qel.Logics.Item;
 [Template("uis/kor/lobby/herodetailinfo_skinchange_new")]
 public class uHeroInfos_Skins() : HeroTab(uHeroInfos.HeroSkins), ILook
 {
-    private const int ChangedText = 1040001, WornText = 1040002, NotOwnedText = 1040003, NeedStarsText = 1040015, NeedRankText = 1040016;
+    private const int ChangedText = 1040001, WornText = 1040002, NotOwnedText = 1040003, NeedStarsText = 1040015;
 
     [Ui] private ScrollRectEx scroll_;
 
@@ -78,7 +78,7 @@ public class uHeroInfos_Skins() : HeroTab(uHeroInfos.HeroSkins), ILook
             : isOwn ? 0
             : item < 1 ? NotOwnedText
             : item == hero.UnitTable.EvolveSkin && hero.Evolve < HeroConst.MaxEvolve ? NeedStarsText
-            : item == hero.UnitTable.RankSkin && hero.Rank < HeroConst.MaxRank ? NeedRankText : 0;
+            : item == hero.UnitTable.RankSkin && hero.Rank < HeroConst.MaxRank ? Texts.HighestRankFirst : 0;
         if (refusal != 0) Toast(refusal);
         else ClientCoroutine.Start(ProtocolLobby.RequestSkinChange, heroId_, item);
     }
@@ -108,7 +108,6 @@ public class uHeroInfos_Skins_HeroBook : QelUIScenelet, ILook
         Select(message.skinIndex);
         StartTask(GlideTo(scroll_, skinSlots_.Find(static slot => slot.IsSelected)));
     });
-
 
     protected override void OnDisabled() => ListenNoMore();
 

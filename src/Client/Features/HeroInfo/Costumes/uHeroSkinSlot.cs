@@ -12,7 +12,7 @@ using UIEffect = GlintManager.eEffectTag;
 [Template("uis/kor/lobby/heroskinslot")]
 public class uHeroSkinSlot : QelUIScenelet, ILook
 {
-    private const int StatLines = 4, WornText = 1410;
+    private const int StatLines = 4;
 
     [Ui] private uItemCard itemCard_;
     [Ui] private QelText skinTitle_, skindesc_;
@@ -37,7 +37,7 @@ public class uHeroSkinSlot : QelUIScenelet, ILook
                     Column(Value(out skinTitle_), Note(out skindesc_)).Tight().Grow(),
                     IconButton("info", OnOpen).Size(40).As(out btnOpen_),
                     IconButton("shop", OnBuy).Size(40).As(out btnBuyGoto_).Dimmable(out buyLook_),
-                    Tag(Label(WornText)).As(out used_),
+                    Tag(Label(Texts.Worn)).As(out used_),
                     Note("HeroInfo.notOwned").As(out nohas_),
                     Label("HeroInfo.owned").As(out has_),
                     Button(OnEquip, "HeroInfo.wear").Main().As(out apply_),

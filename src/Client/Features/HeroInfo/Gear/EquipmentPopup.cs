@@ -131,8 +131,6 @@ public abstract class EquipmentPopup : QelUIScenelet
 
 public class uHeroDetails_EquipmentPopupMounted : EquipmentPopup, ILook
 {
-    private const int WornText = 1410;
-
     protected override long Wearer => heroId_;
 
     Box ILook.Look() => Sheet(Button(OnClick_UnMount, "HeroInfo.unequip").Danger().Grow()).On("window").Padded().Hidden();
@@ -141,7 +139,7 @@ public class uHeroDetails_EquipmentPopupMounted : EquipmentPopup, ILook
     {
         window_.GetComponent<Image>()!.RaycastTarget = true;
         itemProperties_.SetSameOption(false, true);
-        itemTypeName.text += $" [{WornText.zorSystemString()}]";
+        itemTypeName.text += $" [{Texts.Worn.zorSystemString()}]";
     }
 
     public override void OnClick_Combine() => EquipmentWindows.OpenCombine(CombineType.EquipEvolve, Serial);

@@ -10,10 +10,9 @@ using Piece = Qel.Objects.EquipItem;
 
 public class uHeroDetails_EquipmentPopupToEquip : EquipmentPopup, ILook
 {
-    private const int WearText = 1001, SwapText = 1903, UnsealQuestion = 4437, UnlockQuestion = 1194;
-    private const int ExpItemText = 1040020, ReforgeItemText = 9421, StarsText = 1040013, TypeText = 1040014;
+    private const int WearText = 1001, SwapText = 1903;
+    private const int ReforgeItemText = 9421;
     private const int LockedText = 3815, UpgradeFirstText = 11163, MaterialCombineText = 1300423, LastStoneText = 11138;
-    private const int TopStoneQuestion = 11148;
 
     [Ui] private QelText textMountChange_;
     [Ui] private ToggleBG btnMountToggleBg_;
@@ -77,7 +76,7 @@ public class uHeroDetails_EquipmentPopupToEquip : EquipmentPopup, ILook
     {
         if (Shown is not { } piece) return;
         long serial = Serial;
-        if (piece.Seal) Confirm(UnsealQuestion, () => ItemLogic.instance.RequestEquipItemUnSeal(serial, then));
+        if (piece.Seal) Dialog.Ask(Texts.UnsealToSellQuestion, () => ItemLogic.instance.RequestEquipItemUnSeal(serial, then));
         else then();
     }
 
@@ -86,10 +85,10 @@ public class uHeroDetails_EquipmentPopupToEquip : EquipmentPopup, ILook
         if (Shown is not { } piece || HeroOf(heroId_) is not { } hero) return;
         int refusal = hero.Seal ? SealedText : ItemLogic.instance.GetLimitType(piece, hero) switch
         {
-            LimitType.ExpItem => ExpItemText,
+            LimitType.ExpItem => Texts.OnlyForUpgrades,
             LimitType.ReforgeItem => ReforgeItemText,
-            LimitType.Stars => StarsText,
-            LimitType.Type => TypeText,
+            LimitType.Stars => Texts.TooFewStarsToWear,
+            LimitType.Type => Texts.OtherClass,
             _ => 0,
         };
         if (refusal != 0) Toast(refusal);
@@ -107,7 +106,7 @@ public class uHeroDetails_EquipmentPopupToEquip : EquipmentPopup, ILook
         if (Shown is not { } piece) return;
         int refusal = piece.Lock ? LockedText : CombineRefusal(piece);
         if (refusal != 0) Toast(refusal, ItemConst.MaxEvolve, ItemHelper.GetItemTierText(piece.ItemTier));
-        else if (IsTopStone(piece)) Confirm(TopStoneQuestion, Combine);
+        else if (IsTopStone(piece)) Dialog.Ask(Texts.TopStoneQuestion, Combine);
         else Combine();
 
         void Combine() => EquipmentWindows.OpenCombine(CombineType.EquipEvolve, piece.Serial);
@@ -116,7 +115,7 @@ public class uHeroDetails_EquipmentPopupToEquip : EquipmentPopup, ILook
     public void OnClick_MythCombine()
     {
         long serial = Serial;
-        if (Shown?.Lock == true) Confirm(UnlockQuestion, () => ItemLogic.instance.RequestMaterialEquipUnLock(serial, Combine));
+        if (Shown?.Lock == true) Dialog.Ask(Texts.LockedPieceQuestion, () => ItemLogic.instance.RequestMaterialEquipUnLock(serial, Combine));
         else Combine();
 
         void Combine() => EquipmentWindows.OpenCombine(CombineType.M_EquipUpgrade, serial);

@@ -14,8 +14,7 @@ using UIEffect = GlintManager.eEffectTag;
 [Template("uis/kor/lobby/herodetailinfo_default_new")]
 public class uHeroInfos_HeroInfos() : HeroTab(uHeroInfos.HeroInfos), ILook
 {
-    private const int NewLeaderText = 3211, IsLeaderText = 3212, MythicText = 1268, AwakeText = 11199, NeedRankText = 11200;
-    private const int NeedLevelText = 11448;
+    private const int NewLeaderText = 3211, IsLeaderText = 3212, NeedRankText = 11200, NeedLevelText = 11448;
     private const int VoiceText = 1035;
 
     [Ui] private HeroHeading heading_;
@@ -56,7 +55,7 @@ public class uHeroInfos_HeroInfos() : HeroTab(uHeroInfos.HeroInfos), ILook
                 Button(OnTranscend, "HeroInfo.transcend").Grow().As(out transcendButton_),
                 Button(OnLimitTranscend, "HeroInfo.limit").Grow().As(out limitTranscendButton_),
                 Button(OnRankUp, "HeroInfo.rankUp").Grow().As(out rankupButton_),
-                Button(OnAwake, out awakeLabel_, AwakeText).Grow().As(out awakeButton_)
+                Button(OnAwake, out awakeLabel_, Texts.Awakening).Grow().As(out awakeButton_)
             )
             .Tight())
         .As(out window_);
@@ -103,7 +102,7 @@ public class uHeroInfos_HeroInfos() : HeroTab(uHeroInfos.HeroInfos), ILook
         bool beyond = fights && HeroHelper.IsUsableLimitTranscendHero(hero), transcends = fights && !beyond && hero.IsMaxEvolve();
         locked_.SetActive(hero.Lock);
         leads_.SetActive(Qel.Logics.User.instance.LeaderHeroId == hero.HeroId);
-        awakeLabel_.SetSystemString(awakens && HeroHelper.IsMythologyAwakeHero(hero.UnitTable) ? MythicText : AwakeText);
+        awakeLabel_.SetSystemString(awakens && HeroHelper.IsMythologyAwakeHero(hero.UnitTable) ? Texts.MythicAwakening : Texts.Awakening);
         Set(leader_, grows);
         Set(unsealButton_, hero.Seal);
         Set(levelupButton_, true, grows && !hero.IsMaxLevel());

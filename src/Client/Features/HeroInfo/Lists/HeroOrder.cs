@@ -7,12 +7,10 @@ using HeroLogic = Qel.Logics.Hero;
 /// <summary>The order and the filter that the details and the whole list share.</summary>
 internal static class HeroOrder
 {
-    private const int EvolveText = 3745, LevelText = 3746, RankText = 3747, PowerText = 3748, TierText = 3749, GainText = 3750;
-
-    public const int NoHeroText = 3315;
+    public const int NoHeroText = Texts.NoHeroMatches;
 
     /// <summary>By <see cref="HeroSortType"/>.</summary>
-    public static readonly int[] Texts = [EvolveText, LevelText, RankText, PowerText, TierText, GainText];
+    public static readonly int[] Names = [Texts.ByStars, Texts.ByLevel, Texts.HeroRank, Texts.ByPower, Texts.ByTier, Texts.ByNewest];
 
     public static int Kind { get => Stored.sortType; set => Stored.sortType = value; }
 

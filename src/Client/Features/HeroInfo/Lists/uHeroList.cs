@@ -25,7 +25,7 @@ public class uHeroList : UIBase, ILook
     private static bool IsOwnView => UIManager.GetUI(eUIType.lobby_HeroDetails) is var details && (details == null || !details.IsOpen);
 
     Box ILook.Look() => Page(
-        Row(Tabs(out sortToggles_, OnSortValueChange, [.. HeroOrder.Texts.Select(static text => (Words)text)]),
+        Row(Tabs(out sortToggles_, OnSortValueChange, [.. HeroOrder.Names.Select(static text => (Words)text)]),
             Tick(out descendToggle_, "HeroInfo.descending").OnChange(OnSortDescend),
             Button(OnFilter, "Kit.Filter").WithIcon("search").Neutral().Height(46)),
         Layers(ListOf(out smallScroll_).As(out smallList_), ListOf(out mediumScroll_).As(out mediumList_))

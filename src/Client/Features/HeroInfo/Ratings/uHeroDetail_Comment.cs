@@ -150,7 +150,7 @@ public class uHeroCommentSlot : Component, ILook
     {
         bool isMine = comment.UserId == Qel.Logics.User.MyId;
         PostID = comment.PostId;
-        (commentTime_.text, commentDesc_.text) = ($"{comment.Time.ToLocalTime():g}", comment.Text.AsPlain());
+        (commentTime_.text, commentDesc_.text) = (Qel.Helpers.TimeHelper.GetDateText(comment.Time), comment.Text.AsPlain());
         (likeCount_.text, disLikeCount_.text) = ($"{comment.LikeCount}", $"{comment.DislikeCount}");
         commentUserId_.text = isMine ? Qel.Logics.User.instance.Nickname.AsPlain() : "";
         deleteButton_.SetActive(isMine);

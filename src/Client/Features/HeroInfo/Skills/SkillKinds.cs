@@ -4,14 +4,14 @@ using QelNotify;
 /// <summary>What kind a skill is for its unit: its name, and the voice that goes with it.</summary>
 internal static class SkillKinds
 {
-    private const int UltimateText = 1655, ActiveText = 1656, Active2Text = 1657, RankText = 1658, LineText = 1659;
+    private const int LineText = 1659;
 
     public static string NameOf(UnitTable unit, int skill) => PositionOf(unit, skill) switch
     {
-        SkillPlaces.Ultimate => UltimateText.zorSystemString(),
-        SkillPlaces.Active => ActiveText.zorSystemString(),
-        SkillPlaces.Active2 => Active2Text.zorSystemString(),
-        SkillPlaces.Rank => RankText.zorSystemString(),
+        SkillPlaces.Ultimate => Texts.UltimateSkill.zorSystemString(),
+        SkillPlaces.Active => Texts.FirstActive.zorSystemString(),
+        SkillPlaces.Active2 => Texts.SecondActive.zorSystemString(),
+        SkillPlaces.Rank => Texts.RankSkill.zorSystemString(),
         SkillPlaces.Line => LineText.zorSystemString(),
         _ => "",
     };

@@ -70,7 +70,7 @@ public class uHeroDetails_Skill_SlotInfo() : HeroStrip(uHeroInfos.HeroSkills), I
 /// <summary>The hero's places for potentials; the tab is about the chosen one.</summary>
 public class uHeroDetails_Potential_SlotInfo() : HeroStrip(uHeroInfos.HeroPotential), ILook
 {
-    private const int NormalText = 11180, SpecialText = 11181, ClosedText = 11156, NormalSlot = 1;
+    private const int NormalText = 11180, SpecialText = 11181, NormalSlot = 1;
 
     [Ui] private StripSlot[] slots_;
 
@@ -124,7 +124,7 @@ public class uHeroDetails_Potential_SlotInfo() : HeroStrip(uHeroInfos.HeroPotent
     private void OnSelectPotentialSlot(SelectPotentialSlot message)
     {
         selectSlotIndex_ = message.slotIndex;
-        if (Shown?.Upgrade <= selectSlotIndex_) Toast(ClosedText, selectSlotIndex_ + 1);
+        if (Shown?.Upgrade <= selectSlotIndex_) Toast(Texts.PlaceOpensAtTranscend, selectSlotIndex_ + 1);
         Refresh();
         ShowSelectEffect();
     }

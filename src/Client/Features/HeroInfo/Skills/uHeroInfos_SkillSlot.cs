@@ -19,8 +19,7 @@ using UIEffect = GlintManager.eEffectTag;
 /// <summary>A skill of an owned hero. Opened, it shows the next level, what is in its way and what it costs.</summary>
 public class uHeroInfos_SkillSlot : SkillLine, ILook
 {
-    private const int NeedEvolveText = 1530, NeedUpgradeText = 1535, NeedRankText = 1538, MaxLevelText = 5158, LockedText = 1537;
-    private const int NoMaterialText = 1528;
+    private const int NeedEvolveText = 1530, NeedUpgradeText = 1535, NeedRankText = 1538, MaxLevelText = 5158, NoMaterialText = 1528;
     private const int OpensAtText = 20000277;
     private const float ResultTime = 0.4f;
 
@@ -74,7 +73,6 @@ public class uHeroInfos_SkillSlot : SkillLine, ILook
         Listen<UserInforefresh>(message => { if (IsOpen && message.type == eResrouceType.Gold) Refresh(); });
     }
 
-
     protected override void OnDisabled() => ListenNoMore();
 
     public void Init(long heroId, int skillPos, int skillIndex)
@@ -112,7 +110,7 @@ public class uHeroInfos_SkillSlot : SkillLine, ILook
         panelLevelup_.SceneObject.SetActive(grows);
         raising_.SetActive(grows);
         textInfo_.SceneObject.SetActive(!isUnlocked || refusal != 0);
-        if (!isUnlocked) textInfo_.SetSystemString(LockedText, needEvolve);
+        if (!isUnlocked) textInfo_.SetSystemString(Texts.SkillOpensAtStars, needEvolve);
         else if (refusal != 0) textInfo_.SetSystemString(refusal);
         if (!grows) return;
         panelLevelup_.Init(hero, skill, skill.Level + 1, isUnlocked);

@@ -11,7 +11,7 @@ using Spirit = Qel.Objects.Spirit;
 public class uSpiritInfos : UIBase, ILook, ISample
 {
     public const int SpiritInfos = 0, SpiritSkills = 1;
-    private const int TitleText = 40022, HelpIndex = 2050, NoSpiritText = 3818;
+    private const int TitleText = 40022, HelpIndex = 2050;
 
     [Ui] private List<Toggle> menuToggles_;
     [Ui] private SceneObject noHeroes_;
@@ -25,7 +25,7 @@ public class uSpiritInfos : UIBase, ILook, ISample
     public long SpiritId { get; private set; }
 
     Box ILook.Look() => OpenPage(Row(
-        Column(ListOf(out scroll_).OrEmpty(out noHeroes_, NoSpiritText)).On("window").Padded().Width(uHeroInfos.ListWidth), Space(),
+        Column(ListOf(out scroll_).OrEmpty(out noHeroes_, Texts.NoSpiritYet)).On("window").Padded().Width(uHeroInfos.ListWidth), Space(),
         Column(
                 Tabs(out menuToggles_, OnSelectedMenu, ["HeroInfo.info", "HeroInfo.skills"]),
                 Layers(Widget(out spiritInfos_).Grow(), Widget(out skills_).Grow()).Grow()

@@ -7,7 +7,7 @@ using static Kit;
 public class uHeroBattlePowerChangePopup : UIBase, ILook, ISample
 {
     public const float PopupTime = 1;
-    private const int HeroTitle = 1011, AccountTitle = 4153;
+    private const int HeroTitle = 1011;
 
     /// <param name="Value">By how much; never negative.</param>
     public record struct Param(int BattlePower, int Value, bool IsIncline, bool IsAccount);
@@ -55,7 +55,7 @@ public class uHeroBattlePowerChangePopup : UIBase, ILook, ISample
 
     public void Init(Param change)
     {
-        title_.SetSystemString(change.IsAccount ? AccountTitle : HeroTitle);
+        title_.SetSystemString(change.IsAccount ? Texts.OrderPower : HeroTitle);
         battlePower_.text = Utill.GetNumericString(change.BattlePower);
         inclineToggle_.OnToggle(change.IsIncline);
         (change.IsIncline ? inclineValue_ : declineValue_).text = Utill.GetNumericString(change.Value);

@@ -16,7 +16,7 @@ public partial class uInventory : UIBase, ILook
 {
     public enum eMode { NormalMode = 0, SellMode = 1, EquipHeroSelect = 3 }
 
-    private const int TitleText = 40021, HelpPage = 1010, TakenOffText = 1407, ReceivedTitle = 1323;
+    private const int TitleText = 40021, HelpPage = 1010, TakenOffText = 1407;
 
     [Ui] private uInventory_ItemInfo ItemInfo_;
     [Ui] private SceneObject objectInventoryCount_;
@@ -187,6 +187,6 @@ public partial class uInventory : UIBase, ILook
                 eMainViewType.HeroRewardDirectView,
                 new Qel.View.Action.HeroRewardDirect.Param(only.Id, rewards)
             );
-        else uRewardPopup.Open(ReceivedTitle, rewards);
+        else uRewardPopup.Open(Texts.YouReceived, rewards);
     }
 }

@@ -9,8 +9,7 @@ public partial class uInventory_ItemInfo
 {
     public readonly record struct HeroSlot(Hero Hero, LimitType Limit);
 
-    private const int NoHeroesText = 3817, ChooseHeroText = 1040017, MaterialText = 1040020, TooFewStarsText = 1040013;
-    private const int WrongClassText = 1040014;
+    private const int NoHeroesText = 3817, ChooseHeroText = 1040017;
 
     private List<HeroSlot> listHeros_ = [];
     private long selectedHeroID_ = -1;
@@ -29,9 +28,9 @@ public partial class uInventory_ItemInfo
             return;
         switch (Item.instance.GetLimitType(piece, hero))
         {
-            case LimitType.ExpItem: uPopupSimple.ShowSimplePopup(MaterialText); break;
-            case LimitType.Stars: uPopupSimple.ShowSimplePopup(TooFewStarsText); break;
-            case LimitType.Type: uPopupSimple.ShowSimplePopup(WrongClassText); break;
+            case LimitType.ExpItem: uPopupSimple.ShowSimplePopup(Texts.OnlyForUpgrades); break;
+            case LimitType.Stars: uPopupSimple.ShowSimplePopup(Texts.TooFewStarsToWear); break;
+            case LimitType.Type: uPopupSimple.ShowSimplePopup(Texts.OtherClass); break;
             default:
                 SceneManager.instance!.ChangeView(
                     eMainViewType.HeroInfoView,

@@ -8,8 +8,8 @@ using Item = Qel.Logics.Item;
 // Where the use of a stack leads.
 public partial class uGenericItemDetailInfo
 {
-    private const int NoticeTitle = 1132, YesText = 1040, NoText = 1041, ChangeText = 1173, NameQuestion = 909, NameChangedText = 910;
-    private const int UnpackQuestion = 20000041, CostumeHeldText = 20000042, NoWearerText = 3315;
+    private const int NameQuestion = 909, NameChangedText = 910;
+    private const int UnpackQuestion = 20000041, CostumeHeldText = 20000042, NoWearerText = 60060021;
 
     public void OnUseItem()
     {
@@ -41,7 +41,7 @@ public partial class uGenericItemDetailInfo
         if (Shown is not { eSubType: ItemSubType.UseHeroSkin } parcel) return;
         uPopupCommon.OpenUI<uCostume_Consume>(
             PopupType.ContentsTitleConfirm,
-            NoticeTitle,
+            Texts.Notice,
             about => about.Init(parcel.Index, UnpackQuestion),
             yes =>
             {
@@ -65,8 +65,8 @@ public partial class uGenericItemDetailInfo
         uNameChangeContents? form = null;
         uPopupCommon.OpenUI<uNameChangeContents>(
             PopupType.ContentsTitleConfirmNotClose,
-            NoticeTitle,
-            ChangeText,
+            Texts.Notice,
+            Texts.Change,
             made => (form = made).Init(Own),
             yes =>
             {
@@ -75,9 +75,9 @@ public partial class uGenericItemDetailInfo
                 uPopupCommon.OpenUI(
                     PopupType.TitleConfirmMulti,
                     NameQuestion.zorSystemString(),
-                    NoticeTitle,
-                    YesText,
-                    NoText,
+                    Texts.Notice,
+                    Texts.Ok,
+                    Texts.Cancel,
                     sure =>
                     {
                         if (sure)
@@ -114,7 +114,7 @@ public partial class uGenericItemDetailInfo
         else
         {
             QelDebug.Log($"not found hero! [ unit : {skin.Unit} ]");
-            Tell(NoWearerText);
+            Tell(string.Format(NoWearerText.zorSystemString(), UnitTable.GetData(skin.Unit).Name.zorLevelString()));
         }
     }
 
@@ -128,6 +128,7 @@ public partial class uGenericItemDetailInfo
             SelectHeroInfosCostumeTab.TempInstance.BroadCast();
         }))));
 
-    private static void Tell(int text) =>
-        uPopupCommon.OpenUI(PopupType.TitleMulti, text.zorSystemString(), NoticeTitle, YesText, NoText, null);
+    private static void Tell(int text) => Tell(text.zorSystemString());
+
+    private static void Tell(string text) => uPopupCommon.OpenUI(PopupType.TitleMulti, text, Texts.Notice, Texts.Ok, Texts.Cancel, null);
 }

@@ -10,11 +10,11 @@ using User = Qel.Logics.User;
 [Template("uis/kor/lobby/genericitemdetailinfo")]
 public partial class uGenericItemDetailInfo : Component, ILook, ISample
 {
-    private const int Places = 3, ComposeText = 3300, DecomposeText = 1272, NotOpenText = 20000152, TooSmallText = 3307;
+    private const int Places = 3;
     private const int MostStarsToCraft = 4, LeastStarsToDecompose = 2;
 
     // Rows of the town's contents.
-    private const int SummonShop = 1001, GrandArena = 1038, StoneMixPlace = 1050, CrystalCraftPlace = 1051, TranscendMixPlace = 1053;
+    private const int SummonShop = 1001, GrandArena = 1038;
 
     [Ui] private uItemShadowBottomSlot iconSlot_;
     [Ui] private QelText itemName_, itemDesc_, itemGetPlace_, itemUseText_;
@@ -49,14 +49,14 @@ public partial class uGenericItemDetailInfo : Component, ILook, ISample
                 .As(out itemGetPlaceObj_),
             Widget(out slider_),
             Row(
-                Button(OnDecompose, DecomposeText).Neutral().Grow().As(out objectBtnDecompose_),
-                Button(OnCompose, ComposeText).Grow().As(out objectBtnCompose_),
+                Button(OnDecompose, Texts.TakeApart).Neutral().Grow().As(out objectBtnDecompose_),
+                Button(OnCompose, Texts.Compose).Grow().As(out objectBtnCompose_),
                 Button(OnUseItem, out itemUseText_).Main().Grow().As(out objectBtnUse_)
             ),
             Column(
                     Row(
-                        Button(OnCostumeDecompose, DecomposeText).Neutral().Grow(),
-                        Button(OnCostumeCompose, ComposeText).Grow().As(out costumeComposeBtn_)
+                        Button(OnCostumeDecompose, Texts.TakeApart).Neutral().Grow(),
+                        Button(OnCostumeCompose, Texts.Compose).Grow().As(out costumeComposeBtn_)
                     ),
                     Row(Button(OnCostumeUse, "OnUseItem").Main().Grow())
                 )
@@ -102,13 +102,7 @@ public partial class uGenericItemDetailInfo : Component, ILook, ISample
     /// <summary>False if the item is found nowhere.</summary>
     public bool SetSlotInfo(ItemTable itemTable)
     {
-        slotcontents_ =
-        [
-            .. itemTable
-                .GetLocationLink.Where(static link => link > 0)
-                .Select(TownContentsTable.table_.FindData)
-                .OfType<TownContentsTable>(),
-        ];
+        slotcontents_ = ItemWays.Of(itemTable);
         var names = slotcontents_.ConvertAll(static place => place.ContentsName.zorLevelString());
         foreach (var (label, name) in slotText_.Zip(names)) label.text = name;
         itemGetPlace_.text = string.Join(", ", names);
@@ -119,18 +113,7 @@ public partial class uGenericItemDetailInfo : Component, ILook, ISample
 
     public void OnClick_Open() => ShowPlaces(!isOpen_);
 
-    public void OnQuickBtnClick(int iIndex)
-    {
-        var place = slotcontents_[iIndex];
-        if (!place.OpenFlag) uPopupSimple.ShowSimplePopup(NotOpenText);
-        else if (place.Index is StoneMixPlace or TranscendMixPlace) OpenStoneMix();
-        else if (place.Index == CrystalCraftPlace) OpenCrystalCraft(compose: true);
-        else if (place.eTownContents != TownContents.None)
-        {
-            Notification.instance.SetOpenTownContentsNoti(place.eTownContents, false);
-            ContentHelper.OpenContens(place.eTownContents, null);
-        }
-    }
+    public void OnQuickBtnClick(int iIndex) => ItemWays.Go(slotcontents_[iIndex], ItemTable.GetData(itemID));
 
     public void OnCompose()
     {
@@ -141,7 +124,7 @@ public partial class uGenericItemDetailInfo : Component, ILook, ISample
     public void OnDecompose()
     {
         if (Shown?.ItemStar >= LeastStarsToDecompose) OpenCraft(compose: false);
-        else uPopupSimple.ShowSimplePopup(TooSmallText);
+        else uPopupSimple.ShowSimplePopup(Texts.NoFurtherApart);
     }
 
     private void ShowPlaces(bool isOpen)
@@ -155,16 +138,7 @@ public partial class uGenericItemDetailInfo : Component, ILook, ISample
 
     private void OpenCraft(bool compose)
     {
-        int code = itemID;
-        if (ItemHelper.IsCrystalMaterialItem(code)) OpenCrystalCraft(compose);
-        else UIManager.OpenUI<uEssence_Craft>(eUIType.lobby_Essence_Craft, craft =>
-        {
-            if (craft != null) craft.Init(compose ? uEssence_Craft.WorkType.Compose : uEssence_Craft.WorkType.Decompose, code);
-        });
+        if (ItemHelper.IsCrystalMaterialItem(itemID)) ItemWays.OpenCrystalCraft(compose);
+        else ItemWays.OpenEssenceCraft(compose, itemID);
     }
-
-    private static void OpenCrystalCraft(bool compose) => UIManager.OpenUI<uCrystal_Craft>(eUIType.lobby_Crystal_Craft, craft =>
-    {
-        if (craft != null) craft.Init(compose ? uCrystal_Craft.WorkType.Compose : uCrystal_Craft.WorkType.Decompose);
-    });
 }

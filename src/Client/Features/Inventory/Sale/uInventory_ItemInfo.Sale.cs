@@ -4,8 +4,7 @@ using ItemTypeInfo = Qel.Objects.Item.ItemTypeInfo;
 // The buttons of a sale.
 public partial class uInventory_ItemInfo
 {
-    private const int NoneFitsText = 3326, NoticeTitle = 1132, SellQuestion = 1051001, MythQuestion = 1051018, YesText = 1040;
-    private const int NoText = 1041;
+    private const int NoneFitsText = 60060020, SellQuestion = 1051001;
 
     private readonly EquipFilter filter_ = new();
 
@@ -15,7 +14,7 @@ public partial class uInventory_ItemInfo
 
     public void OnClickSellBatchRegist()
     {
-        filter_.LoadFilter(EquipFilter.EquipSellFilterKey);
+        filter_.LoadFilter(EquipFilter.EquipSellFilterKey, EquipFilter.Common);
         var info = new EquipFilterInfo();
         info.SetInfo(filter_, uEquipFilter.ViewType.All, eTransformAnchor.BottomRight, true, () =>
         {
@@ -39,23 +38,9 @@ public partial class uInventory_ItemInfo
         if (entries.Count == 0)
             uPopupSimple.ShowSimplePopup(uInventory_ItemSell.NothingChosenText);
         else
-            Ask(
+            Dialog.Ask(
                 SellQuestion,
-                ItemHelper.CheckAllMaterialListInMyth(entries) ? () => Ask(MythQuestion, Screen.RealItemSell) : Screen.RealItemSell
-            );
-
-        static void Ask(int question, Action then) =>
-            uPopupCommon.OpenUI(
-                PopupType.TitleConfirmMulti,
-                question.zorSystemString(),
-                NoticeTitle,
-                YesText,
-                NoText,
-                yes =>
-                {
-                    if (yes)
-                        then();
-                }
+                ItemHelper.CheckAllMaterialListInMyth(entries) ? () => Dialog.Ask(Texts.MythicQuestion, Screen.RealItemSell) : Screen.RealItemSell
             );
     }
 

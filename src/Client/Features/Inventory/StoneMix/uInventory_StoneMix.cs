@@ -12,7 +12,6 @@ using Item = Qel.Logics.Item;
 public class uInventory_StoneMix : UIBase, ILook
 {
     private const int MaxSlotCount = 5, TranscendTitle = 40046, AwakenTitle = 40118, TranscendTip = 3235, AwakenTip = 3236;
-    private const int NoMaterialText = 3806, NoGoldText = 1049, CannotMixText = 3326;
     private const float ShowSeconds = 4;
 
     [Ui] private uHeroInfos_MaterialItemInventory materialItemInventory_;
@@ -76,7 +75,7 @@ public class uInventory_StoneMix : UIBase, ILook
 
     public void OnItemMix()
     {
-        if (isNotEnoughMaterial_ || costText_.IsShort) uPopupSimple.ShowSimplePopup(CannotMixText);
+        if (isNotEnoughMaterial_ || costText_.IsShort) uPopupSimple.ShowSimplePopup(Texts.FewMaterialsOrGold);
         else Item.instance.RequesStoneMix(transcendStoneCount_, (short)mixType_, OnCompleteComposeTranscend);
     }
 
@@ -92,8 +91,8 @@ public class uInventory_StoneMix : UIBase, ILook
         costText_.Show(ItemCode.Gold, (long)row.CostItemNum01 * transcendStoneCount_);
         image_.Color = isNotEnoughMaterial_ ? Theme.Muted with { A = 0.6f } : Color.White;
         notPossibleText_.text =
-            isNotEnoughMaterial_ ? NoMaterialText.zorSystemString()
-            : costText_.IsShort ? NoGoldText.zorSystemString()
+            isNotEnoughMaterial_ ? Texts.MaterialsMissing.zorSystemString()
+            : costText_.IsShort ? Texts.NoGold.zorSystemString()
             : "";
     }
 

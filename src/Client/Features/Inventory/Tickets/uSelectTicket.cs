@@ -12,9 +12,8 @@ public class uSelectTicket : UIBase, ILook, ISample
 {
     public enum eSelectType { None, Hero, Equip, Item, Skin }
 
-    internal const int CostumeHeldText = 11000599, NoticeTitle = 1132;
-    private const int HeroQuestion = 1050010, ItemQuestion = 1050011, CostumeQuestion = 11000600, YesText = 1040, NoText = 1041;
-    private const int ReceivedTitle = 1323, CostumeTitle = 1416;
+    internal const int CostumeHeldText = 11000599, NoticeTitle = Texts.Notice;
+    private const int HeroQuestion = 1050010, ItemQuestion = 1050011, CostumeQuestion = 11000600;
 
     [Ui] private uCheckContents_Package checkPackage_;
     [Ui] private TicketChoice choice_;
@@ -78,17 +77,25 @@ public class uSelectTicket : UIBase, ILook, ISample
         }
         int question = selectType_ switch { eSelectType.Hero => HeroQuestion, eSelectType.Skin => CostumeQuestion, _ => ItemQuestion };
         string name = uSelectTicket_List_Slot.NameOf(selectType_, selectTargetIndex_);
-        uPopupCommon.OpenUI(PopupType.TitleConfirm, string.Format(question.zorSystemString(), name), NoticeTitle, YesText, NoText, yes =>
-        {
-            if (yes) ItemHelper.UseSelectTicket(useTicketCount_, ShowReceived);
-        });
+        uPopupCommon.OpenUI(
+            PopupType.TitleConfirm,
+            string.Format(question.zorSystemString(), name),
+            NoticeTitle,
+            Texts.Ok,
+            Texts.Cancel,
+            yes =>
+            {
+                if (yes)
+                    ItemHelper.UseSelectTicket(useTicketCount_, ShowReceived);
+            }
+        );
     }
 
     private void ShowReceived()
     {
         if (selectType_ == eSelectType.Hero)
             SceneManager.instance!.ChangeView(eMainViewType.HeroRewardView, selectTargetIndex_);
-        else uRewardPopup.Open(selectType_ == eSelectType.Skin ? CostumeTitle : ReceivedTitle, Item.instance.GetRewards(), OnClose);
+        else uRewardPopup.Open(selectType_ == eSelectType.Skin ? Texts.NewCostume : Texts.YouReceived, Item.instance.GetRewards(), OnClose);
     }
 
     private void OnNotify_SlotSelect(SelectTicket_List_Slot_Select message)

@@ -6,8 +6,6 @@ namespace Qel.Logics;
 /// <summary>The costume parcels that are chosen for a craft, and the craft itself.</summary>
 public partial class Item
 {
-    private const int CostumeRewardTitle = 1184;
-
     public void AddCostumeMaterialList(int slotIndex, int itemIndex)
     {
         costumeMaterialList_.Add(new(slotIndex, itemIndex));
@@ -50,7 +48,7 @@ public partial class Item
         }
         ClearCostumeMaterialList();
         CostumeCraft_Refresh.TempInstance.BroadCast();
-        if (combineType == (short)CombineType.CostumeRecharge) uRewardPopup.Open(CostumeRewardTitle, resp.Rewards);
+        if (combineType == (short)CombineType.CostumeRecharge) uRewardPopup.Open(Texts.Rewards, resp.Rewards);
         else if (resp.Rewards?.Items is [var made, ..]) ShowComposed(made, itemIndex1, itemIndex2);
     }
 

@@ -9,8 +9,6 @@ namespace Qel.Logics;
 /// <summary>Composing and taking apart essences and crystals.</summary>
 public partial class Item
 {
-    private const int CraftedText = 1184;
-
     public void RequestItemAssembly(RequestComposeInfo requestInfo, Action? callback) =>
         ClientCoroutine.Start(ProtocolLobby.RequestItemAssembly, requestInfo, callback);
 
@@ -95,7 +93,7 @@ public partial class Item
             {
                 if (popup == null)
                     return;
-                popup.SetTitle(CraftedText);
+                popup.SetTitle(Texts.Rewards);
                 popup.SetRewards(rewards, closed, false);
                 popup.ActiveTotalCountDisplay(showTotalCount);
             }

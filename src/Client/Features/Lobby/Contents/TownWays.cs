@@ -7,9 +7,7 @@ using Qel.Shared;
 internal static class TownWays
 {
     /// <summary>Says that a content isn't there yet.</summary>
-    public const int NotYet = 9999;
-
-    private const int EmptyParty = 1040004, ClosedTitle = 1130034, Closed = 1130035, ClearFirst = 3024;
+    public const int NotYet = Texts.NotWrittenYet;
 
     public static bool IsIn(eMainViewType view) =>
         SceneManager.instance is { } scenes && scenes.currentScene is { } scene && scene.currentView == view;
@@ -26,7 +24,7 @@ internal static class TownWays
     public static bool IsSwitchedOn(TownContents content)
     {
         if (ContentHelper.CheckContentState(content) != eContentState.NotOpen) return true;
-        uPopupCommon.OpenUI(PopupType.Title, Closed.zorSystemString(), ClosedTitle.zorSystemString(), null);
+        uPopupCommon.OpenUI(PopupType.Title, Texts.BeingRepaired.zorSystemString(), Texts.ClosedForNow.zorSystemString(), null);
         return false;
     }
 
@@ -34,7 +32,7 @@ internal static class TownWays
     public static bool HasFullParties()
     {
         if (!IsIn(eMainViewType.FormationView) || Party.instance.CheckAnyPartyEmpty()) return true;
-        uPopupSimple.ShowSimplePopup(EmptyParty);
+        uPopupSimple.ShowSimplePopup(Texts.EveryPartyNeedsHero);
         return false;
     }
 
@@ -45,13 +43,17 @@ internal static class TownWays
     }
 
     public static void TellDungeon(TownContentsTable row) =>
-        uPopupSimple.ShowSimplePopup(string.Format(ClearFirst.zorSystemString(), StageOf(row.NeedDungeon)));
+        uPopupSimple.ShowSimplePopup(string.Format(Texts.ClearStageFirst.zorSystemString(), StageInWorld(row.NeedDungeon)));
 
     /// <summary>Where the story goes on: the stage after the furthest one.</summary>
     public static string NextStage() =>
         DungeonTable.table_.FindData(Qel.Logics.Dungeon.instance.RecommendNormalDungeonIndex) is { } next
             ? $"{StageOf(next.Index)}  {next.DungeonName.zorLevelString()}"
             : "";
+
+    /// <summary>For places that say nothing of the world: the later ones are named.</summary>
+    public static string StageInWorld(int dungeon) =>
+        Common.GetDungeonWorld(dungeon) is > 1 and var world ? $"{StageTexts.World(world)} {StageOf(dungeon)}" : StageOf(dungeon);
 
     /// <summary>Chapter and stage, as the player knows them.</summary>
     public static string StageOf(int dungeon) => $"{Common.GetDungeonChapter(dungeon)}-{Common.GetDungeonStage(dungeon)}";

@@ -51,7 +51,7 @@ public partial class uTownContent : QelUIScenelet
         }
         string dungeon = DungeonTable.GetData(row.NeedDungeon).DungeonName.zorLevelString();
         if (dungeon.Length > 0 && lockDesc_ != null)
-            lockDesc_.text = string.Format(ClearFirst.zorSystemString(), TownWays.StageOf(row.NeedDungeon), dungeon);
+            lockDesc_.text = string.Format(ClearFirst.zorSystemString(), TownWays.StageInWorld(row.NeedDungeon), dungeon);
     }
 
     public void OnClick()

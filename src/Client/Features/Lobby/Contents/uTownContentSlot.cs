@@ -10,6 +10,8 @@ using Qel.Shared;
 [Template("uis/kor/lobby/town_guild_contentslot")]
 public partial class uTownContentSlot : QelUIScenelet
 {
+    private const float LockedAlpha = 0.6f;
+
     [Set] private QelText? contentName_;
     [Set] private QelText? contentDesc_;
     [Set] private QelText? contentTimeLimit_;
@@ -41,9 +43,15 @@ public partial class uTownContentSlot : QelUIScenelet
         var icons = QelAsync.Pop();
         icons.Set(OnIcons);
         QelIcon?.At(row.IconFolder).LoadAsync(icons);
-        if (objectLockIcon_ != null) objectLockIcon_.SetActive(!row.OpenFlag);
+        ShowLock(!row.OpenFlag || !ContentHelper.CheckContentsEntrance(row.NeedDungeon, false));
         notification_.AutoRegist(row.eTownContents);
         if (eventChecker_ != null) eventChecker_.Init(row.eTownContents, sortingOrder);
+    }
+
+    private void ShowLock(bool isLocked)
+    {
+        if (objectLockIcon_ != null) objectLockIcon_.SetActive(isLocked);
+        (contentIcon_.Grey, contentIcon_.Alpha) = isLocked ? (1, LockedAlpha) : (0, 1);
     }
 
     // The slot may stand for another content by the time the icons come.

@@ -50,9 +50,12 @@ public partial class uTownMainContents : Component
 
     public static bool CheckParty() => TownWays.HasFullParties();
 
+    /// <summary>To the stage that the button names, whatever was played last.</summary>
     public void OnAdventure()
     {
-        if (CheckParty()) ContentHelper.OnAdventure();
+        if (!CheckParty()) return;
+        Dungeon.instance.LastSelectedNormalDungeonIndex = Dungeon.instance.RecommendNormalDungeonIndex;
+        ContentHelper.OnAdventure();
     }
 
     public void OnLobbyChallenge()

@@ -6,8 +6,7 @@ using Qel.Shared;
 // What the player does with a profile.
 public partial class uUserInfo
 {
-    private const int BlockedText = 20000325, BlockText = 20000326, HasBlocked = 20000324, ForbiddenWord = 3108, Copied = 4919, Names = 913;
-    private const int Close = 1040;
+    private const int BlockedText = 20000325, BlockText = 20000326, HasBlocked = 20000324, Copied = 4919, Names = 913;
 
     /// <summary>Accounts of the publisher have no number of their own, but every player has one.</summary>
     internal static string AccountNumber =>
@@ -28,7 +27,7 @@ public partial class uUserInfo
         if (!isMyInfo_ || text == greetingsSave_) return;
         if (SlangManager.ChatSlang?.IsNotSlang(text) == false)
         {
-            uPopupSimple.ShowSimplePopup(ForbiddenWord);
+            uPopupSimple.ShowSimplePopup(Texts.KinderWords);
             return;
         }
         greetingsSave_ = text;
@@ -62,7 +61,7 @@ public partial class uUserInfo
     public void OnNicknameHistory()
     {
         if (Shown() is not { } profile) return;
-        uPopupCommon.OpenUI<uNicknameHistoryList>(PopupType.ContentsTitleVerify, Names, Close, list => list.Init(profile.Id), null);
+        uPopupCommon.OpenUI<uNicknameHistoryList>(PopupType.ContentsTitleVerify, Names, Texts.Ok, list => list.Init(profile.Id), null);
     }
 
     private UserProfile? Shown()

@@ -9,8 +9,7 @@ using User = Qel.Logics.User;
 [Template("uis/kor/lobby/user_information")]
 public partial class uUserInfo : UIBase
 {
-    private const int levelFormatIndex_ = 9382;
-    private const int NoGuild = 4253, Rank = 5125, Attendance = 10000135;
+    private const int Attendance = 10000135;
 
     /// <summary>Whose profile, and what of it.</summary>
     public record Param(long userId, bool isShowGuildInfo, bool isShowFriendlyButton);
@@ -127,12 +126,12 @@ public partial class uUserInfo : UIBase
         ShowBlock(profile);
         uid_.text = profile.Id.ToString();
         name_.text = profile.Nickname.AsPlain();
-        level_.SetSystemString(levelFormatIndex_, profile.Level);
+        level_.SetSystemString(Texts.Level, profile.Level);
         greetingsSave_ = profile.Greetings;
         TextGreetings.SetSilently(greetingsSave_);
         if (userCode_ != null) userCode_.text = Account.instance.QzaCode;
         if (isMyInfo != null) isMyInfo.OnToggle(isMyInfo_);
-        if (guildName_ != null) guildName_.text = detail_.GuildId < 1 ? NoGuild.zorSystemString() : detail_.GuildName.AsPlain();
+        if (guildName_ != null) guildName_.text = detail_.GuildId < 1 ? Texts.NoGuild.zorSystemString() : detail_.GuildName.AsPlain();
         emblemTrans_.SceneObject.SetActive(detail_.GuildId > 0);
         if (detail_.GuildId > 0) uGuildEmblem.Show(ref guildEmblem_, emblemTrans_, detail_.GuildImage);
         if (needGuildInfo_.IsOn)
@@ -145,7 +144,7 @@ public partial class uUserInfo : UIBase
         Show(competitionScore_, detail_.CompetitionPvpScore);
         Show(grandArenaScore_, detail_.GArenaScore);
         if (occupyPvpRank_ != null)
-            occupyPvpRank_.text = string.Format(Rank.zorSystemString(), detail_.OccupyPvpRank < 1 ? "-" : detail_.OccupyPvpRank);
+            occupyPvpRank_.text = string.Format(Texts.Rank.zorSystemString(), detail_.OccupyPvpRank < 1 ? "-" : detail_.OccupyPvpRank);
         SetButton();
 
         static void Show(QelText? text, long value)

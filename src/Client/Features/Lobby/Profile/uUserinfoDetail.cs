@@ -12,7 +12,7 @@ using static Kit;
 [Template("uis/kor/lobby/user_info_detail")]
 public partial class uUserinfoDetail : UIBase
 {
-    private const int Percent = 5170, ChooseName = 1212, Change = 1173;
+    private const int ChooseName = 1212;
 
     [Ui] private Image userImage_;
     [Ui] private QelText userNick_, userLevel_, userExp_, needExp_, percentExp_, userCode_;
@@ -47,7 +47,7 @@ public partial class uUserinfoDetail : UIBase
         // Nothing is needed on the last level.
         double share = row.NeedExp > 0 ? (double)inLevel / row.NeedExp : 1;
         (userExp_.text, needExp_.text) = (inLevel.ToString(), $"/{row.NeedExp}");
-        percentExp_.text = $"({string.Format(Percent.zorSystemString(), Math.Round(share * 100))})";
+        percentExp_.text = $"({string.Format(Texts.Percent.zorSystemString(), Math.Round(share * 100))})";
         ShowPortrait();
         if (googleBtn_ != null) googleBtn_.SetActive(false);
         if (gameCenterBtn_ != null) gameCenterBtn_.SetActive(false);
@@ -66,7 +66,7 @@ public partial class uUserinfoDetail : UIBase
     public void ChangeNickOpen()
     {
         uNameChangeContents? contents = null;
-        uPopupCommon.OpenUI<uNameChangeContents>(PopupType.ContentsTitleConfirmNotClose, ChooseName, Change, made =>
+        uPopupCommon.OpenUI<uNameChangeContents>(PopupType.ContentsTitleConfirmNotClose, ChooseName, Texts.Change, made =>
         {
             contents = made;
             made.Init(uNameChangeContents.ChangeType.UserNick);

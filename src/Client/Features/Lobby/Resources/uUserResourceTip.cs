@@ -9,7 +9,7 @@ using static Kit;
 public partial class uUserResourceTip : ClosedByTouch, ISample
 {
     private const float FingerSize = 20;
-    private const int SapphireMenu = 2, StayWithParty = 1300342;
+    private const int SapphireMenu = 2;
 
     [Set] private Image? icon_;
     [Ui] private QelText textTitle_;
@@ -70,7 +70,7 @@ public partial class uUserResourceTip : ClosedByTouch, ISample
     {
         if (uUserBaseInfo.IsGathering)
         {
-            uPopupSimple.ShowSimplePopup(StayWithParty);
+            uPopupSimple.ShowSimplePopup(Texts.PartyIsGathered);
             return;
         }
         OnClose();

@@ -20,12 +20,12 @@ public partial class uUserBaseInfo
 
     public void ReceiveReward()
     {
-        const int Reach = 3221, Full = 4808, Title = 4064;
+        const int Reach = 3221, Title = 4064;
         if (achievementTable_ is not { } row) return;
         if (!isAchievementComplete) uPopupSimple.ShowSimplePopup(string.Format(Reach.zorSystemString(), row.DataValue2));
         else if (Qel.Logics.User.instance.CheckResourceMax(row.RewardIndex, row.RewardNum))
             uPopupSimple.ShowSimplePopup(
-                string.Format(Full.zorSystemString(), ItemTable.GetData(row.RewardIndex).ItemName.zorLevelString())
+                string.Format(Texts.CannotCarryMore.zorSystemString(), ItemTable.GetData(row.RewardIndex).ItemName.zorLevelString())
             );
         else
             ClientCoroutine.Start(ProtocolLobby.AchievementRewardReq, row.Index, (AchievementRewardResp _) =>

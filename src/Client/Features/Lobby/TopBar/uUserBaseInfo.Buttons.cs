@@ -6,8 +6,6 @@ using QelNotify;
 
 public partial class uUserBaseInfo
 {
-    private const int CantLeave = 1300342;
-
     private static DungeonType Battle => Dungeon.instance.BattleDungeonType;
 
     /// <summary>The player arranges his heroes for a battle, alone or with others.</summary>
@@ -21,7 +19,7 @@ public partial class uUserBaseInfo
 
     public void OnHome()
     {
-        if (IsGathering) uPopupSimple.ShowSimplePopup(CantLeave);
+        if (IsGathering) uPopupSimple.ShowSimplePopup(Texts.PartyIsGathered);
         else ContentHelper.OnHome();
     }
 
@@ -56,7 +54,7 @@ public partial class uUserBaseInfo
     {
         bool busy = TownWays.IsIn(eMainViewType.GuildWarView) || TownWays.IsIn(eMainViewType.GuildWarFieldView)
             || IsPreparing && (Battle is DungeonType.Raid or DungeonType.Guild_Raid or DungeonType.GuildWar);
-        if (busy) uPopupSimple.ShowSimplePopup(CantLeave);
+        if (busy) uPopupSimple.ShowSimplePopup(Texts.PartyIsGathered);
         else UIManager.OpenUI(eUIType.lobby_TownNavi);
     }
 

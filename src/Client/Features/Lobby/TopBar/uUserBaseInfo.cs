@@ -27,7 +27,6 @@ public partial class uUserBaseInfo : UIBase
     public const eInfoType Usual = eInfoType.DefaultResources | eInfoType.DefaultShortcut, InTown = Usual | eInfoType.PlayerInfo;
 
     private const eInfoType AnyResource = eInfoType.Energy | eInfoType.HeroCoin | eInfoType.Gold | eInfoType.Dia | eInfoType.FriendCoin;
-    private const int LastLevelText = 7501;
 
     [Set] private SceneObject accountInfo = null!;
     [Set] private SceneObject guestOnLine = null!;
@@ -135,7 +134,7 @@ public partial class uUserBaseInfo : UIBase
         level_.text = me.Level.ToString();
         if (UserLevelTable.table_.FindData((short)me.Level) is not { NeedExp: > 0, AccumExp: > 0 } row)
         {
-            expPercent_.SetSystemString(LastLevelText);
+            expPercent_.SetSystemString(Texts.Max);
             expProgressBar_.Value = 1;
         }
         else

@@ -6,7 +6,6 @@ using Qel.Logics;
 using Qel.Shared;
 using QelNotify;
 using QelNotify.Battle;
-using static Qel.Logics.Event;
 
 namespace Qel.View.Action;
 
@@ -126,36 +125,22 @@ public partial class Town
     /// it.</summary>
     private static IEnumerator SetLoginFlow()
     {
-        var now = TimeHelper.GetUtcNow();
-        var events = Event.instance;
         bool closed = true;
         void Closed() => closed = true;
 
-        if (
-            events.GetEventInfo(EventData.Special_7Days, false) is { } special
-            && events.GetEventProgress(EventData.Special_7Days) is { } progress
-            && progress.LastRewardedTime.IsNextAttendanceTime(now, TimeHelper.DailyResetTime)
-            && IsRemainSpecialLogin()
-            && IsValidEventTime(special, now)
-        )
+        if (uEventPopup_AttendanceSpecial.IsDue)
         {
             closed = false;
             ContentHelper.OnAttendanceSpecial(Closed);
             while (!closed) yield return null;
         }
-        if (
-            UserInfoData.attendanceData_ is { IsTypeAttendance: true, Type: 1 or 2, Cnt: < 7 }
-            && IsValidEventTime(events.GetEventInfo(EventData.Login_7Days, false), now)
-        )
+        if (uEventPopup_AttendanceWeekly.IsDue)
         {
             closed = false;
             ContentHelper.OnAttendance7(Closed);
             while (!closed) yield return null;
         }
-        if (
-            UserInfoData.attendanceData_ is { IsAttendance: true }
-            && IsValidEventTime(events.GetEventInfo(EventData.Login_28Days, false), now)
-        )
+        if (uEventPopup_AttendanceMonthly.IsDue)
         {
             closed = false;
             ContentHelper.OnAttendance28(Closed);

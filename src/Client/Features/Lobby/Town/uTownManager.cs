@@ -30,6 +30,9 @@ public partial class uTownManager : UIBase
     private ZORGlint? bgGlint_;
     private int partyIndex_;
 
+    /// <summary>No other window lies over it.</summary>
+    public bool IsFree => Qel.GameTrigger.Tutorial.TutorialAction.IsOpen(contents_.Rect);
+
     public override IEnumerator OnCreateUI(object? param)
     {
         int count = GlobalDataConfig.Config.contentSlotCount;
@@ -116,7 +119,7 @@ public partial class uTownManager : UIBase
 
     private void SetPartyInfo()
     {
-        const int FirstParty = 11083;
+        const int FirstParty = Texts.FirstParty;
         partyIndex_ = Party.instance.GetPartyIndex(DungeonType.Normal);
         partyNumber_.SetSystemString(FirstParty + partyIndex_);
         foreach (var step in partySteps_) step.SetActive(Party.instance.PartyCount > 1);

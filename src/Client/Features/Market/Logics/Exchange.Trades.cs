@@ -8,7 +8,7 @@ namespace Qel.Logics;
 /// <remarks>The requests by which things and emeralds change hands.</remarks>
 public partial class Exchange
 {
-    private const int BoughtTitle = 1184, CancelledTitle = 1185, SoldTitle = 1806;
+    private const int CancelledTitle = 1185;
     private const int ListedText = 4431, GoneText = 4448, ProceedsText = 4635, ReturnedText = 4636, BoughtText = 4637;
 
     public static void RequestAuctionRegistItem(ExchangeItem item, int count, int price) =>
@@ -72,7 +72,7 @@ public partial class Exchange
             Delete(PurchaseList, bought.type, bought.regNum);
         }
         EndPurchase();
-        uMarket_Popup.Open(BoughtTitle, BoughtText, lines);
+        uMarket_Popup.Open(Texts.Rewards, BoughtText, lines);
     }
 
     public void ResponseAuctionPurchaseFailItem(eExchangeType type, long regNum)
@@ -85,7 +85,7 @@ public partial class Exchange
     {
         User.instance.ChangeResource(MarketResourceType, resp.GainGreenDia, true);
         uMarket_Popup.Open(
-            SoldTitle,
+            Texts.Sold,
             ProceedsText,
             [new(eExchangeType.GenericItem, ItemHelper.GetResourceIndex(MarketResourceType), resp.GainGreenDia)]
         );

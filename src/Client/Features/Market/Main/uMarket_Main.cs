@@ -10,7 +10,7 @@ using ExchangeItem = Qel.Objects.ExchangeItem;
 [Template("uis/kor/lobby/lobby_market_main")]
 public class uMarket_Main : UIBase, ILook, ISample
 {
-    private const int TitleText = 40034, BuyText = 1020, SellText = 1021;
+    private const int TitleText = 40034, SellText = 1021;
 
     public enum Tab { Purchase, Sale, History, ViewKinds }
 
@@ -26,7 +26,7 @@ public class uMarket_Main : UIBase, ILook, ISample
     public uMarket_Main_List List => list_;
 
     Box ILook.Look() => Page(Row(
-        Column(Tabs(out toggleList_, OnToggle, [BuyText, SellText, "history"]),
+        Column(Tabs(out toggleList_, OnToggle, [Texts.Buy, SellText, "history"]),
             Layers(Widget(out detailsPurchase_), Widget(out detailsSale_).Hidden(), Widget(out detailsHistory_).Hidden())
                 .Grow()).Width(370),
         Widget(out list_).Grow()).Loose());
@@ -78,7 +78,7 @@ public class uMarket_Main : UIBase, ILook, ISample
 /// <summary>Beside the player's own sales.</summary>
 public class uMarket_Main_Details_Sale : QelUIScenelet, ILook
 {
-    private const int CountFormat = 979, OnSaleText = 4425, RegisterText = 4426, TooManyText = 4429, PurseFullText = 4802;
+    private const int CountFormat = 979, OnSaleText = 4425, TooManyText = 4429, PurseFullText = 4802;
 
     [Ui] private QelText textRegistCount_;
     [Ui] private Button btnReceivePaid, btnReturnExpires;
@@ -93,7 +93,7 @@ public class uMarket_Main_Details_Sale : QelUIScenelet, ILook
             Space(),
             Button(OnReceivePaid).As(out btnReceivePaid),
             Button(OnReturnExpires).As(out btnReturnExpires),
-            Button(OnRegistItem, RegisterText).Main()
+            Button(OnRegistItem, Texts.RegisterSale).Main()
         );
 
     protected override void OnEnabled()

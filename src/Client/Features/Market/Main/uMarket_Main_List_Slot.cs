@@ -10,9 +10,9 @@ using ExchangeItem = Qel.Objects.ExchangeItem;
 [Template("uis/kor/lobby/market_main_list_slot")]
 public class uMarket_Main_List_Slot : QelUIScenelet, ILook
 {
-    private const int GoodFormat = 980, PastFormat = 967, SoldText = 1806, BoughtText = 4445, OverText = 4428, BuyText = 1020;
-    private const int DaysText = 1081, HoursText = 1082, MinutesText = 1083, DealsText = 1400001, CountText = 1300346;
-    private const int OwnOfferText = 20000342, FullText = 4808, EmeraldFeeText = 4436, SapphireFeeText = 4474;
+    private const int GoodFormat = 980, PastFormat = 967, BoughtText = 4445, OverText = 4428;
+    private const int DealsText = 1400001, CountText = 1300346;
+    private const int OwnOfferText = 20000342, EmeraldFeeText = 4436, SapphireFeeText = 4474;
 
     [Ui] private Transform transItemCard_;
     [Ui] private QelText textName_, textRemainTime_, textCost_, textBtnViewDeal_;
@@ -28,7 +28,7 @@ public class uMarket_Main_List_Slot : QelUIScenelet, ILook
                 Card(out transItemCard_, 68),
                 Column(Value(out textName_), Note(out textRemainTime_)).Flush().Center().Left().Grow(),
                 Row(Picture("gem_green", 30), Heading(out textCost_)).Tight().Hug().As(out price_),
-                Button(OnPurchase, BuyText).Main().As(out btnPurchase_).Width(160),
+                Button(OnPurchase, Texts.Buy).Main().As(out btnPurchase_).Width(160),
                 Button(OnReceive).Main().As(out btnReceive_).Width(160).Hidden(),
                 Button(OnSaleCancel).Neutral().As(out btnCancel_).Width(160).Hidden(),
                 Button(OnViewKindsDeals, out textBtnViewDeal_, DealsText).Neutral().As(out btnViewDeals_).Width(160).Hidden()
@@ -64,8 +64,13 @@ public class uMarket_Main_List_Slot : QelUIScenelet, ILook
     public void OnReceive()
     {
         var currency = ItemTable.GetData(ItemHelper.GetResourceIndex(Exchange.MarketResourceType));
-        if (exchangeItem_!.IsExpired) Exchange.RequestAuctionCancelRegist(exchangeItem_);
-        else MarketWidgets.Collect([exchangeItem_], string.Format(FullText.zorSystemString(), currency.ItemName.zorLevelString()));
+        if (exchangeItem_!.IsExpired)
+            Exchange.RequestAuctionCancelRegist(exchangeItem_);
+        else
+            MarketWidgets.Collect(
+                [exchangeItem_],
+                string.Format(Texts.CannotCarryMore.zorSystemString(), currency.ItemName.zorLevelString())
+            );
     }
 
     public void OnSaleCancel()
@@ -109,9 +114,9 @@ public class uMarket_Main_List_Slot : QelUIScenelet, ILook
         {
             null => "",
             { } trade when eMode_ == uMarket_Main.Tab.History =>
-                $"{(trade.HistoryType == Exchange.HistoryType.Sale ? Marked(PastFormat, SoldText) : Marked(GoodFormat, BoughtText))}  "
-                + $"{TimeHelper.GetUtcTimeToTime(trade.BuyTime):dd/MM/yyyy tt hh:mm}",
-            { HistoryType: Exchange.HistoryType.Sale } => Marked(GoodFormat, SoldText),
+                $"{(trade.HistoryType == Exchange.HistoryType.Sale ? Marked(PastFormat, Texts.Sold) : Marked(GoodFormat, BoughtText))}  "
+                + TimeHelper.GetDateText(trade.BuyTime),
+            { HistoryType: Exchange.HistoryType.Sale } => Marked(GoodFormat, Texts.Sold),
             { IsExpired: true } => Marked(PastFormat, OverText),
             { } open => ShowTimeFormat(TimeHelper.GetUtcRemainTime(open.endTime)),
         };
@@ -120,9 +125,9 @@ public class uMarket_Main_List_Slot : QelUIScenelet, ILook
     private static string Marked(int format, int text) => string.Format(format.zorSystemString(), text.zorSystemString());
 
     private static string ShowTimeFormat(TimeSpan left) =>
-        left.Days > 0 ? string.Format(DaysText.zorSystemString(), left.Days, left.Hours)
-        : left.Hours > 0 ? string.Format(HoursText.zorSystemString(), left.Hours, left.Minutes)
-        : string.Format(MinutesText.zorSystemString(), left.Minutes, left.Seconds);
+        left.Days > 0 ? string.Format(Texts.DaysAndHoursLeft.zorSystemString(), left.Days, left.Hours)
+        : left.Hours > 0 ? string.Format(Texts.HoursAndMinutesLeft.zorSystemString(), left.Hours, left.Minutes)
+        : string.Format(Texts.MinutesAndSecondsLeft.zorSystemString(), left.Minutes, left.Seconds);
 
     private void OnTooltip()
     {

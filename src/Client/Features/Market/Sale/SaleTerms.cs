@@ -21,8 +21,6 @@ public sealed record SaleTerms(ExchangeItem Entry, int Average, int Count, int T
 /// <summary>The thing and the figures of a sale, in the window of the sale and beside the keypad.</summary>
 public class uMarket_Sale_Details : QelUIScenelet, ILook
 {
-    private const int CountText = 1329, TotalText = 1030, ChooseText = 1010501;
-
     [Ui] private Transform itemIconTrans_;
     [Ui] private QelText textItemTitle1_, textItemTitle2_, baseStat_;
     [Ui] private QelText upperLimitPrice_, lowerLimitPrice_, avgPrice_, piecePrice_, textCount_, textTotalPrice_;
@@ -41,10 +39,10 @@ public class uMarket_Sale_Details : QelUIScenelet, ILook
                 MarketWidgets.Price("each", out piecePrice_)
             )
             .Flush(),
-        Row(Label(CountText).Grow(), Button(OnInputAmount, out textCount_, CountText).Neutral().As(out btnInputAmount_).Width(190)),
+        Row(Label(Texts.Amount).Grow(), Button(OnInputAmount, out textCount_, Texts.Amount).Neutral().As(out btnInputAmount_).Width(190)),
         Row(
-            Label(TotalText).Grow(),
-            Button(OnInputTotalPrice, out textTotalPrice_, TotalText).Neutral().As(out btnInputTotalPrice_).Width(190)
+            Label(Texts.TotalPrice).Grow(),
+            Button(OnInputTotalPrice, out textTotalPrice_, Texts.TotalPrice).Neutral().As(out btnInputTotalPrice_).Width(190)
         ));
 
     public void OnInputAmount() => Edit?.Invoke(uMarket_Sale_InputAmount.InputType.Amount);
@@ -56,7 +54,7 @@ public class uMarket_Sale_Details : QelUIScenelet, ILook
         card.SceneObject.SetActive(terms is not null);
         if (terms is not null) card.ShowEntry(terms.Entry);
         (textItemTitle1_.text, textItemTitle2_.text) = terms is null
-            ? (ChooseText.zorSystemString(), "")
+            ? (Texts.ChooseWhatToSell.zorSystemString(), "")
             : (KindOf(terms.Entry), terms.Entry.Name);
         baseStat_.text = terms is null ? "" : MainStatOf(terms.Entry);
         (btnInputAmount_.Interactable, btnInputTotalPrice_.Interactable) = (terms is { IsStack: true }, terms is not null);

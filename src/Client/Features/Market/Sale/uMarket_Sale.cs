@@ -11,7 +11,7 @@ using ExchangeItem = Qel.Objects.ExchangeItem;
 [Template("uis/kor/lobby/lobby_market_sale_regist")]
 public class uMarket_Sale : UIBase, ILook
 {
-    private const int RegisterText = 4426, ChooseText = 1010501, HeroesText = 1983, EquipmentText = 1638, ConsumablesText = 50019005;
+    private const int EquipmentText = 1638, ConsumablesText = 50019005;
     private const int TooCheapText = 4432, TooDearText = 4433, TooCheapInSapphires = 4471, TooDearInSapphires = 4472;
 
     [Ui] private uMarket_Sale_Details uiDetails;
@@ -25,16 +25,16 @@ public class uMarket_Sale : UIBase, ILook
     private SaleTerms? terms;
 
     Box ILook.Look() => Page(Row(
-        Column(Widget(out uiDetails), Space(), Button(OnRegist, RegisterText).Main()).Width(400),
+        Column(Widget(out uiDetails), Space(), Button(OnRegist, Texts.RegisterSale).Main()).Width(400),
         Column(
             TabbedList(
-                Tabs(out toggleList_, OnToggle, [HeroesText, EquipmentText, ConsumablesText]),
+                Tabs(out toggleList_, OnToggle, [Texts.Heroes, EquipmentText, ConsumablesText]),
                 ListOf(out scroll_).OrEmpty(out textListEmpty_, "empty")
             ),
             Row(Note("sealedOnly").Grow(), Value(out textInvenCount_), IconButton("plus", OnExtendInventory))
         )).Loose());
 
-    public override void SetBaseUI() => MarketWidgets.SetFrame(RegisterText.zorSystemString(), SortingOrder + 1, OnClose);
+    public override void SetBaseUI() => MarketWidgets.SetFrame(Texts.RegisterSale.zorSystemString(), SortingOrder + 1, OnClose);
 
     public override IEnumerator OnCreateUI(object? param)
     {
@@ -69,7 +69,7 @@ public class uMarket_Sale : UIBase, ILook
     public void OnRegist()
     {
         if (terms is not var (entry, average, count, total))
-            uPopupSimple.ShowSimplePopup(ChooseText);
+            uPopupSimple.ShowSimplePopup(Texts.ChooseWhatToSell);
         else if (!uMarket_Main_Details_Sale.HasRoom())
             return;
         else if (total < MarketRules.Lowest(average, count))
@@ -119,7 +119,7 @@ public class uMarket_Sale : UIBase, ILook
 [Template("uis/kor/lobby/market_sale_inven_slot")]
 public class uMarket_Sale_Inven_Slot : QelUIScenelet, ILook
 {
-    private const int NotSealedText = 4367, UnlockQuestion = 1050223, UnlockTitle = 4426;
+    private const int NotSealedText = 4367, UnlockQuestion = 1050223;
 
     [Ui] private uItemCard itemCard_;
 
@@ -156,7 +156,12 @@ public class uMarket_Sale_Inven_Slot : QelUIScenelet, ILook
         if (!IsSeal(entry))
             uPopupSimple.ShowSimplePopup(NotSealedText);
         else if (IsLock(entry))
-            uPopupCommon.OpenUI(PopupType.TitleConfirm, UnlockQuestion.zorSystemString(), UnlockTitle.zorSystemString(), RequestUnlockItem);
+            uPopupCommon.OpenUI(
+                PopupType.TitleConfirm,
+                UnlockQuestion.zorSystemString(),
+                Texts.RegisterSale.zorSystemString(),
+                RequestUnlockItem
+            );
         else if (!isCheck_)
             Choose();
 

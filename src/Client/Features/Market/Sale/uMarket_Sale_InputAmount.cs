@@ -8,8 +8,6 @@ using ExchangeItem = Qel.Objects.ExchangeItem;
 [Template("uis/kor/lobby/lobby_market_sale_inputamount")]
 public class uMarket_Sale_InputAmount : UIBase, ILook, ISample
 {
-    private const int CountText = 1329, TotalText = 1030, ConfirmText = 1040, CancelText = 1041;
-
     public enum InputType { Amount, TotalPrice }
 
     public sealed record Param(SaleTerms Terms, InputType Edited, Action<SaleTerms>? Confirmed);
@@ -41,7 +39,7 @@ public class uMarket_Sale_InputAmount : UIBase, ILook, ISample
                 Button(OnBack).Neutral()
             ),
             Grid(2, Button(OnLowerLimit).Neutral(), Button(OnUpperLimit).Neutral()))).Loose(),
-        Buttons(Button(OnCancel, CancelText).Neutral(), Button(OnConfirm, ConfirmText).Main()));
+        Buttons(Button(OnCancel, Texts.Cancel).Neutral(), Button(OnConfirm, Texts.Ok).Main()));
 
     private Box Key(int digit) => Button(null, $"key{digit}").OnClick(OnNumbers, digit);
 
@@ -87,7 +85,7 @@ public class uMarket_Sale_InputAmount : UIBase, ILook, ISample
     private void Enter(long number)
     {
         terms = eInputType_ == InputType.Amount ? terms.WithCount(number) : terms.WithTotal(number);
-        calcTitie_.SetSystemString(eInputType_ == InputType.Amount ? CountText : TotalText);
+        calcTitie_.SetSystemString(eInputType_ == InputType.Amount ? Texts.Amount : Texts.TotalPrice);
         textInput_.text = Utill.GetNumericString((int)Number);
         details_.Show(terms, eInputType_);
     }

@@ -9,8 +9,6 @@ namespace Qel.Logics;
 // What is asked of the lobby: the way into a room, and the result afterwards.
 public partial class Multiplay
 {
-    private const int NoRaidTicketText = 3231, NoEntriesText = 3201;
-
     /// <summary>Learns whether that content is played in rooms.</summary>
     public static IEnumerator RequestMultiplayConfig(Coroutine task, DungeonType dungeonType, Action<bool>? callback) =>
         Ask<MatchingConfigResp>(task, new MatchingConfigReq(), block: Block.None, refused: _ => callback?.Invoke(false), done: answer =>
@@ -46,13 +44,9 @@ public partial class Multiplay
             task,
             request,
             _ => callback?.Invoke(true),
+            _ => refused?.Invoke(),
             missing: () => callback?.Invoke(false),
-            block: Block.None,
-            refused: answer =>
-            {
-                OpenMessageBox.ServerResultCodeInAlert(answer);
-                refused?.Invoke();
-            }
+            block: Block.None
         );
     }
 
@@ -71,26 +65,15 @@ public partial class Multiplay
             missing: () => callback?.Invoke(false),
             refused: answer =>
             {
-                if (answer.ResultCode is not (ResultCode.InsufficientEntryTicket or ResultCode.InsufficientGuildRaidTicket))
-                    OpenMessageBox.ServerResultCodeInAlert(answer);
-                else
-                    Toast(
-                        answer.ResultCode == ResultCode.InsufficientEntryTicket && battleType == PartyBattleType.Raid
-                            ? NoRaidTicketText
-                            : NoEntriesText
-                    );
+                if (answer.ResultCode == ResultCode.InsufficientEntryTicket && battleType == PartyBattleType.Raid)
+                    Toast(Texts.NoRaidTicket);
             }
         );
     }
 
     /// <summary>That it is too late is no error; the caller sees it in the answer.</summary>
     public static IEnumerator RequestMultiplayCancel(Coroutine task, Action<MultiplayCancelResp>? callback) =>
-        Ask(task, new MultiplayCancelReq(), callback, block: Block.None, refused: answer =>
-        {
-            if (answer.ResultCode is < ResultCode.AlreadyMultiPlayMatched or > ResultCode.MultiPlayNotMatching)
-                OpenMessageBox.ServerResultCodeInAlert(answer);
-            callback?.Invoke(answer);
-        });
+        Ask(task, new MultiplayCancelReq(), callback, callback, block: Block.None);
 
     /// <summary>Calls back only with a result. Without one the player is told, and taken from the field to the lobby.</summary>
     public static IEnumerator RequestMultiplayResult(Coroutine task, Action<MultiplayResultResp>? callback)
@@ -110,7 +93,6 @@ public partial class Multiplay
             callback?.Invoke(answer);
             yield break;
         }
-        if (answer is not null) LogResultCode(answer);
         RoomExit.WithError(answer is { Result: false } ? answer.ResultCode : ResultCode.MultiPlayResultReqNotExistRoom);
     }
 

@@ -10,8 +10,6 @@ namespace Qel.Logics;
 // What is asked of the room server.
 public partial class Multiplay
 {
-    private const int PartyFullText = 1300363, PartyGoneText = 1300364;
-
     // In seconds.
     private const double ConnectTime = MultiPlayConst.LoginTimeOut, LoginTime = 30, LinkPoll = .5;
 
@@ -69,7 +67,7 @@ public partial class Multiplay
             if (answer is null) return;
             if (answer.MultiplayInfo?.RoomInfo is { } room) RoomState = room.RoomState;
             if (answer.Result) TakeRoom(request.PartyId, answer.MultiplayInfo);
-            else OpenMessageBox.ServerResultCodeInAlert(answer);
+            else Explain(answer, Told.Count);
             callback?.Invoke(answer.Result);
         });
     }
@@ -121,7 +119,7 @@ public partial class Multiplay
         if (answer is not null && !reached)
         {
             QelDebug.Log("[[Multiplay]] <color=red> Response Done -- Result : false </color>");
-            OpenMessageBox.ServerResultCodeInAlert(answer);
+            Explain(answer, Told.Count);
         }
         callback?.Invoke(reached);
     }
@@ -157,7 +155,7 @@ public partial class Multiplay
         instance.pings_.Add(wait);
         yield return wait;
         if (!instance.pings_.Remove(wait)) yield break;
-        if (Receive<MultiplayPingResp>(task, Block.None) is not { } answer) yield break;
+        if (Receive<MultiplayPingResp>(task, Block.None, quietly: true) is not { } answer) yield break;
         me.ping = answer.Ping;
         callBack?.Invoke();
     }
@@ -206,13 +204,9 @@ public partial class Multiplay
 
     private static void ShowRefusedLogin(Response answer)
     {
-        if (answer.ResultCode is ResultCode.ProcessedAlready or ResultCode.MultiPlayResultReqNotExistRoom) Toast(PartyGoneText);
-        else if (answer.ResultCode == ResultCode.UserPartyFull) Toast(PartyFullText);
-        else
-        {
-            OpenMessageBox.ServerResultCodeInAlert(answer);
-            LogResultCode(answer);
-        }
+        if (answer.ResultCode is ResultCode.ProcessedAlready or ResultCode.MultiPlayResultReqNotExistRoom) Toast(Texts.PartyGone);
+        else if (answer.ResultCode == ResultCode.UserPartyFull) Toast(Texts.PartyFull);
+        else Explain(answer, Told.Count);
     }
 
     /// <summary>The room has refused a step only because the member has come further already.</summary>

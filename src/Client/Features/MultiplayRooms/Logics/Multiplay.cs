@@ -60,7 +60,13 @@ public partial class Multiplay : BaseLogic<Multiplay>
         room.Bind(new MultiplayBattleIndexBroad(), OnMultiplayBattleIndexFixed);
     }
 
-    public override void OnUpdate(float deltaTime) => UpdateRemainRoomTime(deltaTime);
+    public override void OnUpdate(float deltaTime)
+    {
+        UpdateRemainRoomTime(deltaTime);
+        // Behind the result a room may be silent.
+        bool speaks = RoomState is >= MultiplayRoomStateType.WaitReady and < MultiplayRoomStateType.Result;
+        if (NetDevice.instance != null) LostRoom.Look(IsLinkKept && (speaks || !IsInRoom), IsInRoom ? Link.Diag.TotalBytesReceived : null);
+    }
 
     /// <summary>Drops the room link for good: nothing reconnects it.</summary>
     public static void CloseRoomLink()

@@ -8,7 +8,6 @@ using PartyKind = Qel.View.Action.Formation.FormationInfo.PartyKind;
 /// <remarks>What ends the editing from outside: a guild war that goes on, or a room that breaks up.</remarks>
 public partial class uBattleEntry_Formation
 {
-    private const int WarMovedOnText = 11454, MemberLeftText = 1300154, LeaderLeftText = 3618;
     private const int CreatedRoom = 2; // a way of matching
 
     public void CheckGuildWarState()
@@ -31,7 +30,7 @@ public partial class uBattleEntry_Formation
         else if (message.EventType == NotiType.GuildWarBattleEnd) LeaveUnsaved(eMainViewType.GuildView);
     }
 
-    private static void LeaveUnsaved(eMainViewType view) => uPopupCommon.OpenUI(PopupType.Default, WarMovedOnText.zorSystemString(), _ =>
+    private static void LeaveUnsaved(eMainViewType view) => uPopupCommon.OpenUI(PopupType.Default, Texts.WarMovedOn.zorSystemString(), _ =>
     {
         GuildWar.instance.isNotSaveParty_ = true;
         Go(view);
@@ -49,7 +48,7 @@ public partial class uBattleEntry_Formation
         bool isRaid = dungeonType_ == DungeonType.Raid;
         bool created = (isRaid ? Raid.instance.MatchingType : GuildRaid.instance.MatchingType) == CreatedRoom;
         if (created && message.leaveUserID != Battle.instance.LeaderID) return;
-        uPopupCommon.OpenUI(PopupType.Default, (created ? LeaderLeftText : MemberLeftText).zorSystemString(), _ =>
+        uPopupCommon.OpenUI(PopupType.Default, (created ? Texts.LeaderLeft : Texts.MemberLeft).zorSystemString(), _ =>
         {
             Dungeon.instance.InitDungeonType();
             Raid.instance.ClearUserParty();

@@ -10,9 +10,9 @@ using WarParty = Qel.Logics.GuildWar.ExistGuildWarPartyType;
 /// <remarks>Every change is checked first, so that the server never has to refuse the party. A refusal tells the player why.</remarks>
 public partial class uBattleEntry_Formation
 {
-    private const int PartyFullText = 3034, SameUnitText = 3732, WrongLineText = 11513, DefendsText = 11367;
-    private const int UnsealQuestion = 4437, LeaveAttackQuestion = 11480;
-    private const int EmptiedText = 11249, NothingToEmptyText = 11250, FilledText = 11251;
+    private const int PartyFullText = 3034, SameUnitText = 3732, WrongLineText = 11513;
+    private const int LeaveAttackQuestion = 11480;
+    private const int EmptiedText = 11249, NothingToEmptyText = 11250, FilledText = 60060023;
 
     /// <summary>Takes a member out; anybody else joins on the line that suits him.</summary>
     public void OnSelectHeroSlot(long heroId)
@@ -31,7 +31,7 @@ public partial class uBattleEntry_Formation
                 && GuildWar.WarState == GuildWar.Battle
                 && GuildWar.MyDefenceParty?.IsExistMember(heroId) == true;
             var (best, other) = PartyRules.LinesOf(hero.BattleType);
-            if (!Refuses(defends, DefendsText))
+            if (!Refuses(defends, Texts.DefendsAlready))
                 OnBatchHeroSlot(heroId, party.HeroesOn(best).Count < PartyRules.LineCap(best) ? best : other, isPartyHero: false);
         }
     }
@@ -90,7 +90,7 @@ public partial class uBattleEntry_Formation
                 : WarParty.None;
         if (atWar == WarParty.Defence) return false;
         if (hero.Seal)
-            Ask(PopupType.Confirm, UnsealQuestion, () => Qel.Logics.Hero.instance.RequestHeroUnSeal(hero.HeroId, join));
+            Ask(PopupType.Confirm, Texts.UnsealToSellQuestion, () => Qel.Logics.Hero.instance.RequestHeroUnSeal(hero.HeroId, join));
         else if (atWar == WarParty.Attack)
             Ask(PopupType.ConfirmMulti, LeaveAttackQuestion, () => StartTask(LeaveAttackParty(hero.HeroId, join)));
         else

@@ -18,9 +18,8 @@ using SceneManager = Qel.Scene.SceneManager;
 [Template("uis/kor/lobby/lobby_battleentry_formation")]
 public partial class uBattleEntry_Formation : UIBase, ILook, ISample
 {
-    private const int TitleText = 1062, HelpPage = 2020;
-    private const int ChooseFirstText = 5001, EmptyPartyText = 1040004, IsLeaderTeamText = 4922, LeaderTeamQuestion = 4924;
-    private const int LeaderTeamTitle = 4916;
+    private const int HelpPage = 2020;
+    private const int ChooseFirstText = 5001, IsLeaderTeamText = 4922, LeaderTeamQuestion = 4924, LeaderTeamTitle = 4916;
     private const long NoGear = -1;
 
     [Ui] protected uBattleEntry_PartySelector partySelector_;
@@ -90,7 +89,7 @@ public partial class uBattleEntry_Formation : UIBase, ILook, ISample
     {
         if (!IsShow || !IsOpen) return;
         uUserBaseInfo.Change(uUserBaseInfo.Usual);
-        uContentTopFrame.SetContent(TitleText.zorSystemString(), SortingOrder, true, OnBack, HelpPage);
+        uContentTopFrame.SetContent(Texts.Party.zorSystemString(), SortingOrder, true, OnBack, HelpPage);
     }
 
     public void Init(DungeonType dungeonType)
@@ -183,7 +182,7 @@ public partial class uBattleEntry_Formation : UIBase, ILook, ISample
         }
         SetBaseUI();
         BattleEntry.OnSelectPartySet(Math.Max(Party.instance.GetParties(dungeonType_).FindIndex(static party => party.IsEmpty), 0));
-        uPopupSimple.ShowSimplePopup(EmptyPartyText);
+        uPopupSimple.ShowSimplePopup(Texts.EveryPartyNeedsHero);
     }
 
     private static void Go(eMainViewType view, object? data = null)

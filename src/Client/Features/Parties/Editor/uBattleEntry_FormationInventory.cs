@@ -18,11 +18,17 @@ public enum SpiritSortType { Evolve, Rank, Gain }
 public class uBattleEntry_FormationInventory : PartyWidget, ILook
 {
     private const string sortKey_ = "formationHeroSortKey", sortDescendKey_ = "formationHeroSortDescendKey";
-    private const int EvolveText = 3745, LevelText = 3746, RankText = 3747, PowerText = 3748, TierText = 3749, GainText = 3750;
-    private const int NoHeroText = 3315, NoSpiritText = 3818;
 
-    private static readonly int[] heroSortTypeList_ = [EvolveText, LevelText, RankText, PowerText, TierText, GainText];
-    private static readonly int[] spiritSortTypeList_ = [EvolveText, RankText, GainText];
+    private static readonly int[] heroSortTypeList_ =
+    [
+        Texts.ByStars,
+        Texts.ByLevel,
+        Texts.HeroRank,
+        Texts.ByPower,
+        Texts.ByTier,
+        Texts.ByNewest,
+    ];
+    private static readonly int[] spiritSortTypeList_ = [Texts.ByStars, Texts.HeroRank, Texts.ByNewest];
 
     [Ui] private InfiniteScroll<uBattleEntry_FormationInvenSlot> scroll_;
     [Ui] private List<Toggle> tabs_;
@@ -61,7 +67,7 @@ public class uBattleEntry_FormationInventory : PartyWidget, ILook
                 Tick(out descendToggle_, "descending").OnChange(OnSortDescend),
                 IconButton("search", OnFilter).As(out filterSortObj_)
             ),
-            ListOf(out scroll_).OrEmpty(out emptyText_, NoHeroText)).Tight();
+            ListOf(out scroll_).OrEmpty(out emptyText_, Texts.NoHeroMatches)).Tight();
     }
 
     protected override void OnEnabled()
@@ -112,7 +118,7 @@ public class uBattleEntry_FormationInventory : PartyWidget, ILook
     {
         numbers_ = slotType_ == SlotType.Hero ? RefreshHeroes() : RefresSpirits();
         emptyText_.SceneObject.SetActive(numbers_.Count == 0);
-        emptyText_.text = (slotType_ == SlotType.Hero ? NoHeroText : NoSpiritText).zorSystemString();
+        emptyText_.text = (slotType_ == SlotType.Hero ? Texts.NoHeroMatches : Texts.NoSpiritYet).zorSystemString();
         if (reset) scroll_.Clear();
         scroll_.SetScrollSize(numbers_.Count, false);
         RefreshSelects();

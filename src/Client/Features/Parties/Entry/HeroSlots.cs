@@ -7,8 +7,6 @@ public class uBattleEntry_LargeHeroSlot : QelScenelet
 {
     public enum SlotType { Hero, Spirit }
 
-    private const int StayInRoomText = 1300342;
-
     private long Id_;
     private SlotType slotType_;
 
@@ -24,7 +22,7 @@ public class uBattleEntry_LargeHeroSlot : QelScenelet
             PartyWidget.IsRoom(Qel.Logics.Dungeon.instance.BattleDungeonType)
             && Qel.Scene.SceneManager.instance
                 is { currentScene.viewSystem.current: eMainViewType.FormationView or eMainViewType.BattleEntryView };
-        if (refused) uPopupSimple.ShowSimplePopup(StayInRoomText);
+        if (refused) uPopupSimple.ShowSimplePopup(Texts.PartyIsGathered);
         return refused;
     }
 

@@ -11,7 +11,7 @@ using User = Qel.Logics.User;
 /// <summary>The presets side by side, all of them in sight, and a button that buys one more.</summary>
 public class uBattleEntry_PartySelector : PartyWidget, ILook, ISample
 {
-    private const int ReadyAlreadyText = 1110001, NeedLevelText = 4305, BuyText = 1362;
+    private const int BuyText = 1362;
 
     [Ui] private List<uBattleEntry_PartySelectorSlot> presetSlots;
     [Ui] private ToggleGroup toggleGroup_;
@@ -101,7 +101,7 @@ public class uBattleEntry_PartySelector : PartyWidget, ILook, ISample
         {
             if (Battle.instance.GetMyInfo() is { IsReady: true })
             {
-                uPopupSimple.ShowSimplePopup(ReadyAlreadyText);
+                uPopupSimple.ShowSimplePopup(Texts.ReadyAlready);
                 RefreshSlots();
                 return;
             }
@@ -123,7 +123,7 @@ public class uBattleEntry_PartySelector : PartyWidget, ILook, ISample
         if (count >= PartyRules.MaxPresets || NextPrice is not { } price) return;
         if (User.instance.Level < price.Addslot)
         {
-            uPopupSimple.ShowSimplePopup(string.Format(null, NeedLevelText.zorSystemString(), price.Addslot));
+            uPopupSimple.ShowSimplePopup(string.Format(null, Texts.AccountLevelTooLow.zorSystemString(), price.Addslot));
             return;
         }
         var resource = ItemHelper.GetResourceType(price.ItemIndex);
@@ -155,8 +155,7 @@ public class uBattleEntry_PartySelector : PartyWidget, ILook, ISample
 [Template("uis/kor/lobby/battle_presetslot")]
 public class uBattleEntry_PartySelectorSlot : QelScenelet, ILook, ISample
 {
-    private const int FirstPresetText = 11083;
-    public const int FirstDeckText = 1300372;
+    public const int FirstDeckText = Texts.FirstTeam;
 
     [Ui] private Toggle toggle_;
     private int index_;
@@ -173,7 +172,7 @@ public class uBattleEntry_PartySelectorSlot : QelScenelet, ILook, ISample
         bool isDeck = Dungeon.instance.BattleDungeonType == DungeonType.GrandArena && index < Qel.Objects.GroupParty.DeckCount;
         foreach (var label in toggle_.GetComponentsInChildren<Text>(includeInactive: true))
             (label.Caption, label.MinSize) = (
-                $"{Words.Numbered}{eZorStringType.System}.{(isDeck ? FirstDeckText : FirstPresetText) + index}",
+                $"{Words.Numbered}{eZorStringType.System}.{(isDeck ? FirstDeckText : Texts.FirstParty) + index}",
                 (float)Letters.Small
             );
     }

@@ -7,7 +7,7 @@ using BattleEntry = QelNotify.Lobby.BattleEntry;
 /// <summary>The battle power of the chosen preset and the name of its mastery.</summary>
 public class uBattleEntry_PartyStatus : PartyWidget, ILook, ISample
 {
-    private const int UnnamedMasteryText = 5601, LineSkillChangedText = 1341;
+    private const int LineSkillChangedText = 1341;
 
     [Ui] private QelText partyBattlePoint_, masteryName_;
     [Ui] private SceneObject power_, mastery_;
@@ -61,7 +61,7 @@ public class uBattleEntry_PartyStatus : PartyWidget, ILook, ISample
     {
         var preset = Qel.Logics.Mastery.instance.GetSelectMasteryInfo(Party?.MasteryPreset ?? 0);
         mastery_.SetActive(preset is not null);
-        masteryName_.text = preset?.Name is { Length: > 0 } name ? name.AsPlain() : UnnamedMasteryText.zorLevelString();
+        masteryName_.text = preset?.Name is { Length: > 0 } name ? name.AsPlain() : Texts.Preset.zorLevelString();
     }
 
     protected override void OnBattleEntry(BattleEntry message)

@@ -59,11 +59,17 @@ public class BattleArray : BaseLogic<BattleArray>
 
     private static IEnumerator AskForInfo(Coroutine task)
     {
-        yield return task.QelWaitForResponse(new BattleArrayInfoReq { UserId = User.MyId }, new BattleArrayInfoResp());
-        ReceiveLogicData.SetReceived(eDataType.BattleArray);
-        if (task.Result is not BattleArrayInfoResp answer) yield break;
-        if (answer.Result) instance.ResponseBattleArrayInfo(answer);
-        else QelDebug.LogError("Error loading battleArrayInfo");
+        return ProtocolLobby.Ask<BattleArrayInfoResp>(
+            task,
+            new BattleArrayInfoReq(),
+            instance.ResponseBattleArrayInfo,
+            after: Received,
+            missing: Received,
+            block: ProtocolLobby.Block.None,
+            quietly: true
+        );
+
+        static void Received() => ReceiveLogicData.SetReceived(eDataType.BattleArray);
     }
 
     public void ResponseBattleArrayInfo(BattleArrayInfoResp resp)

@@ -13,12 +13,10 @@ public partial class ContinuousBattle
     }
 
     private const int MostDiaKey = 1043;
-    private const int SpiritsFullText = 3227, HeroesFullText = 3158, BagFullText = 3159, NoEnergyText = 1300010, LevelCapText = 4602;
-    private const int StageLostText = 4603;
-    private const int NoWeeklyEntryText = 3201, GoldFullText = 4600, DiaFullText = 4601, HeroCoinFullText = 4628;
-    private const int LostText = 5329, SeasonOverText = 1300182, NoTicketText = 5320, ClosedText = 5319, OpensInText = 1050131;
-    private const int NoRoomText = 5321, HeroFellText = 4647;
-    private const int RepeatTitle = 5322, ClimbEndedTitle = 1684, RunEndedTitle = 4612, CountDoneText = 20000125, ConfirmText = 1040;
+    private const int NoEnergyText = 1300010, LevelCapText = 60060022, StageLostText = 4603;
+    private const int GoldFullText = 4600, DiaFullText = 4601, HeroCoinFullText = 4628;
+    private const int LostText = 5329, ClosedText = 5319, NoRoomText = 5321, HeroFellText = 4647;
+    private const int RepeatTitle = 5322, ClimbEndedTitle = 1684, RunEndedTitle = 4612, CountDoneText = 20000125;
 
     private readonly List<long> heroesAlreadyMaxLevel_ = [];
 
@@ -30,13 +28,13 @@ public partial class ContinuousBattle
 
     private int CauseText => EndCondition switch
     {
-        CheckEndCondition.SpiritFull => SpiritsFullText,
-        CheckEndCondition.HeroFull => HeroesFullText,
-        CheckEndCondition.InventoryFull => BagFullText,
+        CheckEndCondition.SpiritFull => Texts.SpiritsFull,
+        CheckEndCondition.HeroFull => Texts.HeroesFull,
+        CheckEndCondition.InventoryFull => Texts.BagFull,
         CheckEndCondition.EnergyLack => NoEnergyText,
         CheckEndCondition.HasHeroMaxLevel => LevelCapText,
         CheckEndCondition.Lose => StageLostText,
-        CheckEndCondition.WeeklyTicketLack => NoWeeklyEntryText,
+        CheckEndCondition.WeeklyTicketLack => Texts.NoEntriesToday,
         CheckEndCondition.GoldFull => GoldFullText,
         CheckEndCondition.DiaFull => DiaFullText,
         CheckEndCondition.HeroCoinFull => HeroCoinFullText,
@@ -101,17 +99,17 @@ public partial class ContinuousBattle
         switch (Content)
         {
             case DungeonType.GrandArena when !Arena.instance.CheckContentEnable(true, true, true): return true;
-            case DungeonType.GrandArena when !Arena.instance.IsSeasonTime(): return Tell(SeasonOverText);
-            case DungeonType.GrandArena when user.GrandArenaTicket < 1: return Tell(NoTicketText);
+            case DungeonType.GrandArena when !Arena.instance.IsSeasonTime(): return Tell(Texts.SeasonCounted);
+            case DungeonType.GrandArena when user.GrandArenaTicket < 1: return Tell(Texts.NoEntries);
             case DungeonType.Competition when CompetitionPvP.instance.IsPvPSeasonCalcTime() || !CompetitionPvP.instance.CheckPvPSeasonTime()
                 || !ContentHelper.CheckOpenTimeContents(TownContents.Competition, true): return Cancel(ClosedText);
             case DungeonType.PVP when !OccupyPvP.instance.IsPossiblePlay():
                 var season = OccupyPvP.instance;
                 var opens = season.OccupyPvPSeasonStart.AddDays(TimeHelper.GetUtcNow() < season.OccupyPvPSeasonEnd ? 1 : 0);
-                ShowRepeatClosePopup(string.Format(null, OpensInText.zorSystemString(), TimeHelper.GetRemainText(opens)));
+                ShowRepeatClosePopup(string.Format(null, Texts.OpensAgainIn.zorSystemString(), TimeHelper.GetRemainText(opens)));
                 return true;
             case DungeonType.Competition when user.CompetitionTicket < 1:
-            case DungeonType.PVP when user.OccupyTicket < 1: return Cancel(NoTicketText);
+            case DungeonType.PVP when user.OccupyTicket < 1: return Cancel(Texts.NoEntries);
         }
         if (Dungeon.CheckInven() == Dungeon.EntryCheck.FullInventory) return Cancel(NoRoomText);
         if (!Has(Rule.StopAtCount) || count_ <= MaxCount) return false;
@@ -134,9 +132,9 @@ public partial class ContinuousBattle
 
     public bool CheckMazeContinuousBattle(bool isHeroDead) => Lose >= 1 ? TellLater(LostText)
         : Maze.instance.CurrentSpotType == SpotType.Boss || (isHeroDead ? TellLater(HeroFellText)
-        : Item.instance.CheckInventoryFull() && Ends(CheckEndCondition.InventoryFull, null) && TellLater(BagFullText));
+        : Item.instance.CheckInventoryFull() && Ends(CheckEndCondition.InventoryFull, null) && TellLater(Texts.BagFull));
 
-    public bool CheckMazeContinuousBattlelLobby() => Maze.instance.MoveCount <= 0 && TellLater(NoTicketText);
+    public bool CheckMazeContinuousBattlelLobby() => Maze.instance.MoveCount <= 0 && TellLater(Texts.NoEntries);
 
     private bool TellLater(int text)
     {
@@ -153,7 +151,7 @@ public partial class ContinuousBattle
 
     public void ShowRepeatClosePopup(int stringIndex) => ShowRepeatClosePopup(stringIndex.zorSystemString());
     public void ShowRepeatClosePopup(string desc) => uPopupCommon.OpenUI(PopupType.Title, desc, RepeatTitle.zorSystemString(), null);
-    public void ShowMaxCountClosePopup() => uPopupCommon.OpenUI(PopupType.Default, CountDoneText.zorSystemString(), ConfirmText, null);
+    public void ShowMaxCountClosePopup() => uPopupCommon.OpenUI(PopupType.Default, CountDoneText.zorSystemString(), Texts.Ok, null);
     public void ResetCauseBattleEnd() => EndCondition = CheckEndCondition.None;
 
     /// <summary>Tells the player, once, why his run has ended.</summary>

@@ -10,7 +10,6 @@ namespace Qel.Logics;
 /// it.</remarks>
 public partial class ContinuousBattle
 {
-    private const int ClimbStoppedText = 1682, RunStoppedText = 4614;
     private const float TimeToReadToast = 0.85f;
 
     /// <summary>The panel of the battle screen, while there is one.</summary>
@@ -135,5 +134,6 @@ public partial class ContinuousBattle
         ExitContinuousBattle();
     }
 
-    private static void TellStopped() => uPopupSimple.ShowSimplePopup(Content == DungeonType.Infinity ? ClimbStoppedText : RunStoppedText);
+    private static void TellStopped() =>
+        uPopupSimple.ShowSimplePopup(Content == DungeonType.Infinity ? Texts.ClimbStopped : Texts.RunStopped);
 }

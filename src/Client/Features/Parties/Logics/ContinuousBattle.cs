@@ -109,7 +109,7 @@ public partial class ContinuousBattle : BaseLogic<ContinuousBattle>
         GainScore = 0;
         count_ = firstCount;
         (StartUserLevel, StartGold) = (User.instance.Level, User.instance.Gold);
-        IsStartContinuousBattle = true;
+        (IsStartContinuousBattle, runContent_) = (true, Content);
         ClearRewardsInfo();
     }
 

@@ -92,11 +92,7 @@ public partial class OccupyPvP
             : null;
         if (!Flag.IsOn(eFlag.continuousBattle))
         {
-            if (excuse is null)
-            {
-                OpenMessageBox.ServerResultCodeInAlert(answer);
-                return;
-            }
+            if (excuse is null) return;
             uPopupSimple.ShowSimplePopup(excuse.Value);
         }
         ReMatchOccupyPvP.TempInstance.BroadCast();

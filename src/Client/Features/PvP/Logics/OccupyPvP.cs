@@ -6,7 +6,7 @@ namespace Qel.Logics;
 /// <summary>Occupation: a ladder on which a win against a stored party takes its owner's place. A season lasts a day.</summary>
 public partial class OccupyPvP : BaseLogic<OccupyPvP>
 {
-    private const int OpensInText = 1050131, LowestPrize = 41101;
+    private const int LowestPrize = 41101;
 
     public DateTime OccupyPvPSeasonStart { get; set; }
     public DateTime OccupyPvPSeasonEnd { get; set; }
@@ -50,7 +50,7 @@ public partial class OccupyPvP : BaseLogic<OccupyPvP>
 
     public static string GetTextInformSeasonTime() =>
         string.Format(
-            OpensInText.zorSystemString(),
+            Texts.OpensAgainIn.zorSystemString(),
             TimeHelper.GetRemainText(instance.OccupyPvPSeasonStart.AddDays(Now >= instance.OccupyPvPSeasonEnd ? 1 : 0))
         );
 

@@ -7,7 +7,7 @@ using static Kit;
 /// <summary>What the screens of ranked modes show of a prize row.</summary>
 public static class PrizeLooks
 {
-    public const int RankText = 5125, ScoreText = 3740;
+    public const int RankText = Texts.Rank, ScoreText = Texts.Points;
     private const int PlaceText = 5115;
     private const string NoIcon = "-1";
 
@@ -130,7 +130,7 @@ public class uPVPReward_Slot_Ratio : QelUIScenelet, ILook
 /// <summary>The outcome of a day of the guild war.</summary>
 public class uPVPReward_Slot_SimpleText : QelUIScenelet, ILook
 {
-    private const int FirstOutcomeText = 11283;
+    private const int FirstOutcomeText = Texts.FirstOutcome;
 
     [Ui] private QelText desc;
 

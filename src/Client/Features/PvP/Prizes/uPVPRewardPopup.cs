@@ -9,8 +9,7 @@ public class uPVPRewardPopup : UIBase, ILook, ISample
 {
     public enum LeftInformType { Tear, Normal, Count }
 
-    private const int SeasonOverText = 1300123, TopShareText = 11257, PointsText = 11389, PlaceText = 11390, WonText = 5331;
-    private const int LostText = 5332, DrawText = 11297;
+    private const int SeasonOverText = 1300123, PointsText = 11389, PlaceText = 11390;
 
     private static readonly (int Main, int Sub, int Rewards) competition = (1300122, SeasonOverText, 1300124);
     private static readonly (int Main, int Sub, int Rewards) arena = (1300424, SeasonOverText, 1300425);
@@ -68,7 +67,7 @@ public class uPVPRewardPopup : UIBase, ILook, ISample
         if (!Begin(LeftInformType.Tear, worldRaid, ContentHelper.GetPvpPrizeWorldRaid(rank, totalCount), $"ratio: {ratio}", out var row))
             return;
         ShowGrade(row, score);
-        ratioText.text = ResultTexts.Format(TopShareText, $"{ratio:0.0}");
+        ratioText.text = ResultTexts.Format(Texts.TopShare, $"{ratio:0.0}");
     }
 
     /// <param name="result">1 won, 2 lost, 3 a draw.</param>
@@ -86,9 +85,9 @@ public class uPVPRewardPopup : UIBase, ILook, ISample
             textWinOrLose.SetSystemString(
                 result switch
                 {
-                    1 => WonText,
-                    2 => LostText,
-                    _ => DrawText,
+                    1 => Texts.Won,
+                    2 => Texts.Lost,
+                    _ => Texts.Drawn,
                 }
             );
         textScore.text = $"{ResultTexts.Format(PrizeLooks.ScoreText, score)}({scoreDelta:+0;-0;0})";

@@ -2,7 +2,7 @@
 internal static class DuelTexts
 {
     public const int RankText = 1090004;
-    private const int FirstText = 1090006, OtherRankText = 1090009, MinutesText = 1099, HoursText = 1100, DaysText = 1101;
+    private const int FirstText = 1090006, OtherRankText = 1090009;
 
     public static string Ordinal(int rank) =>
         rank < 1
@@ -15,9 +15,9 @@ internal static class DuelTexts
     public static string Ago(DateTime time)
     {
         var ago = Qel.Helpers.TimeHelper.GetUtcNow() - time;
-        return ago.Days > 0 ? ResultTexts.Format(DaysText, ago.Days)
-            : ago.Hours > 0 ? ResultTexts.Format(HoursText, ago.Hours)
-            : ResultTexts.Format(MinutesText, Math.Max(1, ago.Minutes));
+        return ago.Days > 0 ? ResultTexts.Format(Texts.DaysAgo, ago.Days)
+            : ago.Hours > 0 ? ResultTexts.Format(Texts.HoursAgo, ago.Hours)
+            : ResultTexts.Format(Texts.MinutesAgo, Math.Max(1, ago.Minutes));
     }
 
     public static string Level(int level) => ResultTexts.Format(ResultTexts.LevelText, level);

@@ -5,8 +5,7 @@ using static Kit;
 /// <summary>A choice of opponents. New ones can be had only after a wait, which occupation and the grand arena share.</summary>
 public abstract class OpponentsWindow : ClosingWindow
 {
-    protected const int StartText = 1351;
-    private const int RenewalInText = 1300111;
+    protected const int StartText = Texts.Start;
     private const string RenewalWords = "OpponentsWindow.renew";
 
     [Ui] private SceneObject renewalBtn_, waitingBtn_;
@@ -17,7 +16,7 @@ public abstract class OpponentsWindow : ClosingWindow
 
     public abstract void OnRenewal();
 
-    public void OnDisableRenewalButton() => uPopupSimple.ShowSimplePopup(ResultTexts.Format(RenewalInText, (int)PvP.RenewalWait));
+    public void OnDisableRenewalButton() => uPopupSimple.ShowSimplePopup(ResultTexts.Format(Texts.RefreshAgainIn, (int)PvP.RenewalWait));
 
     public override void OnShowUI()
     {

@@ -9,8 +9,6 @@ using Party = Qel.Objects.Party;
 /// <summary>One deck. Line skills, mastery and spirit are known only of the player's own.</summary>
 public class uGroupPartySlot : QelUIScenelet, ILook
 {
-    private const int StandardMasteryText = 5601;
-
     [Ui] private QelText battlePower_, masterySkill_;
     [Ui] private List<Image> formationStatusIcons_;
     [Ui] private List<uGroupPartyHeroSlot> heroSlot_;
@@ -54,7 +52,7 @@ public class uGroupPartySlot : QelUIScenelet, ILook
         {
             null => "",
             { Name.Length: > 0 } preset => preset.Name.AsPlain(),
-            _ => StandardMasteryText.zorLevelString(),
+            _ => Texts.Preset.zorLevelString(),
         };
     }
 

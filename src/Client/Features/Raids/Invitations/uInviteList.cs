@@ -85,7 +85,7 @@ public class uInviteList : uFrameListBase<uInviteUserSlot>, ILook
 [Template("uis/kor/lobby/raid_invite_slot")]
 public class uInviteUserSlot : QelUIScenelet, ILook, ISample
 {
-    private const int GuildMemberText = 4102, FriendText = 4550;
+    private const int FriendText = 4550;
 
     [Ui] private QelText inviteTypeText_, userLevel_, userName_, battlePower_, enterCount_;
     [Ui] private PlayerFace icon_;
@@ -149,7 +149,7 @@ public class uInviteUserSlot : QelUIScenelet, ILook, ISample
 
     private void SetFriendInfo(Qel.Shared.Friend friend) => Show(FriendText, friend.Image, friend.Level, friend.Name);
 
-    private void SetGuildUserInfo(GuildUserRecord member) => Show(GuildMemberText, member.Image, member.Level, member.Name);
+    private void SetGuildUserInfo(GuildUserRecord member) => Show(Texts.GuildMember, member.Image, member.Level, member.Name);
 
     private void Show(int kindText, int image, int level, string name)
     {

@@ -11,7 +11,6 @@ public class uInvitePopup : UIBase, ILook, ISample
     internal const int SentText = 1300359, RefusedText = 1631;
 
     private const int RaidTitle = 1300354, GuildRaidTitle = 4244, NobodyChosenText = 1300358, NobodyText = 1300334, AllSentText = 1300335;
-    private const int WaitText = 1300111;
 
     [Ui] private QelText title_;
     [Ui] private uInviteList uInviteList_;
@@ -87,12 +86,14 @@ public class uInvitePopup : UIBase, ILook, ISample
     public void OnRefreshList()
     {
         var raid = Raid.instance;
-        if (raid.IsResetRenewal) uPopupSimple.ShowSimplePopup(string.Format(WaitText.zorSystemString(), (int)raid.RenewalTimeLeft));
-        else RefreshList(() =>
-        {
-            raid.IsResetRenewal = true;
-            SetRefreshButton();
-        });
+        if (raid.IsResetRenewal)
+            uPopupSimple.ShowSimplePopup(string.Format(Texts.RefreshAgainIn.zorSystemString(), (int)raid.RenewalTimeLeft));
+        else
+            RefreshList(() =>
+            {
+                raid.IsResetRenewal = true;
+                SetRefreshButton();
+            });
     }
 
     private void RefreshList(Action? callback)

@@ -10,8 +10,7 @@ public class Raid : RaidLogic<Raid>
     public const int MaxRaidPartyMember = RaidRules.PartySize;
 
     private const int RenewalTimeKey = 1748;
-    private const int ClosedTitle = 1130034, ClosedText = 1130035, LockedText = 3229, NoTicketText = 3231, TooWeakText = 1130040;
-    private const int HeroesFullText = 3158, SpiritsFullText = 3227, BagFullText = 3159;
+    private const int LockedText = 3229, TooWeakText = 1130040;
     private const string PartyIndexKey = "RaidPartyIndex";
 
     public override DungeonType Content => DungeonType.Raid;
@@ -83,13 +82,13 @@ public class Raid : RaidLogic<Raid>
     public static int GetRaidPartyIndex() => Preferences.GetInt(PartyIndexKey, 0);
 
     /// <summary>Tells the player what is in the way.</summary>
-    public static bool CheckTicketAndStorage() => User.instance.RaidTicket < 1 ? Refuse(NoTicketText) : CheckStorage();
+    public static bool CheckTicketAndStorage() => User.instance.RaidTicket < 1 ? Refuse(Texts.NoRaidTicket) : CheckStorage();
 
     public static bool CheckStorage() => Dungeon.CheckInven() switch
     {
-        Dungeon.EntryCheck.FullHeroInventory => Refuse(HeroesFullText),
-        Dungeon.EntryCheck.FullSpiritInventory => Refuse(SpiritsFullText),
-        Dungeon.EntryCheck.FullInventory => Refuse(BagFullText),
+        Dungeon.EntryCheck.FullHeroInventory => Refuse(Texts.HeroesFull),
+        Dungeon.EntryCheck.FullSpiritInventory => Refuse(Texts.SpiritsFull),
+        Dungeon.EntryCheck.FullInventory => Refuse(Texts.BagFull),
         _ => true,
     };
 
@@ -98,7 +97,7 @@ public class Raid : RaidLogic<Raid>
     {
         if (ContentHelper.CheckContentState(TownContents.Raid) == eContentState.NotOpen)
         {
-            uPopupCommon.OpenUI(PopupType.Title, ClosedText.zorSystemString(), ClosedTitle.zorSystemString(), null);
+            uPopupCommon.OpenUI(PopupType.Title, Texts.BeingRepaired.zorSystemString(), Texts.ClosedForNow.zorSystemString(), null);
             return false;
         }
         if ((isMatching && !ContentHelper.CheckOpenTimeContents(TownContents.Raid, true)) || SelectedTable is not { } boss) return false;

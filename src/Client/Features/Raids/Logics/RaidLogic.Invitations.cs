@@ -4,8 +4,6 @@ namespace Qel.Logics;
 
 public abstract partial class RaidLogic<T>
 {
-    private const int PartyFullText = 1300363, PartyGoneText = 1300364;
-
     public List<Shared.Friend> InviteFriendList { get; } = [];
 
     /// <summary>Without the player, and without those who are in the list of friends.</summary>
@@ -62,13 +60,9 @@ public abstract partial class RaidLogic<T>
         switch (answer.ResultCode)
         {
             case ResultCode.InvalidParameter or ResultCode.ProcessedAlready or ResultCode.GuildRaidEnd:
-                uPopupSimple.ShowSimplePopup(PartyGoneText);
+                uPopupSimple.ShowSimplePopup(Texts.PartyGone);
                 break;
-            case ResultCode.UserPartyFull: uPopupSimple.ShowSimplePopup(PartyFullText); break;
-            default:
-                QelNotify.OpenMessageBox.ServerResultCodeInAlert(answer);
-                ProtocolLobby.LogResultCode(answer);
-                break;
+            case ResultCode.UserPartyFull: uPopupSimple.ShowSimplePopup(Texts.PartyFull); break;
         }
     }
 

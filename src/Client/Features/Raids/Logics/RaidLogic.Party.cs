@@ -118,11 +118,7 @@ public abstract partial class RaidLogic<T>
         ClearUserParty();
     }
 
-    protected virtual void OnMatchRefused(UserPartyMatchResp answer)
-    {
-        QelNotify.OpenMessageBox.ServerResultCodeInAlert(answer);
-        ProtocolLobby.LogResultCode(answer);
-    }
+    protected virtual void OnMatchRefused(UserPartyMatchResp answer) { }
 
     private MultiplayChangeMemberInfoReq MemberInfo(int partyIndex) =>
         new()

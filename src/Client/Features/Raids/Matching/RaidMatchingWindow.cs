@@ -10,7 +10,7 @@ public abstract class RaidMatchingWindow : UIBase, ISample
 {
     public const float AutoReadyTime = 30;
 
-    private const int FailedText = 1647, StopQuestion = 1090005, CancelText = 1041;
+    private const int FailedText = 1647, StopQuestion = 1090005;
 
     [Ui] private SceneObject cancelBtn_;
     [Ui] private QelText time_, about_;
@@ -75,7 +75,7 @@ public abstract class RaidMatchingWindow : UIBase, ISample
         Row(Picture(out boss_, "monster", 150)).Center(),
         Label(out about_).Center(),
         Title(out time_),
-        Buttons(Button(OnCancel, CancelText).Neutral().As(out cancelBtn_)).Height(56));
+        Buttons(Button(OnCancel, Texts.Cancel).Neutral().As(out cancelBtn_)).Height(56));
 
     protected virtual void StopMatching()
     {

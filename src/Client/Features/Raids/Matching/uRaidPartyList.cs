@@ -39,8 +39,6 @@ public class uRaidPartyList : uFrameListBase<uRaidPartySlot>, ILook, ISample
 [Template("uis/kor/lobby/raidpartyslot")]
 public class uRaidPartySlot : QelUIScenelet, ILook, ISample
 {
-    private const int MembersText = 4287;
-
     [Ui] private PlayerFace partyReaderIconPos_;
     [Ui] private QelText partyReaderName_, partyReaderLevel_, partyMemberCount_;
 
@@ -58,7 +56,7 @@ public class uRaidPartySlot : QelUIScenelet, ILook, ISample
         partyReaderIconPos_.Show(leader.Image);
         PartyCard.SetLevelString(partyReaderLevel_, leader.Level);
         partyReaderName_.text = leader.Nickname.AsPlain();
-        partyMemberCount_.text = string.Format(MembersText.zorSystemString(), party.MemberCount, Raid.MaxRaidPartyMember);
+        partyMemberCount_.text = string.Format(Texts.OutOf.zorSystemString(), party.MemberCount, Raid.MaxRaidPartyMember);
     }
 
     public void OnDetail() => UIManager.OpenUI(eUIType.lobby_GuildRaidPartyInfo);

@@ -91,8 +91,6 @@ public class uItemGuideSlot : Component, ILook, ISample
 [Template("uis/kor/battle/raid_statistics_slot")]
 public class uRaidBattleStatisticsSlot : Component, ILook, ISample
 {
-    private const int PercentText = 5170;
-
     [Ui] private QelText levelText_, userNameText_, battlePowerText_, percentText_;
 
     Box ILook.Look() =>
@@ -113,6 +111,6 @@ public class uRaidBattleStatisticsSlot : Component, ILook, ISample
         PartyCard.SetLevelString(levelText_, profile.UserProfile?.Level ?? 0);
         userNameText_.text = profile.UserProfile?.Nickname.AsPlain() ?? "";
         battlePowerText_.text = Utill.GetNumericString(profile.BattlePower);
-        percentText_.text = string.Format(PercentText.zorSystemString(), (int)percent);
+        percentText_.text = string.Format(Texts.Percent.zorSystemString(), (int)percent);
     }
 }

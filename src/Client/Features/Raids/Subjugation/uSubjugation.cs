@@ -12,7 +12,7 @@ using static Kit;
 [Template("uis/kor/lobby/subjugation_main")]
 public class uSubjugation : UIBase, ILook
 {
-    private const int TitleText = 40112, HelpPage = 3070, EnterText = 3200;
+    private const int TitleText = 40112, HelpPage = 3070;
 
     [Ui] private InfiniteScroll<uSubjugation_Slot> scroll_;
     [Ui] private uSubjugation_Info subjugationInfo_;
@@ -21,7 +21,7 @@ public class uSubjugation : UIBase, ILook
 
     Box ILook.Look() => Page(Row(
         ListOf(out scroll_).Width(uRaidList.Width),
-        Column(Widget(out subjugationInfo_).Grow(), Row(Button(OnSubjugation, EnterText).Main().Width(240)).Right()).Grow()).Grow());
+        Column(Widget(out subjugationInfo_).Grow(), Row(Button(OnSubjugation, Texts.SetOff).Main().Width(240)).Right()).Grow()).Grow());
 
     public override IEnumerator OnCreateUI(object? param) => scroll_.SetupAsync(OnCallback_ScrollItemSetup);
 

@@ -10,7 +10,7 @@ using static Kit;
 [Template("uis/kor/lobby/raid_bossinfo")]
 public class uRaidList_BossInfo : uFrameBase, ILook, ISample
 {
-    private const int hpFormatndex = 4287, RewardsTitle = 1300161, MainRewardText = 1090016, MostSkills = 5;
+    private const int RewardsTitle = 1300161, MostSkills = 5;
 
     [Ui] private Image bossImage_;
     [Ui] private QelText bossTitle_, bossName_, bossDesc_, bossHP_, bossBattlePoint_, recommenRaidCP_, bossBattlePointMin_;
@@ -77,7 +77,7 @@ public class uRaidList_BossInfo : uFrameBase, ILook, ISample
         QelIcon?.GetIcon(boss.Dungeon.IconFolder, row.RaidImage, bossImage_);
         marks_.Show(boss.Unit);
         (bossTitle_.text, bossName_.text, bossDesc_.text) = (boss.Title, boss.Name, boss.Description);
-        bossHP_.text = string.Format(hpFormatndex.zorSystemString(), IsGuildRaid ? 0 : boss.MaxHP, boss.MaxHP);
+        bossHP_.text = string.Format(Texts.OutOf.zorSystemString(), IsGuildRaid ? 0 : boss.MaxHP, boss.MaxHP);
         bossHPBar_.Value = IsGuildRaid ? 0 : 1;
         bossBattlePoint_.text = boss.StandardPower;
         recommenRaidCP_.text = boss.RecommendedPower;
@@ -112,7 +112,7 @@ public class uRaidList_BossInfo : uFrameBase, ILook, ISample
 
     public void OnClickRewardPopup() => UIManager.OpenUI(eUIType.lobby_RaidRewardPopup, new uRaidRewardPopup.Param
     {
-        dungeonType = DungeonType.Raid, itemTableIndex = rewardIndex_, titleStringIndex = RewardsTitle, descStringIndex = MainRewardText,
+        dungeonType = DungeonType.Raid, itemTableIndex = rewardIndex_, titleStringIndex = RewardsTitle, descStringIndex = Texts.MainReward,
     });
 
     public void OnClickReward() => Qel.Helpers.ItemHelper.OnItemTooltip(rewardIndex_, false);

@@ -7,7 +7,7 @@ using static Kit;
 /// <summary>The chosen zone of the tower, with what its top floor pays. Only the zone with the next floor can be entered.</summary>
 public class uRaid_Infinity : QelUIScenelet, ILook
 {
-    private const int ClearedText = 1674, NotYetText = 1675, DoneText = 1676, EnterText = 3200;
+    private const int ClearedText = 1674, NotYetText = 1675, DoneText = 1676, RulesText = 60060002;
     private const int FirstTopFloor = 900_010, FloorsApart = 100;
 
     [Ui] private QelText textDungeonMainTitle_, textDungeonSubTitle_, textReadyBtn_;
@@ -24,7 +24,7 @@ public class uRaid_Infinity : QelUIScenelet, ILook
         Paragraph("about").Tint(Theme.Muted).Top().Grow(),
         Divider(),
         Column(Note("rewards"), Widget(out rewardScroll_)).Tight(),
-        Button(OnSubjugation, out textReadyBtn_, EnterText).Main().Height(62).As(out toggleReadyBtn_));
+        Button(OnSubjugation, out textReadyBtn_, Texts.SetOff).Main().Height(62).As(out toggleReadyBtn_));
 
     public void Init()
     {
@@ -36,7 +36,7 @@ public class uRaid_Infinity : QelUIScenelet, ILook
     {
         int number = Zone % FloorsApart, next = Dungeon.GetNextInfinityZoneIndex();
         if (Zones.ElementAtOrDefault(number - 1) is not { } chapter) return;
-        textReadyBtn_.text = (Zone < next ? ClearedText : EnterText).zorSystemString();
+        textReadyBtn_.text = (Zone < next ? ClearedText : Texts.SetOff).zorSystemString();
         Theme.Dress(toggleReadyBtn_, Zone == next ? ButtonTone.Main : ButtonTone.Neutral);
         textDungeonMainTitle_.text = chapter.ChapterName.zorLevelString();
         textDungeonSubTitle_.text = chapter.ChapterDesc.zorLevelString();
@@ -45,7 +45,7 @@ public class uRaid_Infinity : QelUIScenelet, ILook
 
     public void SetRewardSlots(DungeonTable floor) => rewardScroll_.Show(floor, marksFirst: false);
 
-    public void OnHelpEnterCondition() => StagePanel.ExplainRules();
+    public void OnHelpEnterCondition() => StagePanel.ExplainRules(RulesText);
 
     public void OnSubjugation()
     {

@@ -7,7 +7,7 @@ using static Kit;
 /// <summary>The chosen boss of the raid, and the two ways to a party.</summary>
 public class uRaid_NormalRaid : RaidPanel, ILook
 {
-    private const int RoomTitle = 1300349, OpenText = 4132, CancelText = 1041;
+    private const int RoomTitle = 1300349, OpenText = 4132;
 
     [Ui] private QelText bossTitle_, bossName_, bossDesc_, minimumBP_, recommendBP_;
     [Ui] private RaidHours remainTimeText_;
@@ -46,7 +46,7 @@ public class uRaid_NormalRaid : RaidPanel, ILook
             PopupType.ContentsTitleConfirm,
             RoomTitle,
             OpenText,
-            CancelText,
+            Texts.Cancel,
             static options => options.Init(),
             static confirmed =>
             {

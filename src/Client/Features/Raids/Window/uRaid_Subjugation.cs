@@ -8,8 +8,6 @@ using static Kit;
 /// <summary>The chosen subjugation, which it makes the battle's dungeon.</summary>
 public class uRaid_Subjugation : RaidPanel, ILook
 {
-    private const int EnterText = 3200;
-
     [Ui] private QelText textDungeonMainTitle_, textDungeonSubTitle_, textRecommendBP_;
     [Ui] private NeededClasses listNeedBattleTypes_;
 
@@ -24,7 +22,7 @@ public class uRaid_Subjugation : RaidPanel, ILook
         Fact("StagePanel.power", out textRecommendBP_),
         Divider(),
         Row(Widget(out listNeedBattleTypes_).Grow(), IconButton("help", OnHelpEnterCondition)),
-        Button(OnSubjugation, EnterText).Main().Height(62));
+        Button(OnSubjugation, Texts.SetOff).Main().Height(62));
 
     public void Init()
     {
@@ -42,7 +40,7 @@ public class uRaid_Subjugation : RaidPanel, ILook
         ShowDifficulty(difficulty);
     }
 
-    public void OnHelpEnterCondition() => StagePanel.ExplainRules();
+    public void OnHelpEnterCondition() => StagePanel.ExplainRules(uBattleEntry_Subjugation.RulesText);
 
     public void OnSubjugation() => Qel.Scene.SceneManager.instance!.ChangeView(eMainViewType.BattleEntryView);
 

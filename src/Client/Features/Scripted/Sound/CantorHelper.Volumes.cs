@@ -5,7 +5,7 @@ using QelNotify.Battle;
 public partial class CantorHelper
 {
     // What is left of each kind at its loudest, so that a crowded battle doesn't clip.
-    private const float Loudest = 10, MusicShare = 0.4f, EffectShare = 0.45f, VoiceShare = 0.5f;
+    private const float Loudest = 10, MusicShare = 0.42f, EffectShare = 0.68f, VoiceShare = 0.9f;
 
     private readonly SoundBus dialogueVoices = new(QelDialogueSound.DialogueVoiceBus, VoiceShare);
     private readonly SoundBus cutsceneVoices = new(QelDialogueSound.CutsceneVoiceBus, VoiceShare);

@@ -22,6 +22,7 @@ public partial class CantorHelper : QelSingleton<CantorHelper>
             return null;
         return instance.soundGroups_[soundName] = new(path, instance.BusOf(soundName, soundType), GetVariationCount(soundName, soundType))
         {
+            IsVaried = soundType == SoundType.InGame,
             IsLoop = soundName.StartsWith(QelEnvironmentSound.Footsteps, StringComparison.Ordinal),
         };
     }

@@ -4,11 +4,16 @@ using Host;
 /// <summary>One sound by name, which can overlap itself so many times; then the oldest gives way.</summary>
 public sealed class SoundGroup(string path, SoundBus bus, int copies)
 {
+    private const float Varies = 0.08f;
+
     private readonly List<Host.SoundVoice> sounding = [];
     private float volume = 1;
     private int startedIn = -1;
 
     public SoundBus Bus => bus;
+
+    /// <summary>Each time it is a little higher or lower, as blows are.</summary>
+    public bool IsVaried { get; init; }
 
     /// <summary>It goes round until it is stopped.</summary>
     public bool IsLoop { get; set; }
@@ -32,7 +37,7 @@ public sealed class SoundGroup(string path, SoundBus bus, int copies)
         sounding.RemoveAll(static voice => !voice.Playing);
         if (sounding.Count >= (IsLoop ? 1 : copies)) sounding[0].Stop();
         if (Sounds.Play(path, loudness * volume, IsLoop, ended, bus) is not { } started) return null;
-        (started.Position, started.Pitch) = (position, pitch ?? 1);
+        (started.Position, started.Pitch) = (position, pitch ?? (IsVaried ? Dice.Range(1 - Varies, 1 + Varies) : 1));
         sounding.Add(started);
         return new(this, started);
     }

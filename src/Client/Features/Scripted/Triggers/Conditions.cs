@@ -83,6 +83,24 @@ public sealed class CheckMoveEndCondition : GameCondition
         moveEnd |= battleObj != null && ((UnitMoveTriggerEnd)message).obj == battleObj.BattleActor;
 }
 
+/// <summary>Nothing lies over the town, and the player has what a lesson on growing needs.</summary>
+public sealed class LessonNeedCondition : GameCondition
+{
+    public enum Need { SkillStone, SpareHero, Gear, Sprite }
+
+    public Need need;
+
+    public override bool CheckCondition() => UIManager.GetUI<uTownManager>(eUIType.lobby_Town) is { IsShow: true, IsFree: true } && HasIt;
+
+    private bool HasIt => need switch
+    {
+        Need.SkillStone => ItemRow.Owned(ItemCode.SkillStone) > 0,
+        Need.Sprite => Logics.Hero.instance.SortedHeroes.Exists(static hero => hero.BattleType.IsLevelUpMaterial()),
+        Need.SpareHero => Logics.Hero.instance.GetUnSealHeroList().Count > GameConsts.MaxPartyMembers,
+        _ => Logics.Item.instance.GetEquipItems() is [_, ..],
+    };
+}
+
 public sealed class DungeonClearCondition : GameCondition
 {
     public int dungeonIndex;

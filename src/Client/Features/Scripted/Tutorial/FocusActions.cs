@@ -20,6 +20,16 @@ public abstract class TutorialAction : GameAction
                 .FirstOrDefault(node => node.Name == gameObjectName && (parentName.Length == 0 || node.Parent!.Name == parentName))
             : null;
 
+    /// <summary>It hasn't faded away, lies inside the screen, and no other window lies over it.</summary>
+    public static bool IsOpen(UIRect element)
+    {
+        if (Canvas.SeenPart(element) is not { Width: > 0, Height: > 0 }) return false;
+        List<Graphic> under = [];
+        Pointers.FindAll(element.ScreenCenter, under);
+        var top = under.Find(static graphic => graphic.GetComponentInParent<uTutorial>() == null);
+        return top == null || UIBase.FindParentUI(top.Transform) == UIBase.FindParentUI(element);
+    }
+
     protected void Fail()
     {
         QelDebug.LogError($"{GetType().Name}.DoAction() - Not found ({uiName}->{parentName}->{gameObjectName})");
@@ -61,11 +71,14 @@ public abstract class HoleAction : TutorialAction
     private bool IsElsewhere => Scene.SceneManager.instance is { current: eScene.lobby }
         && (UIManager.GetUI(uiName) is not { IsShow: true } || Find(alsoHidden: true) != null);
 
+    private UIRect? FindShown() => Find() is UIRect found && IsOpen(found) ? found : null;
+
     protected IEnumerator Place(bool showsFinger, bool fingerBelow, Action<uTutorial.Hole> show)
     {
         bool isSpot = uiName == eUIType.max;
-        for (float left = Patience; !isSpot && Find() == null && (left > 0 || IsElsewhere); left -= Clock.Delta) yield return null;
-        var find = Find() as UIRect;
+        for (float left = Patience; !isSpot && FindShown() == null && (left > 0 || IsElsewhere); left -= Clock.UnscaledDelta)
+            yield return null;
+        var find = FindShown();
         if (find == null && !isSpot) Fail();
         else show(new(find, anchor, position.AsVector2(), new(width, height), isCircle, Pulses, showsFinger, fingerBelow));
     }

@@ -36,7 +36,8 @@ public partial class uTutorial : ILook, ISample
         var hole = Place(
             Beside(new(0, 0.5f)), Beside(new(1, 0.5f)), Beside(new(0.5f, 0)), Beside(new(0.5f, 1)),
             Cover(OnClickCallback).As(out clickBtn).Named(nameof(clickBtn)).At(new(0.5f), 200, 200),
-            Picture("play").Tint(Theme.Gold).As(out touchImage).At(new(0.5f), 64, 64)).As(out circle).At(new(0.5f), 200, 200);
+            Picture("play").Tint(Theme.Gold).As(out touchImage).At(new(0.5f), FingerSize, FingerSize))
+            .As(out circle).At(new(0.5f), 200, 200);
         (circle.Sprite, circle.Color) = (new Sprite("particle/hole", new(64), 31), shade);
         return hole;
 

@@ -7,7 +7,8 @@ using static Kit;
 [Template("uis/kor/common/tutorial")]
 public partial class uTutorial : UIBase
 {
-    private const float FocusTime = 0.25f, FocusFrom = 20, rectangleGra = 8, circleGra = 18, Margin = 26, FingerGap = 34, FingerBob = 9;
+    private const float FocusTime = 0.25f, FocusFrom = 20, rectangleGra = 8, circleGra = 18, Margin = 26, FingerGap = 34;
+    private const float FingerBob = 9, FingerSize = 64;
     private const float PopupFade = 0.3f;
 
     [Ui] private Image circle;
@@ -23,6 +24,9 @@ public partial class uTutorial : UIBase
     private StepTask? popupAni, dialogueWait;
 
     public uTutorial() => layer_ = eUILayer.layer_block;
+
+    /// <summary>What the light falls on, once it has closed in.</summary>
+    public UIRect? LitElement => IsShow && hole is { Target: { Destroyed: false } target } && holeAge > FocusTime ? target : null;
 
     /// <summary>Where the screen isn't dimmed: over an element, wherever that moves, or at a spot.</summary>
     /// <param name="Size">Left at zero, that of the element.</param>
@@ -143,9 +147,11 @@ public partial class uTutorial : UIBase
     {
         var (screen, rect) = (window_.Rect, circle.Rect);
         var size = over.Size;
+        float room = float.MaxValue;
         if (over.Target != null)
         {
             var area = over.Target.AreaIn(screen);
+            room = over.FingerBelow ? area.Y - screen.Rect.Y : screen.Rect.Top - area.Top;
             rect.AnchorMin = rect.AnchorMax = new(0.5f);
             rect.AnchoredPosition = area.Center - screen.Rect.Center + over.Offset;
             if (size == Vector2.Zero) size = new(area.Width, area.Height);
@@ -157,7 +163,9 @@ public partial class uTutorial : UIBase
         rect.SizeDelta = over.Pulses ? size + new Vector2(Margin + (over.IsCircle ? circleGra : rectangleGra) * beat)
             : (size + new Vector2(Margin)) * float.Lerp(FocusFrom, 1, MathF.Min(holeAge / FocusTime, 1));
         float side = over.FingerBelow ? -1 : 1;
-        touchImage.AnchoredPosition = new(0, side * (size.Y / 2 + FingerGap + FingerBob * beat));
+        // At the edge of the window it comes closer, so that it stays whole.
+        float gap = MathF.Min(FingerGap + FingerBob * beat, room - FingerSize / 2);
+        touchImage.AnchoredPosition = new(0, side * (size.Y / 2 + gap));
         touchImage.LocalAngles = new(0, 0, -90 * side);
     }
 

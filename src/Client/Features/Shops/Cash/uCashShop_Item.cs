@@ -11,8 +11,6 @@ public class uCashShop_ItemSlot : uCashShop_Item;
 /// <summary>A product on its shelf: price, limit and time, or for how long it is sold out.</summary>
 public class uCashShop_Item : QelUIScenelet, ILook, ISample
 {
-    private const int SoldOutText = 1300211;
-
     private static readonly Dictionary<BuyRestrictType, int> stringCodeOfRectrictTypes_ = new()
     {
         [BuyRestrictType.Daily] = 11000094,
@@ -46,7 +44,7 @@ public class uCashShop_Item : QelUIScenelet, ILook, ISample
             .Over(Tag(Label("Shop.best")).As(out packageTag_), Alignment.UpperLeft, inset: 2)
             .Over(Tag(Label(out remainTimeText_)).As(out remainTimeInfo_).Hidden(), Alignment.UpperCenter, inset: 56)
             .Over(
-                ShopLooks.Shutter(Label(SoldOutText).Tint(Theme.Gold), Note(out remainTime_)).As(out pulchaseComplete_).Hidden(),
+                ShopLooks.Shutter(Label(Texts.SoldOut).Tint(Theme.Gold), Note(out remainTime_)).As(out pulchaseComplete_).Hidden(),
                 Alignment.UpperCenter,
                 inset: 20
             )

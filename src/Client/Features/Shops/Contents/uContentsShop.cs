@@ -10,7 +10,7 @@ using ContentsShop = Qel.Logics.ContentsShop;
 [Template("uis/kor/lobby/content_shop")]
 public class uContentsShop : UIBase, ILook
 {
-    private const int TitleText = 40005, HelpPage = 8090, NotYetText = 9999, ClosedTitle = 1130034, ClosedText = 1130035;
+    private const int TitleText = 40005, HelpPage = 8090;
 
     [Ui] private uContentsShopMenus menuToggles_;
     [Ui] private ContentsShelf shelf_;
@@ -58,12 +58,12 @@ public class uContentsShop : UIBase, ILook
             HelpPage
         );
     public void OnDrawing() => ContentHelper.OnGachaShop();
-    public void OnGuildOperateShop() => uPopupSimple.ShowSimplePopup(NotYetText);
+    public void OnGuildOperateShop() => uPopupSimple.ShowSimplePopup(Texts.NotWrittenYet);
 
     public void OnShop()
     {
         if (ContentHelper.CheckContentState(TownContents.CashShop) != eContentState.NotOpen) ContentHelper.OnCashShop();
-        else uPopupCommon.OpenUI(PopupType.Title, ClosedText.zorSystemString(), ClosedTitle.zorSystemString(), null);
+        else uPopupCommon.OpenUI(PopupType.Title, Texts.BeingRepaired.zorSystemString(), Texts.ClosedForNow.zorSystemString(), null);
     }
 
     private void MakeMenus()

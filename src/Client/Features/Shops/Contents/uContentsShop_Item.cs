@@ -9,7 +9,7 @@ public class uContentsShop_ItemSlot : uContentsShop_Item;
 /// <summary>The card of one of a content shop's goods.</summary>
 public class uContentsShop_Item : QelUIScenelet, ILook, ISample
 {
-    private const int SoldOutText = 1300211, AllBoughtText = 965;
+    private const int AllBoughtText = 965;
 
     [Ui] private Transform smallSlotTrans_;
     [Ui] private QelText itemName_, buyNumber_, cost_;
@@ -27,7 +27,7 @@ public class uContentsShop_Item : QelUIScenelet, ILook, ISample
                 Note(out buyNumber_).Center().Height(20),
                 ShopLooks.PriceButton(OnClick, out cost_, out buyItemIcon_).Width(158).Height(44).As(out buyButton_)
             )
-            .Over(ShopLooks.Shutter(Label(SoldOutText).Tint(Theme.Gold)).As(out maxBg_).Hidden(), Alignment.UpperCenter, inset: 36)
+            .Over(ShopLooks.Shutter(Label(Texts.SoldOut).Tint(Theme.Gold)).As(out maxBg_).Hidden(), Alignment.UpperCenter, inset: 36)
             .Width(180)
             .Height(224);
 

@@ -8,7 +8,7 @@ namespace Qel.Logics;
 /// <summary>Buying, and what the server says was bought.</summary>
 public partial class CashShop
 {
-    private const int GuestTitle = 1300004, GuestWarning = 1300005, GuestAdvice = 1300006, GuestQuestion = 1300008, YesText = 1040;
+    private const int GuestWarning = 1300005, GuestAdvice = 1300006, GuestQuestion = 1300008;
 
     private const int ClaimedText = 3207;
 
@@ -28,10 +28,7 @@ public partial class CashShop
             GuestAdvice.zorSystemString(),
             GuestQuestion.zorSystemString()
         );
-        uPopupCommon.OpenUI(PopupType.TitleConfirmMulti, GuestTitle.zorSystemString(), warning, YesText, yes =>
-        {
-            if (yes) action();
-        });
+        Dialog.Ask(warning, action, title: Texts.GoodToKnow);
     }
 
     public void RequestCashShopStatList(Action? callback) => ClientCoroutine.Start(ProtocolLobby.CashShopStatListReq, callback);

@@ -5,7 +5,7 @@ namespace Qel.Logics;
 
 public partial class ContentsShop
 {
-    private const int BuyTitle = 3357, RewardTitle = 3138, TooMuchText = 4801, NoEventCoinsText = 9999800;
+    private const int BuyTitle = 3357, TooMuchText = 4801, NoEventCoinsText = 9999800;
 
     private static readonly Dictionary<int, int> shortages = new()
     {
@@ -80,7 +80,7 @@ public partial class ContentsShop
         UIManager.OpenUI<uRewardPopup>(eUIType.lobby_RewardPopup, popup =>
         {
             if (popup == null) return;
-            popup.SetTitle(RewardTitle);
+            popup.SetTitle(Texts.RewardReceived);
             popup.SetRewards(bought?.Rewards, onCloseCallback, true);
             popup.SetMaxDesc(false);
         });

@@ -7,7 +7,7 @@ using ContentsShop = Qel.Logics.ContentsShop;
 public partial class uShopMain
 {
     public const int MissionPasses = 6, KnightPasses = 7; // sub-types of packages
-    private const int HeroSummonsText = 1983, TreasureSummonsText = 11000143;
+    private const int TreasureSummonsText = 11000143;
 
     private List<ShopType> contentsShopMenuList_ = [];
 
@@ -50,7 +50,7 @@ public partial class uShopMain
 
     private void SetGachaInfo()
     {
-        menu_.Add((int)OpenGachaMenuType.Hero, HeroSummonsText.zorSystemString());
+        menu_.Add((int)OpenGachaMenuType.Hero, Texts.Heroes.zorSystemString());
         menu_.Add((int)OpenGachaMenuType.Treasure, TreasureSummonsText.zorSystemString());
         menu_.Select((int)openShopInfo_.gachaMenuType);
     }

@@ -74,7 +74,7 @@ public class uPackageItem_packages_slot : QelUIScenelet, ILook
 /// <summary>A package whose share the player collects every day.</summary>
 public class uPackageItem_boost : uPackageItem_price
 {
-    public const int DayText = 1020021;
+    public const int DayText = Texts.Day;
     private const int RewardText = 1050092;
 
     [Ui] private QelText title_;

@@ -21,13 +21,13 @@ public abstract class TimedPackageItem : uPackageItem_price
 /// <summary>An offer that a victory has opened for some hours.</summary>
 public class uPackageItem_checkCondition : TimedPackageItem
 {
-    private const int BoughtText = 11000828, ClearFirstText = 11000822, EndedText = 11000829, TimeLeftText = 11000821;
+    private const int BoughtText = 11000828, ClearFirstText = 11000822, TimeLeftText = 11000821;
     private const string NoTime = "--:--:--";
 
     private int State =>
         !CanBuy ? BoughtText
         : Qel.Logics.CashShop.WaitsForDungeon(cashShopTable_) ? ClearFirstText
-        : Left <= TimeSpan.Zero ? EndedText
+        : Left <= TimeSpan.Zero ? Texts.Ended
         : TimeLeftText;
 
     public override void OnBuy() => UIManager.OpenUI(eUIType.lobby_PackageDetail_Popup, cashShopTable_.Index);
@@ -38,7 +38,7 @@ public class uPackageItem_checkCondition : TimedPackageItem
     protected override void OnSecond()
     {
         base.OnSecond();
-        if (State == EndedText) Refresh_CheckConditionPackageMenuList.TempInstance.BroadCast();
+        if (State == Texts.Ended) Refresh_CheckConditionPackageMenuList.TempInstance.BroadCast();
     }
 }
 
@@ -56,8 +56,6 @@ public class uPackageItem_timeEvent : TimedPackageItem
 
 public class uPackageItem_energy : TimedPackageItem
 {
-    private const int MinutesLeftText = 1083;
-
     protected override void SetPeroid() =>
-        period_.text = Left > TimeSpan.Zero ? string.Format(MinutesLeftText.zorSystemString(), Left.Minutes, Left.Seconds) : "";
+        period_.text = Left > TimeSpan.Zero ? string.Format(Texts.MinutesAndSecondsLeft.zorSystemString(), Left.Minutes, Left.Seconds) : "";
 }

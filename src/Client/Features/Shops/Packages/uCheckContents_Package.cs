@@ -9,7 +9,7 @@ using CashShop = Qel.Logics.CashShop;
 [Template("uis/kor/lobby/checkcontents_package")]
 public class uCheckContents_Package : QelUIScenelet, ILook, ISample
 {
-    private const int BackInText = 11000491, NotNowText = 11000492;
+    private const int BackInText = 11000491;
 
     [Ui] private SceneObject Advertising_;
     [Ui] private ToggleBG buyPossibleToggleBg_;
@@ -46,7 +46,7 @@ public class uCheckContents_Package : QelUIScenelet, ILook, ISample
     {
         if (packageGroup_ is not { MainCashShopID: var product }) return;
         if (!CanBuy)
-            uPopupSimple.ShowSimplePopup(NotNowText);
+            uPopupSimple.ShowSimplePopup(Texts.NotForSaleNow);
         else if (Shop.GetCashShopMenuInfoOfCashShopId(product) is not { } menu)
             QelDebug.LogError($"cashShopMenuinfo is null! [ cashShopId : {product} ]");
         else

@@ -6,7 +6,7 @@ using CashShop = Qel.Logics.CashShop;
 /// <summary>One product in the panel of a package, with its buy button.</summary>
 public abstract class uPackageItem : QelUIScenelet
 {
-    private const int SevenDaysTitle = 11000511, SevenDaysQuestion = 11000512, NotNowText = 11000492;
+    private const int SevenDaysTitle = 11000511, SevenDaysQuestion = 11000512;
 
     [Ui] protected ToggleBG buyBtnToggle_;
 
@@ -39,9 +39,9 @@ public abstract class uPackageItem : QelUIScenelet
     {
         var product = cashShopTable_;
         if (!CanBuy)
-            uPopupSimple.ShowSimplePopup(NotNowText);
+            uPopupSimple.ShowSimplePopup(Texts.NotForSaleNow);
         else if (product.ePackageItemType == PackageItemType.After_7Days)
-            CashPurchase.Ask(SevenDaysQuestion.zorSystemString(), SevenDaysTitle, () => CashPurchase.Buy(product));
+            Dialog.Ask(SevenDaysQuestion.zorSystemString(), title: SevenDaysTitle, yes: () => CashPurchase.Buy(product));
         else
             CashPurchase.Buy(product);
     }
@@ -134,7 +134,5 @@ public class uPackageItem_price : uPackageItem, ILook
 [Template("uis/kor/lobby/packageendbuy")]
 public class uPackageEndBuy : uFrameBase, ILook
 {
-    private const int EndedText = 11000829;
-
-    Box ILook.Look() => ShopLooks.Shutter(Heading(EndedText));
+    Box ILook.Look() => ShopLooks.Shutter(Heading(Texts.Ended));
 }

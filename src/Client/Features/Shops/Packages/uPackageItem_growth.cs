@@ -26,7 +26,7 @@ public class uPackageItem_growth : uPackageItem_price
 [Template("uis/kor/lobby/packageitem_growthslot")]
 public class uPackageItem_growthSlot : QelUIScenelet, ILook
 {
-    public const int ClaimText = 4028, ClaimedText = 1090051;
+    public const int ClaimText = Texts.Claim, ClaimedText = 1090051;
     private const int LevelText = 1571, OnPurchaseText = 1050232, StoryText = 1050060, WorldLevelText = 3159;
 
     [Ui] private QelText title_, count_, btnText_;

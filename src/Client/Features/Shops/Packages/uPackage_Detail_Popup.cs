@@ -9,7 +9,7 @@ using CashShop = Qel.Logics.CashShop;
 [Template("uis/kor/lobby/package_popup_jpn")]
 public class uPackage_Detail_Popup : UIBase, ILook, ISample
 {
-    private const int SoldOutText = 1300211, MostGoods = 6;
+    private const int MostGoods = 6;
 
     [Ui] private QelText title_, desc_, price_;
     [Ui] private Image picture_, priceIcon_;
@@ -32,7 +32,7 @@ public class uPackage_Detail_Popup : UIBase, ILook, ISample
             .Loose(),
         Panel(Note("Shop.contents"), Row(Several(out places_, MostGoods, (out place, _) => Card(out place, 96))).Center()).Center(),
         Row(
-                Either(out completeToggleBg_, Tag(Label(SoldOutText)), ShopLooks.PriceButton(OnBuy, out price_, out priceIcon_))
+                Either(out completeToggleBg_, Tag(Label(Texts.SoldOut)), ShopLooks.PriceButton(OnBuy, out price_, out priceIcon_))
                     .Width(220)
                     .Height(56)
             )

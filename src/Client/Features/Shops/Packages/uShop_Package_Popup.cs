@@ -9,7 +9,7 @@ using CashShop = Qel.Logics.CashShop;
 [Template("uis/kor/lobby/shop_package_popup")]
 public class uShop_Package_Popup : UIBase, ILook, ISample
 {
-    private const int DeclineQuestion = 11000820, NoticeTitle = 1132;
+    private const int DeclineQuestion = 11000820;
 
     [Ui] private QelText title_;
     [Ui] private uShop_Package_Popup_Menu menu_;
@@ -74,9 +74,8 @@ public class uShop_Package_Popup : UIBase, ILook, ISample
         if (stage_.MainProduct is not { } product || !CashShop.instance.IsAfterHourPackage(product.Index) || !CashShop.IsOnBattleEntry)
             UIManager.CloseUI(this);
         else
-            CashPurchase.Ask(
-                DeclineQuestion.zorSystemString(),
-                NoticeTitle,
+            Dialog.Ask(
+                DeclineQuestion,
                 () =>
                 {
                     CashShop.instance.SetUnShowAfterHourPackagePopup(false);

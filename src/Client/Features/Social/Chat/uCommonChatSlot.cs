@@ -11,7 +11,6 @@ using MessageType = Qel.Shared.MessageType;
 [Template("uis/kor/common/commonchatslot")]
 public class uCommonChatSlot : VariableSlot<ChatLine>, ILook
 {
-    private const int LevelText = 9382;
     private const float Face = 52, Margin = 58, Gap = 10, Bubble = 10, NameHeight = 24;
 
     [Ui] private SceneObject myChat_, otherChat_;
@@ -102,8 +101,7 @@ public class uCommonChatSlot : VariableSlot<ChatLine>, ILook
 
     private static bool IsInvitation(ChatLine line) => line.chatMessage.MessageType == MessageType.InviteMessage;
 
-    private static string TimeOf(ChatLine line) =>
-        string.Format(UILocalization.GetCultureInfo(), "{0:MM.dd tt hh:mm}", TimeHelper.GetUtcTimeToTime(line.chatMessage.DateTime));
+    private static string TimeOf(ChatLine line) => TimeHelper.GetShortDateText(line.chatMessage.DateTime);
 
     // Only what is known: the list asks for the rest and fills its slots again, so no late answer meets another line.
     private void ShowSender()
@@ -111,7 +109,7 @@ public class uCommonChatSlot : VariableSlot<ChatLine>, ILook
         var profiles = UserProfileManager.instance;
         var profile = profiles == null ? null : profiles.GetUserProfile(sender);
         otherPhoto_.SceneObject.SetActive(profile is not null);
-        otherLevel_.text = profile is null ? "" : string.Format(LevelText.zorSystemString(), profile.Level);
+        otherLevel_.text = profile is null ? "" : string.Format(Texts.Level.zorSystemString(), profile.Level);
         if (profile is not null)
             UIBase
                 .FindIcon(Transform)

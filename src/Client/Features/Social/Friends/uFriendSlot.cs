@@ -21,7 +21,7 @@ public partial class uFriendSlot : QelUIScenelet, ILook
         FriendAddRecommendList = Recommend | Default | Details | Request, FriendReceiveList = Empty | Default | Details | Refuse | Accept,
     }
 
-    private const int RankFormat = 5125, NoGuild = 4253, Online = 4155, MinutesAgo = 1099, HoursAgo = 1100, DaysAgo = 1101;
+    private const int Online = 4155;
 
     [Set] private List<SceneObject> layouts = [];
     [Set] private List<ViewMask> layoutFlags = [];
@@ -103,14 +103,14 @@ public partial class uFriendSlot : QelUIScenelet, ILook
         long minutes = (long)(TimeHelper.GetUtcNow() - since).TotalMinutes;
         var (text, count) = minutes switch
         {
-            < Hour => (MinutesAgo, Math.Max(1, minutes)),
-            < Day => (HoursAgo, minutes / Hour),
-            _ => (DaysAgo, minutes / Day),
+            < Hour => (Texts.MinutesAgo, Math.Max(1, minutes)),
+            < Day => (Texts.HoursAgo, minutes / Hour),
+            _ => (Texts.DaysAgo, minutes / Day),
         };
         return string.Format(text.zorSystemString(), count);
     }
 
-    private static string RankText(int place) => string.Format(RankFormat.zorSystemString(), place < 1 ? "-" : place);
+    private static string RankText(int place) => string.Format(Texts.Rank.zorSystemString(), place < 1 ? "-" : place);
 
     // Dimmed buttons can still be pressed, and then say what is in the way.
     private static void Dim(CanvasGroup button, bool dimmed) => button.Alpha = dimmed ? 0.45f : 1;
@@ -122,7 +122,7 @@ public partial class uFriendSlot : QelUIScenelet, ILook
         rank.text = RankText(Logic.GetRanking(player.FriendId));
         name.text = $"Lv.{player.Level} {player.Name.AsPlain()}";
         name.Color = mask.HasFlag(ViewMask.MyInfo) ? Theme.Gold : Theme.Cream;
-        guildName.text = player.GuildName == "" ? NoGuild.zorSystemString() : player.GuildName.AsPlain();
+        guildName.text = player.GuildName == "" ? Texts.NoGuild.zorSystemString() : player.GuildName.AsPlain();
         (battlepoint.text, scramble.text) = (Utill.GetNumericString(player.BattlePoint), RankText(player.OccupyPvpRank));
         ShowScore(competition, competitionPvPIcon, PvPContentsType.CompetitionPVP, player.CompetitionPvpScore);
         ShowScore(teamDeathMatch, teamDeathMatchIcon, PvPContentsType.GrandArena, player.GrandArenaScore);

@@ -134,11 +134,6 @@ public class Friend : BaseLogic<Friend>
 
     public void RespFriendIviteList(FriendInviteListResp resp, Action? callback)
     {
-        if (!resp.Result)
-        {
-            ProtocolLobby.LogResultCode(resp);
-            return;
-        }
         (InviteFriendsList, IsInitInviteFriends) = (resp.FriendInviteList ?? [], true);
         Notification.instance.SetFlag(eNotificationType.Friend_Subscribe, false);
         callback?.Invoke();

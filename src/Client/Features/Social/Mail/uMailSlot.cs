@@ -10,8 +10,7 @@ using User = Qel.Logics.User;
 [Template("uis/kor/lobby/mailbox_slot")]
 public class uMailSlot : QelUIScenelet, ILook
 {
-    private const int ReceiveText = 1084, OkText = 1040, ReadText = 4249, OverflowText = 11000249, ItemText = 3612, Expired = 1050234;
-    private const int TooMuch = 4808;
+    private const int ReceiveText = 1084, ReadText = 4249, OverflowText = 11000249, ItemText = 3612, Expired = 1050234;
     private const int DaysLeft = 1392, HoursLeft = 1393, MinutesLeft = 1394, LongestNotice = 25;
 
     [Ui] private Image mailTypeImage_, timeIcon_;
@@ -73,7 +72,7 @@ public class uMailSlot : QelUIScenelet, ILook
         else if (mail.Type == (int)MailType.GMReward3 || rewardItem_ is not { } item) Receive(mail);
         else if (item.eSubType == ItemSubType.SelectTicket_MailItem) UIManager.OpenUI(eUIType.lobby_SelectTicketPopup, mail);
         else if (User.instance.CheckResourceMax(item.Index, mail.Attachment!.Count, out int full, 1))
-            uPopupSimple.ShowSimplePopup(string.Format(TooMuch.zorSystemString(), NameOf(ItemTable.GetData(full))));
+            uPopupSimple.ShowSimplePopup(string.Format(Texts.CannotCarryMore.zorSystemString(), NameOf(ItemTable.GetData(full))));
         else if (item.eItemType is ItemType.HeroInven or ItemType.EquipInven)
             Receive(mail, () => ClientCoroutine.Start(ProtocolLobby.GetUserInvenInfo, item.eItemType));
         else Receive(mail);
@@ -131,7 +130,7 @@ public class uMailSlot : QelUIScenelet, ILook
             type switch
             {
                 MailType.GuildInvite => ReadText,
-                MailType.GuildJoin or MailType.GMReward3 => OkText,
+                MailType.GuildJoin or MailType.GMReward3 => Texts.Ok,
                 _ => ReceiveText,
             }
         );

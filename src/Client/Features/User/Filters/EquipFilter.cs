@@ -10,6 +10,9 @@ public class EquipFilter : ListFilter
     public const string EquipSellFilterKey = "EquipSell";
     public const string EquipUpgradeFilterKey = "EquipUpgrade";
 
+    /// <summary>Plain and fine pieces of up to three stars, which may be used up.</summary>
+    public static readonly List<int> Common = [0, 0b111, 0b11];
+
     public EquipFilter() : this(0, 0, 0, 0) { }
     public EquipFilter(int equipType, int evolve, int tier, int optionType) : base(equipType, evolve, tier, optionType) { }
 

@@ -39,6 +39,14 @@ public abstract class ListFilter
         LoadFilter();
     }
 
+    /// <param name="atFirst">What is chosen as long as the player has stored nothing of his own.</param>
+    public void LoadFilter(string key, List<int> atFirst)
+    {
+        SetFilterRefresh();
+        SetFilterList(atFirst);
+        LoadFilter(key);
+    }
+
     public void LoadFilter()
     {
         if (filterKey_ != "" && QelPlayerPrefs.GetIntList(filterKey_, null, true, 0) is { } stored) SetFilterList(stored);

@@ -6,8 +6,6 @@ namespace Qel.Logics;
 /// <summary>Achievements that screens look for, and the content in which one is reached.</summary>
 public partial class Achievement
 {
-    private const int NotYetOpen = 9999;
-
     /// <summary>What counts the summons of a kind.</summary>
     public AchievementTable? GetCollectSummon(eGachaItemType gachaType, TreasureType treasureType)
     {
@@ -72,7 +70,7 @@ public partial class Achievement
     {
         if (ContentOf(contents) is not { } content)
         {
-            uPopupSimple.ShowSimplePopup(NotYetOpen);
+            uPopupSimple.ShowSimplePopup(Texts.NotWrittenYet);
             return false;
         }
         if (SummonOf(contents) is { } summon) DrawingManager.instance!.SelectDrawingType(summon);

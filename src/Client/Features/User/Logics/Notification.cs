@@ -69,6 +69,7 @@ public partial class Notification : BaseLogic<Notification>
         1001 or 1002 => TownContents.Friend,
         1301 => TownContents.Subjugation,
         1401 or 1402 => TownContents.GrandArena,
+        >= 1451 and <= 1453 => TownContents.WorldRaid,
         _ => TownContents.None,
     };
 }

@@ -50,12 +50,9 @@ public partial class User
         if (!QelRedirector.isProcessRedirect) ClientCoroutine.Start(CoContentsStatus, callback);
     }
 
-    private static IEnumerator CoContentsStatus(Coroutine task, Action? callback)
-    {
-        yield return task.QelWaitForResponse(new ContentsStatusReq { UserId = MyId }, new ContentsStatusResp());
-        if (task.Result is ContentsStatusResp { Result: true } answer) instance.OnContentsStatus(answer);
-        callback?.Invoke();
-    }
+    private static IEnumerator CoContentsStatus(Coroutine task, Action? callback) =>
+        ProtocolLobby.Ask<ContentsStatusResp>(task, new ContentsStatusReq(), instance.OnContentsStatus, after: callback, missing: callback,
+            block: ProtocolLobby.Block.None, quietly: true);
 
     private void OnContentsStatus(ContentsStatusResp answer)
     {

@@ -12,7 +12,7 @@ public class uWorldRaid : UIBase, ILook, ISample
     public enum TabType { None, Individual, Season }
 
     public const int TitleText = 40048, HelpIndex = 3080;
-    private const int MAXPAGE = 9, SKILLSLOTCOUNT = 4, NoMorePagesText = 11216, EndsInText = 11210, SettlingText = 1300182;
+    private const int MAXPAGE = 9, SKILLSLOTCOUNT = 4, EndsInText = 11210;
 
     [Ui] private List<Toggle> tabs_;
     [Ui] private uWorldRaid_RankingList rankingList_;
@@ -31,7 +31,7 @@ public class uWorldRaid : UIBase, ILook, ISample
     /// <summary>What is left of the season, in words.</summary>
     public static string RemainTime => Logic.IsOnSeason()
         ? ResultTexts.Format(EndsInText, TimeHelper.GetRemainText(Logic.SeasonEndTime))
-        : SettlingText.zorSystemString();
+        : Texts.SeasonCounted.zorSystemString();
 
     private static WorldRaid Logic => WorldRaid.instance;
 
@@ -193,7 +193,7 @@ public class uWorldRaid : UIBase, ILook, ISample
         if (this == null || !IsShow) return;
         if (!tabChange && !hasRows) pageIndex_ = Math.Max(0, prevPageIndex_);
         if (tabChange || hasRows || isFirstRankingRequest_) ShowPage();
-        else uPopupSimple.ShowSimplePopup(NoMorePagesText);
+        else uPopupSimple.ShowSimplePopup(Texts.NoMorePages);
         isFirstRankingRequest_ = false;
         if (Logic.PrevSeasonReward) Logic.RequestWorldRaidSeasonReward();
     });

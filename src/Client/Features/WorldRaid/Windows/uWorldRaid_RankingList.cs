@@ -6,8 +6,7 @@ using static Kit;
 /// <summary>A page of the world raid's ranking, below the player's own row.</summary>
 public class uWorldRaid_RankingList : uFrameBase, ILook
 {
-    public const int NoRecordsText = 11247;
-    private const int NoRowsText = 11216;
+    public const int NoRecordsText = Texts.NoRecords;
 
     [Ui] private uWorldRaid_RankingSlot mySlot_;
     [Ui] private InfiniteScroll<uWorldRaid_RankingSlot> scroll_;
@@ -17,7 +16,7 @@ public class uWorldRaid_RankingList : uFrameBase, ILook
     private bool isPrevSeason_;
 
     Box ILook.Look() => Column(Layers(Widget(out mySlot_), Row().Grow().On("selected")).Height(uWorldRaid_RankingSlot.Height),
-        ListOf(out scroll_).OrEmpty(out listEmptyText_, NoRowsText)).Tight();
+        ListOf(out scroll_).OrEmpty(out listEmptyText_, Texts.NoMorePages)).Tight();
 
     public void Init(uWorldRaid.TabType tabType, int pageIndex)
     {
@@ -25,7 +24,7 @@ public class uWorldRaid_RankingList : uFrameBase, ILook
         if (WorldRaid.instance.MyRankingInfo is { Ranking: > 0, SeasonScore: > 0 } own) mySlot_.InitMy(own, isPrevSeason_);
         else mySlot_.SetEmpty(isPrevSeason_);
         Fill(WorldRaid.instance.GetCurrentPageRankingList());
-        listEmptyText_.text = (isPrevSeason_ ? NoRecordsText : NoRowsText).zorSystemString();
+        listEmptyText_.text = (isPrevSeason_ ? NoRecordsText : Texts.NoMorePages).zorSystemString();
         listEmptyText_.SceneObject.SetActive(list_.Count == 0);
     }
 
@@ -56,7 +55,7 @@ public class uWorldRaid_RankingList : uFrameBase, ILook
 public class uWorldRaid_RankingSlot : QelUIScenelet, ILook
 {
     public const float Height = 76;
-    private const int NotFoughtText = 11238, OwnRankText = 11050, RankText = 1094, RatioText = 11257;
+    private const int NotFoughtText = 11238, OwnRankText = 11050;
 
     [Ui] private SceneObject visibleObj_;
     [Ui] private QelText rankTitle_, rankText_, userLevel_, userName_, accumDamage_, battlePower_, rankRatio_, myEmptyText_;
@@ -117,14 +116,14 @@ public class uWorldRaid_RankingSlot : QelUIScenelet, ILook
     {
         rankToggleBg_.OnToggle(rankImage_.Show(rank));
         (rankTitle_.text, rankText_.text) =
-            rank < 1 ? ("", "") : ((isMyInfo ? OwnRankText : RankText).zorSystemString(), DuelTexts.Ordinal(rank));
+            rank < 1 ? ("", "") : ((isMyInfo ? OwnRankText : Texts.RankOfPlayer).zorSystemString(), DuelTexts.Ordinal(rank));
     }
 
     public void SetRatio(int rank, bool isPrevSeason)
     {
         var raid = WorldRaid.instance;
         rankRatio_.text = ResultTexts.Format(
-            RatioText,
+            Texts.TopShare,
             $"{raid.GetRankRatio(rank, isPrevSeason ? raid.PrevSeasonTotalplayerCount : raid.SeasonTotalPlayerCount):0.0}"
         );
     }

@@ -1,7 +1,7 @@
 using Host;
 using static HudLooks;
 
-/// <summary>Pulses while the party walks on to the next round.</summary>
+/// <summary>Pulses while the party walks on to the next round, once the stage's title has gone.</summary>
 [Template("uis/kor/battle/battlemoving")]
 public class uBattleMoving : BattleBanner, ILook
 {
@@ -11,7 +11,7 @@ public class uBattleMoving : BattleBanner, ILook
 
     public override void OnShowUI()
     {
-        (phase, canvasGroup_.Alpha) = (0, 1);
+        (phase, canvasGroup_.Alpha) = (0, 0);
         DoActivate(true);
     }
 
@@ -25,6 +25,7 @@ public class uBattleMoving : BattleBanner, ILook
 
     protected override void OnFrame()
     {
-        if (IsShow) canvasGroup_.Alpha = MathF.Abs((phase = (phase + QelTime.DeltaTime * secondPerCount_) % 2) - 1);
+        if (!IsShow || UIManager.GetUI(eUIType.battle_Start) is { IsShow: true }) return;
+        canvasGroup_.Alpha = 1 - MathF.Abs((phase = (phase + QelTime.DeltaTime * secondPerCount_) % 2) - 1);
     }
 }

@@ -6,7 +6,7 @@ using static uBattleBuffInfo;
 [Template("uis/kor/battle/battle_buff_base_slot")]
 public class uBattleBuff_BaseInfo : QelUIScenelet, ILook
 {
-    private const int MasteryText = 1357, FormationText = 1334, MazeName = 7101;
+    private const int FormationText = 1334, MazeName = 7101;
 
     [Ui] private QelText title_;
     [Ui] private Transform infoTrans_;
@@ -18,7 +18,7 @@ public class uBattleBuff_BaseInfo : QelUIScenelet, ILook
         title_.text =
             type == BasicEffectType.Maze
                 ? MazeName.zorLevelString()
-                : (type == BasicEffectType.Mastery ? MasteryText : FormationText).zorSystemString();
+                : (type == BasicEffectType.Mastery ? Texts.Mastery : FormationText).zorSystemString();
         BuffLists.Fill(detailEffectList_, infoTrans_, SkillsOf(type), static (line, skill) => line.Init(skill));
     }
 

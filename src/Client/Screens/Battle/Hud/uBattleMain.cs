@@ -12,7 +12,7 @@ public partial class uBattleMain : UIBase
 {
     public enum eUIAnimationType { AllShow, AllHide, Max }
 
-    private const int WorldText = 3159, GrandArenaText = 40113, RoundText = 1300432;
+    private const int WorldText = 3159, GrandArenaText = 40113;
 
     private readonly List<uBattleHero> heroInfos_ = [];
     private uBattleSpirit? battleSpirit_;
@@ -129,7 +129,7 @@ public partial class uBattleMain : UIBase
             name = $"{world} : <color=#F4E3A8>{Common.GetDungeonChapter(stage.Index)}-{Common.GetDungeonStage(stage.Index)}</color> {name}";
         }
         else if (stage.eDungeonType == DungeonType.GrandArena)
-            name = $"{GrandArenaText.zorLevelString()} {string.Format(RoundText.zorSystemString(), Arena.instance.CurrentRound + 1)}";
+            name = $"{GrandArenaText.zorLevelString()} {string.Format(Texts.Round.zorSystemString(), Arena.instance.CurrentRound + 1)}";
         stageName_.text = name;
     }
 

@@ -9,7 +9,7 @@ using static Kit;
 public class uBattlePause : UIBase, ILook
 {
     private const int PauseLimitKey = 3109, SecondStage = 10102, OverOtherWindows = 1000;
-    private const int TimeLeftText = 1083, TooLongText = 5182, GiveUpText = 1387, CancelText = 1008;
+    private const int GiveUpText = 1387, CancelText = 1008;
     private const int GiveUpContentText = 4812, GiveUpWeeklyText = 4810, GiveUpMazeText = 4814, GiveUpDamageText = 4811;
     private const int GiveUpFriendlyText = 4809, GiveUpAnyText = 1386;
     private const int AdventureName = 3110, OccupationName = 3123, RaidName = 3131, CompetitionName = 3122, GrandArenaName = 3137;
@@ -92,10 +92,10 @@ public class uBattlePause : UIBase, ILook
         if (limit <= 0) yield break;
         while (limit - (QelTime.StageKeepTime + QelTime.StageTime) is >= 0 and var left)
         {
-            pauseTime.SetSystemString(TimeLeftText, (int)(left / 60), (int)(left % 60));
+            pauseTime.SetSystemString(Texts.MinutesAndSecondsLeft, (int)(left / 60), (int)(left % 60));
             yield return new WaitSeconds(1);
         }
-        uPopupSimple.ShowSimplePopup(TooLongText);
+        uPopupSimple.ShowSimplePopup(Texts.AwayTooLong);
         GiveUp();
     }
 }

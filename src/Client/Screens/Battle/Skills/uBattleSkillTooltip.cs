@@ -9,8 +9,7 @@ using static HudLooks;
 public class uBattleSkillTooltip : UIBase, ILook, ISample
 {
     private const float kFingerSize = 40, ScreenEdge = 10, Width = 400, Rim = 18, Header = 74, Foot = 16, UnlockLine = 28;
-    private const int UltimateText = 3026, Active1Text = 3027, Active2Text = 3028, CooldownText = 1539, UnlockText = 1537;
-    private const int UltimateGroup = 1;
+    private const int Active1Text = 3027, Active2Text = 3028, UltimateGroup = 1;
 
     [Set] private QelText skillName_ = null!, skillType_ = null!, skillDesc_ = null!, skillColldown_ = null!, unlockText_ = null!;
     [Set] private UIRect selfRectTrans_ = null!;
@@ -27,7 +26,7 @@ public class uBattleSkillTooltip : UIBase, ILook, ISample
                 (float)caster.Status[StatusType.CooldownAmount]
             ),
             SkillHelper.GetSkillTooltip(caster, skill, skillLevel, caster.SkillManager.GetTreasureSkillLevel(), isLight: true),
-            isOpen ? "" : string.Format(UnlockText.zorSystemString(), SkillHelper.GetSkillUnlockEvolve(caster, skillIndex))
+            isOpen ? "" : string.Format(Texts.SkillOpensAtStars.zorSystemString(), SkillHelper.GetSkillUnlockEvolve(caster, skillIndex))
         );
     }
 
@@ -62,11 +61,11 @@ public class uBattleSkillTooltip : UIBase, ILook, ISample
     {
         skillName_.SetLevelString(skill.SkillName);
         skillType_.SetSystemString(
-            skill.SkillGroup == UltimateGroup ? UltimateText
+            skill.SkillGroup == UltimateGroup ? Texts.Ultimate
             : skill.eSkillDivision == SkillDirection.Active2 ? Active2Text
             : Active1Text
         );
-        skillColldown_.SetSystemString(CooldownText, cooldown.ToString("0.0"));
+        skillColldown_.SetSystemString(Texts.Cooldown, cooldown.ToString("0.0"));
         (skillDesc_.text, unlockText_.text) = (description, unlock);
         CalcTooltipSize();
         CalcTooltipPosition();

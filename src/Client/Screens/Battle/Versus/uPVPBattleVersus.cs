@@ -11,7 +11,6 @@ using static HudLooks;
 public partial class uPVPBattleVersus : UIBase, ILook, ISample
 {
     private const float ReadyTime = 1.5f, StartTime = 1;
-    private const int scoreLabelIndex_compteition_ = 1133, RoundText = 1300432;
 
     [Set] private uPVPBattleStageTimer battleTimer_ = null!;
     [Set] private VersusSide player_ = null!, enemy_ = null!;
@@ -67,7 +66,7 @@ public partial class uPVPBattleVersus : UIBase, ILook, ISample
     public void SetRound(int round)
     {
         if (!round_.ShowIf(round >= 0)) return;
-        round_.text = ResultTexts.Format(RoundText, round + 1);
+        round_.text = ResultTexts.Format(Texts.Round, round + 1);
         StartTask(Swell(round_.SceneObject, StartTime));
     }
 
@@ -138,7 +137,7 @@ public partial class uPVPBattleVersus : UIBase, ILook, ISample
             ally || other is null
                 ? (me.Image, me.Level, arena.Score, arena.Ranking)
                 : (other.Image, other.Level, other.Score, other.Ranking);
-        side.SetPlayer(id, nickName, image, level, $"{scoreLabelIndex_compteition_.zorSystemString()} {Utill.GetNumericString(score)}",
+        side.SetPlayer(id, nickName, image, level, $"{Texts.Score.zorSystemString()} {Utill.GetNumericString(score)}",
             PrizeRules.Of(PvPContentsType.GrandArena, score, rank));
     }
 

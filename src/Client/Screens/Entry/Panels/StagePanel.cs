@@ -8,8 +8,7 @@ using static Kit;
 /// below.</summary>
 public abstract class StagePanel : QelUIScenelet, IEntryPanel
 {
-    private const int StartText = 1351, ClearFirstText = 4626, RulesTitle = 3362, RulesText = 3525, NoticeTitle = 1132;
-    private const int RuleBrokenText = 1160002;
+    private const int RulesTitle = 3362;
 
     [Ui] private QelText caption_, dungeonName_, cost_;
     [Ui] private Button continuousButton_, startButton_;
@@ -33,20 +32,19 @@ public abstract class StagePanel : QelUIScenelet, IEntryPanel
     public virtual void OnContinuousBattle()
     {
         if (IsCleared) EntryStart.OpenRepeatSettings(ContinuousBattle.instance.StartContinuousBattle);
-        else uPopupSimple.ShowSimplePopup(ClearFirstText);
+        else uPopupSimple.ShowSimplePopup(Texts.ClearToRepeat);
     }
 
-    public void OnConditionInfo() => ExplainRules();
-
-    public static void ExplainRules() => uTooltipPopup.OpenUI(
+    /// <param name="text">What the content asks of a party.</param>
+    public static void ExplainRules(int text) => uTooltipPopup.OpenUI(
         uTooltipPopup.MakeTooltipPopupData(
             uTooltipPopup.eTooltipContentsType.SimpleInfo,
             RulesTitle.zorSystemString(),
-            RulesText.zorLevelString()
+            text.zorLevelString()
         ), false);
 
-    protected static void TellRuleBroken() =>
-        uPopupCommon.OpenUI(PopupType.TitleMulti, RuleBrokenText.zorSystemString(), NoticeTitle.zorSystemString(), null);
+    protected static void TellRuleBroken(string rule) =>
+        uPopupCommon.OpenUI(PopupType.TitleMulti, rule, Texts.Notice.zorSystemString(), null);
 
     protected static List<Qel.Objects.Hero> Members(DungeonType content) =>
         [.. Party.instance.GetPartyHeroes(content).Select(Qel.Logics.Hero.instance.GetHero).OfType<Qel.Objects.Hero>()];
@@ -54,7 +52,7 @@ public abstract class StagePanel : QelUIScenelet, IEntryPanel
     /// <param name="own">What only this content has, below the stage's name.</param>
     protected Box Frame(Box? own, string costIcon = "bolt", Box? before = null, Box? after = null)
     {
-        var start = Button(OnGameStart, StartText)
+        var start = Button(OnGameStart, Texts.Start)
             .WithPrice(out cost_, out var icon)
             .Main()
             .Height(EntryPanels.ButtonHeight)

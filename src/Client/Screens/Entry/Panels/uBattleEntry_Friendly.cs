@@ -8,8 +8,6 @@ using static Kit;
 [EntryPanel(DungeonType.Friendly)]
 public class uBattleEntry_Friendly : QelUIScenelet, IEntryPanel, ILook, ISample
 {
-    private const int StartText = 1351, EmptyPartyText = 3171;
-
     [Ui] private QelText userName_;
     [Ui] private PowerCheck power_;
 
@@ -17,7 +15,7 @@ public class uBattleEntry_Friendly : QelUIScenelet, IEntryPanel, ILook, ISample
         Column(Note("opponent").Center(), Title(out userName_)).Flush().Height(60),
         Widget(out power_),
         Paragraph("rules").Tint(Theme.Muted).Center(),
-        Button(OnGameStart, StartText).Main().Height(EntryPanels.ButtonHeight));
+        Button(OnGameStart, Texts.Start).Main().Height(EntryPanels.ButtonHeight));
 
     void ISample.Fill()
     {
@@ -35,7 +33,7 @@ public class uBattleEntry_Friendly : QelUIScenelet, IEntryPanel, ILook, ISample
 
     public void OnGameStart()
     {
-        if (Party.instance.GetParty(DungeonType.Friendly) is not { IsEmpty: false }) uPopupSimple.ShowSimplePopup(EmptyPartyText);
+        if (Party.instance.GetParty(DungeonType.Friendly) is not { IsEmpty: false }) uPopupSimple.ShowSimplePopup(Texts.EmptyParty);
         else Party.instance.CheckPartyHeroIsDevStep(static () => ProtocolLobby.RequestFriendlyPvPStart(static () =>
         {
             // A rematch may be fought with another party.

@@ -39,8 +39,6 @@ public class uBattleEntry_GuildWar : QelUIScenelet, IEntryPanel, ILook, ISample
         {
             if (this != null) list_.Init(logs);
         });
-        Flag.Off(eFlag.continuousBattle);
-        Flag.Off(eFlag.battle_retry);
         PlayLog.Event("EnterGuildWar");
     }
 
@@ -52,7 +50,7 @@ public class uBattleEntry_GuildWar : QelUIScenelet, IEntryPanel, ILook, ISample
         else if (Defender() is { } defender)
         {
             if (defender.insigniaCount > 0) Attack(defender);
-            else WarWindows.Ask(NoInsigniaText, () => Attack(defender));
+            else Dialog.Ask(NoInsigniaText, () => Attack(defender));
         }
     }
 

@@ -12,7 +12,7 @@ using static Kit;
 [EntryPanel(DungeonType.Hero)]
 public class uBattleEntry_HeroDungeon : StagePanel, ILook, ISample
 {
-    private const int NoneOpenText = 1120002, DaysLeftText = 1081, HoursLeftText = 1082, MinutesLeftText = 1083;
+    private const int NoneOpenText = 1120002;
 
     [Ui] private QelText diffText_, modeName_;
     [Ui] private SceneObject modeChangeAni_;
@@ -102,9 +102,9 @@ public class uBattleEntry_HeroDungeon : StagePanel, ILook, ISample
     private static string TimeLeft() => (Logic.CurHeroDungeonEndTime - TimeHelper.GetUtcNow()) switch
     {
         _ when !IsOpen => NoneOpenText.zorSystemString(),
-        { Days: > 0 } left => string.Format(DaysLeftText.zorSystemString(), left.Days, left.Hours),
-        { Hours: > 0 } left => string.Format(HoursLeftText.zorSystemString(), left.Hours, left.Minutes),
-        var left => string.Format(MinutesLeftText.zorSystemString(), left.Minutes, left.Seconds),
+        { Days: > 0 } left => string.Format(Texts.DaysAndHoursLeft.zorSystemString(), left.Days, left.Hours),
+        { Hours: > 0 } left => string.Format(Texts.HoursAndMinutesLeft.zorSystemString(), left.Hours, left.Minutes),
+        var left => string.Format(Texts.MinutesAndSecondsLeft.zorSystemString(), left.Minutes, left.Seconds),
     };
 
     private void OnDungeonDifficulty(DungeonDifficulty chosen)

@@ -11,8 +11,9 @@ using static Kit;
 public class uBattleEntry_Infinity : StagePanel, ILook, ISample
 {
     private const int maxStage = DungeonRules.StagesInChapter;
-    private const int NotYetText = 1675, DoneText = 1676, ClimbQuestion = 1680, BeginText = 4053, ClimbingRules = 15;
+    private const int NotYetText = 60060025, DoneText = 60060026, ClimbQuestion = 1680, ClimbingRules = 15, RulesText = 3525;
     private const int PowerRule = 3, GenderRule = 4, TierRule = 5;
+    private const int LinesText = 60080048, PowerText = 60080049, WomenText = 60080050, MenText = 60080051, RarityText = 60080052;
 
     [Ui] private Button prevDungeon_, nextDungeon_;
     [Ui] private RuleMarks rules_;
@@ -50,14 +51,26 @@ public class uBattleEntry_Infinity : StagePanel, ILook, ISample
         !CheckLimitedHeroCount().Contains(false)
         && RuleMarks.Classes(Regulation.Classes(), Members(DungeonType.Infinity)).All(static rule => rule.IsKept);
 
+    /// <summary>What the party has to change first, or nothing when it may enter.</summary>
+    private string? BrokenRule() => CheckLimitedHeroCount().IndexOf(false) switch
+    {
+        >= 0 and < PowerRule => ResultTexts.Format(LinesText, Regulation.LineLimit.Cast<object>().ToArray()),
+        PowerRule => ResultTexts.Format(PowerText, Utill.GetNumericString(Regulation.LimitBattlePoint)),
+        GenderRule => (Regulation.eSexType == SexType.Female ? WomenText : MenText).zorSystemString(),
+        TierRule => RarityText.zorSystemString(),
+        _ => CheckEntryRegulation() ? null : RuleMarks.ClassMissingText.zorSystemString(),
+    };
+
+    public void OnConditionInfo() => ExplainRules(RulesText);
+
     public void OnPrevDungeon() => Init(DungeonType.Infinity, dungeonIndex_ - 1);
 
     public void OnNextDungeon() => Init(DungeonType.Infinity, dungeonIndex_ + 1);
 
     public override void OnGameStart()
     {
-        if (!CheckEntryRegulation())
-            TellRuleBroken();
+        if (BrokenRule() is { } rule)
+            TellRuleBroken(rule);
         else if (!IsEntrance)
             uPopupSimple.ShowSimplePopup(dungeonIndex_ <= Qel.Logics.User.instance.LastClearInfinity ? DoneText : NotYetText);
         else
@@ -72,7 +85,7 @@ public class uBattleEntry_Infinity : StagePanel, ILook, ISample
             OnGameStart();
             return;
         }
-        uPopupCommon.OpenUI(PopupType.ConfirmMulti, ClimbQuestion.zorSystemString(), BeginText.zorSystemString(), static confirmed =>
+        uPopupCommon.OpenUI(PopupType.ConfirmMulti, ClimbQuestion.zorSystemString(), Texts.Begin.zorSystemString(), static confirmed =>
         {
             if (!confirmed) return;
             ContinuousBattle.instance.SaveCondition(ClimbingRules);
@@ -107,12 +120,12 @@ public class uBattleEntry_Infinity : StagePanel, ILook, ISample
     private void CheckContinuous()
     {
         if (!Flag.IsOn(eFlag.continuousBattle)) return;
-        if (CheckEntryRegulation())
+        if (BrokenRule() is not { } rule)
         {
             StartTask(ContinuousBattle.instance.CoContinuousBattleLobby(EntryStart.RepeatWait, OnGameStart));
             return;
         }
-        TellRuleBroken();
+        TellRuleBroken(rule);
         ContinuousBattle.instance.ContinuousBattleFlagOnOff(false);
     }
 

@@ -11,7 +11,7 @@ using User = Qel.Logics.User;
 [EntryPanel(DungeonType.PVP)]
 public class uBattleEntry_OccupyPvP : QelUIScenelet, IEntryPanel, ILook, ISample
 {
-    private const int StartText = 1351, SettlingText = 1050132, EndsInText = 1050133, NoTicketText = 3201, EmptyPartyText = 3171;
+    private const int SettlingText = 1050132, EndsInText = 1050133;
 
     [Ui] private Image emblem_;
     [Ui] private QelText rankingText_, informText_, ticket_;
@@ -22,7 +22,7 @@ public class uBattleEntry_OccupyPvP : QelUIScenelet, IEntryPanel, ILook, ISample
 
     Box ILook.Look()
     {
-        var start = Button(OnGameStart, StartText).WithPrice(out ticket_, out var icon).Main().Height(EntryPanels.ButtonHeight).Grow();
+        var start = Button(OnGameStart, Texts.Start).WithPrice(out ticket_, out var icon).Main().Height(EntryPanels.ButtonHeight).Grow();
         icon.Sprite = Theme.Icon("ticket");
         return EntryPanels.Sheet(
             Row(Picture(out emblem_, "cup", 120), Column(Note("rank"), Title(out rankingText_).Left()).Tight().Left())
@@ -136,9 +136,9 @@ public class uBattleEntry_OccupyPvP : QelUIScenelet, IEntryPanel, ILook, ISample
     private static bool MayFight()
     {
         string? obstacle = !PvP.IsPossiblePlay() ? OccupyPvP.GetTextInformSeasonTime()
-            : User.instance.OccupyTicket < 1 ? NoTicketText.zorSystemString()
+            : User.instance.OccupyTicket < 1 ? Texts.NoEntries.zorSystemString()
             : EntryStart.FullStorageText() is { } full ? full.zorSystemString()
-            : Dungeon.CheckHeroList(DungeonType.PVP) == Dungeon.EntryCheck.EmptyParty ? EmptyPartyText.zorSystemString() : null;
+            : Dungeon.CheckHeroList(DungeonType.PVP) == Dungeon.EntryCheck.EmptyParty ? Texts.EmptyParty.zorSystemString() : null;
         if (obstacle is not null) uPopupSimple.ShowSimplePopup(obstacle);
         return obstacle is null;
     }

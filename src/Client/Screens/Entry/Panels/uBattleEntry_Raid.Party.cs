@@ -9,7 +9,7 @@ using User = Qel.Logics.User;
 // The panel follows what happens to the party.
 public partial class uBattleEntry_Raid
 {
-    private const int MemberLeftText = 1300154, LeaderLeftText = 3618, NewLeaderTitle = 1300366, NewLeaderText = 1300367;
+    private const int NewLeaderTitle = 1300366, NewLeaderText = 1300367;
 
     public static void SetReadyBlock(bool isReady)
     {
@@ -59,7 +59,7 @@ public partial class uBattleEntry_Raid
             return;
         }
         SetReadyBlock(false);
-        uPopupCommon.OpenUI(PopupType.Default, (IsMatched ? MemberLeftText : LeaderLeftText).zorSystemString(), static _ =>
+        uPopupCommon.OpenUI(PopupType.Default, (IsMatched ? Texts.MemberLeft : Texts.LeaderLeft).zorSystemString(), static _ =>
         {
             Raid.instance.ClearUserParty();
             GuildRaid.instance.ClearUserParty();

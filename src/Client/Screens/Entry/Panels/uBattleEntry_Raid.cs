@@ -15,7 +15,7 @@ public partial class uBattleEntry_Raid : uFrameBase, IEntryPanel, ILook, ISample
 {
     public const float StartWait = 5;
 
-    private const int NoHeroText = 3171, MemberWithoutHeroText = 1110002, GuildRaidOverText = 4717, OnlyLeaderText = 1300365;
+    private const int MemberWithoutHeroText = 1110002, GuildRaidOverText = Texts.GuildRaidOver, OnlyLeaderText = 1300365;
     private const int InviteAgainQuestion = 20000323, StartsInText = 2010;
 
     [Ui] private QelText bossTitle_, bossName_, recommendSoloBP_, startWaitTime_;
@@ -90,7 +90,7 @@ public partial class uBattleEntry_Raid : uFrameBase, IEntryPanel, ILook, ISample
 
     public void OnReady()
     {
-        if (Party.instance.GetPartyHeroes(dungeonType_).TrueForAll(static id => id == 0)) uPopupSimple.ShowSimplePopup(NoHeroText);
+        if (Party.instance.GetPartyHeroes(dungeonType_).TrueForAll(static id => id == 0)) uPopupSimple.ShowSimplePopup(Texts.EmptyParty);
         else if (!CheckPartyMembers()) uPopupSimple.ShowSimplePopup(MemberWithoutHeroText);
         else
         {

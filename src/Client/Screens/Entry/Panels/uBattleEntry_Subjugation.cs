@@ -9,10 +9,12 @@ using static Kit;
 [EntryPanel(DungeonType.Subjugation)]
 public class uBattleEntry_Subjugation : StagePanel, ILook, ISample
 {
-    private const int NotReachedText = 3222, FirstAbyssText = 12004, Abyss = (int)Dungeon.Difficulty.Abyss1;
+    private const int FirstAbyssText = 12004, Abyss = (int)Dungeon.Difficulty.Abyss1;
 
     [Ui] private Dropdown dropdownDiff_;
     [Ui] private RuleMarks needBattleTypes_;
+
+    public const int RulesText = 60060001;
 
     private static SubjugationTable Target => SubjugationTable.GetData(Dungeon.instance.SelectSubjugation);
 
@@ -49,6 +51,8 @@ public class uBattleEntry_Subjugation : StagePanel, ILook, ISample
         SetEnterButton(IsEntrance, IsEntrance && IsCleared);
     }
 
+    public void OnConditionInfo() => ExplainRules(RulesText);
+
     public void SetDifficulty(int difficulty)
     {
         if (difficulty == Difficulty) return;
@@ -58,14 +62,14 @@ public class uBattleEntry_Subjugation : StagePanel, ILook, ISample
 
     public override void OnGameStart()
     {
-        if (!Rules.TrueForAll(static rule => rule.IsKept)) TellRuleBroken();
-        else if (!IsEntrance) uPopupSimple.ShowSimplePopup(NotReachedText);
+        if (!Rules.TrueForAll(static rule => rule.IsKept)) TellRuleBroken(RuleMarks.ClassMissingText.zorSystemString());
+        else if (!IsEntrance) uPopupSimple.ShowSimplePopup(Texts.ClearWayFirst);
         else EntryStart.CheckParty(DungeonType.Subjugation, EntryStart.ReqGameStart);
     }
 
     public override void OnContinuousBattle()
     {
-        if (IsCleared && !Rules.TrueForAll(static rule => rule.IsKept)) TellRuleBroken();
+        if (IsCleared && !Rules.TrueForAll(static rule => rule.IsKept)) TellRuleBroken(RuleMarks.ClassMissingText.zorSystemString());
         else base.OnContinuousBattle();
     }
 

@@ -10,8 +10,6 @@ using static Kit;
 [EntryPanel(DungeonType.Weekly)]
 public class uBattleEntry_Weekly : StagePanel, ILook, ISample
 {
-    private const int NoEntriesText = 3201;
-
     [Ui] private Dropdown diifDropDown_;
     [Ui] private uCheckContents_Package contentsPackage_Advetising_;
 
@@ -54,7 +52,7 @@ public class uBattleEntry_Weekly : StagePanel, ILook, ISample
 
     private static void ReqGameStart()
     {
-        if (Qel.Logics.User.instance.GetRemainCountOfWeeklyDungeon() < 1) uPopupSimple.ShowSimplePopup(NoEntriesText);
+        if (Qel.Logics.User.instance.GetRemainCountOfWeeklyDungeon() < 1) uPopupSimple.ShowSimplePopup(Texts.NoEntriesToday);
         else CheckConnectionCoroutine.Start(ProtocolLobby.GameStart, false);
     }
 }

@@ -10,8 +10,6 @@ using static Kit;
 [EntryPanel(DungeonType.WorldRaid)]
 public class uBattleEntry_WorldRaid : uFrameBase, IEntryPanel, ILook, ISample
 {
-    private const int StartText = 1351, OrderFirstText = 1300399, GoldFullText = 4627, EmptyPartyText = 3171, SettlingText = 1300182;
-
     [Ui] private Image dungeonImage_, rankIcon_;
     [Ui] private QelText scoreText_, rankText_, highestScore_, playCount_, seasonInformText_, ticket_;
 
@@ -19,7 +17,7 @@ public class uBattleEntry_WorldRaid : uFrameBase, IEntryPanel, ILook, ISample
 
     Box ILook.Look()
     {
-        var start = Button(OnBattleStartBtnClick, StartText).WithPrice(out ticket_, out var icon).Main().Height(EntryPanels.ButtonHeight);
+        var start = Button(OnBattleStartBtnClick, Texts.Start).WithPrice(out ticket_, out var icon).Main().Height(EntryPanels.ButtonHeight);
         (icon.Sprite, ticket_.text) = (Theme.Icon("ticket"), "1");
         return EntryPanels.Sheet(
             Row(
@@ -75,14 +73,14 @@ public class uBattleEntry_WorldRaid : uFrameBase, IEntryPanel, ILook, ISample
     {
         if (Logic.CurrentMode == WorldRaid.Mode.ChangePartyIndexMode)
         {
-            uPopupSimple.ShowSimplePopup(OrderFirstText);
+            uPopupSimple.ShowSimplePopup(Texts.OrderFirst);
             return;
         }
         if (!Logic.CheckBattlePossible()) return;
         switch (Dungeon.CheckHeroList(DungeonType.WorldRaid))
         {
-            case Dungeon.EntryCheck.FullGold: EntryStart.Ask(GoldFullText, GameStart); break;
-            case Dungeon.EntryCheck.EmptyParty: uPopupSimple.ShowSimplePopup(EmptyPartyText); break;
+            case Dungeon.EntryCheck.FullGold: Dialog.Ask(Texts.GoldFullQuestion, GameStart, confirm: Texts.Start); break;
+            case Dungeon.EntryCheck.EmptyParty: uPopupSimple.ShowSimplePopup(Texts.EmptyParty); break;
             default: GameStart(); break;
         }
     }
@@ -93,7 +91,7 @@ public class uBattleEntry_WorldRaid : uFrameBase, IEntryPanel, ILook, ISample
     {
         if (!Logic.CheckContentEnable(true, true, true)) return;
         if (Logic.IsOnSeason()) UIManager.OpenUI(eUIType.lobby_WorldRaid_Rankrecord_Info);
-        else uPopupSimple.ShowSimplePopup(SettlingText);
+        else uPopupSimple.ShowSimplePopup(Texts.SeasonCounted);
     }
 
     public void OnShop() => ContentHelper.OpenContentsShop(ShopType.GrandArenaShop);
@@ -119,8 +117,6 @@ public class uBattleEntry_WorldRaid : uFrameBase, IEntryPanel, ILook, ISample
 [EntryPanel(DungeonType.WorldRaid, ShowsParties = true)]
 public class uBattleEntry_WorldRaidPartyInfo : uFrameBase, IEntryPanel, ILook, ISample
 {
-    private const int OrderSetText = 1300398;
-
     [Ui] private uGroupPartyAdmin groupPartyAdmin_;
     [Ui] private Toggle orderSwitch_;
     [Ui] private ToggleBG toggleBG_;
@@ -152,7 +148,7 @@ public class uBattleEntry_WorldRaidPartyInfo : uFrameBase, IEntryPanel, ILook, I
         }
         toggleBG_.OnToggle(isOn);
         Logic.CurrentMode = isOn ? WorldRaid.Mode.ChangePartyIndexMode : WorldRaid.Mode.Normal;
-        if (!isOn) uPopupSimple.ShowSimplePopup(OrderSetText);
+        if (!isOn) uPopupSimple.ShowSimplePopup(Texts.OrderSet);
     }
 
     public void OnPartyChange1to2() => OnPartyChange(0, 1);

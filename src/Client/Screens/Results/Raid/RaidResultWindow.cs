@@ -28,7 +28,7 @@ public record struct RaidStatistic(BattlePlayer Player, long DamageValue, float 
 /// <summary>What the results of raid and guild raid share: outcome, boss and time above the members' lines.</summary>
 public abstract class RaidResultWindow : UIBase
 {
-    private const int TimeText = 3183, MinutesText = 1085, HoursText = 2009;
+    private const int HoursText = 2009;
 
     [Ui] private SceneObject objectTitleVictory_, objectTitleDefeat_, objectTitleOver_;
     [Ui] private PlayerFace transTargetMonster_;
@@ -117,10 +117,10 @@ public abstract class RaidResultWindow : UIBase
 
     private void SetElapsedTime(TimeSpan time) =>
         textElapsedTime_.text =
-            $"{TimeText.zorSystemString()} : "
+            $"{Texts.ClearTime.zorSystemString()} : "
             + (
                 time.TotalHours < 1
-                    ? ResultTexts.Format(MinutesText, time.Minutes, time.Seconds)
+                    ? ResultTexts.Format(Texts.MinutesAndSeconds, time.Minutes, time.Seconds)
                     : ResultTexts.Format(HoursText, (int)time.TotalHours, time.Minutes, time.Seconds)
             );
 }

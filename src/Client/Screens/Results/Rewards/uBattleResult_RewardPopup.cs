@@ -11,7 +11,8 @@ public class uBattleResult_RewardPopup : UIBase, ILook, ISample
 
     private ResultRewardInfo? rewardInfo_;
 
-    Box ILook.Look() => ResultSheet(Title("title"), OnClose, Widget(out rewards_), Note(out blinkText_).Says("hint").Center());
+    Box ILook.Look() =>
+        ResultSheet(PopupSize.Wide, Title("title"), OnClose, Widget(out rewards_), Note(out blinkText_).Says("hint").Center());
 
     object ISample.Parameter()
     {

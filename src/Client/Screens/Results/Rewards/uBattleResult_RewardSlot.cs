@@ -136,7 +136,7 @@ public class uBattleResult_RewardSlot : QelScenelet, ILook
                         or ItemSubType.ETC => Qel.Logics.Item.instance.GetItem(itemIndex)?.Count,
             _ => null,
         };
-        if (owned > 0) countText_.text = Utill.GetNumericString(owned.Value);
+        if (owned > 0) countText_.text = Utill.GetShortString(owned.Value);
         ShowOwned(owned is not null);
     }
 

@@ -121,7 +121,7 @@ public class uBattleStatisticSlot_Player : StatisticBarRow, ILook
 public class uBattleStatisticSlot_Party : QelScenelet, ILook
 {
     public const int PartyHeroCount = 5;
-    private const int ArenaTeamTexts = 1300372, RaidPartyTexts = 11083, NamedParties = 3, Won = 1, Lost = 2;
+    private const int ArenaTeamTexts = Texts.FirstTeam, RaidPartyTexts = Texts.FirstParty, NamedParties = 3, Won = 1, Lost = 2;
 
     [Ui] private QelText textPartyIndex_, textWinLose_;
     [Ui] private List<Transform> transHeroIcon;

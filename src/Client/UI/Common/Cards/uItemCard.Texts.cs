@@ -1,8 +1,6 @@
 public partial class uItemCard
 {
-    private const int LevelText = 9382;
-
-    public void SetHeroLevel(int level) => Write(textLevel_, level < 1 ? "" : NumberTexts.Of(level, LevelText.zorSystemString()));
+    public void SetHeroLevel(int level) => Write(textLevel_, level < 1 ? "" : NumberTexts.Of(level, Texts.Level.zorSystemString()));
 
     public void SetEquipUpgrade(int upgrade) => Write(textLevel_, upgrade < 1 ? "" : NumberTexts.Of(upgrade, "+{0}"));
 

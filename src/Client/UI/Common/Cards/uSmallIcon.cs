@@ -10,7 +10,7 @@ public class uSmallIcon : QelUIScenelet, ILook, ISample
 {
     public enum IconType { Hero, Monster, Item }
 
-    private const int LevelText = 9382, LevelWord = 1509;
+    private const int LevelWord = 1509;
 
     [Ui] private SceneObject frame_;
     [Ui] private Image frameBg_;
@@ -56,13 +56,13 @@ public class uSmallIcon : QelUIScenelet, ILook, ISample
             case IconType.Monster:
                 var unit = UnitTable.GetData((int)index);
                 ShowHead(unit.Skin);
-                ShowPlain(unit.Tier, string.Format(LevelText.zorSystemString(), level));
+                ShowPlain(unit.Tier, string.Format(Texts.Level.zorSystemString(), level));
                 break;
             case IconType.Hero when Qel.Logics.Hero.instance.GetHero(index) is { UnitTable: { } row } hero:
                 heroTypeIcon_.SceneObject.SetActive(true);
                 if (row.eBattleType != BattleType.None) ShowClass(row.eBattleType);
                 ShowHead(hero.Skin);
-                level_.text = string.Format(LevelText.zorSystemString(), hero.Level);
+                level_.text = string.Format(Texts.Level.zorSystemString(), hero.Level);
                 ShowGrowth(hero.Rank, hero.Upgrade);
                 SetStar(hero.Evolve);
                 break;

@@ -49,6 +49,7 @@ public class GuidePage : QelScenelet, ILook
     private static string Read(XElement paragraph) => string.Concat(paragraph.Nodes().Select(static node => node switch
     {
         XElement { Name.LocalName: "b" } marked => $"<color=#{Marked}>{marked.Value}</color>",
+        XElement { Name.LocalName: "var" } number => GuideNumbers.Of(number.Value),
         XElement other => other.Value,
         _ => node.ToString(),
     }));

@@ -11,8 +11,6 @@ public partial class uPopupLockNotice : UIBase, ISample
 {
     public enum LockNoticeType { Hero, EquipItem }
 
-    private const int NoEquipLeft = 6003, NoHeroLeft = 1919;
-
     [Ui] private SceneObject heroTextObj_;
     [Ui] private SceneObject equipItemTextObj_;
     [Ui] private uPopupLockNoticeList centerFrameList_;
@@ -64,7 +62,7 @@ public partial class uPopupLockNotice : UIBase, ISample
         bool isHero = eLockNoticeType_ == LockNoticeType.Hero;
         if ((isHero ? Hero.instance.MaterialHeroListCount() : Item.instance.growthMaterialList.Count) == 0)
         {
-            uPopupSimple.ShowSimplePopup(isHero ? NoHeroLeft : NoEquipLeft);
+            uPopupSimple.ShowSimplePopup(isHero ? Texts.NoRankSprites : Texts.NoPieceFits);
             return;
         }
         confirmCallback_?.Invoke();

@@ -24,13 +24,7 @@ public partial class uPopupCommon
     public static void OpenUI(PopupType type, string desc, int confirm, Action<bool>? callback) =>
         Open(type, desc, None, Text(confirm), None, callback);
 
-    public static void OpenUI(PopupType type, string title, string desc, int confirm, Action<bool>? callback) =>
-        Open(type, desc, title, Text(confirm), None, callback);
-
-    public static void OpenUI(PopupType type, Vector2 size, string title, string desc, int confirm, Action<bool>? callback) =>
-        OpenUI<Component>(type, eResrouceType.None, size, desc, Text(confirm), None, title, 0, null, callback);
-
-    public static void OpenUI(PopupType type, string title, string desc, string confirm, string cancle, Action<bool>? callback) =>
+    public static void OpenUI(PopupType type, string desc, string title, string confirm, string cancle, Action<bool>? callback) =>
         Open(type, desc, title, confirm, cancle, callback);
 
     public static void OpenUI(PopupType type, eResrouceType resource, int cost, string desc, Action<bool>? callback) =>
@@ -107,11 +101,14 @@ public partial class uPopupCommon
         OpenUI(data);
     }
 
-    public static void OpenUI<T>(PopupData<T> data) where T : Component =>
+    public static void OpenUI<T>(PopupData<T> data) where T : Component
+    {
+        Told.Add(data.desc_ ?? "");
         UIManager.OpenUI<uPopupCommon>(data.isMulti_ ? eUIType.common_CommonPopup_Multi : eUIType.common_CommonPopup, window =>
         {
             if (window != null) window.ShowPopup(data);
         });
+    }
 
     /// <summary>Tells of something after which the game can't go on, and ends it.</summary>
     public static void OpenErrorUI(string desc) => OpenUI(PopupType.Default, desc, OnCallBackErrorUI);
@@ -121,10 +118,12 @@ public partial class uPopupCommon
     /// <summary>The day's entries are used up; more can't be bought yet.</summary>
     public static void OpenEntryRestriction()
     {
-        const int NoneLeft = 3201, BackTomorrow = 3202, More = 4042, Cancel = 1008, NotYet = 9999;
+        const int BackTomorrow = 3202, More = 4042, Cancel = 1008;
         string desc =
-            string.Format(Utill.ToHtmlStringFormat(Utill.MakeColor(239, 189, 88, 255)), Text(NoneLeft)) + "\n" + Text(BackTomorrow);
-        OpenUI(PopupType.Confirm, desc, More, Cancel, static _ => uPopupSimple.ShowSimplePopup(NotYet));
+            string.Format(Utill.ToHtmlStringFormat(Utill.MakeColor(239, 189, 88, 255)), Text(Texts.NoEntriesToday))
+            + "\n"
+            + Text(BackTomorrow);
+        OpenUI(PopupType.Confirm, desc, More, Cancel, static _ => uPopupSimple.ShowSimplePopup(Texts.NotWrittenYet));
     }
 
     /// <summary>Closes the dialog without an answer.</summary>

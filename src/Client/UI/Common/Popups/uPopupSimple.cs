@@ -18,11 +18,15 @@ public class uPopupSimple : UIBase, ILook, ISample
 
     public static void ShowSimplePopup(int systemStringIndex) => ShowSimplePopup(systemStringIndex.zorSystemString());
 
-    public static void ShowSimplePopup(string message) => UIManager.OpenUI<uPopupSimple>(eUIType.common_PopupSimple, window =>
+    public static void ShowSimplePopup(string message)
     {
-        QelDebug.Log($"PopupSimple message!! (Message: <color=red>{message}</color>)");
-        if (window != null) window.ShowPopup(message);
-    });
+        Told.Add(message);
+        UIManager.OpenUI<uPopupSimple>(eUIType.common_PopupSimple, window =>
+        {
+            QelDebug.Log($"PopupSimple message!! (Message: <color=red>{message}</color>)");
+            if (window != null) window.ShowPopup(message);
+        });
+    }
 
     public void ShowPopup(string message)
     {

@@ -172,8 +172,7 @@ public partial class uRewardPopup : UIBase, ISample
 
     void ISample.Fill()
     {
-        const int Received = 3138;
-        SetTitle(Received);
+        SetTitle(Texts.RewardReceived);
         SetRewards(
             new()
             {

@@ -6,8 +6,6 @@ using static Kit;
 /// <summary>One buff: what it does, how long and where. It goes when its time is over.</summary>
 public class uTooltipPopup_BuffInfoSlot : uFrameBase, ILook
 {
-    private const int ValueText = 20000071, CountText = 20000063;
-
     [Ui] private QelText type_;
     [Ui] private QelText value_;
     [Ui] private QelText remainingTime_;
@@ -24,10 +22,15 @@ public class uTooltipPopup_BuffInfoSlot : uFrameBase, ILook
         if (buff.BuffTable is not { } row) return;
         Show();
         type_.text = buff.TypeName;
-        value_.text = string.Format(ValueText.zorSystemString(), row.BuffRateValue);
+        value_.text = string.Format(Texts.PlusPercent.zorSystemString(), row.BuffRateValue);
         expireTime_ = row.TimeLimit >= 1 ? buff.ExpireTime : DateTime.MinValue;
         Write(remainingTimeObj_, remainingTime_, row.TimeLimit >= 1, () => TimeHelper.GetRemainText(expireTime_));
-        Write(remainingCountObj_, remainingCount_, row.StageLimit >= 1, () => string.Format(CountText.zorSystemString(), buff.RemainCount));
+        Write(
+            remainingCountObj_,
+            remainingCount_,
+            row.StageLimit >= 1,
+            () => string.Format(Texts.Stages.zorSystemString(), buff.RemainCount)
+        );
         Write(applyPlaceObj_, applyPlace_, row.ActiveLocationDesc >= 1, () => row.ActiveLocationDesc.zorLevelString());
 
         static void Write(SceneObject line, QelText text, bool isShown, Func<string> content)

@@ -8,7 +8,7 @@ using static Kit;
 [Template("uis/kor/common/common_info_popup_item")]
 public class uTooltipPopup_NormalItemInfo : QelUIScenelet, ILook, ISample
 {
-    private const int Links = 3, NotOpenText = 20000152, GivenSapphires = 9965, RewardsText = 11262;
+    private const int Links = 3, GivenSapphires = 9965, RewardsText = 11262;
 
     [Ui] private UIRect panel_;
     [Ui] private Transform iconTrans_;
@@ -20,7 +20,7 @@ public class uTooltipPopup_NormalItemInfo : QelUIScenelet, ILook, ISample
     [Set] private SceneObject? arrowDown;
     [Set] private SceneObject? arrowUp;
 
-    private readonly TownContentsTable?[] slotcontents_ = new TownContentsTable?[Links];
+    private List<TownContentsTable> slotcontents_ = [];
     private uItemCard? itemSlot_;
     private bool isOpen_;
     private int itemIndex_ = -1;
@@ -48,15 +48,13 @@ public class uTooltipPopup_NormalItemInfo : QelUIScenelet, ILook, ISample
 
     private void ShowLinks(ItemTable item)
     {
+        slotcontents_ = ItemWays.Of(item);
         for (int i = 0; i < Links; i++)
         {
             slotObject_[i].SetActive(false);
-            slotcontents_[i] = TownContentsTable.table_.FindData(item.GetLocationLink[i]);
-            if (slotcontents_[i] is { } content) slotText_[i].text = content.ContentsName.zorLevelString();
+            if (i < slotcontents_.Count) slotText_[i].text = slotcontents_[i].ContentsName.zorLevelString();
         }
-        slotarea_.SetActive(
-            Qel.Scene.SceneManager.instance is not { current: eScene.battle } && Array.Exists(slotcontents_, static c => c is not null)
-        );
+        slotarea_.SetActive(Qel.Scene.SceneManager.instance is not { current: eScene.battle } && slotcontents_.Count > 0);
         isOpen_ = false;
         ShowArrows();
     }
@@ -66,22 +64,17 @@ public class uTooltipPopup_NormalItemInfo : QelUIScenelet, ILook, ISample
         if (arrowDown == null || arrowUp == null) return;
         isOpen_ = !isOpen_;
         ShowArrows();
-        for (int i = 0; i < Links; i++) slotObject_[i].SetActive(isOpen_ && slotcontents_[i] is not null);
+        for (int i = 0; i < Links; i++) slotObject_[i].SetActive(isOpen_ && i < slotcontents_.Count);
         // The panel has another height now.
         uTooltipPopup.KeepOnScreen(panel_);
     }
 
+    /// <summary>The player may be there already; then the tooltip just gives way.</summary>
     public void OnQuickBtnClick(int slot)
     {
-        if (slotcontents_[slot] is not { } content) return;
-        if (!content.OpenFlag)
-        {
-            uPopupSimple.ShowSimplePopup(NotOpenText);
-            return;
-        }
-        if (content.eTownContents == TownContents.None) return;
-        Notification.instance.SetOpenTownContentsNoti(content.eTownContents, false);
-        ContentHelper.OpenContens(content.eTownContents, null);
+        var (place, item) = (slotcontents_[slot], ItemTable.GetData(itemIndex_));
+        OnClose();
+        ItemWays.Go(place, item);
     }
 
     /// <summary>In the world raid a parcel can be looked into.</summary>

@@ -10,7 +10,7 @@ public class uTooltipPopup_SkillInfo : TouchPanel, ILook, ISample
 {
     public const int kFingerSize = 20;
 
-    private const int CooldownText = 1539, BossText = 1073, UltimateText = 1655, ActiveText = 1656, SecondText = 1657, RankText = 1658;
+    private const int BossText = 1073;
 
     [Ui] private QelText skillName_;
     [Ui] private QelText skillType_Ultimate_;
@@ -51,10 +51,10 @@ public class uTooltipPopup_SkillInfo : TouchPanel, ILook, ISample
             label.SceneObject.SetActive(false);
         if (isRaidBoss) Name(skillType_Active_, BossText);
         else if (unit is null) return;
-        else if (skill == unit.UltimateSkill) Name(skillType_Ultimate_, UltimateText);
-        else if (skill == unit.ActSkill) Name(skillType_Active_, ActiveText);
-        else if (skill == unit.ActSkill2) Name(skillType_Active_, SecondText);
-        else if (skill == unit.RankSkill) Name(skillType_Rank_, RankText);
+        else if (skill == unit.UltimateSkill) Name(skillType_Ultimate_, Texts.UltimateSkill);
+        else if (skill == unit.ActSkill) Name(skillType_Active_, Texts.FirstActive);
+        else if (skill == unit.ActSkill2) Name(skillType_Active_, Texts.SecondActive);
+        else if (skill == unit.RankSkill) Name(skillType_Rank_, Texts.RankSkill);
 
         static void Name(QelText label, int text)
         {
@@ -68,7 +68,7 @@ public class uTooltipPopup_SkillInfo : TouchPanel, ILook, ISample
         skillName_.SetLevelString(row.SkillName);
         skillColldown_.text =
             row.Cooldown > -1
-                ? string.Format(CooldownText.zorSystemString(), row.Cooldown.ToString("0.0", CultureInfo.CurrentCulture))
+                ? string.Format(Texts.Cooldown.zorSystemString(), row.Cooldown.ToString("0.0", CultureInfo.CurrentCulture))
                 : "";
         skillDesc_.text = desc;
         leftAnchor_.SetActive(false);

@@ -5,7 +5,7 @@ using static Kit;
 /// <summary>A skill with its kind and level, or with what it takes to have it.</summary>
 public class uTooltipPopup_SkillSlot : QelUIScenelet, ILook
 {
-    private const int LockedText = 1524, LevelText = 9382, LevelFormat = 963;
+    private const int LockedText = 1524, LevelFormat = 963;
 
     // Text and the evolve that it takes, by the column that names the skill.
     private static readonly (Func<UnitTable, int> Skill, int Kind, int Evolve)[] kinds =
@@ -38,7 +38,7 @@ public class uTooltipPopup_SkillSlot : QelUIScenelet, ILook
         textSkillLevel_.text =
             isMonster || skill.Level < 1
                 ? ""
-                : string.Format(LevelText.zorSystemString(), string.Format(LevelFormat.zorSystemString(), skill.Level));
+                : string.Format(Texts.Level.zorSystemString(), string.Format(LevelFormat.zorSystemString(), skill.Level));
         textSkillName_.text = row.SkillName.zorLevelString();
         textSkillLevel_.SceneObject.SetActive(textSkillLevel_.text.Length > 0);
     }

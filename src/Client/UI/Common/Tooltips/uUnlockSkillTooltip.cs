@@ -13,7 +13,7 @@ using static Kit;
 public class uUnlockSkillTooltip : UIBase, ILook, ISample
 {
     private const int kFingerSize = 0;
-    private const int EvolveText = 1537, SealedText = 1685;
+    private const int SealedText = 1685;
     private const float Around = 50;
 
     [Ui] private CanvasGroup canvasGroup_;
@@ -41,7 +41,7 @@ public class uUnlockSkillTooltip : UIBase, ILook, ISample
     public void Init(ZORBattleObject? battleObject, int skillIndex)
     {
         if (IsSealed) unlockText_.SetSystemString(SealedText);
-        else unlockText_.SetSystemString(EvolveText, SkillHelper.GetSkillUnlockEvolve(battleObject, skillIndex));
+        else unlockText_.SetSystemString(Texts.SkillOpensAtStars, SkillHelper.GetSkillUnlockEvolve(battleObject, skillIndex));
         Stop();
         selfRectTrans_.Width = unlockText_.PreferredWidth + Around;
         StartTask(CoShow());

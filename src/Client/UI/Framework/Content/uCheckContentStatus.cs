@@ -10,8 +10,6 @@ using static Kit;
 /// <summary>A label over the entry of the world raid or the guild raid: it rests, or is under way.</summary>
 public class uCheckContentStatus : QelScenelet, ILook
 {
-    private const int Resting = 1300260, Waiting = 1300264, UnderWay = 2053;
-
     [Set] public TownContents townContentsType_;
     [Ui] public SceneObject? checkContentStatus_;
     [Ui] public QelText? checkContentStatusText_;
@@ -24,10 +22,10 @@ public class uCheckContentStatus : QelScenelet, ILook
         {
             // Nothing is known of the season yet.
             if (WorldRaid.instance.onSeason_ == -1) WorldRaid.instance.RequestWorldRaidSeason(true, true, false, OnSeason, false);
-            else if (!WorldRaid.instance.IsOnSeason()) text = Resting;
+            else if (!WorldRaid.instance.IsOnSeason()) text = Texts.CountingRewards;
         }
         else if (townContentsType_ == TownContents.GuildRaid && ContentHelper.IsOpenContents(TownContents.GuildRaid, false))
-            text = GuildRaid.instance.eGuildRaidStatus == GuildRaid.GuildRaidStatus.GuildRaid_Progress ? UnderWay : Waiting;
+            text = GuildRaid.instance.eGuildRaidStatus == GuildRaid.GuildRaidStatus.GuildRaid_Progress ? Texts.UnderWay : Texts.Waiting;
         Show(text);
     }
 
@@ -46,7 +44,7 @@ public class uCheckContentStatus : QelScenelet, ILook
 
     private void OnSeason(bool known)
     {
-        if (known && !WorldRaid.instance.IsOnSeason()) Show(Resting);
+        if (known && !WorldRaid.instance.IsOnSeason()) Show(Texts.CountingRewards);
     }
 
     private void Show(int text)

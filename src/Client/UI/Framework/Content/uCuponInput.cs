@@ -50,20 +50,12 @@ public class uCuponInput : UIBase, ILook
 
     public static IEnumerator CouponUse(Coroutine task, string coupon)
     {
-        UIBlocking.On(true);
-        yield return task.QelWaitForResponse(new CouponUseReq
+        return ProtocolLobby.Ask<CouponUseResp>(task, new CouponUseReq
         {
-            UserId = Qel.Logics.User.MyId, CouponNum = coupon, PimToken = Account.instance.QzToken,
+            CouponNum = coupon, PimToken = Account.instance.QzToken,
             Qzsn = Account.instance.QZSN.ToString(CultureInfo.InvariantCulture),
             ServiceCode = BuildSettings.pim_ServiceID.ToString(CultureInfo.InvariantCulture),
-        }, new CouponUseResp());
-        UIBlocking.Off();
-        if (task.Result is not CouponUseResp answer)
-            QelDebug.LogError("Server response timeout. Expected CouponUseResp");
-        else
-            uPopupSimple.ShowSimplePopup(
-                answer.Result ? 1050113.zorSystemString() : $"{ReasonOf(answer.ResultCode).zorSystemString()}-({answer.ResultCode})"
-            );
+        }, static _ => uPopupSimple.ShowSimplePopup(1050113), static refusal => uPopupSimple.ShowSimplePopup(ReasonOf(refusal.ResultCode)));
     }
 
     private static int ReasonOf(int resultCode) => resultCode switch

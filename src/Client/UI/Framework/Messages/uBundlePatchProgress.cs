@@ -114,7 +114,7 @@ public class uBundlePatchProgress : UIBase, ILook, ISample
                 patchProgress.totalCount,
                 Label(patchProgress.group)
             );
-            totalDescript_.Content = $"{patchProgress.currentMByte}MB / {patchProgress.totalMByte}MB";
+            totalDescript_.Content = patchProgress.totalMByte > 0 ? $"{patchProgress.currentMByte}MB / {patchProgress.totalMByte}MB" : "";
         }
         (unitProgressBar_.Value, totalProgressBar_.Value) = (patchProgress.progress1, patchProgress.progress2);
     }

@@ -50,7 +50,7 @@ public class PVPRoundStart : RoundStart
 
 public class PVPGroupStart : GroupStart
 {
-    private const int PatienceKey = 3108, TooLongText = 5182;
+    private const int PatienceKey = 3108;
 
     public override bool OnTransaction(int id, bool force) => id is IDs.GroupEnd or IDs.Result;
 
@@ -79,7 +79,7 @@ public class PVPGroupStart : GroupStart
     private void CheckKeepTime()
     {
         if (Content != DungeonType.PVP || QelTime.StageKeepTime <= Global.Value(PatienceKey)) return;
-        uPopupSimple.ShowSimplePopup(TooLongText);
+        uPopupSimple.ShowSimplePopup(Texts.AwayTooLong);
         Game.OnGiveUpGame();
     }
 }

@@ -2,6 +2,7 @@ using System.Collections;
 using System.Numerics;
 using BattleSystem.Events;
 using Host;
+using QelNotify.Battle;
 
 namespace BattleSystem.Actions.Game;
 
@@ -20,6 +21,7 @@ public class ScenarioGroupStart : WaveGroup
         if (Level.GetRaidTrigger() != null) RaidGameInit();
         else StageGameInit();
         BattleScreens.ShowHPBars(true);
+        PlayBattleUIAnimation.OnPlayAnimation(uBattleMain.eUIAnimationType.AllShow);
         TellStep();
         return true;
     }

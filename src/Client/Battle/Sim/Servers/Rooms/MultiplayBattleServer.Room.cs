@@ -60,7 +60,7 @@ public partial class MultiplayBattleServer
     {
         Net.SessionClient.Disconnect();
         QelRedirector.Stop(eRedirect.sessionClient);
-        Utill.ShowAlert("Error", text, DisconnectedPopupClick);
+        Utill.ShowAlert(ConnectionNotice.ErrorTitle, text, DisconnectedPopupClick);
     }
 
     public static void DisconnectedPopupClick()

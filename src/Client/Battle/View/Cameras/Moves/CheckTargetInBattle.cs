@@ -11,6 +11,8 @@ public sealed class CheckTargetInBattle() : CameraMove<BattleMainCamera.Events.C
 {
     private const float maxBattleObjectScreenPosZoom_ = -6.3f, minBattleObjectScreenPosZoom_ = 1.7f;
 
+    private const float MiddleClearing = 70, BetweenClearings = 30;
+
     // Squared distances: the camera has arrived, and it lags so far that it hurries.
     private const float Arrived = 0.1f, Lagging = 3;
 
@@ -59,9 +61,17 @@ public sealed class CheckTargetInBattle() : CameraMove<BattleMainCamera.Events.C
         var trigger = Qel.Logics.Battle.instance.GetRoundTrigger(
             Qel.Logics.Dungeon.instance.BattleDungeonType == DungeonType.GrandArena ? round * 2 : round
         );
-        battleRotaionY_ =
-            trigger == null ? view.rotation_ : view.rotation_ with { Y = trigger.Transform.LocalAngles.Y + view.battleRotationY_ };
+        if (trigger == null)
+            battleRotaionY_ = view.rotation_;
+        else
+            battleRotaionY_ = view.rotation_ with
+            {
+                Y = trigger.Transform.LocalAngles.Y + view.battleRotationY_ + view.turn_ * Clearing(trigger.Transform.Position.X),
+            };
     }
+
+    /// <summary>-1 for the first clearing of a field, 1 for the last.</summary>
+    private static float Clearing(float x) => Math.Clamp((x - MiddleClearing) / BetweenClearings, -1, 1);
 
     private void Turn(float share)
     {

@@ -10,8 +10,6 @@ using Host;
 /// </summary>
 public sealed class LocalPublisherKit : IPublisherKit
 {
-    private const int NotYetText = 9999;
-
     private IPublisherKitCallback? receiver;
     private Account? account;
 
@@ -87,7 +85,7 @@ public sealed class LocalPublisherKit : IPublisherKit
         receiver?.OnConsume(count);
     }
 
-    public void ShowCustomerServiceCenter() => uPopupSimple.ShowSimplePopup(NotYetText);
+    public void ShowCustomerServiceCenter() => uPopupSimple.ShowSimplePopup(Texts.NotWrittenYet);
     public void ShowGameFinishDialog() { }
 
     private static string NewToken() => RandomNumberGenerator.GetHexString(64, lowercase: true);

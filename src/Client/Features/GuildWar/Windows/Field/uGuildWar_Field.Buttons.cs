@@ -45,26 +45,26 @@ public partial class uGuildWar_Field
 
     public void OnClickAttendGuildWar()
     {
-        if (!GuildWar.AttendAble) WarWindows.Tell(NotNowText);
+        if (!GuildWar.AttendAble) Dialog.Tell(NotNowText);
         else if (GuildWar.GetMyParty(0).IsEmpty) uPopupSimple.ShowSimplePopup(NoDefenceText);
-        else WarWindows.Ask(GuildWar.IsAttend ? WithdrawText : JoinText,
+        else Dialog.Ask(GuildWar.IsAttend ? WithdrawText : JoinText,
             () => GuildWar.ToggleAttend(result => Report(result, GuildWar.IsAttend ? JoinedText : WithdrawnText)));
     }
 
     public void OnClickAutoRegistMatching()
     {
         if (!GuildWar.HasAuthority) return;
-        WarWindows.Ask(GuildWar.IsAutoRegistMatch ? NoMoreText : AlwaysText,
+        Dialog.Ask(GuildWar.IsAutoRegistMatch ? NoMoreText : AlwaysText,
             () => GuildWar.ToggleAutoRegistMatching(result => Report(result, GuildWar.IsAutoRegistMatch ? AlwaysOnText : AlwaysOffText)));
     }
 
     public void OnClickRegistMatching()
     {
         if (!CheckMinEntryMember()) return;
-        if (!GuildWar.MatchRegistAble) WarWindows.Tell(NotNowText);
+        if (!GuildWar.MatchRegistAble) Dialog.Tell(NotNowText);
         else if (!GuildWar.IsRegistMatch && GuildWar.LacksLeaders) OfferPlacement();
         else if (!GuildWar.instance.CheckEnoughEntry()) uPopupSimple.ShowSimplePopup(GuildWar.TooFewText);
-        else WarWindows.Ask(GuildWar.IsRegistMatch ? UnregisterText : RegisterText,
+        else Dialog.Ask(GuildWar.IsRegistMatch ? UnregisterText : RegisterText,
             () => GuildWar.ToggleRegistMatching(result => Report(result, GuildWar.IsRegistMatch ? RegisteredText : UnregisteredText)));
     }
 
@@ -109,7 +109,7 @@ public partial class uGuildWar_Field
     private static bool CheckMinEntryMember()
     {
         bool enough = GuildWar.MyGuildJoinCount >= WarRules.LeastMembers;
-        if (!enough) WarWindows.Tell(TooFewText);
+        if (!enough) Dialog.Tell(TooFewText);
         return enough;
     }
 
@@ -125,16 +125,16 @@ public partial class uGuildWar_Field
     private static void Reloaded<T>(eUIType popup, Action<T> opened)
         where T : UIBase => GuildWar.GetAllDefenceParties(_ => WarWindows.Open(popup, opened));
 
-    private void OfferPlacement() => WarWindows.Ask(LeadersMissingText, () => GuildWar.SetAutoLeaderAndMatching(_ => OnRefresh()));
+    private void OfferPlacement() => Dialog.Ask(LeadersMissingText, () => GuildWar.SetAutoLeaderAndMatching(_ => OnRefresh()));
 
     private void Report(int result, int successText)
     {
         switch ((ErrorType)result)
         {
             case ErrorType.Success: uPopupSimple.ShowSimplePopup(successText); break;
-            case ErrorType.NotEnoughEntry: WarWindows.Tell(GuildWar.TooFewText); break;
+            case ErrorType.NotEnoughEntry: Dialog.Tell(GuildWar.TooFewText); break;
             case ErrorType.NotSetupLeaders: OfferPlacement(); break;
-            case ErrorType.NotForTime: WarWindows.Tell(NotNowText); break;
+            case ErrorType.NotForTime: Dialog.Tell(NotNowText); break;
         }
         OnRefresh();
     }

@@ -79,7 +79,7 @@ public partial class uGuildWar_Field
             foe.militaryType == MilitaryType.King
             && GuildWar.MembersAt(false, foe.Castle).Exists(guard => guard != foe && guard.insigniaCount > 0)
         )
-            WarWindows.Tell(GuardsFirstText);
+            Dialog.Tell(GuardsFirstText);
         else if (GuildWar.Myinfo is null)
             uPopupSimple.ShowSimplePopup(WarTexts.NotAtWarText);
         else if (WarRules.Castle(foe.Castle) is { } castle)

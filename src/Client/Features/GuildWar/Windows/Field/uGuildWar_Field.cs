@@ -8,7 +8,7 @@ using eInfoType = uUserBaseInfo.eInfoType;
 [Template("uis/kor/lobby/lobby_guildwarbattlefield")]
 public partial class uGuildWar_Field : UIBase
 {
-    private const int GatheringText = 11301, PlacementText = 11320, BattleText = 11299, OwnDefenceText = 11451;
+    private const int GatheringText = 11301, PlacementText = 11320, OwnDefenceText = 11451;
     private const int TooFewText = 11329, EnoughText = 11330, RegisteredText = 11331, PostText = 11484, NoPostText = 11483;
     private const int ListsClosedText = 11466, LeaveUnregisteredText = 11511;
 
@@ -26,7 +26,7 @@ public partial class uGuildWar_Field : UIBase
         if (GuildWar.WarState > GuildWar.MemberPairing && GuildWar.Myinfo is null && !GuildWar.instance.isNotJoinMembersFlag)
         {
             GuildWar.instance.isNotJoinMembersFlag = true;
-            WarWindows.Tell(ListsClosedText);
+            Dialog.Tell(ListsClosedText);
         }
         if (GuildWar.IsDirty) GuildWar.GetCurrentAttackScore(_ => OnRefresh());
         OnValueChange(new(scrollDensity, 0), scrollDensity);
@@ -73,7 +73,7 @@ public partial class uGuildWar_Field : UIBase
     public void OnClose()
     {
         if (GuildWar.MatchRegistAble && GuildWar.HasAuthority && !GuildWar.IsRegistMatch)
-            WarWindows.Ask(LeaveUnregisteredText, Leave, SetBaseUI);
+            Dialog.Ask(LeaveUnregisteredText, Leave, SetBaseUI);
         else
             Leave();
     }
@@ -138,7 +138,7 @@ public partial class uGuildWar_Field : UIBase
             GuildWar.WarState == GuildWarStatusType.None
                 ? ""
                 : (
-                    fights ? BattleText
+                    fights ? Texts.Battle
                     : GuildWar.AttendAble ? GatheringText
                     : PlacementText
                 ).zorSystemString();
@@ -194,7 +194,7 @@ public partial class uGuildWar_Field : UIBase
 
     private void OnGuildWarNotiEvent(GuildWarNotiEvent message)
     {
-        if (message.IsStart) WarWindows.Tell(WarTexts.MovedOnText, Leave);
+        if (message.IsStart) Dialog.Tell(WarTexts.MovedOnText, Leave);
         else if (message.EventType == GuildWarNotiEvent.NotiType.GuildWarBattleEnd) WarWindows.ShowBattleEndPopup();
     }
 

@@ -10,7 +10,7 @@ using static Kit;
 [Template("uis/kor/lobby/guildwar_rewardattendlist")]
 public class uGuildWar_RewardAttendList : uFrameBase, ILook, ISample
 {
-    private const int FirstOutcomeText = 11283, Outcomes = 3;
+    private const int FirstOutcomeText = Texts.FirstOutcome, Outcomes = 3;
 
     [Ui] private uPVPRewardPopup_RewardSlot[] cards_;
 

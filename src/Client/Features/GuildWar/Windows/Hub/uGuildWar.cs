@@ -11,7 +11,7 @@ public class uGuildWar : UIBase, ILook, ISample
     public enum TabType { None, CurrentSeason, PrevSeason }
 
     private const int maxPage = 10, HelpIndex = 5020;
-    private const int UnmatchedText = 11428, NoWarText = 11271, StillLookingText = 11462;
+    private const int UnmatchedText = 11428, StillLookingText = 11462;
 
     [Ui] private List<Toggle> toggleList_;
     [Ui] private uGuildWar_RankingList rankingFrame;
@@ -44,7 +44,7 @@ public class uGuildWar : UIBase, ILook, ISample
         if (GuildWar.IsWarTime && !GuildWar.IsMatched && GuildWar.OppGuildId == 0 && !war.isNotMatchFlag)
         {
             war.isNotMatchFlag = true;
-            WarWindows.Tell(UnmatchedText);
+            Dialog.Tell(UnmatchedText);
         }
         Listen<GuildWarRankingChangeEvent>(_ => RefreshRanking());
     }
@@ -107,9 +107,9 @@ public class uGuildWar : UIBase, ILook, ISample
     {
         int? obstacle = GuildWar.WarState switch
         {
-            GuildWarStatusType.None => NoWarText,
+            GuildWarStatusType.None => Texts.WarNotBegun,
             GuildWar.Battle when !GuildWar.IsMatched => GuildWar.IsUnearnedWin ? WarTexts.NotAtWarText : StillLookingText,
-            GuildWar.Battle when GuildWar.GetLeftTime(true).Seconds <= 0 => NoWarText,
+            GuildWar.Battle when GuildWar.GetLeftTime(true).Seconds <= 0 => Texts.WarNotBegun,
             _ => null,
         };
         if (obstacle is { } text) uPopupSimple.ShowSimplePopup(text);

@@ -7,7 +7,7 @@ using static Kit;
 /// <summary>A page of this season's or the last season's guilds, below the player's own.</summary>
 public class uGuildWar_RankingList : uFrameBase, ILook
 {
-    private const int NewSeasonText = 11272, NoRecordsText = 11247, NoMorePagesText = 11216;
+    private const int NewSeasonText = 11272;
 
     [Ui] private uGuildWar_RankingSlot mySlot;
     [Ui] private Rows dynamicScroll_;
@@ -39,13 +39,13 @@ public class uGuildWar_RankingList : uFrameBase, ILook
         rows = [.. rows.Where(static row => row.Ranking > 0).OrderBy(static row => row.Ranking)];
         if (rows.Count > 0) CurrentPage = page;
         mySlot.Init();
-        dynamicScroll_.Show(rows, CurrentTab == uGuildWar.TabType.CurrentSeason ? NewSeasonText : NoRecordsText);
+        dynamicScroll_.Show(rows, CurrentTab == uGuildWar.TabType.CurrentSeason ? NewSeasonText : Texts.NoRecords);
         GuildWarRankingChangeEvent.TempInstance.BroadCast();
     }
 
     private void TryChangeRankList(int page) => Fetch(page, rows =>
     {
-        if (rows.Count == 0) uPopupSimple.ShowSimplePopup(NoMorePagesText);
+        if (rows.Count == 0) uPopupSimple.ShowSimplePopup(Texts.NoMorePages);
         else ShowPage(page, rows);
     });
 
@@ -76,7 +76,7 @@ public class uGuildWar_RankingList : uFrameBase, ILook
 [Template("uis/kor/lobby/guildwar_rankingslot")]
 public class uGuildWar_RankingSlot : QelUIScenelet, ILook
 {
-    private const int OwnText = 11273, RankText = 1094;
+    private const int OwnText = 11273;
 
     [Ui] private SceneObject visibleobj_, rankEmptyObj_;
     [Ui] private QelText level_, guildName_, battlePower_, contributionScore_, guildRankTitle_, guildRank_;
@@ -125,6 +125,6 @@ public class uGuildWar_RankingSlot : QelUIScenelet, ILook
         visibleobj_.SetActive(rank > 0);
         rankEmptyObj_.SetActive(rank < 1);
         rankToggleBg_.OnToggle(rankImg_.Show(rank));
-        (guildRankTitle_.text, guildRank_.text) = ((isMine ? OwnText : RankText).zorSystemString(), DuelTexts.Ordinal(rank));
+        (guildRankTitle_.text, guildRank_.text) = ((isMine ? OwnText : Texts.RankOfPlayer).zorSystemString(), DuelTexts.Ordinal(rank));
     }
 }

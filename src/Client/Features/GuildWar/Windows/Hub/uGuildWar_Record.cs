@@ -82,11 +82,9 @@ public class uGuildWar_Record : UIBase, ILook, ISample
 
 public class uGuildWar_RecordList : WarList<uGuildWar_RecordSlot, object>
 {
-    private const int NoRecordsText = 11247;
-
     private TabType type = TabType.History;
 
-    protected override Words Emptiness => NoRecordsText;
+    protected override Words Emptiness => Texts.NoRecords;
 
     public override void Show()
     {

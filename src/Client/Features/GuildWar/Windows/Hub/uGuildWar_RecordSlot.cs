@@ -24,7 +24,7 @@ public class uGuildWar_RecordSlot : QelUIScenelet, ILook
 
 public class uGuildWar_RecordSlot_recordType : uFrameBase, ILook
 {
-    private const int OurScoreText = 11477, TheirScoreText = 11478, GuildLevelText = 1150002, UnopposedText = 11491, DrawText = 11297;
+    private const int OurScoreText = 11477, TheirScoreText = 11478, UnopposedText = 11491;
 
     [Ui] private QelText time_, name_, result_, byDefaultText_, ourScore_, oppScore_;
     [Ui] private SceneObject detailBtn, recordArea;
@@ -54,12 +54,12 @@ public class uGuildWar_RecordSlot_recordType : uFrameBase, ILook
         time_.text = WarTexts.Ago(round.LastGameTime);
         foreach (var part in (SceneObject[])[detailBtn, recordArea, emblemTransform_.SceneObject]) part.SetActive(met);
         byDefaultText_.ShowIf(!met);
-        name_.text = met ? $"{ResultTexts.Format(GuildLevelText, other.Level)} {other.Name.AsPlain()}" : "";
+        name_.text = met ? $"{ResultTexts.Format(Texts.Level, other.Level)} {other.Name.AsPlain()}" : "";
         (result_.text, result_.Color) = (GuildWar.WinType)round.RoundWin switch
         {
             GuildWar.WinType.win => (met ? ResultTexts.VictoryText.zorSystemString() : "", WarLooks.Won),
             GuildWar.WinType.lose => (ResultTexts.DefeatText.zorSystemString(), WarLooks.Theirs),
-            _ => (DrawText.zorSystemString(), Theme.Muted),
+            _ => (Texts.Drawn.zorSystemString(), Theme.Muted),
         };
         if (!met) return;
         uGuildEmblem.Show(ref emblem_, emblemTransform_, other.Image);

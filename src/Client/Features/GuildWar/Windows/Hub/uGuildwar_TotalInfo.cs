@@ -7,7 +7,7 @@ using static Kit;
 /// <summary>The season, the player's guild and its opponent, and how long the phase still lasts.</summary>
 public class uGuildwar_TotalInfo : QelUIScenelet, ILook
 {
-    private const int SeasonText = 11274, LastMinuteText = 13, TimeLeftText = 1082;
+    private const int SeasonText = 11274, LastMinuteText = 13;
 
     [Ui] private QelText season_, matchEmptyTxt_, battleTimer_;
     [Ui] private List<uGuildWar_InfoPanel> guildInfos;
@@ -74,6 +74,6 @@ public class uGuildwar_TotalInfo : QelUIScenelet, ILook
         battleTimer_.text =
             seconds <= 0 || phase == GuildWar.NoPhaseText
                 ? WarTexts.WaitingText.zorSystemString()
-                : $"{phase.zorSystemString()} {(left.TotalMinutes <= 1 ? LastMinuteText.zorSystemString() : ResultTexts.Format(TimeLeftText, left.Hours, left.Minutes))}";
+                : $"{phase.zorSystemString()} {(left.TotalMinutes <= 1 ? LastMinuteText.zorSystemString() : ResultTexts.Format(Texts.HoursAndMinutesLeft, left.Hours, left.Minutes))}";
     }
 }

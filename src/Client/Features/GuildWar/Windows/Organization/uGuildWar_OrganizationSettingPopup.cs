@@ -82,7 +82,7 @@ public class uGuildWar_OrganizationSettingPopup : WarPopup, ILook, ISample
     {
         ClearMarks();
         if (!GuildWar.IsRegistMatch || !GuildWar.LacksLeaders) Close();
-        else WarWindows.Ask(IncompleteText, () => GuildWar.ToggleRegistMatching(result =>
+        else Dialog.Ask(IncompleteText, () => GuildWar.ToggleRegistMatching(result =>
         {
             Close();
             if (result == (int)GuildWar.ErrorType.Success) uPopupSimple.ShowSimplePopup(WithdrawnText);
@@ -114,7 +114,7 @@ public class uGuildWar_OrganizationSettingPopup : WarPopup, ILook, ISample
         var (member, occupant) = (GuildWar.FindMember(true, uid), GuildWar.HolderOf(castleType, position));
         if (member is null || member == occupant) return;
         if (occupant is null && member.castle == 0) Request();
-        else WarWindows.Ask(ResultTexts.Format(MoveText, GuildWar.CastleName((occupant ?? member).castle)), Request);
+        else Dialog.Ask(ResultTexts.Format(MoveText, GuildWar.CastleName((occupant ?? member).castle)), Request);
 
         void Request() => Change(uid, castleType, position, PlacedText);
     }

@@ -75,7 +75,7 @@ public class uGuildWar_CommanderSlot : QelUIScenelet, ILook
         var chosen = member;
         if (GuildWar.instance.IsAuthorityChangeTime) uPopupSimple.ShowSimplePopup(TooSoonText);
         else if (Guild.instance.MyGuildRecord?.MasterUserId != Qel.Logics.User.MyId) uPopupSimple.ShowSimplePopup(WarTexts.MasterOnlyText);
-        else WarWindows.Ask(QuestionText, () => Appoint(chosen));
+        else Dialog.Ask(QuestionText, () => Appoint(chosen));
     }
 
     private static void Appoint(GuildUserRecord chosen)

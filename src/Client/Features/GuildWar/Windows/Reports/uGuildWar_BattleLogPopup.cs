@@ -75,8 +75,6 @@ public class uGuildWar_BattleLogList : WarList<uGuildWar_BattleLogSlot, GuildWar
 [Template("uis/kor/lobby/guildwar_battlelogslot")]
 public class uGuildWar_BattleLogSlot : QelUIScenelet, ILook
 {
-    private const int WonText = 5331, LostText = 5332;
-
     [Ui] private Side our, enemy;
     [Ui] private QelText result_;
 
@@ -93,7 +91,7 @@ public class uGuildWar_BattleLogSlot : QelUIScenelet, ILook
         our.Init(log.User1 ?? new(), isAlly);
         enemy.Init(log.User2 ?? new(), !isAlly);
         bool won = log.WinTeam == WarRules.AttackerWins;
-        (result_.text, result_.Color) = ((won ? WonText : LostText).zorSystemString(), won == isAlly ? WarLooks.Won : WarLooks.Theirs);
+        (result_.text, result_.Color) = ((won ? Texts.Won : Texts.Lost).zorSystemString(), won == isAlly ? WarLooks.Won : WarLooks.Theirs);
     }
 
     public class Side : QelUIScenelet, ILook

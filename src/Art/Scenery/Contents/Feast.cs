@@ -1,0 +1,73 @@
+using System.Numerics;
+using Art.Meshes;
+
+namespace Art.Scenery;
+
+/// <summary>A table on the beach, laid for fifty; the pudding has left its mould.</summary>
+internal sealed class Feast(Land land, bool isRaid) : Yard(land, isRaid)
+{
+    protected override int Sign => 12;
+    protected override float Depth => 3;
+    protected override (float, float)? Liquid => (2.4f, .3f);
+
+    protected override Vector3 Depths(float x, float z) =>
+        Vector3.Lerp(Colour.Hex("3C9CD0"), Colour.Hex("7CDCE4"), Curve.Smooth(.3f, .7f, Noise.Fractal(x * .22f, z * .7f, 2, 3)));
+
+    protected override void Floor(GeometryBuilder shape, Vector2 corner, int seed)
+    {
+        // Shells and ripples in the sand.
+        for (int i = 0; i < 4; i++)
+        {
+            Vector2 at = corner + new Vector2(Noise.Hash(i, seed, 1), Noise.Hash(i, seed, 2)) * Square;
+            shape.Paint(i == 0 ? Land.Accent : Land.Earth * 1.12f, Land.Earth)
+                .Ball(new(at.X, 0, at.Y), i == 0 ? new Vector3(.16f, .09f, .13f) : new Vector3(1.1f, .04f, .16f), 10, 4);
+        }
+    }
+
+    protected override void Back(GeometryBuilder shape, int number) =>
+        shape.Paint("FFFFFF", "D8F4F8", 0, .2f)
+            .Tube(6, 12,
+            [new(-4.2f, -.6f, 3.6f), new(-1.5f, -.5f, 3.3f + .4f * Noise.Hash(number)), new(1.5f, -.5f, 3.7f), new(4.2f, -.6f, 3.6f)],
+            [.28f, .28f]);
+
+    protected override void First(GeometryBuilder shape)
+    {
+        // Ices that have stood in the sun for a while.
+        string[] balls = ["FF9CB8", "FFF0C8", "A8E0B0", "C89C78", "B8A0F0", "FFC858"];
+        for (int i = 0; i < 3; i++)
+        {
+            shape.Push(new Vector3(i * 2.9f - 2.9f, 0, .9f), 0, 0, i * 6 - 6).Paint("F0B868", "B87840")
+                .Lathe(16, 3, new(.12f, -.3f), new(.95f, 1.6f), new(.85f, 1.65f));
+            for (int ball = 0; ball < 3; ball++)
+                shape.Paint(balls[(i * 2 + ball) % 6])
+                    .Ball(new(ball == 2 ? 0 : ball * .9f - .45f, ball == 2 ? 2.75f : 1.95f, 0), .68f, 16, 10);
+            shape.Paint("F0304C", null, .8f).Ball(new(0, 3.5f, 0), .2f, 10, 7).Pop();
+        }
+    }
+
+    protected override void Mark(GeometryBuilder shape)
+    {
+        const float Top = .95f;
+        // Ribs, as the mould left them.
+        var ribbed = new LatheShape(1, 1, .11f, 9);
+        shape.Push(new Vector3(0, Top, .6f)).Paint("FFF8F0", "C8CCE8", .5f).Lathe(28, 3, new(0, .02f), new(1.9f, .1f), new(1.8f, .14f));
+        shape.Paint("FF8CA8", "D84470", .9f, .1f)
+            .Lathe(ribbed, 45, 8, new(1.5f, .08f), new(1.36f, .7f), new(1.1f, 1.35f), new(.75f, 1.75f), new(0, 1.9f)).Paint("FFF8E8")
+            .Lathe(ribbed, 36, 4, new(.85f, 1.62f), new(.8f, 1.85f), new(0, 2.1f));
+        shape.Paint("F0304C", null, .8f).Ball(new(0, 2.3f, 0), .28f, 12, 8).Pop();
+        for (int i = 0; i < 8; i++)
+        {
+            float x = i * 1.25f - 4.4f;
+            if (MathF.Abs(x) < 1.7f) continue;
+            shape.Push(new Vector3(x, Top, -.1f)).Paint("FFF8F0", "A8B4E0", .4f).Lathe(14, 4, new(.2f, 0), new(.45f, .22f), new(.38f, .22f))
+                .Paint(i % 2 == 0 ? "FFC84C" : "8CD06C").Ball(new(0, .2f, 0), new Vector3(.34f, .16f, .34f), 10, 5).Pop();
+        }
+        foreach (int side in (ReadOnlySpan<int>)[-1, 1])
+        {
+            // Spoons as tall as a hero, stuck into the sand.
+            shape.Push(new Vector3(side * 5.9f, 0, .3f), 0, side * 14, side * -9).Paint("F0F4FF", "8C98C4", .8f)
+                .Tube(8, 4, [default, new(0, 2.2f, 0)], [.09f, .12f]).Ball(new(0, 2.75f, 0), new Vector3(.48f, .66f, .14f), 14, 9).Pop();
+        }
+        Furnishings.Table(shape, new(0, 0, .4f), 5.2f, 1.15f, Top, Colour.Hex("F4F4FF"));
+    }
+}

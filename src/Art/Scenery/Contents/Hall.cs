@@ -1,0 +1,27 @@
+using System.Numerics;
+using Art.Meshes;
+
+namespace Art.Scenery;
+
+/// <summary>Indoors: a wall closes off the floor.</summary>
+internal abstract class Hall(Land land, bool isRaid = false) : Venue(land, isRaid)
+{
+    /// <summary>How far the wall stands behind the front.</summary>
+    protected const float Wall = 3.4f;
+
+    private const float Half = 3.7f;
+
+    protected override void Back(GeometryBuilder shape, int number)
+    {
+        Vector3 wall = Land.Stone, trim = Land.Leaf;
+        shape.Paint(trim, trim * .7f).Box(new(-4, Half, Wall), new(.34f, Half, .34f), .06f)
+            .Box(new(-4, .3f, Wall - .1f), new(.5f, .3f, .4f), .06f);
+        Bay(shape.Push(new Vector3(0, 0, Wall)), number);
+        shape.Pop();
+        shape.Paint(trim * .95f, trim * .66f).Box(new(0, .22f, Wall + .1f), new(4, .22f, .16f), .04f);
+        shape.Paint(wall, wall * .8f).Box(new(0, Half, Wall + .5f), new(4, Half, .3f), .01f);
+    }
+
+    /// <summary>What the wall has between two pillars.</summary>
+    protected virtual void Bay(GeometryBuilder shape, int number) => Furnishings.Window(shape, new(0, 1.3f, .1f), Land.Sun, Land.Leaf);
+}

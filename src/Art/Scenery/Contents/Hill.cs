@@ -1,0 +1,53 @@
+using System.Numerics;
+using Art.Meshes;
+
+namespace Art.Scenery;
+
+/// <summary>A fort of logs on the hill that everybody wants to hold, with the holder's flag.</summary>
+internal sealed class Hill(Land land) : Yard(land)
+{
+    private static readonly Vector3 log = Colour.Hex("B07A4C");
+
+    protected override int Sign => 5;
+
+    protected override void Floor(GeometryBuilder shape, Vector2 corner, int seed)
+    {
+        for (int i = 0; i < 9; i++)
+        {
+            var at = corner + new Vector2(Noise.Hash(i, seed, 1), Noise.Hash(i, seed, 2)) * Square;
+            float size = .3f + .3f * Noise.Hash(i, seed, 3);
+            Terrain.Stone(shape, at.X, at.Y, i * 50, size, size * .7f, Vector3.Lerp(Land.Earth, Land.Stone, .4f), seed + i);
+        }
+    }
+
+    protected override void Back(GeometryBuilder shape, int number)
+    {
+        for (int i = 0; i < 10; i++) Stake(shape, new(i * .8f - 3.6f, 0, 3.2f), .3f, 1.3f + .2f * Noise.Hash(number, i));
+        base.Back(shape, number);
+    }
+
+    protected override void Mark(GeometryBuilder shape)
+    {
+        shape.Push(new Vector3(0, 0, 1.2f));
+        for (int i = 0; i < 9; i++) if (i != 4) Stake(shape, new(i * .62f - 2.5f, 0, -.9f), .32f, 1.7f);
+        shape.Paint("5A3838", "3A2438").Box(new(0, .7f, -.8f), new(.34f, .8f, .1f), .04f);
+        foreach (int side in (ReadOnlySpan<int>)[-1, 1])
+        {
+            shape.Push(new Vector3(side * 2.7f, 0, -.6f)).Paint(log, log * .6f).Box(new(0, 1.1f, 0), new(.7f, 1.1f, .7f), .08f)
+                .Box(new(0, 2.25f, 0), new(.9f, .22f, .9f), .05f);
+            shape.Paint(Land.Accent, Land.Accent * .65f).Push(new Vector3(0, 2.45f, 0), 0, 45, 0)
+                .Lathe(new LatheShape(1, 1, Straight: true), 4, 2, new(1.3f, 0), new(0, 1)).Pop().Pop();
+        }
+        shape.Paint(log).Lathe(8, 2, new(.1f, 0), new(.07f, 3.9f));
+        shape.Flag = 160;
+        shape.Paint(Colour.Lighter(Land.Accent, .15f), Land.Accent * .75f).Push(new Vector3(1.05f, 3.05f, 0))
+            .Plate([new(-1, .7f), new(1, .55f), new(.55f, 0), new(1, -.55f), new(-1, -.7f)], .03f, .02f);
+        shape.Paint("FFF4DC").Push(new Vector3(-.25f, 0, -.05f)).Plate(Outline.Star(5, .42f, .2f), .03f, .02f).Pop().Pop();
+        shape.Flag = 0;
+        shape.Pop();
+    }
+
+    private static void Stake(GeometryBuilder shape, Vector3 at, float radius, float height) =>
+        shape.Push(at).Paint(Colour.Lighter(log, .15f), log * .6f)
+            .Lathe(new LatheShape(1, 1, Straight: true), 7, 3, new(radius, 0), new(radius, height), new(0, height + .4f)).Pop();
+}

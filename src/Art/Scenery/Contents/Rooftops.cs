@@ -1,0 +1,48 @@
+using System.Numerics;
+using Art.Meshes;
+
+namespace Art.Scenery;
+
+/// <summary>The Thief's trial: over the roofs by night, where he counts what he has borrowed.</summary>
+internal sealed class Rooftops(Land land) : Yard(land)
+{
+    protected override int Sign => 3;
+    protected override float Depth => 2;
+
+    protected override void Floor(GeometryBuilder shape, Vector2 corner, int seed) => Lay(shape, corner, 8, 10, seed, .5f);
+
+    protected override void Back(GeometryBuilder shape, int number)
+    {
+        string[] roofs = ["5C5494", "4C6C9C", "7C5488"];
+        for (int i = 0; i < 2; i++)
+            House.Build(shape, new(i * 4.2f - 2, -3.6f - Noise.Hash(number, i), 6 + i % 2 * 2), 176, new(3.6f, 2.6f), 2,
+                Colour.Hex(roofs[(number + i) % 3]), number * 2 + i, detailed: false);
+        shape.Paint(Land.Stone, Land.Stone * .6f).Box(new(0, .16f, 2), new(4, .18f, .24f), .05f);
+    }
+
+    protected override void Mark(GeometryBuilder shape)
+    {
+        Vector3 brick = Colour.Hex("A8607C"), sack = Colour.Hex("E0B478");
+        foreach (int side in (ReadOnlySpan<int>)[-1, 1])
+        {
+            shape.Push(new Vector3(side * 3.4f, 0, .9f)).Paint(brick, brick * .6f).Box(new(0, 1.2f, 0), new(.62f, 1.2f, .5f), .05f)
+                .Box(new(0, 2.4f, 0), new(.78f, .14f, .64f), .04f).Paint("E0805C", "8C4C50");
+            foreach (float x in (ReadOnlySpan<float>)[-.3f, .3f])
+                shape.Push(new Vector3(x, 2.5f, 0)).Lathe(8, 3, new(.2f, 0), new(.17f, .5f), new(.22f, .55f)).Pop();
+            shape.Pop();
+        }
+        shape.Push(new Vector3(0, 0, .4f)).Paint(Colour.Lighter(sack, .1f), sack * .6f)
+            .Lathe(new LatheShape(1, .9f, .05f, 7), 24, 8, new(1.1f, 0), new(1.5f, .45f), new(1.35f, 1.3f), new(.5f, 2.05f),
+            new(.7f, 2.5f), new(.3f, 2.45f));
+        shape.Paint("D8485C").Lathe(16, 3, new(.5f, 1.96f), new(.58f, 2.06f), new(.5f, 2.16f)).Paint("FFD45C", "D08A34", .6f, .1f)
+            .Push(new Vector3(0, .95f, -1.28f), -8, 0, 0).Plate(Outline.Star(5, .5f, .24f), .05f, .03f).Pop().Pop();
+        for (int i = 0; i < 26; i++)
+        {
+            Vector3 spot = new((Noise.Hash(i, 1) * 2 - 1) * 2.9f, .07f + .1f * Noise.Hash(i, 2), -.9f + .9f * Noise.Hash(i, 3));
+            shape.Paint("FFE070", "D8903A", .7f, .12f).Push(spot, i * 13 % 40 - 20, i * 40, 0)
+                .Lathe(new LatheShape(1, 1, Straight: true), 10, 3, new(.24f, -.04f), new(.24f, .04f), new(0, .04f)).Pop();
+        }
+        shape.Push(new Vector3(-6.2f, 2.9f, 6)).Paint("FFF8D8", "FFE8A0", 0, .9f).Push(default, -90, 0, 0)
+            .Lathe(32, 3, new(1.5f, 0), new(1.45f, .06f), new(0, .08f)).Pop().Pop();
+    }
+}

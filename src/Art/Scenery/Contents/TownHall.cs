@@ -1,0 +1,63 @@
+using System.Numerics;
+using Art.Meshes;
+
+namespace Art.Scenery;
+
+/// <summary>Mayor Mildew's office: the town hall, on which mushrooms grow since he was elected by nobody.</summary>
+internal sealed class TownHall(Land land, bool isRaid) : Yard(land, isRaid)
+{
+    private static readonly Vector3 mildew = Colour.Hex("5CB070"), deep = Colour.Hex("2C6C5C");
+
+    protected override int Sign => 9;
+
+    protected override void Floor(GeometryBuilder shape, Vector2 corner, int seed) =>
+        Lay(shape, corner, 5, 6, seed, .5f, (x, z) => Vector3.Lerp(Land.Earth, mildew, Noise.Hash(x + seed, z) < .12f ? .45f : 0));
+
+    // Posters that nobody asked for.
+    protected override void First(GeometryBuilder shape)
+    {
+        shape.Paint("A8704A", "6A4438").Box(new(0, 1.9f, 1), new(2.9f, 1.1f, .08f), .05f);
+        foreach (int side in (ReadOnlySpan<int>)[-1, 1]) shape.Box(new(side * 2.6f, 1.2f, 1.1f), new(.12f, 1.3f, .12f), .04f);
+        for (int i = 0; i < 4; i++)
+        {
+            shape.Push(new Vector3(i * 1.35f - 2, 1.9f + .1f * MathF.Sin(i * 2), .86f), 0, 0, i * 7 - 9).Paint("FFF4D8", "E8D0A8")
+                .Box(default, new(.56f, .8f, .02f), .01f);
+            shape.Paint(mildew, deep).Push(new Vector3(0, .1f, -.04f))
+                .Plate(Outline.Mirrored(new(0, .45f), new(.36f, .3f), new(.44f, 0), new(.12f, 0), new(.12f, -.35f)), .02f, .01f).Pop()
+                .Paint("D8445C").Box(new(0, -.55f, -.03f), new(.4f, .07f, .01f), .005f).Pop();
+        }
+        foreach (int side in (ReadOnlySpan<int>)[-1, 1])
+            Plants.Toadstool(shape, new(side * 4.1f, 0, .7f), 5, side < 0 ? mildew : Land.Accent, side + 4);
+    }
+
+    protected override void Mark(GeometryBuilder shape)
+    {
+        Vector3 wall = Colour.Hex("F0E0C0"), roof = Colour.Hex("7C5C90");
+        shape.Push(new Vector3(0, 0, 1.6f));
+        for (int i = 0; i < 3; i++)
+            shape.Paint(wall, wall * .72f).Box(new(0, .1f + i * .18f, -1.1f + i * .22f), new(3 - i * .2f, .1f, .5f), .03f);
+        for (int i = 0; i < 6; i++)
+            shape.Push(new Vector3(i * .92f - 2.3f, .5f, -.5f))
+                .Lathe(10, 5, new(.24f, 0), new(.18f, .16f), new(.16f, 1.55f), new(.25f, 1.7f)).Pop();
+        shape.Paint(wall * .82f, wall * .55f).Box(new(0, 1.3f, .5f), new(2.75f, 1, .6f), .03f).Paint("5A3848", "3A2438")
+            .Box(new(0, 1.05f, -.14f), new(.4f, .65f, .06f), .05f);
+        shape.Paint(wall, wall * .8f).Box(new(0, 2.32f, -.1f), new(2.9f, .13f, .75f), .04f).Paint(roof, roof * .65f)
+            .Push(new Vector3(0, 2.44f, -.4f)).Plate([new(-2.9f, 0), new(2.9f, 0), new(0, 1.15f)], .55f, .06f).Pop();
+        shape.Paint("FFF6DC", "FFE0A0", 0, .5f).Push(new Vector3(0, 2.86f, -1), -90, 0, 0)
+            .Lathe(20, 3, new(.4f, 0), new(.36f, .07f), new(0, .08f)).Pop();
+        shape.Paint("3A2E50").Box(new(0, 2.98f, -1.1f), new(.035f, .14f, .02f), .01f)
+            .Box(new(.1f, 2.86f, -1.1f), new(.12f, .03f, .02f), .01f);
+        for (int i = 0; i < 15; i++)
+        {
+            Vector3 spot = new(Noise.Hash(i, 1) * 5.6f - 2.8f, .6f + 2 * Noise.Hash(i, 2), -.62f);
+            shape.Paint(mildew, deep).Ball(spot, new Vector3(.3f + .3f * Noise.Hash(i, 3), .22f, .16f), 9, 5);
+        }
+        shape.Pop();
+        foreach (int side in (ReadOnlySpan<int>)[-1, 1])
+        {
+            Plants.Toadstool(shape, new(side * 3.6f, 0, 1), 5.6f, mildew, side + 4);
+            Plants.Toadstool(shape, new(side * 4.7f, 0, .2f), 3.2f, Land.Accent, side + 8);
+            Plants.Toadstool(shape, new(side * 1.9f, 2.5f, 1.4f), 2.4f, mildew, side + 6);
+        }
+    }
+}

@@ -1,0 +1,103 @@
+using System.Numerics;
+using Art.Meshes;
+
+namespace Art.Scenery;
+
+/// <summary>
+/// Where something else than the story is fought: a floor, what closes it off, and behind each clearing what the name promises.
+/// Raids look the other way than stages do, so all of it is built as its fight sees it: x to the right, z away, and facing the fight.
+/// </summary>
+internal abstract class Venue(Land land, bool isRaid) : Vista(land)
+{
+    /// <summary>Things may stand from here on.</summary>
+    protected const float Rear = 8;
+
+    /// <summary>From the middle of a clearing to where the picture has room for a landmark: in raids beside the boss's bar.</summary>
+    private float Beside => isRaid ? 1.2f : 5;
+
+    protected override int ViewSide => isRaid ? -1 : 1;
+    protected override Vector3 Landmark => new(Beside * ViewSide, -Step, Rear + 1);
+    protected override float Drop => 2;
+
+    /// <summary>How far the ground goes on behind the front.</summary>
+    protected virtual float Depth => 4;
+
+    /// <summary>One of the signs of banners, let into the floor.</summary>
+    protected virtual int Sign => 0;
+
+    /// <summary>Raids are seen from high above: there only what stands lower has room in the picture.</summary>
+    private float Step => isRaid ? .8f : 0;
+
+    private float Scale => isRaid ? 1.15f : .9f;
+
+    private float Turn => isRaid ? 180 : 0;
+
+    protected override float Past(float x, float z) => z * ViewSide - Rear - Depth;
+
+    protected override float Height(float x, float z) => z * ViewSide <= Rear ? 0 : -Step - (Past(x, z) > 0 ? Drop + Bend(x, z) : 0);
+
+    protected override Vector3 Colours(float x, float z) => Past(x, z) > 0 ? Depths(x, z) : Land.Earth * .86f;
+
+    /// <summary>What lies on a square of the floor.</summary>
+    protected abstract void Floor(GeometryBuilder shape, Vector2 corner, int seed);
+
+    /// <summary>What stands behind the whole floor, for one square's width around the origin.</summary>
+    protected abstract void Back(GeometryBuilder shape, int number);
+
+    /// <summary>What the place is known by, at most 3.5 high. It stands behind the middle clearing, where single fights are.</summary>
+    protected abstract void Mark(GeometryBuilder shape);
+
+    /// <summary>What else there is, behind the clearings of the first and the last round.</summary>
+    protected virtual void First(GeometryBuilder shape) => Mark(shape);
+
+    protected virtual void Last(GeometryBuilder shape) => Mark(shape);
+
+    protected override void Emblem(GeometryBuilder shape, int round)
+    {
+        shape.Paint(Vector3.Lerp(Land.Earth, Land.Accent, .34f));
+        foreach (float radius in (ReadOnlySpan<float>)[3.1f, 3.5f]) Ring(shape, radius, radius + .12f, .055f);
+        shape.Push(new Vector3(0, .062f, 0), 0, Turn, 0);
+        foreach (var outline in Flags.Sign(Sign)) Inlay(shape, Outline.Scaled(outline, 5));
+        shape.Pop();
+    }
+
+    protected override void Pave(GeometryBuilder shape, Vector2 corner, int seed)
+    {
+        base.Pave(shape, corner, seed);
+        float from = isRaid ? -corner.Y - Square : corner.Y;
+        if (from is > -17 and < Rear) Floor(shape, corner, seed);
+        else if (from == Rear && Step == 0) Floor(shape, corner, seed);
+    }
+
+    /// <summary>Flat stones or boards in rows, so many over the width and the depth of a square.</summary>
+    protected void Lay(GeometryBuilder shape, Vector2 corner, int across, int deep, int seed, float shift = 0, Func<int, int,
+        Vector3>? colour = null)
+    {
+        Vector2 size = new((float)Square / across, (float)Square / deep);
+        for (int i = 0; i < across * deep; i++)
+        {
+            int column = i % across, row = i / across;
+            var at = corner + new Vector2(column + .5f + (row % 2 - .5f) * shift, row + .5f) * size;
+            if (at.Y * ViewSide > Rear + Depth) continue;
+            Terrain.Stone(shape, at.X, at.Y, 0, size.X / 2, size.Y / 2, colour?.Invoke(column, row) ?? Land.Earth, seed + i, Joint);
+        }
+    }
+
+    protected override void Stand(Builders shapes, Vector2 corner, int seed)
+    {
+        if (!Holds(corner, new(corner.X, (Rear - 1) * ViewSide))) return;
+        var shape = shapes.Near;
+        for (int round = 0; round < Strip.Clearings.Length; round++)
+        {
+            float x = Strip.Clearings[round] + Beside * ViewSide;
+            if (!Holds(corner, new(x, corner.Y))) continue;
+            shape.Push(new Vector3(x, -Step, Rear * ViewSide), 0, Turn, 0, Scale);
+            if (round == 0) First(shape);
+            else if (round == 1) Mark(shape);
+            else Last(shape);
+            shape.Pop();
+        }
+        Back(shape.Push(new Vector3(corner.X + Square / 2f, -Step, Rear * ViewSide), 0, Turn, 0), (int)corner.X / Square + 100);
+        shape.Pop();
+    }
+}

@@ -1,0 +1,163 @@
+using System.Numerics;
+using Art.Meshes;
+
+namespace Art.Scenery;
+
+/// <summary>Basalt above a river of fire: first the broken cups, then the great kiln, at last the clay army.</summary>
+internal sealed class EmberKilns(Land land) : StoryPlace(land)
+{
+    private const float River = 1.7f;
+    private static readonly Vector3 fire = Colour.Hex("FFA034"), crust = Colour.Hex("B8402C"), clay = Colour.Hex("D88458");
+    private static readonly Vector3 glaze = Colour.Hex("F4E2C8"), blue = Colour.Hex("4C7CB8");
+    private static readonly Vector3 hole = Colour.Hex("2A1422"), smoke = Colour.Hex("8C6470");
+
+    protected override float Drop => River + 1.5f;
+    protected override (float, float)? Liquid => (River, .9f);
+
+    protected override Vector3 Depths(float x, float z) =>
+        Vector3.Lerp(fire, crust, Curve.Smooth(.4f, .62f, Noise.Fractal(x * .2f, z * .3f, 3, 8)));
+
+    protected override Vector3 Colours(float x, float z) => Land.Earth * .55f;
+
+    protected override void Pave(GeometryBuilder shape, Vector2 corner, int seed)
+    {
+        base.Pave(shape, corner, seed);
+        if (corner.Y is <= Front or > Edge) return;
+        // Columns of basalt, cut off level. Six of them share a square from side to side.
+        const float Wide = Square / 6f, Deep = Wide * .866f;
+        for (int row = (int)MathF.Ceiling(corner.Y / Deep); row * Deep < MathF.Min(corner.Y + Square, Edge + .2f); row++)
+            for (int i = 0; i < 6; i++)
+            {
+                float x = corner.X + (i + (row & 1) * .5f) * Wide, chance = Noise.Hash((int)MathF.Round(x * 9), row, 3);
+                var stone = Vector3.Lerp(Land.Earth, Land.Stone, chance) * (.92f + .16f * chance);
+                Afar.Comb(shape, new(x, row * Deep), Wide * .575f, .03f + .05f * chance, stone);
+            }
+    }
+
+    // A potter's wheel with its grooves.
+    protected override void Emblem(GeometryBuilder shape, int round)
+    {
+        var old = Vector3.Lerp(Land.Earth, clay, .5f);
+        for (int i = 0; i < 4; i++) Ring(shape.Paint(old * (i % 2 == 0 ? 1 : .86f)), .7f + i * .9f, .95f + i * .9f, .09f);
+    }
+
+    protected override void Rim(GeometryBuilder shape, float x, int seed)
+    {
+        for (int i = 0; i < 9; i++)
+        {
+            float high = .15f + .75f * Noise.Hash(i, seed);
+            shape
+                .Paint(Land.Stone * 1.05f, crust * .8f)
+                .Lathe(Straight, 6, 3, new(.54f, -2), new(.52f, high), new(0, high))
+                .Move(new Vector3(x + i * Square / 9f, 0, Edge + .55f));
+        }
+        // Bottle kilns on the other bank, each with its smoke.
+        shape.Paint(Land.Dark * 1.3f, crust).Box(new(x + Square / 2, -1.9f, Edge + 16), new(Square / 2, 1, 4), .3f);
+        for (int i = 0; i < 2; i++)
+        {
+            Kiln(
+                shape.Push(
+                    new Vector3(x + 2 + i * 4, -1.2f, Edge + 14 + 3 * Noise.Hash(i, seed, 1)),
+                    0,
+                    0,
+                    0,
+                    .85f + .35f * Noise.Hash(i, seed, 2)
+                ),
+                Vector3.Lerp(clay, Land.Dark, .45f)
+            );
+            shape.Pop();
+        }
+    }
+
+    /// <summary>Nearly 4 high, its fire towards the fight.</summary>
+    private static void Kiln(GeometryBuilder shape, Vector3 brick)
+    {
+        shape
+            .Paint(brick * 1.05f, brick * .7f)
+            .Lathe(14, 8, new(1.45f, 0), new(1.5f, .9f), new(1.1f, 2), new(.55f, 2.9f), new(.45f, 3.6f), new(.58f, 3.8f), new(.4f, 3.8f));
+        shape
+            .Paint(hole)
+            .Ball(new(0, .5f, -1.38f), new Vector3(.56f, .72f, .22f), 14, 7)
+            .Paint(Colour.Hex("FFE08A"), fire, 0, 1)
+            .Ball(new(0, .38f, -1.5f), new Vector3(.42f, .5f, .16f), 12, 6);
+        for (int i = 0; i < 3; i++)
+            shape.Paint(smoke, smoke * .8f, 0, .1f).Ball(new(i * .35f, 4.2f + i * .65f, i * .2f), .35f + i * .16f, 9, 6);
+    }
+
+    protected override void First(GeometryBuilder shape)
+    {
+        Cup(shape.Push(new Vector3(-.6f, .3f, 2.6f), 0, -20, 14, 1.5f), broken: true);
+        shape.Pop();
+        Cup(shape.Push(new Vector3(-4.4f, -.2f, 3.2f), 0, 30, -78, 1.05f), broken: false);
+        shape.Pop();
+        // A pot that has lost its lid.
+        shape
+            .Push(new Vector3(3.4f, -.3f, 3), 0, 0, -10)
+            .Paint(glaze, glaze * .7f, .3f)
+            .Lathe(20, 10, new(.6f, 0), new(1.2f, .7f), new(1.1f, 1.5f), new(.6f, 1.9f), new(.66f, 2), new(.5f, 1.9f));
+        shape
+            .Paint(blue)
+            .Lathe(20, 3, new(1.2f, .62f), new(1.25f, .8f), new(1.2f, .98f))
+            .Tube(9, 8, [new(1, .7f, 0), new(1.7f, 1.1f, 0), new(2, 1.9f, 0)], [.28f, .2f, .14f])
+            .Pop();
+        Rocks.Boulder(shape, new(0, -.5f, 3.4f), new(6, .6f, 1.4f), Land.Stone, 3);
+    }
+
+    /// <summary>A teacup as high as a house door.</summary>
+    private static void Cup(GeometryBuilder shape, bool broken)
+    {
+        shape.Paint(glaze, glaze * .72f, .4f).Surface(24, 10, true, (u, v) =>
+        {
+            // Up on the outside and down again on the inside.
+            float up = 1 - MathF.Abs(v * 2 - 1),
+                chip = broken ? .3f * MathF.Max(0, MathF.Sin(u * MathF.Tau * 2 + 1)) + .12f * MathF.Abs(MathF.Sin(u * 31)) : 0;
+            float radius = (.45f + .6f * MathF.Sqrt(up)) * (v > .5f ? .9f : 1),
+                height = MathF.Min(up, 1 - chip) * 1.35f + (v > .5f ? .06f : 0);
+            return new(MathF.Cos(u * MathF.Tau) * radius, height, MathF.Sin(u * MathF.Tau) * radius);
+        });
+        shape
+            .Paint(blue)
+            .Lathe(24, 3, new(.93f, .52f), new(1, .62f), new(1, .74f))
+            .Paint(glaze, glaze * .7f)
+            .Tube(8, 10, [new(.9f, .95f, 0), new(1.5f, .9f, 0), new(1.4f, .4f, 0), new(.75f, .3f, 0)], [.1f, .1f]);
+    }
+
+    protected override void Second(GeometryBuilder shape)
+    {
+        Rocks.Boulder(shape, new(0, -.7f, 3.4f), new(4.6f, .8f, 2), Land.Stone, 5);
+        Kiln(shape.Push(new Vector3(0, -.2f, 3.6f), 0, 0, 0, 1.22f), clay);
+        shape.Pop();
+        for (int i = 0; i < 5; i++)
+        {
+            var colour = i % 2 == 0 ? clay : glaze;
+            Jar(shape.Push(new Vector3(i < 3 ? -4.4f + i * .95f : i * .95f - .5f, 0, 2.2f + i % 2 * .6f)), colour);
+            shape.Pop();
+        }
+    }
+
+    private static void Jar(GeometryBuilder shape, Vector3 colour) => shape.Paint(colour, colour * .65f, .2f)
+        .Lathe(14, 8, new(.24f, 0), new(.46f, .45f), new(.4f, .85f), new(.2f, 1.08f), new(.28f, 1.25f), new(.1f, 1.2f));
+
+    protected override void Third(GeometryBuilder shape)
+    {
+        Rocks.Boulder(shape, new(0, -.7f, 3), new(6, .75f, 1.9f), Land.Stone, 7);
+        for (int i = 0; i < 7; i++)
+        {
+            // Baked to guard a king, and one has lost his head.
+            var baked = Vector3.Lerp(clay, glaze, Noise.Hash(i, 3) * .3f);
+            shape.Push(new Vector3((i - 3) * 1.35f, -.05f, 2.2f + i % 2 * 1.1f), 0, 0, 0, 1.12f).Paint(baked, baked * .65f);
+            shape
+                .Lathe(14, 6, new(.48f, 0), new(.36f, .6f), new(.46f, 1.25f), new(.2f, 1.5f), new(0, 1.5f))
+                .Pole(new(.55f, 0, -.25f), new(.55f, 2.5f, -.25f), .05f, .04f)
+                .Ball(new(.42f, 1.05f, -.2f), .15f, 7, 5);
+            if (i != 4)
+            {
+                shape
+                    .Ball(new(0, 1.78f, 0), new Vector3(.33f, .36f, .33f), 12, 8)
+                    .Lathe(12, 4, new(.37f, 1.86f), new(.3f, 2.08f), new(.08f, 2.2f), new(0, 2.4f));
+                foreach (int side in Sides) shape.Paint(fire, null, 0, 1).Ball(new(side * .13f, 1.8f, -.31f), .05f, 6, 4);
+            }
+            shape.Pop();
+        }
+    }
+}

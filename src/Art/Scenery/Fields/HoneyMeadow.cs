@@ -1,0 +1,131 @@
+using System.Numerics;
+using Art.Meshes;
+
+namespace Art.Scenery;
+
+/// <summary>A lawn above fields of buttercups: first the beehives, then the scarecrow, at last the mayor's own platform.</summary>
+internal sealed class HoneyMeadow(Land land) : StoryPlace(land)
+{
+    private static readonly Vector3 gold = Colour.Hex("FFCB3C"), straw = Colour.Hex("E8C070"), wood = Colour.Hex("B07A4C");
+    private static readonly Vector3 cream = Colour.Hex("FFF4DC");
+    private static readonly Vector3 red = Colour.Hex("E0574C"), blue = Colour.Hex("5B86C4");
+
+    protected override SkyLook Sky => Clear(peaks: false);
+    protected override float Drop => 1.6f;
+    protected override float Grass => .15f;
+    protected override float Haze => .012f;
+
+    protected override float Height(float x, float z) =>
+        Past(x, z) <= 0
+            ? 0
+            : -Drop * Curve.Smooth(0, 3, Past(x, z))
+                - Bend(x, z)
+                + Curve.Smooth(4, 12, Past(x, z)) * 1.6f * Noise.Fractal(x * .1f, z * .1f, 2, 4);
+
+    protected override Vector3 Colours(float x, float z)
+    {
+        float past = Past(x, z), patch = Noise.Fractal(x * .3f, z * .3f, 2, 2);
+        var grass = Vector3.Lerp(Land.Dark, Land.Light, .1f + patch * .4f);
+        // Fields lie beside each other like strips of cloth.
+        if (past > 3)
+            return (int)MathF.Floor(x / 5 + z * .08f) % 3 == 0 ? Vector3.Lerp(grass, gold, .75f) : Vector3.Lerp(grass, Land.Light, .3f);
+        float road = Curve.Smooth(2.1f, 1.5f, MathF.Abs(z + .5f * MathF.Sin(x * .3f)));
+        return Vector3.Lerp(grass, Land.Earth * 1.1f, road * .7f);
+    }
+
+    // Stones like honeycomb.
+    protected override void Emblem(GeometryBuilder shape, int round)
+    {
+        foreach (var at in Afar.Combs(3, 1.02f))
+        {
+            var stone = Vector3.Lerp(Land.Earth, straw, .5f + .4f * Noise.Hash((int)(at.X * 9), (int)(at.Y * 9))) * 1.06f;
+            Afar.Comb(shape, at, .56f, .07f, stone);
+        }
+    }
+
+    protected override void Rim(GeometryBuilder shape, float x, int seed)
+    {
+        shape.Paint(cream, cream * .8f);
+        for (int i = 0; i < 10; i++) shape.Box(new(x + .4f + i * .8f, .3f, Edge + .25f), new(.1f, .42f, .035f), .03f, new(.7f, 1));
+        foreach (float y in (ReadOnlySpan<float>)[.18f, .48f])
+            shape.Box(new(x + Square / 2, y, Edge + .3f), new(Square / 2, .045f, .025f), .01f);
+        for (int i = 0; i < 9; i++)
+            shape
+                .Paint(gold, gold * .85f, 0, .15f)
+                .Ball(
+                    new(x + 8 * Noise.Hash(i, seed), .12f + .1f * Noise.Hash(i, seed, 1), Edge - .15f - .5f * Noise.Hash(i, seed, 2)),
+                    new Vector3(.11f, .07f, .11f),
+                    6,
+                    4
+                );
+        for (int i = 0; i < 3; i++)
+        {
+            float at = x + i * 2.7f + Noise.Hash(i, seed, 3), z = Edge + 13 + 7 * Noise.Hash(i, seed, 4);
+            Afar.Tree(shape, new(at, Height(at, z), z), 1 + .5f * Noise.Hash(i, seed, 5), Vector3.Lerp(Land.Leaf, Land.Fog, .2f), seed + i);
+        }
+    }
+
+    protected override void First(GeometryBuilder shape)
+    {
+        Landmarks.Hives(shape.Push(new Vector3(0, -.2f, 1.9f), 0, 0, 0, 1.45f), Land);
+        shape.Pop();
+        Props.Lamp(shape, new(-3.6f, -.1f, .8f));
+        House.Build(shape, new(5.6f, -1.2f, 6), 190, new(3.4f, 2.2f), 1, gold, 4, detailed: false);
+    }
+
+    protected override void Second(GeometryBuilder shape)
+    {
+        Scarecrow(shape.Push(new Vector3(0, -.4f, 2), 0, 0, 0, 1.3f));
+        shape.Pop();
+        for (int i = 0; i < 6; i++)
+        {
+            // Sheaves of wheat, tied in the middle.
+            float x = i < 3 ? -5.4f + i * 1.2f : 1 + i * .9f - 1;
+            shape
+                .Push(new Vector3(x, -.7f, 2.2f + i % 2 * .9f))
+                .Paint(gold, straw * .8f)
+                .Lathe(12, 5, new(.45f, 0), new(.2f, .75f), new(.5f, 1.45f), new(0, 1.5f));
+            shape.Paint(red).Lathe(Straight, 10, 2, new(.25f, .66f), new(.25f, .82f)).Pop();
+        }
+    }
+
+    /// <summary>About 3 high, with his arms wide open.</summary>
+    public static void Scarecrow(GeometryBuilder shape)
+    {
+        shape
+            .Paint(wood, wood * .6f)
+            .Pole(new(0, 0, 0), new(0, 2.2f, 0), .09f, .08f)
+            .Pole(new(-1.35f, 1.75f, 0), new(1.35f, 1.75f, 0), .07f);
+        shape.Paint(blue, blue * .6f).Lathe(12, 4, new(.55f, .75f), new(.42f, 1.3f), new(.34f, 1.85f), new(0, 1.95f));
+        foreach (int side in Sides)
+        {
+            shape.Paint(blue, blue * .7f).Pole(new(side * .2f, 1.74f, 0), new(side * 1.05f, 1.72f, 0), .17f, .22f);
+            shape.Paint(gold).Ball(new(side * 1.25f, 1.72f, 0), new Vector3(.24f, .12f, .12f), 8, 5);
+        }
+        shape.Paint(red).Box(new(.1f, 1.2f, -.42f), new(.13f, .13f, .03f), .01f).Paint(straw, straw * .75f).Ball(new(0, 2.2f, 0), .34f);
+        shape
+            .Paint(Colour.Hex("4A3040"))
+            .Ball(new(-.12f, 2.25f, -.31f), .045f, 6, 4)
+            .Ball(new(.12f, 2.25f, -.31f), .045f, 6, 4)
+            .Box(new(0, 2.07f, -.31f), new(.13f, .015f, .02f), .01f);
+        shape.Paint(straw, wood).Lathe(14, 5, new(0, 2.36f), new(.66f, 2.36f), new(.3f, 2.46f), new(.24f, 2.8f), new(0, 2.85f));
+    }
+
+    protected override void Third(GeometryBuilder shape)
+    {
+        shape.Push(new Vector3(.3f, .05f, 1.7f), 0, 14, 0, 1.25f);
+        for (int i = 0; i < 3; i++)
+            shape.Paint(wood * 1.15f, wood * .7f).Box(new(0, .2f + i * .2f, i * .4f), new(2.2f, .2f + i * .2f, .9f - i * .2f), .04f);
+        // A speaker's desk with his rosette.
+        shape.Paint(red, red * .65f).Box(new(0, 1.6f, .3f), new(.6f, .6f, .3f), .05f, new(1.15f, 1.2f));
+        shape
+            .Paint(gold, null, .4f)
+            .Push(new Vector3(0, 1.65f, -.08f), -90, 0, 0)
+            .Lathe(10, 3, new(.3f, 0), new(.26f, .08f), new(0, .1f))
+            .Pop();
+        foreach (int side in Sides) shape.Paint(cream, wood).Pole(new(side * 2.5f, 0, 0), new(side * 2.5f, 3.2f, 0), .08f, .06f);
+        Props.Bunting(shape, new(-2.5f, 3.2f, 0), new(2.5f, 3.2f, 0));
+        shape.Pop();
+        foreach (int side in Sides) Afar.Tree(shape, new(side * 5.4f, -1.2f, 5), 1.3f, Land.Leaf, side + 9);
+    }
+}

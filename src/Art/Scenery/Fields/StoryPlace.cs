@@ -1,0 +1,81 @@
+using System.Numerics;
+using Art.Meshes;
+using Art.Painting;
+
+namespace Art.Scenery;
+
+/// <summary>A battlefield of the story. Its camera turns from one round to the next, and the views stand where it looks.</summary>
+internal abstract class StoryPlace(Land land) : Vista(land)
+{
+    protected static ReadOnlySpan<int> Sides => [-1, 1];
+
+    protected override float Aside(int round) => 3.9f + (round - 1) * 2.2f;
+
+    protected sealed override void View(GeometryBuilder shape, int round)
+    {
+        if (round == 0) First(shape);
+        else if (round == 1) Second(shape);
+        else Third(shape);
+    }
+
+    /// <summary>Where the second view stands in <see cref="Model"/>. The middle of a map is often covered.</summary>
+    public static readonly Vector3 LeftView = new(-16.5f, 0, Edge + 2);
+
+    /// <summary>A picture of the model, twice as fine as it will be shown.</summary>
+    /// <param name="pitch">How steeply one looks down, in degrees.</param>
+    /// <param name="breadth">How many metres are seen from side to side at the target, which is so far away.</param>
+    public Canvas Paint(int width, int height, Vector3 target, float pitch, float away, float breadth)
+    {
+        var canvas = new Canvas(width, height, 2);
+        var sky = Land.Fog * new Vector3(.62f, .76f, 1);
+        for (int y = 0; y < height; y++)
+            for (int x = 0; x < width; x++) canvas[x, y] = new(Vector3.Lerp(sky, Land.Fog, Curve.Saturate(y / (height * .25f))), 1);
+        (float sin, float cos) = MathF.SinCos(pitch * Curve.Degree);
+        var relief = new Relief(canvas, target + new Vector3(0, sin, -cos) * away, target, breadth);
+        foreach (var mesh in Model()) relief.Draw(mesh, (vertex, depth) => Shade(vertex, MathF.Max(0, depth - away)));
+        return canvas;
+    }
+
+    /// <summary>The whole place in little: all three views stand side by side behind the ground.</summary>
+    private IEnumerable<MeshData> Model()
+    {
+        const int Reach = 40;
+        var shapes = new Builders();
+        for (int x = -Reach; x < Reach; x += Square)
+        {
+            for (int z = -3 * Square; z < Reach; z += Square)
+            {
+                Pave(shapes.Exact, new(x, z), x * 31 + z);
+                Terrain.Lay(shapes.Exact, new(x, z), Square);
+            }
+            Rim(shapes.Near, x, x + Reach);
+        }
+        foreach (var (round, x) in (ReadOnlySpan<(int, float)>)[(1, LeftView.X), (0, 0), (2, -LeftView.X)])
+        {
+            View(shapes.Near.Push(new Vector3(x, 0, Edge)), round);
+            shapes.Near.Pop();
+        }
+        return [shapes.Exact.ToMesh(), shapes.Near.ToMesh()];
+    }
+
+    /// <summary>The colour of something in this place's light, where so much air lies before it.</summary>
+    private Vector3 Shade(Vertex vertex, float air)
+    {
+        var light = Vector3.Lerp(Land.Shade, Vector3.One, .6f) * .95f + Land.Sun * (.46f * MathF.Max(0, Vector3.Dot(vertex.Normal, toSun)));
+        var lit = Colour.Unpack(vertex.Colour) * Vector3.Lerp(light, Vector3.One, vertex.Glow / 255f);
+        return Vector3.Lerp(Land.Fog, Vector3.Min(lit, Vector3.One), MathF.Exp(-Haze * air));
+    }
+
+    /// <summary>Blades of grass this high, where nobody walks.</summary>
+    protected virtual float Grass => 0;
+
+    protected override void Fine(GeometryBuilder shape, Vector2[] spots, int seed)
+    {
+        Vector2[] green = [.. spots.Where(static at => at.Y < Edge - .3f)];
+        if (Grass > 0) Terrain.Grass(shape, green.Length / 2, Grass, seed, i => green[i]);
+    }
+
+    protected abstract void First(GeometryBuilder shape);
+    protected abstract void Second(GeometryBuilder shape);
+    protected abstract void Third(GeometryBuilder shape);
+}
