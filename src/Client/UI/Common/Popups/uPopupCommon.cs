@@ -171,6 +171,8 @@ public partial class uPopupCommon : UIBase, ISample
 
     public override eUIBackProcess OnProcessBackButton()
     {
+        // The question comes one frame after the dialog, and before it nothing can be answered.
+        if (!frameRectTransform_.SceneObject.ActiveSelf) return eUIBackProcess.done;
         if ((popupButtonType_ & PopupButtonType.Cancle) != 0) OnCancel();
         else if ((popupButtonType_ & PopupButtonType.Confirm) != 0) OnConfirm();
         else return eUIBackProcess.pass;
