@@ -100,7 +100,8 @@ public class uHeroDetails_EquipmentPopupToEquip : EquipmentPopup, ILook
     public void OnClick_MythCombine()
     {
         long serial = Serial;
-        if (Shown?.Lock == true) Dialog.Ask(Texts.LockedPieceQuestion, () => ItemLogic.instance.RequestMaterialEquipUnLock(serial, Combine));
+        if (Shown?.Lock == true)
+            Dialog.Ask(Texts.LockedPieceQuestion, () => ItemLogic.instance.RequestMaterialEquipUnLock(serial, Combine));
         else Combine();
 
         void Combine() => EquipmentWindows.OpenCombine(CombineType.M_EquipUpgrade, serial);
