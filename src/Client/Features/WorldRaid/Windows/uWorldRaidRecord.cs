@@ -41,7 +41,7 @@ public class uWorldRaidRecordList : uFrameBase, ILook
 
     private List<WorldRaidGameLog> recordList_ = [];
 
-    Box ILook.Look() => ListOf(out scroll_).OrEmpty(out emptyObject_, uWorldRaid_RankingList.NoRecordsText);
+    Box ILook.Look() => ListOf(out scroll_).OrEmpty(out emptyObject_, uWorldRaid_RankingList.NoRecordsText, "cup");
 
     public override void Show()
     {
