@@ -62,7 +62,7 @@ public static partial class RefusalTexts
         [(nameof(MazeMatchResp), MazeSeasonOff)] = default,
         [(nameof(MazeGiveUpResp), MazeEnded)] = default,
         [(nameof(MazeStartResp), MazeSeasonOff)] = new(LabyrinthClosed),
-        [(nameof(MazeStartResp), MazeEnded)] = new(LabyrinthClosed),
+        [(nameof(MazeStartResp), MazeEnded)] = new(60080055, Stays: true),
         [(nameof(ShopProductBuyResp), InsufficientGameMoney)] = new(1049),
         [(nameof(ShopProductBuyResp), InsufficientDia)] = new(3011),
         [(nameof(ShopProductBuyResp), InsufficientItem)] = new(1300445),

@@ -90,7 +90,8 @@ internal sealed class TextLines
         AddLine(text, from, letters.Count);
     }
 
-    private static bool IsWithinNumber(string text, int letter) => IsNumeric(text[letters[letter].Index]) && IsNumeric(text[letters[letter - 1].Index]);
+    private static bool IsWithinNumber(string text, int letter) =>
+        IsNumeric(text[letters[letter].Index]) && IsNumeric(text[letters[letter - 1].Index]);
 
     private static bool IsNumeric(char c) => char.IsAsciiDigit(c) || c is ',' or '.';
 

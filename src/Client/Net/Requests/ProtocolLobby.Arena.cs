@@ -30,7 +30,8 @@ public static partial class ProtocolLobby
         }
         QelDebug.Log("<color=yellow>PartySave</color> Request <color=orange>GrandArena</color>");
         var request = new GrandArenaPartySaveReq { Deck1 = Deck(0), Deck2 = Deck(1), Deck3 = Deck(2) };
-        return Ask<GrandArenaPartySaveResp>(task, request, _ => decks.ForEach(static party => party.SetModifiedFalse()), after: callback);
+        return Ask<GrandArenaPartySaveResp>(task, request, _ => decks.ForEach(static party => party.SetModifiedFalse()),
+            after: callback, missing: callback);
 
         GrandAreanaPartySaveInfo Deck(int i) => new()
         {

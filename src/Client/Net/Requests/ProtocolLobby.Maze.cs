@@ -65,9 +65,9 @@ public static partial class ProtocolLobby
             {
                 if (answer.ResultCode == ResultCode.MazeSeasonOff)
                     SceneManager.instance!.ChangeView(eMainViewType.MazeDifficulView);
-                // Its week has ended while the map was open. Fetched anew, the run pays its boxes.
+                // Its week has ended while the map was open. Whoever enters anew is paid for it.
                 else if (answer.ResultCode == ResultCode.MazeEnded)
-                    ContentHelper.OnMazeDungeon();
+                    SceneManager.instance!.ChangeView(eMainViewType.LobbyChallengeView);
             }
         );
 

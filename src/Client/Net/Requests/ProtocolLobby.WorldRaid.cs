@@ -34,7 +34,8 @@ public static partial class ProtocolLobby
         }
         QelDebug.Log("<color=yellow>PartySave</color> Request <color=orange>WorldRaid</color>");
         var request = new WorldRaidPartySaveReq { Deck1 = Deck(0), Deck2 = Deck(1), Deck3 = Deck(2) };
-        return Ask<WorldRaidPartySaveResp>(task, request, _ => decks.ForEach(static party => party.SetModifiedFalse()), after: callback);
+        return Ask<WorldRaidPartySaveResp>(task, request, _ => decks.ForEach(static party => party.SetModifiedFalse()),
+            after: callback, missing: callback);
 
         WorldRaidPartySaveInfo Deck(int i) => new()
         {

@@ -46,6 +46,8 @@ public class uBattleEntry_DeathMatch : ContestPanel, ILook, ISample
     {
         if (Match.CheckAdjustTime() || !ContentHelper.CheckOpenTimeContents(TownContents.DeathMatch, true)) return;
         if (User.instance.DeathMatchTicket < 1) uPopupSimple.ShowSimplePopup(Texts.NoEntries);
+        else if (Dungeon.CheckHeroList(DungeonType.DeathMatch) == Dungeon.EntryCheck.EmptyParty)
+            uPopupSimple.ShowSimplePopup(Texts.EmptyParty);
         else UIManager.OpenUI<uDeathMatch_lobby_Matching>(eUIType.lobby_DeathMatchPopup, StartMatching);
     }
 

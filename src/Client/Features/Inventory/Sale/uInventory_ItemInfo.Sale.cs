@@ -40,7 +40,9 @@ public partial class uInventory_ItemInfo
         else
             Dialog.Ask(
                 SellQuestion,
-                ItemHelper.CheckAllMaterialListInMyth(entries) ? () => Dialog.Ask(Texts.MythicQuestion, Screen.RealItemSell) : Screen.RealItemSell
+                ItemHelper.CheckAllMaterialListInMyth(entries)
+                    ? () => Dialog.Ask(Texts.MythicQuestion, Screen.RealItemSell)
+                    : Screen.RealItemSell
             );
     }
 

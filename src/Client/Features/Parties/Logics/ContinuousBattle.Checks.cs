@@ -104,9 +104,7 @@ public partial class ContinuousBattle
             case DungeonType.Competition when CompetitionPvP.instance.IsPvPSeasonCalcTime() || !CompetitionPvP.instance.CheckPvPSeasonTime()
                 || !ContentHelper.CheckOpenTimeContents(TownContents.Competition, true): return Cancel(ClosedText);
             case DungeonType.PVP when !OccupyPvP.instance.IsPossiblePlay():
-                var season = OccupyPvP.instance;
-                var opens = season.OccupyPvPSeasonStart.AddDays(TimeHelper.GetUtcNow() < season.OccupyPvPSeasonEnd ? 1 : 0);
-                ShowRepeatClosePopup(string.Format(null, Texts.OpensAgainIn.zorSystemString(), TimeHelper.GetRemainText(opens)));
+                ShowRepeatClosePopup(OccupyPvP.GetTextInformSeasonTime());
                 return true;
             case DungeonType.Competition when user.CompetitionTicket < 1:
             case DungeonType.PVP when user.OccupyTicket < 1: return Cancel(Texts.NoEntries);

@@ -102,7 +102,7 @@ public class uBattleEntry_OccupyPvP : QelUIScenelet, IEntryPanel, ILook, ISample
         bool failed = answer is not { Result: true };
         RefreshUI();
         callback?.Invoke(failed);
-        if (failed) OccupyPvP.ShowExitPopup();
+        if (failed && !PvP.IsPossiblePlay()) OccupyPvP.ShowExitPopup();
     });
 
     protected override void OnEnabled()

@@ -55,11 +55,7 @@ public class uChangeNickName : UIBase, ILook
         }
         User.RequestUserProfileChange(NameKind, name, answer =>
         {
-            if (!answer.Result)
-            {
-                uPopupSimple.ShowSimplePopup(906);
-                return;
-            }
+            if (!answer.Result) return;
             UIManager.CloseUI(this);
             param_.callback?.Invoke();
         });
