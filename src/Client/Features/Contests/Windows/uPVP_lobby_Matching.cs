@@ -94,7 +94,7 @@ public class uPVP_lobby_Matching : MatchingWindow, ILook, ISample
     }
 
     private static Box Side(out Image figure, out QelText name, out QelText level, out Image grade, out QelText score) => Panel(
-        Row(Picture(out figure, size: 280)).Center().On("well").Grow(),
+        Row(Picture(out figure, size: 280)).Center().On("well").Before("meadow_scales").Grow(),
         Row(Column(Value(out name), Note(out level)).Flush().Left().Grow(), Picture(out grade, "cup", 56), Heading(out score)).Tight());
 
     private void OnCancelAnswered(MultiplayCancelResp answer)

@@ -34,7 +34,7 @@ public abstract class uGuildListBase<TSlot, TEntry> : uFrameListBase<TSlot> wher
 
     protected Box Lines() => ListOf<TSlot>(out scrollRectEx_, out grid_);
 
-    protected Box Lines(Words whenEmpty) => Lines().OrEmpty(out objNotiListEmpty_, whenEmpty);
+    protected Box Lines(Words whenEmpty) => Lines().OrEmpty(out objNotiListEmpty_, whenEmpty, "flag");
 
     /// <summary>Heads are numbered in the order in which they are made.</summary>
     protected Box Head(Words words, Action sort)

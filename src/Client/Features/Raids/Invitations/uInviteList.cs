@@ -15,7 +15,7 @@ public class uInviteList : uFrameListBase<uInviteUserSlot>, ILook
 
     Box ILook.Look() => Column(
         Layers(Note("raid").Center().As(out raidDesc_), Note("guildRaid").Center().As(out guildRaidDesc_)),
-        ListOf(out scrollRectEx_).OrEmpty(out emptyDesc_, "empty"));
+        ListOf(out scrollRectEx_).OrEmpty(out emptyDesc_, "empty", "flag"));
 
     /// <param name="callback">Follows when the candidates have come.</param>
     public void Init(List<long> selectList, Action? callback)

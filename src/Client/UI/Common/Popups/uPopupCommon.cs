@@ -16,7 +16,7 @@ public partial class uPopupCommon : UIBase, ISample
     public const int TiTleIndex = 0, DescIndex = 1, ContentsIndex = 2, CoinIndex = 3, MaxIndex = 4;
     public const int CancleIndex = 0, ConfirmIndex = 1, ButtonMax = 2;
 
-    private const float LongestDescription = 420;
+    private const float LongestDescription = 420, FrameRim = 52;
 
     /// <summary>The dialog stands above these, wherever they are.</summary>
     private static readonly eUIType[] below = [eUIType.battle_Pause, eUIType.common_GameOption, eUIType.account_link];
@@ -70,11 +70,12 @@ public partial class uPopupCommon : UIBase, ISample
         layoutType_ = data.layoutType_;
         endClose_ = data.endClose_;
         ConfirmButton.Interactable = true;
+        CheckContents(data);
         var frame = frameRectTransform_.GetComponent<LayoutElement>()!;
-        frame.MinWidth = frame.PreferredWidth = MathF.Max(frameWidth_, MathF.Max(data.sizeWidth_, data.contentsSizeDelta_.X));
+        float held = content_ == null ? 0 : content_.Rect.Width + FrameRim;
+        frame.MinWidth = frame.PreferredWidth = new[] { frameWidth_, data.sizeWidth_, data.contentsSizeDelta_.X, held }.Max();
         CheckTitle(data);
         CheckDesc(data);
-        CheckContents(data);
         CheckCoin(data);
         CheckButton(data);
         Layouts.Rebuild(frameRectTransform_);
