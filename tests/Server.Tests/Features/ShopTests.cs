@@ -98,7 +98,7 @@ public class ShopTests : ServerWorld
     }
 
     [Fact]
-    public void Daily_packages_pay_once_a_day_and_remember_the_days_missed()
+    public void Daily_packages_mail_every_day_and_let_claim_only_todays()
     {
         Ask<DeliveryResp>(Paid(Monthly));
         Ask<DeliveryResp>(Paid(Boost, "a2"));
@@ -107,8 +107,8 @@ public class ShopTests : ServerWorld
         Assert.Equal(ResultCode.ProcessedAlready, Refused(Claim(Boost, 1802)));
         Ask<CashShopPackageRewardResp>(Claim(Boost, 1804));
         Assert.Equal(ResultCode.ProcessedAlready, Refused(Claim(Boost, 1804)));
-        Assert.Equal((4, "2,3"), (Stat(Monthly).RewardCount, Stat(Monthly).Unrewarded));
-        Assert.Equal([(9975, 300), (9965, 40), (9965, 40)], Mailed);
+        Assert.Equal((4, ""), (Stat(Monthly).RewardCount, Stat(Monthly).Unrewarded));
+        Assert.Equal([(9975, 300), .. Enumerable.Repeat((9965, 40), 4)], Mailed);
     }
 
     [Fact]

@@ -92,7 +92,7 @@ public partial class uNotification
         [RegistAllCheckListType.Subjugation] = [1301],
         [RegistAllCheckListType.GrandArena] = [1401, 1402],
         [RegistAllCheckListType.WorldRaid] = [1451, 1452, 1453],
-        [RegistAllCheckListType.CashShop] = [1501, 1502, 1503],
+        [RegistAllCheckListType.CashShop] = [1201, 1501, 1502, 1503],
     };
 
     public static RegistAllCheckListType GetRegistAllCheckListType(TownContents content) => content switch
