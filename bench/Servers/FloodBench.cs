@@ -9,10 +9,11 @@ namespace Qel.Bench.Servers;
 /// <summary>How long an honest player waits for his answers while three others ask for rankings without pause.</summary>
 internal static class FloodBench
 {
-    private const int Flooders = 3, AtOnce = 900, Requests = 200;
+    private const int Flooders = 3, AtOnce = 900, Large = 10, Requests = 200;
     private static readonly TimeSpan pause = TimeSpan.FromMilliseconds(50);
 
     private static int links;
+    private static long answered;
 
     public static int Measure()
     {
@@ -30,6 +31,7 @@ internal static class FloodBench
             var floods = Enumerable.Range(0, Flooders).Select(number => Task.Run(() => Flood(server, $"flooder {number}", ended.Token))).ToArray();
             System.Threading.Thread.Sleep(1000);
             Console.WriteLine($"With {Flooders} who flood: {Ask(server)}");
+            Console.WriteLine($"They have had {answered} answers.");
             ended.Cancel();
             Task.WaitAll(floods);
         }
@@ -44,11 +46,13 @@ internal static class FloodBench
         using var line = new Line(server, flow);
         flow.Wait(new LinkSessionConnected { LinkName = line.Name }, out _, 10);
         List<double> times = [];
-        for (int asked = 1; asked <= Requests + 1; asked++)
+        line.Send(new AuthReq { Type = AuthType.VrekmoorPlatform, Secret = "honest" }, 0);
+        if (!flow.Wait(new AuthResp(), out _, 60)) return "no log-in within a minute";
+        for (int asked = 1; asked <= Requests; asked++)
         {
             long began = Stopwatch.GetTimestamp();
-            line.Send(asked == 1 ? new AuthReq { Type = AuthType.VrekmoorPlatform, Secret = "honest" } : new HeroListReq(), asked);
-            if (!flow.Wait(new Event { _WaitHandle = asked }, out _, 60)) return "no answer within a minute";
+            line.Send(new HeroListReq(), asked);
+            if (!flow.Wait(new HeroListResp { _WaitHandle = asked }, out var answer, 60) || !answer.Result) return "no answer within a minute";
             times.Add(Stopwatch.GetElapsedTime(began).TotalMilliseconds);
             System.Threading.Thread.Sleep(pause);
         }
@@ -67,7 +71,11 @@ internal static class FloodBench
             System.Threading.Thread.Sleep(100);
             while (line.Connected && !ended.IsCancellationRequested)
             {
+                Interlocked.Add(ref answered, line.Diag.EventsReceived);
+                line.Diag.ResetEventsReceived();
                 for (int i = 0; i < AtOnce; i++) line.Send(new WorldRaidRankingReq { RowCount = 100 }, i + 2);
+                // Which is too much, and cuts him off.
+                for (int i = 0; i < Large; i++) line.Send(new PlayerInfoListReq { UserIdList = [.. new long[400_000]] }, i);
                 System.Threading.Thread.Sleep(1000);
             }
         }

@@ -11,6 +11,7 @@ void main() {
     float sun = max(dot(way, toSun), 0.0);
     c += glow * (pow(sun, 6.0) * 0.25 + pow(sun, 60.0) * 0.35);
     vec2 uv = vec2(atan(way.x, way.z) * band.x + band.y, 1.0 - (way.y - band.z) * band.w);
-    vec4 far = texture(panorama, clamp(uv, 0.002, 0.998));
+    // It goes round and round.
+    vec4 far = texture(panorama, clamp(vec2(fract(uv.x), uv.y), 0.002, 0.998));
     result = vec4(c * (1.0 - far.a) + far.rgb, 1);
 }

@@ -38,6 +38,10 @@ public static class CostumeRules
     public static List<int> GetIncludedSkins(CashShopTable product) =>
         [.. GoodsOf(product).Select(static goods => goods.Code).Where(static code => ItemTable.table_.FindData(code)?.eItemType == ItemType.Skin)];
 
+    /// <summary>Who has bought the one needn't buy the other.</summary>
+    public static bool ShareCostume(CashShopTable one, CashShopTable other) =>
+        one.ConditionValue == other.ConditionValue || GetIncludedSkins(one).Intersect(GetIncludedSkins(other)).Any();
+
     public static int CurrencyOf(CashShopTable product) =>
         product.eWealthType switch { WealthType.RedDia => ItemCode.Dia, WealthType.BlueDia => ItemCode.BlueDia, _ => ItemCode.Gold };
 

@@ -6,6 +6,7 @@ namespace Qel.Shared;
 public enum CombineRefusal
 {
     None = 0, OtherKindOrStars = 4508, NoTopStone = 11135, OtherStars = 11149, TopStone = 11150, OtherStone = 11151, NotCapped = 11163,
+    NoMoreStars = 60110009, NoHigherTier = 60110010,
 }
 
 /// <summary>
@@ -59,15 +60,29 @@ public static class EquipCombineRules
         ? target is { } first ? piece.Row.Index == first.Row.Index : IsReadyForMyth(piece)
         : (piece.IsStone || piece.IsCapped) && piece is { Transcend: 0, Tier: <= TierBelowMyth };
 
-    public static CombineRefusal CheckTarget(CombineType mode, PieceFacts piece) => mode != CombineType.EquipEvolve ? CombineRefusal.None
-        : piece.IsStone ? Unless(piece.IsTopStone, CombineRefusal.NoTopStone) : Unless(piece.IsCapped, CombineRefusal.NotCapped);
+    /// <summary>Keepsakes have only one tier, and the last one is reached only by the myth.</summary>
+    public static bool HasHigherTier(PieceFacts piece) => piece.IsStone ? !piece.IsTopStone
+        : piece.Kind != ItemSubType.Private && piece.Tier < TierBelowMyth;
+
+    public static CombineRefusal CheckTarget(CombineType mode, PieceFacts piece) => mode switch
+    {
+        CombineType.M_EquipUpgrade => CombineRefusal.None,
+        _ when piece.Evolve >= ItemConst.MaxEvolve && !HasHigherTier(piece) => CombineRefusal.NoMoreStars,
+        CombineType.EquipStar => Unless(piece.IsStone || HasHigherTier(piece), CombineRefusal.NoHigherTier),
+        _ when piece.IsStone => Unless(piece.IsTopStone, CombineRefusal.NoTopStone),
+        _ => piece.Evolve >= ItemConst.MaxEvolve ? CombineRefusal.NoMoreStars : Unless(piece.IsCapped, CombineRefusal.NotCapped),
+    };
+
+    /// <summary>What a piece can become at all: as a rule one with another star.</summary>
+    public static CombineType FirstMode(PieceFacts piece) =>
+        !piece.IsStone && piece.Evolve >= ItemConst.MaxEvolve ? CombineType.EquipStar : CombineType.EquipEvolve;
 
     public static CombineRefusal CheckMaterial(CombineType mode, PieceFacts target, PieceFacts piece)
     {
         bool sameStars = piece.Evolve == target.Evolve;
-        if (target.IsStone && !piece.IsStone) return CombineRefusal.NoTopStone;
+        if (target.IsStone && !piece.IsStone) return mode == CombineType.EquipEvolve ? CombineRefusal.NoTopStone : CombineRefusal.OtherStars;
         if (piece.Kind != target.Kind) return CombineRefusal.OtherKindOrStars;
-        if (!target.IsStone) return sameStars ? CheckTarget(mode, piece) : CombineRefusal.OtherKindOrStars;
+        if (!target.IsStone) return !sameStars ? CombineRefusal.OtherKindOrStars : Unless(mode != CombineType.EquipEvolve || piece.IsCapped, CombineRefusal.NotCapped);
         if (mode == CombineType.EquipEvolve) return Unless(sameStars && piece.Tier == target.Tier && piece.Evolve < ItemConst.MaxEvolve, CombineRefusal.OtherStone);
         return sameStars ? Unless(!piece.IsTopStone, CombineRefusal.TopStone) : CombineRefusal.OtherStars;
     }

@@ -11,6 +11,9 @@ public static class EquipGrowthRules
     private const int TierToTranscend = 3082, StarsToTranscend = 3083, UpgradeOfTranscendMaterial = 3091; // keys of design values
     private const int ToExperiencePiece = ItemSubType.Weapon_EXP - ItemSubType.Weapon;
 
+    /// <summary>The kind of equipment for which such an experience piece is made.</summary>
+    public static ItemSubType FedBy(ItemSubType experiencePiece) => experiencePiece - ToExperiencePiece;
+
     public static bool Feeds(PieceFacts target, PieceFacts material) =>
         material.Kind == target.Kind || ItemRules.IsSlot(target.Kind) && material.Kind == target.Kind + ToExperiencePiece;
 

@@ -38,6 +38,15 @@ public class CraftTests : ItemWorld
         Assert.True(Bag.GetItemListAll() is [{ Id: Fair, Count: 1 }]);
     }
 
+    [Fact]
+    public void What_is_fed_by_itself_begins_with_the_cheapest_and_leaves_out_what_was_upgraded()
+    {
+        const int Ore = 1301, Dagger = 20101;
+        Bag.AddEquipItem(new EquipItem { Id = Sword, Serial = 5, Evolve = 1, Upgrade = 1 }, false, false);
+        Qel.Objects.EquipItem[] pieces = [Own(Sword, 1, 5), Own(Sword, 2, 3), Own(Dagger, 3, 3), Own(Ore, 4, 6), Bag.GetEquipItem(5)!];
+        Assert.Equal([4, 3, 2, 1], uEquipment_MaterialEquipInventory.CheapestFirst(pieces).Select(static piece => piece.Serial));
+    }
+
     [Theory]
     [InlineData(60, 0.1f, 0.7f)]
     [InlineData(90, 0.1f, 1f)]

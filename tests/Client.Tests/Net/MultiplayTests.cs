@@ -123,7 +123,7 @@ public class MultiplayTests : ClientWorld
         PlayUntil(static () =>
         {
             Multiplay.instance.OnUpdate(0);
-            return UIManager.GetUI<uPopupCommon>(eUIType.common_CommonPopup) is { IsOpen: true };
+            return UIManager.GetUI<uPopupCommon>(eUIType.common_CommonPopup) is { ConfirmCallback: not null };
         });
         Assert.InRange(Clock.RealTime - lost, 5, 10);
         UIBlocking.On(true);

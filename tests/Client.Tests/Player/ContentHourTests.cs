@@ -65,6 +65,16 @@ public class ContentHourTests : PlayerWorld
     }
 
     [Theory]
+    [InlineData(-3, 3)] // not begun yet
+    [InlineData(22, 2)]
+    [InlineData(70, 2)] // the player has been here for days
+    public void The_next_occupation_begins_with_a_day(int hoursSinceKnownStart, int hours)
+    {
+        OccupyPvP.instance.OccupyPvPSeasonStart = Noon.AddHours(-hoursSinceKnownStart);
+        Assert.Equal(Noon.AddHours(hours), OccupyPvP.instance.NextSeasonStart);
+    }
+
+    [Theory]
     [InlineData(TownContents.Raid, "Open for 1h 0m")]
     [InlineData(TownContents.Competition, "Opens in 8h 0m")]
     [InlineData(TownContents.HeroDungeon, "Changes in 2h 0m")]

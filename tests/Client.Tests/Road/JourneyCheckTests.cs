@@ -26,6 +26,29 @@ public class JourneyCheckTests
         Assert.Contains(complaint, journey.Play());
     }
 
+    [Theory]
+    [InlineData("faded")]
+    [InlineData("outside")]
+    [InlineData("covered")]
+    public void A_journey_doesnt_see_what_is(string hidden)
+    {
+        Host.Desktop.InputScript.Define("hide", _ => () =>
+        {
+            var button = Host.Desktop.Sight.Find("OnAdventure")[0];
+            if (hidden == "faded") button.GetOrAddComponent<CanvasGroup>().Alpha = 0;
+            else if (hidden == "outside") button.Rect.AnchoredPosition += new System.Numerics.Vector2(5000, 0);
+            else
+            {
+                var sheet = new SceneObject("sheet", button.Transform.Parent!.SceneObject, ui: true);
+                sheet.Rect.Fill();
+                sheet.AddComponent<Image>().RaycastTarget = false;
+            }
+            return true;
+        });
+        using var journey = new Journey(["start newcomer", "see OnAdventure", "hide", "see OnAdventure 1"]);
+        Assert.Contains("line 4, 'see OnAdventure 1'", journey.Play());
+    }
+
     [Fact]
     public void What_lies_under_a_window_cant_be_pressed_and_the_failure_names_what_can()
     {

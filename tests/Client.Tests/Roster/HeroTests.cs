@@ -64,12 +64,14 @@ public class HeroTests : SampleWorld
     }
 
     [Theory]
-    [InlineData(3, 0, HeroConst.SkillLevelLimit.NeedEvolve)]
-    [InlineData(6, 0, HeroConst.SkillLevelLimit.NeedUpgrade)]
-    [InlineData(6, 6, HeroConst.SkillLevelLimit.MaxLevel)]
-    public void A_skill_at_its_cap_says_what_lifts_it(int evolve, int upgrade, HeroConst.SkillLevelLimit limit)
+    [InlineData(101, 3, 0, HeroConst.SkillLevelLimit.NeedEvolve)]
+    [InlineData(101, 6, 0, HeroConst.SkillLevelLimit.NeedUpgrade)]
+    [InlineData(101, 6, 6, HeroConst.SkillLevelLimit.MaxLevel)]
+    [InlineData(1107, 6, 6, HeroConst.SkillLevelLimit.NeedUpgrade)]
+    [InlineData(1107, 6, 12, HeroConst.SkillLevelLimit.MaxLevel)]
+    public void A_skill_at_its_cap_says_what_lifts_it(int unit, int evolve, int upgrade, HeroConst.SkillLevelLimit limit)
     {
-        var hero = Hero.MakeHero(Record(evolve));
+        var hero = Hero.MakeHero(HeroRules.NewHero(900, UnitTable.GetData(unit), evolve, false, default));
         hero.OnUpgrade(upgrade);
         int cap = HeroConst.GetMaxSkillLevel(evolve, upgrade);
         Assert.Equal((HeroConst.SkillLevelLimit.Enough, limit), (HeroConst.CheckNormalSkillLevel(hero, cap), HeroConst.CheckNormalSkillLevel(hero, cap + 1)));

@@ -100,5 +100,6 @@ public class RepeatRunTests : SampleWorld
         Dungeon.instance.battleDungeonType_ = DungeonType.Infinity;
         Run.SaveCondition(15);
         Assert.Equal((15, -1), (Run.Condition, Run.LoadCondition(-1)));
+        Assert.Equal((true, false), (Run.IsStored(Rule.StopAtWealthCap), Run.IsStored(Rule.StopAtCount)));
     }
 }

@@ -53,8 +53,11 @@ public class EquipGrowthTests : ServerWorld
             Combine(CombineType.EquipEvolve, capped, capped), Combine(CombineType.EquipEvolve, capped, twin), Combine(CombineType.EquipStar, capped, fine),
             Combine(CombineType.EquipReforgeEvolve, capped, Own(Sword, 10)), Combine(CombineType.EquipReforgeEvolve, top, low),
             Combine(CombineType.EquipReforgeStar, low, top), Combine(CombineType.EquipStar, low, Own(LowStone)),
+            Combine(CombineType.EquipEvolve, Own(Sword, 10, Finish), Own(Sword, 10, Finish)), Combine(CombineType.EquipStar, fine, Own(FineSword, 10)),
+            Combine(CombineType.EquipStar, Own(Keepsake, 10), Own(Keepsake, 10)),
             Combine(CombineType.M_EquipUpgrade, fine, Own(FineSword)), Combine(CombineType.HeroTier, capped, Own(Sword, 10)),
         ];
+        static void Finish(EquipItem piece) => piece.Evolve = ItemConst.MaxEvolve;
         int pieces = Me.Equipment.Count;
         Assert.All(requests, request => Refused(request));
         Assert.Equal((pieces, 9_000_000L), (Me.Equipment.Count, Me.Count(ItemCode.Gold)));
@@ -74,7 +77,7 @@ public class EquipGrowthTests : ServerWorld
     }
 
     [Theory]
-    [InlineData(CombineType.EquipEvolve, Sword, 4, 4, 27_000)]
+    [InlineData(CombineType.EquipEvolve, Sword, 4, 3, 27_000)]
     [InlineData(CombineType.EquipStar, Sword, 3, 4, 27_000)]
     [InlineData(CombineType.EquipEvolve, Keepsake, 6, 5, 75_000)]
     [InlineData(CombineType.EquipReforgeStar, LowStone, 3, 2, 6000)]

@@ -22,6 +22,27 @@ public class ShopTests : ServerWorld
     private CashShopProductStat Stat(int product) => Ask<CashShopStatListResp>(new CashShopStatListReq()).StatList!.Single(stat => stat.ShopProductId == product);
 
     [Fact]
+    public void What_a_bought_set_holds_is_not_sold_again_while_its_mail_waits()
+    {
+        const int Set = 43, One = 28, Another = 29, OfOther = 31;
+        Give(ItemCode.BlueDia, 9000);
+        Ask<CashShopResourcePurchaseResp>(ForGems(Set));
+        Assert.Equal([ResultCode.CashShopPurchaseLimit, ResultCode.CashShopPurchaseLimit], ((int[])[One, Another]).Select(product => Refused(ForGems(product))));
+        Ask<CashShopResourcePurchaseResp>(ForGems(OfOther));
+    }
+
+    [Theory]
+    [InlineData(13, false)]
+    [InlineData(15, true)]
+    public void Who_was_away_for_two_weeks_finds_an_offer(int days, bool offered)
+    {
+        const int Missed = 27;
+        Realm.Change(() => Me.Profile.LastLogoutTime = Realm.Now.AddDays(-days));
+        LogIn("me");
+        Assert.Equal(offered, Ask<CashShopStatListResp>(new CashShopStatListReq()).StatList!.Exists(static stat => stat.ShopProductId == Missed));
+    }
+
+    [Fact]
     public void Goods_for_gems_come_by_mail_up_to_the_limit_of_the_day()
     {
         Give(ItemCode.Dia, 1000);

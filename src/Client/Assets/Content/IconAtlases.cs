@@ -13,7 +13,7 @@ internal static class IconAtlases
         Func<string, Sprite?> find =
             Array.Exists(ofUnits, word => folder.Contains(word, StringComparison.Ordinal)) ? Face
             : Array.Exists(ofBosses, word => folder.Contains(word, StringComparison.Ordinal)) ? Boss
-            : folder.StartsWith("dungeon/week", StringComparison.Ordinal) ? Door
+            : folder.EndsWith("week", StringComparison.Ordinal) ? Door
             : folder.StartsWith("dungeon", StringComparison.Ordinal) ? Stage
             : static _ => null;
         return new SpriteAtlas("icon_" + folder, name => find(name) ?? new Sprite($"icons/{folder}/{name}", new(Size)));

@@ -67,6 +67,7 @@ public class BattleHero : ZORBattleObject
     public override void SetTeam(Team team)
     {
         base.SetTeam(team);
+        shownStatus = null;
         if (IsMyMainHero) ActionUtil.RecoveryDarkEffect(this);
     }
 

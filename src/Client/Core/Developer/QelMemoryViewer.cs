@@ -24,6 +24,8 @@ public class QelMemoryViewer : UIBase, ILook
     private StepTask? coroutine_;
     private long totalMemoryMin, totalMemoryMax, totalAlMemoryMin, totalAlMemoryMax;
 
+    public QelMemoryViewer() => layer_ = eUILayer.layer_block;
+
     Box ILook.Look() => Column(Label(out label_001), Label(out label_002), Label(out label_003), Label(out label_004), Label(out label_005),
         Label(out label_006), Label(out label_007), Label(out label_008)).On("tooltip").Padded().Tight().Hug().Width(460);
 

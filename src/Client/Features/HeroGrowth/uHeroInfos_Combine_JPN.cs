@@ -15,6 +15,7 @@ public class uHeroInfos_Combine_JPN : CombineScreen, ILook, ISample
 
     private const int TierTitleText = 20000418, ChooseText = 6005, StarText = 1300085, TierText = 20000280;
     private const int GoneText = 1300087, TierGoneText = 1300089, HintLevelText = 3145, TierHintText = 20000281;
+    private const int TopStarsText = 60110007;
 
     [Ui] private uHeroInfos_MaterialHeroSlot currentHeroSlot_;
     [Ui] private QelText descText_, tooltip_;
@@ -64,7 +65,7 @@ public class uHeroInfos_Combine_JPN : CombineScreen, ILook, ISample
         informText_.text = (
             eCombineType_ switch
             {
-                CombineType.HeroEvolve => StarText,
+                CombineType.HeroEvolve => First!.IsMaxEvolve() ? TopStarsText : StarText,
                 CombineType.Unit_Rank_Evolve => SpriteText,
                 CombineType.TierUpgrade => TierText,
                 _ => ChooseText,

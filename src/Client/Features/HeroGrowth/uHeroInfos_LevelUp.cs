@@ -12,7 +12,6 @@ using HeroHelper = Qel.Helpers.HeroHelper;
 [Template("uis/kor/lobby/lobby_herolevelup")]
 public class uHeroInfos_LevelUp : PickingScreen, ILook, ISample
 {
-    public const int AtCapText = 1444;
     private const int MaxSlotCount = GrowthRules.MostLevelUpMaterials;
     private const int TitleText = 4059, HintText = 3804, ReachesCapText = 4602, Question = 1051005, RareQuestion = 1051014;
     private const float spacingPlayTime_ = 0.4f, EffectTime = 0.3f, ShowTime = 0.8f, SlotSize = 50;
@@ -118,7 +117,7 @@ public class uHeroInfos_LevelUp : PickingScreen, ILook, ISample
     public void OnLevelUp()
     {
         if (Target is not { } hero) return;
-        if (hero.IsMaxLevel()) uPopupSimple.ShowSimplePopup(AtCapText);
+        if (hero.IsMaxLevel()) uPopupSimple.ShowSimplePopup(HeroHelper.GetLevelCapText(hero));
         else if (Qel.Logics.Tutorial.instance.IsTutorial) Send();
         else Dialog.Ask(Logic.CheckMaterialHeroTier() ? RareQuestion : Question, Send);
     }

@@ -90,6 +90,13 @@ public class uHeroInfos : UIBase, ILook, ISample
 
     void ISample.Fill() => Init(0, NoPiece, false, null);
 
+    /// <summary>What brings the player's hero back later.</summary>
+    public static Qel.View.Action.HeroInfo.HeroInfoProperty? GetHeroData()
+    {
+        var details = UIManager.GetUI<uHeroInfos>(eUIType.lobby_HeroDetails);
+        return details != null && details.IsOpen && !IsBook ? new(details.heroId_, NoPiece) : null;
+    }
+
     /// <summary>What brings the hero of the book back later; none outside the book.</summary>
     public static Qel.View.Action.HeroBook.HeroInfoProperty? GetHeroBookData()
     {
@@ -117,6 +124,7 @@ public class uHeroInfos : UIBase, ILook, ISample
     public void Init(long heroID, long equipSerial, bool isDisassemble, Action? callback)
     {
         SetMode(HeroInfoType.HeroInfos);
+        HeroOrder.MakeVisible(heroID);
         (heroId_, equipSerial_, isOpenDisassemble_) = (heroID, equipSerial, isDisassemble);
         if (callback is not null) StartTask(Later());
 
@@ -316,6 +324,7 @@ public class uHeroInfos : UIBase, ILook, ISample
     {
         if (IsBook) return;
         (heroId_, sortFlag_, filterFlag_) = (message.heroId, true, true);
+        HeroOrder.MakeVisible(heroId_);
         UIManager.OpenUI(eUIType.lobby_HeroGrowthResult,
             new Hero_GrowthResultInfo(
                 heroId_,

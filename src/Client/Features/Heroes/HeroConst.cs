@@ -73,9 +73,10 @@ public static class HeroConst
     public static SkillLevelLimit CheckNormalSkillLevel(Objects.Hero hero, int destSkillLevel)
     {
         if (GetMaxSkillLevel(hero.Evolve, hero.Upgrade) >= destSkillLevel) return SkillLevelLimit.Enough;
-        if (hero.Upgrade >= MaxEvolve) return SkillLevelLimit.MaxLevel;
         // The Japanese edition has no limit transcend.
-        int highest = GetMaxSkillLevel(MaxEvolve, UILocalization.UILocalizeType == eResourceLocalizeType.jpn ? MaxUpgrade : 2 * MaxUpgrade);
-        return hero.IsMaxEvolve() || destSkillLevel > highest ? SkillLevelLimit.NeedUpgrade : SkillLevelLimit.NeedEvolve;
+        bool goesBeyond = hero.Tier >= GrowthRules.TopTier && UILocalization.UILocalizeType != eResourceLocalizeType.jpn;
+        return hero.Upgrade >= (goesBeyond ? MaxLimitTranscend : MaxUpgrade) ? SkillLevelLimit.MaxLevel
+            : hero.IsMaxEvolve() ? SkillLevelLimit.NeedUpgrade
+            : SkillLevelLimit.NeedEvolve;
     }
 }

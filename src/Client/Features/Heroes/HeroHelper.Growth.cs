@@ -7,10 +7,18 @@ namespace Qel.Helpers;
 // Which steps are open to a hero, and what taking him apart yields.
 public static partial class HeroHelper
 {
+    private const int HighestLevelText = 1444, NextStarText = 60110005, TranscendText = 60110006;
+
     public static CombineTable? GetCombineTable(int unit, int tier) => GrowthRules.TierUpgradeRow(unit, tier);
     public static bool IsTierUpgrade(Hero hero) =>
         GetCombineTable(hero.HeroUnit, hero.Tier) is not null && hero.IsMaxEvolve() && hero.IsMaxLevel_NonUpGrade();
     public static bool IsPossibleTierUpgrade(Hero hero) => uItemCard.LocalizeType != eResourceLocalizeType.jpn && IsTierUpgrade(hero);
+
+    /// <summary>What a hero at his level limit needs to rise further.</summary>
+    public static string GetLevelCapText(Hero hero) =>
+        !hero.IsMaxEvolve() ? NextStarText.With(hero.Level, hero.Evolve + 1)
+        : hero.Level < HeroConst.BeyoundLevel[^1] ? TranscendText.With(hero.Level)
+        : HighestLevelText.zorSystemString();
 
     /// <summary>Of a graded rank, whose grades are the hundreds and end at plus 9.</summary>
     public static int GetPrevRank(int rank) => rank is 200 or 300 or 400 ? rank - 100 + 9 : rank - 1;

@@ -31,7 +31,9 @@ public static partial class HeroHelper
     }
 
     /// <summary>A gained hero deserves the whole show.</summary>
-    public static bool IsNeedHeroDirect(int unit, int tier) => IsNewHero(unit) && tier >= GlobalDataConfig.Config.gachaEffectMaxTier;
+    public static bool IsNeedHeroDirect(int unit, int tier) =>
+        UnitTable.table_.FindData(unit)?.eBattleType.IsFighter() == true && IsNewHero(unit)
+        && tier >= GlobalDataConfig.Config.gachaEffectHighTier;
 
     public static bool IsNewHero(int unit) =>
         (!IsExistCatalogHeroList(unit) && UnitTable.table_.FindData(unit)?.Tier >= GlobalDataConfig.Config.gachaCardGold_HeroTier)

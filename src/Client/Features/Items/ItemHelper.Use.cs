@@ -90,13 +90,13 @@ public static partial class ItemHelper
 
     public static void UseCostumeItemReward(ItemTable itemTable, int count, Action? callback) => UseCostumeItem(itemTable, count, callback);
 
-    /// <summary>Calls back only if every ticket was accepted.</summary>
+    /// <summary>Calls back if any ticket was accepted: what it has brought is to be seen, even if another was refused.</summary>
     public static void UseSelectTicket(int count, Action? actionCompleted)
     {
         Item.instance.ClearRewards();
-        ClientCoroutine.Start(ProtocolLobby.ItemUseSelectTicket, count, (Action<bool>?)(all =>
+        ClientCoroutine.Start(ProtocolLobby.ItemUseSelectTicket, count, (Action<bool>?)(any =>
         {
-            if (all) actionCompleted?.Invoke();
+            if (any) actionCompleted?.Invoke();
         }));
     }
 

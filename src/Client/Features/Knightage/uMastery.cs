@@ -177,8 +177,7 @@ public class uMastery : UIBase, ILook, ISample
         currentPresetName_.text = NameOf(Logic.ActivePresetIndex);
     }
 
-    private static string NameOf(int preset) =>
-        Logic.GetSelectMasteryInfo(preset)?.Name is { Length: > 0 } name ? name.AsPlain() : Texts.Preset.zorString(eZorStringType.Level);
+    private static string NameOf(int preset) => Logic.GetPresetName(preset).AsPlain();
 }
 
 /// <summary>One of several names to choose from.</summary>

@@ -89,10 +89,10 @@ public class uMasterySkillInfo : UIBase, ILook, ISample
         bool isLearned = Logic.GetSkillCodeState(info.GroupId, skill.Index) == 0,
             isInReach = Logic.GetCurrentSelectGroup() + 1 >= info.GroupId;
         bool isChosen = Logic.GetSkillSelect(Logic.ActivePresetIndex, info.GroupId)?.SkillCode == skill.Index;
-        applyButton_.SetActive(isLearned && !isChosen);
+        applyButton_.SetActive(isLearned && !isChosen && isInReach);
         applyingButton_.SetActive(isLearned && isChosen);
         preLearningButton_.SetActive(!isLearned && isInReach && Price is not null);
-        block_.SetActive(!isLearned && !isInReach);
+        block_.SetActive(!isChosen && !isInReach);
         skillName_.text = skill.SkillName.zorString(eZorStringType.Level);
         summaryDesc_.text = SkillHelper.GetSkillTooltip((Hero?)null, skill, 1, 1);
         Icon?.GetIcon(skill.SkillIconFolder, skill.Sign(), skillIcon_);

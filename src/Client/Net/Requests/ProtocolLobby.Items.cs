@@ -57,6 +57,7 @@ public static partial class ProtocolLobby
             yield break;
         }
         Response? refusal = null;
+        int accepted = 0;
         UIBlocking.On(true);
         int ticket = window.selectTicket_;
         var (group, target) = (window.selectGroupIndex_, window.selectTargetIndex_);
@@ -72,13 +73,10 @@ public static partial class ProtocolLobby
                 },
                 Block.None
             );
-            if (Receive<SelectTicketResp>(task, Block.None) is not { } answer)
-            {
-                UIBlocking.Off();
-                yield break;
-            }
+            if (Receive<SelectTicketResp>(task, Block.None) is not { } answer) break;
             if (answer.Result)
             {
+                accepted++;
                 ItemLogic.instance.RemoveItem(ticket, 1);
                 ItemLogic.instance.SetRewards(answer.Rewards);
                 ItemHelper.ProcessRewards(answer.Rewards, true);
@@ -89,7 +87,7 @@ public static partial class ProtocolLobby
             }
         }
         UIBlocking.Off();
-        callback?.Invoke(refusal is null);
+        callback?.Invoke(accepted > 0);
     }
 
     public static IEnumerator UseExpItemToHero(Coroutine task, long heroId, int itemIndex, int itemCount)

@@ -45,6 +45,7 @@ internal sealed class Potentials : Feature
     {
         var hero = player.Growing(request.HeroId);
         var skill = Learned(hero, request.SkillId);
+        Require(skill.Level > 1, ResultCode.ProcessedAlready);
         int cost = Charge(player, PotentialRules.ResetCost);
         var spent = Enumerable.Range(1, skill.Level - 1).Select(PotentialRules.Price).OfType<UnitGrowthTable>().SelectMany(static row => Costs.Of(row));
         var back = player.Grant(spent.Where(static part => part.Code != ItemCode.Gold).Select(static part => new Prize(part.Code, (int)part.Count)), Reason.HeroSkillUp);

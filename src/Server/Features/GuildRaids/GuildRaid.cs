@@ -39,7 +39,7 @@ internal sealed partial record GuildRaid(Guild Guild)
         var cost = GuildRaidRules.CostOf(stage) ?? throw Refuse(ResultCode.InvalidParameter);
         Guild.Spend(cost.RewardINum02, cost.RewardINum01);
         foreach (var member in State.Unpaid.Select(id => Guild.Realm.Players[id]))
-            foreach (var prize in PrizesOf(member).Where(static prize => prize.Count > 0)) member.SendMail(MailType.Default, prize);
+            foreach (var prize in PrizesOf(member).Where(static prize => prize.Count > 0)) member.SendMail(MailType.RaidReward, prize);
         var start = Now + preparation;
         Guild.Realm.Store.Put(Guild.Id, new GuildRaidState
         {

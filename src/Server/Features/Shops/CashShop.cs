@@ -75,7 +75,7 @@ internal sealed class CashShop : Feature
         Require(ShopRules.OfferHours(product) == 0 || stat?.IsInCycle(Now) == true, ResultCode.CashShopStartEndRange);
         Require(new CashShopProduct(product, stat).CanBuy(Now), ResultCode.CashShopPurchaseLimit);
         Require(!isCostume || !stats.Exists(other => CashShopTable.GetData(other.ShopProductId) is { eCashShopType: CashShopType.Costume or CashShopType.CostumePackage } row
-                && row.ConditionValue == product.ConditionValue)
+                && CostumeRules.ShareCostume(row, product))
             && CostumeRules.GetIncludedSkins(product).TrueForAll(costume => player.Count(costume) == 0), ResultCode.CashShopPurchaseLimit);
         Require(product.eBuyCondition switch
         {

@@ -1,12 +1,13 @@
 namespace Server.Features;
 
-/// <summary>Products that are for sale only for a while: to newcomers, after a victory, or once they have popped up.</summary>
+/// <summary>Products that are for sale only for a while: to newcomers and those who return, after a victory, or once they have popped up.</summary>
 internal sealed class Offers : Feature
 {
-    private const int OfferDays = 1991;
+    private const int OfferDays = 1991, LongAbsenceDays = 14;
 
     protected override void Open()
     {
+        When<LoggedIn>(static (player, _) => WelcomeBack(player));
         When<GameWon>(static (player, won) => AfterVictory(player, won.Stage.Index));
         On<CashShopEventPopupReq, CashShopEventPopupResp>(CountPopup);
     }
@@ -21,6 +22,15 @@ internal sealed class Offers : Feature
             else if (product.eBuyCondition == BuyCondition.NewAccount) purchases.Begin(product, player.Realm.Now, ShopRules.Never);
         }
         return purchases.Stats;
+    }
+
+    /// <summary>Whoever was away for long finds an offer, and again after the next time.</summary>
+    private static void WelcomeBack(Player player)
+    {
+        var (left, now) = (player.Profile.LastLogoutTime, player.Realm.Now);
+        if (left <= DateTime.UnixEpoch || now < left.AddDays(LongAbsenceDays)) return;
+        foreach (var product in CashShopTable.table_.Values.Where(static row => row.eBuyCondition == BuyCondition.ReturnAccount))
+            player.Own<Purchases>().Begin(product, now, ShopRules.Never);
     }
 
     /// <summary>Each of these offers is made once.</summary>

@@ -13,7 +13,7 @@ using Item = Qel.Logics.Item;
 [Template("uis/kor/lobby/costume_roulette_popup")]
 public class uCostume_Roulette : UIBase, ILook
 {
-    private const int TitleText = 20000005, SeedWithoutRecord = 9999;
+    private const int TitleText = 20000005, SeedWithoutRecord = 9999, NoResetItemText = 60110013;
     private const short Kind = (short)EventData.Roulette_Costume;
 
     [Ui] private CostumeWheel wheel_;
@@ -100,7 +100,12 @@ public class uCostume_Roulette : UIBase, ILook
 
     public void OnResetRoulette()
     {
-        if (isPlay_ || resetCost_.IsShort) return;
+        if (isPlay_) return;
+        if (resetCost_.IsShort)
+        {
+            uPopupSimple.ShowSimplePopup(NoResetItemText.With(ItemTable.GetData(resetItemCode_).ItemName.zorLevelString()));
+            return;
+        }
         ShowReset();
         Event.instance.RequestEventReset(Kind, Init);
     }

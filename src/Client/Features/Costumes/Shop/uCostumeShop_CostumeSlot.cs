@@ -89,7 +89,11 @@ public class uCostumeShop_CostumeSlot : QelUIScenelet, ILook
         CostumeRules.GetIncludedSkins(product).Exists(static code => Qel.Logics.Item.instance.GetItem(code)?.Count > 0);
 
     private static bool IsPurchasedSameCostume(CashShopTable product) =>
-        CashShopTable.table_.Values.Any(other => other != product && other.ConditionValue == product.ConditionValue && IsPurchased(other));
+        CashShopTable.table_.Values.Any(other => other != product && IsPurchased(other) && IsCostume(other)
+            && CostumeRules.ShareCostume(other, product));
+
+    private static bool IsCostume(CashShopTable product) =>
+        product.eCashShopType is CashShopType.Costume or CashShopType.CostumePackage;
 
     private static bool IsEquiped(List<UnitSkinTable> skins) =>
         skins.Exists(static skin => Qel.Logics.Hero.instance.GetHeroes(skin.Unit).Exists(hero => hero.SkinTable?.Index == skin.Index));

@@ -111,14 +111,12 @@ public class uEquipment_Combine : OneMaterialScreen, ILook, ISample
 
     public void OnCombine()
     {
-        if (Target is not { } target || Bag.GetEquipItem(materialSerial_) is not { } material)
+        if (Target is null || Bag.GetEquipItem(materialSerial_) is null)
             uPopupSimple.ShowSimplePopup(ChooseBothText);
         else if (isNotEnoughMaterial_)
             uPopupSimple.ShowSimplePopup(Texts.FewMaterials);
         else if (costText_.IsShort)
             ContentHelper.NeedMoreResources(eResrouceType.Gold, true);
-        else if (eCombineType_ == CombineType.EquipStar && target.Upgrade + material.Upgrade > 0)
-            Dialog.Ask(EquipPrompts.PreciousText, PopupConfirmCombine);
         else
             PopupConfirmCombine();
     }
@@ -155,7 +153,6 @@ public class uEquipment_Combine : OneMaterialScreen, ILook, ISample
     private void Take(Piece piece, CombineRefusal refusal, Action take)
     {
         if (refusal != CombineRefusal.None) uPopupSimple.ShowSimplePopup((int)refusal);
-        else if (eCombineType_ == CombineType.EquipStar) EquipPrompts.TakeUnlessPrecious(piece, take);
         else EquipPrompts.TakeUnlocked(piece, take);
     }
 

@@ -12,7 +12,7 @@ using Piece = Qel.Objects.EquipItem;
 [Template("uis/kor/lobby/equipment_levelup")]
 public class uEquipment_LevelUp : EquipGrowthScreen, ILook, ISample
 {
-    private const int TitleText = 1458, Help = 1020, SlotsFullText = 3813, NoGoldText = 1901, ConfirmText = 1051002;
+    private const int TitleText = 1458, Help = 1020, SlotsFullText = 3813, NoGoldText = 1901, ConfirmText = 1051002, EnoughText = 60110012;
     private const int SlotCount = 10;
     private const float spacingPlayTime_ = 0.3f, ShineTime = 1, GaugeTime = 0.3f;
 
@@ -113,7 +113,8 @@ public class uEquipment_LevelUp : EquipGrowthScreen, ILook, ISample
     {
         if (Target is not { } piece || isDirection_) return;
         int refusal =
-            piece.Facts.IsCapped ? EquipmentWindows.FullyUpgradedText
+            piece.IsMaxUpgrade() ? EquipmentWindows.FullyUpgradedText
+            : piece.Facts.IsCapped ? EnoughText
             : Bag.MaterialHeroListCount() >= SlotCount ? SlotsFullText
             : 0;
         if (Bag.IsExistMaterialHeroList(serial))

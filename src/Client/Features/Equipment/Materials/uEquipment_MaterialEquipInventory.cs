@@ -88,7 +88,6 @@ public class uEquipment_MaterialEquipInventory : QelScenelet, ILook
     private static bool IsGreyForCombine(CombineType mode, PieceFacts? first, Piece piece)
     {
         var facts = piece.Facts;
-        if (facts.IsTopStone && facts.Evolve >= ItemConst.MaxEvolve) return true;
         if (first is not { } target) return EquipCombineRules.CheckTarget(mode, facts) != CombineRefusal.None;
         return mode == CombineType.M_EquipUpgrade
             ? piece.Lock
@@ -143,10 +142,18 @@ public class uEquipment_MaterialEquipInventory : QelScenelet, ILook
     private void RegistAuto()
     {
         filter_.ApplyEquipFilter(listEquips_);
-        if (filter_.itemTypeInfoList.Count == 0) uPopupSimple.ShowSimplePopup(NothingFilteredText);
-        foreach (var entry in filter_.itemTypeInfoList.TakeWhile(static _ => Bag.MaterialHeroListCount() < MostAtOnce))
-            if (!Bag.IsExistMaterialHeroList(entry.data)) EquipmentNotify.OnSelectMaterialSlot(entry.data, false);
+        var cheapest = CheapestFirst(filter_.itemTypeInfoList.Select(static entry => Bag.GetEquipItem(entry.data)).OfType<Piece>()).ToList();
+        if (cheapest.Count == 0) uPopupSimple.ShowSimplePopup(NothingFilteredText);
+        foreach (var piece in cheapest.TakeWhile(static _ => Bag.MaterialHeroListCount() < MostAtOnce))
+            if (!Bag.IsExistMaterialHeroList(piece.Serial)) EquipmentNotify.OnSelectMaterialSlot(piece.Serial, false);
     }
+
+    /// <summary>What is made for feeding, then the weakest of the others. Whatever was upgraded is taken only by hand.</summary>
+    public static IEnumerable<Piece> CheapestFirst(IEnumerable<Piece> pieces) =>
+        pieces
+            .Where(static piece => piece.Upgrade == 0)
+            .OrderByDescending(static piece => ItemRules.IsExperiencePiece(piece.EquipSlotType))
+            .ThenBy(static piece => (piece.Evolve, piece.ItemTier));
 
     private void OnEquipmentNotify(EquipmentNotify message)
     {

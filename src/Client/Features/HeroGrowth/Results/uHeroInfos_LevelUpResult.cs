@@ -34,7 +34,7 @@ public class uHeroInfos_LevelUpResult : StageReveal<Hero_LevelUpResultInfo>, ILo
 
     protected override void AfterClose(Hero_LevelUpResultInfo param)
     {
-        if (HeroLogic.instance.GetHero(param.heroId)?.IsMaxLevel() == true)
-            Dialog.Tell(uHeroInfos_LevelUp.AtCapText, static () => UIManager.CloseUI(eUIType.lobby_HeroLevelUp));
+        if (HeroLogic.instance.GetHero(param.heroId) is { } hero && hero.IsMaxLevel())
+            Dialog.Tell(HeroHelper.GetLevelCapText(hero), static () => UIManager.CloseUI(eUIType.lobby_HeroLevelUp));
     }
 }

@@ -47,7 +47,7 @@ public class uHeroInfos_MaterialHeroInventory : QelUIScenelet, ILook
         var first = Logic.GetHero(heroId);
         int emptyText = combineType switch
         {
-            CombineType.HeroEvolve => Texts.HeroesAtLevelLimit,
+            CombineType.None or CombineType.HeroEvolve => Texts.HeroesAtLevelLimit,
             CombineType.HeroTier => Texts.HeroesOfOneGrade,
             CombineType.Unit_Rank_Evolve => Texts.NoRankSprites,
             _ => 0,
@@ -79,7 +79,7 @@ public class uHeroInfos_MaterialHeroInventory : QelUIScenelet, ILook
             : HeroHelper.SortHeroByStandardEvolve(Logic.HeroList, false);
         originalHeroes_ = [.. all.Where(fits).OrderBy(static hero => HeroHelper.IsUnusable(hero.HeroId))];
         heroes_ = [.. originalHeroes_];
-        SetEmptyDesc(heroes_.Count, emptyText > 0 ? emptyText.zorSystemString() : "");
+        SetEmptyDesc(heroes_.Count, (emptyText > 0 ? emptyText : Texts.NoHeroMatches).zorSystemString());
         SetCancelButton(false);
         SetHeroInvenText();
         Refill();

@@ -2,6 +2,7 @@ using System.Numerics;
 using Host;
 using Qel.Scene;
 using static Kit;
+using HeroInfoProperty = Qel.View.Action.HeroBook.HeroInfoProperty;
 
 /// <summary>The large picture of a hero of the book.</summary>
 [Template("uis/kor/lobby/hero_illustration")]
@@ -12,8 +13,8 @@ public class uHeroIllustration : UIBase, ILook, ISample
     [Ui] private Image illustration_;
     [Ui] private QelText name_, title_;
 
-    private int unit_, skin_, group_;
-    private bool isEvent_;
+    /// <summary>The page of the book to which the player goes back.</summary>
+    private HeroInfoProperty? page_;
 
     Box ILook.Look() =>
         Page(
@@ -30,17 +31,14 @@ public class uHeroIllustration : UIBase, ILook, ISample
                 inset: 24
             );
 
-    void ISample.Fill() => Init(101, 101, 0, false, Theme.Icon("hero"));
+    void ISample.Fill() => Init(new(101, 0, 101, false), Theme.Icon("hero"));
 
-    public void Init(int unitIndex, int skinIndex, int groupIndex, bool isEvent, Sprite? sprite)
+    public void Init(HeroInfoProperty page, Sprite? sprite)
     {
-        unit_ = unitIndex;
-        skin_ = skinIndex;
-        group_ = groupIndex;
-        isEvent_ = isEvent;
+        page_ = page;
         Looks.Show(illustration_, sprite);
-        name_.SetLevelString(UnitTable.GetData(unitIndex).Name);
-        title_.SetLevelString(UnitSkinTable.GetData(skinIndex).Title);
+        name_.SetLevelString(UnitTable.GetData(page.unitIndex_).Name);
+        title_.SetLevelString(UnitSkinTable.GetData(page.skinIndex_).Title);
     }
 
     /// <summary>The layout gives the picture its place; the origin only says where it grows from.</summary>
@@ -55,7 +53,7 @@ public class uHeroIllustration : UIBase, ILook, ISample
     public void OnClose()
     {
         UIManager.CloseUI(this);
-        SceneManager.instance!.ChangePriviousView(new Qel.View.Action.HeroBook.HeroInfoProperty(unit_, group_, skin_, isEvent_));
+        SceneManager.instance!.ChangePriviousView(page_);
     }
 
     public override eUIBackProcess OnProcessBackButton()

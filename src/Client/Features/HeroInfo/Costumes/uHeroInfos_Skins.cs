@@ -44,6 +44,7 @@ public class uHeroInfos_Skins() : HeroTab(uHeroInfos.HeroSkins), ILook
     public override void Refresh()
     {
         if (Shown is not { } hero) return;
+        MarkAsSeen(hero.HeroUnit);
         var skins = HeroHelper.GetUnitSkinTable(hero.HeroUnit);
         uHeroSkinSlot.Fill(scroll_, skinSlots_, skins, (slot, skin) =>
         {
@@ -51,6 +52,13 @@ public class uHeroInfos_Skins() : HeroTab(uHeroInfos.HeroSkins), ILook
             slot.SetSelected(skin == selectedSkin_);
             slot.SetMarks(skin == hero.Skin, skin == skins[0] || HeldItem(skin) > 0, OnUseSkin);
         });
+    }
+
+    /// <summary>An awakened hero wears what was made for him before.</summary>
+    internal static void MarkAsSeen(int unit)
+    {
+        Qel.Logics.Notification.instance.DeleteAddNewHeroCostume(unit);
+        Qel.Logics.Notification.instance.DeleteAddNewHeroCostume(UnitTable.GetData(unit).Group);
     }
 
     private static int HeldItem(int skin) =>
@@ -113,6 +121,7 @@ public class uHeroInfos_Skins_HeroBook : QelUIScenelet, ILook
 
     public void Init(int unitIndex)
     {
+        uHeroInfos_Skins.MarkAsSeen(unitIndex);
         uHeroSkinSlot.Fill(scroll_, skinSlots_, HeroHelper.GetUnitSkinTable(unitIndex),
             (slot, skin) => slot.Init(uHeroInfos.HeroInfoType.HeroBook_HeroInfos, skin, 0, UnitTable.GetData(unitIndex).Tier));
         Select(SkinOnStage(unitIndex));

@@ -131,6 +131,8 @@ public abstract class EquipmentPopup : QelUIScenelet
 
 public class uHeroDetails_EquipmentPopupMounted : EquipmentPopup, ILook
 {
+    private const int TakeOffFirstText = 60110011;
+
     protected override long Wearer => heroId_;
 
     Box ILook.Look() => Sheet(Button(OnClick_UnMount, "HeroInfo.unequip").Danger().Grow()).On("window").Padded().Hidden();
@@ -140,9 +142,10 @@ public class uHeroDetails_EquipmentPopupMounted : EquipmentPopup, ILook
         window_.GetComponent<Image>()!.RaycastTarget = true;
         itemProperties_.SetSameOption(false, true);
         itemTypeName.text += $" [{Texts.Worn.zorSystemString()}]";
+        btnCombineToggleBg_.OnToggle(false);
     }
 
-    public override void OnClick_Combine() => EquipmentWindows.OpenCombine(CombineType.EquipEvolve, Serial);
+    public override void OnClick_Combine() => Toast(TakeOffFirstText);
 
     public void OnClick_UnMount() => ItemLogic.instance.RequestUnequipItem(heroId_, ItemSubType, true, null);
 

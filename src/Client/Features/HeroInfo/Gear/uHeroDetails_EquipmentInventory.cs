@@ -116,24 +116,27 @@ public class uHeroDetails_EquipmentInventory : QelUIScenelet, ILook
     }
 
     public void OnClick_AutoEquip() => Change(AutoEquip.Choose, NothingBetterText,
-        static (hero, piece, isLast, next) => ItemLogic.instance.RequestEquipItem(hero, piece.Serial, isLast, next));
+        static (hero, piece, next) => ItemLogic.instance.RequestEquipItem(hero, piece.Serial, false, next));
 
     public void OnClick_EqiupAllRelease() => Change(AutoEquip.GetHeroEquipedList, NothingWornText,
-        static (hero, piece, isLast, next) => ItemLogic.instance.RequestUnequipItem(hero, piece.Slot, isLast, next));
+        static (hero, piece, next) => ItemLogic.instance.RequestUnequipItem(hero, piece.Slot, false, next));
 
-    /// <summary>Each answer sends the next request, which keeps input away itself; so a lost answer simply ends the row.</summary>
+    /// <summary>Each answer sends the next request, which keeps input away itself; so a lost answer simply ends the row. The change of
+    /// battle power is told once, for all pieces together.</summary>
     private void Change(Func<Hero, List<Piece>> choose, int nothingText,
-        Action<long, (ItemSubType Slot, long Serial), bool, Action?> request)
+        Action<long, (ItemSubType Slot, long Serial), Action?> request)
     {
         if (HeroOf(HeroID) is not { } hero) return;
         var left = new Queue<(ItemSubType Slot, long Serial)>(choose(hero).Select(static piece => (piece.EquipSlotType, piece.Serial)));
+        int before = (int)hero.GetBattlePoint();
         if (hero.Seal) Toast(SealedText);
         else if (left.Count == 0) Toast(nothingText);
         else Next();
 
         void Next()
         {
-            if (left.TryDequeue(out var piece)) request(hero.HeroId, piece, left.Count == 0, Next);
+            if (left.TryDequeue(out var piece)) request(hero.HeroId, piece, Next);
+            else uHeroBattlePowerChangePopup.ShowChangePopup(before, (int)hero.GetBattlePoint());
         }
     }
 }

@@ -5,14 +5,12 @@ using QelNotify;
 using static HeroScreens;
 using static Kit;
 using ItemLogic = Qel.Logics.Item;
-using LimitType = Qel.Objects.Item.LimitType;
 using Piece = Qel.Objects.EquipItem;
 
 public class uHeroDetails_EquipmentPopupToEquip : EquipmentPopup, ILook
 {
     private const int WearText = 1001, SwapText = 1903;
-    private const int ReforgeItemText = 9421;
-    private const int LockedText = 3815, UpgradeFirstText = 11163, MaterialCombineText = 1300423, LastStoneText = 11138;
+    private const int LockedText = 3815, UpgradeFirstText = 11163, MaterialCombineText = 1300423, LastPieceText = 11138;
 
     [Ui] private QelText textMountChange_;
     [Ui] private ToggleBG btnMountToggleBg_;
@@ -21,7 +19,7 @@ public class uHeroDetails_EquipmentPopupToEquip : EquipmentPopup, ILook
     protected override long Wearer => 0;
 
     Box ILook.Look() => Sheet(Button(OnClick_MythCombine, "HeroInfo.mythic").Grow().As(out buttonMythCombine_),
-        Button(OnClick_UnSeal, "HeroInfo.unseal").Main().Grow().As(out buttonUnSeal_),
+        Button(OnClick_Mount, "HeroInfo.unseal").Main().Grow().As(out buttonUnSeal_),
         Button(OnClick_Mount, out textMountChange_, WearText).Main().Grow().As(out buttonMount_).Dimmable(out btnMountToggleBg_));
 
     protected override void Show(Piece piece)
@@ -48,8 +46,8 @@ public class uHeroDetails_EquipmentPopupToEquip : EquipmentPopup, ILook
 
     /// <summary>Stones can't be upgraded, so they needn't be.</summary>
     private static int CombineRefusal(Piece piece) => ItemHelper.IsEquipUpgradeMaterialItem(piece.ItemTable) ? MaterialCombineText
-        : ItemHelper.IsReforgeStone(piece.ItemTable) ? IsTopStone(piece) && piece.Evolve >= ItemConst.MaxEvolve ? LastStoneText : 0
-        : piece.IsMaxUpgrade() ? 0 : UpgradeFirstText;
+        : piece.Evolve >= ItemConst.MaxEvolve && !EquipCombineRules.HasHigherTier(piece.Facts) ? LastPieceText
+        : ItemHelper.IsReforgeStone(piece.ItemTable) || piece.IsMaxUpgrade() ? 0 : UpgradeFirstText;
 
     /// <summary>Marks what is better and worse than in a worn piece of the same slot.</summary>
     public void SetDiffOptionType(long heroId, long mountedSerial)
@@ -83,22 +81,9 @@ public class uHeroDetails_EquipmentPopupToEquip : EquipmentPopup, ILook
     public void OnClick_Mount()
     {
         if (Shown is not { } piece || HeroOf(heroId_) is not { } hero) return;
-        int refusal = hero.Seal ? SealedText : ItemLogic.instance.GetLimitType(piece, hero) switch
-        {
-            LimitType.ExpItem => Texts.OnlyForUpgrades,
-            LimitType.ReforgeItem => ReforgeItemText,
-            LimitType.Stars => Texts.TooFewStarsToWear,
-            LimitType.Type => Texts.OtherClass,
-            _ => 0,
-        };
-        if (refusal != 0) Toast(refusal);
+        if (hero.Seal) Toast(SealedText);
+        else if (ItemLogic.instance.GetWearRefusal(piece, hero) is { } refusal) uPopupSimple.ShowSimplePopup(refusal);
         else Unsealed(() => ItemLogic.instance.RequestEquipItem(heroId_, Serial, true, null));
-    }
-
-    public void OnClick_UnSeal()
-    {
-        if (HeroOf(heroId_)?.Seal == true) Toast(SealedText);
-        else Unsealed(OnClick_Mount);
     }
 
     public override void OnClick_Combine()
@@ -109,7 +94,7 @@ public class uHeroDetails_EquipmentPopupToEquip : EquipmentPopup, ILook
         else if (IsTopStone(piece)) Dialog.Ask(Texts.TopStoneQuestion, Combine);
         else Combine();
 
-        void Combine() => EquipmentWindows.OpenCombine(CombineType.EquipEvolve, piece.Serial);
+        void Combine() => EquipmentWindows.OpenCombine(EquipCombineRules.FirstMode(piece.Facts), piece.Serial);
     }
 
     public void OnClick_MythCombine()

@@ -127,6 +127,9 @@ public class uHeroInfos_HeroInfos() : HeroTab(uHeroInfos.HeroInfos), ILook
         if (message.heroId != heroId_ || !IsShow || message.heroEventType == HeroEventType.DeleteHero) return;
         Refresh();
         if (message.heroEventType == HeroEventType.LockHero) ToastLock(message.isLock);
+        if (message.heroEventType != HeroEventType.SetLeader) return;
+        Toast(NewLeaderText);
+        PlayAt(leader_.Transform, UIEffect.HeroInfo_Leader, ref leaderEffect_);
     }
 
     public void OnLock()
@@ -138,12 +141,10 @@ public class uHeroInfos_HeroInfos() : HeroTab(uHeroInfos.HeroInfos), ILook
 
     public void OnLeader()
     {
-        bool leads = Qel.Logics.User.instance.LeaderHeroId == heroId_;
-        Toast(leads ? IsLeaderText : NewLeaderText);
-        if (leads) return;
-        QelDebug.Log($"Set new <color=orange>'Leader Hero'</color> (NewHeroId: {heroId_})");
-        Qel.Logics.User.instance.SetLeaderHero(heroId_);
-        PlayAt(leader_.Transform, UIEffect.HeroInfo_Leader, ref leaderEffect_);
+        if (Qel.Logics.User.instance.LeaderHeroId == heroId_)
+            Toast(IsLeaderText);
+        else
+            Qel.Logics.User.instance.SetLeaderHero(heroId_);
     }
 
     public void OnLevelUp() => Open<uHeroInfos_LevelUp>(eUIType.lobby_HeroLevelUp, window => window.Init(heroId_));

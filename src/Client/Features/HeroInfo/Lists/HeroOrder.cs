@@ -32,6 +32,13 @@ internal static class HeroOrder
         return heroes;
     }
 
+    /// <summary>A filter that hides the hero who is asked for is dropped.</summary>
+    public static void MakeVisible(long heroId)
+    {
+        if (HeroLogic.instance.GetHero(heroId) is not null && !Listed().Exists(hero => hero.HeroId == heroId))
+            Stored.filter.SetFilterRefresh();
+    }
+
     public static void OpenFilter() => UIManager.OpenUI(eUIType.common_HeroFilterPopup,
         new FilterInfo { heroFilter_ = Stored.filter, viewType_ = uHeroFilter.ViewType.Basic, isShowTitleText_ = false });
 

@@ -16,10 +16,13 @@ internal static class SkillKinds
         _ => "",
     };
 
+    /// <summary>A skill without a movement of its own can't be watched.</summary>
+    public static bool CanPlay(int skill) => TryGetMovement(skill, out _);
+
     /// <summary>Whoever stands on the stage shows the skill.</summary>
     public static void Play(UnitTable unit, int skill)
     {
-        if (SkillTable.table_.FindData(skill) is not { } row || !Enum.TryParse(row.AnimClip, out eAniPrefix movement)) return;
+        if (!TryGetMovement(skill, out var movement)) return;
         var message = PlayHeroDetailsSkillAni.TempInstance;
         message.aniType = movement;
         message.soundType = PositionOf(unit, skill) switch
@@ -32,6 +35,9 @@ internal static class SkillKinds
         };
         message.BroadCast();
     }
+
+    private static bool TryGetMovement(int skill, out eAniPrefix movement) =>
+        Enum.TryParse(SkillTable.table_.FindData(skill)?.AnimClip, out movement);
 
     private static int PositionOf(UnitTable unit, int skill) => skill == unit.UltimateSkill ? SkillPlaces.Ultimate
         : SkillPlaces.Of(unit).FirstOrDefault(place => place.Skill == skill, (Position: -1, Skill: 0)).Position;

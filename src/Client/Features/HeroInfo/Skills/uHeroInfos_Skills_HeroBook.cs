@@ -52,16 +52,19 @@ public class uHeroInfos_Skills_HeroBook : Component, ILook
 
 public class uHeroInfos_HeroBook_SkillSlot : SkillLine, ILook
 {
+    [Ui] private SceneObject play_;
+
     private UnitTable? unit;
     private int skillIndex_;
 
-    Box ILook.Look() => Head(IconButton("play", OnClick).Size(40)).On("card").Padded();
+    Box ILook.Look() => Head(IconButton("play", OnClick).Size(40).As(out play_)).On("card").Padded();
 
     public void Init(Hero hero, int skillIndex)
     {
         (unit, skillIndex_) = (hero.UnitTable, skillIndex);
         SceneObject.SetActive(SkillTable.table_.FindData(skillIndex) is not null);
         if (!SceneObject.ActiveSelf) return;
+        play_.SetActive(SkillKinds.CanPlay(skillIndex));
         ShowKind(unit, skillIndex);
         panelCurrent_.Init(hero, new Skill { Id = skillIndex, Level = 1 }, 1, isUnlocked: true);
     }

@@ -93,25 +93,13 @@ public class uHeroStatus_Slot : Component, ILook
         _ => GetValue(hero, hero.Level, hero.Evolve, hero.Rank, statusType),
     };
 
-    /// <summary>What the hero would have there, with what he wears now.</summary>
-    public static float GetValue(Hero hero, int level, int evolve, int rank, StatusType statusType) =>
-        statusType == StatusType.BattlePower
-            ? StatusCalculator.CalcBattlePoint(
-                hero.HeroUnit,
-                level,
-                evolve,
-                rank,
-                hero.SkinItemIndex,
-                hero.Gears,
-                TableLogic.Instance,
-                hero.Skills
-            )
-            : StatusCalculator.CalcStatusValue(
-                statusType,
-                StatusCalculator.GetBaseStatusValue(statusType, hero.HeroUnit, level, evolve, rank),
-                StatusCalculator.GetEquipItemMainStatusValue(statusType, hero.Gears, TableLogic.Instance),
-                StatusCalculator.GetEquipItemOptionStatusValue(statusType, hero.Gears, TableLogic.Instance)
-            );
+    /// <summary>What the hero would have there, with all that he wears now.</summary>
+    public static float GetValue(Hero hero, int level, int evolve, int rank, StatusType statusType)
+    {
+        var status = new StatusCalculator();
+        status.CalcHeroStatus(hero.HeroUnit, level, evolve, rank, hero.SkinItemIndex, hero.Gears, hero.Skills);
+        return status.GetStatusValue(statusType);
+    }
 
     private static bool IsRate(StatusType statusType) => statusType is StatusType.AttackDamageReduce or StatusType.DodgeProb;
 }

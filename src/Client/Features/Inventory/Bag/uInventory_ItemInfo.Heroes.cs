@@ -26,18 +26,12 @@ public partial class uInventory_ItemInfo
             || Qel.Logics.Hero.instance.GetHero(selectedHeroID_) is not { } hero
         )
             return;
-        switch (Item.instance.GetLimitType(piece, hero))
-        {
-            case LimitType.ExpItem: uPopupSimple.ShowSimplePopup(Texts.OnlyForUpgrades); break;
-            case LimitType.Stars: uPopupSimple.ShowSimplePopup(Texts.TooFewStarsToWear); break;
-            case LimitType.Type: uPopupSimple.ShowSimplePopup(Texts.OtherClass); break;
-            default:
-                SceneManager.instance!.ChangeView(
-                    eMainViewType.HeroInfoView,
-                    new Qel.View.Action.HeroInfo.HeroInfoProperty(hero.HeroId, piece.Serial)
-                );
-                break;
-        }
+        if (Item.instance.GetWearRefusal(piece, hero) is { } refusal) uPopupSimple.ShowSimplePopup(refusal);
+        else
+            SceneManager.instance!.ChangeView(
+                eMainViewType.HeroInfoView,
+                new Qel.View.Action.HeroInfo.HeroInfoProperty(hero.HeroId, piece.Serial)
+            );
     }
 
     /// <summary>Those who can wear it come first.</summary>

@@ -82,7 +82,7 @@ public partial class uGenericItemDetailInfo : Component, ILook, ISample
         objectBtnUse_.SetActive(isUsable);
         // A button that can't be used yet still says why.
         Theme.Dress(objectBtnUse_.GetComponent<Button>()!, isUsable && CheckUseItemEnable() ? ButtonTone.Main : ButtonTone.Neutral);
-        objectBtnCompose_.SetActive(isCraftable || row is { eSubType: ItemSubType.AwakeStone, TypeValue: 1 });
+        objectBtnCompose_.SetActive(isCraftable && row.ItemStar <= MostStarsToCraft || row is { eSubType: ItemSubType.AwakeStone, TypeValue: 1 });
         objectBtnDecompose_.SetActive(isCraftable);
         costumeBtnObj_.SetActive(isParcel);
         costumeComposeBtn_.SetActive(CostumeRules.StarsOf(itemIndex) <= CostumeRules.MostStarsToCompose);
@@ -117,8 +117,8 @@ public partial class uGenericItemDetailInfo : Component, ILook, ISample
 
     public void OnCompose()
     {
-        if (Shown is { ItemStar: <= MostStarsToCraft, eSubType: not ItemSubType.AwakeStone }) OpenCraft(compose: true);
-        else OpenStoneMix();
+        if (Shown?.eSubType == ItemSubType.AwakeStone) OpenStoneMix();
+        else OpenCraft(compose: true);
     }
 
     public void OnDecompose()

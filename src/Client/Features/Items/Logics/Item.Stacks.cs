@@ -44,7 +44,7 @@ public partial class Item
         }
         else if (row is not null)
         {
-            bag.Items.Add(code, new Shared.Item { Id = code, Count = count, Seal = seal });
+            bag.Items.Add(code, new Shared.Item { Id = code, Count = count, Seal = seal, RegTime = Helpers.TimeHelper.GetUtcNow() });
             ItemEvent.OnAddItem(code);
         }
         if (notify && row is not null) MarkAsNew(row);
@@ -88,7 +88,6 @@ public partial class Item
         if (row.eItemType is ItemType.Material or ItemType.Consume && !IsHideItemType(row.Index))
             Notification.instance.AddNewItemList(row.Index);
         if (row.eItemType != ItemType.Skin) return;
-        int wearer = UnitTable.table_.Values.FirstOrDefault(unit => unit.Skin == row.TypeValue)?.Index ?? 0;
-        Notification.instance.AddNewHeroCostume(wearer, row.TypeValue);
+        if (UnitSkinTable.table_.FindData(row.TypeValue) is { Unit: var wearer }) Notification.instance.AddNewHeroCostume(wearer, row.TypeValue);
     }
 }

@@ -10,6 +10,8 @@ namespace Qel.Logics;
 /// never calls back.</summary>
 public partial class Item
 {
+    private const int ReforgeStoneText = 9421, KeepsakeText = 60110001;
+
     public void RequestEquipItemInventory() => ClientCoroutine.Start(ProtocolLobby.RequestEquipItemInventory);
 
     public void RequestLockEquipItem(long heroId, long serial, bool isLock, Action? callback)
@@ -97,8 +99,20 @@ public partial class Item
     public LimitType GetLimitType(Piece piece, Objects.Hero hero) =>
         ItemRules.IsExperiencePiece(piece.EquipSlotType) ? LimitType.ExpItem
         : ItemRules.IsReforgeStone(piece.EquipSlotType) ? LimitType.ReforgeItem
-        : !IsEnableEquip_Type(piece, hero) ? LimitType.Type
+        : !IsEnableEquip_BattleType(piece, hero) ? LimitType.Type
+        : !IsEnableEquip_Type(piece, hero) ? LimitType.Keepsake
         : hero.Evolve < piece.Evolve ? LimitType.Stars : LimitType.None;
+
+    /// <summary>The same in words; none where he may wear it.</summary>
+    public string? GetWearRefusal(Piece piece, Objects.Hero hero) => GetLimitType(piece, hero) switch
+    {
+        LimitType.ExpItem => Texts.OnlyForUpgrades.zorSystemString(),
+        LimitType.ReforgeItem => ReforgeStoneText.zorSystemString(),
+        LimitType.Stars => Texts.TooFewStarsToWear.zorSystemString(),
+        LimitType.Type => Texts.OtherClass.zorSystemString(),
+        LimitType.Keepsake => KeepsakeText.With(UnitTable.GetData(piece.EquipItemTable!.Only).Name.zorLevelString()),
+        _ => null,
+    };
 
     private static void ChangeGear(Objects.Hero hero, bool showPower, Action change)
     {

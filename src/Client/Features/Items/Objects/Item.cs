@@ -8,7 +8,7 @@ public static class Item
     public enum ItemType { Item = 1, EquipItem = 2 }
 
     /// <summary>Why an entry can't be chosen.</summary>
-    public enum LimitType { None, ExpItem, ReforgeItem, Stars, Type, Overlap, GuildwarDefenceParty, GuildwarAttackParty }
+    public enum LimitType { None, ExpItem, ReforgeItem, Stars, Type, Overlap, GuildwarDefenceParty, GuildwarAttackParty, Keepsake }
 
     public record struct ItemInfo(ItemTable? ItemTable, int Count, bool IsEventItem = false);
 

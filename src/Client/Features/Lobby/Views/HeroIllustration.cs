@@ -46,7 +46,7 @@ public class HeroIllustration : LobbyView
             yield break;
         }
         var origin = config?.GetLobbyPos() ?? Vector2.Zero;
-        opened.Init(shown.unitIndex_, shown.skinIndex_, shown.heroBookGroupIndex_, shown.isEvent_, texture.ToSprite());
+        opened.Init(shown, texture.ToSprite());
         opened.SetConfig(origin.X, origin.Y, config?.GetLobbyScale() ?? 1);
     }
 

@@ -55,7 +55,7 @@ public class HeroInfo(ViewSystem viewSystem) : HeroStageView(viewSystem, eMainVi
         return base.OnEntered(data);
     }
 
-    public override object? GetDataOnLeave() => uHeroInfos_Disassemble.GetViewProperty();
+    public override object? GetDataOnLeave() => uHeroInfos_Disassemble.GetViewProperty() ?? uHeroInfos.GetHeroData();
 
     public override void OnExit()
     {

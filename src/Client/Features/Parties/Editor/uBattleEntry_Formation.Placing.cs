@@ -10,7 +10,7 @@ using WarParty = Qel.Logics.GuildWar.ExistGuildWarPartyType;
 /// <remarks>Every change is checked first, so that the server never has to refuse the party. A refusal tells the player why.</remarks>
 public partial class uBattleEntry_Formation
 {
-    private const int PartyFullText = 3034, SameUnitText = 3732, WrongLineText = 11513;
+    private const int PartyFullText = 3034, SameUnitText = 3732, WrongLineText = 11513, SpiritTakenText = 60110004;
     private const int LeaveAttackQuestion = 11480;
     private const int EmptiedText = 11249, NothingToEmptyText = 11250, FilledText = 60060023;
 
@@ -60,17 +60,20 @@ public partial class uBattleEntry_Formation
     }
 
     /// <summary>True when the party, or in a team any deck, has the hero's unit or another form of it.</summary>
-    private bool CheckSameUnit(long heroId) => Refuses(
-        Party.TeamOf(dungeonType_)?.IsExistSameHeroUnit(heroId)
-            ?? Party.instance.IsExistSameHeroUnit(Party.instance.GetPartyHeroObjects(dungeonType_, presetIndex_), heroId),
-        SameUnitText);
+    /// <param name="leaving">One who gives up his place, and doesn't count.</param>
+    private bool CheckSameUnit(long heroId, long leaving = 0)
+    {
+        var members = Party.TeamOf(dungeonType_)?.Parties.SelectMany(static deck => deck.HeroList()).Select(HeroOf)
+            ?? Party.instance.GetPartyHeroObjects(dungeonType_, presetIndex_);
+        return Refuses(Party.instance.IsExistSameHeroUnit(members.Where(hero => hero?.HeroId != leaving), heroId), SameUnitText);
+    }
 
     /// <summary>The chosen member makes room for the chosen hero of the list.</summary>
     public void OnChangeHeroSlot()
     {
         long member = PartySelectId;
         if (Edited is not { } party || HeroOf(InvenSelectId) is not { } hero || HeroOf(member) is null
-            || Refuses(!PartyRules.MayStand(hero.BattleType, LineOf(member)), WrongLineText) || CheckSameUnit(hero.HeroId)
+            || Refuses(!PartyRules.MayStand(hero.BattleType, LineOf(member)), WrongLineText) || CheckSameUnit(hero.HeroId, leaving: member)
             || !Admit(hero, isMember: false, Exchange, KeepFirstChoice)) KeepFirstChoice();
 
         void Exchange()
@@ -136,7 +139,7 @@ public partial class uBattleEntry_Formation
             party.SetSpirit(0);
             BattleEntry.OnRemovePartySpiritSlot(spiritId);
         }
-        else if (SpiritOf(spiritId) is not { } spirit || Refuses(IsInOtherDeck(spirit), SameUnitText)) return;
+        else if (SpiritOf(spiritId) is not { } spirit || Refuses(IsInOtherDeck(spirit), SpiritTakenText)) return;
         else
         {
             party.SetSpirit(spiritId);

@@ -18,6 +18,7 @@ public enum SpiritSortType { Evolve, Rank, Gain }
 public class uBattleEntry_FormationInventory : PartyWidget, ILook
 {
     private const string sortKey_ = "formationHeroSortKey", sortDescendKey_ = "formationHeroSortDescendKey";
+    private const int NoFreeSpiritText = 60110003;
 
     private static readonly int[] heroSortTypeList_ =
     [
@@ -118,7 +119,11 @@ public class uBattleEntry_FormationInventory : PartyWidget, ILook
     {
         numbers_ = slotType_ == SlotType.Hero ? RefreshHeroes() : RefresSpirits();
         emptyText_.SceneObject.SetActive(numbers_.Count == 0);
-        emptyText_.text = (slotType_ == SlotType.Hero ? Texts.NoHeroMatches : Texts.NoSpiritYet).zorSystemString();
+        emptyText_.text = (
+            slotType_ == SlotType.Hero ? Texts.NoHeroMatches
+            : Qel.Logics.Spirit.instance.SpiritList.Count == 0 ? Texts.NoSpiritYet
+            : NoFreeSpiritText
+        ).zorSystemString();
         if (reset) scroll_.Clear();
         scroll_.SetScrollSize(numbers_.Count, false);
         RefreshSelects();

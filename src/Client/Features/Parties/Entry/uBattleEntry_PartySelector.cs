@@ -11,7 +11,7 @@ using User = Qel.Logics.User;
 /// <summary>The presets side by side, all of them in sight, and a button that buys one more.</summary>
 public class uBattleEntry_PartySelector : PartyWidget, ILook, ISample
 {
-    private const int BuyText = 1362;
+    private const int BuyText = 1362, FromLevelText = 60110014, MoreText = 60110015;
 
     [Ui] private List<uBattleEntry_PartySelectorSlot> presetSlots;
     [Ui] private ToggleGroup toggleGroup_;
@@ -36,7 +36,7 @@ public class uBattleEntry_PartySelector : PartyWidget, ILook, ISample
         foreach (var slot in presetSlots) slot.Toggle.Group = toggleGroup_;
         return Row(
                 strip,
-                Button(OnAddPartyPreset, out needLevel_).WithIcon("plus").Neutral().Width(112).Height(46).As(out addPresetButton_)
+                Button(OnAddPartyPreset, out needLevel_, MoreText).WithIcon("plus").Neutral().Width(112).Height(46).As(out addPresetButton_)
             )
             .Height(46);
     }
@@ -62,7 +62,8 @@ public class uBattleEntry_PartySelector : PartyWidget, ILook, ISample
     {
         bool offered = Count < PartyRules.MaxPresets && !HasOwnParties(dungeonType_) && !IsRoom(dungeonType_);
         addPresetButton_.SetActive(offered);
-        needLevel_.text = offered && NextPrice is { } price ? Qel.Helpers.HeroHelper.GetLevelText(price.Addslot) : "";
+        if (!offered || NextPrice is not { } price) return;
+        needLevel_.text = User.instance.Level < price.Addslot ? FromLevelText.With(price.Addslot) : MoreText.zorSystemString();
     }
 
     /// <summary>Shows the presets and tells everybody which one is chosen.</summary>

@@ -31,6 +31,7 @@ public class uBattleEntry_PartyStatus : PartyWidget, ILook, ISample
     {
         base.OnEnabled();
         Listen<KnightageFormationApplySkills>(OnKnightageFormationApplySkill);
+        Listen<KnightageFormationSkillLevelUp>(_ => ShowChange());
     }
 
     public void Init(DungeonType dungeonType) => dungeonType_ = dungeonType;
@@ -61,7 +62,7 @@ public class uBattleEntry_PartyStatus : PartyWidget, ILook, ISample
     {
         var preset = Qel.Logics.Mastery.instance.GetSelectMasteryInfo(Party?.MasteryPreset ?? 0);
         mastery_.SetActive(preset is not null);
-        masteryName_.text = preset?.Name is { Length: > 0 } name ? name.AsPlain() : Texts.Preset.zorLevelString();
+        masteryName_.text = Qel.Logics.Mastery.instance.GetPresetName(Party?.MasteryPreset ?? 0).AsPlain();
     }
 
     protected override void OnBattleEntry(BattleEntry message)

@@ -104,10 +104,7 @@ public partial class ContinuousBattle
             case DungeonType.Competition when CompetitionPvP.instance.IsPvPSeasonCalcTime() || !CompetitionPvP.instance.CheckPvPSeasonTime()
                 || !ContentHelper.CheckOpenTimeContents(TownContents.Competition, true): return Cancel(ClosedText);
             case DungeonType.PVP when !OccupyPvP.instance.IsPossiblePlay():
-                var season = OccupyPvP.instance;
-                double days = Math.Ceiling((TimeHelper.GetUtcNow() - season.OccupyPvPSeasonStart).TotalDays);
-                var opens = season.OccupyPvPSeasonStart.AddDays(Math.Max(0, days));
-                ShowRepeatClosePopup(string.Format(null, Texts.OpensAgainIn.zorSystemString(), TimeHelper.GetRemainText(opens)));
+                ShowRepeatClosePopup(OccupyPvP.GetTextInformSeasonTime());
                 return true;
             case DungeonType.Competition when user.CompetitionTicket < 1:
             case DungeonType.PVP when user.OccupyTicket < 1: return Cancel(Texts.NoEntries);

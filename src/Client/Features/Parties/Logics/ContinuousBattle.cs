@@ -80,8 +80,10 @@ public partial class ContinuousBattle : BaseLogic<ContinuousBattle>
     /// <summary>The rule holds for this run.</summary>
     public bool Has(Rule rule) => (Condition & (int)rule) != 0;
 
-    /// <summary>The player's last settings for the content have the rule, or he never made any.</summary>
-    public bool IsStored(Rule rule) => LoadCondition(EveryRule) is var mask && (mask < 0 || (mask & (int)rule) != 0);
+    /// <summary>The player's last settings for the content have the rule, or he never made any. The tower stores none: its run has rules of
+    /// its own.</summary>
+    public bool IsStored(Rule rule) =>
+        Content == DungeonType.Infinity ? Has(rule) : LoadCondition(EveryRule) is var mask && (mask < 0 || (mask & (int)rule) != 0);
 
     public bool CheckAutoSpiritSkill() => Flag.IsOn(eFlag.continuousBattle) && Has(Rule.UseSpiritActiveSkill);
 

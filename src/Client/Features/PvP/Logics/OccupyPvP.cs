@@ -48,11 +48,12 @@ public partial class OccupyPvP : BaseLogic<OccupyPvP>
     public bool CheckOccupyPvPEnableRankConfirm() => OccupyPvPSeasonStart <= Now && Now <= SeasonRankConfirm;
     public bool IsPossiblePlay() => CheckOccupyPvPSeasonTime() || (IsCalculateTime() && IsEndCalculateTime());
 
+    /// <summary>When the next season begins, however long ago the one that the server told of was.</summary>
+    public DateTime NextSeasonStart =>
+        OccupyPvPSeasonStart.AddDays(Math.Max(0, Math.Ceiling((Now - OccupyPvPSeasonStart).TotalDays)));
+
     public static string GetTextInformSeasonTime() =>
-        string.Format(
-            Texts.OpensAgainIn.zorSystemString(),
-            TimeHelper.GetRemainText(instance.OccupyPvPSeasonStart.AddDays(Now >= instance.OccupyPvPSeasonEnd ? 1 : 0))
-        );
+        string.Format(Texts.OpensAgainIn.zorSystemString(), TimeHelper.GetRemainText(instance.NextSeasonStart));
 
     public static void PopupInformSeasonTime() => uPopupSimple.ShowSimplePopup(GetTextInformSeasonTime());
 

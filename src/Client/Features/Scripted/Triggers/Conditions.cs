@@ -97,7 +97,8 @@ public sealed class LessonNeedCondition : GameCondition
         Need.SkillStone => ItemRow.Owned(ItemCode.SkillStone) > 0,
         Need.Sprite => Logics.Hero.instance.SortedHeroes.Exists(static hero => hero.BattleType.IsLevelUpMaterial()),
         Need.SpareHero => Logics.Hero.instance.GetUnSealHeroList().Count > GameConsts.MaxPartyMembers,
-        _ => Logics.Item.instance.GetEquipItems() is [_, ..],
+        _ => Logics.Hero.instance.GetUnSealHeroList().MaxBy(static hero => hero.GetBattlePoint()) is { } first
+            && AutoEquip.Choose(first).Count > 0,
     };
 }
 

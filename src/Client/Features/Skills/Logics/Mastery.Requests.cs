@@ -6,7 +6,7 @@ namespace Qel.Logics;
 /// <remarks>The server counts presets from 1.</remarks>
 public partial class Mastery
 {
-    private const int OpenPresetText = 4306, AppliedText = 4315, OutOfTurnText = 3133;
+    private const int OpenPresetText = 4306, AppliedText = 60110008, OutOfTurnText = 3133;
 
     /// <summary>A save on its way: the preset as the server counts it, and the group that has changed.</summary>
     public record struct SaveMasteryInfo(int PresetIndex, int GroupId);

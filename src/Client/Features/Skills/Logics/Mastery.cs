@@ -10,7 +10,6 @@ public partial class Mastery : BaseLogic<Mastery>
     public const int MinPresetIndex = KnightageRules.MasteryPresets, MaxPresetIndex = MinPresetIndex;
 
     private const int NoGroup = -1, EveryGroup = 1000;
-    private const int PresetNameText = 3172;
 
     public OrderedDictionary<int, FellowShipSkillGroup> MasterGroups { get; } = [];
 
@@ -126,12 +125,8 @@ public partial class Mastery : BaseLogic<Mastery>
             (preset.SelectSkill ?? []).Select(static entry => (entry.Group, entry.SkillCode));
     }
 
-    public string GetPresetName(int presetIndex)
-    {
-        if (GetSelectMasteryInfo(presetIndex)?.Name is { Length: > 0 } name) return name;
-        string pattern = StringTable.GetData(eZorStringType.System, PresetNameText, out bool exists);
-        return string.Format(null, exists ? pattern : "{0}", presetIndex);
-    }
+    public string GetPresetName(int presetIndex) =>
+        GetSelectMasteryInfo(presetIndex)?.Name is { Length: > 0 } name ? name : Texts.Preset.zorLevelString();
 
     public List<string> GetMasteryPresetNameList() =>
         [

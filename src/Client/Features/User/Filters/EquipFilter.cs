@@ -41,9 +41,15 @@ public class EquipFilter : ListFilter
         SaveFilter();
     }
 
-    private bool Shows(Qel.Objects.EquipItem piece) => Shows(equipTypeID, GetEquipType(piece.itemTable_?.eSubType ?? ItemSubType.None))
+    private bool Shows(Qel.Objects.EquipItem piece) => Shows(equipTypeID, GetEquipType(KindOf(piece)))
         && Shows(evolveID, piece.Evolve) && Shows(tierID, piece.equipItemTable_?.ItemTier ?? 0)
         && Shows(optionTypeID, GetOptionType(piece.equipItemTable_?.eOptionType ?? OptionType.None));
+
+    /// <summary>As material, a piece made for feeding counts as the kind that it feeds.</summary>
+    private ItemSubType KindOf(Qel.Objects.EquipItem piece) =>
+        piece.itemTable_?.eSubType is not { } type ? ItemSubType.None
+        : filterKey_ == EquipUpgradeFilterKey && ItemRules.IsExperiencePiece(type) ? EquipGrowthRules.FedBy(type)
+        : type;
 
     /// <summary>The place of a slot among the toggles, counted from 1.</summary>
     public static int GetEquipType(ItemSubType type) => type switch

@@ -10,6 +10,7 @@ public partial class uItemCard
         [Qel.Objects.Item.LimitType.ReforgeItem] = (1485, "#FFBC4A"),
         [Qel.Objects.Item.LimitType.Stars] = (1040011, "#FFBC4A"),
         [Qel.Objects.Item.LimitType.Type] = (1040012, "#FF8530"),
+        [Qel.Objects.Item.LimitType.Keepsake] = (60110000, "#FF8530"),
         [Qel.Objects.Item.LimitType.Overlap] = (1300397, "#FFBC4A"),
         [Qel.Objects.Item.LimitType.GuildwarDefenceParty] = (11333, "#FFBC4A"),
         [Qel.Objects.Item.LimitType.GuildwarAttackParty] = (11479, "#FFBC4A"),
