@@ -70,7 +70,8 @@ public partial class uBattleEntry_Raid : uFrameBase, IEntryPanel, ILook, ISample
         if (Logic.SelectedTable is not { } row) return;
         var boss = RaidBoss.Of(row, (int)Logic.RaidDifficulty);
         (bossTitle_.text, bossName_.text, recommendSoloBP_.text) = (boss.Title, boss.Name, boss.RecommendedPower);
-        power_.Show(dungeonType_, isSoloRaid_ ? boss.Dungeon.PowerShare(boss.Dungeon.BattlePowerGap02) : boss.Dungeon.StandardBattlePower);
+        var stage = isSoloRaid_ ? Raid.GetDungeonTableRaidSolo(boss.Dungeon, (int)Logic.RaidDifficulty) ?? boss.Dungeon : boss.Dungeon;
+        power_.Show(dungeonType_, isSoloRaid_ ? stage.PowerShare(stage.BattlePowerGap02) : stage.StandardBattlePower);
         BattleOutlook.Show(boss.Dungeon, Foe.In(boss.Dungeon.Index, kinds: 1));
     }
 
@@ -100,7 +101,12 @@ public partial class uBattleEntry_Raid : uFrameBase, IEntryPanel, ILook, ISample
             if (dungeonType_ == DungeonType.Guild_Raid && TimeHelper.GetUtcNow() > GuildRaid.instance.GuildRaidEndTime)
                 uPopupSimple.ShowSimplePopup(GuildRaidOverText);
             else
-                Logic.RequestReadyRaid();
+                Logic.RequestReadyRaid(() =>
+                {
+                    if (this == null) return;
+                    bossInfoButton_.SetActive(true);
+                    ApplyReadyState();
+                });
         }
     }
 
@@ -134,8 +140,8 @@ public partial class uBattleEntry_Raid : uFrameBase, IEntryPanel, ILook, ISample
         ];
         if (this != null && guests.Count > 0) uPopupCommon.OpenUI(PopupType.Confirm, InviteAgainQuestion.zorSystemString(), confirmed =>
         {
+            before.Clear();
             if (confirmed) logic.OnRequestUserPartyInvite(guests, null);
-            else before.Clear();
         });
     }
 
