@@ -21,7 +21,7 @@ public partial class uNotification
         [RegistAllCheckListType.Guild] = [301, 302, 303, 304, 305],
         [RegistAllCheckListType.ChallengeAll] = [751, 801, 802, 851, 901, 951, 952, 1301, 1451, 1452, 1453],
         [RegistAllCheckListType.Exchange] = [351, 352, 353],
-        [RegistAllCheckListType.GachaShop] = [401, 402],
+        [RegistAllCheckListType.GachaShop] = [401, 402, 403, 404],
         [RegistAllCheckListType.Mail] = [451],
         [RegistAllCheckListType.Chat] = [1251, 1253], // what is said to the player himself or his guild
         [RegistAllCheckListType.DailyMission] = [501, 502],
@@ -71,6 +71,8 @@ public partial class uNotification
             208,
             401,
             402,
+            403,
+            404,
             151,
             152,
             153,
@@ -122,6 +124,7 @@ public partial class uNotification
         TownContents.CashShop => RegistAllCheckListType.CashShop,
         TownContents.Spirit => RegistAllCheckListType.Spirit,
         TownContents.Subjugation => RegistAllCheckListType.Subjugation,
+        TownContents.GrandArena => RegistAllCheckListType.GrandArena,
         TownContents.WorldRaid => RegistAllCheckListType.WorldRaid,
         _ => RegistAllCheckListType.None,
     };
