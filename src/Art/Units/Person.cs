@@ -29,6 +29,8 @@ public enum Belongings
     Bell = 32768,
     Pan = 65536,
     Oar = 131072,
+    Bucket = 262144,
+    Books = 524288,
 }
 
 /// <summary>

@@ -58,6 +58,7 @@ internal static class ClassLook
 
     public static void Arm(UnitDraft d)
     {
+        if (d.Has(Belongings.Bucket)) Hold(d, Side.Left, _ => Tools.Bucket(d), 55);
         int shape = (int)(d.Chance(20) * 3);
         switch (d.Spec.Class)
         {
@@ -66,7 +67,12 @@ internal static class ClassLook
                 Hold(d, Side.Left, w => w.Shield(shape, 1));
                 break;
             case UnitClass.Guard:
-                Hold(d, Side.Right, d.Has(Belongings.Pan) ? _ => Tools.Pan(d) : d.Has(Belongings.Oar) ? _ => Tools.Oar(d) : w => w.HammerOrAxe(shape));
+                Hold(d, Side.Right, w =>
+                {
+                    if (d.Has(Belongings.Pan)) Tools.Pan(d);
+                    else if (d.Has(Belongings.Oar)) Tools.Oar(d);
+                    else w.HammerOrAxe(shape);
+                });
                 Hold(d, Side.Left, w => w.Shield(shape + 1, 1.35f));
                 break;
             case UnitClass.Lancer:
@@ -80,7 +86,7 @@ internal static class ClassLook
                 break;
             case UnitClass.Priest:
                 Hold(d, Side.Right, w => w.Sceptre());
-                Hold(d, Side.Left, w => w.Book(), 60);
+                if (!d.Has(Belongings.Bucket)) Hold(d, Side.Left, w => w.Book(), 60);
                 break;
             case UnitClass.Bard when d.Has(Belongings.Apron): // serves customers with both hands
                 break;
