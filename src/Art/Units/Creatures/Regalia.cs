@@ -3,7 +3,7 @@ using Art.Meshes;
 
 namespace Art.Units.Creatures;
 
-/// <summary>What shows that a creature rules the others of its kind: a crown, or the hat that its name promises.</summary>
+/// <summary>What shows that a creature rules the others of its kind: a crown; and the hat that a name promises.</summary>
 internal static class Regalia
 {
     public static void Crown(UnitDraft draft)

@@ -14,6 +14,9 @@ internal static class Keepsakes
         if (draft.Has(Belongings.Apron)) Apron(draft);
         if (draft.Has(Belongings.MothWings))
             foreach (Side side in Side.Both) MothWing(draft, side);
+        if (draft.Has(Belongings.Bell)) Tools.Bell(draft);
+        Luggage.Sculpt(draft);
+        if (draft.Spec.Person is { Companion: not Companion.None and var companion }) Shoulder.Sculpt(draft, companion);
         if (draft.Spec.IsAwakened) Nimbus(draft);
     }
 
