@@ -162,6 +162,8 @@ public partial class uBattleEntry_Raid : uFrameBase, IEntryPanel, ILook, ISample
         for (float leftTime = StartWait; leftTime > 0; leftTime -= QelTime.DeltaTime)
         {
             startWaitTime_.text = string.Format(StartsInText.zorSystemString(), (int)MathF.Ceiling(leftTime));
+            // It lies over this window and keeps the party as it is.
+            if (UIManager.GetUI<uReadyBlock>(eUIType.lobby_ReadyBlock) is var block && block != null) block.TellStart(startWaitTime_.text);
             yield return null;
         }
     }

@@ -13,6 +13,7 @@ public class uReadyBlock : UIBase, ILook
 
     [Ui] private UIRect rectTrans_;
     [Ui] private SceneObject others_, notReady_;
+    [Ui] private QelText start_;
     private Action? takeBack;
 
     public uReadyBlock() => layer_ = eUILayer.layer_popup;
@@ -31,9 +32,13 @@ public class uReadyBlock : UIBase, ILook
         notReady_.SetActive(notReady is not null);
     }
 
+    /// <summary>All are ready: what is left to wait for.</summary>
+    public void TellStart(string text) => start_.text = text;
+
     public void WaitNoMore()
     {
         takeBack = null;
+        start_.text = "";
         others_.SetActive(false);
     }
 
@@ -50,6 +55,7 @@ public class uReadyBlock : UIBase, ILook
     Box ILook.Look() =>
         Place(
                 Picture("loading").As(out rectTrans_).At(Alignment.MiddleCenter, 0, 0, 96, 96),
+                Title(out start_).Edged().At(Alignment.MiddleCenter, 0, -96, 600, 48),
                 Column(Heading(OthersText).Center(), Row(Button(OnNotReady, NotReadyText).Neutral().Width(240).As(out notReady_)).Center())
                     .Loose()
                     .As(out others_)
