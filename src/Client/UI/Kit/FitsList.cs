@@ -1,22 +1,28 @@
 using Host;
 
-/// <summary>Makes a sheet lower that is higher than its filled lists need, down to a least height.</summary>
-/// <remarks>Lists make their slots for the full height, so it waits for them, and sheets with tabs keep theirs.</remarks>
+/// <summary>Makes a popup lower that is higher than its filled lists need, down to a least height.</summary>
+/// <remarks>Sheets with tabs keep their height, and so do those that were given one of their own.</remarks>
 public class FitsList : Component
 {
     private const float LeastHeight = 300;
 
-    private ScrollRectEx[]? views;
-    private float full;
+    [Set] public float full;
 
-    protected override void OnDisabled()
+    private ScrollRectEx[]? views;
+
+    private LayoutElement Wish => GetComponent<LayoutElement>()!;
+
+    /// <summary>For lists, which make as many slots as fit into the full height.</summary>
+    public void Unfold()
     {
-        if (full > 0) SetHeight(full);
+        if (views is { Length: > 0 }) SetHeight(full);
     }
+
+    protected override void OnEnabled() => Unfold();
 
     protected override void OnLateFrame()
     {
-        views ??= GetComponentInChildren<ToggleGroup>(includeInactive: true) == null
+        views ??= Wish.PreferredHeight == full && GetComponentInChildren<ToggleGroup>(includeInactive: true) == null
             ? [.. GetComponentsInChildren<ScrollRectEx>(includeInactive: true)]
             : [];
         float height = SceneObject.Rect.Height, spare = float.MaxValue;
@@ -27,15 +33,10 @@ public class FitsList : Component
             spare = MathF.Min(spare, shown.Height - content.Height);
         }
         if (spare == float.MaxValue) return;
-        if (full == 0) full = height;
         float least = MathF.Max(LeastHeight, GetComponent<LayoutGroup>()!.PreferredHeight);
         float wanted = MathF.Round(Math.Clamp(height - spare, MathF.Min(least, full), full));
         if (MathF.Abs(wanted - height) > 1) SetHeight(wanted);
     }
 
-    private void SetHeight(float height)
-    {
-        var wish = GetComponent<LayoutElement>()!;
-        (wish.MinHeight, wish.PreferredHeight) = (height, height);
-    }
+    private void SetHeight(float height) => (Wish.MinHeight, Wish.PreferredHeight) = (height, height);
 }

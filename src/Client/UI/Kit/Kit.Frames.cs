@@ -22,7 +22,7 @@ public static partial class Kit
         if (sheet.NeedsRoom)
         {
             sheet.Height(TallPopup);
-            sheet.Element.AddComponent<FitsList>();
+            sheet.Element.AddComponent<FitsList>().full = TallPopup;
         }
         return close is null ? sheet : sheet.Over(Corner(close).As(out entrance.close), Alignment.UpperRight, inset: -12);
     }
