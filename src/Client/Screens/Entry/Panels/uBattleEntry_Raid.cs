@@ -103,9 +103,7 @@ public partial class uBattleEntry_Raid : uFrameBase, IEntryPanel, ILook, ISample
             else
                 Logic.RequestReadyRaid(() =>
                 {
-                    if (this == null) return;
-                    bossInfoButton_.SetActive(true);
-                    ApplyReadyState();
+                    if (this != null) ApplyReadyState();
                 });
         }
     }
@@ -162,6 +160,8 @@ public partial class uBattleEntry_Raid : uFrameBase, IEntryPanel, ILook, ISample
         for (float leftTime = StartWait; leftTime > 0; leftTime -= QelTime.DeltaTime)
         {
             startWaitTime_.text = string.Format(StartsInText.zorSystemString(), (int)MathF.Ceiling(leftTime));
+            // Whoever was ready is still behind the cover.
+            if (UIManager.GetUI<uReadyBlock>(eUIType.lobby_ReadyBlock) is { IsOpen: true } block) block.Tell(startWaitTime_.text);
             yield return null;
         }
     }
