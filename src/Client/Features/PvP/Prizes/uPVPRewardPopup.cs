@@ -217,7 +217,7 @@ public class uPVPRewardPopup_RewardSlot : QelUIScenelet, ILook
         }
     }
 
-    Box ILook.Look() => Column(Card(out transItemCard), Label(out textName).Center()).Center().Width(102);
+    Box ILook.Look() => Column(Card(out transItemCard), Label(out textName).Aligned(Alignment.UpperCenter).Height(58)).Center().Width(102);
 
     public void Init(int itemIndex) => SetRewardSlot(itemIndex, 0);
 
