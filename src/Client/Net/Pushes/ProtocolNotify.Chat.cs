@@ -40,7 +40,7 @@ public static partial class ProtocolNotify
             default: SetChatInfo(push.ChannelType, line); break;
         }
         // The open screens count the members.
-        if (type is >= MessageType.GuildJoin and <= MessageType.GuildChangePosition) Guild.RefreshMyGuildInfo();
+        if (type is >= MessageType.GuildJoin and <= MessageType.GuildChangePosition) Guild.Follow();
     }
 
     public static void SetChatInfo(byte channelType, ChatLine chatInfo)

@@ -55,9 +55,9 @@ public class uPVPRewardPopup : UIBase, ILook, ISample
                     .Height(270)
                     .As(out left)
         ),
-        Panel(Heading(out seasonRewardTitle), Row(Several(out listRewardSlot, MostRewards)).Center()).Center().Height(270)]));
+        Panel(Heading(out seasonRewardTitle), Row(Several(out listRewardSlot, MostRewards)).Tight().Center()).Center().Height(270)]));
 
-    void ISample.Fill() => Init_GrandArena(1640, 37);
+    void ISample.Fill() => Init_GrandArena(2400, 1);
 
     public void Init_Competition(long score, int rank) => InitGrade(PvPContentsType.CompetitionPVP, competition, score, rank);
 
@@ -217,7 +217,7 @@ public class uPVPRewardPopup_RewardSlot : QelUIScenelet, ILook
         }
     }
 
-    Box ILook.Look() => Column(Card(out transItemCard), Label(out textName)).Center().Width(130);
+    Box ILook.Look() => Column(Card(out transItemCard), Label(out textName).Aligned(Alignment.UpperCenter).Height(58)).Center().Width(102);
 
     public void Init(int itemIndex) => SetRewardSlot(itemIndex, 0);
 

@@ -39,6 +39,7 @@ public partial class uBattleEntry_Raid
         if (me is null) QelDebug.Log("Battle My player Info is null!");
         SetReadyBlock(me is { IsReady: true });
         ShowButtons(me is not { IsReady: true });
+        bossInfoButton_.SetActive(me is not { IsReady: true });
     }
 
     private void OnDungeonDifficulty(DungeonDifficulty chosen)
@@ -48,11 +49,7 @@ public partial class uBattleEntry_Raid
 
     private void OnBattleEntry(BattleEntry message)
     {
-        if (message.Notify == BattleEntry.eNotify.WaitForMultiplayGameStart)
-        {
-            if (UIManager.GetUI<uReadyBlock>(eUIType.lobby_ReadyBlock) is var block && block != null) block.WaitNoMore();
-            StartTask(CoWaitForMultiplayGameStart());
-        }
+        if (message.Notify == BattleEntry.eNotify.WaitForMultiplayGameStart) StartTask(CoWaitForMultiplayGameStart());
         if (message.Notify != BattleEntry.eNotify.PartyMemberReady) return;
         if (message.CasterID == User.MyId) ApplyReadyState();
         Logic.OnStartRaid();

@@ -103,9 +103,7 @@ public partial class uBattleEntry_Raid : uFrameBase, IEntryPanel, ILook, ISample
             else
                 Logic.RequestReadyRaid(() =>
                 {
-                    if (this == null) return;
-                    bossInfoButton_.SetActive(true);
-                    ApplyReadyState();
+                    if (this != null) ApplyReadyState();
                 });
         }
     }
@@ -162,8 +160,8 @@ public partial class uBattleEntry_Raid : uFrameBase, IEntryPanel, ILook, ISample
         for (float leftTime = StartWait; leftTime > 0; leftTime -= QelTime.DeltaTime)
         {
             startWaitTime_.text = string.Format(StartsInText.zorSystemString(), (int)MathF.Ceiling(leftTime));
-            // It lies over this window and keeps the party as it is.
-            if (UIManager.GetUI<uReadyBlock>(eUIType.lobby_ReadyBlock) is var block && block != null) block.TellStart(startWaitTime_.text);
+            // Whoever was ready is still behind the cover.
+            if (UIManager.GetUI<uReadyBlock>(eUIType.lobby_ReadyBlock) is { IsOpen: true } block) block.Tell(startWaitTime_.text);
             yield return null;
         }
     }

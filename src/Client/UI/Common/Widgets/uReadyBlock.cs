@@ -4,7 +4,7 @@ using static Kit;
 
 /// <summary>Covers the screen while an answer or other players are awaited.</summary>
 [Template("uis/kor/lobby/readyblock")]
-public class uReadyBlock : UIBase, ILook
+public class uReadyBlock : UIBase, ILook, ISample
 {
     /// <summary>Degrees in a second.</summary>
     public const float RotationFactor = -540;
@@ -13,32 +13,39 @@ public class uReadyBlock : UIBase, ILook
 
     [Ui] private UIRect rectTrans_;
     [Ui] private SceneObject others_, notReady_;
-    [Ui] private QelText start_;
+    [Ui] private QelText words_;
     private Action? takeBack;
 
     public uReadyBlock() => layer_ = eUILayer.layer_popup;
 
+    void ISample.Fill() => WaitForOthers(Hush);
+
     public override void OnShowUI()
     {
         base.OnShowUI();
-        WaitNoMore();
+        Hush();
     }
 
     /// <param name="notReady">Takes the player back to his preparations; nothing where he can't go back.</param>
     public void WaitForOthers(Action? notReady)
     {
+        Tell(OthersText.zorSystemString());
         takeBack = notReady;
-        others_.SetActive(true);
         notReady_.SetActive(notReady is not null);
     }
 
-    /// <summary>All are ready: what is left to wait for.</summary>
-    public void TellStart(string text) => start_.text = text;
+    /// <summary>From now on there is no way back.</summary>
+    public void Tell(string words)
+    {
+        Hush();
+        words_.text = words;
+        others_.SetActive(true);
+    }
 
-    public void WaitNoMore()
+    private void Hush()
     {
         takeBack = null;
-        start_.text = "";
+        notReady_.SetActive(false);
         others_.SetActive(false);
     }
 
@@ -55,8 +62,7 @@ public class uReadyBlock : UIBase, ILook
     Box ILook.Look() =>
         Place(
                 Picture("loading").As(out rectTrans_).At(Alignment.MiddleCenter, 0, 0, 96, 96),
-                Title(out start_).Edged().At(Alignment.MiddleCenter, 0, -96, 600, 48),
-                Column(Heading(OthersText).Center(), Row(Button(OnNotReady, NotReadyText).Neutral().Width(240).As(out notReady_)).Center())
+                Column(Heading(out words_).Center(), Row(Button(OnNotReady, NotReadyText).Neutral().Width(240).As(out notReady_)).Center())
                     .Loose()
                     .As(out others_)
                     .At(Alignment.MiddleCenter, 0, -130, 600, 120)
