@@ -71,7 +71,7 @@ internal sealed class Portraits
         bool hat = unit.Height - lift > 1.7f;
         var (wide, high, middle, height) = kind switch
         {
-            "figure" => (512, 512, hat ? 1.2f : 1.12f, hat ? 1.5f : 1.34f),
+            "figure" => (512, 512, hat ? 1.2f : 1.12f, hat ? 1.6f : 1.46f),
             "strip" => (288, 96, 1.1f, .46f),
             _ => (128, 128, hat ? 1.21f : 1.12f, hat ? 1.20f : 1.00f),
         };
