@@ -46,9 +46,12 @@ public class BattleOutlook : QelUIScenelet, ILook
     public static Box Behind(out BattleOutlook outlook, Vector2 ground, Vector2 room)
     {
         var behind = Widget(out outlook).Inside();
-        (outlook.ground, outlook.room) = (ground, room);
+        outlook.Leave(ground, room);
         return behind;
     }
+
+    /// <summary>Before anybody is shown: the part of the screen that the panels leave free.</summary>
+    public void Leave(Vector2 ground, Vector2 room) => (this.ground, this.room) = (ground, room);
 
     /// <summary>In the entry window that is open.</summary>
     public static void Show(DungeonTable dungeon, IEnumerable<Foe> foes)

@@ -19,9 +19,8 @@ public class uBattleEntry_BattlePartyEntry : UIBase, ILook, ISample
 
     private IEnumerable<uFrameBase> Panels => new[] { rightContent_, leftContent_ }.Where(static panel => panel != null)!;
 
-    // The boss stands at the right, behind the content's panel.
     Box ILook.Look() => Place(
-        BattleOutlook.Behind(out outlook_, ground: new(396, 30), room: new(2.4f, 2)),
+        Widget(out outlook_).Inside(),
         OpenPage(Row(Place(out left_), Place(out right_).Width(EntryPanels.Width))).At(Alignment.MiddleCenter, 0, 0, 1280, 720));
 
     void ISample.Fill() => CreateContent(DungeonType.Raid, 0);
@@ -39,6 +38,9 @@ public class uBattleEntry_BattlePartyEntry : UIBase, ILook, ISample
 
     public void CreateContent(DungeonType dungeonType, int dungeonIndex)
     {
+        // The boss stands above the content's panel; that of the world raid is so high that his place is above the parties.
+        if (dungeonType == DungeonType.WorldRaid) outlook_.Leave(ground: new(-215, 92), room: new(2.4f, 1.5f));
+        else outlook_.Leave(ground: new(396, 30), room: new(2.4f, 2));
         rightContent_ = EntryPanels.Create(right_, dungeonType, dungeonIndex) is { } right ? right.GetComponent<uFrameBase>() : null;
         leftContent_ = EntryPanels.Create(left_, dungeonType, dungeonIndex, showsParties: true) is { } left
             ? left.GetComponent<uFrameBase>()

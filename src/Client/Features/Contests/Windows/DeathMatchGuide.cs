@@ -13,5 +13,5 @@ public class DeathMatchGuide : Component, ILook
     private static Box Step(string icon, Words title, Words about) =>
         Panel(Picture(icon, 64), Heading(title).Tint(Theme.Gold), Paragraph(about).Tint(Theme.Muted).Center().Height(66))
             .Center()
-            .Width(232);
+            .Width(244);
 }

@@ -13,7 +13,7 @@ public class uGroupPartyInfo : QelScenelet, ILook
     /// <summary>Nothing unless it shows the player's own.</summary>
     public GroupParty? GroupParty { get; private set; }
 
-    Box ILook.Look() => Decks();
+    Box ILook.Look() => Column(Several(out partySlots, Qel.Objects.GroupParty.DeckCount));
 
     public void Init(GroupParty team)
     {
@@ -33,19 +33,5 @@ public class uGroupPartyInfo : QelScenelet, ILook
         GroupParty = null;
         if (log.DeckInfoList is not { } parties) return;
         foreach (var (deck, row) in partySlots.Index()) row.SetParty(parties.ElementAtOrDefault(deck));
-    }
-
-    protected Box Decks() => Column(Several(out partySlots, Qel.Objects.GroupParty.DeckCount));
-}
-
-/// <summary>The player's decks, with the way to change them.</summary>
-public class uGroupPartyAdmin : uGroupPartyInfo, ILook
-{
-    Box ILook.Look() => Column(Decks(), Row(Button(OnPartyFormation, "PartyOverview.OnPartyFormation")).Right());
-
-    public void OnPartyFormation()
-    {
-        if (Dungeon.instance.BattleDungeonType != DungeonType.WorldRaid) ContentHelper.OnPartyFormation();
-        else WorldRaid.instance.WhileOnSeason(notify: true, static () => ContentHelper.OnPartyFormation());
     }
 }

@@ -27,7 +27,7 @@ public class uGroupPartySlot : QelUIScenelet, ILook
                 .Tight(),
             Note(out masterySkill_)).Tight().Left().Width(130),
         Row(Several(out heroSlot_, GameConsts.MaxPartyMembers)).Tight().Left().Grow(),
-        Widget(out spiritSlot_).Hidden()).Height(116);
+        Widget(out spiritSlot_).Hidden()).Height(100);
 
     public void SetParty(Party? party)
     {

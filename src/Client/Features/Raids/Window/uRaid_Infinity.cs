@@ -16,6 +16,9 @@ public class uRaid_Infinity : QelUIScenelet, ILook
 
     public static List<ChapterTable> Zones => [.. ChapterTable.table_.Values.Where(static row => row.IconFolder == "infinity")];
 
+    /// <summary>Of the chosen zone.</summary>
+    internal static DungeonTable TopFloor => DungeonTable.GetData(FirstTopFloor + Zone % FloorsApart * FloorsApart);
+
     private static int Zone => Dungeon.instance.SelectInfinityZone;
 
     Box ILook.Look() => Panel(
@@ -40,7 +43,7 @@ public class uRaid_Infinity : QelUIScenelet, ILook
         Theme.Dress(toggleReadyBtn_, Zone == next ? ButtonTone.Main : ButtonTone.Neutral);
         textDungeonMainTitle_.text = chapter.ChapterName.zorLevelString();
         textDungeonSubTitle_.text = chapter.ChapterDesc.zorLevelString();
-        SetRewardSlots(DungeonTable.GetData(FirstTopFloor + number * FloorsApart));
+        SetRewardSlots(TopFloor);
     }
 
     public void SetRewardSlots(DungeonTable floor) => rewardScroll_.Show(floor, marksFirst: false);

@@ -154,10 +154,12 @@ public class uRaid_New : UIBase, ILook, ISample
         {
             if (uRaid_Subjugation.Find(Dungeon.instance.SelectSubjugation) is not { } row) return;
             Icon?.GetIcon(row.IconFolder, row.Icon_Gate + RaidInfoHelper.LargePicture, bossImage_);
+            Looks.ShowPlace(place_, DungeonTable.GetData(TableHelper.GetDungeonIndex(row, difficulty)).DungeonResources);
         }
         else if (dungeonType_ == DungeonType.Infinity && ChapterTable.table_.FindData(Dungeon.instance.SelectInfinityZone) is { } zone)
         {
             Icon?.GetIcon(zone.IconFolder, zone.Icon + RaidInfoHelper.LargePicture, bossImage_);
+            Looks.ShowPlace(place_, uRaid_Infinity.TopFloor.DungeonResources);
         }
         SetBossSkills(dungeon);
     }

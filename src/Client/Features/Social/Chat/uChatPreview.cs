@@ -142,7 +142,7 @@ public partial class uChatPreview : UIBase, ILook, ISample
     {
         backGround_.SceneObject.SetActive(true);
         bgRenderGroup_.Alpha = 1;
-        for (float passed = 0; bgRenderGroup_.Alpha >= Faintest && !IsCovered; passed += Clock.UnscaledDelta)
+        for (float passed = 0; bgRenderGroup_.Alpha >= Faintest && !IsCovered && !IsTold; passed += Clock.UnscaledDelta)
         {
             bgRenderGroup_.Alpha = MathF.Exp(-FadeRate * MathF.Max(0, passed - ShowTime));
             yield return null;

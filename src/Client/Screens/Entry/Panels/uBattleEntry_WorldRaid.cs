@@ -44,6 +44,7 @@ public class uBattleEntry_WorldRaid : uFrameBase, IEntryPanel, ILook, ISample
     public void Init(DungeonType dungeonType, int dungeonIndex)
     {
         var (dungeon, own) = (DungeonTable.GetData(dungeonIndex), Logic.MyInfo ?? new());
+        BattleOutlook.Show(dungeon, Foe.In(dungeon.Index, kinds: 1));
         QelIcon?.At(dungeon.IconFolder).Get(dungeon.Icon, dungeonImage_);
         if (
             ContentHelper.GetPvpPrizeWorldRaid(
@@ -117,17 +118,18 @@ public class uBattleEntry_WorldRaid : uFrameBase, IEntryPanel, ILook, ISample
 [EntryPanel(DungeonType.WorldRaid, ShowsParties = true)]
 public class uBattleEntry_WorldRaidPartyInfo : uFrameBase, IEntryPanel, ILook, ISample
 {
-    [Ui] private uGroupPartyAdmin groupPartyAdmin_;
+    [Ui] private uGroupPartyInfo decks_;
     [Ui] private Toggle orderSwitch_;
     [Ui] private ToggleBG toggleBG_;
 
     private static WorldRaid Logic => WorldRaid.instance;
 
     Box ILook.Look() => EntryPanels.PartySheet(
-        Widget(out groupPartyAdmin_).Grow(),
+        Widget(out decks_),
         Row(Tick(out orderSwitch_, "order").OnChange(OnPartyChangeMode),
             Either(out toggleBG_, Row(Button(OnPartyChange1to2).Grow(), Button(OnPartyChange2to3).Grow(), Button(OnPartyChange1to3).Grow()),
-                Note("hint").Right()).Grow()).Height(52));
+                Note("hint")).Grow(),
+            Button(OnPartyFormation, "PartyOverview.OnPartyFormation").WithIcon("flag").Width(210).Height(46)).Height(52));
 
     void ISample.Fill()
     {
@@ -137,7 +139,7 @@ public class uBattleEntry_WorldRaidPartyInfo : uFrameBase, IEntryPanel, ILook, I
 
     public void Init(DungeonType dungeonType, int dungeonIndex) => Refresh();
 
-    public override void Refresh() => groupPartyAdmin_.Init(Logic.MyWorldRaidTeam);
+    public override void Refresh() => decks_.Init(Logic.MyWorldRaidTeam);
 
     public void OnPartyChangeMode(bool isOn)
     {
@@ -150,6 +152,8 @@ public class uBattleEntry_WorldRaidPartyInfo : uFrameBase, IEntryPanel, ILook, I
         Logic.CurrentMode = isOn ? WorldRaid.Mode.ChangePartyIndexMode : WorldRaid.Mode.Normal;
         if (!isOn) uPopupSimple.ShowSimplePopup(Texts.OrderSet);
     }
+
+    public void OnPartyFormation() => Logic.WhileOnSeason(notify: true, static () => ContentHelper.OnPartyFormation());
 
     public void OnPartyChange1to2() => OnPartyChange(0, 1);
     public void OnPartyChange2to3() => OnPartyChange(1, 2);
