@@ -11,6 +11,9 @@ public sealed record UnitTemplate(string Name, string Model, string Moves, float
     private const float LargestHero = 2.1f; // the stages are made for them; who is larger is shown smaller
     private const string Swinging = "HatTip|HairBack|HairR|HairL|Cape1|Tail1";
 
+    /// <summary>How high he floats above the ground.</summary>
+    public float Hover { get; init; }
+
     /// <summary>The effect that is always about him, if any.</summary>
     public string? Aura { get; init; }
 
@@ -56,7 +59,7 @@ public sealed record UnitTemplate(string Name, string Model, string Moves, float
             Aura == null ? "" : $" ModelEffectInfos={eModelEffectType.LobbyEffect}:{Aura}|{eModelEffectType.BattleEffect}:{Aura}";
         return Invariant($"""
             {Name}
-              + ModelData ChildModel=@{Name}_model height_={Height} radius_={Radius:0.##} {view} aniInfoList_={string.Join('|', Movements)} dynamicBones_={Swinging} useRagdollDead_={Height <= LargestHero}
+              + ModelData ChildModel=@{Name}_model height_={Height} hover_={Hover:0.##} radius_={Radius:0.##} {view} aniInfoList_={string.Join('|', Movements)} dynamicBones_={Swinging} useRagdollDead_={Height <= LargestHero}
               + Ragdoll
               + ModelEffect{effects}
               + AnimationClipEventManager Cues={string.Join('|', Cues)}

@@ -57,10 +57,12 @@ public abstract class ShopMenu<TSlot> : QelUIScenelet, ILook where TSlot : ShopM
     {
         (chosen_, shown_) = (chosen, 0);
         foreach (var slot in slotList_) slot.SceneObject.SetActive(false);
+        column_.SetActive(false);
     }
 
     public TSlot Add(int index, string title)
     {
+        column_.SetActive(true);
         if (shown_ == slotList_.Count) slotList_.Add(UIManager.CreateUIObject<TSlot>(column_.Transform)!);
         var slot = slotList_[shown_++];
         slot.SceneObject.SetActive(true);

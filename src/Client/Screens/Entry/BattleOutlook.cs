@@ -137,7 +137,8 @@ public class BattleOutlook : QelUIScenelet, ILook
         {
             body.SetModel(foe.Skin, eLayer.Enemy);
             body.Spawn(aside + at, Angles.ToRotation(0, (side > 0 ? 180 : 0) - at.X * side * 6, 0));
-            body.transform.LocalScale = new(MathF.Min(body.GetTableScale(), room.Y / body.modelData!.height_));
+            float top = body.modelData!.height_ + body.modelData.hover_;
+            body.transform.LocalScale = new(MathF.Min(body.GetTableScale(), room.Y / top));
             body.PlayAnim(eAniPrefix.idle);
         }
         made.PushSelf();

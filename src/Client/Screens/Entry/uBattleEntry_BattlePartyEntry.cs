@@ -39,7 +39,7 @@ public class uBattleEntry_BattlePartyEntry : UIBase, ILook, ISample
     public void CreateContent(DungeonType dungeonType, int dungeonIndex)
     {
         // The boss stands above the content's panel; that of the world raid is so high that his place is above the parties.
-        if (dungeonType == DungeonType.WorldRaid) outlook_.Leave(ground: new(-215, 92), room: new(2.4f, 1.5f));
+        if (dungeonType == DungeonType.WorldRaid) outlook_.Leave(ground: new(-215, 116), room: new(2.4f, 1.35f));
         else outlook_.Leave(ground: new(396, 30), room: new(2.4f, 2));
         rightContent_ = EntryPanels.Create(right_, dungeonType, dungeonIndex) is { } right ? right.GetComponent<uFrameBase>() : null;
         leftContent_ = EntryPanels.Create(left_, dungeonType, dungeonIndex, showsParties: true) is { } left

@@ -7,6 +7,9 @@ public partial class ModelData : QelScenelet
     [Set] public float radius_ = 0.5f;
     [Set] public float height_ = 2;
 
+    /// <summary>How high it floats above the ground.</summary>
+    [Set] public float hover_;
+
     /// <summary>Hits aim at a point between two bones.</summary>
     [Set] public eModelBone projectileTargetA_ = eModelBone.Bip001_Neck, projectileTargetB_ = eModelBone.Bip001;
     [Set] public float projectileABLerp_ = 0.3f;

@@ -9,7 +9,7 @@ using User = Qel.Logics.User;
 [Template("uis/kor/lobby/user_information")]
 public partial class uUserInfo : UIBase
 {
-    private const int Attendance = 10000135;
+    private const int CheckedInText = 60170000, NotCheckedInText = 60170001;
 
     /// <summary>Whose profile, and what of it.</summary>
     public record Param(long userId, bool isShowGuildInfo, bool isShowFriendlyButton);
@@ -138,7 +138,7 @@ public partial class uUserInfo : UIBase
         {
             guildInfo_guildItem_.text = Utill.GetNumericString(detail_.GuildDonateItems);
             guildInfo_guildGold_.text = Utill.GetNumericString(detail_.GuildDonateGolds);
-            guildInfo_attendance_.text = $"{Attendance.zorSystemString()} {(detail_.GuildAttendance ? "O" : "X")}";
+            guildInfo_attendance_.text = (detail_.GuildAttendance ? CheckedInText : NotCheckedInText).zorSystemString();
         }
         Show(battlePoint_, profile.BattlePoint);
         Show(competitionScore_, detail_.CompetitionPvpScore);

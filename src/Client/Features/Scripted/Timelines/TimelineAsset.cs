@@ -24,8 +24,11 @@ public abstract class ObjectClip : TimelineClip
     public string name = "eye";
 
     protected Transform Target(Timeline timeline) =>
-        Array.Find(timeline.GetComponentsInChildren<Transform>(includeInactive: true), node => node.Name == name) is { } found ? found
-        : throw new FormatException($"'{timeline.Name}' has no '{name}'.");
+        Find(timeline) ?? throw new FormatException($"'{timeline.Name}' has no '{name}'.");
+
+    /// <summary>Nothing when the game is left in the middle of a scene, whose objects may go before it ends.</summary>
+    protected Transform? Find(Timeline timeline) =>
+        Array.Find(timeline.GetComponentsInChildren<Transform>(includeInactive: true), node => node.Name == name);
 }
 
 /// <summary>A camera glides from one place to another while its aim does the same; a virtual one aims at the object "aim" below
@@ -70,7 +73,10 @@ public sealed class Motion : ObjectClip
         model.LocalAngles = new(0, float.Lerp(turned, turn ?? turned, MathF.Min(time / Blend, 1)), 0);
     }
 
-    protected override void End(Timeline timeline) => Play(Target(timeline), then);
+    protected override void End(Timeline timeline)
+    {
+        if (Find(timeline) is { } model) Play(model, then);
+    }
 
     private static void Play(Transform model, string state)
     {
@@ -83,5 +89,9 @@ public sealed class Activation : ObjectClip
 {
     protected override void Create(Timeline timeline) => End(timeline);
     protected override void Begin(Timeline timeline) => Target(timeline).SceneObject.SetActive(true);
-    protected override void End(Timeline timeline) => Target(timeline).SceneObject.SetActive(false);
+
+    protected override void End(Timeline timeline)
+    {
+        if (Find(timeline) is { } target) target.SceneObject.SetActive(false);
+    }
 }
