@@ -121,7 +121,7 @@ public class ShopTests : ServerWorld
         long gold = Me.Count(ItemCode.Gold);
         Ask<CashShopPackageRewardResp>(Claim(FreePass, 1201));
         Assert.Equal(ResultCode.ProcessedAlready, Refused(Claim(FreePass, 1201)));
-        Assert.Equal((gold + 20000, "1202,1203,1204,1205"), (Me.Count(ItemCode.Gold), Stat(FreePass).Unrewarded));
+        Assert.Equal((gold + 20000, "1202,1203,1204,1205,1206,1207,1208,1209"), (Me.Count(ItemCode.Gold), Stat(FreePass).Unrewarded));
         Ask<DeliveryResp>(Paid(Diary));
         Assert.Equal(ResultCode.IllegalCondition, Refused(Claim(Diary, 302)));
     }
