@@ -18,8 +18,9 @@ public class uWeeklyDungeon : UIBase, ILook, ISample
 
     private List<int> slots_ = [];
 
-    Box ILook.Look() => Page(
-        Row(Paragraph(AboutText).Grow(), Row(Picture("ticket", 28), Value(out enterCount_)).On("pill").Padded().Hug()).Height(44),
+    Box ILook.Look() => OpenPage(
+        Row(Paragraph(AboutText).Grow(), Row(Picture("ticket", 28), Value(out enterCount_)).On("pill").Padded().Hug())
+            .On("glass").Pad(20, 4).Height(56),
         ListOf(out scroll_));
 
     void ISample.Fill()

@@ -29,7 +29,7 @@ public class uMarket_Sale : UIBase, ILook
         Column(
             TabbedList(
                 Tabs(out toggleList_, OnToggle, [Texts.Heroes, EquipmentText, ConsumablesText]),
-                ListOf(out scroll_).OrEmpty(out textListEmpty_, "empty")
+                ListOf(out scroll_).OrEmpty(out textListEmpty_, "empty", "shop")
             ),
             Row(Note("sealedOnly").Grow(), Value(out textInvenCount_), IconButton("plus", OnExtendInventory))
         )).Loose());

@@ -192,7 +192,7 @@ public class uShopMain_CostumeShop : uFrameBase, ILook
             ShopLooks
                 .Counter(
                     Space(),
-                    Picture("robe", 150),
+                    Scene("hall_laundry/m_knight_light_101+m_knight_light_103", 560),
                     Heading("heading"),
                     Label("about"),
                     Buttons(Button(OnSubscribe, "Shop.terms").Neutral(), Button(OnWardrobe).Main()),

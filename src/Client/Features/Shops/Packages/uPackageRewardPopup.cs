@@ -30,7 +30,7 @@ public class uPackageRewardPopup : UIBase, ILook, ISample
         ResultSheet(
             Title("title"),
             OnClose,
-            Column(Picture(out icon_, size: 130), Value(out desc_), Note("mailTip").As(out mailTip_)).Center()
+            Column(Picture(out icon_, size: 200), Value(out desc_), Note("mailTip").As(out mailTip_)).Center()
         );
 
     object ISample.Parameter() => new Param { cashShopTable = CashShopTable.GetData(28) };
@@ -49,7 +49,8 @@ public class uPackageRewardPopup : UIBase, ILook, ISample
             OnClose();
             return;
         }
-        Icon?.GetIcon(product_.IconFolder, product_.Icon, icon_);
+        if (CostumeRules.GetIncludedSkins(product_) is [var costume, ..]) icon_.ShowHost(ItemTable.GetData(costume).TypeValue);
+        else Icon?.GetIcon(product_.IconFolder, product_.Icon, icon_);
         desc_.SetSystemString(formatIndex_, $"[{product_.GoodsName.zorLevelString()}]");
         mailTip_.SetActive(product_.ePackageItemType != PackageItemType.After_7Days && ShopRules.SendsMail(product_));
         ShowUIEffect(GlintManager.eEffectTag.PackageBuyPopup, icon_.Transform, ref effect_, 1);

@@ -37,7 +37,7 @@ public abstract class uFriendListBase : uFrameListBase<uFriendSlot>
 
     protected abstract void Sorting();
 
-    protected Box Lines(Words whenEmpty) => ListOf<uFriendSlot>(out scrollRectEx_, out grid_).OrEmpty(out empty, whenEmpty);
+    protected Box Lines(Words whenEmpty) => ListOf<uFriendSlot>(out scrollRectEx_, out grid_).OrEmpty(out empty, whenEmpty, "heart");
 
     internal static List<Friend> Sorted(List<Friend> players, SortType type, bool descending)
     {

@@ -30,7 +30,7 @@ public class uMailBox_New : UIBase, ILook, ISample
 
     Box ILook.Look() => Popup(PopupSize.Wide, Title(TitleText), OnClose,
         TabbedList(DottedTabs(out toggleList_, out objectNewMail_, OnTab, ["system", "shop", "community", "overflow"]),
-            ListOf(out scroll_).OrEmpty(out objectNoMail_, "empty")),
+            ListOf(out scroll_).OrEmpty(out objectNoMail_, "empty", "mail")),
         Buttons(Button(OnReceiveAll).Main().As(out buttonReceiveAll_))).Height(BelowTheBar);
 
     void ISample.Fill()
