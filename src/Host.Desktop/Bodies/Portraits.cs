@@ -1,4 +1,5 @@
 using System.Numerics;
+using Art.Units;
 using Host.Desktop.Flat;
 using Host.Desktop.Graphics;
 using Raylib_cs;
@@ -12,7 +13,7 @@ namespace Host.Desktop.Bodies;
 internal sealed class Portraits
 {
     public const string Folder = "portrait/";
-    private const string View = Folder + "view/";
+    private const string View = Folder + "view/", Vista = Folder + "vista/";
     private const int PerFrame = 2;
 
     private static readonly Light light = new() { ToSun = Vector3.Normalize(new(-.55f, .62f, -.62f)), Sun = new(1.05f, .92f, .74f), Sky = new(.60f, .64f, .82f), Ground = new(.54f, .43f, .46f), Rim = new(1, .86f, .6f) };
@@ -39,7 +40,8 @@ internal sealed class Portraits
     public AtlasImage? Get(string name)
     {
         if (known.TryGetValue(name, out var found)) return found;
-        (name.AsSpan(Folder.Length).Count('/') == 2 || name.StartsWith(View, StringComparison.Ordinal) ? scenes : waiting).Enqueue(name);
+        bool isPlace = name.StartsWith(View, StringComparison.Ordinal) || name.StartsWith(Vista, StringComparison.Ordinal);
+        (isPlace || name.AsSpan(Folder.Length).Count('/') == 2 ? scenes : waiting).Enqueue(name);
         return known[name] = null;
     }
 
@@ -64,15 +66,17 @@ internal sealed class Portraits
         var view = new UnitView();
         view.Stand(store.Get(name[(name.IndexOf('/') + 1)..]), Matrix4x4.CreateRotationY((kind == "" ? 204 : 160) * Angles.Degree));
         var unit = view.Body.Model;
-        bool hat = unit.Height > 1.7f;
+        // All look out at the same height, and below the chin is room for the stars of a card.
+        float lift = unit.Spec.Species is null ? unit.Skeleton[Bone.Head].Y - Skeleton.Upright[Bone.Head].Y : 0;
+        bool hat = unit.Height - lift > 1.7f;
         var (wide, high, middle, height) = kind switch
         {
-            "figure" => (512, 512, hat ? 1.2f : 1.12f, hat ? 1.5f : 1.34f),
+            "figure" => (512, 512, hat ? 1.2f : 1.12f, hat ? 1.6f : 1.46f),
             "strip" => (288, 96, 1.1f, .46f),
-            _ => (128, 128, hat ? 1.25f : 1.155f, hat ? 1.06f : .90f),
+            _ => (128, 128, hat ? 1.21f : 1.12f, hat ? 1.20f : 1.00f),
         };
         if (unit.Spec.Species is not null) (middle, height) = (unit.Height * .55f + unit.Hover, unit.Height * 1.02f);
-        (middle, height) = (middle * unit.Spec.Size, height * unit.Spec.Size);
+        (middle, height) = ((middle + lift) * unit.Spec.Size, height * unit.Spec.Size);
         if (!targets.TryGetValue((wide, high), out var large)) targets[(wide, high)] = large = new(wide * 2, high * 2, withDepth: true);
 
         Gl.Bind(large.Framebuffer);

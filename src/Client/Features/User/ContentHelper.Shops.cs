@@ -49,8 +49,10 @@ public static partial class ContentHelper
     {
         CloseNavigator();
         if (CurrentView != eMainViewType.GachaView) return EnterShop(setInfo);
-        ChangeShopMainContentsType.TempInstance.index = tab;
-        ChangeShopMainContentsType.TempInstance.BroadCast();
+        var message = ChangeShopMainContentsType.TempInstance;
+        (message.index, message.info) = (tab, new());
+        setInfo(message.info);
+        message.BroadCast();
         return true;
     }
 

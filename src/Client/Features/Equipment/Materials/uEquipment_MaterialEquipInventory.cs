@@ -28,7 +28,7 @@ public class uEquipment_MaterialEquipInventory : QelScenelet, ILook
     private static Qel.Logics.Item Bag => Qel.Logics.Item.instance;
 
     Box ILook.Look() => Column(
-        ListOf(out scroll_).OrEmpty(out emptyDesc_, NothingToFeedText),
+        ListOf(out scroll_).OrEmpty(out emptyDesc_, NothingToFeedText, "bag"),
         Row(Button(OnCancel).Neutral().As(out button_).Grow(), Button(OnAutoButton).Grow()).As(out bulkButtons_).Hidden());
 
     public void RefreshEquips(long heroId, long equipSerial)

@@ -38,6 +38,11 @@ public partial class uContentTimeDisplay
         }
     }
 
+    private static bool IsAlwaysOpen(TownContents contents) =>
+        contents is TownContents.Raid or TownContents.Competition
+        && ContentHelper.GetCurrentDailyScheduleTable(contents) is { } hours
+        && OpeningHours.LastsAllDay(hours);
+
     public static string GetCurrentEndTime(TownContents contents) => TimeHelper.GetRemainText(contents switch
     {
         TownContents.HeroDungeon => Dungeon.instance.curHeroDungeonEndTime_,

@@ -15,7 +15,7 @@ public partial class uContentTopFrame : UIBase, ISample
     [Ui] public SceneObject topFrame_;
     [Ui] public SceneObject? topFrameGradient_;
     [Ui] public SceneObject helpButton_;
-    [Set] public Color objectsDefaultColor_ = Theme.Brown;
+    [Set] public Color objectsDefaultColor_ = Theme.Gold;
 
     private Action? backButtonAction_;
     private string helpUrl_ = "";
@@ -102,7 +102,7 @@ public partial class uContentTopFrame : UIBase, ISample
     {
         contentImage_.Color = contentName_.Color = color;
         // Only letters without the bar behind them need an edge.
-        contentName_.GetComponent<Outline>().SafeEnabled(color != objectsDefaultColor_);
+        contentName_.GetComponent<Outline>().SafeEnabled(!topFrame_.ActiveSelf || color != objectsDefaultColor_);
     }
 
     public void SetDefaultColor() => SetObjectsColor(objectsDefaultColor_);
