@@ -33,7 +33,7 @@ public partial class uTownContent : ILook
         frame.Put(SceneObject, Alignment.UpperCenter, 0, -5, 262, 166);
         var hours = Looks.Write(Text("hours"), TextRole.Label, 15);
         Looks.Edge(hours);
-        hours.Put(SceneObject, Alignment.UpperCenter, 0, -142, 244, 22);
+        hours.Put(SceneObject, Alignment.UpperCenter, 0, -14, 244, 22);
         hours_ = hours.SceneObject.AddComponent<uContentTimeDisplay>();
         hours_.textTimeInform_ = hours;
         hours.SceneObject.SetActive(false);
