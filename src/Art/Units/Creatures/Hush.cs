@@ -10,7 +10,7 @@ internal static class Hush
 
     public static void Sculpt(UnitDraft draft)
     {
-        draft.Height = 1.56f;
+        draft.Height = 1.70f;
         draft.Moves = "flyer";
         draft.Hover = .20f;
         Vector3 cloak = Colour.Perceptual(.40f, .10f, 300),
