@@ -7,7 +7,8 @@ namespace Host.Desktop.Bodies;
 
 /// <summary>
 /// Who waits on a battlefield, before what the battlefield is known by: as a wide "scene" or a square "mark". The name says which,
-/// then the battlefield and the units, as "scene/meadow_tea/m_knight_fire_101+m_rogue_dark_2026". A "view" is a square without units.
+/// then the battlefield and the units, as "scene/meadow_tea/m_knight_fire_101+m_rogue_dark_2026". A "view" is a
+/// square without units, and a "vista" a wide picture without them.
 /// </summary>
 internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, GroundShadows shadows, UnitStore store)
 {
@@ -47,8 +48,8 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Grou
             // That was enough for one frame.
             if (!waits) return null;
         }
-        var picture = (parts[0] == "scene" ? wide : square).Value;
-        if (parts[0] == "view") PaintLandmark(field, picture);
+        var picture = (parts[0] is "scene" or "vista" ? wide : square).Value;
+        if (parts[0] is "view" or "vista") PaintLandmark(field, picture);
         else Paint(field, [.. parts[2].Split('+').Select(store.Get)], picture);
         return picture;
     }
@@ -60,7 +61,7 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Grou
         var light = Light.OfScene(null, place.Place);
         fields.Prepare(place, light.ToSun);
         Begin(picture);
-        fields.Draw(place, EyeAt(to - new Vector3(away * .2f, -.6f, away), to, 1), light, picture.Width, picture.Height, 0, default);
+        fields.Draw(place, EyeAt(to - new Vector3(away * .2f, -.6f, away), to, picture.Width / (float)picture.Height), light, picture.Width, picture.Height, 0, default);
     }
 
     private void Paint(PlaceBody place, UnitBody[] units, Target picture)

@@ -77,7 +77,7 @@ public static class Theme
             text.Color = tone == ButtonTone.Main ? Brown : Cream;
     }
 
-    /// <summary>A tab: dark, and amber with dark letters while it is chosen.</summary>
+    /// <summary>A tab: dark, and lit with a golden line while it is chosen. Amber is left to what is pressed to get something.</summary>
     public static void Dress(Toggle tab)
     {
         Paint(tab.SceneObject, "panel/tab");

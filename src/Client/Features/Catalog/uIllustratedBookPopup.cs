@@ -12,15 +12,17 @@ public class uIllustratedBookPopup : UIBase, ILook
     [Ui] private uNotification learningDot_, relationsDot_;
 
     Box ILook.Look() => OpenPage(Space(), Row(
-        Book(BookType.Hero, "hero", "HeroInfo.heroBook", OnHeroClick),
-        Book(BookType.Item, "sword", "HeroInfo.itemBook", OnEquipClick),
-        Book(BookType.LearningBook, "book", "HeroInfo.learningBook", OnLearningBookClick).WithDot(out learningDot_),
-        Book(BookType.Relations, "heart", "HeroInfo.relationsBook", OnRelationShipClick).WithDot(out relationsDot_))
+        Book(BookType.Hero, "meadow_roofs/m_knight_wood_103+m_mage_fire_305", "HeroInfo.heroBook", OnHeroClick),
+        Book(BookType.Item, "hall_kings/m_lancer_fire_208", "HeroInfo.itemBook", OnEquipClick),
+        Book(BookType.LearningBook, "meadow_moss/m_golem_fire_2016", "HeroInfo.learningBook", OnLearningBookClick)
+            .WithDot(out learningDot_),
+        Book(BookType.Relations, "meadow_tea/m_bard_wood_404+m_ranger_wood_501", "HeroInfo.relationsBook", OnRelationShipClick)
+            .WithDot(out relationsDot_))
         .Loose().Center(), Space());
 
-    private static Box Book(BookType type, string icon, Words about, Action open) =>
+    private static Box Book(BookType type, string scene, Words about, Action open) =>
         Column(
-                Picture(icon, 150),
+                Scene(scene, 248),
                 Heading(Words.Of(eZorStringType.Level, uIllustratedBook.GetContentsName(type))),
                 Note(about).Sized(Letters.Body).Height(70),
                 Button(open, "HeroInfo.open").Main()
@@ -28,8 +30,8 @@ public class uIllustratedBookPopup : UIBase, ILook
             .Center()
             .On("window")
             .Padded()
-            .Width(270)
-            .Height(410);
+            .Width(286)
+            .Height(366);
 
     public override void OnShowUI()
     {

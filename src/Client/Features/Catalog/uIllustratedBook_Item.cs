@@ -21,7 +21,7 @@ public class uIllustratedBook_Item : uIllustratedBook_BaseUI, ILook
     Box ILook.Look() =>
         Column(
                 Row(Space(), Tick(out descend_, "HeroInfo.descending").OnChange(OnSortDescend)),
-                ListOf(out itemScroll_).OrEmpty(out emptyText_, NotYetText)
+                ListOf(out itemScroll_).OrEmpty(out emptyText_, NotYetText, "book")
             )
             .Tight();
 

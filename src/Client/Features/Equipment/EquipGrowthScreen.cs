@@ -51,7 +51,13 @@ public abstract class EquipGrowthScreen : UIBase
     }
 
     protected Box Screen(Box work, Box? overList = null) =>
-        Page(Row(work.Grow(), Column(overList, Widget(out materialEquipInventory_).Grow()).Width(512)).Loose());
+        Page(
+            Row(
+                    work.Pad(12).Before("cave_ember", Looks.UnderWords).Grow(),
+                    Column(overList, Widget(out materialEquipInventory_).Grow()).Width(512)
+                )
+                .Loose()
+        );
 
     protected Box GoButton(Action go, Words words) => Buttons(CostButton(out costText_, go, words).As(out button_));
 

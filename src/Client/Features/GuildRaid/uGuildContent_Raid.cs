@@ -25,7 +25,7 @@ public class uGuildContent_Raid : QelUIScenelet, ILook
     private static GuildRaid Logic => GuildRaid.instance;
     private static TownContentsTable Content => TownContentsTable.GetData(guildRaidContentId_);
 
-    Box ILook.Look() => GuildLooks.ContentTile(guildRaidContentId_, Picture(out icon_, size: 30), Heading(out title_),
+    Box ILook.Look() => GuildLooks.ContentTile("meadow_office/m_boss_mushroom_wood_2101", Picture(out icon_, size: 30), Heading(out title_),
         Column(Note(out desc_),
             Column(
                     Row(Label(out difficulty_).Sized(Letters.Small).Tint(Theme.Muted), Label(out bossName_)).Tight().Center(),

@@ -42,12 +42,11 @@ internal static class GuildLooks
         return plate;
     }
 
-    /// <summary>The way into one of the guild's contents: its picture, name and state, and a lock over it while it is closed.</summary>
-    public static Box ContentTile(int picture, Box icon, Box name, Box state, Box closed, Action click)
+    /// <summary>The way into one of the guild's contents: who waits there, its name and state, and a lock while it is closed.</summary>
+    public static Box ContentTile(string scene, Box icon, Box name, Box state, Box closed, Action click)
     {
-        var view = Picture(out var place, size: 124);
-        Looks.Show(place, new Sprite($"icons/dungeon/place_{picture}"));
-        var tile = Column(Row(icon, name).Tight().Center(), Row(view).Center(), state.Center().Grow()).Tight().On("card").Pad(10).Grow()
+        var tile = Column(Row(icon, name).Tight().Center(), Row(Scene(scene, 222)).Center(), state.Center().Grow())
+            .Tight().On("card").Pad(10).Grow()
             .As(out Image ground).As(out Button button).OnClick(click);
         (ground.RaycastTarget, button.TargetGraphic) = (true, ground);
         tile.Element.AddComponent<UIPressEvent_ChageScale>();

@@ -69,7 +69,8 @@ public abstract class GrowthScreen : UIBase
     protected static Box Who(out QelText name, out HeroStars stars) =>
         Column(Title(out name).Sized(34f).Left().Edged(), Widget(out stars)).Flush().Left();
 
-    protected Box Frame(Box step, Box materials) => Page(Row(step.Grow(), materials.Width(540)).Loose());
+    protected Box Frame(Box step, Box materials) =>
+        Page(Row(step.Pad(12).Before("hall_stairs", Looks.UnderWords).Grow(), materials.Width(540)).Loose());
     protected Box StepButton(Action click, Words words) => CostButton(out price_, click, words).As(out button_);
 
     /// <summary>The hero, for operations that must have one.</summary>

@@ -20,22 +20,31 @@ public class uHeroInfos_Transcend : GrowthScreen, ILook, ISample
         ItemSubType.BeyondStone,
     ];
 
-    [Ui] private StepPreview preview_;
+    [Ui] private HeroStars stars_;
+    [Ui] private BigStep step_;
     [Ui] private MaterialCards materialSlots_;
     [Ui] private uHeroInfos_MaterialItemInventory materialItemInventory_;
-    [Ui] private QelText notPossibleText_;
+    [Ui] private QelText heroName_, notPossibleText_;
 
     protected override string Heading => TitleLevelText.zorString(eZorStringType.Level);
     protected override int HelpIndex => 0;
+    protected override bool IsOnStage => true;
 
-    Box ILook.Look() => Frame(Column(Space(), Widget(out preview_), Paragraph("about").Center(), Space(), Panel(Widget(out materialSlots_)),
+    Box ILook.Look() => Stage(
+        Column(
+            Who(out heroName_, out stars_),
+            Label($"{nameof(uHeroInfos_TranscendLevelInfo)}.cap").Edged(),
+            Widget(out step_),
+            Row(Paragraph("about")).On("glass").Padded()
+        ),
+        out _,
+        Widget(out materialItemInventory_),
+        Panel(Widget(out materialSlots_)),
         Row(
             Button(OnComposeTranscendStone).Neutral(),
-            Space(),
-            Note(out notPossibleText_),
+            Note(out notPossibleText_).Right().Grow(),
             StepButton(OnTranscend, Words.Of(eZorStringType.Level, TitleLevelText))
-        )),
-        Widget(out materialItemInventory_));
+        ));
 
     void ISample.Fill() => Init(SampleHero(static hero => hero.IsMaxEvolve()));
 
@@ -49,7 +58,9 @@ public class uHeroInfos_Transcend : GrowthScreen, ILook, ISample
     {
         heroId_ = heroId;
         if (Expected() is not { } hero) return;
-        preview_.ShowTranscend(hero, HeroConst.MaxEvolve);
+        stars_.Show(hero);
+        heroName_.text = hero.GetName();
+        step_.Show(CapAt(hero.Upgrade), CapAt(Math.Min(hero.Upgrade + 1, HeroConst.MaxEvolve)));
         SetCost();
     }
 
@@ -60,6 +71,8 @@ public class uHeroInfos_Transcend : GrowthScreen, ILook, ISample
         materialItemInventory_.RefreshItems(itemSubTypeList_, true);
         notPossibleText_.text = Hindrance(hero, materialSlots_) is > 0 and var text ? text.zorSystemString() : "";
     }
+
+    private static string CapAt(int upgrade) => $"{HeroConst.GetMaxLevel(HeroConst.MaxEvolve, upgrade)}";
 
     public void OnComposeTranscendStone() => UIManager.OpenUI(eUIType.lobby_InventoryTranscend);
 

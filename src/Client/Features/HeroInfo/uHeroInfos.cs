@@ -66,7 +66,7 @@ public class uHeroInfos : UIBase, ILook, ISample
                             .Over(Either(out descendLook_, Picture("down", 24), Picture("up", 24)))
                     )
                     .Tight(),
-                ListOf(out scroll_).OrEmpty(out noHeroes_, HeroOrder.NoHeroText),
+                ListOf(out scroll_).OrEmpty(out noHeroes_, HeroOrder.NoHeroText, "helmet"),
                 Row(
                         Label(out heroInvenText1_).Center().Grow(),
                         IconButton("plus", OnHeroInvenAdd).Size(40),

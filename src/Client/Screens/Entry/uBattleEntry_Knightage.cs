@@ -13,7 +13,11 @@ public class uBattleEntry_Knightage : UIBase, ILook
     [Ui] private uBattleEntry_Heroes heroes_;
     [Ui] private PartyOverview party_;
 
-    Box ILook.Look() => Page(Row(Space(), Column(Space(), Widget(out heroes_), Widget(out party_), Space()).Loose().Width(860), Space()));
+    Box ILook.Look() => OpenPage(
+        Space(),
+        Row(Space(), Column(Widget(out heroes_), Widget(out party_)).Loose().On("window").Pad(26).Width(930), Space()),
+        Space()
+    );
 
     public override void OnShowUI()
     {

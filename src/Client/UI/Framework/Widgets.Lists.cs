@@ -26,6 +26,7 @@ internal static partial class Widgets
     private static void DressRecyclingList(Part p)
     {
         var list = Lists.Build(p, ArgumentOf(p.Type, typeof(InfiniteScroll<>)), typeof(ScrollRectEx), typeof(uGrid));
+        ((ScrollRectEx)list.View).IsFilled = false;
         p.Type.GetField("scrollRect")!.SetValue(p.Value, list.View);
         p.Type.GetField("scrollGrid")!.SetValue(p.Value, list.Grid);
     }
@@ -34,6 +35,7 @@ internal static partial class Widgets
     private static void DressFreeList(Part p)
     {
         var list = Lists.Build(p, null, typeof(ScrollRectEx), typeof(uGrid));
+        ((ScrollRectEx)list.View).IsFilled = false;
         HostObject.DestroyNow(list.Grid.GetComponent<SizeFitter>());
         HostObject.DestroyNow(list.Grid);
     }

@@ -7,7 +7,7 @@ public static partial class Kit
 {
     private const float TallPopup = 620, CanvasWidth = 1280, CanvasHeight = 720, TopBars = 92, SideSheet = 580;
 
-    /// <summary>A sheet over the dimmed screen, as high as its content; with a list in it, as high as the screen allows.</summary>
+    /// <summary>A sheet over the dimmed screen, as high as its content; with a list in it, at most as high as the screen allows.</summary>
     /// <param name="close">What the red button in the corner does; there is none without it.</param>
     public static Box Popup(PopupSize size, Box? title, Action? close, params ReadOnlySpan<Box?> content)
     {
@@ -19,7 +19,11 @@ public static partial class Kit
         sheet.Element.Name = "sheet";
         sheet.Element.AddComponent<ClearOfTopBar>();
         sheet.Element.GetComponent<Image>()!.RaycastTarget = true;
-        if (sheet.NeedsRoom) sheet.Height(TallPopup);
+        if (sheet.NeedsRoom)
+        {
+            sheet.Height(TallPopup);
+            sheet.Element.AddComponent<FitsList>().full = TallPopup;
+        }
         return close is null ? sheet : sheet.Over(Corner(close).As(out entrance.close), Alignment.UpperRight, inset: -12);
     }
 

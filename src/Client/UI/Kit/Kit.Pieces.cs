@@ -5,6 +5,7 @@ using Host;
 public static partial class Kit
 {
     private const string PriceName = "price";
+    private const float EmptyIcon = 84;
 
     /// <summary>A recycling list: an <see cref="InfiniteScroll{T}"/>, a <see cref="VariableScroll{T}"/> or the view of a <see
     /// cref="uFrameListBase{T}"/>.</summary>
@@ -21,12 +22,64 @@ public static partial class Kit
     }
 
     /// <summary>Words in the middle of a list, as object or text, which code shows while the list is empty.</summary>
-    public static Box OrEmpty<T>(this Box list, out T notice, Words words, [CallerArgumentExpression(nameof(notice))] string name = "")
-        where T : HostObject? => list.Over(Note(words).Sized(Letters.Large).Center().As(out notice, name).Hidden(), inset: LooseGap);
+    /// <param name="icon">Stands above them and says what will lie here.</param>
+    public static Box OrEmpty<T>(
+        this Box list,
+        out T notice,
+        Words words,
+        string icon = "lantern",
+        [CallerArgumentExpression(nameof(notice))] string name = ""
+    )
+        where T : HostObject? => list.Over(
+            Note(words).Sized(Letters.Large).Center().As(out notice, name).Hidden()
+                .Over(Picture(icon, EmptyIcon), Alignment.UpperCenter, inset: -EmptyIcon - LooseGap / 2),
+            inset: LooseGap
+        );
 
     /// <summary>The picture of a hero or a boss on a lit ground. Its figure is cut off below, so it stands on the lower edge.</summary>
     public static Box Figure(out Image picture, float size, [CallerArgumentExpression(nameof(picture))] string name = "") =>
         Column(Picture(out picture, size: size, name: name)).On("well").Aligned(Alignment.LowerCenter);
+
+    /// <summary>People at a place, framed: "meadow_tea/MODEL+MODEL". The picture of a card that leads somewhere.</summary>
+    public static Box Scene(string scene, float width)
+    {
+        var picture = new Box("scene").Width(width).Height(width * 0.625f).As(out Image image);
+        Looks.Show(image, new Sprite("portrait/scene/" + scene, new(width, width * 0.625f)));
+        return picture.Over(new Box("frame").Width(width).Height(width * 0.625f).On("frame"));
+    }
+
+    /// <summary>A place of the game behind what the box holds; code says which with <see cref="Looks.ShowPlace"/>.</summary>
+    /// <param name="dusk">How dark it is at the left, where words stand.</param>
+    public static Box Before(
+        this Box front,
+        out Image place,
+        float dusk = 0,
+        [CallerArgumentExpression(nameof(place))] string name = ""
+    )
+    {
+        place = Behind(NameOf(name), 0, 4).AddComponent<CoverImage>();
+        place.RaycastTarget = false;
+        Looks.Panel(Behind("dusk", 1, 4), "stripe-left").Color = Theme.Ink with { A = dusk };
+        Looks.Panel(Behind("frame", 2, 0), "frame");
+        return front;
+
+        SceneObject Behind(string part, int order, float inset)
+        {
+            var layer = new SceneObject(part, front.Element, ui: true);
+            layer.Rect.Fill(inset);
+            layer.AddComponent<LayoutElement>().IgnoresLayout = true;
+            layer.Transform.SiblingIndex = order;
+            return layer;
+        }
+    }
+
+    /// <summary>The same, for a place that doesn't change.</summary>
+    public static Box Before(this Box front, string place, float light = 1)
+    {
+        front.Before(out var ground, name: "place");
+        Looks.ShowPlace(ground, place, light);
+        return front;
+    }
 
     /// <summary>Tabs over their list.</summary>
     public static Box TabbedList(Box tabs, Box list) => Column(tabs, list).Gap(6);

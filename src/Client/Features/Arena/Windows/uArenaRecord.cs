@@ -62,7 +62,7 @@ public class uArenaRecordList : uFrameBase, ILook
 
     private List<GrandArenaGameLog> recordList_ = [];
 
-    Box ILook.Look() => Column(ListOf(out list).OrEmpty(out emptyObject_, "empty"));
+    Box ILook.Look() => Column(ListOf(out list).OrEmpty(out emptyObject_, "empty", "cup")).Before("meadow_stage");
 
     public override void Show()
     {

@@ -18,7 +18,7 @@ public class uBattleEntry_SelectArenaCompetitor : OpponentsWindow, ILook, ISampl
     private static Arena Arena => Arena.instance;
 
     Box ILook.Look() => Popup(PopupSize.Wide, Title("uBattleEntry_SelectOccupyCompetitor.title"), OnClose,
-        Column(Several(out competitorList_, MaxPlayerCount)).Height(356).OrEmpty(out emptyObj_, "empty"),
+        Column(Several(out competitorList_, MaxPlayerCount)).Height(356).OrEmpty(out emptyObj_, "empty", "cup"),
         Buttons([
             .. RenewalButtons(),
             Button(OnDetailSetting).As(out detailActionBtn_),

@@ -46,7 +46,8 @@ public class uCostume_Craft : UIBase, ILook, ISample
                             Bed(Widget(out resultSlot_))
                         )
                         .Center(),
-                    Value(out chosenName_), Note(out hint_), Materials(out materials_), Space()).Center().Grow(),
+                    Value(out chosenName_), Note(out hint_), Materials(out materials_), Space())
+                    .Center().Before("hall_laundry", Looks.UnderWords).Grow(),
                 Row(
                     Button(OnCostumeRewardInfo).WithIcon("search").Neutral(),
                     CostButton(out totalCost_, OnExcute).As(out btnExcute_).Grow()

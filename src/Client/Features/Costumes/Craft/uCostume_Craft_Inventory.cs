@@ -12,7 +12,7 @@ public class uCostume_Craft_Inventory : Component, ILook
     private List<int> listItem_ = [];
     private int onlyStars_;
 
-    Box ILook.Look() => ListOf(out scroll_).OrEmpty(out objectTextNoItem_, "none");
+    Box ILook.Look() => ListOf(out scroll_).OrEmpty(out objectTextNoItem_, "none", "hat");
 
     /// <param name="chosenStars">Of the first chosen parcel; 0 while there is none.</param>
     public void Init(CombineType combineType, int chosenStars)

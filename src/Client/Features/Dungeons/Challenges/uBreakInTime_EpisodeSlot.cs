@@ -30,7 +30,7 @@ public class uBreakInTime_EpisodeSlot : QelUIScenelet, ILook, ISample
 
     Box ILook.Look() =>
         Plate(
-                Picture(out episodeImage_, "book", 136).Over(Picture("lock", 52).As(out disableCover_)),
+                Picture(out episodeImage_, "book", 152).Over(new Box("frame").Size(152).On("frame")).Over(Picture("lock", 52).As(out disableCover_)),
                 Value(out episodeName_).Tint(Theme.Gold).Height(54),
                 Row(Picture("sword", 22), Label(out dungeonRecommendBP_), Picture("bolt", 22), Label(out dungeonCost_)).Tight().Center(),
                 Gauge(out gauge_).Height(16),
@@ -57,7 +57,7 @@ public class uBreakInTime_EpisodeSlot : QelUIScenelet, ILook, ISample
         SceneObject.Name = $"slot{episodeIndex}";
         bool isEnterPossible = Dungeon.instance.BreakInTimeEnterEpisodeIndex >= episodeIndex;
         var last = DungeonTable.GetData(Episode.Dungeon05);
-        QelIcon?.GetIcon("dungeon/time", Episode.EpisodeResources, episodeImage_);
+        QelIcon?.GetIcon("dungeon/time", $"{last.Index}", episodeImage_);
         episodeImage_.Grey = isEnterPossible ? 0 : .85f;
         disableCover_.SetActive(!isEnterPossible);
         episodeName_.text = Episode.EpisodeName.zorLevelString();

@@ -19,14 +19,14 @@ public class uBreakInTime_Menu : UIBase, ILook, ISample
     private readonly List<uBreakInTime_EpisodeSlot> episodeSlots_ = [];
     private int selectNum_ = -1;
 
-    Box ILook.Look() => Page(
+    Box ILook.Look() => OpenPage(
         ListOf<uBreakInTime_EpisodeSlot>(out _, out contents_),
         Row(
                 Column(Heading(out episodeName_), Paragraph(out episodeDes_)).Tight().Left(),
                 Button(OnEnter).WithIcon("book").Main().Width(220).Height(66)
             )
-            .On("inset")
-            .Padded()
+            .On("window")
+            .Padded(20)
             .Height(120));
 
     void ISample.Fill()

@@ -1,5 +1,6 @@
 using System.Collections;
 using Host;
+using Qel;
 using Qel.Helpers;
 using Qel.Logics;
 using Qel.Scene;
@@ -17,8 +18,9 @@ public class uWeeklyDungeon : UIBase, ILook, ISample
 
     private List<int> slots_ = [];
 
-    Box ILook.Look() => Page(
-        Row(Paragraph(AboutText).Grow(), Row(Picture("ticket", 28), Value(out enterCount_)).On("pill").Padded().Hug()).Height(44),
+    Box ILook.Look() => OpenPage(
+        Row(Paragraph(AboutText).Grow(), Row(Picture("ticket", 28), Value(out enterCount_)).On("pill").Padded().Hug())
+            .On("glass").Pad(20, 4).Height(56),
         ListOf(out scroll_));
 
     void ISample.Fill()
@@ -69,7 +71,14 @@ public class uWeeklyDungeon : UIBase, ILook, ISample
         );
     }
 
-    private void OnDailyReset(DailyReset _) => SetEnterCount();
+    private void OnDailyReset(DailyReset _)
+    {
+        SetEnterCount();
+        ClientCoroutine.Start(ProtocolLobby.OnWeeklyDungeon, (Action?)(() =>
+        {
+            if (this != null && IsShow) SetScroll();
+        }));
+    }
 
     private void OnUserInforefresh(UserInforefresh _) => SetEnterCount();
 }

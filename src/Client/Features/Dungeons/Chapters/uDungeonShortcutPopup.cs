@@ -15,7 +15,7 @@ public class uDungeonShortcutPopup : UIBase, ILook, ISample
 
     public uDungeonShortcutPopup() => layer_ = eUILayer.layer_popup;
 
-    Box ILook.Look() => Popup(PopupSize.Medium, Title("title"), OnClosePopup, ListOf(out slotScroll_).OrEmpty(out empty_, "none"));
+    Box ILook.Look() => Popup(PopupSize.Medium, Title("title"), OnClosePopup, ListOf(out slotScroll_).OrEmpty(out empty_, "none", "map"));
 
     void ISample.Fill() => Init(2003);
 

@@ -11,7 +11,9 @@ public class uMazeDifficulty : UIBase, ILook
 {
     [Ui] private uMazeDifficultySlot[] difficultySlots_;
 
-    Box ILook.Look() => Page(Paragraph("about").Center(), Tiles(380, 250, Several(out difficultySlots_, (int)GroupType.Abyss)));
+    Box ILook.Look() => OpenPage(
+        Row(Paragraph("about").Center()).On("glass").Pad(20, 8),
+        Tiles(380, 250, Several(out difficultySlots_, (int)GroupType.Abyss)));
 
     public override void OnShowUI()
     {

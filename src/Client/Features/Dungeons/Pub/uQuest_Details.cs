@@ -48,7 +48,7 @@ public class uQuest_Details : UIBase, ILook, ISample
                 Row(Several(out listHeroesPos_, Places, HeroPlace)).Center(),
                 Space(),
                 Row(Button(ShowDialogue).Neutral().Height(56), Button(OnAccept).Main().Height(56).Grow())).Width(440),
-            ListOf(out scroll_).OrEmpty(out noHeroes_, "none")).Loose().Grow());
+            ListOf(out scroll_).OrEmpty(out noHeroes_, "none", "helmet")).Loose().Grow());
     }
 
     void ISample.Fill()
@@ -95,7 +95,7 @@ public class uQuest_Details : UIBase, ILook, ISample
             uPopupSimple.ShowSimplePopup(TooFewText);
     }
 
-    public void ShowDialogue() => DialogueManager.PlayDialogue($"quest/{missionIndex_}", null);
+    public void ShowDialogue() => DialogueManager.PlayDialogue($"quest/{missionIndex_}", null, isVeiled: true);
 
     public void OnClose() => UIManager.CloseUI(this);
 
@@ -114,6 +114,7 @@ public class uQuest_Details : UIBase, ILook, ISample
     public override void OnHideUI()
     {
         ListenNoMore();
+        PubMission.ClearMissionMember();
         base.OnHideUI();
     }
 

@@ -22,7 +22,7 @@ public class uQuest_Main : UIBase, ILook, ISample
 
     Box ILook.Look() => Page(Row(
         Column(Several(out uiQuestList, PubMission.MaxMissionCount)).Tight().Grow(),
-        Column(Heading("scrolls"), Note("hint"), ListOf(out uiScrollList).OrEmpty(out objNoItems_, "none")).Tight().Width(230)));
+        Column(Heading("scrolls"), Note("hint"), ListOf(out uiScrollList).OrEmpty(out objNoItems_, "none", "scroll")).Tight().Width(230)));
 
     void ISample.Fill()
     {

@@ -14,7 +14,7 @@ public abstract class CraftInventory : QelUIScenelet, ILook
     Box ILook.Look() =>
         Column(
             Heading("CraftInventory.title").Sized(Letters.Large),
-            ListOf(out scroll_).OrEmpty(out objectTextNoItem_, "CraftInventory.empty")
+            ListOf(out scroll_).OrEmpty(out objectTextNoItem_, "CraftInventory.empty", "bag")
         );
 
     protected abstract void Fill(uEssence_Craft_InvenSlot slot, Item stack);

@@ -61,6 +61,7 @@ public abstract class CraftScreen : UIBase
                 Panel(Row(materials, Picture("next", 44), results).Center().Loose(), Paragraph(out textInform_).Center())
                     .Loose()
                     .Center()
+                    .Before("hall_kitchen", Looks.UnderWords)
                     .Grow(),
                 Panel(Heading(out textExcuteCount_).Center(),
                     Row(

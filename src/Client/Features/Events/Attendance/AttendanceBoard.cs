@@ -46,8 +46,8 @@ public abstract class AttendanceBoard<TSlot> : EventWindow where TSlot : Attenda
     protected Box Receive() => Button(OnReceive, "Events.checkIn").Main().As(out receiveBtn_);
 
     /// <summary>The look of a board of seven days.</summary>
-    protected Box Week(Box title, Box about) => EventPopup(PopupSize.Wide, title,
-        Row(Column(EventLooks.HostFigure(out heroImage_, 280), about.Center(), Space(), Receive()).Width(290), Days(144, 196))
+    protected Box Week(Box title, Box about, string place) => EventPopup(PopupSize.Wide, title,
+        Row(Column(EventLooks.HostFigure(out heroImage_, 280, place), about.Center(), Space(), Receive()).Width(290), Days(144, 196))
             .Loose()
             .Height(410));
 

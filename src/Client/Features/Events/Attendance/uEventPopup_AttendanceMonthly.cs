@@ -17,7 +17,8 @@ public class uEventPopup_AttendanceMonthly : AttendanceBoard<uEventPopup_Attenda
 
     Box ILook.Look() => EventPopup(PopupSize.Full, Title("title"),
         Row(
-                Column(EventLooks.HostFigure(out heroImage_, 280), Widget(out rewardContent_JPN_), Space(), Receive()).Width(290),
+                Column(EventLooks.HostFigure(out heroImage_, 280, "meadow_roofs"),
+                    Widget(out rewardContent_JPN_), Space(), Receive()).Width(290),
                 Days(106, 112)
             )
             .Loose()

@@ -18,7 +18,7 @@ public class uEventPopup_AttendanceSpecial : AttendanceBoard<uEventPopup_Attenda
     public static bool IsDue => IsRunning(EventAdminType) && Event.IsRemainSpecialLogin()
         && Record is { } record && record.LastRewardedTime.IsNextAttendanceTime(TimeHelper.GetUtcNow(), TimeHelper.DailyResetTime);
 
-    Box ILook.Look() => Week(Kit.Title(out title_), Kit.Paragraph(out period_));
+    Box ILook.Look() => Week(Kit.Title(out title_), Kit.Paragraph(out period_), "meadow_lanterns");
 
     public override void OnReceive()
     {

@@ -18,8 +18,8 @@ internal static class EventLooks
     private static readonly ConditionalWeakTable<object, StrongBox<Action<int, Component>>> fills = [];
 
     /// <summary>A hero who presents something; code names him with <see cref="ShowHost"/>.</summary>
-    public static Box HostFigure(out Image heroImage_, float size) =>
-        Column(Picture(out heroImage_, "none", size)).On("well").Center().Hug();
+    public static Box HostFigure(out Image heroImage_, float size, string place) =>
+        Column(Picture(out heroImage_, "none", size)).On("well").Center().Hug().Before(place);
 
     public static void ShowHost(this Image image, int skin)
     {
@@ -145,6 +145,11 @@ internal static class EventLooks
     /// <summary>What a box or a parcel holds.</summary>
     public static void ShowContents(int item)
     {
+        if (ItemTable.GetData(item).eSubType is not (ItemSubType.Gacha or ItemSubType.Package))
+        {
+            ItemHelper.OnItemTooltip(item, false);
+            return;
+        }
         var param = uPackageItem_InfoPopup.Param.Pop();
         param.tableInfo = new(uPackageItem_InfoPopup.Param.TableType.ItemTable, item, isShowMinMax: true);
         param.folder = "itemtable_icon";

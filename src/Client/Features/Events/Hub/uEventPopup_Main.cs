@@ -24,7 +24,7 @@ public class uEventPopup_Main : EventWindow, ILook
 
     Box ILook.Look() => EventPopup(PopupSize.Full, Title("title"), Row(
         ListOf(out menuScroll_).Width(290),
-        Place(out rawImage_).OrEmpty(out emptyText_, NoEventsText)
+        Place(out rawImage_).OrEmpty(out emptyText_, NoEventsText, "gift")
             .Over(Tag(Label(out periodText_)).As(out periodBg_).Hidden(), Alignment.UpperRight, inset: 12)
             .Over(Button(OnGoToContents, "Events.summon").Main().As(out goToBtn_).Hidden(), Alignment.LowerLeft, inset: 24)));
 
@@ -148,17 +148,14 @@ public abstract class EventMenuSlot : Component, ILook
 [Template("uis/kor/lobby/eventpopup_main_menuslot")]
 public class uEventPopup_Main_MenuSlot : EventMenuSlot
 {
-    private const float WordsWidth = 186;
-
     [Ui] private QelText desc_;
 
-    protected override float Height => 68;
+    protected override float Height => 84;
 
     public override void Init(EventInfo info, bool isChosen)
     {
         base.Init(info, isChosen);
-        (desc_.text, desc_.Wraps) = (EventAdminTable.GetData(info.EventIndex).EventSubTitle.zorMissionString(), false);
-        uChatPreview.CutLongText(desc_, WordsWidth);
+        desc_.text = EventAdminTable.GetData(info.EventIndex).EventSubTitle.zorMissionString();
     }
 
     protected override Box Below() => Note(out desc_);

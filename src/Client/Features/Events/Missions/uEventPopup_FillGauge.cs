@@ -12,10 +12,10 @@ public class uEventPopup_FillGauge : EventWindow, ILook
 {
     private const EventData Kind = EventData.Mission_FullMoon;
     private const int BonusText = 20000117, ResetTitle = 11000031, ResetQuestion = 11000092;
-    private const float GaugeSize = 220;
+    private const float GaugeSize = 76;
 
     [Ui] private InfiniteScroll<uEventPopup_FillGaugeSlot> missionList_;
-    [Ui] private Image emptyImage_, moonImage_;
+    [Ui] private Image emptyImage_, moonImage_, place_;
     [Ui] private QelText title_, point_, period_, appliedText;
     [Ui] private uItemCard itemSlot_;
     [Ui] private Button rewardBtn_;
@@ -33,16 +33,20 @@ public class uEventPopup_FillGauge : EventWindow, ILook
     Box ILook.Look() => EventPopup(PopupSize.Full, Title(out title_), Row(
         Column(
             Column(
-                    Picture(out emptyImage_, "disc", GaugeSize)
-                        .Tint(Theme.Ink)
-                        .Over(Picture(out moonImage_, "disc", GaugeSize)),
-                    Heading(out point_),
-                    Note(out period_)
+                    Space(),
+                    Row(
+                            Picture(out emptyImage_, "disc", GaugeSize)
+                                .Tint(Theme.Ink)
+                                .Over(Picture(out moonImage_, "disc", GaugeSize)),
+                            Column(Heading(out point_), Note(out period_)).Flush().Left()
+                        )
+                        .On("glass")
+                        .Pad(14, 8)
                 )
-                .Tight()
-                .Center()
                 .On("well")
-                .Padded(),
+                .Padded()
+                .Height(270)
+                .Before(out place_),
             Row(Widget(out itemSlot_).Size(84), Note(out appliedText).Grow(), IconButton("search", OnRewardInfo)),
             Space(),
             Button(OnReward, "Events.claim").Main().As(out rewardBtn_),
@@ -57,7 +61,7 @@ public class uEventPopup_FillGauge : EventWindow, ILook
     {
         if (Event.instance.GetEventState(Kind) != EventState.Rewarded || Event.instance.GetEventProgress(Kind) is not { } record) return;
         int price = EventFullMoon.GetResetCost(record);
-        AskForGold(EventLooks.Say(ResetTitle, record.TurnCount + 1), EventLooks.Say(ResetQuestion, Utill.GetNumericString(price)), price,
+        AskForGold(EventLooks.Say(ResetTitle, record.TurnCount + 2), EventLooks.Say(ResetQuestion, Utill.GetNumericString(price)), price,
             () => Event.instance.RequestEventReset((short)Kind, () => Event.instance.RequestEventList(Redraw)));
     }
 
@@ -80,6 +84,7 @@ public class uEventPopup_FillGauge : EventWindow, ILook
         (title_.text, period_.text) = (EventAdminTable.GetData(info.EventIndex).EventTitle.zorMissionString(), EventLooks.Period(info));
         point_.text = $"{Utill.GetNumericString(points)}/{Utill.GetNumericString(row.CountTimes)}";
         appliedText.text = bonus > 0 ? EventLooks.Say(BonusText, bonus) : EventLooks.NameOf(row.RewardItem01);
+        Looks.ShowPlace(place_, uEventPopupItem.PlaceOf(Dressing));
         SetMoonInfo((float)points / Math.Max(1, row.CountTimes));
         emptyImage_.Shine(true, GlintManager.eEffectTag.FullMoon);
         itemSlot_.ShowReward(reward_ = row.RewardItem01, row.RewardItemNum01, state == EventState.Rewarded);

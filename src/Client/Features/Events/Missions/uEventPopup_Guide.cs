@@ -29,7 +29,7 @@ public class uEventPopup_Guide : EventWindow, ILook
 
     Box ILook.Look() => EventPopup(PopupSize.Wide, Title("title"),
         Markers(),
-        Row(EventLooks.HostFigure(out heroImage_, 300), Panel(
+        Row(EventLooks.HostFigure(out heroImage_, 300, "meadow_orchard"), Panel(
             Note(out subTitle_),
             Row(Picture(out missionIcon_, "none", 64), Column(Heading(out missionTitle_), Paragraph(out missionDesc_)).Tight().Left(),
                 Widget(out rewardItemSlot_).Size(104).WithDot(out notification_)),

@@ -113,9 +113,10 @@ public class uGachaShop_Menu : UIBase, ILook
     [Ui] private SceneObject heroChanceUp, equipChanceUp, accessoriesChanceUp;
 
     Box ILook.Look() => OpenPage(Space(), Row(
-        Door("book", OnHeroSummon, Tag(Label("chanceUp")).As(out heroChanceUp)),
-        Door("sword", OnEquipSummon, Tag(Label("chanceUp")).As(out equipChanceUp)),
-        Door("ring", OneAccessoriesSummon, Tag(Label("chanceUp")).As(out accessoriesChanceUp))).Loose().Center(), Space());
+        Door("hall_tales/m_mage_light_308", OnHeroSummon, Tag(Label("chanceUp")).As(out heroChanceUp)),
+        Door("hall_kings/m_knight_fire_101", OnEquipSummon, Tag(Label("chanceUp")).As(out equipChanceUp)),
+        Door("hall_savings/m_rogue_dark_207", OneAccessoriesSummon, Tag(Label("chanceUp")).As(out accessoriesChanceUp)))
+            .Loose().Center(), Space());
 
     public override void SetBaseUI() => uGachaShop.SetFrame(this);
 
@@ -133,8 +134,9 @@ public class uGachaShop_Menu : UIBase, ILook
     public void OnEquipSummon() => Enter(eGachaItemType.Equip);
     public void OneAccessoriesSummon() => Enter(eGachaItemType.Accessories);
 
-    private static Box Door(string icon, Action enter, Box mark) =>
-        Plate(Row(Picture(icon, 160)).Center().Height(240), Button(enter).Main()).Width(280).Over(mark, Alignment.UpperRight, 10);
+    private static Box Door(string scene, Action enter, Box mark) =>
+        Plate(Scene(scene, 340), Button(enter).Main())
+            .Width(364).Over(mark, Alignment.UpperRight, 10);
 
     private static void Enter(eGachaItemType kind)
     {

@@ -11,7 +11,7 @@ public class uGuildRaid_Board : uFrameBase, ILook
 {
     private const int MostSkills = 8, HiddenSkillGroup = 10, PartyText = 1300242;
 
-    [Ui] private Image bossImage_;
+    [Ui] private Image bossImage_, place_;
     [Ui] private QelText bossTitle_, bossName_, bossDesc_, bossHp_, minimumBattlePower_, recommendBattlePower_, diffText_;
     [Ui] private UIProgressbar bossHpBar_;
     [Ui] private ToggleBG rewardAvailableText_;
@@ -47,7 +47,7 @@ public class uGuildRaid_Board : uFrameBase, ILook
             Divider(),
             Widget(out createInfo_),
             Widget(out progressInfo_).Hidden()
-        );
+        ).Before(out place_);
         dropdown_.OnValueChanged.Bind(this, nameof(OnDifficulty));
         return board;
     }
@@ -65,6 +65,7 @@ public class uGuildRaid_Board : uFrameBase, ILook
         var boss = Logic.Boss;
         SetDropDownButtons(row);
         QelIcon?.GetIcon(boss.Dungeon.IconFolder, row.RaidImage, bossImage_);
+        Looks.ShowPlace(place_, boss.Dungeon.DungeonResources, Looks.UnderWords);
         marks_.Show(boss.Unit);
         (bossTitle_.text, bossName_.text, bossDesc_.text) = (boss.Title, boss.Name, boss.Description);
         minimumBattlePower_.text = boss.StandardPower;

@@ -37,7 +37,7 @@ public class uGuildInfomation : QelUIScenelet, ILook
             Stock("uGuild.oil", Picture(out guildItemIcon_), Label(out guildItemValue_))
         ),
         Row(Label(NoticeTitle).Tint(Theme.Gold).Grow(), IconButton("feather", OnNotice).As(out guildNoticeEditBtn_)).Height(46),
-        Paragraph(out guildNotice_).Top().Grow());
+        Paragraph(out guildNotice_).Top().Grow()).Before("meadow_lanterns", Looks.UnderWords);
 
     public void Init() => SetInfo(Guild.instance.MyGuildRecord, Guild.instance.MyGuildRank);
 

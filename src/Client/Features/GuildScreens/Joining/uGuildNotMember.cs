@@ -6,14 +6,25 @@ using static Kit;
 public class uGuildNotMember : uFrameBase, ILook, ISample
 {
     Box ILook.Look() => Column(
-        Title("title"), Paragraph("about").Center(),
-        Row(Way("search", "joining", Button(OnJoinGuild, Words.Of(eZorStringType.Level, 38001)).Main()),
-            Way("flag", "founding", Button(OnCreateGuild, Words.Of(eZorStringType.Level, 38000)))).Loose().Center().Pad(0, 16)).Center();
+        Title("title"),
+        Paragraph("about").Center(),
+        Row(
+                Way(
+                    "meadow_tea/m_knight_wood_103+m_bard_wood_404",
+                    "joining",
+                    Button(OnJoinGuild, Words.Of(eZorStringType.Level, 38001)).Main()
+                ),
+                Way("meadow_hill/m_knight_fire_101", "founding", Button(OnCreateGuild, Words.Of(eZorStringType.Level, 38000)))
+            )
+            .Loose()
+            .Center()
+            .Pad(0, 16)
+    ).Center();
 
     public void OnCreateGuild() => uGuild.ShowContents(uGuild.GuildContentsType.Create);
 
     public void OnJoinGuild() => uGuild.ShowContents(uGuild.GuildContentsType.Join);
 
-    private static Box Way(string icon, Words about, Box button) =>
-        Panel(Picture(icon, 160), Paragraph(about).Height(72), Buttons(button)).Pad(26).Center().Width(400).Height(380);
+    private static Box Way(string scene, Words about, Box button) =>
+        Panel(Scene(scene, 340), Paragraph(about).Height(72), Buttons(button)).Pad(26).Center().Width(400).Height(420);
 }

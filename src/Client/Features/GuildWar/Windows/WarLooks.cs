@@ -42,7 +42,7 @@ public abstract class WarList<TSlot, TRow> : uFrameListBase<TSlot>, ILook where 
 
     protected virtual Words Emptiness => "War.nobody";
 
-    Box ILook.Look() => Column(ListOf<TSlot>(out scrollRectEx_, out grid_).OrEmpty(out emptyText_, Emptiness));
+    Box ILook.Look() => Column(ListOf<TSlot>(out scrollRectEx_, out grid_).OrEmpty(out emptyText_, Emptiness, "flag"));
 
     public override void Refresh() => RefreshScroll();
 

@@ -3,14 +3,15 @@ using static Kit;
 using HeroLogic = Qel.Logics.Hero;
 
 [Template("uis/kor/lobby/heroinfos_transcend_result")]
-public class uHeroInfos_TranscendResult : CardReveal<Hero_TranscendResultInfo>, ILook, ISample
+public class uHeroInfos_TranscendResult : StageReveal<Hero_TranscendResultInfo>, ILook, ISample
 {
     [Ui] private QelText heroName_, heroTitle_;
     [Ui] private uHeroInfos_TranscendLevelInfo levels_;
 
     protected override eUISound? Sound => null;
 
-    Box ILook.Look() => Sheet(Note(out heroTitle_), Heading(out heroName_), Widget(out levels_));
+    Box ILook.Look() =>
+        Sheet(Label(out heroTitle_).Edged(), Title(out heroName_).Left().Edged(), Widget(out levels_));
     object ISample.Parameter() => new Hero_TranscendResultInfo(1, null);
     void ISample.Fill() => SkipToDetails();
 
@@ -23,7 +24,6 @@ public class uHeroInfos_TranscendResult : CardReveal<Hero_TranscendResultInfo>, 
         heroName_.text = hero.GetName();
         heroTitle_.text = hero.GetTitle();
         levels_.Init(hero.HeroId);
-        itemSlot_.ShowGrowing(hero);
         return true;
     }
 

@@ -24,7 +24,7 @@ public class uHeroInfos_MaterialHeroInventory : QelUIScenelet, ILook
 
     Box ILook.Look() => Column(
         Row(Value(out textHeroInvenCnt), IconButton("plus", OnHeroInvenAdd), Space(), Button(OnCancel).Neutral().As(out button_)),
-        ListOf(out scroll_).OrEmpty(out emptyDesc_, "none"));
+        ListOf(out scroll_).OrEmpty(out emptyDesc_, "none", "helmet"));
 
     /// <summary>For taking apart.</summary>
     public void RefreshHeroes() => List(static hero => !hero.IsAwakeHero(), byType: true);

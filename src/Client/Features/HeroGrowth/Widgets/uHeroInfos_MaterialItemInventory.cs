@@ -15,7 +15,7 @@ public class uHeroInfos_MaterialItemInventory : QelUIScenelet, ILook
 
     public int ItemCount => items_.Count;
 
-    Box ILook.Look() => Column(Heading("title"), ListOf(out scroll_).OrEmpty(out objectNoneMaterials_, "none"));
+    Box ILook.Look() => Column(Heading("title"), ListOf(out scroll_).OrEmpty(out objectNoneMaterials_, "none", "bag"));
 
     public void RefreshItems(List<ItemSubType>? itemSubTypeList, bool isShowCountText) =>
         List((itemSubTypeList ?? []).SelectMany(ItemLogic.instance.GetItemListByItemSubType), isShowCountText);

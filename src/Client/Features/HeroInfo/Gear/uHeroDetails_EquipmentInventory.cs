@@ -43,7 +43,7 @@ public class uHeroDetails_EquipmentInventory : QelUIScenelet, ILook
 
     Box ILook.Look() => Column(
         TabbedList(Tabs(out toggleList_, OnToggle, ["HeroInfo.all", "HeroInfo.weapons", "HeroInfo.armour", "HeroInfo.trinkets"]),
-            ListOf(out scroll_).OrEmpty(out textNoEquips, "HeroInfo.noGear")),
+            ListOf(out scroll_).OrEmpty(out textNoEquips, "HeroInfo.noGear", "bag")),
         Buttons(Button(OnClick_EqiupAllRelease, "HeroInfo.releaseAll").Neutral().Dimmable(out autoToggleBg_),
             Button(OnClick_AutoEquip, "HeroInfo.autoEquip").Main())).As(out frame_);
 

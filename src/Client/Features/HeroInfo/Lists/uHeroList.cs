@@ -29,7 +29,7 @@ public class uHeroList : UIBase, ILook
             Tick(out descendToggle_, "HeroInfo.descending").OnChange(OnSortDescend),
             Button(OnFilter, "Kit.Filter").WithIcon("search").Neutral().Height(46)),
         Layers(ListOf(out smallScroll_).As(out smallList_), ListOf(out mediumScroll_).As(out mediumList_))
-            .OrEmpty(out noHeroes_, HeroOrder.NoHeroText),
+            .OrEmpty(out noHeroes_, HeroOrder.NoHeroText, "helmet"),
         Row(Picture("hero", 32), Value(out heroInvenText_), IconButton("plus", OnHeroInvenAdd), Space(),
             Tick(out smallToggle_, "HeroInfo.small").OnChange(OnToggleSlotSize)));
 

@@ -41,7 +41,7 @@ public class uHeroDetail_Comment : UIBase, ILook, ISample
             .Center()
             .Width(270),
         Column(TabbedList(Tabs(out sorts_, OnSort, ["HeroInfo.newest", "HeroInfo.liked", "HeroInfo.mine"]),
-                ListOf(out scroll_).OrEmpty(out empty_, "HeroInfo.noComments")),
+                ListOf(out scroll_).OrEmpty(out empty_, "HeroInfo.noComments", "chat")),
             Row(
                 Input(out inputField_, "HeroInfo.yourWords", RatingRules.LongestComment),
                 Button(OnRegisterComment, "HeroInfo.send").Main()

@@ -58,7 +58,7 @@ public partial class uInventory_ItemInfo : uFrameBase, ILook
     Box ILook.Look() => Column(
         Layers(Tabs(out toggleList_, OnToggle, ["all", "weapons", "armour", "jewels", "materials", "usable"]),
             Cover(OnBlockTabButton).As(out blockTabButton_).Hidden()).As(out TabButtons),
-        ListOf(out scroll_).OrEmpty(out textNoItems, NoItemsText).Over(Widget(out sortPopup_).Hidden(), Alignment.LowerLeft),
+        ListOf(out scroll_).OrEmpty(out textNoItems, NoItemsText, "bag").Over(Widget(out sortPopup_).Hidden(), Alignment.LowerLeft),
         Row(
                 Button(OnSort, "Kit.Sort").WithIcon("sort").Neutral(),
                 Space(),

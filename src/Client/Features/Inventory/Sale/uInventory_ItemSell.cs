@@ -22,7 +22,7 @@ public class uInventory_ItemSell : uFrameBase, ILook
 
     Box ILook.Look() => Panel(
         Row(Heading(out itemCount_).Grow(), Picture("coin", 30), Value(out expectGold_)),
-        ListOf(out scroll_).OrEmpty(out textNoSelected, NothingChosenText));
+        ListOf(out scroll_).OrEmpty(out textNoSelected, NothingChosenText, "bag"));
 
     public static void Add(Kind type, long data, int count, List<long>? group = null)
     {

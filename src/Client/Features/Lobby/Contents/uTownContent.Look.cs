@@ -31,6 +31,12 @@ public partial class uTownContent : ILook
         place_.Put(SceneObject, Alignment.UpperCenter, 0, -8, 256, 160);
         var frame = Looks.Plate(SceneObject, "frame", "frame");
         frame.Put(SceneObject, Alignment.UpperCenter, 0, -5, 262, 166);
+        var hours = Looks.Write(Text("hours"), TextRole.Label, 15);
+        Looks.Edge(hours);
+        hours.Put(SceneObject, Alignment.UpperCenter, 0, -142, 244, 22);
+        hours_ = hours.SceneObject.AddComponent<uContentTimeDisplay>();
+        hours_.textTimeInform_ = hours;
+        hours.SceneObject.SetActive(false);
         text_ = Looks.Write(Text("name"), TextRole.Heading, 20);
         text_.Band(SceneObject, 172, 26, 12, 12);
         desc_ = Looks.Write(Text("description"), TextRole.Note, 15);

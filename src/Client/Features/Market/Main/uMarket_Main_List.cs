@@ -42,7 +42,7 @@ public class uMarket_Main_List : QelUIScenelet, ILook
                     .As(out pages_)
             )
             .Height(52),
-        ListOf(out scroll_).OrEmpty(out objListEmpty_, "empty"));
+        ListOf(out scroll_).OrEmpty(out objListEmpty_, "empty", "shop"));
 
     protected override void OnEnabled()
     {

@@ -68,7 +68,7 @@ public class uBattleEntry_FormationInventory : PartyWidget, ILook
                 Tick(out descendToggle_, "descending").OnChange(OnSortDescend),
                 IconButton("search", OnFilter).As(out filterSortObj_)
             ),
-            ListOf(out scroll_).OrEmpty(out emptyText_, Texts.NoHeroMatches)).Tight();
+            ListOf(out scroll_).OrEmpty(out emptyText_, Texts.NoHeroMatches, "helmet")).Tight();
     }
 
     protected override void OnEnabled()

@@ -30,6 +30,17 @@ public class PowerCheck : PartyWidget, ILook
         Redraw();
     }
 
+    /// <summary>The colour of a power that the player's party has to match.</summary>
+    public static Color ColorOf(DungeonType content, float power) =>
+        Judge((Qel.Logics.Party.instance.GetParty(content)?.BattlePoint ?? 0) / MathF.Max(power, 1)).Color;
+
+    private static (Color Color, string Word) Judge(float share) => share switch
+    {
+        >= 1 => (QelColor.UpDeltaColor, "enough"),
+        >= Close => (Theme.Gold, "close"),
+        _ => (QelColor.notEnoughTextColor, "weak"),
+    };
+
     protected override void Redraw()
     {
         float own = Party?.BattlePoint ?? 0, share = power > 0 ? own / power : 1;
@@ -37,9 +48,7 @@ public class PowerCheck : PartyWidget, ILook
         {
             (true, < 1) => (QelColor.UpDeltaColor, "allowed"),
             (true, _) => (QelColor.notEnoughTextColor, "over"),
-            (_, >= 1) => (QelColor.UpDeltaColor, "enough"),
-            (_, >= Close) => (Theme.Gold, "close"),
-            _ => (QelColor.notEnoughTextColor, "weak"),
+            _ => Judge(share),
         };
         own_.text = Utill.GetNumericString((int)own);
         own_.Color = color;

@@ -78,7 +78,7 @@ public class uBattleEntry_SelectOccupyCompetitor : OpponentsWindow, ILook, ISamp
 
 public class uBattleEntry_OccupyCompetitorSlot : Component, ILook
 {
-    private const int EasyText = 1090011, FairText = 1090012, HardText = 1090013, HardFromKey = 2120;
+    private const int BelowText = 1090011, AboveText = 1090012, FarAboveText = 1090013, FarFromKey = 2120;
 
     [Ui] private Transform icon_;
     [Ui] private QelText difficultText_, level_, nickname_, ranking_, battlePower_;
@@ -103,9 +103,10 @@ public class uBattleEntry_OccupyCompetitorSlot : Component, ILook
         DuelCards.ShowLeaderImage(icon_, opponent.Image);
         (level_.text, nickname_.text) = (DuelTexts.Level(opponent.Level), opponent.NickName.AsPlain());
         (ranking_.text, battlePower_.text) = (DuelTexts.Ordinal(opponent.Ranking), Utill.GetNumericString(opponent.BattlePower));
+        battlePower_.Color = PowerCheck.ColorOf(DungeonType.Occupy, opponent.BattlePower);
         heroes_.Show(opponent.Heroes);
         int ahead = OccupyPvP.instance.PvPRank - opponent.Ranking;
-        difficultText_.SetSystemString(ahead <= 0 ? EasyText : ahead < Global.Int(HardFromKey) ? FairText : HardText);
+        difficultText_.SetSystemString(ahead <= 0 ? BelowText : ahead < Global.Int(FarFromKey) ? AboveText : FarAboveText);
     }
 
     public void SetSelected(bool selected)

@@ -23,7 +23,7 @@ public class uPVPRecordList : uFrameBase, ILook
                 Note("opponent").Grow()
             )
             .Pad(14, 0),
-        ListOf(out list).OrEmpty(out emptyListString, "empty")).Tight();
+        Column(ListOf(out list).OrEmpty(out emptyListString, "empty", "cup")).Before("meadow_hill")).Tight();
 
     public void Init()
     {

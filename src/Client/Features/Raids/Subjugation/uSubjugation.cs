@@ -99,7 +99,7 @@ public class uSubjugation_Slot : BossSlot, ILook, ISample
 [Template("uis/kor/lobby/subjugation_info")]
 public class uSubjugation_Info : QelUIScenelet, ILook, ISample
 {
-    [Ui] private Image background_;
+    [Ui] private Image background_, place_;
     [Ui] private Dropdown dropdown_;
     [Ui] private uRaid_BossInfo_Subjugation details_;
 
@@ -108,7 +108,7 @@ public class uSubjugation_Info : QelUIScenelet, ILook, ISample
     private static int Difficulty => (int)Dungeon.instance.SubjugationDungeonDifficulty;
 
     Box ILook.Look() => Row(
-        Column(Figure(out background_, 290).Grow(), Widget(out dropdown_)).Width(300),
+        Column(Figure(out background_, 290).Before(out place_).Grow(), Widget(out dropdown_)).Width(300),
         Widget(out details_).Grow()).Width(840).Height(500);
 
     void ISample.Fill() => Init(1);
@@ -120,6 +120,7 @@ public class uSubjugation_Info : QelUIScenelet, ILook, ISample
         int dungeon = TableHelper.GetDungeonIndex(row, Difficulty);
         Dungeon.instance.SetDungeonReady(dungeon, false);
         QelIcon?.GetIcon(row.IconFolder, row.Icon_Gate + RaidInfoHelper.LargePicture, background_);
+        Looks.ShowPlace(place_, DungeonTable.GetData(dungeon).DungeonResources);
         details_.Refresh(subjugationIndex, Difficulty, dungeon);
         dropdown_.SetOptions(Enumerable.Range(0, (int)Dungeon.Difficulty.Hell + 1).Select(RaidBoss.DifficultyName));
         dropdown_.SetSilently(Difficulty);

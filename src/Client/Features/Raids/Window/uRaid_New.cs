@@ -14,7 +14,7 @@ public class uRaid_New : UIBase, ILook, ISample
 {
     public enum LeftUIType { BossList, RecordList, Max }
 
-    [Ui] private Image bossImage_;
+    [Ui] private Image bossImage_, place_;
     [Ui] private SceneObject skillSlot1Pos_, objTip_;
     [Ui] private Transform left_;
     [Ui] private uRaid_NormalRaid infoNormalRaid_;
@@ -43,6 +43,7 @@ public class uRaid_New : UIBase, ILook, ISample
         Place(out left_).Width(uRaidList.Width),
         Column(
             Figure(out bossImage_, 440)
+                .Before(out place_)
                 .Grow()
                 .Over(
                     Row(Widget(out skillSlot1_), Label("special"))
@@ -147,6 +148,7 @@ public class uRaid_New : UIBase, ILook, ISample
                 return;
             }
             Icon?.GetIcon(dungeon.IconFolder, row.RaidImage, bossImage_);
+            Looks.ShowPlace(place_, dungeon.DungeonResources);
         }
         else if (dungeonType_ == DungeonType.Subjugation)
         {

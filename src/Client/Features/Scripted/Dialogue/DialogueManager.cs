@@ -14,17 +14,19 @@ public static class DialogueManager
             .Value;
 
     /// <summary>The callback hears of its end or of the player's skipping; without a pack, at once.</summary>
-    public static void PlayDialogue(DialoguePack? pack, Action? finishCallback)
+    /// <param name="isVeiled">It is told over a window, which steps back.</param>
+    public static void PlayDialogue(DialoguePack? pack, Action? finishCallback, bool isVeiled = false)
     {
         if (pack == null || UIManager.instance == null) finishCallback?.Invoke();
         else UIManager.OpenUI<uDialogue>(eUIType.Dialogue, window =>
         {
             if (window == null) finishCallback?.Invoke();
-            else window.Play(Steps(pack, window), finishCallback);
+            else window.Play(Steps(pack, window), finishCallback, isVeiled);
         });
     }
 
-    public static void PlayDialogue(string name, Action? finishCallback) => PlayDialogue(OpenDialogue(name), finishCallback);
+    public static void PlayDialogue(string name, Action? finishCallback, bool isVeiled = false) =>
+        PlayDialogue(OpenDialogue(name), finishCallback, isVeiled);
 
     /// <summary>Ends it without its callback.</summary>
     public static void Close()

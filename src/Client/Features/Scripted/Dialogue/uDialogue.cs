@@ -11,6 +11,7 @@ public class uDialogue : UIBase, ILook, ISample
 
     [Ui] private SceneObject touch_, imageRoot_;
     [Ui] private RawImage stage_;
+    [Ui] private Veil veil_;
     [Ui] private uDialogueBox dialogueBox_;
 
     private readonly Dictionary<int, Image> usedImage_ = [];
@@ -34,8 +35,10 @@ public class uDialogue : UIBase, ILook, ISample
     }
 
     /// <summary>Takes the place of a dialogue that is still running.</summary>
-    public void Play(IEnumerator steps, Action? finishCallback)
+    /// <param name="isVeiled">It is told over a window, which steps back.</param>
+    public void Play(IEnumerator steps, Action? finishCallback, bool isVeiled = false)
     {
+        veil_.Enabled = isVeiled;
         StopAllTasks();
         finishCallback_ = finishCallback;
         StartTask(Run());
@@ -81,7 +84,7 @@ public class uDialogue : UIBase, ILook, ISample
     public override void OnShowUI()
     {
         base.OnShowUI();
-        stage_.Enabled = false;
+        stage_.Enabled = veil_.Enabled = false;
         dialogueBox_.SceneObject.SetActive(false);
     }
 
@@ -100,11 +103,12 @@ public class uDialogue : UIBase, ILook, ISample
     Box ILook.Look()
     {
         var look = Place(
+            Place(out veil_).Inside(),
             Cover(OnTouch).Tint(new(0.03f, 0.02f, 0.07f, 0.25f)).As(out touch_).Named(nameof(touch_)).Inside(),
             Place().As(out stage_), Place().As(out imageRoot_),
             Widget(out dialogueBox_).At(Alignment.LowerCenter, 0, 22, 1040, 168),
             IconButton("close", OnDialogueClose).Danger().At(Alignment.UpperRight, -24, -20, 50, 50));
-        stage_.RaycastTarget = false;
+        (stage_.RaycastTarget, veil_.RaycastTarget, veil_.Color) = (false, false, Theme.Shade);
         return look;
     }
 

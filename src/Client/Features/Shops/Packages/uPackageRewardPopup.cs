@@ -3,7 +3,7 @@ using Host;
 using Qel.Shared;
 using static Kit;
 
-/// <summary>Says that a product was bought, and that its contents wait in the mailbox.</summary>
+/// <summary>Says that a product was bought, and whether something waits in the mailbox.</summary>
 [Template("uis/kor/common/pakage_buy_popup")]
 public class uPackageRewardPopup : UIBase, ILook, ISample
 {
@@ -30,7 +30,7 @@ public class uPackageRewardPopup : UIBase, ILook, ISample
         ResultSheet(
             Title("title"),
             OnClose,
-            Column(Picture(out icon_, size: 130), Value(out desc_), Note("mailTip").As(out mailTip_)).Center()
+            Column(Picture(out icon_, size: 200), Value(out desc_), Note("mailTip").As(out mailTip_)).Center()
         );
 
     object ISample.Parameter() => new Param { cashShopTable = CashShopTable.GetData(28) };
@@ -49,9 +49,10 @@ public class uPackageRewardPopup : UIBase, ILook, ISample
             OnClose();
             return;
         }
-        Icon?.GetIcon(product_.IconFolder, product_.Icon, icon_);
+        if (CostumeRules.GetIncludedSkins(product_) is [var costume, ..]) icon_.ShowHost(ItemTable.GetData(costume).TypeValue);
+        else Icon?.GetIcon(product_.IconFolder, product_.Icon, icon_);
         desc_.SetSystemString(formatIndex_, $"[{product_.GoodsName.zorLevelString()}]");
-        mailTip_.SetActive(product_.ePackageItemType != PackageItemType.After_7Days);
+        mailTip_.SetActive(product_.ePackageItemType != PackageItemType.After_7Days && ShopRules.SendsMail(product_));
         ShowUIEffect(GlintManager.eEffectTag.PackageBuyPopup, icon_.Transform, ref effect_, 1);
     }
 

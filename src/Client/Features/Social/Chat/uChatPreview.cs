@@ -20,12 +20,22 @@ public partial class uChatPreview : UIBase, ILook, ISample
     [Ui] private CanvasGroup bgRenderGroup_;
     [Ui] private QelText currentChatText_;
 
+    /// <summary>A scene or a dialogue is told, which chatter would disturb.</summary>
+    private static bool IsTold =>
+        Array.Exists([eUIType.Timeline_Skip, eUIType.Timeline_Subtitles, eUIType.Dialogue],
+            static type => UIManager.GetUI(type) is { IsOpen: true });
+
     public string CurrentChatText
     {
         get => currentChatText_.text;
         set
         {
             StopAllTasks();
+            if (IsTold)
+            {
+                HideChat();
+                return;
+            }
             currentChatText_.text = value;
             CutLongText(currentChatText_, TextWidth);
             StartTask(StartChat());

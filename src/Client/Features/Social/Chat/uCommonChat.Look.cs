@@ -41,7 +41,7 @@ public partial class uCommonChat : ILook, ISample
                 .Height(SmallStrip)
                 .As(out summonStrip_)
                 .As(out summonSize_),
-            uCommonChatScroll.Look(out chatScroll_, withPreview: true).OrEmpty(out emptytext_, NobodySpoke).Grow(),
+            uCommonChatScroll.Look(out chatScroll_, withPreview: true).OrEmpty(out emptytext_, NobodySpoke, "chat").Grow(),
             Row(Tick(out megaPhone_, out megaphones_).Add(Picture(out megaphoneIcon_, "gem", 26)).OnChange(OnLoudSpeaker),
                 Input(out inputFieldChat_, "say", LongestEntry).Grow(),
                 IconButton("chat", OnEnterSend).Main())).On("window").Padded(16).Width(SheetWidth).As(out Image ground);

@@ -16,7 +16,7 @@ public class uWorldRaid : UIBase, ILook, ISample
 
     [Ui] private List<Toggle> tabs_;
     [Ui] private uWorldRaid_RankingList rankingList_;
-    [Ui] private Image bossImage_;
+    [Ui] private Image bossImage_, place_;
     [Ui] private BossMarks marks_;
     [Ui] private QelText bossTitle_, bossName_, bossDesc_, bossBattlePointMin_, bossHP_, remainTimeText_, pageText_;
     [Ui] private List<uRaid_BossSkillSlot> skillSlots_;
@@ -37,7 +37,7 @@ public class uWorldRaid : UIBase, ILook, ISample
 
     Box ILook.Look() => Page(Row(
         Panel(
-            Row(Picture(out bossImage_, "monster", 168).On("well"),
+            Row(Picture(out bossImage_, "monster", 168),
                 Column(Note(out bossTitle_), Title(out bossName_).Left(),
                     Row(Widget(out marks_)),
                     Row(Picture("heart", 24), Value(out bossHP_)).Tight(), Fact("power", out bossBattlePointMin_)).Tight()).Loose(),
@@ -47,7 +47,7 @@ public class uWorldRaid : UIBase, ILook, ISample
             Row(
                 Button(OnBossInfo).WithIcon("monster").Neutral().Grow(),
                 Button(OnRewardInfo).WithIcon("chest").Neutral().Grow()
-            )).Width(470),
+            )).Before(out place_).Width(470),
         Column(
             TabbedList(Tabs(out tabs_, OnTab, ["current", "previous"]), Widget(out rankingList_)),
             Row(IconButton("back", OnPrevPage), Value(out pageText_).Center().Width(40), IconButton("next", OnNextPage), Space(),
@@ -141,6 +141,7 @@ public class uWorldRaid : UIBase, ILook, ISample
         if (Logic.GetBossRaidTableOfTabNum(Logic.OpenDungeonTabNum) is not { } row) return;
         var boss = RaidBoss.Of(row.DungeonIndex01);
         Icon?.GetIcon(boss.Dungeon.IconFolder, row.RaidImage, bossImage_);
+        Looks.ShowPlace(place_, boss.Dungeon.DungeonResources, Looks.UnderWords);
         marks_.Show(boss.Unit);
         bossTitle_.text = boss.Title;
         bossName_.text = boss.Name;

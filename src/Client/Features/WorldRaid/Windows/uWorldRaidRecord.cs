@@ -41,7 +41,8 @@ public class uWorldRaidRecordList : uFrameBase, ILook
 
     private List<WorldRaidGameLog> recordList_ = [];
 
-    Box ILook.Look() => ListOf(out scroll_).OrEmpty(out emptyObject_, uWorldRaid_RankingList.NoRecordsText);
+    Box ILook.Look() =>
+        Column(ListOf(out scroll_).OrEmpty(out emptyObject_, uWorldRaid_RankingList.NoRecordsText, "cup")).Before("meadow_hand");
 
     public override void Show()
     {

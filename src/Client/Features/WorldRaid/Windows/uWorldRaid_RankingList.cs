@@ -16,7 +16,7 @@ public class uWorldRaid_RankingList : uFrameBase, ILook
     private bool isPrevSeason_;
 
     Box ILook.Look() => Column(Layers(Widget(out mySlot_), Row().Grow().On("selected")).Height(uWorldRaid_RankingSlot.Height),
-        ListOf(out scroll_).OrEmpty(out listEmptyText_, Texts.NoMorePages)).Tight();
+        ListOf(out scroll_).OrEmpty(out listEmptyText_, Texts.NoMorePages, "cup")).Tight();
 
     public void Init(uWorldRaid.TabType tabType, int pageIndex)
     {

@@ -31,7 +31,7 @@ public partial class uBattleHero : ILook
         ];
         battleType_ = Icon(card, nameof(battleType_)).At(UpperLeft, 2, 2, 28, 28);
 
-        var tab = Plate(readyMark_, "tab", "tab-on").At(UpperLeft, 14, -22, 80, 26).SceneObject;
+        var tab = Plate(readyMark_, "tab", "ready").At(UpperLeft, 14, -22, 80, 26).SceneObject;
         (readyWord_, skillChainChangeObj_) = (Word("ready"), Word("chain").Hidden());
         return look;
 

@@ -123,7 +123,7 @@ public class uBattleStatisticSlot_Party : QelScenelet, ILook
     public const int PartyHeroCount = 5;
     private const int ArenaTeamTexts = Texts.FirstTeam, RaidPartyTexts = Texts.FirstParty, NamedParties = 3, Won = 1, Lost = 2;
 
-    [Ui] private QelText textPartyIndex_, textWinLose_;
+    [Ui] private QelText textPartyIndex_, textWinLose_, total_;
     [Ui] private List<Transform> transHeroIcon;
     [Ui] private ToggleBG toggleBG_;
 
@@ -136,15 +136,18 @@ public class uBattleStatisticSlot_Party : QelScenelet, ILook
     Box ILook.Look() => Strip(
         Column(Value(out textPartyIndex_), Label(out textWinLose_)).Flush().Left().Grow(),
         Row(Several(out transHeroIcon, PartyHeroCount, static (out place, _) => Card(out place, 60))).Tight().Hug(),
+        Value(out total_).Right().Width(96),
         IconButton("none", OnClickOpen).Over(Either(out toggleBG_, Picture("minus", 26), Picture("plus", 26)).Size(26))).Height(76);
 
     public static uBattleStatisticSlot_Party Create(Transform parent) => UIManager.CreateUIObject<uBattleStatisticSlot_Party>(parent)!;
 
-    public void SetStatistic(PartyBattleStatistics? party)
+    /// <param name="type">The figure that stands beside its heroes.</param>
+    public void SetStatistic(PartyBattleStatistics? party, BattleStatistic.Type type)
     {
         SceneObject.SetActive(party is not null);
         if (party is null) return;
         partyIndex_ = party.PartyIndex;
+        total_.text = Utill.GetNumericString(party[type]);
         textPartyIndex_.SetSystemString(partyIndex_ is < 0 or >= NamedParties ? 0 : Dungeon.instance.BattleDungeonType switch
         {
             DungeonType.GrandArena => ArenaTeamTexts + partyIndex_,

@@ -94,7 +94,7 @@ public class uBattleStatistics_List : QelScenelet, ILook
         foreach (var party in dicPartyStatistics_.Values)
         {
             var row = Append(dicPartySlot_, party.PartyIndex, uBattleStatisticSlot_Party.Create);
-            row.SetStatistic(party);
+            row.SetStatistic(party, StatisticType);
             row.SetToggleBG(row.IsOpen &= !forceClose);
             if (row.IsOpen) ShowHeroes(listHeroes_.Where(hero => party.listHeroId.Contains(hero.HeroID)), party[StatisticType]);
         }

@@ -14,6 +14,6 @@ internal static class GuideLooks
         return entry;
     }
 
-    /// <summary>Chosen entries are bright and have dark letters.</summary>
-    public static void Write(QelText title, bool isChosen) => title.Color = isChosen ? Theme.Brown : Theme.Cream;
+    /// <summary>Chosen entries have golden letters.</summary>
+    public static void Write(QelText title, bool isChosen) => title.Color = isChosen ? Theme.Gold : Theme.Cream;
 }

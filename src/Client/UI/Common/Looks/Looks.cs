@@ -40,6 +40,13 @@ internal static class Looks
     public static void Show(Image image, Sprite? sprite) =>
         (image.Sprite, image.Type, image.PreserveAspect, image.RaycastTarget) = (sprite, ImageType.Simple, true, false);
 
+    /// <summary>How dark a place is that lies under words all over.</summary>
+    public const float UnderWords = 0.36f;
+
+    /// <summary>What a battlefield is known by, a little faded, so that figures and words before it stand out.</summary>
+    public static void ShowPlace(Image image, string place, float light = 1) => (image.Sprite, image.Type, image.Color) =
+        (new Sprite("portrait/vista/" + place, new(256, 160)), ImageType.Simple, new(0.72f * light, 0.68f * light, 0.84f * light));
+
     public static T Write<T>(T text, TextRole role, float size, Alignment alignment = Alignment.MiddleCenter, Color? color = null)
         where T : Text
     {

@@ -16,7 +16,7 @@ public partial class uPopupCommon : UIBase, ISample
     public const int TiTleIndex = 0, DescIndex = 1, ContentsIndex = 2, CoinIndex = 3, MaxIndex = 4;
     public const int CancleIndex = 0, ConfirmIndex = 1, ButtonMax = 2;
 
-    private const float LongestDescription = 420;
+    private const float LongestDescription = 420, FrameRim = 52;
 
     /// <summary>The dialog stands above these, wherever they are.</summary>
     private static readonly eUIType[] below = [eUIType.battle_Pause, eUIType.common_GameOption, eUIType.account_link];
@@ -36,7 +36,7 @@ public partial class uPopupCommon : UIBase, ISample
     private SceneObject? content_;
     private PopupLayoutType layoutType_;
     private eResrouceType resourceType_;
-    private bool endClose_ = true;
+    private bool endClose_ = true, canWait_;
     private PopupButtonType popupButtonType_ = PopupButtonType.Confirm;
     private bool counted;
     private int showings;
@@ -68,13 +68,14 @@ public partial class uPopupCommon : UIBase, ISample
         confirmCallback_ = data.confirmCallback_;
         resourceType_ = data.resourceType_;
         layoutType_ = data.layoutType_;
-        endClose_ = data.endClose_;
+        (endClose_, canWait_) = (data.endClose_, data.canWait_);
         ConfirmButton.Interactable = true;
+        CheckContents(data);
         var frame = frameRectTransform_.GetComponent<LayoutElement>()!;
-        frame.MinWidth = frame.PreferredWidth = MathF.Max(frameWidth_, MathF.Max(data.sizeWidth_, data.contentsSizeDelta_.X));
+        float held = content_ == null ? 0 : content_.Rect.Width + FrameRim;
+        frame.MinWidth = frame.PreferredWidth = new[] { frameWidth_, data.sizeWidth_, data.contentsSizeDelta_.X, held }.Max();
         CheckTitle(data);
         CheckDesc(data);
-        CheckContents(data);
         CheckCoin(data);
         CheckButton(data);
         Layouts.Rebuild(frameRectTransform_);
@@ -171,7 +172,10 @@ public partial class uPopupCommon : UIBase, ISample
 
     public override eUIBackProcess OnProcessBackButton()
     {
-        if ((popupButtonType_ & PopupButtonType.Cancle) != 0) OnCancel();
+        // The question comes one frame after the dialog, and before it nothing can be answered.
+        if (!frameRectTransform_.SceneObject.ActiveSelf) return eUIBackProcess.done;
+        if (canWait_) Close();
+        else if ((popupButtonType_ & PopupButtonType.Cancle) != 0) OnCancel();
         else if ((popupButtonType_ & PopupButtonType.Confirm) != 0) OnConfirm();
         else return eUIBackProcess.pass;
         return eUIBackProcess.done;

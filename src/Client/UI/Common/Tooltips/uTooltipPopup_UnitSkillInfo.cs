@@ -33,5 +33,5 @@ public class uTooltipPopup_UnitSkillInfo : QelUIScenelet, ILook
 
     protected override void OnDestroyed() => skillSlotList_.Clear();
 
-    Box ILook.Look() => Row(Widget(out skillSlot_)).As(out grid_).OrEmpty(out emptyText_, "emptyText_");
+    Box ILook.Look() => Row(Widget(out skillSlot_)).As(out grid_).OrEmpty(out emptyText_, "emptyText_", "none");
 }

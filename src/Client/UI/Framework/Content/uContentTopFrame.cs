@@ -15,7 +15,7 @@ public partial class uContentTopFrame : UIBase, ISample
     [Ui] public SceneObject topFrame_;
     [Ui] public SceneObject? topFrameGradient_;
     [Ui] public SceneObject helpButton_;
-    [Set] public Color objectsDefaultColor_ = Theme.Brown;
+    [Set] public Color objectsDefaultColor_ = Theme.Gold;
 
     private Action? backButtonAction_;
     private string helpUrl_ = "";
@@ -25,11 +25,21 @@ public partial class uContentTopFrame : UIBase, ISample
 
     /// <param name="sortingOrder">Of the screen that the bar belongs to.</param>
     /// <param name="helpIndex">The row of the help page; 0 for none.</param>
-    public static void SetContent(string contentName, int sortingOrder, bool isShowFrame, Action? backButtonAction, int helpIndex)
+    /// <param name="isDark">A dark gradient lies below the bar, for screens that show a field.</param>
+    public static void SetContent(
+        string contentName,
+        int sortingOrder,
+        bool isShowFrame,
+        Action? backButtonAction,
+        int helpIndex,
+        bool isDark = false
+    )
     {
         void Fill(uContentTopFrame? bar)
         {
-            if (bar != null) bar.Place(contentName, sortingOrder, isShowFrame, backButtonAction, helpIndex);
+            if (bar == null) return;
+            bar.Place(contentName, sortingOrder, isShowFrame, backButtonAction, helpIndex);
+            if (bar.topFrameGradient_ != null) bar.topFrameGradient_.SetActive(isDark);
         }
 
         var open = UIManager.GetUI<uContentTopFrame>(eUIType.lobby_ContentTopFrame);
@@ -80,12 +90,6 @@ public partial class uContentTopFrame : UIBase, ISample
         if (bar != null && bar.IsOpen) bar.backButtonAction_ = backButtonAction;
     }
 
-    public static void ShowTopFrameGradient()
-    {
-        var bar = UIManager.GetUI<uContentTopFrame>(eUIType.lobby_ContentTopFrame);
-        if (bar != null && bar.IsOpen && bar.topFrameGradient_ != null) bar.topFrameGradient_.SetActive(true);
-    }
-
     public void SetHelpURL(int helpIndex)
     {
         helpButton_.SetActive(false);
@@ -98,7 +102,7 @@ public partial class uContentTopFrame : UIBase, ISample
     {
         contentImage_.Color = contentName_.Color = color;
         // Only letters without the bar behind them need an edge.
-        contentName_.GetComponent<Outline>().SafeEnabled(color != objectsDefaultColor_);
+        contentName_.GetComponent<Outline>().SafeEnabled(!topFrame_.ActiveSelf || color != objectsDefaultColor_);
     }
 
     public void SetDefaultColor() => SetObjectsColor(objectsDefaultColor_);
@@ -135,7 +139,6 @@ public partial class uContentTopFrame : UIBase, ISample
         backButtonAction_ = backButtonAction;
         SortingOrder = sortingOrder + 1;
         topFrame_.SetActive(isShowFrame);
-        if (topFrameGradient_ != null) topFrameGradient_.SetActive(false);
         if (colorChangeAction_ is { } change) change(); else ContentsObjectsColor.SetDefaultColor();
         SetHelpURL(helpIndex);
         UILayerSystem.MakeTop_InLayer(this);

@@ -92,6 +92,7 @@ public partial class InfiniteScroll<T>
         }
         if (item == null) item = template;
         setupComplete = eTransaction.pending;
+        if (scrollRect!.GetComponentInParent<FitsList>() is { } sheet) sheet.Unfold();
         items = new ItemInfo[DoSetup((UIRect)template!.Transform)];
         if (items.Length == 0) setupComplete = eTransaction.none;
         return items.Length > 0;

@@ -54,6 +54,7 @@ public partial class InfiniteScroll<T>
 
     private void ReCalcGridSize()
     {
+        scrollRect!.IsFilled = true;
         if (IsHorizontal) gridTransform.Width = itemSize.X * gridScrollCount + itemPading.Along(0);
         else gridTransform.Height = itemSize.Y * gridScrollCount + itemPading.Along(1);
     }
