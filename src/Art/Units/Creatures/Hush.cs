@@ -12,7 +12,7 @@ internal static class Hush
     {
         draft.Height = 1.70f;
         draft.Moves = "flyer";
-        draft.Hover = .20f;
+        draft.Hover = .10f;
         Vector3 cloak = Colour.Perceptual(.40f, .10f, 300),
             hem = Colour.Perceptual(.62f, .13f, 300),
             pale = Colour.Perceptual(.90f, .03f, 300);

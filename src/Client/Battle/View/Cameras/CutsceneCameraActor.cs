@@ -36,7 +36,7 @@ public class CutsceneCameraActor : QelScenelet
     {
         (targetBattleObject_, aniClip_, playTime_) = (unit, clip, 0);
         if (clip is null) return false;
-        transform.LocalScale = new(MathF.Max(1, unit.Height * unit.GetTableScale() / HeroHeight));
+        transform.LocalScale = new(MathF.Max(1, unit.Height / HeroHeight));
         gameObject.SetActive(true);
         if (CameraManager.instance != null) CameraManager.instance.Stage(unit);
         Show();
