@@ -14,6 +14,7 @@ public class UnitTests
         // Whoever is known has parts that nobody else has.
         foreach (int number in Enumerable.Range(101, 408))
             if (UnitSpec.From($"m_{number}") is { Person: not null } somebody) all.Add(somebody);
+        all.Add(UnitSpec.From("m_boss_imp_fire_2102"));
         return all;
     }
 
@@ -56,6 +57,7 @@ public class UnitTests
         Assert.Equal("jelly", UnitSpec.From("ice_slime").Species);
         Assert.Equal(UnitKind.Boss, UnitSpec.From("forest_golem_boss").Kind);
         Assert.NotEqual(UnitSpec.From("hero_1").Seed, UnitSpec.From("hero_2").Seed);
+        Assert.Equal((Headwear.Nightcap, null), (UnitSpec.From("m_knight_water_nightcap_101").Headwear, UnitSpec.From("m_knight_water_101").Headwear));
         Assert.Equal(UnitSpec.From("m_knight_fire_101").Seed, UnitSpec.From("m_knight_light_101").Seed);
 
         static (UnitKind, UnitClass, Element) Shape(UnitSpec s) => (s.Kind, s.Class, s.Element);

@@ -30,10 +30,12 @@ public class RoomPathTests : RoomWorld
 
         AskFor(Asked.ReadyOn, room, a);
         Assert.Equal(ResultCode.InvalidParameter, Refused(new MultiplayChangeStateReq { PartyId = room, MultiplayState = Asked.Battle }, b));
-        AskFor(Asked.ReadyOn, room, b);
+        AskFor(Asked.ReadyOff, room, a); // he isn't, after all
+        AskFor(Asked.ReadyOn, room, b, a);
+        Assert.Equal(ResultCode.ProcessedAlready, Refused(new MultiplayChangeStateReq { PartyId = room, MultiplayState = Asked.ReadyOff }, a));
         AskFor(Asked.Enter, room, a, b);
         var heard = Heard(a);
-        Assert.Equal(["a 11/8", "b 11/8", "room 12", "a 20/8", "b 20/8", "indexes", "room 20"], heard.Select(Words));
+        Assert.Equal(["a 11/8", "a 10/8", "b 11/8", "a 11/8", "room 12", "a 20/8", "b 20/8", "indexes", "room 20"], heard.Select(Words));
         var indexes = heard.OfType<MultiplayBattleIndexBroad>().Single().BattleIndexList!;
         Assert.Equal(Referee.Units.Where(static unit => unit.UserId != 0).Select(static unit => unit.Actor), indexes.Select(static hero => (int)hero.BattleIndex));
         Assert.Equal(indexes.Count, indexes.Select(static hero => hero.BattleIndex).Where(static index => index is > 0 and < 100).Distinct().Count());

@@ -53,6 +53,15 @@ internal sealed class BodyShape
         Head = 1.04f,
     };
 
+    public static BodyShape Of(BodyBuild build) => build switch
+    {
+        BodyBuild.Broad => Broad,
+        BodyBuild.Tall => Tall,
+        BodyBuild.Stout => Stout,
+        BodyBuild.Small => Small,
+        _ => Slim,
+    };
+
     private BodyShape() => Array.Fill(scales, Vector3.One);
 
     public Vector3 this[Bone bone] => scales[(int)bone];

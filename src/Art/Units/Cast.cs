@@ -7,32 +7,158 @@ internal static class Cast
 {
     private static readonly Dictionary<int, Person> people = new()
     {
+        [52] = new()
+        {
+            Face = FaceStyle.Merry, Hair = HairStyle.Buns, HairColour = HairColour.Black, Headwear = Headwear.LeafWreath,
+            Has = Belongings.Apron,
+        },
         [101] = new() { IsMan = true, Face = FaceStyle.Merry, Hair = HairStyle.Crop, Headwear = Headwear.None, Has = Belongings.Lantern },
-        [102] = new() { IsMan = true, Beard = Beard.Full, Headwear = Headwear.Headband },
-        [104] = new() { IsMan = true, Face = FaceStyle.Merry, Build = BodyBuild.Stout, Hair = HairStyle.Crop, Beard = Beard.Moustache, Headwear = Headwear.BakersCap, Has = Belongings.Apron },
-        [106] = new() { IsMan = true, Build = BodyBuild.Broad, Hair = HairStyle.Tonsure, Beard = Beard.Full, Headwear = Headwear.Goggles, Has = Belongings.Apron },
+        [102] = new() { IsMan = true, Beard = Beard.Full, Headwear = Headwear.Headband, Has = Belongings.Oar },
+        [103] = new() { Face = FaceStyle.Calm, Hair = HairStyle.Braids, Headwear = Headwear.LeafWreath, Has = Belongings.Moss },
+        [104] = new()
+        {
+            IsMan = true, Face = FaceStyle.Merry, Build = BodyBuild.Stout, Hair = HairStyle.Crop, Beard = Beard.Moustache,
+            Headwear = Headwear.BakersCap, Has = Belongings.Apron,
+        },
+        [105] = new()
+        {
+            Face = FaceStyle.Keen, Hair = HairStyle.Bob, HairColour = HairColour.White, Headwear = Headwear.Circlet,
+            Companion = Companion.Raven,
+        },
+        [106] = new()
+        {
+            IsMan = true, Build = BodyBuild.Broad, Hair = HairStyle.Tonsure, Beard = Beard.Full, Headwear = Headwear.Goggles,
+            Has = Belongings.Apron | Belongings.Pan,
+        },
         [107] = new() { Face = FaceStyle.Keen, Build = BodyBuild.Tall, Hair = HairStyle.Flowing, Headwear = Headwear.Tricorn },
-        [108] = new() { IsMan = true, Age = Age.Old, Build = BodyBuild.Broad, Hair = HairStyle.Long, Beard = Beard.Long, Headwear = Headwear.LeafWreath, Has = Belongings.Saplings },
-        [201] = new() { Age = Age.Child },
-        [202] = new() { IsMan = true, Hair = HairStyle.Spiky },
+        [108] = new()
+        {
+            IsMan = true, Age = Age.Old, Build = BodyBuild.Broad, Hair = HairStyle.Long, Beard = Beard.Long,
+            Headwear = Headwear.LeafWreath, Has = Belongings.Saplings,
+        },
+        [201] = new() { Age = Age.Child, Hair = HairStyle.Ponytail, Headwear = Headwear.FeatherCap, Has = Belongings.Postbag },
+        [202] = new() { IsMan = true, Hair = HairStyle.Spiky, Has = Belongings.Kite },
         [203] = new() { IsMan = true, Face = FaceStyle.Merry, Build = BodyBuild.Tall, Hair = HairStyle.Crop, Headwear = Headwear.TopHat },
-        [206] = new() { IsMan = true, Hair = HairStyle.Crop },
-        [207] = new() { IsMan = true, Hair = HairStyle.Short, Headwear = Headwear.Hood },
-        [301] = new() { Age = Age.Child },
-        [302] = new() { IsMan = true, Beard = Beard.Pointed, Headwear = Headwear.StrawHat },
-        [304] = new() { IsMan = true, Hair = HairStyle.Short, Has = Belongings.Glasses },
+        [204] = new() { Build = BodyBuild.Tall, Hair = HairStyle.SideBraid, Headwear = Headwear.Souwester, Companion = Companion.Cat },
+        [205] = new() { Hair = HairStyle.Buns, HairColour = HairColour.Auburn, Headwear = Headwear.Hedge },
+        [206] = new()
+        {
+            IsMan = true, Face = FaceStyle.Merry, Hair = HairStyle.Crop, HairColour = HairColour.Blond,
+            Headwear = Headwear.Sunrays,
+        },
+        [207] = new() { IsMan = true, Hair = HairStyle.Short, Headwear = Headwear.Hood, Has = Belongings.Muffler },
+        [208] = new()
+        {
+            Face = FaceStyle.Keen, Hair = HairStyle.Flowing, HairColour = HairColour.Ginger, Headwear = Headwear.Circlet,
+            Has = Belongings.Postbag, Companion = Companion.Dragon,
+        },
+        [243] = new()
+        {
+            IsMan = true, Age = Age.Old, Build = BodyBuild.Stout, Hair = HairStyle.Wild, Beard = Beard.Moustache,
+            Headwear = Headwear.TopHat, Has = Belongings.Bell,
+        },
+        [301] = new()
+        {
+            Age = Age.Child, Face = FaceStyle.Round, Hair = HairStyle.TwinTails, Headwear = Headwear.PointedHat,
+            Has = Belongings.Bucket,
+        },
+        [302] = new() { IsMan = true, Beard = Beard.Pointed, Headwear = Headwear.StrawHat, Has = Belongings.Saplings },
+        [303] = new() { Face = FaceStyle.Round, Hair = HairStyle.TwinTails, Headwear = Headwear.StarPins, Has = Belongings.StarNet },
+        [304] = new() { IsMan = true, Hair = HairStyle.Short, Headwear = Headwear.Hood, Has = Belongings.Glasses | Belongings.Books },
+        [305] = new() { Face = FaceStyle.Merry, Hair = HairStyle.Braids, HairColour = HairColour.Black, Headwear = Headwear.Spices },
+        [306] = new() { Face = FaceStyle.Calm, Hair = HairStyle.Flowing, Headwear = Headwear.RainCloud },
         [307] = new() { Age = Age.Old, Build = BodyBuild.Stout, Hair = HairStyle.Knot, Headwear = Headwear.None, Has = Belongings.Glasses },
-        [308] = new() { IsMan = true, Age = Age.Old, Build = BodyBuild.Slim, Hair = HairStyle.Wild, Beard = Beard.Moustache, Headwear = Headwear.None, Has = Belongings.Glasses | Belongings.Orrery },
-        [402] = new() { IsMan = true, Face = FaceStyle.Merry, Build = BodyBuild.Stout, Beard = Beard.Full, Headwear = Headwear.FeatherCap, Has = Belongings.Drum },
-        [403] = new() { IsMan = true, Build = BodyBuild.Stout, Hair = HairStyle.Tonsure, Headwear = Headwear.None },
-        [405] = new() { Has = Belongings.Glasses },
+        [308] = new()
+        {
+            IsMan = true, Age = Age.Old, Build = BodyBuild.Slim, Hair = HairStyle.Wild, Beard = Beard.Moustache,
+            Headwear = Headwear.None, Has = Belongings.Glasses | Belongings.Orrery,
+        },
+        [331] = new()
+        {
+            Face = FaceStyle.Keen, Hair = HairStyle.Bob, HairColour = HairColour.White, Headwear = Headwear.Circlet,
+            Has = Belongings.Glasses,
+        },
+        [352] = new()
+        {
+            Face = FaceStyle.Calm, Build = BodyBuild.Tall, Hair = HairStyle.Knot, HairColour = HairColour.Auburn,
+            Headwear = Headwear.None, Has = Belongings.Glasses | Belongings.Books,
+        },
+        [401] = new() { Face = FaceStyle.Calm, Hair = HairStyle.Braids, Headwear = Headwear.Candles },
+        [402] = new()
+        {
+            IsMan = true, Face = FaceStyle.Merry, Build = BodyBuild.Stout, Beard = Beard.Full, Headwear = Headwear.FeatherCap,
+            Has = Belongings.Drum,
+        },
+        [403] = new()
+        {
+            IsMan = true, Build = BodyBuild.Stout, Hair = HairStyle.Tonsure, Headwear = Headwear.None,
+            Has = Belongings.Bucket,
+        },
+        [404] = new()
+        {
+            Hair = HairStyle.Ponytail, HairColour = HairColour.Brown, Headwear = Headwear.FeatherCap, Has = Belongings.Pipes,
+            Companion = Companion.Lark,
+        },
+        [405] = new() { Hair = HairStyle.Buns, Headwear = Headwear.None, Has = Belongings.Glasses, Companion = Companion.Bear },
         [406] = new() { IsMan = true, Hair = HairStyle.Long, Beard = Beard.Pointed },
-        [501] = new() { IsMan = true, Face = FaceStyle.Merry, Hair = HairStyle.Curls, Headwear = Headwear.StrawHat },
-        [503] = new() { IsMan = true, Hair = HairStyle.Short, Headwear = Headwear.Hood },
+        [407] = new() { Face = FaceStyle.Calm, Hair = HairStyle.Long, HairColour = HairColour.Auburn, Headwear = Headwear.Marigold },
+        [408] = new() { Hair = HairStyle.Flowing, Headwear = Headwear.Coral, Has = Belongings.Bell },
+        [501] = new()
+        {
+            IsMan = true, Face = FaceStyle.Merry, Hair = HairStyle.Curls, Headwear = Headwear.StrawHat,
+            Companion = Companion.Bees,
+        },
+        [502] = new()
+        {
+            Face = FaceStyle.Merry, Hair = HairStyle.Ponytail, HairColour = HairColour.Blond, Headwear = Headwear.FeatherBand,
+            Has = Belongings.Kite,
+        },
+        [503] = new() { IsMan = true, Hair = HairStyle.Short, Headwear = Headwear.Nightcap },
+        [504] = new()
+        {
+            Face = FaceStyle.Keen, Hair = HairStyle.Bob, HairColour = HairColour.Ginger, Headwear = Headwear.Fox,
+            Has = Belongings.Rockets,
+        },
         [505] = new() { IsMan = true, Build = BodyBuild.Broad, Hair = HairStyle.Short, Beard = Beard.Full, Headwear = Headwear.Tricorn },
-        [507] = new() { IsMan = true, Age = Age.Old, Build = BodyBuild.Tall, Hair = HairStyle.Short, Beard = Beard.Pointed, Headwear = Headwear.Weathercock },
-        [508] = new() { Face = FaceStyle.Calm, Build = BodyBuild.Tall, Hair = HairStyle.Bob, Headwear = Headwear.Feelers, Has = Belongings.MothWings },
+        [506] = new() { Hair = HairStyle.Braids, HairColour = HairColour.Brown, Headwear = Headwear.Antlers },
+        [507] = new()
+        {
+            IsMan = true, Age = Age.Old, Build = BodyBuild.Tall, Hair = HairStyle.Short, Beard = Beard.Pointed,
+            Headwear = Headwear.Weathercock,
+        },
+        [508] = new()
+        {
+            Face = FaceStyle.Calm, Build = BodyBuild.Tall, Hair = HairStyle.Bob, Headwear = Headwear.Feelers,
+            Has = Belongings.MothWings,
+        },
+        [812] = new()
+        {
+            IsMan = true, Face = FaceStyle.Merry, Beard = Beard.Moustache, HairColour = HairColour.Blond,
+            Headwear = Headwear.PlumedHelm,
+        },
+        [901] = new() { Face = FaceStyle.Merry, Headwear = Headwear.PotHelm },
+        [902] = new() { Face = FaceStyle.Merry, Headwear = Headwear.WingedHelm },
+        [903] = new() { Face = FaceStyle.Merry, Headwear = Headwear.PointedHat },
+        [904] = new() { Face = FaceStyle.Merry, Headwear = Headwear.Halo },
+        [905] = new() { Face = FaceStyle.Merry, Headwear = Headwear.FeatherCap },
+        [906] = new() { Face = FaceStyle.Merry, Headwear = Headwear.Sunrays },
+        [971] = new() { IsMan = true, Headwear = Headwear.Hood, Has = Belongings.Muffler },
+        [2021] = new() { Headwear = Headwear.Candles },
+        [2022] = new() { Headwear = Headwear.RainCloud },
+        [2026] = new() { IsMan = true, Face = FaceStyle.Monster, Headwear = Headwear.Hood, Has = Belongings.Muffler },
+        [2027] = new() { Face = FaceStyle.Monster, Headwear = Headwear.Hood, Has = Belongings.Muffler },
+        [2028] = new() { Face = FaceStyle.Monster, Headwear = Headwear.PointedHat, Has = Belongings.Muffler },
+        [2029] = new()
+        {
+            IsMan = true, Face = FaceStyle.Monster, Headwear = Headwear.FeatherCap,
+            Has = Belongings.Muffler | Belongings.Pipes,
+        },
+        [2030] = new() { IsMan = true, Face = FaceStyle.Monster, Headwear = Headwear.HornedHelm, Has = Belongings.Muffler },
         [2101] = new() { Headwear = Headwear.TopHat },
+        [2102] = new()
+        {
+            IsMan = true, Build = BodyBuild.Stout, Beard = Beard.Full, HairColour = HairColour.White, Has = Belongings.Throne,
+        },
         [2105] = new() { Headwear = Headwear.Nightcap },
     };
 

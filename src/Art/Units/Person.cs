@@ -2,11 +2,36 @@ namespace Art.Units;
 
 public enum Age { Child, Grown, Old }
 
+public enum HairColour { Black, Brown, Blond, Ginger, Auburn, White }
+
 public enum Beard { None, Moustache, Pointed, Full, Long }
 
 /// <summary>Things that belong to a person and not to a class.</summary>
 [Flags]
-public enum Belongings { None = 0, Glasses = 1, Lantern = 2, Drum = 4, Orrery = 8, Saplings = 16, MothWings = 32, Apron = 64 }
+public enum Belongings
+{
+    None = 0,
+    Glasses = 1,
+    Lantern = 2,
+    Drum = 4,
+    Orrery = 8,
+    Saplings = 16,
+    MothWings = 32,
+    Apron = 64,
+    Kite = 128,
+    Rockets = 256,
+    Postbag = 512,
+    Moss = 1024,
+    Muffler = 2048,
+    Throne = 4096,
+    StarNet = 8192,
+    Pipes = 16384,
+    Bell = 32768,
+    Pan = 65536,
+    Oar = 131072,
+    Bucket = 262144,
+    Books = 524288,
+}
 
 /// <summary>
 /// Who somebody is, whatever he wears: what his name and his story promise. What is left null is chosen by the seed.
@@ -20,5 +45,7 @@ public sealed record Person
     public HairStyle? Hair { get; init; }
     public Beard Beard { get; init; }
     public Headwear? Headwear { get; init; }
+    public HairColour? HairColour { get; init; }
+    public Companion Companion { get; init; }
     public Belongings Has { get; init; }
 }

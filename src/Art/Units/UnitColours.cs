@@ -32,7 +32,8 @@ public sealed record UnitColours
             // Flames are orange, so what lives in them is crimson: it must stand out there.
             Hue = spec.Element == Element.Fire ? hue - 20 : hue,
             Skin = SkinFor(Chance(3)),
-            Hair = spec.Person?.Age == Age.Old ? Colour.Perceptual(.91f, .012f, 90) : HairFor(Chance(5), spec.Person?.IsMan == true),
+            Hair = spec.Person?.HairColour is { } hair ? Dyed(hair) :
+                spec.Person?.Age == Age.Old ? Dyed(HairColour.White) : HairFor(Chance(5), spec.Person?.IsMan == true),
             Main = spec.Element switch
             {
                 Element.Light => Colour.Perceptual(.90f, .045f, 88),
@@ -63,6 +64,16 @@ public sealed record UnitColours
         < .6f => Colour.Perceptual(.80f, .02f, 250),
         < .8f => Colour.Perceptual(.80f, .09f, 82),
         _ => Colour.Perceptual(.52f, .03f, 270),
+    };
+
+    private static Vector3 Dyed(HairColour hair) => hair switch
+    {
+        HairColour.Black => Colour.Perceptual(.33f, .04f, 280),
+        HairColour.Brown => Colour.Perceptual(.46f, .07f, 50),
+        HairColour.Blond => Colour.Perceptual(.82f, .11f, 84),
+        HairColour.Ginger => Colour.Perceptual(.64f, .16f, 46),
+        HairColour.Auburn => Colour.Perceptual(.50f, .12f, 32),
+        _ => Colour.Perceptual(.91f, .012f, 90),
     };
 
     /// <param name="isMan">Then only what grows on real heads: the others look dyed beside a beard.</param>

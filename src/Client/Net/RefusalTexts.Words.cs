@@ -25,6 +25,7 @@ public static partial class RefusalTexts
         [(nameof(GuildIGetInfoResp), GuildNoUser)] = default,
         [(nameof(GuildSuggestionResp), GuildConditions)] = new(InGuildAlready),
         [(nameof(GuildWaitUserGuildResp), GuildConditions)] = new(InGuildAlready),
+        [(nameof(GuildWaitUserGuildResp), IllegalCondition)] = default, // the screen shows how long he has to wait
         [(nameof(GuildCreateResp), GuildConditions)] = new(InGuildAlready),
         [(nameof(GuildCreateResp), InsufficientUserLevel)] = new(3009, Stays: true),
         [(nameof(GuildCreateResp), InsufficientGameMoney)] = new(1049, Stays: true),

@@ -4,5 +4,3 @@ namespace Rendering;
 
 /// <summary>The effects below it stay inside its element, wherever that has moved: there is nothing to refresh.</summary>
 public class EffectClipping : EffectMask;
-
-public sealed class EffectClipping_Local : EffectClipping;

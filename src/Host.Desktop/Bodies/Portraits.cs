@@ -1,4 +1,5 @@
 using System.Numerics;
+using Art.Units;
 using Host.Desktop.Flat;
 using Host.Desktop.Graphics;
 using Raylib_cs;
@@ -71,15 +72,17 @@ internal sealed class Portraits
         var view = new UnitView();
         view.Stand(store.Get(name[(name.IndexOf('/') + 1)..]), Matrix4x4.CreateRotationY((kind == "" ? 204 : 160) * Angles.Degree));
         var unit = view.Body.Model;
-        bool hat = unit.Height > 1.7f;
+        // All look out at the same height, and below the chin is room for the stars of a card.
+        float lift = unit.Spec.Species is null ? unit.Skeleton[Bone.Head].Y - Skeleton.Upright[Bone.Head].Y : 0;
+        bool hat = unit.Height - lift > 1.7f;
         var (wide, high, middle, height) = kind switch
         {
-            "figure" => (512, 512, hat ? 1.2f : 1.12f, hat ? 1.5f : 1.34f),
+            "figure" => (512, 512, hat ? 1.2f : 1.12f, hat ? 1.6f : 1.46f),
             "strip" => (288, 96, 1.1f, .46f),
-            _ => (128, 128, hat ? 1.25f : 1.155f, hat ? 1.06f : .90f),
+            _ => (128, 128, hat ? 1.21f : 1.12f, hat ? 1.20f : 1.00f),
         };
         if (unit.Spec.Species is not null) (middle, height) = (unit.Height * .55f + unit.Hover, unit.Height * 1.02f);
-        (middle, height) = (middle * unit.Spec.Size, height * unit.Spec.Size);
+        (middle, height) = ((middle + lift) * unit.Spec.Size, height * unit.Spec.Size);
         if (!targets.TryGetValue((wide, high), out var large)) targets[(wide, high)] = large = new(wide * 2, high * 2, withDepth: true);
 
         Gl.Bind(large.Framebuffer);

@@ -5,7 +5,7 @@ public static class PrizeRules
 {
     private const int TopGrade = 6; // whoever has it is ranked by places
     private const int NoLimit = -1;
-    private const int Share = 1000; // places of large rankings are told in thousandths
+    private const int Share = 1000; // a place among many is told in thousandths
 
     public static IEnumerable<PvPPrizeTable> RowsOf(PvPContentsType type) => PvPPrizeTable.table_.Values.Where(row => row.ePvPContentsType == type);
 
@@ -31,7 +31,7 @@ public static class PrizeRules
     /// <summary>The world raid's prize of a place among so many players.</summary>
     public static PvPPrizeTable? OfShare(int rank, int total)
     {
-        int standing = rank < 1 ? Share : total <= Share ? rank : Math.Max(1, (int)Math.Round((float)rank / total * (double)Share));
+        int standing = rank < 1 ? Share : Math.Max(1, (int)Math.Round((double)Share * rank / Math.Max(rank, total)));
         // The share falls from the first limit to the second.
         return PlaceAtTheTop(PvPContentsType.WorldRaid, rank, PvPPrizeTable.table_.Values.FirstOrDefault(row =>
             row.eRewardType == SeasonRewardType.Ratio && row.PvPRateMax <= standing && standing <= row.PvPRateMin));

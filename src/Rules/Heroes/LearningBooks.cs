@@ -8,6 +8,13 @@ public static class LearningBooks
 
     public static UnitInfoTable? Step(int group, int step) => books.Value.GetValueOrDefault(group)?.ElementAtOrDefault(step);
 
+    /// <summary>Enough of that monster have been met for the next step of its book.</summary>
+    public static bool IsReady(MonsterInfo monster) =>
+        UnitTable.table_.FindData(monster.Unit) is { } unit
+        && Step(unit.HeroInfo, monster.Rank) is { InfoValue: > 0 } step
+        && monster.Count >= step.InfoValue
+        && Step(unit.HeroInfo, monster.Rank + 1) is not null;
+
     /// <summary>One skill for each monster whose rank teaches one, with the rank as its level.</summary>
     public static IEnumerable<Skill> SkillsOf(IEnumerable<MonsterInfo?> catalog)
     {

@@ -33,6 +33,9 @@ public partial class CashShopProduct(CashShopTable cashShopTable, CashShopProduc
     /// <summary>Only for players who are new or have come back.</summary>
     public bool IsAccountCondition => CashShopTable is { eBuyCondition: BuyCondition.NewAccount or BuyCondition.ReturnAccount, ConditionValue: > 0 };
 
+    /// <summary>When an offer to new or returning players ends; nothing if there is no such offer.</summary>
+    public DateTime? AccountOfferEnd => IsAccountCondition && Stat is not null ? Stat.BuyCycleStartTime.AddDays(CashShopTable.ConditionValue) : null;
+
     /// <summary>Pays out on each of so many days.</summary>
     public bool IsLoginReward => LoginRewardProductDays > 0;
 
@@ -67,7 +70,7 @@ public partial class CashShopProduct(CashShopTable cashShopTable, CashShopProduc
         bool isCycleOver = time < maxDateTime && Stat is not null && time >= Stat.BuyCycleEndTime;
         if (!isCycleOver && BuyCount >= MaxBuyCount) return false;
         // Without a statistic the server hasn't offered it.
-        if (IsAccountCondition && (Stat is null || time < Stat.BuyCycleStartTime || time >= Stat.BuyCycleStartTime.AddDays(CashShopTable.ConditionValue))) return false;
+        if (IsAccountCondition && (Stat is null || time < Stat.BuyCycleStartTime || time >= AccountOfferEnd)) return false;
         return !IsLoginReward || CanBuyLoginRewardProduct(Stat, LoginRewardProductDays, time);
     }
 

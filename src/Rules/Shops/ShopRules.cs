@@ -86,6 +86,10 @@ public static class ShopRules
         StepsOf(product).Where(static step => step.ePackageType == PackageType.None).SelectMany(GoodsOf)
             .Concat(new[] { (product.GoodsID01, product.GoodsIDNum01), (product.BonusGoodsID01, product.BonusGoodsIDNum01) }.Where(IsSomething));
 
+    /// <summary>Whether its purchase puts something into the mailbox at once.</summary>
+    public static bool SendsMail(CashShopTable product) => GoodsOf(product).Any()
+        || StepsOf(product).Exists(static step => step is { ePackageType: PackageType.Login_Day, ePackageRewardType: PackageRewardType.Mail });
+
     private static bool IsSomething((int Item, int Count) goods) => goods is { Item: > 0, Count: > 0 };
 
     private static bool Holds(ShopManageTable row, DateTime now) => !(Day(row.ShopScheduleBegin) > now) && !(Day(row.ShopScheduleEnd) <= now);

@@ -11,6 +11,10 @@ public static class OpeningHours
 
     public static bool IsUsed(DailyScheduleTable row) => row.StartSchedule != Unused && row.EndSchedule != Unused;
 
+    /// <summary>It pauses at midnight for no more than a minute.</summary>
+    public static bool LastsAllDay(DailyScheduleTable row) =>
+        IsUsed(row) && OnDayOf(default, row.EndSchedule) - OnDayOf(default, row.StartSchedule) >= TimeSpan.FromDays(1) - TimeSpan.FromMinutes(1);
+
     public static bool Covers(DailyScheduleTable row, DateTime now) => IsUsed(row) && OnDayOf(now, row.StartSchedule) <= now && now < OnDayOf(now, row.EndSchedule);
 
     /// <param name="schedule">Hours and minutes, as in "20:30".</param>

@@ -10,6 +10,8 @@ internal static class NewPlayer
     /// <summary>The client asks for a name as long as it begins with an underscore.</summary>
     private const string Nameless = "_";
 
+    public static bool IsNameless(Player player) => player.Profile.Nickname.StartsWith(Nameless, StringComparison.Ordinal);
+
     public static void Equip(Player player)
     {
         var (id, now) = (player.Id, player.Realm.Now);

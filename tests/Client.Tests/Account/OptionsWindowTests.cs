@@ -78,6 +78,9 @@ public class OptionsWindowTests : WindowWorld
         for (int i = 0; i < 12; i++) Get<Button>("minus").Click();
         Assert.Equal((0f, "0"), (sound.Music.Volume, Get<QelText>("volBGSoundText_").text));
         Assert.Equal(10, Options.volume_BGSound_);
+        window.OnClose();
+        Step();
+        Assert.Equal(music, sound.Music.Volume);
     }
 
     [Fact]

@@ -122,6 +122,28 @@ public class ConditionTests : ConditionWorld
     }
 
     [Fact]
+    public void What_follows_a_hit_comes_also_when_its_target_is_immune_to_it()
+    {
+        var blow = Row(SkillType.Damage, 100);
+        Cast(Healer, Row(SkillType.Immune, 0, 9, static row => row.Immune = "Stun"), Knight);
+        Cast(Foe, Row(SkillType.Stun, 0, 9, row => row.AddSkillHit = blow.Index), Knight);
+        Rig.Play(0.2f);
+        Assert.Equal((null, 100), (Running<Stun>(Knight), Lost(Knight)));
+    }
+
+    [Fact]
+    public void A_dodged_blow_heals_nobody()
+    {
+        Strike(Foe, 500, Knight);
+        Cast(Knight, Row(SkillType.HpSuction, 100, 9), Knight);
+        Strike(Knight, 100, Foe);
+        Assert.Equal(400, Lost(Knight));
+        Cast(Foe, Row(SkillType.StatusUp, 300, 9, static row => row.StatusType = (short)StatusType.DodgeProb), Foe);
+        Strike(Knight, 100, Foe);
+        Assert.Equal((400, 100), (Lost(Knight), Lost(Foe)));
+    }
+
+    [Fact]
     public void Status_changes_stack_and_carry_HP_along()
     {
         var (attack, maxHP) = (Knight.Status[StatusType.Attack], Knight.MaxHP);

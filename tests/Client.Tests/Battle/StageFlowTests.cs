@@ -140,7 +140,7 @@ public class StageFlowTests : BattleWorld
     }
 
     [Theory]
-    [InlineData("ticket", 1300105)]
+    [InlineData("ticket", 60080000)]
     [InlineData("level", StageBattleGame.NotLoadedText)]
     public void A_battle_that_cannot_go_on_says_so_and_lets_the_player_leave(string missing, int text)
     {

@@ -9,9 +9,9 @@ namespace Client.Tests.Core;
 /// <summary>From the first view of the login scene to the player's data and out again.</summary>
 public class LoginTests : GameWorld
 {
-    private int alerts;
+    private readonly List<string?> alerts = [];
 
-    public LoginTests() => OpenMessageBox.Regist(_ => alerts++);
+    public LoginTests() => OpenMessageBox.Regist(message => alerts.Add(((OpenMessageBox)message).message));
 
     private static Event? Welcome(Event request) => request switch
     {
@@ -40,7 +40,7 @@ public class LoginTests : GameWorld
         PlayUntil(static () => QelLogic.UserData == eUserData.complete);
         TakeFirstAnswers();
         PlayUntil(static () => Scene.currentScene!.currentView == eMainViewType.PatchEndView);
-        Assert.Equal(0, alerts);
+        Assert.Empty(alerts);
         // The server's clock came while the player was in the first of these views.
         PlayUntil(() => Servers.Asked.OfType<UIMoveNotiReq>().Any());
         Assert.All(Servers.Asked.OfType<UIMoveNotiReq>(), static move => Assert.InRange(move.StayTime, 0, 600));
@@ -51,7 +51,7 @@ public class LoginTests : GameWorld
     [Fact]
     public void Data_that_is_refused_ends_in_an_alert()
     {
-        PlayUntil(() => alerts > 0);
+        PlayUntil(() => alerts.Count > 0);
         Assert.Equal(eUserData.failed, QelLogic.UserData);
     }
 
@@ -61,6 +61,6 @@ public class LoginTests : GameWorld
         Servers.Answer = Welcome;
         PlayUntil(static () => QelLogic.UserData == eUserData.complete);
         Step(70, seconds: 1);
-        Assert.Equal(1, alerts);
+        Assert.Single(alerts);
     }
 }

@@ -33,10 +33,7 @@ public class OptionsTests : ClientWorld
         GameOptionManager.instance!.SaveOption();
         Restart();
         var again = Start();
-        again.SetDefault(isScenario: true);
-        Assert.Equal((eVoiceLanguage.jpn, 10), (again.GameOption.voice_Language, again.GameOption.volume_BGSound_));
-        again.LoadOption();
-        Assert.Equal((Quality.Low, 3, true), (again.GameOption.graphicsQulity_, again.GameOption.volume_BGSound_, again.GameOption.showFilter_));
+        Assert.Equal((eVoiceLanguage.jpn, Quality.Low, 3, true), (again.GameOption.voice_Language, again.GameOption.graphicsQulity_, again.GameOption.volume_BGSound_, again.GameOption.showFilter_));
         Assert.Equal(LoadingPriority.Low, Hardware.LoadingPriority);
         Assert.Empty(Errors);
     }

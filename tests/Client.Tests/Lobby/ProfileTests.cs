@@ -34,15 +34,14 @@ public class ProfileTests : StageWorld
         Assert.Contains(Window.GetComponentsInChildren<Text>(), static t => t.Content == "Player 20");
         var block = Window.GetComponentsInChildren<Toggle>().Single();
         block.IsOn = true;
-        Assert.Equal("20", QelPlayerPrefs.GetString("blockuser_id", ""));
         UIManager.CloseUI(Window);
 
         Open(21);
         Assert.Equal((false, true), (block.IsOn, IsSeen("noPartyMsg_")));
         block.IsOn = true;
-        Assert.Equal("21", QelPlayerPrefs.GetString("blockuser_id", ""));
+        Assert.Equal((true, true), (Qel.Logics.Chat.IsBlocked(20), Qel.Logics.Chat.IsBlocked(21)));
         block.IsOn = false;
-        Assert.Equal("", QelPlayerPrefs.GetString("blockuser_id", ""));
+        Assert.Equal((true, false), (Qel.Logics.Chat.IsBlocked(20), Qel.Logics.Chat.IsBlocked(21)));
         UIManager.CloseUI(Window);
 
         Open(PlayerId);
@@ -100,10 +99,9 @@ public class ProfileTests : StageWorld
         }
         block.Init(uNameChangeContents.ChangeType.UserNick);
         field.Value = "Nebula";
-        Assert.True(block.OnChangeNick());
-        Assert.Equal("Nebula", Me.Nickname); // at once
-        Answer(Assert.Single(Asked<PlayerInfoSetReq>()), new PlayerInfoSetResp { ResultCode = ResultCode.InvalidNickname });
-        Assert.Equal("Galaxy", Me.Nickname);
+        block.OnChangeNickname(null);
+        Answer(Assert.Single(Asked<NameChangeReq>()), new NameChangeResp { Result = true });
+        Assert.Equal("Nebula", Me.Nickname);
     }
 
     [Fact]
@@ -113,7 +111,7 @@ public class ProfileTests : StageWorld
         Step(5);
         foreach (var (kinds, names) in new (short[], string[])[] { ([], ["--"]), ([1], ["--"]), ([2], ["Name 0"]), ([1, 3], ["Name 1"]) })
         {
-            list.OnNameChangeLogList(new() { LogList = [.. kinds.Select(static (kind, i) => new NameChangeInfo { NameChangeType = kind, NewName = "Name " + i })] });
+            list.OnNameChangeLogList(new() { LogList = [.. kinds.Select(static (kind, i) => new NameChangeInfo { NameChangeType = kind, OldName = "Name " + i })] });
             Step(3);
             Assert.Equal(names, list.GetComponentsInChildren<uNicknameHistorySlot>().Select(static s => s.GetComponentsInChildren<QelText>()[1].text));
         }

@@ -52,6 +52,14 @@ public class AchievementTests : PlayerWorld
     }
 
     [Fact]
+    public void What_was_just_reached_waits_for_its_reward()
+    {
+        Logic.SetAchievement(Kills, 0, 8);
+        ProtocolNotify.OnAchievementComplete(new() { AchievementCode = 1 });
+        Assert.Equal((1, true, 0), State());
+    }
+
+    [Fact]
     public void Daily_missions_are_counted_without_the_one_for_all_of_them()
     {
         foreach (var contents in new[] { AchievementContents.D_DailyMission_Clear, AchievementContents.D_AllPVP_Try, AchievementContents.D_Ruins_Win })

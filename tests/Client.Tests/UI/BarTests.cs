@@ -40,6 +40,15 @@ public class BarTests : WidgetStage
     }
 
     [Fact]
+    public void What_the_end_of_a_run_shows_stays()
+    {
+        bar.SetProgressInterp(EaseType.Linear, 0.1f, () => bar.Value = 0.7f, null);
+        bar.SetValue(0, 0.2f);
+        Step(10, 0.05f);
+        Assert.Equal(0.7f, bar.Value);
+    }
+
+    [Fact]
     public void Fills_evenly_also_when_it_begins_anew_unless_it_is_hidden()
     {
         var fill = new ProgressAni();

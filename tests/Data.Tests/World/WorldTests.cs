@@ -62,6 +62,14 @@ public partial class WorldTests(WorldFiles world) : IClassFixture<WorldFiles>
         Assert.Equal([1, 2, 3, 4, 5, 6], world.Keys("EquipItemTable.ItemGrade").Order());
     }
 
+    [Fact]
+    public void No_costume_looks_like_another_or_like_no_costume()
+    {
+        var alike = UnitSkinTable.table_.Values.Where(skin => skin.Unit > 0 && skin.Index is < 900 or > 1000).GroupBy(skin => skin.Model).Where(same => same.Count() > 1);
+
+        Assert.Empty(alike.Select(same => same.Key));
+    }
+
     [Theory]
     [InlineData("Level")]
     [InlineData("Mission")]

@@ -93,6 +93,7 @@ public class GuildTests : ServerWorld
         var (guild, late) = (Guild.Found(Me, "Lanterns", 0), LogIn("late"));
         Me.User.GameMoney = 1_000_000;
         Assert.Equal(ResultCode.InvalidParameter, Refused(new GuildDonateGoldReq { Amount = 15_000 }));
+        Assert.Equal(ResultCode.IllegalCondition, Refused(new GuildDonateResetReq())); // nothing to renew
         Ask<GuildDonateGoldResp>(new GuildDonateGoldReq { Amount = 30_000 });
         Assert.Equal(ResultCode.GuildDonateGoldMax, Refused(new GuildDonateGoldReq { Amount = 10_000 }));
         Pass(TimeSpan.FromDays(1));

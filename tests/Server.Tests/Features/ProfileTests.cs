@@ -2,17 +2,24 @@ namespace Server.Tests.Features;
 
 public class ProfileTests : ServerWorld
 {
+    private const int Quill = 8102;
+
     private static PlayerInfoSetReq Rename(string name) => new() { Type = 2, Player = new() { Nickname = name } };
 
     [Fact]
     public void A_name_belongs_to_one_player_and_its_changes_are_remembered()
     {
         var other = LogIn("other");
+        Assert.Equal(ResultCode.InvalidNickname, Refused(Rename("_hidden")));
         Ask<PlayerInfoSetResp>(Rename("Marigold"));
         Assert.Equal(ResultCode.InvalidNickname, Refused(Rename("MARIGOLD"), by: other));
-        Assert.Equal(ResultCode.InvalidNickname, Refused(Rename("_hidden")));
         Pass(TimeSpan.FromDays(2));
-        Ask<PlayerInfoSetResp>(Rename("Tansy"));
+        // Only the first name is free.
+        Assert.Equal(ResultCode.InsufficientItem, Refused(Rename("Tansy")));
+        Assert.Equal(ResultCode.InsufficientItem, Refused(new NameChangeReq { NewName = "Tansy" }));
+        Me.Items.Add(new Item { Id = Quill, Count = 1 });
+        Ask<NameChangeResp>(new NameChangeReq { NewName = "Tansy" });
+        Assert.Equal(0, Me.Count(Quill));
 
         Restart();
         Assert.Equal("Tansy", Me.Profile.Nickname);

@@ -98,7 +98,7 @@ public class ShopTests : ServerWorld
     }
 
     [Fact]
-    public void Daily_packages_pay_once_a_day_and_remember_the_days_missed()
+    public void Daily_packages_mail_every_day_and_let_claim_only_todays()
     {
         Ask<DeliveryResp>(Paid(Monthly));
         Ask<DeliveryResp>(Paid(Boost, "a2"));
@@ -107,8 +107,8 @@ public class ShopTests : ServerWorld
         Assert.Equal(ResultCode.ProcessedAlready, Refused(Claim(Boost, 1802)));
         Ask<CashShopPackageRewardResp>(Claim(Boost, 1804));
         Assert.Equal(ResultCode.ProcessedAlready, Refused(Claim(Boost, 1804)));
-        Assert.Equal((4, "2,3"), (Stat(Monthly).RewardCount, Stat(Monthly).Unrewarded));
-        Assert.Equal([(9975, 300), (9965, 40), (9965, 40)], Mailed);
+        Assert.Equal((4, ""), (Stat(Monthly).RewardCount, Stat(Monthly).Unrewarded));
+        Assert.Equal([(9975, 300), .. Enumerable.Repeat((9965, 40), 4)], Mailed);
     }
 
     [Fact]
@@ -121,7 +121,7 @@ public class ShopTests : ServerWorld
         long gold = Me.Count(ItemCode.Gold);
         Ask<CashShopPackageRewardResp>(Claim(FreePass, 1201));
         Assert.Equal(ResultCode.ProcessedAlready, Refused(Claim(FreePass, 1201)));
-        Assert.Equal((gold + 20000, "1202,1203,1204,1205"), (Me.Count(ItemCode.Gold), Stat(FreePass).Unrewarded));
+        Assert.Equal((gold + 20000, "1202,1203,1204,1205,1206,1207,1208,1209"), (Me.Count(ItemCode.Gold), Stat(FreePass).Unrewarded));
         Ask<DeliveryResp>(Paid(Diary));
         Assert.Equal(ResultCode.IllegalCondition, Refused(Claim(Diary, 302)));
     }

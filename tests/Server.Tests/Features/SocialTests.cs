@@ -55,6 +55,8 @@ public class SocialTests : ServerWorld
         Assert.Equal(ResultCode.FriendInviteAlready, Refused(new FriendAddReq { FriendId = other.Id }));
         Assert.True(Ask<GetAlramStatisticsResp>(new GetAlramStatisticsReq(), by: other).FriendRequested);
         Ask<FriendAddResp>(new FriendAddReq { FriendId = Me.Id }, by: other);
+        Assert.Equal([$"{FriendNotices.Asked}={Me.Profile.Nickname}"], Pushed<ChattingNoti>(other).Select(static notice => notice.ChatMessage!.Text));
+        Assert.Equal([$"{FriendNotices.Accepted}={other.Profile.Nickname}"], Pushed<ChattingNoti>().Select(static notice => notice.ChatMessage!.Text));
         Assert.Equal(ResultCode.FriendAlready, Refused(new FriendAddReq { FriendId = other.Id }));
         Assert.Empty(Ask<FriendInviteListResp>(new FriendInviteListReq(), by: other).FriendInviteList!);
     }

@@ -13,6 +13,14 @@ internal static class Imp
         draft.Moves = "sword";
         draft.Crown = (Bone.Head, new(0, 1.42f, .02f), .13f);
         Vector3 skin = Colour.Perceptual(.62f, .13f, draft.Colours.Hue);
+        if (draft.Spec.Person is { } person)
+        {
+            draft.Body = BodyShape.Of(person.Build ?? BodyBuild.Slim);
+            draft.Colours = draft.Colours with { Skin = skin };
+            Features.Sculpt(draft);
+            Keepsakes.Sculpt(draft);
+            draft.Crown = (Bone.Head, new(0, 1.41f, .01f), .21f);
+        }
         Heroes.Head.Sculpt(draft, skin);
         HornsAndEars(draft, skin);
         Body(draft, skin);
@@ -22,12 +30,14 @@ internal static class Imp
 
     private static void HornsAndEars(UnitDraft draft, Vector3 skin)
     {
+        // A king's grow beside his crown.
+        (float root, float bend, float tip) = draft.Spec.Person is null ? (.13f, .20f, .17f) : (.25f, .42f, .41f);
         foreach (Side side in Side.Both)
         {
             float s = side.Sign;
             draft.On(side.Ear).Paint(skin, skin * .7f).Tube(10, 8, [new(s * .26f, 1.17f, 0), new(s * .44f, 1.24f, -.04f), new(s * .60f, 1.33f, -.08f)], [.06f, .085f, 0], 1, .35f);
             draft.On(Bone.Head).Paint(new(.96f, .90f, .78f), new Vector3(.55f, .42f, .40f), .2f)
-                .Tube(10, 9, [new(s * .13f, 1.42f, .06f), new(s * .20f, 1.56f, .07f), new(s * .17f, 1.70f, .02f)], [.065f, .045f, 0]);
+                .Tube(10, 9, [new(s * root, 1.485f - root / 2, .06f), new(s * bend, 1.56f, .07f), new(s * tip, 1.70f, .02f)], [.065f, .045f, 0]);
         }
         Vector3 mane = Colour.Perceptual(.36f, .05f, 40);
         draft.Shape.Paint(mane, mane * .7f);

@@ -26,10 +26,17 @@ internal static class Menagerie
         ["dragon"] = Dragon.Sculpt,
         ["wisp"] = Wisp.Sculpt,
         ["fairy"] = Fairy.Sculpt,
+        ["pudding"] = Pudding.Sculpt,
+        ["hush"] = Hush.Sculpt,
+        ["kettle"] = Kettle.Sculpt,
+        ["breeze"] = Breeze.Sculpt,
     }.ToFrozenDictionary(StringComparer.OrdinalIgnoreCase);
 
     private static readonly string[] spirits = ["wisp", "fairy", "owl"];
-    private static readonly string[] monsters = [.. species.Keys.Except(spirits).Order(StringComparer.Ordinal)];
+
+    /// <summary>They have a name of their own and never stand in for others.</summary>
+    private static readonly string[] characters = ["clockwork", "pudding", "hush", "kettle", "breeze"];
+    private static readonly string[] monsters = [.. species.Keys.Except(spirits).Except(characters).Order(StringComparer.Ordinal)];
 
     public static IReadOnlyCollection<string> Names => species.Keys;
 
@@ -44,6 +51,7 @@ internal static class Menagerie
     {
         if (name == null || !species.TryGetValue(name, out Action<UnitDraft>? sculpt)) sculpt = species[Choose(draft.Spec.Kind, name == null ? draft.Spec.Seed : Noise.Seed(name))];
         sculpt(draft);
-        if (draft.Spec.Kind == UnitKind.Boss) Regalia.Crown(draft);
+        if (draft.Spec.Person?.Face is { } face) draft.Face = face;
+        if (draft.Spec.Kind == UnitKind.Boss || draft.Spec.Person?.Headwear is not null) Regalia.Crown(draft);
     }
 }

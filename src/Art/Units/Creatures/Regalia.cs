@@ -3,7 +3,7 @@ using Art.Meshes;
 
 namespace Art.Units.Creatures;
 
-/// <summary>What shows that a creature rules the others of its kind: a crown, or the hat that its name promises.</summary>
+/// <summary>What shows that a creature rules the others of its kind: a crown; and the hat that a name promises.</summary>
 internal static class Regalia
 {
     public static void Crown(UnitDraft draft)
@@ -14,7 +14,8 @@ internal static class Regalia
         {
             int start = draft.Shape.VertexCount;
             Heroes.Hats.Sculpt(draft, hat);
-            draft.Shape.Move(start, Matrix4x4.CreateTranslation(0, -1.34f, 0) * Matrix4x4.CreateScale(radius / .21f) * Matrix4x4.CreateTranslation(at));
+            Matrix4x4 fit = Matrix4x4.CreateTranslation(0, -1.40f, 0) * Matrix4x4.CreateScale(radius / .21f) * Matrix4x4.CreateTranslation(at);
+            draft.Shape.Move(start, fit);
             foreach (ref Vertex v in draft.Shape.Since(start)) v.Bone = (byte)bone;
             draft.Height += radius * 1.6f;
             return;

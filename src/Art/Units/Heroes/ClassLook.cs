@@ -53,11 +53,12 @@ internal static class ClassLook
         _ => d.Pick(11, Headwear.FeatherCap, Headwear.Beret, Headwear.LeafWreath, Headwear.Crown),
     };
 
-    public static bool HasCape(UnitDraft d) => !d.Has(Belongings.MothWings) &&
+    public static bool HasCape(UnitDraft d) => !d.Has(Belongings.MothWings) && d.Spec.Person?.Headwear != Headwear.Fox &&
         (d.Spec.Class is UnitClass.Knight or UnitClass.Lancer or UnitClass.Priest or UnitClass.Ranger || d.Chance(9) < .3f);
 
     public static void Arm(UnitDraft d)
     {
+        if (d.Has(Belongings.Bucket)) Hold(d, Side.Left, _ => Tools.Bucket(d), 55);
         int shape = (int)(d.Chance(20) * 3);
         switch (d.Spec.Class)
         {
@@ -66,21 +67,34 @@ internal static class ClassLook
                 Hold(d, Side.Left, w => w.Shield(shape, 1));
                 break;
             case UnitClass.Guard:
-                Hold(d, Side.Right, w => w.HammerOrAxe(shape));
+                Hold(d, Side.Right, w =>
+                {
+                    if (d.Has(Belongings.Pan)) Tools.Pan(d);
+                    else if (d.Has(Belongings.Oar)) Tools.Oar(d);
+                    else w.HammerOrAxe(shape);
+                });
                 Hold(d, Side.Left, w => w.Shield(shape + 1, 1.35f));
                 break;
             case UnitClass.Lancer:
                 Hold(d, Side.Right, w => w.Spear(shape));
+                break;
+            case UnitClass.Mage when d.Has(Belongings.StarNet):
+                Hold(d, Side.Right, _ => Tools.StarNet(d));
                 break;
             case UnitClass.Mage:
                 Hold(d, Side.Right, w => w.Staff(d.Has(Belongings.Orrery) ? 3 : shape));
                 break;
             case UnitClass.Priest:
                 Hold(d, Side.Right, w => w.Sceptre());
-                Hold(d, Side.Left, w => w.Book(), 60);
+                if (!d.Has(Belongings.Bucket)) Hold(d, Side.Left, w => w.Book(), 60);
                 break;
-            case UnitClass.Bard when d.Has(Belongings.Drum):
-                Keepsakes.Drum(d);
+            case UnitClass.Bard when d.Has(Belongings.Apron): // serves customers with both hands
+                break;
+            case UnitClass.Bard when d.Has(Belongings.Pipes):
+                Tools.Pipes(d);
+                break;
+            case UnitClass.Bard when d.Has(Belongings.Drum) || d.Has(Belongings.Bell):
+                if (d.Has(Belongings.Drum)) Keepsakes.Drum(d);
                 foreach (Side side in Side.Both) Hold(d, side, w => w.Drumstick());
                 break;
             case UnitClass.Bard:
@@ -91,7 +105,7 @@ internal static class ClassLook
                 break;
             case UnitClass.Ranger:
                 Hold(d, Side.Left, w => w.Bow());
-                Quiver.Sculpt(d);
+                if (!d.Has(Belongings.Rockets)) Quiver.Sculpt(d);
                 break;
             case UnitClass.Rogue:
                 Hold(d, Side.Right, w => w.Sword(shape, .62f));

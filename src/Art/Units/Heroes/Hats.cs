@@ -9,12 +9,15 @@ internal static class Hats
     /// <summary>Whether the hair underneath must lie flat.</summary>
     public static bool CoverHair(Headwear h) => h is Headwear.PlumedHelm or Headwear.WingedHelm or Headwear.HornedHelm or Headwear.PotHelm
         or Headwear.PointedHat or Headwear.Hood or Headwear.Veil or Headwear.Mitre
-        or Headwear.Tricorn or Headwear.TopHat or Headwear.BakersCap or Headwear.StrawHat or Headwear.Weathercock or Headwear.Nightcap or Headwear.FeatherCap;
+        or Headwear.Tricorn or Headwear.TopHat or Headwear.BakersCap or Headwear.StrawHat or Headwear.Weathercock or Headwear.Nightcap
+        or Headwear.FeatherCap or Headwear.Souwester or Headwear.Hedge or Headwear.Spices;
 
     public static float TopOf(Headwear h) => h switch
     {
-        Headwear.PointedHat or Headwear.Mitre or Headwear.TopHat or Headwear.BakersCap or Headwear.Weathercock => 1.85f,
-        Headwear.PlumedHelm or Headwear.HornedHelm or Headwear.Halo or Headwear.Feelers => 1.70f,
+        Headwear.PointedHat or Headwear.Mitre or Headwear.TopHat or Headwear.BakersCap or Headwear.Weathercock
+            or Headwear.Antlers or Headwear.Coral or Headwear.Hedge or Headwear.RainCloud => 1.85f,
+        Headwear.PlumedHelm or Headwear.HornedHelm or Headwear.Halo or Headwear.Feelers
+            or Headwear.Spices or Headwear.Candles or Headwear.Marigold or Headwear.Sunrays or Headwear.Fox => 1.72f,
         _ => 1.60f,
     };
 
@@ -49,6 +52,16 @@ internal static class Hats
             case Headwear.Weathercock: TradeHats.Weathercock(draft); break;
             case Headwear.Feelers: TradeHats.Feelers(draft); break;
             case Headwear.Nightcap: TradeHats.Nightcap(draft); break;
+            case Headwear.Antlers: StoryHats.Antlers(draft, coral: false); break;
+            case Headwear.Coral: StoryHats.Antlers(draft, coral: true); break;
+            case Headwear.Souwester: StoryHats.Souwester(draft); break;
+            case Headwear.Hedge: StoryHats.Hedge(draft); break;
+            case Headwear.Spices: StoryHats.Spices(draft); break;
+            case Headwear.RainCloud: StoryHats.RainCloud(draft); break;
+            case Headwear.Candles: StoryHats.Candles(draft); break;
+            case Headwear.Marigold: StoryHats.Corolla(draft, sun: false); break;
+            case Headwear.Sunrays: StoryHats.Corolla(draft, sun: true); break;
+            case Headwear.Fox: StoryHats.Fox(draft); break;
         }
     }
 
@@ -184,7 +197,7 @@ internal static class Hats
         Tilt(draft, start, -4, -10);
     }
 
-    private static void LeafWreath(UnitDraft draft)
+    internal static void LeafWreath(UnitDraft draft)
     {
         Vector3 leaf = Colour.Perceptual(.66f, .14f, 135), petal = Colour.Lighter(draft.Colours.Glow, .35f);
         draft.Shape.Paint(leaf * .8f, leaf * .5f).Band(1.15f, .016f, 1, 70, 46);

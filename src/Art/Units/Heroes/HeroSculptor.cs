@@ -10,14 +10,7 @@ internal static class HeroSculptor
         UnitSpec spec = draft.Spec;
         Person? person = spec.Person;
         draft.Face = person?.Face ?? Features.FaceFor(draft);
-        draft.Body = (spec.Build ?? person?.Build ?? ClassLook.BuildFor(draft)) switch
-        {
-            BodyBuild.Broad => BodyShape.Broad,
-            BodyBuild.Tall => BodyShape.Tall,
-            BodyBuild.Stout => BodyShape.Stout,
-            BodyBuild.Small => BodyShape.Small,
-            _ => BodyShape.Slim,
-        };
+        draft.Body = BodyShape.Of(spec.Build ?? person?.Build ?? ClassLook.BuildFor(draft));
         Outfit outfit = ClassLook.OutfitOf(spec.Class);
         Headwear headwear = spec.Headwear ?? person?.Headwear ?? ClassLook.HeadwearFor(draft);
 

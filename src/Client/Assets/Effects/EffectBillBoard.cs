@@ -26,6 +26,3 @@ public class EffectBillBoard : Component
         MyTransform.LookAt(eye);
     }
 }
-
-/// <summary>Some effect templates carry it; it does nothing.</summary>
-public class GlintPlayLoop : Component;

@@ -7,6 +7,7 @@ public partial class GlintManager
     public Glint? SpawnEffectToPosition(string fullPath, Vector3 playPosition, float scale, Action<ZORGlint>? callback) =>
         Place(PoolAgent.Spawn(PoolItem.Type.Effect, fullPath, false), playPosition, null, scale, callback);
 
+    /// <param name="playTime">Below 0 the effect stays; otherwise it goes back to its pool after its own life.</param>
     public Glint? SpawnEffectToPosition(
         eEffectTag effectTag,
         Vector3 playPosition,
@@ -14,10 +15,19 @@ public partial class GlintManager
         float scale,
         Vector3 offset,
         Action<ZORGlint>? callback
-    ) => Place(PoolAgent.Spawn(PoolItem.Type.Effect, GetEffectTag(effectTag), false), playPosition + offset, null, scale, callback);
+    ) =>
+        Place(
+            PoolAgent.Spawn(PoolItem.Type.Effect, GetEffectTag(effectTag), false),
+            playPosition + offset,
+            null,
+            scale,
+            callback,
+            playTime >= 0
+        );
 
+    /// <summary>Goes back to its pool after its own life.</summary>
     public Glint? SpawnEffectToPosAndRot(eEffectTag effectTag, Vector3 pos, Quaternion rot, float scale, Action<ZORGlint>? callback) =>
-        Place(PoolAgent.Spawn(PoolItem.Type.Effect, GetEffectTag(effectTag), false), pos, rot, scale, callback);
+        Place(PoolAgent.Spawn(PoolItem.Type.Effect, GetEffectTag(effectTag), false), pos, rot, scale, callback, returns: true);
 
     /// <param name="playTime">Seconds until the effect goes back to its pool; below 0 it stays.</param>
     /// <param name="reuse">The node shows the same effect only once.</param>
@@ -66,14 +76,21 @@ public partial class GlintManager
         return Finish(glint, glint.lifeTime > 0, callback);
     }
 
-    private static Glint? Place(Transform? spawned, Vector3 position, Quaternion? rotation, float scale, Action<ZORGlint>? callback)
+    private static Glint? Place(
+        Transform? spawned,
+        Vector3 position,
+        Quaternion? rotation,
+        float scale,
+        Action<ZORGlint>? callback,
+        bool returns = false
+    )
     {
         if (spawned == null) return null;
         var glint = spawned.GetOrAddComponent<Glint>();
         spawned.Position = position;
         if (rotation is { } turn) spawned.Rotation = turn;
         glint.SetScaleCustom(scale);
-        return Finish(glint, false, callback);
+        return Finish(glint, returns && glint.lifeTime > 0, callback);
     }
 
     private static Glint Attach(Transform spawned, Transform node, float? scale)

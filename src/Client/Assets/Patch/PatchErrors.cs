@@ -5,7 +5,7 @@ namespace Qel.Patch;
 /// <summary>Failures as the player sees them: an alert, and then the game begins again and goes on with what is missing.</summary>
 internal static class PatchErrors
 {
-    private const int DownloadFailed = -1002, NetworkError = -2000;
+    private const int DownloadFailed = -1002, NetworkError = -2000, NoSpaceText = 3010;
 
     public static QelError Of(WebRequest request) => Network(request.Error, request.Url);
 
@@ -20,5 +20,15 @@ internal static class PatchErrors
     }
 
     /// <summary>For what arrived and couldn't be used or stored.</summary>
-    public static QelError Of(Exception e) => QelError.Set(DownloadFailed, e.Message, Utill.Restart);
+    public static QelError Of(Exception e) => QelError.Set(DownloadFailed, e.Message, IsDiskFull(e) ? TellDiskFull : Utill.Restart);
+
+    // As Linux and Windows number it.
+    private static bool IsDiskFull(Exception e) => e is IOException && (e.HResult & 0xFFFF) is 28 or 39 or 112;
+
+    /// <summary>Another start would only fail again.</summary>
+    private static void TellDiskFull(QelError error)
+    {
+        string words = StringTable.GetData(eZorStringType.Login, NoSpaceText, out bool known);
+        Utill.ShowAlert(known ? words : error.errorMessage, Utill.Exit);
+    }
 }

@@ -38,14 +38,21 @@ public partial class BattleActor
     public void Sequence_BattleActorSkillAffect(BattleActor caster, SkillTable? skillTable, SkillHitTable? skillHitTable, bool isCritical,
         bool isMainTarget, Vector3 hitPoint, Color hitColor, HitMethod hitMethodType, int overlapArea, bool saveOriginStatus)
     {
-        if (!Reaches(caster, skillTable, skillHitTable) || IsImmuneTo(skillHitTable!)) return;
+        if (!Reaches(caster, skillTable, skillHitTable)) return;
         var evt = HitOf(caster, skillTable!, skillHitTable!, isCritical, onlyEnabledChains: true);
         evt.isMainTarget = isMainTarget;
         evt.hitPoint = hitPoint;
         evt.hitColor = hitColor;
         evt.hitMethodType = hitMethodType;
         (evt.overlapArea, evt.saveOriginStatus) = (overlapArea, saveOriginStatus);
-        Post(evt);
+        if (!IsImmuneTo(skillHitTable!))
+        {
+            Post(evt);
+            return;
+        }
+        // What was to follow the hit still comes.
+        SkillTypeAffecter.CheckNextAddHit(skillHitTable!.AddSkillHit, this, caster, evt);
+        evt.Destroy();
     }
 
     /// <returns>The hit to try instead when the actor is immune to this one, else -1.</returns>

@@ -14,7 +14,11 @@ public static class QelProjectile_Factory
         }
         var flight = (QelProjectile_Base)projectile.gameObject.AddComponent(GetComponentType(kind));
         if (projectile.showIndicator_ && flight is QelProjectile_Floor floor)
-            floor.SetIndicator(projectile.indicatorRadius_, projectile.indicatorMaterial_);
+        {
+            // As wide as what it will do there.
+            float radius = projectile.SkillHitTable is { ExpRange01: > 0 } row ? row.ExpRange01 : projectile.indicatorRadius_;
+            floor.SetIndicator(radius, projectile.indicatorMaterial_);
+        }
         return flight;
     }
 

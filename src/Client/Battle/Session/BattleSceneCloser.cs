@@ -49,8 +49,3 @@ public partial class BattleSceneCloser : QelSingleton<BattleSceneCloser>
         BattlePVPHeroManager.instance!.OnBattleEnd(!heroesWon);
     }
 }
-
-public class BattleResultFailInfo
-{
-    public bool isUserClose;
-}

@@ -40,7 +40,8 @@ public class AuraSkillSystem
         public void RemoveAuraSkills(BattleActor holder)
         {
             foreach (var aura in holder.Agent.SkillManager.AuraSkills)
-                foreach (var actor in Actors) actor.Agent.SkillManager.RemoveSkillBuff(aura.SkillIndex);
+                foreach (var actor in Actors)
+                    if (actor != null && actor.Agent != null) actor.Agent.SkillManager.RemoveSkillBuff(aura.SkillIndex);
         }
     }
 
@@ -54,6 +55,12 @@ public class AuraSkillSystem
     public static void LeaveBattleActor(BattleActor actor)
     {
         if (BattleGame.Instance != null) BattleGame.Instance.SkillSystem.AuraSystem.UnRegistBattleActor(actor);
+    }
+
+    /// <summary>Auras last while their holder stands. When he is revived, he enters anew.</summary>
+    public static void OnFallen(BattleActor actor)
+    {
+        if (BattleGame.Instance is { SkillSystem: { } skills }) skills.AuraSystem.GetUserAura(actor.Param.UserID).RemoveAuraSkills(actor);
     }
 
     public void Init()

@@ -6,6 +6,9 @@ using Qel.Shared;
 /// <summary>A unit's numbers in a fight: what its calculator says, changed by its conditions and kept within the design's limits.</summary>
 public class BattleObjectStatus : IStatus
 {
+    private static readonly SkillType[] overTime =
+        [SkillType.DamageOverTime, SkillType.Burn, SkillType.Poison, SkillType.Bleed, SkillType.DOT_HpSuction];
+
     public const int Count = (int)StatusType.CriticalDefence + 1;
 
     private const int FirstLimitKey = 3001, BusterChanceKey = 1361;
@@ -112,9 +115,12 @@ public class BattleObjectStatus : IStatus
     public int GetHealOverTimeValue() => (int)(Running<HealOverTime>(SkillType.HealOverTime)?.GetHealValue() ?? 0);
     public int GetHpKeepDamageValue() => (int)(Running<HpKeep>(SkillType.HpKeep)?.accumDamage ?? 0);
 
-    public int GetDotDamageValue() =>
-        (int)(Running<DamageOverTime>(SkillType.DamageOverTime)?.GetDamage() ?? 0)
-        + (int)(Running<Immolation>(SkillType.Immolation)?.GetDamage() ?? 0);
+    public int GetDotDamageValue()
+    {
+        int sum = 0;
+        foreach (var kind in overTime) sum += Running<DamageOverTime>(kind)?.GetDamage() ?? 0;
+        return sum;
+    }
 
     public bool ChanceCritical()
     {

@@ -57,14 +57,3 @@ public class BreakInTimeEpisodeComplete : TFlag<BreakInTimeEpisodeComplete>
         return base.Off();
     }
 }
-
-public class ClearBestRank : TFlag<ClearBestRank>
-{
-    public int itemIndex;
-    public int itemAmount;
-}
-
-public class SelectDungeon : TFlag<SelectDungeon>
-{
-    public int selectedDungeonIndex;
-}

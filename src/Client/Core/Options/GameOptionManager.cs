@@ -60,14 +60,6 @@ public class GameOptionManager : QelSingleton<GameOptionManager>
         if (save) SaveOption();
     }
 
-    /// <summary>The defaults again; a scenario leaves the voices in their language.</summary>
-    public void SetDefault(bool isScenario)
-    {
-        var voice = gameOption_.voice_Language;
-        gameOption_.SetDefault();
-        if (isScenario) gameOption_.voice_Language = voice;
-    }
-
     public void OnSceneChanged() => RenderManager.ApplyQuality((QualityLevel)Level, force: false);
 
     public void FrameRateChange()

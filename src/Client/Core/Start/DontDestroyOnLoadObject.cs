@@ -24,6 +24,8 @@ public class DontDestroyOnLoadObject : QelSingleton<DontDestroyOnLoadObject>
         SceneObject.GetOrAddComponent<QelSkillSound>();
         SceneObject.GetOrAddComponent<QelDialogueSound>();
         SceneObject.GetOrAddComponent<VideoRequests>();
+        SceneObject.GetOrAddComponent<GrowthNews>();
+        SceneObject.GetOrAddComponent<CraftNews>();
         SceneObject.GetOrAddComponent<AttributionKit>();
         SceneObject.GetOrAddComponent<PublisherKit>();
 

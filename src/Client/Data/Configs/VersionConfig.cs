@@ -9,9 +9,3 @@ public sealed class VersionConfig : ConfigAsset<VersionConfig>
 
     public static string FullVersion => $"{ApplicationEX.Version}({Config.bundleVersion})";
 }
-
-public sealed class UnitValue
-{
-    public int unitIndex_;
-    public float value_;
-}

@@ -7,7 +7,7 @@ internal static class EquipSamples
     private const long FirstSerial = 900_001;
 
     /// <summary>Fills the bag, and tells the serial of its first piece, which has grown so far.</summary>
-    public static long Piece(int upgrade, int transcend = 0)
+    public static long Piece(int upgrade, int transcend = 0, int stars = 6)
     {
         for (int i = 0; i < Count; i++)
         {
@@ -17,11 +17,11 @@ internal static class EquipSamples
                 {
                     Id = FineSword + (i % 4 == 3 ? i % 5 : 0),
                     Serial = FirstSerial + i,
-                    Evolve = 6,
+                    Evolve = stars,
                     Upgrade = grade,
                     WValue = i == 0 ? transcend : 0,
                     Lock = i == 5,
-                    Exp = EquipUpgradeRules.ExpBelow(EquipUpgradeType.HeroEquip_Upgrade, grade, 6, 6) + (i == 0 ? 900 : 0),
+                    Exp = EquipUpgradeRules.ExpBelow(EquipUpgradeType.HeroEquip_Upgrade, grade, 6, stars) + (i == 0 ? 900 : 0),
                     RandomStatus1 = 10,
                     RandomStatus2 = 6,
                     RandomStatus3 = 3,

@@ -22,10 +22,9 @@ internal static class GuildRaidWays
         else if (TownWays.IsSwitchedOn(TownContents.GuildRaid)) UIManager.OpenUI(eUIType.lobby_GuildRaidCreatePopup);
     }
 
-    /// <param name="window">It is closed when the room can't be entered.</param>
-    public static void Invite(eUIType window)
+    public static void Invite()
     {
-        if (Logic.CheckValidMatching()) Logic.WithoutParty(() => RoomCreation.Start(Logic, window));
+        if (Logic.CheckValidMatching()) Logic.WithoutParty(() => RoomCreation.Start(Logic));
     }
 
     public static void Match()

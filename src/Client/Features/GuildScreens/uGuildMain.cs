@@ -23,7 +23,8 @@ public class uGuildMain : uFrameBase, ILook
     public override void Show()
     {
         base.Show();
-        dots_[(int)ContentsType.GuildInfo].SetCheckData([eNotificationType.Guild_AttendanceNew, eNotificationType.Guild_MissionComplete]);
+        dots_[(int)ContentsType.GuildInfo].SetCheckData(
+            [eNotificationType.Guild_AttendanceNew, eNotificationType.Guild_MissionComplete, eNotificationType.GuildWar_ExistReward]);
         dots_[(int)ContentsType.GuildMember].SetCheckData(eNotificationType.Guild_Subscribe);
         menu_[(int)ContentsType.GuildInfo].SetSilently(true);
         Init(ContentsType.GuildInfo);

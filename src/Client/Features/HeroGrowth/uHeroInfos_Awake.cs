@@ -13,15 +13,6 @@ public class uHeroInfos_Awake : PickingScreen, ILook, ISample
 {
     public enum AwakeType { NormalAwake, MythologyAwake }
 
-    /// <summary>An awakening that was asked for.</summary>
-    public record struct RequestHeroAwakeInfo(
-        AwakeType awakeType,
-        long heroId,
-        long materialHeroId,
-        Action? hideCallback,
-        Action? callback
-    );
-
     private const int Question = 11204;
 
     [Ui] private HeroStars stars_;
@@ -134,7 +125,7 @@ public class uHeroInfos_Awake : PickingScreen, ILook, ISample
         Qel.Logics.Promotion.PlacementShow("OnAwakeHero");
         Dialog.Ask(
             Question,
-            () => Logic.RequestHeroAwake(new(eAwakeType_, heroId_, Chosen.FirstOrDefault(), awakeHeroInfo_.Release, RefreshUI))
+            () => Logic.RequestHeroAwake(new(heroId_, IsMyth ? Chosen.FirstOrDefault() : 0, awakeHeroInfo_.Release, RefreshUI))
         );
     }
 

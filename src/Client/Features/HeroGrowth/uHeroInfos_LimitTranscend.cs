@@ -11,8 +11,6 @@ using HeroHelper = Qel.Helpers.HeroHelper;
 [Template("uis/kor/lobby/heroinfos_limitbeyondlevel")]
 public class uHeroInfos_LimitTranscend : PickingScreen, ILook, ISample
 {
-    public record struct RequestInfo(long heroId, long materialHeroId, Action? successCallback, Action? failCallback);
-
     private const int TitleText = 11430, BelowCapText = 11432;
 
     [Ui] private StepPreview preview_;

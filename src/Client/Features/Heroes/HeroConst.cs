@@ -63,6 +63,10 @@ public static class HeroConst
     public static int GetMaxSkillLevel(int evolve, int upgrade = 0) => HeroRules.SkillCap(evolve, upgrade);
     public static int GetMaxUltimateSkillLevel(int rank) => HeroRules.UltimateSkillCap(rank);
 
+    /// <summary>How often he can be transcended. The Japanese edition has no limit transcend.</summary>
+    public static int GetMaxUpgrade(Objects.Hero hero) =>
+        hero.Tier >= GrowthRules.TopTier && UILocalization.UILocalizeType != eResourceLocalizeType.jpn ? MaxLimitTranscend : MaxUpgrade;
+
     public static SkillLevelLimit CheckSkillLevel(Objects.Hero hero, int skillPos, int destSkillLevel) =>
         skillPos == UltimatePosition ? CheckUltimateSkillLevel(hero, destSkillLevel) : CheckNormalSkillLevel(hero, destSkillLevel);
 
@@ -73,9 +77,7 @@ public static class HeroConst
     public static SkillLevelLimit CheckNormalSkillLevel(Objects.Hero hero, int destSkillLevel)
     {
         if (GetMaxSkillLevel(hero.Evolve, hero.Upgrade) >= destSkillLevel) return SkillLevelLimit.Enough;
-        // The Japanese edition has no limit transcend.
-        bool goesBeyond = hero.Tier >= GrowthRules.TopTier && UILocalization.UILocalizeType != eResourceLocalizeType.jpn;
-        return hero.Upgrade >= (goesBeyond ? MaxLimitTranscend : MaxUpgrade) ? SkillLevelLimit.MaxLevel
+        return hero.Upgrade >= GetMaxUpgrade(hero) ? SkillLevelLimit.MaxLevel
             : hero.IsMaxEvolve() ? SkillLevelLimit.NeedUpgrade
             : SkillLevelLimit.NeedEvolve;
     }

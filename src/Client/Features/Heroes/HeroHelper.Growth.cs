@@ -17,7 +17,7 @@ public static partial class HeroHelper
     /// <summary>What a hero at his level limit needs to rise further.</summary>
     public static string GetLevelCapText(Hero hero) =>
         !hero.IsMaxEvolve() ? NextStarText.With(hero.Level, hero.Evolve + 1)
-        : hero.Level < HeroConst.BeyoundLevel[^1] ? TranscendText.With(hero.Level)
+        : hero.Upgrade < HeroConst.GetMaxUpgrade(hero) ? TranscendText.With(hero.Level)
         : HighestLevelText.zorSystemString();
 
     /// <summary>Of a graded rank, whose grades are the hundreds and end at plus 9.</summary>

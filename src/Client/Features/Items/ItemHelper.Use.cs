@@ -8,7 +8,7 @@ namespace Qel.Helpers;
 /// <summary>Using an item: what is asked and checked first, and what the answer changes.</summary>
 public static partial class ItemHelper
 {
-    private const int ErrandQuestion = 1992, NoFreeErrandText = 1966;
+    private const int ErrandQuestion = 1992, NoFreeErrandText = 1966, SealedErrandTakenText = 60120002;
     private const int LevelTooLowText = 1300456, BuffTitle = 20000056;
 
     /// <summary>Scrolls and buffs are used one at a time and don't call back.</summary>
@@ -57,7 +57,10 @@ public static partial class ItemHelper
             {
                 if (!yes) return;
                 if (GetEmptyMissionSlot(scroll) is >= 0 and var slot) PubMission.RequestUseScrollItem(slot, itemIndex);
-                else uPopupSimple.ShowSimplePopup(NoFreeErrandText);
+                else
+                    uPopupSimple.ShowSimplePopup(
+                        scroll.eSubType == ItemSubType.QuestScrollCash ? SealedErrandTakenText : NoFreeErrandText
+                    );
             });
     }
 

@@ -46,7 +46,8 @@ public static class RaidInfoHelper
 
     public static List<ItemInfo> GetRewardList(DungeonType type, DungeonTable dungeon) => type switch
     {
-        DungeonType.Raid or DungeonType.Guild_Raid => ItemHelper.GetDungeonRewardItemList(dungeon),
+        DungeonType.Raid => ItemHelper.GetDungeonRewardItemList(dungeon),
+        DungeonType.Guild_Raid => [], // it pays when the whole raid is over
         DungeonType.WorldRaid => ItemHelper.GetDungeonRewardItemList(dungeon,
                 DungeonDropTable.table_.Values.FirstOrDefault(row =>
                     row.GroupID == dungeon.Droplink_GroupID && row.eDungeonDropType == DungeonDropType.Score

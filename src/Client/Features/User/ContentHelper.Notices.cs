@@ -16,7 +16,7 @@ public static partial class ContentHelper
             case eResrouceType.GreenDia: Lacking("NotEnoughDiamond", 4423); break;
             case eResrouceType.Energy:
                 Logics.Promotion.PlacementShow("NotEnoughStamina");
-                Dialog.Ask(1204, static () => OnCashShop());
+                Dialog.Ask(1204, static () => OnSupplies());
                 break;
         }
 

@@ -19,6 +19,18 @@ public static partial class ContentHelper
     public static bool OnCashShop() => OnCashShop(0);
     public static bool OnCashShop(int menu) => IsOpen(1032) && OpenShop(CashShopTab, info => info.SetInfo(TownContents.CashShop, menu));
 
+    /// <summary>The shelf that sells energy, gold and rubies, also from within the shop.</summary>
+    public static bool OnSupplies()
+    {
+        var shop = Logics.CashShop.instance;
+        shop.InitCashShopMenuList();
+        int shelf = shop.GetCashShopMenuInfoIndex(CashShopType.DiaGoods);
+        bool isInShop = CurrentView == eMainViewType.GachaView;
+        if (!OnCashShop(shelf)) return false;
+        if (isInShop) SelectShelf(shelf, product: -1);
+        return true;
+    }
+
     public static bool OpenFriendShop() => OpenContentsShop(ShopType.FriendShop);
     public static bool OpenContentsShop(ShopType type) => EnterShop(info => info.SetInfo(TownContents.Store, type));
 
@@ -37,8 +49,10 @@ public static partial class ContentHelper
     {
         CloseNavigator();
         if (CurrentView != eMainViewType.GachaView) return EnterShop(setInfo);
-        ChangeShopMainContentsType.TempInstance.index = tab;
-        ChangeShopMainContentsType.TempInstance.BroadCast();
+        var message = ChangeShopMainContentsType.TempInstance;
+        (message.index, message.info) = (tab, new());
+        setInfo(message.info);
+        message.BroadCast();
         return true;
     }
 
@@ -77,8 +91,12 @@ public static partial class ContentHelper
             menu = shop.GetCashShopMenuInfoIndex(row.eCashShopType, false);
             product = row.Index;
         }
-        SelectCashShopBanner.TempInstance.index = menu;
-        SelectCashShopBanner.TempInstance.cashShopIndex = product;
+        SelectShelf(menu, product);
+    }
+
+    private static void SelectShelf(int menu, int product)
+    {
+        (SelectCashShopBanner.TempInstance.index, SelectCashShopBanner.TempInstance.cashShopIndex) = (menu, product);
         SelectCashShopBanner.TempInstance.BroadCast();
     }
 }

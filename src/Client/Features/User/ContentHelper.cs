@@ -47,6 +47,10 @@ public static partial class ContentHelper
 
     public static bool IsOpenContents(TownContents eContentsType, bool notify) => IsOpenContents(FindRow(eContentsType), notify);
 
+    /// <summary>The same, and the stage that it needs is cleared.</summary>
+    public static bool IsReachedContents(TownContents content) =>
+        FindRow(content) is { } row && CheckContentsEntrance(row.NeedDungeon, false) && IsOpenContents(row, false);
+
     /// <summary>Whether a dungeon that has to be cleared first is in the way.</summary>
     public static bool CheckContentsEntrance(int dungeonIndex, bool showNotify)
     {

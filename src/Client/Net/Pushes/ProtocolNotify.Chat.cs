@@ -21,6 +21,7 @@ public static partial class ProtocolNotify
         if (push.ChannelType == ChannelType.Notice)
         {
             if (NoticeText(message.Text) is not { } text) return;
+            if (int.TryParse(message.Text.Split('=')[0], out int notice)) Qel.Logics.Friend.instance.OnNotice(notice);
             message.Text = text;
             message.MessageType = MessageType.TextMessage;
             push.ChannelType = ChannelType.GeneralChattingRoom;
@@ -38,6 +39,8 @@ public static partial class ProtocolNotify
             case MessageType.GuildRaidEnd: Guild.instance.RequestMyGuildInfo(_ => SetGuildRaidChatInfo(line)); break;
             default: SetChatInfo(push.ChannelType, line); break;
         }
+        // The open screens count the members.
+        if (type is >= MessageType.GuildJoin and <= MessageType.GuildChangePosition) Guild.Follow();
     }
 
     public static void SetChatInfo(byte channelType, ChatLine chatInfo)

@@ -59,6 +59,9 @@ public static partial class ProtocolNotify
         };
         var achievements = Achievement.instance;
         if (linked) achievements.IncreaseAchievement(row.eAchievementContents, row.DataValue1, row.DataValue2);
+        // The others are counted by the server, whose count comes only with the list.
+        else if (achievements.GetAchievement(row.eAchievementContents, row.DataValue1) < row.DataValue2)
+            achievements.SetAchievement(row.eAchievementContents, row.DataValue1, row.DataValue2);
         achievements.SetAchievementComplete(push.AchievementCode, false);
         achievements.UpdateState(push.AchievementCode);
         if (badge != eNotificationType.None) Notification.BroadNotificationUpdate(badge);

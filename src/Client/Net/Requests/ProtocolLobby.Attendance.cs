@@ -39,6 +39,7 @@ public static partial class ProtocolLobby
             record.LastCheckTime = data.LastCheckTime;
             (Attendance_Event.TempInstance.count, Attendance_Event.TempInstance.isType) = (data.MonthCnt, false);
             Attendance_Event.TempInstance.BroadCast();
+            Qel.Logics.Notification.BroadNotificationUpdate(eNotificationType.Attendance_ExistReward);
         }
     }
 }

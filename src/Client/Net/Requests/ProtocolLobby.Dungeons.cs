@@ -32,6 +32,11 @@ public static partial class ProtocolLobby
                 ShowRewards(3138, answer.Rewards);
                 Dungeon.instance.SetChapterCompletion(chapterIdx, completionIdx);
             },
+            // An earlier answer was lost; the next reward mustn't wait for it.
+            refused: answer =>
+            {
+                if (answer.ResultCode == ResultCode.ProcessedAlready) Dungeon.instance.SetChapterCompletion(chapterIdx, completionIdx);
+            },
             after: respCallBack,
             silence: SilenceWithColon
         );

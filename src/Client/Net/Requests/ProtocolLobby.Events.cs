@@ -34,7 +34,7 @@ public static partial class ProtocolLobby
     public static IEnumerator RequestEventReward(Coroutine task, short eventType, byte step, Action<EventRewardResp>? callback) =>
         TakeEventReward(task, eventType, step, (answer, _) => callback?.Invoke(answer), callback, paying: true);
 
-    public static IEnumerator RequestEventRewardDrawingBoard(Coroutine task, uEventPopup_DrawingBoard.RequestInfo requestInfo) =>
+    public static IEnumerator RequestEventRewardDrawingBoard(Coroutine task, Qel.Logics.RequestDrawingBoardInfo requestInfo) =>
         TakeEventReward(task, requestInfo.eventType, requestInfo.step,
             (_, rewards) =>
             {
@@ -133,7 +133,7 @@ public static partial class ProtocolLobby
         });
 
     /// <summary>Whether the cell that this claim has opened is one of the special ones.</summary>
-    private static bool FoundSpecialCell(uEventPopup_DrawingBoard.RequestInfo requestInfo)
+    private static bool FoundSpecialCell(Qel.Logics.RequestDrawingBoardInfo requestInfo)
     {
         if (requestInfo.completeSlotList is not { } known) return false;
         if (Event.instance.GetEventProgress((EventData)requestInfo.eventType) is not { } progress) return false;

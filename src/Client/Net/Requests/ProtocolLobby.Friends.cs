@@ -3,11 +3,14 @@ using Halvex;
 using Qel.Consts;
 using Qel.Shared;
 using QelNotify.Lobby;
+using static Host.PlainLetters;
 using FriendLogic = Qel.Logics.Friend;
 using User = Qel.Logics.User;
 
 public static partial class ProtocolLobby
 {
+    private const int CoinsText = 4562, GiftSentText = 60120004, GiftsSentText = 60120011;
+
     public static IEnumerator RequestFriendContext(Coroutine task, Action? callback) =>
         Ask<FriendContextResp>(task, new FriendContextReq(), answer =>
         {
@@ -79,7 +82,8 @@ public static partial class ProtocolLobby
         {
             friend.IsPointSend = true;
             friend.IsPointRecv = friend.IsPointRecvCheck = takes;
-            GainFriendCoins((takes ? FriendConst.FriendReceivePoint : 0) + (sends ? FriendConst.FriendSendPoint : 0));
+            int coins = (takes ? FriendConst.FriendReceivePoint : 0) + (sends ? FriendConst.FriendSendPoint : 0);
+            GainFriendCoins(coins, sends ? GiftSentText : CoinsText, friend.Name.AsPlain());
             callback?.Invoke(friend);
         }, after: FreeGifts, missing: FreeGifts);
     }
@@ -93,15 +97,17 @@ public static partial class ProtocolLobby
         }
         return Ask<FriendSendPointAllResp>(task, new FriendSendPointAllReq(), answer =>
         {
+            bool gives = false;
             foreach (var friend in FriendLogic.instance.Friends)
             {
+                gives |= !friend.IsPointSend;
                 bool takes = FriendLogic.HasGift(friend);
                 if (friend.IsPointSend && !takes) continue;
                 friend.IsPointSend = true;
                 friend.IsPointRecv = friend.IsPointRecvCheck = takes;
             }
             if (answer.TotalPoint <= 0) return;
-            GainFriendCoins(answer.TotalPoint);
+            GainFriendCoins(answer.TotalPoint, gives ? GiftsSentText : CoinsText);
             callback?.Invoke();
         }, after: FreeGifts, missing: FreeGifts);
     }
@@ -134,10 +140,10 @@ public static partial class ProtocolLobby
 
     private static void FreeGifts() => FriendLogic.DoubleChekBlock = false;
 
-    private static void GainFriendCoins(int points)
+    private static void GainFriendCoins(int points, int text = CoinsText, string friend = "")
     {
         if (points <= 0) return;
         User.instance.ChangeResource(eResrouceType.FriendCoin, points, true);
-        uPopupSimple.ShowSimplePopup(string.Format(4562.zorSystemString(), Utill.GetNumericString(points)));
+        uPopupSimple.ShowSimplePopup(string.Format(text.zorSystemString(), Utill.GetNumericString(points), friend));
     }
 }

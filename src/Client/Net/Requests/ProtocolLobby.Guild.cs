@@ -13,7 +13,8 @@ using User = Qel.Logics.User;
 /// <summary>The own guild, and the ways into one.</summary>
 public static partial class ProtocolLobby
 {
-    public static IEnumerator RequestMyGuildInfo(Coroutine task, Action<bool>? callback) =>
+    /// <param name="blocks">Not for what the player hasn't asked for.</param>
+    public static IEnumerator RequestMyGuildInfo(Coroutine task, Action<bool>? callback, bool blocks = true) =>
         AskGuild<GuildIGetInfoResp>(task, new GuildIGetInfoReq(), answer =>
         {
             int before = GuildLogic.instance.MyGuildRecord?.GuildId ?? 0, now = answer.Guild?.GuildId ?? 0;
@@ -28,7 +29,7 @@ public static partial class ProtocolLobby
             GuildLogic.instance.RespMyGuildInfo(answer);
             if (before > 0) Coroutine.Start(RequestChattingUnsubscribe, ChannelType.GuildChattingRoom);
             callback?.Invoke(false);
-        }, member: false, quietly: callback is null);
+        }, member: false, keepsGuard: _ => !blocks, quietly: callback is null, block: blocks ? Block.Spinner : Block.None);
 
     public static IEnumerator RequestGuildInfo(Coroutine task, int guildId, byte flag, Action<GuildInfoResp>? callback) =>
         AskGuild<GuildInfoResp>(
@@ -146,7 +147,8 @@ public static partial class ProtocolLobby
         Action? after = null,
         Predicate<Response>? keepsGuard = null,
         string silence = Silence,
-        bool quietly = false
+        bool quietly = false,
+        Block block = Block.Spinner
     )
         where T : Response, new()
     {
@@ -158,7 +160,7 @@ public static partial class ProtocolLobby
         {
             if (!member || !LeavesGuild(answer)) refused?.Invoke(answer);
             End(answer);
-        }, missing: FreeGuild, silence: silence, quietly: quietly);
+        }, missing: FreeGuild, block: block, silence: silence, quietly: quietly);
 
         void End(T answer)
         {

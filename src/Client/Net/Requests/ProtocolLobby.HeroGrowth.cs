@@ -20,7 +20,7 @@ public static partial class ProtocolLobby
         }, missing: ForgetDetailEvent);
 
     /// <summary>May fail, which costs the material all the same.</summary>
-    public static IEnumerator HeroLimitTranscend(Coroutine task, uHeroInfos_LimitTranscend.RequestInfo requestInfo) =>
+    public static IEnumerator HeroLimitTranscend(Coroutine task, Qel.Logics.RequestLimitTranscendInfo requestInfo) =>
         Ask<HeroUpgradeResp>(
             task,
             new HeroUpgradeReq { HeroId = requestInfo.heroId, MaterialHeroId = requestInfo.materialHeroId },

@@ -21,10 +21,10 @@ public static partial class ProtocolLobby
             missing: ForgetDetailEvent
         );
 
-    public static IEnumerator HeroAwake(Coroutine task, uHeroInfos_Awake.RequestHeroAwakeInfo requestInfo)
+    public static IEnumerator HeroAwake(Coroutine task, Qel.Logics.RequestHeroAwakeInfo requestInfo)
     {
         var request = new HeroAwakeReq { HeroId = requestInfo.heroId };
-        if (requestInfo.awakeType == uHeroInfos_Awake.AwakeType.MythologyAwake) request.MaterialHeroId = requestInfo.materialHeroId;
+        if (requestInfo.twinId > 0) request.MaterialHeroId = requestInfo.twinId;
         return Ask<HeroAwakeResp>(task, request, answer =>
         {
             int tier = HeroLogic.instance.GetHero(requestInfo.heroId)?.Tier ?? 0;

@@ -116,7 +116,12 @@ public static partial class ProtocolLobby
 
     public static IEnumerator RequestSkinChange(Coroutine task, long heroID, int itemIndex) =>
         Ask<HeroSkinResp>(task, new HeroSkinReq { HeroId = heroID, Skin = itemIndex },
-            static answer => Hero.instance.GetHero(answer.HeroId)?.SetSkin(answer.Skin));
+            static answer =>
+            {
+                if (Hero.instance.GetHero(answer.HeroId) is not { } hero) return;
+                hero.SetSkin(answer.Skin);
+                if (hero.HeroId == User.instance.LeaderHeroId) User.instance.SetUserImage(hero.Skin);
+            });
 
     public static IEnumerator RequestBuffList(Coroutine task, Action? afterCallback) =>
         Ask<BuffListResp>(task, new BuffListReq(), answer =>

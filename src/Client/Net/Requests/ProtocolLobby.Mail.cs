@@ -47,7 +47,7 @@ public static partial class ProtocolLobby
         callBack?.Invoke();
     }
 
-    public static IEnumerator RecieveMailReward(Coroutine task, uMailSlot.RequestMailInfo requestInfo)
+    public static IEnumerator RecieveMailReward(Coroutine task, RequestMailInfo requestInfo)
     {
         var request = new MailReceiveReq { Id = requestInfo.mailId, SelectRewardId = requestInfo.selectRewardId };
         if (requestInfo.randomBoxGroupTableIndex >= 1) request.GroupIndex = requestInfo.randomBoxGroupTableIndex;

@@ -20,6 +20,7 @@ public sealed class GridRingEffect
         if (type == currentType_) return;
         Despawn();
         groundTagTM_ = modelData[eModelBone.Dummy_GroundTag];
+        groundTagTM_.SceneObject.SetActive(true);
         if (type is <= Type.None or >= Type.Max_Types) return;
         effectTM_ = ObjectExecutor.SpawnFromResources(PoolItem.Type.Effect, gridRingEffectName_[(int)type], Preload);
         if (effectTM_ == null) return;

@@ -62,25 +62,6 @@ public sealed class ScreenFilter() : ScreenEffect(PassKind.Fill, 0)
     }
 }
 
-/// <summary>A colour around a clear circle in the middle.</summary>
-public sealed class ScreenBlend() : ScreenEffect(PassKind.Circle, 0)
-{
-    public void On(Color color, float size, float fade)
-    {
-        float edge = size > 0 ? DesignConfig.BattleSkillConfig.Config.ultimateSkillEventProperties.fadeMaskFactor_ : 1;
-        Colour = color;
-        Amount = fade;
-        Detail = new(0.5f, 0.5f, size / 10, edge);
-        Enabled = true;
-    }
-
-    public void Off(Action? callback)
-    {
-        Enabled = false;
-        callback?.Invoke();
-    }
-}
-
 /// <summary>The red edge of the picture.</summary>
 public sealed class ScreenWarning : ScreenEffect
 {

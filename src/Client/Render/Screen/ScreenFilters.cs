@@ -17,14 +17,6 @@ public sealed class BlurElement
 
 public sealed class ScreenBlur() : ScreenEffect(PassKind.Blur);
 
-/// <summary>Soft but for a circle.</summary>
-public sealed class ScreenBlurHole() : ScreenEffect(PassKind.Blur)
-{
-    [Set] private float radius_ = 0.25f, spotSize_ = 1, centerX_ = 0.5f, centerY_ = 0.5f;
-
-    protected override void OnCreated() => Detail = new(centerX_, centerY_, radius_, radius_ * spotSize_);
-}
-
 public sealed class ScreenRain() : ScreenEffect(PassKind.Rain, 0.5f)
 {
     [Set] private float directionX_ = 0.12f, speed_ = 1.4f, size_ = 1.5f, stormFlashOnOff_ = 1;
@@ -93,10 +85,4 @@ public sealed class DistortionEffect() : ScreenEffect(PassKind.Warp, 0)
         );
         if (middle.Z > 0) (Amount, Detail) = (1, new(middle.X, middle.Y, top.Y - middle.Y, Clock.Time % 1000));
     }
-}
-
-/// <summary>Whatever has about the key's colour goes black.</summary>
-public sealed class CameraChromaKey : ScreenEffect
-{
-    public CameraChromaKey() : base(PassKind.Key) => Colour = new(0, 1, 0, 1);
 }

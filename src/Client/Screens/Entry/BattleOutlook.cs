@@ -2,6 +2,7 @@ using System.Collections;
 using System.Numerics;
 using Host;
 using Qel;
+using Qel.Shared;
 using static Kit;
 
 /// <summary>
@@ -34,6 +35,9 @@ public class BattleOutlook : QelUIScenelet, ILook
     private SceneObject? stage, crowd;
     private Camera? eye;
 
+    /// <summary>Raids look the other way than stages do, so their places are built for that: 1 or -1.</summary>
+    private int side = 1;
+
     static BattleOutlook() => World.OnReset(static () => current = null);
 
     Box ILook.Look() => Place([.. Several(out tags_, Most).Select(static tag => tag.Hidden())]);
@@ -49,7 +53,9 @@ public class BattleOutlook : QelUIScenelet, ILook
     /// <summary>In the entry window that is open.</summary>
     public static void Show(DungeonTable dungeon, IEnumerable<Foe> foes)
     {
-        if (current != null) current.Show(dungeon.DungeonResources, [.. foes.Take(Most)]);
+        if (current == null) return;
+        current.side = dungeon.eDungeonType is DungeonType.Raid or DungeonType.Guild_Raid or DungeonType.WorldRaid ? -1 : 1;
+        current.Show(dungeon.DungeonResources, [.. foes.Take(Most)]);
     }
 
     protected override void OnEnabled() => current = this;
@@ -104,8 +110,8 @@ public class BattleOutlook : QelUIScenelet, ILook
         eye.Depth = 1;
         eye.Mask = 1 << (int)eLayer.Enemy;
         eye.Background = Theme.Ink;
-        eye.Transform.LocalPosition = new(-ground.X * unit * EyeDistance, EyeHeight, -EyeDistance);
-        eye.Transform.LocalAngles = new((MathF.Atan(EyeHeight / EyeDistance) + MathF.Atan(ground.Y * unit)) / Angles.Degree, 0, 0);
+        eye.Transform.LocalPosition = new(-ground.X * unit * EyeDistance * side, EyeHeight, -EyeDistance * side);
+        eye.Transform.LocalAngles = new((MathF.Atan(EyeHeight / EyeDistance) + MathF.Atan(ground.Y * unit)) / Angles.Degree, side < 0 ? 180 : 0, 0);
     }
 
     // The first in the middle and a step behind the others, who stand to his left and right by turns.
@@ -115,7 +121,8 @@ public class BattleOutlook : QelUIScenelet, ILook
         for (int i = 0; i < count; i++)
         {
             int place = (i + 1) / 2 * (i % 2 == 0 ? 1 : -1);
-            yield return new((place + (count % 2 == 0 ? .5f : 0)) * step, 0, i == 0 ? .5f : i < 3 ? -.2f : .3f);
+            float back = i == 0 ? .5f : i < 3 ? -.2f : .3f;
+            yield return new((place + (count % 2 == 0 ? .5f : 0)) * step * side, 0, back * side);
         }
     }
 
@@ -126,7 +133,7 @@ public class BattleOutlook : QelUIScenelet, ILook
         if (crowd != null && made.obj is KnightObject body)
         {
             body.SetModel(foe.Skin, eLayer.Enemy);
-            body.Spawn(aside + at, Angles.ToRotation(0, 180 - at.X * 6, 0));
+            body.Spawn(aside + at, Angles.ToRotation(0, (side > 0 ? 180 : 0) - at.X * side * 6, 0));
             body.transform.LocalScale = new(MathF.Min(body.GetTableScale(), room.Y / body.modelData!.height_));
             body.PlayAnim(eAniPrefix.idle);
         }

@@ -29,6 +29,7 @@ public class uBattleEntry_BattlePartyEntry : UIBase, ILook, ISample
     public void Init(DungeonType dungeonType, int dungeonIndex)
     {
         dungeonType_ = dungeonType;
+        Arena.instance.CurrentMode = Arena.Mode.Normal;
         CreateContent(dungeonType, dungeonIndex);
         SetBaseUI();
         ContentHelper.ReceivePvPReward();
@@ -79,8 +80,7 @@ public class uBattleEntry_BattlePartyEntry : UIBase, ILook, ISample
     {
         var content = Dungeon.instance.BattleDungeonType;
         if (content is DungeonType.Raid or DungeonType.Guild_Raid) LeaveRaid(content);
-        else if (content is DungeonType.GrandArena or DungeonType.WorldRaid) EntryView.ChangePriviousView();
-        else Qel.Scene.SceneManager.instance!.ChangeView(eMainViewType.LobbyChallengeView);
+        else EntryView.ChangePriviousView();
         Dungeon.instance.InitDungeonType();
     }
 

@@ -73,6 +73,8 @@ public partial class uBattleEnd
     {
         PlayLog.DungeonComplete(Dungeon.instance.BattleDungeonIndex, false);
         QelDebug.Log("BattleEndLose");
+        // Only now: until the loss is reported, he may revive and win.
+        if (BattleSpiritManager.instance != null) BattleSpiritManager.instance.SpritSkillUseCancle();
         callback?.Invoke();
     }
 
@@ -81,18 +83,14 @@ public partial class uBattleEnd
         var request = MakeGameEndReq(true);
         Report(request, answer =>
         {
-            if (this != null) StartTask(BattleEndWin(answer, request.Stars));
+            if (!answer.Result) OnGameEndRespFail(answer);
+            else if (this != null) StartTask(BattleEndWin(answer, request.Stars));
         });
     }
 
     private IEnumerator BattleEndWin(GameEndResp answer, int stars)
     {
         while (Info is { BattlePause: true }) yield return new WaitRealSeconds(PausePoll);
-        if (!answer.Result)
-        {
-            OnGameEndRespFail(false, answer.ResultCode);
-            yield break;
-        }
         QelDebug.Log("GameEndResp");
         int stage = Dungeon.instance.BattleDungeonIndex;
         PlayLog.DungeonComplete(stage, true);
@@ -100,7 +98,8 @@ public partial class uBattleEnd
         if (Content == DungeonType.Infinity) User.instance.LastClearInfinity = stage;
         else if (Content == DungeonType.Weekly) User.instance.ChangeEnterCountOfWeeklyDungeon(stage);
         else if (Content == DungeonType.BreakInTime) ClearEpisodeStage(stage);
-        Notification.instance.CheckOpenTownContentsNotiOfDungeon(stage);
+        if (Dungeon.instance.GetDungeonRecord(stage) is not { Clearance: >= 1 })
+            Notification.instance.CheckOpenTownContentsNotiOfDungeon(stage);
         yield return CoResultDirection(stars);
     }
 
@@ -127,12 +126,8 @@ public partial class uBattleEnd
 
     private void BattleHeroEnd(GameEndReq request, GameEndResp answer)
     {
-        if (this == null) return;
-        if (!answer.Result)
-        {
-            OnGameEndRespFail(true, answer.ResultCode);
-            return;
-        }
+        if (!answer.Result) OnGameEndRespFail(answer);
+        if (!answer.Result || this == null) return;
         Battle.instance.SetRewards(answer.Rewards, answer.CatalogMonsters, 0);
         UIManager.OpenUI<uBattleResult_HeroDungeon>(eUIType.battle_Result_HeroDungeon, window =>
         {

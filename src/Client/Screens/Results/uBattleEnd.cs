@@ -49,11 +49,7 @@ public partial class uBattleEnd : UIBase
         if (Multiplay.NewNetworkServer && Content is DungeonType.Raid or DungeonType.Guild_Raid)
             PlayLog.DungeonComplete(Dungeon.instance.BattleDungeonIndex, false);
         else if (!NeedGameEndProcess() && Content != DungeonType.Infinity) OnGotoLobbyScene(false);
-        else OnBattleLose(static () =>
-        {
-            GiveEssenceBack();
-            OnGotoLobbyScene(false);
-        });
+        else OnBattleLose(static () => OnGotoLobbyScene(false));
     }
 
     public void OnBattleEnd()
@@ -82,18 +78,16 @@ public partial class uBattleEnd : UIBase
 
     public static void ShowDefeatUI()
     {
-        GiveEssenceBack();
         Battle.instance.ClearRewards();
         UIManager.OpenUI(eUIType.battle_Result_Defeat);
         if (Opened is { } end) end.OnContinuousBattle();
     }
 
-    public void OnGameEndRespFail(bool isHeroDungeon, int resultCode)
+    /// <summary>The battle was won but doesn't count: the player hears why and leaves.</summary>
+    public static void OnGameEndRespFail(GameEndResp refusal)
     {
-        QelDebug.LogError($"failed GameEndResp - BattleEndWin {resultCode}");
-        if (!isHeroDungeon && DungeonCameraManager.instance != null) StartTask(DungeonCameraManager.instance.StartFailEffect());
         Battle.instance.ClearRewards();
-        UIManager.OpenUI(eUIType.battle_Result_Defeat);
+        Dialog.Tell(RefusalTexts.Of(refusal), static () => OnGotoLobbyScene(false));
     }
 
     public void OnContinuousBattle()
@@ -127,10 +121,5 @@ public partial class uBattleEnd : UIBase
                 }
             )
         );
-    }
-
-    private static void GiveEssenceBack()
-    {
-        if (BattleSpiritManager.instance != null) BattleSpiritManager.instance.SpritSkillUseCancle();
     }
 }

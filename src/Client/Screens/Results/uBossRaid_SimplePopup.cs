@@ -6,10 +6,13 @@ using static Kit;
 [Template("uis/kor/battle/bossraid_simplepopup")]
 public class uBossRaid_SimplePopup : UIBase, ILook, ISample
 {
-    private const float FadeTime = 0.3f;
+    private const float FadeTime = 0.3f, ReadingTime = 1.5f;
 
     [Ui] private CanvasGroup simplePopup;
     [Ui] private QelText simpleText;
+
+    private (string Text, float Duration)? next;
+    private bool isBeingRead;
 
     Box ILook.Look()
     {
@@ -35,17 +38,39 @@ public class uBossRaid_SimplePopup : UIBase, ILook, ISample
 
     public void ShowSimplepopup(bool show, string desc, float duration)
     {
+        // Words that have only just come are read first.
+        if (show && isBeingRead)
+        {
+            next = (desc, duration);
+            return;
+        }
         if (show) simpleText.text = desc;
         StopAllTasks();
+        (next, isBeingRead) = (null, false);
         StartTask(PlaySimplePopupAni(show, duration));
+    }
+
+    public override void OnHideUI()
+    {
+        isBeingRead = false;
+        base.OnHideUI();
     }
 
     private IEnumerator PlaySimplePopupAni(bool show, float duration)
     {
         if (show)
         {
+            isBeingRead = true;
             yield return Fade(0, 1);
-            yield return new WaitSeconds(duration);
+            float reading = MathF.Min(ReadingTime, duration);
+            yield return new WaitSeconds(reading);
+            isBeingRead = false;
+            if (next is { } following)
+            {
+                ShowSimplepopup(true, following.Text, following.Duration);
+                yield break;
+            }
+            yield return new WaitSeconds(duration - reading);
         }
         yield return Fade(1, 0);
         UIManager.CloseUI(this);

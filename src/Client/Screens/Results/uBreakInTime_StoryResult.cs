@@ -47,7 +47,7 @@ public class uBreakInTime_StoryResult : UIBase, ILook, ISample
         foreach (var (place, skin) in slotParents_.Zip(skins)) AddHero(place, skin);
         completeText_.SetLevelString(episode.MissionText);
         nextStoryText_.text = BreakInTimeTable.table_.Values.Where(row => row.Index > episode.Index).MinBy(static row => row.Index)
-            is { OpenFlag: true } next
+            is { OpenFlag: true } next && Dungeon.instance.ClearBreakInTimeDungeonIndex <= episode.Dungeon05
             ? $"{next.EpisodeName.zorLevelString()} {OpenedText.zorSystemString()}"
             : "";
     }

@@ -8,5 +8,3 @@ public class Cheat : QelSingleton<Cheat>
     /// <summary>Set by the program's option <c>--developer</c>, and by nothing in the game.</summary>
     public static bool IsDeveloper { get; set; }
 }
-
-public class protocolGMCheat;

@@ -150,8 +150,8 @@ internal sealed class Tallies : Feature
         DungeonType.Hero => [A_HeroDungeon_Try],
         DungeonType.Raid or DungeonType.Raid_Solo => [A_RaidDungeon_Try, D_RaidDungeon_Try],
         DungeonType.Occupy or DungeonType.PVP => [A_Occupy_Try],
-        DungeonType.Competition => [A_Competition_Try],
-        DungeonType.DeathMatch => [A_DeathMatch_Try, D_DeathMatch_Try],
+        DungeonType.Competition => [A_Competition_Try, D_AllPVP_Try],
+        DungeonType.DeathMatch => [A_DeathMatch_Try, D_DeathMatch_Try, D_AllPVP_Try],
         _ => [],
     };
 

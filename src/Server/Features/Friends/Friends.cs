@@ -68,11 +68,22 @@ internal sealed class Friends : Feature
         if (other.IsSample || Book(player).Requests.Contains(other.Id))
         {
             Tie(player, other);
+            Tell(other, FriendNotices.Accepted, player);
             return;
         }
         Require(Book(player).Asked.Count < FriendConst.FriendMemberMax, ResultCode.FriendInviteLimit);
         Book(player).Asked.Add(other.Id);
         Book(other).Requests.Add(player.Id);
+        Tell(other, FriendNotices.Asked, player);
+    }
+
+    private static void Tell(Player whom, int notice, Player about)
+    {
+        if (whom.IsOnline) whom.Push(new ChattingNoti
+        {
+            Result = true, ChannelType = ChannelType.Notice,
+            ChatMessage = new() { MessageType = MessageType.TextMessage, Text = $"{notice}={about.Profile.Nickname}", DateTime = whom.Realm.Now },
+        });
     }
 
     private void Answer(Player player, FriendInviteAcceptReq request)
@@ -86,6 +97,7 @@ internal sealed class Friends : Feature
         RequireRoom(player, other);
         Require(Book(player).Requests.Contains(other.Id), ResultCode.NotFoundKey);
         Tie(player, other);
+        Tell(other, FriendNotices.Accepted, player);
     }
 
     private static void RequireRoom(Player player, Player other)

@@ -17,7 +17,7 @@ internal sealed class WarRewards : Feature
         if (player.IsSample || PrizeOf(reward) is null) return;
         var waiting = player.Own<Warrior>().Rewards;
         if (waiting.Find(older => older.RewardType == reward.RewardType) is { } unclaimed && PrizeOf(unclaimed) is { } row)
-            foreach (var (item, count) in PrizeRules.RewardsOf(row)) player.SendMail(MailType.PVPGradeReward, new Prize(item, count));
+            foreach (var (item, count) in PrizeRules.RewardsOf(row)) player.SendMail(MailType.GuildWarReward, new Prize(item, count));
         waiting.RemoveAll(older => older.RewardType == reward.RewardType);
         (reward.RewardId, reward.RegTime) = (player.Realm.NextId("war reward"), player.Realm.Now);
         waiting.Add(reward);

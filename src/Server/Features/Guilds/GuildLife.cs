@@ -68,6 +68,7 @@ internal sealed class GuildLife : Feature
     private static void ResetDonations(Player player, GuildDonateResetReq request)
     {
         player.RequireGuild();
+        Require(player.User is not { GuildDonateGold: 0, GuildDonateItem: 0 }, ResultCode.IllegalCondition);
         player.Pay(ItemCode.Dia, GuildConst.GuildDonateInitialize, Reason.GuildDonateReset);
         Guild.ForgetDonations(player);
     }

@@ -10,6 +10,15 @@ internal sealed class Books : Feature
         On<RelationshipRewardAddReq>(Claim);
     }
 
+    public static bool HasStep(Player player) => player.Catalog.Monsters.Exists(LearningBooks.IsReady);
+
+    public static bool HasGift(Player player) => RelationShipTable.table_.Values.Any(row => row.Index > 0 && !IsPaid(player, row) && IsComplete(player, row));
+
+    private static bool IsPaid(Player player, RelationShipTable row) => player.Catalog.Relations.Exists(paid => paid.Unit == row.Index);
+
+    private static bool IsComplete(Player player, RelationShipTable row) =>
+        LearningBooks.MembersOf(row).TrueForAll(player.Catalog.Heroes.Contains);
+
     /// <summary>The request names the rank before the step.</summary>
     private static MonsterCatalogRankUpResp Record(Player player, MonsterCatalogRankUpReq request)
     {
@@ -25,8 +34,8 @@ internal sealed class Books : Feature
     private RelationshipRewardAddResp Claim(Player player, RelationshipRewardAddReq request)
     {
         var row = RelationShipTable.table_.FindData(request.RelationId) ?? throw Refuse(ResultCode.NotFoundKey);
-        Require(!player.Catalog.Relations.Exists(paid => paid.Unit == row.Index), ResultCode.HeroRewardReceived);
-        Require(LearningBooks.MembersOf(row).TrueForAll(player.Catalog.Heroes.Contains));
+        Require(!IsPaid(player, row), ResultCode.HeroRewardReceived);
+        Require(IsComplete(player, row));
         player.Grant(row.RewardItem01, row.RewardItemNum01, Reason.RelationHeroReward);
         player.Catalog.Relations.Add(new() { Unit = row.Index, ItemId = row.RewardItem01, ItemCount = row.RewardItemNum01, RewardTime = Now });
         return new() { RelationId = row.Index, RewardItemId = row.RewardItem01, RewardItemCount = row.RewardItemNum01 };

@@ -75,6 +75,7 @@ internal sealed class Wearing : Feature
             Require(request.Skin != unit.RankSkin || hero.Rank >= HeroRules.MaxRank, ResultCode.InsufficientHeroRank);
         }
         hero.Skin = request.Skin;
+        Profiles.ShowLook(player, hero);
         return new() { HeroId = hero.HeroId, Skin = request.Skin };
     }
 }

@@ -71,6 +71,7 @@ internal sealed class Listing
         else
         {
             Serial = Piece.Serial = player.NextSerial();
+            if (player.Id != Seller) Piece.RegTime = player.Realm.Now;
             player.Equipment.Add(Piece);
         }
     }

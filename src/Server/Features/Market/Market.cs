@@ -26,6 +26,9 @@ internal sealed partial class Market : Feature
         Every(SampleRound, LetSamplesBuy);
     }
 
+    public static bool HasProceeds(Player player) => Uncollected(player).Count > 0;
+    public static bool HasExpired(Player player) => ListingsOf(player).Exists(listing => listing.Expires <= player.Realm.Now);
+
     private IEnumerable<Listing> Matching(byte kind, List<int> items)
     {
         Restock();
@@ -136,7 +139,7 @@ internal sealed partial class Market : Feature
         (int)Math.Max(MarketRules.LowestPrice, kind == AuctionSearchType.SearchHero ? UnitTable.GetData(itemId).MarketPrice : ItemTable.GetData(itemId).MarketPrice);
 
     private List<int> PricesOf(byte kind, int itemId) => Store.Get<PriceLog>((long)kind << 32 | (uint)itemId).Prices;
-    private List<Listing> ListingsOf(Player player) => Store.All<Listing>().FindAll(listing => listing.Seller == player.Id);
+    private static List<Listing> ListingsOf(Player player) => player.Realm.Store.All<Listing>().FindAll(listing => listing.Seller == player.Id);
     private static List<AuctionHistory> Uncollected(Player player) => player.Own<TradeLog>().Sold.FindAll(static line => line.WithDraw != Collected);
 
     private static (List<AuctionHero>, List<AuctionEquip>, List<AuctionItem>) ByKind(List<Listing> listings)

@@ -45,15 +45,26 @@ internal sealed class Profiles : Feature
     {
         Require(request is { Player: not null, Type: NewLeader or NewNickname });
         if (request.Type == NewLeader) Lead(player, request.Player.HeroId);
-        else Rename(player, request.Player.Nickname);
+        else
+        {
+            // Only the first name is free.
+            Require(NewPlayer.IsNameless(player), ResultCode.InsufficientItem);
+            Rename(player, request.Player.Nickname);
+        }
         return new() { Player = player.Profile };
     }
 
     private static void Lead(Player player, long heroId)
     {
         var hero = player.Hero(heroId) ?? throw Refuse(ResultCode.ErrRepresentHero);
-        // Nobody owns costumes yet, so a hero is shown as it came.
-        (player.Profile.HeroId, player.Profile.Image) = (hero.HeroId, UnitTable.table_.FindData(hero.Unit)?.Skin ?? hero.Unit);
+        player.Profile.HeroId = hero.HeroId;
+        ShowLook(player, hero);
+    }
+
+    /// <summary>The player's picture is his leader as he is dressed.</summary>
+    public static void ShowLook(Player player, Hero hero)
+    {
+        if (hero.HeroId == player.Profile.HeroId) player.Profile.Image = CostumeRules.LookOf(UnitTable.GetData(hero.Unit), hero.Skin);
     }
 
     private void RenameWithQuill(Player player, NameChangeReq request)

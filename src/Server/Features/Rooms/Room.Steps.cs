@@ -21,11 +21,12 @@ internal sealed partial record Room : IFightHost
 
     private byte? Awaited => NextStep is { } next ? RoomSteps.AskedFor(next) : null;
 
-    /// <summary>A member asks for the state that leads on. Asking for it again does no harm, since an answer may have been lost.</summary>
+    /// <summary>A member asks for the state that leads on or, while others are awaited, isn't ready after all. Asking for it again does no harm, since an answer may have been lost.</summary>
     public void ChangeState(Seat seat, byte state)
     {
         byte held = seat.Member.MultiplayState;
-        if (state != Awaited && state != held)
+        bool takesBack = state == Asked.ReadyOff && Step == Steps.WaitReady;
+        if (state != Awaited && state != held && !takesBack)
             throw Refuse(state < held ? ResultCode.ProcessedAlready : ResultCode.InvalidParameter, new MultiplayChangeStateResp { MultiplayState = held });
         seat.Set(state, seat.Member.ConnectState);
         Announce(seat);

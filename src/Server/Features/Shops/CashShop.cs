@@ -93,7 +93,7 @@ internal sealed class CashShop : Feature
             stat = purchases.Begin(product, Now, ShopRules.CycleEnd(product.eBuyRestrictType, Now));
         (stat.BuyCount, stat.BuyTime, stat.RewardCount, stat.Unrewarded) = (stat.BuyCount + 1, Now, 0, Packages.StepsToClaim(product));
         if (new CashShopProduct(product).IsEventPopup) stat.LastRewardedTime = Now;
-        Packages.SendToday(player, product, stat);
+        Packages.SendDue(player, product, stat);
     }
 
     private static void SendGoods(Player player, CashShopTable product)

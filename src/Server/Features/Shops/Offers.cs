@@ -18,7 +18,7 @@ internal sealed class Offers : Feature
         var purchases = player.Own<Purchases>();
         foreach (var product in CashShopTable.table_.Values)
         {
-            if (purchases.Of(product) is { } stat) Packages.SendToday(player, product, stat);
+            if (purchases.Of(product) is { } stat) Packages.SendDue(player, product, stat);
             else if (product.eBuyCondition == BuyCondition.NewAccount) purchases.Begin(product, player.Realm.Now, ShopRules.Never);
         }
         return purchases.Stats;

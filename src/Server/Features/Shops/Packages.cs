@@ -8,12 +8,19 @@ internal sealed class Packages : Feature
     public static string StepsToClaim(CashShopTable product) => string.Join(',', ShopRules.StepsOf(product)
         .Where(static step => step.ePackageType is PackageType.CheckDungeon or PackageType.CheckUserLevel).Select(static step => step.Index));
 
-    /// <summary>For the packages whose daily share comes by mail.</summary>
-    public static void SendToday(Player player, CashShopTable product, CashShopProductStat stat)
+    /// <summary>For the packages whose daily shares come by mail: today's, and those of days on which the player stayed away.</summary>
+    public static void SendDue(Player player, CashShopTable product, CashShopProductStat stat)
     {
-        if (Today(product, stat, player.Realm.Now) is not { ePackageRewardType: PackageRewardType.Mail } step) return;
-        CountDay(stat, step.DetailCondition, player.Realm.Now);
-        foreach (var prize in PrizesOf(step)) player.SendMail(step.eMailType, prize);
+        if (stat.BuyCount == 0) return;
+        var now = player.Realm.Now;
+        int today = DayOf(stat, now);
+        foreach (var step in ShopRules.StepsOf(product))
+        {
+            if (step is not { ePackageType: PackageType.Login_Day, ePackageRewardType: PackageRewardType.Mail }
+                || step.DetailCondition <= stat.RewardCount || step.DetailCondition > today) continue;
+            (stat.RewardCount, stat.LastRewardedTime) = (step.DetailCondition, now);
+            foreach (var prize in PrizesOf(step)) player.SendMail(step.eMailType, prize);
+        }
     }
 
     private CashShopPackageRewardResp Claim(Player player, CashShopPackageRewardReq request)
@@ -46,10 +53,13 @@ internal sealed class Packages : Feature
     /// <summary>Today's share, unless it is paid already.</summary>
     private static PackageTable? Today(CashShopTable product, CashShopProductStat stat, DateTime now)
     {
-        int day = now.GetDailyResetCompare(stat.BuyTime, -1) + 1;
+        int day = DayOf(stat, now);
         return stat.BuyCount == 0 || stat.RewardCount >= day ? null
             : ShopRules.StepsOf(product).Find(step => step.ePackageType == PackageType.Login_Day && step.DetailCondition == day);
     }
+
+    /// <summary>Counted from 1, the day of the purchase.</summary>
+    private static int DayOf(CashShopProductStat stat, DateTime now) => now.GetDailyResetCompare(stat.BuyTime, -1) + 1;
 
     /// <summary>The days on which the player stayed away remain on the list of what wasn't collected.</summary>
     private static void CountDay(CashShopProductStat stat, int day, DateTime now)

@@ -15,12 +15,17 @@ internal sealed class Summons : Feature
 
     protected override void Open()
     {
-        On<TreasureListReq>((player, _) => new TreasureListResp { List = [.. player.Own<SummonBook>().Counts.Select(Today)] });
+        On<TreasureListReq>((player, _) => new TreasureListResp { List = [.. player.Own<SummonBook>().Counts.Select(count => Today(player, count))] });
         On<TreasurePurchaseReq>(Purchase);
         On<TreasureUnlimitDrawReq>(Propose);
         On<TreasureUnlimitAcceptReq>(Decide);
         On<HeroMileageRewardReq, HeroMileageRewardResp>(ClaimMileage);
     }
+
+    /// <summary>A summon of that kind costs nothing now.</summary>
+    public static bool IsFree(Player player, TreasureType kind) => TreasureTable.table_.Values.Any(row =>
+        row.eTreasureType == kind && row.FreeType == FreeEachDay && row.eLiveCheck != LiveCheck.Close
+        && !(player.Own<SummonBook>().Counts.Find(count => count.Id == row.Index) is { } count && Today(player, count).FreeCount >= row.FreeMax));
 
     private TreasurePurchaseResp Purchase(Player player, TreasurePurchaseReq request)
     {
@@ -122,14 +127,14 @@ internal sealed class Summons : Feature
     private Treasure CountOf(Player player, TreasureTable row)
     {
         var counts = player.Own<SummonBook>().Counts;
-        if (counts.Find(count => count.Id == row.Index) is { } known) return Today(known);
+        if (counts.Find(count => count.Id == row.Index) is { } known) return Today(player, known);
         counts.Add(new() { Id = row.Index, LastFreeTime = Now });
         return counts[^1];
     }
 
-    private Treasure Today(Treasure count)
+    private static Treasure Today(Player player, Treasure count)
     {
-        if (count.FreeCount > 0 && count.LastFreeTime.GetNextDailyResetTime(-1) <= Now) count.FreeCount = 0;
+        if (count.FreeCount > 0 && count.LastFreeTime.GetNextDailyResetTime(-1) <= player.Realm.Now) count.FreeCount = 0;
         return count;
     }
 }

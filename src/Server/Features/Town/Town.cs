@@ -10,6 +10,13 @@ internal sealed class Town : Feature
         {
             Attendance = Attendance.Today(p).IsAttendance,
             Achivement = p.Record.HasReward(AchievementType.Battle, AchievementType.Hero, AchievementType.Gear, AchievementType.Play),
+            MonsterCatalog = Books.HasStep(p),
+            RelationShip = Books.HasGift(p),
+            AuctionSelled = Market.HasProceeds(p),
+            AuctionExpired = Market.HasExpired(p),
+            Astrology = Summons.IsFree(p, TreasureType.Hero),
+            Alchemy = Summons.IsFree(p, TreasureType.Equip),
+            AccesoriesAlchemy = Summons.IsFree(p, TreasureType.Accessories),
             DailyMission = p.Record.HasReward(AchievementType.DailyMission),
             FriendRequested = p.Own<FriendBook>().Requests.Count > 0,
             GuildApplicant = GuildOffices.HasApplicants(p),

@@ -117,7 +117,7 @@ public sealed class SkillCasting() : Base(IDs.SkillCasting)
         if (!SkillSystem.SkillSystem.Options.showUltimateSkillEvent_) ActionUtil.ZoomIn(Unit, skill);
         if (!isSkipCutScene) return;
         Unit.StartUltimateSkill();
-        if (CutsceneCameraActorController.instance != null) CutsceneCameraActorController.instance.Play(Unit, null);
+        if (CutsceneCameraActorController.instance != null) CutsceneCameraActorController.instance.PlayUnseen(Unit);
         Skills.OnUltimateSkill();
         if (Unit.IsMyMainHero) UnitVoices.CutIn(Unit);
     }

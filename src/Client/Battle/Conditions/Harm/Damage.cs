@@ -54,10 +54,10 @@ public partial class Damage(int id) : ActorCondition<Damage.Entity>(id)
             int damage = ConditionUtil.ToHP(damageValue);
             bool critical = SkillInfo.IsCritical;
             var type = Unit.GetDamageType(ref damage, caster.Agent, critical, SkillInfo.IsUltimateSkill, isMissed, true);
+            bool landed = damage > 0;
             if (IsPlainBlow)
                 DMGTransfer.ProcessDamageTransfer(
                     Owner,
-                    caster,
                     SkillInfo.Caster,
                     SkillInfo.SkillIndex,
                     Hit.Index,
@@ -66,7 +66,7 @@ public partial class Damage(int id) : ActorCondition<Damage.Entity>(id)
                     ref damage
                 );
             PostHP(damage, type, critical);
-            CheckHpSuction(caster, (float)damageValue);
+            if (landed) CheckHpSuction(caster, (float)damageValue);
             if (!Owner.IsTeam(BattleActor.Team.Ally)) RenderManager.ApplyHitEffect(Unit.ModelData, flash);
         }
 
@@ -82,7 +82,6 @@ public partial class Damage(int id) : ActorCondition<Damage.Entity>(id)
 
         private void CheckHpSuction(BattleActor caster, float damage)
         {
-            if (damage <= 0) return;
             HpSuction.ProcessHpSuction(caster, damage);
             if (Condition.Id is IDs.Damage_Suction or IDs.SplashDamage_Suction) HpSuction.PostShareOfHit(caster, Hit, damage);
         }

@@ -6,18 +6,8 @@ namespace BattleSystem.Conditions.Actor;
 /// <summary>The unit burns those of the caster's enemies who stand close to it, with the hit that follows this one.</summary>
 public class Immolation() : ActorCondition<Immolation.Entity>(IDs.Immolation)
 {
-    public int GetDamage()
-    {
-        int sum = 0;
-        foreach (var entity in Entities) sum += entity.GetTotalDamage();
-        return sum;
-    }
-
     public class Entity : TickingEntity
     {
-        public int GetDamage() => (int)(SkillInfo.SkillValue * StackCount);
-        public int GetTotalDamage() => GetDamage() * ActionsLeft;
-
         protected override float Duration(BattleActorSkillAffect affect) => Hit.SkillDurationTime;
 
         protected override void Apply(BattleActorSkillAffect affect)

@@ -10,7 +10,6 @@ public class DMGTransfer() : ActorCondition<DMGTransfer.Entity>(IDs.DMGTransfer)
     /// <param name="attackerGuid">As the hit names him: an attacker who has left the field meanwhile doesn't know his own any more.</param>
     public static void ProcessDamageTransfer(
         BattleActor damaged,
-        BattleActor attacker,
         int attackerGuid,
         int skillIndex,
         int hitIndex,
@@ -25,9 +24,7 @@ public class DMGTransfer() : ActorCondition<DMGTransfer.Entity>(IDs.DMGTransfer)
         {
             var guardian = entity.CastActor;
             if (guardian == null || guardian == damaged || !IsFirstOfGuardian(entities, entity, out float rate)) continue;
-            int share = (int)
-                SkillCalculator.GetHitValue(attacker.Agent, guardian.Agent, rate * damage, SkillHitTable.GetData(hitIndex), critical);
-            ConditionUtil.PostDamage(guardian, attackerGuid, share, skillIndex, hitIndex, type, critical);
+            ConditionUtil.PostDamage(guardian, attackerGuid, (int)(rate * damage), skillIndex, hitIndex, type, critical);
             remaining = Math.Min(remaining, 1 - rate);
         }
         if (remaining < 1) damage = (int)((decimal)remaining * damage);

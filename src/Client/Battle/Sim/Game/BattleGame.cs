@@ -91,6 +91,9 @@ public abstract class BattleGame : QelScenelet, IEventProc
     public virtual void Restart() { }
     public virtual void Play(bool isRestart) { }
     public virtual void OnRevivalGame() { }
+    /// <summary>Others fight along, or the clock counts: the pause window is only a menu.</summary>
+    public virtual bool GoesOnInPause => false;
+
     public virtual void OnPauseGame() { }
     public virtual void OnResumeGame() { }
     public virtual void OnGiveUpGame() { }

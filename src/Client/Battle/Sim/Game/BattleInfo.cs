@@ -128,8 +128,10 @@ public partial class BattleInfo
     {
         // A summon was never counted, nor was its death.
         if (actor.IsActorType(BattleActor.ActorType.Summon)) return;
-        Count(actor, 1);
-        if (actor.IsTeam(Team.Ally)) deadHeros--;
+        var stage = Count(actor, 1);
+        if (!actor.IsTeam(Team.Ally)) return;
+        deadHeros--;
+        if (stage is { spawnHeros: > 1 } && CameraManager.instance != null) CameraManager.instance.WarningEffect(false);
     }
 
     /// <summary>A unit leaves without having died.</summary>

@@ -12,6 +12,7 @@ public abstract class ContestBattleGame : StageBattleGame
     /// <summary>This player is ready, and waits for the others.</summary>
     public bool LoadingComplete { get; set; }
 
+    public override bool GoesOnInPause => true;
     public override void OnPauseGame() { }
     public override void OnResumeGame() { }
     public override void OnBattleTimeOver() { }

@@ -32,8 +32,11 @@ public class RaidBattleGame : StageBattleGame
         QelDebug.LogError("Call Restart in RaidBattleGame_Test");
     }
 
+    public override bool GoesOnInPause => true;
     public override void OnPauseGame() { }
     public override void OnResumeGame() { }
+
+    private const int CannotLeaveText = 60140004;
 
     public override void OnGiveUpGame()
     {
@@ -45,8 +48,14 @@ public class RaidBattleGame : StageBattleGame
         MultiplayChangeState.Regist(OnMultiplayChangeState);
         ClientCoroutine.Start(task => Multiplay.RequestMultiplayChangeState(task, MultiplayStateType.Exit, left =>
         {
-            if (!left) QelDebug.LogError("[[RaidBattleGame]] Trying to Change Exit State are failed");
-            else if (Instance == this) GiveUp();
+            if (Instance != this) return;
+            if (left)
+            {
+                GiveUp();
+                return;
+            }
+            MultiplayChangeState.UnRegist(OnMultiplayChangeState);
+            uPopupSimple.ShowSimplePopup(CannotLeaveText);
         }));
     }
 

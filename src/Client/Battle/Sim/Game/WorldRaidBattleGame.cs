@@ -19,6 +19,7 @@ public class WorldRaidBattleGame : StageBattleGame
     }
 
     public override void OnExit() => QelTouchComponent.ShowDpad(false);
+    public override bool GoesOnInPause => true;
     public override void OnPauseGame() { }
     public override void OnResumeGame() { }
     public override void OnGiveUpGame() => Sequence_BattleGameResult(false, LoseReason.GiveUp);

@@ -35,7 +35,13 @@ public class CutsceneCameraActorController : QelSingleton<CutsceneCameraActorCon
         Release();
     }
 
-    /// <summary>Comes without a clip when the cast begins, and again when the caster's movement brings one.</summary>
+    /// <summary>An ultimate without a cut-scene: nothing stands still. Where others have one, it isn't announced either.</summary>
+    public void PlayUnseen(ZORBattleObject caster)
+    {
+        if (!UsesEventCamera) Announce(caster);
+    }
+
+    /// <summary>Comes when the caster's movement brings the flight.</summary>
     public void Play(ZORBattleObject? caster, CameraClip? clip)
     {
         if (caster == null) return;
@@ -46,6 +52,11 @@ public class CutsceneCameraActorController : QelSingleton<CutsceneCameraActorCon
             if (clip is not null || !isValidCameraActor_)
                 (BattleObject, isValidCameraActor_) = (caster, cutsceneCameraActor_.Play(caster, clip));
         }
+        Announce(caster);
+    }
+
+    private void Announce(ZORBattleObject caster)
+    {
         if (battleObjects_.Contains(caster)) return;
         battleObjects_.Add(caster);
         Flag.On(eAdder.hero_ultimate_skill);

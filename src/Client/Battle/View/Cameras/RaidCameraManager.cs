@@ -24,12 +24,3 @@ public class RaidCameraManager : CameraManager
         SetOrvaneWorking(false);
     }
 }
-
-/// <summary>Keeps its object on the ground below the camera's rig.</summary>
-public class FollowCameraManager : QelScenelet
-{
-    protected override void OnFixedStep()
-    {
-        if (CameraManager.instance != null) transform.Position = CameraManager.instance.Transform.Position with { Y = 0 };
-    }
-}

@@ -25,8 +25,17 @@ public class CharacterGridRingEffect
             Team.Ally => Color.White,
             _ => color_,
         };
-        glintRing_[(int)eGridRingStatus.Idle] = Spawn(target, eEffectTag.HeroGridRingIdle);
-        glintRing_[(int)eGridRingStatus.Run] = Spawn(target, eEffectTag.HeroGridRingRun);
+        curStatus_ = eGridRingStatus.Max;
+        Prepare(eGridRingStatus.Idle, eEffectTag.HeroGridRingIdle);
+        Prepare(eGridRingStatus.Run, eEffectTag.HeroGridRingRun);
+
+        // A revived unit still has his.
+        void Prepare(eGridRingStatus status, eEffectTag tag)
+        {
+            ref var ring = ref glintRing_[(int)status];
+            if (ring != null && ring.battleObject_ == target) ring.DeActive(false);
+            else ring = Spawn(target, tag);
+        }
     }
 
     public void SetGridRingStatus(eAniPrefix status)

@@ -61,6 +61,3 @@ public class WorldRaidDPSGraphRefresh : Messenger<WorldRaidDPSGraphRefresh>
 
     protected override void OnReset() => SortList.Clear();
 }
-
-public class BattleAnimationEnd : Messenger<BattleAnimationEnd>;
-public class BattleVictoryActionEnd : Messenger<BattleVictoryActionEnd>;

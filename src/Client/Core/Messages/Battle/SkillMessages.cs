@@ -1,4 +1,3 @@
-using System.Numerics;
 using QelMessenger;
 
 namespace QelNotify.Battle;
@@ -45,20 +44,6 @@ public class UltimateSkill_Illustration : Messenger<UltimateSkill_Illustration>
     public long heroId_;
 
     protected override void OnReset() => heroId_ = 0;
-}
-
-public class UltimateSkill_IllustrationEditor : Messenger<UltimateSkill_IllustrationEditor>
-{
-    public int skinIndex_;
-    public Vector2 vPos_ = Vector2.Zero;
-    public float scale_ = 1;
-
-    protected override void OnReset()
-    {
-        skinIndex_ = 0;
-        vPos_ = Vector2.Zero;
-        scale_ = 1;
-    }
 }
 
 public class UltimateCutscene : Messenger<UltimateCutscene>

@@ -34,18 +34,3 @@ public class GuildRaidEvent : Messenger<GuildRaidEvent>
 }
 
 public class RefreshGuildRaidRecordList : Messenger<RefreshGuildRaidRecordList>;
-
-public class GuildEmblemTypePreview : Messenger<GuildEmblemTypePreview>
-{
-    public bool isOn;
-    public int arrayIndex;
-    public EmblemType type;
-}
-
-public class GuildEmblemTypeSelect : Messenger<GuildEmblemTypeSelect>
-{
-    public bool isOn;
-    public GuildEmblemTable? guildEmblemTable;
-
-    protected override void OnReset() => guildEmblemTable = null;
-}

@@ -46,13 +46,6 @@ public class FadeInOut : Messenger<FadeInOut>
     }
 }
 
-public class UI_PlayBlur : Messenger<UI_PlayBlur>
-{
-    public bool play;
-
-    protected override void OnReset() => play = false;
-}
-
 public class TakeScreenShot : Messenger<TakeScreenShot>
 {
     public int id;

@@ -17,11 +17,6 @@ public class RaidLobbyEvent : Messenger<RaidLobbyEvent>
     protected override void OnReset() => bossIndex_ = 0;
 }
 
-public class RaidGameStart : Messenger<RaidGameStart>
-{
-    public string? gameToken;
-}
-
 public class RaidHeroPartyChange : Messenger<RaidHeroPartyChange>
 {
     public long ChangeUserID;
@@ -39,8 +34,3 @@ public class RaidUserPartyLeave : Messenger<RaidUserPartyLeave>
 }
 
 public class RaidUserPartyMatchResult : Messenger<RaidUserPartyMatchResult>;
-
-public class SpawnMultiplayBossNotify : Messenger<SpawnMultiplayBossNotify>
-{
-    public static void OnSpawnBoss() => TempInstance.BroadCast();
-}

@@ -28,11 +28,6 @@ public class UpdateMyRank : Messenger<UpdateMyRank>
 
 public class LeaderHeroChange : Messenger<LeaderHeroChange>;
 
-public class UserImageChangeReady : Messenger<UserImageChangeReady>
-{
-    public int tableID;
-}
-
 /// <summary>A badge has changed.</summary>
 public class NotificationUpdate : Messenger<NotificationUpdate>
 {
@@ -45,13 +40,6 @@ public class NotificationUpdate : Messenger<NotificationUpdate>
         notiType = eNotificationType.None;
         isForce = isShow = false;
     }
-}
-
-public class TownContentsNotificationUpdate : Messenger<TownContentsNotificationUpdate>
-{
-    public TownContents townContentType;
-
-    protected override void OnReset() => townContentType = TownContents.None;
 }
 
 /// <summary>The badge of a menu entry.</summary>

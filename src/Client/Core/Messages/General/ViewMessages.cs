@@ -26,7 +26,6 @@ public class ExitMainView : Messenger<ExitMainView>
 }
 
 public class RefreshTownMenuButton : Messenger<RefreshTownMenuButton>;
-public class OpenTownContents : Messenger<OpenTownContents>;
 
 public class ShowContentsNotice : Messenger<ShowContentsNotice>
 {

@@ -110,21 +110,6 @@ public class RefreshBattleEntrySelector : Messenger<RefreshBattleEntrySelector>
 
 public class CancelContinuousBattleLobby : Messenger<CancelContinuousBattleLobby>;
 
-public class BattleEntranceRepeat : Messenger<BattleEntranceRepeat>
-{
-    public bool isRepeat_;
-
-    public bool IsRepeat => isRepeat_;
-
-    public static void SetRepeat(bool isRepeat)
-    {
-        TempInstance.isRepeat_ = isRepeat;
-        TempInstance.BroadCast();
-    }
-
-    protected override void OnReset() => isRepeat_ = false;
-}
-
 public class DungeonDifficulty : Messenger<DungeonDifficulty>
 {
     public DungeonType dungeonType_;

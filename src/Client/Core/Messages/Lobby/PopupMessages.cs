@@ -5,7 +5,7 @@ namespace QelNotify.Lobby;
 
 public class FriendEvent : Messenger<FriendEvent>
 {
-    public enum EventType { None, RefreshFriendCount, ChangeSortMenu }
+    public enum EventType { None, RefreshFriendCount, ChangeSortMenu, News }
 
     public EventType eventType;
     public bool isDetailData;
@@ -14,6 +14,13 @@ public class FriendEvent : Messenger<FriendEvent>
     public static void OnEvent_RefreshFriendCount()
     {
         TempInstance.eventType = EventType.RefreshFriendCount;
+        TempInstance.BroadCast();
+    }
+
+    /// <summary>There is a new friend, or somebody who wants to be one.</summary>
+    public static void OnEvent_News()
+    {
+        TempInstance.eventType = EventType.News;
         TempInstance.BroadCast();
     }
 

@@ -51,12 +51,5 @@ public class WorldRaidSeasonInfo : Messenger<WorldRaidSeasonInfo>
     protected override void OnReset() => eSeasonType = SeasonType.None;
 }
 
-public class SelectWorldRaidBoss : Messenger<SelectWorldRaidBoss>
-{
-    public int selectDungeonIndex = -1;
-
-    protected override void OnReset() => selectDungeonIndex = -1;
-}
-
 /// <summary>The world raid's decks stand in another order than the screen shows.</summary>
 public class WorldRaidDecksChanged : Messenger<WorldRaidDecksChanged>;

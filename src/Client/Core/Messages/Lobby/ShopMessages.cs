@@ -43,8 +43,9 @@ public class SelectContentsShopMenu : Messenger<SelectContentsShopMenu>
 public class ChangeShopMainContentsType : Messenger<ChangeShopMainContentsType>
 {
     public int index;
+    public uShopMain.OpenShopInfo? info;
 
-    protected override void OnReset() => index = 0;
+    protected override void OnReset() => (index, info) = (0, null);
 }
 
 /// <summary>Which figure stands in the shop.</summary>

@@ -63,16 +63,9 @@ public class ContentsObjectsColor : Messenger<ContentsObjectsColor>
     }
 }
 
-public class UpdateContentsTimeChecker : Messenger<UpdateContentsTimeChecker>;
-
 public class UpdateAlramStatistics : Messenger<UpdateAlramStatistics>
 {
     public GetAlramStatisticsResp? resp;
 
     protected override void OnReset() => resp = null;
 }
-
-/// <summary>Effects in scrolled windows look anew where they are cut off.</summary>
-public class OnCompleteView : Messenger<OnCompleteView>;
-public class OnEnterView : Messenger<OnEnterView>;
-public class OnExitView : Messenger<OnExitView>;

@@ -25,27 +25,6 @@ public class ItemUpgrade_Direction : Messenger<ItemUpgrade_Direction>
     }
 }
 
-public class ItemUpgrade_DirectionSlot : Messenger<ItemUpgrade_DirectionSlot>
-{
-    public long serial = -1;
-
-    protected override void OnReset() => serial = -1;
-}
-
-public class ItemUpgrade_RefreshUI : Messenger<ItemUpgrade_RefreshUI>;
-
-public class ItemUpgrade_SelectItem : Messenger<ItemUpgrade_SelectItem>
-{
-    public bool isRegist = true;
-    public long serial = -1;
-
-    protected override void OnReset()
-    {
-        isRegist = true;
-        serial = -1;
-    }
-}
-
 public class Essence_Craft_SelectSlot : Messenger<Essence_Craft_SelectSlot>
 {
     public int index_ = -1;

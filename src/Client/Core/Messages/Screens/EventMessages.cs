@@ -32,8 +32,6 @@ public class AttendanceSpecial_Check : Messenger<AttendanceSpecial_Check>
     public int progress;
 }
 
-public class AttendanceSpecial_Refresh : Messenger<AttendanceSpecial_Refresh>;
-
 public class Attendance_Event : Messenger<Attendance_Event>
 {
     public int count;
@@ -46,13 +44,6 @@ public class Attendance_Event_Newbie : Messenger<Attendance_Event_Newbie>
     public bool isType;
 }
 
-public class Attendance_EventEnd : Messenger<Attendance_EventEnd>;
-
-public class Attendance_Show : Messenger<Attendance_Show>
-{
-    public int count;
-}
-
 public class BreakInTimeMenu_Refresh : Messenger<BreakInTimeMenu_Refresh>;
 
 public class BreakInTime_EpisodeProgressDirection : Messenger<BreakInTime_EpisodeProgressDirection>
@@ -60,9 +51,4 @@ public class BreakInTime_EpisodeProgressDirection : Messenger<BreakInTime_Episod
     public int episodeIndex;
 
     protected override void OnReset() => episodeIndex = 0;
-}
-
-public class BreakInTime_SelectStory : Messenger<BreakInTime_SelectStory>
-{
-    public int dungeonIndex;
 }

@@ -21,53 +21,11 @@ public class HeroDetailCombineResult : Messenger<HeroDetailCombineResult>
     }
 }
 
-public class HeroDetailAddExp : Messenger<HeroDetailAddExp>
-{
-    public int exp;
-}
-
-public class HeroDetailCamMode : Messenger<HeroDetailCamMode>;
-
-public class HeroDetailsButtonActive : Messenger<HeroDetailsButtonActive>
-{
-    public bool isShow = true;
-}
-
-public class HeroTagRefresh : Messenger<HeroTagRefresh>
-{
-    public long heroId;
-}
-
-public class NextHeroDetail : Messenger<NextHeroDetail>
-{
-    public bool isNext;
-}
-
-public class ShowHeroDetail : Messenger<ShowHeroDetail>
-{
-    public int heroUnit;
-}
-
-public class ShowHeroDetailStatus : Messenger<ShowHeroDetailStatus>
-{
-    public bool isShow;
-}
-
-public class SelectDetailMaterialRegist : Messenger<SelectDetailMaterialRegist>
-{
-    public long id;
-}
-
 /// <summary>A slot of an item's details was chosen.</summary>
 public class SelectDetailSlot : Messenger<SelectDetailSlot>
 {
     public long id;
     public int elementIndex;
-}
-
-public class SelectDetailSlotOne : Messenger<SelectDetailSlotOne>
-{
-    public long id;
 }
 
 public class NewHeroAlram : Messenger<NewHeroAlram>

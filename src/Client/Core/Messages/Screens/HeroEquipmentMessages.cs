@@ -35,8 +35,3 @@ public class HeroDetails_Equipment_ToEquipClose : Messenger<HeroDetails_Equipmen
 
     protected override void OnReset() => serial_ = -1;
 }
-
-public class SelectEquipItem : Messenger<SelectEquipItem>
-{
-    public long serial;
-}

@@ -2,8 +2,6 @@ using QelMessenger;
 
 namespace QelNotify;
 
-public class Inventoryrefresh : Messenger<Inventoryrefresh>;
-
 public class Inventory_ChangeMode : Messenger<Inventory_ChangeMode>
 {
     public uInventory.eMode eMode;
@@ -62,17 +60,6 @@ public class SelectInventoryItem : Messenger<SelectInventoryItem>
         itemIndex = -1;
         isEquip = true;
     }
-}
-
-public class SelectInventoryEquipHero : Messenger<SelectInventoryEquipHero>
-{
-    public long heroId;
-}
-
-public class SelectInventoryHeroEquipSlot : Messenger<SelectInventoryHeroEquipSlot>
-{
-    public long serial = -1;
-    public int slotIndex;
 }
 
 public class UseInventoryConsumeItem : Messenger<UseInventoryConsumeItem>;

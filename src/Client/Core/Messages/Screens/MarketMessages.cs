@@ -3,31 +3,6 @@ using QelMessenger;
 
 namespace QelNotify;
 
-public class Exchange_ChangeDetailCategory : Messenger<Exchange_ChangeDetailCategory>
-{
-    public eExchangeType categoryType;
-    public BattleType heroType;
-    public ItemSubType itemSubType;
-    public int itemBundleType;
-    public int evolve;
-    public int tier;
-
-    protected override void OnReset()
-    {
-        itemSubType = ItemSubType.None;
-        categoryType = eExchangeType.All;
-        heroType = BattleType.None;
-        evolve = tier = 0;
-    }
-}
-
-public class Exchange_ChangeSaleRegistMode : Messenger<Exchange_ChangeSaleRegistMode>
-{
-    public bool isRegistMode;
-}
-
-public class Exchange_ClosePurchaseCategoryPopup : Messenger<Exchange_ClosePurchaseCategoryPopup>;
-
 /// <summary>An item came back from the market under another serial.</summary>
 public class Exchange_ItemSerialChanged : Messenger<Exchange_ItemSerialChanged>
 {
@@ -82,10 +57,3 @@ public class Market_SearchViewKind : Messenger<Market_SearchViewKind>
         viewKinds.Clear();
     }
 }
-
-public class GameShoprefresh : Messenger<GameShoprefresh>
-{
-    public bool isPlayAni;
-}
-
-public class PointShoprefresh : Messenger<PointShoprefresh>;

@@ -15,8 +15,3 @@ public class OpenMasteryPreset : Messenger<OpenMasteryPreset>
 
 public class RenameMasteryPreset : Messenger<RenameMasteryPreset>;
 public class SelectMasteryPreset : Messenger<SelectMasteryPreset>;
-
-public class ShowMasterySkillInfo : Messenger<ShowMasterySkillInfo>
-{
-    public int group;
-}

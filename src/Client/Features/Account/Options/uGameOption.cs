@@ -3,11 +3,12 @@ using DesignConfig;
 using Host;
 using Qel.Logics;
 using Qel.Scene;
+using QelNotify.Battle;
 using static Kit;
 
 /// <summary>
 /// The player's options, a page for each kind. The pages are made when they are first seen and keep what was not
-/// applied yet; nothing is stored before the player applies it.
+/// applied yet until the window closes; nothing is stored before the player applies it.
 /// </summary>
 [Template("uis/kor/common/gameoption_new")]
 public class uGameOption : UIBase, ILook
@@ -108,9 +109,15 @@ public class uGameOption : UIBase, ILook
         GameOptionManager.instance!.ApplyGameOption(true);
     }
 
+    /// <summary>What was only tried is forgotten.</summary>
     public override void OnHideUI()
     {
-        ContentsAllHide();
+        foreach (ref var page in pages.AsSpan())
+        {
+            if (page != null) DestroyNow(page.SceneObject);
+            page = null;
+        }
+        SoundVolunme.SetVolume(gameOption_.volume_BGSound_, gameOption_.volume_EffectSound_, gameOption_.volume_VoiceSound_);
         base.OnHideUI();
     }
 

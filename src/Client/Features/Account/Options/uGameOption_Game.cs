@@ -21,6 +21,8 @@ public class uGameOption_Game : uGameOptionMenu, ILook
     [Ui] private List<Toggle> useLocalPushQuest;
     [Ui] private List<Toggle> useLocalPushFreeGacha;
 
+    [Ui] private SceneObject energyNotice, questNotice, summonNotice;
+
     private StepTask? coQuestLocalPush;
 
     public override void Init(GameOption gameOption)
@@ -34,6 +36,9 @@ public class uGameOption_Game : uGameOptionMenu, ILook
         Choose(useLocalPushQuest, gameOption.useLocalPushQuest);
         Choose(useLocalPushFreeGacha, gameOption.useLocalPushFreeGacha);
         useLocalPushQuest[1].OnValueChanged.Add(OnQuestLocalPush);
+        // Without an adapter nothing can tell a player who is away.
+        foreach (var notice in (SceneObject[])[energyNotice, questNotice, summonNotice])
+            notice.SetActive(PushNoti.instance.notiAdapter is not null);
     }
 
     public override bool SetGameOption()
@@ -86,6 +91,6 @@ public class uGameOption_Game : uGameOptionMenu, ILook
     Box ILook.Look() => Grid(2,
         Pair("lantern", out useKeepScreen_), Pair("chat", out useHideInviteChat_),
         Pair("helmet", out useAutoLockHero_), Pair("lock", out useAutoLockItem_),
-        Pair("bolt", out useLocalPushAdventureWing), Pair("scroll", out useLocalPushQuest),
-        Pair("gift", out useLocalPushFreeGacha));
+        Pair("bolt", out useLocalPushAdventureWing).As(out energyNotice), Pair("scroll", out useLocalPushQuest).As(out questNotice),
+        Pair("gift", out useLocalPushFreeGacha).As(out summonNotice));
 }

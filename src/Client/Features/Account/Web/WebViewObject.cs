@@ -40,9 +40,3 @@ public class WebViewObject : QelScenelet, ILook
             Space()
         );
 }
-
-/// <summary>Opens an address on phones of the other kind; here it does nothing.</summary>
-public static class IOSOpenURL
-{
-    public static void OpenURL(string url) { }
-}

@@ -51,7 +51,7 @@ public partial class Arena
     {
         if (!IsCurrentContent()) return false;
         int total = DeckSizes().Sum(), hidden = MyArenaTeam.HiddenHeroes.Count + MyArenaTeam.PaidHiddenHeroes.Count;
-        int limit = ArenaConst.HiddenHeroMax + (UsedItem ? 1 : 0);
+        int limit = ArenaConst.HiddenHeroMax + (UsedItem ? ArenaConst.PaidHiddenHeroMax : 0);
         QelDebug.Log($"<color=orange>CheckHiddenHeroRemain</color> (Hiddens: {hidden} / {limit}), (TotalHeroes: {total})");
         return hidden < limit && hidden < total;
     }

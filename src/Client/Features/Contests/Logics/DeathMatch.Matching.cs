@@ -14,11 +14,14 @@ public partial class DeathMatch
         ProtocolLobby.RequestUserPartyMatch(task, ProtocolLobby.PartyMatchOf(PartyBattleType.DeathMatch, battleTypeMatching), () =>
         {
             callback?.Invoke(true);
+            Lobby.Unbind(new UserPartyMatchResult(), OnUserPartyMatchResult); // of a search before
             Lobby.Bind(new UserPartyMatchResult(), OnUserPartyMatchResult);
         }, _ => callback?.Invoke(false), () => callback?.Invoke(false));
 
+    /// <param name="callback">Hears whether the search has ended; once both teams are found it is too late.</param>
     public static IEnumerator RequestStopMatchParty(Coroutine task, Action<bool>? callback) =>
-        ProtocolLobby.RequestUserPartyMatchCancel(task, answer => callback?.Invoke(answer is { Result: true }));
+        ProtocolLobby.RequestUserPartyMatchCancel(task, answer =>
+            callback?.Invoke(answer is not { Result: false, ResultCode: ResultCode.AlreadyMultiPlayMatched }));
 
     public static void OnUserPartyMatchResult(UserPartyMatchResult msg)
     {

@@ -23,10 +23,12 @@ public partial class DeathMatch() : ContestLogic<DeathMatch>(PvPContentsType.Dea
     public override void OnInit() =>
         (LastHeroList, Repository.DeathMatchLog, Repository.DeathMatchLog_hero, RefreashLog) = ([], [], [], true);
 
+    public bool IsSeasonOver => SeasonEndTime < TimeHelper.GetUtcNow();
+
     /// <summary>True, and the player is told so, when the season that the client knows is over.</summary>
     public bool CheckAdjustTime()
     {
-        if (SeasonEndTime >= TimeHelper.GetUtcNow()) return false;
+        if (!IsSeasonOver) return false;
         var settled = SeasonEndTime.AddHours(Global.Int(SettlementHoursKey));
         uPopupCommon.OpenUI(
             PopupType.Default,

@@ -67,9 +67,10 @@ public abstract class ContestPanel : uFrameBase, IEntryPanel
         return true;
     }
 
-    /// <summary>When the content closes today, or opens next.</summary>
+    /// <summary>When the content closes today, or opens next; nothing for one that is always open.</summary>
     protected static string HoursOf(TownContents content) =>
-        ContentHelper.GetCurrentDailyScheduleTable(content) is { } hours ? ShowTimeText(TimeHelper.ConvertToDateTimeEnd(hours), open: true)
+        ContentHelper.GetCurrentDailyScheduleTable(content) is { } hours
+            ? OpeningHours.LastsAllDay(hours) ? "" : ShowTimeText(TimeHelper.ConvertToDateTimeEnd(hours), open: true)
         : ContentHelper.GetNextDailyScheduleTable(content) is { } next && OpeningHours.IsUsed(next)
             ? ShowTimeText(Qel.Logics.Content.GetNextScheduleTable(next), open: false)
         : "";

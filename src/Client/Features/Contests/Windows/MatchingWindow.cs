@@ -1,6 +1,7 @@
 using System.Collections;
 using System.Numerics;
 using Host;
+using QelNotify;
 using static Kit;
 
 /// <summary>A window in which the player waits for others. It hides the top bar, counts the time and lets a mark turn.</summary>
@@ -11,11 +12,18 @@ public abstract class MatchingWindow : UIBase
 
     protected MatchingWindow() => layer_ = eUILayer.layer_popup;
 
+    /// <summary>Nobody has been found yet.</summary>
+    protected abstract bool IsSearching { get; }
+
+    /// <summary>Registers the player with the server.</summary>
+    protected abstract void Search();
+
     public override void OnShowUI()
     {
         base.OnShowUI();
         if (UIManager.GetUI<uUserBaseInfo>(eUIType.lobby_Userinfo) is { } bar) prevFlag = bar.ShowFlag;
         uUserBaseInfo.Change(uUserBaseInfo.eInfoType.None);
+        Listen<ServerReconnected>(OnServerReconnected);
     }
 
     public override void OnHideUI()
@@ -43,6 +51,12 @@ public abstract class MatchingWindow : UIBase
     protected void StopWaiting() => StopTask(waiting);
 
     protected virtual void OnSecondWaited() { }
+
+    /// <summary>The server forgets who was cut off.</summary>
+    private void OnServerReconnected(ServerReconnected news)
+    {
+        if (news is { result: true, redirectType: eRedirect.authNetwork } && IsSearching) Search();
+    }
 
     private IEnumerator CoWait(Transform mark, QelText time)
     {

@@ -50,23 +50,21 @@ public class uBattleEntry_CompetitionPvP : ContestPanel, ILook, ISample
 
     public override void Refresh() => ShowStanding();
 
-    public new void OnStart()
+    public new void OnStart() => InThisSeason(() =>
     {
-        if (!MayFight()) return;
         StopRun();
         Run.ClearInfo();
         WithRoomForMedals(() => Party.instance.CheckPartyHeroIsDevStep(StartMatching));
-    }
+    });
 
-    public void OnContinuousBattle()
+    public void OnContinuousBattle() => InThisSeason(() =>
     {
-        if (!MayFight()) return;
         EntryStart.OpenRepeatSettings(() => WithRoomForMedals(() =>
         {
             Run.StartPvPContinuousBattle(StartMatching, static () => QelNotify.Lobby.CancelContinuousBattleLobby.TempInstance.BroadCast());
             uPopupCommon.ClosePopupUI();
         }));
-    }
+    });
 
     public void StartMatching()
     {
@@ -152,14 +150,28 @@ public class uBattleEntry_CompetitionPvP : ContestPanel, ILook, ISample
         ? $"{Texts.ThisSeason.zorSystemString()} {ResultTexts.Format(Texts.Left, TimeHelper.GetRemainText(PvP.GetRemainSeasonEndTime()))}"
         : Texts.SeasonCounted.zorSystemString();
 
+    /// <summary>Who has stayed here while a season was counted gets the next one first.</summary>
+    private void InThisSeason(Action fight)
+    {
+        if (PvP.CheckPvPSeasonTime() || PvP.IsPvPSeasonCalcTime()) Fight();
+        else PvP.InitCompetitionPvP(open =>
+        {
+            if (this == null) return;
+            Refresh();
+            ShowTimes();
+            if (open) Fight();
+            else uPopupSimple.ShowSimplePopup(Texts.SeasonCounted);
+        });
+
+        void Fight()
+        {
+            if (MayFight()) fight();
+        }
+    }
+
     private static bool MayFight()
     {
         if (IsSettling() || !ContentHelper.CheckOpenTimeContents(TownContents.Competition, true)) return false;
-        if (!PvP.CheckPvPSeasonTime())
-        {
-            QelDebug.LogError("Competition pvp season is not opened.");
-            return false;
-        }
         int? obstacle = User.instance.CompetitionTicket < 1 ? NoTicketText
             : EntryStart.FullStorageText() ?? (Party.instance.GetPartyIsEmpty(DungeonType.Competition) ? Texts.EmptyParty : null);
         if (obstacle is { } text) uPopupSimple.ShowSimplePopup(text);

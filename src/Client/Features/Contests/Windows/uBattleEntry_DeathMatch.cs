@@ -44,11 +44,26 @@ public class uBattleEntry_DeathMatch : ContestPanel, ILook, ISample
 
     public void OnBattleStartBtnClick()
     {
+        // The next season may have begun meanwhile.
+        if (Match.IsSeasonOver) ClientCoroutine.Start(ProtocolLobby.RequestDeathMatchRecord, (Action<bool>)(_ =>
+        {
+            if (this == null) return;
+            Init(dungeonType_, dungeonIndex_);
+            LookForTeams();
+        }));
+        else LookForTeams();
+    }
+
+    private void LookForTeams()
+    {
         if (Match.CheckAdjustTime() || !ContentHelper.CheckOpenTimeContents(TownContents.DeathMatch, true)) return;
         if (User.instance.DeathMatchTicket < 1) uPopupSimple.ShowSimplePopup(Texts.NoEntries);
         else if (Dungeon.CheckHeroList(DungeonType.DeathMatch) == Dungeon.EntryCheck.EmptyParty)
             uPopupSimple.ShowSimplePopup(Texts.EmptyParty);
-        else UIManager.OpenUI<uDeathMatch_lobby_Matching>(eUIType.lobby_DeathMatchPopup, StartMatching);
+        else UIManager.OpenUI<uDeathMatch_lobby_Matching>(eUIType.lobby_DeathMatchPopup, static window =>
+        {
+            if (window != null) window.Begin();
+        });
     }
 
     public void OnReceiveReward() => OpenPrizes();
@@ -74,23 +89,6 @@ public class uBattleEntry_DeathMatch : ContestPanel, ILook, ISample
         tickets_.text = $"{User.instance.DeathMatchTicket}/{Qel.Consts.ItemConst.DMatchTicketRechargeMax}";
         remainTimeText_.text = HoursOf(TownContents.DeathMatch);
         ShowCost(User.instance.DeathMatchTicket);
-    }
-
-    private static void StartMatching(uDeathMatch_lobby_Matching? window)
-    {
-        if (window == null) return;
-        window.Init();
-        ClientCoroutine.Start(static task =>
-            DeathMatch.RequestUserPartyMatch(
-                task,
-                (sbyte)DesignConfig.GlobalDataConfig.Config.deathMatchPartyCount,
-                static searching =>
-                {
-                    if (!searching)
-                        UIManager.CloseUI(eUIType.lobby_DeathMatchPopup);
-                }
-            )
-        );
     }
 
     private void OnUserPartyMatchResult(QelNotify.UserPartyMatchResult _)

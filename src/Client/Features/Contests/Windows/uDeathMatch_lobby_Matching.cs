@@ -19,6 +19,8 @@ public class uDeathMatch_lobby_Matching : MatchingWindow, ILook, ISample
     [Ui] private ToggleBG decoToggleBG_;
     [Ui] private SceneObject cancel_;
 
+    protected override bool IsSearching => cancel_.ActiveSelf;
+
     Box ILook.Look() => Popup(PopupSize.Full, Title("title"), null,
         Row(
             Column([
@@ -64,10 +66,27 @@ public class uDeathMatch_lobby_Matching : MatchingWindow, ILook, ISample
         cancel_.SetActive(false);
     }
 
-    public void OnCancel() =>
-        ClientCoroutine.Start(static task =>
-            DeathMatch.RequestStopMatchParty(task, static _ => UIManager.CloseUI(eUIType.lobby_DeathMatchPopup))
-        );
+    public void OnCancel() => ClientCoroutine.Start(task => DeathMatch.RequestStopMatchParty(task, ended =>
+    {
+        if (ended) UIManager.CloseUI(eUIType.lobby_DeathMatchPopup);
+        else if (this != null) cancel_.SetActive(false);
+    }));
+
+    /// <summary>The window closes where that fails.</summary>
+    public void Begin()
+    {
+        Init();
+        Search();
+    }
+
+    protected override void Search() => ClientCoroutine.Start(static task => DeathMatch.RequestUserPartyMatch(
+        task,
+        (sbyte)DesignConfig.GlobalDataConfig.Config.deathMatchPartyCount,
+        static searching =>
+        {
+            if (!searching) UIManager.CloseUI(eUIType.lobby_DeathMatchPopup);
+        }
+    ));
 
     private static void Fill(List<uDeathMatch_UserSlot_Matching> cards, IReadOnlyList<BattlePlayer?> players)
     {

@@ -24,6 +24,8 @@ public class uPVP_lobby_Matching : MatchingWindow, ILook, ISample
     private Action? checkContentTimeCallback;
     private bool isContinuousBattleCancel, isInvitationComplete;
 
+    protected override bool IsSearching => cancelButton.ActiveSelf && Multiplay.NewNetworkServer;
+
     Box ILook.Look() => Popup(PopupSize.Wide, Title("title"), null,
         Row(Side(out myleaderImage, out myName, out myLevel, out myTierImage, out myPvpScore).Width(340),
             Between(out toggleBG, out loadingObj, out waitTimeText),
@@ -81,6 +83,18 @@ public class uPVP_lobby_Matching : MatchingWindow, ILook, ISample
         ? Multiplay.RequestMultiplayCancel(task, OnCancelAnswered)
         : DeathMatch.RequestStopMatchParty(task, static _ => UIManager.CloseUI(eUIType.lobby_PVPMatching)));
 
+    protected override void Search() =>
+        ClientCoroutine.Start(task => Multiplay.RequestMatchingConfigOr(
+            task,
+            PartyBattleType.CompetitionPVP,
+            CompetitionPvP.PlayersOfSide,
+            registered =>
+            {
+                if (!registered) UIManager.CloseUI(this);
+            },
+            () => UIManager.CloseUI(this)
+        ));
+
     protected override void OnSecondWaited()
     {
         if (
@@ -104,7 +118,7 @@ public class uPVP_lobby_Matching : MatchingWindow, ILook, ISample
             answer is
             {
                 Result: false,
-                ResultCode: ResultCode.AlreadyMultiPlayMatched or ResultCode.AlreadyMultiPlayInvite or ResultCode.MultiPlayNotMatching
+                ResultCode: ResultCode.AlreadyMultiPlayMatched or ResultCode.AlreadyMultiPlayInvite
             }
         )
         {

@@ -101,9 +101,12 @@ public class uSelectDungeonDifficult : UIBase, ILook, ISample
         Refresh();
     }
 
+    private bool IsStepOpen(int difficulty) =>
+        dungeonType_ != DungeonType.Raid || Raid.instance.SelectedTable is not { } boss || boss.IsOpen(difficulty, Raid.IsClearedDungeon);
+
     private void Refresh()
     {
-        foreach (var (place, slot) in diffSlotList_.Index()) slot.Init(stages.ElementAtOrDefault(place), selectDiff_);
+        foreach (var (place, slot) in diffSlotList_.Index()) slot.Init(stages.ElementAtOrDefault(place), selectDiff_, IsStepOpen(place));
         foreach (var (place, step) in glintList_.Index()) step.Set(place == selectDiff_ - 1, dungeonIcon_.Transform);
         (prev_.Interactable, next_.Interactable) = (selectDiff_ > 0, selectDiff_ < stages.Count - 1);
         if (selectDiff_ >= stages.Count) return;
@@ -118,7 +121,7 @@ public class uSelectDungeonDifficult : UIBase, ILook, ISample
 [Template("uis/kor/lobby/common_contents_step_popup_slot")]
 public class uSelectDungeonDifficult_Slot : QelScenelet, ILook, ISample
 {
-    [Ui] private SceneObject onObj_;
+    [Ui] private SceneObject onObj_, lock_;
     [Ui] private QelText number_;
 
     private int diff_, selectedDiff_;
@@ -129,17 +132,19 @@ public class uSelectDungeonDifficult_Slot : QelScenelet, ILook, ISample
             .Center()
             .Size(56)
             .OnClick(OnClick)
-            .Over(new Box("ring").On("selected").Size(56).As(out onObj_));
+            .Over(new Box("ring").On("selected").Size(56).As(out onObj_))
+            .Over(Picture("lock", 22).As(out lock_), Alignment.LowerRight);
 
-    void ISample.Fill() => Init(210001, 0);
+    void ISample.Fill() => Init(210001, 0, isOpen: false);
 
     /// <param name="dungeonIndex">0 hides it.</param>
-    public void Init(int dungeonIndex, int selectedDiff)
+    public void Init(int dungeonIndex, int selectedDiff, bool isOpen)
     {
         SceneObject.SetActive(dungeonIndex > 0);
         if (dungeonIndex < 1) return;
         (diff_, selectedDiff_) = (DungeonTable.GetData(dungeonIndex).DungeonGrade - 1, selectedDiff);
-        number_.text = $"{diff_ + 1}";
+        (number_.text, number_.Color) = ($"{diff_ + 1}", isOpen ? Theme.Cream : Theme.Muted);
+        lock_.SetActive(!isOpen);
         onObj_.SetActive(diff_ == selectedDiff_);
     }
 

@@ -1,5 +1,6 @@
 using System.Collections;
 using Host;
+using Qel;
 using Qel.Helpers;
 using Qel.Logics;
 using Qel.Scene;
@@ -70,7 +71,14 @@ public class uWeeklyDungeon : UIBase, ILook, ISample
         );
     }
 
-    private void OnDailyReset(DailyReset _) => SetEnterCount();
+    private void OnDailyReset(DailyReset _)
+    {
+        SetEnterCount();
+        ClientCoroutine.Start(ProtocolLobby.OnWeeklyDungeon, (Action?)(() =>
+        {
+            if (this != null && IsShow) SetScroll();
+        }));
+    }
 
     private void OnUserInforefresh(UserInforefresh _) => SetEnterCount();
 }

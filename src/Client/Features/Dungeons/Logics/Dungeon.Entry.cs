@@ -133,7 +133,7 @@ public partial class Dungeon
 
     public static bool IsOpenWorldContents(int world) =>
         DungeonRules.ContentsOfWorld(world) is var contents && contents == TownContents.None
-        || ContentHelper.IsOpenContents(contents, false);
+        || ContentHelper.IsReachedContents(contents);
 
     /// <summary>A world opens with the end of the first grade of the one before.</summary>
     public static bool IsOpenWorld(int world) => world < 2 || world <= Common.GetMaxWorld()

@@ -90,6 +90,7 @@ public partial class PubMission : BaseLogic<PubMission>
     public static void ReceiveMissionList(MissionListResp? resp)
     {
         if (resp?.List is not { } missions) return;
+        Array.Clear(instance.missions_);
         foreach (var mission in missions.OfType<Mission>()) instance.SetMission(mission.GroupId - 1, mission);
         instance.IsInit = true;
         PubMissionEvent.OnEvent_MissionList();

@@ -114,6 +114,7 @@ public class uQuest_Details : UIBase, ILook, ISample
     public override void OnHideUI()
     {
         ListenNoMore();
+        PubMission.ClearMissionMember();
         base.OnHideUI();
     }
 

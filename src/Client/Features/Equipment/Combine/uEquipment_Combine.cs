@@ -20,7 +20,8 @@ public class uEquipment_Combine : OneMaterialScreen, ILook, ISample
 
     public enum InvenTabType { Weapon, Armor, Accessory, Private }
 
-    private const int Help = 1040, PiecesTip = 1300086, StonesStarTip = 11136, StonesEvolveTip = 11137, SecondTip = 1300088;
+    private const int Help = 1040, PiecesStarTip = 1300086, PiecesTierTip = 60110016;
+    private const int StonesStarTip = 11136, StonesEvolveTip = 11137, SecondTip = 1300088;
     private const int ResultText = 12201;
     private const int MythTitleText = 20000435, MythTip = 20000436, MythSecondTip = 20000437, MythResultText = 20000438;
     private const int ChooseBothText = 4509, ConfirmText = 1051003;
@@ -65,7 +66,7 @@ public class uEquipment_Combine : OneMaterialScreen, ILook, ISample
     object ISample.Parameter()
     {
         var param = Param.Pop();
-        (param.Serial, param.CombineType) = (EquipSamples.Piece(10), CombineType.EquipEvolve);
+        (param.Serial, param.CombineType) = (EquipSamples.Piece(10, stars: 5), CombineType.EquipEvolve);
         return param;
     }
 
@@ -85,7 +86,8 @@ public class uEquipment_Combine : OneMaterialScreen, ILook, ISample
         eInvenTabType_ = (InvenTabType)Math.Max(0, tab);
         foreach (var (index, toggle) in invenMenuToggle_.Index()) toggle.SetSilently(index == (int)eInvenTabType_);
         RefreshUI();
-        if (first is not null && EquipCombineRules.IsCandidate(eCombineType_, null, first.Facts))
+        if (first is not null && EquipCombineRules.IsCandidate(eCombineType_, null, first.Facts)
+            && (first.Facts.IsStone || EquipCombineRules.CheckTarget(eCombineType_, first.Facts) == CombineRefusal.None))
             EquipPrompts.TakeUnlocked(first, () => RegistFirstMaterial(first));
     }
 
@@ -195,7 +197,7 @@ public class uEquipment_Combine : OneMaterialScreen, ILook, ISample
     {
         int tip =
             IsMyth ? MythTip
-            : Target is not { Facts.IsStone: true } ? PiecesTip
+            : Target is not { Facts.IsStone: true } ? eCombineType_ == CombineType.EquipEvolve ? PiecesStarTip : PiecesTierTip
             : eCombineType_ == CombineType.EquipEvolve ? StonesEvolveTip
             : StonesStarTip;
         tipDesc_.text = tip.zorSystemString();

@@ -145,6 +145,11 @@ internal static class EventLooks
     /// <summary>What a box or a parcel holds.</summary>
     public static void ShowContents(int item)
     {
+        if (ItemTable.GetData(item).eSubType is not (ItemSubType.Gacha or ItemSubType.Package))
+        {
+            ItemHelper.OnItemTooltip(item, false);
+            return;
+        }
         var param = uPackageItem_InfoPopup.Param.Pop();
         param.tableInfo = new(uPackageItem_InfoPopup.Param.TableType.ItemTable, item, isShowMinMax: true);
         param.folder = "itemtable_icon";

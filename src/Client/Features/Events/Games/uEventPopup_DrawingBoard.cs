@@ -24,18 +24,6 @@ public class uEventPopup_DrawingBoard : EventWindow, ILook
     private int eventItemIndex_, opened_;
     private bool askedForLastPrize_;
 
-    public class RequestInfo
-    {
-        public short eventType = (short)Kind;
-        public byte step = 1;
-
-        /// <summary>The positions that were open before the draw.</summary>
-        public List<int>? completeSlotList;
-
-        /// <summary>Runs as soon as the server has agreed; the callback runs at the end, also after a refusal.</summary>
-        public Action? granted, callback;
-    }
-
     Box ILook.Look() => EventPopup(PopupSize.Full, Title("title"), Row(
         ListOf(out rewardList_).Width(330),
         Column(Tiles(84, 84).As(out completeObjTrans_)).Center().On("well").Padded().Width(496),

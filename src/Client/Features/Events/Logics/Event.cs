@@ -62,7 +62,7 @@ public partial class Event : BaseLogic<Event>
     public void RequestEventReward(EventData kind, int step, Action<EventRewardResp>? callback) =>
         CheckConnectionCoroutine.Start(ProtocolLobby.RequestEventReward, (short)kind, (byte)step, callback);
 
-    public void RequestEventRewardDrawingBoard(uEventPopup_DrawingBoard.RequestInfo requestInfo) =>
+    public void RequestEventRewardDrawingBoard(RequestDrawingBoardInfo requestInfo) =>
         CheckConnectionCoroutine.Start(ProtocolLobby.RequestEventRewardDrawingBoard, requestInfo);
 
     public void RequestEventRouletteReward(short eventType, Action<EventRewardResp>? callback) =>

@@ -12,7 +12,7 @@ public class uEventPopup_ConnectionReward : EventWindow, ILook
 {
     internal const EventData Kind = EventData.PlayTime;
 
-    private const int MinutesText = 12, SecondsText = 13, NextGiftText = 1300171, AllTakenText = 1300172;
+    private const int MinutesText = 12, SecondsText = 13, NextGiftText = 1300171, AllTakenText = 1300172, GiftsWaitText = 60120005;
     private const float LineWidth = 860, MarkerWidth = 64, MarkerHeight = 76, ArrowSize = 22;
 
     [Ui] private QelText timeText_, period_;
@@ -62,7 +62,7 @@ public class uEventPopup_ConnectionReward : EventWindow, ILook
         );
         timeText_.text = steps.Find(static step => step.State == EventState.InProgress) is { } next
             ? NextRewardIn(next.Row.CountTimes - next.Played)
-            : AllTakenText.zorSystemString();
+            : (steps.Exists(static step => step.State == EventState.Rewardable) ? GiftsWaitText : AllTakenText).zorSystemString();
     }
 
     private static string NextRewardIn(int seconds)

@@ -15,7 +15,9 @@ using Notification = Qel.Logics.Notification;
 [Template("uis/kor/lobby/lobby_eventpopup_accumaccessoriessummonevent")]
 public class uEventPopup_SealSummon : EventWindow, ILook
 {
-    private const int CountText = 50020001, NewTurnText = 1300474, HeroTip = 9999746, EquipTip = 9999745, AccessoryTip = 2520;
+    private const int CountText = 50020001, HeroTip = 9999746, EquipTip = 9999745;
+    private const int SealedHeroTip = 60120006, SealedEquipTip = 60120007, SealedAccessoryTip = 60120008;
+    private const int RoundText = 1300432, NewRoundText = 60120009;
 
     [Ui] private QelText title_, period_, accumCount_, tipDesc_, turnCount_;
     [Ui] private InfiniteScroll<uEventPopup_SealSummon_Slot> slotList_;
@@ -32,13 +34,13 @@ public class uEventPopup_SealSummon : EventWindow, ILook
     {
         EventData.HeroSummonNum => (TreasureType.Hero, HeroTip, eNotificationType.AccumHeroSummonEvent_ExistReward),
         EventData.EquipSummonNum => (TreasureType.Equip, EquipTip, eNotificationType.AccumEquipSummonEvent_ExistReward),
-        EventData.SealEquipSummonNum => (TreasureType.SealEquip, EquipTip, eNotificationType.AccumSealEquipSummonevent_ExistReward),
+        EventData.SealEquipSummonNum => (TreasureType.SealEquip, SealedEquipTip, eNotificationType.AccumSealEquipSummonevent_ExistReward),
         EventData.SealAccessoriesSummonNum => (
             TreasureType.SealAccessories,
-            AccessoryTip,
+            SealedAccessoryTip,
             eNotificationType.AccumSealAccessoriesSummonevent_ExistReward
         ),
-        _ => (TreasureType.SealHero, HeroTip, eNotificationType.AccumSealHeroSummonEvent_ExistReward),
+        _ => (TreasureType.SealHero, SealedHeroTip, eNotificationType.AccumSealHeroSummonEvent_ExistReward),
     };
 
     Box ILook.Look() => EventPopup(PopupSize.Wide, Title(out title_),
@@ -73,7 +75,7 @@ public class uEventPopup_SealSummon : EventWindow, ILook
         title_.text = EventAdminTable.GetData(info.EventIndex).EventTitle.zorMissionString();
         tipDesc_.text = About.Tip.zorSystemString();
         Looks.ShowPlace(place_, PlaceOf(About.Summon));
-        (accumCount_.text, turnCount_.text) = (EventLooks.Say(CountText, record.Progress), EventLooks.Say(Texts.Lap, record.TurnCount + 1));
+        (accumCount_.text, turnCount_.text) = (EventLooks.Say(CountText, record.Progress), EventLooks.Say(RoundText, record.TurnCount + 1));
         slotList_.Show(
             [.. Event.instance.GetEventDataTableList(info.EventIndex).Index()],
             (line, step) => line.Init(step.Item, step.Index + 1, Claim)
@@ -109,7 +111,7 @@ public class uEventPopup_SealSummon : EventWindow, ILook
         if (!Flag.IsOn(eFlag.event_sealsummon_reset)) Init();
         else Event.instance.RequestEventProgress((short)eventData_, () =>
         {
-            uPopupSimple.ShowSimplePopup(NewTurnText);
+            uPopupSimple.ShowSimplePopup(NewRoundText);
             Redraw();
         });
     }

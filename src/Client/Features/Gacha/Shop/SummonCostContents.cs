@@ -54,10 +54,7 @@ public class uGacha_BlueDia_Consume : QelUIScenelet, ILook, ISample
         int blue = Math.Min(user.BlueDia, needed);
         Show(ItemCode.BlueDia, blue, blueDiaImg_, blueDiaName_, blueDiaCount_);
         Show(ItemCode.GreenDia, needed - blue, greenDiaImg_, greenDiaName_, greenDiaCount_);
-        desc_.text = string.Format(
-            (kind == TreasureType.SealHero ? SummonPayment.HeroesQuestion : SummonPayment.TimesQuestion).zorSystemString(),
-            count
-        );
+        desc_.text = string.Format(SummonPayment.QuestionOf(kind).zorSystemString(), count);
     }
 
     private void Show(int code, int amount, Image icon, QelText title, QelText count)

@@ -28,7 +28,14 @@ public static class SummonPayment
             ContentHelper.GetGachaTitle(row),
             QuestionOf(row.eTreasureType)
         );
-        if (currency is eResrouceType.Dia or eResrouceType.GreenDia or eResrouceType.BlueDia)
+        if (currency == eResrouceType.BlueDia && Qel.Logics.User.instance.BlueDia < row.NeedCost)
+            uPopupCommon.OpenUI<uGacha_BlueDia_Consume>(
+                PopupType.ContentsTitleConfirm,
+                title,
+                contents => contents.Init(row.NeedCost, row.Cards(), row.eTreasureType),
+                Answered
+            );
+        else if (currency is eResrouceType.Dia or eResrouceType.GreenDia or eResrouceType.BlueDia)
             uPopupCommon.OpenUI<uGacha_RedDia_Consume>(
                 PopupType.ContentsTitleConfirm,
                 title,

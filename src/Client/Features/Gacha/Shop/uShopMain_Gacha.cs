@@ -119,7 +119,7 @@ public class uShopMain_Gacha : uFrameBase, ILook
         if (SummonCounter.Groups is { } groups)
             counter_.ShowOffers(kind == TreasureType.SelectHero ? groups[^1] : groups[Math.Clamp(banner, 0, groups.Count - 1)]);
 
-        bool hasMileage = !kind.IsOnlyOnce() && kind is not (TreasureType.LegendHero or TreasureType.SelectHero);
+        bool hasMileage = !kind.IsOnlyOnce() && TreasureTable.GetData(treasureIndex).RewardMileage == ItemCode.HeroMileage;
         counter_.mileage_.SceneObject.SetActive(hasMileage);
         if (hasMileage) counter_.mileage_.Init(kind);
         bool hasGoal = kind.BaseKind() is TreasureType.SealAccessories or TreasureType.LegendAccessories;

@@ -1,3 +1,4 @@
+using Host;
 using Qel.Scene;
 using Qel.Shared;
 using QelNotify.Lobby;
@@ -6,6 +7,8 @@ namespace Qel.Logics;
 
 public partial class Guild
 {
+    private const int ExpelledText = 60130001;
+
     private static readonly eUIType[] popups =
     [
         eUIType.lobby_GuildColorEditPopup,
@@ -92,6 +95,7 @@ public partial class Guild
             view is eMainViewType.GuildWarView or eMainViewType.GuildWarFieldView
             || view is eMainViewType.BattleEntryView or eMainViewType.FormationView
                 && Dungeon.instance.BattleDungeonType == DungeonType.GuildWar;
+        uPopupSimple.ShowSimplePopup(string.Format(ExpelledText.zorSystemString(), push.GuildName.AsPlain()));
         if (inRaid) LeaveRaid();
         ClearGuildData();
         if (view == eMainViewType.GuildView) uGuild.ShowContents(uGuild.GuildContentsType.Nomember);
@@ -123,7 +127,7 @@ public partial class Guild
 
     private void ClearGuildData()
     {
-        (MyGuildRecord, MyGuildDetail, MyGuildRank) = (null, null, Objects.Guild.NoRank);
+        (MyGuildRecord, MyGuildDetail, MyGuildRank, guildSubcribeMemberCount_) = (null, null, Objects.Guild.NoRank, 0);
         InitGuildSkills();
         GuildWar.CleanUp();
         GuildRaid.instance.Forget();

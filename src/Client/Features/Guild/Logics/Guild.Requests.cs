@@ -14,8 +14,11 @@ public partial class Guild
         return true;
     }
 
+    /// <summary>The guild has changed while the player was doing something else.</summary>
+    public static void Follow() => Start(static task => ProtocolLobby.RequestMyGuildInfo(task, null, blocks: false));
+
     /// <param name="callback">Learns whether the player is in a guild.</param>
-    public void RequestMyGuildInfo(Action<bool>? callback) => Start(ProtocolLobby.RequestMyGuildInfo, callback);
+    public void RequestMyGuildInfo(Action<bool>? callback) => Start(task => ProtocolLobby.RequestMyGuildInfo(task, callback));
     public void RequestGuildInfo(int guildId, byte flag, Action<GuildInfoResp>? callback) =>
         Start(ProtocolLobby.RequestGuildInfo, guildId, flag, callback);
     public void RequestGuildSuggestion(Action<List<Objects.Guild>>? callback) => Start(ProtocolLobby.RequestGuildSuggestion, callback);

@@ -89,6 +89,7 @@ public partial class Guild : BaseLogic<Guild>
         MyGuildRecord = null;
         MyGuildDetail = null;
         LeaveWaitTime = DateTime.MinValue;
+        guildSubcribeMemberCount_ = 0;
     }
 
     /// <summary>For a button that starts a request: false while another is on its way.</summary>

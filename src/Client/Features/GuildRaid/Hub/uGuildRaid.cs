@@ -65,7 +65,7 @@ public class uGuildRaid : GuildPopup, ILook, ISample
     }
 
     public void OnCreateRaid() => GuildRaidWays.Create();
-    public void OnInviteGuildMemeber() => GuildRaidWays.Invite(eUIType.lobby_GuildRaid);
+    public void OnInviteGuildMemeber() => GuildRaidWays.Invite();
     public void OnMatching() => GuildRaidWays.Match();
     public void OnShowContribute() => GuildRaidWays.ShowContributions();
 

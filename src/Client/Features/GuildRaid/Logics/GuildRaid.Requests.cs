@@ -28,6 +28,10 @@ public partial class GuildRaid
         if (instance.IsValidGuildRaidContents(false, callback)) Coroutine.Start(instance.RequestGuildRaidPartyList, callback);
     }
 
+    /// <summary>For a screen that follows the raid: it blocks nothing.</summary>
+    public static void FollowParties(Action callback) => Coroutine.Start(task =>
+        Ask<GuildRaidPartyListResp>(task, new GuildRaidPartyListReq(), instance.TakeParties, after: callback, block: Block.None, quietly: true));
+
     public static void OnRequestContributionList(Action? callback)
     {
         if (instance.IsValidGuildRaidContents(false, callback)) Coroutine.Start(instance.RequestContributionList, callback);

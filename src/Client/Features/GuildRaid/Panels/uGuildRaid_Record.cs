@@ -8,7 +8,11 @@ using static Kit;
 [Template("uis/kor/lobby/guildraid_record")]
 public class uGuildRaid_Record : uGuildListBase<uGuildRaid_RecordSlot, UserParty>, ILook, ISample
 {
+    /// <summary>Seconds after which the parties of a running raid are read anew: the server says nothing of those who begin and end.</summary>
+    private const float Fresh = 5;
+
     private List<GuildRaidPartyScore> scoreList_ = [];
+    private float read;
 
     Box ILook.Look() => Lines("empty").Width(uRaidList.Width).Height(EntryPanels.Height);
 
@@ -26,16 +30,31 @@ public class uGuildRaid_Record : uGuildListBase<uGuildRaid_RecordSlot, UserParty
 
     public void Init()
     {
+        read = Clock.RealTime;
         scoreList_ = [.. GuildRaid.instance.RecordScoreList];
-        List([.. GuildRaid.instance.RecordUserList.OrderByDescending(static party => party.Id)]);
+        List([.. GuildRaid.instance.RecordUserList.OrderByDescending(static party => party.Id)], keepsPlace: true);
     }
 
     protected override void Fill(uGuildRaid_RecordSlot slot, UserParty party, int index) =>
         slot.Init(party, scoreList_.Find(score => score.PartyId == party.Id));
 
-    protected override void OnEnabled() => Listen<RefreshGuildRaidRecordList>(OnRefreshList);
+    protected override void OnEnabled()
+    {
+        Listen<RefreshGuildRaidRecordList>(OnRefreshList);
+        Listen<QelNotify.TimeEvent>(OnTimeEvent);
+    }
 
     protected override void OnDisabled() => ListenNoMore();
+
+    private void OnTimeEvent(QelNotify.TimeEvent tick)
+    {
+        if (GuildRaid.instance.eGuildRaidStatus != GuildRaid.GuildRaidStatus.GuildRaid_Progress || Clock.RealTime - read < Fresh) return;
+        read = Clock.RealTime;
+        GuildRaid.FollowParties(() =>
+        {
+            if (this != null && IsOn) Init();
+        });
+    }
 
     private void OnRefreshList(RefreshGuildRaidRecordList _) => GuildRaid.OnRequestGuildRaidPartyList(() =>
     {

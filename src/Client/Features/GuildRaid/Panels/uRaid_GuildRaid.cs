@@ -83,7 +83,7 @@ public class uRaid_GuildRaid_Active : QelUIScenelet, ILook
     }
 
     public void OnContributionInfo() => GuildRaidWays.ShowContributions();
-    public void OnInviteGuildMemeber() => GuildRaidWays.Invite(eUIType.lobby_Raid);
+    public void OnInviteGuildMemeber() => GuildRaidWays.Invite();
     public void OnMatching() => GuildRaidWays.Match();
 
     private void SetBossCurrentHP()

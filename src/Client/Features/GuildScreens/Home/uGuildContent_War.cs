@@ -11,12 +11,14 @@ public class uGuildContent_War : uTownContent, ILook
 
     [Ui] private SceneObject closeObj_, openObj_;
     [Ui] private QelText remainTime_;
+    [Ui] private uNotification rewards_;
 
     public uGuildContent_War() => contentTableID_ = WarRow;
 
     Box ILook.Look() => GuildLooks.ContentTile("meadow_ramparts/m_lancer_fire_208", Picture(out icon_!, size: 30), Heading(out text_!),
         Column(Note(out desc_!), Label(out remainTime_).Tint(Theme.Gold).As(out openObj_)).Tight(),
-        Column(Picture(out lockIcon_!, "lock", 48), Label(out lockDesc_!)).As(out closeObj_), OnClick_EnterWar);
+        Column(Picture(out lockIcon_!, "lock", 48), Label(out lockDesc_!)).As(out closeObj_), OnClick_EnterWar)
+        .Over(Widget(out rewards_), Alignment.UpperRight, inset: 6);
 
     public override void CheckContentOpen()
     {
@@ -32,6 +34,7 @@ public class uGuildContent_War : uTownContent, ILook
         else if (entered && !allowed) lockDesc_.SetSystemString(Texts.OpensAtGuildLevel, ContentHelper.GetNeedGuildLevel(row));
         if (isOpen_) Listen<TimeEvent>(OnTimeEvent);
         else ListenNoMore();
+        rewards_.SetCheckData(eNotificationType.GuildWar_ExistReward);
         RefreshTimeText();
     }
 

@@ -14,7 +14,7 @@ public class uGuildPopup_donation : GuildPopup, ILook, ISample
     private const int donationCountText_ = 4268;
     private const int LacksBoth = 1100003, LacksGold = 1100004, LacksItems = 1100005;
     private const int TooMuchGold = 4804, TooManyItems = 4805, TooManyCoins = 4803, Overflows = 1300308, ResetTitle = 4277;
-    private const int ResetQuestion = 4279;
+    private const int ResetQuestion = 4279, NothingGiven = 60130000;
 
     [Ui] private DonationObject goldObject_, itemObject_;
     [Ui] private QelText rewardCoin_;
@@ -74,8 +74,12 @@ public class uGuildPopup_donation : GuildPopup, ILook, ISample
         }
     }
 
-    public void OnInitDonation() => uPopupCommon.OpenUI(PopupType.CostTitleConfirm, eResrouceType.Dia, GuildConst.GuildDonateInitialize,
-        ResetQuestion.zorSystemString(), ResetTitle.zorSystemString(), OnInitDonationConfirm);
+    public void OnInitDonation()
+    {
+        if (User.instance is { GuildDonateGold: 0, GuildDonateItem: 0 }) uPopupSimple.ShowSimplePopup(NothingGiven);
+        else uPopupCommon.OpenUI(PopupType.CostTitleConfirm, eResrouceType.Dia, GuildConst.GuildDonateInitialize,
+            ResetQuestion.zorSystemString(), ResetTitle.zorSystemString(), OnInitDonationConfirm);
+    }
 
     private void OnInitDonationConfirm(bool confirmed)
     {
@@ -88,9 +92,9 @@ public class uGuildPopup_donation : GuildPopup, ILook, ISample
         int gold = GuildConst.GuildDonateGoldBase, items = GuildConst.GuildDonateItemBase;
         Icon.ShowItem(ItemCode.GuildCoin, rewardIcon_);
         goldObject_.Init(new(ItemCode.Gold, donationGoldTipFormatIndex_, gold, GuildRules.CoinsForGold(gold), SetRewardCoin),
-            level.DonateGoldCountMax - User.instance.GuildDonateGold / gold);
+            User.instance.GuildDonateGold / gold, level.DonateGoldCountMax);
         itemObject_.Init(new(ItemCode.GuildDonateItem, donationItemTipFormatIndex_, items, GuildRules.CoinsForItems(items), SetRewardCoin),
-            level.DonateItemCountMax - User.instance.GuildDonateItem / items);
+            User.instance.GuildDonateItem / items, level.DonateItemCountMax);
     }
 
     private void SetRewardCoin() => rewardCoin_.text = Utill.GetNumericString(goldObject_.Coins + itemObject_.Coins);
@@ -109,6 +113,7 @@ public class uGuildPopup_donation : GuildPopup, ILook, ISample
         [Ui] private QelText donationTip_, rewardCoinTip_, donationValue_, donationLimited_;
         [Ui] private Image donationTipIcon_, donationIcon_, rewardIcon_;
         private Step step;
+        private int given, mostADay;
 
         public int DonationCount { get; private set; }
         public int DonationMax { get; private set; }
@@ -132,9 +137,10 @@ public class uGuildPopup_donation : GuildPopup, ILook, ISample
                 )
                 .Center();
 
-        public void Init(Step one, int stepsLeft)
+        /// <param name="stepsGiven">Today.</param>
+        public void Init(Step one, int stepsGiven, int stepsADay)
         {
-            (step, DonationMax) = (one, Math.Max(0, stepsLeft));
+            (step, given, mostADay, DonationMax) = (one, stepsGiven, stepsADay, Math.Max(0, stepsADay - stepsGiven));
             donationTip_.SetSystemString(one.Tip, Utill.GetNumericString(one.Amount));
             rewardCoinTip_.SetSystemString(rewardCoinTipFormatIndex_, Utill.GetNumericString(one.Coins));
             QelIcon.ShowItem(one.Item, donationTipIcon_, donationIcon_);
@@ -151,7 +157,7 @@ public class uGuildPopup_donation : GuildPopup, ILook, ISample
             DonationCount = Math.Clamp(count, 0, DonationMax);
             donationValue_.text = Utill.GetNumericString(Amount);
             donationValue_.Color = IsSatisfy ? Color.White : QelColor.notEnoughTextColor;
-            donationLimited_.text = $"{donationCountText_.zorSystemString()} {GuildWords.OutOf(DonationCount, DonationMax)}";
+            donationLimited_.text = $"{donationCountText_.zorSystemString()} {GuildWords.OutOf(given + DonationCount, mostADay)}";
             step.Changed();
         }
     }

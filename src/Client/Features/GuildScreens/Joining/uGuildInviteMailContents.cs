@@ -22,20 +22,19 @@ public class uGuildInviteMailContents : QelScenelet, ILook
     public static void Ask(GuildBrief guild)
     {
         string title = string.Format(InvitesText.zorSystemString(), guild.Name.AsPlain());
-        uPopupCommon.OpenUI<uGuildInviteMailContents>(
+        var question = uPopupCommon.MakeDefaultPopupdata<uGuildInviteMailContents>(
             PopupType.ContentsTitleConfirm,
-            title,
             AcceptText.zorSystemString(),
-            DeclineText.zorSystemString(),
-            contents => contents.Init(guild),
-            accepted =>
-            {
-                if (accepted)
-                    Guild.instance.RequestJoinGuildApply(guild, Done);
-                else
-                    Guild.instance.RequestJoinGuildCancel(guild.GuildId, GuildRules.Invitation, Done);
-            }
-        );
+            DeclineText.zorSystemString()
+        )!;
+        (question.title_, question.canWait_) = (title, true);
+        question.contentsCallback_ = contents => contents.Init(guild);
+        question.confirmCallback_ = accepted =>
+        {
+            if (accepted) Guild.instance.RequestJoinGuildApply(guild, Done);
+            else Guild.instance.RequestJoinGuildCancel(guild.GuildId, GuildRules.Invitation, Done);
+        };
+        uPopupCommon.OpenUI(question);
 
         void Done()
         {

@@ -56,6 +56,8 @@ public class uGuildList : uGuildListBase<uGuildListSlot, ListedGuild>, ILook
     public void OnToggleGuildMemberCount() => SortData((int)SortType.GuildMemberCount);
     public void OnToggleJoinCondition() => SortData((int)SortType.GuildJoinCondition);
 
+    protected override bool StartsWithLeast(int type) => (SortType)type == SortType.GuildName;
+
     protected override IEnumerable<ListedGuild> Sorting(int type, bool descending) => ((SortType)type switch
     {
         SortType.GuildLevel => By(Entries, static guild => guild.Info!.Level, descending),

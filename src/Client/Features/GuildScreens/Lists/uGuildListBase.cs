@@ -24,10 +24,10 @@ public abstract class uGuildListBase<TSlot, TEntry> : uFrameListBase<TSlot> wher
         if (objNotiListEmpty_ != null) objNotiListEmpty_.SetActive(false);
     }
 
-    /// <summary>The first press on a head sorts downwards, the next upwards.</summary>
+    /// <summary>The first press on a head puts the best or the first letter on top, the next turns the list round.</summary>
     public void SortData(int type)
     {
-        (descends, sortedBy) = (sortedBy != type || !descends, type);
+        (descends, sortedBy) = (sortedBy == type ? !descends : !StartsWithLeast(type), type);
         ShowArrows();
         List([.. Sorting(type, descends)]);
     }
@@ -66,6 +66,8 @@ public abstract class uGuildListBase<TSlot, TEntry> : uFrameListBase<TSlot> wher
         sortedBy = -1;
         ShowArrows();
     }
+
+    protected virtual bool StartsWithLeast(int type) => false;
 
     protected virtual IEnumerable<TEntry> Sorting(int type, bool descending) => Entries;
 

@@ -41,8 +41,12 @@ public class uGuildRankingList : uGuildListBase<uGuildRankingListSlot, RankedGui
     public override void Refresh()
     {
         var logic = Guild.instance;
-        if (logic.GuildRankingList is { } held) List(held);
-        else logic.RequestGuildRankList(ranking => List(ranking));
+        // What was fetched before stands there until the new one has come.
+        if (logic.GuildRankingList is { } held) List(held, keepsPlace: true);
+        logic.RequestGuildRankList(ranking =>
+        {
+            if (this != null) List(ranking, keepsPlace: true);
+        });
         myGuildSlot_.SceneObject.SetActive(logic.MyGuildRecord is not null);
         noGuild_.SetActive(logic.MyGuildRecord is null);
         if (logic.MyGuildRecord is { } own) myGuildSlot_.Init(own, logic.MyGuildRank);

@@ -63,6 +63,9 @@ public class uGuildMemberList : uGuildMemberSlotListBase, ILook, ISample
     public void OnToggleStatus() => SortData((int)SortType.Status);
     public void OnMemberGradeInfo() => UIManager.OpenUI(eUIType.lobby_GuildPopup_GradeTip);
 
+    // The master's class is 1.
+    protected override bool StartsWithLeast(int type) => (SortType)type is SortType.Name or SortType.Class;
+
     protected override IEnumerable<GuildUserRecord> Sorting(int type, bool descending) => ((SortType)type switch
     {
         SortType.Name => By(Entries, static member => member.Name, descending),

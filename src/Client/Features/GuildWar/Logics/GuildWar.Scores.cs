@@ -44,8 +44,10 @@ public partial class GuildWar
     public static List<GuildWarUserRecordLog> MyGuildWarUserRecordLogs => instance.myGuildWarUserRecordLogs;
 
     /// <summary>From 1; 0 for none.</summary>
-    public static int MyContributeRank => MyContributionRanking.FindIndex(static member => member.UserId == User.MyId) + 1;
-    public static long MyContributePoint => MyContributionRanking.ElementAtOrDefault(MyContributeRank - 1)?.Score ?? 0;
+    public static int MyContributeRank => MyContribution is { } own ? WarRules.PlaceOf(own, MyContributionRanking) : 0;
+    public static long MyContributePoint => MyContribution?.Score ?? 0;
+
+    private static GuildWarUserRecord? MyContribution => MyContributionRanking.Find(static member => member.UserId == User.MyId);
 
     public int MyGuildRank => myGuildRankInfo?.Ranking ?? 0;
     public int MyGuildWin => myGuildRankInfo?.WinCount ?? 0;

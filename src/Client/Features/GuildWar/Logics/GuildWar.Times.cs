@@ -23,6 +23,13 @@ public partial class GuildWar
     /// <summary>The command was handed over a moment ago, and can't be again yet.</summary>
     public bool IsAuthorityChangeTime { get => authorityChangeTime > 0; set => authorityChangeTime = value ? 0.001f : 0; }
 
+    /// <summary>The pause goes on after a new log-in.</summary>
+    private void NoteCommandChange(DateTime changed)
+    {
+        double passed = (TimeHelper.GetUtcNow() - changed).TotalSeconds;
+        if (passed < GuildConst.GuildWarCommanderRefreshTime) authorityChangeTime = Math.Max(0.001f, (float)passed);
+    }
+
     public override void OnUpdate(float deltaTime)
     {
         ScorePopup.Pass(deltaTime);

@@ -16,6 +16,7 @@ public partial class GuildWar : BaseLogic<GuildWar>
     public const int Battle = GuildWarStatusType.Battle;
 
     private const long NoOpponent = -1;
+    private const int RoundsApart = 10_000; // more than a season has
 
     /// <summary>The player left the formation because the war went on, so nothing is saved.</summary>
     public bool isNotSaveParty_;
@@ -41,6 +42,9 @@ public partial class GuildWar : BaseLogic<GuildWar>
     public static bool MatchRegistAble => WarState == LeaderPairing;
     public static bool IsMatched => instance.isMatch_;
     public static bool IsUnearnedWin => IsWarTime && !IsMatched && OppGuildId < 0;
+
+    /// <summary>The guild has looked for an opponent, and nobody was left for it.</summary>
+    public static bool HasNobodyToFight => IsUnearnedWin && IsRegistMatch;
     public static bool IsMatchedRound => instance.prevRoundNum == instance.roundNum && instance.prevSeasonNum == instance.seasonNum;
     public static int SeasonNum => instance.seasonNum;
     public static bool IsAttend => instance.isAttend_;
@@ -52,7 +56,7 @@ public partial class GuildWar : BaseLogic<GuildWar>
     /// <summary>Below 0 when the battle has begun without an opponent, 0 while none is known.</summary>
     public static long OppGuildId => instance.oppGuildId;
     public static GuildWarPartyInfo? MatchEnemyInfo => instance.matchEnemyInfo;
-    public static bool IsShowMatchStartUI => QelPlayerPrefs.GetInt(MatchStartKey, 0) == 0;
+    public static bool IsShowMatchStartUI => QelPlayerPrefs.GetInt(MatchStartKey, 0) != ThisRound;
 
     public static GuildRecord OpponentGuildInfo =>
         OppGuildInfo is { } other
@@ -75,6 +79,10 @@ public partial class GuildWar : BaseLogic<GuildWar>
 
     private static GuildRecord? MyGuild => Guild.instance?.MyGuildRecord;
     private static bool IsLinked => NetDevice.instance != null && NetDevice.instance.IsSessionClientConnected;
+
+    /// <summary>Never 0, which stands for none.</summary>
+    private static int ThisRound => 1 + instance.seasonNum * RoundsApart + instance.roundNum;
+
     private static string MatchStartKey => string.Format(null, GlobalVariable.guildWarMatchUI, User.MyId);
 
     public bool IsEnableGuildWar => MyGuild is not null;
@@ -123,6 +131,9 @@ public partial class GuildWar : BaseLogic<GuildWar>
         QelPlayerPrefs.SetInt(MatchStartKey, 0);
     }
 
+    /// <summary>The player has seen whom his guild meets in this round.</summary>
+    public static void NoteMatchStartSeen() => QelPlayerPrefs.SetInt(MatchStartKey, ThisRound);
+
     /// <summary>The phase, how both guilds stand, and the top of the ranking.</summary>
     public static void RefreshInitialize(Action<bool>? callback) => Start(task => ReqGetGuildWarInitInfo(task, callback));
 
@@ -141,11 +152,12 @@ public partial class GuildWar : BaseLogic<GuildWar>
         void Hear<T>(NotiType kind) where T : Halvex.Event, new() => link.Bind(new T(), (T _) => UpdateGuildWarState(kind));
     }
 
-    /// <summary>The server has moved on: the screens hear of it when the new phase and its rewards are known.</summary>
+    /// <summary>The server has moved on: the screens hear of it when the new phase, the standings and the rewards are known.</summary>
     public static void UpdateGuildWarState(NotiType notiType)
     {
         if (instance is not { IsEnableGuildWar: true }) return;
-        RefreshGuildWarState(_ => instance.RequestGuildWarRewardInfo(false, _ => GuildWarNotiEvent.OnGuildWarNotiEvent(notiType)));
+        RefreshGuildWarState(_ => RefreshStandings(spinner: false, then: () =>
+            instance.RequestGuildWarRewardInfo(false, _ => GuildWarNotiEvent.OnGuildWarNotiEvent(notiType))));
     }
 
     public void TakeStatus(GuildWarCurrentStatusResp status)
@@ -156,6 +168,7 @@ public partial class GuildWar : BaseLogic<GuildWar>
         seasonNum = status.CurrentSeason;
         roundNum = status.CurrentRound;
         SetAuthority();
+        if (paringInfo is not null) NoteCommandChange(paringInfo.LastChangeTime);
         CheckStatus();
         (isAutoRegistMatch, isRegistMatch_) = (status.MatchingRegist, status.MatchingJoin);
         TakeOpponent(status.MatchingGuildInfo);
@@ -175,8 +188,8 @@ public partial class GuildWar : BaseLogic<GuildWar>
         });
 
     /// <summary>How the player's guild and its opponent stand in the season.</summary>
-    public static void RefreshStandings(Action then) =>
-        Start(task => Ask<GuildWarCurrentInfoResp>(task, new GuildWarCurrentInfoReq(), instance.TakeStandings, _ => then()));
+    public static void RefreshStandings(Action then, bool spinner = true) => Start(task =>
+        Ask<GuildWarCurrentInfoResp>(task, new GuildWarCurrentInfoReq(), instance.TakeStandings, _ => then(), spinner: spinner));
 
     private static IEnumerator CoRefreshGuildWarState(Action<bool>? callback)
     {

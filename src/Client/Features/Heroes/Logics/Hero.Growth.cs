@@ -42,10 +42,10 @@ public partial class Hero
         CheckConnectionCoroutine.Start(ProtocolLobby.HeroEvolve, heroId, callback);
     public void RequestHeroUpgrade(long heroId, Action? callback) =>
         CheckConnectionCoroutine.Start(ProtocolLobby.HeroUpgrade, heroId, callback);
-    public void RequestHeroLimitTranscend(uHeroInfos_LimitTranscend.RequestInfo info) =>
+    public void RequestHeroLimitTranscend(RequestLimitTranscendInfo info) =>
         CheckConnectionCoroutine.Start(ProtocolLobby.HeroLimitTranscend, info);
 
-    public void RequestHeroAwake(uHeroInfos_Awake.RequestHeroAwakeInfo info)
+    public void RequestHeroAwake(RequestHeroAwakeInfo info)
     {
         if (Heroes.ContainsKey(info.heroId)) CheckConnectionCoroutine.Start(ProtocolLobby.HeroAwake, info);
     }

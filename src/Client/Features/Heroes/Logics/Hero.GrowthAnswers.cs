@@ -1,4 +1,3 @@
-using BundleSystem.Datas;
 using Qel.Events.Hero;
 using Qel.Helpers;
 using Qel.Shared;
@@ -10,8 +9,6 @@ namespace Qel.Logics;
 /// <remarks>The server doesn't say what a step has cost: the client pays the same design row.</remarks>
 public partial class Hero
 {
-    private const int AwakeningVideoOrder = 10000;
-
     public void ResponseHeroExpUp(HeroExpResp resp)
     {
         resp.Materials?.ForEach(DeleteHero);
@@ -58,11 +55,10 @@ public partial class Hero
         hero.OnLimitTranscendBonus(bonusCount);
     }
 
-    public void ResponseHeroAwake(HeroAwakeResp resp, UnitGrowthTable? cost, uHeroInfos_Awake.RequestHeroAwakeInfo requestInfo)
+    public void ResponseHeroAwake(HeroAwakeResp resp, UnitGrowthTable? cost, RequestHeroAwakeInfo requestInfo)
     {
         Item.instance.ProcessCostTable(cost);
-        if (requestInfo is { awakeType: uHeroInfos_Awake.AwakeType.MythologyAwake, materialHeroId: > 0 })
-            DeleteHero(requestInfo.materialHeroId);
+        if (requestInfo.twinId > 0) DeleteHero(requestInfo.twinId);
         if (resp.NewHero is { } record && GetHero(record.HeroId) is { } hero)
         {
             hero.OnAwake(record);
@@ -70,12 +66,7 @@ public partial class Hero
             if (resp.PrivateEquip is { } keepsake) TakeBack(hero, keepsake);
         }
         ClearMaterialHeroList();
-        PlayAwakening(() =>
-        {
-            requestInfo.hideCallback?.Invoke();
-            UIManager.OpenUI(eUIType.lobby_HeroGrowthResult,
-                new Hero_GrowthResultInfo(requestInfo.heroId, uHeroInfos_GrowthResult.GrowthType.Awake, requestInfo.callback));
-        });
+        HeroAwakened.Tell(requestInfo.heroId, requestInfo.hideCallback, requestInfo.callback);
     }
 
     private static void TakeBack(Objects.Hero hero, EquipItem keepsake)
@@ -84,25 +75,6 @@ public partial class Hero
         var slot = ItemTable.GetData(keepsake.Id).eSubType;
         hero.UnequipItem(slot);
         HeroEvent.OnUnequipItem(hero.HeroId, slot);
-    }
-
-    private static void PlayAwakening(Action ended)
-    {
-        const string folder = "video/contents/", name = "awaken";
-        var video = VideoPlay.TempInstance;
-        video.assetPath = folder;
-        video.videoName = name;
-        video.isUseRawImage = true;
-        video.sortingOrder = AwakeningVideoOrder;
-        video.playCallback = UIBlocking.Off;
-        video.callBack = _ =>
-        {
-            ended();
-            BGMClipPlayer.Play(DesignConfig.AudioConfig.Config.Lobby_BGM_.soundName_);
-        };
-        BGMClipPlayer.Stop();
-        UIBlocking.On(false);
-        video.BroadCast();
     }
 
     public void ResponseHeroCombine(UnitGrowthTable? cost, long deleteHero1, long deleteHero2, HeroCombineResp resp)
@@ -137,7 +109,7 @@ public partial class Hero
         hero.GetSkillOfSkillId(newSkill.Id)?.Level = newSkill.Level;
         int before = (int)hero.GetBattlePoint();
         hero.CalcHeroStatus();
-        uHeroBattlePowerChangePopup.ShowChangePopup(before, (int)hero.GetBattlePoint());
+        BattlePowerChanged.Tell(before, (int)hero.GetBattlePoint());
     }
 
     public void OnSkillUpUpdateCost(HeroSkillUpResp resp)

@@ -1,7 +1,7 @@
+using Qel.Events.Hero;
 using Qel.Objects;
 using Qel.Shared;
 using QelNotify.Lobby;
-using Result = uHeroInfos_Potential_Result;
 
 namespace Qel.Logics;
 
@@ -68,7 +68,7 @@ public partial class Hero
         hero.OnRegistPotentiality(resp.SlotId - 1, resp.SkillId);
         hero.CalcHeroStatus();
         int after = (int)hero.GetBattlePoint();
-        uHeroBattlePowerChangePopup.ShowChangePopup(before, after);
+        BattlePowerChanged.Tell(before, after);
         Pay(ItemHelper.GetResourceType(Utill.GetGlobalTableValue(eGlobalTableKey.HeroPotentiality_Change_Cost_Item)), resp.Cost);
         HeroPotentialEvent.OnRegistSkill(hero.HeroId, resp.SlotId, isChange, before != after);
     }
@@ -88,11 +88,7 @@ public partial class Hero
         if (GetHeroPotentialTableOfSkillIndex(skill.Id) is not { } row) return;
         if (isGetSkill) HeroPotentialEvent.OnGetSkill(hero.HeroId, row.Index);
         else HeroPotentialEvent.OnSkillLevelUp(hero.HeroId, row.Index);
-        var type = isGetSkill ? Result.eType.GetSkill : Result.eType.SkillLevelUp;
-        UIManager.OpenUI(
-            eUIType.lobby_HeroPotential_Result,
-            new Result.Param(hero.HeroId, type, row.Index, before, (int)hero.GetBattlePoint())
-        );
+        PotentialGrown.Tell(hero.HeroId, row.Index, isGetSkill, before, (int)hero.GetBattlePoint());
     }
 
     public void ResponseHeroPotentialityReset(HeroPotentialityResetResp resp)

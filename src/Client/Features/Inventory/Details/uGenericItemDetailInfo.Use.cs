@@ -8,7 +8,6 @@ using Item = Qel.Logics.Item;
 // Where the use of a stack leads.
 public partial class uGenericItemDetailInfo
 {
-    private const int NameQuestion = 909, NameChangedText = 910;
     private const int UnpackQuestion = 20000041, CostumeHeldText = 20000042, NoWearerText = 60060021;
 
     public void OnUseItem()
@@ -28,7 +27,7 @@ public partial class uGenericItemDetailInfo
             case ItemSubType.Add_SelectHeroSummon: Summon(TreasureType.SelectHero); break;
             case ItemSubType.AncientAccessories: Summon(TreasureType.LegendAccessories); break;
             case ItemSubType.MythicHero: Summon(TreasureType.MythicHero); break;
-            case ItemSubType.Nickname_Change: AskForName(row.Index); break;
+            case ItemSubType.Nickname_Change: NameQuill.AskForName(); break;
             default: ItemHelper.UseConsumeItem(row, amount, null); break;
         }
     }
@@ -57,42 +56,6 @@ public partial class uGenericItemDetailInfo
         if (type == TreasureType.LegendEquip) DrawingManager.instance!.IntializeSelectedBanner(TreasureType.None);
         DrawingManager.instance!.SelectDrawingType(type);
         ContentHelper.OnGachaShop();
-    }
-
-    private static void AskForName(int quill)
-    {
-        const uNameChangeContents.ChangeType Own = uNameChangeContents.ChangeType.UserNick;
-        uNameChangeContents? form = null;
-        uPopupCommon.OpenUI<uNameChangeContents>(
-            PopupType.ContentsTitleConfirmNotClose,
-            Texts.Notice,
-            Texts.Change,
-            made => (form = made).Init(Own),
-            yes =>
-            {
-                if (!yes || form == null || !form.IsUsableNickname(Own))
-                    return;
-                uPopupCommon.OpenUI(
-                    PopupType.TitleConfirmMulti,
-                    NameQuestion.zorSystemString(),
-                    Texts.Notice,
-                    Texts.Ok,
-                    Texts.Cancel,
-                    sure =>
-                    {
-                        if (sure)
-                            form.OnChangeNickname(Renamed);
-                    }
-                );
-            }
-        );
-
-        void Renamed()
-        {
-            Item.instance.RemoveItem(quill, 1);
-            uPopupCommon.ClosePopupUI();
-            Tell(NameChangedText);
-        }
     }
 
     private static void OpenCostumeCraft(uCostume_Craft.WorkType work) =>

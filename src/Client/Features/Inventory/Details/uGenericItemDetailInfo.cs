@@ -82,7 +82,9 @@ public partial class uGenericItemDetailInfo : Component, ILook, ISample
         objectBtnUse_.SetActive(isUsable);
         // A button that can't be used yet still says why.
         Theme.Dress(objectBtnUse_.GetComponent<Button>()!, isUsable && CheckUseItemEnable() ? ButtonTone.Main : ButtonTone.Neutral);
-        objectBtnCompose_.SetActive(isCraftable && row.ItemStar <= MostStarsToCraft || row is { eSubType: ItemSubType.AwakeStone, TypeValue: 1 });
+        objectBtnCompose_.SetActive(
+            isCraftable && row.ItemStar <= MostStarsToCraft || row is { eSubType: ItemSubType.AwakeStone, TypeValue: 1 }
+        );
         objectBtnDecompose_.SetActive(isCraftable);
         costumeBtnObj_.SetActive(isParcel);
         costumeComposeBtn_.SetActive(CostumeRules.StarsOf(itemIndex) <= CostumeRules.MostStarsToCompose);

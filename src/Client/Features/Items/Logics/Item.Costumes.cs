@@ -1,3 +1,4 @@
+using Qel.Events.Item;
 using Qel.Shared;
 using QelNotify.Lobby;
 
@@ -48,21 +49,7 @@ public partial class Item
         }
         ClearCostumeMaterialList();
         CostumeCraft_Refresh.TempInstance.BroadCast();
-        if (combineType == (short)CombineType.CostumeRecharge) uRewardPopup.Open(Texts.Rewards, resp.Rewards);
-        else if (resp.Rewards?.Items is [var made, ..]) ShowComposed(made, itemIndex1, itemIndex2);
-    }
-
-    private static void ShowComposed(Shared.Item? made, int first, int second)
-    {
-        if (made is null)
-        {
-            QelDebug.LogError("Costume Copose Reward items is null!");
-            return;
-        }
-        var show = new CombineEvolutionDirectionInfo();
-        show.SetInfo(uCombineDirection.GrowthType.Combine, uCombineDirection.ContentsType.CostumeCombine, first, second, ShowResult);
-        UIManager.OpenUI(eUIType.lobby_CombineDirection, show);
-
-        void ShowResult() => UIManager.OpenUI(eUIType.lobby_Costume_CraftResult, made.Id);
+        if (combineType == (short)CombineType.CostumeRecharge) CraftRewards.Tell(resp.Rewards);
+        else if (resp.Rewards?.Items is [{ } made, ..]) CostumeComposed.Tell(made.Id, itemIndex1, itemIndex2);
     }
 }

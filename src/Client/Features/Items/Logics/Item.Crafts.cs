@@ -18,7 +18,7 @@ public partial class Item
         foreach (var cost in resp.CostList ?? [])
             if (cost is not null) TakeForCraft(cost.Id, cost.Count);
         EssenceComposeEvent.OnCompleteCompose();
-        if (!requestInfo.isChanning) ShowCrafted(resp.Rewards, false, null);
+        if (!requestInfo.isChanning) CraftRewards.Tell(resp.Rewards);
         callback?.Invoke();
     }
 
@@ -69,7 +69,7 @@ public partial class Item
         ExchangeEssences(resp.CostGameMoney, resp.SrcItem ?? [], resp.DstItemId, resp.DstItemCount);
 
     public void PopupUI_GetItem(int index, int count, bool showTotalCount, Action? closeCallBack) =>
-        ShowCrafted(new() { Items = [new() { Id = index, Count = count }] }, showTotalCount, closeCallBack);
+        CraftRewards.Tell(new() { Items = [new() { Id = index, Count = count }] }, showTotalCount, closeCallBack);
 
     private bool ExchangeEssences(int gold, List<MaterialItemInfo> materials, int made, int count)
     {
@@ -85,17 +85,4 @@ public partial class Item
         if (ItemHelper.IsResourceItem(code)) User.instance.ChangeResource(code, -count);
         else if (GetItem(code) is { } stack) RemoveItem(code, Math.Min(count, stack.Count));
     }
-
-    private static void ShowCrafted(Rewards? rewards, bool showTotalCount, Action? closed) =>
-        UIManager.OpenUI<uRewardPopup>(
-            eUIType.lobby_RewardPopup,
-            popup =>
-            {
-                if (popup == null)
-                    return;
-                popup.SetTitle(Texts.Rewards);
-                popup.SetRewards(rewards, closed, false);
-                popup.ActiveTotalCountDisplay(showTotalCount);
-            }
-        );
 }

@@ -1,4 +1,5 @@
 using Halvex;
+using Qel.Events.Item;
 using Qel.Helpers;
 using Qel.Shared;
 using QelNotify;
@@ -66,11 +67,7 @@ public partial class Item
         RemoveEquipItem(serial1);
         RemoveEquipItem(serial2);
         EquipItemCombineResult.TempInstance.BroadCast();
-        UIManager.OpenUI(
-            eUIType.lobby_EquipItemCombineResult,
-            new Equip_CombineResultInfo(resp.Rewards?.EquipItems?.FirstOrDefault()?.Serial ?? 0, combineType)
-        );
-        if (combineType == CombineType.M_EquipUpgrade) UIManager.CloseUI(eUIType.lobby_EquipItemCombine);
+        PiecesCombined.Tell(resp.Rewards?.EquipItems?.FirstOrDefault()?.Serial ?? 0, combineType);
     }
 
     /// <param name="optionIndex">From 0; requests and their answers count from 1.</param>

@@ -88,6 +88,7 @@ public partial class Item
         if (row.eItemType is ItemType.Material or ItemType.Consume && !IsHideItemType(row.Index))
             Notification.instance.AddNewItemList(row.Index);
         if (row.eItemType != ItemType.Skin) return;
-        if (UnitSkinTable.table_.FindData(row.TypeValue) is { Unit: var wearer }) Notification.instance.AddNewHeroCostume(wearer, row.TypeValue);
+        if (UnitSkinTable.table_.FindData(row.TypeValue) is { Unit: var wearer })
+            Notification.instance.AddNewHeroCostume(wearer, row.TypeValue);
     }
 }

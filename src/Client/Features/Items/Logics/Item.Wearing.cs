@@ -116,7 +116,8 @@ public partial class Item
 
     private static void ChangeGear(Objects.Hero hero, bool showPower, Action change)
     {
-        if (showPower) uHeroBattlePowerChangePopup.ShowChangePopup(hero.HeroId, change);
-        else change();
+        int before = (int)hero.GetBattlePoint();
+        change();
+        if (showPower) BattlePowerChanged.Tell(before, (int)hero.GetBattlePoint());
     }
 }

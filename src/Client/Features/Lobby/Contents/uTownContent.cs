@@ -12,6 +12,7 @@ public partial class uTownContent : QelUIScenelet
     [Set] protected QelText? text_, desc_, lockDesc_;
     [Set] protected Image? icon_, lockIcon_;
     [Set] protected SceneObject? lockImage_;
+    [Set] protected uContentTimeDisplay? hours_;
 
     protected TownContentsTable? townContentsTable_;
     protected bool isOpen_;
@@ -30,9 +31,18 @@ public partial class uTownContent : QelUIScenelet
                 if (desc_ != null) desc_.SetLevelString(row.ContentsDesc);
                 isOpen_ = ContentHelper.CheckContentsEntrance(row.NeedDungeon, false) && row.OpenFlag;
             }
+            ShowHours(row.eTownContents);
             if (icon_ != null) QelIcon?.At(row.IconFolder).Get(row.Icon, icon_);
         }
         SetLock();
+    }
+
+    private void ShowHours(TownContents content)
+    {
+        if (hours_ == null) return;
+        hours_.eTownContents_ = content;
+        hours_.SceneObject.SetActive(false);
+        hours_.SceneObject.SetActive(isOpen_ && uContentTimeDisplay.HasHours(content));
     }
 
     public void SetLock()

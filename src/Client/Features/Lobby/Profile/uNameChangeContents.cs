@@ -9,7 +9,6 @@ public partial class uNameChangeContents : Component, ISample
 {
     public enum ChangeType { UserNick, MasteryName }
 
-    private const int NicknameKind = 2, Changed = 1218;
     private const int ShortestNick = 2, ShortestPreset = 1, Longest = 10;
 
     [Ui] private QelText oldName_;
@@ -52,17 +51,11 @@ public partial class uNameChangeContents : Component, ISample
         }
     }
 
-    /// <summary>False when the name can't be taken and the dialog has to stay.</summary>
+    /// <summary>Renames the preset. False when the name can't be taken and the dialog has to stay.</summary>
     public bool OnChangeNick()
     {
         if (!IsValide(changeType_)) return false;
-        if (changeType_ == ChangeType.MasteryName) Mastery.instance.SetPresetName(Mastery.instance.ActivePresetIndex, newName_);
-        else
-            User.RequestUserProfileChange(NicknameKind, newName_, static answer =>
-            {
-                if (answer.Result) uPopupSimple.ShowSimplePopup(Changed);
-                else OpenMessageBox.ServerResultCodeInAlert(answer);
-            });
+        Mastery.instance.SetPresetName(Mastery.instance.ActivePresetIndex, newName_);
         return true;
     }
 

@@ -16,7 +16,9 @@ public class uNicknameHistoryList : uFrameListBase<uNicknameHistorySlot>, ILook,
     public void OnNameChangeLogList(NameChangeLogResp answer)
     {
         logList_.Clear();
-        logList_.AddRange(answer.LogList ?? []);
+        // The first name isn't a change.
+        logList_.AddRange((answer.LogList ?? []).Where(static entry =>
+            entry.NameChangeType is NameChangeType.NicknameChangeItem or NameChangeType.GMChange));
         Refresh();
     }
 
@@ -30,15 +32,13 @@ public class uNicknameHistoryList : uFrameListBase<uNicknameHistorySlot>, ILook,
 
     protected override void OnCallback_ScrollItemSetup(int index, uNicknameHistorySlot item)
     {
-        var entry = index < logList_.Count ? logList_[index] : null;
-        if (entry?.NameChangeType is NameChangeType.NicknameChangeItem or NameChangeType.GMChange)
-            item.SetNicknameHistory(string.Format(ChangedOn.zorSystemString(), entry.RegDate.ToString("yyyy-MM-dd ")), entry.NewName);
-        else if (logList_.Count < 2) item.SetDefault();
-        else item.SceneObject.SetActive(false); // the first name isn't a change
+        if (logList_.ElementAtOrDefault(index) is { } entry)
+            item.SetNicknameHistory(string.Format(ChangedOn.zorSystemString(), entry.RegDate.ToString("yyyy-MM-dd ")), entry.OldName);
+        else item.SetDefault();
     }
 
     Box ILook.Look() => ListOf(out scrollRectEx_).Height(236);
 
     void ISample.Fill() =>
-        OnNameChangeLogList(new() { LogList = [new() { NameChangeType = Qel.Shared.NameChangeType.GMChange, NewName = "Galaxy" }] });
+        OnNameChangeLogList(new() { LogList = [new() { NameChangeType = Qel.Shared.NameChangeType.GMChange, OldName = "Galaxy" }] });
 }

@@ -28,6 +28,7 @@ public partial class uUserInfo
         if (SlangManager.ChatSlang?.IsNotSlang(text) == false)
         {
             uPopupSimple.ShowSimplePopup(Texts.KinderWords);
+            TextGreetings.SetSilently(greetingsSave_);
             return;
         }
         greetingsSave_ = text;
@@ -70,7 +71,6 @@ public partial class uUserInfo
         return UserProfile;
     }
 
-    // There is room for one blocked player. The chat reads the same entry.
     private void ShowBlock(UserProfile profile)
     {
         blockToggle_.SceneObject.SetActive(!isMyInfo_);
@@ -83,13 +83,8 @@ public partial class uUserInfo
     public void OnToggleBlock(bool isBlock)
     {
         if (UserProfile is not { } profile) return;
-        if (isBlock)
-        {
-            QelPlayerPrefs.SetString(Chat.BlockedUserKey, profile.Id.ToString());
-            uPopupSimple.ShowSimplePopup(string.Format(HasBlocked.zorSystemString(), profile.Nickname.AsPlain()));
-        }
-        else QelPlayerPrefs.DeleteKey(Chat.BlockedUserKey);
-        QelPlayerPrefs.Save();
+        Chat.Block(profile.Id, isBlock);
+        if (isBlock) uPopupSimple.ShowSimplePopup(string.Format(HasBlocked.zorSystemString(), profile.Nickname.AsPlain()));
         blocktext_.SetSystemString(isBlock ? BlockedText : BlockText);
     }
 }

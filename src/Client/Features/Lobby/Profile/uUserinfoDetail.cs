@@ -12,7 +12,7 @@ using static Kit;
 [Template("uis/kor/lobby/user_info_detail")]
 public partial class uUserinfoDetail : UIBase
 {
-    private const int ChooseName = 1212;
+    private const int NeedsQuill = 60140000;
 
     [Ui] private Image userImage_;
     [Ui] private QelText userNick_, userLevel_, userExp_, needExp_, percentExp_, userCode_;
@@ -65,15 +65,14 @@ public partial class uUserinfoDetail : UIBase
 
     public void ChangeNickOpen()
     {
-        uNameChangeContents? contents = null;
-        uPopupCommon.OpenUI<uNameChangeContents>(PopupType.ContentsTitleConfirmNotClose, ChooseName, Texts.Change, made =>
-        {
-            contents = made;
-            made.Init(uNameChangeContents.ChangeType.UserNick);
-        }, confirmed =>
-        {
-            if (confirmed && contents != null && contents.OnChangeNick()) UIManager.CloseUI(eUIType.common_CommonPopup);
-        });
+        if (NameQuill.IsOwned) NameQuill.AskForName();
+        else Dialog.Ask(NeedsQuill, ToQuills);
+    }
+
+    private void ToQuills()
+    {
+        OnClose();
+        if (ItemWays.Of(NameQuill.Row) is [var place, ..]) ItemWays.Go(place, NameQuill.Row);
     }
 
     public void ShowBadgeUI() => Badge.ShowBadgeUI();

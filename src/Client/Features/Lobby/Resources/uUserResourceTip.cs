@@ -74,7 +74,7 @@ public partial class uUserResourceTip : ClosedByTouch, ISample
             return;
         }
         OnClose();
-        if (resrouceType == BlueDia) ContentHelper.OnCashShop(SapphireMenu); else ContentHelper.OnCashShop();
+        if (resrouceType == BlueDia) ContentHelper.OnCashShop(SapphireMenu); else ContentHelper.OnSupplies();
     }
 
     public void OnClose() => SceneObject.SetActive(false);

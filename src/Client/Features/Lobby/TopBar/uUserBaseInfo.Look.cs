@@ -92,7 +92,7 @@ public partial class uUserBaseInfo : ILook
 
         mailBtn_ = Shortcut(nameof(OnMailBox), "mail", 2);
         LobbyLooks.Badge(mailBtn_, 2, 2, Watched.Mail);
-        Shortcut(nameof(OnChat), "chat", 3);
+        LobbyLooks.Badge(Shortcut(nameof(OnChat), "chat", 3), 2, 2, Watched.Chat);
         resourceInfoBtn_ = Shortcut(nameof(OpenResourceInfo), "pouch", 4);
     }
 

@@ -3,29 +3,29 @@ using eInfoType = uUserBaseInfo.eInfoType;
 
 public partial class uUserBaseInfo_Resources
 {
-    // From left to right. The name of the operation stands for the plus, where there is one.
-    private static readonly (eInfoType Info, eResrouceType Type, float Width, string? Plus)[] all =
+    // From left to right. The shop sells those with a plus.
+    private static readonly (eInfoType Info, eResrouceType Type, float Width, bool Plus)[] all =
     [
-        (eInfoType.Energy, eResrouceType.Energy, 132, nameof(PlusEnergy)),
-        (eInfoType.Gold, eResrouceType.Gold, 162, nameof(PlusGold)),
-        (eInfoType.Dia, eResrouceType.Dia, 132, nameof(PlusCash)),
-        (eInfoType.HeroCoin, eResrouceType.HeroCoin, 112, null),
-        (eInfoType.OccupyPvPTicket, eResrouceType.OccupyPvPTicket, 112, nameof(PlusPvPTicket)),
-        (eInfoType.CompetitionTicket, eResrouceType.CompetitionTicket, 112, nameof(PlusPvPTicket)),
-        (eInfoType.DeathMatchTicket, eResrouceType.DeathMatchTicket, 112, nameof(PlusPvPTicket)),
-        (eInfoType.PvPCoin, eResrouceType.PVPCoin, 112, null),
-        (eInfoType.GreenDia, eResrouceType.GreenDia, 120, null),
-        (eInfoType.BlueDia, eResrouceType.BlueDia, 120, null),
-        (eInfoType.FriendCoin, eResrouceType.FriendCoin, 112, null),
-        (eInfoType.GuildCoin, eResrouceType.GuildCoin, 112, null),
-        (eInfoType.DeathMatchCoin, eResrouceType.DeathMatchCoin, 112, null),
-        (eInfoType.GuildRaidTicket, eResrouceType.GuildRaidTicket, 100, null),
-        (eInfoType.RaidTicket, eResrouceType.RaidTicket, 100, null),
-        (eInfoType.GrandArenaTicket, eResrouceType.GrandArenaTicket, 100, null),
-        (eInfoType.GrandArenaCoin, eResrouceType.GrandArenaCoin, 112, null),
-        (eInfoType.WorldRaidTicket, eResrouceType.WorldRaidTicket, 100, null),
-        (eInfoType.GuildWarTicket, eResrouceType.GuildWarTicket, 100, null),
-        (eInfoType.GuildWarCoin, eResrouceType.GuildWarCoin, 112, null),
+        (eInfoType.Energy, eResrouceType.Energy, 132, true),
+        (eInfoType.Gold, eResrouceType.Gold, 162, true),
+        (eInfoType.Dia, eResrouceType.Dia, 132, true),
+        (eInfoType.HeroCoin, eResrouceType.HeroCoin, 112, false),
+        (eInfoType.OccupyPvPTicket, eResrouceType.OccupyPvPTicket, 112, false),
+        (eInfoType.CompetitionTicket, eResrouceType.CompetitionTicket, 112, false),
+        (eInfoType.DeathMatchTicket, eResrouceType.DeathMatchTicket, 112, false),
+        (eInfoType.PvPCoin, eResrouceType.PVPCoin, 112, false),
+        (eInfoType.GreenDia, eResrouceType.GreenDia, 120, false),
+        (eInfoType.BlueDia, eResrouceType.BlueDia, 120, false),
+        (eInfoType.FriendCoin, eResrouceType.FriendCoin, 112, false),
+        (eInfoType.GuildCoin, eResrouceType.GuildCoin, 112, false),
+        (eInfoType.DeathMatchCoin, eResrouceType.DeathMatchCoin, 112, false),
+        (eInfoType.GuildRaidTicket, eResrouceType.GuildRaidTicket, 100, false),
+        (eInfoType.RaidTicket, eResrouceType.RaidTicket, 100, false),
+        (eInfoType.GrandArenaTicket, eResrouceType.GrandArenaTicket, 100, false),
+        (eInfoType.GrandArenaCoin, eResrouceType.GrandArenaCoin, 112, false),
+        (eInfoType.WorldRaidTicket, eResrouceType.WorldRaidTicket, 100, false),
+        (eInfoType.GuildWarTicket, eResrouceType.GuildWarTicket, 100, false),
+        (eInfoType.GuildWarCoin, eResrouceType.GuildWarCoin, 112, false),
     ];
 
     internal void Design(Canvas canvas)
@@ -40,7 +40,7 @@ public partial class uUserBaseInfo_Resources
         foreach (var (info, type, width, plus) in all)
         {
             var slot = new SceneObject(info.ToString(), SceneObject, ui: true).AddComponent<uUserBaseInfo_ResourcesSlot>();
-            slot.Design(info, type, width, plus is null ? null : button => button.OnClick.Bind(this, plus));
+            slot.Design(info, type, width, plus ? button => button.OnClick.Bind(this, nameof(OnPlus)) : null);
             resourcesSlot_.Add(slot);
         }
     }

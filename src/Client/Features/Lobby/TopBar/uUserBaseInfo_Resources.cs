@@ -72,24 +72,12 @@ public partial class uUserBaseInfo_Resources : Component
         if (message is DailyReset) UpdateResources(resourcesType);
     }
 
-    // What stands behind the plus of each resource.
-    public void PlusEnergy() => After(static () => ContentHelper.OnDeveloping());
-    public void PlusPvPTicket() => After(static () => uPopupSimple.ShowSimplePopup(TownWays.NotYet));
-    public void PlusGold() => After(static () => ContentHelper.NeedMoreResources(eResrouceType.Gold, false));
-    public void PlusCash() => After(static () => ContentHelper.NeedMoreResources(eResrouceType.Dia, false));
-    public void PlusHeroDungeonTicket() => Restricted(nameof(PlusHeroDungeonTicket));
-    public void PlusWeeklyDungeonTicket() => Restricted(nameof(PlusWeeklyDungeonTicket));
-    public void OnPlayerInfoClick() { }
-
-    private static void Restricted(string operation)
-    {
-        QelDebug.LogError($"uUSerBaseInfo_Resources.{operation}()");
-        After(static () => uPopupCommon.OpenEntryRestriction());
-    }
-
-    private static void After(Action open)
+    public void OnPlus()
     {
         CloseCommonChatUI.TempInstance.BroadCast();
-        open();
+        if (uUserBaseInfo.IsGathering) uPopupSimple.ShowSimplePopup(Texts.PartyIsGathered);
+        else ContentHelper.OnSupplies();
     }
+
+    public void OnPlayerInfoClick() { }
 }

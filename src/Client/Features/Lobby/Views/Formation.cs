@@ -100,6 +100,9 @@ public class Formation : LobbyView
 
     public override void OnExit()
     {
+        // From a hero's details the player comes back to his last look at the decks.
+        bool comesBack = viewSystem.reserved is eMainViewType.HeroInfoView or eMainViewType.MasteryView or eMainViewType.SpiritInfoView;
+        if (opened == eUIType.lobby_BattleEntry_Formation_Arena && !comesBack) Arena.instance.CurrentMode = Arena.Mode.Normal;
         UIManager.CloseUI(eUIType.common_CommonPopup);
         UIManager.CloseUI(opened);
     }

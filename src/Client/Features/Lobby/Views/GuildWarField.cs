@@ -67,7 +67,7 @@ public class GuildWarField : LobbyView
     private IEnumerator ShowMatchStart()
     {
         UIBlocking.On(false);
-        QelPlayerPrefs.SetInt(string.Format(null, GlobalVariable.guildWarMatchUI, User.MyId), 1);
+        Logics.GuildWar.NoteMatchStartSeen();
         UIManager.OpenUI(eUIType.lobby_guidlWarBattleStart, static _ => { });
         // Views are stepped once a frame, whatever they yield.
         for (var wait = new WaitSeconds(MatchStartTime); !wait.Poll();) yield return null;

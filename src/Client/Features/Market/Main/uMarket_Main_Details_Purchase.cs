@@ -9,6 +9,7 @@ using ExchangeItem = Qel.Objects.ExchangeItem;
 public class uMarket_Main_Details_Purchase : QelUIScenelet, ILook
 {
     private const int AnyText = 1501, KindText = 4047, StarsText = 1904, TierText = 1324, NothingAskedText = 4408, NothingFoundText = 4467;
+    private const int NoCategoryText = 60120001;
     private const int CooltimeKey = 1774, LongestName = 40, BeforeFirstSlot = 1000;
 
     private sealed record Filter(int Title, int[] Options);
@@ -118,7 +119,11 @@ public class uMarket_Main_Details_Purchase : QelUIScenelet, ILook
         if (IsEmptySearchList)
             uPopupCommon.OpenUI(
                 PopupType.Default,
-                (searchedType == eExchangeType.All ? NothingAskedText : NothingFoundText).zorSystemString(),
+                (
+                    searchedType != eExchangeType.All ? NothingFoundText
+                    : input_.Value.Length > 0 ? NoCategoryText
+                    : NothingAskedText
+                ).zorSystemString(),
                 null
             );
         else

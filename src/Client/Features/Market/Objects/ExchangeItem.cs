@@ -104,9 +104,15 @@ public class ExchangeItem
             type = eExchangeType.EquipItem,
             data = piece.Serial,
             itemId = piece.ItemIndex,
+            level = piece.Level,
             upgrade = piece.Upgrade,
             evolve = piece.Evolve,
             wValue = piece.Transcend,
+            randomStatus1 = piece.RandomStatus1,
+            randomStatus2 = piece.RandomStatus2,
+            randomStatus3 = piece.RandomStatus3,
+            randomStatus4 = piece.RandomStatus4,
+            randomStatus5 = piece.RandomStatus5,
             RegTime = piece.RegTime,
         };
 

@@ -8,12 +8,12 @@ public sealed record SaleTerms(ExchangeItem Entry, int Average, int Count, int T
 {
     public bool IsStack => Entry.type == eExchangeType.GenericItem;
 
-    /// <summary>Within what the player has and a listing may hold.</summary>
-    public SaleTerms WithCount(long count) =>
-        this with
-        {
-            Count = (int)Math.Clamp(count, 1, IsStack ? Math.Min(Entry.count, MarketRules.MostPieces) : 1),
-        };
+    /// <summary>Within what the player has and a listing may hold. The price of one piece stays as it is.</summary>
+    public SaleTerms WithCount(long count)
+    {
+        int pieces = (int)Math.Clamp(count, 1, IsStack ? Math.Min(Entry.count, MarketRules.MostPieces) : 1);
+        return (this with { Count = pieces }).WithTotal((long)Math.Round((double)Total * pieces / Count));
+    }
 
     public SaleTerms WithTotal(long total) => this with { Total = (int)Math.Clamp(total, 0, MarketRules.HighestPrice) };
 }

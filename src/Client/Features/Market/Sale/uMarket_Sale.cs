@@ -73,9 +73,9 @@ public class uMarket_Sale : UIBase, ILook
         else if (!uMarket_Main_Details_Sale.HasRoom())
             return;
         else if (total < MarketRules.Lowest(average, count))
-            Tell(MarketWidgets.PaysInEmeralds ? TooCheapText : TooCheapInSapphires, MarketRules.Lowest(average));
+            Tell(MarketWidgets.PaysInEmeralds ? TooCheapText : TooCheapInSapphires, MarketRules.Lowest(average, count));
         else if (total > MarketRules.Highest(average, count))
-            Tell(MarketWidgets.PaysInEmeralds ? TooDearText : TooDearInSapphires, MarketRules.Highest(average));
+            Tell(MarketWidgets.PaysInEmeralds ? TooDearText : TooDearInSapphires, MarketRules.Highest(average, count));
         else
             Exchange.RequestAuctionRegistItem(entry, count, total);
 

@@ -212,7 +212,12 @@ public partial class Multiplay
     /// <summary>The room has refused a step only because the member has come further already.</summary>
     private static bool IsPast(MultiplayChangeStateResp refusal, byte asked) =>
         refusal.ResultCode is not (ResultCode.InvalidParameter or ResultCode.MultiPlayResultReqNotExistRoom)
-        && asked is MultiplayStateType.ReadyOn or MultiplayStateType.Enter or MultiplayStateType.EnterComplated or MultiplayStateType.Battle
+        && asked
+            is MultiplayStateType.ReadyOff
+                or MultiplayStateType.ReadyOn
+                or MultiplayStateType.Enter
+                or MultiplayStateType.EnterComplated
+                or MultiplayStateType.Battle
         && refusal.MultiplayState
             is MultiplayStateType.Enter
                 or MultiplayStateType.EnterComplated

@@ -99,7 +99,6 @@ public partial class Multiplay : BaseLogic<Multiplay>
             MultiplayMatchingDone.TempInstance.BroadCast();
             return;
         }
-        NewNetworkServer = true;
         var notice = new UserPartyInviteInfoNoti
         {
             LeaderName = invitation.InviterNic, LeaderUserId = invitation.LeaderID, LeaderLevel = (int)invitation.InviterLevel,

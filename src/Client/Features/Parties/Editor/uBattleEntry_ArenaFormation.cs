@@ -33,12 +33,6 @@ public class uBattleEntry_ArenaFormation : uBattleEntry_Formation, ILook, ISampl
         Meet(Arena.instance.CurrentMatchingInfo);
     }
 
-    public override void OnHideUI()
-    {
-        Arena.instance.CurrentMode = Arena.Mode.Normal;
-        base.OnHideUI();
-    }
-
     private void Meet(GrandArenaRankingInfo? opponent)
     {
         info_ = opponent;

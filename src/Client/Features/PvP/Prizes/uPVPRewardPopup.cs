@@ -11,6 +11,8 @@ public class uPVPRewardPopup : UIBase, ILook, ISample
 
     private const int SeasonOverText = 1300123, PointsText = 11389, PlaceText = 11390;
 
+    private const int MostRewards = 3;
+
     private static readonly (int Main, int Sub, int Rewards) competition = (1300122, SeasonOverText, 1300124);
     private static readonly (int Main, int Sub, int Rewards) arena = (1300424, SeasonOverText, 1300425);
     private static readonly (int Main, int Sub, int Rewards) worldRaid = (11258, SeasonOverText, 11245), warDay = (11385, 11386, 11393);
@@ -53,9 +55,9 @@ public class uPVPRewardPopup : UIBase, ILook, ISample
                     .Height(270)
                     .As(out left)
         ),
-        Panel(Heading(out seasonRewardTitle), Row(Several(out listRewardSlot, 2)).Center()).Center().Height(270)]));
+        Panel(Heading(out seasonRewardTitle), Row(Several(out listRewardSlot, MostRewards)).Tight().Center()).Center().Height(270)]));
 
-    void ISample.Fill() => Init_GrandArena(1640, 37);
+    void ISample.Fill() => Init_GrandArena(2400, 1);
 
     public void Init_Competition(long score, int rank) => InitGrade(PvPContentsType.CompetitionPVP, competition, score, rank);
 
@@ -91,7 +93,7 @@ public class uPVPRewardPopup : UIBase, ILook, ISample
                 }
             );
         textScore.text = $"{ResultTexts.Format(PrizeLooks.ScoreText, score)}({scoreDelta:+0;-0;0})";
-        ratioText.text = ResultTexts.Format(PrizeLooks.RankText, rank);
+        ratioText.text = WarTexts.Rank(rank);
     }
 
     public void Init_GuildWar_Weekly(int contributeScore, int contributeRank)
@@ -148,14 +150,10 @@ public class uPVPRewardPopup : UIBase, ILook, ISample
             ShowGrade(row, score);
     }
 
-    private bool BeginWar(LeftInformType left, (int, int, int) titles, PvPPrizeTable? found)
-    {
-        if (!Begin(left, titles, found, "ratio: 0", out var row)) return false;
-        if (row.WeeklyReward2 >= 1) listRewardSlot[1].SetRewardSlot(row.WeeklyReward2, row.WeeklyRewardNum2);
-        return true;
-    }
+    private bool BeginWar(LeftInformType left, (int, int, int) titles, PvPPrizeTable? found) =>
+        Begin(left, titles, found, "ratio: 0", out _);
 
-    /// <summary>Empties the sheet, and shows the titles and the row's first reward.</summary>
+    /// <summary>Empties the sheet, and shows the titles and the row's rewards.</summary>
     private bool Begin(
         LeftInformType left,
         (int Main, int Sub, int Rewards) titles,
@@ -175,7 +173,7 @@ public class uPVPRewardPopup : UIBase, ILook, ISample
         mainTitle.text = titles.Main.zorSystemString();
         subTitle.text = titles.Sub.zorSystemString();
         seasonRewardTitle.text = titles.Rewards.zorSystemString();
-        listRewardSlot[0].SetRewardSlot(row.WeeklyReward1, row.WeeklyRewardNum1);
+        foreach (var (reward, slot) in PrizeRules.RewardsOf(row).Zip(listRewardSlot)) slot.SetRewardSlot(reward.Item, reward.Count);
         return true;
     }
 
@@ -219,7 +217,7 @@ public class uPVPRewardPopup_RewardSlot : QelUIScenelet, ILook
         }
     }
 
-    Box ILook.Look() => Column(Card(out transItemCard), Label(out textName)).Center().Width(130);
+    Box ILook.Look() => Column(Card(out transItemCard), Label(out textName).Aligned(Alignment.UpperCenter).Height(58)).Center().Width(102);
 
     public void Init(int itemIndex) => SetRewardSlot(itemIndex, 0);
 

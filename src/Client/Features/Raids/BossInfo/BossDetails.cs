@@ -12,7 +12,7 @@ public class uRaid_BossInfo_Raid : QelUIScenelet, ILook
     [Ui] private QelText bossTitle_, bossName_, bossDesc_, bossHP_, minimumBattlePower_, recommendBattlePower_;
     [Ui] private UIProgressbar hpProgress_;
     [Ui] private List<uRaid_BossSkillSlot> skillSlots_;
-    [Ui] private SceneObject skillSlot1Pos_;
+    [Ui] private SceneObject skillSlot1Pos_, drops_;
     [Ui] private uRaid_BossSkillSlot skillSlot1_;
     [Ui] private List<uItemGuideSlot> rewardScroll_;
 
@@ -36,7 +36,7 @@ public class uRaid_BossInfo_Raid : QelUIScenelet, ILook
                     .Tight()
             )
             .Tight(),
-        Column(Note("StagePanel.drops"), Row(Several(out rewardScroll_, MostRewards)).Flush().Left()).Tight());
+        Column(Note("StagePanel.drops"), Row(Several(out rewardScroll_, MostRewards)).Flush().Left()).Tight().As(out drops_));
 
     public void Init(DungeonType dungeonType, int bossIndex, int difficulty, int dungeonIndex)
     {
@@ -60,6 +60,7 @@ public class uRaid_BossInfo_Raid : QelUIScenelet, ILook
 
     private void SetReward(List<Qel.Objects.Item.ItemInfo> rewards)
     {
+        drops_.SetActive(rewards.Count > 0);
         foreach (var (place, slot) in rewardScroll_.Index())
         {
             slot.SceneObject.SetActive(place < rewards.Count);

@@ -103,6 +103,8 @@ public class uRaid_BossInfo : UIBase, ILook, ISample
             Enumerable.Range(0, RaidInfoHelper.GetDungeonDifficultyCount(dungeonType_, selectBossIndex_)).Select(RaidBoss.DifficultyName)
         );
         dropdownDifficulty_.SetSilently(selectDungeonDiff_);
+        // Every season of the world raid is fought at its first.
+        dropdownDifficulty_.SceneObject.SetActive(dungeonType_ != DungeonType.WorldRaid);
     }
 
     private void OnSelect(RaidBossInfoSlotClick chosen)

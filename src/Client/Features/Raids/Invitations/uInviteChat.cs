@@ -64,15 +64,23 @@ public class uInviteChat : QelUIScenelet, ILook, ISample
         PartyCard.SetLevelString(userLevel_, invitation.LeaderLevel);
         raidPanel_.SetActive(content == DungeonType.Raid);
         guildRaidPanel_.SetActive(content == DungeonType.Guild_Raid);
-        desc_.text = IRaidLogic.Of(content) is null
+        desc_.text = TextOf(invitation);
+        SetButton(!info.IsComplete);
+    }
+
+    /// <summary>Who invites to what; nothing for a battle to which nobody is invited.</summary>
+    public static string TextOf(Qel.Shared.UserPartyInviteInfoNoti invitation)
+    {
+        var boss = RaidBoss.Of(invitation.BattleIndex);
+        int? text = boss.Dungeon.eDungeonType switch { DungeonType.Raid => RaidText, DungeonType.Guild_Raid => GuildRaidText, _ => null };
+        return text is null
             ? ""
             : string.Format(
-                (content == DungeonType.Raid ? RaidText : GuildRaidText).zorSystemString(),
+                text.Value.zorSystemString(),
                 invitation.LeaderName.AsPlain(),
                 boss.Name,
                 Dungeon.GetDifficultyString(invitation.Difficulty - 1, false)
             );
-        SetButton(!info.IsComplete);
     }
 
     public void SetButton(bool isShown) => acceptButton_.SetActive(isShown);
@@ -90,9 +98,10 @@ public class uInviteChat : QelUIScenelet, ILook, ISample
             uPopupSimple.ShowSimplePopup(NotHereText);
             return;
         }
-        uPopupCommon.OpenUI(PopupType.TitleConfirm, JoinQuestion.zorSystemString(), RaidTitle.zorSystemString(), confirmed =>
+        var content = DungeonTable.GetData(info.Notify.BattleIndex).eDungeonType;
+        int title = content == DungeonType.Guild_Raid ? GuildRaidTitle : RaidTitle;
+        uPopupCommon.OpenUI(PopupType.TitleConfirm, JoinQuestion.zorSystemString(), title.zorSystemString(), confirmed =>
         {
-            var content = DungeonTable.GetData(info.Notify.BattleIndex).eDungeonType;
             if (confirmed && content == DungeonType.Raid) OnRaidJoinProcess(info);
             else if (confirmed && content == DungeonType.Guild_Raid) OnGuildRaidJoinProcess(info);
         });
@@ -129,6 +138,8 @@ public class uInviteChat : QelUIScenelet, ILook, ISample
     private void RaidInviteAcceptProcess(IRaidLogic logic, InviteInfo info, Action? joined, Action? failed)
     {
         RoomCreation.End();
+        // An invitation with an address leads into a room.
+        if (info.Port > 0) Multiplay.NewNetworkServer = true;
         logic.OnRequestLeaveParty(_ => logic.OnRequestUserPartyInviteAccept(true, info.PartyID, result =>
         {
             if (this != null && inviteInfo_ == info) SetButton(result && !info.IsComplete);

@@ -127,7 +127,7 @@ public class uInviteUserSlot : QelUIScenelet, ILook, ISample
         if (entry.Friend is { } friend) SetFriendInfo(friend);
         else if (entry.GuildUser is { } member) SetGuildUserInfo(member);
         enterCountObj_.SetActive(IsGuildRaid && entry.GuildUser is not null);
-        enterCount_.text = $"{entry.GuildUser?.RaidCount}/{ItemConst.GuildRaidTicketMax}";
+        enterCount_.text = $"{Math.Max(0, ItemConst.GuildRaidTicketMax - entry.GuildUser?.RaidCount ?? 0)}/{ItemConst.GuildRaidTicketMax}";
         checkObj_.SetActive(HasEntriesLeft(entry));
         SetSelected();
     }
@@ -142,7 +142,7 @@ public class uInviteUserSlot : QelUIScenelet, ILook, ISample
     {
         var (popup, guest) = (UIManager.GetUI<uInvitePopup>(eUIType.lobby_InvitePopup), inviteUserInfo_);
         if (popup != null)
-            IRaidLogic.Of(popup.DungeonType)?.OnRequestUserPartyInvite([guest.UserId], result => InviteComplete(guest, result));
+            IRaidLogic.Of(popup.DungeonType)?.OnRequestUserPartyInvite([guest.UserId], reached => InviteComplete(guest, reached > 0));
     }
 
     public void OnDetail() => UIManager.OpenUI(eUIType.lobby_UserInformation, new uUserInfo.Param(inviteUserInfo_.UserId, false, true));

@@ -72,7 +72,7 @@ public class uInvitePopup : UIBase, ILook, ISample
     public void OnInvite()
     {
         if (selectUserIdList_.Count == 0) uPopupSimple.ShowSimplePopup(NobodyChosenText);
-        else Invite(SentText.zorSystemString());
+        else Invite(static _ => SentText.zorSystemString());
     }
 
     public void OnInviteAll()
@@ -80,7 +80,7 @@ public class uInvitePopup : UIBase, ILook, ISample
         selectUserIdList_.Clear();
         selectUserIdList_.AddRange(uInviteList_.InviteList.Where(uInviteUserSlot.HasEntriesLeft).Select(static guest => guest.UserId));
         if (selectUserIdList_.Count == 0) uPopupSimple.ShowSimplePopup(NobodyText);
-        else Invite(string.Format(AllSentText.zorSystemString(), selectUserIdList_.Count));
+        else Invite(static reached => string.Format(AllSentText.zorSystemString(), reached));
     }
 
     public void OnRefreshList()
@@ -104,10 +104,10 @@ public class uInvitePopup : UIBase, ILook, ISample
 
     private void SetRefreshButton() => refreshButton_.SetActive(!Raid.instance.IsResetRenewal);
 
-    private void Invite(string sent) => IRaidLogic.Of(DungeonType)?.OnRequestUserPartyInvite(selectUserIdList_, result =>
+    private void Invite(Func<int, string> sent) => IRaidLogic.Of(DungeonType)?.OnRequestUserPartyInvite(selectUserIdList_, reached =>
     {
         selectUserIdList_.Clear();
-        uPopupSimple.ShowSimplePopup(result ? sent : RefusedText.zorSystemString());
+        uPopupSimple.ShowSimplePopup(reached > 0 ? sent(reached) : RefusedText.zorSystemString());
         if (this != null) OnClose();
     });
 

@@ -42,11 +42,18 @@ public interface IRaidLogic
     void ForgetParty();
 
     void OnRequestPartyInviteUserList(Action? callback);
-    void OnRequestUserPartyInvite(List<long> userIds, Action<bool>? callback);
+
+    /// <param name="callback">Hears how many have got the invitation.</param>
+    void OnRequestUserPartyInvite(List<long> userIds, Action<int>? callback);
     void OnRequestUserPartyInviteAccept(bool isAccept, int partyId, Action<bool>? callback);
 
     void StartAutoReady(float time);
-    void RequestReadyRaid();
+
+    /// <param name="failed">The player isn't ready after all; he has been told why.</param>
+    void RequestReadyRaid(Action? failed = null);
+
+    /// <summary>While others are still awaited, the player may change his mind.</summary>
+    void TakeBackReady();
     void OnStartRaid();
     void MultiplayGameStart();
     void OnRaidGameResult();

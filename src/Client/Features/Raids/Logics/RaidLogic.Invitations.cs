@@ -18,7 +18,7 @@ public abstract partial class RaidLogic<T>
         ClientCoroutine.Start(task => ProtocolLobby.RequestPartyInviteUserList(task, BattleType, SetInviteList, callback));
     }
 
-    public void OnRequestUserPartyInvite(List<long> userIds, Action<bool>? callback)
+    public void OnRequestUserPartyInvite(List<long> userIds, Action<int>? callback)
     {
         if (!IsAvailable) return;
         List<long> guests = [.. userIds];
@@ -30,7 +30,7 @@ public abstract partial class RaidLogic<T>
                     task,
                     BattleType,
                     guests,
-                    answer => callback?.Invoke(answer is { Result: true, Success: true })
+                    answer => callback?.Invoke(answer is { Result: true, Success: true } ? guests.Count : 0)
                 )
             );
     }

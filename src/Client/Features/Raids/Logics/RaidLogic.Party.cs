@@ -37,7 +37,9 @@ public abstract partial class RaidLogic<T>
             return;
         }
         MatchingType = matchingType;
-        ClientCoroutine.Start(Multiplay.RequestMatchingConfig, BattleType, PartyMatchingType.AutoMatch, callback);
+        ClientCoroutine.Start(task =>
+            Multiplay.RequestMatchingConfigOr(task, BattleType, PartyMatchingType.AutoMatch, callback, () => callback?.Invoke(false))
+        );
     }
 
     /// <param name="callback">Gets the result code.</param>

@@ -35,7 +35,7 @@ public abstract partial class RaidLogic<T>
         readyCoroutine = null;
     }
 
-    public void RequestReadyRaid()
+    public void RequestReadyRaid(Action? failed = null)
     {
         StopAutoReady();
         if (!IsAvailable) return;
@@ -43,9 +43,12 @@ public abstract partial class RaidLogic<T>
             ClientCoroutine.Start(ProtocolLobby.RequestUserPartyReady);
         else
             ClientCoroutine.Start(task =>
-                ProtocolLobby.ReqMyPartyChange(task, MemberInfo(Party.instance.GetPartyIndex(Content)), DeclareReady)
+                ProtocolLobby.ReqMyPartyChange(task, MemberInfo(Party.instance.GetPartyIndex(Content)), () => DeclareReady(failed), failed)
             );
     }
+
+    public void TakeBackReady() =>
+        ClientCoroutine.Start(static task => Multiplay.RequestMultiplayChangeState(task, MultiplayStateType.ReadyOff, null));
 
     /// <summary>A room starts by itself; a party of the lobby server is started by its leader once all are ready.</summary>
     public void OnStartRaid()
@@ -68,7 +71,7 @@ public abstract partial class RaidLogic<T>
 
     public void OnRaidGameResult() => BattleStart = false;
 
-    private void DeclareReady()
+    private void DeclareReady(Action? failed)
     {
         UIBlocking.On(true);
         ClientCoroutine.Start(task => Multiplay.RequestMultiplayChangeState(task, MultiplayStateType.ReadyOn, result =>
@@ -78,6 +81,7 @@ public abstract partial class RaidLogic<T>
             UIManager.CloseUI(Window);
             ForgetParty();
             Multiplay.CloseRoomLink();
+            failed?.Invoke();
         }));
     }
 

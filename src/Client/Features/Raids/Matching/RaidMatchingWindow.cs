@@ -10,7 +10,7 @@ public abstract class RaidMatchingWindow : UIBase, ISample
 {
     public const float AutoReadyTime = 30;
 
-    private const int FailedText = 1647, StopQuestion = 1090005;
+    private const int StopQuestion = 1090005;
 
     [Ui] private SceneObject cancelBtn_;
     [Ui] private QelText time_, about_;
@@ -39,6 +39,7 @@ public abstract class RaidMatchingWindow : UIBase, ISample
         {
             Listen<MultiplayMatchingDone>(OnRaidMatchingDone);
             Listen<MultiplayChangeRoomState>(OnMultiplayChangeRoomState);
+            Listen<ServerReconnected>(OnServerReconnected);
         }
         else
         {
@@ -108,8 +109,19 @@ public abstract class RaidMatchingWindow : UIBase, ISample
             StartTask(CoWait());
             return;
         }
-        uPopupCommon.OpenUI(PopupType.Default, FailedText.zorSystemString(), null);
+        // The request has said why.
         Close();
+    }
+
+    /// <summary>The server forgets who was cut off.</summary>
+    private void OnServerReconnected(ServerReconnected news)
+    {
+        bool isSearching = asksServer && cancelBtn_.ActiveSelf && !sendExit;
+        if (isSearching && news is { result: true, redirectType: eRedirect.authNetwork })
+            Logic.OnRequestMatchParty(PartyMatchingType.AutoMatch, registered =>
+            {
+                if (!registered) Close();
+            });
     }
 
     private IEnumerator CoWait()

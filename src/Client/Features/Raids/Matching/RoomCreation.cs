@@ -8,18 +8,17 @@ using QelNotify;
 /// failed.</summary>
 public static class RoomCreation
 {
-    private static (IRaidLogic Logic, eUIType Window)? asked;
+    private static IRaidLogic? asked;
     private static bool blocks;
 
     static RoomCreation() => World.OnReset(static () => (asked, blocks) = (null, false));
 
-    /// <param name="window">It is closed when the room can't be entered.</param>
-    public static void Start(IRaidLogic logic, eUIType window)
+    public static void Start(IRaidLogic logic)
     {
         End();
         if (Multiplay.NewNetworkServer)
         {
-            asked = (logic, window);
+            asked = logic;
             MultiplayMatchingDone.Regist(OnMultiplayCreateDone);
             MultiplayChangeRoomState.Regist(OnMultiplayJoinRoom);
         }
@@ -51,9 +50,9 @@ public static class RoomCreation
     private static void OnMultiplayCreateDone(IMessenger message)
     {
         if (message is not MultiplayMatchingDone { matchingData: { } room }) QelDebug.LogError("[[uRaid]] Raid Invitation Notify is NULL");
-        else asked?.Logic.RequestLoginRoom(room, static entered =>
+        else asked?.RequestLoginRoom(room, static entered =>
         {
-            if (!entered) Fail();
+            if (!entered) End(); // the log-in has said why
         });
     }
 
@@ -61,17 +60,12 @@ public static class RoomCreation
     {
         if (message is not MultiplayChangeRoomState { roomState: MultiplayRoomStateType.WaitReady })
         {
-            asked?.Logic.ForgetParty();
-            Fail();
+            asked?.ForgetParty();
+            End();
+            uPopupSimple.ShowSimplePopup(Texts.PartyGone);
             return;
         }
         End();
         ChangeBattleEntryView();
-    }
-
-    private static void Fail()
-    {
-        if (asked is var (_, window)) UIManager.CloseUI(window);
-        End();
     }
 }

@@ -16,7 +16,8 @@ public class RaidHours : Component, ILook
     public void SetRemainTime()
     {
         bool isOpen = ContentHelper.CheckOpenTimeContents(TownContents.Raid, false);
-        if (isOpen && ContentHelper.GetCurrentDailyScheduleTable(TownContents.Raid) is { EndSchedule: not NoTime } current)
+        if (isOpen && ContentHelper.GetCurrentDailyScheduleTable(TownContents.Raid) is { EndSchedule: not NoTime } current
+            && !OpeningHours.LastsAllDay(current))
             ShowTimeText(true, TimeHelper.GetUtcRemainTime(TimeHelper.ConvertToDateTimeEnd(current)));
         else if (!isOpen && ContentHelper.GetNextDailyScheduleTable(TownContents.Raid) is { StartSchedule: not NoTime } next)
             ShowTimeText(false, TimeHelper.GetUtcRemainTime(Qel.Logics.Content.GetNextScheduleTable(next)));

@@ -57,6 +57,6 @@ public class uRaid : UIBase, ILook
     private static void CreateRoomProcess(bool isSoloPlay)
     {
         var raid = Raid.instance;
-        if (raid.CheckValidMatching(isSoloPlay, false, true)) raid.WithoutParty(() => RoomCreation.Start(raid, eUIType.lobby_RaidList));
+        if (raid.CheckValidMatching(isSoloPlay, false, true)) raid.WithoutParty(() => RoomCreation.Start(raid));
     }
 }

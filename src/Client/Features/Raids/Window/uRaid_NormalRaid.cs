@@ -62,7 +62,7 @@ public class uRaid_NormalRaid : RaidPanel, ILook
     private static void CreateRoomProcess()
     {
         if (Raid.instance.CheckValidMatching(Raid.instance.IsCreateRoomSoloPlay, false, true))
-            RoomCreation.Start(Raid.instance, eUIType.lobby_Raid);
+            RoomCreation.Start(Raid.instance);
     }
 
     private void OnDungeonDifficulty(DungeonDifficulty _) => Refresh((int)Raid.instance.RaidDifficulty);

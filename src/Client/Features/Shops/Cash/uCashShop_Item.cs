@@ -81,7 +81,8 @@ public class uCashShop_Item : QelUIScenelet, ILook, ISample
         reddot_.SetActive(isPackage && product.eWealthType == WealthType.Free && canBuy);
         ShopLooks.ShowPrice(QelIcon, product, price_, priceItemIcon_);
 
-        var end = product.eLiveCheck == LiveCheck.Close ? null : CostumeRules.SaleEnd(product);
+        var end = product.eLiveCheck == LiveCheck.Close ? null
+            : CostumeRules.SaleEnd(product) ?? (canBuy ? CashShop.instance.EndOfAccountOffer(product) : null);
         remainTimeInfo_.SetActive(end is not null);
         if (end is not null) remainTimeText_.text = TimeHelper.GetRemainText(end.Value);
         ShowLimit(product, canBuy, isPackage);

@@ -90,7 +90,11 @@ public partial class CashShop : BaseLogic<CashShop>
     }
 
     public List<CashShopTable> GetShopPackageItemList() =>
-        GetShopItemList(CashShopType.Package).FindAll(static row => row.SubType == PlainPackages);
+        GetShopItemList(CashShopType.Package)
+            .FindAll(row => row.SubType == PlainPackages && !(EndOfAccountOffer(row) <= TimeHelper.GetUtcNow()));
+
+    /// <summary>Nothing for what isn't only for new or returning players.</summary>
+    public DateTime? EndOfAccountOffer(CashShopTable row) => CashShopProductStats.GetValueOrDefault(row.Index)?.AccountOfferEnd;
 
     public List<CashShopTable> GetShopPackageItemList(int subType) =>
         Sorted(Shelf(CashShopType.Package).SelectMany(static item => item.GetList()).Where(row => row.SubType == subType));

@@ -5,7 +5,7 @@ namespace Qel.Logics;
 
 public partial class ContentsShop
 {
-    private const int BuyTitle = 3357, TooMuchText = 4801, NoEventCoinsText = 9999800;
+    private const int BuyTitle = 3357, TooMuchText = 4801, LacksText = 1050030;
 
     private static readonly Dictionary<int, int> shortages = new()
     {
@@ -96,8 +96,9 @@ public partial class ContentsShop
     private static bool CanPay(ContentsShopTable goods)
     {
         if (goods.BuyCost <= 0 || ItemRow.Owned(goods.BuyCost) >= goods.BuyValue) return true;
-        if (ShopRules.IsEventShop(goods.eShopType)) uPopupSimple.ShowSimplePopup(NoEventCoinsText);
-        else uPopupSimple.ShowSimplePopup(shortages.TryGetValue(goods.BuyCost, out int text) ? text.zorSystemString() : "");
+        uPopupSimple.ShowSimplePopup(shortages.TryGetValue(goods.BuyCost, out int text)
+            ? text.zorSystemString()
+            : string.Format(LacksText.zorSystemString(), ItemTable.GetData(goods.BuyCost).ItemName.zorLevelString()));
         return false;
     }
 }

@@ -6,7 +6,7 @@ using ContentsShop = Qel.Logics.ContentsShop;
 
 public partial class uShopMain
 {
-    public const int MissionPasses = 6, KnightPasses = 7; // sub-types of packages
+    public const int MissionPasses = 6, KnightPasses = 7, DailyPackages = 8; // sub-types of packages
     private const int TreasureSummonsText = 11000143;
 
     private List<ShopType> contentsShopMenuList_ = [];
@@ -26,6 +26,7 @@ public partial class uShopMain
     {
         MissionPasses => eNotificationType.CashShop_MissionPass,
         KnightPasses => eNotificationType.CashShop_KnightPass,
+        DailyPackages => eNotificationType.BoostPackage_ExistReward,
         _ => eNotificationType.None,
     };
 

@@ -11,12 +11,12 @@ using ContentsShop = Qel.Logics.ContentsShop;
 [Template("uis/kor/lobby/lobby_cashshop")]
 public partial class uShopMain : UIBase, ILook
 {
-    private static readonly (TownContents Content, int Title, int Help)[] townContets_ =
+    private static readonly (TownContents Content, int Row, int Title, int Help)[] townContets_ =
     [
-        (TownContents.CashShop, 40047, 0),
-        (TownContents.Gacha, 40001, 6000),
-        (TownContents.Costume, 20000, 8100),
-        (TownContents.Store, 40005, 8090),
+        (TownContents.CashShop, 1032, 40047, 0),
+        (TownContents.Gacha, 1001, 40001, 6000),
+        (TownContents.Costume, 1036, 20000, 8100),
+        (TownContents.Store, 1005, 40005, 8090),
     ];
 
     [Ui] private List<Toggle> shopToggleList_;
@@ -86,7 +86,7 @@ public partial class uShopMain : UIBase, ILook
 
     public override void SetBaseUI()
     {
-        var (_, title, help) = townContets_.ElementAtOrDefault(CurrentTab);
+        var (_, _, title, help) = townContets_.ElementAtOrDefault(CurrentTab);
         uContentTopFrame.SetContent(title, SortingOrder, OnClose, help);
     }
 
@@ -105,7 +105,7 @@ public partial class uShopMain : UIBase, ILook
         return info;
     }
 
-    private static bool IsOpenTab(int tab) => ContentHelper.IsOpenContents(townContets_[tab].Content, true);
+    private static bool IsOpenTab(int tab) => ContentHelper.IsOpenContents(townContets_[tab].Row, true);
 
     private static void Announce(TownContents contents, CashShopType shelf, TreasureType summon)
     {
@@ -125,8 +125,8 @@ public partial class uShopMain : UIBase, ILook
     private void OnChangeContentsType(ChangeShopMainContentsType message)
     {
         int tab = message.index;
-        if (tab < 0 || tab >= townContets_.Length || !IsOpenTab(tab) || tab == CurrentTab) return;
-        openShopInfo_.SetInfo(townContets_[tab].Content);
+        if (message.info is not { } wished || tab < 0 || tab >= townContets_.Length || !IsOpenTab(tab)) return;
+        openShopInfo_ = wished;
         SelectContentsType(tab);
     }
 

@@ -25,21 +25,24 @@ public class uPackageItem_packages : uPackageItem_price
 
     protected override bool ShowsGoods => false;
 
+    /// <summary>Nothing once it is over and for sale again.</summary>
+    private CashShopProduct? Running => CanBuy ? null : Product;
+
     public override Box Look() => Offer(Row(Several(out packageSlot_, MostDays)).Tight().Center());
 
     public override void Refresh()
     {
         base.Refresh();
-        var missed = Product?.GetUnrewared().ToList() ?? [];
+        var missed = Running?.GetUnrewared().ToList() ?? [];
         foreach (var (i, slot) in packageSlot_.Index())
         {
             slot.SceneObject.SetActive(i < Steps.Count);
-            if (i < Steps.Count) slot.Init(i + 1, Steps[i], isPast: i < Product?.RewardCount, isMissed: missed.Contains(i + 1));
+            if (i < Steps.Count) slot.Init(i + 1, Steps[i], isPast: i < Running?.RewardCount, isMissed: missed.Contains(i + 1));
         }
     }
 
     protected override void SetPeroid() =>
-        period_.text = Product is { } product
+        period_.text = Running is { } product
             ? string.Format(uPackageItem_remaindays.DaysLeftText.zorSystemString(), Steps.Count - product.RewardCount)
             : "";
 }
@@ -108,7 +111,7 @@ public class uPackageItem_boost : uPackageItem_price
         step_ = Steps.Find(step => step.DetailCondition == day);
         title_.text = running is null ? RewardText.zorSystemString() : string.Format(DayText.zorSystemString(), day);
         receiveBtn_.SetActive(isDue && step_ is not null);
-        receiveCompleteBtn_.SetActive(running is not null && !isDue);
+        receiveCompleteBtn_.SetActive(running is not null && !isDue && day < Steps.Count);
         detailBtn_.SetActive(BoxesOf(step_).Any());
         if (step_ is not null) boostItem_.ShowRewards(ShopRules.GoodsOf(step_));
     }

@@ -50,7 +50,10 @@ public class uCheckContents_Package : QelUIScenelet, ILook, ISample
         else if (Shop.GetCashShopMenuInfoOfCashShopId(product) is not { } menu)
             QelDebug.LogError($"cashShopMenuinfo is null! [ cashShopId : {product} ]");
         else
-            CashShop.StartCoroutine(Shop.RequsetShopProductList(() => UIManager.OpenUI(eUIType.lobby_ShopPackage_Popup, menu)));
+        {
+            var wish = new uShop_Package_Popup.Wish(menu, product);
+            CashShop.StartCoroutine(Shop.RequsetShopProductList(() => UIManager.OpenUI(eUIType.lobby_ShopPackage_Popup, wish)));
+        }
     }
 
     protected override void OnDisabled()

@@ -100,7 +100,7 @@ public class uPackageItem_price : uPackageItem, ILook
     protected void ShowDaysLeft(int text) =>
         period_.text =
             Shop.GetPeroid(cashShopTable_.Index) is var left && left > TimeSpan.Zero
-                ? string.Format(text.zorSystemString(), left.Days)
+                ? string.Format(text.zorSystemString(), (int)Math.Ceiling(left.TotalDays))
                 : "";
 
     protected virtual void SetBuyCount()

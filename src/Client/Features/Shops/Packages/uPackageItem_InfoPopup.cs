@@ -1,5 +1,6 @@
 using System.Collections;
 using Host;
+using Qel.Consts;
 using Qel.Helpers;
 using Qel.Shared;
 using static Kit;
@@ -105,7 +106,15 @@ public class uPackageItem_InfoSlot : QelUIScenelet, ILook
             ? ShopRules.GoodsOf(PackageTable.GetData(index)).Select(static goods =>
                 (goods.Item, ItemHelper.IsResourceItem(goods.Item) ? Utill.GetNumericString(goods.Count) : ShopLooks.Times(goods.Count)))
             : ThingsOfBox(ItemTable.GetData(index), info.isShowMinMax);
-        lines_.Show(things_, [.. things], static (line, thing, _) => line.Show(thing.Item1, thing.Item2));
+        List<int> heroes = info.tableType == uPackageItem_InfoPopup.Param.TableType.ItemTable
+            ? ItemHelper.GetRandomBoxRewards(ItemTable.GetData(index), TableType.UnitTable) : [];
+        List<(int Item, int Hero, string Amount)> all =
+            [.. things.Select(static thing => (thing.Item1, 0, thing.Item2)), .. heroes.Select(static hero => (0, hero, ""))];
+        lines_.Show(things_, all, static (line, thing, _) =>
+        {
+            if (thing.Hero > 0) line.ShowHero(thing.Hero);
+            else line.Show(thing.Item, thing.Amount);
+        });
     }
 
     private static IEnumerable<(int Item, string Amount)> ThingsOfBox(ItemTable box, bool withRange)
@@ -130,5 +139,12 @@ public class PackageThing : QelUIScenelet, ILook
         var row = ItemTable.GetData(item);
         QelIcon?.GetIcon(row.IconFolder, row.Icon, picture_);
         (name_.text, amount_.text) = (row.ItemName.zorLevelString(), amount);
+    }
+
+    public void ShowHero(int unit)
+    {
+        var row = UnitTable.GetData(unit);
+        QelIcon?.GetIcon(HeroConst.HeroSmallIconFolder, UnitSkinTable.GetData(row.Skin).Icon.ToString(), picture_);
+        (name_.text, amount_.text) = (row.Name.zorLevelString(), "");
     }
 }

@@ -3,7 +3,7 @@ using Host;
 using Qel.Shared;
 using static Kit;
 
-/// <summary>Says that a product was bought, and that its contents wait in the mailbox.</summary>
+/// <summary>Says that a product was bought, and whether something waits in the mailbox.</summary>
 [Template("uis/kor/common/pakage_buy_popup")]
 public class uPackageRewardPopup : UIBase, ILook, ISample
 {
@@ -52,7 +52,7 @@ public class uPackageRewardPopup : UIBase, ILook, ISample
         if (CostumeRules.GetIncludedSkins(product_) is [var costume, ..]) icon_.ShowHost(ItemTable.GetData(costume).TypeValue);
         else Icon?.GetIcon(product_.IconFolder, product_.Icon, icon_);
         desc_.SetSystemString(formatIndex_, $"[{product_.GoodsName.zorLevelString()}]");
-        mailTip_.SetActive(product_.ePackageItemType != PackageItemType.After_7Days);
+        mailTip_.SetActive(product_.ePackageItemType != PackageItemType.After_7Days && ShopRules.SendsMail(product_));
         ShowUIEffect(GlintManager.eEffectTag.PackageBuyPopup, icon_.Transform, ref effect_, 1);
     }
 

@@ -5,10 +5,13 @@ using QelNotify.Lobby;
 using static Kit;
 using CashShop = Qel.Logics.CashShop;
 
-/// <summary>The packages of one menu of the cash shop.</summary>
+/// <summary>The packages of one menu of the cash shop. Its parameter is the menu, or a <see cref="Wish"/>.</summary>
 [Template("uis/kor/lobby/shop_package_popup")]
 public class uShop_Package_Popup : UIBase, ILook, ISample
 {
+    /// <summary>A product whose tab is to be open.</summary>
+    public sealed record Wish(CashShop.CashShopMenuInfo Menu, int Product);
+
     private const int DeclineQuestion = 11000820;
 
     [Ui] private QelText title_;
@@ -16,6 +19,7 @@ public class uShop_Package_Popup : UIBase, ILook, ISample
     [Ui] private PackageStage stage_;
 
     private CashShop.CashShopMenuInfo? menuInfo_;
+    private int wanted_;
 
     Box ILook.Look() =>
         Popup(PopupSize.Wide, Title(out title_), OnClose, Row(Widget(out menu_), Widget(out stage_).Grow()).Grow())
@@ -35,7 +39,9 @@ public class uShop_Package_Popup : UIBase, ILook, ISample
 
     public override IEnumerator OnOpenUI(object? param)
     {
-        menuInfo_ = param as CashShop.CashShopMenuInfo ?? menuInfo_;
+        var wish = param as Wish;
+        menuInfo_ = wish?.Menu ?? param as CashShop.CashShopMenuInfo ?? menuInfo_;
+        wanted_ = wish?.Product ?? 0;
         yield break;
     }
 
@@ -68,25 +74,22 @@ public class uShop_Package_Popup : UIBase, ILook, ISample
         return eUIBackProcess.done;
     }
 
-    /// <summary>Who turns an offer down before a battle isn't shown it there again.</summary>
+    /// <summary>Before a battle, the player may ask not to be shown the offer there again.</summary>
     public void OnClose()
     {
         if (stage_.MainProduct is not { } product || !CashShop.instance.IsAfterHourPackage(product.Index) || !CashShop.IsOnBattleEntry)
             UIManager.CloseUI(this);
         else
-            Dialog.Ask(
-                DeclineQuestion,
-                () =>
-                {
-                    CashShop.instance.SetUnShowAfterHourPackagePopup(false);
-                    UIManager.CloseUI(this);
-                }
-            );
+            Dialog.Ask(DeclineQuestion, () =>
+            {
+                CashShop.instance.SetUnShowAfterHourPackagePopup(false);
+                UIManager.CloseUI(this);
+            }, () => UIManager.CloseUI(this));
     }
 
     private void MakeMenu()
     {
-        if (!menu_.Init(menuInfo_!.PackageAdminIndexList)) UIManager.CloseUI(this);
+        if (!menu_.Init(menuInfo_!.PackageAdminIndexList, wanted_)) UIManager.CloseUI(this);
     }
 
     private void OnOfferEnded(Refresh_CheckConditionPackageMenuList _) => MakeMenu();
@@ -111,8 +114,8 @@ public class uShop_Package_Popup_Menu : ShopMenu<uShop_Package_Popup_MenuSlot>
             || CashShop.instance.IsRunning(product)
         );
 
-    /// <summary>Chooses the first tab that is offered; false when there is none.</summary>
-    public bool Init(List<int> tabs)
+    /// <summary>Chooses the tab of the wanted product, or the first that is offered; false when there is none.</summary>
+    public bool Init(List<int> tabs, int wanted)
     {
         Begin(static index =>
         {
@@ -126,16 +129,23 @@ public class uShop_Package_Popup_Menu : ShopMenu<uShop_Package_Popup_MenuSlot>
             var product = CashShopTable.GetData(tab.CashShopIndex01);
             Add(i, product.GoodsName.zorLevelString()).SetNotification(tab, product.SubType);
         }
-        if (offered.Count > 0) Select(offered[0].Index);
-        return offered.Count > 0;
+        if (offered.Count == 0) return false;
+        int first = offered.FindIndex(tab => PackageAdminTable.GetData(tab.Item).CashShopIndex.Contains(wanted));
+        Select(offered[Math.Max(0, first)].Index);
+        return true;
     }
 }
 
 [Template("uis/kor/lobby/shop_package_popup_menuslot")]
 public class uShop_Package_Popup_MenuSlot : ShopMenuSlot
 {
+    private static bool IsBreakfasts(int index) =>
+        CashShopTable.table_.FindData(index)?.ePackageItemType == Qel.Shared.PackageItemType.Flat_14Day;
+
     public void SetNotification(PackageAdminTable tab, int subType)
     {
+        if (subType == uShopMain.DailyPackages && tab.CashShopIndex.Any(IsBreakfasts))
+            Dot.SetCheckData(eNotificationType.BoostPackage_ExistReward);
         if (subType is not (uShopMain.MissionPasses or uShopMain.KnightPasses)) return;
         Dot.SetCheckData(
             subType == uShopMain.MissionPasses

@@ -46,7 +46,7 @@ public abstract class uFriendListBase : uFrameListBase<uFriendSlot>
         {
             SortType.Name => By(static player => player.Name),
             SortType.Competition => By(static player => player.CompetitionPvpScore),
-            SortType.Scramble => By(static player => player.OccupyPvpRank),
+            SortType.Scramble => By(static player => player.OccupyPvpRank > 0 ? -player.OccupyPvpRank : int.MinValue),
             SortType.GrandArena => By(static player => player.GrandArenaScore),
             SortType.Connect => By(static player => (player.IsOnline, player.LastLogoffTime)),
             _ => By(static player => player.BattlePoint),

@@ -96,6 +96,7 @@ public class uFriendMain : UIBase, ILook, ISample
     {
         if (message.eventType == FriendEvent.EventType.ChangeSortMenu) OnChangeSortMenu(message.isDetailData, message.isSortToggle);
         else if (message.eventType == FriendEvent.EventType.RefreshFriendCount) OnRefreshMemverCount();
+        else if (message.eventType == FriendEvent.EventType.News && currentBase != null && currentBase != candidates) currentBase.Show();
     }
 
     private void OnTab(int index) => SetContents(index switch { 0 => friends, 1 => candidates, _ => requests });

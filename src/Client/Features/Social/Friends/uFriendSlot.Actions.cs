@@ -24,7 +24,8 @@ public partial class uFriendSlot
         {
             if (!sent) return;
             Logic.SuggestionFriendsList.Remove(player);
-            Tell(Asked, player);
+            // Who has asked the player himself is his friend at once.
+            Logic.RequestMyFriendList(() => Tell(Logic.IsFriend(player.FriendId) ? FriendsNow : Asked, player));
             Refresh?.Invoke();
         });
     }
@@ -36,7 +37,7 @@ public partial class uFriendSlot
         {
             if (!accepted)
             {
-                Refuse(player);
+                Logic.RequestFriendInviteList(Refresh);
                 return;
             }
             Logic.AddAcceptFriendCount();

@@ -50,7 +50,7 @@ public partial class Chat
         AddChatting(ChannelType.Whisper, line, true);
         SetInviteInfo(noti, ip, port);
         ChattingInviteRefresh.TempInstance.BroadCast();
-        ShowContentsNotice.TempInstance.contentType = content;
+        (ShowContentsNotice.TempInstance.contentType, ShowContentsNotice.TempInstance.desc) = (content, uInviteChat.TextOf(noti));
         ShowContentsNotice.TempInstance.BroadCast();
     }
 

@@ -8,7 +8,7 @@ namespace Qel.Logics;
 /// <summary>The lines of every channel since the player came, the notices that wait, and the guard against floods.</summary>
 public partial class Chat : BaseLogic<Chat>
 {
-    public const string BlockedUserKey = "blockuser_id";
+    private const string BlockedUserKey = "blockuser_id";
 
     private const int MAXMESSAGECOUNT = 60;
     private const string allowSummonNotifyKey = "AllowSummonNotify";
@@ -75,8 +75,16 @@ public partial class Chat : BaseLogic<Chat>
         QelPlayerPrefs.Save();
     }
 
-    public static bool IsBlocked(long userId) =>
-        long.TryParse(QelPlayerPrefs.GetString(BlockedUserKey, ""), out long blocked) && blocked == userId;
+    public static bool IsBlocked(long userId) => BlockedIds.Contains(userId.ToString());
+
+    public static void Block(long userId, bool isBlocked)
+    {
+        var others = BlockedIds.Where(id => id != userId.ToString());
+        QelPlayerPrefs.SetString(BlockedUserKey, string.Join(',', isBlocked ? others.Append(userId.ToString()) : others));
+        QelPlayerPrefs.Save();
+    }
+
+    private static string[] BlockedIds => QelPlayerPrefs.GetString(BlockedUserKey, "").Split(',', StringSplitOptions.RemoveEmptyEntries);
 
     /// <summary>The general room also shows what is said in the other channels, but for invitations.</summary>
     public void AddChatting(byte channelType, ChatLine line, bool isCheckRedDot)

@@ -139,6 +139,19 @@ public class Friend : BaseLogic<Friend>
         callback?.Invoke();
     }
 
+    /// <summary>The server has told the player something; it may be about friends.</summary>
+    public void OnNotice(int text)
+    {
+        if (text is not (FriendNotices.Asked or FriendNotices.Accepted)) return;
+        if (text == FriendNotices.Asked)
+        {
+            IsInitInviteFriends = false;
+            Notification.instance.SetFlag(eNotificationType.Friend_Subscribe, true);
+            Notification.BroadNotificationUpdate(eNotificationType.Friend_Subscribe);
+        }
+        QelNotify.Lobby.FriendEvent.OnEvent_News();
+    }
+
     private static short Bounded(short count, int most) => count > most ? (short)0 : count;
 
     private void OnRefreshTime()

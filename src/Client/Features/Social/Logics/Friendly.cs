@@ -12,10 +12,11 @@ public class Friendly : BaseLogic<Friendly>
 
     public eMainViewType PrevViewType { get; private set; }
 
-    // The editor and its screens lead back to the preparations.
+    // The editor and its screens lead back to the preparations, and the result of the match still shows its party.
     public override void OnCreate() => QelNotify.EnterMainView.Regist(message =>
     {
-        if (!IsPreparing(((QelNotify.EnterMainView)message).EnterView)) RecoveryPartyPresetIndex(DungeonType.Friendly);
+        var view = ((QelNotify.EnterMainView)message).EnterView;
+        if (!IsPreparing(view) && view != eMainViewType.BattlePvPView) RecoveryPartyPresetIndex(DungeonType.Friendly);
     });
 
     public override void OnInit() => OnCleanUp();

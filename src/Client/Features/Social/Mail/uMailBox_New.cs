@@ -13,7 +13,7 @@ public class uMailBox_New : UIBase, ILook, ISample
 {
     public enum ePostType { System = 1, InApp, Community, GM, Temporary }
 
-    private const int TitleText = 3500, NothingToReceive = 1300263;
+    private const int TitleText = 3500, OneByOneText = 60120003;
     private const float ExpiryInterval = 60, BelowTheBar = 570;
 
     private static readonly ePostType[] tabs = [ePostType.System, ePostType.InApp, ePostType.Community, ePostType.Temporary];
@@ -114,7 +114,7 @@ public class uMailBox_New : UIBase, ILook, ISample
         if (numbers_.Count == 0) return;
         var mails = numbers_.FindAll(static mail =>
             mail.Attachment is not null && ItemOf(mail)?.eSubType is not (ItemSubType.HeroLink or ItemSubType.SelectTicket_MailItem));
-        if (mails.Count == 0) uPopupSimple.ShowSimplePopup(NothingToReceive);
+        if (mails.Count == 0) uPopupSimple.ShowSimplePopup(OneByOneText);
         else ClientCoroutine.Start(ProtocolLobby.RecieveMailRewardAll, mails, (Action?)null);
     }
 

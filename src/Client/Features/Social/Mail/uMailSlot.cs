@@ -21,15 +21,6 @@ public class uMailSlot : QelUIScenelet, ILook
     private ItemTable? rewardItem_;
     private Mail? mail_;
 
-    /// <summary>A mail that is received.</summary>
-    public class RequestMailInfo
-    {
-        public long mailId;
-        public Action? callBack;
-        public int selectRewardId = -1;
-        public int randomBoxGroupTableIndex = -1;
-    }
-
     Box ILook.Look() => Strip(
         Picture(out mailTypeImage_, "mail", 44), Card(out iconTrans_, 66),
         Column(Value(out mailTitle_), Paragraph(out mailDesc_).Tint(Theme.Muted)).Tight().Left().Grow(),

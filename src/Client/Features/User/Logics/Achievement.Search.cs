@@ -104,7 +104,7 @@ public partial class Achievement
         (>= 21 and <= 24) or 51 or 80 => eContentType.Inventroy,
         25 => eContentType.CollectionBook,
         26 => eContentType.Exchange,
-        31 or 49 or 59 or 60 => eContentType.DeathMatch,
+        30 or 31 or 49 or 59 or 60 => eContentType.DeathMatch,
         33 or 44 => eContentType.DailyDungeon,
         34 or 48 => eContentType.RaidDungeon,
         35 or 45 => eContentType.Maze,

@@ -63,6 +63,7 @@ public partial class Notification
         Flagged(eNotificationType.Exchange_SellTimeOver, resp.AuctionExpired);
         Flagged(eNotificationType.GachaShop_FreeHeroGacha, resp.Astrology);
         Flagged(eNotificationType.GachaShop_FreeEquipItemGacha, resp.Alchemy);
+        Flagged(eNotificationType.GachaShop_FreeAccessoriesGacha, resp.AccesoriesAlchemy);
         Flagged(eNotificationType.Mail_ExistMail, resp.Mailed);
         if (resp.DailyMission) Show(eNotificationType.DailyMission_ExistReward);
         if (resp.Attendance) Show(eNotificationType.Attendance_ExistReward);

@@ -45,7 +45,9 @@ public partial class Notification
         eNotificationType.GuildWar_ExistReward => CheckGuildWarExistReward(),
         eNotificationType.Exchange_SellComplete => CheckExchangeSellComplete(),
         eNotificationType.Exchange_SellTimeOver => CheckExchangeSellTimeOver(),
-        eNotificationType.GachaShop_FreeHeroGacha => CheckFreeHeroGacha(),
+        eNotificationType.GachaShop_FreeHeroGacha => CheckFreeGacha(kind, TreasureType.Hero),
+        eNotificationType.GachaShop_FreeEquipItemGacha => CheckFreeGacha(kind, TreasureType.Equip),
+        eNotificationType.GachaShop_FreeAccessoriesGacha => CheckFreeGacha(kind, TreasureType.Accessories),
         eNotificationType.Mail_ExistMail => CheckExistMail(),
         eNotificationType.DailyMission_ExistReward => CheckExistDailyMissionReward(),
         eNotificationType.OccupyPVP_RankingReward => CheckOccupyPVPRankingReward(),
@@ -53,6 +55,7 @@ public partial class Notification
         eNotificationType.CompetitionPVP_RankingReward or eNotificationType.DeathMatch_GradeReward
             or eNotificationType.HeroDungeon_ChangeDungeon or eNotificationType.Raid_NewDungeonOpen => CheckFlag(kind),
         eNotificationType.Friend_Subscribe => CheckFriendSubscribe(),
+        eNotificationType.Attendance_ExistReward => uEventPopup_AttendanceMonthly.IsDue,
         eNotificationType.ConnectionReward_ExistReward => CheckExistConnectionReward(),
         eNotificationType.GuideMission_ExistReward => CheckExistGuideMissionReward(),
         eNotificationType.GuideMission_ExistRewardSlot => CheckExistGuideMissionRewardSlot(keys),

@@ -27,6 +27,7 @@ public partial class Notification
         TownContents.Knightage => eNotificationType.Knightage_MenuOpen,
         TownContents.Occupy => eNotificationType.OccupyPVP_MenuOpen,
         TownContents.Subjugation => eNotificationType.Subjugation_MenuOpen,
+        TownContents.GrandArena => eNotificationType.GrandArena_MenuOpen,
         TownContents.WorldRaid => eNotificationType.WorldRaid_MenuOpen,
         _ => eNotificationType.None,
     };

@@ -34,7 +34,7 @@ public partial class Notification
                 monster is not null
                 && UnitTable.table_.FindData(monster.Unit) is { } unit
                 && (HasBooks(unit.Group01) || HasBooks(unit.Group02))
-                && IsReady(monster, unit)
+                && LearningBooks.IsReady(monster)
             );
 
         static bool HasBooks(int group) => group != Nothing && UnitGroupTable.table_.FindData(group)?.GroupType == LearningGroup;
@@ -42,13 +42,7 @@ public partial class Notification
 
     public static bool CheckLearningBookRewardSlot(List<long> monsterUnits) =>
         monsterUnits.Exists(static key =>
-            Hero.instance.GetCatalogMonster((int)key) is { } monster
-            && UnitTable.table_.FindData(monster.Unit) is { } unit
-            && IsReady(monster, unit)
-        );
-
-    private static bool IsReady(MonsterInfo monster, UnitTable unit) =>
-        GetUnitInfoTable(unit.HeroInfo, monster.Rank) is { } step && step.InfoValue != Nothing && monster.Count >= step.InfoValue;
+            Hero.instance.GetCatalogMonster((int)key) is { } monster && LearningBooks.IsReady(monster));
 
     /// <summary>One step of a learning book.</summary>
     public static UnitInfoTable? GetUnitInfoTable(int heroInfo, int step) =>

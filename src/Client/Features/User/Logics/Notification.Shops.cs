@@ -10,11 +10,11 @@ public partial class Notification
 
     private static bool IsCashShopOpen => ContentHelper.CheckContentState(TownContents.CashShop) != eContentState.NotOpen;
 
-    public static bool CheckFreeHeroGacha()
+    private static bool CheckFreeGacha(eNotificationType kind, TreasureType summon)
     {
         var summons = DrawingManager.instance;
-        if (summons == null || !summons.IsInitTreasureList) return CheckFlag(eNotificationType.GachaShop_FreeHeroGacha);
-        return summons.GetDataList(TreasureType.Hero)?.Exists(row => row.FreeMax > 0 && summons.IsFreeNow(row.Index)) == true;
+        if (summons == null || !summons.IsInitTreasureList) return CheckFlag(kind);
+        return summons.GetDataList(summon)?.Exists(row => row.FreeMax > 0 && summons.IsFreeNow(row.Index)) == true;
     }
 
     public bool CheckBoostPackageReward()

@@ -28,7 +28,7 @@ public partial class User
     public static void RequestUserProfileChange(int type, object value, Action<PlayerInfoSetResp>? callback) =>
         ClientCoroutine.Start(ProtocolLobby.UserProfileChange, type, value, callback);
 
-    public static void RequestMailReceive(uMailSlot.RequestMailInfo requestInfo) =>
+    public static void RequestMailReceive(RequestMailInfo requestInfo) =>
         CheckConnectionCoroutine.Start(ProtocolLobby.RecieveMailReward, requestInfo);
 
     public static void RequestUserResourceStatistics(Action<GetResourceStatisticsResp>? callback) =>

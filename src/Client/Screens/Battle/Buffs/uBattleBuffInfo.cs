@@ -1,6 +1,7 @@
 using Host;
 using QelNotify.Battle;
 using SkillSystem;
+using SkillInfo = Qel.Objects.SkillInfo;
 using static Kit;
 
 /// <summary>What works on the party all the time, and on each hero and enemy at the moment. The battle goes on beside it.</summary>
@@ -24,10 +25,23 @@ public class uBattleBuffInfo : UIBase, ILook
     public uBattleBuffInfo() => layer_ = eUILayer.layer2;
 
     /// <summary>The skills that a group gives the player's party in this battle.</summary>
-    public static List<int> SkillsOf(BasicEffectType type) =>
-        type <= BasicEffectType.Maze && BattleSystem.BattleGame.Instance is { SkillSystem: { } skills }
-            ? skills.AuraSystem.GetContentsSkillList(Qel.Logics.User.MyId, (ContentAuraType)type)?.FindAll(static key => key > 0) ?? []
-            : [];
+    public static List<SkillInfo> SkillsOf(BasicEffectType type)
+    {
+        if (BattleSystem.BattleGame.Instance is not { SkillSystem: { } skills }) return [];
+        long me = Qel.Logics.User.MyId;
+        int party = BattleHeroManager.instance!.AliveObjects.Find(static hero => hero.IsMyHero)?.BattleActor.Param.PartyIndex ?? 0;
+        var player = Qel.Logics.Battle.instance.GetUser(me, party);
+        IEnumerable<SkillInfo>? found = type switch
+        {
+            BasicEffectType.Formation => player?.BattleArraySkills.OrderBy(static line => line.Key).Select(static line => line.Value),
+            BasicEffectType.GuildSkill => player?.GetGuildSkillList(),
+            BasicEffectType.LearningBook => player?.GetLearningBookSkillList(),
+            BasicEffectType.Maze => skills.AuraSystem.GetContentsSkillList(me, ContentAuraType.Maze)
+                ?.Select(static key => new SkillInfo { skillIndex = key, skillLevel = 1 }),
+            _ => null,
+        };
+        return [.. (found ?? []).Where(static skill => skill is { skillIndex: > 0, skillLevel: > 0 })];
+    }
 
     public static bool IsValid(BasicEffectType type) => SkillsOf(type).Count > 0;
 

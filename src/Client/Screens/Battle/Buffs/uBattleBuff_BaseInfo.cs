@@ -6,7 +6,7 @@ using static uBattleBuffInfo;
 [Template("uis/kor/battle/battle_buff_base_slot")]
 public class uBattleBuff_BaseInfo : QelUIScenelet, ILook
 {
-    private const int FormationText = 1334, MazeName = 7101;
+    private const int FormationText = 1334, GuildText = 60140002, MazeName = 7101, LearningBookName = 40031;
 
     [Ui] private QelText title_;
     [Ui] private Transform infoTrans_;
@@ -15,10 +15,13 @@ public class uBattleBuff_BaseInfo : QelUIScenelet, ILook
 
     public void Init(BasicEffectType type)
     {
-        title_.text =
-            type == BasicEffectType.Maze
-                ? MazeName.zorLevelString()
-                : (type == BasicEffectType.Mastery ? Texts.Mastery : FormationText).zorSystemString();
+        title_.text = type switch
+        {
+            BasicEffectType.Formation => FormationText.zorSystemString(),
+            BasicEffectType.GuildSkill => GuildText.zorSystemString(),
+            BasicEffectType.LearningBook => LearningBookName.zorLevelString(),
+            _ => MazeName.zorLevelString(),
+        };
         BuffLists.Fill(detailEffectList_, infoTrans_, SkillsOf(type), static (line, skill) => line.Init(skill));
     }
 
@@ -30,8 +33,16 @@ public class uBattleBuff_BaseDetailInfo : QelScenelet, ILook
 {
     [Ui] private QelText statusDesc_;
 
-    public void Init(int skillIndex) =>
-        statusDesc_.text = SkillTable.table_.FindData(skillIndex) is { } skill ? Qel.Helpers.SkillHelper.GetSkillTooltip(skill) : "";
+    public void Init(Qel.Objects.SkillInfo learnt) =>
+        statusDesc_.text = SkillTable.table_.FindData(learnt.skillIndex) is { } skill
+            ? LineOf(skill) + Qel.Helpers.SkillHelper.GetSkillTooltip((Qel.Objects.Hero?)null, skill, learnt.skillLevel, 1)
+            : "";
+
+    /// <summary>Skills of the formation reach one line only.</summary>
+    private static string LineOf(SkillTable skill) =>
+        BattleArrayTable.table_.Values.FirstOrDefault(row => row.Skill == skill.Index) is { } row
+            ? $"{PartyWidget.LineText(row.eBattleArrayLine).zorSystemString()}: "
+            : "";
 
     Box ILook.Look() => Column(Paragraph(out statusDesc_));
 }

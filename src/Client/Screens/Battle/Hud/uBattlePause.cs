@@ -11,10 +11,11 @@ public class uBattlePause : UIBase, ILook
     private const int PauseLimitKey = 3109, SecondStage = 10102, OverOtherWindows = 1000;
     private const int GiveUpText = 1387, CancelText = 1008;
     private const int GiveUpContentText = 4812, GiveUpWeeklyText = 4810, GiveUpMazeText = 4814, GiveUpDamageText = 4811;
-    private const int GiveUpFriendlyText = 4809, GiveUpAnyText = 1386;
-    private const int AdventureName = 3110, OccupationName = 3123, RaidName = 3131, CompetitionName = 3122, GrandArenaName = 3137;
+    private const int GiveUpFriendlyText = 4809, GiveUpAnyText = 1386, GiveUpAttackText = 60140001;
+    private const int AdventureName = 3110, TrialsName = 40009, PagesName = 40018, SubjugationName = 40112, OccupationName = 3123;
+    private const int RaidName = 3131, CompetitionName = 3122, GrandArenaName = 3137;
 
-    [Ui] private SceneObject battlePause, pvpPause, exitBtn_;
+    [Ui] private SceneObject battlePause, goesOn, pvpPause, exitBtn_;
     [Ui] private QelText pauseTime;
 
     public override void OnShowUI()
@@ -25,7 +26,9 @@ public class uBattlePause : UIBase, ILook
             !Qel.Logics.Tutorial.instance.IsForceTutorial || Qel.Logics.Dungeon.instance.GetDungeonRecord(SecondStage) is not null
         );
         bool isDuel = BattleContents.Current == DungeonType.PVP;
-        battlePause.SetActive(!isDuel);
+        bool isMenu = BattleGame.Instance != null && BattleGame.Instance.GoesOnInPause;
+        battlePause.SetActive(!isDuel && !isMenu);
+        goesOn.SetActive(!isDuel && isMenu);
         pvpPause.SetActive(isDuel);
         if (isDuel) StartTask(CountDown());
     }
@@ -56,6 +59,7 @@ public class uBattlePause : UIBase, ILook
 
     Box ILook.Look() => Popup(PopupSize.Narrow, Title("title"), OnClose,
         Paragraph("waiting").Center().As(out battlePause),
+        Paragraph("goesOn").Center().As(out goesOn).Hidden(),
         Row(Picture("hourglass", 28), Value(out pauseTime)).Center().As(out pvpPause).Hidden(),
         Button(OnContinue).WithIcon("play").Main(),
         Button(OnSetup).WithIcon("gear").Neutral(),
@@ -65,14 +69,18 @@ public class uBattlePause : UIBase, ILook
     {
         return BattleContents.Current switch
         {
-            DungeonType.Normal or DungeonType.Hero or DungeonType.BreakInTime or DungeonType.Subjugation => Of(AdventureName),
+            DungeonType.Normal => Of(AdventureName),
+            DungeonType.Hero => Of(TrialsName),
+            DungeonType.BreakInTime => Of(PagesName),
+            DungeonType.Subjugation => Of(SubjugationName),
             DungeonType.PVP => Of(OccupationName),
             DungeonType.Raid => Of(RaidName),
             DungeonType.Competition => Of(CompetitionName),
             DungeonType.GrandArena => Of(GrandArenaName),
             DungeonType.Weekly => GiveUpWeeklyText.zorSystemString(),
             DungeonType.Maze => GiveUpMazeText.zorSystemString(),
-            DungeonType.Guild_Raid or DungeonType.WorldRaid or DungeonType.GuildWar => GiveUpDamageText.zorSystemString(),
+            DungeonType.GuildWar => GiveUpAttackText.zorSystemString(),
+            DungeonType.Guild_Raid or DungeonType.WorldRaid => GiveUpDamageText.zorSystemString(),
             DungeonType.Friendly => GiveUpFriendlyText.zorSystemString(),
             _ => GiveUpAnyText.zorSystemString(),
         };

@@ -59,6 +59,9 @@ public class VersusSide : QelUIScenelet
         if (title is not null) AddDamage(0);
     }
 
+    /// <summary>In the colour that his side has on the field.</summary>
+    public void ShowAllegiance(bool isOurs) => health.SetProgressColor(isOurs ? Mana : Danger);
+
     public void SetWins(int rounds) => winCountMarks.ShowCount(rounds);
 
     public bool Has(long heroId) => heroes.ContainsKey(heroId);

@@ -30,6 +30,13 @@ public class uBattleVersus_OtherBattles : Component, IPointerClick
             Gauge(ground.SceneObject, name + "HP_", color).At(corner, 58, 36, 88, 12));
     }
 
+    /// <param name="isLeftOurs">Whether the player fights on the side of those at the left.</param>
+    public void ShowAllegiance(bool isLeftOurs)
+    {
+        playerHP_.SetProgressColor(isLeftOurs ? Mana : Danger);
+        enemyHP_.SetProgressColor(isLeftOurs ? Danger : Mana);
+    }
+
     public void SetPlayer(long userID, int image, string nickName)
     {
         (userID_, playerName_.text) = (userID, nickName.AsPlain());

@@ -17,6 +17,7 @@ public partial class uPVPBattleVersus
     {
         if (otherBattles_.ElementAtOrDefault(slot) is not { } entry) return;
         entry.SceneObject.SetActive(true);
+        entry.ShowAllegiance(IsOurs(isATeam: true));
         if (ally) entry.SetPlayer(id, iconIndex, nickName);
         else entry.SetEnemy(id, iconIndex, nickName);
     }
@@ -32,11 +33,15 @@ public partial class uPVPBattleVersus
         top_.SetActive(!waits);
     }
 
+    // Here the left side is team A, to which the player may not belong.
+    private static bool IsOurs(bool isATeam) => Qel.Logics.Battle.instance.GetMyInfo() is not { } me || me.IsATeam == isATeam;
+
     /// <summary>Of several players on a side, the first stands for all.</summary>
     private static void AddContestant(VersusSide side, long id, string nickName)
     {
         if (side.UserId != 0 || Qel.Logics.Battle.instance.GetPlayerInfo(id) is not { } player) return;
         long score = BattleContents.Current == DungeonType.DeathMatch ? player.DMatchScore : ContestTexts.Shown(player.CPvPScore);
+        side.ShowAllegiance(IsOurs(player.IsATeam));
         var grade = ContestRules.GradeOf(Qel.Helpers.ContentHelper.GetPvpType(BattleContents.Current), score);
         if (grade is null) QelDebug.LogError($"PvPPrizeTable is null! [ pvpPoint :  {score} ]");
         side.SetPlayer(

@@ -47,6 +47,7 @@ public partial class uPVPBattleVersus : UIBase, ILook, ISample
     {
         if (player_.UserId == id || enemy_.UserId == id) return;
         var side = ally ? player_ : enemy_;
+        side.ShowAllegiance(ally);
         switch (BattleContents.Current)
         {
             case DungeonType.PVP or DungeonType.Friendly or DungeonType.Maze: AddDuelist(side, id, nickName, ally); break;

@@ -11,10 +11,14 @@ public partial class uBattleEntry_Raid
 {
     private const int NewLeaderTitle = 1300366, NewLeaderText = 1300367;
 
-    public static void SetReadyBlock(bool isReady)
+    /// <summary>The screen is covered while the others are awaited. In a party of friends the player can still change his mind.</summary>
+    public void SetReadyBlock(bool isReady)
     {
-        if (isReady) UIManager.OpenUI(eUIType.lobby_ReadyBlock);
-        else UIManager.CloseUI(eUIType.lobby_ReadyBlock);
+        if (!isReady) UIManager.CloseUI(eUIType.lobby_ReadyBlock);
+        else UIManager.OpenUI<uReadyBlock>(eUIType.lobby_ReadyBlock, block =>
+        {
+            if (block != null && !isSoloRaid_) block.WaitForOthers(IsMatched || !Multiplay.NewNetworkServer ? null : Logic.TakeBackReady);
+        });
     }
 
     protected override void OnEnabled()
@@ -35,6 +39,7 @@ public partial class uBattleEntry_Raid
         if (me is null) QelDebug.Log("Battle My player Info is null!");
         SetReadyBlock(me is { IsReady: true });
         ShowButtons(me is not { IsReady: true });
+        bossInfoButton_.SetActive(me is not { IsReady: true });
     }
 
     private void OnDungeonDifficulty(DungeonDifficulty chosen)

@@ -70,7 +70,8 @@ public partial class uBattleEntry_Raid : uFrameBase, IEntryPanel, ILook, ISample
         if (Logic.SelectedTable is not { } row) return;
         var boss = RaidBoss.Of(row, (int)Logic.RaidDifficulty);
         (bossTitle_.text, bossName_.text, recommendSoloBP_.text) = (boss.Title, boss.Name, boss.RecommendedPower);
-        power_.Show(dungeonType_, isSoloRaid_ ? boss.Dungeon.PowerShare(boss.Dungeon.BattlePowerGap02) : boss.Dungeon.StandardBattlePower);
+        var stage = isSoloRaid_ ? Raid.GetDungeonTableRaidSolo(boss.Dungeon, (int)Logic.RaidDifficulty) ?? boss.Dungeon : boss.Dungeon;
+        power_.Show(dungeonType_, isSoloRaid_ ? stage.PowerShare(stage.BattlePowerGap02) : stage.StandardBattlePower);
         BattleOutlook.Show(boss.Dungeon, Foe.In(boss.Dungeon.Index, kinds: 1));
     }
 
@@ -100,7 +101,10 @@ public partial class uBattleEntry_Raid : uFrameBase, IEntryPanel, ILook, ISample
             if (dungeonType_ == DungeonType.Guild_Raid && TimeHelper.GetUtcNow() > GuildRaid.instance.GuildRaidEndTime)
                 uPopupSimple.ShowSimplePopup(GuildRaidOverText);
             else
-                Logic.RequestReadyRaid();
+                Logic.RequestReadyRaid(() =>
+                {
+                    if (this != null) ApplyReadyState();
+                });
         }
     }
 
@@ -134,8 +138,8 @@ public partial class uBattleEntry_Raid : uFrameBase, IEntryPanel, ILook, ISample
         ];
         if (this != null && guests.Count > 0) uPopupCommon.OpenUI(PopupType.Confirm, InviteAgainQuestion.zorSystemString(), confirmed =>
         {
+            before.Clear();
             if (confirmed) logic.OnRequestUserPartyInvite(guests, null);
-            else before.Clear();
         });
     }
 
@@ -156,6 +160,8 @@ public partial class uBattleEntry_Raid : uFrameBase, IEntryPanel, ILook, ISample
         for (float leftTime = StartWait; leftTime > 0; leftTime -= QelTime.DeltaTime)
         {
             startWaitTime_.text = string.Format(StartsInText.zorSystemString(), (int)MathF.Ceiling(leftTime));
+            // Whoever was ready is still behind the cover.
+            if (UIManager.GetUI<uReadyBlock>(eUIType.lobby_ReadyBlock) is { IsOpen: true } block) block.Tell(startWaitTime_.text);
             yield return null;
         }
     }

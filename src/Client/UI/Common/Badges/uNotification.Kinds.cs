@@ -7,7 +7,7 @@ public partial class uNotification
     {
         None, Hero, Inventory, Pub, Achievement, Book, Knightage, Guild, ChallengeAll, Exchange, GachaShop, Mail, DailyMission, Attendance,
         OccupyPVP, CompetitionPVP, DeathMatch, WeeklyDungeon, HeroDungeon, Maze, BreakInTime, Raid, Friend, ConnectionReward, Spirit,
-        PVPAll, TownNaviMenuAll, Subjugation, GrandArena, WorldRaid, CashShop,
+        PVPAll, TownNaviMenuAll, Subjugation, GrandArena, WorldRaid, CashShop, Chat,
     }
 
     private static readonly Dictionary<RegistAllCheckListType, int[]> kinds = new()
@@ -21,8 +21,9 @@ public partial class uNotification
         [RegistAllCheckListType.Guild] = [301, 302, 303, 304, 305],
         [RegistAllCheckListType.ChallengeAll] = [751, 801, 802, 851, 901, 951, 952, 1301, 1451, 1452, 1453],
         [RegistAllCheckListType.Exchange] = [351, 352, 353],
-        [RegistAllCheckListType.GachaShop] = [401, 402],
+        [RegistAllCheckListType.GachaShop] = [401, 402, 403, 404],
         [RegistAllCheckListType.Mail] = [451],
+        [RegistAllCheckListType.Chat] = [1251, 1253], // what is said to the player himself or his guild
         [RegistAllCheckListType.DailyMission] = [501, 502],
         [RegistAllCheckListType.Attendance] = [551],
         [RegistAllCheckListType.OccupyPVP] = [601, 602, 603],
@@ -70,6 +71,8 @@ public partial class uNotification
             208,
             401,
             402,
+            403,
+            404,
             151,
             152,
             153,
@@ -92,7 +95,7 @@ public partial class uNotification
         [RegistAllCheckListType.Subjugation] = [1301],
         [RegistAllCheckListType.GrandArena] = [1401, 1402],
         [RegistAllCheckListType.WorldRaid] = [1451, 1452, 1453],
-        [RegistAllCheckListType.CashShop] = [1501, 1502, 1503],
+        [RegistAllCheckListType.CashShop] = [1201, 1501, 1502, 1503],
     };
 
     public static RegistAllCheckListType GetRegistAllCheckListType(TownContents content) => content switch
@@ -121,6 +124,7 @@ public partial class uNotification
         TownContents.CashShop => RegistAllCheckListType.CashShop,
         TownContents.Spirit => RegistAllCheckListType.Spirit,
         TownContents.Subjugation => RegistAllCheckListType.Subjugation,
+        TownContents.GrandArena => RegistAllCheckListType.GrandArena,
         TownContents.WorldRaid => RegistAllCheckListType.WorldRaid,
         _ => RegistAllCheckListType.None,
     };

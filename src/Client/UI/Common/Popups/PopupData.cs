@@ -14,6 +14,9 @@ public class PopupData
     public int cost_;
     public bool isMulti_;
     public bool endClose_ = true;
+
+    /// <summary>Esc leaves the question unanswered.</summary>
+    public bool canWait_;
     public Vector2 contentsSizeDelta_;
     public eResrouceType resourceType_;
     public PopupLayoutType layoutType_;

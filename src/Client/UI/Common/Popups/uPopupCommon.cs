@@ -36,7 +36,7 @@ public partial class uPopupCommon : UIBase, ISample
     private SceneObject? content_;
     private PopupLayoutType layoutType_;
     private eResrouceType resourceType_;
-    private bool endClose_ = true;
+    private bool endClose_ = true, canWait_;
     private PopupButtonType popupButtonType_ = PopupButtonType.Confirm;
     private bool counted;
     private int showings;
@@ -68,7 +68,7 @@ public partial class uPopupCommon : UIBase, ISample
         confirmCallback_ = data.confirmCallback_;
         resourceType_ = data.resourceType_;
         layoutType_ = data.layoutType_;
-        endClose_ = data.endClose_;
+        (endClose_, canWait_) = (data.endClose_, data.canWait_);
         ConfirmButton.Interactable = true;
         CheckContents(data);
         var frame = frameRectTransform_.GetComponent<LayoutElement>()!;
@@ -172,7 +172,10 @@ public partial class uPopupCommon : UIBase, ISample
 
     public override eUIBackProcess OnProcessBackButton()
     {
-        if ((popupButtonType_ & PopupButtonType.Cancle) != 0) OnCancel();
+        // The question comes one frame after the dialog, and before it nothing can be answered.
+        if (!frameRectTransform_.SceneObject.ActiveSelf) return eUIBackProcess.done;
+        if (canWait_) Close();
+        else if ((popupButtonType_ & PopupButtonType.Cancle) != 0) OnCancel();
         else if ((popupButtonType_ & PopupButtonType.Confirm) != 0) OnConfirm();
         else return eUIBackProcess.pass;
         return eUIBackProcess.done;

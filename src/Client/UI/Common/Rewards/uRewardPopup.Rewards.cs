@@ -15,6 +15,7 @@ public partial class uRewardPopup
         (static r => r.GreenDia, 9990),
         (static r => r.HeroCoin, 9989),
         (static r => r.FriendCoin, 9985),
+        (static r => r.DeathMatchCoin, 9983),
         (static r => r.DeathMatchTicket, 9980),
         (static r => r.OccupyTicket, 9982),
         (static r => r.CompetitionTicket, 9981),

@@ -16,6 +16,7 @@ public class uTooltipPopup_UnitItemInfo : QelUIScenelet, ILook, ISample
     [Ui] private SceneObject[] objStars_;
     [Ui] private uTooltipPopup_UnitStatInfo unitStatInfo_;
     [Ui] private QelText unitIntroduceDesc_;
+    [Ui] private SceneObject introduction_;
     [Ui] private SceneObject objBtnClose_;
 
     private uItemCard? heroSlot_;
@@ -56,6 +57,7 @@ public class uTooltipPopup_UnitItemInfo : QelUIScenelet, ILook, ISample
         for (int i = 0; i < objStars_.Length; i++) objStars_[i].SetActive(i < hero.Evolve);
         unitStatInfo_.Init(hero, isDungeonMonster_);
         unitIntroduceDesc_.text = UnitTooltips.Introduction(unit, isDungeonMonster_);
+        introduction_.SetActive(unitIntroduceDesc_.text.Length > 0);
     }
 
     public void SetActive_BtnClose(bool isOn) => objBtnClose_.SetActive(isOn);
@@ -74,7 +76,7 @@ public class uTooltipPopup_UnitItemInfo : QelUIScenelet, ILook, ISample
                 )
                 .Loose(),
             Widget(out unitStatInfo_),
-            Panel(Paragraph(out unitIntroduceDesc_)));
+            Panel(Paragraph(out unitIntroduceDesc_)).As(out introduction_));
     }
 
     private Box Star(out SceneObject star, int i) =>

@@ -40,14 +40,16 @@ public class uUnlockSkillTooltip : UIBase, ILook, ISample
 
     public void Init(ZORBattleObject? battleObject, int skillIndex)
     {
-        if (IsSealed) unlockText_.SetSystemString(SealedText);
-        else unlockText_.SetSystemString(Texts.SkillOpensAtStars, SkillHelper.GetSkillUnlockEvolve(battleObject, skillIndex));
+        if (IsSealed && battleObject != null && battleObject.SkillManager.UltimateSkill?.SkillIndex == skillIndex)
+            unlockText_.SetSystemString(SealedText);
+        else
+            unlockText_.SetSystemString(Texts.SkillOpensAtStars, SkillHelper.GetSkillUnlockEvolve(battleObject, skillIndex));
         Stop();
         selfRectTrans_.Width = unlockText_.PreferredWidth + Around;
         StartTask(CoShow());
     }
 
-    /// <summary>Some floors forbid skills whatever the hero can do.</summary>
+    /// <summary>Some floors forbid ultimates whatever the hero can do.</summary>
     private static bool IsSealed => Dungeon.instance.battleDungeonType_ == DungeonType.Infinity &&
         DungeonEntryRegulationTable.table_.FindData(Dungeon.instance.battleDungeonIndex_) is { SkillRestriction: true };
 

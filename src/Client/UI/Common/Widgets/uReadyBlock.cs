@@ -2,20 +2,70 @@ using System.Numerics;
 using Host;
 using static Kit;
 
-/// <summary>Covers the screen while an answer is awaited. There is no way back from it.</summary>
+/// <summary>Covers the screen while an answer or other players are awaited.</summary>
 [Template("uis/kor/lobby/readyblock")]
-public class uReadyBlock : UIBase, ILook
+public class uReadyBlock : UIBase, ILook, ISample
 {
     /// <summary>Degrees in a second.</summary>
     public const float RotationFactor = -540;
 
+    private const int OthersText = 60130003, NotReadyText = 60130004;
+
     [Ui] private UIRect rectTrans_;
+    [Ui] private SceneObject others_, notReady_;
+    [Ui] private QelText words_;
+    private Action? takeBack;
 
     public uReadyBlock() => layer_ = eUILayer.layer_popup;
 
+    void ISample.Fill() => WaitForOthers(Hush);
+
+    public override void OnShowUI()
+    {
+        base.OnShowUI();
+        Hush();
+    }
+
+    /// <param name="notReady">Takes the player back to his preparations; nothing where he can't go back.</param>
+    public void WaitForOthers(Action? notReady)
+    {
+        Tell(OthersText.zorSystemString());
+        takeBack = notReady;
+        notReady_.SetActive(notReady is not null);
+    }
+
+    /// <summary>From now on there is no way back.</summary>
+    public void Tell(string words)
+    {
+        Hush();
+        words_.text = words;
+        others_.SetActive(true);
+    }
+
+    private void Hush()
+    {
+        takeBack = null;
+        notReady_.SetActive(false);
+        others_.SetActive(false);
+    }
+
+    public void OnNotReady() => takeBack?.Invoke();
+
     protected override void OnFrame() => rectTrans_.Rotate(new Vector3(0, 0, RotationFactor * Clock.Delta));
 
-    public override eUIBackProcess OnProcessBackButton() => eUIBackProcess.done;
+    public override eUIBackProcess OnProcessBackButton()
+    {
+        OnNotReady();
+        return eUIBackProcess.done;
+    }
 
-    Box ILook.Look() => Place(Picture("loading").As(out rectTrans_).At(Alignment.MiddleCenter, 0, 0, 96, 96)).Shaded(0.4f);
+    Box ILook.Look() =>
+        Place(
+                Picture("loading").As(out rectTrans_).At(Alignment.MiddleCenter, 0, 0, 96, 96),
+                Column(Heading(out words_).Center(), Row(Button(OnNotReady, NotReadyText).Neutral().Width(240).As(out notReady_)).Center())
+                    .Loose()
+                    .As(out others_)
+                    .At(Alignment.MiddleCenter, 0, -130, 600, 120)
+            )
+            .Shaded(0.4f);
 }

@@ -16,12 +16,17 @@ public partial class uContentTimeDisplay
         _ => true,
     };
 
+    /// <summary>Contents that come and go, and whose times the player has since the log-in.</summary>
+    public static bool HasHours(TownContents contents) =>
+        contents is TownContents.HeroDungeon or TownContents.DeathMatch or TownContents.Occupy or TownContents.GrandArena;
+
     public static bool IsOpen(TownContents contents)
     {
         switch (contents)
         {
             case TownContents.HeroDungeon: return Dungeon.instance.curHeroDungeonEndTime_ > TimeHelper.GetUtcNow();
-            case TownContents.Raid or TownContents.Competition: return ContentHelper.CheckOpenTimeContents(contents, false);
+            case TownContents.Raid or TownContents.Competition or TownContents.DeathMatch:
+                return ContentHelper.CheckOpenTimeContents(contents, false);
             case TownContents.Occupy: return OccupyPvP.instance.GetRemainSeasonEndTime() > TimeSpan.Zero;
             case TownContents.GuildRaid: return GuildRaid.instance.eGuildRaidStatus == GuildRaid_Progress;
             case TownContents.GuildWar: return GuildWar.WarState != 0;
@@ -33,10 +38,15 @@ public partial class uContentTimeDisplay
         }
     }
 
+    private static bool IsAlwaysOpen(TownContents contents) =>
+        contents is TownContents.Raid or TownContents.Competition
+        && ContentHelper.GetCurrentDailyScheduleTable(contents) is { } hours
+        && OpeningHours.LastsAllDay(hours);
+
     public static string GetCurrentEndTime(TownContents contents) => TimeHelper.GetRemainText(contents switch
     {
         TownContents.HeroDungeon => Dungeon.instance.curHeroDungeonEndTime_,
-        TownContents.Raid or TownContents.Competition => ContentHelper.GetCurrentDailyScheduleTable(contents)
+        TownContents.Raid or TownContents.Competition or TownContents.DeathMatch => ContentHelper.GetCurrentDailyScheduleTable(contents)
             is { EndSchedule: not "-1" } row
             ? TimeHelper.ConvertToDateTimeEnd(row)
             : default,
@@ -51,7 +61,7 @@ public partial class uContentTimeDisplay
     public static string GetNextOpenTime(TownContents contents) => TimeHelper.GetRemainText(contents switch
     {
         TownContents.HeroDungeon => Dungeon.instance.nextHeroDungeonStartTime_,
-        TownContents.Raid or TownContents.Competition => ContentHelper.GetNextDailyScheduleTable(contents)
+        TownContents.Raid or TownContents.Competition or TownContents.DeathMatch => ContentHelper.GetNextDailyScheduleTable(contents)
             is { StartSchedule: not "-1" } row
             ? Content.GetNextScheduleTable(row)
             : default,

@@ -36,6 +36,11 @@ public partial class uContentTimeDisplay : QelScenelet, ILook
             return;
         }
         isOpen_ = IsOpen(eTownContents_);
+        if (isOpen_ && IsAlwaysOpen(eTownContents_))
+        {
+            textTimeInform_.text = "";
+            return;
+        }
         int text = !isOpen_ ? 1300137 : eTownContents_ == TownContents.HeroDungeon ? 1300139 : 1300138;
         textTimeInform_.SetSystemString(text, isOpen_ ? GetCurrentEndTime(eTownContents_) : GetNextOpenTime(eTownContents_));
     }

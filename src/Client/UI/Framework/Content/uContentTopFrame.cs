@@ -25,11 +25,21 @@ public partial class uContentTopFrame : UIBase, ISample
 
     /// <param name="sortingOrder">Of the screen that the bar belongs to.</param>
     /// <param name="helpIndex">The row of the help page; 0 for none.</param>
-    public static void SetContent(string contentName, int sortingOrder, bool isShowFrame, Action? backButtonAction, int helpIndex)
+    /// <param name="isDark">A dark gradient lies below the bar, for screens that show a field.</param>
+    public static void SetContent(
+        string contentName,
+        int sortingOrder,
+        bool isShowFrame,
+        Action? backButtonAction,
+        int helpIndex,
+        bool isDark = false
+    )
     {
         void Fill(uContentTopFrame? bar)
         {
-            if (bar != null) bar.Place(contentName, sortingOrder, isShowFrame, backButtonAction, helpIndex);
+            if (bar == null) return;
+            bar.Place(contentName, sortingOrder, isShowFrame, backButtonAction, helpIndex);
+            if (bar.topFrameGradient_ != null) bar.topFrameGradient_.SetActive(isDark);
         }
 
         var open = UIManager.GetUI<uContentTopFrame>(eUIType.lobby_ContentTopFrame);
@@ -78,12 +88,6 @@ public partial class uContentTopFrame : UIBase, ISample
     {
         var bar = UIManager.GetUI<uContentTopFrame>(eUIType.lobby_ContentTopFrame);
         if (bar != null && bar.IsOpen) bar.backButtonAction_ = backButtonAction;
-    }
-
-    public static void ShowTopFrameGradient()
-    {
-        var bar = UIManager.GetUI<uContentTopFrame>(eUIType.lobby_ContentTopFrame);
-        if (bar != null && bar.IsOpen && bar.topFrameGradient_ != null) bar.topFrameGradient_.SetActive(true);
     }
 
     public void SetHelpURL(int helpIndex)
@@ -135,7 +139,6 @@ public partial class uContentTopFrame : UIBase, ISample
         backButtonAction_ = backButtonAction;
         SortingOrder = sortingOrder + 1;
         topFrame_.SetActive(isShowFrame);
-        if (topFrameGradient_ != null) topFrameGradient_.SetActive(false);
         if (colorChangeAction_ is { } change) change(); else ContentsObjectsColor.SetDefaultColor();
         SetHelpURL(helpIndex);
         UILayerSystem.MakeTop_InLayer(this);

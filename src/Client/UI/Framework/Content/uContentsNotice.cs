@@ -1,15 +1,16 @@
+using System.Collections;
 using Host;
 using QelMessenger;
 using Qel.Shared;
 using QelNotify;
 using static Kit;
 
-/// <summary>The banner that invites to a raid. The window stays; the banner comes and goes.</summary>
+/// <summary>The banner that invites to a raid. A click leads to the invitation. The window stays; the banner comes and goes.</summary>
 [Template("uis/kor/common/common_notice_popup")]
 public class uContentsNotice : UIBase, ILook, ISample
 {
     /// <summary>Seconds in full sight.</summary>
-    private const float Stay = 3;
+    private const float Stay = 10;
 
     [Ui] public Image icon_;
     [Ui] public QelText title_;
@@ -19,18 +20,31 @@ public class uContentsNotice : UIBase, ILook, ISample
     [Set] public Color defaultFrameColor_ = Color.White;
     [Set] public Color guildFrameColor_ = Color.Hex("B8F0C0");
 
-    public void SetContent(TownContents contents)
+    /// <param name="desc">Who invites to what; else friends in general call for help.</param>
+    public void SetContent(TownContents contents, string? desc = null)
     {
-        var (title, desc) = contents switch
+        string title = contents switch
         {
-            TownContents.GuildRaid => ($"<color=#7DE040>{1300371.zorSystemString()}</color>", 1300361.zorSystemString()),
-            TownContents.Raid => (1300360.zorSystemString(), 1300361.zorSystemString()),
-            _ => ("", ""),
+            TownContents.GuildRaid => $"<color=#7DE040>{1300371.zorSystemString()}</color>",
+            TownContents.Raid => 1300360.zorSystemString(),
+            _ => "",
         };
+        if (string.IsNullOrEmpty(desc)) desc = title == "" ? "" : 1300361.zorSystemString();
         frameImg_.Color = contents == TownContents.GuildRaid ? guildFrameColor_ : defaultFrameColor_;
         (title_.text, desc_.text) = (title, desc);
         StopAllTasks();
-        StartTask(FadingNote.Play(banner_, Stay));
+        StartTask(Appear());
+    }
+
+    /// <summary>The invitation with its button is a line of the chat.</summary>
+    public void OnClick()
+    {
+        StopAllTasks();
+        (banner_.Alpha, banner_.BlocksInput) = (0, false);
+        UIManager.OpenUI<uCommonChat>(eUIType.common_Chat, static chat =>
+        {
+            if (chat != null) chat.SetChannel(eChannelType.Whisper);
+        });
     }
 
     public override void OnSortingOrder(int order) => SortingOrder = UILayer.CalcSortingOrder(eUILayer.layer_popup);
@@ -38,7 +52,7 @@ public class uContentsNotice : UIBase, ILook, ISample
     public override void OnShowUI()
     {
         base.OnShowUI();
-        banner_.Alpha = 0;
+        (banner_.Alpha, banner_.BlocksInput) = (0, false);
         ShowContentsNotice.Regist(OnNotice);
     }
 
@@ -56,7 +70,14 @@ public class uContentsNotice : UIBase, ILook, ISample
 
     private void OnNotice(IMessenger message)
     {
-        if (message is ShowContentsNotice { contentType: not TownContents.None } notice) SetContent(notice.contentType);
+        if (message is ShowContentsNotice { contentType: not TownContents.None } notice) SetContent(notice.contentType, notice.desc);
+    }
+
+    private IEnumerator Appear()
+    {
+        banner_.BlocksInput = true;
+        for (var appearance = FadingNote.Play(banner_, Stay); appearance.MoveNext();) yield return appearance.Current;
+        banner_.BlocksInput = false;
     }
 
     // Below all that the views close as they come and go; it is only drawn above them.
@@ -69,7 +90,8 @@ public class uContentsNotice : UIBase, ILook, ISample
                     .On("popup")
                     .Pad(20, 10)
                     .As(out frameImg_)
-                    .At(Alignment.UpperCenter, 0, -96, 460, 84)
+                    .OnClick(OnClick)
+                    .At(Alignment.UpperCenter, 0, -96, 620, 84)
             )
             .As(out banner_);
         banner_.BlocksInput = false;

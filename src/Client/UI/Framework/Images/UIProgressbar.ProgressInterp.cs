@@ -18,7 +18,7 @@ public partial class UIProgressbar
             gotoTime_ = MathF.Min(MathF.Abs(destValue - startValue) * timeFactor, 2 * timeFactor);
         }
 
-        /// <summary>One frame further; true at the end.</summary>
+        /// <summary>One frame further; true at the end, when the caller has to say that it is complete.</summary>
         public bool Update(out float value, float shown)
         {
             value = shown;
@@ -37,15 +37,7 @@ public partial class UIProgressbar
             }
             // A full last round is the beginning of the next one.
             value = destValue_ >= 1 ? destValue_ - MathF.Floor(destValue_) : destValue_;
-            OnComplete();
-            Clear();
             return true;
-        }
-
-        public void Clear()
-        {
-            startValue_ = destValue_ = lastCalcValue = gotoTime_ = processTime_ = 0;
-            completeCallback_ = nextStepCallback_ = null;
         }
 
         public void OnNextStep() => nextStepCallback_?.Invoke();

@@ -86,10 +86,11 @@ public partial class UIProgressbar : QelScenelet
     protected override void OnFrame()
     {
         if (progressInterp_ is not { } running) return;
-        // Its callbacks may begin another run.
+        // Its callbacks may begin another run, and the last one may set another value.
         bool over = running.Update(out float value, value_);
         value_ = value;
         if (over && progressInterp_ == running) progressInterp_ = null;
         Draw();
+        if (over) running.OnComplete();
     }
 }

@@ -8,6 +8,8 @@ namespace BattleSystem.Actions.Game;
 /// <summary>The duel is decided. One that ends after its season's ranks have become final counts as given up.</summary>
 public class PVPBattleResult : Result
 {
+    private const int SeasonOverText = 60140003;
+
     public override bool OnEnter(object? data)
     {
         var result = (BattleGameResult)data!;
@@ -17,8 +19,14 @@ public class PVPBattleResult : Result
         Game.SkillSystem.OnRoundEnd();
         foreach (var actor in Actors.ToArray()) DungeonBattleResult.Settle(actor, result.win);
         BattleScreens.EndFight();
-        if (Content != DungeonType.PVP || OccupyPvP.instance.CheckOccupyPvPEnableRankConfirm()) Close(result.win, result.eLoseReason_);
-        else uPopupCommon.OpenUI(PopupType.Default, OccupyPvP.GetTextInformSeasonTime(), _ => Close(false, LoseReason.GiveUp));
+        if (Content != DungeonType.PVP || OccupyPvP.instance.CheckOccupyPvPEnableRankConfirm())
+            Close(result.win, result.eLoseReason_);
+        else
+            uPopupCommon.OpenUI(
+                PopupType.Default,
+                $"{SeasonOverText.zorSystemString()}\n{OccupyPvP.GetTextInformSeasonTime()}",
+                _ => Close(false, LoseReason.GiveUp)
+            );
         return true;
     }
 

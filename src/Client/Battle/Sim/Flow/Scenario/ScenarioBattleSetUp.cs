@@ -14,7 +14,6 @@ public class ScenarioBattleSetUp : BattleSetUp
     public override bool OnEnter(object? data)
     {
         Qel.Logics.PlayLog.DungeonStart(DungeonIndex);
-        GameOptionManager.instance!.SetDefault(isScenario: true);
         BeginAnew();
         Game.StartTask(data is BattleGameSetUp { isRestart: true } ? CoResetup() : CoSetup());
         return true;

@@ -48,6 +48,7 @@ public class DungeonBattleRevival : Revival
             hud.PlayAnimation(uBattleMain.eUIAnimationType.AllShow);
             hud.ResetStageTimer();
         });
+        PlayMusic();
         Game.Sequence_BattleGameGroupStart(isRevival: true);
     }
 

@@ -50,7 +50,7 @@ public partial class uGuildWar_Field : UIBase
 
     public override void SetBaseUI()
     {
-        uContentTopFrame.SetContent(WarTexts.TitleText, SortingOrder, true, OnClose, 0);
+        uContentTopFrame.SetContent(WarTexts.TitleText.zorLevelString(), SortingOrder, true, OnClose, 0, isDark: true);
         uUserBaseInfo.Change(
             eInfoType.Gold
                 | eInfoType.Dia
@@ -61,7 +61,6 @@ public partial class uGuildWar_Field : UIBase
                 | eInfoType.GuildWarCoin
                 | (GuildWar.IsWarTime ? eInfoType.GuildWarTicket : 0)
         );
-        uContentTopFrame.ShowTopFrameGradient();
     }
 
     public override eUIBackProcess OnProcessBackButton()

@@ -11,7 +11,7 @@ public class uGuildWar : UIBase, ILook, ISample
     public enum TabType { None, CurrentSeason, PrevSeason }
 
     private const int maxPage = 10, HelpIndex = 5020;
-    private const int UnmatchedText = 11428, StillLookingText = 11462;
+    private const int StillLookingText = 11462;
 
     [Ui] private List<Toggle> toggleList_;
     [Ui] private uGuildWar_RankingList rankingFrame;
@@ -41,10 +41,10 @@ public class uGuildWar : UIBase, ILook, ISample
         Init();
         var war = GuildWar.instance;
         war.RequestGuildWarRewardInfo(true, null);
-        if (GuildWar.IsWarTime && !GuildWar.IsMatched && GuildWar.OppGuildId == 0 && !war.isNotMatchFlag)
+        if (GuildWar.HasNobodyToFight && !war.isNotMatchFlag)
         {
             war.isNotMatchFlag = true;
-            Dialog.Tell(UnmatchedText);
+            Dialog.Tell(WarTexts.UnmatchedText);
         }
         Listen<GuildWarRankingChangeEvent>(_ => RefreshRanking());
     }

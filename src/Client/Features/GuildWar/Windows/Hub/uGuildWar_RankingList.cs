@@ -27,7 +27,7 @@ public class uGuildWar_RankingList : uFrameBase, ILook
     {
         if (tab == CurrentTab) return;
         (CurrentTab, CurrentPage) = (tab, 1);
-        mySlot.Init();
+        ShowOwn();
         Fetch(1, rows => ShowPage(1, rows));
     }
 
@@ -38,9 +38,15 @@ public class uGuildWar_RankingList : uFrameBase, ILook
     {
         rows = [.. rows.Where(static row => row.Ranking > 0).OrderBy(static row => row.Ranking)];
         if (rows.Count > 0) CurrentPage = page;
-        mySlot.Init();
+        ShowOwn();
         dynamicScroll_.Show(rows, CurrentTab == uGuildWar.TabType.CurrentSeason ? NewSeasonText : Texts.NoRecords);
         GuildWarRankingChangeEvent.TempInstance.BroadCast();
+    }
+
+    /// <summary>How the guild stood in the last season isn't known.</summary>
+    private void ShowOwn()
+    {
+        if (mySlot.ShowIf(CurrentTab == uGuildWar.TabType.CurrentSeason)) mySlot.Init();
     }
 
     private void TryChangeRankList(int page) => Fetch(page, rows =>

@@ -61,11 +61,9 @@ public class uGuildWar_RewardPopup : WarPopup, ILook, ISample
     }
 }
 
-/// <summary>What the player's place in his guild, or the guild's grade, would bring now. Without a prize it isn't seen.</summary>
+/// <summary>What the player's place in his guild, or the guild's grade, would bring now. Who hasn't fought yet sees none.</summary>
 public class uGuildWar_RewardInfoMySlot : QelUIScenelet, ILook
 {
-    private const int LastPlaceKey = 1683;
-
     [Ui] private uPVPReward_Slot_Rank rank;
     [Ui] private uPVPReward_Slot_Grade grade;
     [Ui] private QelText rankPoint;
@@ -82,12 +80,9 @@ public class uGuildWar_RewardInfoMySlot : QelUIScenelet, ILook
 
     public static PvPPrizeTable? OwnPrize(PvPRewardTimeType period) => period switch
     {
-        PvPRewardTimeType.Weekly => PrizeRules.ByRank(
-            PvPContentsType.GuildWar,
-            GuildWar.MyContributeRank is > 0 and var place ? place : Global.Int(LastPlaceKey),
-            period
-        ),
-        PvPRewardTimeType.Season => PrizeRules.ByScore(
+        PvPRewardTimeType.Weekly when GuildWar.MyContributeRank is > 0 and var place =>
+            PrizeRules.ByRank(PvPContentsType.GuildWar, place, period),
+        PvPRewardTimeType.Season when GuildWar.instance.MyGuildRank > 0 => PrizeRules.ByScore(
             PvPContentsType.GuildWar,
             GuildWar.MyGuildRankScore,
             GuildWar.instance.MyGuildRank,

@@ -24,7 +24,7 @@ public class uGuildwar_TotalInfo : QelUIScenelet, ILook
             Row(
                     cards[0].Width(240),
                     cards[1].Grow(),
-                    Paragraph(out matchEmptyTxt_).Says(WarTexts.NoOpponentText).Tint(Theme.Muted).Center().Grow()
+                    Paragraph(out matchEmptyTxt_).Tint(Theme.Muted).Center().Grow()
                 )
                 .Grow());
     }
@@ -52,7 +52,10 @@ public class uGuildwar_TotalInfo : QelUIScenelet, ILook
         guildInfos[0].Init(uGuildWar_InfoPanel.Mode.Normal, uGuildWar_InfoPanel.ShowType.Ally);
         if (guildInfos[1].ShowIf(GuildWar.IsMatched))
             guildInfos[1].Init(uGuildWar_InfoPanel.Mode.Normal, uGuildWar_InfoPanel.ShowType.ShowOpponentInfo);
-        matchEmptyTxt_.ShowIf(!GuildWar.IsMatched);
+        if (matchEmptyTxt_.ShowIf(!GuildWar.IsMatched)) matchEmptyTxt_.SetSystemString(
+            GuildWar.HasNobodyToFight ? WarTexts.UnmatchedText
+            : GuildWar.IsUnearnedWin ? WarTexts.NotAtWarText
+            : WarTexts.NoOpponentText);
         ShowTime();
     }
 

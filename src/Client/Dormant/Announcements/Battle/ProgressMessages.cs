@@ -1,0 +1,7 @@
+using QelMessenger;
+
+namespace QelNotify.Battle;
+
+public class BattleAnimationEnd : Messenger<BattleAnimationEnd>;
+
+public class BattleVictoryActionEnd : Messenger<BattleVictoryActionEnd>;

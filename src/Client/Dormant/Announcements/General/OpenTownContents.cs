@@ -1,0 +1,5 @@
+using QelMessenger;
+
+namespace QelNotify;
+
+public class OpenTownContents : Messenger<OpenTownContents>;

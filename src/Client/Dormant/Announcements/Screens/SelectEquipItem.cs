@@ -1,0 +1,8 @@
+using QelMessenger;
+
+namespace QelNotify;
+
+public class SelectEquipItem : Messenger<SelectEquipItem>
+{
+    public long serial;
+}

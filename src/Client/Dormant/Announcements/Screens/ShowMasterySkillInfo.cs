@@ -1,0 +1,8 @@
+using QelMessenger;
+
+namespace QelNotify;
+
+public class ShowMasterySkillInfo : Messenger<ShowMasterySkillInfo>
+{
+    public int group;
+}

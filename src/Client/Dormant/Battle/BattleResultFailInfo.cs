@@ -1,0 +1,4 @@
+public class BattleResultFailInfo
+{
+    public bool isUserClose;
+}

@@ -1,0 +1,3 @@
+namespace Rendering;
+
+public sealed class EffectClipping_Local : EffectClipping;
