@@ -56,6 +56,12 @@ internal sealed class Portraits
             known[scenes.Dequeue()] = new AtlasImage(Keep(picture, picture.Width / 2, picture.Height / 2), 0, 0, 0, 0, 0);
             return;
         }
+        if (scenes.Count > 0)
+        {
+            // A battlefield that was only made ready has left its own target and size.
+            Gl.Bind(0);
+            Rlgl.Viewport(0, 0, Screen.Width, Screen.Height);
+        }
         for (int i = 0; i < PerFrame && waiting.TryDequeue(out string? name); i++)
             known[name] = new AtlasImage(Make(name[Folder.Length..]), 0, 0, 0, 0, 0);
     }

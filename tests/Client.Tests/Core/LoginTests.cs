@@ -11,7 +11,7 @@ public class LoginTests : GameWorld
 {
     private readonly List<string?> alerts = [];
 
-    public LoginTests() => OpenMessageBox.Regist(message => alerts.Add(((OpenMessageBox)message).message));
+    public LoginTests() => OpenMessageBox.Regist(message => alerts.Add(message is OpenMessageBox box ? $"{box.title}: {box.message} ({box.resultCode} {box.respName})" : null));
 
     private static Event? Welcome(Event request) => request switch
     {

@@ -12,6 +12,7 @@ public class BannerTests : LobbyWorld
     {
         for (int i = 1; i <= 3; i++) BannerTable.table_.AddData(i, new() { Index = i, Contents = (short)TownContents.Achivement, BannerType = (short)BannerType.Lobby, Order = i, StartTime = "-1", EndTime = "-1", LiveCheck = (short)LiveCheck.Live });
         OpenLobby();
+        SceneObject.FindFirst<uPopupCommon>()!.OnConfirm(); // no server answers here
         var strip = SceneObject.FindAll<uTownBanner>().Single();
         StepUntil(() => strip.Current == 2);
         StepUntil(() => strip.Current == 0); // and again from the first

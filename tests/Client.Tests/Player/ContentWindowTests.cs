@@ -19,7 +19,7 @@ public class ContentWindowTests : PlayerWorld
     [InlineData("G", 903)]
     [InlineData("Elevenlette", 903)]
     [InlineData("Gal axy", 904)]
-    [InlineData("Nebula", 906)]
+    [InlineData("Nebula", 905)]
     public void A_name_that_is_refused_leaves_the_window_open(string name, int told)
     {
         LogIn(new() { Profile = new() { Id = PlayerId, Nickname = "Galaxy" } });
@@ -28,7 +28,7 @@ public class ContentWindowTests : PlayerWorld
         Told();
         window.inputFieldNickname_.Value = name;
         window.OnCinfirm();
-        if (Asked<PlayerInfoSetReq>() is [var request]) Answer(request, new PlayerInfoSetResp { Result = false });
+        if (Asked<PlayerInfoSetReq>() is [var request]) Answer(request, new PlayerInfoSetResp { ResultCode = ResultCode.InvalidNickname });
         Assert.Contains(told, Told());
         Assert.True(window.IsShow);
     }

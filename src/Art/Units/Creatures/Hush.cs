@@ -10,9 +10,9 @@ internal static class Hush
 
     public static void Sculpt(UnitDraft draft)
     {
-        draft.Height = 1.56f;
+        draft.Height = 1.70f;
         draft.Moves = "flyer";
-        draft.Hover = .20f;
+        draft.Hover = .10f;
         Vector3 cloak = Colour.Perceptual(.40f, .10f, 300),
             hem = Colour.Perceptual(.62f, .13f, 300),
             pale = Colour.Perceptual(.90f, .03f, 300);

@@ -39,6 +39,7 @@ internal static class Imp
             draft.On(Bone.Head).Paint(new(.96f, .90f, .78f), new Vector3(.55f, .42f, .40f), .2f)
                 .Tube(10, 9, [new(s * root, 1.485f - root / 2, .06f), new(s * bend, 1.56f, .07f), new(s * tip, 1.70f, .02f)], [.065f, .045f, 0]);
         }
+        if (draft.Spec.Person is not null) return;
         Vector3 mane = Colour.Perceptual(.36f, .05f, 40);
         draft.Shape.Paint(mane, mane * .7f);
         for (int i = 0; i < 5; i++)

@@ -10,7 +10,7 @@ internal static class Pudding
 
     public static void Sculpt(UnitDraft draft)
     {
-        draft.Height = 1.20f;
+        draft.Height = 1.36f;
         draft.Moves = "blob";
         Vector3 body = Colour.Perceptual(.80f, .10f, 215),
             glaze = Colour.Perceptual(.50f, .13f, 245),

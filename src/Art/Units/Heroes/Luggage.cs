@@ -181,47 +181,48 @@ internal static class Luggage
             );
     }
 
-    /// <summary>Its owner never leaves it behind.</summary>
+    /// <summary>The back of one: its owner never leaves it behind. Narrow, so that he is seen from behind as well.</summary>
     private static void Throne(UnitDraft draft)
     {
         UnitColours c = draft.Colours;
-        Vector3 velvet = Colour.Perceptual(.44f, .16f, 350), ermine = Colour.Perceptual(.96f, .015f, 85);
-        draft.On(Bone.Chest).Push(new Vector3(0, .30f, -.30f));
-        draft
-            .Shape.Paint(c.Trim, c.Trim * .64f, .85f)
-            .Plate(
-                Outline.Mirrored(new(0, 1.50f), new(.14f, 1.38f), new(.27f, 1.42f), new(.36f, 1.24f), new(.33f, .80f), new(.33f, .05f)),
-                .045f,
-                .03f
-            );
-        draft
-            .Shape.Paint(velvet, velvet * .72f)
-            .Plate(
-                Outline.Mirrored(new(0, 1.34f), new(.12f, 1.26f), new(.24f, 1.27f), new(.27f, .80f), new(.27f, .12f)),
-                .058f,
-                .03f,
-                .03f
-            );
+        Vector3 velvet = Colour.Perceptual(.44f, .16f, 350);
+        // As large on a broad back as on a slim one.
+        draft.Shape.Push(Matrix4x4.CreateScale(Vector3.One / draft.Body[Bone.Chest], draft.Skeleton[Bone.Chest]));
+        draft.On(Bone.Chest).Push(new Vector3(0, 0, -.40f));
         foreach (Side side in Side.Both)
         {
-            float s = side.Sign;
-            draft
-                .Shape.Paint(c.Trim, c.Trim * .7f, .85f)
-                .Ball(new(s * .36f, 1.32f, 0), .062f, 12, 8)
-                .Paint(c.Glow, gloss: .5f, glow: .5f)
-                .Ball(new(s * .36f, 1.40f, 0), .034f, 9, 6);
+            float x = side.Sign * .34f;
+            Gold().Tube(10, 5, [new(x, .44f, 0), new(x, .90f, 0), new(x, 1.46f, 0)], [.034f, .026f, .034f]);
+            Gold().Ball(new(x, 1.50f, 0), .060f, 12, 8);
+            draft.Shape.Paint(c.Glow, gloss: .5f, glow: .5f).Ball(new(x, 1.575f, 0), .032f, 9, 6);
         }
-        draft.Shape.Paint(c.Glow, c.Glow * .8f, .5f, .5f).Ball(new(0, 1.42f, .04f), new Vector3(.05f, .06f, .03f), 10, 7).Pop();
-        // The mantle that goes with it.
-        draft
-            .On(Bone.Chest)
-            .Paint(ermine, ermine * new Vector3(.80f, .76f, .84f))
-            .Lathe(new LatheShape(1.15f, 1.05f, .06f, 9), 30, 7, new(.285f, .70f), new(.29f, .76f), new(.22f, .87f), new(.13f, .94f));
-        draft.Shape.Paint(c.Dark * .5f);
-        for (int i = 0; i < 11; i++)
+        foreach (float y in (ReadOnlySpan<float>)[.56f, .80f]) Gold().Box(new(0, y, 0), new(.33f, .026f, .024f), .012f);
+        Vector2[] crest = Outline.Mirrored(new(0, 1.74f), new(.10f, 1.60f), new(.22f, 1.62f), new(.33f, 1.44f), new(.33f, .90f));
+        Gold().Plate(crest, .030f, .026f);
+        draft.Shape.Paint(velvet, velvet * .72f)
+            .Plate(Outline.Mirrored(new(0, 1.60f), new(.09f, 1.50f), new(.20f, 1.50f), new(.27f, 1.38f), new(.27f, .96f)), .044f, .03f);
+        for (int i = 0; i < 5; i++)
         {
-            (float sin, float cos) = MathF.SinCos((i * 33 - 165) * Curve.Degree);
-            draft.Shape.Ball(new(sin * .325f, .765f + i % 2 * .045f, cos * .295f), new Vector3(.014f, .026f, .014f), 7, 5);
+            Vector3 button = new((i % 2 == 0 ? i - 2 : (i - 2) * .5f) * .07f, i % 2 == 0 ? 1.36f : 1.18f, 0);
+            foreach (float z in (ReadOnlySpan<float>)[-.062f, .062f]) Gold().Ball(button with { Z = z }, .018f, 8, 5);
+        }
+        draft.Shape.Pop().Pop();
+        Ermine(draft);
+
+        GeometryBuilder Gold() => draft.Shape.Paint(c.Trim, c.Trim * .66f, .85f);
+    }
+
+    /// <summary>The collar of a king.</summary>
+    private static void Ermine(UnitDraft draft)
+    {
+        Vector3 fur = Colour.Perceptual(.96f, .015f, 85);
+        draft.On(Bone.Chest).Paint(fur, fur * new Vector3(.80f, .76f, .84f))
+            .Lathe(new LatheShape(1.1f, 1, .05f, 9), 30, 7, new(.185f, .73f), new(.205f, .75f), new(.185f, .83f), new(.12f, .92f));
+        draft.Shape.Paint(draft.Colours.Dark * .5f);
+        for (int i = 0; i < 12; i++)
+        {
+            (float sin, float cos) = MathF.SinCos((i * 30 + 15) * Curve.Degree);
+            draft.Shape.Ball(new(sin * .218f, .775f + i % 2 * .04f, cos * .200f), new Vector3(.012f, .024f, .012f), 7, 5);
         }
     }
 }

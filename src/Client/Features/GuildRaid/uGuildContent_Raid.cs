@@ -19,7 +19,7 @@ public class uGuildContent_Raid : QelUIScenelet, ILook
     [Ui] private Image icon_;
     [Ui] private uGuildRaidButton guildRaidButton_;
     [Ui] private UIProgressbar hpBar_;
-    private bool isOpen_, hasAsked;
+    private bool isOpen_, hasAsked, isAsking;
     private Status status_;
 
     private static GuildRaid Logic => GuildRaid.instance;
@@ -111,8 +111,11 @@ public class uGuildContent_Raid : QelUIScenelet, ILook
     {
         bool isWin = Logic.IsWin;
         hasAsked = true;
+        if (isAsking) return;
+        isAsking = true;
         GuildRaid.OnRequestGuildRaidReward(answer =>
         {
+            isAsking = false;
             if (answer is { Result: true })
                 UIManager.OpenUI(
                     eUIType.lobby_GuildRaidRewardPopup,

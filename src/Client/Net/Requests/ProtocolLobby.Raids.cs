@@ -8,7 +8,12 @@ public static partial class ProtocolLobby
     private const double MemberInfoTime = 30, InviteTime = 15;
 
     /// <param name="after">Follows any answer.</param>
-    public static IEnumerator ReqMyPartyChange(Coroutine task, MultiplayChangeMemberInfoReq request, Action? after, Action? missing = null) =>
+    public static IEnumerator ReqMyPartyChange(
+        Coroutine task,
+        MultiplayChangeMemberInfoReq request,
+        Action? after,
+        Action? missing = null
+    ) =>
         Ask<MultiplayChangeMemberInfoResp>(
             task,
             request,

@@ -114,7 +114,11 @@ public class BattleOutlook : QelUIScenelet, ILook
         eye.Mask = 1 << (int)eLayer.Enemy;
         eye.Background = Theme.Ink;
         eye.Transform.LocalPosition = new(-ground.X * unit * EyeDistance * side, EyeHeight, -EyeDistance * side);
-        eye.Transform.LocalAngles = new((MathF.Atan(EyeHeight / EyeDistance) + MathF.Atan(ground.Y * unit)) / Angles.Degree, side < 0 ? 180 : 0, 0);
+        eye.Transform.LocalAngles = new(
+            (MathF.Atan(EyeHeight / EyeDistance) + MathF.Atan(ground.Y * unit)) / Angles.Degree,
+            side < 0 ? 180 : 0,
+            0
+        );
     }
 
     // The first in the middle and a step behind the others, who stand to his left and right by turns.

@@ -54,7 +54,10 @@ public class PotentialGrown : Messenger<PotentialGrown>
 
     protected override void OnReset()
     {
-        (heroId, tableIndex, powerBefore, powerAfter) = (0, 0, 0, 0);
+        heroId = 0;
+        tableIndex = 0;
+        powerBefore = 0;
+        powerAfter = 0;
         isNew = false;
     }
 }

@@ -30,7 +30,9 @@ public class uBreakInTime_EpisodeSlot : QelUIScenelet, ILook, ISample
 
     Box ILook.Look() =>
         Plate(
-                Picture(out episodeImage_, "book", 152).Over(new Box("frame").Size(152).On("frame")).Over(Picture("lock", 52).As(out disableCover_)),
+                Picture(out episodeImage_, "book", 152)
+                    .Over(new Box("frame").Size(152).On("frame"))
+                    .Over(Picture("lock", 52).As(out disableCover_)),
                 Value(out episodeName_).Tint(Theme.Gold).Height(54),
                 Row(Picture("sword", 22), Label(out dungeonRecommendBP_), Picture("bolt", 22), Label(out dungeonCost_)).Tight().Center(),
                 Gauge(out gauge_).Height(16),

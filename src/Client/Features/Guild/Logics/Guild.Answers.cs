@@ -127,7 +127,10 @@ public partial class Guild
 
     private void ClearGuildData()
     {
-        (MyGuildRecord, MyGuildDetail, MyGuildRank, guildSubcribeMemberCount_) = (null, null, Objects.Guild.NoRank, 0);
+        MyGuildRecord = null;
+        MyGuildDetail = null;
+        MyGuildRank = Objects.Guild.NoRank;
+        guildSubcribeMemberCount_ = 0;
         InitGuildSkills();
         GuildWar.CleanUp();
         GuildRaid.instance.Forget();

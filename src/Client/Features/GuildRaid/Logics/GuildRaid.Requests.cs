@@ -29,8 +29,17 @@ public partial class GuildRaid
     }
 
     /// <summary>For a screen that follows the raid: it blocks nothing.</summary>
-    public static void FollowParties(Action callback) => Coroutine.Start(task =>
-        Ask<GuildRaidPartyListResp>(task, new GuildRaidPartyListReq(), instance.TakeParties, after: callback, block: Block.None, quietly: true));
+    public static void FollowParties(Action callback) =>
+        Coroutine.Start(task =>
+            Ask<GuildRaidPartyListResp>(
+                task,
+                new GuildRaidPartyListReq(),
+                instance.TakeParties,
+                after: callback,
+                block: Block.None,
+                quietly: true
+            )
+        );
 
     public static void OnRequestContributionList(Action? callback)
     {

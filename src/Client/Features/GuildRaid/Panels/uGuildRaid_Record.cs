@@ -8,7 +8,8 @@ using static Kit;
 [Template("uis/kor/lobby/guildraid_record")]
 public class uGuildRaid_Record : uGuildListBase<uGuildRaid_RecordSlot, UserParty>, ILook, ISample
 {
-    /// <summary>Seconds after which the parties of a running raid are read anew: the server says nothing of those who begin and end.</summary>
+    /// <summary>Seconds after which the parties of a running raid are read anew: the server says nothing of those who begin and
+    /// end.</summary>
     private const float Fresh = 5;
 
     private List<GuildRaidPartyScore> scoreList_ = [];

@@ -32,7 +32,7 @@ public partial class uTownContent : ILook
         var frame = Looks.Plate(SceneObject, "frame", "frame");
         frame.Put(SceneObject, Alignment.UpperCenter, 0, -5, 262, 166);
         var band = Looks.Plate(SceneObject, "hours", "card");
-        band.Put(SceneObject, Alignment.UpperCenter, 0, -140, 252, 27);
+        band.Put(SceneObject, Alignment.UpperCenter, 0, -10, 252, 27);
         band.GetComponent<Image>()!.Color = Theme.Ink with { A = 0.72f };
         var hours = Looks.Write(Text("text"), TextRole.Label, 15);
         hours.Fill(band);

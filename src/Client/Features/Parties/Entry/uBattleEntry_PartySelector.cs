@@ -11,12 +11,11 @@ using User = Qel.Logics.User;
 /// <summary>The presets side by side, all of them in sight, and a button that buys one more.</summary>
 public class uBattleEntry_PartySelector : PartyWidget, ILook, ISample
 {
-    private const int BuyText = 1362, FromLevelText = 60110014, MoreText = 60110015;
+    private const int BuyText = 1362;
 
     [Ui] private List<uBattleEntry_PartySelectorSlot> presetSlots;
     [Ui] private ToggleGroup toggleGroup_;
     [Ui] private SceneObject addPresetButton_;
-    [Ui] private QelText needLevel_;
 
     // The selector doesn't answer what it announces itself.
     private bool init;
@@ -36,7 +35,7 @@ public class uBattleEntry_PartySelector : PartyWidget, ILook, ISample
         foreach (var slot in presetSlots) slot.Toggle.Group = toggleGroup_;
         return Row(
                 strip,
-                Button(OnAddPartyPreset, out needLevel_, MoreText).WithIcon("plus").Neutral().Width(112).Height(46).As(out addPresetButton_)
+                Button(OnAddPartyPreset).WithIcon("plus").Neutral().Width(112).Height(46).As(out addPresetButton_)
             )
             .Height(46);
     }
@@ -58,13 +57,8 @@ public class uBattleEntry_PartySelector : PartyWidget, ILook, ISample
     }
 
     /// <summary>Offers a further preset where one can be bought.</summary>
-    public void ReservePartyPresetSlot()
-    {
-        bool offered = Count < PartyRules.MaxPresets && !HasOwnParties(dungeonType_) && !IsRoom(dungeonType_);
-        addPresetButton_.SetActive(offered);
-        if (!offered || NextPrice is not { } price) return;
-        needLevel_.text = User.instance.Level < price.Addslot ? FromLevelText.With(price.Addslot) : MoreText.zorSystemString();
-    }
+    public void ReservePartyPresetSlot() =>
+        addPresetButton_.SetActive(Count < PartyRules.MaxPresets && !HasOwnParties(dungeonType_) && !IsRoom(dungeonType_));
 
     /// <summary>Shows the presets and tells everybody which one is chosen.</summary>
     public void RefreshSlots()

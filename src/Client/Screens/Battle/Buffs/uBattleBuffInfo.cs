@@ -29,7 +29,8 @@ public class uBattleBuffInfo : UIBase, ILook
     {
         if (BattleSystem.BattleGame.Instance is not { SkillSystem: { } skills }) return [];
         long me = Qel.Logics.User.MyId;
-        int party = BattleHeroManager.instance!.AliveObjects.Find(static hero => hero.IsMyHero)?.BattleActor.Param.PartyIndex ?? 0;
+        var own = BattleHeroManager.instance!.AliveObjects.Find(static hero => hero.IsMyHero);
+        int party = own == null ? 0 : own.BattleActor.Param.PartyIndex;
         var player = Qel.Logics.Battle.instance.GetUser(me, party);
         IEnumerable<SkillInfo>? found = type switch
         {

@@ -40,7 +40,7 @@ public class uUnlockSkillTooltip : UIBase, ILook, ISample
 
     public void Init(ZORBattleObject? battleObject, int skillIndex)
     {
-        if (IsSealed && battleObject != null && battleObject.SkillManager.UltimateSkill?.SkillIndex == skillIndex)
+        if (IsSealed && (battleObject == null || battleObject.SkillManager.UltimateSkill?.SkillIndex == skillIndex))
             unlockText_.SetSystemString(SealedText);
         else
             unlockText_.SetSystemString(Texts.SkillOpensAtStars, SkillHelper.GetSkillUnlockEvolve(battleObject, skillIndex));
