@@ -23,8 +23,11 @@ public abstract class ObjectClip : TimelineClip
 {
     public string name = "eye";
 
-    protected Transform Target(Timeline timeline) =>
-        Find(timeline) ?? throw new FormatException($"'{timeline.Name}' has no '{name}'.");
+    protected Transform Target(Timeline timeline)
+    {
+        var found = Find(timeline);
+        return found != null ? found : throw new FormatException($"'{timeline.Name}' has no '{name}'.");
+    }
 
     /// <summary>Nothing when the game is left in the middle of a scene, whose objects may go before it ends.</summary>
     protected Transform? Find(Timeline timeline) =>
