@@ -144,25 +144,8 @@ internal sealed class Clockwork(Land land) : StoryPlace(land)
         {
             float size = i == 1 ? 1.5f : 1.05f;
             shape.Push(new Vector3((i - 1) * 3.7f, 3.3f - size * 2.1f, 3), 0, 0, (i - 1) * 9, size);
-            shape
-                .Paint(Colour.Hex("FFE08A"), Colour.Hex("B8643C"), .6f, .12f)
-                .Lathe(
-                    24,
-                    12,
-                    new(0, .2f),
-                    new(.8f, .1f),
-                    new(1.05f, 0),
-                    new(1, .18f),
-                    new(.72f, .6f),
-                    new(.6f, 1.2f),
-                    new(.4f, 1.62f),
-                    new(0, 1.75f)
-                );
-            foreach (float y in (ReadOnlySpan<float>)[.3f, 1.25f])
-                shape
-                    .Paint(milk, brass)
-                    .Lathe(24, 4, new(y < 1 ? .9f : .58f, y), new(y < 1 ? 1 : .68f, y + .06f), new(y < 1 ? .84f : .56f, y + .14f));
-            shape.Paint(iron).Ball(new(0, -.05f, 0), .2f).Tube(7, 3, [new(0, 1.7f, 0), new(0, 2.2f, 0)], [.12f, .12f]).Pop();
+            Landmarks.Bell(shape, Colour.Hex("FFE08A"), Colour.Hex("B8643C"));
+            shape.Pop();
         }
     }
 }

@@ -46,19 +46,7 @@ public class Skill : BaseLogic<Skill>
     public static void AddSummonListForLoad(UnitTable? unit, QelResources.Batch? batch, List<int>? units)
     {
         if (unit is not { Index: > 0 }) return;
-        ReadOnlySpan<int> skills =
-        [
-            unit.UltimateSkill,
-            unit.PasSkill01,
-            unit.PasSkill02,
-            unit.PasSkill03,
-            unit.PasSkill04,
-            unit.PasSkill05,
-            unit.ActSkill,
-            unit.ActSkill2,
-            unit.RankSkill,
-        ];
-        foreach (int skill in skills) AddSummonListForLoad(skill, batch, units);
+        foreach (int skill in ZORBattleObject.SkillsOf(unit)) AddSummonListForLoad(skill, batch, units);
     }
 
     public static void AddSummonListForLoad(int skillIndex, QelResources.Batch? batch, List<int>? units)
