@@ -36,5 +36,6 @@ internal static class Listener
         return 0;
     }
 
-    private static bool Fill(Stream played, Span<byte> samples) => played.ReadAtLeast(samples, samples.Length, throwOnEndOfStream: false) == samples.Length;
+    private static bool Fill(Stream played, Span<byte> samples) =>
+        played.ReadAtLeast(samples, samples.Length, throwOnEndOfStream: false) == samples.Length;
 }
