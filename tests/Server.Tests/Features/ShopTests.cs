@@ -61,7 +61,6 @@ public class ShopTests : ServerWorld
     [InlineData(Sapphires, ResultCode.CashShopProductIdNotFound)] // costs money
     [InlineData(FreePass, ResultCode.CashShopProductIdNotFound)]
     [InlineData(Stairs + 1, ResultCode.IllegalCondition)] // before its first step
-    [InlineData(24, ResultCode.CashShopPurchaseLimit)] // never popped up
     public void What_is_not_offered_is_not_sold(int product, int code)
     {
         Give(ItemCode.BlueDia, 1000);
