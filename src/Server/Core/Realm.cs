@@ -49,6 +49,9 @@ public sealed class Realm : IDisposable
 
     internal Fights.Relay Relay { get; }
 
+    /// <summary>Links that break from now on mean nothing.</summary>
+    internal bool IsEnding { get; set; }
+
     /// <summary>Where games find the room server.</summary>
     internal (string Host, int Port) RoomAddress { get; set; } = ("", 0);
 

@@ -44,8 +44,10 @@ internal sealed class Rooms : Feature
 
     private void ReturnLost(Player player)
     {
-        if (Room.Of(player) is not null) return;
-        RoomKind.Of(player.Own<OpenEntry>().BattleType).GiveBack(player);
+        if (Room.Of(player) is not null || MatchParty.Of(player) is not null) return;
+        sbyte battleType = player.Own<OpenEntry>().BattleType;
+        if (battleType == Contest.DeathMatch.BattleType) Contest.DeathMatch.Refund(player);
+        else RoomKind.Of(battleType).GiveBack(player);
         Store.Remove<OpenEntry>(player.Id);
     }
 
