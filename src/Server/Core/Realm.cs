@@ -149,6 +149,13 @@ public sealed class Realm : IDisposable
 
     internal void Push(long player, Event push) => pushes.Add((player, push));
 
+    /// <summary>All that this transaction has pushed so far leaves behind the answer.</summary>
+    internal void KeepPushesBack()
+    {
+        foreach (var (player, push) in pushes) behind.Add(() => Deliver?.Invoke(player, push));
+        pushes.Clear();
+    }
+
     internal void Log(string text) => options.Log(text);
 
     internal void Fault(string text) => (options.Fault ?? options.Log)(text);

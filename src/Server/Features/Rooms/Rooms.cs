@@ -31,6 +31,7 @@ internal sealed class Rooms : Feature
             return new MultiplayChangeAppStateResp();
         });
         On<MultiplayResultReq>(Result);
+        When<LoggedIn>(static (player, _) => Room.Of(player)?.OfferReturn(player));
         When<RoomLinkLost>(static (player, lost) =>
         {
             if (Room.Of(player) is { } room && room.Id == lost.PartyId) room.Drop(room.SeatOf(player.Id)!);
