@@ -63,6 +63,12 @@ public abstract partial class RaidLogic<T>
         if (IsChosen) BeginGame("");
     }
 
+    public void JoinBattle()
+    {
+        BattleStart = true;
+        LoadRaidMap("");
+    }
+
     public void LoadRaidMap(string gameToken)
     {
         Battle.instance.GameToken = gameToken;
