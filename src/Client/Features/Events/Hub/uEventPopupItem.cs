@@ -49,7 +49,7 @@ public abstract class uEventPopupItem : QelUIScenelet
         EventData.RouletteEvent => "meadow_stage",
         EventData.EventItemMix => "hall_kitchen",
         EventData.DrawingBoardEvent => "hall_ballroom",
-        EventData.BlueMarbleEvent => "meadow_hill",
+        EventData.BlueMarbleEvent => "meadow_green",
         EventData.ContentsShop => "meadow_harbour",
         EventData.CostumeShop or EventData.Roulette_Costume => "hall_laundry",
         EventData.SealEquipSummonNum => "hall_kings",
