@@ -12,9 +12,8 @@ public class uEventPopup_ItemMixEvent : ExchangeWindow, ILook
 
     private readonly List<MixResourceItem> mixResourceItemes_ = [];
 
-    Box ILook.Look() => EventPopup(PopupSize.Wide, Title("title"),
-        Row(Row().Tight().Grow().As(out materials_), Button(OnGoToContentsShop, "Events.shop").WithIcon("shop")).Loose(),
-        Recipes());
+    Box ILook.Look() => Exchange(
+        Row(Row().Tight().Grow().As(out materials_), Button(OnGoToContentsShop, "Events.shop").WithIcon("shop")).Loose());
 
     public void OnGoToContentsShop()
     {
@@ -49,9 +48,11 @@ public class uEventPopup_ItemMixEvent : ExchangeWindow, ILook
 /// <summary>The recipes of events, below the materials that the player has for them.</summary>
 public abstract class ExchangeWindow : EventWindow
 {
+    [Ui] private EventHost host_;
     [Ui] private InfiniteScroll<Slot> mixList;
 
-    protected Box Recipes() => ListOf(out mixList);
+    protected Box Exchange(Box materials) =>
+        EventPopup(PopupSize.Wide, Title("title"), Row(Widget(out host_), Column(materials, ListOf(out mixList))));
 
     protected abstract void ShowMaterials(List<ItemMixTable> recipes);
 
@@ -59,6 +60,7 @@ public abstract class ExchangeWindow : EventWindow
     {
         var mixtables = ItemHelper.GetItemMixTables(MixType.EventItemMix);
         ShowMaterials(mixtables);
+        if (Event.instance.GetEventInfo(EventData.EventItemMix, true) is { } info) host_.Show(info);
         mixList.Show(mixtables, (line, recipe) => line.Set(recipe, OnResponseExchage));
     }
 
