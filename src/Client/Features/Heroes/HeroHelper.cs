@@ -101,16 +101,16 @@ public static partial class HeroHelper
         if (User.instance.GetExpansionTable(ExpansionType.Hero, step) is not { } price) return;
         if (price.ItemIndex == -1 || price.ItemCount == -1)
         {
-            uPopupCommon.OpenUI(PopupType.Default, NoMoreRoomText.zorSystemString(), null);
+            uPopupCommon.OpenUI(PopupType.Default, NoMoreRoomText);
             return;
         }
         var resource = ItemHelper.GetResourceType(price.ItemIndex);
         uPopupCommon.OpenUI(
             PopupType.CostConfirm,
-            resource,
-            price.ItemCount,
             string.Format(null, MoreRoomText.zorSystemString(), RoomAt(next)),
-            yes =>
+            resource: resource,
+            cost: price.ItemCount,
+            callback: yes =>
             {
                 if (!yes)
                     return;

@@ -17,16 +17,16 @@ public static partial class ItemHelper
         if (User.instance.GetExpansionTable(ExpansionType.Inven, step) is not { } row) return;
         if (row.ItemIndex == -1 || row.ItemCount == -1)
         {
-            uPopupCommon.OpenUI(PopupType.Default, FullyExtendedText.zorSystemString(), null);
+            uPopupCommon.OpenUI(PopupType.Default, FullyExtendedText);
             return;
         }
         var currency = GetResourceType(row.ItemIndex);
         uPopupCommon.OpenUI(
             PopupType.CostConfirm,
-            currency,
-            row.ItemCount,
             string.Format(ExtendQuestion.zorSystemString(), CapacityAt(next)),
-            yes =>
+            resource: currency,
+            cost: row.ItemCount,
+            callback: yes =>
             {
                 if (!yes)
                     return;

@@ -60,10 +60,10 @@ internal static class MarketWidgets
     public static void AskToPay(int cost, int question, ExchangeItem entry, Action confirmed) =>
         uPopupCommon.OpenUI(
             PopupType.CostConfirm,
-            Exchange.MarketResourceType,
-            cost,
             string.Format(question.zorSystemString(), entry.Name, Math.Max(1, entry.count)),
-            yes =>
+            resource: Exchange.MarketResourceType,
+            cost: cost,
+            callback: yes =>
             {
                 if (yes)
                     confirmed();

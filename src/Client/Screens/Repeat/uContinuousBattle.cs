@@ -62,8 +62,7 @@ public class uContinuousBattle : QelScenelet, ILook, ISample
             uPopupCommon.OpenUI<uPvPContinuousBattleInfo>(
                 PopupType.ContentsTitleVerify,
                 Texts.BattlesSoFar,
-                static summary => summary.Init(),
-                null
+                static summary => summary.Init()
             );
             return;
         }

@@ -22,7 +22,7 @@ public partial class Arena
         if (checkContent && ContentHelper.CheckContentState(TownContents.GrandArena) == eContentState.NotOpen)
         {
             if (notify)
-                uPopupCommon.OpenUI(PopupType.Title, Texts.BeingRepaired.zorSystemString(), Texts.ClosedForNow.zorSystemString(), null);
+                ContentHelper.ShowClosedByServer();
             return false;
         }
         return !checkDungeon || ContentHelper.IsOpenContents(content.Index, notify);

@@ -44,18 +44,7 @@ public partial class Arena
         if (!CheckHiddenHeroRemain())
             Start();
         else
-            uPopupCommon.OpenUI(
-                PopupType.TitleConfirmMulti,
-                HideMoreText.zorSystemString(),
-                HideMoreTitle,
-                Texts.Ok,
-                Texts.Cancel,
-                confirmed =>
-                {
-                    if (confirmed)
-                        Start();
-                }
-            );
+            Dialog.Ask(HideMoreText, Start, title: HideMoreTitle);
 
         void Start() =>
             CheckConnectionCoroutine.Start(ProtocolLobby.RequestGrandArenaBattleStart, (Action<GrandArenaStartResp>)EnterBattle);

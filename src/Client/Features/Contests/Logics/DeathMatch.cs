@@ -32,8 +32,7 @@ public partial class DeathMatch() : ContestLogic<DeathMatch>(PvPContentsType.Dea
         var settled = SeasonEndTime.AddHours(Global.Int(SettlementHoursKey));
         uPopupCommon.OpenUI(
             PopupType.Default,
-            ResultTexts.Format(SettlingText, SeasonEndTime.ToLocalTime().Hour, settled.ToLocalTime().Hour),
-            null
+            ResultTexts.Format(SettlingText, SeasonEndTime.ToLocalTime().Hour, settled.ToLocalTime().Hour)
         );
         return true;
     }

@@ -53,7 +53,7 @@ public partial class PubMission : BaseLogic<PubMission>
         if (checkOpen && ContentHelper.CheckContentState(TownContents.Pub) == eContentState.NotOpen)
         {
             if (notify)
-                uPopupCommon.OpenUI(PopupType.Title, Texts.BeingRepaired.zorSystemString(), Texts.ClosedForNow.zorSystemString(), null);
+                ContentHelper.ShowClosedByServer();
             return false;
         }
         if (checkOpen && !ContentHelper.IsOpenContents(TownContents.Pub, notify)) return false;

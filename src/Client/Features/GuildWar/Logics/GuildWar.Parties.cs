@@ -180,7 +180,7 @@ public partial class GuildWar
             static refusal =>
             {
                 if (refusal.ResultCode == ResultCode.InternalError4)
-                    uPopupCommon.OpenUI(PopupType.TitleConfirm, Texts.DefendsAlready.zorSystemString(), null);
+                    uPopupCommon.OpenUI(PopupType.TitleConfirm, Texts.DefendsAlready);
             },
             spinner: false
         );

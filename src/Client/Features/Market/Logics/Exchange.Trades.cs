@@ -78,7 +78,7 @@ public partial class Exchange
     public void ResponseAuctionPurchaseFailItem(eExchangeType type, long regNum)
     {
         Delete(PurchaseList, type, regNum);
-        uPopupCommon.OpenUI(PopupType.Default, GoneText.zorSystemString(), static _ => EndPurchase());
+        uPopupCommon.OpenUI(PopupType.Default, GoneText, static _ => EndPurchase());
     }
 
     public void ResponseAuctionWithDraw(AuctionWithdrawResp resp, List<AuctionWithdraw> list)

@@ -122,7 +122,7 @@ public class uBattleEntry_PartySelector : PartyWidget, ILook, ISample
             return;
         }
         var resource = ItemHelper.GetResourceType(price.ItemIndex);
-        uPopupCommon.OpenUI(PopupType.CostConfirm, resource, price.ItemCount, BuyText.zorSystemString(), yes =>
+        uPopupCommon.OpenUI(PopupType.CostConfirm, BuyText, resource: resource, cost: price.ItemCount, callback: yes =>
         {
             if (!yes) return;
             if (!ItemHelper.CheckEnoughResource(price.ItemIndex, price.ItemCount))

@@ -98,10 +98,10 @@ public partial class Mastery
         }
         uPopupCommon.OpenUI(
             PopupType.CostConfirm,
-            Helpers.ItemHelper.GetResourceType(price.ItemIndex),
-            price.ItemCount,
-            OpenPresetText.zorSystemString(),
-            yes =>
+            OpenPresetText,
+            resource: Helpers.ItemHelper.GetResourceType(price.ItemIndex),
+            cost: price.ItemCount,
+            callback: yes =>
             {
                 if (yes)
                     ClientCoroutine.Start(ProtocolLobby.RequestOpenMasterySkillPreset, page);

@@ -2,18 +2,26 @@
 /// cref="uPopupSimple"/>.</summary>
 public static class Dialog
 {
-    private const int Notice = 1132, OK = 1040, Cancel = 1041;
-
-    public static void Ask(int question, Action yes, Action? no = null, int title = Notice, int confirm = OK) =>
-        Ask(question.zorSystemString(), yes, no, title, confirm);
-
     /// <param name="yes">What the player agrees to.</param>
     /// <param name="no">Also follows Esc.</param>
-    public static void Ask(string question, Action yes, Action? no = null, int title = Notice, int confirm = OK) =>
-        uPopupCommon.OpenUI(PopupType.TitleConfirmMulti, question, title, confirm, Cancel, agreed => (agreed ? yes : no)?.Invoke());
+    /// <param name="title">"Notice" without one; the buttons read "OK" and "Cancel".</param>
+    public static void Ask(
+        DialogText question,
+        Action yes,
+        Action? no = null,
+        DialogText? title = null,
+        DialogText? confirm = null,
+        DialogText? cancel = null
+    ) =>
+        uPopupCommon.OpenUI(
+            PopupType.TitleConfirmMulti,
+            question,
+            agreed => (agreed ? yes : no)?.Invoke(),
+            title: title ?? Texts.Notice,
+            confirm: confirm ?? Texts.Ok,
+            cancle: cancel ?? Texts.Cancel
+        );
 
-    public static void Tell(int notice, Action? closed = null, int title = Notice) => Tell(notice.zorSystemString(), closed, title);
-
-    public static void Tell(string notice, Action? closed = null, int title = Notice) =>
-        uPopupCommon.OpenUI(PopupType.Title, notice, title.zorSystemString(), _ => closed?.Invoke());
+    public static void Tell(DialogText notice, Action? closed = null, DialogText? title = null) =>
+        uPopupCommon.OpenUI(PopupType.Title, notice, _ => closed?.Invoke(), title: title ?? Texts.Notice);
 }
