@@ -105,15 +105,12 @@ public static partial class HeroHelper
             return;
         }
         var resource = ItemHelper.GetResourceType(price.ItemIndex);
-        uPopupCommon.OpenUI(
-            PopupType.CostConfirm,
+        Dialog.AskPrice(
             string.Format(null, MoreRoomText.zorSystemString(), RoomAt(next)),
-            resource: resource,
-            cost: price.ItemCount,
-            callback: yes =>
+            resource,
+            price.ItemCount,
+            () =>
             {
-                if (!yes)
-                    return;
                 if (ItemHelper.CheckEnoughResource(price.ItemIndex, price.ItemCount))
                     ClientCoroutine.Start(ProtocolLobby.RequestInvenSlotAdd, (short)ExpansionType.Hero, next);
                 else

@@ -21,15 +21,12 @@ public static partial class ItemHelper
             return;
         }
         var currency = GetResourceType(row.ItemIndex);
-        uPopupCommon.OpenUI(
-            PopupType.CostConfirm,
+        Dialog.AskPrice(
             string.Format(ExtendQuestion.zorSystemString(), CapacityAt(next)),
-            resource: currency,
-            cost: row.ItemCount,
-            callback: yes =>
+            currency,
+            row.ItemCount,
+            () =>
             {
-                if (!yes)
-                    return;
                 if (CheckEnoughResource(row.ItemIndex, row.ItemCount))
                     ClientCoroutine.Start(ProtocolLobby.RequestInvenSlotAdd, (short)ExpansionType.Inven, next);
                 else

@@ -58,15 +58,10 @@ internal static class MarketWidgets
     }
 
     public static void AskToPay(int cost, int question, ExchangeItem entry, Action confirmed) =>
-        uPopupCommon.OpenUI(
-            PopupType.CostConfirm,
+        Dialog.AskPrice(
             string.Format(question.zorSystemString(), entry.Name, Math.Max(1, entry.count)),
-            resource: Exchange.MarketResourceType,
-            cost: cost,
-            callback: yes =>
-            {
-                if (yes)
-                    confirmed();
-            }
+            Exchange.MarketResourceType,
+            cost,
+            confirmed
         );
 }

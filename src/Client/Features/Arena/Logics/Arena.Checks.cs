@@ -42,7 +42,7 @@ public partial class Arena
                     : !CheckMyParties() ? Texts.EveryTeamNeedsHero
                     : null
                 );
-        if (obstacle is { } text) uPopupSimple.ShowSimplePopup(text);
+        if (obstacle is { } text) Dialog.Note(text);
         return obstacle is null;
     }
 

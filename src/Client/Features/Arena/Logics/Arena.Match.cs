@@ -133,7 +133,7 @@ public partial class Arena
         ClearEnemyPlayer();
         QelRedirector.Stop(eRedirect.singleGame);
         ContinuousBattle.instance.CancelAutoContinuousBattle(false);
-        uPopupSimple.ShowSimplePopup(NoDecksText);
+        Dialog.Note(NoDecksText);
     }
 
     private static Team Side(bool isMine) => isMine ? Team.My : Team.Enemy;

@@ -103,5 +103,5 @@ public partial class Multiplay
         return (stage, (sbyte)row.DungeonGrade, (byte)Party.instance.GetPartyIndex(row.eDungeonType));
     }
 
-    private static void Toast(int text) => uPopupSimple.ShowSimplePopup(text.zorSystemString());
+    private static void Toast(int text) => Dialog.Note(text.zorSystemString());
 }

@@ -149,7 +149,7 @@ public partial class ContinuousBattle
 
     public void ShowRepeatClosePopup(int stringIndex) => ShowRepeatClosePopup(stringIndex.zorSystemString());
     public void ShowRepeatClosePopup(string desc) => Dialog.Tell(desc, title: RepeatTitle);
-    public void ShowMaxCountClosePopup() => uPopupCommon.OpenUI(PopupType.Default, CountDoneText, confirm: Texts.Ok);
+    public void ShowMaxCountClosePopup() => Dialog.Tell(CountDoneText, title: "");
     public void ResetCauseBattleEnd() => EndCondition = CheckEndCondition.None;
 
     /// <summary>Tells the player, once, why his run has ended.</summary>
@@ -166,7 +166,7 @@ public partial class ContinuousBattle
     public void ShowImpossibleBattleMsg()
     {
         if (EndCondition == CheckEndCondition.EnergyLack) Dungeon.CheckNeedEnergy(Stage);
-        else if (EndCondition != CheckEndCondition.Lose && CauseText != 0) uPopupSimple.ShowSimplePopup(CauseText);
+        else if (EndCondition != CheckEndCondition.Lose && CauseText != 0) Dialog.Note(CauseText);
         else return;
         // No run has ended, so the next entry window has nothing to report.
         ResetCauseBattleEnd();

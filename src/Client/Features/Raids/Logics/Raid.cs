@@ -127,7 +127,7 @@ public class Raid : RaidLogic<Raid>
 
     private static bool Refuse(int text)
     {
-        uPopupSimple.ShowSimplePopup(text);
+        Dialog.Note(text);
         return false;
     }
 }

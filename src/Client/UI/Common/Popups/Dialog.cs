@@ -1,5 +1,4 @@
-/// <summary>Asks the player something, or tells him something that he closes himself. A note that fades is <see
-/// cref="uPopupSimple"/>.</summary>
+/// <summary>All that the game says to the player in words of its own. Logics say it here, too, and know no window.</summary>
 public static class Dialog
 {
     /// <param name="yes">What the player agrees to.</param>
@@ -22,6 +21,26 @@ public static class Dialog
             cancle: cancel ?? Texts.Cancel
         );
 
+    /// <summary>The same with a price. Who can't pay it can't agree.</summary>
+    public static void AskPrice(DialogText question, eResrouceType resource, int cost, Action yes) =>
+        uPopupCommon.OpenUI(
+            PopupType.CostConfirm,
+            question,
+            agreed => (agreed ? yes : null)?.Invoke(),
+            resource: resource,
+            cost: cost
+        );
+
+    /// <summary>Something that the player closes himself.</summary>
+    /// <param name="title">An empty text for none.</param>
     public static void Tell(DialogText notice, Action? closed = null, DialogText? title = null) =>
-        uPopupCommon.OpenUI(PopupType.Title, notice, _ => closed?.Invoke(), title: title ?? Texts.Notice);
+        uPopupCommon.OpenUI(
+            title is { Text: "" } ? PopupType.Default : PopupType.Title,
+            notice,
+            _ => closed?.Invoke(),
+            title: title ?? Texts.Notice
+        );
+
+    /// <summary>A note that fades.</summary>
+    public static void Note(DialogText note) => uPopupSimple.ShowSimplePopup(note.ToString());
 }
