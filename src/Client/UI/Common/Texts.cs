@@ -175,6 +175,7 @@ public static class Texts
     public const int RefreshAgainIn = 1300111;
 
     // Why something can't be done
+    public const int PurchaseFailed = 50018002;
     public const int KinderWords = 3108;
     public const int NoFurtherApart = 3307;
     public const int Locked = 3760;
