@@ -12,10 +12,12 @@ public static partial class ProtocolLobby
     public static IEnumerator Possessions(Coroutine task)
     {
         yield return Send<UserInfoResp>(task, new UserInfoReq(), Block.None);
-        if (Receive<UserInfoResp>(task, Block.None, quietly: true) is { Result: true, User: { } user }) Logics.User.instance.SetUserInfo(user);
+        if (Receive<UserInfoResp>(task, Block.None, quietly: true) is { Result: true, User: { } user })
+            Logics.User.instance.SetUserInfo(user);
 
         yield return Send<HeroListResp>(task, new HeroListReq(), Block.None);
-        if (Receive<HeroListResp>(task, Block.None, quietly: true) is { Result: true, Heroes: { } heroes }) Logics.Hero.instance.SetHeroes(heroes);
+        if (Receive<HeroListResp>(task, Block.None, quietly: true) is { Result: true, Heroes: { } heroes })
+            Logics.Hero.instance.SetHeroes(heroes);
 
         yield return Send<SpiritListResp>(task, new SpiritListReq(), Block.None);
         if (Receive<SpiritListResp>(task, Block.None, quietly: true) is { Result: true, Spirits: { } spirits })
