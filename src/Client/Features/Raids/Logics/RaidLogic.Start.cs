@@ -110,7 +110,7 @@ public abstract partial class RaidLogic<T>
         foreach (var (wait, reminder) in new[] { (FirstReminderTime, FirstReminder), (time / 2, SecondReminder), (time / 2, LastReminder) })
         {
             yield return new WaitSeconds(wait);
-            uPopupSimple.ShowSimplePopup(reminder);
+            Dialog.Note(reminder);
         }
         if (IRaidLogic.CurrentView == eMainViewType.FormationView)
         {

@@ -135,7 +135,7 @@ public partial class uBattleEntry_Raid : uFrameBase, IEntryPanel, ILook, ISample
                 .Concat(logic.InviteGuildUserList.Select(static member => member.UserId))
                 .Where(before.Contains),
         ];
-        if (this != null && guests.Count > 0) uPopupCommon.OpenUI(PopupType.Confirm, InviteAgainQuestion.zorSystemString(), confirmed =>
+        if (this != null && guests.Count > 0) uPopupCommon.OpenUI(PopupType.Confirm, InviteAgainQuestion, confirmed =>
         {
             before.Clear();
             if (confirmed) logic.OnRequestUserPartyInvite(guests, null);
