@@ -174,5 +174,5 @@ public class uEventPopup_DrawingRewardSlot : QelUIScenelet, ILook
     }
 
     public void OnPurchase() =>
-        ContentsShop.instance.OnBuyContentsShopForEvent(contentsShopTable_, null, uEventPopup_DrawingBoard.TellReset);
+        GoodsPurchase.AskForOne(contentsShopTable_, uEventPopup_DrawingBoard.TellReset);
 }

@@ -135,7 +135,7 @@ public class uEventPopup_Roulette : EventWindow, ILook
 
     private void OnBuy(int index)
     {
-        if (itemList[forSale[index]] is { BuyValue: > 0 } goods) ContentsShop.instance.OnBuyContentsShopForEvent(goods, null, Refresh);
+        if (itemList[forSale[index]] is { BuyValue: > 0 } goods) GoodsPurchase.AskForOne(goods, Refresh);
     }
 
     private void Refresh() => Event.instance.RequestEventProgress((short)Kind, OnNewWheel);
