@@ -31,6 +31,10 @@ public class DontDestroyOnLoadObject : QelSingleton<DontDestroyOnLoadObject>
         SceneObject.GetOrAddComponent<WarNews>();
         SceneObject.GetOrAddComponent<ShopNews>();
         SceneObject.GetOrAddComponent<MarketNews>();
+        SceneObject.GetOrAddComponent<RaidNews>();
+        SceneObject.GetOrAddComponent<ArenaNews>();
+        SceneObject.GetOrAddComponent<DungeonNews>();
+        SceneObject.GetOrAddComponent<ChatNews>();
         SceneObject.GetOrAddComponent<AttributionKit>();
         SceneObject.GetOrAddComponent<PublisherKit>();
 

@@ -46,6 +46,7 @@ public class uPVP_lobby_Matching : MatchingWindow, ILook, ISample
         base.OnShowUI();
         Listen<QelNotify.Lobby.CancelContinuousBattleLobby>(OnCancelContinuousBattleLobby);
         Listen<QelNotify.MultiplayMatchingDone>(OnMultiplayInvitation);
+        Listen<Qel.Events.Duel.RivalLeft>(_ => UIManager.CloseUI(this));
     }
 
     public void Init()

@@ -176,7 +176,11 @@ public class uAchievement_slot : EventLine
         ShowIcon(row.IconFolder, row.Icon);
     }
 
-    public override void OnGo() => Achievement.GoToContent(achievementTable_.eAchievementContents);
+    public override void OnGo()
+    {
+        if (Achievement.GoToContent(achievementTable_.eAchievementContents) && UIManager.GetUI(eUIType.lobby_Achievement) != null)
+            UIManager.CloseUI(eUIType.lobby_Achievement);
+    }
 
     public override void OnClaim() => EventLooks.ClaimAchievement(achievementTable_, onComplete_, static rewards =>
     {

@@ -13,7 +13,6 @@ using Battle = Qel.Logics.Battle;
 [EntryPanel(DungeonType.Raid, DungeonType.Guild_Raid)]
 public partial class uBattleEntry_Raid : uFrameBase, IEntryPanel, ILook, ISample
 {
-    public const float StartWait = 5;
 
     private const int MemberWithoutHeroText = 1110002, GuildRaidOverText = Texts.GuildRaidOver, OnlyLeaderText = 1300365;
     private const int InviteAgainQuestion = 20000323, StartsInText = 2010;
@@ -157,7 +156,7 @@ public partial class uBattleEntry_Raid : uFrameBase, IEntryPanel, ILook, ISample
         ShowButtons(false);
         startButton_.SetActive(false);
         startWaitTimeObj_.SetActive(true);
-        for (float leftTime = StartWait; leftTime > 0; leftTime -= QelTime.DeltaTime)
+        for (float leftTime = IRaidLogic.StartWait; leftTime > 0; leftTime -= QelTime.DeltaTime)
         {
             startWaitTime_.text = string.Format(StartsInText.zorSystemString(), (int)MathF.Ceiling(leftTime));
             // Whoever was ready is still behind the cover.
