@@ -59,7 +59,8 @@ public partial class SessionClient : IRedirect
             reconnectCount = 0;
             yield break;
         }
-        if (++reconnectCount < MaxReconnectCount) yield break;
+        // Whoever is in a room is asked by LostRoom.
+        if (++reconnectCount < MaxReconnectCount || QelRedirector.IsPlay(eRedirect.multiplayClient)) yield break;
         reconnectCount = 0;
         bool answered = false;
         uPopupCommon.OpenUI(

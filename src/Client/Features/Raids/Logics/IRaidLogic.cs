@@ -35,6 +35,7 @@ public interface IRaidLogic
 
     BossRaidTable? GetBossRaidTable(int bossIndex);
     void SelectBoss(int bossIndex);
+    int GetBossTabNum(int dungeonIndex);
 
     void OnRequestCreateRoom(Action<bool>? callback);
     void OnRequestMatchParty(sbyte matchingType, Action<bool>? callback);
@@ -59,5 +60,8 @@ public interface IRaidLogic
     void TakeBackReady();
     void OnStartRaid();
     void MultiplayGameStart();
+
+    /// <summary>Loads a battle that the others are fighting already.</summary>
+    void JoinBattle();
     void OnRaidGameResult();
 }

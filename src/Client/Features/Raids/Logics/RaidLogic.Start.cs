@@ -60,6 +60,12 @@ public abstract partial class RaidLogic<T>
         if (IsChosen) BeginGame("");
     }
 
+    public void JoinBattle()
+    {
+        BattleStart = true;
+        LoadRaidMap("");
+    }
+
     public void LoadRaidMap(string gameToken)
     {
         Battle.instance.GameToken = gameToken;
