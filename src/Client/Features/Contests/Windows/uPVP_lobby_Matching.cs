@@ -130,7 +130,7 @@ public class uPVP_lobby_Matching : MatchingWindow, ILook, ISample
             return;
         }
         if (!answer.Result) Qel.Logics.Battle.instance.ClearPlayerData();
-        else if (isContinuousBattleCancel) uPopupSimple.ShowSimplePopup(Texts.RunStopped);
+        else if (isContinuousBattleCancel) Dialog.Note(Texts.RunStopped);
         isContinuousBattleCancel = false;
         UIManager.CloseUI(this);
         checkContentTimeCallback?.Invoke();

@@ -69,7 +69,7 @@ public class uAchievement : UIBase, ILook, ISample
         SetShopMainSpineModel.TempInstance.townContents = TownContents.Achivement;
         SetShopMainSpineModel.TempInstance.BroadCast();
         Promotion.PlacementShow("EnterAchievement");
-        if (!allReward_.Interactable) uPopupSimple.ShowSimplePopup(NothingText);
+        if (!allReward_.Interactable) Dialog.Note(NothingText);
     }
 
     public override void OnHideUI()
@@ -115,7 +115,7 @@ public class uAchievement : UIBase, ILook, ISample
 
         void OpenPopup()
         {
-            if (note != 0) uPopupSimple.ShowSimplePopup(note);
+            if (note != 0) Dialog.Note(note);
         }
     }
 

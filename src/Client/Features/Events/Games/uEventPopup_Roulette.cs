@@ -86,7 +86,7 @@ public class uEventPopup_Roulette : EventWindow, ILook
 
     public void OnRoulette()
     {
-        if (cost_.IsShort) uPopupSimple.ShowSimplePopup(Texts.NoTickets);
+        if (cost_.IsShort) Dialog.Note(Texts.NoTickets);
         else Event.instance.RequestEventRouletteReward((short)Kind, OnSpun);
     }
 

@@ -80,7 +80,7 @@ public class uInviteChat : QelUIScenelet, ILook, ISample
             || Qel.Logics.Battle.instance.PartyID != 0
         )
         {
-            uPopupSimple.ShowSimplePopup(NotHereText);
+            Dialog.Note(NotHereText);
             return;
         }
         var content = DungeonTable.GetData(info.Notify.BattleIndex).eDungeonType;

@@ -90,10 +90,10 @@ public partial class uBattleEntry_Raid : uFrameBase, IEntryPanel, ILook, ISample
 
     public void OnReady()
     {
-        if (Party.instance.GetPartyHeroes(dungeonType_).TrueForAll(static id => id == 0)) uPopupSimple.ShowSimplePopup(Texts.EmptyParty);
-        else if (!CheckPartyMembers()) uPopupSimple.ShowSimplePopup(MemberWithoutHeroText);
+        if (Party.instance.GetPartyHeroes(dungeonType_).TrueForAll(static id => id == 0)) Dialog.Note(Texts.EmptyParty);
+        else if (!CheckPartyMembers()) Dialog.Note(MemberWithoutHeroText);
         else if (dungeonType_ == DungeonType.Guild_Raid && TimeHelper.GetUtcNow() > GuildRaid.instance.GuildRaidEndTime)
-            uPopupSimple.ShowSimplePopup(GuildRaidOverText);
+            Dialog.Note(GuildRaidOverText);
         else
         {
             bossInfoButton_.SetActive(false);
@@ -109,13 +109,13 @@ public partial class uBattleEntry_Raid : uFrameBase, IEntryPanel, ILook, ISample
     public void OnGameStart()
     {
         if (CheckPartyMembers()) Logic.OnStartRaid();
-        else uPopupSimple.ShowSimplePopup(MemberWithoutHeroText);
+        else Dialog.Note(MemberWithoutHeroText);
     }
 
     public void OnInvite()
     {
         if (Battle.instance.IsLeader) UIManager.OpenUI(eUIType.lobby_InvitePopup);
-        else uPopupSimple.ShowSimplePopup(OnlyLeaderText);
+        else Dialog.Note(OnlyLeaderText);
     }
 
     public void OnMonsterInfo() => UIManager.OpenUI(eUIType.lobby_Raid_BossInfoPopup, dungeonType_);
