@@ -22,7 +22,7 @@ internal static class ConnectionNotice
         // Its window needs some frames to open.
         if (notice != null && notice.IsOpen || MathF.Abs(Clock.RealTime - lastShown) < OpeningTime) return;
         lastShown = Clock.RealTime;
-        uPopupSimple.ShowSimplePopup(text);
+        Dialog.Note(text);
     }
 
     public static void LogRedirected(this IRedirect part) =>

@@ -12,21 +12,29 @@ public static partial class ProtocolLobby
     public static IEnumerator Possessions(Coroutine task)
     {
         yield return Send<UserInfoResp>(task, new UserInfoReq(), Block.None);
-        if (Receive<UserInfoResp>(task, Block.None, quietly: true) is { Result: true, User: { } user }) Logics.User.instance.SetUserInfo(user);
+        if (Renewed<UserInfoResp>(task) is { Result: true, User: { } user }) Logics.User.instance.SetUserInfo(user);
 
         yield return Send<HeroListResp>(task, new HeroListReq(), Block.None);
-        if (Receive<HeroListResp>(task, Block.None, quietly: true) is { Result: true, Heroes: { } heroes }) Logics.Hero.instance.SetHeroes(heroes);
+        if (Renewed<HeroListResp>(task) is { Result: true, Heroes: { } heroes }) Logics.Hero.instance.SetHeroes(heroes);
 
         yield return Send<SpiritListResp>(task, new SpiritListReq(), Block.None);
-        if (Receive<SpiritListResp>(task, Block.None, quietly: true) is { Result: true, Spirits: { } spirits })
+        if (Renewed<SpiritListResp>(task) is { Result: true, Spirits: { } spirits })
             Logics.Spirit.instance.SetSpirits(spirits);
 
         yield return Send<ItemInventoryListResp>(task, new ItemInventoryListReq(), Block.None);
-        if (Receive<ItemInventoryListResp>(task, Block.None, quietly: true) is { Result: true, ItemList: { } items })
+        if (Renewed<ItemInventoryListResp>(task) is { Result: true, ItemList: { } items })
             Logics.Item.instance.SetItems(items);
 
         yield return Send<EquipItemInventoryListResp>(task, new EquipItemInventoryListReq(), Block.None);
-        if (Receive<EquipItemInventoryListResp>(task, Block.None, quietly: true) is { Result: true, Gears: { } pieces })
+        if (Renewed<EquipItemInventoryListResp>(task) is { Result: true, Gears: { } pieces })
             Logics.Item.instance.SetEquipItems(pieces);
+    }
+
+    /// <summary>A refusal leaves things as the player knows them.</summary>
+    private static T? Renewed<T>(Coroutine task) where T : Response
+    {
+        var answer = Receive<T>(task, Block.None, quietly: true);
+        if (answer is not null) Explain(answer, Told.Count, quietly: true);
+        return answer;
     }
 }

@@ -163,7 +163,7 @@ public class uBattleEntry_CompetitionPvP : ContestPanel, ILook, ISample
             Refresh();
             ShowTimes();
             if (open) Fight();
-            else uPopupSimple.ShowSimplePopup(Texts.SeasonCounted);
+            else Dialog.Note(Texts.SeasonCounted);
         });
 
         void Fight()
@@ -177,14 +177,14 @@ public class uBattleEntry_CompetitionPvP : ContestPanel, ILook, ISample
         if (IsSettling() || !ContentHelper.CheckOpenTimeContents(TownContents.Competition, true)) return false;
         int? obstacle = User.instance.CompetitionTicket < 1 ? NoTicketText
             : EntryStart.FullStorageText() ?? (Party.instance.GetPartyIsEmpty(DungeonType.Competition) ? Texts.EmptyParty : null);
-        if (obstacle is { } text) uPopupSimple.ShowSimplePopup(text);
+        if (obstacle is { } text) Dialog.Note(text);
         return obstacle is null;
     }
 
     /// <summary>Tells the player when it is so.</summary>
     private static bool IsSettling()
     {
-        if (PvP.IsPvPSeasonCalcTime()) uPopupSimple.ShowSimplePopup(Texts.SeasonCounted);
+        if (PvP.IsPvPSeasonCalcTime()) Dialog.Note(Texts.SeasonCounted);
         return PvP.IsPvPSeasonCalcTime();
     }
 

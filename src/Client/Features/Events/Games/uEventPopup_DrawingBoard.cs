@@ -43,7 +43,7 @@ public class uEventPopup_DrawingBoard : EventWindow, ILook
         var (item, cost) = (eventItemIndex_, EventDrawingBoard.GetReceiveCost(opened_));
         List<int> known = [.. cells_.Where(static cell => cell.Count == 0).Select(static cell => (int)cell.Type)];
         if (receiveCost_.IsShort)
-            uPopupSimple.ShowSimplePopup(ShortText);
+            Dialog.Note(ShortText);
         else
             Event.instance.RequestEventRewardDrawingBoard(
                 new()
@@ -176,5 +176,5 @@ public class uEventPopup_DrawingRewardSlot : QelUIScenelet, ILook
     }
 
     public void OnPurchase() =>
-        ContentsShop.instance.OnBuyContentsShopForEvent(contentsShopTable_, null, uEventPopup_DrawingBoard.TellReset);
+        GoodsPurchase.AskForOne(contentsShopTable_, uEventPopup_DrawingBoard.TellReset);
 }

@@ -107,7 +107,7 @@ public abstract class ExchangeWindow : EventWindow
         }
 
         public void OnExchange() => Event.instance.RequestSummerEvent(recipe_.Index, mixed_);
-        public void OnDisableExchange() => uPopupSimple.ShowSimplePopup(AreCardsFull ? Texts.CardsFull : Texts.FewMaterials);
+        public void OnDisableExchange() => Dialog.Note(AreCardsFull ? Texts.CardsFull : Texts.FewMaterials);
         public void OnDetail() => EventLooks.ShowContents(recipe_.RewardItem01);
     }
 }

@@ -87,7 +87,7 @@ public class uEventPopup_Roulette : EventWindow, ILook
 
     public void OnRoulette()
     {
-        if (cost_.IsShort) uPopupSimple.ShowSimplePopup(Texts.NoTickets);
+        if (cost_.IsShort) Dialog.Note(Texts.NoTickets);
         else Event.instance.RequestEventRouletteReward((short)Kind, OnSpun);
     }
 
@@ -137,7 +137,7 @@ public class uEventPopup_Roulette : EventWindow, ILook
 
     private void OnBuy(int index)
     {
-        if (itemList[forSale[index]] is { BuyValue: > 0 } goods) ContentsShop.instance.OnBuyContentsShopForEvent(goods, null, Refresh);
+        if (itemList[forSale[index]] is { BuyValue: > 0 } goods) GoodsPurchase.AskForOne(goods, Refresh);
     }
 
     private void Refresh() => Event.instance.RequestEventProgress((short)Kind, OnNewWheel);

@@ -89,7 +89,7 @@ public class uEventPopup_SealSummon : EventWindow, ILook
     {
         if (Event.instance.GetEventInfo(eventData_, true) is null)
         {
-            uPopupSimple.ShowSimplePopup(EndedText);
+            Dialog.Note(EndedText);
             OnClose();
             EventDateCheck.TempInstance.BroadCast();
             return;
@@ -107,7 +107,7 @@ public class uEventPopup_SealSummon : EventWindow, ILook
         if (!Flag.IsOn(eFlag.event_sealsummon_reset)) Init();
         else Event.instance.RequestEventProgress((short)eventData_, () =>
         {
-            uPopupSimple.ShowSimplePopup(NewRoundText);
+            Dialog.Note(NewRoundText);
             Redraw();
         });
     }

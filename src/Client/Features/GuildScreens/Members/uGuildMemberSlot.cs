@@ -115,7 +115,7 @@ public class uGuildMemberSlot : QelUIScenelet, ILook
             : Logic.MyGuildRecord?.UserCnt >= GuildConst.GuildMemberMax ? GuildFull
             : Logic.InvitedUserCount >= GuildConst.GuildInviteListMax ? TooManyInvited
             : Logic.WaitingUserList?.Exists(invited => invited.UserId == guest.UserId) == true ? InvitedAlready : 0;
-        if (obstacle > 0) uPopupSimple.ShowSimplePopup(obstacle);
+        if (obstacle > 0) Dialog.Note(obstacle);
         else if (Guild.TakeTurn()) Logic.RequestGuildInvitation(guest, Represh);
     }
 
