@@ -3,7 +3,6 @@ using Host;
 /// <summary>What the player and the log hear of connections that come and go.</summary>
 internal static class ConnectionNotice
 {
-
     private const float OpeningTime = 1;
 
     private static float lastShown;

@@ -20,7 +20,11 @@ public class uBattleEntry_ArenaPartyInfo : uFrameBase, IEntryPanel, ILook, ISamp
         Tick(out changeMode_, "order").OnChange(OnPartyChangeMode),
         Either(out toggleBG_,
             Row(Button(OnPartyChange1to2), Button(OnPartyChange2to3), Button(OnPartyChange1to3)).Right(),
-            Row(Button(OnHiddenHeroSetting).WithIcon("mask").Neutral(), Button(arenaTeamAdmin_.OnPartyFormation, "uArenaTeamAdmin.OnPartyFormation").WithIcon("helmet")).Right())
+            Row(
+                    Button(OnHiddenHeroSetting).WithIcon("mask").Neutral(),
+                    Button(arenaTeamAdmin_.OnPartyFormation, "uArenaTeamAdmin.OnPartyFormation").WithIcon("helmet")
+                )
+                .Right())
             .Grow()).Height(54));
 
     void ISample.Fill()
