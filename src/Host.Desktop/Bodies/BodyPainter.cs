@@ -180,7 +180,7 @@ internal sealed unsafe class BodyPainter
         unitShape.Use();
         unitShape.Set("camera", toClip);
         unitShape.Set("bones", view.Bones);
-        (exact ? view.Mesh : view.Body.Far).Draw();
+        (exact ? view.Mesh : view.Shadow).Draw();
     }
 
     private void DrawShapeDepth(UnitView view)

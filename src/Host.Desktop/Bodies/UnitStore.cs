@@ -13,7 +13,7 @@ internal sealed class UnitStore
 
     public UnitBody Get(UnitSpec spec)
     {
-        if (!known.TryGetValue(spec, out var body)) known[spec] = body = new UnitBody(UnitModel.Build(spec));
+        if (!known.TryGetValue(spec, out var body)) known[spec] = body = new UnitBody(spec);
         body.LastSeen = Clock.Frame;
         return body;
     }

@@ -23,6 +23,9 @@ internal sealed class UnitView
 
     /// <summary>The mesh that suits its size in the present picture.</summary>
     public MeshBuffer Mesh { get; private set; } = null!;
+
+    /// <summary>The mesh that suits its shadow.</summary>
+    public MeshBuffer Shadow { get; private set; } = null!;
     public ReadOnlySpan<Vector4> Bones => pose.Rows;
     public Vector4 FaceRegion => Faces.Region(Body.Model.Face, expression);
 
@@ -70,11 +73,17 @@ internal sealed class UnitView
     public void Stand(UnitBody body, in Matrix4x4 place, string clip = "breath", float phase = .3f)
     {
         Take(body);
+        ChooseMesh(float.MaxValue);
         pose.Show(place, moves, phase, new(moves[clip], phase));
     }
 
     /// <param name="pixels">How high a thing of height 1 is in the picture, at the unit's place.</param>
-    public void ChooseMesh(float pixels) => Mesh = (pixels * Body.Model.Height * Body.Model.Spec.Size) switch { < 150 => Body.Tiny, < 240 => Body.Far, _ => Body.Near };
+    public void ChooseMesh(float pixels) => (Mesh, Shadow) = (pixels * Body.Model.Height * Body.Model.Spec.Size) switch
+    {
+        < 150 => (Body.Tiny, Body.Shadow),
+        < 240 => (Body.Far, Body.Shadow),
+        _ => (Body.Near, Body.Tiny),
+    };
 
     private void Freeze(Ghost ghost, Vector3 feet)
     {
@@ -86,7 +95,6 @@ internal sealed class UnitView
     private void Take(UnitBody body)
     {
         Body = body;
-        Mesh = body.Near;
         pose = new Pose(body.Model);
         moves = ClipSet.Named(body.Model.Moves);
     }
