@@ -24,6 +24,9 @@ internal sealed class UnitView
     /// <summary>The mesh that suits its size in the present picture.</summary>
     public MeshBuffer Mesh { get; private set; } = null!;
 
+    /// <summary>It covers so few pixels that its corners can be lit in their place.</summary>
+    public bool IsSmall { get; private set; }
+
     /// <summary>The mesh that suits its shadow.</summary>
     public MeshBuffer Shadow { get; private set; } = null!;
     public ReadOnlySpan<Vector4> Bones => pose.Rows;
@@ -78,12 +81,17 @@ internal sealed class UnitView
     }
 
     /// <param name="pixels">How high a thing of height 1 is in the picture, at the unit's place.</param>
-    public void ChooseMesh(float pixels) => (Mesh, Shadow) = (pixels * Body.Model.Height * Body.Model.Spec.Size) switch
+    public void ChooseMesh(float pixels)
     {
-        < 150 => (Body.Tiny, Body.Shadow),
-        < 240 => (Body.Far, Body.Shadow),
-        _ => (Body.Near, Body.Tiny),
-    };
+        float height = pixels * Body.Model.Height * Body.Model.Spec.Size;
+        IsSmall = height < 150;
+        (Mesh, Shadow) = height switch
+        {
+            < 150 => (Body.Tiny, Body.Shadow),
+            < 240 => (Body.Far, Body.Shadow),
+            _ => (Body.Near, Body.Tiny),
+        };
+    }
 
     private void Freeze(Ghost ghost, Vector3 feet)
     {
