@@ -233,6 +233,7 @@ internal sealed class WorldPainter : IViewSource
             if (unit.Destroyed) unitViews.Remove(unit);
         foreach (var (camera, view) in cameraViews)
         {
+            view.Backdrop.Tidy();
             if (!camera.Destroyed) continue;
             view.Free();
             cameraViews.Remove(camera);
