@@ -18,6 +18,9 @@ internal sealed class UnitStore
         return body;
     }
 
+    /// <summary>Nothing if nobody has shown it lately.</summary>
+    public UnitBody? Find(UnitSpec spec) => known.GetValueOrDefault(spec);
+
     public void Tidy()
     {
         if (Clock.Frame % CheckEvery != 0) return;

@@ -18,17 +18,19 @@ internal sealed class UnitView
     private ClipSet moves = null!;
     private Expression expression;
     private int posedIn = -1;
+    private float height; // in pixels
 
     public UnitBody Body { get; private set; } = null!;
 
-    /// <summary>The mesh that suits its size in the present picture.</summary>
-    public MeshBuffer Mesh { get; private set; } = null!;
-
     /// <summary>It covers so few pixels that its corners can be lit in their place.</summary>
-    public bool IsSmall { get; private set; }
+    public bool IsSmall => height < 150;
+
+    /// <summary>The mesh that suits its size in the present picture.</summary>
+    public MeshBuffer Mesh => IsSmall ? Body.Tiny : height < 240 ? Body.Far : Body.Near;
 
     /// <summary>The mesh that suits its shadow.</summary>
-    public MeshBuffer Shadow { get; private set; } = null!;
+    public MeshBuffer Shadow => height < 240 ? Body.Shadow : Body.Tiny;
+
     public ReadOnlySpan<Vector4> Bones => pose.Rows;
     public Vector4 FaceRegion => Faces.Region(Body.Model.Face, expression);
 
@@ -81,17 +83,7 @@ internal sealed class UnitView
     }
 
     /// <param name="pixels">How high a thing of height 1 is in the picture, at the unit's place.</param>
-    public void ChooseMesh(float pixels)
-    {
-        float height = pixels * Body.Model.Height * Body.Model.Spec.Size;
-        IsSmall = height < 150;
-        (Mesh, Shadow) = height switch
-        {
-            < 150 => (Body.Tiny, Body.Shadow),
-            < 240 => (Body.Far, Body.Shadow),
-            _ => (Body.Near, Body.Tiny),
-        };
-    }
+    public void ChooseMesh(float pixels) => height = pixels * Body.Model.Height * Body.Model.Spec.Size;
 
     private void Freeze(Ghost ghost, Vector3 feet)
     {

@@ -119,6 +119,7 @@ internal sealed class WorldPainter : IViewSource
         bool isLive = place is { IsField: true } && !camera.Rests;
         if (place is not null && isLive)
         {
+            if (FieldDrawn < 0) effects.PaintAhead();
             FieldDrawn = Clock.Frame;
             fields.Prepare(place, light.ToSun);
             if (Gl.Software) fields.FindSunny(place, light.ToSun);
