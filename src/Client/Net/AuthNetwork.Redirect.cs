@@ -90,7 +90,7 @@ public partial class AuthNetwork : IRedirect
     private static void GiveUp()
     {
         StopEverything();
-        uPopupCommon.OpenUI(PopupType.DefaultMulti, 1130032.zorSystemString(), static _ => Utill.Exit());
+        uPopupCommon.OpenUI(PopupType.DefaultMulti, 1130032, static _ => Utill.Exit());
     }
 
     private static void StopEverything()

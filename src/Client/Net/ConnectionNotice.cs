@@ -16,6 +16,8 @@ internal static class ConnectionNotice
     /// <summary>To be called in each frame of a wait: shows the short notice again whenever it has gone.</summary>
     public static void Keep(string text)
     {
+        // The dialog that offers to leave says it already, and the notice would cover it.
+        if (UIBlocking.HasWayOut) return;
         var notice = UIManager.GetUI(eUIType.common_PopupSimple);
         // Its window needs some frames to open.
         if (notice != null && notice.IsOpen || MathF.Abs(Clock.RealTime - lastShown) < OpeningTime) return;

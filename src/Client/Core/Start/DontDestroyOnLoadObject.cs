@@ -26,6 +26,7 @@ public class DontDestroyOnLoadObject : QelSingleton<DontDestroyOnLoadObject>
         SceneObject.GetOrAddComponent<VideoRequests>();
         SceneObject.GetOrAddComponent<GrowthNews>();
         SceneObject.GetOrAddComponent<CraftNews>();
+        SceneObject.GetOrAddComponent<RunNews>();
         SceneObject.GetOrAddComponent<AttributionKit>();
         SceneObject.GetOrAddComponent<PublisherKit>();
 

@@ -52,8 +52,8 @@ public static partial class ItemHelper
             QelDebug.LogError("Item sub type is not quest scroll");
             return;
         }
-        uPopupCommon.OpenUI<uPub_PopupContents>(PopupType.ContentsTitleConfirm, Texts.Notice, Texts.Ok, Texts.Cancel,
-            card => card.Init(scroll.TypeValue, -1, ErrandQuestion), yes =>
+        uPopupCommon.OpenUI<uPub_PopupContents>(PopupType.ContentsTitleConfirm, Texts.Notice, confirm: Texts.Ok, cancle: Texts.Cancel,
+            contents: card => card.Init(scroll.TypeValue, -1, ErrandQuestion), callback: yes =>
             {
                 if (!yes) return;
                 if (GetEmptyMissionSlot(scroll) is >= 0 and var slot) PubMission.RequestUseScrollItem(slot, itemIndex);
@@ -127,7 +127,7 @@ public static partial class ItemHelper
     public static void CheckEquipItemUnSeal(long serial, Action? callback)
     {
         if (Item.instance.GetEquipItem(serial) is not { Seal: true }) callback?.Invoke();
-        else uPopupCommon.OpenUI(PopupType.TitleConfirm, Texts.UnsealQuestion.zorSystemString(), Texts.BreakSeal.zorSystemString(), yes =>
+        else uPopupCommon.OpenUI(PopupType.TitleConfirm, Texts.UnsealQuestion, title: Texts.BreakSeal, callback: yes =>
         {
             if (yes) callback?.Invoke();
         });

@@ -115,6 +115,5 @@ public static partial class ContentHelper
         return false;
     }
 
-    private static void ShowClosedByServer() =>
-        uPopupCommon.OpenUI(PopupType.Title, Texts.BeingRepaired.zorSystemString(), Texts.ClosedForNow.zorSystemString(), null);
+    public static void ShowClosedByServer() => Dialog.Tell(Texts.BeingRepaired, title: Texts.ClosedForNow);
 }

@@ -35,7 +35,7 @@ public partial class WorldRaid
             return false;
         if (!checkContent || ContentHelper.CheckContentState(TownContents.WorldRaid) != eContentState.NotOpen)
             return !checkDungeon || ContentHelper.IsOpenContents(content.Index, notify);
-        if (notify) uPopupCommon.OpenUI(PopupType.Title, Texts.BeingRepaired.zorSystemString(), Texts.ClosedForNow.zorSystemString(), null);
+        if (notify) ContentHelper.ShowClosedByServer();
         return false;
     }
 

@@ -103,8 +103,7 @@ public partial class WorldRaid : BaseLogic<WorldRaid>
     public static void ShowSeasonClosed() =>
         uPopupCommon.OpenUI(
             PopupType.Default,
-            ClosedText.zorSystemString(),
-            NoticeTitle.zorSystemString(),
+            ClosedText,
             static _ => Scene.SceneManager.instance!.ChangeView(eMainViewType.LobbyChallengeView)
         );
 

@@ -51,8 +51,8 @@ public static class EntryStart
             uPopupCommon.OpenUI(
                 PopupType.Confirm,
                 ResultTexts.Format(CurrencyFullText, ItemTable.GetData(item).ItemName.zorLevelString()),
-                Texts.Start,
-                confirmed => (confirmed ? goOn : declined)?.Invoke()
+                confirm: Texts.Start,
+                callback: confirmed => (confirmed ? goOn : declined)?.Invoke()
             );
     }
 
@@ -63,9 +63,9 @@ public static class EntryStart
         uPopupCommon.OpenUI<uContinuousBattleSetting>(
             PopupType.ContentsTitleConfirmNotClose,
             Texts.RepeatBattles,
-            Texts.Begin,
-            made => (settings = made).Init(),
-            confirmed =>
+            confirm: Texts.Begin,
+            contents: made => (settings = made).Init(),
+            callback: confirmed =>
             {
                 if (!confirmed || settings == null)
                     return;

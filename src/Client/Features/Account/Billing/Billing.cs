@@ -62,19 +62,18 @@ public partial class Billing : BaseLogic<Billing>
             TellMissing(productId);
             yield break;
         }
-        var result = QelResult.Pop();
-        yield return BillingSystem.GetBilling().ProductBuy(product.cashShopTable.Index, result);
-        result.PushSelf();
-        callback?.Invoke();
+        yield return CoProductBuy(product.cashShopTable.Index, _ => callback?.Invoke());
     }
 
-    /// <summary>Calls back with whether it was paid and has arrived.</summary>
+    /// <summary>Calls back with whether it was paid and has arrived. If not, the player has read so.</summary>
     public IEnumerator CoProductBuy(int cashShopIndex, Action<bool>? callback)
     {
+        int told = Told.Count;
         var result = QelResult.Pop();
         yield return BillingSystem.GetBilling().ProductBuy(cashShopIndex, result);
         bool paid = result.errorCode == 0;
         result.PushSelf();
+        if (!paid && Told.Count == told) uPopupSimple.ShowSimplePopup(Texts.PurchaseFailed);
         callback?.Invoke(paid);
     }
 

@@ -68,9 +68,8 @@ public class uServerSelect : UIBase, ILook
             nowGateway == eGateway.None
                 ? $"{chosen[choice == 0 ? 0 : 1].zorLoginString()}\n\n{BeginText.zorLoginString()}"
                 : ChangeText.zorLoginString();
-        uPopupCommon.OpenUI(PopupType.TitleConfirmMulti, text, Title.zorLoginString(), confirmed =>
+        Dialog.Ask(text, title: Title.zorLoginString(), yes: () =>
         {
-            if (!confirmed) return;
             NetDevice.SetGateway(qzsn, (eGateway)choice);
             onConfirm?.Invoke();
             OnClose();

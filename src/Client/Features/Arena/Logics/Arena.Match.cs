@@ -44,18 +44,7 @@ public partial class Arena
         if (!CheckHiddenHeroRemain())
             Start();
         else
-            uPopupCommon.OpenUI(
-                PopupType.TitleConfirmMulti,
-                HideMoreText.zorSystemString(),
-                HideMoreTitle,
-                Texts.Ok,
-                Texts.Cancel,
-                confirmed =>
-                {
-                    if (confirmed)
-                        Start();
-                }
-            );
+            Dialog.Ask(HideMoreText, Start, title: HideMoreTitle);
 
         void Start() =>
             CheckConnectionCoroutine.Start(ProtocolLobby.RequestGrandArenaBattleStart, (Action<GrandArenaStartResp>)EnterBattle);
@@ -144,7 +133,7 @@ public partial class Arena
         ClearEnemyPlayer();
         QelRedirector.Stop(eRedirect.singleGame);
         ContinuousBattle.instance.CancelAutoContinuousBattle(false);
-        uPopupSimple.ShowSimplePopup(NoDecksText);
+        Dialog.Note(NoDecksText);
     }
 
     private static Team Side(bool isMine) => isMine ? Team.My : Team.Enemy;

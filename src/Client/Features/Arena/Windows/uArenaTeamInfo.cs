@@ -48,12 +48,10 @@ public class uArenaTeamInfo : QelScenelet, ILook
     }
 }
 
-/// <summary>The player's decks with the way to their editor.</summary>
-public class uArenaTeamAdmin : uArenaTeamInfo, ILook
+/// <summary>The player's decks, which lead to their editor.</summary>
+public class uArenaTeamAdmin : uArenaTeamInfo
 {
     private const int TooFewHeroesText = 1300449;
-
-    Box ILook.Look() => Column(Row(Heading("title").Grow(), Button(OnPartyFormation).WithIcon("helmet").Height(48)), Rows());
 
     public void OnPartyFormation()
     {

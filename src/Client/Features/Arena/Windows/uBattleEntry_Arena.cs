@@ -12,7 +12,7 @@ public class uBattleEntry_Arena : uFrameBase, IEntryPanel, ILook, ISample
 {
     private const sbyte FightLowest = 1, FightHighest = 2;
 
-    [Ui] private Image dungeonImage_, rankIcon_;
+    [Ui] private Image rankIcon_;
     [Ui] private QelText scoreText_, rankText_, rankNumText_, winCountText_, seasonInformText_, ticket_;
 
     private static Arena Arena => Arena.instance;
@@ -43,7 +43,7 @@ public class uBattleEntry_Arena : uFrameBase, IEntryPanel, ILook, ISample
                 .On("card")
                 .Padded(),
             Row(Picture("hourglass", 22), Label(out seasonInformText_)).Tight().Center(),
-            Row(Picture(out dungeonImage_, "sword", 72), Paragraph("rules").Tint(Theme.Muted).Grow()),
+            Paragraph("rules").Tint(Theme.Muted),
             Grid(2, Button(OnGrandArenaRecord).WithIcon("list").Neutral(), Button(OnRankBtnClick).WithIcon("cup").Neutral(),
                 Button(OnReceiveReward).WithIcon("chest").Neutral(), Button(OnShop).WithIcon("coin").Neutral()),
             Row(Button(OnContinuousBattle, "StagePanel.repeat").Height(EntryPanels.ButtonHeight), start));
@@ -52,12 +52,12 @@ public class uBattleEntry_Arena : uFrameBase, IEntryPanel, ILook, ISample
     void ISample.Fill()
     {
         SampleArena.Enter();
-        ShowStanding(ArenaRules.Stage);
+        ShowStanding();
     }
 
     public void Init(DungeonType dungeonType, int dungeonIndex)
     {
-        ShowStanding(dungeonIndex);
+        ShowStanding();
         Promotion.PlacementShow("EnterGrandArena");
         if (Flag.IsOn(eFlag.continuousBattle))
             WithRoomForCoins(() => StartTask(Run.CoPvPContinuousBattleLobby(EntryStart.RepeatWait, PlayContinuousBattle)), StopRun);
@@ -104,10 +104,9 @@ public class uBattleEntry_Arena : uFrameBase, IEntryPanel, ILook, ISample
 
     protected override void OnDisabled() => ListenNoMore();
 
-    private void ShowStanding(int dungeonIndex)
+    private void ShowStanding()
     {
-        var (stage, grade) = (DungeonTable.GetData(dungeonIndex), ContentHelper.GetPvpPrizeTable(PvPContentsType.GrandArena));
-        QelIcon?.At(stage.IconFolder).Get(stage.Icon, "tdm", dungeonImage_);
+        var grade = ContentHelper.GetPvpPrizeTable(PvPContentsType.GrandArena);
         if (grade is null)
             QelDebug.LogError($"Cannot find PvPPrizeTable data (Type: GrandArena, score: {Arena.Score}, rank: {Arena.Ranking})");
         rankIcon_.ShowEmblem(QelIcon, grade);

@@ -53,7 +53,7 @@ public partial class PubMission : BaseLogic<PubMission>
         if (checkOpen && ContentHelper.CheckContentState(TownContents.Pub) == eContentState.NotOpen)
         {
             if (notify)
-                uPopupCommon.OpenUI(PopupType.Title, Texts.BeingRepaired.zorSystemString(), Texts.ClosedForNow.zorSystemString(), null);
+                ContentHelper.ShowClosedByServer();
             return false;
         }
         if (checkOpen && !ContentHelper.IsOpenContents(TownContents.Pub, notify)) return false;
@@ -76,7 +76,7 @@ public partial class PubMission : BaseLogic<PubMission>
         if (GetPubTable(missionIndex) is not { } row) return false;
         if (row.Pay().FirstOrDefault(static reward => User.instance.CheckResourceMax(reward.Item, reward.Count)).Item is > 0 and var full)
         {
-            uPopupSimple.ShowSimplePopup(
+            Dialog.Note(
                 string.Format(Texts.CannotCarryMore.zorSystemString(), ItemTable.GetData(full).ItemName.zorLevelString())
             );
             return false;

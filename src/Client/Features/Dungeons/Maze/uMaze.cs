@@ -92,7 +92,7 @@ public partial class uMaze : UIBase, IDrag
         }
     }
 
-    public void OnMazeGiveUp() => uPopupCommon.OpenUI<uMazeGiveUpPopup>(PopupType.ContentsTitleConfirm, Texts.Notice, null, confirmed =>
+    public void OnMazeGiveUp() => uPopupCommon.OpenUI<uMazeGiveUpPopup>(PopupType.ContentsTitleConfirm, Texts.Notice, callback: confirmed =>
     {
         if (confirmed) ClientCoroutine.Start(ProtocolLobby.OnMazeGiveUpReq, (Action?)SetLimitedCount);
     });

@@ -86,7 +86,7 @@ public class uEquipment_Transcend : OneMaterialScreen, ILook, ISample
     private void CheckMaxTranscend()
     {
         if (Target is not { } piece) return;
-        if (piece.IsMaxTranscend()) uPopupCommon.OpenUI(PopupType.Default, FullyTranscendedText.zorSystemString(), _ => OnClose());
+        if (piece.IsMaxTranscend()) uPopupCommon.OpenUI(PopupType.Default, FullyTranscendedText, _ => OnClose());
         else if (!piece.IsMaxUpgrade()) OnClose();
     }
 }

@@ -124,8 +124,8 @@ public abstract class EventWindow : UIBase, ISample
         uPopupCommon.OpenUI(
             PopupType.TitleConfirm,
             question,
-            title,
-            yes =>
+            title: title,
+            callback: yes =>
             {
                 if (yes && HasGold(price))
                     agreed();

@@ -54,7 +54,7 @@ public class uEventPopup_BlueMarble : EventWindow, ILook
     public void OnSkip() => isSkip_ = true;
     public void OnRewardInfo() => UIManager.OpenUI(eUIType.lobby_EventPopup_BlueMarbleRewardInfo);
     public void OnEventRules() =>
-        uPopupCommon.OpenUI<uDescriptionTextContents>(PopupType.ContentsTitle, RulesTitle, static text => text.Init(RulesText), null);
+        uPopupCommon.OpenUI<uDescriptionTextContents>(PopupType.ContentsTitle, RulesTitle, static text => text.Init(RulesText));
 
     public void OnChangePlayMode()
     {

@@ -95,7 +95,7 @@ public partial class Guild
             view is eMainViewType.GuildWarView or eMainViewType.GuildWarFieldView
             || view is eMainViewType.BattleEntryView or eMainViewType.FormationView
                 && Dungeon.instance.BattleDungeonType == DungeonType.GuildWar;
-        uPopupSimple.ShowSimplePopup(string.Format(ExpelledText.zorSystemString(), push.GuildName.AsPlain()));
+        Dialog.Note(string.Format(ExpelledText.zorSystemString(), push.GuildName.AsPlain()));
         if (inRaid) LeaveRaid();
         ClearGuildData();
         if (view == eMainViewType.GuildView) uGuild.ShowContents(uGuild.GuildContentsType.Nomember);

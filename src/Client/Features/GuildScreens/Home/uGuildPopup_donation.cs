@@ -66,7 +66,7 @@ public class uGuildPopup_donation : GuildPopup, ILook, ISample
         if ((long)guild.GuildItem + items <= GuildConst.GuildDonationMax && (long)guild.GuildGold + gold <= GuildConst.GuildGoldMax)
             Send(true);
         else
-            uPopupCommon.OpenUI(PopupType.TitleConfirm, Overflows.zorSystemString(), Texts.Notice.zorSystemString(), Send);
+            uPopupCommon.OpenUI(PopupType.TitleConfirm, Overflows, title: Texts.Notice, callback: Send);
 
         void Send(bool confirmed)
         {
@@ -77,8 +77,8 @@ public class uGuildPopup_donation : GuildPopup, ILook, ISample
     public void OnInitDonation()
     {
         if (User.instance is { GuildDonateGold: 0, GuildDonateItem: 0 }) uPopupSimple.ShowSimplePopup(NothingGiven);
-        else uPopupCommon.OpenUI(PopupType.CostTitleConfirm, eResrouceType.Dia, GuildConst.GuildDonateInitialize,
-            ResetQuestion.zorSystemString(), ResetTitle.zorSystemString(), OnInitDonationConfirm);
+        else uPopupCommon.OpenUI(PopupType.CostTitleConfirm, ResetQuestion, resource: eResrouceType.Dia,
+            cost: GuildConst.GuildDonateInitialize, title: ResetTitle, callback: OnInitDonationConfirm);
     }
 
     private void OnInitDonationConfirm(bool confirmed)

@@ -145,7 +145,7 @@ public class uHeroInfos_Potential_SkillInfo : CardHolder
     }
 
     private static void AskPrice(Cost cost, int title, int question, Action pay) => uPopupCommon.OpenUI(PopupType.CostTitleConfirm,
-        ItemHelper.GetResourceType(cost.Code), (int)cost.Count, question.zorSystemString(), title.zorSystemString(), confirmed =>
+        question, resource: ItemHelper.GetResourceType(cost.Code), cost: (int)cost.Count, title: title, callback: confirmed =>
         {
             if (!confirmed) return;
             if (ItemHelper.CheckEnoughResource(cost.Code, cost.Count)) pay();

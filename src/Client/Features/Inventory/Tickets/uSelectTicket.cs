@@ -80,10 +80,10 @@ public class uSelectTicket : UIBase, ILook, ISample
         uPopupCommon.OpenUI(
             PopupType.TitleConfirm,
             string.Format(question.zorSystemString(), name),
-            NoticeTitle,
-            Texts.Ok,
-            Texts.Cancel,
-            yes =>
+            title: NoticeTitle,
+            confirm: Texts.Ok,
+            cancle: Texts.Cancel,
+            callback: yes =>
             {
                 if (yes)
                     ItemHelper.UseSelectTicket(useTicketCount_, ShowReceived);

@@ -24,7 +24,7 @@ internal static class TownWays
     public static bool IsSwitchedOn(TownContents content)
     {
         if (ContentHelper.CheckContentState(content) != eContentState.NotOpen) return true;
-        uPopupCommon.OpenUI(PopupType.Title, Texts.BeingRepaired.zorSystemString(), Texts.ClosedForNow.zorSystemString(), null);
+        ContentHelper.ShowClosedByServer();
         return false;
     }
 

@@ -62,7 +62,12 @@ public partial class uUserInfo
     public void OnNicknameHistory()
     {
         if (Shown() is not { } profile) return;
-        uPopupCommon.OpenUI<uNicknameHistoryList>(PopupType.ContentsTitleVerify, Names, Texts.Ok, list => list.Init(profile.Id), null);
+        uPopupCommon.OpenUI<uNicknameHistoryList>(
+            PopupType.ContentsTitleVerify,
+            Names,
+            confirm: Texts.Ok,
+            contents: list => list.Init(profile.Id)
+        );
     }
 
     private UserProfile? Shown()

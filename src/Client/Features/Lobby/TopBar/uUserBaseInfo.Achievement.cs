@@ -30,7 +30,7 @@ public partial class uUserBaseInfo
         else
             ClientCoroutine.Start(ProtocolLobby.AchievementRewardReq, row.Index, (AchievementRewardResp _) =>
             {
-                uPopupCommon.OpenUI<uAchievementContents>(PopupType.ContentsTitle, Title, contents => contents.Init(row.Index), null);
+                uPopupCommon.OpenUI<uAchievementContents>(PopupType.ContentsTitle, Title, contents => contents.Init(row.Index));
                 ShowAchievement();
             });
     }

@@ -30,7 +30,7 @@ public partial class Exchange
         item.SetRegistItem(resp.RegNum, resp.ItemCount, price);
         saleList_.Add(item);
         TakeAway(item, item.data);
-        uPopupSimple.ShowSimplePopup(ListedText);
+        Dialog.Note(ListedText);
         UIManager.CloseUI(eUIType.lobby_Market_Sale_Regist);
         SalesChanged();
     }
@@ -78,7 +78,7 @@ public partial class Exchange
     public void ResponseAuctionPurchaseFailItem(eExchangeType type, long regNum)
     {
         Delete(PurchaseList, type, regNum);
-        uPopupCommon.OpenUI(PopupType.Default, GoneText.zorSystemString(), static _ => EndPurchase());
+        Dialog.Tell(GoneText, EndPurchase, title: "");
     }
 
     public void ResponseAuctionWithDraw(AuctionWithdrawResp resp, List<AuctionWithdraw> list)

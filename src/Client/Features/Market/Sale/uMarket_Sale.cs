@@ -158,9 +158,9 @@ public class uMarket_Sale_Inven_Slot : QelUIScenelet, ILook
         else if (IsLock(entry))
             uPopupCommon.OpenUI(
                 PopupType.TitleConfirm,
-                UnlockQuestion.zorSystemString(),
-                Texts.RegisterSale.zorSystemString(),
-                RequestUnlockItem
+                UnlockQuestion,
+                title: Texts.RegisterSale,
+                callback: RequestUnlockItem
             );
         else if (!isCheck_)
             Choose();

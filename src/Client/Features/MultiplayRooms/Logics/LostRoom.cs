@@ -25,7 +25,7 @@ internal static class LostRoom
         bool isLost = Clock.RealTime - lastHeard >= Patience;
         if (isLost == isTold) return;
         isTold = UIBlocking.HasWayOut = isLost;
-        if (isLost) uPopupCommon.OpenUI(PopupType.Confirm, LostText.zorSystemString(), LeaveText, WaitText, Answer);
+        if (isLost) uPopupCommon.OpenUI(PopupType.Confirm, LostText, confirm: LeaveText, cancle: WaitText, callback: Answer);
         else uPopupCommon.ClosePopupUI();
     }
 

@@ -101,7 +101,7 @@ public partial class uBattleEntry_Formation
         return true;
 
         void Ask(PopupType type, int question, Action yes) =>
-            uPopupCommon.OpenUI(type, question.zorSystemString(), agreed => (agreed ? yes : declined)?.Invoke());
+            uPopupCommon.OpenUI(type, question, agreed => (agreed ? yes : declined)?.Invoke());
     }
 
     private static IEnumerator LeaveAttackParty(long heroId, Action then)

@@ -157,7 +157,7 @@ public partial class uBattleEntry_Formation : UIBase, ILook, ISample
         ModeClear();
         int preset = presetIndex_;
         if (Party.instance.GetPartyIndex(DungeonType.Friendly) == preset) uPopupSimple.ShowSimplePopup(IsLeaderTeamText);
-        else uPopupCommon.OpenUI(PopupType.TitleConfirm, LeaderTeamQuestion.zorSystemString(), LeaderTeamTitle.zorSystemString(), yes =>
+        else uPopupCommon.OpenUI(PopupType.TitleConfirm, LeaderTeamQuestion, title: LeaderTeamTitle, callback: yes =>
         {
             if (yes) Party.instance.RequestHeroPartyDisplay(preset);
         });

@@ -122,9 +122,8 @@ public class uBattleEntry_PartySelector : PartyWidget, ILook, ISample
             return;
         }
         var resource = ItemHelper.GetResourceType(price.ItemIndex);
-        uPopupCommon.OpenUI(PopupType.CostConfirm, resource, price.ItemCount, BuyText.zorSystemString(), yes =>
+        Dialog.AskPrice(BuyText, resource, price.ItemCount, () =>
         {
-            if (!yes) return;
             if (!ItemHelper.CheckEnoughResource(price.ItemIndex, price.ItemCount))
                 ContentHelper.NeedMoreResources(resource, true);
             else

@@ -100,7 +100,7 @@ public class uInviteChat : QelUIScenelet, ILook, ISample
         }
         var content = DungeonTable.GetData(info.Notify.BattleIndex).eDungeonType;
         int title = content == DungeonType.Guild_Raid ? GuildRaidTitle : RaidTitle;
-        uPopupCommon.OpenUI(PopupType.TitleConfirm, JoinQuestion.zorSystemString(), title.zorSystemString(), confirmed =>
+        uPopupCommon.OpenUI(PopupType.TitleConfirm, JoinQuestion, title: title, callback: confirmed =>
         {
             if (confirmed && content == DungeonType.Raid) OnRaidJoinProcess(info);
             else if (confirmed && content == DungeonType.Guild_Raid) OnGuildRaidJoinProcess(info);

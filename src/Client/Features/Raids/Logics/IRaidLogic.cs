@@ -32,6 +32,7 @@ public interface IRaidLogic
 
     BossRaidTable? GetBossRaidTable(int bossIndex);
     void SelectBoss(int bossIndex);
+    int GetBossTabNum(int dungeonIndex);
 
     void OnRequestCreateRoom(Action<bool>? callback);
     void OnRequestMatchParty(sbyte matchingType, Action<bool>? callback);
@@ -56,5 +57,8 @@ public interface IRaidLogic
     void TakeBackReady();
     void OnStartRaid();
     void MultiplayGameStart();
+
+    /// <summary>Loads a battle that the others are fighting already.</summary>
+    void JoinBattle();
     void OnRaidGameResult();
 }

@@ -97,7 +97,7 @@ public class Raid : RaidLogic<Raid>
     {
         if (ContentHelper.CheckContentState(TownContents.Raid) == eContentState.NotOpen)
         {
-            uPopupCommon.OpenUI(PopupType.Title, Texts.BeingRepaired.zorSystemString(), Texts.ClosedForNow.zorSystemString(), null);
+            ContentHelper.ShowClosedByServer();
             return false;
         }
         if ((isMatching && !ContentHelper.CheckOpenTimeContents(TownContents.Raid, true)) || SelectedTable is not { } boss) return false;
@@ -127,7 +127,7 @@ public class Raid : RaidLogic<Raid>
 
     private static bool Refuse(int text)
     {
-        uPopupSimple.ShowSimplePopup(text);
+        Dialog.Note(text);
         return false;
     }
 }

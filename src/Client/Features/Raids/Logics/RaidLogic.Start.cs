@@ -63,6 +63,12 @@ public abstract partial class RaidLogic<T>
         if (IsChosen) BeginGame("");
     }
 
+    public void JoinBattle()
+    {
+        BattleStart = true;
+        LoadRaidMap("");
+    }
+
     public void LoadRaidMap(string gameToken)
     {
         Battle.instance.GameToken = gameToken;
@@ -104,7 +110,7 @@ public abstract partial class RaidLogic<T>
         foreach (var (wait, reminder) in new[] { (FirstReminderTime, FirstReminder), (time / 2, SecondReminder), (time / 2, LastReminder) })
         {
             yield return new WaitSeconds(wait);
-            uPopupSimple.ShowSimplePopup(reminder);
+            Dialog.Note(reminder);
         }
         if (IRaidLogic.CurrentView == eMainViewType.FormationView)
         {

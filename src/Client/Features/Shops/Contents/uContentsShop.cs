@@ -63,7 +63,7 @@ public class uContentsShop : UIBase, ILook
     public void OnShop()
     {
         if (ContentHelper.CheckContentState(TownContents.CashShop) != eContentState.NotOpen) ContentHelper.OnCashShop();
-        else uPopupCommon.OpenUI(PopupType.Title, Texts.BeingRepaired.zorSystemString(), Texts.ClosedForNow.zorSystemString(), null);
+        else ContentHelper.ShowClosedByServer();
     }
 
     private void MakeMenus()

@@ -49,7 +49,7 @@ public partial class ContentsShop
                     return;
                 int count = dialogue!.Count;
                 if (User.instance.CheckResourceMax(goods.ItemIndex, (long)goods.ItemQuantity * count, out int full, 1))
-                    uPopupSimple.ShowSimplePopup(
+                    Dialog.Note(
                         string.Format(TooMuchText.zorSystemString(), ItemTable.GetData(full).ItemName.zorLevelString())
                     );
                 else
@@ -96,7 +96,7 @@ public partial class ContentsShop
     private static bool CanPay(ContentsShopTable goods)
     {
         if (goods.BuyCost <= 0 || ItemRow.Owned(goods.BuyCost) >= goods.BuyValue) return true;
-        uPopupSimple.ShowSimplePopup(shortages.TryGetValue(goods.BuyCost, out int text)
+        Dialog.Note(shortages.TryGetValue(goods.BuyCost, out int text)
             ? text.zorSystemString()
             : string.Format(LacksText.zorSystemString(), ItemTable.GetData(goods.BuyCost).ItemName.zorLevelString()));
         return false;

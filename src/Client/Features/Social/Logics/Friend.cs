@@ -74,7 +74,7 @@ public class Friend : BaseLogic<Friend>
         const int PurseFull = 4807;
         if (DoubleChekBlock) return false;
         if (!User.instance.CheckResourceMax(eResrouceType.FriendCoin, gain)) return DoubleChekBlock = true;
-        uPopupSimple.ShowSimplePopup(PurseFull);
+        Dialog.Note(PurseFull);
         return false;
     }
 

@@ -70,7 +70,7 @@ public partial class Achievement
     {
         if (ContentOf(contents) is not { } content)
         {
-            uPopupSimple.ShowSimplePopup(Texts.NotWrittenYet);
+            Dialog.Note(Texts.NotWrittenYet);
             return false;
         }
         if (SummonOf(contents) is { } summon) DrawingManager.instance!.SelectDrawingType(summon);

@@ -52,10 +52,18 @@ public class uBattlePause : UIBase, ILook
     public void OnContinue() => OnClose();
     public void OnSetup() => UIManager.OpenUI(eUIType.common_GameOption);
 
-    public void OnGiveUp() => uPopupCommon.OpenUI(PopupType.Confirm, GiveUpQuestion(), GiveUpText, CancelText, confirmed =>
-    {
-        if (confirmed) GiveUp();
-    });
+    public void OnGiveUp() =>
+        uPopupCommon.OpenUI(
+            PopupType.Confirm,
+            GiveUpQuestion(),
+            confirm: GiveUpText,
+            cancle: CancelText,
+            callback: confirmed =>
+            {
+                if (confirmed)
+                    GiveUp();
+            }
+        );
 
     Box ILook.Look() => Popup(PopupSize.Narrow, Title("title"), OnClose,
         Paragraph("waiting").Center().As(out battlePause),

@@ -85,7 +85,7 @@ public class uBattleEntry_Infinity : StagePanel, ILook, ISample
             OnGameStart();
             return;
         }
-        uPopupCommon.OpenUI(PopupType.ConfirmMulti, ClimbQuestion.zorSystemString(), Texts.Begin.zorSystemString(), static confirmed =>
+        uPopupCommon.OpenUI(PopupType.ConfirmMulti, ClimbQuestion, static confirmed =>
         {
             if (!confirmed) return;
             ContinuousBattle.instance.SaveCondition(ClimbingRules);

@@ -93,18 +93,17 @@ public partial class uBattleEntry_Raid : uFrameBase, IEntryPanel, ILook, ISample
     {
         if (Party.instance.GetPartyHeroes(dungeonType_).TrueForAll(static id => id == 0)) uPopupSimple.ShowSimplePopup(Texts.EmptyParty);
         else if (!CheckPartyMembers()) uPopupSimple.ShowSimplePopup(MemberWithoutHeroText);
+        else if (dungeonType_ == DungeonType.Guild_Raid && TimeHelper.GetUtcNow() > GuildRaid.instance.GuildRaidEndTime)
+            uPopupSimple.ShowSimplePopup(GuildRaidOverText);
         else
         {
             bossInfoButton_.SetActive(false);
             readyButtonSolo_.SetActive(false);
             readyButton_.SetActive(false);
-            if (dungeonType_ == DungeonType.Guild_Raid && TimeHelper.GetUtcNow() > GuildRaid.instance.GuildRaidEndTime)
-                uPopupSimple.ShowSimplePopup(GuildRaidOverText);
-            else
-                Logic.RequestReadyRaid(() =>
-                {
-                    if (this != null) ApplyReadyState();
-                });
+            Logic.RequestReadyRaid(() =>
+            {
+                if (this != null) ApplyReadyState();
+            });
         }
     }
 
@@ -136,7 +135,7 @@ public partial class uBattleEntry_Raid : uFrameBase, IEntryPanel, ILook, ISample
                 .Concat(logic.InviteGuildUserList.Select(static member => member.UserId))
                 .Where(before.Contains),
         ];
-        if (this != null && guests.Count > 0) uPopupCommon.OpenUI(PopupType.Confirm, InviteAgainQuestion.zorSystemString(), confirmed =>
+        if (this != null && guests.Count > 0) uPopupCommon.OpenUI(PopupType.Confirm, InviteAgainQuestion, confirmed =>
         {
             before.Clear();
             if (confirmed) logic.OnRequestUserPartyInvite(guests, null);

@@ -66,7 +66,7 @@ public class uChangeNickName : UIBase, ILook
     public void OnAccountChange()
     {
         if (Account.instance.IsGuest) return;
-        uPopupCommon.OpenUI(PopupType.ConfirmMulti, 9405.zorSystemString(), static confirmed =>
+        uPopupCommon.OpenUI(PopupType.ConfirmMulti, 9405, static confirmed =>
         {
             if (confirmed) LogOut.Broad();
         });
