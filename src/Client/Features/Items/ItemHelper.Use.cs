@@ -20,7 +20,7 @@ public static partial class ItemHelper
                 if (PubMission.RequestMissions(true, true)) UseQuestScrollItem(itemTable.Index);
                 break;
             case ItemSubType.UserLevelBox when User.instance.Level < itemTable.ItemLevel:
-                uPopupSimple.ShowSimplePopup(LevelTooLowText);
+                Dialog.Note(LevelTooLowText);
                 break;
             case ItemSubType.BuffItem:
                 uPopupCommon.OpenUI<uInventory_BuffPopup>(
@@ -58,7 +58,7 @@ public static partial class ItemHelper
                 if (!yes) return;
                 if (GetEmptyMissionSlot(scroll) is >= 0 and var slot) PubMission.RequestUseScrollItem(slot, itemIndex);
                 else
-                    uPopupSimple.ShowSimplePopup(
+                    Dialog.Note(
                         scroll.eSubType == ItemSubType.QuestScrollCash ? SealedErrandTakenText : NoFreeErrandText
                     );
             });
@@ -137,7 +137,7 @@ public static partial class ItemHelper
     private static bool RefuseOverflow(ItemTable itemTable, int amount, int itemCount)
     {
         if (!User.instance.CheckResourceMax(itemTable.Index, amount, out int currency, itemCount)) return false;
-        uPopupSimple.ShowSimplePopup(
+        Dialog.Note(
             string.Format(Texts.CannotCarryMore.zorSystemString(), ItemTable.GetData(currency).ItemName.zorLevelString())
         );
         return true;

@@ -120,7 +120,7 @@ public static partial class ProtocolLobby
         }, answer =>
         {
             if (answer.ResultCode == ResultCode.CntMax) Tell(4187.zorSystemString(), callBack);
-            else if (!GuildLogic.instance.PossibleJoin(answer.LeaveWaitTime)) uPopupSimple.ShowSimplePopup(4188);
+            else if (!GuildLogic.instance.PossibleJoin(answer.LeaveWaitTime)) Dialog.Note(4188);
         }, member: false);
 
     public static IEnumerator RequestJoinGuildCancel(Coroutine task, int guildID, byte waitType, Action? callBack) =>
@@ -190,7 +190,7 @@ public static partial class ProtocolLobby
     private static bool LeavesGuild(Response answer)
     {
         if (answer.ResultCode is not (ResultCode.GuildNoUser or ResultCode.NotFoundKey)) return false;
-        uPopupSimple.ShowSimplePopup(1105006);
+        Dialog.Note(1105006);
         SceneManager.instance!.ChangeView(eMainViewType.TownView);
         return true;
     }

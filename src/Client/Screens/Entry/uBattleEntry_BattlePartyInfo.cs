@@ -63,7 +63,7 @@ public class uBattleEntry_BattlePartyInfo : uFrameBase, IEntryPanel, ILook, ISam
     {
         if (Qel.Logics.Battle.instance.GetMyInfo() is { IsReady: true })
         {
-            uPopupSimple.ShowSimplePopup(Texts.ReadyAlready);
+            Dialog.Note(Texts.ReadyAlready);
             return;
         }
         KeepPreset();

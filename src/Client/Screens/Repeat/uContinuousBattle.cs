@@ -81,7 +81,7 @@ public class uContinuousBattle : QelScenelet, ILook, ISample
 
     public void OnHide()
     {
-        uPopupSimple.ShowSimplePopup(IsClimb ? Texts.ClimbStopped : Texts.RunStopped);
+        Dialog.Note(IsClimb ? Texts.ClimbStopped : Texts.RunStopped);
         Hide();
         if (BattleContents.IsRankedDuel) ContinuousBattle.instance.CancelAutoContinuousBattle(isShowSimplePopup: true);
         else if (BattleContents.Current == DungeonType.Maze) ContinuousBattle.instance.ContinuousBattleFlagOnOff(false);

@@ -57,7 +57,7 @@ public partial class uBattleResult_Victory : uBattleResult
 
     public void OnStatistic() => uBattleStatistic_Mono.OpenForParty();
 
-    public void OnEquipMount() => uPopupSimple.ShowSimplePopup(Texts.NotWrittenYet);
+    public void OnEquipMount() => Dialog.Note(Texts.NotWrittenYet);
 
     public void ShowSpiritReward()
     {

@@ -57,7 +57,7 @@ public class uArenaTeamAdmin : uArenaTeamInfo
     {
         if (!Arena.instance.CheckContentEnable(true, true, true)) return;
         if (Arena.instance.IsEnableFormingTeam()) ContentHelper.OnPartyFormation();
-        else uPopupSimple.ShowSimplePopup(TooFewHeroesText);
+        else Dialog.Note(TooFewHeroesText);
     }
 }
 

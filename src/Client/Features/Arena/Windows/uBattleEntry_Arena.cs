@@ -65,7 +65,7 @@ public class uBattleEntry_Arena : uFrameBase, IEntryPanel, ILook, ISample
 
     public void OnBattleStartBtnClick()
     {
-        if (Arena.CurrentMode == Arena.Mode.ChangePartyIndexMode) uPopupSimple.ShowSimplePopup(Texts.OrderFirst);
+        if (Arena.CurrentMode == Arena.Mode.ChangePartyIndexMode) Dialog.Note(Texts.OrderFirst);
         else if (Arena.CheckBattlePossible())
             WithRoomForCoins(static () =>
                 UIManager.OpenUI<uBattleEntry_SelectArenaCompetitor>(
@@ -131,7 +131,7 @@ public class uBattleEntry_Arena : uFrameBase, IEntryPanel, ILook, ISample
     private static void OpenRecord(uArenaRecord.Tab tab)
     {
         if (!Arena.CheckContentEnable(true, true, true)) return;
-        if (Arena.CheckAdjustTime()) uPopupSimple.ShowSimplePopup(Arena.SettlingText);
+        if (Arena.CheckAdjustTime()) Dialog.Note(Arena.SettlingText);
         else UIManager.OpenUI<uArenaRecord>(eUIType.lobby_Grandarena_Rankrecord_Info, window =>
         {
             if (window != null) window.Init(tab);

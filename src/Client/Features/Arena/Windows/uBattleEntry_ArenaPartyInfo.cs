@@ -52,7 +52,7 @@ public class uBattleEntry_ArenaPartyInfo : uFrameBase, IEntryPanel, ILook, ISamp
         }
         toggleBG_.OnToggle(isOn);
         Arena.CurrentMode = isOn ? Arena.Mode.ChangePartyIndexMode : Arena.Mode.Normal;
-        if (!isOn) uPopupSimple.ShowSimplePopup(Texts.OrderSet);
+        if (!isOn) Dialog.Note(Texts.OrderSet);
     }
 
     public void OnPartyChange1to2() => Swap(0, 1);

@@ -126,7 +126,7 @@ public partial class uGenericItemDetailInfo : Component, ILook, ISample
     public void OnDecompose()
     {
         if (Shown?.ItemStar >= LeastStarsToDecompose) OpenCraft(compose: false);
-        else uPopupSimple.ShowSimplePopup(Texts.NoFurtherApart);
+        else Dialog.Note(Texts.NoFurtherApart);
     }
 
     private void ShowPlaces(bool isOpen)

@@ -72,7 +72,7 @@ public class uSelectTicket : UIBase, ILook, ISample
         if (selectGroupIndex_ < 1) return;
         if (selectType_ == eSelectType.Skin && Item.instance.GetItem(selectTargetIndex_)?.Count > 0)
         {
-            uPopupSimple.ShowSimplePopup(CostumeHeldText);
+            Dialog.Note(CostumeHeldText);
             return;
         }
         int question = selectType_ switch { eSelectType.Hero => HeroQuestion, eSelectType.Skin => CostumeQuestion, _ => ItemQuestion };

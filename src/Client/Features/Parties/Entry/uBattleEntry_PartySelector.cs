@@ -96,7 +96,7 @@ public class uBattleEntry_PartySelector : PartyWidget, ILook, ISample
         {
             if (Battle.instance.GetMyInfo() is { IsReady: true })
             {
-                uPopupSimple.ShowSimplePopup(Texts.ReadyAlready);
+                Dialog.Note(Texts.ReadyAlready);
                 RefreshSlots();
                 return;
             }
@@ -118,7 +118,7 @@ public class uBattleEntry_PartySelector : PartyWidget, ILook, ISample
         if (count >= PartyRules.MaxPresets || NextPrice is not { } price) return;
         if (User.instance.Level < price.Addslot)
         {
-            uPopupSimple.ShowSimplePopup(string.Format(null, Texts.AccountLevelTooLow.zorSystemString(), price.Addslot));
+            Dialog.Note(string.Format(null, Texts.AccountLevelTooLow.zorSystemString(), price.Addslot));
             return;
         }
         var resource = ItemHelper.GetResourceType(price.ItemIndex);

@@ -69,7 +69,7 @@ public class uContentsShop_Item : QelUIScenelet, ILook, ISample
         buyButton_.Interactable = !isSoldOut;
     }
 
-    public void OnClick() => ContentsShop.instance.OnBuyContentsShop(contentsShopTable_!, () =>
+    public void OnClick() => GoodsPurchase.Ask(contentsShopTable_!, () =>
     {
         if (this != null) Init(contentsShopTable_!.Index);
     }, null);
