@@ -1,6 +1,5 @@
 using System.Collections;
 using Host;
-using Qel;
 using Qel.Consts;
 using Qel.Shared;
 using QelNotify.Lobby;
@@ -11,7 +10,7 @@ using HeroLogic = Qel.Logics.Hero;
 
 /// <summary>The short show between the answer to a growth and its result: two cards fly together, or one lights up and changes.</summary>
 [Template("uis/kor/lobby/system_directing")]
-public class uCombineDirection : UIBase, ILook, ISample
+public partial class uCombineDirection : UIBase, ILook
 {
     public enum ContentsType { None, HeroCombine, EquipCombine, CostumeCombine }
 
@@ -32,13 +31,6 @@ public class uCombineDirection : UIBase, ILook, ISample
     Box ILook.Look() => GrowthStage.Dark(Space(),
         Row(Layers(Place(out materialTrans_).Size(CardSize), Place(out targetTrans_).Size(CardSize)).Size(CardSize)).Center(), Space(),
         Row(Button(OnSkip, "GrowthStage.skip").Neutral().As(out skip_)).Right());
-
-    object ISample.Parameter()
-    {
-        var sample = new CombineEvolutionDirectionInfo();
-        sample.SetInfo(GrowthType.Combine, ContentsType.HeroCombine, 1, 2, null);
-        return sample;
-    }
 
     public override IEnumerator OnCreateUI(object? param)
     {
