@@ -41,9 +41,9 @@ public partial class uBattleEntry_BattlePartyEntry : UIBase, ILook
         if (dungeonType == DungeonType.WorldRaid)
             outlook_.Leave(ground: new(-215, 116), room: new(2.4f, 1.35f));
         else if (dungeonType == DungeonType.GrandArena)
-            outlook_.Leave(ground: new(-330, 106), room: new(4.5f, 2.3f), distance: 12, height: 1.1f);
+            outlook_.Leave(ground: new(-270, 106), room: new(4.5f, 2.3f), distance: 15, height: 1.1f);
         else if (dungeonType == DungeonType.DeathMatch)
-            outlook_.Leave(ground: new(-310, 84), room: new(4.5f, 2.3f), distance: 12, height: 1.1f);
+            outlook_.Leave(ground: new(-300, 84), room: new(4.5f, 2.3f), distance: 13, height: 1.1f);
         else
             outlook_.Leave(ground: new(396, 30), room: new(2.4f, 2));
         rightContent_ = EntryPanels.Create(right_, dungeonType, dungeonIndex) is { } right ? right.GetComponent<uFrameBase>() : null;

@@ -36,6 +36,7 @@ public partial class uBattleResult_Victory : uBattleResult
     public override void OnShowUI()
     {
         base.OnShowUI();
+        ActiveEffect();
         Init();
         if (buffList != null) buffList.Show();
     }

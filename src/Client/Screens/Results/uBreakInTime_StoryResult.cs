@@ -18,10 +18,11 @@ public partial class uBreakInTime_StoryResult : UIBase, ILook
         Panel(Value(out completeText_)).Center(),
         Label(out nextStoryText_).Tint(Theme.Gold).Center());
 
+    /// <param name="param">True for the first time, which opens the next episode.</param>
     public override IEnumerator OnOpenUI(object? param)
     {
         int key = Dungeon.instance.SelectBreakInTimeEpisodeIndex;
-        if (BreakInTimeTable.table_.FindData(key) is { } episode) Show(episode);
+        if (BreakInTimeTable.table_.FindData(key) is { } episode) Show(episode, param is true);
         else if (Flag.IsOn(eFlag.BreakInTimeResult)) QelDebug.LogError($"BreakInTimeTable is null! [ episode Index : {key} ]");
         yield return base.OnOpenUI(param);
     }
@@ -32,7 +33,7 @@ public partial class uBreakInTime_StoryResult : UIBase, ILook
         Flag.Off(eFlag.BreakInTimeResult);
     }
 
-    private void Show(BreakInTimeTable episode)
+    private void Show(BreakInTimeTable episode, bool opensNext)
     {
         int[] skins =
         [
@@ -45,7 +46,7 @@ public partial class uBreakInTime_StoryResult : UIBase, ILook
         foreach (var (place, skin) in slotParents_.Zip(skins)) AddHero(place, skin);
         completeText_.SetLevelString(episode.MissionText);
         nextStoryText_.text = BreakInTimeTable.table_.Values.Where(row => row.Index > episode.Index).MinBy(static row => row.Index)
-            is { OpenFlag: true } next && Dungeon.instance.ClearBreakInTimeDungeonIndex <= episode.Dungeon05
+            is { OpenFlag: true } next && opensNext
             ? $"{next.EpisodeName.zorLevelString()} {OpenedText.zorSystemString()}"
             : "";
     }

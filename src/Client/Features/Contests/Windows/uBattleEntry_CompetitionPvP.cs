@@ -135,8 +135,11 @@ public partial class uBattleEntry_CompetitionPvP : ContestPanel, ILook
         ShowCost(User.instance.CompetitionTicket);
     }
 
-    private void SetRemainDailyTime() =>
-        remainTimeText_.text = PvP.IsPvPSeasonCalcTime() ? Texts.SeasonCounted.zorSystemString() : HoursOf(TownContents.Competition);
+    private void SetRemainDailyTime()
+    {
+        string hours = PvP.IsPvPSeasonCalcTime() ? Texts.SeasonCounted.zorSystemString() : HoursOf(TownContents.Competition);
+        if (remainTimeText_.ShowIf(hours.Length > 0)) remainTimeText_.text = hours;
+    }
 
     private void SetRemainSeasonTime() => seasonInformText_.text = PvP.CheckPvPSeasonTime() && !PvP.IsPvPSeasonCalcTime()
         ? $"{Texts.ThisSeason.zorSystemString()} {ResultTexts.Format(Texts.Left, TimeHelper.GetRemainText(PvP.GetRemainSeasonEndTime()))}"

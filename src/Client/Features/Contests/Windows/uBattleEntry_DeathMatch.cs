@@ -20,7 +20,7 @@ public partial class uBattleEntry_DeathMatch : ContestPanel, ILook
     Box ILook.Look() => EntryPanels.Sheet(
         Standing(),
         Rules(),
-        Row(Note("prize").Grow(), Rewards(out rewardSlot_, 60).Right()).As(out rewardObject_),
+        Row(Note("prize").Grow(), Rewards(out rewardSlot_, 60).Hug()).As(out rewardObject_),
         Fact("tickets", out tickets_),
         Label(out remainTimeText_).Center(),
         Grid(2, Button(OnLogBtnClick).WithIcon("list").Neutral(), Button(OnRankBtnClick).WithIcon("cup").Neutral(),

@@ -45,7 +45,7 @@ public class uEventPopup_SealSummon : EventWindow, ILook
 
     Box ILook.Look() => EventPopup(PopupSize.Wide, Title(out title_),
         Row(Tag(Label(out turnCount_)), Heading(out accumCount_), Space(), Note(out period_)),
-        Row(Widget(out host_), ListOf(out slotList_)),
+        Row(Widget(out host_).Width(EventHost.Width), ListOf(out slotList_)),
         Row(Note(out tipDesc_).Grow(), Button(OnGoToGacha, "Events.summon").WithIcon("book")));
 
     public override IEnumerator OnOpenUI(object? param)
