@@ -86,7 +86,6 @@ public partial class uQuest_Main_Slot : QelUIScenelet, ILook
             resource: eResrouceType.Dia,
             cost: cost,
             title: AtOnceText,
-            confirm: Texts.Ok,
             contents: contents => contents.Init(mission, slot, AtOnceQuestion),
             callback: confirmed =>
             {

@@ -6,7 +6,7 @@ using static Kit;
 [Template("uis/kor/lobby/goods_purchase")]
 public partial class uGacha_Goods_Purchase : QelUIScenelet, ILook
 {
-    private const int LacksDiaText = 20000243, LacksText = 1050030;
+    private const int LacksDiaText = 20000243, LacksText = Texts.NotEnoughOf;
 
     [Ui] private Image itemImg_;
     [Ui] private QelText itemName_, desc_;

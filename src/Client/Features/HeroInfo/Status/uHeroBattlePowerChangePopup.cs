@@ -7,7 +7,7 @@ using static Kit;
 public partial class uHeroBattlePowerChangePopup : UIBase, ILook
 {
     public const float PopupTime = 1;
-    private const int HeroTitle = 1011;
+    private const int HeroTitle = Texts.BattlePower;
 
     /// <param name="Value">By how much; never negative.</param>
     public record struct Param(int BattlePower, int Value, bool IsIncline, bool IsAccount);

@@ -79,8 +79,6 @@ public partial class uSelectTicket : UIBase, ILook
             PopupType.TitleConfirm,
             string.Format(question.zorSystemString(), name),
             title: NoticeTitle,
-            confirm: Texts.Ok,
-            cancle: Texts.Cancel,
             callback: yes =>
             {
                 if (yes)

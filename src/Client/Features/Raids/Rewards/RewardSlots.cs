@@ -31,7 +31,7 @@ public partial class uRaidRewardSlot : QelUIScenelet, ILook
 [Template("uis/kor/lobby/item_guide_slot")]
 public partial class uItemGuideSlot : Component, ILook
 {
-    private const int AboutText = 11262;
+    private const int AboutText = Texts.PackageHolds;
 
     [Ui] private Transform itemTrans_;
     [Ui] private SceneObject guildIconObj_;

@@ -7,7 +7,7 @@ using static Kit;
 [Template("uis/kor/common/common_info_popup_item")]
 public partial class uTooltipPopup_NormalItemInfo : QelUIScenelet, ILook
 {
-    private const int Links = 3, GivenSapphires = 9965, RewardsText = 11262;
+    private const int Links = 3, GivenSapphires = 9965, RewardsText = Texts.PackageHolds;
 
     [Ui] private UIRect panel_;
     [Ui] private Transform iconTrans_;
