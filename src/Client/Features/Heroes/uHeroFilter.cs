@@ -72,7 +72,8 @@ public partial class uHeroFilter : UIBase, ILook
     public override void OnShowUI()
     {
         base.OnShowUI();
-        titleTextObj_.SetActive(info.isShowTitleText_);
+        // With the line below it.
+        titleTextObj_.Transform.Parent!.SceneObject.SetActive(info.isShowTitleText_);
         registerObj_.SetActive(Has(ViewType.RegisterBtn));
         confirmObj_.SetActive(Has(ViewType.ConfirmBtn));
         ShowFilter();

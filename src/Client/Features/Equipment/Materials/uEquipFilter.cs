@@ -57,7 +57,8 @@ public partial class uEquipFilter : UIBase, ILook
     public override void OnShowUI()
     {
         base.OnShowUI();
-        titleTextObj_.SetActive(info.isShowTitleText_);
+        // With the line below it.
+        titleTextObj_.Transform.Parent!.SceneObject.SetActive(info.isShowTitleText_);
         foreach (var (bit, part) in filterObj_.Index()) part.SetActive(Shows(bit));
         foreach (var (section, toggles) in toggles_.Index())
             foreach (var (bit, toggle) in toggles.Index()) toggle.SetSilently((info.equipFilter_?.GetFilter(section) >> bit & 1) == 1);
