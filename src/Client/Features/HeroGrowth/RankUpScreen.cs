@@ -86,7 +86,7 @@ public abstract class RankUpScreen : PickingScreen, ISample
     protected override void Pick(Hero hero)
     {
         if (Expected() is not { } target) return;
-        if (target.IsMaxRank()) uPopupSimple.ShowSimplePopup(AtCeilingText);
+        if (target.IsMaxRank()) Dialog.Note(AtCeilingText);
         else Pick(hero, target);
     }
 

@@ -104,7 +104,7 @@ public class uHeroInfos_Awake : PickingScreen, ILook, ISample
 
     protected override void Pick(Hero hero)
     {
-        if (Expected()?.IsMaxRank() == false) uPopupSimple.ShowSimplePopup(Texts.HighestRankFirst);
+        if (Expected()?.IsMaxRank() == false) Dialog.Note(Texts.HighestRankFirst);
         else Offer(hero, instead: Chosen.FirstOrDefault());
     }
 

@@ -64,7 +64,7 @@ public class uHeroInfos_Disassemble : PickingScreen, ILook, ISample
 
     protected override void Pick(Hero hero)
     {
-        if (Chosen.Count >= MaxSlotCount) uPopupSimple.ShowSimplePopup(FullText);
+        if (Chosen.Count >= MaxSlotCount) Dialog.Note(FullText);
         else Offer(hero);
     }
 

@@ -63,7 +63,7 @@ public class uHeroInfos_Evolve : GrowthScreen, ILook, ISample
 
     public void OnEvolve()
     {
-        if (notPossibleTextCode_ > 0) uPopupSimple.ShowSimplePopup(notPossibleTextCode_);
+        if (notPossibleTextCode_ > 0) Dialog.Note(notPossibleTextCode_);
         else if (Expected() is not null) Dialog.Ask(Question, () => Logic.RequestHeroEvolveUp(heroId_, null));
     }
 }

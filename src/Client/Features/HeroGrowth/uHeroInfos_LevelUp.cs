@@ -100,8 +100,8 @@ public class uHeroInfos_LevelUp : PickingScreen, ILook, ISample
     protected override void Pick(Hero hero)
     {
         if (isDirection_) return;
-        if (ReachesCap) uPopupSimple.ShowSimplePopup(ReachesCapText);
-        else if (Chosen.Count >= MaxSlotCount) uPopupSimple.ShowSimplePopup(Texts.PlacesTaken);
+        if (ReachesCap) Dialog.Note(ReachesCapText);
+        else if (Chosen.Count >= MaxSlotCount) Dialog.Note(Texts.PlacesTaken);
         else Offer(hero);
     }
 
@@ -117,7 +117,7 @@ public class uHeroInfos_LevelUp : PickingScreen, ILook, ISample
     public void OnLevelUp()
     {
         if (Target is not { } hero) return;
-        if (hero.IsMaxLevel()) uPopupSimple.ShowSimplePopup(HeroHelper.GetLevelCapText(hero));
+        if (hero.IsMaxLevel()) Dialog.Note(HeroHelper.GetLevelCapText(hero));
         else if (Qel.Logics.Tutorial.instance.IsTutorial) Send();
         else Dialog.Ask(Logic.CheckMaterialHeroTier() ? RareQuestion : Question, Send);
     }

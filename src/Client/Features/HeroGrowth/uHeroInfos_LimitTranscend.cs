@@ -67,7 +67,7 @@ public class uHeroInfos_LimitTranscend : PickingScreen, ILook, ISample
     public void OnLimitTranscend()
     {
         if (Expected() is not { } hero) return;
-        if (!hero.IsMaxLevel()) uPopupSimple.ShowSimplePopup(BelowCapText);
+        if (!hero.IsMaxLevel()) Dialog.Note(BelowCapText);
         else if (Chosen is [var twin]) Logic.RequestHeroLimitTranscend(new(heroId_, twin, OnClose, StartOver));
     }
 }

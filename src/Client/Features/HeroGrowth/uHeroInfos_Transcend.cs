@@ -79,8 +79,8 @@ public class uHeroInfos_Transcend : GrowthScreen, ILook, ISample
     public void OnTranscend()
     {
         if (Expected() is not { } hero) return;
-        if (!hero.IsMaxLevel()) uPopupSimple.ShowSimplePopup(BelowCapText);
-        else if (materialSlots_.IsShort || price_.IsShort) uPopupSimple.ShowSimplePopup(FewMaterialsText);
+        if (!hero.IsMaxLevel()) Dialog.Note(BelowCapText);
+        else if (materialSlots_.IsShort || price_.IsShort) Dialog.Note(FewMaterialsText);
         else Logic.RequestHeroUpgrade(heroId_, () => ClientCoroutine.Start<Action?>(ProtocolLobby.AchievementRecordReq, OnClose));
     }
 }

@@ -131,7 +131,7 @@ public class uMastery : UIBase, ILook, ISample
 
     public void OnRenamePreset() => UIManager.OpenUI(eUIType.lobby_MasteryPresetNameChangePopup);
 
-    public void OnInitpreset() => uPopupCommon.OpenUI(PopupType.Confirm, ResetQuestion.zorSystemString(), confirmed =>
+    public void OnInitpreset() => uPopupCommon.OpenUI(PopupType.Confirm, ResetQuestion, confirmed =>
     {
         if (!confirmed) return;
         Logic.SetInitPreset();

@@ -67,8 +67,7 @@ public class uMasterySkillInfo : UIBase, ILook, ISample
         if (Shown is not { } skill || Price is not { } price) return;
         var currency = ItemHelper.GetResourceType(price.ItemIndex);
         if (buyCost_.IsShort) ContentHelper.NeedMoreResources(currency, true);
-        else uPopupCommon.OpenUI(PopupType.CostConfirm, currency, price.ItemCount, LearnQuestion.zorSystemString(),
-            confirmed => { if (confirmed) Logic.RequestAddMasterySkill(info.GroupId, skill.Index); });
+        else Dialog.AskPrice(LearnQuestion, currency, price.ItemCount, () => Logic.RequestAddMasterySkill(info.GroupId, skill.Index));
     }
 
     public void OnApplySkill()

@@ -72,7 +72,7 @@ public class uMarket_Purchase : UIBase, ILook, ISample
                 () => Exchange.RequestAuctionPurchaseItem(entry)
             );
         else
-            uPopupCommon.OpenUI(PopupType.Default, (MarketWidgets.PaysInEmeralds ? LacksEmeralds : LacksSapphires).zorSystemString(), null);
+            uPopupCommon.OpenUI(PopupType.Default, MarketWidgets.PaysInEmeralds ? LacksEmeralds : LacksSapphires);
     }
 
     public void OnClose() => UIManager.CloseUI(this);

@@ -121,7 +121,7 @@ public class uBattleEntry_Adventure : QelUIScenelet, IEntryPanel, ILook, ISample
     {
         if (!IsCleared)
         {
-            uPopupSimple.ShowSimplePopup(Texts.ClearToRepeat);
+            Dialog.Note(Texts.ClearToRepeat);
             return;
         }
         EntryStart.OpenRepeatSettings(() =>

@@ -39,8 +39,15 @@ public class uBattleEntry_BattlePartyEntry : UIBase, ILook, ISample
     public void CreateContent(DungeonType dungeonType, int dungeonIndex)
     {
         // The boss stands above the content's panel; that of the world raid is so high that his place is above the parties.
-        if (dungeonType == DungeonType.WorldRaid) outlook_.Leave(ground: new(-215, 116), room: new(2.4f, 1.35f));
-        else outlook_.Leave(ground: new(396, 30), room: new(2.4f, 2));
+        // So is that of the own heroes in a contest.
+        if (dungeonType == DungeonType.WorldRaid)
+            outlook_.Leave(ground: new(-215, 116), room: new(2.4f, 1.35f));
+        else if (dungeonType == DungeonType.GrandArena)
+            outlook_.Leave(ground: new(-270, 106), room: new(4.5f, 2.3f), distance: 15, height: 1.1f);
+        else if (dungeonType == DungeonType.DeathMatch)
+            outlook_.Leave(ground: new(-300, 84), room: new(4.5f, 2.3f), distance: 13, height: 1.1f);
+        else
+            outlook_.Leave(ground: new(396, 30), room: new(2.4f, 2));
         rightContent_ = EntryPanels.Create(right_, dungeonType, dungeonIndex) is { } right ? right.GetComponent<uFrameBase>() : null;
         leftContent_ = EntryPanels.Create(left_, dungeonType, dungeonIndex, showsParties: true) is { } left
             ? left.GetComponent<uFrameBase>()

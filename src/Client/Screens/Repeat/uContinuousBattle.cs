@@ -62,8 +62,7 @@ public class uContinuousBattle : QelScenelet, ILook, ISample
             uPopupCommon.OpenUI<uPvPContinuousBattleInfo>(
                 PopupType.ContentsTitleVerify,
                 Texts.BattlesSoFar,
-                static summary => summary.Init(),
-                null
+                static summary => summary.Init()
             );
             return;
         }
@@ -82,7 +81,7 @@ public class uContinuousBattle : QelScenelet, ILook, ISample
 
     public void OnHide()
     {
-        uPopupSimple.ShowSimplePopup(IsClimb ? Texts.ClimbStopped : Texts.RunStopped);
+        Dialog.Note(IsClimb ? Texts.ClimbStopped : Texts.RunStopped);
         Hide();
         if (BattleContents.IsRankedDuel) ContinuousBattle.instance.CancelAutoContinuousBattle(isShowSimplePopup: true);
         else if (BattleContents.Current == DungeonType.Maze) ContinuousBattle.instance.ContinuousBattleFlagOnOff(false);
@@ -110,7 +109,12 @@ public class uContinuousBattle : QelScenelet, ILook, ISample
 
     void ISample.Fill() => Init();
 
-    protected override void OnEnabled() => Listen<QelNotify.UserInforefresh>(_ => RefreshUI());
+    protected override void OnEnabled()
+    {
+        Listen<QelNotify.UserInforefresh>(_ => RefreshUI());
+        Listen<Qel.Events.Run.RunBattleOver>(_ => Hide());
+    }
+
     protected override void OnDisabled() => ListenNoMore();
     protected override void OnFrame() =>
         imgObj_.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, (turn += Clock.Delta * DegreesPerSecond) * Angles.Degree);

@@ -14,7 +14,7 @@ public partial class uBattleResult_Fail : ILook, ISample
     [Ui] private uBattleResult_FailGuideSlot[] guideSlots;
 
     Box ILook.Look() => Column(
-        Banner(ResultTexts.DefeatText, Color.Hex("FF7A85")).As(out effectPos),
+        Banner(ResultTexts.DefeatText, Color.Hex("FF7A85")).Over(Place(out effectPos)),
         Row(
                 Several(
                     out objectFailText,

@@ -110,8 +110,7 @@ public class uBattleResult_GrandArena : uBattleResult, ILook, ISample
         uPopupCommon.OpenUI<uPvPContinuousBattleInfo>(
             PopupType.ContentsTitleVerify,
             Texts.BattlesSoFar,
-            static summary => summary.Init(),
-            null
+            static summary => summary.Init()
         );
 
     public void OnStatistic() => UIManager.OpenUI<uBattleStatistic_Mono>(eUIType.battle_BattleStatistic, static window =>

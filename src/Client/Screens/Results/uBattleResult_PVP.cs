@@ -92,8 +92,7 @@ public partial class uBattleResult_PVP : uBattleResult, ILook, ISample
         uPopupCommon.OpenUI<uPvPContinuousBattleInfo>(
             PopupType.ContentsTitleVerify,
             Texts.BattlesSoFar,
-            static summary => summary.Init(),
-            null
+            static summary => summary.Init()
         );
 
     public void OnStatistic() => UIManager.OpenUI<uBattleStatistic_Dual>(eUIType.battle_BattleStatistic_Dual, static window =>

@@ -26,7 +26,7 @@ public partial class uBattleResult_Victory : ILook, ISample
                     )
                     .Loose()
                     .Center()
-                    .As(out effectPos)
+                    .Over(Place(out effectPos))
                     .Height(104),
                 Board()).Tight().Width(680)).Grow(),
         Row(

@@ -18,12 +18,13 @@ public class uBreakInTime_StoryResult : UIBase, ILook, ISample
         Panel(Value(out completeText_)).Center(),
         Label(out nextStoryText_).Tint(Theme.Gold).Center());
 
-    void ISample.Fill() => Show(BreakInTimeTable.table_.Values[0]);
+    void ISample.Fill() => Show(BreakInTimeTable.table_.Values[0], true);
 
+    /// <param name="param">True for the first time, which opens the next episode.</param>
     public override IEnumerator OnOpenUI(object? param)
     {
         int key = Dungeon.instance.SelectBreakInTimeEpisodeIndex;
-        if (BreakInTimeTable.table_.FindData(key) is { } episode) Show(episode);
+        if (BreakInTimeTable.table_.FindData(key) is { } episode) Show(episode, param is true);
         else if (Flag.IsOn(eFlag.BreakInTimeResult)) QelDebug.LogError($"BreakInTimeTable is null! [ episode Index : {key} ]");
         yield return base.OnOpenUI(param);
     }
@@ -34,7 +35,7 @@ public class uBreakInTime_StoryResult : UIBase, ILook, ISample
         Flag.Off(eFlag.BreakInTimeResult);
     }
 
-    private void Show(BreakInTimeTable episode)
+    private void Show(BreakInTimeTable episode, bool opensNext)
     {
         int[] skins =
         [
@@ -47,7 +48,7 @@ public class uBreakInTime_StoryResult : UIBase, ILook, ISample
         foreach (var (place, skin) in slotParents_.Zip(skins)) AddHero(place, skin);
         completeText_.SetLevelString(episode.MissionText);
         nextStoryText_.text = BreakInTimeTable.table_.Values.Where(row => row.Index > episode.Index).MinBy(static row => row.Index)
-            is { OpenFlag: true } next && Dungeon.instance.ClearBreakInTimeDungeonIndex <= episode.Dungeon05
+            is { OpenFlag: true } next && opensNext
             ? $"{next.EpisodeName.zorLevelString()} {OpenedText.zorSystemString()}"
             : "";
     }

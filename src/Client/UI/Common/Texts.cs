@@ -66,6 +66,7 @@ public static class Texts
     public const int Combined = 1040009;
     public const int MainReward = 1090016;
     public const int SoldOut = 1300211;
+    public const int CardsFull = 60183000;
     public const int Mileage = 1300222;
     public const int Ended = 11000829;
 
@@ -174,6 +175,7 @@ public static class Texts
     public const int RefreshAgainIn = 1300111;
 
     // Why something can't be done
+    public const int PurchaseFailed = 50018002;
     public const int KinderWords = 3108;
     public const int NoFurtherApart = 3307;
     public const int Locked = 3760;

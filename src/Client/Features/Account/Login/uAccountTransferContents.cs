@@ -30,7 +30,7 @@ public class uAccountTransferContents : QelScenelet, ILook, ISample
         }, static () =>
         {
             QelDebug.LogError("Transfer Action Fault");
-            uPopupCommon.OpenUI(PopupType.Default, Failed.zorLoginString(), null);
+            uPopupCommon.OpenUI(PopupType.Default, Failed.zorLoginString());
         });
     }
 

@@ -77,17 +77,12 @@ public class uPopupAccountLink : UIBase, ILook, ISample
             UIManager.CloseUI(this);
             return;
         }
-        uPopupCommon.OpenUI(
-            PopupType.TitleConfirmMulti,
+        Dialog.Ask(
             GuestText.zorLoginString(),
-            GuestTitle.zorLoginString(),
-            GuestYes.zorLoginString(),
-            GuestNo.zorLoginString(),
-            asGuest =>
-            {
-                if (asGuest)
-                    OnAccountMappingGuest();
-            }
+            OnAccountMappingGuest,
+            title: GuestTitle.zorLoginString(),
+            confirm: GuestYes.zorLoginString(),
+            cancel: GuestNo.zorLoginString()
         );
     }
 

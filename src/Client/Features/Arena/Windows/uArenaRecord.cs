@@ -42,7 +42,7 @@ public class uArenaRecord : ClosingWindow, ILook, ISample
     {
         if (Arena.instance.CheckAdjustTime())
         {
-            uPopupSimple.ShowSimplePopup(Arena.SettlingText);
+            Dialog.Note(Arena.SettlingText);
             OnClose();
             return;
         }

@@ -48,18 +48,16 @@ public class uArenaTeamInfo : QelScenelet, ILook
     }
 }
 
-/// <summary>The player's decks with the way to their editor.</summary>
-public class uArenaTeamAdmin : uArenaTeamInfo, ILook
+/// <summary>The player's decks, which lead to their editor.</summary>
+public class uArenaTeamAdmin : uArenaTeamInfo
 {
     private const int TooFewHeroesText = 1300449;
-
-    Box ILook.Look() => Column(Row(Heading("title").Grow(), Button(OnPartyFormation).WithIcon("helmet").Height(48)), Rows());
 
     public void OnPartyFormation()
     {
         if (!Arena.instance.CheckContentEnable(true, true, true)) return;
         if (Arena.instance.IsEnableFormingTeam()) ContentHelper.OnPartyFormation();
-        else uPopupSimple.ShowSimplePopup(TooFewHeroesText);
+        else Dialog.Note(TooFewHeroesText);
     }
 }
 

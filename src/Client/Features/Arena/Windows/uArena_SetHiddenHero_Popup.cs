@@ -89,7 +89,7 @@ public class uArena_SetHiddenHero_Popup : ClosingWindow, ILook, ISample
     public void OnUseItem()
     {
         if (Potions < 1)
-            uPopupSimple.ShowSimplePopup(NoPotionText);
+            Dialog.Note(NoPotionText);
         else
             Dialog.Ask(
                 DrinkText,

@@ -1,5 +1,6 @@
 using Host;
 using Qel.Logics;
+using Qel.Objects;
 using Qel.Shared;
 using static Kit;
 
@@ -15,11 +16,16 @@ public class uBattleEntry_ArenaPartyInfo : uFrameBase, IEntryPanel, ILook, ISamp
     private static Arena Arena => Arena.instance;
     private static bool IsOpen => Arena.CheckContentEnable(true, true, true);
 
-    Box ILook.Look() => EntryPanels.PartySheet(Widget(out arenaTeamAdmin_), Space(), Row(
+    Box ILook.Look() => EntryPanels.PartySheet(Widget(out arenaTeamAdmin_), Row(
         Tick(out changeMode_, "order").OnChange(OnPartyChangeMode),
         Either(out toggleBG_,
             Row(Button(OnPartyChange1to2), Button(OnPartyChange2to3), Button(OnPartyChange1to3)).Right(),
-            Row(Button(OnHiddenHeroSetting).WithIcon("mask")).Right()).Grow()).Height(54));
+            Row(
+                    Button(OnHiddenHeroSetting).WithIcon("mask").Neutral(),
+                    Button(arenaTeamAdmin_.OnPartyFormation, "uArenaTeamAdmin.OnPartyFormation").WithIcon("helmet")
+                )
+                .Right())
+            .Grow()).Height(54));
 
     void ISample.Fill()
     {
@@ -29,7 +35,13 @@ public class uBattleEntry_ArenaPartyInfo : uFrameBase, IEntryPanel, ILook, ISamp
 
     void IEntryPanel.Init(DungeonType dungeonType, int dungeonIndex) => Init();
 
-    public void Init() => arenaTeamAdmin_.Init(Arena.MyArenaTeam);
+    public void Init()
+    {
+        arenaTeamAdmin_.Init(Arena.MyArenaTeam);
+        // The foremost of each team.
+        var teams = Enumerable.Range(0, GroupParty.DeckCount).Select(static deck => Arena.MyArenaTeam.GetParty((byte)deck));
+        BattleOutlook.ShowTeam(DungeonTable.GetData(ArenaRules.Stage), teams.Select(static team => team?.HeroesInOrder().FirstOrDefault()));
+    }
 
     public void OnPartyChangeMode(bool isOn)
     {
@@ -40,7 +52,7 @@ public class uBattleEntry_ArenaPartyInfo : uFrameBase, IEntryPanel, ILook, ISamp
         }
         toggleBG_.OnToggle(isOn);
         Arena.CurrentMode = isOn ? Arena.Mode.ChangePartyIndexMode : Arena.Mode.Normal;
-        if (!isOn) uPopupSimple.ShowSimplePopup(Texts.OrderSet);
+        if (!isOn) Dialog.Note(Texts.OrderSet);
     }
 
     public void OnPartyChange1to2() => Swap(0, 1);

@@ -20,7 +20,7 @@ public class uBattleEntry_DeathMatch : ContestPanel, ILook, ISample
     Box ILook.Look() => EntryPanels.Sheet(
         Standing(),
         Rules(),
-        Row(Note("prize").Grow(), Rewards(out rewardSlot_, 60).Right()).As(out rewardObject_),
+        Row(Note("prize").Grow(), Rewards(out rewardSlot_, 60).Hug()).As(out rewardObject_),
         Fact("tickets", out tickets_),
         Label(out remainTimeText_).Center(),
         Grid(2, Button(OnLogBtnClick).WithIcon("list").Neutral(), Button(OnRankBtnClick).WithIcon("cup").Neutral(),
@@ -57,9 +57,9 @@ public class uBattleEntry_DeathMatch : ContestPanel, ILook, ISample
     private void LookForTeams()
     {
         if (Match.CheckAdjustTime() || !ContentHelper.CheckOpenTimeContents(TownContents.DeathMatch, true)) return;
-        if (User.instance.DeathMatchTicket < 1) uPopupSimple.ShowSimplePopup(Texts.NoEntries);
+        if (User.instance.DeathMatchTicket < 1) Dialog.Note(Texts.NoEntries);
         else if (Dungeon.CheckHeroList(DungeonType.DeathMatch) == Dungeon.EntryCheck.EmptyParty)
-            uPopupSimple.ShowSimplePopup(Texts.EmptyParty);
+            Dialog.Note(Texts.EmptyParty);
         else UIManager.OpenUI<uDeathMatch_lobby_Matching>(eUIType.lobby_DeathMatchPopup, static window =>
         {
             if (window != null) window.Begin();
@@ -70,9 +70,9 @@ public class uBattleEntry_DeathMatch : ContestPanel, ILook, ISample
 
     public void OnShop() => ContentHelper.OpenContentsShop(ShopType.DeathMatchShop);
 
-    public void OnLogBtnClick() => uPopupSimple.ShowSimplePopup(Texts.NotWrittenYet);
+    public void OnLogBtnClick() => Dialog.Note(Texts.NotWrittenYet);
 
-    public void OnRankBtnClick() => uPopupSimple.ShowSimplePopup(Texts.NotWrittenYet);
+    public void OnRankBtnClick() => Dialog.Note(Texts.NotWrittenYet);
 
     protected override void OnEnabled()
     {

@@ -46,6 +46,7 @@ public class uPVP_lobby_Matching : MatchingWindow, ILook, ISample
         base.OnShowUI();
         Listen<QelNotify.Lobby.CancelContinuousBattleLobby>(OnCancelContinuousBattleLobby);
         Listen<QelNotify.MultiplayMatchingDone>(OnMultiplayInvitation);
+        Listen<Qel.Events.Duel.RivalLeft>(_ => UIManager.CloseUI(this));
     }
 
     public void Init()
@@ -129,7 +130,7 @@ public class uPVP_lobby_Matching : MatchingWindow, ILook, ISample
             return;
         }
         if (!answer.Result) Qel.Logics.Battle.instance.ClearPlayerData();
-        else if (isContinuousBattleCancel) uPopupSimple.ShowSimplePopup(Texts.RunStopped);
+        else if (isContinuousBattleCancel) Dialog.Note(Texts.RunStopped);
         isContinuousBattleCancel = false;
         UIManager.CloseUI(this);
         checkContentTimeCallback?.Invoke();

@@ -107,7 +107,7 @@ public class uCostume_Craft : UIBase, ILook, ISample
 
     public void OnExcute()
     {
-        if (totalCost_.IsShort) uPopupSimple.ShowSimplePopup(Texts.NoGold);
+        if (totalCost_.IsShort) Dialog.Note(Texts.NoGold);
         else Item.instance.RequestCostumeCombine((short)Craft);
     }
 
@@ -115,7 +115,7 @@ public class uCostume_Craft : UIBase, ILook, ISample
     {
         var (slot, code, items) = (message.slotIndex, message.itemIndex, Item.instance);
         if (items.IsExistCostumeMaterialList(slot, code)) items.RemoveCostumeMaterialList(slot, code);
-        else if (IsCompose && Chosen.Count >= CostumeRules.ParcelsFor(Craft)) uPopupSimple.ShowSimplePopup(Texts.PlacesTaken);
+        else if (IsCompose && Chosen.Count >= CostumeRules.ParcelsFor(Craft)) Dialog.Note(Texts.PlacesTaken);
         else if (!IsCompose || Chosen.TrueForAll(other => CostumeRules.StarsOf(other.itemIndex) == CostumeRules.StarsOf(code)))
         {
             if (!IsCompose) items.ClearCostumeMaterialList();

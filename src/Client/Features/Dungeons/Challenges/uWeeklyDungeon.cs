@@ -139,8 +139,8 @@ public class uWeeklyDungeonSlot : QelUIScenelet, ILook, ISample
 
     public void OnClick()
     {
-        if (!IsOpenToday) uPopupSimple.ShowSimplePopup(ClosedToast);
-        else if (User.instance.GetRemainCountOfWeeklyDungeon() < 1) uPopupSimple.ShowSimplePopup(Texts.NoEntriesToday);
+        if (!IsOpenToday) Dialog.Note(ClosedToast);
+        else if (User.instance.GetRemainCountOfWeeklyDungeon() < 1) Dialog.Note(Texts.NoEntriesToday);
         else
         {
             Dungeon.instance.ReadyWeeklyDungeon(

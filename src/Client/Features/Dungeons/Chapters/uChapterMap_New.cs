@@ -124,7 +124,7 @@ public class uChapterMap_New : UIBase, ILook, ISample
 
     public void OnNextChapter()
     {
-        if (!canGoNext_) uPopupSimple.ShowSimplePopup(ClearFirstText);
+        if (!canGoNext_) Dialog.Note(ClearFirstText);
         ShowChapter(Chapter.ChapterOrder + 1);
     }
 

@@ -92,7 +92,7 @@ public class uQuest_Details : UIBase, ILook, ISample
         if (picked.Count == PubMission.GetPubTable(missionIndex_)?.Heroes)
             PubMission.RequestMissionStart(missionIndex_, slotIndex_, picked);
         else
-            uPopupSimple.ShowSimplePopup(TooFewText);
+            Dialog.Note(TooFewText);
     }
 
     public void ShowDialogue() => DialogueManager.PlayDialogue($"quest/{missionIndex_}", null, isVeiled: true);
@@ -127,7 +127,7 @@ public class uQuest_Details : UIBase, ILook, ISample
     private void JoinToQuest(long heroId)
     {
         if (PubMission.IsJoinedHero(Mission, heroId)) PubMission.RemoveToMission(Mission, heroId);
-        else if (PubMission.instance.IsJoinedHero(heroId)) uPopupSimple.ShowSimplePopup(AwayText);
+        else if (PubMission.instance.IsJoinedHero(heroId)) Dialog.Note(AwayText);
         else PubMission.AddToMission(Mission, heroId);
         SetHeroes();
         scroll_.Refresh();
@@ -186,7 +186,7 @@ public class uQuest_HeroSlot : Component, ILook
     public void OnClick()
     {
         if (Qel.Logics.Hero.instance.GetHero(HeroId) is not { } hero) return;
-        if (hero.Seal) uPopupSimple.ShowSimplePopup(Texts.HeroSealed);
+        if (hero.Seal) Dialog.Note(Texts.HeroSealed);
         else PubMissionEvent.OnEvent_MissionHeroSlot(HeroId);
     }
 }

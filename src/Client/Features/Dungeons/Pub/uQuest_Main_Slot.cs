@@ -83,11 +83,19 @@ public class uQuest_Main_Slot : QelUIScenelet, ILook, ISample
             ContentHelper.NeedMoreResources(eResrouceType.Dia, true);
             return;
         }
-        uPopupCommon.OpenUI<uPub_PopupContents>(PopupType.CostContentsTitleConfirm, eResrouceType.Dia, cost, AtOnceText, Texts.Ok,
-            contents => contents.Init(mission, slot, AtOnceQuestion), confirmed =>
+        uPopupCommon.OpenUI<uPub_PopupContents>(
+            PopupType.CostContentsTitleConfirm,
+            resource: eResrouceType.Dia,
+            cost: cost,
+            title: AtOnceText,
+            confirm: Texts.Ok,
+            contents: contents => contents.Init(mission, slot, AtOnceQuestion),
+            callback: confirmed =>
             {
-                if (confirmed) PubMission.RequestMissionEnd(mission, slot, instant: true);
-            });
+                if (confirmed)
+                    PubMission.RequestMissionEnd(mission, slot, instant: true);
+            }
+        );
     }
 
     protected override void OnEnabled() => Listen<QelNotify.TimeEvent>(OnTimeEvent);

@@ -114,9 +114,9 @@ public class uEquipment_Combine : OneMaterialScreen, ILook, ISample
     public void OnCombine()
     {
         if (Target is null || Bag.GetEquipItem(materialSerial_) is null)
-            uPopupSimple.ShowSimplePopup(ChooseBothText);
+            Dialog.Note(ChooseBothText);
         else if (isNotEnoughMaterial_)
-            uPopupSimple.ShowSimplePopup(Texts.FewMaterials);
+            Dialog.Note(Texts.FewMaterials);
         else if (costText_.IsShort)
             ContentHelper.NeedMoreResources(eResrouceType.Gold, true);
         else
@@ -154,7 +154,7 @@ public class uEquipment_Combine : OneMaterialScreen, ILook, ISample
 
     private void Take(Piece piece, CombineRefusal refusal, Action take)
     {
-        if (refusal != CombineRefusal.None) uPopupSimple.ShowSimplePopup((int)refusal);
+        if (refusal != CombineRefusal.None) Dialog.Note((int)refusal);
         else EquipPrompts.TakeUnlocked(piece, take);
     }
 

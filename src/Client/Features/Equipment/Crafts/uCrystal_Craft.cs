@@ -72,8 +72,8 @@ public class uCrystal_Craft : CraftScreen, ILook, ISample
 
     public override void OnExcute()
     {
-        if (!isEnoughItems_) uPopupSimple.ShowSimplePopup(Composes ? Texts.FewCrystals : Texts.FewGoldenCrystals);
-        else if (textTotalCost_.IsShort) uPopupSimple.ShowSimplePopup(Texts.NoGold);
+        if (!isEnoughItems_) Dialog.Note(Composes ? Texts.FewCrystals : Texts.FewGoldenCrystals);
+        else if (textTotalCost_.IsShort) Dialog.Note(Texts.NoGold);
         else if (resultItemList_ is [{ ItemTable: { } made }, ..])
         {
             isResultProcess_ = true;

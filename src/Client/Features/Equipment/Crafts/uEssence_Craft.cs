@@ -66,7 +66,7 @@ public class uEssence_Craft : CraftScreen, ILook, ISample
     public bool Accepts(ItemTable essence)
     {
         if (Composes ? essence.ItemStar < EssenceMaxLevel : essence.ItemStar > EssenceMinLevel) return true;
-        uPopupSimple.ShowSimplePopup(Composes ? HighestText : Texts.NoFurtherApart);
+        Dialog.Note(Composes ? HighestText : Texts.NoFurtherApart);
         return false;
     }
 

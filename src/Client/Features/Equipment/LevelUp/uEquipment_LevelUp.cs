@@ -99,9 +99,9 @@ public class uEquipment_LevelUp : EquipGrowthScreen, ILook, ISample
     public void OnLevelUp()
     {
         if (Target is not { } piece || isDirection_) return;
-        if (piece.IsMaxUpgrade()) uPopupSimple.ShowSimplePopup(EquipmentWindows.FullyUpgradedText);
+        if (piece.IsMaxUpgrade()) Dialog.Note(EquipmentWindows.FullyUpgradedText);
         else if (Bag.MaterialHeroListCount() == 0) return;
-        else if (costText_.IsShort) uPopupSimple.ShowSimplePopup(NoGoldText);
+        else if (costText_.IsShort) Dialog.Note(NoGoldText);
         else Dialog.Ask(ConfirmText, () =>
         {
             if (ItemHelper.CheckAllMaterialListInMyth(Bag.growthMaterialList)) Dialog.Ask(Texts.MythicQuestion, Send);
@@ -125,7 +125,7 @@ public class uEquipment_LevelUp : EquipGrowthScreen, ILook, ISample
         else if (refusal != 0)
         {
             if (byHand)
-                uPopupSimple.ShowSimplePopup(refusal);
+                Dialog.Note(refusal);
         }
         else if (FindMaterial(serial) is not { } material)
             return;

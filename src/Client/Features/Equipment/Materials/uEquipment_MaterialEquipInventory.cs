@@ -144,7 +144,7 @@ public class uEquipment_MaterialEquipInventory : QelScenelet, ILook
         filter_.ApplyEquipFilter(listEquips_);
         var cheapest = CheapestFirst(filter_.itemTypeInfoList.Select(static entry => Bag.GetEquipItem(entry.data)).OfType<Piece>())
             .ToList();
-        if (cheapest.Count == 0) uPopupSimple.ShowSimplePopup(NothingFilteredText);
+        if (cheapest.Count == 0) Dialog.Note(NothingFilteredText);
         foreach (var piece in cheapest.TakeWhile(static _ => Bag.MaterialHeroListCount() < MostAtOnce))
             if (!Bag.IsExistMaterialHeroList(piece.Serial)) EquipmentNotify.OnSelectMaterialSlot(piece.Serial, false);
     }

@@ -143,6 +143,6 @@ public class uEquipment_Reforge : OneMaterialScreen, ILook, ISample
     private void CheckMax()
     {
         if (Target is { } piece && EquipGrowthRules.OpenOptions(piece.Facts).Count == 0)
-            uPopupCommon.OpenUI(PopupType.Default, AllCappedText.zorSystemString(), _ => OnClose());
+            uPopupCommon.OpenUI(PopupType.Default, AllCappedText, _ => OnClose());
     }
 }

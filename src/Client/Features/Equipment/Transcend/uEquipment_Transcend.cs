@@ -58,7 +58,7 @@ public class uEquipment_Transcend : OneMaterialScreen, ILook, ISample
     protected override void OnSelectMaterialEquipSlot(long serial, bool byHand)
     {
         if (Bag.GetEquipItem(serial) is not { } material) return;
-        if (!EquipGrowthRules.IsRipeTranscendMaterial(material.Facts)) uPopupSimple.ShowSimplePopup(UnripeText);
+        if (!EquipGrowthRules.IsRipeTranscendMaterial(material.Facts)) Dialog.Note(UnripeText);
         else if (serial == materialSerial_) SetMaterial(None);
         else EquipPrompts.TakeUnlocked(material, () => SetMaterial(serial));
     }
@@ -86,7 +86,7 @@ public class uEquipment_Transcend : OneMaterialScreen, ILook, ISample
     private void CheckMaxTranscend()
     {
         if (Target is not { } piece) return;
-        if (piece.IsMaxTranscend()) uPopupCommon.OpenUI(PopupType.Default, FullyTranscendedText.zorSystemString(), _ => OnClose());
+        if (piece.IsMaxTranscend()) uPopupCommon.OpenUI(PopupType.Default, FullyTranscendedText, _ => OnClose());
         else if (!piece.IsMaxUpgrade()) OnClose();
     }
 }

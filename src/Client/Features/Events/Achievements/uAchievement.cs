@@ -69,7 +69,7 @@ public class uAchievement : UIBase, ILook, ISample
         SetShopMainSpineModel.TempInstance.townContents = TownContents.Achivement;
         SetShopMainSpineModel.TempInstance.BroadCast();
         Promotion.PlacementShow("EnterAchievement");
-        if (!allReward_.Interactable) uPopupSimple.ShowSimplePopup(NothingText);
+        if (!allReward_.Interactable) Dialog.Note(NothingText);
     }
 
     public override void OnHideUI()
@@ -115,7 +115,7 @@ public class uAchievement : UIBase, ILook, ISample
 
         void OpenPopup()
         {
-            if (note != 0) uPopupSimple.ShowSimplePopup(note);
+            if (note != 0) Dialog.Note(note);
         }
     }
 
@@ -176,7 +176,11 @@ public class uAchievement_slot : EventLine
         ShowIcon(row.IconFolder, row.Icon);
     }
 
-    public override void OnGo() => Achievement.GoToContent(achievementTable_.eAchievementContents);
+    public override void OnGo()
+    {
+        if (Achievement.GoToContent(achievementTable_.eAchievementContents) && UIManager.GetUI(eUIType.lobby_Achievement) != null)
+            UIManager.CloseUI(eUIType.lobby_Achievement);
+    }
 
     public override void OnClaim() => EventLooks.ClaimAchievement(achievementTable_, onComplete_, static rewards =>
     {

@@ -112,10 +112,10 @@ public abstract class EventWindow : UIBase, ISample
     protected void OnDailyReset(EventData kind) => Event.instance.RequestEventList(() =>
     {
         if (this == null || !IsShow) return;
-        uPopupSimple.ShowSimplePopup(NewDayText);
+        Dialog.Note(NewDayText);
         Init();
         if (Event.IsValidEventTime(Event.instance.GetEventInfo(kind, false), TimeHelper.GetUtcNow())) return;
-        uPopupSimple.ShowSimplePopup(EndedText);
+        Dialog.Note(EndedText);
         OnClose();
     });
 
@@ -124,8 +124,8 @@ public abstract class EventWindow : UIBase, ISample
         uPopupCommon.OpenUI(
             PopupType.TitleConfirm,
             question,
-            title,
-            yes =>
+            title: title,
+            callback: yes =>
             {
                 if (yes && HasGold(price))
                     agreed();

@@ -125,11 +125,11 @@ public class uGuildEmblem : QelUIScenelet, ILook, ISample
         }
         uPopupCommon.OpenUI(
             PopupType.CostTitleConfirm,
-            eResrouceType.Gold,
-            GuildConst.GuildChangeEmblemCost,
-            ChangeQuestion.zorSystemString(),
-            Texts.ChangeEmblem.zorSystemString(),
-            confirmed =>
+            ChangeQuestion,
+            resource: eResrouceType.Gold,
+            cost: GuildConst.GuildChangeEmblemCost,
+            title: Texts.ChangeEmblem,
+            callback: confirmed =>
             {
                 if (confirmed)
                     Guild.instance.RequestChangeGuildEmblem(Image);

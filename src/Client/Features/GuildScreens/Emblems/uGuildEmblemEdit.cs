@@ -77,7 +77,7 @@ public class uGuildEmblemEdit : uFrameBase, ILook, ISample
             Guild.instance.CreateGuildRecord.Image = Emblem.Image;
             uGuild.ShowContents(uGuild.GuildContentsType.Create);
         }
-        else if (guild.GuildGold < GuildConst.GuildChangeEmblemCost) uPopupSimple.ShowSimplePopup(TooPoor);
+        else if (guild.GuildGold < GuildConst.GuildChangeEmblemCost) Dialog.Note(TooPoor);
         else if (guild.Image != Emblem.Image) Guild.instance.RequestChangeGuildEmblem(Emblem.Image);
     }
 

@@ -61,12 +61,12 @@ public class uGuildPopup_donation : GuildPopup, ILook, ISample
                         : user.CheckResourceMax(eResrouceType.GuildCoin, GuildRules.CoinsForGold(gold) + GuildRules.CoinsForItems(items))
                             ? TooManyCoins
                             : 0;
-        if (obstacle > 0) uPopupSimple.ShowSimplePopup(obstacle);
+        if (obstacle > 0) Dialog.Note(obstacle);
         if (obstacle > 0 || Guild.instance.MyGuildRecord is not { } guild) return;
         if ((long)guild.GuildItem + items <= GuildConst.GuildDonationMax && (long)guild.GuildGold + gold <= GuildConst.GuildGoldMax)
             Send(true);
         else
-            uPopupCommon.OpenUI(PopupType.TitleConfirm, Overflows.zorSystemString(), Texts.Notice.zorSystemString(), Send);
+            uPopupCommon.OpenUI(PopupType.TitleConfirm, Overflows, title: Texts.Notice, callback: Send);
 
         void Send(bool confirmed)
         {
@@ -76,9 +76,9 @@ public class uGuildPopup_donation : GuildPopup, ILook, ISample
 
     public void OnInitDonation()
     {
-        if (User.instance is { GuildDonateGold: 0, GuildDonateItem: 0 }) uPopupSimple.ShowSimplePopup(NothingGiven);
-        else uPopupCommon.OpenUI(PopupType.CostTitleConfirm, eResrouceType.Dia, GuildConst.GuildDonateInitialize,
-            ResetQuestion.zorSystemString(), ResetTitle.zorSystemString(), OnInitDonationConfirm);
+        if (User.instance is { GuildDonateGold: 0, GuildDonateItem: 0 }) Dialog.Note(NothingGiven);
+        else uPopupCommon.OpenUI(PopupType.CostTitleConfirm, ResetQuestion, resource: eResrouceType.Dia,
+            cost: GuildConst.GuildDonateInitialize, title: ResetTitle, callback: OnInitDonationConfirm);
     }
 
     private void OnInitDonationConfirm(bool confirmed)

@@ -187,7 +187,7 @@ public class uGuildSkillInfo : uFrameBase, ILook
     public void OnLevelUpGuildSkill()
     {
         if (possibleLevelUp_) Guild.instance.RequestGuildSkillLevelUp(skill_!.ID, skill_.Level + 1, null);
-        else uPopupSimple.ShowSimplePopup(TooPoor);
+        else Dialog.Note(TooPoor);
     }
 
     private void OnGuildEvent(GuildEvent message)

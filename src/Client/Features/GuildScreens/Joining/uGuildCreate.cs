@@ -77,11 +77,11 @@ public class uGuildCreate : uFrameBase, ILook, ISample
         };
         uPopupCommon.OpenUI<uGuildCreateContents>(
             PopupType.CostContentsTitleConfirm,
-            eResrouceType.Gold,
-            GuildConst.GuildFoundationCost,
-            CreateTitle.zorSystemString(),
-            contents => contents.Init(record.Name, record.Image),
-            confirmed =>
+            resource: eResrouceType.Gold,
+            cost: GuildConst.GuildFoundationCost,
+            title: CreateTitle,
+            contents: contents => contents.Init(record.Name, record.Image),
+            callback: confirmed =>
             {
                 if (confirmed)
                     Guild.instance.RequestCreateGuild(record);

@@ -55,7 +55,7 @@ public class uGuildPopup_ChangeClass : GuildPopup, ILook, ISample
     {
         if (userRecord_ is not { } member) return;
         if (classType == (int)ClassType.Manager && Guild.instance.ManagerCount >= GuildConst.GuildManagerNum)
-            uPopupSimple.ShowSimplePopup(string.Format(NoPlace.zorSystemString(), Guild.instance.GetGradeText((byte)classType)));
+            Dialog.Note(string.Format(NoPlace.zorSystemString(), Guild.instance.GetGradeText((byte)classType)));
         else if (classType != (int)ClassType.Master) Guild.instance.RequestChangeGuildUserClass(member, (byte)classType, OnClose);
         else UIManager.OpenUI<uGuildPopup_PassMaster>(eUIType.lobby_GuildPassMaster, popup => popup!.Init(member.Name, HandOver));
 

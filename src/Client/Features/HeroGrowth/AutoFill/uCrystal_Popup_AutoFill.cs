@@ -16,7 +16,7 @@ public class uCrystal_Popup_AutoFill : AutoFillPopup, ISample
     {
         if (missing <= 0) return;
         if (!ItemHelper.CheckEnoughMaterialCount(itemIndex, missing))
-            uPopupSimple.ShowSimplePopup(ShortageOf(itemIndex));
+            Dialog.Note(ShortageOf(itemIndex));
         else
             UIManager.OpenUI<uCrystal_Popup_AutoFill>(
                 eUIType.lobby_Crystal_Popup_AutoFill,

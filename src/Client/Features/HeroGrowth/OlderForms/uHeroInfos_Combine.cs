@@ -64,7 +64,7 @@ public class uHeroInfos_Combine : CombineScreen, ILook, ISample
                 : hero.IsMaxLevel()
                     ? (CombineType.HeroEvolve, 0)
                     : (CombineType.HeroTier, BelowCapText);
-        if (refusal != 0) uPopupSimple.ShowSimplePopup(refusal);
+        if (refusal != 0) Dialog.Note(refusal);
         Begin(heroId_, next);
     }
 

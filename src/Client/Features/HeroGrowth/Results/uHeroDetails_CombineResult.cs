@@ -46,7 +46,7 @@ public class uHeroDetails_CombineResult : UIBase, ILook, ISample
         else
             uPopupCommon.OpenUI(
                 PopupType.Confirm,
-                Texts.UnsealToSellQuestion.zorSystemString(),
+                Texts.UnsealToSellQuestion,
                 yes =>
                 {
                     if (yes)

@@ -103,7 +103,7 @@ public class uHeroInfos_MaterialHeroInventory : QelUIScenelet, ILook
     public void OnRegistMaterialHeroAll(Action<long> registerFunc, int maxCount)
     {
         foreach (var hero in heroes_.ToArray().TakeWhile(_ => Logic.MaterialHeroListCount() < maxCount)) registerFunc(hero.HeroId);
-        if (Logic.MaterialRegistList.Exists(Logic.GetHeroEquiped)) uPopupSimple.ShowSimplePopup(WearsGearText);
+        if (Logic.MaterialRegistList.Exists(Logic.GetHeroEquiped)) Dialog.Note(WearsGearText);
     }
 
     /// <summary>The filter, with the button that chooses all who pass it.</summary>

@@ -70,7 +70,7 @@ public partial class uGenericItemDetailInfo : Component, ILook, ISample
         itemID = itemIndex;
         var row = ItemTable.GetData(itemIndex);
         int held = Item.instance.GetItem(itemIndex)?.Count ?? 0;
-        // Sweep tickets are spent on stages, not here.
+        // Nothing takes sweep tickets any more, though some players may still have one.
         bool isParcel = row.eSubType == ItemSubType.UseHeroSkin,
             isUsable = row.eItemType == ItemType.Consume && !isParcel && row.eSubType != ItemSubType.DungeonSkip;
         bool isCraftable = row.eSubType is ItemSubType.HeroEvolve or ItemSubType.HeroMaterials;
@@ -126,7 +126,7 @@ public partial class uGenericItemDetailInfo : Component, ILook, ISample
     public void OnDecompose()
     {
         if (Shown?.ItemStar >= LeastStarsToDecompose) OpenCraft(compose: false);
-        else uPopupSimple.ShowSimplePopup(Texts.NoFurtherApart);
+        else Dialog.Note(Texts.NoFurtherApart);
     }
 
     private void ShowPlaces(bool isOpen)

@@ -72,7 +72,7 @@ public class uSelectTicket : UIBase, ILook, ISample
         if (selectGroupIndex_ < 1) return;
         if (selectType_ == eSelectType.Skin && Item.instance.GetItem(selectTargetIndex_)?.Count > 0)
         {
-            uPopupSimple.ShowSimplePopup(CostumeHeldText);
+            Dialog.Note(CostumeHeldText);
             return;
         }
         int question = selectType_ switch { eSelectType.Hero => HeroQuestion, eSelectType.Skin => CostumeQuestion, _ => ItemQuestion };
@@ -80,10 +80,10 @@ public class uSelectTicket : UIBase, ILook, ISample
         uPopupCommon.OpenUI(
             PopupType.TitleConfirm,
             string.Format(question.zorSystemString(), name),
-            NoticeTitle,
-            Texts.Ok,
-            Texts.Cancel,
-            yes =>
+            title: NoticeTitle,
+            confirm: Texts.Ok,
+            cancle: Texts.Cancel,
+            callback: yes =>
             {
                 if (yes)
                     ItemHelper.UseSelectTicket(useTicketCount_, ShowReceived);

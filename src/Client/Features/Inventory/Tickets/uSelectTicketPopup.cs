@@ -59,7 +59,7 @@ public class uSelectTicketPopup : UIBase, ILook, ISample
     {
         if (ItemTable.table_.FindData(selectRewardId_) is not { } item) return;
         string question = string.Format(ReceiveQuestion.zorSystemString(), item.ItemName.zorLevelString());
-        uPopupCommon.OpenUI(PopupType.TitleConfirm, question, uSelectTicket.NoticeTitle.zorSystemString(), yes =>
+        uPopupCommon.OpenUI(PopupType.TitleConfirm, question, title: uSelectTicket.NoticeTitle, callback: yes =>
         {
             if (yes) ProcessReward();
         });

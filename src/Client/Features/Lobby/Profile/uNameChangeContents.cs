@@ -46,7 +46,7 @@ public partial class uNameChangeContents : Component, ISample
 
         static bool Refuse(int reason)
         {
-            uPopupSimple.ShowSimplePopup(reason);
+            Dialog.Note(reason);
             return false;
         }
     }

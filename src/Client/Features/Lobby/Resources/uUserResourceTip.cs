@@ -70,7 +70,7 @@ public partial class uUserResourceTip : ClosedByTouch, ISample
     {
         if (uUserBaseInfo.IsGathering)
         {
-            uPopupSimple.ShowSimplePopup(Texts.PartyIsGathered);
+            Dialog.Note(Texts.PartyIsGathered);
             return;
         }
         OnClose();

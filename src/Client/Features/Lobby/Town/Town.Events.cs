@@ -19,6 +19,9 @@ public partial class Town
         if (Account.instance.IsGuest) Promotion.PlacementShow("GuestEnterLobby");
         foreach (string placement in placements) Promotion.PlacementShow(placement);
 
+        yield return RoomReturn.Ask();
+        if (RoomReturn.IsUnderWay) yield break;
+
         bool done = false;
         ShowLevelUpPopup(() => done = true);
         while (!done) yield return null;

@@ -109,7 +109,7 @@ public class uMarket_Main_Details_Sale : QelUIScenelet, ILook
     public static bool HasRoom()
     {
         bool hasRoom = Exchange.instance.GetSaleList().Count < MarketRules.MostSales;
-        if (!hasRoom) uPopupSimple.ShowSimplePopup(TooManyText);
+        if (!hasRoom) Dialog.Note(TooManyText);
         return hasRoom;
     }
 

@@ -132,7 +132,7 @@ public partial class uBattleEntry_Formation : UIBase, ILook, ISample
     public void OnDetailInfo()
     {
         long id = InvenSelectId > 0 ? InvenSelectId : PartySelectId;
-        if (id < 1) uPopupSimple.ShowSimplePopup(ChooseFirstText);
+        if (id < 1) Dialog.Note(ChooseFirstText);
         if (id < 1 || uBattleEntry_LargeHeroSlot.RefusesDetails()) return;
         ModeClear();
         if (SpiritOf(id) is not null) Go(eMainViewType.SpiritInfoView, new Qel.View.Action.SpiritInfo.SpiritInfoProperty(id));
@@ -156,8 +156,8 @@ public partial class uBattleEntry_Formation : UIBase, ILook, ISample
     {
         ModeClear();
         int preset = presetIndex_;
-        if (Party.instance.GetPartyIndex(DungeonType.Friendly) == preset) uPopupSimple.ShowSimplePopup(IsLeaderTeamText);
-        else uPopupCommon.OpenUI(PopupType.TitleConfirm, LeaderTeamQuestion.zorSystemString(), LeaderTeamTitle.zorSystemString(), yes =>
+        if (Party.instance.GetPartyIndex(DungeonType.Friendly) == preset) Dialog.Note(IsLeaderTeamText);
+        else uPopupCommon.OpenUI(PopupType.TitleConfirm, LeaderTeamQuestion, title: LeaderTeamTitle, callback: yes =>
         {
             if (yes) Party.instance.RequestHeroPartyDisplay(preset);
         });
@@ -182,7 +182,7 @@ public partial class uBattleEntry_Formation : UIBase, ILook, ISample
         }
         SetBaseUI();
         BattleEntry.OnSelectPartySet(Math.Max(Party.instance.GetParties(dungeonType_).FindIndex(static party => party.IsEmpty), 0));
-        uPopupSimple.ShowSimplePopup(Texts.EveryPartyNeedsHero);
+        Dialog.Note(Texts.EveryPartyNeedsHero);
     }
 
     private static void Go(eMainViewType view, object? data = null)

@@ -96,7 +96,7 @@ public class uBattleEntry_PartySelector : PartyWidget, ILook, ISample
         {
             if (Battle.instance.GetMyInfo() is { IsReady: true })
             {
-                uPopupSimple.ShowSimplePopup(Texts.ReadyAlready);
+                Dialog.Note(Texts.ReadyAlready);
                 RefreshSlots();
                 return;
             }
@@ -118,13 +118,12 @@ public class uBattleEntry_PartySelector : PartyWidget, ILook, ISample
         if (count >= PartyRules.MaxPresets || NextPrice is not { } price) return;
         if (User.instance.Level < price.Addslot)
         {
-            uPopupSimple.ShowSimplePopup(string.Format(null, Texts.AccountLevelTooLow.zorSystemString(), price.Addslot));
+            Dialog.Note(string.Format(null, Texts.AccountLevelTooLow.zorSystemString(), price.Addslot));
             return;
         }
         var resource = ItemHelper.GetResourceType(price.ItemIndex);
-        uPopupCommon.OpenUI(PopupType.CostConfirm, resource, price.ItemCount, BuyText.zorSystemString(), yes =>
+        Dialog.AskPrice(BuyText, resource, price.ItemCount, () =>
         {
-            if (!yes) return;
             if (!ItemHelper.CheckEnoughResource(price.ItemIndex, price.ItemCount))
                 ContentHelper.NeedMoreResources(resource, true);
             else

@@ -73,7 +73,7 @@ public class uBattleEntry_PartyStatus : PartyWidget, ILook, ISample
 
     private void OnKnightageFormationApplySkill(KnightageFormationApplySkills message)
     {
-        if (!ShowChange()) uPopupSimple.ShowSimplePopup(LineSkillChangedText);
+        if (!ShowChange()) Dialog.Note(LineSkillChangedText);
     }
 
     private bool ShowChange()

@@ -42,8 +42,8 @@ public class uBattleEntry_SelectOccupyCompetitor : OpponentsWindow, ILook, ISamp
     public void OnGameStart()
     {
         if (!PvP.IsPossiblePlay()) OccupyPvP.PopupInformSeasonTime();
-        else if (PvP.GetSelectedPlayer() is not { } opponent) uPopupSimple.ShowSimplePopup(ChooseText);
-        else if (opponent.BlockType != 0) uPopupSimple.ShowSimplePopup(OccupyPvP.BlockedText);
+        else if (PvP.GetSelectedPlayer() is not { } opponent) Dialog.Note(ChooseText);
+        else if (opponent.BlockType != 0) Dialog.Note(OccupyPvP.BlockedText);
         else
         {
             callback_?.Invoke();

@@ -164,7 +164,7 @@ public class uInviteUserSlot : QelUIScenelet, ILook, ISample
 
     private void InviteComplete(InviteUserInfo guest, bool result)
     {
-        uPopupSimple.ShowSimplePopup(result ? uInvitePopup.SentText : uInvitePopup.RefusedText);
+        Dialog.Note(result ? uInvitePopup.SentText : uInvitePopup.RefusedText);
         if (result) UIManager.CloseUI(eUIType.lobby_InvitePopup);
         else if (this != null) DelRefresh?.Invoke(guest);
     }

@@ -71,7 +71,7 @@ public class uInvitePopup : UIBase, ILook, ISample
 
     public void OnInvite()
     {
-        if (selectUserIdList_.Count == 0) uPopupSimple.ShowSimplePopup(NobodyChosenText);
+        if (selectUserIdList_.Count == 0) Dialog.Note(NobodyChosenText);
         else Invite(static _ => SentText.zorSystemString());
     }
 
@@ -79,7 +79,7 @@ public class uInvitePopup : UIBase, ILook, ISample
     {
         selectUserIdList_.Clear();
         selectUserIdList_.AddRange(uInviteList_.InviteList.Where(uInviteUserSlot.HasEntriesLeft).Select(static guest => guest.UserId));
-        if (selectUserIdList_.Count == 0) uPopupSimple.ShowSimplePopup(NobodyText);
+        if (selectUserIdList_.Count == 0) Dialog.Note(NobodyText);
         else Invite(static reached => string.Format(AllSentText.zorSystemString(), reached));
     }
 
@@ -87,7 +87,7 @@ public class uInvitePopup : UIBase, ILook, ISample
     {
         var raid = Raid.instance;
         if (raid.IsResetRenewal)
-            uPopupSimple.ShowSimplePopup(string.Format(Texts.RefreshAgainIn.zorSystemString(), (int)raid.RenewalTimeLeft));
+            Dialog.Note(string.Format(Texts.RefreshAgainIn.zorSystemString(), (int)raid.RenewalTimeLeft));
         else
             RefreshList(() =>
             {
@@ -107,7 +107,7 @@ public class uInvitePopup : UIBase, ILook, ISample
     private void Invite(Func<int, string> sent) => IRaidLogic.Of(DungeonType)?.OnRequestUserPartyInvite(selectUserIdList_, reached =>
     {
         selectUserIdList_.Clear();
-        uPopupSimple.ShowSimplePopup(reached > 0 ? sent(reached) : RefusedText.zorSystemString());
+        Dialog.Note(reached > 0 ? sent(reached) : RefusedText.zorSystemString());
         if (this != null) OnClose();
     });
 

@@ -60,7 +60,7 @@ public abstract class RaidMatchingWindow : UIBase, ISample
 
     public override eUIBackProcess OnProcessBackButton()
     {
-        if (cancelBtn_.ActiveSelf) uPopupCommon.OpenUI(PopupType.Confirm, StopQuestion.zorSystemString(), confirmed =>
+        if (cancelBtn_.ActiveSelf) uPopupCommon.OpenUI(PopupType.Confirm, StopQuestion, confirmed =>
         {
             if (confirmed && this != null && IsShow) OnCancel();
         });

@@ -23,6 +23,9 @@ public class uDialogue : UIBase, ILook, ISample
     public uDialogueBox DialogueBox => dialogueBox_;
     public IReadOnlyDictionary<int, Image> UsedImage => usedImage_;
 
+    /// <summary>As a picture or as a model.</summary>
+    public bool Shows(int skin) => usedImage_.ContainsKey(skin) || models != null && models.GetUnit(skin) != null;
+
     public DialogueModelManager Models
     {
         get

@@ -61,12 +61,15 @@ public class uContentsShop_Item : QelUIScenelet, ILook, ISample
 
         int bought = ContentsShop.instance.GetBuyCount(goods);
         bool isSoldOut = goods.eBuyCycle != BuyCycle.None && bought >= goods.BuyNum;
-        buyNumber_.text = LimitLine(goods, bought, isSoldOut);
+        // They are still for sale: the shopping lists count whatever is bought.
+        buyNumber_.text = Qel.Logics.Event.instance.AreCardsFull(goods.ItemIndex)
+            ? Texts.CardsFull.zorSystemString()
+            : LimitLine(goods, bought, isSoldOut);
         maxBg_.SetActive(isSoldOut);
         buyButton_.Interactable = !isSoldOut;
     }
 
-    public void OnClick() => ContentsShop.instance.OnBuyContentsShop(contentsShopTable_!, () =>
+    public void OnClick() => GoodsPurchase.Ask(contentsShopTable_!, () =>
     {
         if (this != null) Init(contentsShopTable_!.Index);
     }, null);

@@ -46,7 +46,7 @@ public class uCheckContents_Package : QelUIScenelet, ILook, ISample
     {
         if (packageGroup_ is not { MainCashShopID: var product }) return;
         if (!CanBuy)
-            uPopupSimple.ShowSimplePopup(Texts.NotForSaleNow);
+            Dialog.Note(Texts.NotForSaleNow);
         else if (Shop.GetCashShopMenuInfoOfCashShopId(product) is not { } menu)
             QelDebug.LogError($"cashShopMenuinfo is null! [ cashShopId : {product} ]");
         else

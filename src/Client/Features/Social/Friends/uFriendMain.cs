@@ -12,8 +12,6 @@ public class uFriendMain : UIBase, ILook, ISample
 {
     public enum ContentsType { FriendList, FriendRankList, FriendAddList, FriendAddRecommendList, FriendInviteList }
 
-    public enum SortType { Name, BattlePoint, Competition, Scramble, GrandArena, Connect }
-
     private const int TitleText = 40023, Help = 8060;
 
     [Ui] private List<Toggle> tabs, sorts;
@@ -115,7 +113,7 @@ public class uFriendMain : UIBase, ILook, ISample
         sorts[(int)(isDetailData ? Logic.SortType : uFriendListBase.WithoutContests(Logic.SortType))].IsOn = true;
         foreach (var (index, sort) in sorts.Index())
         {
-            sort.SceneObject.SetActive(isDetailData || uFriendListBase.WithoutContests((SortType)index) == (SortType)index);
+            sort.SceneObject.SetActive(isDetailData || uFriendListBase.WithoutContests((FriendOrder)index) == (FriendOrder)index);
             sort.Interactable = isSortToggle;
         }
         (direction.Interactable, isToggleAction) = (isSortToggle, true);
@@ -124,12 +122,12 @@ public class uFriendMain : UIBase, ILook, ISample
 
     private void OnSort(int index)
     {
-        if (isToggleAction) SortData((SortType)index, Logic.SortDescend);
+        if (isToggleAction) SortData((FriendOrder)index, Logic.SortDescend);
     }
 
     private void OnDirection() => SortData(Logic.SortType, !Logic.SortDescend);
 
-    private void SortData(SortType type, bool descending)
+    private void SortData(FriendOrder type, bool descending)
     {
         (Logic.SortType, Logic.SortDescend) = (type, descending);
         ShowDirection();

@@ -114,7 +114,7 @@ public class uMailBox_New : UIBase, ILook, ISample
         if (numbers_.Count == 0) return;
         var mails = numbers_.FindAll(static mail =>
             mail.Attachment is not null && ItemOf(mail)?.eSubType is not (ItemSubType.HeroLink or ItemSubType.SelectTicket_MailItem));
-        if (mails.Count == 0) uPopupSimple.ShowSimplePopup(OneByOneText);
+        if (mails.Count == 0) Dialog.Note(OneByOneText);
         else ClientCoroutine.Start(ProtocolLobby.RecieveMailRewardAll, mails, (Action?)null);
     }
 

@@ -194,7 +194,7 @@ public class uWorldRaid : UIBase, ILook, ISample
         if (this == null || !IsShow) return;
         if (!tabChange && !hasRows) pageIndex_ = Math.Max(0, prevPageIndex_);
         if (tabChange || hasRows || isFirstRankingRequest_) ShowPage();
-        else uPopupSimple.ShowSimplePopup(Texts.NoMorePages);
+        else Dialog.Note(Texts.NoMorePages);
         isFirstRankingRequest_ = false;
         if (Logic.PrevSeasonReward) Logic.RequestWorldRaidSeasonReward();
     });

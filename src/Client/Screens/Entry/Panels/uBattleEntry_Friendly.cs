@@ -33,7 +33,7 @@ public class uBattleEntry_Friendly : QelUIScenelet, IEntryPanel, ILook, ISample
 
     public void OnGameStart()
     {
-        if (Party.instance.GetParty(DungeonType.Friendly) is not { IsEmpty: false }) uPopupSimple.ShowSimplePopup(Texts.EmptyParty);
+        if (Party.instance.GetParty(DungeonType.Friendly) is not { IsEmpty: false }) Dialog.Note(Texts.EmptyParty);
         else Party.instance.CheckPartyHeroIsDevStep(static () => ProtocolLobby.RequestFriendlyPvPStart(static () =>
         {
             // A rematch may be fought with another party.

@@ -44,8 +44,8 @@ public class uBattleEntry_GuildWar : QelUIScenelet, IEntryPanel, ILook, ISample
 
     public void OnGameStart()
     {
-        if (!Party.instance.CheckAnyPartyEmpty()) uPopupSimple.ShowSimplePopup(GuildWar.EmptyPartyText);
-        else if (GuildWar.instance.MyAttackCount < 1) uPopupSimple.ShowSimplePopup(NoAttacksText);
+        if (!Party.instance.CheckAnyPartyEmpty()) Dialog.Note(GuildWar.EmptyPartyText);
+        else if (GuildWar.instance.MyAttackCount < 1) Dialog.Note(NoAttacksText);
         else if (GuildWar.GetLeftTime(false).Seconds <= 0) WarWindows.ShowBattleEndPopup();
         else if (Defender() is { } defender)
         {

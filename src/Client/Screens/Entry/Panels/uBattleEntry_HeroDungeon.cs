@@ -83,13 +83,13 @@ public class uBattleEntry_HeroDungeon : StagePanel, ILook, ISample
     public override void OnGameStart()
     {
         if (IsOpen) EntryStart.CheckParty(DungeonType.Hero, EntryStart.ReqGameStart);
-        else uPopupSimple.ShowSimplePopup(NoneOpenText);
+        else Dialog.Note(NoneOpenText);
     }
 
     public override void OnContinuousBattle()
     {
         if (IsOpen) base.OnContinuousBattle();
-        else uPopupSimple.ShowSimplePopup(NoneOpenText);
+        else Dialog.Note(NoneOpenText);
     }
 
     protected override void OnEnabled()

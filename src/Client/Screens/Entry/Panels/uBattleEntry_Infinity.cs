@@ -72,7 +72,7 @@ public class uBattleEntry_Infinity : StagePanel, ILook, ISample
         if (BrokenRule() is { } rule)
             TellRuleBroken(rule);
         else if (!IsEntrance)
-            uPopupSimple.ShowSimplePopup(dungeonIndex_ <= Qel.Logics.User.instance.LastClearInfinity ? DoneText : NotYetText);
+            Dialog.Note(dungeonIndex_ <= Qel.Logics.User.instance.LastClearInfinity ? DoneText : NotYetText);
         else
             EntryStart.CheckParty(DungeonType.Infinity, EntryStart.ReqGameStart);
     }
@@ -85,7 +85,7 @@ public class uBattleEntry_Infinity : StagePanel, ILook, ISample
             OnGameStart();
             return;
         }
-        uPopupCommon.OpenUI(PopupType.ConfirmMulti, ClimbQuestion.zorSystemString(), Texts.Begin.zorSystemString(), static confirmed =>
+        uPopupCommon.OpenUI(PopupType.ConfirmMulti, ClimbQuestion, static confirmed =>
         {
             if (!confirmed) return;
             ContinuousBattle.instance.SaveCondition(ClimbingRules);

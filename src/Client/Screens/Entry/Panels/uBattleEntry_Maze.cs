@@ -45,7 +45,7 @@ public class uBattleEntry_Maze : StagePanel, ILook, ISample
 
     public override void OnGameStart()
     {
-        if (IsDeserted) uPopupSimple.ShowSimplePopup(NobodyThereText);
+        if (IsDeserted) Dialog.Note(NobodyThereText);
         else if (Flag.IsOn(eFlag.continuousBattle) && Flag.IsOn(eFlag.battle_retry)) Party.instance.CheckPartyHeroIsDevStep(ReqGameStart);
         else EntryStart.CheckParty(DungeonType.Maze, ReqGameStart);
     }

@@ -139,7 +139,7 @@ public class uBattleEntry_OccupyPvP : QelUIScenelet, IEntryPanel, ILook, ISample
             : User.instance.OccupyTicket < 1 ? Texts.NoEntries.zorSystemString()
             : EntryStart.FullStorageText() is { } full ? full.zorSystemString()
             : Dungeon.CheckHeroList(DungeonType.PVP) == Dungeon.EntryCheck.EmptyParty ? Texts.EmptyParty.zorSystemString() : null;
-        if (obstacle is not null) uPopupSimple.ShowSimplePopup(obstacle);
+        if (obstacle is not null) Dialog.Note(obstacle);
         return obstacle is null;
     }
 

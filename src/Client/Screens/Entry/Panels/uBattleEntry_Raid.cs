@@ -13,7 +13,6 @@ using Battle = Qel.Logics.Battle;
 [EntryPanel(DungeonType.Raid, DungeonType.Guild_Raid)]
 public partial class uBattleEntry_Raid : uFrameBase, IEntryPanel, ILook, ISample
 {
-    public const float StartWait = 5;
 
     private const int MemberWithoutHeroText = 1110002, GuildRaidOverText = Texts.GuildRaidOver, OnlyLeaderText = 1300365;
     private const int InviteAgainQuestion = 20000323, StartsInText = 2010;
@@ -91,33 +90,32 @@ public partial class uBattleEntry_Raid : uFrameBase, IEntryPanel, ILook, ISample
 
     public void OnReady()
     {
-        if (Party.instance.GetPartyHeroes(dungeonType_).TrueForAll(static id => id == 0)) uPopupSimple.ShowSimplePopup(Texts.EmptyParty);
-        else if (!CheckPartyMembers()) uPopupSimple.ShowSimplePopup(MemberWithoutHeroText);
+        if (Party.instance.GetPartyHeroes(dungeonType_).TrueForAll(static id => id == 0)) Dialog.Note(Texts.EmptyParty);
+        else if (!CheckPartyMembers()) Dialog.Note(MemberWithoutHeroText);
+        else if (dungeonType_ == DungeonType.Guild_Raid && TimeHelper.GetUtcNow() > GuildRaid.instance.GuildRaidEndTime)
+            Dialog.Note(GuildRaidOverText);
         else
         {
             bossInfoButton_.SetActive(false);
             readyButtonSolo_.SetActive(false);
             readyButton_.SetActive(false);
-            if (dungeonType_ == DungeonType.Guild_Raid && TimeHelper.GetUtcNow() > GuildRaid.instance.GuildRaidEndTime)
-                uPopupSimple.ShowSimplePopup(GuildRaidOverText);
-            else
-                Logic.RequestReadyRaid(() =>
-                {
-                    if (this != null) ApplyReadyState();
-                });
+            Logic.RequestReadyRaid(() =>
+            {
+                if (this != null) ApplyReadyState();
+            });
         }
     }
 
     public void OnGameStart()
     {
         if (CheckPartyMembers()) Logic.OnStartRaid();
-        else uPopupSimple.ShowSimplePopup(MemberWithoutHeroText);
+        else Dialog.Note(MemberWithoutHeroText);
     }
 
     public void OnInvite()
     {
         if (Battle.instance.IsLeader) UIManager.OpenUI(eUIType.lobby_InvitePopup);
-        else uPopupSimple.ShowSimplePopup(OnlyLeaderText);
+        else Dialog.Note(OnlyLeaderText);
     }
 
     public void OnMonsterInfo() => UIManager.OpenUI(eUIType.lobby_Raid_BossInfoPopup, dungeonType_);
@@ -136,7 +134,7 @@ public partial class uBattleEntry_Raid : uFrameBase, IEntryPanel, ILook, ISample
                 .Concat(logic.InviteGuildUserList.Select(static member => member.UserId))
                 .Where(before.Contains),
         ];
-        if (this != null && guests.Count > 0) uPopupCommon.OpenUI(PopupType.Confirm, InviteAgainQuestion.zorSystemString(), confirmed =>
+        if (this != null && guests.Count > 0) uPopupCommon.OpenUI(PopupType.Confirm, InviteAgainQuestion, confirmed =>
         {
             before.Clear();
             if (confirmed) logic.OnRequestUserPartyInvite(guests, null);
@@ -157,7 +155,7 @@ public partial class uBattleEntry_Raid : uFrameBase, IEntryPanel, ILook, ISample
         ShowButtons(false);
         startButton_.SetActive(false);
         startWaitTimeObj_.SetActive(true);
-        for (float leftTime = StartWait; leftTime > 0; leftTime -= QelTime.DeltaTime)
+        for (float leftTime = IRaidLogic.StartWait; leftTime > 0; leftTime -= QelTime.DeltaTime)
         {
             startWaitTime_.text = string.Format(StartsInText.zorSystemString(), (int)MathF.Ceiling(leftTime));
             // Whoever was ready is still behind the cover.

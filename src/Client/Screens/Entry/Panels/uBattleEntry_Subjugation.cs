@@ -63,7 +63,7 @@ public class uBattleEntry_Subjugation : StagePanel, ILook, ISample
     public override void OnGameStart()
     {
         if (!Rules.TrueForAll(static rule => rule.IsKept)) TellRuleBroken(RuleMarks.ClassMissingText.zorSystemString());
-        else if (!IsEntrance) uPopupSimple.ShowSimplePopup(Texts.ClearWayFirst);
+        else if (!IsEntrance) Dialog.Note(Texts.ClearWayFirst);
         else EntryStart.CheckParty(DungeonType.Subjugation, EntryStart.ReqGameStart);
     }
 

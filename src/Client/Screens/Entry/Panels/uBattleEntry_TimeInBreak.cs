@@ -52,7 +52,7 @@ public class uBattleEntry_TimeInBreak : StagePanel, ILook, ISample
             Refresh(Stages[storyIndex], false);
         else
         {
-            uPopupSimple.ShowSimplePopup(ReadBeforeText);
+            Dialog.Note(ReadBeforeText);
             storyDropDown_.SetSilently(Stages.IndexOf(dungeonIndex_));
         }
     }
@@ -69,7 +69,7 @@ public class uBattleEntry_TimeInBreak : StagePanel, ILook, ISample
     public override void OnGameStart()
     {
         if (CheckDungeonEntrance()) EntryStart.CheckParty(DungeonType.BreakInTime, EntryStart.ReqGameStart);
-        else uPopupSimple.ShowSimplePopup(ReadBeforeText);
+        else Dialog.Note(ReadBeforeText);
     }
 
     protected override void OnCreated() => storyDropDown_.OnValueChanged.Add(OnStoryValueChange);

@@ -52,7 +52,7 @@ public class uBattleEntry_Weekly : StagePanel, ILook, ISample
 
     private static void ReqGameStart()
     {
-        if (Qel.Logics.User.instance.GetRemainCountOfWeeklyDungeon() < 1) uPopupSimple.ShowSimplePopup(Texts.NoEntriesToday);
+        if (Qel.Logics.User.instance.GetRemainCountOfWeeklyDungeon() < 1) Dialog.Note(Texts.NoEntriesToday);
         else CheckConnectionCoroutine.Start(ProtocolLobby.GameStart, false);
     }
 }

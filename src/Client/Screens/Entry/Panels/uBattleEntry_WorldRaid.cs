@@ -74,14 +74,14 @@ public class uBattleEntry_WorldRaid : uFrameBase, IEntryPanel, ILook, ISample
     {
         if (Logic.CurrentMode == WorldRaid.Mode.ChangePartyIndexMode)
         {
-            uPopupSimple.ShowSimplePopup(Texts.OrderFirst);
+            Dialog.Note(Texts.OrderFirst);
             return;
         }
         if (!Logic.CheckBattlePossible()) return;
         switch (Dungeon.CheckHeroList(DungeonType.WorldRaid))
         {
             case Dungeon.EntryCheck.FullGold: Dialog.Ask(Texts.GoldFullQuestion, GameStart, confirm: Texts.Start); break;
-            case Dungeon.EntryCheck.EmptyParty: uPopupSimple.ShowSimplePopup(Texts.EmptyParty); break;
+            case Dungeon.EntryCheck.EmptyParty: Dialog.Note(Texts.EmptyParty); break;
             default: GameStart(); break;
         }
     }
@@ -92,7 +92,7 @@ public class uBattleEntry_WorldRaid : uFrameBase, IEntryPanel, ILook, ISample
     {
         if (!Logic.CheckContentEnable(true, true, true)) return;
         if (Logic.IsOnSeason()) UIManager.OpenUI(eUIType.lobby_WorldRaid_Rankrecord_Info);
-        else uPopupSimple.ShowSimplePopup(Texts.SeasonCounted);
+        else Dialog.Note(Texts.SeasonCounted);
     }
 
     public void OnShop() => ContentHelper.OpenContentsShop(ShopType.GrandArenaShop);
@@ -150,7 +150,7 @@ public class uBattleEntry_WorldRaidPartyInfo : uFrameBase, IEntryPanel, ILook, I
         }
         toggleBG_.OnToggle(isOn);
         Logic.CurrentMode = isOn ? WorldRaid.Mode.ChangePartyIndexMode : WorldRaid.Mode.Normal;
-        if (!isOn) uPopupSimple.ShowSimplePopup(Texts.OrderSet);
+        if (!isOn) Dialog.Note(Texts.OrderSet);
     }
 
     public void OnPartyFormation() => Logic.WhileOnSeason(notify: true, static () => ContentHelper.OnPartyFormation());

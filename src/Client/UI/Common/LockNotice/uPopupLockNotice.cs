@@ -62,7 +62,7 @@ public partial class uPopupLockNotice : UIBase, ISample
         bool isHero = eLockNoticeType_ == LockNoticeType.Hero;
         if ((isHero ? Hero.instance.MaterialHeroListCount() : Item.instance.growthMaterialList.Count) == 0)
         {
-            uPopupSimple.ShowSimplePopup(isHero ? Texts.NoRankSprites : Texts.NoPieceFits);
+            Dialog.Note(isHero ? Texts.NoRankSprites : Texts.NoPieceFits);
             return;
         }
         confirmCallback_?.Invoke();

@@ -112,7 +112,7 @@ public class uGuildWar : UIBase, ILook, ISample
             GuildWar.Battle when GuildWar.GetLeftTime(true).Seconds <= 0 => Texts.WarNotBegun,
             _ => null,
         };
-        if (obstacle is { } text) uPopupSimple.ShowSimplePopup(text);
+        if (obstacle is { } text) Dialog.Note(text);
         else GuildWar.GetAllDefenceParties(static _ => Qel.Helpers.ContentHelper.OpenContentUI(eContentType.GuildWarField, null));
     }
 

@@ -34,7 +34,7 @@ public class uGuildWar_MemberInfoPopup : WarPopup, ILook, ISample
     {
         if (info is null)
         {
-            uPopupSimple.ShowSimplePopup(WarTexts.NoEntrantText);
+            Dialog.Note(WarTexts.NoEntrantText);
             OnClose();
             return;
         }

@@ -85,7 +85,7 @@ public class uGuildWar_OrganizationSettingPopup : WarPopup, ILook, ISample
         else Dialog.Ask(IncompleteText, () => GuildWar.ToggleRegistMatching(result =>
         {
             Close();
-            if (result == (int)GuildWar.ErrorType.Success) uPopupSimple.ShowSimplePopup(WithdrawnText);
+            if (result == (int)GuildWar.ErrorType.Success) Dialog.Note(WithdrawnText);
         }));
     }
 
@@ -124,7 +124,7 @@ public class uGuildWar_OrganizationSettingPopup : WarPopup, ILook, ISample
 
     private void Report(bool done, int text)
     {
-        if (done) uPopupSimple.ShowSimplePopup(text);
+        if (done) Dialog.Note(text);
         ClearMarks();
     }
 
