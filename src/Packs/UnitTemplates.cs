@@ -35,7 +35,7 @@ internal sealed class UnitTemplates(string content)
     {
         const string Like = "like ";
         string file = Path.Combine(content, "units", name + ".unit");
-        if (File.Exists(file) && Array.Find(File.ReadAllLines(file), static line => line.StartsWith(Like)) is { } same)
+        if (File.Exists(file) && Array.Find(File.ReadAllLines(file), static line => line.StartsWith(Like, StringComparison.Ordinal)) is { } same)
             return Of(same[Like.Length..]) with { Name = name };
         using var text = File.Exists(file) ? File.OpenText(file) : null;
         var body = UnitModel.Build(text == null ? UnitSpec.From(name) : UnitSpec.Parse(text, name), detail: 0.2f);
