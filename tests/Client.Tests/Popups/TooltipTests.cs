@@ -125,6 +125,7 @@ public class TooltipTests : SampleWorld
     [InlineData(1112, "Mix essences", eUIType.lobby_Essence_Craft)]
     [InlineData(9998, "Mix crystals", eUIType.lobby_Crystal_Craft)]
     [InlineData(1252, "Mix stones", eUIType.lobby_InventoryTranscend)]
+    [InlineData(11998, "Costume parcels", eUIType.lobby_Costume_Craft)]
     [InlineData(13112, "Combine equipment", eUIType.lobby_EquipItemCombine)]
     public void A_place_where_an_item_is_made_opens_from_its_tooltip(int item, string place, eUIType window)
     {

@@ -4,7 +4,7 @@ namespace Data.Tests.World;
 public sealed class ItemPlaces
 {
     // Rows of the town's contents that stand for crafts.
-    const int EssenceMix = 1050, CrystalMix = 1051, EquipmentCombine = 1052, StoneMix = 1053;
+    const int EssenceMix = 1050, CrystalMix = 1051, EquipmentCombine = 1052, StoneMix = 1053, ParcelCraft = 1054;
 
     /// <summary>What the game pays without a table that says so.</summary>
     static readonly (int Item, TownContents Place)[] paidByCode =
@@ -50,6 +50,7 @@ public sealed class ItemPlaces
         Add(TownContents.HeroInfo, UnitTable.table_.Values.SelectMany(static unit => new[] { unit.EvolveSkin, unit.RankSkin }));
         Add(TownContents.Guild, GuildMissionTable.table_.Values.SelectMany(static row => row.Reward_Milestone));
         AddShops();
+        Add(ParcelCraft, Results(CombineType.CostumeCompose).Concat(Results(CombineType.CostumeRecharge)));
         Add(TownContents.Gacha, TreasureTable.table_.Values.Where(static row => row.Index > 0).SelectMany(static row => Contents(row.LinkIndex).Append(row.RewardMileage)));
         Add(TownContents.Gacha, SummonRules.MileageRewards.Select(static row => (int)row.RewardIndex01));
         AddDeeds();

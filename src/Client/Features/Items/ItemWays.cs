@@ -8,7 +8,7 @@ public static class ItemWays
     private const int NotOpenText = 20000152;
 
     // Rows of the town's contents that stand for crafts.
-    private const int EssenceMix = 1050, CrystalMix = 1051, EquipmentCombine = 1052, StoneMix = 1053;
+    private const int EssenceMix = 1050, CrystalMix = 1051, EquipmentCombine = 1052, StoneMix = 1053, ParcelCraft = 1054;
 
     /// <summary>Those that the player can enter come first.</summary>
     public static List<TownContentsTable> Of(ItemTable item) =>
@@ -22,6 +22,7 @@ public static class ItemWays
         else if (place.Index == CrystalMix) OpenCrystalCraft(ItemHelper.IsGoldCrystalMaterialItem(item.Index));
         else if (place.Index == EquipmentCombine) EquipmentWindows.OpenCombine(CombineType.EquipStar);
         else if (place.Index == StoneMix) UIManager.OpenUI(eUIType.lobby_InventoryTranscend, item.eSubType);
+        else if (place.Index == ParcelCraft) OpenCostumeCraft(compose: item.eSubType is ItemSubType.UseHeroSkin or ItemSubType.HeroSkin);
         else if (place.eTownContents != TownContents.None)
         {
             Notification.instance.SetOpenTownContentsNoti(place.eTownContents, false);
@@ -38,6 +39,11 @@ public static class ItemWays
     public static void OpenEssenceCraft(bool compose, int essence) => UIManager.OpenUI<uEssence_Craft>(eUIType.lobby_Essence_Craft, craft =>
     {
         if (craft != null) craft.Init(compose ? uEssence_Craft.WorkType.Compose : uEssence_Craft.WorkType.Decompose, essence);
+    });
+
+    public static void OpenCostumeCraft(bool compose) => UIManager.OpenUI<uCostume_Craft>(eUIType.lobby_Costume_Craft, craft =>
+    {
+        if (craft != null) craft.Init(compose ? uCostume_Craft.WorkType.Compose : uCostume_Craft.WorkType.DeCompose);
     });
 
     /// <summary>With the essence that becomes the wanted one: the next smaller, or for the smallest the next larger.</summary>

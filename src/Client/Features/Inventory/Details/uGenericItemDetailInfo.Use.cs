@@ -32,8 +32,8 @@ public partial class uGenericItemDetailInfo
         }
     }
 
-    public void OnCostumeCompose() => OpenCostumeCraft(uCostume_Craft.WorkType.Compose);
-    public void OnCostumeDecompose() => OpenCostumeCraft(uCostume_Craft.WorkType.DeCompose);
+    public void OnCostumeCompose() => ItemWays.OpenCostumeCraft(compose: true);
+    public void OnCostumeDecompose() => ItemWays.OpenCostumeCraft(compose: false);
 
     public void OnCostumeUse()
     {
@@ -57,16 +57,6 @@ public partial class uGenericItemDetailInfo
         DrawingManager.instance!.SelectDrawingType(type);
         ContentHelper.OnGachaShop();
     }
-
-    private static void OpenCostumeCraft(uCostume_Craft.WorkType work) =>
-        UIManager.OpenUI<uCostume_Craft>(
-            eUIType.lobby_Costume_Craft,
-            craft =>
-            {
-                if (craft != null)
-                    craft.Init(work);
-            }
-        );
 
     private static void Unpack(ItemTable parcel)
     {

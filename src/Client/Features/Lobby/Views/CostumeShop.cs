@@ -3,10 +3,8 @@ using Rendering;
 
 namespace Qel.View.Action;
 
-public class CostumeShop : LobbyView
+public partial class CostumeShop : LobbyView
 {
-    public class CostumeShopProperty;
-
     public CostumeShop(ViewSystem viewSystem)
         : base(viewSystem, eMainViewType.CostumeShopView, eUIType.lobby_CostumeShop) => renderType = ZoneType.Hero;
 

@@ -1,6 +1,6 @@
 namespace Qel.Objects;
 
-public static class Mastery
+public static partial class Mastery
 {
     /// <summary>Three skills, of which a preset holds one. The level is the step of their price.</summary>
     public readonly record struct FellowShipSkillGroup(
@@ -12,8 +12,6 @@ public static class Mastery
         SkillTable? laneSkill2,
         SkillTable? laneSkill3
     );
-
-    public record struct SkillEffect(bool available, int skillName, int skillValue);
 
     public class SkillHero
     {

@@ -1,0 +1,6 @@
+namespace Qel.View.Action;
+
+public partial class CostumeShop
+{
+    public class CostumeShopProperty;
+}

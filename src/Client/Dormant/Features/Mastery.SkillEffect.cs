@@ -1,0 +1,6 @@
+namespace Qel.Objects;
+
+public static partial class Mastery
+{
+    public record struct SkillEffect(bool available, int skillName, int skillValue);
+}
