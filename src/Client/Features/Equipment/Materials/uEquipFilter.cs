@@ -6,7 +6,7 @@ using static Kit;
 
 /// <summary>Which pieces are meant when many are chosen at once. It edits its opener's filter, and stores it on confirming.</summary>
 [Template("uis/kor/common/equipfilter_popup")]
-public class uEquipFilter : UIBase, ILook, ISample
+public partial class uEquipFilter : UIBase, ILook
 {
     /// <summary>The parts of the popup that are shown.</summary>
     [Flags]
@@ -47,8 +47,6 @@ public class uEquipFilter : UIBase, ILook, ISample
         filterObj_ = [.. parts.Select(static part => part.Element)];
         return Popup(PopupSize.Full, null, OnClose, [Title("title").As(out titleTextObj_), .. parts]).As(out rectTransform_);
     }
-
-    object ISample.Parameter() => new EquipFilterInfo { equipFilter_ = new(1, 3, 7, 0) };
 
     public override IEnumerator OnOpenUI(object? param)
     {
