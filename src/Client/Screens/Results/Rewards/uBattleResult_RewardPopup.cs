@@ -12,7 +12,7 @@ public partial class uBattleResult_RewardPopup : UIBase, ILook
     private ResultRewardInfo? rewardInfo_;
 
     Box ILook.Look() =>
-        ResultSheet(PopupSize.Wide, Title("title"), OnClose, Widget(out rewards_), Note(out blinkText_).Says("hint").Center());
+        ResultSheet(PopupSize.Medium, Title("title"), OnClose, Widget(out rewards_), Note(out blinkText_).Says("hint").Center());
 
     public override IEnumerator OnOpenUI(object? param)
     {
