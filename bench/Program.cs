@@ -31,6 +31,9 @@ if (args is ["player" or "diary", ..])
 // scripts/bench sound: how loud town, fights and pieces of music are, and what small speakers lose of a blow.
 if (args is ["sound"]) return SoundBench.Measure();
 
+// scripts/bench gaps: where the real game falls silent between title, town and fight. The game's sound comes in here.
+if (args is ["listen"]) return Listener.Listen();
+
 // scripts/bench power [find] [STAGE...]: whether the advised power of the story's stages is true, or what it should be. "102" names a chapter.
 // scripts/bench power fit STAGE=POWER...: how strong the monsters may be for a power.
 if (args is ["power", "fit", ..]) return AdvisedPower.Fit(args[2..]);

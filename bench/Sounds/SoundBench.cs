@@ -10,7 +10,6 @@ namespace Qel.Bench.Sounds;
 internal static class SoundBench
 {
     private const string Script = "bench/sound.journey";
-    private const double Speaks = -50;
 
     public static int Measure()
     {
@@ -41,33 +40,13 @@ internal static class SoundBench
         return names.Select(name => Heard(Music.Read(piece, name.Equals)).Integrated).DefaultIfEmpty(double.NaN).Max();
     }
 
-    private static Loudness Heard(Song song)
-    {
-        var played = new short[(int)(song.Beats * 60 / song.Tempo * Music.Rate) * 2];
-        new Performance(song, 0).Play(played);
-        return new(Side(0), Side(1), Music.Rate);
+    private static Loudness Heard(Song song) => Loudness.Of(new Performance(song, 0), song.Beats * 60 / song.Tempo);
 
-        float[] Side(int side) => [.. Enumerable.Range(0, played.Length / 2).Select(i => played[2 * i + side] / (float)short.MaxValue)];
-    }
-
-    /// <summary>What is left of a blow without the low tones that a small speaker can't make.</summary>
     private static void ShowBlows()
     {
-        const float Lowest = 250;
         Console.WriteLine("\nblow          lost on small speakers, dB");
         foreach (string name in SoundEffects.Names.Where(static name => name.StartsWith("hit", StringComparison.Ordinal)).Order())
-        {
-            var data = SoundEffects.Make(name);
-            double share = 1 - Math.Exp(-2 * Math.PI * Lowest / data.Rate), whole = 0, left = 0;
-            var low = new double[4];
-            foreach (short sample in data.Samples)
-            {
-                double high = sample;
-                for (int i = 0; i < low.Length; i++) high -= low[i] += (high - low[i]) * share;
-                (whole, left) = (whole + (double)sample * sample, left + high * high);
-            }
-            Console.WriteLine($"{name,-12} {10 * Math.Log10(whole / left),8:F1}");
-        }
+            Console.WriteLine($"{name,-12} {Loudness.LostOnSmallSpeakers(SoundEffects.Make(name)),8:F1}");
     }
 
     private static int ShowMix()
@@ -86,18 +65,10 @@ internal static class SoundBench
             var mix = recorder.Measure();
             Console.WriteLine($"\nwhile {piece} plays: {mix.Integrated:F1} LUFS, true peak {mix.Peak:F1} dB, range {mix.Range:F1} LU");
             foreach (string bus in recorder.Buses) Console.WriteLine($"  {bus,-16} {recorder.Measure(bus).Integrated,6:F1} LUFS");
-            foreach (string bus in recorder.Buses)
-                if (bus.Contains("Voice", StringComparison.Ordinal)) ShowVoice(recorder, bus);
+            foreach (string bus in recorder.Buses.Where(static bus => bus.Contains("Voice", StringComparison.Ordinal)))
+                Console.WriteLine($"  {bus} is {recorder.AboveMusic(bus):F1} LU above the music as it speaks");
         }
         Console.WriteLine(failure);
         return failure is null ? 0 : 1;
-    }
-
-    private static void ShowVoice(MixRecorder recorder, string bus)
-    {
-        double[] music = recorder.Measure("Music").Moments;
-        var spoken = recorder.Measure(bus).Moments.Index().Where(moment => moment.Item > Speaks && moment.Index < music.Length).ToList();
-        if (spoken.Count == 0) return;
-        Console.WriteLine($"  {bus} is {spoken.Average(moment => moment.Item - music[moment.Index]):F1} LU above the music as it speaks");
     }
 }

@@ -3,9 +3,11 @@
 uniform mat4 camera, sunView;
 uniform vec3 eye, toSun, sun, sky, ground, air;
 uniform vec4 haze; // density, thinning with height, free distance, distance at which nothing is seen any more
-out vec3 dark;
 out vec3 bright;
+#ifdef SHADOWS
+out vec3 dark;
 out vec3 underSun;
+#endif
 
 vec3 seen(vec3 c, float fog, float gone) {
     c = c * (1.0 + c * 0.12) / (1.0 + c * 0.30);
@@ -17,8 +19,10 @@ void main() {
     float far = distance(eye, p), glow = traits.z / 255.0, gone = smoothstep(haze.w * 0.6, haze.w, far);
     float fog = (1.0 - exp(-max(far - haze.z, 0.0) * haze.x)) * clamp(1.0 - p.y * haze.y, 0.35, 1.0);
     vec3 shaded = albedo * mix(ground, sky, normal.y * 0.5 + 0.5);
-    dark = seen(mix(shaded, glowing, glow), fog, gone);
     bright = seen(mix(shaded + albedo * sun * smoothstep(-0.08, 0.5, dot(normal, toSun)), glowing, glow), fog, gone);
+#ifdef SHADOWS
+    dark = seen(mix(shaded, glowing, glow), fog, gone);
     underSun = (vec4(p + normal * 0.08, 1) * sunView).xyz * 0.5 + 0.5;
+#endif
     gl_Position = vec4(p, 1) * camera;
 }

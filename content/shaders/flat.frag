@@ -1,6 +1,6 @@
-in vec2 pictureUv;
-in vec4 tint;
-in float greyness;
+noperspective in vec2 pictureUv;
+noperspective in vec4 tint;
+flat in float greyness;
 uniform sampler2D picture;
 out vec4 result;
 

@@ -3,9 +3,10 @@ layout(location = 1) in vec2 uv;
 layout(location = 2) in vec4 colour;
 layout(location = 3) in float grey;
 uniform vec4 scale;
-out vec2 pictureUv;
-out vec4 tint;
-out float greyness;
+// Nothing flat is seen in perspective.
+noperspective out vec2 pictureUv;
+noperspective out vec4 tint;
+flat out float greyness;
 
 void main() {
     pictureUv = uv;

@@ -1,3 +1,3 @@
 out vec4 result;
 
-void main() { result = vec4(0, 0, 0, 1); }
+void main() { result = vec4(1); }

@@ -1,15 +1,16 @@
-in vec3 at;
-in vec3 up;
 in vec4 paint;
 in vec2 faceUv;
 in vec3 look;
 out vec4 result;
 
-uniform vec3 eye, toSun, sun, sky, ground, rim, air, airToSun;
-uniform vec4 haze;        // density, thinning with height, free distance
-uniform float rimStrength;
-uniform vec3 tint, flash;
-uniform vec3 toBlow;      // the side that flashes most, or zero
+#ifdef SMALL
+in vec3 times;
+in vec3 plus;
+#else
+in vec3 at;
+in vec3 up;
+#include "light.glsl"
+#endif
 
 #ifdef SHADOWS
 in vec3 inSunView;
@@ -50,9 +51,8 @@ float grain(vec3 p) {
 #endif
 
 void main() {
-    vec3 n = normalize(up), view = eye - at, albedo = paint.rgb;
-    float distance = length(view), gloss = look.x, glow = look.y;
-    view /= distance;
+    vec3 albedo = paint.rgb;
+    float glow = look.y;
 
 #ifdef FACE
     if (look.z > 0.5) {
@@ -64,27 +64,13 @@ void main() {
 #endif
 
     albedo *= albedo; // to linear light, cheaply
-    float towards = dot(n, toSun), light = smoothstep(-0.08, 0.34, towards) * lit();
-#ifdef FACE
-    // Faces stay lit wherever the sun stands.
-    if (look.z > 0.5) light = mix(light, smoothstep(-0.45, 0.2, towards), 0.72);
+#ifdef SMALL
+    vec3 c = albedo * times + plus;
+#else
+    vec3 times, plus;
+    shine(at, normalize(up), vec3(look.x, glow, look.z), lit(), times, plus);
+    vec3 c = albedo * times + plus;
 #endif
-    vec3 c = albedo * (mix(ground, sky, n.y * 0.5 + 0.5) + sun * light);
-
-    vec3 mirrored = reflect(-view, n);
-    float bands = smoothstep(-0.1, 0.12, mirrored.y) * 0.55 + smoothstep(0.35, 0.75, mirrored.y) * 0.45;
-    c = mix(c, albedo * (0.25 + 1.35 * bands) * (0.55 + 0.6 * light) * (sky + sun * 0.55), gloss * 0.75);
-    c += gloss * sun * smoothstep(0.90, 0.985, max(dot(mirrored, toSun), 0.0)) * 0.7 * light;
-    float edge = smoothstep(0.52, 0.86, 1.0 - max(dot(n, view), 0.0));
-    c += rim * edge * rimStrength * (0.35 + 0.65 * max(n.y, 0.0)) * (0.35 + albedo);
-    c = mix(c, albedo * 2.2 + 0.05, glow);
-
-    float fog = (1.0 - exp(-max(distance - haze.z, 0.0) * haze.x)) * clamp(1.25 - at.y * haze.y, 0.35, 1.0);
-    float sunwards = max(dot(-view, toSun), 0.0);
-    vec3 fogColour = mix(air, airToSun, sunwards * sunwards * sunwards);
-    c = mix(c, fogColour * fogColour, fog);
-
-    c = c * tint + flash * (1.0 + 0.8 * dot(n, toBlow));
     c = c * (1.0 + c * 0.12) / (1.0 + c * 0.30); // bright parts roll off softly
     result = vec4(sqrt(max(c, 0.0)), 1);
 

@@ -7,13 +7,13 @@ namespace Host.Desktop;
 
 /// <summary>
 /// Every press and release of the left mouse button, in its order. The window library keeps only the last state, so a tap between two
-/// looks would be lost; this listens where the library itself hears of it. On macOS it can't.
+/// looks would be lost; this listens where the library itself hears of it.
 /// </summary>
-internal static unsafe class ButtonEvents
+internal static unsafe partial class ButtonEvents
 {
     private static readonly Queue<(bool Down, Vector2 Place)> heard = [];
 
-    /// <summary>Who heard it before, and still has to.</summary>
+    /// <summary>Who heard it before, and still has to; on macOS what was told to listen.</summary>
     private static nint next;
     private static nint call;
 
@@ -23,7 +23,7 @@ internal static unsafe class ButtonEvents
     public static void Listen()
     {
         heard.Clear();
-        next = OperatingSystem.IsWindows() ? ListenOnWindows() : OperatingSystem.IsLinux() ? ListenOnLinux() : 0;
+        next = OperatingSystem.IsWindows() ? ListenOnWindows() : OperatingSystem.IsLinux() ? ListenOnLinux() : OperatingSystem.IsMacOS() ? ListenOnMac() : 0;
     }
 
     public static bool TryTake(out (bool Down, Vector2 Place) change) => heard.TryDequeue(out change);

@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Globalization;
 using Host;
 using Host.Desktop;
 using Qel.Shared;
@@ -16,6 +17,7 @@ internal sealed class Installation : IDisposable
     private readonly GameTime time = new();
     private readonly Faults faults;
     private StandIn? servers;
+    private ServerAddress? ownAddress;
     private volatile string? killed;
     private int starts;
 
@@ -46,14 +48,26 @@ internal sealed class Installation : IDisposable
     /// <summary>Of a guest, who has no servers of his own.</summary>
     public ServerAddress? Remote { get; set; }
 
-    public ServerAddress Address => Remote ?? new(Servers.Gateway, Servers.ClientKey, Servers.ServerKey);
+    /// <summary>Where the servers are, or where they were until they ended.</summary>
+    public ServerAddress Address => Remote ?? ownAddress ?? throw new InvalidOperationException("No servers have been started.");
 
     public bool HasRooms => servers?.Change(static realm => realm.Store.Keys<Server.Features.RoomState>().Count > 0) ?? false;
 
     /// <summary>They are started when somebody needs them.</summary>
-    public StandIn Servers => servers ??= StandIn.Start(new()
+    public StandIn Servers => servers ??= StartServers();
+
+    /// <summary>At the address that their guests know.</summary>
+    private StandIn StartServers()
+    {
+        var started = StandIn.Start(Options());
+        ownAddress = new(started.Gateway, started.ClientKey, started.ServerKey);
+        return started;
+    }
+
+    private StandInOptions Options() => new()
     {
         DataFolder = Path.Combine(folder, "server"),
+        GatewayPort = ownAddress is null ? 0 : int.Parse(ownAddress.Gateway.Split(':')[^1], CultureInfo.InvariantCulture),
         PatchFolder = SharedFiles.Patches,
         Clock = Clock,
         Referees = new Referee.Referees(SharedFiles.Content, SharedFiles.Patches, text => faults.Add("The referee: " + text)),
@@ -61,10 +75,11 @@ internal sealed class Installation : IDisposable
         TeachesNewPlayers = Teaches,
         Fault = faults.Add,
         Unanswered = faults.AddUnanswered,
-    });
+    };
 
     public void Start()
     {
+        if (Remote is null) _ = Servers;
         ClientLinkStrategy.UseKeys(Address.ClientKey, Address.ServerKey);
         ServerHosts.DevelopmentGateway = Address.Gateway;
         GameStart.Run();
@@ -95,6 +110,15 @@ internal sealed class Installation : IDisposable
         SharedFiles.Use();
         ArtSource.Register();
         Log.Written += faults.Read;
+    }
+
+    /// <summary>The whole program ends without a word, and its servers with it. Guests stay behind.</summary>
+    public void Kill()
+    {
+        bool hadGuests = HasGuests;
+        HasGuests = false;
+        Close(isKilled: true);
+        HasGuests = hadGuests;
     }
 
     /// <summary>What a killed process leaves on the disk at this moment comes back with the next start. For that the process stands still while another copies.</summary>

@@ -23,7 +23,7 @@ public sealed partial class Journey
 
     private static bool IsAtRest => !UIBlocking.IsBlock && SceneManager.instance is { transaction: false };
 
-    private static bool IsInTown => IsAtRest && SceneManager.instance is { current: eScene.lobby, currentScene.currentView: eMainViewType.TownView }
+    internal static bool IsInTown => IsAtRest && SceneManager.instance is { current: eScene.lobby, currentScene.currentView: eMainViewType.TownView }
         && UILayerSystem.GetTopItem() is uTownManager or uUserBaseInfo;
 
     private void AddOrders()
@@ -35,7 +35,7 @@ public sealed partial class Journey
         Add("korean", static _ => DesignConfig.GlobalDataConfig.Language = eLocalize.kor);
         script.Add("clock", words => MoveClock(words[0]));
         script.Add("name", words => ChooseName(words[0]));
-        script.Add("restart", _ => Restart());
+        script.Add("restart", words => Restart(leavesOpen: words is ["open"]));
         script.Add("greetings", _ => LogInGreeted());
         script.Add("town", _ => GoToTown());
         script.Add("shot", words => TakePicture(words[0], atOnce: words is [_, "now"]));
@@ -108,13 +108,19 @@ public sealed partial class Journey
     private static IEnumerable UntilTitle() =>
         Until(static () => Sight.Find(TitleButton).Exists(static button => Sight.Reach(button) is not null), "The title doesn't let the player in", RoadTime);
 
-    private IEnumerable Restart()
+    private IEnumerable Restart(bool leavesOpen = false)
     {
         CloseOwnGame();
         areGuestsHeld = true;
         Game.Start();
-        yield return GoToTown();
+        yield return leavesOpen ? EnterLobby() : GoToTown();
         areGuestsHeld = false;
+    }
+
+    private IEnumerable EnterLobby()
+    {
+        yield return script.Do($"press {TitleButton} {RoadTime}");
+        yield return Until(static () => IsAtRest && SceneManager.instance!.current == eScene.lobby, "The lobby doesn't come to rest", RoadTime);
     }
 
     /// <summary>All other log-ins go without the boards of attendance and the events.</summary>

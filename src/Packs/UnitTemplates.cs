@@ -28,10 +28,15 @@ internal sealed class UnitTemplates(string content)
     private readonly Dictionary<string, Row> skins = Read(content, "UnitSkinTable"), units = Read(content, "UnitTable");
     private readonly Dictionary<string, Row> skills = Read(content, "SkillTable"), hits = Read(content, "SkillHitTable");
 
-    /// <summary>A unit looks as its own file says, or else as the words of its name do.</summary>
+    /// <summary>
+    /// A unit looks as its own file says, or else as the words of its name do. "like NAME" in the file makes it the same person.
+    /// </summary>
     public UnitTemplate Of(string name)
     {
+        const string Like = "like ";
         string file = Path.Combine(content, "units", name + ".unit");
+        if (File.Exists(file) && Array.Find(File.ReadAllLines(file), static line => line.StartsWith(Like)) is { } same)
+            return Of(same[Like.Length..]) with { Name = name };
         using var text = File.Exists(file) ? File.OpenText(file) : null;
         var body = UnitModel.Build(text == null ? UnitSpec.From(name) : UnitSpec.Parse(text, name), detail: 0.2f);
         var clips = ClipSet.Named(body.Moves);

@@ -100,6 +100,7 @@ public sealed class StandIn : IDisposable
 
     public void Dispose()
     {
+        realm.IsEnding = true;
         http.Dispose();
         hub.Stop();
         ticks.Dispose();

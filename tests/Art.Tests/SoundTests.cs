@@ -1,18 +1,35 @@
+using System.Runtime.InteropServices;
 using Art.Sounds;
+using Client.Tests.Scripted;
 
 namespace Art.Tests;
 
 public class SoundTests
 {
+    private static readonly Dictionary<string, SoundData> effects = SoundEffects.Names.ToDictionary(static name => name, SoundEffects.Make);
+
     [Fact]
     public void Every_sound_is_heard_as_long_as_it_says_and_ends_quietly() =>
-        Assert.All(SoundEffects.Names.Concat(["up_attack", "down_attack"]), name =>
+        Assert.All(effects, static effect =>
         {
-            SoundData sound = SoundEffects.Make(name);
+            var (name, sound) = effect;
             Assert.Equal(SoundEffects.LengthOf(name)!.Value, sound.Seconds, 0.001f);
             Assert.InRange(sound.Samples.Max(s => Math.Abs((int)s)), 5000, 30000);
             Assert.InRange(Math.Abs((int)sound.Samples[^1]), 0, 50);
         });
+
+    [Fact]
+    public void No_two_sounds_are_alike() =>
+        Assert.Distinct(effects.Values.Select(static sound => Convert.ToHexString(MemoryMarshal.AsBytes(sound.Samples.AsSpan()))));
+
+    [Fact]
+    public void Small_speakers_lose_little_of_a_blow() =>
+        Assert.All(effects.Where(static effect => effect.Key.StartsWith("hit", StringComparison.Ordinal)), static effect =>
+            Assert.InRange(Loudness.LostOnSmallSpeakers(effect.Value), 0, 6));
+
+    [Fact]
+    public void The_music_of_fights_has_soft_and_loud_stretches() =>
+        Assert.InRange(Loudness.Of(Music.Play("battle"), Music.LengthOf("battle")).Range, 4, 12);
 
     [Fact]
     public void Every_piece_of_music_can_be_played() => Assert.All(Music.Names, name =>
@@ -20,6 +37,7 @@ public class SoundTests
         var song = Music.Read(name);
         Assert.All(song.Notes, note => Assert.InRange(note.Start + note.Length, 0, song.Beats + 0.01f));
         Assert.InRange(Loudest(Music.Play(name, 20), 2), 2000, 32000);
+        Assert.InRange(Music.LengthOf(name), 90, 600);
     });
 
     [Fact]

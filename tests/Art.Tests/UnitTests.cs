@@ -32,6 +32,16 @@ public class UnitTests
         Assert.All(part.Indices, i => Assert.InRange(i, 0, part.Vertices.Length - 1));
     }
 
+    [Fact]
+    public void A_coarse_mesh_keeps_the_shape_with_far_fewer_triangles()
+    {
+        const float Cell = .1f;
+        MeshData exact = UnitModel.Build(UnitSpec.From("m_knight_fire_101")).Mesh, coarse = exact.Coarse(Cell);
+        Assert.InRange(coarse.TriangleCount, 100, exact.TriangleCount / 4);
+        Assert.All(coarse.Parts[0].Vertices, corner => Assert.Contains(
+            exact.Parts[0].Vertices, v => v.Bone == corner.Bone && System.Numerics.Vector3.Distance(v.Position, corner.Position) < Cell));
+    }
+
     [Theory, MemberData(nameof(OneOfEach))]
     public void Every_clip_of_a_unit_can_be_posed(UnitSpec spec)
     {

@@ -22,15 +22,8 @@ public class RaidRoomTests : RoomWorld
     [InlineData(false)]
     public void Only_a_win_pays_and_by_the_place_in_damage(bool wins)
     {
-        var (host, guest) = (Equip(Me, 1, Opener), Equip(LogIn("guest"), 1, Opener));
-        long gold = Held(host, ItemCode.Gold);
-        Ask<MultiplayCreateResp>(Creation(Easy));
-        int room = Invited();
-        Enter(room, host);
-        host.Own<FriendBook>().Friends.Add(guest.Id);
-        Ask<MultiplayInviteResp>(new MultiplayInviteReq { PartyId = room, InviteIdList = [guest.Id] });
-        Enter(room, guest);
-        Begin(room, host, guest);
+        var (host, gold) = (Me, Held(Me, ItemCode.Gold));
+        var (guest, room) = BeginWithGuest();
         Referee.Units.Find(unit => unit.UserId == guest.Id)!.Dealt = 500;
         Decide(wins);
 
@@ -43,7 +36,28 @@ public class RaidRoomTests : RoomWorld
     }
 
     [Fact]
+    public void Who_is_cut_off_when_the_others_win_is_paid_by_mail()
+    {
+        var (guest, room) = BeginWithGuest();
+        long gold = Held(guest, ItemCode.Gold);
+        Drop(room, guest);
+        Decide(true);
+        var mails = Mailboxes.Waiting(guest);
+        Assert.Contains(mails, static mail => (MailType)mail.Type == MailType.RaidReward && mail.Attachment is { Id: ItemCode.Gold, Count: > 0 });
+        Assert.Equal(gold, Held(guest, ItemCode.Gold));
+    }
+
+    [Fact]
     public void A_fight_that_ends_with_its_server_costs_nothing()
+    {
+        BeginWithGuest();
+        Assert.Equal(0, Held(Me, ItemCode.RaidTicket));
+        Restart();
+        Pass(TimeSpan.FromSeconds(1));
+        Assert.Equal(1, Held(Me, ItemCode.RaidTicket));
+    }
+
+    private (Player Guest, int Room) BeginWithGuest()
     {
         var guest = Equip(LogIn("guest"), 1, Opener);
         Equip(Me, 1, Opener).Own<FriendBook>().Friends.Add(guest.Id);
@@ -53,10 +67,7 @@ public class RaidRoomTests : RoomWorld
         Ask<MultiplayInviteResp>(new MultiplayInviteReq { PartyId = room, InviteIdList = [guest.Id] });
         Enter(room, guest);
         Begin(room, Me, guest);
-        Assert.Equal(0, Held(Me, ItemCode.RaidTicket));
-        Restart();
-        Pass(TimeSpan.FromSeconds(1));
-        Assert.Equal(1, Held(Me, ItemCode.RaidTicket));
+        return (guest, room);
     }
 
     private static MultiplayCreateReq Creation(int stage) =>

@@ -10,7 +10,7 @@ public sealed record MeshPart(Vertex[] Vertices, ushort[] Indices);
 /// A finished mesh. Triangles are wound so that cross(b - a, c - a) points outwards.
 /// Most meshes have one part; large scenery has several.
 /// </summary>
-public sealed class MeshData
+public sealed partial class MeshData
 {
     private const int MostVertices = 65535;
 

@@ -6,7 +6,7 @@ namespace Art.Sounds;
 public static class SoundEffects
 {
     private static readonly FrozenDictionary<string, Func<ShortSound>> sounds =
-        InterfaceSounds.All.Concat(SummonSounds.All).Concat(BattleSounds.All).Concat(StateSounds.All)
+        InterfaceSounds.All.Concat(SummonSounds.All).Concat(BattleSounds.All).Concat(StateSounds.All).Concat(StatSounds.All)
             .ToFrozenDictionary(StringComparer.OrdinalIgnoreCase);
 
     public static IReadOnlyCollection<string> Names => sounds.Keys;
@@ -16,5 +16,5 @@ public static class SoundEffects
 
     public static SoundData Make(string name) => (Find(name) ?? throw new ArgumentException($"There is no sound '{name}'."))().Make();
 
-    private static Func<ShortSound>? Find(string name) => sounds.GetValueOrDefault(name) ?? StateSounds.OfStat(name);
+    private static Func<ShortSound>? Find(string name) => sounds.GetValueOrDefault(name);
 }

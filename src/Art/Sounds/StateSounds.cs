@@ -4,7 +4,6 @@ namespace Art.Sounds;
 internal static class StateSounds
 {
     private static readonly Timbre warm = Timbre.Warm;
-    private static readonly string[] scale = ["G4", "A4", "B4", "D5", "E5", "G5", "A5"];
 
     public static readonly Dictionary<string, Func<ShortSound>> All = new()
     {
@@ -58,19 +57,6 @@ internal static class StateSounds
         ["bleed"] = static () => new Wave(.5f, 62).Rush(4500, 1500, 1.2f, .002f, .05f).Tone(466, .4f, .08f, .08f, 311)
             .Tone(392, .4f, .09f, .18f, 262).Finish(.42f),
     };
-
-    /// <summary>Each value of a fighter has tones of its own, which rise with "up_" and fall with "down_".</summary>
-    public static Func<ShortSound>? OfStat(string name)
-    {
-        bool rises = name.StartsWith("up_", StringComparison.Ordinal);
-        if (!rises && !name.StartsWith("down_", StringComparison.Ordinal)) return null;
-        int own = Noise.Seed(name.Split('_')[1]) % (scale.Length - 3);
-        return rises
-            ? () => Wave.Notes($"{scale[own]} {scale[own + 2]} {scale[own + 3]}", .06f, .2f).Rush(600, 2800, .2f, .12f, .1f).Room(.7f)
-                .Finish(.42f)
-            : () => Wave.Notes($"{scale[own + 2]} {scale[own + 1]} {scale[own]}", .08f, .14f, .05f).Rush(1800, 350, .5f, .05f, .18f)
-                .Room(.5f).Finish(.42f);
-    }
 
     private static Wave Burst(float pitch, float edge) => new Wave(1, (int)pitch)
         .Tone(pitch, .8f, .12f, glideTo: pitch * .5f, attack: .001f)

@@ -81,14 +81,14 @@ public partial class AuthNetwork
         var request = new VrekGuestLinkReq { OriginAccountId = oldAccountId, TargetAccountId = accountId };
         yield return task.WaitForResponse(request, new VrekGuestLinkResp());
         UIBlocking.Off();
-        if (!Got(task, out VrekGuestLinkResp? answer)) uPopupCommon.OpenUI(PopupType.Default, 20000258.zorSystemString(), null);
+        if (!Got(task, out VrekGuestLinkResp? answer)) uPopupCommon.OpenUI(PopupType.Default, 20000258);
         else if (answer.Result)
         {
             QelDebug.Log("VrekGuestLink Resp Success");
             callback(true);
         }
         else if (answer.ResultCode == ResultCode.AccountLinked) callback(false);
-        else uPopupCommon.OpenUI(PopupType.Default, 20000259.zorSystemString(), null);
+        else uPopupCommon.OpenUI(PopupType.Default, 20000259);
     }
 
     public static void CompleteAuth(AuthResponse answer)

@@ -34,7 +34,7 @@ public partial class AuthNetwork : IRedirect
         QelRedirector.AddProcess();
         try
         {
-            uPopupSimple.ShowSimplePopup(9.zorLoginString());
+            Dialog.Note(9.zorLoginString());
             QelDebug.Log("Found auth token");
             int handle = NetDevice.instance!.SessionClient.Handle;
             if (handle != 0) clientContext.OnConnected(handle);
@@ -90,7 +90,7 @@ public partial class AuthNetwork : IRedirect
     private static void GiveUp()
     {
         StopEverything();
-        uPopupCommon.OpenUI(PopupType.DefaultMulti, 1130032.zorSystemString(), static _ => Utill.Exit());
+        uPopupCommon.OpenUI(PopupType.DefaultMulti, 1130032, static _ => Utill.Exit());
     }
 
     private static void StopEverything()

@@ -94,7 +94,7 @@ public sealed class MultiplayClient : TcpClient, IRedirect
         // The room admits only who is in the lobby.
         if (Connected || QelRedirector.IsPlay(eRedirect.authNetwork) && !QelRedirector.IsRedirected(eRedirect.authNetwork)) yield break;
         QelDebug.Log("<color=orange>MultiplayClient</color>.<color=lightblue>OnRedirectConnect</color>");
-        uPopupSimple.ShowSimplePopup(ConnectionNotice.Connecting);
+        ConnectionNotice.Keep(ConnectionNotice.Connecting);
         yield return CoConnectToServer(partyID_, null);
         if (Connected) reconnectCount = 0;
         else

@@ -72,8 +72,8 @@ public partial class NetDevice
             uPopupCommon.OpenUI(
                 mayDecline ? PopupType.TitleConfirm : PopupType.Title,
                 text,
-                UpdateTitle.zorLoginString(),
-                yes => update = yes
+                title: UpdateTitle.zorLoginString(),
+                callback: yes => update = yes
             );
             while (update is null) yield return null;
             if (update.Value) Browser.Open(ServerHosts.StorePage);

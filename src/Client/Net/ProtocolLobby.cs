@@ -15,7 +15,7 @@ public static partial class ProtocolLobby
 
     // What the log says when no answer comes; {0} is the class that was awaited.
     private const string Silence = "Server response timeout. Expected {0}", SilenceWithColon = "Server response timeout : Expected {0}";
-    private const string NobodyWaits = "Nobody waits for it.";
+    internal const string NobodyWaits = "Nobody waits for it.";
     private const double StandardTime = 60, ProbeTime = 15;
 
     /// <summary>How input is blocked while an answer is awaited.</summary>
@@ -79,7 +79,8 @@ public static partial class ProtocolLobby
         return answer;
     }
 
-    private static T? Take<T>(Coroutine task, Block block, string silence) where T : Response
+    /// <summary>The same for whoever tells the player himself.</summary>
+    internal static T? Take<T>(Coroutine task, Block block, string silence = Silence) where T : Response
     {
         if (block != Block.None) UIBlocking.Off();
         if (task.Result is T answer) return answer;
@@ -104,7 +105,7 @@ public static partial class ProtocolLobby
             RefusalTexts.Tell(answer);
         // A question that is open must not lose its answer.
         else if (UIManager.GetUI(eUIType.common_CommonPopup_Multi) is { } dialog && dialog != null && dialog.IsOpen)
-            uPopupSimple.ShowSimplePopup(TimeOutString());
+            Dialog.Note(TimeOutString());
         else
             Utill.ShowAlert(TimeOutString(), null);
     }

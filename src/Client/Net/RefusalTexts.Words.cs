@@ -59,6 +59,7 @@ public static partial class RefusalTexts
         [(nameof(AuctionCancelRegistResp), NotFoundAuction)] = new(60080029, Stays: true),
         [(nameof(MultiplayCancelResp), AlreadyMultiPlayMatched)] = default,
         [(nameof(MultiplayCancelResp), MultiPlayNotMatching)] = default,
+        [(nameof(MultiplayGameEndResp), ProcessedAlready)] = default, // the result is on its way
         [(nameof(MazeInfoResp), MazeSeasonOff)] = default,
         [(nameof(MazeMatchResp), MazeSeasonOff)] = default,
         [(nameof(MazeGiveUpResp), MazeEnded)] = default,

@@ -59,15 +59,24 @@ public partial class SessionClient : IRedirect
             reconnectCount = 0;
             yield break;
         }
-        if (++reconnectCount < MaxReconnectCount) yield break;
+        // Whoever is in a room is asked by LostRoom.
+        if (++reconnectCount < MaxReconnectCount || QelRedirector.IsPlay(eRedirect.multiplayClient)) yield break;
         reconnectCount = 0;
         bool answered = false;
-        uPopupCommon.OpenUI(PopupType.ConfirmMulti, 2048.zorLoginString(), 2049.zorLoginString(), 2050.zorLoginString(), restart =>
-        {
-            answered = true;
-            if (restart) Utill.Restart();
-            else Utill.Exit();
-        });
+        uPopupCommon.OpenUI(
+            PopupType.ConfirmMulti,
+            2048.zorLoginString(),
+            confirm: 2049.zorLoginString(),
+            cancle: 2050.zorLoginString(),
+            callback: restart =>
+            {
+                answered = true;
+                if (restart)
+                    Utill.Restart();
+                else
+                    Utill.Exit();
+            }
+        );
         while (!answered) yield return null;
     }
 

@@ -21,6 +21,9 @@ public sealed partial class SessionClient : TcpClient
 
     public int Handle => Session?.Handle ?? 0;
 
+    /// <summary>The last server that was reached isn't the one whose keys the player has.</summary>
+    public bool IsStranger { get; private set; }
+
     public override void Connect(string address, int port)
     {
         Tls = ServerHosts.TlsFor(address);
@@ -76,6 +79,7 @@ public sealed partial class SessionClient : TcpClient
     protected override void OnSessionConnected(bool result, object? context)
     {
         base.OnSessionConnected(result, context);
+        IsStranger = !result && context is LinkSession;
         // Nobody waits any more for an outcome that comes too late.
         if (connectionTr == eTransaction.pending) connectionTr = eTransaction.complete;
         if (!result)

@@ -121,7 +121,7 @@ public sealed class BufferTransformSessionStrategy(LinkSession session, IBufferT
             Session.Link.OnOpened(Session);
             return;
         }
-        Session.Link.OnOpenFailed(Session, null);
+        Session.Link.OnOpenFailed(Session, Session);
         Session.CloseWhenSent();
     }
 

@@ -15,7 +15,7 @@ internal sealed class Backdrop(PlacePainter places)
 
     private Target? picture, fine;
     private (PlaceBody? Place, Eye Eye, Light Light) taken, before;
-    private int strips;
+    private int strips, refinedIn;
     private bool smooth;
     private Vector2 shift;
 
@@ -48,6 +48,7 @@ internal sealed class Backdrop(PlacePainter places)
     // In twice the size, and shrunk when it is complete.
     private void Refine(int width, int height, int of)
     {
+        refinedIn = Clock.Frame;
         fine ??= new Target(width * 2, height * 2, withDepth: true);
         places.Draw(taken.Place!, taken.Eye, taken.Light, fine, strips, of);
         if (++strips < of) return;
@@ -57,6 +58,12 @@ internal sealed class Backdrop(PlacePainter places)
         Show(fine, 0, default, default);
         DropFine();
         smooth = true;
+    }
+
+    /// <summary>A camera that was switched off meanwhile begins anew when it comes back: the fine picture takes 30 MB.</summary>
+    public void Tidy()
+    {
+        if (fine is not null && Clock.Frame - refinedIn > Strips) DropFine();
     }
 
     private void DropFine()

@@ -14,6 +14,8 @@ internal sealed unsafe class BodyPainter
     private const int HideInside = 0, HideOutside = 1;
 
     private readonly ShaderProgram unit = new("surface.vert", "surface.frag", "BONES", "FACE");
+    private readonly ShaderProgram smallUnit = new("surface.vert", "surface.frag", "BONES", "SMALL");
+    private readonly ShaderProgram smallFace = new("surface.vert", "surface.frag", "BONES", "SMALL", "FACE");
     private readonly ShaderProgram changedUnit = new("surface.vert", "surface.frag", "BONES", "FACE", "CHANGED");
     private readonly ShaderProgram scenery = new("surface.vert", "surface.frag", "SHADOWS");
     private readonly ShaderProgram prop = new("surface.vert", "surface.frag");
@@ -55,23 +57,15 @@ internal sealed unsafe class BodyPainter
     /// <param name="outline">In pixels of the picture; 0 for none.</param>
     public void DrawUnit(UnitView view, in UnitLook look, float outline)
     {
-        var program = look.IsChanged ? changedUnit : unit;
-        Prepare(program, look);
-        program.Set("bones", view.Bones);
-        program.Set("faces", 0);
-        program.Set("faceRegion", view.FaceRegion);
-        program.Set("iris", view.Body.Model.Colours.Iris);
-        Rlgl.ActiveTextureSlot(0);
-        Rlgl.EnableTexture(faces);
-        if (look.Opacity < 1)
+        if (view.IsSmall && !look.IsChanged && Gl.Software)
         {
-            // Only what is nearest shows through, not the unit's own inside.
-            DrawShapeDepth(view);
-            Rlgl.EnableColorBlend();
-            Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
-            program.Use();
+            Prepare(smallUnit, look);
+            smallUnit.Set("bones", view.Bones);
+            view.Mesh.Draw(face: false);
+            PrepareFace(smallFace, view, look);
+            view.Mesh.Draw(face: true);
         }
-        view.Mesh.Draw();
+        else DrawWhole(view, look);
         if (outline > 0 && look.Dissolved <= 0)
         {
             Rlgl.SetCullFace(HideOutside);
@@ -85,6 +79,32 @@ internal sealed unsafe class BodyPainter
             Rlgl.SetCullFace(HideInside);
         }
         if (look.Opacity < 1) Rlgl.DisableColorBlend();
+    }
+
+    private void DrawWhole(UnitView view, in UnitLook look)
+    {
+        var program = look.IsChanged ? changedUnit : unit;
+        PrepareFace(program, view, look);
+        if (look.Opacity < 1)
+        {
+            // Only what is nearest shows through, not the unit's own inside.
+            DrawShapeDepth(view);
+            Rlgl.EnableColorBlend();
+            Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
+            program.Use();
+        }
+        view.Mesh.Draw();
+    }
+
+    private void PrepareFace(ShaderProgram program, UnitView view, in UnitLook look)
+    {
+        Prepare(program, look);
+        program.Set("bones", view.Bones);
+        program.Set("faces", 0);
+        program.Set("faceRegion", view.FaceRegion);
+        program.Set("iris", view.Body.Model.Colours.Iris);
+        Rlgl.ActiveTextureSlot(0);
+        Rlgl.EnableTexture(faces);
     }
 
     /// <summary>Only its rim and its glow, in the coarse mesh.</summary>
@@ -180,7 +200,7 @@ internal sealed unsafe class BodyPainter
         unitShape.Use();
         unitShape.Set("camera", toClip);
         unitShape.Set("bones", view.Bones);
-        (exact ? view.Mesh : view.Body.Far).Draw();
+        (exact ? view.Mesh : view.Shadow).Draw();
     }
 
     private void DrawShapeDepth(UnitView view)

@@ -17,8 +17,9 @@ internal sealed class FieldPainter(BodyPainter bodies, SkyPainter sky)
     private readonly ShaderProgram plain = new("field.vert", "field.frag"), shadowed = new("field.vert", "field.frag", "SHADOWS");
     private readonly ShaderProgram caster = new("shape.vert", "caster.frag");
     private readonly List<(float Order, MeshBuffer Mesh, PieceKind Kind)> seen = [];
+    private readonly HashSet<MeshBuffer> sunny = [];
     private Target? casters, half;
-    private (PlaceBody Place, Vector3 ToSun)? shaded;
+    private (PlaceBody Place, Vector3 ToSun)? shaded, sought;
     private Matrix4x4 sunView;
 
     /// <summary>Before drawing; leaves another framebuffer bound.</summary>
@@ -52,18 +53,52 @@ internal sealed class FieldPainter(BodyPainter bodies, SkyPainter sky)
         bodies.End();
     }
 
+    /// <summary>
+    /// For a battlefield that will be drawn often: finds the squares of ground on which no shadow falls. Looking for one at each
+    /// pixel takes a machine without a graphics card longer than all the rest.
+    /// </summary>
+    public unsafe void FindSunny(PlaceBody place, Vector3 toSun)
+    {
+        if (sought == (place, toSun) || shaded != (place, toSun)) return;
+        sought = shaded;
+        sunny.Clear();
+        var picture = (uint*)Rlgl.ReadTexturePixels(casters!.Texture, casters.Width, casters.Height, PixelFormat.UncompressedR8G8B8A8);
+        if (picture == null) return;
+        foreach (var (mesh, kind) in place.Pieces)
+            if (kind == PieceKind.Ground && !IsCovered(mesh)) sunny.Add(mesh);
+        Raylib.MemFree(picture);
+
+        bool IsCovered(MeshBuffer mesh)
+        {
+            const uint Cover = 0xFF00;
+            Vector2 low = new(float.MaxValue), high = new(float.MinValue), size = new(casters.Width, casters.Height);
+            for (int i = 0; i < 8; i++)
+            {
+                var corner = new Vector3((i & 1) == 0 ? mesh.Low.X : mesh.High.X, (i & 2) == 0 ? mesh.Low.Y : mesh.High.Y, (i & 4) == 0 ? mesh.Low.Z : mesh.High.Z);
+                var at = Vector3.Transform(corner, sunView);
+                (low, high) = (Vector2.Min(low, new(at.X, at.Y)), Vector2.Max(high, new(at.X, at.Y)));
+            }
+            // Soft edges reach one pixel over.
+            (low, high) = ((low + Vector2.One) / 2 * size - new Vector2(2), (high + Vector2.One) / 2 * size + new Vector2(2));
+            int left = Math.Max((int)low.X, 0), right = Math.Min((int)high.X, casters.Width);
+            for (int y = Math.Max((int)low.Y, 0); y < Math.Min((int)high.Y, casters.Height); y++)
+                for (int x = left; x < right; x++)
+                    if ((picture[y * casters.Width + x] & Cover) != 0) return true;
+            return false;
+        }
+    }
+
     /// <summary>Into the bound framebuffer, whose depth must be clear.</summary>
     /// <param name="eye">Seen from the place's own origin.</param>
-    /// <param name="units">A picture of the units' shadows, or 0.</param>
     /// <param name="still">The picture is kept, so it may take its time.</param>
-    public void Draw(PlaceBody place, in Eye eye, in Light light, int width, int height, uint units, Vector4 shade, bool still = false)
+    public void Draw(PlaceBody place, in Eye eye, in Light light, int width, int height, bool still = false)
     {
         Choose(place, eye, fine: still || Hardware.Detail == PictureDetail.High);
-        Paint(place, eye, light, width, height, units, shade);
+        Paint(place, eye, light, width, height);
     }
 
     /// <summary>At half the size and without fine things, stretched into a framebuffer. Only the ground then hides what lies behind it.</summary>
-    public void DrawHalved(PlaceBody place, in Eye eye, in Light light, int width, int height, uint units, Vector4 shade, uint framebuffer)
+    public void DrawHalved(PlaceBody place, in Eye eye, in Light light, int width, int height, uint framebuffer)
     {
         if (half?.Width != (width + 1) / 2 || half.Height != (height + 1) / 2)
         {
@@ -74,7 +109,7 @@ internal sealed class FieldPainter(BodyPainter bodies, SkyPainter sky)
         Rlgl.Viewport(0, 0, half.Width, half.Height);
         Rlgl.ClearScreenBuffers();
         Choose(place, eye, fine: false);
-        Paint(place, eye, light, half.Width, half.Height, units, shade);
+        Paint(place, eye, light, half.Width, half.Height);
         Gl.Copy(half.Framebuffer, half.Width, half.Height, framebuffer, width, height);
         Rlgl.Viewport(0, 0, width, height);
         bodies.Begin(eye, light, width, height);
@@ -85,27 +120,31 @@ internal sealed class FieldPainter(BodyPainter bodies, SkyPainter sky)
         bodies.End();
     }
 
-    private void Paint(PlaceBody place, in Eye eye, in Light light, int width, int height, uint units, Vector4 shade)
+    private void Paint(PlaceBody place, in Eye eye, in Light light, int width, int height)
     {
         bodies.Begin(eye, light, width, height);
-        var program = Hardware.Detail == PictureDetail.Low ? plain : shadowed;
-        bodies.Use(program);
-        program.Set("haze", new Vector4(light.Haze.X, light.Haze.Y, Clear, Sight));
-        if (program == shadowed)
+        bool hasShadows = Hardware.Detail != PictureDetail.Low;
+        if (hasShadows)
         {
-            program.Set("sunView", sunView);
-            program.Set("casters", 0);
-            program.Set("units", 1);
-            program.Set("shade", units == 0 ? default : shade);
-            program.Set("pixel", new Vector2(1f / width, 1f / height));
-            Rlgl.ActiveTextureSlot(1);
-            Rlgl.EnableTexture(units);
+            Use(shadowed, light);
+            shadowed.Set("sunView", sunView);
+            shadowed.Set("casters", 0);
             Rlgl.ActiveTextureSlot(0);
             Rlgl.EnableTexture(casters!.Texture);
+            foreach (var (_, mesh, _) in seen)
+                if (!sunny.Contains(mesh)) mesh.Draw();
         }
-        foreach (var (_, mesh, _) in seen) mesh.Draw();
+        Use(plain, light);
+        foreach (var (_, mesh, _) in seen)
+            if (!hasShadows || sunny.Contains(mesh)) mesh.Draw();
         sky.Draw(place, eye);
         bodies.End();
+    }
+
+    private void Use(ShaderProgram program, in Light light)
+    {
+        bodies.Use(program);
+        program.Set("haze", new Vector4(light.Haze.X, light.Haze.Y, Clear, Sight));
     }
 
     // Near things first and the ground last, so that few pixels are painted twice.

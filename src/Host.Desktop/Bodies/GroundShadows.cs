@@ -1,4 +1,5 @@
 using System.Numerics;
+using Art.Units;
 using Host.Desktop.Graphics;
 using Raylib_cs;
 
@@ -12,14 +13,24 @@ internal sealed class GroundShadows(BodyPainter bodies, QuadBatch batch)
 {
     private const int Width = 640, Height = 360;
 
+    /// <summary>How far weapons and capes reach from the middle of a unit of size 1.</summary>
+    private const float Reach = 1.4f;
+
+    private readonly Spots spots = new();
     private readonly Target sharp = new(Width, Height), small = new(Width / 2, Height / 2), soft = new(Width / 2, Height / 2);
 
     /// <summary>Leaves the picture of the shadows ready; draws into the framebuffer given afterwards.</summary>
     public void Prepare(List<(ModelRenderer Unit, UnitView View)> units, in Eye eye, Vector3 toSun)
     {
         Begin(eye);
+        spots.Clear();
         foreach (var (unit, view) in units)
-            if (unit.CastsShadow) bodies.DrawShape(view, Press(toSun, Floor.Below(unit.Transform.Position.Y) + .03f) * eye.ToClip);
+        {
+            if (!unit.CastsShadow) continue;
+            var press = Press(toSun, Floor.Below(unit.Transform.Position.Y) + .03f) * eye.ToClip;
+            bodies.DrawShape(view, press);
+            Mark(unit.Transform.Position, view.Body.Model, unit.Transform.WorldScale.Y, press);
+        }
         End();
     }
 
@@ -27,8 +38,29 @@ internal sealed class GroundShadows(BodyPainter bodies, QuadBatch batch)
     public void Prepare(UnitView[] units, in Eye eye, Vector3 toSun)
     {
         Begin(eye);
+        spots.AddAll();
         foreach (var view in units) bodies.DrawShape(view, Press(toSun, .03f) * eye.ToClip);
         End();
+    }
+
+    // Where a shadow can lie in the picture.
+    private void Mark(Vector3 feet, UnitModel model, float scale, in Matrix4x4 toPicture)
+    {
+        float size = model.Spec.Size * scale, reach = Reach * size;
+        Vector2 low = new(float.MaxValue), high = new(float.MinValue);
+        for (int i = 0; i < 8; i++)
+        {
+            var corner = new Vector3((i & 1) == 0 ? -reach : reach, (i & 2) == 0 ? 0 : (model.Height + model.Hover + .5f) * size, (i & 4) == 0 ? -reach : reach);
+            var seen = Vector4.Transform(feet + corner, toPicture);
+            if (seen.W <= 0)
+            {
+                spots.AddAll();
+                return;
+            }
+            var at = new Vector2(seen.X, -seen.Y) / seen.W / 2 + new Vector2(.5f);
+            (low, high) = (Vector2.Min(low, at), Vector2.Max(high, at));
+        }
+        spots.Add(low, high);
     }
 
     private void Begin(in Eye eye)
@@ -45,22 +77,22 @@ internal sealed class GroundShadows(BodyPainter bodies, QuadBatch batch)
         bodies.End();
         Clear(small);
         batch.Begin(small.Width, small.Height);
-        batch.AddTarget(sharp.Texture, default, new(small.Width, small.Height), Color.White);
+        spots.Draw(batch, sharp.Texture, default, new(small.Width, small.Height), Color.White);
         batch.Flush();
         // Four shifted copies over each other are softer than the stretching alone.
         Clear(soft);
         foreach (var shift in (ReadOnlySpan<Vector2>)[new(-.5f, -1.5f), new(1.5f, -.5f), new(.5f, 1.5f), new(-1.5f, .5f)])
-            batch.AddTarget(small.Texture, shift, new(soft.Width, soft.Height), new(1, 1, 1, .42f));
+            spots.Draw(batch, small.Texture, shift, new(soft.Width, soft.Height), new(1, 1, 1, .42f));
         batch.Flush();
     }
 
     public uint Texture => soft.Texture;
 
     /// <summary>Darkens what has been drawn so far, where there is no backdrop that does it.</summary>
-    public void Lay(float width, float height, Color colour)
+    public void Lay(float width, float height)
     {
         batch.Begin(width, height);
-        batch.AddTarget(soft.Texture, default, new(width, height), colour);
+        spots.Draw(batch, soft.Texture, default, new(width, height), new(WorldPainter.Shade.X, WorldPainter.Shade.Y, WorldPainter.Shade.Z, WorldPainter.Shade.W));
         batch.Flush();
     }
 

@@ -24,7 +24,7 @@ internal sealed class PlacePainter(BodyPainter bodies, SkyPainter sky, FieldPain
         Rlgl.EnableScissorTest();
         Rlgl.Scissor(0, low, target.Width, high - low);
         Rlgl.ClearScreenBuffers();
-        if (place.IsField) fields.Draw(place, eye, light, target.Width, target.Height, 0, default, still: true);
+        if (place.IsField) fields.Draw(place, eye, light, target.Width, target.Height, still: true);
         else DrawWhole(place, eye, light, target);
         Rlgl.DisableScissorTest();
     }

@@ -69,8 +69,12 @@ internal sealed class Portraits
     private Cell Make(string name)
     {
         string kind = name.Contains('/') ? name[..name.IndexOf('/')] : "";
+        var spec = UnitNames.Read(name[(name.IndexOf('/') + 1)..]);
+        // A long list shows more heroes than there is room for.
+        var shown = store.Find(spec);
+        var body = shown ?? new UnitBody(spec, isClose: true);
         var view = new UnitView();
-        view.Stand(store.Get(name[(name.IndexOf('/') + 1)..]), Matrix4x4.CreateRotationY((kind == "" ? 204 : 160) * Angles.Degree));
+        view.Stand(body, Matrix4x4.CreateRotationY((kind == "" ? 204 : 160) * Angles.Degree));
         var unit = view.Body.Model;
         // All look out at the same height, and below the chin is room for the stars of a card.
         float lift = unit.Spec.Species is null ? unit.Skeleton[Bone.Head].Y - Skeleton.Upright[Bone.Head].Y : 0;
@@ -92,6 +96,7 @@ internal sealed class Portraits
         bodies.Begin(Eye.LookingAt(new(0, middle + .12f, -6), new(0, middle, 0), height, wide / (float)high), light, large.Width, large.Height);
         bodies.DrawUnit(view, new UnitLook { RimStrength = 1.5f }, outline: kind == "" ? 2.2f : 5);
         bodies.End();
+        if (shown is null) body.Free();
         return Keep(large, wide, high);
     }
 

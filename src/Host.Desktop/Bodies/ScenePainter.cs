@@ -61,7 +61,7 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Grou
         var light = Light.OfScene(null, place.Place);
         fields.Prepare(place, light.ToSun);
         Begin(picture);
-        fields.Draw(place, EyeAt(to - new Vector3(away * .2f, -.6f, away), to, picture.Width / (float)picture.Height), light, picture.Width, picture.Height, 0, default);
+        fields.Draw(place, EyeAt(to - new Vector3(away * .2f, -.6f, away), to, picture.Width / (float)picture.Height), light, picture.Width, picture.Height);
     }
 
     private void Paint(PlaceBody place, UnitBody[] units, Target picture)
@@ -93,11 +93,15 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Grou
         {
             // Only its colours matter in so small a picture, so it is drawn with few pixels and stretched.
             Begin(faint.Value);
-            fields.Draw(place, eye, light, faint.Value.Width, faint.Value.Height, 0, default);
+            fields.Draw(place, eye, light, faint.Value.Width, faint.Value.Height);
             Gl.Copy(faint.Value.Framebuffer, faint.Value.Width, faint.Value.Height, picture.Framebuffer, picture.Width, picture.Height);
             Rlgl.Viewport(0, 0, picture.Width, picture.Height);
         }
-        else fields.Draw(place, eye, light, picture.Width, picture.Height, shadows.Texture, WorldPainter.Shade);
+        else
+        {
+            fields.Draw(place, eye, light, picture.Width, picture.Height);
+            shadows.Lay(picture.Width, picture.Height);
+        }
         bodies.Begin(eye, Light.OfUnits(null, place.Place), picture.Width, picture.Height);
         foreach (var view in views) bodies.DrawUnit(view, new UnitLook { RimStrength = 1.5f }, outline: 3);
         bodies.End();

@@ -3,19 +3,25 @@ using Host.Desktop.Graphics;
 
 namespace Host.Desktop.Bodies;
 
-/// <summary>A unit's model on the graphics card. Far away a mesh with less than half the triangles looks the same.</summary>
-internal sealed class UnitBody(UnitModel model)
+/// <summary>
+/// A unit's meshes on the graphics card, each made when it is first needed. Far away one with a quarter of the triangles looks the same,
+/// and a shadow needs hardly any.
+/// </summary>
+/// <param name="isClose">It will be seen from near first.</param>
+internal sealed class UnitBody(UnitSpec spec, bool isClose = false)
 {
-    private const float FarDetail = .6f, TinyDetail = .35f;
-    private MeshBuffer? near, far, tiny;
+    private const float FarDetail = .6f, TinyDetail = .35f, ShadowCell = .1f;
+    private MeshBuffer? near, far, tiny, shadow;
 
-    public UnitModel Model => model;
+    /// <summary>With the mesh that is needed first; the rest is the same whatever the detail.</summary>
+    public UnitModel Model { get; } = UnitModel.Build(spec, isClose ? 1 : TinyDetail);
     public int LastSeen { get; set; }
     public bool Freed { get; private set; }
 
-    public MeshBuffer Near => near ??= new(model.Mesh);
-    public MeshBuffer Far => far ??= new(UnitModel.Build(model.Spec, FarDetail).Mesh);
-    public MeshBuffer Tiny => tiny ??= new(UnitModel.Build(model.Spec, TinyDetail).Mesh);
+    public MeshBuffer Near => near ??= new((isClose ? Model : UnitModel.Build(spec)).Mesh);
+    public MeshBuffer Far => far ??= new(UnitModel.Build(spec, FarDetail).Mesh);
+    public MeshBuffer Tiny => tiny ??= new((isClose ? UnitModel.Build(spec, TinyDetail) : Model).Mesh);
+    public MeshBuffer Shadow => shadow ??= new(Model.Mesh.Coarse(ShadowCell));
 
     public void Free()
     {
@@ -23,5 +29,6 @@ internal sealed class UnitBody(UnitModel model)
         near?.Free();
         far?.Free();
         tiny?.Free();
+        shadow?.Free();
     }
 }

@@ -13,10 +13,13 @@ internal sealed class UnitStore
 
     public UnitBody Get(UnitSpec spec)
     {
-        if (!known.TryGetValue(spec, out var body)) known[spec] = body = new UnitBody(UnitModel.Build(spec));
+        if (!known.TryGetValue(spec, out var body)) known[spec] = body = new UnitBody(spec);
         body.LastSeen = Clock.Frame;
         return body;
     }
+
+    /// <summary>Nothing if nobody has shown it lately.</summary>
+    public UnitBody? Find(UnitSpec spec) => known.GetValueOrDefault(spec);
 
     public void Tidy()
     {

@@ -18,11 +18,19 @@ internal sealed class UnitView
     private ClipSet moves = null!;
     private Expression expression;
     private int posedIn = -1;
+    private float height; // in pixels
 
     public UnitBody Body { get; private set; } = null!;
 
+    /// <summary>It covers so few pixels that its corners can be lit in their place.</summary>
+    public bool IsSmall => height < 150;
+
     /// <summary>The mesh that suits its size in the present picture.</summary>
-    public MeshBuffer Mesh { get; private set; } = null!;
+    public MeshBuffer Mesh => IsSmall ? Body.Tiny : height < 240 ? Body.Far : Body.Near;
+
+    /// <summary>The mesh that suits its shadow.</summary>
+    public MeshBuffer Shadow => height < 240 ? Body.Shadow : Body.Tiny;
+
     public ReadOnlySpan<Vector4> Bones => pose.Rows;
     public Vector4 FaceRegion => Faces.Region(Body.Model.Face, expression);
 
@@ -70,11 +78,12 @@ internal sealed class UnitView
     public void Stand(UnitBody body, in Matrix4x4 place, string clip = "breath", float phase = .3f)
     {
         Take(body);
+        ChooseMesh(float.MaxValue);
         pose.Show(place, moves, phase, new(moves[clip], phase));
     }
 
     /// <param name="pixels">How high a thing of height 1 is in the picture, at the unit's place.</param>
-    public void ChooseMesh(float pixels) => Mesh = (pixels * Body.Model.Height * Body.Model.Spec.Size) switch { < 150 => Body.Tiny, < 240 => Body.Far, _ => Body.Near };
+    public void ChooseMesh(float pixels) => height = pixels * Body.Model.Height * Body.Model.Spec.Size;
 
     private void Freeze(Ghost ghost, Vector3 feet)
     {
@@ -86,7 +95,6 @@ internal sealed class UnitView
     private void Take(UnitBody body)
     {
         Body = body;
-        Mesh = body.Near;
         pose = new Pose(body.Model);
         moves = ClipSet.Named(body.Model.Moves);
     }

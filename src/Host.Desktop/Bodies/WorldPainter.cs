@@ -119,8 +119,10 @@ internal sealed class WorldPainter : IViewSource
         bool isLive = place is { IsField: true } && !camera.Rests;
         if (place is not null && isLive)
         {
+            if (FieldDrawn < 0) effects.PaintAhead();
             FieldDrawn = Clock.Frame;
             fields.Prepare(place, light.ToSun);
+            if (Gl.Software) fields.FindSunny(place, light.ToSun);
         }
         else if (place is not null) backdrop.Prepare(place, inPlace, light, width, height);
         stage.Begin(width, height, Samples, target);
@@ -131,10 +133,10 @@ internal sealed class WorldPainter : IViewSource
             Rlgl.ClearScreenBuffers();
         }
         bool halves = HalvesFields && Samples == 1 && Gl.CanBlit;
-        if (place is not null && isLive && halves) fields.DrawHalved(place, inPlace, light, width, height, unitShadows, Shade, stage.Framebuffer);
-        else if (place is not null && isLive) fields.Draw(place, inPlace, light, width, height, unitShadows, Shade);
+        if (place is not null && isLive && halves) fields.DrawHalved(place, inPlace, light, width, height, stage.Framebuffer);
+        else if (place is not null && isLive) fields.Draw(place, inPlace, light, width, height);
         else if (place is not null) backdrop.Show(unitShadows, Shade);
-        else if (shadowed) shadows.Lay(width, height, new(Shade.X, Shade.Y, Shade.Z, Shade.W));
+        if (shadowed && (place is null || isLive)) shadows.Lay(width, height);
         if (place?.Place.Shafts is { } shafts) air.DrawShafts(shafts, width, height);
         effects.DrawContacts(units, eye, width, height);
         effects.DrawInWorld(eye, camera.Mask, width, height, ground: true);
@@ -232,6 +234,7 @@ internal sealed class WorldPainter : IViewSource
             if (unit.Destroyed) unitViews.Remove(unit);
         foreach (var (camera, view) in cameraViews)
         {
+            view.Backdrop.Tidy();
             if (!camera.Destroyed) continue;
             view.Free();
             cameraViews.Remove(camera);

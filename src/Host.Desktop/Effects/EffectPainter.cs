@@ -15,6 +15,12 @@ internal sealed partial class EffectPainter(QuadBatch batch, Atlas atlas, ImageS
     private Vector2 pixels;
     private float floor;
 
+    /// <summary>Before the first fight. In its midst each new picture would hold up a frame, as the card must finish with all others first.</summary>
+    public void PaintAhead()
+    {
+        foreach (string image in recipes.Images) images.Get(image);
+    }
+
     /// <summary>What lies on the ground goes below the units, the rest over them.</summary>
     public void DrawInWorld(in Eye eye, int mask, float width, float height, bool ground)
     {
@@ -153,13 +159,14 @@ internal sealed partial class EffectPainter(QuadBatch batch, Atlas atlas, ImageS
     private void Turned(Vector2 center, Vector2 size, float turn, float depth, float lowerDepth, uint colour, AtlasImage picture)
     {
         var (sin, cos) = MathF.SinCos(turn);
-        Vector2 x = new Vector2(cos, sin) * (size.X / 2), y = new Vector2(-sin, cos) * (size.Y / 2);
-        Span<Vector2> at = [center - x - y, center + x - y, center + x + y, center - x + y];
+        Vector2 x = new Vector2(cos, sin) * size.X, y = new Vector2(-sin, cos) * size.Y;
+        var (low, high) = picture.Filled;
         float reach = MathF.Max(size.X, size.Y) / 2;
-        batch.Add(atlas.Texture, Corner(at[0], 0, 0), Corner(at[1], 1, 0), Corner(at[2], 1, 1), Corner(at[3], 0, 1));
+        batch.Add(atlas.Texture, Corner(low.X, low.Y), Corner(high.X, low.Y), Corner(high.X, high.Y), Corner(low.X, high.Y));
 
-        Corner Corner(Vector2 point, float u, float v)
+        Corner Corner(float u, float v)
         {
+            var point = center + x * (u - .5f) + y * (v - .5f);
             float lean = Math.Clamp((point.Y - center.Y) / reach * .5f + .5f, 0, 1);
             return new(point, Uv(picture, u, v), colour, 0, float.Lerp(depth, lowerDepth, lean));
         }

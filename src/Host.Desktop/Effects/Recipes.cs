@@ -33,6 +33,8 @@ internal sealed class Recipes
         return new Recipes(text);
     }
 
+    public IEnumerable<string> Images => all.SelectMany(static recipe => recipe.Emitters).Select(static emitter => emitter.Image).Distinct();
+
     public List<Emitter> Find(string path) => chosen.TryGetValue(path, out var found) ? found : Choose(path);
 
     private List<Emitter> Choose(string path)

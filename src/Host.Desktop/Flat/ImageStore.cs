@@ -1,3 +1,4 @@
+using System.Numerics;
 using Art.Painting;
 
 namespace Host.Desktop.Flat;
@@ -109,8 +110,9 @@ internal sealed class ImageStore
         }
         if (name.StartsWith(Particle, StringComparison.Ordinal) && Particles.Names.Contains(name[Particle.Length..]))
         {
-            var cell = Store(PaintedPictures.Get(name, () => Particles.Paint(name[Particle.Length..])));
-            return new AtlasImage(name == Hole ? Inner(cell) : cell, 0, 0, 0, 0, 0);
+            var picture = PaintedPictures.Get(name, () => Particles.Paint(name[Particle.Length..]));
+            var cell = Store(picture);
+            return name == Hole ? new(Inner(cell), 0, 0, 0, 0, 0) : new(cell, 0, 0, 0, 0, 0) { Filled = FilledPart(picture) };
         }
         return null;
     }
@@ -128,4 +130,19 @@ internal sealed class ImageStore
     private static Cell Inner(Cell cell) => new(cell.X + 1, cell.Y + 1, cell.Width - 2, cell.Height - 2);
 
     private Cell Store(ImageData image) => atlas.Add(image.Width, image.Height, image.Pixels);
+
+    // Many particles lie over each other, so their empty edges aren't worth painting.
+    private static (Vector2 Low, Vector2 High) FilledPart(ImageData picture)
+    {
+        const byte Unseen = 2;
+        Vector2 low = new(picture.Width, picture.Height), high = default;
+        for (int i = 0; i < picture.Pixels.Length; i += 4)
+        {
+            if (!picture.Pixels.AsSpan(i, 4).ContainsAnyExceptInRange<byte>(0, Unseen)) continue;
+            var at = new Vector2(i / 4 % picture.Width, i / 4 / picture.Width);
+            (low, high) = (Vector2.Min(low, at), Vector2.Max(high, at));
+        }
+        var size = new Vector2(picture.Width, picture.Height);
+        return (Vector2.Max(low - Vector2.One, default) / size, Vector2.Min(high + new Vector2(2), size) / size);
+    }
 }

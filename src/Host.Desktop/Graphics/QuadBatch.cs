@@ -80,10 +80,15 @@ internal sealed unsafe class QuadBatch
     }
 
     /// <summary>The picture of a target, upright.</summary>
-    public void AddTarget(uint from, Vector2 at, Vector2 size, Color colour, float additive = 0)
+    public void AddTarget(uint from, Vector2 at, Vector2 size, Color colour) => AddTarget(from, at, size, colour, Vector2.Zero, Vector2.One);
+
+    /// <summary>A part of it, given in shares from the upper left corner.</summary>
+    public void AddTarget(uint from, Vector2 at, Vector2 size, Color colour, Vector2 low, Vector2 high)
     {
-        uint c = Pack(colour, additive);
-        Add(from, new(at, new(0, 1), c), new(at + new Vector2(size.X, 0), new(1, 1), c), new(at + size, new(1, 0), c), new(at + new Vector2(0, size.Y), new(0, 0), c));
+        uint c = Pack(colour, 0);
+        Add(from, Corner(low), Corner(new(high.X, low.Y)), Corner(high), Corner(new(low.X, high.Y)));
+
+        Corner Corner(Vector2 share) => new(at + size * share, new(share.X, 1 - share.Y), c);
     }
 
     /// <summary>Red, green and blue multiplied with alpha; an additive colour keeps less alpha, so it covers less.</summary>

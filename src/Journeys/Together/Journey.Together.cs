@@ -42,11 +42,17 @@ public sealed partial class Journey
         script.Add("by", words => By(words[0].Split(','), words[1..]));
         script.Add("same", Same);
         script.Add("restarts", RestartEach);
-        Add("kill", words => GuestCalled(words[0]).Kill());
+        Add("kill", words => Kill(words[0]));
         Add("link", words => pace.Wire!.Obey(words));
     }
 
     private Guest GuestCalled(string name) => guests.Find(guest => guest.Name == name) ?? throw new ScriptException($"Nobody called {name} joins.");
+
+    private void Kill(string name)
+    {
+        if (name == OwnName) Game.Kill();
+        else GuestCalled(name).Kill();
+    }
 
     private void Beat()
     {

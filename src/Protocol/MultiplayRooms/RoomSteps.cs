@@ -20,5 +20,8 @@ public static class RoomSteps
 /// <summary>What stands in the place of a nickname when an invitation is the player's own doing.</summary>
 public static class Inviters
 {
-    public const string Matched = "Matched", Self = "Self";
+    /// <summary>The last leads back into a battle from which his game was cut off.</summary>
+    public const string Matched = "Matched", Self = "Self", Return = "Return";
+
+    public static bool IsNobody(string name) => name is Matched or Self or Return;
 }

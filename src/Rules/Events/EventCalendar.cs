@@ -21,7 +21,7 @@ public static class EventCalendar
     public static bool IsHotTime(EventData kind) => kind is EventData.HotTimeGold or EventData.HotTimeExp;
 
     /// <summary>
-    /// Gauges take turns, a week each. A hot time comes every day, at the minute in its row's first value and with the percent in its
+    /// Gauges take turns, a week each, with the missions that fill them. A hot time comes every day, at the minute in its row's first value and with the percent in its
     /// second, and is announced for the whole day.
     /// </summary>
     public static List<EventInfo> Announced(DateTime now)
@@ -37,10 +37,10 @@ public static class EventCalendar
                 info.StartTime = now.Date.AddMinutes(row.EventDataValue01);
                 (info.EndTime, info.EventRate) = (info.StartTime + hotTime, 1 + row.EventDataValue02 / 100f);
             }
-            else if (gauges.Count > 1 && gauges.Contains(row))
+            else if (gauges.Count > 1 && GaugeOf(row, gauges) is { } gauge)
             {
                 int weeks = now.GetDailyResetCompare(firstMonday.AddMinutes(EventContent.DayBegins), EventContent.DayBegins) / Week;
-                if (gauges[weeks % gauges.Count] != row) continue;
+                if (gauges[weeks % gauges.Count] != gauge) continue;
                 info.StartTime = firstMonday.AddDays(weeks * Week).AddMinutes(EventContent.DayBegins);
                 info.EndTime = info.StartTime.AddDays(Week);
             }
@@ -48,6 +48,10 @@ public static class EventCalendar
         }
         return events;
     }
+
+    /// <summary>The rows of its missions follow its own.</summary>
+    private static EventAdminTable? GaugeOf(EventAdminTable row, List<EventAdminTable> gauges) =>
+        gauges.Contains(row) || EventCrescent.FillsGauge(row.eEventData) ? gauges.FindLast(gauge => gauge.Index <= row.Index) : null;
 
     private static EventInfo Describe(EventAdminTable row) => new()
     {

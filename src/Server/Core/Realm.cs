@@ -49,6 +49,9 @@ public sealed class Realm : IDisposable
 
     internal Fights.Relay Relay { get; }
 
+    /// <summary>Links that break from now on mean nothing.</summary>
+    internal bool IsEnding { get; set; }
+
     /// <summary>Where games find the room server.</summary>
     internal (string Host, int Port) RoomAddress { get; set; } = ("", 0);
 
@@ -145,6 +148,13 @@ public sealed class Realm : IDisposable
     internal void SendBehindAnswer(Action send) => behind.Add(send);
 
     internal void Push(long player, Event push) => pushes.Add((player, push));
+
+    /// <summary>All that this transaction has pushed so far leaves behind the answer.</summary>
+    internal void KeepPushesBack()
+    {
+        foreach (var (player, push) in pushes) behind.Add(() => Deliver?.Invoke(player, push));
+        pushes.Clear();
+    }
 
     internal void Log(string text) => options.Log(text);
 

@@ -67,7 +67,8 @@ internal sealed class RoomServer : Door
 
     protected override void Leave(int handle)
     {
-        if (!guests.TryRemove(handle, out var guest)) return;
+        // When the server ends, nobody has left his fight.
+        if (!guests.TryRemove(handle, out var guest) || Realm.IsEnding) return;
         try
         {
             Realm.Change(() => guest.Player.Report(new RoomLinkLost(guest.PartyId)));

@@ -64,7 +64,7 @@ internal sealed class SamplePlayers(Realm realm)
 
         var leader = chance.Pick(party);
         (profile.HeroId, profile.Image) = (leader.HeroId, UnitTable.GetData(leader.Unit).Skin);
-        profile.BattlePoint = party.Sum(static hero => (int)StatusCalculator.Of(hero)[StatusType.BattlePower]);
+        profile.BattlePoint = player.PowerOf(player.PartyFor(PartyType.Common));
     }
 
     /// <summary>The stronger the player, the rarer the heroes that come first.</summary>

@@ -10,9 +10,12 @@ namespace Client.Tests.Net;
 /// <summary>Whatever becomes of a request, the player reads why and can go on.</summary>
 public partial class RefusalTests : ClientWorld
 {
+    private readonly Hub hub = new();
+    private readonly TcpServer room = new("SilentRoom");
     private int? code;
     private Response? refusal;
-    private bool asked;
+    private Type? asked;
+    private bool askedAgain;
 
     public RefusalTests()
     {
@@ -29,18 +32,38 @@ public partial class RefusalTests : ClientWorld
         game.AddComponent<Qel.Scene.SceneManager>().StartScene = eScene.None;
         Step();
         Connect();
+        QelRedirector.redirects.Add(NetDevice.instance!.SingleGameRedirect);
+        hub.Attach(new SingleThreadFlow("room").Add(room));
+        hub.Start();
+        room.Listen("127.0.0.1", 0);
+        Qel.Logics.Dungeon.instance.battleDungeonType_ = DungeonType.Raid;
+        Qel.Logics.Billing.instance.includeExpiredProducts.Add(new(new()));
         Qel.Logics.GuildWar.MyAttackParty.AddRange([new(), new(), new()]);
         new ProbeReq().Bind(static (ProbeReq probe) => new ProbeResp { Id = probe.Id }.InResponseOf(probe).Post());
+        // What is meant for the server of a room is answered here too: that server only keeps its link.
         new Request().Bind((Request request) =>
         {
-            if (request is MultiplayRequest) return; // for the server of a room
-            var answer = (Response)(request is ItemMixReq { MixTableIndex: 0 } ? new StoneMixResp() : EventFactory.Global.Create(request.GetTypeId() + 1)!);
-            if (asked) answer.Result = true; // what follows the refusal goes well
+            Response? answer = AnswerTo(request);
+            askedAgain |= request.GetType() == asked;
+            if (asked is not null) answer.Result = true; // what follows the refusal goes well
             else if (code is null) answer = null;
             else (refusal, answer.ResultCode) = (answer, code.Value);
-            asked = true;
+            asked ??= request.GetType();
             answer?.InResponseOf(request).Post();
         });
+        new MultiplayGameEventReq().Bind((MultiplayGameEventReq request) =>
+        {
+            var answer = (MultiplayGameEvenAck)EventFactory.Global.Create(request.GetTypeId() + 1)!;
+            (answer.Result, answer.ResultCode) = (asked is not null, code ?? 0);
+            if (answer.Result || code is not null) answer.InResponseOf(request).Post();
+            asked ??= request.GetType();
+        });
+    }
+
+    public override void Dispose()
+    {
+        hub.Stop();
+        base.Dispose();
     }
 
     private static void Connect()
@@ -55,14 +78,13 @@ public partial class RefusalTests : ClientWorld
         .SelectMany(static file => NamedCode().Matches(File.ReadAllText(file))).Select(static match => match.Groups[1].Value).Distinct()
         .Select(static name => (int?)typeof(ResultCode).GetField(name)?.GetRawConstantValue()).OfType<int>().Append(4711).Distinct();
 
-    /// <summary>Whatever the requests and the features' logics ask of the lobby.</summary>
+    /// <summary>Whatever the game asks of a server, but for the connection itself, which comes back or ends in a dialog of its own.</summary>
     private static IEnumerable<MethodInfo> Tasks => typeof(ProtocolLobby).Assembly.GetTypes()
-        .Where(static type => type == typeof(ProtocolLobby) || type.Namespace == "Qel.Logics" && !type.Name.Contains("Billing"))
+        .Where(static type => !type.IsAssignableTo(typeof(IRedirect)) && type != typeof(AuthNetwork) && type != typeof(Qel.Scene.SessionRenewal))
         .SelectMany(static type => type.GetMethods(BindingFlags.Static | BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
         .Where(static method => method.ReturnType == typeof(IEnumerator) && !method.ContainsGenericParameters && !method.Name.Contains('<')
             && method.GetParameters() is [{ ParameterType: var first }, ..] && first == typeof(Coroutine)
-            && method.Name is not (nameof(ProtocolLobby.CheckRedirector) or "SkipGachaTutorial") // they only wait
-            && !method.Name.Contains("Login")); // which need the server of a room
+            && method.Name is not (nameof(ProtocolLobby.CheckRedirector) or nameof(NetDevice.TestReLogin) or "SkipGachaTutorial")); // they only wait
 
     [Theory, InlineData(eLocalize.eng), InlineData(eLocalize.kor)]
     public void Every_refused_request_tells_its_player_why(eLocalize language)
@@ -79,32 +101,65 @@ public partial class RefusalTests : ClientWorld
         Assert.True(wrong.Count == 0, $"{wrong.Count} faults\n{string.Join("\n", wrong)}");
     }
 
+    private static Response AnswerTo(Request request)
+    {
+        if (request is ItemMixReq { MixTableIndex: 0 }) return new StoneMixResp();
+        int id = request.GetTypeId() + 1;
+        while (EventFactory.Global.Create(id) is Request) id++; // two requests may share an answer
+        return (Response)EventFactory.Global.Create(id)!;
+    }
+
+    private void EnterRoom()
+    {
+        var (link, game) = (NetDevice.instance!.MultiplayClient, NetDevice.instance.MultiGameRedirect);
+        if (link.Connected && game.Redirected) return;
+        link.Connect("127.0.0.1", room.LocalEndPoint!.Port);
+        PlayUntil(() =>
+        {
+            game.OnRedirectPlay();
+            return game.Redirected;
+        });
+    }
+
+    private object? Argument(ParameterInfo parameter)
+    {
+        int port = room.LocalEndPoint!.Port;
+        if (parameter.Name is "host") return "127.0.0.1";
+        if (parameter.Name is "port") return port;
+        if (parameter.ParameterType == typeof(MultiplayInvitation)) return new MultiplayInvitation { ServerIP = "127.0.0.1", ServerPort = port };
+        if (parameter.ParameterType == typeof(Qel.Logics.InviteInfo)) return new Qel.Logics.InviteInfo(new(), "127.0.0.1", port);
+        if (parameter.ParameterType == typeof(Qel.Logics.Billing.Product)) return Qel.Logics.Billing.instance.includeExpiredProducts[0];
+        return RequestTableTests.Sample(parameter.ParameterType);
+    }
+
     private static object? OwnerOf(MethodInfo task) => task.IsStatic ? null
         : task.DeclaringType!.GetProperty("instance", BindingFlags.Static | BindingFlags.Public | BindingFlags.FlattenHierarchy)?.GetValue(null);
 
     private string? Fault(MethodInfo task, int? answer, eLocalize language)
     {
-        (code, asked, refusal) = (answer, false, null);
+        (code, asked, askedAgain, refusal) = (answer, null, false, null);
         // What the task before has set off.
         Qel.CoroutineSystem.StopAll();
+        Qel.Scene.SceneManager.instance!.StopAllTasks();
         WaitForEvent.ExpireAll();
         Step();
         UIBlocking.Clear();
+        EnterRoom();
+        NetDevice.instance!.SingleGameRedirect.OnRedirectPlay(); // the server knows the battle whose end it is told
         Qel.Logics.Chat.instance.ChatReqCount = 0; // who writes a lot has to wait
         Logged.Clear();
         int told = Told.Count;
-        object?[] arguments = [.. task.GetParameters().Skip(1).Select(static parameter => RequestTableTests.Sample(parameter.ParameterType))];
+        object?[] arguments = [.. task.GetParameters().Skip(1).Select(Argument)];
         Coroutine.Start(running => (IEnumerator)task.Invoke(OwnerOf(task), [running, .. arguments])!);
         Step(2);
-        // The end of a battle waits until the server knows the battle again.
-        for (int i = 0; i < 65 && !asked && task.Name.Contains("End"); i++) Step(2, 1);
+        if (task.Name.Contains("Login")) PlayUntil(() => asked is not null);
         Step(2);
         if (answer is null)
         {
             WaitForEvent.ExpireAll();
             Step(2);
         }
-        if (!asked) return null;
+        if (asked is null || answer is null && askedAgain) return null;
         if (UIBlocking.IsBlock) return "input stays blocked";
         if (Told.Count == told) return refusal is not null && RefusalTexts.IsNoFailure(refusal) || Logged.Exists(static line => line.Contains("Nobody waits")) ? null : "silence";
         if (Told.Count > told + 1) return "said twice";

@@ -31,4 +31,31 @@ public class EventListTests : PlayerWorld
             Assert.Equal((kind, events.Length, isOn, drops), (kind, events.Length, Event.instance.GetEventChecker(kind), Event.instance.IsOnEventItem()));
         }
     }
+
+    [Fact]
+    public void Stamps_are_of_no_more_use_once_every_card_is_full()
+    {
+        const int Festival = 1, Stamp = 12006;
+        const EventData First = EventData.Payback_Group_01, Second = EventData.Payback_Group_02;
+        foreach (var (row, kind, parent) in new[] { (Festival, EventData.Payback, -1), (2, First, Festival), (3, Second, Festival) })
+        {
+            EventAdminTable.table_.AddData(row, new() { Index = row, EventData = (short)kind, EventDataValue01 = parent, EventDataValue02 = Stamp, LiveCheck = (short)LiveCheck.Live });
+            if (row != Festival) EventDataTable.table_.AddData(row, new() { Index = row, ConnectEvent = row, EventGroup = 1 });
+        }
+        Event.instance.OnInit();
+        foreach (var (first, second, full) in new[] { (false, false, false), (true, false, false), (true, true, true) })
+        {
+            Event.instance.ResponseEventList(new()
+            {
+                EventList = [.. new[] { (EventData.Payback, Festival), (First, 2), (Second, 3) }.Select(static e => new EventInfo
+                {
+                    EventType = (short)e.Item1, EventIndex = e.Item2, StartTime = Noon.AddHours(-1), EndTime = Noon.AddHours(1), LiveCheck = (short)LiveCheck.Live,
+                })],
+                EventProgressList = [Card(First, 2, first), Card(Second, 3, second)],
+            });
+            Assert.Equal((full, false), (Event.instance.AreCardsFull(Stamp), Event.instance.AreCardsFull(Stamp + 1)));
+        }
+
+        static EventProgress Card(EventData kind, int row, bool isTaken) => new() { EventType = (short)kind, EventIndex = row, TextSetting = $"1:{row}:{(isTaken ? "true" : "false")}" };
+    }
 }

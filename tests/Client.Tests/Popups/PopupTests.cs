@@ -41,7 +41,7 @@ public class PopupTests : WindowWorld
     {
         uPopupCommon.OpenUI(PopupType.Default, "First", answers.Add);
         Step(2);
-        uPopupCommon.OpenUI(PopupType.TitleConfirm, "Really?", "Second", "Yes", "No", yes =>
+        uPopupCommon.OpenUI(PopupType.TitleConfirm, "Really?", title: "Second", callback: yes =>
         {
             answers.Add(yes);
             uPopupCommon.OpenUI(PopupType.Default, "Third", null);
@@ -61,13 +61,13 @@ public class PopupTests : WindowWorld
     [Fact]
     public void What_the_player_cant_pay_he_cant_confirm()
     {
-        uPopupCommon.OpenUI(PopupType.CostConfirm, eResrouceType.Dia, int.MaxValue, "Buy?", answers.Add);
+        uPopupCommon.OpenUI(PopupType.CostConfirm, "Buy?", answers.Add, resource: eResrouceType.Dia, cost: int.MaxValue);
         Step(5);
         Assert.False(uPopupCommon.GetConfirmButton()!.Interactable);
         Popup.RefrechCoin(0);
         Assert.True(uPopupCommon.GetConfirmButton()!.Interactable);
         Popup.RefrechCoin(int.MaxValue);
-        uPopupCommon.OpenUI(PopupType.CostContentsConfirmNotClose, eResrouceType.Dia, int.MaxValue, "", answers.Add);
+        uPopupCommon.OpenUI(PopupType.CostContentsConfirmNotClose, "", answers.Add, resource: eResrouceType.Dia, cost: int.MaxValue);
         Step(2);
         Popup.OnConfirm();
         Popup.OnConfirm();
@@ -80,7 +80,7 @@ public class PopupTests : WindowWorld
     [Fact]
     public void Long_texts_make_the_panel_higher()
     {
-        uPopupCommon.OpenUI(PopupType.TitleConfirm, string.Join('\n', Enumerable.Repeat("A long story", 12)), "Story", null);
+        uPopupCommon.OpenUI(PopupType.TitleConfirm, string.Join('\n', Enumerable.Repeat("A long story", 12)), title: "Story");
         Step(2);
         Assert.Equal(new(620, 335), Popup.FrameRectTransform.Size);
         Assert.True(Popup.Description.Rect.Height >= Popup.Description.PreferredHeight);
@@ -125,6 +125,7 @@ public class PopupTests : WindowWorld
     [Fact]
     public void Notices_wait_for_each_other()
     {
+        new SceneObject("news").AddComponent<ChatNews>();
         foreach (string notice in (ReadOnlySpan<string>)["One", "", "Two"]) Qel.Logics.Chat.instance.AddNotice(notice);
         var shown = new List<string>();
         for (int i = 0; i < 700; i++)

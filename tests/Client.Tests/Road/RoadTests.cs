@@ -40,7 +40,7 @@ public sealed class RoadTests : ClientWorld
         foreach (string archive in Directory.GetFiles(Path.Combine(patches, "Data", "patch"), "*.zip")) File.WriteAllText(archive, "PK, but nothing more");
         Begin();
         Press(nameof(uPopupCommon.OnConfirm));
-        Assert.Equal(["The download failed. The game will try again.\n\nError (-1002)\nDownload Failed"], alerts);
+        Assert.Equal(["The download failed. The game will try again.\n\nError (-1002)"], alerts);
         PlayUntil(static () => SceneManager.instance!.current == eScene.intro);
     }
 

@@ -1,3 +1,5 @@
+using Art.Sounds;
+
 namespace Client.Tests.Scripted;
 
 /// <summary>How loud a recording is to people, by the broadcasters' rule (ITU BS.1770, EBU R 128).</summary>
@@ -16,6 +18,31 @@ public sealed class Loudness
         for (int i = 0; i < power.Length; i++)
             for (int n = i * step; n < (i + 1) * step; n++) power[i] += (one[n] * one[n] + other[n] * other[n]) / step;
         Peak = 20 * Math.Log10(Math.Max(TruePeak(left), TruePeak(right)) + 1e-9);
+    }
+
+    /// <summary>Of what is played in the next seconds.</summary>
+    public static Loudness Of(Performance music, float seconds)
+    {
+        var played = new short[(int)(seconds * Music.Rate) * 2];
+        music.Play(played);
+        return new(Side(0), Side(1), Music.Rate);
+
+        float[] Side(int side) => [.. Enumerable.Range(0, played.Length / 2).Select(i => played[2 * i + side] / (float)short.MaxValue)];
+    }
+
+    /// <summary>How much softer a sound is, in dB, without the low tones that a small speaker can't make.</summary>
+    public static double LostOnSmallSpeakers(SoundData sound)
+    {
+        const float Lowest = 250;
+        double share = 1 - Math.Exp(-2 * Math.PI * Lowest / sound.Rate), whole = 0, left = 0;
+        var low = new double[4];
+        foreach (short sample in sound.Samples)
+        {
+            double high = sample;
+            for (int i = 0; i < low.Length; i++) high -= low[i] += (high - low[i]) * share;
+            (whole, left) = (whole + (double)sample * sample, left + high * high);
+        }
+        return 10 * Math.Log10(whole / left);
     }
 
     /// <summary>The loudest value between the samples too, in dB.</summary>

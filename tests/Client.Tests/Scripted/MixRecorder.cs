@@ -32,6 +32,15 @@ public sealed class MixRecorder
         return new(left, right, Rate);
     }
 
+    /// <summary>How far the voices of a bus lie above the music while they speak, in LU; no number without voices.</summary>
+    public double AboveMusic(string bus)
+    {
+        const double Speaks = -50;
+        double[] music = Measure("Music").Moments;
+        return Measure(bus).Moments.Zip(music).Where(static moment => moment.First > Speaks)
+            .Select(static moment => moment.First - moment.Second).DefaultIfEmpty(double.NaN).Average();
+    }
+
     /// <summary>For each frame, of which it lasts so long.</summary>
     public void Hear(float seconds)
     {

@@ -15,7 +15,7 @@ public class SoundTests : BattleWorld
     private static IEnumerable<Host.SoundVoice> Heard => Sounds.Playing.Where(static voice => voice.Playing);
 
     [Fact]
-    public void A_fight_has_effects_as_loud_as_its_music_and_room_above_both()
+    public void A_fight_has_effects_as_loud_as_its_music_and_voices_above_both()
     {
         var recorder = new MixRecorder();
         Rig.Enter();
@@ -29,6 +29,7 @@ public class SoundTests : BattleWorld
         Assert.InRange(mix.Integrated, -26, -20);
         Assert.InRange(mix.Peak, -20, -1);
         Assert.InRange(recorder.Measure(QelDialogueSound.GameFxSoundBus).Integrated - recorder.Measure("Music").Integrated, -4, 4);
+        Assert.InRange(recorder.AboveMusic(QelDialogueSound.SkillVoiceBus), 1, 8);
     }
 
     /// <summary>Whatever units, skills, places and windows play.</summary>

@@ -114,6 +114,16 @@ public class ContestTests : RoomWorld
     }
 
     [Fact]
+    public void A_fight_that_ends_with_its_server_costs_nothing()
+    {
+        var (_, rival) = Fight();
+        Assert.Equal(4, rival.Count(ItemCode.DeathMatchTicket));
+        Restart();
+        Pass(second);
+        Assert.Equal((5, 5), (Me.Count(ItemCode.DeathMatchTicket), Realm.Players[rival.Id].Count(ItemCode.DeathMatchTicket)));
+    }
+
+    [Fact]
     public void A_dead_referee_gives_the_tickets_back()
     {
         var (_, rival) = Fight();

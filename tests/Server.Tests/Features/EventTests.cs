@@ -76,6 +76,15 @@ public class EventTests : ServerWorld
     }
 
     [Fact]
+    public void Each_week_has_a_gauge_with_missions_of_its_own()
+    {
+        var weeks = Enumerable.Range(0, 3).Select(week => EventCalendar.Announced(Realm.Now + 7 * week * day)
+            .Where(static info => info.EventType == (short)EventData.Mission_FullMoon || EventCrescent.FillsGauge((EventData)info.EventType)).ToList()).ToList();
+        Assert.All(weeks, static week => Assert.True(week.Count > 3 && week.Count(static info => info.EventType == (short)EventData.Mission_FullMoon) == 1));
+        Assert.Distinct(weeks.SelectMany(static week => week.Select(static info => info.EventIndex)));
+    }
+
+    [Fact]
     public void A_wheel_gives_one_of_the_prizes_of_its_seed_and_is_renewed()
     {
         Assert.Equal(ResultCode.InsufficientItem, Refused(Claim(EventData.RouletteEvent, 0)));
@@ -92,6 +101,8 @@ public class EventTests : ServerWorld
     {
         const int TenSealedHeroes = 22, DiceOfTheGoldStall = 801;
         AddSamplePlayers(3);
+        // In the week of the star, summons fill its gauge.
+        Pass(7 * day);
         Realm.Change(() => Me.Grant([new Prize(ItemCode.BlueDia, 2700), new Prize(ItemCode.Dia, 80)], Reason.None));
         int before = Me.Heroes.Count;
         Ask<TreasurePurchaseResp>(new TreasurePurchaseReq { TreasureId = TenSealedHeroes });

@@ -35,6 +35,7 @@ public class GameTests : ServerWorld
         TakesTime = false;
         string token = Begin(First);
         Assert.Equal(ResultCode.IllegalCondition, Refused(End(token, 3)));
+        Assert.Equal(1, Faults.RemoveAll(static fault => fault.Contains("nobody could have")));
         Pass(TimeSpan.FromSeconds(2));
         Ask<GameEndResp>(End(token, 3));
     }

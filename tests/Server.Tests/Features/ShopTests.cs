@@ -61,7 +61,6 @@ public class ShopTests : ServerWorld
     [InlineData(Sapphires, ResultCode.CashShopProductIdNotFound)] // costs money
     [InlineData(FreePass, ResultCode.CashShopProductIdNotFound)]
     [InlineData(Stairs + 1, ResultCode.IllegalCondition)] // before its first step
-    [InlineData(24, ResultCode.CashShopPurchaseLimit)] // never popped up
     public void What_is_not_offered_is_not_sold(int product, int code)
     {
         Give(ItemCode.BlueDia, 1000);
@@ -98,17 +97,22 @@ public class ShopTests : ServerWorld
     }
 
     [Fact]
-    public void Daily_packages_mail_every_day_and_let_claim_only_todays()
+    public void Daily_packages_pay_for_every_day_also_for_those_without_a_visit()
     {
         Ask<DeliveryResp>(Paid(Monthly));
         Ask<DeliveryResp>(Paid(Boost, "a2"));
         Ask<CashShopPackageRewardResp>(Claim(Boost, 1801));
         Pass(TimeSpan.FromDays(3));
         Assert.Equal(ResultCode.ProcessedAlready, Refused(Claim(Boost, 1802)));
+        long rubies = Me.Count(ItemCode.Dia);
         Ask<CashShopPackageRewardResp>(Claim(Boost, 1804));
         Assert.Equal(ResultCode.ProcessedAlready, Refused(Claim(Boost, 1804)));
+        Assert.Equal(rubies + 120 + 130 + 140, Me.Count(ItemCode.Dia));
         Assert.Equal((4, ""), (Stat(Monthly).RewardCount, Stat(Monthly).Unrewarded));
         Assert.Equal([(9975, 300), .. Enumerable.Repeat((9965, 40), 4)], Mailed);
+        Pass(TimeSpan.FromDays(11));
+        Assert.Equal(14, Stat(Boost).RewardCount);
+        Assert.Equal(10, Mailed.Count(static mail => mail.Item1 == ItemCode.Dia));
     }
 
     [Fact]

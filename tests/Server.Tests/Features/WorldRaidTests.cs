@@ -78,6 +78,7 @@ public class WorldRaidTests : ServerWorld
         string token = Begin();
         WorldRaidEndReq Report(long damage) => new() { GameToken = token, AllyStatistics = [new() { Damage = damage }] };
         Assert.Equal(ResultCode.IllegalCondition, Refused(Report(int.MaxValue)));
+        Assert.Equal(1, Faults.RemoveAll(static fault => fault.Contains("nobody could have")));
         Assert.Equal(900, Ask<WorldRaidEndResp>(Report(900)).WorldRaidScore);
     }
 

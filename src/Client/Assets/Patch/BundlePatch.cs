@@ -93,10 +93,10 @@ public class BundlePatch : ViewAction
         uPopupCommon.OpenUI<uDownloadContents>(
             PopupType.ContentsTitleConfirm,
             Text(Title),
-            Text(Confirm),
-            Text(Cancel),
-            contents => contents.SetMiniGameDownloadInfo(downByte),
-            confirmed =>
+            confirm: Text(Confirm),
+            cancle: Text(Cancel),
+            contents: contents => contents.SetMiniGameDownloadInfo(downByte),
+            callback: confirmed =>
             {
                 if (confirmed)
                     onStart?.Invoke();

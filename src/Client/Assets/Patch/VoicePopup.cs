@@ -13,18 +13,25 @@ internal static class VoicePopup
     public static void Open(float kor, float eng, float jpn, int confirmText, int cancelText, Action answered)
     {
         uDownloadContents? contents = null;
-        uPopupCommon.OpenUI<uDownloadContents>(PopupType.ContentsTitleConfirm, Text(Title), Text(confirmText), Text(cancelText), shown =>
-        {
-            contents = shown;
-            shown.SetVoiceDownloadInfo(kor, eng, jpn);
-        }, confirmed =>
-        {
-            GlobalDataConfig.VoiceCheckStatus = eVoiceCheckStatus.Selected;
-            var options = GameOptionManager.instance!;
-            options.GameOption.voice_Language = confirmed && contents != null ? contents.SelectVoice : eVoiceLanguage.none;
-            options.SaveOption();
-            answered();
-        });
+        uPopupCommon.OpenUI<uDownloadContents>(
+            PopupType.ContentsTitleConfirm,
+            Text(Title),
+            confirm: Text(confirmText),
+            cancle: Text(cancelText),
+            contents: shown =>
+            {
+                contents = shown;
+                shown.SetVoiceDownloadInfo(kor, eng, jpn);
+            },
+            callback: confirmed =>
+            {
+                GlobalDataConfig.VoiceCheckStatus = eVoiceCheckStatus.Selected;
+                var options = GameOptionManager.instance!;
+                options.GameOption.voice_Language = confirmed && contents != null ? contents.SelectVoice : eVoiceLanguage.none;
+                options.SaveOption();
+                answered();
+            }
+        );
     }
 
     private static string Text(int index) => StringTable.GetData(eZorStringType.Login, index);

@@ -66,7 +66,7 @@ public partial class QelLogic
 
             yield return download.Ask(new ItemInventoryListReq(), new ItemInventoryListResp());
             if (!download.Got(out ItemInventoryListResp? items, "Error loading itemInventory list")) yield break;
-            Qel.Logics.Item.instance.AddItems(items.ItemList);
+            Qel.Logics.Item.instance.SetItems(items.ItemList ?? []);
             Notification.instance.ClearAddNewItemList();
             Notification.instance.ClearAddNewHeroCostume();
 

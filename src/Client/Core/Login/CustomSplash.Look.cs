@@ -31,8 +31,8 @@ public partial class CustomSplash : ILook
         book.AddComponent<FadesAlong>();
         words.SceneObject.AddComponent<FadesAlong>();
 
-        fadeTime_ = 0.4f;
-        splashInfos_.Add(new() { showTime = 0.6f, effect = picture });
+        fadeTime_ = 0.3f;
+        splashInfos_.Add(new() { showTime = 0.5f, effect = picture });
         return PlaceOf(window_);
     }
 }

@@ -14,6 +14,7 @@ public class Login : ViewAction
     /// <summary>Says that the log-in failed and the game starts again.</summary>
     public const int FailedText = 2048;
 
+    private const int WrongKeysText = 60184000;
     private const float DataTime = 60; // seconds after the last answer of the download
     private const string FirstLogin = "first_login";
 
@@ -37,7 +38,8 @@ public class Login : ViewAction
         yield return NetDevice.instance!.StartUp(ServerConnectionInfo.instance!);
         if (!AuthNetwork.Authenticated)
         {
-            Restart();
+            if (NetDevice.instance.SessionClient.IsStranger) Utill.Exit(WrongKeysText.zorLoginString());
+            else Restart();
             yield break;
         }
 

@@ -38,10 +38,16 @@ public static partial class QelRedirector
         waitAccum = WaitsBeforeQuestion;
         while (!NetworkAvailable)
         {
-            uPopupSimple.ShowSimplePopup(2029.zorLoginString());
+            Dialog.Note(2029.zorLoginString());
             yield return new WaitSeconds(5);
             if (--waitAccum > 0) continue;
-            uPopupCommon.OpenUI(PopupType.ConfirmMulti, 2036.zorLoginString(), 2049.zorLoginString(), 2050.zorLoginString(), OnAnswer);
+            uPopupCommon.OpenUI(
+                PopupType.ConfirmMulti,
+                2036.zorLoginString(),
+                confirm: 2049.zorLoginString(),
+                cancle: 2050.zorLoginString(),
+                callback: OnAnswer
+            );
             while (waitAccum < 1) yield return null;
         }
 

@@ -37,7 +37,9 @@ public partial class SceneManager
         reserved = eScene.None;
         runner = null;
         QelDebug.Log($"************** change scene Time : <color=cyan>{Clock.RealTime - start}</color> => <color=orange>{current}</color>");
-        GC.Collect();
+        // A battle leaves a hundred megabytes behind, which the system gets back only when they are asked for.
+        if (previous == eScene.battle) GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+        else GC.Collect();
         GC.WaitForPendingFinalizers();
     }
 

@@ -22,7 +22,11 @@ public static class SessionRenewal
             Renew(static task => ProtocolLobby.RequsetChattingSubscribe(task, General, Logics.Chat.instance.ChannelNumber, null));
             if (Logics.Guild.instance.MyGuildRecord is { GuildId: > 0 })
                 Renew(static task => ProtocolLobby.RequsetChattingSubscribe(task, GuildChannel, 0, null));
-            if (withParties) Renew(CoParties);
+            if (withParties)
+            {
+                Renew(ProtocolLobby.Possessions);
+                Renew(CoParties);
+            }
         }
         QelRedirector.CheckCompleteProcess();
     }

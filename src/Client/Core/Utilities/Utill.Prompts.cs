@@ -34,7 +34,7 @@ public static partial class Utill
         const int Unreachable = 2051, NotDownloaded = 2052, Unforeseen = 2053;
         int meaning = error.errorCode switch { -2000 or -2001 or -2002 => Unreachable, -1002 => NotDownloaded, _ => Unforeseen };
         string words = StringTable.GetData(eZorStringType.Login, meaning, out bool known);
-        Restart(known ? $"{words}\n\n{error.errorMessage}" : error.errorMessage);
+        Restart(known ? $"{words}\n\n{ConnectionNotice.ErrorTitle} ({error.errorCode})" : error.errorMessage);
     }
 
     public static void Logout() => LogOut.Broad();

@@ -43,7 +43,7 @@ namespace AOS_Surpport
         private static bool HasAnswered(string step, string code) => QelPlayerPrefs.GetString($"{step}_{code}", "").Length > 0;
 
         private static void Ask(int question, int no, Action<bool> answered) =>
-            uPopupCommon.OpenUI(PopupType.TitleConfirmMulti, question.zorSystemString(), Title, Yes, no, answered);
+            Dialog.Ask(question, () => answered(true), () => answered(false), Title, Yes, no);
     }
 }
 

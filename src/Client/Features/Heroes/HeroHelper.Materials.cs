@@ -47,7 +47,7 @@ public static partial class HeroHelper
 
     public static void ShowUnusableNotiPopup(eUnusableType type)
     {
-        if (type != eUnusableType.Usable) uPopupSimple.ShowSimplePopup(TextsOf(type).Toast);
+        if (type != eUnusableType.Usable) Dialog.Note(TextsOf(type).Toast);
     }
 
     public static string? GetUnusableText(eUnusableType type) =>
@@ -108,7 +108,7 @@ public static partial class HeroHelper
 
     public static bool AskAboutMaterial(PopupType type, int question, Action? yes, int title = MaterialNoticeTitle)
     {
-        uPopupCommon.OpenUI(type, question.zorSystemString(), title.zorSystemString(), confirmed => { if (confirmed) yes?.Invoke(); });
+        uPopupCommon.OpenUI(type, question, title: title, callback: confirmed => { if (confirmed) yes?.Invoke(); });
         return true;
     }
 

@@ -101,19 +101,16 @@ public static partial class HeroHelper
         if (User.instance.GetExpansionTable(ExpansionType.Hero, step) is not { } price) return;
         if (price.ItemIndex == -1 || price.ItemCount == -1)
         {
-            uPopupCommon.OpenUI(PopupType.Default, NoMoreRoomText.zorSystemString(), null);
+            uPopupCommon.OpenUI(PopupType.Default, NoMoreRoomText);
             return;
         }
         var resource = ItemHelper.GetResourceType(price.ItemIndex);
-        uPopupCommon.OpenUI(
-            PopupType.CostConfirm,
+        Dialog.AskPrice(
+            string.Format(null, MoreRoomText.zorSystemString(), RoomAt(next)),
             resource,
             price.ItemCount,
-            string.Format(null, MoreRoomText.zorSystemString(), RoomAt(next)),
-            yes =>
+            () =>
             {
-                if (!yes)
-                    return;
                 if (ItemHelper.CheckEnoughResource(price.ItemIndex, price.ItemCount))
                     ClientCoroutine.Start(ProtocolLobby.RequestInvenSlotAdd, (short)ExpansionType.Hero, next);
                 else

@@ -17,19 +17,16 @@ public static partial class ItemHelper
         if (User.instance.GetExpansionTable(ExpansionType.Inven, step) is not { } row) return;
         if (row.ItemIndex == -1 || row.ItemCount == -1)
         {
-            uPopupCommon.OpenUI(PopupType.Default, FullyExtendedText.zorSystemString(), null);
+            uPopupCommon.OpenUI(PopupType.Default, FullyExtendedText);
             return;
         }
         var currency = GetResourceType(row.ItemIndex);
-        uPopupCommon.OpenUI(
-            PopupType.CostConfirm,
+        Dialog.AskPrice(
+            string.Format(ExtendQuestion.zorSystemString(), CapacityAt(next)),
             currency,
             row.ItemCount,
-            string.Format(ExtendQuestion.zorSystemString(), CapacityAt(next)),
-            yes =>
+            () =>
             {
-                if (!yes)
-                    return;
                 if (CheckEnoughResource(row.ItemIndex, row.ItemCount))
                     ClientCoroutine.Start(ProtocolLobby.RequestInvenSlotAdd, (short)ExpansionType.Inven, next);
                 else

@@ -25,13 +25,20 @@ public class uMasteryPresetName : QelScenelet, ILook
     private static void AskForName()
     {
         uNameChangeContents? form = null;
-        uPopupCommon.OpenUI<uNameChangeContents>(PopupType.ContentsTitleConfirmNotClose, Texts.NamePreset, Texts.Change, made =>
-        {
-            form = made;
-            made.Init(uNameChangeContents.ChangeType.MasteryName);
-        }, confirmed =>
-        {
-            if (confirmed && form != null && form.OnChangeNick()) UIManager.CloseUI(eUIType.common_CommonPopup);
-        });
+        uPopupCommon.OpenUI<uNameChangeContents>(
+            PopupType.ContentsTitleConfirmNotClose,
+            Texts.NamePreset,
+            confirm: Texts.Change,
+            contents: made =>
+            {
+                form = made;
+                made.Init(uNameChangeContents.ChangeType.MasteryName);
+            },
+            callback: confirmed =>
+            {
+                if (confirmed && form != null && form.OnChangeNick())
+                    UIManager.CloseUI(eUIType.common_CommonPopup);
+            }
+        );
     }
 }

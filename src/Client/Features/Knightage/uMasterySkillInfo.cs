@@ -9,7 +9,7 @@ using MasteryLogic = Qel.Logics.Mastery;
 
 /// <summary>A mastery skill, to learn or to choose for the active preset.</summary>
 [Template("uis/kor/lobby/mastery_main_popup")]
-public class uMasterySkillInfo : UIBase, ILook, ISample
+public partial class uMasterySkillInfo : UIBase, ILook
 {
     private const int LearnQuestion = 4309;
 
@@ -39,8 +39,6 @@ public class uMasterySkillInfo : UIBase, ILook, ISample
             Buttons(CostButton(out buyCost_, OnUnLockMasteryGroup)).As(out preLearningButton_)
         );
 
-    object ISample.Parameter() => new MasteryInfo { GroupId = Logic.GetFellowShipSkillGroupList()[0].groupId, Low = 1 };
-
     public override IEnumerator OnOpenUI(object? param)
     {
         info = param as MasteryInfo ?? info;
@@ -67,8 +65,7 @@ public class uMasterySkillInfo : UIBase, ILook, ISample
         if (Shown is not { } skill || Price is not { } price) return;
         var currency = ItemHelper.GetResourceType(price.ItemIndex);
         if (buyCost_.IsShort) ContentHelper.NeedMoreResources(currency, true);
-        else uPopupCommon.OpenUI(PopupType.CostConfirm, currency, price.ItemCount, LearnQuestion.zorSystemString(),
-            confirmed => { if (confirmed) Logic.RequestAddMasterySkill(info.GroupId, skill.Index); });
+        else Dialog.AskPrice(LearnQuestion, currency, price.ItemCount, () => Logic.RequestAddMasterySkill(info.GroupId, skill.Index));
     }
 
     public void OnApplySkill()

@@ -50,7 +50,7 @@ internal static class MarketWidgets
                 MarketRules.Proceeds(sales.Sum(static sale => sale.Price))
             )
         )
-            uPopupSimple.ShowSimplePopup(fullText);
+            Dialog.Note(fullText);
         else
             Exchange.RequestAuctionWithDraw(
                 sales.ConvertAll(static sale => new AuctionWithdraw { SearchType = (byte)sale.type, RegNum = sale.regNum })
@@ -58,15 +58,10 @@ internal static class MarketWidgets
     }
 
     public static void AskToPay(int cost, int question, ExchangeItem entry, Action confirmed) =>
-        uPopupCommon.OpenUI(
-            PopupType.CostConfirm,
+        Dialog.AskPrice(
+            string.Format(question.zorSystemString(), entry.Name, Math.Max(1, entry.count)),
             Exchange.MarketResourceType,
             cost,
-            string.Format(question.zorSystemString(), entry.Name, Math.Max(1, entry.count)),
-            yes =>
-            {
-                if (yes)
-                    confirmed();
-            }
+            confirmed
         );
 }

@@ -8,7 +8,7 @@ using CashShop = Qel.Logics.CashShop;
 public static class CashPurchase
 {
     private const int NoGemsText = 1050231, TakeQuestion = 11000741, LimitLoginText = 2045;
-    private const int NoMoneyText = 50018001, UndeliveredText = 50018002;
+    private const int NoMoneyText = 50018001;
 
     public static void Buy(CashShopTable product) => CashShop.ProcessConfirm_GuestAccount(() =>
     {
@@ -27,7 +27,7 @@ public static class CashPurchase
     {
         int currency = CostumeRules.CurrencyOf(product), price = (int)product.BuyValue;
         if (!ItemHelper.CheckEnoughResource(currency, price))
-            uPopupSimple.ShowSimplePopup(NoGemsText);
+            Dialog.Note(NoGemsText);
         else
             uPopupCommon.OpenUI<uGacha_RedDia_Consume>(
                 PopupType.ContentsTitleConfirm,
@@ -50,7 +50,6 @@ public static class CashPurchase
             if (allowed) CashShop.StartCoroutine(CashShop.instance.RequestBuyCashItem(product.Index, arrived =>
             {
                 if (arrived) CashShop.instance.RequestCashShopStatList(() => PurchaseCashShopItem.OnPurchaseCashShopItem(product.Index));
-                else uPopupSimple.ShowSimplePopup(UndeliveredText);
             }));
         }));
 }

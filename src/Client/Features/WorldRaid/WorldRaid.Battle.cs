@@ -35,7 +35,7 @@ public partial class WorldRaid
             return false;
         if (!checkContent || ContentHelper.CheckContentState(TownContents.WorldRaid) != eContentState.NotOpen)
             return !checkDungeon || ContentHelper.IsOpenContents(content.Index, notify);
-        if (notify) uPopupCommon.OpenUI(PopupType.Title, Texts.BeingRepaired.zorSystemString(), Texts.ClosedForNow.zorSystemString(), null);
+        if (notify) ContentHelper.ShowClosedByServer();
         return false;
     }
 
@@ -118,7 +118,7 @@ public partial class WorldRaid
 
     private static bool Passes(int? obstacle)
     {
-        if (obstacle is int text) uPopupSimple.ShowSimplePopup(text);
+        if (obstacle is int text) Dialog.Note(text);
         return obstacle is null;
     }
 }

@@ -91,6 +91,7 @@ public static partial class ProtocolLobby
         QelRedirector.Stop(eRedirect.multiGame);
         bool answered = task.Result is MultiplayGameLogoffAck;
         if (!answered) QelDebug.LogError("Server response timeout. Expected MultiplayGameLogoffAck");
+        if (task.Result is not MultiplayGameLogoffAck { Result: true }) QelDebug.Log(NobodyWaits);
         afterCallback?.Invoke(answered);
     }
 

@@ -75,7 +75,7 @@ public static partial class ProtocolLobby
         }, static answer =>
         {
             if (answer.ResultCode != ResultCode.WorldRaidSeasonOff) return;
-            uPopupCommon.OpenUI(PopupType.Default, 11265.zorSystemString(), NoticeTitle.zorSystemString(),
+            uPopupCommon.OpenUI(PopupType.Default, 11265,
                 static _ => SceneManager.instance!.ChangeView(eMainViewType.LobbyChallengeView));
         });
 

@@ -4,6 +4,7 @@ using Host;
 using Qel;
 using Qel.Shared;
 using static Kit;
+using Fighter = Qel.Objects.Hero;
 
 /// <summary>
 /// The place of the coming battle with those who wait there, in the world behind an entry window. Each has a tag below his
@@ -12,7 +13,7 @@ using static Kit;
 public class BattleOutlook : QelUIScenelet, ILook
 {
     private const int Most = 7;
-    private const float EyeHeight = 3.1f, EyeDistance = 10.6f;
+    private const float UsualHeight = 2, RaidHeight = 3.1f, UsualDistance = 10.6f;
 
     /// <summary>Beside the places of the lobby's own views.</summary>
     private static readonly Vector3 aside = new(700, 0, 0);
@@ -23,12 +24,15 @@ public class BattleOutlook : QelUIScenelet, ILook
     private static BattleOutlook? current;
 
     [Ui] private List<FoeTag> tags_;
+    [Ui] private TeamInView team_;
 
     /// <summary>Where the ground below them is seen, counted to the right and upwards from the middle of the screen.</summary>
     [Set] private Vector2 ground;
 
     /// <summary>How wide the group and how tall a foe may be; who is larger is shown smaller.</summary>
     [Set] private Vector2 room;
+
+    [Set] private float distance = UsualDistance, height = UsualHeight;
 
     private readonly List<Vector3> feet = [];
     private Foe[] foes = [];
@@ -40,7 +44,7 @@ public class BattleOutlook : QelUIScenelet, ILook
 
     static BattleOutlook() => World.OnReset(static () => current = null);
 
-    Box ILook.Look() => Place([.. Several(out tags_, Most).Select(static tag => tag.Hidden())]);
+    Box ILook.Look() => Place([Widget(out team_), .. Several(out tags_, Most).Select(static tag => tag.Hidden())]);
 
     /// <summary>For the look of a window: the whole screen, with the foes in the part that its boxes leave free.</summary>
     public static Box Behind(out BattleOutlook outlook, Vector2 ground, Vector2 room)
@@ -51,14 +55,31 @@ public class BattleOutlook : QelUIScenelet, ILook
     }
 
     /// <summary>Before anybody is shown: the part of the screen that the panels leave free.</summary>
-    public void Leave(Vector2 ground, Vector2 room) => (this.ground, this.room) = (ground, room);
+    /// <param name="distance">From the eye to them.</param>
+    /// <param name="height">Of the eye. The lower it is, the more is seen of a landmark.</param>
+    public void Leave(Vector2 ground, Vector2 room, float distance = UsualDistance, float height = UsualHeight) =>
+        (this.ground, this.room, this.distance, this.height) = (ground, room, distance, height);
 
     /// <summary>In the entry window that is open.</summary>
     public static void Show(DungeonTable dungeon, IEnumerable<Foe> foes)
     {
         if (current == null) return;
         current.side = dungeon.eDungeonType is DungeonType.Raid or DungeonType.Guild_Raid or DungeonType.WorldRaid ? -1 : 1;
-        current.Show(dungeon.DungeonResources, [.. foes.Take(Most)]);
+        current.Show(dungeon.DungeonResources, [.. foes.Take(Most)], areTagged: true);
+    }
+
+    /// <summary>Where nobody knows yet whom the player will meet, his own heroes wait. Their cards say more about them.</summary>
+    public static void ShowTeam(DungeonTable dungeon, IEnumerable<Fighter?> team)
+    {
+        if (current == null) return;
+        current.side = 1;
+        current.Show(dungeon.DungeonResources, [.. Foe.Of(team).Take(Most)], areTagged: false);
+    }
+
+    /// <summary>The same with the party that is chosen in the window, also when the player chooses another.</summary>
+    public static void ShowTeam(DungeonTable dungeon, DungeonType content)
+    {
+        if (current != null) current.team_.Follow(dungeon, content);
     }
 
     protected override void OnEnabled() => current = this;
@@ -82,7 +103,7 @@ public class BattleOutlook : QelUIScenelet, ILook
         }
     }
 
-    private void Show(string place, Foe[] wanted)
+    private void Show(string place, Foe[] wanted, bool areTagged)
     {
         bool isSamePlace = stage != null && stage.Name == place;
         bool areSame = isSamePlace && foes.Select(static foe => foe.Skin).SequenceEqual(wanted.Select(static foe => foe.Skin));
@@ -90,7 +111,7 @@ public class BattleOutlook : QelUIScenelet, ILook
         foes = wanted;
         foreach (var (index, tag) in tags_.Index())
         {
-            tag.SceneObject.SetActive(index < foes.Length);
+            tag.SceneObject.SetActive(areTagged && index < foes.Length);
             if (index < foes.Length) tag.Init(foes[index], isFirst: index == 0);
         }
         if (areSame) return;
@@ -113,12 +134,12 @@ public class BattleOutlook : QelUIScenelet, ILook
         eye.Depth = 1;
         eye.Mask = 1 << (int)eLayer.Enemy;
         eye.Background = Theme.Ink;
-        eye.Transform.LocalPosition = new(-ground.X * unit * EyeDistance * side, EyeHeight, -EyeDistance * side);
-        eye.Transform.LocalAngles = new(
-            (MathF.Atan(EyeHeight / EyeDistance) + MathF.Atan(ground.Y * unit)) / Angles.Degree,
-            side < 0 ? 180 : 0,
-            0
-        );
+        // Raids have their landmark behind the boss. Elsewhere it is at the right, so the eye turns there until both are seen.
+        var (across, up, turn) = side < 0
+            ? (ground.X * unit * distance, RaidHeight, MathF.PI)
+            : (0, height, -MathF.Atan(ground.X * unit));
+        eye.Transform.LocalPosition = new(across, up, -distance * side);
+        eye.Transform.LocalAngles = new Vector3(MathF.Atan(up / distance) + MathF.Atan(ground.Y * unit), turn, 0) / Angles.Degree;
     }
 
     // The first in the middle and a step behind the others, who stand to his left and right by turns.

@@ -6,13 +6,13 @@ using static Kit;
 /// <summary>The player's party above those of his allies.</summary>
 [Template("uis/kor/lobby/battle_entry_battlepartyinfo")]
 [EntryPanel(DungeonType.Raid, DungeonType.Guild_Raid, DungeonType.DeathMatch, DungeonType.GuildWar, ShowsParties = true)]
-public class uBattleEntry_BattlePartyInfo : uFrameBase, IEntryPanel, ILook, ISample
+public partial class uBattleEntry_BattlePartyInfo : uFrameBase, IEntryPanel, ILook
 {
     [Ui] private uBattleEntry_PartySelector partySelector_;
     [Ui] private uBattleEntry_UserPartyInfo userPartyInfo_;
     [Ui] private List<uBattleEntry_AllyPartyInfo> allyPartyInfos_;
     [Ui] private DeathMatchGuide guide_;
-    [Ui] private SceneObject raidTip_;
+    [Ui] private SceneObject raidTip_, mateTip_;
 
     private DungeonType dungeonType_;
     private int seats_ = GameConsts.MaxUserPartyMembers_Raid;
@@ -20,12 +20,11 @@ public class uBattleEntry_BattlePartyInfo : uFrameBase, IEntryPanel, ILook, ISam
     Box ILook.Look() => EntryPanels.PartySheet([
         Widget(out partySelector_),
         Widget(out userPartyInfo_),
-        Widget(out guide_).Height(284),
+        Widget(out guide_).Height(92),
         .. Several(out allyPartyInfos_, GameConsts.MaxUserPartyMembers_DeathMatch - 1),
         Row(Row(Picture("help", 30), Paragraph("uRaid_New.tip").Grow()).Grow().As(out raidTip_),
+            Row(Picture("help", 30), Paragraph("DeathMatchGuide.mate").Grow()).Grow().As(out mateTip_),
             Button(OnPartyFormation, "PartyOverview.OnPartyFormation").WithIcon("flag").Width(240).Height(46)).Right()]);
-
-    void ISample.Fill() => Init(DungeonType.Raid);
 
     void IEntryPanel.Init(DungeonType dungeonType, int dungeonIndex)
     {
@@ -43,7 +42,9 @@ public class uBattleEntry_BattlePartyInfo : uFrameBase, IEntryPanel, ILook, ISam
         var allies = Qel.Logics.Battle.instance.GetMyTeamInfo().FindAll(static player => player.UserID != Qel.Logics.User.MyId);
         foreach (var (index, card) in allyPartyInfos_.Index())
             card.Init(dungeonType, allies.ElementAtOrDefault(index), hasSeat: index < seats_ - 1);
-        guide_.SceneObject.SetActive(dungeonType == DungeonType.DeathMatch && allies.Count == 0);
+        bool isAlone = dungeonType == DungeonType.DeathMatch && allies.Count == 0;
+        guide_.SceneObject.SetActive(isAlone);
+        mateTip_.SetActive(isAlone);
         raidTip_.SetActive(dungeonType is DungeonType.Raid or DungeonType.Guild_Raid);
         partySelector_.Init(dungeonType);
     }
@@ -60,7 +61,7 @@ public class uBattleEntry_BattlePartyInfo : uFrameBase, IEntryPanel, ILook, ISam
     {
         if (Qel.Logics.Battle.instance.GetMyInfo() is { IsReady: true })
         {
-            uPopupSimple.ShowSimplePopup(Texts.ReadyAlready);
+            Dialog.Note(Texts.ReadyAlready);
             return;
         }
         KeepPreset();

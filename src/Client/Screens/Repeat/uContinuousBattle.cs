@@ -10,7 +10,7 @@ using User = Qel.Logics.User;
 
 /// <summary>Says during a battle how its run stands and what is left to spend. Stopping the run lets this battle go on.</summary>
 [Template("uis/kor/battle/continuousbattleui")]
-public class uContinuousBattle : QelScenelet, ILook, ISample
+public partial class uContinuousBattle : QelScenelet, ILook
 {
     private const int ClimbText = 1679, BattlesText = 20000124;
     private const int ClimbSummaryText = 1681;
@@ -62,8 +62,7 @@ public class uContinuousBattle : QelScenelet, ILook, ISample
             uPopupCommon.OpenUI<uPvPContinuousBattleInfo>(
                 PopupType.ContentsTitleVerify,
                 Texts.BattlesSoFar,
-                static summary => summary.Init(),
-                null
+                static summary => summary.Init()
             );
             return;
         }
@@ -82,7 +81,7 @@ public class uContinuousBattle : QelScenelet, ILook, ISample
 
     public void OnHide()
     {
-        uPopupSimple.ShowSimplePopup(IsClimb ? Texts.ClimbStopped : Texts.RunStopped);
+        Dialog.Note(IsClimb ? Texts.ClimbStopped : Texts.RunStopped);
         Hide();
         if (BattleContents.IsRankedDuel) ContinuousBattle.instance.CancelAutoContinuousBattle(isShowSimplePopup: true);
         else if (BattleContents.Current == DungeonType.Maze) ContinuousBattle.instance.ContinuousBattleFlagOnOff(false);
@@ -108,9 +107,12 @@ public class uContinuousBattle : QelScenelet, ILook, ISample
         return look;
     }
 
-    void ISample.Fill() => Init();
+    protected override void OnEnabled()
+    {
+        Listen<QelNotify.UserInforefresh>(_ => RefreshUI());
+        Listen<Qel.Events.Run.RunBattleOver>(_ => Hide());
+    }
 
-    protected override void OnEnabled() => Listen<QelNotify.UserInforefresh>(_ => RefreshUI());
     protected override void OnDisabled() => ListenNoMore();
     protected override void OnFrame() =>
         imgObj_.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, (turn += Clock.Delta * DegreesPerSecond) * Angles.Degree);

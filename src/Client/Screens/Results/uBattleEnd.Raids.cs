@@ -23,10 +23,14 @@ public partial class uBattleEnd
             HeroLogs = [.. team.SelectMany(static player => BattleSceneCloser.HeroLogs(player, BattleSceneCloser.TeamA))],
         };
         yield return task.QelWaitForResponse(request, new MultiplayGameEndResp());
-        if (task.Result is MultiplayGameEndResp || battle.PartyID != party || Content is not (DungeonType.Raid or DungeonType.Guild_Raid))
+        var answer = task.Result as MultiplayGameEndResp;
+        if (answer is { Result: true } || battle.PartyID != party || Content is not (DungeonType.Raid or DungeonType.Guild_Raid))
             yield break;
-        if (UIManager.GetUI(Content == DungeonType.Raid ? eUIType.battle_Result_Raid : eUIType.battle_GuildRaidResult) == null)
-            ProtocolLobby.ToLobbyWhenTimeOut();
+        if (UIManager.GetUI(Content == DungeonType.Raid ? eUIType.battle_Result_Raid : eUIType.battle_GuildRaidResult) != null)
+            yield break;
+        // A refused report brings no result, unless another has brought it already.
+        if (answer is null) ProtocolLobby.ToLobbyWhenTimeOut();
+        else if (!RefusalTexts.IsNoFailure(answer)) ProtocolLobby.ToLobbyAfter(answer);
     }
 
     private static bool IsFirst(long userId)

@@ -29,6 +29,7 @@ public partial class uBattleResult_Fail : uBattleResult
     public override void OnShowUI()
     {
         base.OnShowUI();
+        ActiveEffect();
         StartTask(UpdateDefeatScene());
     }
 
@@ -50,11 +51,11 @@ public partial class uBattleResult_Fail : uBattleResult
         }
         uPopupCommon.OpenUI(
             PopupType.CostTitleConfirm,
-            eResrouceType.Dia,
-            cost,
-            ReviveQuestion.zorSystemString(),
-            Texts.Notice.zorSystemString(),
-            confirmed =>
+            ReviveQuestion,
+            resource: eResrouceType.Dia,
+            cost: cost,
+            title: Texts.Notice,
+            callback: confirmed =>
             {
                 if (confirmed && !uBattleEnd.IsReported)
                     ClientCoroutine.Start(ProtocolLobby.GameRevival, (Action?)OnRevival);

@@ -34,8 +34,6 @@ internal static class Decks
             return decks;
         }
 
-        public int PowerOf(HeroParty party) => (int)player.Members(party).Sum(static hero => StatusCalculator.Of(hero)[StatusType.BattlePower]);
-
         /// <summary>All that a battle needs of a deck. The slot of a hero who is gone is empty.</summary>
         public GrandArenaDeckInfo DeckInfo(HeroParty deck, int index) => new()
         {

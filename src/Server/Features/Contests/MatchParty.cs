@@ -102,6 +102,7 @@ internal sealed partial record MatchParty(Realm Realm, int Id)
         var seat = SeatOf(userId);
         seat.Set(MultiplayStateType.Exit, MultiplayConnectType.Disconnect);
         PlayerAt(seat).Own<MatchPlace>().Party = 0;
+        Realm.Store.Remove<OpenEntry>(userId);
         Realm.Relay.Exclude(Id, userId);
         MakeUpForOutcome(seat);
         if (Present is not [var first, ..])

@@ -4,8 +4,9 @@ namespace Server.Features;
 internal static class Drops
 {
     /// <param name="share">How much of every amount is paid.</param>
+    /// <param name="mail">What is won comes in such mails.</param>
     public static GameEndResp Pay(Player player, OpenGame game, bool isFirstWin, int reason, float share = 1, bool countsMonsters = true,
-        DungeonDropTable? ownRow = null)
+        DungeonDropTable? ownRow = null, MailType? mail = null)
     {
         if ((ownRow ?? DungeonDropTable.table_.FindData(game.Stage.Droplink)) is not { } row) return new() { Rewards = new() };
         var boost = Buffs.Spend(player, game.Stage.eDungeonType);
@@ -23,8 +24,10 @@ internal static class Drops
             (ItemCode.UserExp, 1, userExp, userExp),
         ];
         var prizes = drops.Where(drop => drop.Item > 0 && chance.Happens(drop.Chance))
-            .Select(drop => new Prize(drop.Item, (int)((double)share * chance.Between(drop.Least, drop.Most))));
-        var rewards = player.Grant(prizes.Where(static prize => prize.Count > 0), reason);
+            .Select(drop => new Prize(drop.Item, (int)((double)share * chance.Between(drop.Least, drop.Most))))
+            .Where(static prize => prize.Count > 0).ToList();
+        if (mail is { } type) prizes.ForEach(prize => player.SendMail(type, prize));
+        var rewards = player.Grant(mail is null ? prizes : [], reason);
         rewards.HeroExp = (int)((double)share * boost.Raise(BuffItemType.HeroExp, Math.Max(0, row.GetHeroExp)));
         player.GainHeroExp(game.Party, rewards.HeroExp);
         List<int> monsters = [.. row.Monsters().Where(_ => countsMonsters && chance.Happens(share * row.UnitInfoProb))];

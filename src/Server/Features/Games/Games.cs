@@ -93,9 +93,20 @@ internal static class PlayerGames
         public OpenGame CloseGame(string token, int fightsWon)
         {
             var game = player.GameOf(token);
-            Require(player.Realm.Now - game.Started >= fightsWon * shortestFight, ResultCode.IllegalCondition);
+            var lasted = player.Realm.Now - game.Started;
+            player.RequirePossible(lasted >= fightsWon * shortestFight, $"{fightsWon} won in {lasted.TotalSeconds:0.0} s");
             game.Token = "";
             return game;
+        }
+
+        /// <summary>
+        /// Refuses what no party could have done. It is told as a fault, so that journeys and benchmarks end if it ever meets an honest player.
+        /// </summary>
+        public void RequirePossible(bool condition, string result)
+        {
+            if (condition) return;
+            player.Realm.Fault($"{player} is refused a result that nobody could have: {result}.");
+            throw Refuse(ResultCode.IllegalCondition);
         }
     }
 }

@@ -10,6 +10,13 @@ internal sealed class LineSkillState
     public byte Forward { get; set; }
     public byte Middle { get; set; } = PartyRules.SlotsInLine;
     public byte Backward { get; set; } = 2 * PartyRules.SlotsInLine;
+
+    public byte AppliedTo(BattleArrayLine line) => line switch
+    {
+        BattleArrayLine.Front => Forward,
+        BattleArrayLine.Middle => Middle,
+        _ => Backward,
+    };
 }
 
 /// <summary>The skills of the formation's lines: which are applied, and their levels.</summary>

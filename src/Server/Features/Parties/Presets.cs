@@ -44,6 +44,20 @@ public static class Presets
 
         public List<Hero> Members(HeroParty party) => [.. (party.Heroes ?? []).Select(player.Hero).OfType<Hero>()];
 
+        /// <summary>As the player's own screens show it.</summary>
+        public int PowerOf(HeroParty party)
+        {
+            var lines = player.Own<LineSkillState>();
+            StatusCalculator? spirit = null;
+            if (player.Spirits.Find(held => held.SpiritId == party.SpiritId) is { } chosen) (spirit = new()).CalcSpiritStatus(chosen);
+            return (int)PartyPower.Of(
+                (party.Heroes ?? []).ConvertAll(id => player.Hero(id) is { } hero ? StatusCalculator.Of(hero) : null),
+                line => lines.AppliedTo(line) is var position ? (PartyPower.LineSkill(position), lines.Levels[position]) : default,
+                spirit,
+                player.Own<MasteryState>().Entries(party.Mastery)
+            );
+        }
+
         /// <summary>Nothing is pushed: the client adds the same by the battle's answer.</summary>
         public void GainHeroExp(HeroParty party, long exp)
         {

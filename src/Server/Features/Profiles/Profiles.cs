@@ -32,8 +32,7 @@ internal sealed class Profiles : Feature
     }
 
     /// <summary>Others see the power of the first party as it was when the player came or went.</summary>
-    private static void NotePower(Player player) => player.Profile.BattlePoint =
-        player.Members(player.PartyFor(PartyType.Common)).Sum(static hero => (int)StatusCalculator.Of(hero)[StatusType.BattlePower]);
+    private static void NotePower(Player player) => player.Profile.BattlePoint = player.PowerOf(player.PartyFor(PartyType.Common));
 
     private static void Greet(Player player, GreetingsReq request)
     {

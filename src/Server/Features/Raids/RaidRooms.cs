@@ -2,7 +2,7 @@ using Server.Fights;
 
 namespace Server.Features;
 
-/// <summary>A raid costs a ticket. A win pays each member by his place in damage, and opens the next difficulty.
+/// <summary>A raid costs a ticket. A win pays each member by his place in damage, and opens the next difficulty. Who isn't there gets it by mail.
 /// The drop rows hold no experience, since the client takes none from a room.</summary>
 internal sealed class RaidRooms : RoomKind
 {
@@ -51,7 +51,7 @@ internal sealed class RaidRooms : RoomKind
     {
         var (player, stage, party) = (room.PlayerAt(seat), room.Stage, PartyAt(seat));
         var rewards = Drops.Pay(player, new() { DungeonId = stage.Index, Party = party }, !player.HasCleared(stage.Index), Reason.RaidReward,
-            countsMonsters: false, ownRow: drops).Rewards!;
+            countsMonsters: false, ownRow: drops, mail: seat.IsConnected ? null : MailType.RaidReward).Rewards!;
         var report = new GameEndReq { Complete = true, Stars = DungeonRules.MostStars, BossKillCnt = 1 };
         player.Report(new GameWon(stage, party, report, player.RecordWin(stage, report.Stars), rewards));
         return rewards;

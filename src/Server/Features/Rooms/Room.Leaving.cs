@@ -36,13 +36,57 @@ internal sealed partial record Room
         if (Step < Steps.Enter) others.ForEach(other => Tell(seat, new MultiplayLoginBroad { LoginMultiplayMember = other.Member }));
         if (others.Count > 0) TellStates(seat, others);
         if (Step == Steps.Enter) Tell(seat, BattleIndexes());
-        if (Step >= Steps.Battle && Fight is { } fight)
-        {
-            Tell(seat, fight.Snapshot(seat.UserId));
-            Tell(seat, fight.Missed(seat.UserId));
-        }
+        ShowFight(seat);
         HandOver(seat);
         return Described();
+    }
+
+    private void ShowFight(Seat seat)
+    {
+        if (Step < Steps.Battle || Fight is not { } fight) return;
+        Tell(seat, fight.Snapshot(seat.UserId));
+        Tell(seat, fight.Missed(seat.UserId));
+    }
+
+    /// <summary>A player has logged in whose seat in a fight is still kept for him.</summary>
+    public void OfferReturn(Player player)
+    {
+        if (SeatOf(player.Id) is { } seat && MayReturn(seat))
+            player.Push(new MultiplayInvitationNoti { MultiplayInvitation = Invitation(Inviters.Return) });
+    }
+
+    private bool MayReturn(Seat seat) =>
+        Step == Steps.Battle && !Kind.IsDuel && seat is { IsPresent: true, Member.ConnectState: MultiplayConnectType.Breakout };
+
+    /// <summary>Until he has loaded the battle, others drive his heroes.</summary>
+    private MultiplayInfo Return(Seat seat)
+    {
+        (seat.IsCatchingUp, seat.DroppedAt) = (true, Realm.Now);
+        Tell(seat, BattleIndexes());
+        return Described();
+    }
+
+    private void CatchUp(Seat seat, byte state)
+    {
+        bool fights = state == Asked.Battle;
+        seat.Set(state, fights ? MultiplayConnectType.Connect : seat.Member.ConnectState);
+        TellStates(seat, [seat]);
+        if (fights || state == Asked.EnterComplated) TellStep(seat, fights ? Steps.Battle : Steps.EnterComplated);
+        if (!fights) return;
+        seat.DroppedAt = Realm.Now;
+        Announce(seat);
+        HandOver(seat);
+    }
+
+    /// <summary>What a fight is like can be told only to a game whose heroes have all entered it.</summary>
+    private void EndCatchingUp()
+    {
+        foreach (var seat in Seats.Where(seat => seat is { IsCatchingUp: true, IsConnected: true } && seat.DroppedAt < Realm.Now))
+        {
+            seat.IsCatchingUp = false;
+            ShowFight(seat);
+            if (Step == Steps.Result) TellStep(seat, Steps.Result);
+        }
     }
 
     /// <summary>In a battle only the room's end takes a member off the field.</summary>

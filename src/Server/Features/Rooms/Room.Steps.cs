@@ -24,6 +24,11 @@ internal sealed partial record Room : IFightHost
     /// <summary>A member asks for the state that leads on or, while others are awaited, isn't ready after all. Asking for it again does no harm, since an answer may have been lost.</summary>
     public void ChangeState(Seat seat, byte state)
     {
+        if (seat.IsCatchingUp)
+        {
+            CatchUp(seat, state);
+            return;
+        }
         byte held = seat.Member.MultiplayState;
         bool takesBack = state == Asked.ReadyOff && Step == Steps.WaitReady;
         if (state != Awaited && state != held && !takesBack)
@@ -42,6 +47,7 @@ internal sealed partial record Room : IFightHost
         if (!IsGone && (now - State.Since).TotalSeconds >= Patience) RemoveLaggards();
         GoOn();
         if (IsGone) return;
+        EndCatchingUp();
         if (Step == Steps.Battle && Fight is { } fight) Kind.Watch(this, fight);
         if ((now - State.Pinged).TotalSeconds < MultiPlayConst.UpdateMultiplayPingTime) return;
         State.Pinged = now;

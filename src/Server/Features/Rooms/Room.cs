@@ -80,8 +80,8 @@ internal sealed partial record Room(Realm Realm, int Id)
         if (Step != MultiplayRoomStateType.WaitReady || IsMatched || State.IsBreakingUp || Members.Count() >= Info.MaxCount) return false;
         if (SeatOf(guest.Id) is not null || !Kind.MayMeet(host, guest)) return false;
         if (!State.Invited.Contains(guest.Id)) State.Invited.Add(guest.Id);
-        // Under these two names a game would enter without asking its player.
-        string name = host.Profile.Nickname is Inviters.Matched or Inviters.Self ? host.Profile.Nickname + " " : host.Profile.Nickname;
+        // Under these names a game would take it for its player's own doing.
+        string name = Inviters.IsNobody(host.Profile.Nickname) ? host.Profile.Nickname + " " : host.Profile.Nickname;
         var invitation = Invitation(name);
         (invitation.InviterLevel, invitation.InviterImage, invitation.InviterHeroId) = (host.Profile.Level, host.Profile.Image, host.Profile.HeroId);
         guest.Push(new MultiplayInvitationNoti { MultiplayInvitation = invitation });
@@ -91,6 +91,7 @@ internal sealed partial record Room(Realm Realm, int Id)
     public MultiplayInfo LogIn(Player player)
     {
         var seat = SeatOf(player.Id) ?? SeatGuest(player);
+        if (MayReturn(seat)) return Return(seat);
         Require(!State.IsBreakingUp && seat is { IsStandIn: false, Member.ConnectState: MultiplayConnectType.Matched }, ResultCode.ProcessedAlready);
         seat.Set(MultiplayStateType.ReadyOff, MultiplayConnectType.Connect);
         Broadcast(() => new MultiplayLoginBroad { LoginMultiplayMember = seat.Member });

@@ -45,6 +45,9 @@ internal sealed class Seat
 
     public DateTime DroppedAt { get; set; }
 
+    /// <summary>His game was started anew, and goes alone through the states that the room has behind it.</summary>
+    public bool IsCatchingUp { get; set; }
+
     /// <summary>His line of the result, once there is one.</summary>
     public MultiplayUserResult Line { get; set; } = new();
 

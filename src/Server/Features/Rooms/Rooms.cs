@@ -31,6 +31,7 @@ internal sealed class Rooms : Feature
             return new MultiplayChangeAppStateResp();
         });
         On<MultiplayResultReq>(Result);
+        When<LoggedIn>(static (player, _) => Room.Of(player)?.OfferReturn(player));
         When<RoomLinkLost>(static (player, lost) =>
         {
             if (Room.Of(player) is { } room && room.Id == lost.PartyId) room.Drop(room.SeatOf(player.Id)!);
@@ -44,8 +45,10 @@ internal sealed class Rooms : Feature
 
     private void ReturnLost(Player player)
     {
-        if (Room.Of(player) is not null) return;
-        RoomKind.Of(player.Own<OpenEntry>().BattleType).GiveBack(player);
+        if (Room.Of(player) is not null || MatchParty.Of(player) is not null) return;
+        sbyte battleType = player.Own<OpenEntry>().BattleType;
+        if (battleType == Contest.DeathMatch.BattleType) Contest.DeathMatch.Refund(player);
+        else RoomKind.Of(battleType).GiveBack(player);
         Store.Remove<OpenEntry>(player.Id);
     }
 

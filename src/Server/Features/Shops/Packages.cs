@@ -8,15 +8,17 @@ internal sealed class Packages : Feature
     public static string StepsToClaim(CashShopTable product) => string.Join(',', ShopRules.StepsOf(product)
         .Where(static step => step.ePackageType is PackageType.CheckDungeon or PackageType.CheckUserLevel).Select(static step => step.Index));
 
-    /// <summary>For the packages whose daily shares come by mail: today's, and those of days on which the player stayed away.</summary>
+    /// <summary>For the packages whose daily shares come by mail: today's, and those of days on which the player stayed away. What he has
+    /// to collect himself comes too, once the last day is over.</summary>
     public static void SendDue(Player player, CashShopTable product, CashShopProductStat stat)
     {
         if (stat.BuyCount == 0) return;
         var now = player.Realm.Now;
         int today = DayOf(stat, now);
-        foreach (var step in ShopRules.StepsOf(product))
+        var days = DaysOf(product);
+        foreach (var step in days)
         {
-            if (step is not { ePackageType: PackageType.Login_Day, ePackageRewardType: PackageRewardType.Mail }
+            if (step.ePackageRewardType != PackageRewardType.Mail && today <= days.Count
                 || step.DetailCondition <= stat.RewardCount || step.DetailCondition > today) continue;
             (stat.RewardCount, stat.LastRewardedTime) = (step.DetailCondition, now);
             foreach (var prize in PrizesOf(step)) player.SendMail(step.eMailType, prize);
@@ -36,37 +38,26 @@ internal sealed class Packages : Feature
 
         if (step.ePackageType == PackageType.Login_Day)
         {
-            Require(Today(product, stat, Now) == step, ResultCode.ProcessedAlready);
-            CountDay(stat, step.DetailCondition, Now);
+            int day = DayOf(stat, Now), collected = stat.RewardCount;
+            Require(stat.BuyCount > 0 && step.DetailCondition == day && collected < day, ResultCode.ProcessedAlready);
+            (stat.RewardCount, stat.LastRewardedTime) = (day, Now);
+            // What he has missed is still there.
+            var due = DaysOf(product).Where(share => share.DetailCondition > collected && share.DetailCondition <= day);
+            return new() { Rewards = player.Grant(due.SelectMany(PrizesOf), Reason.CashShopPackageReward) };
         }
-        else
-        {
-            var open = new CashShopProduct(product, stat).GetUnrewared().ToList();
-            Require(open.Remove(step.Index), ResultCode.ProcessedAlready);
-            Require(step.ePackageType == PackageType.CheckDungeon ? player.HasCleared(step.DetailCondition) : player.Profile.Level >= step.DetailCondition,
-                ResultCode.IllegalCondition);
-            (stat.Unrewarded, stat.RewardCount, stat.LastRewardedTime) = (string.Join(',', open), stat.RewardCount + 1, Now);
-        }
+        var open = new CashShopProduct(product, stat).GetUnrewared().ToList();
+        Require(open.Remove(step.Index), ResultCode.ProcessedAlready);
+        Require(step.ePackageType == PackageType.CheckDungeon ? player.HasCleared(step.DetailCondition) : player.Profile.Level >= step.DetailCondition,
+            ResultCode.IllegalCondition);
+        (stat.Unrewarded, stat.RewardCount, stat.LastRewardedTime) = (string.Join(',', open), stat.RewardCount + 1, Now);
         return new() { Rewards = player.Grant(PrizesOf(step), Reason.CashShopPackageReward) };
     }
 
-    /// <summary>Today's share, unless it is paid already.</summary>
-    private static PackageTable? Today(CashShopTable product, CashShopProductStat stat, DateTime now)
-    {
-        int day = DayOf(stat, now);
-        return stat.BuyCount == 0 || stat.RewardCount >= day ? null
-            : ShopRules.StepsOf(product).Find(step => step.ePackageType == PackageType.Login_Day && step.DetailCondition == day);
-    }
+    private static List<PackageTable> DaysOf(CashShopTable product) =>
+        ShopRules.StepsOf(product).FindAll(static step => step.ePackageType == PackageType.Login_Day);
 
     /// <summary>Counted from 1, the day of the purchase.</summary>
     private static int DayOf(CashShopProductStat stat, DateTime now) => now.GetDailyResetCompare(stat.BuyTime, -1) + 1;
-
-    /// <summary>The days on which the player stayed away remain on the list of what wasn't collected.</summary>
-    private static void CountDay(CashShopProductStat stat, int day, DateTime now)
-    {
-        var missed = Enumerable.Range(stat.RewardCount + 1, day - stat.RewardCount - 1);
-        (stat.Unrewarded, stat.RewardCount, stat.LastRewardedTime) = ($"{stat.Unrewarded},{string.Join(',', missed)}".Trim(','), day, now);
-    }
 
     private static IEnumerable<Prize> PrizesOf(PackageTable step) => ShopRules.GoodsOf(step).Select(static goods => new Prize(goods.Item, goods.Count));
 }

@@ -44,8 +44,8 @@ public class BattleStart() : GameAction(IDs.BattleStart)
     protected static void ShowRepeatPanel(UIBase window)
     {
         if (!Flag.IsOn(eFlag.continuousBattle) || !Flag.IsOn(eFlag.battle_retry)) return;
-        var run = Qel.Logics.ContinuousBattle.instance;
-        if (run.ContinuousBattleUI == null) run.ContinuousBattleUI = UIManager.CreateUIObject<uContinuousBattle>(window.Window.Transform);
-        if (run.ContinuousBattleUI != null) run.ContinuousBattleUI.Init();
+        var panel = window.Window.GetComponentInChildren<uContinuousBattle>(includeInactive: true);
+        if (panel == null) panel = UIManager.CreateUIObject<uContinuousBattle>(window.Window.Transform);
+        if (panel != null) panel.Init();
     }
 }

@@ -31,7 +31,7 @@ public partial class Billing : BaseLogic<Billing>
                 yield return null;
             }
             (productIds, tableProducts) = (setup.productIds, setup.products);
-            if (productIds.Count == 0) uPopupSimple.ShowSimplePopup(NothingForSale);
+            if (productIds.Count == 0) Dialog.Note(NothingForSale);
             else
             {
                 products.Clear();
@@ -62,25 +62,24 @@ public partial class Billing : BaseLogic<Billing>
             TellMissing(productId);
             yield break;
         }
-        var result = QelResult.Pop();
-        yield return BillingSystem.GetBilling().ProductBuy(product.cashShopTable.Index, result);
-        result.PushSelf();
-        callback?.Invoke();
+        yield return CoProductBuy(product.cashShopTable.Index, _ => callback?.Invoke());
     }
 
-    /// <summary>Calls back with whether it was paid and has arrived.</summary>
+    /// <summary>Calls back with whether it was paid and has arrived. If not, the player has read so.</summary>
     public IEnumerator CoProductBuy(int cashShopIndex, Action<bool>? callback)
     {
+        int told = Told.Count;
         var result = QelResult.Pop();
         yield return BillingSystem.GetBilling().ProductBuy(cashShopIndex, result);
         bool paid = result.errorCode == 0;
         result.PushSelf();
+        if (!paid && Told.Count == told) Dialog.Note(Texts.PurchaseFailed);
         callback?.Invoke(paid);
     }
 
     public IEnumerator CoProductRestore(bool showPopup, Action<bool>? noRestore) => BillingSystem.GetBilling().ProductRestore(restored =>
     {
-        if (!restored && showPopup) uPopupSimple.ShowSimplePopup(NothingToRestore);
+        if (!restored && showPopup) Dialog.Note(NothingToRestore);
         noRestore?.Invoke(restored);
     });
 
@@ -95,6 +94,6 @@ public partial class Billing : BaseLogic<Billing>
     internal static void TellMissing(string productId)
     {
         QelDebug.LogError("Billing - 상품이 존재하지 않는다. product ID : " + productId);
-        uPopupSimple.ShowSimplePopup(Failed.zorLoginString());
+        Dialog.Note(Failed.zorLoginString());
     }
 }

@@ -47,7 +47,9 @@ public partial class VrekmoorBilling
         if (task.Result is not DeliveryResp answer) QelDebug.LogError("Server response timeout. Expected Billing.DeliveryResp");
         else if (!answer.Result) ProtocolLobby.LogResultCode(answer);
         else Receive(answer, productId ?? answer.ProductId);
-        callback(task.Result is DeliveryResp { Result: true });
+        bool arrived = task.Result is DeliveryResp { Result: true };
+        if (!arrived) Dialog.Note(request.IsConsumable ? UndeliveredText : Texts.PurchaseFailed);
+        callback(arrived);
     }
 
     private static void Receive(DeliveryResp answer, string productId)

@@ -130,11 +130,7 @@ public partial class VrekmoorBilling : IBilling
         if (restored)
         {
             bool complete = false;
-            ClientCoroutine.Start(task => RequestProductRestore(task, open!, arrived =>
-            {
-                if (!arrived) uPopupSimple.ShowSimplePopup(UndeliveredText);
-                complete = true;
-            }));
+            ClientCoroutine.Start(task => RequestProductRestore(task, open!, _ => complete = true));
             while (!complete) yield return null;
         }
         noRestore?.Invoke(restored);

@@ -12,7 +12,7 @@ public partial class Account : BaseLogic<Account>
 
     private static readonly Action<LoginResultType> menuFailed = static result =>
     {
-        if (result != LoginResultType.UserCancel) uPopupSimple.ShowSimplePopup(MenuFailed.zorLoginString());
+        if (result != LoginResultType.UserCancel) Dialog.Note(MenuFailed.zorLoginString());
     };
 
     /// <summary>None until <see cref="Start"/> has run.</summary>

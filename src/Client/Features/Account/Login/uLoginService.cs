@@ -26,8 +26,7 @@ public class uLoginService : QelScenelet, ILook
         uPopupCommon.OpenUI<uTermOfUse>(
             PopupType.ContentsTitleMulti,
             title.zorLoginString(),
-            terms => terms.SetDescription(text.zorLoginString()),
-            null
+            terms => terms.SetDescription(text.zorLoginString())
         );
 
     Box ILook.Look() => Column(

@@ -51,7 +51,7 @@ public class uServerSelect : UIBase, ILook
             desc.SetLoginString(about[(int)gateway]);
             return;
         }
-        uPopupSimple.ShowSimplePopup(Already.zorLoginString());
+        Dialog.Note(Already.zorLoginString());
         toggles[1 - (int)gateway].IsOn = true;
     }
 
@@ -68,9 +68,8 @@ public class uServerSelect : UIBase, ILook
             nowGateway == eGateway.None
                 ? $"{chosen[choice == 0 ? 0 : 1].zorLoginString()}\n\n{BeginText.zorLoginString()}"
                 : ChangeText.zorLoginString();
-        uPopupCommon.OpenUI(PopupType.TitleConfirmMulti, text, Title.zorLoginString(), confirmed =>
+        Dialog.Ask(text, title: Title.zorLoginString(), yes: () =>
         {
-            if (!confirmed) return;
             NetDevice.SetGateway(qzsn, (eGateway)choice);
             onConfirm?.Invoke();
             OnClose();

@@ -21,10 +21,10 @@ public partial class uMiniGame
         uPopupCommon.OpenUI<uDownloadContents>(
             PopupType.ContentsTitleConfirm,
             Title.zorLoginString(),
-            Confirm.zorLoginString(),
-            Cancel.zorLoginString(),
-            contents => contents.SetMiniGameDownloadInfo(downloadByte),
-            answer => accepted = answer
+            confirm: Confirm.zorLoginString(),
+            cancle: Cancel.zorLoginString(),
+            contents: contents => contents.SetMiniGameDownloadInfo(downloadByte),
+            callback: answer => accepted = answer
         );
         while (accepted is null) yield return null;
         if (accepted is false) yield break;

@@ -55,7 +55,7 @@ public partial class uGameOption_System : uGameOptionMenu, ILook
     public void OnGuestTransfer()
     {
         StartTask(CoDelaySelectTransfer());
-        uPopupCommon.OpenUI(PopupType.TitleConfirm, TransferText.zorSystemString(), TransferNotice.zorSystemString(), confirmed =>
+        uPopupCommon.OpenUI(PopupType.TitleConfirm, TransferText, title: TransferNotice, callback: confirmed =>
         {
             if (!confirmed) return;
             guestTransfer_.Interactable = false;
@@ -64,13 +64,12 @@ public partial class uGameOption_System : uGameOptionMenu, ILook
                     uPopupCommon.OpenUI<uAccountTransferContents>(
                         PopupType.ContentsTitleVerify,
                         TransferTitle,
-                        contents => contents.Init(id, pw),
-                        null
+                        contents => contents.Init(id, pw)
                     ),
                 static () =>
                 {
                     QelDebug.LogError("Get Transfer action Fault");
-                    uPopupSimple.ShowSimplePopup(TransferFailed.zorLoginString());
+                    Dialog.Note(TransferFailed.zorLoginString());
                 });
         });
     }

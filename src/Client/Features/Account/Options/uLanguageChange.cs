@@ -28,9 +28,8 @@ public class uLanguageChange : UIBase, ILook
             OnClose();
             return;
         }
-        uPopupCommon.OpenUI(PopupType.TitleConfirmMulti, Question.zorSystemString(), Texts.Notice.zorSystemString(), confirmed =>
+        Dialog.Ask(Question, () =>
         {
-            if (!confirmed) return;
             GlobalDataConfig.Language = (eLocalize)selected;
             Utill.Restart();
         });

@@ -22,7 +22,7 @@ public partial class Arena
         if (checkContent && ContentHelper.CheckContentState(TownContents.GrandArena) == eContentState.NotOpen)
         {
             if (notify)
-                uPopupCommon.OpenUI(PopupType.Title, Texts.BeingRepaired.zorSystemString(), Texts.ClosedForNow.zorSystemString(), null);
+                ContentHelper.ShowClosedByServer();
             return false;
         }
         return !checkDungeon || ContentHelper.IsOpenContents(content.Index, notify);
@@ -42,7 +42,7 @@ public partial class Arena
                     : !CheckMyParties() ? Texts.EveryTeamNeedsHero
                     : null
                 );
-        if (obstacle is { } text) uPopupSimple.ShowSimplePopup(text);
+        if (obstacle is { } text) Dialog.Note(text);
         return obstacle is null;
     }
 

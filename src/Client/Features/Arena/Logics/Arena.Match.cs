@@ -44,18 +44,7 @@ public partial class Arena
         if (!CheckHiddenHeroRemain())
             Start();
         else
-            uPopupCommon.OpenUI(
-                PopupType.TitleConfirmMulti,
-                HideMoreText.zorSystemString(),
-                HideMoreTitle,
-                Texts.Ok,
-                Texts.Cancel,
-                confirmed =>
-                {
-                    if (confirmed)
-                        Start();
-                }
-            );
+            Dialog.Ask(HideMoreText, Start, title: HideMoreTitle);
 
         void Start() =>
             CheckConnectionCoroutine.Start(ProtocolLobby.RequestGrandArenaBattleStart, (Action<GrandArenaStartResp>)EnterBattle);
@@ -82,10 +71,7 @@ public partial class Arena
         SetBattleFlag(BattleStep.Start);
         SetUpRound(0);
         Battle.instance.GameToken = response.GameToken;
-        UIManager.OpenUI<uArena_lobby_Matching>(eUIType.lobby_ArenaMatching, static board =>
-        {
-            if (board != null) board.Init(true, static () => ProtocolLobby.EnterBattle(eMainViewType.BattleGrandArenaView, false));
-        });
+        Events.Duel.ArenaFoeFound.TempInstance.BroadCast();
         if (Flag.IsOn(eFlag.continuousBattle)) ContinuousBattle.instance.HideBattleContinuousWaitUI();
     }
 
@@ -144,7 +130,7 @@ public partial class Arena
         ClearEnemyPlayer();
         QelRedirector.Stop(eRedirect.singleGame);
         ContinuousBattle.instance.CancelAutoContinuousBattle(false);
-        uPopupSimple.ShowSimplePopup(NoDecksText);
+        Dialog.Note(NoDecksText);
     }
 
     private static Team Side(bool isMine) => isMine ? Team.My : Team.Enemy;

@@ -42,21 +42,14 @@ public class ArenaDeckRow : uArenaPartySlot, ILook
         Column(
             Value(out name_).Tint(Theme.Gold),
             Row(Picture("sword", 22), Value(out battlePower_)).Tight(),
-            Column(
-                    Row(
-                            Several(
-                                out formationStatusIcons_,
-                                PartyRules.Lines.Count,
-                                (out icon, _) => Picture(out icon, size: 26)
-                            )
-                        )
-                        .Tight(),
-                    Note(out masterySkill_)
-                )
-                .Flush()
+            Row([
+                    .. Several(out formationStatusIcons_, PartyRules.Lines.Count, static (out icon, _) => Picture(out icon, size: 24)),
+                    Note(out masterySkill_),
+                ])
+                .Tight()
                 .As(out skills_)).Flush().Left().Grow(),
         uArenaPartyHeroSlot.Line(out heroSlot_),
-        Layers(Widget(out spiritSlot_).Hidden()).Size(86).As(out spiritGrid_)).Height(132);
+        Layers(Widget(out spiritSlot_).Hidden()).Size(80).As(out spiritGrid_)).Height(104);
 
     public void SetName(int deck) => name_.SetSystemString(uBattleEntry_PartySelectorSlot.FirstDeckText + deck);
 

@@ -8,11 +8,11 @@ using static Kit;
 /// <summary>The grand arena in the entry window: how the player stands this season, and the way to his opponents.</summary>
 [Template("uis/kor/lobby/battle_entry_arena")]
 [EntryPanel(DungeonType.GrandArena)]
-public class uBattleEntry_Arena : uFrameBase, IEntryPanel, ILook, ISample
+public partial class uBattleEntry_Arena : uFrameBase, IEntryPanel, ILook
 {
     private const sbyte FightLowest = 1, FightHighest = 2;
 
-    [Ui] private Image dungeonImage_, rankIcon_;
+    [Ui] private Image rankIcon_;
     [Ui] private QelText scoreText_, rankText_, rankNumText_, winCountText_, seasonInformText_, ticket_;
 
     private static Arena Arena => Arena.instance;
@@ -43,21 +43,15 @@ public class uBattleEntry_Arena : uFrameBase, IEntryPanel, ILook, ISample
                 .On("card")
                 .Padded(),
             Row(Picture("hourglass", 22), Label(out seasonInformText_)).Tight().Center(),
-            Row(Picture(out dungeonImage_, "sword", 72), Paragraph("rules").Tint(Theme.Muted).Grow()),
+            Paragraph("rules").Tint(Theme.Muted),
             Grid(2, Button(OnGrandArenaRecord).WithIcon("list").Neutral(), Button(OnRankBtnClick).WithIcon("cup").Neutral(),
                 Button(OnReceiveReward).WithIcon("chest").Neutral(), Button(OnShop).WithIcon("coin").Neutral()),
             Row(Button(OnContinuousBattle, "StagePanel.repeat").Height(EntryPanels.ButtonHeight), start));
     }
 
-    void ISample.Fill()
-    {
-        SampleArena.Enter();
-        ShowStanding(ArenaRules.Stage);
-    }
-
     public void Init(DungeonType dungeonType, int dungeonIndex)
     {
-        ShowStanding(dungeonIndex);
+        ShowStanding();
         Promotion.PlacementShow("EnterGrandArena");
         if (Flag.IsOn(eFlag.continuousBattle))
             WithRoomForCoins(() => StartTask(Run.CoPvPContinuousBattleLobby(EntryStart.RepeatWait, PlayContinuousBattle)), StopRun);
@@ -65,7 +59,7 @@ public class uBattleEntry_Arena : uFrameBase, IEntryPanel, ILook, ISample
 
     public void OnBattleStartBtnClick()
     {
-        if (Arena.CurrentMode == Arena.Mode.ChangePartyIndexMode) uPopupSimple.ShowSimplePopup(Texts.OrderFirst);
+        if (Arena.CurrentMode == Arena.Mode.ChangePartyIndexMode) Dialog.Note(Texts.OrderFirst);
         else if (Arena.CheckBattlePossible())
             WithRoomForCoins(static () =>
                 UIManager.OpenUI<uBattleEntry_SelectArenaCompetitor>(
@@ -104,10 +98,9 @@ public class uBattleEntry_Arena : uFrameBase, IEntryPanel, ILook, ISample
 
     protected override void OnDisabled() => ListenNoMore();
 
-    private void ShowStanding(int dungeonIndex)
+    private void ShowStanding()
     {
-        var (stage, grade) = (DungeonTable.GetData(dungeonIndex), ContentHelper.GetPvpPrizeTable(PvPContentsType.GrandArena));
-        QelIcon?.At(stage.IconFolder).Get(stage.Icon, "tdm", dungeonImage_);
+        var grade = ContentHelper.GetPvpPrizeTable(PvPContentsType.GrandArena);
         if (grade is null)
             QelDebug.LogError($"Cannot find PvPPrizeTable data (Type: GrandArena, score: {Arena.Score}, rank: {Arena.Ranking})");
         rankIcon_.ShowEmblem(QelIcon, grade);
@@ -132,7 +125,7 @@ public class uBattleEntry_Arena : uFrameBase, IEntryPanel, ILook, ISample
     private static void OpenRecord(uArenaRecord.Tab tab)
     {
         if (!Arena.CheckContentEnable(true, true, true)) return;
-        if (Arena.CheckAdjustTime()) uPopupSimple.ShowSimplePopup(Arena.SettlingText);
+        if (Arena.CheckAdjustTime()) Dialog.Note(Arena.SettlingText);
         else UIManager.OpenUI<uArenaRecord>(eUIType.lobby_Grandarena_Rankrecord_Info, window =>
         {
             if (window != null) window.Init(tab);

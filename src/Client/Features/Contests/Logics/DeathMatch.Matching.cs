@@ -70,6 +70,11 @@ public partial class DeathMatch
             QelDebug.LogError("Server response timeout. Expected DeathMatchLogonAck");
             callback?.Invoke(false);
         }
-        else if (answer.Result) callback?.Invoke(true);
+        else if (answer.Result)
+        {
+            callback?.Invoke(true);
+            yield break;
+        }
+        QelDebug.Log(ProtocolLobby.NobodyWaits);
     }
 }

@@ -30,11 +30,7 @@ public partial class DeathMatch() : ContestLogic<DeathMatch>(PvPContentsType.Dea
     {
         if (!IsSeasonOver) return false;
         var settled = SeasonEndTime.AddHours(Global.Int(SettlementHoursKey));
-        uPopupCommon.OpenUI(
-            PopupType.Default,
-            ResultTexts.Format(SettlingText, SeasonEndTime.ToLocalTime().Hour, settled.ToLocalTime().Hour),
-            null
-        );
+        Dialog.Tell(ResultTexts.Format(SettlingText, SeasonEndTime.ToLocalTime().Hour, settled.ToLocalTime().Hour), title: "");
         return true;
     }
 

@@ -9,9 +9,9 @@ public abstract class ContestPanel : uFrameBase, IEntryPanel
 {
     protected const int StartText = Texts.Start;
     private const int ClosesText = 1300131, OpensText = 1300132, HoursText = 11, MinutesText = 12, SoonText = 13;
-    private const string openColorCode = "<color=#F5CE65>{0}</color>", closeColorCode = "<color=#C1C6CF>{0}</color>", AnyIcon = "101";
+    private const string openColorCode = "<color=#F5CE65>{0}</color>", closeColorCode = "<color=#C1C6CF>{0}</color>";
 
-    [Ui] protected Image dungeonImage_, rankIcon_;
+    [Ui] protected Image rankIcon_;
     [Ui] protected QelText scoreText_, rankText_, rankNumText_, winCountText_, remainTimeText_, costValueText_;
 
     protected DungeonType dungeonType_;
@@ -20,8 +20,7 @@ public abstract class ContestPanel : uFrameBase, IEntryPanel
     public virtual void Init(DungeonType dungeonType, int dungeonIndex)
     {
         (dungeonType_, dungeonIndex_, IsOn) = (dungeonType, dungeonIndex, true);
-        var stage = DungeonTable.GetData(dungeonIndex);
-        QelIcon?.At(stage.IconFolder).Get(stage.Icon, AnyIcon, dungeonImage_);
+        BattleOutlook.ShowTeam(DungeonTable.GetData(dungeonIndex), dungeonType);
     }
 
     protected static void OpenPrizes() => UIManager.OpenUI<uPVPReward>(eUIType.lobby_PVPRewardInfoPopup, static window =>
@@ -41,7 +40,7 @@ public abstract class ContestPanel : uFrameBase, IEntryPanel
             .Left()
             .Grow()).Loose().On("card").Padded();
 
-    protected Box Rules() => Row(Picture(out dungeonImage_, "sword", 64), Paragraph("rules").Tint(Theme.Muted).Grow());
+    protected static Box Rules() => Paragraph("rules").Tint(Theme.Muted);
 
     protected Box StartButton(Action click)
     {

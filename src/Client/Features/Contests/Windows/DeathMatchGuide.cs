@@ -1,17 +1,15 @@
 using Host;
 using static Kit;
 
-/// <summary>Stands in the entry window where a raid shows its members: the team is found only with the start.</summary>
+/// <summary>Stands in the entry window where a raid shows its members: how the match goes.</summary>
 public class DeathMatchGuide : Component, ILook
 {
-    Box ILook.Look() => Column(
-        Row(Picture("question", 44), Label("mate").Tint(Theme.Muted)).Center().On("inset").Height(64),
-        Row(Step("sword", "pairs", "pairsAbout"), Step("shield", "final", "finalAbout"), Step("cup", "score", "scoreAbout"))
-            .Tight()
-            .Grow()).Tight();
+    Box ILook.Look() => Row(
+        Step("sword", "pairs", "pairsAbout"), Step("shield", "final", "finalAbout"), Step("cup", "score", "scoreAbout")).Tight();
 
     private static Box Step(string icon, Words title, Words about) =>
-        Panel(Picture(icon, 64), Heading(title).Tint(Theme.Gold), Paragraph(about).Tint(Theme.Muted).Center().Height(66))
-            .Center()
-            .Width(244);
+        Row(Picture(icon, 40), Column(Label(title).Tint(Theme.Gold), Paragraph(about).Tint(Theme.Muted)).Flush().Left().Grow())
+            .On("inset")
+            .Padded()
+            .Grow();
 }

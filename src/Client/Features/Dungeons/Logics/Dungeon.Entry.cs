@@ -127,7 +127,7 @@ public partial class Dungeon
             !DungeonRules.IsReached(dungeonIndex, instance.IsCleared, IsOpenWorldContents) ? Texts.ClearWayFirst.zorSystemString()
             : User.instance.Level < level ? string.Format(Texts.AccountLevelTooLow.zorSystemString(), level)
             : null;
-        if (refusal is not null && showNotify) uPopupSimple.ShowSimplePopup(refusal);
+        if (refusal is not null && showNotify) Dialog.Note(refusal);
         return refusal is null;
     }
 

@@ -53,7 +53,7 @@ public partial class PubMission : BaseLogic<PubMission>
         if (checkOpen && ContentHelper.CheckContentState(TownContents.Pub) == eContentState.NotOpen)
         {
             if (notify)
-                uPopupCommon.OpenUI(PopupType.Title, Texts.BeingRepaired.zorSystemString(), Texts.ClosedForNow.zorSystemString(), null);
+                ContentHelper.ShowClosedByServer();
             return false;
         }
         if (checkOpen && !ContentHelper.IsOpenContents(TownContents.Pub, notify)) return false;
@@ -76,7 +76,7 @@ public partial class PubMission : BaseLogic<PubMission>
         if (GetPubTable(missionIndex) is not { } row) return false;
         if (row.Pay().FirstOrDefault(static reward => User.instance.CheckResourceMax(reward.Item, reward.Count)).Item is > 0 and var full)
         {
-            uPopupSimple.ShowSimplePopup(
+            Dialog.Note(
                 string.Format(Texts.CannotCarryMore.zorSystemString(), ItemTable.GetData(full).ItemName.zorLevelString())
             );
             return false;
@@ -114,14 +114,8 @@ public partial class PubMission : BaseLogic<PubMission>
     /// <summary>The window comes first, since it shows the heroes as they were. Without it the mission pays all the same.</summary>
     public static void ReceiveMissionEnd(MissionEndResp resp, bool instant)
     {
-        if (resp.Mission is not { } mission) return;
-        UIBlocking.On(true);
-        UIManager.OpenUI<uQuest_Result>(eUIType.lobby_QuestResult, window =>
-        {
-            UIBlocking.Off();
-            if (window != null) window.Init(mission, resp.Rewards);
-            ProcessMissionEnd(mission, resp, instant);
-        });
+        if (resp.Mission is { } mission)
+            Events.Dungeon.ErrandDone.Tell(mission, resp.Rewards, () => ProcessMissionEnd(mission, resp, instant));
     }
 
     public static void ReceiveMissionReset(MissionResetResp resp)

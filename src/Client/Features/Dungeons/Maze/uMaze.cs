@@ -83,7 +83,7 @@ public partial class uMaze : UIBase, IDrag
     public void OnEnter()
     {
         CloseSpotInfo();
-        if (Maze.instance.MoveCount < 1) uPopupSimple.ShowSimplePopup(EndedText);
+        if (Maze.instance.MoveCount < 1) Dialog.Note(EndedText);
         else if (Maze.instance.CurrentDungeonTable is { } stage)
         {
             Dungeon.instance.SetDungeonReady(stage, false);
@@ -92,7 +92,7 @@ public partial class uMaze : UIBase, IDrag
         }
     }
 
-    public void OnMazeGiveUp() => uPopupCommon.OpenUI<uMazeGiveUpPopup>(PopupType.ContentsTitleConfirm, Texts.Notice, null, confirmed =>
+    public void OnMazeGiveUp() => uPopupCommon.OpenUI<uMazeGiveUpPopup>(PopupType.ContentsTitleConfirm, Texts.Notice, callback: confirmed =>
     {
         if (confirmed) ClientCoroutine.Start(ProtocolLobby.OnMazeGiveUpReq, (Action?)SetLimitedCount);
     });

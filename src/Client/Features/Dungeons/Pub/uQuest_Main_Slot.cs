@@ -6,7 +6,7 @@ using static Kit;
 
 /// <summary>One slot of the pub: locked, empty, or a mission that waits, runs or is done.</summary>
 [Template("uis/kor/lobby/quest_main_slot")]
-public class uQuest_Main_Slot : QelUIScenelet, ILook, ISample
+public partial class uQuest_Main_Slot : QelUIScenelet, ILook
 {
     private const int AcceptText = 1982, OpensAtText = 1972, AtOnceText = 1122, AtOnceQuestion = 1976;
 
@@ -45,8 +45,6 @@ public class uQuest_Main_Slot : QelUIScenelet, ILook, ISample
         Row(Picture("gem", 40), Note("cash")).On("inset").Center().As(out objCash_).Hidden(),
         Row(Picture("lock", 40), Note(out textLock_)).On("inset").Center().As(out objLocked_).Hidden()).Height(138);
 
-    void ISample.Fill() => Init(0, new() { Id = 11, GroupId = 1 });
-
     public void Init(int slotIndex, Mission? mission)
     {
         var row = PubMission.GetPubTable(mission?.Id ?? 0);
@@ -83,11 +81,18 @@ public class uQuest_Main_Slot : QelUIScenelet, ILook, ISample
             ContentHelper.NeedMoreResources(eResrouceType.Dia, true);
             return;
         }
-        uPopupCommon.OpenUI<uPub_PopupContents>(PopupType.CostContentsTitleConfirm, eResrouceType.Dia, cost, AtOnceText, Texts.Ok,
-            contents => contents.Init(mission, slot, AtOnceQuestion), confirmed =>
+        uPopupCommon.OpenUI<uPub_PopupContents>(
+            PopupType.CostContentsTitleConfirm,
+            resource: eResrouceType.Dia,
+            cost: cost,
+            title: AtOnceText,
+            contents: contents => contents.Init(mission, slot, AtOnceQuestion),
+            callback: confirmed =>
             {
-                if (confirmed) PubMission.RequestMissionEnd(mission, slot, instant: true);
-            });
+                if (confirmed)
+                    PubMission.RequestMissionEnd(mission, slot, instant: true);
+            }
+        );
     }
 
     protected override void OnEnabled() => Listen<QelNotify.TimeEvent>(OnTimeEvent);

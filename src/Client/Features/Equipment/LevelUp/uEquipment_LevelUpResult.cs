@@ -38,7 +38,7 @@ public class uEquipment_LevelUpResult : EquipResultWindow, ILook
         if (Qel.Logics.Item.instance.GetEquipItem(serial_)?.IsMaxUpgrade() != true) return;
         uPopupCommon.OpenUI(
             PopupType.Default,
-            EquipmentWindows.FullyUpgradedText.zorSystemString(),
+            EquipmentWindows.FullyUpgradedText,
             static _ => UIManager.CloseUI(eUIType.lobby_EquipLevelUp)
         );
     }

@@ -9,7 +9,8 @@ public class DiceBoard : Component, ILook
     public const float Width = Across * Pitch, Height = Down * Pitch;
 
     private const int Across = 11, Down = 4, Cells = 2 * (Across + Down - 2);
-    private const float Pitch = 100, CellSize = 94, PipPitch = 30;
+    private const float Pitch = 100, CellSize = 94, PipPitch = 30, HostSize = 186;
+    private const int Drummer = 402, Piper = 404;
 
     private static readonly int[] conners = [Across - 1, Across + Down - 2, 2 * Across + Down - 3];
 
@@ -18,7 +19,7 @@ public class DiceBoard : Component, ILook
 
     [Ui] private uEventPopup_BlueMarble_ItemSlot[] itemSlotList_;
     [Ui] private Image[] pips_;
-    [Ui] private Image playerTrans_, arrow_, dice_, playerEffectObj_;
+    [Ui] private Image playerTrans_, arrow_, dice_, playerEffectObj_, drummer_, piper_;
 
     private int face_ = 1;
 
@@ -27,7 +28,11 @@ public class DiceBoard : Component, ILook
     Box ILook.Look()
     {
         var board = Place(out SceneObject _, "board").Hug().Width(Width).Height(Height);
-        Column().On("well").At(board, Vector2.Zero, (Across - 2) * Pitch - 12, (Down - 2) * Pitch - 12);
+        Row(Picture(out drummer_, "none", HostSize), Space(), Picture(out piper_, "none", HostSize))
+            .On("well")
+            .Pad(46, 0)
+            .Before("meadow_green")
+            .At(board, Vector2.Zero, (Across - 2) * Pitch - 12, (Down - 2) * Pitch - 12);
         Plate(Picture("home", 52)).At(board, PlaceOf(0), CellSize, CellSize);
         Plate(Picture("flag", 52)).At(board, PlaceOf(Cells - 1), CellSize, CellSize);
         foreach (var (i, slot) in Several(out itemSlotList_, Cells - 2).Index()) slot.At(board, PlaceOf(i + 1), CellSize, CellSize);
@@ -44,6 +49,8 @@ public class DiceBoard : Component, ILook
     public void Show(List<Qel.Shared.Reward> cells, int position, bool isBack)
     {
         foreach (var (i, slot) in itemSlotList_.Index()) slot.Init(cells.ElementAtOrDefault(i));
+        drummer_.ShowHost(Drummer);
+        piper_.ShowHost(Piper);
         PlayerAlpha = 1;
         ShowWalking(false);
         SetPlayerPos(position);

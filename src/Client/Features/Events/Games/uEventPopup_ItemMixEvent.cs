@@ -12,9 +12,8 @@ public class uEventPopup_ItemMixEvent : ExchangeWindow, ILook
 
     private readonly List<MixResourceItem> mixResourceItemes_ = [];
 
-    Box ILook.Look() => EventPopup(PopupSize.Wide, Title("title"),
-        Row(Column().Tight().Grow().As(out materials_), Button(OnGoToContentsShop, "Events.shop").WithIcon("shop")).Loose(),
-        Recipes());
+    Box ILook.Look() => Exchange(
+        Row(Row().Tight().Grow().As(out materials_), Button(OnGoToContentsShop, "Events.shop").WithIcon("shop")).Loose());
 
     public void OnGoToContentsShop()
     {
@@ -29,18 +28,14 @@ public class uEventPopup_ItemMixEvent : ExchangeWindow, ILook
             static (line, item, _) => line.Set(item)
         );
 
-    /// <summary>A material, how many of it the player has, and where it is found.</summary>
+    /// <summary>A material and how many of it the player has.</summary>
     public class MixResourceItem : Component, ILook
     {
-        private const int WhereText = 50020003;
-
         [Ui] private uItemCard icon_;
         [Ui] private QelText name_, count_;
 
         Box ILook.Look() =>
-            Row(Widget(out icon_).Size(72), Column(Value(out name_), Note(WhereText)).Tight().Left(), Heading(out count_))
-                .Loose()
-                .Height(72);
+            Row(Widget(out icon_).Size(72), Column(Value(out name_), Heading(out count_)).Flush().Left().Grow()).Height(72).Grow();
 
         public void Set(int item)
         {
@@ -53,9 +48,11 @@ public class uEventPopup_ItemMixEvent : ExchangeWindow, ILook
 /// <summary>The recipes of events, below the materials that the player has for them.</summary>
 public abstract class ExchangeWindow : EventWindow
 {
+    [Ui] private EventHost host_;
     [Ui] private InfiniteScroll<Slot> mixList;
 
-    protected Box Recipes() => ListOf(out mixList);
+    protected Box Exchange(Box materials) =>
+        EventPopup(PopupSize.Wide, Title("title"), Row(Widget(out host_).Width(EventHost.Width), Column(materials, ListOf(out mixList))));
 
     protected abstract void ShowMaterials(List<ItemMixTable> recipes);
 
@@ -63,6 +60,7 @@ public abstract class ExchangeWindow : EventWindow
     {
         var mixtables = ItemHelper.GetItemMixTables(MixType.EventItemMix);
         ShowMaterials(mixtables);
+        if (Event.instance.GetEventInfo(EventData.EventItemMix, true) is { } info) host_.Show(info);
         mixList.Show(mixtables, (line, recipe) => line.Set(recipe, OnResponseExchage));
     }
 
@@ -79,6 +77,8 @@ public abstract class ExchangeWindow : EventWindow
         [Ui] private uItemCard result_;
         [Ui] private QelText name_;
         [Ui] private ToggleBG toggle;
+
+        private bool AreCardsFull => Event.instance.AreCardsFull(recipe_.RewardItem01);
 
         private ItemMixTable recipe_ = null!;
         private Action<ItemMixResp>? mixed_;
@@ -103,11 +103,11 @@ public abstract class ExchangeWindow : EventWindow
                 .GroupBy(static need => need.First, static (item, same) => (item, same.Sum(static need => need.Second))));
             result_.ShowReward(recipe.RewardItem01, recipe.RewardItemNum01);
             result_.onClick_ = OnDetail;
-            toggle.OnToggle(!needs_.IsShort);
+            toggle.OnToggle(!needs_.IsShort && !AreCardsFull);
         }
 
         public void OnExchange() => Event.instance.RequestSummerEvent(recipe_.Index, mixed_);
-        public void OnDisableExchange() => uPopupSimple.ShowSimplePopup(Texts.FewMaterials);
+        public void OnDisableExchange() => Dialog.Note(AreCardsFull ? Texts.CardsFull : Texts.FewMaterials);
         public void OnDetail() => EventLooks.ShowContents(recipe_.RewardItem01);
     }
 }

@@ -9,9 +9,8 @@ public class uEventPopup_SummerEvent : ExchangeWindow, ILook
 
     [Ui] private QelText tubeCount_, beachBallCount_, parasolCount_;
 
-    Box ILook.Look() => EventPopup(PopupSize.Wide, Title("title"),
-        Grid(3, Tile("card", out tubeCount_), Tile("gem", out beachBallCount_), Tile("dice", out parasolCount_)),
-        Recipes());
+    Box ILook.Look() =>
+        Exchange(Grid(3, Tile("card", out tubeCount_), Tile("gem", out beachBallCount_), Tile("dice", out parasolCount_)));
 
     protected override void ShowMaterials(List<ItemMixTable> recipes) =>
         (tubeCount_.text, beachBallCount_.text, parasolCount_.text) = (

@@ -56,6 +56,16 @@ public partial class Event
     public static bool IsPayBackListAllClear(EventProgress progress, List<EventDataTable> rows) =>
         rows.TrueForAll(row => IsPaybackRewardComplete(progress, row.Index));
 
+    /// <summary>Whether the player has filled every card that takes this item, so that more of it would be of no use to him.</summary>
+    public bool AreCardsFull(int coin) =>
+        GetEventInfo(EventData.Payback, true) is { } festival
+        && EventAdminTable.GetData(festival.EventIndex).EventDataValue02 == coin
+        && GetSubEventInfoList(festival.EventIndex) is [_, ..] cards
+        && cards.TrueForAll(card =>
+            GetEventProgress(EventAdminTable.GetData(card.EventIndex).eEventData) is { } record
+            && IsPayBackListAllClear(record, GetEventDataTableList(card.EventIndex))
+        );
+
     /// <param name="isAllcheck">Any help counts, not only more event items.</param>
     public bool IsEventHeroBuff(int unit, bool isAllcheck)
     {

@@ -13,8 +13,9 @@ public class uEventPopup_ConnectionReward : EventWindow, ILook
     internal const EventData Kind = EventData.PlayTime;
 
     private const int MinutesText = 12, SecondsText = 13, NextGiftText = 1300171, AllTakenText = 1300172, GiftsWaitText = 60120005;
-    private const float LineWidth = 860, MarkerWidth = 64, MarkerHeight = 76, ArrowSize = 22;
+    private const float LineWidth = 640, MarkerWidth = 64, MarkerHeight = 76, ArrowSize = 22;
 
+    [Ui] private EventHost host_;
     [Ui] private QelText timeText_, period_;
     [Ui] private UIProgressbar timeProgress_;
     [Ui] private Transform timeSlotTrans_;
@@ -23,12 +24,12 @@ public class uEventPopup_ConnectionReward : EventWindow, ILook
 
     private readonly List<uEventPopup_ConnectionReward_TimeSlot> timeSlotList_ = [];
 
-    Box ILook.Look() => EventPopup(PopupSize.Wide, Title("title"),
+    Box ILook.Look() => EventPopup(PopupSize.Wide, Title("title"), Row(Widget(out host_).Width(EventHost.Width), Column(
         Row(Picture("hourglass", 28), Value(out timeText_), Space(), Note(out period_)),
         Column(
             Place(out timeSlotTrans_).Hug().Width(LineWidth).Height(MarkerHeight),
             Gauge(out timeProgress_).Width(LineWidth).Over(Picture(out curArrowTrans_, "up", ArrowSize).Tint(Theme.Gold))).Flush().Center(),
-        ListOf(out slotList_));
+        ListOf(out slotList_))));
 
     protected override void RegistEvent()
     {
@@ -40,6 +41,7 @@ public class uEventPopup_ConnectionReward : EventWindow, ILook
     protected override void Init()
     {
         if (Event.instance.GetEventInfo(Kind, true) is not { } info) return;
+        host_.Show(info);
         var now = TimeHelper.GetUtcNow();
         List<PlayTimeStep> steps = [.. Event.instance.GetEventDataTableList(info.EventIndex)
             .Select((row, i) => new PlayTimeStep(row, i + 1, Event.instance.GetEventState(Kind, i + 1, now, out int played), played))];

@@ -12,10 +12,10 @@ public class uEventPopup_FillGauge : EventWindow, ILook
 {
     private const EventData Kind = EventData.Mission_FullMoon;
     private const int BonusText = 20000117, ResetTitle = 11000031, ResetQuestion = 11000092;
-    private const float GaugeSize = 76;
+    private const float GaugeSize = 76, HostSize = 206;
 
     [Ui] private InfiniteScroll<uEventPopup_FillGaugeSlot> missionList_;
-    [Ui] private Image emptyImage_, moonImage_, place_;
+    [Ui] private Image emptyImage_, moonImage_, place_, host_;
     [Ui] private QelText title_, point_, period_, appliedText;
     [Ui] private uItemCard itemSlot_;
     [Ui] private Button rewardBtn_;
@@ -34,6 +34,7 @@ public class uEventPopup_FillGauge : EventWindow, ILook
         Column(
             Column(
                     Space(),
+                    Row(Space(), Picture(out host_, "none", HostSize)),
                     Row(
                             Picture(out emptyImage_, "disc", GaugeSize)
                                 .Tint(Theme.Ink)
@@ -45,10 +46,10 @@ public class uEventPopup_FillGauge : EventWindow, ILook
                 )
                 .On("well")
                 .Padded()
-                .Height(270)
+                .Flush()
+                .Grow()
                 .Before(out place_),
             Row(Widget(out itemSlot_).Size(84), Note(out appliedText).Grow(), IconButton("search", OnRewardInfo)),
-            Space(),
             Button(OnReward, "Events.claim").Main().As(out rewardBtn_),
             CostButton(out resetCost_, OnReset, "Events.again").Hidden()).Width(380),
         ListOf(out missionList_)).Loose());
@@ -85,6 +86,7 @@ public class uEventPopup_FillGauge : EventWindow, ILook
         point_.text = $"{Utill.GetNumericString(points)}/{Utill.GetNumericString(row.CountTimes)}";
         appliedText.text = bonus > 0 ? EventLooks.Say(BonusText, bonus) : EventLooks.NameOf(row.RewardItem01);
         Looks.ShowPlace(place_, uEventPopupItem.PlaceOf(Dressing));
+        host_.ShowHost(uEventPopup_Item.UsualHostOf(info.EventIndex));
         SetMoonInfo((float)points / Math.Max(1, row.CountTimes));
         emptyImage_.Shine(true, GlintManager.eEffectTag.FullMoon);
         itemSlot_.ShowReward(reward_ = row.RewardItem01, row.RewardItemNum01, state == EventState.Rewarded);

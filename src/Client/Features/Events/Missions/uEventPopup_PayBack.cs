@@ -10,7 +10,9 @@ using Item = Qel.Logics.Item;
 public class uEventPopup_PayBack : EventWindow, ILook
 {
     private const int TitleText = 11000568, HowTitle = 11000594, HowText = 11000595;
+    private const float MenuHeight = 312;
 
+    [Ui] private EventHost host_;
     [Ui] private InfiniteScroll<uEventPopup_PayBack_MenuSlot> menuScroll_;
     [Ui] private InfiniteScroll<uEventPopup_PayBack_EventSlot> missions_;
     [Ui] private uEventPopup_PayBack_EventSlot completeReward_;
@@ -20,7 +22,7 @@ public class uEventPopup_PayBack : EventWindow, ILook
     private int selected_;
 
     Box ILook.Look() => Page(Row(
-        ListOf(out menuScroll_).Width(260),
+        Column(ListOf(out menuScroll_).Height(MenuHeight), Widget(out host_)).Width(260),
         Column(
             Row(
                 Heading(out eventTitle_),
@@ -51,6 +53,7 @@ public class uEventPopup_PayBack : EventWindow, ILook
     protected override void Init()
     {
         if (Event.instance.GetEventInfo(EventData.Payback, true) is not { } main) return;
+        host_.Show(main);
         List<EventInfo> groups = [.. (Event.instance.GetSubEventInfoList(main.EventIndex) ?? []).OrderBy(static info => info.EventIndex)];
         var shown = groups.Find(info => info.EventIndex == selected_) ?? groups.FirstOrDefault();
         menuScroll_.Show(groups, (entry, info) => entry.Init(info, info == shown));
@@ -101,7 +104,7 @@ public class uEventPopup_PayBack_EventSlot : EventLine
     {
         var (admin, row, price) = (admin_, eventDataTable_, price_);
         if (price == 0) Claim(admin, row, 0);
-        else uPopupCommon.OpenUI(PopupType.TitleConfirm, Question.zorSystemString(), Texts.Notice.zorSystemString(), yes =>
+        else uPopupCommon.OpenUI(PopupType.TitleConfirm, Question, title: Texts.Notice, callback: yes =>
         {
             if (yes) Claim(admin, row, price);
         });

@@ -21,7 +21,7 @@ public class uEventPopup_SealSummon : EventWindow, ILook
 
     [Ui] private QelText title_, period_, accumCount_, tipDesc_, turnCount_;
     [Ui] private InfiniteScroll<uEventPopup_SealSummon_Slot> slotList_;
-    [Ui] private Image place_;
+    [Ui] private EventHost host_;
 
     private EventData eventData_ = EventData.SealSummonNum;
 
@@ -45,7 +45,7 @@ public class uEventPopup_SealSummon : EventWindow, ILook
 
     Box ILook.Look() => EventPopup(PopupSize.Wide, Title(out title_),
         Row(Tag(Label(out turnCount_)), Heading(out accumCount_), Space(), Note(out period_)),
-        Row(Column().On("well").Width(210).Before(out place_), ListOf(out slotList_)),
+        Row(Widget(out host_).Width(EventHost.Width), ListOf(out slotList_)),
         Row(Note(out tipDesc_).Grow(), Button(OnGoToGacha, "Events.summon").WithIcon("book")));
 
     public override IEnumerator OnOpenUI(object? param)
@@ -74,7 +74,7 @@ public class uEventPopup_SealSummon : EventWindow, ILook
         var record = Event.instance.GetEventProgress(eventData_) ?? new();
         title_.text = EventAdminTable.GetData(info.EventIndex).EventTitle.zorMissionString();
         tipDesc_.text = About.Tip.zorSystemString();
-        Looks.ShowPlace(place_, PlaceOf(About.Summon));
+        host_.Show(info);
         (accumCount_.text, turnCount_.text) = (EventLooks.Say(CountText, record.Progress), EventLooks.Say(RoundText, record.TurnCount + 1));
         slotList_.Show(
             [.. Event.instance.GetEventDataTableList(info.EventIndex).Index()],
@@ -83,17 +83,13 @@ public class uEventPopup_SealSummon : EventWindow, ILook
         SetPeriodText();
     }
 
-    /// <summary>Each kind of summon has a hall of its own.</summary>
-    private static string PlaceOf(TreasureType summon) =>
-        summon.GivesHeroes() ? "hall_tales" : summon.GivesEquipment() ? "hall_kings" : "hall_savings";
-
     private void SetPeriodText() => period_.text = Event.instance.GetEventInfo(eventData_, true) is { } info ? EventLooks.Period(info) : "";
 
     private void Claim(int step)
     {
         if (Event.instance.GetEventInfo(eventData_, true) is null)
         {
-            uPopupSimple.ShowSimplePopup(EndedText);
+            Dialog.Note(EndedText);
             OnClose();
             EventDateCheck.TempInstance.BroadCast();
             return;
@@ -111,7 +107,7 @@ public class uEventPopup_SealSummon : EventWindow, ILook
         if (!Flag.IsOn(eFlag.event_sealsummon_reset)) Init();
         else Event.instance.RequestEventProgress((short)eventData_, () =>
         {
-            uPopupSimple.ShowSimplePopup(NewRoundText);
+            Dialog.Note(NewRoundText);
             Redraw();
         });
     }

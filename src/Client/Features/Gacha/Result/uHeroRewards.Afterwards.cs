@@ -34,9 +34,9 @@ public partial class uHeroRewards
     public void OnAccept() =>
         uPopupCommon.OpenUI(
             PopupType.TitleConfirm,
-            AcceptQuestion.zorSystemString(),
-            AcceptTitle.zorSystemString(),
-            yes =>
+            AcceptQuestion,
+            title: AcceptTitle,
+            callback: yes =>
             {
                 if (!yes)
                     return;

@@ -47,8 +47,8 @@ public static class SummonPayment
             uPopupCommon.OpenUI(
                 PopupType.TitleConfirm,
                 plainQuestion ?? string.Format(question.zorSystemString(), row.NeedCost),
-                title.zorSystemString(),
-                Answered
+                title: title,
+                callback: Answered
             );
 
         void Answered(bool yes)
@@ -61,7 +61,7 @@ public static class SummonPayment
     {
         if (row.eTreasureType.IsByTicket())
         {
-            uPopupSimple.ShowSimplePopup(row.eTreasureType switch
+            Dialog.Note(row.eTreasureType switch
             {
                 TreasureType.LegendEquip => NoEquipToken,
                 TreasureType.LegendHero => NoHeroToken,
@@ -79,6 +79,6 @@ public static class SummonPayment
     {
         if (!yes) return;
         if (ContentHelper.CheckContentState(TownContents.CashShop) != eContentState.NotOpen) ContentHelper.OnCashShop();
-        else uPopupCommon.OpenUI(PopupType.TitleMulti, Texts.BeingRepaired.zorSystemString(), Texts.ClosedForNow.zorSystemString(), null);
+        else uPopupCommon.OpenUI(PopupType.TitleMulti, Texts.BeingRepaired, title: Texts.ClosedForNow);
     }
 }

@@ -38,7 +38,7 @@ public partial class Guild
     {
         if (!Utill.CheckInputString(name, GuildRules.ShortestName, GuildRules.LongestName)) return;
         if (SlangManager.NameSlang?.IsNotSlang(name) != false) Start(ProtocolLobby.RequestGuildDoubleCheck, name, callBack);
-        else uPopupSimple.ShowSimplePopup(BannedName);
+        else Dialog.Note(BannedName);
     }
 
     public void RequestSetGuildOption(byte isPublic, byte limitLevel) => Start(ProtocolLobby.RequestSetGuildOption, isPublic, limitLevel);

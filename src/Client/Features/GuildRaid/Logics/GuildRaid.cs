@@ -49,7 +49,6 @@ public partial class GuildRaid : RaidLogic<GuildRaid>
 
     protected override RaidType Kind => RaidType.Guild_Raid;
     protected override sbyte BattleType => PartyBattleType.GuildRaid;
-    protected override eUIType Window => eUIType.lobby_Raid;
     protected override bool InvitesFriends => false;
     protected override bool IsAvailable => IsValidGuildRaidContents(false, null);
 
@@ -118,7 +117,7 @@ public partial class GuildRaid : RaidLogic<GuildRaid>
     /// <param name="callback">Is called where it isn't.</param>
     public bool IsValidGuildRaidContents(bool showSimplePopup, Action? callback)
     {
-        if (Guild.instance.MyGuildRecord is null && showSimplePopup) uPopupSimple.ShowSimplePopup(Texts.NoOwnGuild);
+        if (Guild.instance.MyGuildRecord is null && showSimplePopup) Dialog.Note(Texts.NoOwnGuild);
         else if (ContentHelper.IsOpenContents(TownContents.GuildRaid, showSimplePopup)) return true;
         callback?.Invoke();
         return false;
@@ -163,7 +162,7 @@ public partial class GuildRaid : RaidLogic<GuildRaid>
 
     private static bool Refuse(int text)
     {
-        uPopupSimple.ShowSimplePopup(text);
+        Dialog.Note(text);
         return false;
     }
 

@@ -9,7 +9,7 @@ using static Kit;
 
 /// <summary>Founding a guild: its emblem, its name and the price.</summary>
 [Template("uis/kor/lobby/guild_create_new")]
-public class uGuildCreate : uFrameBase, ILook, ISample
+public partial class uGuildCreate : uFrameBase, ILook
 {
     private const int CreateTitle = 4126;
 
@@ -31,8 +31,6 @@ public class uGuildCreate : uFrameBase, ILook, ISample
             .Pad(26)
             .Width(560)
             .Height(440)).Loose().Center();
-
-    void ISample.Fill() => Show();
 
     public override void Show()
     {
@@ -77,11 +75,11 @@ public class uGuildCreate : uFrameBase, ILook, ISample
         };
         uPopupCommon.OpenUI<uGuildCreateContents>(
             PopupType.CostContentsTitleConfirm,
-            eResrouceType.Gold,
-            GuildConst.GuildFoundationCost,
-            CreateTitle.zorSystemString(),
-            contents => contents.Init(record.Name, record.Image),
-            confirmed =>
+            resource: eResrouceType.Gold,
+            cost: GuildConst.GuildFoundationCost,
+            title: CreateTitle,
+            contents: contents => contents.Init(record.Name, record.Image),
+            callback: confirmed =>
             {
                 if (confirmed)
                     Guild.instance.RequestCreateGuild(record);

@@ -118,10 +118,11 @@ public class uGuildManagement : uFrameBase, ILook
 
     public void OnGuildOut()
     {
-        if (Guild.instance is { IsGuildMaster: true, MemberCount: > 1 }) uPopupSimple.ShowSimplePopup(HandOverFirst);
+        bool isLast = Guild.instance.MyGuildRecord?.UserList is not { Count: > 1 };
+        if (Guild.instance is { IsGuildMaster: true, MemberCount: > 1 }) Dialog.Note(HandOverFirst);
         else if (!Guild.DoubleChekBlock)
         {
-            Dialog.Ask(Guild.instance.MemberCount > 1 ? LeaveQuestion : EndQuestion, static () =>
+            Dialog.Ask(isLast ? EndQuestion : LeaveQuestion, static () =>
             {
                 if (Guild.TakeTurn()) Guild.instance.RequestGuildOut(null);
             }, title: LeaveTitle);

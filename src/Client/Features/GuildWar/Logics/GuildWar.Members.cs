@@ -85,7 +85,7 @@ public partial class GuildWar
     public static bool IsBattleEnable()
     {
         int? obstacle = !IsWarTime ? Texts.WarMovedOn : Dungeon.CheckInven() == Dungeon.EntryCheck.FullInventory ? Texts.BagFull : null;
-        if (obstacle is { } text) uPopupSimple.ShowSimplePopup(text);
+        if (obstacle is { } text) Dialog.Note(text);
         return obstacle is null;
     }
 
@@ -97,7 +97,7 @@ public partial class GuildWar
         {
             if (IsOnBattleUser(info.uid))
             {
-                uPopupSimple.ShowSimplePopup(BusyText);
+                Dialog.Note(BusyText);
                 fault();
             }
             else Start(task => ProtocolLobby.GuildWarPvpOpponentSelect(task, _ => fault()));

@@ -150,7 +150,7 @@ public partial class GuildWar
             result =>
             {
                 if (result == (int)ErrorType.NotEnoughEntry)
-                    uPopupCommon.OpenUI(PopupType.Default, TooFewText.zorSystemString(), null);
+                    Dialog.Tell(TooFewText, title: "");
                 callback?.Invoke(result == (int)ErrorType.Success);
             },
             done =>

@@ -37,7 +37,7 @@ public partial class GuildWar
     public static bool CheckEmptyParty(bool isNotify)
     {
         bool ready = !GetMyParties().Exists(static party => party.IsEmpty) && (!IsWarTime || MyAttackParty.Count >= MaxAttackPartyCount);
-        if (!ready && isNotify) uPopupSimple.ShowSimplePopup(EmptyPartyText);
+        if (!ready && isNotify) Dialog.Note(EmptyPartyText);
         return ready;
     }
 
@@ -49,7 +49,7 @@ public partial class GuildWar
     {
         if (partyKind == PartyKind.GuildWar_Defence && Clashes(MyAttackParty)) return ExistGuildWarPartyType.Attack;
         if (partyKind != PartyKind.GuildWar_Attack || !Clashes([MyDefenceParty])) return ExistGuildWarPartyType.None;
-        if (isShowNoti) uPopupSimple.ShowSimplePopup(Texts.DefendsAlready);
+        if (isShowNoti) Dialog.Note(Texts.DefendsAlready);
         return ExistGuildWarPartyType.Defence;
 
         bool Clashes(List<Objects.Party> parties) => Party.instance.IsExistSameHeroUnitNoGroup(HeroesOf(parties), heroId);
@@ -180,7 +180,7 @@ public partial class GuildWar
             static refusal =>
             {
                 if (refusal.ResultCode == ResultCode.InternalError4)
-                    uPopupCommon.OpenUI(PopupType.TitleConfirm, Texts.DefendsAlready.zorSystemString(), null);
+                    Dialog.Tell(Texts.DefendsAlready, title: "");
             },
             spinner: false
         );

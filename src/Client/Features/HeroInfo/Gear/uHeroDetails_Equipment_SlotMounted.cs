@@ -47,7 +47,7 @@ public class uHeroDetails_Equipment_SlotMounted() : HeroStrip(uHeroInfos.HeroEqu
         }
     }
 
-    public void OnSetitemDesc() => uPopupCommon.OpenUI(PopupType.Title, SetHelpText.zorSystemString(), SetTitle.zorSystemString(), null);
+    public void OnSetitemDesc() => Dialog.Tell(SetHelpText, title: SetTitle);
 }
 
 public class SlotMounted_Slot : QelScenelet, ILook

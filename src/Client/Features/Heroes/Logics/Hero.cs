@@ -119,6 +119,14 @@ public partial class Hero : BaseLogic<Hero>
         return true;
     }
 
+    /// <summary>Takes over the server's whole list; heroes that are here already stay the same objects.</summary>
+    public void SetHeroes(List<Shared.Hero> records)
+    {
+        foreach (long gone in Heroes.Keys.Except(records.Select(static record => record.HeroId)).ToList()) DeleteHero(gone);
+        foreach (var record in records)
+            if (!AddHero(record, useAutoLockOption: false)) UpdateHero(record);
+    }
+
     public bool CheckHeroFull()
     {
         short step = User.instance.HeroInvenStep;

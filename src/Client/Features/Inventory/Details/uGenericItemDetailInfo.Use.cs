@@ -93,5 +93,6 @@ public partial class uGenericItemDetailInfo
 
     private static void Tell(int text) => Tell(text.zorSystemString());
 
-    private static void Tell(string text) => uPopupCommon.OpenUI(PopupType.TitleMulti, text, Texts.Notice, Texts.Ok, Texts.Cancel, null);
+    private static void Tell(string text) =>
+        uPopupCommon.OpenUI(PopupType.TitleMulti, text, title: Texts.Notice);
 }

@@ -71,6 +71,18 @@ public partial class Item
         return true;
     }
 
+    /// <summary>Takes over the server's whole list; pieces that are here already stay the same objects.</summary>
+    public void SetEquipItems(List<EquipItem> records)
+    {
+        if (ItemRepository is not { } bag) return;
+        foreach (long gone in bag.EquipItems.Keys.Except(records.Select(static record => record.Serial)).ToList()) RemoveEquipItem(gone);
+        foreach (var record in records)
+        {
+            if (bag.EquipItems.TryGetValue(record.Serial, out var piece)) piece.SetEquipItem(record, 0);
+            else AddEquipItem(record, useAutoLockOption: false, isNew: true);
+        }
+    }
+
     /// <summary>The server's whole list replaces what is here.</summary>
     public void OnEquipItemInventory(List<EquipItem>? equipItems)
     {

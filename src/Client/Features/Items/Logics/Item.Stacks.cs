@@ -66,6 +66,19 @@ public partial class Item
         return true;
     }
 
+    /// <summary>Takes over the server's whole list: every stack gets the size that it has there.</summary>
+    public void SetItems(List<Shared.Item> records)
+    {
+        if (ItemRepository is not { } bag) return;
+        foreach (int gone in bag.Items.Keys.Except(records.Select(static record => record.Id)).ToList()) RemoveItem(gone, int.MaxValue);
+        foreach (var record in records)
+        {
+            int more = record.Count - (GetItem(record.Id)?.Count ?? 0);
+            if (more > 0) AddItem(record.Id, more, record.Seal, true);
+            else if (more < 0) RemoveItem(record.Id, -more);
+        }
+    }
+
     /// <summary>The places in use. The reforge stones of one code share a place.</summary>
     public int GetItemTotalListAllCount()
     {

@@ -17,9 +17,9 @@ public static class NameQuill
         uPopupCommon.OpenUI<uNameChangeContents>(
             PopupType.ContentsTitleConfirmNotClose,
             Texts.Notice,
-            Texts.Change,
-            made => (form = made).Init(Own),
-            yes =>
+            confirm: Texts.Change,
+            contents: made => (form = made).Init(Own),
+            callback: yes =>
             {
                 if (yes && form != null && form.IsUsableNickname(Own)) Dialog.Ask(Question, () => form.OnChangeNickname(Renamed));
             }

@@ -19,6 +19,9 @@ public partial class Town
         if (Account.instance.IsGuest) Promotion.PlacementShow("GuestEnterLobby");
         foreach (string placement in placements) Promotion.PlacementShow(placement);
 
+        yield return RoomReturn.Ask();
+        if (RoomReturn.IsUnderWay) yield break;
+
         bool done = false;
         ShowLevelUpPopup(() => done = true);
         while (!done) yield return null;
@@ -49,6 +52,9 @@ public partial class Town
         }
         finally { UIBlocking.Off(); }
     }
+
+    /// <summary>More windows of the day's first visit are still to come.</summary>
+    public static bool IsGreeting { get; private set; }
 
     private static void ShowLevelUpPopup(System.Action callback)
     {
@@ -86,6 +92,7 @@ public partial class Town
 
     private static IEnumerator UpdateLobbyEventUIs(System.Action callback)
     {
+        IsGreeting = false;
         if (Flag.IsOn(eFlag.attendance_flag))
         {
             CoroutineSystem.Play(ProcessEventUI(ShowAttendance));
@@ -125,6 +132,7 @@ public partial class Town
     /// it.</summary>
     private static IEnumerator SetLoginFlow()
     {
+        IsGreeting = true;
         bool closed = true;
         void Closed() => closed = true;
 
@@ -148,5 +156,6 @@ public partial class Town
         }
         RefreshTownMenuButton.TempInstance.BroadCast();
         ContentHelper.OnEventPopup();
+        IsGreeting = false;
     }
 }

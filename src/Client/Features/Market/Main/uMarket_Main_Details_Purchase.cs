@@ -79,7 +79,7 @@ public class uMarket_Main_Details_Purchase : QelUIScenelet, ILook
         numbers_ = Exchange.GetItemSearchHelperItemList(input_.Value);
         if (numbers_.Count == 0)
         {
-            uPopupCommon.OpenUI(PopupType.Default, NothingFoundText.zorSystemString(), null);
+            uPopupCommon.OpenUI(PopupType.Default, NothingFoundText);
             return;
         }
         filters_.SetActive(false);
@@ -119,12 +119,9 @@ public class uMarket_Main_Details_Purchase : QelUIScenelet, ILook
         if (IsEmptySearchList)
             uPopupCommon.OpenUI(
                 PopupType.Default,
-                (
-                    searchedType != eExchangeType.All ? NothingFoundText
+                searchedType != eExchangeType.All ? NothingFoundText
                     : input_.Value.Length > 0 ? NoCategoryText
                     : NothingAskedText
-                ).zorSystemString(),
-                null
             );
         else
             Exchange.RequestAuctionGetRegistCount(

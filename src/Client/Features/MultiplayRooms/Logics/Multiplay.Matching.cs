@@ -86,7 +86,7 @@ public partial class Multiplay
         }
         var request = new MultiplayResultReq { PartyId = Battle.instance.PartyID };
         yield return Send<MultiplayResultResp>(task, request, Block.None);
-        var answer = Receive<MultiplayResultResp>(task, Block.None);
+        var answer = Take<MultiplayResultResp>(task, Block.None);
         if (answer is not null) QelDebug.Log($"[[Multiplay]] Recv MultiplayResult {Summary(answer)}");
         if (answer is { Result: true, MultiplayResult: not null })
         {
@@ -103,5 +103,5 @@ public partial class Multiplay
         return (stage, (sbyte)row.DungeonGrade, (byte)Party.instance.GetPartyIndex(row.eDungeonType));
     }
 
-    private static void Toast(int text) => uPopupSimple.ShowSimplePopup(text.zorSystemString());
+    private static void Toast(int text) => Dialog.Note(text.zorSystemString());
 }

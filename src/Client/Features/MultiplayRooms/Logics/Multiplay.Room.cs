@@ -124,14 +124,13 @@ public partial class Multiplay
         callback?.Invoke(reached);
     }
 
-    public static IEnumerator RequestMultiplayLoadingInfo(Coroutine task, int loadingPercent)
-    {
-        yield return Send<MultiplayLoadingInfoResp>(
+    public static IEnumerator RequestMultiplayLoadingInfo(Coroutine task, int loadingPercent) =>
+        Ask<MultiplayLoadingInfoResp>(
             task,
             new MultiplayLoadingInfoReq { PartyId = Battle.instance.PartyID, LoadingPercent = loadingPercent },
-            Block.None
+            block: Block.None,
+            quietly: true
         );
-    }
 
     public static IEnumerator RequestMultiplayChangeAppState(Coroutine task, byte state)
     {
@@ -139,6 +138,7 @@ public partial class Multiplay
             new MultiplayChangeAppStateReq { UserId = User.MyId, AppState = state },
             new MultiplayChangeAppStateResp()
         );
+        Explain(task.Result as Response, Told.Count, quietly: true);
     }
 
     public static IEnumerator RequestMultiplayPing(Coroutine task, Action? callBack)

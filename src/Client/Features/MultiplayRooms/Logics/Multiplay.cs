@@ -99,6 +99,11 @@ public partial class Multiplay : BaseLogic<Multiplay>
             MultiplayMatchingDone.TempInstance.BroadCast();
             return;
         }
+        if (invitation.InviterNic == Inviters.Return)
+        {
+            RoomReturn.Hear(invitation);
+            return;
+        }
         var notice = new UserPartyInviteInfoNoti
         {
             LeaderName = invitation.InviterNic, LeaderUserId = invitation.LeaderID, LeaderLevel = (int)invitation.InviterLevel,

@@ -30,7 +30,7 @@ public partial class uBattleEntry_Formation
         else if (message.EventType == NotiType.GuildWarBattleEnd) LeaveUnsaved(eMainViewType.GuildView);
     }
 
-    private static void LeaveUnsaved(eMainViewType view) => uPopupCommon.OpenUI(PopupType.Default, Texts.WarMovedOn.zorSystemString(), _ =>
+    private static void LeaveUnsaved(eMainViewType view) => uPopupCommon.OpenUI(PopupType.Default, Texts.WarMovedOn, _ =>
     {
         GuildWar.instance.isNotSaveParty_ = true;
         Go(view);
@@ -48,7 +48,7 @@ public partial class uBattleEntry_Formation
         bool isRaid = dungeonType_ == DungeonType.Raid;
         bool created = (isRaid ? Raid.instance.MatchingType : GuildRaid.instance.MatchingType) == CreatedRoom;
         if (created && message.leaveUserID != Battle.instance.LeaderID) return;
-        uPopupCommon.OpenUI(PopupType.Default, (created ? Texts.LeaderLeft : Texts.MemberLeft).zorSystemString(), _ =>
+        uPopupCommon.OpenUI(PopupType.Default, created ? Texts.LeaderLeft : Texts.MemberLeft, _ =>
         {
             Dungeon.instance.InitDungeonType();
             Raid.instance.ClearUserParty();

@@ -101,7 +101,7 @@ public partial class uBattleEntry_Formation
         return true;
 
         void Ask(PopupType type, int question, Action yes) =>
-            uPopupCommon.OpenUI(type, question.zorSystemString(), agreed => (agreed ? yes : declined)?.Invoke());
+            uPopupCommon.OpenUI(type, question, agreed => (agreed ? yes : declined)?.Invoke());
     }
 
     private static IEnumerator LeaveAttackParty(long heroId, Action then)
@@ -182,12 +182,12 @@ public partial class uBattleEntry_Formation
         party.Set(heroes);
         party.SetSpirit(spirit);
         BattleEntry.OnSelectPartySet(presetIndex_);
-        uPopupSimple.ShowSimplePopup(toast);
+        Dialog.Note(toast);
     }
 
     private static bool Refuses(bool refused, int toast)
     {
-        if (refused) uPopupSimple.ShowSimplePopup(toast);
+        if (refused) Dialog.Note(toast);
         return refused;
     }
 }

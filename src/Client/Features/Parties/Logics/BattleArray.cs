@@ -26,8 +26,7 @@ public class BattleArray : BaseLogic<BattleArray>
     public int GetSkillIndexInTable(BattleArrayLine type, int index) =>
         battleArrayTables_.GetValueOrDefault(type)?.ElementAtOrDefault(index)?.Skill ?? 0;
 
-    public int GetApplySkillIndexOfSkillPos(int skillPos) =>
-        skillPos is >= 0 and < PartyRules.Slots ? GetSkillIndexInTable(PartyRules.LineOf(skillPos), skillPos % PartyRules.SlotsInLine) : -1;
+    public int GetApplySkillIndexOfSkillPos(int skillPos) => skillPos is >= 0 and < PartyRules.Slots ? PartyPower.LineSkill(skillPos) : -1;
 
     /// <summary>0 for a skill that no line has.</summary>
     public int GetSkillPos(int skillIndex)

@@ -148,8 +148,8 @@ public partial class ContinuousBattle
     }
 
     public void ShowRepeatClosePopup(int stringIndex) => ShowRepeatClosePopup(stringIndex.zorSystemString());
-    public void ShowRepeatClosePopup(string desc) => uPopupCommon.OpenUI(PopupType.Title, desc, RepeatTitle.zorSystemString(), null);
-    public void ShowMaxCountClosePopup() => uPopupCommon.OpenUI(PopupType.Default, CountDoneText.zorSystemString(), Texts.Ok, null);
+    public void ShowRepeatClosePopup(string desc) => Dialog.Tell(desc, title: RepeatTitle);
+    public void ShowMaxCountClosePopup() => Dialog.Tell(CountDoneText, title: "");
     public void ResetCauseBattleEnd() => EndCondition = CheckEndCondition.None;
 
     /// <summary>Tells the player, once, why his run has ended.</summary>
@@ -158,7 +158,7 @@ public partial class ContinuousBattle
         if (EndCondition == CheckEndCondition.None) return;
         string title = (Content == DungeonType.Infinity ? ClimbEndedTitle : RunEndedTitle).zorSystemString();
         if (EndCondition == CheckEndCondition.MaxCount) ShowMaxCountClosePopup();
-        else uPopupCommon.OpenUI(PopupType.Title, CauseText == 0 ? "" : CauseText.zorSystemString(), title, null);
+        else Dialog.Tell(CauseText == 0 ? "" : CauseText.zorSystemString(), title: title);
         ResetCauseBattleEnd();
     }
 
@@ -166,7 +166,7 @@ public partial class ContinuousBattle
     public void ShowImpossibleBattleMsg()
     {
         if (EndCondition == CheckEndCondition.EnergyLack) Dungeon.CheckNeedEnergy(Stage);
-        else if (EndCondition != CheckEndCondition.Lose && CauseText != 0) uPopupSimple.ShowSimplePopup(CauseText);
+        else if (EndCondition != CheckEndCondition.Lose && CauseText != 0) Dialog.Note(CauseText);
         else return;
         // No run has ended, so the next entry window has nothing to report.
         ResetCauseBattleEnd();

@@ -1,5 +1,6 @@
 using System.Collections;
 using Host;
+using Qel.Events.Run;
 using Qel.Helpers;
 using Qel.Shared;
 using QelNotify;
@@ -11,9 +12,6 @@ namespace Qel.Logics;
 public partial class ContinuousBattle
 {
     private const float TimeToReadToast = 0.85f;
-
-    /// <summary>The panel of the battle screen, while there is one.</summary>
-    public uContinuousBattle? ContinuousBattleUI { get; set; }
 
     public IEnumerator CoContinuousBattle(float seconds)
     {
@@ -45,14 +43,14 @@ public partial class ContinuousBattle
         }
         yield return CountDown(seconds);
         if (CancelAutoContinuous) yield return LeaveCancelled();
-        else uBattleEnd.OnRetryProcess();
+        else RunGoesOn.TempInstance.BroadCast();
     }
 
     /// <summary>Counts up, starts the battle when the time has come, and goes on counting while that is being found.</summary>
     public IEnumerator CoContinuousBattleLobby(float seconds, Action? callback)
     {
         CancelAutoContinuous = false;
-        uBattleContinuousWait.ShowTime(0, true);
+        RunPauses.Tell(0, true);
         for (float elapsed = 0; !CancelAutoContinuous;)
         {
             if (elapsed >= seconds && callback is { } start)
@@ -87,25 +85,18 @@ public partial class ContinuousBattle
         else callback?.Invoke();
     }
 
-    /// <summary>Leaves the battle scene; a defeat that the server must hear of is sent first.</summary>
-    public void ExitContinuousBattle()
-    {
-        if (Content == DungeonType.Hero || !uBattleEnd.NeedGameEndProcess()) uBattleEnd.OnGotoLobbyScene(false);
-        else uBattleEnd.OnBattleLose(static () => uBattleEnd.OnGotoLobbyScene(false));
-    }
+    /// <summary>Leaves the battle scene.</summary>
+    public void ExitContinuousBattle() => RunEnds.TempInstance.BroadCast();
 
-    public void HideBattleContinuousUI()
-    {
-        if (ContinuousBattleUI != null) ContinuousBattleUI.Hide();
-    }
+    public void HideBattleContinuousUI() => RunBattleOver.TempInstance.BroadCast();
 
-    public void HideBattleContinuousWaitUI() => uBattleContinuousWait.HideTime();
+    public void HideBattleContinuousWaitUI() => RunPauseOver.TempInstance.BroadCast();
 
     /// <summary>A wish to stop that came before it is forgotten.</summary>
     private IEnumerator CountDown(float seconds)
     {
         CancelAutoContinuous = false;
-        uBattleContinuousWait.ShowTime((int)seconds, false);
+        RunPauses.Tell((int)seconds, false);
         while (seconds > 0 && !CancelAutoContinuous)
         {
             seconds = Advance(seconds, -QelTime.DeltaTime);
@@ -124,7 +115,7 @@ public partial class ContinuousBattle
     private void NextBattle()
     {
         count_++;
-        uBattleEnd.OnRetryProcess();
+        RunGoesOn.TempInstance.BroadCast();
     }
 
     private IEnumerator LeaveCancelled()
@@ -135,5 +126,5 @@ public partial class ContinuousBattle
     }
 
     private static void TellStopped() =>
-        uPopupSimple.ShowSimplePopup(Content == DungeonType.Infinity ? Texts.ClimbStopped : Texts.RunStopped);
+        Dialog.Note(Content == DungeonType.Infinity ? Texts.ClimbStopped : Texts.RunStopped);
 }

@@ -58,7 +58,6 @@ public partial class ContinuousBattle : BaseLogic<ContinuousBattle>
     public override void OnInit()
     {
         cancelCallback_ = LobbyCallback = null;
-        ContinuousBattleUI = null;
         isShowSimplePopup_ = true;
     }
 

@@ -13,7 +13,7 @@ public partial class Party
             : Arena.instance.MyArenaTeam.IsExistSameHero(heroId) ? InArenaText
             : WorldRaid.instance.MyWorldRaidTeam.IsExistSameHero(heroId) ? InWorldRaidText
             : GuildWar.IsExistGuildWarParty(heroId) ? InGuildWarText : 0;
-        if (notify && text != 0) uPopupSimple.ShowSimplePopup(text);
+        if (notify && text != 0) Dialog.Note(text);
         return text != 0;
     }
 

@@ -21,28 +21,16 @@ public class Party : QelDataPool<Party>
     public bool IsEmpty => HeroCount == 0;
 
     /// <summary>The heroes with what the skills of their lines add, the spirit and the mastery.</summary>
-    public float BattlePoint
-    {
-        get
+    public float BattlePoint => PartyPower.Of(
+        heroes_.ConvertAll(static id => Logics.Hero.instance.GetHero(id)?.StatusCalculator),
+        static line =>
         {
-            float sum = 0;
-            foreach (var (slot, id) in heroes_.Index())
-            {
-                if (Logics.Hero.instance.GetHero(id) is not { } hero) continue;
-                var line = GetCurrentFormation(slot);
-                int level = Logics.BattleArray.instance.GetBattleArraySkillLevel(Logics.BattleArray.instance.GetApplySkillIndex(line));
-                sum +=
-                    hero.GetBattlePoint()
-                    + (
-                        SkillHelper.GetFormationSkillHitTable(line) is { } hit
-                            ? hero.StatusCalculator.CalcFormationBattlePoint(hit, level)
-                            : 0
-                    );
-            }
-            return sum + (Logics.Spirit.instance.GetSpirit(Spirit)?.GetBattlePoint() ?? 0)
-                + StatusCalculator.CalcMasteryBattlePoint(Logics.Mastery.instance.GetSelectMasteryInfo(MasteryPreset));
-        }
-    }
+            int skill = Logics.BattleArray.instance.GetApplySkillIndex(line);
+            return (skill, Logics.BattleArray.instance.GetBattleArraySkillLevel(skill));
+        },
+        Logics.Spirit.instance.GetSpirit(Spirit)?.StatusCalculator,
+        Logics.Mastery.instance.GetSelectMasteryInfo(MasteryPreset)?.SelectSkill
+    );
 
     /// <summary>The heroes without the empty slots.</summary>
     public List<long> HeroList() => GetDeleteEmptyMembeList(heroes_);
@@ -54,6 +42,9 @@ public class Party : QelDataPool<Party>
 
     /// <summary>The heroes of a line that the player owns.</summary>
     public List<Hero> HeroesOn(BattleArrayLine line) => [.. IdsOn(line).Select(Logics.Hero.instance.GetHero).OfType<Hero>()];
+
+    /// <summary>All of them, the foremost first.</summary>
+    public IEnumerable<Hero> HeroesInOrder() => PartyRules.Lines.SelectMany(HeroesOn);
 
     /// <summary>For the front, the middle and the back.</summary>
     public List<int> GetHeroesCount() => [.. PartyRules.Lines.Select(line => IdsOn(line).Count())];

@@ -93,7 +93,7 @@ public partial class OccupyPvP
         if (!Flag.IsOn(eFlag.continuousBattle))
         {
             if (excuse is null) return;
-            uPopupSimple.ShowSimplePopup(excuse.Value);
+            Dialog.Note(excuse.Value);
         }
         ReMatchOccupyPvP.TempInstance.BroadCast();
     }

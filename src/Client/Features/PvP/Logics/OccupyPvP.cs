@@ -55,10 +55,10 @@ public partial class OccupyPvP : BaseLogic<OccupyPvP>
     public static string GetTextInformSeasonTime() =>
         string.Format(Texts.OpensAgainIn.zorSystemString(), TimeHelper.GetRemainText(instance.NextSeasonStart));
 
-    public static void PopupInformSeasonTime() => uPopupSimple.ShowSimplePopup(GetTextInformSeasonTime());
+    public static void PopupInformSeasonTime() => Dialog.Note(GetTextInformSeasonTime());
 
     public static void ShowExitPopup() =>
-        uPopupCommon.OpenUI(PopupType.Default, GetTextInformSeasonTime(), static _ => QelNotify.Lobby.BattleEntry.OnBack());
+        Dialog.Tell(GetTextInformSeasonTime(), QelNotify.Lobby.BattleEntry.OnBack, title: "");
 
     public static void GetRewardInfo(int rank, out int rewardIndex, out int rewardCount) =>
         (rewardIndex, rewardCount) = DuelRules.PrizeOf(rank) is { } row ? (row.WeeklyReward1, row.WeeklyRewardNum1) : (0, 0);

@@ -5,6 +5,9 @@ namespace Qel.Logics;
 /// <summary>What the screens that serve both the raid and the guild raid ask of their logics.</summary>
 public interface IRaidLogic
 {
+    /// <summary>Seconds from the last word that all are ready to the battle.</summary>
+    const float StartWait = 5;
+
     DungeonType Content { get; }
 
     IEnumerable<int> BossKeys { get; }
@@ -32,6 +35,7 @@ public interface IRaidLogic
 
     BossRaidTable? GetBossRaidTable(int bossIndex);
     void SelectBoss(int bossIndex);
+    int GetBossTabNum(int dungeonIndex);
 
     void OnRequestCreateRoom(Action<bool>? callback);
     void OnRequestMatchParty(sbyte matchingType, Action<bool>? callback);
@@ -56,5 +60,8 @@ public interface IRaidLogic
     void TakeBackReady();
     void OnStartRaid();
     void MultiplayGameStart();
+
+    /// <summary>Loads a battle that the others are fighting already.</summary>
+    void JoinBattle();
     void OnRaidGameResult();
 }

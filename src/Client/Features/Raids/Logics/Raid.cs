@@ -27,7 +27,6 @@ public class Raid : RaidLogic<Raid>
 
     protected override RaidType Kind => RaidType.Raid;
     protected override sbyte BattleType => PartyBattleType.Raid;
-    protected override eUIType Window => eUIType.lobby_RaidList;
 
     public override void OnInit()
     {
@@ -97,7 +96,7 @@ public class Raid : RaidLogic<Raid>
     {
         if (ContentHelper.CheckContentState(TownContents.Raid) == eContentState.NotOpen)
         {
-            uPopupCommon.OpenUI(PopupType.Title, Texts.BeingRepaired.zorSystemString(), Texts.ClosedForNow.zorSystemString(), null);
+            ContentHelper.ShowClosedByServer();
             return false;
         }
         if ((isMatching && !ContentHelper.CheckOpenTimeContents(TownContents.Raid, true)) || SelectedTable is not { } boss) return false;
@@ -127,7 +126,7 @@ public class Raid : RaidLogic<Raid>
 
     private static bool Refuse(int text)
     {
-        uPopupSimple.ShowSimplePopup(text);
+        Dialog.Note(text);
         return false;
     }
 }

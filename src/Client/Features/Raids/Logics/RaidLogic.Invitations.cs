@@ -60,9 +60,9 @@ public abstract partial class RaidLogic<T>
         switch (answer.ResultCode)
         {
             case ResultCode.InvalidParameter or ResultCode.ProcessedAlready or ResultCode.GuildRaidEnd:
-                uPopupSimple.ShowSimplePopup(Texts.PartyGone);
+                Dialog.Note(Texts.PartyGone);
                 break;
-            case ResultCode.UserPartyFull: uPopupSimple.ShowSimplePopup(Texts.PartyFull); break;
+            case ResultCode.UserPartyFull: Dialog.Note(Texts.PartyFull); break;
         }
     }
 

@@ -45,10 +45,10 @@ public class uRaid_NormalRaid : RaidPanel, ILook
         uPopupCommon.OpenUI<uRaid_RoomOption_Popup>(
             PopupType.ContentsTitleConfirm,
             RoomTitle,
-            OpenText,
-            Texts.Cancel,
-            static options => options.Init(),
-            static confirmed =>
+            confirm: OpenText,
+            cancle: Texts.Cancel,
+            contents: static options => options.Init(),
+            callback: static confirmed =>
             {
                 if (confirmed)
                     CreateRoomProcess();

@@ -25,7 +25,7 @@ public class uDialogueBox : Component, ILook
         SceneObject.SetActive(true);
         (Group.Alpha, nameText_.text, unitIcon_.Sprite, text_, isRead) = (1, name, IconAtlases.Face($"{unitSkinID}"), text, false);
         // Whoever stands on the stage needs no second picture.
-        unitIcon_.SceneObject.SetActive(GetComponentInParent<uDialogue>() is not { } stage || !stage.UsedImage.ContainsKey(unitSkinID));
+        unitIcon_.SceneObject.SetActive(GetComponentInParent<uDialogue>() is not { } stage || !stage.Shows(unitSkinID));
         ShowLetters(0);
         return Speak();
     }

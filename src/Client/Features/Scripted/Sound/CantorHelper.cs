@@ -10,8 +10,6 @@ public partial class CantorHelper : QelSingleton<CantorHelper>
 
     private readonly Dictionary<string, SoundGroup> soundGroups_ = [];
 
-    public static bool IsExistSoundGroup(string soundName) => Find(soundName) != null;
-
     /// <summary>Makes it ready. There is no group for a sound that doesn't exist.</summary>
     public static SoundGroup? LoadSound(string soundName, SoundType soundType)
     {

@@ -65,8 +65,8 @@ public class uShopMain_CashShop : uFrameBase, ILook
     public void ShowShopInspect(bool isShow) => shopInspect_.SceneObject.SetActive(isShow);
     public void OnSubscribe() => Qel.Consts.CashShopConst.OpenHelp();
     public void OnPercentRate() => ContentHelper.OnURLPercentRate();
-    public void OnCommerceLaw() => uPopupCommon.OpenUI<uCommerceLawPopup>(PopupType.ContentsTitle, CommerceLawTitle, null, null);
-    public void OnPaymentMethod() => uPopupCommon.OpenUI<uPaymentMethodPopup>(PopupType.ContentsTitle, PaymentTitle, null, null);
+    public void OnCommerceLaw() => uPopupCommon.OpenUI<uCommerceLawPopup>(PopupType.ContentsTitle, CommerceLawTitle);
+    public void OnPaymentMethod() => uPopupCommon.OpenUI<uPaymentMethodPopup>(PopupType.ContentsTitle, PaymentTitle);
     public void OnGoodsProbability() => UIManager.OpenUI(eUIType.lobby_Guide_Popup, GoodsOddsPage);
 
     /// <summary>What must be said, but is nothing to look at.</summary>

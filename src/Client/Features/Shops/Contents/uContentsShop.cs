@@ -58,12 +58,12 @@ public class uContentsShop : UIBase, ILook
             HelpPage
         );
     public void OnDrawing() => ContentHelper.OnGachaShop();
-    public void OnGuildOperateShop() => uPopupSimple.ShowSimplePopup(Texts.NotWrittenYet);
+    public void OnGuildOperateShop() => Dialog.Note(Texts.NotWrittenYet);
 
     public void OnShop()
     {
         if (ContentHelper.CheckContentState(TownContents.CashShop) != eContentState.NotOpen) ContentHelper.OnCashShop();
-        else uPopupCommon.OpenUI(PopupType.Title, Texts.BeingRepaired.zorSystemString(), Texts.ClosedForNow.zorSystemString(), null);
+        else ContentHelper.ShowClosedByServer();
     }
 
     private void MakeMenus()

@@ -7,7 +7,7 @@ using ContentsShop = Qel.Logics.ContentsShop;
 public class uContentsShop_ItemSlot : uContentsShop_Item;
 
 /// <summary>The card of one of a content shop's goods.</summary>
-public class uContentsShop_Item : QelUIScenelet, ILook, ISample
+public partial class uContentsShop_Item : QelUIScenelet, ILook
 {
     private const int AllBoughtText = 965;
 
@@ -30,8 +30,6 @@ public class uContentsShop_Item : QelUIScenelet, ILook, ISample
             .Over(ShopLooks.Shutter(Label(Texts.SoldOut).Tint(Theme.Gold)).As(out maxBg_).Hidden(), Alignment.UpperCenter, inset: 36)
             .Width(180)
             .Height(224);
-
-    void ISample.Fill() => Init(101);
 
     /// <summary>How many of the limit are bought; nothing for goods whose limit has no name.</summary>
     public static string LimitLine(ContentsShopTable goods, int count, bool isSoldOut)
@@ -61,12 +59,15 @@ public class uContentsShop_Item : QelUIScenelet, ILook, ISample
 
         int bought = ContentsShop.instance.GetBuyCount(goods);
         bool isSoldOut = goods.eBuyCycle != BuyCycle.None && bought >= goods.BuyNum;
-        buyNumber_.text = LimitLine(goods, bought, isSoldOut);
+        // They are still for sale: the shopping lists count whatever is bought.
+        buyNumber_.text = Qel.Logics.Event.instance.AreCardsFull(goods.ItemIndex)
+            ? Texts.CardsFull.zorSystemString()
+            : LimitLine(goods, bought, isSoldOut);
         maxBg_.SetActive(isSoldOut);
         buyButton_.Interactable = !isSoldOut;
     }
 
-    public void OnClick() => ContentsShop.instance.OnBuyContentsShop(contentsShopTable_!, () =>
+    public void OnClick() => GoodsPurchase.Ask(contentsShopTable_!, () =>
     {
         if (this != null) Init(contentsShopTable_!.Index);
     }, null);

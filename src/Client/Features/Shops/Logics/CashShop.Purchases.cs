@@ -83,7 +83,7 @@ public partial class CashShop
     public void ResponseCashShopPackageReward(CashShopPackageRewardResp resp, Action? callback)
     {
         if (resp.Rewards is { } rewards) ItemHelper.ProcessRewards(rewards, true);
-        uPopupSimple.ShowSimplePopup(ClaimedText);
+        Dialog.Note(ClaimedText);
         RequestCashShopStatList(() =>
         {
             RefreshPackageGroup.RefreshPackageGroupNotify();
@@ -117,7 +117,7 @@ public partial class CashShop
                 true
             );
         callback?.Invoke();
-        UIManager.OpenUI(eUIType.common_PackageRewardPopup, new uPackageRewardPopup.Param { cashShopTable = product });
+        Events.Shop.ProductBought.Tell(product);
         RequestCashShopStatList(() => PurchaseCashShopItem.OnPurchaseCashShopItem(cashShopIndex));
     }
 }

@@ -91,7 +91,10 @@ public partial class CashShop : BaseLogic<CashShop>
 
     public List<CashShopTable> GetShopPackageItemList() =>
         GetShopItemList(CashShopType.Package)
-            .FindAll(row => row.SubType == PlainPackages && !(EndOfAccountOffer(row) <= TimeHelper.GetUtcNow()));
+            .FindAll(row =>
+                row.SubType == PlainPackages
+                && (!new CashShopProduct(row).IsAccountCondition || EndOfAccountOffer(row) > TimeHelper.GetUtcNow())
+            );
 
     /// <summary>Nothing for what isn't only for new or returning players.</summary>
     public DateTime? EndOfAccountOffer(CashShopTable row) => CashShopProductStats.GetValueOrDefault(row.Index)?.AccountOfferEnd;

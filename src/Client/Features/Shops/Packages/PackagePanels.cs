@@ -32,9 +32,6 @@ public class uPackageContents_Boost : PackagePanel<uPackageItem_boost>;
 [Template("package/kor/diary/diary")]
 public class uPackageContents_Diary : PackagePanel<uPackageItem_growth>;
 
-[Template("package/kor/cocoa/cocoa")]
-public class uPackageContents_Energy : PackagePanel<uPackageItem_energy>;
-
 [Template("package/kor/timed/timed")]
 public class uPackageContents_Timed : PackagePanel<uPackageItem_timeEvent>
 {

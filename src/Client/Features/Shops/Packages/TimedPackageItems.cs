@@ -53,9 +53,3 @@ public class uPackageItem_timeEvent : TimedPackageItem
             : string.Format((isSevenDays ? BackInText : ShopLooks.LeftText).zorSystemString(), TimeHelper.GetRemainText(Left));
     }
 }
-
-public class uPackageItem_energy : TimedPackageItem
-{
-    protected override void SetPeroid() =>
-        period_.text = Left > TimeSpan.Zero ? string.Format(Texts.MinutesAndSecondsLeft.zorSystemString(), Left.Minutes, Left.Seconds) : "";
-}

@@ -29,7 +29,7 @@ public partial class Mastery
     }
 
     public void SaveActiveMasteryPreset(int groupId, bool isSaveComplte) =>
-        SavePreset(ActivePresetIndex, groupId, () => uPopupSimple.ShowSimplePopup(isSaveComplte ? AppliedText : OutOfTurnText));
+        SavePreset(ActivePresetIndex, groupId, () => Dialog.Note(isSaveComplte ? AppliedText : OutOfTurnText));
 
     public void SavePreset(int presetIndex, int groupId, Action? afterCallback)
     {
@@ -96,16 +96,11 @@ public partial class Mastery
             QelDebug.LogError($"No price for mastery preset {page}");
             return;
         }
-        uPopupCommon.OpenUI(
-            PopupType.CostConfirm,
+        Dialog.AskPrice(
+            OpenPresetText,
             Helpers.ItemHelper.GetResourceType(price.ItemIndex),
             price.ItemCount,
-            OpenPresetText.zorSystemString(),
-            yes =>
-            {
-                if (yes)
-                    ClientCoroutine.Start(ProtocolLobby.RequestOpenMasterySkillPreset, page);
-            }
+            () => ClientCoroutine.Start(ProtocolLobby.RequestOpenMasterySkillPreset, page)
         );
     }
 

@@ -78,6 +78,14 @@ public partial class Spirit : BaseLogic<Spirit>
         return true;
     }
 
+    /// <summary>Takes over the server's whole list; spirits that are here already stay the same objects.</summary>
+    public void SetSpirits(List<Shared.Spirit> records)
+    {
+        foreach (long gone in Spirits.Keys.Except(records.Select(static record => record.SpiritId)).ToList()) DeleteSpirit(gone);
+        foreach (var record in records)
+            if (!AddSpirit(record)) UpdateSpirit(record);
+    }
+
     public SpiritLevelTable? GetSpiritLevelTable(int evolve, int level) => SpiritLevelTables.At(evolve, level);
 
     public SpiritSkillCostTable? GetSpiritSkillCostTable(int evolve, int level)

@@ -1,14 +1,18 @@
+using System.Numerics;
 using Host;
 using static Host.Alignment;
 using static HudLooks;
 
-public partial class uBattleMain : ILook, ISample
+public partial class uBattleMain : ILook
 {
     // Where the band of an ultimate ends, from the top; and the room that the party's panels take at the bottom.
     private const float BandBottom = 262, PartyHeight = 146;
 
     // The middle of what is called out with it.
     private const float WordsBesideFigure = 520, WordsInCutIn = 300, WordsFromTop = 200;
+
+    /// <summary>With a clock below the name, and without.</summary>
+    private static readonly Vector2 StagePlate = new(344, 66), NamePlate = new(260, 38);
 
     private const float ButtonSize = 50, ButtonStep = 56, Rim = 12, RoomForSpirit = 78;
 
@@ -20,7 +24,7 @@ public partial class uBattleMain : ILook, ISample
     [Set] private Transform spiritPos_ = null!, progressPos_ = null!, top_ = null!, leftTop_ = null!, rightTop_ = null!;
     [Set] private Transform gainItemImage_ = null!;
     [Set] private Transform ultimateSkillTitlePosition_ = null!, ultimateSkillEventTrans_ = null!, activeSkillEventTrans_ = null!;
-    [Set] private UIRect ultimateBand_ = null!;
+    [Set] private UIRect ultimateBand_ = null!, stagePlate_ = null!;
     [Set] private QelText stageName_ = null!, roundTimeText_ = null!, currentViewType_ = null!, getGold_ = null!, getItem_ = null!;
     [Set] private Image gainItemImageBG_ = null!, gainGoldImageBG_ = null!;
     [Set] private Button pauseButton_ = null!, cameraButton_ = null!, chatButton_ = null!, hideButton_ = null!;
@@ -72,11 +76,10 @@ public partial class uBattleMain : ILook, ISample
     /// <summary>The camera and the clock belong to the cut-in.</summary>
     private void ShowMenu(bool shown) => (menu_.Alpha, menu_.BlocksInput) = (shown ? 1 : 0, shown);
 
-    void ISample.Fill() => stageName_.SetLevelString(DungeonTable.GetData(10101).DungeonName);
-
     private void DesignStage(SceneObject all)
     {
-        var plate = Plate(all, "stage", "glass").At(UpperLeft, Rim, Rim, 344, 66).SceneObject;
+        var plate = Plate(all, "stage", "glass").At(UpperLeft, Rim, Rim, StagePlate.X, StagePlate.Y).SceneObject;
+        stagePlate_ = plate.Rect;
         stageName_ = Words(plate, nameof(stageName_), 17, at: MiddleLeft).At(UpperLeft, 14, 6, 318, 26);
         progressPos_ = Node(plate, nameof(progressPos_)).At(UpperLeft, 120, 46, 0, 0).Transform;
         clock_ = Icon(plate, nameof(clock_), "hourglass").At(UpperRight, 72, 33, 24, 24).SceneObject;

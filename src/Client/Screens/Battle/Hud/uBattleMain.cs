@@ -75,6 +75,7 @@ public partial class uBattleMain : UIBase
         bool timed = BattleContents.ShowsTime(Content);
         roundTimeText_.Enabled = timed;
         clock_.SetActive(timed);
+        stagePlate_.SizeDelta = timed ? StagePlate : NamePlate;
         UltimateSkillIllustration.Clear();
         ShowMenu(true);
         ActiveSkillIllustration.Hide();

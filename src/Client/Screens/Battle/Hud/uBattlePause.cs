@@ -52,10 +52,18 @@ public class uBattlePause : UIBase, ILook
     public void OnContinue() => OnClose();
     public void OnSetup() => UIManager.OpenUI(eUIType.common_GameOption);
 
-    public void OnGiveUp() => uPopupCommon.OpenUI(PopupType.Confirm, GiveUpQuestion(), GiveUpText, CancelText, confirmed =>
-    {
-        if (confirmed) GiveUp();
-    });
+    public void OnGiveUp() =>
+        uPopupCommon.OpenUI(
+            PopupType.Confirm,
+            GiveUpQuestion(),
+            confirm: GiveUpText,
+            cancle: CancelText,
+            callback: confirmed =>
+            {
+                if (confirmed)
+                    GiveUp();
+            }
+        );
 
     Box ILook.Look() => Popup(PopupSize.Narrow, Title("title"), OnClose,
         Paragraph("waiting").Center().As(out battlePause),
@@ -103,7 +111,7 @@ public class uBattlePause : UIBase, ILook
             pauseTime.SetSystemString(Texts.MinutesAndSecondsLeft, (int)(left / 60), (int)(left % 60));
             yield return new WaitSeconds(1);
         }
-        uPopupSimple.ShowSimplePopup(Texts.AwayTooLong);
+        Dialog.Note(Texts.AwayTooLong);
         GiveUp();
     }
 }

@@ -32,7 +32,7 @@ public abstract class StagePanel : QelUIScenelet, IEntryPanel
     public virtual void OnContinuousBattle()
     {
         if (IsCleared) EntryStart.OpenRepeatSettings(ContinuousBattle.instance.StartContinuousBattle);
-        else uPopupSimple.ShowSimplePopup(Texts.ClearToRepeat);
+        else Dialog.Note(Texts.ClearToRepeat);
     }
 
     /// <param name="text">What the content asks of a party.</param>
@@ -44,7 +44,7 @@ public abstract class StagePanel : QelUIScenelet, IEntryPanel
         ), false);
 
     protected static void TellRuleBroken(string rule) =>
-        uPopupCommon.OpenUI(PopupType.TitleMulti, rule, Texts.Notice.zorSystemString(), null);
+        uPopupCommon.OpenUI(PopupType.TitleMulti, rule, title: Texts.Notice);
 
     protected static List<Qel.Objects.Hero> Members(DungeonType content) =>
         [.. Party.instance.GetPartyHeroes(content).Select(Qel.Logics.Hero.instance.GetHero).OfType<Qel.Objects.Hero>()];

@@ -64,7 +64,7 @@ public partial class uBattleEntry_Raid
             return;
         }
         SetReadyBlock(false);
-        uPopupCommon.OpenUI(PopupType.Default, (IsMatched ? Texts.MemberLeft : Texts.LeaderLeft).zorSystemString(), static _ =>
+        uPopupCommon.OpenUI(PopupType.Default, IsMatched ? Texts.MemberLeft : Texts.LeaderLeft, static _ =>
         {
             Raid.instance.ClearUserParty();
             GuildRaid.instance.ClearUserParty();
@@ -80,14 +80,13 @@ public partial class uBattleEntry_Raid
             uPopupCommon.OpenUI(
                 PopupType.TitleConfirm,
                 string.Format(NewLeaderText.zorSystemString(), leader.UserProfile.Nickname.AsPlain()),
-                NewLeaderTitle.zorSystemString(),
-                null
+                title: NewLeaderTitle
             );
     }
 
     private void OnGuildRaidEvent(GuildRaidEvent news)
     {
         if (news.eventType is GuildRaidEvent.EventType.GuildRaidDeActive or GuildRaidEvent.EventType.GuildRaidCalculate)
-            uPopupSimple.ShowSimplePopup(GuildRaidOverText);
+            Dialog.Note(GuildRaidOverText);
     }
 }

@@ -1,19 +1,46 @@
-/// <summary>Asks the player something, or tells him something that he closes himself. A note that fades is <see
-/// cref="uPopupSimple"/>.</summary>
+/// <summary>All that the game says to the player in words of its own. Logics say it here, too, and know no window.</summary>
 public static class Dialog
 {
-    private const int Notice = 1132, OK = 1040, Cancel = 1041;
-
-    public static void Ask(int question, Action yes, Action? no = null, int title = Notice, int confirm = OK) =>
-        Ask(question.zorSystemString(), yes, no, title, confirm);
-
     /// <param name="yes">What the player agrees to.</param>
     /// <param name="no">Also follows Esc.</param>
-    public static void Ask(string question, Action yes, Action? no = null, int title = Notice, int confirm = OK) =>
-        uPopupCommon.OpenUI(PopupType.TitleConfirmMulti, question, title, confirm, Cancel, agreed => (agreed ? yes : no)?.Invoke());
+    /// <param name="title">"Notice" without one; the buttons read "OK" and "Cancel".</param>
+    public static void Ask(
+        DialogText question,
+        Action yes,
+        Action? no = null,
+        DialogText? title = null,
+        DialogText? confirm = null,
+        DialogText? cancel = null
+    ) =>
+        uPopupCommon.OpenUI(
+            PopupType.TitleConfirmMulti,
+            question,
+            agreed => (agreed ? yes : no)?.Invoke(),
+            title: title ?? Texts.Notice,
+            confirm: confirm ?? Texts.Ok,
+            cancle: cancel ?? Texts.Cancel
+        );
 
-    public static void Tell(int notice, Action? closed = null, int title = Notice) => Tell(notice.zorSystemString(), closed, title);
+    /// <summary>The same with a price. Who can't pay it can't agree.</summary>
+    public static void AskPrice(DialogText question, eResrouceType resource, int cost, Action yes) =>
+        uPopupCommon.OpenUI(
+            PopupType.CostConfirm,
+            question,
+            agreed => (agreed ? yes : null)?.Invoke(),
+            resource: resource,
+            cost: cost
+        );
 
-    public static void Tell(string notice, Action? closed = null, int title = Notice) =>
-        uPopupCommon.OpenUI(PopupType.Title, notice, title.zorSystemString(), _ => closed?.Invoke());
+    /// <summary>Something that the player closes himself.</summary>
+    /// <param name="title">An empty text for none.</param>
+    public static void Tell(DialogText notice, Action? closed = null, DialogText? title = null) =>
+        uPopupCommon.OpenUI(
+            title is { Text: "" } ? PopupType.Default : PopupType.Title,
+            notice,
+            _ => closed?.Invoke(),
+            title: title ?? Texts.Notice
+        );
+
+    /// <summary>A note that fades.</summary>
+    public static void Note(DialogText note) => uPopupSimple.ShowSimplePopup(note.ToString());
 }

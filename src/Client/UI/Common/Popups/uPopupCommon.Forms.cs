@@ -1,105 +1,34 @@
-using System.Numerics;
 using Host;
 
-// All the ways to ask for a dialog. Numbers are texts of the System set.
+// The ways to ask for a dialog. Its kind says which of the words are shown; buttons without words of their own read OK and Cancel.
 public partial class uPopupCommon
 {
-    private const string None = "";
+    /// <summary>Tells or asks something. Most callers want <see cref="Dialog"/>.</summary>
+    /// <param name="callback">Hears true for confirm and false for cancel.</param>
+    public static void OpenUI(
+        PopupType type,
+        DialogText desc,
+        Action<bool>? callback = null,
+        DialogText title = default,
+        DialogText confirm = default,
+        DialogText cancle = default,
+        eResrouceType resource = eResrouceType.None,
+        int cost = 0
+    ) => Open<Component>(type, desc, title, null, callback, confirm, cancle, resource, cost);
 
-    public static void OpenUI(PopupType type, string desc, Action<bool>? callback) =>
-        Open(type, desc, None, None, None, callback);
-
-    public static void OpenUI(PopupType type, string desc, string title, Action<bool>? callback) =>
-        Open(type, desc, title, None, None, callback);
-
-    public static void OpenUI(PopupType type, string desc, int confirm, int cancle, Action<bool>? callback) =>
-        Open(type, desc, None, Text(confirm), Text(cancle), callback);
-
-    public static void OpenUI(PopupType type, string desc, int title, int confirm, int cancle, Action<bool>? callback) =>
-        Open(type, desc, Text(title), Text(confirm), Text(cancle), callback);
-
-    public static void OpenUI(PopupType type, string desc, string confirm, string cancle, Action<bool>? callback) =>
-        Open(type, desc, None, confirm, cancle, callback);
-
-    public static void OpenUI(PopupType type, string desc, int confirm, Action<bool>? callback) =>
-        Open(type, desc, None, Text(confirm), None, callback);
-
-    public static void OpenUI(PopupType type, string desc, string title, string confirm, string cancle, Action<bool>? callback) =>
-        Open(type, desc, title, confirm, cancle, callback);
-
-    public static void OpenUI(PopupType type, eResrouceType resource, int cost, string desc, Action<bool>? callback) =>
-        OpenUI(type, resource, cost, desc, None, callback);
-
-    public static void OpenUI(PopupType type, eResrouceType resource, int cost, string desc, string title, Action<bool>? callback) =>
-        OpenUI<Component>(type, resource, default, desc, None, None, title, cost, null, callback);
-
-    public static void OpenUI<T>(PopupType type, Action<T>? contents, Action<bool>? callback) where T : Component =>
-        OpenUI(type, None, contents, callback);
-
-    public static void OpenUI<T>(PopupType type, string title, Action<T>? contents, Action<bool>? callback) where T : Component =>
-        OpenUI(type, title, None, None, contents, callback);
-
-    public static void OpenUI<T>(PopupType type, int title, Action<T>? contents, Action<bool>? callback) where T : Component =>
-        OpenUI(type, Text(title), contents, callback);
-
-    public static void OpenUI<T>(PopupType type, int title, int confirm, Action<T>? contents, Action<bool>? callback) where T : Component =>
-        OpenUI(type, Text(title), Text(confirm), None, contents, callback);
-
-    public static void OpenUI<T>(PopupType type, int title, int confirm, int cancle, Action<T>? contents, Action<bool>? callback)
-        where T : Component => OpenUI(type, Text(title), Text(confirm), Text(cancle), contents, callback);
-
-    public static void OpenUI<T>(PopupType type, string title, string confirm, string cancle, Action<T>? contents, Action<bool>? callback)
-        where T : Component => OpenUI(type, eResrouceType.None, default, None, confirm, cancle, title, 0, contents, callback);
-
-    public static void OpenUI<T>(PopupType type, Vector2 contentsSize, Action<T>? contents, Action<bool>? callback) where T : Component =>
-        OpenUI(type, eResrouceType.None, contentsSize, None, None, None, None, 0, contents, callback);
-
-    public static void OpenUI<T>(PopupType type, eResrouceType resource, int cost, int confirm, Action<T>? contents, Action<bool>? callback)
-        where T : Component => OpenUI(type, resource, default, None, Text(confirm), None, None, cost, contents, callback);
-
+    /// <summary>The same with a panel in place of the text.</summary>
+    /// <param name="contents">Gets the panel when it is there.</param>
     public static void OpenUI<T>(
         PopupType type,
-        eResrouceType resource,
-        int cost,
-        int title,
-        int confirm,
-        Action<T>? contents,
-        Action<bool>? callback
+        DialogText title,
+        Action<T>? contents = null,
+        Action<bool>? callback = null,
+        DialogText confirm = default,
+        DialogText cancle = default,
+        eResrouceType resource = eResrouceType.None,
+        int cost = 0
     )
-        where T : Component => OpenUI(type, resource, default, None, Text(confirm), None, Text(title), cost, contents, callback);
-
-    public static void OpenUI<T>(
-        PopupType type,
-        eResrouceType resource,
-        int cost,
-        string title,
-        Action<T>? contents,
-        Action<bool>? callback
-    )
-        where T : Component => OpenUI(type, resource, default, None, None, None, title, cost, contents, callback);
-
-    public static void OpenUI<T>(
-        PopupType type,
-        eResrouceType resource,
-        Vector2 contentsSize,
-        string desc,
-        string confirm,
-        string cancle,
-        string title,
-        int cost,
-        Action<T>? contents,
-        Action<bool>? callback
-    )
-        where T : Component
-    {
-        if (MakeDefaultPopupdata<T>(type, confirm, cancle) is not { } data) return;
-        data.desc_ = desc;
-        data.title_ = title;
-        data.confirmCallback_ = callback;
-        data.contentsCallback_ = contents;
-        (data.contentsSizeDelta_, data.resourceType_, data.cost_) = (contentsSize, resource, cost);
-        OpenUI(data);
-    }
+        where T : Component => Open(type, default, title, contents, callback, confirm, cancle, resource, cost);
 
     public static void OpenUI<T>(PopupData<T> data) where T : Component
     {
@@ -120,10 +49,10 @@ public partial class uPopupCommon
     {
         const int BackTomorrow = 3202, More = 4042, Cancel = 1008;
         string desc =
-            string.Format(Utill.ToHtmlStringFormat(Utill.MakeColor(239, 189, 88, 255)), Text(Texts.NoEntriesToday))
+            string.Format(Utill.ToHtmlStringFormat(Utill.MakeColor(239, 189, 88, 255)), Texts.NoEntriesToday.zorSystemString())
             + "\n"
-            + Text(BackTomorrow);
-        OpenUI(PopupType.Confirm, desc, More, Cancel, static _ => uPopupSimple.ShowSimplePopup(Texts.NotWrittenYet));
+            + BackTomorrow.zorSystemString();
+        OpenUI(PopupType.Confirm, desc, static _ => Dialog.Note(Texts.NotWrittenYet), confirm: More, cancle: Cancel);
     }
 
     /// <summary>Closes the dialog without an answer.</summary>
@@ -139,8 +68,23 @@ public partial class uPopupCommon
         return window == null ? null : window.ConfirmButton;
     }
 
-    private static void Open(PopupType type, string desc, string title, string confirm, string cancle, Action<bool>? callback) =>
-        OpenUI<Component>(type, eResrouceType.None, default, desc, confirm, cancle, title, 0, null, callback);
-
-    private static string Text(int index) => index.zorSystemString();
+    private static void Open<T>(
+        PopupType type,
+        DialogText desc,
+        DialogText title,
+        Action<T>? contents,
+        Action<bool>? callback,
+        DialogText confirm,
+        DialogText cancle,
+        eResrouceType resource,
+        int cost
+    )
+        where T : Component
+    {
+        if (MakeDefaultPopupdata<T>(type, confirm.ToString(), cancle.ToString()) is not { } data) return;
+        (data.desc_, data.title_) = (desc.ToString(), title.ToString());
+        (data.confirmCallback_, data.contentsCallback_) = (callback, contents);
+        (data.resourceType_, data.cost_) = (resource, cost);
+        OpenUI(data);
+    }
 }

@@ -23,6 +23,6 @@ public class UIAlertMessage : QelScenelet
         }
 
         if (title == "") uPopupCommon.OpenUI(asks ? PopupType.ConfirmMulti : PopupType.DefaultMulti, text, Answer);
-        else uPopupCommon.OpenUI(asks ? PopupType.TitleConfirmMulti : PopupType.TitleMulti, text, title, Answer);
+        else uPopupCommon.OpenUI(asks ? PopupType.TitleConfirmMulti : PopupType.TitleMulti, text, title: title, callback: Answer);
     }
 }

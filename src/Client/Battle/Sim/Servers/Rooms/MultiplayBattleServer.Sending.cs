@@ -28,7 +28,9 @@ public partial class MultiplayBattleServer
         if (QelDebug.Tracing && evt is BattleActorShowAttack)
             QelDebug.Log($"[레이드 테스트] MultiplayBattleServer BattleActorShowAttack send : {sends}");
         if (evt.Id is >= IDs.BattleGameSpawnBattleHero and <= IDs.BattleGameSpawnBattleSpirit) return OnProcess_SpawnBattleActor(evt);
-        if (evt.local) return Arrived(evt);
+        // The others have seen all heroes enter long before a player comes back.
+        bool isOldNews = Qel.Logics.RoomReturn.IsUnderWay && evt is (BattleActorBattleEnter or BattleActorSkillAffect);
+        if (evt.local || isOldNews) return Arrived(evt);
         switch (evt)
         {
             case BattleGameReady or BattleGameStart or BattleGameStartReady:

@@ -1,0 +1,34 @@
+// What light makes of a surface.
+uniform vec3 eye, toSun, sun, sky, ground, rim, air, airToSun;
+uniform vec4 haze;        // density, thinning with height, free distance
+uniform float rimStrength;
+uniform vec3 tint, flash;
+uniform vec3 toBlow;      // the side that flashes most, or zero
+
+// The colour in linear light is that of the surface times the first result, plus the second.
+// "look" is gloss, glow and whether it is a face; "lit" the share of the sun that reaches it.
+void shine(vec3 at, vec3 n, vec3 look, float lit, out vec3 times, out vec3 plus) {
+    vec3 view = eye - at;
+    float distance = length(view), gloss = look.x, glow = look.y;
+    view /= distance;
+    float towards = dot(n, toSun), light = smoothstep(-0.08, 0.34, towards) * lit;
+#ifdef FACE
+    // Faces stay lit wherever the sun stands.
+    if (look.z > 0.5) light = mix(light, smoothstep(-0.45, 0.2, towards), 0.72);
+#endif
+    times = mix(ground, sky, n.y * 0.5 + 0.5) + sun * light;
+
+    vec3 mirrored = reflect(-view, n);
+    float bands = smoothstep(-0.1, 0.12, mirrored.y) * 0.55 + smoothstep(0.35, 0.75, mirrored.y) * 0.45;
+    times = mix(times, (0.25 + 1.35 * bands) * (0.55 + 0.6 * light) * (sky + sun * 0.55), gloss * 0.75);
+    plus = gloss * sun * smoothstep(0.90, 0.985, max(dot(mirrored, toSun), 0.0)) * 0.7 * light;
+    vec3 edge = rim * smoothstep(0.52, 0.86, 1.0 - max(dot(n, view), 0.0)) * rimStrength * (0.35 + 0.65 * max(n.y, 0.0));
+    times = mix(times + edge, vec3(2.2), glow);
+    plus = mix(plus + edge * 0.35, vec3(0.05), glow);
+
+    float fog = (1.0 - exp(-max(distance - haze.z, 0.0) * haze.x)) * clamp(1.25 - at.y * haze.y, 0.35, 1.0);
+    float sunwards = max(dot(-view, toSun), 0.0);
+    vec3 fogColour = mix(air, airToSun, sunwards * sunwards * sunwards);
+    times *= (1.0 - fog) * tint;
+    plus = mix(plus, fogColour * fogColour, fog) * tint + flash * (1.0 + 0.8 * dot(n, toBlow));
+}

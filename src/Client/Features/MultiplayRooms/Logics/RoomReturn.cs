@@ -1,0 +1,61 @@
+using System.Collections;
+using Host;
+using Qel.Shared;
+
+namespace Qel.Logics;
+
+/// <summary>
+/// Takes a player back into a shared battle that he has left by ending his game. The server tells of it at the log-in, and the town asks
+/// him.
+/// </summary>
+internal static class RoomReturn
+{
+    private const int Question = 60184001;
+
+    private static MultiplayInvitation? room;
+    private static float heard;
+
+    static RoomReturn() => World.OnReset(static () => (room, heard, IsUnderWay) = (null, 0, false));
+
+    /// <summary>From the player's word until he sees the fight as the others do.</summary>
+    public static bool IsUnderWay { get; private set; }
+
+    public static void End() => IsUnderWay = false;
+
+    /// <summary>Who has only lost his link comes back by himself.</summary>
+    public static void Hear(MultiplayInvitation invitation)
+    {
+        if (Battle.instance.PartyID == 0) (room, heard) = (invitation, Clock.RealTime);
+    }
+
+    public static IEnumerator Ask()
+    {
+        IsUnderWay = false;
+        var offered = room;
+        room = null;
+        // His seat is kept no longer.
+        if (offered is null || Clock.RealTime - heard > MultiPlayConst.ReLoginTimeOut) yield break;
+        if (IRaidLogic.Of(RaidBoss.Of(offered.BattleIndex).Dungeon.eDungeonType) is not { } raid) yield break;
+        bool isAnswered = false;
+        Dialog.Ask(string.Format(Question.zorSystemString(), RaidBoss.Of(offered.BattleIndex).Name), () =>
+        {
+            IsUnderWay = true;
+            Enter(raid, offered, () => isAnswered = true);
+        }, () => isAnswered = true);
+        while (!isAnswered) yield return null;
+    }
+
+    private static void Enter(IRaidLogic raid, MultiplayInvitation offered, Action done)
+    {
+        raid.SelectBoss(raid.GetBossTabNum(offered.BattleIndex));
+        QelNotify.Lobby.DungeonDifficulty.SetDifficulty(raid.Content, offered.Difficulty - 1);
+        Dungeon.instance.SetDungeonReady(offered.BattleIndex, false);
+        Multiplay.NewNetworkServer = true;
+        raid.RequestLoginRoom(offered, entered =>
+        {
+            IsUnderWay = entered;
+            if (entered) raid.JoinBattle();
+            done();
+        });
+    }
+}
