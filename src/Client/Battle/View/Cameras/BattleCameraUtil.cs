@@ -17,7 +17,7 @@ public static class BattleCameraUtil
 
     // Parts of the picture, as left, bottom, right and top: nobody may leave the first; while all are in the second, the camera comes
     // closer.
-    private static readonly Vector4 zoomOutArea_ = new(0.05f, 0.17f, 0.95f, 0.84f), zoomInArea_ = new(0.09f, 0.2f, 0.91f, 0.8f);
+    private static readonly Vector4 zoomOutArea_ = new(0.05f, 0.2f, 0.95f, 0.84f), zoomInArea_ = new(0.09f, 0.23f, 0.91f, 0.8f);
 
     private static readonly List<ZORBattleObject> counted = [], opponents = [];
 
