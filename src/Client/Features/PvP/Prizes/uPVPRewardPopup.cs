@@ -92,7 +92,7 @@ public class uPVPRewardPopup : UIBase, ILook, ISample
                     _ => Texts.Drawn,
                 }
             );
-        textScore.text = $"{ResultTexts.Format(PrizeLooks.ScoreText, score)}({scoreDelta:+0;-0;0})";
+        textScore.text = $"{ResultTexts.Format(PrizeLooks.ScoreText, score)} ({scoreDelta:+0;-0;0})";
         ratioText.text = WarTexts.Rank(rank);
     }
 
