@@ -24,7 +24,7 @@ public class uDialogue : UIBase, ILook, ISample
     public IReadOnlyDictionary<int, Image> UsedImage => usedImage_;
 
     /// <summary>As a picture or as a model.</summary>
-    public bool Shows(int skin) => usedImage_.ContainsKey(skin) || models != null && models.GetUnit(skin) != null;
+    public bool Shows(int skin) => usedImage_.ContainsKey(skin) || models != null && models.Expects(skin);
 
     public DialogueModelManager Models
     {
