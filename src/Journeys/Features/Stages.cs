@@ -38,8 +38,11 @@ internal sealed class Stages : JourneyFeature
         }
     }
 
-    public override void AddOrders(InputScript script, Installation game) =>
+    public override void AddOrders(InputScript script, Installation game)
+    {
         script.Add("onward", words => GoOnward(script, words[0], words.ElementAtOrDefault(1) ?? "3", words.ElementAtOrDefault(2) ?? "2"));
+        script.Add("homeward", words => GoHomeward(script, words[0]));
+    }
 
     /// <summary>From the town into the stage that comes next, and back with the victory.</summary>
     private static IEnumerable GoOnward(InputScript script, string name, string round, string seconds)
@@ -60,6 +63,11 @@ internal sealed class Stages : JourneyFeature
             yield return script.Do("press OnDialogueClose");
         }
         yield return script.Do("outcome won");
+        yield return GoHomeward(script, name);
+    }
+
+    private static IEnumerable GoHomeward(InputScript script, string name)
+    {
         while (true)
         {
             yield return ScriptOrders.Until(static () => Journey.IsInTown || WayOn() is not null, "Nothing leads on to the town", 60);

@@ -8,7 +8,7 @@ using HeroHelper = Qel.Helpers.HeroHelper;
 
 /// <summary>A hero with all his stars raises his level cap.</summary>
 [Template("uis/kor/lobby/heroinfos_transcend")]
-public class uHeroInfos_Transcend : GrowthScreen, ILook, ISample
+public partial class uHeroInfos_Transcend : GrowthScreen, ILook
 {
     private const int TitleLevelText = 40045, BelowCapText = 3327;
 
@@ -45,8 +45,6 @@ public class uHeroInfos_Transcend : GrowthScreen, ILook, ISample
             Note(out notPossibleText_).Right().Grow(),
             StepButton(OnTranscend, Words.Of(eZorStringType.Level, TitleLevelText))
         ));
-
-    void ISample.Fill() => Init(SampleHero(static hero => hero.IsMaxEvolve()));
 
     public override void OnShowUI()
     {

@@ -52,7 +52,7 @@ public static partial class ItemHelper
             QelDebug.LogError("Item sub type is not quest scroll");
             return;
         }
-        uPopupCommon.OpenUI<uPub_PopupContents>(PopupType.ContentsTitleConfirm, Texts.Notice, confirm: Texts.Ok, cancle: Texts.Cancel,
+        uPopupCommon.OpenUI<uPub_PopupContents>(PopupType.ContentsTitleConfirm, Texts.Notice,
             contents: card => card.Init(scroll.TypeValue, -1, ErrandQuestion), callback: yes =>
             {
                 if (!yes) return;

@@ -6,7 +6,7 @@ using static Kit;
 
 /// <summary>What a trade has brought the player.</summary>
 [Template("uis/kor/lobby/popup_trade_message")]
-public class uMarket_Popup : UIBase, ILook, ISample
+public partial class uMarket_Popup : UIBase, ILook
 {
     [Ui] private QelText title_, desc_;
     [Ui] private Transform gridRectTransform_;
@@ -15,8 +15,6 @@ public class uMarket_Popup : UIBase, ILook, ISample
     private ZORGlint?[] itemEffects_ = [];
 
     Box ILook.Look() => ResultSheet(Title(out title_), OnVerify, Label(out desc_).Center(), Cards(out gridRectTransform_));
-
-    void ISample.Fill() => Show(1806, 4635, [new(eExchangeType.GenericItem, ItemCode.GreenDia, 950)]);
 
     public static void Open(int title, int desc, List<TradeLine> lines) =>
         UIManager.OpenUI<uMarket_Popup>(

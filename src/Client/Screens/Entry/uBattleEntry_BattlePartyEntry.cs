@@ -9,7 +9,7 @@ using EntryView = Qel.View.Action.BattleEntry;
 
 /// <summary>The window before a battle of several parties: theirs on the left, the content's panel on the right.</summary>
 [Template("uis/kor/lobby/battle_partyentry")]
-public class uBattleEntry_BattlePartyEntry : UIBase, ILook, ISample
+public partial class uBattleEntry_BattlePartyEntry : UIBase, ILook
 {
     [Ui] private BattleOutlook outlook_;
     [Ui] private Transform left_, right_;
@@ -22,8 +22,6 @@ public class uBattleEntry_BattlePartyEntry : UIBase, ILook, ISample
     Box ILook.Look() => Place(
         Widget(out outlook_).Inside(),
         OpenPage(Row(Place(out left_), Place(out right_).Width(EntryPanels.Width))).At(Alignment.MiddleCenter, 0, 0, 1280, 720));
-
-    void ISample.Fill() => CreateContent(DungeonType.Raid, 0);
 
     public void Init(DungeonType dungeonType, int dungeonIndex)
     {

@@ -6,7 +6,7 @@ using static Kit;
 
 /// <summary>The end of an episode: who it was about, and what opens next.</summary>
 [Template("uis/kor/battle/timebreak_story_result")]
-public class uBreakInTime_StoryResult : UIBase, ILook, ISample
+public partial class uBreakInTime_StoryResult : UIBase, ILook
 {
     private const int OpenedText = 3666, MostHeroes = 5;
 
@@ -17,8 +17,6 @@ public class uBreakInTime_StoryResult : UIBase, ILook, ISample
         Row(Several(out slotParents_, MostHeroes, static (out place, _) => Card(out place, 128).Height(176))).Center(),
         Panel(Value(out completeText_)).Center(),
         Label(out nextStoryText_).Tint(Theme.Gold).Center());
-
-    void ISample.Fill() => Show(BreakInTimeTable.table_.Values[0], true);
 
     /// <param name="param">True for the first time, which opens the next episode.</param>
     public override IEnumerator OnOpenUI(object? param)

@@ -35,7 +35,10 @@ public class PricesKnown : Messenger<PricesKnown>
 
     public static void Tell(ExchangeItem item, int average, int highest, int lowest)
     {
-        (TempInstance.item, TempInstance.average, TempInstance.highest, TempInstance.lowest) = (item, average, highest, lowest);
+        TempInstance.item = item;
+        TempInstance.average = average;
+        TempInstance.highest = highest;
+        TempInstance.lowest = lowest;
         TempInstance.BroadCast();
     }
 

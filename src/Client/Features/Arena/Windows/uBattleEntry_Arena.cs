@@ -8,7 +8,7 @@ using static Kit;
 /// <summary>The grand arena in the entry window: how the player stands this season, and the way to his opponents.</summary>
 [Template("uis/kor/lobby/battle_entry_arena")]
 [EntryPanel(DungeonType.GrandArena)]
-public class uBattleEntry_Arena : uFrameBase, IEntryPanel, ILook, ISample
+public partial class uBattleEntry_Arena : uFrameBase, IEntryPanel, ILook
 {
     private const sbyte FightLowest = 1, FightHighest = 2;
 
@@ -47,12 +47,6 @@ public class uBattleEntry_Arena : uFrameBase, IEntryPanel, ILook, ISample
             Grid(2, Button(OnGrandArenaRecord).WithIcon("list").Neutral(), Button(OnRankBtnClick).WithIcon("cup").Neutral(),
                 Button(OnReceiveReward).WithIcon("chest").Neutral(), Button(OnShop).WithIcon("coin").Neutral()),
             Row(Button(OnContinuousBattle, "StagePanel.repeat").Height(EntryPanels.ButtonHeight), start));
-    }
-
-    void ISample.Fill()
-    {
-        SampleArena.Enter();
-        ShowStanding();
     }
 
     public void Init(DungeonType dungeonType, int dungeonIndex)

@@ -7,7 +7,7 @@ using static Kit;
 /// <summary>The left side of the grand arena's entry: the decks, their order and who is hidden.</summary>
 [Template("uis/kor/lobby/battle_entry_arenapartyinfo")]
 [EntryPanel(DungeonType.GrandArena, ShowsParties = true)]
-public class uBattleEntry_ArenaPartyInfo : uFrameBase, IEntryPanel, ILook, ISample
+public partial class uBattleEntry_ArenaPartyInfo : uFrameBase, IEntryPanel, ILook
 {
     [Ui] private uArenaTeamAdmin arenaTeamAdmin_;
     [Ui] private ToggleBG toggleBG_;
@@ -26,12 +26,6 @@ public class uBattleEntry_ArenaPartyInfo : uFrameBase, IEntryPanel, ILook, ISamp
                 )
                 .Right())
             .Grow()).Height(54));
-
-    void ISample.Fill()
-    {
-        SampleArena.Enter();
-        Init();
-    }
 
     void IEntryPanel.Init(DungeonType dungeonType, int dungeonIndex) => Init();
 

@@ -9,7 +9,7 @@ using User = Qel.Logics.User;
 /// <summary>The competition in the entry window: the player's standing, how long it is open, and the search for an opponent.</summary>
 [Template("uis/kor/lobby/battle_entry_competitionpvp")]
 [EntryPanel(DungeonType.Competition)]
-public class uBattleEntry_CompetitionPvP : ContestPanel, ILook, ISample
+public partial class uBattleEntry_CompetitionPvP : ContestPanel, ILook
 {
     private const int NoTicketText = 5318;
 
@@ -27,14 +27,6 @@ public class uBattleEntry_CompetitionPvP : ContestPanel, ILook, ISample
         Grid(2, Button(OnCompetitionRecord).WithIcon("list").Neutral(), Button(OnCompetitionRankInfo).WithIcon("cup").Neutral(),
             Button(OnReceiveReward).WithIcon("chest").Neutral(), Button(OnShop).WithIcon("coin").Neutral()),
         Row(Button(OnContinuousBattle, "StagePanel.repeat").Height(EntryPanels.ButtonHeight), StartButton(OnStart)));
-
-    void ISample.Fill()
-    {
-        SampleContests.Enter(DungeonType.Competition);
-        base.Init(DungeonType.Competition, GlobalVariable.competitionPvPDungeonIndex_);
-        Refresh();
-        ShowTimes();
-    }
 
     public override void Init(DungeonType dungeonType, int dungeonIndex)
     {

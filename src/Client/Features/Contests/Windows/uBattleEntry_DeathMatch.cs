@@ -9,7 +9,7 @@ using User = Qel.Logics.User;
 /// <summary>The death match in the entry window: the player's standing, what it will bring, and the search for both teams.</summary>
 [Template("uis/kor/lobby/battle_entry_deathmatch")]
 [EntryPanel(DungeonType.DeathMatch)]
-public class uBattleEntry_DeathMatch : ContestPanel, ILook, ISample
+public partial class uBattleEntry_DeathMatch : ContestPanel, ILook
 {
     [Ui] private SceneObject rewardObject_;
     [Ui] private ItemRow rewardSlot_;
@@ -26,12 +26,6 @@ public class uBattleEntry_DeathMatch : ContestPanel, ILook, ISample
         Grid(2, Button(OnLogBtnClick).WithIcon("list").Neutral(), Button(OnRankBtnClick).WithIcon("cup").Neutral(),
             Button(OnReceiveReward).WithIcon("chest").Neutral(), Button(OnShop).WithIcon("coin").Neutral()),
         Row(StartButton(OnBattleStartBtnClick)));
-
-    void ISample.Fill()
-    {
-        SampleContests.Enter(DungeonType.DeathMatch);
-        Init(DungeonType.DeathMatch, GlobalVariable.deathMatchDungeonIndex);
-    }
 
     public override void Init(DungeonType dungeonType, int dungeonIndex)
     {

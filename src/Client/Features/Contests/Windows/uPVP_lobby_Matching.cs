@@ -10,7 +10,7 @@ using User = Qel.Logics.User;
 
 /// <summary>The search for an opponent in the competition, and who was found.</summary>
 [Template("uis/kor/lobby/pvp_lobby")]
-public class uPVP_lobby_Matching : MatchingWindow, ILook, ISample
+public partial class uPVP_lobby_Matching : MatchingWindow, ILook
 {
     private const string ASSET_PATH = "hero_images/";
     private const int UnknownIcon = 97001;
@@ -32,14 +32,6 @@ public class uPVP_lobby_Matching : MatchingWindow, ILook, ISample
             Either(out opponent, Side(out userleaderImage, out userName, out userLevel, out userTierImage, out userPvpScore),
                 Panel(Title("unknown").Tint(Theme.Muted)).Center()).Width(340)).Center().Height(420),
         Buttons(Button(OnCancleBtn).Neutral().As(out cancelButton)).Height(56));
-
-    object? ISample.Parameter() => SampleContests.Enter(DungeonType.Competition);
-
-    void ISample.Fill()
-    {
-        Init();
-        SetResult(SampleContests.Players(1));
-    }
 
     public override void OnShowUI()
     {

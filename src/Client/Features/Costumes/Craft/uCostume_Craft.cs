@@ -9,7 +9,7 @@ using Item = Qel.Logics.Item;
 
 /// <summary>Makes one costume parcel of two with the same stars, or takes one apart.</summary>
 [Template("uis/kor/lobby/costume_combine")]
-public class uCostume_Craft : UIBase, ILook, ISample
+public partial class uCostume_Craft : UIBase, ILook
 {
     public enum WorkType { Compose, DeCompose, Max }
 
@@ -53,12 +53,6 @@ public class uCostume_Craft : UIBase, ILook, ISample
                     CostButton(out totalCost_, OnExcute).As(out btnExcute_).Grow()
                 )).Width(580),
             Widget(out inventory_).Grow()).Loose());
-    }
-
-    void ISample.Fill()
-    {
-        Item.instance.AddItem(51013, 3, false, false);
-        Init(WorkType.Compose);
     }
 
     public void Init(WorkType work)

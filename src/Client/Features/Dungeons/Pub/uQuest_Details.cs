@@ -10,7 +10,7 @@ using Hero = Qel.Objects.Hero;
 
 /// <summary>Picks the heroes for a mission and sends them off. The choice stands in the mission itself.</summary>
 [Template("uis/kor/lobby/quest_details")]
-public class uQuest_Details : UIBase, ILook, ISample
+public partial class uQuest_Details : UIBase, ILook
 {
     private const int TooFewText = 1970, AwayText = 3800;
 
@@ -49,13 +49,6 @@ public class uQuest_Details : UIBase, ILook, ISample
                 Space(),
                 Row(Button(ShowDialogue).Neutral().Height(56), Button(OnAccept).Main().Height(56).Grow())).Width(440),
             ListOf(out scroll_).OrEmpty(out noHeroes_, "none", "helmet")).Loose().Grow());
-    }
-
-    void ISample.Fill()
-    {
-        PubMission.instance.SetMission(0, new() { Id = 21, GroupId = 1 });
-        Init(PubMission.instance.GetMission(0), 0);
-        JoinToQuest(heroes_[0].HeroId);
     }
 
     public override IEnumerator OnCreateUI(object? param) =>

@@ -8,7 +8,7 @@ using Piece = Qel.Objects.EquipItem;
 
 /// <summary>Two pieces of the bag become a new one. The first that is chosen says what the second must be.</summary>
 [Template("uis/kor/lobby/equipment_combine")]
-public class uEquipment_Combine : OneMaterialScreen, ILook, ISample
+public partial class uEquipment_Combine : OneMaterialScreen, ILook
 {
     public class Param : QelDataPool<Param>
     {
@@ -62,13 +62,6 @@ public class uEquipment_Combine : OneMaterialScreen, ILook, ISample
             Paragraph(out tipDesc_).Center(), Note(out tipDesc2_).Center(),
             GoButton(OnCombine, Texts.Combine)),
         Tabs(out invenMenuToggle_, OnChangeInvenTab, ["weapons", "armour", "jewels", "keepsakes"]));
-
-    object ISample.Parameter()
-    {
-        var param = Param.Pop();
-        (param.Serial, param.CombineType) = (EquipSamples.Piece(10, stars: 5), CombineType.EquipEvolve);
-        return param;
-    }
 
     public override IEnumerator OnOpenUI(object? param)
     {

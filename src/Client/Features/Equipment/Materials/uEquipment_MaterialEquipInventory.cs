@@ -10,7 +10,7 @@ using Piece = Qel.Objects.EquipItem;
 /// <summary>The pieces of the bag that a growth can use up. The choice is the screen's; the cards only follow it.</summary>
 public class uEquipment_MaterialEquipInventory : QelScenelet, ILook
 {
-    private const int NothingToFeedText = 3814, NothingToCombineText = 1461, NothingFilteredText = 60060020;
+    private const int NothingToFeedText = 3814, NothingToCombineText = 1461, NothingFilteredText = Texts.NothingFitsChoice;
     private const int MostAtOnce = 24;
 
     [Ui] private InfiniteScroll<uEquipment_MaterialEquipSlot> scroll_;

@@ -13,7 +13,7 @@ using PlayLog = Qel.Logics.PlayLog;
 
 /// <summary>The achievements in four tabs: first what can be claimed, then what is under way, then what was claimed.</summary>
 [Template("uis/kor/lobby/achievement")]
-public class uAchievement : UIBase, ILook, ISample
+public partial class uAchievement : UIBase, ILook
 {
     private const int TitleText = 40016, Help = 8050, NothingText = 20000136;
 
@@ -46,12 +46,6 @@ public class uAchievement : UIBase, ILook, ISample
     Box ILook.Look() => OpenPage(Row(Space(), Column(
         TabbedList(Tabs(out tabs_, OnToggleBtnClick, ["battle", "hero", "gear", "play"]), ListOf(out achievementList_)),
         Row(Space(), Button(OnAllRewardBtnClick).Main().As(out allReward_))).On("window").Padded(20).Width(780)));
-
-    void ISample.Fill()
-    {
-        Achievement.instance.UpdateStateAll();
-        UpdateList();
-    }
 
     protected override void OnCreated()
     {

@@ -16,7 +16,9 @@ public partial class Event
         EventData.Login_7Days => ContentHelper.OnAttendance7(null),
         EventData.Login_28Days => ContentHelper.OnAttendance28(null),
         EventData.MileageEvent => ContentHelper.OnGachaShop(),
-        EventData.ContentsShop or EventData.MissionShop_All => ContentHelper.OnEventShop((ShopType)Math.Max(row.EventDataValue01, (int)ShopType.PVPShop)),
+        EventData.ContentsShop or EventData.MissionShop_All => ContentHelper.OnEventShop(
+            (ShopType)Math.Max(row.EventDataValue01, (int)ShopType.PVPShop)
+        ),
         EventData.CostumeShop => ContentHelper.OnCostumeShop(),
         EventData.Special_7Days => ContentHelper.OnAttendanceSpecial(null),
         EventData.RouletteEvent => ContentHelper.OnRouletteEvent(),

@@ -7,18 +7,12 @@ using GuildSkill = Qel.Objects.Guild.Skill;
 
 /// <summary>The guild's four skills, and the chosen one in detail.</summary>
 [Template("uis/kor/lobby/guild_skill")]
-public class uGuildSkill : uFrameBase, ILook, ISample
+public partial class uGuildSkill : uFrameBase, ILook
 {
     [Ui] private uGuildSkillList skillList_;
     [Ui] private uGuildSkillInfo skillInfo_;
 
     Box ILook.Look() => Row(Widget(out skillList_).Grow(), Widget(out skillInfo_).Grow()).BelowTabs();
-
-    void ISample.Fill()
-    {
-        SampleGuild.Join();
-        Show();
-    }
 
     public override void Show()
     {

@@ -7,7 +7,7 @@ using HeroHelper = Qel.Helpers.HeroHelper;
 
 /// <summary>Combines a given hero with another, for a star or for a tier as its tabs say. Nothing opens it.</summary>
 [Template("uis/kor/lobby/heroinfos_combine_modes")]
-public class uHeroInfos_Combine : CombineScreen, ILook, ISample
+public partial class uHeroInfos_Combine : CombineScreen, ILook
 {
     public const int evolveIndex = 0, gradeIndex = 1;
     private const int StarText = 1300083, TierText = 11105, SpriteHasNoTierText = 3841, AllStarsText = 3810, BelowCapText = 3811;
@@ -34,12 +34,6 @@ public class uHeroInfos_Combine : CombineScreen, ILook, ISample
                 Row(Space(), StepButton(OnCombine, TitleText))
             )
         );
-
-    void ISample.Fill()
-    {
-        OnShowUI();
-        Init(SampleHero(static hero => !hero.IsAwakeHero() && !HeroHelper.IsUnusable(hero.HeroId)), gradeIndex);
-    }
 
     public void Init(long heroId, int toggleIndex) =>
         Begin(heroId, toggleIndex == gradeIndex ? CombineType.HeroTier : CombineType.HeroEvolve);

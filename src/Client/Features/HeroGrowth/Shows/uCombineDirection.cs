@@ -1,7 +1,6 @@
 using System.Collections;
 using System.Numerics;
 using Host;
-using Qel;
 using Qel.Consts;
 using Qel.Shared;
 using QelNotify.Lobby;
@@ -12,7 +11,7 @@ using HeroLogic = Qel.Logics.Hero;
 
 /// <summary>The short show between the answer to a growth and its result: two cards fly together, or one lights up and changes.</summary>
 [Template("uis/kor/lobby/system_directing")]
-public class uCombineDirection : UIBase, ILook, ISample
+public partial class uCombineDirection : UIBase, ILook
 {
     public enum ContentsType { None, HeroCombine, EquipCombine, CostumeCombine }
 
@@ -44,13 +43,6 @@ public class uCombineDirection : UIBase, ILook, ISample
             Place(out materialTrans_).At(Alignment.MiddleCenter, 0, 0, CardSize, CardSize),
             Place(out targetTrans_).At(Alignment.MiddleCenter, 0, 0, CardSize, CardSize));
         return GrowthStage.Dark(stage.Grow(), Row(Button(OnSkip, "GrowthStage.skip").Neutral().As(out skip_)).Right());
-    }
-
-    object ISample.Parameter()
-    {
-        var sample = new CombineEvolutionDirectionInfo();
-        sample.SetInfo(GrowthType.Combine, ContentsType.HeroCombine, 1, 2, null);
-        return sample;
     }
 
     public override IEnumerator OnCreateUI(object? param)

@@ -4,7 +4,7 @@ using ItemTypeInfo = Qel.Objects.Item.ItemTypeInfo;
 // The buttons of a sale.
 public partial class uInventory_ItemInfo
 {
-    private const int NoneFitsText = 60060020, SellQuestion = 1051001;
+    private const int NoneFitsText = Texts.NothingFitsChoice, SellQuestion = 1051001;
 
     private readonly EquipFilter filter_ = new();
 

@@ -65,7 +65,6 @@ public partial class uUserInfo
         uPopupCommon.OpenUI<uNicknameHistoryList>(
             PopupType.ContentsTitleVerify,
             Names,
-            confirm: Texts.Ok,
             contents: list => list.Init(profile.Id)
         );
     }

@@ -16,7 +16,7 @@ using SceneManager = Qel.Scene.SceneManager;
 /// from what it announces in turn. Parties are saved when its view is left.
 /// </summary>
 [Template("uis/kor/lobby/lobby_battleentry_formation")]
-public partial class uBattleEntry_Formation : UIBase, ILook, ISample
+public partial class uBattleEntry_Formation : UIBase, ILook
 {
     private const int HelpPage = 2020;
     private const int ChooseFirstText = 5001, IsLeaderTeamText = 4922, LeaderTeamQuestion = 4924, LeaderTeamTitle = 4916;
@@ -63,8 +63,6 @@ public partial class uBattleEntry_Formation : UIBase, ILook, ISample
         // With this class's words also where another derives it.
         static Box Tool(Action click) => Button(click, $"{nameof(uBattleEntry_Formation)}.{click.Method.Name}").Neutral().Grow();
     }
-
-    void ISample.Fill() => BattleEntry.OnSelectPartyHeroSlot(Edited?.HeroList().FirstOrDefault() ?? 0);
 
     public override IEnumerator OnOpenUI(object? param)
     {

@@ -8,7 +8,7 @@ using static Kit;
 
 /// <summary>An invitation to a raid or a guild raid, as a card in the chat.</summary>
 [Template("uis/kor/common/message_raid_invite")]
-public class uInviteChat : QelUIScenelet, ILook, ISample
+public partial class uInviteChat : QelUIScenelet, ILook
 {
     public const float Height = 128;
 
@@ -33,22 +33,6 @@ public class uInviteChat : QelUIScenelet, ILook, ISample
             Paragraph(out desc_).Sized(Letters.Small).Top().Grow()).Tight().Grow(),
         Widget(out bossIcon_),
         Button(OnInviteAccept).Main().Width(96).As(out acceptButton_)).Height(Height);
-
-    void ISample.Fill() =>
-        Init(
-            new(
-                new()
-                {
-                    LeaderName = "Juniper",
-                    LeaderLevel = 42,
-                    LeaderProfileImage = Qel.Logics.User.instance.Profile.Image,
-                    BattleIndex = Raid.instance.SelectedTable!.DungeonIndex02,
-                    Difficulty = 2,
-                },
-                "",
-                0
-            )
-        );
 
     public void Init(InviteInfo? info)
     {

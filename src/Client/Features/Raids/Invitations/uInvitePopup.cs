@@ -6,7 +6,7 @@ using static Kit;
 
 /// <summary>The leader invites friends and guild members to the raid or guild raid that is being prepared.</summary>
 [Template("uis/kor/lobby/raid_invite_popup")]
-public class uInvitePopup : UIBase, ILook, ISample
+public partial class uInvitePopup : UIBase, ILook
 {
     internal const int SentText = 1300359, RefusedText = 1631;
 
@@ -25,16 +25,6 @@ public class uInvitePopup : UIBase, ILook, ISample
     Box ILook.Look() => Popup(PopupSize.Medium, Title(out title_), OnClose,
         Widget(out uInviteList_).Height(420),
         Buttons(IconButton("refresh", OnRefreshList).As(out refreshButton_), Button(OnInviteAll), Button(OnInvite).Main()));
-
-    // With a raid being prepared it would ask the server.
-    object? ISample.Parameter() => SampleResults.Fight();
-
-    void ISample.Fill()
-    {
-        title_.text = RaidTitle.zorSystemString();
-        Raid.instance.InviteFriendList.Add(uInviteUserSlot.Sample);
-        uInviteList_.ShowCandidates(Raid.instance);
-    }
 
     public override void OnShowUI()
     {

@@ -6,7 +6,7 @@ namespace Qel.Logics;
 
 public partial class ContentsShop
 {
-    private const int LacksText = 1050030;
+    private const int LacksText = Texts.NotEnoughOf;
 
     private static readonly Dictionary<int, int> shortages = new()
     {

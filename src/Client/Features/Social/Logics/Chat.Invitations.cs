@@ -50,7 +50,12 @@ public partial class Chat
     public static string InvitationText(UserPartyInviteInfoNoti invitation)
     {
         var boss = RaidBoss.Of(invitation.BattleIndex);
-        int? text = boss.Dungeon.eDungeonType switch { DungeonType.Raid => RaidInvitationText, DungeonType.Guild_Raid => GuildRaidInvitationText, _ => null };
+        int? text = boss.Dungeon.eDungeonType switch
+        {
+            DungeonType.Raid => RaidInvitationText,
+            DungeonType.Guild_Raid => GuildRaidInvitationText,
+            _ => null,
+        };
         return text is null
             ? ""
             : string.Format(

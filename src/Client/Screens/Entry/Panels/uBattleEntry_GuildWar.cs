@@ -1,5 +1,4 @@
 using Host;
-using Qel;
 using Qel.Logics;
 using Qel.Shared;
 using QelNotify.Lobby;
@@ -8,7 +7,7 @@ using static Kit;
 /// <summary>The guild war in the entry window: the defender whom the player has chosen, and how others have fared against him.</summary>
 [Template("uis/kor/lobby/battle_entry_guild_wars_stageinfo")]
 [EntryPanel(DungeonType.GuildWar)]
-public class uBattleEntry_GuildWar : QelUIScenelet, IEntryPanel, ILook, ISample
+public partial class uBattleEntry_GuildWar : QelUIScenelet, IEntryPanel, ILook
 {
     private const int NoAttacksText = 11378, NoInsigniaText = 11377;
 
@@ -23,13 +22,6 @@ public class uBattleEntry_GuildWar : QelUIScenelet, IEntryPanel, ILook, ISample
         Row(Row().Flush().Hug().As(out insigniaGrid_), Space(), Picture("shield", 24), Value(out battlePower_)).Height(36),
         Note("history"), Widget(out list_).Grow(),
         Button(OnGameStart).WithIcon("ticket").Main().Height(EntryPanels.ButtonHeight));
-
-    void ISample.Fill()
-    {
-        SampleWar.Enter();
-        Show(SampleWar.Foe);
-        list_.Init(SampleWar.Logs);
-    }
 
     public void Init(DungeonType dungeonType, int dungeonIndex)
     {

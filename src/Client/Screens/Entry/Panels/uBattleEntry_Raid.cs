@@ -3,7 +3,6 @@ using Host;
 using Qel.Helpers;
 using Qel.Logics;
 using Qel.Shared;
-using QelNotify;
 using QelNotify.Lobby;
 using static Kit;
 using Battle = Qel.Logics.Battle;
@@ -11,9 +10,8 @@ using Battle = Qel.Logics.Battle;
 /// <summary>The boss of a raid or guild raid beside its party, and the buttons with which the player invites and gets ready.</summary>
 [Template("uis/kor/lobby/battle_entry_raid")]
 [EntryPanel(DungeonType.Raid, DungeonType.Guild_Raid)]
-public partial class uBattleEntry_Raid : uFrameBase, IEntryPanel, ILook, ISample
+public partial class uBattleEntry_Raid : uFrameBase, IEntryPanel, ILook
 {
-
     private const int MemberWithoutHeroText = 1110002, GuildRaidOverText = Texts.GuildRaidOver, OnlyLeaderText = 1300365;
     private const int InviteAgainQuestion = 20000323, StartsInText = 2010;
 
@@ -47,8 +45,6 @@ public partial class uBattleEntry_Raid : uFrameBase, IEntryPanel, ILook, ISample
                 .Grow()
                 .As(out startWaitTimeObj_))
             .Height(EntryPanels.ButtonHeight));
-
-    void ISample.Fill() => Init(DungeonType.Raid, Raid.instance.SelectedTable!.DungeonIndex01);
 
     public void Init(DungeonType dungeonType, int dungeonIndex)
     {

@@ -6,7 +6,7 @@ using static Kit;
 /// <summary>A stage of an episode in the entry window. All five can be looked at; they are played in order.</summary>
 [Template("uis/kor/lobby/battle_entry_timebreakinfo")]
 [EntryPanel(DungeonType.BreakInTime)]
-public class uBattleEntry_TimeInBreak : StagePanel, ILook, ISample
+public partial class uBattleEntry_TimeInBreak : StagePanel, ILook
 {
     private const int StoryText = 3673, ReadBeforeText = 1111001;
 
@@ -28,12 +28,6 @@ public class uBattleEntry_TimeInBreak : StagePanel, ILook, ISample
                 Button(OnShowStory, StoryText).WithIcon("book").Neutral().Height(46).Grow(),
                 Button(OnModeCange, out modeName_).Neutral().Width(200).Height(46).WithDot(out modeChangeAni_))).Tight(),
         before: IconButton("back", OnPrevDungeon).As(out prevDungeon_), after: IconButton("next", OnNextDungeon).As(out nextDungeon_));
-
-    void ISample.Fill()
-    {
-        Dungeon.instance.SetBreakInTimeSelectEpisode(101);
-        Refresh(1010102, false);
-    }
 
     public override void Init(DungeonType dungeonType, int dungeonIndex)
     {

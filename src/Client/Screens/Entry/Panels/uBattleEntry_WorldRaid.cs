@@ -8,7 +8,7 @@ using static Kit;
 /// <summary>The world raid in the entry window: how the player stands in the season, and the start.</summary>
 [Template("uis/kor/lobby/battle_entry_world_stage_info")]
 [EntryPanel(DungeonType.WorldRaid)]
-public class uBattleEntry_WorldRaid : uFrameBase, IEntryPanel, ILook, ISample
+public partial class uBattleEntry_WorldRaid : uFrameBase, IEntryPanel, ILook
 {
     [Ui] private Image dungeonImage_, rankIcon_;
     [Ui] private QelText scoreText_, rankText_, highestScore_, playCount_, seasonInformText_, ticket_;
@@ -33,12 +33,6 @@ public class uBattleEntry_WorldRaid : uFrameBase, IEntryPanel, ILook, ISample
             Paragraph("rules").Tint(Theme.Muted),
             Grid(2, Button(OnRecord).WithIcon("list").Neutral(), Button(OnShop).WithIcon("coin").Neutral()),
             start);
-    }
-
-    void ISample.Fill()
-    {
-        SampleWorldRaid.Enter();
-        Init(DungeonType.WorldRaid, Logic.OpenDungeon!.Index);
     }
 
     public void Init(DungeonType dungeonType, int dungeonIndex)
@@ -116,7 +110,7 @@ public class uBattleEntry_WorldRaid : uFrameBase, IEntryPanel, ILook, ISample
 /// <summary>The three decks, of which two can change places.</summary>
 [Template("uis/kor/lobby/battle_entry_world_party")]
 [EntryPanel(DungeonType.WorldRaid, ShowsParties = true)]
-public class uBattleEntry_WorldRaidPartyInfo : uFrameBase, IEntryPanel, ILook, ISample
+public partial class uBattleEntry_WorldRaidPartyInfo : uFrameBase, IEntryPanel, ILook
 {
     [Ui] private uGroupPartyInfo decks_;
     [Ui] private Toggle orderSwitch_;
@@ -130,12 +124,6 @@ public class uBattleEntry_WorldRaidPartyInfo : uFrameBase, IEntryPanel, ILook, I
             Either(out toggleBG_, Row(Button(OnPartyChange1to2).Grow(), Button(OnPartyChange2to3).Grow(), Button(OnPartyChange1to3).Grow()),
                 Note("hint")).Grow(),
             Button(OnPartyFormation, "PartyOverview.OnPartyFormation").WithIcon("flag").Width(210).Height(46)).Height(52));
-
-    void ISample.Fill()
-    {
-        SampleWorldRaid.Enter();
-        Refresh();
-    }
 
     public void Init(DungeonType dungeonType, int dungeonIndex) => Refresh();
 

@@ -7,7 +7,7 @@ using static Kit;
 
 /// <summary>Warns before heroes or equipment are used up that are locked or already raised. A touch takes one out.</summary>
 [Template("uis/kor/lobby/lock_notice_popup")]
-public partial class uPopupLockNotice : UIBase, ISample
+public partial class uPopupLockNotice : UIBase
 {
     public enum LockNoticeType { Hero, EquipItem }
 
@@ -87,13 +87,5 @@ public partial class uPopupLockNotice : UIBase, ISample
         centerFrameList_.Release();
         leftFrameList_.Release();
         base.OnDestroyUI();
-    }
-
-    object? ISample.Parameter()
-    {
-        var materials = Qel.Logics.Hero.instance.MaterialRegistList;
-        materials.Clear();
-        materials.AddRange([1, 2, 3, 4, 5, 6, 7, 8]);
-        return new LockNoticeInfo();
     }
 }

@@ -6,7 +6,7 @@ using static Kit;
 
 /// <summary>The commander gives each castle its leaders: he picks a member and a post, in either order.</summary>
 [Template("uis/kor/lobby/lobby_guildwarorganizationsettingpopup")]
-public class uGuildWar_OrganizationSettingPopup : WarPopup, ILook, ISample
+public partial class uGuildWar_OrganizationSettingPopup : WarPopup, ILook
 {
     public enum Mode { None, MemberSelectedMode, LeaderSelectedMode }
 
@@ -48,8 +48,6 @@ public class uGuildWar_OrganizationSettingPopup : WarPopup, ILook, ISample
                 Widget(out entryList_).Grow()
             )
             .Grow());
-
-    object? ISample.Parameter() => SampleWar.Enter(GuildWar.LeaderPairing);
 
     public override void OnShowUI()
     {

@@ -5,16 +5,12 @@ using static Kit;
 
 /// <summary>The master gives the command to a vice master, or takes it back.</summary>
 [Template("uis/kor/lobby/lobby_guildwarchangecommanderpopup")]
-public class uGuildwar_ChangeCommander : WarPopup, ILook, ISample
+public partial class uGuildwar_ChangeCommander : WarPopup, ILook
 {
     [Ui] private uGuildwar_ChangeCommandersList list_;
 
     Box ILook.Look() =>
         Popup(PopupSize.Medium, Title("title"), OnClose, Widget(out list_).Height(300), Paragraph("about").Tint(Theme.Muted));
-
-    object? ISample.Parameter() => SampleWar.Enter();
-
-    void ISample.Fill() => Init();
 
     public void Init() => list_.Init();
 }
