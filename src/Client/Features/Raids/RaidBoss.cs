@@ -18,11 +18,20 @@ public readonly record struct RaidBoss(DungeonTable Dungeon)
     public string MinimumPower => Rounded(Dungeon.BattlePowerGap01);
     public string RecommendedPower => Rounded(Dungeon.BattlePowerGap02);
 
+    /// <summary>What a party must be ready for: not his three plain blows, which look alike.</summary>
     public List<int> Skills =>
         [
-            .. new[] { Unit.UltimateSkill, Unit.PasSkill01, Unit.PasSkill02, Unit.PasSkill03, Unit.PasSkill04, Unit.PasSkill05 }.Where(
-                static skill => skill > 0
-            ),
+            .. new[]
+            {
+                Unit.UltimateSkill,
+                Unit.ActSkill,
+                Unit.ActSkill2,
+                Unit.PasSkill01,
+                Unit.PasSkill02,
+                Unit.PasSkill03,
+                Unit.PasSkill04,
+                Unit.PasSkill05,
+            }.Where(static skill => skill > 0 && !SkillSystem.SkillType.IsNormalAttack(skill)),
         ];
 
     public int MaxHP

@@ -43,9 +43,11 @@ public static partial class Kit
     /// <summary>People at a place, framed: "meadow_tea/MODEL+MODEL". The picture of a card that leads somewhere.</summary>
     public static Box Scene(string scene, float width)
     {
-        var picture = new Box("scene").Width(width).Height(width * 0.625f).As(out Image image);
-        Looks.Show(image, new Sprite("portrait/scene/" + scene, new(width, width * 0.625f)));
-        return picture.Over(new Box("frame").Width(width).Height(width * 0.625f).On("frame"));
+        const float UnderFrame = 4;
+        float height = width * 0.625f;
+        var picture = new Box("picture").Width(width - 2 * UnderFrame).Height(height - 2 * UnderFrame).As(out Image image);
+        Looks.Show(image, new Sprite("portrait/scene/" + scene, new(width, height)));
+        return new Box("scene").Width(width).Height(height).Over(picture).Over(new Box("frame").Width(width).Height(height).On("frame"));
     }
 
     /// <summary>A place of the game behind what the box holds; code says which with <see cref="Looks.ShowPlace"/>.</summary>

@@ -111,7 +111,7 @@ public class uGuildRaid_Board : uFrameBase, ILook
 
     private void SetBossSkills(UnitTable unit)
     {
-        var skills = Logic.Boss.Skills.Concat([unit.ActSkill, unit.ActSkill2, unit.RankSkill])
+        var skills = Logic.Boss.Skills.Append(unit.RankSkill)
             .Where(static skill => skill > 0 && SkillTable.table_.FindData(skill) is { SkillGroup: not HiddenSkillGroup }).ToList();
         foreach (var (place, slot) in skillSlots_.Index())
         {

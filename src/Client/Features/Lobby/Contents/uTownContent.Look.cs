@@ -21,6 +21,7 @@ public partial class uTownContent : ILook
     };
 
     [Set] private Image place_ = null!;
+    [Set] private SceneObject frame_ = null!, shade_ = null!;
 
     Box ILook.Look()
     {
@@ -29,8 +30,8 @@ public partial class uTownContent : ILook
         Theme.Paint(SceneObject, "panel/card").Color = Color.White;
         place_ = Looks.Icon(SceneObject, "place", null);
         place_.Put(SceneObject, Alignment.UpperCenter, 0, -8, 256, 160);
-        var frame = Looks.Plate(SceneObject, "frame", "frame");
-        frame.Put(SceneObject, Alignment.UpperCenter, 0, -5, 262, 166);
+        frame_ = Looks.Plate(SceneObject, "frame", "frame");
+        frame_.Put(SceneObject, Alignment.UpperCenter, 0, -5, 262, 166);
         var band = Looks.Plate(SceneObject, "hours", "card");
         band.Put(SceneObject, Alignment.UpperCenter, 0, -10, 252, 27);
         band.GetComponent<Image>()!.Color = Theme.Ink with { A = 0.72f };
@@ -47,18 +48,35 @@ public partial class uTownContent : ILook
         // The condition stands at the foot of the darkened picture, so that one sees what there is to look forward to.
         lockImage_ = new SceneObject("closed", SceneObject, ui: true);
         lockImage_.Fill(SceneObject);
-        var shade = Looks.Plate(lockImage_, "shade", "card");
-        shade.Put(lockImage_, Alignment.UpperCenter, 0, -8, 256, 160);
-        shade.GetComponent<Image>()!.Color = Theme.Ink with { A = 0.42f };
-        Looks.Icon(shade, "lock", Theme.Icon("lock")).Put(shade, Alignment.UpperRight, -8, -8, 44, 44);
+        shade_ = Looks.Plate(lockImage_, "shade", "card");
+        shade_.Put(lockImage_, Alignment.UpperCenter, 0, -8, 256, 160);
+        shade_.GetComponent<Image>()!.Color = Theme.Ink with { A = 0.42f };
+        Looks.Icon(shade_, "lock", Theme.Icon("lock")).Put(shade_, Alignment.UpperRight, -8, -8, 44, 44);
         lockDesc_ = Looks.Write(Text("condition"), TextRole.Label, 15);
         Looks.Edge(lockDesc_);
-        lockDesc_.Fill(shade, 10, 112, 10, 8);
-        lockIcon_ = Looks.Icon(shade, "not yet", Theme.Icon("hourglass"));
-        lockIcon_.Put(shade, Alignment.LowerCenter, 0, 20, 40, 40);
+        lockDesc_.Fill(shade_, 10, 112, 10, 8);
+        lockIcon_ = Looks.Icon(shade_, "not yet", Theme.Icon("hourglass"));
+        lockIcon_.Put(shade_, Alignment.LowerCenter, 0, 20, 40, 40);
         SceneObject.AddComponent<UIPressEvent_ChageScale>();
         button.Look = StateLook.Tint;
         return PlaceOf(SceneObject).Width(276).Height(236);
+    }
+
+    /// <summary>More than twice as large, with the words beside the picture: for a hall with few contents.</summary>
+    internal void Enlarge()
+    {
+        const float Width = 400, Height = 250, Left = 9, Words = 168;
+        Lay(place_.SceneObject, Alignment.MiddleLeft, Left, 0, Width, Height);
+        Lay(frame_, Alignment.MiddleLeft, Left - 3, 0, Width + 6, Height + 6);
+        Lay(shade_, Alignment.MiddleLeft, Left, 0, Width, Height);
+        Lay(hours_!.SceneObject, Alignment.UpperLeft, Left + 2, -10, Width - 4, 30);
+        Lay(text_!.SceneObject, Alignment.UpperRight, -12, -78, Words, 34);
+        Lay(desc_!.SceneObject, Alignment.UpperRight, -12, -118, Words, 130);
+        lockDesc_!.Fill(shade_, 10, 196, 10, 8);
+        (text_!.FontSize, desc_!.FontSize, desc_.Alignment) = (23, 17, Alignment.UpperCenter);
+
+        static void Lay(SceneObject part, Alignment hold, float x, float y, float width, float height) =>
+            part.Put(part.Transform.Parent!.SceneObject, hold, x, y, width, height);
     }
 
     /// <summary>A picture of where the content leads.</summary>

@@ -9,7 +9,14 @@ public abstract partial class uLobbyHub
         LobbyLooks.Shade(Box.Backdrop("dusk"), below: true, 260, 0.6f);
         var cards = Several(out townContents_, contents.Length);
         foreach (var (card, content) in townContents_.Zip(contents)) card.ShowPlace(card.contentTableID_ = content);
+        bool few = contents.Length <= 4;
+        if (few)
+            foreach (var (card, box) in townContents_.Zip(cards))
+            {
+                card.Enlarge();
+                box.Width(600).Height(266);
+            }
         return OpenPage(Row(Tag(Label("uLobbyHub.objNotifyEvent_")).As(out objNotifyEvent_)).Center().Height(30),
-            Column([.. cards.Chunk(size: 4).Select(static row => Row(row).Loose().Center())]).Loose().Center().Grow());
+            Column([.. cards.Chunk(few ? 2 : 4).Select(static row => Row(row).Loose().Center())]).Loose().Center().Grow());
     }
 }

@@ -90,7 +90,7 @@ public partial class uPVPRewardPopup : UIBase, ILook
                     _ => Texts.Drawn,
                 }
             );
-        textScore.text = $"{ResultTexts.Format(PrizeLooks.ScoreText, score)}({scoreDelta:+0;-0;0})";
+        textScore.text = $"{ResultTexts.Format(PrizeLooks.ScoreText, score)} ({scoreDelta:+0;-0;0})";
         ratioText.text = WarTexts.Rank(rank);
     }
 

@@ -12,7 +12,7 @@ public partial class uRaid_BossInfo : UIBase, ILook
     [Ui] private uRaid_BossInfoList bossList_;
     [Ui] private uRaid_BossInfo_Raid infoRaid_;
     [Ui] private uRaid_BossInfo_Subjugation infoSubjugation_;
-    [Ui] private Image selectBossImg_;
+    [Ui] private Image selectBossImg_, place_;
     [Ui] private Dropdown dropdownDifficulty_;
 
     private DungeonType dungeonType_ = DungeonType.None;
@@ -22,8 +22,8 @@ public partial class uRaid_BossInfo : UIBase, ILook
 
     Box ILook.Look() => Popup(PopupSize.Full, Title("title"), OnClose, Row(
         Widget(out bossList_).Width(290),
-        Column(Figure(out selectBossImg_, 250).Grow(), Widget(out dropdownDifficulty_)).Width(260),
-        Layers(Widget(out infoRaid_), Widget(out infoSubjugation_).Hidden()).Grow()).Height(530));
+        Column(Figure(out selectBossImg_, 250).Before(out place_).Grow(), Widget(out dropdownDifficulty_)).Width(260),
+        Layers(Widget(out infoRaid_), Widget(out infoSubjugation_).Hidden()).Grow()).Height(540));
 
     public override IEnumerator OnOpenUI(object? param)
     {
@@ -72,6 +72,7 @@ public partial class uRaid_BossInfo : UIBase, ILook
         if (dungeonType_ == DungeonType.Subjugation) infoSubjugation_.Refresh(selectBossIndex_, selectDungeonDiff_, dungeon);
         else infoRaid_.Init(dungeonType_, selectBossIndex_, selectDungeonDiff_, dungeon);
         SetBossInfo();
+        Looks.ShowPlace(place_, DungeonTable.GetData(dungeon).DungeonResources);
         RefreshDropdown();
     }
 

@@ -9,15 +9,19 @@ public sealed class DialogueModelManager : Component
     private static readonly Vector3 farBelow = new(0, -500, 0), eyeAt = new(0, 0.7f, -6.2f);
 
     private readonly Dictionary<int, KnightObject> unitList_ = [];
+    private readonly HashSet<int> cast_ = [];
     private int creating;
 
     public Camera Eye { get; private set; } = null!;
 
     public KnightObject? GetUnit(int skin) => unitList_.GetValueOrDefault(skin);
 
+    /// <summary>Also while the model is still being made.</summary>
+    public bool Expects(int skin) => cast_.Contains(skin);
+
     public void CreateUnit(int skin)
     {
-        if (!unitList_.ContainsKey(skin) && UnitSkinTable.table_.FindData(skin) != null) StartTask(Create(skin));
+        if (UnitSkinTable.table_.FindData(skin) != null && cast_.Add(skin)) StartTask(Create(skin));
     }
 
     /// <param name="scale">Below 0 it stays as it is.</param>

@@ -23,7 +23,7 @@ public partial class uDialogue : UIBase, ILook
     public IReadOnlyDictionary<int, Image> UsedImage => usedImage_;
 
     /// <summary>As a picture or as a model.</summary>
-    public bool Shows(int skin) => usedImage_.ContainsKey(skin) || models != null && models.GetUnit(skin) != null;
+    public bool Shows(int skin) => usedImage_.ContainsKey(skin) || models != null && models.Expects(skin);
 
     public DialogueModelManager Models
     {
