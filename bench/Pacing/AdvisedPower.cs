@@ -7,15 +7,18 @@ namespace Qel.Bench.Pacing;
 
 /// <summary>
 /// Whether the power that a stage of the story advises tells the truth: a party with it wins, and with little more than half of it, it loses.
-/// The party is that of a new player, who sets out with some of them and raises all five alike.
+/// The party is that of a new player, who sets out with some of them and raises all five alike. Where that isn't enough, legends take their places.
 /// </summary>
 internal sealed class AdvisedPower(BattleRig rig)
 {
     private const int Fights = 10, WantedWins = 9;
     private const float TooLow = .6f;
 
+    /// <summary>Ten fights tell no finer difference.</summary>
+    private const float Stride = 1.02f;
+
     /// <summary>Who fights, and how far all of them have come. Skills and ranks go along with the levels.</summary>
-    private sealed record State(int Heroes, int Evolve, int Upgrade, int Level, int Power);
+    private sealed record State(int[] Units, int Evolve, int Upgrade, int Level, int Power);
 
     private readonly List<State> steps = [];
 
@@ -40,22 +43,29 @@ internal sealed class AdvisedPower(BattleRig rig)
 
     private void Climb()
     {
-        for (int heroes = 1; heroes < BattleRig.StartingParty.Length; heroes++) Add(heroes, 1, 0, 1);
-        for (int evolve = 1, upgrade = 0; upgrade <= HeroRules.MaxLimitTranscend;)
-        {
-            for (int level = 1; level <= HeroRules.LevelCap(evolve, upgrade); level++) Add(BattleRig.StartingParty.Length, evolve, upgrade, level);
-            if (evolve < HeroRules.MaxEvolve) evolve++;
-            else upgrade++;
-        }
+        const int Legend = 7;
+        for (int heroes = 1; heroes < BattleRig.StartingParty.Length; heroes++) Add(BattleRig.StartingParty[..heroes], 1, 0, 1);
+        Raise(BattleRig.StartingParty);
+        Raise([.. BattleRig.StartingParty.Select(static unit => unit + Legend)]);
         Console.WriteLine($"# {steps.Count} steps of growth, from {steps[0].Power} to {steps[^1].Power}");
 
-        void Add(int heroes, int evolve, int upgrade, int level)
+        void Raise(int[] units)
         {
-            var state = new State(heroes, evolve, upgrade, level, 0);
+            for (int evolve = 1, upgrade = 0; upgrade <= HeroRules.MaxLimitTranscend;)
+            {
+                for (int level = 1; level <= HeroRules.LevelCap(evolve, upgrade); level++) Add(units, evolve, upgrade, level);
+                if (evolve < HeroRules.MaxEvolve) evolve++;
+                else upgrade++;
+            }
+        }
+
+        void Add(int[] units, int evolve, int upgrade, int level)
+        {
+            var state = new State(units, evolve, upgrade, level, 0);
             var party = Enter(state);
             int power = (int)party.Sum(static hero => hero.GetBattlePoint());
             foreach (var hero in party) Logics.Hero.instance.DeleteHero(hero.HeroId);
-            if (steps.Count == 0 || power > steps[^1].Power) steps.Add(state with { Power = power });
+            if (steps.Count == 0 || power >= steps[^1].Power * Stride) steps.Add(state with { Power = power });
         }
     }
 
@@ -69,7 +79,7 @@ internal sealed class AdvisedPower(BattleRig rig)
     private int Find(DungeonTable stage)
     {
         // It is near the present advice, if that is any good.
-        int guess = At(stage.StandardBattlePower), reach = 4;
+        int guess = At(stage.StandardBattlePower), reach = 2;
         bool winsNow = IsEnough(stage, guess);
         int low = guess, high = guess;
         for (; winsNow && low > 0 && IsEnough(stage, low); reach *= 2) (high, low) = (low, Math.Max(0, low - reach));
@@ -151,10 +161,10 @@ internal sealed class AdvisedPower(BattleRig rig)
 
     private List<Qel.Objects.Hero> Enter(State state)
     {
-        var (count, evolve, upgrade, level, _) = state;
+        var (units, evolve, upgrade, level, _) = state;
         var slots = PartyRules.EmptySlots();
         List<Qel.Objects.Hero> party = [];
-        foreach (int unit in BattleRig.StartingParty.Take(count))
+        foreach (int unit in units)
         {
             var row = UnitTable.GetData(unit);
             var record = HeroRules.NewHero(0, row, evolve, seal: false, default);

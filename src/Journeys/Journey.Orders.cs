@@ -23,7 +23,7 @@ public sealed partial class Journey
 
     private static bool IsAtRest => !UIBlocking.IsBlock && SceneManager.instance is { transaction: false };
 
-    private static bool IsInTown => IsAtRest && SceneManager.instance is { current: eScene.lobby, currentScene.currentView: eMainViewType.TownView }
+    internal static bool IsInTown => IsAtRest && SceneManager.instance is { current: eScene.lobby, currentScene.currentView: eMainViewType.TownView }
         && UILayerSystem.GetTopItem() is uTownManager or uUserBaseInfo;
 
     private void AddOrders()

@@ -101,7 +101,7 @@ public sealed partial class Journey : IDisposable
         faults.Check();
         pace.Follow();
         readings.Follow();
-        if (!isGreeted) Flag.Off(eFlag.attendance_flag);
+        if (!isGreeted && !Game.Teaches) Flag.Off(eFlag.attendance_flag);
         blockedFor = UIBlocking.IsBlock ? blockedFor + Clock.UnscaledDelta : 0;
         if (blockedFor > LongestBlock) throw new ScriptException($"Input has been blocked for {LongestBlock} s.{Sight.Describe()}");
         CheckLessons();

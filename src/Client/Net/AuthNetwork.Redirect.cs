@@ -34,7 +34,7 @@ public partial class AuthNetwork : IRedirect
         QelRedirector.AddProcess();
         try
         {
-            uPopupSimple.ShowSimplePopup(9.zorLoginString());
+            Dialog.Note(9.zorLoginString());
             QelDebug.Log("Found auth token");
             int handle = NetDevice.instance!.SessionClient.Handle;
             if (handle != 0) clientContext.OnConnected(handle);

@@ -3,7 +3,6 @@ using Host;
 /// <summary>What the player and the log hear of connections that come and go.</summary>
 internal static class ConnectionNotice
 {
-
     private const float OpeningTime = 1;
 
     private static float lastShown;
@@ -16,13 +15,13 @@ internal static class ConnectionNotice
     /// <summary>To be called in each frame of a wait: shows the short notice again whenever it has gone.</summary>
     public static void Keep(string text)
     {
-        // The dialog that offers to leave says it already, and the notice would cover it.
-        if (UIBlocking.HasWayOut) return;
-        var notice = UIManager.GetUI(eUIType.common_PopupSimple);
+        // It would cover, again and again, what a dialog says.
+        var (dialog, notice) = (UIManager.GetUI(eUIType.common_CommonPopup), UIManager.GetUI(eUIType.common_PopupSimple));
+        if (dialog != null && dialog.IsOpen) return;
         // Its window needs some frames to open.
         if (notice != null && notice.IsOpen || MathF.Abs(Clock.RealTime - lastShown) < OpeningTime) return;
         lastShown = Clock.RealTime;
-        uPopupSimple.ShowSimplePopup(text);
+        Dialog.Note(text);
     }
 
     public static void LogRedirected(this IRedirect part) =>

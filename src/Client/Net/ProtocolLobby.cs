@@ -105,7 +105,7 @@ public static partial class ProtocolLobby
             RefusalTexts.Tell(answer);
         // A question that is open must not lose its answer.
         else if (UIManager.GetUI(eUIType.common_CommonPopup_Multi) is { } dialog && dialog != null && dialog.IsOpen)
-            uPopupSimple.ShowSimplePopup(TimeOutString());
+            Dialog.Note(TimeOutString());
         else
             Utill.ShowAlert(TimeOutString(), null);
     }

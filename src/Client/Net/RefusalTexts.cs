@@ -17,7 +17,7 @@ public static partial class RefusalTexts
     {
         if (OwnOf(refusal) is not { } own) QelNotify.OpenMessageBox.ServerResultCodeInAlert(refusal.ResultCode, refusal.GetType().Name);
         else if (own.Stays) uPopupCommon.OpenUI(PopupType.Default, own.Text);
-        else if (own.Text > 0) uPopupSimple.ShowSimplePopup(own.Text);
+        else if (own.Text > 0) Dialog.Note(own.Text);
     }
 
     public static string Of(Response refusal) => Of(refusal.GetType().Name, refusal.ResultCode).Text;

@@ -41,11 +41,12 @@ internal sealed class GrandArena : JourneyFeature
     private static IEnumerable Unplug()
     {
         bool resumed = false;
+        var last = QelRedirector.IsPlay(eRedirect.singleGame) ? eRedirect.singleGame : eRedirect.authNetwork;
         QelNotify.ServerReconnected.Regist(OnReconnected);
         NetDevice.instance!.SessionClient.Session!.Close();
-        foreach (object? wait in ScriptOrders.Until(() => resumed, "The battle isn't resumed.", 60)) yield return wait;
+        foreach (object? wait in ScriptOrders.Until(() => resumed, "The game doesn't come back.", 60)) yield return wait;
         QelNotify.ServerReconnected.UnRegist(OnReconnected);
 
-        void OnReconnected(QelMessenger.IMessenger news) => resumed |= news is QelNotify.ServerReconnected { result: true, redirectType: eRedirect.singleGame };
+        void OnReconnected(QelMessenger.IMessenger news) => resumed |= news is QelNotify.ServerReconnected { result: true } back && back.redirectType == last;
     }
 }

@@ -18,8 +18,8 @@ internal sealed class Parties : JourneyFeature
         ["member"] = static (player, n) =>
         {
             var slots = player.Preset(0).Heroes!;
-            slots[slots.FindIndex(static id => id > 0)] = 0;
-            PartyRules.Place(slots, player.Heroes.Last(hero => hero.Unit == n[0]).HeroId, UnitTable.GetData(n[0]).eBattleType);
+            foreach (int _ in n) slots[slots.FindIndex(static id => id > 0)] = 0;
+            foreach (int unit in n) PartyRules.Place(slots, player.Heroes.Last(hero => hero.Unit == unit).HeroId, UnitTable.GetData(unit).eBattleType);
         },
         ["sealed"] = static (player, n) => player.Grant([Prize.Unit(n[0], seal: true)], Reason.None),
     };

@@ -11,6 +11,7 @@ internal sealed class Results : JourneyFeature
     {
         script.Add("battle", words => Begin((int)InputScript.Number(words[0]), words is [_, "story"]));
         script.Add("slowed", static _ => ScriptOrders.Until(static () => QelTime.TimeScale is > 0 and < 1, "The last blow isn't slowed.", 600));
+        script.Add("repeats", static words => Repeat(InputScript.Number(words[0])));
         script.Add("game", words => Check(game, words[0]));
     }
 
@@ -22,6 +23,9 @@ internal sealed class Results : JourneyFeature
         EntryStart.ReqGameStart();
         yield break;
     }
+
+    private static IEnumerable Repeat(float wins) =>
+        ScriptOrders.Until(() => ContinuousBattle.instance.Win >= wins, "The run hasn't won so many battles", 300 * wins);
 
     private static IEnumerable Check(Installation game, string expected) => ScriptOrders.Until(() =>
     {

@@ -1,3 +1,5 @@
+using System.Collections;
+using Host.Desktop;
 using Qel.Shared;
 using Server;
 using Server.Features;
@@ -6,6 +8,15 @@ namespace Journeys.Features;
 
 internal sealed class Stages : JourneyFeature
 {
+    /// <summary>What a victory shows one after the other, up to the town.</summary>
+    private static readonly (string Window, string Way)[] waysOn =
+    [
+        (nameof(uBattleResult_RewardPopup), "OnClose"),
+        (nameof(uUserLevelUpEvent), "OnClose"),
+        (nameof(uContentsOpenPopup), "okBtnObj_"),
+        (nameof(uBattleResult_Victory), "OnGoToTown"),
+    ];
+
     /// <summary>"cleared STAGE [STARS]": a stage of the story comes with all those before it in its world.</summary>
     protected override Dictionary<string, Action<Player, int[]>> Gifts => new()
     {
@@ -26,6 +37,49 @@ internal sealed class Stages : JourneyFeature
             owned.Note($"wins {record.DungeonId}", record.Clearance);
         }
     }
+
+    public override void AddOrders(InputScript script, Installation game)
+    {
+        script.Add("onward", words => GoOnward(script, words[0], words.ElementAtOrDefault(1) ?? "3", words.ElementAtOrDefault(2) ?? "2"));
+        script.Add("homeward", words => GoHomeward(script, words[0]));
+    }
+
+    /// <summary>From the town into the stage that comes next, and back with the victory.</summary>
+    private static IEnumerable GoOnward(InputScript script, string name, string round, string seconds)
+    {
+        yield return script.Do("press OnAdventure 60");
+        yield return script.Do($"press {nameof(uChapterMap_New)}/OnEnter 30");
+        yield return script.Do("press OnGameStart 30");
+        yield return script.Do("see OnDialogueClose 90");
+        yield return script.Do($"shot {name}-words");
+        yield return script.Do("press OnDialogueClose");
+        yield return script.Do($"round {round}");
+        yield return script.Do($"wait {seconds}");
+        yield return script.Do($"shot {name} now");
+        if (name.EndsWith("-10", StringComparison.Ordinal))
+        {
+            yield return script.Do("see OnDialogueClose 400");
+            yield return script.Do($"shot {name}-end");
+            yield return script.Do("press OnDialogueClose");
+        }
+        yield return script.Do("outcome won");
+        yield return GoHomeward(script, name);
+    }
+
+    private static IEnumerable GoHomeward(InputScript script, string name)
+    {
+        while (true)
+        {
+            yield return ScriptOrders.Until(static () => Journey.IsInTown || WayOn() is not null, "Nothing leads on to the town", 60);
+            if (Journey.IsInTown || WayOn() is not var (window, way)) break;
+            if (window != nameof(uBattleResult_RewardPopup)) yield return script.Do($"shot {name}-{window}");
+            yield return script.Do($"press {window}/{way}");
+        }
+        yield return script.Do($"shot {name}-town");
+    }
+
+    private static (string Window, string Way)? WayOn() => waysOn.Select(static way => ((string, string)?)way)
+        .FirstOrDefault(static way => way is var (window, button) && Sight.Find($"{window}/{button}").Exists(static o => Sight.Reach(o) is not null));
 
     private static void Clear(Player player, int last, int stars)
     {

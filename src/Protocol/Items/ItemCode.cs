@@ -29,6 +29,7 @@ public static partial class ItemCode
     public const int HeroCoin = 9989;
     public const int SpiritEssence = 9988;
     public const int SkillStone = 9987;
+    public const int SpriteEgg = 3132;
     public const int RedCrystal = 9986;
     public const int FriendCoin = 9985;
     public const int DeathMatchTicket = 9980;

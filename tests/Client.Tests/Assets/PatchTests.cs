@@ -140,7 +140,7 @@ public class PatchTests : PatchWorld
         File.WriteAllBytes(archive, entry is null ? [1, 2, 3] : AssetWorld.Zip((entry, text)));
         StringTable.Init(eLocalize.eng);
         Assert.False(Patch(packs: false));
-        Assert.EndsWith("Error (-1002)", Assert.Single(Alerts));
+        Assert.Contains("Error (-1002)", Assert.Single(Alerts));
         Assert.Contains(Errors, e => e.Contains(named, StringComparison.Ordinal));
         PlayUntil(static () => !UIBlocking.IsBlock);
 

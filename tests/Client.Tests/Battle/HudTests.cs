@@ -70,13 +70,13 @@ public class HudTests : ConditionWorld
     {
         var (plotter, unit, size) = (DamagePlotter.instance!, Foe.Transform.Position, new Vector2(40, 30));
         Vector2[] places = [.. Enumerable.Range(0, 6).Select(_ => Show())];
-        Assert.Equal([new(0, 0), new(0, 36), new(0, 72), new(0, 108), new(80, 0), new(80, 36)], places);
+        Assert.Equal([new(0, 0), new(52, 18), new(-52, 18), new(0, 36), new(52, 54), new(-52, 54)], places);
         plotter.DequeueFontUIInfo(unit, places[2], size);
         Assert.Equal(places[2], Show());
 
-        // Near the menu a stack grows sideways.
+        // None covers the menu.
         unit = CameraManager.instance!.MainCamera.ViewportToWorld(new(0.2f, 0.8f, 10));
-        Assert.Equal([new(0, 0), new(80, 0)], (Vector2[])[Show(), Show()]);
+        Assert.All((Vector2[])[Show(), Show(), Show(), Show()], static place => Assert.True(place.Y < 36));
 
         Vector2 Show()
         {

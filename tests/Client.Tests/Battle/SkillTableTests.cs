@@ -81,6 +81,25 @@ public class SkillTableTests : BattleWorld
         Assert.Empty(Errors);
     }
 
+    [Theory]
+    [InlineData(306, 30602, 30601, 306022, 306013)]
+    [InlineData(308, 30802, 30801, 308024, 308013)]
+    public void Some_hits_are_only_for_those_whom_another_skill_has_marked(int hero, int marking, int striking, int mark, int reserved)
+    {
+        Meet([hero], [Golem, Golem, Golem]);
+        var caster = Rig.Heroes[0];
+        Start(caster, caster.SkillManager.GetSkillData(striking)!, borrowed: false);
+        Rig.Play(5);
+        Assert.DoesNotContain(reserved, tookHold);
+
+        Start(caster, caster.SkillManager.GetSkillData(marking)!, borrowed: false);
+        Rig.Until(() => tookHold.Contains(mark), 8);
+        Rig.Play(2);
+        Start(caster, caster.SkillManager.GetSkillData(striking)!, borrowed: false);
+        Rig.Until(() => tookHold.Contains(reserved), 8);
+        if (hero == 306) Rig.Until(() => !Units.Any(unit => unit.BattleActor.Machine.HasConditionEntity(mark)), 2);
+    }
+
     private static List<SkillData> SkillsOf(ZORBattleObject unit) => [.. Enumerable.Range(0, 9).Select(unit.SkillManager.GetSkillDataInTable).OfType<SkillData>()];
 
     private static bool IsLasting(SkillData skill) => skill.SkillGroup is eSkillGroup.RoundStart or eSkillGroup.Aura;
@@ -122,7 +141,7 @@ public class SkillTableTests : BattleWorld
         tookHold.Clear();
         hurt.Clear();
 
-        var expected = skill.SelectMany(chain => chain.TakeWhile(hit => !gates.Contains(hit.eSkillType))).Where(hit => !steps.Contains(hit.eSkillType)).ToList();
+        var expected = skill.SelectMany(chain => chain.TakeWhile(IsForAnybody)).Where(hit => !steps.Contains(hit.eSkillType)).ToList();
         try
         {
             Start(caster, skill, borrowed);
@@ -168,6 +187,8 @@ public class SkillTableTests : BattleWorld
         hero.ForceDead(false);
         Rig.Play(2);
     }
+
+    private static bool IsForAnybody(SkillHitTable hit) => !gates.Contains(hit.eSkillType) && hit.eStatusTarget == StatusTarget.None;
 
     // A hit that goes through the target's defence is a blow, and must have cost health.
     private bool HasActed(SkillHitTable hit) => (hit.eReferenceType == ReferenceType.None ? tookHold : hurt).Contains(hit.Index);

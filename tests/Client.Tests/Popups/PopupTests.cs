@@ -125,6 +125,7 @@ public class PopupTests : WindowWorld
     [Fact]
     public void Notices_wait_for_each_other()
     {
+        new SceneObject("news").AddComponent<ChatNews>();
         foreach (string notice in (ReadOnlySpan<string>)["One", "", "Two"]) Qel.Logics.Chat.instance.AddNotice(notice);
         var shown = new List<string>();
         for (int i = 0; i < 700; i++)

@@ -49,6 +49,9 @@ public static class ObjectTexts
         "regrowth",
         "frost",
         "shock",
+        "soaked",
+        "eclipsed",
+        "jumpy",
     ];
 
     public static string Effect(string path)

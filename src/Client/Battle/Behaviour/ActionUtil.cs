@@ -43,6 +43,8 @@ public static class ActionUtil
         }
 
         if (owner.Vehicle.Enable) owner.Vehicle.Enable = false;
+        // Whoever still looks where he has walked wouldn't find his target before him.
+        LookAtTarget(owner, target.Guid);
         if (
             Qel.Logics.Dungeon.instance.BattleDungeonType is DungeonType.Raid or DungeonType.Competition or DungeonType.Guild_Raid
             && owner.IsTeam(BattleActor.Team.Hero)

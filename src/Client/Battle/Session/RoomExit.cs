@@ -3,7 +3,7 @@ using QelNotify;
 
 public static class RoomExit
 {
-    private const int LostText = 1300115;
+    private const int LostText = Texts.RoomLost;
 
     /// <summary>The battle of a room can't go on; the box leads to the lobby.</summary>
     public static void WithError(int resultCode)

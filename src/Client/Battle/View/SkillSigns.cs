@@ -49,8 +49,9 @@ public static class SkillSigns
             or SkillType.SplashDamage
             or SkillType.LinkDamage
             or SkillType.Damage_Suction
-            or SkillType.SplashDamage_Suction
-            or SkillType.DebuffCountTransform => means,
+            or SkillType.SplashDamage_Suction => means,
+            SkillType.BuffCountTransform or SkillType.DebuffCountTransform
+                when SkillHitTable.table_.FindData(hit.SkillValue.Atoi()) is { } repeated => SignOf(repeated, means),
             SkillType.StatusUp => BattleSprites.NameOf(FontOf(hit.eStatusType, "Up")),
             SkillType.StatusDown => BattleSprites.NameOf(FontOf(hit.eStatusType, "Down")),
             SkillType.Heal => BattleSprites.NameOf(ImageFont.Healing),
@@ -62,7 +63,11 @@ public static class SkillSigns
             SkillType.Increase_Heal => "herb-up",
             SkillType.Knockback or SkillType.Pulling or SkillType.SplashPulling or SkillType.Airborne or SkillType.Down => "gloves-bad",
             SkillType.Gravity => "orb-bad",
-            SkillType.Stack or SkillType.LockOn => "rune-bad",
+            SkillType.Stack
+            or SkillType.ExSkillType01
+            or SkillType.ExSkillType02
+            or SkillType.ExSkillType03
+            or SkillType.LockOn => "rune-bad",
             SkillType.Buff_Immune => "lock-bad",
             _ => null,
         };

@@ -38,7 +38,7 @@ public static partial class QelRedirector
         waitAccum = WaitsBeforeQuestion;
         while (!NetworkAvailable)
         {
-            uPopupSimple.ShowSimplePopup(2029.zorLoginString());
+            Dialog.Note(2029.zorLoginString());
             yield return new WaitSeconds(5);
             if (--waitAccum > 0) continue;
             uPopupCommon.OpenUI(

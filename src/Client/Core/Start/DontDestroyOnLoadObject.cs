@@ -27,6 +27,14 @@ public class DontDestroyOnLoadObject : QelSingleton<DontDestroyOnLoadObject>
         SceneObject.GetOrAddComponent<GrowthNews>();
         SceneObject.GetOrAddComponent<CraftNews>();
         SceneObject.GetOrAddComponent<RunNews>();
+        SceneObject.GetOrAddComponent<GuildNews>();
+        SceneObject.GetOrAddComponent<WarNews>();
+        SceneObject.GetOrAddComponent<ShopNews>();
+        SceneObject.GetOrAddComponent<MarketNews>();
+        SceneObject.GetOrAddComponent<RaidNews>();
+        SceneObject.GetOrAddComponent<ArenaNews>();
+        SceneObject.GetOrAddComponent<DungeonNews>();
+        SceneObject.GetOrAddComponent<ChatNews>();
         SceneObject.GetOrAddComponent<AttributionKit>();
         SceneObject.GetOrAddComponent<PublisherKit>();
 

@@ -8,11 +8,11 @@ public static partial class Utill
         foreach (char ch in input)
         {
             if (MayStandInName(ch)) continue;
-            uPopupSimple.ShowSimplePopup(904);
+            Dialog.Note(904);
             return false;
         }
         if (input.Length >= minLength && input.Length <= maxLength) return true;
-        uPopupSimple.ShowSimplePopup(903);
+        Dialog.Note(903);
         return false;
     }
 

@@ -60,7 +60,7 @@ public class ViewSystem(BaseScene scene, eMainViewType defaultView)
         if (!enter.IsBuilt)
         {
             // The player stays where he can go on, and hears why.
-            uPopupSimple.ShowSimplePopup(Texts.NotWrittenYet);
+            Dialog.Note(Texts.NotWrittenYet);
             if (current != eMainViewType.None || FindViewAction(defaultViewType) is not { } home)
             {
                 Flag.Off(eFlag.chapter_entering);

@@ -6,7 +6,7 @@ using HeroLogic = Qel.Logics.Hero;
 
 /// <summary>The collection, open at one of its four pages. Three of them have a menu at the side.</summary>
 [Template("uis/kor/lobby/illustratedbook_new")]
-public class uIllustratedBook : UIBase, ILook, ISample
+public partial class uIllustratedBook : UIBase, ILook
 {
     public enum eIllustratedBookType { Hero, Item, LearningBook, Relations }
 
@@ -31,8 +31,6 @@ public class uIllustratedBook : UIBase, ILook, ISample
     private Param? param_;
 
     Box ILook.Look() => Page(Row(Widget(out left_).Width(200), Place(out right_)));
-
-    void ISample.Fill() => Init(eIllustratedBookType.Item, 0, 0);
 
     public static int GetContentsName(eIllustratedBookType type) => type switch
     {

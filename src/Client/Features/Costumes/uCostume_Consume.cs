@@ -3,14 +3,12 @@ using static Kit;
 
 /// <summary>A parcel and a question about it.</summary>
 [Template("uis/kor/lobby/costume_consume")]
-public class uCostume_Consume : Component, ILook, ISample
+public partial class uCostume_Consume : Component, ILook
 {
     [Ui] private uItemCard itemSlot_;
     [Ui] private QelText desc_;
 
     Box ILook.Look() => Row(Widget(out itemSlot_).Size(96), Value(out desc_).Grow()).Loose().Width(480);
-
-    void ISample.Fill() => Init(51013, 20000041);
 
     public void Init(int itemIndex, int stringIndex)
     {

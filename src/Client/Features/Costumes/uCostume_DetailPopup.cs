@@ -5,7 +5,7 @@ using static Kit;
 
 /// <summary>A costume on its hero, beside his first and his last look.</summary>
 [Template("uis/kor/lobby/costume_preview_popup")]
-public class uCostume_DetailPopup : UIBase, ILook, ISample
+public partial class uCostume_DetailPopup : UIBase, ILook
 {
     public enum SkinType { Basic, MaxEvolve, Costume, Max }
 
@@ -30,8 +30,6 @@ public class uCostume_DetailPopup : UIBase, ILook, ISample
     {
         if (CostumeRules.SkinOf(parcel) is { } skin) UIManager.OpenUI(eUIType.lobby_Costume_DetailPopup, skin.Index);
     }
-
-    object ISample.Parameter() => 11013;
 
     public override IEnumerator OnOpenUI(object? param)
     {

@@ -6,7 +6,7 @@ using static Kit;
 using Piece = Qel.Objects.EquipItem;
 
 /// <summary>What came of a growth: the card shines alone for a while, then flies to its place on the sheet that tells the rest.</summary>
-public abstract class EquipResultWindow : UIBase, ISample
+public abstract partial class EquipResultWindow : UIBase
 {
     private const float CardSize = 120, CardFromTop = 78;
 
@@ -28,13 +28,6 @@ public abstract class EquipResultWindow : UIBase, ISample
         (GlintManager.eEffectTag.ReinForceSuccess, eUISound.Hero_ExpUp_Result);
 
     public abstract object? Parameter();
-
-    void ISample.Fill()
-    {
-        StopTask(presentation);
-        uItemCardFunc.InitEquipItem(itemSlot_, serial_);
-        Arrive();
-    }
 
     public override void OnShowUI()
     {

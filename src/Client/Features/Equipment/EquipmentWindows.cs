@@ -10,7 +10,7 @@ public static class EquipmentWindows
     public static void OpenLevelUp(long heroId, long serial)
     {
         if (ItemHelper.FindEquipItem(heroId, serial) is not { } piece) return;
-        if (piece.IsMaxUpgrade()) uPopupSimple.ShowSimplePopup(FullyUpgradedText);
+        if (piece.IsMaxUpgrade()) Dialog.Note(FullyUpgradedText);
         else UIManager.OpenUI<uEquipment_LevelUp>(eUIType.lobby_EquipLevelUp, window =>
         {
             if (window != null) window.Init(heroId, serial);
@@ -29,9 +29,9 @@ public static class EquipmentWindows
     {
         if (ItemHelper.FindEquipItem(heroId, serial) is not { } piece || !piece.IsValidTranscend()) return;
         if (!piece.IsValidTranscendSubType())
-            uPopupSimple.ShowSimplePopup(KindDoesNotTranscendText);
+            Dialog.Note(KindDoesNotTranscendText);
         else if (piece.IsMaxTranscend())
-            uPopupSimple.ShowSimplePopup(FullyTranscendedText);
+            Dialog.Note(FullyTranscendedText);
         else if (piece.IsMaxUpgrade())
             UIManager.OpenUI(eUIType.lobby_EquipItemTranscend, new uEquipment_Transcend.Param { heroId = heroId, serial = serial });
     }
@@ -47,7 +47,7 @@ public static class EquipmentWindows
     internal static bool CheckReforge(PieceFacts piece)
     {
         if (EquipGrowthRules.OpenOptions(piece).Count > 0) return true;
-        uPopupSimple.ShowSimplePopup(EquipGrowthRules.ReforgeOptionCount(piece) > 0 ? OptionsCappedText : NoOptionsText);
+        Dialog.Note(EquipGrowthRules.ReforgeOptionCount(piece) > 0 ? OptionsCappedText : NoOptionsText);
         return false;
     }
 }

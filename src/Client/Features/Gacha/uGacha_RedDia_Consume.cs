@@ -3,7 +3,7 @@ using static Kit;
 
 /// <summary>What is about to be spent, for a popup that asks first.</summary>
 [Template("uis/kor/lobby/gacha_reddia_consume")]
-public class uGacha_RedDia_Consume : QelUIScenelet, ILook, ISample
+public partial class uGacha_RedDia_Consume : QelUIScenelet, ILook
 {
     private const int BuyQuestion = 1050101;
 
@@ -17,8 +17,6 @@ public class uGacha_RedDia_Consume : QelUIScenelet, ILook, ISample
             )
             .Center()
             .Width(460);
-
-    void ISample.Fill() => Init(9996, 3000, 1050033, 10);
 
     public void Init(int itemIndex, int amount, int textIndex, int count) =>
         Show(itemIndex, amount, string.Format(textIndex.zorSystemString(), count));

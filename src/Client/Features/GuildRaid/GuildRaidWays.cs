@@ -18,7 +18,7 @@ internal static class GuildRaidWays
         int obstacle = Guild.instance is not { IsMaster: true, MyGuildRecord: { } guild } ? OnlyMasters
             : guild.GuildItem < cost?.RewardINum01 || guild.GuildGold < cost?.RewardINum02 ? GuildRaid.TooPoorText
             : Logic.IsActive ? GuildRaid.NotNowText : 0;
-        if (obstacle > 0) uPopupSimple.ShowSimplePopup(obstacle);
+        if (obstacle > 0) Dialog.Note(obstacle);
         else if (TownWays.IsSwitchedOn(TownContents.GuildRaid)) UIManager.OpenUI(eUIType.lobby_GuildRaidCreatePopup);
     }
 

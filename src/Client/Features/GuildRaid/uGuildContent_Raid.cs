@@ -94,7 +94,7 @@ public class uGuildContent_Raid : QelUIScenelet, ILook
     {
         if (!TownWays.IsOffered(Content)) return;
         if (!ContentHelper.CheckContentsEntrance(Content.NeedDungeon, false)) TownWays.TellDungeon(Content);
-        else if (!isOpen_) uPopupSimple.ShowSimplePopup(Texts.GuildTooSmall);
+        else if (!isOpen_) Dialog.Note(Texts.GuildTooSmall);
         else if (TownWays.IsSwitchedOn(Content)) Qel.Scene.SceneManager.instance!.ChangeView(eMainViewType.GuildRaidView);
     }
 

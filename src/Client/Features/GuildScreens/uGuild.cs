@@ -7,7 +7,7 @@ using static uUserBaseInfo.eInfoType;
 
 /// <summary>The window of all guild screens; it shows one of them at a time, as <see cref="ShowContents"/> says.</summary>
 [Template("uis/kor/lobby/guild")]
-public class uGuild : UIBase, ILook, ISample
+public partial class uGuild : UIBase, ILook
 {
     public enum GuildContentsType : byte { Nomember, Main, Create, Join, MemberList, EditEmblem, Management, Max }
 
@@ -35,12 +35,6 @@ public class uGuild : UIBase, ILook, ISample
     private uUserBaseInfo.eInfoType resourcesFlag_;
 
     Box ILook.Look() => Page(Place(out contents_));
-
-    void ISample.Fill()
-    {
-        SampleGuild.Join();
-        Init(GuildContentsType.Main);
-    }
 
     public static void ShowContents(GuildContentsType contents)
     {

@@ -38,7 +38,7 @@ public abstract class CombineScreen : PickingScreen
             CombineType.HeroTier when hero.Tier != first.Tier => Texts.HeroesOfOneGrade,
             _ => 0,
         };
-        if (refusal != 0) uPopupSimple.ShowSimplePopup(refusal);
+        if (refusal != 0) Dialog.Note(refusal);
         else if (hero != First) Offer(hero, instead: Second?.HeroId ?? 0);
     }
 

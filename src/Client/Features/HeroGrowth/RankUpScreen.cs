@@ -6,7 +6,7 @@ using Hero = Qel.Objects.Hero;
 using HeroHelper = Qel.Helpers.HeroHelper;
 
 /// <summary>A try at the next rank, for other heroes, materials and gold.</summary>
-public abstract class RankUpScreen : PickingScreen, ISample
+public abstract partial class RankUpScreen : PickingScreen
 {
     private const int AtCeilingText = 1424, MoreStarsText = 1426, Question = 1051008, TopRankText = 11122;
 
@@ -37,12 +37,6 @@ public abstract class RankUpScreen : PickingScreen, ISample
             )
         ),
         Row(Space(), Widget(out materialSlots_).Hug(), StepButton(OnUpgrade, "uHeroInfos_Upgrade_JPN.rankUp")));
-
-    void ISample.Fill()
-    {
-        if (!IsShow) OnShowUI();
-        Init(SampleHero(static hero => !hero.IsMaxRank()));
-    }
 
     public void Init(long heroId)
     {
@@ -86,7 +80,7 @@ public abstract class RankUpScreen : PickingScreen, ISample
     protected override void Pick(Hero hero)
     {
         if (Expected() is not { } target) return;
-        if (target.IsMaxRank()) uPopupSimple.ShowSimplePopup(AtCeilingText);
+        if (target.IsMaxRank()) Dialog.Note(AtCeilingText);
         else Pick(hero, target);
     }
 

@@ -9,7 +9,7 @@ using HeroHelper = Qel.Helpers.HeroHelper;
 
 /// <summary>A hero of the highest rank becomes his awakened self; to become a myth he also needs a twin.</summary>
 [Template("uis/kor/lobby/heroinfos_awaken")]
-public class uHeroInfos_Awake : PickingScreen, ILook, ISample
+public partial class uHeroInfos_Awake : PickingScreen, ILook
 {
     public enum AwakeType { NormalAwake, MythologyAwake }
 
@@ -45,8 +45,6 @@ public class uHeroInfos_Awake : PickingScreen, ILook, ISample
             )
         ),
         Row(Button(OnHeroPopup).Neutral(), Space(), StepButton(OnAwake, "awaken")));
-
-    object ISample.Parameter() => SampleHero(static hero => hero.UnitTable.HeroAwake > 0);
 
     public override IEnumerator OnOpenUI(object? param)
     {
@@ -104,7 +102,7 @@ public class uHeroInfos_Awake : PickingScreen, ILook, ISample
 
     protected override void Pick(Hero hero)
     {
-        if (Expected()?.IsMaxRank() == false) uPopupSimple.ShowSimplePopup(Texts.HighestRankFirst);
+        if (Expected()?.IsMaxRank() == false) Dialog.Note(Texts.HighestRankFirst);
         else Offer(hero, instead: Chosen.FirstOrDefault());
     }
 

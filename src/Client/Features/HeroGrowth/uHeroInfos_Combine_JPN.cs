@@ -9,7 +9,7 @@ using HeroHelper = Qel.Helpers.HeroHelper;
 
 /// <summary>Two heroes become one: with a star more, a higher sprite, or one of the next tier. Who is chosen first decides which.</summary>
 [Template("uis/kor/lobby/heroinfos_combine")]
-public class uHeroInfos_Combine_JPN : CombineScreen, ILook, ISample
+public partial class uHeroInfos_Combine_JPN : CombineScreen, ILook
 {
     public record Param(long heroID_, CombineType combineType_);
 
@@ -33,8 +33,6 @@ public class uHeroInfos_Combine_JPN : CombineScreen, ILook, ISample
         Sum(Widget(out currentHeroSlot_)),
         Paragraph(out descText_).Center(), Space(), Widget(out materialSlots_).Height(104),
         Row(Note(out tooltip_).Grow(), StepButton(OnCombine, TitleText))));
-
-    void ISample.Fill() => Add(SampleHero(static hero => !HeroHelper.IsUnusable(hero.HeroId)));
 
     public override IEnumerator OnOpenUI(object? param)
     {

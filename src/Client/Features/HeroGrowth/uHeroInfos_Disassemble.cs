@@ -1,6 +1,5 @@
 using System.Collections;
 using Host;
-using Qel;
 using Qel.Shared;
 using QelNotify;
 using QelNotify.Lobby;
@@ -10,7 +9,7 @@ using HeroHelper = Qel.Helpers.HeroHelper;
 
 /// <summary>Heroes are chosen here to become skill stones and potential; the view that follows sends the request.</summary>
 [Template("uis/kor/lobby/lobby_herodisassemble")]
-public class uHeroInfos_Disassemble : PickingScreen, ILook, ISample
+public partial class uHeroInfos_Disassemble : PickingScreen, ILook
 {
     private const int MaxSlotCount = GrowthRules.MostDisassembled;
     private const int HintText = 2006, FullText = 1460, Question = 1051006, RareQuestion = 1051013;
@@ -34,8 +33,6 @@ public class uHeroInfos_Disassemble : PickingScreen, ILook, ISample
         Row(Note("uDisassemble_Result_Material.held"), Widget(out skillStoneCount_), Widget(out heroPotentialCount_)).Loose(),
         Panel(Layers(Tiles(184, 92, Several(out slots_, MaxSlotCount)), Note(out materialDesc_).Center()).Grow()).Grow(),
         Row(Button(OnOpenFilter, "PickingScreen.chooseAll").Neutral(), Space(), StepButton(OnDisassemble, Texts.TakeApart).Danger())));
-
-    void ISample.Fill() => materialHeroInventory_.OnRegistMaterialHeroAll(OnAutoRegistMaterialHeroSlot, MaxSlotCount);
 
     public override void OnShowUI()
     {
@@ -64,7 +61,7 @@ public class uHeroInfos_Disassemble : PickingScreen, ILook, ISample
 
     protected override void Pick(Hero hero)
     {
-        if (Chosen.Count >= MaxSlotCount) uPopupSimple.ShowSimplePopup(FullText);
+        if (Chosen.Count >= MaxSlotCount) Dialog.Note(FullText);
         else Offer(hero);
     }
 

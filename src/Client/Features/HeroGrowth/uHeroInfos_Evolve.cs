@@ -7,7 +7,7 @@ using HeroHelper = Qel.Helpers.HeroHelper;
 
 /// <summary>A hero at his level cap gains a star and begins again at level 1.</summary>
 [Template("uis/kor/lobby/heroinfos_evolve")]
-public class uHeroInfos_Evolve : GrowthScreen, ILook, ISample
+public partial class uHeroInfos_Evolve : GrowthScreen, ILook
 {
     private const int TitleText = 1039, StarsText = 2008, AllStarsText = 9392, Question = 1051009;
 
@@ -30,8 +30,6 @@ public class uHeroInfos_Evolve : GrowthScreen, ILook, ISample
             Row(Value(out level_).Edged(), Picture("next", 18), Value(out nextLevel_).Edged()).Tight(), Widget(out heroStatus_)), out _,
         Widget(out materialItemInventory_), Panel(Widget(out materialSlots_)),
         Row(Label(out desc_), Note(out notPossibleText_).Right().Grow(), StepButton(OnEvolve, TitleText)));
-
-    void ISample.Fill() => Init(SampleHero(static hero => !hero.IsMaxEvolve()));
 
     public override void OnShowUI()
     {
@@ -63,7 +61,7 @@ public class uHeroInfos_Evolve : GrowthScreen, ILook, ISample
 
     public void OnEvolve()
     {
-        if (notPossibleTextCode_ > 0) uPopupSimple.ShowSimplePopup(notPossibleTextCode_);
+        if (notPossibleTextCode_ > 0) Dialog.Note(notPossibleTextCode_);
         else if (Expected() is not null) Dialog.Ask(Question, () => Logic.RequestHeroEvolveUp(heroId_, null));
     }
 }

@@ -1,7 +1,6 @@
 using System.Collections;
 using System.Numerics;
 using Host;
-using Qel;
 using Qel.Shared;
 using static Kit;
 using eEffectTag = GlintManager.eEffectTag;
@@ -10,7 +9,7 @@ using HeroHelper = Qel.Helpers.HeroHelper;
 
 /// <summary>Other heroes become experience for one.</summary>
 [Template("uis/kor/lobby/lobby_herolevelup")]
-public class uHeroInfos_LevelUp : PickingScreen, ILook, ISample
+public partial class uHeroInfos_LevelUp : PickingScreen, ILook
 {
     private const int MaxSlotCount = GrowthRules.MostLevelUpMaterials;
     private const int TitleText = 4059, HintText = 3804, ReachesCapText = 4602, Question = 1051005, RareQuestion = 1051014;
@@ -44,12 +43,6 @@ public class uHeroInfos_LevelUp : PickingScreen, ILook, ISample
                 Button(OnClickSkip, "GrowthStage.skip").Neutral().As(out skipObj_).Hidden()).Hug(),
             Layers(Value(out materialExp_).Tint(Theme.Gold).Center(), Note(HintText).Center().As(out materialDesc_)).Grow(),
             StepButton(OnLevelUp, TitleText)));
-
-    void ISample.Fill()
-    {
-        Init(SampleHero(static hero => !hero.IsMaxLevel()));
-        materialHeroInventory_.OnRegistMaterialHeroAll(OnAutoRegistMaterialHeroSlot, 3);
-    }
 
     public void Init(long heroId)
     {
@@ -100,8 +93,8 @@ public class uHeroInfos_LevelUp : PickingScreen, ILook, ISample
     protected override void Pick(Hero hero)
     {
         if (isDirection_) return;
-        if (ReachesCap) uPopupSimple.ShowSimplePopup(ReachesCapText);
-        else if (Chosen.Count >= MaxSlotCount) uPopupSimple.ShowSimplePopup(Texts.PlacesTaken);
+        if (ReachesCap) Dialog.Note(ReachesCapText);
+        else if (Chosen.Count >= MaxSlotCount) Dialog.Note(Texts.PlacesTaken);
         else Offer(hero);
     }
 
@@ -117,7 +110,7 @@ public class uHeroInfos_LevelUp : PickingScreen, ILook, ISample
     public void OnLevelUp()
     {
         if (Target is not { } hero) return;
-        if (hero.IsMaxLevel()) uPopupSimple.ShowSimplePopup(HeroHelper.GetLevelCapText(hero));
+        if (hero.IsMaxLevel()) Dialog.Note(HeroHelper.GetLevelCapText(hero));
         else if (Qel.Logics.Tutorial.instance.IsTutorial) Send();
         else Dialog.Ask(Logic.CheckMaterialHeroTier() ? RareQuestion : Question, Send);
     }

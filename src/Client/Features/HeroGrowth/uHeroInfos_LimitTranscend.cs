@@ -1,6 +1,5 @@
 using System.Collections;
 using Host;
-using Qel;
 using Qel.Consts;
 using Qel.Shared;
 using static Kit;
@@ -9,7 +8,7 @@ using HeroHelper = Qel.Helpers.HeroHelper;
 
 /// <summary>Beyond the last transcend step each further one is a try, which costs a twin whatever comes of it.</summary>
 [Template("uis/kor/lobby/heroinfos_limitbeyondlevel")]
-public class uHeroInfos_LimitTranscend : PickingScreen, ILook, ISample
+public partial class uHeroInfos_LimitTranscend : PickingScreen, ILook
 {
     private const int TitleText = 11430, BelowCapText = 11432;
 
@@ -29,8 +28,6 @@ public class uHeroInfos_LimitTranscend : PickingScreen, ILook, ISample
             )
         ),
         Row(Space(), StepButton(OnLimitTranscend, TitleText))));
-
-    object ISample.Parameter() => SampleHero(static hero => hero.IsMaxEvolve());
 
     public override IEnumerator OnOpenUI(object? param)
     {
@@ -67,7 +64,7 @@ public class uHeroInfos_LimitTranscend : PickingScreen, ILook, ISample
     public void OnLimitTranscend()
     {
         if (Expected() is not { } hero) return;
-        if (!hero.IsMaxLevel()) uPopupSimple.ShowSimplePopup(BelowCapText);
+        if (!hero.IsMaxLevel()) Dialog.Note(BelowCapText);
         else if (Chosen is [var twin]) Logic.RequestHeroLimitTranscend(new(heroId_, twin, OnClose, StartOver));
     }
 }

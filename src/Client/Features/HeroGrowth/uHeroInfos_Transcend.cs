@@ -8,7 +8,7 @@ using HeroHelper = Qel.Helpers.HeroHelper;
 
 /// <summary>A hero with all his stars raises his level cap.</summary>
 [Template("uis/kor/lobby/heroinfos_transcend")]
-public class uHeroInfos_Transcend : GrowthScreen, ILook, ISample
+public partial class uHeroInfos_Transcend : GrowthScreen, ILook
 {
     private const int TitleLevelText = 40045, BelowCapText = 3327;
 
@@ -46,8 +46,6 @@ public class uHeroInfos_Transcend : GrowthScreen, ILook, ISample
             StepButton(OnTranscend, Words.Of(eZorStringType.Level, TitleLevelText))
         ));
 
-    void ISample.Fill() => Init(SampleHero(static hero => hero.IsMaxEvolve()));
-
     public override void OnShowUI()
     {
         base.OnShowUI();
@@ -79,8 +77,8 @@ public class uHeroInfos_Transcend : GrowthScreen, ILook, ISample
     public void OnTranscend()
     {
         if (Expected() is not { } hero) return;
-        if (!hero.IsMaxLevel()) uPopupSimple.ShowSimplePopup(BelowCapText);
-        else if (materialSlots_.IsShort || price_.IsShort) uPopupSimple.ShowSimplePopup(FewMaterialsText);
+        if (!hero.IsMaxLevel()) Dialog.Note(BelowCapText);
+        else if (materialSlots_.IsShort || price_.IsShort) Dialog.Note(FewMaterialsText);
         else Logic.RequestHeroUpgrade(heroId_, () => ClientCoroutine.Start<Action?>(ProtocolLobby.AchievementRecordReq, OnClose));
     }
 }

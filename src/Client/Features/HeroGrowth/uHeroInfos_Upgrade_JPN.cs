@@ -46,7 +46,7 @@ public class uHeroInfos_Upgrade_JPN : RankUpScreen, ILook
         if (isTwin && materialHeroId_ == 0)
             OfferAsTwin(hero.HeroId);
         else if (GetSubMaterialCount() >= needSubHeroCount_)
-            uPopupSimple.ShowSimplePopup(materialHeroId_ == 0 ? TwinFirstText : Texts.PlacesTaken);
+            Dialog.Note(materialHeroId_ == 0 ? TwinFirstText : Texts.PlacesTaken);
         else if (isTwin)
             CheckSubHeroSameUnit(hero.HeroId);
         else

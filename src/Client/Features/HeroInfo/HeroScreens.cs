@@ -14,9 +14,9 @@ internal static class HeroScreens
 
     public static Hero? HeroOf(long heroId) => HeroLogic.instance.GetHero(heroId);
     public static string Number(float value) => Utill.GetNumericString((long)MathF.Floor(value));
-    public static void Toast(int text) => uPopupSimple.ShowSimplePopup(text);
+    public static void Toast(int text) => Dialog.Note(text);
     public static void Toast(int text, params object[] values) =>
-        uPopupSimple.ShowSimplePopup(string.Format(text.zorSystemString(), values));
+        Dialog.Note(string.Format(text.zorSystemString(), values));
     public static void ToastLock(bool isLock) => Toast(isLock ? Texts.Locked : Texts.Unlocked);
 
     public static AttackType AttackTypeOf(BattleType type) =>

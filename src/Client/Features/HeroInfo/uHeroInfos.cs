@@ -13,7 +13,7 @@ using HeroHelper = Qel.Helpers.HeroHelper;
 /// <summary>One hero on his stage, with the list of all on one side and his tabs on the other. For the book it shows a unit, without the
 /// list.</summary>
 [Template("uis/kor/lobby/herodetails_new")]
-public class uHeroInfos : UIBase, ILook, ISample
+public partial class uHeroInfos : UIBase, ILook
 {
     public enum HeroInfoType { HeroInfos, HeroBook_HeroInfos }
 
@@ -87,8 +87,6 @@ public class uHeroInfos : UIBase, ILook, ISample
                 Note("HeroInfo.material").Center().As(out materialNote_).Hidden())
                 .On("window").Padded().Width(SheetWidth)));
     }
-
-    void ISample.Fill() => Init(0, NoPiece, false, null);
 
     /// <summary>What brings the player's hero back later.</summary>
     public static Qel.View.Action.HeroInfo.HeroInfoProperty? GetHeroData()

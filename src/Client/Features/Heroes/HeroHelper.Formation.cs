@@ -16,7 +16,7 @@ public static partial class HeroHelper
     public static bool CheckFullFormationCount(BattleArrayLine line, int count)
     {
         if (!PartyRules.Lines.Contains(line) || count < PartyRules.LineCap(line)) return false;
-        uPopupSimple.ShowSimplePopup(FrontLineFullText + (line - BattleArrayLine.Front));
+        Dialog.Note(FrontLineFullText + (line - BattleArrayLine.Front));
         return true;
     }
 

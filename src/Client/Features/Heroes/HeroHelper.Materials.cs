@@ -47,7 +47,7 @@ public static partial class HeroHelper
 
     public static void ShowUnusableNotiPopup(eUnusableType type)
     {
-        if (type != eUnusableType.Usable) uPopupSimple.ShowSimplePopup(TextsOf(type).Toast);
+        if (type != eUnusableType.Usable) Dialog.Note(TextsOf(type).Toast);
     }
 
     public static string? GetUnusableText(eUnusableType type) =>

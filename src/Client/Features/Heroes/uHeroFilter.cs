@@ -5,7 +5,7 @@ using static Kit;
 
 /// <summary>Narrows a list of heroes while the player watches it.</summary>
 [Template("uis/kor/common/herofilter_popup")]
-public class uHeroFilter : UIBase, ILook, ISample
+public partial class uHeroFilter : UIBase, ILook
 {
     /// <summary>The parts of the popup that are shown. The first bits are the groups of a filter, in their order.</summary>
     [Flags]
@@ -62,9 +62,6 @@ public class uHeroFilter : UIBase, ILook, ISample
             )
         )).Tight();
 
-    object ISample.Parameter() =>
-        new FilterInfo { heroFilter_ = new(0b101, 0b110000, 0, 0), viewType_ = ViewType.Basic | ViewType.Confirm };
-
     public override IEnumerator OnOpenUI(object? param)
     {
         info = param as FilterInfo ?? new();
@@ -75,7 +72,8 @@ public class uHeroFilter : UIBase, ILook, ISample
     public override void OnShowUI()
     {
         base.OnShowUI();
-        titleTextObj_.SetActive(info.isShowTitleText_);
+        // With the line below it.
+        titleTextObj_.Transform.Parent!.SceneObject.SetActive(info.isShowTitleText_);
         registerObj_.SetActive(Has(ViewType.RegisterBtn));
         confirmObj_.SetActive(Has(ViewType.ConfirmBtn));
         ShowFilter();

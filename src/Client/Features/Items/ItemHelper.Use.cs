@@ -20,7 +20,7 @@ public static partial class ItemHelper
                 if (PubMission.RequestMissions(true, true)) UseQuestScrollItem(itemTable.Index);
                 break;
             case ItemSubType.UserLevelBox when User.instance.Level < itemTable.ItemLevel:
-                uPopupSimple.ShowSimplePopup(LevelTooLowText);
+                Dialog.Note(LevelTooLowText);
                 break;
             case ItemSubType.BuffItem:
                 uPopupCommon.OpenUI<uInventory_BuffPopup>(
@@ -52,13 +52,13 @@ public static partial class ItemHelper
             QelDebug.LogError("Item sub type is not quest scroll");
             return;
         }
-        uPopupCommon.OpenUI<uPub_PopupContents>(PopupType.ContentsTitleConfirm, Texts.Notice, confirm: Texts.Ok, cancle: Texts.Cancel,
+        uPopupCommon.OpenUI<uPub_PopupContents>(PopupType.ContentsTitleConfirm, Texts.Notice,
             contents: card => card.Init(scroll.TypeValue, -1, ErrandQuestion), callback: yes =>
             {
                 if (!yes) return;
                 if (GetEmptyMissionSlot(scroll) is >= 0 and var slot) PubMission.RequestUseScrollItem(slot, itemIndex);
                 else
-                    uPopupSimple.ShowSimplePopup(
+                    Dialog.Note(
                         scroll.eSubType == ItemSubType.QuestScrollCash ? SealedErrandTakenText : NoFreeErrandText
                     );
             });
@@ -137,7 +137,7 @@ public static partial class ItemHelper
     private static bool RefuseOverflow(ItemTable itemTable, int amount, int itemCount)
     {
         if (!User.instance.CheckResourceMax(itemTable.Index, amount, out int currency, itemCount)) return false;
-        uPopupSimple.ShowSimplePopup(
+        Dialog.Note(
             string.Format(Texts.CannotCarryMore.zorSystemString(), ItemTable.GetData(currency).ItemName.zorLevelString())
         );
         return true;

@@ -49,7 +49,7 @@ public class uKnightageFormation : UIBase, ILook
     public void OnApply() => Logic.RequsetBattleArrayChoose(() =>
     {
         Remember();
-        uPopupSimple.ShowSimplePopup(AppliedText);
+        Dialog.Note(AppliedText);
     });
 
     private void Remember() => inForce = [.. lines.Select(Logic.GetApplySkillPos)];

@@ -9,7 +9,7 @@ using MasteryLogic = Qel.Logics.Mastery;
 
 /// <summary>The five mastery presets: one skill of each group is chosen in each. The one on show becomes the party's on leaving.</summary>
 [Template("uis/kor/lobby/mastery_main_new")]
-public class uMastery : UIBase, ILook, ISample
+public partial class uMastery : UIBase, ILook
 {
     private const int HelpIndex = 2030, ResetQuestion = 4311, OwnNameLevelText = 40110;
 
@@ -64,8 +64,6 @@ public class uMastery : UIBase, ILook, ISample
                     .As(out presetNameObj_)
                     .Hidden(),
                 Alignment.UpperCenter)).Grow()).Loose());
-
-    object ISample.Parameter() => DungeonType.Normal;
 
     /// <param name="param">The content, or for those that fight with a team the number of its party.</param>
     public override IEnumerator OnOpenUI(object? param)

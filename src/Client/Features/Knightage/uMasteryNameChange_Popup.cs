@@ -46,7 +46,7 @@ public class uMasteryNameChange_Popup : UIBase, ILook
     {
         string name = inputField_.Value;
         if (name.Length == 0 || IsOwnName && !Utill.CheckInputString(name, Shortest, Longest)) return;
-        if (name[0] == ' ' || SlangManager.NameSlang?.IsNotSlang(name) == false) uPopupSimple.ShowSimplePopup(Texts.KinderWords);
+        if (name[0] == ' ' || SlangManager.NameSlang?.IsNotSlang(name) == false) Dialog.Note(Texts.KinderWords);
         else
         {
             MasteryLogic.instance.SetPresetName(MasteryLogic.instance.ActivePresetIndex, name);

@@ -9,7 +9,7 @@ using MasteryLogic = Qel.Logics.Mastery;
 
 /// <summary>A mastery skill, to learn or to choose for the active preset.</summary>
 [Template("uis/kor/lobby/mastery_main_popup")]
-public class uMasterySkillInfo : UIBase, ILook, ISample
+public partial class uMasterySkillInfo : UIBase, ILook
 {
     private const int LearnQuestion = 4309;
 
@@ -38,8 +38,6 @@ public class uMasterySkillInfo : UIBase, ILook, ISample
             Buttons(Button(OnApplySkill).Main()).As(out applyButton_),
             Buttons(CostButton(out buyCost_, OnUnLockMasteryGroup)).As(out preLearningButton_)
         );
-
-    object ISample.Parameter() => new MasteryInfo { GroupId = Logic.GetFellowShipSkillGroupList()[0].groupId, Low = 1 };
 
     public override IEnumerator OnOpenUI(object? param)
     {

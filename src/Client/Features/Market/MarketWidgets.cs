@@ -50,7 +50,7 @@ internal static class MarketWidgets
                 MarketRules.Proceeds(sales.Sum(static sale => sale.Price))
             )
         )
-            uPopupSimple.ShowSimplePopup(fullText);
+            Dialog.Note(fullText);
         else
             Exchange.RequestAuctionWithDraw(
                 sales.ConvertAll(static sale => new AuctionWithdraw { SearchType = (byte)sale.type, RegNum = sale.regNum })

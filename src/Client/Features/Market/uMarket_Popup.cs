@@ -1,17 +1,13 @@
 using Host;
+using Qel.Events.Trade;
 using Qel.Shared;
 using static GlintManager;
 using static Kit;
 
 /// <summary>What a trade has brought the player.</summary>
 [Template("uis/kor/lobby/popup_trade_message")]
-public class uMarket_Popup : UIBase, ILook, ISample
+public partial class uMarket_Popup : UIBase, ILook
 {
-    public const int NoText = -1;
-
-    /// <param name="Id">A hero's id, a piece's serial or an item's code.</param>
-    public sealed record RewardInfo(eExchangeType Type, long Id, int Count);
-
     [Ui] private QelText title_, desc_;
     [Ui] private Transform gridRectTransform_;
 
@@ -20,9 +16,7 @@ public class uMarket_Popup : UIBase, ILook, ISample
 
     Box ILook.Look() => ResultSheet(Title(out title_), OnVerify, Label(out desc_).Center(), Cards(out gridRectTransform_));
 
-    void ISample.Fill() => Show(1806, 4635, [new(eExchangeType.GenericItem, ItemCode.GreenDia, 950)]);
-
-    public static void Open(int title, int desc, List<RewardInfo> lines) =>
+    public static void Open(int title, int desc, List<TradeLine> lines) =>
         UIManager.OpenUI<uMarket_Popup>(
             eUIType.lobby_Market_Popup,
             popup =>
@@ -42,10 +36,10 @@ public class uMarket_Popup : UIBase, ILook, ISample
         foreach (ref var effect in itemEffects_.AsSpan()) ClearGlint(ref effect);
     }
 
-    private void Show(int title, int desc, List<RewardInfo> lines)
+    private void Show(int title, int desc, List<TradeLine> lines)
     {
         title_.SetSystemString(title);
-        desc_.text = desc == NoText ? "" : desc.zorSystemString();
+        desc_.text = desc == 0 ? "" : desc.zorSystemString();
         ClearEffects();
         itemEffects_ = new ZORGlint?[lines.Count];
         gridRectTransform_.DestroyChildren();

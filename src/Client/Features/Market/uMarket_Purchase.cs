@@ -6,7 +6,7 @@ using ExchangeItem = Qel.Objects.ExchangeItem;
 
 /// <summary>A listing in detail, beside what such things have cost lately.</summary>
 [Template("uis/kor/lobby/lobby_market_purchase")]
-public class uMarket_Purchase : UIBase, ILook, ISample
+public partial class uMarket_Purchase : UIBase, ILook
 {
     private const int LacksEmeralds = 4423, LacksSapphires = 4475, EmeraldQuestion = 4435, SapphireQuestion = 4473;
 
@@ -36,8 +36,6 @@ public class uMarket_Purchase : UIBase, ILook, ISample
                 )
                 .Loose()
         );
-
-    void ISample.Fill() => Init(ExchangeItem.Of(new AuctionHero { ItemId = 107, Evolve = 5, Level = 1, Price = 700 }), 640, 800, 600);
 
     public void Init(ExchangeItem entry, int avgPrice, int highPrice, int lowPrice)
     {

@@ -27,7 +27,7 @@ public static class CashPurchase
     {
         int currency = CostumeRules.CurrencyOf(product), price = (int)product.BuyValue;
         if (!ItemHelper.CheckEnoughResource(currency, price))
-            uPopupSimple.ShowSimplePopup(NoGemsText);
+            Dialog.Note(NoGemsText);
         else
             uPopupCommon.OpenUI<uGacha_RedDia_Consume>(
                 PopupType.ContentsTitleConfirm,

@@ -23,7 +23,7 @@ public static partial class ContentHelper
         static void Lacking(string placement, int text)
         {
             Logics.Promotion.PlacementShow(placement);
-            uPopupSimple.ShowSimplePopup(text);
+            Dialog.Note(text);
         }
     }
 
@@ -46,6 +46,6 @@ public static partial class ContentHelper
 
     private static string GuestWarning => $"{1300005.zorSystemString()}\n\n{1300006.zorSystemString()}";
 
-    public static void OnPackagePopup(int index) => uPopupSimple.ShowSimplePopup(20000150);
-    public static void OnPackagePopup(Shared.PackageItemType packageItemType) => uPopupSimple.ShowSimplePopup(20000150);
+    public static void OnPackagePopup(int index) => Dialog.Note(20000150);
+    public static void OnPackagePopup(Shared.PackageItemType packageItemType) => Dialog.Note(20000150);
 }

@@ -12,6 +12,13 @@ public static partial class ContentHelper
     public static bool OnRaid() => IsOpen(1012) && Enter(eMainViewType.RaidView);
     public static bool OnBreakInTime() => IsOpen(1016) && Enter(eMainViewType.BreakInTimeView);
     public static bool OnFriend() => IsOpen(1021) && Enter(eMainViewType.FriendView);
+    public static bool OnLearningBook()
+    {
+        var page = uIllustratedBook.Param.Pop();
+        page.type = uIllustratedBook.eIllustratedBookType.LearningBook;
+        return OpenContentUI(eContentType.CollectionBook, page);
+    }
+
     public static bool OnCollectionBook(object? param) => IsOpen(1022) && Enter(eMainViewType.IllustratedBookView, param);
     public static bool OnKnightAge() => IsOpen(1026) && Enter(eMainViewType.KnightView);
     public static bool OnSubjugation() => IsOpen(1037) && Enter(eMainViewType.SubjugationView);

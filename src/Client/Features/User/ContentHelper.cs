@@ -111,7 +111,7 @@ public static partial class ContentHelper
     /// <summary>Tells the player why, if that is wanted. Always false, for the caller to give back.</summary>
     private static bool Refuse(bool notify, int text, object? value = null)
     {
-        if (notify) uPopupSimple.ShowSimplePopup(value is null ? text.zorSystemString() : string.Format(text.zorSystemString(), value));
+        if (notify) Dialog.Note(value is null ? text.zorSystemString() : string.Format(text.zorSystemString(), value));
         return false;
     }
 

@@ -118,7 +118,7 @@ public partial class WorldRaid
 
     private static bool Passes(int? obstacle)
     {
-        if (obstacle is int text) uPopupSimple.ShowSimplePopup(text);
+        if (obstacle is int text) Dialog.Note(text);
         return obstacle is null;
     }
 }

@@ -176,7 +176,7 @@ public partial class WorldRaid : BaseLogic<WorldRaid>
     {
         if (resp.ResultCode != ResultCode.WorldRaidSeasonOff) return;
         if (Scene.SceneManager.instance is { currentScene.currentView: eMainViewType.LobbyChallengeView })
-            uPopupSimple.ShowSimplePopup(NoSeasonText);
+            Dialog.Note(NoSeasonText);
         else if (Scene.SceneManager.instance != null)
             ShowSeasonClosed();
     }

@@ -48,7 +48,7 @@ public static partial class ProtocolLobby
                 SayInChannel(channelType, 1130031.zorSystemString());
                 break;
             case ResultCode.ChatUserNotExists:
-                uPopupSimple.ShowSimplePopup(1300355);
+                Dialog.Note(1300355);
                 break;
             case ResultCode.IllegalCondition:
                 SayInChannel(channelType, CannotTalk.zorSystemString());

@@ -46,7 +46,7 @@ public static partial class ProtocolLobby
         Ask<UserFindResp>(task, new UserFindReq { Name = name }, answer =>
         {
             var found = answer.PlayerProfiles ?? [];
-            if (found.Count == 0) uPopupSimple.ShowSimplePopup(4180);
+            if (found.Count == 0) Dialog.Note(4180);
             FriendLogic.instance.SuggestionFriendsList = found.ConvertAll(static player => new Friend
             {
                 FriendId = player.UserId,
@@ -130,11 +130,11 @@ public static partial class ProtocolLobby
         }
         if (coins > 0) User.instance.ChangeResource(eResrouceType.FriendCoin, coins, true);
         if (refusal is { ResultCode: ResultCode.FriendShowCountLimit })
-            uPopupSimple.ShowSimplePopup(string.Format(4574.zorSystemString(), FriendConst.FriendShowMax));
+            Dialog.Note(string.Format(4574.zorSystemString(), FriendConst.FriendShowMax));
         else if (refusal is not null)
             Explain(refusal, Told.Count);
         else if (coins > 0)
-            uPopupSimple.ShowSimplePopup(string.Format(4577.zorSystemString(), coins));
+            Dialog.Note(string.Format(4577.zorSystemString(), coins));
         if (refusal is null) callback?.Invoke();
     }
 
@@ -144,6 +144,6 @@ public static partial class ProtocolLobby
     {
         if (points <= 0) return;
         User.instance.ChangeResource(eResrouceType.FriendCoin, points, true);
-        uPopupSimple.ShowSimplePopup(string.Format(text.zorSystemString(), Utill.GetNumericString(points), friend));
+        Dialog.Note(string.Format(text.zorSystemString(), Utill.GetNumericString(points), friend));
     }
 }

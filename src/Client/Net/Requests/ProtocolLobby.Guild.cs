@@ -13,6 +13,8 @@ using User = Qel.Logics.User;
 /// <summary>The own guild, and the ways into one.</summary>
 public static partial class ProtocolLobby
 {
+    private const int TakesNobodyIn = 60188005;
+
     /// <param name="blocks">Not for what the player hasn't asked for.</param>
     public static IEnumerator RequestMyGuildInfo(Coroutine task, Action<bool>? callback, bool blocks = true) =>
         AskGuild<GuildIGetInfoResp>(task, new GuildIGetInfoReq(), answer =>
@@ -94,34 +96,44 @@ public static partial class ProtocolLobby
     public static IEnumerator RequestJoinGuild(Coroutine task, Qel.Objects.Guild guild)
     {
         var info = guild.Info!;
-        return AskGuild<GuildJoinResp>(task, new GuildJoinReq { GuildId = info.GuildId }, answer =>
-        {
-            User.instance.InitGuildDonation();
-            if (answer.Guild is not null) Coroutine.Start(RequestCheckGuildInfo);
-            else Tell(string.Format(4245.zorSystemString(), info.Name.AsPlain()), GuildEvent.OnRefreshUI);
-        }, answer =>
-        {
-            if (answer.ResultCode == ResultCode.GuildWaitInsert) Tell(string.Format(4245.zorSystemString(), info.Name.AsPlain()));
-            else ShowOwnGuild(answer);
-        }, member: false, keepsGuard: LeavesGuardToCheck);
+        return AskGuild<GuildJoinResp>(
+            task,
+            new GuildJoinReq { GuildId = info.GuildId },
+            answer => FollowJoin(answer, info.Name, GuildEvent.OnRefreshUI),
+            answer =>
+            {
+                if (answer.ResultCode == ResultCode.GuildWaitInsert) Tell(string.Format(4245.zorSystemString(), info.Name.AsPlain()));
+                else if (answer.ResultCode == ResultCode.GuildNoWaitUser) Tell(TakesNobodyIn.zorSystemString(), GuildEvent.OnRefreshUI);
+                else ShowOwnGuild(answer);
+            },
+            member: false,
+            keepsGuard: LeavesGuardToCheck
+        );
     }
 
     /// <summary>Accepts an invitation.</summary>
     public static IEnumerator RequestJoinGuildApply(Coroutine task, GuildBrief guild, Action? callBack) =>
-        AskGuild<GuildJoinResp>(task, new GuildJoinReq { GuildId = guild.GuildId }, _ =>
+        AskGuild<GuildJoinResp>(task, new GuildJoinReq { GuildId = guild.GuildId }, answer =>
         {
-            User.instance.InitGuildDonation();
             callBack?.Invoke();
-            Coroutine.Start(RequestCheckGuildInfo);
+            FollowJoin(answer, guild.Name);
         }, answer =>
         {
             if (answer.ResultCode == ResultCode.CntMax) Tell(4187.zorSystemString(), callBack);
-            else if (!GuildLogic.instance.PossibleJoin(answer.LeaveWaitTime)) uPopupSimple.ShowSimplePopup(4188);
+            else if (!GuildLogic.instance.PossibleJoin(answer.LeaveWaitTime)) Dialog.Note(4188);
         }, member: false);
 
     public static IEnumerator RequestJoinGuildCancel(Coroutine task, int guildID, byte waitType, Action? callBack) =>
         AskGuild<GuildCancelJoinResp>(task, new GuildCancelJoinReq { GuildId = guildID, WaitType = waitType }, _ => callBack?.Invoke(),
             ShowOwnGuild, member: false);
+
+    /// <summary>Without a guild in the answer its leaders decide; that may also become of an invitation that was withdrawn.</summary>
+    private static void FollowJoin(GuildJoinResp answer, string name, Action? told = null)
+    {
+        User.instance.InitGuildDonation();
+        if (answer.Guild is not null) Coroutine.Start(RequestCheckGuildInfo);
+        else Tell(string.Format(4245.zorSystemString(), name.AsPlain()), told);
+    }
 
     /// <summary>Welcomes the player in the new guild.</summary>
     public static IEnumerator RequestCheckGuildInfo(Coroutine task) =>
@@ -178,7 +190,7 @@ public static partial class ProtocolLobby
     private static bool LeavesGuild(Response answer)
     {
         if (answer.ResultCode is not (ResultCode.GuildNoUser or ResultCode.NotFoundKey)) return false;
-        uPopupSimple.ShowSimplePopup(1105006);
+        Dialog.Note(1105006);
         SceneManager.instance!.ChangeView(eMainViewType.TownView);
         return true;
     }

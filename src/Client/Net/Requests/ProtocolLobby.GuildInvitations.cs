@@ -9,7 +9,7 @@ public static partial class ProtocolLobby
     public static IEnumerator RequestGuildInvitation(Coroutine task, GuildUserRecord user, Action? callBack) =>
         AskGuild<GuildInvitationResp>(task, new GuildInvitationReq { TargetUserId = user.UserId }, _ =>
         {
-            uPopupSimple.ShowSimplePopup(string.Format(4247.zorSystemString(), user.Name.AsPlain()));
+            Dialog.Note(string.Format(4247.zorSystemString(), user.Name.AsPlain()));
             GuildLogic.instance.GuildUserList.Remove(user);
             callBack?.Invoke();
         });

@@ -58,7 +58,7 @@ public static partial class ProtocolLobby
     public static IEnumerator RequestGuildDoubleCheck(Coroutine task, string guildName, Action<bool>? callBack) =>
         Ask<GuildNameCheckResp>(task, new GuildNameCheckReq { Name = guildName }, _ =>
         {
-            if (callBack is null) uPopupSimple.ShowSimplePopup(4118);
+            if (callBack is null) Dialog.Note(4118);
             else callBack(true);
         }, _ => callBack?.Invoke(false), callBack is null ? FreeGuild : null, FreeGuild);
 

@@ -45,7 +45,7 @@ public static partial class ProtocolLobby
         if (given && goesOn)
         {
             GuildLogic.RefreshMyGuildInfo();
-            uPopupSimple.ShowSimplePopup(string.Format(4276.zorSystemString(), coins));
+            Dialog.Note(string.Format(4276.zorSystemString(), coins));
             callBack?.Invoke();
         }
         if (refusal is not null) Explain(refusal, told);
@@ -68,7 +68,7 @@ public static partial class ProtocolLobby
             user.ChangeResource(eResrouceType.GuildDonateGold, -user.GuildDonateGold, true);
             user.ChangeResource(eResrouceType.GuildDonateItem, -user.GuildDonateItem, true);
             user.ChangeResource(eResrouceType.Dia, -GuildConst.GuildDonateInitialize, true);
-            uPopupSimple.ShowSimplePopup(4278);
+            Dialog.Note(4278);
             callBack?.Invoke();
         });
 

@@ -23,7 +23,7 @@ public static partial class ProtocolLobby
             int before = Step();
             if (answer.User is { } user) User.instance.SetUserInfo(user);
             if (itemType is not (ItemType.EquipInven or ItemType.HeroInven)) return;
-            uPopupSimple.ShowSimplePopup(Step() <= before ? 1290033 : itemType == ItemType.EquipInven ? 1290032 : 1290031);
+            Dialog.Note(Step() <= before ? 1290033 : itemType == ItemType.EquipInven ? 1290032 : 1290031);
 
             int Step() => itemType switch
             {

@@ -42,7 +42,7 @@ public static partial class ProtocolLobby
             received++;
         }
         UIBlocking.Off();
-        if (received == 0) uPopupSimple.ShowSimplePopup(1300347);
+        if (received == 0) Dialog.Note(1300347);
         else ShowMailRewards(popup => popup.SetRewards(window != null ? window.GetRewards() : null, null, false));
         callBack?.Invoke();
     }
@@ -58,8 +58,8 @@ public static partial class ProtocolLobby
         }, refused: static answer =>
         {
             RefreshMailInfo.TempInstance.BroadCast();
-            if (answer.ResultCode == ResultCode.ReachedLimit) uPopupSimple.ShowSimplePopup(2013.zorLoginString());
-            else uPopupSimple.ShowSimplePopup(1050234);
+            if (answer.ResultCode == ResultCode.ReachedLimit) Dialog.Note(2013.zorLoginString());
+            else Dialog.Note(1050234);
         });
     }
 

@@ -34,7 +34,7 @@ public static partial class ProtocolLobby
     }
 
     public static IEnumerator RequestSetActiveFellowShipSkillPresetIndex(Coroutine task, int activeIndex) =>
-        Ask<SelectMasteryResp>(task, new SelectMasteryReq { SelectSlot = activeIndex }, static _ => uPopupSimple.ShowSimplePopup(4315),
+        Ask<SelectMasteryResp>(task, new SelectMasteryReq { SelectSlot = activeIndex }, static _ => Dialog.Note(4315),
             block: Block.Quiet);
 
     public static IEnumerator RequestSaveFellowShipSkillPreset(

@@ -63,7 +63,7 @@ public static partial class ProtocolLobby
         Ask<HeroPartyDisplayResp>(task, new HeroPartyDisplayReq { Index = (byte)partyIndex }, _ =>
         {
             SetLeaderTeam(partyIndex);
-            uPopupSimple.ShowSimplePopup(4920);
+            Dialog.Note(4920);
         }, silence: SilenceWithColon);
 
     public static IEnumerator RequestChangeHeroPartyDisplay(Coroutine task, byte partyIndex, Action? callback) =>

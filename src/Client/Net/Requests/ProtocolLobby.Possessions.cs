@@ -12,21 +12,28 @@ public static partial class ProtocolLobby
     public static IEnumerator Possessions(Coroutine task)
     {
         yield return Send<UserInfoResp>(task, new UserInfoReq(), Block.None);
-        if (Receive<UserInfoResp>(task, Block.None, quietly: true) is { Result: true, User: { } user }) Logics.User.instance.SetUserInfo(user);
+        Read(task, static (UserInfoResp answer) => answer.User, Logics.User.instance.SetUserInfo);
 
         yield return Send<HeroListResp>(task, new HeroListReq(), Block.None);
-        if (Receive<HeroListResp>(task, Block.None, quietly: true) is { Result: true, Heroes: { } heroes }) Logics.Hero.instance.SetHeroes(heroes);
+        Read(task, static (HeroListResp answer) => answer.Heroes, Logics.Hero.instance.SetHeroes);
 
         yield return Send<SpiritListResp>(task, new SpiritListReq(), Block.None);
-        if (Receive<SpiritListResp>(task, Block.None, quietly: true) is { Result: true, Spirits: { } spirits })
-            Logics.Spirit.instance.SetSpirits(spirits);
+        Read(task, static (SpiritListResp answer) => answer.Spirits, Logics.Spirit.instance.SetSpirits);
 
         yield return Send<ItemInventoryListResp>(task, new ItemInventoryListReq(), Block.None);
-        if (Receive<ItemInventoryListResp>(task, Block.None, quietly: true) is { Result: true, ItemList: { } items })
-            Logics.Item.instance.SetItems(items);
+        Read(task, static (ItemInventoryListResp answer) => answer.ItemList, Logics.Item.instance.SetItems);
 
         yield return Send<EquipItemInventoryListResp>(task, new EquipItemInventoryListReq(), Block.None);
-        if (Receive<EquipItemInventoryListResp>(task, Block.None, quietly: true) is { Result: true, Gears: { } pieces })
-            Logics.Item.instance.SetEquipItems(pieces);
+        Read(task, static (EquipItemInventoryListResp answer) => answer.Gears, Logics.Item.instance.SetEquipItems);
+    }
+
+    /// <summary>The player hasn't asked for it. If it fails, what was known before stays.</summary>
+    private static void Read<TAnswer, TOwned>(Coroutine task, Func<TAnswer, TOwned?> ownedOf, Action<TOwned> use)
+        where TAnswer : Response
+        where TOwned : class
+    {
+        var answer = Take<TAnswer>(task, Block.None);
+        if (answer is not { Result: true }) Explain(answer, Told.Count, quietly: true);
+        else if (ownedOf(answer) is { } owned) use(owned);
     }
 }

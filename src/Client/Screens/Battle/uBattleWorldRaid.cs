@@ -8,7 +8,7 @@ using static HudLooks;
 
 /// <summary>Over a raid: the damage dealt so far or the guild's goal, and on demand the heroes who have dealt the most.</summary>
 [Template("uis/kor/battle/battle_worldraid")]
-public class uBattleWorldRaid : uFrameBase, ILook, ISample
+public partial class uBattleWorldRaid : uFrameBase, ILook
 {
     private const int TotalText = 5157, ReachedText = 11504, NotReachedText = 11510, BannerText = 11508;
     private const float BannerTime = 3, FadeTime = 0.2f, Width = 250;
@@ -36,8 +36,6 @@ public class uBattleWorldRaid : uFrameBase, ILook, ISample
         graphGroup_ = dpsInfo_.SceneObject.AddComponent<CanvasGroup>();
         return look;
     }
-
-    void ISample.Fill() => (scoreLabel_.text, score_.text) = (TotalText.zorSystemString(), Utill.GetNumericString(412_380));
 
     public void Init()
     {

@@ -8,7 +8,7 @@ using static Kit;
 
 /// <summary>On the loading screen of a battle with others: who is how far.</summary>
 [Template("uis/kor/common/contents_loading")]
-public class uContentsLoading : QelScenelet, ILook, ISample
+public partial class uContentsLoading : QelScenelet, ILook
 {
     /// <summary>The part of the scene's progress in which a battle is loaded.</summary>
     private const float From = 0.6f, Span = 0.3f;
@@ -105,27 +105,6 @@ public class uContentsLoading : QelScenelet, ILook, ISample
             Row(Several(out layout.slotList, MultiPlayConst.RaidMemberCount)).Center().As(out layout.BG),
             Row().Height(Foot)
         );
-    }
-
-    void ISample.Fill()
-    {
-        string[] names = ["Marigold", "Thistle", "Bramblewood", "Quince"];
-        var layout = contentsInfo[0];
-        layout.SetPlayers([
-            .. names.Select(
-                static (name, i) =>
-                    new BattlePlayer(
-                        new()
-                        {
-                            Id = i + 1,
-                            Nickname = name,
-                            Level = 60 - 7 * i,
-                        },
-                        []
-                    )
-            ),
-        ]);
-        for (int i = 0; i < names.Length; i++) layout.SetProgress(i + 1, 100 - 30 * i);
     }
 }
 

@@ -19,11 +19,11 @@ public static class EntryStart
         switch (Dungeon.CheckHeroList(dungeonType))
         {
             case EntryCheck.Success: GoOn(); break;
-            case EntryCheck.EmptyParty: uPopupSimple.ShowSimplePopup(Texts.EmptyParty); break;
-            case EntryCheck.FullHeroInventory: uPopupSimple.ShowSimplePopup(Texts.HeroesFull); break;
-            case EntryCheck.FullSpiritInventory: uPopupSimple.ShowSimplePopup(Texts.SpiritsFull); break;
-            case EntryCheck.FullInventory: uPopupSimple.ShowSimplePopup(Texts.BagFull); break;
-            case EntryCheck.DieHero: uPopupSimple.ShowSimplePopup(FallenText); break;
+            case EntryCheck.EmptyParty: Dialog.Note(Texts.EmptyParty); break;
+            case EntryCheck.FullHeroInventory: Dialog.Note(Texts.HeroesFull); break;
+            case EntryCheck.FullSpiritInventory: Dialog.Note(Texts.SpiritsFull); break;
+            case EntryCheck.FullInventory: Dialog.Note(Texts.BagFull); break;
+            case EntryCheck.DieHero: Dialog.Note(FallenText); break;
             case EntryCheck.NotFullParty when dungeonType == DungeonType.Infinity: GoOn(); break;
             case EntryCheck.FullHeroCoin: Dialog.Ask(CoinsFullText, GoOn, confirm: Texts.Start); break;
             case EntryCheck.NotFullParty: Dialog.Ask(RoomInPartyText, GoOn, confirm: Texts.Start); break;

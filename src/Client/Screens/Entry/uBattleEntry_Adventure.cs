@@ -8,7 +8,7 @@ using static Kit;
 /// <summary>A stage of the story in the entry window: its enemies, its drops and the start.</summary>
 [Template("uis/kor/lobby/battle_entry_stageinfo")]
 [EntryPanel(DungeonType.Normal)]
-public class uBattleEntry_Adventure : QelUIScenelet, IEntryPanel, ILook, ISample
+public partial class uBattleEntry_Adventure : QelUIScenelet, IEntryPanel, ILook
 {
     private const int maxStage = DungeonRules.StagesInChapter;
 
@@ -55,8 +55,6 @@ public class uBattleEntry_Adventure : QelUIScenelet, IEntryPanel, ILook, ISample
             Column(Note("drops"), Widget(out rewards_)).Tight(),
             Row(Button(OnContinuousBattleSetting).Height(EntryPanels.ButtonHeight).As(out continuousButton_), start));
     }
-
-    void ISample.Fill() => Init(DungeonType.Normal, 10101);
 
     public void Init(DungeonType dungeonType, int dungeonIndex)
     {
@@ -121,7 +119,7 @@ public class uBattleEntry_Adventure : QelUIScenelet, IEntryPanel, ILook, ISample
     {
         if (!IsCleared)
         {
-            uPopupSimple.ShowSimplePopup(Texts.ClearToRepeat);
+            Dialog.Note(Texts.ClearToRepeat);
             return;
         }
         EntryStart.OpenRepeatSettings(() =>

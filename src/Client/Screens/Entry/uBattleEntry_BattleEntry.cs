@@ -7,7 +7,7 @@ using BattleEntry = QelNotify.Lobby.BattleEntry;
 
 /// <summary>The window before a battle of one party: the party on the left, the content's panel on the right.</summary>
 [Template("uis/kor/lobby/battle_entry")]
-public class uBattleEntry_BattleEntry : UIBase, ILook, ISample
+public partial class uBattleEntry_BattleEntry : UIBase, ILook
 {
     [Ui] private BattleOutlook outlook_;
     [Ui] private PartyOverview party_;
@@ -18,12 +18,10 @@ public class uBattleEntry_BattleEntry : UIBase, ILook, ISample
 
     // The enemies stand above the party, where no box covers them.
     Box ILook.Look() => Place(
-        BattleOutlook.Behind(out outlook_, ground: new(-310, -14), room: new(4.5f, 2.3f)),
+        BattleOutlook.Behind(out outlook_, ground: new(-305, -14), room: new(4.4f, 2.3f)),
         OpenPage(Row(
             Column(Space(), Column(Widget(out party_)).On("window").Pad(16)),
             Place(out right_).Width(EntryPanels.Width))).At(Alignment.MiddleCenter, 0, 0, 1280, 720));
-
-    void ISample.Fill() => Init(DungeonType.Normal, 10101);
 
     public void Init(DungeonType dungeonType, int dungeonIndex)
     {

@@ -9,7 +9,7 @@ using EntryView = Qel.View.Action.BattleEntry;
 
 /// <summary>The window before a battle of several parties: theirs on the left, the content's panel on the right.</summary>
 [Template("uis/kor/lobby/battle_partyentry")]
-public class uBattleEntry_BattlePartyEntry : UIBase, ILook, ISample
+public partial class uBattleEntry_BattlePartyEntry : UIBase, ILook
 {
     [Ui] private BattleOutlook outlook_;
     [Ui] private Transform left_, right_;
@@ -22,8 +22,6 @@ public class uBattleEntry_BattlePartyEntry : UIBase, ILook, ISample
     Box ILook.Look() => Place(
         Widget(out outlook_).Inside(),
         OpenPage(Row(Place(out left_), Place(out right_).Width(EntryPanels.Width))).At(Alignment.MiddleCenter, 0, 0, 1280, 720));
-
-    void ISample.Fill() => CreateContent(DungeonType.Raid, 0);
 
     public void Init(DungeonType dungeonType, int dungeonIndex)
     {
@@ -40,10 +38,14 @@ public class uBattleEntry_BattlePartyEntry : UIBase, ILook, ISample
     {
         // The boss stands above the content's panel; that of the world raid is so high that his place is above the parties.
         // So is that of the own heroes in a contest.
-        if (dungeonType == DungeonType.WorldRaid) outlook_.Leave(ground: new(-215, 116), room: new(2.4f, 1.35f));
-        else if (dungeonType == DungeonType.GrandArena) outlook_.Leave(ground: new(-330, 106), room: new(4.5f, 2.3f), distance: 12, height: 1.1f);
-        else if (dungeonType == DungeonType.DeathMatch) outlook_.Leave(ground: new(-310, 84), room: new(4.5f, 2.3f), distance: 12, height: 1.1f);
-        else outlook_.Leave(ground: new(396, 30), room: new(2.4f, 2));
+        if (dungeonType == DungeonType.WorldRaid)
+            outlook_.Leave(ground: new(-215, 116), room: new(2.4f, 1.35f));
+        else if (dungeonType == DungeonType.GrandArena)
+            outlook_.Leave(ground: new(-270, 106), room: new(4.5f, 2.3f), distance: 15, height: 1.1f);
+        else if (dungeonType == DungeonType.DeathMatch)
+            outlook_.Leave(ground: new(-300, 84), room: new(4.5f, 2.3f), distance: 13, height: 1.1f);
+        else
+            outlook_.Leave(ground: new(396, 30), room: new(2.4f, 2));
         rightContent_ = EntryPanels.Create(right_, dungeonType, dungeonIndex) is { } right ? right.GetComponent<uFrameBase>() : null;
         leftContent_ = EntryPanels.Create(left_, dungeonType, dungeonIndex, showsParties: true) is { } left
             ? left.GetComponent<uFrameBase>()

@@ -6,7 +6,7 @@ using static Kit;
 /// <summary>The player's party above those of his allies.</summary>
 [Template("uis/kor/lobby/battle_entry_battlepartyinfo")]
 [EntryPanel(DungeonType.Raid, DungeonType.Guild_Raid, DungeonType.DeathMatch, DungeonType.GuildWar, ShowsParties = true)]
-public class uBattleEntry_BattlePartyInfo : uFrameBase, IEntryPanel, ILook, ISample
+public partial class uBattleEntry_BattlePartyInfo : uFrameBase, IEntryPanel, ILook
 {
     [Ui] private uBattleEntry_PartySelector partySelector_;
     [Ui] private uBattleEntry_UserPartyInfo userPartyInfo_;
@@ -25,8 +25,6 @@ public class uBattleEntry_BattlePartyInfo : uFrameBase, IEntryPanel, ILook, ISam
         Row(Row(Picture("help", 30), Paragraph("uRaid_New.tip").Grow()).Grow().As(out raidTip_),
             Row(Picture("help", 30), Paragraph("DeathMatchGuide.mate").Grow()).Grow().As(out mateTip_),
             Button(OnPartyFormation, "PartyOverview.OnPartyFormation").WithIcon("flag").Width(240).Height(46)).Right()]);
-
-    void ISample.Fill() => Init(DungeonType.Raid);
 
     void IEntryPanel.Init(DungeonType dungeonType, int dungeonIndex)
     {
@@ -63,7 +61,7 @@ public class uBattleEntry_BattlePartyInfo : uFrameBase, IEntryPanel, ILook, ISam
     {
         if (Qel.Logics.Battle.instance.GetMyInfo() is { IsReady: true })
         {
-            uPopupSimple.ShowSimplePopup(Texts.ReadyAlready);
+            Dialog.Note(Texts.ReadyAlready);
             return;
         }
         KeepPreset();

@@ -7,7 +7,7 @@ using static Kit;
 
 /// <summary>Counts the seconds to the next battle of a run, and lets the player stop it.</summary>
 [Template("uis/kor/common/common_continuouswait")]
-public class uBattleContinuousWait : UIBase, ILook, ISample
+public partial class uBattleContinuousWait : UIBase, ILook
 {
     private const int NextDuelText = 5330, NextFloorText = 1683, NextBattleText = 1300012;
     private const float FadeInTime = 0.3f, FadeOutTime = 0.6f;
@@ -87,8 +87,6 @@ public class uBattleContinuousWait : UIBase, ILook, ISample
             .Width(450)
             .As(out canvasGroup_),
         Space()), Space()).Width(1256).Height(700);
-
-    void ISample.Fill() => FadeIn(3, isLobby: false);
 
     private IEnumerator Leave()
     {

@@ -10,7 +10,7 @@ using User = Qel.Logics.User;
 
 /// <summary>Says during a battle how its run stands and what is left to spend. Stopping the run lets this battle go on.</summary>
 [Template("uis/kor/battle/continuousbattleui")]
-public class uContinuousBattle : QelScenelet, ILook, ISample
+public partial class uContinuousBattle : QelScenelet, ILook
 {
     private const int ClimbText = 1679, BattlesText = 20000124;
     private const int ClimbSummaryText = 1681;
@@ -81,7 +81,7 @@ public class uContinuousBattle : QelScenelet, ILook, ISample
 
     public void OnHide()
     {
-        uPopupSimple.ShowSimplePopup(IsClimb ? Texts.ClimbStopped : Texts.RunStopped);
+        Dialog.Note(IsClimb ? Texts.ClimbStopped : Texts.RunStopped);
         Hide();
         if (BattleContents.IsRankedDuel) ContinuousBattle.instance.CancelAutoContinuousBattle(isShowSimplePopup: true);
         else if (BattleContents.Current == DungeonType.Maze) ContinuousBattle.instance.ContinuousBattleFlagOnOff(false);
@@ -106,8 +106,6 @@ public class uContinuousBattle : QelScenelet, ILook, ISample
         RoundButton(plate, "close", OnHide).At(MiddleRight, 10, 0, 44, 44);
         return look;
     }
-
-    void ISample.Fill() => Init();
 
     protected override void OnEnabled()
     {

@@ -7,7 +7,7 @@ using User = Qel.Logics.User;
 
 /// <summary>The contents of the popup that says what a run of stages has brought so far.</summary>
 [Template("uis/kor/common/continuousbattleinfo")]
-public class uContinuousBattleInfo : QelUIScenelet, ILook, ISample
+public partial class uContinuousBattleInfo : QelUIScenelet, ILook
 {
     /// <summary>One entry of the rewards of a run.</summary>
     /// <param name="Id">The code of an item or monster, or the serial of anything else.</param>
@@ -73,14 +73,6 @@ public class uContinuousBattleInfo : QelUIScenelet, ILook, ISample
                 Row(Label("left").Tint(Theme.Muted).Grow(), Picture("bolt", 24).As(out currentEnergyIcon_), Value(out currentEnergy_)))),
         Row(Several(out partyList_, MostHeroes)).Center(),
         ListOf(out rewardScroll_)).Padded(20).Width(840).Height(490);
-
-    void ISample.Fill()
-    {
-        Dungeon.instance.SetDungeonReady(SampleResults.Stage, false);
-        ContinuousBattle.instance.SetRewards(SampleResults.Rewards);
-        Init();
-        ShowHeroes([1, 2, 3, 4, 5]);
-    }
 
     public void Init()
     {

@@ -6,7 +6,7 @@ using Rule = Qel.Logics.ContinuousBattle.Rule;
 
 /// <summary>The contents of the question before a run of battles: when it shall stop, and whom it shall pick.</summary>
 [Template("uis/kor/common/continuousbattlesetting")]
-public class uContinuousBattleSetting : QelScenelet, ILook, ISample
+public partial class uContinuousBattleSetting : QelScenelet, ILook
 {
     /// <summary>Usual combinations of the rules.</summary>
     public static class Condition
@@ -52,12 +52,6 @@ public class uContinuousBattleSetting : QelScenelet, ILook, ISample
                 Value(out maxCountText_).Right().Width(120)
             )
             .As(out maxCountObj_)]).Tight().Left().Width(560).Height(320);
-
-    void ISample.Fill()
-    {
-        Dungeon.instance.SetDungeonReady(SampleResults.Stage, false);
-        Init();
-    }
 
     public void Init()
     {

@@ -7,7 +7,7 @@ using User = Qel.Logics.User;
 
 /// <summary>The contents of the popup that says what a run of duels has brought so far.</summary>
 [Template("uis/kor/battle/continuouspvpbattleinfopopup")]
-public class uPvPContinuousBattleInfo : QelScenelet, ILook, ISample
+public partial class uPvPContinuousBattleInfo : QelScenelet, ILook
 {
     [Ui] private QelText battleCount_, ticket_, record_, gainScore_, currentScore_, currentRank_;
     [Ui] private Image ticketIcon_;
@@ -36,8 +36,6 @@ public class uPvPContinuousBattleInfo : QelScenelet, ILook, ISample
                 Row(Label("ticket_").Tint(Theme.Muted).Grow(), Picture(out ticketIcon_, "ticket", 24), Value(out ticket_))),
             Panel(Fact("gainScore_", out gainScore_), Fact("currentScore_", out currentScore_), Fact("currentRank_", out currentRank_))),
         ListOf(out rewardScroll_)).Width(720).Height(300);
-
-    void ISample.Fill() => Init();
 
     private void SetInfo()
     {

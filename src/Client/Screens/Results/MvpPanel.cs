@@ -5,7 +5,7 @@ using static Kit;
 
 /// <summary>The player and his team-mates with the points that their heroes have earned, and who was worth the most.</summary>
 [Template("uis/kor/battle/pvp_result_mvp")]
-public class MvpPanel : Component, ILook, ISample
+public partial class MvpPanel : Component, ILook
 {
     private const int PointRateKey = 1731;
 
@@ -13,8 +13,6 @@ public class MvpPanel : Component, ILook, ISample
 
     Box ILook.Look() =>
         Column(Several(out mvpList_, GlobalVariable.maxDeathMatchPlayerCount_ / 2)).On("window").Padded(20).Width(560).Height(330);
-
-    void ISample.Fill() => Show([.. SampleContests.Players(2).Select(static (player, i) => (player, 4200L - 900 * i, i == 0))]);
 
     /// <param name="wonAtOnce">Then the whole team has the honour.</param>
     public void Show(bool wonAtOnce)

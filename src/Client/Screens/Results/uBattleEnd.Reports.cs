@@ -106,10 +106,11 @@ public partial class uBattleEnd
     private static void ClearEpisodeStage(int stage)
     {
         var dungeon = Dungeon.instance;
+        bool isFirstTime = dungeon.ClearBreakInTimeDungeonIndex < stage;
         dungeon.SetClearBreakInTime(dungeon.SelectBreakInTimeEpisodeIndex, stage, true);
         if (stage != LastStageOfEpisode || !dungeon.IsScenario) return;
         Flag.On(eFlag.BreakInTimeResult);
-        UIManager.OpenUI(eUIType.battle_BreakInTimeStoryResult, static (UIBase? window) =>
+        UIManager.OpenUI(eUIType.battle_BreakInTimeStoryResult, isFirstTime, static (UIBase? window) =>
         {
             if (window == null) Flag.Off(eFlag.BreakInTimeResult);
         });

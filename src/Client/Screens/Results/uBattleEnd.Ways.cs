@@ -36,13 +36,13 @@ public partial class uBattleEnd
         };
         if (full is { } text)
         {
-            uPopupSimple.ShowSimplePopup(text);
+            Dialog.Note(text);
             return;
         }
         if (Content is not (DungeonType.Weekly or DungeonType.BreakInTime)
             && !Dungeon.CheckNeedEnergy(DungeonTable.GetData(Dungeon.instance.BattleDungeonIndex))) return;
         if (Content == DungeonType.Weekly && User.instance.GetRemainCountOfWeeklyDungeon() < 1)
-            uPopupSimple.ShowSimplePopup(Texts.NoEntriesToday);
+            Dialog.Note(Texts.NoEntriesToday);
         else
             CheckConnectionCoroutine.Start(ProtocolLobby.GameStart, true);
         BGMClipPlayer.Clear();

@@ -38,10 +38,11 @@ public class uBattleResult : UIBase
 
     public void SetEffect() => GlintManager.GetGlintOnTheUI(effectTag, this, effectPos, out glint, true);
 
+    /// <summary>Plays the window's effect from its start.</summary>
     public void ActiveEffect()
     {
         if (glint == null) SetEffect();
-        if (glint != null) glint.SceneObject.SetActive(true);
+        else glint.Glint.Active();
     }
 
     /// <summary>The one large word over a result.</summary>

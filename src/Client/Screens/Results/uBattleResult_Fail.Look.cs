@@ -1,7 +1,7 @@
 using Host;
 using static Kit;
 
-public partial class uBattleResult_Fail : ILook, ISample
+public partial class uBattleResult_Fail : ILook
 {
     private const int Guides = 3;
     private static readonly string[] reasons = ["other", "allDead", "timeOver"];
@@ -14,7 +14,7 @@ public partial class uBattleResult_Fail : ILook, ISample
     [Ui] private uBattleResult_FailGuideSlot[] guideSlots;
 
     Box ILook.Look() => Column(
-        Banner(ResultTexts.DefeatText, Color.Hex("FF7A85")).As(out effectPos),
+        Banner(ResultTexts.DefeatText, Color.Hex("FF7A85")).Over(Place(out effectPos)),
         Row(
                 Several(
                     out objectFailText,
@@ -44,14 +44,4 @@ public partial class uBattleResult_Fail : ILook, ISample
                 .Hug()
                 .As(out revivalInfo))
             .As(out buttons)).Height(56)).Width(860).Height(660);
-
-    object? ISample.Parameter() => SampleResults.Fight();
-
-    void ISample.Fill()
-    {
-        StopAllTasks();
-        SetFailText(BattleSystem.Events.LoseReason.AllDead);
-        ObjectResultBoard.SetActive(true);
-        ShowButtons();
-    }
 }

@@ -29,6 +29,7 @@ public partial class uBattleResult_Fail : uBattleResult
     public override void OnShowUI()
     {
         base.OnShowUI();
+        ActiveEffect();
         StartTask(UpdateDefeatScene());
     }
 

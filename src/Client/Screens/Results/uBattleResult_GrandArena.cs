@@ -8,7 +8,7 @@ using static Kit;
 
 /// <summary>How a round of the grand arena has ended, with a countdown to the next; after the last, how the match has.</summary>
 [Template("uis/kor/battle/battleresult_grandarena")]
-public class uBattleResult_GrandArena : uBattleResult, ILook, ISample
+public partial class uBattleResult_GrandArena : uBattleResult, ILook
 {
     private const int RoundWonText = 1300391, RoundLostText = 1300392, NextRoundText = 1300393, MatchWonText = 1300394;
     private const int MatchLostText = 1300395;
@@ -51,16 +51,6 @@ public class uBattleResult_GrandArena : uBattleResult, ILook, ISample
                 .Hug()
                 .As(out btnContinuous_),
             Space(), Button(OnGotoChapterScene, "Kit.Confirm").Main().Width(210).As(out btnConfirm_)).Height(56)).Width(1232).Height(688);
-
-    object? ISample.Parameter()
-    {
-        SampleArena.EnterMatch();
-        Arena.IncreaseWinCount(1, true);
-        Arena.SetBattleFlag(Arena.BattleStep.End);
-        Arena.SetArenaCoin(Arena.ResultRewards = new() { GrandArenaCoin = 20 });
-        Arena.ResponseGrandArenaEnd(new() { GrandArenaScore = Arena.Score + 18, GrandArenaRank = Arena.Ranking - 2 });
-        return null;
-    }
 
     public void Init(Action? onCloseCallback) => onCloseCallback_ = onCloseCallback;
 

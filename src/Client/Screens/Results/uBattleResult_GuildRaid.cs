@@ -5,7 +5,7 @@ using static Kit;
 
 /// <summary>Who dealt how much to the guild's boss. One fight neither wins nor loses the raid, and pays nothing yet.</summary>
 [Template("uis/kor/battle/guild_raid_result")]
-public class uBattleResult_GuildRaid : RaidResultWindow, ILook, ISample
+public partial class uBattleResult_GuildRaid : RaidResultWindow, ILook
 {
     [Ui] private List<uBattleResult_GuildRaid_Slot> scroll_;
 
@@ -16,8 +16,6 @@ public class uBattleResult_GuildRaid : RaidResultWindow, ILook, ISample
     protected override bool IsJudged => false;
 
     Box ILook.Look() => Sheet(Several(out scroll_, GuildRaid.MaxGuildRaidPartyMember));
-
-    void ISample.Fill() => Show([uBattleResult_Raid_Slot.Sample], true, null);
 
     protected override void ShowMembers(List<RaidStatistic> lines, bool isVictory, Rewards? rewards)
     {

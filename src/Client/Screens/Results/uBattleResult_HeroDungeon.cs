@@ -8,7 +8,7 @@ using static Kit;
 
 /// <summary>How much of the boss's life the party took, and the coins for it.</summary>
 [Template("uis/kor/battle/battleresult_herodungeon")]
-public class uBattleResult_HeroDungeon : UIBase, ILook, ISample
+public partial class uBattleResult_HeroDungeon : UIBase, ILook
 {
     private const int DamageText = 3184, CoinsText = 3185, EntriesText = 1128, BuyText = 1370;
     private const float valueAniLength_ = 1;
@@ -39,15 +39,6 @@ public class uBattleResult_HeroDungeon : UIBase, ILook, ISample
                 ))).Loose(),
         Buttons(Button(OnStatistics).WithIcon("list").Neutral(), Button(OnClose).Neutral(), Button(OnRetry).Main().As(out objectBtnRetry_),
             Button(OnPurchase, out textBtnPurchase_).As(out objectBtnPurchase_).Hidden()));
-
-    void ISample.Fill()
-    {
-        ShowBoss(DungeonTable.table_.Values.First(static row => row.eDungeonType == DungeonType.Hero));
-        (valueDamageRate_, valueDamage_, valueGainCoin_) = (37, 184_250, 18);
-        textScore_.text = Utill.GetNumericString(valueDamage_);
-        ShowOutcome("{0} : {1:F0}%");
-        ShowLifeLeft(1);
-    }
 
     public override IEnumerator OnCreateUI(object? param)
     {

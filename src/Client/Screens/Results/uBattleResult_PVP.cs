@@ -6,7 +6,7 @@ using static Kit;
 
 /// <summary>How a duel has ended, and what it has done to the player's rank.</summary>
 [Template("uis/kor/battle/pvp_result")]
-public partial class uBattleResult_PVP : uBattleResult, ILook, ISample
+public partial class uBattleResult_PVP : uBattleResult, ILook
 {
     private const int ChangeText = 1090010, SampleMedals = 25;
 
@@ -36,14 +36,6 @@ public partial class uBattleResult_PVP : uBattleResult, ILook, ISample
         Row(Button(OnStatistic).WithIcon("list").Neutral(),
             Row(Button(OnDetail, Texts.BattlesSoFar).Neutral(), Button(OnResumAutoContinuousBattle)).Hug().As(out btnContinuous_),
             Space(), Button(OnGotoChapterScene, "Kit.Confirm").Main().Width(210)).Height(56)).Width(1232).Height(688);
-
-    object? ISample.Parameter() => SampleDuels.Enter();
-
-    void ISample.Fill()
-    {
-        winToggle_.OnToggle(true);
-        SetRewards(new(), SampleMedals);
-    }
 
     public override void OnShowUI()
     {

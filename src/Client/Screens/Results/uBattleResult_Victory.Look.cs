@@ -2,7 +2,7 @@ using Host;
 using Qel.Shared;
 using static Kit;
 
-public partial class uBattleResult_Victory : ILook, ISample
+public partial class uBattleResult_Victory : ILook
 {
     private const int MostHeroes = 5;
 
@@ -26,7 +26,7 @@ public partial class uBattleResult_Victory : ILook, ISample
                     )
                     .Loose()
                     .Center()
-                    .As(out effectPos)
+                    .Over(Place(out effectPos))
                     .Height(104),
                 Board()).Tight().Width(680)).Grow(),
         Row(
@@ -61,18 +61,5 @@ public partial class uBattleResult_Victory : ILook, ISample
         var star = Picture("star", size).As(out lit).As(out PopIn entrance).Hidden();
         entrance.from = 2.4f;
         return new Box("place").Size(size).Over(Picture("star-off", size)).Over(star);
-    }
-
-    object? ISample.Parameter() => SampleResults.Fight();
-
-    void ISample.Fill()
-    {
-        StopAllTasks();
-        PlayVictoryAnim();
-        StartTask(UpdateClearReward());
-        foreach (var (slot, hero) in heroSlots.Zip(Qel.Logics.Hero.instance.HeroList)) ShowHeroSlot(slot, new(hero));
-        resultRewardInfo = SampleResults.FirstWin();
-        StartTask(UpdateRewardItems());
-        ShowButtons();
     }
 }

@@ -36,6 +36,7 @@ public partial class uBattleResult_Victory : uBattleResult
     public override void OnShowUI()
     {
         base.OnShowUI();
+        ActiveEffect();
         Init();
         if (buffList != null) buffList.Show();
     }
@@ -56,7 +57,7 @@ public partial class uBattleResult_Victory : uBattleResult
 
     public void OnStatistic() => uBattleStatistic_Mono.OpenForParty();
 
-    public void OnEquipMount() => uPopupSimple.ShowSimplePopup(Texts.NotWrittenYet);
+    public void OnEquipMount() => Dialog.Note(Texts.NotWrittenYet);
 
     public void ShowSpiritReward()
     {

@@ -7,7 +7,7 @@ using static Kit;
 
 /// <summary>What the three decks have dealt to the world boss, and what it brings.</summary>
 [Template("uis/kor/battle/world_boss_result")]
-public class uBattleResult_WorldRaid : UIBase, ILook, ISample
+public partial class uBattleResult_WorldRaid : UIBase, ILook
 {
     private const float ScoreFillMaxTime = 1.5f;
 
@@ -28,18 +28,6 @@ public class uBattleResult_WorldRaid : UIBase, ILook, ISample
         ),
         Row(Widget(out heroList_).Grow(), Panel(Note("rewards"), Widget(out rewardList_)).Tight().Width(350).Height(270)),
         Buttons(Button(OnStatistics).WithIcon("list").Neutral(), Button(OnClose).Main()));
-
-    object? ISample.Parameter() => SampleWorldRaid.Enter();
-
-    void ISample.Fill()
-    {
-        Qel.Logics.Battle.instance.AddMyWorldRaidInfo();
-        ShowBoss();
-        heroList_.Init(Qel.Logics.Battle.instance.Players, static deck => 200_000 - 61_234 * deck);
-        rewardList_.Init(new() { GameMoney = 12_000 });
-        (targetCurrentScore_, targetAccumScore_) = (416_298, 2_160_190);
-        ShowScores(1);
-    }
 
     public void Init(List<BattlePlayer> listPlayer, bool isVictory, long mvpUserId, Rewards? rewards)
     {

@@ -4,7 +4,7 @@ using static Kit;
 
 /// <summary>A few words in a boss fight that come, stay a while and go. They stand over the heroes' panels, clear of the boss.</summary>
 [Template("uis/kor/battle/bossraid_simplepopup")]
-public class uBossRaid_SimplePopup : UIBase, ILook, ISample
+public partial class uBossRaid_SimplePopup : UIBase, ILook
 {
     private const float FadeTime = 0.3f, ReadingTime = 1.5f;
 
@@ -20,8 +20,6 @@ public class uBossRaid_SimplePopup : UIBase, ILook, ISample
         simplePopup.BlocksInput = false;
         return Column(Space(), Row(banner).Center()).Width(900).Height(410);
     }
-
-    void ISample.Fill() => simpleText.SetLevelString(BreakInTimeTable.table_.Values[0].MissionText);
 
     /// <summary>Opens the banner with a text of the levels; a number below 1 shows nothing.</summary>
     public static void Announce(int stringIndex, float duration)

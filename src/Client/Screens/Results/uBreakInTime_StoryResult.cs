@@ -6,7 +6,7 @@ using static Kit;
 
 /// <summary>The end of an episode: who it was about, and what opens next.</summary>
 [Template("uis/kor/battle/timebreak_story_result")]
-public class uBreakInTime_StoryResult : UIBase, ILook, ISample
+public partial class uBreakInTime_StoryResult : UIBase, ILook
 {
     private const int OpenedText = 3666, MostHeroes = 5;
 
@@ -18,12 +18,11 @@ public class uBreakInTime_StoryResult : UIBase, ILook, ISample
         Panel(Value(out completeText_)).Center(),
         Label(out nextStoryText_).Tint(Theme.Gold).Center());
 
-    void ISample.Fill() => Show(BreakInTimeTable.table_.Values[0]);
-
+    /// <param name="param">True for the first time, which opens the next episode.</param>
     public override IEnumerator OnOpenUI(object? param)
     {
         int key = Dungeon.instance.SelectBreakInTimeEpisodeIndex;
-        if (BreakInTimeTable.table_.FindData(key) is { } episode) Show(episode);
+        if (BreakInTimeTable.table_.FindData(key) is { } episode) Show(episode, param is true);
         else if (Flag.IsOn(eFlag.BreakInTimeResult)) QelDebug.LogError($"BreakInTimeTable is null! [ episode Index : {key} ]");
         yield return base.OnOpenUI(param);
     }
@@ -34,7 +33,7 @@ public class uBreakInTime_StoryResult : UIBase, ILook, ISample
         Flag.Off(eFlag.BreakInTimeResult);
     }
 
-    private void Show(BreakInTimeTable episode)
+    private void Show(BreakInTimeTable episode, bool opensNext)
     {
         int[] skins =
         [
@@ -47,7 +46,7 @@ public class uBreakInTime_StoryResult : UIBase, ILook, ISample
         foreach (var (place, skin) in slotParents_.Zip(skins)) AddHero(place, skin);
         completeText_.SetLevelString(episode.MissionText);
         nextStoryText_.text = BreakInTimeTable.table_.Values.Where(row => row.Index > episode.Index).MinBy(static row => row.Index)
-            is { OpenFlag: true } next && Dungeon.instance.ClearBreakInTimeDungeonIndex <= episode.Dungeon05
+            is { OpenFlag: true } next && opensNext
             ? $"{next.EpisodeName.zorLevelString()} {OpenedText.zorSystemString()}"
             : "";
     }

@@ -60,8 +60,8 @@ public class uCheatChapterDiffSlot : Component, ILook
 
     public void OnClick()
     {
-        if (!isPrevSeasonClear) uPopupSimple.ShowSimplePopup(CheatTexts.NeedsSeason);
-        else if (isNotEnter) uPopupSimple.ShowSimplePopup(CheatTexts.NeedsDifficulty);
+        if (!isPrevSeasonClear) Dialog.Note(CheatTexts.NeedsSeason);
+        else if (isNotEnter) Dialog.Note(CheatTexts.NeedsDifficulty);
         else UIManager.OpenUI<uCheatChapterPopup>(eUIType.lobby_CheatChapterPopup, OnCompleteCheatChapterPopup);
     }
 

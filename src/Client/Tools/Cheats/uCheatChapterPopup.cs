@@ -104,8 +104,8 @@ public class uCheatChapterSlot : Component, ILook
 
     public void OnDungeonInfo()
     {
-        if (isNotEnter) uPopupSimple.ShowSimplePopup(CheatTexts.NeedsChapter);
-        else if (!isBreakInTime && chapter >= LastChapter) uPopupSimple.ShowSimplePopup(CheatTexts.LastChapter);
+        if (isNotEnter) Dialog.Note(CheatTexts.NeedsChapter);
+        else if (!isBreakInTime && chapter >= LastChapter) Dialog.Note(CheatTexts.LastChapter);
         else UIManager.OpenUI<uCheatDungeonPopup>(eUIType.lobby_CheatDungeonPopup, popup =>
         {
             if (popup == null) return;

@@ -105,8 +105,8 @@ public class uCheatDungeonSlot : Component, ILook
     public void OnMove()
     {
         var stage = DungeonTable.GetData(dungeonIndex);
-        if (isNotEnter) uPopupSimple.ShowSimplePopup(CheatTexts.NeedsStage);
-        else if (stage.eDungeonType == DungeonType.BreakInTime) uPopupSimple.ShowSimplePopup(CheatTexts.InPreparation);
+        if (isNotEnter) Dialog.Note(CheatTexts.NeedsStage);
+        else if (stage.eDungeonType == DungeonType.BreakInTime) Dialog.Note(CheatTexts.InPreparation);
         else
         {
             Dungeon.instance.SetDungeonReady(stage, false);
@@ -117,7 +117,7 @@ public class uCheatDungeonSlot : Component, ILook
 
     public void OnAutoStart()
     {
-        if (isNotEnter) uPopupSimple.ShowSimplePopup(CheatTexts.NeedsStage);
+        if (isNotEnter) Dialog.Note(CheatTexts.NeedsStage);
     }
 
     public void OnClear() { }

@@ -70,7 +70,7 @@ public class uCheatUI : CheatPopup, ILook
     public void OnDavoravReset() { }
     public void OnRedirectLog() { }
 
-    public void ShowSimplePopup(string msg) => uPopupSimple.ShowSimplePopup(msg);
+    public void ShowSimplePopup(string msg) => Dialog.Note(msg);
 
     private void OnMessage(CheatResultInfo result) => ShowSimplePopup(result.message ?? "");
 
@@ -79,7 +79,7 @@ public class uCheatUI : CheatPopup, ILook
     private static bool HasParty()
     {
         bool isEmpty = Qel.Logics.Party.instance.GetPartyIsEmpty(DungeonType.Normal);
-        if (isEmpty) uPopupSimple.ShowSimplePopup(CheatTexts.NeedsParty);
+        if (isEmpty) Dialog.Note(CheatTexts.NeedsParty);
         return !isEmpty;
     }
 }
@@ -91,7 +91,7 @@ public class uCheatAutoPlayPopup : CheatPopup, ILook
 
     public void OnAdventure() { }
     public void OnBreakInTime() { }
-    public void OnHeroDungeon() => uPopupSimple.ShowSimplePopup(CheatTexts.NotYet);
+    public void OnHeroDungeon() => Dialog.Note(CheatTexts.NotYet);
 }
 
 [Template("uis/kor/lobby/cheat_openrequstdayofweekdungeons")]

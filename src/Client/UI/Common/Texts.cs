@@ -25,6 +25,8 @@ public static class Texts
     public const int NamePreset = 1211;
 
     // Headings and names
+    public const int PackageHolds = 11262;
+    public const int BattlePower = 1011;
     public const int TotalPrice = 1030;
     public const int Party = 1062;
     public const int Score = 1133;
@@ -90,6 +92,7 @@ public static class Texts
     public const int ByNewest = 3750;
 
     // With a number
+    public const int AtItsLimit = 968;
     public const int InParentheses = 962;
     public const int DaysAndHoursLeft = 1081;
     public const int HoursAndMinutesLeft = 1082;
@@ -120,6 +123,8 @@ public static class Texts
     public const int PlusPercent = 20000071;
 
     // What is missing
+    public const int NothingFitsChoice = 60060020;
+    public const int NotEnoughOf = 1050030;
     public const int NoGold = 1049;
     public const int FewMaterials = 1914;
     public const int NoRankSprites = 1919;
@@ -196,6 +201,7 @@ public static class Texts
     public const int OrderFirst = 1300399;
 
     // News of a party or a run
+    public const int RoomLost = 1300115;
     public const int ClimbStopped = 1682;
     public const int LeaderLeft = 3618;
     public const int RunStopped = 4614;

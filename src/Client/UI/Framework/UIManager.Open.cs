@@ -138,7 +138,7 @@ public partial class UIManager
     private static void TellNotBuilt(eUIType uiType)
     {
         QelDebug.Log($"No class stands for the window {uiType}.");
-        if (IsInLobby && !DefaultWindows(eScene.lobby).Contains(uiType)) uPopupSimple.ShowSimplePopup(Texts.NotWrittenYet);
+        if (IsInLobby && !DefaultWindows(eScene.lobby).Contains(uiType)) Dialog.Note(Texts.NotWrittenYet);
     }
 
     private static void LogMissing(string what, eUIType uiType, string path) =>

@@ -55,7 +55,7 @@ public class RaidBattleGame : StageBattleGame
                 return;
             }
             MultiplayChangeState.UnRegist(OnMultiplayChangeState);
-            uPopupSimple.ShowSimplePopup(CannotLeaveText);
+            Dialog.Note(CannotLeaveText);
         }));
     }
 

@@ -44,7 +44,7 @@ public partial class BattleEntry
         if (message is not MultiplayChangeState change) return;
         if (change.userMultiplayState == null) QelDebug.LogError("User Multiplay State is null.");
         if (change.userMultiplayState?.Find(static member => member.UserId == Logics.User.MyId) is not { } me || !HasLeft(me)) return;
-        uPopupSimple.ShowSimplePopup(RoomClosedText);
+        Dialog.Note(RoomClosedText);
         LeaveRoom(eUIType.lobby_PVPMatching);
     }
 
@@ -148,7 +148,7 @@ public partial class BattleEntry
     {
         if (userId == Logics.User.MyId)
         {
-            if (IsRaid && RaidMatchingType == PartyMatchingType.AutoMatch) uPopupSimple.ShowSimplePopup(RoomClosedText);
+            if (IsRaid && RaidMatchingType == PartyMatchingType.AutoMatch) Dialog.Note(RoomClosedText);
             LeaveRoom(eUIType.lobby_RaidList);
             return false;
         }

@@ -61,3 +61,17 @@ public class PotentialGrown : Messenger<PotentialGrown>
         isNew = false;
     }
 }
+
+/// <summary>The player looks at one skill of his order's mastery.</summary>
+public class MasterySkillChosen : Messenger<MasterySkillChosen>
+{
+    public MasteryInfo? place;
+
+    public static void Tell(MasteryInfo place)
+    {
+        TempInstance.place = place;
+        TempInstance.BroadCast();
+    }
+
+    protected override void OnReset() => place = null;
+}

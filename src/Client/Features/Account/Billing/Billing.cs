@@ -31,7 +31,7 @@ public partial class Billing : BaseLogic<Billing>
                 yield return null;
             }
             (productIds, tableProducts) = (setup.productIds, setup.products);
-            if (productIds.Count == 0) uPopupSimple.ShowSimplePopup(NothingForSale);
+            if (productIds.Count == 0) Dialog.Note(NothingForSale);
             else
             {
                 products.Clear();
@@ -73,13 +73,13 @@ public partial class Billing : BaseLogic<Billing>
         yield return BillingSystem.GetBilling().ProductBuy(cashShopIndex, result);
         bool paid = result.errorCode == 0;
         result.PushSelf();
-        if (!paid && Told.Count == told) uPopupSimple.ShowSimplePopup(Texts.PurchaseFailed);
+        if (!paid && Told.Count == told) Dialog.Note(Texts.PurchaseFailed);
         callback?.Invoke(paid);
     }
 
     public IEnumerator CoProductRestore(bool showPopup, Action<bool>? noRestore) => BillingSystem.GetBilling().ProductRestore(restored =>
     {
-        if (!restored && showPopup) uPopupSimple.ShowSimplePopup(NothingToRestore);
+        if (!restored && showPopup) Dialog.Note(NothingToRestore);
         noRestore?.Invoke(restored);
     });
 
@@ -94,6 +94,6 @@ public partial class Billing : BaseLogic<Billing>
     internal static void TellMissing(string productId)
     {
         QelDebug.LogError("Billing - 상품이 존재하지 않는다. product ID : " + productId);
-        uPopupSimple.ShowSimplePopup(Failed.zorLoginString());
+        Dialog.Note(Failed.zorLoginString());
     }
 }

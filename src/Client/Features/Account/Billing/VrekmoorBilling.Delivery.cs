@@ -48,7 +48,7 @@ public partial class VrekmoorBilling
         else if (!answer.Result) ProtocolLobby.LogResultCode(answer);
         else Receive(answer, productId ?? answer.ProductId);
         bool arrived = task.Result is DeliveryResp { Result: true };
-        if (!arrived) uPopupSimple.ShowSimplePopup(request.IsConsumable ? UndeliveredText : Texts.PurchaseFailed);
+        if (!arrived) Dialog.Note(request.IsConsumable ? UndeliveredText : Texts.PurchaseFailed);
         callback(arrived);
     }
 

@@ -7,11 +7,10 @@ using Qel.Shared;
 using QelMessenger;
 using QelNotify;
 using Rendering;
-using static Kit;
 
 /// <summary>Covers the change into the lobby or a battle with a picture, a tip and a bar that fills.</summary>
 [Template("UI/kor/loading")]
-public partial class uLoading : QelScenelet, ILook, ISample
+public partial class uLoading : QelScenelet, ILook
 {
     [Ui] private SceneObject window_;
     [Ui] private RawImage loadImage_;
@@ -199,6 +198,4 @@ public partial class uLoading : QelScenelet, ILook, ISample
                 (eScene.lobby, DungeonType.Raid or DungeonType.Guild_Raid)
                 or
                 (eScene.login, DungeonType.Intro);
-
-    void ISample.Fill() => OnStartLoad(eScene.lobby, () => OnProgress(0.6f));
 }

@@ -4,7 +4,7 @@ using static Kit;
 
 /// <summary>Id and password of a transfer, within a dialog.</summary>
 [Template("UI/kor/popup_accounttransfer")]
-public class uAccountTransferContents : QelScenelet, ILook, ISample
+public partial class uAccountTransferContents : QelScenelet, ILook
 {
     private const int Moved = 4656, Failed = 4657;
 
@@ -48,6 +48,4 @@ public class uAccountTransferContents : QelScenelet, ILook, ISample
     }
 
     Box ILook.Look() => Column(Input(out idField).Height(52), Input(out pwField).Height(52)).Pad(60, 0);
-
-    void ISample.Fill() => Init("QEL-2231-8874", "lantern");
 }

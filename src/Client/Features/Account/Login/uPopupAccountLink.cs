@@ -5,7 +5,7 @@ using static Kit;
 
 /// <summary>Lets the player choose who vouches for his account: for a login at the title, to link the account elsewhere.</summary>
 [Template("UI/kor/start/LoginSelect")]
-public class uPopupAccountLink : UIBase, ILook, ISample
+public partial class uPopupAccountLink : UIBase, ILook
 {
     private const int TransferTitle = 4650, GuestTitle = 1014, GuestText = 3018, GuestYes = 3021, GuestNo = 3020;
 
@@ -132,6 +132,4 @@ public class uPopupAccountLink : UIBase, ILook, ISample
                 Button(OnGuestChange).Neutral().As(out btnAccountLink)
             )
         );
-
-    void ISample.Fill() => InitWithGuest(null, null);
 }

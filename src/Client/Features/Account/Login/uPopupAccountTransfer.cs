@@ -4,7 +4,7 @@ using static Kit;
 
 /// <summary>Shows id and password with which the account moves to another device, or takes those of another account.</summary>
 [Template("UI/kor/start/AccountTransfer")]
-public class uPopupAccountTransfer : UIBase, ILook, ISample
+public partial class uPopupAccountTransfer : UIBase, ILook
 {
     public enum Type { ShowTransfer, InputTransfer }
 
@@ -68,6 +68,4 @@ public class uPopupAccountTransfer : UIBase, ILook, ISample
             Input(out pwField).Height(52),
             Buttons(Button(OnClickTransferAccount, out confirmLabel, "confirmLabel").Main())
         );
-
-    void ISample.Fill() => ShowType();
 }

@@ -51,7 +51,7 @@ public class uServerSelect : UIBase, ILook
             desc.SetLoginString(about[(int)gateway]);
             return;
         }
-        uPopupSimple.ShowSimplePopup(Already.zorLoginString());
+        Dialog.Note(Already.zorLoginString());
         toggles[1 - (int)gateway].IsOn = true;
     }
 

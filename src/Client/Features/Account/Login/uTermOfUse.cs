@@ -1,11 +1,10 @@
 using System.Collections;
-using System.Numerics;
 using Host;
 using static Kit;
 
 /// <summary>A text of any length that scrolls. It is cut into pieces, since letters of a very long one take too much at once.</summary>
 [Template("UI/kor/popup_termsofuse")]
-public class uTermOfUse : QelScenelet, ILook, ISample
+public partial class uTermOfUse : QelScenelet, ILook
 {
     [Set] private int maxlenght = 2000;
     [Ui] private QelText termString;
@@ -28,6 +27,4 @@ public class uTermOfUse : QelScenelet, ILook, ISample
     }
 
     Box ILook.Look() => Panel(Scroll(Paragraph(out termString))).Height(380);
-
-    void ISample.Fill() => SetDescription(string.Concat(Enumerable.Repeat(5020.zorLoginString() + "\n\n", 40)));
 }

@@ -7,7 +7,7 @@ using static Kit;
 
 /// <summary>The time that the player needed for the game during downloads.</summary>
 [Template("UI/kor/start/mini_game_result")]
-public class uMiniGame_Result : UIBase, ILook, ISample
+public partial class uMiniGame_Result : UIBase, ILook
 {
     private const int FullTime = 5008;
 
@@ -97,6 +97,4 @@ public class uMiniGame_Result : UIBase, ILook, ISample
             .OnClick(OnCloseReward)
             .As(out reward)
             .Hidden()).Height(270));
-
-    void ISample.Fill() => SetStatus(null, null, 83.25f, true);
 }

@@ -42,7 +42,7 @@ internal static class SystemActions
 
     public static void LogOut()
     {
-        if (Account.instance.IsGuest) uPopupSimple.ShowSimplePopup(GuestText);
+        if (Account.instance.IsGuest) Dialog.Note(GuestText);
         else Dialog.Ask(Texts.LogOutQuestion, QelNotify.LogOut.Broad);
     }
 
@@ -72,7 +72,7 @@ internal static class SystemActions
     public static void CopyCode()
     {
         string code = Account.instance.QzaCode;
-        if (code.Length > 0) uPopupSimple.ShowSimplePopup(Clipboard.Copy(code) ? CopiedText : Texts.NotWrittenYet);
+        if (code.Length > 0) Dialog.Note(Clipboard.Copy(code) ? CopiedText : Texts.NotWrittenYet);
     }
 
     public static void Coupon() => UIManager.OpenUI(eUIType.lobby_coupon_input);

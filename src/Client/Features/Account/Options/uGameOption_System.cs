@@ -69,7 +69,7 @@ public partial class uGameOption_System : uGameOptionMenu, ILook
                 static () =>
                 {
                     QelDebug.LogError("Get Transfer action Fault");
-                    uPopupSimple.ShowSimplePopup(TransferFailed.zorLoginString());
+                    Dialog.Note(TransferFailed.zorLoginString());
                 });
         });
     }

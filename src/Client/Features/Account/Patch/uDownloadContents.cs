@@ -5,7 +5,7 @@ using static Kit;
 
 /// <summary>What a dialog shows before a download: its size, or the voices to choose from.</summary>
 [Template("UI/kor/download_contents")]
-public class uDownloadContents : QelScenelet, ILook, ISample
+public partial class uDownloadContents : QelScenelet, ILook
 {
     private const int Size = 1016, Advice = 1015, NextPart = 2055, PlayOn = 2057, Game = 2058, VoicePack = 4046, VoiceLater = 4047;
 
@@ -105,6 +105,4 @@ public class uDownloadContents : QelScenelet, ILook, ISample
         (textDownload2_.originalColor_, textDownload2_.deactiveColor_) = (Theme.Cream, Theme.Muted);
         return look;
     }
-
-    void ISample.Fill() => SetVoiceDownloadInfo(35.2f, 12, 0);
 }

@@ -6,7 +6,7 @@ using static Kit;
 
 /// <summary>Tells developers in small letters from where the tables come and in which version.</summary>
 [Template("UI/kor/PatchAddress")]
-public class uPatchAddress : UIBase, ILook, ISample
+public partial class uPatchAddress : UIBase, ILook
 {
     [Ui] private QelText text_;
 
@@ -39,15 +39,5 @@ public class uPatchAddress : UIBase, ILook, ISample
         var look = Place(Note(out text_).Sized(13f).Tint(Theme.Cream).Edged().Top().At(Alignment.UpperLeft, 16, -12, 520, 76));
         (text_.Alpha, text_.RaycastTarget) = (0.8f, false);
         return look;
-    }
-
-    void ISample.Fill()
-    {
-        var news = QelNotify.Login.Patch_Address.TempInstance;
-        news.title = "Data";
-        news.address = "http://127.0.0.1:8080/patch";
-        news.curVersion = 3;
-        news.newVersion = 4;
-        news.BroadCast();
     }
 }

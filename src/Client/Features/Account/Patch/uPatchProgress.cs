@@ -6,7 +6,7 @@ using static Kit;
 
 /// <summary>Shows in the game how far a download in the background has come.</summary>
 [Template("UI/kor/start/PatchProgress")]
-public class uPatchProgress : UIBase, ILook, ISample
+public partial class uPatchProgress : UIBase, ILook
 {
     // Between two frames only the first message is taken, and the end of what it tells of.
     private bool dirty;
@@ -69,7 +69,4 @@ public class uPatchProgress : UIBase, ILook, ISample
                 Filling(out progress_, Theme.Gold).Height(12)
             )
             .Tight()).On("pill").Pad(18, 6).As(out patchArea).At(Alignment.UpperCenter, 0, -64, 320, 52));
-
-    void ISample.Fill() =>
-        QelNotify.Login.Patch_Progress.TempInstance.SendType1(eProcess.begin, 3, 10, 12, 40, 0.7f, 0.3f, eBundleGroup.StepOne);
 }

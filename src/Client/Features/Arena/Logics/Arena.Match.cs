@@ -71,10 +71,7 @@ public partial class Arena
         SetBattleFlag(BattleStep.Start);
         SetUpRound(0);
         Battle.instance.GameToken = response.GameToken;
-        UIManager.OpenUI<uArena_lobby_Matching>(eUIType.lobby_ArenaMatching, static board =>
-        {
-            if (board != null) board.Init(true, static () => ProtocolLobby.EnterBattle(eMainViewType.BattleGrandArenaView, false));
-        });
+        Events.Duel.ArenaFoeFound.TempInstance.BroadCast();
         if (Flag.IsOn(eFlag.continuousBattle)) ContinuousBattle.instance.HideBattleContinuousWaitUI();
     }
 

@@ -5,7 +5,7 @@ using static Kit;
 
 /// <summary>The player's last matches on one tab, and the season's ranking on the other.</summary>
 [Template("uis/kor/lobby/lobby_grandarena_rankrecord_info")]
-public class uArenaRecord : ClosingWindow, ILook, ISample
+public partial class uArenaRecord : ClosingWindow, ILook
 {
     public enum Tab { Record, Ranking, End }
 
@@ -23,14 +23,6 @@ public class uArenaRecord : ClosingWindow, ILook, ISample
             )
         );
 
-    object? ISample.Parameter() => SampleArena.Enter();
-
-    void ISample.Fill()
-    {
-        toggleList_[(int)Tab.Record].SetSilently(true);
-        listRecord_.Fill([.. Enumerable.Range(0, 8).Select(SampleArena.Match)]);
-    }
-
     public void Init(Tab tab)
     {
         if (tab is < 0 or >= Tab.End) return;
@@ -42,7 +34,7 @@ public class uArenaRecord : ClosingWindow, ILook, ISample
     {
         if (Arena.instance.CheckAdjustTime())
         {
-            uPopupSimple.ShowSimplePopup(Arena.SettlingText);
+            Dialog.Note(Arena.SettlingText);
             OnClose();
             return;
         }

@@ -57,13 +57,13 @@ public class uArenaTeamAdmin : uArenaTeamInfo
     {
         if (!Arena.instance.CheckContentEnable(true, true, true)) return;
         if (Arena.instance.IsEnableFormingTeam()) ContentHelper.OnPartyFormation();
-        else uPopupSimple.ShowSimplePopup(TooFewHeroesText);
+        else Dialog.Note(TooFewHeroesText);
     }
 }
 
 /// <summary>The decks of another player.</summary>
 [Template("uis/kor/lobby/lobby_grandarena_userinfo")]
-public class uArenaTeamDetail_Popup : ClosingWindow, ILook, ISample
+public partial class uArenaTeamDetail_Popup : ClosingWindow, ILook
 {
     private const int TitleText = 1300385;
 
@@ -73,8 +73,6 @@ public class uArenaTeamDetail_Popup : ClosingWindow, ILook, ISample
     public uArenaTeamDetail_Popup() => layer_ = eUILayer.layer_popup;
 
     Box ILook.Look() => Popup(PopupSize.Medium, Title(out title_), OnClose, Widget(out arenaTeamAdmin_));
-
-    object? ISample.Parameter() => SampleArena.Player(3);
 
     public override System.Collections.IEnumerator OnOpenUI(object? param)
     {

@@ -9,7 +9,7 @@ using static Kit;
 
 /// <summary>The player chooses whom his opponents don't see: a few heroes for nothing, three more while a potion works.</summary>
 [Template("uis/kor/lobby/lobby_arenahideheropopup")]
-public class uArena_SetHiddenHero_Popup : ClosingWindow, ILook, ISample
+public partial class uArena_SetHiddenHero_Popup : ClosingWindow, ILook
 {
     public record Param(bool UsedItem, DateTime EndTime);
 
@@ -45,12 +45,6 @@ public class uArena_SetHiddenHero_Popup : ClosingWindow, ILook, ISample
                 Row(Card(out itemIcon_, 84), Column(Value(out itemCount_), Note(out itemdurationTime_)).Tight().Left()),
                 Either(out enableUseItemToggle_, Button(OnUseItem).Main(), Button(OnUseItem).Neutral())
             )), Space()).Width(350).Height(416)).Top());
-
-    object? ISample.Parameter()
-    {
-        SampleArena.Enter();
-        return new Param(false, default);
-    }
 
     public override IEnumerator OnOpenUI(object? param)
     {
@@ -89,7 +83,7 @@ public class uArena_SetHiddenHero_Popup : ClosingWindow, ILook, ISample
     public void OnUseItem()
     {
         if (Potions < 1)
-            uPopupSimple.ShowSimplePopup(NoPotionText);
+            Dialog.Note(NoPotionText);
         else
             Dialog.Ask(
                 DrinkText,

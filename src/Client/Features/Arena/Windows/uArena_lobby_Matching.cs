@@ -8,7 +8,7 @@ using Hero = Qel.Objects.Hero;
 
 /// <summary>Both teams face to face, before a match and before each of its rounds.</summary>
 [Template("uis/kor/lobby/lobby_arenamatching")]
-public class uArena_lobby_Matching : UIBase, ILook, ISample
+public partial class uArena_lobby_Matching : UIBase, ILook
 {
     private const float AutoTime = 3;
 
@@ -25,10 +25,6 @@ public class uArena_lobby_Matching : UIBase, ILook, ISample
             null,
             Row(Widget(out my_).Grow(), Title("uPVPBattleVersus.versus").Width(56), Widget(out enemy_).Grow())
         );
-
-    object? ISample.Parameter() => SampleArena.EnterMatch();
-
-    void ISample.Fill() => Init(false, null);
 
     public override void OnShowUI()
     {

@@ -8,7 +8,7 @@ using static Kit;
 /// <summary>The grand arena in the entry window: how the player stands this season, and the way to his opponents.</summary>
 [Template("uis/kor/lobby/battle_entry_arena")]
 [EntryPanel(DungeonType.GrandArena)]
-public class uBattleEntry_Arena : uFrameBase, IEntryPanel, ILook, ISample
+public partial class uBattleEntry_Arena : uFrameBase, IEntryPanel, ILook
 {
     private const sbyte FightLowest = 1, FightHighest = 2;
 
@@ -49,12 +49,6 @@ public class uBattleEntry_Arena : uFrameBase, IEntryPanel, ILook, ISample
             Row(Button(OnContinuousBattle, "StagePanel.repeat").Height(EntryPanels.ButtonHeight), start));
     }
 
-    void ISample.Fill()
-    {
-        SampleArena.Enter();
-        ShowStanding();
-    }
-
     public void Init(DungeonType dungeonType, int dungeonIndex)
     {
         ShowStanding();
@@ -65,7 +59,7 @@ public class uBattleEntry_Arena : uFrameBase, IEntryPanel, ILook, ISample
 
     public void OnBattleStartBtnClick()
     {
-        if (Arena.CurrentMode == Arena.Mode.ChangePartyIndexMode) uPopupSimple.ShowSimplePopup(Texts.OrderFirst);
+        if (Arena.CurrentMode == Arena.Mode.ChangePartyIndexMode) Dialog.Note(Texts.OrderFirst);
         else if (Arena.CheckBattlePossible())
             WithRoomForCoins(static () =>
                 UIManager.OpenUI<uBattleEntry_SelectArenaCompetitor>(
@@ -131,7 +125,7 @@ public class uBattleEntry_Arena : uFrameBase, IEntryPanel, ILook, ISample
     private static void OpenRecord(uArenaRecord.Tab tab)
     {
         if (!Arena.CheckContentEnable(true, true, true)) return;
-        if (Arena.CheckAdjustTime()) uPopupSimple.ShowSimplePopup(Arena.SettlingText);
+        if (Arena.CheckAdjustTime()) Dialog.Note(Arena.SettlingText);
         else UIManager.OpenUI<uArenaRecord>(eUIType.lobby_Grandarena_Rankrecord_Info, window =>
         {
             if (window != null) window.Init(tab);

@@ -7,7 +7,7 @@ using static Kit;
 /// <summary>The left side of the grand arena's entry: the decks, their order and who is hidden.</summary>
 [Template("uis/kor/lobby/battle_entry_arenapartyinfo")]
 [EntryPanel(DungeonType.GrandArena, ShowsParties = true)]
-public class uBattleEntry_ArenaPartyInfo : uFrameBase, IEntryPanel, ILook, ISample
+public partial class uBattleEntry_ArenaPartyInfo : uFrameBase, IEntryPanel, ILook
 {
     [Ui] private uArenaTeamAdmin arenaTeamAdmin_;
     [Ui] private ToggleBG toggleBG_;
@@ -20,14 +20,12 @@ public class uBattleEntry_ArenaPartyInfo : uFrameBase, IEntryPanel, ILook, ISamp
         Tick(out changeMode_, "order").OnChange(OnPartyChangeMode),
         Either(out toggleBG_,
             Row(Button(OnPartyChange1to2), Button(OnPartyChange2to3), Button(OnPartyChange1to3)).Right(),
-            Row(Button(OnHiddenHeroSetting).WithIcon("mask").Neutral(), Button(arenaTeamAdmin_.OnPartyFormation, "uArenaTeamAdmin.OnPartyFormation").WithIcon("helmet")).Right())
+            Row(
+                    Button(OnHiddenHeroSetting).WithIcon("mask").Neutral(),
+                    Button(arenaTeamAdmin_.OnPartyFormation, "uArenaTeamAdmin.OnPartyFormation").WithIcon("helmet")
+                )
+                .Right())
             .Grow()).Height(54));
-
-    void ISample.Fill()
-    {
-        SampleArena.Enter();
-        Init();
-    }
 
     void IEntryPanel.Init(DungeonType dungeonType, int dungeonIndex) => Init();
 
@@ -48,7 +46,7 @@ public class uBattleEntry_ArenaPartyInfo : uFrameBase, IEntryPanel, ILook, ISamp
         }
         toggleBG_.OnToggle(isOn);
         Arena.CurrentMode = isOn ? Arena.Mode.ChangePartyIndexMode : Arena.Mode.Normal;
-        if (!isOn) uPopupSimple.ShowSimplePopup(Texts.OrderSet);
+        if (!isOn) Dialog.Note(Texts.OrderSet);
     }
 
     public void OnPartyChange1to2() => Swap(0, 1);

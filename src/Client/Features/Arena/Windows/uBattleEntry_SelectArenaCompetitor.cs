@@ -7,7 +7,7 @@ using static Kit;
 
 /// <summary>Three opponents. The player fights one at once, or first sets his decks against that one's.</summary>
 [Template("uis/kor/lobby/lobby_selectarenacompetitor")]
-public class uBattleEntry_SelectArenaCompetitor : OpponentsWindow, ILook, ISample
+public partial class uBattleEntry_SelectArenaCompetitor : OpponentsWindow, ILook
 {
     private const int MaxPlayerCount = ArenaRules.Opponents;
 
@@ -24,10 +24,6 @@ public class uBattleEntry_SelectArenaCompetitor : OpponentsWindow, ILook, ISampl
             Button(OnDetailSetting).As(out detailActionBtn_),
             Button(OnGameStart, StartText).Main().As(out quickBattleBtn_),
         ]));
-
-    object? ISample.Parameter() => SampleArena.Enter();
-
-    void ISample.Fill() => Fill();
 
     public void Init(Action? callback)
     {

@@ -48,7 +48,7 @@ public partial class CompetitionPvP
     public static void OnUserPartyLeave(UserPartyLeave msg)
     {
         if (Dungeon.instance.BattleDungeonType != DungeonType.Competition || !instance.sendStart) return;
-        UIManager.CloseUI(eUIType.lobby_PVPMatching);
+        Events.Duel.RivalLeft.TempInstance.BroadCast();
         ClientCoroutine.Start(RequestLeaveParty);
     }
 

@@ -9,7 +9,7 @@ using User = Qel.Logics.User;
 /// <summary>The competition in the entry window: the player's standing, how long it is open, and the search for an opponent.</summary>
 [Template("uis/kor/lobby/battle_entry_competitionpvp")]
 [EntryPanel(DungeonType.Competition)]
-public class uBattleEntry_CompetitionPvP : ContestPanel, ILook, ISample
+public partial class uBattleEntry_CompetitionPvP : ContestPanel, ILook
 {
     private const int NoTicketText = 5318;
 
@@ -27,14 +27,6 @@ public class uBattleEntry_CompetitionPvP : ContestPanel, ILook, ISample
         Grid(2, Button(OnCompetitionRecord).WithIcon("list").Neutral(), Button(OnCompetitionRankInfo).WithIcon("cup").Neutral(),
             Button(OnReceiveReward).WithIcon("chest").Neutral(), Button(OnShop).WithIcon("coin").Neutral()),
         Row(Button(OnContinuousBattle, "StagePanel.repeat").Height(EntryPanels.ButtonHeight), StartButton(OnStart)));
-
-    void ISample.Fill()
-    {
-        SampleContests.Enter(DungeonType.Competition);
-        base.Init(DungeonType.Competition, GlobalVariable.competitionPvPDungeonIndex_);
-        Refresh();
-        ShowTimes();
-    }
 
     public override void Init(DungeonType dungeonType, int dungeonIndex)
     {
@@ -143,8 +135,11 @@ public class uBattleEntry_CompetitionPvP : ContestPanel, ILook, ISample
         ShowCost(User.instance.CompetitionTicket);
     }
 
-    private void SetRemainDailyTime() =>
-        remainTimeText_.text = PvP.IsPvPSeasonCalcTime() ? Texts.SeasonCounted.zorSystemString() : HoursOf(TownContents.Competition);
+    private void SetRemainDailyTime()
+    {
+        string hours = PvP.IsPvPSeasonCalcTime() ? Texts.SeasonCounted.zorSystemString() : HoursOf(TownContents.Competition);
+        if (remainTimeText_.ShowIf(hours.Length > 0)) remainTimeText_.text = hours;
+    }
 
     private void SetRemainSeasonTime() => seasonInformText_.text = PvP.CheckPvPSeasonTime() && !PvP.IsPvPSeasonCalcTime()
         ? $"{Texts.ThisSeason.zorSystemString()} {ResultTexts.Format(Texts.Left, TimeHelper.GetRemainText(PvP.GetRemainSeasonEndTime()))}"
@@ -160,7 +155,7 @@ public class uBattleEntry_CompetitionPvP : ContestPanel, ILook, ISample
             Refresh();
             ShowTimes();
             if (open) Fight();
-            else uPopupSimple.ShowSimplePopup(Texts.SeasonCounted);
+            else Dialog.Note(Texts.SeasonCounted);
         });
 
         void Fight()
@@ -174,14 +169,14 @@ public class uBattleEntry_CompetitionPvP : ContestPanel, ILook, ISample
         if (IsSettling() || !ContentHelper.CheckOpenTimeContents(TownContents.Competition, true)) return false;
         int? obstacle = User.instance.CompetitionTicket < 1 ? NoTicketText
             : EntryStart.FullStorageText() ?? (Party.instance.GetPartyIsEmpty(DungeonType.Competition) ? Texts.EmptyParty : null);
-        if (obstacle is { } text) uPopupSimple.ShowSimplePopup(text);
+        if (obstacle is { } text) Dialog.Note(text);
         return obstacle is null;
     }
 
     /// <summary>Tells the player when it is so.</summary>
     private static bool IsSettling()
     {
-        if (PvP.IsPvPSeasonCalcTime()) uPopupSimple.ShowSimplePopup(Texts.SeasonCounted);
+        if (PvP.IsPvPSeasonCalcTime()) Dialog.Note(Texts.SeasonCounted);
         return PvP.IsPvPSeasonCalcTime();
     }
 

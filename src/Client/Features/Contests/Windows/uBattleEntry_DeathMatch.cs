@@ -9,7 +9,7 @@ using User = Qel.Logics.User;
 /// <summary>The death match in the entry window: the player's standing, what it will bring, and the search for both teams.</summary>
 [Template("uis/kor/lobby/battle_entry_deathmatch")]
 [EntryPanel(DungeonType.DeathMatch)]
-public class uBattleEntry_DeathMatch : ContestPanel, ILook, ISample
+public partial class uBattleEntry_DeathMatch : ContestPanel, ILook
 {
     [Ui] private SceneObject rewardObject_;
     [Ui] private ItemRow rewardSlot_;
@@ -20,18 +20,12 @@ public class uBattleEntry_DeathMatch : ContestPanel, ILook, ISample
     Box ILook.Look() => EntryPanels.Sheet(
         Standing(),
         Rules(),
-        Row(Note("prize").Grow(), Rewards(out rewardSlot_, 60).Right()).As(out rewardObject_),
+        Row(Note("prize").Grow(), Rewards(out rewardSlot_, 60).Hug()).As(out rewardObject_),
         Fact("tickets", out tickets_),
         Label(out remainTimeText_).Center(),
         Grid(2, Button(OnLogBtnClick).WithIcon("list").Neutral(), Button(OnRankBtnClick).WithIcon("cup").Neutral(),
             Button(OnReceiveReward).WithIcon("chest").Neutral(), Button(OnShop).WithIcon("coin").Neutral()),
         Row(StartButton(OnBattleStartBtnClick)));
-
-    void ISample.Fill()
-    {
-        SampleContests.Enter(DungeonType.DeathMatch);
-        Init(DungeonType.DeathMatch, GlobalVariable.deathMatchDungeonIndex);
-    }
 
     public override void Init(DungeonType dungeonType, int dungeonIndex)
     {
@@ -57,9 +51,9 @@ public class uBattleEntry_DeathMatch : ContestPanel, ILook, ISample
     private void LookForTeams()
     {
         if (Match.CheckAdjustTime() || !ContentHelper.CheckOpenTimeContents(TownContents.DeathMatch, true)) return;
-        if (User.instance.DeathMatchTicket < 1) uPopupSimple.ShowSimplePopup(Texts.NoEntries);
+        if (User.instance.DeathMatchTicket < 1) Dialog.Note(Texts.NoEntries);
         else if (Dungeon.CheckHeroList(DungeonType.DeathMatch) == Dungeon.EntryCheck.EmptyParty)
-            uPopupSimple.ShowSimplePopup(Texts.EmptyParty);
+            Dialog.Note(Texts.EmptyParty);
         else UIManager.OpenUI<uDeathMatch_lobby_Matching>(eUIType.lobby_DeathMatchPopup, static window =>
         {
             if (window != null) window.Begin();
@@ -70,9 +64,9 @@ public class uBattleEntry_DeathMatch : ContestPanel, ILook, ISample
 
     public void OnShop() => ContentHelper.OpenContentsShop(ShopType.DeathMatchShop);
 
-    public void OnLogBtnClick() => uPopupSimple.ShowSimplePopup(Texts.NotWrittenYet);
+    public void OnLogBtnClick() => Dialog.Note(Texts.NotWrittenYet);
 
-    public void OnRankBtnClick() => uPopupSimple.ShowSimplePopup(Texts.NotWrittenYet);
+    public void OnRankBtnClick() => Dialog.Note(Texts.NotWrittenYet);
 
     protected override void OnEnabled()
     {

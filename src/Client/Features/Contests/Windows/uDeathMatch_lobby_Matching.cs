@@ -8,7 +8,7 @@ using User = Qel.Logics.User;
 
 /// <summary>The search for the players of a death match, and the two teams that were found.</summary>
 [Template("uis/kor/lobby/lobby_deathmatchpopup")]
-public class uDeathMatch_lobby_Matching : MatchingWindow, ILook, ISample
+public partial class uDeathMatch_lobby_Matching : MatchingWindow, ILook
 {
     private const int LargestTeam = GlobalVariable.maxDeathMatchPlayerCount_ / 2;
 
@@ -35,14 +35,6 @@ public class uDeathMatch_lobby_Matching : MatchingWindow, ILook, ISample
             ])
         ),
         Buttons(Button(OnCancel).Neutral().As(out cancel_)).Height(56));
-
-    object? ISample.Parameter() => SampleContests.Enter(DungeonType.DeathMatch);
-
-    void ISample.Fill()
-    {
-        Init();
-        SetMatchResult(SampleContests.Players(2));
-    }
 
     public void Init()
     {

@@ -10,7 +10,7 @@ using User = Qel.Logics.User;
 
 /// <summary>The search for an opponent in the competition, and who was found.</summary>
 [Template("uis/kor/lobby/pvp_lobby")]
-public class uPVP_lobby_Matching : MatchingWindow, ILook, ISample
+public partial class uPVP_lobby_Matching : MatchingWindow, ILook
 {
     private const string ASSET_PATH = "hero_images/";
     private const int UnknownIcon = 97001;
@@ -33,19 +33,12 @@ public class uPVP_lobby_Matching : MatchingWindow, ILook, ISample
                 Panel(Title("unknown").Tint(Theme.Muted)).Center()).Width(340)).Center().Height(420),
         Buttons(Button(OnCancleBtn).Neutral().As(out cancelButton)).Height(56));
 
-    object? ISample.Parameter() => SampleContests.Enter(DungeonType.Competition);
-
-    void ISample.Fill()
-    {
-        Init();
-        SetResult(SampleContests.Players(1));
-    }
-
     public override void OnShowUI()
     {
         base.OnShowUI();
         Listen<QelNotify.Lobby.CancelContinuousBattleLobby>(OnCancelContinuousBattleLobby);
         Listen<QelNotify.MultiplayMatchingDone>(OnMultiplayInvitation);
+        Listen<Qel.Events.Duel.RivalLeft>(_ => UIManager.CloseUI(this));
     }
 
     public void Init()
@@ -129,7 +122,7 @@ public class uPVP_lobby_Matching : MatchingWindow, ILook, ISample
             return;
         }
         if (!answer.Result) Qel.Logics.Battle.instance.ClearPlayerData();
-        else if (isContinuousBattleCancel) uPopupSimple.ShowSimplePopup(Texts.RunStopped);
+        else if (isContinuousBattleCancel) Dialog.Note(Texts.RunStopped);
         isContinuousBattleCancel = false;
         UIManager.CloseUI(this);
         checkContentTimeCallback?.Invoke();

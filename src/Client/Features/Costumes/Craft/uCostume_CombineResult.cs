@@ -6,7 +6,7 @@ using static Kit;
 
 /// <summary>The costume that a composition has made, on its hero.</summary>
 [Template("uis/kor/lobby/costume_combine_result")]
-public class uCostume_CombineResult : UIBase, ILook, ISample
+public partial class uCostume_CombineResult : UIBase, ILook
 {
     [Ui] private QelText title_;
     [Ui] private HeroModelView model_;
@@ -17,8 +17,6 @@ public class uCostume_CombineResult : UIBase, ILook, ISample
     public uCostume_CombineResult() => layer_ = eUILayer.layer_popup;
 
     Box ILook.Look() => ResultSheet(Title(out title_), OnClose, Widget(out model_).Grow());
-
-    object ISample.Parameter() => 51013;
 
     public override IEnumerator OnOpenUI(object? param)
     {

@@ -9,7 +9,7 @@ using Item = Qel.Logics.Item;
 
 /// <summary>Makes one costume parcel of two with the same stars, or takes one apart.</summary>
 [Template("uis/kor/lobby/costume_combine")]
-public class uCostume_Craft : UIBase, ILook, ISample
+public partial class uCostume_Craft : UIBase, ILook
 {
     public enum WorkType { Compose, DeCompose, Max }
 
@@ -53,12 +53,6 @@ public class uCostume_Craft : UIBase, ILook, ISample
                     CostButton(out totalCost_, OnExcute).As(out btnExcute_).Grow()
                 )).Width(580),
             Widget(out inventory_).Grow()).Loose());
-    }
-
-    void ISample.Fill()
-    {
-        Item.instance.AddItem(51013, 3, false, false);
-        Init(WorkType.Compose);
     }
 
     public void Init(WorkType work)
@@ -107,7 +101,7 @@ public class uCostume_Craft : UIBase, ILook, ISample
 
     public void OnExcute()
     {
-        if (totalCost_.IsShort) uPopupSimple.ShowSimplePopup(Texts.NoGold);
+        if (totalCost_.IsShort) Dialog.Note(Texts.NoGold);
         else Item.instance.RequestCostumeCombine((short)Craft);
     }
 
@@ -115,7 +109,7 @@ public class uCostume_Craft : UIBase, ILook, ISample
     {
         var (slot, code, items) = (message.slotIndex, message.itemIndex, Item.instance);
         if (items.IsExistCostumeMaterialList(slot, code)) items.RemoveCostumeMaterialList(slot, code);
-        else if (IsCompose && Chosen.Count >= CostumeRules.ParcelsFor(Craft)) uPopupSimple.ShowSimplePopup(Texts.PlacesTaken);
+        else if (IsCompose && Chosen.Count >= CostumeRules.ParcelsFor(Craft)) Dialog.Note(Texts.PlacesTaken);
         else if (!IsCompose || Chosen.TrueForAll(other => CostumeRules.StarsOf(other.itemIndex) == CostumeRules.StarsOf(code)))
         {
             if (!IsCompose) items.ClearCostumeMaterialList();

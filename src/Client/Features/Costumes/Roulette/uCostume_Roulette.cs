@@ -94,7 +94,7 @@ public class uCostume_Roulette : UIBase, ILook
 
     public void OnRoulette()
     {
-        if (cost_.IsShort) uPopupSimple.ShowSimplePopup(Texts.NoTickets);
+        if (cost_.IsShort) Dialog.Note(Texts.NoTickets);
         else if (!isPlay_) Event.instance.RequestEventRouletteReward(Kind, OnSpun);
     }
 
@@ -103,7 +103,7 @@ public class uCostume_Roulette : UIBase, ILook
         if (isPlay_) return;
         if (resetCost_.IsShort)
         {
-            uPopupSimple.ShowSimplePopup(NoResetItemText.With(ItemTable.GetData(resetItemCode_).ItemName.zorLevelString()));
+            Dialog.Note(NoResetItemText.With(ItemTable.GetData(resetItemCode_).ItemName.zorLevelString()));
             return;
         }
         ShowReset();

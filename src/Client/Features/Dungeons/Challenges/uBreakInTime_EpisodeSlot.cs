@@ -9,7 +9,7 @@ using static Kit;
 /// <summary>An episode with how far it has been read. The gauge of one that has just been finished fills up before the next
 /// opens.</summary>
 [Template("uis/kor/lobby/breakintime_episodeslot")]
-public class uBreakInTime_EpisodeSlot : QelUIScenelet, ILook, ISample
+public partial class uBreakInTime_EpisodeSlot : QelUIScenelet, ILook
 {
     private const int ExploredText = 3661;
     private const float FillTime = 1.5f;
@@ -48,8 +48,6 @@ public class uBreakInTime_EpisodeSlot : QelUIScenelet, ILook, ISample
             .Height(410)
             .OnClick(OnClick)
             .Over(new Box("ring").On("selected").Width(184).Height(410).As(out selectedCover_));
-
-    void ISample.Fill() => Init(101, 0, null);
 
     public void Init(int episodeIndex, int slotIndex, Action<int>? onClickEvent)
     {

@@ -9,7 +9,7 @@ using static Kit;
 
 /// <summary>The episodes as books on a shelf. The first click selects one, the second enters it.</summary>
 [Template("uis/kor/lobby/breakintime_menu")]
-public class uBreakInTime_Menu : UIBase, ILook, ISample
+public partial class uBreakInTime_Menu : UIBase, ILook
 {
     private const int TitleText = 5604, HelpPage = 3020;
 
@@ -28,12 +28,6 @@ public class uBreakInTime_Menu : UIBase, ILook, ISample
             .On("window")
             .Padded(20)
             .Height(120));
-
-    void ISample.Fill()
-    {
-        Dungeon.instance.SetClearBreakInTime(201, 1010203, false);
-        SetScroll(isRefresh: true);
-    }
 
     public override IEnumerator OnCreateUI(object? param)
     {

@@ -4,19 +4,13 @@ using static Kit;
 
 /// <summary>Says that the mission of the chosen episode is done. Nothing in the game opens it yet.</summary>
 [Template("uis/kor/lobby/breakintime_missioncomplete")]
-public class uBreakInTime_MissionComplete : UIBase, ILook, ISample
+public partial class uBreakInTime_MissionComplete : UIBase, ILook
 {
     [Ui] private uBreakInTime_MissionHeroSlot heroSlot_;
 
     private readonly Gleam effect_ = new(GlintManager.eEffectTag.ItemRewardEffect2);
 
     Box ILook.Look() => ResultSheet(Title("title"), OnClose, Widget(out heroSlot_));
-
-    void ISample.Fill()
-    {
-        Dungeon.instance.SetBreakInTimeSelectEpisode(101);
-        Init();
-    }
 
     public void Init() => heroSlot_.Init();
 

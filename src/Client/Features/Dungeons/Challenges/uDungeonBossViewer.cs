@@ -3,13 +3,11 @@ using static Kit;
 
 /// <summary>Shows the picture of a boss without distorting it. No screen holds one yet.</summary>
 [Template("uis/kor/lobby/dungeon_bossviewer")]
-public class uDungeonBossViewer : Component, ILook, ISample
+public partial class uDungeonBossViewer : Component, ILook
 {
     [Ui] private uDungeonBossScreen dungeonBossScreen_;
 
     Box ILook.Look() => Layers(Widget(out dungeonBossScreen_)).Width(640).Height(360);
-
-    void ISample.Fill() => SetTexture(Theme.Icon("helmet").Name, 256, 256);
 
     public void Initialize() => dungeonBossScreen_.Release();
 

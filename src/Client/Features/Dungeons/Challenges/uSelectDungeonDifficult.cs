@@ -8,7 +8,7 @@ using static Kit;
 
 /// <summary>Picks the difficulty of a hero dungeon, a raid or a subjugation. Only a confirmed choice is announced.</summary>
 [Template("uis/kor/lobby/common_contents_step_popup")]
-public class uSelectDungeonDifficult : UIBase, ILook, ISample
+public partial class uSelectDungeonDifficult : UIBase, ILook
 {
     private const int PowerText = 12101;
 
@@ -42,8 +42,6 @@ public class uSelectDungeonDifficult : UIBase, ILook, ISample
         Label(out recommandBattlePower_).Center(),
         Row(Several(out diffSlotList_, (int)Dungeon.Difficulty.Max)).Tight().Center(),
         Buttons(Button(OnChangeDiff, Texts.Ok).Main()));
-
-    object? ISample.Parameter() => DungeonType.Subjugation;
 
     public override IEnumerator OnOpenUI(object? param)
     {
@@ -119,7 +117,7 @@ public class uSelectDungeonDifficult : UIBase, ILook, ISample
 }
 
 [Template("uis/kor/lobby/common_contents_step_popup_slot")]
-public class uSelectDungeonDifficult_Slot : QelScenelet, ILook, ISample
+public partial class uSelectDungeonDifficult_Slot : QelScenelet, ILook
 {
     [Ui] private SceneObject onObj_, lock_;
     [Ui] private QelText number_;
@@ -134,8 +132,6 @@ public class uSelectDungeonDifficult_Slot : QelScenelet, ILook, ISample
             .OnClick(OnClick)
             .Over(new Box("ring").On("selected").Size(56).As(out onObj_))
             .Over(Picture("lock", 22).As(out lock_), Alignment.LowerRight);
-
-    void ISample.Fill() => Init(210001, 0, isOpen: false);
 
     /// <param name="dungeonIndex">0 hides it.</param>
     public void Init(int dungeonIndex, int selectedDiff, bool isOpen)

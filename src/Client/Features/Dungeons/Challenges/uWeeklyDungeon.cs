@@ -9,7 +9,7 @@ using static Kit;
 
 /// <summary>A card for each weekly dungeon; those that are open today come first.</summary>
 [Template("uis/kor/lobby/weeklydungeon")]
-public class uWeeklyDungeon : UIBase, ILook, ISample
+public partial class uWeeklyDungeon : UIBase, ILook
 {
     private const int TitleText = 40006, HelpPage = 3040, AboutText = 3203, EntriesText = 1092, NoneLeftFormat = 982;
 
@@ -22,12 +22,6 @@ public class uWeeklyDungeon : UIBase, ILook, ISample
         Row(Paragraph(AboutText).Grow(), Row(Picture("ticket", 28), Value(out enterCount_)).On("pill").Padded().Hug())
             .On("glass").Pad(20, 4).Height(56),
         ListOf(out scroll_));
-
-    void ISample.Fill()
-    {
-        Dungeon.instance.SetWeeklyDungeonInfo([3], TimeHelper.GetUtcNow());
-        SetScroll();
-    }
 
     public override IEnumerator OnCreateUI(object? param) => scroll_.SetupAsync((index, card) => card.Init(slots_[index]));
 
@@ -84,7 +78,7 @@ public class uWeeklyDungeon : UIBase, ILook, ISample
 }
 
 [Template("uis/kor/lobby/weeklydungeonslot")]
-public class uWeeklyDungeonSlot : QelUIScenelet, ILook, ISample
+public partial class uWeeklyDungeonSlot : QelUIScenelet, ILook
 {
     private const int GreyFormat = 976, ClosedText = 3204, ClosedToast = 3179;
 
@@ -113,8 +107,6 @@ public class uWeeklyDungeonSlot : QelUIScenelet, ILook, ISample
         Row(Card(out iconTrans_, 60), Column(Label(out itemName_), Note(out enterCount_)).Flush().Left()))
         .Width(280).Height(238).OnClick(OnClick).Over(Tag(Note("today")).As(out openMark_), Alignment.UpperRight, inset: 2);
 
-    void ISample.Fill() => Init(1);
-
     public void Init(int tableIndex)
     {
         var row = WeeklyDungeonTable.GetData(tableIndex_ = tableIndex);
@@ -139,8 +131,8 @@ public class uWeeklyDungeonSlot : QelUIScenelet, ILook, ISample
 
     public void OnClick()
     {
-        if (!IsOpenToday) uPopupSimple.ShowSimplePopup(ClosedToast);
-        else if (User.instance.GetRemainCountOfWeeklyDungeon() < 1) uPopupSimple.ShowSimplePopup(Texts.NoEntriesToday);
+        if (!IsOpenToday) Dialog.Note(ClosedToast);
+        else if (User.instance.GetRemainCountOfWeeklyDungeon() < 1) Dialog.Note(Texts.NoEntriesToday);
         else
         {
             Dungeon.instance.ReadyWeeklyDungeon(

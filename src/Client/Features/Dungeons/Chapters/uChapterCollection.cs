@@ -61,7 +61,7 @@ public class uChapterCollection : Host.Component, ILook
     internal static bool Fits(int item, int count)
     {
         if (!Qel.Logics.User.instance.CheckResourceMax(item, count)) return true;
-        uPopupSimple.ShowSimplePopup(
+        Dialog.Note(
             string.Format(Texts.CannotCarryMore.zorSystemString(), ItemTable.GetData(item).ItemName.zorLevelString())
         );
         return false;

@@ -5,7 +5,7 @@ using static Kit;
 
 /// <summary>A stage on the chapter map: its mark on the road and, while it is selected, its head in the sky.</summary>
 [Template("uis/kor/lobby/chaptermap_dungeonslot")]
-public class uChapterMap_DungeonSlot : QelUIScenelet, ILook, ISample
+public partial class uChapterMap_DungeonSlot : QelUIScenelet, ILook
 {
     private const int BossTier = 5;
     private const float SelectedScale = 1.18f, BossScale = 1.22f;
@@ -29,12 +29,6 @@ public class uChapterMap_DungeonSlot : QelUIScenelet, ILook, ISample
         var slot = new Box("slot").Width(620).Height(300).Over(Head().As(out selectedHead_), Alignment.UpperCenter, inset: 12);
         Mark().As(out frame_).Element.Put(slot.Element, new Vector2(.5f, .3f), 84, 108);
         return slot;
-    }
-
-    void ISample.Fill()
-    {
-        Init(10101, null);
-        SetFirstRewardSlot(true);
     }
 
     public void Init(int dungeonIndex, Action<int>? onClickEvent)

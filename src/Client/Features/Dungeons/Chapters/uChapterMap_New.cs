@@ -8,7 +8,7 @@ using static Kit;
 
 /// <summary>One chapter of the story as a picture of its land, with a road through its stages. One stage is selected.</summary>
 [Template("uis/kor/lobby/chaptermap")]
-public class uChapterMap_New : UIBase, ILook, ISample
+public partial class uChapterMap_New : UIBase, ILook
 {
     private const int TitleText = 40026, HelpPage = 2010, ClearFirstText = 3147;
 
@@ -42,8 +42,6 @@ public class uChapterMap_New : UIBase, ILook, ISample
                 Button(OnEnter).WithIcon("sword").Main().Width(220).Height(72)
             )
             .Grow());
-
-    void ISample.Fill() => Init(-1, 10104);
 
     public override IEnumerator OnCreateUI(object? param)
     {
@@ -124,7 +122,7 @@ public class uChapterMap_New : UIBase, ILook, ISample
 
     public void OnNextChapter()
     {
-        if (!canGoNext_) uPopupSimple.ShowSimplePopup(ClearFirstText);
+        if (!canGoNext_) Dialog.Note(ClearFirstText);
         ShowChapter(Chapter.ChapterOrder + 1);
     }
 

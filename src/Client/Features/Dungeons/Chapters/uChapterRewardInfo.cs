@@ -5,7 +5,7 @@ using static Kit;
 
 /// <summary>What the stages of a chapter can drop, with a way to each.</summary>
 [Template("uis/kor/lobby/chapterrewardinfo_popup")]
-public class uChapterRewardInfo : UIBase, ILook, ISample
+public partial class uChapterRewardInfo : UIBase, ILook
 {
     private const int MaxAdventureChapter = Dungeon.ChapterNumEnd;
 
@@ -28,8 +28,6 @@ public class uChapterRewardInfo : UIBase, ILook, ISample
                 .Tight()
                 .Width(150),
             TabbedList(Tabs(out difficultyToggles_, OnDifficulty, [3081, 3082, 3083, 3084]), ListOf(out uiStageList_))));
-
-    void ISample.Fill() => Init(1, 1, 0);
 
     public void Init(int world, int chapter, int grade)
     {
@@ -85,7 +83,7 @@ public class uChapterRewardInfo : UIBase, ILook, ISample
 }
 
 [Template("uis/kor/lobby/chapterrewardinfo_slot")]
-public class uChapterRewardInfo_StageSlot : QelUIScenelet, ILook, ISample
+public partial class uChapterRewardInfo_StageSlot : QelUIScenelet, ILook
 {
     [Ui] private QelText dungeonStage_, dungeonName_;
     [Ui] private StageStars stars_;
@@ -98,8 +96,6 @@ public class uChapterRewardInfo_StageSlot : QelUIScenelet, ILook, ISample
         Column(Row(Label(out dungeonStage_).Tint(Theme.Gold), Widget(out stars_)), Label(out dungeonName_)).Tight().Left().Width(250),
         Widget(out rewards_).Grow(),
         Button(OnClick_ShortCuts).As(out shortcut_)).Height(88);
-
-    void ISample.Fill() => Init(10101);
 
     public void Init(int dungeonIndex)
     {

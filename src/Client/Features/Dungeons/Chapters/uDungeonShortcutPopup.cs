@@ -5,7 +5,7 @@ using static Kit;
 
 /// <summary>The stages of the story in which a monster of the learning book is met.</summary>
 [Template("uis/kor/lobby/popup_learningbook")]
-public class uDungeonShortcutPopup : UIBase, ILook, ISample
+public partial class uDungeonShortcutPopup : UIBase, ILook
 {
     [Ui] private InfiniteScroll<uDungeonShortcutPopup_DungeonSlot> slotScroll_;
     [Ui] private SceneObject empty_;
@@ -16,8 +16,6 @@ public class uDungeonShortcutPopup : UIBase, ILook, ISample
     public uDungeonShortcutPopup() => layer_ = eUILayer.layer_popup;
 
     Box ILook.Look() => Popup(PopupSize.Medium, Title("title"), OnClosePopup, ListOf(out slotScroll_).OrEmpty(out empty_, "none", "map"));
-
-    void ISample.Fill() => Init(2003);
 
     public void Init(int monsterIndex)
     {

@@ -51,7 +51,7 @@ public class uEpisodeSelect : UIBase, ILook
         Promotion.PlacementShow($"EnterEpisode{world}");
         if (RefusalOf(world) is { } refusal)
         {
-            uPopupSimple.ShowSimplePopup(refusal);
+            Dialog.Note(refusal);
             return;
         }
         if (world != episode_ && UIManager.GetUI<uChapterMap_New>(eUIType.lobby_WorldChapter) is var map && map != null && map.IsOpen)

@@ -61,7 +61,7 @@ public class uRepeatCollection : QelUIScenelet, ILook
 
     public void OnReward()
     {
-        if (!IsComplete) uPopupSimple.ShowSimplePopup(NotYetText);
+        if (!IsComplete) Dialog.Note(NotYetText);
         else if (achievementTable_ is { } row && uChapterCollection.Fits(row.RewardIndex, row.RewardNum))
             Halvex.Coroutine.Start(task => ProtocolLobby.AchievementRewardReq(task, row.Index, _ => ShowClaimed(row)));
     }

@@ -145,16 +145,7 @@ public partial class Maze : BaseLogic<Maze>
         // At once, so that they can't be taken again while the popup opens.
         ResetReward();
         ItemHelper.ProcessRewards(taken, true);
-        UIManager.OpenUI<uRewardPopup>(eUIType.lobby_RewardPopup, popup =>
-        {
-            if (popup == null)
-            {
-                closeCallBack?.Invoke();
-                return;
-            }
-            popup.SetTitle(Texts.YouReceived);
-            popup.SetRewards(taken, closeCallBack, false);
-        });
+        Events.Dungeon.MazeRewardsCame.Tell(taken, closeCallBack);
     }
 
     public void ResetReward() => Rewards = null;

@@ -114,14 +114,8 @@ public partial class PubMission : BaseLogic<PubMission>
     /// <summary>The window comes first, since it shows the heroes as they were. Without it the mission pays all the same.</summary>
     public static void ReceiveMissionEnd(MissionEndResp resp, bool instant)
     {
-        if (resp.Mission is not { } mission) return;
-        UIBlocking.On(true);
-        UIManager.OpenUI<uQuest_Result>(eUIType.lobby_QuestResult, window =>
-        {
-            UIBlocking.Off();
-            if (window != null) window.Init(mission, resp.Rewards);
-            ProcessMissionEnd(mission, resp, instant);
-        });
+        if (resp.Mission is { } mission)
+            Events.Dungeon.ErrandDone.Tell(mission, resp.Rewards, () => ProcessMissionEnd(mission, resp, instant));
     }
 
     public static void ReceiveMissionReset(MissionResetResp resp)

@@ -27,15 +27,13 @@ public class uMazeAcquiredSkillInfo : QelScenelet, ILook
 }
 
 [Template("uis/kor/lobby/mazeskill_slot")]
-public class uMazeSkillSlot : QelUIScenelet, ILook, ISample
+public partial class uMazeSkillSlot : QelUIScenelet, ILook
 {
     [Ui] private Image icon_;
 
     public int SkillIndex { get; private set; }
 
     Box ILook.Look() => Row(Picture(out icon_, "skill", 40)).Center().Size(40).OnClick(OnSkillTooltip);
-
-    void ISample.Fill() => Init(2402);
 
     public void Init(int skillIndex)
     {

@@ -1,9 +1,8 @@
 using Host;
 using Qel.Shared;
 using static Kit;
-using Maze = Qel.Logics.Maze;
 
-public partial class uMaze : ILook, ISample
+public partial class uMaze : ILook
 {
     [Ui] private Transform dungeon_;
     [Ui] private uMazeSpotInfo spotInfo_;
@@ -51,12 +50,5 @@ public partial class uMaze : ILook, ISample
                 .Height(150)
                 .As(out spotPanel_)
                 .Hidden());
-    }
-
-    void ISample.Fill()
-    {
-        (Maze.instance.MazeSetIndex, Maze.instance.MoveCount) = (1, 9);
-        Init();
-        ShowSpotInfo(101);
     }
 }

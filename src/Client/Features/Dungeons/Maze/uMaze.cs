@@ -83,7 +83,7 @@ public partial class uMaze : UIBase, IDrag
     public void OnEnter()
     {
         CloseSpotInfo();
-        if (Maze.instance.MoveCount < 1) uPopupSimple.ShowSimplePopup(EndedText);
+        if (Maze.instance.MoveCount < 1) Dialog.Note(EndedText);
         else if (Maze.instance.CurrentDungeonTable is { } stage)
         {
             Dungeon.instance.SetDungeonReady(stage, false);

@@ -6,7 +6,7 @@ using static Kit;
 
 /// <summary>The best box of a run that has ended shakes for a moment; then the run's rewards are handed out.</summary>
 [Template("uis/kor/lobby/mazebonusbox")]
-public class uMazeBonus : UIBase, ILook, ISample
+public partial class uMazeBonus : UIBase, ILook
 {
     private const float playTime = 1.8f;
 
@@ -21,10 +21,6 @@ public class uMazeBonus : UIBase, ILook, ISample
     public uMazeBonus() => layer_ = eUILayer.layer_popup;
 
     Box ILook.Look() => Popup(PopupSize.Narrow, Title("title"), null, Row(Picture(out box, "chest", 220)).Center(), Note("hint").Center());
-
-    object? ISample.Parameter() => 2;
-
-    void ISample.Fill() => shaking?.Stop();
 
     public override IEnumerator OnOpenUI(object? param)
     {

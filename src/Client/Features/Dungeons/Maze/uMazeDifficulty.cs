@@ -29,7 +29,7 @@ public class uMazeDifficulty : UIBase, ILook
 }
 
 [Template("uis/kor/lobby/maze_dungeonslot")]
-public class uMazeDifficultySlot : QelUIScenelet, ILook, ISample
+public partial class uMazeDifficultySlot : QelUIScenelet, ILook
 {
     private const int recommandedMenbersFormatIndex = 11117, NewRunTitle = 1130022, NewRunQuestion = 1120003, SetOffText = 1617;
 
@@ -47,8 +47,6 @@ public class uMazeDifficultySlot : QelUIScenelet, ILook, ISample
             )
             .Grow(),
         Button(OnEnterMaze, SetOffText).WithIcon("compass").Main().Width(240)).Width(380).Height(250);
-
-    void ISample.Fill() => Init(GroupType.Normal);
 
     public void Init(GroupType groupType)
     {

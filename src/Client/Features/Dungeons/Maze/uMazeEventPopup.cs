@@ -9,7 +9,7 @@ using Maze = Qel.Logics.Maze;
 
 /// <summary>What a spot of the maze holds after its battle: a rest that heals the party, or gold.</summary>
 [Template("uis/kor/battle/historic_sites_event_result")]
-public class uMazeEventPopup : UIBase, ILook, ISample
+public partial class uMazeEventPopup : UIBase, ILook
 {
     private const int goldFormatIndex_ = 3653, HealedText = 50_016_001;
 
@@ -34,13 +34,6 @@ public class uMazeEventPopup : UIBase, ILook, ISample
     public uMazeEventPopup() => layer_ = eUILayer.layer_popup;
 
     Box ILook.Look() => ResultSheet(Title("title"), OnClose, Cards(out layout_, 130), Paragraph(out desc_).Center());
-
-    object? ISample.Parameter()
-    {
-        var sample = Param.Pop();
-        (sample.eventType, sample.eventValue) = (EventType.Gold, 4000);
-        return sample;
-    }
 
     public override IEnumerator OnOpenUI(object? param)
     {

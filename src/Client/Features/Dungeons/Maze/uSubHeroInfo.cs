@@ -4,7 +4,7 @@ using static Kit;
 
 /// <summary>The heroes who wait to take a place in a battle of the maze; the next one is the largest. No screen holds it yet.</summary>
 [Template("uis/kor/battle/subherolist")]
-public class uSubHeroInfo : QelScenelet, ILook, ISample
+public partial class uSubHeroInfo : QelScenelet, ILook
 {
     private const float WaitingScale = 0.8f, Gap = 5;
 
@@ -13,8 +13,6 @@ public class uSubHeroInfo : QelScenelet, ILook, ISample
     private readonly Queue<uSubHeroSlot> heroes_ = [];
 
     Box ILook.Look() => Layers(Place(out root_)).Width(400).Height(uSubHeroSlot.Side);
-
-    void ISample.Fill() => Init([.. Hero.instance.HeroList.Take(4).Select(static hero => hero.HeroId)]);
 
     public void Init(List<long> heroIds)
     {

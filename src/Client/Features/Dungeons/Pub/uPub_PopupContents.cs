@@ -5,7 +5,7 @@ using static Kit;
 
 /// <summary>The mission in a question about it. For one that is running, the popup's price follows the clock.</summary>
 [Template("uis/kor/lobby/pub_popupcontents")]
-public class uPub_PopupContents : Component, ILook, ISample
+public partial class uPub_PopupContents : Component, ILook
 {
     [Ui] private MissionHead head_;
     [Ui] private QelText time_, desc_;
@@ -16,8 +16,6 @@ public class uPub_PopupContents : Component, ILook, ISample
         Column(Strip(Widget(out head_).Grow(), Picture("hourglass", 24), Value(out time_)), Paragraph(out desc_).Center())
             .Width(540)
             .Height(120);
-
-    void ISample.Fill() => Init(21, -1, 1992);
 
     /// <param name="slotIndex">-1 for a scroll that isn't used yet.</param>
     public void Init(int missionIndex, int slotIndex, int idxDesc)

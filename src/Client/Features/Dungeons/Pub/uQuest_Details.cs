@@ -10,7 +10,7 @@ using Hero = Qel.Objects.Hero;
 
 /// <summary>Picks the heroes for a mission and sends them off. The choice stands in the mission itself.</summary>
 [Template("uis/kor/lobby/quest_details")]
-public class uQuest_Details : UIBase, ILook, ISample
+public partial class uQuest_Details : UIBase, ILook
 {
     private const int TooFewText = 1970, AwayText = 3800;
 
@@ -51,13 +51,6 @@ public class uQuest_Details : UIBase, ILook, ISample
             ListOf(out scroll_).OrEmpty(out noHeroes_, "none", "helmet")).Loose().Grow());
     }
 
-    void ISample.Fill()
-    {
-        PubMission.instance.SetMission(0, new() { Id = 21, GroupId = 1 });
-        Init(PubMission.instance.GetMission(0), 0);
-        JoinToQuest(heroes_[0].HeroId);
-    }
-
     public override IEnumerator OnCreateUI(object? param) =>
         scroll_.SetupAsync((index, card) => card.Init(heroes_[index].HeroId, isInven: true));
 
@@ -92,7 +85,7 @@ public class uQuest_Details : UIBase, ILook, ISample
         if (picked.Count == PubMission.GetPubTable(missionIndex_)?.Heroes)
             PubMission.RequestMissionStart(missionIndex_, slotIndex_, picked);
         else
-            uPopupSimple.ShowSimplePopup(TooFewText);
+            Dialog.Note(TooFewText);
     }
 
     public void ShowDialogue() => DialogueManager.PlayDialogue($"quest/{missionIndex_}", null, isVeiled: true);
@@ -127,7 +120,7 @@ public class uQuest_Details : UIBase, ILook, ISample
     private void JoinToQuest(long heroId)
     {
         if (PubMission.IsJoinedHero(Mission, heroId)) PubMission.RemoveToMission(Mission, heroId);
-        else if (PubMission.instance.IsJoinedHero(heroId)) uPopupSimple.ShowSimplePopup(AwayText);
+        else if (PubMission.instance.IsJoinedHero(heroId)) Dialog.Note(AwayText);
         else PubMission.AddToMission(Mission, heroId);
         SetHeroes();
         scroll_.Refresh();
@@ -186,7 +179,7 @@ public class uQuest_HeroSlot : Component, ILook
     public void OnClick()
     {
         if (Qel.Logics.Hero.instance.GetHero(HeroId) is not { } hero) return;
-        if (hero.Seal) uPopupSimple.ShowSimplePopup(Texts.HeroSealed);
+        if (hero.Seal) Dialog.Note(Texts.HeroSealed);
         else PubMissionEvent.OnEvent_MissionHeroSlot(HeroId);
     }
 }

@@ -10,7 +10,7 @@ using static uUserBaseInfo.eInfoType;
 
 /// <summary>The board of the pub: a line for each slot, and beside them the scrolls that can be pinned to it.</summary>
 [Template("uis/kor/lobby/quest_main")]
-public class uQuest_Main : UIBase, ILook, ISample
+public partial class uQuest_Main : UIBase, ILook
 {
     private const int TitleText = 40004;
 
@@ -23,13 +23,6 @@ public class uQuest_Main : UIBase, ILook, ISample
     Box ILook.Look() => Page(Row(
         Column(Several(out uiQuestList, PubMission.MaxMissionCount)).Tight().Grow(),
         Column(Heading("scrolls"), Note("hint"), ListOf(out uiScrollList).OrEmpty(out objNoItems_, "none", "scroll")).Tight().Width(230)));
-
-    void ISample.Fill()
-    {
-        PubMission.instance.SetMission(0, new() { Id = 11, GroupId = 1 });
-        PubMission.instance.SetMission(1, new() { Id = 41, GroupId = 2, Started = true, StartTime = TimeHelper.GetUtcNow() });
-        Refresh();
-    }
 
     public override IEnumerator OnCreateUI(object? param) =>
         uiScrollList.SetupAsync((index, card) => card.Init(numbers_[index].Id, numbers_[index].Count, false));

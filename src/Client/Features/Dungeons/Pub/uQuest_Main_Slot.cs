@@ -6,7 +6,7 @@ using static Kit;
 
 /// <summary>One slot of the pub: locked, empty, or a mission that waits, runs or is done.</summary>
 [Template("uis/kor/lobby/quest_main_slot")]
-public class uQuest_Main_Slot : QelUIScenelet, ILook, ISample
+public partial class uQuest_Main_Slot : QelUIScenelet, ILook
 {
     private const int AcceptText = 1982, OpensAtText = 1972, AtOnceText = 1122, AtOnceQuestion = 1976;
 
@@ -44,8 +44,6 @@ public class uQuest_Main_Slot : QelUIScenelet, ILook, ISample
         Row(Picture("scroll", 40), Note("empty")).On("inset").Center().As(out objNoProgress_).Hidden(),
         Row(Picture("gem", 40), Note("cash")).On("inset").Center().As(out objCash_).Hidden(),
         Row(Picture("lock", 40), Note(out textLock_)).On("inset").Center().As(out objLocked_).Hidden()).Height(138);
-
-    void ISample.Fill() => Init(0, new() { Id = 11, GroupId = 1 });
 
     public void Init(int slotIndex, Mission? mission)
     {
@@ -88,7 +86,6 @@ public class uQuest_Main_Slot : QelUIScenelet, ILook, ISample
             resource: eResrouceType.Dia,
             cost: cost,
             title: AtOnceText,
-            confirm: Texts.Ok,
             contents: contents => contents.Init(mission, slot, AtOnceQuestion),
             callback: confirmed =>
             {

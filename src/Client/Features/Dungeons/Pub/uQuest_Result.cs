@@ -7,7 +7,7 @@ using static Kit;
 
 /// <summary>What a mission has brought. It is filled before the heroes have their experience, and their bars catch up.</summary>
 [Template("uis/kor/lobby/quest_result")]
-public class uQuest_Result : UIBase, ILook, ISample
+public partial class uQuest_Result : UIBase, ILook
 {
     [Ui] private MissionHead head_;
     [Ui] private MissionRewards rewards_;
@@ -21,12 +21,6 @@ public class uQuest_Result : UIBase, ILook, ISample
         Panel(Widget(out head_)),
         Row(Several(out listHeroes_, PubMission.MaxHeroesCount)).Center(),
         Row(Widget(out rewards_)).Center());
-
-    void ISample.Fill() =>
-        Init(
-            new() { Id = 21, Heroes = [.. Qel.Logics.Hero.instance.HeroList.Select(static hero => hero.HeroId)] },
-            new() { GameMoney = 12000, Dia = 20 }
-        );
 
     public void Init(Mission mission, Qel.Shared.Rewards? rewards)
     {

@@ -8,7 +8,7 @@ using Piece = Qel.Objects.EquipItem;
 
 /// <summary>Two pieces of the bag become a new one. The first that is chosen says what the second must be.</summary>
 [Template("uis/kor/lobby/equipment_combine")]
-public class uEquipment_Combine : OneMaterialScreen, ILook, ISample
+public partial class uEquipment_Combine : OneMaterialScreen, ILook
 {
     public class Param : QelDataPool<Param>
     {
@@ -63,13 +63,6 @@ public class uEquipment_Combine : OneMaterialScreen, ILook, ISample
             GoButton(OnCombine, Texts.Combine)),
         Tabs(out invenMenuToggle_, OnChangeInvenTab, ["weapons", "armour", "jewels", "keepsakes"]));
 
-    object ISample.Parameter()
-    {
-        var param = Param.Pop();
-        (param.Serial, param.CombineType) = (EquipSamples.Piece(10, stars: 5), CombineType.EquipEvolve);
-        return param;
-    }
-
     public override IEnumerator OnOpenUI(object? param)
     {
         if (param is not Param given) yield break;
@@ -114,9 +107,9 @@ public class uEquipment_Combine : OneMaterialScreen, ILook, ISample
     public void OnCombine()
     {
         if (Target is null || Bag.GetEquipItem(materialSerial_) is null)
-            uPopupSimple.ShowSimplePopup(ChooseBothText);
+            Dialog.Note(ChooseBothText);
         else if (isNotEnoughMaterial_)
-            uPopupSimple.ShowSimplePopup(Texts.FewMaterials);
+            Dialog.Note(Texts.FewMaterials);
         else if (costText_.IsShort)
             ContentHelper.NeedMoreResources(eResrouceType.Gold, true);
         else
@@ -154,7 +147,7 @@ public class uEquipment_Combine : OneMaterialScreen, ILook, ISample
 
     private void Take(Piece piece, CombineRefusal refusal, Action take)
     {
-        if (refusal != CombineRefusal.None) uPopupSimple.ShowSimplePopup((int)refusal);
+        if (refusal != CombineRefusal.None) Dialog.Note((int)refusal);
         else EquipPrompts.TakeUnlocked(piece, take);
     }
 

@@ -5,7 +5,7 @@ using static Kit;
 
 /// <summary>The piece that two others became.</summary>
 [Template("uis/kor/lobby/result_combine_equipment")]
-public class uEquipment_CombineResult : UIBase, ILook, ISample
+public partial class uEquipment_CombineResult : UIBase, ILook
 {
     private const int NoSkillText = 1050021, NoOptionsText = 1050022, MostStars = 6;
 
@@ -28,8 +28,6 @@ public class uEquipment_CombineResult : UIBase, ILook, ISample
         Either(out equipCombineToggleBg_, Column(
             Row(Label(out baseStatType_).Grow(), Value(out baseStatValue_)).On("inset").Padded(),
             Widget(out equipPossible_), Widget(out equipProperties_), Widget(out privateSkillInfo_), Note(out emptyText_).Center()), null));
-
-    object ISample.Parameter() => new Equip_CombineResultInfo(EquipSamples.Piece(0), CombineType.EquipEvolve);
 
     public override IEnumerator OnOpenUI(object? param)
     {

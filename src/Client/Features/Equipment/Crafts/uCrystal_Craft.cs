@@ -8,7 +8,7 @@ using ItemInfo = Qel.Objects.Item.ItemInfo;
 
 /// <summary>Red and blue crystals become golden ones, and back.</summary>
 [Template("uis/kor/lobby/crystal_craft")]
-public class uCrystal_Craft : CraftScreen, ILook, ISample
+public partial class uCrystal_Craft : CraftScreen, ILook
 {
     public enum WorkType { Compose, Decompose, Max }
 
@@ -36,13 +36,6 @@ public class uCrystal_Craft : CraftScreen, ILook, ISample
             Row(Several(out resultSlotList_, MAXCOUNT)).Hug(),
             Widget(out inventory_)
         );
-
-    void ISample.Fill()
-    {
-        foreach (var crystal in ItemHelper.CrystalsFrom(CombineType.CrystalDecompose))
-            Qel.Logics.Item.instance.AddItem(crystal.ItemTable!.Index, 42, false, false);
-        Init(WorkType.Compose);
-    }
 
     public void Init(WorkType type)
     {
@@ -72,8 +65,8 @@ public class uCrystal_Craft : CraftScreen, ILook, ISample
 
     public override void OnExcute()
     {
-        if (!isEnoughItems_) uPopupSimple.ShowSimplePopup(Composes ? Texts.FewCrystals : Texts.FewGoldenCrystals);
-        else if (textTotalCost_.IsShort) uPopupSimple.ShowSimplePopup(Texts.NoGold);
+        if (!isEnoughItems_) Dialog.Note(Composes ? Texts.FewCrystals : Texts.FewGoldenCrystals);
+        else if (textTotalCost_.IsShort) Dialog.Note(Texts.NoGold);
         else if (resultItemList_ is [{ ItemTable: { } made }, ..])
         {
             isResultProcess_ = true;

@@ -7,7 +7,7 @@ using static Kit;
 
 /// <summary>Essences become one with a star more, or one becomes several with a star less.</summary>
 [Template("uis/kor/lobby/essence_craft")]
-public class uEssence_Craft : CraftScreen, ILook, ISample
+public partial class uEssence_Craft : CraftScreen, ILook
 {
     public enum WorkType { Compose, Decompose }
 
@@ -31,13 +31,6 @@ public class uEssence_Craft : CraftScreen, ILook, ISample
     private CombineType Craft => Composes ? CombineType.EssenceCompose : CombineType.EssenceDecompose;
 
     Box ILook.Look() => Screen(OnTab, Widget(out iconEssence1_), Widget(out iconEssence2_), Widget(out inventory));
-
-    void ISample.Fill()
-    {
-        var essences = ItemTable.table_.Values.Where(static row => row.eSubType == ItemSubType.HeroEvolve).Take(11).ToList();
-        foreach (var essence in essences) Qel.Logics.Item.instance.AddItem(essence.Index, 25, false, false);
-        Init(WorkType.Compose, essences[1].Index);
-    }
 
     public void Init(WorkType type, int indexItem)
     {
@@ -66,7 +59,7 @@ public class uEssence_Craft : CraftScreen, ILook, ISample
     public bool Accepts(ItemTable essence)
     {
         if (Composes ? essence.ItemStar < EssenceMaxLevel : essence.ItemStar > EssenceMinLevel) return true;
-        uPopupSimple.ShowSimplePopup(Composes ? HighestText : Texts.NoFurtherApart);
+        Dialog.Note(Composes ? HighestText : Texts.NoFurtherApart);
         return false;
     }
 

@@ -126,7 +126,7 @@ public class uEquipItemDetailInfo : QelScenelet, ILook
     {
         if (message.ItemEventType != ItemEventType.LockEquipItem || message.EquipItem != serial_) return;
         ShowLock();
-        uPopupSimple.ShowSimplePopup(message.IsLock ? Texts.Locked : Texts.Unlocked);
+        Dialog.Note(message.IsLock ? Texts.Locked : Texts.Unlocked);
     }
 
     private void ShowLock()

@@ -10,7 +10,7 @@ using Piece = Qel.Objects.EquipItem;
 
 /// <summary>A piece eats others for their experience. What that would come to is shown while they are chosen.</summary>
 [Template("uis/kor/lobby/equipment_levelup")]
-public class uEquipment_LevelUp : EquipGrowthScreen, ILook, ISample
+public partial class uEquipment_LevelUp : EquipGrowthScreen, ILook
 {
     private const int TitleText = 1458, Help = 1020, SlotsFullText = 3813, NoGoldText = 1901, ConfirmText = 1051002, EnoughText = 60110012;
     private const int SlotCount = 10;
@@ -55,13 +55,6 @@ public class uEquipment_LevelUp : EquipGrowthScreen, ILook, ISample
             .Over(Tag(Label("hint")).As(out materialDesc_)),
         GoButton(OnLevelUp, Texts.Upgrade).Over(Button(OnClickSkip).Neutral().As(out skipObj_).Hidden(), Alignment.MiddleRight)));
 
-    void ISample.Fill()
-    {
-        long serial = EquipSamples.Piece(2);
-        Init(0, serial);
-        for (int i = 1; i < 4; i++) RegistMaterial(serial + i);
-    }
-
     public void Init(long heroId, long equipSerial)
     {
         (heroId_, serial_) = (heroId, equipSerial);
@@ -99,9 +92,9 @@ public class uEquipment_LevelUp : EquipGrowthScreen, ILook, ISample
     public void OnLevelUp()
     {
         if (Target is not { } piece || isDirection_) return;
-        if (piece.IsMaxUpgrade()) uPopupSimple.ShowSimplePopup(EquipmentWindows.FullyUpgradedText);
+        if (piece.IsMaxUpgrade()) Dialog.Note(EquipmentWindows.FullyUpgradedText);
         else if (Bag.MaterialHeroListCount() == 0) return;
-        else if (costText_.IsShort) uPopupSimple.ShowSimplePopup(NoGoldText);
+        else if (costText_.IsShort) Dialog.Note(NoGoldText);
         else Dialog.Ask(ConfirmText, () =>
         {
             if (ItemHelper.CheckAllMaterialListInMyth(Bag.growthMaterialList)) Dialog.Ask(Texts.MythicQuestion, Send);
@@ -125,7 +118,7 @@ public class uEquipment_LevelUp : EquipGrowthScreen, ILook, ISample
         else if (refusal != 0)
         {
             if (byHand)
-                uPopupSimple.ShowSimplePopup(refusal);
+                Dialog.Note(refusal);
         }
         else if (FindMaterial(serial) is not { } material)
             return;

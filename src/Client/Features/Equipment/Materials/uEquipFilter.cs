@@ -6,7 +6,7 @@ using static Kit;
 
 /// <summary>Which pieces are meant when many are chosen at once. It edits its opener's filter, and stores it on confirming.</summary>
 [Template("uis/kor/common/equipfilter_popup")]
-public class uEquipFilter : UIBase, ILook, ISample
+public partial class uEquipFilter : UIBase, ILook
 {
     /// <summary>The parts of the popup that are shown.</summary>
     [Flags]
@@ -48,8 +48,6 @@ public class uEquipFilter : UIBase, ILook, ISample
         return Popup(PopupSize.Full, null, OnClose, [Title("title").As(out titleTextObj_), .. parts]).As(out rectTransform_);
     }
 
-    object ISample.Parameter() => new EquipFilterInfo { equipFilter_ = new(1, 3, 7, 0) };
-
     public override IEnumerator OnOpenUI(object? param)
     {
         info = param as EquipFilterInfo ?? new();
@@ -59,7 +57,8 @@ public class uEquipFilter : UIBase, ILook, ISample
     public override void OnShowUI()
     {
         base.OnShowUI();
-        titleTextObj_.SetActive(info.isShowTitleText_);
+        // With the line below it.
+        titleTextObj_.Transform.Parent!.SceneObject.SetActive(info.isShowTitleText_);
         foreach (var (bit, part) in filterObj_.Index()) part.SetActive(Shows(bit));
         foreach (var (section, toggles) in toggles_.Index())
             foreach (var (bit, toggle) in toggles.Index()) toggle.SetSilently((info.equipFilter_?.GetFilter(section) >> bit & 1) == 1);

@@ -10,7 +10,7 @@ using Piece = Qel.Objects.EquipItem;
 /// <summary>The pieces of the bag that a growth can use up. The choice is the screen's; the cards only follow it.</summary>
 public class uEquipment_MaterialEquipInventory : QelScenelet, ILook
 {
-    private const int NothingToFeedText = 3814, NothingToCombineText = 1461, NothingFilteredText = 60060020;
+    private const int NothingToFeedText = 3814, NothingToCombineText = 1461, NothingFilteredText = Texts.NothingFitsChoice;
     private const int MostAtOnce = 24;
 
     [Ui] private InfiniteScroll<uEquipment_MaterialEquipSlot> scroll_;
@@ -144,7 +144,7 @@ public class uEquipment_MaterialEquipInventory : QelScenelet, ILook
         filter_.ApplyEquipFilter(listEquips_);
         var cheapest = CheapestFirst(filter_.itemTypeInfoList.Select(static entry => Bag.GetEquipItem(entry.data)).OfType<Piece>())
             .ToList();
-        if (cheapest.Count == 0) uPopupSimple.ShowSimplePopup(NothingFilteredText);
+        if (cheapest.Count == 0) Dialog.Note(NothingFilteredText);
         foreach (var piece in cheapest.TakeWhile(static _ => Bag.MaterialHeroListCount() < MostAtOnce))
             if (!Bag.IsExistMaterialHeroList(piece.Serial)) EquipmentNotify.OnSelectMaterialSlot(piece.Serial, false);
     }

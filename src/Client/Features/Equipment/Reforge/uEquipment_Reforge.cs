@@ -7,7 +7,7 @@ using static Kit;
 
 /// <summary>One option of a piece gains a level; which one is drawn from those that still can.</summary>
 [Template("uis/kor/lobby/equipment_reforging")]
-public class uEquipment_Reforge : OneMaterialScreen, ILook, ISample
+public partial class uEquipment_Reforge : OneMaterialScreen, ILook
 {
     private const int TitleText = 6000, Help = 1030, AllCappedText = 6004, ConfirmText = 1051004;
     private const float MaterialShine = 0.45f, PieceShine = 0.5f;
@@ -36,13 +36,6 @@ public class uEquipment_Reforge : OneMaterialScreen, ILook, ISample
             .Loose(),
         Widget(out equipProperties_), Widget(out privateItemInfo_), Space(),
         AllMaterials("hint"), GoButton(OnReforge, "OnReforge")));
-
-    object ISample.Parameter()
-    {
-        var info = new ReforgeInfo();
-        info.SetInfo(0, EquipSamples.Piece(4));
-        return info;
-    }
 
     public override IEnumerator OnOpenUI(object? param)
     {

@@ -6,7 +6,7 @@ using Piece = Qel.Objects.EquipItem;
 /// <summary>One option with its value and its bar.</summary>
 public class uEquipment_Reforge_OptionStatInfo : ReforgeBar, ILook
 {
-    private const int CappedText = 968;
+    private const int CappedText = Texts.AtItsLimit;
 
     [Ui] private QelText optionName_, optionValue_, resultOptionGapValue_;
 

@@ -7,7 +7,7 @@ using static Kit;
 
 /// <summary>A fully upgraded piece takes up its twin, and its caps rise.</summary>
 [Template("uis/kor/lobby/equipment_transcend")]
-public class uEquipment_Transcend : OneMaterialScreen, ILook, ISample
+public partial class uEquipment_Transcend : OneMaterialScreen, ILook
 {
     public class Param
     {
@@ -29,8 +29,6 @@ public class uEquipment_Transcend : OneMaterialScreen, ILook, ISample
                 .Tight()
                 .Hug()).Center().Loose(),
         Widget(out optionInfo_), Space(), AllMaterials("hint"), GoButton(OnTranscend, "OnTranscend")));
-
-    object ISample.Parameter() => new Param { serial = EquipSamples.Piece(12, 1) };
 
     public override IEnumerator OnOpenUI(object? param)
     {
@@ -58,7 +56,7 @@ public class uEquipment_Transcend : OneMaterialScreen, ILook, ISample
     protected override void OnSelectMaterialEquipSlot(long serial, bool byHand)
     {
         if (Bag.GetEquipItem(serial) is not { } material) return;
-        if (!EquipGrowthRules.IsRipeTranscendMaterial(material.Facts)) uPopupSimple.ShowSimplePopup(UnripeText);
+        if (!EquipGrowthRules.IsRipeTranscendMaterial(material.Facts)) Dialog.Note(UnripeText);
         else if (serial == materialSerial_) SetMaterial(None);
         else EquipPrompts.TakeUnlocked(material, () => SetMaterial(serial));
     }

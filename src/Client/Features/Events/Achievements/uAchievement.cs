@@ -13,7 +13,7 @@ using PlayLog = Qel.Logics.PlayLog;
 
 /// <summary>The achievements in four tabs: first what can be claimed, then what is under way, then what was claimed.</summary>
 [Template("uis/kor/lobby/achievement")]
-public class uAchievement : UIBase, ILook, ISample
+public partial class uAchievement : UIBase, ILook
 {
     private const int TitleText = 40016, Help = 8050, NothingText = 20000136;
 
@@ -47,12 +47,6 @@ public class uAchievement : UIBase, ILook, ISample
         TabbedList(Tabs(out tabs_, OnToggleBtnClick, ["battle", "hero", "gear", "play"]), ListOf(out achievementList_)),
         Row(Space(), Button(OnAllRewardBtnClick).Main().As(out allReward_))).On("window").Padded(20).Width(780)));
 
-    void ISample.Fill()
-    {
-        Achievement.instance.UpdateStateAll();
-        UpdateList();
-    }
-
     protected override void OnCreated()
     {
         base.OnCreated();
@@ -69,7 +63,7 @@ public class uAchievement : UIBase, ILook, ISample
         SetShopMainSpineModel.TempInstance.townContents = TownContents.Achivement;
         SetShopMainSpineModel.TempInstance.BroadCast();
         Promotion.PlacementShow("EnterAchievement");
-        if (!allReward_.Interactable) uPopupSimple.ShowSimplePopup(NothingText);
+        if (!allReward_.Interactable) Dialog.Note(NothingText);
     }
 
     public override void OnHideUI()
@@ -115,7 +109,7 @@ public class uAchievement : UIBase, ILook, ISample
 
         void OpenPopup()
         {
-            if (note != 0) uPopupSimple.ShowSimplePopup(note);
+            if (note != 0) Dialog.Note(note);
         }
     }
 
@@ -176,7 +170,11 @@ public class uAchievement_slot : EventLine
         ShowIcon(row.IconFolder, row.Icon);
     }
 
-    public override void OnGo() => Achievement.GoToContent(achievementTable_.eAchievementContents);
+    public override void OnGo()
+    {
+        if (Achievement.GoToContent(achievementTable_.eAchievementContents) && UIManager.GetUI(eUIType.lobby_Achievement) != null)
+            UIManager.CloseUI(eUIType.lobby_Achievement);
+    }
 
     public override void OnClaim() => EventLooks.ClaimAchievement(achievementTable_, onComplete_, static rewards =>
     {

@@ -72,7 +72,7 @@ public abstract class AttendanceBoard<TSlot> : EventWindow where TSlot : Attenda
         Listen<AttendanceRefresh>(_ => ClientCoroutine.Start(ProtocolLobby.AttendanceReq, (Action)Redraw));
         Listen<DailyReset>(_ => ClientCoroutine.Start(ProtocolLobby.AttendanceReq, () =>
         {
-            uPopupSimple.ShowSimplePopup(NewDayText);
+            Dialog.Note(NewDayText);
             Redraw();
         }));
     }

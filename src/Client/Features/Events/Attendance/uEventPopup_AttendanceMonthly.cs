@@ -13,7 +13,7 @@ public class uEventPopup_AttendanceMonthly : AttendanceBoard<uEventPopup_Attenda
 
     [Ui] private uEventPopup_AttendanceMonthly_Reward rewardContent_JPN_;
 
-    public static bool IsDue => UserInfoData.attendanceData_ is { IsAttendance: true } && IsRunning(EventData.Login_28Days);
+    public static bool IsDue => Event.IsMonthlyGiftDue;
 
     Box ILook.Look() => EventPopup(PopupSize.Full, Title("title"),
         Row(

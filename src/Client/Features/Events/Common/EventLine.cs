@@ -27,7 +27,7 @@ public abstract class EventLine : QelUIScenelet, ILook
 
     public abstract void OnClaim();
     public virtual void OnGo() { }
-    public virtual void OnWait() => uPopupSimple.ShowSimplePopup(NotYetText);
+    public virtual void OnWait() => Dialog.Note(NotYetText);
 
     protected virtual int NotYetText => 11000572;
 

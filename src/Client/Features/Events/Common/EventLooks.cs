@@ -125,7 +125,7 @@ internal static class EventLooks
     public static bool Fits(int item, int count)
     {
         bool isTooMuch = User.instance.CheckResourceMax(item, count);
-        if (isTooMuch) uPopupSimple.ShowSimplePopup(Say(Texts.CannotCarryMore, NameOf(item)));
+        if (isTooMuch) Dialog.Note(Say(Texts.CannotCarryMore, NameOf(item)));
         return !isTooMuch;
     }
 

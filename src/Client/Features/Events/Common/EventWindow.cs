@@ -2,12 +2,11 @@ using Host;
 using Qel.Helpers;
 using Qel.Shared;
 using QelNotify;
-using Achievement = Qel.Logics.Achievement;
 using Event = Qel.Logics.Event;
 using User = Qel.Logics.User;
 
 /// <summary>What the popups of events share: they draw themselves when they are shown, listen while they are, and close on Esc.</summary>
-public abstract class EventWindow : UIBase, ISample
+public abstract partial class EventWindow : UIBase
 {
     protected const int NewDayText = 1020019, EndedText = Texts.EventEnded;
 
@@ -36,55 +35,6 @@ public abstract class EventWindow : UIBase, ISample
 
     public virtual void OnClose() => UIManager.CloseUI(this);
 
-    void ISample.Fill()
-    {
-        var now = TimeHelper.GetUtcNow();
-        var events = EventCalendar.Announced(now);
-        var records = events.ConvertAll(info => new EventProgress
-        {
-            EventIndex = info.EventIndex,
-            EventType = info.EventType,
-            StartTime = now,
-            Progress = 2,
-        });
-        foreach (var record in records) FillBoard(record);
-        Event.instance.RegistEventInfo(events, records, now);
-        Achievement.instance.UpdateStateAll();
-        UserInfoData.attendanceData_ ??= new()
-        {
-            Type = AttendanceType.Newbie,
-            Cnt = 2,
-            MonthCnt = 9,
-            IsAttendance = true,
-            IsTypeAttendance = true,
-        };
-        // A window of no kind is only made, and nothing shows it.
-        if (!IsShow) base.OnShowUI();
-        Init();
-    }
-
-    private static void FillBoard(EventProgress record)
-    {
-        var shop = (EventData)record.EventType switch
-        {
-            EventData.DrawingBoardEvent => ShopType.DrawingBoardEvent,
-            EventData.BlueMarbleEvent => ShopType.BlueMarbleEvent,
-            _ => ShopType.None,
-        };
-        ContentsShopTable[] goods = shop == ShopType.None ? [] : [.. ContentsShopTable.table_.Values.Where(row => row.eShopType == shop)];
-        if (goods.Length > 0) EventDrawingBoard.SetRewardList(record,
-            [
-                .. Enumerable
-                    .Range(1, EventDrawingBoard.MAXBOARDCOUNT)
-                    .Select(i => new Reward
-                    {
-                        Type = (byte)i,
-                        Id = goods[i % goods.Length].Index,
-                        Count = i % 4 == 0 ? 0 : 1,
-                    }),
-            ]);
-    }
-
     /// <summary>Stays below the bar with the currencies, which lies above these windows.</summary>
     protected Box EventPopup(PopupSize size, Box title, params ReadOnlySpan<Box?> content)
     {
@@ -112,10 +62,10 @@ public abstract class EventWindow : UIBase, ISample
     protected void OnDailyReset(EventData kind) => Event.instance.RequestEventList(() =>
     {
         if (this == null || !IsShow) return;
-        uPopupSimple.ShowSimplePopup(NewDayText);
+        Dialog.Note(NewDayText);
         Init();
         if (Event.IsValidEventTime(Event.instance.GetEventInfo(kind, false), TimeHelper.GetUtcNow())) return;
-        uPopupSimple.ShowSimplePopup(EndedText);
+        Dialog.Note(EndedText);
         OnClose();
     });
 

@@ -4,15 +4,13 @@ using static Kit;
 
 /// <summary>The icon of a hero or a piece that a summon brings.</summary>
 [Template("uis/kor/lobby/drawing_rewardslot")]
-public class uDrawing_RewardSlot : Component, ILook, ISample
+public partial class uDrawing_RewardSlot : Component, ILook
 {
     [Ui] private ItemIcon icon_;
 
     public bool IsActive { get => SceneObject.ActiveSelf; set => SceneObject.SetActive(value); }
 
     Box ILook.Look() => Plate(Widget(out icon_).Size(84)).Size(104);
-
-    void ISample.Fill() => Init(TreasureType.Hero, 101);
 
     /// <param name="index">Of a unit or an item. Other kinds of summon leave the icon as it is.</param>
     public void Init(TreasureType type, int index)

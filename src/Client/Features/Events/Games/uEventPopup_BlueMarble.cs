@@ -66,9 +66,9 @@ public class uEventPopup_BlueMarble : EventWindow, ILook
     {
         if (Event.instance.GetEventProgress(Kind) is not { Progress: var from, TurnCount: var laps }) return;
         if (diceCost_.IsShort)
-            uPopupSimple.ShowSimplePopup(ShortText);
+            Dialog.Note(ShortText);
         else if (IsBack && from < DiceBoardRules.FirstCellToGoBack)
-            uPopupSimple.ShowSimplePopup(NoWayBackText);
+            Dialog.Note(NoWayBackText);
         else
             Event.instance.RequestEventReward(
                 Kind,

@@ -18,6 +18,7 @@ public class uEventPopup_DrawingBoard : EventWindow, ILook
     [Ui] private uItemCard itemSlot_;
     [Ui] private QelText eventItemCount_;
     [Ui] private PriceTag resetCost_, receiveCost_;
+    [Ui] private SmallEventHost host_;
 
     private readonly List<uEventPopup_DrawingBoardCompleteSlot> completeObjList_ = [];
     private List<Reward> cells_ = [];
@@ -30,7 +31,7 @@ public class uEventPopup_DrawingBoard : EventWindow, ILook
         Column(
             Row(Widget(out itemSlot_).Size(64), Value(out eventItemCount_)).On("inset").Padded(),
             Button(OnRewardInfo, "Events.prizes").WithIcon("search").Neutral(),
-            Space(),
+            Widget(out host_).Grow(),
             CostButton(out resetCost_, OnReset).Neutral(),
             CostButton(out receiveCost_, OnReward).Height(68)
         )));
@@ -42,7 +43,7 @@ public class uEventPopup_DrawingBoard : EventWindow, ILook
         var (item, cost) = (eventItemIndex_, EventDrawingBoard.GetReceiveCost(opened_));
         List<int> known = [.. cells_.Where(static cell => cell.Count == 0).Select(static cell => (int)cell.Type)];
         if (receiveCost_.IsShort)
-            uPopupSimple.ShowSimplePopup(ShortText);
+            Dialog.Note(ShortText);
         else
             Event.instance.RequestEventRewardDrawingBoard(
                 new()
@@ -82,6 +83,7 @@ public class uEventPopup_DrawingBoard : EventWindow, ILook
     protected override void Init()
     {
         if (Event.instance.GetEventInfo(Kind, true) is not { } info || Event.instance.GetEventProgress(Kind) is not { } record) return;
+        host_.Show(info);
         int size = EventDrawingBoard.MAXBOARDCOUNT;
         (cells_, opened_) = (Event.instance.GetDrawingBoardList(record), Event.GetDrawingBoardEventAccumCount(record, size));
         itemSlot_.ShowReward(eventItemIndex_ = EventDrawingBoard.ItemOf(EventAdminTable.GetData(info.EventIndex)), 0);
@@ -174,5 +176,5 @@ public class uEventPopup_DrawingRewardSlot : QelUIScenelet, ILook
     }
 
     public void OnPurchase() =>
-        ContentsShop.instance.OnBuyContentsShopForEvent(contentsShopTable_, null, uEventPopup_DrawingBoard.TellReset);
+        GoodsPurchase.AskForOne(contentsShopTable_, uEventPopup_DrawingBoard.TellReset);
 }

@@ -52,7 +52,7 @@ public abstract class ExchangeWindow : EventWindow
     [Ui] private InfiniteScroll<Slot> mixList;
 
     protected Box Exchange(Box materials) =>
-        EventPopup(PopupSize.Wide, Title("title"), Row(Widget(out host_), Column(materials, ListOf(out mixList))));
+        EventPopup(PopupSize.Wide, Title("title"), Row(Widget(out host_).Width(EventHost.Width), Column(materials, ListOf(out mixList))));
 
     protected abstract void ShowMaterials(List<ItemMixTable> recipes);
 
@@ -107,7 +107,7 @@ public abstract class ExchangeWindow : EventWindow
         }
 
         public void OnExchange() => Event.instance.RequestSummerEvent(recipe_.Index, mixed_);
-        public void OnDisableExchange() => uPopupSimple.ShowSimplePopup(AreCardsFull ? Texts.CardsFull : Texts.FewMaterials);
+        public void OnDisableExchange() => Dialog.Note(AreCardsFull ? Texts.CardsFull : Texts.FewMaterials);
         public void OnDetail() => EventLooks.ShowContents(recipe_.RewardItem01);
     }
 }

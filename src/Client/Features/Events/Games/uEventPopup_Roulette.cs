@@ -26,6 +26,7 @@ public class uEventPopup_Roulette : EventWindow, ILook
     [Ui] private QelText itemCount_, saleText_;
     [Ui] private PriceTag cost_, resetCost_;
     [Ui] private SceneObject skip_cover_, saleTextObj_, startBtnLightObj_;
+    [Ui] private SmallEventHost host_;
 
     private ContentsShopTable?[] itemList = [];
     private int rouletteItemCode_;
@@ -53,7 +54,7 @@ public class uEventPopup_Roulette : EventWindow, ILook
                 Column(
                         Row(Widget(out rouletteItemCard_).Size(64), Value(out itemCount_)).On("inset").Padded(),
                         Button(OnRewardInfos, "Events.prizes").WithIcon("search").Neutral(),
-                        Space(),
+                        Widget(out host_).Grow(),
                         CostButton(out resetCost_, OnReset).Neutral(),
                         CostButton(out cost_, OnRoulette)
                             .Height(68)
@@ -86,7 +87,7 @@ public class uEventPopup_Roulette : EventWindow, ILook
 
     public void OnRoulette()
     {
-        if (cost_.IsShort) uPopupSimple.ShowSimplePopup(Texts.NoTickets);
+        if (cost_.IsShort) Dialog.Note(Texts.NoTickets);
         else Event.instance.RequestEventRouletteReward((short)Kind, OnSpun);
     }
 
@@ -105,6 +106,7 @@ public class uEventPopup_Roulette : EventWindow, ILook
         var (record, live) = (Event.instance.GetEventProgress(Kind), Event.instance.GetEventInfo(Kind, true));
         (itemList, isSkip_) = (EventRouletteEvent.Wheel(record?.Progress ?? SeedWithoutRecord), false);
         skip_cover_.SetActive(false);
+        if (live is not null) host_.Show(live);
         foreach (var (card, prize) in roulette_.Cards.Zip(itemList))
             if (prize is not null) card.ShowReward(prize.ItemIndex, prize.ItemQuantity);
         roulette_.Turn(0);
@@ -135,7 +137,7 @@ public class uEventPopup_Roulette : EventWindow, ILook
 
     private void OnBuy(int index)
     {
-        if (itemList[forSale[index]] is { BuyValue: > 0 } goods) ContentsShop.instance.OnBuyContentsShopForEvent(goods, null, Refresh);
+        if (itemList[forSale[index]] is { BuyValue: > 0 } goods) GoodsPurchase.AskForOne(goods, Refresh);
     }
 
     private void Refresh() => Event.instance.RequestEventProgress((short)Kind, OnNewWheel);

@@ -8,6 +8,10 @@ public partial class Event
 {
     private const int NoTab = -1;
 
+    public static bool IsMonthlyGiftDue =>
+        UserInfoData.attendanceData_ is { IsAttendance: true }
+        && IsValidEventTime(instance.GetEventInfo(EventData.Login_28Days, false), TimeHelper.GetUtcNow());
+
     /// <summary>The first event of a kind that can be used.</summary>
     public EventInfo? GetEventInfo(EventData kind, bool isShowCheck)
     {

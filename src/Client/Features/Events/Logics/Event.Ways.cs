@@ -16,7 +16,9 @@ public partial class Event
         EventData.Login_7Days => ContentHelper.OnAttendance7(null),
         EventData.Login_28Days => ContentHelper.OnAttendance28(null),
         EventData.MileageEvent => ContentHelper.OnGachaShop(),
-        EventData.ContentsShop or EventData.MissionShop_All => GoToShop(row),
+        EventData.ContentsShop or EventData.MissionShop_All => ContentHelper.OnEventShop(
+            (ShopType)Math.Max(row.EventDataValue01, (int)ShopType.PVPShop)
+        ),
         EventData.CostumeShop => ContentHelper.OnCostumeShop(),
         EventData.Special_7Days => ContentHelper.OnAttendanceSpecial(null),
         EventData.RouletteEvent => ContentHelper.OnRouletteEvent(),
@@ -29,23 +31,12 @@ public partial class Event
         _ => false,
     };
 
-    /// <summary>False if the player can't go there; his windows then stay.</summary>
+    /// <summary>False if the player can't go there.</summary>
     public static bool GoToContents(EventContents contents)
     {
         if (contents == EventContents.E_EquipAlchemy_AllCount) DrawingManager.instance!.SelectDrawingType(TreasureType.Equip);
         if (contents == EventContents.E_HeroSummon_AllCount) DrawingManager.instance!.SelectDrawingType(TreasureType.Hero);
-        if (!ContentHelper.OpenContentUI(ContentOf(contents), null)) return false;
-        foreach (var popup in (eUIType[])[eUIType.lobby_EventPopup_DailyMission, eUIType.lobby_EventPopup])
-            if (UIManager.GetUI(popup) != null) UIManager.CloseUI(popup);
-        return true;
-    }
-
-    private static bool GoToShop(EventAdminTable row)
-    {
-        var shop = new uShopMain.OpenShopInfo();
-        shop.SetInfo(TownContents.Store, (ShopType)Math.Max(row.EventDataValue01, (int)ShopType.PVPShop));
-        Scene.SceneManager.instance!.ChangeScene(eScene.lobby, eMainViewType.GachaView, shop);
-        return true;
+        return ContentHelper.OpenContentUI(ContentOf(contents), null);
     }
 
     private static eContentType ContentOf(EventContents contents) => contents switch

@@ -24,7 +24,7 @@ public class uEventPopup_ConnectionReward : EventWindow, ILook
 
     private readonly List<uEventPopup_ConnectionReward_TimeSlot> timeSlotList_ = [];
 
-    Box ILook.Look() => EventPopup(PopupSize.Wide, Title("title"), Row(Widget(out host_), Column(
+    Box ILook.Look() => EventPopup(PopupSize.Wide, Title("title"), Row(Widget(out host_).Width(EventHost.Width), Column(
         Row(Picture("hourglass", 28), Value(out timeText_), Space(), Note(out period_)),
         Column(
             Place(out timeSlotTrans_).Hug().Width(LineWidth).Height(MarkerHeight),

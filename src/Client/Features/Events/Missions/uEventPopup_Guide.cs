@@ -48,7 +48,7 @@ public class uEventPopup_Guide : EventWindow, ILook
             ? first
             : AllTaken;
 
-    public void OnCompleted() => uPopupSimple.ShowSimplePopup(TakenText);
+    public void OnCompleted() => Dialog.Note(TakenText);
 
     public void OnReward() => EventLooks.ClaimAchievement(Missions[selected_], Redraw);
 

@@ -22,7 +22,7 @@ public class uEventPopup_PayBack : EventWindow, ILook
     private int selected_;
 
     Box ILook.Look() => Page(Row(
-        Column(ListOf(out menuScroll_).Height(MenuHeight), Widget(out host_)).Center().Width(260),
+        Column(ListOf(out menuScroll_).Height(MenuHeight), Widget(out host_)).Width(260),
         Column(
             Row(
                 Heading(out eventTitle_),

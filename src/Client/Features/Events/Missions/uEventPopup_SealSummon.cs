@@ -45,7 +45,7 @@ public class uEventPopup_SealSummon : EventWindow, ILook
 
     Box ILook.Look() => EventPopup(PopupSize.Wide, Title(out title_),
         Row(Tag(Label(out turnCount_)), Heading(out accumCount_), Space(), Note(out period_)),
-        Row(Widget(out host_), ListOf(out slotList_)),
+        Row(Widget(out host_).Width(EventHost.Width), ListOf(out slotList_)),
         Row(Note(out tipDesc_).Grow(), Button(OnGoToGacha, "Events.summon").WithIcon("book")));
 
     public override IEnumerator OnOpenUI(object? param)
@@ -89,7 +89,7 @@ public class uEventPopup_SealSummon : EventWindow, ILook
     {
         if (Event.instance.GetEventInfo(eventData_, true) is null)
         {
-            uPopupSimple.ShowSimplePopup(EndedText);
+            Dialog.Note(EndedText);
             OnClose();
             EventDateCheck.TempInstance.BroadCast();
             return;
@@ -107,7 +107,7 @@ public class uEventPopup_SealSummon : EventWindow, ILook
         if (!Flag.IsOn(eFlag.event_sealsummon_reset)) Init();
         else Event.instance.RequestEventProgress((short)eventData_, () =>
         {
-            uPopupSimple.ShowSimplePopup(NewRoundText);
+            Dialog.Note(NewRoundText);
             Redraw();
         });
     }

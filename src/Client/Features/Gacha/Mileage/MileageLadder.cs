@@ -33,10 +33,10 @@ internal static class MileageLadder
     public static void OnReward(int step)
     {
         if (step < Claimed || !IsReached(step)) ItemHelper.OnItemTooltip(Rewards[step].ItemTable!.Index, false);
-        else if (step > Claimed) uPopupSimple.ShowSimplePopup(NotYetText);
+        else if (step > Claimed) Dialog.Note(NotYetText);
         else Qel.ClientCoroutine.Start(ProtocolLobby.OnHeroMileageReward, (sbyte)(step + 1), (Action)(static () =>
         {
-            uPopupSimple.ShowSimplePopup(SentText);
+            Dialog.Note(SentText);
             RefreshRewardMileage.TempInstance.BroadCast();
         }));
     }

@@ -5,7 +5,7 @@ using static Kit;
 
 /// <summary>The name of a chosen hero under his model. After a moment a click leads back to the bag.</summary>
 [Template("uis/kor/lobby/herorewardview_popup")]
-public class uHeroRewardView_Popup : UIBase, ILook, ISample
+public partial class uHeroRewardView_Popup : UIBase, ILook
 {
     public sealed record Param(int unitIndex_, float WaitCloseTime_);
 
@@ -23,8 +23,6 @@ public class uHeroRewardView_Popup : UIBase, ILook, ISample
             .Height(720)
             .OnClick(OnClose)
             .As(out coverCanvasGroup_);
-
-    object ISample.Parameter() => new Param(UnitTable.table_.Values[0].Index, 0);
 
     public override IEnumerator OnOpenUI(object? param)
     {

@@ -9,7 +9,7 @@ using Step = QelNotify.GachaNotify.eNotify;
 
 /// <summary>Who a new hero is and what he can do, on both sides of his model.</summary>
 [Template("uis/kor/lobby/gacha_result")]
-public class uHeroReward_Result : UIBase, ILook, ISample
+public partial class uHeroReward_Result : UIBase, ILook
 {
     private const float CloseDelay = 1.15f, AutoSkipTime = 2.5f;
     private const int FirstMarkedTier = 3, FirstActiveKey = 1772, SecondActiveKey = 1770, UltimateKey = 1766;
@@ -34,8 +34,6 @@ public class uHeroReward_Result : UIBase, ILook, ISample
         Column([.. Several(out skillSlotList_, 3), Space(), Button(OnClose, "Kit.Confirm").Main().As(out btnClose_)]).Width(340)))
         .Over(new Box("left").Size(1).As(out fx_TopLeft_), Alignment.UpperLeft, inset: 120)
         .Over(new Box("right").Size(1).As(out fx_BottomRight_), Alignment.LowerRight, inset: 120);
-
-    object ISample.Parameter() => 1L;
 
     public override IEnumerator OnOpenUI(object? param)
     {

@@ -16,7 +16,7 @@ public partial class uHeroRewards
         var members = party.GetPartyHeroes(DungeonType.Normal).ConvertAll(id => id == twin_.Known.HeroId ? twin_.Drawn.HeroId : id);
         party.SetPartyHeroes(DungeonType.Normal, members);
         party.RequestPartySave(party.GetPartyIndex(DungeonType.Normal), DungeonType.Normal,
-            static () => uPopupSimple.ShowSimplePopup(SwappedText));
+            static () => Dialog.Note(SwappedText));
     }
 
     private void TellTwins()

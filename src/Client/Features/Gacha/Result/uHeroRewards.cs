@@ -8,7 +8,7 @@ using Step = QelNotify.GachaNotify.eNotify;
 
 /// <summary>The screen over a summon's result: the cards, and the words and buttons of each step of the reveal.</summary>
 [Template("uis/kor/lobby/herorandombox_rewardspopup_new")]
-public partial class uHeroRewards : UIBase, ILook, ISample
+public partial class uHeroRewards : UIBase, ILook
 {
     private const int ChooseHint = 1300481;
     private const float GuideTime = 2.29f, TitleDelay = 1, TitleFade = 2.5f, TitleStay = 1, CoverTime = 3.5f;
@@ -69,16 +69,6 @@ public partial class uHeroRewards : UIBase, ILook, ISample
                         )
                         .As(out objMainButtons_)).Height(60)).Pad(24, 14))
             .Width(1280).Height(720);
-    }
-
-    void ISample.Fill()
-    {
-        foreach (var hero in Qel.Logics.Hero.instance.GetCatalogHeroList().Take(CardTable.MaxCard))
-            table_.Take().Init(new() { Id = hero, Unit = hero, Evolve = 2 }, TreasureType.Hero);
-        StartTask(table_.Spread());
-        treasureTableIndex_ = TreasureTable.table_.Values[0].Index;
-        closeBtn_.SetActive(true);
-        SetRebuyButton();
     }
 
     public override void OnShowUI()

@@ -4,9 +4,9 @@ using static Kit;
 
 /// <summary>What the player lacks, for a popup.</summary>
 [Template("uis/kor/lobby/goods_purchase")]
-public class uGacha_Goods_Purchase : QelUIScenelet, ILook, ISample
+public partial class uGacha_Goods_Purchase : QelUIScenelet, ILook
 {
-    private const int LacksDiaText = 20000243, LacksText = 1050030;
+    private const int LacksDiaText = 20000243, LacksText = Texts.NotEnoughOf;
 
     [Ui] private Image itemImg_;
     [Ui] private QelText itemName_, desc_;
@@ -14,8 +14,6 @@ public class uGacha_Goods_Purchase : QelUIScenelet, ILook, ISample
 
     Box ILook.Look() => Column(Row(Picture(out itemImg_, size: 56), Heading(out itemName_)).Center().On("inset").Padded(),
         Value(out desc_), Label("toShop").As(out desc2_)).Center().Width(460);
-
-    void ISample.Fill() => Init(ItemCode.BlueDia);
 
     public void Init(int itemIndex)
     {
@@ -29,7 +27,7 @@ public class uGacha_Goods_Purchase : QelUIScenelet, ILook, ISample
 
 /// <summary>How a price is split between sapphires and emeralds.</summary>
 [Template("uis/kor/lobby/gacha_bluedia_consume")]
-public class uGacha_BlueDia_Consume : QelUIScenelet, ILook, ISample
+public partial class uGacha_BlueDia_Consume : QelUIScenelet, ILook
 {
     [Ui] private Image blueDiaImg_, greenDiaImg_;
     [Ui] private QelText blueDiaName_, greenDiaName_, blueDiaCount_, greenDiaCount_, desc_;
@@ -44,8 +42,6 @@ public class uGacha_BlueDia_Consume : QelUIScenelet, ILook, ISample
             )
             .Center()
             .Width(460);
-
-    void ISample.Fill() => Init(Qel.Logics.User.instance.BlueDia + 1, 10, TreasureType.SealHero);
 
     public void Init(int needed, int count, TreasureType kind)
     {

@@ -61,7 +61,7 @@ public static class SummonPayment
     {
         if (row.eTreasureType.IsByTicket())
         {
-            uPopupSimple.ShowSimplePopup(row.eTreasureType switch
+            Dialog.Note(row.eTreasureType switch
             {
                 TreasureType.LegendEquip => NoEquipToken,
                 TreasureType.LegendHero => NoHeroToken,

@@ -81,7 +81,7 @@ public class uGachaPonSlot : QelUIScenelet, ILook
         else if (row.eLiveCheck == LiveCheck.Close) return;
         else if (row.SummonSheduleEnd != "-1" && TimeHelper.GetUtcNow() >= TimeHelper.ConvertToDateTime(row.SummonSheduleEnd))
         {
-            uPopupSimple.ShowSimplePopup(EndedText);
+            Dialog.Note(EndedText);
             GachaNotify.BroadCast(Step.ExpiredBanner);
         }
         else SummonPayment.Ask(row, () => DrawingManager.RequestTreasurePurchase(row.Index, false, null), row.eTreasureType switch
@@ -123,7 +123,7 @@ public class uGachaPonSlot : QelUIScenelet, ILook
             DrawingManager.RequestUnlimitDraw(row.Index, null);
         }
         else if (tutorial.IsRunning(TutorialType.HeroGacha)) tutorial.SetStep(TutorialType.HeroGacha, 1);
-        else uPopupSimple.ShowSimplePopup(NoTicketText);
+        else Dialog.Note(NoTicketText);
     }
 
     private void ShowPrice()

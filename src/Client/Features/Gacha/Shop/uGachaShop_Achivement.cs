@@ -59,7 +59,7 @@ public class uGachaShop_Achivement : uFrameBase, ILook
         if (Count < row.DataValue2)
             ItemHelper.OnItemTooltip(row.RewardIndex, false);
         else if (Qel.Logics.User.instance.CheckResourceMax(row.RewardIndex, row.RewardNum))
-            uPopupSimple.ShowSimplePopup(
+            Dialog.Note(
                 string.Format(Texts.CannotCarryMore.zorSystemString(), ItemTable.GetData(row.RewardIndex).ItemName.zorLevelString())
             );
         else

@@ -24,7 +24,11 @@ public class SGachaView_JPN : FigureView
     {
         eye_.LocalPosition = eye_.LocalPosition with { X = wanted.townContents == TownContents.Gacha ? 0 : BesideTheGoods };
         // Beside a full shelf of the cash shop there is no room for her.
-        if (wanted is { townContents: TownContents.CashShop, cashShopType: CashShopType.None } or { townContents: TownContents.Store or TownContents.Costume })
+        if (
+            wanted
+            is { townContents: TownContents.CashShop, cashShopType: CashShopType.None }
+                or { townContents: TownContents.Store or TownContents.Costume }
+        )
             modelInfo_.SetInfo(52, "p_cafrikaspine_g_02_skin");
         else if (wanted.townContents == TownContents.Gacha)
             SetModelInfoOfTreasureType(wanted.treasureType.BaseKind());

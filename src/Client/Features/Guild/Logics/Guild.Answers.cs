@@ -1,4 +1,5 @@
 using Host;
+using Qel.Events.Guild;
 using Qel.Scene;
 using Qel.Shared;
 using QelNotify.Lobby;
@@ -8,30 +9,6 @@ namespace Qel.Logics;
 public partial class Guild
 {
     private const int ExpelledText = 60130001;
-
-    private static readonly eUIType[] popups =
-    [
-        eUIType.lobby_GuildColorEditPopup,
-        eUIType.lobby_GuildInfoPopup,
-        eUIType.lobby_GuildPopup_Admin,
-        eUIType.lobby_GuildPopup_ChangeClass,
-        eUIType.lobby_GuildPopup_Donation,
-        eUIType.lobby_GuildPopup_Emblem,
-        eUIType.lobby_GuildPopup_GradeTip,
-        eUIType.lobby_GuildPopup_levelInfo,
-        eUIType.lobby_GuildRaidContributionPopup,
-        eUIType.lobby_GuildRaidCreatePopup,
-        eUIType.lobby_GuildRaidRewardPopup,
-        eUIType.lobby_GuildRaidPartyInfo,
-        eUIType.lobby_GuildWarRewardInfoPopup,
-        eUIType.lobby_GuildWarRecord,
-        eUIType.lobby_guildWarOrganizationPopup,
-        eUIType.lobby_guildWarOrganizationSettingPopup,
-        eUIType.lobby_guildWarMemberInfoPopup,
-        eUIType.lobby_guildwarMemberInfoPopup,
-        eUIType.lobby_guildWarAttackScorePopup,
-        eUIType.lobby_guildlWarBattleLogPopup,
-    ];
 
     public void RespMyGuildInfo(GuildIGetInfoResp resp)
     {
@@ -86,7 +63,7 @@ public partial class Guild
         User.instance.ChangeResource(eResrouceType.GuildDonateItem, -User.instance.GuildDonateItem, true);
         LeaveChat();
         var view = Helpers.ContentHelper.CurrentView;
-        CloseGuildPopup(view);
+        GuildExpels.TempInstance.BroadCast();
         bool inRaid =
             view == eMainViewType.GuildRaidView
             || view is eMainViewType.BattleEntryView or eMainViewType.FormationView
@@ -98,8 +75,8 @@ public partial class Guild
         Dialog.Note(string.Format(ExpelledText.zorSystemString(), push.GuildName.AsPlain()));
         if (inRaid) LeaveRaid();
         ClearGuildData();
-        if (view == eMainViewType.GuildView) uGuild.ShowContents(uGuild.GuildContentsType.Nomember);
-        else if (inWar) ShowGuildView();
+        GuildLost.TempInstance.BroadCast();
+        if (inWar) ShowGuildView();
     }
 
     private static void LeaveChat() => Halvex.Coroutine.Start(ProtocolLobby.RequestChattingUnsubscribe, ChannelType.GuildChattingRoom);
@@ -111,18 +88,6 @@ public partial class Guild
         QelNotify.GuildKick.TempInstance.BroadCast();
         GuildRaid.instance.StopAutoReady();
         GuildRaid.instance.WithoutParty(ShowGuildView);
-    }
-
-    private static void CloseGuildPopup(eMainViewType view)
-    {
-        uPopupCommon.ClosePopupUI();
-        foreach (
-            var popup in view == eMainViewType.GuildView
-                ? [.. popups, eUIType.lobby_UserInformation, eUIType.lobby_FriendlyEnterPopup]
-                : popups
-        )
-            if (UIManager.GetUI(popup) != null)
-                UIManager.CloseUI(popup);
     }
 
     private void ClearGuildData()

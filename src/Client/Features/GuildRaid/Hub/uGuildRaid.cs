@@ -8,7 +8,7 @@ using static Qel.Logics.GuildRaid.GuildRaidStatus;
 /// <summary>The guild raid with everything about its boss on one page. No screen opens it: the guild goes through the raid
 /// window.</summary>
 [Template("uis/kor/lobby/guild_raid_new")]
-public class uGuildRaid : GuildPopup, ILook, ISample
+public partial class uGuildRaid : GuildPopup, ILook
 {
     private const int TitleText = 39000, Help = 5010;
 
@@ -31,8 +31,6 @@ public class uGuildRaid : GuildPopup, ILook, ISample
                     .Right()
             )
             .Grow()).Grow());
-
-    void ISample.Fill() => SampleGuildRaid.Run();
 
     public override void SetBaseUI() => uContentTopFrame.SetContent(TitleText, SortingOrder, OnClose, Help);
 

@@ -49,7 +49,6 @@ public partial class GuildRaid : RaidLogic<GuildRaid>
 
     protected override RaidType Kind => RaidType.Guild_Raid;
     protected override sbyte BattleType => PartyBattleType.GuildRaid;
-    protected override eUIType Window => eUIType.lobby_Raid;
     protected override bool InvitesFriends => false;
     protected override bool IsAvailable => IsValidGuildRaidContents(false, null);
 

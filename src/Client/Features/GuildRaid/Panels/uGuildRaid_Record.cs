@@ -6,7 +6,7 @@ using static Kit;
 
 /// <summary>The parties of the guild's raid, the newest first.</summary>
 [Template("uis/kor/lobby/guildraid_record")]
-public class uGuildRaid_Record : uGuildListBase<uGuildRaid_RecordSlot, UserParty>, ILook, ISample
+public partial class uGuildRaid_Record : uGuildListBase<uGuildRaid_RecordSlot, UserParty>, ILook
 {
     /// <summary>Seconds after which the parties of a running raid are read anew: the server says nothing of those who begin and
     /// end.</summary>
@@ -16,12 +16,6 @@ public class uGuildRaid_Record : uGuildListBase<uGuildRaid_RecordSlot, UserParty
     private float read;
 
     Box ILook.Look() => Lines("empty").Width(uRaidList.Width).Height(EntryPanels.Height);
-
-    void ISample.Fill()
-    {
-        SampleGuildRaid.Run();
-        Show();
-    }
 
     public override void Show()
     {

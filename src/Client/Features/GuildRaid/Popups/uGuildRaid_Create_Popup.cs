@@ -5,7 +5,7 @@ using static Kit;
 
 /// <summary>Asks before a raid is opened at the guild's cost.</summary>
 [Template("uis/kor/lobby/guild_raid_create_popup")]
-public class uGuildRaid_Create_Popup : GuildPopup, ILook, ISample
+public partial class uGuildRaid_Create_Popup : GuildPopup, ILook
 {
     [Ui] private QelText difficulty_, bossTitle_, bossName_;
     [Ui] private PlayerFace itemSlot_;
@@ -20,12 +20,6 @@ public class uGuildRaid_Create_Popup : GuildPopup, ILook, ISample
             )
         ),
         Widget(out cost_), Buttons(Button(OnConfirm, "Kit.Confirm").Main()));
-
-    void ISample.Fill()
-    {
-        SampleGuild.Join();
-        Init();
-    }
 
     public override void OnShowUI()
     {

@@ -32,7 +32,7 @@ public class uGuildRaid_Matching : RaidMatchingWindow, ILook
     private void OnGuildRaidEvent(GuildRaidEvent news)
     {
         if (news.eventType is not (GuildRaidEvent.EventType.GuildRaidDeActive or GuildRaidEvent.EventType.GuildRaidCalculate)) return;
-        uPopupSimple.ShowSimplePopup(Texts.GuildRaidOver);
+        Dialog.Note(Texts.GuildRaidOver);
         StopMatching();
     }
 

@@ -6,7 +6,7 @@ using static Kit;
 
 /// <summary>The members of a raid's party with their heroes.</summary>
 [Template("uis/kor/lobby/guild_raid_party_popup")]
-public class uGuildRaid_PartyInfoPopup : GuildPopup, ILook, ISample
+public partial class uGuildRaid_PartyInfoPopup : GuildPopup, ILook
 {
     public class Param
     {
@@ -17,8 +17,6 @@ public class uGuildRaid_PartyInfoPopup : GuildPopup, ILook, ISample
     private List<PlayerProfile>? playerProfiles_;
 
     Box ILook.Look() => Popup(PopupSize.Wide, Title("title"), OnClose, Several(out partyList_, GuildRaid.MaxGuildRaidPartyMember));
-
-    object ISample.Parameter() => new Param { playerProfiles = SampleGuildRaid.Party() };
 
     public override IEnumerator OnOpenUI(object? param)
     {

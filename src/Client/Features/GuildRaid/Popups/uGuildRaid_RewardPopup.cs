@@ -5,7 +5,7 @@ using static Kit;
 
 /// <summary>What the player has got for his part in the raid, and for its outcome.</summary>
 [Template("uis/kor/lobby/guild_raid_reward_popup")]
-public class uGuildRaid_RewardPopup : GuildPopup, ILook, ISample
+public partial class uGuildRaid_RewardPopup : GuildPopup, ILook
 {
     public class Param
     {
@@ -27,19 +27,6 @@ public class uGuildRaid_RewardPopup : GuildPopup, ILook, ISample
             .Center()
             .Width(260)
             .As(out outcomeObj_)).Center().As(out successObj_));
-
-    object ISample.Parameter() =>
-        new Param
-        {
-            isSuccess = true,
-            rewardResp = new()
-            {
-                ContribRewardId = ItemCode.GuildCoin,
-                ContribRewardCount = 150,
-                WinLoseRewardId = ItemCode.Dia,
-                WinLoseRewardCount = 60,
-            },
-        };
 
     public override IEnumerator OnOpenUI(object? param)
     {

@@ -8,7 +8,7 @@ using static Kit;
 
 /// <summary>A guild's emblem: a dyed cloth in its trim, with a dyed symbol on it. It fills whatever holds it.</summary>
 [Template("uis/kor/lobby/guildemblem")]
-public class uGuildEmblem : QelUIScenelet, ILook, ISample
+public partial class uGuildEmblem : QelUIScenelet, ILook
 {
     /// <summary>A part or a colour that was chosen in the editor.</summary>
     public class Param : QelDataPool<Param>
@@ -47,8 +47,6 @@ public class uGuildEmblem : QelUIScenelet, ILook, ISample
             layer.Element.Fill(emblem.Element);
         return emblem;
     }
-
-    void ISample.Fill() => InitRandomSetting();
 
     /// <summary>Shows an emblem in its holder, making the view at first.</summary>
     public static uGuildEmblem Show(ref uGuildEmblem? view, Transform holder, int image)

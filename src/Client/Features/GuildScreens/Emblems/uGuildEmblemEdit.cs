@@ -8,7 +8,7 @@ using Part = Qel.Shared.EmblemType;
 
 /// <summary>Chooses cloth, symbol and colours for a new guild, or for the player's own.</summary>
 [Template("uis/kor/lobby/guild_emblem_edit")]
-public class uGuildEmblemEdit : uFrameBase, ILook, ISample
+public partial class uGuildEmblemEdit : uFrameBase, ILook
 {
     public enum EmblemType { backGround, Symbol, Max }
 
@@ -41,12 +41,6 @@ public class uGuildEmblemEdit : uFrameBase, ILook, ISample
             Widget(out currentBase_).Grow()
         )).WholePage();
 
-    void ISample.Fill()
-    {
-        SampleGuild.Join();
-        Show();
-    }
-
     public override void Show()
     {
         Listen<GuildEvent>(OnGuildEvent);
@@ -77,7 +71,7 @@ public class uGuildEmblemEdit : uFrameBase, ILook, ISample
             Guild.instance.CreateGuildRecord.Image = Emblem.Image;
             uGuild.ShowContents(uGuild.GuildContentsType.Create);
         }
-        else if (guild.GuildGold < GuildConst.GuildChangeEmblemCost) uPopupSimple.ShowSimplePopup(TooPoor);
+        else if (guild.GuildGold < GuildConst.GuildChangeEmblemCost) Dialog.Note(TooPoor);
         else if (guild.Image != Emblem.Image) Guild.instance.RequestChangeGuildEmblem(Emblem.Image);
     }
 

@@ -7,7 +7,7 @@ using static Kit;
 
 /// <summary>The palette for the cloth or the symbol of the emblem in the editor.</summary>
 [Template("uis/kor/lobby/guild_color_edit")]
-public class uGuildPopup_EditColor : GuildPopup, ILook, ISample
+public partial class uGuildPopup_EditColor : GuildPopup, ILook
 {
     private const int Hues = 12;
 
@@ -27,8 +27,6 @@ public class uGuildPopup_EditColor : GuildPopup, ILook, ISample
                 .Tight()
                 .As(out toggleGroup_)),
         Buttons(Button(OnClose, "Kit.Confirm").Main()));
-
-    object ISample.Parameter() => EmblemType.Background;
 
     public override IEnumerator OnOpenUI(object? param)
     {

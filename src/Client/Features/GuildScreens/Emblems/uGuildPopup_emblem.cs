@@ -7,7 +7,7 @@ using static Kit;
 
 /// <summary>An older form of the emblem editor, to which no screen leads; its three lists get no parts.</summary>
 [Template("uis/kor/lobby/guildpopup_emblem")]
-public class uGuildPopup_emblem : GuildPopup, ILook, ISample
+public partial class uGuildPopup_emblem : GuildPopup, ILook
 {
     private const int Lists = 3;
 
@@ -21,12 +21,6 @@ public class uGuildPopup_emblem : GuildPopup, ILook, ISample
     Box ILook.Look() => Popup(PopupSize.Wide, Title(Texts.ChangeEmblem), OnClose,
         Row([GuildLooks.Emblem(out emblemTransform_, 220), .. Several(out typeList_, Lists).Select(static list => list.Grow())]).Grow(),
         Row(Picture(out priceIcon_, size: 28), Value(out cost_)).Center().As(out price_), Buttons(Button(OnConfirm, "Kit.Confirm").Main()));
-
-    void ISample.Fill()
-    {
-        SampleGuild.Join();
-        Init();
-    }
 
     public override void OnShowUI()
     {

@@ -31,7 +31,7 @@ public class uGuildAttendanceTimer : QelScenelet, ILook
     public void OnCheckAttendance()
     {
         if (Guild.DoubleChekBlock) return;
-        if (isUpdate_) uPopupSimple.ShowSimplePopup(DoneAlready);
+        if (isUpdate_) Dialog.Note(DoneAlready);
         else if (Guild.TakeTurn()) Guild.instance.RequestGuildAttendanceCheck(OnRewardsAttendance);
     }
 

@@ -53,7 +53,7 @@ public class uGuildContent_War : uTownContent, ILook
         if (townContentsTable_ is not { } row || !TownWays.IsOffered(row)) return;
         if (isOpen_) Enter(row);
         else if (!ContentHelper.CheckContentsEntrance(row.NeedDungeon, false)) TownWays.TellDungeon(row);
-        else uPopupSimple.ShowSimplePopup(Texts.GuildTooSmall);
+        else Dialog.Note(Texts.GuildTooSmall);
     }
 
     protected override void OnDisabled() => ListenNoMore();
@@ -63,7 +63,7 @@ public class uGuildContent_War : uTownContent, ILook
         if (!TownWays.IsSwitchedOn(row)) return;
         if (GuildWar.WarState == 0 || GuildWar.WarState == Qel.Shared.GuildWarStatusType.Battle && GuildWar.GetLeftTime(true).Seconds <= 0)
         {
-            uPopupSimple.ShowSimplePopup(Texts.WarNotBegun);
+            Dialog.Note(Texts.WarNotBegun);
             return;
         }
         GuildWar.GetAllDefenceParties(static _ =>

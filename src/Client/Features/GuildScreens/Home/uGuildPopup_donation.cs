@@ -8,7 +8,7 @@ using User = Qel.Logics.User;
 
 /// <summary>Gold and lantern oil for the guild, in steps, against guild coins.</summary>
 [Template("uis/kor/lobby/guild_donation_popup")]
-public class uGuildPopup_donation : GuildPopup, ILook, ISample
+public partial class uGuildPopup_donation : GuildPopup, ILook
 {
     private const int donationGoldTipFormatIndex_ = 4271, donationItemTipFormatIndex_ = 4272, rewardCoinTipFormatIndex_ = 4273;
     private const int donationCountText_ = 4268;
@@ -24,13 +24,6 @@ public class uGuildPopup_donation : GuildPopup, ILook, ISample
         Row(Widget(out goldObject_).Grow(), Widget(out itemObject_).Grow()),
         Row(Label("total"), Picture(out rewardIcon_), Heading(out rewardCoin_)).Center(),
         Buttons(Button(OnInitDonation, ResetTitle).Neutral(), Button(OnRequestGuildDonation).Main()));
-
-    void ISample.Fill()
-    {
-        SampleGuild.Join();
-        Init();
-        goldObject_.PlusCount();
-    }
 
     public override void OnShowUI()
     {
@@ -61,7 +54,7 @@ public class uGuildPopup_donation : GuildPopup, ILook, ISample
                         : user.CheckResourceMax(eResrouceType.GuildCoin, GuildRules.CoinsForGold(gold) + GuildRules.CoinsForItems(items))
                             ? TooManyCoins
                             : 0;
-        if (obstacle > 0) uPopupSimple.ShowSimplePopup(obstacle);
+        if (obstacle > 0) Dialog.Note(obstacle);
         if (obstacle > 0 || Guild.instance.MyGuildRecord is not { } guild) return;
         if ((long)guild.GuildItem + items <= GuildConst.GuildDonationMax && (long)guild.GuildGold + gold <= GuildConst.GuildGoldMax)
             Send(true);
@@ -76,7 +69,7 @@ public class uGuildPopup_donation : GuildPopup, ILook, ISample
 
     public void OnInitDonation()
     {
-        if (User.instance is { GuildDonateGold: 0, GuildDonateItem: 0 }) uPopupSimple.ShowSimplePopup(NothingGiven);
+        if (User.instance is { GuildDonateGold: 0, GuildDonateItem: 0 }) Dialog.Note(NothingGiven);
         else uPopupCommon.OpenUI(PopupType.CostTitleConfirm, ResetQuestion, resource: eResrouceType.Dia,
             cost: GuildConst.GuildDonateInitialize, title: ResetTitle, callback: OnInitDonationConfirm);
     }

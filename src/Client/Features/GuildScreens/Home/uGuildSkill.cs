@@ -7,18 +7,12 @@ using GuildSkill = Qel.Objects.Guild.Skill;
 
 /// <summary>The guild's four skills, and the chosen one in detail.</summary>
 [Template("uis/kor/lobby/guild_skill")]
-public class uGuildSkill : uFrameBase, ILook, ISample
+public partial class uGuildSkill : uFrameBase, ILook
 {
     [Ui] private uGuildSkillList skillList_;
     [Ui] private uGuildSkillInfo skillInfo_;
 
     Box ILook.Look() => Row(Widget(out skillList_).Grow(), Widget(out skillInfo_).Grow()).BelowTabs();
-
-    void ISample.Fill()
-    {
-        SampleGuild.Join();
-        Show();
-    }
 
     public override void Show()
     {
@@ -187,7 +181,7 @@ public class uGuildSkillInfo : uFrameBase, ILook
     public void OnLevelUpGuildSkill()
     {
         if (possibleLevelUp_) Guild.instance.RequestGuildSkillLevelUp(skill_!.ID, skill_.Level + 1, null);
-        else uPopupSimple.ShowSimplePopup(TooPoor);
+        else Dialog.Note(TooPoor);
     }
 
     private void OnGuildEvent(GuildEvent message)

@@ -9,7 +9,7 @@ using static Kit;
 
 /// <summary>Founding a guild: its emblem, its name and the price.</summary>
 [Template("uis/kor/lobby/guild_create_new")]
-public class uGuildCreate : uFrameBase, ILook, ISample
+public partial class uGuildCreate : uFrameBase, ILook
 {
     private const int CreateTitle = 4126;
 
@@ -31,8 +31,6 @@ public class uGuildCreate : uFrameBase, ILook, ISample
             .Pad(26)
             .Width(560)
             .Height(440)).Loose().Center();
-
-    void ISample.Fill() => Show();
 
     public override void Show()
     {

@@ -145,7 +145,7 @@ public class uGuildListSlot : uGuildSlotBase, ILook
 
     public void OnGuildJoin()
     {
-        if (!Guild.instance.IsPossibleJoin) uPopupSimple.ShowSimplePopup(MustWait);
+        if (!Guild.instance.IsPossibleJoin) Dialog.Note(MustWait);
         else if (guild_ is not null && Guild.TakeTurn()) Guild.instance.RequestGuildJoin(guild_);
     }
 

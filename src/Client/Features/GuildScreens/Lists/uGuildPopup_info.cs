@@ -7,7 +7,7 @@ using static Kit;
 
 /// <summary>Any guild: its figures, its notice and its members.</summary>
 [Template("uis/kor/lobby/lobby_guildinfopopup")]
-public class uGuildPopup_info : GuildPopup, ILook, ISample
+public partial class uGuildPopup_info : GuildPopup, ILook
 {
     public class Param
     {
@@ -34,8 +34,6 @@ public class uGuildPopup_info : GuildPopup, ILook, ISample
             )
             .Width(380),
         Widget(out userList_).Grow()));
-
-    object ISample.Parameter() => new Param { guild = SampleGuild.Listed() };
 
     public static void Open(Qel.Objects.Guild guild) => UIManager.OpenUI(eUIType.lobby_GuildInfoPopup, new Param { guild = guild });
 

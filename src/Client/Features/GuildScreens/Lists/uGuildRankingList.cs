@@ -65,10 +65,11 @@ public class uGuildRankingListSlot : uGuildSlotBase, ILook
 {
     public const float Height = 74;
 
+    [Ui] private RankMedals medals_;
     [Ui] private QelText ranking_, guildPoint_, guildMasterName;
 
     Box ILook.Look() => Strip(
-        Heading(out ranking_).Center().Width(64), Emblem(out emblemTransform_, 58), Value(out guildName_).Grow(),
+        Row(Heading(out ranking_), Widget(out medals_)).Center().Width(84), Emblem(out emblemTransform_, 58), Value(out guildName_).Grow(),
         Figure("uGuild.master", Label(out guildMasterName)).Width(190), Figure("uGuild.members", Label(out memberCount_)).Width(130),
         Picture("cup", 28), Value(out guildPoint_).Width(120), IconButton("info", OnGuildDetailInfoPopup)).Height(Height);
 
@@ -76,14 +77,15 @@ public class uGuildRankingListSlot : uGuildSlotBase, ILook
     {
         var own = guild_ ?? RankedGuild.Pop();
         own.Set(record, rank);
-        Init(own);
+        Init(own, withMedal: false);
         guildName_.Color = Theme.Gold;
     }
 
-    public void Init(RankedGuild guild)
+    public void Init(RankedGuild guild, bool withMedal = true)
     {
         if ((guild_ = guild).Info is not { } info) return;
         Show(info);
+        ranking_.SceneObject.SetActive(!medals_.Show(withMedal ? guild.Rank : 0));
         (ranking_.text, guildName_.text) = ($"{guild.Rank}", GuildWords.Named(info.Level, info.Name));
         (guildPoint_.text, guildMasterName.text) = (Utill.GetNumericString(info.Point), info.MasterName.AsPlain());
     }

@@ -17,7 +17,7 @@ public abstract class uGuildMemberSlotListBase : uGuildListBase<uGuildMemberSlot
 }
 
 [Template("uis/kor/lobby/guild_memberlist")]
-public class uGuildMemberList : uGuildMemberSlotListBase, ILook, ISample
+public partial class uGuildMemberList : uGuildMemberSlotListBase, ILook
 {
     public enum SortType { Name, Class, BattlePoint, Status, Max }
 
@@ -31,12 +31,6 @@ public class uGuildMemberList : uGuildMemberSlotListBase, ILook, ISample
             )
             .Pad(22, 0),
         Lines()).Tight().BelowTabs(GuildLooks.MemberListWidth);
-
-    void ISample.Fill()
-    {
-        SampleGuild.Join();
-        Show();
-    }
 
     public override void Show()
     {

@@ -119,7 +119,7 @@ public class uGuildManagement : uFrameBase, ILook
     public void OnGuildOut()
     {
         bool isLast = Guild.instance.MyGuildRecord?.UserList is not { Count: > 1 };
-        if (Guild.instance is { IsGuildMaster: true, MemberCount: > 1 }) uPopupSimple.ShowSimplePopup(HandOverFirst);
+        if (Guild.instance is { IsGuildMaster: true, MemberCount: > 1 }) Dialog.Note(HandOverFirst);
         else if (!Guild.DoubleChekBlock)
         {
             Dialog.Ask(isLast ? EndQuestion : LeaveQuestion, static () =>

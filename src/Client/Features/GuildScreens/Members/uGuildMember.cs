@@ -16,7 +16,12 @@ public class uGuildMember : uFrameBase, ILook
     Box ILook.Look()
     {
         var look = Row(
-            Column(Tabs(out toggles_, OnTab, ["uGuild.members", "applicants", "invite"], down: true), Space()).Width(190),
+            Column(
+                    Tabs(out toggles_, OnTab, ["uGuild.members", "applicants", "invite"], down: true),
+                    Space(),
+                    Scene("meadow_tea/m_bard_fire_402+m_priest_fire_407", 190)
+                )
+                .Width(190),
             Place(out contentsTransform_)
         );
         var dot = Widget(out applicants_);

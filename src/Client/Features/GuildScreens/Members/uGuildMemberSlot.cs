@@ -29,6 +29,7 @@ public class uGuildMemberSlot : QelUIScenelet, ILook
     [Set] private List<SceneObject> layouts_ = [];
     [Ui] private QelText name_, level_, grade_, battlePoint_, status_, requestDay_, inviteDay_;
     [Ui] private Transform userIconTrans_;
+    [Ui] private Image crown_;
     [Ui] private Button adminGradeBtn_, adminScornBtn_;
     [Ui] private SceneObject friendlyBtn_, buttons_;
     private ViewType viewType_ = ViewType.MemberListType;
@@ -45,7 +46,7 @@ public class uGuildMemberSlot : QelUIScenelet, ILook
         Box[] groups =
         [
             Row(Card(out userIconTrans_, 58), Column(Value(out name_), Note(out level_)).Tight().Left()).Grow(),
-            Label(out grade_).Width(150),
+            Row(Picture(out crown_, "crown", 24), Label(out grade_)).Tight().Left().Width(150),
             Row(Picture("sword", 22), Label(out battlePoint_)).Tight().Left().Width(130),
             Label(out status_).Width(130),
             Label(out requestDay_).Width(130),
@@ -73,7 +74,9 @@ public class uGuildMemberSlot : QelUIScenelet, ILook
         GuildWords.Portrait(ref icon_, userIconTrans_, record.Image).SetOnClick(OnDetailBtn);
         (name_.text, name_.Color) = (record.Name.AsPlain(), record.UserId == User.MyId ? Theme.Gold : Theme.Cream);
         level_.text = GuildWords.Level(record.Level);
-        grade_.text = Logic.GetGradeText(record.Class);
+        bool leads = (sbyte)record.Class is GuildType.Master or GuildType.ViceMaster;
+        crown_.SceneObject.SetActive(leads);
+        (grade_.text, grade_.Color) = (Logic.GetGradeText(record.Class), leads ? Theme.Gold : Theme.Cream);
         battlePoint_.text = Utill.GetNumericString(record.BattlePoint);
         status_.text = uFriendSlot.LastSeen(record.IsOnline, record.LastLogoffTime);
         status_.Color = record.IsOnline ? QelColor.UpDeltaColor : Theme.Muted;
@@ -112,7 +115,7 @@ public class uGuildMemberSlot : QelUIScenelet, ILook
             : Logic.MyGuildRecord?.UserCnt >= GuildConst.GuildMemberMax ? GuildFull
             : Logic.InvitedUserCount >= GuildConst.GuildInviteListMax ? TooManyInvited
             : Logic.WaitingUserList?.Exists(invited => invited.UserId == guest.UserId) == true ? InvitedAlready : 0;
-        if (obstacle > 0) uPopupSimple.ShowSimplePopup(obstacle);
+        if (obstacle > 0) Dialog.Note(obstacle);
         else if (Guild.TakeTurn()) Logic.RequestGuildInvitation(guest, Represh);
     }
 

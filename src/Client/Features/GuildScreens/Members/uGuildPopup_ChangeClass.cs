@@ -7,7 +7,7 @@ using static Kit;
 
 /// <summary>Gives a member another class, with how many places each has.</summary>
 [Template("uis/kor/lobby/lobby_guildpopup_changeclass")]
-public class uGuildPopup_ChangeClass : GuildPopup, ILook, ISample
+public partial class uGuildPopup_ChangeClass : GuildPopup, ILook
 {
     public enum ClassType { Master = 1, SubMaster, Manager, Member }
 
@@ -32,8 +32,6 @@ public class uGuildPopup_ChangeClass : GuildPopup, ILook, ISample
             [Value(out member_).Center(), .. buttons.Zip(counts, static (button, count) => Row(button, count.Center().Width(80)))]);
     }
 
-    object ISample.Parameter() => SampleGuild.Join().UserList![^1];
-
     public override IEnumerator OnOpenUI(object? param)
     {
         Init(param as GuildUserRecord);
@@ -55,7 +53,7 @@ public class uGuildPopup_ChangeClass : GuildPopup, ILook, ISample
     {
         if (userRecord_ is not { } member) return;
         if (classType == (int)ClassType.Manager && Guild.instance.ManagerCount >= GuildConst.GuildManagerNum)
-            uPopupSimple.ShowSimplePopup(string.Format(NoPlace.zorSystemString(), Guild.instance.GetGradeText((byte)classType)));
+            Dialog.Note(string.Format(NoPlace.zorSystemString(), Guild.instance.GetGradeText((byte)classType)));
         else if (classType != (int)ClassType.Master) Guild.instance.RequestChangeGuildUserClass(member, (byte)classType, OnClose);
         else UIManager.OpenUI<uGuildPopup_PassMaster>(eUIType.lobby_GuildPassMaster, popup => popup!.Init(member.Name, HandOver));
 
@@ -73,7 +71,7 @@ public class uGuildPopup_ChangeClass : GuildPopup, ILook, ISample
 
 /// <summary>Asks before the guild is handed over, and takes no answer for some seconds.</summary>
 [Template("uis/kor/lobby/lobby_guildpassmaster")]
-public class uGuildPopup_PassMaster : GuildPopup, ILook, ISample
+public partial class uGuildPopup_PassMaster : GuildPopup, ILook
 {
     private const int descFormatIndex_ = 4191, countFormatIndex_ = 4289;
     private const float Pause = 5;
@@ -95,8 +93,6 @@ public class uGuildPopup_PassMaster : GuildPopup, ILook, ISample
                 Button(null, out btnLabel_, "Kit.Confirm").OnClick(PassMaster, true).Danger().As(out confirmBtn_)
             )
         );
-
-    void ISample.Fill() => Init("Mossquill", null);
 
     public void Init(string name, Action<bool>? callback)
     {

@@ -42,17 +42,6 @@ public partial class GuildWar
         var reward = listRewardInfo_.Find(waiting => waiting.RewardType == rewardType);
         listRewardInfo_.RemoveAll(waiting => waiting.RewardType == rewardType);
         Notification.BroadNotificationUpdate(eNotificationType.GuildWar_ExistReward);
-        if (reward is not null) WarWindows.Open<uPVPRewardPopup>(eUIType.lobby_PVPRewardPopup, popup => Present(popup, reward));
-    }
-
-    private void Present(uPVPRewardPopup popup, GuildRewardInfo reward)
-    {
-        switch (WarRules.PeriodOf(reward.RewardType))
-        {
-            case PvPRewardTimeType.Season: popup.Init_GuildWar_Season(reward.Rank, reward.Score); break;
-            case PvPRewardTimeType.Weekly: popup.Init_GuildWar_Weekly(reward.Score, reward.Rank); break;
-            case PvPRewardTimeType.Daily: popup.Init_GuildWar_Daily(reward.ValueT, reward.Score, reward.ValueU, MyGuildRank); break;
-        }
-        popup.SetCallbackAfterClose(IsRemainNextGuildWarReward() ? RequestNextGuildWarReward : null);
+        if (reward is not null) Events.War.WarRewardCame.Tell(reward);
     }
 }

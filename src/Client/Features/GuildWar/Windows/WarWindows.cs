@@ -11,7 +11,7 @@ internal static class WarWindows
         if (window != null) opened(window);
     });
 
-    public static void TellRefreshWait(int seconds) => uPopupSimple.ShowSimplePopup(ResultTexts.Format(Texts.RefreshAgainIn, seconds));
+    public static void TellRefreshWait(int seconds) => Dialog.Note(ResultTexts.Format(Texts.RefreshAgainIn, seconds));
 
     public static void Go(eMainViewType view) => SceneManager.instance!.ChangeView(view);
 

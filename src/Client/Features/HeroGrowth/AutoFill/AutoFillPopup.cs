@@ -32,8 +32,8 @@ public abstract class AutoFillPopup : UIBase, ILook
 
     public void OnConfirm()
     {
-        if (materials_.IsShort && ShortageText > 0) uPopupSimple.ShowSimplePopup(ShortageText);
-        else if (price_.IsShort) uPopupSimple.ShowSimplePopup(Texts.NoGold);
+        if (materials_.IsShort && ShortageText > 0) Dialog.Note(ShortageText);
+        else if (price_.IsShort) Dialog.Note(Texts.NoGold);
         else Dialog.Ask(Question, () => ItemLogic.instance.RequestItemAssembly(requestInfo_, OnCancel));
     }
 }

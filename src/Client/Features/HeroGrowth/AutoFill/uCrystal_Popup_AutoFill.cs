@@ -1,11 +1,10 @@
 using Host;
-using Qel;
 using Qel.Helpers;
 using Qel.Shared;
 
 /// <summary>Gold crystals are made of the others, and the others of gold crystals.</summary>
 [Template("uis/kor/lobby/crystal_popup_autofill")]
-public class uCrystal_Popup_AutoFill : AutoFillPopup, ISample
+public partial class uCrystal_Popup_AutoFill : AutoFillPopup
 {
     private int itemIndex_;
 
@@ -16,7 +15,7 @@ public class uCrystal_Popup_AutoFill : AutoFillPopup, ISample
     {
         if (missing <= 0) return;
         if (!ItemHelper.CheckEnoughMaterialCount(itemIndex, missing))
-            uPopupSimple.ShowSimplePopup(ShortageOf(itemIndex));
+            Dialog.Note(ShortageOf(itemIndex));
         else
             UIManager.OpenUI<uCrystal_Popup_AutoFill>(
                 eUIType.lobby_Crystal_Popup_AutoFill,
@@ -59,6 +58,4 @@ public class uCrystal_Popup_AutoFill : AutoFillPopup, ISample
 
     private static int ShortageOf(int itemIndex) =>
         ItemHelper.IsGoldCrystalMaterialItem(itemIndex) ? Texts.FewCrystals : Texts.FewGoldenCrystals;
-
-    void ISample.Fill() => Init(ItemCode.BlueCrystal, 7);
 }

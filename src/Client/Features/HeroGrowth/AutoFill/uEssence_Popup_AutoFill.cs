@@ -5,7 +5,7 @@ using ItemInfo = Qel.Objects.Item.ItemInfo;
 
 /// <summary>Essences are made of those with fewer stars; the server works the chain out again.</summary>
 [Template("uis/kor/lobby/essence_popup_autufill")]
-public class uEssence_Popup_AutoFill : AutoFillPopup, ISample
+public partial class uEssence_Popup_AutoFill : AutoFillPopup
 {
     /// <param name="listMakeEssence">What is to be made, from the wanted essence downward.</param>
     public void Init(List<ItemInfo> listMakeEssence, int dstItemId, int dstItemCount, int needGold) =>
@@ -22,6 +22,4 @@ public class uEssence_Popup_AutoFill : AutoFillPopup, ISample
 
     private static IEnumerable<ItemTable> Essences(int star) =>
         ItemTable.table_.Values.Where(row => row.eSubType == ItemSubType.HeroEvolve && row.ItemStar == star);
-
-    void ISample.Fill() => Init([new(Essences(3).First(), 2), new(Essences(2).First(), 2)], Essences(3).First().Index, 2, 3000);
 }

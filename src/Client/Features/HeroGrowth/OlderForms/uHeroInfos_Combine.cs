@@ -7,7 +7,7 @@ using HeroHelper = Qel.Helpers.HeroHelper;
 
 /// <summary>Combines a given hero with another, for a star or for a tier as its tabs say. Nothing opens it.</summary>
 [Template("uis/kor/lobby/heroinfos_combine_modes")]
-public class uHeroInfos_Combine : CombineScreen, ILook, ISample
+public partial class uHeroInfos_Combine : CombineScreen, ILook
 {
     public const int evolveIndex = 0, gradeIndex = 1;
     private const int StarText = 1300083, TierText = 11105, SpriteHasNoTierText = 3841, AllStarsText = 3810, BelowCapText = 3811;
@@ -35,12 +35,6 @@ public class uHeroInfos_Combine : CombineScreen, ILook, ISample
             )
         );
 
-    void ISample.Fill()
-    {
-        OnShowUI();
-        Init(SampleHero(static hero => !hero.IsAwakeHero() && !HeroHelper.IsUnusable(hero.HeroId)), gradeIndex);
-    }
-
     public void Init(long heroId, int toggleIndex) =>
         Begin(heroId, toggleIndex == gradeIndex ? CombineType.HeroTier : CombineType.HeroEvolve);
     public void InitRankUpMaterial(long heroId) => Begin(heroId, CombineType.Unit_Rank_Evolve);
@@ -64,7 +58,7 @@ public class uHeroInfos_Combine : CombineScreen, ILook, ISample
                 : hero.IsMaxLevel()
                     ? (CombineType.HeroEvolve, 0)
                     : (CombineType.HeroTier, BelowCapText);
-        if (refusal != 0) uPopupSimple.ShowSimplePopup(refusal);
+        if (refusal != 0) Dialog.Note(refusal);
         Begin(heroId_, next);
     }
 

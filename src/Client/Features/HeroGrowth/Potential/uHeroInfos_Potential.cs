@@ -7,7 +7,7 @@ using HeroLogic = Qel.Logics.Hero;
 
 /// <summary>The potential tab of a hero's details: the skills that the chosen slot takes, or one of them with what can be done.</summary>
 [Template("uis/kor/lobby/heroinfos_potential")]
-public class uHeroInfos_Potential : QelUIScenelet, ILook, ISample
+public partial class uHeroInfos_Potential : QelUIScenelet, ILook
 {
     public const int MenuIndex = 4;
 
@@ -21,8 +21,6 @@ public class uHeroInfos_Potential : QelUIScenelet, ILook, ISample
     Box ILook.Look() => Layers(Layers(
         Column(ListOf(out frameList_), Row(Note("hint").Grow(), Button(OnShowRegistSkillEffect).Neutral())).As(out listPage_),
         Widget(out skillInfo_).Hidden()).As(out window_));
-
-    void ISample.Fill() => Init(1);
 
     public void SetWindow(bool isActive) => window_.SetActive(isActive);
 

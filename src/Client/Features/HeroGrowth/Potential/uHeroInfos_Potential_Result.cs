@@ -6,7 +6,7 @@ using HeroHelper = Qel.Helpers.HeroHelper;
 
 /// <summary>A potential skill that was learned or raised.</summary>
 [Template("uis/kor/lobby/lobby_heropotential_result")]
-public class uHeroInfos_Potential_Result : CardReveal<uHeroInfos_Potential_Result.Param>, ILook, ISample
+public partial class uHeroInfos_Potential_Result : CardReveal<uHeroInfos_Potential_Result.Param>, ILook
 {
     public enum eType { GetSkill, SkillLevelUp }
 
@@ -20,9 +20,6 @@ public class uHeroInfos_Potential_Result : CardReveal<uHeroInfos_Potential_Resul
 
     Box ILook.Look() => Sheet(Row(Heading(out skillName_), Space(), Value(out skillLevel_).Tint(Theme.Gold)),
         Panel(BeforeAfter(Label(out statusType_), out prevStatusValue_, out curStatusValue_)));
-
-    object ISample.Parameter() => new Param(1, eType.GetSkill, 1, 0, 0);
-    void ISample.Fill() => SkipToDetails();
 
     protected override bool Init(Param param)
     {

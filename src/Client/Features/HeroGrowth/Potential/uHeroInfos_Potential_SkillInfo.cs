@@ -82,17 +82,17 @@ public class uHeroInfos_Potential_SkillInfo : CardHolder
     }
 
     public void OnClose() => uHeroInfos_Potential_SkillSlot.Choose(0);
-    public void OnMaxLevel() => uPopupSimple.ShowSimplePopup(AtTopText);
-    public void OnGetImpossible() => uPopupSimple.ShowSimplePopup(desc_.text);
+    public void OnMaxLevel() => Dialog.Note(AtTopText);
+    public void OnGetImpossible() => Dialog.Note(desc_.text);
     public void OnGetSkill() => Raise(getSkillCost_, 1);
     public void OnUpgrade() => Raise(skillUpCost_, shown!.Level + 1);
 
     private void Raise(PriceTag price, int level)
     {
         if (price.IsShort)
-            uPopupSimple.ShowSimplePopup(Texts.NoGold);
+            Dialog.Note(Texts.NoGold);
         else if (materials_.IsShort)
-            uPopupSimple.ShowSimplePopup(Texts.FewMaterials);
+            Dialog.Note(Texts.FewMaterials);
         else
             Logic.RequestHeroPotentialitySkillUp(
                 new()
@@ -110,9 +110,9 @@ public class uHeroInfos_Potential_SkillInfo : CardHolder
         if (shown is not { } skill || !CheckHeroUpgrade()) return;
         var data = new Qel.Objects.SkillLevelUpData { SkillIndex = skill.Row.Effect, HeroId = skill.HeroId, slotIndex = slotIndex_ + 1 };
         if (!skill.IsLearned)
-            uPopupSimple.ShowSimplePopup(Texts.NotLearned);
+            Dialog.Note(Texts.NotLearned);
         else if (skill.IsRegistered)
-            uPopupSimple.ShowSimplePopup(
+            Dialog.Note(
                 Logic.IsRegistCurrentSlot(skill.HeroId, skill.Row.Index, slotIndex_) ? HereAlreadyText : ElsewhereText
             );
         else if (Logic.GetPotentialSlotRegistIndex(skill.HeroId, slotIndex_) == 0)
@@ -125,9 +125,9 @@ public class uHeroInfos_Potential_SkillInfo : CardHolder
     {
         if (shown is not { } skill || !CheckHeroUpgrade()) return;
         if (!skill.IsLearned)
-            uPopupSimple.ShowSimplePopup(Texts.NotLearned);
+            Dialog.Note(Texts.NotLearned);
         else if (skill.Level <= 1)
-            uPopupSimple.ShowSimplePopup(NeverRaisedText);
+            Dialog.Note(NeverRaisedText);
         else
             AskPrice(
                 PotentialRules.ResetCost,
@@ -140,7 +140,7 @@ public class uHeroInfos_Potential_SkillInfo : CardHolder
     private bool CheckHeroUpgrade()
     {
         bool isOpen = PotentialRules.IsOpen(slotIndex_, Upgrade);
-        if (!isOpen) uPopupSimple.ShowSimplePopup(Texts.PlaceOpensAtTranscend.With(slotIndex_ + 1));
+        if (!isOpen) Dialog.Note(Texts.PlaceOpensAtTranscend.With(slotIndex_ + 1));
         return isOpen;
     }
 
@@ -149,7 +149,7 @@ public class uHeroInfos_Potential_SkillInfo : CardHolder
         {
             if (!confirmed) return;
             if (ItemHelper.CheckEnoughResource(cost.Code, cost.Count)) pay();
-            else uPopupSimple.ShowSimplePopup(FewRubiesText);
+            else Dialog.Note(FewRubiesText);
         });
 
     protected override void OnEnabled()
@@ -162,9 +162,9 @@ public class uHeroInfos_Potential_SkillInfo : CardHolder
     private void OnHeroPotentialEvent(HeroPotentialEvent message)
     {
         if (message.heroId != shown?.HeroId) return;
-        if (message.type == HeroPotentialEvent.Type.ResetSkill) uPopupSimple.ShowSimplePopup(WasResetText);
+        if (message.type == HeroPotentialEvent.Type.ResetSkill) Dialog.Note(WasResetText);
         if (message is { type: HeroPotentialEvent.Type.RegistSkill, isChangeBattlePower: false })
-            uPopupSimple.ShowSimplePopup(message.isChange ? ChangedText : RegisteredText);
+            Dialog.Note(message.isChange ? ChangedText : RegisteredText);
         Refresh();
     }
 }

@@ -8,7 +8,7 @@ using HeroLogic = Qel.Logics.Hero;
 
 /// <summary>A hero's six potential slots at a glance.</summary>
 [Template("uis/kor/lobby/lobby_heropotential_registpopup")]
-public class uHeroInfos_RegistHeroPotentialPopup : UIBase, ILook, ISample
+public partial class uHeroInfos_RegistHeroPotentialPopup : UIBase, ILook
 {
     public record Param(long heroId);
 
@@ -17,7 +17,6 @@ public class uHeroInfos_RegistHeroPotentialPopup : UIBase, ILook, ISample
 
     Box ILook.Look() =>
         Popup(PopupSize.Medium, Title("title"), OnClose, Column(Several(out slots_, GameConsts.MaxPotentialitySlots)).Tight());
-    object ISample.Parameter() => new Param(1);
 
     public override IEnumerator OnOpenUI(object? param)
     {

@@ -13,6 +13,7 @@ public sealed class GrowthNews : Component
         Listen<BattlePowerChanged>(static change => uHeroBattlePowerChangePopup.ShowChangePopup(change.before, change.after));
         Listen<HeroAwakened>(OnAwakened);
         Listen<PotentialGrown>(OnPotentialGrown);
+        Listen<MasterySkillChosen>(static news => UIManager.OpenUI(eUIType.lobby_MasterySkillPopup, news.place));
     }
 
     private static void OnAwakened(HeroAwakened news)

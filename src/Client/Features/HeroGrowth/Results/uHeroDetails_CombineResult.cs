@@ -1,7 +1,5 @@
 using Host;
-using Qel;
 using Qel.Events.Hero;
-using Qel.Shared;
 using QelNotify;
 using QelNotify.Lobby;
 using static Kit;
@@ -9,7 +7,7 @@ using HeroLogic = Qel.Logics.Hero;
 
 /// <summary>A combined hero in a small popup. The combine screen shows its result on the growth stage instead.</summary>
 [Template("uis/kor/lobby/herodetails_combineresult")]
-public class uHeroDetails_CombineResult : UIBase, ILook, ISample
+public partial class uHeroDetails_CombineResult : UIBase, ILook
 {
     [Ui] private uHeroInfos_CombineResultHeroSlot heroSlot_;
     [Ui] private QelText heroName_, heroTitle_;
@@ -23,8 +21,6 @@ public class uHeroDetails_CombineResult : UIBase, ILook, ISample
             Column(Widget(out heroSlot_).Size(170), Label(out heroTitle_)).Center(),
             Buttons(Button(OnContinue), Button(OnConfirm, "Kit.Confirm").Main())
         );
-
-    void ISample.Fill() => Init(1);
 
     public void Init(long heroId)
     {

@@ -11,7 +11,7 @@ using HeroLogic = Qel.Logics.Hero;
 
 /// <summary>The hero on a stage of his own after a great step, with what the step has brought.</summary>
 [Template("uis/kor/lobby/hero_growth_result")]
-public class uHeroInfos_GrowthResult : UIBase, ILook, ISample
+public partial class uHeroInfos_GrowthResult : UIBase, ILook
 {
     public enum GrowthType { Evolution, Combine, Transcend, Awake, LimitTranscend }
 
@@ -76,8 +76,6 @@ public class uHeroInfos_GrowthResult : UIBase, ILook, ISample
                 )
                 .Grow()
         );
-
-    object ISample.Parameter() => new Hero_GrowthResultInfo(1, GrowthType.Evolution, null);
 
     public override IEnumerator OnOpenUI(object? param)
     {

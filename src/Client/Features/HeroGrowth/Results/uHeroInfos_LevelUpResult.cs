@@ -5,7 +5,7 @@ using HeroHelper = Qel.Helpers.HeroHelper;
 using HeroLogic = Qel.Logics.Hero;
 
 [Template("uis/kor/lobby/lobby_herolevelupresult")]
-public class uHeroInfos_LevelUpResult : StageReveal<Hero_LevelUpResultInfo>, ILook, ISample
+public partial class uHeroInfos_LevelUpResult : StageReveal<Hero_LevelUpResultInfo>, ILook
 {
     private const int RoseText = 50_013_001, GainedText = 50_013_002;
 
@@ -19,8 +19,6 @@ public class uHeroInfos_LevelUpResult : StageReveal<Hero_LevelUpResultInfo>, ILo
             Widget(out progress_),
             Widget(out status_)
         );
-    object ISample.Parameter() => new Hero_LevelUpResultInfo(1, 1);
-    void ISample.Fill() => SkipToDetails();
 
     protected override bool Init(Hero_LevelUpResultInfo param)
     {

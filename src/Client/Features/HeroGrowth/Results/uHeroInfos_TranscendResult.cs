@@ -3,7 +3,7 @@ using static Kit;
 using HeroLogic = Qel.Logics.Hero;
 
 [Template("uis/kor/lobby/heroinfos_transcend_result")]
-public class uHeroInfos_TranscendResult : StageReveal<Hero_TranscendResultInfo>, ILook, ISample
+public partial class uHeroInfos_TranscendResult : StageReveal<Hero_TranscendResultInfo>, ILook
 {
     [Ui] private QelText heroName_, heroTitle_;
     [Ui] private uHeroInfos_TranscendLevelInfo levels_;
@@ -12,8 +12,6 @@ public class uHeroInfos_TranscendResult : StageReveal<Hero_TranscendResultInfo>,
 
     Box ILook.Look() =>
         Sheet(Label(out heroTitle_).Edged(), Title(out heroName_).Left().Edged(), Widget(out levels_));
-    object ISample.Parameter() => new Hero_TranscendResultInfo(1, null);
-    void ISample.Fill() => SkipToDetails();
 
     public override eUIBackProcess OnProcessBackButton() => eUIBackProcess.done;
 

@@ -5,7 +5,7 @@ using HeroLogic = Qel.Logics.Hero;
 
 /// <summary>What came of a try at the next rank: the new values, or the chance of the next try.</summary>
 [Template("uis/kor/lobby/heroinfos_reinforce_result")]
-public class uHeroInfos_UpgradeResult : StageReveal<Hero_UpgradeResultInfo>, ILook, ISample
+public partial class uHeroInfos_UpgradeResult : StageReveal<Hero_UpgradeResultInfo>, ILook
 {
     private const int FailureText = 1498, RankText = 1437;
 
@@ -25,8 +25,6 @@ public class uHeroInfos_UpgradeResult : StageReveal<Hero_UpgradeResultInfo>, ILo
             Widget(out successInfo_),
             Widget(out failInfo_)
         );
-    object ISample.Parameter() => new Hero_UpgradeResultInfo(false, 1, 0, 0, 1, null);
-    void ISample.Fill() => SkipToDetails();
 
     public override eUIBackProcess OnProcessBackButton() => eUIBackProcess.done;
 

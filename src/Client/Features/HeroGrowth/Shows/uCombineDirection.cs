@@ -1,6 +1,6 @@
 using System.Collections;
+using System.Numerics;
 using Host;
-using Qel;
 using Qel.Consts;
 using Qel.Shared;
 using QelNotify.Lobby;
@@ -11,16 +11,20 @@ using HeroLogic = Qel.Logics.Hero;
 
 /// <summary>The short show between the answer to a growth and its result: two cards fly together, or one lights up and changes.</summary>
 [Template("uis/kor/lobby/system_directing")]
-public class uCombineDirection : UIBase, ILook, ISample
+public partial class uCombineDirection : UIBase, ILook
 {
     public enum ContentsType { None, HeroCombine, EquipCombine, CostumeCombine }
 
     public enum GrowthType { Combine, Evolution, Transcend, Awake, LimitTranscend }
 
-    private const float Spacing = 560, CardSize = 210;
+    private const float Spacing = 560, CardSize = 210, FigureSize = 430, RaysSize = 1100;
+
+    // The card of a hero who stands there himself lies at his feet.
+    private const float AtFeet = -212;
     private const float startWaitTime_ = 1, playTime_ = 2, endWaitTime_ = 2;
 
     [Ui] private Transform targetTrans_, materialTrans_;
+    [Ui] private Image rays_, figure_;
     [Ui] private Button skip_;
     private uItemCard TargetItemSlot = null!, MaterialItemSlot = null!;
     private readonly WindowEffects effects = new();
@@ -29,15 +33,16 @@ public class uCombineDirection : UIBase, ILook, ISample
     /// <summary>What applies the answer; none once it has run.</summary>
     private Action? callback_;
 
-    Box ILook.Look() => GrowthStage.Dark(Space(),
-        Row(Layers(Place(out materialTrans_).Size(CardSize), Place(out targetTrans_).Size(CardSize)).Size(CardSize)).Center(), Space(),
-        Row(Button(OnSkip, "GrowthStage.skip").Neutral().As(out skip_)).Right());
-
-    object ISample.Parameter()
+    Box ILook.Look()
     {
-        var sample = new CombineEvolutionDirectionInfo();
-        sample.SetInfo(GrowthType.Combine, ContentsType.HeroCombine, 1, 2, null);
-        return sample;
+        var rays = new Box("rays").As(out rays_);
+        (rays_.Sprite, rays_.Color, rays_.RaycastTarget) = ("particle/rays", Theme.Gold with { A = 0.28f }, false);
+        var stage = Place(
+            rays.At(Alignment.MiddleCenter, 0, 0, RaysSize, RaysSize),
+            Picture(out figure_, "none").At(Alignment.MiddleCenter, 0, 84, FigureSize, FigureSize),
+            Place(out materialTrans_).At(Alignment.MiddleCenter, 0, 0, CardSize, CardSize),
+            Place(out targetTrans_).At(Alignment.MiddleCenter, 0, 0, CardSize, CardSize));
+        return GrowthStage.Dark(stage.Grow(), Row(Button(OnSkip, "GrowthStage.skip").Neutral().As(out skip_)).Right());
     }
 
     public override IEnumerator OnCreateUI(object? param)
@@ -60,6 +65,8 @@ public class uCombineDirection : UIBase, ILook, ISample
         base.OnShowUI();
         bool combines = info.growthType == GrowthType.Combine;
         MaterialItemSlot.SceneObject.SetActive(combines);
+        figure_.Enabled = false;
+        targetTrans_.LocalPosition = new(0, combines ? 0 : AtFeet, 0);
         Spread(combines ? Spacing : 0);
         StartTask(combines ? CoCombineDirection() : CoEvolutionDirection());
     }
@@ -115,12 +122,17 @@ public class uCombineDirection : UIBase, ILook, ISample
         effects.Play(effect, targetTrans_);
         yield return Begin(info.isSuccess ? eUISound.HeroEvolveUp : eUISound.EvolutionLimit_Failed);
         RefreshUIOfHeroGrowh.TempInstance.BroadCast();
-        if (hero is not null) TargetItemSlot.ShowGrowing(hero);
+        if (hero is not null)
+        {
+            TargetItemSlot.ShowGrowing(hero);
+            figure_.ShowHost(hero.Skin);
+        }
         yield return End();
     }
 
     private IEnumerator Begin(eUISound sound)
     {
+        StartTask(Turn());
         skip_.Interactable = false;
         QelUISoundPlayer.PlaySound(sound, false);
         yield return new WaitForSecondsQelTime(startWaitTime_ / 2);
@@ -134,6 +146,16 @@ public class uCombineDirection : UIBase, ILook, ISample
         UIManager.CloseUI(this);
     }
 
+    private IEnumerator Turn()
+    {
+        const float DegreesInASecond = 12;
+        for (float angle = 0; ; angle += DegreesInASecond * QelTime.DeltaTime)
+        {
+            rays_.Transform.LocalRotation = Quaternion.CreateFromYawPitchRoll(0, 0, angle * Angles.Degree);
+            yield return null;
+        }
+    }
+
     private void Spread(float distance)
     {
         TargetItemSlot.Transform.LocalPosition = new(-distance / 2, 0, 0);
@@ -143,6 +165,7 @@ public class uCombineDirection : UIBase, ILook, ISample
     /// <summary>The hero has taken his step already.</summary>
     private void ShowAsHeWas(Hero hero)
     {
+        figure_.ShowHost((info.prevAwakeHero ?? hero).Skin);
         TargetItemSlot.ShowGrowing(info.prevAwakeHero ?? hero);
         if (info.growthType == GrowthType.Evolution)
         {

@@ -8,7 +8,7 @@ using HeroLogic = Qel.Logics.Hero;
 
 /// <summary>Sends a disassembly and shows what each hero has left. The heroes stay until the show ends, for their cards.</summary>
 [Template("uis/kor/lobby/result_disassemble")]
-public class uDisassemble_Direction : UIBase, ILook, ISample
+public partial class uDisassemble_Direction : UIBase, ILook
 {
     private const int MaxSlotCount = GrowthRules.MostDisassembled, RowLength = MaxSlotCount / 2, FailedText = 50_013_000;
     private const float StonesTime = 1.5f, PotentialTime = 2;
@@ -29,9 +29,6 @@ public class uDisassemble_Direction : UIBase, ILook, ISample
             Space(),
             Row(Button(OnSkip, "GrowthStage.skip").Neutral().As(out skipBtn_)).Right().Height(60)
         );
-
-    void ISample.Fill() => Deal([.. Enumerable.Range(1, 7).Select(static id =>
-        new HeroDisassembleResult { HeroId = id, Items = [new() { Id = ItemCode.SkillStone, Count = id % 4 * 3 }] })]);
 
     public override IEnumerator OnOpenUI(object? param)
     {

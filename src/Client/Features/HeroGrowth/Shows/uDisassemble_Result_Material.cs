@@ -5,7 +5,7 @@ using static Kit;
 
 /// <summary>What a disassembly has brought in all.</summary>
 [Template("uis/kor/lobby/result_disassemble_material")]
-public class uDisassemble_Result_Material : UIBase, ILook, ISample
+public partial class uDisassemble_Result_Material : UIBase, ILook
 {
     public record Param(long selectedHeroId, int gainSkillStone, int gainHeroPotential);
 
@@ -13,7 +13,6 @@ public class uDisassemble_Result_Material : UIBase, ILook, ISample
     private Param? gains;
 
     Box ILook.Look() => ResultSheet(Title("title"), OnClose, Widget(out skillStone_), Widget(out heroPotential_));
-    object ISample.Parameter() => new Param(0, 24, 3);
 
     public override IEnumerator OnOpenUI(object? param)
     {

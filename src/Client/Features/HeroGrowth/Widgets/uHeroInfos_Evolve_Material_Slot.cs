@@ -60,7 +60,7 @@ public class uHeroInfos_Evolve_Material_Slot : uHeroInfos_MaterialItemSlot
         if (ItemHelper.IsCrystalMaterialItem(row))
             uCrystal_Popup_AutoFill.Offer(row.Index, missing);
         else if (!ItemHelper.GetEssenceComposeMaterials((int)row.TypeValue, row.ItemStar, countNeed_, out var plan, out int gold))
-            uPopupSimple.ShowSimplePopup(FewEssencesText);
+            Dialog.Note(FewEssencesText);
         else
             UIManager.OpenUI<uEssence_Popup_AutoFill>(
                 eUIType.lobby_Essence_Popup_AutoFill,

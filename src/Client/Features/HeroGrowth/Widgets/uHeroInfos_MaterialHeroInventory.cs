@@ -29,8 +29,8 @@ public class uHeroInfos_MaterialHeroInventory : QelUIScenelet, ILook
     /// <summary>For taking apart.</summary>
     public void RefreshHeroes() => List(static hero => !hero.IsAwakeHero(), byType: true);
 
-    /// <summary>For a level-up.</summary>
-    public void RefreshHeroes(long heroId) => List(hero => hero.HeroId != heroId && !hero.IsRankUpMaterialHero());
+    /// <summary>For a level-up. Sprites, which are good for nothing else, come before friends.</summary>
+    public void RefreshHeroes(long heroId) => List(hero => hero.HeroId != heroId && !hero.IsRankUpMaterialHero(), spritesFirst: true);
 
     /// <summary>For a rank-up.</summary>
     public void RefreshHeroes(long heroId, int unit) =>
@@ -70,14 +70,21 @@ public class uHeroInfos_MaterialHeroInventory : QelUIScenelet, ILook
     private void ListFor(long heroId, Func<Hero, Hero, bool> fits, int emptyText = 0) =>
         List(hero => hero.HeroId != heroId && Logic.GetHero(heroId) is { } target && fits(target, hero), emptyText);
 
-    private void List(Func<Hero, bool> fits, int emptyText = 0, bool byType = false, CombineType combineType = CombineType.None)
+    private void List(
+        Func<Hero, bool> fits,
+        int emptyText = 0,
+        bool byType = false,
+        bool spritesFirst = false,
+        CombineType combineType = CombineType.None
+    )
     {
         if (!scroll_.IsReady) scroll_.Setup(OnCallback_ScrollItemSetup);
         eCombineType_ = combineType;
         var all = byType
             ? HeroHelper.SortHeroByHeroTypeEvolve(Logic.HeroList, false)
             : HeroHelper.SortHeroByStandardEvolve(Logic.HeroList, false);
-        originalHeroes_ = [.. all.Where(fits).OrderBy(static hero => HeroHelper.IsUnusable(hero.HeroId))];
+        originalHeroes_ = [.. all.Where(fits).OrderBy(static hero => HeroHelper.IsUnusable(hero.HeroId))
+            .ThenBy(hero => spritesFirst && !hero.BattleType.IsLevelUpMaterial())];
         heroes_ = [.. originalHeroes_];
         SetEmptyDesc(heroes_.Count, (emptyText > 0 ? emptyText : Texts.NoHeroMatches).zorSystemString());
         SetCancelButton(false);
@@ -96,7 +103,7 @@ public class uHeroInfos_MaterialHeroInventory : QelUIScenelet, ILook
     public void OnRegistMaterialHeroAll(Action<long> registerFunc, int maxCount)
     {
         foreach (var hero in heroes_.ToArray().TakeWhile(_ => Logic.MaterialHeroListCount() < maxCount)) registerFunc(hero.HeroId);
-        if (Logic.MaterialRegistList.Exists(Logic.GetHeroEquiped)) uPopupSimple.ShowSimplePopup(WearsGearText);
+        if (Logic.MaterialRegistList.Exists(Logic.GetHeroEquiped)) Dialog.Note(WearsGearText);
     }
 
     /// <summary>The filter, with the button that chooses all who pass it.</summary>

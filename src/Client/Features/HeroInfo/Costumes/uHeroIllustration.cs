@@ -6,7 +6,7 @@ using HeroInfoProperty = Qel.View.Action.HeroBook.HeroInfoProperty;
 
 /// <summary>The large picture of a hero of the book.</summary>
 [Template("uis/kor/lobby/hero_illustration")]
-public class uHeroIllustration : UIBase, ILook, ISample
+public partial class uHeroIllustration : UIBase, ILook
 {
     private const int HelpIndex = 1;
 
@@ -30,8 +30,6 @@ public class uHeroIllustration : UIBase, ILook, ISample
                 Alignment.UpperRight,
                 inset: 24
             );
-
-    void ISample.Fill() => Init(new(101, 0, 101, false), Theme.Icon("hero"));
 
     public void Init(HeroInfoProperty page, Sprite? sprite)
     {

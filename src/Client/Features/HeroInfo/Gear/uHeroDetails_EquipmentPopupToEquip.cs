@@ -82,7 +82,7 @@ public class uHeroDetails_EquipmentPopupToEquip : EquipmentPopup, ILook
     {
         if (Shown is not { } piece || HeroOf(heroId_) is not { } hero) return;
         if (hero.Seal) Toast(SealedText);
-        else if (ItemLogic.instance.GetWearRefusal(piece, hero) is { } refusal) uPopupSimple.ShowSimplePopup(refusal);
+        else if (ItemLogic.instance.GetWearRefusal(piece, hero) is { } refusal) Dialog.Note(refusal);
         else Unsealed(() => ItemLogic.instance.RequestEquipItem(heroId_, Serial, true, null));
     }
 

@@ -80,7 +80,7 @@ public class uHeroDetails_Equipment_Properties : QelUIScenelet, ILook
 
 public class uHeroDetails_Equipment_OptionStatInfo : Component, ILook
 {
-    private const int CappedText = 968;
+    private const int CappedText = Texts.AtItsLimit;
 
     [Ui] private QelText optionName_, optionValue_;
     [Ui] private SceneObject maxObj_, increaseObj_, decreaseObj_;

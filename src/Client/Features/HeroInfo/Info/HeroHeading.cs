@@ -8,7 +8,7 @@ using HeroHelper = Qel.Helpers.HeroHelper;
 /// <summary>Who a hero is and how strong: the upper part of the info tab, for an owned hero and for one of the book.</summary>
 public class HeroHeading : Component, ILook
 {
-    private const int PowerText = 1011;
+    private const int PowerText = Texts.BattlePower;
 
     [Ui] private Image heroTypeIcon_, rank_, heroDamageType_, heroArmorType_;
     [Ui] private SceneObject heroDamageTypePanel_, heroArmorTypePanel_;

@@ -5,7 +5,7 @@ using HeroLogic = Qel.Logics.Hero;
 
 /// <summary>The player's own stars for a hero. The answer closes it.</summary>
 [Template("uis/kor/lobby/hero_comment_score")]
-public class uHeroCommentScorePopup : UIBase, ILook, ISample
+public partial class uHeroCommentScorePopup : UIBase, ILook
 {
     [Ui] private ToggleBG[] stars_;
     [Ui] private QelText scoreText_;
@@ -25,8 +25,6 @@ public class uHeroCommentScorePopup : UIBase, ILook, ISample
             )
             .Center(),
         Title(out scoreText_), Buttons(Button(OnYes, "Kit.Confirm").Main()));
-
-    void ISample.Fill() => OnStarButton(4);
 
     public void Init(int heroUnit)
     {

@@ -8,7 +8,7 @@ using HeroLogic = Qel.Logics.Hero;
 
 /// <summary>What players think of a hero: their stars and their words.</summary>
 [Template("uis/kor/lobby/hero_comment")]
-public class uHeroDetail_Comment : UIBase, ILook, ISample
+public partial class uHeroDetail_Comment : UIBase, ILook
 {
     public enum eSortType { Time = 1, Like, UserId }
 
@@ -49,26 +49,6 @@ public class uHeroDetail_Comment : UIBase, ILook, ISample
 
     internal static Box Star(out ToggleBG star, float size) =>
         Either(out star, Picture("star", size), Picture("star-off", size)).Size(size);
-
-    void ISample.Fill()
-    {
-        SetHeroInfo(207);
-        SetScore(4.25f);
-        ApplyFilter(
-            [
-                new()
-                {
-                    PostId = 1,
-                    UserId = Qel.Logics.User.MyId,
-                    Text = "Never leaves my <b>front</b> line.",
-                    LikeCount = 12,
-                    DislikeCount = 1,
-                    Time = TimeHelper.GetUtcNow(),
-                },
-            ],
-            1
-        );
-    }
 
     public override IEnumerator OnCreateUI(object? param) => scroll_.SetupAsync(OnCallback_ScrollItemSetup);
 

@@ -8,7 +8,7 @@ using Spirit = Qel.Objects.Spirit;
 
 /// <summary>One spirit on the stage, with the list of all on one side and what it is and does on the other.</summary>
 [Template("uis/kor/lobby/spirit_infos")]
-public class uSpiritInfos : UIBase, ILook, ISample
+public partial class uSpiritInfos : UIBase, ILook
 {
     public const int SpiritInfos = 0, SpiritSkills = 1;
     private const int TitleText = 40022, HelpIndex = 2050;
@@ -33,8 +33,6 @@ public class uSpiritInfos : UIBase, ILook, ISample
             .On("window")
             .Padded()
             .Width(uHeroInfos.SheetWidth)));
-
-    void ISample.Fill() => Init(0);
 
     public override IEnumerator OnCreateUI(object? param) => scroll_.SetupAsync(OnCallback_ScrollItemSetup);
 

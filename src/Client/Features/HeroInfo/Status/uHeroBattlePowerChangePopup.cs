@@ -4,10 +4,10 @@ using static Kit;
 
 /// <summary>Says for a moment how the battle power of a hero, or of the whole order, has changed.</summary>
 [Template("uis/kor/lobby/damage_notice_popup")]
-public class uHeroBattlePowerChangePopup : UIBase, ILook, ISample
+public partial class uHeroBattlePowerChangePopup : UIBase, ILook
 {
     public const float PopupTime = 1;
-    private const int HeroTitle = 1011;
+    private const int HeroTitle = Texts.BattlePower;
 
     /// <param name="Value">By how much; never negative.</param>
     public record struct Param(int BattlePower, int Value, bool IsIncline, bool IsAccount);
@@ -44,8 +44,6 @@ public class uHeroBattlePowerChangePopup : UIBase, ILook, ISample
         Either(out inclineToggle_, Row(Picture("up", 26), Heading(out inclineValue_).Tint(QelColor.UpDeltaColor)).Tight(),
             Row(Picture("down", 26), Heading(out declineValue_).Tint(QelColor.DownDeltaColor)).Tight()))
         .On("tooltip").Padded().Width(420).As(out canvasGroup_)).Center(), Space());
-
-    object ISample.Parameter() => new Param(12_480, 1315, true, false);
 
     public override IEnumerator OnOpenUI(object? param)
     {

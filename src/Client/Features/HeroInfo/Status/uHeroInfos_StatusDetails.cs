@@ -6,7 +6,7 @@ using Hero = Qel.Objects.Hero;
 
 /// <summary>Every value of a hero: his own, and what he has on top.</summary>
 [Template("uis/kor/lobby/tooltip_detail_info")]
-public class uHeroInfos_StatusDetails : UIBase, ILook, ISample
+public partial class uHeroInfos_StatusDetails : UIBase, ILook
 {
     private static readonly (StatusType Type, bool IsPlain)[] Rows =
     [
@@ -28,8 +28,6 @@ public class uHeroInfos_StatusDetails : UIBase, ILook, ISample
     public uHeroInfos_StatusDetails() => layer_ = eUILayer.layer_popup;
 
     Box ILook.Look() => Popup(PopupSize.Medium, Title("HeroInfo.details"), OnClose, Panel(Several(out listStats_, Rows.Length)));
-
-    void ISample.Fill() => Init(1);
 
     public void Init(long heroId)
     {

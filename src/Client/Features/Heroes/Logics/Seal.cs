@@ -3,7 +3,7 @@ using SkillHero = Qel.Objects.Mastery.SkillHero;
 namespace Qel.Logics;
 
 /// <summary>Keeps the heroes that grant mastery skills, of which the design has none. It has nothing to do with sealed heroes.</summary>
-public class Seal : BaseLogic<Seal>
+public partial class Seal : BaseLogic<Seal>
 {
     public List<SkillHero> SkillHeros { get; } = [];
     public Dictionary<int, SkillHero> SkillHerosBySkillCode { get; } = [];
@@ -19,5 +19,4 @@ public class Seal : BaseLogic<Seal>
     public List<SkillHero> GetSkillHeros() => SkillHeros;
     public void AddMasterySkill(int masterySkillIndex) =>
         SkillHerosBySkillCode.GetValueOrDefault(masterySkillIndex)?.state = SkillHero.State.received;
-    public void ShowStampUI() => UIManager.OpenUI(eUIType.lobby_Stamp);
 }

@@ -170,7 +170,7 @@ public partial class uInventory : UIBase, ILook
         if (message.heroEventType == HeroEventType.EquipItemHero) equipItemDetail_.Init(SelectEquipSerial);
         else
         {
-            uPopupSimple.ShowSimplePopup(TakenOffText);
+            Dialog.Note(TakenOffText);
             ResetSelectInfo();
         }
         ItemInfo_.Refresh();

@@ -18,7 +18,7 @@ public partial class uInventory_ItemInfo
     {
         if (selectedHeroID_ < 0)
         {
-            uPopupSimple.ShowSimplePopup(ChooseHeroText);
+            Dialog.Note(ChooseHeroText);
             return;
         }
         if (
@@ -26,7 +26,7 @@ public partial class uInventory_ItemInfo
             || Qel.Logics.Hero.instance.GetHero(selectedHeroID_) is not { } hero
         )
             return;
-        if (Item.instance.GetWearRefusal(piece, hero) is { } refusal) uPopupSimple.ShowSimplePopup(refusal);
+        if (Item.instance.GetWearRefusal(piece, hero) is { } refusal) Dialog.Note(refusal);
         else
             SceneManager.instance!.ChangeView(
                 eMainViewType.HeroInfoView,

@@ -168,7 +168,7 @@ public partial class uInventory_ItemInfo : uFrameBase, ILook
     }
 
     public void OnSort() => sortPopup_.SceneObject.SetActive(!sortPopup_.SceneObject.ActiveSelf);
-    public void OnBlockTabButton() => uPopupSimple.ShowSimplePopup(FinishFirstText);
+    public void OnBlockTabButton() => Dialog.Note(FinishFirstText);
     public void OnCombine() => OpenCombine(CombineType.EquipEvolve, -1);
     public void OnCombine_Myth() => OpenCombine(CombineType.M_EquipUpgrade, Screen.SelectEquipSerial);
 

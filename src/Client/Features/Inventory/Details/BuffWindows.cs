@@ -5,7 +5,7 @@ using static Kit;
 
 /// <summary>Shows how long a buff item lasts before it is used.</summary>
 [Template("uis/kor/common/inventory_buffpopup")]
-public class uInventory_BuffPopup : Component, ILook, ISample
+public partial class uInventory_BuffPopup : Component, ILook
 {
     internal const int TimeText = 20000097, StagesText = 20000098;
     private const int StageCountText = 20000063;
@@ -29,8 +29,6 @@ public class uInventory_BuffPopup : Component, ILook, ISample
             .Loose()
             .Width(480);
 
-    void ISample.Fill() => Init(8301, 101);
-
     public void Init(int itemIndex, int buffIndex)
     {
         if (BuffTable.table_.FindData(buffIndex) is not { } buff) return;
@@ -51,7 +49,7 @@ public class uInventory_BuffPopup : Component, ILook, ISample
 
 /// <summary>What a buff item did: the bonus that has begun, or by how much a running one goes on.</summary>
 [Template("uis/kor/common/activation_buff_result")]
-public class uInventory_BuffResult : UIBase, ILook, ISample
+public partial class uInventory_BuffResult : UIBase, ILook
 {
     private const float EffectScale = 0.65f; // keeps its circle off the name
 
@@ -78,8 +76,6 @@ public class uInventory_BuffResult : UIBase, ILook, ISample
             .On("inset")
             .Padded()
             .As(out buffInfo_)).Center());
-
-    object ISample.Parameter() => new Param(8301);
 
     public override IEnumerator OnOpenUI(object? param)
     {

@@ -94,5 +94,5 @@ public partial class uGenericItemDetailInfo
     private static void Tell(int text) => Tell(text.zorSystemString());
 
     private static void Tell(string text) =>
-        uPopupCommon.OpenUI(PopupType.TitleMulti, text, title: Texts.Notice, confirm: Texts.Ok, cancle: Texts.Cancel);
+        uPopupCommon.OpenUI(PopupType.TitleMulti, text, title: Texts.Notice);
 }

@@ -8,7 +8,7 @@ using User = Qel.Logics.User;
 
 /// <summary>A stack: what it is, where more of it is found, and what can be done with it.</summary>
 [Template("uis/kor/lobby/genericitemdetailinfo")]
-public partial class uGenericItemDetailInfo : Component, ILook, ISample
+public partial class uGenericItemDetailInfo : Component, ILook
 {
     private const int Places = 3;
     private const int MostStarsToCraft = 4, LeastStarsToDecompose = 2;
@@ -62,8 +62,6 @@ public partial class uGenericItemDetailInfo : Component, ILook, ISample
                 )
                 .As(out costumeBtnObj_));
     }
-
-    void ISample.Fill() => Init(1112);
 
     public void Init(int itemIndex)
     {
@@ -126,7 +124,7 @@ public partial class uGenericItemDetailInfo : Component, ILook, ISample
     public void OnDecompose()
     {
         if (Shown?.ItemStar >= LeastStarsToDecompose) OpenCraft(compose: false);
-        else uPopupSimple.ShowSimplePopup(Texts.NoFurtherApart);
+        else Dialog.Note(Texts.NoFurtherApart);
     }
 
     private void ShowPlaces(bool isOpen)

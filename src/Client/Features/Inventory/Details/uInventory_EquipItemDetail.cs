@@ -32,7 +32,7 @@ public class uInventory_EquipItemDetail : Component, ILook
     private void OnItemEvent(ItemEvent message)
     {
         var type = message.ItemEventType;
-        if (type == ItemEventType.UnSealEquipItem) uPopupSimple.ShowSimplePopup(UnsealedText);
+        if (type == ItemEventType.UnSealEquipItem) Dialog.Note(UnsealedText);
         if (type == ItemEventType.DestroyEquipItem) Hide();
         else if (type is ItemEventType.UpgradeEquipItem or ItemEventType.TranscendEquipItem or ItemEventType.UpgradeExpUpEquipItem
             or ItemEventType.UnSealEquipItem or ItemEventType.RemoveEquipItem) RefreshUI(-1);

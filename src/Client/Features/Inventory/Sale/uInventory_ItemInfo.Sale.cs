@@ -4,7 +4,7 @@ using ItemTypeInfo = Qel.Objects.Item.ItemTypeInfo;
 // The buttons of a sale.
 public partial class uInventory_ItemInfo
 {
-    private const int NoneFitsText = 60060020, SellQuestion = 1051001;
+    private const int NoneFitsText = Texts.NothingFitsChoice, SellQuestion = 1051001;
 
     private readonly EquipFilter filter_ = new();
 
@@ -27,7 +27,7 @@ public partial class uInventory_ItemInfo
     /// <summary>Of a group of stones only one is added.</summary>
     public void RegistAuto(List<ItemTypeInfo> entries)
     {
-        if (entries.Count == 0) uPopupSimple.ShowSimplePopup(NoneFitsText);
+        if (entries.Count == 0) Dialog.Note(NoneFitsText);
         foreach (var entry in entries.TakeWhile(_ => !Screen.IsMaxSellItemList()))
             uInventory_ItemSell.Add(entry.Type, entry.data, entry.count);
     }
@@ -36,7 +36,7 @@ public partial class uInventory_ItemInfo
     {
         var entries = Screen.GetItemSellList();
         if (entries.Count == 0)
-            uPopupSimple.ShowSimplePopup(uInventory_ItemSell.NothingChosenText);
+            Dialog.Note(uInventory_ItemSell.NothingChosenText);
         else
             Dialog.Ask(
                 SellQuestion,

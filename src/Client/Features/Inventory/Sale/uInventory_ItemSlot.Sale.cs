@@ -9,14 +9,14 @@ public partial class uInventory_ItemSlot
     private void _OnSell()
     {
         if (Screen.IsExistToSellItemList(eItemType_, Data)) uInventory_ItemSell.Remove(eItemType_, Data);
-        else if (Screen.IsMaxSellItemList()) uPopupSimple.ShowSimplePopup(ListFullText);
+        else if (Screen.IsMaxSellItemList()) Dialog.Note(ListFullText);
         else if (eItemType_ == Kind.EquipItem) PickPiece(Serial);
         else PickStack(ItemIndex);
     }
 
     private static void PickStack(int code)
     {
-        if (ItemTable.GetData(code).SellGold < 1) uPopupSimple.ShowSimplePopup(UnsellableText);
+        if (ItemTable.GetData(code).SellGold < 1) Dialog.Note(UnsellableText);
         else if (Item.instance.GetItem(code)?.Count > 1) AskHowMany(contents => contents.Init(code, -1));
         else uInventory_ItemSell.Add(Kind.Item, code, 1);
     }
@@ -26,7 +26,7 @@ public partial class uInventory_ItemSlot
         if (Item.instance.GetEquipItem(serial) is not { } piece) return;
         List<long> unlocked = [.. Item.instance.ReforgeEquipItemDic.GetValueOrDefault(piece.Id)?.Select(static stone => stone.data)
             .Where(static stone => Item.instance.GetEquipItem(stone) is { Lock: false }) ?? []];
-        if (piece.Lock) uPopupSimple.ShowSimplePopup(LockedText);
+        if (piece.Lock) Dialog.Note(LockedText);
         else if (unlocked.Count > 1) AskHowMany(contents => contents.InitEquipItem(serial, unlocked));
         else uInventory_ItemSell.Add(Kind.EquipItem, serial, 0);
     }

@@ -5,7 +5,7 @@ using Kind = Qel.Objects.Item.ItemType;
 
 /// <summary>Asks how many of a stack, or of a group of stones, are to be sold.</summary>
 [Template("uis/kor/common/itemsellcontents")]
-public class uItemSellContents : Component, ILook, ISample
+public partial class uItemSellContents : Component, ILook
 {
     [Ui] private uItemShadowBottomSlot iconSlot_;
     [Ui] private QelText itemName_, price_;
@@ -21,8 +21,6 @@ public class uItemSellContents : Component, ILook, ISample
             )
             .Loose(),
         Widget(out slide_)).Width(520);
-
-    void ISample.Fill() => Init(1111, 12);
 
     /// <param name="count">The most that can be chosen; below 0 for all that the player has.</param>
     public void Init(int itemIndex, int count)

@@ -75,7 +75,7 @@ public class uInventory_StoneMix : UIBase, ILook
 
     public void OnItemMix()
     {
-        if (isNotEnoughMaterial_ || costText_.IsShort) uPopupSimple.ShowSimplePopup(Texts.FewMaterialsOrGold);
+        if (isNotEnoughMaterial_ || costText_.IsShort) Dialog.Note(Texts.FewMaterialsOrGold);
         else Item.instance.RequesStoneMix(transcendStoneCount_, (short)mixType_, OnCompleteComposeTranscend);
     }
 

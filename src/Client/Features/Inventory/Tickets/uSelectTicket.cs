@@ -8,7 +8,7 @@ using Item = Qel.Logics.Item;
 
 /// <summary>Cashes tickets from the bag for a hero, a thing or a costume of the player's choice.</summary>
 [Template("uis/kor/lobby/select_ticket")]
-public class uSelectTicket : UIBase, ILook, ISample
+public partial class uSelectTicket : UIBase, ILook
 {
     public enum eSelectType { None, Hero, Equip, Item, Skin }
 
@@ -28,8 +28,6 @@ public class uSelectTicket : UIBase, ILook, ISample
             Widget(out rightTicketList_).Grow(),
             Row(Widget(out checkPackage_).Grow(), Button(OnSelectSummon).Main().Width(240))
         )).Loose());
-
-    void ISample.Fill() => Init(ItemTable.GetData(3203), 1);
 
     public void Init(ItemTable ticket, int count)
     {
@@ -72,7 +70,7 @@ public class uSelectTicket : UIBase, ILook, ISample
         if (selectGroupIndex_ < 1) return;
         if (selectType_ == eSelectType.Skin && Item.instance.GetItem(selectTargetIndex_)?.Count > 0)
         {
-            uPopupSimple.ShowSimplePopup(CostumeHeldText);
+            Dialog.Note(CostumeHeldText);
             return;
         }
         int question = selectType_ switch { eSelectType.Hero => HeroQuestion, eSelectType.Skin => CostumeQuestion, _ => ItemQuestion };
@@ -81,8 +79,6 @@ public class uSelectTicket : UIBase, ILook, ISample
             PopupType.TitleConfirm,
             string.Format(question.zorSystemString(), name),
             title: NoticeTitle,
-            confirm: Texts.Ok,
-            cancle: Texts.Cancel,
             callback: yes =>
             {
                 if (yes)

@@ -8,7 +8,7 @@ using User = Qel.Logics.User;
 
 /// <summary>The choice of a ticket that lies in a mail. It is opened with the mail.</summary>
 [Template("uis/kor/lobby/select_mail_box")]
-public class uSelectTicketPopup : UIBase, ILook, ISample
+public partial class uSelectTicketPopup : UIBase, ILook
 {
     private const int ReceiveQuestion = 11000199;
 
@@ -25,8 +25,6 @@ public class uSelectTicketPopup : UIBase, ILook, ISample
     Box ILook.Look() => Popup(PopupSize.Full, Title(out title_), OnClose,
         Row(Widget(out choice_).Width(420), Column(Widget(out rightTicketList_).Grow(),
             Row(Widget(out contentsPackage_Advetising_).Grow(), Button(OnReceive).Main().Width(240)))).Loose());
-
-    object ISample.Parameter() => new Mail { Attachment = new() { Id = 3205, Count = 1 } };
 
     public override IEnumerator OnOpenUI(object? param)
     {

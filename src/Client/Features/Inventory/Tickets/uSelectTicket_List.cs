@@ -32,7 +32,7 @@ public class uSelectTicket_List : Component, ILook
     private void Select(int index)
     {
         var (entry, message) = (listRewards_[selectIndex_ = index], SelectTicket_List_Slot_Select.TempInstance);
-        if (uSelectTicket_List_Slot.IsHeldCostume(entry)) uPopupSimple.ShowSimplePopup(uSelectTicket.CostumeHeldText);
+        if (uSelectTicket_List_Slot.IsHeldCostume(entry)) Dialog.Note(uSelectTicket.CostumeHeldText);
         message.selectType = uSelectTicket_List_Slot.TypeOf(entry);
         message.index = entry.TableIndex;
         message.targetIndex = entry.TableIndex;

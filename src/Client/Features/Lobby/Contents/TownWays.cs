@@ -14,7 +14,7 @@ internal static class TownWays
 
     public static bool IsOffered(TownContentsTable row)
     {
-        if (!row.OpenFlag) uPopupSimple.ShowSimplePopup(NotYet);
+        if (!row.OpenFlag) Dialog.Note(NotYet);
         return row.OpenFlag;
     }
 
@@ -32,7 +32,7 @@ internal static class TownWays
     public static bool HasFullParties()
     {
         if (!IsIn(eMainViewType.FormationView) || Party.instance.CheckAnyPartyEmpty()) return true;
-        uPopupSimple.ShowSimplePopup(Texts.EveryPartyNeedsHero);
+        Dialog.Note(Texts.EveryPartyNeedsHero);
         return false;
     }
 
@@ -43,7 +43,7 @@ internal static class TownWays
     }
 
     public static void TellDungeon(TownContentsTable row) =>
-        uPopupSimple.ShowSimplePopup(string.Format(Texts.ClearStageFirst.zorSystemString(), StageInWorld(row.NeedDungeon)));
+        Dialog.Note(string.Format(Texts.ClearStageFirst.zorSystemString(), StageInWorld(row.NeedDungeon)));
 
     /// <summary>Where the story goes on: the stage after the furthest one.</summary>
     public static string NextStage() =>

@@ -74,5 +74,5 @@ public partial class uTownContentSlot : QelUIScenelet
         else TownWays.TellDungeon(row);
     }
 
-    public void OnLock() => uPopupSimple.ShowSimplePopup(TownWays.NotYet);
+    public void OnLock() => Dialog.Note(TownWays.NotYet);
 }

@@ -73,9 +73,9 @@ public partial class uTownNavi : ILook
     {
         var row = new SceneObject("short cuts", sheet, ui: true);
         // There is room for a second row, when many events are on.
-        row.Put(sheet, Alignment.LowerLeft, 32, 26, 850, 168);
+        row.Put(sheet, Alignment.LowerLeft, 32, 26, 866, 168);
         var cells = row.AddComponent<GridLayout>();
-        (cells.CellSize, cells.Spacing, cells.ChildAlignment) = (new(77, 84), default, Alignment.MiddleLeft);
+        (cells.CellSize, cells.Spacing, cells.ChildAlignment) = (new(72, 84), default, Alignment.MiddleLeft);
         foreach (
             var (operation, icon) in ((string, string)[])
                 [

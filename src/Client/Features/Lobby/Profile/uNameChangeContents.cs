@@ -1,11 +1,10 @@
 using Host;
 using Qel.Logics;
-using QelNotify;
 using static Kit;
 
 /// <summary>Asks for another name in a dialog: the player's own or that of a preset of masteries.</summary>
 [Template("uis/kor/common/namechangecontents")]
-public partial class uNameChangeContents : Component, ISample
+public partial class uNameChangeContents : Component
 {
     public enum ChangeType { UserNick, MasteryName }
 
@@ -46,7 +45,7 @@ public partial class uNameChangeContents : Component, ISample
 
         static bool Refuse(int reason)
         {
-            uPopupSimple.ShowSimplePopup(reason);
+            Dialog.Note(reason);
             return false;
         }
     }
@@ -64,6 +63,4 @@ public partial class uNameChangeContents : Component, ISample
     {
         if (changeType_ == ChangeType.UserNick) Qel.ClientCoroutine.Start(ProtocolLobby.ChangeNickname, newName_, completed);
     }
-
-    void ISample.Fill() => Init(uNameChangeContents.ChangeType.UserNick);
 }

@@ -5,7 +5,7 @@ using static Kit;
 
 /// <summary>The names that a player has had.</summary>
 [Template("uis/kor/common/nicknamehistorylist")]
-public class uNicknameHistoryList : uFrameListBase<uNicknameHistorySlot>, ILook, ISample
+public partial class uNicknameHistoryList : uFrameListBase<uNicknameHistorySlot>, ILook
 {
     private const int ChangedOn = 911;
 
@@ -38,7 +38,4 @@ public class uNicknameHistoryList : uFrameListBase<uNicknameHistorySlot>, ILook,
     }
 
     Box ILook.Look() => ListOf(out scrollRectEx_).Height(236);
-
-    void ISample.Fill() =>
-        OnNameChangeLogList(new() { LogList = [new() { NameChangeType = Qel.Shared.NameChangeType.GMChange, OldName = "Galaxy" }] });
 }

@@ -27,7 +27,7 @@ public partial class uUserInfo
         if (!isMyInfo_ || text == greetingsSave_) return;
         if (SlangManager.ChatSlang?.IsNotSlang(text) == false)
         {
-            uPopupSimple.ShowSimplePopup(Texts.KinderWords);
+            Dialog.Note(Texts.KinderWords);
             TextGreetings.SetSilently(greetingsSave_);
             return;
         }
@@ -45,12 +45,12 @@ public partial class uUserInfo
         UIManager.OpenUI(eUIType.lobby_UserInfoDetail);
     }
 
-    public void OnChangeLeaderParty() => uPopupSimple.ShowSimplePopup(TownWays.NotYet);
+    public void OnChangeLeaderParty() => Dialog.Note(TownWays.NotYet);
 
     public void OnCopyToClipboard()
     {
         Clipboard.Copy(AccountNumber);
-        uPopupSimple.ShowSimplePopup(Copied);
+        Dialog.Note(Copied);
     }
 
     public void OnGoToFriendly()
@@ -65,7 +65,6 @@ public partial class uUserInfo
         uPopupCommon.OpenUI<uNicknameHistoryList>(
             PopupType.ContentsTitleVerify,
             Names,
-            confirm: Texts.Ok,
             contents: list => list.Init(profile.Id)
         );
     }
@@ -89,7 +88,7 @@ public partial class uUserInfo
     {
         if (UserProfile is not { } profile) return;
         Chat.Block(profile.Id, isBlock);
-        if (isBlock) uPopupSimple.ShowSimplePopup(string.Format(HasBlocked.zorSystemString(), profile.Nickname.AsPlain()));
+        if (isBlock) Dialog.Note(string.Format(HasBlocked.zorSystemString(), profile.Nickname.AsPlain()));
         blocktext_.SetSystemString(isBlock ? BlockedText : BlockText);
     }
 }

@@ -1,7 +1,7 @@
 using Host;
 using static Kit;
 
-public partial class uUserInfo : ILook, ISample
+public partial class uUserInfo : ILook
 {
     private const int LongestGreeting = 100;
 
@@ -36,8 +36,4 @@ public partial class uUserInfo : ILook, ISample
                     Cards(out partyGrid_, 112).OrEmpty(out noPartyMsg_, nameof(noPartyMsg_), "none").Grow()
                 )
                 .As(out frame_))).As(out facts_)).Height(570);
-
-    object? ISample.Parameter() => new Param(0, true, true);
-
-    void ISample.Fill() => RespPlayerDetail(new() { PlayerProfile = SamplePlayer.Profile });
 }

@@ -4,11 +4,10 @@ using Qel.Flags.Events;
 using Qel.Scene;
 using Qel.Shared;
 using QelNotify;
-using static Kit;
 
 /// <summary>Celebrates a new level of the account.</summary>
 [Template("uis/kor/common/account_levelup")]
-public partial class uUserLevelUpEvent : UIBase, ISample
+public partial class uUserLevelUpEvent : UIBase
 {
     private const int NothingMore = 3096, MoreEnergy = 3097;
     private const float StayInRepeatedBattles = 2.4f;
@@ -70,6 +69,4 @@ public partial class uUserLevelUpEvent : UIBase, ISample
         OnClose();
         return eUIBackProcess.done;
     }
-
-    void ISample.Fill() => Init(7, null);
 }

@@ -75,7 +75,7 @@ public partial class uUserinfoDetail : UIBase
         if (ItemWays.Of(NameQuill.Row) is [var place, ..]) ItemWays.Go(place, NameQuill.Row);
     }
 
-    public void ShowBadgeUI() => Badge.ShowBadgeUI();
+    public void ShowBadgeUI() => UIManager.OpenUI(eUIType.lobby_Badge);
     public void ShowMasteryUI() { }
     public void OnGoogleAuth() { }
     public void OnGameCenterAuth() { }

@@ -6,7 +6,7 @@ using static Kit;
 
 /// <summary>What a resource is for, when there will be more of it, and the way to buy some.</summary>
 [Template("uis/kor/lobby/userresourcetip")]
-public partial class uUserResourceTip : ClosedByTouch, ISample
+public partial class uUserResourceTip : ClosedByTouch
 {
     private const float FingerSize = 20;
     private const int SapphireMenu = 2;
@@ -70,7 +70,7 @@ public partial class uUserResourceTip : ClosedByTouch, ISample
     {
         if (uUserBaseInfo.IsGathering)
         {
-            uPopupSimple.ShowSimplePopup(Texts.PartyIsGathered);
+            Dialog.Note(Texts.PartyIsGathered);
             return;
         }
         OnClose();
@@ -83,6 +83,4 @@ public partial class uUserResourceTip : ClosedByTouch, ISample
     {
         if (SceneObject.ActiveSelf) OnClose();
     }
-
-    void ISample.Fill() => Init(ItemTable.GetData(9997));
 }

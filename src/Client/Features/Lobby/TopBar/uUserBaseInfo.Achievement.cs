@@ -22,9 +22,9 @@ public partial class uUserBaseInfo
     {
         const int Reach = 3221, Title = 4064;
         if (achievementTable_ is not { } row) return;
-        if (!isAchievementComplete) uPopupSimple.ShowSimplePopup(string.Format(Reach.zorSystemString(), row.DataValue2));
+        if (!isAchievementComplete) Dialog.Note(string.Format(Reach.zorSystemString(), row.DataValue2));
         else if (Qel.Logics.User.instance.CheckResourceMax(row.RewardIndex, row.RewardNum))
-            uPopupSimple.ShowSimplePopup(
+            Dialog.Note(
                 string.Format(Texts.CannotCarryMore.zorSystemString(), ItemTable.GetData(row.RewardIndex).ItemName.zorLevelString())
             );
         else

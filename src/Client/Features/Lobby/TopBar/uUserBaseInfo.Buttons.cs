@@ -19,7 +19,7 @@ public partial class uUserBaseInfo
 
     public void OnHome()
     {
-        if (IsGathering) uPopupSimple.ShowSimplePopup(Texts.PartyIsGathered);
+        if (IsGathering) Dialog.Note(Texts.PartyIsGathered);
         else ContentHelper.OnHome();
     }
 
@@ -54,7 +54,7 @@ public partial class uUserBaseInfo
     {
         bool busy = TownWays.IsIn(eMainViewType.GuildWarView) || TownWays.IsIn(eMainViewType.GuildWarFieldView)
             || IsPreparing && (Battle is DungeonType.Raid or DungeonType.Guild_Raid or DungeonType.GuildWar);
-        if (busy) uPopupSimple.ShowSimplePopup(Texts.PartyIsGathered);
+        if (busy) Dialog.Note(Texts.PartyIsGathered);
         else UIManager.OpenUI(eUIType.lobby_TownNavi);
     }
 

@@ -6,9 +6,9 @@ public partial class uUserBaseInfo_Resources
     // From left to right. The shop sells those with a plus.
     private static readonly (eInfoType Info, eResrouceType Type, float Width, bool Plus)[] all =
     [
-        (eInfoType.Energy, eResrouceType.Energy, 132, true),
-        (eInfoType.Gold, eResrouceType.Gold, 162, true),
-        (eInfoType.Dia, eResrouceType.Dia, 132, true),
+        (eInfoType.Energy, eResrouceType.Energy, 138, true),
+        (eInfoType.Gold, eResrouceType.Gold, 170, true),
+        (eInfoType.Dia, eResrouceType.Dia, 138, true),
         (eInfoType.HeroCoin, eResrouceType.HeroCoin, 112, false),
         (eInfoType.OccupyPvPTicket, eResrouceType.OccupyPvPTicket, 112, false),
         (eInfoType.CompetitionTicket, eResrouceType.CompetitionTicket, 112, false),
@@ -32,7 +32,7 @@ public partial class uUserBaseInfo_Resources
     {
         canvas_ = canvas;
         var row = SceneObject.AddComponent<RowLayout>();
-        (row.Spacing, row.ChildAlignment) = (10, Alignment.MiddleRight);
+        (row.Spacing, row.ChildAlignment) = (8, Alignment.MiddleRight);
         row.ControlsWidth = false;
         row.ControlsHeight = false;
         row.ExpandsWidth = false;

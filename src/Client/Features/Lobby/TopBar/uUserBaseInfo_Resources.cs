@@ -75,7 +75,7 @@ public partial class uUserBaseInfo_Resources : Component
     public void OnPlus()
     {
         CloseCommonChatUI.TempInstance.BroadCast();
-        if (uUserBaseInfo.IsGathering) uPopupSimple.ShowSimplePopup(Texts.PartyIsGathered);
+        if (uUserBaseInfo.IsGathering) Dialog.Note(Texts.PartyIsGathered);
         else ContentHelper.OnSupplies();
     }
 

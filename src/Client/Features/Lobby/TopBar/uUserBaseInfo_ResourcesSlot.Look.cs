@@ -11,7 +11,7 @@ public partial class uUserBaseInfo_ResourcesSlot
         Looks.Icon(SceneObject, "icon", ResourceIcons.Of(type)).Put(SceneObject, Alignment.MiddleLeft, -4, 0, 38, 38);
         amount_ = Looks.Write(new SceneObject("amount", SceneObject, ui: true).AddComponent<QelText>(), TextRole.Value, 18);
         amount_.Alignment = Alignment.MiddleRight;
-        amount_.Fill(SceneObject, 36, 2, bindPlus is null ? 14 : 36, 3);
+        amount_.Fill(SceneObject, 34, 2, bindPlus is null ? 14 : 41, 3);
         countAni_ = Looks
             .Write(new SceneObject("change", SceneObject, ui: true).AddComponent<QelText>(), TextRole.Value, 18)
             .SceneObject.AddComponent<uCountAnimation>();

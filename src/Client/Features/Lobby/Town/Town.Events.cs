@@ -53,6 +53,9 @@ public partial class Town
         finally { UIBlocking.Off(); }
     }
 
+    /// <summary>More windows of the day's first visit are still to come.</summary>
+    public static bool IsGreeting { get; private set; }
+
     private static void ShowLevelUpPopup(System.Action callback)
     {
         var levelUp = Flags.Events.UserLevelUp.Instance;
@@ -89,6 +92,7 @@ public partial class Town
 
     private static IEnumerator UpdateLobbyEventUIs(System.Action callback)
     {
+        IsGreeting = false;
         if (Flag.IsOn(eFlag.attendance_flag))
         {
             CoroutineSystem.Play(ProcessEventUI(ShowAttendance));
@@ -128,6 +132,7 @@ public partial class Town
     /// it.</summary>
     private static IEnumerator SetLoginFlow()
     {
+        IsGreeting = true;
         bool closed = true;
         void Closed() => closed = true;
 
@@ -151,5 +156,6 @@ public partial class Town
         }
         RefreshTownMenuButton.TempInstance.BroadCast();
         ContentHelper.OnEventPopup();
+        IsGreeting = false;
     }
 }

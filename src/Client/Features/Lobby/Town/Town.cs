@@ -78,7 +78,7 @@ public partial class Town : ViewAction
             EnterReason.InfinityFailed => 4603,
             _ => 0,
         };
-        if (text > 0) uPopupSimple.ShowSimplePopup(text);
+        if (text > 0) Dialog.Note(text);
     }
 
     public override void OnLateUpdate() { }

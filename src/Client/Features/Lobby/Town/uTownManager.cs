@@ -153,7 +153,7 @@ public partial class uTownManager : UIBase
         var way = heroes_.HeroSelectWay;
         for (int i = 0; i < iconsHeroSelectWay_.Count; i++) iconsHeroSelectWay_[i].SetActive(i == (int)way);
         if (!showMsg) return;
-        uPopupSimple.ShowSimplePopup(way switch
+        Dialog.Note(way switch
         {
             uTownHeroes.eHeroSelectWay.Random => 3215,
             uTownHeroes.eHeroSelectWay.CurrentParty => 3214,

@@ -1,7 +1,7 @@
+using Qel.Events.Trade;
 using Qel.Objects;
 using Qel.Shared;
 using QelNotify;
-using Line = uMarket_Popup.RewardInfo;
 
 namespace Qel.Logics;
 
@@ -31,7 +31,7 @@ public partial class Exchange
         saleList_.Add(item);
         TakeAway(item, item.data);
         Dialog.Note(ListedText);
-        UIManager.CloseUI(eUIType.lobby_Market_Sale_Regist);
+        ThingListed.TempInstance.BroadCast();
         SalesChanged();
     }
 
@@ -47,7 +47,7 @@ public partial class Exchange
     }
 
     public void ResponseAuctionCancelRegist(ExchangeItem item, long serialOld, long serialNew, int cost) =>
-        TakeBack([(item, serialNew)], cost, uMarket_Popup.NoText);
+        TakeBack([(item, serialNew)], cost, 0);
 
     public void ResponseAuctionCancelRegist(List<ExchangeCancelItem> cancelList, int cost) =>
         TakeBack(
@@ -64,7 +64,7 @@ public partial class Exchange
             AuctionSearchType.SearchEquip => resp.Equip,
             _ => resp.Inven,
         };
-        List<Line> lines = [];
+        List<TradeLine> lines = [];
         if (record is not null && ExchangeItem.Of(record) is var bought)
         {
             lines.Add(Give(bought, bought.data, isNew: true));
@@ -72,7 +72,7 @@ public partial class Exchange
             Delete(PurchaseList, bought.type, bought.regNum);
         }
         EndPurchase();
-        uMarket_Popup.Open(Texts.Rewards, BoughtText, lines);
+        TradeDone.Tell(Texts.Rewards, BoughtText, lines);
     }
 
     public void ResponseAuctionPurchaseFailItem(eExchangeType type, long regNum)
@@ -84,7 +84,7 @@ public partial class Exchange
     public void ResponseAuctionWithDraw(AuctionWithdrawResp resp, List<AuctionWithdraw> list)
     {
         User.instance.ChangeResource(MarketResourceType, resp.GainGreenDia, true);
-        uMarket_Popup.Open(
+        TradeDone.Tell(
             Texts.Sold,
             ProceedsText,
             [new(eExchangeType.GenericItem, ItemHelper.GetResourceIndex(MarketResourceType), resp.GainGreenDia)]
@@ -102,11 +102,11 @@ public partial class Exchange
         var lines = returned.ConvertAll(static one => Give(one.Entry, one.Serial, isNew: false));
         foreach (var (entry, _) in returned) Delete(saleList_, entry.type, entry.regNum);
         if (cost > 0) User.instance.ChangeResource(MarketResourceType, -cost, true);
-        uMarket_Popup.Open(CancelledTitle, text, lines);
+        TradeDone.Tell(CancelledTitle, text, lines);
         SalesChanged();
     }
 
-    private static Line Give(ExchangeItem entry, long serial, bool isNew)
+    private static TradeLine Give(ExchangeItem entry, long serial, bool isNew)
     {
         if (isNew) entry.RegTime = Helpers.TimeHelper.GetUtcNow();
         if (entry.type == eExchangeType.GenericItem)
@@ -130,11 +130,7 @@ public partial class Exchange
     private static void Delete(List<ExchangeItem> list, eExchangeType type, long regNum) =>
         list.RemoveAll(entry => entry.type == type && entry.regNum == regNum);
 
-    private static void EndPurchase()
-    {
-        UIManager.CloseUI(eUIType.lobby_Market_Purchase);
-        Exchange_RefreshByPurchase.TempInstance.BroadCast();
-    }
+    private static void EndPurchase() => Exchange_RefreshByPurchase.TempInstance.BroadCast();
 
     private static void SalesChanged()
     {

@@ -114,10 +114,7 @@ public partial class Exchange : BaseLogic<Exchange>
     {
         if (isPurchaseMode)
         {
-            UIManager.OpenUI<uMarket_Purchase>(eUIType.lobby_Market_Purchase, window =>
-            {
-                if (window != null) window.Init(item, resp.AvgPrice, resp.HighPrice, resp.LowPrice);
-            });
+            Events.Trade.PricesKnown.Tell(item, resp.AvgPrice, resp.HighPrice, resp.LowPrice);
             return;
         }
         (Exchange_SelectRegistItem.TempInstance.item, Exchange_SelectRegistItem.TempInstance.avgPrice) = (item, resp.AvgPrice);

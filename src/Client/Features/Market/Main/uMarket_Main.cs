@@ -8,7 +8,7 @@ using ExchangeItem = Qel.Objects.ExchangeItem;
 
 /// <summary>The market: a panel for each tab at the left, and one list for all of them.</summary>
 [Template("uis/kor/lobby/lobby_market_main")]
-public class uMarket_Main : UIBase, ILook, ISample
+public partial class uMarket_Main : UIBase, ILook
 {
     private const int TitleText = 40034, SellText = 1021;
 
@@ -37,14 +37,6 @@ public class uMarket_Main : UIBase, ILook, ISample
     {
         base.OnShowUI();
         toggleList_[(int)eCurrentTab_].SetSilently(true);
-        ShowTab();
-    }
-
-    void ISample.Fill()
-    {
-        List<AuctionHero> heroes = [.. Exchange.GetSearchItemListHero("", BattleType.None, 0).Select(static unit =>
-            new AuctionHero { ItemId = unit, Evolve = 3, Level = 1, Price = unit, ExpTime = TimeHelper.GetUtcNow().AddHours(5.5) })];
-        Exchange.instance.ResponseAuctionSearchListOfFirstPage(new() { Heroes = heroes });
         ShowTab();
     }
 
@@ -109,7 +101,7 @@ public class uMarket_Main_Details_Sale : QelUIScenelet, ILook
     public static bool HasRoom()
     {
         bool hasRoom = Exchange.instance.GetSaleList().Count < MarketRules.MostSales;
-        if (!hasRoom) uPopupSimple.ShowSimplePopup(TooManyText);
+        if (!hasRoom) Dialog.Note(TooManyText);
         return hasRoom;
     }
 

@@ -57,7 +57,7 @@ public class uMarket_Main_List_Slot : QelUIScenelet, ILook
 
     public void OnPurchase()
     {
-        if (exchangeItem_!.UserId == Qel.Logics.User.MyId) uPopupSimple.ShowSimplePopup(OwnOfferText);
+        if (exchangeItem_!.UserId == Qel.Logics.User.MyId) Dialog.Note(OwnOfferText);
         else Exchange.instance.RequestAuctionAvgPrice(exchangeItem_, true);
     }
 

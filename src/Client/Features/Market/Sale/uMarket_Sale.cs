@@ -69,7 +69,7 @@ public class uMarket_Sale : UIBase, ILook
     public void OnRegist()
     {
         if (terms is not var (entry, average, count, total))
-            uPopupSimple.ShowSimplePopup(Texts.ChooseWhatToSell);
+            Dialog.Note(Texts.ChooseWhatToSell);
         else if (!uMarket_Main_Details_Sale.HasRoom())
             return;
         else if (total < MarketRules.Lowest(average, count))
@@ -79,7 +79,7 @@ public class uMarket_Sale : UIBase, ILook
         else
             Exchange.RequestAuctionRegistItem(entry, count, total);
 
-        static void Tell(int text, int limit) => uPopupSimple.ShowSimplePopup(string.Format(text.zorSystemString(), limit));
+        static void Tell(int text, int limit) => Dialog.Note(string.Format(text.zorSystemString(), limit));
     }
 
     private void OnToggle(int tab)
@@ -154,7 +154,7 @@ public class uMarket_Sale_Inven_Slot : QelUIScenelet, ILook
     {
         var entry = exchangeItem_;
         if (!IsSeal(entry))
-            uPopupSimple.ShowSimplePopup(NotSealedText);
+            Dialog.Note(NotSealedText);
         else if (IsLock(entry))
             uPopupCommon.OpenUI(
                 PopupType.TitleConfirm,

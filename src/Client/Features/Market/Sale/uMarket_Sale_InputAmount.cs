@@ -2,11 +2,10 @@ using System.Collections;
 using Host;
 using Qel.Shared;
 using static Kit;
-using ExchangeItem = Qel.Objects.ExchangeItem;
 
 /// <summary>The keypad for the count and the price of a sale.</summary>
 [Template("uis/kor/lobby/lobby_market_sale_inputamount")]
-public class uMarket_Sale_InputAmount : UIBase, ILook, ISample
+public partial class uMarket_Sale_InputAmount : UIBase, ILook
 {
     public enum InputType { Amount, TotalPrice }
 
@@ -42,9 +41,6 @@ public class uMarket_Sale_InputAmount : UIBase, ILook, ISample
         Buttons(Button(OnCancel, Texts.Cancel).Neutral(), Button(OnConfirm, Texts.Ok).Main()));
 
     private Box Key(int digit) => Button(null, $"key{digit}").OnClick(OnNumbers, digit);
-
-    object ISample.Parameter() =>
-        new Param(new(ExchangeItem.Of(new Item { Id = 3104, Count = 12 }), 40, 3, 130), InputType.TotalPrice, null);
 
     public override IEnumerator OnOpenUI(object? param)
     {

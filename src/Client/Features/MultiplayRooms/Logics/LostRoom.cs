@@ -1,4 +1,5 @@
 using Host;
+using Qel.Events.Raid;
 using Qel.Scene;
 
 namespace Qel.Logics;
@@ -10,7 +11,6 @@ namespace Qel.Logics;
 internal static class LostRoom
 {
     private const float Patience = 8; // seconds; a room says something every three
-    private const int LostText = 60040003, LeaveText = 60040004, WaitText = 60040005;
 
     private static float lastHeard;
     private static long heard;
@@ -24,14 +24,13 @@ internal static class LostRoom
         if (!isExpected || received is { } count && count != heard) (lastHeard, heard) = (Clock.RealTime, received ?? heard);
         bool isLost = Clock.RealTime - lastHeard >= Patience;
         if (isLost == isTold) return;
-        isTold = UIBlocking.HasWayOut = isLost;
-        if (isLost) uPopupCommon.OpenUI(PopupType.Confirm, LostText, confirm: LeaveText, cancle: WaitText, callback: Answer);
-        else uPopupCommon.ClosePopupUI();
+        isTold = isLost;
+        RoomSilence.Tell(isLost, Answer);
     }
 
     private static void Answer(bool leaves)
     {
-        isTold = UIBlocking.HasWayOut = false;
+        isTold = false;
         lastHeard = Clock.RealTime;
         if (!leaves) return;
         Multiplay.CloseRoomLink();

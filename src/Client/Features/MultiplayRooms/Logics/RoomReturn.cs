@@ -13,8 +13,9 @@ internal static class RoomReturn
     private const int Question = 60184001;
 
     private static MultiplayInvitation? room;
+    private static float heard;
 
-    static RoomReturn() => World.OnReset(static () => (room, IsUnderWay) = (null, false));
+    static RoomReturn() => World.OnReset(static () => (room, heard, IsUnderWay) = (null, 0, false));
 
     /// <summary>From the player's word until he sees the fight as the others do.</summary>
     public static bool IsUnderWay { get; private set; }
@@ -24,14 +25,17 @@ internal static class RoomReturn
     /// <summary>Who has only lost his link comes back by himself.</summary>
     public static void Hear(MultiplayInvitation invitation)
     {
-        if (Battle.instance.PartyID == 0) room = invitation;
+        if (Battle.instance.PartyID == 0) (room, heard) = (invitation, Clock.RealTime);
     }
 
     public static IEnumerator Ask()
     {
         IsUnderWay = false;
-        if (room is not { } offered || IRaidLogic.Of(RaidBoss.Of(offered.BattleIndex).Dungeon.eDungeonType) is not { } raid) yield break;
+        var offered = room;
         room = null;
+        // His seat is kept no longer.
+        if (offered is null || Clock.RealTime - heard > MultiPlayConst.ReLoginTimeOut) yield break;
+        if (IRaidLogic.Of(RaidBoss.Of(offered.BattleIndex).Dungeon.eDungeonType) is not { } raid) yield break;
         bool isAnswered = false;
         Dialog.Ask(string.Format(Question.zorSystemString(), RaidBoss.Of(offered.BattleIndex).Name), () =>
         {

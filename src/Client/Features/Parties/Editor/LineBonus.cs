@@ -28,7 +28,7 @@ public readonly record struct LineBonus(int SkillHitIndex, int SkillLevel, bool 
             found.AddRange(Qel.Objects.BattlePlayer.LinePassivesOf(hero, PartyRules.LineOf(slot)).Where(reach => reach.Line == line)
                 .Select(reach => new LineBonus(reach.Skill.skillHitIndex, reach.Skill.skillLevel, false, hero.HeroUnit)));
         }
-        if (found.Count == 0) uPopupSimple.ShowSimplePopup(NoneText);
+        if (found.Count == 0) Dialog.Note(NoneText);
         return [.. found.Take(MaxSlotCount)];
     }
 }

@@ -7,7 +7,7 @@ using BattleEntry = QelNotify.Lobby.BattleEntry;
 
 /// <summary>The last look at the decks before a match, each beside the one that it will meet.</summary>
 [Template("uis/kor/lobby/lobby_battleentry_formation_arena")]
-public class uBattleEntry_ArenaFormation : uBattleEntry_Formation, ILook, ISample
+public partial class uBattleEntry_ArenaFormation : uBattleEntry_Formation, ILook
 {
     private const int ChangeWithText = 1300386, OpponentsText = 50_008_000;
 
@@ -24,8 +24,6 @@ public class uBattleEntry_ArenaFormation : uBattleEntry_Formation, ILook, ISampl
             Button(OnChangePartyFirst, out changeFirstText_).Grow().Height(44),
             Button(OnChangePartySecond, out changeSecondText_).Grow().Height(44)
         )).Tight());
-
-    void ISample.Fill() => Meet(new() { NickName = "Nightingale" });
 
     public override void OnShowUI()
     {

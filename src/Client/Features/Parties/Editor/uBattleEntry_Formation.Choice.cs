@@ -64,7 +64,7 @@ public partial class uBattleEntry_Formation
     {
         if (Mode == eMode.PartyFormationSelectMode) return;
         if (SpiritOf(id) is null || id == PartySelectId) ModeClear();
-        else if (HeroOf(PartySelectId) is not null) uPopupSimple.ShowSimplePopup(HeroAndSpiritText);
+        else if (HeroOf(PartySelectId) is not null) Dialog.Note(HeroAndSpiritText);
         else if (Mode != eMode.InvenSelectMode) ChooseMember(id);
         else if (SpiritOf(InvenSelectId) is not null)
         {
@@ -128,7 +128,7 @@ public partial class uBattleEntry_Formation
         var line = message.battleArrayLine;
         if (Mode == eMode.InvenSelectMode) Bring(InvenSelectId, message.isSpirit, line);
         else if (Mode != eMode.PartySelectMode || message.isSpirit) return;
-        else if (LineOf(PartySelectId) == line) uPopupSimple.ShowSimplePopup(StandsThereText);
+        else if (LineOf(PartySelectId) == line) Dialog.Note(StandsThereText);
         else OnBatchHeroSlot(PartySelectId, line, isPartyHero: true);
     }
 

@@ -182,12 +182,12 @@ public partial class uBattleEntry_Formation
         party.Set(heroes);
         party.SetSpirit(spirit);
         BattleEntry.OnSelectPartySet(presetIndex_);
-        uPopupSimple.ShowSimplePopup(toast);
+        Dialog.Note(toast);
     }
 
     private static bool Refuses(bool refused, int toast)
     {
-        if (refused) uPopupSimple.ShowSimplePopup(toast);
+        if (refused) Dialog.Note(toast);
         return refused;
     }
 }

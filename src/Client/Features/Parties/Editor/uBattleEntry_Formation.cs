@@ -16,7 +16,7 @@ using SceneManager = Qel.Scene.SceneManager;
 /// from what it announces in turn. Parties are saved when its view is left.
 /// </summary>
 [Template("uis/kor/lobby/lobby_battleentry_formation")]
-public partial class uBattleEntry_Formation : UIBase, ILook, ISample
+public partial class uBattleEntry_Formation : UIBase, ILook
 {
     private const int HelpPage = 2020;
     private const int ChooseFirstText = 5001, IsLeaderTeamText = 4922, LeaderTeamQuestion = 4924, LeaderTeamTitle = 4916;
@@ -63,8 +63,6 @@ public partial class uBattleEntry_Formation : UIBase, ILook, ISample
         // With this class's words also where another derives it.
         static Box Tool(Action click) => Button(click, $"{nameof(uBattleEntry_Formation)}.{click.Method.Name}").Neutral().Grow();
     }
-
-    void ISample.Fill() => BattleEntry.OnSelectPartyHeroSlot(Edited?.HeroList().FirstOrDefault() ?? 0);
 
     public override IEnumerator OnOpenUI(object? param)
     {
@@ -132,7 +130,7 @@ public partial class uBattleEntry_Formation : UIBase, ILook, ISample
     public void OnDetailInfo()
     {
         long id = InvenSelectId > 0 ? InvenSelectId : PartySelectId;
-        if (id < 1) uPopupSimple.ShowSimplePopup(ChooseFirstText);
+        if (id < 1) Dialog.Note(ChooseFirstText);
         if (id < 1 || uBattleEntry_LargeHeroSlot.RefusesDetails()) return;
         ModeClear();
         if (SpiritOf(id) is not null) Go(eMainViewType.SpiritInfoView, new Qel.View.Action.SpiritInfo.SpiritInfoProperty(id));
@@ -156,7 +154,7 @@ public partial class uBattleEntry_Formation : UIBase, ILook, ISample
     {
         ModeClear();
         int preset = presetIndex_;
-        if (Party.instance.GetPartyIndex(DungeonType.Friendly) == preset) uPopupSimple.ShowSimplePopup(IsLeaderTeamText);
+        if (Party.instance.GetPartyIndex(DungeonType.Friendly) == preset) Dialog.Note(IsLeaderTeamText);
         else uPopupCommon.OpenUI(PopupType.TitleConfirm, LeaderTeamQuestion, title: LeaderTeamTitle, callback: yes =>
         {
             if (yes) Party.instance.RequestHeroPartyDisplay(preset);
@@ -182,7 +180,7 @@ public partial class uBattleEntry_Formation : UIBase, ILook, ISample
         }
         SetBaseUI();
         BattleEntry.OnSelectPartySet(Math.Max(Party.instance.GetParties(dungeonType_).FindIndex(static party => party.IsEmpty), 0));
-        uPopupSimple.ShowSimplePopup(Texts.EveryPartyNeedsHero);
+        Dialog.Note(Texts.EveryPartyNeedsHero);
     }
 
     private static void Go(eMainViewType view, object? data = null)

@@ -148,7 +148,7 @@ public class uBattleEntry_FormationGrid : PartyWidget, ILook
 
 /// <summary>A member of the edited party. While it is chosen, a button in its corner takes it out.</summary>
 [Template("uis/kor/lobby/battleformation_item_card")]
-public class uBattleEntry_FormationGridSlot : QelScenelet, ILook, ISample
+public partial class uBattleEntry_FormationGridSlot : QelScenelet, ILook
 {
     public enum SlotType { Hero, Spirit }
 
@@ -169,12 +169,6 @@ public class uBattleEntry_FormationGridSlot : QelScenelet, ILook, ISample
             )
             .Center()
             .Height(Side);
-
-    void ISample.Fill()
-    {
-        Init(Qel.Logics.User.instance.LeaderHeroId, SlotType.Hero);
-        SetSelected(true);
-    }
 
     /// <summary>Hidden unless the player owns somebody of that id.</summary>
     public void Init(long id, SlotType slotType)

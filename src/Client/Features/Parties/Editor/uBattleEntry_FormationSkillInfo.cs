@@ -3,15 +3,13 @@ using Qel.Shared;
 using static Kit;
 
 [Template("uis/kor/lobby/battle_formation_skillinfo")]
-public class uBattleEntry_FormationSkillInfo : QelScenelet, ILook, ISample
+public partial class uBattleEntry_FormationSkillInfo : QelScenelet, ILook
 {
     private const int FromHeroText = 1180003;
 
     [Ui] private QelText title_, statusName_, value_;
 
     Box ILook.Look() => Row(Note(out title_).Grow(), Label(out statusName_), Value(out value_).Tint(Theme.Gold)).Height(30);
-
-    void ISample.Fill() => Init(new(Qel.Helpers.SkillHelper.GetFormationSkillHitTable(BattleArrayLine.Front)?.Index ?? -1, 3, true, 0));
 
     public void Init(LineBonus skillInfo)
     {

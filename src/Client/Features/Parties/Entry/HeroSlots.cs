@@ -22,7 +22,7 @@ public class uBattleEntry_LargeHeroSlot : QelScenelet
             PartyWidget.IsRoom(Qel.Logics.Dungeon.instance.BattleDungeonType)
             && Qel.Scene.SceneManager.instance
                 is { currentScene.viewSystem.current: eMainViewType.FormationView or eMainViewType.BattleEntryView };
-        if (refused) uPopupSimple.ShowSimplePopup(Texts.PartyIsGathered);
+        if (refused) Dialog.Note(Texts.PartyIsGathered);
         return refused;
     }
 

@@ -5,7 +5,7 @@ using static Kit;
 /// <summary>
 /// The chosen preset as it stands in battle, each line below what it adds. The front is at the right, next to the enemy.
 /// </summary>
-public class uBattleEntry_FormationMiniGrid : PartyWidget, ILook, ISample
+public partial class uBattleEntry_FormationMiniGrid : PartyWidget, ILook
 {
     // Three for each line, in the order in which the lines are shown.
     [Ui] private List<uBattleEntry_FormationMiniGridSlot> heroGridSlots_;
@@ -39,8 +39,6 @@ public class uBattleEntry_FormationMiniGrid : PartyWidget, ILook, ISample
         static Box Vacant(string icon) =>
             Row(Picture(icon, 44).Tint(Color.White with { A = 0.25f })).Center().Width(uBattleEntry_FormationMiniGridSlot.Size);
     }
-
-    void ISample.Fill() => Init(DungeonType.Normal);
 
     public void Init(DungeonType dungeonType)
     {

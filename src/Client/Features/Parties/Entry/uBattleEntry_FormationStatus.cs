@@ -5,7 +5,7 @@ using QelNotify;
 using static Kit;
 
 /// <summary>What the applied skill of each line adds. That belongs to the player, not to a party.</summary>
-public class uBattleEntry_FormationStatus : PartyWidget, ILook, ISample
+public partial class uBattleEntry_FormationStatus : PartyWidget, ILook
 {
     // In the order in which the lines are shown.
     [Ui] private List<Image> icon_;
@@ -23,8 +23,6 @@ public class uBattleEntry_FormationStatus : PartyWidget, ILook, ISample
             ])
             .Height(46);
     }
-
-    void ISample.Fill() => RefreshStatus(0);
 
     protected override void OnEnabled()
     {

@@ -4,7 +4,7 @@ using static Kit;
 using SlotType = uBattleEntry_LargeHeroSlot.SlotType;
 
 /// <summary>Who will fight: the heroes from the left, whatever their lines, and the spirit.</summary>
-public class uBattleEntry_Heroes : PartyWidget, ILook, ISample
+public partial class uBattleEntry_Heroes : PartyWidget, ILook
 {
     private const float CardHeight = 156;
 
@@ -26,12 +26,6 @@ public class uBattleEntry_Heroes : PartyWidget, ILook, ISample
 
         static Box Vacant(string icon) => Row(Picture(icon, 44).Tint(Color.White with { A = 0.25f })).Center().On("inset");
         static Box Seat(Box place, Box vacant) => Layers(vacant, place).Height(CardHeight);
-    }
-
-    void ISample.Fill()
-    {
-        Init(DungeonType.Normal);
-        RefreshSlots();
     }
 
     public void Init(DungeonType dungeonType)

@@ -9,7 +9,7 @@ using PartyLogic = Qel.Logics.Party;
 using User = Qel.Logics.User;
 
 /// <summary>The presets side by side, all of them in sight, and a button that buys one more.</summary>
-public class uBattleEntry_PartySelector : PartyWidget, ILook, ISample
+public partial class uBattleEntry_PartySelector : PartyWidget, ILook
 {
     private const int BuyText = 1362;
 
@@ -39,8 +39,6 @@ public class uBattleEntry_PartySelector : PartyWidget, ILook, ISample
             )
             .Height(46);
     }
-
-    void ISample.Fill() => Init(DungeonType.Normal);
 
     protected override void OnEnabled()
     {
@@ -96,7 +94,7 @@ public class uBattleEntry_PartySelector : PartyWidget, ILook, ISample
         {
             if (Battle.instance.GetMyInfo() is { IsReady: true })
             {
-                uPopupSimple.ShowSimplePopup(Texts.ReadyAlready);
+                Dialog.Note(Texts.ReadyAlready);
                 RefreshSlots();
                 return;
             }
@@ -118,7 +116,7 @@ public class uBattleEntry_PartySelector : PartyWidget, ILook, ISample
         if (count >= PartyRules.MaxPresets || NextPrice is not { } price) return;
         if (User.instance.Level < price.Addslot)
         {
-            uPopupSimple.ShowSimplePopup(string.Format(null, Texts.AccountLevelTooLow.zorSystemString(), price.Addslot));
+            Dialog.Note(string.Format(null, Texts.AccountLevelTooLow.zorSystemString(), price.Addslot));
             return;
         }
         var resource = ItemHelper.GetResourceType(price.ItemIndex);
@@ -147,7 +145,7 @@ public class uBattleEntry_PartySelector : PartyWidget, ILook, ISample
 }
 
 [Template("uis/kor/lobby/battle_presetslot")]
-public class uBattleEntry_PartySelectorSlot : QelScenelet, ILook, ISample
+public partial class uBattleEntry_PartySelectorSlot : QelScenelet, ILook
 {
     public const int FirstDeckText = Texts.FirstTeam;
 
@@ -157,8 +155,6 @@ public class uBattleEntry_PartySelectorSlot : QelScenelet, ILook, ISample
     public Toggle Toggle => toggle_;
 
     Box ILook.Look() => Row(Box.Tab(out toggle_, "preset").OnChange(OnToggle).Grow().Height(46));
-
-    void ISample.Fill() => Init(0);
 
     public void Init(int index)
     {

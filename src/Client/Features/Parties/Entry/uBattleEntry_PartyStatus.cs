@@ -5,7 +5,7 @@ using static Kit;
 using BattleEntry = QelNotify.Lobby.BattleEntry;
 
 /// <summary>The battle power of the chosen preset and the name of its mastery.</summary>
-public class uBattleEntry_PartyStatus : PartyWidget, ILook, ISample
+public partial class uBattleEntry_PartyStatus : PartyWidget, ILook
 {
     private const int LineSkillChangedText = 1341;
 
@@ -24,8 +24,6 @@ public class uBattleEntry_PartyStatus : PartyWidget, ILook, ISample
             .Padded()
             .Height(46)
             .As(out mastery_)).Height(46);
-
-    void ISample.Fill() => RefreshStatus(0);
 
     protected override void OnEnabled()
     {
@@ -73,7 +71,7 @@ public class uBattleEntry_PartyStatus : PartyWidget, ILook, ISample
 
     private void OnKnightageFormationApplySkill(KnightageFormationApplySkills message)
     {
-        if (!ShowChange()) uPopupSimple.ShowSimplePopup(LineSkillChangedText);
+        if (!ShowChange()) Dialog.Note(LineSkillChangedText);
     }
 
     private bool ShowChange()

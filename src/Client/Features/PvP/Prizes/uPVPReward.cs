@@ -6,7 +6,7 @@ using static Kit;
 
 /// <summary>What each standing brings at the end of a season, below what the player's would.</summary>
 [Template("uis/kor/lobby/pvp_rewardinfo_popup")]
-public class uPVPReward : ClosingWindow, ILook, ISample
+public partial class uPVPReward : ClosingWindow, ILook
 {
     private const int TitleText = 1300121, OccupationText = 1090014, CompetitionText = 1090015, ArenaText = 1300389, WorldRaidText = 11232;
     private const float Dimmed = 0.7f;
@@ -34,10 +34,6 @@ public class uPVPReward : ClosingWindow, ILook, ISample
             Widget(out listReward).Grow(),
             Row(Note(out textInformReward).Grow(), Button(OnReceiveReward, "waiting").As(out btnReceiveReward))
         );
-
-    object? ISample.Parameter() => SampleDuels.Enter();
-
-    void ISample.Fill() => Init();
 
     public static void Open() => UIManager.OpenUI<uPVPReward>(eUIType.lobby_PVPRewardInfoPopup, static window =>
     {

@@ -5,7 +5,7 @@ using static Kit;
 
 /// <summary>Tells what a season, or a period of the guild war, has brought. The player has it already.</summary>
 [Template("uis/kor/lobby/pvp_reward_popup")]
-public class uPVPRewardPopup : UIBase, ILook, ISample
+public partial class uPVPRewardPopup : UIBase, ILook
 {
     public enum LeftInformType { Tear, Normal, Count }
 
@@ -56,8 +56,6 @@ public class uPVPRewardPopup : UIBase, ILook, ISample
                     .As(out left)
         ),
         Panel(Heading(out seasonRewardTitle), Row(Several(out listRewardSlot, MostRewards)).Tight().Center()).Center().Height(270)]));
-
-    void ISample.Fill() => Init_GrandArena(2400, 1);
 
     public void Init_Competition(long score, int rank) => InitGrade(PvPContentsType.CompetitionPVP, competition, score, rank);
 

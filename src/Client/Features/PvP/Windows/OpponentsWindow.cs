@@ -16,7 +16,7 @@ public abstract class OpponentsWindow : ClosingWindow
 
     public abstract void OnRenewal();
 
-    public void OnDisableRenewalButton() => uPopupSimple.ShowSimplePopup(ResultTexts.Format(Texts.RefreshAgainIn, (int)PvP.RenewalWait));
+    public void OnDisableRenewalButton() => Dialog.Note(ResultTexts.Format(Texts.RefreshAgainIn, (int)PvP.RenewalWait));
 
     public override void OnShowUI()
     {

@@ -8,7 +8,7 @@ using Selection = QelNotify.Lobby.OccupyPvP;
 
 /// <summary>Three opponents, of whom the player picks one.</summary>
 [Template("uis/kor/lobby/lobby_selectoccupycompetitor")]
-public class uBattleEntry_SelectOccupyCompetitor : OpponentsWindow, ILook, ISample
+public partial class uBattleEntry_SelectOccupyCompetitor : OpponentsWindow, ILook
 {
     private const int ChooseText = 1090001;
 
@@ -16,10 +16,6 @@ public class uBattleEntry_SelectOccupyCompetitor : OpponentsWindow, ILook, ISamp
 
     Box ILook.Look() => Popup(PopupSize.Wide, Title("title"), OnClose,
         Column(Several(out competitorList_, DuelRules.Opponents)), Buttons([.. RenewalButtons(), Button(OnGameStart, StartText).Main()]));
-
-    object? ISample.Parameter() => SampleDuels.Enter();
-
-    void ISample.Fill() => Init(null);
 
     public void Init(Action? callback)
     {
@@ -42,8 +38,8 @@ public class uBattleEntry_SelectOccupyCompetitor : OpponentsWindow, ILook, ISamp
     public void OnGameStart()
     {
         if (!PvP.IsPossiblePlay()) OccupyPvP.PopupInformSeasonTime();
-        else if (PvP.GetSelectedPlayer() is not { } opponent) uPopupSimple.ShowSimplePopup(ChooseText);
-        else if (opponent.BlockType != 0) uPopupSimple.ShowSimplePopup(OccupyPvP.BlockedText);
+        else if (PvP.GetSelectedPlayer() is not { } opponent) Dialog.Note(ChooseText);
+        else if (opponent.BlockType != 0) Dialog.Note(OccupyPvP.BlockedText);
         else
         {
             callback_?.Invoke();

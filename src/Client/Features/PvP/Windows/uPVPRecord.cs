@@ -4,11 +4,9 @@ using static Kit;
 
 /// <summary>The player's last duels on one tab, and the ladder on the other.</summary>
 [Template("uis/kor/lobby/pvp_rankrecord_info")]
-public class uPVPRecord : UIBase, ILook, ISample
+public partial class uPVPRecord : UIBase, ILook
 {
     public enum Tab { Record, Ranking, End }
-
-    private const int SampleRows = 12;
 
     private static readonly Dictionary<DungeonType, (int Title, int Help)> titles = new()
     {
@@ -26,15 +24,6 @@ public class uPVPRecord : UIBase, ILook, ISample
 
     Box ILook.Look() =>
         Page(TabbedList(Tabs(out toggleList, OnToggle, ["record", "ranking"]), Layers(Widget(out listRecord), Widget(out listRanking))));
-
-    object? ISample.Parameter() => SampleDuels.Enter();
-
-    void ISample.Fill()
-    {
-        toggleList[(int)Tab.Record].SetSilently(true);
-        listRanking.Hide();
-        listRecord.OnReceiveLogList(new() { List = [.. Enumerable.Range(0, SampleRows).Select(SampleDuels.Battle)] });
-    }
 
     public static void Open(Tab tab) => UIManager.OpenUI<uPVPRecord>(eUIType.lobby_PVPRecord, window =>
     {

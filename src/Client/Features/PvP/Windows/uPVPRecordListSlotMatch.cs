@@ -4,7 +4,7 @@ using static Kit;
 
 /// <summary>A past duel in short, without the parties. No screen holds one.</summary>
 [Template("uis/kor/lobby/pvprecordlistslotmatch")]
-public class uPVPRecordListSlotMatch : Component, ILook, ISample
+public partial class uPVPRecordListSlotMatch : Component, ILook
 {
     [Ui] private QelText userName, level, timeText, partyBattlePoint;
     [Ui] private ToggleBG winMark;
@@ -16,8 +16,6 @@ public class uPVPRecordListSlotMatch : Component, ILook, ISample
             .Width(120),
         Column(Value(out userName), Note(out level)).Tight().Left().Grow(),
         Picture("sword", 24), Value(out partyBattlePoint).Width(110), Note(out timeText).Right().Width(110)).Width(700).Height(88);
-
-    void ISample.Fill() => SetLoginfo(SampleDuels.Battle(2));
 
     public void SetLoginfo(PvPLogRecord record)
     {

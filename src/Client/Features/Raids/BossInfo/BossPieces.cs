@@ -4,7 +4,7 @@ using Tooltip = uTooltipPopup.eTooltipContentsType;
 
 /// <summary>A skill of a boss, which explains itself when it is pressed.</summary>
 [Template("uis/kor/lobby/raid_bossskillslot")]
-public class uRaid_BossSkillSlot : QelUIScenelet, ILook, ISample
+public partial class uRaid_BossSkillSlot : QelUIScenelet, ILook
 {
     [Ui] private Image icon_;
 
@@ -12,8 +12,6 @@ public class uRaid_BossSkillSlot : QelUIScenelet, ILook, ISample
     private SkillTable skillTable_ = new();
 
     Box ILook.Look() => Row(Picture(out icon_, size: 54)).On("card").Center().Size(62).OnClick(OnSkillTooltip);
-
-    void ISample.Fill() => SetBossSkills([this], RaidBoss.Of(BossRaidTable.table_.Values[0], 0));
 
     /// <summary>As many of his skills as there are slots; the other slots are hidden.</summary>
     public static void SetBossSkills(List<uRaid_BossSkillSlot> slots, RaidBoss boss)

@@ -7,7 +7,7 @@ using static Kit;
 
 /// <summary>Lets the player look through the bosses of a content. What he chooses here stays here.</summary>
 [Template("uis/kor/lobby/popup_boss_info")]
-public class uRaid_BossInfo : UIBase, ILook, ISample
+public partial class uRaid_BossInfo : UIBase, ILook
 {
     [Ui] private uRaid_BossInfoList bossList_;
     [Ui] private uRaid_BossInfo_Raid infoRaid_;
@@ -24,8 +24,6 @@ public class uRaid_BossInfo : UIBase, ILook, ISample
         Widget(out bossList_).Width(290),
         Column(Figure(out selectBossImg_, 250).Grow(), Widget(out dropdownDifficulty_)).Width(260),
         Layers(Widget(out infoRaid_), Widget(out infoSubjugation_).Hidden()).Grow()).Height(530));
-
-    object? ISample.Parameter() => DungeonType.Raid;
 
     public override IEnumerator OnOpenUI(object? param)
     {
@@ -145,13 +143,11 @@ public class uRaid_BossInfoList : uFrameListBase<uRaid_BossInfoSlot>, ILook
 }
 
 [Template("uis/kor/lobby/popup_boss_infoslot")]
-public class uRaid_BossInfoSlot : BossSlot, ILook, ISample
+public partial class uRaid_BossInfoSlot : BossSlot, ILook
 {
     private int bossIndex_ = -1, selectBossIndex_ = -1;
 
     Box ILook.Look() => Frame(OnClick).Height(80);
-
-    void ISample.Fill() => Init(DungeonType.Subjugation, 1, 1);
 
     public void Init(DungeonType dungeonType, int bossIndex, int selectBossIndex)
     {

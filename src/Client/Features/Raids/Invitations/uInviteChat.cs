@@ -8,11 +8,11 @@ using static Kit;
 
 /// <summary>An invitation to a raid or a guild raid, as a card in the chat.</summary>
 [Template("uis/kor/common/message_raid_invite")]
-public class uInviteChat : QelUIScenelet, ILook, ISample
+public partial class uInviteChat : QelUIScenelet, ILook
 {
     public const float Height = 128;
 
-    private const int GuildRaidText = 1300356, RaidText = 1300357, NotHereText = 1300369, RaidTitle = 1300360, GuildRaidTitle = 1300371;
+    private const int NotHereText = 1300369, RaidTitle = 1300360, GuildRaidTitle = 1300371;
     private const int JoinQuestion = 1300362;
 
     [Ui] private SceneObject raidPanel_, guildRaidPanel_, acceptButton_;
@@ -34,22 +34,6 @@ public class uInviteChat : QelUIScenelet, ILook, ISample
         Widget(out bossIcon_),
         Button(OnInviteAccept).Main().Width(96).As(out acceptButton_)).Height(Height);
 
-    void ISample.Fill() =>
-        Init(
-            new(
-                new()
-                {
-                    LeaderName = "Juniper",
-                    LeaderLevel = 42,
-                    LeaderProfileImage = Qel.Logics.User.instance.Profile.Image,
-                    BattleIndex = Raid.instance.SelectedTable!.DungeonIndex02,
-                    Difficulty = 2,
-                },
-                "",
-                0
-            )
-        );
-
     public void Init(InviteInfo? info)
     {
         if (info is null)
@@ -64,23 +48,8 @@ public class uInviteChat : QelUIScenelet, ILook, ISample
         PartyCard.SetLevelString(userLevel_, invitation.LeaderLevel);
         raidPanel_.SetActive(content == DungeonType.Raid);
         guildRaidPanel_.SetActive(content == DungeonType.Guild_Raid);
-        desc_.text = TextOf(invitation);
+        desc_.text = Chat.InvitationText(invitation);
         SetButton(!info.IsComplete);
-    }
-
-    /// <summary>Who invites to what; nothing for a battle to which nobody is invited.</summary>
-    public static string TextOf(Qel.Shared.UserPartyInviteInfoNoti invitation)
-    {
-        var boss = RaidBoss.Of(invitation.BattleIndex);
-        int? text = boss.Dungeon.eDungeonType switch { DungeonType.Raid => RaidText, DungeonType.Guild_Raid => GuildRaidText, _ => null };
-        return text is null
-            ? ""
-            : string.Format(
-                text.Value.zorSystemString(),
-                invitation.LeaderName.AsPlain(),
-                boss.Name,
-                Dungeon.GetDifficultyString(invitation.Difficulty - 1, false)
-            );
     }
 
     public void SetButton(bool isShown) => acceptButton_.SetActive(isShown);
@@ -95,7 +64,7 @@ public class uInviteChat : QelUIScenelet, ILook, ISample
             || Qel.Logics.Battle.instance.PartyID != 0
         )
         {
-            uPopupSimple.ShowSimplePopup(NotHereText);
+            Dialog.Note(NotHereText);
             return;
         }
         var content = DungeonTable.GetData(info.Notify.BattleIndex).eDungeonType;

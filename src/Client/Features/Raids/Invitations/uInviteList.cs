@@ -83,7 +83,7 @@ public class uInviteList : uFrameListBase<uInviteUserSlot>, ILook
 }
 
 [Template("uis/kor/lobby/raid_invite_slot")]
-public class uInviteUserSlot : QelUIScenelet, ILook, ISample
+public partial class uInviteUserSlot : QelUIScenelet, ILook
 {
     private const int FriendText = 4550;
 
@@ -115,8 +115,6 @@ public class uInviteUserSlot : QelUIScenelet, ILook, ISample
         Row(Picture("sword", 22), Label(out battlePower_)).Tight().Hug(),
         IconButton("search", OnDetail),
         Button(OnInvite)).Height(84);
-
-    void ISample.Fill() => Init([Sample.FriendId], uInviteList.Entry(static entry => entry.SetFriend(Sample)), null);
 
     public static bool HasEntriesLeft(InviteUserInfo guest) =>
         !IsGuildRaid || guest.GuildUser is not { } member || member.RaidCount < ItemConst.GuildRaidTicketMax;
@@ -164,7 +162,7 @@ public class uInviteUserSlot : QelUIScenelet, ILook, ISample
 
     private void InviteComplete(InviteUserInfo guest, bool result)
     {
-        uPopupSimple.ShowSimplePopup(result ? uInvitePopup.SentText : uInvitePopup.RefusedText);
+        Dialog.Note(result ? uInvitePopup.SentText : uInvitePopup.RefusedText);
         if (result) UIManager.CloseUI(eUIType.lobby_InvitePopup);
         else if (this != null) DelRefresh?.Invoke(guest);
     }

@@ -6,7 +6,7 @@ using static Kit;
 
 /// <summary>The leader invites friends and guild members to the raid or guild raid that is being prepared.</summary>
 [Template("uis/kor/lobby/raid_invite_popup")]
-public class uInvitePopup : UIBase, ILook, ISample
+public partial class uInvitePopup : UIBase, ILook
 {
     internal const int SentText = 1300359, RefusedText = 1631;
 
@@ -25,16 +25,6 @@ public class uInvitePopup : UIBase, ILook, ISample
     Box ILook.Look() => Popup(PopupSize.Medium, Title(out title_), OnClose,
         Widget(out uInviteList_).Height(420),
         Buttons(IconButton("refresh", OnRefreshList).As(out refreshButton_), Button(OnInviteAll), Button(OnInvite).Main()));
-
-    // With a raid being prepared it would ask the server.
-    object? ISample.Parameter() => SampleResults.Fight();
-
-    void ISample.Fill()
-    {
-        title_.text = RaidTitle.zorSystemString();
-        Raid.instance.InviteFriendList.Add(uInviteUserSlot.Sample);
-        uInviteList_.ShowCandidates(Raid.instance);
-    }
 
     public override void OnShowUI()
     {
@@ -71,7 +61,7 @@ public class uInvitePopup : UIBase, ILook, ISample
 
     public void OnInvite()
     {
-        if (selectUserIdList_.Count == 0) uPopupSimple.ShowSimplePopup(NobodyChosenText);
+        if (selectUserIdList_.Count == 0) Dialog.Note(NobodyChosenText);
         else Invite(static _ => SentText.zorSystemString());
     }
 
@@ -79,7 +69,7 @@ public class uInvitePopup : UIBase, ILook, ISample
     {
         selectUserIdList_.Clear();
         selectUserIdList_.AddRange(uInviteList_.InviteList.Where(uInviteUserSlot.HasEntriesLeft).Select(static guest => guest.UserId));
-        if (selectUserIdList_.Count == 0) uPopupSimple.ShowSimplePopup(NobodyText);
+        if (selectUserIdList_.Count == 0) Dialog.Note(NobodyText);
         else Invite(static reached => string.Format(AllSentText.zorSystemString(), reached));
     }
 
@@ -87,7 +77,7 @@ public class uInvitePopup : UIBase, ILook, ISample
     {
         var raid = Raid.instance;
         if (raid.IsResetRenewal)
-            uPopupSimple.ShowSimplePopup(string.Format(Texts.RefreshAgainIn.zorSystemString(), (int)raid.RenewalTimeLeft));
+            Dialog.Note(string.Format(Texts.RefreshAgainIn.zorSystemString(), (int)raid.RenewalTimeLeft));
         else
             RefreshList(() =>
             {
@@ -107,7 +97,7 @@ public class uInvitePopup : UIBase, ILook, ISample
     private void Invite(Func<int, string> sent) => IRaidLogic.Of(DungeonType)?.OnRequestUserPartyInvite(selectUserIdList_, reached =>
     {
         selectUserIdList_.Clear();
-        uPopupSimple.ShowSimplePopup(reached > 0 ? sent(reached) : RefusedText.zorSystemString());
+        Dialog.Note(reached > 0 ? sent(reached) : RefusedText.zorSystemString());
         if (this != null) OnClose();
     });
 

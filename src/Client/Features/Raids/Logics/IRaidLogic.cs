@@ -5,6 +5,9 @@ namespace Qel.Logics;
 /// <summary>What the screens that serve both the raid and the guild raid ask of their logics.</summary>
 public interface IRaidLogic
 {
+    /// <summary>Seconds from the last word that all are ready to the battle.</summary>
+    const float StartWait = 5;
+
     DungeonType Content { get; }
 
     IEnumerable<int> BossKeys { get; }

@@ -27,7 +27,6 @@ public class Raid : RaidLogic<Raid>
 
     protected override RaidType Kind => RaidType.Raid;
     protected override sbyte BattleType => PartyBattleType.Raid;
-    protected override eUIType Window => eUIType.lobby_RaidList;
 
     public override void OnInit()
     {

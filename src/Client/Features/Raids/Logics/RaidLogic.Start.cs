@@ -15,9 +15,6 @@ public abstract partial class RaidLogic<T>
     /// <summary>From the start of the game to its result; meanwhile a member who leaves keeps his place.</summary>
     public bool BattleStart { get; private set; }
 
-    /// <summary>It is closed when the room won't take the player's word that he is ready.</summary>
-    protected abstract eUIType Window { get; }
-
     /// <summary>Asks whether parties are formed in rooms.</summary>
     public void InitRaidBattle(Action<bool>? callback) => ClientCoroutine.Start(Multiplay.RequestMultiplayConfig, Content, callback);
 
@@ -84,7 +81,7 @@ public abstract partial class RaidLogic<T>
         {
             UIBlocking.Off();
             if (result) return;
-            UIManager.CloseUI(Window);
+            Events.Raid.ReadinessRefused.Tell(Content);
             ForgetParty();
             Multiplay.CloseRoomLink();
             failed?.Invoke();
@@ -101,7 +98,7 @@ public abstract partial class RaidLogic<T>
     private IEnumerator CoMultiplayGameStart(string gameToken)
     {
         QelNotify.Lobby.BattleEntry.OnWaitForMultiplayGameStart();
-        yield return new WaitSeconds(uBattleEntry_Raid.StartWait);
+        yield return new WaitSeconds(IRaidLogic.StartWait);
         if (Battle.instance.PartyID != 0) LoadRaidMap(gameToken);
     }
 

@@ -6,7 +6,7 @@ using QelNotify;
 using static Kit;
 
 /// <summary>Looks for a party from the moment it is shown, and leads to the entry view with it.</summary>
-public abstract class RaidMatchingWindow : UIBase, ISample
+public abstract partial class RaidMatchingWindow : UIBase
 {
     public const float AutoReadyTime = 30;
 
@@ -21,8 +21,6 @@ public abstract class RaidMatchingWindow : UIBase, ISample
     protected RaidMatchingWindow() => layer_ = eUILayer.layer_popup;
 
     protected abstract IRaidLogic Logic { get; }
-
-    object? ISample.Parameter() => false;
 
     /// <param name="param">False only shows the window.</param>
     public override IEnumerator OnOpenUI(object? param)

@@ -62,7 +62,7 @@ public static class RoomCreation
         {
             asked?.ForgetParty();
             End();
-            uPopupSimple.ShowSimplePopup(Texts.PartyGone);
+            Dialog.Note(Texts.PartyGone);
             return;
         }
         End();

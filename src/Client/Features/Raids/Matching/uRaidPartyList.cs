@@ -5,15 +5,9 @@ using OpenParty = Qel.Objects.Guild.Party;
 
 /// <summary>The open parties of the guild. No screen holds one.</summary>
 [Template("uis/kor/lobby/raidpartylist")]
-public class uRaidPartyList : uFrameListBase<uRaidPartySlot>, ILook, ISample
+public partial class uRaidPartyList : uFrameListBase<uRaidPartySlot>, ILook
 {
     Box ILook.Look() => ListOf(out scrollRectEx_).Width(520).Height(400);
-
-    void ISample.Fill()
-    {
-        Guild.instance.Parties.Add(uRaidPartySlot.Sample);
-        Show();
-    }
 
     public override void Show()
     {
@@ -37,7 +31,7 @@ public class uRaidPartyList : uFrameListBase<uRaidPartySlot>, ILook, ISample
 }
 
 [Template("uis/kor/lobby/raidpartyslot")]
-public class uRaidPartySlot : QelUIScenelet, ILook, ISample
+public partial class uRaidPartySlot : QelUIScenelet, ILook
 {
     [Ui] private PlayerFace partyReaderIconPos_;
     [Ui] private QelText partyReaderName_, partyReaderLevel_, partyMemberCount_;
@@ -47,8 +41,6 @@ public class uRaidPartySlot : QelUIScenelet, ILook, ISample
     Box ILook.Look() => Strip(
         Widget(out partyReaderIconPos_), Column(Note(out partyReaderLevel_), Label(out partyReaderName_)).Flush().Left().Grow(),
         Value(out partyMemberCount_), IconButton("search", OnDetail)).Height(84);
-
-    void ISample.Fill() => Init(Sample);
 
     public void Init(OpenParty party)
     {

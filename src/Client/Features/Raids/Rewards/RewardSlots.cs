@@ -4,7 +4,7 @@ using static Kit;
 
 /// <summary>An item with its name, in the list of what a box can hold.</summary>
 [Template("uis/kor/lobby/item_tray_small_slot")]
-public class uRaidRewardSlot : QelUIScenelet, ILook, ISample
+public partial class uRaidRewardSlot : QelUIScenelet, ILook
 {
     [Ui] private QelText itemName_;
     [Ui] private Transform pos_;
@@ -15,8 +15,6 @@ public class uRaidRewardSlot : QelUIScenelet, ILook, ISample
     public uItemCard ItemCard => itemcard_ != null ? itemcard_ : itemcard_ = uItemCard.CreateUI(pos_, uItemCard.Size.Small)!;
 
     Box ILook.Look() => Strip(Card(out pos_, 68), Label(out itemName_).Grow()).Width(325).Height(84);
-
-    void ISample.Fill() => Init(ItemCode.Gold, 5000);
 
     public void Init(int itemIndex, int count = 0)
     {
@@ -31,9 +29,9 @@ public class uRaidRewardSlot : QelUIScenelet, ILook, ISample
 
 /// <summary>The card of a reward. A package has a button that shows what it holds.</summary>
 [Template("uis/kor/lobby/item_guide_slot")]
-public class uItemGuideSlot : Component, ILook, ISample
+public partial class uItemGuideSlot : Component, ILook
 {
-    private const int AboutText = 11262;
+    private const int AboutText = Texts.PackageHolds;
 
     [Ui] private Transform itemTrans_;
     [Ui] private SceneObject guildIconObj_;
@@ -47,8 +45,6 @@ public class uItemGuideSlot : Component, ILook, ISample
     Box ILook.Look() => Column(
         Card(out itemTrans_, 64),
         Row(Picture("search", 18)).On("tooltip").Center().Height(24).OnClick(OnGuide).As(out guildIconObj_)).Flush().Top().Width(68);
-
-    void ISample.Fill() => Init(SamplePackage);
 
     public static uRaidRewardPopup.Param GuideTo(int itemIndex, DungeonType content) =>
         new()
@@ -89,7 +85,7 @@ public class uItemGuideSlot : Component, ILook, ISample
 
 /// <summary>A member's share of the damage. No screen holds one.</summary>
 [Template("uis/kor/battle/raid_statistics_slot")]
-public class uRaidBattleStatisticsSlot : Component, ILook, ISample
+public partial class uRaidBattleStatisticsSlot : Component, ILook
 {
     [Ui] private QelText levelText_, userNameText_, battlePowerText_, percentText_;
 
@@ -103,8 +99,6 @@ public class uRaidBattleStatisticsSlot : Component, ILook, ISample
             )
             .Width(520)
             .Height(56);
-
-    void ISample.Fill() => Init(new() { UserProfile = Qel.Logics.User.instance.Profile, BattlePower = 12_400 }, 41.5f, true);
 
     public void Init(PlayerProfile profile, float percent, bool isMvp)
     {

@@ -5,7 +5,7 @@ using static Kit;
 
 /// <summary>What a reward box can hold.</summary>
 [Template("uis/kor/lobby/raid_reward_popup")]
-public class uRaidRewardPopup : UIBase, ILook, ISample
+public partial class uRaidRewardPopup : UIBase, ILook
 {
     [Ui] private QelText title_, desc_;
     [Ui] private uRaidRewardList list_;
@@ -29,8 +29,6 @@ public class uRaidRewardPopup : UIBase, ILook, ISample
     Box ILook.Look() => Popup(PopupSize.Medium, Title(out title_), OnClose,
         Paragraph(out desc_).Center(),
         Layers(Widget(out list_), Widget(out worldRaidList_).Hidden()).Height(330));
-
-    object? ISample.Parameter() => uItemGuideSlot.GuideTo(uItemGuideSlot.SamplePackage, DungeonType.Raid);
 
     public override IEnumerator OnOpenUI(object? param)
     {

@@ -68,15 +68,13 @@ public class uSubjugation : UIBase, ILook
 }
 
 [Template("uis/kor/lobby/subjugation_slot")]
-public class uSubjugation_Slot : BossSlot, ILook, ISample
+public partial class uSubjugation_Slot : BossSlot, ILook
 {
     private int subjugationIndex_;
 
     protected override GlintManager.eEffectTag? SelectEffect => GlintManager.eEffectTag.RaidSlot_Select;
 
     Box ILook.Look() => Frame(OnSelectSlot);
-
-    void ISample.Fill() => Init(1, false);
 
     public void Init(int subjugationIndex, bool isSelected)
     {
@@ -97,7 +95,7 @@ public class uSubjugation_Slot : BossSlot, ILook, ISample
 
 /// <summary>The chosen subjugation, which it makes the battle's dungeon.</summary>
 [Template("uis/kor/lobby/subjugation_info")]
-public class uSubjugation_Info : QelUIScenelet, ILook, ISample
+public partial class uSubjugation_Info : QelUIScenelet, ILook
 {
     [Ui] private Image background_, place_;
     [Ui] private Dropdown dropdown_;
@@ -110,8 +108,6 @@ public class uSubjugation_Info : QelUIScenelet, ILook, ISample
     Box ILook.Look() => Row(
         Column(Figure(out background_, 290).Before(out place_).Grow(), Widget(out dropdown_)).Width(300),
         Widget(out details_).Grow()).Width(840).Height(500);
-
-    void ISample.Fill() => Init(1);
 
     public void Init(int subjugationIndex)
     {

@@ -9,7 +9,7 @@ using static Kit;
 
 /// <summary>The bosses of a content, or the zones of the tower. It writes the player's choice into the logic that keeps it.</summary>
 [Template("uis/kor/lobby/raid_list")]
-public class uRaidList : uFrameListBase<uRaidList_Slot>, ILook, ISample
+public partial class uRaidList : uFrameListBase<uRaidList_Slot>, ILook
 {
     public const float Width = 320;
 
@@ -17,8 +17,6 @@ public class uRaidList : uFrameListBase<uRaidList_Slot>, ILook, ISample
     private List<int> listIndex_ = [];
 
     Box ILook.Look() => ListOf(out scrollRectEx_).Width(Width).Height(EntryPanels.Height);
-
-    void ISample.Fill() => Init(DungeonType.Raid);
 
     public override void Show()
     {
@@ -84,7 +82,7 @@ public class uRaidList : uFrameListBase<uRaidList_Slot>, ILook, ISample
 }
 
 [Template("uis/kor/lobby/raid_slot")]
-public class uRaidList_Slot : BossSlot, ILook, ISample
+public partial class uRaidList_Slot : BossSlot, ILook
 {
     [Ui] private SceneObject clearObj_;
 
@@ -94,8 +92,6 @@ public class uRaidList_Slot : BossSlot, ILook, ISample
     protected override GlintManager.eEffectTag? SelectEffect => GlintManager.eEffectTag.RaidSlot_Select_Jpn;
 
     Box ILook.Look() => Frame(OnSelectRaid, Picture("check", 34).As(out clearObj_));
-
-    void ISample.Fill() => Init(DungeonType.Raid, 1);
 
     public void Init(DungeonType type, int bossIndex)
     {

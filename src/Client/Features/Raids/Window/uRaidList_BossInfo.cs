@@ -8,7 +8,7 @@ using static Kit;
 
 /// <summary>All about the chosen raid boss at the chosen difficulty, for <see cref="uRaid"/>.</summary>
 [Template("uis/kor/lobby/raid_bossinfo")]
-public class uRaidList_BossInfo : uFrameBase, ILook, ISample
+public partial class uRaidList_BossInfo : uFrameBase, ILook
 {
     private const int RewardsTitle = 1300161, MostSkills = 5;
 
@@ -49,8 +49,6 @@ public class uRaidList_BossInfo : uFrameBase, ILook, ISample
         ),
         Row(Card(out rewardSlotPos_, 72), IconButton("list", OnClickRewardPopup), Widget(out rewardScroll_).Grow()),
         Row(Widget(out remainTimeText_).Grow(), Button(OnRequestMatch, "RaidPanel.match"))).Width(840).Height(500);
-
-    void ISample.Fill() => Init(false, false);
 
     public void Init(bool isGuildRaid, bool isOpen)
     {

@@ -54,7 +54,7 @@ public class uRaid_Infinity : QelUIScenelet, ILook
     {
         int next = Dungeon.GetNextInfinityZoneIndex();
         if (Zone == next) Qel.Scene.SceneManager.instance!.ChangeView(eMainViewType.BattleEntryView);
-        else uPopupSimple.ShowSimplePopup(next < Zone ? NotYetText : DoneText);
+        else Dialog.Note(next < Zone ? NotYetText : DoneText);
     }
 
     protected override void OnEnabled() => Listen<InfinityEvent>(OnInfinityEvent);

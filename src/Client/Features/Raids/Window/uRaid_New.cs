@@ -10,7 +10,7 @@ using static Kit;
 
 /// <summary>The window of raid, guild raid, subjugation and tower: the list, the chosen boss, and the content's panel.</summary>
 [Template("uis/kor/lobby/raid")]
-public class uRaid_New : UIBase, ILook, ISample
+public partial class uRaid_New : UIBase, ILook
 {
     public enum LeftUIType { BossList, RecordList, Max }
 
@@ -63,8 +63,6 @@ public class uRaid_New : UIBase, ILook, ISample
                 Widget(out infoInfinity_).Hidden()
             )
             .Width(RaidPanel.Width)).Grow());
-
-    object? ISample.Parameter() => DungeonType.Raid;
 
     public override IEnumerator OnOpenUI(object? param)
     {

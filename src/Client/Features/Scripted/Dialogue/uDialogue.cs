@@ -1,11 +1,10 @@
 using System.Collections;
-using System.Numerics;
 using Host;
 using static Kit;
 
 /// <summary>The stage of dialogues: figures or models over the game, and the box of who speaks.</summary>
 [Template("uis/kor/common/dialogue")]
-public class uDialogue : UIBase, ILook, ISample
+public partial class uDialogue : UIBase, ILook
 {
     private const float FigureSize = 560;
 
@@ -113,12 +112,5 @@ public class uDialogue : UIBase, ILook, ISample
             IconButton("close", OnDialogueClose).Danger().At(Alignment.UpperRight, -24, -20, 50, 50));
         (stage_.RaycastTarget, veil_.RaycastTarget, veil_.Color) = (false, false, Theme.Shade);
         return look;
-    }
-
-    void ISample.Fill()
-    {
-        GetImage(101).Rect.AnchoredPosition = new Vector2(-330, 10);
-        StartTask(dialogueBox_.Show(1000101.zorLevelString(), StringTable.GetData(eZorStringType.Mission, 50009100), 101));
-        dialogueBox_.OnTouch();
     }
 }

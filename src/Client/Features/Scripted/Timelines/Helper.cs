@@ -8,7 +8,7 @@ namespace QelTimeline;
 /// <summary>What each kind of timeline takes from the game while it plays, and gives back.</summary>
 public static class Helper
 {
-    private const float TallBoss = 3.4f;
+    private const float TallBoss = 3.25f;
 
     private static LevelEventData? Level => Qel.Logics.Battle.instance.GetLevelEventData();
 
@@ -18,15 +18,16 @@ public static class Helper
         if (kind == eEventType.BossSpawn)
         {
             timeline.Position = GetMonsterPositionByTag(Qel.GameTrigger.UnitTags.Boss, BattleGame.Instance!.BattleInfo.roundIdx);
-            timeline.LocalScale = new(BattleMonster.BoosMonster is var boss && boss != null ? ShareOfTallBoss(boss.Height) : 1);
+            timeline.LocalScale = new(BattleMonster.BoosMonster is var boss && boss != null ? ShareOfTallBoss(boss) : 1);
         }
         Switch(kind, plays: true);
     }
 
     public static void GiveBack(eEventType kind) => Switch(kind, plays: false);
 
-    /// <summary>The camera's flight is made for a tall boss, and is nearer and lower around a smaller one.</summary>
-    private static float ShareOfTallBoss(float height) => Math.Clamp(height / TallBoss, 0.5f, 1);
+    /// <summary>The camera's flight is made for a tall boss: it is nearer and lower around a smaller one, farther and higher around a
+    /// giant.</summary>
+    private static float ShareOfTallBoss(BattleMonster boss) => Math.Clamp(boss.Height * boss.GetTableScale() / TallBoss, 0.5f, 2);
 
     public static void SetTransformToStartPosition(Transform transform)
     {

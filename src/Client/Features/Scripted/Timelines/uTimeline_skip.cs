@@ -54,14 +54,13 @@ public abstract class SkipOffer : UIBase
 }
 
 [Template("uis/kor/common/timeline_skip")]
-public class uTimeline_skip : SkipOffer, ILook, ISample
+public partial class uTimeline_skip : SkipOffer, ILook
 {
     private const float RaidFade = 0.8f;
 
     public uTimeline_skip() => layer_ = eUILayer.layer_popup;
 
     Box ILook.Look() => Offer(Color.Clear);
-    void ISample.Fill() => OnBGClick();
 
     protected override void Skip()
     {

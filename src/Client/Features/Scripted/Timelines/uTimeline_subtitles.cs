@@ -4,7 +4,7 @@ using static Kit;
 
 /// <summary>What a cut-scene writes over its picture. Its events set how much of each is seen.</summary>
 [Template("uis/kor/common/timeline_subtitles")]
-public class uTimeline_subtitles : UIBase, ILook, ISample
+public partial class uTimeline_subtitles : UIBase, ILook
 {
     private const float BeyondEdge = 100;
     private const int Left = 1, Right = 2;
@@ -77,12 +77,6 @@ public class uTimeline_subtitles : UIBase, ILook, ISample
     }
 
     private static Box Sheet(Color color) => Place().As(out Image _).Tint(color);
-
-    void ISample.Fill()
-    {
-        SetText(StringTable.GetData(eZorStringType.Mission, 50009001));
-        UpdateSubtitles(1);
-    }
 
     private static void Show(SceneObject part, float alpha)
     {

@@ -86,16 +86,20 @@ public sealed class CheckMoveEndCondition : GameCondition
 /// <summary>Nothing lies over the town, and the player has what a lesson on growing needs.</summary>
 public sealed class LessonNeedCondition : GameCondition
 {
-    public enum Need { SkillStone, SpareHero, Gear, Sprite }
+    public enum Need { SkillStone, SpareHero, Gear, Egg, Sprite }
 
     public Need need;
 
-    public override bool CheckCondition() => UIManager.GetUI<uTownManager>(eUIType.lobby_Town) is { IsShow: true, IsFree: true } && HasIt;
+    public override bool CheckCondition() =>
+        !View.Action.Town.IsGreeting && UIManager.GetUI<uTownManager>(eUIType.lobby_Town) is { IsShow: true, IsFree: true } && HasIt;
+
+    private static bool HasSprite => Logics.Hero.instance.SortedHeroes.Exists(static hero => hero.BattleType.IsLevelUpMaterial());
 
     private bool HasIt => need switch
     {
         Need.SkillStone => ItemRow.Owned(ItemCode.SkillStone) > 0,
-        Need.Sprite => Logics.Hero.instance.SortedHeroes.Exists(static hero => hero.BattleType.IsLevelUpMaterial()),
+        Need.Egg => ItemRow.Owned(ItemCode.SpriteEgg) > 0 && !HasSprite,
+        Need.Sprite => HasSprite,
         Need.SpareHero => Logics.Hero.instance.GetUnSealHeroList().Count > GameConsts.MaxPartyMembers,
         _ => Logics.Hero.instance.GetUnSealHeroList().MaxBy(static hero => hero.GetBattlePoint()) is { } first
             && AutoEquip.Choose(first).Count > 0,

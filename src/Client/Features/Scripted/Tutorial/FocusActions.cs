@@ -13,6 +13,8 @@ public abstract class TutorialAction : GameAction
     /// <summary>Without the name of a parent, any will do.</summary>
     public string gameObjectName = "", parentName = "";
 
+    protected static uTutorial? Overlay => UIManager.GetUI<uTutorial>(eUIType.Tutorial) is { IsShow: true } open ? open : null;
+
     protected Transform? Find(bool alsoHidden = false) =>
         UIManager.GetUI(uiName) is { } window
             ? window
@@ -38,7 +40,7 @@ public abstract class TutorialAction : GameAction
 
     protected void WithOverlay(Action<uTutorial> use)
     {
-        if (UIManager.GetUI<uTutorial>(eUIType.Tutorial) is { IsShow: true } open)
+        if (Overlay is { } open)
         {
             use(open);
             return;
@@ -77,7 +79,11 @@ public abstract class HoleAction : TutorialAction
     {
         bool isSpot = uiName == eUIType.max;
         for (float left = Patience; !isSpot && FindShown() == null && (left > 0 || IsElsewhere); left -= Clock.UnscaledDelta)
+        {
+            if (left <= 0 && Overlay is { } waiting) waiting.StandAside();
             yield return null;
+        }
+        if (Overlay is { } back) back.ComeBack();
         var find = FindShown();
         if (find == null && !isSpot) Fail();
         else show(new(find, anchor, position.AsVector2(), new(width, height), isCircle, Pulses, showsFinger, fingerBelow));

@@ -119,9 +119,9 @@ public sealed class ButtonSetAction() : ElementAction(alsoHidden: false)
     {
         if (setName == eSetType.ClickDisable && element.GetComponent<Selectable>() is { } control) control.Enabled = false;
         if (setName != eSetType.ClickNotify) return;
-        if (element.GetComponent<Button>() is { } button) button.OnClick.Add(static () => uPopupSimple.ShowSimplePopup(NotInThisEdition));
+        if (element.GetComponent<Button>() is { } button) button.OnClick.Add(static () => Dialog.Note(NotInThisEdition));
         if (element.GetComponent<Toggle>() is { } toggle)
-            toggle.OnValueChanged.Add(static _ => uPopupSimple.ShowSimplePopup(NotInThisEdition));
+            toggle.OnValueChanged.Add(static _ => Dialog.Note(NotInThisEdition));
     }
 }
 

@@ -2,10 +2,9 @@ using System.Numerics;
 using Host;
 using static Kit;
 
-public partial class uTutorial : ILook, ISample
+public partial class uTutorial : ILook
 {
     private const float FarOut = 4000;
-    private const int SampleText = 50009010;
 
     private static readonly Color shade = new(0.03f, 0.02f, 0.07f, 0.7f);
 
@@ -52,31 +51,5 @@ public partial class uTutorial : ILook, ISample
             rect.AnchoredPosition = Vector2.Zero;
             return sheet;
         }
-    }
-
-    void ISample.Fill()
-    {
-        ShowHighlight(
-            new(
-                null,
-                eTransformAnchor.MiddleCenter,
-                new(0, 90),
-                new(240, 90),
-                IsCircle: false,
-                Pulses: true,
-                ShowsFinger: true,
-                FingerBelow: false
-            )
-        );
-        ShowTutorialDialogue(
-            2001.zorLevelString(),
-            IconAtlases.Face("52"),
-            StringTable.GetData(eZorStringType.Mission, SampleText),
-            0.2f,
-            false,
-            false,
-            float.MaxValue,
-            static () => { }
-        );
     }
 }

@@ -19,6 +19,7 @@ public partial class uTutorial : UIBase
 
     private Hole? hole;
     private float holeAge;
+    private bool stoodAside;
     private Action<Vector2>? onClickCallback;
     private Action? onDialogueEnd;
     private StepTask? popupAni, dialogueWait;
@@ -99,6 +100,19 @@ public partial class uTutorial : UIBase
         CheckClose();
     }
 
+    /// <summary>Lets the player close what lies over the element that it waits for. The words come back with that.</summary>
+    public void StandAside()
+    {
+        stoodAside |= dialogueTransform.SceneObject.ActiveSelf;
+        foreach (var part in (SceneObject[])[dialogueTransform.SceneObject, uiBlock, bgBlack]) part.SetActive(false);
+    }
+
+    public void ComeBack()
+    {
+        if (stoodAside) dialogueTransform.SceneObject.SetActive(true);
+        stoodAside = false;
+    }
+
     public void ShowSimplePopup(bool show, int stringIndex, bool top)
     {
         if (show) simpleText.text = StringTable.GetData(eZorStringType.Mission, stringIndex);
@@ -113,7 +127,7 @@ public partial class uTutorial : UIBase
     public override void OnShowUI()
     {
         base.OnShowUI();
-        hole = null;
+        (hole, stoodAside) = (null, false);
         foreach (var part in (Component[])[circle, touchImage, dialogueTransform]) part.SceneObject.SetActive(false);
         foreach (var part in (SceneObject[])[dPad, uiBlock, bgBlack, dialogueSkipBtn, simplePopup]) part.SetActive(false);
     }

@@ -4,7 +4,7 @@ using static Kit;
 
 /// <summary>Shows one film over the whole screen.</summary>
 [Template("uis/kor/common/videoplayer")]
-public class uVideoPlayer : SkipOffer, ILook, ISample
+public partial class uVideoPlayer : SkipOffer, ILook
 {
     private const string Trailer = "trailer";
 
@@ -63,12 +63,6 @@ public class uVideoPlayer : SkipOffer, ILook, ISample
     }
 
     Box ILook.Look() => Offer(Color.Black, Place().As(out screen_));
-
-    void ISample.Fill()
-    {
-        PlayVideo(Trailer, Film.Load(Trailer)!, loop: true, null);
-        time = 1;
-    }
 
     private static void ShowTouches(bool shown)
     {

@@ -9,7 +9,7 @@ using CashShop = Qel.Logics.CashShop;
 
 /// <summary>The cash shop as a screen of its own, with a menu for each kind of product. Nothing leads here at present.</summary>
 [Template("uis/kor/lobby/cash_shop")]
-public class uCashShop : UIBase, ILook, ISample
+public partial class uCashShop : UIBase, ILook
 {
     private const int TitleText = 40047;
 
@@ -24,8 +24,6 @@ public class uCashShop : UIBase, ILook, ISample
     Box ILook.Look() => Page(Row(Widget(out menuToggles_), Layers(Widget(out scroll_), Widget(out shopInspect_).Hidden()).Grow()).Grow(),
         Row(Button(OnSubscribe, "Shop.terms").Neutral().As(out subScribe_), Button(OnURLPercentRate, "Shop.rates").Neutral(), Space(),
             Button(OnDrawing, "uShopMain.summon"), Button(OnShop, "uShopMain.store"), Button(OnCostume, "uShopMain.costume")));
-
-    void ISample.Fill() => MakeMenus();
 
     public override IEnumerator OnOpenUI(object? param)
     {

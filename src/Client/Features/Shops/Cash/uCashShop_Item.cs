@@ -9,7 +9,7 @@ using CashShop = Qel.Logics.CashShop;
 public class uCashShop_ItemSlot : uCashShop_Item;
 
 /// <summary>A product on its shelf: price, limit and time, or for how long it is sold out.</summary>
-public class uCashShop_Item : QelUIScenelet, ILook, ISample
+public partial class uCashShop_Item : QelUIScenelet, ILook
 {
     private static readonly Dictionary<BuyRestrictType, int> stringCodeOfRectrictTypes_ = new()
     {
@@ -59,8 +59,6 @@ public class uCashShop_Item : QelUIScenelet, ILook, ISample
             )
             .Width(240)
             .Height(244);
-
-    void ISample.Fill() => Init(13);
 
     public void Init(int cashShopIndex)
     {

@@ -58,7 +58,7 @@ public class uContentsShop : UIBase, ILook
             HelpPage
         );
     public void OnDrawing() => ContentHelper.OnGachaShop();
-    public void OnGuildOperateShop() => uPopupSimple.ShowSimplePopup(Texts.NotWrittenYet);
+    public void OnGuildOperateShop() => Dialog.Note(Texts.NotWrittenYet);
 
     public void OnShop()
     {

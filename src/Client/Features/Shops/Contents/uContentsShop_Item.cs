@@ -7,7 +7,7 @@ using ContentsShop = Qel.Logics.ContentsShop;
 public class uContentsShop_ItemSlot : uContentsShop_Item;
 
 /// <summary>The card of one of a content shop's goods.</summary>
-public class uContentsShop_Item : QelUIScenelet, ILook, ISample
+public partial class uContentsShop_Item : QelUIScenelet, ILook
 {
     private const int AllBoughtText = 965;
 
@@ -30,8 +30,6 @@ public class uContentsShop_Item : QelUIScenelet, ILook, ISample
             .Over(ShopLooks.Shutter(Label(Texts.SoldOut).Tint(Theme.Gold)).As(out maxBg_).Hidden(), Alignment.UpperCenter, inset: 36)
             .Width(180)
             .Height(224);
-
-    void ISample.Fill() => Init(101);
 
     /// <summary>How many of the limit are bought; nothing for goods whose limit has no name.</summary>
     public static string LimitLine(ContentsShopTable goods, int count, bool isSoldOut)
@@ -69,7 +67,7 @@ public class uContentsShop_Item : QelUIScenelet, ILook, ISample
         buyButton_.Interactable = !isSoldOut;
     }
 
-    public void OnClick() => ContentsShop.instance.OnBuyContentsShop(contentsShopTable_!, () =>
+    public void OnClick() => GoodsPurchase.Ask(contentsShopTable_!, () =>
     {
         if (this != null) Init(contentsShopTable_!.Index);
     }, null);

@@ -33,7 +33,7 @@ public abstract class PurchaseContents : QelUIScenelet
 
 /// <summary>Asks how many: no more than the player can pay and the limit allows.</summary>
 [Template("uis/kor/lobby/contentsshop_purchase")]
-public class uContentsShop_Purchase : PurchaseContents, ILook, ISample
+public partial class uContentsShop_Purchase : PurchaseContents, ILook
 {
     [Ui] private QelText buyInfo_;
     [Ui] private AmountPicker slider_;
@@ -41,8 +41,6 @@ public class uContentsShop_Purchase : PurchaseContents, ILook, ISample
     public int Count => slider_.Amount;
 
     Box ILook.Look() => Sheet(Note(out buyInfo_), Widget(out slider_));
-
-    void ISample.Fill() => Init(ContentsShopTable.GetData(101), 9991);
 
     public void Init(ContentsShopTable goods, int costItem)
     {
@@ -60,11 +58,9 @@ public class uContentsShop_Purchase : PurchaseContents, ILook, ISample
 }
 
 [Template("uis/kor/lobby/contentsshop_purchaseevent")]
-public class uContentsShop_PurchaseEvent : PurchaseContents, ILook, ISample
+public partial class uContentsShop_PurchaseEvent : PurchaseContents, ILook
 {
     Box ILook.Look() => Sheet();
-
-    void ISample.Fill() => Init(9968, 3, 9996, 300);
 
     public void Init(int item, int quantity, int costItem, int cost)
     {

@@ -105,7 +105,7 @@ public class ContentsShelf : QelUIScenelet, ILook
     private void OnTimeEvent(QelNotify.TimeEvent tick)
     {
         if (!tick.IsSecond() || shopType_ != ShopType.HeroShop) return;
-        if (Flag.IsOn(eFlag.herocoin_reset_noti)) uPopupSimple.ShowSimplePopup(CoinsResetText);
+        if (Flag.IsOn(eFlag.herocoin_reset_noti)) Dialog.Note(CoinsResetText);
         Flag.Off(eFlag.herocoin_reset_noti);
         SetTimer();
         if (!HasExpired || !list_.ActiveSelf) return;

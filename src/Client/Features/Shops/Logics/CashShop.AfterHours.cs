@@ -34,7 +34,7 @@ public partial class CashShop
         RequestCashShopStatList(() =>
         {
             if (CheckConditionAfterHourPackagePopup(menu))
-                StartCoroutine(RequsetShopProductList(() => UIManager.OpenUI(eUIType.lobby_ShopPackage_Popup, menu)));
+                StartCoroutine(RequsetShopProductList(() => Events.Shop.OffersWait.Tell(menu)));
         });
     }
 

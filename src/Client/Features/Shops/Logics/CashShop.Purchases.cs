@@ -117,7 +117,7 @@ public partial class CashShop
                 true
             );
         callback?.Invoke();
-        UIManager.OpenUI(eUIType.common_PackageRewardPopup, new uPackageRewardPopup.Param { cashShopTable = product });
+        Events.Shop.ProductBought.Tell(product);
         RequestCashShopStatList(() => PurchaseCashShopItem.OnPurchaseCashShopItem(cashShopIndex));
     }
 }

@@ -1,3 +1,4 @@
+using Qel.Events.Shop;
 using Qel.Helpers;
 using Qel.Shared;
 
@@ -5,7 +6,7 @@ namespace Qel.Logics;
 
 public partial class ContentsShop
 {
-    private const int BuyTitle = 3357, TooMuchText = 4801, LacksText = 1050030;
+    private const int LacksText = Texts.NotEnoughOf;
 
     private static readonly Dictionary<int, int> shortages = new()
     {
@@ -34,38 +35,6 @@ public partial class ContentsShop
     public void RequsetShopProductBuy(ContentsShopTable goods, int count) =>
         ClientCoroutine.Start(ProtocolLobby.ShopProductBuyReq, goods, count);
 
-    /// <summary>Asks how many.</summary>
-    public void OnBuyContentsShop(ContentsShopTable goods, Action? rewarded, Action? closed)
-    {
-        if (!CanPay(goods)) return;
-        uContentsShop_Purchase? dialogue = null;
-        uPopupCommon.OpenUI<uContentsShop_Purchase>(
-            PopupType.ContentsTitleConfirm,
-            BuyTitle,
-            made => (dialogue = made).Init(goods, goods.BuyCost),
-            yes =>
-            {
-                if (!yes)
-                    return;
-                int count = dialogue!.Count;
-                if (User.instance.CheckResourceMax(goods.ItemIndex, (long)goods.ItemQuantity * count, out int full, 1))
-                    Dialog.Note(
-                        string.Format(TooMuchText.zorSystemString(), ItemTable.GetData(full).ItemName.zorLevelString())
-                    );
-                else
-                    Buy(goods, count, rewarded, closed);
-            }
-        );
-    }
-
-    /// <summary>Buys one.</summary>
-    public void OnBuyContentsShopForEvent(ContentsShopTable goods, Action? rewarded, Action? closed) =>
-        uPopupCommon.OpenUI<uContentsShop_PurchaseEvent>(PopupType.ContentsTitleConfirm, BuyTitle,
-            dialogue => dialogue.Init(goods.ItemIndex, goods.ItemQuantity, goods.BuyCost, goods.BuyValue), yes =>
-            {
-                if (yes && CanPay(goods)) Buy(goods, 1, rewarded, closed);
-            });
-
     public void ResponseShopProductBuy(ContentsShopTable goods, ShopProductRewards? bought, int count)
     {
         int price = goods.BuyValue * count;
@@ -77,23 +46,17 @@ public partial class ContentsShop
         if (stat is null) shopProductStatList_.Add(stat = ShopRules.NewCount(goods));
         (stat.BuyCount, stat.LastBuyDate) = (stat.BuyCount + count, TimeHelper.GetUtcNow());
         onRewardCallback?.Invoke();
-        UIManager.OpenUI<uRewardPopup>(eUIType.lobby_RewardPopup, popup =>
-        {
-            if (popup == null) return;
-            popup.SetTitle(Texts.RewardReceived);
-            popup.SetRewards(bought?.Rewards, onCloseCallback, true);
-            popup.SetMaxDesc(false);
-        });
+        GoodsBought.Tell(bought?.Rewards, onCloseCallback);
     }
 
-    private void Buy(ContentsShopTable goods, int count, Action? rewarded, Action? closed)
+    public void Buy(ContentsShopTable goods, int count, Action? rewarded, Action? closed)
     {
         (onRewardCallback, onCloseCallback) = (rewarded, closed);
         RequsetShopProductBuy(goods, count);
     }
 
     /// <summary>Tells the player what he lacks.</summary>
-    private static bool CanPay(ContentsShopTable goods)
+    public static bool CanPay(ContentsShopTable goods)
     {
         if (goods.BuyCost <= 0 || ItemRow.Owned(goods.BuyCost) >= goods.BuyValue) return true;
         Dialog.Note(shortages.TryGetValue(goods.BuyCost, out int text)

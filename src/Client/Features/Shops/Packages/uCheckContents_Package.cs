@@ -7,7 +7,7 @@ using CashShop = Qel.Logics.CashShop;
 
 /// <summary>A strip for other screens that leads to the seven-day package.</summary>
 [Template("uis/kor/lobby/checkcontents_package")]
-public class uCheckContents_Package : QelUIScenelet, ILook, ISample
+public partial class uCheckContents_Package : QelUIScenelet, ILook
 {
     private const int BackInText = 11000491;
 
@@ -25,8 +25,6 @@ public class uCheckContents_Package : QelUIScenelet, ILook, ISample
             .Width(150)
             .Height(44),
         IconButton("close", OnClose).Size(36)).As(out Advertising_));
-
-    void ISample.Fill() => Init();
 
     public void Init()
     {
@@ -46,7 +44,7 @@ public class uCheckContents_Package : QelUIScenelet, ILook, ISample
     {
         if (packageGroup_ is not { MainCashShopID: var product }) return;
         if (!CanBuy)
-            uPopupSimple.ShowSimplePopup(Texts.NotForSaleNow);
+            Dialog.Note(Texts.NotForSaleNow);
         else if (Shop.GetCashShopMenuInfoOfCashShopId(product) is not { } menu)
             QelDebug.LogError($"cashShopMenuinfo is null! [ cashShopId : {product} ]");
         else

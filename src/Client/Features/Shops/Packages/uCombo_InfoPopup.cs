@@ -5,7 +5,7 @@ using Param = uPackageItem_InfoPopup.Param;
 
 /// <summary>What each step of a combo brings.</summary>
 [Template("uis/kor/lobby/combo_info_popup")]
-public class uCombo_InfoPopup : UIBase, ILook, ISample
+public partial class uCombo_InfoPopup : UIBase, ILook
 {
     private const int NameLevelText = 92019, WarningText = 1050126, MostSteps = 5;
 
@@ -25,18 +25,6 @@ public class uCombo_InfoPopup : UIBase, ILook, ISample
             )
             .Height(430),
         Note(WarningText).Center());
-
-    object ISample.Parameter() =>
-        new Param
-        {
-            isCombo = true,
-            tableInfoes =
-            {
-                new(Param.TableType.PackageTable, 101),
-                new(Param.TableType.PackageTable, 501),
-                new(Param.TableType.PackageTable, 701),
-            },
-        };
 
     public override IEnumerator OnOpenUI(object? param)
     {

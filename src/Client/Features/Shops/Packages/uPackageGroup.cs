@@ -173,7 +173,7 @@ public class uPackageGroup_combo : uPackageGroup, ILook
 
     private bool IsNext()
     {
-        if (currentIndex_ > possibleIndex_) uPopupSimple.ShowSimplePopup(EarlierFirstText);
+        if (currentIndex_ > possibleIndex_) Dialog.Note(EarlierFirstText);
         return currentIndex_ <= possibleIndex_;
     }
 }

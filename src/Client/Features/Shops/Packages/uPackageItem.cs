@@ -39,7 +39,7 @@ public abstract class uPackageItem : QelUIScenelet
     {
         var product = cashShopTable_;
         if (!CanBuy)
-            uPopupSimple.ShowSimplePopup(Texts.NotForSaleNow);
+            Dialog.Note(Texts.NotForSaleNow);
         else if (product.ePackageItemType == PackageItemType.After_7Days)
             Dialog.Ask(SevenDaysQuestion.zorSystemString(), title: SevenDaysTitle, yes: () => CashPurchase.Buy(product));
         else

@@ -7,7 +7,7 @@ using static Kit;
 
 /// <summary>What is in a box or in a step of a package.</summary>
 [Template("uis/kor/lobby/package_info_popup")]
-public class uPackageItem_InfoPopup : UIBase, ILook, ISample
+public partial class uPackageItem_InfoPopup : UIBase, ILook
 {
     public class Param : QelDataPool<Param>
     {
@@ -50,8 +50,6 @@ public class uPackageItem_InfoPopup : UIBase, ILook, ISample
             )
             .Height(280),
         Note(out warning_).Center());
-
-    object ISample.Parameter() => new Param { tableInfo = new(Param.TableType.ItemTable, 3105, true), showTip = true, showNotice = true };
 
     public static void Open(Param.TableInfo about, string folder, string name = "", bool showTip = false)
     {

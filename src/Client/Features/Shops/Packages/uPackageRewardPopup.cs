@@ -5,7 +5,7 @@ using static Kit;
 
 /// <summary>Says that a product was bought, and whether something waits in the mailbox.</summary>
 [Template("uis/kor/common/pakage_buy_popup")]
-public class uPackageRewardPopup : UIBase, ILook, ISample
+public partial class uPackageRewardPopup : UIBase, ILook
 {
     public class Param : QelDataPool<Param>
     {
@@ -32,8 +32,6 @@ public class uPackageRewardPopup : UIBase, ILook, ISample
             OnClose,
             Column(Picture(out icon_, size: 200), Value(out desc_), Note("mailTip").As(out mailTip_)).Center()
         );
-
-    object ISample.Parameter() => new Param { cashShopTable = CashShopTable.GetData(28) };
 
     public override IEnumerator OnOpenUI(object? param)
     {

@@ -7,7 +7,7 @@ using CashShop = Qel.Logics.CashShop;
 
 /// <summary>Everything that one package brings, and the button that buys it.</summary>
 [Template("uis/kor/lobby/package_popup_jpn")]
-public class uPackage_Detail_Popup : UIBase, ILook, ISample
+public partial class uPackage_Detail_Popup : UIBase, ILook
 {
     private const int MostGoods = 6;
 
@@ -37,8 +37,6 @@ public class uPackage_Detail_Popup : UIBase, ILook, ISample
                     .Height(56)
             )
             .Center());
-
-    object ISample.Parameter() => 19;
 
     public override IEnumerator OnOpenUI(object? param)
     {

@@ -7,7 +7,7 @@ using CashShop = Qel.Logics.CashShop;
 
 /// <summary>The packages of one menu of the cash shop. Its parameter is the menu, or a <see cref="Wish"/>.</summary>
 [Template("uis/kor/lobby/shop_package_popup")]
-public class uShop_Package_Popup : UIBase, ILook, ISample
+public partial class uShop_Package_Popup : UIBase, ILook
 {
     /// <summary>A product whose tab is to be open.</summary>
     public sealed record Wish(CashShop.CashShopMenuInfo Menu, int Product);
@@ -24,13 +24,6 @@ public class uShop_Package_Popup : UIBase, ILook, ISample
     Box ILook.Look() =>
         Popup(PopupSize.Wide, Title(out title_), OnClose, Row(Widget(out menu_), Widget(out stage_).Grow()).Grow())
             .Height(PackageStage.PopupHeight);
-
-    object? ISample.Parameter()
-    {
-        var menu = new CashShop.CashShopMenuInfo(Qel.Shared.CashShopType.Package, 0);
-        foreach (int product in (ReadOnlySpan<int>)[46, 21, 51, 53]) menu.AddList(product);
-        return menu;
-    }
 
     public static string TitleOf(CashShop.CashShopMenuInfo menu) =>
         PackageAdminTable.table_.FindData(menu.PackageAdminIndexList.FirstOrDefault()) is { Index: > 0, TabName: > 0 } tab

@@ -145,7 +145,7 @@ public partial class Mastery : BaseLogic<Mastery>
             group,
             Array.FindIndex([skills.laneSkill1, skills.laneSkill2, skills.laneSkill3], lane => lane?.Index == masterySkill) + 1
         );
-        UIManager.OpenUI(eUIType.lobby_MasterySkillPopup, shown);
+        Events.Hero.MasterySkillChosen.Tell(shown);
     }
 
     public int GetPartySelectMasteryPresetIndex(int partyIndex) => Party.instance.GetParty(partyIndex)?.MasteryPreset ?? 0;

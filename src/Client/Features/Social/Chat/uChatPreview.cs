@@ -10,7 +10,7 @@ using static Kit;
 
 /// <summary>The newest line, for a moment, while the chat is closed. It also tells the chat window of new lines.</summary>
 [Template("uis/kor/common/chat_preview")]
-public partial class uChatPreview : UIBase, ILook, ISample
+public partial class uChatPreview : UIBase, ILook
 {
     private const float ShowTime = 3, FadeRate = 1.2f, Faintest = 0.02f, StripWidth = 480, TextWidth = 420, StripHeight = 40;
     private const float InLobby = 126, InBattle = 190;
@@ -58,10 +58,6 @@ public partial class uChatPreview : UIBase, ILook, ISample
         (currentChatText_.Wraps, currentChatText_.BestFit) = (false, false);
         return look;
     }
-
-    void ISample.Fill() =>
-        CurrentChatText =
-            $"{Chat.GetChannelText(eChannelType.Guild)} Mossquill: 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13, 14, 15, 16, 17, 18";
 
     public override IEnumerator OnCreateUI(object? param)
     {

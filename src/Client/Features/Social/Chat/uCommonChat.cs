@@ -33,6 +33,7 @@ public partial class uCommonChat : UIBase
         Listen<ChattingMsg>(OnMessege);
         Listen<ChattingInviteRefresh>(_ => RefreshChattingList());
         Listen<CloseCommonChatUI>(_ => OnClose());
+        Listen<Qel.Events.Chat.ChannelRead>(question => question.channel = ChannelType);
         for (int i = 0; i < channels.Length; i++) dots_[i].SetCheckData(Chat.BadgeOf((byte)channels[i])!.Value);
         TabOf(eChannelType.Guild).SceneObject.SetActive(HasGuild);
         cheatBtn_.SetActive(Cheat.IsDeveloper);
@@ -134,9 +135,9 @@ public partial class uCommonChat : UIBase
     public void PostToCurrentChannel(string text)
     {
         if (text == "") return;
-        if (text.Length > LongestLine) uPopupSimple.ShowSimplePopup(TooLong);
+        if (text.Length > LongestLine) Dialog.Note(TooLong);
         else if (ChannelType == eChannelType.General) Send(megaPhone_.IsOn ? eChannelType.Broadcast : ChannelType, Logic.ChannelNumber);
-        else if (ChannelType == eChannelType.Guild && !HasGuild) uPopupSimple.ShowSimplePopup(Texts.NoOwnGuild);
+        else if (ChannelType == eChannelType.Guild && !HasGuild) Dialog.Note(Texts.NoOwnGuild);
         else if (ChannelType == eChannelType.Guild) Send(ChannelType, 0);
         else if (Logic.GetWhisperUserList() is [{ userId: not 0 } partner, ..]) Send(ChannelType, partner.userId);
 
@@ -154,7 +155,7 @@ public partial class uCommonChat : UIBase
     public void OnLoudSpeaker(bool isOn)
     {
         if (isOn && Megaphones < 1)
-            uPopupSimple.ShowSimplePopup(
+            Dialog.Note(
                 string.Format(NoMegaphone.zorSystemString(), ItemTable.GetData(ItemCode.Megaphone).ItemName.zorLevelString())
             );
         ShowMegaphones();

@@ -4,7 +4,7 @@ using static Kit;
 
 /// <summary>Shows whom the player is about to meet in a friendly match.</summary>
 [Template("uis/kor/lobby/lobby_friendlyenterpopup")]
-public class uFriendly_EnterPopup : ClosingWindow, ILook, ISample
+public partial class uFriendly_EnterPopup : ClosingWindow, ILook
 {
     [Ui] private QelText userLevel_, userName_, battlePower_;
     [Ui] private Transform portrait_;
@@ -22,8 +22,6 @@ public class uFriendly_EnterPopup : ClosingWindow, ILook, ISample
         Panel(Row(PartyLine.Look(out heroSlots_, 104)).Center()),
         Note("uBattleEntry_Friendly.rules").Center(),
         Buttons(Button(OnClick).Main()));
-
-    object? ISample.Parameter() => SampleDuels.Enter();
 
     public override void OnShowUI()
     {

@@ -4,7 +4,7 @@ using QelNotify.Lobby;
 using static Kit;
 using ContentsType = uFriendMain.ContentsType;
 using FriendLogic = Qel.Logics.Friend;
-using SortType = uFriendMain.SortType;
+using SortType = FriendOrder;
 using User = Qel.Logics.User;
 
 /// <summary>The player among his friends.</summary>

@@ -2,7 +2,7 @@ using Host;
 using Qel.Shared;
 using static Kit;
 using FriendLogic = Qel.Logics.Friend;
-using SortType = uFriendMain.SortType;
+using SortType = FriendOrder;
 
 /// <summary>What the three lists of the friends' screen share.</summary>
 public abstract class uFriendListBase : uFrameListBase<uFriendSlot>

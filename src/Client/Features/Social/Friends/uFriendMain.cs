@@ -8,11 +8,9 @@ using FriendLogic = Qel.Logics.Friend;
 
 /// <summary>The screen of friends: three lists under one menu of orders.</summary>
 [Template("uis/kor/lobby/friendmain")]
-public class uFriendMain : UIBase, ILook, ISample
+public partial class uFriendMain : UIBase, ILook
 {
     public enum ContentsType { FriendList, FriendRankList, FriendAddList, FriendAddRecommendList, FriendInviteList }
-
-    public enum SortType { Name, BattlePoint, Competition, Scramble, GrandArena, Connect }
 
     private const int TitleText = 40023, Help = 8060;
 
@@ -39,32 +37,6 @@ public class uFriendMain : UIBase, ILook, ISample
         Row(Note("order"), Tabs(out sorts, OnSort, ["name", "power", "competition", "occupation", "arena", "seen"]).Grow(),
             Row(Picture(out arrow, "down", 26)).Center().Size(44).As(out direction).OnClick(OnDirection).Neutral()),
         Layers(Widget(out friends).Hidden(), Widget(out candidates).Hidden(), Widget(out requests).Hidden()).Grow());
-
-    void ISample.Fill()
-    {
-        Logic.Friends =
-        [
-            .. ((string[])["Amberfinch", "<b>Bold</b>", "Mossquill", "Thornwing", "Rainsong"]).Select(
-                static (name, i) =>
-                    new Qel.Shared.Friend
-                    {
-                        FriendId = 100 + i,
-                        Name = name,
-                        Level = 70 - 9 * i,
-                        Image = 101 + i,
-                        BattlePoint = 210_000 / (i + 1),
-                        OccupyPvpRank = 12 * i,
-                        IsOnline = i == 0,
-                        CompetitionPvpScore = 1500 - 90 * i,
-                        LastLogoffTime = DateTime.UtcNow.AddMinutes(-Math.Pow(7, i)),
-                        IsPointSend = i > 1,
-                        IsPointRecv = i % 2 == 0,
-                    }
-            ),
-        ];
-        friends.Refresh();
-        OnRefreshMemverCount();
-    }
 
     public override void SetBaseUI() => uContentTopFrame.SetContent(TitleText, SortingOrder, OnClose, Help);
 
@@ -115,7 +87,7 @@ public class uFriendMain : UIBase, ILook, ISample
         sorts[(int)(isDetailData ? Logic.SortType : uFriendListBase.WithoutContests(Logic.SortType))].IsOn = true;
         foreach (var (index, sort) in sorts.Index())
         {
-            sort.SceneObject.SetActive(isDetailData || uFriendListBase.WithoutContests((SortType)index) == (SortType)index);
+            sort.SceneObject.SetActive(isDetailData || uFriendListBase.WithoutContests((FriendOrder)index) == (FriendOrder)index);
             sort.Interactable = isSortToggle;
         }
         (direction.Interactable, isToggleAction) = (isSortToggle, true);
@@ -124,12 +96,12 @@ public class uFriendMain : UIBase, ILook, ISample
 
     private void OnSort(int index)
     {
-        if (isToggleAction) SortData((SortType)index, Logic.SortDescend);
+        if (isToggleAction) SortData((FriendOrder)index, Logic.SortDescend);
     }
 
     private void OnDirection() => SortData(Logic.SortType, !Logic.SortDescend);
 
-    private void SortData(SortType type, bool descending)
+    private void SortData(FriendOrder type, bool descending)
     {
         (Logic.SortType, Logic.SortDescend) = (type, descending);
         ShowDirection();

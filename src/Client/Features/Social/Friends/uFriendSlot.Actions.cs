@@ -53,7 +53,7 @@ public partial class uFriendSlot
     {
         if (Logic.IsDeleteCountMax)
         {
-            uPopupSimple.ShowSimplePopup(NoMoreRemovals);
+            Dialog.Note(NoMoreRemovals);
             return;
         }
         var (player, most) = (friend, FriendConst.FriendDeleteCountMax);
@@ -77,7 +77,7 @@ public partial class uFriendSlot
         Friendly.instance.RequestAsyncFriendlyPvPInfo(friend.FriendId, static () => UIManager.OpenUI(eUIType.lobby_FriendlyEnterPopup));
 
     private static void Tell(int text, Qel.Shared.Friend about) =>
-        uPopupSimple.ShowSimplePopup(string.Format(text.zorSystemString(), about.Name.AsPlain()));
+        Dialog.Note(string.Format(text.zorSystemString(), about.Name.AsPlain()));
 
     /// <summary>The text that says why this player can't be asked, or 0.</summary>
     private int Obstacle() =>

@@ -1,3 +1,4 @@
+using Host;
 using Qel.Helpers;
 using Qel.Shared;
 using QelNotify;
@@ -27,6 +28,8 @@ public class InviteInfo(UserPartyInviteInfoNoti notify, string ip, int port)
 // Invitations are lines of the whisper channel, one for each party.
 public partial class Chat
 {
+    private const int GuildRaidInvitationText = 1300356, RaidInvitationText = 1300357;
+
     private readonly Dictionary<int, InviteInfo> inviteInfoDic_ = [];
 
     public InviteInfo? GetInviteInfo(int partyId) => inviteInfoDic_.GetValueOrDefault(partyId);
@@ -43,6 +46,26 @@ public partial class Chat
     public void RemoveInviteChatting(long partyId) => GetChattingList(ChannelType.Whisper)
         .RemoveAll(line => line.chatMessage.MessageType == MessageType.InviteMessage && line.chatMessage.Value == partyId);
 
+    /// <summary>Who invites to what; nothing for a battle to which nobody is invited.</summary>
+    public static string InvitationText(UserPartyInviteInfoNoti invitation)
+    {
+        var boss = RaidBoss.Of(invitation.BattleIndex);
+        int? text = boss.Dungeon.eDungeonType switch
+        {
+            DungeonType.Raid => RaidInvitationText,
+            DungeonType.Guild_Raid => GuildRaidInvitationText,
+            _ => null,
+        };
+        return text is null
+            ? ""
+            : string.Format(
+                text.Value.zorSystemString(),
+                invitation.LeaderName.AsPlain(),
+                boss.Name,
+                Dungeon.GetDifficultyString(invitation.Difficulty - 1, false)
+            );
+    }
+
     public void OnUserPartyInviteInfoNoti(UserPartyInviteInfoNoti noti, string? ip = null, int? port = null)
     {
         if (MakePartyInvChatMsg(noti) is not var (line, content)) return;
@@ -50,7 +73,7 @@ public partial class Chat
         AddChatting(ChannelType.Whisper, line, true);
         SetInviteInfo(noti, ip, port);
         ChattingInviteRefresh.TempInstance.BroadCast();
-        (ShowContentsNotice.TempInstance.contentType, ShowContentsNotice.TempInstance.desc) = (content, uInviteChat.TextOf(noti));
+        (ShowContentsNotice.TempInstance.contentType, ShowContentsNotice.TempInstance.desc) = (content, InvitationText(noti));
         ShowContentsNotice.TempInstance.BroadCast();
     }
 

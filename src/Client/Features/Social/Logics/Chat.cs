@@ -61,7 +61,7 @@ public partial class Chat : BaseLogic<Chat>
     {
         if (notice == "") return;
         SystemNotice.Enqueue(notice);
-        uPopupNotice.ShowNotice();
+        Events.Chat.NoticeCame.TempInstance.BroadCast();
     }
 
     public bool IsGuildMessageType(byte kind) => kind is >= 10 and <= 14 or >= 20 and <= 22 or 40;

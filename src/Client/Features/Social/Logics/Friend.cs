@@ -46,7 +46,7 @@ public class Friend : BaseLogic<Friend>
     }
     public DateTime ShowStartTime { get; set; }
     public DateTime DeleteStartTime { get; set; }
-    public uFriendMain.SortType SortType { get => FriendRepository.SortType; set => FriendRepository.SortType = value; }
+    public FriendOrder SortType { get => FriendRepository.SortType; set => FriendRepository.SortType = value; }
     public bool SortDescend { get => FriendRepository.SortDescend; set => FriendRepository.SortDescend = value; }
 
     /// <summary>What is only fetched to be up to date isn't waited for while the link is down.</summary>

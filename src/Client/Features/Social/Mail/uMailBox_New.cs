@@ -9,7 +9,7 @@ using User = Qel.Logics.User;
 
 /// <summary>The mailbox. It only shows the mails that the user logic holds; slots and requests change them.</summary>
 [Template("uis/kor/lobby/mail_box")]
-public class uMailBox_New : UIBase, ILook, ISample
+public partial class uMailBox_New : UIBase, ILook
 {
     public enum ePostType { System = 1, InApp, Community, GM, Temporary }
 
@@ -32,27 +32,6 @@ public class uMailBox_New : UIBase, ILook, ISample
         TabbedList(DottedTabs(out toggleList_, out objectNewMail_, OnTab, ["system", "shop", "community", "overflow"]),
             ListOf(out scroll_).OrEmpty(out objectNoMail_, "empty", "mail")),
         Buttons(Button(OnReceiveAll).Main().As(out buttonReceiveAll_))).Height(BelowTheBar);
-
-    void ISample.Fill()
-    {
-        Mail Letter(int id, MailType type, int item, int count, double hours) =>
-            new()
-            {
-                Id = id,
-                Type = (int)type,
-                ExpireTime = TimeHelper.GetUtcNow().AddHours(hours),
-                Attachment = new()
-                {
-                    Type = RewardType.Item,
-                    Id = item,
-                    Count = count,
-                },
-            };
-        User.instance.SetMails([
-            Letter(1, MailType.LoginReward, ItemCode.Gold, 20_000, 100), Letter(2, MailType.EventReward, ItemCode.Megaphone, 3, 0.5),
-            Letter(3, MailType.Coupon, ItemCode.Energy, 50, 7), Letter(4, MailType.FrendShipPoint, ItemCode.FriendCoin, 5, 30)]);
-        RefreshUI();
-    }
 
     public override IEnumerator OnCreateUI(object? param)
     {
@@ -114,7 +93,7 @@ public class uMailBox_New : UIBase, ILook, ISample
         if (numbers_.Count == 0) return;
         var mails = numbers_.FindAll(static mail =>
             mail.Attachment is not null && ItemOf(mail)?.eSubType is not (ItemSubType.HeroLink or ItemSubType.SelectTicket_MailItem));
-        if (mails.Count == 0) uPopupSimple.ShowSimplePopup(OneByOneText);
+        if (mails.Count == 0) Dialog.Note(OneByOneText);
         else ClientCoroutine.Start(ProtocolLobby.RecieveMailRewardAll, mails, (Action?)null);
     }
 

@@ -51,7 +51,7 @@ public class uMailSlot : QelUIScenelet, ILook
         if (HasExpired(mail))
         {
             RefreshMailInfo.TempInstance.BroadCast();
-            uPopupSimple.ShowSimplePopup(Expired);
+            Dialog.Note(Expired);
         }
         else if (mail.Type == (int)MailType.GuildJoin)
         {
@@ -63,7 +63,7 @@ public class uMailSlot : QelUIScenelet, ILook
         else if (mail.Type == (int)MailType.GMReward3 || rewardItem_ is not { } item) Receive(mail);
         else if (item.eSubType == ItemSubType.SelectTicket_MailItem) UIManager.OpenUI(eUIType.lobby_SelectTicketPopup, mail);
         else if (User.instance.CheckResourceMax(item.Index, mail.Attachment!.Count, out int full, 1))
-            uPopupSimple.ShowSimplePopup(string.Format(Texts.CannotCarryMore.zorSystemString(), NameOf(ItemTable.GetData(full))));
+            Dialog.Note(string.Format(Texts.CannotCarryMore.zorSystemString(), NameOf(ItemTable.GetData(full))));
         else if (item.eItemType is ItemType.HeroInven or ItemType.EquipInven)
             Receive(mail, () => ClientCoroutine.Start(ProtocolLobby.GetUserInvenInfo, item.eItemType));
         else Receive(mail);

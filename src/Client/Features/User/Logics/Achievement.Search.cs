@@ -74,15 +74,7 @@ public partial class Achievement
             return false;
         }
         if (SummonOf(contents) is { } summon) DrawingManager.instance!.SelectDrawingType(summon);
-        uIllustratedBook.Param? page = null;
-        if (content == eContentType.CollectionBook)
-        {
-            page = uIllustratedBook.Param.Pop();
-            page.type = uIllustratedBook.eIllustratedBookType.LearningBook;
-        }
-        if (!ContentHelper.OpenContentUI(content, page)) return false;
-        if (UIManager.GetUI(eUIType.lobby_Achievement) != null) UIManager.CloseUI(eUIType.lobby_Achievement);
-        return true;
+        return content == eContentType.CollectionBook ? ContentHelper.OnLearningBook() : ContentHelper.OpenContentUI(content, null);
     }
 
     private static TreasureType? SummonOf(AchievementContents contents) => (int)contents switch

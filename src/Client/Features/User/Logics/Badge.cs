@@ -1,6 +1,3 @@
 namespace Qel.Logics;
 
-public class Badge : BaseLogic<Badge>
-{
-    public static void ShowBadgeUI() => UIManager.OpenUI(eUIType.lobby_Badge);
-}
+public partial class Badge : BaseLogic<Badge>;

@@ -100,8 +100,7 @@ public partial class Notification
     /// <summary>Somebody has written where the player isn't reading.</summary>
     public static bool CheckExistChat(eNotificationType kind)
     {
-        var chat = UIManager.GetUI<uCommonChat>(eUIType.common_Chat);
-        bool isReading = chat != null && chat.IsOpen && chat.IsShow && chat.ChannelType == kind switch
+        bool isReading = Events.Chat.ChannelRead.Ask() == kind switch
         {
             eNotificationType.Exist_Invite_ChatMessage => eChannelType.Whisper,
             eNotificationType.Exist_Normal_ChatMessage => eChannelType.General,

@@ -7,7 +7,7 @@ using static Kit;
 
 /// <summary>The season's boss beside the ranking of all who have fought him.</summary>
 [Template("uis/kor/lobby/worldraid")]
-public class uWorldRaid : UIBase, ILook, ISample
+public partial class uWorldRaid : UIBase, ILook
 {
     public enum TabType { None, Individual, Season }
 
@@ -52,14 +52,6 @@ public class uWorldRaid : UIBase, ILook, ISample
             TabbedList(Tabs(out tabs_, OnTab, ["current", "previous"]), Widget(out rankingList_)),
             Row(IconButton("back", OnPrevPage), Value(out pageText_).Center().Width(40), IconButton("next", OnNextPage), Space(),
                 Picture("hourglass", 22), Label(out remainTimeText_), Button(OnReady).Main().Width(190).Height(56)))).Loose());
-
-    object? ISample.Parameter()
-    {
-        SampleWorldRaid.Enter();
-        return SampleWorldRaid.Ranking();
-    }
-
-    void ISample.Fill() => Logic.ResponseRankingList(givenPage_!, 0, TabType.Individual, _ => ShowPage());
 
     /// <param name="param">A page of the ranking, if the server isn't to be asked for one.</param>
     public override System.Collections.IEnumerator OnOpenUI(object? param)
@@ -194,7 +186,7 @@ public class uWorldRaid : UIBase, ILook, ISample
         if (this == null || !IsShow) return;
         if (!tabChange && !hasRows) pageIndex_ = Math.Max(0, prevPageIndex_);
         if (tabChange || hasRows || isFirstRankingRequest_) ShowPage();
-        else uPopupSimple.ShowSimplePopup(Texts.NoMorePages);
+        else Dialog.Note(Texts.NoMorePages);
         isFirstRankingRequest_ = false;
         if (Logic.PrevSeasonReward) Logic.RequestWorldRaidSeasonReward();
     });

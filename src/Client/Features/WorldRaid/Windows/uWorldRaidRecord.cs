@@ -5,15 +5,11 @@ using static Kit;
 
 /// <summary>The player's last battles in the world raid.</summary>
 [Template("uis/kor/lobby/worldraid_rank_record_info")]
-public class uWorldRaidRecord : UIBase, ILook, ISample
+public partial class uWorldRaidRecord : UIBase, ILook
 {
     [Ui] private uWorldRaidRecordList listRecord_;
 
     Box ILook.Look() => Page(Heading("title"), Widget(out listRecord_));
-
-    object? ISample.Parameter() => new WorldRaidGameLogResp { LogList = [.. Enumerable.Range(0, 8).Select(SampleWorldRaid.Battle)] };
-
-    void ISample.Fill() => listRecord_.Refresh();
 
     /// <param name="param">The battles, if the server isn't to be asked for them.</param>
     public override IEnumerator OnOpenUI(object? param)

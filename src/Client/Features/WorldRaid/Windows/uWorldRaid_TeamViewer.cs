@@ -4,15 +4,13 @@ using static Kit;
 
 /// <summary>The three decks of a player in the ranking, or of a past battle.</summary>
 [Template("uis/kor/lobby/popup_boss_team_view")]
-public class uWorldRaid_TeamViewer : UIBase, ILook, ISample
+public partial class uWorldRaid_TeamViewer : UIBase, ILook
 {
     [Ui] private uGroupPartyInfo groupPartyInfo_;
 
     public uWorldRaid_TeamViewer() => layer_ = eUILayer.layer_popup;
 
     Box ILook.Look() => Popup(PopupSize.Medium, Title("title"), OnClose, Widget(out groupPartyInfo_));
-
-    void ISample.Fill() => Init(SampleWorldRaid.Battle(0));
 
     public static void Open(Action<uWorldRaid_TeamViewer> fill) =>
         UIManager.OpenUI<uWorldRaid_TeamViewer>(

@@ -4,7 +4,7 @@ using static HudLooks;
 
 /// <summary>Name and title of a boss that enters.</summary>
 [Template("uis/kor/battle/boss_start")]
-public class uBattleBossStart : BattleBanner, ILook, ISample
+public partial class uBattleBossStart : BattleBanner, ILook
 {
     private const float ShowTime = 2.5f, ArrivalTime = 0.5f, Slide = 260;
 
@@ -62,8 +62,6 @@ public class uBattleBossStart : BattleBanner, ILook, ISample
         fx_BottomRight_ = Node(ribbon, nameof(fx_BottomRight_)).At(Alignment.LowerRight, 200, -50, 100, 100).Transform;
         return look;
     }
-
-    object ISample.Parameter() => new Param { bossName = "Mossback", bossTitle = "Keeper of the old road" };
 
     // The two lines come from opposite sides.
     private void Arrive(float t)

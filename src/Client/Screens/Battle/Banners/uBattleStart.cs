@@ -27,7 +27,7 @@ public abstract class BattleBanner : UIBase
 
 /// <summary>The name of the place, when a battle begins.</summary>
 [Template("uis/kor/battle/battlestart")]
-public class uBattleStart : BattleBanner, ILook, ISample
+public partial class uBattleStart : BattleBanner, ILook
 {
     private const float StayTime = 1, FadeTime = 1;
 
@@ -59,8 +59,6 @@ public class uBattleStart : BattleBanner, ILook, ISample
         mapName_ = Words(ribbon, nameof(mapName_), 40).At(Alignment.LowerCenter, 0, 10, 620, 52);
         return look;
     }
-
-    void ISample.Fill() => mapName_.SetLevelString(DungeonTable.GetData(10101).DungeonName);
 
     private IEnumerator FadeAway()
     {

@@ -28,7 +28,7 @@ internal static class BattleContents
     public static bool RefusesInput()
     {
         if (Current is not (Friendly or PVP)) return false;
-        uPopupSimple.ShowSimplePopup(Current == Friendly ? FriendlyRunsByItselfText : DuelRunsByItselfText);
+        Dialog.Note(Current == Friendly ? FriendlyRunsByItselfText : DuelRunsByItselfText);
         return true;
     }
 }

@@ -3,7 +3,7 @@ using Host;
 using static Host.Alignment;
 using static HudLooks;
 
-public partial class uBattleMain : ILook, ISample
+public partial class uBattleMain : ILook
 {
     // Where the band of an ultimate ends, from the top; and the room that the party's panels take at the bottom.
     private const float BandBottom = 262, PartyHeight = 146;
@@ -75,8 +75,6 @@ public partial class uBattleMain : ILook, ISample
 
     /// <summary>The camera and the clock belong to the cut-in.</summary>
     private void ShowMenu(bool shown) => (menu_.Alpha, menu_.BlocksInput) = (shown ? 1 : 0, shown);
-
-    void ISample.Fill() => stageName_.SetLevelString(DungeonTable.GetData(10101).DungeonName);
 
     private void DesignStage(SceneObject all)
     {

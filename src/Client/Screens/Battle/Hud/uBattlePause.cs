@@ -111,7 +111,7 @@ public class uBattlePause : UIBase, ILook
             pauseTime.SetSystemString(Texts.MinutesAndSecondsLeft, (int)(left / 60), (int)(left % 60));
             yield return new WaitSeconds(1);
         }
-        uPopupSimple.ShowSimplePopup(Texts.AwayTooLong);
+        Dialog.Note(Texts.AwayTooLong);
         GiveUp();
     }
 }

@@ -8,7 +8,7 @@ using Times = GlobalVariable.BossSpawnProcess;
 
 /// <summary>The bar of a boss at the top of the screen. It fills up when the boss enters.</summary>
 [Template("uis/kor/battle/bosshpbar")]
-public class uBossHPBar : uBaseHPBar, ILook, ISample
+public partial class uBossHPBar : uBaseHPBar, ILook
 {
     private const int MAX_CCICON_COUNT = 19;
 
@@ -70,12 +70,6 @@ public class uBossHPBar : uBaseHPBar, ILook, ISample
         infinityObj_ = Icon(groove, nameof(infinityObj_), "endless", -6).SceneObject.Hidden();
         DesignIcons(Node(plate, "ccIconGrid_").At(LowerLeft, 12, -30, 0, 0), MAX_CCICON_COUNT, MAX_CCICON_COUNT, size: 26);
         return look;
-    }
-
-    void ISample.Fill()
-    {
-        Anchor(null, 0.72f);
-        SetHpValue(88_900, 123_456);
     }
 
     protected override void OnCreated()

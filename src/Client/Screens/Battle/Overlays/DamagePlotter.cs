@@ -8,10 +8,11 @@ public class DamagePlotter : QelSingleton<DamagePlotter>
 {
     public const string Usual = "NormalDMG", Sector = "Sector", Backward = "Backward", Down = "Down";
     private const string Skill = "Skill", Critical = "Critical", Heal = "Heal";
-    private const float ColumnWidth = 80;
 
     // What the bars and buttons take at the top of the screen, and the rise of a number over its unit.
     private const float Headroom = 150;
+
+    private const float Gap = 12;
 
     /// <summary>The curves go by seconds; moves are in tens of units.</summary>
     public sealed record PlotterInfo(string name_, float duration_, Curve ac_x, Curve ac_y, Curve ac_Scale, Curve ac_Alpha);
@@ -54,18 +55,20 @@ public class DamagePlotter : QelSingleton<DamagePlotter>
     public Curve? GetScaleCurve(string useName) => Find(useName)?.ac_Scale;
     public Curve? GetAlphaCurve(string useName) => Find(useName)?.ac_Alpha;
 
-    /// <summary>An offset for a new number, clear of those that are still shown. A stack that gets too high goes on beside
-    /// itself.</summary>
-    public Vector2 GetPos(string type, Vector3 worldPos, Vector2 localPos, Vector2 size)
+    /// <summary>An offset for a new number, clear of those that are still shown. They fan out, half a line higher at the sides, so that
+    /// neighbours don't read as one number.</summary>
+    /// <param name="leftFirst">Where heroes and enemies stand side by side, the numbers of each go their own way.</param>
+    public Vector2 GetPos(string type, Vector3 worldPos, Vector2 localPos, Vector2 size, bool leftFirst = false)
     {
         var step = GlobalPropertiesConfig.Config.battleDamageProperties.overlapOffSet_ * (type == Down ? 1 : -1);
         if (step.Y == 0) return localPos;
-        foreach (float aside in (ReadOnlySpan<float>)[0, ColumnWidth, -ColumnWidth, 2 * ColumnWidth, -2 * ColumnWidth])
+        float aside = (leftFirst ? -1 : 1) * (size.X + Gap);
+        for (var up = Vector2.Zero; MathF.Abs(up.Y) - MathF.Abs(step.Y) <= maxHeight_; up += step)
         {
-            for (var up = Vector2.Zero; MathF.Abs(up.Y) - MathF.Abs(step.Y) <= maxHeight_; up += step)
+            foreach (int column in (ReadOnlySpan<int>)[0, 1, -1])
             {
-                var place = new DamagePos(worldPos, localPos + up + new Vector2(aside, 0), size);
-                if (up.Y > 0 && place.Middle.Y + size.Y / 2 > BattleOverlays.Size.Y / 2 - Headroom) break;
+                var place = new DamagePos(worldPos, localPos + up + column * column / 2f * step + new Vector2(column * aside, 0), size);
+                if (up.Y > 0 && place.Middle.Y + size.Y / 2 > BattleOverlays.Size.Y / 2 - Headroom) return localPos;
                 if (!IsCovered(place)) return place.localPos;
             }
         }

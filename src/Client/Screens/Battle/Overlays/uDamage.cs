@@ -86,7 +86,7 @@ public class uDamage : QelScenelet, ILook
 
         size = scale * flight.ac_Scale.Evaluate(duration / 2) * new Vector2(damageText_.PreferredWidth, damageText_.FontSize);
         plotter.Flying.Add(this);
-        start = plotter.GetPos(damageUseName, pos, Vector2.Zero, size);
+        start = plotter.GetPos(damageUseName, pos, Vector2.Zero, size, leftFirst: isHero);
         plotter.EnqueueFontUIInfo(pos, start, size);
         Draw(flight);
     }

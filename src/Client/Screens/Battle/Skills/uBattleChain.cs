@@ -5,7 +5,7 @@ using static HudLooks;
 
 /// <summary>How far a chain of skills has come, its bonus, and how long the next skill may take.</summary>
 [Template("uis/kor/battle/battleskillchain")]
-public class uBattleChain : QelScenelet, ILook, ISample
+public partial class uBattleChain : QelScenelet, ILook
 {
     [Set] private UIProgressbar progressBar_ = null!;
     [Set] private QelText count_ = null!, powerUpText_ = null!;
@@ -65,8 +65,6 @@ public class uBattleChain : QelScenelet, ILook, ISample
         progressBar_ = Gauge(ribbon, nameof(progressBar_), Theme.Gold).At(LowerCenter, 0, 9, 170, 5);
         return look;
     }
-
-    void ISample.Fill() => PlayChain(0, 1, isMax: false);
 
     protected override void OnDisabled() => DeActiveEffect();
 }

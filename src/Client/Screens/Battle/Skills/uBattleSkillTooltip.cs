@@ -6,7 +6,7 @@ using static HudLooks;
 
 /// <summary>What a skill does, beside the finger that holds its button.</summary>
 [Template("uis/kor/common/tooltip_skill")]
-public class uBattleSkillTooltip : UIBase, ILook, ISample
+public partial class uBattleSkillTooltip : UIBase, ILook
 {
     private const float kFingerSize = 40, ScreenEdge = 10, Width = 400, Rim = 18, Header = 74, Foot = 16, UnlockLine = 28;
     private const int Active1Text = 3027, Active2Text = 3028, UltimateGroup = 1;
@@ -49,12 +49,6 @@ public class uBattleSkillTooltip : UIBase, ILook, ISample
         return look;
 
         QelText Plain(string name, float size, Color color, Alignment at) => Looks.Plain(Words(panel, name, size, color, at));
-    }
-
-    void ISample.Fill()
-    {
-        var skill = SkillTable.GetData(20701);
-        Show(skill, skill.Cooldown, SkillHelper.GetSkillTooltip(skill), "");
     }
 
     private void Show(SkillTable skill, float cooldown, string description, string unlock)

@@ -4,7 +4,7 @@ using static HudLooks;
 
 /// <summary>How many ultimates followed each other, and what the last one gives.</summary>
 [Template("uis/kor/battle/ultimateskillcomboinfo")]
-public class uBattleUltimateSkillComboInfo : QelUIScenelet, ILook, ISample
+public partial class uBattleUltimateSkillComboInfo : QelUIScenelet, ILook
 {
     private const int kMaxComboCount = 3;
 
@@ -41,6 +41,4 @@ public class uBattleUltimateSkillComboInfo : QelUIScenelet, ILook, ISample
         SetBuffIcon(false);
         return look;
     }
-
-    void ISample.Fill() => PlayUltimateSkillComboInfo(2, SkillTable.GetData(20701).SkillName, SkillTable.GetData(20701));
 }

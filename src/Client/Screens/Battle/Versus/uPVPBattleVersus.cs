@@ -8,7 +8,7 @@ using static HudLooks;
 
 /// <summary>Lies over a duel: who fights, how both sides stand, the time, and the words that start the fight.</summary>
 [Template("uis/kor/battle/pvp_battle")]
-public partial class uPVPBattleVersus : UIBase, ILook, ISample
+public partial class uPVPBattleVersus : UIBase, ILook
 {
     private const float ReadyTime = 1.5f, StartTime = 1;
 
@@ -103,17 +103,6 @@ public partial class uPVPBattleVersus : UIBase, ILook, ISample
         round_.SceneObject.Hidden();
         DesignContests(all, top);
         return look;
-    }
-
-    object? ISample.Parameter() => SampleDuels.Enter();
-
-    void ISample.Fill()
-    {
-        AddPlayer(1, "Galaxy", ally: true);
-        AddPlayer(2, "Juniper", ally: false);
-        AddHero(true, 1, 80, 100);
-        AddHero(false, 2, 35, 100);
-        battleTimer_.SetTimeString(125);
     }
 
     private static void AddDuelist(VersusSide side, long id, string nickName, bool ally)

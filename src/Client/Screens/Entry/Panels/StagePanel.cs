@@ -32,7 +32,7 @@ public abstract class StagePanel : QelUIScenelet, IEntryPanel
     public virtual void OnContinuousBattle()
     {
         if (IsCleared) EntryStart.OpenRepeatSettings(ContinuousBattle.instance.StartContinuousBattle);
-        else uPopupSimple.ShowSimplePopup(Texts.ClearToRepeat);
+        else Dialog.Note(Texts.ClearToRepeat);
     }
 
     /// <param name="text">What the content asks of a party.</param>

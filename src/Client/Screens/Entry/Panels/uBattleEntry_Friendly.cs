@@ -6,7 +6,7 @@ using static Kit;
 /// <summary>A friendly match in the entry window: the other's party, and a start that costs nothing.</summary>
 [Template("uis/kor/lobby/battle_entry_friendlymatch")]
 [EntryPanel(DungeonType.Friendly)]
-public class uBattleEntry_Friendly : QelUIScenelet, IEntryPanel, ILook, ISample
+public partial class uBattleEntry_Friendly : QelUIScenelet, IEntryPanel, ILook
 {
     [Ui] private QelText userName_;
     [Ui] private PowerCheck power_;
@@ -16,12 +16,6 @@ public class uBattleEntry_Friendly : QelUIScenelet, IEntryPanel, ILook, ISample
         Widget(out power_),
         Paragraph("rules").Tint(Theme.Muted).Center(),
         Button(OnGameStart, Texts.Start).Main().Height(EntryPanels.ButtonHeight));
-
-    void ISample.Fill()
-    {
-        SampleDuels.Enter();
-        Init(DungeonType.Friendly, GlobalVariable.FriendlyDungeonIndex_);
-    }
 
     public void Init(DungeonType dungeonType, int dungeonIndex)
     {
@@ -33,7 +27,7 @@ public class uBattleEntry_Friendly : QelUIScenelet, IEntryPanel, ILook, ISample
 
     public void OnGameStart()
     {
-        if (Party.instance.GetParty(DungeonType.Friendly) is not { IsEmpty: false }) uPopupSimple.ShowSimplePopup(Texts.EmptyParty);
+        if (Party.instance.GetParty(DungeonType.Friendly) is not { IsEmpty: false }) Dialog.Note(Texts.EmptyParty);
         else Party.instance.CheckPartyHeroIsDevStep(static () => ProtocolLobby.RequestFriendlyPvPStart(static () =>
         {
             // A rematch may be fought with another party.

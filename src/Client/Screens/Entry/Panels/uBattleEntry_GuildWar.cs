@@ -1,5 +1,4 @@
 using Host;
-using Qel;
 using Qel.Logics;
 using Qel.Shared;
 using QelNotify.Lobby;
@@ -8,7 +7,7 @@ using static Kit;
 /// <summary>The guild war in the entry window: the defender whom the player has chosen, and how others have fared against him.</summary>
 [Template("uis/kor/lobby/battle_entry_guild_wars_stageinfo")]
 [EntryPanel(DungeonType.GuildWar)]
-public class uBattleEntry_GuildWar : QelUIScenelet, IEntryPanel, ILook, ISample
+public partial class uBattleEntry_GuildWar : QelUIScenelet, IEntryPanel, ILook
 {
     private const int NoAttacksText = 11378, NoInsigniaText = 11377;
 
@@ -24,13 +23,6 @@ public class uBattleEntry_GuildWar : QelUIScenelet, IEntryPanel, ILook, ISample
         Note("history"), Widget(out list_).Grow(),
         Button(OnGameStart).WithIcon("ticket").Main().Height(EntryPanels.ButtonHeight));
 
-    void ISample.Fill()
-    {
-        SampleWar.Enter();
-        Show(SampleWar.Foe);
-        list_.Init(SampleWar.Logs);
-    }
-
     public void Init(DungeonType dungeonType, int dungeonIndex)
     {
         if (Defender() is not { } defender) return;
@@ -44,8 +36,8 @@ public class uBattleEntry_GuildWar : QelUIScenelet, IEntryPanel, ILook, ISample
 
     public void OnGameStart()
     {
-        if (!Party.instance.CheckAnyPartyEmpty()) uPopupSimple.ShowSimplePopup(GuildWar.EmptyPartyText);
-        else if (GuildWar.instance.MyAttackCount < 1) uPopupSimple.ShowSimplePopup(NoAttacksText);
+        if (!Party.instance.CheckAnyPartyEmpty()) Dialog.Note(GuildWar.EmptyPartyText);
+        else if (GuildWar.instance.MyAttackCount < 1) Dialog.Note(NoAttacksText);
         else if (GuildWar.GetLeftTime(false).Seconds <= 0) WarWindows.ShowBattleEndPopup();
         else if (Defender() is { } defender)
         {

@@ -10,7 +10,7 @@ using static Kit;
 /// <summary>The hero dungeon of the day in the entry window; between two of them it shows the coming one.</summary>
 [Template("uis/kor/lobby/battle_entry_heroinfo")]
 [EntryPanel(DungeonType.Hero)]
-public class uBattleEntry_HeroDungeon : StagePanel, ILook, ISample
+public partial class uBattleEntry_HeroDungeon : StagePanel, ILook
 {
     private const int NoneOpenText = 1120002;
 
@@ -35,12 +35,6 @@ public class uBattleEntry_HeroDungeon : StagePanel, ILook, ISample
             Button(OnSelectDungeonDiff, out diffText_).WithIcon("flag").Neutral().Height(46).Grow(),
             Button(OnModeChange, out modeName_).Neutral().Width(200).Height(46).WithDot(out modeChangeAni_)),
         after: IconButton("shop", OnHeroShop));
-
-    void ISample.Fill()
-    {
-        Logic.SetHeroDungeonIndex(1, TimeHelper.GetUtcNow().AddHours(5), 2, TimeHelper.GetUtcNow().AddHours(5));
-        Init(DungeonType.Hero, 0);
-    }
 
     public override void Init(DungeonType dungeonType, int dungeonIndex)
     {
@@ -83,13 +77,13 @@ public class uBattleEntry_HeroDungeon : StagePanel, ILook, ISample
     public override void OnGameStart()
     {
         if (IsOpen) EntryStart.CheckParty(DungeonType.Hero, EntryStart.ReqGameStart);
-        else uPopupSimple.ShowSimplePopup(NoneOpenText);
+        else Dialog.Note(NoneOpenText);
     }
 
     public override void OnContinuousBattle()
     {
         if (IsOpen) base.OnContinuousBattle();
-        else uPopupSimple.ShowSimplePopup(NoneOpenText);
+        else Dialog.Note(NoneOpenText);
     }
 
     protected override void OnEnabled()

@@ -8,7 +8,7 @@ using static Kit;
 /// <summary>A floor of the tower in the entry window, with the rules that it sets for the party.</summary>
 [Template("uis/kor/lobby/battle_entry_infinity")]
 [EntryPanel(DungeonType.Infinity)]
-public class uBattleEntry_Infinity : StagePanel, ILook, ISample
+public partial class uBattleEntry_Infinity : StagePanel, ILook
 {
     private const int maxStage = DungeonRules.StagesInChapter;
     private const int NotYetText = 60060025, DoneText = 60060026, ClimbQuestion = 1680, ClimbingRules = 15, RulesText = 3525;
@@ -24,8 +24,6 @@ public class uBattleEntry_Infinity : StagePanel, ILook, ISample
 
     Box ILook.Look() => Frame(Row(Widget(out rules_).Grow(), IconButton("help", OnConditionInfo)),
         before: IconButton("back", OnPrevDungeon).As(out prevDungeon_), after: IconButton("next", OnNextDungeon).As(out nextDungeon_));
-
-    void ISample.Fill() => Init(DungeonType.Infinity, 900103);
 
     public override void Init(DungeonType dungeonType, int dungeonIndex)
     {
@@ -72,7 +70,7 @@ public class uBattleEntry_Infinity : StagePanel, ILook, ISample
         if (BrokenRule() is { } rule)
             TellRuleBroken(rule);
         else if (!IsEntrance)
-            uPopupSimple.ShowSimplePopup(dungeonIndex_ <= Qel.Logics.User.instance.LastClearInfinity ? DoneText : NotYetText);
+            Dialog.Note(dungeonIndex_ <= Qel.Logics.User.instance.LastClearInfinity ? DoneText : NotYetText);
         else
             EntryStart.CheckParty(DungeonType.Infinity, EntryStart.ReqGameStart);
     }

@@ -9,7 +9,7 @@ using Maze = Qel.Logics.Maze;
 /// <summary>The picked spot of the maze in the entry window. It costs a move.</summary>
 [Template("uis/kor/lobby/battle_entry_maze")]
 [EntryPanel(DungeonType.Maze)]
-public class uBattleEntry_Maze : StagePanel, ILook, ISample
+public partial class uBattleEntry_Maze : StagePanel, ILook
 {
     private const int NobodyThereText = 50_016_000;
 
@@ -21,12 +21,6 @@ public class uBattleEntry_Maze : StagePanel, ILook, ISample
         Maze.instance.CurrentSpotType == SpotType.Player && Maze.instance.GetPvpSpotData(Maze.instance.MazeSpotId)?.PlayerProfile is null;
 
     Box ILook.Look() => Frame(Paragraph("wounds").Tint(Theme.Muted), costIcon: "compass");
-
-    void ISample.Fill()
-    {
-        (Maze.instance.MazeSetIndex, Maze.instance.MazeSpotId, Maze.instance.MoveCount) = (1, 101, 12);
-        Init(DungeonType.Maze, 0);
-    }
 
     public override void Init(DungeonType dungeonType, int dungeonIndex)
     {
@@ -45,7 +39,7 @@ public class uBattleEntry_Maze : StagePanel, ILook, ISample
 
     public override void OnGameStart()
     {
-        if (IsDeserted) uPopupSimple.ShowSimplePopup(NobodyThereText);
+        if (IsDeserted) Dialog.Note(NobodyThereText);
         else if (Flag.IsOn(eFlag.continuousBattle) && Flag.IsOn(eFlag.battle_retry)) Party.instance.CheckPartyHeroIsDevStep(ReqGameStart);
         else EntryStart.CheckParty(DungeonType.Maze, ReqGameStart);
     }

@@ -9,7 +9,7 @@ using User = Qel.Logics.User;
 /// <summary>Occupation in the entry window: the player's rank, what it will bring, and the way to his opponents.</summary>
 [Template("uis/kor/lobby/battle_entry_occupypvp")]
 [EntryPanel(DungeonType.PVP)]
-public class uBattleEntry_OccupyPvP : QelUIScenelet, IEntryPanel, ILook, ISample
+public partial class uBattleEntry_OccupyPvP : QelUIScenelet, IEntryPanel, ILook
 {
     private const int SettlingText = 1050132, EndsInText = 1050133;
 
@@ -36,12 +36,6 @@ public class uBattleEntry_OccupyPvP : QelUIScenelet, IEntryPanel, ILook, ISample
             Grid(2, Button(OnOccupyRecord).WithIcon("list").Neutral(), Button(OnOccupyRanking).WithIcon("cup").Neutral(),
                 Button(OnReceiveReward).WithIcon("chest").Neutral(), Button(OnShop).WithIcon("coin").Neutral()),
             Row(Button(OnContinuousBattle, "StagePanel.repeat").Height(EntryPanels.ButtonHeight), start));
-    }
-
-    void ISample.Fill()
-    {
-        SampleDuels.Enter();
-        RefreshUI();
     }
 
     public void Init(DungeonType dungeonType, int dungeonIndex)
@@ -139,7 +133,7 @@ public class uBattleEntry_OccupyPvP : QelUIScenelet, IEntryPanel, ILook, ISample
             : User.instance.OccupyTicket < 1 ? Texts.NoEntries.zorSystemString()
             : EntryStart.FullStorageText() is { } full ? full.zorSystemString()
             : Dungeon.CheckHeroList(DungeonType.PVP) == Dungeon.EntryCheck.EmptyParty ? Texts.EmptyParty.zorSystemString() : null;
-        if (obstacle is not null) uPopupSimple.ShowSimplePopup(obstacle);
+        if (obstacle is not null) Dialog.Note(obstacle);
         return obstacle is null;
     }
 

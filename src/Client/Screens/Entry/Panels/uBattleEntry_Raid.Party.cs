@@ -87,6 +87,6 @@ public partial class uBattleEntry_Raid
     private void OnGuildRaidEvent(GuildRaidEvent news)
     {
         if (news.eventType is GuildRaidEvent.EventType.GuildRaidDeActive or GuildRaidEvent.EventType.GuildRaidCalculate)
-            uPopupSimple.ShowSimplePopup(GuildRaidOverText);
+            Dialog.Note(GuildRaidOverText);
     }
 }

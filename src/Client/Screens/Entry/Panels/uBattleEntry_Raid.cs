@@ -3,7 +3,6 @@ using Host;
 using Qel.Helpers;
 using Qel.Logics;
 using Qel.Shared;
-using QelNotify;
 using QelNotify.Lobby;
 using static Kit;
 using Battle = Qel.Logics.Battle;
@@ -11,10 +10,8 @@ using Battle = Qel.Logics.Battle;
 /// <summary>The boss of a raid or guild raid beside its party, and the buttons with which the player invites and gets ready.</summary>
 [Template("uis/kor/lobby/battle_entry_raid")]
 [EntryPanel(DungeonType.Raid, DungeonType.Guild_Raid)]
-public partial class uBattleEntry_Raid : uFrameBase, IEntryPanel, ILook, ISample
+public partial class uBattleEntry_Raid : uFrameBase, IEntryPanel, ILook
 {
-    public const float StartWait = 5;
-
     private const int MemberWithoutHeroText = 1110002, GuildRaidOverText = Texts.GuildRaidOver, OnlyLeaderText = 1300365;
     private const int InviteAgainQuestion = 20000323, StartsInText = 2010;
 
@@ -48,8 +45,6 @@ public partial class uBattleEntry_Raid : uFrameBase, IEntryPanel, ILook, ISample
                 .Grow()
                 .As(out startWaitTimeObj_))
             .Height(EntryPanels.ButtonHeight));
-
-    void ISample.Fill() => Init(DungeonType.Raid, Raid.instance.SelectedTable!.DungeonIndex01);
 
     public void Init(DungeonType dungeonType, int dungeonIndex)
     {
@@ -91,10 +86,10 @@ public partial class uBattleEntry_Raid : uFrameBase, IEntryPanel, ILook, ISample
 
     public void OnReady()
     {
-        if (Party.instance.GetPartyHeroes(dungeonType_).TrueForAll(static id => id == 0)) uPopupSimple.ShowSimplePopup(Texts.EmptyParty);
-        else if (!CheckPartyMembers()) uPopupSimple.ShowSimplePopup(MemberWithoutHeroText);
+        if (Party.instance.GetPartyHeroes(dungeonType_).TrueForAll(static id => id == 0)) Dialog.Note(Texts.EmptyParty);
+        else if (!CheckPartyMembers()) Dialog.Note(MemberWithoutHeroText);
         else if (dungeonType_ == DungeonType.Guild_Raid && TimeHelper.GetUtcNow() > GuildRaid.instance.GuildRaidEndTime)
-            uPopupSimple.ShowSimplePopup(GuildRaidOverText);
+            Dialog.Note(GuildRaidOverText);
         else
         {
             bossInfoButton_.SetActive(false);
@@ -110,13 +105,13 @@ public partial class uBattleEntry_Raid : uFrameBase, IEntryPanel, ILook, ISample
     public void OnGameStart()
     {
         if (CheckPartyMembers()) Logic.OnStartRaid();
-        else uPopupSimple.ShowSimplePopup(MemberWithoutHeroText);
+        else Dialog.Note(MemberWithoutHeroText);
     }
 
     public void OnInvite()
     {
         if (Battle.instance.IsLeader) UIManager.OpenUI(eUIType.lobby_InvitePopup);
-        else uPopupSimple.ShowSimplePopup(OnlyLeaderText);
+        else Dialog.Note(OnlyLeaderText);
     }
 
     public void OnMonsterInfo() => UIManager.OpenUI(eUIType.lobby_Raid_BossInfoPopup, dungeonType_);
@@ -156,7 +151,7 @@ public partial class uBattleEntry_Raid : uFrameBase, IEntryPanel, ILook, ISample
         ShowButtons(false);
         startButton_.SetActive(false);
         startWaitTimeObj_.SetActive(true);
-        for (float leftTime = StartWait; leftTime > 0; leftTime -= QelTime.DeltaTime)
+        for (float leftTime = IRaidLogic.StartWait; leftTime > 0; leftTime -= QelTime.DeltaTime)
         {
             startWaitTime_.text = string.Format(StartsInText.zorSystemString(), (int)MathF.Ceiling(leftTime));
             // Whoever was ready is still behind the cover.

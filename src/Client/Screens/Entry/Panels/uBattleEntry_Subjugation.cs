@@ -7,7 +7,7 @@ using static Kit;
 /// <summary>A subjugation in the entry window. The harder it is, the more classes the party must have.</summary>
 [Template("uis/kor/lobby/battle_entry_subjugation")]
 [EntryPanel(DungeonType.Subjugation)]
-public class uBattleEntry_Subjugation : StagePanel, ILook, ISample
+public partial class uBattleEntry_Subjugation : StagePanel, ILook
 {
     private const int FirstAbyssText = 12004, Abyss = (int)Dungeon.Difficulty.Abyss1;
 
@@ -26,8 +26,6 @@ public class uBattleEntry_Subjugation : StagePanel, ILook, ISample
 
     Box ILook.Look() =>
         Frame(Row(Widget(out dropdownDiff_).Width(160), Widget(out needBattleTypes_).Grow()), after: IconButton("help", OnConditionInfo));
-
-    void ISample.Fill() => SetDifficulty(2);
 
     public override void Init(DungeonType dungeonType, int dungeonIndex) => Init();
 
@@ -63,7 +61,7 @@ public class uBattleEntry_Subjugation : StagePanel, ILook, ISample
     public override void OnGameStart()
     {
         if (!Rules.TrueForAll(static rule => rule.IsKept)) TellRuleBroken(RuleMarks.ClassMissingText.zorSystemString());
-        else if (!IsEntrance) uPopupSimple.ShowSimplePopup(Texts.ClearWayFirst);
+        else if (!IsEntrance) Dialog.Note(Texts.ClearWayFirst);
         else EntryStart.CheckParty(DungeonType.Subjugation, EntryStart.ReqGameStart);
     }
 

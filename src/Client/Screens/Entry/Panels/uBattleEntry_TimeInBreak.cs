@@ -6,7 +6,7 @@ using static Kit;
 /// <summary>A stage of an episode in the entry window. All five can be looked at; they are played in order.</summary>
 [Template("uis/kor/lobby/battle_entry_timebreakinfo")]
 [EntryPanel(DungeonType.BreakInTime)]
-public class uBattleEntry_TimeInBreak : StagePanel, ILook, ISample
+public partial class uBattleEntry_TimeInBreak : StagePanel, ILook
 {
     private const int StoryText = 3673, ReadBeforeText = 1111001;
 
@@ -29,12 +29,6 @@ public class uBattleEntry_TimeInBreak : StagePanel, ILook, ISample
                 Button(OnModeCange, out modeName_).Neutral().Width(200).Height(46).WithDot(out modeChangeAni_))).Tight(),
         before: IconButton("back", OnPrevDungeon).As(out prevDungeon_), after: IconButton("next", OnNextDungeon).As(out nextDungeon_));
 
-    void ISample.Fill()
-    {
-        Dungeon.instance.SetBreakInTimeSelectEpisode(101);
-        Refresh(1010102, false);
-    }
-
     public override void Init(DungeonType dungeonType, int dungeonIndex)
     {
         // The result screen leads on to the next stage, which may be that of the next episode.
@@ -52,7 +46,7 @@ public class uBattleEntry_TimeInBreak : StagePanel, ILook, ISample
             Refresh(Stages[storyIndex], false);
         else
         {
-            uPopupSimple.ShowSimplePopup(ReadBeforeText);
+            Dialog.Note(ReadBeforeText);
             storyDropDown_.SetSilently(Stages.IndexOf(dungeonIndex_));
         }
     }
@@ -69,7 +63,7 @@ public class uBattleEntry_TimeInBreak : StagePanel, ILook, ISample
     public override void OnGameStart()
     {
         if (CheckDungeonEntrance()) EntryStart.CheckParty(DungeonType.BreakInTime, EntryStart.ReqGameStart);
-        else uPopupSimple.ShowSimplePopup(ReadBeforeText);
+        else Dialog.Note(ReadBeforeText);
     }
 
     protected override void OnCreated() => storyDropDown_.OnValueChanged.Add(OnStoryValueChange);

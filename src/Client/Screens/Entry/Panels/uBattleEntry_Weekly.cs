@@ -8,7 +8,7 @@ using static Kit;
 /// <summary>A weekly dungeon in the entry window. It costs one of the day's entries, and no energy.</summary>
 [Template("uis/kor/lobby/battle_entry_weeklyinfo")]
 [EntryPanel(DungeonType.Weekly)]
-public class uBattleEntry_Weekly : StagePanel, ILook, ISample
+public partial class uBattleEntry_Weekly : StagePanel, ILook
 {
     [Ui] private Dropdown diifDropDown_;
     [Ui] private uCheckContents_Package contentsPackage_Advetising_;
@@ -22,12 +22,6 @@ public class uBattleEntry_Weekly : StagePanel, ILook, ISample
 
     Box ILook.Look() =>
         Frame(Column(Row(Widget(out diifDropDown_).Grow()), Widget(out contentsPackage_Advetising_)).Tight(), costIcon: "ticket");
-
-    void ISample.Fill()
-    {
-        Dungeon.instance.ReadyWeeklyDungeon(1, 0);
-        Init(DungeonType.Weekly, 0);
-    }
 
     public override void Init(DungeonType dungeonType, int dungeonIndex)
     {
@@ -52,7 +46,7 @@ public class uBattleEntry_Weekly : StagePanel, ILook, ISample
 
     private static void ReqGameStart()
     {
-        if (Qel.Logics.User.instance.GetRemainCountOfWeeklyDungeon() < 1) uPopupSimple.ShowSimplePopup(Texts.NoEntriesToday);
+        if (Qel.Logics.User.instance.GetRemainCountOfWeeklyDungeon() < 1) Dialog.Note(Texts.NoEntriesToday);
         else CheckConnectionCoroutine.Start(ProtocolLobby.GameStart, false);
     }
 }

@@ -8,7 +8,7 @@ using static Kit;
 /// <summary>The world raid in the entry window: how the player stands in the season, and the start.</summary>
 [Template("uis/kor/lobby/battle_entry_world_stage_info")]
 [EntryPanel(DungeonType.WorldRaid)]
-public class uBattleEntry_WorldRaid : uFrameBase, IEntryPanel, ILook, ISample
+public partial class uBattleEntry_WorldRaid : uFrameBase, IEntryPanel, ILook
 {
     [Ui] private Image dungeonImage_, rankIcon_;
     [Ui] private QelText scoreText_, rankText_, highestScore_, playCount_, seasonInformText_, ticket_;
@@ -33,12 +33,6 @@ public class uBattleEntry_WorldRaid : uFrameBase, IEntryPanel, ILook, ISample
             Paragraph("rules").Tint(Theme.Muted),
             Grid(2, Button(OnRecord).WithIcon("list").Neutral(), Button(OnShop).WithIcon("coin").Neutral()),
             start);
-    }
-
-    void ISample.Fill()
-    {
-        SampleWorldRaid.Enter();
-        Init(DungeonType.WorldRaid, Logic.OpenDungeon!.Index);
     }
 
     public void Init(DungeonType dungeonType, int dungeonIndex)
@@ -74,14 +68,14 @@ public class uBattleEntry_WorldRaid : uFrameBase, IEntryPanel, ILook, ISample
     {
         if (Logic.CurrentMode == WorldRaid.Mode.ChangePartyIndexMode)
         {
-            uPopupSimple.ShowSimplePopup(Texts.OrderFirst);
+            Dialog.Note(Texts.OrderFirst);
             return;
         }
         if (!Logic.CheckBattlePossible()) return;
         switch (Dungeon.CheckHeroList(DungeonType.WorldRaid))
         {
             case Dungeon.EntryCheck.FullGold: Dialog.Ask(Texts.GoldFullQuestion, GameStart, confirm: Texts.Start); break;
-            case Dungeon.EntryCheck.EmptyParty: uPopupSimple.ShowSimplePopup(Texts.EmptyParty); break;
+            case Dungeon.EntryCheck.EmptyParty: Dialog.Note(Texts.EmptyParty); break;
             default: GameStart(); break;
         }
     }
@@ -92,7 +86,7 @@ public class uBattleEntry_WorldRaid : uFrameBase, IEntryPanel, ILook, ISample
     {
         if (!Logic.CheckContentEnable(true, true, true)) return;
         if (Logic.IsOnSeason()) UIManager.OpenUI(eUIType.lobby_WorldRaid_Rankrecord_Info);
-        else uPopupSimple.ShowSimplePopup(Texts.SeasonCounted);
+        else Dialog.Note(Texts.SeasonCounted);
     }
 
     public void OnShop() => ContentHelper.OpenContentsShop(ShopType.GrandArenaShop);
@@ -116,7 +110,7 @@ public class uBattleEntry_WorldRaid : uFrameBase, IEntryPanel, ILook, ISample
 /// <summary>The three decks, of which two can change places.</summary>
 [Template("uis/kor/lobby/battle_entry_world_party")]
 [EntryPanel(DungeonType.WorldRaid, ShowsParties = true)]
-public class uBattleEntry_WorldRaidPartyInfo : uFrameBase, IEntryPanel, ILook, ISample
+public partial class uBattleEntry_WorldRaidPartyInfo : uFrameBase, IEntryPanel, ILook
 {
     [Ui] private uGroupPartyInfo decks_;
     [Ui] private Toggle orderSwitch_;
@@ -131,12 +125,6 @@ public class uBattleEntry_WorldRaidPartyInfo : uFrameBase, IEntryPanel, ILook, I
                 Note("hint")).Grow(),
             Button(OnPartyFormation, "PartyOverview.OnPartyFormation").WithIcon("flag").Width(210).Height(46)).Height(52));
 
-    void ISample.Fill()
-    {
-        SampleWorldRaid.Enter();
-        Refresh();
-    }
-
     public void Init(DungeonType dungeonType, int dungeonIndex) => Refresh();
 
     public override void Refresh() => decks_.Init(Logic.MyWorldRaidTeam);
@@ -150,7 +138,7 @@ public class uBattleEntry_WorldRaidPartyInfo : uFrameBase, IEntryPanel, ILook, I
         }
         toggleBG_.OnToggle(isOn);
         Logic.CurrentMode = isOn ? WorldRaid.Mode.ChangePartyIndexMode : WorldRaid.Mode.Normal;
-        if (!isOn) uPopupSimple.ShowSimplePopup(Texts.OrderSet);
+        if (!isOn) Dialog.Note(Texts.OrderSet);
     }
 
     public void OnPartyFormation() => Logic.WhileOnSeason(notify: true, static () => ContentHelper.OnPartyFormation());

@@ -6,7 +6,7 @@ using User = Qel.Logics.User;
 
 /// <summary>Who dealt how much in a raid, and what each got for it.</summary>
 [Template("uis/kor/battle/battleresult_raid")]
-public class uBattleResult_Raid : RaidResultWindow, ILook, ISample
+public partial class uBattleResult_Raid : RaidResultWindow, ILook
 {
     [Ui] private List<uBattleResult_Raid_Slot> scroll_;
 
@@ -15,8 +15,6 @@ public class uBattleResult_Raid : RaidResultWindow, ILook, ISample
     protected override eMainViewType View => eMainViewType.RaidView;
 
     Box ILook.Look() => Sheet(Several(out scroll_, Raid.MaxRaidPartyMember));
-
-    void ISample.Fill() => Show([uBattleResult_Raid_Slot.Sample], true, SampleResults.Rewards);
 
     protected override void ShowMembers(List<RaidStatistic> lines, bool isVictory, Rewards? rewards)
     {
@@ -29,7 +27,7 @@ public class uBattleResult_Raid : RaidResultWindow, ILook, ISample
 }
 
 [Template("uis/kor/battle/battleresult_raid_slot")]
-public class uBattleResult_Raid_Slot : Component, ILook, ISample
+public partial class uBattleResult_Raid_Slot : Component, ILook
 {
     [Ui] private RankMedals objectRank_;
     [Ui] private PlayerFace transUserIcon_;
@@ -47,8 +45,6 @@ public class uBattleResult_Raid_Slot : Component, ILook, ISample
         Widget(out transUserIcon_),
         Column(Row(Note(out textLevel_), Value(out textName_).Grow(), Value(out textDamage_)), Gauge(out progressDamage_)).Tight().Grow(),
         Layers(Cards(out gridRewards_, 64), Row(Tag(Note("missed"))).Right().As(out objectRewardEmpty)).Width(420)).Width(920).Height(92);
-
-    void ISample.Fill() => Init(Sample, false, null);
 
     public void Init(RaidStatistic line, bool isVictory, Rewards? rewards)
     {

@@ -4,7 +4,7 @@ using static Kit;
 
 /// <summary>Turns up the rewards of a battle one after the other.</summary>
 [Template("uis/kor/battle/battlereward_acquisition")]
-public class uBattleResult_RewardPopup : UIBase, ILook, ISample
+public partial class uBattleResult_RewardPopup : UIBase, ILook
 {
     [Ui] private RewardStrip rewards_;
     [Ui] private QelText blinkText_;
@@ -13,12 +13,6 @@ public class uBattleResult_RewardPopup : UIBase, ILook, ISample
 
     Box ILook.Look() =>
         ResultSheet(PopupSize.Wide, Title("title"), OnClose, Widget(out rewards_), Note(out blinkText_).Says("hint").Center());
-
-    object ISample.Parameter()
-    {
-        SampleResults.Fight();
-        return SampleResults.FirstWin();
-    }
 
     public override IEnumerator OnOpenUI(object? param)
     {

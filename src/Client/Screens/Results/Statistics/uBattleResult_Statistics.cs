@@ -5,7 +5,7 @@ using static Kit;
 /// <summary>The party's heroes as whole cards, ranked by their shares of everything that happened in the battle. No screen leads
 /// here.</summary>
 [Template("uis/kor/battle/battleresult_statistics")]
-public class uBattleResult_Statistics : UIBase, ILook, ISample
+public partial class uBattleResult_Statistics : UIBase, ILook
 {
     public record struct Statistic_Hero(long HeroID, long Value, float Percent);
 
@@ -16,9 +16,6 @@ public class uBattleResult_Statistics : UIBase, ILook, ISample
 
     Box ILook.Look() => Popup(PopupSize.Medium, Title("Statistics.title"), OnClose,
         uBattleStatistics_List.FigureTabs(out toggleGroup_, OnClick_Tab), Column(Several(out listSlots_, MostHeroes)));
-
-    void ISample.Fill() =>
-        Rank(SampleResults.Heroes(0).Select(static hero => new Statistic_Hero(hero.HeroID, hero[0], hero[0] / 110_000f)), 0);
 
     public override void OnShowUI()
     {

@@ -6,7 +6,7 @@ using Figure = BattleStatistic.Type;
 
 /// <summary>The figures of both sides of a duel, next to each other.</summary>
 [Template("uis/kor/battle/battlestatistics_dual")]
-public class uBattleStatistic_Dual : StatisticWindow, ILook, ISample
+public partial class uBattleStatistic_Dual : StatisticWindow, ILook
 {
     public record UserProfile(long ID, int Level, string Nickname)
     {
@@ -20,8 +20,6 @@ public class uBattleStatistic_Dual : StatisticWindow, ILook, ISample
         uBattleStatistics_List.FigureTabs(out toggleList_, OnToggleBtnClick),
         Row(Column(Value(out textPlayerName_).Tint(Color.Hex("5CD3FF")).Center(), Widget(out player)),
             Column(Value(out textEnemyName_).Tint(Color.Hex("FF7A85")).Center(), Widget(out enemy))).Loose());
-
-    void ISample.Fill() => InitDuel(new(1, 42, "Galaxy"), new(2, 45, "Juniper"), SampleResults.Heroes(0), SampleResults.Heroes(5));
 
     public void Init_Competition(
         Qel.Shared.UserProfile player,

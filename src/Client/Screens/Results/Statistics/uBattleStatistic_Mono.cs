@@ -6,7 +6,7 @@ using Figure = BattleStatistic.Type;
 
 /// <summary>Who of the own side dealt, took and healed how much.</summary>
 [Template("uis/kor/battle/battlestatistics_mono")]
-public class uBattleStatistic_Mono : StatisticWindow, ILook, ISample
+public partial class uBattleStatistic_Mono : StatisticWindow, ILook
 {
     [Ui] private uBattleStatistics_List player;
 
@@ -18,12 +18,6 @@ public class uBattleStatistic_Mono : StatisticWindow, ILook, ISample
             uBattleStatistics_List.FigureTabs(out toggleList_, OnClick_Tab),
             Widget(out player)
         );
-
-    void ISample.Fill()
-    {
-        player.Init(SampleResults.Heroes(0));
-        OnClick_Tab_Code(Figure.GivenDamage);
-    }
 
     /// <summary>The figures are gone with the battle's scene.</summary>
     public static void OpenForParty()

@@ -6,7 +6,7 @@ using Figure = BattleStatistic.Type;
 
 /// <summary>A past death match as a table: the player's team on the left, the other on the right, each player above his heroes.</summary>
 [Template("uis/kor/battle/deathmatch_statistics")]
-public class uDeathMatchStatistics : UIBase, ILook, ISample
+public partial class uDeathMatchStatistics : UIBase, ILook
 {
     public record UserStatistics(
         long UserId,
@@ -38,37 +38,6 @@ public class uDeathMatchStatistics : UIBase, ILook, ISample
 
         static Box Outcome(bool won) =>
             Heading(won ? ResultTexts.VictoryText : ResultTexts.DefeatText).Tint(won ? Theme.Gold : Theme.Muted).Center();
-    }
-
-    void ISample.Fill()
-    {
-        var players = SampleContests.Players(2);
-        Init(
-            players.ConvertAll(static player => new PvPGameUserLog
-            {
-                UserId = player.UserID,
-                NickName = player.UserProfile.Nickname,
-                Image = player.UserProfile.Image,
-                BattlePower = player.BattlePowerBase,
-                Team = player.IsATeam ? BattleSceneCloser.TeamA : BattleSceneCloser.TeamB,
-                WinsTeam = BattleSceneCloser.TeamA,
-            }),
-            [
-                .. players.SelectMany(static player =>
-                    player.Heroes.Select(
-                        (hero, i) =>
-                            new PvPGameHeroLog
-                            {
-                                UserId = player.UserID,
-                                HeroId = (int)hero.HeroId,
-                                Unit = hero.HeroUnit,
-                                Attack = player.BattlePowerBase / (i + 2),
-                                Damage = 900 * i,
-                            }
-                    )
-                ),
-            ]
-        );
     }
 
     public void Init(List<PvPGameUserLog> users, List<PvPGameHeroLog> heroes) => Init(

@@ -6,7 +6,7 @@ using static Kit;
 
 /// <summary>A hero, monster or item in little room: picture, class, level, rank and a bar of stars.</summary>
 [Template("uis/kor/common/small_icon")]
-public class uSmallIcon : QelUIScenelet, ILook, ISample
+public partial class uSmallIcon : QelUIScenelet, ILook
 {
     public enum IconType { Hero, Monster, Item }
 
@@ -125,6 +125,4 @@ public class uSmallIcon : QelUIScenelet, ILook, ISample
 
     private static Box Corner(out QelText text, Alignment at, float x, float y) =>
         Label(out text).Sized(14f).Aligned(at).Edged().At(at, x, y, 56, 16);
-
-    void ISample.Fill() => SetInfo(IconType.Hero, 2, 0);
 }

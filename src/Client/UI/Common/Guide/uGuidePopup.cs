@@ -4,14 +4,13 @@ using Host;
 using Qel.Helpers;
 using QelMessenger;
 using QelNotify.Lobby;
-using static Kit;
 
 /// <summary>
 /// The guide to the game: what there is to read at the left, the chosen page beside it. It opens with the key of a row
 /// of the help table, and without one shows no page yet.
 /// </summary>
 [Template("uis/kor/lobby/guide_popup")]
-public partial class uGuidePopup : UIBase, ISample
+public partial class uGuidePopup : UIBase
 {
     private const int NoEntry = -1;
 
@@ -126,6 +125,4 @@ public partial class uGuidePopup : UIBase, ISample
         OnClose();
         return eUIBackProcess.done;
     }
-
-    object? ISample.Parameter() => 8100;
 }

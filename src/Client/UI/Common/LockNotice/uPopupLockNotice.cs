@@ -7,7 +7,7 @@ using static Kit;
 
 /// <summary>Warns before heroes or equipment are used up that are locked or already raised. A touch takes one out.</summary>
 [Template("uis/kor/lobby/lock_notice_popup")]
-public partial class uPopupLockNotice : UIBase, ISample
+public partial class uPopupLockNotice : UIBase
 {
     public enum LockNoticeType { Hero, EquipItem }
 
@@ -62,7 +62,7 @@ public partial class uPopupLockNotice : UIBase, ISample
         bool isHero = eLockNoticeType_ == LockNoticeType.Hero;
         if ((isHero ? Hero.instance.MaterialHeroListCount() : Item.instance.growthMaterialList.Count) == 0)
         {
-            uPopupSimple.ShowSimplePopup(isHero ? Texts.NoRankSprites : Texts.NoPieceFits);
+            Dialog.Note(isHero ? Texts.NoRankSprites : Texts.NoPieceFits);
             return;
         }
         confirmCallback_?.Invoke();
@@ -87,13 +87,5 @@ public partial class uPopupLockNotice : UIBase, ISample
         centerFrameList_.Release();
         leftFrameList_.Release();
         base.OnDestroyUI();
-    }
-
-    object? ISample.Parameter()
-    {
-        var materials = Qel.Logics.Hero.instance.MaterialRegistList;
-        materials.Clear();
-        materials.AddRange([1, 2, 3, 4, 5, 6, 7, 8]);
-        return new LockNoticeInfo();
     }
 }

@@ -52,7 +52,7 @@ public partial class uPopupCommon
             string.Format(Utill.ToHtmlStringFormat(Utill.MakeColor(239, 189, 88, 255)), Texts.NoEntriesToday.zorSystemString())
             + "\n"
             + BackTomorrow.zorSystemString();
-        OpenUI(PopupType.Confirm, desc, static _ => uPopupSimple.ShowSimplePopup(Texts.NotWrittenYet), confirm: More, cancle: Cancel);
+        OpenUI(PopupType.Confirm, desc, static _ => Dialog.Note(Texts.NotWrittenYet), confirm: More, cancle: Cancel);
     }
 
     /// <summary>Closes the dialog without an answer.</summary>

@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Numerics;
 using Host;
 using Qel;
 using Qel.Helpers;
@@ -9,7 +8,7 @@ using Qel.Helpers;
 /// The answer is true for confirm and false for cancel.
 /// </summary>
 [Template("UI/kor/popup_common")]
-public partial class uPopupCommon : UIBase, ISample
+public partial class uPopupCommon : UIBase
 {
     public const float frameWidth_ = 620, frameHeight_ = 335;
     public const int ConfirmStringIndex = 1020, CancleStringIndex = 1019;
@@ -218,19 +217,5 @@ public partial class uPopupCommon : UIBase, ISample
     {
         if (content_ != null) Destroy(content_);
         content_ = null;
-    }
-
-    void ISample.Fill()
-    {
-        var data = MakeDefaultPopupdata<Component>(
-            UIType == eUIType.common_CommonPopup ? PopupType.CostTitleConfirm : PopupType.DefaultMulti,
-            "",
-            ""
-        )!;
-        data.title_ = 1014.zorLoginString();
-        data.desc_ = 1015.zorLoginString();
-        data.resourceType_ = eResrouceType.Dia;
-        data.cost_ = 1250;
-        ShowPopup(data);
     }
 }

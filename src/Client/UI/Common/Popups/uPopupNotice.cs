@@ -5,7 +5,7 @@ using static Kit;
 
 /// <summary>The banner that shows the waiting system notices, one after the other.</summary>
 [Template("UI/kor/popup_simple_notice")]
-public class uPopupNotice : UIBase, ILook, ISample
+public partial class uPopupNotice : UIBase, ILook
 {
     /// <summary>Seconds in full sight.</summary>
     public const float PopupTime = 5;
@@ -61,11 +61,5 @@ public class uPopupNotice : UIBase, ILook, ISample
             .As(out canvasGroup_);
         (canvasGroup_.BlocksInput, frameTransform_.Pivot) = (false, new(0.5f, 1));
         return look;
-    }
-
-    object? ISample.Parameter()
-    {
-        Qel.Logics.Chat.instance.AddNotice(1015.zorLoginString());
-        return null;
     }
 }

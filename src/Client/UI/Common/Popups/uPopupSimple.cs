@@ -4,7 +4,7 @@ using static Kit;
 
 /// <summary>The toast: one short text that fades in, stays for a moment and goes. A newer one takes its place at once.</summary>
 [Template("UI/kor/popup_simple")]
-public class uPopupSimple : UIBase, ILook, ISample
+public partial class uPopupSimple : UIBase, ILook
 {
     /// <summary>Seconds in full sight.</summary>
     public const float PopupTime = 1;
@@ -76,6 +76,4 @@ public class uPopupSimple : UIBase, ILook, ISample
         (canvasGroup_.BlocksInput, fit.Horizontal) = (false, FitMode.Preferred);
         return look;
     }
-
-    void ISample.Fill() => ShowPopup(1202.zorSystemString());
 }

@@ -4,12 +4,11 @@ using Qel.Logics;
 using QelMessenger;
 using QelNotify;
 using QelNotify.Lobby;
-using ItemType = Qel.Objects.Item.ItemType;
 using static Kit;
 
 /// <summary>Shows what the player has just received. It can be closed when all pictures are there.</summary>
 [Template("uis/kor/common/reward_popup")]
-public partial class uRewardPopup : UIBase, ISample
+public partial class uRewardPopup : UIBase
 {
     public enum Mode { Normal, Continuous }
 
@@ -168,21 +167,5 @@ public partial class uRewardPopup : UIBase, ISample
         public Qel.Objects.Item.ItemTypeInfo itemTypeInfo_;
         public long heroId, spiritId;
         public string iconFolder = "", icon = "", name = "";
-    }
-
-    void ISample.Fill()
-    {
-        SetTitle(Texts.RewardReceived);
-        SetRewards(
-            new()
-            {
-                GameMoney = 12_000,
-                Dia = 30,
-                Items = [new() { Id = 1125, Count = 3 }, new() { Id = 41011, Count = 1 }],
-                HeroRewards = [new() { Id = 2 }],
-            },
-            null,
-            false
-        );
     }
 }

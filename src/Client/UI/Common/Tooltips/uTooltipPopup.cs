@@ -10,7 +10,7 @@ using static Kit;
 /// opened from another one stands in a window of its own above it.
 /// </summary>
 [Template("uis/kor/common/common_info_popup")]
-public partial class uTooltipPopup : UIBase, ILook, ISample
+public partial class uTooltipPopup : UIBase, ILook
 {
     public enum eTooltipContentsType
     {
@@ -192,7 +192,4 @@ public partial class uTooltipPopup : UIBase, ILook, ISample
     }
 
     Box ILook.Look() => Layers(Cover(OnClose).Tint(Theme.Shade with { A = 0.4f }), Layers().As(out contentsTrans_));
-
-    void ISample.Fill() => SetUI(UIType == eUIType.common_TooltipPopup
-        ? MakeTooltipPopupData(eTooltipContentsType.UnitInfo, 1L) : MakeTooltipPopupData(eTooltipContentsType.NormalItemInfo, 9965));
 }

@@ -4,7 +4,7 @@ using static Kit;
 
 /// <summary>One buff of the player's account, or all that everybody has.</summary>
 [Template("uis/kor/common/tooltip_buff")]
-public class uTooltipPopup_BuffInfo : TouchPanel, ILook, ISample
+public partial class uTooltipPopup_BuffInfo : TouchPanel, ILook
 {
     public const int kFingerSize = 40;
 
@@ -58,12 +58,4 @@ public class uTooltipPopup_BuffInfo : TouchPanel, ILook, ISample
 
     Box ILook.Look() => Place(Tip(420, Heading(out title_), Scroll(out scrollRect, Several(out buffInfoList_, 1)).As(out scrollSize))
         .As(out selfRectTrans_).Over(Corner(OnClose).Size(42), Alignment.UpperRight, inset: -10));
-
-    void ISample.Fill()
-    {
-        var end = Qel.Helpers.TimeHelper.GetUtcNow().AddHours(5);
-        Qel.Logics.Buff.instance.commonBuffs_ =
-            [.. BuffTable.table_.Values.Take(4).Select(row => new Qel.Objects.Buff { BuffTable = row, ExpireTime = end, RemainCount = 3 })];
-        Init(new() { BuffTable = new() { BuffPopupType = (short)Qel.Shared.BuffPopupType.CommonBuffPopup } });
-    }
 }

@@ -3,7 +3,7 @@ using static Kit;
 
 /// <summary>What is told of a stage.</summary>
 [Template("uis/kor/common/common_info_popup_dungeonstory")]
-public class uTooltipPopup_DungeonStoryInfo : QelUIScenelet, ILook, ISample
+public partial class uTooltipPopup_DungeonStoryInfo : QelUIScenelet, ILook
 {
     [Ui] private QelText dungeonStory_;
 
@@ -12,6 +12,4 @@ public class uTooltipPopup_DungeonStoryInfo : QelUIScenelet, ILook, ISample
     public void OnClose() => uTooltipPopup.CloseAround(this);
 
     Box ILook.Look() => Details(620, Corner(OnClose), Paragraph(out dungeonStory_).Sized(Letters.Large).Center());
-
-    void ISample.Fill() => Init(11101);
 }

@@ -2,11 +2,10 @@ using Host;
 using Qel.Helpers;
 using Qel.Shared;
 using EquipItem = Qel.Objects.EquipItem;
-using static Kit;
 
 /// <summary>A piece of equipment: one that somebody has, or one as it comes.</summary>
 [Template("uis/kor/common/common_info_popup_equip")]
-public partial class uTooltipPopup_EquipItemInfo : QelUIScenelet, ILook, ISample
+public partial class uTooltipPopup_EquipItemInfo : QelUIScenelet, ILook
 {
     private const int AnyHero = 4178;
 
@@ -117,6 +116,4 @@ public partial class uTooltipPopup_EquipItemInfo : QelUIScenelet, ILook, ISample
     public void OnClose() => uTooltipPopup.CloseAround(this);
 
     protected override void OnDestroyed() => itemSlot_ = null;
-
-    void ISample.Fill() => Init(20404, true);
 }

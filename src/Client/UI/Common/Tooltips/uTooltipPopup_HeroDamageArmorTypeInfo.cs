@@ -1,10 +1,9 @@
 using Host;
 using Qel.Shared;
-using static Kit;
 
 /// <summary>What a kind of damage or armour is good against.</summary>
 [Template("uis/kor/common/common_info_popup_herodamagearmor")]
-public class uTooltipPopup_HeroDamageArmorTypeInfo : TouchPanel, ILook, ISample
+public partial class uTooltipPopup_HeroDamageArmorTypeInfo : TouchPanel, ILook
 {
     public const int kFingerSize = 10;
 
@@ -35,6 +34,4 @@ public class uTooltipPopup_HeroDamageArmorTypeInfo : TouchPanel, ILook, ISample
     public void OnClose() => uTooltipPopup.CloseAround(this);
 
     Box ILook.Look() => TitleAndText(out title_, out desc_, OnClose);
-
-    void ISample.Fill() => ShowTooltip(Qel.Shared.DamageType.Pierce, false);
 }

@@ -3,7 +3,7 @@ using static Kit;
 
 /// <summary>The keepsake that a hero's story gives.</summary>
 [Template("uis/kor/common/common_info_popup_learning")]
-public class uTooltipPopup_LearningBookInfo : QelUIScenelet, ILook, ISample
+public partial class uTooltipPopup_LearningBookInfo : QelUIScenelet, ILook
 {
     private const int TitleText = 91001, DescText = 91110;
 
@@ -33,6 +33,4 @@ public class uTooltipPopup_LearningBookInfo : QelUIScenelet, ILook, ISample
 
     Box ILook.Look() =>
         Details(560, Corner(OnClose), Row(Card(out slotTrans_, 112), Column(Heading(out title_), Paragraph(out desc_)).Left()).Loose());
-
-    void ISample.Fill() => Init(207);
 }

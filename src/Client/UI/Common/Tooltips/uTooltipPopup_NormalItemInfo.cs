@@ -1,14 +1,13 @@
 using Host;
-using Qel.Helpers;
 using Qel.Logics;
 using Qel.Shared;
 using static Kit;
 
 /// <summary>An item that isn't worn, with ways to the places where it is found.</summary>
 [Template("uis/kor/common/common_info_popup_item")]
-public class uTooltipPopup_NormalItemInfo : QelUIScenelet, ILook, ISample
+public partial class uTooltipPopup_NormalItemInfo : QelUIScenelet, ILook
 {
-    private const int Links = 3, GivenSapphires = 9965, RewardsText = 11262;
+    private const int Links = 3, GivenSapphires = 9965, RewardsText = Texts.PackageHolds;
 
     [Ui] private UIRect panel_;
     [Ui] private Transform iconTrans_;
@@ -131,10 +130,4 @@ public class uTooltipPopup_NormalItemInfo : QelUIScenelet, ILook, ISample
     }
 
     private Box Link(out SceneObject link, int i) => Button(null, out slotText_[i]).OnClick(OnQuickBtnClick, i).As(out link);
-
-    void ISample.Fill()
-    {
-        Init(9996);
-        OnClick_Open();
-    }
 }

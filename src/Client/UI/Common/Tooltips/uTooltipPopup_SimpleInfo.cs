@@ -3,7 +3,7 @@ using static Kit;
 
 /// <summary>A title and a text of the caller's own.</summary>
 [Template("uis/kor/common/common_info_popup_simple")]
-public class uTooltipPopup_SimpleInfo : QelUIScenelet, ILook, ISample
+public partial class uTooltipPopup_SimpleInfo : QelUIScenelet, ILook
 {
     [Ui] private QelText title_;
     [Ui] private QelText desc_;
@@ -17,6 +17,4 @@ public class uTooltipPopup_SimpleInfo : QelUIScenelet, ILook, ISample
     public void OnClose() => uTooltipPopup.CloseAround(this);
 
     Box ILook.Look() => Details(560, Corner(OnClose), Title(out title_), Paragraph(out desc_).Sized(Letters.Large).Center());
-
-    void ISample.Fill() => Init(1014.zorLoginString(), 1015.zorLoginString());
 }

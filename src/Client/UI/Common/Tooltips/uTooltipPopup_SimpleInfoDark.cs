@@ -1,9 +1,8 @@
 using Host;
-using static Kit;
 
 /// <summary>The same beside the finger.</summary>
 [Template("uis/kor/common/common_info_popup_simpledark")]
-public class uTooltipPopup_SimpleInfoDark : TouchPanel, ILook, ISample
+public partial class uTooltipPopup_SimpleInfoDark : TouchPanel, ILook
 {
     public const int kFingerSize = 10;
 
@@ -22,6 +21,4 @@ public class uTooltipPopup_SimpleInfoDark : TouchPanel, ILook, ISample
     public void OnClose() => uTooltipPopup.CloseAround(this);
 
     Box ILook.Look() => TitleAndText(out title_, out desc_, OnClose);
-
-    void ISample.Fill() => ShowTooltip(1014.zorLoginString(), 1015.zorLoginString());
 }

@@ -6,7 +6,7 @@ using static Kit;
 
 /// <summary>What a skill does, beside the finger that asks.</summary>
 [Template("uis/kor/common/common_info_popup_skill")]
-public class uTooltipPopup_SkillInfo : TouchPanel, ILook, ISample
+public partial class uTooltipPopup_SkillInfo : TouchPanel, ILook
 {
     public const int kFingerSize = 20;
 
@@ -90,6 +90,4 @@ public class uTooltipPopup_SkillInfo : TouchPanel, ILook, ISample
 
     private static Box Kind(out QelText label, string color, [CallerArgumentExpression(nameof(label))] string name = "") =>
         Label(out label, name).Tint(Color.Hex(color)).Right();
-
-    void ISample.Fill() => ShowSkillTooltip(UnitTable.GetData(207), 20702, 1, false);
 }

@@ -6,7 +6,7 @@ using static Kit;
 
 /// <summary>A hero or monster: card, marks, status, skills and a few words.</summary>
 [Template("uis/kor/common/common_info_popup_unit")]
-public class uTooltipPopup_UnitInfo : QelUIScenelet, ILook, ISample
+public partial class uTooltipPopup_UnitInfo : QelUIScenelet, ILook
 {
     [Ui] private Transform slotTrans_;
     [Ui] private QelText heroName_;
@@ -93,6 +93,4 @@ public class uTooltipPopup_UnitInfo : QelUIScenelet, ILook, ISample
 
     private static Box Mark(out Image sign, Action click) =>
         Row(Picture(out sign, size: 40)).On("round").Padded(0).Center().Size(64).OnClick(click);
-
-    void ISample.Fill() => Init(2);
 }

@@ -5,7 +5,7 @@ using static Kit;
 
 /// <summary>A hero who can be bought: card, names, stars, status and a few words.</summary>
 [Template("uis/kor/common/common_info_popup_hero")]
-public class uTooltipPopup_UnitItemInfo : QelUIScenelet, ILook, ISample
+public partial class uTooltipPopup_UnitItemInfo : QelUIScenelet, ILook
 {
     public const int MaxStars = 6;
 
@@ -81,6 +81,4 @@ public class uTooltipPopup_UnitItemInfo : QelUIScenelet, ILook, ISample
 
     private Box Star(out SceneObject star, int i) =>
         Row(Picture(out Image empty, size: 26).As(out objStarsEmpty_[i])).Over(Picture(out Image full, size: 26).As(out star)).Hug();
-
-    void ISample.Fill() => Init(3);
 }

@@ -4,7 +4,7 @@ using static Kit;
 
 /// <summary>The story of a unit, or of what ties two of them together.</summary>
 [Template("uis/kor/common/common_info_popup_unitstory")]
-public class uTooltipPopup_UnitStoryInfo : QelUIScenelet, ILook, ISample
+public partial class uTooltipPopup_UnitStoryInfo : QelUIScenelet, ILook
 {
     [Ui] private Transform slotTrans_;
     [Ui] private QelText textTitle_;
@@ -58,6 +58,4 @@ public class uTooltipPopup_UnitStoryInfo : QelUIScenelet, ILook, ISample
                 .Loose(),
             Panel(Paragraph(out textWords_).Tint(Theme.Gold).Center())),
         Column(Heading(out relationShipTitle_).Center(), Paragraph(out relationShipDesc_).Sized(Letters.Large))));
-
-    void ISample.Fill() => Init(305);
 }

@@ -10,7 +10,7 @@ using static Kit;
 
 /// <summary>Says beside the finger why a skill can't be used in battle, and goes by itself.</summary>
 [Template("uis/kor/battle/unlock_skilltooltip")]
-public class uUnlockSkillTooltip : UIBase, ILook, ISample
+public partial class uUnlockSkillTooltip : UIBase, ILook
 {
     private const int kFingerSize = 0;
     private const int SealedText = 1685;
@@ -117,6 +117,4 @@ public class uUnlockSkillTooltip : UIBase, ILook, ISample
         canvasGroup_.BlocksInput = false;
         return look;
     }
-
-    void ISample.Fill() => Init(null, 20701);
 }

@@ -4,7 +4,7 @@ using static Kit;
 
 /// <summary>Covers the screen while an answer or other players are awaited.</summary>
 [Template("uis/kor/lobby/readyblock")]
-public class uReadyBlock : UIBase, ILook, ISample
+public partial class uReadyBlock : UIBase, ILook
 {
     /// <summary>Degrees in a second.</summary>
     public const float RotationFactor = -540;
@@ -17,8 +17,6 @@ public class uReadyBlock : UIBase, ILook, ISample
     private Action? takeBack;
 
     public uReadyBlock() => layer_ = eUILayer.layer_popup;
-
-    void ISample.Fill() => WaitForOthers(Hush);
 
     public override void OnShowUI()
     {

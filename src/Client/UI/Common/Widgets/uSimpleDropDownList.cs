@@ -3,7 +3,7 @@ using static Kit;
 
 /// <summary>A menu that appears at an element: texts, each with what it does.</summary>
 [Template("uis/kor/common/simple_dropdown")]
-public class uSimpleDropDownList : UIBase, ILook, ISample
+public partial class uSimpleDropDownList : UIBase, ILook
 {
     private const int HeaderText = 1377;
 
@@ -60,11 +60,4 @@ public class uSimpleDropDownList : UIBase, ILook, ISample
 
     // A touch beside the menu closes it.
     Box ILook.Look() => Place(Cover(OnClose).Inside(), Widget(out dropdown_).At(Alignment.MiddleCenter, 0, 0, 240, 50));
-
-    void ISample.Fill()
-    {
-        ClearDropDownItem();
-        AddDropDownItem(1014.zorLoginString(), null);
-        InitDropDownItem();
-    }
 }

@@ -44,13 +44,13 @@ public class uChangeNickName : UIBase, ILook
         string name = inputFieldNickname_.Value;
         if (name == User.instance.Nickname)
         {
-            uPopupSimple.ShowSimplePopup(907);
+            Dialog.Note(907);
             return;
         }
         if (!Utill.CheckInputString(name, ShortestName, LongestName)) return;
         if (SlangManager.NameSlang is { } slang && !slang.IsNotSlang(name))
         {
-            uPopupSimple.ShowSimplePopup(905);
+            Dialog.Note(905);
             return;
         }
         User.RequestUserProfileChange(NameKind, name, answer =>

@@ -6,7 +6,7 @@ using static Kit;
 
 /// <summary>The title bar that every screen of a content puts above itself, with the way back and help.</summary>
 [Template("uis/kor/lobby/lobby_contenttopframe")]
-public partial class uContentTopFrame : UIBase, ISample
+public partial class uContentTopFrame : UIBase
 {
     private static Action? colorChangeAction_;
 
@@ -143,6 +143,4 @@ public partial class uContentTopFrame : UIBase, ISample
         SetHelpURL(helpIndex);
         UILayerSystem.MakeTop_InLayer(this);
     }
-
-    void ISample.Fill() => SetContent(1300144.zorSystemString(), SortingOrder, () => UIManager.CloseUI(this), 0);
 }

@@ -7,7 +7,7 @@ using static Kit;
 
 /// <summary>The banner that invites to a raid. A click leads to the invitation. The window stays; the banner comes and goes.</summary>
 [Template("uis/kor/common/common_notice_popup")]
-public class uContentsNotice : UIBase, ILook, ISample
+public partial class uContentsNotice : UIBase, ILook
 {
     /// <summary>Seconds in full sight.</summary>
     private const float Stay = 10;
@@ -97,6 +97,4 @@ public class uContentsNotice : UIBase, ILook, ISample
         banner_.BlocksInput = false;
         return look;
     }
-
-    void ISample.Fill() => SetContent(Qel.Shared.TownContents.GuildRaid);
 }

@@ -7,7 +7,7 @@ using static Kit;
 
 /// <summary>Tells that a content has opened and offers the way into it.</summary>
 [Template("uis/kor/common/common_contentsopenpopup")]
-public partial class uContentsOpenPopup : UIBase, ISample
+public partial class uContentsOpenPopup : UIBase
 {
     [Ui] public Image contentImg_;
     [Ui] public QelText title_;
@@ -85,12 +85,5 @@ public partial class uContentsOpenPopup : UIBase, ISample
             ContentHelper.OpenContens(contents == TownContents.Raid ? TownContents.Challenge : contents, null);
             callback?.Invoke();
         }
-    }
-
-    object? ISample.Parameter()
-    {
-        var info = new ContentsOpenInfo();
-        info.SetInfo(TownContentsTable.table_.Values.First(static row => row.ContentsShortcuts == 1), null);
-        return info;
     }
 }

@@ -6,7 +6,7 @@ using static Kit;
 
 /// <summary>Tells at the title what is being downloaded and how far it has come.</summary>
 [Template("UI/kor/start/bundlepatch_progress")]
-public class uBundlePatchProgress : UIBase, ILook, ISample
+public partial class uBundlePatchProgress : UIBase, ILook
 {
     // Between two frames only the first message is taken, and the end of what it tells of.
     private bool dirty;
@@ -121,7 +121,4 @@ public class uBundlePatchProgress : UIBase, ILook, ISample
 
     private static string Label(eBundleGroup group) =>
         group is eBundleGroup.StepZero or eBundleGroup.None ? "" : group.ToString().Split('_')[0];
-
-    void ISample.Fill() =>
-        QelNotify.Login.Patch_Progress.TempInstance.SendType1(eProcess.begin, 3, 10, 12, 40, 0.7f, 0.3f, eBundleGroup.StepOne);
 }

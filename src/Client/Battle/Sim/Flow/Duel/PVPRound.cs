@@ -79,7 +79,7 @@ public class PVPGroupStart : GroupStart
     private void CheckKeepTime()
     {
         if (Content != DungeonType.PVP || QelTime.StageKeepTime <= Global.Value(PatienceKey)) return;
-        uPopupSimple.ShowSimplePopup(Texts.AwayTooLong);
+        Dialog.Note(Texts.AwayTooLong);
         Game.OnGiveUpGame();
     }
 }

@@ -14,7 +14,7 @@ namespace BattleSystem.Servers;
 // The states of the room, and who drives whom as members go and come back.
 public partial class MultiplayBattleServer
 {
-    private const int NoRoomText = 1300115;
+    private const int NoRoomText = Texts.RoomLost;
 
     /// <summary>Until the room has named the leader again. What was on its way when the link broke is lost.</summary>
     private bool wasCutOff;

@@ -8,6 +8,9 @@ namespace BattleSystem.Actions.CameraActor;
 /// nothing.</summary>
 public sealed class RaidBattleView() : CameraMove<BattleMainCamera.Events.RaidBattleView>(PositionEventIDs.RaidBattleView)
 {
+    // So many metres of the floor behind the boss make room for the heroes on his other side.
+    private const float RoomForHeroes = 1.5f;
+
     // The band in which the heroes are: 0 before the boss, others to his sides.
     private int nowState_;
     private Vector3 bossPos_;
@@ -35,6 +38,8 @@ public sealed class RaidBattleView() : CameraMove<BattleMainCamera.Events.RaidBa
             nowDistance_ -= share;
         Position = GetCameraPosByDeg(nowAngle_, nowDistance_);
         Actor.transform.LookAt(bossPos_);
+        var offset = Settings.OffsetTrans;
+        offset.LocalPosition = offset.LocalPosition with { X = Math.Clamp(nowAngle_ / Settings.RaidBaseAngle, -1, 1) * RoomForHeroes };
     }
 
     /// <summary>Goes one band towards the heroes.</summary>

@@ -85,7 +85,7 @@ public sealed class LocalPublisherKit : IPublisherKit
         receiver?.OnConsume(count);
     }
 
-    public void ShowCustomerServiceCenter() => uPopupSimple.ShowSimplePopup(Texts.NotWrittenYet);
+    public void ShowCustomerServiceCenter() => Dialog.Note(Texts.NotWrittenYet);
     public void ShowGameFinishDialog() { }
 
     private static string NewToken() => RandomNumberGenerator.GetHexString(64, lowercase: true);

@@ -6,7 +6,7 @@ using static Kit;
 
 /// <summary>For a moment, the two guilds that have been matched.</summary>
 [Template("uis/kor/lobby/lobby_guidlwarbattlestart")]
-public class uGuildWar_BattleStartScreen : UIBase, ILook, ISample
+public partial class uGuildWar_BattleStartScreen : UIBase, ILook
 {
     private const float Length = 3;
 
@@ -27,8 +27,6 @@ public class uGuildWar_BattleStartScreen : UIBase, ILook, ISample
             Row(guilds[0].Grow(), Row(clash).Center().Width(180), guilds[1].Grow()).Height(340)
         );
     }
-
-    object? ISample.Parameter() => SampleWar.Enter();
 
     public override void OnShowUI()
     {

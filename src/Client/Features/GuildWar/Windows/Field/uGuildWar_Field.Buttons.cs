@@ -25,7 +25,7 @@ public partial class uGuildWar_Field
         else if (GuildWar.Myinfo is { } me)
             WarWindows.ShowMember(me.uid, true);
         else
-            uPopupSimple.ShowSimplePopup(WarTexts.NoEntrantText);
+            Dialog.Note(WarTexts.NoEntrantText);
     }
 
     public void OnClickDefence_Organization() =>
@@ -40,13 +40,13 @@ public partial class uGuildWar_Field
     public void OnClickDefence_ChangeGeneral()
     {
         if (IsMaster) Reloaded<uGuildwar_ChangeCommander>(eUIType.lobby_guildwarChangeCommanderPopup, static popup => popup.Init());
-        else uPopupSimple.ShowSimplePopup(WarTexts.MasterOnlyText);
+        else Dialog.Note(WarTexts.MasterOnlyText);
     }
 
     public void OnClickAttendGuildWar()
     {
         if (!GuildWar.AttendAble) Dialog.Tell(NotNowText);
-        else if (GuildWar.GetMyParty(0).IsEmpty) uPopupSimple.ShowSimplePopup(NoDefenceText);
+        else if (GuildWar.GetMyParty(0).IsEmpty) Dialog.Note(NoDefenceText);
         else Dialog.Ask(GuildWar.IsAttend ? WithdrawText : JoinText,
             () => GuildWar.ToggleAttend(result => Report(result, GuildWar.IsAttend ? JoinedText : WithdrawnText)));
     }
@@ -63,7 +63,7 @@ public partial class uGuildWar_Field
         if (!CheckMinEntryMember()) return;
         if (!GuildWar.MatchRegistAble) Dialog.Tell(NotNowText);
         else if (!GuildWar.IsRegistMatch && GuildWar.LacksLeaders) OfferPlacement();
-        else if (!GuildWar.instance.CheckEnoughEntry()) uPopupSimple.ShowSimplePopup(GuildWar.TooFewText);
+        else if (!GuildWar.instance.CheckEnoughEntry()) Dialog.Note(GuildWar.TooFewText);
         else Dialog.Ask(GuildWar.IsRegistMatch ? UnregisterText : RegisterText,
             () => GuildWar.ToggleRegistMatching(result => Report(result, GuildWar.IsRegistMatch ? RegisteredText : UnregisteredText)));
     }
@@ -115,7 +115,7 @@ public partial class uGuildWar_Field
 
     private static bool HasOpponent()
     {
-        if (!GuildWar.IsMatched) uPopupSimple.ShowSimplePopup(WarTexts.NoOpponentText);
+        if (!GuildWar.IsMatched) Dialog.Note(WarTexts.NoOpponentText);
         return GuildWar.IsMatched;
     }
 
@@ -131,7 +131,7 @@ public partial class uGuildWar_Field
     {
         switch ((ErrorType)result)
         {
-            case ErrorType.Success: uPopupSimple.ShowSimplePopup(successText); break;
+            case ErrorType.Success: Dialog.Note(successText); break;
             case ErrorType.NotEnoughEntry: Dialog.Tell(GuildWar.TooFewText); break;
             case ErrorType.NotSetupLeaders: OfferPlacement(); break;
             case ErrorType.NotForTime: Dialog.Tell(NotNowText); break;

@@ -3,7 +3,7 @@ using Qel.Logics;
 using Qel.Shared;
 using static Kit;
 
-public partial class uGuildWar_Field : ILook, ISample
+public partial class uGuildWar_Field : ILook
 {
     /// <summary>So much wider than the screen is what the hand moves.</summary>
     private const float ScrollWidth = 1.8f;
@@ -41,10 +41,6 @@ public partial class uGuildWar_Field : ILook, ISample
                 .Grow()
         );
     }
-
-    object? ISample.Parameter() => SampleWar.Enter();
-
-    void ISample.Fill() => ShowCastle(CastleType.Acropolis, isAlly: false);
 
     private Box Preparation() =>
         Row(

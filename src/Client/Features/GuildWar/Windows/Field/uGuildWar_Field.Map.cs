@@ -81,7 +81,7 @@ public partial class uGuildWar_Field
         )
             Dialog.Tell(GuardsFirstText);
         else if (GuildWar.Myinfo is null)
-            uPopupSimple.ShowSimplePopup(WarTexts.NotAtWarText);
+            Dialog.Note(WarTexts.NotAtWarText);
         else if (WarRules.Castle(foe.Castle) is { } castle)
         {
             GuildWar.SetBattleUser(foe);

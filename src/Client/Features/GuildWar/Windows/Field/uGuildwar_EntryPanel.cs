@@ -85,7 +85,7 @@ public class uGuildwar_EntrySlot : QelUIScenelet, ILook
 
     public void OnClickBattle()
     {
-        if (disactive_) uPopupSimple.ShowSimplePopup(GuildWar.BusyText);
+        if (disactive_) Dialog.Note(GuildWar.BusyText);
         else GuildWarEntrySlotAction.OnAction_EnterBattle(userID);
     }
 

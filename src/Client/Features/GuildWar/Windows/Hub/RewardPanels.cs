@@ -8,7 +8,7 @@ using static Kit;
 
 /// <summary>What a won, a lost and a drawn round bring.</summary>
 [Template("uis/kor/lobby/guildwar_rewardattendlist")]
-public class uGuildWar_RewardAttendList : uFrameBase, ILook, ISample
+public partial class uGuildWar_RewardAttendList : uFrameBase, ILook
 {
     private const int FirstOutcomeText = Texts.FirstOutcome, Outcomes = 3;
 
@@ -19,8 +19,6 @@ public class uGuildWar_RewardAttendList : uFrameBase, ILook, ISample
             .Width(620)
             .Height(230);
 
-    void ISample.Fill() => Show();
-
     public override void Show()
     {
         base.Show();
@@ -28,18 +26,12 @@ public class uGuildWar_RewardAttendList : uFrameBase, ILook, ISample
     }
 }
 
-public abstract class WarPrizePanel(PvPRewardTimeType period) : uFrameBase, ILook, ISample
+public abstract partial class WarPrizePanel(PvPRewardTimeType period) : uFrameBase, ILook
 {
     [Ui] private uGuildWar_RewardInfoMySlot own;
     [Ui] private uPVPReward_List listReward;
 
     Box ILook.Look() => Panel(Widget(out own), Widget(out listReward).Grow()).Width(900).Height(520);
-
-    void ISample.Fill()
-    {
-        SampleWar.Enter();
-        Show();
-    }
 
     public override void Show()
     {

@@ -6,7 +6,7 @@ using static Kit;
 
 /// <summary>The war's own screen: the ranking of guilds, how the player's guild stands, and the way onto the field.</summary>
 [Template("uis/kor/lobby/lobby_guildwar")]
-public class uGuildWar : UIBase, ILook, ISample
+public partial class uGuildWar : UIBase, ILook
 {
     public enum TabType { None, CurrentSeason, PrevSeason }
 
@@ -30,10 +30,6 @@ public class uGuildWar : UIBase, ILook, ISample
                 .Center()).Tight(),
         Column(Widget(out rightInfo).Grow(), Row(Button(OnClickShowReward).Neutral(), Button(OnClickShowSeasonHistory).Neutral(),
             Button(OnClickEnterBattleField).WithIcon("flag").Main().Grow()).Height(58)).Width(520)));
-
-    object? ISample.Parameter() => SampleWar.Enter();
-
-    void ISample.Fill() => rankingFrame.ShowPage(1, [.. Enumerable.Range(1, GuildWar.RankingPage).Select(SampleWar.Standing)]);
 
     public override void OnShowUI()
     {
@@ -112,7 +108,7 @@ public class uGuildWar : UIBase, ILook, ISample
             GuildWar.Battle when GuildWar.GetLeftTime(true).Seconds <= 0 => Texts.WarNotBegun,
             _ => null,
         };
-        if (obstacle is { } text) uPopupSimple.ShowSimplePopup(text);
+        if (obstacle is { } text) Dialog.Note(text);
         else GuildWar.GetAllDefenceParties(static _ => Qel.Helpers.ContentHelper.OpenContentUI(eContentType.GuildWarField, null));
     }
 

@@ -51,7 +51,7 @@ public class uGuildWar_RankingList : uFrameBase, ILook
 
     private void TryChangeRankList(int page) => Fetch(page, rows =>
     {
-        if (rows.Count == 0) uPopupSimple.ShowSimplePopup(Texts.NoMorePages);
+        if (rows.Count == 0) Dialog.Note(Texts.NoMorePages);
         else ShowPage(page, rows);
     });
 

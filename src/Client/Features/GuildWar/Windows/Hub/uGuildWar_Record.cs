@@ -7,7 +7,7 @@ using static Kit;
 
 /// <summary>The season so far: the guild's rounds, what each member has contributed, and the player's own rounds.</summary>
 [Template("uis/kor/lobby/lobby_guildwarrecord")]
-public class uGuildWar_Record : UIBase, ILook, ISample
+public partial class uGuildWar_Record : UIBase, ILook
 {
     private static readonly string[] captions = ["aboutRounds", "aboutMembers", "aboutOwn"];
 
@@ -22,28 +22,6 @@ public class uGuildWar_Record : UIBase, ILook, ISample
             Row(Several(out sortList, captions.Length, static (out caption, i) => Note(captions[i]).As(out caption))),
             Widget(out recordList).Grow()
         );
-
-    object? ISample.Parameter() => SampleWar.Enter();
-
-    void ISample.Fill()
-    {
-        GuildWar.MyGuildSeasonHistory.AddRange(Enumerable.Range(0, 5).Select(static i => new GuildWarSeasonLog
-        {
-            GuildScore = 840 - 70 * i, RoundWin = (sbyte)(i % 3 + 1), LastGameTime = Qel.Helpers.TimeHelper.GetUtcNow().AddHours(-7 * i),
-            OpponentGuild =
-                i == 3
-                    ? new()
-                    : new()
-                    {
-                        GuildId = 2,
-                        Name = "IronOath",
-                        Level = 11,
-                        Image = SampleWar.Standing(2).GuildImage,
-                        Score = 700,
-                    },
-        }));
-        recordList.ShowRows();
-    }
 
     public override void OnShowUI()
     {

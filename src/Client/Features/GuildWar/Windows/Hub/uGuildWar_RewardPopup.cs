@@ -6,7 +6,7 @@ using static Kit;
 
 /// <summary>What a round, a week and a season bring, with what the player would get now.</summary>
 [Template("uis/kor/lobby/lobby_guildwarrewardinfopopup")]
-public class uGuildWar_RewardPopup : WarPopup, ILook, ISample
+public partial class uGuildWar_RewardPopup : WarPopup, ILook
 {
     private const int RoundText = 11286, WeekText = 11289, SeasonText = 11295;
     private static readonly PvPRewardTimeType[] periods = [PvPRewardTimeType.Daily, PvPRewardTimeType.Weekly, PvPRewardTimeType.Season];
@@ -27,10 +27,6 @@ public class uGuildWar_RewardPopup : WarPopup, ILook, ISample
             Widget(out list_).Grow(),
             Note(out info_).Center()
         );
-
-    object? ISample.Parameter() => SampleWar.Enter();
-
-    void ISample.Fill() => tabList_[2].IsOn = true;
 
     public void Init()
     {

@@ -7,7 +7,7 @@ using static Kit;
 
 /// <summary>What the heroes of a defence wear and can do.</summary>
 [Template("uis/kor/lobby/lobby_guildwarmemberdetailpopup")]
-public class uGuildWar_MemberDetailPopup : WarPopup, ILook, ISample
+public partial class uGuildWar_MemberDetailPopup : WarPopup, ILook
 {
     [Ui] private List<Toggle> toggleList;
     [Ui] private uGuildWar_MemberDetailList list;
@@ -20,14 +20,6 @@ public class uGuildWar_MemberDetailPopup : WarPopup, ILook, ISample
             Tabs(out toggleList, OnClick_ChangeTab, ["gear", "skills", "potential"]),
             Widget(out list).Grow()
         );
-
-    object? ISample.Parameter() => SampleWar.Enter();
-
-    void ISample.Fill()
-    {
-        Init(GuildWar.OppGuildBatchInfo);
-        toggleList[1].IsOn = true;
-    }
 
     public void Init(List<GuildWarPartyInfo> info)
     {

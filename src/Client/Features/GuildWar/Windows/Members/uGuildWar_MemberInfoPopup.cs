@@ -5,7 +5,7 @@ using static Kit;
 
 /// <summary>A member of either guild: his defence and his battles.</summary>
 [Template("uis/kor/lobby/lobby_guildwarmemberinfopopup")]
-public class uGuildWar_MemberInfoPopup : WarPopup, ILook, ISample
+public partial class uGuildWar_MemberInfoPopup : WarPopup, ILook
 {
     [Ui] private QelText level_, name_, defenceBattlepower_;
     [Ui] private Transform[] heroGrid;
@@ -22,19 +22,11 @@ public class uGuildWar_MemberInfoPopup : WarPopup, ILook, ISample
             ])),
         Note("battles"), Widget(out logList).Grow());
 
-    object? ISample.Parameter() => SampleWar.Enter();
-
-    void ISample.Fill()
-    {
-        Init(GuildWar.Myinfo, true);
-        logList.Init(userID, SampleWar.Logs);
-    }
-
     public void Init(GuildWar.MemberInfo? info, bool isMyGuild)
     {
         if (info is null)
         {
-            uPopupSimple.ShowSimplePopup(WarTexts.NoEntrantText);
+            Dialog.Note(WarTexts.NoEntrantText);
             OnClose();
             return;
         }

@@ -6,7 +6,7 @@ using static Kit;
 
 /// <summary>Everybody who takes part in the coming battle, and where he stands.</summary>
 [Template("uis/kor/lobby/lobby_guildwarorganizationpopup")]
-public class uGuildWar_OrganizationPopup : RenewedWarPopup<GuildWarOrganizationRenewalUpdate>, ILook, ISample
+public partial class uGuildWar_OrganizationPopup : RenewedWarPopup<GuildWarOrganizationRenewalUpdate>, ILook
 {
     [Ui] private uGuildwar_OrganizationList list_;
 
@@ -14,10 +14,6 @@ public class uGuildWar_OrganizationPopup : RenewedWarPopup<GuildWarOrganizationR
 
     Box ILook.Look() =>
         Popup(PopupSize.Wide, Title("title"), OnClose, Widget(out list_).Grow(), Row(Note("about").Grow(), RefreshButton()));
-
-    object? ISample.Parameter() => SampleWar.Enter(GuildWar.LeaderPairing);
-
-    void ISample.Fill() => list_.ShowMembers();
 
     public void Init() => list_.Refresh();
 

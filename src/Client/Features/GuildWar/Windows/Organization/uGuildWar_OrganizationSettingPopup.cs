@@ -6,7 +6,7 @@ using static Kit;
 
 /// <summary>The commander gives each castle its leaders: he picks a member and a post, in either order.</summary>
 [Template("uis/kor/lobby/lobby_guildwarorganizationsettingpopup")]
-public class uGuildWar_OrganizationSettingPopup : WarPopup, ILook, ISample
+public partial class uGuildWar_OrganizationSettingPopup : WarPopup, ILook
 {
     public enum Mode { None, MemberSelectedMode, LeaderSelectedMode }
 
@@ -49,8 +49,6 @@ public class uGuildWar_OrganizationSettingPopup : WarPopup, ILook, ISample
             )
             .Grow());
 
-    object? ISample.Parameter() => SampleWar.Enter(GuildWar.LeaderPairing);
-
     public override void OnShowUI()
     {
         base.OnShowUI();
@@ -85,7 +83,7 @@ public class uGuildWar_OrganizationSettingPopup : WarPopup, ILook, ISample
         else Dialog.Ask(IncompleteText, () => GuildWar.ToggleRegistMatching(result =>
         {
             Close();
-            if (result == (int)GuildWar.ErrorType.Success) uPopupSimple.ShowSimplePopup(WithdrawnText);
+            if (result == (int)GuildWar.ErrorType.Success) Dialog.Note(WithdrawnText);
         }));
     }
 
@@ -124,7 +122,7 @@ public class uGuildWar_OrganizationSettingPopup : WarPopup, ILook, ISample
 
     private void Report(bool done, int text)
     {
-        if (done) uPopupSimple.ShowSimplePopup(text);
+        if (done) Dialog.Note(text);
         ClearMarks();
     }
 

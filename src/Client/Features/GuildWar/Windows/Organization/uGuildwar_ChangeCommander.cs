@@ -5,16 +5,12 @@ using static Kit;
 
 /// <summary>The master gives the command to a vice master, or takes it back.</summary>
 [Template("uis/kor/lobby/lobby_guildwarchangecommanderpopup")]
-public class uGuildwar_ChangeCommander : WarPopup, ILook, ISample
+public partial class uGuildwar_ChangeCommander : WarPopup, ILook
 {
     [Ui] private uGuildwar_ChangeCommandersList list_;
 
     Box ILook.Look() =>
         Popup(PopupSize.Medium, Title("title"), OnClose, Widget(out list_).Height(300), Paragraph("about").Tint(Theme.Muted));
-
-    object? ISample.Parameter() => SampleWar.Enter();
-
-    void ISample.Fill() => Init();
 
     public void Init() => list_.Init();
 }
@@ -73,20 +69,20 @@ public class uGuildWar_CommanderSlot : QelUIScenelet, ILook
     public void OnClickCommitGeneral()
     {
         var chosen = member;
-        if (GuildWar.instance.IsAuthorityChangeTime) uPopupSimple.ShowSimplePopup(TooSoonText);
-        else if (Guild.instance.MyGuildRecord?.MasterUserId != Qel.Logics.User.MyId) uPopupSimple.ShowSimplePopup(WarTexts.MasterOnlyText);
+        if (GuildWar.instance.IsAuthorityChangeTime) Dialog.Note(TooSoonText);
+        else if (Guild.instance.MyGuildRecord?.MasterUserId != Qel.Logics.User.MyId) Dialog.Note(WarTexts.MasterOnlyText);
         else Dialog.Ask(QuestionText, () => Appoint(chosen));
     }
 
     private static void Appoint(GuildUserRecord chosen)
     {
-        if (IsLongAbsent(chosen, Qel.Helpers.TimeHelper.GetUtcNow())) uPopupSimple.ShowSimplePopup(AbsentText);
+        if (IsLongAbsent(chosen, Qel.Helpers.TimeHelper.GetUtcNow())) Dialog.Note(AbsentText);
         else GuildWar.ChangeAuthority(chosen.UserId, static changed =>
         {
             UIManager.CloseUI(eUIType.lobby_guildwarChangeCommanderPopup);
             if (!changed) return;
             GuildWar.instance.IsAuthorityChangeTime = true;
-            uPopupSimple.ShowSimplePopup(DoneText);
+            Dialog.Note(DoneText);
         });
     }
 }

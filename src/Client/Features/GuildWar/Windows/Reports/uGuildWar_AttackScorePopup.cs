@@ -6,7 +6,7 @@ using static Kit;
 
 /// <summary>The score of this round: of both guilds, and of each member of the player's.</summary>
 [Template("uis/kor/lobby/lobby_guildwarattackscorepopup")]
-public class uGuildWar_AttackScorePopup : RenewedWarPopup<GuildWarScorePopupRenewalUpdate>, ILook, ISample
+public partial class uGuildWar_AttackScorePopup : RenewedWarPopup<GuildWarScorePopupRenewalUpdate>, ILook
 {
     public enum TabType { Score, Member, MAX }
 
@@ -36,10 +36,6 @@ public class uGuildWar_AttackScorePopup : RenewedWarPopup<GuildWarScorePopupRene
                 )
                 .Height(440)
         );
-
-    object? ISample.Parameter() => SampleWar.Enter();
-
-    void ISample.Fill() => Init();
 
     public void Init()
     {

@@ -6,7 +6,7 @@ using static Kit;
 
 /// <summary>The attacks of this round, of the player's guild or of the other.</summary>
 [Template("uis/kor/lobby/lobby_guildlwarbattlelogpopup")]
-public class uGuildWar_BattleLogPopup : RenewedWarPopup<GuildWarBattleLogPopupRenewalUpdate>, ILook, ISample
+public partial class uGuildWar_BattleLogPopup : RenewedWarPopup<GuildWarBattleLogPopupRenewalUpdate>, ILook
 {
     public enum TabType { our, enemy, MAX }
 
@@ -24,10 +24,6 @@ public class uGuildWar_BattleLogPopup : RenewedWarPopup<GuildWarBattleLogPopupRe
             Row(Tabs(out tabs_, OnChangeTab, ["our", "enemy"]), RefreshButton()),
             Widget(out list_).Grow()
         );
-
-    object? ISample.Parameter() => SampleWar.Enter();
-
-    void ISample.Fill() => Init(SampleWar.Logs);
 
     public void Init(List<GuildWarBattleLog> logList)
     {

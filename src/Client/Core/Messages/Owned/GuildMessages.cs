@@ -1,0 +1,9 @@
+using QelMessenger;
+
+namespace Qel.Events.Guild;
+
+/// <summary>The guild expels the player, who may still have its windows open.</summary>
+public class GuildExpels : Messenger<GuildExpels>;
+
+/// <summary>After that nothing is left of it.</summary>
+public class GuildLost : Messenger<GuildLost>;

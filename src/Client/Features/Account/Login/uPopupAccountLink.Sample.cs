@@ -1,0 +1,4 @@
+public partial class uPopupAccountLink : ISample
+{
+    void ISample.Fill() => InitWithGuest(null, null);
+}

@@ -1,0 +1,4 @@
+public partial class uPopupAccountTransfer : ISample
+{
+    void ISample.Fill() => ShowType();
+}

@@ -1,0 +1,4 @@
+public partial class uTermOfUse : ISample
+{
+    void ISample.Fill() => SetDescription(string.Concat(Enumerable.Repeat(5020.zorLoginString() + "\n\n", 40)));
+}

@@ -1,0 +1,4 @@
+public partial class uDownloadContents : ISample
+{
+    void ISample.Fill() => SetVoiceDownloadInfo(35.2f, 12, 0);
+}

@@ -1,0 +1,4 @@
+public partial class uIllustratedBook : ISample
+{
+    void ISample.Fill() => Init(eIllustratedBookType.Item, 0, 0);
+}

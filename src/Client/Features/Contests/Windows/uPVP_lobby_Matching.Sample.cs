@@ -1,0 +1,12 @@
+using Qel.Shared;
+
+public partial class uPVP_lobby_Matching : ISample
+{
+    object? ISample.Parameter() => SampleContests.Enter(DungeonType.Competition);
+
+    void ISample.Fill()
+    {
+        Init();
+        SetResult(SampleContests.Players(1));
+    }
+}

@@ -1,0 +1,4 @@
+public partial class uCostume_CombineResult : ISample
+{
+    object ISample.Parameter() => 51013;
+}

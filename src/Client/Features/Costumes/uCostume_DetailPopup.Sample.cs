@@ -1,0 +1,4 @@
+public partial class uCostume_DetailPopup : ISample
+{
+    object ISample.Parameter() => 11013;
+}

@@ -1,0 +1,10 @@
+using Qel.Logics;
+
+public partial class uBreakInTime_MissionComplete : ISample
+{
+    void ISample.Fill()
+    {
+        Dungeon.instance.SetBreakInTimeSelectEpisode(101);
+        Init();
+    }
+}

@@ -1,0 +1,6 @@
+using Host;
+
+public partial class uDungeonBossViewer : ISample
+{
+    void ISample.Fill() => SetTexture(Theme.Icon("helmet").Name, 256, 256);
+}

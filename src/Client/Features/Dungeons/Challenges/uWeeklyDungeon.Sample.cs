@@ -1,0 +1,16 @@
+using Qel.Helpers;
+using Qel.Logics;
+
+public partial class uWeeklyDungeon : ISample
+{
+    void ISample.Fill()
+    {
+        Dungeon.instance.SetWeeklyDungeonInfo([3], TimeHelper.GetUtcNow());
+        SetScroll();
+    }
+}
+
+public partial class uWeeklyDungeonSlot : ISample
+{
+    void ISample.Fill() => Init(1);
+}

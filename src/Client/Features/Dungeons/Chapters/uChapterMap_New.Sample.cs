@@ -1,0 +1,4 @@
+public partial class uChapterMap_New : ISample
+{
+    void ISample.Fill() => Init(-1, 10104);
+}

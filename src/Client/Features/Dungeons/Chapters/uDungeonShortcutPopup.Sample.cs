@@ -1,0 +1,4 @@
+public partial class uDungeonShortcutPopup : ISample
+{
+    void ISample.Fill() => Init(2003);
+}

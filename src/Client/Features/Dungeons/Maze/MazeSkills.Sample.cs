@@ -1,0 +1,4 @@
+public partial class uMazeSkillSlot : ISample
+{
+    void ISample.Fill() => Init(2402);
+}

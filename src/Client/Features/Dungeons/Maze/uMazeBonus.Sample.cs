@@ -1,0 +1,6 @@
+public partial class uMazeBonus : ISample
+{
+    object? ISample.Parameter() => 2;
+
+    void ISample.Fill() => shaking?.Stop();
+}

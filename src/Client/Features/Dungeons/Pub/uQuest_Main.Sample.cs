@@ -1,0 +1,12 @@
+using Qel.Helpers;
+using Qel.Logics;
+
+public partial class uQuest_Main : ISample
+{
+    void ISample.Fill()
+    {
+        PubMission.instance.SetMission(0, new() { Id = 11, GroupId = 1 });
+        PubMission.instance.SetMission(1, new() { Id = 41, GroupId = 2, Started = true, StartTime = TimeHelper.GetUtcNow() });
+        Refresh();
+    }
+}

@@ -1,0 +1,4 @@
+public partial class uEquipment_Transcend : ISample
+{
+    object ISample.Parameter() => new Param { serial = EquipSamples.Piece(12, 1) };
+}

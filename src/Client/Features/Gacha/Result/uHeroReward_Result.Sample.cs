@@ -1,0 +1,4 @@
+public partial class uHeroReward_Result : ISample
+{
+    object ISample.Parameter() => 1L;
+}

@@ -1,0 +1,11 @@
+using Qel.Shared;
+
+public partial class uGacha_Goods_Purchase : ISample
+{
+    void ISample.Fill() => Init(ItemCode.BlueDia);
+}
+
+public partial class uGacha_BlueDia_Consume : ISample
+{
+    void ISample.Fill() => Init(Qel.Logics.User.instance.BlueDia + 1, 10, TreasureType.SealHero);
+}

@@ -1,0 +1,4 @@
+public partial class uGuildRaid : ISample
+{
+    void ISample.Fill() => SampleGuildRaid.Run();
+}

@@ -1,0 +1,8 @@
+public partial class uGuildRaid_Record : ISample
+{
+    void ISample.Fill()
+    {
+        SampleGuildRaid.Run();
+        Show();
+    }
+}

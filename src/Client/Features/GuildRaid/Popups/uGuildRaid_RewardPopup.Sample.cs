@@ -1,0 +1,17 @@
+using Qel.Shared;
+
+public partial class uGuildRaid_RewardPopup : ISample
+{
+    object ISample.Parameter() =>
+        new Param
+        {
+            isSuccess = true,
+            rewardResp = new()
+            {
+                ContribRewardId = ItemCode.GuildCoin,
+                ContribRewardCount = 150,
+                WinLoseRewardId = ItemCode.Dia,
+                WinLoseRewardCount = 60,
+            },
+        };
+}

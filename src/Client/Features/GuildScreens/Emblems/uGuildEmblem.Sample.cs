@@ -1,0 +1,4 @@
+public partial class uGuildEmblem : ISample
+{
+    void ISample.Fill() => InitRandomSetting();
+}

@@ -1,0 +1,8 @@
+public partial class uGuildEmblemEdit : ISample
+{
+    void ISample.Fill()
+    {
+        SampleGuild.Join();
+        Show();
+    }
+}

@@ -1,0 +1,8 @@
+public partial class uGuildPopup_emblem : ISample
+{
+    void ISample.Fill()
+    {
+        SampleGuild.Join();
+        Init();
+    }
+}

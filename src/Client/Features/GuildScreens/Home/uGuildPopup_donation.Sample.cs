@@ -1,0 +1,9 @@
+public partial class uGuildPopup_donation : ISample
+{
+    void ISample.Fill()
+    {
+        SampleGuild.Join();
+        Init();
+        goldObject_.PlusCount();
+    }
+}

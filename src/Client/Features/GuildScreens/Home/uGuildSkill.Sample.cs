@@ -1,0 +1,8 @@
+public partial class uGuildSkill : ISample
+{
+    void ISample.Fill()
+    {
+        SampleGuild.Join();
+        Show();
+    }
+}

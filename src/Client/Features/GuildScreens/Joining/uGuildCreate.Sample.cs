@@ -1,0 +1,4 @@
+public partial class uGuildCreate : ISample
+{
+    void ISample.Fill() => Show();
+}

@@ -1,0 +1,8 @@
+public partial class uGuildMemberList : ISample
+{
+    void ISample.Fill()
+    {
+        SampleGuild.Join();
+        Show();
+    }
+}

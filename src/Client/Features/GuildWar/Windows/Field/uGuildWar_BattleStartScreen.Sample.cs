@@ -1,0 +1,4 @@
+public partial class uGuildWar_BattleStartScreen : ISample
+{
+    object? ISample.Parameter() => SampleWar.Enter();
+}

@@ -1,0 +1,4 @@
+public partial class uHeroInfos_RegistHeroPotentialPopup : ISample
+{
+    object ISample.Parameter() => new Param(1);
+}

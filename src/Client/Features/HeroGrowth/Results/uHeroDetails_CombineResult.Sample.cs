@@ -1,0 +1,4 @@
+public partial class uHeroDetails_CombineResult : ISample
+{
+    void ISample.Fill() => Init(1);
+}

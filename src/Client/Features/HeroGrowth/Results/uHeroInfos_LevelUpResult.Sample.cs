@@ -1,0 +1,5 @@
+public partial class uHeroInfos_LevelUpResult : ISample
+{
+    object ISample.Parameter() => new Hero_LevelUpResultInfo(1, 1);
+    void ISample.Fill() => SkipToDetails();
+}

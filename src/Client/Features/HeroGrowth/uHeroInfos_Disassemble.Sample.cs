@@ -1,0 +1,4 @@
+public partial class uHeroInfos_Disassemble : ISample
+{
+    void ISample.Fill() => materialHeroInventory_.OnRegistMaterialHeroAll(OnAutoRegistMaterialHeroSlot, MaxSlotCount);
+}

@@ -1,0 +1,4 @@
+public partial class uHeroCommentScorePopup : ISample
+{
+    void ISample.Fill() => OnStarButton(4);
+}

@@ -1,0 +1,4 @@
+public partial class uSpiritInfos : ISample
+{
+    void ISample.Fill() => Init(0);
+}

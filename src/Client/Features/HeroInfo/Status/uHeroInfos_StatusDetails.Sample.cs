@@ -1,0 +1,4 @@
+public partial class uHeroInfos_StatusDetails : ISample
+{
+    void ISample.Fill() => Init(1);
+}

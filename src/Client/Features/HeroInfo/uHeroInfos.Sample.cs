@@ -1,0 +1,6 @@
+using static HeroScreens;
+
+public partial class uHeroInfos : ISample
+{
+    void ISample.Fill() => Init(0, NoPiece, false, null);
+}

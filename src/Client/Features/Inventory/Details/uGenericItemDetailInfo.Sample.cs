@@ -1,0 +1,4 @@
+public partial class uGenericItemDetailInfo : ISample
+{
+    void ISample.Fill() => Init(1112);
+}

@@ -1,0 +1,4 @@
+public partial class uItemSellContents : ISample
+{
+    void ISample.Fill() => Init(1111, 12);
+}

@@ -1,0 +1,6 @@
+using Qel.Shared;
+
+public partial class uSelectTicketPopup : ISample
+{
+    object ISample.Parameter() => new Mail { Attachment = new() { Id = 3205, Count = 1 } };
+}

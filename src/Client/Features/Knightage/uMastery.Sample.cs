@@ -1,0 +1,6 @@
+using Qel.Shared;
+
+public partial class uMastery : ISample
+{
+    object ISample.Parameter() => DungeonType.Normal;
+}

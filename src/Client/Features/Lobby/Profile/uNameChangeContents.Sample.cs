@@ -1,0 +1,4 @@
+public partial class uNameChangeContents : ISample
+{
+    void ISample.Fill() => Init(uNameChangeContents.ChangeType.UserNick);
+}

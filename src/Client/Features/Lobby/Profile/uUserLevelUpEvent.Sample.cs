@@ -1,0 +1,4 @@
+public partial class uUserLevelUpEvent : ISample
+{
+    void ISample.Fill() => Init(7, null);
+}

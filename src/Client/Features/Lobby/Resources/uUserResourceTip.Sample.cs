@@ -1,0 +1,4 @@
+public partial class uUserResourceTip : ISample
+{
+    void ISample.Fill() => Init(ItemTable.GetData(9997));
+}

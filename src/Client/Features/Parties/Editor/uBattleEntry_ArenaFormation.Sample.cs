@@ -1,0 +1,4 @@
+public partial class uBattleEntry_ArenaFormation : ISample
+{
+    void ISample.Fill() => Meet(new() { NickName = "Nightingale" });
+}

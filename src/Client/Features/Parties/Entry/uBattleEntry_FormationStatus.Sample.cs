@@ -1,0 +1,4 @@
+public partial class uBattleEntry_FormationStatus : ISample
+{
+    void ISample.Fill() => RefreshStatus(0);
+}

@@ -1,0 +1,6 @@
+public partial class uPVPReward : ISample
+{
+    object? ISample.Parameter() => SampleDuels.Enter();
+
+    void ISample.Fill() => Init();
+}

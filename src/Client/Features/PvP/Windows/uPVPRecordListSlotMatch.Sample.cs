@@ -1,0 +1,4 @@
+public partial class uPVPRecordListSlotMatch : ISample
+{
+    void ISample.Fill() => SetLoginfo(SampleDuels.Battle(2));
+}

@@ -1,0 +1,4 @@
+public partial class RaidMatchingWindow : ISample
+{
+    object? ISample.Parameter() => false;
+}

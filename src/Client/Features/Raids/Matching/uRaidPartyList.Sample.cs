@@ -1,0 +1,15 @@
+using Qel.Logics;
+
+public partial class uRaidPartyList : ISample
+{
+    void ISample.Fill()
+    {
+        Guild.instance.Parties.Add(uRaidPartySlot.Sample);
+        Show();
+    }
+}
+
+public partial class uRaidPartySlot : ISample
+{
+    void ISample.Fill() => Init(Sample);
+}

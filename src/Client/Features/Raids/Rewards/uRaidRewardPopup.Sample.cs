@@ -1,0 +1,6 @@
+using Qel.Shared;
+
+public partial class uRaidRewardPopup : ISample
+{
+    object? ISample.Parameter() => uItemGuideSlot.GuideTo(uItemGuideSlot.SamplePackage, DungeonType.Raid);
+}

@@ -1,0 +1,7 @@
+using Qel.Logics;
+using Qel.Shared;
+
+public partial class uRaid_New : ISample
+{
+    object? ISample.Parameter() => DungeonType.Raid;
+}

@@ -1,0 +1,4 @@
+public partial class uTimeline_skip : ISample
+{
+    void ISample.Fill() => OnBGClick();
+}

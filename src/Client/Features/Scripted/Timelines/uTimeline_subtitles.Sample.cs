@@ -1,0 +1,8 @@
+public partial class uTimeline_subtitles : ISample
+{
+    void ISample.Fill()
+    {
+        SetText(StringTable.GetData(eZorStringType.Mission, 50009001));
+        UpdateSubtitles(1);
+    }
+}

@@ -1,0 +1,4 @@
+public partial class uCashShop : ISample
+{
+    void ISample.Fill() => MakeMenus();
+}

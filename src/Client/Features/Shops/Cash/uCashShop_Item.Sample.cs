@@ -1,0 +1,4 @@
+public partial class uCashShop_Item : ISample
+{
+    void ISample.Fill() => Init(13);
+}

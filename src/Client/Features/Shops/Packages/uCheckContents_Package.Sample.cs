@@ -1,0 +1,4 @@
+public partial class uCheckContents_Package : ISample
+{
+    void ISample.Fill() => Init();
+}

@@ -1,0 +1,4 @@
+public partial class uPackage_Detail_Popup : ISample
+{
+    object ISample.Parameter() => 19;
+}

@@ -1,0 +1,4 @@
+public partial class uFriendly_EnterPopup : ISample
+{
+    object? ISample.Parameter() => SampleDuels.Enter();
+}

@@ -1,0 +1,13 @@
+using Qel.Logics;
+using QelNotify.Lobby;
+
+public partial class uWorldRaid : ISample
+{
+    object? ISample.Parameter()
+    {
+        SampleWorldRaid.Enter();
+        return SampleWorldRaid.Ranking();
+    }
+
+    void ISample.Fill() => Logic.ResponseRankingList(givenPage_!, 0, TabType.Individual, _ => ShowPage());
+}

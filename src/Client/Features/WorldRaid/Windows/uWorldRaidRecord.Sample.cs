@@ -1,0 +1,8 @@
+using Qel.Shared;
+
+public partial class uWorldRaidRecord : ISample
+{
+    object? ISample.Parameter() => new WorldRaidGameLogResp { LogList = [.. Enumerable.Range(0, 8).Select(SampleWorldRaid.Battle)] };
+
+    void ISample.Fill() => listRecord_.Refresh();
+}

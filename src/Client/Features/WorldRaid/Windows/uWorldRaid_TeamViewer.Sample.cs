@@ -1,0 +1,4 @@
+public partial class uWorldRaid_TeamViewer : ISample
+{
+    void ISample.Fill() => Init(SampleWorldRaid.Battle(0));
+}

@@ -1,0 +1,4 @@
+public partial class uBattleMain : ISample
+{
+    void ISample.Fill() => stageName_.SetLevelString(DungeonTable.GetData(10101).DungeonName);
+}

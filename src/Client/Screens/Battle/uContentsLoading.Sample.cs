@@ -1,0 +1,25 @@
+using Qel.Objects;
+
+public partial class uContentsLoading : ISample
+{
+    void ISample.Fill()
+    {
+        string[] names = ["Marigold", "Thistle", "Bramblewood", "Quince"];
+        var layout = contentsInfo[0];
+        layout.SetPlayers([
+            .. names.Select(
+                static (name, i) =>
+                    new BattlePlayer(
+                        new()
+                        {
+                            Id = i + 1,
+                            Nickname = name,
+                            Level = 60 - 7 * i,
+                        },
+                        []
+                    )
+            ),
+        ]);
+        for (int i = 0; i < names.Length; i++) layout.SetProgress(i + 1, 100 - 30 * i);
+    }
+}

@@ -1,0 +1,4 @@
+public partial class uBattleEntry_Subjugation : ISample
+{
+    void ISample.Fill() => SetDifficulty(2);
+}

@@ -1,0 +1,4 @@
+public partial class uBattleContinuousWait : ISample
+{
+    void ISample.Fill() => FadeIn(3, isLobby: false);
+}

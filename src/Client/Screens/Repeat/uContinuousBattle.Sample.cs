@@ -1,0 +1,4 @@
+public partial class uContinuousBattle : ISample
+{
+    void ISample.Fill() => Init();
+}

@@ -1,0 +1,6 @@
+using static uContinuousBattleInfo;
+
+public partial class uPvPContinuousBattleInfo : ISample
+{
+    void ISample.Fill() => Init();
+}

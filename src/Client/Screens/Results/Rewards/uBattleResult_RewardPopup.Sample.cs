@@ -1,0 +1,8 @@
+public partial class uBattleResult_RewardPopup : ISample
+{
+    object ISample.Parameter()
+    {
+        SampleResults.Fight();
+        return SampleResults.FirstWin();
+    }
+}

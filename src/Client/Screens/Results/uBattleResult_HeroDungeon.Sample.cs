@@ -1,0 +1,14 @@
+using Qel.Logics;
+using Qel.Shared;
+
+public partial class uBattleResult_HeroDungeon : ISample
+{
+    void ISample.Fill()
+    {
+        ShowBoss(DungeonTable.table_.Values.First(static row => row.eDungeonType == DungeonType.Hero));
+        (valueDamageRate_, valueDamage_, valueGainCoin_) = (37, 184_250, 18);
+        textScore_.text = Utill.GetNumericString(valueDamage_);
+        ShowOutcome("{0} : {1:F0}%");
+        ShowLifeLeft(1);
+    }
+}

@@ -1,0 +1,16 @@
+using Qel.Logics;
+
+public partial class uBattleResult_WorldRaid : ISample
+{
+    object? ISample.Parameter() => SampleWorldRaid.Enter();
+
+    void ISample.Fill()
+    {
+        Qel.Logics.Battle.instance.AddMyWorldRaidInfo();
+        ShowBoss();
+        heroList_.Init(Qel.Logics.Battle.instance.Players, static deck => 200_000 - 61_234 * deck);
+        rewardList_.Init(new() { GameMoney = 12_000 });
+        (targetCurrentScore_, targetAccumScore_) = (416_298, 2_160_190);
+        ShowScores(1);
+    }
+}

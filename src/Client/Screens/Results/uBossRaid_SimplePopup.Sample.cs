@@ -1,0 +1,4 @@
+public partial class uBossRaid_SimplePopup : ISample
+{
+    void ISample.Fill() => simpleText.SetLevelString(BreakInTimeTable.table_.Values[0].MissionText);
+}

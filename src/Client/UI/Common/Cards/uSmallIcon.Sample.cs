@@ -1,0 +1,6 @@
+using Qel.Shared;
+
+public partial class uSmallIcon : ISample
+{
+    void ISample.Fill() => SetInfo(IconType.Hero, 2, 0);
+}

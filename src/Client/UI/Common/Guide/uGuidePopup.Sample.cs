@@ -1,0 +1,4 @@
+public partial class uGuidePopup : ISample
+{
+    object? ISample.Parameter() => 8100;
+}

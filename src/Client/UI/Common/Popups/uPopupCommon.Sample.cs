@@ -1,0 +1,18 @@
+using Host;
+
+public partial class uPopupCommon : ISample
+{
+    void ISample.Fill()
+    {
+        var data = MakeDefaultPopupdata<Component>(
+            UIType == eUIType.common_CommonPopup ? PopupType.CostTitleConfirm : PopupType.DefaultMulti,
+            "",
+            ""
+        )!;
+        data.title_ = 1014.zorLoginString();
+        data.desc_ = 1015.zorLoginString();
+        data.resourceType_ = eResrouceType.Dia;
+        data.cost_ = 1250;
+        ShowPopup(data);
+    }
+}

@@ -1,0 +1,6 @@
+using Qel.Shared;
+
+public partial class uTooltipPopup_HeroDamageArmorTypeInfo : ISample
+{
+    void ISample.Fill() => ShowTooltip(Qel.Shared.DamageType.Pierce, false);
+}

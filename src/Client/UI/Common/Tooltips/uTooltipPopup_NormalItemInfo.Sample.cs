@@ -1,0 +1,8 @@
+public partial class uTooltipPopup_NormalItemInfo : ISample
+{
+    void ISample.Fill()
+    {
+        Init(9996);
+        OnClick_Open();
+    }
+}

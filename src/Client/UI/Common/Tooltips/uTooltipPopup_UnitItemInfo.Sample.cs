@@ -1,0 +1,4 @@
+public partial class uTooltipPopup_UnitItemInfo : ISample
+{
+    void ISample.Fill() => Init(3);
+}

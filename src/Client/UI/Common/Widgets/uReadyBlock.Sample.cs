@@ -1,0 +1,4 @@
+public partial class uReadyBlock : ISample
+{
+    void ISample.Fill() => WaitForOthers(Hush);
+}

@@ -1,0 +1,9 @@
+public partial class uSimpleDropDownList : ISample
+{
+    void ISample.Fill()
+    {
+        ClearDropDownItem();
+        AddDropDownItem(1014.zorLoginString(), null);
+        InitDropDownItem();
+    }
+}

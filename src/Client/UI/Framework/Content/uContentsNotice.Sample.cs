@@ -1,0 +1,6 @@
+using Qel.Shared;
+
+public partial class uContentsNotice : ISample
+{
+    void ISample.Fill() => SetContent(Qel.Shared.TownContents.GuildRaid);
+}

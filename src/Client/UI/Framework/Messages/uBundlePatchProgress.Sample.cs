@@ -1,0 +1,7 @@
+using QelNotify.Login;
+
+public partial class uBundlePatchProgress : ISample
+{
+    void ISample.Fill() =>
+        QelNotify.Login.Patch_Progress.TempInstance.SendType1(eProcess.begin, 3, 10, 12, 40, 0.7f, 0.3f, eBundleGroup.StepOne);
+}
