@@ -13,7 +13,7 @@ internal sealed class Backdrop(PlacePainter places)
     // Without a graphics card the fine picture takes many times as long as a frame may.
     private const int Strips = 12;
 
-    private Target? picture, fine;
+    private Target? picture, next, strip;
     private (PlaceBody? Place, Eye Eye, Light Light) taken, before;
     private int strips, refinedIn;
     private bool smooth;
@@ -38,38 +38,42 @@ internal sealed class Backdrop(PlacePainter places)
             picture?.Free();
             picture = new Target(width, height, withDepth: true);
         }
-        if (isNew) DropFine();
+        if (isNew) DropNext();
         bool canBeFine = width * 2 <= Gl.LargestTexture && height * 2 <= Gl.LargestTexture, inStrips = Gl.Software && Clock.RunsInFrame;
-        if (isNew && (!resting || !canBeFine || inStrips)) places.Draw(place, eye, light, picture!);
+        if (isNew && (!resting || !canBeFine || inStrips)) places.Draw(place, eye, light, picture!, height);
         else Refine(width, height, inStrips ? Strips : 1);
         smooth |= !canBeFine;
     }
 
-    // In twice the size, and shrunk when it is complete.
+    // Strip by strip in twice the size, each shrunk into the next picture. A whole one in that size would take 30 MB.
     private void Refine(int width, int height, int of)
     {
         refinedIn = Clock.Frame;
-        fine ??= new Target(width * 2, height * 2, withDepth: true);
-        places.Draw(taken.Place!, taken.Eye, taken.Light, fine, strips, of);
+        int from = height * strips / of;
+        strip ??= new Target(width * 2, (height + of - 1) / of * 2, withDepth: true);
+        places.Draw(taken.Place!, taken.Eye, taken.Light, strip, height * 2, from * 2);
+        next ??= new Target(width, height, withDepth: true);
+        Gl.Bind(next.Framebuffer);
+        if (strips == 0) Rlgl.ClearScreenBuffers();
+        Rlgl.Viewport(0, from, width, strip.Height / 2);
+        Show(strip, 0, default, default);
         if (++strips < of) return;
-        Gl.Bind(picture!.Framebuffer);
-        Rlgl.Viewport(0, 0, width, height);
-        Rlgl.ClearScreenBuffers();
-        Show(fine, 0, default, default);
-        DropFine();
+        (picture, next) = (next, picture);
+        DropNext();
         smooth = true;
     }
 
-    /// <summary>A camera that was switched off meanwhile begins anew when it comes back: the fine picture takes 30 MB.</summary>
+    /// <summary>A camera that was switched off meanwhile begins anew when it comes back.</summary>
     public void Tidy()
     {
-        if (fine is not null && Clock.Frame - refinedIn > Strips) DropFine();
+        if (next is not null && Clock.Frame - refinedIn > Strips) DropNext();
     }
 
-    private void DropFine()
+    private void DropNext()
     {
-        fine?.Free();
-        (fine, strips, smooth) = (null, 0, false);
+        next?.Free();
+        strip?.Free();
+        (next, strip, strips, smooth) = (null, null, 0, false);
     }
 
     // Whether the camera has moved so little that the picture need only be shifted, and how far.
@@ -115,6 +119,6 @@ internal sealed class Backdrop(PlacePainter places)
     public void Free()
     {
         picture?.Free();
-        fine?.Free();
+        DropNext();
     }
 }

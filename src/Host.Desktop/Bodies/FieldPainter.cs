@@ -27,7 +27,8 @@ internal sealed class FieldPainter(BodyPainter bodies, SkyPainter sky)
     {
         if (shaded == (place, toSun) || Hardware.Detail == PictureDetail.Low) return;
         shaded = (place, toSun);
-        casters ??= new(Math.Min(3072, Gl.LargestTexture), 1024, withDepth: true);
+        casters?.Free();
+        casters = new(Math.Min(3072, Gl.LargestTexture), 1024, withDepth: true);
         // Everything slides along the light onto the ground, so the picture lies along the strip wherever the sun stands.
         var slide = new Matrix4x4(1, 0, 0, 0, -toSun.X / toSun.Y, 1, -toSun.Z / toSun.Y, 0, 0, 0, 1, 0, 0, 0, 0, 1);
         var fromAbove = new Matrix4x4(1, 0, 0, 0, 0, 0, -1, 0, 0, 1, 0, 0, 0, 0, 0, 1);
@@ -51,6 +52,7 @@ internal sealed class FieldPainter(BodyPainter bodies, SkyPainter sky)
         }
         Rlgl.DisableScissorTest();
         bodies.End();
+        casters.FreeDepth();
     }
 
     /// <summary>

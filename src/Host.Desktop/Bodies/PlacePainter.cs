@@ -13,29 +13,26 @@ internal sealed class PlacePainter(BodyPainter bodies, SkyPainter sky, FieldPain
     /// <summary>For the pictures of all cameras.</summary>
     public ShaderProgram Shows { get; } = new("backdrop.vert", "backdrop.frag");
 
-    /// <param name="strip">Which of several strips of the picture is painted, from below.</param>
-    public void Draw(PlaceBody place, in Eye eye, in Light light, Target target, int strip = 0, int strips = 1)
+    /// <param name="height">Of the whole picture, if the target holds only a strip of it.</param>
+    /// <param name="from">The strip's lowest row.</param>
+    public void Draw(PlaceBody place, in Eye eye, in Light light, Target target, int height, int from = 0)
     {
         if (place.IsField) fields.Prepare(place, light.ToSun);
         else if (shaded != (place, light.ToSun)) Shade(place, light.ToSun);
         Gl.Bind(target.Framebuffer);
-        Rlgl.Viewport(0, 0, target.Width, target.Height);
-        int low = target.Height * strip / strips, high = target.Height * (strip + 1) / strips;
-        Rlgl.EnableScissorTest();
-        Rlgl.Scissor(0, low, target.Width, high - low);
+        Rlgl.Viewport(0, -from, target.Width, height);
         Rlgl.ClearScreenBuffers();
-        if (place.IsField) fields.Draw(place, eye, light, target.Width, target.Height, still: true);
-        else DrawWhole(place, eye, light, target);
-        Rlgl.DisableScissorTest();
+        if (place.IsField) fields.Draw(place, eye, light, target.Width, height, still: true);
+        else DrawWhole(place, eye, light, target.Width, height);
     }
 
-    private void DrawWhole(PlaceBody place, in Eye eye, in Light light, Target target)
+    private void DrawWhole(PlaceBody place, in Eye eye, in Light light, int width, int height)
     {
-        bodies.Begin(eye, light, target.Width, target.Height);
+        bodies.Begin(eye, light, width, height);
         bodies.UseShadow(shadow);
         if (place.Near is { } near) bodies.DrawScenery(near);
         if (place.Far is { } far) bodies.DrawScenery(far);
-        foreach (var resident in place.Residents) bodies.DrawUnit(resident, new UnitLook { RimStrength = .6f }, outline: target.Height / 480f);
+        foreach (var resident in place.Residents) bodies.DrawUnit(resident, new UnitLook { RimStrength = .6f }, outline: height / 480f);
         sky.Draw(place, eye);
         bodies.End();
     }

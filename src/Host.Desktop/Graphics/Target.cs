@@ -39,6 +39,14 @@ internal sealed unsafe class Target
         Rlgl.TextureParameters(texture, Rlgl.TEXTURE_WRAP_T, Rlgl.TEXTURE_WRAP_CLAMP);
     }
 
+    /// <summary>When nothing more is drawn into it.</summary>
+    public void FreeDepth()
+    {
+        // Only what is bound lets go of it.
+        Gl.Bind(Framebuffer);
+        Rlgl.UnloadTexture(depth);
+    }
+
     public void Free()
     {
         // Takes the attached depth with it.
