@@ -96,6 +96,24 @@ public class ConditionTests : ConditionWorld
     }
 
     [Fact]
+    public void A_giant_shows_the_latest_three_kinds_of_effect_small_and_low()
+    {
+        Foe.ObjectScaler.SetSpawnScale(3);
+        int[] burnPoisonPoisonBleedFrost = [38, 39, 140, 40, 100];
+        var rows = Array.ConvertAll(burnPoisonPoisonBleedFrost, look => Row(SkillType.DOT_HpSuction, 1, 30, row => row.AddSkillResult1 = look));
+        foreach (var row in rows) Cast(Knight, row, Foe);
+        Assert.Equal(["bleed", "frost", "poison"], Looks());
+        Assert.All(Seen(), effect => Assert.InRange(effect.Transform.Position.Y - Foe.Transform.Position.Y, 0, Foe.Height));
+        Assert.All(Seen(), static effect => Assert.InRange(effect.Scale * effect.Transform.WorldScale.Y, 0.5f, 1.5f));
+
+        Foe.BattleActor.ConditionHitEffect.EffectOff(rows[4]);
+        Assert.Equal(["bleed", "burn", "poison"], Looks());
+
+        IEnumerable<Glint> Seen() => Foe.GetComponentsInChildren<Glint>(includeInactive: false).Where(static effect => effect.lifeTime <= 0);
+        IEnumerable<string> Looks() => Seen().Select(static effect => effect.Name).Order();
+    }
+
+    [Fact]
     public void A_waiting_blow_is_replaced_by_the_same_hit_and_a_linked_one_is_not()
     {
         Cast(Knight, Row(SkillType.Damage, 100, 1), Foe, times: 2);

@@ -1,11 +1,18 @@
 namespace BattleSystem.Conditions.Actor;
 
-/// <summary>What stays visible on a unit while conditions run. A result that several of them show is there once.</summary>
+/// <summary>
+/// What stays visible on a unit while conditions run. A result that several of them show is there once, and of many only the latest are
+/// seen, each with a look of its own. When one of those ends, an earlier one shows again.
+/// </summary>
 public class ConditionHitEffect(BattleActor actor)
 {
     public const int MaxResult = 4;
 
-    private record struct EffectAccum(int Index, int Count, ZORGlint? Effect);
+    private const int MostSeen = 3, Nowhere = -1;
+
+    /// <param name="Effect">None for what is over at once.</param>
+    /// <param name="Spot">Which place it has among those that are seen.</param>
+    private record struct EffectAccum(SkillResultTable Result, int Count, ZORGlint? Effect, bool IsSeen = false, int Spot = Nowhere);
 
     private readonly HashSet<int> exist = [];
     private readonly List<EffectAccum> effectAccum = [];
@@ -15,22 +22,23 @@ public class ConditionHitEffect(BattleActor actor)
     public void EffectOn(SkillHitTable hit, float angle, int casterGuid)
     {
         if (actor == null) return;
-        EffectOff(hit);
-        exist.Add(hit.Index);
+        bool again = !exist.Add(hit.Index);
         for (int slot = 0; slot < MaxResult; slot++)
         {
             if (ConditionUtil.ResultOf(hit, slot) is not { } result) continue;
-            if (PlaceOf(result.Index) is >= 0 and int at)
-                effectAccum[at] = effectAccum[at] with { Count = effectAccum[at].Count + 1 };
-            else
-                effectAccum.Add(
-                    new(
-                        result.Index,
-                        1,
-                        ConditionUtil.DequeueSkillEffect(actor, result, slot == 0 ? angle : 0, slot == 0 ? casterGuid : -1, true, false)
-                    )
-                );
+            int at = PlaceOf(result.Index);
+            if (at < 0) effectAccum.Add(new(result, 1, Begin(result, slot)));
+            else if (!again) effectAccum[at] = effectAccum[at] with { Count = effectAccum[at].Count + 1 };
+            else if (effectAccum[at].Count == 1)
+            {
+                ConditionUtil.EnqueueSkillEffect(effectAccum[at].Effect, 0);
+                effectAccum[at] = effectAccum[at] with { Effect = Begin(result, slot) };
+            }
         }
+        Arrange();
+
+        ZORGlint? Begin(SkillResultTable result, int slot) =>
+            ConditionUtil.DequeueSkillEffect(actor, result, slot == 0 ? angle : 0, slot == 0 ? casterGuid : -1, true, false);
     }
 
     public void EffectOff(SkillHitTable hit)
@@ -44,14 +52,24 @@ public class ConditionHitEffect(BattleActor actor)
             effectAccum.RemoveAt(at);
             ConditionUtil.EnqueueSkillEffect(shown.Effect, 0);
         }
+        Arrange();
+    }
+
+    /// <summary>A short effect where the lasting one of that result is; none while that isn't seen.</summary>
+    public void ShowTick(SkillResultTable? result)
+    {
+        var lasting = result != null && PlaceOf(result.Index) is >= 0 and int at ? effectAccum[at] : default;
+        if (lasting is { Effect: not null, IsSeen: false }) return;
+        string? name = ConditionUtil.GetOverTimeHitEffect(result);
+        var tick = ConditionUtil.DequeueSkillEffect(actor, name, eModelBone.Bip001_Spine, 0, -1, isAttach: true);
+        if (tick != null && FootEffects.Suit(actor.Agent)) FootEffects.Place(tick, actor.Agent, lasting.Spot, isLifted: true);
     }
 
     /// <summary>Hides the effects or shows them again; they stay the unit's.</summary>
     public void JustEffectActive(bool isActive)
     {
         IsActive = isActive;
-        foreach (var shown in effectAccum)
-            if (shown.Effect != null) shown.Effect.gameObject.SetActive(isActive);
+        Arrange();
     }
 
     public void Cleanup()
@@ -62,10 +80,44 @@ public class ConditionHitEffect(BattleActor actor)
         exist.Clear();
     }
 
-    private int PlaceOf(int result)
+    private int PlaceOf(int result) => effectAccum.FindIndex(shown => shown.Result.Index == result);
+
+    // The pool may have taken an effect back meanwhile.
+    private bool IsThere(EffectAccum shown) => shown.Effect is { } effect && effect.Glint.battleObject_ == actor.Agent;
+
+    private void Arrange()
     {
+        int seen = 0;
+        for (int at = effectAccum.Count - 1; at >= 0; at--)
+        {
+            var shown = effectAccum[at];
+            bool isSeen = seen < MostSeen && IsThere(shown) && !IsSeenAfter(at, shown.Result.Effect);
+            if (isSeen) seen++;
+            effectAccum[at] = shown with { IsSeen = isSeen, Spot = isSeen ? shown.Spot : Nowhere };
+        }
+        bool isLarge = FootEffects.Suit(actor.Agent);
         for (int at = 0; at < effectAccum.Count; at++)
-            if (effectAccum[at].Index == result) return at;
-        return -1;
+        {
+            var shown = effectAccum[at];
+            if (!IsThere(shown)) continue;
+            if (shown.IsSeen && shown.Spot == Nowhere) effectAccum[at] = shown = shown with { Spot = FreeSpot() };
+            if (shown.IsSeen && isLarge)
+                FootEffects.Place(shown.Effect!, actor.Agent, shown.Spot, shown.Result.eEffectBone == Qel.Shared.EffectBone.NameTag);
+            shown.Effect!.gameObject.SetActive(IsActive && shown.IsSeen);
+        }
+    }
+
+    private bool IsSeenAfter(int at, string look)
+    {
+        while (++at < effectAccum.Count)
+            if (effectAccum[at].IsSeen && effectAccum[at].Result.Effect == look) return true;
+        return false;
+    }
+
+    private int FreeSpot()
+    {
+        int spot = 0;
+        while (effectAccum.Exists(shown => shown.Spot == spot)) spot++;
+        return spot;
     }
 }

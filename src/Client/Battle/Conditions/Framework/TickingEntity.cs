@@ -31,8 +31,7 @@ public abstract class TickingEntity : ActorEntity
 
     protected void ShowTick()
     {
-        string? effect = ConditionUtil.GetOverTimeHitEffect(Hit.GetAddResultTable());
-        ConditionUtil.DequeueSkillEffect(Owner, effect, eModelBone.Bip001_Spine, 0, -1, isAttach: true);
+        Owner.ConditionHitEffect.ShowTick(Hit.GetAddResultTable());
         PlaySoundsAndShakes(Hit);
     }
 }

@@ -1,0 +1,28 @@
+using System.Numerics;
+using Host;
+
+namespace BattleSystem.Conditions.Actor;
+
+/// <summary>
+/// On a unit that towers over the heroes, what lasts is nearly as small as on a hero and shows at its foot, side by side, where the camera sees
+/// it. So face and body stay free.
+/// </summary>
+internal static class FootEffects
+{
+    private const float Tall = 2.6f, Size = 1.3f, Foot = 0.55f, Lift = 0.7f;
+
+    private static readonly float[] turns = [0, 50, -50];
+
+    public static bool Suit(ZORBattleObject unit) => unit.Height * unit.Transform.WorldScale.Y > Tall;
+
+    /// <param name="isLifted">For what is drawn around its own middle instead of above the ground.</param>
+    public static void Place(ZORGlint effect, ZORBattleObject unit, int spot, bool isLifted)
+    {
+        float size = unit.Transform.WorldScale.Y;
+        var towardsCamera = Camera.Main is { } camera ? -camera.Transform.Forward : Vector3.UnitZ;
+        var side = Vector3.Transform((towardsCamera with { Y = 0 }).Normalized(), Angles.ToRotation(0, turns[Math.Max(spot, 0)], 0));
+        effect.transform.Position =
+            unit.Transform.Position + unit.ModelData.radius_ * size * Foot * side + new Vector3(0, isLifted ? Lift : 0, 0);
+        effect.Glint.SetScaleCustom(Size / effect.transform.WorldScale.Y);
+    }
+}
