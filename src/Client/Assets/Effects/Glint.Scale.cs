@@ -18,6 +18,10 @@ public partial class Glint
         Rescale();
     }
 
+    /// <summary>Makes it that large on the field, whatever the size of what it hangs on.</summary>
+    public void SetWorldScale(float scale) =>
+        SetScaleCustom(transform.Parent is { WorldScale.Y: > 0 } holder ? scale / holder.WorldScale.Y : scale);
+
     /// <summary>Notes once which parts keep their size whatever the effect's own is.</summary>
     public void ListUpCustomEffects()
     {

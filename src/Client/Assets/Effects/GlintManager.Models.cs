@@ -79,7 +79,7 @@ public partial class GlintManager
             if (effectName == AimedEffect) Aim(spawned, bone, modelData, offSet, RotationOffSet);
             else (spawned.LocalPosition, spawned.LocalAngles) = (offSet, RotationOffSet);
         }
-        glint.SetScaleCustom(scale * scaleOffSet);
+        glint.SetWorldScale(scale * scaleOffSet);
         if (glint.applyParentLayer && modelData.ChildModel != null) glint.SetLayer(modelData.ChildModel.Layer);
         glint.battleObject_ = modelData.BattleObject;
         return Finish(glint, glint.lifeTime > 0, callback);

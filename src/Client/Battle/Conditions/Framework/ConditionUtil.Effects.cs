@@ -194,9 +194,7 @@ public static partial class ConditionUtil
     {
         var unit = actor.Agent;
         if (angle != 0) effect.transform.LocalAngles = effect.transform.LocalAngles with { Y = CameraYaw + angle };
-        // What hangs on the unit grows with it already.
-        float held = effect.transform.Parent is { WorldScale.Y: > 0 } holder ? holder.WorldScale.Y : 1;
-        effect.Glint.SetScaleCustom(unit.EffectScale * unit.ModelData.forceGlintScale_ / held);
+        effect.Glint.SetWorldScale(unit.EffectScale * unit.ModelData.forceGlintScale_);
         effect.Glint.battleObject_ = unit;
         return Play(effect, unit.gameObject.Layer);
     }

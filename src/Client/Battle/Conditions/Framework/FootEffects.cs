@@ -23,6 +23,6 @@ internal static class FootEffects
         var side = Vector3.Transform((towardsCamera with { Y = 0 }).Normalized(), Angles.ToRotation(0, turns[Math.Max(spot, 0)], 0));
         effect.transform.Position =
             unit.Transform.Position + unit.ModelData.radius_ * size * Foot * side + new Vector3(0, isLifted ? Lift : 0, 0);
-        effect.Glint.SetScaleCustom(Size / effect.transform.WorldScale.Y);
+        effect.Glint.SetWorldScale(Size);
     }
 }
