@@ -20,7 +20,7 @@ public class uEventPopup_Item : uEventPopupItem, ILook
     [Ui] private SceneObject prizePanel_, shortCutBtn_;
 
     Box ILook.Look() => Ground(Column(Head(), Row(
-        Column(Space(), Row(Several(out prizes_, MostPrizes)).On("inset").Padded().Hug().As(out prizePanel_), More(), Space(),
+        Column(Space(), Row(Row(Several(out prizes_, MostPrizes)).On("inset").Padded().Hug(), Space()).As(out prizePanel_), More(), Space(),
             Row(Button(OnGoToContents, "Events.go").Main().Width(200).As(out shortCutBtn_), Space())).Width(PrizesWidth),
         Space()).Grow())).Over(Picture(out heroImage_, "none", 380), Alignment.LowerRight);
 
@@ -114,12 +114,9 @@ public class uEventPopup_ItemCount : uEventPopup_Item
 [Template("event/kor/fullmoon/fullmoon"), Template("event/kor/halloween/halloween"), Template("event/kor/feiren/feiren")]
 public class uEventPopup_Item_ItemInfo : uEventPopup_Item
 {
-    [Ui] private uItemCard itemSlot_;
-
     private int itemIndex_;
 
-    protected override Box More() =>
-        Row(Widget(out itemSlot_).Size(64), Button(OnItemInfo, "Events.details").WithIcon("search").Neutral(), Space());
+    protected override Box More() => Row(Button(OnItemInfo, "Events.details").WithIcon("search").Neutral(), Space());
 
     public void OnItemInfo()
     {
@@ -129,7 +126,7 @@ public class uEventPopup_Item_ItemInfo : uEventPopup_Item
     protected override void Fill(EventAdminTable row)
     {
         base.Fill(row);
-        if (Event.instance.GetFirstEventDataTable(row.Index) is { } step) itemSlot_.ShowReward(itemIndex_ = step.RewardItem01, 0);
+        itemIndex_ = Event.instance.GetFirstEventDataTable(row.Index)?.RewardItem01 ?? 0;
     }
 }
 
