@@ -1,12 +1,14 @@
 using Host;
 
 /// <summary>Makes a popup lower that is higher than its filled lists need, down to a least height.</summary>
-/// <remarks>Sheets with tabs keep their height, and so do those that were given one of their own.</remarks>
+/// <remarks>Sheets with tabs keep their height unless all tabs hold the same lines, and so do those that were given one of their own.
+/// </remarks>
 public class FitsList : Component
 {
     private const float LeastHeight = 300;
 
     [Set] public float full;
+    [Set] public bool tabsHoldSameLines;
 
     private ScrollRectEx[]? views;
 
@@ -22,7 +24,7 @@ public class FitsList : Component
 
     protected override void OnLateFrame()
     {
-        views ??= Wish.PreferredHeight == full && GetComponentInChildren<ToggleGroup>(includeInactive: true) == null
+        views ??= Wish.PreferredHeight == full && (tabsHoldSameLines || GetComponentInChildren<ToggleGroup>(includeInactive: true) == null)
             ? [.. GetComponentsInChildren<ScrollRectEx>(includeInactive: true)]
             : [];
         float height = SceneObject.Rect.Height, spare = float.MaxValue;

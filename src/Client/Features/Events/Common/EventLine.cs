@@ -18,12 +18,12 @@ public abstract class EventLine : QelUIScenelet, ILook
         Column(Value(out title_), Note(out desc_),
             Row(Gauge(out progressBar_).Height(20), Label(out count_).Sized(Letters.Small), Note(out textValue_).Hidden())
                 .As(out progress_)).Flush().Left().Grow(),
-        Widget(out itemSlot_).Size(72), Widget(out itemSlot2_).Size(72).Hidden(),
+        Widget(out itemSlot_).Size(64), Widget(out itemSlot2_).Size(64).Hidden(),
         Column(
             Button(OnClaim, "Events.claim").Main().As(out rewardBtn_).Hidden(),
             Button(OnGo, "Events.go").As(out goToBtn_).Hidden(),
             Button(OnWait, "Events.wait").Neutral().As(out waitBtn_).Hidden(),
-            Row(Picture("check", 26), Note("Events.done")).Tight().Center().As(out complete_)).Center().Width(140)).Height(92);
+            Row(Picture("check", 26), Note("Events.done")).Tight().Center().As(out complete_)).Center().Width(140)).Height(82);
 
     public abstract void OnClaim();
     public virtual void OnGo() { }
@@ -60,6 +60,13 @@ public abstract class EventLine : QelUIScenelet, ILook
     {
         progressBar_.Value = goal <= 0 ? 1 : Math.Clamp((float)done / goal, 0, 1);
         count_.text = text ?? $"{Utill.GetNumericString(done)}/{Utill.GetNumericString(goal)}";
+    }
+
+    /// <summary>In the place of the progress, where something else tells it.</summary>
+    protected void ShowCondition(string text)
+    {
+        progressBar_.SceneObject.SetActive(false);
+        count_.text = text;
     }
 
     /// <summary>Rounded down, so that only a goal that is reached has 100.</summary>

@@ -64,7 +64,7 @@ internal static class EventLooks
         }
     }
 
-    /// <summary>A tap on it explains the item. One that is taken is grey.</summary>
+    /// <summary>A tap on it explains the item. One that is taken is grey, and none says that it belongs to an event.</summary>
     public static void ShowReward(this uItemCard card, int item, int count, bool isTaken = false)
     {
         var row = ItemTable.table_.FindData(item);
@@ -81,6 +81,7 @@ internal static class EventLooks
             uItemCardFunc.InitEquipItem(card, row, row.Seal);
             if (count > 1) card.SetItemCount(count);
         }
+        card.SetEventReward(false);
         card.SceneObject.GetOrAddComponent<uGrayScale>().Init(!isTaken, false);
         card.onClick_ = () => ItemHelper.OnItemTooltip(item, false);
     }

@@ -10,17 +10,18 @@ using Event = Qel.Logics.Event;
 [Template("event/kor/mileage/mileage"), Template("event/kor/wardrobe/wardrobe")]
 public class uEventPopup_Item : uEventPopupItem, ILook
 {
-    private const int MostPrizes = 5;
+    private const int MostPrizes = 4;
+    private const float PrizesWidth = 500;
 
     private static readonly int[] hosts = [103, 207, 305, 404, 501, 108, 206, 302, 408, 506, 201];
 
     [Ui] private Image heroImage_;
-    [Ui] private ItemRow prizes_;
+    [Ui] private PrizeOnPoster[] prizes_;
     [Ui] private SceneObject prizePanel_, shortCutBtn_;
 
     Box ILook.Look() => Ground(Column(Head(), Row(
-        Column(Space(), Panel(Note("Events.prizes"), Rewards(out prizes_, 68)).As(out prizePanel_), More(), Space(),
-            Row(Button(OnGoToContents, "Events.go").Main().Width(200).As(out shortCutBtn_), Space())).Width(410),
+        Column(Space(), Row(Row(Several(out prizes_, MostPrizes)).On("inset").Padded().Hug(), Space()).As(out prizePanel_), More(), Space(),
+            Row(Button(OnGoToContents, "Events.go").Main().Width(200).As(out shortCutBtn_), Space())).Width(PrizesWidth),
         Space()).Grow())).Over(Picture(out heroImage_, "none", 380), Alignment.LowerRight);
 
     /// <summary>The skin of the hero who presents an event.</summary>
@@ -33,7 +34,8 @@ public class uEventPopup_Item : uEventPopupItem, ILook
     protected override void Fill(EventAdminTable row)
     {
         var prizes = PrizesOf(row).DistinctBy(static prize => prize.Item).Take(MostPrizes).ToList();
-        prizes_.ShowRewards(prizes);
+        foreach (var (i, place) in prizes_.Index())
+            if (place.ShowIf(i < prizes.Count)) place.Show(prizes[i].Item, prizes[i].Count);
         prizePanel_.SetActive(prizes.Count > 0);
         heroImage_.ShowHost(HostOf(row));
         // For this one the hub has a button of its own.
@@ -66,6 +68,23 @@ public class uEventPopup_Item : uEventPopupItem, ILook
             .Select(static goods => (goods.ItemIndex, goods.ItemQuantity));
 }
 
+/// <summary>A prize with its name.</summary>
+public class PrizeOnPoster : Component, ILook
+{
+    public const float Width = 112;
+
+    [Ui] private uItemCard card_;
+    [Ui] private QelText name_;
+
+    Box ILook.Look() => Column(Row(Widget(out card_).Size(96)).Center(), Note(out name_).Center()).Tight().Width(Width);
+
+    public void Show(int item, int count)
+    {
+        card_.ShowReward(item, count);
+        name_.text = EventLooks.NameOf(item);
+    }
+}
+
 /// <summary>For events that are played with an item: also how many of it the player has.</summary>
 [
     Template("event/kor/wheel/wheel"),
@@ -95,12 +114,9 @@ public class uEventPopup_ItemCount : uEventPopup_Item
 [Template("event/kor/fullmoon/fullmoon"), Template("event/kor/halloween/halloween"), Template("event/kor/feiren/feiren")]
 public class uEventPopup_Item_ItemInfo : uEventPopup_Item
 {
-    [Ui] private uItemCard itemSlot_;
-
     private int itemIndex_;
 
-    protected override Box More() =>
-        Row(Widget(out itemSlot_).Size(64), Button(OnItemInfo, "Events.details").WithIcon("search").Neutral(), Space());
+    protected override Box More() => Row(Button(OnItemInfo, "Events.details").WithIcon("search").Neutral(), Space());
 
     public void OnItemInfo()
     {
@@ -110,7 +126,7 @@ public class uEventPopup_Item_ItemInfo : uEventPopup_Item
     protected override void Fill(EventAdminTable row)
     {
         base.Fill(row);
-        if (Event.instance.GetFirstEventDataTable(row.Index) is { } step) itemSlot_.ShowReward(itemIndex_ = step.RewardItem01, 0);
+        itemIndex_ = Event.instance.GetFirstEventDataTable(row.Index)?.RewardItem01 ?? 0;
     }
 }
 

@@ -11,7 +11,8 @@ public abstract class uEventPopupItem : QelUIScenelet
     private static readonly string[] usualPlaces = ["meadow_green", "meadow_kite", "snow_roses", "meadow_bottle", "hall_aviary"];
 
     [Ui] private Image sign_, place_;
-    [Ui] private QelText title_, desc_;
+    [Ui] private QelText title_, desc_, period_;
+    [Ui] private SceneObject periodTag_;
 
     public EventAdminTable? Table { get; private set; }
 
@@ -78,6 +79,13 @@ public abstract class uEventPopupItem : QelUIScenelet
         Fill(row);
     }
 
+    /// <param name="left">Nothing for an event whose end says nothing to the player.</param>
+    public void ShowPeriod(string left)
+    {
+        periodTag_.SetActive(left.Length > 0);
+        period_.text = left;
+    }
+
     public virtual void OnGoToContents() => Event.GoToContents(Table);
 
     public virtual void OnShowDetailInfo() { }
@@ -85,7 +93,9 @@ public abstract class uEventPopupItem : QelUIScenelet
     protected abstract void Fill(EventAdminTable row);
 
     protected Box Head() =>
-        Row(Picture(out sign_, "star", 72), Column(Heading(out title_).Sized(Letters.Title), Paragraph(out desc_)).Tight().Left());
+        Row(Picture(out sign_, "star", 72), Column(
+            Row(Heading(out title_).Sized(Letters.Title).Hug(), Tag(Label(out period_)).As(out periodTag_).Hidden(), Space()),
+            Paragraph(out desc_)).Tight().Left());
 
     protected Box Ground(Box content) => content.On("well").Padded(24).Width(PanelWidth).Height(PanelHeight).Before(out place_, dusk: 0.9f);
 }

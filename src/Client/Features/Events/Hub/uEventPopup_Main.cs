@@ -14,18 +14,17 @@ public class uEventPopup_Main : EventWindow, ILook
 
     [Ui] private InfiniteScroll<uEventPopup_Main_MenuSlot> menuScroll_;
     [Ui] private Transform rawImage_;
-    [Ui] private SceneObject emptyText_, periodBg_, goToBtn_;
-    [Ui] private QelText periodText_;
+    [Ui] private SceneObject emptyText_, goToBtn_;
 
     private EventInfo? eventInfo_;
     private SceneObject? panel_;
+    private uEventPopupItem? poster_;
 
     private EventAdminTable? Table => eventInfo_ is null ? null : EventAdminTable.GetData(eventInfo_.EventIndex);
 
     Box ILook.Look() => EventPopup(PopupSize.Full, Title("title"), Row(
         ListOf(out menuScroll_).Width(290),
         Place(out rawImage_).OrEmpty(out emptyText_, NoEventsText, "gift")
-            .Over(Tag(Label(out periodText_)).As(out periodBg_).Hidden(), Alignment.UpperRight, inset: 12)
             .Over(Button(OnGoToContents, "Events.summon").Main().As(out goToBtn_).Hidden(), Alignment.LowerLeft, inset: 24)));
 
     public override void OnHideUI()
@@ -81,7 +80,7 @@ public class uEventPopup_Main : EventWindow, ILook
     private void SetImage()
     {
         if (panel_ != null) Destroy(panel_!);
-        panel_ = null;
+        (panel_, poster_) = (null, null);
         if (
             Table?.EventImage.Split([',', ';'], StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries) is not [_, ..] names
         )
@@ -95,7 +94,8 @@ public class uEventPopup_Main : EventWindow, ILook
         }
         panel_!.Fill(rawImage_.SceneObject);
         panel_!.Transform.SetAsFirstSibling();
-        if (panel_.GetComponent<uEventPopupItem>() is { } item) item.Init(Table.Index);
+        poster_ = panel_.GetComponent<uEventPopupItem>();
+        if (poster_ != null) poster_.Init(Table.Index);
     }
 
     private void SetPeriodText()
@@ -108,11 +108,11 @@ public class uEventPopup_Main : EventWindow, ILook
                     EventEndDate: EventCalendar.NoBound,
                     eEventData: not EventData.Mission_FullMoon
                 };
-        periodBg_.SetActive(isShown);
         if (!isShown) return;
-        periodText_.text = Table!.eEventData is EventData.GuideMission or EventData.PlayTime
+        string left = Table!.eEventData is EventData.GuideMission or EventData.PlayTime
             ? EventLooks.Left(Event.GetRemainTimeToDailyReset())
             : EventLooks.Period(eventInfo_!);
+        if (poster_ != null) poster_.ShowPeriod(left);
         if (eventInfo_!.EndTime <= TimeHelper.GetUtcNow()) Event.instance.RequestEventList(Redraw);
     }
 }

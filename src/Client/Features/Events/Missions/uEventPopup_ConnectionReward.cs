@@ -13,7 +13,7 @@ public class uEventPopup_ConnectionReward : EventWindow, ILook
     internal const EventData Kind = EventData.PlayTime;
 
     private const int MinutesText = 12, SecondsText = 13, NextGiftText = 1300171, AllTakenText = 1300172, GiftsWaitText = 60120005;
-    private const float LineWidth = 640, MarkerWidth = 64, MarkerHeight = 76, ArrowSize = 22;
+    private const float LineWidth = 640, MarkerSize = 30, ArrowSize = 22;
 
     [Ui] private EventHost host_;
     [Ui] private QelText timeText_, period_;
@@ -27,7 +27,7 @@ public class uEventPopup_ConnectionReward : EventWindow, ILook
     Box ILook.Look() => EventPopup(PopupSize.Wide, Title("title"), Row(Widget(out host_).Width(EventHost.Width), Column(
         Row(Picture("hourglass", 28), Value(out timeText_), Space(), Note(out period_)),
         Column(
-            Place(out timeSlotTrans_).Hug().Width(LineWidth).Height(MarkerHeight),
+            Place(out timeSlotTrans_).Hug().Width(LineWidth).Height(MarkerSize),
             Gauge(out timeProgress_).Width(LineWidth).Over(Picture(out curArrowTrans_, "up", ArrowSize).Tint(Theme.Gold))).Flush().Center(),
         ListOf(out slotList_))));
 
@@ -50,7 +50,7 @@ public class uEventPopup_ConnectionReward : EventWindow, ILook
         timeSlotList_.Show(timeSlotTrans_, steps, (marker, step, i) =>
         {
             float end = steps.Take(i + 1).Sum(static earlier => earlier.Row.CountTimes) / total;
-            marker.Put(timeSlotTrans_.SceneObject, Alignment.MiddleLeft, end * LineWidth - MarkerWidth / 2, 0, MarkerWidth, MarkerHeight);
+            marker.Put(timeSlotTrans_.SceneObject, Alignment.MiddleLeft, end * LineWidth - MarkerSize / 2, 0, MarkerSize, MarkerSize);
             marker.Init(step);
         });
         (timeProgress_.Value, period_.text) = (steps.Sum(static step => step.Played) / total, EventLooks.LeftToday());
@@ -87,12 +87,12 @@ public class uEventPopup_ConnectionReward_Slot : EventLine
         var row = (step_ = step).Row;
         Show(
             EventLooks.Mission(row.EventTitle),
-            EventLooks.Amount(row.RewardItem01, row.RewardItemNum01),
+            EventLooks.NameOf(row.RewardItem01),
             row.RewardItem01,
             row.RewardItemNum01,
             OfferFor(step.State)
         );
-        ShowProgress(step.Played, row.CountTimes, EventLooks.Mission(row.EventSubTitle));
+        ShowCondition(EventLooks.Mission(row.EventSubTitle));
     }
 
     public override void OnClaim()
@@ -106,21 +106,24 @@ public class uEventPopup_ConnectionReward_Slot : EventLine
     }
 }
 
+/// <summary>A gift on the line of time: pale until it is reached, and ticked off when it is taken.</summary>
 [Template("uis/kor/lobby/event_popup_connectionreward_time_slot")]
 public class uEventPopup_ConnectionReward_TimeSlot : QelUIScenelet, ILook
 {
-    [Ui] private uItemCard itemSlot_;
-    [Ui] private QelText timeText_;
+    private const float PaleAlpha = 0.45f;
+
+    [Ui] private Image icon_;
 
     private EventState? eventState_;
 
-    Box ILook.Look() => Column(Row(Widget(out itemSlot_).Size(54)).Center(), Note(out timeText_)).Flush().Center().Width(64);
+    Box ILook.Look() => Place(Picture(out icon_, "gift", 30).Inside());
 
     public void Init(PlayTimeStep step)
     {
         if (eventState_ == step.State) return;
-        (eventState_, timeText_.text) = (step.State, EventLooks.Mission(step.Row.EventSubTitle));
-        itemSlot_.ShowReward(step.Row.RewardItem01, 0, step.State == EventState.Rewarded);
-        itemSlot_.Glow(step.State == EventState.Rewardable);
+        eventState_ = step.State;
+        Looks.Show(icon_, Theme.Icon(step.State == EventState.Rewarded ? "check" : "gift"));
+        icon_.Color = Color.White with { A = step.State is EventState.Rewarded or EventState.Rewardable ? 1 : PaleAlpha };
+        icon_.Glow(step.State == EventState.Rewardable);
     }
 }

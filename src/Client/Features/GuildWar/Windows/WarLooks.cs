@@ -42,7 +42,14 @@ public abstract class WarList<TSlot, TRow> : uFrameListBase<TSlot>, ILook where 
 
     protected virtual Words Emptiness => "War.nobody";
 
-    Box ILook.Look() => Column(ListOf<TSlot>(out scrollRectEx_, out grid_).OrEmpty(out emptyText_, Emptiness, "flag"));
+    /// <summary>Seen behind a list that may be short.</summary>
+    protected virtual string? Place => null;
+
+    Box ILook.Look()
+    {
+        var list = Column(ListOf<TSlot>(out scrollRectEx_, out grid_).OrEmpty(out emptyText_, Emptiness, "flag"));
+        return Place is { } place ? list.Before(place) : list;
+    }
 
     public override void Refresh() => RefreshScroll();
 

@@ -40,6 +40,7 @@ public partial class uBattleEntry_OccupyPvP : QelUIScenelet, IEntryPanel, ILook
 
     public void Init(DungeonType dungeonType, int dungeonIndex)
     {
+        BattleOutlook.ShowTeam(DungeonTable.GetData(DuelRules.Stage), dungeonType);
         RefreshUI();
         RequestMatching(GoOnWithRun(() => WithRoomForMedals(WaitForNextOfRun, StopRun)));
         Promotion.PlacementShow("EnterScramble");
@@ -48,9 +49,6 @@ public partial class uBattleEntry_OccupyPvP : QelUIScenelet, IEntryPanel, ILook
 
     public void RefreshUI()
     {
-        var stage = DungeonTable.GetData(DuelRules.Stage);
-        // Whom a run of battles would begin with.
-        BattleOutlook.Show(stage, Foe.Of(PvP.GetPVPPlayer(0)?.Heroes ?? []));
         DuelCards.ShowEmblem(this, emblem_, PvP.PvPRank);
         rewards_.ShowRewards(DuelRules.PrizeOf(PvP.PvPRank) is { } prize ? PrizeRules.RewardsOf(prize) : []);
         ticket_.text = "1";

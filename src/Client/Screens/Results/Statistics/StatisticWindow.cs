@@ -7,6 +7,14 @@ public abstract class StatisticWindow : UIBase
 {
     [Ui] protected List<Toggle> toggleList_;
 
+    /// <summary>As high as the lines, which are the same on each tab.</summary>
+    protected static Box Fitted(Box sheet)
+    {
+        sheet.As(out FitsList fits);
+        fits.tabsHoldSameLines = true;
+        return sheet;
+    }
+
     public void OnClick_Tab_Code(Figure type)
     {
         if (type < 0 || (int)type >= toggleList_.Count) return;

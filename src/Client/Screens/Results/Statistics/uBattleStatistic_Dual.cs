@@ -16,10 +16,10 @@ public partial class uBattleStatistic_Dual : StatisticWindow, ILook
     [Ui] private QelText textPlayerName_, textEnemyName_;
     [Ui] private uBattleStatistics_List player, enemy;
 
-    Box ILook.Look() => Popup(PopupSize.Full, Title("Statistics.title"), OnClose,
+    Box ILook.Look() => Fitted(Popup(PopupSize.Full, Title("Statistics.title"), OnClose,
         uBattleStatistics_List.FigureTabs(out toggleList_, OnToggleBtnClick),
         Row(Column(Value(out textPlayerName_).Tint(Color.Hex("5CD3FF")).Center(), Widget(out player)),
-            Column(Value(out textEnemyName_).Tint(Color.Hex("FF7A85")).Center(), Widget(out enemy))).Loose());
+            Column(Value(out textEnemyName_).Tint(Color.Hex("FF7A85")).Center(), Widget(out enemy))).Loose()));
 
     public void Init_Competition(
         Qel.Shared.UserProfile player,

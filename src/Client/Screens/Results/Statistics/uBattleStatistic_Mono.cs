@@ -11,13 +11,9 @@ public partial class uBattleStatistic_Mono : StatisticWindow, ILook
     [Ui] private uBattleStatistics_List player;
 
     Box ILook.Look() =>
-        Popup(
-            PopupSize.Medium,
-            Title("Statistics.title"),
-            OnClose,
+        Fitted(Popup(PopupSize.Medium, Title("Statistics.title"), OnClose,
             uBattleStatistics_List.FigureTabs(out toggleList_, OnClick_Tab),
-            Widget(out player)
-        );
+            Widget(out player)));
 
     /// <summary>The figures are gone with the battle's scene.</summary>
     public static void OpenForParty()

@@ -63,6 +63,7 @@ public class uGuildWar_RecordList : WarList<uGuildWar_RecordSlot, object>
     private TabType type = TabType.History;
 
     protected override Words Emptiness => Texts.NoRecords;
+    protected override string Place => "meadow_ramparts";
 
     public override void Show()
     {
