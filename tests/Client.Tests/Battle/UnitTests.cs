@@ -118,7 +118,7 @@ public class UnitRuleTests : ConditionWorld
         Assert.False(Knight.ExcuteUltimateSkill(true));
         Assert.Null(Knight.SkillManager.UserReserveSkill);
 
-        Foe.Transform.Position = Knight.Transform.Position + Vector3.UnitX;
+        Foe.Transform.Position = OtherFoe.Transform.Position = Knight.Transform.Position + Vector3.UnitX;
         Knight.BattleActor.Machine.Tag.On((int)ActorTag.EnableUltimateSkill);
         Assert.True(Knight.ExcuteUltimateSkill(true));
         Assert.Equal(0, Knight.SP);

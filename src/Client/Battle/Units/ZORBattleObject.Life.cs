@@ -52,7 +52,8 @@ public partial class ZORBattleObject
             if (damage >= 0 && absorbed > 0) kind = eDamageResultType.Protected;
         }
         int before = HP;
-        if (damage > 0) TakeDamage(kind, damage, currentHP);
+        // A shield may already have gone for the others, and still hold here.
+        if (damage > 0 || struck && currentHP > 0 && currentHP != HP) TakeDamage(kind, damage, currentHP);
         if (struck) UpdateHPBar();
         ShowHit(kind, given, damage, absorbed, isCritical, isNormalAttack, attacker, skillResultTable?.eImageFont ?? ImageFont.None);
 

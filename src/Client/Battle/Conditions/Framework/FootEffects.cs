@@ -4,7 +4,8 @@ using Host;
 namespace BattleSystem.Conditions.Actor;
 
 /// <summary>
-/// On a unit that towers over the heroes, what lasts is nearly as small as on a hero and shows at its foot, side by side, where the camera sees
+/// On a unit that towers over the heroes, what lasts is nearly as small as on a hero and shows at its foot, side by side, where the camera
+/// sees
 /// it. So face and body stay free.
 /// </summary>
 internal static class FootEffects

@@ -41,10 +41,28 @@ public partial class uHeroBattlePowerChangePopup : UIBase, ILook
     }
 
     // In the lower third: tabs and titles lie above it, and a toast in the middle.
-    Box ILook.Look() => OpenPage(Space(), Space(), Row(Row(Picture("sword", 44), Column(Note(out title_), Heading(out battlePower_)).Flush().Width(190),
-        Either(out inclineToggle_, Row(Picture("up", 26), Heading(out inclineValue_).Tint(QelColor.UpDeltaColor)).Tight(),
-            Row(Picture("down", 26), Heading(out declineValue_).Tint(QelColor.DownDeltaColor)).Tight()))
-        .On("tooltip").Padded().Width(420).As(out canvasGroup_)).Center(), Space());
+    Box ILook.Look() =>
+        OpenPage(
+            Space(),
+            Space(),
+            Row(
+                    Row(
+                            Picture("sword", 44),
+                            Column(Note(out title_), Heading(out battlePower_)).Flush().Width(190),
+                            Either(
+                                out inclineToggle_,
+                                Row(Picture("up", 26), Heading(out inclineValue_).Tint(QelColor.UpDeltaColor)).Tight(),
+                                Row(Picture("down", 26), Heading(out declineValue_).Tint(QelColor.DownDeltaColor)).Tight()
+                            )
+                        )
+                        .On("tooltip")
+                        .Padded()
+                        .Width(420)
+                        .As(out canvasGroup_)
+                )
+                .Center(),
+            Space()
+        );
 
     public override IEnumerator OnOpenUI(object? param)
     {
