@@ -70,6 +70,7 @@ internal sealed class Installation : IDisposable
         GatewayPort = ownAddress is null ? 0 : int.Parse(ownAddress.Gateway.Split(':')[^1], CultureInfo.InvariantCulture),
         PatchFolder = SharedFiles.Patches,
         Clock = Clock,
+        Host = static () => Qel.Logics.User.MyId,
         Referees = new Referee.Referees(SharedFiles.Content, SharedFiles.Patches, text => faults.Add("The referee: " + text)),
         Seed = ++starts,
         TeachesNewPlayers = Teaches,

@@ -43,6 +43,19 @@ public partial class MultiplayBattleServer
         if (isMissed) Request(For(line.OwnerGuid, BattleActorBattleEnter.Pop()));
     }
 
+    /// <summary>Units without a line have no effects any more. The last line names no unit.</summary>
+    private void OnEffectRoll(DeathMatchSyncInfo line, List<DeathMatchSyncInfo> roll)
+    {
+        if (line.TargetGuid != 0) return;
+        var effects = roll.Where(static other => other.Is(SyncType.Effect) && other.TargetGuid != 0).ToLookup(static other => other.TargetGuid);
+        foreach (int guid in Living.Select(static actor => actor.Guid).Union(effects.Select(static unit => unit.Key)))
+        {
+            var sync = ReconnectSyncAction.Pop();
+            sync.effects = [.. effects[guid]];
+            Request(For(guid, sync));
+        }
+    }
+
     private void PutRight(int guid, int hp, System.Numerics.Vector3 place)
     {
         var sync = ReconnectSyncAction.Pop();
