@@ -10,6 +10,8 @@ namespace Qel.Logics;
 /// </summary>
 internal static class RoomReturn
 {
+    public const int TooLateText = 60191002;
+
     private const int Question = 60184001, BackText = 60191001, GiveUpQuestion = 60191000, GiveUpDamageQuestion = 4811, GiveUpText = 1387;
 
     private static MultiplayInvitation? room;

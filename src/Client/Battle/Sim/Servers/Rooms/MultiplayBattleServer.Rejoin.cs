@@ -47,8 +47,9 @@ public partial class MultiplayBattleServer
     private void OnEffectRoll(DeathMatchSyncInfo line, List<DeathMatchSyncInfo> roll)
     {
         if (line.TargetGuid != 0) return;
-        var effects = roll.Where(static other => other.Is(SyncType.Effect) && other.TargetGuid != 0).ToLookup(static other => other.TargetGuid);
-        foreach (int guid in Living.Select(static actor => actor.Guid).Union(effects.Select(static unit => unit.Key)))
+        var effects = roll.FindAll(static other => other.Is(SyncType.Effect)).ToLookup(static other => other.TargetGuid);
+        var units = Living.ConvertAll(static actor => actor.Guid).Union(effects.Select(static unit => unit.Key));
+        foreach (int guid in units.Where(static guid => guid != 0))
         {
             var sync = ReconnectSyncAction.Pop();
             sync.effects = [.. effects[guid]];
