@@ -48,7 +48,7 @@ internal sealed class Seat
     /// <summary>His game was started anew, and goes alone through the states that the room has behind it.</summary>
     public bool IsCatchingUp { get; set; }
 
-    public bool IsLoading => IsCatchingUp && Member.MultiplayState != MultiplayStateType.Battle;
+    public bool IsLoading => IsCatchingUp && Member.MultiplayState is MultiplayStateType.Enter or MultiplayStateType.EnterComplated;
 
     /// <summary>For how many seconds his seat is kept. A game that loads the battle again has as long as all have at its start.</summary>
     public int TimeToReturn => IsLoading ? MultiPlayConst.LoadingTimeOut : MultiPlayConst.ReLoginTimeOut;
