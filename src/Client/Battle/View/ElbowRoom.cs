@@ -30,6 +30,9 @@ public sealed class ElbowRoom : Component
     private static bool IsPresenting =>
         CutsceneCameraActorController.instance is { BattleObject: not null } || CameraManager.instance is { Director.Enabled: true };
 
+    // There the player steers his party around marked ground.
+    private static bool IsRaid => CameraManager.instance is RaidCameraManager;
+
     /// <summary>Where a point of the field is drawn.</summary>
     public static Vector3 Shown(Vector3 point) =>
         CameraManager.instance is { } rig && rig.GetComponent<ElbowRoom>() is { } room ? point + room.ShiftAt(point) : point;
@@ -59,7 +62,10 @@ public sealed class ElbowRoom : Component
         for (int i = 0; i < Rounds; i++) Push();
         float share = MathF.Min(1, Pace * QelTime.DeltaTime);
         foreach (var fighter in fighters)
-            fighter.Aside = float.Lerp(fighter.Aside, Math.Clamp(fighter.Wanted - fighter.Across, -Farthest, Farthest), share);
+        {
+            float aside = Math.Clamp(fighter.Wanted - fighter.Across, -Farthest, Farthest);
+            fighter.Aside = float.Lerp(fighter.Aside, IsRaid && CrossesEdge(fighter, aside) ? 0 : aside, share);
+        }
     }
 
     private Vector3 ShiftAt(Vector3 point)
@@ -84,8 +90,18 @@ public sealed class ElbowRoom : Component
         fighter.Size = UsualDepth / MathF.Max(fighter.Depth, 1);
         fighter.Across = fighter.Wanted = Vector3.Dot(seen, across) * fighter.Size;
         fighter.Half = unit.IsDead ? 0 : unit.Radius * BodyShare * fighter.Size;
-        fighter.Holds = CameraManager.instance is RaidCameraManager && (unit is BattleMonster || unit.IsMyMainHero);
+        fighter.Radius = unit.Radius;
+        fighter.Holds = IsRaid && unit is BattleMonster;
         return fighter;
+    }
+
+    // Whether somebody who will be hit would be drawn beside the marked ground, or the other way round.
+    private bool CrossesEdge(Fighter fighter, float aside)
+    {
+        var drawn = fighter.Place + across * (aside / fighter.Size);
+        foreach (var mark in GroundMark.Visible)
+            if (mark.Tint.A > 0 && mark.Touches(fighter.Place, fighter.Radius) != mark.Touches(drawn, fighter.Radius)) return true;
+        return false;
     }
 
     // The smaller of two makes way, and everybody to the side on which he is seen already.
@@ -116,7 +132,7 @@ public sealed class ElbowRoom : Component
         foreach (var effect in Effect.Visible)
             if (!effect.OnCanvas && effect.SceneObject.Layer != (int)eLayer.Map) nodes.Add(effect.Transform);
         foreach (var mark in GroundMark.Visible)
-            if (CameraManager.instance is not RaidCameraManager) nodes.Add(mark.Transform);
+            if (!IsRaid) nodes.Add(mark.Transform);
         foreach (var node in nodes)
             if (!HangsOnOther(node)) moved.Add((node, node.LocalPosition));
         foreach (var (node, _) in moved) node.Position += ShiftAt(node.Position);
@@ -143,9 +159,9 @@ public sealed class ElbowRoom : Component
         /// <summary>As the picture shows it, in metres at the usual depth.</summary>
         public float Across, Half, Wanted, Aside;
 
-        public float Depth, Size = 1;
+        public float Depth, Size = 1, Radius;
 
-        /// <summary>In raids the player steers his party around marked ground, and has to see the truth about it.</summary>
+        /// <summary>In raids marked ground begins at the boss.</summary>
         public bool Holds;
     }
 }
