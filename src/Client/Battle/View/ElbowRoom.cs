@@ -14,7 +14,7 @@ public sealed class ElbowRoom : Component
     // Of whom a grown hero covers less than this, he needs less room beside him.
     private const float Covered = 0.6f, HeroHeight = 2;
 
-    private const float Farthest = 1.4f, Pace = 3, Reach = 1.2f, UsualDepth = 15;
+    private const float Farthest = 1.4f, Least = 0.1f, Pace = 3, Reach = 1.2f, UsualDepth = 15;
     private const int Rounds = 8;
 
     // Two who stand in line keep their sides until one has clearly passed the other.
@@ -64,7 +64,8 @@ public sealed class ElbowRoom : Component
         foreach (var fighter in fighters)
         {
             float aside = Math.Clamp(fighter.Wanted - fighter.Across, -Farthest, Farthest);
-            fighter.Aside = float.Lerp(fighter.Aside, IsRaid && CrossesEdge(fighter, aside) ? 0 : aside, share);
+            while (IsRaid && MathF.Abs(aside) > Least && CrossesEdge(fighter, aside)) aside /= 2;
+            fighter.Aside = float.Lerp(fighter.Aside, aside, share);
         }
     }
 
