@@ -14,7 +14,7 @@ public sealed class ElbowRoom : Component
     // Of whom a grown hero covers less than this, he needs less room beside him.
     private const float Covered = 0.6f, HeroHeight = 2;
 
-    private const float Farthest = 1.4f, Least = 0.1f, Pace = 3, Reach = 1.2f, UsualDepth = 15;
+    private const float Farthest = 1.4f, Least = 0.1f, Unseen = 0.01f, Pace = 3, Reach = 1.2f, UsualDepth = 15;
     private const int Rounds = 8;
 
     // Two who stand in line keep their sides until one has clearly passed the other.
@@ -135,8 +135,12 @@ public sealed class ElbowRoom : Component
         foreach (var mark in GroundMark.Visible)
             if (!IsRaid) nodes.Add(mark.Transform);
         foreach (var node in nodes)
-            if (!HangsOnOther(node)) moved.Add((node, node.LocalPosition));
-        foreach (var (node, _) in moved) node.Position += ShiftAt(node.Position);
+        {
+            var shift = ShiftAt(node.Position);
+            if (shift.LengthSquared() < Unseen * Unseen || HangsOnOther(node)) continue;
+            moved.Add((node, node.LocalPosition));
+            node.Position += shift;
+        }
     }
 
     private bool HangsOnOther(Transform node)
