@@ -9,6 +9,9 @@ using eInfoType = uUserBaseInfo.eInfoType;
 /// <summary>What the windows of the market have in common.</summary>
 internal static class MarketWidgets
 {
+    /// <summary>The place behind the panels.</summary>
+    public const string Hall = "hall_savings";
+
     private const int HelpPage = 8070;
 
     public static bool PaysInEmeralds => Exchange.MarketResourceType == eResrouceType.GreenDia;

@@ -21,7 +21,7 @@ public partial class uMarket_Purchase : UIBase, ILook
             Title(Texts.Buy),
             OnClose,
             Row(
-                    Place(out transItemInfo).Width(560).Height(460),
+                    Layers(Place(out transItemInfo)).Width(560).Height(460).Before(MarketWidgets.Hall),
                     Column(
                         Heading("lately"),
                         Panel(

@@ -32,6 +32,10 @@ public static class ShopLooks
         return button;
     }
 
+    /// <summary>What must be said, but is nothing to look at.</summary>
+    public static Box Link(Action click, Words words = default) =>
+        Note(words.Key(click.Method.Name)).Tint(Theme.Ink).Center().Height(28).Named(click.Method.Name).OnClick(click);
+
     /// <summary>A large picture with rays of light behind it.</summary>
     public static Box Shining(out Image picture, float size)
     {

@@ -86,7 +86,8 @@ public class uMarket_Main_Details_Sale : QelUIScenelet, ILook
             Button(OnReceivePaid).As(out btnReceivePaid),
             Button(OnReturnExpires).As(out btnReturnExpires),
             Button(OnRegistItem, Texts.RegisterSale).Main()
-        );
+        )
+            .Before(MarketWidgets.Hall, Looks.UnderWords);
 
     protected override void OnEnabled()
     {
@@ -140,7 +141,8 @@ public class uMarket_Main_Details_History : QelUIScenelet, ILook
                 (out button, i) => Button(null, sides[i]).OnClick(OnClick_HistoryType, i).As(out button)
             ),
             Space(),
-        ]);
+        ])
+            .Before(MarketWidgets.Hall, Looks.UnderWords);
 
     protected override void OnEnabled()
     {

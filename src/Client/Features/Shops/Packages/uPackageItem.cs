@@ -53,7 +53,8 @@ public class uPackageItem_price : uPackageItem, ILook
     private const int periodFormatIndex_ = 1050036, accountLimitedFormatIndex_ = 3828, BoxLimitText = 11000376;
 
     [Ui] protected QelText packageName_, packageDesc_, price_, period_, limitedValue_;
-    [Ui] private Image picture_, priceIcon_;
+    [Ui] private Image picture_, largePicture_, priceIcon_;
+    [Ui] private SceneObject smallPlace_, goodsPlace_;
     [Ui] private ItemRow goods_;
 
     protected virtual bool ShowsGoods => true;
@@ -71,9 +72,11 @@ public class uPackageItem_price : uPackageItem, ILook
     {
         base.Init(product);
         QelIcon?.GetIcon(product.IconFolder, product.Icon, picture_);
+        QelIcon?.GetIcon(product.IconFolder, product.Icon, largePicture_);
         packageName_.SetLevelString(product.GoodsName);
         packageDesc_.SetLevelString(product.GoodsDes);
-        goods_.SceneObject.SetActive(ShowsGoods);
+        goodsPlace_.SetActive(ShowsGoods);
+        smallPlace_.SetActive(!ShowsGoods);
         if (ShowsGoods) goods_.ShowRewards(AllGoodsOf(product));
         SetPrice();
         SetPeroid();
@@ -82,9 +85,16 @@ public class uPackageItem_price : uPackageItem, ILook
 
     /// <param name="middle">What the kind of package adds between its name and its price.</param>
     protected Box Offer(Box? middle = null, Box? buttons = null) => Column(
-        Row(Row(Picture(out picture_, size: 68)).On("well").Center().Size(80),
+        Row(Row(Picture(out picture_, size: 68)).On("well").Center().Size(80).As(out smallPlace_),
             Column(Heading(out packageName_).Tint(Theme.Gold), Paragraph(out packageDesc_).Left()).Tight().Left().Grow()).Height(80),
-        Layers(Rewards(out goods_, 104), middle).On("inset").Grow(),
+        Layers(
+                Row(ShopLooks.Shining(out largePicture_, 170).Width(280), Rewards(out goods_, 104))
+                    .As(out RectMask _)
+                    .As(out goodsPlace_),
+                middle
+            )
+            .On("inset")
+            .Grow(),
         Row(Label(out period_).Grow(), Value(out limitedValue_).Right(), buttons,
             Either(
                     out buyBtnToggle_,
