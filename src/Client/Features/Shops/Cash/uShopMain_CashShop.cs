@@ -76,7 +76,7 @@ public class uShopMain_CashShop : uFrameBase, ILook
 public class uShopMain_CashShop_ItemList : uFrameBase, ILook
 {
     private const int InARow = 4;
-    private const float OfferHeight = 248;
+    private const float OfferHeight = 252;
 
     [Ui] private uCashShop_Offer offer_;
     [Ui] private InfiniteScroll<uCashShop_ItemSlot> scroll_;

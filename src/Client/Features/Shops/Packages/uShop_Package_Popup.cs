@@ -122,6 +122,7 @@ public class uShop_Package_Popup_Menu : ShopMenu<uShop_Package_Popup_MenuSlot>
             var product = CashShopTable.GetData(tab.CashShopIndex01);
             Add(i, product.GoodsName.zorLevelString()).SetNotification(tab, product.SubType);
         }
+        SceneObject.SetActive(offered.Count > 1);
         if (offered.Count == 0) return false;
         int first = offered.FindIndex(tab => PackageAdminTable.GetData(tab.Item).CashShopIndex.Contains(wanted));
         Select(offered[Math.Max(0, first)].Index);
