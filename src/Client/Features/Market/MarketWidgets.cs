@@ -9,8 +9,8 @@ using eInfoType = uUserBaseInfo.eInfoType;
 /// <summary>What the windows of the market have in common.</summary>
 internal static class MarketWidgets
 {
-    /// <summary>The place behind the panels.</summary>
-    public const string Hall = "hall_savings";
+    /// <summary>The places behind the panels and behind what is for sale.</summary>
+    public const string Hall = "meadow_lanterns", Treasury = "hall_savings";
 
     private const int HelpPage = 8070;
 

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Host;
 using Qel.Shared;
 using static Kit;
@@ -9,9 +10,11 @@ using ExchangeItem = Qel.Objects.ExchangeItem;
 public partial class uMarket_Purchase : UIBase, ILook
 {
     private const int LacksEmeralds = 4423, LacksSapphires = 4475, EmeraldQuestion = 4435, SapphireQuestion = 4473;
+    private const float Rim = 16, BelowTheFace = 130;
 
     [Ui] private QelText maxPrice_, minPrice_, avgPrice_, piecePrice_, sellPrice_;
     [Ui] private Transform transItemInfo;
+    [Ui] private Image place_;
 
     private ExchangeItem? exchangeItem_;
 
@@ -21,7 +24,7 @@ public partial class uMarket_Purchase : UIBase, ILook
             Title(Texts.Buy),
             OnClose,
             Row(
-                    Layers(Place(out transItemInfo)).Width(560).Height(460).Before(MarketWidgets.Hall),
+                    Layers(Place(out transItemInfo)).Width(560).Height(460).Before(out place_),
                     Column(
                         Heading("lately"),
                         Panel(
@@ -49,14 +52,16 @@ public partial class uMarket_Purchase : UIBase, ILook
             var hero = Details<uTooltipPopup_UnitItemInfo>(uTooltipPopup.eTooltipContentsType.UnitItemInfo);
             hero.Init(entry.itemId, entry.level, entry.evolve);
             hero.SetActive_BtnClose(false);
-            Fit(hero);
+            Fit(hero, BelowTheFace);
+            ShowHero(UnitSkinTable.GetData(UnitTable.GetData(entry.itemId).Skin));
             return;
         }
         var thing = Details<uTooltipPopup_EquipItemInfo>(uTooltipPopup.eTooltipContentsType.EquipItemInfo);
         if (entry.type == eExchangeType.EquipItem) thing.Init(Qel.Objects.EquipItem.GetDummyEquipItem(entry), false);
         else thing.ResetForNormalItem(ItemTable.GetData(entry.itemId));
         thing.SetActive_BtnClose(false);
-        Fit(thing);
+        Fit(thing, 0);
+        Looks.ShowPlace(place_, MarketWidgets.Treasury);
     }
 
     public void OnPurchase()
@@ -79,9 +84,14 @@ public partial class uMarket_Purchase : UIBase, ILook
     private T Details<T>(uTooltipPopup.eTooltipContentsType kind) where T : Component =>
         UIManager.CreateUIObject(ContentsLoadInfo.ContentsToPath(kind), transItemInfo)!.GetComponent<T>()!;
 
-    private void Fit(Component panel)
+    private void Fit(Component panel, float down)
     {
-        var share = transItemInfo.SceneObject.Rect.Size / panel.SceneObject.Rect.Size;
-        panel.Transform.LocalScale = new(MathF.Min(1, MathF.Min(share.X, share.Y)));
+        var rect = panel.SceneObject.Rect;
+        var (room, size) = (transItemInfo.SceneObject.Rect.Size - new Vector2(Rim * 2), rect.Size);
+        rect.Hold(Alignment.MiddleCenter, 0, -down, size.X, size.Y);
+        panel.Transform.LocalScale = new(MathF.Min(1, MathF.Min(room.X / size.X, room.Y / size.Y)));
     }
+
+    private void ShowHero(UnitSkinTable skin) => (place_.Sprite, place_.Type, place_.Color) =
+        (new Sprite($"portrait/scene/{MarketWidgets.Treasury}/{skin.Model}", new(256, 160)), ImageType.Simple, Color.White);
 }

@@ -12,6 +12,9 @@ public class uCostumeShop_CostumeSlot : QelUIScenelet, ILook
     private const int BuyQuestion = 1400021, HeldText = 1400022, BoughtAlreadyText = 1400023;
     private const int NotOnSaleText = 1300368, BoughtText = 9999560, OwnedLevelText = 20022;
 
+    // Both kinds of cards say the same.
+    private const string Words = nameof(uCostumeShop_CostumeSlot) + ".";
+
     [Ui] private SceneObject objMarkHave_, objMarkEquiped_, objSelected_, objPurchase_, objPurchaseBlock_, objRemainTime_, objSkillInfo_;
     [Ui] private CostumePortrait[] wearers_;
     [Ui] private CostumeStats stats_;
@@ -33,12 +36,12 @@ public class uCostumeShop_CostumeSlot : QelUIScenelet, ILook
             Value(out textName_).Center().Height(50),
             Layers(Note(out textDesc_).Center(), Widget(out stats_).As(out objSkillInfo_).Hidden()).Grow(),
             TimeLeft(out textRemainTime_).As(out objRemainTime_),
-            Button(OnPurchase).WithPrice(out textPrice_, out imgPriceItem_).Main().As(out objPurchase_),
-            Button(OnPurchaseBlock, out textPurchaseBlock_).Neutral().As(out objPurchaseBlock_).Hidden()),
+            Button(OnPurchase, Words + nameof(OnPurchase)).WithPrice(out textPrice_, out imgPriceItem_).Main().As(out objPurchase_),
+            Button(OnPurchaseBlock, out textPurchaseBlock_, Words + nameof(OnPurchaseBlock)).Neutral().As(out objPurchaseBlock_).Hidden()),
         Row(Space()).On("selected").As(out objSelected_).Hidden()).OnClick(OnClick)
         .Over(IconButton("search", OnDetail).Size(40), Alignment.UpperRight, inset: 8)
-        .Over(Tag(Label("have")).As(out objMarkHave_).Hidden(), Alignment.UpperLeft, inset: 8)
-        .Over(Tag(Label("worn")).As(out objMarkEquiped_).Hidden(), Alignment.UpperLeft, inset: 8).Height(380);
+        .Over(Tag(Label(Words + "have")).As(out objMarkHave_).Hidden(), Alignment.UpperLeft, inset: 8)
+        .Over(Tag(Label(Words + "worn")).As(out objMarkEquiped_).Hidden(), Alignment.UpperLeft, inset: 8).Height(380);
 
     public static List<UnitSkinTable> SkinsOf(CashShopTable product) =>
         CostumeRules.GetIncludedSkins(product).ConvertAll(static code => UnitSkinTable.GetData(ItemTable.GetData(code).TypeValue));

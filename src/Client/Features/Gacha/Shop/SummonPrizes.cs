@@ -33,7 +33,7 @@ public static class SummonPrizes
     ];
 
     /// <summary>Kinds that can bring the same heroes show others of them first.</summary>
-    private static int Turn(int index, TreasureType kind) => index * ((int)kind + 6) % 19;
+    private static int Turn(int index, TreasureType kind) => index * ((int)kind + 15) % 31;
 
     private static List<int> IndicesOf(TreasureType kind, TableType type)
     {

@@ -32,10 +32,11 @@ public partial class uPackage_Detail_Popup : UIBase, ILook
                         Paragraph(out desc_).Sized(Letters.Large).Left(),
                         Panel(Note("Shop.contents"), Row(Several(out places_, MostGoods, (out place, _) => Card(out place, 88)))).Left(),
                         Row(
+                            Space(),
                             Either(
                                     out completeToggleBg_,
                                     Tag(Label(Texts.SoldOut)),
-                                    ShopLooks.PriceButton(OnBuy, out price_, out priceIcon_)
+                                    ShopLooks.PriceButton(OnBuy, out price_, out priceIcon_).Width(260).Height(56)
                                 )
                                 .Width(260)
                                 .Height(56)
