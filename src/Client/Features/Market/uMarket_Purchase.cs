@@ -10,7 +10,7 @@ using ExchangeItem = Qel.Objects.ExchangeItem;
 public partial class uMarket_Purchase : UIBase, ILook
 {
     private const int LacksEmeralds = 4423, LacksSapphires = 4475, EmeraldQuestion = 4435, SapphireQuestion = 4473;
-    private const float Rim = 16, BelowTheFace = 130;
+    private const float Rim = 16, BelowTheFace = 146;
 
     [Ui] private QelText maxPrice_, minPrice_, avgPrice_, piecePrice_, sellPrice_;
     [Ui] private Transform transItemInfo;

@@ -6,7 +6,11 @@ using static Kit;
 /// <summary>The best of what a kind of summon can bring, for its picture.</summary>
 public static class SummonPrizes
 {
-    public const int Shown = 4;
+    /// <summary>So many stand side by side, the keeper among them.</summary>
+    public const int Places = 5;
+
+    /// <summary>Equipment and the rarest heroes have the stage to themselves.</summary>
+    public static bool HasKeeper(TreasureType kind) => !kind.GivesEquipment() && kind != TreasureType.MythicHero;
 
     /// <summary>One of each role.</summary>
     public static List<UnitTable> HeroesOf(TreasureType kind) =>
@@ -17,7 +21,7 @@ public static class SummonPrizes
             .OrderByDescending(static unit => unit.Tier)
             .ThenBy(unit => Turn(unit.Index, kind))
             .DistinctBy(static unit => unit.BattleType)
-            .Take(Shown),
+            .Take(RoomFor(kind)),
     ];
 
     /// <summary>Pieces that look different.</summary>
@@ -29,8 +33,10 @@ public static class SummonPrizes
             .OrderByDescending(static item => ItemRules.EquipRowOf(item)?.ItemGrade)
             .ThenByDescending(static item => ItemRules.EquipRowOf(item)?.ItemTier)
             .DistinctBy(static item => (item.IconFolder, item.Icon))
-            .Take(Shown),
+            .Take(RoomFor(kind)),
     ];
+
+    private static int RoomFor(TreasureType kind) => HasKeeper(kind) ? Places - 1 : Places;
 
     /// <summary>Kinds that can bring the same heroes show others of them first.</summary>
     private static int Turn(int index, TreasureType kind) => index * ((int)kind + 15) % 31;
@@ -56,13 +62,13 @@ public class SummonPrizeRow : Component, ILook
     [Ui] private List<SummonPrize> cells_;
 
     Box ILook.Look() =>
-        Row([new Box("keeper").Width(Cell).As(out keeperRoom_), .. Several(out cells_, SummonPrizes.Shown)]).Flush().Center();
+        Row([new Box("keeper").Width(Cell).As(out keeperRoom_), .. Several(out cells_, SummonPrizes.Places)]).Flush().Center();
 
     public void Show(TreasureType kind)
     {
         var heroes = kind.GivesHeroes() ? SummonPrizes.HeroesOf(kind) : [];
         var pieces = kind.GivesHeroes() ? [] : SummonPrizes.PiecesOf(kind);
-        keeperRoom_.SetActive(!kind.GivesEquipment());
+        keeperRoom_.SetActive(SummonPrizes.HasKeeper(kind));
         cells_.ShowCount(heroes.Count + pieces.Count);
         foreach (var (cell, hero) in cells_.Zip(heroes)) cell.Show(hero);
         foreach (var (cell, piece) in cells_.Zip(pieces)) cell.Show(piece);

@@ -4,7 +4,7 @@ using Host;
 using Qel.Shared;
 using QelNotify.Lobby;
 
-/// <summary>Beside the keeper stand heroes whom the chosen summon can bring. Its children are their places.</summary>
+/// <summary>Beside the keeper stand heroes whom the chosen summon can bring. Its children are the places, of which the first is the keeper's.</summary>
 public class SummonHeroes : QelScenelet
 {
     private readonly List<KnightObject> shown_ = [];
@@ -21,12 +21,12 @@ public class SummonHeroes : QelScenelet
         SendAway();
         wish_++;
         if (wanted.townContents == TownContents.Gacha && wanted.treasureType.GivesHeroes())
-            StartTask(Bring(SummonPrizes.HeroesOf(wanted.treasureType), wish_));
+            StartTask(Bring(SummonPrizes.HeroesOf(wanted.treasureType), SummonPrizes.HasKeeper(wanted.treasureType) ? 1 : 0, wish_));
     }
 
-    private IEnumerator Bring(List<UnitTable> heroes, int wish)
+    private IEnumerator Bring(List<UnitTable> heroes, int firstPlace, int wish)
     {
-        var places = Transform.Children.Take(heroes.Count).ToList();
+        var places = Transform.Children.Skip(firstPlace).ToList();
         foreach (var (place, hero) in places.Zip(heroes))
         {
             var loading = QelAsync.Pop();
