@@ -105,6 +105,7 @@ public partial class InfiniteScroll<T> where T : Component
         if (!IsReady) return;
         foreach (var slot in items) Free(slot);
         limitItemCount = gridScrollCount = gridScrollPos = lastScrollPos = 0;
+        FitGrid();
     }
 
     /// <summary>As many columns as fit, in the middle of the view.</summary>
