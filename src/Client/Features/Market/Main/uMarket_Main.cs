@@ -85,7 +85,6 @@ public class uMarket_Main_Details_Sale : QelUIScenelet, ILook
             Paragraph("about").Center(),
             Space(),
             MarketWidgets.Trader(300),
-            Space(),
             Column(
                     Button(OnReceivePaid).As(out btnReceivePaid),
                     Button(OnReturnExpires).As(out btnReturnExpires),
@@ -150,7 +149,7 @@ public class uMarket_Main_Details_History : QelUIScenelet, ILook
                 (out button, i) => Button(null, sides[i]).OnClick(OnClick_HistoryType, i).As(out button)
             ),
             Space(),
-            MarketWidgets.Trader(320),
+            MarketWidgets.Trader(342),
         ]);
 
     protected override void OnEnabled()

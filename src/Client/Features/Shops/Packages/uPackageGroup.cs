@@ -91,7 +91,7 @@ public abstract class uPackageGroup : uFrameBase
                         IconButton("next", OnNextPackage).Size(40).As(out arrowRight_),
                         details?.Neutral().Height(40),
                         Space(),
-                        Button(OnSubScribe, "Shop.terms").Neutral().Height(40).As(out subscribeNotice_),
+                        Note("Shop.terms").OnClick(OnSubScribe).As(out subscribeNotice_),
                         Note("Shop.noReturn").As(out subscribeNotice_nocash_)
                     )
                     .Height(40)

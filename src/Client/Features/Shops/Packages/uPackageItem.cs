@@ -51,7 +51,7 @@ public abstract class uPackageItem : QelUIScenelet
 public class uPackageItem_price : uPackageItem, ILook
 {
     private const int periodFormatIndex_ = 1050036, accountLimitedFormatIndex_ = 3828, BoxLimitText = 11000376, InAllText = 60191350;
-    private const float PosterWidth = 250, LargestGoods = 190;
+    private const float PosterWidth = 250, LargestGoods = 250;
 
     [Ui] protected QelText packageName_, packageDesc_, price_, period_, limitedValue_;
     [Ui] private QelText total_;
@@ -97,7 +97,7 @@ public class uPackageItem_price : uPackageItem, ILook
                 Paragraph(out packageDesc_).Center(),
                 Row(Picture(out totalIcon_, size: 34), Value(out total_)).On("pill").Padded(6).Tight().Center().Hug().As(out totalPlace_),
                 Space(),
-                Row(Note(out period_), Note(out limitedValue_)).Center().Hug(),
+                Row(Label(out period_).Tint(Theme.Gold), Note(out limitedValue_)).Center().Hug(),
                 buttons,
                 Either(
                         out buyBtnToggle_,
@@ -145,7 +145,8 @@ public class uPackageItem_price : uPackageItem, ILook
                 limit - count
             ),
             (PackageItemType.BoxPackage, BuyRestrictType.Account) => string.Format(BoxLimitText.zorSystemString(), count, limit),
-            _ => $"({count}/{limit})",
+            // Whether the one has been bought stands on the button.
+            _ => limit == 1 ? "" : $"({count}/{limit})",
         };
         limitedValue_.Color = count < limit ? Theme.Cream : Theme.Muted;
     }

@@ -61,8 +61,8 @@ public class ComboStair : QelUIScenelet, ILook
 
     Box ILook.Look() => Plate(
             Row(Title(out number_), Picture("check", 34).As(out bought_)).Center().Hug(),
-            Row(Several(out rewardSlotsTop_, MostOnTop)).Tight().Center(),
-            Row(Several(out rewardSlotsBottom_, MostBelow)).Tight().Center().As(out rewardGroupBottom_),
+            Row(Several(out rewardSlotsTop_, MostOnTop)).Tight().Aligned(Alignment.UpperCenter),
+            Row(Several(out rewardSlotsBottom_, MostBelow)).Tight().Aligned(Alignment.UpperCenter).As(out rewardGroupBottom_),
             Space(),
             Row(Picture(out priceIcon_, size: 28), Value(out price_)).On("pill").Padded(6).Tight().Center().Hug().As(out cost_)
         )
@@ -118,7 +118,7 @@ public class uComboPackageRewardSlot : uFrameBase, ILook
     [Ui] private Image icon_;
     [Ui] private QelText name_, count_;
 
-    Box ILook.Look() => Column(Picture(out icon_, size: IconSize), Note(out name_).Sized(13f).Center(), Label(out count_).Center()).Flush();
+    Box ILook.Look() => Column(Picture(out icon_, size: IconSize), Label(out count_).Center(), Note(out name_).Sized(13f).Center()).Flush();
 
     public void Init(Qel.Objects.Item.ItemInfo reward)
     {

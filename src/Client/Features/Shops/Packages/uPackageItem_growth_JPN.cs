@@ -61,7 +61,7 @@ public class uPackageItem_growthSlot_JPN : QelScenelet, ILook
     [Ui] private PassTrack free_, pass_;
 
     Box ILook.Look() => Column(
-            Note(out title_).Center().Height(TitleHeight),
+            Note(out title_).Sized(14f).Center().Height(TitleHeight),
             Band(),
             Widget(out free_).Height(PassTrack.Height),
             Band(),
