@@ -9,6 +9,8 @@ using eInfoType = uUserBaseInfo.eInfoType;
 /// <summary>What the windows of the market have in common.</summary>
 internal static class MarketWidgets
 {
+    public const int HeroesText = 60191400;
+
     private const int HelpPage = 8070;
 
     public static bool PaysInEmeralds => Exchange.MarketResourceType == eResrouceType.GreenDia;

@@ -14,7 +14,7 @@ public class uMarket_Main_Details_Purchase : QelUIScenelet, ILook
 
     private sealed record Filter(int Title, int[] Options);
 
-    private static readonly int[] categories = [AnyText, 1983, 1638, 50019005];
+    private static readonly int[] categories = [AnyText, MarketWidgets.HeroesText, 1638, 50019005];
     private static readonly Filter classes = new(KindText, [1502, 1503, 1504, 1505, 1733]);
     private static readonly Filter slots = new(KindText, [4400, 4401, 4402, 4403, 4450, 4451]);
     private static readonly Filter stars = new(StarsText, [.. Enumerable.Range(1924, 6)]);
@@ -40,7 +40,8 @@ public class uMarket_Main_Details_Purchase : QelUIScenelet, ILook
     Box ILook.Look() => Panel(Input(out input_, "name", LongestName, OnEndTyping).Height(50),
         Layers(Column([Widget(out dropdownType_).Height(48), .. Several(out arrayDropdown_, 3), Space()]).As(out filters_),
             Column(ListOf(out suggestions_), Button(HideSuggestions).Neutral()).Tight().As(out searchHelper_).Hidden()).Grow(),
-        Row(Button(OnResetFilter).Neutral().Grow(), Button(OnSearch).Main().As(out buttonSearch_).Grow()));
+        Row(Button(OnResetFilter).Neutral().Grow(), Button(OnSearch).Main().As(out buttonSearch_).Grow()))
+        .Before("meadow_harbour", Looks.UnderWords);
 
     protected override void OnCreated()
     {

@@ -28,7 +28,7 @@ public class uMarket_Sale : UIBase, ILook
         Column(Widget(out uiDetails), Space(), Button(OnRegist, Texts.RegisterSale).Main()).Width(400),
         Column(
             TabbedList(
-                Tabs(out toggleList_, OnToggle, [Texts.Heroes, EquipmentText, ConsumablesText]),
+                Tabs(out toggleList_, OnToggle, [MarketWidgets.HeroesText, EquipmentText, ConsumablesText]),
                 ListOf(out scroll_).OrEmpty(out textListEmpty_, "empty", "shop")
             ),
             Row(Note("sealedOnly").Grow(), Value(out textInvenCount_), IconButton("plus", OnExtendInventory))
