@@ -42,8 +42,11 @@ internal static class FreePlace
             if (part is Veil or Text { Content: "" } || Canvas.SeenPart(part.Rect) is not { Width: > 0, Height: > 0 } seen) continue;
             // What is large is a ground on which something lies.
             if (seen.Width * seen.Height > largest) continue;
-            float weight = part.GetComponent<Selectable>() != null ? ControlWeight : part is Text ? 1 : PictureWeight;
-            yield return (seen.Inset(-Margin), weight);
+            var control = part.GetComponentInParent<Selectable>();
+            // What lies on a control counts with it, and a card is more a picture than a button.
+            if (control != null && control.SceneObject != part.SceneObject) continue;
+            bool isButton = control != null && part.GetComponentInParent<uItemCard>() == null;
+            yield return (seen.Inset(-Margin), isButton ? ControlWeight : control != null || part is Text ? 1 : PictureWeight);
         }
     }
 }
