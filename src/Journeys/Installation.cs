@@ -70,6 +70,7 @@ internal sealed class Installation : IDisposable
         GatewayPort = HasGuests && ownAddress is not null ? int.Parse(ownAddress.Gateway.Split(':')[^1], CultureInfo.InvariantCulture) : 0,
         PatchFolder = SharedFiles.Patches,
         Clock = Clock,
+        Host = static () => Qel.Logics.User.MyId,
         Referees = new Referee.Referees(SharedFiles.Content, SharedFiles.Patches, text => faults.Add("The referee: " + text)),
         Seed = ++starts,
         TeachesNewPlayers = Teaches,
