@@ -200,7 +200,8 @@ public class RoomPathTests : RoomWorld
         Enter(room, b);
         Heard(b);
         AskFor(Asked.Exit, room, c);
-        Assert.Equal(ResultCode.InvalidParameter, Refused(new MultiplayChangeStateReq { PartyId = room, MultiplayState = Asked.Battle }, b));
+        var tooSoon = new MultiplayChangeStateReq { PartyId = room, MultiplayState = Asked.Battle };
+        Assert.Equal(ResultCode.InvalidParameter, Refused(tooSoon, b));
         Pass(TimeSpan.FromSeconds(MultiPlayConst.UpdateMultiplayPingTime));
         Assert.Contains(Heard(b), static message => message is MultiplayPingNoti);
         AskFor(Asked.EnterComplated, room, b);

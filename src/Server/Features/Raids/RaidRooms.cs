@@ -51,11 +51,13 @@ internal sealed class RaidRooms : RoomKind
     {
         var (player, stage, party) = (room.PlayerAt(seat), room.Stage, PartyAt(seat));
         List<Prize> mailed = [];
-        var rewards = seat.Rewards = Drops.Pay(player, new() { DungeonId = stage.Index, Party = party }, !player.HasCleared(stage.Index), Reason.RaidReward,
+        var (game, isFirstWin) = (new OpenGame { DungeonId = stage.Index, Party = party }, !player.HasCleared(stage.Index));
+        var rewards = seat.Rewards = Drops.Pay(player, game, isFirstWin, Reason.RaidReward,
             countsMonsters: false, ownRow: drops, instead: seat.IsConnected ? null : mailed.AddRange).Rewards!;
         mailed.ForEach(prize => player.SendMail(MailType.RaidReward, prize));
         // He may still come back for the result, which tells him of the mail.
-        if (mailed.Count > 0) rewards.RemainingRewards = new() { GameMoney = mailed.Where(static prize => prize.Index == ItemCode.Gold).Sum(static prize => prize.Count) };
+        int gold = mailed.Find(static prize => prize.Index == ItemCode.Gold).Count;
+        if (mailed.Count > 0) rewards.RemainingRewards = new() { GameMoney = gold };
         var report = new GameEndReq { Complete = true, Stars = DungeonRules.MostStars, BossKillCnt = 1 };
         player.Report(new GameWon(stage, party, report, player.RecordWin(stage, report.Stars), rewards));
         return Listed(rewards).Concat(mailed.OrderBy(static prize => prize.Index == ItemCode.Gold));

@@ -98,8 +98,7 @@ internal sealed partial record Room
         byte held = seat.Member.MultiplayState;
         if (state == held) return;
         bool fights = held == Asked.EnterComplated;
-        if (!seat.IsLoading || state != (fights ? Asked.Battle : Asked.EnterComplated))
-            throw Refuse(state < held ? ResultCode.ProcessedAlready : ResultCode.InvalidParameter, new MultiplayChangeStateResp { MultiplayState = held });
+        if (!seat.IsLoading || state != (fights ? Asked.Battle : Asked.EnterComplated)) throw RefuseStep(state, held);
         seat.Set(state, fights ? MultiplayConnectType.Connect : seat.Member.ConnectState);
         // Others may have gone or come back while he loaded.
         TellStates(seat, fights ? Members : [seat]);

@@ -31,12 +31,14 @@ internal sealed partial record Room : IFightHost
         }
         byte held = seat.Member.MultiplayState;
         bool takesBack = state == Asked.ReadyOff && Step == Steps.WaitReady;
-        if (state != Awaited && state != held && !takesBack)
-            throw Refuse(state < held ? ResultCode.ProcessedAlready : ResultCode.InvalidParameter, new MultiplayChangeStateResp { MultiplayState = held });
+        if (state != Awaited && state != held && !takesBack) throw RefuseStep(state, held);
         seat.Set(state, seat.Member.ConnectState);
         Announce(seat);
         GoOn();
     }
+
+    private static RefusedException RefuseStep(byte asked, byte held) =>
+        Refuse(asked < held ? ResultCode.ProcessedAlready : ResultCode.InvalidParameter, new MultiplayChangeStateResp { MultiplayState = held });
 
     /// <summary>Once a second.</summary>
     public void LookAfter()
