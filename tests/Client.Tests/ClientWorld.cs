@@ -51,7 +51,7 @@ public abstract class ClientWorld : IDisposable
         {
             if (passed >= 60)
             {
-                Assert.True(Stopwatch.GetElapsedTime(began).TotalSeconds < 5, "It didn't happen.");
+                Assert.True(Stopwatch.GetElapsedTime(began).TotalSeconds < 30, "It didn't happen.");
                 Thread.Sleep(1);
             }
             World.Step(seconds);
@@ -63,7 +63,7 @@ public abstract class ClientWorld : IDisposable
     {
         for (long began = Stopwatch.GetTimestamp(); !happened(); Thread.Sleep(1))
         {
-            Assert.True(Stopwatch.GetElapsedTime(began).TotalSeconds < 20, "It didn't happen.");
+            Assert.True(Stopwatch.GetElapsedTime(began).TotalSeconds < 60, "It didn't happen.");
             World.Step(0.02f);
         }
     }

@@ -13,6 +13,7 @@ public class LoginTests : GameWorld
 
     public LoginTests() => OpenMessageBox.Regist(message => alerts.Add(message is OpenMessageBox box ? $"{box.title}: {box.message} ({box.resultCode} {box.respName})" : null));
 
+    /// <summary>Grants whatever the client asks for, so it doesn't matter how soon the answers come.</summary>
     private static Event? Welcome(Event request) => request switch
     {
         UserInfoReq => new UserInfoResp { Result = true, User = new User { Profile = new UserProfile { Nickname = "Mina" } } },
@@ -21,25 +22,21 @@ public class LoginTests : GameWorld
         HeroPartyListReq => new HeroPartyListResp { Result = true },
         ItemInventoryListReq => new ItemInventoryListResp { Result = true },
         EquipItemInventoryListReq => new EquipItemInventoryListResp { Result = true },
-        _ => Net.TestServers.Usual(request),
+        _ => Grant(Net.TestServers.Usual(request)),
     };
 
-    private static void TakeFirstAnswers()
+    private static Event? Grant(Event? answer)
     {
-        LoginProcessing.On(LoginProcessing.eProcess.achievement_record);
-        LoginProcessing.On(LoginProcessing.eProcess.achievement_record);
-        Assert.False(LoginProcessing.Instance.IsOn());
-        LoginProcessing.On(LoginProcessing.eProcess.town_noticheck);
-        ReceiveLogicData.SetReceived(eDataType.DungeonRecords);
+        if (answer is Response refusal) refusal.Result = true;
+        return answer;
     }
 
     [Fact]
     public void The_data_comes_and_the_server_hears_when_the_player_leaves()
     {
         Servers.Answer = Welcome;
-        PlayUntil(static () => QelLogic.UserData == eUserData.complete);
-        TakeFirstAnswers();
-        PlayUntil(static () => Scene.currentScene!.currentView == eMainViewType.PatchEndView);
+        PlayUntil(static () => Scene.currentScene is { currentView: eMainViewType.PatchEndView });
+        Assert.Equal(eUserData.complete, QelLogic.UserData);
         Assert.Empty(alerts);
         // The server's clock came while the player was in the first of these views.
         PlayUntil(() => Servers.Asked.OfType<UIMoveNotiReq>().Any());
@@ -58,9 +55,10 @@ public class LoginTests : GameWorld
     [Fact]
     public void First_answers_that_never_come_end_in_an_alert()
     {
-        Servers.Answer = Welcome;
-        PlayUntil(static () => QelLogic.UserData == eUserData.complete);
-        Step(70, seconds: 1);
+        Servers.Answer = static request => request is AchievementInventoryReq ? Net.TestServers.Usual(request) : Welcome(request);
+        PlayUntil(() => alerts.Count > 0);
+        Assert.Equal(eUserData.complete, QelLogic.UserData);
+        Assert.False(LoginProcessing.Instance.IsOn());
         Assert.Single(alerts);
     }
 }
