@@ -97,6 +97,8 @@ internal sealed class Painter
         world.Tidy();
         if (world.Passes.Hides(PassLayer.Everything))
         {
+            // Not before the title, for which the player waits.
+            if (world.HasShownPlace) world.Blur.TakeAhead();
             world.Passes.Draw(PassLayer.Everything);
             return;
         }
