@@ -98,7 +98,11 @@ internal sealed class Painter
         if (world.Passes.Hides(PassLayer.Everything))
         {
             // Not before the title, for which the player waits.
-            if (world.HasShownPlace) world.Blur.TakeAhead();
+            if (world.HasShownPlace)
+            {
+                world.Blur.TakeAhead();
+                SpareMemory.GiveBack();
+            }
             world.Passes.Draw(PassLayer.Everything);
             return;
         }

@@ -120,7 +120,11 @@ internal sealed class WorldPainter : IViewSource
         uint unitShadows = shadowed ? shadows.Texture : 0;
         var inPlace = eye.From(origin);
         bool isLive = place is { IsField: true } && !camera.Rests;
-        HasShownPlace |= place is not null;
+        if (place is not null && !HasShownPlace)
+        {
+            HasShownPlace = true;
+            SpareMemory.GiveBack();
+        }
         if (place is not null && isLive)
         {
             if (FieldDrawn < 0) effects.PaintAhead();
