@@ -120,11 +120,7 @@ internal sealed class WorldPainter : IViewSource
         uint unitShadows = shadowed ? shadows.Texture : 0;
         var inPlace = eye.From(origin);
         bool isLive = place is { IsField: true } && !camera.Rests;
-        if (place is not null && !HasShownPlace)
-        {
-            HasShownPlace = true;
-            SpareMemory.GiveBack();
-        }
+        HasShownPlace |= place is not null;
         if (place is not null && isLive)
         {
             if (FieldDrawn < 0) effects.PaintAhead();
