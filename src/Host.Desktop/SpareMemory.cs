@@ -4,7 +4,8 @@ using System.Runtime.InteropServices;
 namespace Host.Desktop;
 
 /// <summary>
-/// What the graphics driver has let go. On Linux the C library keeps it wherever something in use lies behind it: 90 MB after a few battles.
+/// What the graphics driver has let go. On Linux the C library keeps it wherever something in use lies behind it: 90 MB after a few
+/// battles.
 /// </summary>
 internal static unsafe class SpareMemory
 {
@@ -12,7 +13,9 @@ internal static unsafe class SpareMemory
 
     private static long given;
 
-    /// <summary>Returns it to the system, unless that was done a moment ago. New blocks are slower to come by then, so it belongs between two views.</summary>
+    /// <summary>
+    /// Returns it to the system, unless that was done a moment ago. New blocks are slower to come by then, so it belongs between two views.
+    /// </summary>
     public static void GiveBack()
     {
         if (given != 0 && Stopwatch.GetElapsedTime(given) < rest) return;

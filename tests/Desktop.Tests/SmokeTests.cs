@@ -32,11 +32,12 @@ public class SmokeTests
         string store = Directory.CreateDirectory(Path.Combine(folder.Path, "server", "store")).FullName;
         using var running = new FileStream(Path.Combine(store, "in-use"), FileMode.Create, FileAccess.ReadWrite, FileShare.None);
         string script = Path.Combine(folder.Path, "second.script");
-        await File.WriteAllLinesAsync(script, ["see \"The game is already open\"", "shot told.png", "press OnConfirm"], TestContext.Current.CancellationToken);
+        File.WriteAllLines(script, ["see \"The game is already open\"", "shot told.png", "press OnConfirm"]);
         await Play(folder.Path, ["--script", script], ending: 1, "told.png");
     }
 
-    private static Task<string> Play(string folder, string[] options, params string[] pictures) => Play(folder, options, ending: 0, pictures);
+    private static Task<string> Play(string folder, string[] options, params string[] pictures) =>
+        Play(folder, options, ending: 0, pictures);
 
     /// <summary>Runs the program on a screen, and answers with what it wrote.</summary>
     private static async Task<string> Play(string folder, string[] options, int ending, params string[] pictures)
