@@ -8,9 +8,10 @@ namespace Journeys.Features;
 
 internal sealed class Stages : JourneyFeature
 {
-    /// <summary>What a victory shows one after the other, up to the town.</summary>
+    /// <summary>What a victory shows one after the other, up to the town. A party that falls before is revived.</summary>
     private static readonly (string Window, string Way)[] waysOn =
     [
+        (nameof(uBattleResult_Fail), "OnClick_Revival"),
         (nameof(uBattleResult_RewardPopup), "OnClose"),
         (nameof(uUserLevelUpEvent), "OnClose"),
         (nameof(uContentsOpenPopup), "okBtnObj_"),
@@ -77,10 +78,13 @@ internal sealed class Stages : JourneyFeature
     {
         while (true)
         {
-            yield return ScriptOrders.Until(static () => Journey.IsInTown || WayOn() is not null, "Nothing leads on to the town", 60);
+            yield return ScriptOrders.Until(static () => Journey.IsInTown || WayOn() is not null, "Nothing leads on to the town", 300);
             if (Journey.IsInTown || WayOn() is not var (window, way)) break;
             if (window != nameof(uBattleResult_RewardPopup)) yield return script.Do($"shot {name}-{window}");
             yield return script.Do($"press {window}/{way}");
+            if (window != nameof(uBattleResult_Fail)) continue;
+            yield return script.Do("press uPopupCommon/OnConfirm");
+            yield return script.Do($"gone {window}");
         }
         yield return script.Do($"shot {name}-town");
     }
