@@ -12,6 +12,7 @@ internal sealed class Stages : JourneyFeature
     private static readonly (string Window, string Way)[] waysOn =
     [
         (nameof(uBattleResult_Fail), "OnClick_Revival"),
+        (nameof(uDialogue), "OnDialogueClose"),
         (nameof(uBattleResult_RewardPopup), "OnClose"),
         (nameof(uUserLevelUpEvent), "OnClose"),
         (nameof(uContentsOpenPopup), "okBtnObj_"),
@@ -56,12 +57,6 @@ internal sealed class Stages : JourneyFeature
         yield return script.Do($"round {round}");
         yield return script.Do($"wait {seconds}");
         yield return script.Do($"shot {name} now");
-        if (name.EndsWith("-10", StringComparison.Ordinal))
-        {
-            yield return script.Do("see OnDialogueClose 400");
-            yield return ReadWords(script, $"{name}-end");
-        }
-        yield return script.Do("outcome won");
         yield return GoHomeward(script, name);
     }
 
@@ -80,6 +75,11 @@ internal sealed class Stages : JourneyFeature
         {
             yield return ScriptOrders.Until(static () => Journey.IsInTown || WayOn() is not null, "Nothing leads on to the town", 300);
             if (Journey.IsInTown || WayOn() is not var (window, way)) break;
+            if (window == nameof(uDialogue))
+            {
+                yield return ReadWords(script, $"{name}-end");
+                continue;
+            }
             if (window != nameof(uBattleResult_RewardPopup)) yield return script.Do($"shot {name}-{window}");
             yield return script.Do($"press {window}/{way}");
             if (window != nameof(uBattleResult_Fail)) continue;
