@@ -21,7 +21,7 @@ public partial class uMarket_Purchase : UIBase, ILook
             Title(Texts.Buy),
             OnClose,
             Row(
-                    Place(out transItemInfo).Width(560).Height(460),
+                    Column(Place(out transItemInfo)).Width(560).Height(460).Before("meadow_harbour", 0.7f),
                     Column(
                         Heading("lately"),
                         Panel(
