@@ -64,6 +64,23 @@ public class DrawingTests : PlayerWorld
     }
 
     [Fact]
+    public void The_picture_of_a_summon_shows_the_best_of_each_role()
+    {
+        Row(1, 100);
+        TreasureTable.GetData(1).LinkIndex = 7;
+        RandomBoxTable.table_.AddData(7, new() { Index = 7, GroupID = 7 });
+        foreach (var (unit, tier, role) in ((int, sbyte, short)[])[(11, 2, 1), (12, 3, 1), (13, 4, 2)])
+        {
+            UnitTable.table_.AddData(unit, new() { Index = unit, Tier = tier, BattleType = role, DevStep = (short)DevStep.Showcase });
+            RandomBoxGroupTable.table_.AddData(unit,
+                new() { Index = unit, GroupID = 7, TableType = (short)TableType.UnitTable, TableIndex = unit, Probability = 1 });
+        }
+        Qel.Logics.Item.instance.InitRandomBoxGroupTables();
+        Summons.InitData();
+        Assert.Equal([13, 12], SummonPrizes.HeroesOf(TreasureType.Hero).Select(static hero => hero.Index));
+    }
+
+    [Fact]
     public void A_free_summon_comes_back_with_the_next_day()
     {
         Set((1455, 13 * 60));

@@ -32,15 +32,20 @@ public static class ShopLooks
         return button;
     }
 
+    /// <summary>What must be said, but is nothing to look at.</summary>
+    public static Box Link(Action click, Words words = default) =>
+        Note(words.Key(click.Method.Name)).Tint(Theme.Ink).Center().Height(28).Named(click.Method.Name).OnClick(click);
+
     /// <summary>A large picture with rays of light behind it.</summary>
-    public static Box Shining(out Image picture, float size)
+    public static Box Shining(out Image picture, float size) =>
+        Place(Rays(size * 1.9f), Picture(out picture).At(Alignment.MiddleCenter, 0, 0, size, size));
+
+    /// <summary>Light behind what lies in the middle.</summary>
+    public static Box Rays(float size)
     {
         var rays = new Box("rays").As(out Image light);
         (light.Sprite, light.Color, light.RaycastTarget) = ("particle/rays", Theme.Gold with { A = 0.5f }, false);
-        return Place(
-            rays.At(Alignment.MiddleCenter, 0, 0, size * 1.9f, size * 1.9f),
-            Picture(out picture).At(Alignment.MiddleCenter, 0, 0, size, size)
-        );
+        return rays.At(Alignment.MiddleCenter, 0, 0, size, size);
     }
 
     /// <summary>Lies over what can't be bought now, and takes its presses.</summary>

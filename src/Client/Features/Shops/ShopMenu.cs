@@ -70,6 +70,14 @@ public abstract class ShopMenu<TSlot> : QelUIScenelet, ILook where TSlot : ShopM
         return slot;
     }
 
+    /// <summary>Lays a finer choice below an entry; who made it shows and hides it.</summary>
+    public void Unfold(int index, Transform choice)
+    {
+        choice.SetParent(column_.Transform, keepWorldPlace: false);
+        choice.SetAsLastSibling();
+        choice.SiblingIndex = slotList_.Find(slot => slot.Index == index)!.Transform.SiblingIndex + 1;
+    }
+
     /// <summary>As if the player had chosen it, also when it is chosen already.</summary>
     public void Select(int index)
     {

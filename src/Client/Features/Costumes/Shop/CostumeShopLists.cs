@@ -33,6 +33,7 @@ public abstract class uCostumeShop_TabList : Component, ILook
                 if (i < count_) label.Caption = Words.Of(eZorStringType.Level, titles[i]).Key();
         }
         ClickToggleCode(0);
+        SceneObject.SetActive(count_ > 1);
     }
 
     private void OnClick(int tab)
@@ -70,16 +71,23 @@ public class uCostumeShop_ConceptList : uCostumeShop_TabList
 }
 
 /// <summary>The products of one theme.</summary>
-public abstract class uCostumeShop_ProductList(CashShopType type) : Component, ILook
+public abstract class uCostumeShop_ProductList : Component
 {
-    [Ui] private InfiniteScroll<uCostumeShop_CostumeSlot> scroll_;
+    public abstract void Init(int concept);
+    public abstract void Refresh();
+    public abstract void SelectSlot(int shopIndex);
+}
+
+public abstract class CostumeShelf<TSlot>(CashShopType type) : uCostumeShop_ProductList, ILook where TSlot : uCostumeShop_CostumeSlot
+{
+    [Ui] private InfiniteScroll<TSlot> scroll_;
 
     private List<CashShopTable> costumeProductList_ = [];
     private int currentCostume_ = -1;
 
     Box ILook.Look() => ListOf(out scroll_);
 
-    public void Init(int concept)
+    public override void Init(int concept)
     {
         scroll_.Setup(OnCallback_ScrollItemSetup);
         scroll_.Clear();
@@ -94,9 +102,9 @@ public abstract class uCostumeShop_ProductList(CashShopType type) : Component, I
         if (costumeProductList_.Count > 0) uCostumeShop_CostumeSlot.Announce(costumeProductList_[0]);
     }
 
-    public void Refresh() => scroll_.Refresh();
+    public override void Refresh() => scroll_.Refresh();
 
-    public void SelectSlot(int shopIndex)
+    public override void SelectSlot(int shopIndex)
     {
         currentCostume_ = shopIndex;
         int row = scroll_.RowOf(Math.Max(0, costumeProductList_.FindIndex(product => product.Index == shopIndex)));
@@ -104,13 +112,13 @@ public abstract class uCostumeShop_ProductList(CashShopType type) : Component, I
         Refresh();
     }
 
-    private void OnCallback_ScrollItemSetup(int index, uCostumeShop_CostumeSlot card)
+    private void OnCallback_ScrollItemSetup(int index, TSlot card)
     {
         card.Init(costumeProductList_[index].Index);
         card.SetSelect(card.CashShopIndex == currentCostume_);
     }
 }
 
-public class uCostumeShop_CostumeList() : uCostumeShop_ProductList(CashShopType.Costume);
+public class uCostumeShop_CostumeList() : CostumeShelf<uCostumeShop_CostumeSlot>(CashShopType.Costume);
 
-public class uCostumeShop_PackageList() : uCostumeShop_ProductList(CashShopType.CostumePackage);
+public class uCostumeShop_PackageList() : CostumeShelf<uCostumeShop_PackageSlot>(CashShopType.CostumePackage);

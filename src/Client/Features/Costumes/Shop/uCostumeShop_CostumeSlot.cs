@@ -12,8 +12,11 @@ public class uCostumeShop_CostumeSlot : QelUIScenelet, ILook
     private const int BuyQuestion = 1400021, HeldText = 1400022, BoughtAlreadyText = 1400023;
     private const int NotOnSaleText = 1300368, BoughtText = 9999560, OwnedLevelText = 20022;
 
+    // Both kinds of cards say the same.
+    private const string Words = nameof(uCostumeShop_CostumeSlot) + ".";
+
     [Ui] private SceneObject objMarkHave_, objMarkEquiped_, objSelected_, objPurchase_, objPurchaseBlock_, objRemainTime_, objSkillInfo_;
-    [Ui] private CostumePortrait imgProduct_;
+    [Ui] private CostumePortrait[] wearers_;
     [Ui] private CostumeStats stats_;
     [Ui] private QelText textName_, textDesc_, textPrice_, textPurchaseBlock_;
     [Ui] private Countdown textRemainTime_;
@@ -25,18 +28,20 @@ public class uCostumeShop_CostumeSlot : QelUIScenelet, ILook
 
     public int CashShopIndex => cashShopTable_?.Index ?? -1;
 
-    Box ILook.Look() => Layers(
+    public virtual Box Look() => Card(1, 150).Width(240);
+
+    protected Box Card(int wearers, float size) => Layers(
         Plate(
-            Widget(out imgProduct_).Size(150),
+            Row(Several(out wearers_, wearers, (out wearer, _) => Widget(out wearer).Size(size))).Center(),
             Value(out textName_).Center().Height(50),
             Layers(Note(out textDesc_).Center(), Widget(out stats_).As(out objSkillInfo_).Hidden()).Grow(),
             TimeLeft(out textRemainTime_).As(out objRemainTime_),
-            Button(OnPurchase).WithPrice(out textPrice_, out imgPriceItem_).Main().As(out objPurchase_),
-            Button(OnPurchaseBlock, out textPurchaseBlock_).Neutral().As(out objPurchaseBlock_).Hidden()),
+            Button(OnPurchase, Words + nameof(OnPurchase)).WithPrice(out textPrice_, out imgPriceItem_).Main().As(out objPurchase_),
+            Button(OnPurchaseBlock, out textPurchaseBlock_, Words + nameof(OnPurchaseBlock)).Neutral().As(out objPurchaseBlock_).Hidden()),
         Row(Space()).On("selected").As(out objSelected_).Hidden()).OnClick(OnClick)
         .Over(IconButton("search", OnDetail).Size(40), Alignment.UpperRight, inset: 8)
-        .Over(Tag(Label("have")).As(out objMarkHave_).Hidden(), Alignment.UpperLeft, inset: 8)
-        .Over(Tag(Label("worn")).As(out objMarkEquiped_).Hidden(), Alignment.UpperLeft, inset: 8).Width(240).Height(380);
+        .Over(Tag(Label(Words + "have")).As(out objMarkHave_).Hidden(), Alignment.UpperLeft, inset: 8)
+        .Over(Tag(Label(Words + "worn")).As(out objMarkEquiped_).Hidden(), Alignment.UpperLeft, inset: 8).Height(380);
 
     public static List<UnitSkinTable> SkinsOf(CashShopTable product) =>
         CostumeRules.GetIncludedSkins(product).ConvertAll(static code => UnitSkinTable.GetData(ItemTable.GetData(code).TypeValue));
@@ -55,7 +60,7 @@ public class uCostumeShop_CostumeSlot : QelUIScenelet, ILook
         (isPurchased_, isHave_) = (IsPurchased(product), isWorn || isHeld || IsPurchasedSameCostume(product));
         objMarkEquiped_.SetActive(isWorn);
         objMarkHave_.SetActive(isHeld && !isWorn);
-        if (skins.Count > 0) imgProduct_.Show(skins[^1]);
+        foreach (var (wearer, skin) in wearers_.Zip(skins)) wearer.Show(skin);
         textName_.SetLevelString(product.GoodsName);
         textDesc_.SetLevelString(product.GoodsDes);
         textPurchaseBlock_.text = isPurchased_ ? BoughtText.zorSystemString() : OwnedLevelText.zorLevelString();
@@ -127,4 +132,13 @@ public class uCostumeShop_CostumeSlot : QelUIScenelet, ILook
         objRemainTime_.SetActive(end is not null);
         if (end is not null) textRemainTime_.Until(end.Value);
     }
+}
+
+/// <summary>A set shows everybody whom it dresses.</summary>
+[Template("uis/kor/lobby/costumeshop_packageslot")]
+public class uCostumeShop_PackageSlot : uCostumeShop_CostumeSlot
+{
+    private const int Wearers = 3;
+
+    public override Box Look() => Card(Wearers, 200).Width(740);
 }

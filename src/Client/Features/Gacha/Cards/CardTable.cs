@@ -33,6 +33,7 @@ public class CardTable : Component
 
     public IEnumerator Spread()
     {
+        Cards.ForEach(card => card.SetLight(Cards.Count == 1));
         for (float time = 0, end = FlightTime + Stagger * Cards.Count; time < end;)
         {
             time += Clock.Delta;

@@ -12,13 +12,14 @@ using static Kit;
 public partial class uHeroRewards_CardSlot : QelUIScenelet, ILook
 {
     public const float CardWidth = 176, CardHeight = 236;
-    private const float FadeTime = 0.15f, EmblemSize = 104;
+    private const float FadeTime = 0.15f, EmblemSize = 104, LightSize = 430;
     private const int AboveWindow = 6, RedTier = 6;
 
     public enum FlipState { NoneFlip, HalfFlip, FullFlip }
 
     [Ui] private UIRect posTrans_, rotTrans_, cardRectTrans_, fx_pos_;
     [Ui] private Image frontImage_, backImage_;
+    [Ui] private SceneObject light_;
     [Ui] private Button openButton_;
     [Ui] private CanvasGroup canvasGroup_;
     [Ui] private uCardDragEvent cardDragEvent_;
@@ -47,6 +48,7 @@ public partial class uHeroRewards_CardSlot : QelUIScenelet, ILook
     {
         var look = Place(
                 Place(
+                        ShopLooks.Rays(LightSize).As(out light_).Hidden(),
                         Place(
                                 Place(
                                         Picture(out frontImage_, "book").At(Alignment.MiddleCenter, 0, 0, EmblemSize, EmblemSize),
@@ -75,6 +77,9 @@ public partial class uHeroRewards_CardSlot : QelUIScenelet, ILook
 
         static Box Star(float x, float y) => Picture("star").At(new(x, y), 24, 24);
     }
+
+    /// <summary>Behind a card that lies alone.</summary>
+    public void SetLight(bool isOn) => light_.SetActive(isOn);
 
     protected override void OnEnabled()
     {

@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Numerics;
 using Host;
 using Qel.Shared;
 
@@ -12,6 +13,9 @@ public abstract partial class GachaResultStage
     [Set] protected SceneObject summoner_ = null!;
 
     private static readonly string[] groups = ["normal", "good", "very good"];
+
+    // Where the burst leaves it. A cut-scene that is cut short ends there too.
+    private static readonly Vector3 beforeTheCards = new(0, 1.5f, -5), downToTheStage = new(4.6f, 0, 0);
 
     private QelTimeLine? timeline_, loop, end, playing;
 
@@ -49,6 +53,7 @@ public abstract partial class GachaResultStage
         actors_.SetParent(part == null ? Transform : part.Transform);
         if (before != null && before != part) before.SceneObject.SetActive(false);
         summoner_.SetActive((playing = part) != null);
+        if (part == null && camera_ != null) (camera_!.Transform.LocalPosition, camera_.Transform.LocalAngles) = (beforeTheCards, downToTheStage);
         if (part != null) part.GetComponent<Timeline>()!.Play();
     }
 

@@ -30,7 +30,7 @@ public partial class uHeroRewards
         if (twins.Count == 0) return;
         twin_ = twins[0];
         summonText_.text = string.Format(TwinText.zorSystemString(), twin_.Drawn.GetName());
-        summonText_.SceneObject.SetActive(true);
+        summonPlace_.SetActive(true);
         takePlaceBtn_.SetActive(CanTakePlace(twin_.Drawn, twin_.Known));
     }
 

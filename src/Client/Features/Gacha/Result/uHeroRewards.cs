@@ -15,7 +15,7 @@ public partial class uHeroRewards : UIBase, ILook
 
     [Ui] private CardTable table_;
     [Ui] private SceneObject objMainButtons_, objHeroInfo_, closeBtn_, reBuyBtn_, skipBtn_, repickBtn_, acceptBtn_, userInteractionBtn_;
-    [Ui] private SceneObject centerHeroTitleObj_, dragImageObj_, clickHint_, takePlaceBtn_;
+    [Ui] private SceneObject centerHeroTitleObj_, dragImageObj_, clickHint_, takePlaceBtn_, summonPlace_;
     [Ui] private Button showBtn_;
     [Ui] private Image priceIcon_;
     [Ui] private QelText price_, heroTitle_, heroName_, centerHeroTitle_, summonText_;
@@ -58,7 +58,7 @@ public partial class uHeroRewards : UIBase, ILook
                 Layers(Row(Tag(Label("swipe")).As(out dragImageObj_).Hidden()).Center(),
                     Row(Tag(Label("click")).As(out clickHint_).Hidden()).Center(),
                     Row(
-                            Value(out summonText_).Edged().Hidden(),
+                            Tag(Label(out summonText_)).As(out summonPlace_).Hidden(),
                             Space(),
                             Button(OnTakePlace).As(out takePlaceBtn_).Hidden(),
                             Button(OnFriendBoast).Neutral().As(out showBtn_).Hidden(),
@@ -131,7 +131,7 @@ public partial class uHeroRewards : UIBase, ILook
         (flipCount_, showBtn_.Interactable) = (0, true);
         foreach (
             var part in (SceneObject[])
-                [closeBtn_, reBuyBtn_, repickBtn_, acceptBtn_, userInteractionBtn_, skipBtn_, showBtn_.SceneObject, summonText_.SceneObject,
+                [closeBtn_, reBuyBtn_, repickBtn_, acceptBtn_, userInteractionBtn_, skipBtn_, showBtn_.SceneObject, summonPlace_,
                     takePlaceBtn_]
         )
             part.SetActive(false);
@@ -157,8 +157,8 @@ public partial class uHeroRewards : UIBase, ILook
                 break;
             case Step.CardAnimEnd:
                 summonText_.SetSystemString(ChooseHint);
-                summonText_.SceneObject.SetActive(Offer.eTreasureType == TreasureType.SelectHero);
-                dragImageObj_.SetActive(!isRebuy_ && table_.Cards.Count > 1 && !summonText_.SceneObject.ActiveSelf);
+                summonPlace_.SetActive(Offer.eTreasureType == TreasureType.SelectHero);
+                dragImageObj_.SetActive(!isRebuy_ && table_.Cards.Count > 1 && !summonPlace_.ActiveSelf);
                 clickHint_.SetActive(table_.Cards.Count == 1);
                 StopTask(arrowTask_);
                 arrowTask_ = StartTask(After(GuideTime, () => dragImageObj_.SetActive(false)));

@@ -2,7 +2,7 @@ using Host;
 using Qel.Shared;
 using static Kit;
 
-/// <summary>What both shops of summons show of the chosen kind: its banners, two offers, mileage and the goal.</summary>
+/// <summary>What both shops of summons show of the chosen kind: its banners, whom or what it may bring, two offers, mileage and the goal.</summary>
 public class SummonCounter : QelUIScenelet, ILook
 {
     [Ui] public uGachaShopMileage mileage_;
@@ -11,7 +11,8 @@ public class SummonCounter : QelUIScenelet, ILook
     [Ui] private SceneObject gachaButton_;
     [Ui] private Transform bannerGrid_, shopInspect_;
     [Ui] private ToggleGroup bannerToggleGroup_;
-    [Ui] private QelText title_, about_;
+    [Ui] private SummonPrizeRow prizes_;
+    [Ui] private QelText about_;
 
     private SceneObject? notice;
 
@@ -31,10 +32,23 @@ public class SummonCounter : QelUIScenelet, ILook
     }
 
     Box ILook.Look() => Layers(
-        Row(Column().Top().Width(250).As(out bannerToggleGroup_).As(out bannerGrid_), Space(),
-            Column(Row(Title(out title_).Left().Grow(), Button(OnPercentRate).Neutral().Width(120)), Paragraph(out about_).Top().Grow(),
-                    Widget(out achivement_), Widget(out mileage_), Row(Several(out gachaButtonSlots_, 2)).Center())
-                .On("window").Pad(18).Width(456).As(out gachaButton_)),
+        Column(
+                Row(
+                    Row().As(out bannerToggleGroup_).As(out bannerGrid_),
+                    Button(OnPercentRate).WithIcon("search").Neutral().Width(150)
+                ),
+                Widget(out prizes_).Grow(),
+                Row(
+                        Column(Space(), Paragraph(out about_), Row(Widget(out achivement_), Widget(out mileage_)), Space())
+                            .Grow(),
+                        Row(Several(out gachaButtonSlots_, 2)).Hug()
+                    )
+                    .On("window")
+                    .Pad(16, 14)
+                    .Height(174)
+            )
+            .Tight()
+            .As(out gachaButton_),
         Place(out shopInspect_).Hidden());
 
     public void OnPercentRate() => UIManager.OpenUI(eUIType.lobby_SummonPercent_Popup);
@@ -72,7 +86,7 @@ public class SummonCounter : QelUIScenelet, ILook
     public void ShowOffers(int group)
     {
         var rows = RowsOf(group);
-        title_.SetSystemString(group);
+        prizes_.Show(rows[0].eTreasureType);
         about_.SetSystemString(FirstAboutText + (int)rows[0].eTreasureType.BaseKind());
         gachaButtonSlots_.ShowCount(rows.Count);
         foreach (var (slot, row) in gachaButtonSlots_.Zip(rows)) slot.Init(row);

@@ -29,17 +29,18 @@ public class uGachaPonSlot : QelUIScenelet, ILook
     private TreasureTable Offer => TreasureTable.GetData(index_);
 
     Box ILook.Look() => Plate(
-            Layers(
-                    Heading(out reward_Count_).Center(),
-                    Row(Picture(out centerPriceIcon_, size: 34), Value(out centerText_)).Tight().Center().As(out centerObj_)
+            Row(
+                    Heading(out reward_Count_),
+                    Row(Picture(out centerPriceIcon_, size: 30), Value(out centerText_)).Tight().Hug().As(out centerObj_),
+                    Note(out freeTime_).As(out freeTimeObj_)
                 )
-                .Height(36),
-            Layers(Row(Picture(out priceIcon_, size: 34), Heading(out price_)).Tight().Center().As(out costObject_),
-                Heading(out buyTex_).Says("free").Tint(Theme.Gold).Center()).On("inset").Height(44),
-            Layers(Note(out freeTime_).Center().As(out freeTimeObj_)).Height(20),
+                .Center()
+                .Height(30),
+            Layers(Row(Picture(out priceIcon_, size: 30), Heading(out price_)).Tight().Center().As(out costObject_),
+                Heading(out buyTex_).Says("free").Tint(Theme.Gold).Center()).On("inset").Height(40),
             Button(Buy).Main().As(out fxPos_).WithDot(out notification),
             Button(TutorialGachaStart).Main().As(out tutorial_).Hidden())
-        .Width(200);
+        .Width(206);
 
     protected override void OnEnabled()
     {

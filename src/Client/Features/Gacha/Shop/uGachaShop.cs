@@ -30,8 +30,19 @@ public class uGachaShop : UIBase, ILook, ISample
     private static DrawingManager Summons => DrawingManager.instance!;
 
     Box ILook.Look() => OpenPage(
-        uGachaShop_MenuSlot.Menu(out menuSlots, [.. placements.Keys, TreasureType.SelectHero], nameof(menuSlots)),
-        Widget(out counter_).Grow().Over(Button(OnDetailRewardPopup).Neutral().Width(250), Alignment.LowerLeft));
+        Row(
+                Column(
+                        uGachaShop_MenuSlot
+                            .Menu(out menuSlots, [.. placements.Keys, TreasureType.SelectHero], nameof(menuSlots))
+                            .On("glass")
+                            .Padded(6),
+                        Space(),
+                        Button(OnDetailRewardPopup).Neutral()
+                    )
+                    .Width(200),
+                Widget(out counter_).Grow()
+            )
+            .Grow());
 
     public static void SetFrame(UIBase window) =>
         uContentTopFrame.SetContent(TitleText, window.SortingOrder, true, Qel.View.Action.Gacha.OnBack, HelpPage);
@@ -91,7 +102,7 @@ public class uGachaShop : UIBase, ILook, ISample
             bool isAkin = other.GivesHeroes() == kind.GivesHeroes() && other.GivesEquipment() == kind.GivesEquipment();
             bool sameChances = other.IsByTicket() || (other == other.BaseKind()) == (kind == kind.BaseKind());
             slot.SceneObject.SetActive(isAkin && (other == TreasureType.SelectHero ? uShopMain_Gacha.CanChoose : sameChances));
-            slot.Toggle.SetSilently(other == kind);
+            slot.Choose(other == kind);
         }
         if (placements.TryGetValue(kind, out string? placement)) Qel.Logics.Promotion.PlacementShow(placement);
     }

@@ -22,7 +22,7 @@ public class uGachaShop_Banner : QelUIScenelet, ILook
     public int TreasureIndex { get; private set; }
     public int SortKey { get; private set; } = Unsorted;
 
-    Box ILook.Look() => Layers(Widget(out bannerItem_)).On("card").As(out toggle_).OnChange(OnToggle).Width(250).Height(120);
+    Box ILook.Look() => Layers(Widget(out bannerItem_)).On("card").As(out toggle_).OnChange(OnToggle).Width(324).Height(84);
 
     protected override void OnEnabled() => Listen<TimeEvent>(_ => SetPeriod());
     protected override void OnDisabled() => ListenNoMore();
@@ -76,14 +76,14 @@ public class uGachaShop_BannerItem : QelUIScenelet, ILook
     private string wanted = "";
 
     Box ILook.Look() => Layers(
-        Row(Picture(out image_, size: 84).As(out FxPos),
+        Row(Picture(out image_, size: 64).As(out FxPos),
             Column(
-                    Value(out applyText_).Edged().Grow(),
+                    Heading(out applyText_).Grow(),
                     Row(Tag(Label("free")).As(out FreeTime), Tag(Label(out Period)).As(out periodLine_).Hidden()).Tight()
                 )
-                .Tight()
+                .Flush()
                 .Grow())
-            .Tight().On("well").Pad(10),
+            .On("well").Pad(12, 6),
         Column(Space()).On("selected").As(out Selected).Hidden());
 
     protected override void OnDisabled() => Clear();

@@ -4,13 +4,15 @@ using Qel.Shared;
 using QelNotify;
 using static Kit;
 
-/// <summary>The tab of one kind of summon.</summary>
+/// <summary>One kind of summon in the menu at the left.</summary>
 [Template("uis/kor/lobby/gachashop_new_menuslot")]
 public class uGachaShop_MenuSlot : uFrameBase, ILook
 {
-    private const int FirstTenTitle = 50019001, AccessoriesTitle = 50019002;
+    private const int FirstTenTitle = 50019001, AccessoriesTitle = 50019002, AllHeroesTitle = 60191300;
+    private const float EntryHeight = 38, Indent = 28;
 
     [Ui] private Toggle toggle_;
+    [Ui] private QelText title_;
     [Ui] private uNotification notification_;
     [Set] private TreasureType treasureType_;
 
@@ -19,17 +21,29 @@ public class uGachaShop_MenuSlot : uFrameBase, ILook
     public Toggle Toggle => toggle_;
     public TreasureType treasureType => treasureType_;
 
-    Box ILook.Look() =>
-        Row(Box.Tab(out toggle_, nameof(toggle_)).Says(Texts.Heroes).OnChange(OnToggle).WithDot(out notification_).Grow().Height(48))
-            .Height(48);
+    Box ILook.Look()
+    {
+        var chosen = Column().On("stripe-left").Tint(Theme.Gold with { A = 0.16f }).As(out Image stripe);
+        var words = Row(Label(out title_).Sized(Letters.Small).Grow());
+        words.Element.GetComponent<LayoutGroup>()!.Padding = new(Indent, 0, 0, 0);
+        var entry = Layers(chosen, words).As(out Image touched).As(out toggle_).OnChange(OnToggle);
+        (touched.Color, toggle_.TargetGraphic, toggle_.Mark) = (Color.Clear, touched, stripe);
+        return entry.Height(EntryHeight).Over(Widget(out notification_), Alignment.MiddleRight, inset: 4);
+    }
 
-    /// <summary>A bar of tabs, of which one is on.</summary>
+    /// <summary>A column of entries, of which one is chosen.</summary>
     public static Box Menu(out List<uGachaShop_MenuSlot> slots, TreasureType[] kinds, string name)
     {
-        var bar = Row([.. Several(out slots, kinds.Length, name: name).Select(static slot => slot.Grow())]).Tight();
-        var group = bar.Element.AddComponent<ToggleGroup>();
+        var menu = Column(Several(out slots, kinds.Length, name: name)).Flush();
+        var group = menu.Element.AddComponent<ToggleGroup>();
         foreach (var (slot, kind) in slots.Zip(kinds)) (slot.treasureType_, slot.toggle_.Group) = (kind, group);
-        return bar;
+        return menu;
+    }
+
+    public void Choose(bool isChosen)
+    {
+        toggle_.SetSilently(isChosen);
+        ShowChosen();
     }
 
     /// <param name="callback">Without one the choice is announced.</param>
@@ -38,18 +52,21 @@ public class uGachaShop_MenuSlot : uFrameBase, ILook
         callback_ = callback;
         int title = treasureType_.BaseKind() switch
         {
+            TreasureType.Hero => AllHeroesTitle,
             TreasureType.FirstSummonHero10 => FirstTenTitle,
             TreasureType.Accessories => AccessoriesTitle,
             var kind => ContentHelper.GetGachaTitle(
                 new TreasureTable { TreasureType = (short)kind, ProbabilityValue = (short)ProbabilityValue.Default }
             ),
         };
-        toggle_.SetTitle(title);
+        title_.SetSystemString(title);
+        ShowChosen();
         notification_.SetCheckData(DrawingManager.FreeBadgeOf(treasureType_));
     }
 
     public void OnToggle(bool isOn)
     {
+        ShowChosen();
         if (!isOn) return;
         if (callback_ is not null)
         {
@@ -61,4 +78,6 @@ public class uGachaShop_MenuSlot : uFrameBase, ILook
         key.ChangeTreasureType(treasureType_);
         GachaNotify.OnSelectMenu(summons.TreasureGroup.ContainsKey(key) ? key : TreasureKey.GetTreaseureKey(treasureType_));
     }
+
+    private void ShowChosen() => title_.Color = toggle_.IsOn ? Theme.Gold : Theme.Muted;
 }

@@ -34,13 +34,22 @@ public class uShopMain_Gacha : uFrameBase, ILook
 
     private static DrawingManager Summons => DrawingManager.instance!;
 
-    Box ILook.Look() => Column(
-        Layers(
-                uGachaShop_MenuSlot.Menu(out heroSummonToggles_, heroKinds, "heroKinds").As(out heroSummonToggleGroup_),
-                uGachaShop_MenuSlot.Menu(out treasureToggles_, treasureKinds, "treasureKinds").As(out treasureToggleGroup_).Hidden()
-            )
-            .Height(48),
-        Widget(out counter_).Grow().Over(Button(OnSubscribe).Neutral().Width(250).As(out subScribe_).Hidden(), Alignment.LowerLeft));
+    Box ILook.Look() => Layers(
+        // The shop takes them into its own menu.
+        uGachaShop_MenuSlot.Menu(out heroSummonToggles_, heroKinds, "heroKinds").As(out heroSummonToggleGroup_).Hidden(),
+        uGachaShop_MenuSlot.Menu(out treasureToggles_, treasureKinds, "treasureKinds").As(out treasureToggleGroup_).Hidden(),
+        Column(Widget(out counter_).Grow(), ShopLooks.Link(OnSubscribe).As(out subScribe_).Hidden()).Tight());
+
+    /// <summary>The kinds of summons that one entry of the shop's menu unfolds.</summary>
+    public Transform KindsOf(uShopMain.OpenGachaMenuType menu) =>
+        (menu == uShopMain.OpenGachaMenuType.Hero ? heroSummonToggleGroup_ : treasureToggleGroup_).Transform;
+
+    public override void Hide()
+    {
+        base.Hide();
+        heroSummonToggleGroup_.SetActive(false);
+        treasureToggleGroup_.SetActive(false);
+    }
 
     public override void Clear()
     {

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Host;
 using Qel.Shared;
 using QelNotify.Lobby;
@@ -16,13 +17,16 @@ public class SGachaView_JPN : FigureView
         public void SetEmpty() => IsEmpty = true;
     }
 
-    private const float BesideTheGoods = -2.65f;
+    private static readonly Vector3 besideTheGoods = new(-2.65f, 1.4f, -7.6f), beforeTheHeroes = new(-0.68f, 1.58f, -9.3f);
+    private static readonly Vector3 leftOfTheHeroes = new(-2.4f, 0, 0);
 
     [Set] private Transform eye_ = null!;
 
     protected override void Choose(SetShopMainSpineModel wanted)
     {
-        eye_.LocalPosition = eye_.LocalPosition with { X = wanted.townContents == TownContents.Gacha ? 0 : BesideTheGoods };
+        bool isSummon = wanted.townContents == TownContents.Gacha;
+        eye_.LocalPosition = isSummon ? beforeTheHeroes : besideTheGoods;
+        frame_.Transform.LocalPosition = isSummon ? leftOfTheHeroes : Vector3.Zero;
         // Beside a full shelf of the cash shop there is no room for her.
         if (
             wanted
@@ -30,7 +34,7 @@ public class SGachaView_JPN : FigureView
                 or { townContents: TownContents.Store or TownContents.Costume }
         )
             modelInfo_.SetInfo(52, "p_cafrikaspine_g_02_skin");
-        else if (wanted.townContents == TownContents.Gacha)
+        else if (isSummon)
             SetModelInfoOfTreasureType(wanted.treasureType.BaseKind());
     }
 

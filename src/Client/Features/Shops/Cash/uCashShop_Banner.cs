@@ -66,7 +66,7 @@ public class uCashShop_Offer : ShopBanner, ILook
                     Tag(Label(out period_)).As(out periodTag_)
                 )
                 .Left()).Grow(),
-        ShopLooks.Shining(out picture_, 240).Width(340)).On("popup").Padded(28).Height(288).As(out RectMask _).OnClick(OnClick);
+        ShopLooks.Shining(out picture_, 240).Width(340)).On("popup").Pad(28, 16).Height(288).As(out RectMask _).OnClick(OnClick);
 
     protected override void Show(CashShopTable product)
     {

@@ -30,11 +30,12 @@ public partial class uCashShop_Item : QelUIScenelet, ILook
 
     Box ILook.Look() =>
         Plate(
-                Row(Picture(out picture_, size: 114).OnClick(OnClickTooltip))
+                Row(Picture(out picture_, size: 104).OnClick(OnClickTooltip))
                     .On("well")
-                    .Center()
-                    .Height(120)
-                    .Over(Note(out restrictText_).Tint(Theme.Gold).Edged().Right(), Alignment.UpperRight, inset: 6)
+                    .Aligned(Alignment.LowerCenter)
+                    .Height(122)
+                    .Over(Note(out restrictText_).Tint(Theme.Gold).Edged().Right(), Alignment.UpperRight, inset: 4)
+                    .Over(Tag(Label(out remainTimeText_)).As(out remainTimeInfo_).Hidden(), Alignment.LowerLeft, inset: 4)
                     .Over(IconButton("search", OnDetailInfo).Size(34).As(out detailButton_).Hidden(), Alignment.LowerRight, inset: 6),
                 Value(out itemName_).Center().Height(24),
                 Note(out itemDesc_).Center().Height(36),
@@ -42,7 +43,6 @@ public partial class uCashShop_Item : QelUIScenelet, ILook
             )
             .Flush()
             .Over(Tag(Label("Shop.best")).As(out packageTag_), Alignment.UpperLeft, inset: 2)
-            .Over(Tag(Label(out remainTimeText_)).As(out remainTimeInfo_).Hidden(), Alignment.UpperCenter, inset: 56)
             .Over(
                 ShopLooks.Shutter(Label(Texts.SoldOut).Tint(Theme.Gold), Note(out remainTime_)).As(out pulchaseComplete_).Hidden(),
                 Alignment.UpperCenter,

@@ -2,7 +2,9 @@ using DesignConfig;
 using Host;
 using Qel.Helpers;
 using Qel.Shared;
+using QelNotify.Lobby;
 using static Kit;
+using Banner = Qel.Logics.Banner;
 
 /// <summary>One shelf of the cash shop, or the page of its banners.</summary>
 public class uShopMain_CashShop : uFrameBase, ILook
@@ -22,11 +24,11 @@ public class uShopMain_CashShop : uFrameBase, ILook
             )
             .Grow(),
         Row(
-                Link(OnSubscribe, "Shop.terms").As(out subScribe_),
-                Link(OnPercentRate, "Shop.rates"),
-                Link(OnGoodsProbability, "goodsRates").As(out goodsProbabilityBtn_),
-                Link(OnCommerceLaw, CommerceLawTitle),
-                Link(OnPaymentMethod, PaymentTitle)
+                ShopLooks.Link(OnSubscribe, "Shop.terms").As(out subScribe_),
+                ShopLooks.Link(OnPercentRate, "Shop.rates"),
+                ShopLooks.Link(OnGoodsProbability, "goodsRates").As(out goodsProbabilityBtn_),
+                ShopLooks.Link(OnCommerceLaw, CommerceLawTitle),
+                ShopLooks.Link(OnPaymentMethod, PaymentTitle)
             )
             .Loose()
             .Center()).Tight();
@@ -68,24 +70,21 @@ public class uShopMain_CashShop : uFrameBase, ILook
     public void OnCommerceLaw() => uPopupCommon.OpenUI<uCommerceLawPopup>(PopupType.ContentsTitle, CommerceLawTitle);
     public void OnPaymentMethod() => uPopupCommon.OpenUI<uPaymentMethodPopup>(PopupType.ContentsTitle, PaymentTitle);
     public void OnGoodsProbability() => UIManager.OpenUI(eUIType.lobby_Guide_Popup, GoodsOddsPage);
-
-    /// <summary>What must be said, but is nothing to look at.</summary>
-    private static Box Link(Action click, Words words) =>
-        Note(words).Tint(Theme.Ink).Center().Height(28).Named(click.Method.Name).OnClick(click);
 }
 
 [Template("uis/kor/lobby/shopmain_cashshop_itemlist")]
 public class uShopMain_CashShop_ItemList : uFrameBase, ILook
 {
     private const int InARow = 4;
+    private const float OfferHeight = 252;
 
+    [Ui] private uCashShop_Offer offer_;
     [Ui] private InfiniteScroll<uCashShop_ItemSlot> scroll_;
-    [Ui] private SceneObject above_;
 
     private List<int> shopItemIndexs_ = [];
 
-    // A single row hangs in the middle of the hall.
-    Box ILook.Look() => Column(new Box("air").Height(110).As(out above_).Hidden(), ListOf(out scroll_).Tint(Color.Clear)).Flush();
+    // A single row leaves room for something larger.
+    Box ILook.Look() => Column(Widget(out offer_).Height(OfferHeight).Hidden(), ListOf(out scroll_).Tint(Color.Clear)).Tight();
 
     public void Init(CashShopType shopType)
     {
@@ -93,8 +92,20 @@ public class uShopMain_CashShop_ItemList : uFrameBase, ILook
         var products = shopType == CashShopType.Package ? shop.GetShopPackageItemList() : shop.GetShopItemList(shopType);
         shopItemIndexs_ = [.. products.Where(static row => ItemTable.GetData(row.GoodsID01).Index > 0).Select(static row => row.Index)];
         Show();
-        above_.SetActive(shopItemIndexs_.Count <= InARow);
+        Listen<RefreshCashShopBanner>(_ => ShowOffer());
+        ShowOffer();
         scroll_.ShowAll(shopItemIndexs_.Count, OnCallback_ScrollItemSetup);
+    }
+
+    protected override void OnDisabled() => ListenNoMore();
+
+    /// <summary>The second of the highlights; the first opens the shop.</summary>
+    private void ShowOffer()
+    {
+        Banner.instance.ListUpBannerTables(BannerType.Shop);
+        var offer = shopItemIndexs_.Count <= InARow ? Banner.instance.GetBannerTables().ElementAtOrDefault(1) : null;
+        offer_.SceneObject.SetActive(offer is not null);
+        if (offer is not null) offer_.Init(offer.Index);
     }
 
     private void OnCallback_ScrollItemSetup(int index, uCashShop_ItemSlot slot) => slot.Init(shopItemIndexs_[index]);

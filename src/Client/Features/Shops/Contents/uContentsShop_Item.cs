@@ -22,12 +22,13 @@ public partial class uContentsShop_Item : QelUIScenelet, ILook
 
     Box ILook.Look() =>
         Plate(
-                Card(out smallSlotTrans_, 88),
-                Value(out itemName_).Sized(Letters.Body).Center().Height(44),
-                Note(out buyNumber_).Center().Height(20),
+                Row(Card(out smallSlotTrans_, 88)).On("well").Center().Height(96),
+                Value(out itemName_).Sized(Letters.Body).Center().Height(42),
+                Note(out buyNumber_).Center().Height(18),
                 ShopLooks.PriceButton(OnClick, out cost_, out buyItemIcon_).Width(158).Height(44).As(out buyButton_)
             )
             .Over(ShopLooks.Shutter(Label(Texts.SoldOut).Tint(Theme.Gold)).As(out maxBg_).Hidden(), Alignment.UpperCenter, inset: 36)
+            .Flush()
             .Width(180)
             .Height(224);
 

@@ -94,6 +94,7 @@ public partial class uShopMain
             summons.SelectDrawingType(TreasureType.SealAccessories);
         if (menu == OpenGachaMenuType.Hero && !IsHeroTreasureType(summons.SelectedTreasureType))
             summons.SelectDrawingType(TreasureType.Hero);
+        menu_.Unfold((int)menu, gachaInfo_.KindsOf(menu));
         gachaInfo_.Init(menu);
     }
 

@@ -192,10 +192,11 @@ public class uShopMain_CostumeShop : uFrameBase, ILook
             ShopLooks
                 .Counter(
                     Space(),
-                    Scene("hall_laundry/m_knight_light_101+m_knight_light_103", 560),
+                    Scene("hall_laundry/m_knight_light_101+m_knight_light_103", 610),
                     Heading("heading"),
                     Label("about"),
-                    Buttons(Button(OnSubscribe, "Shop.terms").Neutral(), Button(OnWardrobe).Main()),
+                    Row(Button(OnWardrobe).Main().Width(260).Height(54)).Center(),
+                    ShopLooks.Link(OnSubscribe, "Shop.terms").Tint(Theme.Muted),
                     Space()
                 )
                 .Center()

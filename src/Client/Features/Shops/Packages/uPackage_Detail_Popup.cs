@@ -20,23 +20,33 @@ public partial class uPackage_Detail_Popup : UIBase, ILook
     private readonly uItemCard?[] cards_ = new uItemCard?[MostGoods];
     private int cashShopIndex_;
 
-    Box ILook.Look() => Popup(PopupSize.Medium, Title(out title_), OnClose,
+    Box ILook.Look() => Popup(PopupSize.Wide, Title(out title_), OnClose,
         Row(
-                Row(Picture(out picture_, size: 104))
+                Layers(ShopLooks.Shining(out picture_, 190))
                     .On("well")
-                    .Center()
-                    .Size(124)
-                    .Over(Tag(Label("Shop.best")).As(out badge_), Alignment.UpperLeft),
-                Paragraph(out desc_).Left().Grow()
+                    .Width(270)
+                    .Height(264)
+                    .As(out RectMask _)
+                    .Over(Tag(Label("Shop.best")).As(out badge_), Alignment.UpperLeft, inset: 8),
+                Column(
+                        Paragraph(out desc_).Sized(Letters.Large).Left(),
+                        Panel(Note("Shop.contents"), Row(Several(out places_, MostGoods, (out place, _) => Card(out place, 88)))).Left(),
+                        Row(
+                            Space(),
+                            Either(
+                                    out completeToggleBg_,
+                                    Tag(Label(Texts.SoldOut)),
+                                    ShopLooks.PriceButton(OnBuy, out price_, out priceIcon_).Width(260).Height(56)
+                                )
+                                .Width(260)
+                                .Height(56)
+                        )
+                    )
+                    .Loose()
+                    .Left()
+                    .Grow()
             )
-            .Loose(),
-        Panel(Note("Shop.contents"), Row(Several(out places_, MostGoods, (out place, _) => Card(out place, 96))).Center()).Center(),
-        Row(
-                Either(out completeToggleBg_, Tag(Label(Texts.SoldOut)), ShopLooks.PriceButton(OnBuy, out price_, out priceIcon_))
-                    .Width(220)
-                    .Height(56)
-            )
-            .Center());
+            .Loose());
 
     public override IEnumerator OnOpenUI(object? param)
     {

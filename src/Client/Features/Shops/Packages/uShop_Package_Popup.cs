@@ -22,7 +22,7 @@ public partial class uShop_Package_Popup : UIBase, ILook
     private int wanted_;
 
     Box ILook.Look() =>
-        Popup(PopupSize.Wide, Title(out title_), OnClose, Row(Widget(out menu_), Widget(out stage_).Grow()).Grow())
+        Popup(PopupSize.Full, Title(out title_), OnClose, Row(Widget(out menu_), Widget(out stage_).Grow()).Grow())
             .Height(PackageStage.PopupHeight);
 
     public static string TitleOf(CashShop.CashShopMenuInfo menu) =>
@@ -87,7 +87,7 @@ public partial class uShop_Package_Popup : UIBase, ILook
 
     private void OnOfferEnded(Refresh_CheckConditionPackageMenuList _) => MakeMenu();
     private void OnSelect(Select_PackagePopupMenu message) =>
-        stage_.Show(PackageGroup.Create(PackageAdminTable.GetData(menuInfo_!.PackageAdminIndexList[message.index])));
+        stage_.Show(PackageGroup.Create(PackageAdminTable.GetData(menuInfo_!.PackageAdminIndexList[message.index])), title_.text);
 
     private void OnPurchase(PurchaseCashShopItem message)
     {
@@ -122,6 +122,7 @@ public class uShop_Package_Popup_Menu : ShopMenu<uShop_Package_Popup_MenuSlot>
             var product = CashShopTable.GetData(tab.CashShopIndex01);
             Add(i, product.GoodsName.zorLevelString()).SetNotification(tab, product.SubType);
         }
+        SceneObject.SetActive(offered.Count > 1);
         if (offered.Count == 0) return false;
         int first = offered.FindIndex(tab => PackageAdminTable.GetData(tab.Item).CashShopIndex.Contains(wanted));
         Select(offered[Math.Max(0, first)].Index);

@@ -1,0 +1,110 @@
+using Host;
+using Qel.Helpers;
+using Qel.Shared;
+using static Kit;
+
+/// <summary>The best of what a kind of summon can bring, for its picture.</summary>
+public static class SummonPrizes
+{
+    /// <summary>So many stand side by side, the keeper among them.</summary>
+    public const int Places = 5;
+
+    /// <summary>Equipment and the rarest heroes have the stage to themselves.</summary>
+    public static bool HasKeeper(TreasureType kind) => !kind.GivesEquipment() && kind != TreasureType.MythicHero;
+
+    /// <summary>One of each role.</summary>
+    public static List<UnitTable> HeroesOf(TreasureType kind) =>
+    [
+        .. IndicesOf(kind, TableType.UnitTable)
+            .Select(static index => UnitTable.table_.FindData(index))
+            .OfType<UnitTable>()
+            .OrderByDescending(static unit => unit.Tier)
+            .ThenBy(unit => Turn(unit.Index, kind))
+            .DistinctBy(static unit => unit.BattleType)
+            .Take(RoomFor(kind)),
+    ];
+
+    /// <summary>Pieces that look different.</summary>
+    public static List<ItemTable> PiecesOf(TreasureType kind) =>
+    [
+        .. IndicesOf(kind, TableType.ItemTable)
+            .Select(static index => ItemTable.table_.FindData(index))
+            .OfType<ItemTable>()
+            .OrderByDescending(static item => ItemRules.EquipRowOf(item)?.ItemGrade)
+            .ThenByDescending(static item => ItemRules.EquipRowOf(item)?.ItemTier)
+            .DistinctBy(static item => (item.IconFolder, item.Icon))
+            .Take(RoomFor(kind)),
+    ];
+
+    private static int RoomFor(TreasureType kind) => HasKeeper(kind) ? Places - 1 : Places;
+
+    /// <summary>Kinds that can bring the same heroes show others of them first.</summary>
+    private static int Turn(int index, TreasureType kind) => index * ((int)kind + 15) % 31;
+
+    private static List<int> IndicesOf(TreasureType kind, TableType type)
+    {
+        if (DrawingManager.instance!.GetDataList(kind) is not [var offer, ..]) return [];
+        if (RandomBoxTable.table_.FindData(offer.LinkIndex) is not { } box) return [];
+        var rewards = ItemHelper.GetRandomBoxRewards(box, true);
+        List<int> indices = [.. rewards.Where(reward => reward.RewardType == type).Select(static reward => reward.TableIndex)];
+        ItemHelper.ClearRandomBoxRewardList(rewards);
+        return indices;
+    }
+}
+
+/// <summary>Names whom a summon can bring below the heroes on the stage, and shows pieces themselves.</summary>
+public class SummonPrizeRow : Component, ILook
+{
+    /// <summary>How far the figures on the stage stand from each other.</summary>
+    public const float Cell = 186;
+
+    [Ui] private SceneObject keeperRoom_;
+    [Ui] private List<SummonPrize> cells_;
+
+    Box ILook.Look() =>
+        Row([new Box("keeper").Width(Cell).As(out keeperRoom_), .. Several(out cells_, SummonPrizes.Places)]).Flush().Center();
+
+    public void Show(TreasureType kind)
+    {
+        var heroes = kind.GivesHeroes() ? SummonPrizes.HeroesOf(kind) : [];
+        var pieces = kind.GivesHeroes() ? [] : SummonPrizes.PiecesOf(kind);
+        keeperRoom_.SetActive(SummonPrizes.HasKeeper(kind));
+        cells_.ShowCount(heroes.Count + pieces.Count);
+        foreach (var (cell, hero) in cells_.Zip(heroes)) cell.Show(hero);
+        foreach (var (cell, piece) in cells_.Zip(pieces)) cell.Show(piece);
+    }
+}
+
+/// <summary>A hero's name, or a piece with its name.</summary>
+public class SummonPrize : QelUIScenelet, ILook
+{
+    [Ui] private QelText name_, tier_;
+    [Ui] private Image picture_;
+    [Ui] private SceneObject shine_;
+
+    Box ILook.Look() =>
+        Column(
+                Layers(ShopLooks.Shining(out picture_, 120).As(out shine_)).Grow(),
+                Column(Label(out name_).Center().Height(21), Note(out tier_).Tint(Theme.Gold).Center().Height(18))
+                    .On("tooltip")
+                    .Pad(8, 4)
+                    .Flush()
+            )
+            .Pad(6, 0)
+            .Width(SummonPrizeRow.Cell);
+
+    public void Show(UnitTable hero)
+    {
+        shine_.SetActive(false);
+        name_.SetLevelString(hero.Name);
+        tier_.text = ItemHelper.GetItemTierText((sbyte)hero.Tier);
+    }
+
+    public void Show(ItemTable piece)
+    {
+        shine_.SetActive(true);
+        this.ShowItem(piece.Index, picture_);
+        name_.SetLevelString(piece.ItemName);
+        tier_.text = ItemRules.EquipRowOf(piece) is { } row ? ItemHelper.GetItemTierText(row.ItemTier) : "";
+    }
+}
