@@ -53,6 +53,8 @@ public class SummonHeroes : QelScenelet
     {
         foreach (var model in shown_)
         {
+            // The scene may have ended it already.
+            if (model == null) continue;
             model.StopAnim();
             model.Release();
             models_.Push(model);
