@@ -2,7 +2,7 @@ using Host;
 using Qel.Shared;
 using static Kit;
 
-/// <summary>What both shops of summons show of the chosen kind: its banners, whom or what it may bring, two offers, mileage and the goal.</summary>
+/// <summary>What both shops of summons show of the chosen kind: banners, whom or what it may bring, two offers and the gauges.</summary>
 public class SummonCounter : QelUIScenelet, ILook
 {
     [Ui] private uGachaShopMileage mileage_;

@@ -40,7 +40,8 @@ public class uMarket_Main_Details_Purchase : QelUIScenelet, ILook
     Box ILook.Look() => Panel(Input(out input_, "name", LongestName, OnEndTyping).Height(50),
         Layers(Column([Widget(out dropdownType_).Height(48), .. Several(out arrayDropdown_, 3), Space()]).As(out filters_),
             Column(ListOf(out suggestions_), Button(HideSuggestions).Neutral()).Tight().As(out searchHelper_).Hidden()).Grow(),
-        Row(Button(OnResetFilter).Neutral().Grow(), Button(OnSearch).Main().As(out buttonSearch_).Grow())).Before(MarketWidgets.Hall, Looks.UnderWords);
+        Row(Button(OnResetFilter).Neutral().Grow(), Button(OnSearch).Main().As(out buttonSearch_).Grow()))
+        .Before(MarketWidgets.Hall, Looks.UnderWords);
 
     protected override void OnCreated()
     {
