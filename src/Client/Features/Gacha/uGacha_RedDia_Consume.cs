@@ -28,7 +28,7 @@ public partial class uGacha_RedDia_Consume : QelUIScenelet, ILook
     {
         if (product is null) return;
         Show(itemIndex, amount, string.Format(BuyQuestion.zorSystemString(), product.GoodsName.zorLevelString()));
-        QelIcon?.GetIcon(product.IconFolder, product.Icon, goods_);
+        ShopLooks.ShowProduct(QelIcon, product, goods_);
         goodsPlace_.SetActive(true);
     }
 
