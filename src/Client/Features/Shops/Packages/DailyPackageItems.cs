@@ -87,6 +87,7 @@ public class uPackageItem_boost : uPackageItem_price
     private PackageTable? step_;
 
     protected override bool ShowsGoods => false;
+    protected override bool HasLargePicture => true;
 
     public override Box Look() => Offer(
         Column(

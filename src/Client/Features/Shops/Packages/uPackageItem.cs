@@ -54,10 +54,13 @@ public class uPackageItem_price : uPackageItem, ILook
 
     [Ui] protected QelText packageName_, packageDesc_, price_, period_, limitedValue_;
     [Ui] private Image picture_, largePicture_, priceIcon_;
-    [Ui] private SceneObject smallPlace_, goodsPlace_;
+    [Ui] private SceneObject smallPlace_, largePlace_;
     [Ui] private ItemRow goods_;
 
     protected virtual bool ShowsGoods => true;
+
+    /// <summary>Lists leave room only for a small picture.</summary>
+    protected virtual bool HasLargePicture => ShowsGoods;
 
     /// <summary>Summed over all its days and steps.</summary>
     public static IEnumerable<(int Item, int Count)> AllGoodsOf(CashShopTable product) =>
@@ -75,8 +78,9 @@ public class uPackageItem_price : uPackageItem, ILook
         QelIcon?.GetIcon(product.IconFolder, product.Icon, largePicture_);
         packageName_.SetLevelString(product.GoodsName);
         packageDesc_.SetLevelString(product.GoodsDes);
-        goodsPlace_.SetActive(ShowsGoods);
-        smallPlace_.SetActive(!ShowsGoods);
+        goods_.SceneObject.SetActive(ShowsGoods);
+        largePlace_.SetActive(HasLargePicture);
+        smallPlace_.SetActive(!HasLargePicture);
         if (ShowsGoods) goods_.ShowRewards(AllGoodsOf(product));
         SetPrice();
         SetPeroid();
@@ -87,13 +91,12 @@ public class uPackageItem_price : uPackageItem, ILook
     protected Box Offer(Box? middle = null, Box? buttons = null) => Column(
         Row(Row(Picture(out picture_, size: 68)).On("well").Center().Size(80).As(out smallPlace_),
             Column(Heading(out packageName_).Tint(Theme.Gold), Paragraph(out packageDesc_).Left()).Tight().Left().Grow()).Height(80),
-        Layers(
-                Row(ShopLooks.Shining(out largePicture_, 170).Width(280), Rewards(out goods_, 104))
-                    .As(out RectMask _)
-                    .As(out goodsPlace_),
-                middle
+        Row(
+                Layers(ShopLooks.Shining(out largePicture_, 170)).Width(280).As(out largePlace_).Hidden(),
+                Layers(Rewards(out goods_, 104), middle).Grow()
             )
             .On("inset")
+            .As(out RectMask _)
             .Grow(),
         Row(Label(out period_).Grow(), Value(out limitedValue_).Right(), buttons,
             Either(

@@ -5,7 +5,7 @@ using static Kit;
 /// <summary>One step of a combo, with its goods in one row or two.</summary>
 public class uPackageItem_combo : uPackageItem_price
 {
-    private const int remainingCountFormatIndex = 1050069, MostOnTop = 3, MostBelow = 4;
+    private const int remainingCountFormatIndex = 1050069, MostOnTop = 3, MostBelow = 4, Many = 5;
 
     [Ui] private List<uComboPackageRewardSlot> rewardSlotsTop_, rewardSlotsBottom_;
     [Ui] private SceneObject rewardGroupBottom_, detailBtn_;
@@ -14,6 +14,8 @@ public class uPackageItem_combo : uPackageItem_price
     public Func<bool>? MayBuy { get; set; }
 
     protected override bool ShowsGoods => false;
+    protected override bool HasLargePicture => Goods.Count < Many;
+    private List<(int Item, int Count)> Goods => [.. Steps.Take(1).SelectMany(ShopRules.GoodsOf)];
 
     public override Box Look() => Offer(
         Column(
@@ -27,8 +29,8 @@ public class uPackageItem_combo : uPackageItem_price
     public override void Init(CashShopTable product)
     {
         base.Init(product);
-        var rewards = Steps.Take(1).SelectMany(ShopRules.GoodsOf).ToList();
-        int onTop = rewards.Count >= 5 ? MostOnTop : 2;
+        var rewards = Goods;
+        int onTop = rewards.Count >= Many ? MostOnTop : 2;
         Fill(rewardSlotsTop_, [.. rewards.Take(onTop)], rewards.Count <= 2 ? 1.5f : 1);
         Fill(rewardSlotsBottom_, [.. rewards.Skip(onTop)], 1);
         rewardGroupBottom_.SetActive(rewards.Count > onTop);
