@@ -56,7 +56,7 @@ internal sealed class Installation : IDisposable
     /// <summary>They are started when somebody needs them.</summary>
     public StandIn Servers => servers ??= StartServers();
 
-    /// <summary>At the address that their guests know.</summary>
+    /// <summary>At the address that their guests know. Without guests a free one is sure; somebody else may have taken the last.</summary>
     private StandIn StartServers()
     {
         var started = StandIn.Start(Options());
@@ -67,9 +67,10 @@ internal sealed class Installation : IDisposable
     private StandInOptions Options() => new()
     {
         DataFolder = Path.Combine(folder, "server"),
-        GatewayPort = ownAddress is null ? 0 : int.Parse(ownAddress.Gateway.Split(':')[^1], CultureInfo.InvariantCulture),
+        GatewayPort = HasGuests && ownAddress is not null ? int.Parse(ownAddress.Gateway.Split(':')[^1], CultureInfo.InvariantCulture) : 0,
         PatchFolder = SharedFiles.Patches,
         Clock = Clock,
+        Host = static () => Qel.Logics.User.MyId,
         Referees = new Referee.Referees(SharedFiles.Content, SharedFiles.Patches, text => faults.Add("The referee: " + text)),
         Seed = ++starts,
         TeachesNewPlayers = Teaches,

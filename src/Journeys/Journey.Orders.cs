@@ -12,7 +12,7 @@ namespace Journeys;
 /// <summary>The orders that know the game.</summary>
 public sealed partial class Journey
 {
-    private const float RoadTime = 60, MotionTime = .7f;
+    private const float RoadTime = 60, MotionTime = .7f, MostNews = 5;
     private const int FramesOfFilm = 12;
     private const string TitleButton = "touchBtn_";
 
@@ -94,7 +94,16 @@ public sealed partial class Journey
         AuthNetwork.LogonTime += Spans.Read(span);
         Game.Servers.CatchUp();
         Present.ForEach(guest => guest.Order($"later {span}"));
-        return UntilDone(Present);
+        yield return UntilDone(Present);
+        yield return HearOfNewTime();
+    }
+
+    /// <summary>What the servers announce makes the client ask on its own, and a press in the middle of that would be lost.</summary>
+    private IEnumerable HearOfNewTime()
+    {
+        pace.Settle(withLobby: true);
+        yield return null;
+        for (float end = Host.Clock.RealTime + MostNews; UIBlocking.IsBlock && Host.Clock.RealTime < end;) yield return null;
     }
 
     private IEnumerable ChooseName(string name)

@@ -36,7 +36,8 @@ public sealed partial class Journey : IDisposable
 
     internal Installation Game { get; }
 
-    private static bool WaitsForOthers => Background.IsBusy || QelRedirectWaitForEvent.IsAnswerDue || WaitForEvent.IsAnswerDue
+    /// <summary>An answer, a connection or another thread's work is under way, and game time should hardly pass until it is there.</summary>
+    public static bool WaitsForOthers => Background.IsBusy || QelRedirectWaitForEvent.IsAnswerDue || WaitForEvent.IsAnswerDue
         || NetDevice.instance != null && NetDevice.instance.SessionClient.ConnectionTr == eTransaction.pending
         || NetDevice.instance != null && NetDevice.instance.MultiplayClient.IsConnecting;
 

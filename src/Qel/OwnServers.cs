@@ -32,6 +32,7 @@ internal static class OwnServers
             PatchFolder = patches,
             GatewayPort = port,
             Clock = clock,
+            Host = static () => Logics.User.MyId,
             Referees = new Referee.Referees(Folders.Content, patches, static text => Log.Warning("[referee] " + text)),
             TeachesNewPlayers = teaches,
             Log = static text => Log.Information("[server] " + text),

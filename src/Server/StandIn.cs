@@ -88,6 +88,9 @@ public sealed class StandIn : IDisposable
 
     public ServerClock Clock { get; }
 
+    /// <summary>How many messages have come and weren't served yet.</summary>
+    internal int Waiting => turns.Waiting;
+
     public static StandIn Start(StandInOptions options) => new(options);
 
     /// <summary>Runs the jobs that are due now and moves the fights on, as it does by itself ten times a second.</summary>

@@ -37,6 +37,9 @@ public sealed record StandInOptions
 
     public ServerClock Clock { get; init; } = new();
 
+    /// <summary>Tells who plays in this program, whose end is the servers' end too; 0 for nobody.</summary>
+    public Func<long> Host { get; init; } = static () => 0;
+
     /// <summary>Without them no fight in a room can begin.</summary>
     public Fights.IReferees? Referees { get; init; }
 

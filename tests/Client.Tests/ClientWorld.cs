@@ -58,13 +58,19 @@ public abstract class ClientWorld : IDisposable
         }
     }
 
-    /// <summary>The same where servers take part: real time passes with each frame.</summary>
+    /// <summary>
+    /// The same where servers take part: real time passes with each frame. Game time, which goes faster, waits for an answer that is under
+    /// way, but not for long, as some never come.
+    /// </summary>
     protected static void PlayUntil(Func<bool> happened)
     {
-        for (long began = Stopwatch.GetTimestamp(); !happened(); Thread.Sleep(1))
+        long began = Stopwatch.GetTimestamp(), free = began;
+        for (; !happened(); Thread.Sleep(1))
         {
             Assert.True(Stopwatch.GetElapsedTime(began).TotalSeconds < 60, "It didn't happen.");
-            World.Step(0.02f);
+            bool waits = Journeys.Journey.WaitsForOthers;
+            if (!waits) free = Stopwatch.GetTimestamp();
+            World.Step(waits && Stopwatch.GetElapsedTime(free).TotalSeconds < 1 ? 0.001f : 0.02f);
         }
     }
 

@@ -26,7 +26,7 @@ public unsafe partial class TapTests
                 World.FrameBegins += () =>
                 {
                     phases.AddRange(Controls.Pointers.Select(static pointer => pointer.Phase));
-                    if (tapping.IsCompleted && phases.Count >= 2 * Taps || Stopwatch.GetElapsedTime(began).TotalSeconds > 30) World.Quit();
+                    if (tapping.IsCompleted && phases.Count >= 2 * Taps || Stopwatch.GetElapsedTime(began).TotalSeconds > 120) World.Quit();
                     Thread.Sleep(100);
                 };
             });

@@ -35,26 +35,31 @@ public class RaidRoomTests : RoomWorld
         if (wins) Assert.InRange(answer.Rewards!.GameMoney, second.GoldMin, second.GoldMax);
     }
 
-    [Fact]
-    public void Who_is_cut_off_when_the_others_win_is_paid_by_mail()
+    [Theory]
+    [InlineData(false, true)]
+    [InlineData(true, false)]
+    public void Who_is_cut_off_when_the_others_win_is_paid_by_mail_unless_he_has_declined_to_come_back(bool declines, bool isPaid)
     {
         var (guest, room) = BeginWithGuest();
         long gold = Held(guest, ItemCode.Gold);
         Drop(room, guest);
+        if (declines) Ask<MultiplayCancelInviteResp>(new MultiplayCancelInviteReq { PartyId = room }, guest);
         Decide(true);
         var mails = Mailboxes.Waiting(guest);
-        Assert.Contains(mails, static mail => (MailType)mail.Type == MailType.RaidReward && mail.Attachment is { Id: ItemCode.Gold, Count: > 0 });
-        Assert.Equal(gold, Held(guest, ItemCode.Gold));
+        Assert.Equal(isPaid, mails.Exists(static mail => (MailType)mail.Type == MailType.RaidReward && mail.Attachment is { Id: ItemCode.Gold, Count: > 0 }));
+        Assert.Equal((gold, isPaid), (Held(guest, ItemCode.Gold), guest.HasCleared(Easy)));
     }
 
     [Fact]
-    public void A_fight_that_ends_with_its_server_costs_nothing()
+    public void A_fight_that_ends_with_its_server_costs_only_the_host_his_ticket()
     {
-        BeginWithGuest();
-        Assert.Equal(0, Held(Me, ItemCode.RaidTicket));
+        Host = Me;
+        var (guest, _) = BeginWithGuest();
+        (long host, long other) = (Me.Id, guest.Id);
+        Assert.Equal((0, 0), (Held(Me, ItemCode.RaidTicket), Held(guest, ItemCode.RaidTicket)));
         Restart();
         Pass(TimeSpan.FromSeconds(1));
-        Assert.Equal(1, Held(Me, ItemCode.RaidTicket));
+        Assert.Equal((0, 1), (Held(Realm.Players[host], ItemCode.RaidTicket), Held(Realm.Players[other], ItemCode.RaidTicket)));
     }
 
     private (Player Guest, int Room) BeginWithGuest()

@@ -163,6 +163,47 @@ public class RoomPathTests : RoomWorld
         Assert.False(Referee.IsOpen);
     }
 
+    [Theory]
+    [InlineData(Asked.None)]
+    [InlineData(Asked.Enter)]
+    [InlineData(Asked.EnterComplated)]
+    [InlineData(Asked.Battle)]
+    public void A_game_that_was_started_anew_finds_back_wherever_its_link_breaks(byte breaksAt)
+    {
+        int room = Fighting();
+        // Nobody has noticed yet that his old link is dead.
+        LogIn("b");
+        Assert.Equal(Inviters.Return, Pushed<MultiplayInvitationNoti>(b)[^1].MultiplayInvitation!.InviterNic);
+        Enter(room, b);
+        Assert.Equal(["b 30/33", "leader a"], Said(a));
+        Pass(TimeSpan.FromSeconds(MultiPlayConst.LoadingTimeOut - 1));
+        foreach (byte step in (byte[])[Asked.Enter, Asked.EnterComplated, Asked.Battle])
+        {
+            if (step > Asked.Enter) AskFor(step, room, b);
+            if (step != breaksAt) continue;
+            Drop(room, b);
+            Assert.Equal(step, Ask<MultiplayReLoginResp>(new MultiplayReLoginReq { PartyId = room }, b).MultiplayInfo!.RoomInfo!.RoomState);
+        }
+        Assert.Empty(Heard(b).OfType<MultiplayGameSnapShotNoti>());
+        Pass(TimeSpan.FromSeconds(1));
+        Assert.Single(Heard(b).OfType<MultiplayGameSnapShotNoti>());
+        Assert.Equal(["b 30/8", "leader a"], Said(a)[^2..]);
+    }
+
+    [Fact]
+    public void Who_has_left_and_fights_elsewhere_keeps_the_claim_to_his_new_ticket()
+    {
+        int room = Fighting();
+        AskFor(Asked.Exit, room, b);
+        Begin(Created(b), b);
+        Realm.Change(() => Room.Of(a)!.Failed());
+        Assert.Equal((Tickets, Tickets - 2), (TicketsOf(a), TicketsOf(b)));
+        long other = b.Id;
+        Restart();
+        Pass(TimeSpan.FromSeconds(1));
+        Assert.Equal(Tickets - 1, TicketsOf(Realm.Players[other]));
+    }
+
     [Fact]
     public void A_laggard_is_sent_away_and_the_others_go_on()
     {

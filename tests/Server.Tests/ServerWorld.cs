@@ -30,6 +30,9 @@ public abstract class ServerWorld : IDisposable
 
     protected Realm Realm { get; private set; }
 
+    /// <summary>Whose game the server lives in.</summary>
+    protected Player? Host { get; set; }
+
     /// <summary>Whether a fight has lasted for a while when its end is reported.</summary>
     protected bool TakesTime { get; set; } = true;
 
@@ -129,10 +132,10 @@ public abstract class ServerWorld : IDisposable
 
     protected void Save() => Realm.Change(static () => { });
 
-    private Realm Open() => new(new() { DataFolder = Folder, PatchFolder = Folder, Clock = Clock, Seed = 1, Fault = Faults.Add, Referees = Referee }, more())
-    {
-        Deliver = (player, push) => pushes.Add((player, push)),
-    };
+    private Realm Open() => new(Options(), more()) { Deliver = (player, push) => pushes.Add((player, push)) };
+
+    private StandInOptions Options() =>
+        new() { DataFolder = Folder, PatchFolder = Folder, Clock = Clock, Seed = 1, Fault = Faults.Add, Referees = Referee, Host = () => Host?.Id ?? 0 };
 
     private sealed class Standstill : TimeProvider
     {

@@ -288,10 +288,13 @@ public sealed class StandInTests : IDisposable
         });
         server.Change(_ =>
         {
+            // The first of them has its turn already, and waits for this transaction.
             for (int i = 0; i < Many; i++) greedy.Tell(new HeroListReq());
-            Thread.Sleep(300);
+            greedy.Send();
+            Assert.True(SpinWait.SpinUntil(() => server.Waiting == Many - 1, 30_000));
             other.Tell(new HeroListReq());
-            Thread.Sleep(300);
+            other.Send();
+            Assert.True(SpinWait.SpinUntil(() => server.Waiting == Many, 30_000));
         });
         Assert.True(other.Next<HeroListResp>().Result);
         Assert.InRange(before, 0, 20);

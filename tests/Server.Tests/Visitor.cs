@@ -35,7 +35,10 @@ internal sealed class Visitor : IDisposable
         return answer;
     }
 
+    /// <summary>It leaves with the next wait for an answer, or with <see cref="Send"/>.</summary>
     public void Tell(Event message) => hub.Feed(message);
+
+    public void Send() => flow.TryDispatchAll();
 
     public T Next<T>() where T : Event, new()
     {

@@ -4,7 +4,7 @@ namespace Qel.Shared;
 public static class SyncType
 {
     public const byte KeepAlive = 0, NextRound = 109, Result = 110, Summon = 114, DirectionMove = 116;
-    public const byte FirstOfActor = 201, Dead = 205, ReflectDamage = 225, HpSuction = 226, Damage = 227, ApplicationState = 228;
+    public const byte FirstOfActor = 201, Dead = 205, ReflectDamage = 225, HpSuction = 226, Damage = 227, ApplicationState = 228, Effect = 231;
 
     public static bool Is(this DeathMatchSyncInfo record, byte type) => (byte)record.Type == type;
 

@@ -18,6 +18,7 @@ namespace Qel.Shared;
     public partial float Seconds { get; set; }
     public partial List<long>? SpeaksFor { get; set; } // the sender, then whom else he drives; 0 stands for the monsters
     public partial List<DeathMatchSyncInfo>? Records { get; set; }
+    public partial bool ListsEffects { get; set; }
 }
 
 [Record] public partial class RefereeReport : Cell
@@ -26,6 +27,7 @@ namespace Qel.Shared;
     public partial List<RefereeUnit>? Units { get; set; } // heroes and the boss
     public partial int Refused { get; set; }
     public partial List<DeathMatchSyncInfo>? Summons { get; set; } // for a member who comes back
+    public partial List<DeathMatchSyncInfo>? Effects { get; set; } // for him too, if the call asks for them
 }
 
 [Record] public partial class RefereeUnit : Cell

@@ -38,7 +38,7 @@ public static class Door
         var call = Parcel.Unwrap<RefereeCall>(heard);
         game.Pass(call.Seconds);
         foreach (var record in call.Records ?? []) game.Server.Hear(record, call.SpeaksFor ?? []);
-        return Parcel.Wrap(game.Report());
+        return Parcel.Wrap(game.Report(call.ListsEffects));
     }
 
     public static void Close()

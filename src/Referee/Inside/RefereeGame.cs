@@ -57,9 +57,10 @@ internal sealed class RefereeGame : StageBattleGame
         for (timeOwed += seconds; timeOwed >= Frame; timeOwed -= Frame) World.Step(Frame);
     }
 
-    public RefereeReport Report()
+    public RefereeReport Report(bool listsEffects)
     {
         var report = Server.TakeVerdicts();
+        if (listsEffects) report.Effects = EffectRoll.Lines(BattleActorAgent.Actors.Values);
         report.Units = [.. BattleActorAgent.Actors.Values.Where(static actor => !actor.IsActorType(BattleActor.ActorType.Summon)).Select(Describe)];
         return report;
     }

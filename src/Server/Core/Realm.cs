@@ -36,6 +36,9 @@ public sealed class Realm : IDisposable
 
     public Fights.IReferees? Referees => options.Referees;
 
+    /// <summary>Who plays in the program in which the servers run; 0 for nobody.</summary>
+    public long HostId => options.Host();
+
     public DateTime Now => options.Clock.GetUtcNow().UtcDateTime;
 
     /// <summary>Masks what may not be written to other players.</summary>

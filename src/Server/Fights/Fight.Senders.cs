@@ -30,7 +30,7 @@ public sealed partial class Fight
         {
             SyncType.Result => record is { IntParam1: 0, IntParam2: 1 } && !HasBoss && setUp.Pairs.Count == 0,
             SyncType.KeepAlive or SyncType.DirectionMove => true,
-            SyncType.Damage => false,
+            SyncType.Damage or SyncType.Effect => false,
             var other => other >= SyncType.FirstOfActor,
         };
 

@@ -105,7 +105,7 @@ public sealed partial class Fight : IDisposable
 
     private IEnumerable<RefereeUnit> Heroes => units.Where(static unit => unit.UserId != Monsters);
 
-    private void Judge(DateTime now, List<long> speaksFor, List<DeathMatchSyncInfo> records)
+    private void Judge(DateTime now, List<long> speaksFor, List<DeathMatchSyncInfo> records, bool listsEffects = false)
     {
         if (Fault is not null) return;
         float seconds = 0;
@@ -113,14 +113,14 @@ public sealed partial class Fight : IDisposable
         RefereeReport report;
         try
         {
-            report = referee!.Judge(new() { Seconds = seconds, SpeaksFor = speaksFor, Records = records });
+            report = referee!.Judge(new() { Seconds = seconds, SpeaksFor = speaksFor, Records = records, ListsEffects = listsEffects });
         }
         catch (Exception e)
         {
             (Fault, IsRunning) = ($"The referee has failed: {e}", false);
             return;
         }
-        (units, summons) = (report.Units ?? [], report.Summons ?? []);
+        (units, summons, effects) = (report.Units ?? [], report.Summons ?? [], report.Effects ?? []);
         Refused += report.Refused;
         if (IsRunning) KeepBossInStep(report.Records ?? []);
         outgoing.AddRange(report.Records ?? []);

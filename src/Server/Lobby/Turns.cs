@@ -16,6 +16,15 @@ internal sealed class Turns : IDisposable
         server.Start();
     }
 
+    /// <summary>How many messages wait for their turn.</summary>
+    public int Waiting
+    {
+        get
+        {
+            lock (order) return lines.Values.Sum(static line => line.Count);
+        }
+    }
+
     /// <summary>Behind all that waits for the same connection.</summary>
     public void Add(int handle, Action serve)
     {

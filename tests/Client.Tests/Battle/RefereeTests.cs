@@ -4,6 +4,7 @@ using BattleSystem.Events;
 using Journeys;
 using Qel.Shared;
 using Server.Fights;
+using Shield = BattleSystem.Conditions.Actor.Protect.Entity;
 
 namespace Client.Tests.Battle;
 
@@ -141,6 +142,39 @@ public sealed class RefereeTests : BattleWorld
         {
             Type = unchecked((sbyte)IDs.BattleActorSkillAffect), OwnerGuid = Boss, TargetGuid = hero, IntParam1 = BossSkill.Index, IntParam2 = BossSkill.SkillHit01,
         });
+    }
+
+    [Fact]
+    public void A_member_who_comes_back_has_the_effects_that_the_others_have()
+    {
+        const int Guardian = 104, Skill = 10401, Protection = 104011;
+        room.Begin(new(5, RoomRig.Raid, [room.Member(0, [101]), room.Member(1, [Guardian], 20, 2)]));
+        room.Play(0.2f);
+        Claim(2, Skill, Protection);
+        Claim(Boss, BossSkill.Index, BossSkill.SkillHit01);
+        Assert.Null(MyShield());
+
+        var missed = room.Fight.Missed(Me).SyncInfoLists!;
+        var told = Assert.Single(missed, static line => line.Is(SyncType.Effect) && line is { TargetGuid: Mine, IntParam2: Protection });
+        Hear(missed);
+        Assert.Equal((told.FloatParam1, (int)told.FloatParam2), (MyShield()!.LifeTime, MyShield()!.ProtectValue));
+        Assert.InRange(MyShield()!.ProtectValue, 1, (int)MyShield()!.SkillInfo.SkillValue - 1);
+        Hear([missed.FindLast(static line => line.Is(SyncType.Effect))!]);
+        Assert.Null(MyShield());
+        AssertNoErrors();
+
+        void Claim(int caster, int skill, int hit) => room.Claim(Me, new DeathMatchSyncInfo
+        {
+            Type = unchecked((sbyte)IDs.BattleActorSkillAffect), OwnerGuid = caster, TargetGuid = Mine, IntParam1 = skill, IntParam2 = hit,
+        });
+
+        static void Hear(List<DeathMatchSyncInfo> records)
+        {
+            RoomRig.Server.OnMultiplayGameSyncEvent(new() { SyncInfoLists = records });
+            RoomRig.Server.Update();
+        }
+
+        Shield? MyShield() => Rig.Heroes[0].BattleActor.Machine.GetCondition((int)SkillType.Protect)?.EntityList?.Find(Protection) as Shield;
     }
 
     [Fact]

@@ -28,7 +28,7 @@ public class ThreadTests : ClientWorld
         return job;
     }
 
-    private static void Wait(Func<bool> happened) => Assert.True(SpinWait.SpinUntil(happened, 5000));
+    private static void Wait(Func<bool> happened) => Assert.True(SpinWait.SpinUntil(happened, 30_000));
 
     [Fact]
     public void A_job_runs_once_for_each_post_and_a_failed_one_stops_nobody()

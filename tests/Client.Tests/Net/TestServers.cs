@@ -20,6 +20,7 @@ sealed class TestServers : IDisposable
     readonly Assets.FileServer patches = new(Journeys.SharedFiles.Patches);
     Lobby? lobby;
     SingleThreadFlow? flow;
+    HeldPort? held;
 
     /// <summary>Comes before the game starts.</summary>
     public TestServers()
@@ -60,6 +61,7 @@ sealed class TestServers : IDisposable
     {
         flow!.Stop();
         hub.Detach(flow);
+        held = new(Port);
     }
 
     public void Open()
@@ -70,10 +72,12 @@ sealed class TestServers : IDisposable
         flow.Start();
         lobby.Listen("127.0.0.1", Port);
         Port = lobby.LocalEndPoint!.Port;
+        held?.Dispose();
     }
 
     public void Dispose()
     {
+        held?.Dispose();
         gateway.Dispose();
         patches.Dispose();
         hub.Stop();

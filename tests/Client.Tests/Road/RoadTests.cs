@@ -80,8 +80,12 @@ public sealed class RoadTests : ClientWorld
         ReachTown("Marigold");
         int[] ports = [PortOf(servers.Gateway), NetDevice.instance!.SessionClient.RemotePort];
         servers.Dispose();
-        PlayUntil(static () => !NetDevice.instance!.SessionClient.Connected);
-        servers = Serve(ports[0], ports[1]);
+        using (new Net.HeldPort(ports[0]))
+        using (new Net.HeldPort(ports[1]))
+        {
+            PlayUntil(static () => !NetDevice.instance!.SessionClient.Connected);
+            servers = Serve(ports[0], ports[1]);
+        }
         PlayUntil(static () => AuthNetwork.Authenticated && InTown);
 
         // One question, and no alert of the gateway, which is gone too.
@@ -95,14 +99,14 @@ public sealed class RoadTests : ClientWorld
     public void Every_button_of_the_town_answers_and_leads_back()
     {
         ReachTown("Marigold");
-        Step(100);
         // Past the three boards of attendance and the events.
         for (int popups = 0; popups < 4; popups++)
         {
-            Assert.False(IsHome);
+            PlayUntil(static () => InTown && !IsHome);
             Back();
             Settle();
         }
+        PlayUntil(static () => IsHome);
         string[] ways = [.. Buttons().Select(static b => b.Name).Distinct()];
         Assert.True(ways.Length > 20, string.Join(", ", ways));
         foreach (string way in ways)

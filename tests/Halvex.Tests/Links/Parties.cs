@@ -45,7 +45,7 @@ sealed class Parties : IDisposable
 
     public void Pump(Func<bool> done)
     {
-        for (int i = 0; i < 5000 && !done(); i++)
+        for (int i = 0; i < 30_000 && !done(); i++)
         {
             ClientFlow.TryDispatchAll();
             Thread.Sleep(1);

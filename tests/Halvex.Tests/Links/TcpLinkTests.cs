@@ -94,7 +94,10 @@ public class TcpLinkTests
     public void ARefusedConnectionIsTriedAgainAndThenReported()
     {
         using var parties = new Parties();
-        int port = FreePort();
+        // Nobody else can get this port, and it doesn't listen.
+        using var silent = new Socket(SocketType.Stream, ProtocolType.Tcp);
+        silent.Bind(new IPEndPoint(IPAddress.Loopback, 0));
+        int port = ((IPEndPoint)silent.LocalEndPoint!).Port;
         parties.Client.MaxRetryCount = 2;
         parties.Client.RetryInterval = 10;
         parties.Client.Connect($"127.0.0.1:{port}", 1);
@@ -142,13 +145,6 @@ public class TcpLinkTests
         Assert.False(parties.Client.Connected);
         Assert.Equal(afterTicks, parties.Client.Diag.TotalEventsSent);
         parties.Pump(() => parties.Server.SessionCount == 0);
-    }
-
-    static int FreePort()
-    {
-        using var socket = new Socket(SocketType.Stream, ProtocolType.Tcp);
-        socket.Bind(new IPEndPoint(IPAddress.Loopback, 0));
-        return ((IPEndPoint)socket.LocalEndPoint!).Port;
     }
 
     static void Secure(Parties parties)

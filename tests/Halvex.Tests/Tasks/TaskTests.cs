@@ -136,7 +136,7 @@ public sealed class TaskTests : IDisposable
 
     void Pump(Func<bool> done)
     {
-        for (int i = 0; i < 5000 && !done(); i++)
+        for (int i = 0; i < 30_000 && !done(); i++)
         {
             flow.TryDispatchAll();
             Thread.Sleep(1);

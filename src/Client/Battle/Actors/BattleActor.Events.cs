@@ -114,6 +114,11 @@ public partial class BattleActor
     /// <summary>After a lost link: takes over what the others know of this unit.</summary>
     private void CatchUp(ReconnectSyncAction sync)
     {
+        if (sync.effects is { } effects)
+        {
+            ConditionStatus.CatchUp(effects);
+            return;
+        }
         if (QelDebug.Tracing) QelDebug.LogError($"[[BattleActor]] Sync HP {sync.syncHP}");
         int lost = Agent.HP - sync.syncHP;
         if (BattleMode.IsRoomRaid && Vehicle.Enable) Vehicle.Position = new(sync.posX, sync.posY, sync.posZ);

@@ -59,6 +59,12 @@ public static partial class SkillTypeAffecter
 
     private static bool IsMove(SkillType type) => type is SkillType.RearMove or SkillType.FrontMove or SkillType.ReturnMove;
 
+    /// <summary>It concerns only the unit on which it runs, so a member who has missed its beginning can make up for that.</summary>
+    public static bool CanBeginLate(SkillType type) =>
+        !IsReactionType(type)
+        && !BattleIdentify.IsGroundSkill(type)
+        && type is not (SkillType.Summons or SkillType.Revival or SkillType.ConveySkillCaster);
+
     /// <summary>Their conditions deal the added hit out, again and again or to others.</summary>
     private static bool ChainsByItself(SkillType type) =>
         BattleIdentify.IsGroundSkill(type) || type is SkillType.Reflect or SkillType.ConveySkillCaster or SkillType.Immolation;

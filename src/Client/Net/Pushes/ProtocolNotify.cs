@@ -27,6 +27,8 @@ public static partial class ProtocolNotify
     public static void OnNewMailReceived(NewMailReceived push)
     {
         User.instance.AddTemporaryItem(push.Attachment, push.MailType);
+        // The others have won without him, which may open the next difficulty.
+        if (push.MailType == (int)MailType.RaidReward) Dungeon.RequestDungeonRecords();
         Notification.instance.SetFlag(eNotificationType.Mail_ExistMail, true);
         Notification.BroadNotificationUpdate(eNotificationType.Mail_ExistMail);
     }

@@ -19,6 +19,7 @@ public static partial class ProtocolLobby
                 take(answer);
                 ReceiveLogicData.SetReceived(kind);
             },
+            block: Block.None,
             quietly: true
         );
 

@@ -9,7 +9,7 @@ internal sealed partial record MatchParty : IFightHost
     {
         if (IsGone || State.Step != MatchStep.Gathered) return;
         Contest.Settle(Realm, DungeonTable.GetData(State.Stage), State.Seats, outcome);
-        State.Seats.ForEach(seat => Realm.Store.Remove<OpenEntry>(seat.UserId));
+        Present.ForEach(seat => Realm.Store.Remove<OpenEntry>(seat.UserId));
         State.Mvp = State.Seats.OrderByDescending(static seat => seat.Line.IsWinner).ThenByDescending(seat => outcome.DamageOf(seat.UserId)).First().UserId;
         Enter(MatchStep.Decided);
     }
@@ -17,8 +17,8 @@ internal sealed partial record MatchParty : IFightHost
     public void Failed()
     {
         if (IsGone) return;
-        foreach (var seat in State.Seats.Where(static seat => seat.HasPaid)) Contest.Refund(PlayerAt(seat));
-        State.Seats.ForEach(seat => Realm.Store.Remove<OpenEntry>(seat.UserId));
+        foreach (var seat in Present.Where(static seat => seat.HasPaid)) Contest.Refund(PlayerAt(seat));
+        Present.ForEach(seat => Realm.Store.Remove<OpenEntry>(seat.UserId));
         Present.ForEach(TellFailure);
         Destroy();
     }

@@ -129,7 +129,6 @@ internal sealed partial record MatchParty
     private void StartRound()
     {
         Enter(MatchStep.Gathered);
-        bool isShared = Present.Count > 1;
         foreach (var seat in Present.FindAll(static seat => !seat.HasPaid))
         {
             if (PlayerAt(seat).Count(Contest.Ticket) < 1) SendAway(seat);
@@ -137,7 +136,7 @@ internal sealed partial record MatchParty
             {
                 Contest.Charge(PlayerAt(seat), DungeonTable.GetData(State.Stage), seat);
                 seat.HasPaid = true;
-                if (isShared) PlayerAt(seat).Own<OpenEntry>().BattleType = Contest.BattleType;
+                OpenEntry.Note(PlayerAt(seat), Contest.BattleType);
             }
         }
         if (IsGone) return;

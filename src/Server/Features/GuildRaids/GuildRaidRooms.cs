@@ -41,7 +41,10 @@ internal sealed class GuildRaidRooms : RoomKind
         else raid.Begin([.. room.Seats.Where(static other => other.IsStandIn).Prepend(seat).Select(static member => member.Member.PlayerProfile!)], room.Realm.Now, room.Id);
     }
 
-    public override void Refund(Player player, Room room) => RaidOf(room)?.Credit(player.Id, battles: -1);
+    public override void Refund(Player player)
+    {
+        if (player.Guild is { } guild && new GuildRaid(guild).CatchUp() is var raid && raid.ShareOf(player.Id).Battles > 0) raid.Credit(player.Id, battles: -1);
+    }
 
     public override void Watch(Room room, Fight fight)
     {

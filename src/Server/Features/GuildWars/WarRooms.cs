@@ -63,7 +63,7 @@ internal sealed class WarRooms : RoomKind
         attacker.AttacksLeft--;
     }
 
-    public override void Refund(Player player, Room room) => Attacker(player)?.AttacksLeft += 1;
+    public override void Refund(Player player) => Attacker(player)?.AttacksLeft += 1;
 
     /// <summary>A fight that outlasts the war counts for nothing.</summary>
     public override void Settle(Room room, FightOutcome outcome, MultiplayResult result)

@@ -7,6 +7,10 @@ internal sealed class Invitations : Feature
     {
         On<PartyInviteUserListReq>(Candidates);
         On<MultiplayInviteReq>(Invite);
+        On<MultiplayCancelInviteReq, MultiplayCancelInviteResp>(static (player, request) =>
+        {
+            if (Room.Of(player) is { } room && room.Id == request.PartyId) room.DeclineReturn(room.SeatOf(player.Id)!);
+        });
     }
 
     private static bool IsReachable(Player host, long id) => id != host.Id && host.Realm.Players.Find(id) is { IsOnline: true };

@@ -29,6 +29,7 @@ internal sealed partial record Room
     public MultiplayInfo Rejoin(Seat seat)
     {
         Require(seat.Member.ConnectState is MultiplayConnectType.Breakout or MultiplayConnectType.Connect, ResultCode.MultiPlayResultReqNotExistRoom);
+        if (seat.IsLoading) return WayBack(seat);
         seat.Set(seat.Member.MultiplayState, MultiplayConnectType.Connect);
         Announce(seat);
         // What he has missed.
@@ -36,7 +37,9 @@ internal sealed partial record Room
         if (Step < Steps.Enter) others.ForEach(other => Tell(seat, new MultiplayLoginBroad { LoginMultiplayMember = other.Member }));
         if (others.Count > 0) TellStates(seat, others);
         if (Step == Steps.Enter) Tell(seat, BattleIndexes());
-        ShowFight(seat);
+        // His heroes may still be on their way into the battle.
+        if (seat.IsCatchingUp && Step == Steps.Battle) seat.DroppedAt = Realm.Now;
+        else ShowFight(seat);
         HandOver(seat);
         return Described();
     }
@@ -44,8 +47,8 @@ internal sealed partial record Room
     private void ShowFight(Seat seat)
     {
         if (Step < Steps.Battle || Fight is not { } fight) return;
-        Tell(seat, fight.Snapshot(seat.UserId));
         Tell(seat, fight.Missed(seat.UserId));
+        Tell(seat, fight.Snapshot(seat.UserId));
     }
 
     /// <summary>A player has logged in whose seat in a fight is still kept for him.</summary>
@@ -55,25 +58,46 @@ internal sealed partial record Room
             player.Push(new MultiplayInvitationNoti { MultiplayInvitation = Invitation(Inviters.Return) });
     }
 
-    private bool MayReturn(Seat seat) =>
-        Step == Steps.Battle && !Kind.IsDuel && seat is { IsPresent: true, Member.ConnectState: MultiplayConnectType.Breakout };
+    /// <summary>He would rather not go back, which is as good as giving up.</summary>
+    public void DeclineReturn(Seat seat)
+    {
+        if (MayReturn(seat)) Leave(seat);
+    }
+
+    /// <summary>The link of a game that has died may not have been missed yet.</summary>
+    private bool MayReturn(Seat seat) => Step == Steps.Battle && !Kind.IsDuel && seat.IsPresent;
 
     /// <summary>Until he has loaded the battle, others drive his heroes.</summary>
     private MultiplayInfo Return(Seat seat)
     {
+        Drop(seat);
+        seat.Set(Asked.Enter, MultiplayConnectType.Breakout);
         (seat.IsCatchingUp, seat.DroppedAt) = (true, Realm.Now);
+        return WayBack(seat);
+    }
+
+    /// <summary>The room as it is for a game that still loads: no further than that game.</summary>
+    private MultiplayInfo WayBack(Seat seat)
+    {
         Tell(seat, BattleIndexes());
-        return Described();
+        var room = Described();
+        room.RoomInfo = new()
+        {
+            MaxCount = Info.MaxCount, BattleType = Info.BattleType, BattleIndex = Info.BattleIndex, Difficulty = Info.Difficulty,
+            BattleTypeMatching = Info.BattleTypeMatching, RoomState = seat.Member.MultiplayState == Asked.Enter ? Steps.Enter : Steps.EnterComplated,
+        };
+        return room;
     }
 
     private void CatchUp(Seat seat, byte state)
     {
+        if (state == seat.Member.MultiplayState) return;
         bool fights = state == Asked.Battle;
         seat.Set(state, fights ? MultiplayConnectType.Connect : seat.Member.ConnectState);
         TellStates(seat, [seat]);
         if (fights || state == Asked.EnterComplated) TellStep(seat, fights ? Steps.Battle : Steps.EnterComplated);
-        if (!fights) return;
         seat.DroppedAt = Realm.Now;
+        if (!fights) return;
         Announce(seat);
         HandOver(seat);
     }
@@ -85,7 +109,8 @@ internal sealed partial record Room
         {
             seat.IsCatchingUp = false;
             ShowFight(seat);
-            if (Step == Steps.Result) TellStep(seat, Steps.Result);
+            // Otherwise he has heard it with the others.
+            if (Step == Steps.Result && State.Since <= seat.DroppedAt) TellStep(seat, Steps.Result);
         }
     }
 

@@ -43,7 +43,7 @@ internal sealed partial record Room : IFightHost
     {
         var now = Realm.Now;
         foreach (var seat in Seats.FindAll(seat => seat is { IsPresent: true, Member.ConnectState: MultiplayConnectType.Breakout }))
-            if (!IsGone && (now - seat.DroppedAt).TotalSeconds >= MultiPlayConst.ReLoginTimeOut) Remove(seat, Asked.Exit, MultiplayConnectType.Disconnected);
+            if (!IsGone && (now - seat.DroppedAt).TotalSeconds >= seat.TimeToReturn) Remove(seat, Asked.Exit, MultiplayConnectType.Disconnected);
         if (!IsGone && (now - State.Since).TotalSeconds >= Patience) RemoveLaggards();
         GoOn();
         if (IsGone) return;
@@ -66,15 +66,19 @@ internal sealed partial record Room : IFightHost
             UserGameResults = Seats.ConvertAll(static seat => seat.Line), HeroBattleRecords = outcome.HeroRecords, GameRewardList = [],
         };
         Kind.Settle(this, outcome, result);
-        foreach (var seat in Seats) Realm.Store.Remove<OpenEntry>(seat.UserId);
-        foreach (var seat in Seats.Where(static seat => seat.IsPresent)) seat.Set(Asked.Result, seat.Member.ConnectState);
+        // Who has left may fight elsewhere by now.
+        foreach (var seat in Seats.Where(static seat => seat.IsPresent))
+        {
+            Realm.Store.Remove<OpenEntry>(seat.UserId);
+            if (!seat.IsLoading) seat.Set(Asked.Result, seat.Member.ConnectState);
+        }
         Enter(Steps.Result);
     }
 
     public void Failed()
     {
         if (IsGone) return;
-        foreach (var seat in Seats.Where(static seat => seat.HasPaid)) Kind.Refund(PlayerAt(seat), this);
+        foreach (var seat in Seats.Where(static seat => seat is { HasPaid: true, IsPresent: true })) Kind.Refund(PlayerAt(seat));
         Destroy();
     }
 
@@ -147,14 +151,13 @@ internal sealed partial record Room : IFightHost
 
     private void TakeTickets()
     {
-        bool isShared = Seats.Count(static seat => !seat.IsStandIn) > 1;
         foreach (var seat in Seats.FindAll(static seat => seat.IsPresent))
         {
             try
             {
                 Kind.Charge(PlayerAt(seat), this);
                 seat.HasPaid = true;
-                if (isShared && Kind.Ticket is not null) PlayerAt(seat).Own<OpenEntry>().BattleType = Info.BattleType;
+                OpenEntry.Note(PlayerAt(seat), Info.BattleType);
             }
             catch (RefusedException)
             {

@@ -59,10 +59,8 @@ internal abstract class RoomKind
     /// <summary>What is taken from the bag, if the ticket is a thing.</summary>
     public virtual (int Item, int Reason)? Ticket => null;
 
-    /// <summary>Gives it back, since the fight is void.</summary>
-    public virtual void Refund(Player player, Room room) => GiveBack(player);
-
-    public void GiveBack(Player player)
+    /// <summary>Gives back what the fight has cost, since it is void. Its room may be gone.</summary>
+    public virtual void Refund(Player player)
     {
         if (Ticket is var (item, reason)) player.Grant([new Prize(item, 1)], reason);
     }

@@ -48,6 +48,11 @@ internal sealed class Seat
     /// <summary>His game was started anew, and goes alone through the states that the room has behind it.</summary>
     public bool IsCatchingUp { get; set; }
 
+    public bool IsLoading => IsCatchingUp && Member.MultiplayState is MultiplayStateType.Enter or MultiplayStateType.EnterComplated;
+
+    /// <summary>For how many seconds his seat is kept. A game that loads the battle again has as long as all have at its start.</summary>
+    public int TimeToReturn => IsLoading ? MultiPlayConst.LoadingTimeOut : MultiPlayConst.ReLoginTimeOut;
+
     /// <summary>His line of the result, once there is one.</summary>
     public MultiplayUserResult Line { get; set; } = new();
 
@@ -81,11 +86,19 @@ internal sealed class Seat
     public void Set(byte state, byte connection) => (Member.OldMultiplayState, Member.MultiplayState, Member.ConnectState) = (Member.MultiplayState, state, connection);
 }
 
-/// <summary>A ticket taken for a fight with others which isn't over. Rooms end with their server, and then it is given back.</summary>
+/// <summary>
+/// A ticket taken for a fight which isn't over. Rooms end with their server, and then it is given back, but not to the player whose own
+/// game has ended it.
+/// </summary>
 [Saved("room entry")]
 internal sealed class OpenEntry
 {
     public sbyte BattleType { get; set; }
+
+    public static void Note(Player player, sbyte battleType)
+    {
+        if (player.Id != player.Realm.HostId) player.Own<OpenEntry>().BattleType = battleType;
+    }
 }
 
 /// <summary>The room in which a player has a seat; 0 for none.</summary>

@@ -48,7 +48,7 @@ internal sealed class Rooms : Feature
         if (Room.Of(player) is not null || MatchParty.Of(player) is not null) return;
         sbyte battleType = player.Own<OpenEntry>().BattleType;
         if (battleType == Contest.DeathMatch.BattleType) Contest.DeathMatch.Refund(player);
-        else RoomKind.Of(battleType).GiveBack(player);
+        else RoomKind.Of(battleType).Refund(player);
         Store.Remove<OpenEntry>(player.Id);
     }
 

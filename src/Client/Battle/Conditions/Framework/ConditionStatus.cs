@@ -1,3 +1,5 @@
+using BattleSystem.Events;
+using Qel.Shared;
 using QelNotify.Battle;
 
 namespace BattleSystem.Conditions.Actor;
@@ -29,6 +31,40 @@ public class ConditionStatus(BattleActor owner)
         skillAffectList.Remove(skill);
         int type = skill.SkillHitTable.SkillType;
         if (type == IDs.LockOn || type == IDs.Focus && FocusCasterGuid == skill.Caster) FocusCasterGuid = -1;
+    }
+
+    /// <summary>After a lost link: ends what is over for the others, and lets run here what runs there.</summary>
+    public void CatchUp(List<DeathMatchSyncInfo> effects)
+    {
+        bool IsOver(IActorSkillInfo mine) =>
+            mine.ConditionEntity.LifeTime != FSMachine.ConditionEntity.UnlimitTime
+            && SkillTypeAffecter.CanBeginLate(mine.SkillHitTable.eSkillType)
+            && !effects.Exists(other => other.IntParam2 == mine.SkillHitIndex);
+        foreach (var mine in skillAffectList.FindAll(IsOver)) owner.Machine.ConditionOff(mine.SkillHitTable.SkillType, mine.SkillHitIndex);
+        effects.ForEach(Continue);
+    }
+
+    private void Continue(DeathMatchSyncInfo effect)
+    {
+        if (SkillHitTable.table_.FindData(effect.IntParam2) is not { } hit || SkillTable.table_.FindData(effect.IntParam1) is not { } skill)
+            return;
+        FSMachine.ConditionEntity? Running() => owner.Machine.GetCondition(hit.SkillType)?.EntityList?.Find(hit.Index);
+        for (int stacks = Running()?.EnterCount ?? 0; stacks < effect.IntParam3; stacks++)
+        {
+            var begun = new BattleActorSkillAffect
+            {
+                battleActorGuid = owner.Guid,
+                casterGuid = effect.OwnerGuid,
+                skillTable = skill,
+                skillHitTable = hit,
+                critical = effect.BoolParam2,
+                lifeTime = effect.FloatParam1,
+            };
+            owner.Machine.ConditionOn(hit.SkillType, hit.Index, begun);
+        }
+        if (Running() is not { } running) return;
+        running.LifeTime = effect.FloatParam1;
+        if (running is Protect.Entity shield) shield.ProtectValue = (int)effect.FloatParam2;
     }
 
     public void Reset()

@@ -46,7 +46,7 @@ public class Protect() : ActorCondition<Protect.Entity>(IDs.Protect)
         /// <summary>Blows that it may still take; no limit when it began at 0 or less.</summary>
         private int remainderValue;
 
-        public int ProtectValue { get; private set; }
+        public int ProtectValue { get; set; }
 
         protected override Shows Look => Shows.Effect | Shows.Timer;
 

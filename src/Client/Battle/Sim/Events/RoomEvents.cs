@@ -16,5 +16,8 @@ public sealed class ReconnectSyncAction() : Allocator<ReconnectSyncAction>(IDs.R
     public float posY;
     public float posZ;
 
-    protected override void OnReset() => (syncHP, posX, posY, posZ) = (0, 0, 0, 0);
+    /// <summary>If it is set, the event tells only of these.</summary>
+    public List<Qel.Shared.DeathMatchSyncInfo>? effects;
+
+    protected override void OnReset() => (syncHP, posX, posY, posZ, effects) = (0, 0, 0, 0, null);
 }

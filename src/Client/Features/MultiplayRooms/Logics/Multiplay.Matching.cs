@@ -75,6 +75,10 @@ public partial class Multiplay
     public static IEnumerator RequestMultiplayCancel(Coroutine task, Action<MultiplayCancelResp>? callback) =>
         Ask(task, new MultiplayCancelReq(), callback, callback, block: Block.None);
 
+    /// <summary>The player gives up the battle back to which the room has offered him the way.</summary>
+    public static IEnumerator DeclineReturn(Coroutine task, int partyId) =>
+        Ask<MultiplayCancelInviteResp>(task, new MultiplayCancelInviteReq { PartyId = partyId }, block: Block.None, quietly: true);
+
     /// <summary>Calls back only with a result. Without one the player is told, and taken from the field to the lobby.</summary>
     public static IEnumerator RequestMultiplayResult(Coroutine task, Action<MultiplayResultResp>? callback)
     {

@@ -204,7 +204,8 @@ public partial class Multiplay
 
     private static void ShowRefusedLogin(Response answer)
     {
-        if (answer.ResultCode is ResultCode.ProcessedAlready or ResultCode.MultiPlayResultReqNotExistRoom) Toast(Texts.PartyGone);
+        if (answer.ResultCode is ResultCode.ProcessedAlready or ResultCode.MultiPlayResultReqNotExistRoom)
+            Toast(RoomReturn.IsUnderWay ? RoomReturn.TooLateText : Texts.PartyGone);
         else if (answer.ResultCode == ResultCode.UserPartyFull) Toast(Texts.PartyFull);
         else Explain(answer, Told.Count);
     }

@@ -10,7 +10,9 @@ namespace Qel.Logics;
 /// </summary>
 internal static class RoomReturn
 {
-    private const int Question = 60184001;
+    public const int TooLateText = 60191002;
+
+    private const int Question = 60184001, BackText = 60191001, GiveUpQuestion = 60191000, GiveUpDamageQuestion = 4811, GiveUpText = 1387;
 
     private static MultiplayInvitation? room;
     private static float heard;
@@ -37,12 +39,31 @@ internal static class RoomReturn
         if (offered is null || Clock.RealTime - heard > MultiPlayConst.ReLoginTimeOut) yield break;
         if (IRaidLogic.Of(RaidBoss.Of(offered.BattleIndex).Dungeon.eDungeonType) is not { } raid) yield break;
         bool isAnswered = false;
-        Dialog.Ask(string.Format(Question.zorSystemString(), RaidBoss.Of(offered.BattleIndex).Name), () =>
+        int sure = raid.Content == DungeonType.Guild_Raid ? GiveUpDamageQuestion : GiveUpQuestion;
+        Offer();
+        while (!isAnswered) yield return null;
+
+        void Offer() =>
+            Dialog.Ask(
+                string.Format(Question.zorSystemString(), RaidBoss.Of(offered.BattleIndex).Name),
+                GoBack,
+                // Esc leads here too, and a player may have meant another window by it.
+                () => Dialog.Ask(sure, GiveUp, Offer, confirm: GiveUpText),
+                confirm: BackText,
+                cancel: GiveUpText
+            );
+
+        void GoBack()
         {
             IsUnderWay = true;
             Enter(raid, offered, () => isAnswered = true);
-        }, () => isAnswered = true);
-        while (!isAnswered) yield return null;
+        }
+
+        void GiveUp()
+        {
+            ClientCoroutine.Start(task => Multiplay.DeclineReturn(task, offered.PartyId));
+            isAnswered = true;
+        }
     }
 
     private static void Enter(IRaidLogic raid, MultiplayInvitation offered, Action done)

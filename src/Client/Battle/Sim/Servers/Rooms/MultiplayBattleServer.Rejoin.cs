@@ -43,6 +43,20 @@ public partial class MultiplayBattleServer
         if (isMissed) Request(For(line.OwnerGuid, BattleActorBattleEnter.Pop()));
     }
 
+    /// <summary>Units without a line have no effects any more. The last line names no unit.</summary>
+    private void OnEffectRoll(DeathMatchSyncInfo line, List<DeathMatchSyncInfo> roll)
+    {
+        if (line.TargetGuid != 0) return;
+        var effects = roll.FindAll(static other => other.Is(SyncType.Effect)).ToLookup(static other => other.TargetGuid);
+        var units = Living.ConvertAll(static actor => actor.Guid).Union(effects.Select(static unit => unit.Key));
+        foreach (int guid in units.Where(static guid => guid != 0))
+        {
+            var sync = ReconnectSyncAction.Pop();
+            sync.effects = [.. effects[guid]];
+            Request(For(guid, sync));
+        }
+    }
+
     private void PutRight(int guid, int hp, System.Numerics.Vector3 place)
     {
         var sync = ReconnectSyncAction.Pop();

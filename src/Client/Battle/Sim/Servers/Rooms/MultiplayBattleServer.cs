@@ -101,6 +101,7 @@ public partial class MultiplayBattleServer : GameServer
         {
             if (record.Is(SyncType.ApplicationState)) OnApplicationState(record);
             else if (record.Is(SyncType.Summon)) OnSummonRoll(record, records);
+            else if (record.Is(SyncType.Effect)) OnEffectRoll(record, records);
             else if (SyncRecords.Rebuild(record) is { } evt) Request(evt);
         }
     }
