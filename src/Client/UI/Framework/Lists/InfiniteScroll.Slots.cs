@@ -55,10 +55,10 @@ public partial class InfiniteScroll<T>
     private void ReCalcGridSize()
     {
         scrollRect!.IsFilled = true;
-        FitGrid();
+        SizeContent();
     }
 
-    private void FitGrid()
+    private void SizeContent()
     {
         if (IsHorizontal) gridTransform.Width = itemSize.X * gridScrollCount + itemPading.Along(0);
         else gridTransform.Height = itemSize.Y * gridScrollCount + itemPading.Along(1);

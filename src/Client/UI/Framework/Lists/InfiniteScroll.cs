@@ -54,7 +54,6 @@ public partial class InfiniteScroll<T> where T : Component
         if (itemCount < 1)
         {
             Clear();
-            FitGrid();
             return;
         }
         if (itemCount == limitItemCount) return;
@@ -107,6 +106,8 @@ public partial class InfiniteScroll<T> where T : Component
         if (!IsReady) return;
         foreach (var slot in items) Free(slot);
         limitItemCount = gridScrollCount = gridScrollPos = lastScrollPos = 0;
+        // An empty list has nothing to scroll, and no bar.
+        SizeContent();
     }
 
     /// <summary>As many columns as fit, in the middle of the view.</summary>
