@@ -63,13 +63,15 @@ internal sealed class Trainer(Seat seat, Diary diary)
         Raise(new HeroRankUpReq { HeroId = id, Materials = [twin.HeroId, .. helpers.Select(static helper => helper.HeroId)] }, 20);
     }
 
-    /// <summary>With sprites, and with heroes who are no rarer than the commonest of the party and twin to none of it.</summary>
+    /// <summary>With his share of the sprites and of the heroes who are no rarer than the commonest of the party and twin to none of it.</summary>
     private void Feed(long id)
     {
-        var party = Party;
+        var (party, type) = (Party, Me.Hero(id)!.Row.eBattleType);
         var food = Spare.Where(hero => hero.Row.eBattleType.IsLevelUpMaterial() || hero.Row.eBattleType.IsFighter()
             && hero.Row.Tier <= party.Min(static member => member.Row.Tier) && !party.Exists(member => member.Unit == hero.Unit));
-        List<long> materials = [.. food.Take(GrowthRules.MostLevelUpMaterials).Select(static hero => hero.HeroId)];
+        int share = (food.Count() + party.Count - 1) / party.Count;
+        List<long> materials = [.. food.OrderByDescending(hero => GrowthRules.IsSameBattleType(type, hero.Row.eBattleType))
+            .Take(Math.Min(share, GrowthRules.MostLevelUpMaterials)).Select(static hero => hero.HeroId)];
         if (materials.Count > 0) Raise(new HeroExpReq { HeroId = id, Materials = materials }, 20);
     }
 

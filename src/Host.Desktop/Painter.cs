@@ -109,7 +109,7 @@ internal sealed class Painter
             items = items[veil..];
             world.Blur.KeepOnce();
         }
-        else world.Draw();
+        else Camera.ShowAll(world.Draw);
         batch.Begin(Screen.Width, Screen.Height);
         flat.Draw(items, toPixels);
         batch.Flush();

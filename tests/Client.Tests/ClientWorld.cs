@@ -26,7 +26,7 @@ public abstract class ClientWorld : IDisposable
     protected string Folder => Path.Combine(folder.FullName, "files");
 
     /// <summary>What was logged, as "Error: text".</summary>
-    protected List<string> Logged { get; } = [];
+    protected LogLines Logged { get; } = new();
 
     protected IEnumerable<string> Errors => Logged.Where(static l => l.StartsWith("Error: ", StringComparison.Ordinal));
 
@@ -35,7 +35,7 @@ public abstract class ClientWorld : IDisposable
     {
         World.Reset();
         Logged.Clear();
-        Log.Written += (level, text) => { lock (Logged) Logged.Add($"{level}: {text}"); };
+        Log.Written += (level, text) => Logged.Add($"{level}: {text}");
     }
 
     protected static void Step(int frames = 1, float seconds = 0.02f)

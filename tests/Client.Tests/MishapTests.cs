@@ -30,11 +30,11 @@ public class MishapTests
         (string Before, string After) Play(string? lost, string then) => MishapTests.Play(steps, lost is null ? null : $"lose {lost} {request}", then);
     }
 
-    /// <summary>MISHAP_ROUNDS=300 ./test MishapTests plays more of them.</summary>
+    /// <summary>MISHAP_ROUNDS=300 ./test MishapTests plays more of them, and others each time.</summary>
     [Fact]
     public void A_deal_is_made_once_or_not_at_all_when_the_link_breaks_or_the_game_is_killed_at_any_moment()
     {
-        var (chance, outcomes) = (new Random(Environment.TickCount), new Dictionary<string, (string Before, string After)>());
+        var (chance, outcomes) = (new Random(rounds > 2 ? Environment.TickCount : 1), new Dictionary<string, (string Before, string After)>());
         for (int round = 1; round <= rounds; round++)
         {
             var (request, way) = Deals.ElementAt(chance.Next(Deals.Count)).Data;

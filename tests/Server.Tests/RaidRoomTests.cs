@@ -48,6 +48,10 @@ public class RaidRoomTests : RoomWorld
         var mails = Mailboxes.Waiting(guest);
         Assert.Equal(isPaid, mails.Exists(static mail => (MailType)mail.Type == MailType.RaidReward && mail.Attachment is { Id: ItemCode.Gold, Count: > 0 }));
         Assert.Equal((gold, isPaid), (Held(guest, ItemCode.Gold), guest.HasCleared(Easy)));
+        // All see what he has got, and he too if his link comes back.
+        var line = ResultOf(room).GameRewardList!.Find(line => line.UserId == guest.Id);
+        Assert.Equal(isPaid, line?.Rewards!.Exists(static prize => prize.Id == ItemCode.Gold) ?? false);
+        if (isPaid) Assert.True(ResultOf(room, guest).Rewards is { GameMoney: 0, RemainingRewards.GameMoney: > 0 });
     }
 
     [Fact]

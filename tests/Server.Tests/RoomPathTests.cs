@@ -191,6 +191,31 @@ public class RoomPathTests : RoomWorld
     }
 
     [Fact]
+    public void Who_loads_a_fight_again_hears_meanwhile_what_becomes_of_it()
+    {
+        int room = Created(a);
+        Join(room, b);
+        Join(room, c);
+        Begin(room, a, b, c);
+        Enter(room, b);
+        Heard(b);
+        AskFor(Asked.Exit, room, c);
+        var tooSoon = new MultiplayChangeStateReq { PartyId = room, MultiplayState = Asked.Battle };
+        Assert.Equal(ResultCode.InvalidParameter, Refused(tooSoon, b));
+        Pass(TimeSpan.FromSeconds(MultiPlayConst.UpdateMultiplayPingTime));
+        Assert.Contains(Heard(b), static message => message is MultiplayPingNoti);
+        AskFor(Asked.EnterComplated, room, b);
+        AskFor(Asked.Battle, room, b);
+        Assert.Contains("a 30/8, b 30/8, c 99/4", Said(b));
+
+        Enter(room, b);
+        Referee.IsDead = true;
+        Pass(TimeSpan.FromSeconds(1));
+        Assert.Equal("room 99", Said(b)[^1]);
+        Faults.Clear();
+    }
+
+    [Fact]
     public void Who_has_left_and_fights_elsewhere_keeps_the_claim_to_his_new_ticket()
     {
         int room = Fighting();

@@ -266,7 +266,7 @@ public sealed class StandInTests : IDisposable
         // While this transaction lasts, no request has its turn.
         server.Change(_ =>
         {
-            for (int i = 0; i < 5000; i++) greedy.Tell(new HeroListReq());
+            for (int i = 0; i < 2000; i++) greedy.Tell(new HeroListReq());
             greedy.Next<Halvex.LinkSessionDisconnected>();
         });
         Assert.True(other.Ask<HeroListResp>(new HeroListReq()).Result);

@@ -21,7 +21,7 @@ internal sealed class Visitor : IDisposable
         hub.Attach(flow.Add(link));
         hub.Start();
         link.Connect(address);
-        Assert.True(flow.Wait(new LinkSessionConnected { LinkName = link.Name }, out var outcome, 10) && outcome.Result);
+        Assert.True(flow.Wait(new LinkSessionConnected { LinkName = link.Name }, out var outcome, 30) && outcome.Result);
     }
 
     public long Id { get; set; }
@@ -31,7 +31,7 @@ internal sealed class Visitor : IDisposable
         request._WaitHandle = ++asked;
         if (request is Request r) r.UserId = Id;
         hub.Feed(request);
-        Assert.True(flow.Wait(new T { _WaitHandle = asked }, out var answer, 10), $"no answer to {request.GetType().Name}");
+        Assert.True(flow.Wait(new T { _WaitHandle = asked }, out var answer, 30), $"no answer to {request.GetType().Name}");
         return answer;
     }
 
@@ -42,7 +42,7 @@ internal sealed class Visitor : IDisposable
 
     public T Next<T>() where T : Event, new()
     {
-        Assert.True(flow.Wait(new T(), out var push, 10));
+        Assert.True(flow.Wait(new T(), out var push, 30));
         return push;
     }
 

@@ -85,7 +85,8 @@ internal sealed class Portraits
             "strip" => (288, 96, 1.1f, .46f),
             _ => (128, 128, hat ? 1.21f : 1.12f, hat ? 1.20f : 1.00f),
         };
-        if (unit.Spec.Species is not null) (middle, height) = (unit.Height * .55f + unit.Hover, unit.Height * 1.02f);
+        if (unit.Spec.Species is not null)
+            (middle, height) = kind == "" ? (unit.Height * .4f + unit.Hover, unit.Height * 1.15f) : (unit.Height * .55f + unit.Hover, unit.Height * 1.02f);
         (middle, height) = ((middle + lift) * unit.Spec.Size, height * unit.Spec.Size);
         if (!targets.TryGetValue((wide, high), out var large)) targets[(wide, high)] = large = new(wide * 2, high * 2, withDepth: true);
 

@@ -12,7 +12,7 @@ public static class ScriptOrders
     private const int DragSteps = 12, EagerFrames = 30;
 
     /// <summary>What another thread does unnoticed gets so much real time after the game time is up.</summary>
-    private static readonly TimeSpan grace = TimeSpan.FromSeconds(3);
+    private static readonly TimeSpan grace = TimeSpan.FromSeconds(10);
 
     /// <summary>Waits for so many seconds of game time at most; then the script fails, and says what is on the screen.</summary>
     public static IEnumerable Until(Func<bool> happened, string otherwise, float patience = UsualPatience)

@@ -16,6 +16,9 @@ public sealed class Camera : Component
     /// <summary>The first enabled camera tagged "MainCamera".</summary>
     public static Camera? Main => all.Find(static c => c.IsActiveAndEnabled && c.SceneObject.Tag == "MainCamera");
 
+    /// <summary>Around the drawing of a frame: whoever moves things only for the picture puts them back at its end.</summary>
+    public static event Action? PictureBegins, PictureEnds;
+
     /// <summary>Enabled cameras in the order in which they draw.</summary>
     public static IReadOnlyList<Camera> All => all;
 
@@ -105,7 +108,25 @@ public sealed class Camera : Component
 
     private static void Sort() => all.Sort(static (a, b) => a.depth != b.depth ? a.depth.CompareTo(b.depth) : a.Id.CompareTo(b.Id));
 
-    internal static void Clear() => all.Clear();
+    internal static void Clear()
+    {
+        all.Clear();
+        PictureBegins = PictureEnds = null;
+    }
+
+    /// <summary>For the drawing side.</summary>
+    public static void ShowAll(Action draw)
+    {
+        PictureBegins?.Invoke();
+        try
+        {
+            draw();
+        }
+        finally
+        {
+            PictureEnds?.Invoke();
+        }
+    }
 }
 
 public readonly record struct Ray(Vector3 From, Vector3 Direction)

@@ -16,9 +16,12 @@ internal sealed class HeroScreens : JourneyFeature
         ["beaten"] = static (player, n) => player.CountMonsters(Enumerable.Repeat(n[0], n[1])),
     };
 
-    /// <summary>"hero UNIT [LEVEL]" presses the first card of such a hero in the list beside the details.</summary>
-    public override void AddOrders(InputScript script, Installation game) =>
+    /// <summary>"hero UNIT [LEVEL]" presses the first card of such a hero in the list beside the details; "raise UNIT SPRITES" spends sprites on him.</summary>
+    public override void AddOrders(InputScript script, Installation game)
+    {
         script.Add("hero", words => Choose(script, int.Parse(words[0]), words.Length > 1 ? int.Parse(words[1]) : null));
+        script.Add("raise", words => Raise(script, int.Parse(words[0]), int.Parse(words[1])));
+    }
 
     /// <summary>"gear of UNIT" has the worn items in the order of their slots, "skills of UNIT" the levels in the order of the tab.</summary>
     public override void List(Belongings owned)
@@ -34,6 +37,17 @@ internal sealed class HeroScreens : JourneyFeature
         owned.Note("locked heroes", Logics.Hero.instance.HeroList.Count(static hero => hero.Lock));
         owned.Note("locked spirits", Logics.Spirit.instance.SpiritList.Count(static spirit => spirit.Lock));
         owned.Note("leader", Logics.Hero.instance.GetHero(Logics.User.instance.LeaderHeroId)?.HeroUnit ?? 0);
+    }
+
+    private static IEnumerable Raise(InputScript script, int unit, int sprites)
+    {
+        yield return Choose(script, unit, null);
+        yield return script.Do("press uHeroInfos/OnLevelUp");
+        for (int i = 1; i <= sprites; i++) yield return script.Do($"press uHeroInfos_MaterialHeroSlot[{i}]");
+        yield return script.Do("press uHeroInfos_LevelUp/OnLevelUp");
+        yield return script.Do("press uPopupCommon/OnConfirm");
+        yield return script.Do("press uHeroInfos_LevelUpResult/OnClose");
+        yield return script.Do("key Escape");
     }
 
     private static IEnumerable Choose(InputScript script, int unit, int? level)

@@ -51,19 +51,26 @@ internal sealed class Stages : JourneyFeature
         yield return script.Do($"press {nameof(uChapterMap_New)}/OnEnter 30");
         yield return script.Do("press OnGameStart 30");
         yield return script.Do("see OnDialogueClose 90");
-        yield return script.Do($"shot {name}-words");
-        yield return script.Do("press OnDialogueClose");
+        yield return ReadWords(script, $"{name}-words");
         yield return script.Do($"round {round}");
         yield return script.Do($"wait {seconds}");
         yield return script.Do($"shot {name} now");
         if (name.EndsWith("-10", StringComparison.Ordinal))
         {
             yield return script.Do("see OnDialogueClose 400");
-            yield return script.Do($"shot {name}-end");
-            yield return script.Do("press OnDialogueClose");
+            yield return ReadWords(script, $"{name}-end");
         }
         yield return script.Do("outcome won");
         yield return GoHomeward(script, name);
+    }
+
+    /// <summary>A click writes the first speech to its end.</summary>
+    private static IEnumerable ReadWords(InputScript script, string picture)
+    {
+        yield return script.Do("see uDialogueBox 30");
+        yield return script.Do("press touch_");
+        yield return script.Do($"shot {picture}");
+        yield return script.Do("press OnDialogueClose");
     }
 
     private static IEnumerable GoHomeward(InputScript script, string name)

@@ -26,7 +26,8 @@ static class Gallery
         GameStart.Define();
         Templates.AddFrom(typeof(Gallery).Assembly);
         if (names.Contains("--korean")) DesignConfig.GlobalDataConfig.Language = eLocalize.kor;
-        var first = names.Where(static n => n.StartsWith("--size=", StringComparison.Ordinal)).Select(static n => "resize " + n[7..].Replace('x', ' '));
+        var first = names.Where(static n => n.StartsWith("--size=", StringComparison.Ordinal))
+            .SelectMany(static n => (string[])["resize " + n[7..].Replace('x', ' '), "wait 1"]);
         names = [.. names.Where(static n => !n.StartsWith("--", StringComparison.Ordinal))];
 
         var all = WindowSamples.Built.Select(static w => (Name: w.ToString(), Path: UILoadInfo.GetParam(w)!.path)).ToList();

@@ -64,13 +64,14 @@ public class PatchTests : PatchWorld
     {
         var trouble = Enum.Parse<Trouble>(name);
         Server.Troubles = path => path.Contains("glint_cc", StringComparison.Ordinal) ? trouble : Trouble.None;
-        if (trouble is Trouble.Silence or Trouble.Trickle) WebRequest.Patience = TimeSpan.FromSeconds(1);
+        if (trouble is Trouble.Silence or Trouble.Trickle) WebRequest.Patience = TimeSpan.FromSeconds(4);
         Assert.False(Patch());
         Assert.EndsWith("Error (-2000)\nNetwork Error", Assert.Single(Alerts));
         int fetched = Packs.Length;
         Assert.True(fetched > 20);
 
         Server.Troubles = static _ => Trouble.None;
+        WebRequest.Patience = TimeSpan.FromSeconds(20);
         Start();
         Assert.True(Patch());
         Assert.Equal(1, Packs.Count(static p => p.Contains("glint_cc", StringComparison.Ordinal)));

@@ -176,9 +176,7 @@ public class PoolTests : AssetWorld
 
         Round();
         Round();
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        Round();
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Allocations.AssertNone(Round);
 
         void Round()
         {

@@ -116,6 +116,23 @@ public class CameraTests : ConditionWorld
     }
 
     [Fact]
+    public void Who_would_cover_another_is_drawn_beside_him_and_only_drawn_there()
+    {
+        var before = Knight.Transform.Position;
+        var behind = before + Vector3.Cross(Manager.Transform.Right, Vector3.UnitY);
+        for (int frame = 0; frame < 60; frame++)
+        {
+            (Knight.Transform.Position, Foe.Transform.Position) = (before, behind);
+            Rig.Step();
+        }
+        (Knight.Transform.Position, Foe.Transform.Position) = (before, behind);
+        float drawn = 0;
+        Camera.ShowAll(() => drawn = Vector3.Dot(Knight.Transform.Position - Foe.Transform.Position, Manager.Transform.Right));
+        Assert.InRange(MathF.Abs(drawn), 1, 2);
+        Assert.Equal((before, behind), (Knight.Transform.Position, Foe.Transform.Position));
+    }
+
+    [Fact]
     public void A_captured_picture_fades_and_then_costs_nothing()
     {
         var shot = Manager.MainCamera.SceneObject.AddComponent<CameraScreenShot>();

@@ -17,10 +17,7 @@ public sealed class RefereeTests : BattleWorld
 
     public RefereeTests()
     {
-        referees = new(SharedFiles.Content, SharedFiles.Patches, text =>
-        {
-            lock (Logged) Logged.Add("Error: referee: " + text);
-        });
+        referees = new(SharedFiles.Content, SharedFiles.Patches, text => Logged.Add("Error: referee: " + text));
         room = new(Rig, referees);
     }
 

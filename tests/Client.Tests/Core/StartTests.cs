@@ -71,9 +71,7 @@ public class StartTests : GameWorld
         ReachLogin();
         PlayUntil(static () => QelLogic.UserData == eUserData.failed); // these servers know no player
         Step(200);
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        Step(200);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Allocations.AssertNone(static () => Step(200));
     }
 
     private (int Objects, int Handlers, long Bytes) Measure()

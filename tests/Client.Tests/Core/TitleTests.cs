@@ -65,6 +65,6 @@ public class TitleTests : GameWorld
         Controls.InjectPointer(Pointer.Mouse, at, PointerPhase.Ended);
         StepUntil(GoesOn);
 
-        bool GoesOn() => Logged.Exists(static line => line.EndsWith("Process end", StringComparison.Ordinal));
+        bool GoesOn() => Logged.Any(static line => line.EndsWith("Process end", StringComparison.Ordinal));
     }
 }

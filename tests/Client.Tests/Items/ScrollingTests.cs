@@ -26,12 +26,8 @@ public class ScrollingTests : IClassFixture<ScrollingTests.Hoard>
         // The second way down may still give a slot a kind of card that it hasn't had.
         Assert.True(DownAndUp(view, card) > 4);
         DownAndUp(view, card);
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        DownAndUp(view, card);
-        long allocated = GC.GetAllocatedBytesForCurrentThread() - before;
-
+        Allocations.AssertNone(() => DownAndUp(view, card));
         UIManager.CloseUI(window);
-        Assert.Equal(0, allocated);
     }
 
     private static float Length(ScrollRectEx view) => view.Horizontal ? view.Content!.Width : view.Content!.Height;

@@ -18,9 +18,14 @@ public class BannerTests : LobbyWorld
         StepUntil(() => strip.Current == 0); // and again from the first
 
         // A town in which nothing is touched makes no garbage, also while the pages turn.
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        for (int frame = 0; frame < 500 && strip.Current < 2; frame++) World.Step(0.02f);
-        Assert.Equal((0L, 2), (GC.GetAllocatedBytesForCurrentThread() - before, strip.Current));
+        bool turned = false;
+        Allocations.AssertNone(() =>
+        {
+            int first = strip.Current;
+            for (int frame = 0; frame < 500 && strip.Current == first; frame++) World.Step(0.02f);
+            turned = strip.Current != first;
+        });
+        Assert.True(turned);
         StepUntil(() => strip.Current == 0);
 
         Swipe(-160);

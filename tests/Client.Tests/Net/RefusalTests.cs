@@ -161,7 +161,7 @@ public partial class RefusalTests : ClientWorld
         }
         if (asked is null || answer is null && askedAgain) return null;
         if (UIBlocking.IsBlock) return "input stays blocked";
-        if (Told.Count == told) return refusal is not null && RefusalTexts.IsNoFailure(refusal) || Logged.Exists(static line => line.Contains("Nobody waits")) ? null : "silence";
+        if (Told.Count == told) return refusal is not null && RefusalTexts.IsNoFailure(refusal) || Logged.Any(static line => line.Contains("Nobody waits")) ? null : "silence";
         if (Told.Count > told + 1) return "said twice";
         return Told.Last.Length == 0 || Code().IsMatch(Told.Last) || language == eLocalize.kor && !Hangul().IsMatch(Told.Last) ? $"says '{Told.Last}'" : null;
     }

@@ -76,7 +76,7 @@ public class RequestTableTests : ClientWorld
             WaitForEvent.ExpireAll();
             Step(2);
             if (asked.Count == 0) quiet.Add(task.Name);
-            if (Logged.Find(static l => l.Contains("expired") || l.Contains("gave up") || l.Contains("Exception")) is { } missing) wrong.Add($"{task.Name}: {missing}");
+            if (Logged.FirstOrDefault(static l => l.Contains("expired") || l.Contains("gave up") || l.Contains("Exception")) is { } missing) wrong.Add($"{task.Name}: {missing}");
         }
         Assert.True(wrong.Count == 0, string.Join("\n", wrong));
         Assert.Equal(silent, quiet.Order(StringComparer.Ordinal));

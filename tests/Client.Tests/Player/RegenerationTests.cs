@@ -51,9 +51,10 @@ public class RegenerationTests : PlayerWorld
     {
         LogIn(10, Noon);
         for (int i = 0; i < 2; i++) Me.OnUpdate(0);
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        for (int i = 0; i < 100; i++) Me.OnUpdate(0);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Allocations.AssertNone(static () =>
+        {
+            for (int i = 0; i < 100; i++) Me.OnUpdate(0);
+        });
     }
 
     [Fact]

@@ -123,6 +123,18 @@ public class PopupTests : WindowWorld
     }
 
     [Fact]
+    public void A_toast_covers_no_button_of_the_window_below_it()
+    {
+        uPopupCommon.OpenUI(PopupType.TitleConfirm, "Hello", null);
+        Step(5);
+        uPopupSimple.ShowSimplePopup("Not now");
+        Step(5);
+        var plate = UIManager.GetUI(eUIType.common_PopupSimple)!.GetComponentInChildren<SizeFitter>()!;
+        var toast = ((UIRect)plate.Transform).CanvasArea;
+        Assert.All(Popup.GetComponentsInChildren<Button>(), button => Assert.False(button.Rect.CanvasArea.Overlaps(toast)));
+    }
+
+    [Fact]
     public void Notices_wait_for_each_other()
     {
         new SceneObject("news").AddComponent<ChatNews>();

@@ -117,9 +117,7 @@ public class InfiniteScrollTests : WidgetStage
         list.SetScrollSize(10_000, false);
         void Scroll(int frames) { for (int i = 0; i < frames; i++) { grid.Rect.AnchoredPosition += new System.Numerics.Vector2(0, 70); World.Step(0.016f); } }
         Scroll(200);
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        Scroll(500);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Allocations.AssertNone(() => Scroll(500));
         AssertSeen(10_000, 1);
     }
 }

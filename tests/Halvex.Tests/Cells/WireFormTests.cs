@@ -125,19 +125,14 @@ public class WireFormTests
     {
         var messages = Samples.All();
         using var buffer = new Buffer();
-        long WriteAll(int round)
+        Allocations.AssertNone(() =>
         {
-            long before = GC.GetAllocatedBytesForCurrentThread();
             foreach (var message in messages)
             {
                 buffer.Reset();
                 message.Serialize(new Serializer(buffer));
             }
-            return GC.GetAllocatedBytesForCurrentThread() - before;
-        }
-
-        // The runtime's own work counts too, now and then; what writing allocated would show in every round.
-        Assert.Equal(0, Enumerable.Range(0, 5).Min(WriteAll));
+        });
     }
 
     static T Copy<T>(T from, T to, EventFactory? factory = null) where T : Cell

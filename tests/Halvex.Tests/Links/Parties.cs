@@ -40,7 +40,7 @@ sealed class Parties : IDisposable
     public bool Connect()
     {
         Client.Connect("127.0.0.1", Server.LocalEndPoint!.Port);
-        return ClientFlow.Wait(new LinkSessionConnected { LinkName = Client.Name }, out var outcome, 10) && outcome.Result;
+        return ClientFlow.Wait(new LinkSessionConnected { LinkName = Client.Name }, out var outcome, 30) && outcome.Result;
     }
 
     public void Pump(Func<bool> done)

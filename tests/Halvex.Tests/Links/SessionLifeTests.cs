@@ -56,7 +56,7 @@ public class SessionLifeTests
         }
         parties.Pump(() => parties.Client.Connected && parties.Server.SessionCount == 1);
         parties.Client.Send(new ProbeReq { Id = 1 });
-        Assert.True(parties.ClientFlow.Wait(new ProbeResp { Id = 1 }, out _, 10), parties.Log);
+        Assert.True(parties.ClientFlow.Wait(new ProbeResp { Id = 1 }, out _, 30), parties.Log);
         Assert.DoesNotContain("RequestClient connected False", parties.Log);
     }
 

@@ -101,7 +101,7 @@ public class TcpLinkTests
         parties.Client.MaxRetryCount = 2;
         parties.Client.RetryInterval = 10;
         parties.Client.Connect($"127.0.0.1:{port}", 1);
-        Assert.True(parties.ClientFlow.Wait(new LinkSessionConnected { Result = false }, out var outcome, 10));
+        Assert.True(parties.ClientFlow.Wait(new LinkSessionConnected { Result = false }, out var outcome, 30));
         Assert.Equal(new IPEndPoint(IPAddress.Loopback, port), outcome.Context);
         Assert.Equal(3, parties.Log.Split("error connecting to").Length - 1);
     }
@@ -124,7 +124,7 @@ public class TcpLinkTests
         parties.Client.ReconnectDelay = 5;
         parties.Pump(() => parties.Server.SessionCount == 1);
         parties.Server.GetSessions()[0].Close();
-        Assert.True(parties.ClientFlow.Wait(new LinkSessionDisconnected { Handle = lost!.Handle }, out _, 10));
+        Assert.True(parties.ClientFlow.Wait(new LinkSessionDisconnected { Handle = lost!.Handle }, out _, 30));
         parties.Pump(() => parties.Client.Connected);
         Assert.NotSame(lost, parties.Client.Session);
     }

@@ -92,15 +92,9 @@ public class LayoutTests : Stage
         effect.Play();
         Controls.InjectHover(new(100, 100));
         Step(5);
-        long Allocated(Action<int> frame)
-        {
-            long before = GC.GetAllocatedBytesForCurrentThread();
-            for (int i = 0; i < 100; i++) frame(i);
-            return GC.GetAllocatedBytesForCurrentThread() - before;
-        }
         Assert.Equal(41, Canvas.Picture.Count);
         Assert.Same(effect, Canvas.Picture.Sorted()[40].Effect);
-        Assert.Equal(0, Allocated(static _ => Step()));
+        Allocations.AssertNone(static () => Step(100));
         // Neither does one in which a window moves and fades.
         var group = column.AddComponent<CanvasGroup>();
         void Move(int i)
@@ -110,7 +104,10 @@ public class LayoutTests : Stage
             Step();
         }
         Move(101);
-        Assert.Equal(0, Allocated(Move));
+        Allocations.AssertNone(() =>
+        {
+            for (int i = 0; i < 100; i++) Move(i);
+        });
         column.Transform.GetChild(0).SceneObject.SetActive(false);
         Step();
         Assert.Equal(39, Canvas.Picture.Count);

@@ -13,7 +13,7 @@ internal static class GuildWords
     public static string Members(GuildBrief guild) => OutOf(guild.UserCnt, GuildConst.GuildMemberMax);
     public static string Level(int level) => string.Format(Texts.Level.zorSystemString(), level);
     public static string Named(int level, string name) => string.Format(LevelAndName.zorSystemString(), level, name.AsPlain());
-    public static string Rank(int rank) => string.Format(Texts.Rank.zorSystemString(), rank < 1 ? "-" : Utill.GetNumericString(rank));
+    public static string Rank(int rank) => ResultTexts.Rank(rank);
 
     public static string Admission(byte isPublic) =>
         (

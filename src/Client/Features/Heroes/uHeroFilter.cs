@@ -20,6 +20,7 @@ public partial class uHeroFilter : UIBase, ILook
 
     private const int heroCountStringIndex = 1300331;
     private const int Groups = 5, Stars = 6, Tiers = 7;
+    private const float Edge = 20, PageWidth = 1280;
 
     [Ui] private List<Toggle> battleTypeToggles_, evolveToggles_, tierToggles_;
     [Ui] private SceneObject battleTypeObj_, evolveObj_, tierObj_, titleTextObj_, confirmObj_, registerObj_;
@@ -78,7 +79,9 @@ public partial class uHeroFilter : UIBase, ILook
         confirmObj_.SetActive(Has(ViewType.ConfirmBtn));
         ShowFilter();
         var place = rectTransform_.Parent!.GetComponent<StackLayout>()!;
-        place.Padding = new(20, 20, 20, 20);
+        // Within the pages, which don't grow with a wide screen.
+        float aside = Edge + MathF.Max(0, (UIManager.ScreenWidth - PageWidth) / 2);
+        place.Padding = new(aside, aside, Edge, Edge);
         place.ChildAlignment = info.anchorType_ switch
         {
             eTransformAnchor.BottomLeft => Alignment.LowerLeft,

@@ -104,7 +104,7 @@ public class uMasterySkillSlot : CardHolder
         bool isLearned = Logic.GetSkillCodeState(groupId_, skill.Index) == 0, isInReach = Logic.GetCurrentSelectGroup() + 1 >= groupId_;
         bool isChosen = Logic.GetSkillSelect(Logic.ActivePresetIndex, groupId_)?.SkillCode == skill.Index;
         itemSlot.ShowSkill(skill);
-        itemSlot.SetEnable(isLearned);
+        itemSlot.SetEnable(isLearned || isInReach);
         skillName_.text = skill.SkillName.zorString(eZorStringType.Level);
         selectObj_.SetActive(isChosen);
         GlintManager.ClearGlint(ref selectEffect_);

@@ -9,10 +9,20 @@ using eInfoType = uUserBaseInfo.eInfoType;
 /// <summary>What the windows of the market have in common.</summary>
 internal static class MarketWidgets
 {
-    /// <summary>The places behind the panels and behind what is for sale.</summary>
-    public const string Hall = "meadow_lanterns", Treasury = "hall_savings";
-
+    public const int HeroesText = 4025;
     private const int HelpPage = 8070;
+
+    /// <summary>A whole screen, with the square around it on which the market is held.</summary>
+    public static Box Page(Box content)
+    {
+        var square = Box.Backdrop("square").AddComponent<CoverImage>();
+        Looks.ShowPlace(square, "meadow_lanterns", 0.7f);
+        content.FillsHeight = true;
+        return OpenPage(Column(content).On("window").Padded(20));
+    }
+
+    /// <summary>Who trades here.</summary>
+    public static Box Trader(float width) => Scene("hall_savings/m_golem_dark_2020", width);
 
     public static bool PaysInEmeralds => Exchange.MarketResourceType == eResrouceType.GreenDia;
 

@@ -10,11 +10,14 @@ using ExchangeItem = Qel.Objects.ExchangeItem;
 public partial class uMarket_Purchase : UIBase, ILook
 {
     private const int LacksEmeralds = 4423, LacksSapphires = 4475, EmeraldQuestion = 4435, SapphireQuestion = 4473;
-    private const float Rim = 16, BelowTheFace = 146;
+    private const int DearerText = 60191351, CheaperText = 60191352;
+    private const float Rim = 16;
 
     [Ui] private QelText maxPrice_, minPrice_, avgPrice_, piecePrice_, sellPrice_;
+    [Ui] private QelText verdict_;
+    [Ui] private SceneObject each_;
     [Ui] private Transform transItemInfo;
-    [Ui] private Image place_;
+    [Ui] private Image hero_;
 
     private ExchangeItem? exchangeItem_;
 
@@ -24,7 +27,14 @@ public partial class uMarket_Purchase : UIBase, ILook
             Title(Texts.Buy),
             OnClose,
             Row(
-                    Layers(Place(out transItemInfo)).Width(560).Height(460).Before(out place_),
+                    Layers(
+                            Place(ShopLooks.Rays(700), Picture(out hero_).At(Alignment.UpperCenter, 0, -8, 270, 270)),
+                            Place(out transItemInfo)
+                        )
+                        .On("well")
+                        .Width(560)
+                        .Height(460)
+                        .As(out RectMask _),
                     Column(
                         Heading("lately"),
                         Panel(
@@ -33,7 +43,11 @@ public partial class uMarket_Purchase : UIBase, ILook
                             MarketWidgets.Price("lowest", out minPrice_)
                         ),
                         Space(),
-                        Panel(MarketWidgets.Price("each", out piecePrice_), MarketWidgets.Price(Texts.TotalPrice, out sellPrice_)),
+                        Panel(
+                            Column(MarketWidgets.Price("each", out piecePrice_)).As(out each_),
+                            MarketWidgets.Price(Texts.TotalPrice, out sellPrice_),
+                            Value(out verdict_).Right()
+                        ),
                         Button(OnPurchase, Texts.Buy).Main()
                     )
                 )
@@ -45,23 +59,32 @@ public partial class uMarket_Purchase : UIBase, ILook
         exchangeItem_ = entry;
         (avgPrice_.text, maxPrice_.text) = (Utill.GetNumericString(avgPrice), Utill.GetNumericString(highPrice));
         (minPrice_.text, sellPrice_.text) = (Utill.GetNumericString(lowPrice), Utill.GetNumericString(entry.Price));
-        piecePrice_.text = MarketWidgets.PriceToString(entry.Price / (float)Math.Max(1, entry.count));
+        float piecePrice = entry.Price / (float)Math.Max(1, entry.count);
+        piecePrice_.text = MarketWidgets.PriceToString(piecePrice);
+        each_.SetActive(entry.count > 1);
+        ShowVerdict(avgPrice > 0 ? (int)MathF.Round((piecePrice / avgPrice - 1) * 100) : 0);
         transItemInfo.DestroyChildren();
+        hero_.ShowPicture(entry.type == eExchangeType.Hero ? HudPictures.Figure(UnitSkinTable.GetData(UnitTable.GetData(entry.itemId).Skin).Icon) : null);
         if (entry.type == eExchangeType.Hero)
         {
             var hero = Details<uTooltipPopup_UnitItemInfo>(uTooltipPopup.eTooltipContentsType.UnitItemInfo);
             hero.Init(entry.itemId, entry.level, entry.evolve);
             hero.SetActive_BtnClose(false);
-            Fit(hero, BelowTheFace);
-            ShowHero(UnitSkinTable.GetData(UnitTable.GetData(entry.itemId).Skin));
+            Fit(hero, Alignment.LowerCenter);
             return;
         }
         var thing = Details<uTooltipPopup_EquipItemInfo>(uTooltipPopup.eTooltipContentsType.EquipItemInfo);
         if (entry.type == eExchangeType.EquipItem) thing.Init(Qel.Objects.EquipItem.GetDummyEquipItem(entry), false);
         else thing.ResetForNormalItem(ItemTable.GetData(entry.itemId));
         thing.SetActive_BtnClose(false);
-        Fit(thing, 0);
-        Looks.ShowPlace(place_, MarketWidgets.Treasury);
+        Fit(thing, Alignment.MiddleCenter);
+    }
+
+    private void ShowVerdict(int aboveAverage)
+    {
+        verdict_.SceneObject.SetActive(aboveAverage != 0);
+        verdict_.SetSystemString(aboveAverage > 0 ? DearerText : CheaperText, Math.Abs(aboveAverage));
+        verdict_.Color = aboveAverage > 0 ? QelColor.notEnoughTextColor : QelColor.UpDeltaColor;
     }
 
     public void OnPurchase()
@@ -84,14 +107,11 @@ public partial class uMarket_Purchase : UIBase, ILook
     private T Details<T>(uTooltipPopup.eTooltipContentsType kind) where T : Component =>
         UIManager.CreateUIObject(ContentsLoadInfo.ContentsToPath(kind), transItemInfo)!.GetComponent<T>()!;
 
-    private void Fit(Component panel, float down)
+    private void Fit(Component panel, Alignment side)
     {
         var rect = panel.SceneObject.Rect;
-        var (room, size) = (transItemInfo.SceneObject.Rect.Size - new Vector2(Rim * 2), rect.Size);
-        rect.Hold(Alignment.MiddleCenter, 0, -down, size.X, size.Y);
+        var (room, size) = (transItemInfo.SceneObject.Rect.Size - new Vector2(Rim * 2), rect.Size with { Y = Layouts.PreferredHeight(rect) });
+        rect.Hold(side, 0, side == Alignment.LowerCenter ? Rim : 0, size.X, size.Y);
         panel.Transform.LocalScale = new(MathF.Min(1, MathF.Min(room.X / size.X, room.Y / size.Y)));
     }
-
-    private void ShowHero(UnitSkinTable skin) => (place_.Sprite, place_.Type, place_.Color) =
-        (new Sprite($"portrait/scene/{MarketWidgets.Treasury}/{skin.Model}", new(256, 160)), ImageType.Simple, Color.White);
 }

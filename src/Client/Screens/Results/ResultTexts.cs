@@ -19,6 +19,9 @@ internal static class ResultTexts
 
     public static string Format(int systemText, params object[] values) => string.Format(systemText.zorSystemString(), values);
 
+    /// <summary>Who hasn't taken part has none.</summary>
+    public static string Rank(int rank) => rank < 1 ? "-" : Format(Texts.Rank, Utill.GetNumericString(rank));
+
     public static string Exp(long gained) => $"+{Utill.GetNumericString(gained)} {Texts.Exp.zorSystemString()}";
 
     /// <summary>What buffs and events added to the experience that the stage usually gives.</summary>

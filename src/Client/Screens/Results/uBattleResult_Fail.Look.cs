@@ -38,7 +38,7 @@ public partial class uBattleResult_Fail : ILook
         Row(Row(
             Button(OnClose).Neutral().Width(170), Button(OnRetry).As(out buttonRetry).Width(170), Space(),
             Row(
-                    Label(out revivalCount).Edged(),
+                    Row(Label(out revivalCount)).On("glass").Pad(14, 8).Hug(),
                     Button(OnClick_Revival).WithPrice(out revivalCost, out revivalIcon).Main().As(out buttonRevival)
                 )
                 .Hug()

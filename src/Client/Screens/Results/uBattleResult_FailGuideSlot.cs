@@ -15,12 +15,12 @@ public class uBattleResult_FailGuideSlot : uFrameBase, ILook
         Plate(
                 Row(Picture(out icon, size: 84)).Center(),
                 Value(out title),
-                Note(out desc).Grow(),
+                Column(Note(out desc).Center(), Space()).Grow(),
                 Button(OnGoToContents).As(out shortCutBtn)
             )
             .Center()
             .Width(260)
-            .Height(270);
+            .Height(240);
 
     public void Init(TownContentsTable? townContentsTable, bool isShoutCut)
     {

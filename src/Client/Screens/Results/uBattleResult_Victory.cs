@@ -158,7 +158,7 @@ public partial class uBattleResult_Victory : uBattleResult
         rewards.AddFirstReward(resultRewardInfo!, SortingOrder);
         foreach (var fill in RewardStrip.Entries(resultRewardInfo!)) fill(rewards.Add(rewardPopup: false));
         yield return null;
-        yield return rewards.ScrollItemGrid();
+        yield return rewards.ScrollItemGrid(isComplete: true);
     }
 
     private static void ShowLevelUpPopup(Action callback)

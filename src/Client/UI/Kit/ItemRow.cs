@@ -34,6 +34,8 @@ public class ItemRow : Component
             cell.SetActive(true);
             cell.GetComponent<LayoutElement>()!.MinHeight = cardSize + (needed ? CountHeight : 0);
             uItemCardFunc.InitItem(card, item, 0);
+            // Its ribbon is for what can be won.
+            if (needed) card.SetEventReward(false);
             long owned = needed ? Owned(item) : count;
             IsShort |= owned < count;
             label.Content = needed ? $"{(owned > 9999 ? "9999+" : owned)}/{count}" : count > 1 ? Utill.GetShortString(count) : "";

@@ -81,7 +81,6 @@ internal sealed class DeathMatches : Feature
         Require(CanFight(player, party));
         contest.Admit(player);
         Matching.Withdraw(player);
-        MatchParty.Of(player)?.Leave(player.Id);
         Store.Put(player.Id, new DeathMatchWish { Stage = stage.Index, Party = party.Index, TeamSize = request.BattleTypeMatching, Since = Now });
     }
 

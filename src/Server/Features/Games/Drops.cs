@@ -4,9 +4,9 @@ namespace Server.Features;
 internal static class Drops
 {
     /// <param name="share">How much of every amount is paid.</param>
-    /// <param name="mail">What is won comes in such mails.</param>
+    /// <param name="instead">Takes what is won, which isn't handed over then.</param>
     public static GameEndResp Pay(Player player, OpenGame game, bool isFirstWin, int reason, float share = 1, bool countsMonsters = true,
-        DungeonDropTable? ownRow = null, MailType? mail = null)
+        DungeonDropTable? ownRow = null, Action<List<Prize>>? instead = null)
     {
         if ((ownRow ?? DungeonDropTable.table_.FindData(game.Stage.Droplink)) is not { } row) return new() { Rewards = new() };
         var boost = Buffs.Spend(player, game.Stage.eDungeonType);
@@ -26,8 +26,8 @@ internal static class Drops
         var prizes = drops.Where(drop => drop.Item > 0 && chance.Happens(drop.Chance))
             .Select(drop => new Prize(drop.Item, (int)((double)share * chance.Between(drop.Least, drop.Most))))
             .Where(static prize => prize.Count > 0).ToList();
-        if (mail is { } type) prizes.ForEach(prize => player.SendMail(type, prize));
-        var rewards = player.Grant(mail is null ? prizes : [], reason);
+        instead?.Invoke(prizes);
+        var rewards = player.Grant(instead is null ? prizes : [], reason);
         rewards.HeroExp = (int)((double)share * boost.Raise(BuffItemType.HeroExp, Math.Max(0, row.GetHeroExp)));
         player.GainHeroExp(game.Party, rewards.HeroExp);
         List<int> monsters = [.. row.Monsters().Where(_ => countsMonsters && chance.Happens(share * row.UnitInfoProb))];

@@ -38,7 +38,7 @@ internal sealed class RaidRooms : RoomKind
             int place = 1 + stayed.Count(other => outcome.DamageOf(other.UserId) > outcome.DamageOf(seat.UserId));
             var drops = RaidRules.DropsOf(room.Stage, place);
             // Sample players own nothing new, but the result shows what their place is worth.
-            var rewards = seat.IsStandIn ? Least(drops ?? new()) : Listed(seat.Rewards = Pay(room, seat, drops));
+            var rewards = seat.IsStandIn ? Least(drops ?? new()) : Pay(room, seat, drops);
             result.GameRewardList!.Add(new()
             {
                 UserId = seat.UserId, Rank = place,
@@ -47,14 +47,20 @@ internal sealed class RaidRooms : RoomKind
         }
     }
 
-    private static Rewards Pay(Room room, Seat seat, DungeonDropTable? drops)
+    private static IEnumerable<Prize> Pay(Room room, Seat seat, DungeonDropTable? drops)
     {
         var (player, stage, party) = (room.PlayerAt(seat), room.Stage, PartyAt(seat));
-        var rewards = Drops.Pay(player, new() { DungeonId = stage.Index, Party = party }, !player.HasCleared(stage.Index), Reason.RaidReward,
-            countsMonsters: false, ownRow: drops, mail: seat.IsConnected ? null : MailType.RaidReward).Rewards!;
+        List<Prize> mailed = [];
+        var (game, isFirstWin) = (new OpenGame { DungeonId = stage.Index, Party = party }, !player.HasCleared(stage.Index));
+        var rewards = seat.Rewards = Drops.Pay(player, game, isFirstWin, Reason.RaidReward,
+            countsMonsters: false, ownRow: drops, instead: seat.IsConnected ? null : mailed.AddRange).Rewards!;
+        mailed.ForEach(prize => player.SendMail(MailType.RaidReward, prize));
+        // He may still come back for the result, which tells him of the mail.
+        int gold = mailed.Find(static prize => prize.Index == ItemCode.Gold).Count;
+        if (mailed.Count > 0) rewards.RemainingRewards = new() { GameMoney = gold };
         var report = new GameEndReq { Complete = true, Stars = DungeonRules.MostStars, BossKillCnt = 1 };
         player.Report(new GameWon(stage, party, report, player.RecordWin(stage, report.Stars), rewards));
-        return rewards;
+        return Listed(rewards).Concat(mailed.OrderBy(static prize => prize.Index == ItemCode.Gold));
     }
 
     private static IEnumerable<Prize> Least(DungeonDropTable drops) =>

@@ -16,11 +16,13 @@ internal sealed class Matching : Feature
     /// <summary>Then sample players fill the room up.</summary>
     private static readonly TimeSpan longestWait = TimeSpan.FromSeconds(10);
 
-    /// <summary>Whoever sets out anew gives up what he was waiting for, and the room that still keeps a seat for him.</summary>
+    /// <summary>Whoever sets out anew gives up what he was waiting for, and the fight that still keeps a seat for him.</summary>
     public static void Withdraw(Player player)
     {
         player.Realm.Store.Remove<RoomWish>(player.Id);
+        player.Realm.Store.Remove<DeathMatchWish>(player.Id);
         if (Room.Of(player) is { } room) room.Leave(room.SeatOf(player.Id)!);
+        MatchParty.Of(player)?.Leave(player.Id);
     }
 
     protected override void Open()

@@ -39,7 +39,11 @@ internal sealed partial record Room
         if (Step == Steps.Enter) Tell(seat, BattleIndexes());
         // His heroes may still be on their way into the battle.
         if (seat.IsCatchingUp && Step == Steps.Battle) seat.DroppedAt = Realm.Now;
-        else ShowFight(seat);
+        else
+        {
+            seat.IsCatchingUp = false;
+            ShowFight(seat);
+        }
         HandOver(seat);
         return Described();
     }
@@ -91,11 +95,14 @@ internal sealed partial record Room
 
     private void CatchUp(Seat seat, byte state)
     {
-        if (state == seat.Member.MultiplayState) return;
-        bool fights = state == Asked.Battle;
+        byte held = seat.Member.MultiplayState;
+        if (state == held) return;
+        bool fights = held == Asked.EnterComplated;
+        if (!seat.IsLoading || state != (fights ? Asked.Battle : Asked.EnterComplated)) throw RefuseStep(state, held);
         seat.Set(state, fights ? MultiplayConnectType.Connect : seat.Member.ConnectState);
-        TellStates(seat, [seat]);
-        if (fights || state == Asked.EnterComplated) TellStep(seat, fights ? Steps.Battle : Steps.EnterComplated);
+        // Others may have gone or come back while he loaded.
+        TellStates(seat, fights ? Members : [seat]);
+        TellStep(seat, fights ? Steps.Battle : Steps.EnterComplated);
         seat.DroppedAt = Realm.Now;
         if (!fights) return;
         Announce(seat);
@@ -186,7 +193,7 @@ internal sealed partial record Room
         {
             PlayerAt(seat).Own<RoomPlace>().Room = 0;
             Realm.Store.Remove<OpenEntry>(seat.UserId);
-            if (!seat.IsConnected) continue;
+            if (!seat.Hears) continue;
             // Before the loading, the screens of a duel heed only the own member's state.
             if (Kind.IsDuel && Step < Steps.Enter)
             {

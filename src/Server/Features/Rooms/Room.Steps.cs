@@ -31,19 +31,21 @@ internal sealed partial record Room : IFightHost
         }
         byte held = seat.Member.MultiplayState;
         bool takesBack = state == Asked.ReadyOff && Step == Steps.WaitReady;
-        if (state != Awaited && state != held && !takesBack)
-            throw Refuse(state < held ? ResultCode.ProcessedAlready : ResultCode.InvalidParameter, new MultiplayChangeStateResp { MultiplayState = held });
+        if (state != Awaited && state != held && !takesBack) throw RefuseStep(state, held);
         seat.Set(state, seat.Member.ConnectState);
         Announce(seat);
         GoOn();
     }
+
+    private static RefusedException RefuseStep(byte asked, byte held) =>
+        Refuse(asked < held ? ResultCode.ProcessedAlready : ResultCode.InvalidParameter, new MultiplayChangeStateResp { MultiplayState = held });
 
     /// <summary>Once a second.</summary>
     public void LookAfter()
     {
         var now = Realm.Now;
         foreach (var seat in Seats.FindAll(seat => seat is { IsPresent: true, Member.ConnectState: MultiplayConnectType.Breakout }))
-            if (!IsGone && (now - seat.DroppedAt).TotalSeconds >= seat.TimeToReturn) Remove(seat, Asked.Exit, MultiplayConnectType.Disconnected);
+            if (!IsGone && (now - seat.DroppedAt).TotalSeconds >= seat.TimeToReturn) SendAway(seat, Asked.Exit);
         if (!IsGone && (now - State.Since).TotalSeconds >= Patience) RemoveLaggards();
         GoOn();
         if (IsGone) return;
@@ -51,7 +53,7 @@ internal sealed partial record Room : IFightHost
         if (Step == Steps.Battle && Fight is { } fight) Kind.Watch(this, fight);
         if ((now - State.Pinged).TotalSeconds < MultiPlayConst.UpdateMultiplayPingTime) return;
         State.Pinged = now;
-        foreach (var seat in Seats.Where(static seat => seat.IsConnected)) Tell(seat, new MultiplayPingNoti());
+        foreach (var seat in Seats.Where(static seat => seat.Hears)) Tell(seat, new MultiplayPingNoti());
     }
 
     public void Ended(FightOutcome outcome)

@@ -48,6 +48,9 @@ internal sealed class Seat
     /// <summary>His game was started anew, and goes alone through the states that the room has behind it.</summary>
     public bool IsCatchingUp { get; set; }
 
+    /// <summary>The others take him for cut off while he loads, but his game hears the room.</summary>
+    public bool Hears => IsConnected || IsCatchingUp && IsPresent;
+
     public bool IsLoading => IsCatchingUp && Member.MultiplayState is MultiplayStateType.Enter or MultiplayStateType.EnterComplated;
 
     /// <summary>For how many seconds his seat is kept. A game that loads the battle again has as long as all have at its start.</summary>

@@ -129,6 +129,6 @@ public class uGameOption : UIBase, ILook
 
     Box ILook.Look() => Popup(PopupSize.Wide, Title(out title_), OnClose,
         Tabs(out tabToggles_, OnToggle, new Words[(int)TabType.Max]),
-        Place(out menuTrans_).Height(400),
+        Place(out menuTrans_).Height(290),
         Buttons(Button(OnApply).Neutral(), Button(OnConfirm).Main()).Right());
 }

@@ -44,7 +44,7 @@ public class uGameOption_Dev : uGameOptionMenu, ILook
 
     private static string TextOf(ScreenResolution.Resolution r) => $"{r.Width} x {r.Height} @ {r.RefreshRate}Hz";
 
-    Box ILook.Look() => Column(
+    Box ILook.Look() => Scroll(
         Choice("gem", out resolutionIndex_, 4), Choice("hourglass", out updateRateIndex_, 4), Choice("gear", out loadThreadPriority_, 4),
         Pair("search", out isShowFPS_), Pair("boots", out isShowSpeedUI_),
         Row(Note(out oriResolution_), Space(), Note(out curResolution_)));

@@ -56,7 +56,7 @@ internal static class MissionTexts
 {
     private const int StarsText = 1963, RankText = 1964, PowerText = 1977, NoneText = 1007;
 
-    public static string Exp(PubTable row) => $"+{Utill.GetNumericString(row.RewardEXP)} Exp";
+    public static string Exp(PubTable row) => ResultTexts.Exp(row.RewardEXP);
 
     public static string Requirement(PubTable row) => row.eCondition switch
     {

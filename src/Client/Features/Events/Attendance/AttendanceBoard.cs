@@ -14,6 +14,10 @@ public abstract class AttendanceBoard<TSlot> : EventWindow where TSlot : Attenda
     [Ui] protected Transform grid_;
     [Ui] protected SceneObject receiveBtn_;
 
+    private const float LastWidth = 156, WeekHeight = 402, LastScale = 1.3f;
+
+    [Set] private Transform? lastDay_;
+
     private readonly List<TSlot> slotList_ = [];
     private Action? callback_;
 
@@ -45,9 +49,10 @@ public abstract class AttendanceBoard<TSlot> : EventWindow where TSlot : Attenda
     protected Box Days(float width, float height) => Tiles(width, height).As(out grid_);
     protected Box Receive() => Button(OnReceive, "Events.checkIn").Main().As(out receiveBtn_);
 
-    /// <summary>The look of a board of seven days.</summary>
+    /// <summary>The look of a board of seven days, the last of them large.</summary>
     protected Box Week(Box title, Box about, string place) => EventPopup(PopupSize.Wide, title,
-        Row(Column(EventLooks.HostFigure(out heroImage_, 280, place), about.Center(), Space(), Receive()).Width(290), Days(144, 196))
+        Row(Column(EventLooks.HostFigure(out heroImage_, 280, place), about.Center(), Space(), Receive()).Width(290),
+                Row(Days(144, 196), Place(out lastDay_).Width(LastWidth).Height(WeekHeight)))
             .Loose()
             .Height(410));
 
@@ -55,6 +60,11 @@ public abstract class AttendanceBoard<TSlot> : EventWindow where TSlot : Attenda
     {
         receiveBtn_.SetActive(isDue);
         slotList_.Show(grid_, Event.GetLoginRewardTableList(rewardType), (slot, row, _) => slot.Init(row, taken, isDue, OnReceive));
+        if (lastDay_ != null && slotList_ is [.., var last])
+        {
+            last.Put(lastDay_!.SceneObject, Alignment.MiddleCenter, 0, 0, LastWidth / LastScale, WeekHeight / LastScale);
+            last.Transform.LocalScale = new(LastScale);
+        }
         heroImage_.ShowHost(hostSkin);
     }
 
@@ -95,7 +105,7 @@ public abstract class NamedAttendanceSlot : AttendanceSlot
 
     protected override float CardSize => 96;
 
-    protected override Box Below() => Kit.Note(out itemName_).Center().Height(40);
+    protected override Box Below() => Kit.Label(out itemName_).Sized(Letters.Small).Center().Height(40);
 
     public override void Init(LoginRewardTable row, int taken, bool isDue, Action claim)
     {

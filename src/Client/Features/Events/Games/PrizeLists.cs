@@ -11,8 +11,12 @@ public abstract class PrizeLists : EventWindow, ILook
     protected readonly record struct Prize(int Item, int Count, string Note = "");
 
     Box ILook.Look() => EventPopup(PopupSize.Wide, Title("Events.prizes"),
-        Row(Column(Heading("left").Center(), ListOf(out leftScroll_)), Column(Heading("right").Center(), ListOf(out rightScroll_)))
-            .Loose());
+        Row(Side("left", ListOf(out leftScroll_)), Side("right", ListOf(out rightScroll_))).Loose());
+
+    /// <summary>Where the game is played: it is seen where a list is short.</summary>
+    protected abstract string Place { get; }
+
+    private Box Side(Words title, Box list) => Column(Heading(title).Center(), Column(list).Before(Place));
 
     protected static IEnumerable<Prize> Goods(ShopType shop, Func<int, bool> numbers) =>
         ContentsShopTable
@@ -44,6 +48,8 @@ public abstract class PrizeLists : EventWindow, ILook
 [Template("event/kor/event_silraroulette01/silraroulette_info_popup")]
 public class uEventPopup_Roulette_Infos : PrizeLists
 {
+    protected override string Place => "meadow_stage";
+
     protected override void Init() => Show(GroupOf(EventRouletteEvent.SpecialGroup), GroupOf(EventRouletteEvent.NormalGroup));
 
     private static IEnumerable<Prize> GroupOf(int key) =>
@@ -56,6 +62,8 @@ public class uEventPopup_Roulette_Infos : PrizeLists
 [Template("event/kor/event_drawingboard_01/drawingboard_01_info_popup")]
 public class uEventPopup_DrawingBoardReward : PrizeLists
 {
+    protected override string Place => "hall_ballroom";
+
     protected override void Init() => Show(
         Goods(ShopType.DrawingBoardEvent, static number => number == EventDrawingBoard.COMPLETE_REWARD_SHOPNUM),
         Goods(ShopType.DrawingBoardEvent, static number => number != EventDrawingBoard.COMPLETE_REWARD_SHOPNUM));
@@ -64,6 +72,8 @@ public class uEventPopup_DrawingBoardReward : PrizeLists
 [Template("event/kor/event_dice01/dice01_info_popup")]
 public class uBlueMarbleRewardContents : PrizeLists
 {
+    protected override string Place => "meadow_green";
+
     protected override void Init() => Show(
         EventDataTable
             .table_.Values.Where(static row => row.eEventContents == EventContents.E_BlueMarble_Clear)

@@ -11,7 +11,7 @@ using Event = Qel.Logics.Event;
 public class uEventPopup_Item : uEventPopupItem, ILook
 {
     private const int MostPrizes = 4;
-    private const float PrizesWidth = 500;
+    private const float PrizesWidth = 520;
 
     private static readonly int[] hosts = [103, 207, 305, 404, 501, 108, 206, 302, 408, 506, 201];
 
@@ -20,9 +20,9 @@ public class uEventPopup_Item : uEventPopupItem, ILook
     [Ui] private SceneObject prizePanel_, shortCutBtn_;
 
     Box ILook.Look() => Ground(Column(Head(), Row(
-        Column(Space(), Row(Row(Several(out prizes_, MostPrizes)).On("inset").Padded().Hug(), Space()).As(out prizePanel_), More(), Space(),
-            Row(Button(OnGoToContents, "Events.go").Main().Width(200).As(out shortCutBtn_), Space())).Width(PrizesWidth),
-        Space()).Grow())).Over(Picture(out heroImage_, "none", 380), Alignment.LowerRight);
+        Column(Space(), More(), Row([.. Several(out prizes_, MostPrizes), Space()]).As(out prizePanel_),
+            Row(Button(OnGoToContents, "Events.go").Main().Width(200).As(out shortCutBtn_), Space())).Loose().Width(PrizesWidth),
+        Space()).Grow())).Over(Picture(out heroImage_, "none", 360), Alignment.LowerRight);
 
     /// <summary>The skin of the hero who presents an event.</summary>
     public static int UsualHostOf(int adminIndex) => hosts[adminIndex % hosts.Length];
@@ -71,12 +71,15 @@ public class uEventPopup_Item : uEventPopupItem, ILook
 /// <summary>A prize with its name.</summary>
 public class PrizeOnPoster : Component, ILook
 {
-    public const float Width = 112;
+    private const float Width = 114, NameHeight = 38;
 
     [Ui] private uItemCard card_;
     [Ui] private QelText name_;
 
-    Box ILook.Look() => Column(Row(Widget(out card_).Size(96)).Center(), Note(out name_).Center()).Tight().Width(Width);
+    Box ILook.Look() => Column(
+        Row(Widget(out card_).Size(96)).Center(),
+        Label(out name_).Sized(Letters.Small).Center().Height(NameHeight)
+    ).On("glass").Pad(6, 10).Tight().Width(Width);
 
     public void Show(int item, int count)
     {

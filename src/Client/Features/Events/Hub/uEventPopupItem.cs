@@ -97,5 +97,6 @@ public abstract class uEventPopupItem : QelUIScenelet
             Row(Heading(out title_).Sized(Letters.Title).Hug(), Tag(Label(out period_)).As(out periodTag_).Hidden(), Space()),
             Paragraph(out desc_)).Tight().Left());
 
-    protected Box Ground(Box content) => content.On("well").Padded(24).Width(PanelWidth).Height(PanelHeight).Before(out place_, dusk: 0.9f);
+    protected Box Ground(Box content) =>
+        content.On("well").Padded(24).Width(PanelWidth).Height(PanelHeight).Before(out place_, dusk: 0.75f);
 }

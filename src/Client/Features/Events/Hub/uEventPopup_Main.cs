@@ -43,7 +43,11 @@ public class uEventPopup_Main : EventWindow, ILook
             if (choice.eventInfo_ is { } info && info.EventIndex != eventInfo_?.EventIndex) RefreshScroll(info.EventIndex);
         });
         Listen<Attendance_Event_Newbie>(_ => RefreshScroll(eventInfo_?.EventIndex));
-        EverySecond(SetPeriodText);
+        EverySecond(() =>
+        {
+            SetPeriodText();
+            menuScroll_.Refresh();
+        });
     }
 
     protected override void Init()
@@ -128,7 +132,7 @@ public abstract class EventMenuSlot : Component, ILook
 
     protected virtual float Height => 62;
 
-    Box ILook.Look() => Strip(Picture(out icon_, "star", 40), Column(Label(out title_), Below()).Flush().Left().Grow())
+    Box ILook.Look() => Strip(Marked(Picture(out icon_, "star", 40)), Column(Label(out title_), Below()).Flush().Left().Grow())
         .Height(Height).As(out ground_).As(out Button _).OnClick(OnToggle);
 
     public virtual void Init(EventInfo info, bool isChosen)
@@ -142,13 +146,18 @@ public abstract class EventMenuSlot : Component, ILook
 
     protected virtual Box? Below() => null;
 
+    protected virtual Box Marked(Box icon) => icon;
+
     protected abstract void Choose(EventInfo info);
 }
 
 [Template("uis/kor/lobby/eventpopup_main_menuslot")]
 public class uEventPopup_Main_MenuSlot : EventMenuSlot
 {
-    [Ui] private QelText desc_;
+    private const float BadgeSize = 28;
+
+    [Ui] private QelText desc_, waiting_;
+    [Ui] private SceneObject badge_;
 
     protected override float Height => 84;
 
@@ -156,9 +165,19 @@ public class uEventPopup_Main_MenuSlot : EventMenuSlot
     {
         base.Init(info, isChosen);
         desc_.text = EventAdminTable.GetData(info.EventIndex).EventSubTitle.zorMissionString();
+        int gifts = WaitingGifts.Of(info);
+        badge_.SetActive(gifts > 0);
+        waiting_.text = NumberTexts.Of(gifts);
     }
 
     protected override Box Below() => Note(out desc_);
+
+    /// <summary>With the number of gifts that wait.</summary>
+    protected override Box Marked(Box icon) => icon.Over(
+        Row(Label(out waiting_).Sized(Letters.Small).Center().Grow()).On("badge").Size(BadgeSize).As(out badge_).Hidden(),
+        Alignment.UpperLeft,
+        inset: -12
+    );
 
     protected override void Choose(EventInfo info)
     {

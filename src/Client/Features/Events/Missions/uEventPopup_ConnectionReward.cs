@@ -13,7 +13,7 @@ public class uEventPopup_ConnectionReward : EventWindow, ILook
     internal const EventData Kind = EventData.PlayTime;
 
     private const int MinutesText = 12, SecondsText = 13, NextGiftText = 1300171, AllTakenText = 1300172, GiftsWaitText = 60120005;
-    private const float LineWidth = 640, MarkerSize = 30, ArrowSize = 22;
+    private const float LineWidth = 640, MarkerSize = 44, ArrowSize = 22;
 
     [Ui] private EventHost host_;
     [Ui] private QelText timeText_, period_;
@@ -27,8 +27,13 @@ public class uEventPopup_ConnectionReward : EventWindow, ILook
     Box ILook.Look() => EventPopup(PopupSize.Wide, Title("title"), Row(Widget(out host_).Width(EventHost.Width), Column(
         Row(Picture("hourglass", 28), Value(out timeText_), Space(), Note(out period_)),
         Column(
-            Place(out timeSlotTrans_).Hug().Width(LineWidth).Height(MarkerSize),
-            Gauge(out timeProgress_).Width(LineWidth).Over(Picture(out curArrowTrans_, "up", ArrowSize).Tint(Theme.Gold))).Flush().Center(),
+                Gauge(out timeProgress_)
+                    .Width(LineWidth)
+                    .Over(Picture(out curArrowTrans_, "up", ArrowSize).Tint(Theme.Gold))
+                    .Over(Place(out timeSlotTrans_))
+            )
+            .Height(MarkerSize)
+            .Center(),
         ListOf(out slotList_))));
 
     protected override void RegistEvent()
@@ -116,7 +121,7 @@ public class uEventPopup_ConnectionReward_TimeSlot : QelUIScenelet, ILook
 
     private EventState? eventState_;
 
-    Box ILook.Look() => Place(Picture(out icon_, "gift", 30).Inside());
+    Box ILook.Look() => Place(Picture(out icon_, "gift").Inside());
 
     public void Init(PlayTimeStep step)
     {

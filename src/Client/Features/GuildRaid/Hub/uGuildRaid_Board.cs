@@ -9,6 +9,7 @@ using static Kit;
 [Template("uis/kor/lobby/guildraid_board")]
 public class uGuildRaid_Board : uFrameBase, ILook
 {
+    private const float BossSize = 290;
     private const int MostSkills = 8, HiddenSkillGroup = 10, PartyText = 1300242;
 
     [Ui] private Image bossImage_, place_;
@@ -27,26 +28,27 @@ public class uGuildRaid_Board : uFrameBase, ILook
     {
         var board = Panel(
             Row(
-                Picture(out bossImage_, size: 220),
+                Column(Space(), Picture(out bossImage_, size: BossSize)).Width(BossSize),
                 Column(
-                        Row(
-                            Column(Label(out bossTitle_).Tint(Theme.Muted), Heading(out bossName_)).Flush().Left().Grow(),
-                            Widget(out marks_),
-                            Widget(out dropdown_).Width(160),
-                            Value(out diffText_)
-                        ),
-                        Paragraph(out bossDesc_),
-                        Gauge(out bossHpBar_).Over(Label(out bossHp_).Center().Edged().Width(300)),
-                        Either(out rewardAvailableText_, Note("beaten").Tint(Theme.Gold), Note("standing")),
-                        Fact("RaidPanel.minimum", out minimumBattlePower_),
-                        Fact("StagePanel.power", out recommendBattlePower_)
-                    )
-                    .Tight()
-            ),
-            Row(Several(out skillSlots_, MostSkills)).Tight().Left(),
-            Divider(),
-            Widget(out createInfo_),
-            Widget(out progressInfo_).Hidden()
+                    Row(
+                        Column(Label(out bossTitle_).Tint(Theme.Muted), Heading(out bossName_)).Flush().Left().Grow(),
+                        Widget(out marks_),
+                        Widget(out dropdown_).Width(160),
+                        Value(out diffText_)
+                    ),
+                    Paragraph(out bossDesc_),
+                    Row(Several(out skillSlots_, MostSkills)).Tight().Left(),
+                    Space(),
+                    Panel(
+                            Gauge(out bossHpBar_).Over(Label(out bossHp_).Center().Edged().Width(300)),
+                            Either(out rewardAvailableText_, Note("beaten").Tint(Theme.Gold), Note("standing")),
+                            Fact("RaidPanel.minimum", out minimumBattlePower_),
+                            Fact("StagePanel.power", out recommendBattlePower_)
+                        )
+                        .Tight()
+                )
+            ).Grow(),
+            Panel(Widget(out createInfo_), Widget(out progressInfo_).Hidden())
         ).Before(out place_);
         dropdown_.OnValueChanged.Bind(this, nameof(OnDifficulty));
         return board;

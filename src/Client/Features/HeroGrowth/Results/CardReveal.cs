@@ -19,7 +19,7 @@ public abstract class CardReveal<TParam> : RevealWindow<TParam> where TParam : c
         ResultSheet(
             Title(out title_),
             OnClose,
-            Row(Card(out iconTrans_, 160), Column(details).Tight().Width(480).As(out resultFrame_)).Loose().Center().Height(290)
+            Row(Card(out iconTrans_, 160), Column(details).Tight().Width(480).As(out resultFrame_)).Loose().Center().Height(180)
         );
 
     public override IEnumerator OnCreateUI(object? param)

@@ -38,7 +38,13 @@ public partial class uInventory : UIBase, ILook
 
     Box ILook.Look() => Page(Row(
         Column(
-            Layers(Panel(Space()), Widget(out equipItemDetail_), Widget(out genericItemDetail_), Widget(out itemSell_)).Grow(),
+            Layers(
+                    Panel(Space()).Before("hall_savings", Looks.UnderWords),
+                    Widget(out equipItemDetail_),
+                    Widget(out genericItemDetail_),
+                    Widget(out itemSell_)
+                )
+                .Grow(),
             Row(Picture("bag"), Value(out InventoryCount_).Grow(), Button(OnExtendInventory).WithIcon("plus").Neutral())
                 .As(out objectInventoryCount_))
             .Width(420),

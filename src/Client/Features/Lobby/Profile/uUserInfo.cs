@@ -144,7 +144,7 @@ public partial class uUserInfo : UIBase
         Show(competitionScore_, detail_.CompetitionPvpScore);
         Show(grandArenaScore_, detail_.GArenaScore);
         if (occupyPvpRank_ != null)
-            occupyPvpRank_.text = string.Format(Texts.Rank.zorSystemString(), detail_.OccupyPvpRank < 1 ? "-" : detail_.OccupyPvpRank);
+            occupyPvpRank_.text = ResultTexts.Rank(detail_.OccupyPvpRank);
         SetButton();
 
         static void Show(QelText? text, long value)

@@ -55,7 +55,7 @@ public partial class uTownManager
         day7AttendanceBtn_.SetActive(TownEvents.HasWeeklyAttendance);
         day7AttendanceSpecialBtn_.SetActive(TownEvents.HasSpecialAttendance);
         connectRewardBtn_.SetActive(TownEvents.IsOn(EventData.PlayTime));
-        dailyMissionBtn_.SetActive(TownEvents.IsOn(EventData.GuideMission));
+        dailyMissionBtn_.SetActive(TownEvents.IsOn(EventData.GuideMission) && ContentHelper.IsReachedContents(TownContents.DailyMission));
         guideMissionBtn_.SetActive(TownEvents.IsOn(EventData.DevelopGuide));
         sealSummonBtn_.SetActive(TownEvents.IsOn(EventData.SealSummonNum));
         sealEquipSummonBtn_.SetActive(TownEvents.IsOn(EventData.SealEquipSummonNum));

@@ -25,7 +25,7 @@ public partial class uMarket_Main : UIBase, ILook
     public uMarket_Main_Details_Purchase Purchase => detailsPurchase_;
     public uMarket_Main_List List => list_;
 
-    Box ILook.Look() => Page(Row(
+    Box ILook.Look() => MarketWidgets.Page(Row(
         Column(Tabs(out toggleList_, OnToggle, [Texts.Buy, SellText, "history"]),
             Layers(Widget(out detailsPurchase_), Widget(out detailsSale_).Hidden(), Widget(out detailsHistory_).Hidden())
                 .Grow()).Width(370),
@@ -74,6 +74,7 @@ public class uMarket_Main_Details_Sale : QelUIScenelet, ILook
 
     [Ui] private QelText textRegistCount_;
     [Ui] private Button btnReceivePaid, btnReturnExpires;
+    [Ui] private SceneObject buttons_;
 
     private static List<ExchangeItem> Sold =>
         Exchange.instance.GetSaleList().FindAll(static entry => entry.HistoryType == Exchange.HistoryType.Sale);
@@ -81,13 +82,16 @@ public class uMarket_Main_Details_Sale : QelUIScenelet, ILook
     Box ILook.Look() =>
         Panel(
             Heading(out textRegistCount_).Center(),
-            Paragraph("about"),
+            Paragraph("about").Center(),
             Space(),
-            Button(OnReceivePaid).As(out btnReceivePaid),
-            Button(OnReturnExpires).As(out btnReturnExpires),
-            Button(OnRegistItem, Texts.RegisterSale).Main()
-        )
-            .Before(MarketWidgets.Hall, Looks.UnderWords);
+            MarketWidgets.Trader(300),
+            Column(
+                    Button(OnReceivePaid).As(out btnReceivePaid),
+                    Button(OnReturnExpires).As(out btnReturnExpires),
+                    Button(OnRegistItem, Texts.RegisterSale).Main()
+                )
+                .As(out buttons_)
+        );
 
     protected override void OnEnabled()
     {
@@ -109,13 +113,17 @@ public class uMarket_Main_Details_Sale : QelUIScenelet, ILook
     public void OnReceivePaid() => MarketWidgets.Collect(Sold, PurseFullText.zorSystemString());
     public void OnReturnExpires() => Exchange.RequestAuctionCancelRegist(Exchange.instance.GetExpires());
 
-    public void OnRegistItem()
+    public void OnRegistItem() => Regist();
+
+    public static void Regist()
     {
         if (HasRoom()) UIManager.OpenUI(eUIType.lobby_Market_Sale_Regist);
     }
 
     private void Refresh()
     {
+        // Without any sale the way to the first one is in the middle of the list.
+        buttons_.SetActive(Exchange.instance.GetSaleList().Count > 0);
         (btnReceivePaid.Interactable, btnReturnExpires.Interactable) = (Sold.Count > 0, Exchange.instance.GetExpires().Count > 0);
         textRegistCount_.text = string.Format(
             CountFormat.zorSystemString(),
@@ -141,8 +149,8 @@ public class uMarket_Main_Details_History : QelUIScenelet, ILook
                 (out button, i) => Button(null, sides[i]).OnClick(OnClick_HistoryType, i).As(out button)
             ),
             Space(),
-        ])
-            .Before(MarketWidgets.Hall, Looks.UnderWords);
+            MarketWidgets.Trader(342),
+        ]);
 
     protected override void OnEnabled()
     {

@@ -14,7 +14,7 @@ public class uMarket_Main_Details_Purchase : QelUIScenelet, ILook
 
     private sealed record Filter(int Title, int[] Options);
 
-    private static readonly int[] categories = [AnyText, 1983, 1638, 50019005];
+    private static readonly int[] categories = [AnyText, MarketWidgets.HeroesText, 1638, 50019005];
     private static readonly Filter classes = new(KindText, [1502, 1503, 1504, 1505, 1733]);
     private static readonly Filter slots = new(KindText, [4400, 4401, 4402, 4403, 4450, 4451]);
     private static readonly Filter stars = new(StarsText, [.. Enumerable.Range(1924, 6)]);
@@ -26,7 +26,7 @@ public class uMarket_Main_Details_Purchase : QelUIScenelet, ILook
     [Ui] private Dropdown dropdownType_;
     [Ui] private List<uMarket_Main_Details_Purchase_Dropdown> arrayDropdown_;
     [Ui] private Button buttonSearch_;
-    [Ui] private SceneObject filters_, searchHelper_;
+    [Ui] private SceneObject filters_, searchHelper_, trader_;
     [Ui] private InfiniteScroll<uMarket_SearchSlot> suggestions_;
 
     private List<Qel.Objects.ExchangeSearchItem> numbers_ = [];
@@ -37,11 +37,12 @@ public class uMarket_Main_Details_Purchase : QelUIScenelet, ILook
     public bool IsEmptySearchList => searchList_.Count == 0;
     private eExchangeType CategoryType => (eExchangeType)dropdownType_.Value;
 
-    Box ILook.Look() => Panel(Input(out input_, "name", LongestName, OnEndTyping).Height(50),
-        Layers(Column([Widget(out dropdownType_).Height(48), .. Several(out arrayDropdown_, 3), Space()]).As(out filters_),
+    Box ILook.Look() => Panel(Input(out input_, "name", LongestName, OnEndTyping).Height(50).Over(Picture("search", 28), Alignment.MiddleRight, inset: 12),
+        Layers(Column([Widget(out dropdownType_).Height(48), .. Several(out arrayDropdown_, 3), Space(),
+            MarketWidgets.Trader(342).As(out trader_)]).As(out filters_),
             Column(ListOf(out suggestions_), Button(HideSuggestions).Neutral()).Tight().As(out searchHelper_).Hidden()).Grow(),
         Row(Button(OnResetFilter).Neutral().Grow(), Button(OnSearch).Main().As(out buttonSearch_).Grow()))
-        .Before(MarketWidgets.Hall, Looks.UnderWords);
+        .Before("meadow_harbour", Looks.UnderWords);
 
     protected override void OnCreated()
     {
@@ -161,6 +162,7 @@ public class uMarket_Main_Details_Purchase : QelUIScenelet, ILook
             _ => [],
         };
         arrayDropdown_.ShowCount(filters.Length);
+        trader_.SetActive(filters.Length < 2);
         foreach (var (dropdown, filter) in arrayDropdown_.Zip(filters)) dropdown.Init(filter.Title, [AnyText, .. filter.Options]);
     }
 }

@@ -9,10 +9,11 @@ using ExchangeItem = Qel.Objects.ExchangeItem;
 public class uMarket_Main_List : QelUIScenelet, ILook
 {
     private const int PageSize = Exchange.pageListMaxCount_;
+    private const int NoOffersText = 60191353, NoSalesText = 60191354, NoTradesText = 60191355;
 
     [Ui] private InfiniteScroll<uMarket_Main_List_Slot> scroll_;
-    [Ui] private SceneObject objListEmpty_, objBackToListBtn_, sort_, pages_;
-    [Ui] private QelText textPage_;
+    [Ui] private SceneObject objListEmpty_, objBackToListBtn_, sort_, pages_, regist_;
+    [Ui] private QelText textPage_, textEmpty_;
 
     private uMarket_Main.Tab eCurrentTab_;
     private Exchange.HistoryType eHistoryType_;
@@ -42,7 +43,18 @@ public class uMarket_Main_List : QelUIScenelet, ILook
                     .As(out pages_)
             )
             .Height(52),
-        ListOf(out scroll_).OrEmpty(out objListEmpty_, "empty", "shop"));
+        ListOf(out scroll_).Over(
+            Column(
+                    Place(ShopLooks.Rays(400), Picture("shop").At(Alignment.MiddleCenter, 0, 0, 180, 180)).Width(200).Height(200),
+                    Heading(out textEmpty_).Center(),
+                    Button(OnRegistItem, Texts.RegisterSale).Main().Width(260).Height(58).As(out regist_)
+                )
+                .Loose()
+                .Center()
+                .Hug()
+                .As(out objListEmpty_)
+                .Hidden()
+        ));
 
     protected override void OnEnabled()
     {
@@ -104,6 +116,7 @@ public class uMarket_Main_List : QelUIScenelet, ILook
     }
 
     public void OnBackToList() => Filters.Search();
+    public void OnRegistItem() => uMarket_Main_Details_Sale.Regist();
 
     /// <summary>Or the nearest that there is.</summary>
     private void ShowPage(int page)
@@ -113,9 +126,16 @@ public class uMarket_Main_List : QelUIScenelet, ILook
         (numbers_, textPage_.text) = ([.. Entries.Skip(page_ * PageSize).Take(PageSize)], $"{page_ + 1}");
         int count = showsKinds ? viewKinds_.Count : numbers_.Count;
         objListEmpty_.SetActive(count == 0);
+        textEmpty_.SetSystemString(eCurrentTab_ switch
+        {
+            uMarket_Main.Tab.Sale => NoSalesText,
+            uMarket_Main.Tab.History => NoTradesText,
+            _ => NoOffersText,
+        });
+        regist_.SetActive(eCurrentTab_ == uMarket_Main.Tab.Sale);
         objBackToListBtn_.SetActive(eCurrentTab_ == uMarket_Main.Tab.Purchase && !Filters.IsEmptySearchList);
-        sort_.SetActive(eCurrentTab_ is uMarket_Main.Tab.Purchase or uMarket_Main.Tab.Sale);
-        pages_.SetActive(!showsKinds);
+        sort_.SetActive(count > 1 && eCurrentTab_ is (uMarket_Main.Tab.Purchase or uMarket_Main.Tab.Sale));
+        pages_.SetActive(count > 0 && !showsKinds);
         if (!isSetUp) scroll_.Setup(OnCallback_ScrollItemSetup);
         isSetUp = true;
         scroll_.Clear();

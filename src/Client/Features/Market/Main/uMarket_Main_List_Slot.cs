@@ -25,15 +25,15 @@ public class uMarket_Main_List_Slot : QelUIScenelet, ILook
 
     Box ILook.Look() =>
         Strip(
-                Card(out transItemCard_, 68),
-                Column(Value(out textName_), Note(out textRemainTime_)).Flush().Center().Left().Grow(),
+                Card(out transItemCard_, 78),
+                Column(Value(out textName_), Label(out textRemainTime_).Tint(Theme.Muted)).Flush().Center().Left().Grow(),
                 Row(Picture("gem_green", 30), Heading(out textCost_)).Tight().Hug().As(out price_),
                 Button(OnPurchase, Texts.Buy).Main().As(out btnPurchase_).Width(160),
                 Button(OnReceive).Main().As(out btnReceive_).Width(160).Hidden(),
                 Button(OnSaleCancel).Neutral().As(out btnCancel_).Width(160).Hidden(),
                 Button(OnViewKindsDeals, out textBtnViewDeal_, DealsText).Neutral().As(out btnViewDeals_).Width(160).Hidden()
             )
-            .Height(84);
+            .Height(94);
 
     protected override void OnEnabled() => Listen<TimeEvent>(_ => ShowState());
     protected override void OnDisabled() => ListenNoMore();

@@ -30,7 +30,7 @@ public class uMarket_Sale_Details : QelUIScenelet, ILook
     public Action<uMarket_Sale_InputAmount.InputType>? Edit { get; set; }
 
     Box ILook.Look() => Column(
-        Strip(Card(out itemIconTrans_, 84), Column(Note(out textItemTitle1_), Value(out textItemTitle2_), Note(out baseStat_))
+        Strip(Card(out itemIconTrans_, 104), Column(Note(out textItemTitle1_), Value(out textItemTitle2_), Note(out baseStat_))
             .Flush().Center().Left().Grow()),
         Panel(
                 MarketWidgets.Price("average", out avgPrice_),

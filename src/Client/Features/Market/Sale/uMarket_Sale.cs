@@ -17,21 +17,52 @@ public class uMarket_Sale : UIBase, ILook
     [Ui] private uMarket_Sale_Details uiDetails;
     [Ui] private List<Toggle> toggleList_;
     [Ui] private InfiniteScroll<uMarket_Sale_Inven_Slot> scroll_;
-    [Ui] private SceneObject textListEmpty_;
+    [Ui] private SceneObject textListEmpty_, guide_, nothingSealed_, sealedOnly_, choose_;
+    [Ui] private ToggleBG registLook_;
     [Ui] private QelText textInvenCount_;
 
     private List<ExchangeItem> numbers_ = [];
     private eExchangeType shownKind = eExchangeType.Hero;
     private SaleTerms? terms;
 
-    Box ILook.Look() => Page(Row(
-        Column(Widget(out uiDetails), Space(), Button(OnRegist, Texts.RegisterSale).Main()).Width(400),
+    Box ILook.Look() => MarketWidgets.Page(Row(
+        Column(
+                Layers(
+                        Column(Widget(out uiDetails), Space()),
+                        Panel(
+                                MarketWidgets.Trader(360),
+                                Heading(Texts.ChooseWhatToSell).Center().As(out choose_),
+                                Paragraph("sealing").Sized(Letters.Large).Center()
+                            )
+                            .Loose()
+                            .As(out guide_)
+                    )
+                    .Grow(),
+                Button(OnRegist, Texts.RegisterSale).Main().Height(58).Dimmable(out registLook_)
+            )
+            .Width(400),
         Column(
             TabbedList(
-                Tabs(out toggleList_, OnToggle, [Texts.Heroes, EquipmentText, ConsumablesText]),
-                ListOf(out scroll_).OrEmpty(out textListEmpty_, "empty", "shop")
+                Tabs(out toggleList_, OnToggle, [MarketWidgets.HeroesText, EquipmentText, ConsumablesText]),
+                ListOf(out scroll_)
+                    .OrEmpty(out textListEmpty_, "empty", "shop")
+                    .Over(
+                        Layers(
+                                Row(
+                                        Picture("lock", 64),
+                                        Column(Title("noneSealed"), Label("sealedOnly").Sized(Letters.Large).Center()).Tight()
+                                    )
+                                    .On("popup")
+                                    .Padded(28)
+                                    .Width(560)
+                                    .Height(130)
+                            )
+                            .On("inset")
+                            .As(out nothingSealed_)
+                            .Hidden()
+                    )
             ),
-            Row(Note("sealedOnly").Grow(), Value(out textInvenCount_), IconButton("plus", OnExtendInventory))
+            Row(Row(Note("sealedOnly").As(out sealedOnly_)), Value(out textInvenCount_), IconButton("plus", OnExtendInventory))
         )).Loose());
 
     public override void SetBaseUI() => MarketWidgets.SetFrame(Texts.RegisterSale.zorSystemString(), SortingOrder + 1, OnClose);
@@ -102,6 +133,9 @@ public class uMarket_Sale : UIBase, ILook
                 ? Qel.Helpers.HeroHelper.SortHeroByExchangeEvolve(all, true)
                 : [.. all.OrderByDescending(uMarket_Sale_Inven_Slot.IsSeal)];
         textListEmpty_.SetActive(numbers_.Count == 0);
+        nothingSealed_.SetActive(numbers_.Count > 0 && !numbers_.Exists(uMarket_Sale_Inven_Slot.IsSeal));
+        sealedOnly_.SetActive(!nothingSealed_.ActiveSelf);
+        choose_.SetActive(!nothingSealed_.ActiveSelf);
         scroll_.Clear();
         scroll_.SetScrollSize(numbers_.Count, false);
     }
@@ -109,6 +143,9 @@ public class uMarket_Sale : UIBase, ILook
     private void SetTerms(SaleTerms? changed)
     {
         uiDetails.Show(terms = changed);
+        uiDetails.SceneObject.SetActive(terms is not null);
+        guide_.SetActive(terms is null);
+        registLook_.OnToggle(terms is not null);
         scroll_.Refresh();
     }
 

@@ -8,7 +8,6 @@ using static Kit;
 public static class PrizeLooks
 {
     public const int RankText = Texts.Rank, ScoreText = Texts.Points;
-    private const int PlaceText = 5115;
     private const string NoIcon = "-1";
 
     public static PvPContentsType CurrentMode => ContentHelper.GetPvpType(Dungeon.instance.BattleDungeonType);
@@ -29,7 +28,7 @@ public static class PrizeLooks
         return shown;
     }
 
-    public static string Place(string places) => places.Length == 0 ? "" : $"{places} {PlaceText.zorSystemString()}";
+    public static string Place(string places) => places.Length == 0 ? "" : ResultTexts.Format(RankText, places);
 
     /// <param name="isOpen">The range has no end, whatever the row says.</param>
     public static string Ranks(PvPPrizeTable row, bool isOpen = false)

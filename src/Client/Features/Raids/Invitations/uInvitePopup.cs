@@ -23,7 +23,7 @@ public partial class uInvitePopup : UIBase, ILook
     public DungeonType DungeonType { get; private set; } = DungeonType.None;
 
     Box ILook.Look() => Popup(PopupSize.Medium, Title(out title_), OnClose,
-        Widget(out uInviteList_).Height(420),
+        Widget(out uInviteList_),
         Buttons(IconButton("refresh", OnRefreshList).As(out refreshButton_), Button(OnInviteAll), Button(OnInvite).Main()));
 
     public override void OnShowUI()

@@ -28,7 +28,7 @@ public partial class uRaidRewardPopup : UIBase, ILook
 
     Box ILook.Look() => Popup(PopupSize.Medium, Title(out title_), OnClose,
         Paragraph(out desc_).Center(),
-        Layers(Widget(out list_), Widget(out worldRaidList_).Hidden()).Height(330));
+        Layers(Widget(out list_), Widget(out worldRaidList_).Hidden()));
 
     public override IEnumerator OnOpenUI(object? param)
     {

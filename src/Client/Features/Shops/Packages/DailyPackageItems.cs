@@ -3,110 +3,134 @@ using Qel.Helpers;
 using Qel.Shared;
 using static Kit;
 
-/// <summary>A package that sends something every day, with the days that are left.</summary>
-public class uPackageItem_remaindays : uPackageItem_price
+/// <summary>A package that brings something on each of its days, with all of them to be seen.</summary>
+public abstract class DailyPackageItem : uPackageItem_price
 {
-    public const int DaysLeftText = 1020011;
+    private const int DaysLeftText = 1020011;
+    private const float LargestDay = 150;
 
-    protected override void SetPeroid()
-    {
-        if (Steps.Count == 0) QelDebug.LogError($"Cannot find PackageTableList (CashShopTable.PackageCode: {cashShopTable_.PackageCode})");
-        period_.text =
-            Product is { } product && !CanBuy ? string.Format(DaysLeftText.zorSystemString(), Steps.Count - product.RewardCount + 1) : "";
-    }
-}
+    [Ui] private Transform days_;
 
-/// <summary>A package of a few days, each with its own share.</summary>
-public class uPackageItem_packages : uPackageItem_price
-{
-    private const int MostDays = 7;
-
-    [Ui] private List<uPackageItem_packages_slot> packageSlot_;
+    private readonly List<uPackageItem_packages_slot> packageSlot_ = [];
 
     protected override bool ShowsGoods => false;
 
     /// <summary>Nothing once it is over and for sale again.</summary>
-    private CashShopProduct? Running => CanBuy ? null : Product;
+    protected CashShopProduct? Running => CanBuy ? null : Product;
 
-    public override Box Look() => Offer(Row(Several(out packageSlot_, MostDays)).Tight().Center());
+    public override Box Look() => Offer(Column(Days(LargestDay).Grow()).Padded());
 
     public override void Refresh()
     {
         base.Refresh();
-        var missed = Running?.GetUnrewared().ToList() ?? [];
-        foreach (var (i, slot) in packageSlot_.Index())
-        {
-            slot.SceneObject.SetActive(i < Steps.Count);
-            if (i < Steps.Count) slot.Init(i + 1, Steps[i], isPast: i < Running?.RewardCount, isMissed: missed.Contains(i + 1));
-        }
+        var running = Running;
+        var missed = running?.GetUnrewared().ToList() ?? [];
+        packageSlot_.Show(days_, Steps, (slot, step, i) =>
+            slot.Init(i + 1, step, isPast: i < running?.RewardCount, isMissed: missed.Contains(i + 1)));
     }
 
-    protected override void SetPeroid() =>
-        period_.text = Running is { } product
-            ? string.Format(uPackageItem_remaindays.DaysLeftText.zorSystemString(), Steps.Count - product.RewardCount)
-            : "";
+    protected Box Days(float largest) => Cards(out days_, largest);
+
+    /// <param name="today">1 when the day that was paid out last counts as left.</param>
+    protected void CountDays(int today) => period_.text =
+        Running is { } product ? string.Format(DaysLeftText.zorSystemString(), Steps.Count - product.RewardCount + today) : "";
 }
 
+/// <summary>A package that sends something every day, with the days that are left.</summary>
+public class uPackageItem_remaindays : DailyPackageItem
+{
+    protected override void SetPeroid()
+    {
+        if (Steps.Count == 0) QelDebug.LogError($"Cannot find PackageTableList (CashShopTable.PackageCode: {cashShopTable_.PackageCode})");
+        CountDays(today: 1);
+    }
+}
+
+/// <summary>A package of a few days, each with its own share.</summary>
+public class uPackageItem_packages : DailyPackageItem
+{
+    protected override void SetPeroid() => CountDays(today: 0);
+}
+
+/// <summary>A day of a package, or one of its goods, in any size: whose it is, what it brings and whether the player has it.</summary>
 public class uPackageItem_packages_slot : QelUIScenelet, ILook
 {
-    [Ui] private QelText title_;
-    [Ui] private Transform place_;
+    private const float Line = 20;
+
+    [Ui] private QelText title_, count_;
+    [Ui] private Image icon_;
     [Ui] private SceneObject objCompleted_, objunrewarded_;
 
-    private uItemCard? card_;
+    private int item_;
 
-    Box ILook.Look() =>
-        Plate(
-                Note(out title_),
-                Card(out place_, 76),
-                Layers(Picture("check", 30).As(out objCompleted_), Picture("close", 30).As(out objunrewarded_)).Size(30)
-            )
-            .Padded(8)
-            .Width(94)
-            .Height(170);
+    Box ILook.Look() => Place(
+            Picture(out icon_).Inside(6, Line + 4, 6, 8),
+            Note(out title_).Center().Across(4, Line, 4, 4),
+            Value(out count_).Edged().Right().At(Alignment.LowerRight, -8, 3, 100, 26),
+            Mark("check").As(out objCompleted_).Hidden(),
+            Mark("close").As(out objunrewarded_).Hidden()
+        )
+        .On("card")
+        .OnClick(OnTooltip);
 
     public void Init(int day, PackageTable step, bool isPast, bool isMissed)
     {
+        Show(step.RewardID01, step.RewardItemNum01);
         title_.SetSystemString(uPackageItem_boost.DayText, day);
-        ShopLooks.ShowCard(ref card_, place_, step.RewardID01, step.RewardItemNum01);
         objCompleted_.SetActive(isPast && !isMissed);
         objunrewarded_.SetActive(isMissed);
     }
+
+    public void ShowGoods(int item, int count)
+    {
+        Show(item, count);
+        title_.text = ItemTable.GetData(item).ItemName.zorLevelString();
+    }
+
+    public void OnTooltip() => ItemHelper.OnItemTooltip(item_, false);
+
+    private void Show(int item, int count)
+    {
+        item_ = item;
+        this.ShowItem(item, icon_);
+        count_.text = count > 1 ? Utill.GetShortString(count) : "";
+    }
+
+    private static Box Mark(string icon) => Place(Picture(icon).Inside(14, 14, 14, 14)).On("inset").Inside();
 }
 
 /// <summary>A package whose share the player collects every day.</summary>
-public class uPackageItem_boost : uPackageItem_price
+public class uPackageItem_boost : DailyPackageItem
 {
     public const int DayText = Texts.Day;
     private const int RewardText = 1050092;
+    private const float LargestShare = 124, Stamp = 76;
 
     [Ui] private QelText title_;
-    [Ui] private ItemRow boostItem_;
+    [Ui] private Transform boostItem_;
     [Ui] private SceneObject receiveBtn_, receiveCompleteBtn_, detailBtn_;
 
+    private readonly List<uPackageItem_packages_slot> shares_ = [];
     private PackageTable? step_;
 
-    protected override bool ShowsGoods => false;
-    protected override bool HasLargePicture => true;
-
-    public override Box Look() => Offer(
-        Column(
-                Heading(out title_),
-                Rewards(out boostItem_, 104),
-                Row(Button(null, "Shop.box").OnClick(OnDetail, 1).Neutral().Height(42).As(out detailBtn_)).Center()
-            )
-            .Center(),
-        Row(
-                Button(OnReceiveReward, "Shop.claim").Main().Width(160).As(out receiveBtn_),
-                Tag(Label("tomorrow")).As(out receiveCompleteBtn_)
-            )
-            .Hug());
+    public override Box Look() => Offer(Column(
+            Heading(out title_).Center(),
+            Cards(out boostItem_, LargestShare).Grow(),
+            Row(
+                    Button(null, "Shop.box").OnClick(OnDetail, 1).Neutral().As(out detailBtn_),
+                    Button(OnReceiveReward, "Shop.claim").Main().Width(200).As(out receiveBtn_),
+                    Tag(Label("tomorrow")).As(out receiveCompleteBtn_)
+                )
+                .Center(),
+            Days(Stamp).Height(2 * Stamp + 8)
+        )
+        .Padded());
 
     public override void Refresh()
     {
         base.Refresh();
         var now = TimeHelper.GetUtcNow();
-        var running = CanBuy ? null : Product;
+        var running = Running;
         int day = running is null ? 1 : 1 + now.GetDailyResetCompare(running.CycleStartTime, -1);
         bool isDue = running?.CanReward(now, day, null) == true;
         step_ = Steps.Find(step => step.DetailCondition == day);
@@ -114,7 +138,8 @@ public class uPackageItem_boost : uPackageItem_price
         receiveBtn_.SetActive(isDue && step_ is not null);
         receiveCompleteBtn_.SetActive(running is not null && !isDue && day < Steps.Count);
         detailBtn_.SetActive(BoxesOf(step_).Any());
-        if (step_ is not null) boostItem_.ShowRewards(ShopRules.GoodsOf(step_));
+        if (step_ is not null)
+            shares_.Show(boostItem_, [.. ShopRules.GoodsOf(step_)], static (tile, goods, _) => tile.ShowGoods(goods.Item, goods.Count));
     }
 
     public void OnReceiveReward() => Shop.RequestCashShopPackageReward(cashShopTable_.Index, step_!.Index, null);

@@ -62,7 +62,8 @@ public class PackageStage : QelUIScenelet, ILook
 
     Box ILook.Look() => Layers(Layers().As(out contents_)).Over(Note(out period_), Alignment.LowerCenter, inset: 10);
 
-    public void Show(Qel.Objects.PackageGroup group)
+    /// <param name="title">Of the window.</param>
+    public void Show(Qel.Objects.PackageGroup group, string title = "")
     {
         Release();
         string path = uPackageGroup.PathOf(group.PackageAdminTable);
@@ -73,6 +74,7 @@ public class PackageStage : QelUIScenelet, ILook
         }
         currentGroup_.Set(group);
         currentGroup_.Show();
+        currentGroup_.LeaveOutName(title);
         period_.text = ShopLooks.PeriodOf(group.MainCashShopTable);
     }
 

@@ -28,7 +28,7 @@ public class uCashShop_Package : UIBase, ILook
     private List<PackageGroup> packageList_ = [];
     private int showIndex_;
 
-    Box ILook.Look() => Popup(PopupSize.Wide, Title(TitleText), OnClose,
+    Box ILook.Look() => Popup(PopupSize.Full, Title(TitleText), OnClose,
         Row(
                 Column(Widget(out menu_).Grow(), Button(OnURLPercentRate, "Shop.rates").Neutral().Height(40)).Width(204),
                 Widget(out stage_).Grow()

@@ -39,6 +39,12 @@ public abstract class uPackageGroup : uFrameBase
 
     public void Set(PackageGroup group) => PackageGroup = group;
 
+    /// <summary>What the window's title says already isn't said again.</summary>
+    public void LeaveOutName(string title)
+    {
+        foreach (var item in PackageItems.OfType<uPackageItem_price>()) item.LeaveOutName(title);
+    }
+
     public override void Show()
     {
         Listen<RefreshPackageGroup>(OnRefresh);
@@ -85,7 +91,7 @@ public abstract class uPackageGroup : uFrameBase
                         IconButton("next", OnNextPackage).Size(40).As(out arrowRight_),
                         details?.Neutral().Height(40),
                         Space(),
-                        Button(OnSubScribe, "Shop.terms").Neutral().Height(40).As(out subscribeNotice_),
+                        Note("Shop.terms").OnClick(OnSubScribe).As(out subscribeNotice_),
                         Note("Shop.noReturn").As(out subscribeNotice_nocash_)
                     )
                     .Height(40)
@@ -125,7 +131,7 @@ public abstract class uPackageGroup : uFrameBase
     private void OnPurchase(PurchaseCashShopItem _) => RefreshUI();
 }
 
-/// <summary>Steps that are bought in order, of which one is shown.</summary>
+/// <summary>Steps that are bought in order, of which one is chosen.</summary>
 [Template("package/kor/combo/combo")]
 public class uPackageGroup_combo : uPackageGroup, ILook
 {
@@ -167,6 +173,7 @@ public class uPackageGroup_combo : uPackageGroup, ILook
     {
         currentIndex_ = Math.Clamp(currentIndex_ + by, 0, Last);
         item_.Init(PackageGroup.LinkCashShops[currentIndex_]);
+        item_.ShowStairs(PackageGroup.LinkCashShops, currentIndex_, step => Turn(step - currentIndex_));
         arrowLeft_.SetActive(currentIndex_ > 0);
         arrowRight_.SetActive(currentIndex_ < Last);
     }

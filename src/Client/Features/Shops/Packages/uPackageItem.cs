@@ -47,20 +47,21 @@ public abstract class uPackageItem : QelUIScenelet
     }
 }
 
-/// <summary>A package with its picture, what it brings, its price and its limit.</summary>
+/// <summary>A package as on a poster, with its price and its limit; what it brings lies beside it.</summary>
 public class uPackageItem_price : uPackageItem, ILook
 {
-    private const int periodFormatIndex_ = 1050036, accountLimitedFormatIndex_ = 3828, BoxLimitText = 11000376;
+    private const int periodFormatIndex_ = 1050036, accountLimitedFormatIndex_ = 3828, BoxLimitText = 11000376, InAllText = 60191350;
+    private const float PosterWidth = 250, LargestGoods = 250;
 
     [Ui] protected QelText packageName_, packageDesc_, price_, period_, limitedValue_;
-    [Ui] private Image picture_, largePicture_, priceIcon_;
-    [Ui] private SceneObject smallPlace_, largePlace_;
-    [Ui] private ItemRow goods_;
+    [Ui] private QelText total_;
+    [Ui] private Image picture_, totalIcon_, priceIcon_;
+    [Ui] private SceneObject totalPlace_, goodsPlace_;
+    [Ui] private Transform goods_;
+
+    private readonly List<uPackageItem_packages_slot> tiles_ = [];
 
     protected virtual bool ShowsGoods => true;
-
-    /// <summary>Lists leave room only for a small picture.</summary>
-    protected virtual bool HasLargePicture => ShowsGoods;
 
     /// <summary>Summed over all its days and steps.</summary>
     public static IEnumerable<(int Item, int Count)> AllGoodsOf(CashShopTable product) =>
@@ -75,37 +76,54 @@ public class uPackageItem_price : uPackageItem, ILook
     {
         base.Init(product);
         QelIcon?.GetIcon(product.IconFolder, product.Icon, picture_);
-        QelIcon?.GetIcon(product.IconFolder, product.Icon, largePicture_);
         packageName_.SetLevelString(product.GoodsName);
         packageDesc_.SetLevelString(product.GoodsDes);
-        goods_.SceneObject.SetActive(ShowsGoods);
-        largePlace_.SetActive(HasLargePicture);
-        smallPlace_.SetActive(!HasLargePicture);
-        if (ShowsGoods) goods_.ShowRewards(AllGoodsOf(product));
+        goodsPlace_.SetActive(ShowsGoods);
+        if (ShowsGoods) tiles_.Show(goods_, [.. AllGoodsOf(product)], static (tile, goods, _) => tile.ShowGoods(goods.Item, goods.Count));
+        ShowTotal(product);
         SetPrice();
         SetPeroid();
         SetBuyCount();
     }
 
-    /// <param name="middle">What the kind of package adds between its name and its price.</param>
-    protected Box Offer(Box? middle = null, Box? buttons = null) => Column(
-        Row(Row(Picture(out picture_, size: 68)).On("well").Center().Size(80).As(out smallPlace_),
-            Column(Heading(out packageName_).Tint(Theme.Gold), Paragraph(out packageDesc_).Left()).Tight().Left().Grow()).Height(80),
-        Row(
-                Layers(ShopLooks.Shining(out largePicture_, 170)).Width(280).As(out largePlace_).Hidden(),
-                Layers(Rewards(out goods_, 104), middle).Grow()
+    /// <summary>For a window whose title says the name already.</summary>
+    public void LeaveOutName(string title) => packageName_.SceneObject.SetActive(packageName_.text != title);
+
+    /// <param name="content">What the kind of package shows in place of its goods.</param>
+    protected Box Offer(Box? content = null, Box? buttons = null) => Row(
+        Column(
+                Layers(ShopLooks.Shining(out picture_, 160)).On("well").Height(178).As(out RectMask _),
+                Heading(out packageName_).Tint(Theme.Gold).Center(),
+                Paragraph(out packageDesc_).Center(),
+                Row(Picture(out totalIcon_, size: 34), Value(out total_)).On("pill").Padded(6).Tight().Center().Hug().As(out totalPlace_),
+                Space(),
+                Row(Label(out period_).Tint(Theme.Gold), Note(out limitedValue_)).Center().Hug(),
+                buttons,
+                Either(
+                        out buyBtnToggle_,
+                        ShopLooks.PriceButton(OnBuy, out price_, out priceIcon_).Width(PosterWidth),
+                        Button(OnBuy, "Shop.bought").Neutral().Width(PosterWidth)
+                    )
+                    .Height(54)
             )
-            .On("inset")
-            .As(out RectMask _)
-            .Grow(),
-        Row(Label(out period_).Grow(), Value(out limitedValue_).Right(), buttons,
-            Either(
-                    out buyBtnToggle_,
-                    ShopLooks.PriceButton(OnBuy, out price_, out priceIcon_).Width(200),
-                    Button(OnBuy, "Shop.bought").Neutral().Width(200)
-                )
-                .Width(200)
-                .Height(52)));
+            .Width(PosterWidth),
+        Layers(Column(Cards(out goods_, LargestGoods).Grow()).Padded().As(out goodsPlace_), content).On("inset").Grow());
+
+    /// <summary>How much of it lies on a card, above its stars.</summary>
+    internal static Box Amount(out QelText count) => Place(Value(out count, "count").Edged().Right().At(Alignment.LowerRight, -9, 18, 80, 24));
+
+    /// <summary>What many steps add up to, if they all bring the same.</summary>
+    private void ShowTotal(CashShopTable product)
+    {
+        var all = AllGoodsOf(product).GroupBy(static goods => KindOf(ItemTable.GetData(goods.Item))).ToList();
+        totalPlace_.SetActive(all.Count == 1 && Steps.Count > 1);
+        if (!totalPlace_.ActiveSelf) return;
+        this.ShowItem(all[0].First().Item, totalIcon_);
+        total_.SetSystemString(InAllText, Utill.GetNumericString(all[0].Sum(static goods => goods.Count)));
+
+        // Gems that were bought and those that came as a gift are the same to the player.
+        static int KindOf(ItemTable item) => item.eItemType == ItemType.Wealth ? (int)item.eSubType : item.Index;
+    }
 
     protected virtual void SetPrice() => ShopLooks.ShowPrice(QelIcon, cashShopTable_, price_, priceIcon_);
     protected virtual void SetPeroid() => ShowDaysLeft(periodFormatIndex_);
@@ -127,7 +145,8 @@ public class uPackageItem_price : uPackageItem, ILook
                 limit - count
             ),
             (PackageItemType.BoxPackage, BuyRestrictType.Account) => string.Format(BoxLimitText.zorSystemString(), count, limit),
-            _ => $"({count}/{limit})",
+            // Whether the one has been bought stands on the button.
+            _ => limit == 1 ? "" : $"({count}/{limit})",
         };
         limitedValue_.Color = count < limit ? Theme.Cream : Theme.Muted;
     }

@@ -1,40 +1,38 @@
 using Host;
 using Qel.Shared;
 using static Kit;
+using CashShop = Qel.Logics.CashShop;
 
-/// <summary>One step of a combo, with its goods in one row or two.</summary>
+/// <summary>A combo as a staircase. One step is chosen: it has the name and the price on the poster.</summary>
 public class uPackageItem_combo : uPackageItem_price
 {
-    private const int remainingCountFormatIndex = 1050069, MostOnTop = 3, MostBelow = 4, Many = 5;
+    private const int remainingCountFormatIndex = 1050069, MostSteps = 5;
 
-    [Ui] private List<uComboPackageRewardSlot> rewardSlotsTop_, rewardSlotsBottom_;
-    [Ui] private SceneObject rewardGroupBottom_, detailBtn_;
+    [Ui] private List<ComboStair> stairs_;
+    [Ui] private SceneObject detailBtn_;
 
     /// <summary>Asked before a purchase: a step may have to wait for the one before it.</summary>
     public Func<bool>? MayBuy { get; set; }
 
     protected override bool ShowsGoods => false;
-    protected override bool HasLargePicture => Goods.Count < Many;
-    private List<(int Item, int Count)> Goods => [.. Steps.Take(1).SelectMany(ShopRules.GoodsOf)];
 
     public override Box Look() => Offer(
-        Column(
-                Row(Several(out rewardSlotsTop_, MostOnTop)).Center(),
-                Row(Several(out rewardSlotsBottom_, MostBelow)).Center().As(out rewardGroupBottom_)
-            )
-            .Tight()
-            .Center(),
+        Row(Several(out stairs_, MostSteps, ComboStair.Standing)).Padded().Aligned(Alignment.LowerCenter),
         Button(null, "Shop.box").OnClick(OnDetail, 1).Neutral().As(out detailBtn_));
 
     public override void Init(CashShopTable product)
     {
         base.Init(product);
-        var rewards = Goods;
-        int onTop = rewards.Count >= Many ? MostOnTop : 2;
-        Fill(rewardSlotsTop_, [.. rewards.Take(onTop)], rewards.Count <= 2 ? 1.5f : 1);
-        Fill(rewardSlotsBottom_, [.. rewards.Skip(onTop)], 1);
-        rewardGroupBottom_.SetActive(rewards.Count > onTop);
         detailBtn_.SetActive(BoxesOf(Steps.FirstOrDefault()).Any());
+    }
+
+    public void ShowStairs(IReadOnlyList<CashShopTable> steps, int chosen, Action<int> choose)
+    {
+        foreach (var (i, stair) in stairs_.Index())
+        {
+            stair.SceneObject.SetActive(i < steps.Count);
+            if (i < steps.Count) stair.Init(steps[i], i, steps.Count, i == chosen, choose);
+        }
     }
 
     public override void OnBuy()
@@ -46,6 +44,59 @@ public class uPackageItem_combo : uPackageItem_price
 
     protected override void SetPeroid() => period_.text = cashShopTable_.LimitValue < 2 ? ""
         : string.Format(remainingCountFormatIndex.zorSystemString(), cashShopTable_.LimitValue - Shop.GetBuyCount(cashShopTable_.Index));
+}
+
+/// <summary>A step of the staircase, with its goods in one row or two; each is higher than the one before.</summary>
+public class ComboStair : QelUIScenelet, ILook
+{
+    private const int MostOnTop = 3, MostBelow = 4;
+    private const float Lowest = 230, Highest = 390;
+
+    [Ui] private QelText number_, price_;
+    [Ui] private Image priceIcon_;
+    [Ui] private List<uComboPackageRewardSlot> rewardSlotsTop_, rewardSlotsBottom_;
+    [Ui] private SceneObject rewardGroupBottom_, chosen_, bought_, cost_;
+
+    private Action? choose_;
+
+    Box ILook.Look() => Plate(
+            Row(Title(out number_), Picture("check", 34).As(out bought_)).Center().Hug(),
+            Row(Several(out rewardSlotsTop_, MostOnTop)).Tight().Aligned(Alignment.UpperCenter),
+            Row(Several(out rewardSlotsBottom_, MostBelow)).Tight().Aligned(Alignment.UpperCenter).As(out rewardGroupBottom_),
+            Space(),
+            Row(Picture(out priceIcon_, size: 28), Value(out price_)).On("pill").Padded(6).Tight().Center().Hug().As(out cost_)
+        )
+        .Padded(10)
+        .OnClick(OnChoose)
+        .Over(new Box("chosen") { FillsWidth = true, FillsHeight = true }.On("selected").As(out chosen_).Hidden(), inset: -3);
+
+    /// <summary>In a row of them, each has a height of its own.</summary>
+    public static Box Standing(out ComboStair stair, int index)
+    {
+        var box = Widget(out stair);
+        (box.FillsHeight, box.Stretches) = (false, false);
+        return box;
+    }
+
+    public void Init(CashShopTable product, int index, int count, bool isChosen, Action<int> choose)
+    {
+        choose_ = () => choose(index);
+        number_.text = Utill.GetNumericString(index + 1);
+        chosen_.SetActive(isChosen);
+        bool isBought = !CashShop.instance.IsPossibleBuy(product.Index);
+        bought_.SetActive(isBought);
+        cost_.SetActive(!isBought);
+        ShopLooks.ShowPrice(QelIcon, product, price_, priceIcon_);
+        var rewards = ShopRules.StepsOf(product).Take(1).SelectMany(ShopRules.GoodsOf).ToList();
+        int onTop = rewards.Count >= 5 ? MostOnTop : 2;
+        Fill(rewardSlotsTop_, [.. rewards.Take(onTop)], rewards.Count <= 2 ? 1.5f : 1);
+        Fill(rewardSlotsBottom_, [.. rewards.Skip(onTop)], 1);
+        rewardGroupBottom_.SetActive(rewards.Count > onTop);
+        var size = SceneObject.GetComponent<LayoutElement>()!;
+        size.MinHeight = size.PreferredHeight = count < 2 ? Highest : Lowest + (Highest - Lowest) * index / (count - 1);
+    }
+
+    public void OnChoose() => choose_?.Invoke();
 
     private static void Fill(List<uComboPackageRewardSlot> slots, List<(int Item, int Count)> rewards, float scale)
     {
@@ -62,12 +113,12 @@ public class uPackageItem_combo : uPackageItem_price
 [Template("uis/kor/lobby/comborewardslot")]
 public class uComboPackageRewardSlot : uFrameBase, ILook
 {
-    private const int InTotalText = 9999972, IconSize = 56;
+    private const int InTotalText = 9999972, IconSize = 54;
 
     [Ui] private Image icon_;
     [Ui] private QelText name_, count_;
 
-    Box ILook.Look() => Plate(Picture(out icon_, size: IconSize), Note(out name_).Center(), Value(out count_)).Flush().Padded(6).Width(160);
+    Box ILook.Look() => Column(Picture(out icon_, size: IconSize), Label(out count_).Center(), Note(out name_).Sized(13f).Center()).Flush();
 
     public void Init(Qel.Objects.Item.ItemInfo reward)
     {
@@ -76,7 +127,7 @@ public class uComboPackageRewardSlot : uFrameBase, ILook
         this.ShowItem(item.Index, icon_);
         name_.text = item.ItemName.zorLevelString() + (isTotal ? $" {ShopLooks.Times(count)}" : "");
         count_.text =
-            item.Index == ItemCode.Gold ? Utill.GetNumericString(count)
+            item.Index == ItemCode.Gold ? Utill.GetShortString(count)
             : isTotal ? InTotalText.zorSystemString()
             : ShopLooks.Times(count);
     }

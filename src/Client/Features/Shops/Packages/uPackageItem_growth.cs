@@ -38,14 +38,18 @@ public class uPackageItem_growthSlot : QelUIScenelet, ILook
     private int cashShopTableIndex_;
     private uItemCard? itemSlot1_;
 
-    Box ILook.Look() => Strip(Value(out title_).Grow(), Card(out itemTrans1_, 60), Value(out count_).Width(90),
-        Row(
-                Picture("lock", 32).As(out prevPurchaseObj_),
-                Button(OnReceive, out btnText_, "Shop.claim").Main().Width(140).Height(46).As(out receiveBtn_)
-            )
-            .Center()
-            .Width(150))
-        .Height(76);
+    Box ILook.Look() => Plate(
+            Note(out title_).Center().Height(54),
+            Layers(Card(out itemTrans1_, 80)).Size(80).Over(uPackageItem_price.Amount(out count_)),
+            Layers(
+                    Picture("lock", 30).As(out prevPurchaseObj_),
+                    Button(OnReceive, out btnText_, "Shop.claim").Main().Padded(4).Width(88).Height(38).As(out receiveBtn_)
+                )
+                .Height(38)
+        )
+        .Padded(5)
+        .Width(96)
+        .Height(190);
 
     /// <summary>What opens the step.</summary>
     public static string TitleOf(PackageTable step)
@@ -72,7 +76,7 @@ public class uPackageItem_growthSlot : QelUIScenelet, ILook
         bool isLocked = CashShop.instance.IsPossibleBuy(cashShopIndex) || !isDue && product!.GetUnrewared().Contains(step.Index);
         title_.text = TitleOf(step);
         ShopLooks.ShowCard(ref itemSlot1_, itemTrans1_, step.RewardID01, 0);
-        count_.text = ShopLooks.Times(step.RewardItemNum01);
+        count_.text = Utill.GetShortString(step.RewardItemNum01);
         prevPurchaseObj_.SetActive(isLocked);
         receiveBtn_.SceneObject.SetActive(!isLocked);
         receiveBtn_.Interactable = isDue;

@@ -18,13 +18,12 @@ public class uPackageItem_growth_JPN : uPackageItem_price
 
     protected override bool ShowsGoods => false;
 
-    public override Box Look() => Offer(Column(
-        Row(
-                Space(),
-                Note("free").Center().Width(PassTrack.Width),
-                Note("pass").Tint(Theme.Gold).Center().Width(PassTrack.Width)
-            )
-            .Height(20), ListOf(out growthList_)).Flush());
+    public override Box Look() => Offer(ListOf(out growthList_).Over(Place(
+        Track("free", uPackageItem_growthSlot_JPN.TitleHeight),
+        Track("pass", uPackageItem_growthSlot_JPN.TitleHeight + uPackageItem_growthSlot_JPN.BandHeight + PassTrack.Height).Tint(Theme.Gold))));
+
+    /// <summary>Stands still above its rewards while these are moved.</summary>
+    private static Box Track(Words words, float top) => Label(words).Across(top + 14, uPackageItem_growthSlot_JPN.BandHeight, 18);
 
     public override void Init(PackageAdminTable tab, List<CashShopTable> products)
     {
@@ -56,10 +55,23 @@ public class uPackageItem_growth_JPN : uPackageItem_price
 [Template("package/kor/pass/pass_item")]
 public class uPackageItem_growthSlot_JPN : QelScenelet, ILook
 {
+    internal const float TitleHeight = 40, BandHeight = 28;
+
     [Ui] private QelText title_;
     [Ui] private PassTrack free_, pass_;
 
-    Box ILook.Look() => Strip(Value(out title_).Grow(), Widget(out free_), Widget(out pass_)).Height(76);
+    Box ILook.Look() => Column(
+            Note(out title_).Sized(14f).Center().Height(TitleHeight),
+            Band(),
+            Widget(out free_).Height(PassTrack.Height),
+            Band(),
+            Widget(out pass_).Height(PassTrack.Height)
+        )
+        .Flush()
+        .Width(118)
+        .Height(TitleHeight + 2 * (BandHeight + PassTrack.Height));
+
+    private static Box Band() => new Box("band").Height(BandHeight);
 
     public void Init(uPackageItem_growth_JPN.PassInfo step)
     {
@@ -72,7 +84,7 @@ public class uPackageItem_growthSlot_JPN : QelScenelet, ILook
 /// <summary>One of a step's two rewards: locked, due or claimed.</summary>
 public class PassTrack : QelUIScenelet, ILook
 {
-    public const float Width = 160;
+    public const float Height = 150;
 
     [Ui] private Transform itemTrans_;
     [Ui] private QelText count_;
@@ -81,9 +93,16 @@ public class PassTrack : QelUIScenelet, ILook
     private uItemCard? itemSlot_;
     private int cashShopIndex_, step_;
 
-    Box ILook.Look() => Row(Layers(Card(out itemTrans_, 60)).Size(60).Over(Label(out count_).Edged(), Alignment.LowerCenter),
-        Row(Picture("lock", 28).As(out locked_), Picture("check", 32).As(out complete_),
-        Button(OnClaim, "Shop.claim").Main().Width(92).Height(42).As(out claim_)).Center().Width(92)).Tight().Width(Width);
+    Box ILook.Look() => Plate(
+            Layers(Card(out itemTrans_, 94)).Size(94).Over(uPackageItem_price.Amount(out count_)),
+            Layers(
+                    Picture("lock", 30).As(out locked_),
+                    Picture("check", 32).As(out complete_),
+                    Button(OnClaim, "Shop.claim").Main().Padded(4).Width(104).Height(38).As(out claim_)
+                )
+                .Height(38)
+        )
+        .Padded(6);
 
     public void Init(int cashShopIndex, PackageTable? step, bool isFree)
     {
@@ -106,7 +125,7 @@ public class PassTrack : QelUIScenelet, ILook
         complete_.SetActive(isOwned && !isPending);
         locked_.SetActive(!isDue && !complete_.ActiveSelf);
         var card = ShopLooks.ShowCard(ref itemSlot_, itemTrans_, step.RewardID01, 0);
-        count_.text = Utill.GetNumericString(step.RewardItemNum01);
+        count_.text = Utill.GetShortString(step.RewardItemNum01);
         if (isDue) card.onClick_ = OnClaim;
     }
 

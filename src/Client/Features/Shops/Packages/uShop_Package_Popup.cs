@@ -22,7 +22,7 @@ public partial class uShop_Package_Popup : UIBase, ILook
     private int wanted_;
 
     Box ILook.Look() =>
-        Popup(PopupSize.Wide, Title(out title_), OnClose, Row(Widget(out menu_), Widget(out stage_).Grow()).Grow())
+        Popup(PopupSize.Full, Title(out title_), OnClose, Row(Widget(out menu_), Widget(out stage_).Grow()).Grow())
             .Height(PackageStage.PopupHeight);
 
     public static string TitleOf(CashShop.CashShopMenuInfo menu) =>
@@ -87,7 +87,7 @@ public partial class uShop_Package_Popup : UIBase, ILook
 
     private void OnOfferEnded(Refresh_CheckConditionPackageMenuList _) => MakeMenu();
     private void OnSelect(Select_PackagePopupMenu message) =>
-        stage_.Show(PackageGroup.Create(PackageAdminTable.GetData(menuInfo_!.PackageAdminIndexList[message.index])));
+        stage_.Show(PackageGroup.Create(PackageAdminTable.GetData(menuInfo_!.PackageAdminIndexList[message.index])), title_.text);
 
     private void OnPurchase(PurchaseCashShopItem message)
     {

@@ -110,8 +110,6 @@ public partial class uFriendSlot : QelUIScenelet, ILook
         return string.Format(text.zorSystemString(), count);
     }
 
-    private static string RankText(int place) => string.Format(Texts.Rank.zorSystemString(), place < 1 ? "-" : place);
-
     // Dimmed buttons can still be pressed, and then say what is in the way.
     private static void Dim(CanvasGroup button, bool dimmed) => button.Alpha = dimmed ? 0.45f : 1;
 
@@ -119,11 +117,11 @@ public partial class uFriendSlot : QelUIScenelet, ILook
     {
         (friend, slotviewMask) = (player, mask);
         for (int i = 0; i < layouts.Count; i++) layouts[i].SetActive(mask.HasFlag(layoutFlags[i]));
-        rank.text = RankText(Logic.GetRanking(player.FriendId));
+        rank.text = ResultTexts.Rank(Logic.GetRanking(player.FriendId));
         name.text = $"Lv.{player.Level} {player.Name.AsPlain()}";
         name.Color = mask.HasFlag(ViewMask.MyInfo) ? Theme.Gold : Theme.Cream;
         guildName.text = player.GuildName == "" ? Texts.NoGuild.zorSystemString() : player.GuildName.AsPlain();
-        (battlepoint.text, scramble.text) = (Utill.GetNumericString(player.BattlePoint), RankText(player.OccupyPvpRank));
+        (battlepoint.text, scramble.text) = (Utill.GetNumericString(player.BattlePoint), ResultTexts.Rank(player.OccupyPvpRank));
         ShowScore(competition, competitionPvPIcon, PvPContentsType.CompetitionPVP, player.CompetitionPvpScore);
         ShowScore(teamDeathMatch, teamDeathMatchIcon, PvPContentsType.GrandArena, player.GrandArenaScore);
         (connect.text, connect.Color) = (LastSeen(player), player.IsOnline ? QelColor.UpDeltaColor : Theme.Cream);

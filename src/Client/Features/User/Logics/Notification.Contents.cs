@@ -39,23 +39,29 @@ public partial class Notification
             && states.TryGetValue(row.AchievementGroup, out var state) && state.complete && state.table == row);
     }
 
-    public static bool CheckExistDailyMissionReward() =>
-        Achievement.instance.GetAchievementList(AchievementType.DailyMission).Values.Any(static state =>
+    public static bool CheckExistDailyMissionReward() => CountDailyMissionRewards() > 0;
+
+    /// <summary>Of today's missions, and of the days that they fill.</summary>
+    public static int CountDailyMissionRewards() =>
+        Achievement.instance.GetAchievementList(AchievementType.DailyMission).Values.Count(static state =>
             state.table?.eAchievementContents != AchievementContents.D_DailyMission_Clear && IsClaimable(state))
-        || HasEventReward(EventData.GuideMission, static row => row.eEventContents == EventContents.E_DailyMission_Clear);
+        + CountEventRewards(EventData.GuideMission, static row => row.eEventContents == EventContents.E_DailyMission_Clear);
 
-    public static bool CheckExistConnectionReward() => HasEventReward(EventData.PlayTime);
-    public static bool CheckExistAccumSummonEvent(EventData kind) => HasEventReward(kind);
+    public static int CountGuideMissionRewards() =>
+        Achievement.instance.GetAchievementList(AchievementType.GuideMission).Values.Count(IsClaimable);
 
-    private static bool HasEventReward(EventData kind, Func<EventDataTable, bool>? counts = null)
+    public static bool CheckExistConnectionReward() => CountEventRewards(EventData.PlayTime) > 0;
+    public static bool CheckExistAccumSummonEvent(EventData kind) => CountEventRewards(kind) > 0;
+
+    public static int CountEventRewards(EventData kind, Func<EventDataTable, bool>? counts = null)
     {
         if (Event.instance.GetEventInfo(kind, true) is not { } info || EventAdminTable.table_.FindData(info.EventIndex) is not { } admin)
-            return false;
+            return 0;
         var now = TimeHelper.GetUtcNow();
         int steps = Event.instance.GetEventDataTableList(admin.Index).Count(counts ?? (static _ => true));
         return Enumerable
             .Range(1, steps)
-            .Any(step => Event.instance.GetEventState(admin.eEventData, step, now, out _) == EventState.Rewardable);
+            .Count(step => Event.instance.GetEventState(admin.eEventData, step, now, out _) == EventState.Rewardable);
     }
 
     public static bool CheckGuildSubcribe() =>

@@ -41,7 +41,7 @@ public class BattleOverlays : QelSingleton<BattleOverlays>
             || Vector3.Dot(point - camera.Transform.Position, camera.Transform.Forward) < 0
         )
             return null;
-        var seen = camera.WorldToViewport(point);
+        var seen = camera.WorldToViewport(ElbowRoom.Shown(point));
         return new Vector2(seen.X - 0.5f, seen.Y - 0.5f) * Size;
     }
 
@@ -53,6 +53,9 @@ public class BattleOverlays : QelSingleton<BattleOverlays>
         return true;
     }
 
-    protected override void OnLateFrame() =>
+    protected override void OnLateFrame()
+    {
         group.Alpha = UISystem.Instance is { } ui && (ui.UICamera.Mask & 1 << (int)eLayer.InGameUI) != 0 ? 1 : 0;
+        uHPBar.Stack(bars);
+    }
 }

@@ -18,6 +18,7 @@ public class uBaseHPBar : QelScenelet
     private readonly List<IActorSkillInfo> conditionList_ = [];
 
     public float Value => progressHPBar_.Value;
+    protected bool HasIcons => conditionList_.Count > 0;
 
     /// <summary>The bar jumps, and a trail follows it.</summary>
     public virtual void SetHPProgressBar(float value)

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Host;
 using Qel.Shared;
 using QelNotify.Battle;
@@ -12,12 +13,19 @@ public class uHPBar : uBaseHPBar, ILook
     private const int MAX_CCICON_COUNT = 8;
     private const float OthersScale = 0.55f;
 
+    // The room of a bar in a stack, and how fast it finds its place there.
+    private const float Wide = 84, Height = 16, IconSize = 20, LiftPace = 8;
+
     [Set] private Image battleTypeImg_ = null!;
     [Set] private UIProgressbar progressDotBar_ = null!, progressHealBar_ = null!, progressCastingBar_ = null!, progressCCTimeBar_ = null!;
     [Set] private SceneObject bossMark_ = null!;
 
+    private static readonly List<uHPBar> stacked = [];
+
     private readonly ProgressAni CCTimeAni_ = new();
     private readonly Qel.Flags.Battle.CrowdControl crowdControlFlag_ = new();
+    private Vector2 place;
+    private float lift, wantedLift;
 
     public long HeroId => anchoredObject_ == null ? 0 : anchoredObject_.HeroId;
 
@@ -78,7 +86,7 @@ public class uHPBar : uBaseHPBar, ILook
         progressCCTimeBar_ = Gauge(groove, nameof(progressCCTimeBar_), Color.Hex("D9A6FF")).At(LowerCenter, 0, -12, 64, 4);
         battleTypeImg_ = Icon(groove, nameof(battleTypeImg_)).At(MiddleLeft, -17, 0, 22, 22);
         bossMark_ = Icon(groove, nameof(bossMark_), "crown").At(MiddleRight, -20, 2, 24, 24).SceneObject.Hidden();
-        DesignIcons(Node(groove, "ccIconGrid_").At(UpperLeft, 0, -1, 0, 0), MAX_CCICON_COUNT, inLine: 4, size: 20);
+        DesignIcons(Node(groove, "ccIconGrid_").At(UpperLeft, 0, -1, 0, 0), MAX_CCICON_COUNT, inLine: 4, size: IconSize);
         return look;
     }
 
@@ -91,10 +99,38 @@ public class uHPBar : uBaseHPBar, ILook
         CCTimeAni_.SetValue(crowdControlFlag_.Rate);
     }
 
-    private bool Place() =>
-        anchoredObject_ != null
-        && anchoredObject_.ModelData != null
-        && BattleOverlays.Follow(this, anchoredObject_.ModelData.GetNameTagPoint() + BattleOverlays.BelowNameTag);
+    /// <summary>A bar that would cover the one of somebody nearer goes up above it.</summary>
+    public static void Stack(Transform bars)
+    {
+        stacked.Clear();
+        foreach (var node in bars.Children)
+            if (node.GetComponent<uHPBar>() is { IsActiveAndEnabled: true, anchoredObject_: not null } bar) stacked.Add(bar);
+        stacked.Sort(static (a, b) => a.place.Y.CompareTo(b.place.Y));
+        float share = MathF.Min(1, LiftPace * QelTime.DeltaTime);
+        for (int i = 0; i < stacked.Count; i++)
+        {
+            var bar = stacked[i];
+            bar.wantedLift = 0;
+            for (int j = 0; j < i; j++)
+            {
+                var below = stacked[j];
+                float top = below.place.Y + below.wantedLift + below.Tall, scale = (bar.Transform.LocalScale.X + below.Transform.LocalScale.X) / 2;
+                if (MathF.Abs(bar.place.X - below.place.X) < Wide * scale) bar.wantedLift = MathF.Max(bar.wantedLift, top - bar.place.Y);
+            }
+            bar.lift = float.Lerp(bar.lift, bar.wantedLift, share);
+        }
+    }
+
+    private float Tall => (HasIcons ? Height + IconSize : Height) * Transform.LocalScale.X;
+
+    private bool Place()
+    {
+        if (anchoredObject_ == null || anchoredObject_.ModelData == null) return false;
+        if (BattleOverlays.PlaceOf(anchoredObject_.ModelData.GetNameTagPoint() + BattleOverlays.BelowNameTag) is not { } seen) return false;
+        place = seen;
+        SceneObject.Rect.AnchoredPosition = Vector2.Round(place with { Y = place.Y + lift });
+        return true;
+    }
 
     private void HideTimers()
     {

@@ -57,7 +57,8 @@ public partial class uBattleResult_Raid_Slot : Component, ILook
         transUserIcon_.Show(profile.Image);
         objectRank_.SceneObject.SetActive(line.RankIndex >= 0);
         objectRank_.Show(line.RankIndex + 1);
-        var won = !isVictory ? null : rewards is not null ? Own(rewards) : profile.Id != User.MyId ? Listed(profile.Id) : null;
+        bool isListed = profile.Id != User.MyId || BattleSystem.RaidEnd.IsMailed(rewards);
+        var won = !isVictory ? null : isListed ? Listed(profile.Id) : rewards is not null ? Own(rewards) : null;
         objectRewardEmpty.SetActive(won is null);
         SetRewards(won ?? Missed());
     }

@@ -5,10 +5,10 @@ using Qel.Shared;
 using static Kit;
 using Fill = System.Action<uBattleResult_RewardSlot>;
 
-/// <summary>A line of what a battle gave, which slides on when it is longer than its place.</summary>
+/// <summary>A line of what a battle gave. Its cards move closer together before they need more than their place, and then it slides on.</summary>
 public class RewardStrip : Component, ILook
 {
-    private const float GlideTime = 0.15f;
+    private const float GlideTime = 0.15f, SmallestScale = 0.69f;
 
     [Ui] private ScrollRectEx scrollRewards_;
     [Ui] private uGrid rewardGrid_;
@@ -48,7 +48,9 @@ public class RewardStrip : Component, ILook
     {
         // A few stand in the middle.
         rewardGrid_.SceneObject.GetOrAddComponent<LayoutElement>().MinWidth = scrollRewards_.Viewport.Width;
-        return uBattleResult_RewardSlot.Create(rewardGrid_.Transform, rewardPopup)!;
+        var slot = uBattleResult_RewardSlot.Create(rewardGrid_.Transform, rewardPopup)!;
+        Fit();
+        return slot;
     }
 
     public void AddFirstReward(ResultRewardInfo info, int sortingOrder, bool rewardPopup = false)
@@ -67,9 +69,10 @@ public class RewardStrip : Component, ILook
         foreach (var entry in rewardGrid_.Transform.Children.ToArray()) Destroy(entry.SceneObject);
     }
 
-    public IEnumerator ScrollItemGrid()
+    /// <summary>To the newest reward, or when all are there, back to the first.</summary>
+    public IEnumerator ScrollItemGrid(bool isComplete = false)
     {
-        bool overflows = scrollRewards_.Content!.Width > scrollRewards_.Viewport.Width;
+        bool overflows = !isComplete && scrollRewards_.Content!.Width > scrollRewards_.Viewport.Width;
         float from = scrollRewards_.HorizontalPosition;
         for (float time = 0; time < GlideTime;)
         {
@@ -77,6 +80,16 @@ public class RewardStrip : Component, ILook
             scrollRewards_.HorizontalPosition = overflows ? float.Lerp(from, 1, time / GlideTime) : 0;
             yield return null;
         }
+    }
+
+    private void Fit()
+    {
+        float width = uBattleResult_RewardSlot.Size.X;
+        var slots = rewardGrid_.Transform.Children;
+        float step = slots.Count < 2 ? width : (scrollRewards_.Viewport.Width - width) / (slots.Count - 1);
+        step = Math.Clamp(step, width * SmallestScale, width);
+        rewardGrid_.Spacing = new(step - width, 0);
+        foreach (var slot in slots) slot.LocalScale = new(step / width);
     }
 
     private static IEnumerable<Fill> FirstEntries(ResultRewardInfo info) => info.firstRewardCell_ switch

@@ -65,6 +65,7 @@ public partial class uBattleResult_RewardPopup : UIBase, ILook
             slot.SetShowEffect(SortingOrder);
             yield return Reveal();
         }
+        yield return rewards_.ScrollItemGrid(isComplete: true);
     }
 
     private IEnumerator Reveal()

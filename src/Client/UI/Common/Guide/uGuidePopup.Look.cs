@@ -12,7 +12,10 @@ public partial class uGuidePopup : ILook
             PopupSize.Full,
             Title("title"),
             OnClose,
-            Row(Panel(Scroll(out chapters)).Width(320), Layers(Widget(out webViewObject_)).As(out webViewParent_))
+            Row(
+                Panel(Scroll(out chapters)).Width(320),
+                Layers(Widget(out webViewObject_)).As(out webViewParent_).Before("hall_tales", Looks.UnderWords)
+            )
         );
         toggleGroup_ = chapters.Content!.SceneObject.AddComponent<ToggleGroup>();
         return look;

@@ -9,10 +9,11 @@ public partial class uPopupSimple : UIBase, ILook
     /// <summary>Seconds in full sight.</summary>
     public const float PopupTime = 1;
 
-    private const float WidestText = 720;
+    private const float WidestText = 720, Across = 44, Down = 18;
 
     [Ui] private CanvasGroup canvasGroup_;
     [Ui] private QelText text_;
+    [Ui] private UIRect plate_;
 
     public uPopupSimple() => layer_ = eUILayer.layer_popup;
 
@@ -32,7 +33,14 @@ public partial class uPopupSimple : UIBase, ILook
     {
         text_.text = message;
         // As wide as its text, and from some width on in several lines.
-        text_.GetComponent<LayoutElement>()!.PreferredWidth = MathF.Min(text_.PreferredWidth, WidestText);
+        float width = MathF.Min(text_.PreferredWidth, WidestText);
+        text_.GetComponent<LayoutElement>()!.PreferredWidth = width;
+        float height = FreePlace.For(
+            this,
+            width + 2 * Across,
+            text_.FontSize * MathF.Ceiling(text_.PreferredWidth / WidestText) + 2 * Down
+        );
+        plate_.AnchorMin = plate_.AnchorMax = new(0.5f, height);
         OnSortingOrder(SortingOrder);
         StopAllTasks();
         StartTask(ProcessPopup());
@@ -61,16 +69,16 @@ public partial class uPopupSimple : UIBase, ILook
         if (canvas_ != null) canvas_!.SortingOrder = UIManager.GetTopSortOrder() + 1;
     }
 
-    // In the middle: the titles and tabs of windows lie above it, their buttons below.
     Box ILook.Look()
     {
         var look = Place(
                 Row(Heading(out text_).Tint(Theme.Cream).Center())
                     .On("tooltip")
-                    .Pad(44, 18)
+                    .Pad(Across, Down)
                     .Afloat(400)
                     .At(new(0.5f), 400, 60)
                     .As(out SizeFitter fit)
+                    .As(out plate_)
             )
             .As(out canvasGroup_);
         (canvasGroup_.BlocksInput, fit.Horizontal) = (false, FitMode.Preferred);

@@ -103,6 +103,7 @@ public partial class InfiniteScroll<T>
         callbackSetupItem = callback;
         scrollRect!.OnValueChanged.Add(OnNotify_Drag);
         setupComplete = eTransaction.complete;
+        SizeContent();
     }
 
     /// <summary>Takes the measures of grid and template; the number of slots, or 0 when it can't be done.</summary>

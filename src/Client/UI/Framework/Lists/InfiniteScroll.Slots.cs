@@ -55,6 +55,11 @@ public partial class InfiniteScroll<T>
     private void ReCalcGridSize()
     {
         scrollRect!.IsFilled = true;
+        SizeContent();
+    }
+
+    private void SizeContent()
+    {
         if (IsHorizontal) gridTransform.Width = itemSize.X * gridScrollCount + itemPading.Along(0);
         else gridTransform.Height = itemSize.Y * gridScrollCount + itemPading.Along(1);
     }

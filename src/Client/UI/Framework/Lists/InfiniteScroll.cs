@@ -50,12 +50,13 @@ public partial class InfiniteScroll<T> where T : Component
     public void SetScrollSize(int itemCount, bool viewLast)
     {
         if (setupComplete == eTransaction.pending) (reserved.reserve, reserved.itemCount) = (true, itemCount);
-        if (!IsReady || itemCount == limitItemCount) return;
+        if (!IsReady) return;
         if (itemCount < 1)
         {
             Clear();
             return;
         }
+        if (itemCount == limitItemCount) return;
         Count(itemCount);
         if (gridScrollPos > lastScrollPos) (gridScrollPos, viewLast) = (lastScrollPos, true);
         ReCalcGridSize();
@@ -105,6 +106,8 @@ public partial class InfiniteScroll<T> where T : Component
         if (!IsReady) return;
         foreach (var slot in items) Free(slot);
         limitItemCount = gridScrollCount = gridScrollPos = lastScrollPos = 0;
+        // An empty list has nothing to scroll, and no bar.
+        SizeContent();
     }
 
     /// <summary>As many columns as fit, in the middle of the view.</summary>

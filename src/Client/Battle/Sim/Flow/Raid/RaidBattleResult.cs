@@ -11,6 +11,8 @@ namespace BattleSystem.Actions.Game;
 /// <summary>Stops a raid, learns from the room how it has ended, and leaves the room.</summary>
 public class RaidBattleResult : BossRaidResult
 {
+    private const int MailedText = 60191050;
+
     private static BattleSceneCloser Closer => BattleSceneCloser.instance!;
 
     public override bool OnEnter(object? data)
@@ -40,8 +42,14 @@ public class RaidBattleResult : BossRaidResult
         else QelDebug.Log("[[RaidBattleResult]] Reward is NULLL");
         if (resp.MultiplayResult == null) QelDebug.LogError("[[RaidBattleResult]] Not found MultiplayResult -> Check Object");
         bool win = Level.GetMyInfo() != null && resp.MultiplayResult?.WinsTeam == BattleSceneCloser.TeamA;
-        if (win) RaidEnd.NoteClear();
-        else Level.ClearRewards();
+        if (!win) Level.ClearRewards();
+        else if (!RaidEnd.IsMailed(resp.Rewards)) RaidEnd.NoteClear();
+        else
+        {
+            // The mail may have told of the win already.
+            Dungeon.RequestDungeonRecords();
+            Dialog.Note(MailedText);
+        }
 
         if (BattleGame.Instance == Game)
         {

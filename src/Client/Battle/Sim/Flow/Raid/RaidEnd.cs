@@ -31,6 +31,9 @@ public static class RaidEnd
             );
     }
 
+    /// <summary>The member was cut off when the others won, and all that he has got is in his mailbox.</summary>
+    public static bool IsMailed(Rewards? rewards) => rewards is { GameMoney: 0, RemainingRewards: not null };
+
     public static void NoteClear()
     {
         var dungeons = Dungeon.instance;

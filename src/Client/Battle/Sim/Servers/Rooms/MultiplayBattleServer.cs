@@ -66,6 +66,7 @@ public partial class MultiplayBattleServer : GameServer
         MultiplayChangeRoomState.UnRegist(OnMultiplayChangeRoomState);
         syncList.Clear();
         batchesOut = 0;
+        Qel.Logics.RoomReturn.End();
         base.Destroy();
     }
 

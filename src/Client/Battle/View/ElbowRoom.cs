@@ -1,0 +1,172 @@
+using System.Numerics;
+using BattleSystem;
+using Host;
+
+/// <summary>
+/// Draws fighters who would cover each other a little apart, and with them whatever flies or shines near them. Only the picture knows of
+/// it: as soon as it is drawn everybody is back in his place, so a fight takes the same course with a window and without.
+/// </summary>
+public sealed class ElbowRoom : Component
+{
+    // A body's half width as a share of the room that the unit takes up on the ground.
+    private const float BodyShare = 0.85f;
+
+    // Of whom a grown hero covers less than this, he needs less room beside him.
+    private const float Covered = 0.6f, HeroHeight = 2;
+
+    private const float Farthest = 1.4f, Least = 0.1f, Unseen = 0.01f, Pace = 3, Reach = 1.2f, UsualDepth = 15;
+    private const int Rounds = 8;
+
+    // Two who stand in line keep their sides until one has clearly passed the other.
+    private const float Habit = 0.25f;
+
+    private readonly Dictionary<ZORBattleObject, Fighter> known = [];
+    private readonly List<Fighter> fighters = [];
+    private readonly List<(Transform Node, Vector3 Place)> moved = [];
+    private readonly HashSet<Transform> nodes = [];
+    private Vector3 across;
+    private float slope;
+
+    private static bool IsPresenting =>
+        CutsceneCameraActorController.instance is { BattleObject: not null } || CameraManager.instance is { Director.Enabled: true };
+
+    // There the player steers his party around marked ground.
+    private static bool IsRaid => CameraManager.instance is RaidCameraManager;
+
+    /// <summary>Where a point of the field is drawn.</summary>
+    public static Vector3 Shown(Vector3 point) =>
+        CameraManager.instance is { } rig && rig.GetComponent<ElbowRoom>() is { } room ? point + room.ShiftAt(point) : point;
+
+    protected override void OnEnabled()
+    {
+        Camera.PictureBegins += Part;
+        Camera.PictureEnds += Join;
+    }
+
+    protected override void OnDisabled()
+    {
+        Camera.PictureBegins -= Part;
+        Camera.PictureEnds -= Join;
+        fighters.Clear();
+        known.Clear();
+    }
+
+    protected override void OnLateFrame()
+    {
+        fighters.Clear();
+        if (BattleGame.Instance is not { } game || CameraManager.instance is not { } rig || IsPresenting) return;
+        across = Transform.Right;
+        slope = MathF.Tan(Transform.LocalAngles.X * Angles.Degree);
+        foreach (var actor in game.BattleActorAgent.Actors.Values)
+            if (actor.Agent is { } unit && unit != null && unit.SceneObject.ActiveInHierarchy) fighters.Add(Look(unit, rig.MainCamera.Transform));
+        for (int i = 0; i < Rounds; i++) Push();
+        float share = MathF.Min(1, Pace * QelTime.DeltaTime);
+        foreach (var fighter in fighters)
+        {
+            float aside = Math.Clamp(fighter.Wanted - fighter.Across, -Farthest, Farthest);
+            while (IsRaid && MathF.Abs(aside) > Least && CrossesEdge(fighter, aside)) aside /= 2;
+            fighter.Aside = float.Lerp(fighter.Aside, aside, share);
+        }
+    }
+
+    private Vector3 ShiftAt(Vector3 point)
+    {
+        float sum = 0, weights = 1 / (Reach * Reach);
+        foreach (var fighter in fighters)
+        {
+            var apart = fighter.Place - point;
+            float weight = 1 / (apart.X * apart.X + apart.Z * apart.Z + 0.01f);
+            (sum, weights) = (sum + weight * fighter.Aside / fighter.Size, weights + weight);
+        }
+        return across * (sum / weights);
+    }
+
+    private Fighter Look(ZORBattleObject unit, Transform eye)
+    {
+        if (!known.TryGetValue(unit, out var fighter)) known[unit] = fighter = new();
+        fighter.Node = unit.Transform;
+        fighter.Place = unit.Transform.Position;
+        var seen = fighter.Place - eye.Position;
+        fighter.Depth = Vector3.Dot(seen, Vector3.Cross(across, Vector3.UnitY));
+        fighter.Size = UsualDepth / MathF.Max(fighter.Depth, 1);
+        fighter.Across = fighter.Wanted = Vector3.Dot(seen, across) * fighter.Size;
+        fighter.Half = unit.IsDead ? 0 : unit.Radius * BodyShare * fighter.Size;
+        fighter.Radius = unit.Radius;
+        fighter.Holds = IsRaid && unit is BattleMonster;
+        return fighter;
+    }
+
+    // Whether somebody who will be hit would be drawn beside the marked ground, or the other way round.
+    private bool CrossesEdge(Fighter fighter, float aside)
+    {
+        var drawn = fighter.Place + across * (aside / fighter.Size);
+        foreach (var mark in GroundMark.Visible)
+            if (mark.Tint.A > 0 && mark.Touches(fighter.Place, fighter.Radius) != mark.Touches(drawn, fighter.Radius)) return true;
+        return false;
+    }
+
+    // The smaller of two makes way, and everybody to the side on which he is seen already.
+    private void Push()
+    {
+        for (int i = 0; i < fighters.Count; i++)
+        {
+            for (int j = i + 1; j < fighters.Count; j++)
+            {
+                var (a, b) = (fighters[i], fighters[j]);
+                if (a.Half == 0 || b.Half == 0 || a.Holds && b.Holds) continue;
+                float covered = 1 - MathF.Abs(a.Depth - b.Depth) * slope / HeroHeight, both = a.Half + b.Half;
+                float side = a.Across - b.Across < (b.Aside - a.Aside) * Habit ? 1 : -1;
+                float overlap = both * Math.Clamp(covered / Covered, 0, 1) - side * (b.Wanted - a.Wanted);
+                if (overlap <= 0) continue;
+                float way = side * overlap;
+                float share = a.Holds ? 0 : b.Holds ? 1 : b.Half / both;
+                a.Wanted -= way * share;
+                b.Wanted += way * (1 - share);
+            }
+        }
+    }
+
+    private void Part()
+    {
+        nodes.Clear();
+        foreach (var fighter in fighters) nodes.Add(fighter.Node);
+        foreach (var effect in Effect.Visible)
+            if (!effect.OnCanvas && effect.SceneObject.Layer != (int)eLayer.Map) nodes.Add(effect.Transform);
+        foreach (var mark in GroundMark.Visible)
+            if (!IsRaid) nodes.Add(mark.Transform);
+        foreach (var node in nodes)
+        {
+            var shift = ShiftAt(node.Position);
+            if (shift.LengthSquared() < Unseen * Unseen || HangsOnOther(node)) continue;
+            moved.Add((node, node.LocalPosition));
+            node.Position += shift;
+        }
+    }
+
+    private bool HangsOnOther(Transform node)
+    {
+        for (var above = node.Parent; above is not null; above = above.Parent)
+            if (nodes.Contains(above)) return true;
+        return false;
+    }
+
+    private void Join()
+    {
+        foreach (var (node, place) in moved) node.LocalPosition = place;
+        moved.Clear();
+    }
+
+    private sealed class Fighter
+    {
+        public Transform Node = null!;
+        public Vector3 Place;
+
+        /// <summary>As the picture shows it, in metres at the usual depth.</summary>
+        public float Across, Half, Wanted, Aside;
+
+        public float Depth, Size = 1, Radius;
+
+        /// <summary>In raids marked ground begins at the boss.</summary>
+        public bool Holds;
+    }
+}
