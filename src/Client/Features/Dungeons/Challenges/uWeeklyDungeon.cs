@@ -51,7 +51,7 @@ public partial class uWeeklyDungeon : UIBase, ILook
         Dungeon.instance.OpenWeeklyDungeonList.Sort(ContentHelper.SortByWeeklyDungeon);
         slots_ = [.. Dungeon.instance.OpenWeeklyDungeonList.Union(WeeklyDungeonTable.table_.Values.Select(static row => row.Index))];
         scroll_.Clear();
-        today_.Init(slots_[0]);
+        if (today_.ShowIf(slots_.Count > 0)) today_.Init(slots_[0]);
         scroll_.SetScrollSize(slots_.Count - 1, false);
         SetEnterCount();
     }
