@@ -57,8 +57,9 @@ public sealed class ElbowRoom : Component
         if (BattleGame.Instance is not { } game || CameraManager.instance is not { } rig || IsPresenting) return;
         across = Transform.Right;
         slope = MathF.Tan(Transform.LocalAngles.X * Angles.Degree);
+        var eye = rig.MainCamera.Transform;
         foreach (var actor in game.BattleActorAgent.Actors.Values)
-            if (actor.Agent is { } unit && unit != null && unit.SceneObject.ActiveInHierarchy) fighters.Add(Look(unit, rig.MainCamera.Transform));
+            if (actor.Agent is { } unit && unit != null && unit.SceneObject.ActiveInHierarchy) fighters.Add(Look(unit, eye));
         for (int i = 0; i < Rounds; i++) Push();
         float share = MathF.Min(1, Pace * QelTime.DeltaTime);
         foreach (var fighter in fighters)

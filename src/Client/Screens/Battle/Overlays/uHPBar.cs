@@ -34,6 +34,7 @@ public class uHPBar : uBaseHPBar, ILook
     public void Init(ZORBattleObject anchoredObject, bool isBoss)
     {
         Anchor(anchoredObject, 1);
+        lift = 0;
         progressDotBar_.Value = progressHealBar_.Value = 0;
         battleTypeImg_.Sprite = CommonSprites.GetCardBattleType(anchoredObject.BattleType);
         CCTimeAni_.Init(progressCCTimeBar_);
@@ -73,6 +74,29 @@ public class uHPBar : uBaseHPBar, ILook
     public void SetHealProgressBar(float value) => progressHealBar_.Value = value;
     public void SetDotDamageProgressBar(float value) => progressDotBar_.Value = value;
 
+    /// <summary>A bar that would cover the one of somebody nearer goes up above it.</summary>
+    public static void Stack(Transform bars)
+    {
+        stacked.Clear();
+        foreach (var node in bars.Children)
+            if (node.GetComponent<uHPBar>() is { IsActiveAndEnabled: true, anchoredObject_: not null } bar) stacked.Add(bar);
+        stacked.Sort(static (a, b) => a.place.Y.CompareTo(b.place.Y));
+        float share = MathF.Min(1, LiftPace * QelTime.DeltaTime);
+        for (int i = 0; i < stacked.Count; i++)
+        {
+            var bar = stacked[i];
+            bar.wantedLift = 0;
+            for (int j = 0; j < i; j++)
+            {
+                var below = stacked[j];
+                float room = Wide * (bar.Transform.LocalScale.X + below.Transform.LocalScale.X) / 2;
+                if (MathF.Abs(bar.place.X - below.place.X) >= room) continue;
+                bar.wantedLift = MathF.Max(bar.wantedLift, below.place.Y + below.wantedLift + below.Tall - bar.place.Y);
+            }
+            bar.lift = float.Lerp(bar.lift, bar.wantedLift, share);
+        }
+    }
+
     Box ILook.Look()
     {
         var look = Kit.Place().As(out SceneObject all).Width(76).Height(12);
@@ -97,28 +121,6 @@ public class uHPBar : uBaseHPBar, ILook
         if (!Place() || !crowdControlFlag_.IsOn()) return;
         crowdControlFlag_.CalcCrowdControlTime();
         CCTimeAni_.SetValue(crowdControlFlag_.Rate);
-    }
-
-    /// <summary>A bar that would cover the one of somebody nearer goes up above it.</summary>
-    public static void Stack(Transform bars)
-    {
-        stacked.Clear();
-        foreach (var node in bars.Children)
-            if (node.GetComponent<uHPBar>() is { IsActiveAndEnabled: true, anchoredObject_: not null } bar) stacked.Add(bar);
-        stacked.Sort(static (a, b) => a.place.Y.CompareTo(b.place.Y));
-        float share = MathF.Min(1, LiftPace * QelTime.DeltaTime);
-        for (int i = 0; i < stacked.Count; i++)
-        {
-            var bar = stacked[i];
-            bar.wantedLift = 0;
-            for (int j = 0; j < i; j++)
-            {
-                var below = stacked[j];
-                float top = below.place.Y + below.wantedLift + below.Tall, scale = (bar.Transform.LocalScale.X + below.Transform.LocalScale.X) / 2;
-                if (MathF.Abs(bar.place.X - below.place.X) < Wide * scale) bar.wantedLift = MathF.Max(bar.wantedLift, top - bar.place.Y);
-            }
-            bar.lift = float.Lerp(bar.lift, bar.wantedLift, share);
-        }
     }
 
     private float Tall => (HasIcons ? Height + IconSize : Height) * Transform.LocalScale.X;
