@@ -146,7 +146,7 @@ public sealed class ElbowRoom : Component
 
     private bool HangsOnOther(Transform node)
     {
-        for (var above = node.Parent; above is not null; above = above.Parent)
+        for (var above = node.Parent; above != null; above = above.Parent)
             if (nodes.Contains(above)) return true;
         return false;
     }
