@@ -113,7 +113,7 @@ public partial class uQuest_Main_Slot : QelUIScenelet, ILook
                     .Pad(22, 12)
                     .Width(PaperWidth)
                     .Height(92)
-                    .Over(Picture("dot", 26).Tint(QelColor.notEnoughTextColor), Alignment.UpperCenter, inset: -10)
+                    .Over(Picture("red_dot", 26), Alignment.UpperCenter, inset: -10)
             )
             .On("inset")
             .Center();

@@ -9,8 +9,12 @@ public partial class EventWindow : ISample
     /// <summary>An event that the window needs, also where it has another week.</summary>
     protected virtual int SampleEvent => 0;
 
+    /// <summary>For a window that is opened for one of several events.</summary>
+    protected virtual void ChooseSample() { }
+
     void ISample.Fill()
     {
+        ChooseSample();
         var now = TimeHelper.GetUtcNow();
         var events = EventsAt(now);
         var records = events.ConvertAll(info => new EventProgress
