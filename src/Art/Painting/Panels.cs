@@ -24,6 +24,7 @@ public static class Panels
         Add("glass", new Panel(48, 14, Colour.Hex("2A2354"), Colour.Hex("16112E")) { Alpha = .78f, Shadow = 5, Rim = .28f, Ink = 1.5f });
         Add("pill", new Panel(44, 18, Colour.Hex("2A2354"), Colour.Hex("15102B")) { Alpha = .80f, Shadow = 4, Rim = .30f, Ink = 1.5f });
         Add("tooltip", new Panel(44, 10, Colour.Hex("2B2450"), Colour.Hex("1A1436")) { Alpha = .96f, Line = 3, Shadow = 10, Rim = .30f, Ink = 2 });
+        Add("paper", new Panel(40, 4, Colour.Hex("FFF4DA"), Colour.Hex("EAD3A4")) { Shadow = 6, Rim = .3f, Ink = 2 });
 
         AddButton("amber", "FFD468", "F59A34", .20f, .75f);
         AddButton("teal", "5FD9C4", "2A9C97", .16f, .60f);
