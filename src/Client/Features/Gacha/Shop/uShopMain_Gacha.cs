@@ -38,7 +38,7 @@ public class uShopMain_Gacha : uFrameBase, ILook
         // The shop takes them into its own menu.
         uGachaShop_MenuSlot.Menu(out heroSummonToggles_, heroKinds, "heroKinds").As(out heroSummonToggleGroup_).Hidden(),
         uGachaShop_MenuSlot.Menu(out treasureToggles_, treasureKinds, "treasureKinds").As(out treasureToggleGroup_).Hidden(),
-        Column(Widget(out counter_).Grow(), ShopLooks.Link(OnSubscribe).As(out subScribe_).Hidden()).Tight());
+        Column(Widget(out counter_).Grow(), ShopLooks.Link(OnSubscribe).Tint(Color.White).Edged().As(out subScribe_).Hidden()).Tight());
 
     /// <summary>The kinds of summons that one entry of the shop's menu unfolds.</summary>
     public Transform KindsOf(uShopMain.OpenGachaMenuType menu) =>
