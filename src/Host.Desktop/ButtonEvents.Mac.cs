@@ -1,5 +1,6 @@
 using System.Numerics;
 using System.Runtime.InteropServices;
+using Raylib_cs;
 
 namespace Host.Desktop;
 
@@ -7,7 +8,7 @@ internal static unsafe partial class ButtonEvents
 {
     private const nuint PressOnMac = 1, ReleaseOnMac = 2;
 
-    private static nint send, kindOf, placeOf;
+    private static nint send, kindOf, placeOf, windowOf, ownWindow;
 
     /// <summary>The system shows each event to a listener before it goes to the window.</summary>
     private static nint ListenOnMac()
@@ -20,7 +21,8 @@ internal static unsafe partial class ButtonEvents
         if (findClass == 0 || findCall == 0 || block == 0 || send == 0) return 0;
         nint events = Ask(findClass, "NSEvent");
         if (events == 0) return 0;
-        (kindOf, placeOf) = (Ask(findCall, "type"), Ask(findCall, "locationInWindow"));
+        (kindOf, placeOf, windowOf) = (Ask(findCall, "type"), Ask(findCall, "locationInWindow"), Ask(findCall, "window"));
+        ownWindow = (nint)Raylib.GetWindowHandle();
         nint listen = Ask(findCall, "addLocalMonitorForEventsMatchingMask:handler:");
 
         delegate* unmanaged[Cdecl]<nint, nint, nint> hear = &HearOnMac;
@@ -44,6 +46,8 @@ internal static unsafe partial class ButtonEvents
     [UnmanagedCallersOnly(CallConvs = [typeof(System.Runtime.CompilerServices.CallConvCdecl)])]
     private static nint HearOnMac(nint block, nint told)
     {
+        // The menu and its small windows are heard as well.
+        if (((delegate* unmanaged[Cdecl]<nint, nint, nint>)send)(told, windowOf) != ownWindow) return told;
         nuint kind = ((delegate* unmanaged[Cdecl]<nint, nint, nuint>)send)(told, kindOf);
         var seen = ((delegate* unmanaged[Cdecl]<nint, nint, MacPoint>)send)(told, placeOf);
         var place = new Vector2((float)seen.X, Screen.Height - (float)seen.Y);

@@ -17,16 +17,22 @@ internal static unsafe partial class ButtonEvents
     private static nint next;
     private static nint call;
 
-    public static bool AreHeard => next != 0;
+    /// <summary>False on a system where listening is refused or brings nothing; the library's state has to do there.</summary>
+    public static bool AreHeard { get; private set; }
 
     /// <summary>After the window was opened.</summary>
     public static void Listen()
     {
         heard.Clear();
+        AreHeard = false;
         next = OperatingSystem.IsWindows() ? ListenOnWindows() : OperatingSystem.IsLinux() ? ListenOnLinux() : OperatingSystem.IsMacOS() ? ListenOnMac() : 0;
     }
 
-    public static bool TryTake(out (bool Down, Vector2 Place) change) => heard.TryDequeue(out change);
+    public static bool TryTake(out (bool Down, Vector2 Place) change)
+    {
+        if (!heard.TryDequeue(out change)) return false;
+        return AreHeard = true;
+    }
 
     private static nint ListenOnLinux()
     {
@@ -58,11 +64,15 @@ internal static unsafe partial class ButtonEvents
     private static nint ListenOnWindows()
     {
         const int Procedure = -4;
-        nint replace = Find("user32.dll", "SetWindowLongPtrW");
+        nint window = (nint)Raylib.GetWindowHandle();
+        nint read = Find("user32.dll", "GetWindowLongPtrW"), replace = Find("user32.dll", "SetWindowLongPtrW");
         call = Find("user32.dll", "CallWindowProcW");
-        if (replace == 0 || call == 0) return 0;
+        if (read == 0 || replace == 0 || call == 0) return 0;
+        // A message may come before the replacement has answered.
+        next = ((delegate* unmanaged<nint, int, nint>)read)(window, Procedure);
+        if (next == 0) return 0;
         delegate* unmanaged<nint, uint, nint, nint, nint> hear = &HearOnWindows;
-        return ((delegate* unmanaged<nint, int, nint, nint>)replace)((nint)Raylib.GetWindowHandle(), Procedure, (nint)hear);
+        return ((delegate* unmanaged<nint, int, nint, nint>)replace)(window, Procedure, (nint)hear);
     }
 
     [UnmanagedCallersOnly]

@@ -70,13 +70,16 @@ internal sealed class Painter
         Log.Information("Battlefields are drawn at half their size from now on.");
     }
 
-    /// <summary>Draws the frame a second time if portraits were missing in it.</summary>
+    /// <summary>Draws the frame again if portraits were missing in it; where they need the room of others, those follow.</summary>
     public void DrawComplete()
     {
+        const int MostDrawings = 4;
         Draw();
-        if (!world.Portraits.AreWaiting) return;
-        while (world.Portraits.AreWaiting) world.Portraits.MakeSome(waits: true);
-        DrawAgain();
+        for (int drawn = 1; drawn < MostDrawings && world.Portraits.AreWaiting; drawn++)
+        {
+            while (world.Portraits.AreWaiting) world.Portraits.MakeSome(waits: true);
+            DrawAgain();
+        }
     }
 
     public void DrawAgain()
@@ -97,6 +100,12 @@ internal sealed class Painter
         world.Tidy();
         if (world.Passes.Hides(PassLayer.Everything))
         {
+            // Not before the title, for which the player waits.
+            if (world.HasShownPlace)
+            {
+                world.Blur.TakeAhead();
+                SpareMemory.GiveBack();
+            }
             world.Passes.Draw(PassLayer.Everything);
             return;
         }

@@ -21,6 +21,7 @@ public sealed class StandIn : IDisposable
     private readonly Turns turns;
     private readonly ITimer ticks;
     private readonly string host;
+    private bool isTicking;
 
     private StandIn(StandInOptions options)
     {
@@ -37,7 +38,7 @@ public sealed class StandIn : IDisposable
         HasLostKey = realm.Change(() => keys.NoteIn(realm.Store));
         realm.Change(() => new SamplePlayers(realm).Make(options.SamplePlayers));
         realm.Change(() => Features.SampleGuilds.Make(realm));
-        ticks = TimeProvider.System.CreateTimer(_ => realm.RunJobs(), null, tick, tick);
+        ticks = TimeProvider.System.CreateTimer(_ => Tick(), null, tick, tick);
         Clock = options.Clock;
         turns = new Turns(error => realm.Fault($"A message wasn't served: {error}"));
         lobby = new LobbyServer(realm, turns)
@@ -100,6 +101,14 @@ public sealed class StandIn : IDisposable
     public T Change<T>(Func<Realm, T> change) => realm.Change(() => change(realm));
 
     public void Change(Action<Realm> change) => realm.Change(() => change(realm));
+
+    /// <summary>While a long transaction runs, only one tick waits for it: more of them would take all threads that read from the links.</summary>
+    private void Tick()
+    {
+        if (Interlocked.Exchange(ref isTicking, true)) return;
+        try { realm.RunJobs(); }
+        finally { Volatile.Write(ref isTicking, false); }
+    }
 
     public void Dispose()
     {

@@ -25,8 +25,22 @@ public class SmokeTests
         static string Health(string written) => written.Split('\n').Single(static line => line.StartsWith("Health at the end", StringComparison.Ordinal));
     }
 
+    [Fact]
+    public async Task A_second_start_on_the_same_data_says_in_its_window_that_the_game_is_open()
+    {
+        using var folder = new TestFolder();
+        string store = Directory.CreateDirectory(Path.Combine(folder.Path, "server", "store")).FullName;
+        using var running = new FileStream(Path.Combine(store, "in-use"), FileMode.Create, FileAccess.ReadWrite, FileShare.None);
+        string script = Path.Combine(folder.Path, "second.script");
+        File.WriteAllLines(script, ["see \"The game is already open\"", "shot told.png", "press OnConfirm"]);
+        await Play(folder.Path, ["--script", script], ending: 1, "told.png");
+    }
+
+    private static Task<string> Play(string folder, string[] options, params string[] pictures) =>
+        Play(folder, options, ending: 0, pictures);
+
     /// <summary>Runs the program on a screen, and answers with what it wrote.</summary>
-    private static async Task<string> Play(string folder, string[] options, params string[] pictures)
+    private static async Task<string> Play(string folder, string[] options, int ending, params string[] pictures)
     {
         bool hasScreen = !OperatingSystem.IsLinux() || Environment.GetEnvironmentVariable("DISPLAY") is { Length: > 0 };
         Assert.SkipUnless(hasScreen || File.Exists("/usr/bin/xvfb-run"), "There is no screen and no virtual one.");
@@ -43,7 +57,7 @@ public class SmokeTests
         catch (OperationCanceledException) { Assert.Fail("The program doesn't end by itself."); }
         finally { if (patience.IsCancellationRequested) process.Kill(entireProcessTree: true); }
         await process.WaitForExitAsync(TestContext.Current.CancellationToken);
-        Assert.True(process.ExitCode == 0, written);
+        Assert.True(process.ExitCode == ending, written);
         foreach (string picture in pictures) Assert.True(new FileInfo(Path.Combine(folder, picture)).Length > 10_000, picture);
         return written;
     }

@@ -28,6 +28,12 @@ internal sealed class Blur(QuadBatch batch)
     /// <summary>The next veil shows the picture that there is.</summary>
     public void KeepOnce() => keeps = true;
 
+    /// <summary>The driver has much to make ready for the first one, so it is taken while no window waits for it.</summary>
+    public void TakeAhead()
+    {
+        if (width == 0) Take(-1);
+    }
+
     public uint Take(long key)
     {
         if (!Gl.CanBlit) return 0;

@@ -56,6 +56,9 @@ internal sealed class WorldPainter : IViewSource
     /// <summary>The last frame that showed a battlefield.</summary>
     public int FieldDrawn { get; private set; } = -1;
 
+    /// <summary>The title's is the first.</summary>
+    public bool HasShownPlace { get; private set; }
+
     /// <summary>Whether frames wait for places that are still being built.</summary>
     public bool Waits { get; set; }
 
@@ -117,6 +120,7 @@ internal sealed class WorldPainter : IViewSource
         uint unitShadows = shadowed ? shadows.Texture : 0;
         var inPlace = eye.From(origin);
         bool isLive = place is { IsField: true } && !camera.Rests;
+        HasShownPlace |= place is not null;
         if (place is not null && isLive)
         {
             if (FieldDrawn < 0) effects.PaintAhead();

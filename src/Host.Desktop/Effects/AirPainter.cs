@@ -21,7 +21,10 @@ internal sealed class AirPainter(QuadBatch batch, Atlas atlas, ImageStore images
         {
             var (drift, name) = air[kind];
             if (images.Get(name) is not { } image) continue;
-            var brush = new Brush(batch, atlas.Texture, atlas.Size, atlas.Size) { ToPixels = new(scale, 0, 0, scale, -Margin * scale, -Margin * scale) };
+            var brush = new Brush(batch, atlas.Texture, atlas.Width, atlas.Height)
+            {
+                ToPixels = new(scale, 0, 0, scale, -Margin * scale, -Margin * scale),
+            };
             brush.Upper = new Color(drift.Colour.X, drift.Colour.Y, drift.Colour.Z, drift.Shines ? .8f : .92f);
             brush.Additive = drift.Shines ? 1 : 0;
             for (int i = 0; i < drift.Count; i++)

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Host.Desktop.Graphics;
 using Raylib_cs;
 
@@ -23,7 +24,9 @@ internal sealed unsafe class Atlas
     private sealed class Shelf { public int Y, Height, Used; }
 
     public uint Texture { get; private set; }
-    public int Size { get; private set; }
+    public int Width { get; private set; }
+    public int Height { get; private set; }
+    public Vector2 Size => new(Width, Height);
 
     /// <summary>All cells have lost their content.</summary>
     public event Action? Emptied;
@@ -31,7 +34,7 @@ internal sealed unsafe class Atlas
     public Atlas(QuadBatch batch)
     {
         this.batch = batch;
-        (Texture, Size) = (New(FirstSize), FirstSize);
+        Texture = New(FirstSize, FirstSize);
     }
 
     /// <summary>Room for a picture; the pixels are premultiplied and may follow later.</summary>
@@ -63,14 +66,14 @@ internal sealed unsafe class Atlas
         int rounded = (height + 7) / 8 * 8;
         foreach (var shelf in shelves)
         {
-            if (shelf.Height != rounded || shelf.Used + width + Gap > Size) continue;
+            if (shelf.Height != rounded || shelf.Used + width + Gap > Width) continue;
             cell = Take(shelf);
             return true;
         }
         cell = default;
-        if (nextShelf + rounded + Gap > Size || width + 2 * Gap > Size) return false;
+        if (nextShelf + rounded + Gap > Height || width + 2 * Gap > Width) return false;
         shelves.Add(new Shelf { Y = nextShelf + Gap, Height = rounded, Used = Gap });
-        Clear(0, nextShelf, Size, rounded + 2 * Gap);
+        Clear(0, nextShelf, Width, rounded + 2 * Gap);
         nextShelf += rounded + Gap;
         cell = Take(shelves[^1]);
         return true;
@@ -87,24 +90,25 @@ internal sealed unsafe class Atlas
     {
         batch.Flush();
         int most = Math.Min(MostSize, Gl.LargestTexture);
-        if (Size * 2 <= most) Grow();
+        // Half the step takes half the time and memory, and is often enough.
+        if (Height * 2 <= most) Grow(Width, Height * 2);
+        else if (Width * 2 <= most) Grow(Width * 2, Height);
         else StartOver();
     }
 
-    private void Grow()
+    private void Grow(int width, int height)
     {
-        int size = Size * 2;
-        uint bigger = New(size);
+        var (from, oldWidth, oldHeight) = (Texture, Width, Height);
+        Texture = New(width, height);
         // Through the processor's memory: it happens once or twice in a session and needs no rare call.
-        var pixels = Rlgl.ReadTexturePixels(Texture, Size, Size, PixelFormat.UncompressedR8G8B8A8);
+        var pixels = Rlgl.ReadTexturePixels(from, oldWidth, oldHeight, PixelFormat.UncompressedR8G8B8A8);
         if (pixels != null)
         {
-            Rlgl.UpdateTexture(bigger, 0, 0, Size, Size, PixelFormat.UncompressedR8G8B8A8, pixels);
+            Rlgl.UpdateTexture(Texture, 0, 0, oldWidth, oldHeight, PixelFormat.UncompressedR8G8B8A8, pixels);
             Raylib.MemFree(pixels);
         }
-        Rlgl.UnloadTexture(Texture);
-        (Texture, Size) = (bigger, size);
-        Clear(size / 2, 0, size / 2, nextShelf + Gap);
+        Rlgl.UnloadTexture(from);
+        if (width > oldWidth) Clear(oldWidth, 0, width - oldWidth, nextShelf + Gap);
     }
 
     private void StartOver()
@@ -114,20 +118,21 @@ internal sealed unsafe class Atlas
         free.Clear();
         nextShelf = 0;
         Rlgl.UnloadTexture(Texture);
-        Texture = New(Size);
+        Texture = New(Width, Height);
         Emptied?.Invoke();
     }
 
     // What a shelf leaves free must be empty, since it shows at the edges of stretched pictures. All at once it would take long.
     private void Clear(int x, int y, int width, int height)
     {
-        for (int end = Math.Min(y + height, Size); y < end; y += BlankRows)
+        for (int end = Math.Min(y + height, Height); y < end; y += BlankRows)
             Write(new(x, y, width, Math.Min(BlankRows, end - y)), blank);
     }
 
-    private static uint New(int size)
+    private uint New(int width, int height)
     {
-        uint texture = Rlgl.LoadTexture(null, size, size, PixelFormat.UncompressedR8G8B8A8, 1);
+        (Width, Height) = (width, height);
+        uint texture = Rlgl.LoadTexture(null, width, height, PixelFormat.UncompressedR8G8B8A8, 1);
         Target.SmoothEdges(texture);
         return texture;
     }

@@ -30,7 +30,7 @@ internal sealed class FlatPainter(QuadBatch batch, Atlas atlas, ImageStore image
             if (item.Kind == DrawKind.Text) DrawText(item);
             else if (item.Kind == DrawKind.Effect)
             {
-                if (TryBrush(item, atlas.Texture, atlas.Size, atlas.Size, out var brush)) effects.DrawFlat(item, brush);
+                if (TryBrush(item, atlas.Texture, atlas.Width, atlas.Height, out var brush)) effects.DrawFlat(item, brush);
             }
             else if (item.Kind is DrawKind.View or DrawKind.Blur || item.Image is { } name && ImageStore.IsView(name)) DrawView(item);
             else DrawImage(item);
@@ -42,7 +42,7 @@ internal sealed class FlatPainter(QuadBatch batch, Atlas atlas, ImageStore image
     {
         float pixels = MathF.Min(item.Area.Width, item.Area.Height) * MathF.Sqrt(MathF.Abs((item.Place * canvas).GetDeterminant()));
         if (images.Get(item.Image, pixels) is not { } picture) return;
-        if (!TryBrush(item, atlas.Texture, atlas.Size, atlas.Size, out var brush)) return;
+        if (!TryBrush(item, atlas.Texture, atlas.Width, atlas.Height, out var brush)) return;
         var area = item.Area;
         if (item.Kind == DrawKind.Filled && item.Way == FillWay.Radial) { DrawRadial(item, picture, brush); return; }
         if (item.Kind == DrawKind.Filled) area = Share(area, item.Way, item.Fill, ref picture);
@@ -172,7 +172,7 @@ internal sealed class FlatPainter(QuadBatch batch, Atlas atlas, ImageStore image
         var text = item.Text.AsSpan(item.TextStart, item.TextLength);
         // New letters may need a bigger atlas, so all of them exist before the first is drawn.
         foreach (var rune in text.EnumerateRunes()) letters.Get(rune.Value, size, item.Letters);
-        if (!TryBrush(item, atlas.Texture, atlas.Size, atlas.Size, out var brush)) return;
+        if (!TryBrush(item, atlas.Texture, atlas.Width, atlas.Height, out var brush)) return;
 
         // From here on a unit is a pixel of the letters, with the line's upper left corner at 0.
         var corner = new Vector2(item.Area.X, item.Area.Y + (item.Area.Height + item.FontSize) / 2);

@@ -8,9 +8,11 @@ namespace Journeys.Features;
 
 internal sealed class Stages : JourneyFeature
 {
-    /// <summary>What a victory shows one after the other, up to the town.</summary>
+    /// <summary>What a victory shows one after the other, up to the town. A party that falls before is revived.</summary>
     private static readonly (string Window, string Way)[] waysOn =
     [
+        (nameof(uBattleResult_Fail), "OnClick_Revival"),
+        (nameof(uDialogue), "OnDialogueClose"),
         (nameof(uBattleResult_RewardPopup), "OnClose"),
         (nameof(uUserLevelUpEvent), "OnClose"),
         (nameof(uContentsOpenPopup), "okBtnObj_"),
@@ -55,12 +57,6 @@ internal sealed class Stages : JourneyFeature
         yield return script.Do($"round {round}");
         yield return script.Do($"wait {seconds}");
         yield return script.Do($"shot {name} now");
-        if (name.EndsWith("-10", StringComparison.Ordinal))
-        {
-            yield return script.Do("see OnDialogueClose 400");
-            yield return ReadWords(script, $"{name}-end");
-        }
-        yield return script.Do("outcome won");
         yield return GoHomeward(script, name);
     }
 
@@ -77,10 +73,18 @@ internal sealed class Stages : JourneyFeature
     {
         while (true)
         {
-            yield return ScriptOrders.Until(static () => Journey.IsInTown || WayOn() is not null, "Nothing leads on to the town", 60);
+            yield return ScriptOrders.Until(static () => Journey.IsInTown || WayOn() is not null, "Nothing leads on to the town", 300);
             if (Journey.IsInTown || WayOn() is not var (window, way)) break;
+            if (window == nameof(uDialogue))
+            {
+                yield return ReadWords(script, $"{name}-end");
+                continue;
+            }
             if (window != nameof(uBattleResult_RewardPopup)) yield return script.Do($"shot {name}-{window}");
             yield return script.Do($"press {window}/{way}");
+            if (window != nameof(uBattleResult_Fail)) continue;
+            yield return script.Do("press uPopupCommon/OnConfirm");
+            yield return script.Do($"gone {window}");
         }
         yield return script.Do($"shot {name}-town");
     }

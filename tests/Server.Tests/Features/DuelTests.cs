@@ -42,6 +42,15 @@ public class DuelTests : ServerWorld
     }
 
     [Fact]
+    public void Nobody_wins_a_duel_before_it_can_be_over()
+    {
+        string token = Begin(Opponents()[0].UserId);
+        TakesTime = false;
+        Assert.Equal(ResultCode.IllegalCondition, Refused(new PvPEndReq { GameToken = token, Complete = true }));
+        Assert.Equal(1, Faults.RemoveAll(static fault => fault.Contains("nobody could have")));
+    }
+
+    [Fact]
     public void A_season_closes_at_midnight_and_pays_once_even_after_days_without_a_server()
     {
         var claim = new PvPGameSeasonRewardReq { BattleType = PartyBattleType.OccupyPVP };

@@ -7,11 +7,13 @@ public partial class uGacha_RedDia_Consume : QelUIScenelet, ILook
 {
     private const int BuyQuestion = 1050101;
 
-    [Ui] private Image itemImg_;
+    [Ui] private Image goods_, itemImg_;
+    [Ui] private SceneObject goodsPlace_;
     [Ui] private QelText itemName_, itemCount_, desc_;
 
     Box ILook.Look() =>
         Column(
+                Layers(ShopLooks.Shining(out goods_, 110)).Height(130).As(out goodsPlace_).Hidden(),
                 Value(out desc_),
                 Row(Picture(out itemImg_, size: 48), Label(out itemName_).Grow(), Heading(out itemCount_).Right()).On("inset").Padded()
             )
@@ -24,7 +26,10 @@ public partial class uGacha_RedDia_Consume : QelUIScenelet, ILook
 
     public void Init(int itemIndex, int amount, CashShopTable? product)
     {
-        if (product is not null) Show(itemIndex, amount, string.Format(BuyQuestion.zorSystemString(), product.GoodsName.zorLevelString()));
+        if (product is null) return;
+        Show(itemIndex, amount, string.Format(BuyQuestion.zorSystemString(), product.GoodsName.zorLevelString()));
+        ShopLooks.ShowProduct(QelIcon, product, goods_);
+        goodsPlace_.SetActive(true);
     }
 
     private void Show(int itemIndex, int amount, string question)
@@ -33,5 +38,6 @@ public partial class uGacha_RedDia_Consume : QelUIScenelet, ILook
         QelIcon?.GetIcon(row.IconFolder, row.Icon, itemImg_);
         itemName_.SetLevelString(row.ItemName);
         (itemCount_.text, desc_.text) = (Utill.GetNumericString(amount), question);
+        goodsPlace_.SetActive(false);
     }
 }

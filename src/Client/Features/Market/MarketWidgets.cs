@@ -12,7 +12,7 @@ internal static class MarketWidgets
     public const int HeroesText = 4025;
     private const int HelpPage = 8070;
 
-    /// <summary>A whole screen, with the square around it on which the market is held.</summary>
+    /// <summary>A whole screen, with the square around it where the market is held.</summary>
     public static Box Page(Box content)
     {
         var square = Box.Backdrop("square").AddComponent<CoverImage>();

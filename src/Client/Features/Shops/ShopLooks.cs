@@ -58,6 +58,13 @@ public static class ShopLooks
         owner.QelIcon?.GetIcon(row.IconFolder, row.Icon, icon);
     }
 
+    /// <summary>Its own drawing, or who wears the costume.</summary>
+    public static void ShowProduct(Qel.Icon? icons, CashShopTable product, Image picture)
+    {
+        if (CostumeRules.GetIncludedSkins(product) is [var costume, ..]) picture.ShowHost(ItemTable.GetData(costume).TypeValue);
+        else icons?.GetIcon(product.IconFolder, product.Icon, picture);
+    }
+
     /// <summary>Money with its currency, gems with their picture.</summary>
     public static void ShowPrice(Qel.Icon? icons, CashShopTable product, QelText price, Image icon)
     {

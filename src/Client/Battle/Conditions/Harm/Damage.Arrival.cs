@@ -49,7 +49,9 @@ public partial class Damage
         var caster = BattleActorAgent.FindActor(evt.casterGUID);
         if (caster == null)
         {
-            QelDebug.LogError($"Cannot find hero in BattleActorAgent (Guid: {evt.casterGUID})");
+            // Who comes back to a fight may hear of the boss's blows before the boss is there. The next one brings the health that holds.
+            if (BattleGame.Instance is { IsBattleProcessAction: true })
+                QelDebug.LogError($"Cannot find hero in BattleActorAgent (Guid: {evt.casterGUID})");
             return;
         }
         ZORBattleObject unit = target.Agent, attacker = caster.Agent;

@@ -28,7 +28,7 @@ public class uCostumeShop_CostumeSlot : QelUIScenelet, ILook
 
     public int CashShopIndex => cashShopTable_?.Index ?? -1;
 
-    public virtual Box Look() => Card(1, 150).Width(240);
+    public virtual Box Look() => Card(1, 200).Width(240);
 
     protected Box Card(int wearers, float size) => Layers(
         Plate(

@@ -9,6 +9,7 @@ using static Kit;
 public class uEpisodeSelect : UIBase, ILook
 {
     private const int FinishFirstText = 2067;
+    private const float PictureWidth = 256, PictureHeight = 170;
 
     [Ui] private Image[] pictures_;
     [Ui] private QelText[] numbers_, names_;
@@ -40,7 +41,7 @@ public class uEpisodeSelect : UIBase, ILook
             covers_[world - 1].SetActive(isClosed);
             var first = ChapterTable.GetData(Common.GetChapterTableIndex(world, 0, 1));
             (numbers_[world - 1].text, names_[world - 1].text) = (StageTexts.World(world), first.ChapterName.zorLevelString());
-            Icon?.GetIcon(first.IconFolder, first.Icon, pictures_[world - 1]);
+            Looks.ShowPlace(pictures_[world - 1], first.Icon);
             pictures_[world - 1].Grey = isClosed ? .85f : 0;
         }
         Promotion.PlacementShow("SelectEpisode");
@@ -75,7 +76,8 @@ public class uEpisodeSelect : UIBase, ILook
     private Box WorldPlate(int i)
     {
         var plate = Plate(
-            Picture(out pictures_[i], "map", 190, "picture").Over(Picture("lock", 64).As(out covers_[i], "cover")),
+            Column(Space()).On("well").Width(PictureWidth).Height(PictureHeight).Before(out pictures_[i], name: "picture")
+                .Over(Picture("lock", 64).As(out covers_[i], "cover")),
             Heading(out numbers_[i], "number").Center(), Label(out names_[i], "name").Center()).Width(280).OnClick(OnSelectEpisode, i + 1);
         plate.Element.Name = $"episode{i + 1}";
         return plate;

@@ -53,7 +53,8 @@ public abstract partial class GachaResultStage
         actors_.SetParent(part == null ? Transform : part.Transform);
         if (before != null && before != part) before.SceneObject.SetActive(false);
         summoner_.SetActive((playing = part) != null);
-        if (part == null && camera_ != null) (camera_!.Transform.LocalPosition, camera_.Transform.LocalAngles) = (beforeTheCards, downToTheStage);
+        if (part == null && camera_ != null)
+            (camera_!.Transform.LocalPosition, camera_.Transform.LocalAngles) = (beforeTheCards, downToTheStage);
         if (part != null) part.GetComponent<Timeline>()!.Play();
     }
 

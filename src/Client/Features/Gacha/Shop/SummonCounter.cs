@@ -2,11 +2,11 @@ using Host;
 using Qel.Shared;
 using static Kit;
 
-/// <summary>What both shops of summons show of the chosen kind: its banners, whom or what it may bring, two offers, mileage and the goal.</summary>
+/// <summary>What both shops of summons show of the chosen kind: banners, whom or what it may bring, two offers and the gauges.</summary>
 public class SummonCounter : QelUIScenelet, ILook
 {
-    [Ui] public uGachaShopMileage mileage_;
-    [Ui] public uGachaShop_Achivement achivement_;
+    [Ui] private uGachaShopMileage mileage_;
+    [Ui] private uGachaShop_Achivement achivement_;
     [Ui] private List<uGachaPonSlot> gachaButtonSlots_;
     [Ui] private SceneObject gachaButton_;
     [Ui] private Transform bannerGrid_, shopInspect_;
@@ -90,6 +90,16 @@ public class SummonCounter : QelUIScenelet, ILook
         about_.SetSystemString(FirstAboutText + (int)rows[0].eTreasureType.BaseKind());
         gachaButtonSlots_.ShowCount(rows.Count);
         foreach (var (slot, row) in gachaButtonSlots_.Zip(rows)) slot.Init(row);
+    }
+
+    /// <summary>Without either of them the words have the room to themselves.</summary>
+    public void ShowGauges(TreasureType kind, bool mileage, bool goal)
+    {
+        mileage_.SceneObject.SetActive(mileage);
+        if (mileage) mileage_.Init(kind);
+        achivement_.SceneObject.SetActive(goal);
+        if (goal) achivement_.Init(kind);
+        about_.FontSize = (float)(mileage || goal ? Letters.Body : Letters.Heading);
     }
 
     /// <summary>Plus the number of a kind: what it gives.</summary>

@@ -84,8 +84,6 @@ public class uGachaShop : UIBase, ILook, ISample
         Summons.IntializeSelectedBanner(key);
         Summons.SelectTreasureKey(key);
         SetButtons(kind);
-        counter_.achivement_.SceneObject.SetActive(Qel.Logics.Achievement.instance.GetCollectSummon(kind.BaseKind()) is not null);
-        if (counter_.achivement_.SceneObject.ActiveSelf) counter_.achivement_.Init(kind);
         if (SummonCounter.Groups is not { } groups) return;
         bool hasChoice = kind != TreasureType.SelectHero && (key.ProbabilityValue == ProbabilityValue.ProbabilityUp || groups.Count > 1);
         counter_.ShowBanners(hasChoice ? groups : [], static (banner, _) => GachaNotify.OnSelectBanner(banner));
@@ -113,7 +111,8 @@ public class uGachaShop : UIBase, ILook, ISample
         if (Summons.SelectedTreasureType == TreasureType.SelectHero)
             banner = uShopMain_Gacha.HoldsTicket(ItemSubType.SelectHeroSummon) ? 0 : groups.Count - 1;
         counter_.ShowOffers(groups[Math.Clamp(banner, 0, groups.Count - 1)]);
-        counter_.mileage_.Init(Summons.SelectedTreasureType);
+        var kind = Summons.SelectedTreasureType;
+        counter_.ShowGauges(kind, mileage: true, goal: Qel.Logics.Achievement.instance.GetCollectSummon(kind.BaseKind()) is not null);
     }
 }
 

@@ -129,10 +129,6 @@ public class uShopMain_Gacha : uFrameBase, ILook
             counter_.ShowOffers(kind == TreasureType.SelectHero ? groups[^1] : groups[Math.Clamp(banner, 0, groups.Count - 1)]);
 
         bool hasMileage = !kind.IsOnlyOnce() && TreasureTable.GetData(treasureIndex).RewardMileage == ItemCode.HeroMileage;
-        counter_.mileage_.SceneObject.SetActive(hasMileage);
-        if (hasMileage) counter_.mileage_.Init(kind);
-        bool hasGoal = kind.BaseKind() is TreasureType.SealAccessories or TreasureType.LegendAccessories;
-        counter_.achivement_.SceneObject.SetActive(hasGoal);
-        if (hasGoal) counter_.achivement_.Init(kind);
+        counter_.ShowGauges(kind, hasMileage, kind.BaseKind() is TreasureType.SealAccessories or TreasureType.LegendAccessories);
     }
 }

@@ -4,55 +4,73 @@ using Host;
 using Qel.Shared;
 using QelNotify.Lobby;
 
-/// <summary>Beside the keeper stand heroes whom the chosen summon can bring. Its children are the places, of which the first is the keeper's.</summary>
+/// <summary>Heroes whom the chosen summon can bring stand beside its keeper.</summary>
+/// <remarks>The children are the places. The first is the keeper's, if there is one.</remarks>
 public class SummonHeroes : QelScenelet
 {
     private readonly List<KnightObject> shown_ = [];
     private KnightContainer models_ = null!;
-    private int wish_;
+    private List<UnitTable> wished_ = [];
+    private int firstPlace_;
+    private bool isBringing_;
 
     protected override void OnCreated() => models_ = GetComponent<KnightContainer>()!;
     protected override void OnEnabled() => Listen<SetShopMainSpineModel>(OnChosen);
-    protected override void OnDisabled() => ListenNoMore();
+
+    protected override void OnDisabled()
+    {
+        ListenNoMore();
+        isBringing_ = false;
+    }
+
     protected override void OnDestroyed() => SendAway();
 
     private void OnChosen(SetShopMainSpineModel wanted)
     {
         SendAway();
-        wish_++;
-        if (wanted.townContents == TownContents.Gacha && wanted.treasureType.GivesHeroes())
-            StartTask(Bring(SummonPrizes.HeroesOf(wanted.treasureType), SummonPrizes.HasKeeper(wanted.treasureType) ? 1 : 0, wish_));
+        var kind = wanted.treasureType;
+        wished_ = wanted.townContents == TownContents.Gacha && kind.GivesHeroes() ? SummonPrizes.HeroesOf(kind) : [];
+        firstPlace_ = SummonPrizes.HasKeeper(kind) ? 1 : 0;
+        if (!isBringing_) StartTask(Bring());
     }
 
-    private IEnumerator Bring(List<UnitTable> heroes, int firstPlace, int wish)
+    /// <summary>One at a time, however fast the player chooses something else.</summary>
+    private IEnumerator Bring()
     {
-        var places = Transform.Children.Skip(firstPlace).ToList();
-        foreach (var (place, hero) in places.Zip(heroes))
+        isBringing_ = true;
+        while (shown_.Count < wished_.Count)
         {
+            var wished = wished_;
+            var hero = wished[shown_.Count];
             var loading = QelAsync.Pop();
             models_.PopAsync(hero.Skin, loading, true);
             while (!loading.isDone) yield return null;
             var model = loading.obj as KnightObject;
             loading.PushSelf();
-            if (model == null) continue;
-            if (wish != wish_)
-            {
-                models_.Push(model);
-                yield break;
-            }
-            shown_.Add(model!);
-            model!.SetHero(hero);
-            place.AddChildObjectImmediate(model.gameObject);
-            model.Spawn(place.Position, Quaternion.Identity);
-            model.gameObject.SetActive(true);
-            model.PlayAnim(eAniPrefix.idle);
+            if (model == null) wished.Remove(hero);
+            else if (wished != wished_) models_.Push(model);
+            else Place(model!, hero);
         }
+        isBringing_ = false;
+    }
+
+    private void Place(KnightObject model, UnitTable hero)
+    {
+        var place = Transform.Children[firstPlace_ + shown_.Count];
+        shown_.Add(model);
+        model.SetHero(hero);
+        place.AddChildObjectImmediate(model.gameObject);
+        model.Spawn(place.Position, Quaternion.Identity);
+        model.gameObject.SetActive(true);
+        model.PlayAnim(eAniPrefix.idle);
     }
 
     private void SendAway()
     {
         foreach (var model in shown_)
         {
+            // The scene may have ended it already.
+            if (model == null) continue;
             model.StopAnim();
             model.Release();
             models_.Push(model);

@@ -41,8 +41,7 @@ public class uMarket_Main_Details_Purchase : QelUIScenelet, ILook
         Layers(Column([Widget(out dropdownType_).Height(48), .. Several(out arrayDropdown_, 3), Space(),
             MarketWidgets.Trader(342).As(out trader_)]).As(out filters_),
             Column(ListOf(out suggestions_), Button(HideSuggestions).Neutral()).Tight().As(out searchHelper_).Hidden()).Grow(),
-        Row(Button(OnResetFilter).Neutral().Grow(), Button(OnSearch).Main().As(out buttonSearch_).Grow()))
-        .Before("meadow_harbour", Looks.UnderWords);
+        Row(Button(OnResetFilter).Neutral().Grow(), Button(OnSearch).Main().As(out buttonSearch_).Grow()));
 
     protected override void OnCreated()
     {

@@ -30,10 +30,10 @@ public partial class uCashShop_Item : QelUIScenelet, ILook
 
     Box ILook.Look() =>
         Plate(
-                Row(Picture(out picture_, size: 104).OnClick(OnClickTooltip))
+                Row(Picture(out picture_, size: 100).OnClick(OnClickTooltip))
                     .On("well")
                     .Aligned(Alignment.LowerCenter)
-                    .Height(122)
+                    .Height(118)
                     .Over(Note(out restrictText_).Tint(Theme.Gold).Edged().Right(), Alignment.UpperRight, inset: 4)
                     .Over(Tag(Label(out remainTimeText_)).As(out remainTimeInfo_).Hidden(), Alignment.LowerLeft, inset: 4)
                     .Over(IconButton("search", OnDetailInfo).Size(34).As(out detailButton_).Hidden(), Alignment.LowerRight, inset: 6),

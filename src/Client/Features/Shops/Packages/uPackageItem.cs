@@ -122,7 +122,7 @@ public class uPackageItem_price : uPackageItem, ILook
         total_.SetSystemString(InAllText, Utill.GetNumericString(all[0].Sum(static goods => goods.Count)));
 
         // Gems that were bought and those that came as a gift are the same to the player.
-        static int KindOf(ItemTable item) => item.eItemType == ItemType.Wealth ? (int)item.eSubType : item.Index;
+        static (ItemSubType, int) KindOf(ItemTable item) => (item.eSubType, item.eItemType == ItemType.Wealth ? 0 : item.Index);
     }
 
     protected virtual void SetPrice() => ShopLooks.ShowPrice(QelIcon, cashShopTable_, price_, priceIcon_);

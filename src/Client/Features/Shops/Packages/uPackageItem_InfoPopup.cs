@@ -43,12 +43,15 @@ public partial class uPackageItem_InfoPopup : UIBase, ILook
 
     Box ILook.Look() => Popup(PopupSize.Medium, Title(out name_), OnClose,
         Row(
-                Column(Row(Picture(out icon_, size: 130)).On("well").Center().Size(170), Tag(Label(out tip_)).As(out tipObj_))
+                Column(
+                        Layers(ShopLooks.Shining(out icon_, 130)).On("well").Height(190).As(out RectMask _),
+                        Tag(Label(out tip_)).As(out tipObj_)
+                    )
                     .Center()
-                    .Width(220),
+                    .Width(230),
                 Panel(Scroll(Widget(out infoSlot_))).Grow()
             )
-            .Height(280),
+            .Height(250),
         Note(out warning_).Center());
 
     public static void Open(Param.TableInfo about, string folder, string name = "", bool showTip = false)

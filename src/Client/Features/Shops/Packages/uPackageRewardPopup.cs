@@ -47,8 +47,7 @@ public partial class uPackageRewardPopup : UIBase, ILook
             OnClose();
             return;
         }
-        if (CostumeRules.GetIncludedSkins(product_) is [var costume, ..]) icon_.ShowHost(ItemTable.GetData(costume).TypeValue);
-        else Icon?.GetIcon(product_.IconFolder, product_.Icon, icon_);
+        ShopLooks.ShowProduct(Icon, product_, icon_);
         desc_.SetSystemString(formatIndex_, $"[{product_.GoodsName.zorLevelString()}]");
         mailTip_.SetActive(product_.ePackageItemType != PackageItemType.After_7Days && ShopRules.SendsMail(product_));
         ShowUIEffect(GlintManager.eEffectTag.PackageBuyPopup, icon_.Transform, ref effect_, 1);

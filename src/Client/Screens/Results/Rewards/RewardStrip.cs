@@ -5,7 +5,7 @@ using Qel.Shared;
 using static Kit;
 using Fill = System.Action<uBattleResult_RewardSlot>;
 
-/// <summary>A line of what a battle gave. Its cards move closer together before they need more than their place, and then it slides on.</summary>
+/// <summary>A line of what a battle gave. Its cards shrink a little before it has to slide.</summary>
 public class RewardStrip : Component, ILook
 {
     private const float GlideTime = 0.15f, SmallestScale = 0.69f;
