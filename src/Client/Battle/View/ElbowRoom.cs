@@ -123,7 +123,7 @@ public sealed class ElbowRoom : Component
     }
 
     private Fighter? Find(ZORBattleObject? unit) =>
-        unit is not null && fighters.Count > 0 && known.TryGetValue(unit, out var fighter) ? fighter : null;
+        unit != null && fighters.Count > 0 && known.TryGetValue(unit, out var fighter) ? fighter : null;
 
     private Vector3 Around(Vector3 point, Fighter guest)
     {
@@ -219,7 +219,7 @@ public sealed class ElbowRoom : Component
         {
             var place = node.Position;
             var shown = ShownOf(place, owner);
-            if (isArrow && owner is not null) shown.Y += RiseOver(shown, owner);
+            if (isArrow && owner != null) shown.Y += RiseOver(shown, owner);
             if (Vector3.DistanceSquared(place, shown) < Unseen * Unseen || HangsOnOther(node)) continue;
             moved.Add((node, node.LocalPosition, node.LocalRotation));
             node.Position = shown;
@@ -246,7 +246,7 @@ public sealed class ElbowRoom : Component
 
     private bool HangsOnOther(Transform node)
     {
-        for (var above = node.Parent; above is not null; above = above.Parent)
+        for (var above = node.Parent; above != null; above = above.Parent)
             if (nodes.ContainsKey(above)) return true;
         return false;
     }
