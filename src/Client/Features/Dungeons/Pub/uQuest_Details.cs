@@ -45,7 +45,10 @@ public partial class uQuest_Details : UIBase, ILook
                         Fact("exp", out textExpGain_)
                     )
                     .Tight(),
-                Column(Row(Widget(out rewards_), Space()), Row([.. Several(out listRewardNames_, PubMission.MaxRewardsCount, RewardName), Space()]).Tight())
+                Column(
+                        Row(Widget(out rewards_), Space()),
+                        Row([.. Several(out listRewardNames_, PubMission.MaxRewardsCount, RewardName), Space()]).Tight()
+                    )
                     .Tight(),
                 Row(Several(out listHeroesPos_, Places, HeroPlace)).Center(),
                 Space(),
@@ -68,7 +71,9 @@ public partial class uQuest_Details : UIBase, ILook
         textRequire_.text = MissionTexts.Requirement(row);
         textExpGain_.text = MissionTexts.Exp(row);
         foreach (var (i, name) in listRewardNames_.Index())
-            name.text = row.Pay().ElementAtOrDefault(i) is { Item: > 0 and var item } ? ItemTable.GetData(item).ItemName.zorLevelString() : "";
+            name.text = row.Pay().ElementAtOrDefault(i) is { Item: > 0 and var item }
+                ? ItemTable.GetData(item).ItemName.zorLevelString()
+                : "";
         SetHeroes();
 
         PubMission.instance.GetHeroes(row, heroes_);

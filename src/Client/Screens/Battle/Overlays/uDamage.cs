@@ -81,7 +81,8 @@ public class uDamage : QelScenelet, ILook
         foreach (var one in plotter.Flying)
         {
             if (!ReferenceEquals(one.struck, target)) continue;
-            (first, latest) = (first ?? one, one);
+            if (count == 0) first = one;
+            latest = one;
             count++;
         }
         if (count < MostAtOnce) return true;
