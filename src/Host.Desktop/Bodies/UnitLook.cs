@@ -6,10 +6,12 @@ namespace Host.Desktop.Bodies;
 /// How a unit is shown beside its usual colours, from the values that the game set on its renderer:
 /// "dissolve" 0 to 1 with the colour "dissolve" of the burning edge, "grey" 0 to 1, "fade" 1 whole to
 /// 0 invisible, "flash" 0 to 1 with the colour "flash", "rim" as a strength with the colour "rim",
-/// "light" as a brightness with the colour "light", "unlit" 1 for its bare colours.
+/// "light" as a brightness with the colour "light", "unlit" 1 for its bare colours, "RGBRate" below 1 for somebody who stands back.
 /// </summary>
 internal readonly record struct UnitLook
 {
+    private const float Palest = .6f;
+
     public Vector3 Tint { get; init; } = Vector3.One;
     public Vector3 Flash { get; init; }
     public Vector3 ToBlow { get; init; }
@@ -33,7 +35,7 @@ internal readonly record struct UnitLook
             Tint = Part(unit.Tint * unit.GetColor("light", Color.White)) * unit.GetNumber("light", 1),
             Opacity = Math.Clamp(unit.Tint.A * unit.GetNumber("fade", 1), 0, 1),
             Dissolved = Math.Clamp(unit.GetNumber("dissolve"), 0, 1),
-            Grey = Math.Clamp(unit.GetNumber("grey"), 0, 1),
+            Grey = Math.Clamp(MathF.Max(unit.GetNumber("grey"), Palest * (1 - unit.GetNumber("RGBRate", 1))), 0, 1),
             Flash = Part(unit.GetColor("flash", Color.White)) * unit.GetNumber("flash"),
             ToBlow = unit.FlashSide,
             Rim = unit.HasNumber("rim") ? Part(unit.GetColor("rim", Color.White)) : null,

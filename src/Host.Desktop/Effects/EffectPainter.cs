@@ -88,6 +88,7 @@ internal sealed partial class EffectPainter(QuadBatch batch, Atlas atlas, ImageS
         {
             if (!emitter.TryGet(i, effect.Seed, effect.Time, effect.Length, effect.Loop, target / scale, out var p)) continue;
             var colour = p.Colour * effect.Tint * effect.Shade;
+            colour = colour with { A = colour.A * emitter.Calm(effect.Age) };
             var at = place.Position + p.At * effect.Spread * scale;
             if (emitter.Lies) Lay(at, p.Size * scale, p.Turn, colour, emitter.Add, image);
             else if (emitter.Spans) Span(at, at + target, p.Size * scale, emitter.Jagged, effect.Seed + i * 31 + (int)(effect.Time * 20) * 7, colour, emitter.Add, image);

@@ -15,13 +15,16 @@ internal readonly record struct Particle(Vector3 At, Vector3 Way, float Size, fl
 internal sealed class Emitter
 {
     public string Image = "";
-    public float Rate, Delay, At, Out, Rise, Fall, Trails, Add, Turn, Spin, Radius, Opacity = 1, Tall = 1;
+    public float Rate, Delay, At, Out, Rise, Fall, Trails, Add, Turn, Spin, Radius, Opacity = 1, Tall = 1, Calms = 1;
     public int Burst, Jagged;
     public (float Low, float High) Life = (1, 1);
     public (float First, float Last) Size = (1, 1);
     public (Color First, Color Last) Colour = (Color.White, Color.White);
     public Start Start;
     public bool Lies, Along, Travels, Spans, Front, Behind;
+
+    /// <summary>What is left of its strength once it has been noticed.</summary>
+    public float Calm(float age) => Calms == 1 ? 1 : float.Lerp(1, Calms, Curve.Smooth(.3f, .7f, age));
 
     /// <summary>How many there are during an effect of this length.</summary>
     public int Count(float length) => Burst > 0 ? Burst : Math.Clamp((int)(Rate * length), 1, 400);

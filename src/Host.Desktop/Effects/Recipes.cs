@@ -70,6 +70,7 @@ internal sealed class Recipes
                 case "tall": e.Tall = Number(words[++i]); break;
                 case "add": e.Add = Number(words[++i]); break;
                 case "opacity": e.Opacity = Number(words[++i]); break;
+                case "calms": e.Calms = Number(words[++i]); break;
                 case "turn": e.Turn = Number(words[++i]); break;
                 case "spin": e.Spin = Number(words[++i]); break;
                 case "colour":

@@ -17,11 +17,14 @@ public abstract class Playback : Component
     public bool PlayOnEnable { get => playOnEnable; set => playOnEnable = value; }
     public bool Unscaled { get => unscaled; set => unscaled = value; }
     public float Time { get; set; }
+
+    /// <summary>Seconds since it began, over all rounds of a loop.</summary>
+    public float Age { get; private set; }
     public bool Playing { get; private set; }
 
     public event Action<Playback>? Ended;
 
-    public void Play() { Time = 0; Playing = true; OnPlay(); }
+    public void Play() { Time = Age = 0; Playing = true; OnPlay(); }
     public void Resume() => Playing = true;
     public void Pause() => Playing = false;
     public void Stop() { Playing = false; Time = 0; }
@@ -48,6 +51,7 @@ public abstract class Playback : Component
         if (!Playing) return;
         float from = Time;
         Time += (unscaled ? Clock.UnscaledDelta : Clock.Delta) * speed;
+        Age += Time - from;
         OnPassed(from, Time);
         if (Time < length) return;
         if (loop) { Time = length <= 0 ? 0 : Time % length; return; }

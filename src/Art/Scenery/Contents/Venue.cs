@@ -18,6 +18,7 @@ internal abstract class Venue(Land land, bool isRaid) : Vista(land)
     protected override int ViewSide => isRaid ? -1 : 1;
     protected override Vector3 Landmark => new(Beside * ViewSide, -Step, Rear + 1);
     protected override float Drop => 2;
+    protected override float Haze => .01f;
 
     /// <summary>How far the ground goes on behind the front.</summary>
     protected virtual float Depth => 4;

@@ -10,6 +10,7 @@ internal sealed class EmberKilns(Land land) : StoryPlace(land)
     private static readonly Vector3 fire = Colour.Hex("FFA034"), crust = Colour.Hex("B8402C"), clay = Colour.Hex("D88458");
     private static readonly Vector3 glaze = Colour.Hex("F4E2C8"), blue = Colour.Hex("4C7CB8");
     private static readonly Vector3 hole = Colour.Hex("2A1422"), smoke = Colour.Hex("8C6470");
+    private static readonly Vector3 slate = Colour.Hex("4A5880"), shade = Colour.Hex("343C60");
 
     protected override float Drop => River + 1.5f;
     protected override (float, float)? Liquid => (River, .9f);
@@ -140,12 +141,14 @@ internal sealed class EmberKilns(Land land) : StoryPlace(land)
 
     protected override void Third(GeometryBuilder shape)
     {
-        Rocks.Boulder(shape, new(0, -.7f, 3), new(6, .75f, 1.9f), Land.Stone, 7);
+        // The wall is cool, so that a red king stands out, and the army has its colour, or it would seem to take part.
+        shape.Paint(slate, shade).Box(new(2, 1.3f, 5.4f), new(9, 2.6f, .5f), .1f);
+        for (int i = 0; i < 10; i++) shape.Paint(slate * 1.12f, slate).Box(new(i * 2 - 7, 4.1f, 5.4f), new(.6f, .4f, .6f), .08f);
         for (int i = 0; i < 7; i++)
         {
             // Baked to guard a king, and one has lost his head.
-            var baked = Vector3.Lerp(clay, glaze, Noise.Hash(i, 3) * .3f);
-            shape.Push(new Vector3((i - 3) * 1.35f, -.05f, 2.2f + i % 2 * 1.1f), 0, 0, 0, 1.12f).Paint(baked, baked * .65f);
+            var baked = Vector3.Lerp(slate * 1.25f, glaze, Noise.Hash(i, 3) * .15f);
+            shape.Push(new Vector3((i - 3) * 1.8f, -.05f, 4.3f)).Paint(baked, slate);
             shape
                 .Lathe(14, 6, new(.48f, 0), new(.36f, .6f), new(.46f, 1.25f), new(.2f, 1.5f), new(0, 1.5f))
                 .Pole(new(.55f, 0, -.25f), new(.55f, 2.5f, -.25f), .05f, .04f)
@@ -155,7 +158,7 @@ internal sealed class EmberKilns(Land land) : StoryPlace(land)
                 shape
                     .Ball(new(0, 1.78f, 0), new Vector3(.33f, .36f, .33f), 12, 8)
                     .Lathe(12, 4, new(.37f, 1.86f), new(.3f, 2.08f), new(.08f, 2.2f), new(0, 2.4f));
-                foreach (int side in Sides) shape.Paint(fire, null, 0, 1).Ball(new(side * .13f, 1.8f, -.31f), .05f, 6, 4);
+                foreach (int side in Sides) shape.Paint(shade).Ball(new(side * .13f, 1.8f, -.31f), .05f, 6, 4);
             }
             shape.Pop();
         }

@@ -10,7 +10,6 @@ namespace BattleSystem;
 public partial class BattleActorAgent
 {
     private const int WrongHeroKey = -2000;
-    private const string ColourShare = "RGBRate";
     private const float ColourShareOfOthers = 0.2f;
 
     public virtual void OnBattleEventProc(Base evt)
@@ -34,9 +33,10 @@ public partial class BattleActorAgent
             ? Qel.Logics.WorldRaid.instance.MyWorldRaidTeam.GetParty(0)?.HeroList().Contains(hero.HeroId) == true ? Team.Hero : Team.SubHero
             : evt.userId == Qel.Logics.User.MyId ? Team.Hero : Team.AllyHero;
         Prepare(hero, evt.battleActorGuid, evt.userId, team, evt.pos);
-        if (team == Team.AllyHero && BattleMode.Type == DungeonType.Raid)
+        if (team != Team.Hero && BattleMode.IsRaid)
         {
-            foreach (var body in hero.ModelData.usedMeshRenderer_) body.SetNumber(ColourShare, ColourShareOfOthers);
+            foreach (var body in hero.ModelData.usedMeshRenderer_)
+                Rendering.ShaderConstant.SetFloat(body, Rendering.ShaderConstant.Type.RGBRate, ColourShareOfOthers);
         }
         hero.ShowHeroObjectLog();
         if (Actors.ContainsKey(evt.battleActorGuid)) QelError.Set(WrongHeroKey, "잘못된 영웅키값", Utill.Restart);

@@ -1,6 +1,7 @@
 using System.Numerics;
 using BattleSystem;
 using Host;
+using GameTag = BattleSystem.Tags.Game.IDs;
 
 /// <summary>
 /// Draws fighters who would cover each other a little apart, and with them whatever flies or shines near them. Only the picture knows of
@@ -9,7 +10,7 @@ using Host;
 public sealed class ElbowRoom : Component
 {
     // A body's half width as a share of the room that the unit takes up on the ground.
-    private const float BodyShare = 0.85f;
+    private const float BodyShare = 0.95f;
 
     // Of whom a grown hero covers less than this, he needs less room beside him.
     private const float Covered = 0.6f, HeroHeight = 2;
@@ -17,14 +18,23 @@ public sealed class ElbowRoom : Component
     private const float Farthest = 1.4f, Least = 0.1f, Unseen = 0.01f, Pace = 3, Reach = 1.2f, UsualDepth = 15;
     private const int Rounds = 8;
 
+    // In raids all parties stand in the same places. Each further one is drawn around the boss in an arc of its own, which it keeps while
+    // the player's party walks a little.
+    private const float ArcApart = 76, ArcSlack = 15, ArcPace = 20, ArcFirstPace = 160, Inner = 2.4f, Drawn = 0.6f;
+
+    // An arrow passes over the heads of those who stand before the archer, or they would seem to hold it.
+    private const string Arrow = "shot/arrow";
+    private const float ArrowRise = 1.3f, ArrowReach = 1.6f;
+
     // Two who stand in line keep their sides until one has clearly passed the other.
     private const float Habit = 0.25f;
 
     private readonly Dictionary<ZORBattleObject, Fighter> known = [];
     private readonly List<Fighter> fighters = [];
-    private readonly List<(Transform Node, Vector3 Place)> moved = [];
-    private readonly HashSet<Transform> nodes = [];
-    private Vector3 across;
+    private readonly List<(Transform Node, Vector3 Place, Quaternion Rotation)> moved = [];
+    private readonly Dictionary<Transform, (Fighter? Owner, bool IsArrow)> nodes = [];
+    private readonly List<Guests> guests = [];
+    private Vector3 across, middle;
     private float slope;
 
     private static bool IsPresenting =>
@@ -34,8 +44,9 @@ public sealed class ElbowRoom : Component
     private static bool IsRaid => CameraManager.instance is RaidCameraManager;
 
     /// <summary>Where a point of the field is drawn.</summary>
-    public static Vector3 Shown(Vector3 point) =>
-        CameraManager.instance is { } rig && rig.GetComponent<ElbowRoom>() is { } room ? point + room.ShiftAt(point) : point;
+    /// <param name="unit">To whom it belongs; in raids several may stand at the same place.</param>
+    public static Vector3 Shown(Vector3 point, ZORBattleObject? unit = null) =>
+        CameraManager.instance is { } rig && rig.GetComponent<ElbowRoom>() is { } room ? room.ShownOf(point, room.Find(unit)) : point;
 
     protected override void OnEnabled()
     {
@@ -49,6 +60,7 @@ public sealed class ElbowRoom : Component
         Camera.PictureEnds -= Join;
         fighters.Clear();
         known.Clear();
+        guests.Clear();
     }
 
     protected override void OnLateFrame()
@@ -58,6 +70,7 @@ public sealed class ElbowRoom : Component
         across = Transform.Right;
         slope = MathF.Tan(Transform.LocalAngles.X * Angles.Degree);
         var eye = rig.MainCamera.Transform;
+        if (IsRaid) Arrange(game);
         foreach (var actor in game.BattleActorAgent.Actors.Values)
             if (actor.Agent is { } unit && unit != null && unit.SceneObject.ActiveInHierarchy) fighters.Add(Look(unit, eye));
         for (int i = 0; i < Rounds; i++) Push();
@@ -65,9 +78,65 @@ public sealed class ElbowRoom : Component
         foreach (var fighter in fighters)
         {
             float aside = Math.Clamp(fighter.Wanted - fighter.Across, -Farthest, Farthest);
-            while (IsRaid && MathF.Abs(aside) > Least && CrossesEdge(fighter, aside)) aside /= 2;
+            while (IsRaid && !fighter.IsGuest && MathF.Abs(aside) > Least && CrossesEdge(fighter, aside)) aside /= 2;
             fighter.Aside = float.Lerp(fighter.Aside, aside, share);
         }
+    }
+
+    private void Arrange(BattleGame game)
+    {
+        foreach (var actor in game.BattleActorAgent.Actors.Values)
+            if (actor.Agent is BattleMonster { IsBoss: true } boss && boss != null) middle = boss.Transform.Position;
+        var own = Vector3.Zero;
+        foreach (var party in guests) party.Way = Vector3.Zero;
+        foreach (var actor in game.BattleActorAgent.Actors.Values)
+        {
+            if (actor.Agent is not BattleHero unit || unit == null || unit.IsDead) continue;
+            var way = unit.Transform.Position - middle;
+            if (actor.IsOfOtherParty) PartyOf(actor).Way += way;
+            else own += way;
+        }
+        if (own == Vector3.Zero || !game.Machine.Tag.IsOn(GameTag.Battle)) return;
+        int side = 0;
+        for (int i = 0; i < guests.Count; i++)
+        {
+            if (guests[i].Way == Vector3.Zero) continue;
+            // The first stays on the side where he is, the next takes the other.
+            if (guests[i].Side == 0) guests[i].Side = side != 0 ? -side : Between(AngleOf(own), AngleOf(guests[i].Way)) > 0 ? 1 : -1;
+            side = guests[i].Side;
+            guests[i].Keep(AngleOf(own) + ArcApart * (i / 2 + 1) * side);
+        }
+    }
+
+    private static float Between(float from, float to) => MathF.IEEERemainder(to - from, 360);
+
+    private static float AngleOf(Vector3 way) => MathF.Atan2(way.X, way.Z) / Angles.Degree;
+
+    private Guests PartyOf(BattleActor actor)
+    {
+        var key = (actor.Param.UserID, actor.Param.PartyIndex);
+        foreach (var party in guests)
+            if (party.Key == key) return party;
+        var added = new Guests(key);
+        guests.Add(added);
+        return added;
+    }
+
+    private Fighter? Find(ZORBattleObject? unit) =>
+        unit != null && fighters.Count > 0 && known.TryGetValue(unit, out var fighter) ? fighter : null;
+
+    private Vector3 Around(Vector3 point, Fighter guest)
+    {
+        var way = (point - middle) with { Y = 0 };
+        float far = way.Length();
+        float share = far <= Inner ? 1 : (Inner + (far - Inner) * Drawn) / far;
+        return (middle + Vector3.Transform(way, guest.Turn) * share) with { Y = point.Y };
+    }
+
+    private Vector3 ShownOf(Vector3 point, Fighter? owner)
+    {
+        if (owner is { IsGuest: true }) point = Around(point, owner);
+        return point + ShiftAt(point);
     }
 
     private Vector3 ShiftAt(Vector3 point)
@@ -87,6 +156,13 @@ public sealed class ElbowRoom : Component
         if (!known.TryGetValue(unit, out var fighter)) known[unit] = fighter = new();
         fighter.Node = unit.Transform;
         fighter.Place = unit.Transform.Position;
+        fighter.IsFoe = unit.IsTeam(BattleActor.Team.Enemy);
+        fighter.IsGuest = IsRaid && unit is not BattleMonster && unit.BattleActor.IsOfOtherParty;
+        if (fighter.IsGuest)
+        {
+            fighter.Turn = Angles.ToRotation(0, PartyOf(unit.BattleActor).Turn, 0);
+            fighter.Place = Around(fighter.Place, fighter);
+        }
         var seen = fighter.Place - eye.Position;
         fighter.Depth = Vector3.Dot(seen, Vector3.Cross(across, Vector3.UnitY));
         fighter.Size = UsualDepth / MathF.Max(fighter.Depth, 1);
@@ -130,37 +206,88 @@ public sealed class ElbowRoom : Component
     private void Part()
     {
         nodes.Clear();
-        foreach (var fighter in fighters) nodes.Add(fighter.Node);
+        foreach (var fighter in fighters) nodes[fighter.Node] = (fighter, false);
         foreach (var effect in Effect.Visible)
-            if (!effect.OnCanvas && effect.SceneObject.Layer != (int)eLayer.Map) nodes.Add(effect.Transform);
-        foreach (var mark in GroundMark.Visible)
-            if (!IsRaid) nodes.Add(mark.Transform);
-        foreach (var node in nodes)
         {
-            var shift = ShiftAt(node.Position);
-            if (shift.LengthSquared() < Unseen * Unseen || HangsOnOther(node)) continue;
-            moved.Add((node, node.LocalPosition));
-            node.Position += shift;
+            if (effect.OnCanvas || effect.SceneObject.Layer == (int)eLayer.Map) continue;
+            bool isArrow = effect.Path.Contains(Arrow, StringComparison.Ordinal);
+            nodes.TryAdd(effect.Transform, (isArrow || guests.Count > 0 ? OwnerOf(effect) : null, isArrow));
         }
+        foreach (var mark in GroundMark.Visible)
+            if (!IsRaid) nodes.TryAdd(mark.Transform, default);
+        foreach (var (node, (owner, isArrow)) in nodes)
+        {
+            var place = node.Position;
+            var shown = ShownOf(place, owner);
+            if (isArrow && owner != null) shown.Y += RiseOver(shown, owner);
+            if (Vector3.DistanceSquared(place, shown) < Unseen * Unseen || HangsOnOther(node)) continue;
+            moved.Add((node, node.LocalPosition, node.LocalRotation));
+            node.Position = shown;
+            if (owner is { IsGuest: true }) node.Rotation = owner.Turn * node.Rotation;
+        }
+    }
+
+    // What a guest throws or strikes with is seen on his side of the boss.
+    private Fighter? OwnerOf(Effect effect)
+    {
+        if (effect.GetComponentInParent<Glint>() is not { } whole) return null;
+        return Find(whole.caster_ != null ? whole.caster_.BattleObject : whole.battleObject_);
+    }
+
+    private float RiseOver(Vector3 arrow, Fighter archer)
+    {
+        float nearest = ArrowReach;
+        foreach (var other in fighters)
+            if (other != archer && other.IsFoe == archer.IsFoe && other.Half > 0)
+                nearest = MathF.Min(nearest, ((other.Place - arrow) with { Y = 0 }).Length());
+        float share = 1 - nearest / ArrowReach;
+        return ArrowRise * share * (2 - share);
     }
 
     private bool HangsOnOther(Transform node)
     {
         for (var above = node.Parent; above != null; above = above.Parent)
-            if (nodes.Contains(above)) return true;
+            if (nodes.ContainsKey(above)) return true;
         return false;
     }
 
     private void Join()
     {
-        foreach (var (node, place) in moved) node.LocalPosition = place;
+        foreach (var (node, place, rotation) in moved) (node.LocalPosition, node.LocalRotation) = (place, rotation);
         moved.Clear();
+    }
+
+    private sealed class Guests((long User, int Party) key)
+    {
+        private bool isPlaced;
+
+        public (long User, int Party) Key => key;
+
+        /// <summary>From the boss to all of them together.</summary>
+        public Vector3 Way;
+
+        /// <summary>Seen from the player's party; 0 until he has one.</summary>
+        public int Side;
+
+        public float Turn { get; private set; }
+
+        /// <summary>They go where the angle says, unless they are nearly there.</summary>
+        public void Keep(float angle)
+        {
+            float missing = Between(AngleOf(Way) + Turn, angle), most = (isPlaced ? ArcPace : ArcFirstPace) * QelTime.DeltaTime;
+            if (MathF.Abs(missing) > ArcSlack) Turn += Math.Clamp(missing, -most, most);
+            else isPlaced = true;
+        }
     }
 
     private sealed class Fighter
     {
         public Transform Node = null!;
+
+        /// <summary>Around the boss already, but not yet aside.</summary>
         public Vector3 Place;
+
+        public Quaternion Turn = Quaternion.Identity;
 
         /// <summary>As the picture shows it, in metres at the usual depth.</summary>
         public float Across, Half, Wanted, Aside;
@@ -169,5 +296,10 @@ public sealed class ElbowRoom : Component
 
         /// <summary>In raids marked ground begins at the boss.</summary>
         public bool Holds;
+
+        /// <summary>Of a party beside the player's.</summary>
+        public bool IsGuest;
+
+        public bool IsFoe;
     }
 }

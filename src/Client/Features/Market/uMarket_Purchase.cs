@@ -112,8 +112,13 @@ public partial class uMarket_Purchase : UIBase, ILook
     private void Fit(Component panel, Alignment side)
     {
         var rect = panel.SceneObject.Rect;
-        var room = transItemInfo.SceneObject.Rect.Size - new Vector2(Rim * 2);
-        var size = rect.Size with { Y = Layouts.PreferredHeight(rect) };
+        var (room, size) = (
+            transItemInfo.SceneObject.Rect.Size - new Vector2(Rim * 2),
+            rect.Size with
+            {
+                Y = Layouts.PreferredHeight(rect),
+            }
+        );
         rect.Hold(side, 0, side == Alignment.LowerCenter ? Rim : 0, size.X, size.Y);
         panel.Transform.LocalScale = new(MathF.Min(1, MathF.Min(room.X / size.X, room.Y / size.Y)));
     }

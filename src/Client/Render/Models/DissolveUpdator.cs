@@ -23,10 +23,12 @@ public sealed class DissolveElement : RenderElement
     }
 }
 
-/// <summary>A body burns away, or into being.</summary>
+/// <summary>A body burns away, or into being. While it waits for that, it grows faint, so that those who still fight stand out.</summary>
 public sealed class DissolveUpdator : ModelUpdater
 {
-    private float cycle;
+    private const float Faint = 0.35f, FaintAfter = 0.8f;
+
+    private float cycle, delay;
     private bool appears;
     private Action? done;
 
@@ -44,7 +46,7 @@ public sealed class DissolveUpdator : ModelUpdater
         }
         cycle = element.cyleTime_;
         appears = element.type_ == DissolveElement.Type.FadeIn;
-        elapsed = -element.delayTime_;
+        elapsed = -(delay = element.delayTime_);
         done = callback ?? (static () => { });
         Set(element.ramp_);
         Set(appears ? 0 : 1);
@@ -57,6 +59,7 @@ public sealed class DissolveUpdator : ModelUpdater
         done = null;
         End();
         if (actor_ == null) return;
+        RenderManager.SetSeeThrough(actor_, 1);
         if (force) ShowBodies(true);
         else if (ran && !appears && actor_.BattleObject is BattleHero or BattlePVPHero) ShowBodies(false);
         RenderManager.AddActorShadow(actor_);
@@ -64,7 +67,11 @@ public sealed class DissolveUpdator : ModelUpdater
 
     protected override void Show()
     {
-        if (elapsed < 0) return;
+        if (elapsed < 0)
+        {
+            RenderManager.SetSeeThrough(actor_!, float.Lerp(1, Faint, MathF.Min((elapsed + delay) / FaintAfter, 1)));
+            return;
+        }
         RenderManager.RemoveActorShadow(actor_);
         Set(appears ? ShareOf(cycle) : 1 - ShareOf(cycle));
         if (elapsed < cycle) return;
@@ -76,6 +83,8 @@ public sealed class DissolveUpdator : ModelUpdater
     protected override void OnDisabled()
     {
         base.OnDisabled();
-        if (actor_ != null) RenderManager.AddActorShadow(actor_);
+        if (actor_ == null) return;
+        RenderManager.SetSeeThrough(actor_, 1);
+        RenderManager.AddActorShadow(actor_);
     }
 }

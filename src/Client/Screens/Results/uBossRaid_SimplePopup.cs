@@ -13,6 +13,7 @@ public partial class uBossRaid_SimplePopup : UIBase, ILook
 
     private (string Text, float Duration)? next;
     private bool isBeingRead;
+    private ZORBattleObject? subject;
 
     Box ILook.Look()
     {
@@ -22,12 +23,15 @@ public partial class uBossRaid_SimplePopup : UIBase, ILook
     }
 
     /// <summary>Opens the banner with a text of the levels; a number below 1 shows nothing.</summary>
-    public static void Announce(int stringIndex, float duration)
+    /// <param name="subject">When he falls, what is said of him is no longer true.</param>
+    public static void Announce(int stringIndex, float duration, ZORBattleObject subject)
     {
-        if (stringIndex < 1) return;
+        if (stringIndex < 1 || subject.HP <= 0) return;
         UIManager.OpenUI<uBossRaid_SimplePopup>(eUIType.battle_BossRaid_SimplePopup, banner =>
         {
-            if (banner != null) banner.ShowSimplePopup(true, stringIndex, duration);
+            if (banner == null) return;
+            banner.subject = subject;
+            banner.ShowSimplePopup(true, stringIndex, duration);
         });
     }
 
@@ -50,8 +54,13 @@ public partial class uBossRaid_SimplePopup : UIBase, ILook
 
     public override void OnHideUI()
     {
-        isBeingRead = false;
+        (isBeingRead, subject) = (false, null);
         base.OnHideUI();
+    }
+
+    protected override void OnFrame()
+    {
+        if (subject != null && subject.HP <= 0) UIManager.CloseUI(this);
     }
 
     private IEnumerator PlaySimplePopupAni(bool show, float duration)

@@ -25,7 +25,8 @@ public abstract class BossCast(int id) : BossAction(id)
         info.SelectSkillRanges(Boss.Agent.Random);
         Boss.Param.SetAttackSkill(info.SkillIndex);
         if (!State.useSkills.Contains(info.SkillIndex)) State.useSkills.Add(info.SkillIndex);
-        if (info.DurationShowDesc > 0) uBossRaid_SimplePopup.Announce(info.GetSkillTable()?.SkillText01 ?? 0, info.DurationShowDesc);
+        if (info.DurationShowDesc > 0)
+            uBossRaid_SimplePopup.Announce(info.GetSkillTable()?.SkillText01 ?? 0, info.DurationShowDesc, Boss.Agent);
         return true;
     }
 

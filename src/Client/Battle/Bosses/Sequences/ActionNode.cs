@@ -58,7 +58,7 @@ public sealed class ActionNode
             case ActionType.NextPhase or ActionType.GotoTargetPhase: (state.isOnNextPhase, state.nextPhase) = (true, nextPhase_); break;
             case ActionType.Activate_SeqNode: SyncDoAction(owner); break;
             case ActionType.UseSkill: state.reserveActionNodes.Add(this); break;
-            case ActionType.ShowSimplePopup: uBossRaid_SimplePopup.Announce(StringIndex, durationTime_); break;
+            case ActionType.ShowSimplePopup: uBossRaid_SimplePopup.Announce(StringIndex, durationTime_, owner.Agent); break;
         }
     }
 }

@@ -65,6 +65,8 @@ public static partial class ConditionUtil
         bool isHitEffect
     )
     {
+        // Where parties fight side by side, blows at the others would hide the player's own heroes.
+        if (isHitEffect && BattleMode.IsRaid && actor.IsOfOtherParty) return null;
         var effect = Take(result?.Effect);
         if (effect == null) return null;
         if (isHitEffect) effect.Glint.SetHitEffect();

@@ -26,6 +26,7 @@ public class CharacterGridRingEffect
             _ => color_,
         };
         curStatus_ = eGridRingStatus.Max;
+        target.ModelData[eModelBone.Dummy_GroundTag].SceneObject.SetActive(true);
         Prepare(eGridRingStatus.Idle, eEffectTag.HeroGridRingIdle);
         Prepare(eGridRingStatus.Run, eEffectTag.HeroGridRingRun);
 

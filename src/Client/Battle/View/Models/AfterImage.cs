@@ -41,7 +41,7 @@ public sealed class AfterImage : Component
             image.Scale = scale_;
             image.Opacity = Strongest;
             untilNext = interval_;
-            image.Place = ElbowRoom.Shown(Transform.Position);
+            image.Place = ElbowRoom.Shown(Transform.Position, GetComponentInParent<ZORBattleObject>());
             image.Bones.Clear();
             images.Add(image);
         }

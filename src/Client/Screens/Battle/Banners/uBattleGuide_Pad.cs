@@ -1,15 +1,16 @@
 using Host;
 using static HudLooks;
 
-/// <summary>Shows newcomers to raids how to walk; it keeps away for a while after they have done so.</summary>
+/// <summary>Shows newcomers to raids how to walk: a few words that go soon, and arrows around the pad until they have used it. They keep
+/// away for a while then.</summary>
 [Template("uis/kor/battle/guide_virtual_pad")]
 public class uBattleGuide_Pad : UIBase, ILook
 {
-    private const float FADE_TIME = 0.15f, REMAIN_TIME = 30;
+    private const float FADE_TIME = 0.15f, REMAIN_TIME = 30, ReadingTime = 3;
 
-    [Set] private CanvasGroup canvasGroup_ = null!;
+    [Set] private CanvasGroup canvasGroup_ = null!, words_ = null!;
 
-    private float fadeTime_, remainTime_;
+    private float fadeTime_, remainTime_, seenFor;
 
     public uBattleGuide_Pad() => layer_ = eUILayer.layer2;
 
@@ -26,7 +27,7 @@ public class uBattleGuide_Pad : UIBase, ILook
     public override void OnShowUI()
     {
         base.OnShowUI();
-        remainTime_ = 0;
+        remainTime_ = seenFor = 0;
     }
 
     Box ILook.Look()
@@ -34,11 +35,11 @@ public class uBattleGuide_Pad : UIBase, ILook
         var look = Kit.Place().As(out SceneObject all);
         canvasGroup_ = all.AddComponent<CanvasGroup>();
         canvasGroup_.BlocksInput = false;
-        var plate = Plate(all, "pad", "glass").At(Alignment.LowerLeft, 40, 160, 220, 200).SceneObject;
-        Icon(plate, "knob", "orb").At(Alignment.MiddleCenter, 0, 24, 48, 48);
-        foreach (var (icon, x, y) in new[] { ("up", 0, 1), ("down", 0, -1), ("back", -1, 0), ("next", 1, 0) })
-            Icon(plate, icon, icon).At(Alignment.MiddleCenter, x * 46, 24 + y * 46, 30, 30);
-        Words(plate, "hint", 17, caption: "uBattleGuide_Pad.hint").At(Alignment.LowerCenter, 0, 8, 200, 46);
+        foreach (var (icon, x, y) in new[] { ("up", 130, 226), ("back", 26, 120), ("next", 234, 120) })
+            Icon(all, icon, icon).At(Alignment.LowerLeft, x, y, 30, 30);
+        var plate = Plate(all, "pad", "glass").At(Alignment.LowerLeft, 35, 266, 220, 56).SceneObject;
+        words_ = plate.AddComponent<CanvasGroup>();
+        Words(plate, "hint", 17, caption: "uBattleGuide_Pad.hint").At(Alignment.MiddleCenter, 0, 0, 200, 46);
         return look;
     }
 
@@ -48,5 +49,7 @@ public class uBattleGuide_Pad : UIBase, ILook
         remainTime_ -= QelTime.DeltaTime;
         fadeTime_ = Math.Clamp(fadeTime_ + (remainTime_ > 0 ? -QelTime.DeltaTime : QelTime.DeltaTime), 0, FADE_TIME);
         canvasGroup_.Alpha = fadeTime_ / FADE_TIME;
+        seenFor += QelTime.DeltaTime;
+        words_.Alpha = Math.Clamp((ReadingTime - seenFor) / FADE_TIME, 0, 1);
     }
 }

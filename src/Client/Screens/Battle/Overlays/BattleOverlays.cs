@@ -34,14 +34,15 @@ public class BattleOverlays : QelSingleton<BattleOverlays>
     }
 
     /// <summary>Where a point of the world is seen, from the middle of the screen; nowhere when it lies behind the camera.</summary>
-    public static Vector2? PlaceOf(Vector3 point)
+    /// <param name="unit">To whom the point belongs.</param>
+    public static Vector2? PlaceOf(Vector3 point, ZORBattleObject? unit = null)
     {
         if (
             CameraManager.instance is not { MainCamera: { } camera }
             || Vector3.Dot(point - camera.Transform.Position, camera.Transform.Forward) < 0
         )
             return null;
-        var seen = camera.WorldToViewport(ElbowRoom.Shown(point));
+        var seen = camera.WorldToViewport(ElbowRoom.Shown(point, unit));
         return new Vector2(seen.X - 0.5f, seen.Y - 0.5f) * Size;
     }
 

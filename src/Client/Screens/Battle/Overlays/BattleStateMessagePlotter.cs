@@ -18,8 +18,11 @@ public class BattleStateMessagePlotter : QelSingleton<BattleStateMessagePlotter>
         new(eType.StatusSector, 0.9f, Through((0, 0), (0.25f, 2), (0.9f, 3)), Through((0, 0), (0.25f, 1), (0.9f, 0))),
     ];
 
-    /// <summary>Where captions begin, in hundreds of units; on the body, so that the room above it is left to the numbers.</summary>
-    public readonly List<Vector3> randomPos_ = [new(0, -0.6f, 0), new(-0.1f, -0.6f, 0), new(0.1f, -0.6f, 0)];
+    /// <summary>Where captions begin, in hundreds of units; below the bar, as the room above it is left to the numbers.</summary>
+    public readonly List<Vector3> randomPos_ = [new(0, -0.3f, 0), new(0, -0.4f, 0), new(0, -0.5f, 0)];
+
+    /// <summary>The one that is read now: the icons at the bars tell of all conditions, so words needn't crowd the field.</summary>
+    internal uBattleEnchantDesc? Shown { get; set; }
 
     public float GetDuration(eType type) => Find(type)?.duration_ ?? 0;
     public Curve? GetAnimationCurveX(eType type) => Find(type)?.ac_x;

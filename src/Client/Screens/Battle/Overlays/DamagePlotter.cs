@@ -24,12 +24,12 @@ public class DamagePlotter : QelSingleton<DamagePlotter>
 
     public readonly List<PlotterInfo> List_ =
     [
-        Flight(Usual, seconds: 0.55f, across: 0, up: 2.4f, scale: 0.62f),
+        Flight(Usual, seconds: 0.55f, across: 0, up: 1.4f, scale: 0.62f),
         Flight(Backward, seconds: 0.7f, across: 3, up: 1.6f, scale: 0.75f),
         Flight(Sector, seconds: 0.6f, across: 4, up: 0.8f, scale: 0.65f),
-        Flight(Skill, seconds: 0.75f, across: 0, up: 2.4f, scale: 0.9f),
-        Flight(Critical, seconds: 0.8f, across: 0, up: 2.4f, scale: 1.1f),
-        Flight(Heal, seconds: 0.9f, across: 0, up: 3, scale: 0.8f),
+        Flight(Skill, seconds: 0.75f, across: 0, up: 1.4f, scale: 0.9f),
+        Flight(Critical, seconds: 0.8f, across: 0, up: 1.4f, scale: 1.1f),
+        Flight(Heal, seconds: 0.9f, across: 0, up: 2, scale: 0.65f),
     ];
 
     [Set] public string apply_Damage_Atk_ = Usual, apply_Dot_Atk_ = Sector, apply_Skill_Atk_ = Skill, apply_Critical_Dmg_ = Critical;
@@ -96,10 +96,11 @@ public class DamagePlotter : QelSingleton<DamagePlotter>
             Through((seconds * 0.7f, 1), (seconds, 0))
         );
 
-    // Units stand close together, so the numbers of all count.
+    // Units stand close together, so the numbers and bars of all count.
     private bool IsCovered(DamagePos candidate)
     {
         var middle = candidate.Middle;
+        if (uHPBar.IsAt(middle + new Vector2(0, uDamage.OverPoint), candidate.size)) return true;
         foreach (var other in damageFontRects_)
             if (Vector2.LessThanAll(Vector2.Abs(other.Middle - middle), (other.size + candidate.size) / 2)) return true;
         return false;

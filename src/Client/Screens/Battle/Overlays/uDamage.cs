@@ -1,4 +1,6 @@
 using System.Numerics;
+using BattleSystem;
+using BattleSystem.Conditions.Actor;
 using Host;
 using Qel.Shared;
 using static HudLooks;
@@ -10,10 +12,17 @@ public class uDamage : QelScenelet, ILook
     private const int MissText = 2015, DodgeText = 2016;
     private const float fixedMoveValue_ = 10;
 
+    /// <summary>How far above its point of the world a number begins.</summary>
+    public const float OverPoint = 50;
+
     // One attacker's blows at one target are one number while they follow each other so closely.
     private const float AddsUpWithin = 0.25f;
 
     private const float SizeOfOthers = 0.6f;
+    private const int MostAtOnce = 3;
+
+    // Over a giant's head there is no room for numbers: they fly beside it.
+    private const float BesideGiant = 0.5f, HighestBeside = 1.8f;
 
     [Set] private QelText damageText_ = null!;
     [Set] private CanvasGroup alphaCanvas_ = null!;
@@ -22,9 +31,10 @@ public class uDamage : QelScenelet, ILook
     private DamagePlotter.PlotterInfo? flight;
     private Vector3 damageWorldPositon_;
     private Vector2 start, size;
-    private float time, duration, side, scale = 1;
+    private float time, age, duration, side, scale = 1;
     private ZORBattleObject? struck, striker;
     private int sum;
+    private bool isHeal;
 
     public static void Damage(
         ZORBattleObject battleObject,
@@ -39,15 +49,17 @@ public class uDamage : QelScenelet, ILook
     )
     {
         if (damageType == eDamageResultType.Invincible || DamagePlotter.instance is not { } plotter) return;
+        bool isOthers = attacker is { BattleActor: { Param: not null, IsOfOtherParty: true } };
+        if (BattleMode.IsRaid && (isOthers || battleObject.BattleActor.IsOfOtherParty)) return;
         if (attacker != null && plotter.Flying.Find(one => one.Continues(battleObject, attacker, damageUseName)) is { } earlier)
         {
             earlier.Add(damage);
             return;
         }
-        if (BattleOverlays.Take<uDamage>() is not { } number) return;
-        number.scale = attacker is { BattleActor: { Param: not null, IsOfOtherParty: true } } ? SizeOfOthers : 1;
+        if (!MakeRoom(plotter, battleObject, damage, damageType) || BattleOverlays.Take<uDamage>() is not { } number) return;
+        number.scale = isOthers ? SizeOfOthers : 1;
         number.Init(
-            battleObject.Transform.Position + new Vector3(0, MathF.Min(battleObject.Height * 0.8f, 2.4f), 0),
+            PlaceAt(battleObject, isLeft),
             damage,
             damageType,
             isCritical,
@@ -58,6 +70,38 @@ public class uDamage : QelScenelet, ILook
         );
         bool isWord = damageType is eDamageResultType.Miss or eDamageResultType.Dodged;
         (number.struck, number.striker, number.sum) = (battleObject, isWord ? null : attacker, damage);
+        number.isHeal = damageType == eDamageResultType.Heal;
+    }
+
+    // Where three fly already, a blow of the same moment joins the latest, and a later one takes the place of the first.
+    private static bool MakeRoom(DamagePlotter plotter, ZORBattleObject target, int damage, eDamageResultType damageType)
+    {
+        int count = 0;
+        uDamage? first = null, latest = null;
+        foreach (var one in plotter.Flying)
+        {
+            if (!ReferenceEquals(one.struck, target)) continue;
+            if (count == 0) first = one;
+            latest = one;
+            count++;
+        }
+        if (count < MostAtOnce) return true;
+        if (latest!.age <= AddsUpWithin && latest.striker != null && latest.isHeal == (damageType == eDamageResultType.Heal))
+        {
+            latest.Add(damage);
+            return false;
+        }
+        first!.Leave();
+        return true;
+    }
+
+    private static Vector3 PlaceAt(ZORBattleObject unit, bool isLeft)
+    {
+        if (CameraManager.instance is not { } rig || !FootEffects.Suit(unit))
+            return unit.ModelData.GetNameTagPoint() + BattleOverlays.BelowNameTag;
+        float height = unit.Height * unit.Transform.WorldScale.Y;
+        var aside = rig.MainCamera.Transform.Right * (isLeft ? -1 : 1);
+        return unit.Transform.Position + aside * (height * BesideGiant) + new Vector3(0, MathF.Min(height * BesideGiant, HighestBeside), 0);
     }
 
     public void Init(
@@ -82,7 +126,7 @@ public class uDamage : QelScenelet, ILook
         flight ??= plotter.Find(DamagePlotter.Usual)!;
         if (damageUseName == DamagePlotter.Sector) isLeft = Dice.Range(0, 2) == 0;
         side = isLeft && damageUseName is DamagePlotter.Sector or DamagePlotter.Backward ? -1 : 1;
-        (damageWorldPositon_, time, duration) = (pos, 0, plotter.GetDuration(damageUseName));
+        (damageWorldPositon_, time, age, duration) = (pos, 0, 0, plotter.GetDuration(damageUseName));
 
         size = scale * flight.ac_Scale.Evaluate(duration / 2) * new Vector2(damageText_.PreferredWidth, damageText_.FontSize);
         plotter.Flying.Add(this);
@@ -103,7 +147,7 @@ public class uDamage : QelScenelet, ILook
     Box ILook.Look()
     {
         var look = Kit.Place().As(out SceneObject all).Width(10).Height(10);
-        moveRt_ = Node(Node(all, "overBar").At(Alignment.MiddleCenter, 0, 50, 0, 0), nameof(moveRt_))
+        moveRt_ = Node(Node(all, "overBar").At(Alignment.MiddleCenter, 0, OverPoint, 0, 0), nameof(moveRt_))
             .At(Alignment.MiddleCenter, 0, 0, 240, 40)
             .Rect;
         alphaCanvas_ = moveRt_.SceneObject.AddComponent<CanvasGroup>();
@@ -115,15 +159,20 @@ public class uDamage : QelScenelet, ILook
     {
         if (flight is null) return;
         Draw(flight);
-        if ((time += QelTime.DeltaTime) <= duration) return;
-        End();
-        Qel.PoolSystem.At().Push(this);
+        age += QelTime.DeltaTime;
+        if ((time += QelTime.DeltaTime) > duration) Leave();
     }
 
     protected override void OnDestroyed()
     {
         End();
         base.OnDestroyed();
+    }
+
+    private void Leave()
+    {
+        End();
+        Qel.PoolSystem.At().Push(this);
     }
 
     private void End()

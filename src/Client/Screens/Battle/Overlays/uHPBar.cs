@@ -14,7 +14,7 @@ public class uHPBar : uBaseHPBar, ILook
     private const float OthersScale = 0.55f;
 
     // The room of a bar in a stack, and how fast it finds its place there.
-    private const float Wide = 84, Height = 16, IconSize = 20, LiftPace = 8;
+    private const float Wide = 84, Height = 16, IconSize = 20, LiftPace = 8, MiddleOfBar = 26;
 
     [Set] private Image battleTypeImg_ = null!;
     [Set] private UIProgressbar progressDotBar_ = null!, progressHealBar_ = null!, progressCastingBar_ = null!, progressCCTimeBar_ = null!;
@@ -97,6 +97,19 @@ public class uHPBar : uBaseHPBar, ILook
         }
     }
 
+    /// <summary>Whether something of that size, seen from the middle of the screen, would cover a bar.</summary>
+    public static bool IsAt(Vector2 middle, Vector2 size)
+    {
+        foreach (var bar in stacked)
+        {
+            if (bar == null || !bar.IsActiveAndEnabled) continue;
+            float scale = bar.Transform.LocalScale.X;
+            var apart = Vector2.Abs(bar.place + new Vector2(0, bar.lift + (MiddleOfBar - Height / 2) * scale + bar.Tall / 2) - middle);
+            if (apart.X < (size.X + Wide * scale) / 2 && apart.Y < (size.Y + bar.Tall) / 2) return true;
+        }
+        return false;
+    }
+
     Box ILook.Look()
     {
         var look = Kit.Place().As(out SceneObject all).Width(76).Height(12);
@@ -128,7 +141,8 @@ public class uHPBar : uBaseHPBar, ILook
     private bool Place()
     {
         if (anchoredObject_ == null || anchoredObject_.ModelData == null) return false;
-        if (BattleOverlays.PlaceOf(anchoredObject_.ModelData.GetNameTagPoint() + BattleOverlays.BelowNameTag) is not { } seen) return false;
+        var above = anchoredObject_.ModelData.GetNameTagPoint() + BattleOverlays.BelowNameTag;
+        if (BattleOverlays.PlaceOf(above, anchoredObject_) is not { } seen) return false;
         place = seen;
         SceneObject.Rect.AnchoredPosition = Vector2.Round(place with { Y = place.Y + lift });
         return true;
