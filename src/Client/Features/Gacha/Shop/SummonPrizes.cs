@@ -70,7 +70,12 @@ public class SummonPrizeRow : Component, ILook
     [Ui] private List<SummonPrize> cells_;
 
     Box ILook.Look() =>
-        Row([Column(Space(), Row(Tag(Label("keeper"))).Center()).Width(Cell).As(out keeperRoom_), .. Several(out cells_, SummonPrizes.Places)]).Flush().Center();
+        Row([
+                Column(Space(), Row(Tag(Label("keeper"))).Center()).Width(Cell).As(out keeperRoom_),
+                .. Several(out cells_, SummonPrizes.Places),
+            ])
+            .Flush()
+            .Center();
 
     public void Show(TreasureType kind)
     {
