@@ -16,7 +16,10 @@ public class uCashShop_WideItemSlot : uCashShop_Item
 
     protected override Box Arrange(Box picture, Box name, Box about, Box price) =>
         Plate(
-                Row(picture.Width(154), Column(Space(), name.Height(50), about.Sized(Letters.Body).Height(72), Space()).Tight().Grow())
+                Row(
+                        picture.Width(154),
+                        Column(Space(), name.Height(50), about.Sized(Letters.Body).Height(72), Space()).Tight().Grow()
+                    )
                     .Grow(),
                 price
             )
