@@ -64,7 +64,9 @@ public partial class uMarket_Purchase : UIBase, ILook
         each_.SetActive(entry.count > 1);
         ShowVerdict(avgPrice > 0 ? (int)MathF.Round((piecePrice / avgPrice - 1) * 100) : 0);
         transItemInfo.DestroyChildren();
-        hero_.ShowPicture(entry.type == eExchangeType.Hero ? HudPictures.Figure(UnitSkinTable.GetData(UnitTable.GetData(entry.itemId).Skin).Icon) : null);
+        hero_.ShowPicture(
+            entry.type == eExchangeType.Hero ? HudPictures.Figure(UnitSkinTable.GetData(UnitTable.GetData(entry.itemId).Skin).Icon) : null
+        );
         if (entry.type == eExchangeType.Hero)
         {
             var hero = Details<uTooltipPopup_UnitItemInfo>(uTooltipPopup.eTooltipContentsType.UnitItemInfo);
@@ -110,7 +112,13 @@ public partial class uMarket_Purchase : UIBase, ILook
     private void Fit(Component panel, Alignment side)
     {
         var rect = panel.SceneObject.Rect;
-        var (room, size) = (transItemInfo.SceneObject.Rect.Size - new Vector2(Rim * 2), rect.Size with { Y = Layouts.PreferredHeight(rect) });
+        var (room, size) = (
+            transItemInfo.SceneObject.Rect.Size - new Vector2(Rim * 2),
+            rect.Size with
+            {
+                Y = Layouts.PreferredHeight(rect),
+            }
+        );
         rect.Hold(side, 0, side == Alignment.LowerCenter ? Rim : 0, size.X, size.Y);
         panel.Transform.LocalScale = new(MathF.Min(1, MathF.Min(room.X / size.X, room.Y / size.Y)));
     }

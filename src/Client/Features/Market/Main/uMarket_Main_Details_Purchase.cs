@@ -37,11 +37,22 @@ public class uMarket_Main_Details_Purchase : QelUIScenelet, ILook
     public bool IsEmptySearchList => searchList_.Count == 0;
     private eExchangeType CategoryType => (eExchangeType)dropdownType_.Value;
 
-    Box ILook.Look() => Panel(Input(out input_, "name", LongestName, OnEndTyping).Height(50).Over(Picture("search", 28), Alignment.MiddleRight, inset: 12),
-        Layers(Column([Widget(out dropdownType_).Height(48), .. Several(out arrayDropdown_, 3), Space(),
-            MarketWidgets.Trader(342).As(out trader_)]).As(out filters_),
-            Column(ListOf(out suggestions_), Button(HideSuggestions).Neutral()).Tight().As(out searchHelper_).Hidden()).Grow(),
-        Row(Button(OnResetFilter).Neutral().Grow(), Button(OnSearch).Main().As(out buttonSearch_).Grow()));
+    Box ILook.Look() =>
+        Panel(
+            Input(out input_, "name", LongestName, OnEndTyping).Height(50).Over(Picture("search", 28), Alignment.MiddleRight, inset: 12),
+            Layers(
+                    Column([
+                            Widget(out dropdownType_).Height(48),
+                            .. Several(out arrayDropdown_, 3),
+                            Space(),
+                            MarketWidgets.Trader(342).As(out trader_),
+                        ])
+                        .As(out filters_),
+                    Column(ListOf(out suggestions_), Button(HideSuggestions).Neutral()).Tight().As(out searchHelper_).Hidden()
+                )
+                .Grow(),
+            Row(Button(OnResetFilter).Neutral().Grow(), Button(OnSearch).Main().As(out buttonSearch_).Grow())
+        );
 
     protected override void OnCreated()
     {

@@ -110,7 +110,8 @@ public class uPackageItem_price : uPackageItem, ILook
         Layers(Column(Cards(out goods_, LargestGoods).Grow()).Padded().As(out goodsPlace_), content).On("inset").Grow());
 
     /// <summary>How much of it lies on a card, above its stars.</summary>
-    internal static Box Amount(out QelText count) => Place(Value(out count, "count").Edged().Right().At(Alignment.LowerRight, -9, 18, 80, 24));
+    internal static Box Amount(out QelText count) =>
+        Place(Value(out count, "count").Edged().Right().At(Alignment.LowerRight, -9, 18, 80, 24));
 
     /// <summary>What many steps add up to, if they all bring the same.</summary>
     private void ShowTotal(CashShopTable product)

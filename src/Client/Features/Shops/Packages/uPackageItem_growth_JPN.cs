@@ -20,7 +20,8 @@ public class uPackageItem_growth_JPN : uPackageItem_price
 
     public override Box Look() => Offer(ListOf(out growthList_).Over(Place(
         Track("free", uPackageItem_growthSlot_JPN.TitleHeight),
-        Track("pass", uPackageItem_growthSlot_JPN.TitleHeight + uPackageItem_growthSlot_JPN.BandHeight + PassTrack.Height).Tint(Theme.Gold))));
+        Track("pass", uPackageItem_growthSlot_JPN.TitleHeight + uPackageItem_growthSlot_JPN.BandHeight + PassTrack.Height)
+            .Tint(Theme.Gold))));
 
     /// <summary>Stands still above its rewards while these are moved.</summary>
     private static Box Track(Words words, float top) => Label(words).Across(top + 14, uPackageItem_growthSlot_JPN.BandHeight, 18);
