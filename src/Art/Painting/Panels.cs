@@ -24,6 +24,7 @@ public static class Panels
         Add("glass", new Panel(48, 14, Colour.Hex("2A2354"), Colour.Hex("16112E")) { Alpha = .78f, Shadow = 5, Rim = .28f, Ink = 1.5f });
         Add("pill", new Panel(44, 18, Colour.Hex("2A2354"), Colour.Hex("15102B")) { Alpha = .80f, Shadow = 4, Rim = .30f, Ink = 1.5f });
         Add("tooltip", new Panel(44, 10, Colour.Hex("2B2450"), Colour.Hex("1A1436")) { Alpha = .96f, Line = 3, Shadow = 10, Rim = .30f, Ink = 2 });
+        Add("paper", new Panel(40, 4, Colour.Hex("FFF4DA"), Colour.Hex("EAD3A4")) { Shadow = 6, Rim = .3f, Ink = 2 });
 
         AddButton("amber", "FFD468", "F59A34", .20f, .75f);
         AddButton("teal", "5FD9C4", "2A9C97", .16f, .60f);
@@ -33,7 +34,7 @@ public static class Panels
         Add("tab-on", new Panel(52, 12, Colour.Hex("6C5DBB"), Colour.Hex("4A3E96")) { Line = 3, Shadow = 3, Rim = .4f, Ink = 2 });
         Add("ready", new Panel(44, 12, Colour.Hex("FFD977"), Colour.Hex("F2A33C")) { Shadow = 4, Gloss = .16f, Rim = .7f, Ink = 2 });
         Add("tab", new Panel(44, 12, Colour.Hex("3F3879"), Colour.Hex("2E285E")) { Shadow = 2, Rim = .25f, Ink = 2 });
-        foreach (var (rarity, (top, bottom)) in new[] { ("5A6FC8", "2A2F78"), ("FFD468", "C9701E"), ("FF7A66", "8E1F3C"), ("FFA8E6", "7A3BC8") }.Index())
+        foreach (var (rarity, (top, bottom)) in new[] { ("5A6FC8", "2A2F78"), ("FFD468", "C9701E"), ("FF7A66", "8E1F3C"), ("C58CFF", "6A35B4") }.Index())
             Add("cardback" + rarity, new Panel(80, 16, Colour.Hex(top), Colour.Hex(bottom)) { Line = 7, Shadow = 10, Rim = .7f, Ink = 3 });
         for (int grade = 0; grade < Palette.Grades.Count; grade++)
         {

@@ -54,6 +54,7 @@ public static class SamplePlayer
                 BlueDia = 130,
                 FriendCoin = 880,
                 GuildCoin = 1500,
+                DayOfWeekDungeonTicket = 2,
             }
         );
         long id = 0;

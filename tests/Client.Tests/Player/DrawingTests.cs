@@ -77,7 +77,7 @@ public class DrawingTests : PlayerWorld
         }
         Qel.Logics.Item.instance.InitRandomBoxGroupTables();
         Summons.InitData();
-        Assert.Equal([13, 12], SummonPrizes.HeroesOf(TreasureType.Hero).Select(static hero => hero.Index));
+        Assert.Equal([12, 13], SummonPrizes.HeroesOf(TreasureType.Hero).Select(static hero => hero.Index));
     }
 
     [Fact]

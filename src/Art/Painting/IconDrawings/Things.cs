@@ -49,6 +49,11 @@ internal static class Things
             .Fill(Ellipse(-8, 3, 3, 6, 25), White, .75f).Fill(Circle(5, 14, 2.2f), White, .5f).Fill(Circle(1, 8, 1.5f), White, .5f)),
         new("book", Violet, (c, tint) => c
             .Solid(Box(1, 0, 21, 25, 4), tint, 5).Solid(Box(4, 20, 18, 4, 2), Cream, 2, 1).Fill(Box(-14, 0, 1.4f, 24), tint * .45f, .8f).Solid(Star(4, -5, 5, 11, 5, .6f), Gold, 3, 1.4f)),
+        new("biscuit", Colour.Hex("E9B25C"), (c, tint) =>
+        {
+            c.Solid(Circle(0, 0, 24), tint, 7).Fill(Circle(0, 0, 18.5f).Edge(.8f), Cream, .5f);
+            foreach ((int x, int y) in (ReadOnlySpan<(int, int)>)[(-9, -9), (7, -11), (0, 1), (-11, 7), (11, 5), (1, 13)]) c.Solid(Circle(x, y, 3.2f), Brown, 2, .8f);
+        }),
         new("chest", Wood, (c, tint) =>
         {
             c.Solid(Union(Box(0, -8, 25, 13, 10), Box(0, -3, 25, 7, 1)), tint, 5).Solid(Box(0, 12, 25, 11, 3), tint * .86f, 4);

@@ -32,9 +32,17 @@ internal static class IconAtlases
     private static Sprite? Stage(string name)
     {
         if (StageOf(name) is not { } row) return null;
-        var skin = UnitTable.GetData(BattleLevelTable.GetData(row.Index).MonIdx1).Skin;
-        return new Sprite($"portrait/mark/{row.DungeonResources}/{ModelOf($"{skin}")}", new(Size));
+        return Mark(row.DungeonResources, SkinOfFirst(row));
     }
+
+    /// <summary>A unit before what a battlefield is known by, as a square.</summary>
+    public static Sprite Mark(string place, int skin) => new($"portrait/mark/{place}/{ModelOf($"{skin}")}", new(Size));
+
+    /// <summary>Who waits on a stage, in the land where it is fought, as a wide picture.</summary>
+    public static Sprite Scene(DungeonTable stage) =>
+        new($"portrait/scene/{stage.DungeonResources}/{ModelOf($"{SkinOfFirst(stage)}")}", new(256, 160));
+
+    private static int SkinOfFirst(DungeonTable stage) => UnitTable.GetData(BattleLevelTable.GetData(stage.Index).MonIdx1).Skin;
 
     /// <summary>Behind a door of the week one sees what its place is known by.</summary>
     private static Sprite? Door(string name) =>

@@ -7,10 +7,16 @@ public static class NumberTexts
 
     private static readonly Dictionary<(string Format, int Number), string> known = [];
 
-    public static string Of(int number, string format = "{0}")
+    public static string Of(int number, string format = "{0}") =>
+        Remembered(format, number, static (format, number) => string.Format(CultureInfo.InvariantCulture, format, number));
+
+    /// <summary>As <see cref="Utill.GetShortString"/> writes it.</summary>
+    public static string Short(int number) => Remembered("short", number, static (_, number) => Utill.GetShortString(number));
+
+    private static string Remembered(string format, int number, Func<string, int, string> write)
     {
         if (known.TryGetValue((format, number), out string? text)) return text;
         if (known.Count >= MostRemembered) known.Clear();
-        return known[(format, number)] = string.Format(CultureInfo.InvariantCulture, format, number);
+        return known[(format, number)] = write(format, number);
     }
 }

@@ -1,4 +1,5 @@
 using Host;
+using Qel.Helpers;
 using Qel.Shared;
 using QelNotify;
 using static Kit;
@@ -59,7 +60,7 @@ public class uMasteryGroupSlot : QelScenelet, ILook
 /// <summary>A mastery skill: out of reach, to be learned, learned, or chosen in the active preset.</summary>
 public class uMasterySkillSlot : CardHolder
 {
-    [Ui] private QelText skillName_;
+    [Ui] private QelText skillName_, effect_;
     [Ui] private SceneObject selectObj_, newObj_, buyObj_, skillLock_;
     private int groupId_;
     private SkillTable? skillTable_;
@@ -69,8 +70,8 @@ public class uMasterySkillSlot : CardHolder
 
     public override Box Look() =>
         Strip(
-                Card(out iconTrans_, 64),
-                Label(out skillName_).Sized(Letters.Small).Grow(),
+                Card(out iconTrans_, 56),
+                Column(Label(out skillName_).Sized(Letters.Small), Note(out effect_)).Flush().Left().Grow(),
                 Picture("check", 32).As(out selectObj_),
                 Picture("plus", 24).As(out buyObj_).Hidden(),
                 Picture("lock", 24).As(out skillLock_).Hidden()
@@ -106,6 +107,7 @@ public class uMasterySkillSlot : CardHolder
         itemSlot.ShowSkill(skill);
         itemSlot.SetEnable(isLearned || isInReach);
         skillName_.text = skill.SkillName.zorString(eZorStringType.Level);
+        effect_.text = SkillHelper.GetSkillTooltip((Qel.Objects.Hero?)null, skill, 1, 1);
         selectObj_.SetActive(isChosen);
         GlintManager.ClearGlint(ref selectEffect_);
         if (isChosen) HeroScreens.PlayAt(selectObj_.Transform, GlintManager.eEffectTag.MasterySelectEffect_JPN, ref selectEffect_);

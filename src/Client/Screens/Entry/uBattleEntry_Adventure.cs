@@ -68,7 +68,7 @@ public partial class uBattleEntry_Adventure : QelUIScenelet, IEntryPanel, ILook
         stars_.Show(dungeonIndex);
         dungeonNum_.text = $"{StageTexts.World(world)} : {StageTexts.NumberAndGrade(dungeonIndex)}";
         dungeonName_.text = StageTexts.Name(dungeonIndex);
-        power_.Show(dungeonType, Stage.StandardBattlePower);
+        power_.Show(dungeonType, Stage.StandardBattlePower, barrier: StageTexts.Barrier(dungeonIndex));
         ShowCost();
         // Only the first grade has scenes.
         SetStoryMode(grade == 0 && !IsCleared);

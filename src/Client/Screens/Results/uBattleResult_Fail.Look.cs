@@ -28,20 +28,23 @@ public partial class uBattleResult_Fail : ILook
             Heading(out textDungeonName).Center(),
             Note("advice").Center(),
             Row(Several(out guideSlots, Guides)).Center(),
-            Row(
-                    Button(OnHerodetails).WithIcon("hero").Neutral(),
-                    Button(OnInventory).WithIcon("bag").Neutral(),
-                    Button(OnClick_GoToContent).WithIcon("armour").Neutral()
-                )
-                .Center())
-            .On("window").Padded(20).As(out ObjectResultBoard).As(out PopIn _)).Height(450),
+            Row(Way(OnHerodetails, "hero"), Way(OnInventory, "bag"), Way(OnClick_GoToContent, "armour")).Center())
+            .On("window").Padded(20).As(out ObjectResultBoard).As(out PopIn _)).Height(390),
         Row(Row(
-            Button(OnClose).Neutral().Width(170), Button(OnRetry).As(out buttonRetry).Width(170), Space(),
+            Button(OnClose).Neutral().Width(170), Button(OnRetry).Main().As(out buttonRetry).Width(220), Space(),
             Row(
                     Row(Label(out revivalCount)).On("glass").Pad(14, 8).Hug(),
-                    Button(OnClick_Revival).WithPrice(out revivalCost, out revivalIcon).Main().As(out buttonRevival)
+                    Button(OnClick_Revival).WithPrice(out revivalCost, out revivalIcon).Neutral().As(out buttonRevival)
                 )
                 .Hug()
                 .As(out revivalInfo))
-            .As(out buttons)).Height(56)).Width(860).Height(660);
+            .As(out buttons)).Height(56)).Width(860).Height(600);
+
+    /// <summary>A card that leads to where the party gets stronger.</summary>
+    private static Box Way(Action go, string icon) =>
+        Plate(Space(), Picture(icon, 84), Heading(go.Method.Name).Center(), Space())
+            .Width(uBattleResult_FailGuideSlot.Width)
+            .Height(150)
+            .OnClick(go)
+            .Named(go.Method.Name);
 }

@@ -2,25 +2,26 @@ using Host;
 using Qel;
 using static Kit;
 
-/// <summary>Something in the town that could make a beaten party stronger.</summary>
+/// <summary>Something in the town that could make a beaten party stronger. If it is open, the whole card leads there.</summary>
 public class uBattleResult_FailGuideSlot : uFrameBase, ILook
 {
     [Ui] private QelText title, desc;
     [Ui] private Image icon;
-    [Ui] private SceneObject shortCutBtn;
+    [Ui] private SceneObject shortCutBtn, arrow_;
 
     private TownContentsTable? townContentsTable;
 
+    public const float Width = 262;
+
     Box ILook.Look() =>
-        Plate(
-                Row(Picture(out icon, size: 84)).Center(),
-                Value(out title),
-                Column(Note(out desc).Center(), Space()).Grow(),
-                Button(OnGoToContents).As(out shortCutBtn)
+        Strip(
+                Picture(out icon, size: 52),
+                Column(Value(out title), Note(out desc)).Flush().Left().Grow(),
+                Picture("next", 22).As(out arrow_)
             )
-            .Center()
-            .Width(260)
-            .Height(240);
+            .Width(Width)
+            .Height(92)
+            .Over(Cover(OnGoToContents).As(out shortCutBtn));
 
     public void Init(TownContentsTable? townContentsTable, bool isShoutCut)
     {
@@ -31,6 +32,7 @@ public class uBattleResult_FailGuideSlot : uFrameBase, ILook
         }
         this.townContentsTable = row;
         shortCutBtn.SetActive(isShoutCut);
+        arrow_.SetActive(isShoutCut);
         Show();
         if (ParentUIBase != null) ParentUIBase.Icon?.At(row.IconFolder).Get(row.Icon, icon);
         (title.text, desc.text) = (row.ContentsName.zorLevelString(), row.ContentsDesc.zorLevelString());

@@ -44,7 +44,7 @@ public partial class uArena_SetHiddenHero_Popup : ClosingWindow, ILook
             Column(
                 Row(Card(out itemIcon_, 84), Column(Value(out itemCount_), Note(out itemdurationTime_)).Tight().Left()),
                 Either(out enableUseItemToggle_, Button(OnUseItem).Main(), Button(OnUseItem).Neutral())
-            )), Space()).Width(350).Height(416)).Top());
+            ))).Width(350)).Top());
 
     public override IEnumerator OnOpenUI(object? param)
     {

@@ -34,7 +34,7 @@ public partial class uDeathMatch_lobby_Matching : MatchingWindow, ILook
                 .. Several(out opponentTeamUserSlots_, LargestTeam),
             ])
         ),
-        Buttons(Button(OnCancel).Neutral().As(out cancel_)).Height(56));
+        Buttons(Button(OnCancel).Neutral()).As(out cancel_));
 
     public void Init()
     {

@@ -39,9 +39,9 @@ public class uCostumeShop : UIBase, ILook
                 )
                 .Tight()
                 .Center())
-            .Width(390),
+            .Width(460),
         Column(
-            Row(Widget(out uiCategoryList_), Button(OnSubscription).Neutral().Height(44).As(out objSubscription_)),
+            Row(Widget(out uiCategoryList_), ShopLooks.Link(OnSubscription).Tint(Theme.Muted).Width(110).As(out objSubscription_)),
             Widget(out uiConceptList_),
             Layers(Widget(out uiPackageList_), Widget(out uiCostumeList_)).Grow()
         )).Loose());

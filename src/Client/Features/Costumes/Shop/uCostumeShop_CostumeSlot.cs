@@ -16,7 +16,7 @@ public class uCostumeShop_CostumeSlot : QelUIScenelet, ILook
     private const string Words = nameof(uCostumeShop_CostumeSlot) + ".";
 
     [Ui] private SceneObject objMarkHave_, objMarkEquiped_, objSelected_, objPurchase_, objPurchaseBlock_, objRemainTime_, objSkillInfo_;
-    [Ui] private CostumePortrait[] wearers_;
+    [Ui] private Image[] wearers_;
     [Ui] private CostumeStats stats_;
     [Ui] private QelText textName_, textDesc_, textPrice_, textPurchaseBlock_;
     [Ui] private Countdown textRemainTime_;
@@ -28,11 +28,11 @@ public class uCostumeShop_CostumeSlot : QelUIScenelet, ILook
 
     public int CashShopIndex => cashShopTable_?.Index ?? -1;
 
-    public virtual Box Look() => Card(1, 200).Width(240);
+    public virtual Box Look() => Card(1, 200).Width(224);
 
     protected Box Card(int wearers, float size) => Layers(
         Plate(
-            Row(Several(out wearers_, wearers, (out wearer, _) => Widget(out wearer).Size(size))).Center(),
+            Row(Several(out wearers_, wearers, (out wearer, _) => Figure(out wearer, size))).Center(),
             Value(out textName_).Center().Height(50),
             Layers(Note(out textDesc_).Center(), Widget(out stats_).As(out objSkillInfo_).Hidden()).Grow(),
             TimeLeft(out textRemainTime_).As(out objRemainTime_),
@@ -45,6 +45,10 @@ public class uCostumeShop_CostumeSlot : QelUIScenelet, ILook
 
     public static List<UnitSkinTable> SkinsOf(CashShopTable product) =>
         CostumeRules.GetIncludedSkins(product).ConvertAll(static code => UnitSkinTable.GetData(ItemTable.GetData(code).TypeValue));
+
+    /// <summary>Bought, in the bag or worn.</summary>
+    public static bool IsOwned(CashShopTable product) =>
+        IsPurchased(product) || IsHave(product) || IsPurchasedSameCostume(product) || IsEquiped(SkinsOf(product));
 
     public static void Announce(CashShopTable product)
     {
@@ -60,7 +64,7 @@ public class uCostumeShop_CostumeSlot : QelUIScenelet, ILook
         (isPurchased_, isHave_) = (IsPurchased(product), isWorn || isHeld || IsPurchasedSameCostume(product));
         objMarkEquiped_.SetActive(isWorn);
         objMarkHave_.SetActive(isHeld && !isWorn);
-        foreach (var (wearer, skin) in wearers_.Zip(skins)) wearer.Show(skin);
+        foreach (var (wearer, skin) in wearers_.Zip(skins)) wearer.ShowHost(skin.Index);
         textName_.SetLevelString(product.GoodsName);
         textDesc_.SetLevelString(product.GoodsDes);
         textPurchaseBlock_.text = isPurchased_ ? BoughtText.zorSystemString() : OwnedLevelText.zorLevelString();
@@ -140,5 +144,5 @@ public class uCostumeShop_PackageSlot : uCostumeShop_CostumeSlot
 {
     private const int Wearers = 3;
 
-    public override Box Look() => Card(Wearers, 200).Width(740);
+    public override Box Look() => Card(Wearers, 210).Width(690);
 }

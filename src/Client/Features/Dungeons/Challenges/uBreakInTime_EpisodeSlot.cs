@@ -12,9 +12,9 @@ using static Kit;
 public partial class uBreakInTime_EpisodeSlot : QelUIScenelet, ILook
 {
     private const int ExploredText = 3661;
-    private const float FillTime = 1.5f;
+    private const float FillTime = 1.5f, Width = 194, Height = 410, PictureSize = 152, UnderFrame = 4;
 
-    [Ui] private Image episodeImage_;
+    [Ui] private Image episodeImage_, sceneImage_;
     [Ui] private QelText episodeName_, dungeonCost_, dungeonRecommendBP_, gaugeText_;
     [Ui] private SceneObject selectedCover_, disableCover_, firstRewardSlotActive_, rewardCompleted_;
     [Ui] private UIProgressbar gauge_;
@@ -30,8 +30,11 @@ public partial class uBreakInTime_EpisodeSlot : QelUIScenelet, ILook
 
     Box ILook.Look() =>
         Plate(
-                Picture(out episodeImage_, "book", 152)
-                    .Over(new Box("frame").Size(152).On("frame"))
+                new Box("picture")
+                    .Size(PictureSize)
+                    .Over(Picture(out sceneImage_, size: PictureSize - 2 * UnderFrame))
+                    .Over(new Box("frame").Size(PictureSize).On("frame"))
+                    .Over(Picture(out episodeImage_, "book", 66), Alignment.LowerRight, inset: UnderFrame)
                     .Over(Picture("lock", 52).As(out disableCover_)),
                 Value(out episodeName_).Tint(Theme.Gold).Height(54),
                 Row(Picture("sword", 22), Label(out dungeonRecommendBP_), Picture("bolt", 22), Label(out dungeonCost_)).Tight().Center(),
@@ -44,10 +47,10 @@ public partial class uBreakInTime_EpisodeSlot : QelUIScenelet, ILook
                     .As(out firstRewardSlotActive_)
             )
             .Center()
-            .Width(184)
-            .Height(410)
+            .Width(Width)
+            .Height(Height)
             .OnClick(OnClick)
-            .Over(new Box("ring").On("selected").Width(184).Height(410).As(out selectedCover_));
+            .Over(new Box("ring").On("selected").Width(Width).Height(Height).As(out selectedCover_));
 
     public void Init(int episodeIndex, int slotIndex, Action<int>? onClickEvent)
     {
@@ -57,8 +60,9 @@ public partial class uBreakInTime_EpisodeSlot : QelUIScenelet, ILook
         SceneObject.Name = $"slot{episodeIndex}";
         bool isEnterPossible = Dungeon.instance.BreakInTimeEnterEpisodeIndex >= episodeIndex;
         var last = DungeonTable.GetData(Episode.Dungeon05);
-        QelIcon?.GetIcon("dungeon/time", $"{last.Index}", episodeImage_);
-        episodeImage_.Grey = isEnterPossible ? 0 : .85f;
+        QelIcon?.GetIcon("dungeon/time", Episode.EpisodeResources, episodeImage_);
+        sceneImage_.Sprite = IconAtlases.Mark(last.DungeonResources, UnitTable.GetData(Episode.RepresentHero01).Skin);
+        episodeImage_.Grey = sceneImage_.Grey = isEnterPossible ? 0 : .85f;
         disableCover_.SetActive(!isEnterPossible);
         episodeName_.text = Episode.EpisodeName.zorLevelString();
         dungeonCost_.text = $"{last.NeedEnergy}";

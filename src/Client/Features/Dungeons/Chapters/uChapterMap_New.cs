@@ -15,7 +15,7 @@ public partial class uChapterMap_New : UIBase, ILook
     [Ui] private QelText chpaterNum_, chpaterName_;
     [Ui] private Image land_;
     [Ui] private SceneObject contents_;
-    [Ui] private Button prev_, next_;
+    [Ui] private Button prev_, next_, enter_;
     [Ui] private uChapterCollection chapterCollection_;
     [Ui] private uChapterDifficulty chapterDifficulty_;
     [Ui] private uRepeatCollection repeatCollection_;
@@ -39,7 +39,7 @@ public partial class uChapterMap_New : UIBase, ILook
         Row(
                 Widget(out chapterCollection_).Grow(),
                 Widget(out repeatCollection_).Width(330),
-                Button(OnEnter).WithIcon("sword").Main().Width(220).Height(72)
+                Button(OnEnter).WithIcon("sword").Main().Width(220).Height(72).As(out enter_)
             )
             .Grow());
 
@@ -97,6 +97,8 @@ public partial class uChapterMap_New : UIBase, ILook
             slot.SetSelected(page == slotIndex);
             slot.SetFirstRewardSlot(page == slotIndex);
         }
+        bool isOpen = Dungeon.CheckDungeonEntrance(dungeonSlots_[slotIndex].DungeonIndex, false);
+        Theme.Dress(enter_, isOpen ? ButtonTone.Main : ButtonTone.Neutral);
     }
 
     /// <summary>The first click selects a stage, the second enters it.</summary>

@@ -30,14 +30,18 @@ public class MissionHead : Component, ILook
 /// <summary>The cards of what a mission pays. A reward that depends on luck shows its chance.</summary>
 public class MissionRewards : Component, ILook
 {
+    public const float Size = 72;
+
     [Ui] private Transform[] listRewardsPos_;
 
     private readonly List<uBattleEntry_RewardSlot> listRewards_ = [];
 
     public IEnumerable<Transform> Places => listRewardsPos_;
 
-    Box ILook.Look() =>
-        Row(Several(out listRewardsPos_, PubMission.MaxRewardsCount, static (out place, _) => Card(out place, 72))).Tight().Center().Hug();
+    Box ILook.Look() => Row(Several(out listRewardsPos_, PubMission.MaxRewardsCount, static (out place, _) => Card(out place, Size)))
+        .Tight()
+        .Center()
+        .Hug();
 
     public void Show(IEnumerable<(int Item, int Count, float Chance)> rewards)
     {
@@ -71,6 +75,6 @@ internal static class MissionTexts
     public static (float Share, string Text) LevelOf(Qel.Objects.Hero hero)
     {
         HeroHelper.GetExpInfo(hero.Evolve, hero.Level, hero.Exp, out long current, out long need);
-        return need < 1 ? (1, "MAX") : ((float)current / need, $"{current} / {need}");
+        return need < 1 ? (1, "MAX") : ((float)current / need, $"{current}/{need}");
     }
 }

@@ -16,7 +16,8 @@ public partial class uQuest_Details : UIBase, ILook
 
     [Ui] private MissionHead head_;
     [Ui] private MissionRewards rewards_;
-    [Ui] private QelText textTime_, textRequire_, textExpGain_, listRewardNames_;
+    [Ui] private QelText textTime_, textRequire_, textExpGain_;
+    [Ui] private QelText[] listRewardNames_;
     [Ui] private uQuest_HeroSlot[] listHeroes_;
     [Ui] private SceneObject[] listHeroesPos_;
     [Ui] private UIProgressbar[] expProgress_;
@@ -44,7 +45,11 @@ public partial class uQuest_Details : UIBase, ILook
                         Fact("exp", out textExpGain_)
                     )
                     .Tight(),
-                Row(Widget(out rewards_), Note(out listRewardNames_).Grow()),
+                Column(
+                        Row(Widget(out rewards_), Space()),
+                        Row([.. Several(out listRewardNames_, PubMission.MaxRewardsCount, RewardName), Space()]).Tight()
+                    )
+                    .Tight(),
                 Row(Several(out listHeroesPos_, Places, HeroPlace)).Center(),
                 Space(),
                 Row(Button(ShowDialogue).Neutral().Height(56), Button(OnAccept).Main().Height(56).Grow())).Width(440),
@@ -65,10 +70,10 @@ public partial class uQuest_Details : UIBase, ILook
         textTime_.text = Utill.DateTime(row.time);
         textRequire_.text = MissionTexts.Requirement(row);
         textExpGain_.text = MissionTexts.Exp(row);
-        listRewardNames_.text = string.Join(
-            '\n',
-            row.Pay().Select(static reward => ItemTable.GetData(reward.Item).ItemName.zorLevelString())
-        );
+        foreach (var (i, name) in listRewardNames_.Index())
+            name.text = row.Pay().ElementAtOrDefault(i) is { Item: > 0 and var item }
+                ? ItemTable.GetData(item).ItemName.zorLevelString()
+                : "";
         SetHeroes();
 
         PubMission.instance.GetHeroes(row, heroes_);
@@ -137,10 +142,12 @@ public partial class uQuest_Details : UIBase, ILook
         }
     }
 
+    private static Box RewardName(out QelText name, int i) => Note(out name).Center().Width(MissionRewards.Size);
+
     private Box HeroPlace(out SceneObject frame, int i) =>
         Column(Widget(out listHeroes_[i], "hero"), Gauge(out expProgress_[i], "bar").Height(14), Note(out exps_[i], "exp"))
             .On("inset")
-            .Padded()
+            .Pad(8, 14)
             .Tight()
             .Center()
             .Width(136)

@@ -9,6 +9,7 @@ using static Kit;
 public partial class uQuest_Main_Slot : QelUIScenelet, ILook
 {
     private const int AcceptText = 1982, OpensAtText = 1972, AtOnceText = 1122, AtOnceQuestion = 1976;
+    private const float PaperWidth = 380;
 
     [Ui] private MissionHead head_;
     [Ui] private MissionRewards rewards_;
@@ -41,9 +42,9 @@ public partial class uQuest_Main_Slot : QelUIScenelet, ILook
                     .Height(60)
                     .Grow()
                     .As(out buttonImmediately_)).Width(210)).As(out objProgress_),
-        Row(Picture("scroll", 40), Note("empty")).On("inset").Center().As(out objNoProgress_).Hidden(),
-        Row(Picture("gem", 40), Note("cash")).On("inset").Center().As(out objCash_).Hidden(),
-        Row(Picture("lock", 40), Note(out textLock_)).On("inset").Center().As(out objLocked_).Hidden()).Height(138);
+        Pinned("scroll", Label("empty")).As(out objNoProgress_).Hidden(),
+        Pinned("gem", Label("cash")).As(out objCash_).Hidden(),
+        Pinned("lock", Label(out textLock_)).As(out objLocked_).Hidden()).Height(138);
 
     public void Init(int slotIndex, Mission? mission)
     {
@@ -103,6 +104,19 @@ public partial class uQuest_Main_Slot : QelUIScenelet, ILook
     {
         if (tick.interval == 1 && Mission is { } mission && PubMission.GetPubTable(mission.Id) is { } row) SetTimer(row, mission);
     }
+
+    /// <summary>A sheet of paper on the board, in place of an errand.</summary>
+    private static Box Pinned(string icon, Box words) =>
+        Row(
+                Row(Picture(icon, 44), words.Tint(Theme.Ink).Center().Grow())
+                    .On("paper")
+                    .Pad(22, 12)
+                    .Width(PaperWidth)
+                    .Height(92)
+                    .Over(Picture("red_dot", 26), Alignment.UpperCenter, inset: -10)
+            )
+            .On("inset")
+            .Center();
 
     private void SetTimer(PubTable row, Mission mission)
     {

@@ -6,16 +6,25 @@ using Event = Qel.Logics.Event;
 
 public partial class EventWindow : ISample
 {
+    /// <summary>An event that the window needs, also where it has another week.</summary>
+    protected virtual int SampleEvent => 0;
+
+    /// <summary>For a window that is opened for one of several events.</summary>
+    protected virtual void ChooseSample() { }
+
     void ISample.Fill()
     {
+        ChooseSample();
         var now = TimeHelper.GetUtcNow();
-        var events = EventCalendar.Announced(now);
+        var events = EventsAt(now);
         var records = events.ConvertAll(info => new EventProgress
         {
             EventIndex = info.EventIndex,
             EventType = info.EventType,
             StartTime = now,
-            Progress = 2,
+            Progress = EventCrescent.FillsGauge((EventData)info.EventType)
+                ? Math.Min(2, EventCalendar.RowsOf(info.EventIndex)[0].CountTimes)
+                : 2,
         });
         foreach (var record in records) FillBoard(record);
         Event.instance.RegistEventInfo(events, records, now);
@@ -31,6 +40,21 @@ public partial class EventWindow : ISample
         // A window of no kind is only made, and nothing shows it.
         if (!IsShow) base.OnShowUI();
         Init();
+    }
+
+    private List<EventInfo> EventsAt(DateTime now)
+    {
+        const int Weeks = 3;
+        for (int week = 0; week < Weeks; week++)
+        {
+            var later = TimeSpan.FromDays(7 * week);
+            var events = EventCalendar.Announced(now + later);
+            if (!events.Exists(info => info.EventIndex == SampleEvent)) continue;
+            foreach (var info in events.Where(static info => info.StartTime > DateTime.UnixEpoch))
+                (info.StartTime, info.EndTime) = (info.StartTime - later, info.EndTime - later);
+            return events;
+        }
+        return EventCalendar.Announced(now);
     }
 
     private static void FillBoard(EventProgress record)

@@ -2,6 +2,8 @@ using System.Numerics;
 using Host;
 using Qel.Shared;
 using static Kit;
+using Hero = Qel.Logics.Hero;
+using User = Qel.Logics.User;
 
 /// <summary>The cells around the square, the token on them and the die in the middle.</summary>
 public class DiceBoard : Component, ILook
@@ -9,7 +11,7 @@ public class DiceBoard : Component, ILook
     public const float Width = Across * Pitch, Height = Down * Pitch;
 
     private const int Across = 11, Down = 4, Cells = 2 * (Across + Down - 2);
-    private const float Pitch = 100, CellSize = 94, PipPitch = 30, HostSize = 186;
+    private const float Pitch = 100, CellSize = 94, PipPitch = 30, HostSize = 186, TokenSize = 104;
     private const int Drummer = 402, Piper = 404;
 
     private static readonly int[] conners = [Across - 1, Across + Down - 2, 2 * Across + Down - 3];
@@ -40,7 +42,7 @@ public class DiceBoard : Component, ILook
         foreach (var (i, pip) in Several(out pips_, 9, static (out pip, _) => Picture(out pip, "dot", 36).Tint(Theme.Ink)).Index())
             pip.At(board, new Vector2(i % 3 - 1, 1 - i / 3) * PipPitch + new Vector2(0, 3), 36, 36);
         Picture(out arrow_, "next", 48).At(board, new(130, 0), 48, 48);
-        var token = Picture(out playerTrans_, "helmet", 72).At(board, PlaceOf(0), 72, 72);
+        var token = Picture(out playerTrans_, "helmet", TokenSize).At(board, PlaceOf(0), TokenSize, TokenSize);
         Picture(out playerEffectObj_, "star", 26).At(token, new(30, 30), 26, 26);
         die.Element.Name = "die";
         return board;
@@ -51,6 +53,7 @@ public class DiceBoard : Component, ILook
         foreach (var (i, slot) in itemSlotList_.Index()) slot.Init(cells.ElementAtOrDefault(i));
         drummer_.ShowHost(Drummer);
         piper_.ShowHost(Piper);
+        if (Hero.instance.GetHero(User.instance.LeaderHeroId) is { SkinTable: { } leader }) playerTrans_.ShowHost(leader.Index);
         PlayerAlpha = 1;
         ShowWalking(false);
         SetPlayerPos(position);
@@ -95,19 +98,34 @@ public class DiceBoard : Component, ILook
 [Template("event/kor/event_dice01/event_dice01_slot")]
 public class uEventPopup_BlueMarble_ItemSlot : Component, ILook
 {
+    private const float SmallStone = 24, LargeStone = 42, StoneHeight = 20;
+
     [Ui] private uItemCard itemSlot_;
-    [Ui] private SceneObject question_;
-    [Ui] private SceneObject ground_;
+    [Ui] private SceneObject question_, paving_, ground_;
 
-    Box ILook.Look() => Plate(Widget(out itemSlot_).Size(72), Picture("question", 52).As(out question_).Hidden()).Size(94).As(out ground_);
+    Box ILook.Look() => Plate(
+        Widget(out itemSlot_).Size(72),
+        Picture("question", 52).As(out question_).Hidden(),
+        Column(
+                Row(Stone(LargeStone), Stone(SmallStone)).Tight().Center(),
+                Row(Stone(SmallStone), Stone(LargeStone)).Tight().Center(),
+                Row(Stone(LargeStone), Stone(SmallStone)).Tight().Center()
+            )
+            .Tight()
+            .As(out paving_)
+            .Hidden()
+    ).Size(94).As(out ground_);
 
-    /// <summary>A cell whose prize is taken is empty.</summary>
+    /// <summary>A cell whose prize is taken is nothing but the pavement of the square.</summary>
     public void Init(Qel.Shared.Reward? cell)
     {
         var prize = cell is { Count: > 0 } ? ContentsShopTable.table_.FindData(cell.Id) : null;
         Looks.Panel(ground_, prize is null ? "inset" : prize.ShopNum == DiceBoardRules.SpecialPrize ? "well" : "card");
         question_.SetActive(prize?.ShopNum == DiceBoardRules.HiddenPrize);
+        paving_.SetActive(prize is null);
         if (prize is null || question_.ActiveSelf) itemSlot_.SceneObject.SetActive(false);
         else itemSlot_.ShowReward(prize.ItemIndex, prize.ItemQuantity);
     }
+
+    private static Box Stone(float width) => new Box("stone").On("tab").Width(width).Height(StoneHeight);
 }

@@ -13,7 +13,7 @@ public class uEventPopup_ItemMixEvent : ExchangeWindow, ILook
     private readonly List<MixResourceItem> mixResourceItemes_ = [];
 
     Box ILook.Look() => Exchange(
-        Row(Row().Tight().Grow().As(out materials_), Button(OnGoToContentsShop, "Events.shop").WithIcon("shop")).Loose());
+        Row(Row().Tight().Grow().As(out materials_), Button(OnGoToContentsShop, "Events.shop").WithIcon("shop")).Loose().Pad(12, 0));
 
     public void OnGoToContentsShop()
     {

@@ -16,7 +16,7 @@ public abstract class uEventPopupItem : QelUIScenelet
 
     public EventAdminTable? Table { get; private set; }
 
-    public static Sprite SignOf(EventData kind) => Theme.Icon(kind switch
+    public static Sprite SignOf(EventData kind) => CardOf(kind) ?? Theme.Icon(kind switch
     {
         EventData.GuideMission or EventData.ServiceTransfer_Mission_Clear => "scroll",
         EventData.PlayTime => "hourglass",
@@ -34,9 +34,19 @@ public abstract class uEventPopupItem : QelUIScenelet
         EventData.DrawingBoardEvent => "chest",
         EventData.BlueMarbleEvent => "dice",
         EventData.HeroInformation => "helmet",
-        >= EventData.Payback and <= EventData.Payback_Group_04 => "card",
+        EventData.Payback => "card",
         _ => "star",
     });
+
+    /// <summary>The cards of one event differ in their colour.</summary>
+    private static Sprite? CardOf(EventData kind) => kind switch
+    {
+        EventData.Payback_Group_01 => "icons/ui/red_card",
+        EventData.Payback_Group_02 => "icons/ui/blue_card",
+        EventData.Payback_Group_03 => "icons/ui/green_card",
+        EventData.Payback_Group_04 => "icons/ui/gold_card",
+        _ => null,
+    };
 
     /// <summary>Each event is told at a place of its own.</summary>
     public static string PlaceOf(EventAdminTable row) => row.eEventData switch
@@ -53,7 +63,7 @@ public abstract class uEventPopupItem : QelUIScenelet
         EventData.BlueMarbleEvent => "meadow_green",
         EventData.ContentsShop => "meadow_harbour",
         EventData.CostumeShop or EventData.Roulette_Costume => "hall_laundry",
-        EventData.EquipSummonNum or EventData.SealEquipSummonNum => "hall_kings",
+        EventData.EquipSummonNum or EventData.SealEquipSummonNum => "cave_ember",
         EventData.SealAccessoriesSummonNum => "hall_savings",
         EventData.HotTimeEvent => "meadow_embers",
         EventData.Mission_FullMoon => PlaceOf(Event.instance.GetFillGaugeEventType(row.Index)),

@@ -25,7 +25,7 @@ public class uEventPopup_ConnectionReward : EventWindow, ILook
     private readonly List<uEventPopup_ConnectionReward_TimeSlot> timeSlotList_ = [];
 
     Box ILook.Look() => EventPopup(PopupSize.Wide, Title("title"), Row(Widget(out host_).Width(EventHost.Width), Column(
-        Row(Picture("hourglass", 28), Value(out timeText_), Space(), Note(out period_)),
+        Row(Picture("hourglass", 28), Value(out timeText_), Space(), Note(out period_)).Pad(12, 0),
         Column(
                 Gauge(out timeProgress_)
                     .Width(LineWidth)

@@ -8,7 +8,7 @@ using Event = Qel.Logics.Event;
 [Template("event/kor/event_fullmoon01/event_fullmoon02")]
 [Template("event/kor/event_halloween01/event_halloween02")]
 [Template("event/kor/event_feiren01/event_feiren02")]
-public class uEventPopup_FillGauge : EventWindow, ILook
+public partial class uEventPopup_FillGauge : EventWindow, ILook
 {
     private const EventData Kind = EventData.Mission_FullMoon;
     private const int BonusText = 20000117, ResetTitle = 11000031, ResetQuestion = 11000092;

@@ -13,7 +13,7 @@ using Notification = Qel.Logics.Notification;
 [Template("uis/kor/lobby/lobby_eventpopup_accumherosummonevent")]
 [Template("uis/kor/lobby/lobby_eventpopup_accumequipsummonevent")]
 [Template("uis/kor/lobby/lobby_eventpopup_accumaccessoriessummonevent")]
-public class uEventPopup_SealSummon : EventWindow, ILook
+public partial class uEventPopup_SealSummon : EventWindow, ILook
 {
     private const int CountText = 50020001, HeroTip = 9999746, EquipTip = 9999745;
     private const int SealedHeroTip = 60120006, SealedEquipTip = 60120007, SealedAccessoryTip = 60120008;

@@ -8,7 +8,7 @@ public class CardTable : Component
 {
     public const int MaxCard = 10;
     private const int InRow = 5;
-    private const float FlightTime = 0.45f, Stagger = 0.07f, OneCardSize = 1.5f;
+    private const float FlightTime = 0.45f, Stagger = 0.07f, OneCardSize = 1.8f;
 
     private static readonly Vector2 step = new(204, 292), middle = new(0, 14), pile = new(0, -420);
 

@@ -10,7 +10,8 @@ using Step = QelNotify.GachaNotify.eNotify;
 public partial class uHeroRewards_CardSlot
 {
     private const float SpinTime = 1.3f, SpinTurns = 3, SpinGrowth = 0.25f;
-    private static readonly Vector3 raised = new(0, 50, 0);
+    private static readonly Vector3 raised = new(0, 30, 0);
+    private const float GoodCardSize = 1.1f;
 
     private StepTask? coFlip_;
     private Vector3 originPosTransPosition_;
@@ -37,6 +38,7 @@ public partial class uHeroRewards_CardSlot
             SetAngle(GetAngle(FlipState.FullFlip));
         }
         SetShowSlot(true);
+        if (!isOneCard) StandOut();
     }
 
     /// <summary>After a swipe or a tap on its back.</summary>
@@ -128,6 +130,15 @@ public partial class uHeroRewards_CardSlot
         }
         if (UnitIndex == 0) yield return new WaitSeconds(config.gachaEquipCardAfterFlip);
         coFlip_ = null;
+    }
+
+    /// <summary>Among others a good card is larger, with light behind it that falls on none of them.</summary>
+    private void StandOut()
+    {
+        if (!IsGoodCard) return;
+        posTrans_.LocalScale = new(GoodCardSize);
+        SetLight(true);
+        Transform.SetAsFirstSibling();
     }
 
     private static float GetAngle(FlipState state) => -90 * (int)state;

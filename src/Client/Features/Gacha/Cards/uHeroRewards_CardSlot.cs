@@ -78,7 +78,7 @@ public partial class uHeroRewards_CardSlot : QelUIScenelet, ILook
         static Box Star(float x, float y) => Picture("star").At(new(x, y), 24, 24);
     }
 
-    /// <summary>Behind a card that lies alone.</summary>
+    /// <summary>Behind a card that lies alone, and later behind each good one.</summary>
     public void SetLight(bool isOn) => light_.SetActive(isOn);
 
     protected override void OnEnabled()
@@ -107,6 +107,7 @@ public partial class uHeroRewards_CardSlot : QelUIScenelet, ILook
         itemSlot_.SetName(unit.Name.zorLevelString());
         itemSlot_.SetNickName(UnitSkinTable.GetData(unit.Skin).Title.zorLevelString());
         itemSlot_.SetStars(reward.Evolve);
+        itemSlot_.SetNewMark(unit.eBattleType.IsFighter() && GachaResultStage.Current is { } stage && stage.IsUnknown(unit.Index));
     }
 
     public void InitEquip(long serial)

@@ -12,7 +12,10 @@ public class SummonCounter : QelUIScenelet, ILook
     [Ui] private Transform bannerGrid_, shopInspect_;
     [Ui] private ToggleGroup bannerToggleGroup_;
     [Ui] private SummonPrizeRow prizes_;
-    [Ui] private QelText about_;
+    [Ui] private QelText about_, saving_;
+
+    private const float AboutWidth = 560;
+    private const int SavingText = 60191800;
 
     private SceneObject? notice;
 
@@ -39,12 +42,23 @@ public class SummonCounter : QelUIScenelet, ILook
                 ),
                 Widget(out prizes_).Grow(),
                 Row(
-                        Column(Space(), Paragraph(out about_), Row(Widget(out achivement_), Widget(out mileage_)), Space())
-                            .Grow(),
-                        Row(Several(out gachaButtonSlots_, 2)).Hug()
+                        Row(
+                                Column(
+                                        Space(),
+                                        Paragraph(out about_),
+                                        Label(out saving_).Tint(Theme.Gold),
+                                        Row(Widget(out achivement_), Widget(out mileage_)),
+                                        Space()
+                                    )
+                                    .Tight()
+                                    .Width(AboutWidth),
+                                Row(Several(out gachaButtonSlots_, 2)).Hug()
+                            )
+                            .On("window")
+                            .Pad(16, 14)
+                            .Hug()
                     )
-                    .On("window")
-                    .Pad(16, 14)
+                    .Center()
                     .Height(174)
             )
             .Tight()
@@ -88,6 +102,7 @@ public class SummonCounter : QelUIScenelet, ILook
         var rows = RowsOf(group);
         prizes_.Show(rows[0].eTreasureType);
         about_.SetSystemString(FirstAboutText + (int)rows[0].eTreasureType.BaseKind());
+        ShowSaving(rows);
         gachaButtonSlots_.ShowCount(rows.Count);
         foreach (var (slot, row) in gachaButtonSlots_.Zip(rows)) slot.Init(row);
     }
@@ -100,6 +115,16 @@ public class SummonCounter : QelUIScenelet, ILook
         achivement_.SceneObject.SetActive(goal);
         if (goal) achivement_.Init(kind);
         about_.FontSize = (float)(mileage || goal ? Letters.Body : Letters.Heading);
+    }
+
+    /// <summary>What several at once cost less than one by one.</summary>
+    private void ShowSaving(List<TreasureTable> rows)
+    {
+        int saved = rows is [var one, var many] && one.CostType == many.CostType && one.NeedCost > 0
+            ? 100 - 100 * many.NeedCost / (one.NeedCost * many.Cards())
+            : 0;
+        saving_.SceneObject.SetActive(saved > 0);
+        if (saved > 0) saving_.SetSystemString(SavingText, rows[1].Cards(), saved);
     }
 
     /// <summary>Plus the number of a kind: what it gives.</summary>

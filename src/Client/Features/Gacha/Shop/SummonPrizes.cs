@@ -9,20 +9,31 @@ public static class SummonPrizes
     /// <summary>So many stand side by side, the keeper among them.</summary>
     public const int Places = 5;
 
+    // Kinds that can bring the same heroes begin with another role, and show others of them.
+    private const int Roles = 5;
+
     /// <summary>Equipment and the rarest heroes have the stage to themselves.</summary>
     public static bool HasKeeper(TreasureType kind) => !kind.GivesEquipment() && kind != TreasureType.MythicHero;
 
-    /// <summary>One of each role.</summary>
-    public static List<UnitTable> HeroesOf(TreasureType kind) =>
-    [
-        .. IndicesOf(kind, TableType.UnitTable)
-            .Select(static index => UnitTable.table_.FindData(index))
-            .OfType<UnitTable>()
-            .OrderByDescending(static unit => unit.Tier)
-            .ThenBy(unit => Turn(unit.Index, kind))
-            .DistinctBy(static unit => unit.BattleType)
-            .Take(RoomFor(kind)),
-    ];
+    /// <summary>One of each role, from left to right. The star among them has the middle of the stage.</summary>
+    public static List<UnitTable> HeroesOf(TreasureType kind)
+    {
+        List<UnitTable> heroes =
+        [
+            .. IndicesOf(kind, TableType.UnitTable)
+                .Select(static index => UnitTable.table_.FindData(index))
+                .OfType<UnitTable>()
+                .OrderByDescending(static unit => unit.Tier)
+                .ThenBy(unit => (unit.BattleType + (int)kind) % Roles)
+                .ThenBy(unit => (unit.Index + (int)kind) % 2)
+                .DistinctBy(static unit => unit.BattleType)
+                .Take(RoomFor(kind)),
+        ];
+        if (heroes is not [var star, ..]) return heroes;
+        heroes.RemoveAt(0);
+        heroes.Insert(Math.Min(heroes.Count, Places / 2 - (HasKeeper(kind) ? 1 : 0)), star);
+        return heroes;
+    }
 
     /// <summary>Pieces that look different.</summary>
     public static List<ItemTable> PiecesOf(TreasureType kind) =>
@@ -37,9 +48,6 @@ public static class SummonPrizes
     ];
 
     private static int RoomFor(TreasureType kind) => HasKeeper(kind) ? Places - 1 : Places;
-
-    /// <summary>Kinds that can bring the same heroes show others of them first.</summary>
-    private static int Turn(int index, TreasureType kind) => index * ((int)kind + 15) % 31;
 
     private static List<int> IndicesOf(TreasureType kind, TableType type)
     {
@@ -62,7 +70,12 @@ public class SummonPrizeRow : Component, ILook
     [Ui] private List<SummonPrize> cells_;
 
     Box ILook.Look() =>
-        Row([new Box("keeper").Width(Cell).As(out keeperRoom_), .. Several(out cells_, SummonPrizes.Places)]).Flush().Center();
+        Row([
+                Column(Space(), Row(Tag(Label("keeper"))).Center()).Width(Cell).As(out keeperRoom_),
+                .. Several(out cells_, SummonPrizes.Places),
+            ])
+            .Flush()
+            .Center();
 
     public void Show(TreasureType kind)
     {
@@ -84,7 +97,7 @@ public class SummonPrize : QelUIScenelet, ILook
 
     Box ILook.Look() =>
         Column(
-                Layers(ShopLooks.Shining(out picture_, 120).As(out shine_)).Grow(),
+                Layers(ShopLooks.Shining(out picture_, 160).As(out shine_)).Grow(),
                 Column(Label(out name_).Center().Height(21), Note(out tier_).Tint(Theme.Gold).Center().Height(18))
                     .On("tooltip")
                     .Pad(8, 4)

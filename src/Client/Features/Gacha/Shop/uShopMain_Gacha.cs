@@ -38,7 +38,18 @@ public class uShopMain_Gacha : uFrameBase, ILook
         // The shop takes them into its own menu.
         uGachaShop_MenuSlot.Menu(out heroSummonToggles_, heroKinds, "heroKinds").As(out heroSummonToggleGroup_).Hidden(),
         uGachaShop_MenuSlot.Menu(out treasureToggles_, treasureKinds, "treasureKinds").As(out treasureToggleGroup_).Hidden(),
-        Column(Widget(out counter_).Grow(), ShopLooks.Link(OnSubscribe).As(out subScribe_).Hidden()).Tight());
+        Widget(out counter_),
+        // Beside the button for the chances.
+        Column(
+            Row(
+                    Space(),
+                    ShopLooks.Link(OnSubscribe).Tint(Color.White).Edged().Width(110).As(out subScribe_).Hidden(),
+                    new Box("chances").Width(160)
+                )
+                .Center()
+                .Height(84),
+            Space()
+        ));
 
     /// <summary>The kinds of summons that one entry of the shop's menu unfolds.</summary>
     public Transform KindsOf(uShopMain.OpenGachaMenuType menu) =>

@@ -9,11 +9,12 @@ using static Kit;
 [Template("uis/kor/lobby/guildraid_board")]
 public class uGuildRaid_Board : uFrameBase, ILook
 {
-    private const float BossSize = 290;
+    private const float BossSize = 380, BossColumn = 340;
     private const int MostSkills = 8, HiddenSkillGroup = 10, PartyText = 1300242;
 
     [Ui] private Image bossImage_, place_;
-    [Ui] private QelText bossTitle_, bossName_, bossDesc_, bossHp_, minimumBattlePower_, recommendBattlePower_, diffText_;
+    [Ui] private QelText bossTitle_, bossName_, bossDesc_, bossHp_, minimumBattlePower_, recommendBattlePower_, diffText_, time_;
+    [Ui] private SceneObject remains_;
     [Ui] private UIProgressbar bossHpBar_;
     [Ui] private ToggleBG rewardAvailableText_;
     [Ui] private DropdownEx dropdown_;
@@ -28,27 +29,26 @@ public class uGuildRaid_Board : uFrameBase, ILook
     {
         var board = Panel(
             Row(
-                Column(Space(), Picture(out bossImage_, size: BossSize)).Width(BossSize),
+                Column(
+                    Place(Picture(out bossImage_, size: BossSize).At(Alignment.LowerCenter, 0, -14, BossSize, BossSize)),
+                    Row(Several(out skillSlots_, MostSkills)).Tight().Left(),
+                    Fact("RaidPanel.minimum", out minimumBattlePower_),
+                    Fact("StagePanel.power", out recommendBattlePower_)
+                ).Width(BossColumn),
                 Column(
                     Row(
-                        Column(Label(out bossTitle_).Tint(Theme.Muted), Heading(out bossName_)).Flush().Left().Grow(),
-                        Widget(out marks_),
+                        Column(Label(out bossTitle_).Tint(Theme.Muted), Title(out bossName_).Left()).Flush().Left().Grow(),
                         Widget(out dropdown_).Width(160),
                         Value(out diffText_)
                     ),
-                    Paragraph(out bossDesc_),
-                    Row(Several(out skillSlots_, MostSkills)).Tight().Left(),
+                    Row(Widget(out marks_), Paragraph(out bossDesc_).Grow()),
                     Space(),
-                    Panel(
-                            Gauge(out bossHpBar_).Over(Label(out bossHp_).Center().Edged().Width(300)),
-                            Either(out rewardAvailableText_, Note("beaten").Tint(Theme.Gold), Note("standing")),
-                            Fact("RaidPanel.minimum", out minimumBattlePower_),
-                            Fact("StagePanel.power", out recommendBattlePower_)
-                        )
-                        .Tight()
-                )
-            ).Grow(),
-            Panel(Widget(out createInfo_), Widget(out progressInfo_).Hidden())
+                    Row(Picture("hourglass", 26), Heading(out time_)).Tight().Center().As(out remains_),
+                    Gauge(out bossHpBar_).Over(Label(out bossHp_).Center().Edged().Width(300)),
+                    Either(out rewardAvailableText_, Note("beaten").Tint(Theme.Gold), Note("standing")),
+                    Panel(Widget(out createInfo_), Widget(out progressInfo_).Hidden())
+                ).Grow()
+            ).Loose().Grow()
         ).Before(out place_);
         dropdown_.OnValueChanged.Bind(this, nameof(OnDifficulty));
         return board;
@@ -76,7 +76,8 @@ public class uGuildRaid_Board : uFrameBase, ILook
         SetBossSkills(boss.Unit);
         createInfo_.SceneObject.SetActive(!Logic.IsActive);
         progressInfo_.SceneObject.SetActive(Logic.IsActive);
-        if (Logic.IsActive) progressInfo_.Init();
+        remains_.SetActive(Logic.IsActive);
+        if (Logic.IsActive) progressInfo_.Init(() => time_.text = GuildRaidWays.PhaseLine());
         else createInfo_.Init(boss.Dungeon);
     }
 
@@ -143,14 +144,13 @@ public class uGuildRaid_Board_CreateInfo : uFrameBase, ILook
     [Ui] private QelText rewardItemName_;
     private int rewardIndex_;
 
-    Box ILook.Look() => Row(
+    Box ILook.Look() => Column(
         Row(
-                Rewards(out rewardSlot_).Width(72),
-                GuildLooks.Figure(Texts.MainReward, Label(out rewardItemName_)),
-                IconButton("search", OnClickRewardPopup)
-            )
-            .Grow(),
-        Widget(out cost_).Grow()).Loose();
+            Rewards(out rewardSlot_).Width(72),
+            GuildLooks.Figure(Texts.MainReward, Label(out rewardItemName_)),
+            IconButton("search", OnClickRewardPopup)
+        ),
+        Widget(out cost_));
 
     public void Init(DungeonTable dungeon)
     {
@@ -187,7 +187,12 @@ public class uGuildRaid_Board_ProgressInfo : uFrameBase, ILook
 
     Box ILook.Look() => Row(Widget(out progress_).Grow(), IconButton("cup", OnContribution));
 
-    public void Init() => progress_.RefreshProgress();
+    /// <param name="refreshed">Shows what else changes with every second.</param>
+    public void Init(Action refreshed)
+    {
+        progress_.Refreshed = refreshed;
+        progress_.RefreshProgress();
+    }
 
     public void OnContribution() => GuildRaidWays.ShowContributions();
 }

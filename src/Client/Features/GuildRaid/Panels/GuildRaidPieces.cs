@@ -58,13 +58,14 @@ public class GuildRaidCost : QelUIScenelet, ILook
     }
 }
 
-/// <summary>The scores of a running raid and its phase, which it follows by itself.</summary>
+/// <summary>The scores of a running raid, which it follows by itself.</summary>
 public class GuildRaidProgress : QelScenelet, ILook
 {
     private const int FightingText = 1300278;
 
-    [Ui] private QelText myScore_, guildScore_, informText_, joinPartyText_;
+    [Ui] private QelText myScore_, guildScore_, joinPartyText_;
 
+    /// <summary>For whoever shows more of the raid, such as its time.</summary>
     public Action? Refreshed { get; set; }
 
     private static GuildRaid Logic => GuildRaid.instance;
@@ -73,7 +74,6 @@ public class GuildRaidProgress : QelScenelet, ILook
         Column(
                 Fact("mine", out myScore_),
                 Fact("guild", out guildScore_),
-                Label(out informText_).Tint(Theme.Gold).Center(),
                 Note(out joinPartyText_).Center()
             )
             .Tight();
@@ -82,7 +82,6 @@ public class GuildRaidProgress : QelScenelet, ILook
     {
         myScore_.text = Utill.GetNumericString(Logic.MyContributionScore);
         guildScore_.text = Utill.GetNumericString(Logic.CurrentDamageStack);
-        informText_.text = GuildRaidWays.PhaseLine();
         joinPartyText_.SceneObject.SetActive(Logic.eGuildRaidStatus == GuildRaid.GuildRaidStatus.GuildRaid_Progress);
         joinPartyText_.SetSystemString(FightingText, Logic.GuildRaidBattleCount);
         Refreshed?.Invoke();

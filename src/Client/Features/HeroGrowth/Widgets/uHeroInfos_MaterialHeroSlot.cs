@@ -1,4 +1,5 @@
 using Host;
+using Qel.Helpers;
 using Qel.Shared;
 using QelNotify.Lobby;
 using eEffectTag = GlintManager.eEffectTag;
@@ -24,7 +25,8 @@ public class uHeroInfos_MaterialHeroSlot : CardHolder
         if (HeroLogic.instance.GetHero(heroId) is not { } hero) return false;
         HoreId = heroId;
         itemSlot.ShowMaterial(hero);
-        SetUsable(!HeroHelper.IsUnusable(heroId));
+        SetUsable(true);
+        itemSlot.SetLimitDesc(HeroHelper.GetUnusableText(HeroHelper.CheckUnusable(heroId)));
         bool chosen = useEffect && HeroLogic.instance.IsExistMaterialHeroList(heroId);
         Mark(chosen);
         if (chosen) SetMaterialEffect();

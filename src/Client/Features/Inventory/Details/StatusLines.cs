@@ -59,7 +59,9 @@ public class uItemStatus_ChangeSlot : uItemStatus_Slot
     protected override void ShowMain(Piece? piece, int gradesBefore)
     {
         base.ShowMain(piece, gradesBefore);
-        if (piece is not null) statusChange_.text = ItemHelper.GetValueTypeOfStatus(piece.GetBaseStatusValue(), statusType_, false);
+        if (piece is null) return;
+        statusChange_.text = ItemHelper.GetValueTypeOfStatus(piece.GetBaseStatusValue(), statusType_, false);
+        statusChange_.Color = statusChange_.text == statusValue_.text ? Theme.Cream : QelColor.UpDeltaColor;
     }
 }
 

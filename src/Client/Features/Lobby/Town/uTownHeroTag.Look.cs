@@ -20,26 +20,26 @@ public partial class uTownHeroTag : ILook
         name_ = Write("name", TextRole.Label, 18, Alignment.MiddleLeft);
         name_.Put(SceneObject, Alignment.UpperLeft, Left, -8, 134, 22);
         title_ = Write("title", TextRole.Note, 14, Alignment.MiddleLeft);
-        title_.Put(SceneObject, Alignment.UpperLeft, Left, -30, 206, 18);
+        title_.Put(SceneObject, Alignment.UpperLeft, Left, -28, 206, 18);
         (title_.Wraps, title_.MinSize) = (false, 11);
         battlePoint_ = Write("power", TextRole.Value, 17, Alignment.MiddleRight);
         battlePoint_.Put(SceneObject, Alignment.UpperRight, -14, -8, 66, 22);
         battlePoint_.Color = Theme.Gold;
 
         star_ = new SceneObject("stars", SceneObject, ui: true).AddComponent<Image>();
-        star_.Put(SceneObject, Alignment.LowerLeft, Left - 2, 9, 0, Star);
+        star_.Put(SceneObject, Alignment.LowerLeft, Left - 2, 7, 0, Star);
         star_.Rect.Pivot = new(0, 0);
         (star_.Sprite, star_.Type, star_.RaycastTarget) = (new Sprite("panel/star", new(Star)), ImageType.Tiled, false);
         (transcendStarGrid_, transcendStarObj_) = Row("violet_star");
         (limitTranscendStarGrid_, limitTranscendStarObj_) = Row("red_star");
-        return PlaceOf(SceneObject).Width(270).Height(78);
+        return PlaceOf(SceneObject).Width(270).Height(82);
     }
 
     private (uGrid, SceneObject) Row(string star)
     {
         var row = new SceneObject(star, SceneObject, ui: true).AddComponent<uGrid>();
         const float Step = 15;
-        row.Put(SceneObject, Alignment.LowerRight, -12, 9, 6 * Step, Star);
+        row.Put(SceneObject, Alignment.LowerRight, -12, 7, 6 * Step, Star);
         row.CellSize = new(Step);
         row.Limit = GridLimit.Rows;
         row.LimitCount = 1;

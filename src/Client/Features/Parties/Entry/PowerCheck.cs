@@ -13,6 +13,7 @@ public class PowerCheck : PartyWidget, ILook
 
     private float power;
     private bool isLimit;
+    private string? barrier;
 
     Box ILook.Look() => Column(
         Row(
@@ -23,9 +24,11 @@ public class PowerCheck : PartyWidget, ILook
 
     /// <param name="against">Whose power that is; the advised one if nothing is said.</param>
     /// <param name="isLimit">The party must stay below it.</param>
-    public void Show(DungeonType content, float power, string against = "advised", bool isLimit = false)
+    /// <param name="barrier">What else keeps the player out, however strong he is.</param>
+    public void Show(DungeonType content, float power, string against = "advised", bool isLimit = false, string? barrier = null)
     {
-        (dungeonType_, presetIndex_, this.power, this.isLimit) = (content, FirstPreset(content), power, isLimit);
+        (dungeonType_, presetIndex_, this.power) = (content, FirstPreset(content), power);
+        (this.isLimit, this.barrier) = (isLimit, barrier);
         (against_.Caption, asked_.text) = ($"{nameof(PowerCheck)}.{against}", Utill.GetNumericString((int)power));
         Redraw();
     }
@@ -56,5 +59,6 @@ public class PowerCheck : PartyWidget, ILook
         share_.foreGround_!.Color = color;
         share_.Value = share;
         verdict_.Caption = $"{nameof(PowerCheck)}.{word}";
+        if (barrier is not null) (verdict_.text, verdict_.Color) = (barrier, Theme.Gold);
     }
 }

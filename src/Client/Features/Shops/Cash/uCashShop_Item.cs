@@ -8,6 +8,21 @@ using CashShop = Qel.Logics.CashShop;
 [Template("uis/kor/lobby/cashshop_itemslot")]
 public class uCashShop_ItemSlot : uCashShop_Item;
 
+/// <summary>For a shelf with so few products that each can have more room.</summary>
+[Template("uis/kor/lobby/cashshop_wideitemslot")]
+public class uCashShop_WideItemSlot : uCashShop_Item
+{
+    protected override float PictureSize => 140;
+
+    protected override Box Arrange(Box picture, Box name, Box about, Box price) =>
+        Plate(
+                Row(picture.Width(154), Column(Space(), name.Height(50), about.Sized(Letters.Body).Height(72), Space()).Tight().Grow())
+                    .Grow(),
+                price
+            )
+            .Width(326);
+}
+
 /// <summary>A product on its shelf: price, limit and time, or for how long it is sold out.</summary>
 public partial class uCashShop_Item : QelUIScenelet, ILook
 {
@@ -28,17 +43,18 @@ public partial class uCashShop_Item : QelUIScenelet, ILook
 
     private CashShopTable? cashShopTable_;
 
+    protected virtual float PictureSize => 100;
+
     Box ILook.Look() =>
-        Plate(
-                Row(Picture(out picture_, size: 100).OnClick(OnClickTooltip))
+        Arrange(
+                Row(Picture(out picture_, size: PictureSize).OnClick(OnClickTooltip))
                     .On("well")
                     .Aligned(Alignment.LowerCenter)
-                    .Height(118)
                     .Over(Note(out restrictText_).Tint(Theme.Gold).Edged().Right(), Alignment.UpperRight, inset: 4)
                     .Over(Tag(Label(out remainTimeText_)).As(out remainTimeInfo_).Hidden(), Alignment.LowerLeft, inset: 4)
                     .Over(IconButton("search", OnDetailInfo).Size(34).As(out detailButton_).Hidden(), Alignment.LowerRight, inset: 6),
-                Value(out itemName_).Center().Height(24),
-                Note(out itemDesc_).Center().Height(36),
+                Value(out itemName_).Center(),
+                Note(out itemDesc_).Center(),
                 ShopLooks.PriceButton(OnClick, out price_, out priceItemIcon_).Height(44).As(out buyButton_).WithDot(out reddot_)
             )
             .Flush()
@@ -57,8 +73,10 @@ public partial class uCashShop_Item : QelUIScenelet, ILook
                     .As(out itemDetailInfo_)
                     .Hidden()
             )
-            .Width(240)
             .Height(244);
+
+    protected virtual Box Arrange(Box picture, Box name, Box about, Box price) =>
+        Plate(picture.Height(118), name.Height(24), about.Height(36), price).Width(240);
 
     public void Init(int cashShopIndex)
     {
@@ -123,7 +141,7 @@ public partial class uCashShop_Item : QelUIScenelet, ILook
         int count = CashShop.instance.GetBuyCount(product.Index);
         var backIn = CashShop.instance.GetPeroid(product.Index);
         restrictText_.text = canBuy && stringCodeOfRectrictTypes_.TryGetValue(product.eBuyRestrictType, out int text)
-            ? string.Format(text.zorSystemString(), count, product.LimitValue) : "";
+            ? string.Format(text.zorSystemString(), count, product.LimitValue, product.LimitValue - count) : "";
         pulchaseComplete_.SetActive(!canBuy);
         buyButton_.Interactable = canBuy || isPackage;
         remainTime_.SceneObject.SetActive(backIn > TimeSpan.Zero);

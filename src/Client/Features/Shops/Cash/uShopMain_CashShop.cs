@@ -75,16 +75,26 @@ public class uShopMain_CashShop : uFrameBase, ILook
 [Template("uis/kor/lobby/shopmain_cashshop_itemlist")]
 public class uShopMain_CashShop_ItemList : uFrameBase, ILook
 {
-    private const int InARow = 4;
+    private const int InARow = 4, MostWide = 6;
     private const float OfferHeight = 252;
 
     [Ui] private uCashShop_Offer offer_;
     [Ui] private InfiniteScroll<uCashShop_ItemSlot> scroll_;
+    [Ui] private InfiniteScroll<uCashShop_WideItemSlot> wide_;
+    [Ui] private SceneObject usualShelf_, wideShelf_;
 
     private List<int> shopItemIndexs_ = [];
 
     // A single row leaves room for something larger.
-    Box ILook.Look() => Column(Widget(out offer_).Height(OfferHeight).Hidden(), ListOf(out scroll_).Tint(Color.Clear)).Tight();
+    Box ILook.Look() => Column(
+            Widget(out offer_).Height(OfferHeight).Hidden(),
+            Layers(
+                    ListOf(out scroll_).Tint(Color.Clear).As(out usualShelf_),
+                    ListOf(out wide_).Tint(Color.Clear).As(out wideShelf_)
+                )
+                .Grow()
+        )
+        .Tight();
 
     public void Init(CashShopType shopType)
     {
@@ -94,7 +104,11 @@ public class uShopMain_CashShop_ItemList : uFrameBase, ILook
         Show();
         Listen<RefreshCashShopBanner>(_ => ShowOffer());
         ShowOffer();
-        scroll_.ShowAll(shopItemIndexs_.Count, OnCallback_ScrollItemSetup);
+        bool isWide = shopItemIndexs_.Count is > InARow and <= MostWide;
+        usualShelf_.SetActive(!isWide);
+        wideShelf_.SetActive(isWide);
+        if (isWide) wide_.ShowAll(shopItemIndexs_.Count, OnCallback_ScrollItemSetup);
+        else scroll_.ShowAll(shopItemIndexs_.Count, OnCallback_ScrollItemSetup);
     }
 
     protected override void OnDisabled() => ListenNoMore();
@@ -108,7 +122,7 @@ public class uShopMain_CashShop_ItemList : uFrameBase, ILook
         if (offer is not null) offer_.Init(offer.Index);
     }
 
-    private void OnCallback_ScrollItemSetup(int index, uCashShop_ItemSlot slot) => slot.Init(shopItemIndexs_[index]);
+    private void OnCallback_ScrollItemSetup(int index, uCashShop_Item slot) => slot.Init(shopItemIndexs_[index]);
 }
 
 [Template("uis/kor/common/commercelawpopup")]

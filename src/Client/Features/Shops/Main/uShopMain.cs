@@ -166,6 +166,7 @@ public partial class uShopMain : UIBase, ILook
         HidePanels();
         Panels[CurrentTab].Show();
         var content = openShopInfo_.TownContents;
+        menu_.SceneObject.SetActive(content != TownContents.Costume);
         if (content == TownContents.CashShop) SetCashShopInfo();
         else if (content == TownContents.Gacha) SetGachaInfo();
         else
@@ -183,27 +184,3 @@ public class uShopMain_Menu : ShopMenu<uShopMain_MenuSlot>;
 
 [Template("uis/kor/lobby/shopmain_menuslot")]
 public class uShopMain_MenuSlot : ShopMenuSlot;
-
-/// <summary>Costumes are tried on and bought in the wardrobe.</summary>
-public class uShopMain_CostumeShop : uFrameBase, ILook
-{
-    Box ILook.Look() =>
-        Row(
-            ShopLooks
-                .Counter(
-                    Space(),
-                    Scene("hall_laundry/m_knight_light_101+m_knight_light_103", 610),
-                    Heading("heading"),
-                    Label("about"),
-                    Row(Button(OnWardrobe).Main().Width(260).Height(54)).Center(),
-                    ShopLooks.Link(OnSubscribe, "Shop.terms").Tint(Theme.Muted),
-                    Space()
-                )
-                .Center()
-                .Width(ShopLooks.CounterWidth),
-            Space()
-        );
-
-    public void OnSubscribe() => Qel.Consts.CashShopConst.OpenHelp();
-    public void OnWardrobe() => ContentHelper.OnCostumeShop();
-}

@@ -47,6 +47,7 @@ public partial class uCommonChat : ILook
         (ground.RaycastTarget, channelInputField_.Kind, sheet.FillsHeight) = (true, InputKind.Digits, true);
         inputFieldChat_.OnSubmit.Bind(this, nameof(OnEnterSend));
         channelInputField_.OnSubmit.Bind(this, nameof(OnChangeChannel));
-        return OpenPage(Row(sheet, Space())).As(out page_);
+        // From the left edge of the screen, however wide it is.
+        return OpenPage(Row(sheet, Space())).Width(0).As(out page_);
     }
 }

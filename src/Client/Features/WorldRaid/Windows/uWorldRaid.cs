@@ -12,6 +12,7 @@ public partial class uWorldRaid : UIBase, ILook
     public enum TabType { None, Individual, Season }
 
     public const int TitleText = 40048, HelpIndex = 3080;
+    private const float BossSize = 300;
     private const int MAXPAGE = 9, SKILLSLOTCOUNT = 4, EndsInText = 11210;
 
     [Ui] private List<Toggle> tabs_;
@@ -37,17 +38,17 @@ public partial class uWorldRaid : UIBase, ILook
 
     Box ILook.Look() => Page(Row(
         Panel(
-            Row(Picture(out bossImage_, "monster", 168),
-                Column(Note(out bossTitle_), Title(out bossName_).Left(),
+            Row(Picture(out bossImage_, "monster", BossSize),
+                Column([Note(out bossTitle_), Title(out bossName_).Left(),
                     Row(Widget(out marks_)),
-                    Row(Picture("heart", 24), Value(out bossHP_)).Tight(), Fact("power", out bossBattlePointMin_)).Tight()).Loose(),
-            Paragraph(out bossDesc_).Tint(Theme.Muted).Height(44),
-            Row(Note("skills").Width(80), Row(Several(out skillSlots_, SKILLSLOTCOUNT))),
+                    Row(Picture("heart", 24), Value(out bossHP_)).Tight(), Fact("power", out bossBattlePointMin_),
+                    .. Several(out skillSlots_, SKILLSLOTCOUNT).Chunk(2).Select(static pair => Row(pair).Tight().Left())]).Tight()),
+            Paragraph(out bossDesc_),
             Note("rewards"), ListOf(out rewardScroll_),
             Row(
                 Button(OnBossInfo).WithIcon("monster").Neutral().Grow(),
                 Button(OnRewardInfo).WithIcon("chest").Neutral().Grow()
-            )).Before(out place_).Width(470),
+            )).Before(out place_).Width(560),
         Column(
             TabbedList(Tabs(out tabs_, OnTab, ["current", "previous"]), Widget(out rankingList_)),
             Row(IconButton("back", OnPrevPage), Value(out pageText_).Center().Width(40), IconButton("next", OnNextPage), Space(),

@@ -143,7 +143,7 @@ public class uDeathMatchStatistics_PlayerSlot : QelUIScenelet, ILook
     public void Init(uDeathMatchStatistics.UserStatistics user, List<BattleStatistic> heroes, bool isWin)
     {
         DuelCards.ShowLeaderImage(icon_, user.Image);
-        (name_.text, battlePoint_.text) = (user.NickName.AsPlain(), user.BattlePower.ToString());
+        (name_.text, battlePoint_.text) = (user.NickName.AsPlain(), Utill.GetNumericString(user.BattlePower));
         (winImage_.Enabled, loseImage_.Enabled) = (isWin, !isWin);
         foreach (var (i, cell) in heroSlots_.Index())
         {
@@ -181,7 +181,7 @@ public class uDeathMatchStatistics_UnitSlot : QelUIScenelet, ILook
         Column(
                 Row(Picture(out icon_, size: 44), Note(out percent_).Right().Grow()).Flush(),
                 Gauge(out progress_).Height(10),
-                Note(out name_),
+                Note(out name_).Sized(14f).Height(18),
                 Label(out const_)
             )
             .Flush();

@@ -177,8 +177,8 @@ public partial class uItemCard : ILook
         objectUnable.GetComponent<Image>()!.Color = new(0.9f, 0.8f, 1);
         objectUnable.SetActive(false);
         objectLimit = Panel(nameof(objectLimit), "inset").SceneObject;
-        textLimit_ = Text(nameof(textLimit_), objectLimit, 16, Alignment.MiddleCenter);
-        textLimit_.Fill(objectLimit, 8, 8, 8, 8);
+        textLimit_ = Text(nameof(textLimit_), objectLimit, IsSmall ? 24 : 16, Alignment.MiddleCenter);
+        textLimit_.Fill(objectLimit, 6, 6, 6, 6);
         objectLimit.SetActive(false);
         objectCheck = Panel(nameof(objectCheck), "selected").SceneObject;
         objectCheck.Fill(face, -3, -3, -3, -3);

@@ -112,11 +112,13 @@ public partial class uItemCard
     }
 
     /// <summary>Why the card can't be chosen.</summary>
-    public void SetLimitDesc(Qel.Objects.Item.LimitType type)
+    public void SetLimitDesc(Qel.Objects.Item.LimitType type) =>
+        SetLimitDesc(limits.TryGetValue(type, out var limit) ? $"<color={limit.Color}>{limit.Text.zorSystemString()}</color>" : null);
+
+    public void SetLimitDesc(string? reason)
     {
-        bool isLimited = limits.TryGetValue(type, out var limit);
-        SetLimitObject(isLimited);
-        if (isLimited && textLimit_ != null) textLimit_.text = $"<color={limit.Color}>{limit.Text.zorSystemString()}</color>";
+        SetLimitObject(reason is not null);
+        if (textLimit_ != null) textLimit_.text = reason ?? "";
     }
 
     public static void SetActive(SceneObject? element, bool isOn)

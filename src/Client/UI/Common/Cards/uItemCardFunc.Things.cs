@@ -4,7 +4,7 @@ using EquipItem = Qel.Objects.EquipItem;
 
 public static partial class uItemCardFunc
 {
-    private const int GivenSapphires = 9965;
+    private const int GivenSapphires = 9965, LongestCount = 9999;
 
     public static void InitEquipItem(uItemCard card, long serial) => InitEquipItem_(card, Qel.Logics.Item.instance.GetEquipItem(serial));
 
@@ -53,6 +53,8 @@ public static partial class uItemCardFunc
         card.SetItemReset();
         card.SetItemIcon(item);
         card.SetItemCount(count);
+        // More digits would run over the picture.
+        if (count > LongestCount) card.SetItemCount(NumberTexts.Short(count));
         card.SetTier(1, false);
         card.SetCheck(false);
         SetKind(card, item);

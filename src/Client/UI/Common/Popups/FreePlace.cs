@@ -3,7 +3,7 @@ using Host;
 /// <summary>Where a notice that nobody asked for covers the least of what can be pressed or read.</summary>
 internal static class FreePlace
 {
-    private const float Lowest = 0.08f, Highest = 0.8f, Step = 0.02f, Best = 0.44f, Margin = 12;
+    private const float Lowest = 0.08f, Highest = 0.8f, Step = 0.02f, Best = 0.3f, Margin = 12;
 
     // A covered button is worse than a covered word or picture, and those than a place far from the middle.
     private const float ControlWeight = 3, PictureWeight = 0.3f, DistanceWeight = 3_000;

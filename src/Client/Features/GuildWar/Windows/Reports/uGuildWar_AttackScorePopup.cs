@@ -34,7 +34,7 @@ public partial class uGuildWar_AttackScorePopup : RenewedWarPopup<GuildWarScoreP
                             )
                     )
                 )
-                .Height(440)
+                .Height(356)
         );
 
     public void Init()

@@ -1,0 +1,111 @@
+using Host;
+using Qel;
+using Qel.Logics;
+using Qel.Scene;
+using static Kit;
+
+/// <summary>A dungeon of the week: what waits there, when it opens, and what it gives.</summary>
+public abstract class WeeklyDoor : QelUIScenelet, ILook
+{
+    private const int GreyFormat = 976, ClosedText = 3204, ClosedToast = 3179;
+
+    [Ui] protected Image backgroundImage_, battleTypeIcon_;
+    [Ui] protected QelText desc_, weeklyTitle_, weeklyType_, itemName_, enterCount_;
+    [Ui] protected Transform iconTrans_;
+
+    private readonly Gleam itemEffect_ = new(GlintManager.eEffectTag.WeeklyDungeon_ItemIconEffect);
+    private uItemCard? iconSlot_;
+    private int tableIndex_ = -1;
+
+    protected bool IsOpenToday => Dungeon.instance.OpenWeeklyDungeonList.Contains(tableIndex_);
+
+    public abstract Box Look();
+
+    public virtual void Init(int tableIndex)
+    {
+        var row = WeeklyDungeonTable.GetData(tableIndex_ = tableIndex);
+        var item = ItemTable.GetData(row.RewardItem);
+        SceneObject.Name = $"weekly{tableIndex}";
+        ShowPicture(DungeonTable.GetData(row.DungeonIndex01), backgroundImage_);
+        backgroundImage_.ShowClosed(!IsOpenToday);
+        battleTypeIcon_.Sprite = CommonSprites.GetCardBattleType2(row.eBattleType);
+        battleTypeIcon_.SceneObject.SetActive(row.BattleType > 0);
+        desc_.text = row.DungeonDes.zorLevelString();
+        weeklyTitle_.text = row.DungeonTitle.zorLevelString();
+        weeklyType_.text = row.DefaultSchedule.zorLevelString();
+        if (iconSlot_ == null) iconSlot_ = uItemCard.CreateUI(iconTrans_, uItemCard.Size.Small)!;
+        EntryCard.ShowItem(iconSlot_, item, null);
+        iconSlot_.onClick_ = OnClick;
+        itemName_.text = string.Format(IsOpenToday ? "{0}" : GreyFormat.zorSystemString(), item.ItemName.zorLevelString());
+        enterCount_.text = ClosedText.zorSystemString();
+        enterCount_.SceneObject.SetActive(!IsOpenToday);
+        itemEffect_.Set(IsOpenToday, iconTrans_);
+    }
+
+    public void OnClick()
+    {
+        if (!IsOpenToday) Dialog.Note(ClosedToast);
+        else if (User.instance.GetRemainCountOfWeeklyDungeon() < 1) Dialog.Note(Texts.NoEntriesToday);
+        else
+        {
+            Dungeon.instance.ReadyWeeklyDungeon(
+                tableIndex_,
+                Dungeon.instance.GetSaveWeeklyDungeonDiff(WeeklyDungeonTable.GetData(tableIndex_))
+            );
+            SceneManager.instance!.ChangeView(eMainViewType.BattleEntryView);
+        }
+    }
+
+    protected virtual void ShowPicture(DungeonTable first, Image image) => QelIcon?.GetIcon(first.IconFolder, first.Icon, image);
+
+    protected Box Type() => Row(Picture(out battleTypeIcon_, "none", 24), Note(out weeklyType_)).Tight().Left();
+
+    protected Box Prize(float size) => Row(Card(out iconTrans_, size), Column(Label(out itemName_), Note(out enterCount_)).Flush().Left());
+}
+
+/// <summary>One of the other days, or a second door that is open today.</summary>
+[Template("uis/kor/lobby/weeklydungeonslot")]
+public partial class uWeeklyDungeonSlot : WeeklyDoor
+{
+    [Ui] private SceneObject openMark_;
+
+    public override Box Look() => Plate(
+        Row(Picture(out backgroundImage_, "map", 84).Framed(), Column(Value(out weeklyTitle_).Tint(Theme.Gold), Type()).Tight().Left()),
+        Paragraph(out desc_).Left().Grow(),
+        Prize(60)).Width(254).Height(254).OnClick(OnClick).Over(Tag(Note("today")).As(out openMark_), Alignment.UpperRight, inset: 2);
+
+    public override void Init(int tableIndex)
+    {
+        base.Init(tableIndex);
+        openMark_.SetActive(IsOpenToday);
+    }
+}
+
+/// <summary>The door that is open today.</summary>
+public class uWeeklyDungeonToday : WeeklyDoor
+{
+    private const float PictureWidth = 388, PictureHeight = 242;
+
+    [Ui] private ToggleBG way_;
+
+    public override Box Look() =>
+        Column(
+                new Box("picture")
+                    .Width(PictureWidth)
+                    .Height(PictureHeight)
+                    .Over(new Box("scene").Width(PictureWidth - 8).Height(PictureHeight - 8).As(out backgroundImage_))
+                    .Over(new Box("frame").Width(PictureWidth).Height(PictureHeight).On("frame")),
+                Row(Title(out weeklyTitle_).Left().Grow(), Type().Hug()),
+                Paragraph(out desc_),
+                Space(),
+                Prize(72),
+                Button(OnClick).Main().Height(62).Dimmable(out way_)
+            )
+            .On("window")
+            .Padded(16)
+            .OnClick(OnClick);
+
+    public void SetEntries(int left) => way_.OnToggle(IsOpenToday && left > 0);
+
+    protected override void ShowPicture(DungeonTable first, Image image) => Looks.Show(image, IconAtlases.Scene(first));
+}

@@ -1,0 +1,32 @@
+using Host;
+using Qel.Shared;
+using QelNotify.Lobby;
+
+/// <summary>Each kind of summon takes place somewhere else. Until that is built, the hall of the shop is seen.</summary>
+public class SummonPlace : QelScenelet
+{
+    protected override void OnEnabled() => Listen<SetShopMainSpineModel>(OnChosen);
+    protected override void OnDisabled() => ListenNoMore();
+
+    private void OnChosen(SetShopMainSpineModel wanted)
+    {
+        string? place = wanted.townContents == TownContents.Gacha ? PlaceOf(wanted.treasureType.BaseKind()) : null;
+        GetComponent<ModelRenderer>()!.Model = place is null ? "" : "place/" + place;
+    }
+
+    private static string? PlaceOf(TreasureType kind) => kind switch
+    {
+        TreasureType.FirstSummonHero10 => "meadow_green",
+        TreasureType.SealHero => "hall_tales",
+        TreasureType.LegendHero => "hall_kings",
+        TreasureType.MythicHero => "hall_comets",
+        TreasureType.SelectHero => "meadow_lamps",
+        TreasureType.Equip => "meadow_embers",
+        TreasureType.SealEquip => "hall_cellar",
+        TreasureType.LegendEquip => "hall_midnight",
+        TreasureType.Accessories => "hall_savings",
+        TreasureType.SealAccessories => "hall_ballroom",
+        TreasureType.LegendAccessories => "snow_roses",
+        _ => null,
+    };
+}
