@@ -12,11 +12,11 @@ internal sealed class Hill(Land land) : Yard(land)
 
     protected override void Floor(GeometryBuilder shape, Vector2 corner, int seed)
     {
-        for (int i = 0; i < 9; i++)
+        for (int i = 0; i < 6; i++)
         {
             var at = corner + new Vector2(Noise.Hash(i, seed, 1), Noise.Hash(i, seed, 2)) * Square;
             float size = .3f + .3f * Noise.Hash(i, seed, 3);
-            Terrain.Stone(shape, at.X, at.Y, i * 50, size, size * .7f, Vector3.Lerp(Land.Earth, Land.Stone, .4f), seed + i);
+            Terrain.Stone(shape, at.X, at.Y, i * 50, size, size * .7f, Vector3.Lerp(Land.Earth, Land.Stone, .12f), seed + i);
         }
     }
 

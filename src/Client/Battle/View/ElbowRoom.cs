@@ -1,7 +1,6 @@
 using System.Numerics;
 using BattleSystem;
 using Host;
-using GameTag = BattleSystem.Tags.Game.IDs;
 
 /// <summary>
 /// Draws fighters who would cover each other a little apart, and with them whatever flies or shines near them. Only the picture knows of
@@ -18,10 +17,6 @@ public sealed class ElbowRoom : Component
     private const float Farthest = 1.4f, Least = 0.1f, Unseen = 0.01f, Pace = 3, Reach = 1.2f, UsualDepth = 15;
     private const int Rounds = 8;
 
-    // In raids all parties stand in the same places. Each further one is drawn around the boss in an arc of its own, which it keeps while
-    // the player's party walks a little.
-    private const float ArcApart = 76, ArcSlack = 15, ArcPace = 20, ArcFirstPace = 160, Inner = 2.4f, Drawn = 0.6f;
-
     // An arrow passes over the heads of those who stand before the archer, or they would seem to hold it.
     private const string Arrow = "shot/arrow";
     private const float ArrowRise = 1.3f, ArrowReach = 1.6f;
@@ -33,8 +28,8 @@ public sealed class ElbowRoom : Component
     private readonly List<Fighter> fighters = [];
     private readonly List<(Transform Node, Vector3 Place, Quaternion Rotation)> moved = [];
     private readonly Dictionary<Transform, (Fighter? Owner, bool IsArrow)> nodes = [];
-    private readonly List<Guests> guests = [];
-    private Vector3 across, middle;
+    private readonly RaidArcs arcs = new();
+    private Vector3 across;
     private float slope;
 
     private static bool IsPresenting =>
@@ -60,7 +55,7 @@ public sealed class ElbowRoom : Component
         Camera.PictureEnds -= Join;
         fighters.Clear();
         known.Clear();
-        guests.Clear();
+        arcs.Clear();
     }
 
     protected override void OnLateFrame()
@@ -70,7 +65,7 @@ public sealed class ElbowRoom : Component
         across = Transform.Right;
         slope = MathF.Tan(Transform.LocalAngles.X * Angles.Degree);
         var eye = rig.MainCamera.Transform;
-        if (IsRaid) Arrange(game);
+        if (IsRaid) arcs.Arrange(game);
         foreach (var actor in game.BattleActorAgent.Actors.Values)
             if (actor.Agent is { } unit && unit != null && unit.SceneObject.ActiveInHierarchy) fighters.Add(Look(unit, eye));
         for (int i = 0; i < Rounds; i++) Push();
@@ -83,59 +78,12 @@ public sealed class ElbowRoom : Component
         }
     }
 
-    private void Arrange(BattleGame game)
-    {
-        foreach (var actor in game.BattleActorAgent.Actors.Values)
-            if (actor.Agent is BattleMonster { IsBoss: true } boss && boss != null) middle = boss.Transform.Position;
-        var own = Vector3.Zero;
-        foreach (var party in guests) party.Way = Vector3.Zero;
-        foreach (var actor in game.BattleActorAgent.Actors.Values)
-        {
-            if (actor.Agent is not BattleHero unit || unit == null || unit.IsDead) continue;
-            var way = unit.Transform.Position - middle;
-            if (actor.IsOfOtherParty) PartyOf(actor).Way += way;
-            else own += way;
-        }
-        if (own == Vector3.Zero || !game.Machine.Tag.IsOn(GameTag.Battle)) return;
-        int side = 0;
-        for (int i = 0; i < guests.Count; i++)
-        {
-            if (guests[i].Way == Vector3.Zero) continue;
-            // The first stays on the side where he is, the next takes the other.
-            if (guests[i].Side == 0) guests[i].Side = side != 0 ? -side : Between(AngleOf(own), AngleOf(guests[i].Way)) > 0 ? 1 : -1;
-            side = guests[i].Side;
-            guests[i].Keep(AngleOf(own) + ArcApart * (i / 2 + 1) * side);
-        }
-    }
-
-    private static float Between(float from, float to) => MathF.IEEERemainder(to - from, 360);
-
-    private static float AngleOf(Vector3 way) => MathF.Atan2(way.X, way.Z) / Angles.Degree;
-
-    private Guests PartyOf(BattleActor actor)
-    {
-        var key = (actor.Param.UserID, actor.Param.PartyIndex);
-        foreach (var party in guests)
-            if (party.Key == key) return party;
-        var added = new Guests(key);
-        guests.Add(added);
-        return added;
-    }
-
     private Fighter? Find(ZORBattleObject? unit) =>
         unit != null && fighters.Count > 0 && known.TryGetValue(unit, out var fighter) ? fighter : null;
 
-    private Vector3 Around(Vector3 point, Fighter guest)
-    {
-        var way = (point - middle) with { Y = 0 };
-        float far = way.Length();
-        float share = far <= Inner ? 1 : (Inner + (far - Inner) * Drawn) / far;
-        return (middle + Vector3.Transform(way, guest.Turn) * share) with { Y = point.Y };
-    }
-
     private Vector3 ShownOf(Vector3 point, Fighter? owner)
     {
-        if (owner is { IsGuest: true }) point = Around(point, owner);
+        if (owner is { IsGuest: true }) point = arcs.Around(point, owner.Turn);
         return point + ShiftAt(point);
     }
 
@@ -160,8 +108,8 @@ public sealed class ElbowRoom : Component
         fighter.IsGuest = IsRaid && unit is not BattleMonster && unit.BattleActor.IsOfOtherParty;
         if (fighter.IsGuest)
         {
-            fighter.Turn = Angles.ToRotation(0, PartyOf(unit.BattleActor).Turn, 0);
-            fighter.Place = Around(fighter.Place, fighter);
+            fighter.Turn = arcs.TurnOf(unit.BattleActor);
+            fighter.Place = arcs.Around(fighter.Place, fighter.Turn);
         }
         var seen = fighter.Place - eye.Position;
         fighter.Depth = Vector3.Dot(seen, Vector3.Cross(across, Vector3.UnitY));
@@ -211,7 +159,7 @@ public sealed class ElbowRoom : Component
         {
             if (effect.OnCanvas || effect.SceneObject.Layer == (int)eLayer.Map) continue;
             bool isArrow = effect.Path.Contains(Arrow, StringComparison.Ordinal);
-            nodes.TryAdd(effect.Transform, (isArrow || guests.Count > 0 ? OwnerOf(effect) : null, isArrow));
+            nodes.TryAdd(effect.Transform, (isArrow || arcs.HasGuests ? OwnerOf(effect) : null, isArrow));
         }
         foreach (var mark in GroundMark.Visible)
             if (!IsRaid) nodes.TryAdd(mark.Transform, default);
@@ -219,7 +167,7 @@ public sealed class ElbowRoom : Component
         {
             var place = node.Position;
             var shown = ShownOf(place, owner);
-            if (isArrow && owner != null) shown.Y += RiseOver(shown, owner);
+            if (isArrow && owner is not null) shown.Y += RiseOver(shown, owner);
             if (Vector3.DistanceSquared(place, shown) < Unseen * Unseen || HangsOnOther(node)) continue;
             moved.Add((node, node.LocalPosition, node.LocalRotation));
             node.Position = shown;
@@ -230,7 +178,8 @@ public sealed class ElbowRoom : Component
     // What a guest throws or strikes with is seen on his side of the boss.
     private Fighter? OwnerOf(Effect effect)
     {
-        if (effect.GetComponentInParent<Glint>() is not { } whole) return null;
+        var whole = effect.GetComponentInParent<Glint>();
+        if (whole == null) return null;
         return Find(whole.caster_ != null ? whole.caster_.BattleObject : whole.battleObject_);
     }
 
@@ -255,29 +204,6 @@ public sealed class ElbowRoom : Component
     {
         foreach (var (node, place, rotation) in moved) (node.LocalPosition, node.LocalRotation) = (place, rotation);
         moved.Clear();
-    }
-
-    private sealed class Guests((long User, int Party) key)
-    {
-        private bool isPlaced;
-
-        public (long User, int Party) Key => key;
-
-        /// <summary>From the boss to all of them together.</summary>
-        public Vector3 Way;
-
-        /// <summary>Seen from the player's party; 0 until he has one.</summary>
-        public int Side;
-
-        public float Turn { get; private set; }
-
-        /// <summary>They go where the angle says, unless they are nearly there.</summary>
-        public void Keep(float angle)
-        {
-            float missing = Between(AngleOf(Way) + Turn, angle), most = (isPlaced ? ArcPace : ArcFirstPace) * QelTime.DeltaTime;
-            if (MathF.Abs(missing) > ArcSlack) Turn += Math.Clamp(missing, -most, most);
-            else isPlaced = true;
-        }
     }
 
     private sealed class Fighter

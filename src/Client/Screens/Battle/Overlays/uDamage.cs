@@ -22,7 +22,7 @@ public class uDamage : QelScenelet, ILook
     private const int MostAtOnce = 3;
 
     // Over a giant's head there is no room for numbers: they fly beside it.
-    private const float BesideGiant = 0.5f, HighestBeside = 1.8f;
+    private const float BesideGiant = 0.62f, HighestBeside = 1.8f;
 
     [Set] private QelText damageText_ = null!;
     [Set] private CanvasGroup alphaCanvas_ = null!;
@@ -81,9 +81,8 @@ public class uDamage : QelScenelet, ILook
         foreach (var one in plotter.Flying)
         {
             if (!ReferenceEquals(one.struck, target)) continue;
-            if (count == 0) first = one;
+            if (count++ == 0) first = one;
             latest = one;
-            count++;
         }
         if (count < MostAtOnce) return true;
         if (latest!.age <= AddsUpWithin && latest.striker != null && latest.isHeal == (damageType == eDamageResultType.Heal))
@@ -117,7 +116,7 @@ public class uDamage : QelScenelet, ILook
     {
         End();
         var plotter = DamagePlotter.instance!;
-        bool isWord = damageType is eDamageResultType.Miss or eDamageResultType.Dodged;
+        bool isWord = damageType is eDamageResultType.Miss or eDamageResultType.Dodged, leftFirst = isLeft;
         damageText_.text = isWord ? (damageType == eDamageResultType.Miss ? MissText : DodgeText).zorSystemString() : damage.ToString();
         damageText_.Color = isWord ? Shield : ColorOf(damageType, imageFontType, isCritical, isHero);
 
@@ -130,7 +129,7 @@ public class uDamage : QelScenelet, ILook
 
         size = scale * flight.ac_Scale.Evaluate(duration / 2) * new Vector2(damageText_.PreferredWidth, damageText_.FontSize);
         plotter.Flying.Add(this);
-        start = plotter.GetPos(damageUseName, pos, Vector2.Zero, size, leftFirst: isHero);
+        start = plotter.GetPos(damageUseName, pos, Vector2.Zero, size, leftFirst);
         plotter.EnqueueFontUIInfo(pos, start, size);
         Draw(flight);
     }
