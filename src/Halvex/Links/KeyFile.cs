@@ -21,6 +21,7 @@ public static class KeyFile
         return rsa.ToXmlString(false);
     }
 
+    /// <param name="isPair">The private half is wanted too.</param>
     public static bool IsSound(string key, bool isPair)
     {
         try
