@@ -16,8 +16,9 @@ public class EventHost : Component, ILook
 
     public void Show(EventInfo info)
     {
-        host_.ShowHost(uEventPopup_Item.UsualHostOf(info.EventIndex));
-        Looks.ShowPlace(place_, uEventPopupItem.PlaceOf(EventAdminTable.GetData(info.EventIndex)));
+        var row = EventAdminTable.GetData(info.EventIndex);
+        host_.ShowHost(EventScenes.HostOf(row));
+        Looks.ShowPlace(place_, EventScenes.PlaceOf(row));
     }
 }
 

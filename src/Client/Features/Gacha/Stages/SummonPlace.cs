@@ -23,7 +23,7 @@ public class SummonPlace : QelScenelet
         TreasureType.SelectHero => "meadow_lamps",
         TreasureType.Equip => "meadow_embers",
         TreasureType.SealEquip => "hall_cellar",
-        TreasureType.LegendEquip => "hall_midnight",
+        TreasureType.LegendEquip => "hall_midnight_dusk",
         TreasureType.Accessories => "hall_savings",
         TreasureType.SealAccessories => "hall_ballroom",
         TreasureType.LegendAccessories => "snow_roses",

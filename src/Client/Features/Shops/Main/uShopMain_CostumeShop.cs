@@ -17,7 +17,7 @@ public class uShopMain_CostumeShop : uFrameBase, ILook
                 .Counter(
                     Row(Column(Heading("heading").Left(), Label("about")).Flush().Grow(), Button(OnWardrobe).Main().Width(260).Height(54)),
                     Row(Several(out costumes_, MostShown)).Grow(),
-                    ShopLooks.Link(OnSubscribe, "Shop.terms").Tint(Theme.Muted)
+                    ShopLooks.Link(OnSubscribe, "Shop.terms")
                 )
                 .Width(Width),
             Space()
