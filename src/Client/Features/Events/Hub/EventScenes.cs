@@ -37,7 +37,7 @@ public static class EventScenes
         EventData.BlueMarbleEvent => ("meadow_green", JollyRusk),
         EventData.ContentsShop => ("meadow_harbour", Penny),
         EventData.CostumeShop or EventData.Roulette_Costume => ("hall_laundry", Thistledown),
-        EventData.EquipSummonNum or EventData.SealEquipSummonNum => ("meadow_embers", Torgen),
+        EventData.EquipSummonNum or EventData.SealEquipSummonNum => ("hall_smithy", Torgen),
         EventData.SealAccessoriesSummonNum => ("hall_savings", Coralie),
         EventData.HotTimeEvent => ("meadow_embers", JollyRusk),
         EventData.Mission_FullMoon => Of(Event.instance.GetFillGaugeEventType(row.Index)),

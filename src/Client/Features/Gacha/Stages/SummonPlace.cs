@@ -21,7 +21,7 @@ public class SummonPlace : QelScenelet
         TreasureType.LegendHero => "hall_kings",
         TreasureType.MythicHero => "hall_comets",
         TreasureType.SelectHero => "meadow_lamps",
-        TreasureType.Equip => "meadow_embers",
+        TreasureType.Equip => "hall_smithy",
         TreasureType.SealEquip => "hall_cellar",
         TreasureType.LegendEquip => "hall_midnight_dusk",
         TreasureType.Accessories => "hall_savings",
