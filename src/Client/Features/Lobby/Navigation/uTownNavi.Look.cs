@@ -75,7 +75,7 @@ public partial class uTownNavi : ILook
         // There is room for a second row, when many events are on.
         row.Put(sheet, Alignment.LowerLeft, 32, 26, 866, 168);
         var cells = row.AddComponent<GridLayout>();
-        (cells.CellSize, cells.Spacing, cells.ChildAlignment) = (new(72, 84), default, Alignment.MiddleLeft);
+        (cells.CellSize, cells.Spacing, cells.ChildAlignment) = (new(78, 84), default, Alignment.MiddleLeft);
         foreach (
             var (operation, icon) in ((string, string)[])
                 [
