@@ -96,6 +96,7 @@ public partial class uTownNavi : ILook
         Add(connectRewardBtns_[0]!, "hourglass");
         Add(dailyMissionBtns_[0]!, "chest");
         Add(guideMissionBtns_[0]!, "compass");
+        LobbyLooks.Badge(guideMissionBtns_[0]!, -12, -2).checkList_.Add(eNotificationType.GuideMission_ExistReward);
         Add(afterHourPackageBtns_![0]!, "pouch");
         var home = Looks.ButtonOf(window_, nameof(OnHome)).SceneObject;
         LobbyLooks.Round(home, "home", 46);
