@@ -101,8 +101,8 @@ public partial class uTownManager : ILook
         AddEvent(sealSummonBtn_, "card");
         AddEvent(sealEquipSummonBtn_, "sword");
         AddEvent(sealAccessoriesSummonBtn_, "ring");
-        AddEvent(Looks.ButtonOf(window_, nameof(OnCostumeRoulette)).SceneObject, "hat");
-        AddEvent(Looks.ButtonOf(window_, nameof(OnKnightAge)).SceneObject, "shield");
+        AddEvent(costumeWheelBtn_ = Looks.ButtonOf(window_, nameof(OnCostumeRoulette)).SceneObject, "hat");
+        AddEvent(knightsBtn_ = Looks.ButtonOf(window_, nameof(OnKnightAge)).SceneObject, "shield");
         AddEvent(summerEventBtn_, "shell");
         AddEvent(afterHourPackageBtn_!, "pouch");
         AddEvent(offerwallBtn_, "coin");
