@@ -10,7 +10,7 @@ public class EventHost : Component, ILook
 
     [Ui] private Image host_, place_;
 
-    protected virtual float Size => 250;
+    protected virtual float Size => Width;
 
     Box ILook.Look() => Column(Space(), Picture(out host_, "none", Size)).On("well").Pad(0).Center().Before(out place_);
 
