@@ -88,13 +88,9 @@ public partial class uBattleResult_GrandArena : uBattleResult, ILook
 
     public override void OnNext() => QelDebug.LogError("GrandArena need not OnNext function.");
 
-    public void OnGotoChapterScene() => uBattleEnd.OnRetryPvP();
+    public void OnGotoChapterScene() => uBattleEnd.OnGotoDuelEntry();
 
-    public void OnResumAutoContinuousBattle()
-    {
-        ContinuousBattle.instance.ResumAutoContinuousBattle();
-        OnGotoChapterScene();
-    }
+    public void OnResumAutoContinuousBattle() => GoOnRepeating();
 
     public void OnDetail() =>
         uPopupCommon.OpenUI<uPvPContinuousBattleInfo>(
