@@ -25,7 +25,6 @@ public partial class WorldRaid : BaseLogic<WorldRaid>
         public void SetRewardComplete() => isReward_ = false;
     }
 
-    public const int NoticeTitle = Texts.Notice;
     private const int ClosedText = 11263, NoSeasonText = 11264;
 
     public WorldRaidMyInfo? myInfo_;

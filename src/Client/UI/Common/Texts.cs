@@ -152,6 +152,7 @@ public static class Texts
     public const int SpiritsFull = 3227;
     public const int GoldFullQuestion = 4627;
     public const int CannotCarryMore = 4808;
+    public const int BoughtAll = 60080010;
     public const int PlacesTaken = 9419;
     public const int PartyFull = 1300363;
 
@@ -165,6 +166,7 @@ public static class Texts
     public const int ClosedForNow = 1130034;
     public const int BeingRepaired = 1130035;
     public const int EventEnded = 1290042;
+    public const int OfferEnded = 60080009;
     public const int ThisSeason = 1300181;
     public const int SeasonCounted = 1300182;
     public const int OpensAtGuildLevel = 1300256;

@@ -6,7 +6,7 @@ namespace Qel.Logics;
 /// <summary>The player's account at the publisher. What can be done with it is up to the adapter.</summary>
 public partial class Account : BaseLogic<Account>
 {
-    private const int AccountChanged = 20000258, MenuFailed = 2032;
+    private const int AccountChanged = 60192600, MenuFailed = 2032;
 
     private static readonly Action<LoginResultType> menuDone = static _ => Utill.Restart(AccountChanged.zorSystemString());
 
