@@ -57,11 +57,11 @@ public static partial class HeroHelper
     {
         eUnusableType.Leader => (3757, 3801),
         eUnusableType.Locked => (3759, 3802),
-        eUnusableType.PartyMemberNormal => (3782, 3799),
-        eUnusableType.PartyMemberGrandArena => (1130041, 3799),
-        eUnusableType.PartyMemberWorldRaid => (1130042, 3799),
-        eUnusableType.PartyMemberGuildWar => (1130043, 3799),
-        eUnusableType.PubMission => (3800, 3803),
+        eUnusableType.PartyMemberNormal => (Texts.InParty, 3799),
+        eUnusableType.PartyMemberGrandArena => (Texts.FightsInArena, 3799),
+        eUnusableType.PartyMemberWorldRaid => (Texts.FightsInWorldRaid, 3799),
+        eUnusableType.PartyMemberGuildWar => (Texts.FightsInGuildWar, 3799),
+        eUnusableType.PubMission => (Texts.OnErrand, 3803),
         _ => (1089, 1089),
     };
 

@@ -9,7 +9,7 @@ public partial class uArenaRecord : ClosingWindow, ILook
 {
     public enum Tab { Record, Ranking, End }
 
-    private const int TitleText = 40113, Help = 4040;
+    private const int Help = 4040;
 
     [Ui] private List<Toggle> toggleList_;
     [Ui] private uArenaRecordList listRecord_;
@@ -44,7 +44,7 @@ public partial class uArenaRecord : ClosingWindow, ILook
         shown.Show();
     }
 
-    public override void SetBaseUI() => uContentTopFrame.SetContent(TitleText, SortingOrder, OnClose, Help);
+    public override void SetBaseUI() => uContentTopFrame.SetContent(LevelTexts.GrandArena, SortingOrder, OnClose, Help);
 }
 
 public class uArenaRecordList : uFrameBase, ILook

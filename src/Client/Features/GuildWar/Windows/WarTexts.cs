@@ -5,7 +5,8 @@ using Qel.Shared;
 /// <summary>Words that the screens of the guild war share.</summary>
 internal static class WarTexts
 {
-    public const int TitleText = 40037, MovedOnText = Texts.WarMovedOn, NoOpponentText = 11455, NotAtWarText = 11493, UnmatchedText = 11428;
+    public const int TitleText = LevelTexts.GuildWar, MovedOnText = Texts.WarMovedOn, NoOpponentText = 11455, NotAtWarText = 11493;
+    public const int UnmatchedText = Texts.WonWithoutOpponent;
     public const int NoEntrantText = 11452;
     public const int MasterOnlyText = 11468;
     public const int WaitingText = Texts.Waiting, PowerText = 11293;

@@ -12,7 +12,6 @@ using static Kit;
 [EntryPanel(DungeonType.Hero)]
 public partial class uBattleEntry_HeroDungeon : StagePanel, ILook
 {
-    private const int NoneOpenText = 1120002;
 
     [Ui] private QelText diffText_, modeName_;
     [Ui] private SceneObject modeChangeAni_;
@@ -77,13 +76,13 @@ public partial class uBattleEntry_HeroDungeon : StagePanel, ILook
     public override void OnGameStart()
     {
         if (IsOpen) EntryStart.CheckParty(DungeonType.Hero, EntryStart.ReqGameStart);
-        else Dialog.Note(NoneOpenText);
+        else Dialog.Note(Texts.NoHeroTrial);
     }
 
     public override void OnContinuousBattle()
     {
         if (IsOpen) base.OnContinuousBattle();
-        else Dialog.Note(NoneOpenText);
+        else Dialog.Note(Texts.NoHeroTrial);
     }
 
     protected override void OnEnabled()
@@ -95,7 +94,7 @@ public partial class uBattleEntry_HeroDungeon : StagePanel, ILook
 
     private static string TimeLeft() => (Logic.CurHeroDungeonEndTime - TimeHelper.GetUtcNow()) switch
     {
-        _ when !IsOpen => NoneOpenText.zorSystemString(),
+        _ when !IsOpen => Texts.NoHeroTrial.zorSystemString(),
         { Days: > 0 } left => string.Format(Texts.DaysAndHoursLeft.zorSystemString(), left.Days, left.Hours),
         { Hours: > 0 } left => string.Format(Texts.HoursAndMinutesLeft.zorSystemString(), left.Hours, left.Minutes),
         var left => string.Format(Texts.MinutesAndSecondsLeft.zorSystemString(), left.Minutes, left.Seconds),

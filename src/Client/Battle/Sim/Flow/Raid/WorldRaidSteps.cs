@@ -50,7 +50,8 @@ public class WorldRaidGroupStart : BossRaidGroupStart
     {
         EnterFight();
         bool isNotifiedBattleStart = BattleTestScene.instance != null;
-        if (!isNotifiedBattleStart) ClientCoroutine.Start(task => ProtocolLobby.RequestWorldRaidStartComplete(task, counted => isNotifiedBattleStart = counted));
+        if (!isNotifiedBattleStart)
+            ClientCoroutine.Start(task => ProtocolLobby.RequestWorldRaidStartComplete(task, counted => isNotifiedBattleStart = counted));
         while (!isNotifiedBattleStart) yield return null;
         if (Machine.Current == this) BeginFight();
     }
