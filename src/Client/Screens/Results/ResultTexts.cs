@@ -1,3 +1,4 @@
+using Qel.Helpers;
 using Qel.Logics;
 using Qel.Shared;
 
@@ -12,6 +13,8 @@ internal static class ResultTexts
     public static string WeeklyTitle => WeeklyDungeonTable.GetData(Dungeon.instance.SelectWeeklyDungeonIndex).DungeonTitle.zorLevelString();
 
     public static string MazeSpot => MazeSpotTable.GetData(Qel.Logics.Maze.instance.MazeSpotId).SpotName.zorLevelString();
+
+    public static string ClearTime(double seconds) => $"{Texts.ClearTime.zorSystemString()} : {TimeHelper.GetClockText(seconds)}";
 
     public static int ClearSeconds =>
         BattleSystem.Actions.Game.BattleScreens.Hud is var hud && hud != null ? (int)hud.StageTimer.ClearTime : 0;

@@ -49,18 +49,10 @@ public partial class uBattleResult_Fail : uBattleResult
             ContentHelper.NeedMoreResources(eResrouceType.Dia, true);
             return;
         }
-        uPopupCommon.OpenUI(
-            PopupType.CostTitleConfirm,
-            ReviveQuestion,
-            resource: eResrouceType.Dia,
-            cost: cost,
-            title: Texts.Notice,
-            callback: confirmed =>
-            {
-                if (confirmed && !uBattleEnd.IsReported)
-                    ClientCoroutine.Start(ProtocolLobby.GameRevival, (Action?)OnRevival);
-            }
-        );
+        Dialog.AskPrice(ReviveQuestion, eResrouceType.Dia, cost, () =>
+        {
+            if (!uBattleEnd.IsReported) ClientCoroutine.Start(ProtocolLobby.GameRevival, (Action?)OnRevival);
+        }, Texts.Notice);
     }
 
     public void OnClick_GoToContent() => uBattleEnd.AfterLossReport(static () =>

@@ -48,7 +48,6 @@ public static class Texts
     public const int FirstActive = 1656;
     public const int SecondActive = 1657;
     public const int RankSkill = 1658;
-    public const int Ultimate = 3026;
     public const int Sold = 1806;
     public const int Heroes = 1983;
     public const int RewardReceived = 3138;
@@ -122,10 +121,6 @@ public static class Texts
     // With a number
     public const int AtItsLimit = 968;
     public const int InParentheses = 962;
-    public const int DaysAndHoursLeft = 1081;
-    public const int HoursAndMinutesLeft = 1082;
-    public const int MinutesAndSecondsLeft = 1083;
-    public const int MinutesAndSeconds = 1085;
     public const int RankOfPlayer = 1094;
     public const int MinutesAgo = 1099;
     public const int HoursAgo = 1100;

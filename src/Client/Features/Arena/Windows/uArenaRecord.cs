@@ -1,4 +1,5 @@
 using Host;
+using Qel.Helpers;
 using Qel.Logics;
 using Qel.Shared;
 using static Kit;
@@ -113,7 +114,7 @@ public class uArenaRecordListSlot : QelUIScenelet, ILook
 
     public void Init(GrandArenaGameLog log)
     {
-        (playTime_.text, level_.text, name_.text) = (DuelTexts.Ago(log.GameTime), DuelTexts.Level(log.TLevel), log.TName.AsPlain());
+        (playTime_.text, level_.text, name_.text) = (TimeHelper.GetAgoText(log.GameTime), DuelTexts.Level(log.TLevel), log.TName.AsPlain());
         (battlePower_.text, score_.text) = (Utill.GetNumericString(log.TBattlePower), Utill.GetNumericString(log.MyScore));
         scoreDelta_.text = $"({log.MyScoreDelta:+0;-0;0})";
         scoreDelta_.Color = log.MyScoreDelta > 0 ? QelColor.UpDeltaColor : QelColor.DownDeltaColor;

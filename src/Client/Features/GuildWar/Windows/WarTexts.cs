@@ -17,10 +17,8 @@ internal static class WarTexts
     public static string Members(int count, string colour) => Share($"<color=#{colour}>{count}</color>", WarRules.MostMembers);
     public static string Title(GuildWar.MemberInfo member) => GuildWar.MemberRankToString(member.castle, member.position, false);
 
-    public static string Ago(DateTime time) => (int)(TimeHelper.GetUtcNow() - time).TotalMinutes switch
-    {
-        < 60 and var minutes => ResultTexts.Format(Texts.MinutesAgo, Math.Max(1, minutes)),
-        < 24 * 60 and var minutes => ResultTexts.Format(Texts.HoursAgo, minutes / 60),
-        var minutes => ResultTexts.Format(Texts.DaysAgo, minutes / (24 * 60)),
-    };
+    /// <summary>What the war waits for, and how long that takes.</summary>
+    public static string PhaseLeft() => GuildWar.GetLeftTime(true) is ( > 0 and var seconds, not GuildWar.NoPhaseText and var phase)
+        ? $"{phase.zorSystemString()} {TimeHelper.GetLeftText(TimeSpan.FromSeconds(seconds))}"
+        : WaitingText.zorSystemString();
 }

@@ -144,13 +144,12 @@ public class uHeroInfos_Potential_SkillInfo : CardHolder
         return isOpen;
     }
 
-    private static void AskPrice(Cost cost, int title, int question, Action pay) => uPopupCommon.OpenUI(PopupType.CostTitleConfirm,
-        question, resource: ItemHelper.GetResourceType(cost.Code), cost: (int)cost.Count, title: title, callback: confirmed =>
+    private static void AskPrice(Cost cost, int title, int question, Action pay) =>
+        Dialog.AskPrice(question, ItemHelper.GetResourceType(cost.Code), (int)cost.Count, () =>
         {
-            if (!confirmed) return;
             if (ItemHelper.CheckEnoughResource(cost.Code, cost.Count)) pay();
             else Dialog.Note(Texts.NoRubies);
-        });
+        }, title);
 
     protected override void OnEnabled()
     {

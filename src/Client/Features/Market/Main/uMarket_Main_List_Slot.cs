@@ -118,16 +118,11 @@ public class uMarket_Main_List_Slot : QelUIScenelet, ILook
                 + TimeHelper.GetDateText(trade.BuyTime),
             { HistoryType: Exchange.HistoryType.Sale } => Marked(GoodFormat, Texts.Sold),
             { IsExpired: true } => Marked(PastFormat, OverText),
-            { } open => ShowTimeFormat(TimeHelper.GetUtcRemainTime(open.endTime)),
+            { } open => TimeHelper.GetLeftText(open.endTime),
         };
     }
 
     private static string Marked(int format, int text) => string.Format(format.zorSystemString(), text.zorSystemString());
-
-    private static string ShowTimeFormat(TimeSpan left) =>
-        left.Days > 0 ? string.Format(Texts.DaysAndHoursLeft.zorSystemString(), left.Days, left.Hours)
-        : left.Hours > 0 ? string.Format(Texts.HoursAndMinutesLeft.zorSystemString(), left.Hours, left.Minutes)
-        : string.Format(Texts.MinutesAndSecondsLeft.zorSystemString(), left.Minutes, left.Seconds);
 
     private void OnTooltip()
     {

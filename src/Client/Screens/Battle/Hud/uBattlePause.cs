@@ -1,3 +1,4 @@
+using Qel.Helpers;
 using System.Collections;
 using BattleSystem;
 using Host;
@@ -107,7 +108,7 @@ public class uBattlePause : UIBase, ILook
         if (limit <= 0) yield break;
         while (limit - (QelTime.StageKeepTime + QelTime.StageTime) is >= 0 and var left)
         {
-            pauseTime.SetSystemString(Texts.MinutesAndSecondsLeft, (int)(left / 60), (int)(left % 60));
+            pauseTime.SetSystemString(Texts.Left, TimeHelper.GetClockText(left));
             yield return new WaitSeconds(1);
         }
         Dialog.Note(Texts.AwayTooLong);

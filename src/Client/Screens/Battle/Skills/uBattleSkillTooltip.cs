@@ -55,7 +55,7 @@ public partial class uBattleSkillTooltip : UIBase, ILook
     {
         skillName_.SetLevelString(skill.SkillName);
         skillType_.SetSystemString(
-            skill.SkillGroup == UltimateGroup ? Texts.Ultimate
+            skill.SkillGroup == UltimateGroup ? Texts.UltimateSkill
             : skill.eSkillDivision == SkillDirection.Active2 ? Texts.SecondActive
             : Texts.FirstActive
         );

@@ -92,13 +92,9 @@ public partial class uBattleEntry_HeroDungeon : StagePanel, ILook
         Listen<QelNotify.TimeEvent>(OnTimeEvent);
     }
 
-    private static string TimeLeft() => (Logic.CurHeroDungeonEndTime - TimeHelper.GetUtcNow()) switch
-    {
-        _ when !IsOpen => Texts.NoHeroTrial.zorSystemString(),
-        { Days: > 0 } left => string.Format(Texts.DaysAndHoursLeft.zorSystemString(), left.Days, left.Hours),
-        { Hours: > 0 } left => string.Format(Texts.HoursAndMinutesLeft.zorSystemString(), left.Hours, left.Minutes),
-        var left => string.Format(Texts.MinutesAndSecondsLeft.zorSystemString(), left.Minutes, left.Seconds),
-    };
+    private static string TimeLeft() => IsOpen
+        ? TimeHelper.GetLeftText(Logic.CurHeroDungeonEndTime)
+        : Texts.NoHeroTrial.zorSystemString();
 
     private void OnDungeonDifficulty(DungeonDifficulty chosen)
     {
