@@ -192,18 +192,12 @@ public class uMarket_Sale_Inven_Slot : QelUIScenelet, ILook
         if (!IsSeal(entry))
             Dialog.Note(NotSealedText);
         else if (IsLock(entry))
-            uPopupCommon.OpenUI(
-                PopupType.TitleConfirm,
-                UnlockQuestion,
-                title: Texts.RegisterSale,
-                callback: RequestUnlockItem
-            );
+            Dialog.Ask(UnlockQuestion, Unlock, title: Texts.RegisterSale);
         else if (!isCheck_)
             Choose();
 
-        void RequestUnlockItem(bool yes)
+        void Unlock()
         {
-            if (!yes) return;
             if (entry.type == eExchangeType.Hero) Qel.Logics.Hero.instance.RequestLockHero(entry.data, false, Choose);
             else Qel.Logics.Item.instance.RequestLockEquipItem(0, entry.data, false, Choose);
         }
