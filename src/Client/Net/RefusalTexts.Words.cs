@@ -169,7 +169,7 @@ public static partial class RefusalTexts
         [IllegalConditionSelectDataCount] = 60080039,
         [ChatUserNotExists] = Texts.PlayerNotHere,
         [ChatChannelNotExists] = Gone,
-        [ChatTextLengthLimit] = 500001,
+        [ChatTextLengthLimit] = Texts.MessageTooLong,
         [ChattingBanned] = Texts.MayNotChat,
         [FriendAlready] = Texts.FriendsAlready,
         [MyFriendMemberMax] = Texts.FriendsFull,

@@ -130,6 +130,7 @@ public static class Texts
     public const int Stars = 2001;
     public const int Times = 2004;
     public const int Points = 3740;
+    public const int PointsShort = 5114;
     public const int LevelOrHigher = 4111;
     public const int OutOf = 4287;
     public const int WonAndLost = 4613;
@@ -259,6 +260,7 @@ public static class Texts
     public const int DefenderBusy = 11461;
     public const int MayNotChat = 1130031;
     public const int MailNotOpened = 1050234;
+    public const int MessageTooLong = 500001;
     public const int PlayerNotHere = 1300355;
 
     // News of a party or a run
