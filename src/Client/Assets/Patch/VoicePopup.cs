@@ -5,7 +5,6 @@ namespace Qel.Patch;
 /// <summary>Asks in which language the heroes shall speak, with the size of each.</summary>
 internal static class VoicePopup
 {
-
     public static bool IsSelected => GlobalDataConfig.VoiceCheckStatus == eVoiceCheckStatus.Selected;
 
     /// <summary>Sizes in megabytes.</summary>

@@ -1,6 +1,6 @@
-using Qel.Helpers;
 using System.Collections;
 using Host;
+using Qel.Helpers;
 
 /// <summary>
 /// What has happened to the player's saved game before there was a screen to say it on. It is told at the log-in, or at once if there

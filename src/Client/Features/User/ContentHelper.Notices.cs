@@ -5,7 +5,6 @@ namespace Qel.Helpers;
 /// <summary>What the player is told when something is lacking.</summary>
 public static partial class ContentHelper
 {
-
     /// <summary>The player can't pay: says so, and where there is more.</summary>
     public static void NeedMoreResources(eResrouceType type, bool notEnough)
     {

@@ -9,7 +9,6 @@ using static Kit;
 [Template("UI/kor/start/mini_game_result")]
 public partial class uMiniGame_Result : UIBase, ILook
 {
-
     [Ui] private Button skipButton;
     [Ui] private Button retryButton;
     [Ui] private QelText timeRecord;

@@ -1,7 +1,7 @@
-using Qel.Helpers;
 using System.Collections;
 using System.Numerics;
 using Host;
+using Qel.Helpers;
 using QelNotify;
 using static Kit;
 

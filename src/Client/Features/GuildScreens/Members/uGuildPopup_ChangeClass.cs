@@ -14,7 +14,6 @@ public partial class uGuildPopup_ChangeClass : GuildPopup, ILook
     /// <summary>The names of the classes, from the highest.</summary>
     internal static readonly int[] Names = [Texts.GuildMaster, Texts.ViceMaster, Texts.GuildManager, Texts.GuildMember];
 
-
     [Ui] private QelText member_, masterCount_, viceMasterCount_, managerCount_;
     [Ui] private List<Button> buttons_;
     private GuildUserRecord? userRecord_;

@@ -4,7 +4,6 @@ namespace Qel.Logics;
 
 public partial class Party
 {
-
     /// <summary>The hero stands in a party of any kind; the player may be told in which.</summary>
     public bool IsExistHero(long heroId, bool notify)
     {

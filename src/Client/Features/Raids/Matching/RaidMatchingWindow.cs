@@ -1,6 +1,6 @@
-using Qel.Helpers;
 using System.Collections;
 using Host;
+using Qel.Helpers;
 using Qel.Logics;
 using Qel.Shared;
 using QelNotify;

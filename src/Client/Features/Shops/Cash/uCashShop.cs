@@ -11,7 +11,6 @@ using CashShop = Qel.Logics.CashShop;
 [Template("uis/kor/lobby/cash_shop")]
 public partial class uCashShop : UIBase, ILook
 {
-
     [Ui] private uCashShopMenus menuToggles_;
     [Ui] private uShopMain_CashShop_ItemList scroll_;
     [Ui] private uShopInspect shopInspect_;

@@ -20,7 +20,6 @@ public class uCashShop_Package : UIBase, ILook
         protected override void OnReset() => (menu, showIndex, packageItemType, findShowIndex) = (-1, -1, default, false);
     }
 
-
     [Ui] private uPackage_menu menu_;
     [Ui] private PackageStage stage_;
 

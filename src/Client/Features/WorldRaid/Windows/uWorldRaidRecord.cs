@@ -1,6 +1,6 @@
-using Qel.Helpers;
 using System.Collections;
 using Host;
+using Qel.Helpers;
 using Qel.Shared;
 using static Kit;
 

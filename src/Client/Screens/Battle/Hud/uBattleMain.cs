@@ -12,7 +12,6 @@ public partial class uBattleMain : UIBase
 {
     public enum eUIAnimationType { AllShow, AllHide, Max }
 
-
     private readonly List<uBattleHero> heroInfos_ = [];
     private uBattleSpirit? battleSpirit_;
     private uBattleStageProgress? stageProgress_;

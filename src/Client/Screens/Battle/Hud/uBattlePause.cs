@@ -1,7 +1,7 @@
-using Qel.Helpers;
 using System.Collections;
 using BattleSystem;
 using Host;
+using Qel.Helpers;
 using Qel.Shared;
 using static Kit;
 

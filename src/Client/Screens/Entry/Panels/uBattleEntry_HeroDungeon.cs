@@ -12,7 +12,6 @@ using static Kit;
 [EntryPanel(DungeonType.Hero)]
 public partial class uBattleEntry_HeroDungeon : StagePanel, ILook
 {
-
     [Ui] private QelText diffText_, modeName_;
     [Ui] private SceneObject modeChangeAni_;
 

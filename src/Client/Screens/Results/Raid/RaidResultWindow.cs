@@ -28,7 +28,6 @@ public record struct RaidStatistic(BattlePlayer Player, long DamageValue, float 
 /// <summary>What the results of raid and guild raid share: outcome, boss and time above the members' lines.</summary>
 public abstract class RaidResultWindow : UIBase
 {
-
     [Ui] private SceneObject objectTitleVictory_, objectTitleDefeat_, objectTitleOver_;
     [Ui] private PlayerFace transTargetMonster_;
     [Ui] private QelText textDungeonDiff_, textDungeonTitle_, textElapsedTime_;
