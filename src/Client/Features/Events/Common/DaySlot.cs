@@ -20,7 +20,8 @@ public abstract class DaySlot : QelUIScenelet, ILook
     Box ILook.Look() => Plate(
         Label(out dayText_).Center(),
         Row(Widget(out itemSlot_).Size(CardSize)).Center().As(out canvasGroup_),
-        Below()).Pad(Rim).As(out ground_).As(out Button _).OnClick(OnClick).Over(Picture("check", CardSize * 0.7f).As(out complete_).Hidden());
+        Below()).Pad(Rim).As(out ground_).As(out Button _).OnClick(OnClick)
+        .Over(Picture("check", CardSize * 0.7f).As(out complete_).Hidden());
 
     public void OnClick() => claim_?.Invoke();
 
