@@ -48,7 +48,7 @@ internal sealed class Smithy(Land land) : Hall(land)
         for (int i = 0; i < 5; i++)
         {
             float x = i * .42f - .84f, high = 1 - MathF.Abs(i - 2) * .36f;
-            shape.Paint("FFC850", i % 2 == 0 ? "FF6A20" : "FF8A2C", 0, 1)
+            shape.Paint("FFB448", i % 2 == 0 ? "FF5818" : "FF7424", 0, 1)
                 .Tube(8, 7, [new(x, -1.6f, -.46f), new(x * 1.1f, -.5f, -.5f), new(x * .6f, high * .8f, -.44f)], [.24f, .24f, .02f]);
         }
         shape.Pop();

@@ -47,7 +47,7 @@ public class uCashShop_Banner : ShopBanner, ILook
                 Note(out about_).Center().Height(36),
                 Row(Picture(out priceIcon_, size: 24), Value(out price_)).Tight().Center().Height(32)
             )
-            .Width(245)
+            .Width(247)
             .Height(222)
             .OnClick(OnClick);
 }

@@ -23,7 +23,7 @@ public class uCashShop_WideItemSlot : uCashShop_Item
                     .Grow(),
                 price
             )
-            .Width(319);
+            .Width(321);
 }
 
 /// <summary>A product on its shelf: price, limit and time, or for how long it is sold out.</summary>
@@ -79,7 +79,7 @@ public partial class uCashShop_Item : QelUIScenelet, ILook
 
     protected virtual Box Arrange(Box picture, Box limit, Box name, Box about, Box price) =>
         Plate(picture.Aligned(Alignment.LowerCenter).Height(94), name.Height(28), about.Height(36), price)
-            .Width(237)
+            .Width(239)
             .Over(limit, Alignment.UpperRight, inset: -2);
 
     public void Init(int cashShopIndex)

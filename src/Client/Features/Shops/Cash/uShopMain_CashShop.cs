@@ -9,7 +9,8 @@ using Banner = Qel.Logics.Banner;
 /// <summary>One shelf of the cash shop, or the page of its banners.</summary>
 public class uShopMain_CashShop : uFrameBase, ILook
 {
-    private const float Rim = 12;
+    // The lists have room for a scroll bar at the right already.
+    private const float Rim = 12, BarRim = 5;
     private const int CommerceLawTitle = 1300016, PaymentTitle = 1300017, GoodsOddsPage = 8110;
 
     [Ui] private SceneObject subScribe_, goodsProbabilityBtn_, keeperRoom_;
@@ -17,27 +18,28 @@ public class uShopMain_CashShop : uFrameBase, ILook
     [Ui] private uShopMain_CashShop_ItemList itemListInfo_;
     [Ui] private uShopMain_CashShop_BannerList bannerListInfo_;
 
-    Box ILook.Look() => Row(
-        ShopLooks.Counter(
-                Layers(
-                        Widget(out itemListInfo_),
-                        Row(Widget(out bannerListInfo_).Width(ShopLooks.CounterWidth - 2 * Rim), Space()),
-                        Widget(out shopInspect_).Hidden()
-                    )
-                    .Grow(),
-                Row(
-                        ShopLooks.Link(OnSubscribe, "Shop.terms").As(out subScribe_),
-                        ShopLooks.Link(OnPercentRate, "Shop.rates"),
-                        ShopLooks.Link(OnGoodsProbability, "goodsRates").As(out goodsProbabilityBtn_),
-                        ShopLooks.Link(OnCommerceLaw, CommerceLawTitle),
-                        ShopLooks.Link(OnPaymentMethod, PaymentTitle)
-                    )
-                    .Loose()
-                    .Center()
-            )
-            .Pad(Rim)
-            .Grow(),
-        new Box("keeper").Width(ShopLooks.KeeperWidth).As(out keeperRoom_).Hidden());
+    Box ILook.Look()
+    {
+        var counter = ShopLooks.Counter(
+            Layers(
+                    Widget(out itemListInfo_),
+                    Row(Widget(out bannerListInfo_).Width(ShopLooks.CounterWidth - Rim - BarRim), Space()),
+                    Widget(out shopInspect_).Hidden()
+                )
+                .Grow(),
+            Row(
+                    ShopLooks.Link(OnSubscribe, "Shop.terms").As(out subScribe_),
+                    ShopLooks.Link(OnPercentRate, "Shop.rates"),
+                    ShopLooks.Link(OnGoodsProbability, "goodsRates").As(out goodsProbabilityBtn_),
+                    ShopLooks.Link(OnCommerceLaw, CommerceLawTitle),
+                    ShopLooks.Link(OnPaymentMethod, PaymentTitle)
+                )
+                .Loose()
+                .Center()
+        );
+        counter.Element.GetComponent<LayoutGroup>()!.Padding = new(Rim, BarRim, Rim, Rim);
+        return Row(counter.Grow(), new Box("keeper").Width(ShopLooks.KeeperWidth).As(out keeperRoom_).Hidden());
+    }
 
     public static void ShowPlacement(CashShopType type)
     {

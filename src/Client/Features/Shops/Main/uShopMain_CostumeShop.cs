@@ -56,7 +56,7 @@ public class uShopMain_Costume : QelUIScenelet, ILook
 
     Box ILook.Look() =>
         Plate(
-                Layers(Place(ShopLooks.Rays(430)), Column(Picture(out wearer_, size: 228)).Aligned(Alignment.LowerCenter))
+                Layers(Place(ShopLooks.Rays(430)), Column(Picture(out wearer_, size: 212)).Aligned(Alignment.LowerCenter))
                     .On("well")
                     .As(out RectMask _)
                     .Grow(),
