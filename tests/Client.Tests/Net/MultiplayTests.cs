@@ -132,6 +132,40 @@ public class MultiplayTests : ClientWorld
         Assert.False(QelRedirector.IsPlay(eRedirect.multiGame) || UIBlocking.HasWayOut);
     }
 
+    [Fact]
+    public void The_way_back_into_a_fight_stays_open_until_he_is_in_or_the_room_refuses()
+    {
+        const int Stage = 60101;
+        DungeonTable.table_.AddData(Stage, new() { Index = Stage, DungeonType = (short)DungeonType.Raid });
+        var way = new Qel.Shared.MultiplayInvitation
+        {
+            InviterNic = Inviters.Return, PartyId = RoomId, BattleIndex = Stage, Difficulty = 1, ServerIP = "::1", ServerPort = room.LocalEndPoint!.Port,
+        };
+        Multiplay.OnMultiplayInvitationNoti(new() { MultiplayInvitation = way });
+        // The way to the first picture closes dialogs.
+        PlayUntil(static () => IRaidLogic.CurrentView == eMainViewType.ScriptPatchView);
+        var asking = Qel.CoroutineSystem.Play(RoomReturn.Ask());
+        PlayUntil(GoesBack); // nobody listens there
+        PlayUntil(static () => Question() != null);
+        way.ServerIP = "127.0.0.1";
+        PlayUntil(() =>
+        {
+            if (room.Answers.IsEmpty) room.Answers.Enqueue(new MultiplayLoginResp { ResultCode = ResultCode.MultiPlayResultReqNotExistRoom });
+            GoesBack();
+            return !asking.isPlaying;
+        });
+
+        static uPopupCommon? Question() =>
+            UIManager.instance!.SafeArea!.GetComponentsInChildren<uPopupCommon>().FirstOrDefault(static one => one.ConfirmCallback is not null);
+
+        static bool GoesBack()
+        {
+            var question = Question();
+            if (question != null) question.OnConfirm();
+            return question != null;
+        }
+    }
+
     private static T Outcome<T>(Func<Coroutine, Action<T>, IEnumerator> request)
     {
         List<T> told = [];

@@ -8,7 +8,7 @@ namespace Server.Features;
 internal sealed partial record Room : IFightHost
 {
     /// <summary>The result is kept for as long as somebody may still come back for it.</summary>
-    private const int ResultTime = MultiPlayConst.ReLoginTimeOut + MultiPlayConst.BattleWaitTimeOut;
+    private const int ResultTime = MultiPlayConst.LoadingTimeOut + MultiPlayConst.BattleWaitTimeOut;
 
     private Fight? Fight => Realm.Relay.Find(Id);
 
@@ -50,7 +50,11 @@ internal sealed partial record Room : IFightHost
         GoOn();
         if (IsGone) return;
         EndCatchingUp();
-        if (Step == Steps.Battle && Fight is { } fight) Kind.Watch(this, fight);
+        if (Step == Steps.Battle && Fight is { } fight)
+        {
+            if (fight.IsInBackground(State.Leader) && Seats.Exists(IsInFront)) NameLeader();
+            Kind.Watch(this, fight);
+        }
         if ((now - State.Pinged).TotalSeconds < MultiPlayConst.UpdateMultiplayPingTime) return;
         State.Pinged = now;
         foreach (var seat in Seats.Where(static seat => seat.Hears)) Tell(seat, new MultiplayPingNoti());

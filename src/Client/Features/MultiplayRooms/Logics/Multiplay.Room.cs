@@ -204,6 +204,7 @@ public partial class Multiplay
 
     private static void ShowRefusedLogin(Response answer)
     {
+        RoomReturn.Refuse();
         if (answer.ResultCode is ResultCode.ProcessedAlready or ResultCode.MultiPlayResultReqNotExistRoom)
             Toast(RoomReturn.IsUnderWay ? RoomReturn.TooLateText : Texts.PartyGone);
         else if (answer.ResultCode == ResultCode.UserPartyFull) Toast(Texts.PartyFull);
