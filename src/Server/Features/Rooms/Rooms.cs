@@ -24,12 +24,10 @@ internal sealed class Rooms : Feature
             room.Broadcast(() => new MultiplayLoadingInfoBroad { ChangedUserId = seat.UserId, LoadingPercent = Math.Clamp(request.LoadingPercent, 0, 100) });
             return new MultiplayLoadingInfoResp();
         });
-        // This one names no room.
-        On<MultiplayChangeAppStateReq>(static (player, request) =>
+        InRoom<MultiplayChangeAppStateReq>(static (_, seat, request) =>
         {
             Require(MultiplayAppStateType.ContainsValue(request.AppState));
-            var room = Room.Of(player) ?? throw Refuse(NoRoom);
-            room.SeatOf(player.Id)!.Member.AppState = request.AppState;
+            seat.Member.AppState = request.AppState;
             return new MultiplayChangeAppStateResp();
         });
         On<MultiplayResultReq>(Result);

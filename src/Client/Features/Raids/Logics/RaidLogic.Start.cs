@@ -117,7 +117,8 @@ public abstract partial class RaidLogic<T>
         if (IRaidLogic.CurrentView is eMainViewType.FormationView or eMainViewType.MasteryView)
         {
             yield return Helpers.ContentHelper.CoViewChange(eMainViewType.BattleEntryView, null);
-            yield return Steps.WaitFor("The entry view", time, static () => IRaidLogic.CurrentView == eMainViewType.BattleEntryView);
+            yield return Steps.WaitFor("The entry view", time, static () =>
+                IRaidLogic.CurrentView == eMainViewType.BattleEntryView && !Helpers.ContentHelper.IsChangingView);
         }
         yield return new WaitSeconds(1);
         readyCoroutine = null;
