@@ -91,6 +91,22 @@ public class RoomPathTests : RoomWorld
         Assert.Contains("room 30", Said(c));
     }
 
+    [Fact]
+    public void Among_strangers_nobody_waits_long_for_one_who_does_not_get_ready()
+    {
+        AddSamplePlayers(10);
+        Register(a);
+        Register(c);
+        Pass(TimeSpan.FromSeconds(10));
+        Enter(Invited(), a, c);
+        AskFor(Asked.ReadyOn, Invited(c), a);
+        Heard(a);
+        Pass(TimeSpan.FromSeconds(90));
+        Assert.Empty(Said(a));
+        Pass(TimeSpan.FromSeconds(30));
+        Assert.Equal(["c 41/44"], Said(a));
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

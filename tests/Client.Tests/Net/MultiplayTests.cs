@@ -104,6 +104,17 @@ public class MultiplayTests : ClientWorld
     }
 
     [Fact]
+    public void A_room_server_that_stays_silent_is_told_of_like_one_that_refuses()
+    {
+        bool? entered = null;
+        Coroutine.Start(task => Multiplay.RequestLogin(task, RoomId, "::1", room.LocalEndPoint!.Port, result => entered = result));
+        WaitForEvent.ExpireAll();
+        PlayUntil(() => entered is not null);
+        Assert.False(entered);
+        Assert.Equal([(eAlertType.CallbackOK, 0)], alerts);
+    }
+
+    [Fact]
     public void A_refused_result_leads_off_the_field()
     {
         LogIn();

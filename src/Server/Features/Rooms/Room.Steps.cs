@@ -10,6 +10,9 @@ internal sealed partial record Room : IFightHost
     /// <summary>The result is kept for as long as somebody may still come back for it.</summary>
     private const int ResultTime = MultiPlayConst.LoadingTimeOut + MultiPlayConst.BattleWaitTimeOut;
 
+    /// <summary>Among strangers each game gets ready by itself after half a minute. One that can't keeps the others no longer.</summary>
+    private const int StrangersReadyTime = 120;
+
     private Fight? Fight => Realm.Relay.Find(Id);
 
     /// <summary>Where the room goes when its members agree; nowhere from the other states.</summary>
@@ -93,7 +96,8 @@ internal sealed partial record Room : IFightHost
     {
         _ when State.IsBreakingUp => MultiPlayConst.ReserveDestroyRoomTime,
         Steps.Start => MultiPlayConst.LoginTimeOut,
-        Steps.WaitReady => Kind.IsDuel ? MultiPlayConst.CompetitonPvPReadyTimeOut : MultiPlayConst.MultiPlayReadyTimeOut,
+        Steps.WaitReady when Kind.IsDuel => MultiPlayConst.CompetitonPvPReadyTimeOut,
+        Steps.WaitReady => IsMatched ? StrangersReadyTime : MultiPlayConst.MultiPlayReadyTimeOut,
         Steps.AllReady => MultiPlayConst.EnterTimeOut,
         Steps.Enter => MultiPlayConst.LoadingTimeOut,
         Steps.EnterComplated => MultiPlayConst.EnterCutSceneTimeOut,

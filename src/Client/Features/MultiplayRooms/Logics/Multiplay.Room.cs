@@ -185,6 +185,8 @@ public partial class Multiplay
         if (!Link.Connected)
         {
             QelDebug.LogError("[[Multiplay]] The room server can't be reached.");
+            // A failure tells the player by itself, silence doesn't.
+            if (task.Result is null) Utill.ShowAlert(MultiplayClient.UnreachableText.zorSystemString(), null);
             Link.Disconnect();
             done(null);
             yield break;
