@@ -12,7 +12,7 @@ public static class RoomReturn
 {
     public const int TooLateText = 60191002;
 
-    private const int Question = 60184001, BackText = 60191001, GiveUpQuestion = 60191000, GiveUpDamageQuestion = 4811, GiveUpText = 1387;
+    private const int Question = 60184001, BackText = 60191001, GiveUpQuestion = 60191000;
 
     private static MultiplayInvitation? room;
     private static float heard;
@@ -61,7 +61,7 @@ public static class RoomReturn
             yield break;
         }
         bool isAnswered = false;
-        int sure = raid.Content == DungeonType.Guild_Raid ? GiveUpDamageQuestion : GiveUpQuestion;
+        int sure = raid.Content == DungeonType.Guild_Raid ? Texts.GiveUpDamageQuestion : GiveUpQuestion;
         Offer();
         while (!isAnswered) yield return null;
 
@@ -70,9 +70,9 @@ public static class RoomReturn
                 string.Format(Question.zorSystemString(), RaidBoss.Of(offered.BattleIndex).Name),
                 GoBack,
                 // Esc leads here too, and a player may have meant another window by it.
-                () => Dialog.Ask(sure, GiveUp, Offer, confirm: GiveUpText),
+                () => Dialog.Ask(sure, GiveUp, Offer, confirm: Texts.GiveUp),
                 confirm: BackText,
-                cancel: GiveUpText
+                cancel: Texts.GiveUp
             );
 
         void GoBack()
