@@ -1,8 +1,10 @@
+using Halvex;
 using Host;
 using Packs;
 using Qel.Shared;
 using Qel.Tables;
 using Server;
+using Server.Storage;
 
 namespace Qel;
 
@@ -20,7 +22,10 @@ internal static class OwnServers
         if (gateway is not null)
         {
             keys ??= Path.Combine(data, "keys");
-            ClientLinkStrategy.UseKeys(File.ReadAllText(Path.Combine(keys, "client-key.xml")), File.ReadAllText(Path.Combine(keys, "server-public-key.xml")));
+            ClientLinkStrategy.UseKeys(
+                KeyFile.Read(Path.Combine(keys, "client-key.xml"), isPair: true),
+                KeyFile.Read(Path.Combine(keys, "server-public-key.xml"), isPair: false)
+            );
             UseGateway(gateway);
             return null;
         }
@@ -42,6 +47,19 @@ internal static class OwnServers
         ClientLinkStrategy.UseKeys(servers.ClientKey, servers.ServerKey);
         UseGateway(servers.Gateway);
         return servers;
+    }
+
+    /// <summary>What has kept them from starting, for the screen that the game still reaches.</summary>
+    public static void TellWhy(Exception obstacle, string data)
+    {
+        Log.Error(obstacle.Message);
+        switch (obstacle)
+        {
+            case StoreInUseException: StartNotices.OnAlreadyRunning(); break;
+            case KeyFileException key: StartNotices.OnNoKey(key.Path); break;
+            case UnauthorizedAccessException: StartNotices.OnNoAccess(data); break;
+            default: StartNotices.OnNoServers(obstacle.Message); break;
+        }
     }
 
     private static void UseGateway(string host) =>

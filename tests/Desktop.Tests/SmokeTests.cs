@@ -36,6 +36,16 @@ public class SmokeTests
         await Play(folder.Path, ["--script", script], ending: 1, "told.png");
     }
 
+    [Fact]
+    public async Task A_guest_whose_copy_of_a_key_is_damaged_reads_which_file_it_is()
+    {
+        using var folder = new TestFolder();
+        string script = Path.Combine(folder.Path, "guest.script");
+        File.WriteAllText(Path.Combine(folder.Path, "client-key.xml"), "");
+        File.WriteAllLines(script, ["see \"client-key.xml is missing or damaged\"", "shot told.png", "press OnConfirm"]);
+        await Play(folder.Path, ["--gateway", "127.0.0.1:1", "--keys", folder.Path, "--script", script], ending: 1, "told.png");
+    }
+
     private static Task<string> Play(string folder, string[] options, params string[] pictures) =>
         Play(folder, options, ending: 0, pictures);
 

@@ -21,6 +21,20 @@ public static class KeyFile
         return rsa.ToXmlString(false);
     }
 
+    /// <summary>The key in a file that was copied from elsewhere, as it stands there.</summary>
+    /// <param name="isPair">It must have its private half as well.</param>
+    public static string Read(string path, bool isPair)
+    {
+        try
+        {
+            return Checked(File.ReadAllText(path), isPair);
+        }
+        catch (Exception error) when (IsDamage(error) || error is IOException or UnauthorizedAccessException)
+        {
+            throw new KeyFileException(path, error);
+        }
+    }
+
     /// <summary>The key pair of the file. One that is damaged is kept aside; then, or without one, its copy is taken, or else a new pair.</summary>
     public static string LoadOrCreate(string path)
     {
@@ -41,18 +55,25 @@ public static class KeyFile
         string key = File.ReadAllText(path);
         try
         {
-            using var rsa = RSA.Create();
-            rsa.FromXmlString(key);
-            rsa.ToXmlString(true);
-            return key;
+            return Checked(key, isPair: true);
         }
-        catch (Exception error) when (error is CryptographicException or FormatException or ArgumentException)
+        catch (Exception error) when (IsDamage(error))
         {
             Trace.Warn("{0} is damaged and is kept aside", path);
             File.Move(path, path + ".damaged", overwrite: true);
             return null;
         }
     }
+
+    static string Checked(string key, bool isPair)
+    {
+        using var rsa = RSA.Create();
+        rsa.FromXmlString(key);
+        rsa.ToXmlString(isPair);
+        return key;
+    }
+
+    static bool IsDamage(Exception error) => error is CryptographicException or FormatException or ArgumentException;
 
     /// <summary>Writes the file whole or not at all; one that another process has made in the meantime stays.</summary>
     static void Save(string key, string path)
