@@ -59,7 +59,7 @@ public class BossTests : BattleWorld
     {
         var boss = Meet(unit);
         foreach (var hero in Rig.Heroes) hero.BattleActor.Vehicle.Warp(outOfReach);
-        var rain = boss.SequenceParam.aiSequence!.SkillInfos.Single(static info => info.SkillIndex == 4902);
+        var rain = boss.SequenceParam.aiSequence!.SkillInfos.Single(static info => info.SkillIndex == 4906);
         Rig.Until(() => rain.SkillRanges.TrueForAll(static range => range.SceneObject.ActiveSelf), 40);
     }
 
