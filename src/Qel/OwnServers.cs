@@ -21,7 +21,7 @@ internal static class OwnServers
         GamePacks.Update(GlobalVariable.localBundlePath_, new PatchFiles(patches));
         if (gateway is not null)
         {
-            keys ??= Path.Combine(data, "keys");
+            keys = Path.GetFullPath(keys ?? Path.Combine(data, "keys"));
             ClientLinkStrategy.UseKeys(
                 KeyFile.Read(Path.Combine(keys, "client-key.xml"), isPair: true),
                 KeyFile.Read(Path.Combine(keys, "server-public-key.xml"), isPair: false)
