@@ -76,8 +76,13 @@ public partial class WorldRaid : BaseLogic<WorldRaid>
     public bool IsOnSeason() => onSeason_ == 1 && IsPossiblePlay();
     public bool IsCalculateTime() => SeasonEndTime <= Now && !IsEndCalculateTime();
 
-    /// <summary>The ranks are final on the day of the season's end, at the time of day at which it began.</summary>
-    public bool IsEndCalculateTime() => Now >= SeasonEndTime.Date + SeasonStartTime.TimeOfDay;
+    public bool IsEndCalculateTime() => Now >= RanksFinal;
+
+    /// <summary>It begins when the last one's ranks are final.</summary>
+    public DateTime NextSeasonStart => Now < SeasonStartTime ? SeasonStartTime : RanksFinal;
+
+    /// <summary>On the day of the season's end, at the time of day at which it began.</summary>
+    private DateTime RanksFinal => SeasonEndTime.Date + SeasonStartTime.TimeOfDay;
 
     public bool CheckAdjustTime() => SeasonEndTime < Now;
     public TimeSpan GetRemainSeasonEndTime() => SeasonEndTime - Now;

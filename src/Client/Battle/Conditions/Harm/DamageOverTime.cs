@@ -40,8 +40,9 @@ public class DamageOverTime(int id) : ActorCondition<DamageOverTime.Entity>(id)
             var caster = Caster;
             if (caster == null) return;
             var type = Unit.GetDamageType(ref damage, caster.Agent, false, SkillInfo.IsUltimateSkill, false, false);
+            int dealt = damage - HpSuction.Swallowed(Unit, damage);
             PostHP(damage, type);
-            CheckHpSuction(caster, damage);
+            CheckHpSuction(caster, dealt);
             ShowTick();
         }
 

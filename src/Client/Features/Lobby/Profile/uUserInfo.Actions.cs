@@ -31,8 +31,17 @@ public partial class uUserInfo
             TextGreetings.SetSilently(greetingsSave_);
             return;
         }
+        string before = greetingsSave_;
         greetingsSave_ = text;
-        ClientCoroutine.Start(ProtocolLobby.RequestChangeGreetings, text, (Action?)null);
+        ClientCoroutine.Start(ProtocolLobby.RequestChangeGreetings, text, TakeBack);
+
+        void TakeBack()
+        {
+            // He may have written another since, or closed the page.
+            if (this == null || greetingsSave_ != text) return;
+            greetingsSave_ = before;
+            TextGreetings.SetSilently(before);
+        }
     }
 
     public void OnChangeTyping() { }
