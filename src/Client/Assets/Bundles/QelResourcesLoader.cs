@@ -45,11 +45,6 @@ public partial class QelResourcesLoader : QelScenelet
         else Enqueue(info);
     }
 
-    public static void ClearAll()
-    {
-        if (loader != null) loader.Clear();
-    }
-
     /// <summary>Drops every load that waits; their handles never end.</summary>
     public void Clear()
     {

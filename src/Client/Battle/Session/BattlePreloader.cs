@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Numerics;
 using BattleSystem;
 using Host;
 using Pool;
@@ -7,7 +6,7 @@ using Qel.Helpers;
 using Qel.Shared;
 
 /// <summary>Gathers, while a battle is set up, all that its units will show and sound, so that nothing is loaded in the fight.</summary>
-public static class BattlePreloader
+public static partial class BattlePreloader
 {
     private const string CharacterHolder = "Character";
 
@@ -148,9 +147,6 @@ public static class BattlePreloader
     }
 
     public static void PreLoadPortrait(BattleHero hero) => PoolAgent.AddPreloadPortraitList(hero);
-
-    /// <summary>All effects of the table that hold the second word of the name.</summary>
-    public static void PreLoadEffectTable(string name) => PoolAgent.AddPreloadList(name.Split('_')[1]);
 
     private static void PreLoadShape(string path) => QelResources.At(CharacterHolder).LoadAssetAsync(path, loaded =>
     {

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Qel;
 
-public static class Util
+public static partial class Util
 {
     /// <summary>Waits in seconds of the game's clock, or of a unit's own as long as that lives. The frame in which it starts
     /// counts.</summary>
@@ -16,7 +16,7 @@ public static class Util
     }
 
     /// <summary>How far a task has come, for whoever started it.</summary>
-    public class CoroutineProgress
+    public partial class CoroutineProgress
     {
         private static readonly Queue<CoroutineProgress> queue = new();
 
@@ -32,8 +32,6 @@ public static class Util
         }
 
         public static void Push(CoroutineProgress progress) => queue.Enqueue(progress);
-
-        public void DestroySelf() => Push(this);
 
         public void Reset()
         {

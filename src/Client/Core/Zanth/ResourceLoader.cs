@@ -20,18 +20,14 @@ namespace Zanth
 
 namespace Zanth.Loader
 {
-    public interface IResourceLoader
+    public partial interface IResourceLoader
     {
-        object? LoadAsset2(string path);
-        void LoadAssetAsync2(string path, Action<object?> callback);
         void Unload();
     }
 
     /// <summary>Stands where no assets are wanted: it loads nothing.</summary>
-    public class ResourceLoader : IResourceLoader
+    public partial class ResourceLoader : IResourceLoader
     {
-        public object? LoadAsset2(string path) => null;
-        public void LoadAssetAsync2(string path, Action<object?> callback) { }
         public void Unload() { }
     }
 }

@@ -96,13 +96,6 @@ public static partial class BattleHelper
         return candidates.ElementAtOrDefault(Host.Dice.Rules.Range(0, candidates.Length));
     }
 
-    public static int GetMonsterLevel(BattleLevelTable level, MonsterKind monsterKind) => monsterKind switch
-    {
-        MonsterKind.Monster_1 or MonsterKind.Monster_6 => level.BossLv,
-        MonsterKind.Monster_2 or MonsterKind.Monster_3 => level.NamedLv,
-        _ => level.NomalLv,
-    };
-
     /// <summary>The sixth monster has a boss's level, but not its evolve step.</summary>
     public static int GetMonsterLevel(BattleLevelTable level, int monsterIndex) =>
         monsterIndex == level.MonIdx1 || monsterIndex == level.MonIdx6 ? level.BossLv
@@ -113,7 +106,4 @@ public static partial class BattleHelper
         monsterIndex == level.MonIdx1 ? level.BossEvolve : IsNamed(level, monsterIndex) ? level.NamedEvolve : level.NormalEvolve;
 
     private static bool IsNamed(BattleLevelTable level, int monsterIndex) => monsterIndex == level.MonIdx2 || monsterIndex == level.MonIdx3;
-
-    /// <summary>The id of a monster that is spawned.</summary>
-    public static long GetGuid(int index, int wave, int step, int count) => index * 1_000_000L + wave * 10_000 + step * 100 + count;
 }

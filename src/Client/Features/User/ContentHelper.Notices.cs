@@ -1,11 +1,8 @@
-using System.Numerics;
-
 namespace Qel.Helpers;
 
 /// <summary>What the player is told when something is lacking.</summary>
 public static partial class ContentHelper
 {
-
     /// <summary>The player can't pay: says so, and where there is more.</summary>
     public static void NeedMoreResources(eResrouceType type, bool notEnough)
     {
@@ -45,7 +42,4 @@ public static partial class ContentHelper
     }
 
     private static string GuestWarning => $"{1300005.zorSystemString()}\n\n{1300006.zorSystemString()}";
-
-    public static void OnPackagePopup(int index) => Dialog.Note(20000150);
-    public static void OnPackagePopup(Shared.PackageItemType packageItemType) => Dialog.Note(20000150);
 }

@@ -1,7 +1,5 @@
-using BattleSystem;
 using Qel.Helpers;
 using Qel.Shared;
-using Team = BattleSystem.BattleActor.Team;
 
 namespace Qel.Logics;
 
@@ -17,7 +15,6 @@ public partial class WorldRaid
     public Objects.WorldRaidTeam MyWorldRaidTeam { get; } = new();
     public Mode CurrentMode { get; set; }
     public bool IsBattleStarted { get; set; }
-    public byte ControlPartyIndex { get; set; }
 
     public void RequestWorldRaidPartyList(Action? callback) => ClientCoroutine.Start(ProtocolLobby.RequestWorldRaidPartyList, callback);
 
@@ -43,13 +40,7 @@ public partial class WorldRaid
     public bool CheckBattlePossible() => CheckContentEnable(true, true, true)
         && Passes(!IsPossiblePlay() ? SeasonOverText : FullBag() ?? NoEntry() ?? (CheckMyParties() ? null : Texts.EveryTeamNeedsHero));
 
-    public static bool IsValidWorldRaidContents(bool showSimplePopup, Action? callback) =>
-        instance.CheckContentEnable(true, false, true) && Passes(instance.NoEntry() ?? FullBag());
-
     public bool CheckMyParties() => MyWorldRaidTeam.Parties.TrueForAll(static deck => !deck.IsEmpty);
-
-    /// <summary>Leaves no entry for today.</summary>
-    public void ClearMyBattleCount() => MyBattleCount = Consts.ItemConst.WorldRaidTicketMax;
 
     public void BattleStartRequest() => ClientCoroutine.Start(ProtocolLobby.RequestWorldRaidStart);
 
@@ -63,16 +54,6 @@ public partial class WorldRaid
         // Only the leader's client lets the boss act.
         (battle.LeaderID, battle.GameToken, IsBattleStarted) = (User.MyId, (response as WorldRaidStartResp)?.GameToken ?? "", true);
         ProtocolLobby.EnterBattle(eMainViewType.BattleWorldRaidView, false);
-    }
-
-    /// <summary>From now on the pad moves that deck.</summary>
-    public void SetControlTeam(byte controlpartyIndex)
-    {
-        if (Dungeon.instance.BattleDungeonType != DungeonType.WorldRaid || BattleGame.Instance == null) return;
-        if (MyWorldRaidTeam.GetParty(controlpartyIndex) is not { } deck) return;
-        foreach (var actor in BattleGame.Instance.BattleActorAgent.Actors.Values.Where(static actor => actor.IsTeam(Team.My)))
-            actor.Param.SetTeam(deck.IsExistMember(actor.Agent.HeroId) ? Team.Hero : Team.SubHero);
-        ControlPartyIndex = controlpartyIndex;
     }
 
     public float GetClearTime() => stageClearTime_;

@@ -25,7 +25,6 @@ public partial class WorldRaid : BaseLogic<WorldRaid>
         public void SetRewardComplete() => isReward_ = false;
     }
 
-    public const int NoticeTitle = Texts.Notice;
     private const int ClosedText = 11263, NoSeasonText = 11264;
 
     public WorldRaidMyInfo? myInfo_;
@@ -64,24 +63,14 @@ public partial class WorldRaid : BaseLogic<WorldRaid>
     }
 
     public BossRaidTable? GetBossRaidTableOfTabNum(int tabNum) => BossRaidTableList.Find(row => row.TabNum == tabNum);
-    public BossRaidTable? GetBossRaidTable(int dungeonIndex) => BossRaidTableList.Find(row => row.DungeonIndex01 == dungeonIndex);
-
-    public PvPPrizeTable? GetPvPPrizeTable(int grade, int index) =>
-        PrizeRules
-            .RowsOf(PvPContentsType.WorldRaid)
-            .Where(row => row.eRewardType == SeasonRewardType.Ratio && row.Grade == grade)
-            .ElementAtOrDefault(index);
 
     public bool IsSeasonTime() => SeasonStartTime <= Now && Now < SeasonEndTime;
     public bool IsPossiblePlay() => IsSeasonTime();
     public bool IsOnSeason() => onSeason_ == 1 && IsPossiblePlay();
-    public bool IsCalculateTime() => SeasonEndTime <= Now && !IsEndCalculateTime();
 
     /// <summary>The ranks are final on the day of the season's end, at the time of day at which it began.</summary>
     public bool IsEndCalculateTime() => Now >= SeasonEndTime.Date + SeasonStartTime.TimeOfDay;
 
-    public bool CheckAdjustTime() => SeasonEndTime < Now;
-    public TimeSpan GetRemainSeasonEndTime() => SeasonEndTime - Now;
     public void SetSeasonOff() => onSeason_ = 0;
 
     /// <summary>When the content is closed to the player, nothing is asked and nobody is called back.</summary>

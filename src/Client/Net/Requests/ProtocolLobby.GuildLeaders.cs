@@ -1,17 +1,15 @@
 using System.Collections;
 using Halvex;
 using Host;
-using Qel.Consts;
 using Qel.Shared;
 using GuildLogic = Qel.Logics.Guild;
 using Notification = Qel.Logics.Notification;
-using User = Qel.Logics.User;
 
 /// <summary>What a guild's master and managers do, and how a member leaves.</summary>
 public static partial class ProtocolLobby
 {
     // What a GuildManagerReq asks for.
-    private const byte SetOption = 11, SetNotice = 12, SetEmblem = 13, SetName = 14, SetClass = 20, KickOut = 21;
+    private const byte SetOption = 11, SetNotice = 12, SetEmblem = 13, SetClass = 20, KickOut = 21;
 
     public static IEnumerator RequestSetGuildOption(Coroutine task, byte isPublic, byte limitLevel) =>
         AskGuild<GuildManagerResp>(
@@ -44,13 +42,6 @@ public static partial class ProtocolLobby
         AskGuild<GuildManagerResp>(task, new GuildManagerReq { ActionCode = SetNotice, Guild = new() { Notice = guildNotice } }, _ =>
         {
             if (GuildLogic.instance.MyGuildRecord is { } own) own.Notice = guildNotice;
-            GuildLogic.RefreshMyGuildInfo();
-        });
-
-    public static IEnumerator RequestEditGuildName(Coroutine task, string guildName) =>
-        AskGuild<GuildManagerResp>(task, new GuildManagerReq { ActionCode = SetName, Guild = new() { Name = guildName } }, static _ =>
-        {
-            User.instance.ChangeResource(eResrouceType.Dia, -GuildConst.GuildRenameCost, true);
             GuildLogic.RefreshMyGuildInfo();
         });
 
@@ -106,29 +97,5 @@ public static partial class ProtocolLobby
             UpdateBadge();
             GuildLogic.instance.RequestMyGuildInfo(_ => callBack?.Invoke());
         }
-    }
-
-    public static IEnumerator RequestGuildAcceptJoinList(
-        Coroutine task,
-        List<GuildUserRecord> memberRecords,
-        bool isAccept,
-        Action? callBack
-    )
-    {
-        Response? refusal = null;
-        foreach (var member in memberRecords.ToArray())
-        {
-            yield return Send<GuildWaitUserCheckResp>(task, new GuildWaitUserCheckReq { WaitUserId = member.UserId, IsOk = isAccept });
-            if (Receive<GuildWaitUserCheckResp>(task) is not { } answer)
-            {
-                FreeGuild();
-                yield break;
-            }
-            if (!answer.Result) refusal = answer;
-        }
-        if (isAccept) Tell((refusal is null ? 4172 : 4167).zorSystemString());
-        else if (refusal is not null) Explain(refusal, Told.Count);
-        GuildLogic.instance.RequestMyGuildInfo(_ => callBack?.Invoke());
-        FreeGuild();
     }
 }

@@ -57,15 +57,6 @@ public partial class uBattleResult_PVP : uBattleResult, ILook
         btnContinuous_.SetActive(run.IsStartContinuousBattle && Content is not (DungeonType.Friendly or DungeonType.GuildWar));
     }
 
-    /// <summary>No button leads here.</summary>
-    public void SetMVP()
-    {
-        result_.SetActive(!MVP_.ShowIf(true));
-        MVP_.Show(
-            wonAtOnce: BattleSceneCloser.instance is { IsWin: true } && BattleSystem.BattleGame.Instance is { BattleInfo.roundIdx: 0 }
-        );
-    }
-
     public override void OnClose() => OnGotoChapterScene();
 
     public void OnGotoChapterScene()

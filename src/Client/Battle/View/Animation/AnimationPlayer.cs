@@ -8,7 +8,7 @@ public readonly record struct AnimInfo(eAniPrefix AniType, string AniName, bool 
 }
 
 /// <summary>Plays the movements of one model at its owner's pace and arms their events. A second layer plays flinches on top.</summary>
-public class AnimationPlayer
+public partial class AnimationPlayer
 {
     public const int DefaultAnimatorLayer = 0, OverlayAnimatorLayer = 1;
 
@@ -90,8 +90,6 @@ public class AnimationPlayer
         prevAniInfo_ = CurrentAniInfo = AnimInfo.Cleared;
         EndOverlay();
     }
-
-    public void SetNotifyAnimEnd(Action<eAniPrefix>? callback) => NotifyAnimEnd = callback;
 
     public bool Play(eAniPrefix type) => Play(type, 1, true, false);
     public bool Play(eAniPrefix type, bool isNotify, bool ignoreAnimationBlend = false) => Play(type, 1, isNotify, ignoreAnimationBlend);

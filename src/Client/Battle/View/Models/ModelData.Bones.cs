@@ -64,7 +64,6 @@ public partial class ModelData
     }
 
     public Vector3 GetNameTagPoint() => this[eModelBone.Dummy_NameTag_New].Point(new(0, nameTagOffset_ * Transform.WorldScale.Y, 0));
-    public Vector3 GetGroundTagPoint() => this[eModelBone.Dummy_GroundTag].Position;
 
     public Vector3 GetDamagePoint()
     {

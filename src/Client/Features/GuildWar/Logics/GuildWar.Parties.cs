@@ -17,7 +17,6 @@ public partial class GuildWar
 
     public static Objects.Party MyDefenceParty => instance.defenceParty ??= Objects.Party.Pop();
     public static List<Objects.Party> MyAttackParty => instance.attackParty;
-    public static List<long> MyDefensePartyHeroIDs => MyDefenceParty.HeroList();
 
     private static bool IsPairing => WarState is MemberPairing or LeaderPairing;
 

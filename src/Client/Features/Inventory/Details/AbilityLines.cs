@@ -1,5 +1,4 @@
 using Host;
-using Qel.Helpers;
 using Qel.Shared;
 using static Kit;
 
@@ -16,13 +15,11 @@ internal readonly record struct Ability(StatusType Type, float Value, AttackType
         : new(piece.GetExtraStatusType(option), piece.GetExtraStatusValue(option), piece.AttackType);
 }
 
-public class uItemDetails_abilitySlot : Component, ILook
+public partial class uItemDetails_abilitySlot : Component, ILook
 {
     [Ui] private QelText abilityName_, abilityValue_;
 
     Box ILook.Look() => Row(Label(out abilityName_).Grow(), Value(out abilityValue_).Right());
-
-    public void InitBaseStatus(long heroId, long serial) => InitExtraStatus(heroId, serial, Ability.Main);
 
     public void InitExtraStatus(long heroId, long serial, int optionIndex)
     {
@@ -33,29 +30,12 @@ public class uItemDetails_abilitySlot : Component, ILook
 }
 
 /// <summary>A status with an arrow where it beats the same status of what the hero wears.</summary>
-public class uItemEquip_abilitySlot : Component, ILook
+public partial class uItemEquip_abilitySlot : Component, ILook
 {
     [Ui] private QelText itemStat_;
     [Ui] private SceneObject arrow_;
 
     Box ILook.Look() => Row(Label(out itemStat_), Picture("plus", 20).As(out arrow_).Hidden());
-
-    public void InitBaseStatus(long heroId, long serial) => InitExtraStatus(heroId, serial, Ability.Main);
-    public void InitExtraStatus(long heroId, long serial, int optionIndex) => Show(Ability.Of(heroId, serial, optionIndex), default);
-
-    public void InitBasicCompare(long heroId, long serial, long destSerial) =>
-        Show(Ability.Of(heroId, serial, Ability.Main), Ability.Of(heroId, destSerial, Ability.Main));
-
-    public void InitOptionCompare(long heroId, long serial, int optionIndex, long destSerial)
-    {
-        var own = Ability.Of(heroId, serial, optionIndex);
-        Show(
-            own,
-            uItemStatus_Slot.Find(heroId, destSerial)?.GetStatusOptionIndex(own.Type) is >= 0 and { } same
-                ? Ability.Of(heroId, destSerial, same)
-                : default
-        );
-    }
 
     private void Show(Ability own, Ability worn)
     {

@@ -2,14 +2,11 @@ using Host;
 using Rendering;
 
 /// <summary>A map seen from above, which the player moves to the sides.</summary>
-public abstract class MapStage<T> : QelSingleton<T> where T : MapStage<T>
+public abstract partial class MapStage<T> : QelSingleton<T> where T : MapStage<T>
 {
     [Set] private float max_ = 8.2f, min_ = -8.2f;
 
-    public float ScreenWidth => MapScroll.ScreenWidth;
     public float ScreenHightRate => MapScroll.HeightRate;
-    public float worldWidth => MapScroll.WorldWidth;
-    public float offsetWidth => MapScroll.OffsetWidth;
     public float Min => -MapScroll.Reach(min_);
     public float Max => MapScroll.Reach(max_);
 

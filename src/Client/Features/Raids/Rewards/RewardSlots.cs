@@ -59,8 +59,6 @@ public partial class uItemGuideSlot : Component, ILook
 
     public void Init(int itemIndex) => SetItemSlot(itemIndex).Init(itemIndex, isEventItem: false);
 
-    public void SetIconScale(float scale) => itemTrans_.LocalScale = new(scale, scale, 1);
-
     public void SetActiveGuildIcon(bool isActive) => guildIconObj_.SetActive(activeGuideIcon_ = isActive);
 
     public void OnGuide()

@@ -72,11 +72,6 @@ public partial class CashShop
         return stat.BuyCycleEndTime.Year == DateTime.MaxValue.Year ? TimeSpan.Zero : stat.BuyCycleEndTime - TimeHelper.GetUtcNow();
     }
 
-    public void RequestCashShopEventPopup(int cashShopIndex, Action<bool>? callback)
-    {
-        if (IsPossibleBuy(cashShopIndex)) ClientCoroutine.Start(ProtocolLobby.CashShopEventPopupReq, cashShopIndex, callback);
-    }
-
     public void RequestCashShopPackageReward(int cashShopIndex, int packageIndex, Action? callback) =>
         ClientCoroutine.Start(task => ProtocolLobby.CashShopPackageRewardReq(task, cashShopIndex, packageIndex, callback));
 

@@ -24,12 +24,6 @@ public partial class ContentsShop
     /// <summary>Whoever asks for a purchase sets both before.</summary>
     public Action? onRewardCallback, onCloseCallback;
 
-    public void RequsetShopProductList(ShopType type, Action? callback) => RequsetContentsShopProductList(type, () =>
-    {
-        Scene.SceneManager.instance!.ChangeView(eMainViewType.ContentsShopView, type);
-        callback?.Invoke();
-    });
-
     public void RequsetContentsShopProductList(ShopType type, Action? callback) =>
         ClientCoroutine.Start(ProtocolLobby.OnShopProductListReq, callback);
     public void RequsetShopProductBuy(ContentsShopTable goods, int count) =>

@@ -95,8 +95,6 @@ public partial class uItemCard
         if (type != BattleType.None) imgIconType_.Sprite = CommonSprites.GetCardBattleTypeLarge(type);
     }
 
-    public void SetHeroBattleType(short type) => SetHeroBattleType((BattleType)type);
-
     public void SetEquipOptionType(OptionType type)
     {
         if (imgIconOptionType_ == null) return;

@@ -1,7 +1,6 @@
 using DesignConfig;
 using Host;
 using Qel.Consts;
-using Qel.Helpers;
 using Qel.Shared;
 
 // Frames and colours of tiers, and the stars.
@@ -110,15 +109,6 @@ public partial class uItemCard
     public void SetFrameBG(bool isHeroCard)
     {
         if (imgIconBg_ != null) imgIconBg_.Sprite = CommonSprites.GetFrameBG(isHeroCard);
-    }
-
-    public void DisableBackground()
-    {
-        SetActive(ObjectOf(imgTierBg_), false);
-        if (imgIconBg_ != null) imgIconBg_.Enabled = false;
-        DisableFrameBg();
-        SetActive(ObjectOf(imgIconType_), false);
-        SetActive(ObjectOf(frameImageObject_?.frameBattleType_), false);
     }
 
     public void DisableFrameBg() => SetActive(ObjectOf(frameImageObject_?.frameBg_), false);

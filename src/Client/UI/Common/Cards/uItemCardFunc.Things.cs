@@ -77,8 +77,6 @@ public static partial class uItemCardFunc
         card.SetFreeTag(item.Index == GivenSapphires);
     }
 
-    public static void SetSaleTag(uItemCard card, bool isOn) => card.SetSaleTag(isOn);
-
     private static void InitEquipItem(uItemCard card, int icon, EquipItemTable row, bool seal)
     {
         card.SetEquipReset();

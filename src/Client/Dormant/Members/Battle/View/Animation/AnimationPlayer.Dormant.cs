@@ -1,0 +1,4 @@
+public partial class AnimationPlayer
+{
+    public void SetNotifyAnimEnd(Action<eAniPrefix>? callback) => NotifyAnimEnd = callback;
+}

@@ -1,0 +1,28 @@
+using Host;
+
+public partial class PromotionFlow
+{
+    public void StartLoadPromotionViewScene()
+    {
+        var load = QelAsync.Pop();
+        load.Set(OnLoadComplete);
+        QelResources.At("IntroScene").LoadSceneAsync(View, true, load);
+    }
+
+    public void OnLoadComplete(QelAsync async)
+    {
+        Activate(View);
+        async.PushSelf();
+    }
+
+    public void StartUnLoadPromotionViewScene()
+    {
+        if (Scenes.Find(View) is { } view) Scenes.Unload(view);
+        Activate(Town);
+    }
+
+    private static void Activate(string scene)
+    {
+        if (Scenes.Find(scene) is { } found) Scenes.Active = found;
+    }
+}
