@@ -14,30 +14,4 @@ public static partial class Util
             yield return null;
         }
     }
-
-    /// <summary>How far a task has come, for whoever started it.</summary>
-    public partial class CoroutineProgress
-    {
-        private static readonly Queue<CoroutineProgress> queue = new();
-
-        public int resultCode;
-        public bool isComplete;
-        public bool isFail;
-
-        public static CoroutineProgress Pop()
-        {
-            if (!queue.TryDequeue(out var progress)) return new();
-            progress.Reset();
-            return progress;
-        }
-
-        public static void Push(CoroutineProgress progress) => queue.Enqueue(progress);
-
-        public void Reset()
-        {
-            resultCode = 0;
-            isComplete = false;
-            isFail = false;
-        }
-    }
 }

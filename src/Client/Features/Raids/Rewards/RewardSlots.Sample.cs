@@ -9,8 +9,3 @@ public partial class uItemGuideSlot : ISample
 {
     void ISample.Fill() => Init(SamplePackage);
 }
-
-public partial class uRaidBattleStatisticsSlot : ISample
-{
-    void ISample.Fill() => Init(new() { UserProfile = Qel.Logics.User.instance.Profile, BattlePower = 12_400 }, 41.5f, true);
-}

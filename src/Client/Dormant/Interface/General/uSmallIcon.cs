@@ -26,6 +26,8 @@ public partial class uSmallIcon : QelUIScenelet, ILook
     /// <summary>For those who need the hero again.</summary>
     public Qel.Objects.Hero? hero_;
 
+    /// <summary>The image of the class, in place of the one that follows from the hero.</summary>
+    public Sprite? HeroTypeIcon { get => heroTypeIcon_.Sprite; set => heroTypeIcon_.Sprite = value; }
     public long Index => tableIndex_;
 
     public void SetInfo(IconType type, int unitID, int level, int evolve, int rank, int upgrade)
@@ -72,6 +74,12 @@ public partial class uSmallIcon : QelUIScenelet, ILook
         star_.Fill = grade / GlobalVariable.maxStar_;
         float width = star_.Rect.Width;
         star_.Transform.LocalPosition = star_.Transform.LocalPosition with { X = (width - width / GlobalVariable.maxStar_ * grade) * 0.5f };
+    }
+
+    public void DoEmpty()
+    {
+        tableIndex_ = 0;
+        frame_.SetActive(false);
     }
 
     private void ShowPlain(int stars, string level)

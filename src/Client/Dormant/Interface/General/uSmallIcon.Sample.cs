@@ -1,5 +1,3 @@
-using Qel.Shared;
-
 public partial class uSmallIcon : ISample
 {
     void ISample.Fill() => SetInfo(IconType.Hero, 2, 0);

@@ -1,5 +1,4 @@
 using Host;
-using Qel.Shared;
 using static Kit;
 
 [Template("uis/kor/lobby/battle_formation_skillinfo")]

@@ -1,9 +1,10 @@
 using Host;
+using Qel.Logics;
 using static Kit;
 
 /// <summary>The same offers as a panel of its own, looked over each time that it is seen.</summary>
 [Template("uis/kor/common/gameoption_system_panel")]
-public partial class uGameOptionSystem : QelScenelet, ILook, ISample
+public class uGameOptionSystem : QelScenelet, ILook, ISample
 {
     [Set] public uGrid? grid_;
     [Ui] public SceneObject? couponBtn_, logOutBtn_, dropOutBtn_, selectServerBtn_;
@@ -20,6 +21,7 @@ public partial class uGameOptionSystem : QelScenelet, ILook, ISample
         if (grid_ != null) grid_.StartRepositon(true);
     }
 
+    public void OnCommunity() => Community.instance.OnCommunityButton();
     public void OnLogOut() => SystemActions.LogOut();
     public void OnWithdrawAccount() => SystemActions.Withdraw();
     public void OnCoupon() => SystemActions.Coupon();
@@ -29,6 +31,8 @@ public partial class uGameOptionSystem : QelScenelet, ILook, ISample
     public void OnSelectServer() => SystemActions.SelectServer();
     public void OnRestore() => StartTask(SystemActions.ProductRestore());
     public void OnGameInfo() { }
+    public void OnPolicy() { }
+    public void CopyNetID() { }
 
     Box ILook.Look() => Panel(
         Tiles(

@@ -20,14 +20,18 @@ namespace Zanth
 
 namespace Zanth.Loader
 {
-    public partial interface IResourceLoader
+    public interface IResourceLoader
     {
+        object? LoadAsset2(string path);
+        void LoadAssetAsync2(string path, Action<object?> callback);
         void Unload();
     }
 
     /// <summary>Stands where no assets are wanted: it loads nothing.</summary>
-    public partial class ResourceLoader : IResourceLoader
+    public class ResourceLoader : IResourceLoader
     {
+        public object? LoadAsset2(string path) => null;
+        public void LoadAssetAsync2(string path, Action<object?> callback) { }
         public void Unload() { }
     }
 }

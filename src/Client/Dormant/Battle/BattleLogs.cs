@@ -3,8 +3,14 @@ using FileSystem;
 namespace BattleSystem;
 
 /// <summary>Notes on a battle for its developers, saved under the minute in which they were begun.</summary>
-public partial class BattleLogs : Table<BattleLogs.Record>
+public class BattleLogs : Table<BattleLogs.Record>
 {
+    public const float FlushTime = 0;
+
+    private readonly string timeStamp = DateTime.Now.ToString("yyyy-M-d(H-m)", System.Globalization.CultureInfo.InvariantCulture);
+
+    public void FlushLog() => Save($"battlelog - {timeStamp}.csv");
+
     /// <summary>Only ever written.</summary>
     public class Record : TableRecord
     {

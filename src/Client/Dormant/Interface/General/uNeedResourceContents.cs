@@ -1,5 +1,4 @@
 using Host;
-using Qel.Helpers;
 using static Kit;
 
 /// <summary>In a common popup: what something costs, or that there isn't enough of it.</summary>

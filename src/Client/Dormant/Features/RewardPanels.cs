@@ -1,10 +1,9 @@
 using Host;
-using Qel.Logics;
 using Qel.Shared;
 using QelNotify.Lobby;
 using static Kit;
 
-// The prizes of each period as a panel of its own. No screen holds them; the gallery shows them.
+// The prizes of each period as a panel of its own.
 
 /// <summary>What a won, a lost and a drawn round bring.</summary>
 [Template("uis/kor/lobby/guildwar_rewardattendlist")]

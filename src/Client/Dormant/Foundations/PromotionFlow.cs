@@ -1,7 +1,10 @@
 using Host;
 
-public partial class PromotionFlow
+/// <summary>Shows the promotion's place beside the lobby and takes it away again.</summary>
+public class PromotionFlow : QelScenelet
 {
+    private const string View = "promotion_view", Town = "lobbymap";
+
     public void StartLoadPromotionViewScene()
     {
         var load = QelAsync.Pop();

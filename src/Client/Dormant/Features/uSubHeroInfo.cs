@@ -30,6 +30,12 @@ public partial class uSubHeroInfo : QelScenelet, ILook
         heroes_.Enqueue(slot);
     }
 
+    public void DequeueHero()
+    {
+        if (heroes_.TryDequeue(out var first)) Destroy(first.SceneObject);
+        ReSize();
+    }
+
     private void ReSize()
     {
         float x = 0, scale = 1;
