@@ -35,7 +35,7 @@ public static partial class DeviceManager
     public static int GetMemoryLevel() => GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >= Plenty ? 2 : 0;
 
     /// <summary>Every quality draws the whole window.</summary>
-    public static Vector2 GetResolution(int qualityLevel) => Screen.Size;
+    public static Vector2 GetResolution() => Screen.Size;
 
     /// <summary>At the highest level the player's option decides.</summary>
     public static void SetFrameRate(int graphicLevel)

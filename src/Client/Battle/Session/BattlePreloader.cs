@@ -31,27 +31,21 @@ public static partial class BattlePreloader
         GlintManager.ResetEffectCount();
     }
 
-    public static void PreloadStart(bool isLow)
+    public static void PreloadStart()
     {
-        PreloadListAll(isLow);
+        PreloadListAll();
         SkillActionDirector.instance!.PreloadResources();
     }
 
     /// <summary>Hands all that was gathered to the pools, which load it over the next frames.</summary>
-    public static void PreloadListAll(bool isLow)
+    public static void PreloadListAll()
     {
         BattleGame.Instance!.StartTask(CoPreloadSounds(SoundAssetDic));
         PoolAgent.PreloadEffectFromClipEvent(EffectNames);
         PoolAgent.PreloadProjectile(ProjectileNames);
         PoolAgent.PreloadAllEffect();
         PoolAgent.PreloadAllForBattle();
-        PoolAgent.PreLoadPortrait(
-            Qel.Logics.Dungeon.instance.BattleDungeonType
-                is DungeonType.Raid
-                    or DungeonType.PVP
-                    or DungeonType.Guild_Raid
-                    or DungeonType.Friendly
-        );
+        PoolAgent.PreLoadPortrait();
         LineEffectNames.ForEach(MakeLineEffect);
     }
 

@@ -84,7 +84,7 @@ public partial class BattleHero : ZORBattleObject
     {
         if (OwnSkillLevel(Hero, skillIndex) is { } own) return own;
         int ofFormation = Qel.Logics.BattleArray.instance.GetBattleArraySkillLevel(skillIndex);
-        return ofFormation != 0 ? ofFormation : Qel.Logics.Mastery.instance.GetBattleSkillLevel(skillIndex);
+        return ofFormation != 0 ? ofFormation : Qel.Logics.Mastery.instance.GetBattleSkillLevel();
     }
 
     public override void SetFixedTimeSCaleUpdaterLogic(FixedTimeScaleLogicChecker checker) =>

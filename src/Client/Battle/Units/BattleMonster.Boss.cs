@@ -35,7 +35,7 @@ public partial class BattleMonster
         news.BroadCast();
     }
 
-    public void UpdateBossHPBar(bool isCritical, ZORBattleObject? attacker)
+    public void UpdateBossHPBar()
     {
         if (Hud is not { BossHPBar: { } bar }) return;
         float shielded = (float)HP + BattleStatus.GetSheildValue(), whole = MathF.Max(MathF.Max(MaxHP, shielded), 1);

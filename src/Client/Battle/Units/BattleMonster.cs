@@ -114,7 +114,7 @@ public partial class BattleMonster : ZORBattleObject
             skillHitTable,
             skillResultTable
         );
-        if (IsBoss) UpdateBossHPBar(false, attacker);
+        if (IsBoss) UpdateBossHPBar();
         if (endless) HP = MaxHP;
         SaveLastKillHero(attacker);
     }

@@ -83,7 +83,7 @@ public partial class GameOptionManager : QelSingleton<GameOptionManager>
 
     private void ApplyResolutionOfQuality()
     {
-        var size = DeviceManager.GetResolution(Math.Min(Level, DeviceManager.GetMaxQualityLevel()));
+        var size = DeviceManager.GetResolution();
         int width = (int)size.X, height = (int)size.Y;
         var screen = ScreenResolution.instance;
         if (screen != null) screen.ChangeReolution(width, height);

@@ -113,7 +113,7 @@ public partial class QelTime : QelSingleton<QelTime>
 
     public void ClearEventTimeScale(ZORBattleObject? battleObject, TimeScaleEvent timeScaleEvent)
     {
-        if (battleObject != null) battleObject.ObjectTimeScaler.OnClearEventTimeScale(1, timeScaleEvent);
+        if (battleObject != null) battleObject.ObjectTimeScaler.OnClearEventTimeScale(timeScaleEvent);
         else ClearEventTimeScaleEventHandler?.Invoke(1, timeScaleEvent);
     }
 }

@@ -86,7 +86,7 @@ public static partial class HeroHelper
                 if (ItemHelper.CheckEnoughResource(price.ItemIndex, price.ItemCount))
                     ClientCoroutine.Start(ProtocolLobby.RequestInvenSlotAdd, (short)ExpansionType.Hero, next);
                 else
-                    ContentHelper.NeedMoreResources(resource, true);
+                    ContentHelper.NeedMoreResources(resource);
             }
         );
     }

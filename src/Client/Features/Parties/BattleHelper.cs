@@ -24,7 +24,7 @@ public static partial class BattleHelper
             case DungeonType.EditorMode: return $"{EventDataFolder}e{dungeonIndex}";
             case DungeonType.Infinity:
                 int step = dungeon.Index % InfinitySteps;
-                string shared = TableHelper.GetDungeonResourcesAtEventData(dungeon, DungeonType.Normal, InfinityGrade, step);
+                string shared = TableHelper.GetDungeonResourcesAtEventData(dungeon, DungeonType.Normal, step);
                 // A zone that shares its place with no stage is fought like the first chapter.
                 return shared.Length > 0 ? shared : GetEventDataPath(DefaultBattleLevel - 1 + (step == 0 ? InfinitySteps : step), false);
             case DungeonType.Normal:

@@ -4,7 +4,7 @@ namespace Qel.Helpers;
 public static partial class ContentHelper
 {
     /// <summary>The player can't pay: says so, and where there is more.</summary>
-    public static void NeedMoreResources(eResrouceType type, bool notEnough)
+    public static void NeedMoreResources(eResrouceType type)
     {
         switch (type)
         {

@@ -81,7 +81,7 @@ public static partial class TableHelper
     };
 
     /// <summary>The scripted events of the step of a dungeon that is fought in the same place; empty without one.</summary>
-    public static string GetDungeonResourcesAtEventData(DungeonTable dungeontable, DungeonType type, int grade, int step) =>
+    public static string GetDungeonResourcesAtEventData(DungeonTable dungeontable, DungeonType type, int step) =>
         DungeonTable.table_.Values.FirstOrDefault(row =>
             row.DungeonResources == dungeontable.DungeonResources && row.Index % 10 == step && row.eDungeonType == type
         )

@@ -63,7 +63,7 @@ public static partial class ProtocolLobby
     public static IEnumerator RequestGuildOut(Coroutine task, Action? callBack) =>
         AskGuild<GuildOutResp>(task, new GuildOutReq(), answer =>
         {
-            GuildLogic.instance.RespGuildOut(answer);
+            GuildLogic.instance.RespGuildOut();
             uGuild.ShowContents(uGuild.GuildContentsType.Nomember);
             callBack?.Invoke();
         });

@@ -8,7 +8,7 @@ using static Kit;
 [Template("uis/kor/battle/pvp_result")]
 public partial class uBattleResult_PVP : uBattleResult, ILook
 {
-    private const int ChangeText = 1090010, SampleMedals = 25;
+    private const int ChangeText = 1090010;
 
     [Ui] private ToggleBG winToggle_;
     [Ui] private ResultParty heroes_;

@@ -75,7 +75,7 @@ public partial class Protect() : ActorCondition<Protect.Entity>(IDs.Protect)
         {
             ProtectValue = remainderValue = 0;
             Unit.UpdateHPBar();
-            if (Unit is BattleMonster { IsBoss: true } boss) boss.UpdateBossHPBar(false, boss);
+            if (Unit is BattleMonster { IsBoss: true } boss) boss.UpdateBossHPBar();
         }
     }
 }

@@ -23,12 +23,11 @@ public partial class LevelupItemEvent : Messenger<LevelupItemEvent>
 
     /// <summary>What the use will bring, before the server has answered.</summary>
     public static void OnHeroLevelupItem_DummyProcess(long heroId, int levelup, long gainExp, int itemIndex, int count) =>
-        OnLevelupItemEvent(LevelupItemEventType.HeroLevelupItem_DummyProcess, heroId, 0, gainExp, levelup, itemIndex, count);
+        OnLevelupItemEvent(LevelupItemEventType.HeroLevelupItem_DummyProcess, heroId, gainExp, levelup, itemIndex, count);
 
     public static void OnLevelupItemEvent(
         LevelupItemEventType eventType,
         long heroId,
-        long equipItem,
         long gainExp,
         int levelup,
         int levelupItem,

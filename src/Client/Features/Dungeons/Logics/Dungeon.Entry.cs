@@ -106,7 +106,7 @@ public partial class Dungeon
     public static bool CheckNeedEnergy(int needEnergy)
     {
         if (User.instance.Energy >= needEnergy) return true;
-        ContentHelper.NeedMoreResources(eResrouceType.Energy, true);
+        ContentHelper.NeedMoreResources(eResrouceType.Energy);
         return false;
     }
 

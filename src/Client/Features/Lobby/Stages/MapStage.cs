@@ -11,13 +11,13 @@ public abstract partial class MapStage<T> : QelSingleton<T> where T : MapStage<T
     public float Max => MapScroll.Reach(max_);
 
     // The kind of the effect is the drawing side's affair.
-    public void ApplyDissolve(KnightObject? knight, DissolveElement.Type type)
+    public void ApplyDissolve(KnightObject? knight)
     {
         if (knight != null) knight.gameObject.SetActive(true);
     }
 
-    public void ApplyDissolve(Transform parents, DissolveElement.Type type) =>
-        ApplyDissolve(parents.GetComponentInChildren<KnightObject>(includeInactive: true), type);
+    public void ApplyDissolve(Transform parents) =>
+        ApplyDissolve(parents.GetComponentInChildren<KnightObject>(includeInactive: true));
 }
 
 /// <summary>How far the camera of a map may go to the sides: the wider the screen, the less.</summary>

@@ -54,7 +54,7 @@ public partial class MazeMapInfo : QelScenelet
     }
 
     /// <summary>Lays the ways that lead on from a spot.</summary>
-    public void SetLinkFloor(int index, int type)
+    public void SetLinkFloor(int index)
     {
         foreach (int spot in Qel.Logics.Maze.instance.LastLinkSpot)
             LayWay(spotPositions_[index], spotPositions_[MazeSpotTable.GetData(spot).SpotPosition].Position);

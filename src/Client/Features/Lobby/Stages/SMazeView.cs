@@ -62,7 +62,7 @@ public partial class SMazeView : MapStage<SMazeView>, Qel.View.IView
 
     public Transform? GetSpotTransform(int index) => mapInfo_ == null ? null : mapInfo_.GetSpotTransform(index);
 
-    public void ApplyDissolve(int index, DissolveElement.Type type) => ApplyDissolve(objects_[index], type);
+    public void ApplyDissolve(int index) => ApplyDissolve(objects_[index]);
 
     /// <summary>Calls back when nobody is on the way to a spot any more.</summary>
     public void LoadCompleteAction(Action? callback) => StartTask(CoAsyncLoadCompleteAction(callback));

@@ -26,13 +26,13 @@ public class uBattleEntry_LargeHeroSlot : QelScenelet
         return refused;
     }
 
-    public void Init(long id, SlotType slotType, int number)
+    public void Init(long id, SlotType slotType)
     {
         if (slotType == SlotType.Spirit) SetSpirit(Qel.Logics.Spirit.instance.GetSpirit(id));
         else SetHero(Qel.Logics.Hero.instance.GetHero(id));
     }
 
-    public void Init(Hero? hero, int number) => SetHero(hero);
+    public void Init(Hero? hero) => SetHero(hero);
 
     public void SetHero(Hero? hero)
     {

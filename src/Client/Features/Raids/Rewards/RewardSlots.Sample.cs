@@ -7,5 +7,7 @@ public partial class uRaidRewardSlot : ISample
 
 public partial class uItemGuideSlot : ISample
 {
+    internal static int SamplePackage => ItemTable.table_.Values.First(IsPackage).Index;
+
     void ISample.Fill() => Init(SamplePackage);
 }

@@ -40,8 +40,6 @@ public partial class uItemGuideSlot : Component, ILook
     private int itemIndex_;
     private bool activeGuideIcon_ = true;
 
-    internal static int SamplePackage => ItemTable.table_.Values.First(IsPackage).Index;
-
     Box ILook.Look() => Column(
         Card(out itemTrans_, 64),
         Row(Picture("search", 18)).On("tooltip").Center().Height(24).OnClick(OnGuide).As(out guildIconObj_)).Flush().Top().Width(68);

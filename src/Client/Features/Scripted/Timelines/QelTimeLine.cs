@@ -21,12 +21,12 @@ public partial class QelTimeLine : QelScenelet
         if (TimelineAsset.Load(name) == null) return null;
         var made = new SceneObject(name, parent).AddComponent<QelTimeLine>();
         made.asset_ = name;
-        made.Init(resetShader: true);
+        made.Init();
         made.SceneObject.SetActive(false);
         return made;
     }
 
-    public void Init(bool resetShader)
+    public void Init()
     {
         if (director != null) return;
         var asset = TimelineAsset.Load(asset_) ?? new() { eventType_ = eEventType.Basic };
@@ -43,7 +43,7 @@ public partial class QelTimeLine : QelScenelet
 
     public void PlayTimeLine(Action? finish)
     {
-        Init(resetShader: true);
+        Init();
         SceneObject.SetActive(true);
         (finishCallback_, isPlay_, isPased_) = (finish, true, false);
         Helper.Take(EventType, Transform);

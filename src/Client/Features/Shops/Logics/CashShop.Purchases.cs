@@ -102,7 +102,7 @@ public partial class CashShop
     }
 
     /// <summary>The goods come by mail.</summary>
-    public void ResponseCashShopResourcePurchase(CashShopResourcePurchaseResp resp, int cashShopIndex, Action? callback)
+    public void ResponseCashShopResourcePurchase(int cashShopIndex, Action? callback)
     {
         var product = CashShopTable.GetData(cashShopIndex);
         if (product.eWealthType is WealthType.RedDia or WealthType.BlueDia)

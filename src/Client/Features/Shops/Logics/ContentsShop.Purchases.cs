@@ -24,7 +24,7 @@ public partial class ContentsShop
     /// <summary>Whoever asks for a purchase sets both before.</summary>
     public Action? onRewardCallback, onCloseCallback;
 
-    public void RequsetContentsShopProductList(ShopType type, Action? callback) =>
+    public void RequsetContentsShopProductList(Action? callback) =>
         ClientCoroutine.Start(ProtocolLobby.OnShopProductListReq, callback);
     public void RequsetShopProductBuy(ContentsShopTable goods, int count) =>
         ClientCoroutine.Start(ProtocolLobby.ShopProductBuyReq, goods, count);

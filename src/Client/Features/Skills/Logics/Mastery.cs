@@ -110,7 +110,7 @@ public partial class Mastery : BaseLogic<Mastery>
         GetSelectMasteryInfo(presetIndex)?.Name is { Length: > 0 } name ? name : Texts.Preset.zorLevelString();
 
     /// <summary>Shows a skill in its popup.</summary>
-    public void SelectMasterySkill(int presetIndex, int group, int masterySkill)
+    public void SelectMasterySkill(int group, int masterySkill)
     {
         var skills = GetSkillGroup(group);
         var shown = new MasteryInfo();
@@ -130,5 +130,5 @@ public partial class Mastery : BaseLogic<Mastery>
         [.. (GetBattleSkillList() ?? []).Select(static entry => entry.SkillCode).Where(static code => code > 0)];
 
     /// <summary>Mastery skills have no levels.</summary>
-    public int GetBattleSkillLevel(int battleSkillIndex) => 0;
+    public int GetBattleSkillLevel() => 0;
 }

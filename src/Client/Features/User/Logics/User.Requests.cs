@@ -32,7 +32,7 @@ public partial class User
         CheckConnectionCoroutine.Start(ProtocolLobby.RecieveMailReward, requestInfo);
 
     /// <summary>Tells the server that the player went from one view to another.</summary>
-    public static void RequestUIMoveNoti(string prev, string next, int staytime, Action? callback)
+    public static void RequestUIMoveNoti(string prev, string next, int staytime)
     {
         if (AuthNetwork.Authenticated) ClientCoroutine.Start(ProtocolLobby.RequestUIMoveNoti, prev, next, staytime);
     }

@@ -89,7 +89,7 @@ public partial class User
     }
 
     /// <summary>The player has entered a weekly dungeon.</summary>
-    public void ChangeEnterCountOfWeeklyDungeon(int tableIndex) =>
+    public void ChangeEnterCountOfWeeklyDungeon() =>
         Info.DayOfWeekDungeonTicket = Math.Max(0, Info.DayOfWeekDungeonTicket - 1);
 
     public void InitGuildDonation() => Info.GuildDonateGold = Info.GuildDonateItem = 0;

@@ -74,8 +74,8 @@ public partial class uItemCard
         if (sealToggleBg != null) sealToggleBg.OnToggle(isOn);
     }
 
-    /// <summary>Nothing shows this yet, whatever the step.</summary>
-    public void SetEquipTranscendObj(int transcend)
+    /// <summary>No step of transcending has a mark yet.</summary>
+    public void SetEquipTranscendObj()
     {
         if (equipTranscendToggleBg_ != null) equipTranscendToggleBg_.OnToggle(false);
     }

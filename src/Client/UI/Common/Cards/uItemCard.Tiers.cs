@@ -69,7 +69,7 @@ public partial class uItemCard
     }
 
     /// <summary>The look of awakened ones comes with the images and colours of <see cref="SetTier"/>.</summary>
-    public void SetHeroAwakeTier(bool isAwake, bool isMythologyAwake)
+    public void SetHeroAwakeTier()
     {
         if (tierToggleBG_ != null) tierToggleBG_.OnToggle(false);
     }

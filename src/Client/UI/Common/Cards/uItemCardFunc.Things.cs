@@ -19,7 +19,7 @@ public static partial class uItemCardFunc
         card.SetEquipOptionType(row.eOptionType);
         card.SetStars(equip.Evolve);
         card.SetTranscendStars(equip.Transcend);
-        card.SetEquipTranscendObj(equip.Transcend);
+        card.SetEquipTranscendObj();
         card.SetEquipUpgrade(equip.Upgrade);
         card.SetTier(equip.ItemTier, equip.Transcend > 0);
         card.SetSeal(equip.Seal);

@@ -5,7 +5,7 @@ namespace Qel.Logics;
 
 public partial class ContentsShop
 {
-    public void RequsetShopProductList(ShopType type, Action? callback) => RequsetContentsShopProductList(type, () =>
+    public void RequsetShopProductList(ShopType type, Action? callback) => RequsetContentsShopProductList(() =>
     {
         Scene.SceneManager.instance!.ChangeView(eMainViewType.ContentsShopView, type);
         callback?.Invoke();

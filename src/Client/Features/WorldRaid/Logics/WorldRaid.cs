@@ -1,3 +1,4 @@
+using Qel.Events.WorldRaid;
 using Qel.Helpers;
 using Qel.Shared;
 
@@ -25,7 +26,10 @@ public partial class WorldRaid : BaseLogic<WorldRaid>
         public void SetRewardComplete() => isReward_ = false;
     }
 
-    private const int ClosedText = 11263, NoSeasonText = 11264;
+    /// <summary>Whose ranking is asked for: this season's or the last one's.</summary>
+    public enum TabType { None, Individual, Season }
+
+    private const int NoSeasonText = 11264;
 
     public WorldRaidMyInfo? myInfo_;
 
@@ -86,15 +90,8 @@ public partial class WorldRaid : BaseLogic<WorldRaid>
     {
         if (!answered) return;
         if (IsOnSeason()) goOn();
-        else ShowSeasonClosed();
+        else SeasonClosed.Tell();
     }, false);
-
-    public static void ShowSeasonClosed() =>
-        uPopupCommon.OpenUI(
-            PopupType.Default,
-            ClosedText,
-            static _ => Scene.SceneManager.instance!.ChangeView(eMainViewType.LobbyChallengeView)
-        );
 
     public void ResponseWorldRaidSeason(WorldRaidSeasonResp resp, bool isAsync)
     {
@@ -132,24 +129,21 @@ public partial class WorldRaid : BaseLogic<WorldRaid>
         if (!resp.Result) return;
         myInfo_?.SetRewardComplete();
         ItemHelper.ProcessRewards(resp.Rewards, true);
-        UIManager.OpenUI<uPVPRewardPopup>(eUIType.lobby_PVPRewardPopup, popup =>
-        {
-            if (popup != null) popup.Init_WorldRaid(resp.Rank, resp.Score, resp.TotalContribCount);
-        });
+        SeasonRewardCame.Tell(resp);
     }
 
     /// <param name="callback">Is told whether the page has rows.</param>
-    public void RequestRankingList(int page, uWorldRaid.TabType tabType, Action<bool>? callback) =>
+    public void RequestRankingList(int page, TabType tabType, Action<bool>? callback) =>
         ClientCoroutine.Start(ProtocolLobby.RequestWorldRanking, page, tabType, callback);
 
-    public void ResponseRankingList(WorldRaidRankingResp resp, int page, uWorldRaid.TabType tabType, Action<bool>? callback)
+    public void ResponseRankingList(WorldRaidRankingResp resp, TabType tabType, Action<bool>? callback)
     {
         if (resp.Result) MyRankingInfo = resp.MyRanking;
         if (resp is { Result: true, RankingList: { } rows })
         {
             rankingList_ = rows;
-            if (tabType == uWorldRaid.TabType.Season) PrevSeasonTotalplayerCount = resp.TotalContribCount;
-            else if (tabType == uWorldRaid.TabType.Individual) SeasonTotalPlayerCount = resp.TotalContribCount;
+            if (tabType == TabType.Season) PrevSeasonTotalplayerCount = resp.TotalContribCount;
+            else if (tabType == TabType.Individual) SeasonTotalPlayerCount = resp.TotalContribCount;
         }
         callback?.Invoke(resp is { Result: true, RankingList.Count: > 0 });
     }
@@ -167,6 +161,6 @@ public partial class WorldRaid : BaseLogic<WorldRaid>
         if (Scene.SceneManager.instance is { currentScene.currentView: eMainViewType.LobbyChallengeView })
             Dialog.Note(NoSeasonText);
         else if (Scene.SceneManager.instance != null)
-            ShowSeasonClosed();
+            SeasonClosed.Tell();
     }
 }

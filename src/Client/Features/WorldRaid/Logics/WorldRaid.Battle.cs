@@ -1,3 +1,4 @@
+using Qel.Events.WorldRaid;
 using Qel.Helpers;
 using Qel.Shared;
 
@@ -79,11 +80,7 @@ public partial class WorldRaid
         myInfo_?.UpdateInfo(resp.WorldRaidRank, resp.WorldRaidScoreDelta, resp.WorldRaidScore);
         var players = Battle.instance.GetMyTeamInfo();
         Battle.instance.ClearRewards();
-        UIManager.OpenUI<uBattleResult_WorldRaid>(eUIType.battle_Result_WorldRaid, window =>
-        {
-            if (window != null) window.Init(players, false, 0, resp.Rewards);
-            Battle.instance.ClearRewards();
-        });
+        BossFought.Tell(players, resp.Rewards);
         ItemHelper.ProcessRewards(resp.Rewards, true);
     }
 
