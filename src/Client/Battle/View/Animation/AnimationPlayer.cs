@@ -157,13 +157,6 @@ public partial class AnimationPlayer
     public List<ClipEvent> GetActiveHitorShotPointEventList(eAniPrefix type) =>
         ClipEventManager != null ? ClipEventManager.GetActiveHitorShotPointEventList(type) : [];
 
-    public void StopSkillEffects()
-    {
-        if (MyModelData == null) return;
-        MyModelData.DespawnEffectsAt(eModelBone.Dummy_Root);
-        foreach (var prop in MyModelData.PropBones) MyModelData.DespawnEffectsAt(prop);
-    }
-
     public void ChangeAnimationSpeed(float aniSpeed)
     {
         if (Owner == null) return;

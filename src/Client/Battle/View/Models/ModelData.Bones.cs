@@ -131,6 +131,13 @@ public partial class ModelData
         if (modelBone_?[(int)eModelBone.Dummy_NonRotSpine] is { ChildCount: > 0 } node) PlaceUnturned(node);
     }
 
+    /// <summary>Hands back what a skill has hung on the body and the weapons.</summary>
+    public void StopSkillEffects()
+    {
+        DespawnEffectsAt(eModelBone.Dummy_Root);
+        foreach (var prop in PropBones) DespawnEffectsAt(prop);
+    }
+
     /// <summary>Gives the effects that hang directly on a point back to their pools.</summary>
     public void DespawnEffectsAt(eModelBone bone)
     {
