@@ -8,7 +8,7 @@ public static partial class BattleHelper
 {
     private const string EventDataFolder = "map/eventdata/";
     private const int DefaultBattleLevel = 10101;
-    private const int InfinityGrade = 4, InfinitySteps = 10;
+    private const int InfinitySteps = 10;
 
     private static readonly string[] gradeMarks = ["e", "n", "h", "v", "i", "a", "aii", "aiii", "aiiii", "aiiiii"];
 

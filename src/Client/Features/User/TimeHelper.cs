@@ -81,12 +81,6 @@ public static partial class TimeHelper
         return reset < standTime ? reset : reset.AddDays(-1);
     }
 
-    /// <summary>Nothing is left to a mail that lasts for ever.</summary>
-    public static TimeSpan GetRemainTime(Mail mail) =>
-        (MailType)mail.Type != MailType.GMReward && ContentHelper.GetMailTableInfoOfType(mail.Type).MailTime < 1
-            ? TimeSpan.Zero
-            : GetUtcRemainTime(mail.ExpireTime);
-
     public static string GetRemainText(DateTime endTime) => GetRemainText(GetUtcRemainTime(endTime));
 
     public static string GetRemainText(TimeSpan span) => span switch
