@@ -8,12 +8,12 @@ public static partial class ContentHelper
     {
         switch (type)
         {
-            case eResrouceType.Gold: Lacking("NotEnoughGold", 1049); break;
-            case eResrouceType.Dia or eResrouceType.BlueDia: Lacking("NotEnoughDiamond", 3011); break;
-            case eResrouceType.GreenDia: Lacking("NotEnoughDiamond", 4423); break;
+            case eResrouceType.Gold: Lacking("NotEnoughGold", Texts.NoGold); break;
+            case eResrouceType.Dia or eResrouceType.BlueDia: Lacking("NotEnoughDiamond", Texts.NoRubies); break;
+            case eResrouceType.GreenDia: Lacking("NotEnoughDiamond", Texts.NoEmeralds); break;
             case eResrouceType.Energy:
                 Logics.Promotion.PlacementShow("NotEnoughStamina");
-                Dialog.Ask(1204, static () => OnSupplies());
+                Dialog.Ask(Texts.OutOfEnergy, static () => OnSupplies());
                 break;
         }
 
@@ -41,5 +41,5 @@ public static partial class ContentHelper
         );
     }
 
-    private static string GuestWarning => $"{1300005.zorSystemString()}\n\n{1300006.zorSystemString()}";
+    private static string GuestWarning => $"{Texts.GuestWarning.zorSystemString()}\n\n{Texts.GuestAdvice.zorSystemString()}";
 }

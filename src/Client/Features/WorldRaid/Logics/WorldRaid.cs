@@ -29,8 +29,6 @@ public partial class WorldRaid : BaseLogic<WorldRaid>
     /// <summary>Whose ranking is asked for: this season's or the last one's.</summary>
     public enum TabType { None, Individual, Season }
 
-    private const int NoSeasonText = 11264;
-
     public WorldRaidMyInfo? myInfo_;
 
     /// <summary>1 while a season is open, 0 after its end was pushed, -1 while the server hasn't told.</summary>
@@ -159,7 +157,7 @@ public partial class WorldRaid : BaseLogic<WorldRaid>
     {
         if (resp.ResultCode != ResultCode.WorldRaidSeasonOff) return;
         if (Scene.SceneManager.instance is { currentScene.currentView: eMainViewType.LobbyChallengeView })
-            Dialog.Note(NoSeasonText);
+            Dialog.Note(Texts.NoWorldRaid);
         else if (Scene.SceneManager.instance != null)
             SeasonClosed.Tell();
     }
