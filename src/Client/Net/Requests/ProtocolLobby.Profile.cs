@@ -61,9 +61,6 @@ public static partial class ProtocolLobby
     public static IEnumerator GetNicknameHistory(Coroutine task, long userId, Action<NameChangeLogResp>? callBack) =>
         Ask<NameChangeLogResp>(task, new NameChangeLogReq { TargetUserId = userId }, answer => callBack?.Invoke(answer));
 
-    public static IEnumerator RequestUserResourceStatistics(Coroutine task, Action<GetResourceStatisticsResp>? callBack) =>
-        Ask<GetResourceStatisticsResp>(task, new GetResourceStatisticsReq(), answer => User.RespUserResourceStatistics(answer, callBack));
-
     public static IEnumerator RequestAlramStatistics(Coroutine task, bool isLogin, Action? callback)
     {
         return Ask<GetAlramStatisticsResp>(task, new GetAlramStatisticsReq(), answer =>

@@ -53,7 +53,7 @@ public partial class Damage(int id) : ActorCondition<Damage.Entity>(id)
             }
             int damage = ConditionUtil.ToHP(damageValue);
             bool critical = SkillInfo.IsCritical;
-            var type = Unit.GetDamageType(ref damage, caster.Agent, critical, SkillInfo.IsUltimateSkill, isMissed, true);
+            var type = Unit.GetDamageType(ref damage, caster.Agent, isMissed, true);
             int dealt = damage;
             if (IsPlainBlow)
                 DMGTransfer.ProcessDamageTransfer(

@@ -44,17 +44,11 @@ public partial class uUserInfo
         }
     }
 
-    public void OnChangeTyping() { }
-    public void SetGuildSimple() { }
-    public void SetGuildDetail() { }
-
     public void OnRename()
     {
         OnClose();
         UIManager.OpenUI(eUIType.lobby_UserInfoDetail);
     }
-
-    public void OnChangeLeaderParty() => Dialog.Note(TownWays.NotYet);
 
     public void OnCopyToClipboard()
     {
