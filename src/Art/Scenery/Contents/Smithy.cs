@@ -15,10 +15,10 @@ internal sealed class Smithy(Land land) : Hall(land)
     // Tools on their hooks.
     protected override void Bay(GeometryBuilder shape, int number)
     {
-        shape.Paint(wood, wood * .7f).Box(new(0, 2.9f, -.35f), new(3, .1f, .1f), .03f);
+        shape.Paint(wood, wood * .7f).Box(new(0, 2.9f, .05f), new(3, .1f, .1f), .03f);
         for (int i = 0; i < 5; i++)
         {
-            shape.Push(new Vector3(i * 1.2f - 2.4f, 2.8f, -.45f)).Paint(wood, wood * .7f)
+            shape.Push(new Vector3(i * 1.2f - 2.4f, 2.8f, 0)).Paint(wood, wood * .7f)
                 .Tube(6, 2, [default, new(0, -1.1f, 0)], [.07f, .06f]);
             shape.Paint(Colour.Lighter(iron, .2f), iron, .6f);
             if ((i + number) % 2 == 0) shape.Box(new(0, -1.2f, 0), new(.34f, .17f, .15f), .05f);

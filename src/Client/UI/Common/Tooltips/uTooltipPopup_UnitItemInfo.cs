@@ -90,5 +90,7 @@ public partial class uTooltipPopup_UnitItemInfo : QelUIScenelet, ILook
     }
 
     private Box Star(out SceneObject star, int i) =>
-        Row(Picture(out Image empty, "star", 26).Tint(Theme.Ink).As(out objStarsEmpty_[i])).Over(Picture(out Image full, "star", 26).As(out star)).Hug();
+        Row(Picture(out Image _, "star", 26).Tint(Theme.Ink).As(out objStarsEmpty_[i]))
+            .Over(Picture(out Image _, "star", 26).As(out star))
+            .Hug();
 }
