@@ -156,8 +156,8 @@ internal sealed class FrozenLake(Land land) : StoryPlace(land)
             shape.Paint(Land.Light, Land.Dark).Ball(new(side * (Half + .9f), Deck, .3f), new Vector3(1.15f, .26f, 1), 14, 6);
             foreach (float z in (ReadOnlySpan<float>)[-.5f, .7f])
             {
-                shape.Paint(post * 1.2f, post).Lathe(8, 3, new(.13f, 0), new(.11f, 1.35f), new(0, 1.4f)).Move(new Vector3(side * Half, Deck - .1f, z));
-                shape.Paint(Land.Light).Ball(new(side * Half, Deck + 1.3f, z), .15f, 8, 5);
+                shape.Push(new Vector3(side * Half, Deck - .1f, z)).Paint(post * 1.2f, post).Lathe(8, 3, new(.13f, 0), new(.11f, 1.35f), new(0, 1.4f));
+                shape.Paint(Land.Light).Ball(new(0, 1.4f, 0), .15f, 8, 5).Pop();
             }
         }
         for (int i = -8; i <= 8; i++)

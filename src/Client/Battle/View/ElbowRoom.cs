@@ -20,13 +20,13 @@ public sealed class ElbowRoom : Component
 
     // What is shot flies in an arc over everybody between, or they would seem to hold it or to be struck.
     private const string Shot = "shot/";
-    private const float ShotRise = 1.9f, RiseShare = 0.32f, OutOfSight = -100;
+    private const float ShotRise = 1.9f, RiseShare = 0.32f, Barrel = 0.9f, OutOfSight = -100;
 
     // Heroes and enemies who stand this close in the picture change sides until each party has its own.
     private const float Mixed = 1.5f;
 
     // Two who stand in line keep their sides until one has clearly passed the other.
-    private const float Habit = 0.25f;
+    private const float Habit = 0.35f;
 
     private readonly Dictionary<ZORBattleObject, Fighter> known = [];
     private readonly List<Fighter> fighters = [];
@@ -188,7 +188,7 @@ public sealed class ElbowRoom : Component
             var place = node.Position;
             var shown = ShownOf(place, owner);
             var (rise, tilt) = shot != null ? ArcOf(shot, place) : default;
-            shown.Y += shot != null && IsInVain(shot) ? OutOfSight : rise;
+            shown.Y += rise;
             if (Vector3.DistanceSquared(place, shown) < Unseen * Unseen || HangsOnOther(node)) continue;
             moved.Add((node, node.LocalPosition, node.LocalRotation));
             node.Position = shown;
@@ -217,8 +217,9 @@ public sealed class ElbowRoom : Component
         var (from, to) = (shot.CasterData.Transform, shot.TargetData.Transform);
         if (from == null || to == null) return default;
         float flown = ((place - from.Position) with { Y = 0 }).Length(), left = ((to.Position - place) with { Y = 0 }).Length();
-        float way = flown + left;
-        if (way < Least) return default;
+        float way = MathF.Max(flown + left, Least);
+        // It comes out of the weapon, not of the body.
+        if (flown < Barrel && flown < left || IsInVain(shot)) return (OutOfSight, 0);
         float height = MathF.Min(ShotRise, way * RiseShare), ahead = 1 - 2 * flown / way, steep = ahead * ahead * ahead;
         return (height * (1 - steep * ahead), 8 * height * steep / way);
     }

@@ -46,9 +46,11 @@ public class BattleOverlays : QelSingleton<BattleOverlays>
     }
 
     /// <summary>Whether something of that size, seen from the middle of the screen, would cover a bar or words.</summary>
-    public static bool IsTaken(Vector2 middle, Vector2 size)
+    public static bool IsTaken(Vector2 middle, Vector2 size) => uHPBar.IsAt(middle, size) || IsRead(middle, size);
+
+    /// <summary>Whether there are words that are being read.</summary>
+    public static bool IsRead(Vector2 middle, Vector2 size)
     {
-        if (uHPBar.IsAt(middle, size)) return true;
         if (instance is not { } sheet) return false;
         foreach (var words in sheet.read)
         {

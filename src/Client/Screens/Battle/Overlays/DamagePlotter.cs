@@ -68,7 +68,7 @@ public class DamagePlotter : QelSingleton<DamagePlotter>
         {
             foreach (int column in (ReadOnlySpan<int>)[0, 1, onlyOutwards ? 2 : -1])
             {
-                var place = new DamagePos(worldPos, localPos + up + column * column / 2f * step + new Vector2(column * aside, 0), size);
+                var place = new DamagePos(worldPos, localPos + up + Math.Abs(column) / 2f * step + new Vector2(column * aside, 0), size);
                 if (up.Y > 0 && place.Middle.Y + size.Y / 2 > BattleOverlays.Size.Y / 2 - Headroom) return localPos;
                 if (!IsCovered(place)) return place.localPos;
             }

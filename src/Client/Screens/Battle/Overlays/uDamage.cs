@@ -198,8 +198,11 @@ public class uDamage : QelScenelet, ILook
 
     private void Draw(DamagePlotter.PlotterInfo curves)
     {
-        alphaCanvas_.Alpha = BattleOverlays.Follow(this, damageWorldPositon_) ? curves.ac_Alpha.Evaluate(time) : 0;
         moveRt_.LocalScale = new(scale * curves.ac_Scale.Evaluate(time));
         moveRt_.AnchoredPosition = start + new Vector2(side * curves.ac_x.Evaluate(time), curves.ac_y.Evaluate(time)) * fixedMoveValue_;
+        bool isSeen =
+            BattleOverlays.Follow(this, damageWorldPositon_)
+            && !BattleOverlays.IsRead(SceneObject.Rect.AnchoredPosition + moveRt_.AnchoredPosition + new Vector2(0, OverPoint), size);
+        alphaCanvas_.Alpha = isSeen ? curves.ac_Alpha.Evaluate(time) : 0;
     }
 }
