@@ -1,7 +1,6 @@
 using System.Numerics;
 using BattleSystem;
 using Host;
-using Qel.Shared;
 
 /// <summary>
 /// Draws fighters who would cover each other a little apart, and with them whatever flies or shines near them. Only the picture knows of
@@ -10,13 +9,13 @@ using Qel.Shared;
 public sealed class ElbowRoom : Component
 {
     // A body's half width as a share of the room that the unit takes up on the ground.
-    private const float BodyShare = 0.95f, WingShare = 1.25f;
+    private const float BodyShare = 0.95f, WingShare = 1.35f;
 
     // Of whom a grown hero covers less than this, he needs less room beside him.
     private const float Covered = 0.6f, HeroHeight = 2;
 
     private const float Farthest = 2, Least = 0.1f, Unseen = 0.01f, Pace = 5, Reach = 1.2f, UsualDepth = 15;
-    private const int Rounds = 8;
+    private const int Rounds = 10;
 
     // What is shot flies in an arc over everybody between, or they would seem to hold it or to be struck.
     private const string Shot = "shot/";
@@ -77,7 +76,7 @@ public sealed class ElbowRoom : Component
         float share = MathF.Min(1, Pace * QelTime.DeltaTime);
         foreach (var fighter in fighters)
         {
-            float aside = Math.Clamp(fighter.Wanted - fighter.Across, -Farthest, Farthest);
+            float aside = fighter.Wanted - fighter.Across;
             while (IsRaid && !fighter.IsGuest && MathF.Abs(aside) > Least && CrossesEdge(fighter, aside)) aside /= 2;
             fighter.Aside = float.Lerp(fighter.Aside, aside, share);
         }
@@ -169,6 +168,8 @@ public sealed class ElbowRoom : Component
                 b.Wanted += way * (1 - share);
             }
         }
+        foreach (var fighter in fighters)
+            fighter.Wanted = Math.Clamp(fighter.Wanted, fighter.Across - Farthest, fighter.Across + Farthest);
     }
 
     private void Part()
@@ -205,12 +206,6 @@ public sealed class ElbowRoom : Component
         return Find(whole.caster_ != null ? whole.caster_.BattleObject : whole.battleObject_);
     }
 
-    // Nobody needs to see a shot at somebody who has fallen.
-    private static bool IsInVain(QelProjectile shot) =>
-        shot is { SkillHitTable.eProjectile: Projectile.Target or Projectile.Guide, TargetData.BattleObject: { } target }
-        && target != null
-        && target.IsDead;
-
     // How far above its true place a shot is drawn, and how steeply it climbs there.
     private static (float Rise, float Tilt) ArcOf(QelProjectile shot, Vector3 place)
     {
@@ -219,7 +214,7 @@ public sealed class ElbowRoom : Component
         float flown = ((place - from.Position) with { Y = 0 }).Length(), left = ((to.Position - place) with { Y = 0 }).Length();
         float way = MathF.Max(flown + left, Least);
         // It comes out of the weapon, not of the body.
-        if (flown < Barrel && flown < left || IsInVain(shot)) return (OutOfSight, 0);
+        if (flown < Barrel && flown < left || shot.IsInVain) return (OutOfSight, 0);
         float height = MathF.Min(ShotRise, way * RiseShare), ahead = 1 - 2 * flown / way, steep = ahead * ahead * ahead;
         return (height * (1 - steep * ahead), 8 * height * steep / way);
     }
