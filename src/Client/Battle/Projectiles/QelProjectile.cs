@@ -45,7 +45,7 @@ public partial class QelProjectile : ZOR<string>
 
     /// <summary>It can strike only one, who has fallen, so that nobody needs to see it.</summary>
     public bool IsInVain =>
-        SkillHitTable?.eProjectile is Projectile.Target or Projectile.Guide
+        SkillHitTable is { eProjectile: Projectile.Target or Projectile.Guide, ExpRange01: <= 0 }
         && targetData_.BattleObject is var target
         && target != null
         && target.IsDead;
