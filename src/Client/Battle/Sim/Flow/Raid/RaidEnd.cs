@@ -31,8 +31,11 @@ public static class RaidEnd
             );
     }
 
-    /// <summary>The member was cut off when the others won, and all that he has got is in his mailbox.</summary>
-    public static bool IsMailed(Rewards? rewards) => rewards is { GameMoney: 0, RemainingRewards: not null };
+    /// <summary>
+    /// The member was cut off when the others won, and all that he has got is in his mailbox. A full purse alone sends only the gold there.
+    /// </summary>
+    public static bool IsMailed(Rewards? rewards) =>
+        rewards is { GameMoney: 0, Items: null or [], EquipItems: null or [], RemainingRewards: not null };
 
     public static void NoteClear()
     {
