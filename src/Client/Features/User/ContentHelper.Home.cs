@@ -12,8 +12,6 @@ public static partial class ContentHelper
     private const int WarBattle = 3; // the state of a guild war in which there are attacks
     private const float ViewChangeTime = 30;
 
-    public static bool OnLobby() => OnHome();
-
     public static bool OnHome()
     {
         switch (CurrentView)

@@ -124,14 +124,6 @@ public partial class Multiplay
         callback?.Invoke(reached);
     }
 
-    public static IEnumerator RequestMultiplayLoadingInfo(Coroutine task, int loadingPercent) =>
-        Ask<MultiplayLoadingInfoResp>(
-            task,
-            new MultiplayLoadingInfoReq { PartyId = Battle.instance.PartyID, LoadingPercent = loadingPercent },
-            block: Block.None,
-            quietly: true
-        );
-
     public static IEnumerator RequestMultiplayChangeAppState(Coroutine task, byte state)
     {
         yield return task.WaitForResponse(

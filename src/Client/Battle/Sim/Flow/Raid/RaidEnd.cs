@@ -8,7 +8,7 @@ public static class RaidEnd
 {
     private const int FullStars = 3;
 
-    public static void ShowResult(bool win, long mvpUserId, Rewards? rewards)
+    public static void ShowResult(bool win, Rewards? rewards)
     {
         var team = Battle.instance.GetMyTeamInfo();
         if (BattleMode.Type == DungeonType.Guild_Raid)
@@ -17,7 +17,7 @@ public static class RaidEnd
                 window =>
                 {
                     if (window != null)
-                        window.Init(team, win, mvpUserId, rewards);
+                        window.Init(team, win, rewards);
                 }
             );
         else if (BattleMode.Type == DungeonType.Raid)
@@ -26,7 +26,7 @@ public static class RaidEnd
                 window =>
                 {
                     if (window != null)
-                        window.Init(team, win, mvpUserId, rewards);
+                        window.Init(team, win, rewards);
                 }
             );
     }
