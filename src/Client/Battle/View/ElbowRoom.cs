@@ -9,17 +9,20 @@ using Host;
 public sealed class ElbowRoom : Component
 {
     // A body's half width as a share of the room that the unit takes up on the ground.
-    private const float BodyShare = 0.95f;
+    private const float BodyShare = 0.95f, BodyShareInDuels = 1.5f;
 
     // Of whom a grown hero covers less than this, he needs less room beside him.
     private const float Covered = 0.6f, HeroHeight = 2;
 
-    private const float Farthest = 1.4f, Least = 0.1f, Unseen = 0.01f, Pace = 3, Reach = 1.2f, UsualDepth = 15;
+    private const float Farthest = 1.8f, Least = 0.1f, Unseen = 0.01f, Pace = 3, Reach = 1.2f, UsualDepth = 15;
     private const int Rounds = 8;
 
     // An arrow passes over the heads of those who stand before the archer, or they would seem to hold it.
     private const string Arrow = "shot/arrow";
     private const float ArrowRise = 1.3f, ArrowReach = 1.6f;
+
+    // Whoever turns his side or his back on the eye is drawn up to so many degrees towards it, as actors do on a stage.
+    private const float Opened = 28;
 
     // Two who stand in line keep their sides until one has clearly passed the other.
     private const float Habit = 0.25f;
@@ -105,7 +108,7 @@ public sealed class ElbowRoom : Component
         fighter.Node = unit.Transform;
         fighter.Place = unit.Transform.Position;
         fighter.IsFoe = unit.IsTeam(BattleActor.Team.Enemy);
-        fighter.IsGuest = IsRaid && unit is not BattleMonster && unit.BattleActor.IsOfOtherParty;
+        fighter.IsGuest = IsRaid && unit.BattleActor.IsGuest;
         if (fighter.IsGuest)
         {
             fighter.Turn = arcs.TurnOf(unit.BattleActor);
@@ -115,7 +118,7 @@ public sealed class ElbowRoom : Component
         fighter.Depth = Vector3.Dot(seen, Vector3.Cross(across, Vector3.UnitY));
         fighter.Size = UsualDepth / MathF.Max(fighter.Depth, 1);
         fighter.Across = fighter.Wanted = Vector3.Dot(seen, across) * fighter.Size;
-        fighter.Half = unit.IsDead ? 0 : unit.Radius * BodyShare * fighter.Size;
+        fighter.Half = unit.IsDead ? 0 : unit.Radius * (BattleMode.IsDuel ? BodyShareInDuels : BodyShare) * fighter.Size;
         fighter.Radius = unit.Radius;
         fighter.Holds = IsRaid && unit is BattleMonster;
         return fighter;
@@ -138,7 +141,7 @@ public sealed class ElbowRoom : Component
             for (int j = i + 1; j < fighters.Count; j++)
             {
                 var (a, b) = (fighters[i], fighters[j]);
-                if (a.Half == 0 || b.Half == 0 || a.Holds && b.Holds) continue;
+                if (a.Half == 0 || b.Half == 0 || a.Holds && b.Holds || CoversOnlyFeet(a, b) || CoversOnlyFeet(b, a)) continue;
                 float covered = 1 - MathF.Abs(a.Depth - b.Depth) * slope / HeroHeight, both = a.Half + b.Half;
                 float side = a.Across - b.Across < (b.Aside - a.Aside) * Habit ? 1 : -1;
                 float overlap = both * Math.Clamp(covered / Covered, 0, 1) - side * (b.Wanted - a.Wanted);
@@ -150,6 +153,9 @@ public sealed class ElbowRoom : Component
             }
         }
     }
+
+    // Whoever stands before a raid's boss stays there.
+    private static bool CoversOnlyFeet(Fighter fighter, Fighter boss) => boss.Holds && fighter.Depth < boss.Depth - boss.Radius;
 
     private void Part()
     {
@@ -168,10 +174,12 @@ public sealed class ElbowRoom : Component
             var place = node.Position;
             var shown = ShownOf(place, owner);
             if (isArrow && owner is not null) shown.Y += RiseOver(shown, owner);
-            if (Vector3.DistanceSquared(place, shown) < Unseen * Unseen || HangsOnOther(node)) continue;
+            bool opens = (IsRaid || BattleMode.IsDuel) && owner?.Node == node;
+            if (!opens && Vector3.DistanceSquared(place, shown) < Unseen * Unseen || HangsOnOther(node)) continue;
             moved.Add((node, node.LocalPosition, node.LocalRotation));
             node.Position = shown;
             if (owner is { IsGuest: true }) node.Rotation = owner.Turn * node.Rotation;
+            if (opens) node.Rotation = Angles.ToRotation(0, Opened * Vector3.Dot(node.Forward, across), 0) * node.Rotation;
         }
     }
 
