@@ -19,8 +19,8 @@ internal sealed class Hill(Land land) : Yard(land)
         {
             Vector2 at = corner + new Vector2(Noise.Hash(i, seed, 1), Noise.Hash(i, seed, 2)) * Square;
             float size = .5f + .8f * Noise.Hash(i, seed, 3);
-            shape.Paint(Vector3.Lerp(Land.Earth, Land.Dark, .12f + .12f * Noise.Hash(i, seed, 4)), Land.Earth)
-                .Ball(new(at.X, 0, at.Y), new Vector3(size, .02f, size * .6f), 12, 4);
+            shape.Paint(Vector3.Lerp(Land.Earth, Land.Dark, .12f + .12f * Noise.Hash(i, seed, 4))).Push(new Vector3(at.X, 0, at.Y))
+                .Lathe(new LatheShape(size, size * .6f, Straight: true), 16, 1, new(1, .03f), new(0, .03f)).Pop();
         }
     }
 

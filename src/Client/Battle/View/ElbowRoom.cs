@@ -9,7 +9,7 @@ using Host;
 public sealed class ElbowRoom : Component
 {
     // A body's half width as a share of the room that the unit takes up on the ground.
-    private const float BodyShare = 0.95f, BodyShareInDuels = 1.5f;
+    private const float BodyShare = 0.95f, OwnShare = 1.4f;
 
     // Of whom a grown hero covers less than this, he needs less room beside him.
     private const float Covered = 0.6f, HeroHeight = 2;
@@ -118,11 +118,14 @@ public sealed class ElbowRoom : Component
         fighter.Depth = Vector3.Dot(seen, Vector3.Cross(across, Vector3.UnitY));
         fighter.Size = UsualDepth / MathF.Max(fighter.Depth, 1);
         fighter.Across = fighter.Wanted = Vector3.Dot(seen, across) * fighter.Size;
-        fighter.Half = unit.IsDead ? 0 : unit.Radius * (BattleMode.IsDuel ? BodyShareInDuels : BodyShare) * fighter.Size;
+        fighter.Half = unit.IsDead ? 0 : unit.Radius * (NeedsSight(unit) ? OwnShare : BodyShare) * fighter.Size;
         fighter.Radius = unit.Radius;
         fighter.Holds = IsRaid && unit is BattleMonster;
         return fighter;
     }
+
+    // Where many fight, those who count have more room.
+    private static bool NeedsSight(ZORBattleObject unit) => BattleMode.IsDuel || IsRaid && unit.IsMyMainHero;
 
     // Whether somebody who will be hit would be drawn beside the marked ground, or the other way round.
     private bool CrossesEdge(Fighter fighter, float aside)
