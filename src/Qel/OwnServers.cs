@@ -1,3 +1,4 @@
+using Halvex;
 using Host;
 using Packs;
 using Qel.Shared;
@@ -19,8 +20,8 @@ internal static class OwnServers
         GamePacks.Update(GlobalVariable.localBundlePath_, new PatchFiles(patches));
         if (gateway is not null)
         {
-            keys ??= Path.Combine(data, "keys");
-            ClientLinkStrategy.UseKeys(File.ReadAllText(Path.Combine(keys, "client-key.xml")), File.ReadAllText(Path.Combine(keys, "server-public-key.xml")));
+            keys = Path.GetFullPath(keys ?? Path.Combine(data, "keys"));
+            ClientLinkStrategy.UseKeys(ReadKey(keys, "client-key.xml", isPair: true), ReadKey(keys, "server-public-key.xml", isPair: false));
             UseGateway(gateway);
             return null;
         }
@@ -44,6 +45,25 @@ internal static class OwnServers
         return servers;
     }
 
+    private static string ReadKey(string folder, string name, bool isPair)
+    {
+        try
+        {
+            string key = File.ReadAllText(Path.Combine(folder, name));
+            return KeyFile.IsSound(key, isPair) ? key : throw new InvalidDataException($"{name} holds no key.");
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException or InvalidDataException)
+        {
+            throw new KeysException(folder, e);
+        }
+    }
+
     private static void UseGateway(string host) =>
         ServerHosts.DevelopmentGateway = ServerHosts.Gateway = ServerHosts.JapanGateway = host;
+}
+
+/// <summary>The keys of a remote server are missing or damaged.</summary>
+internal sealed class KeysException(string folder, Exception cause) : IOException($"No keys in {folder}: {cause.Message}", cause)
+{
+    public string Folder { get; } = folder;
 }

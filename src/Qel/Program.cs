@@ -80,7 +80,8 @@ int ending = Window.Run(options, () =>
     {
         Log.Error(e.Message);
         refused = true;
-        StartNotices.OnNoServers(e.Message, areInUse: e is StoreInUseException);
+        if (e is KeysException { Folder: var folder }) StartNotices.OnNoKeys(folder);
+        else StartNotices.OnNoServers(e.Message, areInUse: e is StoreInUseException);
     }
     reading.Wait();
     start();

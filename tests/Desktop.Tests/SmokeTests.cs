@@ -36,6 +36,16 @@ public class SmokeTests
         await Play(folder.Path, ["--script", script], ending: 1, "told.png");
     }
 
+    [Fact]
+    public async Task A_server_elsewhere_whose_keys_are_damaged_is_named_as_the_reason()
+    {
+        using var folder = new TestFolder();
+        foreach (string key in (string[])["client-key.xml", "server-public-key.xml"]) File.WriteAllText(Path.Combine(folder.Path, key), "<RSAKeyValue>");
+        string script = Path.Combine(folder.Path, "keys.script");
+        File.WriteAllLines(script, ["see \"missing or damaged\"", "shot told.png", "press OnConfirm"]);
+        await Play(folder.Path, ["--gateway", "127.0.0.1:1", "--keys", folder.Path, "--script", script], ending: 1, "told.png");
+    }
+
     private static Task<string> Play(string folder, string[] options, params string[] pictures) =>
         Play(folder, options, ending: 0, pictures);
 

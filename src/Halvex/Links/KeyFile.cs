@@ -21,6 +21,22 @@ public static class KeyFile
         return rsa.ToXmlString(false);
     }
 
+    /// <param name="isPair">The private half is wanted too.</param>
+    public static bool IsSound(string key, bool isPair)
+    {
+        try
+        {
+            using var rsa = RSA.Create();
+            rsa.FromXmlString(key);
+            rsa.ToXmlString(isPair);
+            return true;
+        }
+        catch (Exception error) when (error is CryptographicException or FormatException or ArgumentException)
+        {
+            return false;
+        }
+    }
+
     /// <summary>The key pair of the file. One that is damaged is kept aside; then, or without one, its copy is taken, or else a new pair.</summary>
     public static string LoadOrCreate(string path)
     {
@@ -39,19 +55,10 @@ public static class KeyFile
     {
         if (!File.Exists(path)) return null;
         string key = File.ReadAllText(path);
-        try
-        {
-            using var rsa = RSA.Create();
-            rsa.FromXmlString(key);
-            rsa.ToXmlString(true);
-            return key;
-        }
-        catch (Exception error) when (error is CryptographicException or FormatException or ArgumentException)
-        {
-            Trace.Warn("{0} is damaged and is kept aside", path);
-            File.Move(path, path + ".damaged", overwrite: true);
-            return null;
-        }
+        if (IsSound(key, isPair: true)) return key;
+        Trace.Warn("{0} is damaged and is kept aside", path);
+        File.Move(path, path + ".damaged", overwrite: true);
+        return null;
     }
 
     /// <summary>Writes the file whole or not at all; one that another process has made in the meantime stays.</summary>

@@ -24,6 +24,14 @@ public class BagTests : ItemWorld
     }
 
     [Fact]
+    public void Stacks_keep_the_date_that_the_server_knows()
+    {
+        Bag.SetItems([new() { Id = Scroll, Count = 2, RegTime = DateTime.UnixEpoch }]);
+        Bag.AddItem(Scroll, 1, false, false);
+        Assert.Equal((3, DateTime.UnixEpoch), (Bag.GetItem(Scroll)!.Count, Bag.GetItem(Scroll)!.RegTime));
+    }
+
+    [Fact]
     public void A_stack_is_no_piece_even_if_its_code_is_the_serial_of_one()
     {
         Own(MythicStaff, Scroll);

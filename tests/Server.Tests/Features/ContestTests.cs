@@ -84,7 +84,7 @@ public class ContestTests : RoomWorld
         Assert.Equal([Ready, Start], Released(rival));
         Reach(party, Round, rival);
         Assert.Equal([Round], Released(rival));
-        Assert.Equal(4, rival.Count(ItemCode.DeathMatchTicket));
+        Assert.Equal((4, 1), (rival.Count(ItemCode.DeathMatchTicket), rival.Record.ValueOf(AchievementContents.D_AllPVP_Try)));
 
         Decide(teamAWins: false);
         Assert.Empty(Pushed<MultiplayGameEndNoti>());

@@ -82,9 +82,21 @@ public class GuildTests : ServerWorld
         Assert.Equal(manager, guild.Master);
 
         Ask<GuildManagerResp>(new GuildManagerReq { ActionCode = (byte)GuildType.ActionUserOut, User = new() { UserId = member.Id } }, manager);
-        Assert.Single(Pushed<GuildOutNoti>(member));
         Ask<GuildOutResp>(new GuildOutReq(), manager);
         Assert.Null(Guild.Find(Realm, guild.Id));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Who_is_expelled_hears_of_it_at_once_or_by_mail(bool isThere)
+    {
+        var (guild, member) = (Guild.Found(Me, "Lanterns", 0), LogIn("member"));
+        guild.Admit(member);
+        if (!isThere) Realm.Store.Remove<Presence>(member.Id);
+        Ask<GuildManagerResp>(new GuildManagerReq { ActionCode = (byte)GuildType.ActionUserOut, User = new() { UserId = member.Id } });
+        Assert.Equal(isThere ? 1 : 0, Pushed<GuildOutNoti>(member).Count);
+        Assert.Equal(!isThere, Mailboxes.Waiting(member).Exists(static mail => mail is { Type: (int)MailType.GuildOut, Message: "Lanterns" }));
     }
 
     [Fact]

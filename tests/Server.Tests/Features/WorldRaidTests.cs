@@ -82,8 +82,14 @@ public class WorldRaidTests : ServerWorld
         Assert.Equal(900, Ask<WorldRaidEndResp>(Report(900)).WorldRaidScore);
     }
 
-    [Fact]
-    public void Every_place_has_a_prize() => Assert.All(Enumerable.Range(0, 2001), static rank => Assert.NotNull(PrizeRules.OfShare(rank, 2000)));
+    [Theory]
+    [InlineData(4)]
+    [InlineData(2000)]
+    public void Every_place_has_a_prize_and_the_first_three_have_their_own_however_few_take_part(int players)
+    {
+        Assert.All(Enumerable.Range(0, players + 1), rank => Assert.NotNull(PrizeRules.OfShare(rank, players)));
+        Assert.All(Enumerable.Range(1, 3), rank => Assert.Equal(PrizeRules.ByRank(PvPContentsType.WorldRaid, rank), PrizeRules.OfShare(rank, players)));
+    }
 
     private WorldRaidPartySaveInfo Deck(int hero)
     {

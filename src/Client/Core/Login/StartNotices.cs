@@ -11,7 +11,7 @@ public static class StartNotices
     private const int StoreRestored = 50_005_001, StoreLost = 50_005_002, KeyLost = 50_005_003;
     private const int AccountRestored = 50_005_004, AccountLost = 50_005_005, AccountUnreadable = 50_005_006;
 
-    private const int AlreadyRunning = 60040001, NoServers = 60040002;
+    private const int AlreadyRunning = 60040001, NoServers = 60040002, NoKeys = 60192401;
 
     private static readonly Queue<(int Text, object?[] Values)> waiting = [];
 
@@ -37,6 +37,9 @@ public static class StartNotices
     public static void OnAccountUnreadable(string folder) => waiting.Enqueue((AccountUnreadable, [folder]));
 
     public static void OnNoServers(string reason, bool areInUse) => obstacle = (areInUse ? AlreadyRunning : NoServers, reason);
+
+    /// <summary>The keys of a server elsewhere can't be read.</summary>
+    public static void OnNoKeys(string folder) => obstacle = (NoKeys, folder);
 
     /// <summary>Tells why the game can't go on, which ends it. False if it can.</summary>
     public static bool ShowObstacle()

@@ -110,5 +110,6 @@ public enum MailType
     ReservePackage362 = 946, ReservePackage363 = 947, ReservePackage364 = 948, ReservePackage365 = 949, ReservePackage366 = 950,
     ReservePackage367 = 951, ReservePackage368 = 952, ReservePackage369 = 953, ReservePackage370 = 954, ReservePackage371 = 955,
     ReservePackage372 = 956, ReservePackage373 = 957, ReservePackage374 = 958, ReservePackage375 = 959, ReservePackage376 = 960,
-    ReservePackage377 = 961, ReservePackage378 = 962, ReservePackage379 = 963, ReservePackage380 = 964, GuildWarReward = 998, None = 999
+    ReservePackage377 = 961, ReservePackage378 = 962, ReservePackage379 = 963, ReservePackage380 = 964, GuildOut = 997,
+    GuildWarReward = 998, None = 999
 }

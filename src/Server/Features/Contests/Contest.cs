@@ -53,7 +53,6 @@ internal sealed record Contest(sbyte BattleType, PvPContentsType Prizes, TownCon
     {
         player.Pay(Ticket, 1, EntranceReason);
         player.Report(new GameStarted(stage, player.ChooseParty(PartyType, seat.Member.PartyIndex)));
-        player.Count(AchievementContents.D_AllPVP_Try, 1);
     }
 
     public void Refund(Player player) => player.Grant(Ticket, 1, EntranceReason);

@@ -79,7 +79,9 @@ internal sealed partial record Guild
         else
         {
             ForgetDonations(player);
-            player.Push(new GuildOutNoti { GuildId = Id, GuildName = Name, ManagerUserId = expeller.Id, ManagerName = expeller.Profile.Nickname });
+            if (player.IsOnline)
+                player.Push(new GuildOutNoti { GuildId = Id, GuildName = Name, ManagerUserId = expeller.Id, ManagerName = expeller.Profile.Nickname });
+            else if (!player.IsSample) player.SendMail(MailType.GuildOut).Message = Name;
         }
         Log(expeller is null ? GuildLogType.GuildLeave : GuildLogType.GuildMemberOut, player);
         Say(expeller is null ? MessageType.GuildLeave : MessageType.GuildKick, player);

@@ -62,7 +62,7 @@ internal sealed class Listing
         return listing;
     }
 
-    /// <summary>Ends the listing. A hero or a piece has a new serial from now on.</summary>
+    /// <summary>Ends the listing. A hero or a piece has a new serial from now on and counts as just gained, also if it comes back.</summary>
     public void HandTo(Player player, int reason)
     {
         player.Realm.Store.Remove<Listing>(RegNum);
@@ -71,7 +71,7 @@ internal sealed class Listing
         else
         {
             Serial = Piece.Serial = player.NextSerial();
-            if (player.Id != Seller) Piece.RegTime = player.Realm.Now;
+            Piece.RegTime = player.Realm.Now;
             player.Equipment.Add(Piece);
         }
     }

@@ -14,7 +14,7 @@ public partial class uGuildPopup_donation : GuildPopup, ILook
     private const int donationCountText_ = 4268;
     private const int LacksBoth = 1100003, LacksGold = 1100004, LacksItems = 1100005;
     private const int TooMuchGold = 4804, TooManyItems = 4805, TooManyCoins = 4803, Overflows = 1300308, ResetTitle = 4277;
-    private const int ResetQuestion = 4279, NothingGiven = 60130000;
+    private const int ResetQuestion = 4279, NothingGiven = 60130000, NothingChosen = 60192403, AllGiven = 60192404;
 
     [Ui] private DonationObject goldObject_, itemObject_;
     [Ui] private QelText rewardCoin_;
@@ -41,6 +41,11 @@ public partial class uGuildPopup_donation : GuildPopup, ILook
     public void OnRequestGuildDonation()
     {
         var (gold, items, user) = (goldObject_.Amount, itemObject_.Amount, User.instance);
+        if (gold + items == 0)
+        {
+            Dialog.Note(goldObject_.DonationMax + itemObject_.DonationMax == 0 ? AllGiven : NothingChosen);
+            return;
+        }
         int obstacle = !goldObject_.IsSatisfy
             ? itemObject_.IsSatisfy
                 ? LacksGold

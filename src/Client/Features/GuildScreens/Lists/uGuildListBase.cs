@@ -61,6 +61,13 @@ public abstract class uGuildListBase<TSlot, TEntry> : uFrameListBase<TSlot> wher
         if (objNotiListEmpty_ != null) objNotiListEmpty_.SetActive(Entries.Count == 0);
     }
 
+    /// <summary>The entries have changed; the order that the player has chosen stays.</summary>
+    protected void Relist(List<TEntry> entries)
+    {
+        Entries = entries;
+        List(sortedBy < 0 ? entries : [.. Sorting(sortedBy, descends)], keepsPlace: true);
+    }
+
     protected void ForgetOrder()
     {
         sortedBy = -1;

@@ -47,8 +47,7 @@ public partial class uGuildMemberList : uGuildMemberSlotListBase, ILook
     public override void Refresh()
     {
         if (Guild.instance.MyGuildRecord is not { } guild) return;
-        ForgetOrder();
-        List(guild.UserList, keepsPlace: true);
+        Relist(guild.UserList ?? []);
     }
 
     public void OnToggleName() => SortData((int)SortType.Name);

@@ -2,6 +2,7 @@ using Host;
 using Qel.Consts;
 using Qel.Logics;
 using Qel.Shared;
+using QelNotify.Lobby;
 using static GuildLooks;
 using static Kit;
 
@@ -10,6 +11,7 @@ using static Kit;
 public class uGuildManagement : uFrameBase, ILook
 {
     private const int HandOverFirst = 4357, LeaveTitle = 1050211, LeaveQuestion = 1050212, EndQuestion = 60080054;
+    private const int StepDownQuestion = 60192400;
 
     [Ui] private QelText guildName_, guildMaster_, guildRanking_, guildLevel_, guildPoint_, guildCurrentPoint_, guildUserCount_;
     [Ui] private QelText guildJoinLevel_, guildJoinText_;
@@ -74,6 +76,7 @@ public class uGuildManagement : uFrameBase, ILook
 
     public override void Show()
     {
+        Listen<GuildEvent>(OnGuildEvent);
         base.Show();
         Init(Guild.instance.MyGuildRecord);
         if (IsOn) guildLogList_.Show();
@@ -81,6 +84,7 @@ public class uGuildManagement : uFrameBase, ILook
 
     public override void Hide()
     {
+        ListenNoMore();
         if (IsChange && Guild.instance.IsGuildMaster) Guild.instance.RequestSetGuildOption(joinCondition_, joinLevel_);
         guildLogList_.Hide();
         base.Hide();
@@ -88,20 +92,13 @@ public class uGuildManagement : uFrameBase, ILook
 
     public void Init(GuildRecord? record)
     {
-        if ((record_ = record) is null)
+        record_ = record;
+        if (record is null)
         {
             Hide();
             return;
         }
-        uGuildEmblem.Show(ref emblem_, emblemTransform_, record!.Image);
-        (guildName_.text, guildLevel_.text, guildMaster_.text) = (record.Name.AsPlain(), $"{record.Level}", record.MasterName.AsPlain());
-        (guildUserCount_.text, guildPoint_.text) = (GuildWords.Members(record), Utill.GetNumericString(record.Point));
-        guildRanking_.text = Utill.GetNumericString(Guild.instance.MyGuildRank);
-        guildCurrentPoint_.text = GuildWar.MyGuildRankInfo is { Ranking: > 0 } war ? GuildWords.Rank(war.Ranking) : "-";
-        (guildGoldValue_.text, guildItemValue_.text) = (Utill.GetNumericString(record.GuildGold), Utill.GetNumericString(record.GuildItem));
-        QelIcon.ShowItem(ItemCode.GuildGold, guildGoldIcon_);
-        QelIcon.ShowItem(ItemCode.GuildDonateItem, guildItemIcon_);
-        setting_.SetActive(Guild.instance.IsGuildMaster);
+        ShowGuild(record);
         joinConditions_[Math.Min(record.IsPublic, GuildAdmission.Closed)].SetSilently(true);
         OnJoinCondition(record.IsPublic);
         SetJoinLevel(record.JoinLv);
@@ -118,15 +115,37 @@ public class uGuildManagement : uFrameBase, ILook
 
     public void OnGuildOut()
     {
-        bool isLast = Guild.instance.MyGuildRecord?.UserList is not { Count: > 1 };
+        int question = Guild.instance.MyGuildRecord?.UserList is not { Count: > 1 } ? EndQuestion
+            : Guild.instance.IsGuildMaster ? StepDownQuestion : LeaveQuestion;
         if (Guild.instance is { IsGuildMaster: true, MemberCount: > 1 }) Dialog.Note(HandOverFirst);
         else if (!Guild.DoubleChekBlock)
         {
-            Dialog.Ask(isLast ? EndQuestion : LeaveQuestion, static () =>
+            Dialog.Ask(question, static () =>
             {
                 if (Guild.TakeTurn()) Guild.instance.RequestGuildOut(null);
             }, title: LeaveTitle);
         }
+    }
+
+    private void OnGuildEvent(GuildEvent message)
+    {
+        if (message.eventType != GuildEvent.EventType.RefreshUI || Guild.instance.MyGuildRecord is not { } guild) return;
+        // What the master has just chosen isn't saved yet.
+        if (IsChange) ShowGuild(record_ = guild);
+        else Init(guild);
+    }
+
+    private void ShowGuild(GuildRecord guild)
+    {
+        uGuildEmblem.Show(ref emblem_, emblemTransform_, guild.Image);
+        (guildName_.text, guildLevel_.text, guildMaster_.text) = (guild.Name.AsPlain(), $"{guild.Level}", guild.MasterName.AsPlain());
+        (guildUserCount_.text, guildPoint_.text) = (GuildWords.Members(guild), Utill.GetNumericString(guild.Point));
+        guildRanking_.text = Utill.GetNumericString(Guild.instance.MyGuildRank);
+        guildCurrentPoint_.text = GuildWar.MyGuildRankInfo is { Ranking: > 0 } war ? GuildWords.Rank(war.Ranking) : "-";
+        (guildGoldValue_.text, guildItemValue_.text) = (Utill.GetNumericString(guild.GuildGold), Utill.GetNumericString(guild.GuildItem));
+        QelIcon.ShowItem(ItemCode.GuildGold, guildGoldIcon_);
+        QelIcon.ShowItem(ItemCode.GuildDonateItem, guildItemIcon_);
+        setting_.SetActive(Guild.instance.IsGuildMaster);
     }
 
     private void SetJoinLevel(int level) => guildJoinLevel_.text = $"{joinLevel_ = (byte)level}";

@@ -81,7 +81,9 @@ public class uGuildMemberSlot : QelUIScenelet, ILook
         status_.text = uFriendSlot.LastSeen(record.IsOnline, record.LastLogoffTime);
         status_.Color = record.IsOnline ? QelColor.UpDeltaColor : Theme.Muted;
         requestDay_.text = inviteDay_.text = uFriendSlot.LastSeen(false, record.RegDate);
-        adminGradeBtn_.Interactable = adminScornBtn_.Interactable = Logic.MyUserRecord?.Class < record.Class;
+        adminScornBtn_.Interactable = Logic.MyUserRecord?.Class < record.Class;
+        // Below a manager there is only one class.
+        adminGradeBtn_.Interactable = adminScornBtn_.Interactable && Logic.IsMaster;
         friendlyBtn_.SetActive(record.UserId != User.MyId);
         buttons_.SetActive(viewType_.HasFlag(ViewType.Grade));
         foreach (var (bit, group) in layouts_.Index()) group.SetActive(((int)viewType_ >> bit & 1) != 0);

@@ -130,7 +130,8 @@ public class uGuildPopup_GradeTip : GuildPopup, ILook
     private static readonly (string Right, sbyte LowestClass)[] rights =
     [
         ("everyday", GuildType.Member), ("admit", GuildType.Manager), ("notice", GuildType.Manager), ("expel", GuildType.Manager),
-        ("raid", GuildType.ViceMaster), ("options", GuildType.Master), ("skills", GuildType.Master), ("handOver", GuildType.Master),
+        ("move", GuildType.ViceMaster), ("raid", GuildType.ViceMaster), ("options", GuildType.Master), ("skills", GuildType.Master),
+        ("handOver", GuildType.Master),
     ];
 
     Box ILook.Look() => Popup(PopupSize.Wide, Title("title"), OnClose,

@@ -11,6 +11,7 @@ public class uHeroDetails_EquipmentPopupToEquip : EquipmentPopup, ILook
 {
     private const int WearText = 1001, SwapText = 1903;
     private const int LockedText = 3815, UpgradeFirstText = 11163, MaterialCombineText = 1300423, LastPieceText = 11138;
+    private const int TranscendedText = 60192402;
 
     [Ui] private QelText textMountChange_;
     [Ui] private ToggleBG btnMountToggleBg_;
@@ -47,6 +48,7 @@ public class uHeroDetails_EquipmentPopupToEquip : EquipmentPopup, ILook
     /// <summary>Stones can't be upgraded, so they needn't be.</summary>
     private static int CombineRefusal(Piece piece) => ItemHelper.IsEquipUpgradeMaterialItem(piece.ItemTable) ? MaterialCombineText
         : piece.Evolve >= ItemConst.MaxEvolve && !EquipCombineRules.HasHigherTier(piece.Facts) ? LastPieceText
+        : piece.Transcend > 0 ? TranscendedText
         : ItemHelper.IsReforgeStone(piece.ItemTable) || piece.IsMaxUpgrade() ? 0 : UpgradeFirstText;
 
     /// <summary>Marks what is better and worse than in a worn piece of the same slot.</summary>

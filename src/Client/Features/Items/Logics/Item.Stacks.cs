@@ -30,10 +30,11 @@ public partial class Item
 
     public void AddItems(List<Shared.Item>? items) => items?.ForEach(AddItem);
 
-    public void AddItem(Shared.Item addItem) => AddItem(addItem.Id, addItem.Count, addItem.Seal, true);
+    public void AddItem(Shared.Item addItem) => AddItem(addItem.Id, addItem.Count, addItem.Seal, true, addItem.RegTime);
 
     /// <summary>A stack keeps the seal that it was made with. A code without a row is never stored.</summary>
-    public void AddItem(int code, int count, bool seal, bool notify)
+    /// <param name="gained">Of a stack that the server has dated; any other is new.</param>
+    public void AddItem(int code, int count, bool seal, bool notify, DateTime gained = default)
     {
         if (ItemRepository is not { } bag) return;
         var row = ItemTable.table_.FindData(code);
@@ -44,7 +45,8 @@ public partial class Item
         }
         else if (row is not null)
         {
-            bag.Items.Add(code, new Shared.Item { Id = code, Count = count, Seal = seal, RegTime = Helpers.TimeHelper.GetUtcNow() });
+            if (gained == default) gained = Helpers.TimeHelper.GetUtcNow();
+            bag.Items.Add(code, new Shared.Item { Id = code, Count = count, Seal = seal, RegTime = gained });
             ItemEvent.OnAddItem(code);
         }
         if (notify && row is not null) MarkAsNew(row);
@@ -74,7 +76,7 @@ public partial class Item
         foreach (var record in records)
         {
             int more = record.Count - (GetItem(record.Id)?.Count ?? 0);
-            if (more > 0) AddItem(record.Id, more, record.Seal, true);
+            if (more > 0) AddItem(record.Id, more, record.Seal, true, record.RegTime);
             else if (more < 0) RemoveItem(record.Id, -more);
         }
     }

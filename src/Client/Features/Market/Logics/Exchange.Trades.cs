@@ -108,7 +108,7 @@ public partial class Exchange
 
     private static TradeLine Give(ExchangeItem entry, long serial, bool isNew)
     {
-        if (isNew) entry.RegTime = Helpers.TimeHelper.GetUtcNow();
+        entry.RegTime = Helpers.TimeHelper.GetUtcNow();
         if (entry.type == eExchangeType.GenericItem)
             Item.instance.AddItem(entry.itemId, entry.count, true, true);
         else if (entry.type == eExchangeType.EquipItem)

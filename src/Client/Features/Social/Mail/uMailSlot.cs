@@ -35,7 +35,7 @@ public class uMailSlot : QelUIScenelet, ILook
     public void SetMailInfo(Mail mail)
     {
         mail_ = mail;
-        bool hasCard = (MailType)mail.Type is not (MailType.GuildInvite or MailType.GuildJoin);
+        bool hasCard = (MailType)mail.Type is not MailType.GuildInvite && !IsGuildNews(mail);
         rewardItem_ =
             hasCard && mail.Attachment is { } reward && ItemHelper.GetRewardItemTable(reward.Type, reward.Id) is { Index: > 0 } item
                 ? item
@@ -53,7 +53,7 @@ public class uMailSlot : QelUIScenelet, ILook
             RefreshMailInfo.TempInstance.BroadCast();
             Dialog.Note(Expired);
         }
-        else if (mail.Type == (int)MailType.GuildJoin)
+        else if (IsGuildNews(mail))
         {
             User.instance.RemoveMail(mail.Id);
             Receive(mail);
@@ -73,6 +73,9 @@ public class uMailSlot : QelUIScenelet, ILook
     {
         if (rewardItem_ is not null) ItemHelper.OnItemTooltip(rewardItem_.Index, false);
     }
+
+    /// <summary>Has only something to say, in which the guild is named.</summary>
+    private static bool IsGuildNews(Mail mail) => (MailType)mail.Type is MailType.GuildJoin or MailType.GuildOut;
 
     private static void Receive(Mail mail, Action? then = null) => User.RequestMailReceive(new() { mailId = mail.Id, callBack = then });
 
@@ -94,14 +97,14 @@ public class uMailSlot : QelUIScenelet, ILook
             MailType.FriendShow => mail.HeroShow is { } show
                 ? string.Format(heading, show.UserName.AsPlain(), UnitTable.GetData(show.Unit).Name.zorLevelString())
                 : "",
-            MailType.GuildJoin => "",
+            MailType.GuildJoin or MailType.GuildOut => "",
             MailType.OutBoxMail01 => string.Format(heading, NameOf(rewardItem_)),
             _ => heading,
         };
         mailDesc_.text = type switch
         {
             MailType.GuildInvite => "",
-            MailType.GuildJoin => string.Format(heading, mail.Message.AsPlain()),
+            MailType.GuildJoin or MailType.GuildOut => string.Format(heading, mail.Message.AsPlain()),
             MailType.GMReward => mail.Message,
             _ when rewardItem_ is not null => string.Format(
                 UILocalization.GetCultureInfo(),
@@ -121,7 +124,7 @@ public class uMailSlot : QelUIScenelet, ILook
             type switch
             {
                 MailType.GuildInvite => ReadText,
-                MailType.GuildJoin or MailType.GMReward3 => Texts.Ok,
+                MailType.GuildJoin or MailType.GuildOut or MailType.GMReward3 => Texts.Ok,
                 _ => ReceiveText,
             }
         );
