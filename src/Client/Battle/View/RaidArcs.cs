@@ -21,6 +21,7 @@ internal sealed class RaidArcs
     private readonly List<(long User, int Party)> parties = [];
     private readonly Dictionary<BattleActor, Guest> guests = [];
     private Vector3 boss;
+    private int side;
 
     public bool HasGuests => guests.Count > 0;
 
@@ -28,6 +29,7 @@ internal sealed class RaidArcs
     {
         parties.Clear();
         guests.Clear();
+        (boss, side) = (default, 0);
     }
 
     public void Arrange(BattleGame game)
@@ -40,9 +42,11 @@ internal sealed class RaidArcs
             else if (unit is BattleHero && !actor.IsGuest && !unit.IsDead) own += unit.Transform.Position - boss;
         }
         if (boss == Vector3.Zero || own == Vector3.Zero) return;
+        // While his party stands right before the boss or behind him, nobody changes places.
+        if (side == 0 || MathF.Abs(own.X) > own.Length() / 3) side = own.X < 0 ? -1 : 1;
         float most = game.Machine.Tag.IsOn(GameTag.Battle) ? Pace * QelTime.DeltaTime : 360;
         foreach (var actor in game.BattleActorAgent.Actors.Values)
-            if (actor.IsGuest) Place(actor, MathF.Sign(own.X), most);
+            if (actor.IsGuest) Place(actor, most);
     }
 
     public Quaternion TurnOf(BattleActor actor) => guests.TryGetValue(actor, out var guest) ? guest.Turn : Quaternion.Identity;
@@ -56,7 +60,7 @@ internal sealed class RaidArcs
         return (boss + Vector3.Transform(way, turn) * share) with { Y = point.Y };
     }
 
-    private void Place(BattleActor actor, int side, float most)
+    private void Place(BattleActor actor, float most)
     {
         if (!guests.TryGetValue(actor, out var guest))
         {

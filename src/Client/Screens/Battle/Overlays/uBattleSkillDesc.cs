@@ -35,6 +35,9 @@ public class uBattleSkillDesc : QelScenelet, ILook
         return look;
     }
 
+    protected override void OnEnabled() => BattleOverlays.Reads(SceneObject.Rect, true);
+    protected override void OnDisabled() => BattleOverlays.Reads(SceneObject.Rect, false);
+
     protected override void OnLateFrame()
     {
         if (ownerTransform_ == null || BattleOverlays.PlaceOf(ownerTransform_.Position) is not { } place) return;
