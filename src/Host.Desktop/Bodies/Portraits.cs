@@ -34,7 +34,7 @@ internal sealed class Portraits
     }
 
     /// <summary>
-    /// By the name of the unit's model behind "portrait/", "portrait/figure/" or "portrait/strip/", or by what
+    /// By the name of the unit's model behind "portrait/", "portrait/figure/", "portrait/speaker/" or "portrait/strip/", or by what
     /// <see cref="ScenePainter"/> draws, as "portrait/scene/meadow_moss/m_golem_fire_2016"; nothing until it is ready.
     /// </summary>
     public AtlasImage? Get(string name)
@@ -82,6 +82,7 @@ internal sealed class Portraits
         var (wide, high, middle, height) = kind switch
         {
             "figure" => (512, 512, hat ? 1.2f : 1.12f, hat ? 1.6f : 1.46f),
+            "speaker" => (704, 512, hat ? 1.2f : 1.12f, hat ? 1.6f : 1.46f),
             "strip" => (288, 96, 1.1f, .46f),
             _ => (128, 128, hat ? 1.21f : 1.12f, hat ? 1.20f : 1.00f),
         };

@@ -147,9 +147,9 @@ internal static class Picture
                 if (here.Alpha > 0 && rect.mask is not { ShowsGraphic: false }) graphic.Draw(List, here);
                 if (here.Touchable && !here.Deaf && graphic.RaycastTarget) targets.Add(new(graphic, here.Clip));
             }
-            if (rect.mask is not null)
+            if (rect.mask is { } mask)
             {
-                here.Clip = here.Clip.Shared(rect.CanvasArea);
+                here.Clip = here.Clip.Shared(mask.Shown);
                 if (here.Clip.Width <= 0 || here.Clip.Height <= 0) return;
             }
         }
@@ -175,7 +175,7 @@ internal static class Picture
         for (; t is not null; t = t.Parent)
         {
             if (t is not UIRect rect) continue;
-            if (rect.mask is not null) here.Clip = here.Clip.Shared(rect.CanvasArea);
+            if (rect.mask is { } mask) here.Clip = here.Clip.Shared(mask.Shown);
             if (rect.group is not { } group || !open) continue;
             here.Alpha *= group.Alpha;
             here.Touchable &= group.BlocksInput;

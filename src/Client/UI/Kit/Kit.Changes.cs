@@ -104,12 +104,12 @@ public static partial class Kit
         return below;
     }
 
-    /// <summary>A red dot in the upper right corner, as <see cref="uNotification"/> or as an object that code shows.</summary>
-    public static Box WithDot<T>(this Box box, out T dot)
+    /// <summary>A red dot in a corner, as <see cref="uNotification"/> or as an object that code shows.</summary>
+    public static Box WithDot<T>(this Box box, out T dot, Alignment corner = Alignment.UpperRight)
         where T : HostObject? =>
         box.Over(
             typeof(T) == typeof(uNotification) ? Widget(out dot, "dot") : new Box("dot").On("badge").Size(20).As(out dot).Hidden(),
-            Alignment.UpperRight,
+            corner,
             inset: -5
         );
 

@@ -10,6 +10,9 @@ public static class Lists
 {
     private const float BarWidth = 8, Inside = 8;
 
+    /// <summary>The dots and tags at the corners of the first cards are whole.</summary>
+    private const float StickingOut = 6;
+
     /// <param name="slot">The class of the cells; their size follows from its template. Nothing for free content.</param>
     public static ListParts Build(Part part, Type? slot, Type viewType, Type gridType)
     {
@@ -17,7 +20,7 @@ public static class Lists
         var shown = new SceneObject("viewport", part.Object, ui: true);
         shown.Rect.Fill(Inside);
         shown.Rect.OffsetMax = new(-Inside - BarWidth, -Inside);
-        shown.AddComponent<RectMask>();
+        shown.AddComponent<RectMask>().Margin = StickingOut;
         var content = new SceneObject("content", shown, ui: true);
         (content.Rect.AnchorMin, content.Rect.AnchorMax, content.Rect.Pivot, content.Rect.SizeDelta) = (new(0, 1), Vector2.One, new(0, 1), default);
 

@@ -70,7 +70,7 @@ public static class WindowCheck
             // What a list has scrolled away isn't seen, and may lie anywhere; neither is what has faded.
             for (Transform? t = rect; t is not null; t = t.Parent)
                 if (t is UIRect { group.Alpha: <= 0 }) area = default;
-                else if (t is UIRect { mask: not null } mask && t != rect) area = area.Shared(mask.CanvasArea);
+                else if (t is UIRect { mask: { } mask } && t != rect) area = area.Shared(mask.Shown);
             if (area.Width > 0 && area.Height > 0) seen.Add((c, area));
         }
         return seen;

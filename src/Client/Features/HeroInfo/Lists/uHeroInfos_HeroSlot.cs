@@ -15,7 +15,8 @@ public class uHeroInfos_HeroSlot : QelUIScenelet, ILook
 
     public long HoreId { get; private set; }
 
-    Box ILook.Look() => Layers(Widget(out itemSlot).Size(86)).Size(86).WithDot(out notification_);
+    // The level stands in the upper right corner.
+    Box ILook.Look() => Layers(Widget(out itemSlot).Size(86)).Size(86).WithDot(out notification_, Alignment.LowerLeft);
 
     protected override void OnEnabled()
     {

@@ -22,7 +22,8 @@ public class uHeroSlotTray : Component, ILook
     protected Box Tray(float width, float height, bool named)
     {
         var name = Label(out name_).Sized(Letters.Small).Height(34);
-        return Column(Place(out slotPos_).Width(width).Height(height).WithDot(out notification_), named ? name : name.Hidden())
+        var place = Place(out slotPos_).Width(width).Height(height).WithDot(out notification_, Alignment.LowerLeft);
+        return Column(place, named ? name : name.Hidden())
             .Flush().Center().Width(width + (named ? 24 : 16)).Height(height + (named ? 36 : 2));
     }
 

@@ -101,7 +101,8 @@ public class uSpiritInfos_SpiritSlot : QelUIScenelet, ILook
 
     private long spiritId_;
 
-    Box ILook.Look() => Layers(Widget(out itemSlot).Size(86)).Size(86).WithDot(out notification_);
+    // The level stands in the upper right corner.
+    Box ILook.Look() => Layers(Widget(out itemSlot).Size(86)).Size(86).WithDot(out notification_, Alignment.LowerLeft);
 
     protected override void OnEnabled()
     {

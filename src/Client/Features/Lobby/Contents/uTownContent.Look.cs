@@ -73,6 +73,8 @@ public partial class uTownContent : ILook
         Lay(text_!.SceneObject, Alignment.UpperRight, -12, -78, Words, 34);
         Lay(desc_!.SceneObject, Alignment.UpperRight, -12, -118, Words, 130);
         lockDesc_!.Fill(shade_, 10, 196, 10, 8);
+        // What is laid anew comes to the front, and the lock belongs over the picture.
+        lockImage_!.Transform.SetAsLastSibling();
         (text_!.FontSize, desc_!.FontSize, desc_.Alignment) = (23, 17, Alignment.UpperCenter);
 
         static void Lay(SceneObject part, Alignment hold, float x, float y, float width, float height) =>

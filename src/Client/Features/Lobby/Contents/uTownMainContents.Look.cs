@@ -14,7 +14,7 @@ public partial class uTownMainContents : ILook
             TextRole.Button,
             16,
             Alignment.MiddleLeft,
-            Color.Hex("8A4A18")
+            Color.Hex("5E2D0E")
         );
         stage_.Fill(adventure, 92, 52, 12, 16);
 

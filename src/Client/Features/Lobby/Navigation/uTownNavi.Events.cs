@@ -10,6 +10,7 @@ public partial class uTownNavi
     [Ui] private List<SceneObject?> connectRewardBtns_;
     [Ui] private List<SceneObject?> dailyMissionBtns_;
     [Ui] private List<SceneObject?> guideMissionBtns_;
+    [Set] private SceneObject costumeWheelBtn_ = null!;
     [Ui] private List<SceneObject?>? afterHourPackageBtns_;
 
     public void OnEventPopup() => ContentHelper.OnEventPopup();
@@ -28,7 +29,8 @@ public partial class uTownNavi
         Show(day7AttendanceBtns_, TownEvents.HasWeeklyAttendance);
         Show(day7AttendanceSpecialBtns_, TownEvents.HasSpecialAttendance);
         Show(connectRewardBtns_, TownEvents.IsOn(EventData.PlayTime));
-        Show(dailyMissionBtns_, TownEvents.IsOn(EventData.GuideMission));
+        Show(dailyMissionBtns_, TownEvents.IsOn(EventData.GuideMission) && ContentHelper.IsReachedContents(TownContents.DailyMission));
+        costumeWheelBtn_.SetActive(ContentHelper.IsReachedContents(TownContents.Roulette_Costume));
         Show(guideMissionBtns_, TownEvents.IsOn(EventData.DevelopGuide));
         CheckAfterHourPackage();
     }

@@ -75,7 +75,7 @@ public partial class uTownNavi : ILook
         // There is room for a second row, when many events are on.
         row.Put(sheet, Alignment.LowerLeft, 32, 26, 866, 168);
         var cells = row.AddComponent<GridLayout>();
-        (cells.CellSize, cells.Spacing, cells.ChildAlignment) = (new(72, 84), default, Alignment.MiddleLeft);
+        (cells.CellSize, cells.Spacing, cells.ChildAlignment) = (new(78, 84), default, Alignment.MiddleLeft);
         foreach (
             var (operation, icon) in ((string, string)[])
                 [
@@ -90,12 +90,14 @@ public partial class uTownNavi : ILook
                 ]
         )
             Add(Looks.ButtonOf(window_, operation).SceneObject, icon);
+        costumeWheelBtn_ = Looks.ButtonOf(row, nameof(OnCostumeRoulette)).SceneObject;
         LobbyLooks.Badge(Looks.ButtonOf(row, nameof(OnFriend)).SceneObject, -12, -2, uNotification.RegistAllCheckListType.Friend);
         Add(day7AttendanceBtns_[0]!, "gift");
         Add(day7AttendanceSpecialBtns_[0]!, "lantern");
         Add(connectRewardBtns_[0]!, "hourglass");
         Add(dailyMissionBtns_[0]!, "chest");
         Add(guideMissionBtns_[0]!, "compass");
+        LobbyLooks.Badge(guideMissionBtns_[0]!, -12, -2).checkList_.Add(eNotificationType.GuideMission_ExistReward);
         Add(afterHourPackageBtns_![0]!, "pouch");
         var home = Looks.ButtonOf(window_, nameof(OnHome)).SceneObject;
         LobbyLooks.Round(home, "home", 46);

@@ -9,11 +9,13 @@ public partial class uUserBaseInfo
     private void ShowAchievement()
     {
         achievementTable_ = null;
+        levelUpDot_.SetActive(false);
         foreach (var state in Achievement.instance.GetAchievementList(AchievementType.UserLevel).Values)
         {
             if (state.table is not { eAchievementContents: AchievementContents.A_AccountLvUp_Reach } row) continue;
             (achievementTable_, isAchievementComplete) = (row, state.complete);
             levelUpAchievementText.text = row.DataValue2.ToString();
+            levelUpDot_.SetActive(isAchievementComplete);
             return;
         }
     }

@@ -61,6 +61,8 @@ public partial class uUserBaseInfo : ILook
         var reward = Looks.ButtonOf(window_, nameof(ReceiveReward)).SceneObject;
         reward.Put(accountInfo, Alignment.UpperLeft, 224, -11, 40, 40);
         LobbyLooks.Round(reward, "gift", 40);
+        levelUpDot_ = Looks.Plate(reward, "dot", "badge");
+        levelUpDot_.Put(reward, Alignment.UpperRight, 2, 2, 22, 22);
         levelUpAchievementText = Write("next level", accountInfo, TextRole.Label, 13);
         levelUpAchievementText.Put(accountInfo, Alignment.UpperLeft, 219, -47, 50, 16);
         Looks.Edge(levelUpAchievementText);

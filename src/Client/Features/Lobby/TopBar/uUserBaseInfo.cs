@@ -36,6 +36,7 @@ public partial class uUserBaseInfo : UIBase
     [Set] private UIProgressbar expProgressBar_ = null!;
     [Set] private QelText expPercent_ = null!;
     [Set] private QelText levelUpAchievementText = null!;
+    [Set] private SceneObject levelUpDot_ = null!;
     [Set] private SceneObject mailBtn_ = null!;
     [Set] private SceneObject settingBtn_ = null!;
     [Set] private SceneObject? homeBtn_;

@@ -25,6 +25,7 @@ public partial class uTownManager
     [Ui] private SceneObject sealAccessoriesSummonBtn_;
     [Ui] private SceneObject? afterHourPackageBtn_;
     [Ui] private SceneObject offerwallBtn_;
+    [Set] private SceneObject costumeWheelBtn_ = null!, knightsBtn_ = null!;
 
     public void OnOpenEventMenu() => openEventMenuObj_.SetActive(!openEventMenuObj_.ActiveSelf);
     public void OnKnightAge() => ContentHelper.OnKnightAge();
@@ -61,6 +62,8 @@ public partial class uTownManager
         sealEquipSummonBtn_.SetActive(TownEvents.IsOn(EventData.SealEquipSummonNum));
         rouletteBtn_.SetActive(TownEvents.IsOn(EventData.RouletteEvent));
         sealAccessoriesSummonBtn_.SetActive(TownEvents.IsOn(EventData.SealAccessoriesSummonNum));
+        costumeWheelBtn_.SetActive(ContentHelper.IsReachedContents(TownContents.Roulette_Costume));
+        knightsBtn_.SetActive(ContentHelper.IsReachedContents(TownContents.Knightage));
         summerEventBtn_.SetActive(false);
         CheckAfterHourPackage();
         ShowDailyTasks();

@@ -76,6 +76,8 @@ public partial class uTownManager : ILook
             button.Put(window_, Alignment.UpperRight, -18, -80 - i * DiscStep, Disc, Disc);
             LobbyLooks.Round(button, column[i].Icon, Disc, this);
             if (i == 0) LobbyLooks.Badge(button, 0, 0, Watched.Attendance);
+            if (column[i].Operation == nameof(OnOpenEventMenu))
+                LobbyLooks.Badge(button, 0, 0, Watched.ConnectionReward).checkList_.Add(eNotificationType.GuideMission_ExistReward);
         }
         DesignDailyTasks();
 
@@ -94,12 +96,13 @@ public partial class uTownManager : ILook
         AddEvent(connectRewardBtn_, "hourglass");
         LobbyLooks.Badge(connectRewardBtn_, -22, -8, Watched.ConnectionReward);
         AddEvent(guideMissionBtn_, "compass");
+        LobbyLooks.Badge(guideMissionBtn_, -22, -8).checkList_.Add(eNotificationType.GuideMission_ExistReward);
         AddEvent(rouletteBtn_, "dice");
         AddEvent(sealSummonBtn_, "card");
         AddEvent(sealEquipSummonBtn_, "sword");
         AddEvent(sealAccessoriesSummonBtn_, "ring");
-        AddEvent(Looks.ButtonOf(window_, nameof(OnCostumeRoulette)).SceneObject, "hat");
-        AddEvent(Looks.ButtonOf(window_, nameof(OnKnightAge)).SceneObject, "shield");
+        AddEvent(costumeWheelBtn_ = Looks.ButtonOf(window_, nameof(OnCostumeRoulette)).SceneObject, "hat");
+        AddEvent(knightsBtn_ = Looks.ButtonOf(window_, nameof(OnKnightAge)).SceneObject, "shield");
         AddEvent(summerEventBtn_, "shell");
         AddEvent(afterHourPackageBtn_!, "pouch");
         AddEvent(offerwallBtn_, "coin");

@@ -3,7 +3,7 @@ using System.Numerics;
 /// <summary>A short scene: its steps one by one, or only its lines, from which the usual steps follow.</summary>
 public sealed class DialoguePack
 {
-    private const float FigureX = 330, FigureY = 10, SlideFrom = 760, ModelX = 1.5f, ModelTurn = 152;
+    private const float FigureX = 250, FigureY = 10, SlideFrom = 760, ModelX = 1.5f, ModelTurn = 152;
 
     public List<BaseDialogueAction> dialogueList_ = [];
 

@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Numerics;
 using Host;
 using static Kit;
 
@@ -6,7 +7,8 @@ using static Kit;
 [Template("uis/kor/common/dialogue")]
 public partial class uDialogue : UIBase, ILook
 {
-    private const float FigureSize = 560;
+    /// <summary>Wide enough for shields and staffs.</summary>
+    private static readonly Vector2 figureSize = new(770, 560);
 
     [Ui] private SceneObject touch_, imageRoot_;
     [Ui] private RawImage stage_;
@@ -58,7 +60,8 @@ public partial class uDialogue : UIBase, ILook
         image = usedImage_[unitSkinID] = new SceneObject("figure", imageRoot_, ui: true).AddComponent<Image>();
         var picture = (Texture)
             QelResources.At(nameof(DialogueManager)).LoadAsset($"hero_images/{UnitSkinTable.GetData(unitSkinID).Icon}/dialogue").obj!;
-        (image.Sprite, image.RaycastTarget, image.Rect.SizeDelta) = (new Sprite(picture.Name), false, new(FigureSize));
+        image.Sprite = new Sprite(picture.Name.Replace("/figure/", "/speaker/"));
+        (image.RaycastTarget, image.Rect.SizeDelta) = (false, figureSize);
         return image;
     }
 

@@ -14,7 +14,7 @@ public partial class uTutorial : ILook
             Sheet(shade).As(out bgBlack), Sheet(Color.Clear).As(out uiBlock),
             Sight(),
             Row(Value(out _, "words").Says("dPad").Center().Grow()).On("tooltip").Padded().As(out dPad).At(new(0.22f, 0.3f), 380, 76),
-            Row(Value(out simpleText).Center().Grow()).On("tooltip").Padded().As(out simplePopup).At(new(0.5f, 0.8f), 720, 68),
+            Row(Value(out simpleText).Center().Grow()).On("tooltip").Padded().As(out simplePopup).At(new(0.5f, 0.8f), PopupWidth, 68),
             Place(
                     Picture(out unitIcon).At(Alignment.LowerLeft, 10, 6, 150, 150),
                     Heading(out unitNameText).Across(12, 30, 172, 20),

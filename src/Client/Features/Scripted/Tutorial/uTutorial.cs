@@ -9,7 +9,7 @@ public partial class uTutorial : UIBase
 {
     private const float FocusTime = 0.25f, FocusFrom = 20, rectangleGra = 8, circleGra = 18, Margin = 26, FingerGap = 34;
     private const float FingerBob = 9, FingerSize = 64;
-    private const float PopupFade = 0.3f;
+    private const float PopupFade = 0.3f, PopupWidth = 720, PopupPadding = 80;
 
     [Ui] private Image circle;
     [Ui] private UIRect clickBtn, touchImage, dialogueTransform;
@@ -115,8 +115,13 @@ public partial class uTutorial : UIBase
 
     public void ShowSimplePopup(bool show, int stringIndex, bool top)
     {
-        if (show) simpleText.text = StringTable.GetData(eZorStringType.Mission, stringIndex);
-        if (show) simplePopup.Rect.AnchorMin = simplePopup.Rect.AnchorMax = new(0.5f, top ? 0.8f : 0.3f);
+        if (show)
+        {
+            simpleText.text = StringTable.GetData(eZorStringType.Mission, stringIndex);
+            // In a battle others have something to say beside it.
+            simplePopup.Rect.Width = MathF.Min(simpleText.PreferredWidth + PopupPadding, PopupWidth);
+            simplePopup.Rect.AnchorMin = simplePopup.Rect.AnchorMax = new(0.5f, top ? 0.8f : 0.3f);
+        }
         popupAni?.Stop();
         popupAni = StartTask(FadePopup(show));
     }

@@ -40,6 +40,12 @@ public class uBattleSkillDesc : QelScenelet, ILook
 
     protected override void OnLateFrame()
     {
+        // Nobody shouts into a dialogue.
+        if (Rendering.RenderManager.isDialogueProcessing_)
+        {
+            StopAllTasks();
+            Leave();
+        }
         if (ownerTransform_ == null || BattleOverlays.PlaceOf(ownerTransform_.Position) is not { } place) return;
         var room = Vector2.Max(Vector2.Zero, BattleOverlays.Size - SceneObject.Rect.Size) / 2;
         SceneObject.Rect.AnchoredPosition = Vector2.Clamp(Vector2.Round(place + overNumbers), -room, room);
@@ -50,6 +56,11 @@ public class uBattleSkillDesc : QelScenelet, ILook
         yield return During(FadeTime, t => canvasGroup_.Alpha = t);
         yield return new WaitSeconds(time);
         yield return During(FadeTime, t => canvasGroup_.Alpha = 1 - t);
+        Leave();
+    }
+
+    private void Leave()
+    {
         ownerTransform_ = null;
         Qel.PoolSystem.At().Push(this);
     }
