@@ -95,7 +95,8 @@ public static partial class RenderManager
 
     // Where parties fight side by side, only the player's own effects are in full colours.
     private static bool IsOfGuest(Glint effect) =>
-        (effect.caster_ != null ? effect.caster_.BattleObject : effect.battleObject_) is { BattleActor: { Param: not null, IsGuest: true } };
+        (effect.caster_ != null ? effect.caster_.BattleObject : effect.battleObject_)
+            is { BattleActor: { Param: not null, IsGuest: true } };
 
     private static void Lift(ModelData actor, bool lifted)
     {

@@ -216,7 +216,8 @@ public class BattleHero : ZORBattleObject
         }
         // In the crowd of a raid, or against heroes of the same names, the player's own always have a ring.
         ShowGridRing(
-            gridRingStatus_ <= eGridRingStatus.All && (BattleMode.IsRaid ? IsMyMainHero : BattleMode.IsDuel || gridRingStatus_ > eGridRingStatus.Normal)
+            gridRingStatus_ <= eGridRingStatus.All
+                && (BattleMode.IsRaid ? IsMyMainHero : BattleMode.IsDuel || gridRingStatus_ > eGridRingStatus.Normal)
         );
     }
 
