@@ -120,7 +120,7 @@ public sealed class MultiplayClient : TcpClient, IRedirect
     {
         QelRedirector.Stop(eRedirect.multiplayClient);
         QelRedirector.Stop(eRedirect.multiGame);
-        Utill.ShowAlert(ConnectionNotice.ErrorTitle, 1300115.zorSystemString(), leave);
+        Utill.ShowAlert(ConnectionNotice.ErrorTitle, Texts.RoomLost.zorSystemString(), leave);
     }
 
     protected override void Setup()

@@ -1,5 +1,6 @@
 using System.Collections;
 using Host;
+using Qel.Helpers;
 
 /// <summary>
 /// What has happened to the player's saved game before there was a screen to say it on. It is told at the log-in, or at once if there
@@ -27,7 +28,9 @@ public static class StartNotices
 
     /// <param name="copyTime">Of the copy that has taken the store's place, if there was one.</param>
     public static void OnStoreDamaged(string folder, DateTime? copyTime) =>
-        waiting.Enqueue((copyTime is null ? StoreLost : StoreRestored, [folder, copyTime?.ToLocalTime().ToString("yyyy-MM-dd HH:mm")]));
+        waiting.Enqueue(
+            (copyTime is null ? StoreLost : StoreRestored, [folder, copyTime is { } time ? TimeHelper.GetDateText(time) : null])
+        );
 
     public static void OnServerKeyLost(string folder) => waiting.Enqueue((KeyLost, [folder]));
 

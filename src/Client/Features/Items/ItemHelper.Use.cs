@@ -127,10 +127,7 @@ public static partial class ItemHelper
     public static void CheckEquipItemUnSeal(long serial, Action? callback)
     {
         if (Item.instance.GetEquipItem(serial) is not { Seal: true }) callback?.Invoke();
-        else uPopupCommon.OpenUI(PopupType.TitleConfirm, Texts.UnsealQuestion, title: Texts.BreakSeal, callback: yes =>
-        {
-            if (yes) callback?.Invoke();
-        });
+        else Dialog.Ask(Texts.UnsealQuestion, () => callback?.Invoke(), title: Texts.BreakSeal);
     }
 
     /// <summary>Tells the player if what comes out would take a currency over its cap.</summary>

@@ -54,12 +54,7 @@ public class uKnightageFormation_SkillSlot : QelUIScenelet, ILook
         else if (!IsAhead)
             Logic.RequestSkillUpgrade(skillIndex_, false);
         else
-            HeroHelper.AskAboutMaterial(
-                PopupType.TitleConfirm,
-                AheadQuestion,
-                () => Logic.RequestSkillUpgrade(skillIndex_, true),
-                Texts.Notice
-            );
+            Dialog.Ask(AheadQuestion, () => Logic.RequestSkillUpgrade(skillIndex_, true));
     }
 
     protected override void OnEnabled()

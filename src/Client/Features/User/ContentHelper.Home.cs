@@ -22,7 +22,7 @@ public static partial class ContentHelper
                 Lobby.OnCloseOpenedUIs();
                 return Refuse(true, 3040);
             case eMainViewType.FormationView when !Logics.Party.instance.CheckAnyPartyEmpty():
-                return Refuse(true, 1040004);
+                return Refuse(true, Texts.EveryPartyNeedsHero);
             default:
                 Logics.Dungeon.instance.InitDungeonType();
                 return Enter(eMainViewType.TownView);

@@ -97,8 +97,8 @@ public static partial class ContentHelper
                     Logics.OccupyPvP.ReceivePVPSeasonReward(answer);
                     Open<uRewardPopup>(eUIType.lobby_RewardPopup, popup =>
                     {
-                        popup.SetTitle(1300121);
-                        popup.SetDesc(string.Format(5125.zorSystemString(), rank));
+                        popup.SetTitle(Texts.SeasonReward);
+                        popup.SetDesc(string.Format(Texts.Rank.zorSystemString(), rank));
                         popup.SetRewards(answer.Rewards, null, false);
                     });
                 });

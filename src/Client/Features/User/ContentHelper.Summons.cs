@@ -37,7 +37,7 @@ public static partial class ContentHelper
         bool usual = table.eProbabilityValue == ProbabilityValue.Default;
         return table.eTreasureType switch
         {
-            TreasureType.Hero => usual ? 1983 : 1300343,
+            TreasureType.Hero => usual ? Texts.Heroes : 1300343,
             TreasureType.SealHero => usual ? 1984 : 1300344,
             TreasureType.Equip => usual ? 1985 : 1300343,
             TreasureType.SealEquip => usual ? 1998 : 1300344,
@@ -47,7 +47,7 @@ public static partial class ContentHelper
             TreasureType.SelectHero => 1997,
             TreasureType.LegendAccessories => 2524,
             TreasureType.MythicHero => 2000,
-            TreasureType.FirstSummonHero10 => 1983,
+            TreasureType.FirstSummonHero10 => Texts.Heroes,
             _ => Texts.Purchase,
         };
     }

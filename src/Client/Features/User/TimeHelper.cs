@@ -38,6 +38,8 @@ public static class TimeHelper
         ? time.ToString("HH:mm", CultureInfo.InvariantCulture)
         : time.ToString("MM-dd HH:mm", CultureInfo.InvariantCulture);
 
+    public static string GetDayText(DateTime utcTime) => GetUtcTimeToTime(utcTime).ToString("yyyy-MM-dd", CultureInfo.InvariantCulture);
+
     /// <summary>A date of the design tables.</summary>
     public static DateTime ConvertToDateTime(string date) =>
         DateTime.Parse(date, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal);
@@ -97,6 +99,23 @@ public static class TimeHelper
         { Hours: < 1 } => string.Format(12.zorSystemString(), span.Minutes, span.Seconds),
         _ => string.Format(11.zorSystemString(), span.Hours, span.Minutes),
     };
+
+    public static string GetLeftText(DateTime endTime) => GetLeftText(GetUtcRemainTime(endTime));
+    public static string GetLeftText(TimeSpan span) => string.Format(Texts.Left.zorSystemString(), GetRemainText(span));
+
+    public static string GetAgoText(DateTime utcTime) => (GetUtcNow() - utcTime) switch
+    {
+        { Days: >= 1 } ago => string.Format(Texts.DaysAgo.zorSystemString(), ago.Days),
+        { Hours: >= 1 } ago => string.Format(Texts.HoursAgo.zorSystemString(), ago.Hours),
+        var ago => string.Format(Texts.MinutesAgo.zorSystemString(), Math.Max(1, ago.Minutes)),
+    };
+
+    /// <summary>Minutes and seconds, as a stopwatch shows them; the hours only if there are any.</summary>
+    public static string GetClockText(TimeSpan span) => span.TotalHours < 1 ? $"{span.Minutes:00}:{span.Seconds:00}" : Utill.DateTime(span);
+    public static string GetClockText(double seconds) => GetClockText(TimeSpan.FromSeconds(seconds));
+
+    /// <summary>The clock of a battle, whose minutes have as many digits as they need.</summary>
+    public static string GetBattleClockText(double seconds) => $"{(int)seconds / 60}:{(int)seconds % 60:00}";
 
     private static DateTime Today(string schedule) => OpeningHours.OnDayOf(GetUtcNow(), schedule);
 }

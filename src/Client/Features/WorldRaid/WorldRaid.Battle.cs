@@ -10,7 +10,7 @@ public partial class WorldRaid
 {
     public enum Mode { Normal, ChangePartyIndexMode }
 
-    private const int SeasonOverText = 11236, NoEntryText = 11237;
+    private const int SeasonOverText = 11236;
 
     private float stageClearTime_;
 
@@ -106,7 +106,7 @@ public partial class WorldRaid
         ItemHelper.ProcessRewards(resp.Rewards, true);
     }
 
-    private int? NoEntry() => RemainEnterCount < 1 ? NoEntryText : null;
+    private int? NoEntry() => RemainEnterCount < 1 ? Texts.NoEntriesToday : null;
 
     private static int? FullBag() => Dungeon.CheckInven() switch
     {

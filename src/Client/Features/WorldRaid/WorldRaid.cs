@@ -25,8 +25,7 @@ public partial class WorldRaid : BaseLogic<WorldRaid>
         public void SetRewardComplete() => isReward_ = false;
     }
 
-    public const int NoticeTitle = Texts.Notice;
-    private const int ClosedText = 11263, NoSeasonText = 11264;
+    private const int ClosedText = 11263;
 
     public WorldRaidMyInfo? myInfo_;
 
@@ -176,7 +175,7 @@ public partial class WorldRaid : BaseLogic<WorldRaid>
     {
         if (resp.ResultCode != ResultCode.WorldRaidSeasonOff) return;
         if (Scene.SceneManager.instance is { currentScene.currentView: eMainViewType.LobbyChallengeView })
-            Dialog.Note(NoSeasonText);
+            Dialog.Note(Texts.NoWorldRaid);
         else if (Scene.SceneManager.instance != null)
             ShowSeasonClosed();
     }

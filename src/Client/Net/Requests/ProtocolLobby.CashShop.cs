@@ -39,7 +39,7 @@ public static partial class ProtocolLobby
         }, answer =>
         {
             if (answer.ResultCode == ResultCode.ContentsNotOpen) return;
-            Utill.ShowAlert(2045.zorLoginString(), null);
+            Utill.ShowAlert(RefusalTexts.Of(answer), null);
             callback?.Invoke(false);
         }, Free, Free, silence: BillingSilence);
 

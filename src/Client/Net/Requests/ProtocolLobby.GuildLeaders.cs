@@ -34,7 +34,8 @@ public static partial class ProtocolLobby
             new GuildManagerReq { ActionCode = SetClass, Guild = new(), User = new() { UserId = user.UserId, Class = changeClass } },
             _ => GuildLogic.instance.RequestMyGuildInfo(_ => callBack?.Invoke()), static answer =>
             {
-                if (answer.ResultCode == ResultCode.GuildViceMasterNum) Tell(string.Format(4251.zorSystemString(), 4162.zorSystemString()));
+                if (answer.ResultCode == ResultCode.GuildViceMasterNum)
+                    Tell(string.Format(Texts.GuildRankTaken.zorSystemString(), Texts.ViceMaster.zorSystemString()));
             });
 
     public static IEnumerator RequestGuildPassMasterClass(Coroutine task, GuildUserRecord user, Func<bool>? callBack) =>
@@ -80,7 +81,7 @@ public static partial class ProtocolLobby
     public static IEnumerator RequestGuildKickOut(Coroutine task, GuildUserRecord memberRecord, Action? callBack) =>
         AskGuild<GuildManagerResp>(task, new GuildManagerReq { ActionCode = KickOut, User = new() { UserId = memberRecord.UserId } }, _ =>
         {
-            Tell(string.Format(3093.zorSystemString(), memberRecord.Name.AsPlain()));
+            Tell(string.Format(Texts.Expelled.zorSystemString(), memberRecord.Name.AsPlain()));
             GuildLogic.instance.RequestMyGuildInfo(_ => callBack?.Invoke());
         }, silence: Silence + " RequestGuildKickOut");
 

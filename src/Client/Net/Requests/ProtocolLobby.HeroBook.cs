@@ -114,7 +114,7 @@ public static partial class ProtocolLobby
             UIManager.OpenUI<uRewardPopup>(eUIType.lobby_RewardPopup, popup =>
             {
                 if (popup == null) return;
-                popup.SetTitle(3138);
+                popup.SetTitle(Texts.RewardReceived);
                 popup.SetRewards(ItemKind.Item, answer.RewardItemId, answer.RewardItemCount, null, false);
             });
             Relationship.instance.AddRelationshipReward(new()

@@ -36,7 +36,7 @@ public static partial class ProtocolLobby
                     callback?.Invoke();
                     return;
                 }
-                popup.SetTitle(1323);
+                popup.SetTitle(Texts.YouReceived);
                 popup.SetRewards(rewards, null, false);
                 popup.onCloseCallback_ = callback;
             });

@@ -79,9 +79,17 @@ public static partial class ProtocolLobby
                 static _ => SceneManager.instance!.ChangeView(eMainViewType.LobbyChallengeView));
         });
 
+    /// <summary>A fight that isn't counted ends before it begins: the player hears why and goes to the town.</summary>
     public static IEnumerator RequestWorldRaidStartComplete(Coroutine task, Action<bool>? afterCallback) =>
-        Ask<WorldRaidStartCompleteResp>(task, new WorldRaidStartCompleteReq(), _ => afterCallback?.Invoke(true),
-            _ => afterCallback?.Invoke(false), missing: () => afterCallback?.Invoke(false));
+        Ask<WorldRaidStartCompleteResp>(task, new WorldRaidStartCompleteReq(), _ => afterCallback?.Invoke(true), answer =>
+        {
+            ToLobbyAfter(answer);
+            afterCallback?.Invoke(false);
+        }, missing: () =>
+        {
+            ToLobbyAfter(TimeOutString());
+            afterCallback?.Invoke(false);
+        });
 
     public static IEnumerator RequestWorldRaidEnd(Coroutine task, PvPStatisticInfo statistics)
     {

@@ -71,14 +71,10 @@ public partial class uBattleResult_PVP : uBattleResult, ILook
     public void OnGotoChapterScene()
     {
         if (Content == DungeonType.GuildWar) ReturnToWar();
-        else uBattleEnd.OnRetryPvP();
+        else uBattleEnd.OnGotoDuelEntry();
     }
 
-    public void OnResumAutoContinuousBattle()
-    {
-        ContinuousBattle.instance.ResumAutoContinuousBattle();
-        OnGotoChapterScene();
-    }
+    public void OnResumAutoContinuousBattle() => GoOnRepeating();
 
     public void OnDetail() =>
         uPopupCommon.OpenUI<uPvPContinuousBattleInfo>(

@@ -81,8 +81,7 @@ public partial class uBattleResult_Victory : uBattleResult
     {
         QelDebug.Log("<color=aqua>uBattleResult_Victory</color>.Init()");
         (gainRank, gained, resultRewardInfo) = (Battle.instance.Stars, BattleRewardsSave.instance.Rewards ?? new(), null);
-        int seconds = ResultTexts.ClearSeconds;
-        textTime.text = $"{seconds / 60}:{seconds % 60:D2}";
+        textTime.text = TimeHelper.GetBattleClockText(ResultTexts.ClearSeconds);
         rewards.Clear();
         HideButtons();
         ShowUserInfo(BattleRewardsSave.instance.UserStartLevel, BattleRewardsSave.instance.UserStartExp);

@@ -57,9 +57,7 @@ public partial class uBattleResult_WorldRaid : UIBase, ILook
 
     private void ShowBoss()
     {
-        int seconds = (int)WorldRaid.instance.GetClearTime();
-        textElapsedTime_.text =
-            $"{Texts.ClearTime.zorSystemString()} : {ResultTexts.Format(Texts.MinutesAndSeconds, seconds / 60, seconds % 60)}";
+        textElapsedTime_.text = ResultTexts.ClearTime(WorldRaid.instance.GetClearTime());
         if (WorldRaid.instance.OpenDungeon is not { } dungeon) return;
         var boss = new RaidBoss(dungeon);
         DuelCards.ShowLeaderImage(transTargetMonster_, boss.Unit.Skin);

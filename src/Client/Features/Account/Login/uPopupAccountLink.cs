@@ -7,7 +7,7 @@ using static Kit;
 [Template("UI/kor/start/LoginSelect")]
 public partial class uPopupAccountLink : UIBase, ILook
 {
-    private const int TransferTitle = 4650, GuestTitle = 1014, GuestText = 3018, GuestYes = 3021, GuestNo = 3020;
+    private const int TransferTitle = 4650, GuestText = 3018, GuestYes = 3021, GuestNo = 3020;
 
     [Ui] private SceneObject btnAppleId, btnGuest, btnAccountLink;
 
@@ -80,7 +80,7 @@ public partial class uPopupAccountLink : UIBase, ILook
         Dialog.Ask(
             GuestText.zorLoginString(),
             OnAccountMappingGuest,
-            title: GuestTitle.zorLoginString(),
+            title: LoginTexts.Notice.zorLoginString(),
             confirm: GuestYes.zorLoginString(),
             cancel: GuestNo.zorLoginString()
         );

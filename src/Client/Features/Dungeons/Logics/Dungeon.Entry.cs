@@ -143,10 +143,10 @@ public partial class Dungeon
     {
         string name = (difficulty switch
         {
-            >= 1 and <= 4 => 3081 + difficulty,
-            5 => instance.BattleDungeonType == DungeonType.Hero ? 12004 : 3086,
+            >= 1 and <= 4 => Texts.FirstDifficulty + difficulty,
+            5 => instance.BattleDungeonType == DungeonType.Hero ? Texts.FirstAbyss : 3086,
             >= 6 and <= 9 => 12000 + difficulty - 6,
-            _ => 3081,
+            _ => Texts.FirstDifficulty,
         }).zorSystemString();
         return applyColor ? string.Format(Texts.InParentheses.zorSystemString(), name) : name;
     }

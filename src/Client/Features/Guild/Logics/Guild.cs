@@ -7,7 +7,7 @@ namespace Qel.Logics;
 /// <summary>The player's guild, and the lists that the guild's screens show.</summary>
 public partial class Guild : BaseLogic<Guild>
 {
-    private const int MasterText = 4163, ViceMasterText = 4162, ManagerText = 4269, OutlineText = 4129;
+    private const int OutlineText = 4129;
 
     /// <summary>A request of the guild screens is on its way.</summary>
     public static bool DoubleChekBlock;
@@ -120,9 +120,9 @@ public partial class Guild : BaseLogic<Guild>
 
     public string GetGradeText(byte memberClass) => (sbyte)memberClass switch
     {
-        GuildType.Master => MasterText.zorSystemString(),
-        GuildType.ViceMaster => ViceMasterText.zorSystemString(),
-        GuildType.Manager => ManagerText.zorSystemString(),
+        GuildType.Master => Texts.GuildMaster.zorSystemString(),
+        GuildType.ViceMaster => Texts.ViceMaster.zorSystemString(),
+        GuildType.Manager => Texts.GuildManager.zorSystemString(),
         GuildType.Member => Texts.GuildMember.zorSystemString(),
         _ => "",
     };

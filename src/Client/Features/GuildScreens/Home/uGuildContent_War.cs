@@ -7,7 +7,7 @@ using TimeEvent = QelNotify.TimeEvent;
 /// <summary>The way from the guild's home into its war, with the time until the war's next phase.</summary>
 public class uGuildContent_War : uTownContent, ILook
 {
-    private const int WarRow = 1030, UnderAMinute = 13, HoursAndMinutes = 1082;
+    private const int WarRow = 1030;
 
     [Ui] private SceneObject closeObj_, openObj_;
     [Ui] private QelText remainTime_;
@@ -38,15 +38,7 @@ public class uGuildContent_War : uTownContent, ILook
         RefreshTimeText();
     }
 
-    public void RefreshTimeText()
-    {
-        var (seconds, phase) = GuildWar.GetLeftTime(true);
-        var left = TimeSpan.FromSeconds(Math.Max(0, seconds));
-        remainTime_.text =
-            seconds <= 0 || phase == -1
-                ? Texts.Waiting.zorSystemString()
-                : $"{phase.zorSystemString()} {(left.TotalMinutes <= 1 ? UnderAMinute.zorSystemString() : string.Format(HoursAndMinutes.zorSystemString(), left.Hours, left.Minutes))}";
-    }
+    public void RefreshTimeText() => remainTime_.text = WarTexts.PhaseLeft();
 
     public void OnClick_EnterWar()
     {

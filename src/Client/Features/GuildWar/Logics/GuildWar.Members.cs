@@ -7,7 +7,7 @@ namespace Qel.Logics;
 // Who stands where on both sides, and the way into a battle against one of them.
 public partial class GuildWar
 {
-    public const int BusyText = 11461;
+    public const int BusyText = Texts.DefenderBusy;
 
     private readonly List<MemberInfo> myMemberList_ = [], oppMemberList_ = [];
     private List<GuildWarPartyInfo> myGuildBatchInfo = [], oppGuildBatchInfo = [];

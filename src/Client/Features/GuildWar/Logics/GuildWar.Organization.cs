@@ -9,7 +9,7 @@ public partial class GuildWar
 {
     public enum ErrorType { Success, NotEnoughEntry, NotSetupLeaders, NotSetupParty, NotForTime, Max }
 
-    public const int TooFewText = 11351;
+    public const int TooFewText = Texts.TooFewForWar;
 
     private const int NoCastleText = 11482, SoldierText = 11317, ReserveText = 11446;
 

@@ -12,7 +12,7 @@ internal static class RoomReturn
 {
     public const int TooLateText = 60191002;
 
-    private const int Question = 60184001, BackText = 60191001, GiveUpQuestion = 60191000, GiveUpDamageQuestion = 4811, GiveUpText = 1387;
+    private const int Question = 60184001, BackText = 60191001, GiveUpQuestion = 60191000;
 
     private static MultiplayInvitation? room;
     private static float heard;
@@ -39,7 +39,7 @@ internal static class RoomReturn
         if (offered is null || Clock.RealTime - heard > MultiPlayConst.ReLoginTimeOut) yield break;
         if (IRaidLogic.Of(RaidBoss.Of(offered.BattleIndex).Dungeon.eDungeonType) is not { } raid) yield break;
         bool isAnswered = false;
-        int sure = raid.Content == DungeonType.Guild_Raid ? GiveUpDamageQuestion : GiveUpQuestion;
+        int sure = raid.Content == DungeonType.Guild_Raid ? Texts.GiveUpDamageQuestion : GiveUpQuestion;
         Offer();
         while (!isAnswered) yield return null;
 
@@ -48,9 +48,9 @@ internal static class RoomReturn
                 string.Format(Question.zorSystemString(), RaidBoss.Of(offered.BattleIndex).Name),
                 GoBack,
                 // Esc leads here too, and a player may have meant another window by it.
-                () => Dialog.Ask(sure, GiveUp, Offer, confirm: GiveUpText),
+                () => Dialog.Ask(sure, GiveUp, Offer, confirm: Texts.GiveUp),
                 confirm: BackText,
-                cancel: GiveUpText
+                cancel: Texts.GiveUp
             );
 
         void GoBack()

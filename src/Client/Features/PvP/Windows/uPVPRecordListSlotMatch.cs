@@ -1,4 +1,5 @@
 using Host;
+using Qel.Helpers;
 using Qel.Shared;
 using static Kit;
 
@@ -23,6 +24,6 @@ public partial class uPVPRecordListSlotMatch : Component, ILook
         SceneObject.SetActive(true);
         winMark.OnToggle(record.Result);
         (userName.text, level.text) = (Qel.Objects.PvPPlayer.NameOf(other.Id, other.Nickname).AsPlain(), DuelTexts.Level(other.Level));
-        (partyBattlePoint.text, timeText.text) = (Utill.GetNumericString(record.BattlePower), DuelTexts.Ago(record.Time));
+        (partyBattlePoint.text, timeText.text) = (Utill.GetNumericString(record.BattlePower), TimeHelper.GetAgoText(record.Time));
     }
 }

@@ -1,5 +1,6 @@
 using System.Collections;
 using Host;
+using Qel.Helpers;
 using Qel.Logics;
 using Qel.Shared;
 using QelNotify;
@@ -127,7 +128,7 @@ public abstract partial class RaidMatchingWindow : UIBase
         time_.Enabled = true;
         for (var elapsed = TimeSpan.Zero; ; elapsed += TimeSpan.FromSeconds(Clock.Delta))
         {
-            time_.text = $"{elapsed.Minutes:0#}:{elapsed.Seconds:0#}";
+            time_.text = TimeHelper.GetClockText(elapsed);
             yield return null;
         }
     }

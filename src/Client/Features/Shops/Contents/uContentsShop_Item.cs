@@ -40,7 +40,7 @@ public partial class uContentsShop_Item : QelUIScenelet, ILook
             BuyCycle.Daily => 3825,
             BuyCycle.Weekly => 3826,
             BuyCycle.Monthly => 3827,
-            BuyCycle.Account => 3828,
+            BuyCycle.Account => Texts.PerAccount,
             _ => 0,
         };
         return goods.eBuyCycle == BuyCycle.None ? "" : string.Format(isSoldOut ? AllBoughtText.zorSystemString() : "{0} ({1}/{2})",

@@ -8,7 +8,7 @@ namespace Qel.Logics;
 /// <summary>Buying, and what the server says was bought.</summary>
 public partial class CashShop
 {
-    private const int GuestWarning = 1300005, GuestAdvice = 1300006, GuestQuestion = 1300008;
+    private const int GuestQuestion = 1300008;
 
     private const int ClaimedText = 3207;
 
@@ -24,8 +24,8 @@ public partial class CashShop
         }
         string warning = string.Join(
             "\n\n",
-            GuestWarning.zorSystemString(),
-            GuestAdvice.zorSystemString(),
+            Texts.GuestWarning.zorSystemString(),
+            Texts.GuestAdvice.zorSystemString(),
             GuestQuestion.zorSystemString()
         );
         Dialog.Ask(warning, action, title: Texts.GoodToKnow);

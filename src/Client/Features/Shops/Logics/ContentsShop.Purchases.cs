@@ -10,14 +10,14 @@ public partial class ContentsShop
 
     private static readonly Dictionary<int, int> shortages = new()
     {
-        [9972] = 1300433,
-        [9983] = 3830,
-        [9984] = 3832,
-        [9985] = 3831,
-        [9989] = 3833,
-        [9991] = 3829,
-        [9996] = 3011,
-        [10021] = 11460,
+        [9972] = Texts.NoArenaCoins,
+        [9983] = Texts.NoDuelCoins,
+        [9984] = Texts.NoGuildCoins,
+        [9985] = Texts.NoFriendshipCoins,
+        [9989] = Texts.NoHeroCoins,
+        [9991] = Texts.NoKnightMedals,
+        [9996] = Texts.NoRubies,
+        [10021] = Texts.NoGuildWarCoins,
         [11998] = 3192,
     };
 

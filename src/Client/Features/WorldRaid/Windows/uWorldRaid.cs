@@ -11,7 +11,7 @@ public partial class uWorldRaid : UIBase, ILook
 {
     public enum TabType { None, Individual, Season }
 
-    public const int TitleText = 40048, HelpIndex = 3080;
+    public const int TitleText = LevelTexts.WorldRaid, HelpIndex = 3080;
     private const float BossSize = 300;
     private const int MAXPAGE = 9, SKILLSLOTCOUNT = 4, EndsInText = 11210;
 

@@ -12,8 +12,6 @@ public partial class uBattleMain : UIBase
 {
     public enum eUIAnimationType { AllShow, AllHide, Max }
 
-    private const int WorldText = 3159, GrandArenaText = 40113;
-
     private readonly List<uBattleHero> heroInfos_ = [];
     private uBattleSpirit? battleSpirit_;
     private uBattleStageProgress? stageProgress_;
@@ -126,11 +124,12 @@ public partial class uBattleMain : UIBase
         string name = stage.DungeonName.zorLevelString();
         if (Content == DungeonType.Normal)
         {
-            string world = string.Format(WorldText.zorLevelString(), Utill.ConvertToRoman(Common.GetDungeonWorld(stage.Index)));
+            string world = string.Format(LevelTexts.World.zorLevelString(), Utill.ConvertToRoman(Common.GetDungeonWorld(stage.Index)));
             name = $"{world} : <color=#F4E3A8>{Common.GetDungeonChapter(stage.Index)}-{Common.GetDungeonStage(stage.Index)}</color> {name}";
         }
         else if (stage.eDungeonType == DungeonType.GrandArena)
-            name = $"{GrandArenaText.zorLevelString()} {string.Format(Texts.Round.zorSystemString(), Arena.instance.CurrentRound + 1)}";
+            name =
+                $"{LevelTexts.GrandArena.zorLevelString()} {string.Format(Texts.Round.zorSystemString(), Arena.instance.CurrentRound + 1)}";
         stageName_.text = name;
     }
 

@@ -1,5 +1,6 @@
 using BattleSystem;
 using Host;
+using Qel.Helpers;
 using Qel.Shared;
 
 /// <summary>Sets the stage clock to the battle's limit, shows what is left and tells the game when nothing is. It rests until <see
@@ -31,7 +32,7 @@ public abstract class StageCountdown<T> : QelSingleton<T> where T : StageCountdo
         SetTimeString(dungeonClearTime_);
     }
 
-    public void SetTimeString(float setSec) => timerText.text = $"{(int)(setSec / 60)}:{(int)(setSec % 60):D2}";
+    public void SetTimeString(float setSec) => timerText.text = TimeHelper.GetBattleClockText(setSec);
 
     protected static float Seconds(int key) => (float)Global.Value(key);
 

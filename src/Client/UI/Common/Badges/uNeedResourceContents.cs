@@ -15,7 +15,7 @@ public class uNeedResourceContents : QelUIScenelet, ILook
             (eResrouceType.Gold, true) => 1202,
             (eResrouceType.Gold, false) => 3041,
             (eResrouceType.Dia, true) => 1203,
-            (eResrouceType.Dia, false) => 3011,
+            (eResrouceType.Dia, false) => Texts.NoRubies,
             _ => 0,
         };
         if (text == 0) return;

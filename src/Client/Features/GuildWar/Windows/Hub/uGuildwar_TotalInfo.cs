@@ -7,7 +7,7 @@ using static Kit;
 /// <summary>The season, the player's guild and its opponent, and how long the phase still lasts.</summary>
 public class uGuildwar_TotalInfo : QelUIScenelet, ILook
 {
-    private const int SeasonText = 11274, LastMinuteText = 13;
+    private const int SeasonText = 11274;
 
     [Ui] private QelText season_, matchEmptyTxt_, battleTimer_;
     [Ui] private List<uGuildWar_InfoPanel> guildInfos;
@@ -70,13 +70,5 @@ public class uGuildwar_TotalInfo : QelUIScenelet, ILook
         if (tick.interval == 1) ShowTime();
     }
 
-    private void ShowTime()
-    {
-        var (seconds, phase) = GuildWar.GetLeftTime(true);
-        var left = TimeSpan.FromSeconds(seconds);
-        battleTimer_.text =
-            seconds <= 0 || phase == GuildWar.NoPhaseText
-                ? WarTexts.WaitingText.zorSystemString()
-                : $"{phase.zorSystemString()} {(left.TotalMinutes <= 1 ? LastMinuteText.zorSystemString() : ResultTexts.Format(Texts.HoursAndMinutesLeft, left.Hours, left.Minutes))}";
-    }
+    private void ShowTime() => battleTimer_.text = WarTexts.PhaseLeft();
 }
