@@ -1,7 +1,6 @@
 using System.Numerics;
 using BattleSystem;
 using Host;
-using Qel.Shared;
 
 /// <summary>
 /// Draws fighters who would cover each other a little apart, and with them whatever flies or shines near them. Only the picture knows of
@@ -10,15 +9,15 @@ using Qel.Shared;
 public sealed class ElbowRoom : Component
 {
     // A body's half width as a share of the room that the unit takes up on the ground.
-    private const float BodyShare = 0.95f, WingShare = 1.25f, OwnShare = 1.25f;
+    private const float BodyShare = 0.95f, WingShare = 1.35f, OwnShare = 1.25f;
 
     // Of whom a grown hero covers less than this, he needs less room beside him.
     private const float Covered = 0.6f, HeroHeight = 2;
 
     private const float Farthest = 2, Least = 0.1f, Unseen = 0.01f, Pace = 5, Reach = 1.2f, UsualDepth = 15;
-    private const int Rounds = 8;
+    private const int Rounds = 10;
 
-    // A raid's camera keeps to the boss, so from here on everybody is drawn inside the picture.
+    // A raid's camera keeps to the boss, so whoever would be cut off is drawn inside its picture.
     private const float Margin = 0.7f;
 
     // What is shot flies in an arc over everybody between, or they would seem to hold it or to be struck.
@@ -40,7 +39,7 @@ public sealed class ElbowRoom : Component
     private readonly Dictionary<Transform, (Fighter? Owner, QelProjectile? Shot)> nodes = [];
     private readonly RaidArcs arcs = new();
     private Vector3 across;
-    private float slope, front;
+    private float slope, front, edge;
 
     private static bool IsPresenting =>
         CutsceneCameraActorController.instance is { BattleObject: not null } || CameraManager.instance is { Director.Enabled: true };
@@ -79,17 +78,13 @@ public sealed class ElbowRoom : Component
         foreach (var actor in game.BattleActorAgent.Actors.Values)
             if (actor.Agent is { } unit && unit != null && unit.SceneObject.ActiveInHierarchy) fighters.Add(Look(unit, eye));
         front = FoesAreRight() ? 1 : -1;
-        float edge = UsualDepth * MathF.Tan(rig.MainCamera.FieldOfView / 2 * Angles.Degree) * rig.MainCamera.Aspect - Margin;
-        for (int i = 0; i < Rounds; i++)
-        {
-            Push();
-            if (!IsRaid) continue;
-            foreach (var fighter in fighters) fighter.Wanted = Math.Clamp(fighter.Wanted, -edge, edge);
-        }
+        float middleToEdge = UsualDepth * MathF.Tan(rig.MainCamera.FieldOfView / 2 * Angles.Degree) * rig.MainCamera.Aspect;
+        edge = IsRaid ? middleToEdge - Margin : float.PositiveInfinity;
+        for (int i = 0; i < Rounds; i++) Push();
         float share = MathF.Min(1, Pace * QelTime.DeltaTime);
         foreach (var fighter in fighters)
         {
-            float aside = Math.Clamp(fighter.Wanted - fighter.Across, -Farthest, Farthest);
+            float aside = fighter.Wanted - fighter.Across;
             while (IsRaid && !fighter.IsGuest && MathF.Abs(aside) > Least && CrossesEdge(fighter, aside)) aside /= 2;
             fighter.Aside = float.Lerp(fighter.Aside, aside, share);
         }
@@ -185,6 +180,11 @@ public sealed class ElbowRoom : Component
                 b.Wanted += way * (1 - share);
             }
         }
+        foreach (var fighter in fighters)
+        {
+            float wanted = Math.Clamp(fighter.Wanted, -edge, edge);
+            fighter.Wanted = Math.Clamp(wanted, fighter.Across - Farthest, fighter.Across + Farthest);
+        }
     }
 
     // Whoever stands before a raid's boss stays there.
@@ -226,12 +226,6 @@ public sealed class ElbowRoom : Component
         return Find(whole.caster_ != null ? whole.caster_.BattleObject : whole.battleObject_);
     }
 
-    // Nobody needs to see a shot at somebody who has fallen.
-    private static bool IsInVain(QelProjectile shot) =>
-        shot is { SkillHitTable.eProjectile: Projectile.Target or Projectile.Guide, TargetData.BattleObject: { } target }
-        && target != null
-        && target.IsDead;
-
     // How far above its true place a shot is drawn, and how steeply it climbs there.
     private static (float Rise, float Tilt) ArcOf(QelProjectile shot, Vector3 place)
     {
@@ -240,7 +234,7 @@ public sealed class ElbowRoom : Component
         float flown = ((place - from.Position) with { Y = 0 }).Length(), left = ((to.Position - place) with { Y = 0 }).Length();
         float way = MathF.Max(flown + left, Least);
         // It comes out of the weapon, not of the body.
-        if (flown < Barrel && flown < left || IsInVain(shot)) return (OutOfSight, 0);
+        if (flown < Barrel && flown < left || shot.IsInVain) return (OutOfSight, 0);
         float height = MathF.Min(ShotRise, way * RiseShare), ahead = 1 - 2 * flown / way, steep = ahead * ahead * ahead;
         return (height * (1 - steep * ahead), 8 * height * steep / way);
     }

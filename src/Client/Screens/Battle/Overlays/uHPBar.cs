@@ -114,9 +114,9 @@ public class uHPBar : uBaseHPBar, ILook
     {
         foreach (var bar in stacked)
         {
-            if (bar == null || !bar.IsActiveAndEnabled) continue;
+            if (bar == null || !bar.IsActiveAndEnabled || bar.anchoredObject_ == null) continue;
             float scale = bar.Transform.LocalScale.X;
-            var (wide, face) = FootEffects.Suit(bar.anchoredObject_!) ? (FaceWide, Face) : (Wide * scale, 0);
+            var (wide, face) = FootEffects.Suit(bar.anchoredObject_) ? (FaceWide, Face) : (Wide * scale, 0);
             float tall = bar.Tall + face;
             var apart = Vector2.Abs(bar.place + new Vector2(0, bar.lift + (MiddleOfBar - Height / 2) * scale + tall / 2 - face) - middle);
             if (apart.X < (size.X + wide) / 2 && apart.Y < (size.Y + tall) / 2) return true;

@@ -19,6 +19,7 @@ public class uBattleUltimateSkillIllustration : QelScenelet, ILook
     private readonly HudEffect showEffect_ = new(GlintManager.eEffectTag.BattleUltimateIllustEffect, orderOverHud: -1);
 
     public SceneObject ImageObject => image_.SceneObject;
+    public bool IsShown => bgObject_.SceneObject.ActiveSelf && canvasGroup_.Alpha >= 1;
 
     private static BattleSkillConfig.UltimateSkillIllustrationProperties Config =>
         BattleSkillConfig.Config.ultimateSkillIllustrationProperties;

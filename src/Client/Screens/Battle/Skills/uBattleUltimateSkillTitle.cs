@@ -7,7 +7,7 @@ using static HudLooks;
 [Template("uis/kor/battle/battleultimateskilltitle")]
 public class uBattleUltimateSkillTitle : Component, ILook
 {
-    private const float ShowTime = 1.4f, ArrivalTime = 0.2f;
+    private const float ShowTime = 1, ArrivalTime = 0.2f;
     private static readonly Color playerColor = Color.Hex("FFD97A"), enemyColor = Color.Hex("FF8E7E");
 
     [Set] private QelText skillDescText_ = null!;
@@ -60,6 +60,8 @@ public class uBattleUltimateSkillTitle : Component, ILook
             )
         );
         yield return new WaitSeconds(ShowTime);
+        // As long as the band behind them, or it would be seen empty.
+        while (UIManager.GetUI<uBattleMain>(eUIType.battle_mainUI) is { UltimateSkillIllustration.IsShown: true }) yield return null;
         Hide();
     }
 }
