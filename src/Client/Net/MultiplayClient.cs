@@ -12,9 +12,10 @@ using QelNotify;
 /// </summary>
 public sealed class MultiplayClient : TcpClient, IRedirect
 {
+    internal const int UnreachableText = 60080047;
+
     private const int MaxReconnectCount = 5;
     private const float ConnectTime = 15.5f, Pause = 3;
-    private const int UnreachableText = 60080047;
 
     private readonly MultiplayClientContext clientContext;
     private Action? connectedCallback_;

@@ -98,6 +98,4 @@ public partial class NetDevice
     public static void SetGateway(long qzsn, eGateway gateway) => QelPlayerPrefs.SetInt($"{qzsn}_gw", (int)gateway);
 
     public static eServer GetFirstServer(long qzsn) => (eServer)QelPlayerPrefs.GetInt($"{qzsn}_fs", (int)eServer.GL);
-
-    public static void SetFirstServer(long qzsn, eServer server) => QelPlayerPrefs.SetInt($"{qzsn}_fs", (int)server);
 }

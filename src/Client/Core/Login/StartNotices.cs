@@ -12,11 +12,11 @@ public static class StartNotices
     private const int StoreRestored = 50_005_001, StoreLost = 50_005_002, KeyLost = 50_005_003;
     private const int AccountRestored = 50_005_004, AccountLost = 50_005_005, AccountUnreadable = 50_005_006;
 
-    private const int AlreadyRunning = 60040001, NoServers = 60040002, NoKeys = 60192401;
+    private const int AlreadyRunning = 60040001, NoServers = 60040002, NoAccess = 60192500, NoKey = 60192501;
 
     private static readonly Queue<(int Text, object?[] Values)> waiting = [];
 
-    private static (int Text, string Reason)? obstacle;
+    private static (int Text, string Detail)? obstacle;
 
     static StartNotices() => World.OnReset(static () =>
     {
@@ -39,16 +39,21 @@ public static class StartNotices
 
     public static void OnAccountUnreadable(string folder) => waiting.Enqueue((AccountUnreadable, [folder]));
 
-    public static void OnNoServers(string reason, bool areInUse) => obstacle = (areInUse ? AlreadyRunning : NoServers, reason);
+    public static void OnAlreadyRunning() => obstacle = (AlreadyRunning, "");
 
-    /// <summary>The keys of a server elsewhere can't be read.</summary>
-    public static void OnNoKeys(string folder) => obstacle = (NoKeys, folder);
+    public static void OnNoServers(string reason) => obstacle = (NoServers, reason);
+
+    /// <param name="folder">That of all the player's files.</param>
+    public static void OnNoAccess(string folder) => obstacle = (NoAccess, folder);
+
+    /// <param name="file">One of the two that make a guest known to his host's servers.</param>
+    public static void OnNoKey(string file) => obstacle = (NoKey, file);
 
     /// <summary>Tells why the game can't go on, which ends it. False if it can.</summary>
     public static bool ShowObstacle()
     {
-        if (obstacle is not var (text, reason)) return false;
-        Utill.Exit(string.Format(text.zorLoginString(), reason));
+        if (obstacle is not var (text, detail)) return false;
+        Utill.Exit(string.Format(text.zorLoginString(), detail));
         return true;
     }
 

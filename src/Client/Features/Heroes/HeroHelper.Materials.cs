@@ -1,5 +1,4 @@
 using Qel.Logics;
-using Qel.Shared;
 using Hero = Qel.Objects.Hero;
 using HeroLogic = Qel.Logics.Hero;
 
@@ -27,13 +26,7 @@ public static partial class HeroHelper
     ];
 
     public static bool IsMaterialHero(Hero? hero) => hero?.IsGrowthMaterialHero() == true;
-    public static bool IsMaterialHero(BattleType type) => type.IsGrowthMaterial();
     public static bool IsUnusable(long heroId) => CheckUnusable(heroId) != eUnusableType.Usable;
-    public static bool CheckAllMaterialList(List<long> heroIds) => heroIds.Exists(IsLockAndUpgradeMaterialHero);
-
-    /// <summary>The hero himself, or another of his unit.</summary>
-    public static bool IsContainHero(List<long> heroIds, long heroId) =>
-        heroIds.Contains(heroId) || Owned(heroId) is { } hero && heroIds.Exists(id => Owned(id)?.HeroUnit == hero.HeroUnit);
 
     public static eUnusableType CheckUnusable(long heroId) =>
         heroId == Logics.User.instance.LeaderHeroId ? eUnusableType.Leader

@@ -110,19 +110,6 @@ public static partial class ItemHelper
         Item.instance.RemoveItem(resp.ItemId, itemCount);
     }
 
-    public static void ResponseUseExpItemToHero(HeroExpResp? resp, long heroId, int itemIndex, int itemCount)
-    {
-        var hero = Logics.Hero.instance.GetHero(heroId);
-        if (hero is not null && resp is { Result: true })
-        {
-            Item.instance.RemoveItem(itemIndex, itemCount);
-            hero.SetLevel(resp.Level);
-            hero.SetExp(resp.Exp);
-        }
-        else hero?.ResetDummyInfo();
-        Qel.Events.Item.LevelupItemEvent.OnHeroLevelupItem_UseResult(heroId, itemIndex, itemCount);
-    }
-
     /// <summary>Goes on at once unless the piece is sealed; then only if the player agrees.</summary>
     public static void CheckEquipItemUnSeal(long serial, Action? callback)
     {

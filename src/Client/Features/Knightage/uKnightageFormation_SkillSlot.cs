@@ -50,7 +50,7 @@ public class uKnightageFormation_SkillSlot : QelUIScenelet, ILook
     public void OnUpgrade()
     {
         if (cost_.IsShort)
-            ContentHelper.NeedMoreResources(IsAhead ? eResrouceType.Dia : eResrouceType.Gold, true);
+            ContentHelper.NeedMoreResources(IsAhead ? eResrouceType.Dia : eResrouceType.Gold);
         else if (!IsAhead)
             Logic.RequestSkillUpgrade(skillIndex_, false);
         else

@@ -1,12 +1,10 @@
-using System.Numerics;
-
 namespace Qel.Helpers;
 
 /// <summary>What the player is told when something is lacking.</summary>
 public static partial class ContentHelper
 {
     /// <summary>The player can't pay: says so, and where there is more.</summary>
-    public static void NeedMoreResources(eResrouceType type, bool notEnough)
+    public static void NeedMoreResources(eResrouceType type)
     {
         switch (type)
         {
@@ -44,7 +42,4 @@ public static partial class ContentHelper
     }
 
     private static string GuestWarning => $"{Texts.GuestWarning.zorSystemString()}\n\n{Texts.GuestAdvice.zorSystemString()}";
-
-    public static void OnPackagePopup(int index) => Dialog.Note(20000150);
-    public static void OnPackagePopup(Shared.PackageItemType packageItemType) => Dialog.Note(20000150);
 }

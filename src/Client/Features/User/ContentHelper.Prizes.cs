@@ -55,8 +55,6 @@ public static partial class ContentHelper
     public static PvPPrizeTable? GetPvPPrizeTable_ByScore(PvPContentsType contype, int score, int rank, PvPRewardTimeType timeType) =>
         PrizeRules.ByScore(contype, score, rank, timeType);
 
-    public static PvPPrizeTable? GetByRank(PvPContentsType contype, int rank) => PrizeRules.ByRank(contype, rank);
-
     /// <summary>The prize of a place among so many players.</summary>
     public static PvPPrizeTable? GetPvpPrizeWorldRaid(int rank, int total)
     {

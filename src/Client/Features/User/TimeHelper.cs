@@ -5,15 +5,14 @@ using Qel.Shared;
 namespace Qel.Helpers;
 
 /// <summary>The server's clock, by which everything goes that has a date. The device's own is never read.</summary>
-public static class TimeHelper
+public static partial class TimeHelper
 {
-    private const int DailyReset = 1455, DailyReset2 = 2201;
+    private const int DailyReset = 1455;
 
     private const string NoBound = "-1";
 
     /// <summary>A minute of the day.</summary>
     public static int DailyResetTime => Global.Int(DailyReset);
-    public static int DailyResetTime2 => Global.Int(DailyReset2);
 
     public static DateTime GetUtcNow() => AuthNetwork.LogonTime.AddSeconds(Clock.RealTime - AuthNetwork.Startup);
 
@@ -83,12 +82,6 @@ public static class TimeHelper
         var reset = standTime.Date.AddMinutes(DailyResetTime);
         return reset < standTime ? reset : reset.AddDays(-1);
     }
-
-    /// <summary>Nothing is left to a mail that lasts for ever.</summary>
-    public static TimeSpan GetRemainTime(Mail mail) =>
-        (MailType)mail.Type != MailType.GMReward && ContentHelper.GetMailTableInfoOfType(mail.Type).MailTime < 1
-            ? TimeSpan.Zero
-            : GetUtcRemainTime(mail.ExpireTime);
 
     public static string GetRemainText(DateTime endTime) => GetRemainText(GetUtcRemainTime(endTime));
 

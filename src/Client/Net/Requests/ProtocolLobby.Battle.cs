@@ -2,7 +2,6 @@ using System.Collections;
 using DesignConfig;
 using Halvex;
 using Host;
-using Qel.Helpers;
 using Qel.Logics;
 using Qel.Scene;
 using Qel.Shared;

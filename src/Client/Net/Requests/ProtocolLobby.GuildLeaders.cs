@@ -1,17 +1,15 @@
 using System.Collections;
 using Halvex;
 using Host;
-using Qel.Consts;
 using Qel.Shared;
 using GuildLogic = Qel.Logics.Guild;
 using Notification = Qel.Logics.Notification;
-using User = Qel.Logics.User;
 
 /// <summary>What a guild's master and managers do, and how a member leaves.</summary>
 public static partial class ProtocolLobby
 {
     // What a GuildManagerReq asks for.
-    private const byte SetOption = 11, SetNotice = 12, SetEmblem = 13, SetName = 14, SetClass = 20, KickOut = 21;
+    private const byte SetOption = 11, SetNotice = 12, SetEmblem = 13, SetClass = 20, KickOut = 21;
 
     public static IEnumerator RequestSetGuildOption(Coroutine task, byte isPublic, byte limitLevel) =>
         AskGuild<GuildManagerResp>(
@@ -48,13 +46,6 @@ public static partial class ProtocolLobby
             GuildLogic.RefreshMyGuildInfo();
         });
 
-    public static IEnumerator RequestEditGuildName(Coroutine task, string guildName) =>
-        AskGuild<GuildManagerResp>(task, new GuildManagerReq { ActionCode = SetName, Guild = new() { Name = guildName } }, static _ =>
-        {
-            User.instance.ChangeResource(eResrouceType.Dia, -GuildConst.GuildRenameCost, true);
-            GuildLogic.RefreshMyGuildInfo();
-        });
-
     /// <summary>Whether a name is free. With a callback more follows, so the buttons stay guarded.</summary>
     public static IEnumerator RequestGuildDoubleCheck(Coroutine task, string guildName, Action<bool>? callBack) =>
         Ask<GuildNameCheckResp>(task, new GuildNameCheckReq { Name = guildName }, _ =>
@@ -73,7 +64,7 @@ public static partial class ProtocolLobby
     public static IEnumerator RequestGuildOut(Coroutine task, Action? callBack) =>
         AskGuild<GuildOutResp>(task, new GuildOutReq(), answer =>
         {
-            GuildLogic.instance.RespGuildOut(answer);
+            GuildLogic.instance.RespGuildOut();
             uGuild.ShowContents(uGuild.GuildContentsType.Nomember);
             callBack?.Invoke();
         });
@@ -107,29 +98,5 @@ public static partial class ProtocolLobby
             UpdateBadge();
             GuildLogic.instance.RequestMyGuildInfo(_ => callBack?.Invoke());
         }
-    }
-
-    public static IEnumerator RequestGuildAcceptJoinList(
-        Coroutine task,
-        List<GuildUserRecord> memberRecords,
-        bool isAccept,
-        Action? callBack
-    )
-    {
-        Response? refusal = null;
-        foreach (var member in memberRecords.ToArray())
-        {
-            yield return Send<GuildWaitUserCheckResp>(task, new GuildWaitUserCheckReq { WaitUserId = member.UserId, IsOk = isAccept });
-            if (Receive<GuildWaitUserCheckResp>(task) is not { } answer)
-            {
-                FreeGuild();
-                yield break;
-            }
-            if (!answer.Result) refusal = answer;
-        }
-        if (isAccept) Tell((refusal is null ? 4172 : 4167).zorSystemString());
-        else if (refusal is not null) Explain(refusal, Told.Count);
-        GuildLogic.instance.RequestMyGuildInfo(_ => callBack?.Invoke());
-        FreeGuild();
     }
 }

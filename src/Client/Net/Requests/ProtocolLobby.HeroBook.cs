@@ -115,7 +115,7 @@ public static partial class ProtocolLobby
             {
                 if (popup == null) return;
                 popup.SetTitle(Texts.RewardReceived);
-                popup.SetRewards(ItemKind.Item, answer.RewardItemId, answer.RewardItemCount, null, false);
+                popup.SetRewards(ItemKind.Item, answer.RewardItemId, answer.RewardItemCount, null);
             });
             Relationship.instance.AddRelationshipReward(new()
             {

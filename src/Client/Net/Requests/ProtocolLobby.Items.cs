@@ -1,7 +1,5 @@
 using System.Collections;
 using Halvex;
-using Qel;
-using Qel.Helpers;
 using Qel.Shared;
 using QelNotify;
 using QelNotify.Lobby;
@@ -88,17 +86,6 @@ public static partial class ProtocolLobby
         }
         UIBlocking.Off();
         callback?.Invoke(accepted > 0);
-    }
-
-    public static IEnumerator UseExpItemToHero(Coroutine task, long heroId, int itemIndex, int itemCount)
-    {
-        Flag.On(eAdder.hero_exp_up);
-        yield return Send<HeroExpResp>(task, new HeroExpReq { HeroId = heroId }, Block.Quiet);
-        UIBlocking.Off();
-        Flag.Off(eAdder.hero_exp_up);
-        var answer = task.Result as HeroExpResp;
-        ItemHelper.ResponseUseExpItemToHero(answer, heroId, itemIndex, itemCount);
-        Explain(answer, Told.Count);
     }
 
     public static IEnumerator ItemSell(Coroutine task, List<Qel.Objects.Item.ItemTypeInfo> sellInfoList, Action? callback) =>

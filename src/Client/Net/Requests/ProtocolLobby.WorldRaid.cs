@@ -51,17 +51,17 @@ public static partial class ProtocolLobby
             _ => WorldRaid.instance.MyWorldRaidTeam.TakeBackChange(from, to)
         );
 
-    public static IEnumerator RequestWorldRanking(Coroutine task, int page, uWorldRaid.TabType tabType, Action<bool>? callback)
+    public static IEnumerator RequestWorldRanking(Coroutine task, int page, WorldRaid.TabType tabType, Action<bool>? callback)
     {
         var request = new WorldRaidRankingReq
         {
             StartRanking = page * RanksOnPage,
             RowCount = RanksOnPage - 1,
-            IsPrevRanking = tabType == uWorldRaid.TabType.Season,
+            IsPrevRanking = tabType == WorldRaid.TabType.Season,
         };
         return Ask<WorldRaidRankingResp>(task, request, Take, Take);
 
-        void Take(WorldRaidRankingResp answer) => WorldRaid.instance.ResponseRankingList(answer, page, tabType, callback);
+        void Take(WorldRaidRankingResp answer) => WorldRaid.instance.ResponseRankingList(answer, tabType, callback);
     }
 
     public static IEnumerator RequestWorldRaidGameLog(Coroutine task, Action<WorldRaidGameLogResp>? afterCallback) =>

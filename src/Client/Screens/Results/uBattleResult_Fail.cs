@@ -46,7 +46,7 @@ public partial class uBattleResult_Fail : uBattleResult
         int cost = Dungeon.instance.GetRevivalCost(Content);
         if (!ItemHelper.CheckEnoughResource(ItemCode.Dia, cost))
         {
-            ContentHelper.NeedMoreResources(eResrouceType.Dia, true);
+            ContentHelper.NeedMoreResources(eResrouceType.Dia);
             return;
         }
         Dialog.AskPrice(ReviveQuestion, eResrouceType.Dia, cost, () =>

@@ -1,6 +1,5 @@
 using System.Collections;
 using Host;
-using Qel;
 using Qel.Helpers;
 using Qel.Logics;
 using Qel.Shared;
@@ -12,7 +11,6 @@ using UserLevelUp = Qel.Flags.Events.UserLevelUp;
 [Template("uis/kor/battle/battleresult_stage_clear")]
 public partial class uBattleResult_Victory : uBattleResult
 {
-    private const int NewSpiritText = 4231;
     private const float BoardTime = 0.8f, RewardDelay = 0.3f, StarTime = 0.225f;
 
     private int gainRank;
@@ -56,21 +54,6 @@ public partial class uBattleResult_Victory : uBattleResult
     }
 
     public void OnStatistic() => uBattleStatistic_Mono.OpenForParty();
-
-    public void OnEquipMount() => Dialog.Note(Texts.NotWrittenYet);
-
-    public void ShowSpiritReward()
-    {
-        if (gained.SpiritRewards is not [_, ..] spirits) return;
-        UIManager.OpenUI<uRewardPopup>(eUIType.lobby_RewardPopup, popup =>
-        {
-            if (popup == null) return;
-            popup.SetTitle(NewSpiritText);
-            foreach (var spirit in spirits)
-                if (Qel.Logics.Spirit.instance.GetItemTable(spirit.Unit) is { } row)
-                    popup.AddRewards(Qel.Objects.Item.ItemType.Item, row.Index, 0);
-        });
-    }
 
     public void PlayVictoryAnim()
     {

@@ -65,7 +65,4 @@ public partial class Account : BaseLogic<Account>
 
     public void SetTransferAccount(string accountId, string accountPw, Action? success, Action? fault) =>
         accountAdapter!.SetTransferAccount(accountId, accountPw, success, fault);
-
-    public void RenewTransferAccountInfo(Action<string, string>? success, Action? fault) =>
-        accountAdapter!.RenewTransferAccountInfo(success, fault);
 }

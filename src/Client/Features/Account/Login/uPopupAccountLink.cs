@@ -22,7 +22,6 @@ public partial class uPopupAccountLink : UIBase, ILook
     }
 
     public void InitWithGuest(Action<LoginResultType>? done, Action<LoginResultType>? fault) => Init(done, fault, withGuest: true);
-    public void InitWithoutGuest(Action<LoginResultType>? done, Action<LoginResultType>? fault) => Init(done, fault, withGuest: false);
 
     private void Init(Action<LoginResultType>? done, Action<LoginResultType>? fault, bool withGuest)
     {
@@ -34,12 +33,6 @@ public partial class uPopupAccountLink : UIBase, ILook
     public void AuthSuccess()
     {
         done?.Invoke(LoginResultType.Success);
-        UIManager.CloseUI(this);
-    }
-
-    public void AuthFaulted()
-    {
-        fault?.Invoke(LoginResultType.UserCancel);
         UIManager.CloseUI(this);
     }
 

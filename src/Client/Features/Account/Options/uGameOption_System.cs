@@ -45,11 +45,7 @@ public partial class uGameOption_System : uGameOptionMenu, ILook
     public void OnClipBoardCopy() => SystemActions.CopyCode();
     public void OnWithdrawAccount() => SystemActions.Withdraw();
 
-    // This edition has neither of them.
-    public void OnCommunity() => Community.instance.OnCommunityButton();
     public void OnLine() => Account.instance.ShowAccountMenu();
-    public void OnPolicy() { }
-    public void CopyNetID() { }
 
     /// <summary>A guest gets a code with which his account moves to another device.</summary>
     public void OnGuestTransfer()

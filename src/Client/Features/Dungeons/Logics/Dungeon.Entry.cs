@@ -34,20 +34,11 @@ public partial class Dungeon
     public int BattleDungeonIndex => battleDungeonIndex_;
     public int BattleChapterIndex { get; private set; }
 
-    /// <summary>The hero who dealt the last blow.</summary>
-    public long BossKillHeroId => bossKillHeroId_;
-
     /// <summary>The battle plays its story scenes.</summary>
     public bool IsScenario { get; set; }
-    public bool IsTeamEditMode { get; set; }
     public int RevivalCount { get; set; }
-    public bool IsRealTimeBattle => BattleDungeonType is DungeonType.Raid or DungeonType.Competition or DungeonType.Guild_Raid;
 
     public Difficulty NormalDungeonDifficulty { get; private set; }
-
-    public void SetChapterIndex(int idx) => BattleChapterIndex = idx;
-
-    public void SetBossKillHeroId(long heroId) => bossKillHeroId_ = heroId;
 
     public void SetDungeonReady(int dungeonIndex, bool isScenario) => SetDungeonReady(DungeonTable.GetData(dungeonIndex), isScenario);
 
@@ -115,7 +106,7 @@ public partial class Dungeon
     public static bool CheckNeedEnergy(int needEnergy)
     {
         if (User.instance.Energy >= needEnergy) return true;
-        ContentHelper.NeedMoreResources(eResrouceType.Energy, true);
+        ContentHelper.NeedMoreResources(eResrouceType.Energy);
         return false;
     }
 

@@ -78,7 +78,7 @@ public abstract partial class EventWindow : UIBase
 
     protected static bool HasGold(int price)
     {
-        if (User.instance.Gold < price) ContentHelper.NeedMoreResources(eResrouceType.Gold, true);
+        if (User.instance.Gold < price) ContentHelper.NeedMoreResources(eResrouceType.Gold);
         return User.instance.Gold >= price;
     }
 }

@@ -27,7 +27,6 @@ public partial class GuildWar
     public static int MyTotAttackCount => Myinfo?.totAttackCount ?? 0;
 
     public int MyAttackCount => Myinfo?.attackCount ?? 0;
-    public byte MyInsignia => (byte)(Myinfo?.insigniaType ?? InsigniaType.None);
 
     public static List<MemberInfo> MembersOf(bool isAlly) => isAlly ? MyMembersList : OppMemberList;
     public static MemberInfo? FindMember(bool isAlly, long uid) => MembersOf(isAlly).Find(member => member.uid == uid);

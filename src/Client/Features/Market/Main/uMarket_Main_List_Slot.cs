@@ -77,7 +77,7 @@ public class uMarket_Main_List_Slot : QelUIScenelet, ILook
     {
         var (entry, fee) = (exchangeItem_!, MarketRules.CancelFee);
         if (!Utill.CheckHaveAtResource(Exchange.MarketResourceType, fee))
-            ContentHelper.NeedMoreResources(Exchange.MarketResourceType, true);
+            ContentHelper.NeedMoreResources(Exchange.MarketResourceType);
         else
             MarketWidgets.AskToPay(
                 fee,

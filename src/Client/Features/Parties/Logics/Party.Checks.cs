@@ -30,7 +30,5 @@ public partial class Party
     public bool CheckAnyPartyEmpty() =>
         Content == DungeonType.GuildWar ? GuildWar.CheckEmptyParty(false) : !GetParties(Content).Exists(static party => party.IsEmpty);
 
-    /// <summary>Every hero that a player can own is ready for battle.</summary>
-    public bool CheckPartyHeroIsDevStep() => true;
     public void CheckPartyHeroIsDevStep(Action? callback) => callback?.Invoke();
 }

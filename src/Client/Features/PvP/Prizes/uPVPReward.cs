@@ -62,7 +62,7 @@ public partial class uPVPReward : ClosingWindow, ILook
         var row = ContentHelper.GetPvpPrizeTable(type);
         bool byGrade = type is PvPContentsType.CompetitionPVP or PvPContentsType.DeathMatch or PvPContentsType.GrandArena;
         if (panelUserGrade.ShowIf(byGrade) && row is not null) panelUserGrade.InitUsers(row);
-        if (panelUserRank.ShowIf(type == PvPContentsType.OccupyPVP)) panelUserRank.InitUsers(row);
+        if (panelUserRank.ShowIf(type == PvPContentsType.OccupyPVP)) panelUserRank.InitUsers();
         if (panelUserRatio.ShowIf(type == PvPContentsType.WorldRaid)) panelUserRatio.InitUser(row);
         iconRewards.SetRewardIcons(row);
     }

@@ -60,7 +60,7 @@ public partial class uInviteChat : QelUIScenelet, ILook
         if (inviteInfo_ is not { } info) return;
         if (
             SceneManager.instance!.currentScene is not Qel.Scene.Lobby
-            || IRaidLogic.CurrentView == eMainViewType.BattleEntryView
+            || IRaidLogic.CurrentView is eMainViewType.BattleEntryView or eMainViewType.FormationView
             || Qel.Logics.Battle.instance.PartyID != 0
         )
         {
@@ -87,13 +87,16 @@ public partial class uInviteChat : QelUIScenelet, ILook
         raid.SelectBoss(raid.GetBossTabNum(info.Notify.BattleIndex));
         int difficulty = (int)raid.RaidDifficulty;
         DungeonDifficulty.SetDifficulty(DungeonType.Raid, info.Notify.Difficulty - 1);
-        if (raid.CheckValidMatching(false, false, false)) RaidInviteAcceptProcess(raid, info, null, failed: () =>
+        if (raid.CheckValidMatching(false, false, false)) RaidInviteAcceptProcess(raid, info, null, Restore);
+        else Restore();
+
+        void Restore()
         {
             if (DungeonTable.GetData(before.dungeonIndex).Index > 0)
                 Dungeon.instance.SetDungeonReady(before.dungeonIndex, before.isScenario);
             raid.SelectBoss(boss);
             DungeonDifficulty.SetDifficulty(DungeonType.Raid, difficulty);
-        });
+        }
     }
 
     private void OnGuildRaidJoinProcess(InviteInfo info) => GuildRaid.OnRequestGuildRaidStatus(() =>

@@ -9,8 +9,6 @@ using static Kit;
 /// <summary>Looks for a party from the moment it is shown, and leads to the entry view with it.</summary>
 public abstract partial class RaidMatchingWindow : UIBase
 {
-    public const float AutoReadyTime = 30;
-
     private const int StopQuestion = 1090005;
 
     [Ui] private SceneObject cancelBtn_;
@@ -90,7 +88,12 @@ public abstract partial class RaidMatchingWindow : UIBase
     }
 
     /// <summary>The room is in a state in which nobody can join it.</summary>
-    protected virtual void OnRoomMissed() => Logic.ForgetParty();
+    protected virtual void OnRoomMissed()
+    {
+        Multiplay.CloseRoomLink();
+        Logic.ForgetParty();
+        Dialog.Note(Texts.PartyGone);
+    }
 
     private void ShowBoss()
     {
@@ -170,7 +173,7 @@ public abstract partial class RaidMatchingWindow : UIBase
             return;
         }
         QelDebug.Log($"[[{GetType().Name}]] Multiplay Login Success in Raid Contents");
-        Logic.StartAutoReady(AutoReadyTime);
+        Logic.StartAutoReady(IRaidLogic.AutoReadyTime);
         Qel.Scene.SceneManager.instance!.ChangeView(eMainViewType.BattleEntryView);
     }
 }

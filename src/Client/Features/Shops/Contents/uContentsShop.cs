@@ -83,7 +83,7 @@ public class uContentsShop : UIBase, ILook
         if (message.selectIndex >= menuCheckList_.Count) return;
         menuToggles_.Mark(message.selectIndex);
         selected_ = menuCheckList_[message.selectIndex];
-        shelf_.Init(selected_, () => ContentsShop.instance.RequsetContentsShopProductList(selected_, MakeMenus));
+        shelf_.Init(selected_, () => ContentsShop.instance.RequsetContentsShopProductList(MakeMenus));
         guildOperationShopBtn_.SetActive(selected_ == ShopType.GuildShop);
         if (selected_ == ShopType.GuildShop) uUserBaseInfo.Change(ContentsShelf.TopBarOf(selected_) | uUserBaseInfo.eInfoType.GuildWarCoin);
     }

@@ -24,13 +24,7 @@ public partial class ContentsShop
     /// <summary>Whoever asks for a purchase sets both before.</summary>
     public Action? onRewardCallback, onCloseCallback;
 
-    public void RequsetShopProductList(ShopType type, Action? callback) => RequsetContentsShopProductList(type, () =>
-    {
-        Scene.SceneManager.instance!.ChangeView(eMainViewType.ContentsShopView, type);
-        callback?.Invoke();
-    });
-
-    public void RequsetContentsShopProductList(ShopType type, Action? callback) =>
+    public void RequsetContentsShopProductList(Action? callback) =>
         ClientCoroutine.Start(ProtocolLobby.OnShopProductListReq, callback);
     public void RequsetShopProductBuy(ContentsShopTable goods, int count) =>
         ClientCoroutine.Start(ProtocolLobby.ShopProductBuyReq, goods, count);

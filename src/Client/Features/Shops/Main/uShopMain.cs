@@ -150,7 +150,7 @@ public partial class uShopMain : UIBase, ILook
         }
     }
 
-    private void LoadContentsShop() => ContentsShop.instance.RequsetContentsShopProductList(openShopInfo_.ContentsShopType, SetContent);
+    private void LoadContentsShop() => ContentsShop.instance.RequsetContentsShopProductList(SetContent);
 
     private void HidePanels()
     {

@@ -5,7 +5,7 @@ using Qel.Shared;
 
 /// <summary>Sets the stage clock to the battle's limit, shows what is left and tells the game when nothing is. It rests until <see
 /// cref="Init"/>.</summary>
-public abstract class StageCountdown<T> : QelSingleton<T> where T : StageCountdown<T>
+public abstract partial class StageCountdown<T> : QelSingleton<T> where T : StageCountdown<T>
 {
     private const int CautionPercentKey = 1426;
 
@@ -14,8 +14,6 @@ public abstract class StageCountdown<T> : QelSingleton<T> where T : StageCountdo
     private float cautionTime_, dungeonClearTime_, originDungeonClearTime_;
     private bool isCautionTime_, isStop_ = true;
 
-    /// <summary>What was left when the text last changed.</summary>
-    public float DungeonTime => dungeonClearTime_;
     public float ClearTime => originDungeonClearTime_ - dungeonClearTime_;
 
     protected abstract float Limit { get; }

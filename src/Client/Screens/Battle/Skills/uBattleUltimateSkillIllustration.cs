@@ -8,7 +8,7 @@ using static HudLooks;
 /// <summary>The band behind what a hero calls out with an ultimate. Where no cut-in shows him, his figure stands on its lower
 /// line.</summary>
 [Template("uis/kor/battle/ultimateskillillustration")]
-public class uBattleUltimateSkillIllustration : QelScenelet, ILook
+public partial class uBattleUltimateSkillIllustration : QelScenelet, ILook
 {
     private const float BandWidth = 900, BandHeight = 124;
 
@@ -18,7 +18,6 @@ public class uBattleUltimateSkillIllustration : QelScenelet, ILook
 
     private readonly HudEffect showEffect_ = new(GlintManager.eEffectTag.BattleUltimateIllustEffect, orderOverHud: -1);
 
-    public SceneObject ImageObject => image_.SceneObject;
     public bool IsShown => bgObject_.SceneObject.ActiveSelf && canvasGroup_.Alpha >= 1;
 
     private static BattleSkillConfig.UltimateSkillIllustrationProperties Config =>

@@ -49,7 +49,7 @@ public abstract class RaidResultWindow : UIBase
     }
 
     /// <param name="rewards">The player's own.</param>
-    public void Init(List<BattlePlayer> listPlayer, bool isVictory, long mvpUserId, Rewards? rewards)
+    public void Init(List<BattlePlayer> listPlayer, bool isVictory, Rewards? rewards)
     {
         var music = DesignConfig.AudioConfig.Config;
         BGMClipPlayer.Play((isVictory ? music.BattleVictory_ : music.BattleDefeat_).soundName_);

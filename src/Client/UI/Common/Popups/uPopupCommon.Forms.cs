@@ -62,12 +62,6 @@ public partial class uPopupCommon
         if (window != null) window.Close();
     }
 
-    public static Button? GetConfirmButton()
-    {
-        var window = UIManager.GetUI<uPopupCommon>(eUIType.common_CommonPopup);
-        return window == null ? null : window.ConfirmButton;
-    }
-
     private static void Open<T>(
         PopupType type,
         DialogText desc,
