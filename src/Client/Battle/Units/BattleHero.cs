@@ -200,7 +200,7 @@ public partial class BattleHero : ZORBattleObject
         // In the crowd of a raid, or against heroes of the same names, the player's own always have a ring.
         ShowGridRing(
             gridRingStatus_ <= eGridRingStatus.All
-                && (BattleMode.IsRaid ? IsMyMainHero : BattleMode.IsDuel || gridRingStatus_ > eGridRingStatus.Normal)
+                && (BattleMode.IsRaid ? IsMyMainHero : gridRingStatus_ > eGridRingStatus.Normal || BattleMode.IsDuel && IsMyMainHero)
         );
     }
 
