@@ -11,7 +11,6 @@ public class uBattleEnchantDesc : QelScenelet, ILook
 {
     public const float Height = 20;
 
-    private const int UpText = 9013, DownText = 9014;
     private const float fixedMoveValue_ = 10, StartSpread = 100, Around = 18;
     private static readonly Color statusUpTextColor_ = Color.Hex("9AE6FF"), statusDownTextColor_ = Color.Hex("E3B0FF");
     private static readonly Color statusNoneTextColor_ = Theme.Cream;
