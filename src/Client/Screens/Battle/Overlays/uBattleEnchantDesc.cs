@@ -38,8 +38,8 @@ public class uBattleEnchantDesc : QelScenelet, ILook
         (bar = desc.targetObject!.HPBar!).Word = this;
         var (color, postfix) = desc.statsUpDown switch
         {
-            EnchantDescInfo.Up => (statusUpTextColor_, UpText.zorSystemString()),
-            EnchantDescInfo.Down => (statusDownTextColor_, DownText.zorSystemString()),
+            EnchantDescInfo.Up => (statusUpTextColor_, Texts.StatusUp.zorSystemString()),
+            EnchantDescInfo.Down => (statusDownTextColor_, Texts.StatusDown.zorSystemString()),
             _ => (statusNoneTextColor_, ""),
         };
         (enchantDescText_.text, enchantDescText_.Color) = (desc.enchantDescIndex.zorSystemString() + postfix, color);
