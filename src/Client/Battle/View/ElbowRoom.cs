@@ -15,6 +15,7 @@ public sealed class ElbowRoom : Component
     private const float Covered = 0.6f, HeroHeight = 2;
 
     private const float Farthest = 2, Least = 0.1f, Unseen = 0.01f, Pace = 5, Reach = 1.2f, UsualDepth = 15;
+    private const float AtBody = 0.25f;
     private const int Rounds = 10;
 
     // A raid's camera keeps to the boss, so whoever would be cut off is drawn inside its picture.
@@ -29,6 +30,9 @@ public sealed class ElbowRoom : Component
 
     // Whoever turns his side or his back on the eye is drawn up to so many degrees towards it, as actors do on a stage.
     private const float Opened = 28;
+
+    // Whoever dies falls where he was drawn, and needs room so many seconds longer.
+    private const float Fall = 1.5f;
 
     // Two who stand in line keep their sides until one has clearly passed the other.
     private const float Habit = 0.35f;
@@ -84,8 +88,8 @@ public sealed class ElbowRoom : Component
         float share = MathF.Min(1, Pace * QelTime.DeltaTime);
         foreach (var fighter in fighters)
         {
-            float aside = fighter.Wanted - fighter.Across;
-            while (IsRaid && !fighter.IsGuest && MathF.Abs(aside) > Least && CrossesEdge(fighter, aside)) aside /= 2;
+            float aside = fighter.DeadFor > 0 ? fighter.Aside : fighter.Wanted - fighter.Across;
+            while (fighter is { Guest: null, IsFoe: false } && aside != 0 && CrossesEdge(fighter, aside)) aside = MathF.Abs(aside) > Least ? aside / 2 : 0;
             fighter.Aside = float.Lerp(fighter.Aside, aside, share);
         }
     }
@@ -95,7 +99,7 @@ public sealed class ElbowRoom : Component
 
     private Vector3 ShownOf(Vector3 point, Fighter? owner)
     {
-        if (owner is { IsGuest: true }) point = arcs.Around(point, owner.Turn);
+        if (owner is { Guest: { } guest }) point = arcs.Around(point, guest);
         return point + ShiftAt(point);
     }
 
@@ -117,19 +121,17 @@ public sealed class ElbowRoom : Component
         fighter.Node = unit.Transform;
         fighter.Place = unit.Transform.Position;
         fighter.IsFoe = unit.IsTeam(BattleActor.Team.Enemy);
-        fighter.IsGuest = IsRaid && unit.BattleActor.IsGuest;
-        if (fighter.IsGuest)
-        {
-            fighter.Turn = arcs.TurnOf(unit.BattleActor);
-            fighter.Place = arcs.Around(fighter.Place, fighter.Turn);
-        }
+        fighter.Guest = IsRaid ? arcs.Find(unit.BattleActor) : null;
+        if (fighter.Guest is { } guest) fighter.Place = arcs.Around(fighter.Place, guest);
         var seen = fighter.Place - eye.Position;
         fighter.Depth = Vector3.Dot(seen, Vector3.Cross(across, Vector3.UnitY));
         fighter.Size = UsualDepth / MathF.Max(fighter.Depth, 1);
-        fighter.Across = fighter.Wanted = Vector3.Dot(seen, across) * fighter.Size;
+        fighter.Across = Vector3.Dot(seen, across) * fighter.Size;
+        fighter.DeadFor = unit.IsDead ? fighter.DeadFor + QelTime.DeltaTime : 0;
+        fighter.Wanted = fighter.Across + (unit.IsDead ? fighter.Aside : 0);
         float share = unit.ModelData.hover_ > 0 ? WingShare : NeedsSight(unit) ? OwnShare : BodyShare;
         float figure = unit.ObjectScaler.TableScale / unit.GetTableScale();
-        fighter.Half = unit.IsDead ? 0 : unit.Radius * figure * share * fighter.Size;
+        fighter.Half = fighter.Guest != null ? 0 : unit.Radius * figure * share * fighter.Size * MathF.Max(1 - fighter.DeadFor / Fall, 0);
         fighter.Height = MathF.Max(HeroHeight, unit.Height * unit.Transform.WorldScale.Y);
         fighter.Radius = unit.Radius;
         fighter.Holds = IsRaid && unit is BattleMonster;
@@ -144,7 +146,11 @@ public sealed class ElbowRoom : Component
     {
         var drawn = fighter.Place + across * (aside / fighter.Size);
         foreach (var mark in GroundMark.Visible)
-            if (mark.Tint.A > 0 && mark.Touches(fighter.Place, fighter.Radius) != mark.Touches(drawn, fighter.Radius)) return true;
+        {
+            if (mark.Body == 0 || mark.Tint.A <= 0) continue;
+            var seen = IsRaid ? drawn : drawn - ShiftAt(mark.Transform.Position);
+            if (mark.Touches(fighter.Place, fighter.Radius) != mark.Touches(seen, fighter.Radius)) return true;
+        }
         return false;
     }
 
@@ -212,7 +218,7 @@ public sealed class ElbowRoom : Component
             if (!opens && Vector3.DistanceSquared(place, shown) < Unseen * Unseen || HangsOnOther(node)) continue;
             moved.Add((node, node.LocalPosition, node.LocalRotation));
             node.Position = shown;
-            if (owner is { IsGuest: true }) node.Rotation = owner.Turn * node.Rotation;
+            if (owner is { Guest: { } guest }) node.Rotation = guest.Turn * node.Rotation;
             if (opens) node.Rotation = Angles.ToRotation(0, Opened * Vector3.Dot(node.Forward, across), 0) * node.Rotation;
             if (tilt != 0) node.Forward = node.Forward with { Y = node.Forward.Y + tilt };
         }
@@ -223,7 +229,13 @@ public sealed class ElbowRoom : Component
     {
         var whole = effect.GetComponentInParent<Glint>();
         if (whole == null) return null;
-        return Find(whole.caster_ != null ? whole.caster_.BattleObject : whole.battleObject_);
+        var caster = Find(whole.caster_ != null ? whole.caster_.BattleObject : whole.battleObject_);
+        if (caster?.Guest is not { } guest) return caster;
+        // With what he gives to one of his party, at that one.
+        var place = effect.Transform.Position;
+        foreach (var mate in fighters)
+            if (mate.Guest?.Party == guest.Party && Vector3.DistanceSquared(mate.Node.Position, place with { Y = mate.Node.Position.Y }) < AtBody) return mate;
+        return caster;
     }
 
     // How far above its true place a shot is drawn, and how steeply it climbs there.
@@ -259,18 +271,16 @@ public sealed class ElbowRoom : Component
         /// <summary>Around the boss already, but not yet aside.</summary>
         public Vector3 Place;
 
-        public Quaternion Turn = Quaternion.Identity;
-
         /// <summary>As the picture shows it, in metres at the usual depth.</summary>
         public float Across, Half, Wanted, Aside;
 
-        public float Depth, Size = 1, Radius, Height;
+        public float Depth, Size = 1, Radius, Height, DeadFor;
 
         /// <summary>In raids marked ground begins at the boss.</summary>
         public bool Holds;
 
-        /// <summary>Of a party beside the player's.</summary>
-        public bool IsGuest;
+        /// <summary>Of a party beside the player's, which has places of its own.</summary>
+        public RaidArcs.Guest? Guest;
 
         public bool IsFoe;
     }
