@@ -20,8 +20,6 @@ internal sealed class StoreFolder : IDisposable
 {
     private const string Damaged = "damaged-";
 
-    // As the system says it.
-    private static readonly int readOnlyDisk = OperatingSystem.IsWindows() ? unchecked((int)0x80070013) : 30;
     private static readonly string[] endings = ["", "-wal", "-shm"];
     private static readonly TimeSpan timeBetweenCopies = TimeSpan.FromMinutes(10), firstRetry = TimeSpan.FromSeconds(10);
 
@@ -82,10 +80,6 @@ internal sealed class StoreFolder : IDisposable
         {
             // The claim ends with the process, however that ends.
             return new FileStream(Path.Combine(folder, "in-use"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
-        }
-        catch (IOException e) when (e.HResult == readOnlyDisk)
-        {
-            throw new UnauthorizedAccessException($"Nothing can be written to {folder}: {e.Message}", e);
         }
         catch (IOException e)
         {
