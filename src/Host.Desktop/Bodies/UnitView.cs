@@ -41,11 +41,17 @@ internal sealed class UnitView
         {
             model = unit.Model;
             Take(store.Get(model));
+            posedIn = -1;
         }
         Body.LastSeen = Clock.Frame;
         if (posedIn == Clock.Frame) return;
         bool wasSolved = posedIn == Clock.Frame - 1;
         posedIn = Clock.Frame;
+        if (wasSolved && Clock.Time < unit.StillUntil)
+        {
+            pose.Solve(unit.Transform.ToWorld);
+            return;
+        }
         if (faceName != unit.Face)
         {
             faceName = unit.Face;

@@ -8,6 +8,7 @@ internal sealed class BottleIsles(Land land) : StoryPlace(land)
 {
     private const float Sea = .7f;
     private static readonly Vector3 glass = Colour.Hex("6CD0B4"), shine = Colour.Hex("E4FFF4"), cork = Colour.Hex("D8A468");
+    private static readonly Vector3 seal = Colour.Hex("D8443C");
     private static readonly Vector3 sand = Colour.Hex("F0DCA4"), palm = Colour.Hex("4CA85C"), cream = Colour.Hex("FFF6DC");
 
     protected override SkyLook Sky => Clear(peaks: false);
@@ -144,6 +145,30 @@ internal sealed class BottleIsles(Land land) : StoryPlace(land)
         shape.Pop().Push(new Vector3(-.6f, -.1f, 3.4f), 0, 8, 0, .34f);
         Ships.Galleon(shape, Colour.Hex("F08060"));
         shape.Pop().Paint(Colour.Hex("3CA8B4"), null, 0, .2f).Ball(new(-.5f, -.25f, 3.4f), new Vector3(2.2f, .3f, 1.1f), 16, 5);
+        Cork(shape, new(-7.6f, 0, -.3f), 4, 1.9f);
+        Cork(shape, new(-6.3f, .45f, .2f), 84, 1.7f);
+        Cork(shape, new(5.2f, 0, .1f), -5, 2.1f);
+        Cork(shape, new(6.7f, 0, -.5f), 3, 1.6f);
+    }
+
+    /// <summary>A stopper with its round head and the cap that held the wire.</summary>
+    private static void Cork(GeometryBuilder shape, Vector3 at, float lean, float size)
+    {
+        var bark = Colour.Hex("D88C48");
+        shape
+            .Push(at, 0, 0, lean, size)
+            .Paint(Colour.Lighter(bark, .15f), bark * .7f)
+            .Lathe(18, 6, new(0, 0), new(.46f, 0), new(.47f, .07f), new(.29f, .5f), new(.31f, .56f))
+            .Lathe(18, 6, new(.3f, .54f), new(.45f, .58f), new(.46f, .78f), new(.36f, .9f), new(0, .93f));
+        shape.Paint(seal, seal * .7f, .5f).Lathe(18, 4, new(.36f, .87f), new(.35f, .95f), new(0, 1));
+        shape.Paint(bark * .5f);
+        for (int i = 0; i < 12; i++)
+        {
+            (float sin, float cos) = MathF.SinCos(i * 2.4f);
+            float up = .06f + i * .06f, out_ = up > .56f ? .45f : .46f - up * .32f;
+            shape.Ball(new(sin * out_, up, cos * out_), new Vector3(.055f, .03f, .04f), 6, 4);
+        }
+        shape.Pop();
     }
 
     protected override void Second(GeometryBuilder shape)
@@ -168,10 +193,6 @@ internal sealed class BottleIsles(Land land) : StoryPlace(land)
         Palm(shape.Push(new Vector3(3.6f, -.3f, 2), 0, 160, 8, 1.2f));
         shape.Pop();
         for (int i = 0; i < 3; i++)
-            shape
-                .Push(new Vector3(-5.6f + i * 1.1f, -.1f, 1.8f + i % 2 * .6f), 0, 0, i == 1 ? 80 : 0)
-                .Paint(cork, cork * .7f)
-                .Lathe(Straight, 14, 4, new(.42f, 0), new(.5f, .9f), new(.45f, .96f), new(0, .96f))
-                .Pop();
+            Cork(shape, new(-5.6f + i * 1.1f, -.1f, 1.8f + i % 2 * .6f), i == 1 ? 80 : 0, 1);
     }
 }

@@ -19,10 +19,13 @@ public sealed class ElbowRoom : Component
 
     // What is shot flies in an arc over everybody between, or they would seem to hold it or to be struck.
     private const string Shot = "shot/";
-    private const float ShotRise = 1.9f, RiseShare = 0.32f, Barrel = 0.9f, OutOfSight = -100;
+    private const float ShotRise = 1.15f, RiseShare = 0.2f, Barrel = 0.9f, OutOfSight = -100;
 
     // Heroes and enemies who stand this close in the picture change sides until each party has its own.
     private const float Mixed = 1.5f;
+
+    // A great blow throws its target back by half a body: it stops for a moment there, then it returns.
+    private const float KnockStop = 0.06f, KnockReturn = 0.22f, FarthestKnock = 0.7f;
 
     // Two who stand in line keep their sides until one has clearly passed the other.
     private const float Habit = 0.35f;
@@ -45,6 +48,15 @@ public sealed class ElbowRoom : Component
     /// <param name="unit">To whom it belongs; in raids several may stand at the same place.</param>
     public static Vector3 Shown(Vector3 point, ZORBattleObject? unit = null) =>
         CameraManager.instance is { } rig && rig.GetComponent<ElbowRoom>() is { } room ? room.ShownOf(point, room.Find(unit)) : point;
+
+    /// <summary>Shows how hard somebody is struck.</summary>
+    public static void Knock(ZORBattleObject target, ZORBattleObject attacker)
+    {
+        if (CameraManager.instance is not { } rig || rig.GetComponent<ElbowRoom>() is not { } room) return;
+        if (room.Find(target) is not { Holds: false } struck || room.Find(attacker) is not { } by) return;
+        (struck.KnockedAt, struck.KnockSide) = ((float)Clock.Time, struck.Across + struck.Aside < by.Across + by.Aside ? -1 : 1);
+        foreach (var body in target.ModelData.usedMeshRenderer_) body.StillUntil = struck.KnockedAt + KnockStop;
+    }
 
     protected override void OnEnabled()
     {
@@ -79,6 +91,8 @@ public sealed class ElbowRoom : Component
             float aside = fighter.Wanted - fighter.Across;
             while (IsRaid && !fighter.IsGuest && MathF.Abs(aside) > Least && CrossesEdge(fighter, aside)) aside /= 2;
             fighter.Aside = float.Lerp(fighter.Aside, aside, share);
+            float back = Math.Clamp(1 - ((float)Clock.Time - fighter.KnockedAt - KnockStop) / KnockReturn, 0, 1);
+            fighter.Thrown = fighter.KnockSide * MathF.Min(fighter.Half, FarthestKnock) * back * back;
         }
     }
 
@@ -98,7 +112,7 @@ public sealed class ElbowRoom : Component
         {
             var apart = fighter.Place - point;
             float weight = 1 / (apart.X * apart.X + apart.Z * apart.Z + 0.01f);
-            (sum, weights) = (sum + weight * fighter.Aside / fighter.Size, weights + weight);
+            (sum, weights) = (sum + weight * (fighter.Aside + fighter.Thrown) / fighter.Size, weights + weight);
         }
         return across * (sum / weights);
     }
@@ -242,7 +256,9 @@ public sealed class ElbowRoom : Component
         public Quaternion Turn = Quaternion.Identity;
 
         /// <summary>As the picture shows it, in metres at the usual depth.</summary>
-        public float Across, Half, Wanted, Aside;
+        public float Across, Half, Wanted, Aside, Thrown;
+
+        public float KnockedAt = float.NegativeInfinity, KnockSide;
 
         public float Depth, Size = 1, Radius, Height;
 
