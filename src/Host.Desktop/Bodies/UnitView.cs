@@ -49,7 +49,7 @@ internal sealed class UnitView
         posedIn = Clock.Frame;
         if (wasSolved && Clock.Time < unit.StillUntil)
         {
-            pose.Solve(unit.Transform.ToWorld);
+            Place(unit);
             return;
         }
         if (faceName != unit.Face)
@@ -74,10 +74,15 @@ internal sealed class UnitView
         for (int i = 0; unit.Limp > 0 && i < loose.Length; i++)
             pose.Turn(loose[i]) += new Vector3(MathF.Sin(Clock.Time * 13 + i * 2), 0, MathF.Cos(Clock.Time * 9 + i * 5) / 2) * 32 * unit.Limp;
         springs.Bend(unit, pose, wasSolved);
+        Place(unit);
+        expression = face ?? now.Clip.FaceAt(now.Phase);
+    }
+
+    private void Place(ModelRenderer unit)
+    {
         pose.Solve(unit.Transform.ToWorld);
         foreach (var ghost in unit.Ghosts)
             if (ghost.Bones.Count == 0) Freeze(ghost, unit.Transform.Position);
-        expression = face ?? now.Clip.FaceAt(now.Phase);
     }
 
     /// <summary>Stands somewhere for good, as in a portrait.</summary>

@@ -127,7 +127,7 @@ public partial class ZORBattleObject
         switch (kind)
         {
             case eDamageResultType.Protected:
-                ShowDamage(absorbed, kind, isCritical, isLeft, name, ImageFont.Protect, false, isTick: isTick);
+                ShowDamage(absorbed, kind, isCritical, isLeft, name, ImageFont.Protect, false, attacker, isTick);
                 if (damage > 0) ShowDamage(damage, given, isCritical, isLeft, name, font, false, attacker, isTick);
                 break;
             case eDamageResultType.Invincible: ShowDamage(damage, kind, isCritical, isLeft, name, ImageFont.Invincible, false); break;

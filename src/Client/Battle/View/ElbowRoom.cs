@@ -143,7 +143,8 @@ public sealed class ElbowRoom : Component
         fighter.Across = fighter.Wanted = Vector3.Dot(seen, across) * fighter.Size;
         float share = unit.ModelData.hover_ > 0 ? WingShare : NeedsSight(unit) ? OwnShare : BodyShare;
         float figure = unit.ObjectScaler.TableScale / unit.GetTableScale();
-        fighter.Half = unit.IsDead ? 0 : unit.Radius * figure * share * fighter.Size;
+        fighter.IsDown = unit.IsDead;
+        fighter.Half = unit.Radius * figure * share * fighter.Size;
         fighter.Height = MathF.Max(HeroHeight, unit.Height * unit.Transform.WorldScale.Y);
         fighter.Radius = unit.Radius;
         fighter.Holds = IsRaid && unit is BattleMonster;
@@ -167,7 +168,7 @@ public sealed class ElbowRoom : Component
         var (sum, foes, heroes) = (Vector2.Zero, 0, 0);
         foreach (var fighter in fighters)
         {
-            if (fighter.Half == 0) continue;
+            if (fighter.IsDown) continue;
             if (fighter.IsFoe) (sum.X, foes) = (sum.X + fighter.Across, foes + 1);
             else (sum.Y, heroes) = (sum.Y + fighter.Across, heroes + 1);
         }
@@ -182,7 +183,7 @@ public sealed class ElbowRoom : Component
             for (int j = i + 1; j < fighters.Count; j++)
             {
                 var (a, b) = (fighters[i], fighters[j]);
-                if (a.Half == 0 || b.Half == 0 || a.Holds && b.Holds || CoversOnlyFeet(a, b) || CoversOnlyFeet(b, a)) continue;
+                if (a.IsDown != b.IsDown || a.Holds && b.Holds || CoversOnlyFeet(a, b) || CoversOnlyFeet(b, a)) continue;
                 float covered = 1 - MathF.Abs(a.Depth - b.Depth) * slope / (a.Depth < b.Depth ? a : b).Height, both = a.Half + b.Half;
                 float side = a.Across - b.Across < (b.Aside - a.Aside) * Habit ? 1 : -1;
                 if (!IsRaid && a.IsFoe != b.IsFoe && covered > 0 && MathF.Abs(a.Across - b.Across) < Mixed) side = a.IsFoe ? -front : front;
@@ -289,5 +290,8 @@ public sealed class ElbowRoom : Component
         public bool IsGuest;
 
         public bool IsFoe;
+
+        /// <summary>Only others who have fallen make way.</summary>
+        public bool IsDown;
     }
 }

@@ -56,9 +56,9 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
 
     /// <summary>An offset for a new number, clear of those that are still shown. They fan out, half a line higher at the sides, so that
     /// neighbours don't read as one number.</summary>
-    /// <param name="onlyOutwards">For what begins beside a body that they would cover.</param>
+    /// <param name="onlyUp">For what begins beside a body: nearer they would cover it, and further away they would belong to nobody.</param>
     /// <param name="leftFirst">Where heroes and enemies stand side by side, the numbers of each go their own way.</param>
-    public Vector2 GetPos(string type, Vector3 worldPos, Vector2 localPos, Vector2 size, bool leftFirst = false, bool onlyOutwards = false)
+    public Vector2 GetPos(string type, Vector3 worldPos, Vector2 localPos, Vector2 size, bool leftFirst = false, bool onlyUp = false)
     {
         var step = GlobalPropertiesConfig.Config.battleDamageProperties.overlapOffSet_ * (type == Down ? 1 : -1);
         if (step.Y == 0) return localPos;
@@ -67,7 +67,7 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
         float aside = (leftFirst ? -1 : 1) * MathF.Min(size.X + Gap, FarthestAside);
         for (var up = Vector2.Zero; MathF.Abs(up.Y) - MathF.Abs(step.Y) <= maxHeight_; up += step)
         {
-            foreach (int column in onlyOutwards ? (ReadOnlySpan<int>)[0, 1] : [0, 1, -1])
+            foreach (int column in onlyUp ? (ReadOnlySpan<int>)[0] : [0, 1, -1])
             {
                 var place = new DamagePos(worldPos, localPos + up + MathF.Abs(column) / 2 * step + new Vector2(column * aside, 0), size);
                 if (up.Y > 0 && place.Middle.Y + size.Y / 2 > BattleOverlays.Size.Y / 2 - Headroom) return localPos;

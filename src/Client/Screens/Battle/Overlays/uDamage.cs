@@ -15,8 +15,8 @@ public class uDamage : QelScenelet, ILook
     /// <summary>How far above its point of the world a number begins.</summary>
     public const float OverPoint = 46;
 
-    // Blows at one target are one number while they follow each other so closely; great ones only when they have one attacker.
-    private const float AddsUpWithin = 0.25f;
+    // Blows at one target are one number while it is so young; great ones only when they have one attacker.
+    private const float AddsUpWithin = 0.25f, TicksAddUpWithin = 0.5f;
 
     private const float SizeOfOthers = 0.6f, SizeOfTicks = 0.75f, Edge = 2.2f;
     private const int MostAtOnce = 3;
@@ -55,7 +55,8 @@ public class uDamage : QelScenelet, ILook
         if (damageType == eDamageResultType.Invincible || DamagePlotter.instance is not { } plotter) return;
         bool isOthers = attacker is { BattleActor: { Param: not null, IsOfOtherParty: true } };
         if (BattleMode.IsRaid && (isOthers || battleObject.BattleActor.IsOfOtherParty)) return;
-        bool isWord = damageType is eDamageResultType.Miss or eDamageResultType.Dodged, isMine = battleObject.IsTeam(BattleSystem.BattleActor.Team.My);
+        bool isWord = damageType is eDamageResultType.Miss or eDamageResultType.Dodged;
+        bool isMine = battleObject.IsTeam(BattleSystem.BattleActor.Team.My);
         if (!isWord)
         {
             var colour = ColorOf(damageType, imageFontType, isCritical, isMine);
@@ -81,7 +82,7 @@ public class uDamage : QelScenelet, ILook
         );
         (number.struck, number.striker, number.sum) = (battleObject, attacker, isWord ? 0 : damage);
         (number.isHeal, number.isTick, number.flewLeft) = (damageType == eDamageResultType.Heal, isTick, isLeft);
-        if (isSkillDamage && attacker is BattleMonster { IsBoss: true }) plotter.Loudest = (attacker, (float)Clock.Time + Hush);
+        if (isSkillDamage && !isTick && attacker is BattleMonster { IsBoss: true }) plotter.Loudest = (attacker, (float)Clock.Time + Hush);
         else if (attacker != plotter.Loudest.Unit) number.time = MathF.Min(0, (float)Clock.Time - plotter.Loudest.Until);
     }
 
@@ -208,9 +209,9 @@ public class uDamage : QelScenelet, ILook
     private bool Continues(ZORBattleObject target, ZORBattleObject? attacker, string way, bool ticks, Color colour)
     {
         if (!ReferenceEquals(struck, target) || sum == 0 || isTick != ticks || damageText_.Color != colour) return false;
-        if (ticks) return true;
+        if (ticks) return age <= TicksAddUpWithin;
         bool isGreat = way == DamagePlotter.instance!.apply_Critical_Dmg_;
-        return time <= AddsUpWithin && flight?.name_ == way && (!isGreat || ReferenceEquals(striker, attacker));
+        return age <= AddsUpWithin && flight?.name_ == way && (!isGreat || ReferenceEquals(striker, attacker));
     }
 
     /// <summary>It strikes anew with the sum.</summary>
