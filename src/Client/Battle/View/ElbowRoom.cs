@@ -23,15 +23,18 @@ public sealed class ElbowRoom : Component
 
     // What is shot flies in an arc over everybody between, or they would seem to hold it or to be struck.
     private const string Shot = "shot/";
-    private const float ShotRise = 1.9f, RiseShare = 0.32f, Barrel = 0.9f, OutOfSight = -100;
+    private const float ShotRise = 1.15f, RiseShare = 0.2f, Barrel = 0.9f, OutOfSight = -100;
 
     // Heroes and enemies who stand this close in the picture change sides until each party has its own.
     private const float Mixed = 1.5f;
 
+    // A great blow throws its target back by half a body: it stops for a moment there, then it returns.
+    private const float KnockStop = 0.06f, KnockReturn = 0.22f, FarthestKnock = 0.7f;
+
     // Whoever turns his side or his back on the eye is drawn up to so many degrees towards it, as actors do on a stage.
     private const float Opened = 28;
 
-    // Whoever dies falls where he was drawn, and needs room so many seconds longer.
+    // Whoever dies falls beside those who stand, and stays there. It takes so many seconds.
     private const float Fall = 1.5f;
 
     // Two who stand in line keep their sides until one has clearly passed the other.
@@ -55,6 +58,15 @@ public sealed class ElbowRoom : Component
     /// <param name="unit">To whom it belongs; in raids several may stand at the same place.</param>
     public static Vector3 Shown(Vector3 point, ZORBattleObject? unit = null) =>
         CameraManager.instance is { } rig && rig.GetComponent<ElbowRoom>() is { } room ? room.ShownOf(point, room.Find(unit)) : point;
+
+    /// <summary>Shows how hard somebody is struck.</summary>
+    public static void Knock(ZORBattleObject target, ZORBattleObject attacker)
+    {
+        if (CameraManager.instance is not { } rig || rig.GetComponent<ElbowRoom>() is not { } room) return;
+        if (room.Find(target) is not { Holds: false } struck || room.Find(attacker) is not { } by) return;
+        (struck.KnockedAt, struck.KnockSide) = ((float)Clock.Time, struck.Across + struck.Aside < by.Across + by.Aside ? -1 : 1);
+        foreach (var body in target.ModelData.usedMeshRenderer_) body.StillUntil = struck.KnockedAt + KnockStop;
+    }
 
     protected override void OnEnabled()
     {
@@ -88,9 +100,12 @@ public sealed class ElbowRoom : Component
         float share = MathF.Min(1, Pace * QelTime.DeltaTime);
         foreach (var fighter in fighters)
         {
-            float aside = fighter.DeadFor > 0 ? fighter.Aside : fighter.Wanted - fighter.Across;
-            while (fighter is { Guest: null, IsFoe: false } && aside != 0 && CrossesEdge(fighter, aside)) aside = MathF.Abs(aside) > Least ? aside / 2 : 0;
+            float aside = fighter.Wanted - fighter.Across;
+            bool isWarned = fighter is { Guest: null, IsFoe: false };
+            while (isWarned && aside != 0 && CrossesEdge(fighter, aside)) aside = MathF.Abs(aside) > Least ? aside / 2 : 0;
             fighter.Aside = float.Lerp(fighter.Aside, aside, share);
+            float back = Math.Clamp(1 - ((float)Clock.Time - fighter.KnockedAt - KnockStop) / KnockReturn, 0, 1);
+            fighter.Thrown = fighter.KnockSide * MathF.Min(fighter.Half, FarthestKnock) * back * back;
         }
     }
 
@@ -110,7 +125,7 @@ public sealed class ElbowRoom : Component
         {
             var apart = fighter.Place - point;
             float weight = 1 / (apart.X * apart.X + apart.Z * apart.Z + 0.01f);
-            (sum, weights) = (sum + weight * fighter.Aside / fighter.Size, weights + weight);
+            (sum, weights) = (sum + weight * (fighter.Aside + fighter.Thrown) / fighter.Size, weights + weight);
         }
         return across * (sum / weights);
     }
@@ -128,10 +143,11 @@ public sealed class ElbowRoom : Component
         fighter.Size = UsualDepth / MathF.Max(fighter.Depth, 1);
         fighter.Across = Vector3.Dot(seen, across) * fighter.Size;
         fighter.DeadFor = unit.IsDead ? fighter.DeadFor + QelTime.DeltaTime : 0;
-        fighter.Wanted = fighter.Across + (unit.IsDead ? fighter.Aside : 0);
+        fighter.IsDown = fighter.DeadFor > Fall;
+        fighter.Wanted = fighter.Across + (fighter.IsDown ? fighter.Aside : 0);
         float share = unit.ModelData.hover_ > 0 ? WingShare : NeedsSight(unit) ? OwnShare : BodyShare;
         float figure = unit.ObjectScaler.TableScale / unit.GetTableScale();
-        fighter.Half = fighter.Guest != null ? 0 : unit.Radius * figure * share * fighter.Size * MathF.Max(1 - fighter.DeadFor / Fall, 0);
+        fighter.Half = fighter.Guest != null ? 0 : unit.Radius * figure * share * fighter.Size;
         fighter.Height = MathF.Max(HeroHeight, unit.Height * unit.Transform.WorldScale.Y);
         fighter.Radius = unit.Radius;
         fighter.Holds = IsRaid && unit is BattleMonster;
@@ -159,7 +175,7 @@ public sealed class ElbowRoom : Component
         var (sum, foes, heroes) = (Vector2.Zero, 0, 0);
         foreach (var fighter in fighters)
         {
-            if (fighter.Half == 0) continue;
+            if (fighter.IsDown) continue;
             if (fighter.IsFoe) (sum.X, foes) = (sum.X + fighter.Across, foes + 1);
             else (sum.Y, heroes) = (sum.Y + fighter.Across, heroes + 1);
         }
@@ -174,7 +190,8 @@ public sealed class ElbowRoom : Component
             for (int j = i + 1; j < fighters.Count; j++)
             {
                 var (a, b) = (fighters[i], fighters[j]);
-                if (a.Half == 0 || b.Half == 0 || a.Holds && b.Holds || CoversOnlyFeet(a, b) || CoversOnlyFeet(b, a)) continue;
+                if (a.Half * b.Half == 0 || a.IsDown != b.IsDown || a.Holds && b.Holds) continue;
+                if (CoversOnlyFeet(a, b) || CoversOnlyFeet(b, a)) continue;
                 float covered = 1 - MathF.Abs(a.Depth - b.Depth) * slope / (a.Depth < b.Depth ? a : b).Height, both = a.Half + b.Half;
                 float side = a.Across - b.Across < (b.Aside - a.Aside) * Habit ? 1 : -1;
                 if (!IsRaid && a.IsFoe != b.IsFoe && covered > 0 && MathF.Abs(a.Across - b.Across) < Mixed) side = a.IsFoe ? -front : front;
@@ -234,7 +251,11 @@ public sealed class ElbowRoom : Component
         // With what he gives to one of his party, at that one.
         var place = effect.Transform.Position;
         foreach (var mate in fighters)
-            if (mate.Guest?.Party == guest.Party && Vector3.DistanceSquared(mate.Node.Position, place with { Y = mate.Node.Position.Y }) < AtBody) return mate;
+        {
+            if (mate.Guest?.Party != guest.Party) continue;
+            var apart = mate.Node.Position - place;
+            if (apart.X * apart.X + apart.Z * apart.Z < AtBody) return mate;
+        }
         return caster;
     }
 
@@ -272,7 +293,9 @@ public sealed class ElbowRoom : Component
         public Vector3 Place;
 
         /// <summary>As the picture shows it, in metres at the usual depth.</summary>
-        public float Across, Half, Wanted, Aside;
+        public float Across, Half, Wanted, Aside, Thrown;
+
+        public float KnockedAt = float.NegativeInfinity, KnockSide;
 
         public float Depth, Size = 1, Radius, Height, DeadFor;
 
@@ -283,5 +306,8 @@ public sealed class ElbowRoom : Component
         public RaidArcs.Guest? Guest;
 
         public bool IsFoe;
+
+        /// <summary>Only others who have fallen make way.</summary>
+        public bool IsDown;
     }
 }
