@@ -12,7 +12,7 @@ internal sealed class RaidArcs
     // As seen from the boss while the player's party is on his right: to the right, and towards the eye. Nobody covers the ground before
     // his feet, and nobody the stick.
     private static readonly Vector2[] behind = [new(-2.75f, -2.2f), new(-3.9f, -2.2f), new(-3.6f, -5), new(-5, -5), new(-5.2f, -2.2f)],
-        before = [new(-2.25f, 2.4f), new(-2.85f, 0.6f), new(-3.25f, 2.4f), new(-4, 0.6f), new(-1.75f, 3.9f)];
+        before = [new(-2.25f, 2.4f), new(-2.85f, 0.6f), new(-3.25f, 2.4f), new(-4, 0.6f), new(-2.3f, 3.9f)];
 
     // In degrees a second, when the player's party has gone to the boss's other side.
     private const float Pace = 60;

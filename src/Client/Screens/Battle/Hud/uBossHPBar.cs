@@ -67,7 +67,7 @@ public partial class uBossHPBar : uBaseHPBar, ILook
         DesignBars(groove);
         tip_ = Node(progressHPBar_.SceneObject, nameof(tip_)).At(MiddleLeft, -20, 0, 40, 40).Transform;
         // The bar behind it turns from red to pale while it shrinks.
-        hpValue_ = Looks.Edge(Words(groove, nameof(hpValue_), 18), 3);
+        hpValue_ = Looks.Edge(Words(groove, nameof(hpValue_), 18, Color.White), 4);
         infinityObj_ = Icon(groove, nameof(infinityObj_), "endless", -6).SceneObject.Hidden();
         DesignIcons(Node(plate, "ccIconGrid_").At(LowerLeft, 12, -30, 0, 0), MAX_CCICON_COUNT, MAX_CCICON_COUNT, size: 26);
         return look;
