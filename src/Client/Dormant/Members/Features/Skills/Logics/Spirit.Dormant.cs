@@ -1,5 +1,5 @@
-using QelNotify;
 using Qel.Shared;
+using QelNotify;
 
 namespace Qel.Logics;
 

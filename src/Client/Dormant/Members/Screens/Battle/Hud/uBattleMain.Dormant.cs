@@ -1,5 +1,5 @@
-using Host;
 using System.Numerics;
+using Host;
 
 public partial class uBattleMain
 {
