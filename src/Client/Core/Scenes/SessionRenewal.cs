@@ -20,7 +20,8 @@ public static class SessionRenewal
     static SessionRenewal() => World.OnReset(static () => owesPossessions = false);
 
     /// <param name="inBattle">
-    /// Its party stays as it is then, and so does what the player owns, as the battle counts on it. That is read when he is back in the town.
+    /// Its party stays as it is then, and so does what the player owns, as the battle counts on it. That is read when he is back in the
+    /// town.
     /// </param>
     public static void OnServerReconnected(IMessenger message, bool inBattle)
     {

@@ -43,7 +43,11 @@ public partial class BattleEntry
     {
         if (message is not MultiplayChangeState change) return;
         if (change.userMultiplayState == null) QelDebug.LogError("User Multiplay State is null.");
-        if (change.userMultiplayState?.Find(static member => member.UserId == Logics.User.MyId) is not { } me || !HasLeft(me.MultiplayState)) return;
+        if (
+            change.userMultiplayState?.Find(static member => member.UserId == Logics.User.MyId) is not { } me
+            || !HasLeft(me.MultiplayState)
+        )
+            return;
         Dialog.Note(RoomClosedText);
         LeaveRoom(eUIType.lobby_PVPMatching);
     }

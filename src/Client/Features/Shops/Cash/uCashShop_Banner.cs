@@ -61,9 +61,9 @@ public class uCashShop_Offer : ShopBanner, ILook
     [Ui] private ItemRow goods_;
 
     Box ILook.Look() => Row(
-        Column(Title(out name_).Left(), Paragraph(out about_).Left(), Rewards(out goods_, 84).Left(),
+        Column(Title(out name_).Left(), Paragraph(out about_).Left(), Rewards(out goods_, 76).Left(),
             Row(
-                    ShopLooks.PriceButton(OnClick, out price_, out priceIcon_).Width(220).Height(54),
+                    ShopLooks.PriceButton(OnClick, out price_, out priceIcon_).Width(220).Height(50),
                     Tag(Label(out period_)).As(out periodTag_)
                 )
                 .Left()).Width(AboutWidth),
