@@ -55,7 +55,7 @@ public class uPackageItem_packages : DailyPackageItem
 /// <summary>A day of a package, or one of its goods, in any size: whose it is, what it brings and whether the player has it.</summary>
 public class uPackageItem_packages_slot : QelUIScenelet, ILook
 {
-    private const float Line = 20, AmountHeight = 22;
+    private const float Line = 20, AmountHeight = 20;
 
     [Ui] private QelText title_, count_;
     [Ui] private Image icon_;
@@ -66,9 +66,9 @@ public class uPackageItem_packages_slot : QelUIScenelet, ILook
     Box ILook.Look()
     {
         var cell = Place(
-            Picture(out icon_).Inside(6, Line + 2, 6, AmountHeight + 6),
+            Picture(out icon_).Inside(4, Line - 1, 4, AmountHeight + 4),
             Note(out title_).Center().Across(4, Line, 4, 4),
-            Place(Value(out count_).Center().Inside()).As(out amount_).As(out Image ground).AtFoot(AmountHeight, 5, 6),
+            Place(Value(out count_).Center().Inside()).As(out amount_).As(out Image ground).AtFoot(AmountHeight, 5, 5),
             Mark("check").As(out objCompleted_).Hidden(),
             Mark("close").As(out objunrewarded_).Hidden()
         )
