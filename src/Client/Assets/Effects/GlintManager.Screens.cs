@@ -91,6 +91,7 @@ public partial class GlintManager
         wrapper.transform.SetParent(onTransform, keepWorldPlace: false);
         wrapper.transform.LocalScale = System.Numerics.Vector3.One;
         wrapper.Glint.ChanageSortingOrder(ScreenLayer, order);
+        wrapper.Glint.LieOn(null);
         wrapper.Glint.DeActive(false);
         if (show) wrapper.Glint.Active();
         return wrapper;
