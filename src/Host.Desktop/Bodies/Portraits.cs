@@ -13,7 +13,7 @@ namespace Host.Desktop.Bodies;
 internal sealed class Portraits
 {
     public const string Folder = "portrait/";
-    private const string View = Folder + "view/", Vista = Folder + "vista/";
+    private static readonly string[] places = [Folder + "view/", Folder + "vista/", Folder + "tower/", Folder + "panorama/"];
     private const int PerFrame = 2;
 
     private static readonly Light light = new() { ToSun = Vector3.Normalize(new(-.55f, .62f, -.62f)), Sun = new(1.05f, .92f, .74f), Sky = new(.60f, .64f, .82f), Ground = new(.54f, .43f, .46f), Rim = new(1, .86f, .6f) };
@@ -40,7 +40,7 @@ internal sealed class Portraits
     public AtlasImage? Get(string name)
     {
         if (known.TryGetValue(name, out var found)) return found;
-        bool isPlace = name.StartsWith(View, StringComparison.Ordinal) || name.StartsWith(Vista, StringComparison.Ordinal);
+        bool isPlace = Array.Exists(places, kind => name.StartsWith(kind, StringComparison.Ordinal));
         (isPlace || name.AsSpan(Folder.Length).Count('/') == 2 ? scenes : waiting).Enqueue(name);
         return known[name] = null;
     }

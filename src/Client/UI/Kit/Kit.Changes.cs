@@ -23,6 +23,9 @@ public static partial class Kit
     public static Box Neutral(this Box button) => button.Toned(ButtonTone.Neutral);
     public static Box Danger(this Box button) => button.Toned(ButtonTone.Danger);
 
+    /// <summary>Not to be done but to be known: "Not yet", "Bought". A press may still tell more.</summary>
+    public static Box State(this Box button) => button.Toned(ButtonTone.State);
+
     /// <summary>Of a text, its letters; of a row, its content; of a column, its content and the texts directly in it.</summary>
     public static Box Center(this Box box) => box.Aligned(Alignment.MiddleCenter);
     public static Box Right(this Box box) => box.Aligned(Alignment.MiddleRight);
@@ -95,6 +98,7 @@ public static partial class Kit
         button.Covered(shade).As(out look);
         shade.Element.Transform.SetAsFirstSibling();
         (image.RaycastTarget, look.toggleOffObjArray_) = (false, [shade.Element]);
+        shade.Element.AddComponent<GreyLetters>().Hold(button.Element.Transform.Find("text")?.GetComponent<Text>());
         return button;
     }
 

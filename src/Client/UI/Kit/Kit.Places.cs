@@ -58,6 +58,15 @@ public static partial class Kit
         return box;
     }
 
+    /// <summary>The same at the lower side.</summary>
+    public static Box AtFoot(this Box box, float height, float aside, float above)
+    {
+        var rect = box.Element.Rect;
+        (rect.AnchorMin, rect.AnchorMax, rect.Pivot) = (new(0, 0), new(1, 0), new(0.5f, 0));
+        (rect.OffsetMin, rect.OffsetMax) = (new(aside, above), new(-aside, above + height));
+        return box;
+    }
+
     /// <summary>A panel as high as its content that code moves about.</summary>
     public static Box Afloat(this Box box, float width)
     {
