@@ -7,7 +7,7 @@ using TimeEvent = QelNotify.TimeEvent;
 /// <summary>The way from the guild's home into its war, with the time until the war's next phase.</summary>
 public class uGuildContent_War : uTownContent, ILook
 {
-    private const int WarRow = 1030, UnderAMinute = 13, HoursAndMinutes = 1082;
+    private const int WarRow = 1030;
 
     [Ui] private SceneObject closeObj_, openObj_;
     [Ui] private QelText remainTime_;
@@ -45,7 +45,7 @@ public class uGuildContent_War : uTownContent, ILook
         remainTime_.text =
             seconds <= 0 || phase == -1
                 ? Texts.Waiting.zorSystemString()
-                : $"{phase.zorSystemString()} {(left.TotalMinutes <= 1 ? UnderAMinute.zorSystemString() : string.Format(HoursAndMinutes.zorSystemString(), left.Hours, left.Minutes))}";
+                : $"{phase.zorSystemString()} {WarTexts.Left(left)}";
     }
 
     public void OnClick_EnterWar()

@@ -10,6 +10,7 @@ internal static class WarTexts
     public const int MasterOnlyText = 11468;
     public const int WaitingText = Texts.Waiting, PowerText = 11293;
 
+    public static string Left(TimeSpan time) => ResultTexts.Format(Texts.Left, TimeHelper.GetRemainText(time));
     public static string Rank(int rank) => ResultTexts.Rank(rank);
     public static string Points(long score) => ResultTexts.Format(PrizeLooks.ScoreText, Utill.GetNumericString(score));
     public static string Share(object part, int whole) => ResultTexts.Format(Texts.OutOf, part, whole);

@@ -7,7 +7,7 @@ using static Kit;
 /// <summary>The season, the player's guild and its opponent, and how long the phase still lasts.</summary>
 public class uGuildwar_TotalInfo : QelUIScenelet, ILook
 {
-    private const int SeasonText = 11274, LastMinuteText = 13;
+    private const int SeasonText = 11274;
 
     [Ui] private QelText season_, matchEmptyTxt_, battleTimer_;
     [Ui] private List<uGuildWar_InfoPanel> guildInfos;
@@ -18,7 +18,7 @@ public class uGuildwar_TotalInfo : QelUIScenelet, ILook
         var cards = Several(out guildInfos, 2);
         return Panel(
             Row(
-                Picture(out infoBg, "map", 72),
+                Picture(out infoBg, "map", 72).Framed(),
                 Column(Title(out season_).Left(), Row(Picture("hourglass", 22), Label(out battleTimer_).Grow()).Tight()).Tight().Left()
             ),
             Row(
@@ -77,6 +77,6 @@ public class uGuildwar_TotalInfo : QelUIScenelet, ILook
         battleTimer_.text =
             seconds <= 0 || phase == GuildWar.NoPhaseText
                 ? WarTexts.WaitingText.zorSystemString()
-                : $"{phase.zorSystemString()} {(left.TotalMinutes <= 1 ? LastMinuteText.zorSystemString() : ResultTexts.Format(Texts.HoursAndMinutesLeft, left.Hours, left.Minutes))}";
+                : $"{phase.zorSystemString()} {WarTexts.Left(left)}";
     }
 }
