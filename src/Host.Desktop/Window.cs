@@ -13,6 +13,7 @@ namespace Host.Desktop;
 public static class Window
 {
     private const int FramesBetweenUnseenPictures = 300;
+    private const double LongestFrame = 10; // seconds; after more the machine has slept
 
     private static int unseenFrames;
 
@@ -61,11 +62,17 @@ public static class Window
         start();
         var input = new WindowInput();
         using var keeper = new ScreenKeeper();
+        var gaps = new FrameGap(TimeProvider.System);
         long last = Stopwatch.GetTimestamp();
         while (true)
         {
             keeper.Keep(Hardware.StaysAwake && !Raylib.IsWindowMinimized());
-            if (WaitWhileMinimized(last)) last = Stopwatch.GetTimestamp();
+            double gap = gaps.Measure();
+            if (Raylib.IsWindowMinimized() || live && gap > LongestFrame)
+            {
+                StandStill(gaps, gap);
+                last = Stopwatch.GetTimestamp();
+            }
             Screen.Resize(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
             long now = Stopwatch.GetTimestamp();
             // A script may start a game again that has just ended.
@@ -143,10 +150,10 @@ public static class Window
         return IsOpen = true;
     }
 
-    // Minimising pauses the game; losing the focus doesn't. What goes by the real time finds that it has passed.
-    private static bool WaitWhileMinimized(long last)
+    // Minimising pauses the game, and so does a machine that sleeps; losing the focus doesn't. What goes by the real time finds that it has
+    // passed.
+    private static void StandStill(FrameGap gaps, double before)
     {
-        if (!Raylib.IsWindowMinimized()) return false;
         World.Pause(true);
         while (Raylib.IsWindowMinimized() && !World.Quitting)
         {
@@ -154,8 +161,7 @@ public static class Window
             Raylib.PollInputEvents();
             Read(null);
         }
-        World.Pause(false, Stopwatch.GetElapsedTime(last).TotalSeconds);
-        return true;
+        World.Pause(false, before + gaps.Measure());
     }
 
     // After each look at the system's events, which are forgotten at the next one.

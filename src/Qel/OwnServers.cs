@@ -4,6 +4,7 @@ using Packs;
 using Qel.Shared;
 using Qel.Tables;
 using Server;
+using Server.Storage;
 
 namespace Qel;
 
@@ -21,7 +22,10 @@ internal static class OwnServers
         if (gateway is not null)
         {
             keys = Path.GetFullPath(keys ?? Path.Combine(data, "keys"));
-            ClientLinkStrategy.UseKeys(ReadKey(keys, "client-key.xml", isPair: true), ReadKey(keys, "server-public-key.xml", isPair: false));
+            ClientLinkStrategy.UseKeys(
+                KeyFile.Read(Path.Combine(keys, "client-key.xml"), isPair: true),
+                KeyFile.Read(Path.Combine(keys, "server-public-key.xml"), isPair: false)
+            );
             UseGateway(gateway);
             return null;
         }
@@ -45,25 +49,19 @@ internal static class OwnServers
         return servers;
     }
 
-    private static string ReadKey(string folder, string name, bool isPair)
+    /// <summary>What has kept them from starting, for the screen that the game still reaches.</summary>
+    public static void TellWhy(Exception obstacle, string data)
     {
-        try
+        Log.Error(obstacle.Message);
+        switch (obstacle)
         {
-            string key = File.ReadAllText(Path.Combine(folder, name));
-            return KeyFile.IsSound(key, isPair) ? key : throw new InvalidDataException($"{name} holds no key.");
-        }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException or InvalidDataException)
-        {
-            throw new KeysException(folder, e);
+            case StoreInUseException: StartNotices.OnAlreadyRunning(); break;
+            case KeyFileException key: StartNotices.OnNoKey(key.Path); break;
+            case UnauthorizedAccessException: StartNotices.OnNoAccess(data); break;
+            default: StartNotices.OnNoServers(obstacle.Message); break;
         }
     }
 
     private static void UseGateway(string host) =>
         ServerHosts.DevelopmentGateway = ServerHosts.Gateway = ServerHosts.JapanGateway = host;
-}
-
-/// <summary>The keys of a remote server are missing or damaged.</summary>
-internal sealed class KeysException(string folder, Exception cause) : IOException($"No keys in {folder}: {cause.Message}", cause)
-{
-    public string Folder { get; } = folder;
 }

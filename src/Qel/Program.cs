@@ -4,7 +4,6 @@ using Journeys;
 using Qel;
 using Qel.Samples;
 using Qel.Tools;
-using Server.Storage;
 
 Options given;
 TimeSpan ahead;
@@ -76,12 +75,10 @@ int ending = Window.Run(options, () =>
     {
         joining.GetAwaiter().GetResult();
     }
-    catch (IOException e)
+    catch (Exception e) when (e is IOException or UnauthorizedAccessException)
     {
-        Log.Error(e.Message);
         refused = true;
-        if (e is KeysException { Folder: var folder }) StartNotices.OnNoKeys(folder);
-        else StartNotices.OnNoServers(e.Message, areInUse: e is StoreInUseException);
+        OwnServers.TellWhy(e, data);
     }
     reading.Wait();
     start();

@@ -37,12 +37,12 @@ public class SmokeTests
     }
 
     [Fact]
-    public async Task A_server_elsewhere_whose_keys_are_damaged_is_named_as_the_reason()
+    public async Task A_guest_whose_copy_of_a_key_is_damaged_reads_which_file_it_is()
     {
         using var folder = new TestFolder();
-        foreach (string key in (string[])["client-key.xml", "server-public-key.xml"]) File.WriteAllText(Path.Combine(folder.Path, key), "<RSAKeyValue>");
-        string script = Path.Combine(folder.Path, "keys.script");
-        File.WriteAllLines(script, ["see \"missing or damaged\"", "shot told.png", "press OnConfirm"]);
+        string script = Path.Combine(folder.Path, "guest.script");
+        File.WriteAllText(Path.Combine(folder.Path, "client-key.xml"), "");
+        File.WriteAllLines(script, ["see \"client-key.xml is missing or damaged\"", "shot told.png", "press OnConfirm"]);
         await Play(folder.Path, ["--gateway", "127.0.0.1:1", "--keys", folder.Path, "--script", script], ending: 1, "told.png");
     }
 

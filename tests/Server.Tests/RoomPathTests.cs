@@ -80,15 +80,46 @@ public class RoomPathTests : RoomWorld
         var invitation = Assert.Single(Pushed<MultiplayInvitationNoti>()).MultiplayInvitation!;
         Assert.Equal(("Matched", invitation.PartyId), (invitation.InviterNic, Invited(c)));
         Assert.Empty(Pushed<MultiplayInvitationNoti>(b));
-        Assert.Equal(ResultCode.AlreadyMultiPlayMatched, Refused(new MultiplayCancelReq()));
 
         var members = Ask<MultiplayLoginResp>(new MultiplayLoginReq { PartyId = invitation.PartyId }).MultiplayInfo!.Members!;
         Assert.True(members is [_, _, { MultiplayState: Asked.ReadyOn, ConnectState: MultiplayConnectType.Breakout } sample] && Realm.Players[sample.UserId].IsSample);
         Assert.Equal(["login a"], Said(a));
+        Assert.Equal(ResultCode.AlreadyMultiPlayMatched, Refused(new MultiplayCancelReq()));
         Enter(invitation.PartyId, c);
         Assert.Equal(["login c", "sample 11/33", "room 11"], Said(a));
         Begin(invitation.PartyId, a, c);
         Assert.Contains("room 30", Said(c));
+    }
+
+    [Fact]
+    public void Among_strangers_nobody_waits_long_for_one_who_does_not_get_ready()
+    {
+        AddSamplePlayers(10);
+        Register(a);
+        Register(c);
+        Pass(TimeSpan.FromSeconds(10));
+        Enter(Invited(), a, c);
+        AskFor(Asked.ReadyOn, Invited(c), a);
+        Heard(a);
+        Pass(TimeSpan.FromSeconds(90));
+        Assert.Empty(Said(a));
+        Pass(TimeSpan.FromSeconds(30));
+        Assert.Equal(["c 41/44"], Said(a));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Who_is_matched_and_does_not_come_keeps_nobody_waiting(bool cancels)
+    {
+        AddSamplePlayers(10);
+        Register(a);
+        Register(c);
+        Pass(TimeSpan.FromSeconds(10));
+        Enter(Invited(), a);
+        if (cancels) Ask<MultiplayCancelResp>(new MultiplayCancelReq(), c);
+        else Realm.Change(() => c.Report(new LoggedOut()));
+        Assert.Equal("room 99", Said(a)[^1]);
     }
 
     [Theory]
@@ -161,6 +192,22 @@ public class RoomPathTests : RoomWorld
         AskFor(Asked.Exit, room, b);
         Assert.Equal(["b 99/4"], Said(b));
         Assert.False(Referee.IsOpen);
+    }
+
+    [Fact]
+    public void A_member_who_minimises_his_game_hands_the_monsters_over_while_another_has_his_in_front()
+    {
+        int room = Fighting();
+        Assert.Equal(["leader b"], After(a, isAway: 1));
+        Assert.Empty(After(b, isAway: 1));
+        Assert.Equal(["leader a"], After(a, isAway: 0));
+
+        string[] After(Player member, int isAway)
+        {
+            Realm.Relay.Take(room, member.Id, [new() { Type = unchecked((sbyte)SyncType.ApplicationState), IntParam1 = isAway }]);
+            Pass(TimeSpan.FromSeconds(1));
+            return Said(b);
+        }
     }
 
     [Theory]

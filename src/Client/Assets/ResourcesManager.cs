@@ -1,7 +1,7 @@
 using Host;
 
 /// <summary>Paths of characters, which follow from the names of their templates, and objects that are there without any patch.</summary>
-public class ResourcesManager : Component
+public partial class ResourcesManager : Component
 {
     private const string Clone = "(Clone)";
 
@@ -42,15 +42,6 @@ public class ResourcesManager : Component
     public static string GetAnimatorControllerPath(string prefabName, bool isLobby) =>
         $"{GetCharacterBundlePath(prefabName)}/{Part(prefabName.Split('_'), 1)}_animator{(isLobby ? "_lobby" : "")}";
 
-    public static string MakePrefabCharacterPath(string path)
-    {
-        path = path.Replace(Clone, "");
-        string[] parts = path.Split('_');
-        return GetClassPathName(parts[0]) is { Length: > 0 } folder
-            ? $"Characters/{folder}/{GetAttributePathName(Part(parts, 1))}/{Part(parts, 2)}/{path}"
-            : $"character/{GetClassTypeToPathName(parts[0])}/{Part(parts, 1)}/{path}";
-    }
-
     public static string MakeAniClipPath(string modelName, string clipName)
     {
         string[] parts = modelName.Replace(Clone, "").Split('_');
@@ -58,8 +49,6 @@ public class ResourcesManager : Component
             ? $"Characters/{folder}/{GetAttributePathName(Part(parts, 1))}/{Part(parts, 2)}/clip/{clipName}"
             : $"character/{GetClassTypeToPathName(parts[0])}/{Part(parts, 1)}/clip/{clipName}";
     }
-
-    public static ClipInfo? LoadAniClip(string modelName, string clipName) => BuiltIn.Load<ClipInfo>(MakeAniClipPath(modelName, clipName));
 
     /// <summary>A new object from a built-in template; nothing when there is none.</summary>
     public static SceneObject? LoadPrefab(string path)
@@ -78,10 +67,7 @@ public class ResourcesManager : Component
         return made;
     }
 
-    public static SceneObject? LoadPrefabManager(string name) => LoadPrefab("Manager/" + name);
     public static Material? LoadMaterial(string path) => BuiltIn.Load<Material>(path);
-    public static SoundClip? LoadTitleAudio(string name) => BuiltIn.Load<SoundClip>("sound/" + name);
-    public static object? LoadAIAsset(string name) => BuiltIn.Load<object>("AI/" + name);
 
     // A name with too few parts has no folder of its own.
     private static string Part(string[] parts, int index) => parts.ElementAtOrDefault(index) ?? "";

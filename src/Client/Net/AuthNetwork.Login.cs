@@ -63,34 +63,6 @@ public partial class AuthNetwork
         callback?.Invoke(created);
     }
 
-    /// <summary>Whether a login of that kind would be taken.</summary>
-    public static IEnumerator AuthCheck(Coroutine task, sbyte type, string accountId, Action<bool> callback)
-    {
-        UIBlocking.On(false);
-        yield return task.WaitForResponse(Login(AgreeOnAccountId(type), accountId, ""), new AuthResp());
-        bool taken = Got(task, out AuthResp? answer) && answer.Result;
-        if (taken) QelDebug.Log("AuthCheck Resp Success");
-        UIBlocking.Off();
-        callback(taken);
-    }
-
-    /// <summary>Moves a guest's game to another account.</summary>
-    public static IEnumerator VrekGuestLink(Coroutine task, string accountId, string oldAccountId, Action<bool> callback)
-    {
-        UIBlocking.On(true);
-        var request = new VrekGuestLinkReq { OriginAccountId = oldAccountId, TargetAccountId = accountId };
-        yield return task.WaitForResponse(request, new VrekGuestLinkResp());
-        UIBlocking.Off();
-        if (!Got(task, out VrekGuestLinkResp? answer)) uPopupCommon.OpenUI(PopupType.Default, 20000258);
-        else if (answer.Result)
-        {
-            QelDebug.Log("VrekGuestLink Resp Success");
-            callback(true);
-        }
-        else if (answer.ResultCode == ResultCode.AccountLinked) callback(false);
-        else uPopupCommon.OpenUI(PopupType.Default, 20000259);
-    }
-
     public static void CompleteAuth(AuthResponse answer)
     {
         User.instance.Id = answer.UserId;

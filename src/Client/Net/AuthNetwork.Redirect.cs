@@ -77,9 +77,8 @@ public partial class AuthNetwork : IRedirect
             case UserNotiType.DuplicateLogIn: text = 2030.zorLoginString(); break;
             case UserNotiType.CsBlock: text = 4048.zorLoginString(); break;
             case UserNotiType.AccountBlock:
-                var offset = TimeHelper.GetParallaxUtc();
                 text = $"{3002.zorLoginString()}\n\n" + string.Format(3003.zorLoginString(),
-                    (notification.StartDate + offset).ToShortDateString(), (notification.EndDate + offset).ToShortDateString());
+                    TimeHelper.GetDateText(notification.StartDate), TimeHelper.GetDateText(notification.EndDate));
                 break;
             default: return;
         }

@@ -1,9 +1,7 @@
 using System.Collections;
 using System.Globalization;
 using System.Security.Cryptography;
-using System.Text;
 using Halvex;
-using Host;
 using Qel.Shared;
 using Account = Qel.Logics.Account;
 
@@ -71,35 +69,6 @@ public partial class AuthNetwork
             }
         }
         callback(answer);
-    }
-
-    /// <summary>Replaces the file, which only the user can read.</summary>
-    public static bool WriteFile(string filePath, string[] texts)
-    {
-        try
-        {
-            SafeFile.Write(filePath, string.Join(";", texts), onlyForUser: true);
-            return true;
-        }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
-        {
-            QelDebug.Log($"Parse Error : {e.Message}");
-            return false;
-        }
-    }
-
-    /// <summary>The texts of the last line that isn't empty.</summary>
-    public static string[]? Readtokens(string filePath)
-    {
-        try
-        {
-            return File.ReadLines(filePath, Encoding.UTF8).LastOrDefault(static line => line.Length > 0)?.Split(';');
-        }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
-        {
-            QelDebug.Log($"Parse Error : {e.Message}");
-            return null;
-        }
     }
 
     /// <summary>

@@ -48,14 +48,6 @@ public sealed partial class AuthNetwork(SessionClientContext context)
 
     public static void UseDravikPlatform() => setting.authType = AuthType.Default;
 
-    public static void UseToastPlatform(string accessToken, string userId)
-    {
-        setting.authType = AuthType.ToastPlatform;
-        setting.countryCode = Qel.Logics.Account.instance.CountryCode;
-        setting.accountId = userId;
-        setting.accessToken = accessToken;
-    }
-
     /// <summary>The first login. Whoever runs it looks afterwards whether the player is <see cref="Authenticated"/>.</summary>
     public IEnumerator StartUp()
     {

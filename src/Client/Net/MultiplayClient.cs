@@ -12,9 +12,10 @@ using QelNotify;
 /// </summary>
 public sealed class MultiplayClient : TcpClient, IRedirect
 {
+    internal const int UnreachableText = 60080047;
+
     private const int MaxReconnectCount = 5;
     private const float ConnectTime = 15.5f, Pause = 3;
-    private const int UnreachableText = 60080047;
 
     private readonly MultiplayClientContext clientContext;
     private Action? connectedCallback_;
@@ -120,7 +121,7 @@ public sealed class MultiplayClient : TcpClient, IRedirect
     {
         QelRedirector.Stop(eRedirect.multiplayClient);
         QelRedirector.Stop(eRedirect.multiGame);
-        Utill.ShowAlert(ConnectionNotice.ErrorTitle, 1300115.zorSystemString(), leave);
+        Utill.ShowAlert(ConnectionNotice.ErrorTitle, Texts.RoomLost.zorSystemString(), leave);
     }
 
     protected override void Setup()

@@ -7,7 +7,7 @@ using Host;
 public partial class NetDevice
 {
     private const int GatewayFailed = -2002;
-    private const int UpdateTitle = 1014, MustUpdate = 3008, MayUpdate = 3005;
+    private const int MustUpdate = 3008, MayUpdate = 3005;
 
     public static IEnumerator GetGatewayService() => AskGateway(Utill.Restart);
 
@@ -72,7 +72,7 @@ public partial class NetDevice
             uPopupCommon.OpenUI(
                 mayDecline ? PopupType.TitleConfirm : PopupType.Title,
                 text,
-                title: UpdateTitle.zorLoginString(),
+                title: LoginTexts.Notice.zorLoginString(),
                 callback: yes => update = yes
             );
             while (update is null) yield return null;
@@ -98,6 +98,4 @@ public partial class NetDevice
     public static void SetGateway(long qzsn, eGateway gateway) => QelPlayerPrefs.SetInt($"{qzsn}_gw", (int)gateway);
 
     public static eServer GetFirstServer(long qzsn) => (eServer)QelPlayerPrefs.GetInt($"{qzsn}_fs", (int)eServer.GL);
-
-    public static void SetFirstServer(long qzsn, eServer server) => QelPlayerPrefs.SetInt($"{qzsn}_fs", (int)server);
 }

@@ -124,7 +124,7 @@ public static partial class ProtocolLobby
     internal static string Summary(Response answer) =>
         $"{answer.GetType().Name} {ResultCode.GetName(answer.ResultCode)}({answer.ResultCode})";
 
-    public static string TimeOutString() => StringTable.GetData(eZorStringType.Login, 2048);
+    public static string TimeOutString() => StringTable.GetData(eZorStringType.Login, LoginTexts.NoAnswer);
 
     /// <summary>Makes sure that the server really answers. If it doesn't, the links are made anew, and the task ends when the player is
     /// logged in again.</summary>

@@ -27,8 +27,8 @@ public static partial class RefusalTexts
     {
         if (answer is not null && own.TryGetValue((answer, code), out var words) && words.Text > 0)
             return ("", words.Text.zorSystemString());
-        if (code == InsufficientEnergy) return (1132.zorSystemString(), 1204.zorSystemString());
-        if (code == ContentsNotOpen) return (1130034.zorSystemString(), 1130035.zorSystemString());
+        if (code == InsufficientEnergy) return (Texts.Notice.zorSystemString(), Texts.OutOfEnergy.zorSystemString());
+        if (code == ContentsNotOpen) return (Texts.ClosedForNow.zorSystemString(), Texts.BeingRepaired.zorSystemString());
         if (LoginTextOf(code) is > 0 and var old) return ("", old.zorLoginString());
         return ("", general.GetValueOrDefault(code, Failed).zorSystemString());
     }

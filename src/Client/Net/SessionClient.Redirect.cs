@@ -65,7 +65,7 @@ public partial class SessionClient : IRedirect
         bool answered = false;
         uPopupCommon.OpenUI(
             PopupType.ConfirmMulti,
-            2048.zorLoginString(),
+            LoginTexts.NoAnswer.zorLoginString(),
             confirm: 2049.zorLoginString(),
             cancle: 2050.zorLoginString(),
             callback: restart =>

@@ -6,10 +6,8 @@ namespace Device;
 public enum GraphicLevel { Low, Middle, High }
 
 /// <summary>What the machine can do. Every desktop counts as a strong one, and the size of the window is the player's business.</summary>
-public static class DeviceManager
+public static partial class DeviceManager
 {
-    public const float DefaultAspectRatio = 16f / 9;
-
     private const int LowFrameRate = 30, MiddleFrameRate = 40;
     private const long Plenty = 3073L << 20;
 
@@ -20,7 +18,6 @@ public static class DeviceManager
     public static GraphicLevel graphicLevel_ = GraphicLevel.High;
 
     public static float AspectRatio => Screen.Width / (float)Math.Max(Screen.Height, 1);
-    public static float CalcFromUIRelativeScale => AspectRatio / DefaultAspectRatio;
     public static bool IsPad => AspectRatio < 1.7f;
 
     /// <summary>No window has a notch.</summary>
@@ -38,10 +35,7 @@ public static class DeviceManager
     public static int GetMemoryLevel() => GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >= Plenty ? 2 : 0;
 
     /// <summary>Every quality draws the whole window.</summary>
-    public static Vector2 GetResolution(int qualityLevel) => Screen.Size;
-
-    /// <summary>How much wider than usual the window is.</summary>
-    public static float GetRatioResolutionX(Rendering.QualityLevel quality) => MathF.Max(CalcFromUIRelativeScale, 1);
+    public static Vector2 GetResolution() => Screen.Size;
 
     /// <summary>At the highest level the player's option decides.</summary>
     public static void SetFrameRate(int graphicLevel)

@@ -3,7 +3,7 @@ using Host;
 namespace Rendering;
 
 /// <summary>Pictures that cameras draw into. What one camera sees alone is shown by <see cref="RawImage.View"/>.</summary>
-public static class TextureAgent
+public static partial class TextureAgent
 {
     /// <summary>The name under which a window shows the picture that cameras share.</summary>
     private const string Shared = "view/shared";
@@ -18,9 +18,6 @@ public static class TextureAgent
     public static void GlobalRenderTextureRecreated(float rate) => globalRenderTexture_ = Picture(Shared, rate);
 
     public static void RenderTextureRelease() => globalRenderTexture_ = null;
-
-    /// <summary>A picture of the caller's own.</summary>
-    public static Texture RenderTextureCreated(float rate) => Picture($"view/own{++made}", rate);
 
     private static Texture Picture(string name, float rate) => new(name, (int)(Screen.Width * rate), (int)(Screen.Height * rate));
 }

@@ -14,7 +14,7 @@ public static class WindowStage
         managers.AddComponent<DrawingManager>();
         // Nobody answers, but windows may ask.
         managers.AddComponent<NetDevice>();
-        QelResourcesLoader.Setup(managers, 10);
+        QelResourcesLoader.Setup(managers);
         Pool.PoolAgent.Initialize();
         var sounds = ResourcesManager.LoadPrefab("sound/Cantor");
         if (sounds != null) sounds.Persist();

@@ -21,19 +21,17 @@ public static class KeyFile
         return rsa.ToXmlString(false);
     }
 
-    /// <param name="isPair">The private half is wanted too.</param>
-    public static bool IsSound(string key, bool isPair)
+    /// <summary>The key in a file that was copied from elsewhere, as it stands there.</summary>
+    /// <param name="isPair">It must have its private half as well.</param>
+    public static string Read(string path, bool isPair)
     {
         try
         {
-            using var rsa = RSA.Create();
-            rsa.FromXmlString(key);
-            rsa.ToXmlString(isPair);
-            return true;
+            return Checked(File.ReadAllText(path), isPair);
         }
-        catch (Exception error) when (error is CryptographicException or FormatException or ArgumentException)
+        catch (Exception error) when (IsDamage(error) || error is IOException or UnauthorizedAccessException)
         {
-            return false;
+            throw new KeyFileException(path, error);
         }
     }
 
@@ -55,11 +53,27 @@ public static class KeyFile
     {
         if (!File.Exists(path)) return null;
         string key = File.ReadAllText(path);
-        if (IsSound(key, isPair: true)) return key;
-        Trace.Warn("{0} is damaged and is kept aside", path);
-        File.Move(path, path + ".damaged", overwrite: true);
-        return null;
+        try
+        {
+            return Checked(key, isPair: true);
+        }
+        catch (Exception error) when (IsDamage(error))
+        {
+            Trace.Warn("{0} is damaged and is kept aside", path);
+            File.Move(path, path + ".damaged", overwrite: true);
+            return null;
+        }
     }
+
+    static string Checked(string key, bool isPair)
+    {
+        using var rsa = RSA.Create();
+        rsa.FromXmlString(key);
+        rsa.ToXmlString(isPair);
+        return key;
+    }
+
+    static bool IsDamage(Exception error) => error is CryptographicException or FormatException or ArgumentException;
 
     /// <summary>Writes the file whole or not at all; one that another process has made in the meantime stays.</summary>
     static void Save(string key, string path)

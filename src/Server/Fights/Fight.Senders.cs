@@ -11,6 +11,8 @@ public sealed partial class Fight
 
     private readonly HashSet<long> inBackground = [];
 
+    public bool IsInBackground(long userId) => inBackground.Contains(userId);
+
     private List<DeathMatchSyncInfo> Sift(long sender, IReadOnlyList<DeathMatchSyncInfo> records)
     {
         // The referee works these out itself; every member sends his own guess all the same.

@@ -48,9 +48,11 @@ public sealed partial class Fight : IDisposable
     /// <summary>How many records were kept back because their sender had no right to them.</summary>
     public int Refused { get; private set; }
 
-    /// <summary>At first those are absent whose record doesn't say that they are connected.</summary>
+    /// <summary>At first those are absent whose record doesn't say that they are connected. Who comes or goes is no longer in the
+    /// background.</summary>
     public void SetAbsent(long userId, bool isAbsent)
     {
+        inBackground.Remove(userId);
         if (isAbsent) absent.Add(userId);
         else absent.Remove(userId);
     }

@@ -21,7 +21,7 @@ internal sealed class StoreFolder : IDisposable
     private const string Damaged = "damaged-";
 
     private static readonly string[] endings = ["", "-wal", "-shm"];
-    private static readonly TimeSpan timeBetweenCopies = TimeSpan.FromMinutes(10);
+    private static readonly TimeSpan timeBetweenCopies = TimeSpan.FromMinutes(10), firstRetry = TimeSpan.FromSeconds(10);
 
     private readonly string folder, current, copy;
     private readonly FileStream claim;
@@ -29,6 +29,7 @@ internal sealed class StoreFolder : IDisposable
 
     private bool copyHasPlayers;
     private long copied;
+    private TimeSpan? retry;
 
     public StoreFolder(string dataFolder, Action<string> log)
     {
@@ -61,7 +62,8 @@ internal sealed class StoreFolder : IDisposable
 
     public void KeepCopyIfDue()
     {
-        if (Stopwatch.GetElapsedTime(copied) >= timeBetweenCopies || !copyHasPlayers && HasPlayers()) KeepCopy();
+        bool isDue = Stopwatch.GetElapsedTime(copied) >= (retry ?? timeBetweenCopies);
+        if (isDue || retry is null && !copyHasPlayers && HasPlayers()) KeepCopy();
     }
 
     public void Dispose()
@@ -137,9 +139,12 @@ internal sealed class StoreFolder : IDisposable
             Database.CopyTo(copy + ".new");
             File.Move(copy + ".new", copy, overwrite: true);
             copyHasPlayers = HasPlayers();
+            retry = null;
         }
-        catch (Exception e) when (e is SqliteException or IOException)
+        catch (Exception e) when (e is SqliteException or IOException or UnauthorizedAccessException)
         {
+            // The disk may stay full for long.
+            retry = retry is { } before ? TimeSpan.FromTicks(Math.Min(2 * before.Ticks, timeBetweenCopies.Ticks)) : firstRetry;
             log($"The copy of the store stays as it was: {e.Message}");
         }
     }

@@ -25,7 +25,7 @@ public abstract class AssetWorld : ClientWorld
     protected void Open()
     {
         var loader = new SceneObject("loader");
-        QelResourcesLoader.Setup(loader, 10);
+        QelResourcesLoader.Setup(loader);
         Zanth.Async.Scheduler.Setup(loader);
         new SceneObject("patches").AddComponent<PatchSystem>().setting.Setup();
         Here = QelResources.At("here");

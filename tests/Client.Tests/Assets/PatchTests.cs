@@ -92,6 +92,18 @@ public class PatchTests : PatchWorld
     }
 
     [Fact]
+    public void A_full_disk_is_named_when_it_has_no_room_for_the_texts()
+    {
+        StringTable.Init(eLocalize.eng);
+        string words = StringTable.GetData(eZorStringType.Login, 3010);
+        string texts = Directory.CreateDirectory(GlobalVariable.PathForDocumentsFile()).FullName;
+        using (FullDisk(Path.Combine(texts, "StringLevel_ENG.csv"))) Assert.False(Patch(packs: false));
+        Assert.Equal(words, Assert.Single(Alerts));
+        Assert.Contains(Errors, static e => e.Contains(".zip", StringComparison.Ordinal));
+        StringTable.UnloadAll();
+    }
+
+    [Fact]
     public void Killed_at_any_moment_it_goes_on_at_the_next_start()
     {
         for (int frames = 8; frames < 200; frames += 60)

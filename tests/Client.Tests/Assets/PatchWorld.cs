@@ -52,7 +52,7 @@ public abstract class PatchWorld : ClientWorld
         lasting.AddComponent<QelLogic>();
         lasting.AddComponent<ThreadSystem>().Play();
         lasting.AddComponent<ServerConnectionInfo>().PatchServerPath = Server.Address + "/patch";
-        QelResourcesLoader.Setup(lasting, 10);
+        QelResourcesLoader.Setup(lasting);
         lasting.AddComponent<PatchSystem>().setting.useBundleType = bundles;
         PatchSystem.Setup();
         Setting.BundleUrl = Server.Address + "/packs/";

@@ -53,6 +53,16 @@ public class BossTests : BattleWorld
         Assert.Empty(Errors);
     }
 
+    [Theory]
+    [InlineData(2101), InlineData(2105), InlineData(2106)]
+    public void Rain_falls_in_four_places_at_once(int unit)
+    {
+        var boss = Meet(unit);
+        foreach (var hero in Rig.Heroes) hero.BattleActor.Vehicle.Warp(outOfReach);
+        var rain = boss.SequenceParam.aiSequence!.SkillInfos.Single(static info => info.SkillIndex == 4906);
+        Rig.Until(() => rain.SkillRanges.TrueForAll(static range => range.SceneObject.ActiveSelf), 40);
+    }
+
     [Fact]
     public void A_boss_turns_his_head_to_where_he_will_strike_and_back()
     {

@@ -150,15 +150,20 @@ public class ConditionTests : ConditionWorld
     }
 
     [Fact]
-    public void A_dodged_blow_heals_nobody()
+    public void Blows_that_are_dodged_or_swallowed_by_a_shield_heal_nobody()
     {
         Strike(Foe, 500, Knight);
         Cast(Knight, Row(SkillType.HpSuction, 100, 9), Knight);
         Strike(Knight, 100, Foe);
         Assert.Equal(400, Lost(Knight));
-        Cast(Foe, Row(SkillType.StatusUp, 300, 9, static row => row.StatusType = (short)StatusType.DodgeProb), Foe);
+        Cast(Foe, Row(SkillType.Protect, 130, 9), Foe);
         Strike(Knight, 100, Foe);
         Assert.Equal((400, 100), (Lost(Knight), Lost(Foe)));
+        Strike(Knight, 100, Foe);
+        Assert.Equal((330, 170), (Lost(Knight), Lost(Foe)));
+        Cast(Foe, Row(SkillType.StatusUp, 300, 9, static row => row.StatusType = (short)StatusType.DodgeProb), Foe);
+        Strike(Knight, 100, Foe);
+        Assert.Equal((330, 170), (Lost(Knight), Lost(Foe)));
     }
 
     [Fact]

@@ -118,6 +118,18 @@ public sealed class RoomRelayTests : BattleWorld
     }
 
     [Fact]
+    public void Who_comes_back_joins_the_fight_alone_and_his_blows_count_at_once()
+    {
+        Qel.Logics.RoomReturn.Begin();
+        Server.Request(new BattleGameGroupStart { local = true });
+        // On a slow machine the snapshot comes in the same frame.
+        Server.OnMultiplaySnapshotEvent(room.Fight.Snapshot(Me));
+        room.Heard.Clear();
+        while (!room.Heard.Exists(static record => record.Is((byte)IDs.BattleActorSkillAffect) && record is { OwnerGuid: Mine, TargetGuid: Boss })) room.Step();
+        Assert.DoesNotContain(room.Heard, static record => record.Is((byte)IDs.BattleActorBattleEnter));
+    }
+
+    [Fact]
     public void A_member_in_the_background_is_absent_until_he_says_that_he_is_back()
     {
         var other = Qel.Logics.Battle.instance.GetPlayerInfo(Me + 1)!;

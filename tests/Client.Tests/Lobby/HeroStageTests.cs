@@ -85,6 +85,17 @@ public class HeroStageTests : StageWorld
     }
 
     [Fact]
+    public void A_skill_that_is_shown_ends_the_effects_of_the_one_before()
+    {
+        Show(1);
+        var flare = new SceneObject("flare", Shown[0].modelData![eModelBone.Dummy_Root].SceneObject);
+        flare.AddComponent<Glint>();
+        flare.AddComponent<Pool.PoolItem>().type_ = Pool.PoolItem.Type.Effect;
+        Shown[0].PlayHeroDetailSkillAni(eAniPrefix.win);
+        Assert.False(flare.ActiveSelf);
+    }
+
+    [Fact]
     public void Model_and_eye_step_aside_and_come_back()
     {
         Show(1);

@@ -39,7 +39,7 @@ public class MapTests : StageWorld
         maze.SetModel(103, maze.GetSpotTransform(4)!, 90);
         StepUntil(() => Marker(maze, 4) is not null);
         Assert.Null(Marker(maze, 1)); // there is only one
-        maze.ApplyDissolve(maze.GetSpotTransform(2)!, Rendering.DissolveElement.Type.FadeIn);
+        maze.ApplyDissolve(maze.GetSpotTransform(2)!);
         Assert.True(Model(maze, 2).gameObject.ActiveSelf);
     }
 
@@ -74,7 +74,7 @@ public class MapTests : StageWorld
         Qel.Logics.Maze.instance.LastLinkSpot = [102];
         var map = OpenMaze().mazeMapInfo!;
         var spot = map.GetSpotTransform(1);
-        map.SetLinkFloor(1, 0);
+        map.SetLinkFloor(1);
         map.SetQuestionModel(spot);
         string Lights() => string.Concat(spot.GetComponentsInChildren<MazeFloorDecal>().Select(static d => d.GetComponent<ModelRenderer>()!.Model[^1]));
         Assert.Equal("", Lights());

@@ -55,7 +55,7 @@ public class ProfileTests : StageWorld
     }
 
     [Fact]
-    public void Only_a_decent_greeting_of_ones_own_is_sent()
+    public void Only_a_decent_greeting_of_ones_own_is_sent_and_one_that_was_not_saved_goes()
     {
         SlangManager.instance!.Init();
         SlangManager.ChatSlang!.AddSlang("turnip");
@@ -72,6 +72,10 @@ public class ProfileTests : StageWorld
         Assert.Equal("Good morning", Me.Greetings);
         Window.OnEndTyping(); // nothing new
         Assert.Empty(Asked<GreetingsReq>());
+        field.Value = "Never saved";
+        Window.OnEndTyping();
+        Answer(Assert.Single(Asked<GreetingsReq>()), new GreetingsResp());
+        Assert.Equal(("Good morning", "Good morning"), (field.Value, Me.Greetings));
     }
 
     [Fact]

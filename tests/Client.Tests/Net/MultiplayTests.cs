@@ -104,6 +104,17 @@ public class MultiplayTests : ClientWorld
     }
 
     [Fact]
+    public void A_room_server_that_stays_silent_is_told_of_like_one_that_refuses()
+    {
+        bool? entered = null;
+        Coroutine.Start(task => Multiplay.RequestLogin(task, RoomId, "::1", room.LocalEndPoint!.Port, result => entered = result));
+        WaitForEvent.ExpireAll();
+        PlayUntil(() => entered is not null);
+        Assert.False(entered);
+        Assert.Equal([(eAlertType.CallbackOK, 0)], alerts);
+    }
+
+    [Fact]
     public void A_refused_result_leads_off_the_field()
     {
         LogIn();
@@ -130,6 +141,40 @@ public class MultiplayTests : ClientWorld
         Assert.True(QelRedirector.IsPlay(eRedirect.multiGame) && UIBlocking.HasWayOut);
         UIManager.GetUI<uPopupCommon>(eUIType.common_CommonPopup)!.OnConfirm();
         Assert.False(QelRedirector.IsPlay(eRedirect.multiGame) || UIBlocking.HasWayOut);
+    }
+
+    [Fact]
+    public void The_way_back_into_a_fight_stays_open_until_he_is_in_or_the_room_refuses()
+    {
+        const int Stage = 60101;
+        DungeonTable.table_.AddData(Stage, new() { Index = Stage, DungeonType = (short)DungeonType.Raid });
+        var way = new Qel.Shared.MultiplayInvitation
+        {
+            InviterNic = Inviters.Return, PartyId = RoomId, BattleIndex = Stage, Difficulty = 1, ServerIP = "::1", ServerPort = room.LocalEndPoint!.Port,
+        };
+        Multiplay.OnMultiplayInvitationNoti(new() { MultiplayInvitation = way });
+        // The way to the first picture closes dialogs.
+        PlayUntil(static () => IRaidLogic.CurrentView == eMainViewType.ScriptPatchView);
+        var asking = Qel.CoroutineSystem.Play(RoomReturn.Ask());
+        PlayUntil(GoesBack); // nobody listens there
+        PlayUntil(static () => Question() != null);
+        way.ServerIP = "127.0.0.1";
+        PlayUntil(() =>
+        {
+            if (room.Answers.IsEmpty) room.Answers.Enqueue(new MultiplayLoginResp { ResultCode = ResultCode.MultiPlayResultReqNotExistRoom });
+            GoesBack();
+            return !asking.isPlaying;
+        });
+
+        static uPopupCommon? Question() =>
+            UIManager.instance!.SafeArea!.GetComponentsInChildren<uPopupCommon>().FirstOrDefault(static one => one.ConfirmCallback is not null);
+
+        static bool GoesBack()
+        {
+            var question = Question();
+            if (question != null) question.OnConfirm();
+            return question != null;
+        }
     }
 
     private static T Outcome<T>(Func<Coroutine, Action<T>, IEnumerator> request)

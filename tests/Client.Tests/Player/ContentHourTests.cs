@@ -80,12 +80,15 @@ public class ContentHourTests : PlayerWorld
     [InlineData(TownContents.HeroDungeon, "Changes in 2h 0m")]
     [InlineData(TownContents.Occupy, "Open for 3h 0m")]
     [InlineData(TownContents.GrandArena, "Opens in 4h 0m")]
+    [InlineData(TownContents.WorldRaid, "Opens in 10m 0s")]
     [InlineData(TownContents.GuildWar, "")]
     [InlineData(TownContents.Store, "Opens in less than a minute")]
     public void A_line_tells_the_time_of_a_content(TownContents contents, string text)
     {
         (Dungeon.instance.heroDungeonIndex_, Dungeon.instance.curHeroDungeonEndTime_) = (1, Noon.AddHours(2));
         OccupyPvP.instance.OccupyPvPSeasonEnd = Noon.AddHours(3);
+        WorldRaid.instance.ResponseWorldRaidSeason(
+            new() { Result = true, SeasonStartTime = Noon.AddDays(-7).AddMinutes(10), SeasonEndTime = Noon }, isAsync: true);
         Arena.instance.SetSeasonTime(Noon.AddHours(4), Noon.AddDays(4));
         var line = Make<uContentTimeDisplay>();
         line.eTownContents_ = contents;

@@ -55,6 +55,16 @@ public class TimeHelperTests : PlayerWorld
         Assert.Equal((Noon, At("12:01", -1)), (TimeHelper.GetUtcCheckTime(720), TimeHelper.GetUtcCheckTime(721)));
 
     [Theory]
+    [InlineData("00:00:20", 1099)]
+    [InlineData("23:59:00", 1100)]
+    [InlineData("9.23:00:00", 1101)]
+    public void What_is_past_is_told_in_one_unit(string span, int text)
+    {
+        TimeHelper.GetAgoText(Noon - TimeSpan.Parse(span, null));
+        Assert.Equal([text], Told());
+    }
+
+    [Theory]
     [InlineData("1.03:20:00", 10)]
     [InlineData("02:05:00", 11)]
     [InlineData("00:04:30", 12)]

@@ -34,7 +34,7 @@ public class ValueTests : PlayerWorld
         EventAdminTable.table_.AddData(2, new() { Index = 2, EventData = (short)EventData.Access_event });
         EventAdminTable.table_.AddData(3, new() { Index = 3, EventData = (short)EventData.BlueMarbleEvent });
         var rows = new InterfaceEventDataTable();
-        foreach (int index in (int[])[20, 10]) rows.SetEventData(1, new() { Index = index, ConnectEvent = 1 });
+        foreach (int index in (int[])[20, 10]) rows.SetEventData(new() { Index = index, ConnectEvent = 1 });
         Assert.Equal([20, 10], rows.GetEventData(1)!.Select(static row => row.Index));
         Assert.Equal([1, 2], Enumerable.Range(1, 4).Where(rows.CheckData));
     }

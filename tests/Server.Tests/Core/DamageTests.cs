@@ -1,4 +1,6 @@
 using System.Text;
+using Server.Lobby;
+using Server.Storage;
 
 namespace Server.Tests.Core;
 
@@ -52,6 +54,19 @@ public class DamageTests : ServerWorld
         Restart(() => File.WriteAllBytes(FileNamed("realm.db"), how == "without its last changes" ? before : Damage(File.ReadAllBytes(FileNamed("realm.db")), how)));
         Assert.NotNull(Realm.Folder.Loss!.CopyTime);
         Assert.NotNull(Realm.Players.Find(Me.Id));
+    }
+
+    [Fact]
+    public void A_copy_that_cannot_be_written_is_left_alone_for_a_while()
+    {
+        List<string> log = [];
+        using var folder = new StoreFolder(Path.Combine(Folder, "other"), log.Add);
+        folder.Store.Put(1, new Login { AccountId = "somebody" });
+        folder.Store.Commit();
+        // Nothing can be deleted or written under a folder's name.
+        Directory.CreateDirectory(Path.Combine(Folder, "other", "store", "last-start.db.new"));
+        for (int tick = 0; tick < 10; tick++) folder.KeepCopyIfDue();
+        Assert.Single(log);
     }
 
     [Fact]

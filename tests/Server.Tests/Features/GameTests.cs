@@ -5,7 +5,7 @@ namespace Server.Tests.Features;
 
 public class GameTests : ServerWorld
 {
-    private const int First = 10101, Second = 10102;
+    private const int First = 10101, Second = 10102, Trial = 210005; // the trial of this day
 
     [Fact]
     public void A_win_pays_once_opens_the_next_stage_and_outlasts_a_restart()
@@ -29,15 +29,17 @@ public class GameTests : ServerWorld
         Assert.Equal((Second, 5, 2), (Me.User.AdvDungeonId, Me.Chapters.Single().Stars, Me.RecordOf(First)!.Clearance));
     }
 
-    [Fact]
-    public void Nobody_wins_before_a_fight_can_be_over()
+    [Theory]
+    [InlineData(First, false, 0f, 0), InlineData(Trial, false, 0f, 1), InlineData(Trial, false, 1f, 0), InlineData(Trial, true, 1f, 0)]
+    public void Nobody_is_paid_for_a_fight_before_it_can_be_over(int stage, bool givesUp, float damage, int kills)
     {
-        TakesTime = false;
-        string token = Begin(First);
-        Assert.Equal(ResultCode.IllegalCondition, Refused(End(token, 3)));
+        (TakesTime, Me.Profile.Level) = (false, 20);
+        var report = End(Begin(stage), 3);
+        (report.GiveUp, report.BossDamage, report.BossKillCnt) = (givesUp, damage, kills);
+        Assert.Equal(ResultCode.IllegalCondition, Refused(report));
         Assert.Equal(1, Faults.RemoveAll(static fault => fault.Contains("nobody could have")));
         Pass(TimeSpan.FromSeconds(2));
-        Ask<GameEndResp>(End(token, 3));
+        Assert.True(Ask<GameEndResp>(report).Rewards!.GameMoney > 0);
     }
 
     [Fact]
@@ -119,7 +121,6 @@ public class GameTests : ServerWorld
     [InlineData(0f, 0), InlineData(0.5f, 0), InlineData(1f, 1)]
     public void A_trial_pays_by_damage_and_is_cleared_only_by_a_kill(float damage, int kills)
     {
-        const int Trial = 210005; // that of this day
         Me.Profile.Level = 20;
         var report = End(Begin(Trial), 1);
         (report.BossDamage, report.BossKillCnt) = (2, kills);

@@ -16,7 +16,7 @@ public enum eResourceAt
 public enum eTransaction { none, pending, complete }
 
 /// <summary>Something of the catalogue that loads itself once, however many ask for it.</summary>
-public class BaseResource
+public partial class BaseResource
 {
     private static int resourceGUID;
 
@@ -43,7 +43,6 @@ public class BaseResource
         }
     }
 
-    public virtual void ResetRef() => RefCount = 0;
     public virtual int IncreaseRef() => ++RefCount;
     public virtual int DecreaseRef() => --RefCount;
 

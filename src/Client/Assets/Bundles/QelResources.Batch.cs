@@ -4,7 +4,7 @@ using BundleSystem.Datas;
 public partial class QelResources
 {
     /// <summary>Several loads with one end. What is added stays loaded with the container, even if the batch never runs.</summary>
-    public class Batch(QelResources qelResource)
+    public partial class Batch(QelResources qelResource)
     {
         public List<BaseResource> assets { get; set; } = [];
 
@@ -13,13 +13,6 @@ public partial class QelResources
             if (BundleDescript.FindAsset(path) is not { } asset) return;
             asset.isStay = isStay;
             Add(asset, asset.bundle);
-        }
-
-        public void AddScene(string sceneName, bool additive)
-        {
-            if (BundleDescript.FindScene(sceneName) is not { } scene) return;
-            scene.additiveScene = additive;
-            Add(scene, scene.bundle);
         }
 
         public void AddBundle(string path) => AddBundle(path, false);

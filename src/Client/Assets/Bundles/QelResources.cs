@@ -78,21 +78,6 @@ public partial class QelResources
         Start(scene, async);
     }
 
-    /// <param name="recursive">All packs with the path in their names.</param>
-    public void LoadBundleAsync(string path, bool recursive, QelAsync? async)
-    {
-        if (recursive)
-        {
-            var found = BundleDescript.FindBundleAtPath(path) ?? [];
-            foreach (var one in found) AddRefBundle(one);
-            QelResourcesLoader.LoadAsync([.. found], async);
-            return;
-        }
-        var bundle = BundleDescript.FindBundle(path);
-        AddRefBundle(bundle);
-        Start(bundle, async);
-    }
-
     /// <summary>Ends with a new object under the parent, or as failed.</summary>
     public void CreateAsync(Transform? parent, string path, QelAsync? async)
     {
@@ -132,10 +117,6 @@ public partial class QelResources
         if (objectReferenceCount == 0) Unload(false);
         else if (objectReferenceCount < 0) QelDebug.LogError("QelResource ObjectReference Count Failed : " + name);
     }
-
-    // Editors had their own ways of loading; there is none here.
-    public static void EditorSetup() { }
-    public static void UnloadAllForEditor() { }
 
     private static void Start(BaseResource? resource, QelAsync? async)
     {

@@ -16,7 +16,7 @@ public partial class QelResourcesLoader : QelScenelet
 
     public Dictionary<string, SpriteAtlas> SpriteAtlasDic => spriteAtlasDic_ ??= [];
 
-    public static void Setup(SceneObject owner, int count) => loader = owner.AddComponent<QelResourcesLoader>();
+    public static void Setup(SceneObject owner) => loader = owner.AddComponent<QelResourcesLoader>();
 
     /// <summary>The handle gets the record, within the call when it is loaded already.</summary>
     public static void LoadAsync(BaseResource resource, QelAsync? async)
@@ -43,11 +43,6 @@ public partial class QelResourcesLoader : QelScenelet
         var info = new LoadInfo(asset, async, parent, true);
         if (asset.IsLoaded) End(info);
         else Enqueue(info);
-    }
-
-    public static void ClearAll()
-    {
-        if (loader != null) loader.Clear();
     }
 
     /// <summary>Drops every load that waits; their handles never end.</summary>

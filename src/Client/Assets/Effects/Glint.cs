@@ -1,5 +1,3 @@
-using System.Numerics;
-using DesignConfig;
 using Host;
 
 /// <summary>
@@ -60,12 +58,6 @@ public partial class Glint : QelScenelet
         foreach (var layer in Layers) layer.StopSmoothly(fadeTime);
     }
 
-    /// <summary>What is in the air already lives on.</summary>
-    public void StopEmit()
-    {
-        foreach (var layer in Layers) layer.StopEmit();
-    }
-
     public void ChanageSortingOrder(string name, int order)
     {
         int total = additionalSortingOrder + order;
@@ -87,9 +79,6 @@ public partial class Glint : QelScenelet
     }
 
     public void SetLayer(int layer) => this.SetLayerRecursively(layer);
-
-    public List<GlintLayer> GetEffectLayer(string name) =>
-        [.. Layers.Where(l => l.Name.Contains(name, StringComparison.OrdinalIgnoreCase))];
 
     protected override void OnLateFrame()
     {

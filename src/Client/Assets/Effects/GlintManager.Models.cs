@@ -18,7 +18,6 @@ public partial class GlintManager
             evt.offSet_,
             evt.RotationOffSet_,
             evt.scaleOffSet_,
-            true,
             null
         );
 
@@ -36,7 +35,6 @@ public partial class GlintManager
             skillActionEffect.offSet,
             skillActionEffect.RotationOffSet,
             skillActionEffect.scaleOffSet,
-            true,
             callback
         );
 
@@ -50,7 +48,6 @@ public partial class GlintManager
         Vector3 offSet,
         Vector3 RotationOffSet,
         float scaleOffSet,
-        bool reuse,
         Action<ZORGlint>? callback
     )
     {

@@ -66,16 +66,6 @@ public partial class GlintManager
         return spawned == null ? null : Finish(Attach(spawned, playTransform, scale), playTime >= 0, callback);
     }
 
-    public Glint? SpawnUIEffect(eEffectTag effectTag, Transform playTransform, bool reuse, Action<ZORGlint>? callback)
-    {
-        string path = GetEffectTag(effectTag);
-        if (reuse) ReturnSame(playTransform, PoolAgent.ConvertToName(path), hidden: false);
-        var spawned = PoolAgent.Spawn(PoolItem.Type.UI, path, false);
-        if (spawned == null) return null;
-        var glint = Attach(spawned, playTransform, null);
-        return Finish(glint, glint.lifeTime > 0, callback);
-    }
-
     private static Glint? Place(
         Transform? spawned,
         Vector3 position,

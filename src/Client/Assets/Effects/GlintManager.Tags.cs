@@ -176,14 +176,8 @@ public partial class GlintManager
             if (!withoutEffect.Contains(tag)) effectTags_.TryAdd(tag, new("ui/kor/x" + tag.ToString().ToLowerInvariant()));
     }
 
-    /// <summary>The tags that have an effect, with its template.</summary>
-    public static IReadOnlyDictionary<eEffectTag, Param> EffectTags => effectTags_;
-
     /// <summary>What to ask a pool for: the path in the packs, or the bare name of a built-in effect.</summary>
     public static string GetEffectTag(eEffectTag effectTag) => effectTags_[effectTag].Name;
-
-    public static bool UseQelTimeEffect(eEffectTag effectTag) => effectTags_[effectTag].useQelTime;
-    public static bool IsBundleEffect(eEffectTag effectTag) => effectTags_[effectTag].isBundle;
 
     public class Param(string uiPath, bool bundle, bool qelTime)
     {

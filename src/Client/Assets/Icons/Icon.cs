@@ -23,8 +23,6 @@ public partial class Icon
 
     public static eResourceLocalizeType LocalizeType => GlobalDataConfig.Config.resourceLocalizeType_;
     public static eResourceLocalizeType DefaultLocalizeType => eResourceLocalizeType.kor;
-    public static string ResourceRootPathLocalized => $"{ResourceUtil.Path.SpriteIconRoot}/{LocalizeType}";
-    public static string ResourceRootPathDefault => $"{ResourceUtil.Path.SpriteIconRoot}/{DefaultLocalizeType}";
 
     public Sprites At(string folder) => At(folder, qelResource);
 
@@ -62,13 +60,6 @@ public partial class Icon
 
     /// <summary>The template of an icon set.</summary>
     public static string GetBundlePrefabPath(string typeName) => $"{GetBundleFolderPath(typeName)}/{typeName}";
-
-    public static void OnLoadComplete(QelAsync async)
-    {
-        var waiting = async.userData as QelAsync;
-        async.PushSelf();
-        waiting?.Complete(null);
-    }
 
     /// <summary>An icon at once, out of the atlas that is named like the list's object.</summary>
     public static Sprite? GetSprite(string spriteName, IconList iconList)

@@ -12,7 +12,6 @@ namespace Qel.View.Action;
 public class BundlePatch : ViewAction
 {
     private const int CheckingText = 4045, ReadyText = 5017;
-    private const int Title = 1014, Cancel = 1019, Confirm = 1020;
 
     private CoroutineSystem.Runner? minigameRunner;
 
@@ -92,9 +91,9 @@ public class BundlePatch : ViewAction
     private static void Ask(long downByte, System.Action? onStart) =>
         uPopupCommon.OpenUI<uDownloadContents>(
             PopupType.ContentsTitleConfirm,
-            Text(Title),
-            confirm: Text(Confirm),
-            cancle: Text(Cancel),
+            Text(LoginTexts.Notice),
+            confirm: Text(LoginTexts.Ok),
+            cancle: Text(LoginTexts.Cancel),
             contents: contents => contents.SetMiniGameDownloadInfo(downByte),
             callback: confirmed =>
             {

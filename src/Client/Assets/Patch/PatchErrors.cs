@@ -5,7 +5,7 @@ namespace Qel.Patch;
 /// <summary>Failures as the player sees them: an alert, and then the game begins again and goes on with what is missing.</summary>
 internal static class PatchErrors
 {
-    private const int DownloadFailed = -1002, NetworkError = -2000, NoSpaceText = 3010;
+    private const int DownloadFailed = -1002, NetworkError = -2000;
 
     public static QelError Of(WebRequest request) => Network(request.Error, request.Url);
 
@@ -28,7 +28,7 @@ internal static class PatchErrors
     /// <summary>Another start would only fail again.</summary>
     private static void TellDiskFull(QelError error)
     {
-        string words = StringTable.GetData(eZorStringType.Login, NoSpaceText, out bool known);
+        string words = StringTable.GetData(eZorStringType.Login, LoginTexts.NoSpace, out bool known);
         Utill.ShowAlert(known ? words : error.errorMessage, Utill.Exit);
     }
 }

@@ -5,7 +5,7 @@ using QelNotify;
 namespace Qel.Patch;
 
 /// <summary>Brings tables, texts and packs up to date before the lobby opens.</summary>
-public class PatchSystem : QelScenelet
+public partial class PatchSystem : QelScenelet
 {
     // One for the whole run, whatever front is there.
     private static IBundlePatcher? bundlePatcher;
@@ -51,8 +51,6 @@ public class PatchSystem : QelScenelet
     }
 
     public static IEnumerator CheckBundleDownloadPopup(eBundleGroup group) => Instance!.CreateBundlePatcher().CheckDownload(group);
-    public static IEnumerator CheckBuildStatus() => Instance!.CreateBundlePatcher().CheckBuildStatus();
-    public static IEnumerator CheckVoiceDownloadPopup() => Instance!.CreateBundlePatcher().CheckVoiceDownload();
 
     public static IEnumerator CoBundlePatch(eBundleGroup group)
     {

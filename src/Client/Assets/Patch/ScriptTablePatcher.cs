@@ -110,7 +110,8 @@ public class ScriptTablePatcher : IScriptPatcher
             tables.AddRange(unzip.Tables);
             if (!unzip.isFailed) continue;
             ScriptPatchStatus.TempInstance.SendError(group);
-            yield return PatchErrors.Of(new InvalidDataException($"{file}: {unzip.Error!.Message}"));
+            QelDebug.LogError($"The patch {file} can't be unpacked: {unzip.Error!.Message}");
+            yield return PatchErrors.Of(unzip.Error);
         }
         bool hasTexts = info.curVersion_ != 0 || last.Length > 0 && StoredTexts.Exist;
         bool isEmpty = group == eScriptPatchGroup.Data ? tables.Count == 0 : !hasTexts;

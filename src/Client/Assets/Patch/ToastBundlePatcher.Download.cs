@@ -7,7 +7,7 @@ namespace Qel.Patch;
 
 public partial class ToastBundlePatcher
 {
-    private const int DownloadFailedText = 3009, NoSpaceText = 3010, RestartText = 3011, QuitText = 3012;
+    private const int DownloadFailedText = 3009, RestartText = 3011, QuitText = 3012;
 
     public IEnumerator CoStartPatch(eBundleGroup group)
     {
@@ -133,7 +133,7 @@ public partial class ToastBundlePatcher
         var error = QelError.Pop();
         error.Error(
             code,
-            $"{Text(code == DownloadKit.NoSpace ? NoSpaceText : DownloadFailedText)} ({{0}})\n{Text(restarts ? RestartText : QuitText)}",
+            $"{Text(code == DownloadKit.NoSpace ? LoginTexts.NoSpace : DownloadFailedText)} ({{0}})\n{Text(restarts ? RestartText : QuitText)}",
             result.errorMessage,
             restarts ? Utill.Restart : Utill.Exit
         );

@@ -84,7 +84,14 @@ public partial class ToastBundlePatcher : IBundlePatcher
     }
 
     public void CheckVoicePopup(long kor, long eng, long jpn) =>
-        VoicePopup.Open((float)kor / megaByte, (float)eng / megaByte, (float)jpn / megaByte, 1020, 1019, () => confirm = eConfirm.ok);
+        VoicePopup.Open(
+            (float)kor / megaByte,
+            (float)eng / megaByte,
+            (float)jpn / megaByte,
+            LoginTexts.Ok,
+            LoginTexts.Cancel,
+            () => confirm = eConfirm.ok
+        );
 
     /// <summary>Measures what the device lacks of some folders.</summary>
     public IEnumerator CheckDownloadByte(params string[] folders)

@@ -5,8 +5,6 @@ namespace Qel.Patch;
 /// <summary>Asks in which language the heroes shall speak, with the size of each.</summary>
 internal static class VoicePopup
 {
-    private const int Title = 1014;
-
     public static bool IsSelected => GlobalDataConfig.VoiceCheckStatus == eVoiceCheckStatus.Selected;
 
     /// <summary>Sizes in megabytes.</summary>
@@ -15,7 +13,7 @@ internal static class VoicePopup
         uDownloadContents? contents = null;
         uPopupCommon.OpenUI<uDownloadContents>(
             PopupType.ContentsTitleConfirm,
-            Text(Title),
+            Text(LoginTexts.Notice),
             confirm: Text(confirmText),
             cancle: Text(cancelText),
             contents: shown =>

@@ -15,7 +15,7 @@ public partial class PoolAgent
 
     public static void AddPreloadPortraitList(BattleHero hero) => preloadPortraitList_.Add(hero);
 
-    public static void PreLoadPortrait(bool isAll)
+    public static void PreLoadPortrait()
     {
         if (this_ != null) this_.StartTask(CoAddPreloadPortraitList(preloadPortraitList_));
     }

@@ -1,7 +1,5 @@
 using System.Collections;
 using System.Diagnostics.CodeAnalysis;
-using BattleSystem;
-using Host;
 
 namespace Pool;
 
@@ -48,16 +46,6 @@ public partial class PoolAgent
         foreach (string path in paths) ObjectExecutor.RegisterPoolAsync(PoolItem.Type.Effect, path, PreloadAmount(path));
     }
 
-    public static IEnumerator CoPreloadEffectFromClipEvent(List<string> paths)
-    {
-        if (!Check("CoPreloadEffectFromClipEvent", projectileTable_, "projectileTable_")) yield break;
-        for (int i = 0; i < paths.Count; i++)
-        {
-            RegisterPool(PoolItem.Type.Effect, paths[i]);
-            if (i % 10 == 9) yield return null;
-        }
-    }
-
     public static void PreloadProjectile(List<string> paths)
     {
         if (!Check("PreloadProjectile", projectileTable_, "projectileTable_")) return;
@@ -67,22 +55,6 @@ public partial class PoolAgent
                 path,
                 preloadProjectiles_.TryGetValue(path, out var record) ? Halved(record.preload) : 1
             );
-    }
-
-    public static IEnumerator CoPreloadProjectile(List<string> paths)
-    {
-        if (!Check("PreloadProjectile", projectileTable_, "projectileTable_")) yield break;
-        for (int i = 0; i < paths.Count; i++)
-        {
-            if (preloadProjectiles_.TryGetValue(paths[i], out var record) && !IsRegistered(PoolItem.Type.Projectile, paths[i]))
-            {
-                int amount = Halved(record.preload);
-                var made = ObjectExecutor.RegisterPool(PoolItem.Type.Projectile, paths[i], true, amount);
-                var projectile = made == null ? null : made.GetComponent<QelProjectile>();
-                if (projectile != null) projectile.PreloadEffects(amount);
-            }
-            if (i % 5 == 4) yield return null;
-        }
     }
 
     public static void PreloadAllForBattle()
@@ -95,45 +67,6 @@ public partial class PoolAgent
         static void RegisterLater(PoolItem.Type type, EffectTable.Record record)
         {
             if (!IsRegistered(type, record.path)) ObjectExecutor.RegisterPoolAsync(type, record.path, Math.Max(record.preload, 1));
-        }
-    }
-
-    public static IEnumerator CoPreloadAllForBattle()
-    {
-        if (!Check("CoPreloadAllForBattle", effectTable_, "effectTable")) yield break;
-        int handled = 0;
-        foreach (var record in preloadforBattle_.Values.ToArray())
-        {
-            if (!SpawnMissing(record)) Register(PoolItem.Type.Effect, record);
-            if (++handled % 5 == 0) yield return null;
-        }
-        foreach (var record in preloadforBattleUI_.Values) Register(PoolItem.Type.UI, record);
-    }
-
-    public static void PreloadLobbyEffect()
-    {
-        if (!CheckInitialized("PoolAgent -> bInitialize is false, Failed")) return;
-        var pool = GetPool(PoolItem.Type.UI);
-        if (pool != null) pool.Clear();
-        foreach (var record in lobbyUIAll_.Values) Register(PoolItem.Type.UI, record);
-    }
-
-    /// <summary>Makes damage numbers in advance and lets them wait among the interface's own objects.</summary>
-    public static void PreloadUIObject(string path, int spawnCount, bool clearFirst)
-    {
-        if (!CheckInitialized("PoolAgent -> bInitialize is false, Failed")) return;
-        var pool = GetPool(PoolItem.Type.DamageFont);
-        if (pool == null) return;
-        if (clearFirst) pool.Clear();
-        ObjectExecutor.RegisterPool(PoolItem.Type.DamageFont, path, true, spawnCount);
-
-        var parent = UIManager.instance == null ? null : UIManager.instance.poolParent_;
-        for (int count = pool.Transform.ChildCount; count > 0; count--)
-        {
-            var made = Spawn(PoolItem.Type.DamageFont, path, false);
-            if (made == null) continue;
-            if (parent != null) parent.AddChildObject(made);
-            pool.Despawn(made);
         }
     }
 

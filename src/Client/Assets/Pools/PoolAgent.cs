@@ -95,20 +95,6 @@ public partial class PoolAgent : QelScenelet
         return name;
     }
 
-    /// <summary>Whether a screen effect lies in the folder of an edition; a path without one is set right.</summary>
-    public static bool CheckPathGlintUI(ref string path)
-    {
-        if (!path.Contains("ui/", StringComparison.Ordinal))
-        {
-            QelDebug.LogError($"Invalid GlintUI path (Path: <color=cyan>{path}</color>)");
-            return false;
-        }
-        if (path.Contains("ui/kor/", StringComparison.Ordinal) || path.Contains("ui/jpn/", StringComparison.Ordinal)) return true;
-        QelDebug.LogError($"Invalid GlintUI path (Path: <color=red>{path}</color>)");
-        path = path.Replace("ui/", "ui/kor/");
-        return false;
-    }
-
     private static bool Read(EffectTable table, string path) => BuiltIn.Load<TextAsset>(path) is { } text && table.LoadText(text.Text);
 
     private static void Sort(EffectTable.Record record)

@@ -1,10 +1,9 @@
-using System.Collections;
 using Host;
 
 namespace Qel;
 
 /// <summary>Scene objects by the path of their template, for pieces of the battle screen that come and go all the time.</summary>
-public class PoolSystem
+public partial class PoolSystem
 {
     private const string DefaultName = "Default";
 
@@ -93,9 +92,6 @@ public class PoolSystem
 
     public bool Push(Component? comp) => Push(comp == null ? null : comp.SceneObject);
 
-    /// <summary>The object comes back after so many real seconds.</summary>
-    public void SetWillPush(SceneObject? obj, float lifeTime) => Dispatcher.BattleLoading.Invoke(CoSetWillPush(obj, lifeTime));
-
     /// <summary>Destroys all objects, those in use too.</summary>
     public void Destroy()
     {
@@ -124,13 +120,6 @@ public class PoolSystem
             storage.Push(handle.objs[handle.created - 1], node);
             if (handle.complete) complete?.Invoke();
         });
-    }
-
-    private IEnumerator CoSetWillPush(SceneObject? obj, float lifeTime)
-    {
-        if (obj == null) yield break;
-        for (float end = Clock.RealTime + lifeTime; Clock.RealTime < end;) yield return null;
-        if (obj != null && usingStorage.ContainsKey(obj)) Push(obj);
     }
 
     /// <summary>The objects of one template that wait, the longest first.</summary>

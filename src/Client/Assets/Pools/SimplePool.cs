@@ -1,5 +1,5 @@
 /// <summary>Plain objects that are used again.</summary>
-public class SimplePool<T> where T : new()
+public partial class SimplePool<T> where T : new()
 {
     public const int PoolSize = 16;
 
@@ -21,7 +21,6 @@ public class SimplePool<T> where T : new()
     /// <summary>Empty until one of the operations that fill it runs.</summary>
     public SimplePool(CreateObjectFunc createObjectFunc) => createObjectFunc_ = createObjectFunc;
 
-    public List<T> ActiveObjects => activeObjects_;
     public List<T> TempList => tempList_;
     public Stack<T> Pool => pool_;
     public T this[int index] => activeObjects_[index];
@@ -46,14 +45,6 @@ public class SimplePool<T> where T : new()
         pool_.Push(returnObject);
         activeObjects_.Remove(returnObject);
     }
-
-    public void ReturnAll()
-    {
-        foreach (var used in activeObjects_) pool_.Push(used);
-        activeObjects_.Clear();
-    }
-
-    public int GetActiveCount() => activeObjects_.Count;
 
     /// <summary>The function may return objects meanwhile.</summary>
     public void ForeachActiveObjects(Action<T>? action)

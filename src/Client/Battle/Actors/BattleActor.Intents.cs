@@ -10,7 +10,6 @@ namespace BattleSystem;
 public partial class BattleActor
 {
     public void Sequence_DoAction(int id) => PostAction(id, force: false);
-    public void Sequence_ForceAction(int id) => PostAction(id, force: true);
 
     public void Sequence_BattleActorRoundMove(RoundMoveData.Status type) => Post(RoundMoveOf(type));
 

@@ -1,7 +1,5 @@
-using System.Globalization;
 using BattleSystem.Actions.Actor;
 using BattleSystem.Conditions.Actor;
-using Host;
 using Qel.Shared;
 using ActionId = BattleSystem.Actions.Actor.IDs;
 using ActorTag = BattleSystem.Tags.Actor.IDs;
@@ -41,7 +39,6 @@ public partial class BattleActor : QelScenelet, Events.IEventProc, IBattleMachin
     public BattleObjectStatus BattleStatus => Agent.BattleStatus;
     public IStatus Status => Agent.Status;
     public SkillSystem.SkillManager SkillManager => Agent.SkillManager;
-    public IBattleObject BattleObject => Agent;
     public AnimationPlayer AniPlayer => Agent.AnimPlayer;
 
     public Vehicle Vehicle
@@ -67,13 +64,6 @@ public partial class BattleActor : QelScenelet, Events.IEventProc, IBattleMachin
     public bool IsOfOtherParty => !IsTeam(Team.Hero | Team.Enemy);
     public bool IsActorType(ActorType type) => Param != null && Param.ActorType == type;
     public bool Has(ActorTag tag) => Machine.Tag.IsOn((int)tag);
-
-    public List<string> GetStatusList() =>
-        [
-            .. Enumerable
-                .Range(0, BattleObjectStatus.Count)
-                .Select(type => BattleStatus[(StatusType)type].ToString(CultureInfo.InvariantCulture)),
-        ];
 
     public override string ToString() => $"{Name}(BattleSystem.BattleActor - guid : {Param?.Guid})";
 

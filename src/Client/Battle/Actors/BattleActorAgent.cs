@@ -111,12 +111,6 @@ public partial class BattleActorAgent(BattleGame game) : Events.IEventProc
         }
     }
 
-    public static void LogActors(Dictionary<int, BattleActor> actors) => QelDebug.LogError(
-        "Actors:  "
-            + string.Concat(
-                actors.Where(entry => entry.Value.IsTeam(Team.Monster)).Select(entry => $"  <{entry.Key}, {entry.Value.Guid}>")
-            ));
-
     private static float Gap(Vector3 from, BattleActor target) => BattleActor.Apart(from, target.Transform.Position) - target.Agent.Radius;
 
     private static bool CanBeChosen(BattleActor actor) =>

@@ -74,7 +74,7 @@ public sealed class GroundComponent
                 SkillCalculator.GetHitValue(caster!, enemy, skillLevel, caster!.SkillManager.GetTreasureSkillLevel(), skillHitTable, false)
                 / (float)skillHitTable.SkillApplyCount
             );
-            var type = enemy.GetDamageType(ref damage, caster, false, false, false, false);
+            var type = enemy.GetDamageType(ref damage, caster, false, false);
             enemy.BattleActor.Sequence_BattleActorDamage(
                 caster.BattleActor.Param.Guid,
                 damage,

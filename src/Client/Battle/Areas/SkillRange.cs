@@ -6,12 +6,10 @@ namespace QelAI.Skill;
 public enum SkillRangeType { Sector, Circle, Rectangle }
 
 /// <summary>A piece of ground that shows where a skill will land, and that decides whom it hits.</summary>
-public class SkillRange : QelScenelet
+public partial class SkillRange : QelScenelet
 {
     private static readonly Vector3 lookAtPlace = new(0, 3, 12);
 
-    public SkillRangeType RangeType => !Shape.IsRound ? SkillRangeType.Rectangle : IsCircle ? SkillRangeType.Circle : SkillRangeType.Sector;
-    public bool IsCircle => Shape is { IsClosed: true, Near: 0 };
     public GroundShape Shape { get => Mark.Shape; set => Mark.Shape = value; }
 
     private GroundMark Mark => gameObject.GetOrAddComponent<GroundMark>();

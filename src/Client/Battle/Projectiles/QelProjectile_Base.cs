@@ -3,7 +3,7 @@ using System.Collections;
 public enum SplineState { None, SplineMove, ExtensionMove, FloorHit, Hit, ReTarget, MoveComplated, LostTarget, End }
 
 /// <summary>The states of a flight. One that is asked for begins with the next frame.</summary>
-public class QelProjectile_Base : QelScenelet
+public partial class QelProjectile_Base : QelScenelet
 {
     private SplineState state_, activeState_, prevState_;
 
@@ -15,13 +15,6 @@ public class QelProjectile_Base : QelScenelet
     }
 
     public void RollBackState() => State = prevState_;
-
-    public void ForceEnd()
-    {
-        if (activeState_ == SplineState.End) return;
-        state_ = activeState_ = SplineState.End;
-        OnEnterEnd();
-    }
 
     public virtual void Play(float delayTime, float lifeTime) { }
 

@@ -23,21 +23,8 @@ public partial class BattlePositionManager : QelSingleton<BattlePositionManager>
         SetFormation();
     }
 
-    public BattleObjectPositionInfo? GetHeroSpawnPositionInfo(int index) => heroSpawnPositions_.ElementAtOrDefault(index);
-
     public BattleRoundPositionInfo? GetRoundInfo(int index) => RoundAt(index, "GetFieldInfo");
     public BattleRoundPositionInfo? GetCurrentRoundInfo() => GetRoundInfo(Round);
-    public BattleRoundPositionInfo? GetEndRoundInfo() => roundPositionInfos_.LastOrDefault();
-
-    public Vector3 GetRoundCenter(int index) => CentreOf(RoundAt(index, "GetFieldCenterPoint"));
-    public Vector3 GetCurrentRoundCenter() => CentreOf(RoundAt(Round, "GetCurrentFieldCenterPoint"));
-    public Vector3 GetCurrentRoundMyHeroPositionInfo() => GetRoundCenter(0);
-
-    public List<BattlePassagePoint>? GetPassagePointsToRound(int roundIndex)
-    {
-        var round = roundPositionInfos_.ElementAtOrDefault(roundIndex);
-        return round == null ? null : round.BattlePassagePoints;
-    }
 
     /// <summary>Below 0: the same as last time.</summary>
     public Vector3 GetMonsterRoundPosition(int index)
@@ -51,8 +38,6 @@ public partial class BattlePositionManager : QelSingleton<BattlePositionManager>
         );
         return Vector3.Zero;
     }
-
-    private static Vector3 CentreOf(BattleRoundPositionInfo? round) => round == null ? Vector3.Zero : round.CenterPosition.Position;
 
     private BattleRoundPositionInfo? RoundAt(int index, string asker)
     {

@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Numerics;
 using BattleSystem;
 using Host;
 using Pool;
@@ -7,7 +6,7 @@ using Qel.Helpers;
 using Qel.Shared;
 
 /// <summary>Gathers, while a battle is set up, all that its units will show and sound, so that nothing is loaded in the fight.</summary>
-public static class BattlePreloader
+public static partial class BattlePreloader
 {
     private const string CharacterHolder = "Character";
 
@@ -32,27 +31,21 @@ public static class BattlePreloader
         GlintManager.ResetEffectCount();
     }
 
-    public static void PreloadStart(bool isLow)
+    public static void PreloadStart()
     {
-        PreloadListAll(isLow);
+        PreloadListAll();
         SkillActionDirector.instance!.PreloadResources();
     }
 
     /// <summary>Hands all that was gathered to the pools, which load it over the next frames.</summary>
-    public static void PreloadListAll(bool isLow)
+    public static void PreloadListAll()
     {
         BattleGame.Instance!.StartTask(CoPreloadSounds(SoundAssetDic));
         PoolAgent.PreloadEffectFromClipEvent(EffectNames);
         PoolAgent.PreloadProjectile(ProjectileNames);
         PoolAgent.PreloadAllEffect();
         PoolAgent.PreloadAllForBattle();
-        PoolAgent.PreLoadPortrait(
-            Qel.Logics.Dungeon.instance.BattleDungeonType
-                is DungeonType.Raid
-                    or DungeonType.PVP
-                    or DungeonType.Guild_Raid
-                    or DungeonType.Friendly
-        );
+        PoolAgent.PreLoadPortrait();
         LineEffectNames.ForEach(MakeLineEffect);
     }
 
@@ -148,9 +141,6 @@ public static class BattlePreloader
     }
 
     public static void PreLoadPortrait(BattleHero hero) => PoolAgent.AddPreloadPortraitList(hero);
-
-    /// <summary>All effects of the table that hold the second word of the name.</summary>
-    public static void PreLoadEffectTable(string name) => PoolAgent.AddPreloadList(name.Split('_')[1]);
 
     private static void PreLoadShape(string path) => QelResources.At(CharacterHolder).LoadAssetAsync(path, loaded =>
     {

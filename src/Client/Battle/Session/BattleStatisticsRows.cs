@@ -1,5 +1,5 @@
 /// <summary>A row of the statistics screens: what some heroes dealt, took and healed together.</summary>
-public abstract class BattleStatisticsRow
+public abstract partial class BattleStatisticsRow
 {
     private static readonly BattleStatistic.Type[] Kinds =
     [
@@ -15,8 +15,6 @@ public abstract class BattleStatisticsRow
         get => dicTypeMax.GetValueOrDefault(type);
         set => dicTypeMax[type] = value;
     }
-
-    public void ClearTypeMax() => dicTypeMax.Clear();
 
     /// <summary>Adds what these heroes did.</summary>
     public void SetStatistics(List<BattleStatistic> heroes)

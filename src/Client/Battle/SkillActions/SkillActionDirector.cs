@@ -1,9 +1,8 @@
 using System.Numerics;
 using Host;
-using Qel.Helpers;
 
 /// <summary>Holds a battle's tuning of skill actions, steps the ground skills that are running, and paces their captions.</summary>
-public class SkillActionDirector : QelSingleton<SkillActionDirector>
+public partial class SkillActionDirector : QelSingleton<SkillActionDirector>
 {
     private const float CaptionPause = 0.35f;
 
@@ -34,20 +33,6 @@ public class SkillActionDirector : QelSingleton<SkillActionDirector>
     }
 
     public Vector3 GetSummonPosition(int index) => Summons != null ? Summons.GetSummonPosition(index) : SkillActionProperty_Summons.Ahead;
-
-    public bool AddGroundSkill(ZORBattleObject target, ZORBattleObject caster, SkillTable skillTable, SkillHitTable skillHitTable)
-    {
-        int key = skillHitTable.AddSkillResult1;
-        var result = key >= 1 && SkillHelper.GetSkillResultTable(key) is { } found && found.Index == key ? found : null;
-        if (result is { Index: > 1, StatsText: > 0 }) EnchantDescInfos.Enqueue(Caption(target, result));
-        var ground = new GroundComponent();
-        ground.GroundSkill(target, caster, skillTable, skillHitTable, result);
-        GroundComponents.Add(ground);
-        GroundComponents.Sort(SortByBattleSerial);
-        return true;
-    }
-
-    public static int SortByBattleSerial(GroundComponent a, GroundComponent b) => b.battleSerial.CompareTo(a.battleSerial);
 
     protected override void OnFrame()
     {

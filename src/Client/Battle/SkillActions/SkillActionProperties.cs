@@ -41,10 +41,8 @@ public sealed class SkillActionProperty_BoisterousDance : SkillActionPropertyBas
 }
 
 /// <summary>Its children say where summoned units appear, as seen from their summoner.</summary>
-public sealed class SkillActionProperty_Summons : SkillActionPropertyBase
+public sealed partial class SkillActionProperty_Summons : SkillActionPropertyBase
 {
-    public const string NodeNameTag = "SummonPos";
-
     internal static readonly Vector3 Ahead = new(0, 0, 1.5f);
 
     public Vector3 GetSummonPosition(int index) =>

@@ -10,17 +10,15 @@ public enum ContentAuraType { Mastery, Formation, Maze, Guild }
 
 /// <summary>What a unit gets as it enters the fight: its player's skills, the auras of its side, and the party's skills for the start of a
 /// round.</summary>
-public class AuraSkillSystem
+public partial class AuraSkillSystem
 {
-    public class UserAura(long userID)
+    public partial class UserAura(long userID)
     {
         public long UserID { get; } = userID;
         public Dictionary<ContentAuraType, List<int>> AuraDic { get; } = [];
 
         /// <summary>The player's units in the fight, in the order in which they came.</summary>
         public List<BattleActor> Actors { get; } = [];
-
-        public static bool IsHaveAuraSkills(BattleActor actor) => actor.Agent.SkillManager.AuraSkills.Count > 0;
 
         public void AddAura(ContentAuraType type, List<int> skills) => AuraDic[type] = skills;
         public void Reset() => Actors.Clear();

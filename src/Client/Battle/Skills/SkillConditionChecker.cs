@@ -1,7 +1,6 @@
 using BattleObjectEvent;
 using BattleSystem.Conditions.Actor;
 using Host;
-using Qel.Consts;
 using Qel.Shared;
 using SkillData = SkillSystem.SkillData;
 using SkillFlag = SkillSystem.SkillFlag;
@@ -9,7 +8,7 @@ using SkillFlagDiv = SkillSystem.SkillFlagDiv;
 
 /// <summary>Whether something that has happened triggers a skill of a unit. Some triggers also name the skill's target, some
 /// count.</summary>
-public static class SkillConditionChecker
+public static partial class SkillConditionChecker
 {
     private const int Certain = 10000;
 
@@ -59,11 +58,6 @@ public static class SkillConditionChecker
     /// <summary>Of the given hit points, or of the present ones for less than 1.</summary>
     public static int CalcHPRatio10000(ZORBattleObject battleObject, int hp = 0) =>
         battleObject.MaxHP <= 0 ? 0 : (int)((float)(hp < 1 ? battleObject.HP : hp) / battleObject.MaxHP * Certain);
-
-    public static int CalcMPRatio10000(ZORBattleObject battleObject) =>
-        SkillConst.MaxSP == 0 ? 0 : battleObject.SP * Certain / SkillConst.MaxSP;
-
-    public static int CalcRatioToHP(ZORBattleObject battleObject, int percent) => (int)((long)percent * battleObject.MaxHP / 100);
 
     private static int Roll() => Dice.Rules.Range(0, Certain);
     private static bool Chance(int chance) => chance > 0 && Roll() < chance;

@@ -6,7 +6,7 @@ using Qel.Shared;
 namespace SkillSystem;
 
 /// <summary>One skill of one unit: its rows, level, cooldown and what is left of its uses. Enumerates its hit chains.</summary>
-public class SkillData : IEnumerable<SkillHitTableChain>
+public partial class SkillData : IEnumerable<SkillHitTableChain>
 {
     public const int HitSequenceCount = 5;
 
@@ -127,9 +127,6 @@ public class SkillData : IEnumerable<SkillHitTableChain>
         ClearReservedTargets();
     }
 
-    public void OnCancelSkill() => timer_.LeftTime = timer_.Time / 2;
-    public void StartCoolTime() => timer_.Enabled = true;
-    public void StopCoolTime() => timer_.Enabled = false;
     public void SetReady() => timer_.SetReady();
 
     public IReadOnlyList<int> GetReservedTargets() => reservedTargets_;

@@ -22,7 +22,6 @@ public partial class SkillManager
 
     public bool IsAutoUltimateSkill => autoLevel_ > SkillAutoLevel.Semi;
     public bool IsAutoActiveSkill => autoLevel_ > SkillAutoLevel.None;
-    public bool IsAutoSpiritSkill => false;
 
     private static SkillSystem? BattleSkills => BattleGame.Instance == null ? null : BattleGame.Instance.SkillSystem;
 
@@ -93,8 +92,6 @@ public partial class SkillManager
         ?? TakeReserved(static skill => !skill.IsImmediateGroup && !(skill.HasTrigger && skill.IsWaitExcute));
 
     public SkillData? QueryNormalAttack() => CheckChangeSkill(GetNormalAttackData(AttackSequence));
-
-    public SkillData? GetFirstNormalAttackData() => GetNormalAttackData(0);
 
     /// <summary>The attack at that place of the cycle, or the next one after it that the unit has learnt.</summary>
     public SkillData? GetNormalAttackData(int attackSequence)

@@ -51,7 +51,7 @@ public partial class SkillManager
             preTargetPosition = IsValidPosition ? targets![0].Transform.Position : Vector3.Zero;
         }
 
-        public Vector3 GetPreGroundTarget(SkillData? skillData, int hitSequence) => preTargetPosition;
+        public Vector3 GetPreGroundTarget() => preTargetPosition;
     }
 
     public AniTargetStore AniTargets { get; } = new();

@@ -8,9 +8,6 @@ namespace SkillSystem;
 /// <summary>The skills of one unit: which it has, which comes next, their cooldowns, and whom their hits meet.</summary>
 public partial class SkillManager : ISkillManager
 {
-    /// <summary>So many columns of a unit's row name skills; their entries stand first in the list of all.</summary>
-    private const int SkillColumnCount = 9;
-
     private readonly List<SkillData> skillDatas_ = new(16);
     private readonly Dictionary<int, SkillData> skillDataDic_ = new(16);
     private int equipItemSkillLevel_ = 1;
@@ -32,8 +29,6 @@ public partial class SkillManager : ISkillManager
     public bool EnableActiveSkill => IsOnTag(ActorTag.EnableActiveSkill) && ActiveSkills.Exists(static skill => skill.IsValid);
     public bool EnablePassiveSkill => IsOnTag(ActorTag.EnablePassiveSkill);
     public bool EnableMoveSkill => IsOnTag(ActorTag.EnableMove);
-    public bool EnableNormalAttack =>
-        IsOnTag(ActorTag.EnableAttack) && NormalAttacks.Exists(static skill => skill.IsValid && skill.Enabled);
 
     // For what only runs while the unit is in a battle.
     private ZORBattleObject Unit => BattleObject!;
@@ -58,14 +53,8 @@ public partial class SkillManager : ISkillManager
 
     public SkillData? GetActiveSkillDataOfSkillPos(int position) => (uint)position < ActiveSkills.Count ? ActiveSkills[position] : null;
 
-    public SkillData? GetSkillDataInTable(int tableField) =>
-        (uint)tableField < Math.Min(SkillColumnCount, skillDatas_.Count) ? skillDatas_[tableField] : null;
-
     public List<SkillData> GetSkillDataOfSkillDivision(SkillDirection division) =>
         skillDatas_.FindAll(skill => skill.SkillTable?.eSkillDivision == division);
-
-    public List<SkillData> GetSkillDatas(bool checkEnable) =>
-        skillDatas_.FindAll(skill => HasDivision(skill) && (!checkEnable || skill.Enabled));
 
     /// <summary>Leaves nothing to the unit that takes this one's place in the pool, except the automatic level.</summary>
     public void Clear()

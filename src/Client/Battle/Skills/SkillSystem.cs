@@ -10,7 +10,7 @@ namespace SkillSystem;
 
 /// <summary>What the skills of a whole battle share: auras, areas, and how far and how closely in a row the player's heroes act by
 /// themselves.</summary>
-public class SkillSystem : QelScenelet
+public partial class SkillSystem : QelScenelet
 {
     private const string AutoLevelKey = "UseAutoSkill";
 
@@ -37,8 +37,6 @@ public class SkillSystem : QelScenelet
 
     /// <summary>The player's ultimates stop the battle for their cut scene.</summary>
     public static bool ShowsCutScenes => Options.ShowUltimateSkillEventInGame && !Qel.Flags.MultiplayGame.Instance.IsOn();
-
-    public static bool CheckActorState(BattleActor? actor) => actor != null && actor.Agent.IsMyHero && !actor.Agent.IsDead;
 
     public void OnAutoUltimateSkill() => autoUltimateComboDelayTime_.Reset();
     public bool IsReadyAutoActiveSkill(int position) => ActiveDelay(position).IsReady;

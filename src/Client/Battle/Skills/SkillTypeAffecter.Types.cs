@@ -54,9 +54,6 @@ public static partial class SkillTypeAffecter
 
     public static bool CheckApplyEscape(SkillHitTable hit) => CheckMovePointType(hit) && hit.SkillDurationTime >= 0;
 
-    public static bool CheckMovePoint(FSMachine.Condition condition, SkillType type) =>
-        (SkillType)condition.Id is SkillType.Escape_Mob or SkillType.Escape && IsMove(type);
-
     private static bool IsMove(SkillType type) => type is SkillType.RearMove or SkillType.FrontMove or SkillType.ReturnMove;
 
     /// <summary>It concerns only the unit on which it runs, so a member who has missed its beginning can make up for that.</summary>

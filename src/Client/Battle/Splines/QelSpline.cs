@@ -1,5 +1,4 @@
 using System.Numerics;
-using Host;
 
 /// <summary>
 /// A chain of cubic curves in a frame whose z points from the launch to the aim. A time from 0 to 1 covers its pieces
@@ -40,26 +39,10 @@ public sealed partial class QelSpline
         return GetNextMiddlePoint(index, duration);
     }
 
-    public Vector3 GetVelocity(float t)
-    {
-        var (index, within) = Locate(t);
-        return GetNextMiddlePointVelocity(index, within);
-    }
-
-    public Vector3 GetDirection(float t) => GetVelocity(t).Normalized();
-
     public int GetPointIndex(float t) => Locate(t).Index;
 
     public Vector3 GetNextMiddlePoint(int i, float t) =>
         isSafeRange(i + 1) ? BezierUtill.GetPoint(this[i, Center], this[i, Next], this[i + 1, Prev], this[i + 1, Center], t) : Vector3.Zero;
-
-    public Vector3 GetNextMiddlePointVelocity(int i, float t) =>
-        isSafeRange(i + 1)
-            ? BezierUtill.GetFirstDerivative(this[i, Center], this[i, Next], this[i + 1, Prev], this[i + 1, Center], t)
-            : Vector3.Zero;
-
-    public Vector3[] ToSplineArray(int count) =>
-        [.. Enumerable.Range(0, count + 1).Select(k => GetPoint(k == count ? 1 : k / (float)count))];
 
     public float NormalizeSplineDeltaTime(float deltaTime) => splineMoveVelocity_ * deltaTime;
 

@@ -2,7 +2,7 @@ using System.Numerics;
 using Host;
 
 /// <summary>One leg of a flight: its ends, its own fitted copy of the path, and how far along it the flight is.</summary>
-public struct SplineMoverInfo
+public partial struct SplineMoverInfo
 {
     public Vector3 startPos_, curPos_, endPos_;
 
@@ -20,7 +20,6 @@ public struct SplineMoverInfo
     public readonly float RemainingTime => SplineMoveTime - spProcessTime_;
     public readonly bool IsEndSplineMove => spNomalTime_ >= 1;
     public readonly float SplineMoveTime => Path.splineMoveTime_;
-    public readonly Vector3 SplineStartPos => spStartPos_;
 
     private readonly QelSpline Path => spline_ ?? throw new InvalidOperationException("No path has been laid.");
 
@@ -61,7 +60,6 @@ public struct SplineMoverInfo
     public readonly Vector3 GetSplinePosition() => ConvertPosition(Path.GetPoint(spNomalTime_));
     public readonly int GetCurSplineIndex() => Path.GetPointIndex(spNomalTime_);
     public readonly List<QelSubProjectileEvent> GetSplineEventData(int index) => Path.GetEventData(index);
-    public readonly Vector3[]? ToSplineArray() => spline_ is null ? null : Array.ConvertAll(spline_.ToSplineArray(20), ConvertPosition);
     public readonly Vector3 ConvertPosition(Vector3 local) => spStartPos_ + ConvertOffset(local);
     public readonly Vector3 ConvertOffset(Vector3 local) => Vector3.Transform(local, spForwardQuat_);
 

@@ -51,8 +51,6 @@ public static partial class BattleIdentify
         SortList(list, unit, hit.eTargetType);
     public static void SortList_DistanceType(List<ZORBattleObject>? list, BattleTrans pose, SkillHitTable hit) =>
         SortFrom(list, pose.pos, hit.eTargetType);
-    public static void SortList_DistanceType(List<ZORBattleObject>? list, BattleTrans pose, TargetType targetType) =>
-        SortFrom(list, pose.pos, targetType);
 
     private static void SortFrom(List<ZORBattleObject>? list, Vector3 from, TargetType targetType) =>
         Sort(list, from, targetType, static (type, at, unit) => CalcSortKey(type, at, unit.Transform.Position, unit));

@@ -42,14 +42,8 @@ public static partial class BattleIdentify
         bool isCheckHitRange
     ) => CheckRange(new Pose(actorPosition, forward, right), Shape.Of(hit, isCheckHitRange), targetPosition, targetRadius);
 
-    public static void RemoveAll_CheckRange(List<ZORBattleObject> list, BattleTrans pose, SkillHitTable hit, bool isCheckHitRange) =>
-        KeepInside(list, Pose.Of(pose), Shape.Of(hit, isCheckHitRange));
-
     public static void RemoveAll_CheckRange(List<ZORBattleObject> list, ZORBattleObject unit, SkillHitTable hit, bool isCheckHitRange) =>
         KeepInside(list, Pose.Of(unit), Shape.Of(hit, isCheckHitRange));
-
-    public static void RemoveAll_CheckRange(List<ZORBattleObject> list, BattleTrans pose, ScaleType scaleType, float length, float width) =>
-        KeepInside(list, Pose.Of(pose), Shape.Plain(scaleType, length, width));
 
     private static void KeepInside(List<ZORBattleObject> list, Pose pose, Shape shape)
     {

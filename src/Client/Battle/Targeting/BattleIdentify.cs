@@ -54,13 +54,6 @@ public static partial class BattleIdentify
     public static List<ZORBattleObject> GetEnemyAliveObjects(bool withSummons, ZORBattleObject? asker = null) =>
         AddSummons(AddOpponents([], Life.Alive, asker), withSummons, Team.EnemyHero);
 
-    public static List<ZORBattleObject> GetEnemyDyingObjects(bool withSummons) => AddDying([], withSummons);
-
-    public static List<ZORBattleObject> GetEnemyDeathObjects() => AddOpponents([], Life.Dead);
-
-    /// <summary>The opponents of the heroes that are still to be seen.</summary>
-    public static List<ZORBattleObject> GetEnemyListByHero() => FillEnemyListByHero([]);
-
     /// <summary>The same in a list of the caller's, for who asks in every frame.</summary>
     public static List<ZORBattleObject> FillEnemyListByHero(List<ZORBattleObject> list)
     {

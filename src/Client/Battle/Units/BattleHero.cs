@@ -11,7 +11,7 @@ using SkillSystem;
 using Team = BattleSystem.BattleActor.Team;
 
 /// <summary>A hero of the player, or of somebody on his side.</summary>
-public class BattleHero : ZORBattleObject
+public partial class BattleHero : ZORBattleObject
 {
     /// <summary>Why the ring below a hero shows, as bits.</summary>
     [Flags]
@@ -19,7 +19,6 @@ public class BattleHero : ZORBattleObject
 
     private const int DuelSkillPointRate = 1461;
     private const int MazeHp = 0;
-    private const float ManaEffectTime = 2;
 
     private readonly GridRingEffect gridRingEffect_ = new();
     private eGridRingStatus gridRingStatus_;
@@ -85,7 +84,7 @@ public class BattleHero : ZORBattleObject
     {
         if (OwnSkillLevel(Hero, skillIndex) is { } own) return own;
         int ofFormation = Qel.Logics.BattleArray.instance.GetBattleArraySkillLevel(skillIndex);
-        return ofFormation != 0 ? ofFormation : Qel.Logics.Mastery.instance.GetBattleSkillLevel(skillIndex);
+        return ofFormation != 0 ? ofFormation : Qel.Logics.Mastery.instance.GetBattleSkillLevel();
     }
 
     public override void SetFixedTimeSCaleUpdaterLogic(FixedTimeScaleLogicChecker checker) =>
@@ -150,20 +149,6 @@ public class BattleHero : ZORBattleObject
 
     public int UpdateSkillPointImmediate(int point) => AddSkillPoints(point, immediate: true);
 
-    public void UpdateSkillPoint_ManaMonsterEffect()
-    {
-        if (GlintManager.instance == null) return;
-        var effect = GlintManager.instance.SpawnEffectToPosition(
-            GlintManager.eEffectTag.ManaGain,
-            Transform.Position,
-            ManaEffectTime,
-            2 * EffectScale,
-            Vector3.UnitY,
-            null
-        );
-        if (effect != null) effect.battleObject_ = this;
-    }
-
     public override bool CanExcuteUltimateSkill(bool isManualControl)
     {
         int opponents = MeetsHeroes
@@ -197,8 +182,6 @@ public class BattleHero : ZORBattleObject
         if (CutsceneCameraActorController.instance != null) CutsceneCameraActorController.instance.Stop(this);
     }
 
-    public void AddGridRingStatus(eGridRingStatus bits) => gridRingStatus_ |= bits;
-    public void RemoveGridRingStatus(eGridRingStatus bits) => gridRingStatus_ &= ~bits;
     public void ShowGridRing(bool show) => gridRingEffect_.Show(show);
 
     public void SetGridRingStatus()

@@ -6,22 +6,19 @@ using BattleSystem.Events;
 using BattleSystem.Servers;
 using Host;
 using Qel.Events.ActiveSkill;
-using Qel.Objects;
 using Qel.Shared;
 using QelMessenger;
 using QelNotify.Battle;
 using Hero = Qel.Objects.Hero;
 
 /// <summary>Makes the units of the heroes on the player's side, and sends them to their starting places.</summary>
-public class BattleHeroManager : BattleObjectManager<BattleHeroManager>
+public partial class BattleHeroManager : BattleObjectManager<BattleHeroManager>
 {
     private const string AllHeroes = "HeroAll";
     private const float ProgressFrom = 0.6f, ProgressSpan = 0.1f;
     private const int IdsOfParty = 10;
 
     private int checkCount;
-
-    public bool IslockActive { get; set; }
 
     private static Qel.Logics.Battle Battle => Qel.Logics.Battle.instance;
     private static long MyId => Qel.Logics.User.MyId;
@@ -122,21 +119,15 @@ public class BattleHeroManager : BattleObjectManager<BattleHeroManager>
             : Battle.GetBattleObject(taken[Dice.Range(0, Math.Min(taken.Count, GlobalVariable.maxPartyMember_))]);
     }
 
-    public ZORBattleObject? GetRandomHeroByAlive() => Living.Count == 0 ? null : Living[Dice.Rules.Range(0, Living.Count)];
-    public BattleHero? GetHeroByAlive(long heroId) => Living.Find(unit => unit.HeroId == heroId) as BattleHero;
     public BattleHero? GetHero(long heroId) => WithId<BattleHero>(heroId);
 
     /// <param name="tag">"Hero1" for the first slot and so on, or "HeroAll".</param>
     public List<ZORBattleObject> GetHero(string tag) =>
         [.. InUse<BattleHero>(hero => tag == AllHeroes || tag == $"Hero{hero.HeroPos + 1}")];
 
-    public bool IsCheckHeroPosition(float x, float checkValue) =>
-        Living.Exists(hero => MathF.Abs(hero.Transform.Position.X - x) < checkValue);
-
     public void NotifyNextRoundRecoverEffect() =>
         ForeachAliveObject(static hero => hero.GainSkillPoints(ZORBattleObject.PointsForNextRound));
     public void NotifyRecoverSkillPoint() => ForeachAliveObject(static hero => hero.GainSkillPoints(ZORBattleObject.PointsForFallenAlly));
-    public void ShowHeroesForQuestPromotion(bool isShow) => ForeachAliveObject(hero => hero.ModelData.ShowMeshRenderer(isShow));
 
     // The manager listens for its heroes: the cooldown of every skill is told in every frame, and concerns none of them.
     protected override void OnCreated()

@@ -1,16 +1,12 @@
-using System.Collections;
 using BattleSystem;
 using Host;
-using Qel;
-using QelNotify.Battle;
 using Rendering;
-using GameTag = BattleSystem.Tags.Game.IDs;
 using Times = GlobalVariable.BossSpawnProcess;
 
 // How a boss comes, shows its strength and falls.
 public partial class BattleMonster
 {
-    private const float SlowMotion = 0.25f, LookTime = 999.9f, HeadSwing = 90, CameraSwing = 0.5f;
+    private const float SlowMotion = 0.25f, LookTime = 999.9f, HeadSwing = 90;
 
     static BattleMonster() => World.OnReset(static () => BoosMonster = null);
 
@@ -39,34 +35,7 @@ public partial class BattleMonster
         news.BroadCast();
     }
 
-    /// <summary>The longer way: the fight stands still while the camera looks at the boss.</summary>
-    public IEnumerator BossSpawnProcess(float playTime)
-    {
-        if (BattleGame.Instance == null) yield break;
-        if (QelTime.instance != null) QelTime.instance.StopStageTime();
-        BattleGame.Instance.Machine.Tag.On(GameTag.BossSpawn);
-        if (DungeonCameraManager.instance != null) DungeonCameraManager.instance.BossCameraWork(Transform, default, playTime, 0, 0, 0);
-        PlayBattleUIAnimation.OnPlayAnimation(uBattleMain.eUIAnimationType.AllHide);
-        yield return Util.WaitForSeconds(playTime);
-        PlayBattleUIAnimation.OnPlayAnimation(uBattleMain.eUIAnimationType.AllShow);
-        BossSpawn();
-        BossSpawnEnd();
-        if (QelTime.instance != null) QelTime.instance.StartStageTime();
-    }
-
-    public static void BossSpawnEnd()
-    {
-        if (BattleGame.Instance is not { } game) return;
-        game.Machine.Tag.Reset(GameTag.BossSpawn);
-        foreach (var actor in game.BattleActorAgent.Actors.Values)
-        {
-            if (actor.Agent.IsDead) continue;
-            actor.Sequence_DoAction(BattleSystem.Actions.Actor.IDs.BattleLogic);
-            actor.Agent.UpdateHPBar();
-        }
-    }
-
-    public void UpdateBossHPBar(bool isCritical, ZORBattleObject? attacker)
+    public void UpdateBossHPBar()
     {
         if (Hud is not { BossHPBar: { } bar }) return;
         float shielded = (float)HP + BattleStatus.GetSheildValue(), whole = MathF.Max(MathF.Max(MaxHP, shielded), 1);

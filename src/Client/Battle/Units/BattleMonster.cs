@@ -4,7 +4,6 @@ using BattleSystem.Actions.Actor;
 using BattleSystem.Component;
 using Qel.Shared;
 using QelNotify.Battle;
-using Rendering;
 using SkillSystem;
 using Team = BattleSystem.BattleActor.Team;
 
@@ -31,7 +30,6 @@ public partial class BattleMonster : ZORBattleObject
     public bool IsBoss => MonsterRoleType == eMonsterRoleType.Boss;
 
     public void SetLevel(int level) => level_ = level;
-    public void SetEvolve(int evolve) => evolve_ = evolve;
     public override int GetLevel() => level_;
     public override int GetEvolve() => evolve_;
     public override int GetAccumLevel() => Qel.Shared.HeroHelper.AccrueLevel(evolve_, level_);
@@ -116,7 +114,7 @@ public partial class BattleMonster : ZORBattleObject
             skillHitTable,
             skillResultTable
         );
-        if (IsBoss) UpdateBossHPBar(false, attacker);
+        if (IsBoss) UpdateBossHPBar();
         if (endless) HP = MaxHP;
         SaveLastKillHero(attacker);
     }

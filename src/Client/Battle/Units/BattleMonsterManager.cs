@@ -6,7 +6,7 @@ using BattleSystem.Servers;
 using Qel;
 
 /// <summary>Loads the monsters of a level ahead, and turns the level's entries into units when the battle's server says so.</summary>
-public class BattleMonsterManager : BattleObjectManager<BattleMonsterManager>
+public partial class BattleMonsterManager : BattleObjectManager<BattleMonsterManager>
 {
     private const string AllMonsters = "MonsterAll", BossTag = "Boss";
 
@@ -129,6 +129,4 @@ public class BattleMonsterManager : BattleObjectManager<BattleMonsterManager>
     /// <param name="tag">As in the level's entries, or "MonsterAll".</param>
     public List<ZORBattleObject> GetMonster(string tag) =>
         [.. InUse<BattleMonster>(monster => tag == AllMonsters || monster.SpawnInfo.tag == tag)];
-
-    public void TestMonster1Hp() => ForeachAliveObject(static unit => unit.HP = 1);
 }

@@ -3,7 +3,7 @@ using BattleSystem;
 
 /// <summary>Owns all units of one kind, and knows which of those in use are alive, dying or dead. One who isn't ready to fight yet is none
 /// of these.</summary>
-public abstract class BattleObjectManager<T> : ZORObjectManager<T> where T : BattleObjectManager<T>
+public abstract partial class BattleObjectManager<T> : ZORObjectManager<T> where T : BattleObjectManager<T>
 {
     private readonly List<ZORBattleObject> deathObjects_ = [], aliveObjects_ = [], dyingObjects_ = [];
     private readonly List<ZORBattleObject> outDeathObjects_ = [], outAliveObjects_ = [], outDyingObjects_ = [];
@@ -18,18 +18,10 @@ public abstract class BattleObjectManager<T> : ZORObjectManager<T> where T : Bat
 
     public int GetAliveBattleObjectCount() => aliveObjects_.Count;
 
-    public List<ZORBattleObject> GetLiveObjectListToAdd(List<ZORBattleObject>? list)
-    {
-        list?.AddRange(aliveObjects_);
-        return list ?? AliveObjects;
-    }
-
     public void ForeachAliveObject(Action<ZORBattleObject> callback)
     {
         for (int i = 0; i < aliveObjects_.Count; i++) callback(aliveObjects_[i]);
     }
-
-    public void ForeachAllObject(Action<ZORBattleObject> callback) => InUse<ZORBattleObject>(static _ => true).ForEach(callback);
 
     public virtual void OnAlive(ZORBattleObject unit, bool isRevival) => Move(unit, aliveObjects_);
     public virtual void OnDying(ZORBattleObject unit, bool isImmediate) => Move(unit, dyingObjects_);

@@ -4,14 +4,14 @@ using Host;
 using Qel.Shared;
 
 /// <summary>A unit's numbers in a fight: what its calculator says, changed by its conditions and kept within the design's limits.</summary>
-public class BattleObjectStatus : IStatus
+public partial class BattleObjectStatus : IStatus
 {
     private static readonly SkillType[] overTime =
         [SkillType.DamageOverTime, SkillType.Burn, SkillType.Poison, SkillType.Bleed, SkillType.DOT_HpSuction];
 
     public const int Count = (int)StatusType.CriticalDefence + 1;
 
-    private const int FirstLimitKey = 3001, BusterChanceKey = 1361;
+    private const int FirstLimitKey = 3001;
     private const float WorldSpeedOfTableSpeed = 0.05f, CaptionGap = 0.35f;
 
     // In the order of their rows in the global table, where each has an upper and a lower limit.
@@ -42,7 +42,6 @@ public class BattleObjectStatus : IStatus
     public int MaxHP => battleObject_ is BattleMonster { IsBoss: true } && BattleMode.HasEndlessBoss ? int.MaxValue : (int)GetMaxHP();
 
     public bool IsCritical { get; set; }
-    public bool IsBusterAttack { get; set; }
 
     /// <summary>The speed at which the running movement plays at its own pace.</summary>
     public float DefaultRunAniSpeed { get; set; } = 16;
@@ -127,9 +126,6 @@ public class BattleObjectStatus : IStatus
         float chance = GetStatusValue(StatusType.CriticalProb);
         return chance >= 100 || (IsCritical = Dice.Rules.Range(0f, 100f) < chance);
     }
-
-    public void SetCritical(bool isCritical) => IsCritical = isCritical;
-    public void SetBusterAttack() => IsBusterAttack = Global.Value(BusterChanceKey) > Dice.Rules.Range(0f, 100f);
 
     /// <param name="moveSpeed">Below 0 for the unit's own.</param>
     public float GetRunAniSpeed(float moveSpeed)

@@ -67,5 +67,5 @@ public class BattleObjectTimeScaler
     public void OnAddTimeScale(float scale) => AddTimeScale(scale);
     public void OnRemoveTimeScale(float scale) => RemoveTimeScale(scale);
     public void OnSetEventTimeScale(float scale, QelTime.TimeScaleEvent slot) => SetEventTimeScale(scale, (int)slot);
-    public void OnClearEventTimeScale(float scale, QelTime.TimeScaleEvent slot) => ClearEventTimeScale((int)slot);
+    public void OnClearEventTimeScale(QelTime.TimeScaleEvent slot) => ClearEventTimeScale((int)slot);
 }

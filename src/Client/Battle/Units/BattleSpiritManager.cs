@@ -6,7 +6,7 @@ using BattleSystem.Servers;
 using Qel.Shared;
 
 /// <summary>Brings the party's spirit into the battles that allow one, and keeps the account of what its skill has cost.</summary>
-public class BattleSpiritManager : BattleObjectManager<BattleSpiritManager>
+public partial class BattleSpiritManager : BattleObjectManager<BattleSpiritManager>
 {
     private readonly List<SpiritSkillUseLog> skillUseLog_ = [];
 
@@ -58,11 +58,7 @@ public class BattleSpiritManager : BattleObjectManager<BattleSpiritManager>
         return 1;
     }
 
-    public List<Qel.Objects.Hero> GetBattleHeroes() => Qel.Logics.Party.instance.GetPartyHeroObjectListOfDungeonType(BattleMode.Type);
     public BattleSpirit? GetSpirit(long spiritId) => WithId<BattleSpirit>(spiritId);
-
-    /// <summary>A spirit is in nobody's way.</summary>
-    public bool IsCheckSpiritPosition(float x, float checkValue) => false;
 
     public void SetSkillUseLog(SpiritSkillUseLog log)
     {

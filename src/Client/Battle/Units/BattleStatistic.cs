@@ -1,5 +1,5 @@
 /// <summary>What one hero did and took in a battle.</summary>
-public class BattleStatistic(long ownerId, long heroId, int unit, int skin)
+public partial class BattleStatistic(long ownerId, long heroId, int unit, int skin)
 {
     public enum Type { GivenDamage, Damaged, Heal, End }
 
@@ -19,7 +19,6 @@ public class BattleStatistic(long ownerId, long heroId, int unit, int skin)
         }
     }
 
-    public long GetOwner() => OwnerID;
     public bool IsSameHero(long heroId) => HeroID == heroId;
 
     public void Clear()

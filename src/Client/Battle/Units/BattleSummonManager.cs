@@ -4,7 +4,7 @@ using Host;
 using Qel.Shared;
 
 /// <summary>Places those whom skills call around their summoners.</summary>
-public class BattleSummonManager : BattleObjectManager<BattleSummonManager>
+public partial class BattleSummonManager : BattleObjectManager<BattleSummonManager>
 {
     /// <summary>How long a summon stays out of its pool after its end.</summary>
     public const float ReturnDelay = 0.1f;
@@ -66,16 +66,5 @@ public class BattleSummonManager : BattleObjectManager<BattleSummonManager>
         {
             if (unit is BattleSummon summon && summon.Summoner == summoner) summon.ForceDead(true);
         }
-    }
-
-    /// <summary>The list holds until the living are asked for again.</summary>
-    public List<ZORBattleObject> GetLiveObjectListByType(BattleActor.Team team)
-    {
-        var found = AliveObjects;
-        for (int i = found.Count - 1; i >= 0; i--)
-        {
-            if (!found[i].IsTeam(team)) found.RemoveAt(i);
-        }
-        return found;
     }
 }

@@ -1,6 +1,5 @@
 using System.Numerics;
 using BattleSystem;
-using Host;
 
 // The events of a clip that only show something. Most are the model's own business.
 public partial class ZORBattleObject : IClipEventReceiver
@@ -71,7 +70,6 @@ public partial class ZORBattleObject : IClipEventReceiver
 
     public void PlayKnockback(Vector3 offset, float time, EaseType easing) => ModelData.PlayKnockback(offset, time, easing);
     public void PlayJump(Vector3 offset, float time) => ModelData.PlayJump(offset, time);
-    public void PlayJumpCamera() => ModelData.PlayJumpCamera();
 
     private List<ZORBattleObject>? CurrentTargets() =>
         SkillManager.PreTargets.Count > 0

@@ -15,7 +15,7 @@ public partial class ZORBattleObject
         HPBar = uHPBar.Take();
         if (HPBar == null) return;
         HPBar.SceneObject.SetActive(false);
-        HPBar.Init(this, this is BattleMonster { IsBoss: true });
+        HPBar.Init(this);
         if (BattleGame.Instance != null && BattleGame.Instance.IsBattleProcessAction) HPBar.ShowHP(true);
     }
 

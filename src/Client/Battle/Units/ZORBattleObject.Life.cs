@@ -16,8 +16,6 @@ public partial class ZORBattleObject
     public eDamageResultType GetDamageType(
         ref int damage,
         ZORBattleObject attacker,
-        bool isCritical,
-        bool isUltimateSkill,
         bool isMiss,
         bool dodgeCheck
     )
@@ -90,7 +88,7 @@ public partial class ZORBattleObject
         if (isShowHPBar)
         {
             UpdateHPBar();
-            if (this is BattleMonster { IsBoss: true } boss) boss.UpdateBossHPBar(false, null);
+            if (this is BattleMonster { IsBoss: true } boss) boss.UpdateBossHPBar();
         }
         if (isShowDamageFont)
         {

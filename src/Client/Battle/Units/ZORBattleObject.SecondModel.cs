@@ -12,8 +12,6 @@ public partial class ZORBattleObject
     private ModelData firstModelData_ = null!;
     private ModelData? secondModelData_;
 
-    public ModelData? GetSecondMedel() => secondModelData_;
-
     /// <summary>The skills that a unit's row names, in the order in which they are looked through and loaded.</summary>
     public static List<int> SkillsOf(UnitTable unit) =>
         [
@@ -81,12 +79,6 @@ public partial class ZORBattleObject
         RenderManager.RemoveActorShadow(ModelData);
         Show(next);
         RenderManager.AddActorShadow(next);
-    }
-
-    public void OnChangeModel(ModelData model)
-    {
-        Show(model);
-        RenderManager.RemoveActorShadow(model);
     }
 
     private void Show(ModelData model)

@@ -41,7 +41,7 @@ public partial class ZORBattleObject
         if (AnimatedSkill is not { SkillTable: { } row } skill || skill.GetFirstSkillHitTable(sequence) is not { } hit) return;
         if (hit.eTargetType == TargetType.Pre_TargetGround)
         {
-            ProcessProjectile(evt, SkillManager.PreTargetGround.GetPreGroundTarget(skill, sequence), row, sequence, 0);
+            ProcessProjectile(evt, SkillManager.PreTargetGround.GetPreGroundTarget(), row, sequence);
             return;
         }
         if (TakeTargets(skill, sequence) is { Count: > 0 } targets)
@@ -105,7 +105,7 @@ public partial class ZORBattleObject
         SkillHitTarget_PostProcess(hit);
     }
 
-    public void ProcessProjectile(ClipEvent evt, Vector3 targetPos, SkillTable skillTable, int hitSequence, int targetIndex)
+    public void ProcessProjectile(ClipEvent evt, Vector3 targetPos, SkillTable skillTable, int hitSequence)
     {
         var projectile = TakeProjectile(evt);
         if (projectile != null)

@@ -13,8 +13,6 @@ using Team = BattleSystem.BattleActor.Team;
 /// </summary>
 public partial class ZORBattleObject : ZORObject, IBattleObject
 {
-    private const float LeastAlertRange = 5;
-
     private bool isRevival_, listens, followsClock;
     private SceneObject? channelingFx_;
 
@@ -53,14 +51,11 @@ public partial class ZORBattleObject : ZORObject, IBattleObject
     public float Height => ModelData.height_;
     public float EffectScale => ObjectScaler.EffectScale;
     public float AttackRangeScale => ObjectScaler.AttackRangeScale;
-    public float AlertRange => MathF.Max(AttackRange, LeastAlertRange);
     public float DeltaTime => ObjectTimeScaler.DeltaTime;
     public float TimeScale => ObjectTimeScaler.TimeScale;
     public float OriginTimeScale => ObjectTimeScaler.OriginTimeScale;
-    public int PauseCount => ObjectTimeScaler.PauseCount;
     public float ChangeTimeScale { set => ObjectTimeScaler.ChangeTimeScale = value; }
     public eAniPrefix CurrentAniType => AnimPlayer.CurrentAniInfo.AniType;
-    public bool IsSummons => GetLayer() == eLayer.Summons;
     public bool IsSpirit => GetLayer() == eLayer.Spirit;
 
     /// <summary>Of the party that the player commands.</summary>
@@ -74,7 +69,6 @@ public partial class ZORBattleObject : ZORObject, IBattleObject
 
     public static ZORBattleObject? GetBattleObject(long heroId) => Qel.Logics.Battle.instance.GetBattleObject(heroId);
 
-    public BattleType GetBattleType() => BattleType;
     public eLayer GetLayer() => (eLayer)SceneObject.Layer;
     public virtual int GetEvolve() => UnitTable?.Tier ?? 1;
     public virtual int GetLevel() => 1;

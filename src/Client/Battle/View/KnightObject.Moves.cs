@@ -54,7 +54,9 @@ public partial class KnightObject
 
     public void PlayHeroDetailSkillAni(eAniPrefix type)
     {
-        if (!AniPlaying || type != playing) React(Has(type) ? type : eAniPrefix.win);
+        if (AniPlaying && type == playing) return;
+        if (modelData != null) modelData!.StopSkillEffects();
+        React(Has(type) ? type : eAniPrefix.win);
     }
 
     protected override void OnFrame()

@@ -1,11 +1,6 @@
 /// <summary>Operations on lists that forgive a missing one.</summary>
-public static class CollectionsExtended
+public static partial class CollectionsExtended
 {
-    public static void AddRangeSafe<T>(this List<T>? list, IEnumerable<T>? items)
-    {
-        if (list is not null && items is not null) list.AddRange(items);
-    }
-
     /// <summary>Takes over the items; without a source the list ends up empty.</summary>
     public static void CopyFromSafe<T>(this List<T>? target, IEnumerable<T>? source)
     {
@@ -33,8 +28,6 @@ public static class CollectionsExtended
         else (list[idx1], list[idx2]) = (list[idx2], list[idx1]);
     }
 
-    public static bool Contain<T>(this IEnumerable<T> items, T value) => items.Contains(value);
-
     public static TOut[] Convert<TIn, TOut>(this TIn[] array, Func<TIn, TOut> function) => Array.ConvertAll(array, i => function(i));
 
     /// <summary>The first match. Every item is asked, as some callers count on that.</summary>
@@ -49,8 +42,4 @@ public static class CollectionsExtended
     }
 
     public static List<T> FindAll<T>(this IEnumerable<T> items, Func<T, bool> predicate) => [.. items.Where(predicate)];
-
-    public static T? AtIndex<T>(this IReadOnlyList<T>? list, int index) => list is null || index >= list.Count ? default : list[index];
-
-    public static T? AtLast<T>(this IReadOnlyList<T>? list) => list is null ? default : list[^1];
 }

@@ -6,7 +6,7 @@ namespace Qel;
 /// Marks that one part of the game leaves for another: the static side holds the named flags and
 /// counters, an object of a derived class is a mark with data of its own.
 /// </summary>
-public class Flag
+public partial class Flag
 {
     private static readonly bool[] flags = new bool[50];
     private static readonly int[] adders = new int[5];
@@ -43,25 +43,6 @@ public class Flag
     public virtual void Reset() => state = 0;
     public virtual void Save() { }
     public virtual void Load() { }
-    public virtual void OnSaveFile(BinaryWriter writer) { }
-    public virtual void OnLoadFile(BinaryReader reader) { }
 
     public bool IsOn() => state > 0;
-
-    public void SaveFile(string name)
-    {
-        using var content = new MemoryStream();
-        using (var writer = new BinaryWriter(content)) OnSaveFile(writer);
-        SafeFile.Write(PathOf(name), content.ToArray());
-    }
-
-    public void LoadFile(string name)
-    {
-        using var file = new FileStream(PathOf(name), FileMode.OpenOrCreate);
-        if (file.Length == 0) return;
-        using var reader = new BinaryReader(file);
-        OnLoadFile(reader);
-    }
-
-    private static string PathOf(string name) => Path.Combine(Folders.Persistent, name + ".bytes");
 }

@@ -2,8 +2,6 @@ public static partial class GlobalVariable
 {
     private const string query = "/gateway/qel/query?cli_ver={0}&cli_os={1}";
 
-    public const int GateWayServiceInfoCount = 5;
-
     // {0} is the client's version, {1} its operating system.
     public static string japanGatewayUrl_ => ServerHosts.Url(ServerHosts.DevelopmentGateway) + query;
     public static string vrekmoorGatewayUrl_ => $"https://{ServerHosts.Gateway}{query}";

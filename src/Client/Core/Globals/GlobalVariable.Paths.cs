@@ -16,21 +16,13 @@ public static partial class GlobalVariable
     public const string bgmSoundPath_ = "sound/bgm/";
     public const string uiSoundPath_ = "sound/ui/";
     public const string effectSoundPath_ = "sound/effect/";
-    public const string voiceSoundPath_ = "sound/voice/";
-    public const string timelineSoundPath_ = "sound/timeline/";
     public const string projectilePath_ = "projectile/";
-    public const string iconPath_ = "icons/";
     public const string tablePath = "database/";
-    public const string eventcameraaniclips_ = "eventcameraaniclips/";
 
-    public const string lobbyMapName_ = "lobbymap";
     public const string Charge_Path = "Skill/SkillAction_Charge";
     public const string BoisterousDance_Path = "Skill/SkillAction_BoisterousDance";
     public const string Summons_Path = "Skill/SkillAction_Summons";
     public const string GroundSkillObject_Path = "skill/groundskillobject";
-    public const string UIGrayScaleDefaultMaterial_Path = "Material/UI/qel_UISpritesGray";
-    public const string GroundSkillMaterial_Path = "Material/Skill/qel_GroundSkill";
-    public const string UIDefaultMaterial_Path = "Material/UI/qel_UIDefault";
     public const string SHOP_INSPECT_PATH = "uis/kor/lobby/shop_inspect";
 
     /// <summary>The folder of the asset packs, once <see cref="PrecachingDocumentsPath"/> has looked it up.</summary>
@@ -49,7 +41,6 @@ public static partial class GlobalVariable
 
     // Where tools put packs, beside the program's own folder.
     public static string localBundlePath_ => ToolFolder("PatcherRelease");
-    public static string localBundleReleasePath_ => ToolFolder("BundleRelease");
 
     /// <summary>The music of the login scene.</summary>
     public static string bgmTitle_ => GlobalDataConfig.Config.resourceLocalizeType_ switch

@@ -1,28 +1,20 @@
-using DesignConfig;
 using Host;
 
 public static partial class GlobalVariable
 {
     /// <summary>Seconds in which one movement goes over into the next.</summary>
-    public static class BlendTime
+    public static partial class BlendTime
     {
         public const float blendTime_ = 0.133f;
-        public const float blendTimeAttack_ = 0.067f;
-        public const float blendTimeQueuedAni_ = 0.133f;
         public const float blendTimeWin_ = 0.199f;
         public const float blendTimeIdle2_ = 0.166f;
         public const float blendTimeEmotion_ = 0.166f;
     }
 
     /// <summary>How a boss appears, in seconds.</summary>
-    public static class BossSpawnProcess
+    public static partial class BossSpawnProcess
     {
-        public const float nameViewStartTime_ = 0.9f;
-        public const float textViewStartTime_ = 0.5f;
-        public const float mainUIViewStartTime_ = 2;
         public const float hpBarFadeTime_ = 1;
-        public const float battleTime_ = 0;
-        public const float defaultPlayTime_ = 2;
         public const float hpBarEndWaitTime_ = 0.05f;
         public static readonly Color initColor_ = Color.Red;
     }

@@ -4,7 +4,7 @@ namespace QelNotify;
 
 /// <summary>A hero's tier and sub-type as one number.</summary>
 [StructLayout(LayoutKind.Explicit)]
-public record struct HeroTierKey
+public partial record struct HeroTierKey
 {
     [FieldOffset(0)] private int heroTierKey_;
     [FieldOffset(0)] private short heroTier_;
@@ -15,10 +15,4 @@ public record struct HeroTierKey
     public sbyte SubType { readonly get => (sbyte)heroSubType_; set => heroSubType_ = value; }
 
     public void SetKey(int key) => heroTierKey_ = key;
-
-    public void SetKey(sbyte tier, short subtype)
-    {
-        heroTier_ = tier;
-        heroSubType_ = subtype;
-    }
 }

@@ -31,7 +31,7 @@ public partial class CustomSplash : ILook
         book.AddComponent<FadesAlong>();
         words.SceneObject.AddComponent<FadesAlong>();
 
-        fadeTime_ = 0.3f;
+        fadeTime_ = 0.25f;
         splashInfos_.Add(new() { showTime = 0.5f, effect = picture });
         return PlaceOf(window_);
     }

@@ -12,7 +12,7 @@ namespace Qel.View.Action;
 public class Login : ViewAction
 {
     /// <summary>Says that the log-in failed and the game starts again.</summary>
-    public const int FailedText = 2048;
+    public const int FailedText = LoginTexts.NoAnswer;
 
     private const int WrongKeysText = 60184000;
     private const float DataTime = 60; // seconds after the last answer of the download

@@ -1,13 +1,10 @@
 using Host;
 
 /// <summary>The title's timeline calls these at its moments; they reach the title window when it is open.</summary>
-public class LoginAniEventReceiver : QelSingleton<LoginAniEventReceiver>
+public partial class LoginAniEventReceiver : QelSingleton<LoginAniEventReceiver>
 {
     [Set] private float sceneFadeTime_ = 2.4f;
     [Set] private float logoFadeTime_ = 1.4f;
-
-    public float SceneFadeTime => sceneFadeTime_;
-    public float LogoFadeTime => logoFadeTime_;
 
     private static LoginMainSpriteAction? Window => UIManager.GetUI<LoginMainSpriteAction>(eUIType.login_MainSprite);
 

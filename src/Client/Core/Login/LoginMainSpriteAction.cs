@@ -139,8 +139,6 @@ public partial class LoginMainSpriteAction : UIBase
     /// <summary>The curtain opens.</summary>
     public void OnFadeIn(float fadeTime) => StartTask(CoUncover(fadeTime));
 
-    public void EndCutScene() { }
-
     public void OnClickDisplay() => StartTask(CoStart());
 
     private IEnumerator CoStart()
@@ -150,18 +148,4 @@ public partial class LoginMainSpriteAction : UIBase
     }
 
     public void _OnClickDisplay() => Qel.Scene.SceneManager.instance!.ChangeScene(eScene.lobby, eMainViewType.TownView);
-
-    public void OnAccountChange()
-    {
-        if (Qel.Logics.Account.instance.IsGuest) return;
-        uPopupCommon.OpenUI(PopupType.ConfirmMulti, StringTable.GetData(eZorStringType.System, Texts.LogOutQuestion), static confirmed =>
-        {
-            if (confirmed) QelNotify.LogOut.Broad();
-        });
-    }
-
-    public void OnShowTransferID() => UIManager.OpenUI<uPopupAccountTransfer>(eUIType.account_Transfer, static window =>
-    {
-        if (window != null) window.ShowType();
-    });
 }

@@ -1,5 +1,6 @@
 using System.Collections;
 using Host;
+using Qel.Helpers;
 
 /// <summary>
 /// What has happened to the player's saved game before there was a screen to say it on. It is told at the log-in, or at once if there
@@ -11,11 +12,11 @@ public static class StartNotices
     private const int StoreRestored = 50_005_001, StoreLost = 50_005_002, KeyLost = 50_005_003;
     private const int AccountRestored = 50_005_004, AccountLost = 50_005_005, AccountUnreadable = 50_005_006;
 
-    private const int AlreadyRunning = 60040001, NoServers = 60040002, NoKeys = 60192401;
+    private const int AlreadyRunning = 60040001, NoServers = 60040002, NoAccess = 60192500, NoKey = 60192501;
 
     private static readonly Queue<(int Text, object?[] Values)> waiting = [];
 
-    private static (int Text, string Reason)? obstacle;
+    private static (int Text, string Detail)? obstacle;
 
     static StartNotices() => World.OnReset(static () =>
     {
@@ -27,7 +28,9 @@ public static class StartNotices
 
     /// <param name="copyTime">Of the copy that has taken the store's place, if there was one.</param>
     public static void OnStoreDamaged(string folder, DateTime? copyTime) =>
-        waiting.Enqueue((copyTime is null ? StoreLost : StoreRestored, [folder, copyTime?.ToLocalTime().ToString("yyyy-MM-dd HH:mm")]));
+        waiting.Enqueue(
+            (copyTime is null ? StoreLost : StoreRestored, [folder, copyTime is { } time ? TimeHelper.GetDateText(time) : null])
+        );
 
     public static void OnServerKeyLost(string folder) => waiting.Enqueue((KeyLost, [folder]));
 
@@ -36,16 +39,21 @@ public static class StartNotices
 
     public static void OnAccountUnreadable(string folder) => waiting.Enqueue((AccountUnreadable, [folder]));
 
-    public static void OnNoServers(string reason, bool areInUse) => obstacle = (areInUse ? AlreadyRunning : NoServers, reason);
+    public static void OnAlreadyRunning() => obstacle = (AlreadyRunning, "");
 
-    /// <summary>The keys of a server elsewhere can't be read.</summary>
-    public static void OnNoKeys(string folder) => obstacle = (NoKeys, folder);
+    public static void OnNoServers(string reason) => obstacle = (NoServers, reason);
+
+    /// <param name="folder">That of all the player's files.</param>
+    public static void OnNoAccess(string folder) => obstacle = (NoAccess, folder);
+
+    /// <param name="file">One of the two that make a guest known to his host's servers.</param>
+    public static void OnNoKey(string file) => obstacle = (NoKey, file);
 
     /// <summary>Tells why the game can't go on, which ends it. False if it can.</summary>
     public static bool ShowObstacle()
     {
-        if (obstacle is not var (text, reason)) return false;
-        Utill.Exit(string.Format(text.zorLoginString(), reason));
+        if (obstacle is not var (text, detail)) return false;
+        Utill.Exit(string.Format(text.zorLoginString(), detail));
         return true;
     }
 

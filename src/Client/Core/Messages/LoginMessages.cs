@@ -46,7 +46,7 @@ public class Patch_Address : Messenger<Patch_Address>
 }
 
 /// <summary>Progress of a download; <see cref="tag"/> tells which of the forms was sent.</summary>
-public class Patch_Progress : Messenger<Patch_Progress>
+public partial class Patch_Progress : Messenger<Patch_Progress>
 {
     public eProcess process;
     public int currentCount;
@@ -76,8 +76,6 @@ public class Patch_Progress : Messenger<Patch_Progress>
 
     /// <summary>Tables and texts.</summary>
     public void SendType2(eProcess proc, float prog) => SendOne(proc, prog, 2);
-
-    public void SendType3(eProcess proc, float prog) => SendOne(proc, prog, 3);
 
     private void SendOne(eProcess proc, float prog, int form)
     {

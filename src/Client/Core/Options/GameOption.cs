@@ -3,7 +3,7 @@ using Qel.Logics;
 using Qel.Shared;
 
 /// <summary>The player's choices for this device. Names and order of the fields are those of the options file.</summary>
-public class GameOption
+public partial class GameOption
 {
     public enum eGameOptionQulity { Low, Middle, High, Max }
 
@@ -40,10 +40,6 @@ public class GameOption
     [
         .. RecordFile.FieldsOf(typeof(GameOption)).Where(static f => f.Name != nameof(version_)),
     ];
-
-    public bool isSkillDirection => showSkillDirection_;
-    public bool isSkillDarkEffect => showSkillDarkEffect_;
-    public bool isCameraShake => showCameraShake_;
 
     /// <summary>Battles against or with other players don't stop for a cut scene, whatever the player chose.</summary>
     public bool ShowUltimateSkillEventInGame => Dungeon.instance.BattleDungeonType switch

@@ -7,7 +7,7 @@ using Rendering;
 using Quality = GameOption.eGameOptionQulity;
 
 /// <summary>Holds the player's options, applies them to the device and keeps them in a file.</summary>
-public class GameOptionManager : QelSingleton<GameOptionManager>
+public partial class GameOptionManager : QelSingleton<GameOptionManager>
 {
     private readonly GameOption gameOption_ = new();
 
@@ -71,9 +71,6 @@ public class GameOptionManager : QelSingleton<GameOptionManager>
 
     public void ApplySleepTimeout() => Hardware.StaysAwake = gameOption_.useKeepScreen_;
 
-    public void ApplyResolution() { }
-    public void ApplyShowFPS() { }
-
     public bool IsAutoLockHero(int tier) =>
         gameOption_.useAutoLockHero_ && tier >= Utill.GetGlobalTableValue(eGlobalTableKey.AutoLockHeroTier);
 
@@ -86,7 +83,7 @@ public class GameOptionManager : QelSingleton<GameOptionManager>
 
     private void ApplyResolutionOfQuality()
     {
-        var size = DeviceManager.GetResolution(Math.Min(Level, DeviceManager.GetMaxQualityLevel()));
+        var size = DeviceManager.GetResolution();
         int width = (int)size.X, height = (int)size.Y;
         var screen = ScreenResolution.instance;
         if (screen != null) screen.ChangeReolution(width, height);

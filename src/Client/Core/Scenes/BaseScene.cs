@@ -34,7 +34,7 @@ public abstract class BaseScene : QelScenelet
     protected override void OnDestroyed()
     {
         var manager = SceneManager.instance;
-        if (manager != null) manager.OnDestroyScene(this);
+        if (manager != null) manager.OnDestroyScene();
     }
 
     public void ChangeView(eMainViewType viewType, bool isBack, bool isSameView, object? data) =>

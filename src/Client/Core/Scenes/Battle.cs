@@ -118,5 +118,5 @@ public class Battle : BaseScene
         _ => eMainViewType.BattleStageView,
     };
 
-    private static void OnServerReconnected(IMessenger message) => SessionRenewal.OnServerReconnected(message, withParties: false);
+    private static void OnServerReconnected(IMessenger message) => SessionRenewal.OnServerReconnected(message, inBattle: true);
 }

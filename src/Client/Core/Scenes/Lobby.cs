@@ -101,6 +101,7 @@ public class Lobby : BaseScene
 
     private static void SendOpeningRequests()
     {
+        SessionRenewal.OnBackFromBattle();
         RequestContents();
         Logics.Event.instance.RequestEventList(null);
         Logics.WorldRaid.instance.RequestWorldRaidSeason(false, true, false, null, true);
@@ -145,7 +146,7 @@ public class Lobby : BaseScene
         bgViewer.SetActive(isActive);
     }
 
-    private static void OnServerReconnected(IMessenger message) => SessionRenewal.OnServerReconnected(message, withParties: true);
+    private static void OnServerReconnected(IMessenger message) => SessionRenewal.OnServerReconnected(message, inBattle: false);
 
     private static void OnExitMainView(IMessenger message) => OnCloseOpenedUIs();
 

@@ -3,8 +3,6 @@ using Host;
 
 public static partial class MethodExtensionForScenelet
 {
-    private static readonly List<Transform> foundChildren_ = new(64);
-
     /// <summary>Puts the child under the parent, in the same place.</summary>
     public static void AddChildObject(this Component parent, SceneObject? child) =>
         Adopt(parent.Transform, child, Vector3.Zero, Vector3.One);
@@ -39,13 +37,6 @@ public static partial class MethodExtensionForScenelet
         child.Transform.Rotation = parent.Transform.Rotation;
     }
 
-    public static void CopyLayerAndTag(this Component source, SceneObject? child)
-    {
-        if (child == null) return;
-        child.Layer = source.SceneObject.Layer;
-        child.Tag = source.SceneObject.Tag;
-    }
-
     /// <summary>The first object of that name from here downwards, whatever the case of its letters.</summary>
     public static Transform? GetChild(this SceneObject target, string name) => target.Transform.GetChild(name);
 
@@ -58,25 +49,6 @@ public static partial class MethodExtensionForScenelet
     public static Transform? FindNameInChildren(this SceneObject? parent, string name) =>
         parent == null ? null : First(parent.Transform, name, StringComparison.Ordinal);
 
-    public static Transform[] FindNameInChildrens(this SceneObject parent, string name) =>
-        [.. parent.GetComponentsInChildren<Transform>(includeInactive: true).Where(t => t.Name == name)];
-
-    /// <summary>Calls the function for the component's own place and all below. It must not call this operation itself.</summary>
-    public static void ForeachChildren(this Component component, Func<Transform, bool>? function)
-    {
-        if (function is null) return;
-        foundChildren_.Clear();
-        component.SceneObject.CollectComponents(foundChildren_, includeInactive: true);
-        foreach (var child in foundChildren_) function(child);
-    }
-
-    /// <summary>Switches every object of a layer, from here downwards.</summary>
-    public static void SetActiveLayer(this Component parent, eLayer layer, bool isOn) => parent.ForeachChildren(child =>
-    {
-        if (child.SceneObject.GetLayer() == layer) child.SceneObject.SetActive(isOn);
-        return true;
-    });
-
     public static void SetLayerRecursively(this Component target, int layer)
     {
         target.SceneObject.Layer = layer;
@@ -86,7 +58,6 @@ public static partial class MethodExtensionForScenelet
     public static eLayer GetLayer(this SceneObject target) => (eLayer)target.Layer;
     public static void SetLayer(this SceneObject target, eLayer layer) => target.Layer = (int)layer;
 
-    public static eTag GetTag(this SceneObject target) => Enum.Parse<eTag>(target.Tag, ignoreCase: true);
     public static void SetTag(this SceneObject target, eTag tag) => target.Tag = tag.ToString();
 
     private static SceneObject? ObjectOf(Component? component) => component == null ? null : component.SceneObject;

@@ -1,19 +1,10 @@
 using System.Globalization;
-using System.Runtime.CompilerServices;
 using Host;
 
 public static partial class MethodExtensionForScenelet
 {
-    public static string SafeGet(this List<string>? list, int i, string defaultValue) =>
-        list is null || i >= list.Count ? defaultValue : list[i];
-
     /// <summary>The number that a text holds, or 0.</summary>
     public static int Atoi(this string? text) => int.TryParse(text, NumberStyles.Integer, CultureInfo.CurrentCulture, out int v) ? v : 0;
-    public static long Atol(this string? text) => long.TryParse(text, NumberStyles.Integer, CultureInfo.CurrentCulture, out long v) ? v : 0;
-    public static float Atof(this string? text) =>
-        float.TryParse(text, NumberStyles.Float | NumberStyles.AllowThousands, CultureInfo.CurrentCulture, out float v) && float.IsFinite(v)
-            ? v
-            : 0;
 
     public static int btoi(this bool value) => value ? 1 : 0;
     public static bool itob(this int value) => value != 0;
@@ -33,11 +24,6 @@ public static partial class MethodExtensionForScenelet
         }
         return default;
     }
-
-    public static bool IsFlag<T>(this T source, T dest) where T : struct, Enum => (Bits(source) & Bits(dest)) != 0;
-
-    public static void AddFlag<T>(this T mask, ref T source) where T : struct, Enum =>
-        source = (T)Enum.ToObject(typeof(T), Bits(source) | Bits(mask));
 
     public static string zorString(this int index, eZorStringType type) => StringTable.GetData(type, index);
     public static string zorLevelString(this int index) => index.zorString(eZorStringType.Level);
@@ -63,12 +49,4 @@ public static partial class MethodExtensionForScenelet
         return $"{Part(c.R):X2}{Part(c.G):X2}{Part(c.B):X2}{Part(c.A):X2}";
         static int Part(float value) => (int)Math.Clamp(MathF.Round(value * 255), 0, 255);
     }
-
-    private static ulong Bits<T>(T value) where T : struct, Enum => Unsafe.SizeOf<T>() switch
-    {
-        1 => Unsafe.BitCast<T, byte>(value),
-        2 => Unsafe.BitCast<T, ushort>(value),
-        4 => Unsafe.BitCast<T, uint>(value),
-        _ => Unsafe.BitCast<T, ulong>(value),
-    };
 }

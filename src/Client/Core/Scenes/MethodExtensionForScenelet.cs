@@ -26,16 +26,4 @@ public static partial class MethodExtensionForScenelet
     }
 
     public static void SafeDestroy(this HostObject? target) => HostObject.Destroy(target);
-
-    public static void DontDestroyOnLoad(this Component component) => component.SceneObject.Persist();
-
-    /// <summary>Shows or hides what can be seen of an object and of all active ones below it.</summary>
-    public static void SetVisualRecursively(this SceneObject target, bool tf)
-    {
-        foreach (var renderer in target.GetComponentsInChildren<Renderer>()) renderer.Enabled = tf;
-    }
-
-    // Models carry no shaders of their own here, so there is none to bring back.
-    public static void ResetShader(this SceneObject target, string name = "") { }
-    public static void ResetShaderParticle(this SceneObject target) { }
 }

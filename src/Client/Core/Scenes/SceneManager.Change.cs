@@ -37,6 +37,13 @@ public partial class SceneManager
         reserved = eScene.None;
         runner = null;
         QelDebug.Log($"************** change scene Time : <color=cyan>{Clock.RealTime - start}</color> => <color=orange>{current}</color>");
+        CollectWhatIsLeft();
+    }
+
+    private void CollectWhatIsLeft()
+    {
+        // The opening leaves nothing, and the player waits for the title.
+        if (previous == eScene.intro) return;
         // A battle leaves a hundred megabytes behind, which the system gets back only when they are asked for.
         if (previous == eScene.battle) GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
         else GC.Collect();

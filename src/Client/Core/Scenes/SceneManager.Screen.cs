@@ -22,12 +22,6 @@ public partial class SceneManager
         if (fadeUpdater != null) fadeUpdater.Fade(type);
     }
 
-    public static bool IsFading()
-    {
-        if (fadeUpdater == null) fadeUpdater = FindFade(add: false);
-        return fadeUpdater != null && fadeUpdater.IsProgress;
-    }
-
     private static ScreenFadeUpdator? FindFade(bool add)
     {
         var root = UISystem.Instance;

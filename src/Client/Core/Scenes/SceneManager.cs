@@ -140,7 +140,7 @@ public partial class SceneManager : QelSingleton<SceneManager>
         QelDebug.Log($"{previous} => {current}");
     }
 
-    public void OnDestroyScene(BaseScene scene)
+    public void OnDestroyScene()
     {
         var models = KnightContainer.Global;
         if (models != null) models.Collect();

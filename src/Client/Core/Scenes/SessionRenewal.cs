@@ -1,5 +1,6 @@
 using System.Collections;
 using Halvex;
+using Host;
 using Qel.Shared;
 using QelMessenger;
 using QelNotify;
@@ -14,7 +15,14 @@ public static class SessionRenewal
 {
     private const byte General = ChannelType.GeneralChattingRoom, GuildChannel = ChannelType.GuildChattingRoom;
 
-    public static void OnServerReconnected(IMessenger message, bool withParties)
+    private static bool owesPossessions;
+
+    static SessionRenewal() => World.OnReset(static () => owesPossessions = false);
+
+    /// <param name="inBattle">
+    /// Its party stays as it is then, and so does what the player owns, as the battle counts on it. That is read when he is back in the town.
+    /// </param>
+    public static void OnServerReconnected(IMessenger message, bool inBattle)
     {
         if (message is not ServerReconnected { result: true } notice) return;
         if (notice.redirectType == eRedirect.authNetwork)
@@ -22,13 +30,24 @@ public static class SessionRenewal
             Renew(static task => ProtocolLobby.RequsetChattingSubscribe(task, General, Logics.Chat.instance.ChannelNumber, null));
             if (Logics.Guild.instance.MyGuildRecord is { GuildId: > 0 })
                 Renew(static task => ProtocolLobby.RequsetChattingSubscribe(task, GuildChannel, 0, null));
-            if (withParties)
+            owesPossessions |= inBattle;
+            if (!inBattle)
             {
                 Renew(ProtocolLobby.Possessions);
                 Renew(CoParties);
             }
         }
         QelRedirector.CheckCompleteProcess();
+    }
+
+    /// <summary>An answer that was lost during a battle may have granted something.</summary>
+    public static void OnBackFromBattle()
+    {
+        if (!owesPossessions) return;
+        owesPossessions = false;
+        ClientCoroutine.Start(ProtocolLobby.Possessions);
+        Logics.Dungeon.RequestDungeonRecords();
+        Logics.Dungeon.RequestChapterRecords();
     }
 
     private static void Renew(Func<Coroutine, IEnumerator?> request)

@@ -32,13 +32,14 @@ public class DontDestroyOnLoadObject : QelSingleton<DontDestroyOnLoadObject>
         SceneObject.GetOrAddComponent<ShopNews>();
         SceneObject.GetOrAddComponent<MarketNews>();
         SceneObject.GetOrAddComponent<RaidNews>();
+        SceneObject.GetOrAddComponent<WorldRaidNews>();
         SceneObject.GetOrAddComponent<ArenaNews>();
         SceneObject.GetOrAddComponent<DungeonNews>();
         SceneObject.GetOrAddComponent<ChatNews>();
         SceneObject.GetOrAddComponent<AttributionKit>();
         SceneObject.GetOrAddComponent<PublisherKit>();
 
-        QelResourcesLoader.Setup(SceneObject, 10);
+        QelResourcesLoader.Setup(SceneObject);
         Zanth.Async.Scheduler.Setup(SceneObject);
         if (SceneObject.Find("Cantor") != null) return;
         var sounds = ResourcesManager.LoadPrefab("sound/Cantor");

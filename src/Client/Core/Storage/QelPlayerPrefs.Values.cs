@@ -18,26 +18,9 @@ public static partial class QelPlayerPrefs
     public static void SetIntList(string key, int value1, int value2) => SetList(key, [value1, value2]);
     public static void SetIntList(string key, int value1, int value2, int value3) => SetList(key, [value1, value2, value3]);
 
-    public static void SetFloatList(string key, List<float>? list) => SetList(key, list);
-    public static void SetFloatList(string key, float value1, float value2) => SetList(key, [value1, value2]);
-    public static void SetFloatList(string key, float value1, float value2, float value3) => SetList(key, [value1, value2, value3]);
-
-    /// <summary>The items must not hold a comma.</summary>
-    public static void SetStringList(string key, List<string>? list) => SetList(key, list);
-    public static void SetStringList(string key, string value1, string value2) => SetList(key, [value1, value2]);
-    public static void SetStringList(string key, string value1, string value2, string value3) => SetList(key, [value1, value2, value3]);
-
     /// <summary>Fills the list with what is stored; one for which nothing is stored comes back as it was.</summary>
     public static List<int>? GetIntList(string key, List<int>? list, bool removeInvalidValue, int defaultValue) =>
         GetSecurityValue(key) is { Length: > 0 } text ? StringDataConvert.ParseIntList(text, list, removeInvalidValue, defaultValue) : list;
-
-    public static List<float>? GetFloatList(string key, List<float>? list, bool removeInvalidValue, float defaultValue) =>
-        GetSecurityValue(key) is { Length: > 0 } text
-            ? StringDataConvert.ParseFloatList(text, list, removeInvalidValue, defaultValue)
-            : list;
-
-    public static List<string>? GetStringList(string key, List<string>? list) =>
-        GetSecurityValue(key) is { Length: > 0 } text ? StringDataConvert.ParseStringList(text, list) : list;
 
     private static void SetList<T>(string key, IReadOnlyList<T>? list) => SetSecurityValue(key, StringDataConvert.MakeString(list));
 }

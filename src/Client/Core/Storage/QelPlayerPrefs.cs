@@ -8,9 +8,6 @@ using Host;
 /// </summary>
 public static partial class QelPlayerPrefs
 {
-    public const int CountOfSeedBytes = 64;
-    public const int CountOfSaltBytes = 8;
-
     private const int keySize = 256;
     private const int blockSize = 128;
     private const int _hashLen = 32;
@@ -40,8 +37,6 @@ public static partial class QelPlayerPrefs
         string value = text[..^_hashLen];
         return MakeHash(value) == text[^_hashLen..] ? value : "";
     }
-
-    public static bool HasKey(string key) => Preferences.Has(NameOf(key));
 
     public static void DeleteKey(string key) => Preferences.Delete(NameOf(key));
 

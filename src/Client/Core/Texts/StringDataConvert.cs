@@ -2,7 +2,7 @@ using System.Globalization;
 using System.Text;
 
 /// <summary>Numbers and lists as text for the local store, with ',' between the items of a list.</summary>
-public static class StringDataConvert
+public static partial class StringDataConvert
 {
     private static readonly char[] Separators = [','];
 
@@ -19,14 +19,6 @@ public static class StringDataConvert
     public static float ParseFloat(string? data, float defaultValue) =>
         float.TryParse(data, NumberStyles.Float | NumberStyles.AllowThousands, Format, out float value) ? value : defaultValue;
 
-    public static List<string> ParseStringList(string data, List<string>? list)
-    {
-        list ??= [];
-        list.Clear();
-        list.AddRange(data.Split(Separators));
-        return list;
-    }
-
     public static List<int> ParseIntList(string data, List<int>? list, bool removeInvalidValue, int defaultValue)
     {
         list ??= [];
@@ -36,20 +28,6 @@ public static class StringDataConvert
             else if (!removeInvalidValue) list.Add(defaultValue);
         return list;
     }
-
-    public static List<float> ParseFloatList(string data, List<float>? list, bool removeInvalidValue, float defaultValue)
-    {
-        list ??= [];
-        list.Clear();
-        foreach (string piece in data.Split(Separators))
-            if (float.TryParse(piece, NumberStyles.Float, Format, out float value)) list.Add(value);
-            else if (!removeInvalidValue) list.Add(defaultValue);
-        return list;
-    }
-
-    public static string MakeString<T>(T value1, T value2) => MakeString([value1, value2]);
-
-    public static string MakeString<T>(T value1, T value2, T value3) => MakeString([value1, value2, value3]);
 
     public static string MakeString<T>(IReadOnlyList<T>? values)
     {

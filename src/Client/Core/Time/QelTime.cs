@@ -5,7 +5,7 @@ using Qel.Helpers;
 /// The game's clock: the host's frame time under the game's own scale, and the countdown of a stage.
 /// Most of what moves goes by it, so a scale of 0 pauses a battle.
 /// </summary>
-public class QelTime : QelSingleton<QelTime>
+public partial class QelTime : QelSingleton<QelTime>
 {
     public enum TimeScaleEvent { UltimateSkill, AniTimeEvent, Max }
 
@@ -40,14 +40,6 @@ public class QelTime : QelSingleton<QelTime>
     public static float StageTime => instance == null ? 0 : me!.stageTime_;
     public static float StageKeepTime => instance == null ? 0 : me!.GetStageKeepTime();
 
-    /// <summary>Also true when no time limit was set.</summary>
-    public static bool IsTimeOver => InitStageTime <= 0 || StageTime <= 0;
-
-    public float InitStageTime_ { get => initStageTime_; set => initStageTime_ = value; }
-    public float StageTime_ { get => stageTime_; set => stageTime_ = value; }
-    public float RoundRealTime_ { get => roundRealTime_; set => roundRealTime_ = value; }
-    public float StageRealTime_ { get => stageRealTime_; set => stageRealTime_ = value; }
-
     protected override void OnCreated()
     {
         base.OnCreated();
@@ -64,23 +56,12 @@ public class QelTime : QelSingleton<QelTime>
         roundRealTime_ += passed;
     }
 
-    public float GetTimeScale() => globalTimeScale_;
-    public float GetDeltaTime() => Clock.Delta * globalTimeScale_;
-    public float GetDeltaTime(float timeScale) => Clock.Delta * globalTimeScale_ * timeScale;
-    public float GetUnscaledDeltaTime() => Clock.Delta;
     public float GetStageDeltaTime() => Clock.Delta * globalTimeScale_ * stageTimeControll_;
-    public float GetInitStageTime() => initStageTime_;
-    public float GetStageTime() => stageTime_;
-    public float GetStageRealTime() => stageRealTime_;
-    public float GetRoundTime() => roundRealTime_;
 
     /// <summary>Seconds since the battle was entered, by the server's clock.</summary>
     public float GetStageKeepTime() => (float)(TimeHelper.GetUtcNow() - battleEntryTime_).TotalSeconds;
 
     public void SetGlobalTimeScale(float setValue) => globalTimeScale_ = MathF.Max(setValue, 0);
-
-    /// <summary>Slows or speeds the game up, but never down to a halt.</summary>
-    public void ChangeGlobalTimeScale(float changeValue) => globalTimeScale_ = MathF.Max(globalTimeScale_ + changeValue, 0.1f);
 
     public void SetMaximumDeltaTime() => Clock.FixedDelta = Clock.MaximumDelta = MaximumDeltaTime;
 
@@ -89,8 +70,6 @@ public class QelTime : QelSingleton<QelTime>
         Clock.FixedDelta = backupFixedUpdateDeltaTime_;
         Clock.MaximumDelta = backupMaximumDeltaTime_;
     }
-
-    public void SetFixedFrameRate(int fixedFrameRate) => Clock.TargetFrameRate = fixedFrameRate < 1 ? -1 : fixedFrameRate;
 
     public void Reset()
     {
@@ -134,7 +113,7 @@ public class QelTime : QelSingleton<QelTime>
 
     public void ClearEventTimeScale(ZORBattleObject? battleObject, TimeScaleEvent timeScaleEvent)
     {
-        if (battleObject != null) battleObject.ObjectTimeScaler.OnClearEventTimeScale(1, timeScaleEvent);
+        if (battleObject != null) battleObject.ObjectTimeScaler.OnClearEventTimeScale(timeScaleEvent);
         else ClearEventTimeScaleEventHandler?.Invoke(1, timeScaleEvent);
     }
 }

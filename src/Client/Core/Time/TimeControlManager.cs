@@ -5,13 +5,10 @@ using QelNotify;
 public enum eStartUI { Event, NewNOld, MonthAttendance, Alram }
 
 /// <summary>Calls what others have registered once a second, however fast the game runs.</summary>
-public class TimeControlManager : QelSingleton<TimeControlManager>
+public partial class TimeControlManager : QelSingleton<TimeControlManager>
 {
     private readonly List<Action> updateList = [];
     private eStartUI startUI_;
-
-    /// <summary>Where the windows stand that open one after another when the town is entered.</summary>
-    public eStartUI StartUI { get => startUI_; set => startUI_ = value; }
 
     protected override void OnStart() => StartTask(Tick());
 

@@ -27,20 +27,6 @@ public static partial class Utill
     public static string ColorCheckAtResource(eResrouceType type, int cost, bool isLightColor) =>
         Price(cost, Payable(type, cost, LightOrDark(isLightColor)));
 
-    public static string ColorCheckAtCost(eResrouceType type, int cost) => Price(cost, OwnColor(type, cost));
-
-    public static string ColorCheckAtCost(eResrouceType type, int cost, bool isLightColor) =>
-        Price(cost, type is eResrouceType.BlueDia or eResrouceType.Dia or eResrouceType.Gold
-            ? Payable(type, cost, LightOrDark(isLightColor))
-            : LightOrDark(isLightColor));
-
-    /// <summary>A price in items.</summary>
-    public static string ColorCheckAtCost(int itemIndex, int cost, bool isLightColor) =>
-        Price(
-            cost,
-            Item.instance.GetItem(itemIndex) is { } item && item.Count >= cost ? LightOrDark(isLightColor) : QelColor.notEnoughTextColor
-        );
-
     private static Color OwnColor(eResrouceType type, int cost) => type switch
     {
         eResrouceType.Gold => Payable(type, cost, CoinColors.gold),

@@ -2,8 +2,6 @@
 public static partial class Utill
 {
     public static int CullingMaskAdd(int mask, eLayer layer) => mask | 1 << (int)layer;
-    public static int CullingMaskAdd(int mask, int addMask) => mask | addMask;
     public static int CullingMaskDel(int mask, eLayer layer) => mask & ~(1 << (int)layer);
-    public static int CullingMaskDel(int mask, int delMask) => mask & ~delMask;
     public static int CullingMaskSet(eLayer layer) => layer == eLayer.Everything ? -1 : 1 << (int)layer;
 }

@@ -23,10 +23,6 @@ public static partial class Utill
     /// <summary>A single Korean letter that stands for no syllable.</summary>
     public static bool IsKoreanJaMo(char ch) => ch is >= '\u3131' and <= '\u318E';
 
-    public static bool IsKorean(char ch, bool isComplete) => ch is >= '\uAC00' and <= '\uD7A3' || !isComplete && IsKoreanJaMo(ch);
-
-    public static bool IsEnglish(char ch) => char.IsAsciiLetter(ch);
-
     public static bool IsNumeric(char ch) => char.IsAsciiDigit(ch);
 
     private static bool MayStandInName(char ch) =>

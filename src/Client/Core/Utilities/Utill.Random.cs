@@ -12,9 +12,6 @@ public static partial class Utill
 
     public static bool RandomBool() => random_.BOOL();
 
-    /// <summary>From 0 up to, but not including, 1.</summary>
-    public static float RandomRangeOne() => random_.value;
-
     public static int RandomRange(int count) => random_.Range(count);
     public static int RandomRange(int start, int end) => random_.Range(start, end);
     public static float RandomRange(float end) => random_.Range(end);

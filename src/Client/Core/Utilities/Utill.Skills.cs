@@ -21,10 +21,10 @@ public static partial class Utill
         SkillType.Heal => 9010.zorSystemString(),
         SkillType.Protect => 9011.zorSystemString(),
         SkillType.HealOverTime => 9012.zorSystemString(),
-        SkillType.StatusUp => 9013.zorSystemString(),
-        SkillType.StatusDown => 9014.zorSystemString(),
+        SkillType.StatusUp => Texts.StatusUp.zorSystemString(),
+        SkillType.StatusDown => Texts.StatusDown.zorSystemString(),
         SkillType.Charge => 9015.zorSystemString(),
-        SkillType.Revival => 9016.zorSystemString(),
+        SkillType.Revival => Texts.Revivals.zorSystemString(),
         SkillType.Summons => 9017.zorSystemString(),
         SkillType.Metamorphoses => 9018.zorSystemString(),
         SkillType.Stun or SkillType.Down => 9019.zorSystemString(),
@@ -39,16 +39,6 @@ public static partial class Utill
         SkillType.Decrease_Heal => 1616.zorSystemString(),
         _ => "",
     };
-
-    public static string GetItemOption(int itemIndex) =>
-        EquipmentOf(itemIndex) is { } gear ? $"{GetOptionString(gear.eStatusType, gear.eAttackType)} + {gear.StatValue}\n" : "";
-
-    public static string GetItemColorOption(int itemIndex, string color) =>
-        EquipmentOf(itemIndex) is { } gear
-            ? $"{GetOptionString(gear.eStatusType, gear.eAttackType)} {color}+ {gear.StatValue}</color>\n"
-            : "";
-
-    public static string GetItemDesc(int itemIndex) => ItemTable.GetData(itemIndex).ItemDesc.zorLevelString();
 
     /// <summary>What a hit does between units whose status values are all the same.</summary>
     public static float GetSkillHitBaseValue(SkillHitTable row, int skillLevel, int treasureLevel, float defaultValue = 100)
@@ -92,13 +82,5 @@ public static partial class Utill
             index = row.AddSkillHit;
         }
         return string.Join('\n', lines);
-    }
-
-    private static EquipItemTable? EquipmentOf(int itemIndex)
-    {
-        var item = ItemTable.GetData(itemIndex);
-        if (item.eItemType != ItemType.Equipment) return null;
-        var gear = EquipItemTable.GetData(item.TypeValue);
-        return gear.eStatusType == StatusType.None ? null : gear;
     }
 }

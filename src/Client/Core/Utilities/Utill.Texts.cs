@@ -1,4 +1,3 @@
-using System.Text;
 using Host;
 
 public static partial class Utill
@@ -16,9 +15,6 @@ public static partial class Utill
             for (; number >= value; number -= value) sb.Append(symbol);
         return sb.ToString();
     }
-
-    public static string SetRichColor(string colorValue, string value) => $"<color=#{colorValue}>{value}</color>";
-    public static string SetRichColor(string colorValue, int value) => $"<color=#{colorValue}>{value}</color>";
 
     /// <summary>Hours, minutes and seconds; the hours go beyond a day.</summary>
     public static string DateTime(int sec) => $"{sec / 3600:00}:{sec / 60 % 60:00}:{sec % 60:00}";
@@ -43,18 +39,4 @@ public static partial class Utill
     public static Color MakeColor(byte r, byte g, byte b, byte a) => new(r / 255f, g / 255f, b / 255f, a / 255f);
 
     public static string ToHtmlStringFormat(Color color) => color.ToHtmlStringFormat();
-
-    public static byte[] TextToUTF8(string text) => Encoding.UTF8.GetBytes(text);
-    public static string UTF8ToText(byte[] bytes) => Encoding.UTF8.GetString(bytes);
-    public static byte[] TextToBytes(string text) => Encoding.Default.GetBytes(text);
-    public static string BytesToText(byte[] bytes) => Encoding.Default.GetString(bytes);
-
-    /// <summary>Several values as one, for a call that takes a single parameter, and back.</summary>
-    public static object? Params(object?[]? values) => values;
-    public static object?[]? Params(object? value) => (object?[]?)value;
-
-    /// <summary>Two small numbers in one.</summary>
-    public static long MakeLParam(int lo, int hi) => hi << 16 | lo & 0xFFFF;
-    public static int LOWORD(long value) => (int)value;
-    public static int HIWORD(long value) => (int)(value >> 16) & 0xFFFF;
 }

@@ -5,7 +5,6 @@ public static partial class Utill
 {
     private const string startFormat_ = "<color=#{0}>";
     private const string endFormat_ = "{0}</color>";
-    private const string defaultFormat_ = "{0}";
 
     private static readonly StringBuilder sb = new();
 
@@ -13,7 +12,6 @@ public static partial class Utill
 
     public static string StartFormat => startFormat_;
     public static string EndFormat => endFormat_;
-    public static string DefaultFormat => defaultFormat_;
 
     /// <summary>One builder for texts that are put together at once; empty it before use.</summary>
     public static StringBuilder StringBuilder => sb;

@@ -33,7 +33,7 @@ public abstract partial class ViewAction
         string from = leave.viewType.ToString(), to = enter.viewType.ToString();
         // Not by the server's clock, which the log-in sets.
         int stay = (int)(Clock.RealTime - leave.entered);
-        Logics.User.RequestUIMoveNoti(from, to, stay, null);
+        Logics.User.RequestUIMoveNoti(from, to, stay);
         QelDebug.Log($"View Change - Prev : {from}, Next : {to}, Time of stay : {stay}(s)");
     }
 

@@ -75,7 +75,7 @@ public class AniTestScene : QelSingleton<AniTestScene>
 
     internal static void SetUpLoading(SceneObject owner)
     {
-        QelResourcesLoader.Setup(owner, 10);
+        QelResourcesLoader.Setup(owner);
         Zanth.Async.Scheduler.Setup(owner);
     }
 }

@@ -7,7 +7,7 @@ namespace AOS_Surpport
     public static class ReviewManager
     {
         private const string step1_saveKey = "AOS_Review_Step1", step2_saveKey = "AOS_Review_Step2";
-        private const int Title = 9290, Like = 1300201, Store = 1300202, Yes = 1050026, No = 1050025, Later = 1300203;
+        private const int Like = 1300201, Store = 1300202, Yes = 1050026, No = 1050025, Later = 1300203;
 
         /// <summary>Where players of this edition can review the game; empty when nowhere.</summary>
         private static string Page => GlobalDataConfig.Config.resourceLocalizeType_ switch
@@ -43,7 +43,7 @@ namespace AOS_Surpport
         private static bool HasAnswered(string step, string code) => QelPlayerPrefs.GetString($"{step}_{code}", "").Length > 0;
 
         private static void Ask(int question, int no, Action<bool> answered) =>
-            Dialog.Ask(question, () => answered(true), () => answered(false), Title, Yes, no);
+            Dialog.Ask(question, () => answered(true), () => answered(false), confirm: Yes, cancel: no);
     }
 }
 

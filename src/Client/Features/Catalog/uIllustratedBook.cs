@@ -11,7 +11,7 @@ public partial class uIllustratedBook : UIBase, ILook
     public enum eIllustratedBookType { Hero, Item, LearningBook, Relations }
 
     public const int HelpIndex = 7000;
-    private const int HeroTitle = 40030, LearningTitle = 40031, ItemTitle = 40032, RelationsTitle = 40033;
+    private const int HeroTitle = 40030, ItemTitle = 40032, RelationsTitle = 40033;
 
     /// <summary>Where the book opens.</summary>
     public class Param : QelDataPool<Param>
@@ -36,7 +36,7 @@ public partial class uIllustratedBook : UIBase, ILook
     {
         eIllustratedBookType.Hero => HeroTitle,
         eIllustratedBookType.Item => ItemTitle,
-        eIllustratedBookType.LearningBook => LearningTitle,
+        eIllustratedBookType.LearningBook => LevelTexts.LearningBook,
         eIllustratedBookType.Relations => RelationsTitle,
         _ => 0,
     };

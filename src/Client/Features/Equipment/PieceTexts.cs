@@ -54,6 +54,6 @@ internal static class PieceTexts
     {
         uItemCardFunc.InitEquipItem(card, piece);
         card.SetTranscendStars(transcend);
-        card.SetEquipTranscendObj(transcend);
+        card.SetEquipTranscendObj();
     }
 }

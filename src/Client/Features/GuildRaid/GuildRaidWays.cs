@@ -35,16 +35,14 @@ internal static class GuildRaidWays
     public static void ShowContributions() => UIManager.OpenUI(eUIType.lobby_GuildRaidContributionPopup);
 
     public static string Countdown(int text, DateTime until) =>
-        $"{text.zorSystemString()} {string.Format(Texts.Left.zorSystemString(), Left(until))}";
+        $"{text.zorSystemString()} {TimeHelper.GetLeftText(until)}";
 
     public static string PhaseLine() => Logic.eGuildRaidStatus switch
     {
-        GuildRaid_Prepare => string.Format(BeginsIn.zorSystemString(), Left(Logic.GuildRaidStartTime)),
+        GuildRaid_Prepare => string.Format(BeginsIn.zorSystemString(), TimeHelper.GetRemainText(Logic.GuildRaidStartTime)),
         GuildRaid_Progress => Countdown(EndsIn, Logic.GuildRaidEndTime),
         GuildRaid_Calculate when !Logic.IsSettled => GuildRaid.SettlingText.zorSystemString(),
         GuildRaid_Calculate => Logic.IsRewardable ? RewardWaits.zorSystemString() : Countdown(NextRaid, Logic.NextGuildRaidActiveTime),
         _ => "",
     };
-
-    private static string Left(DateTime until) => TimeHelper.GetRemainText(until - TimeHelper.GetUtcNow());
 }

@@ -8,7 +8,7 @@ using Hero = Qel.Objects.Hero;
 using HeroLogic = Qel.Logics.Hero;
 
 /// <summary>A screen for one step of a hero's growth: what he is and becomes at the left, the player's materials at the right.</summary>
-public abstract class GrowthScreen : UIBase
+public abstract partial class GrowthScreen : UIBase
 {
     protected const int FewGoldText = Texts.NoGold, FewMaterialsText = Texts.FewMaterialsOrGold;
     private const int BelowCapText = 3805;
@@ -92,9 +92,6 @@ public abstract class GrowthScreen : UIBase
         : cards.IsShort ? Texts.MaterialsMissing
         : price_.IsShort ? FewGoldText
         : 0;
-
-    /// <summary>For the gallery: the player's best.</summary>
-    protected static long SampleHero(Func<Hero, bool> fits) => (Logic.HeroList.FirstOrDefault(fits) ?? Logic.HeroList[0]).HeroId;
 
     private void OnUserInfoRefresh(UserInforefresh message)
     {

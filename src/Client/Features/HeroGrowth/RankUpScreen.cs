@@ -97,7 +97,7 @@ public abstract partial class RankUpScreen : PickingScreen
         {
             if (popup == null) return;
             popup.SetTitle(Texts.NewCostume);
-            popup.SetRewards(Qel.Objects.Item.ItemType.Item, skin.Id, skin.Count, SayTopRank, false);
+            popup.SetRewards(Qel.Objects.Item.ItemType.Item, skin.Id, skin.Count, SayTopRank);
         });
     }
 

@@ -10,7 +10,7 @@ using HeroHelper = Qel.Helpers.HeroHelper;
 [Template("uis/kor/lobby/heroinfos_limitbeyondlevel")]
 public partial class uHeroInfos_LimitTranscend : PickingScreen, ILook
 {
-    private const int TitleText = 11430, BelowCapText = 11432;
+    private const int TitleText = 11430;
 
     [Ui] private StepPreview preview_;
     [Ui] private OddsPanel odds_;
@@ -64,7 +64,7 @@ public partial class uHeroInfos_LimitTranscend : PickingScreen, ILook
     public void OnLimitTranscend()
     {
         if (Expected() is not { } hero) return;
-        if (!hero.IsMaxLevel()) Dialog.Note(BelowCapText);
+        if (!hero.IsMaxLevel()) Dialog.Note(Texts.LevelLimitFirst);
         else if (Chosen is [var twin]) Logic.RequestHeroLimitTranscend(new(heroId_, twin, OnClose, StartOver));
     }
 }

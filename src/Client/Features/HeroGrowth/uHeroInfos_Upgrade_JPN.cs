@@ -61,11 +61,7 @@ public class uHeroInfos_Upgrade_JPN : RankUpScreen, ILook
     private void CheckSubHeroSameUnit(long heroId)
     {
         if (!IsInUse(heroId))
-            HeroHelper.AskAboutMaterial(
-                PopupType.TitleConfirm,
-                SecondTwinQuestion,
-                () => HeroHelper.CheckUseMaterialHero(heroId, () => Add(heroId))
-            );
+            HeroHelper.AskAboutMaterial(SecondTwinQuestion, () => HeroHelper.CheckUseMaterialHero(heroId, () => Add(heroId)));
     }
 
     protected override void Send()

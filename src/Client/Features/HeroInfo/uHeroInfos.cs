@@ -25,7 +25,7 @@ public partial class uHeroInfos : UIBase, ILook
 
     private static HeroInfoType eHeroInfoType_;
     private static int heroBookGroupIndex_, scrollPos_;
-    private static bool isEvent_, isOpenDisassemble_;
+    private static bool isEvent_;
 
     [Ui] private List<Toggle> MenuToggles_, heroBookMenuToggles_;
     [Ui] private SceneObject menus_, heroBookMenus_, listPanel_, noHeroes_, materialNote_;
@@ -106,7 +106,7 @@ public partial class uHeroInfos : UIBase, ILook
 
     public static void OnBack()
     {
-        if (!IsBook) Qel.View.Action.HeroInfo.OnExitHeroInfo(isOpenDisassemble_);
+        if (!IsBook) Qel.View.Action.HeroInfo.OnExitHeroInfo();
         else if (isEvent_) SceneManager.instance!.ChangeView(eMainViewType.TownView);
         else
         {
@@ -119,11 +119,11 @@ public partial class uHeroInfos : UIBase, ILook
     /// <param name="heroID">0 for the first of the list.</param>
     /// <param name="equipSerial">A piece that the equipment tab opens with.</param>
     /// <param name="callback">Runs a frame later, when the hero is there.</param>
-    public void Init(long heroID, long equipSerial, bool isDisassemble, Action? callback)
+    public void Init(long heroID, long equipSerial, Action? callback)
     {
         SetMode(HeroInfoType.HeroInfos);
         HeroOrder.MakeVisible(heroID);
-        (heroId_, equipSerial_, isOpenDisassemble_) = (heroID, equipSerial, isDisassemble);
+        (heroId_, equipSerial_) = (heroID, equipSerial);
         if (callback is not null) StartTask(Later());
 
         IEnumerator Later()

@@ -4,7 +4,7 @@ using Qel.Shared;
 namespace Qel.Consts;
 
 /// <summary>Limits and colours of heroes. The limits always follow the design tables that are loaded.</summary>
-public static class HeroConst
+public static partial class HeroConst
 {
     /// <summary>What a step of growth still lacks.</summary>
     [Flags]
@@ -12,17 +12,13 @@ public static class HeroConst
 
     public enum SkillLevelLimit { Enough, NeedEvolve, NeedUpgrade, NeedRank, MaxLevel }
 
-    public const int RequireCountForCRankSummon = 10, RequireCountForBRankSummon = 20, RequireCountForARankSummon = 30;
-    public const int RequireCountForSRankSummon = 50;
-    public const int RewardCountForCRankHero = 10, RewardCountForBRankHero = 20, RewardCountForARankHero = 30, RewardCountForSRankHero = 50;
-    public const int EquipItemOpenSlot = 4;
     public const int MaxUpgrade = HeroRules.MaxUpgrade;
     public const int HeroBookMaxEvolve = HeroRules.HighestStartingEvolve;
     public const int MythologyTier = TableExtended.MythologyTier;
     public const string HeroDefaultIcon = "99999";
     public const string HeroSmallIconFolder = "herolist_small";
 
-    private const int BurnTimeKey = 1359, MaxHeroLevelKey = 1559, InventoryKey = 1602;
+    private const int InventoryKey = 1602;
     private const int UltimatePosition = 0;
 
     public static IReadOnlyList<Color> HeroTypeFrame_ColorList { get; } =
@@ -30,32 +26,20 @@ public static class HeroConst
         Color.Hex("747474"), Color.Hex("8E2F3E"), Color.Hex("1869A0"), Color.Hex("753078"), Color.Hex("1A771C"), Color.Hex("4550C2"),
     ];
 
-    public static IReadOnlyList<Color> HeroEvolveFrame_ColorList { get; } =
-    [.. Enumerable.Repeat(Color.Hex("808080"), 3), .. Enumerable.Repeat(Color.Hex("EFBD58"), 3)];
-
     /// <summary>What the panels of growth show, in their order.</summary>
     public static IReadOnlyList<StatusType> GrowthStatusType { get; } =
     [StatusType.BattlePower, StatusType.Attack, StatusType.Defence, StatusType.HP];
 
-    public static int MaxHeroLevel => Global.Int(MaxHeroLevelKey, 30);
     public static int MaxEvolve => HeroRules.MaxEvolve;
     public static int MaxRank => HeroRules.MaxRank;
     public static int MaxLimitTranscend => HeroRules.MaxLimitTranscend;
     public static int HeroInvenDefault => Global.Int(InventoryKey, 200);
-    public static float BurnTime => (float)Global.Value(BurnTimeKey);
-    public static int FirstPositionMax => PartyRules.LineCap(BattleArrayLine.Front);
-    public static int SecondPositionMax => PartyRules.LineCap(BattleArrayLine.Middle);
-    public static int ThirdPositionMax => PartyRules.LineCap(BattleArrayLine.Back);
 
     /// <summary>The level cap of the last evolve step for each number of upgrades.</summary>
     public static List<int> BeyoundLevel =>
         [.. Enumerable.Range(0, 2 * MaxEvolve + 1).Select(static upgrade => GetMaxLevel(MaxEvolve, upgrade))];
 
-    public static bool IsCheckType(int check, int type) => (check & type) != 0 || (check | type) == 0;
-
     public static Color GetHeroTypeFrameColor(BattleType type) => HeroTypeFrame_ColorList[type.IsFighter() ? (int)type : 0];
-    public static Color GetHeroEvolveFrameColor(int evolve) =>
-        HeroEvolveFrame_ColorList[Math.Clamp(evolve, 1, HeroEvolveFrame_ColorList.Count) - 1];
 
     public static int GetMaxLevel(int evolve) => HeroRules.LevelCap(evolve);
     public static int GetMaxLevel(int evolve, int upgrade) => HeroRules.LevelCap(evolve, upgrade);

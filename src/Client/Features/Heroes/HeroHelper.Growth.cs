@@ -20,9 +20,6 @@ public static partial class HeroHelper
         : hero.Upgrade < HeroConst.GetMaxUpgrade(hero) ? TranscendText.With(hero.Level)
         : HighestLevelText.zorSystemString();
 
-    /// <summary>Of a graded rank, whose grades are the hundreds and end at plus 9.</summary>
-    public static int GetPrevRank(int rank) => rank is 200 or 300 or 400 ? rank - 100 + 9 : rank - 1;
-
     public static bool IsUsableLimitTranscendHero(int upgrade) => upgrade >= HeroConst.MaxEvolve;
     public static bool IsUsableLimitTranscendHero(Hero hero) =>
         hero.Tier >= GrowthRules.TopTier && IsUsableLimitTranscendHero(hero.Upgrade);

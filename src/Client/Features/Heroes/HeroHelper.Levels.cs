@@ -13,8 +13,6 @@ public static partial class HeroHelper
     public static UnitLevelTable? GetUnitLevelTable(int evolve, int level) => HeroRules.LevelRow(evolve, level);
 
     public static bool IsEnableRankUp(int rank) => rank <= HeroConst.MaxRank;
-    public static int GetNextRank(int rank) => Math.Min(rank + 1, HeroConst.MaxRank);
-    public static int GetNextEvolve(int evolve) => Math.Min(evolve + 1, HeroConst.MaxEvolve);
 
     /// <summary>The level with those of all earlier evolve steps.</summary>
     public static int GetAccumLevel(int currentEvolve, int level)

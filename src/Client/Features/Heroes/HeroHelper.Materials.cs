@@ -1,5 +1,4 @@
 using Qel.Logics;
-using Qel.Shared;
 using Hero = Qel.Objects.Hero;
 using HeroLogic = Qel.Logics.Hero;
 
@@ -27,13 +26,7 @@ public static partial class HeroHelper
     ];
 
     public static bool IsMaterialHero(Hero? hero) => hero?.IsGrowthMaterialHero() == true;
-    public static bool IsMaterialHero(BattleType type) => type.IsGrowthMaterial();
     public static bool IsUnusable(long heroId) => CheckUnusable(heroId) != eUnusableType.Usable;
-    public static bool CheckAllMaterialList(List<long> heroIds) => heroIds.Exists(IsLockAndUpgradeMaterialHero);
-
-    /// <summary>The hero himself, or another of his unit.</summary>
-    public static bool IsContainHero(List<long> heroIds, long heroId) =>
-        heroIds.Contains(heroId) || Owned(heroId) is { } hero && heroIds.Exists(id => Owned(id)?.HeroUnit == hero.HeroUnit);
 
     public static eUnusableType CheckUnusable(long heroId) =>
         heroId == Logics.User.instance.LeaderHeroId ? eUnusableType.Leader
@@ -57,11 +50,11 @@ public static partial class HeroHelper
     {
         eUnusableType.Leader => (3757, 3801),
         eUnusableType.Locked => (3759, 3802),
-        eUnusableType.PartyMemberNormal => (3782, 3799),
-        eUnusableType.PartyMemberGrandArena => (1130041, 3799),
-        eUnusableType.PartyMemberWorldRaid => (1130042, 3799),
-        eUnusableType.PartyMemberGuildWar => (1130043, 3799),
-        eUnusableType.PubMission => (3800, 3803),
+        eUnusableType.PartyMemberNormal => (Texts.InParty, 3799),
+        eUnusableType.PartyMemberGrandArena => (Texts.FightsInArena, 3799),
+        eUnusableType.PartyMemberWorldRaid => (Texts.FightsInWorldRaid, 3799),
+        eUnusableType.PartyMemberGuildWar => (Texts.FightsInGuildWar, 3799),
+        eUnusableType.PubMission => (Texts.OnErrand, 3803),
         _ => (1089, 1089),
     };
 
@@ -73,26 +66,22 @@ public static partial class HeroHelper
 
     public static bool CheckHeroLock(long heroId, Action? callback) =>
         Owned(heroId)?.Lock == true
-        && AskAboutMaterial(
-            PopupType.TitleConfirmMulti,
-            UnlockQuestion,
-            () => Unlock(heroId, () => CheckUseMaterialHero(heroId, callback, 1))
-        );
+        && AskAboutMaterial(UnlockQuestion, () => Unlock(heroId, () => CheckUseMaterialHero(heroId, callback, 1)));
 
     public static bool CheckTranscendHero(long heroId, Action? callback) => Owned(heroId)?.Upgrade > 0
-        && AskAboutMaterial(PopupType.TitleConfirmMulti, TranscendedQuestion, () => CheckUseMaterialHero(heroId, callback, 2));
+        && AskAboutMaterial(TranscendedQuestion, () => CheckUseMaterialHero(heroId, callback, 2));
 
     public static bool CheckAwakeHero(long heroId, Action? callback) =>
         Owned(heroId) is { } hero
         && !hero.IsRankUpMaterialHero()
         && hero.IsAwakeHero()
-        && AskAboutMaterial(PopupType.TitleConfirm, AwakenedQuestion, () => CheckUseMaterialHero(heroId, callback, 3));
+        && AskAboutMaterial(AwakenedQuestion, () => CheckUseMaterialHero(heroId, callback, 3));
 
     public static bool CheckHeroEquiped(long heroId, Action? callback) => HeroLogic.instance.GetHeroEquiped(heroId)
-        && AskAboutMaterial(PopupType.TitleConfirmMulti, EquippedQuestion, () => CheckUseMaterialHero(heroId, callback, 4));
+        && AskAboutMaterial(EquippedQuestion, () => CheckUseMaterialHero(heroId, callback, 4));
 
     public static bool CheckUpgradeHero(long heroId, Action? callback) => Owned(heroId)?.Rank > 0
-        && AskAboutMaterial(PopupType.TitleConfirmMulti, RankedQuestion, () => CheckUseMaterialHero(heroId, callback, 5));
+        && AskAboutMaterial(RankedQuestion, () => CheckUseMaterialHero(heroId, callback, 5));
 
     /// <summary>Goes on only once the lock is gone.</summary>
     public static void Unlock(long heroId, Action unlocked)
@@ -103,12 +92,12 @@ public static partial class HeroHelper
 
     public static void CheckUnsealHero(long heroId, Action? callback)
     {
-        if (Owned(heroId)?.Seal == true) AskAboutMaterial(PopupType.TitleConfirm, Texts.UnsealQuestion, callback, Texts.BreakSeal);
+        if (Owned(heroId)?.Seal == true) AskAboutMaterial(Texts.UnsealQuestion, callback, Texts.BreakSeal);
     }
 
-    public static bool AskAboutMaterial(PopupType type, int question, Action? yes, int title = MaterialNoticeTitle)
+    public static bool AskAboutMaterial(int question, Action? yes, int title = MaterialNoticeTitle)
     {
-        uPopupCommon.OpenUI(type, question, title: title, callback: confirmed => { if (confirmed) yes?.Invoke(); });
+        Dialog.Ask(question, () => yes?.Invoke(), title: title);
         return true;
     }
 

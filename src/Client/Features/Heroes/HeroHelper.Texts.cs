@@ -6,22 +6,14 @@ namespace Qel.Helpers;
 
 public static partial class HeroHelper
 {
-    private const int HighestRankText = 90003, FirstGradeText = 5301, GradeTitleText = 960;
+    private const int HighestRankText = 90003;
     private const int FirstClassDescText = 2301, FirstTierText = Texts.FirstTier, FirstTierDescText = 2401;
-    private const int RanksInGrade = 100, Grades = 4;
+    private const int Grades = 4;
 
     private static readonly string[] tierColors = ["#50595B", "#187324", "#3D8795", "#6D3797", "#A26E05", "#A50008", "#D52788"];
 
     public static string GetRankText(int rank) => (HighestRankText + HeroConst.MaxRank - rank).zorLevelString();
     public static string GetLevelText(int level) => string.Format(null, Texts.Level.zorSystemString(), level);
-
-    /// <summary>The hundreds name the grade, the rest are steps within it.</summary>
-    public static string GetRankTitle(int gradedRank)
-    {
-        int grade = Math.Clamp(gradedRank / RanksInGrade, 1, Grades), steps = gradedRank - grade * RanksInGrade;
-        string title = string.Format(null, GradeTitleText.zorSystemString(), (FirstGradeText + grade - 1).zorLevelString());
-        return steps < 1 ? title : $"{title} +{steps}";
-    }
 
     public static string GetHeroTypeName(BattleType type) => (type switch
     {
@@ -40,9 +32,6 @@ public static partial class HeroHelper
     /// <summary>Dark colours, for letters on a light ground.</summary>
     public static Color GetHeroTierColor(int tier) => IsTier(tier) ? Color.Hex(tierColors[tier - 1] + "C2") : Color.White;
     public static Color GetHeroTierBgColor(int tier) => IsTier(tier) ? Color.Hex(tierColors[tier - 1] + "2E") : Color.White;
-
-    /// <summary>The number of the atlas that holds an icon.</summary>
-    public static int GetHeroSpriteGroup(int icon) => icon < 1_000_000 ? icon / 8000 + 1 : icon / 8 + 1001;
 
     private static bool IsTier(int tier) => tier >= 1 && tier <= tierColors.Length;
 }

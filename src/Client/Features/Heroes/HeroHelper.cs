@@ -1,5 +1,4 @@
 using DesignConfig;
-using Host;
 using Qel.Consts;
 using Qel.Shared;
 using HeroLogic = Qel.Logics.Hero;
@@ -12,7 +11,6 @@ public static partial class HeroHelper
 {
     private const int CountedHeroes = 50;
     private const int NoMoreRoomText = 3112, MoreRoomText = 9399;
-    private const float GroundReach = 5;
 
     /// <summary>Material that the player may want to keep.</summary>
     public static bool IsLockAndUpgradeMaterialHero(long heroId) =>
@@ -42,37 +40,11 @@ public static partial class HeroHelper
     public static bool IsExistCatalogHeroList(int unit) => HeroLogic.instance.ExistCatalogHero(unit);
     public static bool IsHighTier(int unit) => UnitTable.table_.FindData(unit)?.Tier >= GlobalDataConfig.Config.gachaEffectHighTier;
 
-    public static long GetPrevHero(long heroId) => Beside(heroId, -1);
-    public static long GetNextHero(long heroId) => Beside(heroId, 1);
-
     private static long Beside(long heroId, int step)
     {
         var shown = HeroLogic.instance.ShownHeroIndices;
         int at = shown.IndexOf(heroId);
         return at < 0 ? heroId : shown[(at + step + shown.Count) % shown.Count];
-    }
-
-    public static int GetSkillIndex(int unit, int skillPos)
-    {
-        var row = UnitTable.GetData(unit);
-        return skillPos switch
-        {
-            0 => row.ActSkill,
-            1 => row.UltimateSkill,
-            2 => row.RankSkill,
-            3 => row.PasSkill04,
-            4 => row.PasSkill05,
-            5 => row.PasSkill01,
-            6 => row.PasSkill02,
-            _ => -1,
-        };
-    }
-
-    /// <summary>The mask of the nearest ground to walk on; -1 where there is none.</summary>
-    public static int GetHeroNavMeshHitMask(Walker? agent, System.Numerics.Vector3 position)
-    {
-        if (agent == null || !WalkGround.Nearest(position, out var found, GroundReach)) return -1;
-        return WalkGround.All.FirstOrDefault(ground => WalkGround.Nearest(found, out _, within: 0.01f, ground.Mask))?.Mask ?? -1;
     }
 
     /// <summary>The skins that a unit can wear. Forms of one hero share them, but for the awakened one.</summary>
@@ -114,7 +86,7 @@ public static partial class HeroHelper
                 if (ItemHelper.CheckEnoughResource(price.ItemIndex, price.ItemCount))
                     ClientCoroutine.Start(ProtocolLobby.RequestInvenSlotAdd, (short)ExpansionType.Hero, next);
                 else
-                    ContentHelper.NeedMoreResources(resource, true);
+                    ContentHelper.NeedMoreResources(resource);
             }
         );
     }

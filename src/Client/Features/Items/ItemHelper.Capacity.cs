@@ -30,7 +30,7 @@ public static partial class ItemHelper
                 if (CheckEnoughResource(row.ItemIndex, row.ItemCount))
                     ClientCoroutine.Start(ProtocolLobby.RequestInvenSlotAdd, (short)ExpansionType.Inven, next);
                 else
-                    ContentHelper.NeedMoreResources(currency, true);
+                    ContentHelper.NeedMoreResources(currency);
             }
         );
     }

@@ -45,14 +45,8 @@ public static partial class ItemHelper
         return true;
     }
 
-    public static int GetEssenceCountMoreNeed(int itemType, int itemLevel, int makeCount) =>
-        CraftRules.Essence(itemType, itemLevel) is { } essence ? makeCount - HeldForCraft(essence.Index) : int.MaxValue;
-
     public static int GetEssenceMaterialCount(int itemType, int targetLevel) =>
         targetLevel < 2 ? -1 : CraftRules.EssenceRecipe(CombineType.EssenceCompose, itemType, targetLevel - 1)?.Tier2 ?? int.MaxValue;
-
-    public static int GetEssenceComposeCost(CombineType typeCombine, int itemLevel) =>
-        (int)CraftRules.Gold(CraftRules.EssenceCostRow(typeCombine, itemLevel));
 
     /// <summary>Whether so many of a crystal can be made of the other ones.</summary>
     public static bool CheckEnoughMaterialCount(int itemIndex, int needCount)
@@ -70,9 +64,6 @@ public static partial class ItemHelper
         int each = CrystalsFrom(combineType).Find(info => info.ItemTable!.Index == itemIndex).Count;
         return each < 1 ? 0 : (Math.Max(1, needCount) - 1) / each + 1;
     }
-
-    public static List<int> GetComposeItemList(List<ItemInfo>? infos) =>
-        [.. (infos ?? []).Select(static info => info.ItemTable?.Index ?? 0).Where(static code => code > 0).Distinct()];
 
     /// <summary>What one craft of crystals yields.</summary>
     public static List<ItemInfo> CrystalsFrom(CombineType craft) => CraftRules.Recipes(craft).FirstOrDefault() is { } recipe

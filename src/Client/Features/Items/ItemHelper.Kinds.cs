@@ -29,12 +29,7 @@ public static partial class ItemHelper
 
     public static bool IsResourceItem(int itemIndex) => IsResourceItem(ItemTable.table_.FindData(itemIndex));
 
-    public static bool IsCombineSameType(ItemSubType checkType, ItemSubType targetType) => checkType == ItemRules.SlotOf(targetType);
-
     public static bool IsMaxGradeReforgeStoneOfEvolve(int evolve, int itemTier) => itemTier == PieceFacts.TopStoneTier(evolve);
-
-    /// <summary>No kind of item unfolds into others.</summary>
-    public static bool GetItemInfosBySubType(ItemTable table, List<ItemInfo> infos) => false;
 
     /// <summary>In the bag, or on the hero if one is named.</summary>
     public static Objects.EquipItem? FindEquipItem(long heroId, long serial) => heroId < 1

@@ -81,16 +81,6 @@ public static partial class ItemHelper
         _ => null,
     };
 
-    /// <summary>False when it is nothing that can be applied here.</summary>
-    public static bool SetReward(Reward reward)
-    {
-        if (GetRewardItemTable(reward.Type, reward.Id) is not { } row || ExcludeReward(row)) return false;
-        ProcessReward(row, reward.Count);
-        return true;
-    }
-
-    public static bool ExcludeReward(ItemTable table) => table.Index == ItemCode.Energy;
-
     private static void ChangeBalance(ItemTable table, long amount)
     {
         if (table.Index is not (ItemCode.Energy or ItemCode.UserExp)) User.instance.ChangeResource(table.Index, amount);

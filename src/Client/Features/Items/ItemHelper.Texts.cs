@@ -6,17 +6,16 @@ namespace Qel.Helpers;
 /// <summary>The small texts that cards, tooltips and details share.</summary>
 public static partial class ItemHelper
 {
-    private const int WeaponText = 4400, ArmorText = 4401, AmuletText = 4402, RingText = 4403, HelmText = 4450, PrivateText = 4451;
     private const int FirstTierText = Texts.FirstTier, FirstOptionText = 1140, AwakenedText = 7503;
 
     public static int GetEquipTextIndexOfItemSubType(ItemSubType type) => ItemRules.SlotOf(type) switch
     {
-        ItemSubType.Weapon or ItemSubType.Weapon_EXP => WeaponText,
-        ItemSubType.Armor or ItemSubType.Armor_EXP => ArmorText,
-        ItemSubType.Armulet or ItemSubType.Armulet_EXP => AmuletText,
-        ItemSubType.Ring or ItemSubType.Ring_EXP => RingText,
-        ItemSubType.Helm or ItemSubType.Helm_EXP => HelmText,
-        ItemSubType.Private or ItemSubType.Private_EXP => PrivateText,
+        ItemSubType.Weapon or ItemSubType.Weapon_EXP => Texts.Weapon,
+        ItemSubType.Armor or ItemSubType.Armor_EXP => Texts.Armour,
+        ItemSubType.Armulet or ItemSubType.Armulet_EXP => Texts.Amulet,
+        ItemSubType.Ring or ItemSubType.Ring_EXP => Texts.Ring,
+        ItemSubType.Helm or ItemSubType.Helm_EXP => Texts.Helmet,
+        ItemSubType.Private or ItemSubType.Private_EXP => Texts.Keepsake,
         _ => 0,
     };
 

@@ -110,27 +110,11 @@ public static partial class ItemHelper
         Item.instance.RemoveItem(resp.ItemId, itemCount);
     }
 
-    public static void ResponseUseExpItemToHero(HeroExpResp? resp, long heroId, int itemIndex, int itemCount)
-    {
-        var hero = Logics.Hero.instance.GetHero(heroId);
-        if (hero is not null && resp is { Result: true })
-        {
-            Item.instance.RemoveItem(itemIndex, itemCount);
-            hero.SetLevel(resp.Level);
-            hero.SetExp(resp.Exp);
-        }
-        else hero?.ResetDummyInfo();
-        Qel.Events.Item.LevelupItemEvent.OnHeroLevelupItem_UseResult(heroId, itemIndex, itemCount);
-    }
-
     /// <summary>Goes on at once unless the piece is sealed; then only if the player agrees.</summary>
     public static void CheckEquipItemUnSeal(long serial, Action? callback)
     {
         if (Item.instance.GetEquipItem(serial) is not { Seal: true }) callback?.Invoke();
-        else uPopupCommon.OpenUI(PopupType.TitleConfirm, Texts.UnsealQuestion, title: Texts.BreakSeal, callback: yes =>
-        {
-            if (yes) callback?.Invoke();
-        });
+        else Dialog.Ask(Texts.UnsealQuestion, () => callback?.Invoke(), title: Texts.BreakSeal);
     }
 
     /// <summary>Tells the player if what comes out would take a currency over its cap.</summary>

@@ -50,16 +50,11 @@ public class uKnightageFormation_SkillSlot : QelUIScenelet, ILook
     public void OnUpgrade()
     {
         if (cost_.IsShort)
-            ContentHelper.NeedMoreResources(IsAhead ? eResrouceType.Dia : eResrouceType.Gold, true);
+            ContentHelper.NeedMoreResources(IsAhead ? eResrouceType.Dia : eResrouceType.Gold);
         else if (!IsAhead)
             Logic.RequestSkillUpgrade(skillIndex_, false);
         else
-            HeroHelper.AskAboutMaterial(
-                PopupType.TitleConfirm,
-                AheadQuestion,
-                () => Logic.RequestSkillUpgrade(skillIndex_, true),
-                Texts.Notice
-            );
+            Dialog.Ask(AheadQuestion, () => Logic.RequestSkillUpgrade(skillIndex_, true));
     }
 
     protected override void OnEnabled()

@@ -89,7 +89,7 @@ public class uMasterySkillSlot : CardHolder
 
     public override void OnClick()
     {
-        if (skillTable_ is { } skill) Logic.SelectMasterySkill(Logic.ActivePresetIndex, groupId_, skill.Index);
+        if (skillTable_ is { } skill) Logic.SelectMasterySkill(groupId_, skill.Index);
     }
 
     protected override void OnEnabled()

@@ -7,7 +7,7 @@ using MasteryLogic = Qel.Logics.Mastery;
 [Template("uis/kor/lobby/mastery_name_edit_popup")]
 public class uMasteryNameChange_Popup : UIBase, ILook
 {
-    private const int OwnNameText = 4319, HintText = 4307, Shortest = 2, Longest = 10, MostChoices = 9;
+    private const int OwnNameText = 4319, Shortest = 2, Longest = 10, MostChoices = 9;
 
     [Ui] private uMasteryPresetButton[] presetSlotList_;
     [Ui] private InputField inputField_;
@@ -22,7 +22,7 @@ public class uMasteryNameChange_Popup : UIBase, ILook
             Title(Texts.NamePreset),
             OnClose,
             Grid(3, Several(out presetSlotList_, MostChoices)),
-            Input(out inputField_, HintText, Longest),
+            Input(out inputField_, Texts.NameThisPreset, Longest),
             Buttons(Button(OnConfirm, Texts.Change).Main())
         );
 

@@ -64,7 +64,7 @@ public partial class uMasterySkillInfo : UIBase, ILook
     {
         if (Shown is not { } skill || Price is not { } price) return;
         var currency = ItemHelper.GetResourceType(price.ItemIndex);
-        if (buyCost_.IsShort) ContentHelper.NeedMoreResources(currency, true);
+        if (buyCost_.IsShort) ContentHelper.NeedMoreResources(currency);
         else Dialog.AskPrice(LearnQuestion, currency, price.ItemCount, () => Logic.RequestAddMasterySkill(info.GroupId, skill.Index));
     }
 

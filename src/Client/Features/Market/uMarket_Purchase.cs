@@ -9,7 +9,7 @@ using ExchangeItem = Qel.Objects.ExchangeItem;
 [Template("uis/kor/lobby/lobby_market_purchase")]
 public partial class uMarket_Purchase : UIBase, ILook
 {
-    private const int LacksEmeralds = 4423, LacksSapphires = 4475, EmeraldQuestion = 4435, SapphireQuestion = 4473;
+    private const int EmeraldQuestion = 4435, SapphireQuestion = 4473;
     private const int DearerText = 60191351, CheaperText = 60191352;
     private const float Rim = 16;
 
@@ -100,7 +100,7 @@ public partial class uMarket_Purchase : UIBase, ILook
                 () => Exchange.RequestAuctionPurchaseItem(entry)
             );
         else
-            uPopupCommon.OpenUI(PopupType.Default, MarketWidgets.PaysInEmeralds ? LacksEmeralds : LacksSapphires);
+            uPopupCommon.OpenUI(PopupType.Default, MarketWidgets.PaysInEmeralds ? Texts.NoEmeralds : Texts.NoSapphires);
     }
 
     public void OnClose() => UIManager.CloseUI(this);

@@ -8,7 +8,7 @@ public static partial class BattleHelper
 {
     private const string EventDataFolder = "map/eventdata/";
     private const int DefaultBattleLevel = 10101;
-    private const int InfinityGrade = 4, InfinitySteps = 10;
+    private const int InfinitySteps = 10;
 
     private static readonly string[] gradeMarks = ["e", "n", "h", "v", "i", "a", "aii", "aiii", "aiiii", "aiiiii"];
 
@@ -24,7 +24,7 @@ public static partial class BattleHelper
             case DungeonType.EditorMode: return $"{EventDataFolder}e{dungeonIndex}";
             case DungeonType.Infinity:
                 int step = dungeon.Index % InfinitySteps;
-                string shared = TableHelper.GetDungeonResourcesAtEventData(dungeon, DungeonType.Normal, InfinityGrade, step);
+                string shared = TableHelper.GetDungeonResourcesAtEventData(dungeon, DungeonType.Normal, step);
                 // A zone that shares its place with no stage is fought like the first chapter.
                 return shared.Length > 0 ? shared : GetEventDataPath(DefaultBattleLevel - 1 + (step == 0 ? InfinitySteps : step), false);
             case DungeonType.Normal:
@@ -96,13 +96,6 @@ public static partial class BattleHelper
         return candidates.ElementAtOrDefault(Host.Dice.Rules.Range(0, candidates.Length));
     }
 
-    public static int GetMonsterLevel(BattleLevelTable level, MonsterKind monsterKind) => monsterKind switch
-    {
-        MonsterKind.Monster_1 or MonsterKind.Monster_6 => level.BossLv,
-        MonsterKind.Monster_2 or MonsterKind.Monster_3 => level.NamedLv,
-        _ => level.NomalLv,
-    };
-
     /// <summary>The sixth monster has a boss's level, but not its evolve step.</summary>
     public static int GetMonsterLevel(BattleLevelTable level, int monsterIndex) =>
         monsterIndex == level.MonIdx1 || monsterIndex == level.MonIdx6 ? level.BossLv
@@ -113,7 +106,4 @@ public static partial class BattleHelper
         monsterIndex == level.MonIdx1 ? level.BossEvolve : IsNamed(level, monsterIndex) ? level.NamedEvolve : level.NormalEvolve;
 
     private static bool IsNamed(BattleLevelTable level, int monsterIndex) => monsterIndex == level.MonIdx2 || monsterIndex == level.MonIdx3;
-
-    /// <summary>The id of a monster that is spawned.</summary>
-    public static long GetGuid(int index, int wave, int step, int count) => index * 1_000_000L + wave * 10_000 + step * 100 + count;
 }

@@ -4,7 +4,7 @@ using Qel.Shared;
 /// <summary>What the screens tell about the boss of a dungeon.</summary>
 public readonly record struct RaidBoss(DungeonTable Dungeon)
 {
-    private const int FirstDifficultyText = 3081, LastDifficultyText = 50_026_001;
+    private const int LastDifficultyText = 50_026_001;
 
     public BattleLevelTable Level => BattleLevelTable.GetData(Dungeon.Index);
     public UnitTable Unit => UnitTable.GetData(Level.MonIdx1);
@@ -50,7 +50,9 @@ public readonly record struct RaidBoss(DungeonTable Dungeon)
 
     /// <summary>The number that the last would have belongs to another text.</summary>
     public static string DifficultyName(int difficulty) =>
-        (difficulty == (int)Qel.Logics.Dungeon.Difficulty.Abyss5 ? LastDifficultyText : FirstDifficultyText + difficulty).zorSystemString();
+        (
+            difficulty == (int)Qel.Logics.Dungeon.Difficulty.Abyss5 ? LastDifficultyText : Texts.FirstDifficulty + difficulty
+        ).zorSystemString();
 
     /// <summary>The skill that the boss has only from Hell upwards; 0 without one.</summary>
     public int SpecialSkill(int difficulty) => difficulty >= (int)Qel.Logics.Dungeon.Difficulty.Hell ? Math.Max(0, Unit.PasSkill05) : 0;

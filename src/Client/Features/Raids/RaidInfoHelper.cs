@@ -5,7 +5,7 @@ using ItemInfo = Qel.Objects.Item.ItemInfo;
 namespace Qel.Helpers;
 
 /// <summary>The same questions for raid, guild raid, world raid and subjugation. A boss index is the key of the boss's row.</summary>
-public static class RaidInfoHelper
+public static partial class RaidInfoHelper
 {
     public const string LargePicture = "_select";
 
@@ -41,8 +41,6 @@ public static class RaidInfoHelper
         DungeonType.WorldRaid => 0,
         _ => Unserved(type, 0),
     };
-
-    public static List<int> GetHeroDungeonIndexList(int dungeonIndex) => Dungeon.instance.GetHeroDungeonTableList(dungeonIndex);
 
     public static List<ItemInfo> GetRewardList(DungeonType type, DungeonTable dungeon) => type switch
     {

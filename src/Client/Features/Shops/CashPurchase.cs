@@ -7,7 +7,7 @@ using CashShop = Qel.Logics.CashShop;
 /// <summary>What every buy button of the cash shop does. Whoever shows the product hears <see cref="PurchaseCashShopItem"/>.</summary>
 public static class CashPurchase
 {
-    private const int NoGemsText = 1050231, TakeQuestion = 11000741, LimitLoginText = 2045;
+    private const int NoGemsText = 1050231, TakeQuestion = 11000741;
     private const int NoMoneyText = 50018001;
 
     public static void Buy(CashShopTable product) => CashShop.ProcessConfirm_GuestAccount(() =>
@@ -18,7 +18,8 @@ public static class CashPurchase
                 () => InStore(product),
                 title: Texts.Purchase
             );
-        else if (!CashShop.instance.IsPossibleBuy(product.Index)) Utill.ShowAlert(LimitLoginText.zorLoginString(), null);
+        else if (!CashShop.instance.IsPossibleBuy(product.Index))
+            Utill.ShowAlert((CashShop.instance.IsPurchase(product) ? Texts.OfferEnded : Texts.BoughtAll).zorSystemString(), null);
         else if (product.eWealthType == WealthType.Free) Dialog.Ask(TakeQuestion, () => InGame(product));
         else ForGems(product);
     });

@@ -85,11 +85,9 @@ public static class ShopLooks
     /// <summary>For how long a package is on sale.</summary>
     public static string PeriodOf(CashShopTable product) => string.Format(PeriodText.zorSystemString(),
         product.eLiveCheck is not (LiveCheck.Test or LiveCheck.Live) ? ""
-        : ShopRules.OfferHours(product) > 0 ? LeftOf(Qel.Logics.CashShop.instance.GetPeroid(product.Index))
-        : CostumeRules.SaleEnd(product) is { } end ? LeftOf(end - TimeHelper.GetUtcNow())
+        : ShopRules.OfferHours(product) > 0 ? TimeHelper.GetLeftText(Qel.Logics.CashShop.instance.GetPeroid(product.Index))
+        : CostumeRules.SaleEnd(product) is { } end ? TimeHelper.GetLeftText(end - TimeHelper.GetUtcNow())
         : string.Format(AlwaysText.zorSystemString(), endAlwaysFormatIndex.zorSystemString()));
-
-    private static string LeftOf(TimeSpan left) => string.Format(LeftText.zorSystemString(), TimeHelper.GetRemainText(left));
 
     /// <summary>A hero, a piece or a stack; a press tells more about it.</summary>
     public static uItemCard ShowCard(ref uItemCard? card, Transform place, int item, int count)

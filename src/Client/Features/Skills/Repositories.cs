@@ -10,7 +10,7 @@ public class Spirit : IRepository
     public List<Objects.Spirit> SortedSpirits { get; } = [];
 }
 
-public class Mastery : IRepository
+public partial class Mastery : IRepository
 {
     /// <summary>The skills that the player has learned; null until they were loaded.</summary>
     public List<SelectMasterySkill>? SkillList { get; set; }
@@ -23,11 +23,8 @@ public class Mastery : IRepository
     public Dictionary<int, HashSet<int>> EnabledSkills { get; } = [];
 
     public int ActivePresetIndex { get => MasterySets?.ActiveSlot ?? 0; set => MasterySets?.ActiveSlot = value; }
-    public int CountOfMasterySkills => SkillList?.Count ?? 0;
 
-    public SelectMasterySkill? GetMasterySkill(int index) => SkillList?.ElementAtOrDefault(index);
     public SelectMasteryInfo? GetSelectMasteryInfo(int index) => MasterySets?.GetPreset(index);
-    public void SetSelectMasteryInfo(int index, SelectMasteryInfo? preset) => MasterySets?.SetPreset(index, preset);
     public SelectMasteryInfo? GetOriginalSelectMasteryInfo(int index) => OriginalMasterySets.GetPreset(index);
     public void SetOriginalSelectMasteryInfo(int index, SelectMasteryInfo? preset) => OriginalMasterySets.SetPreset(index, preset);
 

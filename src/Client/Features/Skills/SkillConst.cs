@@ -2,7 +2,7 @@ using Qel.Shared;
 
 namespace Qel.Consts;
 
-public static class SkillConst
+public static partial class SkillConst
 {
     // The slots of a unit's skills.
     public const int UltimateSkill = 0;
@@ -16,12 +16,6 @@ public static class SkillConst
 
     /// <summary>The most skill points that a unit holds in battle.</summary>
     public static int MaxSP => Global.Int((int)eGlobalTableKey.MaxMana, 100);
-
-    public static float GetEvolveAddActiveCoolTime(int evolve) =>
-        Utill.GetGlobalTableFloatValue(OfStep(eGlobalTableKey.Star1BurstCoolTime, eGlobalTableKey.Star6BurstCoolTime, evolve));
-
-    public static float GetActiveCoolTime(int evolve, SkillSystem.SkillData? active) =>
-        GetEvolveAddActiveCoolTime(evolve) + (active?.SkillCoolTime ?? 0);
 
     public static int GetMaxSkillLevel(int evolve) =>
         Utill.GetGlobalTableValue(OfStep(eGlobalTableKey.Star1MaxSkillLevel, eGlobalTableKey.Star5MaxSkillLevel, evolve));

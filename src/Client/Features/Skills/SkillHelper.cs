@@ -9,7 +9,6 @@ public static partial class SkillHelper
     private const float Percent = 0.01f;
 
     public static List<ISkill?> GetISkillEmptyPotentialityList() => [.. new ISkill?[GameConsts.MaxPotentialitySlots]];
-    public static List<Skill> GetSkillEmptyPotentialityList() => HeroRules.EmptyPlaces<Skill>(GameConsts.MaxPotentialitySlots);
 
     public static SkillHitTable? GetSkillHitTable(int skillHitIndex) =>
         skillHitIndex > 0 ? SkillHitTable.table_.FindData(skillHitIndex) : null;
@@ -58,12 +57,6 @@ public static partial class SkillHelper
 
         float Bound(eGlobalTableKey key) => coolTime * (Utill.GetGlobalTableFloatValue(key) * Percent + 1);
     }
-
-    public static float CalcCooldownRate(float coolTime, float cooldownRate, float cooldownAmount) =>
-        coolTime / MathF.Max(CalcCoolTime(coolTime, cooldownRate, cooldownAmount), 1);
-
-    public static float CalcCoolTimeRate(float coolTime, float cooldownRate, float cooldownAmount) =>
-        1 / coolTime * CalcCoolTime(coolTime, cooldownRate, cooldownAmount);
 
     /// <summary>The evolve step at which a hero gets a skill of its unit: 0 for those it always has, null for one that isn't its
     /// own.</summary>

@@ -1,25 +1,13 @@
-using Host;
 using Qel.Shared;
 
 namespace Qel.Consts;
 
-public static class SpiritConst
+public static partial class SpiritConst
 {
     public const int MaxRank = 5;
     public const int EssenceItemIndex = 9988;
-    public const string SpiritDefaultIcon = "99999";
     public const int SpiritInvenDefault = 50;
     public const int MythologyTier = TableExtended.MythologyTier;
 
-    private const int LowestRankText = 1936, RankTexts = 7; // those of higher ranks come before it
-
     public static int MaxLevel => Utill.GetGlobalTableValue(eGlobalTableKey.SpiritMaxLevel);
-
-    public static IReadOnlyList<Color> SpiritEvolveFrame_ColorList { get; } =
-    [Color.White, Color.White, Color.Hex("EFBD58"), Color.Hex("29CCC7"), Color.Hex("89D056")];
-
-    public static Color GetFrameColorToEvolve(int evolve) =>
-        SpiritEvolveFrame_ColorList[evolve >= 1 && evolve <= SpiritEvolveFrame_ColorList.Count ? evolve - 1 : 0];
-
-    public static string GetRankString(int rank) => rank is >= 1 and <= RankTexts ? (LowestRankText + 1 - rank).zorSystemString() : "";
 }

@@ -1,22 +1,15 @@
-using Qel.Consts;
 using Qel.Objects;
 
 namespace Qel.Helpers;
 
 /// <summary>Stable orderings of spirits, each a new list. The direction turns only the first key.</summary>
-public static class SpiritHelper
+public static partial class SpiritHelper
 {
-    public static List<Spirit> SortSpiritByLevel(List<Spirit> spirits, bool isDescend) =>
-        Finish(spirits.By(static spirit => spirit.Level, isDescend));
     public static List<Spirit> SortSpiritByEvolve(List<Spirit> spirits, bool isDescend) =>
         Finish(spirits.By(static spirit => spirit.Evolve, isDescend));
-    public static List<Spirit> SortSpiritByEssence(List<Spirit> spirits, bool isDescend) => Finish(spirits.By(Essence, isDescend));
-    public static List<Spirit> SortSpiritByName(List<Spirit> spirits, bool isDescend) => Finish(spirits.By(Name, !isDescend));
     public static List<Spirit> SortSpiritByRank(List<Spirit> spirits, bool isDescend) =>
         [.. spirits.By(static spirit => spirit.Rank, isDescend).ThenByDescending(Gained)];
     public static List<Spirit> SortSpiritByGain(List<Spirit> spirits, bool isDescend) => [.. spirits.By(Gained, isDescend).ThenBy(Name)];
-
-    public static int GetNextLevel(int level) => Math.Min(level + 1, SpiritConst.MaxLevel);
 
     private static List<Spirit> Finish(IOrderedEnumerable<Spirit> spirits) =>
         [.. spirits.ThenByDescending(static spirit => (spirit.Level, spirit.Evolve, Essence(spirit))).ThenBy(Name)];

@@ -42,7 +42,7 @@ public static partial class ContentHelper
     public static bool OnCompetition()
     {
         if (!IsOpen(1025)) return false;
-        if (Logics.CompetitionPvP.instance.IsPvPSeasonCalcTime()) return Refuse(true, 1300182);
+        if (Logics.CompetitionPvP.instance.IsPvPSeasonCalcTime()) return Refuse(true, Texts.SeasonCounted);
         Logics.CompetitionPvP.instance.InitCompetitionPvP(static ready =>
         {
             if (ready)
@@ -63,7 +63,7 @@ public static partial class ContentHelper
         {
             if (!open) return;
             if (Logics.WorldRaid.instance.IsOnSeason()) Enter(eMainViewType.WorldRaidView);
-            else Refuse(true, 11264);
+            else Refuse(true, Texts.NoWorldRaid);
         }, false);
         return true;
     }
@@ -78,7 +78,7 @@ public static partial class ContentHelper
             UIBlocking.Off();
             if (Logics.Dungeon.instance.HeroDungeonIndex < 1)
             {
-                Refuse(true, 1120002);
+                Refuse(true, Texts.NoHeroTrial);
                 return;
             }
             Logics.Dungeon.instance.ReadyHeroDungeon();

@@ -5,37 +5,6 @@ namespace Qel.Helpers;
 /// <summary>Contents by their names: buttons, banners, missions and hints each have their own.</summary>
 public static partial class ContentHelper
 {
-    private static readonly Dictionary<TownContents, eContentType> sharedContentToContent_ = new()
-    {
-        [TownContents.Gacha] = eContentType.GachaTry,
-        [TownContents.DailyMission] = eContentType.UserLevelUp,
-        [TownContents.SkillUp] = eContentType.HeroSkillUp,
-        [TownContents.Store] = eContentType.BuyItem,
-        [TownContents.DailyDungeon] = eContentType.DailyDungeon,
-        [TownContents.PVP] = eContentType.PvPPlay,
-        [TownContents.HeroDungeon] = eContentType.HeroDungeon,
-        [TownContents.Territory] = eContentType.Territory,
-        [TownContents.Pub] = eContentType.BarMission,
-        [TownContents.Raid] = eContentType.RaidDungeon,
-        [TownContents.BreakInTime] = eContentType.BreakInTime,
-        [TownContents.DeathMatch] = eContentType.DeathMatch,
-    };
-
-    private static readonly Dictionary<MissionContents, eContentType> missionToContent_ = new()
-    {
-        [MissionContents.NormalDunClear] = eContentType.Dungeon,
-        [MissionContents.HardDunClear] = eContentType.Dungeon,
-        [MissionContents.DayDunClear] = eContentType.DailyDungeon,
-        [MissionContents.RaidDunClear] = eContentType.RaidDungeon,
-        [MissionContents.PVPPlay] = eContentType.PvPPlay,
-        [MissionContents.AreaPoint] = eContentType.Territory,
-        [MissionContents.BarMission] = eContentType.BarMission,
-        [MissionContents.Devote] = eContentType.DevoteChrome,
-        [MissionContents.HeroDunClear] = eContentType.HeroDungeon,
-        [MissionContents.BuyItem] = eContentType.BuyItem,
-        [MissionContents.SkillUp] = eContentType.HeroSkillUp,
-    };
-
     private static readonly Dictionary<LoseContents, eContentType> loseToContent_ = new()
     {
         [LoseContents.Equipment] = eContentType.Dungeon,
@@ -43,11 +12,6 @@ public static partial class ContentHelper
         [LoseContents.EquipEnchant] = eContentType.HeroEquipItem,
     };
 
-    /// <summary>Max for what has no way of its own.</summary>
-    public static eContentType ConvertToContentType(TownContents contents) =>
-        sharedContentToContent_.GetValueOrDefault(contents, eContentType.Max);
-    public static eContentType ConvertToContentType(MissionContents contents) =>
-        missionToContent_.GetValueOrDefault(contents, eContentType.Max);
     public static eContentType ConvertToContentType(LoseContents contents) => loseToContent_.GetValueOrDefault(contents, eContentType.Max);
 
     public static TownContents ConverterContents(eContentType contentType) => contentType switch

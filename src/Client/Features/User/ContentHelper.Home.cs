@@ -12,8 +12,6 @@ public static partial class ContentHelper
     private const int WarBattle = 3; // the state of a guild war in which there are attacks
     private const float ViewChangeTime = 30;
 
-    public static bool OnLobby() => OnHome();
-
     public static bool OnHome()
     {
         switch (CurrentView)
@@ -22,7 +20,7 @@ public static partial class ContentHelper
                 Lobby.OnCloseOpenedUIs();
                 return Refuse(true, 3040);
             case eMainViewType.FormationView when !Logics.Party.instance.CheckAnyPartyEmpty():
-                return Refuse(true, 1040004);
+                return Refuse(true, Texts.EveryPartyNeedsHero);
             default:
                 Logics.Dungeon.instance.InitDungeonType();
                 return Enter(eMainViewType.TownView);
@@ -47,7 +45,7 @@ public static partial class ContentHelper
         return false;
     }
 
-    private static bool IsChangingView => Scenes.currentScene != null && Scenes.currentScene.viewSystem is { transaction: true };
+    public static bool IsChangingView => Scenes.currentScene != null && Scenes.currentScene.viewSystem is { transaction: true };
 
     /// <summary>Changes the view as soon as the change that is going on is over.</summary>
     public static IEnumerator CoViewChange(eMainViewType viewType, object? data)

@@ -1,22 +1,19 @@
-using System.Numerics;
-
 namespace Qel.Helpers;
 
 /// <summary>What the player is told when something is lacking.</summary>
 public static partial class ContentHelper
 {
-
     /// <summary>The player can't pay: says so, and where there is more.</summary>
-    public static void NeedMoreResources(eResrouceType type, bool notEnough)
+    public static void NeedMoreResources(eResrouceType type)
     {
         switch (type)
         {
-            case eResrouceType.Gold: Lacking("NotEnoughGold", 1049); break;
-            case eResrouceType.Dia or eResrouceType.BlueDia: Lacking("NotEnoughDiamond", 3011); break;
-            case eResrouceType.GreenDia: Lacking("NotEnoughDiamond", 4423); break;
+            case eResrouceType.Gold: Lacking("NotEnoughGold", Texts.NoGold); break;
+            case eResrouceType.Dia or eResrouceType.BlueDia: Lacking("NotEnoughDiamond", Texts.NoRubies); break;
+            case eResrouceType.GreenDia: Lacking("NotEnoughDiamond", Texts.NoEmeralds); break;
             case eResrouceType.Energy:
                 Logics.Promotion.PlacementShow("NotEnoughStamina");
-                Dialog.Ask(1204, static () => OnSupplies());
+                Dialog.Ask(Texts.OutOfEnergy, static () => OnSupplies());
                 break;
         }
 
@@ -44,8 +41,5 @@ public static partial class ContentHelper
         );
     }
 
-    private static string GuestWarning => $"{1300005.zorSystemString()}\n\n{1300006.zorSystemString()}";
-
-    public static void OnPackagePopup(int index) => Dialog.Note(20000150);
-    public static void OnPackagePopup(Shared.PackageItemType packageItemType) => Dialog.Note(20000150);
+    private static string GuestWarning => $"{Texts.GuestWarning.zorSystemString()}\n\n{Texts.GuestAdvice.zorSystemString()}";
 }

@@ -55,8 +55,6 @@ public static partial class ContentHelper
     public static PvPPrizeTable? GetPvPPrizeTable_ByScore(PvPContentsType contype, int score, int rank, PvPRewardTimeType timeType) =>
         PrizeRules.ByScore(contype, score, rank, timeType);
 
-    public static PvPPrizeTable? GetByRank(PvPContentsType contype, int rank) => PrizeRules.ByRank(contype, rank);
-
     /// <summary>The prize of a place among so many players.</summary>
     public static PvPPrizeTable? GetPvpPrizeWorldRaid(int rank, int total)
     {
@@ -97,8 +95,8 @@ public static partial class ContentHelper
                     Logics.OccupyPvP.ReceivePVPSeasonReward(answer);
                     Open<uRewardPopup>(eUIType.lobby_RewardPopup, popup =>
                     {
-                        popup.SetTitle(1300121);
-                        popup.SetDesc(string.Format(5125.zorSystemString(), rank));
+                        popup.SetTitle(Texts.SeasonReward);
+                        popup.SetDesc(string.Format(Texts.Rank.zorSystemString(), rank));
                         popup.SetRewards(answer.Rewards, null, false);
                     });
                 });

@@ -8,28 +8,8 @@ public static partial class ContentHelper
 {
     private const int OtherMail = 99999;
 
-    /// <summary>The row of a summon on one of its banners; of a banner that isn't there, the nearest.</summary>
-    public static TreasureTable? GetTreasureTable(TreasureKey treasurekey, int banner)
-    {
-        var summons = DrawingManager.instance!;
-        if (summons.GetTreasureGroups(treasurekey) is not { Count: > 0 } groups) return null;
-        int group = groups[Math.Clamp(banner, 0, groups.Count - 1)];
-        return summons.GetTreasureTables(group)?.Find(row => row.eTreasureType == treasurekey.TreasureType);
-    }
-
     public static int GetBannerGroupIndex(TreasureKey treasureKey, int treasureName) =>
         DrawingManager.instance!.GetTreasureGroups(treasureKey)?.IndexOf(treasureName) ?? -1;
-
-    public static TreasureType GetTreasureType(TreasureTable table) => table.eTreasureType switch
-    {
-        TreasureType.Hero => TreasureType.ProbUpHero,
-        TreasureType.SealHero => TreasureType.ProbUpSealHero,
-        TreasureType.Equip => TreasureType.ProbUpEquip,
-        TreasureType.SealEquip => TreasureType.ProbUpSealEquip,
-        TreasureType.Accessories => TreasureType.ProbUpAccessories,
-        TreasureType.SealAccessories => TreasureType.ProbUpSealAccessories,
-        var other => other,
-    };
 
     /// <summary>The number of the title's text.</summary>
     public static int GetGachaTitle(TreasureTable table)
@@ -37,7 +17,7 @@ public static partial class ContentHelper
         bool usual = table.eProbabilityValue == ProbabilityValue.Default;
         return table.eTreasureType switch
         {
-            TreasureType.Hero => usual ? 1983 : 1300343,
+            TreasureType.Hero => usual ? Texts.Heroes : 1300343,
             TreasureType.SealHero => usual ? 1984 : 1300344,
             TreasureType.Equip => usual ? 1985 : 1300343,
             TreasureType.SealEquip => usual ? 1998 : 1300344,
@@ -47,7 +27,7 @@ public static partial class ContentHelper
             TreasureType.SelectHero => 1997,
             TreasureType.LegendAccessories => 2524,
             TreasureType.MythicHero => 2000,
-            TreasureType.FirstSummonHero10 => 1983,
+            TreasureType.FirstSummonHero10 => Texts.Heroes,
             _ => Texts.Purchase,
         };
     }

@@ -49,7 +49,7 @@ public static partial class ContentHelper
     public static bool OnHeroInfo(long heroId) => EnterFromPopup(eMainViewType.HeroInfoView, new HeroInfo.HeroInfoProperty(heroId, NoGear));
 
     public static bool OnSpiritInfo() =>
-        IsOpen(1033) && (Logics.Spirit.instance.SpiritList.Count > 0 ? OnSpiritInfo(0) : Refuse(true, 3818));
+        IsOpen(1033) && (Logics.Spirit.instance.SpiritList.Count > 0 ? OnSpiritInfo(0) : Refuse(true, Texts.NoSpiritYet));
 
     public static bool OnSpiritInfo(long spiritId) => EnterFromPopup(eMainViewType.SpiritInfoView, null);
 

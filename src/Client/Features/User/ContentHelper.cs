@@ -17,7 +17,8 @@ public static partial class ContentHelper
     public static bool IsOpenContents(int TownContentsTableIndex, bool notify)
     {
         var row = TownContentsTable.GetData(TownContentsTableIndex);
-        if (!CheckContentsEntrance(row.NeedDungeon, false)) return Refuse(notify, 3024, TownWays.StageInWorld(row.NeedDungeon));
+        if (!CheckContentsEntrance(row.NeedDungeon, false))
+            return Refuse(notify, Texts.ClearStageFirst, TownWays.StageInWorld(row.NeedDungeon));
         switch (CheckContentState(row.eTownContents))
         {
             case eContentState.NotSet: return false;
@@ -36,11 +37,11 @@ public static partial class ContentHelper
         return row.eNeedType switch
         {
             NeedType.None => true,
-            NeedType.PlayerLv => Logics.User.instance.Level >= row.NeedValue || Refuse(notify, 4305, row.NeedValue),
+            NeedType.PlayerLv => Logics.User.instance.Level >= row.NeedValue || Refuse(notify, Texts.AccountLevelTooLow, row.NeedValue),
             // Whoever has no guild is let in to find one.
             NeedType.GuildLv => Logics.Guild.instance.MyGuildRecord is not { } guild
                 || guild.Level >= row.NeedValue
-                || Refuse(notify, 1300256, row.NeedValue),
+                || Refuse(notify, Texts.OpensAtGuildLevel, row.NeedValue),
             _ => false,
         };
     }
@@ -56,9 +57,9 @@ public static partial class ContentHelper
     {
         if (dungeonIndex == NoDungeon) return true;
         if (dungeonIndex != FirstDungeon && Logics.Dungeon.instance.GetDungeonRecord(dungeonIndex) is not { Clearance: >= 1 })
-            return Refuse(showNotify, 3222);
+            return Refuse(showNotify, Texts.ClearWayFirst);
         int level = DungeonTable.GetData(dungeonIndex).NeedLevel;
-        return Logics.User.instance.Level >= level || Refuse(showNotify, 4305, level);
+        return Logics.User.instance.Level >= level || Refuse(showNotify, Texts.AccountLevelTooLow, level);
     }
 
     public static eContentState CheckContentState(TownContents townContents)

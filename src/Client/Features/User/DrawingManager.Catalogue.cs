@@ -68,7 +68,4 @@ public partial class DrawingManager
 
     public int GetRewardMaxCount() => mileageRewardInfos_.Count;
     public int GetTotalNeedMileage() => mileage_.FindLast(static step => step >= 1);
-
-    /// <summary>From one step to the next; -1 where none leads to it.</summary>
-    public int GetNeedMileage(int step) => step > 0 && step < mileage_.Count ? mileage_[step] - mileage_[step - 1] : -1;
 }

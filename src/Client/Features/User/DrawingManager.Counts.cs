@@ -38,7 +38,6 @@ public partial class DrawingManager
 
     public Treasure? GetTeasure(int treasureIndex) => treasureList_?.GetValueOrDefault(treasureIndex);
     public int GetBuyCount(int treasureIndex) => GetTeasure(treasureIndex)?.Count ?? 0;
-    public static int GetNeedCost(int treasureIndex) => TreasureTable.GetData(treasureIndex).NeedCost;
 
     /// <summary>Takes over the server's counts. From now on they say what is free, and no longer the badges' flags.</summary>
     public void AddTresureList(List<Treasure>? list)

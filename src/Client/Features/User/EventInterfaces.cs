@@ -8,7 +8,7 @@ public class InterfaceEventDataTable : IEventDataTable
     private readonly Dictionary<int, List<EventDataTable>> eventDataTablesDic_ = [];
 
     /// <summary>The row itself says which event it belongs to.</summary>
-    public void SetEventData(int connectEvent, EventDataTable row)
+    public void SetEventData(EventDataTable row)
     {
         if (!eventDataTablesDic_.TryGetValue(row.ConnectEvent, out var rows)) eventDataTablesDic_[row.ConnectEvent] = rows = [];
         rows.Add(row);

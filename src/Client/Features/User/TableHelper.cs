@@ -4,7 +4,7 @@ using Qel.Shared;
 namespace Qel.Helpers;
 
 /// <summary>Searches in design tables that no key helps with. The first row that fits counts.</summary>
-public static class TableHelper
+public static partial class TableHelper
 {
     private const string NoDate = "-1", NoProduct = "-1";
 
@@ -81,40 +81,13 @@ public static class TableHelper
     };
 
     /// <summary>The scripted events of the step of a dungeon that is fought in the same place; empty without one.</summary>
-    public static string GetDungeonResourcesAtEventData(DungeonTable dungeontable, DungeonType type, int grade, int step) =>
+    public static string GetDungeonResourcesAtEventData(DungeonTable dungeontable, DungeonType type, int step) =>
         DungeonTable.table_.Values.FirstOrDefault(row =>
             row.DungeonResources == dungeontable.DungeonResources && row.Index % 10 == step && row.eDungeonType == type
         )
             is { } found
             ? BattleHelper.GetEventDataPath(found.Index, false)
             : "";
-
-    /// <summary>For designers: hits that don't reach as far as their skill.</summary>
-    public static List<SkillHitTable> GetRangeErrorHitTable(float gap)
-    {
-        var found = new List<SkillHitTable>();
-        foreach (var skill in SkillTable.table_.Values)
-        {
-            float range = new[] { skill.SKillRangeFront, skill.SKillRangeCenter, skill.SKillRangeBack }.FirstOrDefault(static reach =>
-                reach > 0
-            );
-            if (range > 0)
-                found.AddRange(
-                    skill
-                        .SkillHit.Where(static key => key >= 0)
-                        .Select(SkillHitTable.GetData)
-                        .Where(hit => IsAimedAtOthers(hit.eSkillTarget) && hit.ScaleRange01 > 0 && range > hit.ScaleRange01 + gap)
-                );
-        }
-        return found;
-    }
-
-    private static bool IsAimedAtOthers(SkillTarget target) =>
-        target
-            is SkillTarget.Enemy
-                or (>= SkillTarget.FrontLine and <= SkillTarget.AbsBackLine)
-                or SkillTarget.Enemy_Currentexcept
-                or >= SkillTarget.World_PlayerParty;
 
     public static EquipSetTable? GetEquipSetTable(short tier, OptionType optionType, ItemSubType equipType) =>
         TableLogic.Instance.GetEquipSetTable(tier, optionType, equipType);

@@ -5,15 +5,14 @@ using Qel.Shared;
 namespace Qel.Helpers;
 
 /// <summary>The server's clock, by which everything goes that has a date. The device's own is never read.</summary>
-public static class TimeHelper
+public static partial class TimeHelper
 {
-    private const int DailyReset = 1455, DailyReset2 = 2201;
+    private const int DailyReset = 1455;
 
     private const string NoBound = "-1";
 
     /// <summary>A minute of the day.</summary>
     public static int DailyResetTime => Global.Int(DailyReset);
-    public static int DailyResetTime2 => Global.Int(DailyReset2);
 
     public static DateTime GetUtcNow() => AuthNetwork.LogonTime.AddSeconds(Clock.RealTime - AuthNetwork.Startup);
 
@@ -37,6 +36,8 @@ public static class TimeHelper
     public static string GetShortDateText(DateTime utcTime) => GetUtcTimeToTime(utcTime) is var time && time.Date == GetLocalNow().Date
         ? time.ToString("HH:mm", CultureInfo.InvariantCulture)
         : time.ToString("MM-dd HH:mm", CultureInfo.InvariantCulture);
+
+    public static string GetDayText(DateTime utcTime) => GetUtcTimeToTime(utcTime).ToString("yyyy-MM-dd", CultureInfo.InvariantCulture);
 
     /// <summary>A date of the design tables.</summary>
     public static DateTime ConvertToDateTime(string date) =>
@@ -82,12 +83,6 @@ public static class TimeHelper
         return reset < standTime ? reset : reset.AddDays(-1);
     }
 
-    /// <summary>Nothing is left to a mail that lasts for ever.</summary>
-    public static TimeSpan GetRemainTime(Mail mail) =>
-        (MailType)mail.Type != MailType.GMReward && ContentHelper.GetMailTableInfoOfType(mail.Type).MailTime < 1
-            ? TimeSpan.Zero
-            : GetUtcRemainTime(mail.ExpireTime);
-
     public static string GetRemainText(DateTime endTime) => GetRemainText(GetUtcRemainTime(endTime));
 
     public static string GetRemainText(TimeSpan span) => span switch
@@ -97,6 +92,23 @@ public static class TimeHelper
         { Hours: < 1 } => string.Format(12.zorSystemString(), span.Minutes, span.Seconds),
         _ => string.Format(11.zorSystemString(), span.Hours, span.Minutes),
     };
+
+    public static string GetLeftText(DateTime endTime) => GetLeftText(GetUtcRemainTime(endTime));
+    public static string GetLeftText(TimeSpan span) => string.Format(Texts.Left.zorSystemString(), GetRemainText(span));
+
+    public static string GetAgoText(DateTime utcTime) => (GetUtcNow() - utcTime) switch
+    {
+        { Days: >= 1 } ago => string.Format(Texts.DaysAgo.zorSystemString(), ago.Days),
+        { Hours: >= 1 } ago => string.Format(Texts.HoursAgo.zorSystemString(), ago.Hours),
+        var ago => string.Format(Texts.MinutesAgo.zorSystemString(), Math.Max(1, ago.Minutes)),
+    };
+
+    /// <summary>Minutes and seconds, as a stopwatch shows them; the hours only if there are any.</summary>
+    public static string GetClockText(TimeSpan span) => span.TotalHours < 1 ? $"{span.Minutes:00}:{span.Seconds:00}" : Utill.DateTime(span);
+    public static string GetClockText(double seconds) => GetClockText(TimeSpan.FromSeconds(seconds));
+
+    /// <summary>The clock of a battle, whose minutes have as many digits as they need.</summary>
+    public static string GetBattleClockText(double seconds) => $"{(int)seconds / 60}:{(int)seconds % 60:00}";
 
     private static DateTime Today(string schedule) => OpeningHours.OnDayOf(GetUtcNow(), schedule);
 }

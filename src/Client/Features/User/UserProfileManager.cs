@@ -2,15 +2,13 @@ using Qel;
 using Qel.Shared;
 
 /// <summary>Other players as chat, comments and rankings show them. Each is asked for once in a run.</summary>
-public class UserProfileManager : QelSingleton<UserProfileManager>
+public partial class UserProfileManager : QelSingleton<UserProfileManager>
 {
     // Ids of players who don't exist
     private const int DummyUserID1 = int.MaxValue, DummyUserID3 = int.MaxValue - 2;
     private const int MostAtOnce = 200;
 
     private readonly Dictionary<long, UserProfile> userProfiles_ = [];
-
-    public Dictionary<long, UserProfile> UserProfiles => userProfiles_;
 
     public void SetUserProfile(UserProfile profile) => userProfiles_[profile.Id] = profile;
 

@@ -3,7 +3,7 @@ using Qel.Shared;
 namespace Qel.Repositories;
 
 /// <summary>The player's account as the server has told it.</summary>
-public class User : IRepository
+public partial class User : IRepository
 {
     public long userId_;
     public string accountID_ = "";
@@ -22,8 +22,6 @@ public class User : IRepository
     internal Shared.User Info => userInfo_ ?? new Shared.User { Profile = new UserProfile() };
 
     public int DeathMatchTicket { get => Info.DMatchTicket; set => Info.DMatchTicket = value; }
-    public int EnterCountOfRaidDungeon { get => Info.RaidDungeonTicket; set => Info.RaidDungeonTicket = value; }
-    public int EnterCountOfWeeklyDungeon { get => Info.DayOfWeekDungeonTicket; set => Info.DayOfWeekDungeonTicket = value; }
 
     // The furthest stage in each world; -1 before the first one.
     public int ProgressDungeonIndex_World1 { get => Info.AdvDungeonId; set => Info.AdvDungeonId = value; }
@@ -32,5 +30,4 @@ public class User : IRepository
 
     public int ClearBreakInTimeEpisode { get => Info.BreakinTimeEpisode; set => Info.BreakinTimeEpisode = value; }
     public int ClearBreakInTimeDungeonIndex { get => Info.BreakinTimeDif; set => Info.BreakinTimeDif = value; }
-    public int ProgressInfinity { get => Info.InfinityId; set => Info.InfinityId = value; }
 }

@@ -17,7 +17,7 @@ public static partial class ProtocolLobby
         Ask<AttendanceCheckResp>(task, new AttendanceCheckReq { Type = type }, answer =>
         {
             if (answer.Data is { } data) CheckIn(data, type);
-            Dialog.Note(1020018);
+            Dialog.Note(Texts.SentByMail);
         }, refused: static _ => AttendanceRefresh.TempInstance.BroadCast());
 
     private static void CheckIn(AttendanceData data, bool type)

@@ -2,7 +2,6 @@ using System.Collections;
 using DesignConfig;
 using Halvex;
 using Host;
-using Qel.Helpers;
 using Qel.Logics;
 using Qel.Scene;
 using Qel.Shared;
@@ -13,7 +12,6 @@ public static partial class ProtocolLobby
 {
     private const double ConnectionTime = 15;
     private const double ResumeLimit = 60;
-    private const int NoticeTitle = Texts.Notice;
 
     /// <summary>Begins a battle of the stages and dungeons, or the same one again.</summary>
     public static IEnumerator GameStart(Coroutine task, bool isRestart)

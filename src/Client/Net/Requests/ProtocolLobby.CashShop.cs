@@ -18,7 +18,7 @@ public static partial class ProtocolLobby
 
     public static IEnumerator CashShopResourcePurchaseReq(Coroutine task, int cashShopTableIndex, Action? callback) =>
         Ask<CashShopResourcePurchaseResp>(task, new CashShopResourcePurchaseReq { CashShopIndex = cashShopTableIndex },
-            answer => CashShop.instance.ResponseCashShopResourcePurchase(answer, cashShopTableIndex, callback));
+            answer => CashShop.instance.ResponseCashShopResourcePurchase(cashShopTableIndex, callback));
 
     public static IEnumerator CashShopPackageRewardReq(Coroutine task, int cashShopTableIndex, int packageTableIndex, Action? callback) =>
         Ask<CashShopPackageRewardResp>(
@@ -39,7 +39,7 @@ public static partial class ProtocolLobby
         }, answer =>
         {
             if (answer.ResultCode == ResultCode.ContentsNotOpen) return;
-            Utill.ShowAlert(2045.zorLoginString(), null);
+            Utill.ShowAlert(RefusalTexts.Of(answer), null);
             callback?.Invoke(false);
         }, Free, Free, silence: BillingSilence);
 

@@ -45,10 +45,10 @@ public static partial class ProtocolLobby
         switch (refusal.ResultCode)
         {
             case ResultCode.ChattingBanned:
-                SayInChannel(channelType, 1130031.zorSystemString());
+                SayInChannel(channelType, Texts.MayNotChat.zorSystemString());
                 break;
             case ResultCode.ChatUserNotExists:
-                Dialog.Note(1300355);
+                Dialog.Note(Texts.PlayerNotHere);
                 break;
             case ResultCode.IllegalCondition:
                 SayInChannel(channelType, CannotTalk.zorSystemString());

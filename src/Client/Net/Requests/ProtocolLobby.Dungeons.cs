@@ -30,7 +30,7 @@ public static partial class ProtocolLobby
             answer =>
             {
                 ItemHelper.ProcessRewards(answer.Rewards, true);
-                ShowRewards(3138, answer.Rewards);
+                ShowRewards(Texts.RewardReceived, answer.Rewards);
                 Dungeon.instance.SetChapterCompletion(chapterIdx, completionIdx);
             },
             // An earlier answer was lost; the next reward mustn't wait for it.

@@ -8,13 +8,6 @@ using ItemLogic = Qel.Logics.Item;
 
 public static partial class ProtocolLobby
 {
-    public static IEnumerator RequestEquipItemInventory(Coroutine task) =>
-        Ask<EquipItemInventoryListResp>(
-            task,
-            new EquipItemInventoryListReq(),
-            static answer => ItemLogic.instance.OnEquipItemInventory(answer.Gears)
-        );
-
     public static IEnumerator RequestLockEquipItem(Coroutine task, EquipItem equip, bool isLock, Action? callback)
     {
         // The object may be another piece by the time of the answer.

@@ -94,7 +94,7 @@ public static partial class ProtocolLobby
                 show(answer, rewards);
                 return;
             }
-            if (mailed) Dialog.Note(1020018);
+            if (mailed) Dialog.Note(Texts.SentByMail);
             else QelDebug.LogError($"RequestEventReward - Cannot receive reward! (eventType: {eventType}, step: {step})");
             callback?.Invoke(answer);
         }, refused: answer =>

@@ -202,7 +202,7 @@ public static partial class ProtocolLobby
         if (!GuildWar.IsGuildWarContentOpen) return;
         GuildWar.RefreshInitialize(null);
         GuildWar.GetDefencePartyList(null, User.MyId, GuildWar.MyGuildId);
-        GuildWar.GetAttackPartyList(null, User.MyId, GuildWar.MyGuildId);
+        GuildWar.GetAttackPartyList(null);
     }
 
     /// <summary>When the server says that the player is in a guild already, that guild is fetched and shown.</summary>

@@ -34,13 +34,6 @@ public static partial class ProtocolLobby
             callBack?.Invoke(false);
         }, member: false);
 
-    public static IEnumerator RequestGuildInvitationUserList(Coroutine task, Action? callBack) =>
-        AskGuildList<GuildInvitationUserListResp>(task, new GuildInvitationUserListReq(), answer =>
-        {
-            ListUsers(answer.WaitUserList?.Select(GuildLogic.ConvertUserRecord));
-            callBack?.Invoke();
-        });
-
     public static IEnumerator RequestGuildInvitationUserListCount(Coroutine task, Action<int>? callBack) =>
         AskGuildList<GuildInvitationUserListResp>(task, new GuildInvitationUserListReq(), answer =>
         {

@@ -1,17 +1,15 @@
 using System.Collections;
 using Halvex;
 using Host;
-using Qel.Consts;
 using Qel.Shared;
 using GuildLogic = Qel.Logics.Guild;
 using Notification = Qel.Logics.Notification;
-using User = Qel.Logics.User;
 
 /// <summary>What a guild's master and managers do, and how a member leaves.</summary>
 public static partial class ProtocolLobby
 {
     // What a GuildManagerReq asks for.
-    private const byte SetOption = 11, SetNotice = 12, SetEmblem = 13, SetName = 14, SetClass = 20, KickOut = 21;
+    private const byte SetOption = 11, SetNotice = 12, SetEmblem = 13, SetClass = 20, KickOut = 21;
 
     public static IEnumerator RequestSetGuildOption(Coroutine task, byte isPublic, byte limitLevel) =>
         AskGuild<GuildManagerResp>(
@@ -34,7 +32,8 @@ public static partial class ProtocolLobby
             new GuildManagerReq { ActionCode = SetClass, Guild = new(), User = new() { UserId = user.UserId, Class = changeClass } },
             _ => GuildLogic.instance.RequestMyGuildInfo(_ => callBack?.Invoke()), static answer =>
             {
-                if (answer.ResultCode == ResultCode.GuildViceMasterNum) Tell(string.Format(4251.zorSystemString(), 4162.zorSystemString()));
+                if (answer.ResultCode == ResultCode.GuildViceMasterNum)
+                    Tell(string.Format(Texts.GuildRankTaken.zorSystemString(), Texts.ViceMaster.zorSystemString()));
             });
 
     public static IEnumerator RequestGuildPassMasterClass(Coroutine task, GuildUserRecord user, Func<bool>? callBack) =>
@@ -44,13 +43,6 @@ public static partial class ProtocolLobby
         AskGuild<GuildManagerResp>(task, new GuildManagerReq { ActionCode = SetNotice, Guild = new() { Notice = guildNotice } }, _ =>
         {
             if (GuildLogic.instance.MyGuildRecord is { } own) own.Notice = guildNotice;
-            GuildLogic.RefreshMyGuildInfo();
-        });
-
-    public static IEnumerator RequestEditGuildName(Coroutine task, string guildName) =>
-        AskGuild<GuildManagerResp>(task, new GuildManagerReq { ActionCode = SetName, Guild = new() { Name = guildName } }, static _ =>
-        {
-            User.instance.ChangeResource(eResrouceType.Dia, -GuildConst.GuildRenameCost, true);
             GuildLogic.RefreshMyGuildInfo();
         });
 
@@ -72,7 +64,7 @@ public static partial class ProtocolLobby
     public static IEnumerator RequestGuildOut(Coroutine task, Action? callBack) =>
         AskGuild<GuildOutResp>(task, new GuildOutReq(), answer =>
         {
-            GuildLogic.instance.RespGuildOut(answer);
+            GuildLogic.instance.RespGuildOut();
             uGuild.ShowContents(uGuild.GuildContentsType.Nomember);
             callBack?.Invoke();
         });
@@ -80,7 +72,7 @@ public static partial class ProtocolLobby
     public static IEnumerator RequestGuildKickOut(Coroutine task, GuildUserRecord memberRecord, Action? callBack) =>
         AskGuild<GuildManagerResp>(task, new GuildManagerReq { ActionCode = KickOut, User = new() { UserId = memberRecord.UserId } }, _ =>
         {
-            Tell(string.Format(3093.zorSystemString(), memberRecord.Name.AsPlain()));
+            Tell(string.Format(Texts.Expelled.zorSystemString(), memberRecord.Name.AsPlain()));
             GuildLogic.instance.RequestMyGuildInfo(_ => callBack?.Invoke());
         }, silence: Silence + " RequestGuildKickOut");
 
@@ -106,29 +98,5 @@ public static partial class ProtocolLobby
             UpdateBadge();
             GuildLogic.instance.RequestMyGuildInfo(_ => callBack?.Invoke());
         }
-    }
-
-    public static IEnumerator RequestGuildAcceptJoinList(
-        Coroutine task,
-        List<GuildUserRecord> memberRecords,
-        bool isAccept,
-        Action? callBack
-    )
-    {
-        Response? refusal = null;
-        foreach (var member in memberRecords.ToArray())
-        {
-            yield return Send<GuildWaitUserCheckResp>(task, new GuildWaitUserCheckReq { WaitUserId = member.UserId, IsOk = isAccept });
-            if (Receive<GuildWaitUserCheckResp>(task) is not { } answer)
-            {
-                FreeGuild();
-                yield break;
-            }
-            if (!answer.Result) refusal = answer;
-        }
-        if (isAccept) Tell((refusal is null ? 4172 : 4167).zorSystemString());
-        else if (refusal is not null) Explain(refusal, Told.Count);
-        GuildLogic.instance.RequestMyGuildInfo(_ => callBack?.Invoke());
-        FreeGuild();
     }
 }

@@ -114,8 +114,8 @@ public static partial class ProtocolLobby
             UIManager.OpenUI<uRewardPopup>(eUIType.lobby_RewardPopup, popup =>
             {
                 if (popup == null) return;
-                popup.SetTitle(3138);
-                popup.SetRewards(ItemKind.Item, answer.RewardItemId, answer.RewardItemCount, null, false);
+                popup.SetTitle(Texts.RewardReceived);
+                popup.SetRewards(ItemKind.Item, answer.RewardItemId, answer.RewardItemCount, null);
             });
             Relationship.instance.AddRelationshipReward(new()
             {

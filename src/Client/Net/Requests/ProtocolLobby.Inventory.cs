@@ -33,11 +33,6 @@ public static partial class ProtocolLobby
             };
         });
 
-    public static IEnumerator RequestEssenceCompose(Coroutine task, short composeType, int indexMaterial, int countMaterial) =>
-        Ask<EssenceAssemblyResp>(task,
-            new EssenceAssemblyReq { CombineTypeValue = composeType, SrcItemId = indexMaterial, SrcItemCount = countMaterial },
-            ItemLogic.instance.ResponseEssenceCompose);
-
     public static IEnumerator RequestEssenceComposeChain(Coroutine task, short composeType, Action? callBack)
     {
         var items = ItemLogic.instance;

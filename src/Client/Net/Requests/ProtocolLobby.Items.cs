@@ -1,7 +1,5 @@
 using System.Collections;
 using Halvex;
-using Qel;
-using Qel.Helpers;
 using Qel.Shared;
 using QelNotify;
 using QelNotify.Lobby;
@@ -36,7 +34,7 @@ public static partial class ProtocolLobby
                     callback?.Invoke();
                     return;
                 }
-                popup.SetTitle(1323);
+                popup.SetTitle(Texts.YouReceived);
                 popup.SetRewards(rewards, null, false);
                 popup.onCloseCallback_ = callback;
             });
@@ -88,17 +86,6 @@ public static partial class ProtocolLobby
         }
         UIBlocking.Off();
         callback?.Invoke(accepted > 0);
-    }
-
-    public static IEnumerator UseExpItemToHero(Coroutine task, long heroId, int itemIndex, int itemCount)
-    {
-        Flag.On(eAdder.hero_exp_up);
-        yield return Send<HeroExpResp>(task, new HeroExpReq { HeroId = heroId }, Block.Quiet);
-        UIBlocking.Off();
-        Flag.Off(eAdder.hero_exp_up);
-        var answer = task.Result as HeroExpResp;
-        ItemHelper.ResponseUseExpItemToHero(answer, heroId, itemIndex, itemCount);
-        Explain(answer, Told.Count);
     }
 
     public static IEnumerator ItemSell(Coroutine task, List<Qel.Objects.Item.ItemTypeInfo> sellInfoList, Action? callback) =>

@@ -59,7 +59,7 @@ public static partial class ProtocolLobby
         {
             RefreshMailInfo.TempInstance.BroadCast();
             if (answer.ResultCode == ResultCode.ReachedLimit) Dialog.Note(2013.zorLoginString());
-            else Dialog.Note(1050234);
+            else Dialog.Note(Texts.MailNotOpened);
         });
     }
 

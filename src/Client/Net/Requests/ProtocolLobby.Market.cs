@@ -52,7 +52,7 @@ public static partial class ProtocolLobby
         Ask<AuctionCancelRegistResp>(
             task,
             CancelOf(item),
-            answer => Exchange.instance.ResponseAuctionCancelRegist(item, answer.SerialOld, answer.SerialNew, answer.CancelFee),
+            answer => Exchange.instance.ResponseAuctionCancelRegist(item, answer.SerialNew, answer.CancelFee),
             OnCancelRefused
         );
 

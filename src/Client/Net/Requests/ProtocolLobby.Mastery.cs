@@ -22,20 +22,12 @@ public static partial class ProtocolLobby
     public static IEnumerator RequestOpenMasterySkill(Coroutine task, int Index, Action<int, MasterySkillsResp>? callBack) =>
         Ask<MasterySkillsResp>(task, new MasterySkillsReq(), answer => callBack?.Invoke(Index, answer));
 
-    /// <summary>Loads the presets anew after one was opened.</summary>
-    public static IEnumerator RequestOpenMasteryGroup(Coroutine task, int Index, Action<int, SelectMasteryList?>? callBack) =>
-        Ask<MasterySkillsResp>(task, new MasterySkillsReq(), answer => callBack?.Invoke(Index, answer.Mastery));
-
     public static IEnumerator RequestAddMasterySkill(Coroutine task, int groupIndex, int skillIndex)
     {
         return Ask<AddMasterySkillResp>(task, new AddMasterySkillReq { Group = groupIndex, SkillCode = skillIndex }, Take, Take);
 
         void Take(AddMasterySkillResp answer) => Mastery.instance.ReceiveOpenSkill(answer.Result, groupIndex);
     }
-
-    public static IEnumerator RequestSetActiveFellowShipSkillPresetIndex(Coroutine task, int activeIndex) =>
-        Ask<SelectMasteryResp>(task, new SelectMasteryReq { SelectSlot = activeIndex }, static _ => Dialog.Note(4315),
-            block: Block.Quiet);
 
     public static IEnumerator RequestSaveFellowShipSkillPreset(
         Coroutine task,
@@ -59,11 +51,4 @@ public static partial class ProtocolLobby
             _ => Mastery.instance.UndoChoices(masteryInfo.PresetIndex - 1),
             block: Block.Quiet
         );
-
-    public static IEnumerator RequestOpenMasterySkillPreset(Coroutine task, int group)
-    {
-        return Ask<OpenMasterySkillsResp>(task, new OpenMasterySkillsReq { Group = group }, Take, Take);
-
-        void Take(OpenMasterySkillsResp answer) => Mastery.instance.ReceiveOpenPreset(answer.Result, group);
-    }
 }

@@ -31,11 +31,11 @@ public static partial class ProtocolLobby
         return End<MazeEndResp>(task, request, answer =>
         {
             if (answer.Result && complete) OnMazeWon(answer, checkContinuous);
-            else OnMazeLost(answer, BattleSceneCloser.instance is { LoseReason: LoseReason.GiveUp }, checkContinuous);
+            else OnMazeLost(BattleSceneCloser.instance is { LoseReason: LoseReason.GiveUp }, checkContinuous);
         });
     }
 
-    private static void OnMazeLost(MazeEndResp answer, bool gaveUp, Action? checkContinuous)
+    private static void OnMazeLost(bool gaveUp, Action? checkContinuous)
     {
         if (gaveUp)
         {

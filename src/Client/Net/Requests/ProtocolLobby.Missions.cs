@@ -36,7 +36,4 @@ public static partial class ProtocolLobby
         if (answer.Result) PubMission.ReceiveMissionEnd(answer, instant);
         else Explain(answer, Told.Count);
     }
-
-    public static IEnumerator RequestMissionReset(Coroutine task, int group, int mission) =>
-        Ask<MissionResetResp>(task, new MissionResetReq { GroupId = group, MissionId = mission }, PubMission.ReceiveMissionReset);
 }

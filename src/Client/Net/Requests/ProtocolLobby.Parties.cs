@@ -1,6 +1,5 @@
 using System.Collections;
 using Halvex;
-using Qel.Helpers;
 using Qel.Shared;
 using Battle = Qel.Logics.Battle;
 using BattleArray = Qel.Logics.BattleArray;
@@ -65,13 +64,6 @@ public static partial class ProtocolLobby
             SetLeaderTeam(partyIndex);
             Dialog.Note(4920);
         }, silence: SilenceWithColon);
-
-    public static IEnumerator RequestChangeHeroPartyDisplay(Coroutine task, byte partyIndex, Action? callback) =>
-        Ask<HeroPartyDisplayResp>(task, new HeroPartyDisplayReq { Index = partyIndex }, _ =>
-        {
-            SetLeaderTeam(partyIndex);
-            callback?.Invoke();
-        });
 
     private static void SetLeaderTeam(int preset)
     {

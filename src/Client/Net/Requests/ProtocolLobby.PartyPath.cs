@@ -55,14 +55,6 @@ public static partial class ProtocolLobby
         Ask<UserPartyMatchIMReadyResp>(task, new UserPartyMatchIMReadyReq { PartyId = Battle.instance.PartyID },
             static _ => QelDebug.Log("UserPartyMatchIMReadyResp - Result : True"));
 
-    /// <param name="partyId">0 for a new one.</param>
-    public static IEnumerator RequestUserPartyJoin(Coroutine task, int partyId, Action<UserParty> joined) =>
-        Ask<UserPartyJoinResp>(
-            task,
-            new UserPartyJoinReq { PartyId = partyId, Heroes = [.. Party.instance.GetPartyHeroes(DungeonType.Raid)] },
-            answer => joined(answer.Party ?? new())
-        );
-
     /// <param name="after">Follows any answer.</param>
     public static IEnumerator RequestPartyInviteUserList(
         Coroutine task,

@@ -25,12 +25,14 @@ public static partial class ProtocolLobby
             profileCallback?.Invoke();
         });
 
-    public static IEnumerator RequestChangeGreetings(Coroutine task, string greetings, Action? callback) =>
-        Ask<GreetingsResp>(task, new GreetingsReq { Greetings = greetings }, _ =>
-        {
-            User.instance.Greetings = greetings;
-            callback?.Invoke();
-        });
+    public static IEnumerator RequestChangeGreetings(Coroutine task, string greetings, Action notSaved) =>
+        Ask<GreetingsResp>(
+            task,
+            new GreetingsReq { Greetings = greetings },
+            _ => User.instance.Greetings = greetings,
+            refused: _ => notSaved(),
+            missing: notSaved
+        );
 
     /// <summary>Kind 1 makes the hero with that id the leader, any other kind changes the nickname. The change shows at once and goes if
     /// the server doesn't take it.</summary>
@@ -58,9 +60,6 @@ public static partial class ProtocolLobby
 
     public static IEnumerator GetNicknameHistory(Coroutine task, long userId, Action<NameChangeLogResp>? callBack) =>
         Ask<NameChangeLogResp>(task, new NameChangeLogReq { TargetUserId = userId }, answer => callBack?.Invoke(answer));
-
-    public static IEnumerator RequestUserResourceStatistics(Coroutine task, Action<GetResourceStatisticsResp>? callBack) =>
-        Ask<GetResourceStatisticsResp>(task, new GetResourceStatisticsReq(), answer => User.RespUserResourceStatistics(answer, callBack));
 
     public static IEnumerator RequestAlramStatistics(Coroutine task, bool isLogin, Action? callback)
     {

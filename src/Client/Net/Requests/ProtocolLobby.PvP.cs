@@ -2,7 +2,6 @@ using System.Collections;
 using Halvex;
 using Qel.Logics;
 using Qel.Shared;
-using QelNotify;
 using Battle = Qel.Logics.Battle;
 using Party = Qel.Logics.Party;
 
@@ -24,18 +23,6 @@ public static partial class ProtocolLobby
             OccupyPvP.ReceivePvPSeason(answer);
             respCallback?.Invoke(true);
         }, _ => respCallback?.Invoke(false));
-
-    public static IEnumerator RequestMyPVPRank(Coroutine task, Action<bool>? respCallback)
-    {
-        return Ask<PvPRankingResp>(task, new PvPRankingReq { Count = 0, StartIndex = 0 }, Tell, Tell, block: Block.Quiet, quietly: true);
-
-        static void Tell(PvPRankingResp answer)
-        {
-            OccupyPvP.ReceiveMyPVPRank(answer);
-            (UpdateMyRank.TempInstance.myRank, UpdateMyRank.TempInstance.myPVPPoint) = (answer.MyRank, OccupyPvP.instance.PvPScore);
-            UpdateMyRank.TempInstance.BroadCast();
-        }
-    }
 
     public static IEnumerator RequestPVPRankingList(
         Coroutine task,

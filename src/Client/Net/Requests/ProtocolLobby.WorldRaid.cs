@@ -51,17 +51,17 @@ public static partial class ProtocolLobby
             _ => WorldRaid.instance.MyWorldRaidTeam.TakeBackChange(from, to)
         );
 
-    public static IEnumerator RequestWorldRanking(Coroutine task, int page, uWorldRaid.TabType tabType, Action<bool>? callback)
+    public static IEnumerator RequestWorldRanking(Coroutine task, int page, WorldRaid.TabType tabType, Action<bool>? callback)
     {
         var request = new WorldRaidRankingReq
         {
             StartRanking = page * RanksOnPage,
             RowCount = RanksOnPage - 1,
-            IsPrevRanking = tabType == uWorldRaid.TabType.Season,
+            IsPrevRanking = tabType == WorldRaid.TabType.Season,
         };
         return Ask<WorldRaidRankingResp>(task, request, Take, Take);
 
-        void Take(WorldRaidRankingResp answer) => WorldRaid.instance.ResponseRankingList(answer, page, tabType, callback);
+        void Take(WorldRaidRankingResp answer) => WorldRaid.instance.ResponseRankingList(answer, tabType, callback);
     }
 
     public static IEnumerator RequestWorldRaidGameLog(Coroutine task, Action<WorldRaidGameLogResp>? afterCallback) =>
@@ -79,9 +79,17 @@ public static partial class ProtocolLobby
                 static _ => SceneManager.instance!.ChangeView(eMainViewType.LobbyChallengeView));
         });
 
+    /// <summary>A fight that isn't counted ends before it begins: the player hears why and goes to the town.</summary>
     public static IEnumerator RequestWorldRaidStartComplete(Coroutine task, Action<bool>? afterCallback) =>
-        Ask<WorldRaidStartCompleteResp>(task, new WorldRaidStartCompleteReq(), _ => afterCallback?.Invoke(true),
-            _ => afterCallback?.Invoke(false), missing: () => afterCallback?.Invoke(false));
+        Ask<WorldRaidStartCompleteResp>(task, new WorldRaidStartCompleteReq(), _ => afterCallback?.Invoke(true), answer =>
+        {
+            ToLobbyAfter(answer);
+            afterCallback?.Invoke(false);
+        }, missing: () =>
+        {
+            ToLobbyAfter(TimeOutString());
+            afterCallback?.Invoke(false);
+        });
 
     public static IEnumerator RequestWorldRaidEnd(Coroutine task, PvPStatisticInfo statistics)
     {

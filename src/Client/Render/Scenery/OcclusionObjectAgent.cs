@@ -11,7 +11,7 @@ public sealed class FadeAlphaElement
 
 /// <summary>The things below it that have a <see cref="FadeAlphaUpdator"/> grow faint while they stand between the camera and a
 /// fighter.</summary>
-public sealed class OcclusionObjectAgent : QelScenelet
+public sealed partial class OcclusionObjectAgent : QelScenelet
 {
     private const float ChestHeight = 0.9f;
 
@@ -37,12 +37,6 @@ public sealed class OcclusionObjectAgent : QelScenelet
     public static void ClearAll()
     {
         foreach (var thing in fadeAlphas_) thing.Stop();
-    }
-
-    /// <summary>For a scene that wants a free view, until all is cleared.</summary>
-    public static void HideAll()
-    {
-        foreach (var thing in fadeAlphas_) thing.GetComponent<Renderer>()!.Enabled = false;
     }
 
     internal static void AddID(FadeAlphaUpdator thing) => fadeAlphas_.Add(thing);

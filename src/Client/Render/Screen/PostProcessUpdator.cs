@@ -23,12 +23,11 @@ public readonly record struct PostProcessProfile(
 }
 
 /// <summary>Gives its camera's picture a finish, and moves it from a saved one to another. The lowest quality has none.</summary>
-public sealed class PostProcessUpdator : Component
+public sealed partial class PostProcessUpdator : Component
 {
     private const float BloomFrom = 0.8f;
 
     private ScreenPass grade = null!, depth = null!, grain = null!, vignette = null!;
-    private PostProcessProfile backup;
 
     public PostProcessProfile Profile { get; set; }
 
@@ -37,11 +36,6 @@ public sealed class PostProcessUpdator : Component
 
     public static PostProcessUpdator? OfMainCamera() =>
         Camera.Main is { } camera ? camera.SceneObject.GetOrAddComponent<PostProcessUpdator>() : null;
-
-    public void Backup() => backup = Profile;
-
-    public void UpdatePostProcessLerp(in PostProcessProfile target, float share) =>
-        Profile = PostProcessProfile.Lerp(backup, target, share);
 
     protected override void OnCreated()
     {

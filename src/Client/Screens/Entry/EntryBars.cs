@@ -6,37 +6,37 @@ internal static class EntryBars
 {
     private const uUserBaseInfo.eInfoType Basic = Gold | Dia | DefaultShortcut, Usual = Basic | Energy | BlueDia;
 
-    private static readonly (int Title, int Help, uUserBaseInfo.eInfoType Bar) other = (40026, 0, Usual);
+    private static readonly (int Title, int Help, uUserBaseInfo.eInfoType Bar) other = (LevelTexts.Adventure, 0, Usual);
 
     public static void ShowForOneParty(DungeonType content, UIBase window, Action back) => Show(window, back, content switch
     {
-        DungeonType.Normal => (40026, 2010, Usual),
-        DungeonType.Weekly => (40006, 3040, Usual),
-        DungeonType.Hero => (40009, 3030, Basic | Energy | HeroCoin),
+        DungeonType.Normal => (LevelTexts.Adventure, 2010, Usual),
+        DungeonType.Weekly => (LevelTexts.DailyDungeon, 3040, Usual),
+        DungeonType.Hero => (LevelTexts.HeroTrials, 3030, Basic | Energy | HeroCoin),
         DungeonType.PVP => (40029, 4020, Basic | OccupyPvPTicket),
-        DungeonType.Raid => (40012, 3060, Usual),
-        DungeonType.Maze => (40017, 3050, Usual),
+        DungeonType.Raid => (LevelTexts.Raid, 3060, Usual),
+        DungeonType.Maze => (LevelTexts.Labyrinth, 3050, Usual),
         DungeonType.DeathMatch => (40019, 0, Basic | DeathMatchTicket),
-        DungeonType.BreakInTime => (40018, 3020, Usual),
+        DungeonType.BreakInTime => (LevelTexts.LostPages, 3020, Usual),
         DungeonType.Competition => (40027, 4010, Basic | CompetitionTicket),
         DungeonType.Guild_Raid => (40036, 3060, Usual),
-        DungeonType.Subjugation => (40112, 3070, Usual),
-        DungeonType.GrandArena => (40113, 4040, Usual),
-        DungeonType.WorldRaid => (40048, 0, Usual),
+        DungeonType.Subjugation => (LevelTexts.Subjugation, 3070, Usual),
+        DungeonType.GrandArena => (LevelTexts.GrandArena, 4040, Usual),
+        DungeonType.WorldRaid => (LevelTexts.WorldRaid, 0, Usual),
         DungeonType.Friendly => (40201, 4030, Usual),
         DungeonType.GuildWar => (39001, 0, Basic | GuildWarTicket | GuildWarCoin),
-        DungeonType.Infinity => (40001102, 0, Usual),
+        DungeonType.Infinity => (LevelTexts.EndlessTower, 0, Usual),
         _ => other,
     });
 
     public static void ShowForSeveralParties(DungeonType content, UIBase window, Action back) => Show(window, back, content switch
     {
-        DungeonType.Raid => (40012, 3060, Basic | BlueDia | RaidTicket),
+        DungeonType.Raid => (LevelTexts.Raid, 3060, Basic | BlueDia | RaidTicket),
         DungeonType.DeathMatch => (40019, 0, Usual),
         DungeonType.Guild_Raid => (40036, 5010, Gold | Dia | GuildCoin | GuildRaidTicket),
-        DungeonType.GrandArena => (40113, 4040, Basic | BlueDia | GrandArenaTicket),
-        DungeonType.WorldRaid => (40048, 3080, Basic | BlueDia | WorldRaidTicket),
-        DungeonType.GuildWar => (40037, 5020, Basic | BlueDia | GuildWarTicket),
+        DungeonType.GrandArena => (LevelTexts.GrandArena, 4040, Basic | BlueDia | GrandArenaTicket),
+        DungeonType.WorldRaid => (LevelTexts.WorldRaid, 3080, Basic | BlueDia | WorldRaidTicket),
+        DungeonType.GuildWar => (LevelTexts.GuildWar, 5020, Basic | BlueDia | GuildWarTicket),
         _ => other,
     });
 

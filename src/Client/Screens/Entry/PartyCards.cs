@@ -131,7 +131,7 @@ public class uBattleEntry_AllyPartyInfo : PartyCard, ILook
     {
         if (Qel.Logics.Battle.instance.GetPlayerInfo(userId_) is not { } player) return;
         foreach (var (index, slot) in heroSlots_.Index())
-            slot.Init(player.Heroes.ElementAtOrDefault(index), index < player.Heroes.Count ? index + 1 : 0);
+            slot.Init(player.Heroes.ElementAtOrDefault(index));
         battlePoint_.text = Utill.GetNumericString(player.BattlePower);
     }
 

@@ -3,7 +3,7 @@ using Qel.Shared;
 using QelNotify.Lobby;
 
 /// <summary>The card of something that a battle can bring.</summary>
-public class uBattleEntry_RewardSlot : EntryCard
+public partial class uBattleEntry_RewardSlot : EntryCard
 {
     private int itemIndex_;
     private bool isEventItem_;
@@ -15,10 +15,6 @@ public class uBattleEntry_RewardSlot : EntryCard
     public void SetCount(int count) => CountOn(itemSlot_).Content = Utill.GetShortString(count);
 
     public void SetFirstReward(bool isOn) => itemSlot_.SetFirstReward(isOn);
-
-    public void SetIconScale(float scale) => itemSlot_.Transform.LocalScale = new(scale, scale, 1);
-
-    public void SetIconWidth(float width) => itemSlot_.SetIconWidth(width);
 
     /// <summary>Shows how much more of an event's item the heroes of the chosen party bring.</summary>
     public void RefreshEventItem()

@@ -1,11 +1,11 @@
+using Qel.Helpers;
 using Qel.Logics;
 using Qel.Shared;
 
 /// <summary>Words that several result screens share.</summary>
 internal static class ResultTexts
 {
-    public const int VictoryText = 5121, DefeatText = 5120, LevelText = Texts.Level;
-    private const int WorldText = 3159;
+    public const int VictoryText = Texts.Victory, DefeatText = Texts.Defeat, LevelText = Texts.Level;
 
     /// <summary>Stands in place of experience at the highest level.</summary>
     public static string Top => Texts.Max.zorSystemString();
@@ -13,6 +13,8 @@ internal static class ResultTexts
     public static string WeeklyTitle => WeeklyDungeonTable.GetData(Dungeon.instance.SelectWeeklyDungeonIndex).DungeonTitle.zorLevelString();
 
     public static string MazeSpot => MazeSpotTable.GetData(Qel.Logics.Maze.instance.MazeSpotId).SpotName.zorLevelString();
+
+    public static string ClearTime(double seconds) => $"{Texts.ClearTime.zorSystemString()} : {TimeHelper.GetClockText(seconds)}";
 
     public static int ClearSeconds =>
         BattleSystem.Actions.Game.BattleScreens.Hud is var hud && hud != null ? (int)hud.StageTimer.ClearTime : 0;
@@ -30,7 +32,7 @@ internal static class ResultTexts
     public static string StageNumber(int stage) =>
         string.Format(
             "{0} : {1}-{2}",
-            string.Format(WorldText.zorLevelString(), Utill.ConvertToRoman(Common.GetDungeonWorld(stage))),
+            string.Format(LevelTexts.World.zorLevelString(), Utill.ConvertToRoman(Common.GetDungeonWorld(stage))),
             Common.GetDungeonChapter(stage),
             Common.GetDungeonStage(stage)
         );

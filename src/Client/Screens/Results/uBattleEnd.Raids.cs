@@ -63,6 +63,6 @@ public partial class uBattleEnd
     private static void ShowRaidWithoutRewards(eUIType result) => UIManager.OpenUI<RaidResultWindow>(result, static window =>
     {
         Battle.instance.ClearRewards();
-        if (window != null) window.Init(Battle.instance.GetMyTeamInfo(), false, 0, null);
+        if (window != null) window.Init(Battle.instance.GetMyTeamInfo(), false, null);
     });
 }

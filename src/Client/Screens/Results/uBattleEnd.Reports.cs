@@ -96,7 +96,7 @@ public partial class uBattleEnd
         PlayLog.DungeonComplete(stage, true);
         Battle.instance.SetRewards(answer.Rewards, answer.CatalogMonsters, 0);
         if (Content == DungeonType.Infinity) User.instance.LastClearInfinity = stage;
-        else if (Content == DungeonType.Weekly) User.instance.ChangeEnterCountOfWeeklyDungeon(stage);
+        else if (Content == DungeonType.Weekly) User.instance.ChangeEnterCountOfWeeklyDungeon();
         else if (Content == DungeonType.BreakInTime) ClearEpisodeStage(stage);
         if (Dungeon.instance.GetDungeonRecord(stage) is not { Clearance: >= 1 })
             Notification.instance.CheckOpenTownContentsNotiOfDungeon(stage);

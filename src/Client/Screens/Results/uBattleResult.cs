@@ -45,6 +45,16 @@ public class uBattleResult : UIBase
         else glint.Glint.Active();
     }
 
+    /// <summary>The next battle of a run without the wait for it, also when the run has been stopped.</summary>
+    protected void GoOnRepeating()
+    {
+        StopAllTasks();
+        var run = ContinuousBattle.instance;
+        run.HideBattleContinuousWaitUI();
+        run.ResumAutoContinuousBattle();
+        run.NextBattle();
+    }
+
     /// <summary>The one large word over a result.</summary>
     internal static Box Banner(Words word, Color color)
     {

@@ -12,7 +12,7 @@ using Qel.Shared;
 [Template("uis/kor/battle/battleresult_fail_new")]
 public partial class uBattleResult_Fail : uBattleResult
 {
-    private const int RevivalsText = 9016, ReviveQuestion = 4631, InBrackets = 961, WeeklyText = 4067, GradeTexts = 3080;
+    private const int ReviveQuestion = 4631, InBrackets = 961, WeeklyText = 4067, GradeTexts = 3080;
     private const float BoardDelay = 0.9f, ButtonDelay = 0.3f;
 
     /// <summary>Runs once, when the buttons are there.</summary>
@@ -46,21 +46,13 @@ public partial class uBattleResult_Fail : uBattleResult
         int cost = Dungeon.instance.GetRevivalCost(Content);
         if (!ItemHelper.CheckEnoughResource(ItemCode.Dia, cost))
         {
-            ContentHelper.NeedMoreResources(eResrouceType.Dia, true);
+            ContentHelper.NeedMoreResources(eResrouceType.Dia);
             return;
         }
-        uPopupCommon.OpenUI(
-            PopupType.CostTitleConfirm,
-            ReviveQuestion,
-            resource: eResrouceType.Dia,
-            cost: cost,
-            title: Texts.Notice,
-            callback: confirmed =>
-            {
-                if (confirmed && !uBattleEnd.IsReported)
-                    ClientCoroutine.Start(ProtocolLobby.GameRevival, (Action?)OnRevival);
-            }
-        );
+        Dialog.AskPrice(ReviveQuestion, eResrouceType.Dia, cost, () =>
+        {
+            if (!uBattleEnd.IsReported) ClientCoroutine.Start(ProtocolLobby.GameRevival, (Action?)OnRevival);
+        }, Texts.Notice);
     }
 
     public void OnClick_GoToContent() => uBattleEnd.AfterLossReport(static () =>
@@ -154,7 +146,7 @@ public partial class uBattleResult_Fail : uBattleResult
         revivalCost.text = Utill.GetNumericString(cost);
         var gem = ItemTable.GetData(ItemCode.Dia);
         Icon?.At(gem.IconFolder).Get(gem.Icon, revivalIcon);
-        revivalCount.text = $"{RevivalsText.zorSystemString()} {left}/{most}";
+        revivalCount.text = $"{Texts.Revivals.zorSystemString()} {left}/{most}";
         revivalCount.Color = ItemHelper.CheckEnoughResource(ItemCode.Dia, cost) ? Color.White : QelColor.notEnoughTextColor;
     }
 

@@ -12,7 +12,6 @@ public partial class uBattleResult_GrandArena : uBattleResult, ILook
 {
     private const int RoundWonText = 1300391, RoundLostText = 1300392, NextRoundText = 1300393, MatchWonText = 1300394;
     private const int MatchLostText = 1300395;
-    private const int scoreStringIndex_ = 5114;
     private const float NextRoundTime = 5;
 
     [Ui] private ResultParty heroes_;
@@ -88,13 +87,9 @@ public partial class uBattleResult_GrandArena : uBattleResult, ILook
 
     public override void OnNext() => QelDebug.LogError("GrandArena need not OnNext function.");
 
-    public void OnGotoChapterScene() => uBattleEnd.OnRetryPvP();
+    public void OnGotoChapterScene() => uBattleEnd.OnGotoDuelEntry();
 
-    public void OnResumAutoContinuousBattle()
-    {
-        ContinuousBattle.instance.ResumAutoContinuousBattle();
-        OnGotoChapterScene();
-    }
+    public void OnResumAutoContinuousBattle() => GoOnRepeating();
 
     public void OnDetail() =>
         uPopupCommon.OpenUI<uPvPContinuousBattleInfo>(
@@ -143,7 +138,7 @@ public partial class uBattleResult_GrandArena : uBattleResult, ILook
         string moved =
             change == 0 ? "" : $" {(change < 0 ? QelColor.DownDeltaColor : QelColor.UpDeltaColor).ToHtmlString()}({change:+0;-0})</color>";
         pvpScore_.text =
-            $"{Texts.Score.zorSystemString()} <color=#F5CE65>{Utill.GetNumericString(score)}{scoreStringIndex_.zorSystemString()}</color>{moved}";
+            $"{Texts.Score.zorSystemString()} <color=#F5CE65>{Utill.GetNumericString(score)}{Texts.PointsShort.zorSystemString()}</color>{moved}";
     }
 
     private IEnumerator CoAutoNextRound(float remainTime)

@@ -126,9 +126,7 @@ public partial class uBattleResult_HeroDungeon : UIBase, ILook
 
     private void ShowOutcome(string damageFormat)
     {
-        int seconds = ResultTexts.ClearSeconds;
-        textElapsedTime_.text =
-            $"{Texts.ClearTime.zorSystemString()} : {ResultTexts.Format(Texts.MinutesAndSeconds, seconds / 60, seconds % 60)}";
+        textElapsedTime_.text = ResultTexts.ClearTime(ResultTexts.ClearSeconds);
         textDamage_.text = string.Format(damageFormat, DamageText.zorSystemString(), valueDamageRate_);
         textGainCoinDesc_.SceneObject.SetActive(true);
         textGainCoinValue_.text = Utill.GetNumericString(valueGainCoin_);

@@ -1,5 +1,7 @@
 public partial class uBattleResult_PVP : ISample
 {
+    private const int SampleMedals = 25;
+
     object? ISample.Parameter() => SampleDuels.Enter();
 
     void ISample.Fill()

@@ -8,7 +8,7 @@ using static Kit;
 [Template("uis/kor/battle/pvp_result")]
 public partial class uBattleResult_PVP : uBattleResult, ILook
 {
-    private const int ChangeText = 1090010, SampleMedals = 25;
+    private const int ChangeText = 1090010;
 
     [Ui] private ToggleBG winToggle_;
     [Ui] private ResultParty heroes_;
@@ -57,28 +57,15 @@ public partial class uBattleResult_PVP : uBattleResult, ILook
         btnContinuous_.SetActive(run.IsStartContinuousBattle && Content is not (DungeonType.Friendly or DungeonType.GuildWar));
     }
 
-    /// <summary>No button leads here.</summary>
-    public void SetMVP()
-    {
-        result_.SetActive(!MVP_.ShowIf(true));
-        MVP_.Show(
-            wonAtOnce: BattleSceneCloser.instance is { IsWin: true } && BattleSystem.BattleGame.Instance is { BattleInfo.roundIdx: 0 }
-        );
-    }
-
     public override void OnClose() => OnGotoChapterScene();
 
     public void OnGotoChapterScene()
     {
         if (Content == DungeonType.GuildWar) ReturnToWar();
-        else uBattleEnd.OnRetryPvP();
+        else uBattleEnd.OnGotoDuelEntry();
     }
 
-    public void OnResumAutoContinuousBattle()
-    {
-        ContinuousBattle.instance.ResumAutoContinuousBattle();
-        OnGotoChapterScene();
-    }
+    public void OnResumAutoContinuousBattle() => GoOnRepeating();
 
     public void OnDetail() =>
         uPopupCommon.OpenUI<uPvPContinuousBattleInfo>(

@@ -1,6 +1,5 @@
 using System.Collections;
 using Host;
-using Qel;
 using Qel.Helpers;
 using Qel.Logics;
 using Qel.Shared;
@@ -12,7 +11,6 @@ using UserLevelUp = Qel.Flags.Events.UserLevelUp;
 [Template("uis/kor/battle/battleresult_stage_clear")]
 public partial class uBattleResult_Victory : uBattleResult
 {
-    private const int NewSpiritText = 4231;
     private const float BoardTime = 0.8f, RewardDelay = 0.3f, StarTime = 0.225f;
 
     private int gainRank;
@@ -57,21 +55,6 @@ public partial class uBattleResult_Victory : uBattleResult
 
     public void OnStatistic() => uBattleStatistic_Mono.OpenForParty();
 
-    public void OnEquipMount() => Dialog.Note(Texts.NotWrittenYet);
-
-    public void ShowSpiritReward()
-    {
-        if (gained.SpiritRewards is not [_, ..] spirits) return;
-        UIManager.OpenUI<uRewardPopup>(eUIType.lobby_RewardPopup, popup =>
-        {
-            if (popup == null) return;
-            popup.SetTitle(NewSpiritText);
-            foreach (var spirit in spirits)
-                if (Qel.Logics.Spirit.instance.GetItemTable(spirit.Unit) is { } row)
-                    popup.AddRewards(Qel.Objects.Item.ItemType.Item, row.Index, 0);
-        });
-    }
-
     public void PlayVictoryAnim()
     {
         foreach (var (index, star) in objectClearStars.Index()) star.SetActive(index < gainRank);
@@ -81,8 +64,7 @@ public partial class uBattleResult_Victory : uBattleResult
     {
         QelDebug.Log("<color=aqua>uBattleResult_Victory</color>.Init()");
         (gainRank, gained, resultRewardInfo) = (Battle.instance.Stars, BattleRewardsSave.instance.Rewards ?? new(), null);
-        int seconds = ResultTexts.ClearSeconds;
-        textTime.text = $"{seconds / 60}:{seconds % 60:D2}";
+        textTime.text = TimeHelper.GetBattleClockText(ResultTexts.ClearSeconds);
         rewards.Clear();
         HideButtons();
         ShowUserInfo(BattleRewardsSave.instance.UserStartLevel, BattleRewardsSave.instance.UserStartExp);

@@ -29,7 +29,7 @@ public partial class uBattleResult_WorldRaid : UIBase, ILook
         Row(Widget(out heroList_).Grow(), Panel(Note("rewards"), Widget(out rewardList_)).Tight().Width(350).Height(270)),
         Buttons(Button(OnStatistics).WithIcon("list").Neutral(), Button(OnClose).Main()));
 
-    public void Init(List<BattlePlayer> listPlayer, bool isVictory, long mvpUserId, Rewards? rewards)
+    public void Init(List<BattlePlayer> listPlayer, Rewards? rewards)
     {
         var figures = BattleObjectEventManager.instance!;
         listPlayer_ = listPlayer;
@@ -57,9 +57,7 @@ public partial class uBattleResult_WorldRaid : UIBase, ILook
 
     private void ShowBoss()
     {
-        int seconds = (int)WorldRaid.instance.GetClearTime();
-        textElapsedTime_.text =
-            $"{Texts.ClearTime.zorSystemString()} : {ResultTexts.Format(Texts.MinutesAndSeconds, seconds / 60, seconds % 60)}";
+        textElapsedTime_.text = ResultTexts.ClearTime(WorldRaid.instance.GetClearTime());
         if (WorldRaid.instance.OpenDungeon is not { } dungeon) return;
         var boss = new RaidBoss(dungeon);
         DuelCards.ShowLeaderImage(transTargetMonster_, boss.Unit.Skin);

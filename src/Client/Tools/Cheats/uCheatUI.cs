@@ -6,7 +6,7 @@ using static Kit;
 
 /// <summary>The developers' panel: it browses the tables and jumps to stages. What would give or send something does nothing.</summary>
 [Template("uis/kor/lobby/cheatui")]
-public class uCheatUI : CheatPopup, ILook
+public partial class uCheatUI : CheatPopup, ILook
 {
     [Ui] private InputField input;
     [Ui] private Toggle touchareaToggle, memoryToggle;
@@ -64,7 +64,6 @@ public class uCheatUI : CheatPopup, ILook
 
     // The servers take commands from nobody.
     public void OnSend() { }
-    public void SendInputCheat() { }
     public void OnEnterSend() => OnSend();
     public void OnContentCheckDisable() { }
     public void OnDavoravReset() { }

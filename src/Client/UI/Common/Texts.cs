@@ -23,6 +23,12 @@ public static class Texts
     public const int RepeatBattles = 4605;
     public const int GoodToKnow = 1300004;
     public const int NamePreset = 1211;
+    public const int GiveUp = 1387;
+    public const int All = 1501;
+    public const int NameThisPreset = 4307;
+    public const int RaidInvitation = 1300360;
+    public const int GuildRaidInvitation = 1300371;
+    public const int SeasonReward = 1300121;
 
     // Headings and names
     public const int PackageHolds = 11262;
@@ -42,7 +48,6 @@ public static class Texts
     public const int FirstActive = 1656;
     public const int SecondActive = 1657;
     public const int RankSkill = 1658;
-    public const int Ultimate = 3026;
     public const int Sold = 1806;
     public const int Heroes = 1983;
     public const int RewardReceived = 3138;
@@ -71,6 +76,18 @@ public static class Texts
     public const int CardsFull = 60183000;
     public const int Mileage = 1300222;
     public const int Ended = 11000829;
+    public const int Equipment = 1638;
+    public const int Consumables = 50019005;
+    public const int Packages = 3341;
+    public const int Bought = 4445;
+    public const int Victory = 5121;
+    public const int Defeat = 5120;
+    public const int Revivals = 9016;
+    public const int StatusUp = 9013;
+    public const int StatusDown = 9014;
+    public const int GuildMaster = 4163;
+    public const int ViceMaster = 4162;
+    public const int GuildManager = 4269;
 
     // The first of a row of texts
     public const int FirstTier = 1235;
@@ -82,6 +99,16 @@ public static class Texts
     public const int Mage = 1504;
     public const int Helper = 1505;
     public const int Archer = 1733;
+    public const int FirstDifficulty = 3081;
+    public const int FirstAbyss = 12004;
+
+    // Kinds of equipment
+    public const int Weapon = 4400;
+    public const int Armour = 4401;
+    public const int Amulet = 4402;
+    public const int Ring = 4403;
+    public const int Helmet = 4450;
+    public const int Keepsake = 4451;
 
     // Orders of lists
     public const int ByStars = 3745;
@@ -94,10 +121,6 @@ public static class Texts
     // With a number
     public const int AtItsLimit = 968;
     public const int InParentheses = 962;
-    public const int DaysAndHoursLeft = 1081;
-    public const int HoursAndMinutesLeft = 1082;
-    public const int MinutesAndSecondsLeft = 1083;
-    public const int MinutesAndSeconds = 1085;
     public const int RankOfPlayer = 1094;
     public const int MinutesAgo = 1099;
     public const int HoursAgo = 1100;
@@ -107,6 +130,7 @@ public static class Texts
     public const int Stars = 2001;
     public const int Times = 2004;
     public const int Points = 3740;
+    public const int PointsShort = 5114;
     public const int LevelOrHigher = 4111;
     public const int OutOf = 4287;
     public const int WonAndLost = 4613;
@@ -121,6 +145,9 @@ public static class Texts
     public const int Lap = 1300473;
     public const int Stages = 20000063;
     public const int PlusPercent = 20000071;
+    public const int PerAccount = 3828;
+    public const int Expelled = 3093;
+    public const int GuildRankTaken = 4251;
 
     // What is missing
     public const int NothingFitsChoice = 60060020;
@@ -145,6 +172,19 @@ public static class Texts
     public const int NoOwnGuild = 1105003;
     public const int FewCrystals = 11000839;
     public const int FewGoldenCrystals = 11000840;
+    public const int OutOfEnergy = 1204;
+    public const int NoRubies = 3011;
+    public const int NoEmeralds = 4423;
+    public const int NoSapphires = 4475;
+    public const int NoKnightMedals = 3829;
+    public const int NoDuelCoins = 3830;
+    public const int NoFriendshipCoins = 3831;
+    public const int NoGuildCoins = 3832;
+    public const int NoHeroCoins = 3833;
+    public const int NoGuildWarCoins = 11460;
+    public const int NoArenaCoins = 1300433;
+    public const int GuildTooPoor = 1300252;
+    public const int TooFewForWar = 11351;
 
     // What is full
     public const int HeroesFull = 3158;
@@ -152,8 +192,10 @@ public static class Texts
     public const int SpiritsFull = 3227;
     public const int GoldFullQuestion = 4627;
     public const int CannotCarryMore = 4808;
+    public const int BoughtAll = 60080010;
     public const int PlacesTaken = 9419;
     public const int PartyFull = 1300363;
+    public const int FriendsFull = 4568;
 
     // What is not open
     public const int SkillOpensAtStars = 1537;
@@ -165,6 +207,7 @@ public static class Texts
     public const int ClosedForNow = 1130034;
     public const int BeingRepaired = 1130035;
     public const int EventEnded = 1290042;
+    public const int OfferEnded = 60080009;
     public const int ThisSeason = 1300181;
     public const int SeasonCounted = 1300182;
     public const int OpensAtGuildLevel = 1300256;
@@ -178,6 +221,12 @@ public static class Texts
     public const int PlaceOpensAtTranscend = 11140;
     public const int NotForSaleNow = 11000492;
     public const int RefreshAgainIn = 1300111;
+    public const int LabyrinthRebuilt = 3650;
+    public const int NoWorldRaid = 11264;
+    public const int NoHeroTrial = 1120002;
+    public const int SeasonCountedReturn = 1300183;
+    public const int NoGuildRaidNow = 1300251;
+    public const int LevelLimitFirst = 11432;
 
     // Why something can't be done
     public const int PurchaseFailed = 50018002;
@@ -199,6 +248,20 @@ public static class Texts
     public const int PartyIsGathered = 1300342;
     public const int OrderSet = 1300398;
     public const int OrderFirst = 1300399;
+    public const int NameRefused = 905;
+    public const int SameName = 907;
+    public const int InParty = 3782;
+    public const int OnErrand = 3800;
+    public const int FightsInArena = 1130041;
+    public const int FightsInWorldRaid = 1130042;
+    public const int FightsInGuildWar = 1130043;
+    public const int InvitedAlready = 4248;
+    public const int FriendsAlready = 4567;
+    public const int DefenderBusy = 11461;
+    public const int MayNotChat = 1130031;
+    public const int MailNotOpened = 1050234;
+    public const int MessageTooLong = 500001;
+    public const int PlayerNotHere = 1300355;
 
     // News of a party or a run
     public const int RoomLost = 1300115;
@@ -208,6 +271,9 @@ public static class Texts
     public const int AwayTooLong = 5182;
     public const int MemberLeft = 1300154;
     public const int PartyGone = 1300364;
+    public const int BattleLost = 4603;
+    public const int WonWithoutOpponent = 11428;
+    public const int SentByMail = 1020018;
 
     // Questions
     public const int LockedPieceQuestion = 1194;
@@ -215,4 +281,7 @@ public static class Texts
     public const int LogOutQuestion = 9405;
     public const int UnsealQuestion = 1050222;
     public const int MythicQuestion = 1051018;
+    public const int GiveUpDamageQuestion = 4811;
+    public const int GuestWarning = 1300005;
+    public const int GuestAdvice = 1300006;
 }

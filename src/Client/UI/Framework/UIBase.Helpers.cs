@@ -1,4 +1,3 @@
-using System.Collections;
 using System.Numerics;
 using Host;
 using Qel;
@@ -55,24 +54,6 @@ public partial class UIBase
 
     /// <summary>The icons of the nearest holder above a transform.</summary>
     public static Icon? FindIcon(Transform tr) => tr.GetComponentInParent<IIcon>(includeInactive: true)?.Icon;
-
-    /// <summary>Lays the content of every element that fits itself to it out again, across.</summary>
-    public void UpdateCanvases()
-    {
-        foreach (var fitter in GetComponentsInChildren<SizeFitter>()) fitter.Arrange(0);
-    }
-
-    public static IEnumerator CoUpdateCanvases(UIRect rectTrans)
-    {
-        yield return null;
-        if (rectTrans != null) Layouts.Rebuild(rectTrans);
-    }
-
-    public IEnumerator CoDestroyImmediateEvents(Component component)
-    {
-        yield return null;
-        DestroyNow(component);
-    }
 
     /// <summary>The element fills its parent.</summary>
     public static void ResetTransform(UIRect rt)

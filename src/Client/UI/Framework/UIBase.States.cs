@@ -103,13 +103,6 @@ public partial class UIBase
 
     private void Announce(eUIState change) => deleUIEvent?.Invoke(change, this);
 
-    /// <summary>The window becomes the topmost of its layer.</summary>
-    public void ReCalcSortingOrder()
-    {
-        UILayerSystem.UnRegist(this);
-        UILayerSystem.Regist(this);
-    }
-
     /// <summary>Offers the back key to the open windows, the newest first, until one takes it.</summary>
     public static eUIBackProcess ProcessBackButton()
     {

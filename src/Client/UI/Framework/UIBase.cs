@@ -17,7 +17,6 @@ public partial class UIBase : QelScenelet, IIcon, ILayerEntity
     [Set] public bool uiEventReceive_;
     [Set] public Canvas? canvas_;
 
-    private bool attachEvents_;
     private Icon? icon_;
 
     public eUIState UIState { get; private set; }
@@ -26,7 +25,6 @@ public partial class UIBase : QelScenelet, IIcon, ILayerEntity
 
     /// <summary>What is seen of the window.</summary>
     public SceneObject Window => window_;
-    public bool AttachEvents_ { get => attachEvents_; set => attachEvents_ = value; }
 
     public bool IsCreate => (UIState & eUIState.create) != 0;
     public bool IsOpen => (UIState & eUIState.open) != 0;
@@ -123,6 +121,4 @@ public partial class UIBase : QelScenelet, IIcon, ILayerEntity
         get => window_.GetOrAddComponent<CanvasGroup>().Alpha;
         set => window_.GetOrAddComponent<CanvasGroup>().Alpha = value;
     }
-
-    public void ShowCallBack() { }
 }

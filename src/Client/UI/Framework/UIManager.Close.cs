@@ -1,5 +1,3 @@
-using Host;
-
 public partial class UIManager
 {
     public static void CloseUI(eUIType uiType)
@@ -47,13 +45,6 @@ public partial class UIManager
     {
         var ui = GetUI(uiType);
         if (ui != null) ui.Hide();
-    }
-
-    public static void CloseUIAll()
-    {
-        CloseUIAll(eUILayer.layer0);
-        CloseUIAll(eUILayer.layer_block);
-        CloseUIAll(eUILayer.layer_always);
     }
 
     /// <summary>Closes the windows of that layer and of those above it, but blocking ones and lasting ones only when they are

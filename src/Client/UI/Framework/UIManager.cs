@@ -1,5 +1,4 @@
 using Host;
-using Qel;
 
 /// <summary>Owns the windows of the game: opens them by their kind, keeps them, closes them and says which one is on top.</summary>
 public partial class UIManager : QelSingleton<UIManager>
@@ -21,7 +20,6 @@ public partial class UIManager : QelSingleton<UIManager>
     public UIRect? SafeArea => safeArea_;
     public SafeAreaController? SafeAreaController { get; private set; }
     public Canvas? UICanvas { get; private set; }
-    public Transform? PoolParent => poolParent_;
 
     /// <summary>Holds the templates of all windows, so that their bundles stay loaded.</summary>
     public QelResources QelResource { get; private set; } = null!;
@@ -50,9 +48,6 @@ public partial class UIManager : QelSingleton<UIManager>
     public static UIBase? GetUI(eUIType uiType) => instance == null ? null : instance.container_.GetValueOrDefault(uiType);
 
     public static T? GetUI<T>(eUIType uiType) where T : UIBase => GetUI(uiType) as T;
-
-    /// <summary>The window that was opened last.</summary>
-    public static UIBase? GetTopUI() => UILayerSystem.GetTopItem();
 
     public static int GetTopSortOrder() => UILayerSystem.GetTopSortOrder();
 
@@ -85,26 +80,5 @@ public partial class UIManager : QelSingleton<UIManager>
         var sounds = DesignConfig.AudioConfig.Config;
         foreach (var sound in (ReadOnlySpan<SoundInfo>)[sounds.Button_Common_, sounds.TabButton_Common_, sounds.UIOpen_Common_])
             CantorHelper.LoadSound(sound.soundName_, SoundType.UI, playAfterLoaded: false, volume: 1, pitch: null);
-    }
-
-    /// <summary>Seconds until a gauge that takes so long for each whole run has come from a value to another, which may lie several runs
-    /// ahead.</summary>
-    public float CalCulateTime(float curValue, float endValue, float initTime)
-    {
-        float step = Clock.UnscaledDelta > 0 ? Clock.UnscaledDelta : 1f / 60;
-        float total = 0, before = 0, elapsed = 0, stretch = (1 - curValue) * initTime;
-        while (endValue >= 0)
-        {
-            elapsed += step;
-            total += step;
-            if (elapsed >= stretch) return total;
-            if (float.Lerp(curValue, endValue, elapsed / stretch) < 1) continue;
-            endValue = endValue - 1;
-            curValue = 0;
-            stretch = initTime;
-            elapsed = 0;
-            before = total;
-        }
-        return before;
     }
 }

@@ -29,7 +29,4 @@ public static partial class UIPrefabPath
         var marks = typeUI.GetCustomAttributes<TemplateAttribute>(inherit: false).ToArray();
         return markedPaths[typeUI] = marks.Length == 1 ? marks[0].Path : null;
     }
-
-    /// <summary>The last part of a path.</summary>
-    public static string GetPrefabName(string pathName) => pathName[(pathName.LastIndexOf('/') + 1)..];
 }

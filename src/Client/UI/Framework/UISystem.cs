@@ -31,7 +31,7 @@ public class UISystem : QelScenelet
     public static IEnumerator SetupAsync(eScene scene, QelAsync? async)
     {
         float start = Clock.RealTime;
-        SetupUICamera(scene);
+        SetupUICamera();
         yield return Instance!.uiManager.SetupAsync(scene, async);
         QelDebug.Log(
             $"<color=green>UISystem.SetupAsync</color> - <color=orange>{scene}</color> (Setup Time : <color=orange>{Clock.RealTime - start}</color>)"
@@ -54,7 +54,7 @@ public class UISystem : QelScenelet
         var manager = Instance!.uiManager;
         manager.ClearForReSetUp();
         Flag.Reset(eAdder.ui_popup);
-        SetupUICamera(scene);
+        SetupUICamera();
         ShowDefaultUI(scene);
         yield return manager.SetupAsync(scene, null);
         QelDebug.Log(
@@ -66,12 +66,12 @@ public class UISystem : QelScenelet
     {
         Instance!.uiManager.Clear();
         Flag.Reset(eAdder.ui_popup);
-        SetupUICamera(scene);
+        SetupUICamera();
         ShowDefaultUI(scene);
     }
 
     /// <summary>What other cameras have drawn stays to be seen behind the interface.</summary>
-    public static void SetupUICamera(eScene scene)
+    public static void SetupUICamera()
     {
         var root = Instance;
         if (root != null && root.uiCamera != null) root.uiCamera.Background = Color.Clear;

@@ -76,10 +76,17 @@ internal sealed class HeroGames : GameKind
     public override void Admit(Player player, DungeonTable stage, HeroParty party) =>
         Require(Schedules.HeroDungeon(player.Realm.Now)?.DungeonIndex.Contains(stage.Index) == true, ResultCode.IllegalCondition);
 
+    /// <summary>Whoever gives up is paid for the damage until then, too.</summary>
+    public override float ShareWon(GameEndReq report)
+    {
+        if (!report.Complete) return 0;
+        Require(report.BossDamage is >= 0 and <= 1);
+        return report is { BossKillCnt: > 0, GiveUp: false } ? 1 : report.BossDamage;
+    }
+
     public override GameEndResp End(Player player, OpenGame game, GameEndReq report)
     {
         if (!report.Complete) return new();
-        Require(report.BossDamage is >= 0 and <= 1);
         if (report is { BossKillCnt: > 0, GiveUp: false })
         {
             report.Stars = Math.Max(report.Stars, (byte)1);

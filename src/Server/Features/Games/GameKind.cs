@@ -27,6 +27,9 @@ internal abstract class GameKind
     /// <summary>Every battle asks, once, when its first round begins. Only a kind whose entry is paid then has something to do.</summary>
     public virtual void UseTicket(Player player, OpenGame game) { }
 
+    /// <summary>How much of the fight has been won and will be paid for, from 0 to 1.</summary>
+    public virtual float ShareWon(GameEndReq report) => report is { Complete: true, GiveUp: false } ? 1 : 0;
+
     /// <summary>After a loss the client takes no rewards and gives the spirit's essence back, so nothing changes here either.</summary>
     public virtual GameEndResp End(Player player, OpenGame game, GameEndReq report) =>
         report is { Complete: true, GiveUp: false } ? Win(player, game, report) : new();

@@ -17,8 +17,8 @@ internal sealed class Games : Feature
         });
         On<GameEndReq>((player, report) =>
         {
-            var game = player.CloseGame(report.GameToken, fightsWon: report is { Complete: true, GiveUp: false } ? 1 : 0);
-            return GameKind.Of(game.Stage).End(player, game, report);
+            var kind = GameKind.Of(player.GameOf(report.GameToken).Stage);
+            return kind.End(player, player.CloseGame(report.GameToken, kind.ShareWon(report)), report);
         });
         On<GameResumeReq, GameResumeResp>((player, request) => player.GameOf(request.GameToken));
         On<GameRevivalReq, GameRevivalResp>((player, request) => Revive(player, player.GameOf(request.GameToken)));
@@ -90,7 +90,7 @@ internal static class PlayerGames
         /// <summary>
         /// The same, and after this the token opens nothing any more. Refuses to have won so many fights sooner than anybody could.
         /// </summary>
-        public OpenGame CloseGame(string token, int fightsWon)
+        public OpenGame CloseGame(string token, float fightsWon)
         {
             var game = player.GameOf(token);
             var lasted = player.Realm.Now - game.Started;

@@ -31,7 +31,11 @@ internal sealed class Matching : Feature
         On<MatchingRegistReq, MatchingRegistResp>(Register);
         On<MultiplayCreateReq, MultiplayCreateResp>(Create);
         On<MultiplayCancelReq, MultiplayCancelResp>(Cancel);
-        When<LoggedOut>((player, _) => Store.Remove<RoomWish>(player.Id));
+        When<LoggedOut>((player, _) =>
+        {
+            Store.Remove<RoomWish>(player.Id);
+            Room.Of(player)?.GiveUpEmptySeat(player);
+        });
         Every(TimeSpan.FromSeconds(1), Match);
     }
 
@@ -53,8 +57,14 @@ internal sealed class Matching : Feature
 
     private void Cancel(Player player, MultiplayCancelReq request)
     {
-        Require(Store.Has<RoomWish>(player.Id), Room.Of(player) is null ? ResultCode.MultiPlayNotMatching : ResultCode.AlreadyMultiPlayMatched);
-        Store.Remove<RoomWish>(player.Id);
+        if (Store.Has<RoomWish>(player.Id))
+        {
+            Store.Remove<RoomWish>(player.Id);
+            return;
+        }
+        var room = Room.Of(player) ?? throw Refuse(ResultCode.MultiPlayNotMatching);
+        // Whoever has found an opponent has to fight him.
+        Require(!room.Kind.IsDuel && room.GiveUpEmptySeat(player), ResultCode.AlreadyMultiPlayMatched);
     }
 
     private static (RoomKind, DungeonTable, HeroParty) Admit(Player player, sbyte battleType, int stageIndex, int difficulty, int partyIndex)

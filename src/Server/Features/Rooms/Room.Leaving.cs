@@ -6,6 +6,8 @@ namespace Server.Features;
 // Members who go, are cut off or come back, and the room's own end.
 internal sealed partial record Room
 {
+    private static readonly TimeSpan timeToJoin = TimeSpan.FromSeconds(1);
+
     private bool IsGone => !Realm.Store.Has<RoomState>(Id);
 
     public void Leave(Seat seat)
@@ -13,6 +15,14 @@ internal sealed partial record Room
         if (Step == Steps.Battle && Kind.IsDuel) GiveUp(seat);
         Remove(seat, Asked.Exit, MultiplayConnectType.Disconnect);
         GoOn();
+    }
+
+    /// <summary>He won't come to the seat that has been found for him. False if he has already been there.</summary>
+    public bool GiveUpEmptySeat(Player player)
+    {
+        if (SeatOf(player.Id) is not { Member.ConnectState: MultiplayConnectType.Matched } seat) return false;
+        Leave(seat);
+        return true;
     }
 
     /// <summary>His link is gone. The seat is kept for him for a while.</summary>
@@ -112,7 +122,7 @@ internal sealed partial record Room
     /// <summary>What a fight is like can be told only to a game whose heroes have all entered it.</summary>
     private void EndCatchingUp()
     {
-        foreach (var seat in Seats.Where(seat => seat is { IsCatchingUp: true, IsConnected: true } && seat.DroppedAt < Realm.Now))
+        foreach (var seat in Seats.Where(seat => seat is { IsCatchingUp: true, IsConnected: true } && Realm.Now - seat.DroppedAt >= timeToJoin))
         {
             seat.IsCatchingUp = false;
             ShowFight(seat);
@@ -167,18 +177,24 @@ internal sealed partial record Room
         if (Step != Steps.WaitReady) Enter(Steps.WaitReady);
     }
 
-    /// <summary>The leader is named even if he stays: only that makes his game take up the heroes of an absent member.</summary>
     private void HandOver(Seat changed)
     {
-        if (SeatOf(State.Leader) is not { IsConnected: true } && Seats.Find(static seat => seat.IsConnected) is { } next) State.Leader = next.UserId;
+        Fight?.SetAbsent(changed.UserId, !changed.IsConnected);
+        NameLeader();
+    }
+
+    /// <summary>A leader who stays is named too: only that makes his game take up the heroes of an absent member.</summary>
+    private void NameLeader()
+    {
+        List<Seat> heirs = [.. Seats.OrderByDescending(seat => seat.UserId == State.Leader)];
+        if ((heirs.Find(IsInFront) ?? heirs.Find(static seat => seat.IsConnected)) is { } next) State.Leader = next.UserId;
         if (Step == Steps.Result) return;
-        if (Fight is { } fight)
-        {
-            fight.Simulator = State.Leader;
-            fight.SetAbsent(changed.UserId, !changed.IsConnected);
-        }
+        Fight?.Simulator = State.Leader;
         Broadcast(() => new MultiplayChangeLeaderBroad { LeaderID = State.Leader, SimulatorID = State.Leader });
     }
+
+    /// <summary>A game whose window is minimised stands still.</summary>
+    private bool IsInFront(Seat seat) => seat.IsConnected && Fight?.IsInBackground(seat.UserId) != true;
 
     private void GiveUp(Seat seat)
     {

@@ -8,7 +8,10 @@ namespace Server.Features;
 internal sealed partial record Room : IFightHost
 {
     /// <summary>The result is kept for as long as somebody may still come back for it.</summary>
-    private const int ResultTime = MultiPlayConst.ReLoginTimeOut + MultiPlayConst.BattleWaitTimeOut;
+    private const int ResultTime = MultiPlayConst.LoadingTimeOut + MultiPlayConst.BattleWaitTimeOut;
+
+    /// <summary>Among strangers each game gets ready by itself after half a minute. One that can't keeps the others no longer.</summary>
+    private const int StrangersReadyTime = 120;
 
     private Fight? Fight => Realm.Relay.Find(Id);
 
@@ -50,7 +53,11 @@ internal sealed partial record Room : IFightHost
         GoOn();
         if (IsGone) return;
         EndCatchingUp();
-        if (Step == Steps.Battle && Fight is { } fight) Kind.Watch(this, fight);
+        if (Step == Steps.Battle && Fight is { } fight)
+        {
+            if (fight.IsInBackground(State.Leader) && Seats.Exists(IsInFront)) NameLeader();
+            Kind.Watch(this, fight);
+        }
         if ((now - State.Pinged).TotalSeconds < MultiPlayConst.UpdateMultiplayPingTime) return;
         State.Pinged = now;
         foreach (var seat in Seats.Where(static seat => seat.Hears)) Tell(seat, new MultiplayPingNoti());
@@ -89,7 +96,8 @@ internal sealed partial record Room : IFightHost
     {
         _ when State.IsBreakingUp => MultiPlayConst.ReserveDestroyRoomTime,
         Steps.Start => MultiPlayConst.LoginTimeOut,
-        Steps.WaitReady => Kind.IsDuel ? MultiPlayConst.CompetitonPvPReadyTimeOut : MultiPlayConst.MultiPlayReadyTimeOut,
+        Steps.WaitReady when Kind.IsDuel => MultiPlayConst.CompetitonPvPReadyTimeOut,
+        Steps.WaitReady => IsMatched ? StrangersReadyTime : MultiPlayConst.MultiPlayReadyTimeOut,
         Steps.AllReady => MultiPlayConst.EnterTimeOut,
         Steps.Enter => MultiPlayConst.LoadingTimeOut,
         Steps.EnterComplated => MultiPlayConst.EnterCutSceneTimeOut,

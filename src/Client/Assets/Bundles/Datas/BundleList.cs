@@ -5,7 +5,7 @@ using Qel.Patch;
 namespace BundleSystem.Datas;
 
 /// <summary>Every pack of a patch, or those that are on the device: what is needed to fetch and to check each.</summary>
-public class BundleList : Table<BundleList.Record>
+public partial class BundleList : Table<BundleList.Record>
 {
     public class Record : TableRecord
     {
@@ -74,9 +74,6 @@ public class BundleList : Table<BundleList.Record>
     /// <summary>This list's record for a pack of another one; nothing when the device lacks its file.</summary>
     public Record? FindByBundlePath(Record record) =>
         File.Exists(PatchSystem.Instance!.setting.CombineBundlePath(record)) ? GetRecordByPath(record.path) : null;
-
-    /// <summary>The packs that the new list doesn't name any more.</summary>
-    public List<Record> GetDeleteRecords(BundleList newList) => [.. records.Values.Where(r => newList.FindByBundlePath(r) is null)];
 
     /// <summary>Marks the packs of a group that the device lacks or has in another state. No group stands for all without the
     /// voices.</summary>

@@ -5,7 +5,7 @@ using Host;
 /// Owns all scene objects of one kind and hands them out by key. What comes back waits and is the first to be used
 /// again; new ones are made from the key's template when none waits.
 /// </summary>
-public abstract class ZORManager<T, TPoolingKey> : QelSingleton<T>, IEnumerable<KeyValuePair<Guid, ZOR<TPoolingKey>>>
+public abstract partial class ZORManager<T, TPoolingKey> : QelSingleton<T>, IEnumerable<KeyValuePair<Guid, ZOR<TPoolingKey>>>
     where T : ZORManager<T, TPoolingKey>
     where TPoolingKey : notnull
 {
@@ -63,14 +63,6 @@ public abstract class ZORManager<T, TPoolingKey> : QelSingleton<T>, IEnumerable<
     public void EnqueueObject(ZOR<TPoolingKey>? obj, float time)
     {
         if (time > 0) StartTask(EnqueueLater(obj, time));
-    }
-
-    /// <summary>Forgets an object, which goes on as it is.</summary>
-    public void RemoveObject(ZOR<TPoolingKey> obj)
-    {
-        objectMap_.Remove(obj.guid_);
-        if (!objectPool_.TryGetValue(obj.poolingKey_, out var waiting) || !waiting.Contains(obj)) return;
-        objectPool_[obj.poolingKey_] = new(waiting.Reverse().Where(o => !ReferenceEquals(o, obj)));
     }
 
     /// <summary>Takes back all objects; the function sees each of them before, and whether it was in use.</summary>

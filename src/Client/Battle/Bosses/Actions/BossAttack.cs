@@ -86,7 +86,8 @@ public sealed class BossAttack() : BossCast(IDs.Attack)
         if (QelDebug.Tracing) QelDebug.Log("[레이드 테스트] false BossAttack " + why);
     }
 
-    // Skills that pick their ground at each hit lay a warning there, which strikes a little later.
+    // Skills that pick their ground at each hit lay a warning there, which strikes a little later. What may not overlap falls in several
+    // places at once, one for each strike of the skill.
     private void OnHitPoint(IMessenger message)
     {
         if (Machine.Current != this || message is not HitPointEvent hit || hit.guid != Boss.Param.Guid) return;
@@ -99,10 +100,19 @@ public sealed class BossAttack() : BossCast(IDs.Attack)
         )
             return;
         if (info.GetSkillTable() is not { } skill) return;
-        bool repeats = info.RangeSelection == SkillRangeSelection.Random_Multi;
-        var range = ranges[repeats ? Math.Min(selectedIndex, ranges.Count - 1) : info.GetRandomSkillRangeHitArea(Boss.Agent.Random)];
+        if (info.RangeSelection == SkillRangeSelection.Random_Multi)
+        {
+            Lay(skill, skill.SkillHit01, ranges[Math.Min(selectedIndex, ranges.Count - 1)]);
+            return;
+        }
+        foreach (int strike in skill.SkillHit)
+            if (strike > 0) Lay(skill, strike, ranges[info.GetRandomSkillRangeHitArea(Boss.Agent.Random)]);
+    }
+
+    private void Lay(SkillTable skill, int strike, SkillRange range)
+    {
         var area = BattleGame.Instance!.SkillSystem.AreaSystem.CreateAreaSkill<ReadyDamageArea>();
-        area.Init(hit.guid, skill.Index, skill.SkillHit01, range.transform.Position, range.transform.Rotation);
+        area.Init(Boss.Param.Guid, skill.Index, strike, range.transform.Position, range.transform.Rotation);
         area.SetAreaInfo(range);
     }
 }

@@ -1,5 +1,4 @@
 using BattleSystem.Events;
-using Qel.Shared;
 
 namespace BattleSystem.Conditions.Actor;
 
@@ -17,7 +16,7 @@ public interface IActorSkillInfo
 }
 
 /// <summary>It belongs to its entity for good, and says something only while that is in use.</summary>
-public class ActorSkillInfo : IActorSkillInfo
+public partial class ActorSkillInfo : IActorSkillInfo
 {
     public int Caster { get; private set; }
     public int SkillIndex { get; private set; }
@@ -29,7 +28,6 @@ public class ActorSkillInfo : IActorSkillInfo
     public bool IsCritical { get; private set; }
 
     public bool IsRoundStartSkill => SkillTable?.SkillGroup == (int)eSkillGroup.RoundStart;
-    public bool IsUltimateSkill => SkillTable?.eSkillDivision == SkillDirection.Ultimate;
 
     public void Setup(FSMachine.ConditionEntity entity, BattleActorSkillAffect affect)
     {

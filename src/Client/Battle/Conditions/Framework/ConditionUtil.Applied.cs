@@ -24,10 +24,6 @@ public static partial class ConditionUtil
         return -1;
     }
 
-    /// <summary>The list holds until the next call.</summary>
-    public static List<RemoveConditionData> GetRemoveConditionDatas(BattleActor actor, Predicate<IActorSkillInfo> predicate) =>
-        Chains(actor, predicate, static (effect, wanted) => wanted(effect));
-
     public static List<RemoveConditionData> GetRemoveConditionDatas(BattleActor actor, BuffType buffType) =>
         Chains(actor, buffType, static (effect, wanted) => effect.SkillHitTable.eBuffType == wanted);
 

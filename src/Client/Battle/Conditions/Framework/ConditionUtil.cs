@@ -43,9 +43,6 @@ public static partial class ConditionUtil
     public static bool IsValidSkillHitValue(BattleActor actor, BattleActor? caster, SkillTable skill, SkillHitTable hit, bool isCritical) =>
         CalcSkillHitValue(actor, caster, skill, hit, isCritical) > 0;
 
-    public static float CalcConditionStatusValue(BattleActor actor, BattleActor? caster, SkillTable skill, SkillHitTable hit) =>
-        CalcSkillHitValue(actor, caster, skill, hit, false);
-
     public static float GetLeftTime(float durationTime, float lifeTime) =>
         lifeTime > 0 ? lifeTime
         : durationTime > 0 ? durationTime

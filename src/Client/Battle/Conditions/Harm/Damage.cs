@@ -53,8 +53,8 @@ public partial class Damage(int id) : ActorCondition<Damage.Entity>(id)
             }
             int damage = ConditionUtil.ToHP(damageValue);
             bool critical = SkillInfo.IsCritical;
-            var type = Unit.GetDamageType(ref damage, caster.Agent, critical, SkillInfo.IsUltimateSkill, isMissed, true);
-            bool landed = damage > 0;
+            var type = Unit.GetDamageType(ref damage, caster.Agent, isMissed, true);
+            int dealt = damage;
             if (IsPlainBlow)
                 DMGTransfer.ProcessDamageTransfer(
                     Owner,
@@ -65,8 +65,9 @@ public partial class Damage(int id) : ActorCondition<Damage.Entity>(id)
                     critical,
                     ref damage
                 );
+            dealt -= HpSuction.Swallowed(Unit, damage);
             PostHP(damage, type, critical);
-            if (landed) CheckHpSuction(caster, (float)damageValue);
+            if (dealt > 0) CheckHpSuction(caster, dealt);
             if (!Owner.IsTeam(BattleActor.Team.Ally)) RenderManager.ApplyHitEffect(Unit.ModelData, flash);
         }
 

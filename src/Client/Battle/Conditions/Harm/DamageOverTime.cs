@@ -39,9 +39,10 @@ public class DamageOverTime(int id) : ActorCondition<DamageOverTime.Entity>(id)
             ActionCount++;
             var caster = Caster;
             if (caster == null) return;
-            var type = Unit.GetDamageType(ref damage, caster.Agent, false, SkillInfo.IsUltimateSkill, false, false);
+            var type = Unit.GetDamageType(ref damage, caster.Agent, false, false);
+            int dealt = damage - HpSuction.Swallowed(Unit, damage);
             PostHP(damage, type);
-            CheckHpSuction(caster, damage);
+            CheckHpSuction(caster, dealt);
             ShowTick();
         }
 

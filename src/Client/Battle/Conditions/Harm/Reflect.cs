@@ -33,7 +33,7 @@ public class Reflect() : ActorCondition<Reflect.Entity>(IDs.Reflect)
             ConditionUtil.PlayCameraShakes(shown, reflector);
         }
         int damage = (int)evt.damage;
-        var type = target.Agent.GetDamageType(ref damage, reflector.Agent, false, false, false, false);
+        var type = target.Agent.GetDamageType(ref damage, reflector.Agent, false, false);
         ConditionUtil.PostDamage(target, evt.battleActorGuid, damage, -1, evt.skillHitIndex, type, false);
         if (QelDebug.Tracing)
             QelDebug.Log(

@@ -35,7 +35,7 @@ public class HpKeep() : ActorCondition<HpKeep.Entity>(IDs.HpKeep)
             keep.accumDamage = 0;
             var caster = Caster;
             if (!DealsWithheld || ConditionUtil.IsMultiplay || caster == null) return;
-            var type = Unit.GetDamageType(ref damage, caster.Agent, false, false, false, false);
+            var type = Unit.GetDamageType(ref damage, caster.Agent, false, false);
             PostHP(damage, type);
         }
     }

@@ -5,7 +5,7 @@ using ActorTag = BattleSystem.Tags.Actor.IDs;
 namespace BattleSystem.Conditions.Actor;
 
 /// <summary>Nothing harms the unit, and what harmed it ends.</summary>
-public class Invincible() : ActorCondition<Invincible.Entity>(IDs.Invincible)
+public partial class Invincible() : ActorCondition<Invincible.Entity>(IDs.Invincible)
 {
     private static readonly int[] negativeConditionIDs =
     [
@@ -32,8 +32,6 @@ public class Invincible() : ActorCondition<Invincible.Entity>(IDs.Invincible)
     ];
 
     protected override Entering Enters => Entering.OneAtATime;
-
-    public static IReadOnlyList<int> GetNegativeConditionIDs() => negativeConditionIDs;
 
     /// <summary>-1 when a charge cancels the blow.</summary>
     public int ProcessDamage(int damage)

@@ -3,7 +3,7 @@ using BattleSystem.Events;
 namespace BattleSystem.Conditions.Actor;
 
 /// <summary>Shields. Each lasts until its time, its value or its number of blows is used up.</summary>
-public class Protect() : ActorCondition<Protect.Entity>(IDs.Protect)
+public partial class Protect() : ActorCondition<Protect.Entity>(IDs.Protect)
 {
     private readonly List<int> clearList_ = [];
 
@@ -15,8 +15,6 @@ public class Protect() : ActorCondition<Protect.Entity>(IDs.Protect)
         foreach (var shield in Entities) sum += shield.ProtectValue;
         return sum;
     }
-
-    public int GetOriginProtectValue() => (int)Entities.Total();
 
     /// <summary>Answers with what gets through.</summary>
     public int ProcessDamage(int damage)
@@ -77,7 +75,7 @@ public class Protect() : ActorCondition<Protect.Entity>(IDs.Protect)
         {
             ProtectValue = remainderValue = 0;
             Unit.UpdateHPBar();
-            if (Unit is BattleMonster { IsBoss: true } boss) boss.UpdateBossHPBar(false, boss);
+            if (Unit is BattleMonster { IsBoss: true } boss) boss.UpdateBossHPBar();
         }
     }
 }

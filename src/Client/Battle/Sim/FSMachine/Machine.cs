@@ -2,7 +2,7 @@ namespace FSMachine;
 
 /// <summary>One current state, any number of timed conditions beside it, and counted flags. Battles, units and cameras each run on
 /// one.</summary>
-public class Machine
+public partial class Machine
 {
     private readonly Dictionary<int, Action> actions = [];
 
@@ -16,7 +16,6 @@ public class Machine
     public Action? Current { get; set; }
     public Action? Prev { get; set; }
     public Tag Tag { get; set; } = new();
-    public bool ShowLog { get; set; }
     public bool StopUpdateCondition { get; set; }
 
     /// <summary>The running conditions by slot; a slot may be empty.</summary>
@@ -56,8 +55,6 @@ public class Machine
         (reserve, reserveData) = (next, data);
         return true;
     }
-
-    public void ForceAction(int id, object? data = null) => DoAction(id, data, force: true);
 
     public bool ImmediatelyAction(int id, object? data, bool force)
     {

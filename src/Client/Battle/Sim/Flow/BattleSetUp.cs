@@ -47,17 +47,17 @@ public class BattleSetUp() : GameAction(IDs.BattleSetUp)
     protected IEnumerator WaitForUnits() => Game.WaitFor("The units' models", () => completeAccum == loadCount);
 
     /// <summary>What the first battle of a scene needs once its units are there; one piece in each frame.</summary>
-    protected static IEnumerator StartManagers(bool isLow)
+    protected static IEnumerator StartManagers()
     {
-        yield return StartSkillShows(isLow);
+        yield return StartSkillShows();
         yield return StartEventManagers(isRestart: false);
     }
 
-    internal static IEnumerator StartSkillShows(bool isLow)
+    internal static IEnumerator StartSkillShows()
     {
         SkillActionDirector.instance!.StartUp();
         yield return null;
-        BattlePreloader.PreloadStart(isLow);
+        BattlePreloader.PreloadStart();
         yield return null;
         if (BattleSkillDescManager.instance != null) BattleSkillDescManager.instance.StartUp();
         yield return null;

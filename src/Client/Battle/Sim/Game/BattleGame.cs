@@ -7,7 +7,7 @@ using Step = BattleSystem.Actions.Game.IDs;
 namespace BattleSystem;
 
 /// <summary>The running battle: its record, its states and its units. It changes only by the events that its server hands back.</summary>
-public abstract class BattleGame : QelScenelet, IEventProc
+public abstract partial class BattleGame : QelScenelet, IEventProc
 {
     public static BattleGame? Instance { get; protected set; }
 
@@ -19,7 +19,6 @@ public abstract class BattleGame : QelScenelet, IEventProc
     /// <summary>The units are fighting.</summary>
     public bool IsBattleProcessAction => Machine.IsInAction(Step.GroupStart);
     public bool IsBattleResultAction => Machine.IsInAction(Step.Result);
-    public bool IsNextRoundMoveAction => Machine.IsInAction(Step.RoundMove);
 
     private bool IsRegistered => ReferenceEquals(Instance, this);
 
@@ -98,7 +97,6 @@ public abstract class BattleGame : QelScenelet, IEventProc
     public virtual void OnResumeGame() { }
     public virtual void OnGiveUpGame() { }
     public virtual void OnBattleTimeOver() { }
-    public virtual void OnDeathEvent(BattleObjectEvent.OnDeadEvent evt) { }
 
     public virtual void OnBattleEventProc(Base evt)
     {

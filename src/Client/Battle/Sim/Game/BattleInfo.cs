@@ -39,8 +39,6 @@ public partial class BattleInfo
 
     public void InitLevelEventData() => roundIdx = 0;
 
-    public void SetRoundInfo(int roundIndex) { }
-
     public bool IsLastRound() => roundIdx + 1 >= Qel.Logics.Battle.instance.GetRoundCount();
 
     /// <summary>False after the last round, and the count begins again.</summary>
@@ -51,7 +49,6 @@ public partial class BattleInfo
     }
 
     public bool IsClearRound() => groupEnemyCount < 1;
-    public bool IsClearBattle() => IsClearRound();
 
     public int GetHeroSpwanCount()
     {

@@ -7,7 +7,6 @@ namespace BattleSystem;
 public partial class StageBattleGame
 {
     public void Sequence_DoAction(int id) => AskFor(id, force: false);
-    public void Sequence_ForceAction(int id) => AskFor(id, force: true);
     public void Sequence_BattleGameReady() => GameServer.Post(BattleGameReady.Pop());
     public void Sequence_BattleGameStartReady() => GameServer.Post(BattleGameStartReady.Pop());
     public void Sequence_BattleGameStart() => GameServer.Post(BattleGameStart.Pop());

@@ -8,10 +8,8 @@ using Team = BattleSystem.BattleActor.Team;
 namespace BattleSystem.Util;
 
 /// <summary>Stays in the middle of the player's living heroes, and says where each would stand around it.</summary>
-public class BattleFormation : QelScenelet
+public partial class BattleFormation : QelScenelet
 {
-    private static readonly Vector3 spiritAsideForWin = new(-4, 0, 0);
-
     protected override void OnLateFrame() => Transform.Position = GetCenterPosition();
 
     public Vector3 GetCenterPosition()
@@ -56,8 +54,6 @@ public class BattleFormation : QelScenelet
             0
         );
     }
-
-    public Vector3 GetSpiritPositionForWin() => Transform.Position = GetHeroPosition(0, 0, GetWinRotation()) + spiritAsideForWin;
 
     private static bool IsLivingHero(BattleActor actor, Team team) =>
         actor.Agent is BattleHero && actor.IsTeam(team) && !actor.Machine.Tag.IsOn(IDs.IsDead);

@@ -68,8 +68,6 @@ public partial class LevelEventData : QelScenelet
         }
     }
 
-    public void RunRefreshData() => RefreshData();
-
     /// <summary>Adds a mark; it gets its number with the next refresh.</summary>
     public bool Regist(LevelComponentBase component)
     {
@@ -101,20 +99,6 @@ public partial class LevelEventData : QelScenelet
             .Select(Transform.GetChild)
             .OrderBy(static node => node.Name, StringComparer.Ordinal);
         foreach (var node in nodes.ToArray()) node.SetAsLastSibling();
-    }
-
-    public void SetActiveInChild(string name) => SetActive(name, true);
-
-    public void SetUnactiveInChild(string name) => SetActive(name, false);
-
-    // The level's own are looked at too: what is switched off can't be found among the active.
-    private void SetActive(string name, bool active)
-    {
-        var found = SceneObject.Find(name);
-        if (found != null)
-            found.SetActive(active);
-        else if (Array.Find(GetComponentsInChildren<Transform>(includeInactive: true), node => node.Name == name) is { } own)
-            own.SceneObject.SetActive(active);
     }
 
     private static string GroupName(LevelComponentBase component) => $"{component.GetId()}.{component.GetName()}";

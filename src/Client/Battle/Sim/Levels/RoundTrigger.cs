@@ -15,30 +15,13 @@ public partial class RoundTrigger : LevelComponentBase
     [Set] private int ShowWaveUI_;
     [Set] private Quaternion monsterRotation_ = Angles.ToRotation(0, 180, 0);
     [Set] private Quaternion heroRotation_ = Quaternion.Identity;
-    private readonly List<int> selectedInfos_ = [];
     private Vector3[] heroPositions_ = [];
-
-    public Vector3 HeroCenterPosition { get => heroCenterPosition_; set => heroCenterPosition_ = value; }
 
     /// <summary>Seconds between two steps of a wave; with 0 a step waits until the one before is beaten.</summary>
     public float SpawnDelayTime { get => SpawnDelayTime_; set => SpawnDelayTime_ = value; }
 
-    /// <summary>The wave that is announced.</summary>
-    public int ShowWaveUI { get => ShowWaveUI_; set => ShowWaveUI_ = value; }
     public List<MonsterSpawnInfo> MonsterSpawnInfos { get; set; } = [];
     public List<WaveInfo> WaveInfos { get; set; } = [];
-
-    /// <summary>For tools: the entries that are being edited.</summary>
-    public List<int> SelectedInfos
-    {
-        get => selectedInfos_;
-        set
-        {
-            int[] chosen = [.. value];
-            selectedInfos_.Clear();
-            selectedInfos_.AddRange(chosen);
-        }
-    }
 
     public override int GetId() => ComponentId;
     public override string GetName() => ComponentName;
@@ -83,29 +66,6 @@ public partial class RoundTrigger : LevelComponentBase
         : kind > MonsterKind.Max ? MonsterKind.Random_Monster
         : kind;
 
-    public void AddSpawnInfo()
-    {
-        var scatter = Dice.InsideSphere();
-        MonsterSpawnInfos.Add(new()
-        {
-            WaveNumber = 1,
-            MonsterKind = MonsterKind.Random_Monster,
-            SpawnCount = 1,
-            SpawnPosition = new(scatter.X, 0, DefaultOffset + scatter.Z),
-            SpawnRotation = monsterRotation_,
-            tag = "",
-        });
-    }
-
-    public void RemoveSpawnInfo() => RemoveSpawnInfo(MonsterSpawnInfos.Count - 1);
-
-    public void RemoveSpawnInfo(int index)
-    {
-        if (index >= 0 && index < MonsterSpawnInfos.Count) MonsterSpawnInfos.RemoveAt(index);
-    }
-
-    public int GetCountOfSpawnInfos() => MonsterSpawnInfos.Count;
-    public MonsterSpawnInfo GetSpawnInfos(int index) => MonsterSpawnInfos.ElementAtOrDefault(index);
     public bool CheckShowWaveUI(int wave) => wave == ShowWaveUI_;
 
     public int GetWaveCount() => Valid().Select(static entry => entry.WaveNumber).DefaultIfEmpty().Max();
@@ -134,13 +94,6 @@ public partial class RoundTrigger : LevelComponentBase
 
     public MonsterSpawnInfo GetSpawnInfo(int guid) =>
         MonsterSpawnInfos.FindIndex(entry => entry.Guid == guid) is >= 0 and int i ? InWorld(MonsterSpawnInfos[i]) : default;
-
-    /// <summary>The monsters of one step, numbered by step and turn; it leaves the round as it is.</summary>
-    public IEnumerator<MonsterSpawnInfo> GetEnumeratorSpawnInfo(int wave, int step) =>
-        Valid(wave)
-            .Where(entry => step >= 1 && entry.SpawnCount >= step)
-            .Select((entry, i) => InWorld(entry) with { Guid = GetSpawnGUID(wave, step) + i + 1 })
-            .GetEnumerator();
 
     /// <summary>One place for each slot of the player's formation, the spirit's last.</summary>
     public List<Vector3> GetHeroPositions(long userId)

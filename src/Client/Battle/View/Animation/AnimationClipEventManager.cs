@@ -37,7 +37,7 @@ public class AnimationClipEventManager : QelScenelet
         if (CurrentClipEventList == null) return;
         var state = ModelAnimator!.Next();
         CurrentClipEventList.prevFrame_ = (int)ClipEventUtill.TimeToFrame(state.NormalizedTime, state.Length, state.Loop);
-        Model.NotifyPlayAnim(type);
+        Model.NotifyPlayAnim();
         CurrentClipEventList.ClearExecuteFlag();
     }
 

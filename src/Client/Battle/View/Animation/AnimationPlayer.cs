@@ -8,7 +8,7 @@ public readonly record struct AnimInfo(eAniPrefix AniType, string AniName, bool 
 }
 
 /// <summary>Plays the movements of one model at its owner's pace and arms their events. A second layer plays flinches on top.</summary>
-public class AnimationPlayer
+public partial class AnimationPlayer
 {
     public const int DefaultAnimatorLayer = 0, OverlayAnimatorLayer = 1;
 
@@ -91,8 +91,6 @@ public class AnimationPlayer
         EndOverlay();
     }
 
-    public void SetNotifyAnimEnd(Action<eAniPrefix>? callback) => NotifyAnimEnd = callback;
-
     public bool Play(eAniPrefix type) => Play(type, 1, true, false);
     public bool Play(eAniPrefix type, bool isNotify, bool ignoreAnimationBlend = false) => Play(type, 1, isNotify, ignoreAnimationBlend);
 
@@ -158,13 +156,6 @@ public class AnimationPlayer
 
     public List<ClipEvent> GetActiveHitorShotPointEventList(eAniPrefix type) =>
         ClipEventManager != null ? ClipEventManager.GetActiveHitorShotPointEventList(type) : [];
-
-    public void StopSkillEffects()
-    {
-        if (MyModelData == null) return;
-        MyModelData.DespawnEffectsAt(eModelBone.Dummy_Root);
-        foreach (var prop in MyModelData.PropBones) MyModelData.DespawnEffectsAt(prop);
-    }
 
     public void ChangeAnimationSpeed(float aniSpeed)
     {

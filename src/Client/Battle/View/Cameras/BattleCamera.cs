@@ -2,7 +2,7 @@ using BattleSystem;
 using Host;
 
 /// <summary>The root of the battle's camera rig: the point at which the camera looks. It hands its nodes to the camera's moves.</summary>
-public class BattleCamera : QelScenelet
+public partial class BattleCamera : QelScenelet
 {
     public BattleCameraActor Actor { get; private set; } = null!;
 
@@ -12,7 +12,6 @@ public class BattleCamera : QelScenelet
     /// <summary>A further dolly, which keeps all fighters in the picture.</summary>
     public Transform ZoomTrans => Manager.ZoomTrans;
     public Camera MainCamera => Manager.MainCamera;
-    public Transform MainCameraTrans => MainCamera.Transform;
 
     private CameraManager Manager => GetComponent<CameraManager>()!;
 

@@ -5,7 +5,7 @@ using Host;
 using Rendering;
 
 /// <summary>The shot of a victory: the camera turns to one hero, at best the one who felled the boss, and all others fade.</summary>
-public class BattleResultCameraController : QelSingleton<BattleResultCameraController>
+public partial class BattleResultCameraController : QelSingleton<BattleResultCameraController>
 {
     // On a squarer screen the hero stands further in.
     private const float PadAim = 0.3f;
@@ -20,9 +20,6 @@ public class BattleResultCameraController : QelSingleton<BattleResultCameraContr
     private StepTask? shot;
 
     public Transform? ResultSpot { get => resultTrans_; set => resultTrans_ = value; }
-    public float FadeWaitTime { get => fadeWaitTime_; set => fadeWaitTime_ = value; }
-    public float FadeTime { get => fadeTime_; set => fadeTime_ = value; }
-    public Vector3 PositionOffSet { get => positionOffSet_; set => positionOffSet_ = value; }
 
     /// <summary>The function is called when the shot is over, and also when there is none.</summary>
     public static void ShowBattleResultEvent(Action? callback)

@@ -33,7 +33,6 @@ public abstract partial class CameraManager : Component
     public CameraDirector Director { get; private set; } = null!;
 
     public CameraShaker CameraShake => OnCamera<CameraShaker>();
-    public bool IsShakingCamera => CameraShake.IsShaking;
     public ScreenGrayScale CameraGrayScale => OnCamera<ScreenGrayScale>();
     public ScreenWarning ScreenWarning => OnCamera<ScreenWarning>();
     public ScreenTvNoise ScreenTvNoise => OnCamera<ScreenTvNoise>();

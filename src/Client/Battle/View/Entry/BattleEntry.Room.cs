@@ -43,7 +43,7 @@ public partial class BattleEntry
     {
         if (message is not MultiplayChangeState change) return;
         if (change.userMultiplayState == null) QelDebug.LogError("User Multiplay State is null.");
-        if (change.userMultiplayState?.Find(static member => member.UserId == Logics.User.MyId) is not { } me || !HasLeft(me)) return;
+        if (change.userMultiplayState?.Find(static member => member.UserId == Logics.User.MyId) is not { } me || !HasLeft(me.MultiplayState)) return;
         Dialog.Note(RoomClosedText);
         LeaveRoom(eUIType.lobby_PVPMatching);
     }
@@ -61,7 +61,7 @@ public partial class BattleEntry
                 RaidUserPartyMatchResult.TempInstance.BroadCast();
             else if (member.MultiplayState == MultiplayStateType.ReadyOn)
                 QelNotify.Lobby.BattleEntry.OnReadyParty(member.UserId);
-            else if (HasLeft(member) && !OnMemberLeft(member.UserId))
+            else if (HasLeft(member.MultiplayState) && !OnMemberLeft(member.UserId))
                 return;
         }
     }
@@ -129,6 +129,9 @@ public partial class BattleEntry
         if (!isRaid) MultiplayMatchingDone.Regist(OnMultiplayInvitation);
         MultiplayChangeRoomState.Regist(isRaid ? OnMultiplayChangeRaidRoomState : OnMultiplayChangeRoomState);
         MultiplayChangeState.Regist(Content.DungeonType == DungeonType.Competition ? OnMultiplayChangeState : OnRaidMultiplayChangeState);
+        // Somebody may have left while the player arranged his party.
+        if (isRaid && Battle.Players.RemoveAll(static member => HasLeft(member.MultiplayState)) > 0)
+            RaidUserPartyMatchResult.TempInstance.BroadCast();
     }
 
     private static void FollowRoomNoMore()
@@ -140,8 +143,7 @@ public partial class BattleEntry
         MultiplayChangeState.UnRegist(OnRaidMultiplayChangeState);
     }
 
-    private static bool HasLeft(UserMultiplayState member) =>
-        member.MultiplayState is MultiplayStateType.Exit or MultiplayStateType.FailEnter;
+    private static bool HasLeft(byte state) => state is MultiplayStateType.Exit or MultiplayStateType.FailEnter;
 
     /// <returns>Whether the members after him still matter.</returns>
     private static bool OnMemberLeft(long userId)

@@ -159,7 +159,7 @@ public partial class BattleEntry : LobbyView
         if (Logics.GuildWar.WarState == WarPairing)
             Logics.GuildWar.GetDefencePartyList(done, me, guild);
         else if (Logics.GuildWar.WarState == WarBattle)
-            CoroutineSystem.Play(Logics.GuildWar.SaveMyParties(() => Logics.GuildWar.GetAttackPartyList(done, me, guild)));
+            CoroutineSystem.Play(Logics.GuildWar.SaveMyParties(() => Logics.GuildWar.GetAttackPartyList(done)));
         else
             done();
     }

@@ -64,7 +64,6 @@ public partial class ModelData
     }
 
     public Vector3 GetNameTagPoint() => this[eModelBone.Dummy_NameTag_New].Point(new(0, nameTagOffset_ * Transform.WorldScale.Y, 0));
-    public Vector3 GetGroundTagPoint() => this[eModelBone.Dummy_GroundTag].Position;
 
     public Vector3 GetDamagePoint()
     {
@@ -130,6 +129,13 @@ public partial class ModelData
     public void FollowSpine()
     {
         if (modelBone_?[(int)eModelBone.Dummy_NonRotSpine] is { ChildCount: > 0 } node) PlaceUnturned(node);
+    }
+
+    /// <summary>Hands back what a skill has hung on the body and the weapons.</summary>
+    public void StopSkillEffects()
+    {
+        DespawnEffectsAt(eModelBone.Dummy_Root);
+        foreach (var prop in PropBones) DespawnEffectsAt(prop);
     }
 
     /// <summary>Gives the effects that hang directly on a point back to their pools.</summary>

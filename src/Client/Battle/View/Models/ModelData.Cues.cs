@@ -13,7 +13,7 @@ public partial class ModelData
     private readonly List<LineEffect> lineEffects_ = [];
 
     /// <summary>A new movement with events has begun.</summary>
-    public void NotifyPlayAnim(eAniPrefix aniType) => StopLoopEffect();
+    public void NotifyPlayAnim() => StopLoopEffect();
 
     /// <summary>Every kind that its owner doesn't answer himself.</summary>
     public void OnClipEvent(ClipEvent evt)

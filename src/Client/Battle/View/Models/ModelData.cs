@@ -49,9 +49,6 @@ public partial class ModelData : QelScenelet
     [Set] public List<Model_AniBlendInfo> aniBlendInfoList_ = [];
     [Set] public List<Model_DBoneInfo> dynamicBones_ = [];
 
-    /// <summary>Other bodies that <see cref="CheckChangeModel"/> can show.</summary>
-    public readonly List<SceneObject> modelList_ = [];
-
     /// <summary>It is drawn in front of the darkness of a skill.</summary>
     public bool ignoreDarkEffect_;
 
@@ -69,7 +66,6 @@ public partial class ModelData : QelScenelet
     public ModelRenderer[] unUsedMeshRenderer_ { get; set; } = [];
 
     public Vector3 HeadRotationTarget { get; set; }
-    public float LightPower { get; set; }
     public RoundMoveData? RoundMoveData => GetComponent<RoundMoveData>();
     public Transform? ChildModelTransform => ChildModel is { } child ? child.Transform : null;
 
@@ -156,18 +152,6 @@ public partial class ModelData : QelScenelet
         eAniPrefix OrIdle(eAniPrefix type) => this[type] != null ? type : eAniPrefix.idle;
     }
 
-    public bool CheckChangeModel(string model, Action? callback)
-    {
-        var next = modelList_.Find(other => other.Name == model);
-        if (next == null) return false;
-        if (ChildModel != null) ChildModel.SetActive(false);
-        ChildModel = next;
-        next.SetActive(true);
-        SetBonesPos();
-        callback?.Invoke();
-        return true;
-    }
-
     public void BuildMeshRenderer()
     {
         allMeshRenderer_ = ChildModel == null ? [] : ChildModel.GetComponentsInChildren<ModelRenderer>(includeInactive: true);
@@ -199,8 +183,6 @@ public partial class ModelData : QelScenelet
     public void SetHeadRotationTarget(Vector3 target) => HeadRotationTarget = target;
 
     public float GetEffectScale() => BattleObject != null ? BattleObject.EffectScale : Vector3.Dot(Transform.WorldScale, Vector3.One) / 3;
-
-    public static float CurrentTime() => Clock.Time;
 
     protected override void OnCreated() => _ = animator;
 }

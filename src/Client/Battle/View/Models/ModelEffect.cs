@@ -40,7 +40,7 @@ public class ModelEffect : QelScenelet
         foreach (var info in ModelEffectInfos.Where(info => info.modelEffectType_ == type))
         {
             GlintManager.SpawnEffectWithOption(model, model.GetEffectScale(), info.prefabName_, info.isStuckOnCharacter_, info.targetBone_,
-                info.offSet_, info.RotationOffSet_, info.scaleOffSet_, reuse: false, ModelEffects.Add);
+                info.offSet_, info.RotationOffSet_, info.scaleOffSet_, ModelEffects.Add);
         }
         if (type != eModelEffectType.LobbyEffect) return;
         foreach (var effect in ModelEffects) effect.Glint.SetLayer(model.SceneObject.Layer);

@@ -3,9 +3,8 @@ using System.Numerics;
 using Host;
 
 /// <summary>One movement of a model. In a template it stands as "type:seconds", with ":loop" if it repeats.</summary>
-public sealed class Model_AniInfo(eAniPrefix aniType, float length, bool loops = false)
+public sealed partial class Model_AniInfo(eAniPrefix aniType, float length, bool loops = false)
 {
-    public const float TimeSlice = 0.05f;
     public const int TimeIndex = 20;
 
     public readonly eAniPrefix aniType_ = aniType;

@@ -21,15 +21,9 @@ public class BGM_Play : Messenger<BGM_Play>
     protected override void OnReset() => isPlay = true;
 }
 
-public class PlayAmbienceSound : Messenger<PlayAmbienceSound>
+public partial class PlayAmbienceSound : Messenger<PlayAmbienceSound>
 {
     public bool isPlay = true;
-
-    public static void ChangeSetting(bool useEffectSound)
-    {
-        TempInstance.isPlay = useEffectSound;
-        TempInstance.BroadCast();
-    }
 
     protected override void OnReset() => isPlay = true;
 }

@@ -46,16 +46,5 @@ public class FadeInOut : Messenger<FadeInOut>
     }
 }
 
-public class TakeScreenShot : Messenger<TakeScreenShot>
-{
-    public int id;
-
-    public static void ScreenShot(int id)
-    {
-        TempInstance.id = id;
-        TempInstance.BroadCast();
-    }
-}
-
 public class EventSceneActionStart : Messenger<EventSceneActionStart>;
 public class EventSceneActionEnd : Messenger<EventSceneActionEnd>;

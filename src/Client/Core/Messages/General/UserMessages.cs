@@ -1,4 +1,3 @@
-using Qel.Shared;
 using QelMessenger;
 
 namespace QelNotify;
@@ -19,12 +18,6 @@ public class UserInforefresh : Messenger<UserInforefresh>
 }
 
 public class UserLevelUp : Messenger<UserLevelUp>;
-
-public class UpdateMyRank : Messenger<UpdateMyRank>
-{
-    public int myRank;
-    public int myPVPPoint;
-}
 
 public class LeaderHeroChange : Messenger<LeaderHeroChange>;
 

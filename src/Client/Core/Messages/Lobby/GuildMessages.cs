@@ -3,7 +3,7 @@ using QelMessenger;
 namespace QelNotify.Lobby;
 
 /// <summary>What happens in the guild's screens, with a value whose type the kind says.</summary>
-public class GuildEvent : Messenger<GuildEvent>
+public partial class GuildEvent : Messenger<GuildEvent>
 {
     public enum EventType
     {
@@ -24,7 +24,6 @@ public class GuildEvent : Messenger<GuildEvent>
     public static void OnSkillLevelUp(object? param) => OnGuildEvent(EventType.SkillLevelUp, param);
     public static void OnShowMainUI(object? param) => OnGuildEvent(EventType.ShowMainUI, param);
     public static void OnEditEmblem(object? param) => OnGuildEvent(EventType.EditEmblem, param);
-    public static void OnEditEmblemColor(object? param) => OnGuildEvent(EventType.EditEmblemColor, param);
     public static void OnEditEmblemComplete(object? param) => OnGuildEvent(EventType.EditEmblemComplete, param);
 
     public static void OnGuildEvent(EventType eventType, object? param)

@@ -35,7 +35,7 @@ public class GuildWarNotiEvent : Messenger<GuildWarNotiEvent>
 
 public class GuildWarStateUpdate : Messenger<GuildWarStateUpdate>;
 
-public class GuildWarEntrySlotAction : Messenger<GuildWarEntrySlotAction>
+public partial class GuildWarEntrySlotAction : Messenger<GuildWarEntrySlotAction>
 {
     public enum Type { None, ShowDetail, EnterBattle, AddLeader, RemoveLeader }
 
@@ -59,8 +59,6 @@ public class GuildWarEntrySlotAction : Messenger<GuildWarEntrySlotAction>
     }
 
     public static void OnAction_EnterBattle(long uID) => OnAction(Type.EnterBattle, uID, false);
-    public static void OnAction_AddLeader(long uID) => OnAction(Type.AddLeader, uID, false);
-    public static void OnAction_RemoveLeader(long uID) => OnAction(Type.RemoveLeader, uID, false);
 
     protected override void OnReset()
     {
@@ -114,7 +112,7 @@ public class GuildwarFieldSpotMakeEvent : Messenger<GuildwarFieldSpotMakeEvent>
     }
 }
 
-public class GuildWarMemberDetailChangeTab : Messenger<GuildWarMemberDetailChangeTab>
+public partial class GuildWarMemberDetailChangeTab : Messenger<GuildWarMemberDetailChangeTab>
 {
     public enum TabType { Equip, Skill, Potentiality }
 
@@ -128,9 +126,6 @@ public class GuildWarMemberDetailChangeTab : Messenger<GuildWarMemberDetailChang
     }
 
     public static void ChangeTab_ByIdx(int idx) => ChangeTab((TabType)idx);
-    public static void ChangeTab_Equip() => ChangeTab(TabType.Equip);
-    public static void ChangeTab_Skill() => ChangeTab(TabType.Skill);
-    public static void ChangeTab_Potential() => ChangeTab(TabType.Potentiality);
 
     protected override void OnReset() => type_ = TabType.Equip;
 }

@@ -59,7 +59,7 @@ public class ArenaEvent : Messenger<ArenaEvent>
     }
 }
 
-public class OccupyPvP : Messenger<OccupyPvP>
+public partial class OccupyPvP : Messenger<OccupyPvP>
 {
     public enum eEventType { None, SelectPlayer, ShowHeroes, HideHeroes, HideAllHeroes }
 
@@ -70,9 +70,6 @@ public class OccupyPvP : Messenger<OccupyPvP>
     public int PlayerSlot => playerSlot;
 
     public static void OnSelectPlayer(int playerSlot) => Tell(eEventType.SelectPlayer, playerSlot);
-    public static void OnShowHeroes(int playerSlot) => Tell(eEventType.ShowHeroes, playerSlot);
-    public static void OnHideHeroes(int playerSlot) => Tell(eEventType.HideHeroes, playerSlot);
-    public static void OnHideAllHeroes() => Tell(eEventType.HideAllHeroes, -1);
 
     private static void Tell(eEventType type, int slot)
     {

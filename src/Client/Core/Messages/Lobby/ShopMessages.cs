@@ -1,4 +1,3 @@
-using Host;
 using Qel.Shared;
 using QelMessenger;
 
@@ -61,14 +60,6 @@ public class SetShopMainSpineModel : Messenger<SetShopMainSpineModel>
         cashShopType = CashShopType.None;
         treasureType = TreasureType.None;
     }
-}
-
-/// <summary>Banners inside this area may speak.</summary>
-public class BannerSpeechCheckEvent : Messenger<BannerSpeechCheckEvent>
-{
-    public UIRect? rect;
-
-    protected override void OnReset() => rect = null;
 }
 
 public class RefreshRewardMileage : Messenger<RefreshRewardMileage>;

@@ -26,13 +26,12 @@ public enum HeroEventType
 }
 
 /// <summary>Something has happened to one of the player's heroes.</summary>
-public class HeroEvent : Messenger<HeroEvent>
+public partial class HeroEvent : Messenger<HeroEvent>
 {
     public HeroEventType heroEventType;
     public long heroId;
     public int data; // slot, skill or lock, as the kind has it
 
-    public ItemSubType equipSlot { get => (ItemSubType)data; set => data = (int)value; }
     public bool isLock { get => data > 0; set => data = value ? 1 : 0; }
     public int SkillIndex => heroEventType == HeroEventType.SkillUpHero ? data : -1;
 
@@ -47,7 +46,6 @@ public class HeroEvent : Messenger<HeroEvent>
     public static void OnSkillUpHero(long heroId, int skillIndex) => Tell(HeroEventType.SkillUpHero, heroId, skillIndex);
     public static void OnExpUpHero(long heroId) => Tell(HeroEventType.ExpUpHero, heroId);
     public static void OnRankUpHero(long heroId) => Tell(HeroEventType.RankUpHero, heroId);
-    public static void OnRankUpRewardHero(long heroId) => Tell(HeroEventType.RankUpRewardHero, heroId);
     public static void OnLockHero(long heroId, bool isLock) => Tell(HeroEventType.LockHero, heroId, isLock ? 1 : 0);
     public static void OnUnSealHero(long heroId) => Tell(HeroEventType.UnSealHero, heroId);
     public static void OnSetLeader(long heroId) => Tell(HeroEventType.SetLeader, heroId);

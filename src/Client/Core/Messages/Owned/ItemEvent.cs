@@ -1,4 +1,3 @@
-using Qel.Shared;
 using QelMessenger;
 
 namespace Qel.Events.Item;
@@ -21,7 +20,7 @@ public enum ItemEventType
 }
 
 /// <summary>Something has happened to an item or a piece of equipment of the player.</summary>
-public class ItemEvent : Messenger<ItemEvent>
+public partial class ItemEvent : Messenger<ItemEvent>
 {
     public ItemEventType ItemEventType;
     public long index; // an item's table index, or the serial of a piece of equipment
@@ -30,7 +29,6 @@ public class ItemEvent : Messenger<ItemEvent>
 
     public int ItemIndex { get => (int)index; set => index = value; }
     public long EquipItem { get => index; set => index = value; }
-    public ItemSubType EquipSlot { get => (ItemSubType)(int)data; set => data = (long)value; }
     public bool IsLock { get => data > 0; set => data = value ? 1 : 0; }
     public List<Shared.Item>? Items { get => items; set => items = value; }
 
@@ -43,7 +41,6 @@ public class ItemEvent : Messenger<ItemEvent>
     public static void OnUpgradeEquipItem(long equipItem) => OnEquipItemEvent(ItemEventType.UpgradeEquipItem, equipItem);
     public static void OnTranscendEquipItem(long equipItem) => OnEquipItemEvent(ItemEventType.TranscendEquipItem, equipItem);
     public static void OnUpgradeExpEquipItem(long equipItem) => OnEquipItemEvent(ItemEventType.UpgradeExpUpEquipItem, equipItem);
-    public static void OnDestroyEquipItem(long equipItem) => OnEquipItemEvent(ItemEventType.DestroyEquipItem, equipItem);
     public static void OnUnSealEquipItem(long equipItem) => OnEquipItemEvent(ItemEventType.UnSealEquipItem, equipItem);
 
     public static void OnLockEquipItem(long equipItem, bool isLock)

@@ -5,7 +5,7 @@ namespace Qel.Events.Item;
 public enum LevelupItemEventType { None, HeroLevelupItem_Use, HeroLevelupItem_DummyProcess, HeroLevelupItem_UseResult }
 
 /// <summary>A hero gains levels by items.</summary>
-public class LevelupItemEvent : Messenger<LevelupItemEvent>
+public partial class LevelupItemEvent : Messenger<LevelupItemEvent>
 {
     private LevelupItemEventType eventType_;
     private long heroId_;
@@ -21,20 +21,13 @@ public class LevelupItemEvent : Messenger<LevelupItemEvent>
     public int LevelupItem => levelupItem_;
     public int Count => count_;
 
-    public static void OnHeroLevelupItem_Use(long heroId, int levelupItem, int count) =>
-        OnLevelupItemEvent(LevelupItemEventType.HeroLevelupItem_Use, heroId, 0, 0, 0, levelupItem, count);
-
     /// <summary>What the use will bring, before the server has answered.</summary>
     public static void OnHeroLevelupItem_DummyProcess(long heroId, int levelup, long gainExp, int itemIndex, int count) =>
-        OnLevelupItemEvent(LevelupItemEventType.HeroLevelupItem_DummyProcess, heroId, 0, gainExp, levelup, itemIndex, count);
-
-    public static void OnHeroLevelupItem_UseResult(long heroId, int itemIndex, int count) =>
-        OnLevelupItemEvent(LevelupItemEventType.HeroLevelupItem_UseResult, heroId, 0, 0, 0, itemIndex, count);
+        OnLevelupItemEvent(LevelupItemEventType.HeroLevelupItem_DummyProcess, heroId, gainExp, levelup, itemIndex, count);
 
     public static void OnLevelupItemEvent(
         LevelupItemEventType eventType,
         long heroId,
-        long equipItem,
         long gainExp,
         int levelup,
         int levelupItem,

@@ -5,7 +5,7 @@ namespace Qel.Events.Spirit;
 public enum SpiritEventType { None, AddSpirit, DeleteSpirit, UpdateSpirit, RankUpSpirit, LockSpirit, UnSealSpirit }
 
 /// <summary>Something has happened to one of the player's spirits.</summary>
-public class SpiritEvent : Messenger<SpiritEvent>
+public partial class SpiritEvent : Messenger<SpiritEvent>
 {
     public SpiritEventType spiritEventType;
     public long spiritId;
@@ -16,7 +16,6 @@ public class SpiritEvent : Messenger<SpiritEvent>
     public static void OnUpdateSpirit(long spiritId) => Tell(SpiritEventType.UpdateSpirit, spiritId);
     public static void OnRankUpSpirit(long spiritId) => Tell(SpiritEventType.RankUpSpirit, spiritId);
     public static void OnLockSpirit(long spiritId, bool isLock) => Tell(SpiritEventType.LockSpirit, spiritId, isLock);
-    public static void OnUnSealSpirit(long spiritId) => Tell(SpiritEventType.UnSealSpirit, spiritId);
 
     private static void Tell(SpiritEventType type, long spiritId, bool isLock = false)
     {

@@ -1,12 +1,10 @@
-using System.Numerics;
-using Host;
 using Qel.Shared;
 using QelMessenger;
 
 namespace QelNotify;
 
 /// <summary>Steps of a summon. Most are told by an object of their own, which a handler may keep.</summary>
-public class GachaNotify : Messenger<GachaNotify>
+public partial class GachaNotify : Messenger<GachaNotify>
 {
     public enum eNotify
     {
@@ -38,14 +36,12 @@ public class GachaNotify : Messenger<GachaNotify>
     public TreasureKey treasureKey_ = TreasureKey.MakeTreasureKey(0, 1);
     public int banner_;
     public long heroId_;
-    public Vector3 timeScale = Vector3.One;
 
     public eNotify Notify => notify_;
     public TreasureType TreasureType => treasureType_;
     public TreasureKey TreasureKey => treasureKey_;
     public int Banner => banner_;
     public long HeroId => heroId_;
-    public Vector3 TimerScale { get => timeScale; set => timeScale = value; }
 
     public static void OnRefreshSelect(TreasureKey treasurekey, int banner) =>
         new GachaNotify { notify_ = eNotify.RefreshSelect, treasureKey_ = treasurekey, banner_ = banner }.Query();

@@ -5,7 +5,7 @@ namespace Qel.Logics;
 /// <summary>Purchases for money: what there is, what it costs in the store, and that everything paid arrives.</summary>
 public partial class Billing : BaseLogic<Billing>
 {
-    private const int NothingForSale = 1010002, NothingToRestore = 1090032, Failed = 2045;
+    private const int NothingForSale = 1010002, NothingToRestore = 1090032;
 
     private Dictionary<string, Product> tableProducts = [];
     private List<string>? productIds;
@@ -94,6 +94,6 @@ public partial class Billing : BaseLogic<Billing>
     internal static void TellMissing(string productId)
     {
         QelDebug.LogError("Billing - 상품이 존재하지 않는다. product ID : " + productId);
-        Dialog.Note(Failed.zorLoginString());
+        Dialog.Note(LoginTexts.PurchaseFailed.zorLoginString());
     }
 }

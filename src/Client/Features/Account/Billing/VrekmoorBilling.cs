@@ -9,7 +9,7 @@ namespace Qel.Logics;
 /// </summary>
 public partial class VrekmoorBilling : IBilling
 {
-    private const int Unknown = -80002, Unpaid = -1, Undelivered = -2, QueryFailed = 2045;
+    private const int Unknown = -80002, Unpaid = -1, Undelivered = -2;
     private const float AnswerTime = 30; // seconds
     private const string Forever = "-1", FirstCharge = "first_charge";
 
@@ -36,7 +36,7 @@ public partial class VrekmoorBilling : IBilling
 
         QelDebug.LogError("VrekmoorBilling => Request ItemListPurchasable Fail !!! ");
         bool read = false;
-        Utill.ShowAlert(QueryFailed.zorLoginString(), () => read = true);
+        Utill.ShowAlert(LoginTexts.PurchaseFailed.zorLoginString(), () => read = true);
         while (!read) yield return null;
     }
 

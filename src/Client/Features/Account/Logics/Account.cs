@@ -6,13 +6,13 @@ namespace Qel.Logics;
 /// <summary>The player's account at the publisher. What can be done with it is up to the adapter.</summary>
 public partial class Account : BaseLogic<Account>
 {
-    private const int AccountChanged = 20000258, MenuFailed = 2032;
+    private const int AccountChanged = 60192600;
 
     private static readonly Action<LoginResultType> menuDone = static _ => Utill.Restart(AccountChanged.zorSystemString());
 
     private static readonly Action<LoginResultType> menuFailed = static result =>
     {
-        if (result != LoginResultType.UserCancel) Dialog.Note(MenuFailed.zorLoginString());
+        if (result != LoginResultType.UserCancel) Dialog.Note(LoginTexts.LoginFailed.zorLoginString());
     };
 
     /// <summary>None until <see cref="Start"/> has run.</summary>
@@ -65,7 +65,4 @@ public partial class Account : BaseLogic<Account>
 
     public void SetTransferAccount(string accountId, string accountPw, Action? success, Action? fault) =>
         accountAdapter!.SetTransferAccount(accountId, accountPw, success, fault);
-
-    public void RenewTransferAccountInfo(Action<string, string>? success, Action? fault) =>
-        accountAdapter!.RenewTransferAccountInfo(success, fault);
 }

@@ -34,12 +34,6 @@ public partial class uAccountTransferContents : QelScenelet, ILook
         });
     }
 
-    public void ShowTransferCode() =>
-        Account.instance.GetTransferAccount(
-            (id, pw) => (idField.Value, pwField.Value) = (id, pw),
-            static () => QelDebug.LogError("Get Transfer action Fault")
-        );
-
     internal static bool IsFilled(InputField id, InputField pw)
     {
         if (id.Value.Length == 0) QelDebug.LogError("Id field is Empty");

@@ -3,14 +3,12 @@ using static Kit;
 
 /// <summary>The terms that a player agrees to, each with its text. Nothing asks for them at present.</summary>
 [Template("UI/kor/popup_loginservice")]
-public class uLoginService : QelScenelet, ILook
+public partial class uLoginService : QelScenelet, ILook
 {
     private const int ServiceTitle = 5019, ServiceText = 5020, PrivacyTitle = 5021, PrivacyText = 5022;
 
     [Ui] private SceneObject serviceTermCheck;
     [Ui] private SceneObject privacyTermCheck;
-
-    public bool IsAllReady => serviceTermCheck.ActiveSelf && privacyTermCheck.ActiveSelf;
 
     public void OnCheckServiceTerm() => serviceTermCheck.SetActive(!serviceTermCheck.ActiveSelf);
 
@@ -19,8 +17,6 @@ public class uLoginService : QelScenelet, ILook
     public void OnShowServiceTerm() => Show(ServiceTitle, ServiceText);
 
     public void OnShowPrivacyTerm() => Show(PrivacyTitle, PrivacyText);
-
-    public void ShowWebView(string url) { }
 
     private static void Show(int title, int text) =>
         uPopupCommon.OpenUI<uTermOfUse>(

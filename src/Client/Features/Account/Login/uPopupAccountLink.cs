@@ -7,7 +7,7 @@ using static Kit;
 [Template("UI/kor/start/LoginSelect")]
 public partial class uPopupAccountLink : UIBase, ILook
 {
-    private const int TransferTitle = 4650, GuestTitle = 1014, GuestText = 3018, GuestYes = 3021, GuestNo = 3020;
+    private const int TransferTitle = 4650, GuestText = 3018, GuestYes = 3021, GuestNo = 3020;
 
     [Ui] private SceneObject btnAppleId, btnGuest, btnAccountLink;
 
@@ -22,7 +22,6 @@ public partial class uPopupAccountLink : UIBase, ILook
     }
 
     public void InitWithGuest(Action<LoginResultType>? done, Action<LoginResultType>? fault) => Init(done, fault, withGuest: true);
-    public void InitWithoutGuest(Action<LoginResultType>? done, Action<LoginResultType>? fault) => Init(done, fault, withGuest: false);
 
     private void Init(Action<LoginResultType>? done, Action<LoginResultType>? fault, bool withGuest)
     {
@@ -34,12 +33,6 @@ public partial class uPopupAccountLink : UIBase, ILook
     public void AuthSuccess()
     {
         done?.Invoke(LoginResultType.Success);
-        UIManager.CloseUI(this);
-    }
-
-    public void AuthFaulted()
-    {
-        fault?.Invoke(LoginResultType.UserCancel);
         UIManager.CloseUI(this);
     }
 
@@ -80,7 +73,7 @@ public partial class uPopupAccountLink : UIBase, ILook
         Dialog.Ask(
             GuestText.zorLoginString(),
             OnAccountMappingGuest,
-            title: GuestTitle.zorLoginString(),
+            title: LoginTexts.Notice.zorLoginString(),
             confirm: GuestYes.zorLoginString(),
             cancel: GuestNo.zorLoginString()
         );

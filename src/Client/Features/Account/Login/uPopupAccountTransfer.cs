@@ -43,8 +43,6 @@ public partial class uPopupAccountTransfer : UIBase, ILook
 
     public void OnClickClose() => UIManager.CloseUI(this);
 
-    public void OnClickCopy() { }
-
     public override eUIBackProcess OnProcessBackButton()
     {
         OnClickClose();

@@ -4,7 +4,7 @@ using static Kit;
 
 /// <summary>Lets the player choose between the two gateways of his account.</summary>
 [Template("UI/kor/server_select_popup")]
-public class uServerSelect : UIBase, ILook
+public partial class uServerSelect : UIBase, ILook
 {
     private const int Title = 4008, ChangeText = 4009, BeginText = 4012, Already = 4007;
 
@@ -40,9 +40,6 @@ public class uServerSelect : UIBase, ILook
         toggles[nowGateway == eGateway.SL ? 1 : 0].IsOn = true;
         closeBtn.SetActive(nowGateway != eGateway.None);
     }
-
-    public void OnSelectSL() => OnSelect(eGateway.SL);
-    public void OnSelectGL() => OnSelect(eGateway.GL);
 
     private void OnSelect(eGateway gateway)
     {

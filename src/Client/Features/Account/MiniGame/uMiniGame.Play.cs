@@ -6,7 +6,7 @@ using static Kit;
 
 public partial class uMiniGame
 {
-    private const int RunningTime = 5006, FullTime = 5008, BeginText = 5009;
+    private const int RunningTime = 5006, BeginText = 5009;
     private const int maxRound = 4, repeatCount = 2;
 
     // Seconds
@@ -53,7 +53,7 @@ public partial class uMiniGame
 
     private IEnumerator CoStart()
     {
-        bestTime.text = MiniGameRules.TimeText(FullTime, QelPlayerPrefs.GetFloat(BestKey, 0));
+        bestTime.text = MiniGameRules.TimeText(LoginTexts.FullTime, QelPlayerPrefs.GetFloat(BestKey, 0));
         isPlay = false;
         RefreshSlots();
         playNotice.SetActive(false);

@@ -6,7 +6,7 @@ using static Kit;
 
 public partial class uMiniGame
 {
-    private const int Title = 1014, Confirm = 1020, Cancel = 1019, OnTheWay = 5002;
+    private const int OnTheWay = 5002;
 
     public void OnClickStart()
     {
@@ -20,9 +20,9 @@ public partial class uMiniGame
         bool? accepted = null;
         uPopupCommon.OpenUI<uDownloadContents>(
             PopupType.ContentsTitleConfirm,
-            Title.zorLoginString(),
-            confirm: Confirm.zorLoginString(),
-            cancle: Cancel.zorLoginString(),
+            LoginTexts.Notice.zorLoginString(),
+            confirm: LoginTexts.Ok.zorLoginString(),
+            cancle: LoginTexts.Cancel.zorLoginString(),
             contents: contents => contents.SetMiniGameDownloadInfo(downloadByte),
             callback: answer => accepted = answer
         );

@@ -9,8 +9,6 @@ using static Kit;
 [Template("UI/kor/start/mini_game_result")]
 public partial class uMiniGame_Result : UIBase, ILook
 {
-    private const int FullTime = 5008;
-
     [Ui] private Button skipButton;
     [Ui] private Button retryButton;
     [Ui] private QelText timeRecord;
@@ -44,7 +42,7 @@ public partial class uMiniGame_Result : UIBase, ILook
     {
         (onSkip, onRetry) = (skipAction, retryAction);
         EnableSkipButton(skipButtonEnable);
-        timeRecord.text = MiniGameRules.TimeText(FullTime, playTime);
+        timeRecord.text = MiniGameRules.TimeText(LoginTexts.FullTime, playTime);
         float best = QelPlayerPrefs.GetFloat(uMiniGame.BestKey, -1);
         bool isRecord = best > 0 && playTime < best;
         bestNotice.SetActive(isRecord);

@@ -9,7 +9,7 @@ using static Kit;
 [Template("uis/kor/common/gameoption_system")]
 public partial class uGameOption_System : uGameOptionMenu, ILook
 {
-    private const int TransferText = 9313, TransferNotice = 9290, TransferTitle = 4653, TransferFailed = 2048;
+    private const int TransferText = 9313, TransferTitle = 4653;
 
     [Ui] private QelText uniqueIdText_;
     [Ui] private QelText versionText_;
@@ -45,19 +45,14 @@ public partial class uGameOption_System : uGameOptionMenu, ILook
     public void OnClipBoardCopy() => SystemActions.CopyCode();
     public void OnWithdrawAccount() => SystemActions.Withdraw();
 
-    // This edition has neither of them.
-    public void OnCommunity() => Community.instance.OnCommunityButton();
     public void OnLine() => Account.instance.ShowAccountMenu();
-    public void OnPolicy() { }
-    public void CopyNetID() { }
 
     /// <summary>A guest gets a code with which his account moves to another device.</summary>
     public void OnGuestTransfer()
     {
         StartTask(CoDelaySelectTransfer());
-        uPopupCommon.OpenUI(PopupType.TitleConfirm, TransferText, title: TransferNotice, callback: confirmed =>
+        Dialog.Ask(TransferText, () =>
         {
-            if (!confirmed) return;
             guestTransfer_.Interactable = false;
             Account.instance.GetTransferAccount(
                 static (id, pw) =>
@@ -69,7 +64,7 @@ public partial class uGameOption_System : uGameOptionMenu, ILook
                 static () =>
                 {
                     QelDebug.LogError("Get Transfer action Fault");
-                    Dialog.Note(TransferFailed.zorLoginString());
+                    Dialog.Note(LoginTexts.NoAnswer.zorLoginString());
                 });
         });
     }

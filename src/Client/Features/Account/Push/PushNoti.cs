@@ -9,14 +9,13 @@ namespace Qel.Logics;
 /// Works out when something waits for a player who has left the game, and has the device tell him. Without an adapter,
 /// as at present, only the times are kept.
 /// </summary>
-public class PushNoti : BaseLogic<PushNoti>
+public partial class PushNoti : BaseLogic<PushNoti>
 {
     private const int EnergyMinutes = 1429, SummonContents = 1001;
 
     private static readonly eLocalPushID[] quests = [End_Quest_Slot1, End_Quest_Slot2, End_Quest_Slot3, End_Quest_Slot4];
     private static readonly eLocalPushID[] summons = [Free_Gacha1, Free_Gacha2, Free_Gacha3];
 
-    private readonly eLocalPushID[] useIDs = [Full_AdventureWing, .. quests, .. summons];
     private readonly Dictionary<eLocalPushID, DateTime> localPushGroup = [];
 
     public IPushNotiAdapter? notiAdapter { get; set; }
@@ -85,7 +84,6 @@ public class PushNoti : BaseLogic<PushNoti>
 
     public void SetQuestLocalPushFromSave() => Array.ForEach(quests, SetLocalPushFromSave);
     public void SetFreeGachaLocalPushFromSave() => Array.ForEach(summons, SetLocalPushFromSave);
-    public void SetAllLocalPushFromSave() => Array.ForEach(useIDs, SetLocalPushFromSave);
 
     public void CancelLocalPush(eLocalPushID id) => notiAdapter?.LocalPush_Cancel(id);
     public void CancelQuestLocalPush() => Array.ForEach(quests, CancelLocalPush);
@@ -96,15 +94,6 @@ public class PushNoti : BaseLogic<PushNoti>
     public IEnumerator CoGetRemotePushPolicies()
     {
         if (notiAdapter is not null) yield return notiAdapter.CoGetRemotePushPolicies();
-    }
-
-    public void TestPushNoti(TimeSpan after)
-    {
-        SaveLocalPushInfo(AfterTime_Test, DateTime.Now + after);
-        Order(AfterTime_Test, after);
-        Order(AfterTime_Test2, after + TimeSpan.FromSeconds(20));
-        Order(AfterTime_Test3, after + TimeSpan.FromSeconds(50));
-        CancelLocalPush(AfterTime_Test2);
     }
 
     // A new notice takes the place of the old one.

@@ -59,7 +59,6 @@ public partial class Arena : BaseLogic<Arena>
     /// <summary>The season is being settled.</summary>
     public bool CheckAdjustTime() => SeasonEndTime < Now;
     public TimeSpan GetRemainSeasonEndTime() => SeasonEndTime - Now;
-    public void SetRanking(int ranking) => Ranking = ranking;
     public void SetExpire(DateTime dateTime) => HiddenExpired = dateTime;
 
     public void SetSelectMatchIndex(byte index) => SelectMatchIndex = index;

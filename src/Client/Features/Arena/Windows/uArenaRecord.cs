@@ -1,4 +1,5 @@
 using Host;
+using Qel.Helpers;
 using Qel.Logics;
 using Qel.Shared;
 using static Kit;
@@ -9,7 +10,7 @@ public partial class uArenaRecord : ClosingWindow, ILook
 {
     public enum Tab { Record, Ranking, End }
 
-    private const int TitleText = 40113, Help = 4040;
+    private const int Help = 4040;
 
     [Ui] private List<Toggle> toggleList_;
     [Ui] private uArenaRecordList listRecord_;
@@ -44,7 +45,7 @@ public partial class uArenaRecord : ClosingWindow, ILook
         shown.Show();
     }
 
-    public override void SetBaseUI() => uContentTopFrame.SetContent(TitleText, SortingOrder, OnClose, Help);
+    public override void SetBaseUI() => uContentTopFrame.SetContent(LevelTexts.GrandArena, SortingOrder, OnClose, Help);
 }
 
 public class uArenaRecordList : uFrameBase, ILook
@@ -113,7 +114,7 @@ public class uArenaRecordListSlot : QelUIScenelet, ILook
 
     public void Init(GrandArenaGameLog log)
     {
-        (playTime_.text, level_.text, name_.text) = (DuelTexts.Ago(log.GameTime), DuelTexts.Level(log.TLevel), log.TName.AsPlain());
+        (playTime_.text, level_.text, name_.text) = (TimeHelper.GetAgoText(log.GameTime), DuelTexts.Level(log.TLevel), log.TName.AsPlain());
         (battlePower_.text, score_.text) = (Utill.GetNumericString(log.TBattlePower), Utill.GetNumericString(log.MyScore));
         scoreDelta_.text = $"({log.MyScoreDelta:+0;-0;0})";
         scoreDelta_.Color = log.MyScoreDelta > 0 ? QelColor.UpDeltaColor : QelColor.DownDeltaColor;

@@ -62,7 +62,7 @@ public partial class uArena_SetHiddenHero_Popup : ClosingWindow, ILook
         itemCount_.text = Potions > 0 ? count : $"<color=#FC474F>{count}</color>";
         itemdurationTime_.text = ResultTexts.Format(LastsText, ArenaConst.HiddenPotiontime / 60f);
         if (param.UsedItem)
-            remaingText_.text = $"{TimeText.zorSystemString()} {ResultTexts.Format(Texts.Left, TimeHelper.GetRemainText(param.EndTime))}";
+            remaingText_.text = $"{TimeText.zorSystemString()} {TimeHelper.GetLeftText(param.EndTime)}";
     }
 
     public override void OnShowUI()

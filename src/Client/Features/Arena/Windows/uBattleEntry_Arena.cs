@@ -119,7 +119,7 @@ public partial class uBattleEntry_Arena : uFrameBase, IEntryPanel, ILook
     }
 
     private void ShowTime() => seasonInformText_.text = Arena.IsSeasonTime()
-        ? $"{Texts.ThisSeason.zorSystemString()} {ResultTexts.Format(Texts.Left, TimeHelper.GetRemainText(Arena.GetRemainSeasonEndTime()))}"
+        ? $"{Texts.ThisSeason.zorSystemString()} {TimeHelper.GetLeftText(Arena.GetRemainSeasonEndTime())}"
         : Arena.SettlingText.zorSystemString();
 
     private static void OpenRecord(uArenaRecord.Tab tab)

@@ -6,7 +6,7 @@ namespace Qel.Logics;
 
 /// <summary>What competition and death match have in common: grades by score, logs of past games, and the start of a party that the lobby
 /// has formed.</summary>
-public abstract class ContestLogic<T>(PvPContentsType contest) : BaseLogic<T> where T : ContestLogic<T>
+public abstract partial class ContestLogic<T>(PvPContentsType contest) : BaseLogic<T> where T : ContestLogic<T>
 {
     /// <summary>Seconds in which the players see whom they have met.</summary>
     protected const float IntroductionTime = 3;
@@ -22,8 +22,6 @@ public abstract class ContestLogic<T>(PvPContentsType contest) : BaseLogic<T> wh
     protected static SessionClient Lobby => NetDevice.instance!.SessionClient;
 
     public static PvPPrizeTable? GetPvPPrizeTableOfGrade(long score) => ContestRules.GradeOf(instance.contest, score);
-
-    public static PvPPrizeTable? GetPvPPrizeTableOfRank(int rank) => ContestRules.PrizeOfRank(instance.contest, rank);
 
     public static IEnumerator RequestMultiplayGameStart(Coroutine task, Action<bool>? callback) =>
         ProtocolLobby.RequestMultiplayGameStart(task, callback);

@@ -52,29 +52,4 @@ public partial class DeathMatch
         Multiplay.NewNetworkServer = false;
         ProtocolLobby.EnterBattle(eMainViewType.BattleDeathMatchView, ignoreSceneCheck: false);
     }
-
-    public static IEnumerator RequestLeaveParty(Coroutine task, Action<bool>? callback) => ProtocolLobby.RequestUserPartyLeave(task, left =>
-    {
-        if (left) CleanUp();
-        callback?.Invoke(left);
-    });
-
-    public static IEnumerator RequestDeathMatchServerLogon(Coroutine task, int partyID, Action<bool>? callback)
-    {
-        yield return task.QelWaitForResponse(
-            new MultiplayGameLogonReq { UserId = User.MyId, PartyId = partyID },
-            new MultiplayGameLogonAck()
-        );
-        if (task.Result is not MultiplayGameLogonAck answer)
-        {
-            QelDebug.LogError("Server response timeout. Expected DeathMatchLogonAck");
-            callback?.Invoke(false);
-        }
-        else if (answer.Result)
-        {
-            callback?.Invoke(true);
-            yield break;
-        }
-        QelDebug.Log(ProtocolLobby.NobodyWaits);
-    }
 }

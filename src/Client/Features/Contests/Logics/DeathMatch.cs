@@ -1,5 +1,3 @@
-using System.Collections;
-using Halvex;
 using Qel.Helpers;
 using Qel.Shared;
 
@@ -33,23 +31,4 @@ public partial class DeathMatch() : ContestLogic<DeathMatch>(PvPContentsType.Dea
         Dialog.Tell(ResultTexts.Format(SettlingText, SeasonEndTime.ToLocalTime().Hour, settled.ToLocalTime().Hour), title: "");
         return true;
     }
-
-    public void AddBattleLog(PvPGameUserLog log) => Append(Repository.DeathMatchLog, log.BattleIdx, log);
-
-    public void AddHeroLog(int battleIdx, PvPGameHeroLog log) => Append(Repository.DeathMatchLog_hero, battleIdx, log);
-
-    public static IEnumerator RequestDeathMatchLogs(Coroutine task, Action? respCallback) =>
-        ProtocolLobby.RequestPvPGameUserLog(task, PartyBattleType.DeathMatch, lines =>
-        {
-            instance.RefreashLog = false;
-            lines.ForEach(instance.AddBattleLog);
-            respCallback?.Invoke();
-        }, silence: "Server response timeout. Expected DeathMatchUserLogResp");
-
-    public static IEnumerator RequestDeathMatchHeroLogs(Coroutine task, int battleIdx, Action? respCallback) =>
-        ProtocolLobby.RequestPvPGameHeroLog(task, PartyBattleType.DeathMatch, battleIdx, lines =>
-        {
-            lines.ForEach(line => instance.AddHeroLog(battleIdx, line));
-            respCallback?.Invoke();
-        }, silence: "Server response timeout. Expected DeathMatchHeroLogResp");
 }

@@ -8,7 +8,7 @@ using static Kit;
 public abstract class ContestPanel : uFrameBase, IEntryPanel
 {
     protected const int StartText = Texts.Start;
-    private const int ClosesText = 1300131, OpensText = 1300132, HoursText = 11, MinutesText = 12, SoonText = 13;
+    private const int ClosesText = 1300131, OpensText = 1300132;
     private const string openColorCode = "<color=#F5CE65>{0}</color>", closeColorCode = "<color=#C1C6CF>{0}</color>";
 
     [Ui] protected Image rankIcon_;
@@ -74,12 +74,8 @@ public abstract class ContestPanel : uFrameBase, IEntryPanel
             ? ShowTimeText(Qel.Logics.Content.GetNextScheduleTable(next), open: false)
         : "";
 
-    private static string ShowTimeText(DateTime until, bool open)
-    {
-        var left = TimeHelper.GetUtcRemainTime(until);
-        string time = left.Hours >= 1 ? ResultTexts.Format(HoursText, left.Hours, left.Minutes)
-            : left.Minutes < 1 ? SoonText.zorSystemString()
-            : ResultTexts.Format(MinutesText, left.Minutes, left.Seconds);
-        return string.Format(open ? openColorCode : closeColorCode, ResultTexts.Format(open ? ClosesText : OpensText, time));
-    }
+    private static string ShowTimeText(DateTime until, bool open) => string.Format(
+        open ? openColorCode : closeColorCode,
+        ResultTexts.Format(open ? ClosesText : OpensText, TimeHelper.GetRemainText(until))
+    );
 }

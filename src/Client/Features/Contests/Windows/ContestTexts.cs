@@ -5,7 +5,7 @@ using Qel.Shared;
 /// <summary>What the screens of the contests show alike.</summary>
 internal static class ContestTexts
 {
-    public const int ScoreText = Texts.Score, PointsText = 5114, OwnTeamText = 50_033_000, OtherTeamText = 50_033_001;
+    public const int ScoreText = Texts.Score, PointsText = Texts.PointsShort, OwnTeamText = 50_033_000, OtherTeamText = 50_033_001;
 
     public static string Points(long score) => Utill.GetNumericString(score) + PointsText.zorSystemString();
 

@@ -1,6 +1,7 @@
 using System.Collections;
 using System.Numerics;
 using Host;
+using Qel.Helpers;
 using QelNotify;
 using static Kit;
 
@@ -62,7 +63,7 @@ public abstract class MatchingWindow : UIBase
     {
         for (var waited = TimeSpan.Zero; ;)
         {
-            time.text = $"{waited.Minutes:0#}:{waited.Seconds:0#}";
+            time.text = TimeHelper.GetClockText(waited);
             for (int second = waited.Seconds; waited.Seconds == second; waited += TimeSpan.FromSeconds(Clock.Delta))
             {
                 mark.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, -MathF.Tau * waited.Milliseconds / 1000);

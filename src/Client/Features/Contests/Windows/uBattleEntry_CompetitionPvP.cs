@@ -142,7 +142,7 @@ public partial class uBattleEntry_CompetitionPvP : ContestPanel, ILook
     }
 
     private void SetRemainSeasonTime() => seasonInformText_.text = PvP.CheckPvPSeasonTime() && !PvP.IsPvPSeasonCalcTime()
-        ? $"{Texts.ThisSeason.zorSystemString()} {ResultTexts.Format(Texts.Left, TimeHelper.GetRemainText(PvP.GetRemainSeasonEndTime()))}"
+        ? $"{Texts.ThisSeason.zorSystemString()} {TimeHelper.GetLeftText(PvP.GetRemainSeasonEndTime())}"
         : Texts.SeasonCounted.zorSystemString();
 
     /// <summary>Who has stayed here while a season was counted gets the next one first.</summary>

@@ -11,7 +11,7 @@ using static Kit;
 [Template("uis/kor/lobby/weeklydungeon")]
 public partial class uWeeklyDungeon : UIBase, ILook
 {
-    private const int TitleText = 40006, HelpPage = 3040, AboutText = 3203, EntriesText = 1092, NoneLeftFormat = 982;
+    private const int HelpPage = 3040, AboutText = 3203, EntriesText = 1092, NoneLeftFormat = 982;
 
     [Ui] private QelText enterCount_;
     [Ui] private uWeeklyDungeonToday today_;
@@ -42,7 +42,7 @@ public partial class uWeeklyDungeon : UIBase, ILook
         base.OnHideUI();
     }
 
-    public override void SetBaseUI() => uContentTopFrame.SetContent(TitleText, SortingOrder, true, OnClose, HelpPage);
+    public override void SetBaseUI() => uContentTopFrame.SetContent(LevelTexts.DailyDungeon, SortingOrder, true, OnClose, HelpPage);
 
     public void OnClose() => SceneManager.instance!.ChangeView(eMainViewType.LobbyChallengeView);
 

@@ -4,10 +4,10 @@ using Qel.Shared;
 /// <summary>How screens name worlds and stages.</summary>
 internal static class StageTexts
 {
-    private const int WorldText = 3159, ClearFirstText = 60191750;
+    private const int ClearFirstText = 60191750;
     public const int ChapterText = 3767;
 
-    public static string World(int world) => string.Format(WorldText.zorLevelString(), Utill.ConvertToRoman(world));
+    public static string World(int world) => string.Format(LevelTexts.World.zorLevelString(), Utill.ConvertToRoman(world));
 
     public static string Chapter(int number) => string.Format(ChapterText.zorSystemString(), number);
 

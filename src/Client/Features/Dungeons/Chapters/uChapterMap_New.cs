@@ -10,7 +10,7 @@ using static Kit;
 [Template("uis/kor/lobby/chaptermap")]
 public partial class uChapterMap_New : UIBase, ILook
 {
-    private const int TitleText = 40026, HelpPage = 2010, ClearFirstText = 3147;
+    private const int HelpPage = 2010, ClearFirstText = 3147;
 
     [Ui] private QelText chpaterNum_, chpaterName_;
     [Ui] private Image land_;
@@ -69,7 +69,7 @@ public partial class uChapterMap_New : UIBase, ILook
         base.OnHideUI();
     }
 
-    public override void SetBaseUI() => uContentTopFrame.SetContent(TitleText, SortingOrder, true, OnBackButton, HelpPage);
+    public override void SetBaseUI() => uContentTopFrame.SetContent(LevelTexts.Adventure, SortingOrder, true, OnBackButton, HelpPage);
 
     /// <param name="chapterIndex">Below 0, that of the stage.</param>
     public void Init(int chapterIndex, int dungeonIndex)

@@ -27,7 +27,7 @@ public partial class uChapterRewardInfo : UIBase, ILook
                 )
                 .Tight()
                 .Width(150),
-            TabbedList(Tabs(out difficultyToggles_, OnDifficulty, [3081, 3082, 3083, 3084]), ListOf(out uiStageList_))));
+            TabbedList(Tabs(out difficultyToggles_, OnDifficulty, [Texts.FirstDifficulty, 3082, 3083, 3084]), ListOf(out uiStageList_))));
 
     public void Init(int world, int chapter, int grade)
     {

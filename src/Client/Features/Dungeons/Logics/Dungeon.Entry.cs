@@ -34,20 +34,11 @@ public partial class Dungeon
     public int BattleDungeonIndex => battleDungeonIndex_;
     public int BattleChapterIndex { get; private set; }
 
-    /// <summary>The hero who dealt the last blow.</summary>
-    public long BossKillHeroId => bossKillHeroId_;
-
     /// <summary>The battle plays its story scenes.</summary>
     public bool IsScenario { get; set; }
-    public bool IsTeamEditMode { get; set; }
     public int RevivalCount { get; set; }
-    public bool IsRealTimeBattle => BattleDungeonType is DungeonType.Raid or DungeonType.Competition or DungeonType.Guild_Raid;
 
     public Difficulty NormalDungeonDifficulty { get; private set; }
-
-    public void SetChapterIndex(int idx) => BattleChapterIndex = idx;
-
-    public void SetBossKillHeroId(long heroId) => bossKillHeroId_ = heroId;
 
     public void SetDungeonReady(int dungeonIndex, bool isScenario) => SetDungeonReady(DungeonTable.GetData(dungeonIndex), isScenario);
 
@@ -115,7 +106,7 @@ public partial class Dungeon
     public static bool CheckNeedEnergy(int needEnergy)
     {
         if (User.instance.Energy >= needEnergy) return true;
-        ContentHelper.NeedMoreResources(eResrouceType.Energy, true);
+        ContentHelper.NeedMoreResources(eResrouceType.Energy);
         return false;
     }
 
@@ -143,10 +134,10 @@ public partial class Dungeon
     {
         string name = (difficulty switch
         {
-            >= 1 and <= 4 => 3081 + difficulty,
-            5 => instance.BattleDungeonType == DungeonType.Hero ? 12004 : 3086,
+            >= 1 and <= 4 => Texts.FirstDifficulty + difficulty,
+            5 => instance.BattleDungeonType == DungeonType.Hero ? Texts.FirstAbyss : 3086,
             >= 6 and <= 9 => 12000 + difficulty - 6,
-            _ => 3081,
+            _ => Texts.FirstDifficulty,
         }).zorSystemString();
         return applyColor ? string.Format(Texts.InParentheses.zorSystemString(), name) : name;
     }

@@ -78,9 +78,6 @@ public partial class Dungeon
         return total == 0 ? 0 : done * (100 / total);
     }
 
-    public static int FindBreakInTimeStoryIndex(BreakInTimeTable breakInTimeTable) =>
-        Math.Max(0, Array.IndexOf(breakInTimeTable.Stages(), instance.BreakInTimeEnterDungeonIndex));
-
     public int GetInfinityMaxZone() => ChapterTable.table_.Values.Count(static row => row.IconFolder == "infinity");
 
     /// <summary>-1 when the tower is done.</summary>
@@ -90,10 +87,6 @@ public partial class Dungeon
         var last = DungeonTable.GetData(User.instance.LastClearInfinity);
         return GetNextDungeon(last).Index is var next && next == last.Index ? NoStage : next;
     }
-
-    public static DungeonTable? GetNextInfinityTable() => User.instance.LastClearInfinity == 0
-        ? DungeonTable.GetData(InfinityStage(1, 1))
-        : DungeonTable.table_.FindData(GetNextDungeon(DungeonTable.GetData(User.instance.LastClearInfinity)).Index);
 
     public static int GetNextInfinityZoneIndex() => GetNextInfinity() is >= 0 and var next ? InfinityZones + ZoneOf(next) : NoStage;
 

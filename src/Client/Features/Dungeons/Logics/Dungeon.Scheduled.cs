@@ -87,8 +87,6 @@ public partial class Dungeon
         var cleared => Math.Max(0, cleared),
     };
 
-    public int GetMaxEnterCountOfWeeklyDungeon() => Global.Int((int)eGlobalTableKey.WeekDailyLimit);
-
     private static DungeonTable? StageAt(int[] stages, int difficulty) =>
         stages[difficulty is >= 0 and < (int)Difficulty.Max ? Math.Min(difficulty, stages.Length - 1) : 0] is > 0 and var stage
             ? DungeonTable.GetData(stage)

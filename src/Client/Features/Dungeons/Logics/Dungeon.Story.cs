@@ -25,7 +25,6 @@ public partial class Dungeon
     // Below 1 before the first win in that world.
     public int ProgressDungeonIndex_World1 => Progress.ProgressDungeonIndex_World1;
     public int ProgressDungeonIndex_World2 => Progress.ProgressDungeonIndex_World2;
-    public int ProgressDungeonIndex_World3 => Progress.ProgressDungeonIndex_World3;
 
     /// <summary>What to offer after a win.</summary>
     public int NextPlayNormalDungeonIndex { get; set; }
@@ -60,9 +59,6 @@ public partial class Dungeon
     /// <summary>The stage of that chapter which lies nearest to the player's next one.</summary>
     public static int GetRecommendNormalDungeon_ByChapter(int world, int grade, int chapter) =>
         NearestToNext(world, grade, chapter, chapter);
-
-    public static int GetRecommendNormalDungeon_ByDifficulty(int world, int grade, int chapter) =>
-        NearestToNext(world, grade, 1, Common.GetMaxChapter(world));
 
     /// <summary>The stage itself where nothing follows. The story never leads on into another world.</summary>
     public static DungeonTable GetNextDungeon(DungeonTable dungeonTable)

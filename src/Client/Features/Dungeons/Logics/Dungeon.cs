@@ -95,12 +95,6 @@ public partial class Dungeon : BaseLogic<Dungeon>
 
     public static int GetChapterTableIndex(int dungeonIndex) => Common.GetChapterTableIndex(dungeonIndex);
 
-    public static int GetLastDungeonInChapter(int chapterIndex) => DungeonRules.StagesOf(chapterIndex).Last();
-
-    /// <summary>The last cleared stage of a chapter, or its first.</summary>
-    public int GetProgressDungeonInChapter(int chapterIndex) =>
-        DungeonRules.StagesOf(chapterIndex).LastOrDefault(IsCleared, DungeonRules.StagesOf(chapterIndex).First());
-
     public ChapterTable? GetChapterTable(int world, int chapter, int grade) =>
         chapter is >= ChapterNumStart and <= ChapterNumEnd
             ? ChapterTable.table_.FindData(Common.GetChapterTableIndex(world, grade, chapter))

@@ -64,7 +64,6 @@ public partial class Maze
     public List<MazeHero>? MonsterList { get => monsterStatusList_.Read(); set => monsterStatusList_.Write(value); }
 
     public static long GetMonsterId(int dungeonIndex, int spawnGuid) => (long)spawnGuid << 32 | (uint)dungeonIndex;
-    public static int GetMonsterGuid(long monsterId) => (int)(monsterId >> 32);
 
     public float GetHeroStatus(long heroId, int statusType) => heroStatusList_[heroId][statusType];
     public float GetEnemyStatus(long heroId, int statusType) => enemyHeroStatusList_[heroId][statusType];
@@ -73,17 +72,11 @@ public partial class Maze
         GetMonsterStatus(monsterId = GetMonsterId(dungeonIndex, spawnGuid), statusType);
 
     public void SetHeroStatus(long heroId, float value, int statusType) => heroStatusList_[heroId][statusType] = value;
-    public void SetEnemyStatus(long heroId, float value, int statusType) => enemyHeroStatusList_[heroId][statusType] = value;
-    public void SetMonsterStatus(long monsterId, float value, int statusType) => monsterStatusList_[monsterId][statusType] = value;
 
     public void AddHero(long heroId) => heroStatusList_.Add(heroId);
-    public void AddEnemy(long heroId) => enemyHeroStatusList_.Add(heroId);
-    public void AddMonster(long monsterId) => monsterStatusList_.Add(monsterId);
     public void DeleateHero(long heroId) => heroStatusList_.Remove(heroId);
 
     public bool IsContainsHero(long heroId) => heroStatusList_.Has(heroId);
-    public bool IsContainEnemy(long heroId) => enemyHeroStatusList_.Has(heroId);
-    public bool IsContainsMonster(long monsterId) => monsterStatusList_.Has(monsterId);
     public bool IsDieHero(long heroId) => IsContainsHero(heroId) && GetHeroStatus(heroId, StatusType.HP) <= 0;
 
     /// <summary>With the heal of the spot, if it has one. The fallen stay fallen.</summary>

@@ -1,4 +1,3 @@
-using Qel.Helpers;
 using Qel.Shared;
 
 namespace Qel.Logics;
@@ -56,9 +55,6 @@ public partial class Maze : BaseLogic<Maze>
 
     public bool BeginMaze => MazeSpotTableList is [var first, ..] && first.Index == LastClearId;
 
-    public int LastSpotIndex =>
-        MazeSpotTableList.Where(static row => row.SpotPosition > 0).MaxBy(static row => row.SpotPosition)?.Index ?? 0;
-
     public SpotType CurrentSpotType => MazeSpotTable.table_.FindData(MazeSpotId)?.eSpotType ?? SpotType.Monster;
 
     /// <summary>By <see cref="BoxType"/>.</summary>
@@ -105,11 +101,7 @@ public partial class Maze : BaseLogic<Maze>
 
     public int GetLastClearedSpotPositionId() => MazeSpotTableList.Find(row => row.Index == LastClearId)?.SpotPosition ?? -1;
 
-    public int GetBossSpotPositionID() => MazeSpotTableList.Find(static row => row.eSpotType == SpotType.Boss)?.SpotPosition ?? -1;
-
     public MazeDummyParty? GetPvpSpotData(int spotIndex) => PvPPartyList?.Find(party => party.PartyType == spotIndex);
-
-    public int GetPvpSpotSelectIndex() => PvPPartyList?.FindIndex(party => party.PartyType == MazeSpotId) ?? -1;
 
     /// <summary>What the cleared spots have granted, as it was last listed.</summary>
     public List<int> GetBattleSkillIndices() => mazeSkills_;

@@ -9,7 +9,7 @@ namespace Qel.Logics;
 /// <summary>The four slots of the pub and the missions in them. They change only by what the server answers.</summary>
 public partial class PubMission : BaseLogic<PubMission>
 {
-    public const int MaxMissionCount = PubRules.Slots, MaxMissionGrade = 3, MaxHeroesCount = PubRules.MostHeroes, MaxRewardsCount = 3;
+    public const int MaxMissionCount = PubRules.Slots, MaxHeroesCount = PubRules.MostHeroes, MaxRewardsCount = 3;
 
     private readonly Mission?[] missions_ = new Mission?[MaxMissionCount];
 
@@ -28,8 +28,6 @@ public partial class PubMission : BaseLogic<PubMission>
 
     public Mission? GetMission(int slotIndex) => missions_.ElementAtOrDefault(slotIndex);
 
-    public Mission? GetMissionByIndex(int missionIndex) => Array.Find(missions_, mission => mission?.Id == missionIndex);
-
     public Mission? GetMissionByIndex(int missionIndex, int slotIndex) =>
         GetMission(slotIndex) is { } mission && mission.Id == missionIndex ? mission : null;
 
@@ -40,9 +38,6 @@ public partial class PubMission : BaseLogic<PubMission>
         mission?.Heroes = mission.Heroes?.FindAll(static id => id != 0) ?? [];
         return true;
     }
-
-    public bool SetMissionByIndex(int missionIndex, Mission? mission) =>
-        SetMission(Array.FindIndex(missions_, known => known?.Id == missionIndex), mission);
 
     public static bool IsJoinedHero(Mission? mission, long heroId) => mission?.Heroes?.Contains(heroId) == true;
 
@@ -84,9 +79,6 @@ public partial class PubMission : BaseLogic<PubMission>
         return Request(missionIndex, slotIndex, (task, group) => ProtocolLobby.RequestMissionEnd(task, group, missionIndex, instant));
     }
 
-    public static bool RequestMissionReset(int missionIndex, int slotIndex) =>
-        Request(missionIndex, slotIndex, (task, group) => ProtocolLobby.RequestMissionReset(task, group, missionIndex));
-
     public static void ReceiveMissionList(MissionListResp? resp)
     {
         if (resp?.List is not { } missions) return;
@@ -116,15 +108,6 @@ public partial class PubMission : BaseLogic<PubMission>
     {
         if (resp.Mission is { } mission)
             Events.Dungeon.ErrandDone.Tell(mission, resp.Rewards, () => ProcessMissionEnd(mission, resp, instant));
-    }
-
-    public static void ReceiveMissionReset(MissionResetResp resp)
-    {
-        if (resp is not { Mission: { } before, NextMission: { } next }) return;
-        // By slot, since two slots may hold the same mission.
-        instance.SetMission(before.GroupId - 1, next);
-        User.instance.ChangeResource(eResrouceType.Dia, -PubRules.ResetCost, true);
-        PubMissionEvent.OnEvent_MissionReset(before.Id, next.Id);
     }
 
     private static bool Request(int missionIndex, int slotIndex, Func<Coroutine, int, System.Collections.IEnumerator> ask)

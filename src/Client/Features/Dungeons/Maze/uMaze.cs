@@ -12,9 +12,9 @@ using Maze = Qel.Logics.Maze;
 [Template("uis/kor/lobby/maze_new")]
 public partial class uMaze : UIBase, IDrag
 {
-    public const int TitleText = 40017, HelpPage = 3050;
+    public const int TitleText = LevelTexts.Labyrinth, HelpPage = 3050;
 
-    private const int MovesText = 3626, NoMovesText = 3627, EndedText = 3650;
+    private const int MovesText = 3626, NoMovesText = 3627;
     private const float waitActionTime_ = 0.3f, AutoWait = 0.6f, PixelsPerUnit = 72;
 
     public readonly float totalActionTime_ = 2.5f;
@@ -83,7 +83,7 @@ public partial class uMaze : UIBase, IDrag
     public void OnEnter()
     {
         CloseSpotInfo();
-        if (Maze.instance.MoveCount < 1) Dialog.Note(EndedText);
+        if (Maze.instance.MoveCount < 1) Dialog.Note(Texts.LabyrinthRebuilt);
         else if (Maze.instance.CurrentDungeonTable is { } stage)
         {
             Dungeon.instance.SetDungeonReady(stage, false);

@@ -93,7 +93,7 @@ public class uMazeSpot : uTransSpot, ILook
             if (Qel.Logics.Hero.instance.GetHero(Qel.Logics.User.instance.LeaderHeroId) is { } leader)
                 map.SetModel(leader.Skin, place, Marked);
             if (Maze.instance.MoveCount > 0)
-                map.mazeMapInfo!.SetLinkFloor(row.SpotPosition, 0);
+                map.mazeMapInfo!.SetLinkFloor(row.SpotPosition);
         }
         else if (IsClear)
             Light(MazeCleared);
@@ -109,7 +109,7 @@ public class uMazeSpot : uTransSpot, ILook
             );
         if (place.GetComponentInChildren<KnightObject>(includeInactive: true) == null) return;
         Light(MazeSpawn);
-        map.ApplyDissolve(place, DissolveElement.Type.FadeIn);
+        map.ApplyDissolve(place);
     }
 
     public void OnEnter()

@@ -12,7 +12,7 @@ using Hero = Qel.Objects.Hero;
 [Template("uis/kor/lobby/quest_details")]
 public partial class uQuest_Details : UIBase, ILook
 {
-    private const int TooFewText = 1970, AwayText = 3800;
+    private const int TooFewText = 1970;
 
     [Ui] private MissionHead head_;
     [Ui] private MissionRewards rewards_;
@@ -125,7 +125,7 @@ public partial class uQuest_Details : UIBase, ILook
     private void JoinToQuest(long heroId)
     {
         if (PubMission.IsJoinedHero(Mission, heroId)) PubMission.RemoveToMission(Mission, heroId);
-        else if (PubMission.instance.IsJoinedHero(heroId)) Dialog.Note(AwayText);
+        else if (PubMission.instance.IsJoinedHero(heroId)) Dialog.Note(Texts.OnErrand);
         else PubMission.AddToMission(Mission, heroId);
         SetHeroes();
         scroll_.Refresh();

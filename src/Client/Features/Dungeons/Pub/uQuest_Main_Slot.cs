@@ -79,7 +79,7 @@ public partial class uQuest_Main_Slot : QelUIScenelet, ILook
         var (mission, slot, cost) = (missionIndex_, slotIndex_, PubMission.GetImmediatelyCost(Mission));
         if (!ItemHelper.CheckEnoughResource(ItemCode.Dia, cost))
         {
-            ContentHelper.NeedMoreResources(eResrouceType.Dia, true);
+            ContentHelper.NeedMoreResources(eResrouceType.Dia);
             return;
         }
         uPopupCommon.OpenUI<uPub_PopupContents>(

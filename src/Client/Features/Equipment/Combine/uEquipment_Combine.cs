@@ -111,7 +111,7 @@ public partial class uEquipment_Combine : OneMaterialScreen, ILook
         else if (isNotEnoughMaterial_)
             Dialog.Note(Texts.FewMaterials);
         else if (costText_.IsShort)
-            ContentHelper.NeedMoreResources(eResrouceType.Gold, true);
+            ContentHelper.NeedMoreResources(eResrouceType.Gold);
         else
             PopupConfirmCombine();
     }
@@ -179,7 +179,7 @@ public partial class uEquipment_Combine : OneMaterialScreen, ILook
         if (serial >= 1) Choose(serial);
         SetMaterial(None);
         if (IsMyth) RefreshEquips();
-        else materialEquipInventory_.RefreshEquipsForCombineSelect(eCombineType_, subTypeList_, serial_);
+        else materialEquipInventory_.RefreshEquipsForCombineSelect(eCombineType_, serial_);
         foreach (var toggle in invenMenuToggle_) toggle.Interactable = serial < 1;
         currentEquipSlot_.ShowChosen(serial);
         SetTipDesc();

@@ -4,7 +4,7 @@ using QelNotify.Lobby;
 using static Kit;
 
 /// <summary>A stack in the list of a craft: of essences, of crystals or of costumes.</summary>
-public class uEssence_Craft_InvenSlot : QelScenelet, ILook
+public partial class uEssence_Craft_InvenSlot : QelScenelet, ILook
 {
     [Ui] private uItemCard itemCard_;
 
@@ -37,10 +37,6 @@ public class uEssence_Craft_InvenSlot : QelScenelet, ILook
         if (showEmptyCount) itemCard_.SetItemCount($"x{count}");
         callback_ = callback;
     }
-
-    public void SetCheckEffect(bool isOn) => itemCard_.SetSelectEffect(isOn);
-
-    public void SetEnable(bool isOn) => itemCard_.SetEnable(isOn);
 
     public void OnClick()
     {

@@ -63,7 +63,7 @@ public class uEquipment_MaterialEquipInventory : QelScenelet, ILook
     }
 
     /// <summary>The list stays; only what is greyed changes.</summary>
-    public void RefreshEquipsForCombineSelect(CombineType combineType, List<ItemSubType> itemSubTypeList, long equipSerial)
+    public void RefreshEquipsForCombineSelect(CombineType combineType, long equipSerial)
     {
         var first = Bag.GetEquipItem(equipSerial)?.Facts;
         SetEquipImpossibleList(piece => IsGreyForCombine(combineType, first, piece));

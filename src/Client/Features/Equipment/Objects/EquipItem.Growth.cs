@@ -11,8 +11,6 @@ public partial class EquipItem
     /// <summary>Of a piece that has its rows, as all owned ones do.</summary>
     public PieceFacts Facts => new(itemTable_!, equipItemTable_!, this, Transcend);
 
-    public bool IsMaxEvolve() => Evolve >= ItemConst.MaxEvolve;
-
     public bool IsMaxUpgrade() => RealUpgrade >= ItemConst.GetEquipmentMaxUpgrade(Transcend);
 
     public bool IsMaxTranscend() => Transcend >= ItemConst.MaxTranscend;

@@ -17,8 +17,6 @@ public partial class EquipItem
 
     public int GetExtraStatusCount() => extraOptionTables_.Count;
 
-    public bool CheckExistExtraStatus() => extraOptionTables_.Count > 0;
-
     public EquipOptionTable? GetOptionTable(int option) => extraOptionTables_.ElementAtOrDefault(option);
 
     public EquipOptionTable? GetOptionTable(StatusType statusType) => GetOptionTable(GetStatusOptionIndex(statusType));

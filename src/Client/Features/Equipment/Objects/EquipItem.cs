@@ -1,4 +1,3 @@
-using Qel.Helpers;
 using Qel.Shared;
 
 namespace Qel.Objects;
@@ -10,9 +9,6 @@ namespace Qel.Objects;
 public partial class EquipItem : IEquip
 {
     public const int PoolSize = 64;
-
-    /// <summary>Plus a sub type: the text that names it.</summary>
-    private const int SubTypeTexts = 31200;
 
     private static readonly SimplePool<EquipItem> pool_ = new(PoolSize);
 
@@ -50,7 +46,6 @@ public partial class EquipItem : IEquip
     public AttackType AttackType => equipItemTable_?.eAttackType ?? AttackType.None;
     public BattleType BattleType => equipItemTable_?.eBattleType ?? BattleType.None;
     public ItemSubType EquipSlotType => itemTable_?.eSubType ?? ItemSubType.None;
-    public int SlotIndex => EquipSlotType - ItemSubType.Weapon;
 
     public static EquipItem Pop()
     {
@@ -112,19 +107,6 @@ public partial class EquipItem : IEquip
         return true;
     }
 
-    /// <summary>What the other one previews counts as confirmed here.</summary>
-    public bool SetEquipItem(EquipItem? other, long heroId)
-    {
-        if (other is null) return SetEquipItem((Shared.EquipItem?)null, heroId);
-        var record = other.GetSharedEquip();
-        (record.Exp, record.RegTime) = (other.Exp, other.RegTime);
-        bool filled = SetEquipItem(record, heroId);
-        SetExp(record.Exp);
-        return filled;
-    }
-
-    public void CloneTo(EquipItem target) => target.SetEquipItem(this, 0);
-
     public bool SetItemTable(int itemIndex)
     {
         itemTable_ = ItemTable.table_.FindData(itemIndex) is { eItemType: ItemType.Equipment } row ? row : null;
@@ -146,18 +128,6 @@ public partial class EquipItem : IEquip
         extraOptionTables_.Clear();
         extraOptionTables_.AddRange(ItemRules.OptionsOf(equipItemTable_));
     }
-
-    public Shared.EquipItem GetSharedEquip() => new()
-    {
-        Id = Id, Serial = Serial, Level = Level, Exp = RealExp, Upgrade = Upgrade, WValue = Transcend, Evolve = Evolve,
-        RandomStatus1 = RandomStatus1, RandomStatus2 = RandomStatus2, RandomStatus3 = RandomStatus3, RandomStatus4 = RandomStatus4,
-        RandomStatus5 = RandomStatus5, Lock = Lock, Seal = Seal, RegTime = TimeHelper.GetLocalNow(),
-    };
-
-    public string GetTextOfItemSubType() =>
-        itemTable_ is null ? "" : StringTable.GetData(eZorStringType.Level, SubTypeTexts + itemTable_.SubType);
-
-    public string GetTextOfEquipItemType() => "";
 
     private static EquipItem? Unowned(Shared.EquipItem record) =>
         new EquipItem() is var piece && piece.SetEquipItem(record, 0) ? piece : null;

@@ -114,13 +114,13 @@ internal static class EventLooks
         missionText < 0 ? "" : CountedWords.Fill(missionText.zorMissionString(), values);
     public static string Owned(int item) => Say(OwnedText, Utill.GetNumericString(ItemRow.Owned(item)));
 
-    public static string Left(TimeSpan span) => Say(Texts.Left, TimeHelper.GetRemainText(span));
-    public static string LeftToday() => $"{Say(TodayText)} {Left(Event.GetRemainTimeToDailyReset(TimeHelper.DailyResetTime))}";
+    public static string LeftToday() =>
+        $"{Say(TodayText)} {TimeHelper.GetLeftText(Event.GetRemainTimeToDailyReset(TimeHelper.DailyResetTime))}";
 
     /// <summary>A gauge's row has no end, but each of its weeks has.</summary>
     public static string Period(EventInfo info) => Say(PeriodText,
         EventAdminTable.GetData(info.EventIndex) is { EventEndDate: EventCalendar.NoBound, eEventData: not EventData.Mission_FullMoon }
-            ? Say(NoEndText) : Left(info.EndTime - TimeHelper.GetUtcNow()));
+            ? Say(NoEndText) : TimeHelper.GetLeftText(info.EndTime - TimeHelper.GetUtcNow()));
 
     /// <summary>Tells the player if the reward is more than he can carry.</summary>
     public static bool Fits(int item, int count)

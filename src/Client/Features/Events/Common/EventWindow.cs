@@ -71,20 +71,14 @@ public abstract partial class EventWindow : UIBase
 
     /// <summary>Asks, and sends the player for gold if he lacks it.</summary>
     protected static void AskForGold(string title, string question, int price, Action agreed) =>
-        uPopupCommon.OpenUI(
-            PopupType.TitleConfirm,
-            question,
-            title: title,
-            callback: yes =>
-            {
-                if (yes && HasGold(price))
-                    agreed();
-            }
-        );
+        Dialog.Ask(question, () =>
+        {
+            if (HasGold(price)) agreed();
+        }, title: title);
 
     protected static bool HasGold(int price)
     {
-        if (User.instance.Gold < price) ContentHelper.NeedMoreResources(eResrouceType.Gold, true);
+        if (User.instance.Gold < price) ContentHelper.NeedMoreResources(eResrouceType.Gold);
         return User.instance.Gold >= price;
     }
 }

@@ -60,6 +60,6 @@ public class uEventPopup_HotTimeSlot : Component, ILook
         hotTimeSubTitle_.text = (isExp ? ExpText : GoldText).zorSystemString();
         increaseText_.text = EventLooks.Say(MoreText, $"{Math.Abs(info.EventRate - 1) * 100:0.##}%");
         time_.text = now < info.StartTime ? EventLooks.Say(BeginsText, TimeHelper.GetRemainText(info.StartTime - now))
-            : now > info.EndTime ? Texts.EventEnded.zorSystemString() : EventLooks.Left(info.EndTime - now);
+            : now > info.EndTime ? Texts.EventEnded.zorSystemString() : TimeHelper.GetLeftText(info.EndTime - now);
     }
 }

@@ -114,7 +114,7 @@ public class uEventPopup_Main : EventWindow, ILook
                 };
         if (!isShown) return;
         string left = Table!.eEventData is EventData.GuideMission or EventData.PlayTime
-            ? EventLooks.Left(Event.GetRemainTimeToDailyReset())
+            ? TimeHelper.GetLeftText(Event.GetRemainTimeToDailyReset())
             : EventLooks.Period(eventInfo_!);
         if (poster_ != null) poster_.ShowPeriod(left);
         if (eventInfo_!.EndTime <= TimeHelper.GetUtcNow()) Event.instance.RequestEventList(Redraw);

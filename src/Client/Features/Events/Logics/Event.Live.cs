@@ -21,7 +21,6 @@ public partial class Event
     }
 
     public List<EventInfo> GetEventInfoList(bool isShowCheck) => [.. eventInfoData_.Where(info => !isShowCheck || IsShowEvent(info))];
-    public List<EventInfo> GetEventInfoList(EventData kind) => [.. eventInfoData_.GetEvents((short)kind)];
 
     /// <summary>The shown event of that row.</summary>
     public EventInfo? GetEventInfo(int adminIndex) =>
@@ -50,9 +49,6 @@ public partial class Event
             now <= EventCalendar.DateOf(row.EventStartDate) || now >= EventCalendar.DateOf(row.EventEndDate)?.AddMinutes(extraMinutes)
         );
     }
-
-
-    public int GetEventInfoListCount() => eventInfoData_.Count(IsShowEvent);
 
     public bool IsShowEvent(EventInfo? info)
     {

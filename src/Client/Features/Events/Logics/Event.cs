@@ -19,7 +19,7 @@ public partial class Event : BaseLogic<Event>
     public override void OnInit()
     {
         eventDataTableInfo_.Clear();
-        foreach (var row in EventDataTable.table_.Values) eventDataTableInfo_.SetEventData(row.ConnectEvent, row);
+        foreach (var row in EventDataTable.table_.Values) eventDataTableInfo_.SetEventData(row);
         eventItems_ = [.. DungeonDropTable.table_.Values.Select(static row => row.EventItem).Where(static item => item > 0)];
         RouletteEventShopTables = EventRouletteEvent.Groups();
     }

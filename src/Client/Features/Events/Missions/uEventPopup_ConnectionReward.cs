@@ -12,7 +12,7 @@ public class uEventPopup_ConnectionReward : EventWindow, ILook
 {
     internal const EventData Kind = EventData.PlayTime;
 
-    private const int MinutesText = 12, SecondsText = 13, NextGiftText = 1300171, AllTakenText = 1300172, GiftsWaitText = 60120005;
+    private const int NextGiftText = 1300171, AllTakenText = 1300172, GiftsWaitText = 60120005;
     private const float LineWidth = 640, MarkerSize = 44, ArrowSize = 22;
 
     [Ui] private EventHost host_;
@@ -72,11 +72,8 @@ public class uEventPopup_ConnectionReward : EventWindow, ILook
             : (steps.Exists(static step => step.State == EventState.Rewardable) ? GiftsWaitText : AllTakenText).zorSystemString();
     }
 
-    private static string NextRewardIn(int seconds)
-    {
-        string time = seconds > 60 ? EventLooks.Say(MinutesText, seconds / 60, seconds % 60) : EventLooks.Say(SecondsText, seconds);
-        return $"{NextGiftText.zorSystemString()} {EventLooks.Say(Texts.Left, $"<color=#FE8F00>{time}</color>")}";
-    }
+    private static string NextRewardIn(int seconds) =>
+        $"{NextGiftText.zorSystemString()} <color=#FE8F00>{TimeHelper.GetLeftText(TimeSpan.FromSeconds(seconds))}</color>";
 }
 
 /// <param name="Played">The seconds within this step.</param>

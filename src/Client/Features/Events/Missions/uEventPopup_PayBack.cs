@@ -104,10 +104,7 @@ public class uEventPopup_PayBack_EventSlot : EventLine
     {
         var (admin, row, price) = (admin_, eventDataTable_, price_);
         if (price == 0) Claim(admin, row, 0);
-        else uPopupCommon.OpenUI(PopupType.TitleConfirm, Question, title: Texts.Notice, callback: yes =>
-        {
-            if (yes) Claim(admin, row, price);
-        });
+        else Dialog.Ask(Question, () => Claim(admin, row, price));
     }
 
     private static bool IsTaken(EventAdminTable admin, EventDataTable row) =>

@@ -17,7 +17,7 @@ public partial class uEventPopup_SealSummon : EventWindow, ILook
 {
     private const int CountText = 50020001, HeroTip = 9999746, EquipTip = 9999745;
     private const int SealedHeroTip = 60120006, SealedEquipTip = 60120007, SealedAccessoryTip = 60120008;
-    private const int RoundText = 1300432, NewRoundText = 60120009;
+    private const int NewRoundText = 60120009;
 
     [Ui] private QelText title_, period_, accumCount_, tipDesc_, turnCount_;
     [Ui] private InfiniteScroll<uEventPopup_SealSummon_Slot> slotList_;
@@ -75,7 +75,8 @@ public partial class uEventPopup_SealSummon : EventWindow, ILook
         title_.text = EventAdminTable.GetData(info.EventIndex).EventTitle.zorMissionString();
         tipDesc_.text = About.Tip.zorSystemString();
         host_.Show(info);
-        (accumCount_.text, turnCount_.text) = (EventLooks.Say(CountText, record.Progress), EventLooks.Say(RoundText, record.TurnCount + 1));
+        accumCount_.text = EventLooks.Say(CountText, record.Progress);
+        turnCount_.text = EventLooks.Say(Texts.Round, record.TurnCount + 1);
         slotList_.Show(
             [.. Event.instance.GetEventDataTableList(info.EventIndex).Index()],
             (line, step) => line.Init(step.Item, step.Index + 1, Claim)

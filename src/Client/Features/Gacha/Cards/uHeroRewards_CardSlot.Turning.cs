@@ -2,7 +2,6 @@ using System.Collections;
 using System.Numerics;
 using DesignConfig;
 using Host;
-using Qel.Shared;
 using QelNotify;
 using static GlintManager;
 using Step = QelNotify.GachaNotify.eNotify;
@@ -25,8 +24,6 @@ public partial class uHeroRewards_CardSlot
 
     public void FlipCard(FlipState state, bool isSound) => Turn(state, isSound, GetAngle(IsFlip));
     public void FlipCardDrag(FlipState state, bool isSound) => Turn(state, isSound, cardDragEvent_.Angle);
-
-    public void SetForceFlipHalf() => SetAngle(GetAngle(IsFlip = FlipState.HalfFlip));
 
     /// <summary>Face up at its own place, whatever the reveal has done with it.</summary>
     public void LieFaceUp(bool isOneCard)

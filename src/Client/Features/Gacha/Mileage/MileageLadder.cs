@@ -5,7 +5,7 @@ using QelNotify.Lobby;
 /// <summary>Where the player stands on the ladder that hero summons climb.</summary>
 internal static class MileageLadder
 {
-    private const int SentText = 1020018, NotYetText = 1667;
+    private const int NotYetText = 1667;
 
     /// <summary>The mileage at which each step is reached.</summary>
     public static List<int> Steps => Loaded.MileageList;
@@ -36,7 +36,7 @@ internal static class MileageLadder
         else if (step > Claimed) Dialog.Note(NotYetText);
         else Qel.ClientCoroutine.Start(ProtocolLobby.OnHeroMileageReward, (sbyte)(step + 1), (Action)(static () =>
         {
-            Dialog.Note(SentText);
+            Dialog.Note(Texts.SentByMail);
             RefreshRewardMileage.TempInstance.BroadCast();
         }));
     }

@@ -35,7 +35,7 @@ public class uGachaShopMileage : Component, ILook
     }
 
     /// <summary>All kinds share one ladder.</summary>
-    public void Init(TreasureType type) => SetMileage();
+    public void Init() => SetMileage();
 
     public void OnMileageInfo() => UIManager.OpenUI(eUIType.lobby_Mileage_Popup);
 

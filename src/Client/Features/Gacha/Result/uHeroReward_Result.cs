@@ -119,8 +119,6 @@ public partial class uHeroReward_Result : UIBase, ILook
 
 public class uHeroReward_Result_SkillSlot : QelUIScenelet, ILook
 {
-    private const int UltimateText = Texts.Ultimate;
-
     [Ui] private Image skillIcon_;
     [Ui] private QelText skillName_, skillType_;
 
@@ -138,7 +136,7 @@ public class uHeroReward_Result_SkillSlot : QelUIScenelet, ILook
         QelIcon?.GetIcon(skill.SkillIconFolder, skill.Sign(), skillIcon_);
         skillName_.SetLevelString(skill.SkillName);
         skillType_.text = division is >= SkillDirection.Ultimate and <= SkillDirection.Active2
-            ? (UltimateText + (division - SkillDirection.Ultimate)).zorSystemString()
+            ? (Texts.UltimateSkill + (division - SkillDirection.Ultimate)).zorSystemString()
             : "";
         skillType_.Color = division == SkillDirection.Ultimate ? Theme.Gold : Theme.Muted;
     }

@@ -32,26 +32,15 @@ public partial class uHeroRewards
             ));
 
     public void OnAccept() =>
-        uPopupCommon.OpenUI(
-            PopupType.TitleConfirm,
-            AcceptQuestion,
-            title: AcceptTitle,
-            callback: yes =>
+        Dialog.Ask(AcceptQuestion, () =>
+        {
+            Qel.Logics.PlayLog.Event("FilteredSummonComplete");
+            DrawingManager.RequestUnlimitAccept(true, treasureTableIndex_, () =>
             {
-                if (!yes)
-                    return;
-                Qel.Logics.PlayLog.Event("FilteredSummonComplete");
-                DrawingManager.RequestUnlimitAccept(
-                    true,
-                    treasureTableIndex_,
-                    () =>
-                    {
-                        DrawingManager.instance!.SelectDrawingType(TreasureType.Hero);
-                        Leave(TreasureType.Hero);
-                    }
-                );
-            }
-        );
+                DrawingManager.instance!.SelectDrawingType(TreasureType.Hero);
+                Leave(TreasureType.Hero);
+            });
+        }, title: AcceptTitle);
 
     public void OnFriendBoast()
     {

@@ -104,7 +104,6 @@ public partial class uHeroRewards : UIBase, ILook
     }
 
     public void OnClickSkip() => GachaNotify.BroadCast(Step.CutSceneSkip);
-    public void OnFlipCards() => GachaNotify.BroadCast(Step.AllCardFlip);
 
     public void OnNextStep()
     {

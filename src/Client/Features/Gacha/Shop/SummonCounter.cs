@@ -111,7 +111,7 @@ public class SummonCounter : QelUIScenelet, ILook
     public void ShowGauges(TreasureType kind, bool mileage, bool goal)
     {
         mileage_.SceneObject.SetActive(mileage);
-        if (mileage) mileage_.Init(kind);
+        if (mileage) mileage_.Init();
         achivement_.SceneObject.SetActive(goal);
         if (goal) achivement_.Init(kind);
         about_.FontSize = (float)(mileage || goal ? Letters.Body : Letters.Heading);

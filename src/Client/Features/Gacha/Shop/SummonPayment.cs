@@ -44,12 +44,7 @@ public static class SummonPayment
                 Answered
             );
         else
-            uPopupCommon.OpenUI(
-                PopupType.TitleConfirm,
-                plainQuestion ?? string.Format(question.zorSystemString(), row.NeedCost),
-                title: title,
-                callback: Answered
-            );
+            Dialog.Ask(plainQuestion ?? string.Format(question.zorSystemString(), row.NeedCost), confirmed, title: title);
 
         void Answered(bool yes)
         {
@@ -79,6 +74,6 @@ public static class SummonPayment
     {
         if (!yes) return;
         if (ContentHelper.CheckContentState(TownContents.CashShop) != eContentState.NotOpen) ContentHelper.OnCashShop();
-        else uPopupCommon.OpenUI(PopupType.TitleMulti, Texts.BeingRepaired, title: Texts.ClosedForNow);
+        else Dialog.Tell(Texts.BeingRepaired, title: Texts.ClosedForNow);
     }
 }

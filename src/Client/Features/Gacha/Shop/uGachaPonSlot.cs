@@ -111,7 +111,7 @@ public class uGachaPonSlot : QelUIScenelet, ILook
         bool wasFree = isFree_;
         isFree_ = left <= TimeSpan.Zero;
         if (isFree_) freeTimeObj_.SetActive(false);
-        else freeTime_.text = string.Format(FreeInText.zorSystemString(), (int)left.TotalHours, left.Minutes, left.Seconds);
+        else freeTime_.text = string.Format(FreeInText.zorSystemString(), Utill.DateTime(left));
         if (isFree_ != wasFree) ShowPrice();
     }
 

@@ -10,7 +10,7 @@ using eInfoType = uUserBaseInfo.eInfoType;
 [Template("uis/kor/lobby/gachashop")]
 public class uGachaShop : UIBase, ILook, ISample
 {
-    private const int TitleText = 40001, HelpPage = 6000;
+    private const int HelpPage = 6000;
 
     private static readonly Dictionary<TreasureType, string> placements = new()
     {
@@ -45,7 +45,7 @@ public class uGachaShop : UIBase, ILook, ISample
             .Grow());
 
     public static void SetFrame(UIBase window) =>
-        uContentTopFrame.SetContent(TitleText, window.SortingOrder, true, Qel.View.Action.Gacha.OnBack, HelpPage);
+        uContentTopFrame.SetContent(LevelTexts.Summon, window.SortingOrder, true, Qel.View.Action.Gacha.OnBack, HelpPage);
     public override void SetBaseUI() => SetFrame(this);
 
     public override void OnShowUI()

@@ -55,7 +55,7 @@ public class uGachaShop_Banner : QelUIScenelet, ILook
         )
             return;
         var left = TimeHelper.GetUtcRemainTime(TimeHelper.ConvertToDateTime(row.SummonSheduleEnd));
-        if (left > TimeSpan.Zero) bannerItem_.SetPeriodText(string.Format(Texts.Left.zorSystemString(), TimeHelper.GetRemainText(left)));
+        if (left > TimeSpan.Zero) bannerItem_.SetPeriodText(TimeHelper.GetLeftText(left));
         else GachaNotify.BroadCast(Step.ExpiredBanner);
     }
 }

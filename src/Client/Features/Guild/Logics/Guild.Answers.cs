@@ -25,7 +25,7 @@ public partial class Guild
         GuildEvent.OnRefreshUI();
     }
 
-    public void RespGuildOut(GuildOutResp resp)
+    public void RespGuildOut()
     {
         ClearGuildData();
         LeaveChat();

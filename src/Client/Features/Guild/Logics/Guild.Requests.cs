@@ -43,7 +43,6 @@ public partial class Guild
 
     public void RequestSetGuildOption(byte isPublic, byte limitLevel) => Start(ProtocolLobby.RequestSetGuildOption, isPublic, limitLevel);
     public void RequestEditGuildNotice(string guildNotice) => Start(ProtocolLobby.RequestEditGuildNotice, guildNotice);
-    public void RequestEditGuildName(string guildName) => Start(ProtocolLobby.RequestEditGuildName, guildName);
     public void RequestChangeGuildEmblem(int emblemImage) => Start(ProtocolLobby.RequestChangeGuildEmblem, emblemImage);
     public void RequestGuildPassMasterClass(GuildUserRecord user, Func<bool>? callBack) =>
         Start(ProtocolLobby.RequestGuildPassMasterClass, user, callBack);
@@ -62,18 +61,12 @@ public partial class Guild
     public void RequestGuildAcceptJoin(GuildUserRecord memberRecord, bool isAccept, Action? callBack) =>
         Start(ProtocolLobby.RequestGuildAcceptJoin, memberRecord, isAccept, callBack);
 
-    public void RequestGuildAcceptJoinList(List<GuildUserRecord> memberRecords, bool isAccept, Action? callBack) =>
-        Start(ProtocolLobby.RequestGuildAcceptJoinList, memberRecords, isAccept, callBack);
-
     public void RequestGuildUserSuggestion(Action? callBack) => Start(ProtocolLobby.RequestGuildUserSuggestion, callBack);
     public void RequestUserFind(string name, Action? callBack) => Start(ProtocolLobby.RequestUserFind, name, callBack);
     public void RequestGuildInvitation(GuildUserRecord user, Action? callBack) =>
         Start(ProtocolLobby.RequestGuildInvitation, user, callBack);
     public void RequestGuildInvitationCancel(GuildUserRecord user, Action? callBack) =>
         Start(ProtocolLobby.RequestGuildInvitationCancel, user, callBack);
-    public void RequestGuildInvitationUserList(Action? callBack) => Start(ProtocolLobby.RequestGuildInvitationUserList, callBack);
-    public void RequestGuildInvitationUserListCount(Action<int>? callBack) =>
-        Start(ProtocolLobby.RequestGuildInvitationUserListCount, callBack);
 
     public void RequestGuildAttendanceCheck(Action<Rewards?>? callback) => Start(ProtocolLobby.RequestGuildAttendanceCheck, callback);
     public void RequestGuildDonation(int goldAmount, int itemAmount, Action? callback) =>

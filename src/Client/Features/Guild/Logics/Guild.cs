@@ -7,8 +7,6 @@ namespace Qel.Logics;
 /// <summary>The player's guild, and the lists that the guild's screens show.</summary>
 public partial class Guild : BaseLogic<Guild>
 {
-    private const int MasterText = 4163, ViceMasterText = 4162, ManagerText = 4269, OutlineText = 4129;
-
     /// <summary>A request of the guild screens is on its way.</summary>
     public static bool DoubleChekBlock;
 
@@ -22,7 +20,6 @@ public partial class Guild : BaseLogic<Guild>
     public GuildUserDetail? MyGuildDetail { get => Repository.MyGuildDetail; set => Repository.MyGuildDetail = value; }
     public int MyGuildRank { get => Repository.MyGuildRank; set => Repository.MyGuildRank = value; }
     public GuildUserRecord? MyUserRecord => MemberOf(User.MyId);
-    public int GuildSubCribeMemberCount { get => guildSubcribeMemberCount_; set => guildSubcribeMemberCount_ = value; }
 
     public List<int> OutLineEmblemList => Repository.OutLineEmblemList;
     public List<int> BackGroundEmblemList => Repository.BackGroundEmblemList;
@@ -120,20 +117,10 @@ public partial class Guild : BaseLogic<Guild>
 
     public string GetGradeText(byte memberClass) => (sbyte)memberClass switch
     {
-        GuildType.Master => MasterText.zorSystemString(),
-        GuildType.ViceMaster => ViceMasterText.zorSystemString(),
-        GuildType.Manager => ManagerText.zorSystemString(),
+        GuildType.Master => Texts.GuildMaster.zorSystemString(),
+        GuildType.ViceMaster => Texts.ViceMaster.zorSystemString(),
+        GuildType.Manager => Texts.GuildManager.zorSystemString(),
         GuildType.Member => Texts.GuildMember.zorSystemString(),
-        _ => "",
-    };
-
-    public string GetGradeText(long userId) => GetGradeText(MemberOf(userId)?.Class ?? 0);
-
-    public string GetEmblemTypeText(EmblemType type) => type switch
-    {
-        EmblemType.Symbol => Texts.EmblemSign.zorSystemString(),
-        EmblemType.Background => Texts.EmblemGround.zorSystemString(),
-        EmblemType.Outline => OutlineText.zorSystemString(),
         _ => "",
     };
 

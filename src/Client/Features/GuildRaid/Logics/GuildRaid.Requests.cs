@@ -9,7 +9,7 @@ namespace Qel.Logics;
 
 public partial class GuildRaid
 {
-    internal const int TooPoorText = 1300252, NotNowText = 1300251;
+    internal const int TooPoorText = Texts.GuildTooPoor, NotNowText = Texts.NoGuildRaidNow;
 
     public static void OnRequestGuildRaidStatus(Action? callback)
     {

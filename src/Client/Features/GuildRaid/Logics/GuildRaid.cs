@@ -38,7 +38,6 @@ public partial class GuildRaid : RaidLogic<GuildRaid>
     public int GuildRaidBattleCount { get; private set; }
     public List<GuildRaidContributor> ContributionList { get; } = [];
 
-    public int SelectedTabNum => SelectedBoss;
     public Dungeon.Difficulty SelectedDifficulty => RaidDifficulty;
     public RaidBoss Boss => SelectedTable is { } row ? RaidBoss.Of(row, (int)SelectedDifficulty) : new(new());
     public bool IsActive => eGuildRaidStatus != GuildRaid_DeActive;

@@ -104,8 +104,6 @@ public partial class uGuildEmblem : QelUIScenelet, ILook
     public void SetSymbol(byte index) => Draw(QelIcon, Guild.instance.SymbolEmblemList, guildImage_.SymbolType = index, symbol_);
     public void SetBackGroundColor(byte index) => background_.Color = ColorOf(guildImage_.BackGroundColor = index);
     public void SetSymbolColor(byte index) => symbol_.Color = ColorOf(guildImage_.SymbolColor = index);
-    public void SetSymbolObject(bool shown) => symbol_.SceneObject.SetActive(shown);
-    public void SetBackGroundObject(bool shown) => background_.SceneObject.SetActive(shown);
 
     /// <summary>Follows a colour that was chosen in the editor.</summary>
     public void Dye(Param choice)

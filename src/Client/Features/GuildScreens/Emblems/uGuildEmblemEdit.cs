@@ -89,11 +89,9 @@ public partial class uGuildEmblemEdit : uFrameBase, ILook
 
 /// <summary>The cloths or the symbols, as keys of their table.</summary>
 [Template("uis/kor/lobby/guildemblemtypelist")]
-public class uGuildEmblemTypeList : uGuildListBase<uGuildEmblemTypeSlot, int>, ILook
+public partial class uGuildEmblemTypeList : uGuildListBase<uGuildEmblemTypeSlot, int>, ILook
 {
     [Ui] private ToggleGroup toggleGroup_;
-
-    public List<int> SlotList => Entries;
 
     Box ILook.Look() => Column(Lines()).As(out toggleGroup_);
 

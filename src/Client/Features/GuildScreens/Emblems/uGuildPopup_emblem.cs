@@ -40,7 +40,7 @@ public partial class uGuildPopup_emblem : GuildPopup, ILook
     private void ConfirmAction(bool canPay)
     {
         if (canPay) emblem_!.EditEmblemComplete();
-        else ContentHelper.NeedMoreResources(eResrouceType.Gold, true);
+        else ContentHelper.NeedMoreResources(eResrouceType.Gold);
     }
 
     private void Init()

@@ -38,15 +38,7 @@ public class uGuildContent_War : uTownContent, ILook
         RefreshTimeText();
     }
 
-    public void RefreshTimeText()
-    {
-        var (seconds, phase) = GuildWar.GetLeftTime(true);
-        var left = TimeSpan.FromSeconds(Math.Max(0, seconds));
-        remainTime_.text =
-            seconds <= 0 || phase == -1
-                ? Texts.Waiting.zorSystemString()
-                : $"{phase.zorSystemString()} {WarTexts.Left(left)}";
-    }
+    public void RefreshTimeText() => remainTime_.text = WarTexts.PhaseLeft();
 
     public void OnClick_EnterWar()
     {

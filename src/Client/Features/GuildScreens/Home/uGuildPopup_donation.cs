@@ -62,26 +62,21 @@ public partial class uGuildPopup_donation : GuildPopup, ILook
         if (obstacle > 0) Dialog.Note(obstacle);
         if (obstacle > 0 || Guild.instance.MyGuildRecord is not { } guild) return;
         if ((long)guild.GuildItem + items <= GuildConst.GuildDonationMax && (long)guild.GuildGold + gold <= GuildConst.GuildGoldMax)
-            Send(true);
+            Send();
         else
-            uPopupCommon.OpenUI(PopupType.TitleConfirm, Overflows, title: Texts.Notice, callback: Send);
+            Dialog.Ask(Overflows, Send);
 
-        void Send(bool confirmed)
+        void Send()
         {
-            if (confirmed && Guild.TakeTurn()) Guild.instance.RequestGuildDonation(gold, items, Init);
+            if (Guild.TakeTurn()) Guild.instance.RequestGuildDonation(gold, items, Init);
         }
     }
 
     public void OnInitDonation()
     {
         if (User.instance is { GuildDonateGold: 0, GuildDonateItem: 0 }) Dialog.Note(NothingGiven);
-        else uPopupCommon.OpenUI(PopupType.CostTitleConfirm, ResetQuestion, resource: eResrouceType.Dia,
-            cost: GuildConst.GuildDonateInitialize, title: ResetTitle, callback: OnInitDonationConfirm);
-    }
-
-    private void OnInitDonationConfirm(bool confirmed)
-    {
-        if (confirmed) Guild.instance.RequestGuildDonationInit(Init);
+        else Dialog.AskPrice(ResetQuestion, eResrouceType.Dia, GuildConst.GuildDonateInitialize,
+            () => Guild.instance.RequestGuildDonationInit(Init), ResetTitle);
     }
 
     private void Init()

@@ -63,7 +63,7 @@ public partial class uGuildCreate : uFrameBase, ILook
         if (!isFree) return;
         if (!ItemHelper.CheckEnoughResource(ItemCode.Gold, GuildConst.GuildFoundationCost))
         {
-            ContentHelper.NeedMoreResources(eResrouceType.Gold, true);
+            ContentHelper.NeedMoreResources(eResrouceType.Gold);
             return;
         }
         var record = new GuildRecord

@@ -26,7 +26,7 @@ public class uGuildLogList : uGuildListBase<uGuildLogSlot, GuildLog>, ILook
 [Template("uis/kor/lobby/guildlogslot")]
 public class uGuildLogSlot : QelScenelet, ILook
 {
-    private const int Founded = 4350, Joined = 4351, Left = 4352, Moved = 4254, Expelled = 3093, Grown = 4354, NewEmblem = 4355;
+    private const int Founded = 4350, Joined = 4351, Left = 4352, Moved = 4254, Grown = 4354, NewEmblem = 4355;
     private const int SkillRaised = 4356;
     private const int RaidOpened = 4368, RaidBegun = 4369;
 
@@ -44,7 +44,7 @@ public class uGuildLogSlot : QelScenelet, ILook
             GuildJoin => Words(Joined, name),
             GuildLeave => Words(Left, name),
             GuildMemberClass => Words(Moved, name, Guild.instance.GetGradeText((byte)log.LogValue)),
-            GuildMemberOut => Words(Expelled, name),
+            GuildMemberOut => Words(Texts.Expelled, name),
             GuildLevelUp => Words(Grown, log.LogValue),
             GuildEmblemChange => Words(NewEmblem),
             GuildSkillLevelUp => Words(SkillRaised, name, log.LogValue),

@@ -5,10 +5,8 @@ using QelNotify.Lobby;
 using static Kit;
 using ViewType = uGuildMemberSlot.ViewType;
 
-public abstract class uGuildMemberSlotListBase : uGuildListBase<uGuildMemberSlot, GuildUserRecord>
+public abstract partial class uGuildMemberSlotListBase : uGuildListBase<uGuildMemberSlot, GuildUserRecord>
 {
-    public List<GuildUserRecord> MemberList => Entries;
-
     public override void Show()
     {
         base.Show();

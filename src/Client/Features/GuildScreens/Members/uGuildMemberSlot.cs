@@ -24,7 +24,7 @@ public class uGuildMemberSlot : QelUIScenelet, ILook
         AdminType = MemberListType | Admin,
     }
 
-    private const int ExpelQuestion = 4246, GuildFull = 4175, TooManyInvited = 4176, InvitedAlready = 4248, MemberAlready = 60130002;
+    private const int ExpelQuestion = 4246, GuildFull = 4175, TooManyInvited = 4176, MemberAlready = 60130002;
 
     [Set] private List<SceneObject> layouts_ = [];
     [Ui] private QelText name_, level_, grade_, battlePoint_, status_, requestDay_, inviteDay_;
@@ -116,7 +116,7 @@ public class uGuildMemberSlot : QelUIScenelet, ILook
         int obstacle = Logic.MyGuildRecord?.UserList?.Exists(member => member.UserId == guest.UserId) == true ? MemberAlready
             : Logic.MyGuildRecord?.UserCnt >= GuildConst.GuildMemberMax ? GuildFull
             : Logic.InvitedUserCount >= GuildConst.GuildInviteListMax ? TooManyInvited
-            : Logic.WaitingUserList?.Exists(invited => invited.UserId == guest.UserId) == true ? InvitedAlready : 0;
+            : Logic.WaitingUserList?.Exists(invited => invited.UserId == guest.UserId) == true ? Texts.InvitedAlready : 0;
         if (obstacle > 0) Dialog.Note(obstacle);
         else if (Guild.TakeTurn()) Logic.RequestGuildInvitation(guest, Represh);
     }

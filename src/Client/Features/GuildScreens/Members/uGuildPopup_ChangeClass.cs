@@ -12,9 +12,7 @@ public partial class uGuildPopup_ChangeClass : GuildPopup, ILook
     public enum ClassType { Master = 1, SubMaster, Manager, Member }
 
     /// <summary>The names of the classes, from the highest.</summary>
-    internal static readonly int[] Names = [4163, 4162, 4269, 4102];
-
-    private const int NoPlace = 4251;
+    internal static readonly int[] Names = [Texts.GuildMaster, Texts.ViceMaster, Texts.GuildManager, Texts.GuildMember];
 
     [Ui] private QelText member_, masterCount_, viceMasterCount_, managerCount_;
     [Ui] private List<Button> buttons_;
@@ -53,7 +51,7 @@ public partial class uGuildPopup_ChangeClass : GuildPopup, ILook
     {
         if (userRecord_ is not { } member) return;
         if (classType == (int)ClassType.Manager && Guild.instance.ManagerCount >= GuildConst.GuildManagerNum)
-            Dialog.Note(string.Format(NoPlace.zorSystemString(), Guild.instance.GetGradeText((byte)classType)));
+            Dialog.Note(string.Format(Texts.GuildRankTaken.zorSystemString(), Guild.instance.GetGradeText((byte)classType)));
         else if (classType != (int)ClassType.Master) Guild.instance.RequestChangeGuildUserClass(member, (byte)classType, OnClose);
         else UIManager.OpenUI<uGuildPopup_PassMaster>(eUIType.lobby_GuildPassMaster, popup => popup!.Init(member.Name, HandOver));
 

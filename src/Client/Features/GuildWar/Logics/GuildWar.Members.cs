@@ -7,7 +7,7 @@ namespace Qel.Logics;
 // Who stands where on both sides, and the way into a battle against one of them.
 public partial class GuildWar
 {
-    public const int BusyText = 11461;
+    public const int BusyText = Texts.DefenderBusy;
 
     private readonly List<MemberInfo> myMemberList_ = [], oppMemberList_ = [];
     private List<GuildWarPartyInfo> myGuildBatchInfo = [], oppGuildBatchInfo = [];
@@ -27,7 +27,6 @@ public partial class GuildWar
     public static int MyTotAttackCount => Myinfo?.totAttackCount ?? 0;
 
     public int MyAttackCount => Myinfo?.attackCount ?? 0;
-    public byte MyInsignia => (byte)(Myinfo?.insigniaType ?? InsigniaType.None);
 
     public static List<MemberInfo> MembersOf(bool isAlly) => isAlly ? MyMembersList : OppMemberList;
     public static MemberInfo? FindMember(bool isAlly, long uid) => MembersOf(isAlly).Find(member => member.uid == uid);

@@ -9,7 +9,7 @@ public partial class GuildWar
 {
     public enum ErrorType { Success, NotEnoughEntry, NotSetupLeaders, NotSetupParty, NotForTime, Max }
 
-    public const int TooFewText = 11351;
+    public const int TooFewText = Texts.TooFewForWar;
 
     private const int NoCastleText = 11482, SoldierText = 11317, ReserveText = 11446;
 
@@ -20,8 +20,6 @@ public partial class GuildWar
     public static int MyGuildReadyCount => MyReadyList.Count;
     public static int MyGuildJoinCount => MyMembersList.Count;
 
-    public List<GuildWarMemberJoinInfo> OppGuildJoinList => oppGuildJoinMemberList;
-
     /// <summary>A castle still waits for one of its leaders.</summary>
     public static bool LacksLeaders =>
         WarRules.Castles.Any(static castle => WarRules.LeaderPosts(castle).Exists(post => HolderOf(castle, post.AutoDispose) is null));
@@ -29,7 +27,6 @@ public partial class GuildWar
     private static long CommanderId => instance.paringInfo?.AuthorityUserId ?? MyGuild?.MasterUserId ?? 0;
 
     public static GuildWarMemberJoinInfo? FindReadyMember(long uid) => MyReadyList.Find(member => member.UserId == uid);
-    public static GuildWarMemberJoinInfo? GetReadyMember(int index) => MyReadyList.ElementAtOrDefault(index);
     public static MemberInfo? HolderOf(CastleType castle, int position) =>
         MyMembersList.Find(member => member.Castle == castle && member.position == position);
 
@@ -47,16 +44,12 @@ public partial class GuildWar
         return false;
     }
 
-    public static int GetGroupIdByCastleType(CastleType type) => WarRules.Castle(type)?.GroupID ?? 0;
-
     public static CastleType GetCastleTypeByGroupID(int groupID) =>
         GuildWarBuildTable.table_.Values.FirstOrDefault(row => row.GroupID == groupID)?.eCastleType ?? CastleType.None;
 
     public static string CastleName(byte castle) =>
         WarRules.Castle((CastleType)castle)?.CastleName.zorLevelString() ?? NoCastleText.zorSystemString();
     public static string CastleDesc(byte castle) => WarRules.Castle((CastleType)castle)?.CastleDesc.zorLevelString() ?? "";
-    public static MilitaryType FindMilitaryType(CastleType castle, int position) =>
-        WarRules.Post(castle, position)?.eMilitaryType ?? MilitaryType.None;
 
     public static string MemberRankToString(byte castle, int position, bool isSoldier) =>
         (WarRules.Post((CastleType)castle, position)?.MilitaryName ?? (isSoldier ? SoldierText : ReserveText)).zorSystemString();

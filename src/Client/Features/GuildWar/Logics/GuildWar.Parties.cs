@@ -17,7 +17,6 @@ public partial class GuildWar
 
     public static Objects.Party MyDefenceParty => instance.defenceParty ??= Objects.Party.Pop();
     public static List<Objects.Party> MyAttackParty => instance.attackParty;
-    public static List<long> MyDefensePartyHeroIDs => MyDefenceParty.HeroList();
 
     private static bool IsPairing => WarState is MemberPairing or LeaderPairing;
 
@@ -62,7 +61,7 @@ public partial class GuildWar
     public static void GetDefenceTargetUserPartyList(Action<List<GuildWarPartyInfo>> callback_, long userID, long guildID) =>
         Start(task => ReqGetDefenceTargetPartyList(task, userID, guildID, callback_, null));
 
-    public static void GetAttackPartyList(Action? success_, long userID, long guildID) =>
+    public static void GetAttackPartyList(Action? success_) =>
         Start(task => ReqGetAttackPartyList(task, success_));
 
     public static void SaveMyParty(int idx, Action? success)

@@ -53,7 +53,6 @@ public partial class GuildWar
     public int MyGuildWin => myGuildRankInfo?.WinCount ?? 0;
     public int MyGuildLose => myGuildRankInfo?.LoseCount ?? 0;
     public int MyGuildDraw => myGuildRankInfo?.DrawCount ?? 0;
-    public string MyGuildRankStr => WarTexts.Rank(MyGuildRank);
 
     public static int CalcInsigniaScore(InsigniaType insigniaType, int count, CastleType castle, bool isDestory) =>
         WarRules.AttackScore(insigniaType, count) + (isDestory ? WarRules.DestroyScore(castle) : 0);

@@ -65,12 +65,6 @@ public partial class GuildWar
     public static DateTime GetCurrentSeasonCloseTime() => instance.timeList_.ElementAtOrDefault(BattleEnd);
     public static DateTime GetNextSeasonOpenTime() => instance.timeList_.ElementAtOrDefault(NextRound);
 
-    public static bool IsCalculateTime() =>
-        instance.timeList_.Count > NextRound
-        && TimeHelper.GetUtcNow() is var now
-        && GetCurrentSeasonCloseTime() <= now
-        && now <= GetNextSeasonOpenTime();
-
     private void ResetTimers()
     {
         foreach (var renewal in (Renewal[])[ScorePopup, BattleLogPopup, OrganizationPopup]) renewal.IsRenewal = false;

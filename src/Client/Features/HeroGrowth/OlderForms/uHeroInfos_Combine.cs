@@ -37,7 +37,6 @@ public partial class uHeroInfos_Combine : CombineScreen, ILook
 
     public void Init(long heroId, int toggleIndex) =>
         Begin(heroId, toggleIndex == gradeIndex ? CombineType.HeroTier : CombineType.HeroEvolve);
-    public void InitRankUpMaterial(long heroId) => Begin(heroId, CombineType.Unit_Rank_Evolve);
 
     public override void OnShowUI()
     {

@@ -14,7 +14,7 @@ public class uHeroInfos_Potential_SkillInfo : CardHolder
     private const int CanGrowText = 11142, AtTopText = 11153, TranscendFirstText = 11156;
     private const int HereAlreadyText = 11178, ElsewhereText = 11164, RegisteredText = 11159, ChangedText = 11162, WasResetText = 11171;
     private const int ChangeTitle = 11160, ChangeQuestion = 11161, ResetTitle = 11169, ResetQuestion = 11170;
-    private const int FewRubiesText = 3011, NeverRaisedText = 60110002;
+    private const int NeverRaisedText = 60110002;
 
     [Ui] private QelText skillName_, skillLevel_, skillDesc_, statusType_, curSkillValue_, nextSkillValue_, desc_;
     [Ui] private MaterialCards materials_;
@@ -144,13 +144,12 @@ public class uHeroInfos_Potential_SkillInfo : CardHolder
         return isOpen;
     }
 
-    private static void AskPrice(Cost cost, int title, int question, Action pay) => uPopupCommon.OpenUI(PopupType.CostTitleConfirm,
-        question, resource: ItemHelper.GetResourceType(cost.Code), cost: (int)cost.Count, title: title, callback: confirmed =>
+    private static void AskPrice(Cost cost, int title, int question, Action pay) =>
+        Dialog.AskPrice(question, ItemHelper.GetResourceType(cost.Code), (int)cost.Count, () =>
         {
-            if (!confirmed) return;
             if (ItemHelper.CheckEnoughResource(cost.Code, cost.Count)) pay();
-            else Dialog.Note(FewRubiesText);
-        });
+            else Dialog.Note(Texts.NoRubies);
+        }, title);
 
     protected override void OnEnabled()
     {

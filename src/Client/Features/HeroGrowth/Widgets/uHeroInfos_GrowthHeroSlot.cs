@@ -1,11 +1,10 @@
 using Host;
 using Qel.Events.Hero;
-using Qel.Shared;
 using HeroLogic = Qel.Logics.Hero;
 
 /// <summary>The card of a hero who grows. It follows him, unless it shows a preview.</summary>
 [Template("uis/kor/lobby/heroinfos_growthheroslot")]
-public class uHeroInfos_GrowthHeroSlot : CardHolder
+public partial class uHeroInfos_GrowthHeroSlot : CardHolder
 {
     private long heroId_;
     private bool isNotEvent_;
@@ -20,8 +19,6 @@ public class uHeroInfos_GrowthHeroSlot : CardHolder
 
     public void SetNotEvent() => isNotEvent_ = true;
     public void SetLevel(int level) => itemSlot.SetHeroLevel(level);
-    public void SetEvolve(int evolve) => itemSlot.SetStars(evolve);
-    public void SetTranscendStars(int step) => itemSlot.SetTranscendStars(step);
     public void SetClickEvent(Action? callback) => click = callback;
     public override void OnClick() => click?.Invoke();
 

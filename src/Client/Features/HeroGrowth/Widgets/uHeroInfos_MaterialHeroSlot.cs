@@ -1,6 +1,4 @@
 using Host;
-using Qel.Helpers;
-using Qel.Shared;
 using QelNotify.Lobby;
 using eEffectTag = GlintManager.eEffectTag;
 using HeroHelper = Qel.Helpers.HeroHelper;
@@ -8,7 +6,7 @@ using HeroLogic = Qel.Logics.Hero;
 
 /// <summary>A hero who may be spent. A tap only announces itself: the open screen decides.</summary>
 [Template("uis/kor/lobby/heroinfos_materialheroslot")]
-public class uHeroInfos_MaterialHeroSlot : CardHolder
+public partial class uHeroInfos_MaterialHeroSlot : CardHolder
 {
     private const int PreviewStars = 4, Size = 76;
 
@@ -64,7 +62,6 @@ public class uHeroInfos_MaterialHeroSlot : CardHolder
     }
 
     public void SetUsable(bool usable) => itemSlot.SetEnable(usable);
-    public void SetSelected(bool isSelected) => itemSlot.SetCheck(isSelected);
 
     public void SetMaterialEffect() =>
         itemSlot.SetEffect(Qel.Scene.SceneManager.instance is { current: eScene.battle }

@@ -6,7 +6,7 @@ using ItemLogic = Qel.Logics.Item;
 
 /// <summary>The materials of some kinds that the player has.</summary>
 [Template("uis/kor/lobby/heroinfos_material_iteminventory")]
-public class uHeroInfos_MaterialItemInventory : QelUIScenelet, ILook
+public partial class uHeroInfos_MaterialItemInventory : QelUIScenelet, ILook
 {
     [Ui] private InfiniteScroll<uHeroInfos_MaterialItemSlot> scroll_;
     [Ui] private SceneObject objectNoneMaterials_;
@@ -19,17 +19,6 @@ public class uHeroInfos_MaterialItemInventory : QelUIScenelet, ILook
 
     public void RefreshItems(List<ItemSubType>? itemSubTypeList, bool isShowCountText) =>
         List((itemSubTypeList ?? []).SelectMany(ItemLogic.instance.GetItemListByItemSubType), isShowCountText);
-
-    public void RefreshItems(ItemSubType itemSubType, bool isShowCountText) => RefreshItems([itemSubType], isShowCountText);
-
-    public void RefreshItems(bool isShowCountText) =>
-        List(
-            (ItemLogic.instance.GetItemListAll() ?? []).Select(static stack => new ItemInfo(
-                ItemTable.table_.FindData(stack.Id),
-                stack.Count
-            )),
-            isShowCountText
-        );
 
     /// <param name="isResultComplete">The first transcend stone lights up.</param>
     public void RefreshItemsTranscendMix(List<ItemSubType> itemSubTypeList, bool isResultComplete)

@@ -120,7 +120,7 @@ public class uHeroSkinSlot : QelUIScenelet, ILook
 }
 
 /// <summary>One value that a costume adds.</summary>
-public class uHeroSkinSlot_Stats : Component, ILook
+public partial class uHeroSkinSlot_Stats : Component, ILook
 {
     [Ui] private QelText textTitle_, textValue_;
 
@@ -135,6 +135,4 @@ public class uHeroSkinSlot_Stats : Component, ILook
         textTitle_.text = Utill.GetOptionString(hit.eStatusType, AttackTypeOf(unit?.eBattleType ?? BattleType.None));
         textValue_.text = Utill.GetPlusValueStringText(hit, level, 100);
     }
-
-    public void SetEmpty() => Init(0, 0, 1);
 }

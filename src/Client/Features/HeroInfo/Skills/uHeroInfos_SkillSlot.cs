@@ -176,7 +176,7 @@ public class uHeroInfos_SkillSlot : SkillLine, ILook
             return;
         }
         int lack = ItemLogic.instance.CheckHaveItems(CostsAt(skillPos_, skill.Level));
-        if ((lack & ItemLogic.LackOfGold) != 0) ContentHelper.NeedMoreResources(eResrouceType.Gold, true);
+        if ((lack & ItemLogic.LackOfGold) != 0) ContentHelper.NeedMoreResources(eResrouceType.Gold);
         else if (lack != 0) Toast(NoMaterialText);
         else HeroLogic.instance.RequestSkillUpgrade(heroId_, skillIndex_, skill.Level + 1, () =>
         {

@@ -18,15 +18,6 @@ public partial class uHeroBattlePowerChangePopup : UIBase, ILook
 
     public uHeroBattlePowerChangePopup() => layer_ = eUILayer.layer_popup;
 
-    /// <summary>Nothing is changed for a hero who isn't there.</summary>
-    public static void ShowChangePopup(long heroId, Action? changeAction)
-    {
-        if (Qel.Logics.Hero.instance.GetHero(heroId) is not { } hero) return;
-        int before = (int)hero.GetBattlePoint();
-        changeAction?.Invoke();
-        ShowChangePopup(before, (int)(Qel.Logics.Hero.instance.GetHero(heroId) ?? hero).GetBattlePoint());
-    }
-
     public static void ShowChangePopup(int before, int after) => Open(before, after, isAccount: false);
 
     public static void ShowAccountChangePopup(int before, int after) => Open(before, after, isAccount: true);

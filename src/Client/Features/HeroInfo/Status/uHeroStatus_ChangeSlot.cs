@@ -7,7 +7,7 @@ using Hero = Qel.Objects.Hero;
 
 /// <summary>A line of a hero's values, with what a step of growth makes of it. The bar says how far he is from his best; what is new shines
 /// and runs up.</summary>
-public class uHeroStatus_ChangeSlot : uHeroStatus_Slot, ILook
+public partial class uHeroStatus_ChangeSlot : uHeroStatus_Slot, ILook
 {
     private const float RunTime = 0.6f;
 
@@ -83,17 +83,6 @@ public class uHeroStatus_ChangeSlot : uHeroStatus_Slot, ILook
             int stars = Math.Max(evolve, hero.Evolve);
             return GetValue(hero, HeroConst.GetMaxLevel(stars, hero.Upgrade), stars, hero.Rank, statusType);
         });
-
-    public void SetChangeAwake(long heroId, StatusType statusType, Hero awakeHero) =>
-        Preview(heroId, statusType, _ => GetValue(awakeHero, awakeHero.Level, awakeHero.Evolve, awakeHero.Rank, statusType),
-            _ =>
-                GetValue(
-                    awakeHero,
-                    HeroConst.GetMaxLevel(awakeHero.Evolve, awakeHero.Upgrade),
-                    awakeHero.Evolve,
-                    awakeHero.Rank,
-                    statusType
-                ));
 
     protected override void OnFrame()
     {

@@ -8,9 +8,6 @@ public partial class Hero
 {
     public List<Objects.Hero> GetUnSealHeroList() => SortedHeroes.FindAll(static hero => !hero.Seal && hero.IsHeroType());
 
-    public Dictionary<BattleType, List<Objects.Hero>> GetBattleTypeOfUnSealHeroList() =>
-        SortedHeroes.Where(static hero => !hero.Seal).Lists(static hero => hero.BattleType);
-
     /// <summary>The toughest defenders in front, the hardest hitters at the back, and the toughest of the rest between them.</summary>
     public List<long> GetPartyAutoRegistHeroList()
     {
@@ -44,17 +41,6 @@ public partial class Hero
             if (candidates.Count >= GameConsts.MaxPartyMembers) SetAutoRegistHero(choice, candidates);
         }
         while (candidates.Count > 0 && !choice.IsFull) SetAutoRegistHero(choice, candidates);
-        return choice.Slots;
-    }
-
-    /// <summary>The strongest of each class, then the second of each, and so on.</summary>
-    public List<long> GetPartyAutoRegistHeroListTypeOfBattlePoint()
-    {
-        var choice = new Choice();
-        var inTurn = Strongest(GetUnSealHeroList()).GroupBy(static hero => hero.BattleType)
-            .SelectMany(static ofClass => ofClass.Take(GameConsts.MaxPartyMembers).Index())
-            .OrderBy(static entry => entry.Index).ThenBy(static entry => entry.Item.BattleType);
-        foreach (var (_, hero) in inTurn.Where(static entry => !IsDead(entry.Item))) choice.Add(hero);
         return choice.Slots;
     }
 

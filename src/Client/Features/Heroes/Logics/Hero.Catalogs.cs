@@ -39,7 +39,6 @@ public partial class Hero
     public List<MonsterInfo> GetCatalogMonsterList() => HeroRepository.catalogMonsterList;
     public MonsterInfo? GetCatalogMonster(int unitID) => GetCatalogMonsterList().Find(monster => monster?.Unit == unitID);
     public void SetCatalogMonsterRank(int unit, byte rank) => GetCatalogMonster(unit)?.Rank = rank;
-    public UnitInfoTable? GetUnitInfoTable(int group, int step) => LearningBooks.Step(group, step);
 
     public void SetCatalogMonsterList(List<MonsterInfo>? list)
     {

@@ -26,7 +26,6 @@ public partial class Hero : BaseLogic<Hero>
     public List<long> ShownHeroIndices { get; } = [];
 
     public Dictionary<int, List<UnitSkinTable>> UnitSkinTables => unitSkinTables_.Value;
-    public Dictionary<int, Dictionary<int, UnitLevelTable>> UnitLevelTables => HeroRules.LevelRows;
 
     public override void OnCreate() => LevelupItemEvent.Regist(OnLevelupItemEvent);
 
@@ -48,12 +47,6 @@ public partial class Hero : BaseLogic<Hero>
         SortedHeroes.FindAll(hero => StringComparer.CurrentCulture.Equals(hero.GetName(), heroName));
     public bool IsExistHero(int unitIndex) => SortedHeroes.Exists(hero => hero.HeroUnit == unitIndex);
     public bool GetHeroEquiped(long heroId) => GetHero(heroId)?.GetEquiped() == true;
-
-    public void SetShownHeroIndices(List<long> heroIds)
-    {
-        ShownHeroIndices.Clear();
-        ShownHeroIndices.AddRange(heroIds);
-    }
 
     public bool AddHero(Shared.Hero? sharedHero, bool useAutoLockOption) => Add(sharedHero, useAutoLockOption);
 
@@ -135,12 +128,6 @@ public partial class Hero : BaseLogic<Hero>
         QelDebug.LogError($"ExpansionTable is null! [ type : {ExpansionType.Hero}, step : {step} ]");
         return false;
     }
-
-    public bool IsGrowthMaterialHero(int unit) => ClassOf(unit).IsGrowthMaterial();
-    public bool IsLevelUpMaterialHero(int unit) => ClassOf(unit).IsLevelUpMaterial();
-    public bool IsRankUpMaterialHero(int unit) => ClassOf(unit).IsRankUpMaterial();
-
-    private static BattleType ClassOf(int unit) => UnitTable.table_.FindData(unit)?.eBattleType ?? BattleType.None;
 
     /// <summary>The heroes of a draw that the player may still repeat; he doesn't own them yet.</summary>
     public void SetSelectHeroRewardList(List<UnitReward>? rewards)

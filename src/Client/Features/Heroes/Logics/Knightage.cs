@@ -3,7 +3,7 @@ using Qel.Shared;
 namespace Qel.Logics;
 
 /// <summary>The prices of line skills and mastery.</summary>
-public class Knightage : BaseLogic<Knightage>
+public partial class Knightage : BaseLogic<Knightage>
 {
     public Dictionary<ContentsType, Dictionary<int, KnightageCostTable>> KnightageTables => KnightageRules.Prices;
 
@@ -12,10 +12,5 @@ public class Knightage : BaseLogic<Knightage>
     public void ProcessPayment(ContentsType type, int step)
     {
         if (GetKnightageCostTable(type, step) is { } row) Helpers.ItemHelper.ProcessPayment(row.ItemIndex, row.ItemCount);
-    }
-
-    public void ProcessReward(ContentsType type, int step)
-    {
-        if (GetKnightageCostTable(type, step) is { } row) Helpers.ItemHelper.ProcessReward(row.ItemIndex, row.ItemCount);
     }
 }

@@ -16,7 +16,6 @@ public partial class Seal : BaseLogic<Seal>
         SkillHerosBySkillEffect.Clear();
     }
 
-    public List<SkillHero> GetSkillHeros() => SkillHeros;
     public void AddMasterySkill(int masterySkillIndex) =>
         SkillHerosBySkillCode.GetValueOrDefault(masterySkillIndex)?.state = SkillHero.State.received;
 }

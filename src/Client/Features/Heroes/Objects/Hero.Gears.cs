@@ -22,10 +22,6 @@ public partial class Hero
         QelUISoundPlayer.PlaySound(eUISound.Hero_UnequipItem, false);
     }
 
-    /// <summary>The worn piece is the very object that has changed, so there is nothing to take over.</summary>
-    public void UpdateEquipItem(long serial) { }
-
-    public bool IsEquippedItem(ItemSubType slotType) => GetEquipItem(slotType) is not null;
     public EquipItem? GetEquipItem(ItemSubType slotType) => IsSlot(slotType) ? Gears[PlaceOf(slotType)] as EquipItem : null;
     public EquipItem? GetEquipItem(long serial) => Gears.OfType<EquipItem>().FirstOrDefault(gear => gear.Serial == serial);
     public bool GetEquiped() => Gears.Exists(static gear => gear is not null);

@@ -2,7 +2,6 @@ using Qel.Consts;
 using Qel.Events.Hero;
 using Qel.Events.Item;
 using Qel.Shared;
-using CheckType = Qel.Consts.HeroConst.CheckType;
 using HeroHelper = Qel.Helpers.HeroHelper;
 
 namespace Qel.Objects;
@@ -83,33 +82,9 @@ public partial class Hero
     public bool IsMaxLevel_NonUpGrade() => HeroRules.IsMaxLevel(Evolve, 0, Level);
     public bool IsMaxRank() => Rank >= HeroConst.GetMaxRank(Evolve);
     public bool IsMaxTier() => Tier > HighestCommonTier;
-    public bool IsMaxUpgrade() => Upgrade == HeroConst.MaxUpgrade;
     public bool IsMaxEvolve() => Evolve >= HeroConst.MaxEvolve;
     public bool IsEnableEvolve() => !IsMaxEvolve();
     public bool IsEnableRankUp() => HeroHelper.IsEnableRankUp(Rank);
-
-    /// <summary>What a rank-up still lacks, as the bits of <see cref="CheckType"/>.</summary>
-    public int CheckRankUp() =>
-        Lacks(CheckType.Limite, Rank >= HeroConst.MaxRank)
-        | Lacks(CheckType.Rank, IsMaxRank())
-        | Lacks(CheckType.Card, !Logics.Hero.instance.IsExistHero(HeroUnit))
-        | Shortage(HeroHelper.GetUnitGrowthTable(GrowthType.RankUp, BattleType, Rank));
-
-    /// <summary>The same for the next evolve step; -1 where there is none.</summary>
-    public int CheckEvolveUp()
-    {
-        if (HeroHelper.GetUnitGrowthTable(GrowthType.Evolution, BattleType, Evolve) is { } price)
-            return Lacks(CheckType.Limite, IsMaxEvolve())
-                | Lacks(CheckType.Level, Level < HeroConst.GetMaxLevel(Evolve, Upgrade))
-                | Shortage(price);
-        QelDebug.LogError($"not found UnitEvolveUpTable : {BattleType}, {Evolve}");
-        return -1;
-    }
-
-    private static int Lacks(CheckType what, bool lacks) => lacks ? (int)what : 0;
-
-    private static int Shortage(UnitGrowthTable? price) =>
-        price is null ? (int)CheckType.Material : Logics.Item.instance.CheckHaveItems(Logics.Item.instance.GetCostItemList(price, 1));
 
     private string Progress(long exp)
     {

@@ -59,25 +59,4 @@ public partial class Hero
         );
         return record;
     }
-
-    /// <summary>A copy without experience and identity, which shares the lists of the original.</summary>
-    public static Shared.Hero? MakeSharedHero(Shared.Hero? hero) =>
-        hero is null
-            ? null
-            : new()
-            {
-                Exp = 0,
-                Gears = hero.Gears,
-                Evolve = hero.Evolve,
-                Level = hero.Level,
-                Placement = hero.Placement,
-                Skills = hero.Skills,
-                Unit = hero.Unit,
-                Rank = hero.Rank,
-                Seal = hero.Seal,
-                EnchantBonus = hero.EnchantBonus,
-                CubeEnchantBonus = hero.CubeEnchantBonus,
-                LimitBeyondBonus = hero.LimitBeyondBonus,
-                Potentiality = hero.Potentiality,
-            };
 }

@@ -151,5 +151,4 @@ public partial class Hero
     public bool IsRankUpMaterialHero() => BattleType.IsRankUpMaterial();
     public bool IsAwakeHero() => UnitTable.eSubType == SubType.Awake;
     public bool IsMythlogyAwakeHero() => TableExtended.IsMythlogyAwakeHero(UnitTable);
-    public bool IsLimitTranscendHero() => Upgrade > HeroConst.MaxEvolve;
 }

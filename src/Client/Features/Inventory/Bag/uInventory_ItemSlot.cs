@@ -17,14 +17,11 @@ public partial class uInventory_ItemSlot : QelUIScenelet, ILook
     /// <summary>Of the piece, or the hero's id.</summary>
     public long Serial { get; private set; } = -1;
     public int ItemIndex { get; private set; } = -1;
-    public uItemCard ItemCard => iconSlot_;
 
     private uInventory Screen => (uInventory)ParentUIBase!;
     private long Data => eItemType_ == Kind.EquipItem ? Serial : ItemIndex;
 
     Box ILook.Look() => Layers(Widget(out iconSlot_).Size(112)).Over(Picture("coin", 48).As(out check_).Hidden()).Size(112);
-
-    public bool IsItemType(Kind type) => type == eItemType_;
 
     public void InitEquipItem(long serial, bool isNew, int count)
     {

@@ -5,13 +5,12 @@ using ItemTypeInfo = Qel.Objects.Item.ItemTypeInfo;
 
 /// <summary>A single card outside a list, which knows what it shows.</summary>
 [Template("uis/kor/common/itemshadowbottomslot")]
-public class uItemShadowBottomSlot : Component, ILook
+public partial class uItemShadowBottomSlot : Component, ILook
 {
     [Ui] private uItemCard ItemCard_;
 
     public long Serial { get; private set; } = -1;
     public int ItemIndex { get; private set; } = -1;
-    public uItemCard ItemCard => ItemCard_;
     public Action<uItemShadowBottomSlot>? OnTapCallback { get; set; }
 
     Box ILook.Look() => Layers(Widget(out ItemCard_).Size(84)).Size(84);
@@ -52,8 +51,6 @@ public class uItemShadowBottomSlot : Component, ILook
         ItemCard_.onClick_ = OnClick;
     }
 
-    public void SetEnable(bool isOn) => ItemCard_.SetEnable(isOn);
-    public void SetCheck(bool isOn) => ItemCard_.SetCheck(isOn);
     public void OnClick() => OnTapCallback?.Invoke(this);
 
     private void Hold(long serial, int itemIndex) => (Serial, ItemIndex) = (serial, itemIndex);

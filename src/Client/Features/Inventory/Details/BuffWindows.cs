@@ -8,7 +8,6 @@ using static Kit;
 public partial class uInventory_BuffPopup : Component, ILook
 {
     internal const int TimeText = 20000097, StagesText = 20000098;
-    private const int StageCountText = 20000063;
 
     [Ui] private uItemCard itemCard_;
     [Ui] private QelText itemName_, buffTimeLimit_, buffStageLimit_;
@@ -36,7 +35,7 @@ public partial class uInventory_BuffPopup : Component, ILook
         itemCard_.SetItemIcon(itemIndex);
         itemName_.SetLevelString(ItemTable.GetData(itemIndex).ItemName);
         buffTimeLimit_.text = TimeHelper.GetRemainText(TimeHelper.GetTimeSpan(buff.TimeLimit));
-        buffStageLimit_.SetSystemString(StageCountText, buff.StageLimit);
+        buffStageLimit_.SetSystemString(Texts.Stages, buff.StageLimit);
         ShowLimits(buff.TimeLimit > 0, buff.StageLimit > 0);
     }
 

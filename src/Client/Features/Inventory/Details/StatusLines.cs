@@ -1,11 +1,10 @@
 using Host;
-using Qel.Helpers;
 using Qel.Shared;
 using static Kit;
 using Piece = Qel.Objects.EquipItem;
 
 /// <summary>A line with the main status of a piece.</summary>
-public class uItemStatus_Slot : Component, ILook
+public partial class uItemStatus_Slot : Component, ILook
 {
     [Ui] protected QelText statusName_, statusValue_;
 
@@ -20,15 +19,8 @@ public class uItemStatus_Slot : Component, ILook
     /// <summary>What the hero wears under that serial, or else what lies in the bag.</summary>
     public static Piece? Find(long heroId, long serial) => ItemHelper.FindEquipItem(heroId, serial) ?? ItemHelper.FindEquipItem(0, serial);
 
-    public virtual void InitBaseStat(long serial) => ShowMain(Find(0, serial), 0);
     public virtual void InitBaseStatOfResult(long heroID, long serial, int upgradeUp) =>
         ShowMain(ItemHelper.FindEquipItem(heroID, serial), upgradeUp);
-
-    public virtual void InitOptionStat(long serial, long heroId, int optionIndex)
-    {
-        if (Find(heroId, serial) is { } piece)
-            (statusType_, value_) = (piece.GetExtraStatusType(optionIndex), piece.GetExtraStatusValue(optionIndex));
-    }
 
     public virtual void InitOptionStatOfResult(long serial, long heroId, int optionIndex, int upgradeUp) { }
 

@@ -60,14 +60,14 @@ public partial class uGenericItemDetailInfo
 
     private static void Unpack(ItemTable parcel)
     {
-        if (Item.instance.IsExistGainSkinItemList(parcel.Index)) Tell(CostumeHeldText);
+        if (Item.instance.IsExistGainSkinItemList(parcel.Index)) Dialog.Tell(CostumeHeldText);
         else if (CostumeRules.SkinOf(parcel.Index) is not { } skin) QelDebug.LogError($"ItemTable is null! [ index : {parcel.TypeValue} ]");
         else if (Qel.Logics.Hero.instance.HeroList.FirstOrDefault(hero => Suits(skin, hero)) is { } wearer)
             ItemHelper.UseCostumeItemReward(parcel, 1, () => ShowOnHero(wearer.HeroId, parcel.TypeValue, skin.Index));
         else
         {
             QelDebug.Log($"not found hero! [ unit : {skin.Unit} ]");
-            Tell(string.Format(NoWearerText.zorSystemString(), UnitTable.GetData(skin.Unit).Name.zorLevelString()));
+            Dialog.Tell(string.Format(NoWearerText.zorSystemString(), UnitTable.GetData(skin.Unit).Name.zorLevelString()));
         }
     }
 
@@ -80,9 +80,4 @@ public partial class uGenericItemDetailInfo
             (SelectHeroInfosCostumeTab.TempInstance.itemIndex, SelectHeroInfosCostumeTab.TempInstance.skinIndex) = (costume, skin);
             SelectHeroInfosCostumeTab.TempInstance.BroadCast();
         }))));
-
-    private static void Tell(int text) => Tell(text.zorSystemString());
-
-    private static void Tell(string text) =>
-        uPopupCommon.OpenUI(PopupType.TitleMulti, text, title: Texts.Notice);
 }

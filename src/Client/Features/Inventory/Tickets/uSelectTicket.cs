@@ -12,7 +12,7 @@ public partial class uSelectTicket : UIBase, ILook
 {
     public enum eSelectType { None, Hero, Equip, Item, Skin }
 
-    internal const int CostumeHeldText = 11000599, NoticeTitle = Texts.Notice;
+    internal const int CostumeHeldText = 11000599;
     private const int HeroQuestion = 1050010, ItemQuestion = 1050011, CostumeQuestion = 11000600;
 
     [Ui] private uCheckContents_Package checkPackage_;
@@ -75,16 +75,7 @@ public partial class uSelectTicket : UIBase, ILook
         }
         int question = selectType_ switch { eSelectType.Hero => HeroQuestion, eSelectType.Skin => CostumeQuestion, _ => ItemQuestion };
         string name = uSelectTicket_List_Slot.NameOf(selectType_, selectTargetIndex_);
-        uPopupCommon.OpenUI(
-            PopupType.TitleConfirm,
-            string.Format(question.zorSystemString(), name),
-            title: NoticeTitle,
-            callback: yes =>
-            {
-                if (yes)
-                    ItemHelper.UseSelectTicket(useTicketCount_, ShowReceived);
-            }
-        );
+        Dialog.Ask(string.Format(question.zorSystemString(), name), () => ItemHelper.UseSelectTicket(useTicketCount_, ShowReceived));
     }
 
     private void ShowReceived()

@@ -57,10 +57,7 @@ public partial class uSelectTicketPopup : UIBase, ILook
     {
         if (ItemTable.table_.FindData(selectRewardId_) is not { } item) return;
         string question = string.Format(ReceiveQuestion.zorSystemString(), item.ItemName.zorLevelString());
-        uPopupCommon.OpenUI(PopupType.TitleConfirm, question, title: uSelectTicket.NoticeTitle, callback: yes =>
-        {
-            if (yes) ProcessReward();
-        });
+        Dialog.Ask(question, ProcessReward);
     }
 
     private void ProcessReward() => User.RequestMailReceive(new()

@@ -18,9 +18,6 @@ public partial class Item
 
     public List<ItemInfo> GetCostItemList(ItemMixTable costTable, int repeat) => Merged(Costs.Of(costTable, repeat));
 
-    public ItemInfo? GetSubTypeItem(UnitGrowthTable? costTable, ItemSubType subType) =>
-        GetCostItemList(costTable, 1).Where(info => info.ItemTable!.eSubType == subType).Cast<ItemInfo?>().FirstOrDefault();
-
     public int CheckHaveItem(ItemInfo info) => info.ItemTable switch
     {
         null => LackOfItems,

@@ -20,7 +20,6 @@ public partial class Item
     }
 
     public bool IsExistCostumeMaterialList(int slotIndex, int itemIndex) => costumeMaterialList_.Contains(new(slotIndex, itemIndex));
-    public int GetCostumeMaterialListCount() => costumeMaterialList_.Count;
     public void ClearCostumeMaterialList() => costumeMaterialList_.Clear();
 
     /// <summary>Whether the player has the costume that lies in this parcel.</summary>

@@ -1,6 +1,4 @@
-using Halvex;
 using Qel.Events.Item;
-using Qel.Helpers;
 using Qel.Shared;
 using ItemInfo = Qel.Objects.Item.ItemInfo;
 
@@ -20,24 +18,6 @@ public partial class Item
         EssenceComposeEvent.OnCompleteCompose();
         if (!requestInfo.isChanning) CraftRewards.Tell(resp.Rewards);
         callback?.Invoke();
-    }
-
-    public void RequestEssenceCompose(short composeType, int indexMaterial, int countMaterial) =>
-        ClientCoroutine.Start(ProtocolLobby.RequestEssenceCompose, composeType, indexMaterial, countMaterial);
-
-    public void ResponseEssenceCompose(EssenceAssemblyResp resp)
-    {
-        if (
-            !ExchangeEssences(
-                resp.CostGameMoney,
-                [new() { ItemId = resp.SrcItemId, Count = resp.SrcItemCount }],
-                resp.DstItemId,
-                resp.DstItemCount
-            )
-        )
-            return;
-        PopupUI_GetItem(resp.DstItemId, resp.DstItemCount, false, null);
-        EssenceComposeEvent.OnCompleteCompose();
     }
 
     public void RequestEssenceComposeChanning(List<ItemInfo> listCombine, int dstItemId, int dstItemCount)

@@ -23,11 +23,6 @@ public partial class Item
     public List<Piece>? GetEquipItems(ItemSubType[] itemSubTypes) =>
         Pieces(piece => itemSubTypes.Count(type => type == piece.EquipSlotType));
 
-    public List<Piece>? GetEquipItems(ItemSubType equipSlotType) => GetEquipItems(equipSlotType, int.MaxValue);
-
-    public List<Piece>? GetEquipItems(ItemSubType equipSlotType, int heroEvolve) =>
-        Pieces(piece => piece.EquipSlotType == equipSlotType && piece.Evolve <= heroEvolve ? 1 : 0);
-
     /// <summary>A piece whose serial is there already takes the old one's place.</summary>
     public bool AddEquipItem(EquipItem? equipItem, bool useAutoLockOption, bool isNew)
     {
@@ -61,8 +56,6 @@ public partial class Item
     /// <summary>Tells how many were taken in.</summary>
     public int AddEquipItems(List<EquipItem>? equipItems) => equipItems?.Count(record => AddEquipItem(record, false, true)) ?? 0;
 
-    public bool RemoveEquipItem(EquipItem equipItem) => RemoveEquipItem(equipItem.Serial);
-
     public bool RemoveEquipItem(long serial)
     {
         if (ItemRepository is not { } bag || !bag.EquipItems.Remove(serial, out var piece)) return false;
@@ -93,17 +86,6 @@ public partial class Item
     }
 
     public void OnLockEquipItem(long heroId, long serial, bool isLock) => ItemHelper.FindEquipItem(heroId, serial)?.OnLock(isLock);
-
-    public void OnDestroyItem(long heroId, long serial)
-    {
-        if (heroId < 1) RemoveEquipItem(serial);
-        else if (Hero.instance.GetHero(heroId) is { } hero)
-        {
-            if (ItemHelper.FindEquipItem(heroId, serial) is { } worn) hero.UnequipItem(worn.EquipSlotType);
-            RemoveEquipItem(serial);
-        }
-        ItemEvent.OnDestroyEquipItem(serial);
-    }
 
     private List<Piece>? Pieces(Func<Piece, int> times)
     {

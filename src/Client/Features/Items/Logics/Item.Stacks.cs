@@ -28,8 +28,6 @@ public partial class Item
     public List<ItemInfo> GetItemListByItemSubType(ItemSubType type) =>
         [.. itemMaterialList_.Where(row => row.eSubType == type).Select(row => new ItemInfo(row, GetItem(row.Index)?.Count ?? 0))];
 
-    public void AddItems(List<Shared.Item>? items) => items?.ForEach(AddItem);
-
     public void AddItem(Shared.Item addItem) => AddItem(addItem.Id, addItem.Count, addItem.Seal, true, addItem.RegTime);
 
     /// <summary>A stack keeps the seal that it was made with. A code without a row is never stored.</summary>

@@ -12,8 +12,6 @@ public partial class Item
 {
     private const int ReforgeStoneText = 9421, KeepsakeText = 60110001;
 
-    public void RequestEquipItemInventory() => ClientCoroutine.Start(ProtocolLobby.RequestEquipItemInventory);
-
     public void RequestLockEquipItem(long heroId, long serial, bool isLock, Action? callback)
     {
         if ((Hero.instance.GetHero(heroId)?.GetEquipItem(serial) ?? GetEquipItem(serial)) is { } piece)

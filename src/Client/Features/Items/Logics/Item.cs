@@ -27,8 +27,6 @@ public partial class Item : BaseLogic<Item>
     /// <summary>A new list each time.</summary>
     public List<ItemInfo> TempItemInfos => [];
 
-    public Dictionary<int, List<EquipOptionTable>> EquipOptionTables => equipOptionTables_;
-
     public Dictionary<int, List<RandomBoxGroupTable>> RandomBoxGroupTables => randomBoxGroupTables_;
 
     /// <summary>The same groups without the rows that the odds don't show.</summary>

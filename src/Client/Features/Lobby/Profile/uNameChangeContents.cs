@@ -22,7 +22,8 @@ public partial class uNameChangeContents : Component
     {
         changeType_ = type;
         bool isPreset = type == ChangeType.MasteryName;
-        if (placeHolder_ != null) (placeHolder_.Caption, placeHolder_.Content) = (null, (isPreset ? 4307 : 901).zorSystemString());
+        if (placeHolder_ != null)
+            (placeHolder_.Caption, placeHolder_.Content) = (null, (isPreset ? Texts.NameThisPreset : 901).zorSystemString());
         oldName_.text = (isPreset ? Mastery.instance.GetPresetName(Mastery.instance.ActivePresetIndex) : User.instance.Nickname).AsPlain();
         inputField_.Value = "";
     }
@@ -39,9 +40,9 @@ public partial class uNameChangeContents : Component
     public bool IsUsableNickname(ChangeType type)
     {
         if (type != ChangeType.UserNick) return false;
-        if (newName_ == User.instance.Nickname) return Refuse(907);
+        if (newName_ == User.instance.Nickname) return Refuse(Texts.SameName);
         if (!IsValide(type)) return false;
-        return SlangManager.NameSlang?.IsNotSlang(newName_) != false || Refuse(905);
+        return SlangManager.NameSlang?.IsNotSlang(newName_) != false || Refuse(Texts.NameRefused);
 
         static bool Refuse(int reason)
         {

@@ -1,5 +1,6 @@
 using Host;
 using Qel;
+using Qel.Helpers;
 using Qel.Shared;
 using static Kit;
 
@@ -33,7 +34,7 @@ public partial class uNicknameHistoryList : uFrameListBase<uNicknameHistorySlot>
     protected override void OnCallback_ScrollItemSetup(int index, uNicknameHistorySlot item)
     {
         if (logList_.ElementAtOrDefault(index) is { } entry)
-            item.SetNicknameHistory(string.Format(ChangedOn.zorSystemString(), entry.RegDate.ToString("yyyy-MM-dd ")), entry.OldName);
+            item.SetNicknameHistory(string.Format(ChangedOn.zorSystemString(), TimeHelper.GetDayText(entry.RegDate)), entry.OldName);
         else item.SetDefault();
     }
 

@@ -31,21 +31,24 @@ public partial class uUserInfo
             TextGreetings.SetSilently(greetingsSave_);
             return;
         }
+        string before = greetingsSave_;
         greetingsSave_ = text;
-        ClientCoroutine.Start(ProtocolLobby.RequestChangeGreetings, text, (Action?)null);
-    }
+        ClientCoroutine.Start(ProtocolLobby.RequestChangeGreetings, text, TakeBack);
 
-    public void OnChangeTyping() { }
-    public void SetGuildSimple() { }
-    public void SetGuildDetail() { }
+        void TakeBack()
+        {
+            // He may have written another since, or closed the page.
+            if (this == null || greetingsSave_ != text) return;
+            greetingsSave_ = before;
+            TextGreetings.SetSilently(before);
+        }
+    }
 
     public void OnRename()
     {
         OnClose();
         UIManager.OpenUI(eUIType.lobby_UserInfoDetail);
     }
-
-    public void OnChangeLeaderParty() => Dialog.Note(TownWays.NotYet);
 
     public void OnCopyToClipboard()
     {

@@ -1,12 +1,9 @@
 using System.Collections;
 using Host;
 using Qel.Consts;
-using Qel.Logics;
-using Qel.Shared;
 using QelMessenger;
 using QelNotify;
 using User = Qel.Logics.User;
-using static Kit;
 
 /// <summary>The player's own account in short, with the way to another name.</summary>
 [Template("uis/kor/lobby/user_info_detail")]
@@ -74,11 +71,6 @@ public partial class uUserinfoDetail : UIBase
         OnClose();
         if (ItemWays.Of(NameQuill.Row) is [var place, ..]) ItemWays.Go(place, NameQuill.Row);
     }
-
-    public void ShowBadgeUI() => UIManager.OpenUI(eUIType.lobby_Badge);
-    public void ShowMasteryUI() { }
-    public void OnGoogleAuth() { }
-    public void OnGameCenterAuth() { }
 
     public void OnClose() => UIManager.CloseUI(this);
 

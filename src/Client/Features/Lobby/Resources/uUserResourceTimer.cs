@@ -41,7 +41,7 @@ public partial class uUserResourceTimer : Component
         if (!growing.TryGetValue(type, out var rule)) return;
         intervalTime_ = Global.Int(rule.Interval) * rule.Unit;
         maxTokens = ItemHelper.GetBalance(type)?.Limit ?? 0;
-        textRechargePeriod_.text = Short(intervalTime_);
+        textRechargePeriod_.text = TimeHelper.GetClockText(intervalTime_);
         long missing = maxTokens - CurrentToken;
         if (missing <= 0)
         {
@@ -89,13 +89,11 @@ public partial class uUserResourceTimer : Component
 
     private void ShowRest() =>
         (textRechargeNext_.text, textRechargeMax_.text) = (
-            Short(remainTime_),
-            $"{(int)remainTotalChargeTime_.TotalHours:00}:{remainTotalChargeTime_:mm\\:ss}"
+            TimeHelper.GetClockText(remainTime_),
+            Utill.DateTime(remainTotalChargeTime_)
         );
 
     private void ShowNone() => (textRechargeNext_.text, textRechargeMax_.text) = (None, NoneInTotal);
-
-    private static string Short(TimeSpan time) => time.ToString(@"mm\:ss");
 
     private static TimeSpan Positive(TimeSpan time) => time > TimeSpan.Zero ? time : TimeSpan.Zero;
 }

@@ -1,8 +1,6 @@
 using Host;
 using Qel.Helpers;
-using Qel.Shared;
 using static eResrouceType;
-using static Kit;
 
 /// <summary>What a resource is for, when there will be more of it, and the way to buy some.</summary>
 [Template("uis/kor/lobby/userresourcetip")]
@@ -22,8 +20,6 @@ public partial class uUserResourceTip : ClosedByTouch
 
     /// <summary>What the button sells.</summary>
     public eResrouceType resrouceType { get; private set; }
-
-    public bool IsEnergyTip => timer_ != null;
 
     protected override void OnStart() => SceneObject.SetActive(false);
 

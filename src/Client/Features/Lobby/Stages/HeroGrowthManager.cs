@@ -1,8 +1,6 @@
 using System.Collections;
 using System.Numerics;
 using Host;
-using Qel;
-using Qel.Logics;
 using QelMessenger;
 using QelNotify;
 using Rendering;
@@ -38,7 +36,6 @@ public partial class HeroGrowthManager : QelSingleton<HeroGrowthManager>
     private EnterType enterType_;
 
     public Camera Camera => camera_;
-    public Transform? TransformForAngleY { get => transformForAngleY_; set => transformForAngleY_ = value; }
 
     protected override void OnCreated()
     {
@@ -72,12 +69,6 @@ public partial class HeroGrowthManager : QelSingleton<HeroGrowthManager>
     {
         Open(enterType, callback);
         SetModel(unitTable, skinIndex, isVoice);
-    }
-
-    public void ShowSpineModel(int unitIndex, string modelName, float scale, Action? callback)
-    {
-        Open(EnterType.None, callback);
-        SetModel(unitIndex, modelName, scale);
     }
 
     private void Open(EnterType enterType, Action? callback)

@@ -35,7 +35,6 @@ public partial class HeroPoseRotation : Component
     public static HeroPoseRotation? instance_ { get; private set; }
 
     public Transform TransformForAngleX { get => transformForAngleX_; set => transformForAngleX_ = value; }
-    public Transform? TransformForAngleY { get => transformForAngleY_; set => transformForAngleY_ = value; }
 
     static HeroPoseRotation() => World.OnReset(static () => instance_ = null);
 

@@ -2,25 +2,22 @@ using Host;
 using Rendering;
 
 /// <summary>A map seen from above, which the player moves to the sides.</summary>
-public abstract class MapStage<T> : QelSingleton<T> where T : MapStage<T>
+public abstract partial class MapStage<T> : QelSingleton<T> where T : MapStage<T>
 {
     [Set] private float max_ = 8.2f, min_ = -8.2f;
 
-    public float ScreenWidth => MapScroll.ScreenWidth;
     public float ScreenHightRate => MapScroll.HeightRate;
-    public float worldWidth => MapScroll.WorldWidth;
-    public float offsetWidth => MapScroll.OffsetWidth;
     public float Min => -MapScroll.Reach(min_);
     public float Max => MapScroll.Reach(max_);
 
     // The kind of the effect is the drawing side's affair.
-    public void ApplyDissolve(KnightObject? knight, DissolveElement.Type type)
+    public void ApplyDissolve(KnightObject? knight)
     {
         if (knight != null) knight.gameObject.SetActive(true);
     }
 
-    public void ApplyDissolve(Transform parents, DissolveElement.Type type) =>
-        ApplyDissolve(parents.GetComponentInChildren<KnightObject>(includeInactive: true), type);
+    public void ApplyDissolve(Transform parents) =>
+        ApplyDissolve(parents.GetComponentInChildren<KnightObject>(includeInactive: true));
 }
 
 /// <summary>How far the camera of a map may go to the sides: the wider the screen, the less.</summary>

@@ -3,7 +3,7 @@ using System.Numerics;
 using Host;
 
 /// <summary>The maze's map: its spots, the fog over it and the lights along the ways.</summary>
-public class MazeMapInfo : QelScenelet
+public partial class MazeMapInfo : QelScenelet
 {
     private const float StepsPerUnit = 2.5f;
     private const float LightPause = 1, LightStep = 0.2f;
@@ -54,7 +54,7 @@ public class MazeMapInfo : QelScenelet
     }
 
     /// <summary>Lays the ways that lead on from a spot.</summary>
-    public void SetLinkFloor(int index, int type)
+    public void SetLinkFloor(int index)
     {
         foreach (int spot in Qel.Logics.Maze.instance.LastLinkSpot)
             LayWay(spotPositions_[index], spotPositions_[MazeSpotTable.GetData(spot).SpotPosition].Position);
@@ -93,15 +93,6 @@ public class MazeMapInfo : QelScenelet
     }
 
     public Transform GetSpotTransform(int index) => spotPositions_[index];
-    public Vector3 GetSpotPosition(int index) => spotPositions_[index].Position;
-    public Vector3 GetSpotScreenPosition(int index) => mainCamera_.WorldToScreen(GetSpotPosition(index));
-
-    /// <summary>Orders spots from left to right.</summary>
-    public static int SortHorizontalCompareTranform(Transform a, Transform b)
-    {
-        Vector3 p = a.Position, q = b.Position;
-        return p.X != q.X ? p.X.CompareTo(q.X) : p.Y != q.Y ? p.Y.CompareTo(q.Y) : p.Z.CompareTo(q.Z);
-    }
 
     public void Release()
     {

@@ -82,7 +82,7 @@ public class SGuildWarFieldView : MapStage<SGuildWarFieldView>, Qel.View.IView
             return;
         }
         timeline_.gameObject.SetActive(true);
-        timeline_.Init(true);
+        timeline_.Init();
         timeline_.PlayTimeLine(finishCallback);
     }
 }

@@ -4,7 +4,6 @@ using Qel.Events.Hero;
 using Qel.Logics;
 using QelMessenger;
 using QelNotify;
-using Rendering;
 
 /// <summary>
 /// The stage beside the details of heroes and spirits. One model at a time stands on it: whole, or near enough to see
@@ -31,11 +30,9 @@ public partial class SHeroInfoView : QelScenelet, Qel.View.IView
     private Sun? directionLight_;
 
     public int SkinIndex => skinID_;
-    public eZoomType CurrentZoomType => currentZoomType_;
     public Camera? Camera => heroDetailCamera_;
     public HeroPoseRotation HeroPoseRotation => heroPoseRotation_;
     public Transform HeroModelPos => heroModelPos_;
-    public Transform HeroFloorEffectPos => heroFloorEffectPos_;
     public float ZoomTimeScale => zoomTimeScale_;
 
     /// <summary>The framing whose angle a new model takes.</summary>
@@ -152,7 +149,6 @@ public partial class SHeroInfoView : QelScenelet, Qel.View.IView
     }
 
     public void HeadLook(Vector3 pos) => heroPoseRotation_.HeadLook(pos);
-    public void HeadLookDown() => HeadLook(new(0, -40, -10));
 
     public void PlayHeroModelAnimation(eAniPrefix aniType)
     {

@@ -1,11 +1,10 @@
 using System.Collections;
 using System.Numerics;
 using Host;
-using Qel;
 using Rendering;
 
 /// <summary>The maze as a map, with those who wait on its spots.</summary>
-public class SMazeView : MapStage<SMazeView>, Qel.View.IView
+public partial class SMazeView : MapStage<SMazeView>, Qel.View.IView
 {
     public const string cScenePath_ = "labyrinth";
 
@@ -62,9 +61,8 @@ public class SMazeView : MapStage<SMazeView>, Qel.View.IView
     }
 
     public Transform? GetSpotTransform(int index) => mapInfo_ == null ? null : mapInfo_.GetSpotTransform(index);
-    public Vector3 GetSpotScreenPosition(int index) => mapInfo_ == null ? default : mapInfo_.GetSpotScreenPosition(index);
 
-    public void ApplyDissolve(int index, DissolveElement.Type type) => ApplyDissolve(objects_[index], type);
+    public void ApplyDissolve(int index) => ApplyDissolve(objects_[index]);
 
     /// <summary>Calls back when nobody is on the way to a spot any more.</summary>
     public void LoadCompleteAction(Action? callback) => StartTask(CoAsyncLoadCompleteAction(callback));

@@ -9,7 +9,10 @@ public partial class uUserBaseInfo
     private static DungeonType Battle => Dungeon.instance.BattleDungeonType;
 
     /// <summary>The player arranges his heroes for a battle, alone or with others.</summary>
-    private static bool IsPreparing => TownWays.IsIn(eMainViewType.FormationView) || TownWays.IsIn(eMainViewType.BattleEntryView);
+    private static bool IsPreparing =>
+        TownWays.IsIn(eMainViewType.FormationView)
+        || TownWays.IsIn(eMainViewType.MasteryView)
+        || TownWays.IsIn(eMainViewType.BattleEntryView);
 
     /// <summary>Others wait for the player, who mustn't go away.</summary>
     internal static bool IsGathering => IsPreparing && (Battle is DungeonType.Raid or DungeonType.Guild_Raid);

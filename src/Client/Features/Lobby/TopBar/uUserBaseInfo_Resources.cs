@@ -78,6 +78,4 @@ public partial class uUserBaseInfo_Resources : Component
         if (uUserBaseInfo.IsGathering) Dialog.Note(Texts.PartyIsGathered);
         else ContentHelper.OnSupplies();
     }
-
-    public void OnPlayerInfoClick() { }
 }

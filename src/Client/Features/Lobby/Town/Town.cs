@@ -73,9 +73,9 @@ public partial class Town : ViewAction
         wasEntered = true;
         int text = (data as TownProperty)?.enterReason_ switch
         {
-            EnterReason.PvpCompetitionCalcTime => 1300183,
+            EnterReason.PvpCompetitionCalcTime => Texts.SeasonCountedReturn,
             EnterReason.InfinityClear => 1677,
-            EnterReason.InfinityFailed => 4603,
+            EnterReason.InfinityFailed => Texts.BattleLost,
             _ => 0,
         };
         if (text > 0) Dialog.Note(text);

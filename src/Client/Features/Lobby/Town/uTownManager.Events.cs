@@ -29,7 +29,6 @@ public partial class uTownManager
 
     public void OnOpenEventMenu() => openEventMenuObj_.SetActive(!openEventMenuObj_.ActiveSelf);
     public void OnKnightAge() => ContentHelper.OnKnightAge();
-    public void ChangeViewLogin() => Restart.Broad();
     public void OnAttendance7() => ContentHelper.OnAttendance7(null);
     public void OnAttendance7_Special() => ContentHelper.OnAttendanceSpecial(null);
     public void OnAttendance28() => ContentHelper.OnAttendance28(null);
@@ -40,13 +39,10 @@ public partial class uTownManager
     public void OnAccumSealHeroSummonEvent() => ContentHelper.OnAccumSummonEvent(EventData.SealSummonNum);
     public void OnAccumSealEquipSummonEvent() => ContentHelper.OnAccumSummonEvent(EventData.SealEquipSummonNum);
     public void OnAccumSealAccessoriesSummonEvent() => ContentHelper.OnAccumSummonEvent(EventData.SealAccessoriesSummonNum);
-    public void OnAccumHeroSummonEvent() => ContentHelper.OnAccumSummonEvent(EventData.HeroSummonNum);
-    public void OnAccumEquipSummonEvent() => ContentHelper.OnAccumSummonEvent(EventData.EquipSummonNum);
     public void OnRouletteEvent() => ContentHelper.OnRouletteEvent();
     public void OnSummerEvent() => ContentHelper.OnSummerEvent();
     public void OnNotice() { }
     public void OnGuidePopup() => ContentHelper.OnGuidePopup();
-    public void OnPackagePopup() => ContentHelper.OnPackagePopup();
     public void OnOfferwall() => ContentHelper.OnOfferwall();
     public void OnAfterHourPackagePopup() => CashShop.instance.ShowAfterHourPackagePopup();
     public void OnCostumeRoulette() => ContentHelper.OnCostumeRoulette();

@@ -4,7 +4,7 @@ using Qel.Logics;
 namespace Qel.View.Action;
 
 /// <summary>A hero of the collection, whether the player has him or not.</summary>
-public class HeroBook(ViewSystem viewSystem) : HeroStageView(viewSystem, eMainViewType.HeroBookView, eUIType.lobby_HeroDetails)
+public partial class HeroBook(ViewSystem viewSystem) : HeroStageView(viewSystem, eMainViewType.HeroBookView, eUIType.lobby_HeroDetails)
 {
     private const int NoGear = -1;
 
@@ -27,8 +27,6 @@ public class HeroBook(ViewSystem viewSystem) : HeroStageView(viewSystem, eMainVi
         public HeroInfoProperty(int unitIndex, int groupIndex, int scrollPos) : this(0L, NoGear) =>
             (unitIndex_, heroBookGroupIndex_, scrollPos_) = (unitIndex, groupIndex, scrollPos);
     }
-
-    public static void OnExitHeroInfo(bool isOpenDisassemble) => GoBack();
 
     public override IEnumerator OnEnter(object? data)
     {

@@ -32,7 +32,7 @@ public class HeroInfo(ViewSystem viewSystem) : HeroStageView(viewSystem, eMainVi
     }
 
     /// <summary>The back button of the details.</summary>
-    public static void OnExitHeroInfo(bool isOpenDisassemble) => GoBack();
+    public static void OnExitHeroInfo() => GoBack();
 
     public override IEnumerator OnEnter(object? data)
     {
@@ -43,7 +43,7 @@ public class HeroInfo(ViewSystem viewSystem) : HeroStageView(viewSystem, eMainVi
         uHeroInfos? details = null;
         yield return OpenAndWait<uHeroInfos>(null, opened => details = opened);
         if (details == null) yield break;
-        details.Init(shown.heroId_, shown.equipSerial_, shown.isOpenDisassemble_, shown.callback_);
+        details.Init(shown.heroId_, shown.equipSerial_, shown.callback_);
         if (!shown.isOpenDisassemble_) yield break;
         yield return null;
         UIManager.OpenUI(eUIType.lobby_HeroDisassemble, new SelectedHeroInfo { heroId = details.HeroId });

@@ -46,7 +46,7 @@ public partial class Exchange
         changed.BroadCast();
     }
 
-    public void ResponseAuctionCancelRegist(ExchangeItem item, long serialOld, long serialNew, int cost) =>
+    public void ResponseAuctionCancelRegist(ExchangeItem item, long serialNew, int cost) =>
         TakeBack([(item, serialNew)], cost, 0);
 
     public void ResponseAuctionCancelRegist(List<ExchangeCancelItem> cancelList, int cost) =>

@@ -137,7 +137,7 @@ public class uMarket_Main_Details_Sale : QelUIScenelet, ILook
 /// <summary>Beside the past trades.</summary>
 public class uMarket_Main_Details_History : QelUIScenelet, ILook
 {
-    private static readonly int[] sides = [1501, 4445, 1806];
+    private static readonly int[] sides = [Texts.All, Texts.Bought, Texts.Sold];
 
     [Ui] private List<Button> buttons_;
 

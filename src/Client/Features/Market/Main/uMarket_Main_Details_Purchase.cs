@@ -8,18 +8,21 @@ using ExchangeItem = Qel.Objects.ExchangeItem;
 /// <summary>The search: a name with suggestions, a category and its filters.</summary>
 public class uMarket_Main_Details_Purchase : QelUIScenelet, ILook
 {
-    private const int AnyText = 1501, KindText = 4047, StarsText = 1904, TierText = 1324, NothingAskedText = 4408, NothingFoundText = 4467;
+    private const int KindText = 4047, StarsText = 1904, TierText = 1324, NothingAskedText = 4408, NothingFoundText = 4467;
     private const int NoCategoryText = 60120001;
     private const int CooltimeKey = 1774, LongestName = 40, BeforeFirstSlot = 1000;
 
     private sealed record Filter(int Title, int[] Options);
 
-    private static readonly int[] categories = [AnyText, MarketWidgets.HeroesText, 1638, 50019005];
-    private static readonly Filter classes = new(KindText, [1502, 1503, 1504, 1505, 1733]);
-    private static readonly Filter slots = new(KindText, [4400, 4401, 4402, 4403, 4450, 4451]);
+    private static readonly int[] categories = [Texts.All, MarketWidgets.HeroesText, Texts.Equipment, Texts.Consumables];
+    private static readonly Filter classes = new(KindText, [Texts.Guardian, Texts.Fighter, Texts.Mage, Texts.Helper, Texts.Archer]);
+    private static readonly Filter slots = new(
+        KindText,
+        [Texts.Weapon, Texts.Armour, Texts.Amulet, Texts.Ring, Texts.Helmet, Texts.Keepsake]
+    );
     private static readonly Filter stars = new(StarsText, [.. Enumerable.Range(1924, 6)]);
-    private static readonly Filter pieceTiers = new(TierText, [.. Enumerable.Range(1235, 6)]);
-    private static readonly Filter heroTiers = new(TierText, [.. Enumerable.Range(1235, 7)]);
+    private static readonly Filter pieceTiers = new(TierText, [.. Enumerable.Range(Texts.FirstTier, 6)]);
+    private static readonly Filter heroTiers = new(TierText, [.. Enumerable.Range(Texts.FirstTier, 7)]);
     private static readonly Filter bundles = new(KindText, [.. Enumerable.Range(1400002, 11)]);
 
     [Ui] private InputField input_;
@@ -173,7 +176,7 @@ public class uMarket_Main_Details_Purchase : QelUIScenelet, ILook
         };
         arrayDropdown_.ShowCount(filters.Length);
         trader_.SetActive(filters.Length < 2);
-        foreach (var (dropdown, filter) in arrayDropdown_.Zip(filters)) dropdown.Init(filter.Title, [AnyText, .. filter.Options]);
+        foreach (var (dropdown, filter) in arrayDropdown_.Zip(filters)) dropdown.Init(filter.Title, [Texts.All, .. filter.Options]);
     }
 }
 

@@ -10,7 +10,7 @@ using ExchangeItem = Qel.Objects.ExchangeItem;
 [Template("uis/kor/lobby/market_main_list_slot")]
 public class uMarket_Main_List_Slot : QelUIScenelet, ILook
 {
-    private const int GoodFormat = 980, PastFormat = 967, BoughtText = 4445, OverText = 4428;
+    private const int GoodFormat = 980, PastFormat = 967, OverText = 4428;
     private const int DealsText = 1400001, CountText = 1300346;
     private const int OwnOfferText = 20000342, EmeraldFeeText = 4436, SapphireFeeText = 4474;
 
@@ -77,7 +77,7 @@ public class uMarket_Main_List_Slot : QelUIScenelet, ILook
     {
         var (entry, fee) = (exchangeItem_!, MarketRules.CancelFee);
         if (!Utill.CheckHaveAtResource(Exchange.MarketResourceType, fee))
-            ContentHelper.NeedMoreResources(Exchange.MarketResourceType, true);
+            ContentHelper.NeedMoreResources(Exchange.MarketResourceType);
         else
             MarketWidgets.AskToPay(
                 fee,
@@ -114,20 +114,15 @@ public class uMarket_Main_List_Slot : QelUIScenelet, ILook
         {
             null => "",
             { } trade when eMode_ == uMarket_Main.Tab.History =>
-                $"{(trade.HistoryType == Exchange.HistoryType.Sale ? Marked(PastFormat, Texts.Sold) : Marked(GoodFormat, BoughtText))}  "
+                $"{(trade.HistoryType == Exchange.HistoryType.Sale ? Marked(PastFormat, Texts.Sold) : Marked(GoodFormat, Texts.Bought))}  "
                 + TimeHelper.GetDateText(trade.BuyTime),
             { HistoryType: Exchange.HistoryType.Sale } => Marked(GoodFormat, Texts.Sold),
             { IsExpired: true } => Marked(PastFormat, OverText),
-            { } open => ShowTimeFormat(TimeHelper.GetUtcRemainTime(open.endTime)),
+            { } open => TimeHelper.GetLeftText(open.endTime),
         };
     }
 
     private static string Marked(int format, int text) => string.Format(format.zorSystemString(), text.zorSystemString());
-
-    private static string ShowTimeFormat(TimeSpan left) =>
-        left.Days > 0 ? string.Format(Texts.DaysAndHoursLeft.zorSystemString(), left.Days, left.Hours)
-        : left.Hours > 0 ? string.Format(Texts.HoursAndMinutesLeft.zorSystemString(), left.Hours, left.Minutes)
-        : string.Format(Texts.MinutesAndSecondsLeft.zorSystemString(), left.Minutes, left.Seconds);
 
     private void OnTooltip()
     {

@@ -82,12 +82,12 @@ public class uMarket_Sale_Details : QelUIScenelet, ILook
         eExchangeType.EquipItem => (
             ItemTable.GetData(entry.itemId).eSubType switch
             {
-                ItemSubType.Armor => 4401,
-                ItemSubType.Armulet => 4402,
-                ItemSubType.Ring => 4403,
-                ItemSubType.Helm => 4450,
+                ItemSubType.Armor => Texts.Armour,
+                ItemSubType.Armulet => Texts.Amulet,
+                ItemSubType.Ring => Texts.Ring,
+                ItemSubType.Helm => Texts.Helmet,
                 ItemSubType.Private => 4398,
-                _ => 4400,
+                _ => Texts.Weapon,
             }
         ).zorSystemString(),
         _ => "",

@@ -11,7 +11,6 @@ using ExchangeItem = Qel.Objects.ExchangeItem;
 [Template("uis/kor/lobby/lobby_market_sale_regist")]
 public class uMarket_Sale : UIBase, ILook
 {
-    private const int EquipmentText = 1638, ConsumablesText = 50019005;
     private const int TooCheapText = 4432, TooDearText = 4433, TooCheapInSapphires = 4471, TooDearInSapphires = 4472;
 
     [Ui] private uMarket_Sale_Details uiDetails;
@@ -43,7 +42,7 @@ public class uMarket_Sale : UIBase, ILook
             .Width(400),
         Column(
             TabbedList(
-                Tabs(out toggleList_, OnToggle, [MarketWidgets.HeroesText, EquipmentText, ConsumablesText]),
+                Tabs(out toggleList_, OnToggle, [MarketWidgets.HeroesText, Texts.Equipment, Texts.Consumables]),
                 ListOf(out scroll_)
                     .OrEmpty(out textListEmpty_, "empty", "shop")
                     .Over(
@@ -193,18 +192,12 @@ public class uMarket_Sale_Inven_Slot : QelUIScenelet, ILook
         if (!IsSeal(entry))
             Dialog.Note(NotSealedText);
         else if (IsLock(entry))
-            uPopupCommon.OpenUI(
-                PopupType.TitleConfirm,
-                UnlockQuestion,
-                title: Texts.RegisterSale,
-                callback: RequestUnlockItem
-            );
+            Dialog.Ask(UnlockQuestion, Unlock, title: Texts.RegisterSale);
         else if (!isCheck_)
             Choose();
 
-        void RequestUnlockItem(bool yes)
+        void Unlock()
         {
-            if (!yes) return;
             if (entry.type == eExchangeType.Hero) Qel.Logics.Hero.instance.RequestLockHero(entry.data, false, Choose);
             else Qel.Logics.Item.instance.RequestLockEquipItem(0, entry.data, false, Choose);
         }

@@ -124,14 +124,6 @@ public partial class Multiplay
         callback?.Invoke(reached);
     }
 
-    public static IEnumerator RequestMultiplayLoadingInfo(Coroutine task, int loadingPercent) =>
-        Ask<MultiplayLoadingInfoResp>(
-            task,
-            new MultiplayLoadingInfoReq { PartyId = Battle.instance.PartyID, LoadingPercent = loadingPercent },
-            block: Block.None,
-            quietly: true
-        );
-
     public static IEnumerator RequestMultiplayChangeAppState(Coroutine task, byte state)
     {
         yield return task.WaitForResponse(
@@ -185,6 +177,8 @@ public partial class Multiplay
         if (!Link.Connected)
         {
             QelDebug.LogError("[[Multiplay]] The room server can't be reached.");
+            // A failure tells the player by itself, silence doesn't.
+            if (task.Result is null) Utill.ShowAlert(MultiplayClient.UnreachableText.zorSystemString(), null);
             Link.Disconnect();
             done(null);
             yield break;
@@ -204,6 +198,7 @@ public partial class Multiplay
 
     private static void ShowRefusedLogin(Response answer)
     {
+        RoomReturn.Refuse();
         if (answer.ResultCode is ResultCode.ProcessedAlready or ResultCode.MultiPlayResultReqNotExistRoom)
             Toast(RoomReturn.IsUnderWay ? RoomReturn.TooLateText : Texts.PartyGone);
         else if (answer.ResultCode == ResultCode.UserPartyFull) Toast(Texts.PartyFull);

@@ -40,9 +40,6 @@ public partial class Multiplay : BaseLogic<Multiplay>
         }
     }
 
-    /// <summary>How many seconds the room may still stay in its state.</summary>
-    public static float RemainRoomWaitTime => remainRoomWaitTime_;
-
     public override void OnCreate()
     {
         Listen<ServerReconnected>(OnServerReconnected);

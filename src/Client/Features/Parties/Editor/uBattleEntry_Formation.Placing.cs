@@ -107,7 +107,7 @@ public partial class uBattleEntry_Formation
     private static IEnumerator LeaveAttackParty(long heroId, Action then)
     {
         yield return GuildWar.ReqRemoveAttackParty(heroId);
-        GuildWar.GetAttackPartyList(then, Qel.Logics.User.MyId, Guild.instance.MyGuildRecord?.GuildId ?? 0);
+        GuildWar.GetAttackPartyList(then);
     }
 
     /// <summary>The chosen member and another one trade places.</summary>

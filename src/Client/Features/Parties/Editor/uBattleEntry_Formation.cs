@@ -155,10 +155,7 @@ public partial class uBattleEntry_Formation : UIBase, ILook
         ModeClear();
         int preset = presetIndex_;
         if (Party.instance.GetPartyIndex(DungeonType.Friendly) == preset) Dialog.Note(IsLeaderTeamText);
-        else uPopupCommon.OpenUI(PopupType.TitleConfirm, LeaderTeamQuestion, title: LeaderTeamTitle, callback: yes =>
-        {
-            if (yes) Party.instance.RequestHeroPartyDisplay(preset);
-        });
+        else Dialog.Ask(LeaderTeamQuestion, () => Party.instance.RequestHeroPartyDisplay(preset), title: LeaderTeamTitle);
     }
 
     /// <param name="pos">The line, counted from 0 at the front.</param>

@@ -26,13 +26,13 @@ public class uBattleEntry_LargeHeroSlot : QelScenelet
         return refused;
     }
 
-    public void Init(long id, SlotType slotType, int number)
+    public void Init(long id, SlotType slotType)
     {
         if (slotType == SlotType.Spirit) SetSpirit(Qel.Logics.Spirit.instance.GetSpirit(id));
         else SetHero(Qel.Logics.Hero.instance.GetHero(id));
     }
 
-    public void Init(Hero? hero, int number) => SetHero(hero);
+    public void Init(Hero? hero) => SetHero(hero);
 
     public void SetHero(Hero? hero)
     {
@@ -59,28 +59,5 @@ public class uBattleEntry_LargeHeroSlot : QelScenelet
     public void OnClick()
     {
         if (slotType_ == SlotType.Hero && !RefusesDetails()) ContentHelper.OnHeroInfo(Id_);
-    }
-}
-
-/// <summary>Lies on a small card and fills it with a hero.</summary>
-public class uBattleEntry_SmallHeroSlot : QelScenelet
-{
-    public static uBattleEntry_SmallHeroSlot Create(Transform parent) =>
-        uItemCard.CreateUI(parent, uItemCard.Size.Small)!.SceneObject.GetOrAddComponent<uBattleEntry_SmallHeroSlot>();
-
-    public void Hide() => SceneObject.SetActive(false);
-
-    public void InitHero(long heroID, bool isShowStar) => InitHero(Qel.Logics.Hero.instance.GetHero(heroID), isShowStar);
-
-    public void InitHero(Hero? hero, bool isShowStar)
-    {
-        SceneObject.SetActive(hero is not null);
-        if (hero is null) return;
-        var card = GetComponent<uItemCard>()!;
-        uItemCardFunc.InitHero(card, new Qel.Shared.HeroProfile
-        {
-            HeroId = hero.HeroId, Unit = hero.HeroUnit, Skin = hero.SkinItemIndex, Level = hero.Level, Rank = hero.Rank,
-            Evolve = isShowStar ? hero.Evolve : 0, Upgrade = isShowStar ? hero.Upgrade : 0,
-        });
     }
 }

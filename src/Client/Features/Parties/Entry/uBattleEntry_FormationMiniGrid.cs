@@ -88,7 +88,7 @@ public class uBattleEntry_FormationMiniGridSlot : QelScenelet, ILook
     public void Show(long id, bool isSpirit)
     {
         if (card == null) card = EntryCard.Make<uBattleEntry_LargeHeroSlot>(place_);
-        card.Init(id, isSpirit ? uBattleEntry_LargeHeroSlot.SlotType.Spirit : uBattleEntry_LargeHeroSlot.SlotType.Hero, 0);
+        card.Init(id, isSpirit ? uBattleEntry_LargeHeroSlot.SlotType.Spirit : uBattleEntry_LargeHeroSlot.SlotType.Hero);
         SceneObject.SetActive(card.SceneObject.ActiveSelf);
     }
 }

@@ -53,10 +53,10 @@ public partial class uBattleEntry_Heroes : PartyWidget, ILook
         if (spiritSlot_ == null) return;
         foreach (var (i, slot) in heroSlots_.Index())
         {
-            slot.Init(heroes.ElementAtOrDefault(i), SlotType.Hero, i + 1);
+            slot.Init(heroes.ElementAtOrDefault(i), SlotType.Hero);
             heroEmptySlot_[i].SetActive(!slot.SceneObject.ActiveSelf);
         }
-        spiritSlot_.Init(spirit, SlotType.Spirit, 0);
+        spiritSlot_.Init(spirit, SlotType.Spirit);
         spiritEmptySlot_.SetActive(!spiritSlot_.SceneObject.ActiveSelf);
     }
 }

@@ -123,7 +123,7 @@ public partial class uBattleEntry_PartySelector : PartyWidget, ILook
         Dialog.AskPrice(BuyText, resource, price.ItemCount, () =>
         {
             if (!ItemHelper.CheckEnoughResource(price.ItemIndex, price.ItemCount))
-                ContentHelper.NeedMoreResources(resource, true);
+                ContentHelper.NeedMoreResources(resource);
             else
                 Qel.ClientCoroutine.Start(task =>
                     ProtocolLobby.RequestPartySetAdd(task, (short)(PartyRules.PriceStep(count) + 1), () => OnBought(count))

@@ -29,9 +29,6 @@ public partial class Battle
         };
     }
 
-    /// <summary>With the party that was chosen for the battle, whatever slot is named.</summary>
-    public void AddMyGuildWarBattleInfo(int slotIndex) => AddMe(DungeonType.GuildWar, Dungeon.instance.GetDungeonPartyIndex());
-
     private BattlePlayer AddMe(DungeonType content, int slotIndex)
     {
         var party = Party.instance.GetParty(content, slotIndex);
@@ -89,8 +86,6 @@ public partial class Battle
         SetSkills(player, member.AccountBuff);
         return player;
     }
-
-    public void AddPlayerParty(BattlePlayer player, List<long>? heroIds) => Players.Add(player);
 
     private BattlePlayer Add(BattlePlayer player, List<SelectMasterySkill>? masteries, LineSkills lineSkills)
     {

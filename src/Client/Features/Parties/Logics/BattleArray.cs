@@ -8,7 +8,7 @@ namespace Qel.Logics;
 
 /// <summary>The skills of the three lines, one of which is applied to each. The server names them by positions, which go like a party's
 /// slots.</summary>
-public class BattleArray : BaseLogic<BattleArray>
+public partial class BattleArray : BaseLogic<BattleArray>
 {
     private readonly Dictionary<BattleArrayLine, int> selectArraySkillPosList_ = [];
     private Dictionary<BattleArrayLine, List<BattleArrayTable>> battleArrayTables_ = [];
@@ -22,7 +22,6 @@ public class BattleArray : BaseLogic<BattleArray>
 
     public override void OnCleanUp() => selectArraySkillPosList_.Clear();
 
-    public int GetSkillCount(BattleArrayLine type) => battleArrayTables_.GetValueOrDefault(type)?.Count ?? 0;
     public int GetSkillIndexInTable(BattleArrayLine type, int index) =>
         battleArrayTables_.GetValueOrDefault(type)?.ElementAtOrDefault(index)?.Skill ?? 0;
 
@@ -35,10 +34,6 @@ public class BattleArray : BaseLogic<BattleArray>
             if (GetApplySkillIndexOfSkillPos(position) == skillIndex) return position;
         return 0;
     }
-
-    public BattleArrayLine GetBattleArrayLine(int skillIndex) =>
-        battleArrayTables_.Values.SelectMany(static rows => rows).FirstOrDefault(row => row.Skill == skillIndex)?.eBattleArrayLine
-        ?? BattleArrayLine.Front;
 
     public int GetBattleArraySkillLevel(int skillIndex) =>
         GetSkillPos(skillIndex) is var position && position < levels_.Count ? levels_[position] : 1;

@@ -13,7 +13,7 @@ public partial class ContinuousBattle
     }
 
     private const int MostDiaKey = 1043;
-    private const int NoEnergyText = 1300010, LevelCapText = 60060022, StageLostText = 4603;
+    private const int NoEnergyText = 1300010, LevelCapText = 60060022;
     private const int GoldFullText = 4600, DiaFullText = 4601, HeroCoinFullText = 4628;
     private const int LostText = 5329, ClosedText = 5319, NoRoomText = 5321, HeroFellText = 4647;
     private const int RepeatTitle = 5322, ClimbEndedTitle = 1684, RunEndedTitle = 4612, CountDoneText = 20000125;
@@ -33,7 +33,7 @@ public partial class ContinuousBattle
         CheckEndCondition.InventoryFull => Texts.BagFull,
         CheckEndCondition.EnergyLack => NoEnergyText,
         CheckEndCondition.HasHeroMaxLevel => LevelCapText,
-        CheckEndCondition.Lose => StageLostText,
+        CheckEndCondition.Lose => Texts.BattleLost,
         CheckEndCondition.WeeklyTicketLack => Texts.NoEntriesToday,
         CheckEndCondition.GoldFull => GoldFullText,
         CheckEndCondition.DiaFull => DiaFullText,

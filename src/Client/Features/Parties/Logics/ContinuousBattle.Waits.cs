@@ -43,7 +43,7 @@ public partial class ContinuousBattle
         }
         yield return CountDown(seconds);
         if (CancelAutoContinuous) yield return LeaveCancelled();
-        else RunGoesOn.TempInstance.BroadCast();
+        else if (Flag.IsOn(eFlag.continuousBattle)) RunGoesOn.TempInstance.BroadCast();
     }
 
     /// <summary>Counts up, starts the battle when the time has come, and goes on counting while that is being found.</summary>
@@ -92,12 +92,12 @@ public partial class ContinuousBattle
 
     public void HideBattleContinuousWaitUI() => RunPauseOver.TempInstance.BroadCast();
 
-    /// <summary>A wish to stop that came before it is forgotten.</summary>
+    /// <summary>A wish to stop that came before it is forgotten. Ends at once when the player leaves.</summary>
     private IEnumerator CountDown(float seconds)
     {
         CancelAutoContinuous = false;
         RunPauses.Tell((int)seconds, false);
-        while (seconds > 0 && !CancelAutoContinuous)
+        while (seconds > 0 && !CancelAutoContinuous && Flag.IsOn(eFlag.continuousBattle))
         {
             seconds = Advance(seconds, -QelTime.DeltaTime);
             yield return null;
@@ -112,8 +112,10 @@ public partial class ContinuousBattle
         return time + by;
     }
 
-    private void NextBattle()
+    /// <summary>Unless the player has left the run meanwhile.</summary>
+    public void NextBattle()
     {
+        if (!Flag.IsOn(eFlag.continuousBattle)) return;
         count_++;
         RunGoesOn.TempInstance.BroadCast();
     }

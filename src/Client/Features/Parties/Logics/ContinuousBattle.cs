@@ -84,8 +84,6 @@ public partial class ContinuousBattle : BaseLogic<ContinuousBattle>
     public bool IsStored(Rule rule) =>
         Content == DungeonType.Infinity ? Has(rule) : LoadCondition(EveryRule) is var mask && (mask < 0 || (mask & (int)rule) != 0);
 
-    public bool CheckAutoSpiritSkill() => Flag.IsOn(eFlag.continuousBattle) && Has(Rule.UseSpiritActiveSkill);
-
     public void ResetMaxCount(int max) => (count_, MaxCount) = (0, max);
 
     public void StartPvPContinuousBattle(Action? callback, Action? cancelCallback)

@@ -4,15 +4,13 @@ namespace Qel.Logics;
 
 public partial class Party
 {
-    private const int InPresetText = 3782, InArenaText = 1130041, InWorldRaidText = 1130042, InGuildWarText = 1130043;
-
     /// <summary>The hero stands in a party of any kind; the player may be told in which.</summary>
     public bool IsExistHero(long heroId, bool notify)
     {
-        int text = IsExistInHeroNormalParty(heroId) ? InPresetText
-            : Arena.instance.MyArenaTeam.IsExistSameHero(heroId) ? InArenaText
-            : WorldRaid.instance.MyWorldRaidTeam.IsExistSameHero(heroId) ? InWorldRaidText
-            : GuildWar.IsExistGuildWarParty(heroId) ? InGuildWarText : 0;
+        int text = IsExistInHeroNormalParty(heroId) ? Texts.InParty
+            : Arena.instance.MyArenaTeam.IsExistSameHero(heroId) ? Texts.FightsInArena
+            : WorldRaid.instance.MyWorldRaidTeam.IsExistSameHero(heroId) ? Texts.FightsInWorldRaid
+            : GuildWar.IsExistGuildWarParty(heroId) ? Texts.FightsInGuildWar : 0;
         if (notify && text != 0) Dialog.Note(text);
         return text != 0;
     }
@@ -32,7 +30,5 @@ public partial class Party
     public bool CheckAnyPartyEmpty() =>
         Content == DungeonType.GuildWar ? GuildWar.CheckEmptyParty(false) : !GetParties(Content).Exists(static party => party.IsEmpty);
 
-    /// <summary>Every hero that a player can own is ready for battle.</summary>
-    public bool CheckPartyHeroIsDevStep() => true;
     public void CheckPartyHeroIsDevStep(Action? callback) => callback?.Invoke();
 }

@@ -34,9 +34,6 @@ public partial class Party
         }
     }
 
-    public void RequestPartySelectSave(DungeonType dungeonType, Action? callback) =>
-        RequestPartySelectSave(GetPartyIndex(dungeonType), dungeonType, callback);
-
     public void RequestPartySelectSave(int partyIndex, DungeonType dungeonType, Action? callback) =>
         ClientCoroutine.Start(ProtocolLobby.PartySelectSave, partyIndex, GetPartyType(dungeonType), callback);
 

@@ -72,21 +72,6 @@ public partial class Party : BaseLogic<Party>
 
     public static byte GetPartyType(DungeonType dungeonType) => PartyRules.TypeOf(dungeonType);
 
-    public static DungeonType GetDungeonTypeByPartyType(byte partyType) => partyType switch
-    {
-        PartyType.Weekly => DungeonType.Weekly,
-        PartyType.Hero => DungeonType.Hero,
-        PartyType.Raid => DungeonType.Raid,
-        PartyType.Maze => DungeonType.Maze,
-        PartyType.DeathMatch => DungeonType.DeathMatch,
-        PartyType.BreakInTime => DungeonType.BreakInTime,
-        PartyType.CompetitionPVP => DungeonType.Competition,
-        PartyType.OccupyPVP => DungeonType.Occupy,
-        PartyType.Subjugation => DungeonType.Subjugation,
-        PartyType.GrandArena => DungeonType.GrandArena,
-        _ => DungeonType.Normal,
-    };
-
     public int GetPartyIndex(DungeonType dungeonType) => ContentsOfPartyIndexDic.GetValueOrDefault(GetPartyType(dungeonType));
 
     public void SetContentsPartyIndexChange(byte partyType, int index)
@@ -138,8 +123,6 @@ public partial class Party : BaseLogic<Party>
     public bool GetPartyIsEmpty(DungeonType dungeonType) => GetPartyHeroCount(dungeonType) == 0;
 
     public void SetPartyHeroes(DungeonType dungeonType, List<long> heroes) => GetParty(dungeonType)?.Set(heroes);
-    public void SetPartySpirit(DungeonType dungeonType, long spiritId) => GetParty(dungeonType)?.SetSpirit(spiritId);
-    public void RemovePartyHero(DungeonType dungeonType, long heroId) => GetParty(dungeonType)?.RemoveHero(heroId);
 
     private static List<Objects.Hero> HeroesOf(Objects.Party? party) =>
         [.. (party?.HeroList() ?? []).Select(Hero.instance.GetHero).OfType<Objects.Hero>()];

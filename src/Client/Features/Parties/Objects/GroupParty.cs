@@ -3,7 +3,7 @@ using Qel.Shared;
 namespace Qel.Objects;
 
 /// <summary>A team of up to three parties, in which no hero stands twice.</summary>
-public class GroupParty
+public partial class GroupParty
 {
     public const int DeckCount = 3;
 
@@ -36,14 +36,6 @@ public class GroupParty
         GetParty(partyIndex)?.AddHero(heroId, slot, false);
         return true;
     }
-
-    public virtual bool ChangeFormation(long heroId, int slot, byte partyIndex)
-    {
-        GetParty(partyIndex)?.ChangeFormation(heroId, slot);
-        return true;
-    }
-
-    public virtual void RemoveHero(long heroId, byte partyIndex) => GetParty(partyIndex)?.RemoveHero(heroId);
 
     /// <summary>Some deck holds the hero's unit, or another form of it.</summary>
     public virtual bool IsExistSameHeroUnit(long heroId)

@@ -41,7 +41,6 @@ public partial class OccupyPvP : BaseLogic<OccupyPvP>
     }
 
     public TimeSpan GetRemainSeasonEndTime() => OccupyPvPSeasonEnd - Now;
-    public TimeSpan GetRemainRankConfirmTime() => SeasonRankConfirm - Now;
     public bool CheckOccupyPvPSeasonTime() => OccupyPvPSeasonStart <= Now && Now < OccupyPvPSeasonEnd;
     public bool IsCalculateTime() => OccupyPvPSeasonEnd <= Now && Now <= SeasonRankConfirm;
     public bool IsEndCalculateTime() => Now >= SeasonRankConfirm;
@@ -59,9 +58,6 @@ public partial class OccupyPvP : BaseLogic<OccupyPvP>
 
     public static void ShowExitPopup() =>
         Dialog.Tell(GetTextInformSeasonTime(), QelNotify.Lobby.BattleEntry.OnBack, title: "");
-
-    public static void GetRewardInfo(int rank, out int rewardIndex, out int rewardCount) =>
-        (rewardIndex, rewardCount) = DuelRules.PrizeOf(rank) is { } row ? (row.WeeklyReward1, row.WeeklyRewardNum1) : (0, 0);
 
     public static PvPPrizeTable GetPvpPrizeTable(int rank) => DuelRules.PrizeOf(rank) ?? PvPPrizeTable.GetData(LowestPrize);
 

@@ -86,7 +86,7 @@ public class uPVPReward_Slot_Rank : QelUIScenelet, ILook
         textRankTitle.text = places.Length == 0 ? "" : ResultTexts.Format(PrizeLooks.RankText, places);
     }
 
-    public void InitUsers(PvPPrizeTable? row) => InitUsers(ContentHelper.GetUsersRank(PrizeLooks.CurrentMode));
+    public void InitUsers() => InitUsers(ContentHelper.GetUsersRank(PrizeLooks.CurrentMode));
 
     public void InitUsers(int rank)
     {

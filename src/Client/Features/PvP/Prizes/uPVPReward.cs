@@ -8,7 +8,7 @@ using static Kit;
 [Template("uis/kor/lobby/pvp_rewardinfo_popup")]
 public partial class uPVPReward : ClosingWindow, ILook
 {
-    private const int TitleText = 1300121, OccupationText = 1090014, CompetitionText = 1090015, ArenaText = 1300389, WorldRaidText = 11232;
+    private const int OccupationText = 1090014, CompetitionText = 1090015, ArenaText = 1300389, WorldRaidText = 11232;
     private const float Dimmed = 0.7f;
 
     [Ui] private QelText textInformReward;
@@ -26,7 +26,7 @@ public partial class uPVPReward : ClosingWindow, ILook
     Box ILook.Look() =>
         Popup(
             PopupSize.Medium,
-            Title(TitleText),
+            Title(Texts.SeasonReward),
             OnClose,
             Note("own"),
             RewardRow(Row(Widget(out panelUserGrade), Widget(out panelUserRank), Widget(out panelUserRatio)), out iconRewards),
@@ -62,7 +62,7 @@ public partial class uPVPReward : ClosingWindow, ILook
         var row = ContentHelper.GetPvpPrizeTable(type);
         bool byGrade = type is PvPContentsType.CompetitionPVP or PvPContentsType.DeathMatch or PvPContentsType.GrandArena;
         if (panelUserGrade.ShowIf(byGrade) && row is not null) panelUserGrade.InitUsers(row);
-        if (panelUserRank.ShowIf(type == PvPContentsType.OccupyPVP)) panelUserRank.InitUsers(row);
+        if (panelUserRank.ShowIf(type == PvPContentsType.OccupyPVP)) panelUserRank.InitUsers();
         if (panelUserRatio.ShowIf(type == PvPContentsType.WorldRaid)) panelUserRatio.InitUser(row);
         iconRewards.SetRewardIcons(row);
     }

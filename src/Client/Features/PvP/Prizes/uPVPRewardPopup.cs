@@ -196,15 +196,13 @@ public partial class uPVPRewardPopup : UIBase, ILook
 }
 
 /// <summary>One reward with its name; a click tells more about it.</summary>
-public class uPVPRewardPopup_RewardSlot : QelUIScenelet, ILook
+public partial class uPVPRewardPopup_RewardSlot : QelUIScenelet, ILook
 {
     [Ui] private Transform transItemCard;
     [Ui] private QelText textName;
 
     private uItemCard? itemSlot;
     private int itemIndex;
-
-    public QelText TextName => textName;
 
     public uItemCard IconReward
     {

@@ -12,13 +12,5 @@ internal static class DuelTexts
                 Utill.GetNumericString(rank)
             );
 
-    public static string Ago(DateTime time)
-    {
-        var ago = Qel.Helpers.TimeHelper.GetUtcNow() - time;
-        return ago.Days > 0 ? ResultTexts.Format(Texts.DaysAgo, ago.Days)
-            : ago.Hours > 0 ? ResultTexts.Format(Texts.HoursAgo, ago.Hours)
-            : ResultTexts.Format(Texts.MinutesAgo, Math.Max(1, ago.Minutes));
-    }
-
     public static string Level(int level) => ResultTexts.Format(ResultTexts.LevelText, level);
 }

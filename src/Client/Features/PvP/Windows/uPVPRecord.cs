@@ -13,7 +13,7 @@ public partial class uPVPRecord : UIBase, ILook
         [DungeonType.Competition] = (5606, 4010),
         [DungeonType.PVP] = (5607, 4020),
         [DungeonType.DeathMatch] = (5605, 0),
-        [DungeonType.GrandArena] = (40113, 4040),
+        [DungeonType.GrandArena] = (LevelTexts.GrandArena, 4040),
     };
 
     [Ui] private List<Toggle> toggleList;

@@ -1,5 +1,6 @@
 using Host;
 using Qel;
+using Qel.Helpers;
 using Qel.Logics;
 using Qel.Shared;
 using static Kit;
@@ -132,5 +133,5 @@ public class uPVPRecordListSlot : QelUIScenelet, ILook
         SetElapsedTime((own ?? other).RegTime);
     }
 
-    public void SetElapsedTime(DateTime timeRegist) => textTime.text = DuelTexts.Ago(timeRegist);
+    public void SetElapsedTime(DateTime timeRegist) => textTime.text = TimeHelper.GetAgoText(timeRegist);
 }

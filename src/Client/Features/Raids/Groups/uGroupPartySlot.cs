@@ -77,12 +77,11 @@ public class uGroupPartySlot : QelUIScenelet, ILook
 }
 
 /// <summary>A hero of a deck; of a hidden one only the mark is seen.</summary>
-public class uGroupPartyHeroSlot : QelUIScenelet, ILook
+public partial class uGroupPartyHeroSlot : QelUIScenelet, ILook
 {
     [Ui] private Transform slotTrans_;
     [Ui] private SceneObject cashHiddenSlot_, freeHiddenSlot_;
 
-    private Gleam? glint_;
     private uItemCard? itemSlot_;
     private HeroBrief? hero_;
     private long heroId_;
@@ -132,21 +131,6 @@ public class uGroupPartyHeroSlot : QelUIScenelet, ILook
         uItemCardFunc.InitHero(ItemCard, hero_ = hero);
         SetEventTag(hero!.Unit);
     }
-
-    public void InitSpirit(long spiritId)
-    {
-        if (ShowIfAny(spiritId)) ItemCard.SetSpiritReset();
-    }
-
-    public void SetOnClick(Action? action) => ItemCard.onClick_ = action;
-
-    public void SetEffect(GlintManager.eEffectTag tag)
-    {
-        ClearEffect();
-        (glint_ = new(tag)).Set(true, slotTrans_);
-    }
-
-    public void ClearEffect() => glint_?.Set(false, slotTrans_);
 
     public void OnClick()
     {

@@ -12,7 +12,7 @@ public partial class uInviteChat : QelUIScenelet, ILook
 {
     public const float Height = 128;
 
-    private const int NotHereText = 1300369, RaidTitle = 1300360, GuildRaidTitle = 1300371;
+    private const int NotHereText = 1300369;
     private const int JoinQuestion = 1300362;
 
     [Ui] private SceneObject raidPanel_, guildRaidPanel_, acceptButton_;
@@ -27,8 +27,8 @@ public partial class uInviteChat : QelUIScenelet, ILook
         Column(Widget(out userIcon_), Note(out userLevel_)).Flush().Center().Width(70),
         Column(
             Layers(
-                Label(RaidTitle).Tint(Theme.Gold).As(out raidPanel_),
-                Label(GuildRaidTitle).Tint(Color.Hex("7DE040")).As(out guildRaidPanel_)
+                Label(Texts.RaidInvitation).Tint(Theme.Gold).As(out raidPanel_),
+                Label(Texts.GuildRaidInvitation).Tint(Color.Hex("7DE040")).As(out guildRaidPanel_)
             ),
             Paragraph(out desc_).Sized(Letters.Small).Top().Grow()).Tight().Grow(),
         Widget(out bossIcon_),
@@ -60,7 +60,7 @@ public partial class uInviteChat : QelUIScenelet, ILook
         if (inviteInfo_ is not { } info) return;
         if (
             SceneManager.instance!.currentScene is not Qel.Scene.Lobby
-            || IRaidLogic.CurrentView == eMainViewType.BattleEntryView
+            || IRaidLogic.CurrentView is eMainViewType.BattleEntryView or eMainViewType.FormationView
             || Qel.Logics.Battle.instance.PartyID != 0
         )
         {
@@ -68,7 +68,7 @@ public partial class uInviteChat : QelUIScenelet, ILook
             return;
         }
         var content = DungeonTable.GetData(info.Notify.BattleIndex).eDungeonType;
-        int title = content == DungeonType.Guild_Raid ? GuildRaidTitle : RaidTitle;
+        int title = content == DungeonType.Guild_Raid ? Texts.GuildRaidInvitation : Texts.RaidInvitation;
         uPopupCommon.OpenUI(PopupType.TitleConfirm, JoinQuestion, title: title, callback: confirmed =>
         {
             if (confirmed && content == DungeonType.Raid) OnRaidJoinProcess(info);
@@ -87,13 +87,16 @@ public partial class uInviteChat : QelUIScenelet, ILook
         raid.SelectBoss(raid.GetBossTabNum(info.Notify.BattleIndex));
         int difficulty = (int)raid.RaidDifficulty;
         DungeonDifficulty.SetDifficulty(DungeonType.Raid, info.Notify.Difficulty - 1);
-        if (raid.CheckValidMatching(false, false, false)) RaidInviteAcceptProcess(raid, info, null, failed: () =>
+        if (raid.CheckValidMatching(false, false, false)) RaidInviteAcceptProcess(raid, info, null, Restore);
+        else Restore();
+
+        void Restore()
         {
             if (DungeonTable.GetData(before.dungeonIndex).Index > 0)
                 Dungeon.instance.SetDungeonReady(before.dungeonIndex, before.isScenario);
             raid.SelectBoss(boss);
             DungeonDifficulty.SetDifficulty(DungeonType.Raid, difficulty);
-        });
+        }
     }
 
     private void OnGuildRaidJoinProcess(InviteInfo info) => GuildRaid.OnRequestGuildRaidStatus(() =>

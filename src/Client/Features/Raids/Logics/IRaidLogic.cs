@@ -8,6 +8,9 @@ public interface IRaidLogic
     /// <summary>Seconds from the last word that all are ready to the battle.</summary>
     const float StartWait = 5;
 
+    /// <summary>Seconds in which each member of a party of strangers may get ready by himself.</summary>
+    const float AutoReadyTime = 30;
+
     DungeonType Content { get; }
 
     IEnumerable<int> BossKeys { get; }

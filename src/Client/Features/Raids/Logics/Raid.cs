@@ -1,17 +1,15 @@
-using Host;
 using Qel.Helpers;
 using Qel.Shared;
 
 namespace Qel.Logics;
 
 /// <summary>Boss fights for up to three players. Each boss also has a version for one.</summary>
-public class Raid : RaidLogic<Raid>
+public partial class Raid : RaidLogic<Raid>
 {
     public const int MaxRaidPartyMember = RaidRules.PartySize;
 
     private const int RenewalTimeKey = 1748;
     private const int LockedText = 3229, TooWeakText = 1130040;
-    private const string PartyIndexKey = "RaidPartyIndex";
 
     public override DungeonType Content => DungeonType.Raid;
 
@@ -49,8 +47,6 @@ public class Raid : RaidLogic<Raid>
         QelNotify.Lobby.InviteRenewalButtonUpdate.TempInstance.BroadCast();
     }
 
-    public static RaidType GetBossRaidType(int dungeonIndex) => RaidRules.BossOf(dungeonIndex)?.eRaidType ?? RaidType.None;
-
     public static bool IsSoloRaid(int dungeonIndex) => RaidRules.IsSolo(dungeonIndex);
 
     public static bool IsClearedDungeon(int dungeonIndex) => Dungeon.instance.IsCleared(dungeonIndex);
@@ -75,10 +71,6 @@ public class Raid : RaidLogic<Raid>
         if (dungeon is null) QelDebug.LogError($"Cannot find DungeonTable (Index: {solo.DungeonIndex[diffIndex]})");
         return dungeon;
     }
-
-    public static void SetRaidPartyIndex(int index) => Preferences.SetInt(PartyIndexKey, index);
-
-    public static int GetRaidPartyIndex() => Preferences.GetInt(PartyIndexKey, 0);
 
     /// <summary>Tells the player what is in the way.</summary>
     public static bool CheckTicketAndStorage() => User.instance.RaidTicket < 1 ? Refuse(Texts.NoRaidTicket) : CheckStorage();
@@ -113,14 +105,6 @@ public class Raid : RaidLogic<Raid>
             || Party.instance.Parties.Exists(party => party.BattlePoint >= dungeon.LeastPower())
             || Refuse(TooWeakText);
     }
-
-    public void OnRequestNewParty() => OnRequestJoinParty(0);
-
-    public void OnRequestJoinParty(int partyId) => ClientCoroutine.Start(task => ProtocolLobby.RequestUserPartyJoin(task, partyId, party =>
-    {
-        SetUserParty(party, null, null);
-        QelDebug.LogError($"UserPartyJoinResp - PartyID : {party.Id}");
-    }));
 
     protected override int KeyOf(BossRaidTable row, int place) => place + 1;
 

@@ -13,7 +13,7 @@ public abstract partial class RaidLogic<T>
     {
         if (!IsChosen) return;
         SetUserParty(push.Party ?? new(), push.MSkillBArrays, push.ReadyInfos);
-        if (MatchingType != PartyMatchingType.CreateRoom) StartAutoReady(RaidMatchingWindow.AutoReadyTime);
+        if (MatchingType != PartyMatchingType.CreateRoom) StartAutoReady(IRaidLogic.AutoReadyTime);
         BattleStart = false;
         RaidUserPartyMatchResult.TempInstance.BroadCast();
     }

@@ -35,7 +35,12 @@ public abstract partial class RaidLogic<T>
     public void RequestReadyRaid(Action? failed = null)
     {
         StopAutoReady();
-        if (!IsAvailable) return;
+        if (!IsAvailable)
+        {
+            Helpers.ContentHelper.ShowClosedByServer();
+            failed?.Invoke();
+            return;
+        }
         if (!Multiplay.NewNetworkServer)
             ClientCoroutine.Start(ProtocolLobby.RequestUserPartyReady);
         else
@@ -109,10 +114,11 @@ public abstract partial class RaidLogic<T>
             yield return new WaitSeconds(wait);
             Dialog.Note(reminder);
         }
-        if (IRaidLogic.CurrentView == eMainViewType.FormationView)
+        if (IRaidLogic.CurrentView is eMainViewType.FormationView or eMainViewType.MasteryView)
         {
             yield return Helpers.ContentHelper.CoViewChange(eMainViewType.BattleEntryView, null);
-            yield return Steps.WaitFor("The entry view", time, static () => IRaidLogic.CurrentView == eMainViewType.BattleEntryView);
+            yield return Steps.WaitFor("The entry view", time, static () =>
+                IRaidLogic.CurrentView == eMainViewType.BattleEntryView && !Helpers.ContentHelper.IsChangingView);
         }
         yield return new WaitSeconds(1);
         readyCoroutine = null;

@@ -1,5 +1,6 @@
 using System.Collections;
 using Host;
+using Qel.Helpers;
 using Qel.Logics;
 using Qel.Shared;
 using QelNotify;
@@ -8,8 +9,6 @@ using static Kit;
 /// <summary>Looks for a party from the moment it is shown, and leads to the entry view with it.</summary>
 public abstract partial class RaidMatchingWindow : UIBase
 {
-    public const float AutoReadyTime = 30;
-
     private const int StopQuestion = 1090005;
 
     [Ui] private SceneObject cancelBtn_;
@@ -89,7 +88,12 @@ public abstract partial class RaidMatchingWindow : UIBase
     }
 
     /// <summary>The room is in a state in which nobody can join it.</summary>
-    protected virtual void OnRoomMissed() => Logic.ForgetParty();
+    protected virtual void OnRoomMissed()
+    {
+        Multiplay.CloseRoomLink();
+        Logic.ForgetParty();
+        Dialog.Note(Texts.PartyGone);
+    }
 
     private void ShowBoss()
     {
@@ -127,7 +131,7 @@ public abstract partial class RaidMatchingWindow : UIBase
         time_.Enabled = true;
         for (var elapsed = TimeSpan.Zero; ; elapsed += TimeSpan.FromSeconds(Clock.Delta))
         {
-            time_.text = $"{elapsed.Minutes:0#}:{elapsed.Seconds:0#}";
+            time_.text = TimeHelper.GetClockText(elapsed);
             yield return null;
         }
     }
@@ -169,7 +173,7 @@ public abstract partial class RaidMatchingWindow : UIBase
             return;
         }
         QelDebug.Log($"[[{GetType().Name}]] Multiplay Login Success in Raid Contents");
-        Logic.StartAutoReady(AutoReadyTime);
+        Logic.StartAutoReady(IRaidLogic.AutoReadyTime);
         Qel.Scene.SceneManager.instance!.ChangeView(eMainViewType.BattleEntryView);
     }
 }

@@ -60,6 +60,7 @@ public static class RoomCreation
     {
         if (message is not MultiplayChangeRoomState { roomState: MultiplayRoomStateType.WaitReady })
         {
+            Multiplay.CloseRoomLink();
             asked?.ForgetParty();
             End();
             Dialog.Note(Texts.PartyGone);

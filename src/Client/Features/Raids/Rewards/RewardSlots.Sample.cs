@@ -7,10 +7,7 @@ public partial class uRaidRewardSlot : ISample
 
 public partial class uItemGuideSlot : ISample
 {
-    void ISample.Fill() => Init(SamplePackage);
-}
+    internal static int SamplePackage => ItemTable.table_.Values.First(IsPackage).Index;
 
-public partial class uRaidBattleStatisticsSlot : ISample
-{
-    void ISample.Fill() => Init(new() { UserProfile = Qel.Logics.User.instance.Profile, BattlePower = 12_400 }, 41.5f, true);
+    void ISample.Fill() => Init(SamplePackage);
 }

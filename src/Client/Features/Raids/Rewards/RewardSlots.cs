@@ -40,8 +40,6 @@ public partial class uItemGuideSlot : Component, ILook
     private int itemIndex_;
     private bool activeGuideIcon_ = true;
 
-    internal static int SamplePackage => ItemTable.table_.Values.First(IsPackage).Index;
-
     Box ILook.Look() => Column(
         Card(out itemTrans_, 64)
             .Over(Row(Picture("search", 18)).On("tooltip").Center().Size(28).OnClick(OnGuide).As(out guildIconObj_), Alignment.UpperRight)
@@ -59,8 +57,6 @@ public partial class uItemGuideSlot : Component, ILook
     public void Init(int itemIndex, int count) => SetItemSlot(itemIndex).Init(itemIndex, count);
 
     public void Init(int itemIndex) => SetItemSlot(itemIndex).Init(itemIndex, isEventItem: false);
-
-    public void SetIconScale(float scale) => itemTrans_.LocalScale = new(scale, scale, 1);
 
     public void SetActiveGuildIcon(bool isActive) => guildIconObj_.SetActive(activeGuideIcon_ = isActive);
 
@@ -85,31 +81,5 @@ public partial class uItemGuideSlot : Component, ILook
         // A button on the card, and before its picture.
         guildIconObj_.Transform.Parent!.SetParent(rewardSlot_.Transform, keepWorldPlace: false);
         return rewardSlot_;
-    }
-}
-
-/// <summary>A member's share of the damage. No screen holds one.</summary>
-[Template("uis/kor/battle/raid_statistics_slot")]
-public partial class uRaidBattleStatisticsSlot : Component, ILook
-{
-    [Ui] private QelText levelText_, userNameText_, battlePowerText_, percentText_;
-
-    Box ILook.Look() =>
-        Strip(
-                Note(out levelText_),
-                Label(out userNameText_).Grow(),
-                Picture("sword", 22),
-                Label(out battlePowerText_),
-                Value(out percentText_).Right().Width(80)
-            )
-            .Width(520)
-            .Height(56);
-
-    public void Init(PlayerProfile profile, float percent, bool isMvp)
-    {
-        PartyCard.SetLevelString(levelText_, profile.UserProfile?.Level ?? 0);
-        userNameText_.text = profile.UserProfile?.Nickname.AsPlain() ?? "";
-        battlePowerText_.text = Utill.GetNumericString(profile.BattlePower);
-        percentText_.text = string.Format(Texts.Percent.zorSystemString(), (int)percent);
     }
 }

@@ -12,7 +12,7 @@ using static Kit;
 [Template("uis/kor/lobby/subjugation_main")]
 public class uSubjugation : UIBase, ILook
 {
-    private const int TitleText = 40112, HelpPage = 3070;
+    private const int HelpPage = 3070;
 
     [Ui] private InfiniteScroll<uSubjugation_Slot> scroll_;
     [Ui] private uSubjugation_Info subjugationInfo_;
@@ -25,7 +25,7 @@ public class uSubjugation : UIBase, ILook
 
     public override IEnumerator OnCreateUI(object? param) => scroll_.SetupAsync(OnCallback_ScrollItemSetup);
 
-    public override void SetBaseUI() => uContentTopFrame.SetContent(TitleText, SortingOrder, OnClose, HelpPage);
+    public override void SetBaseUI() => uContentTopFrame.SetContent(LevelTexts.Subjugation, SortingOrder, OnClose, HelpPage);
 
     public override void OnShowUI()
     {

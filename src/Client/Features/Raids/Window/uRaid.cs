@@ -7,7 +7,7 @@ using static Kit;
 [Template("uis/kor/lobby/raid_select")]
 public class uRaid : UIBase, ILook
 {
-    private const int TitleText = 40012, HelpPage = 3060;
+    private const int HelpPage = 3060;
 
     [Ui] private uRaidList raidList_;
     [Ui] private uRaidList_BossInfo bossInfo_;
@@ -20,7 +20,7 @@ public class uRaid : UIBase, ILook
             )
             .Grow()).Grow());
 
-    public override void SetBaseUI() => uContentTopFrame.SetContent(TitleText, SortingOrder, OnClose, HelpPage);
+    public override void SetBaseUI() => uContentTopFrame.SetContent(LevelTexts.Raid, SortingOrder, OnClose, HelpPage);
 
     public override void OnShowUI()
     {

@@ -32,10 +32,10 @@ public partial class uRaid_New : UIBase, ILook
 
     private (int Title, int Help, string? PlayLog) About => dungeonType_ switch
     {
-        DungeonType.Raid => (40012, 3060, "enter_raid"),
+        DungeonType.Raid => (LevelTexts.Raid, 3060, "enter_raid"),
         DungeonType.Guild_Raid => (39000, 5010, "enter_gdraid"),
         DungeonType.Subjugation => (5610, 3070, "enter_tb"),
-        DungeonType.Infinity => (40001102, -1, null),
+        DungeonType.Infinity => (LevelTexts.EndlessTower, -1, null),
         _ => (0, 0, null),
     };
 

@@ -156,7 +156,6 @@ public sealed class EffectSpawnAction : EffectAction
                 offSet,
                 Vector3.Zero,
                 1,
-                reuse: false,
                 Keep
             );
     }

@@ -73,11 +73,6 @@ public partial class CantorHelper : QelSingleton<CantorHelper>
 
     public static void DeleteByBus(string busName) => ForBus(busName, forgets: true);
 
-    public static void ClearSound(string soundName)
-    {
-        if (instance != null && instance.soundGroups_.Remove(soundName, out var group)) group.Stop();
-    }
-
     public static void ClearSoundAll() => ForBus(null, forgets: true);
 
     private static int GetVariationCount(string soundName, SoundType type) =>

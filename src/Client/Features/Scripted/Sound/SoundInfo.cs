@@ -1,12 +1,10 @@
 using DesignConfig;
 
 /// <summary>A sound by its kind and its path below the folder of that kind.</summary>
-public class SoundInfo(SoundType soundType)
+public partial class SoundInfo(SoundType soundType)
 {
     public SoundType soundType_ = soundType;
     public string soundName_ = "";
-
-    public string? GetSoundPath() => MakeSoundPath(soundType_, soundName_);
 
     public void PlayUISound()
     {

@@ -4,7 +4,7 @@ using QelTimeline;
 
 /// <summary>A cut-scene from content/scripts/timeline. While it plays it has what its kind takes: the camera, or the room of the
 /// interface.</summary>
-public class QelTimeLine : QelScenelet
+public partial class QelTimeLine : QelScenelet
 {
     /// <summary>The name of its file.</summary>
     [Set] public string asset_ = "";
@@ -21,12 +21,12 @@ public class QelTimeLine : QelScenelet
         if (TimelineAsset.Load(name) == null) return null;
         var made = new SceneObject(name, parent).AddComponent<QelTimeLine>();
         made.asset_ = name;
-        made.Init(resetShader: true);
+        made.Init();
         made.SceneObject.SetActive(false);
         return made;
     }
 
-    public void Init(bool resetShader)
+    public void Init()
     {
         if (director != null) return;
         var asset = TimelineAsset.Load(asset_) ?? new() { eventType_ = eEventType.Basic };
@@ -43,7 +43,7 @@ public class QelTimeLine : QelScenelet
 
     public void PlayTimeLine(Action? finish)
     {
-        Init(resetShader: true);
+        Init();
         SceneObject.SetActive(true);
         (finishCallback_, isPlay_, isPased_) = (finish, true, false);
         Helper.Take(EventType, Transform);
@@ -69,9 +69,6 @@ public class QelTimeLine : QelScenelet
 
     public void SetMuteGroupTrack(string name, bool mute) =>
         _ = mute ? director!.MutedGroups.Add(name) : director!.MutedGroups.Remove(name);
-
-    public bool ExistEventTrack(TimelineExt.EventID kind) =>
-        director!.Clips.Exists(clip => clip is TimelineExt.Event evt && evt.eventID == kind);
 
     /// <summary>Once for each play, however it ends.</summary>
     public void OnFinishTimeline()

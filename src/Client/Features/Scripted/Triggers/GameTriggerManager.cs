@@ -6,7 +6,7 @@ using QelNotify;
 namespace Qel.GameTrigger;
 
 /// <summary>Loads and runs the packs of scripted scenes, until the scene changes or a tutorial is looked for.</summary>
-public sealed class GameTriggerManager : Component
+public sealed partial class GameTriggerManager : Component
 {
     public const string ASSET_PATH = "gametrigger";
 
@@ -27,8 +27,6 @@ public sealed class GameTriggerManager : Component
             return instance_ = holder.AddComponent<GameTriggerManager>();
         }
     }
-
-    public IReadOnlyList<GameTriggerPack> LoadedPackList => packList;
 
     public GameTriggerSubject Actions { get; } = new();
     public QelSubject UpdateSubject { get; } = new();

@@ -11,8 +11,6 @@ using CashShop = Qel.Logics.CashShop;
 [Template("uis/kor/lobby/cash_shop")]
 public partial class uCashShop : UIBase, ILook
 {
-    private const int TitleText = 40047;
-
     [Ui] private uCashShopMenus menuToggles_;
     [Ui] private uShopMain_CashShop_ItemList scroll_;
     [Ui] private uShopInspect shopInspect_;
@@ -49,7 +47,7 @@ public partial class uCashShop : UIBase, ILook
         base.OnHideUI();
     }
 
-    public override void SetBaseUI() => uContentTopFrame.SetContent(TitleText, SortingOrder, OnBackBtn, 0);
+    public override void SetBaseUI() => uContentTopFrame.SetContent(LevelTexts.CashShop, SortingOrder, OnBackBtn, 0);
     public void OnSubscribe() => Qel.Consts.CashShopConst.OpenHelp();
     public void OnURLPercentRate() => ContentHelper.OnURLPercentRate();
     public void OnDrawing() => ContentHelper.OnGachaShop();

@@ -126,7 +126,7 @@ public abstract class ShopBanner : QelUIScenelet
         TimeSpan? left = banner_ is { eLiveCheck: LiveCheck.Test or LiveCheck.Live, EndTime: not ShopRules.NoDate }
             ? TimeHelper.GetUtcRemainTime(TimeHelper.ConvertToDateTime(banner_.EndTime)) : null;
         periodTag_.SetActive(left > TimeSpan.Zero);
-        if (left > TimeSpan.Zero) period_.SetSystemString(ShopLooks.LeftText, TimeHelper.GetRemainText(left.Value));
+        if (left > TimeSpan.Zero) period_.text = TimeHelper.GetLeftText(left.Value);
         return left;
     }
 }

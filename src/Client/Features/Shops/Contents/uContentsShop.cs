@@ -10,7 +10,7 @@ using ContentsShop = Qel.Logics.ContentsShop;
 [Template("uis/kor/lobby/content_shop")]
 public class uContentsShop : UIBase, ILook
 {
-    private const int TitleText = 40005, HelpPage = 8090;
+    private const int HelpPage = 8090;
 
     [Ui] private uContentsShopMenus menuToggles_;
     [Ui] private ContentsShelf shelf_;
@@ -52,7 +52,7 @@ public class uContentsShop : UIBase, ILook
 
     public override void SetBaseUI() =>
         uContentTopFrame.SetContent(
-            TitleText,
+            LevelTexts.CoinShop,
             SortingOrder,
             static () => Qel.Scene.SceneManager.instance!.ChangePriviousView(null),
             HelpPage
@@ -83,7 +83,7 @@ public class uContentsShop : UIBase, ILook
         if (message.selectIndex >= menuCheckList_.Count) return;
         menuToggles_.Mark(message.selectIndex);
         selected_ = menuCheckList_[message.selectIndex];
-        shelf_.Init(selected_, () => ContentsShop.instance.RequsetContentsShopProductList(selected_, MakeMenus));
+        shelf_.Init(selected_, () => ContentsShop.instance.RequsetContentsShopProductList(MakeMenus));
         guildOperationShopBtn_.SetActive(selected_ == ShopType.GuildShop);
         if (selected_ == ShopType.GuildShop) uUserBaseInfo.Change(ContentsShelf.TopBarOf(selected_) | uUserBaseInfo.eInfoType.GuildWarCoin);
     }

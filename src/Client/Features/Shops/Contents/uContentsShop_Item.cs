@@ -40,7 +40,7 @@ public partial class uContentsShop_Item : QelUIScenelet, ILook
             BuyCycle.Daily => 3825,
             BuyCycle.Weekly => 3826,
             BuyCycle.Monthly => 3827,
-            BuyCycle.Account => 3828,
+            BuyCycle.Account => Texts.PerAccount,
             _ => 0,
         };
         return goods.eBuyCycle == BuyCycle.None ? "" : string.Format(isSoldOut ? AllBoughtText.zorSystemString() : "{0} ({1}/{2})",
@@ -72,21 +72,4 @@ public partial class uContentsShop_Item : QelUIScenelet, ILook
     {
         if (this != null) Init(contentsShopTable_!.Index);
     }, null);
-}
-
-/// <summary>One card of goods, or two side by side.</summary>
-public class uCashShop_Mileage : Component, ILook
-{
-    [Ui] private List<uContentsShop_Item> items_;
-
-    Box ILook.Look() => Row(Several(out items_, 2));
-
-    public void Init(List<int> goods)
-    {
-        foreach (var (i, card) in items_.Index())
-        {
-            card.SceneObject.SetActive(i < goods.Count);
-            if (i < goods.Count) card.Init(goods[i]);
-        }
-    }
 }

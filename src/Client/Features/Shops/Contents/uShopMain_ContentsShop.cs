@@ -110,7 +110,7 @@ public class ContentsShelf : QelUIScenelet, ILook
         SetTimer();
         if (!HasExpired || !list_.ActiveSelf) return;
         CheckShopEnd();
-        Shop.RequsetContentsShopProductList(shopType_, () =>
+        Shop.RequsetContentsShopProductList(() =>
         {
             if (this != null) SetItemList();
         });

@@ -8,7 +8,7 @@ namespace Qel.Logics;
 /// <summary>Buying, and what the server says was bought.</summary>
 public partial class CashShop
 {
-    private const int GuestWarning = 1300005, GuestAdvice = 1300006, GuestQuestion = 1300008;
+    private const int GuestQuestion = 1300008;
 
     private const int ClaimedText = 3207;
 
@@ -24,8 +24,8 @@ public partial class CashShop
         }
         string warning = string.Join(
             "\n\n",
-            GuestWarning.zorSystemString(),
-            GuestAdvice.zorSystemString(),
+            Texts.GuestWarning.zorSystemString(),
+            Texts.GuestAdvice.zorSystemString(),
             GuestQuestion.zorSystemString()
         );
         Dialog.Ask(warning, action, title: Texts.GoodToKnow);
@@ -72,11 +72,6 @@ public partial class CashShop
         return stat.BuyCycleEndTime.Year == DateTime.MaxValue.Year ? TimeSpan.Zero : stat.BuyCycleEndTime - TimeHelper.GetUtcNow();
     }
 
-    public void RequestCashShopEventPopup(int cashShopIndex, Action<bool>? callback)
-    {
-        if (IsPossibleBuy(cashShopIndex)) ClientCoroutine.Start(ProtocolLobby.CashShopEventPopupReq, cashShopIndex, callback);
-    }
-
     public void RequestCashShopPackageReward(int cashShopIndex, int packageIndex, Action? callback) =>
         ClientCoroutine.Start(task => ProtocolLobby.CashShopPackageRewardReq(task, cashShopIndex, packageIndex, callback));
 
@@ -107,7 +102,7 @@ public partial class CashShop
     }
 
     /// <summary>The goods come by mail.</summary>
-    public void ResponseCashShopResourcePurchase(CashShopResourcePurchaseResp resp, int cashShopIndex, Action? callback)
+    public void ResponseCashShopResourcePurchase(int cashShopIndex, Action? callback)
     {
         var product = CashShopTable.GetData(cashShopIndex);
         if (product.eWealthType is WealthType.RedDia or WealthType.BlueDia)

@@ -35,7 +35,7 @@ public partial class CashShop : BaseLogic<CashShop>
         CashShopType.Dia => 3338,
         CashShopType.DiaGoods => 3339,
         CashShopType.DefaultGoods => 3340,
-        CashShopType.Package => 3341,
+        CashShopType.Package => Texts.Packages,
         _ => 9999,
     }).zorSystemString();
 

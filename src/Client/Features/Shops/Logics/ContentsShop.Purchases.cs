@@ -10,27 +10,21 @@ public partial class ContentsShop
 
     private static readonly Dictionary<int, int> shortages = new()
     {
-        [9972] = 1300433,
-        [9983] = 3830,
-        [9984] = 3832,
-        [9985] = 3831,
-        [9989] = 3833,
-        [9991] = 3829,
-        [9996] = 3011,
-        [10021] = 11460,
+        [9972] = Texts.NoArenaCoins,
+        [9983] = Texts.NoDuelCoins,
+        [9984] = Texts.NoGuildCoins,
+        [9985] = Texts.NoFriendshipCoins,
+        [9989] = Texts.NoHeroCoins,
+        [9991] = Texts.NoKnightMedals,
+        [9996] = Texts.NoRubies,
+        [10021] = Texts.NoGuildWarCoins,
         [11998] = 3192,
     };
 
     /// <summary>Whoever asks for a purchase sets both before.</summary>
     public Action? onRewardCallback, onCloseCallback;
 
-    public void RequsetShopProductList(ShopType type, Action? callback) => RequsetContentsShopProductList(type, () =>
-    {
-        Scene.SceneManager.instance!.ChangeView(eMainViewType.ContentsShopView, type);
-        callback?.Invoke();
-    });
-
-    public void RequsetContentsShopProductList(ShopType type, Action? callback) =>
+    public void RequsetContentsShopProductList(Action? callback) =>
         ClientCoroutine.Start(ProtocolLobby.OnShopProductListReq, callback);
     public void RequsetShopProductBuy(ContentsShopTable goods, int count) =>
         ClientCoroutine.Start(ProtocolLobby.ShopProductBuyReq, goods, count);

@@ -34,11 +34,6 @@ public partial class ContentsShop : BaseLogic<ContentsShop>
 
     public ShopManageTable? GetCurrentShopManageTable(ShopType type) => ShopRules.Current(Schedule(type), TimeHelper.GetUtcNow());
 
-    public ShopManageTable? GetCurrentShopManageTable(ShopType type, int shopNum) =>
-        ShopRules.Current(Schedule(type).Where(row => row.ShopNum == shopNum), TimeHelper.GetUtcNow());
-
-    public ShopManageTable? GetShopManageTable(ShopType type, int shopNum) =>
-        shopManageDic_.GetValueOrDefault(type)?.Find(row => row.ShopNum == shopNum);
     public ShopManageTable? GetShopManageTableOfLast(ShopType type) => shopManageDic_.GetValueOrDefault(type)?[^1];
 
     public List<ContentsShopTable>? GetCurrentShopItemList(ShopType type)
@@ -99,9 +94,6 @@ public partial class ContentsShop : BaseLogic<ContentsShop>
 
     public ShopProductStat? GetShopProductStatList(ShopType type, int shopNum, int shopId) =>
         shopProductStatList_.Find(stat => stat.ShopType == (sbyte)type && stat.ShopNum == shopNum && stat.ShopId == shopId);
-
-    public bool ExistShopProductStatList(ShopType type, int shopNum, int shopId) =>
-        GetShopProductStatList(type, shopNum, shopId) is not null;
 
     /// <summary>In this cycle.</summary>
     public int GetBuyCount(ContentsShopTable goods) => GetShopProductStatList(goods.eShopType, goods.ShopNum, goods.Index)?.BuyCount ?? 0;

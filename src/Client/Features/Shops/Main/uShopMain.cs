@@ -13,10 +13,10 @@ public partial class uShopMain : UIBase, ILook
 {
     private static readonly (TownContents Content, int Row, int Title, int Help)[] townContets_ =
     [
-        (TownContents.CashShop, 1032, 40047, 0),
-        (TownContents.Gacha, 1001, 40001, 6000),
+        (TownContents.CashShop, 1032, LevelTexts.CashShop, 0),
+        (TownContents.Gacha, 1001, LevelTexts.Summon, 6000),
         (TownContents.Costume, 1036, 20000, 8100),
-        (TownContents.Store, 1005, 40005, 8090),
+        (TownContents.Store, 1005, LevelTexts.CoinShop, 8090),
     ];
 
     [Ui] private List<Toggle> shopToggleList_;
@@ -150,7 +150,7 @@ public partial class uShopMain : UIBase, ILook
         }
     }
 
-    private void LoadContentsShop() => ContentsShop.instance.RequsetContentsShopProductList(openShopInfo_.ContentsShopType, SetContent);
+    private void LoadContentsShop() => ContentsShop.instance.RequsetContentsShopProductList(SetContent);
 
     private void HidePanels()
     {

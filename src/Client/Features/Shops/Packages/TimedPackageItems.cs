@@ -33,7 +33,7 @@ public class uPackageItem_checkCondition : TimedPackageItem
     public override void OnBuy() => UIManager.OpenUI(eUIType.lobby_PackageDetail_Popup, cashShopTable_.Index);
 
     protected override void SetPeroid() =>
-        period_.text = $"{State.zorSystemString()}  {(State == TimeLeftText ? $"{Left.Hours}:{Left.Minutes}:{Left.Seconds}" : NoTime)}";
+        period_.text = $"{State.zorSystemString()}  {(State == TimeLeftText ? Utill.DateTime(Left) : NoTime)}";
 
     protected override void OnSecond()
     {

@@ -20,15 +20,13 @@ public class uCashShop_Package : UIBase, ILook
         protected override void OnReset() => (menu, showIndex, packageItemType, findShowIndex) = (-1, -1, default, false);
     }
 
-    private const int TitleText = 3341;
-
     [Ui] private uPackage_menu menu_;
     [Ui] private PackageStage stage_;
 
     private List<PackageGroup> packageList_ = [];
     private int showIndex_;
 
-    Box ILook.Look() => Popup(PopupSize.Full, Title(TitleText), OnClose,
+    Box ILook.Look() => Popup(PopupSize.Full, Title(Texts.Packages), OnClose,
         Row(
                 Column(Widget(out menu_).Grow(), Button(OnURLPercentRate, "Shop.rates").Neutral().Height(40)).Width(204),
                 Widget(out stage_).Grow()

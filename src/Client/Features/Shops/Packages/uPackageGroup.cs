@@ -7,7 +7,7 @@ using static Kit;
 using TableType = uPackageItem_InfoPopup.Param.TableType;
 
 /// <summary>The panel of one tab of packages. A tab's row names the template, and with it the kind of widget for its products.</summary>
-public abstract class uPackageGroup : uFrameBase
+public abstract partial class uPackageGroup : uFrameBase
 {
     private const string ASSET_PATH = "package";
 
@@ -67,16 +67,6 @@ public abstract class uPackageGroup : uFrameBase
         if (Page.PackageGoods is not [var first, ..]) return;
         string name = ContentHelper.GetMailTableInfoOfType(first.MailType).MailTitle.zorSystemString();
         uPackageItem_InfoPopup.Open(new(TableType.PackageTable, first.Index), PackageGroup.PackageAdminTable.PrefabType, name);
-    }
-
-    public void OnDetailPackage()
-    {
-        if (Page.PackageGoods is [var first, ..])
-            uPackageItem_InfoPopup.Open(
-                new(TableType.ItemTable, first.RewardID01),
-                PackageGroup.PackageAdminTable.PrefabType,
-                showTip: true
-            );
     }
 
     public void OnSubScribe() => Qel.Consts.CashShopConst.OpenHelp();

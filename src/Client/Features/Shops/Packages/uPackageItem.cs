@@ -50,7 +50,7 @@ public abstract class uPackageItem : QelUIScenelet
 /// <summary>A package as on a poster, with its price and its limit; what it brings lies beside it.</summary>
 public class uPackageItem_price : uPackageItem, ILook
 {
-    private const int periodFormatIndex_ = 1050036, accountLimitedFormatIndex_ = 3828, BoxLimitText = 11000376, InAllText = 60191350;
+    private const int periodFormatIndex_ = 1050036, BoxLimitText = 11000376, InAllText = 60191350;
     private const float PosterWidth = 250, LargestGoods = 250;
 
     [Ui] protected QelText packageName_, packageDesc_, price_, period_, limitedValue_;
@@ -142,7 +142,7 @@ public class uPackageItem_price : uPackageItem, ILook
         {
             (_, BuyRestrictType.None) => "",
             (PackageItemType.Flat_3Days, BuyRestrictType.Account) => string.Format(
-                accountLimitedFormatIndex_.zorSystemString(),
+                Texts.PerAccount.zorSystemString(),
                 limit - count
             ),
             (PackageItemType.BoxPackage, BuyRestrictType.Account) => string.Format(BoxLimitText.zorSystemString(), count, limit),

@@ -27,7 +27,7 @@ public class uPackageItem_growth : uPackageItem_price
 public class uPackageItem_growthSlot : QelUIScenelet, ILook
 {
     public const int ClaimText = Texts.Claim, ClaimedText = 1090051;
-    private const int LevelText = 1571, OnPurchaseText = 1050232, StoryText = 1050060, WorldLevelText = 3159;
+    private const int LevelText = 1571, OnPurchaseText = 1050232, StoryText = 1050060;
 
     [Ui] private QelText title_, count_, btnText_;
     [Ui] private Transform itemTrans1_;
@@ -61,7 +61,7 @@ public class uPackageItem_growthSlot : QelUIScenelet, ILook
         if (DungeonTable.table_.FindData(step.DetailCondition) is null)
             QelDebug.LogError($"DungeonTable is null! [ index : {step.DetailCondition} ]");
         Common.GetDungeonInfo(step.DetailCondition, out int world, out int grade, out int chapter, out int stage);
-        return $"{string.Format(WorldLevelText.zorLevelString(), Utill.ConvertToRoman(world))} : [{Dungeon.GetDifficultyString(grade, false)}] "
+        return $"{string.Format(LevelTexts.World.zorLevelString(), Utill.ConvertToRoman(world))} : [{Dungeon.GetDifficultyString(grade, false)}] "
             + $"{StoryText.zorSystemString()} {chapter}-{stage}";
     }
 

@@ -6,7 +6,7 @@ namespace Qel.Logics;
 /// <remarks>The server counts presets from 1.</remarks>
 public partial class Mastery
 {
-    private const int OpenPresetText = 4306, AppliedText = 60110008, OutOfTurnText = 3133;
+    private const int AppliedText = 60110008, OutOfTurnText = 3133;
 
     /// <summary>A save on its way: the preset as the server counts it, and the group that has changed.</summary>
     public record struct SaveMasteryInfo(int PresetIndex, int GroupId);
@@ -86,39 +86,4 @@ public partial class Mastery
         SelectMasteryPreset.TempInstance.BroadCast();
         ApplyMasterySkill.TempInstance.BroadCast();
     }
-
-    /// <summary>Offers one more preset.</summary>
-    public void RequestOpenPreset()
-    {
-        int page = GetSelectMasteryInfo(MinPresetIndex) is null ? MinPresetIndex : 0;
-        if (Knightage.instance.GetKnightageCostTable(ContentsType.MastaryPage_Normal, page) is not { } price)
-        {
-            QelDebug.LogError($"No price for mastery preset {page}");
-            return;
-        }
-        Dialog.AskPrice(
-            OpenPresetText,
-            Helpers.ItemHelper.GetResourceType(price.ItemIndex),
-            price.ItemCount,
-            () => ClientCoroutine.Start(ProtocolLobby.RequestOpenMasterySkillPreset, page)
-        );
-    }
-
-    public void ReceiveOpenPreset(bool result, int presetIndex)
-    {
-        if (!result) return;
-        Knightage.instance.ProcessPayment(ContentsType.MastaryPage_Normal, presetIndex);
-        ClientCoroutine.Start(task => ProtocolLobby.RequestOpenMasteryGroup(task, presetIndex, OnOpenPreset));
-    }
-
-    public void OnOpenPreset(int presetIndex, SelectMasteryList? mastery)
-    {
-        MasteryRepository.SetSelectMasteryInfo(presetIndex, GetMasteryPreset(presetIndex, mastery));
-        SetOriginalMasterySetClone(presetIndex);
-        OpenMasteryPreset.TempInstance.openPresetIndex = presetIndex;
-        OpenMasteryPreset.TempInstance.BroadCast();
-    }
-
-    public void RequestSetActivePresetIndex(int presetIndex) =>
-        ClientCoroutine.Start(ProtocolLobby.RequestSetActiveFellowShipSkillPresetIndex, presetIndex);
 }

@@ -39,11 +39,7 @@ public partial class Mastery : BaseLogic<Mastery>
 
     public FellowShipSkillGroup GetSkillGroup(int group) =>
         MasterGroups.TryGetValue(group, out var found) ? found : new() { groupId = NoGroup };
-    public FellowShipSkillGroup GetFellowShipSkillGroup(int group) => GetSkillGroup(group);
-    public int GetSkillGroupCount() => MasterGroups.Count;
-    public int GetFellowShipSkillGroupCount() => MasterGroups.Count;
     public List<FellowShipSkillGroup> GetFellowShipSkillGroupList() => [.. MasterGroups.Values];
-    public IEnumerator<KeyValuePair<int, FellowShipSkillGroup>> GetSkillGroupEnumerator() => MasterGroups.GetEnumerator();
 
     /// <summary>Something of the group was learned.</summary>
     public bool GetSkillEnable(int groupIndex) => MasteryRepository.EnabledSkills.ContainsKey(groupIndex);
@@ -58,7 +54,6 @@ public partial class Mastery : BaseLogic<Mastery>
     }
 
     public SelectMasteryInfo? GetSelectMasteryInfo(int index) => MasteryRepository.GetSelectMasteryInfo(index);
-    public SelectMasteryInfo? GetMasteryPreset(int presetIndex, SelectMasteryList? mastery) => mastery?.GetPreset(presetIndex);
     public SelectMasterySkill? GetSkillSelect(int presetIndex, int group) =>
         group > 0 ? GetBattleSkillList(presetIndex)?.Find(entry => entry.Group == group) : null;
 
@@ -111,33 +106,11 @@ public partial class Mastery : BaseLogic<Mastery>
         for (int index = 0; index <= MaxPresetIndex; index++) SetOriginalMasterySetClone(index);
     }
 
-    /// <summary>The preset is as it was saved.</summary>
-    public bool IsEqualSelecMasteryInfo(int presetIndex)
-    {
-        if (
-            MasteryRepository.GetOriginalSelectMasteryInfo(presetIndex) is not { } saved
-            || GetSelectMasteryInfo(presetIndex) is not { } live
-        )
-            return true;
-        return (string.IsNullOrEmpty(saved.Name) || saved.Name == live.Name) && Choices(saved).SequenceEqual(Choices(live));
-
-        static IEnumerable<(int, int)> Choices(SelectMasteryInfo preset) =>
-            (preset.SelectSkill ?? []).Select(static entry => (entry.Group, entry.SkillCode));
-    }
-
     public string GetPresetName(int presetIndex) =>
         GetSelectMasteryInfo(presetIndex)?.Name is { Length: > 0 } name ? name : Texts.Preset.zorLevelString();
 
-    public List<string> GetMasteryPresetNameList() =>
-        [
-            .. Enumerable
-                .Range(0, KnightageRules.MasteryPresets)
-                .Where(index => GetSelectMasteryInfo(index) is not null)
-                .Select(GetPresetName),
-        ];
-
     /// <summary>Shows a skill in its popup.</summary>
-    public void SelectMasterySkill(int presetIndex, int group, int masterySkill)
+    public void SelectMasterySkill(int group, int masterySkill)
     {
         var skills = GetSkillGroup(group);
         var shown = new MasteryInfo();
@@ -157,5 +130,5 @@ public partial class Mastery : BaseLogic<Mastery>
         [.. (GetBattleSkillList() ?? []).Select(static entry => entry.SkillCode).Where(static code => code > 0)];
 
     /// <summary>Mastery skills have no levels.</summary>
-    public int GetBattleSkillLevel(int battleSkillIndex) => 0;
+    public int GetBattleSkillLevel() => 0;
 }

@@ -10,42 +10,9 @@ public partial class Spirit
     /// <summary>The slots for spirits that are spent on another; 0 is an empty one.</summary>
     public List<long> MaterialRegistList { get; } = new(materialBasicCount_);
 
-    public bool IsExistMaterialSpiritList(long spiritId) => MaterialRegistList.Contains(spiritId);
-
-    public void ClearMaterialSpiritList()
-    {
-        MaterialRegistList.Clear();
-        AddEmptySlots();
-    }
-
-    public void AddMaterialSpiritList(long spiritId)
-    {
-        int free = MaterialRegistList.IndexOf(0);
-        if (free < 0) MaterialRegistList.Add(spiritId);
-        else MaterialRegistList[free] = spiritId;
-    }
-
-    public bool DeleteMaterialSpiritList(long spiritId)
-    {
-        if (!MaterialRegistList.Remove(spiritId)) return false;
-        AddEmptySlots();
-        return true;
-    }
-
-    private void AddEmptySlots()
-    {
-        while (MaterialRegistList.Count < materialBasicCount_) MaterialRegistList.Add(0);
-    }
-
     public void RequestSpiritLock(long spiritId, bool isLock)
     {
         if (Spirits.ContainsKey(spiritId)) ClientCoroutine.Start(ProtocolLobby.RequestSpiritLock, spiritId, isLock);
-    }
-
-    public void RequestSpiritLevelUp(long spiritId, int itemIndex, int itemCount)
-    {
-        if (Spirits.ContainsKey(spiritId) && Item.instance.GetItem(itemIndex)?.Count >= itemCount)
-            ClientCoroutine.Start(ProtocolLobby.RequestSpiritLevelUp, spiritId, itemIndex, itemCount);
     }
 
     public void RequestSpiritRankUp(long spiritId, int cost, List<long>? materials)
@@ -75,7 +42,4 @@ public partial class Spirit
         materials?.ForEach(DeleteSpirit);
         spirit.OnRankUp(rank);
     }
-
-    /// <summary>A spirit's skills follow from its level, so the answer has nothing to change.</summary>
-    public void ResponseSpiritSkillUp(SpiritSkillUpResp resp) { }
 }

@@ -40,9 +40,7 @@ public partial class Spirit : BaseLogic<Spirit>
     }
 
     public Objects.Spirit? GetSpirit(long spiritId) => Spirits.GetValueOrDefault(spiritId);
-    public List<Objects.Spirit> GetSpirits(int unit) => SortedSpirits.FindAll(spirit => spirit.SpiritUnit == unit);
     public static int SortSpiritUnit(Objects.Spirit a, Objects.Spirit b) => a.SpiritUnit.CompareTo(b.SpiritUnit);
-    public int GetOpenSpiritToUnitTable() => UnitTable.table_.Values.Count(static unit => unit.eType == UnitType.Spirit);
     public bool CheckSpiritFull() => Spirits.Count >= SpiritConst.SpiritInvenDefault;
 
     public bool AddSpirit(long spiritId, int unit) => AddSpirit(spiritId, UnitTable.table_.FindData(unit));
@@ -94,13 +92,6 @@ public partial class Spirit : BaseLogic<Spirit>
         if (row is null) QelDebug.Log($"spirit evolve : {evolve}, level : {level}");
         return row;
     }
-
-    /// <summary>The card of a spirit's unit.</summary>
-    public ItemTable? GetItemTable(int unit) =>
-        ItemTable.table_.Values.FirstOrDefault(row => row.eSubType == ItemSubType.SpiritCard && row.TypeValue == unit);
-
-    public Shared.Item? GetGainSpiritCardItem(long spiritId) =>
-        GetSpirit(spiritId) is { } spirit && GetItemTable(spirit.SpiritUnit) is { } card ? new() { Id = card.Index, Count = 1 } : null;
 
     /// <summary>The player has the essence for the spirit's active skill and, in repeated battles, lets it be spent.</summary>
     public bool CheckSkillUsePossible(long spiritId)

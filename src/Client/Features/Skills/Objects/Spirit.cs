@@ -7,7 +7,7 @@ using Qel.Shared;
 namespace Qel.Objects;
 
 /// <summary>A spirit: its record, which it holds itself and not as a copy, with its design rows.</summary>
-public class Spirit
+public partial class Spirit
 {
     private Spirit(Shared.Spirit record) => UpdateSharedSpirit(record);
 
@@ -28,7 +28,6 @@ public class Spirit
 
     [return: NotNullIfNotNull(nameof(record))]
     public static Spirit? MakeSpirit(Shared.Spirit? record) => record is null ? null : new(record);
-    public static Spirit? MakeSpirit(long spiritId, UnitTable? unitTable) => MakeSpirit(MakeSharedSpirit(spiritId, unitTable));
     public static Spirit? MakeSpirit(SpiritProfile? profile) => MakeSpirit(MakeSharedSpirit(profile));
 
     public static Shared.Spirit? MakeSharedSpirit(long spiritId, UnitTable? unitTable) =>
@@ -47,12 +46,6 @@ public class Spirit
                 RegTime = TimeHelper.GetUtcNow(),
                 Skills = profile.Skills,
             };
-
-    public static Shared.Spirit? MakeSharedSpirit(Shared.Spirit? record) => record is null ? null : new()
-    {
-        SpiritId = record.SpiritId, Unit = record.Unit, Evolve = record.Evolve, Level = record.Level, Rank = record.Rank,
-        RegTime = record.RegTime, Skills = record.Skills,
-    };
 
     public void UpdateSharedSpirit(Shared.Spirit? record)
     {
@@ -95,8 +88,6 @@ public class Spirit
     public bool IsMaxLevel() => Level >= SpiritConst.MaxLevel;
 
     public Shared.Skill? GetSkill(int skillId) => Array.Find(ShownSkills, skill => skill?.Id == skillId);
-    public int GetSkillLevel(int skillId) => GetSkill(skillId)?.Level ?? 1;
-    public int GetSkillCount() => ShownSkills.Count(static skill => skill?.Id > 0);
 
     private Shared.Skill?[] ShownSkills => [Skills.Rank, Skills.Active, Skills.Active2];
 }

@@ -10,7 +10,7 @@ using ItemCode = Qel.Shared.ItemCode;
 public partial class uCommonChat : UIBase
 {
     private const int LongestEntry = 100, LongestLine = 500;
-    private const int RoomText = 9418, NoPartner = 9389, GuildSilent = 4926, NobodySpoke = 4927, TooLong = 500001;
+    private const int RoomText = 9418, NoPartner = 9389, GuildSilent = 4926, NobodySpoke = 4927;
     private const int MegaphoneText = 50021001, NoMegaphone = 50021002;
     private const float SmallStrip = 76, LargeStrip = 250, SlideTime = 0.18f;
 
@@ -135,7 +135,7 @@ public partial class uCommonChat : UIBase
     public void PostToCurrentChannel(string text)
     {
         if (text == "") return;
-        if (text.Length > LongestLine) Dialog.Note(TooLong);
+        if (text.Length > LongestLine) Dialog.Note(Texts.MessageTooLong);
         else if (ChannelType == eChannelType.General) Send(megaPhone_.IsOn ? eChannelType.Broadcast : ChannelType, Logic.ChannelNumber);
         else if (ChannelType == eChannelType.Guild && !HasGuild) Dialog.Note(Texts.NoOwnGuild);
         else if (ChannelType == eChannelType.Guild) Send(ChannelType, 0);

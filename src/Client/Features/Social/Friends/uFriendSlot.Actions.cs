@@ -7,7 +7,7 @@ using FriendLogic = Qel.Logics.Friend;
 // A slot may show somebody else by the time of an answer, so each action keeps the player that it began with.
 public partial class uFriendSlot
 {
-    private const int ListFull = 4568, Oneself = 4585, FriendsAlready = 4567, Asked = 4584, FriendsNow = 4571, NoMoreRemovals = 4586;
+    private const int Oneself = 4585, Asked = 4584, FriendsNow = 4571, NoMoreRemovals = 4586;
     private const int RemoveQuestion = 4564;
 
     public void OnDetails() =>
@@ -81,9 +81,9 @@ public partial class uFriendSlot
 
     /// <summary>The text that says why this player can't be asked, or 0.</summary>
     private int Obstacle() =>
-        Logic.IsFriendCountMax ? ListFull
+        Logic.IsFriendCountMax ? Texts.FriendsFull
         : friend.FriendId == User.MyId ? Oneself
-        : Logic.IsFriend(friend.FriendId) ? FriendsAlready
+        : Logic.IsFriend(friend.FriendId) ? Texts.FriendsAlready
         : 0;
 
     private void Refuse(Qel.Shared.Friend player) => Logic.RequestFriendInviteAccept(false, player.FriendId, _ => Answered(player));

@@ -96,19 +96,7 @@ public partial class uFriendSlot : QelUIScenelet, ILook
 
     internal static string LastSeen(Friend player) => LastSeen(player.IsOnline, player.LastLogoffTime);
 
-    internal static string LastSeen(bool isOnline, DateTime since)
-    {
-        const int Hour = 60, Day = 24 * Hour;
-        if (isOnline) return Online.zorSystemString();
-        long minutes = (long)(TimeHelper.GetUtcNow() - since).TotalMinutes;
-        var (text, count) = minutes switch
-        {
-            < Hour => (Texts.MinutesAgo, Math.Max(1, minutes)),
-            < Day => (Texts.HoursAgo, minutes / Hour),
-            _ => (Texts.DaysAgo, minutes / Day),
-        };
-        return string.Format(text.zorSystemString(), count);
-    }
+    internal static string LastSeen(bool isOnline, DateTime since) => isOnline ? Online.zorSystemString() : TimeHelper.GetAgoText(since);
 
     // Dimmed buttons can still be pressed, and then say what is in the way.
     private static void Dim(CanvasGroup button, bool dimmed) => button.Alpha = dimmed ? 0.45f : 1;

@@ -21,8 +21,20 @@ public partial class Chat
             MessageType.GuildJoin => Words(4192, name),
             MessageType.GuildLeave => Words(4193, name),
             MessageType.GuildChangeMaster => Words(4371, name),
-            MessageType.GuildKick => Words(3093, name),
-            MessageType.GuildChangePosition => Words(4370, name, Words(record.Value switch { 1 => 4163, 2 => 4162, 3 => 4269, _ => 4161 })),
+            MessageType.GuildKick => Words(Texts.Expelled, name),
+            MessageType.GuildChangePosition => Words(
+                4370,
+                name,
+                Words(
+                    record.Value switch
+                    {
+                        1 => Texts.GuildMaster,
+                        2 => Texts.ViceMaster,
+                        3 => Texts.GuildManager,
+                        _ => 4161,
+                    }
+                )
+            ),
             MessageType.GuildRaidReady => Words(1300319),
             MessageType.GuildRaidStart => Words(1300320),
             MessageType.GuildRaidEnd => Words(record.Value == 1 ? 1300321 : 1300322),
@@ -91,7 +103,7 @@ public partial class Chat
 
     private static string WarText(string[] fields) => fields switch
     {
-        ["1", ..] => Words(11428),
+        ["1", ..] => Words(Texts.WonWithoutOpponent),
         ["2", ..] => Words(11422),
         ["3" or "4", var spot, var first, var second, ..] when Castle(spot) is { } castle => Words(
             fields[0] == "3" ? 11423 : 11424,
@@ -104,9 +116,9 @@ public partial class Chat
             11425,
             grade switch
             {
-                "3" => Words(11297),
-                "2" => Words(5120),
-                "1" => Words(5121),
+                "3" => Words(Texts.Drawn),
+                "2" => Words(Texts.Defeat),
+                "1" => Words(Texts.Victory),
                 _ => "",
             }
         ),

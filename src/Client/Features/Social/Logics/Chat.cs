@@ -143,13 +143,6 @@ public partial class Chat : BaseLogic<Chat>
 
     public List<WhisperUser> GetWhisperUserList() => ChatRepository.whisperList_;
 
-    public void ClearWhisperUser() => GetWhisperUserList().Clear();
-
-    public void AddWhisperUser(WhisperUser partner)
-    {
-        if (!GetWhisperUserList().Exists(known => known.userId == partner.userId)) GetWhisperUserList().Add(partner);
-    }
-
     private List<ChatLine> LinesOf(byte channel) =>
         ChatRepository.chatList_.GetValueOrDefault(channel) ?? (ChatRepository.chatList_[channel] = []);
 

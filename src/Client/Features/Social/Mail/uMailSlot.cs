@@ -10,7 +10,7 @@ using User = Qel.Logics.User;
 [Template("uis/kor/lobby/mailbox_slot")]
 public class uMailSlot : QelUIScenelet, ILook
 {
-    private const int ReceiveText = 1084, ReadText = 4249, OverflowText = 11000249, ItemText = 3612, Expired = 1050234;
+    private const int ReceiveText = 1084, ReadText = 4249, OverflowText = 11000249, ItemText = 3612;
     private const int DaysLeft = 1392, HoursLeft = 1393, MinutesLeft = 1394, LongestNotice = 25;
 
     [Ui] private Image mailTypeImage_, timeIcon_;
@@ -51,7 +51,7 @@ public class uMailSlot : QelUIScenelet, ILook
         if (HasExpired(mail))
         {
             RefreshMailInfo.TempInstance.BroadCast();
-            Dialog.Note(Expired);
+            Dialog.Note(Texts.MailNotOpened);
         }
         else if (IsGuildNews(mail))
         {

@@ -1,9 +1,8 @@
-using Qel.Objects;
 using Qel.Shared;
 using QelNotify.Lobby;
 using ItemTypeInfo = Qel.Objects.Item.ItemTypeInfo;
 
-public class EquipFilter : ListFilter
+public partial class EquipFilter : ListFilter
 {
     private const int equipTypeID = 0, evolveID = 1, tierID = 2, optionTypeID = 3;
 
@@ -16,21 +15,8 @@ public class EquipFilter : ListFilter
     public EquipFilter() : this(0, 0, 0, 0) { }
     public EquipFilter(int equipType, int evolve, int tier, int optionType) : base(equipType, evolve, tier, optionType) { }
 
-    public int EquipTypeFilter { get => filter_[equipTypeID]; set => filter_[equipTypeID] = value; }
-    public int EvolveFilter { get => filter_[evolveID]; set => filter_[evolveID] = value; }
-    public int TierFilter { get => filter_[tierID]; set => filter_[tierID] = value; }
-    public int OptionTypeFilter { get => filter_[optionTypeID]; set => filter_[optionTypeID] = value; }
-
     /// <summary>What was left the last time.</summary>
     public List<ItemTypeInfo> itemTypeInfoList { get; } = [];
-
-    public void SetEquipFilter(EquipFilter other) => Copy(other);
-
-    public static void DeleteFilterKey()
-    {
-        DeleteSaveInfo(EquipSellFilterKey);
-        DeleteSaveInfo(EquipUpgradeFilterKey);
-    }
 
     /// <summary>Keeps the pieces that may be used up: locked ones never are.</summary>
     public void ApplyEquipFilter(List<ItemTypeInfo> infos)

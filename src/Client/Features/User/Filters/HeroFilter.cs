@@ -2,14 +2,13 @@ using QelNotify.Lobby;
 using BattleType = Qel.Shared.BattleType;
 using Hero = Qel.Objects.Hero;
 
-public class HeroFilter : ListFilter
+public partial class HeroFilter : ListFilter
 {
     private const int battleTypeID = 0, evolveID = 1, tierID = 2, rankID = 3;
     private const int Classes = 5, MaterialToggle = 6;
 
     // Where the lists keep their filters in the local store
     public const string HeroDetailFilterKey = "HeroDetail";
-    public const string HeroViewerFilterKey = "HeroViewer";
     public const string TeamEditFilterKey = "TeamEditFilter";
     public const string HeroLevelUpMaterialFilterKey = "HeroLevelUpMaterialKey";
     public const string HeroDisassembleMaterialFilterKey_ = "HeroDisassembleMaterialKey";
@@ -22,19 +21,6 @@ public class HeroFilter : ListFilter
 
     public HeroFilter() : this(0, 0, 0, 0) { }
     public HeroFilter(int battleType, int evolve, int tier, int rank) : base(battleType, evolve, tier, rank, 0) { }
-
-    public int BattleTypeFilter { get => filter_[battleTypeID]; set => filter_[battleTypeID] = value; }
-    public int EvolveFilter { get => filter_[evolveID]; set => filter_[evolveID] = value; }
-    public int TierFilter { get => filter_[tierID]; set => filter_[tierID] = value; }
-    public int RankFilter { get => filter_[rankID]; set => filter_[rankID] = value; }
-
-    public void SetHeroFilter(HeroFilter other) => Copy(other);
-
-    public static void DeleteFilterKey()
-    {
-        foreach (string key in (ReadOnlySpan<string>)[HeroDetailFilterKey, HeroViewerFilterKey, TeamEditFilterKey,
-            HeroLevelUpMaterialFilterKey, HeroDisassembleMaterialFilterKey_]) DeleteSaveInfo(key);
-    }
 
     public void ApplyHeroFilter(ref List<Hero> heroes)
     {

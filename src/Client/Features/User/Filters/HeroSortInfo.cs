@@ -2,7 +2,7 @@ using Qel.Logics;
 using Qel.Shared;
 
 /// <summary>How the player has sorted the heroes. While a tutorial shows the list, it stands as the tutorial expects it.</summary>
-public class HeroSortInfo
+public partial class HeroSortInfo
 {
     private const string sortKey_ = "heroSortKey", sortDescendKey_ = "heroSortDescendKey";
     private const int UsualSort = 3;
@@ -30,10 +30,4 @@ public class HeroSortInfo
     private static bool IsTutorial => Tutorial.instance?.IsExistPlayList(TutorialType.HeroLevelUp) == true;
 
     public void DestroyFilter() => filter_ = null;
-
-    public static void DeleteSortKey()
-    {
-        QelPlayerPrefs.DeleteKey(sortKey_);
-        QelPlayerPrefs.DeleteKey(sortDescendKey_);
-    }
 }

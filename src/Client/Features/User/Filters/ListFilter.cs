@@ -1,7 +1,7 @@
 /// <summary>
 /// What the player wants to see of a list: for each group of toggles a number with a bit for each toggle that is on. 0 shows everything.
 /// </summary>
-public abstract class ListFilter
+public abstract partial class ListFilter
 {
     public string filterKey_ = "";
     public readonly List<int> filter_;
@@ -23,8 +23,6 @@ public abstract class ListFilter
     {
         for (int i = 0; i < Math.Min(values.Count, filter_.Count); i++) filter_[i] = values[i];
     }
-
-    public List<int> GetFilterKeyList() => filter_;
 
     /// <summary>Begins anew, without a place in the local store.</summary>
     public void Init()

@@ -57,15 +57,6 @@ public partial class Achievement
     private AchievementTable? FindCurrent(AchievementType type, AchievementContents contents) =>
         GetAchievementList(type).Values.FirstOrDefault(state => state.table?.eAchievementContents == contents)?.table;
 
-    /// <summary>Whether a way to the content is offered.</summary>
-    public static bool GotoEnable(AchievementContents contents) =>
-        contents
-            is not (
-                AchievementContents.D_DailyMission_Clear
-                or AchievementContents.D_EquipEnchant_AllCount
-                or AchievementContents.D_FriendPoint_AllCount
-            );
-
     public static bool GoToContent(AchievementContents contents)
     {
         if (ContentOf(contents) is not { } content)

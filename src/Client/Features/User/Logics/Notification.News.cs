@@ -78,7 +78,6 @@ public partial class Notification
     }
 
     public bool CheckAddNewHeroCostume(int heroUnit) => addNewHeroCostume_.ContainsKey(heroUnit);
-    public bool CheckAddNewHeroCostume(int heroUnit, int skin) => addNewHeroCostume_.GetValueOrDefault(heroUnit)?.Contains(skin) == true;
 
     public void DeleteAddNewHeroCostume(int heroUnit)
     {

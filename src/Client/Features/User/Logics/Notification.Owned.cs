@@ -1,5 +1,4 @@
 using System.Runtime.InteropServices;
-using Qel.Helpers;
 using Qel.Shared;
 
 namespace Qel.Logics;
@@ -43,10 +42,6 @@ public partial class Notification
     public static bool CheckLearningBookRewardSlot(List<long> monsterUnits) =>
         monsterUnits.Exists(static key =>
             Hero.instance.GetCatalogMonster((int)key) is { } monster && LearningBooks.IsReady(monster));
-
-    /// <summary>One step of a learning book.</summary>
-    public static UnitInfoTable? GetUnitInfoTable(int heroInfo, int step) =>
-        UnitInfoTable.table_.Values.FirstOrDefault(row => row.UnitGroup == heroInfo && row.InfoStep == step);
 
     /// <summary>Heroes who belong together and whom the player has all had.</summary>
     public static bool CheckConnectionBookReward() =>

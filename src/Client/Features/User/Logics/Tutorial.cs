@@ -6,11 +6,8 @@ using QelNotify;
 namespace Qel.Logics;
 
 /// <summary>Which tutorials are due. The server keeps how far the player is in each, and packs of scripted scenes play them.</summary>
-public class Tutorial : BaseLogic<Tutorial>
+public partial class Tutorial : BaseLogic<Tutorial>
 {
-    /// <summary>The mandatory tutorials end with it.</summary>
-    public const int TutorialLastDungeonIndex = 10102;
-
     private const int NoCondition = -1;
     private const float LoadTime = 30;
 

@@ -11,9 +11,6 @@ public partial class User
 
     public List<Mail> Mails => Repository.mails_;
 
-    /// <summary>Mails that were received together and are still shown.</summary>
-    public List<long> DeleteMailList => deleteMailList_;
-
     public void SetMails(List<Mail>? mails)
     {
         Mails.Clear();
@@ -32,17 +29,6 @@ public partial class User
     public void MinusCountMail(long id)
     {
         if (GetMail(id)?.Attachment is { } attachment) attachment.Count--;
-    }
-
-    /// <summary>From the first mail to the last, without those that failed. A mail that isn't there counts as the first of the
-    /// box.</summary>
-    public void AddDeleteMailList(long startId, long endId, List<long>? failedList)
-    {
-        int first = Place(startId), last = Place(endId);
-        for (int i = first; i <= last && i < Mails.Count; i++)
-            if (failedList?.Contains(Mails[i].Id) != true) deleteMailList_.Add(Mails[i].Id);
-
-        int Place(long id) => Math.Max(0, Mails.FindLastIndex(mail => mail.Id == id));
     }
 
     public void ClearDeleteMailList() => deleteMailList_.Clear();

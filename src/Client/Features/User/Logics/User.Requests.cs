@@ -31,14 +31,8 @@ public partial class User
     public static void RequestMailReceive(RequestMailInfo requestInfo) =>
         CheckConnectionCoroutine.Start(ProtocolLobby.RecieveMailReward, requestInfo);
 
-    public static void RequestUserResourceStatistics(Action<GetResourceStatisticsResp>? callback) =>
-        CheckConnectionCoroutine.Start(ProtocolLobby.RequestUserResourceStatistics, callback);
-
-    public static void RespUserResourceStatistics(GetResourceStatisticsResp resp, Action<GetResourceStatisticsResp>? callback) =>
-        callback?.Invoke(resp);
-
     /// <summary>Tells the server that the player went from one view to another.</summary>
-    public static void RequestUIMoveNoti(string prev, string next, int staytime, Action? callback)
+    public static void RequestUIMoveNoti(string prev, string next, int staytime)
     {
         if (AuthNetwork.Authenticated) ClientCoroutine.Start(ProtocolLobby.RequestUIMoveNoti, prev, next, staytime);
     }

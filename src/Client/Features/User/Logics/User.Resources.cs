@@ -1,4 +1,3 @@
-using Qel.Helpers;
 using Qel.Shared;
 using QelNotify;
 
@@ -41,15 +40,6 @@ public partial class User
         Balance.Of(type) is { Max: not 0 } resource ? Balance.Bound(resource.Max) : 0;
 
     public int GetMaxEnergy() => UserLevelTable.table_.FindData((short)Level)?.MaxEnergy ?? 0;
-
-    /// <summary>How much more of it the player may have; -1 for what is no resource.</summary>
-    public long GetCountToMaxResource(int itemIndex) =>
-        GetResourceType(itemIndex) is not eResrouceType.None and var type
-            ? GetResourceMaxValue(type) - ItemHelper.GetResourceCount(itemIndex)
-            : -1;
-
-    public long GetCountToMaxResource(eResrouceType type) =>
-        type == eResrouceType.None ? -1 : GetResourceMaxValue(type) - ItemHelper.GetResourceCount(ItemHelper.GetResourceIndex(type));
 
     /// <summary>Whether so much more would be too much.</summary>
     public bool CheckResourceMax(eResrouceType type, long addResource)
@@ -99,7 +89,7 @@ public partial class User
     }
 
     /// <summary>The player has entered a weekly dungeon.</summary>
-    public void ChangeEnterCountOfWeeklyDungeon(int tableIndex) =>
+    public void ChangeEnterCountOfWeeklyDungeon() =>
         Info.DayOfWeekDungeonTicket = Math.Max(0, Info.DayOfWeekDungeonTicket - 1);
 
     public void InitGuildDonation() => Info.GuildDonateGold = Info.GuildDonateItem = 0;

@@ -4,7 +4,7 @@ using Qel.Shared;
 
 /// <summary>A guild's emblem: a background and a symbol, each with its colour.</summary>
 [StructLayout(LayoutKind.Explicit)]
-public record struct GuildImage
+public partial record struct GuildImage
 {
     private const int Empty = -1;
     private const int Colors = 60;
@@ -30,14 +30,6 @@ public record struct GuildImage
     {
         GuildImage image = default;
         image.SetRandomGuildImage();
-        return image.Image;
-    }
-
-    /// <summary>The nearest emblem that can be shown.</summary>
-    public static int CreateGuildImage(int guildImage)
-    {
-        GuildImage image = default;
-        image.SetGuildImage(guildImage);
         return image.Image;
     }
 

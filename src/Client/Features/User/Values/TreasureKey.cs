@@ -23,8 +23,7 @@ public record struct TreasureKey(int treasureKey_)
     private static int Pack(short treasureType, short probabilityValue) => probabilityValue << 16 | (ushort)treasureType;
 }
 
-public static class TreasureExtended
+public static partial class TreasureExtended
 {
     public static TreasureKey GetTreasureKey(this TreasureTable table) => TreasureKey.MakeTreasureKey(table);
-    public static TreasureKey GetTreasureDefultKey(this TreasureTable table) => TreasureKey.GetTreaseureKey(table.eTreasureType);
 }

@@ -9,5 +9,5 @@ public partial class uWorldRaid : ISample
         return SampleWorldRaid.Ranking();
     }
 
-    void ISample.Fill() => Logic.ResponseRankingList(givenPage_!, 0, TabType.Individual, _ => ShowPage());
+    void ISample.Fill() => Logic.ResponseRankingList(givenPage_!, WorldRaid.TabType.Individual, _ => ShowPage());
 }

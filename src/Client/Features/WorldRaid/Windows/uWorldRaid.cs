@@ -4,14 +4,13 @@ using Qel.Logics;
 using Qel.Shared;
 using QelNotify.Lobby;
 using static Kit;
+using TabType = Qel.Logics.WorldRaid.TabType;
 
 /// <summary>The season's boss beside the ranking of all who have fought him.</summary>
 [Template("uis/kor/lobby/worldraid")]
 public partial class uWorldRaid : UIBase, ILook
 {
-    public enum TabType { None, Individual, Season }
-
-    public const int TitleText = 40048, HelpIndex = 3080;
+    public const int TitleText = LevelTexts.WorldRaid, HelpIndex = 3080;
     private const float BossSize = 366;
     private const int MAXPAGE = 9, SKILLSLOTCOUNT = 4, EndsInText = 11210;
 
@@ -125,7 +124,7 @@ public partial class uWorldRaid : UIBase, ILook
         tabType_ = TabType.Individual;
         tabs_[0].IsOn = true;
         SetBossInfo();
-        if (!Logic.IsOnSeason()) WorldRaid.ShowSeasonClosed();
+        if (!Logic.IsOnSeason()) WorldRaidNews.ShowSeasonClosed();
         else if (givenPage_ is null) RequestRankingList(tabChange: false);
     }
 
@@ -170,7 +169,7 @@ public partial class uWorldRaid : UIBase, ILook
 
     public static void OnSeasonInfo(WorldRaidSeasonInfo news)
     {
-        if (news.eSeasonType == WorldRaidSeasonInfo.SeasonType.End) WorldRaid.ShowSeasonClosed();
+        if (news.eSeasonType == WorldRaidSeasonInfo.SeasonType.End) WorldRaidNews.ShowSeasonClosed();
     }
 
     private void OnTab(int tab) => SetTab(tab == 0);
@@ -194,7 +193,7 @@ public partial class uWorldRaid : UIBase, ILook
 
     private void ShowPage()
     {
-        rankingList_.Init(tabType_, pageIndex_);
+        rankingList_.Init(tabType_);
         pageText_.text = Utill.GetNumericString(pageIndex_ + 1);
     }
 }

@@ -1,5 +1,6 @@
 using System.Collections;
 using Host;
+using Qel.Helpers;
 using Qel.Shared;
 using static Kit;
 
@@ -87,8 +88,8 @@ public class uWorldRaidRecordListSlot : QelUIScenelet, ILook
     public void Init(WorldRaidGameLog log)
     {
         gameLog_ = log;
-        playTime_.text = DuelTexts.Ago(log.GameEndTime);
-        (time_.text, score_.text) = ($"{log.PlayTime / 60:00}:{log.PlayTime % 60:00}", Utill.GetNumericString(log.MyScore));
+        playTime_.text = TimeHelper.GetAgoText(log.GameEndTime);
+        (time_.text, score_.text) = (TimeHelper.GetClockText(log.PlayTime), Utill.GetNumericString(log.MyScore));
         heroSlots_.Show(log.DeckInfoList?.FirstOrDefault()?.PartyList ?? []);
     }
 

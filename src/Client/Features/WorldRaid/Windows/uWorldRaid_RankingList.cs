@@ -18,9 +18,9 @@ public class uWorldRaid_RankingList : uFrameBase, ILook
     Box ILook.Look() => Column(Layers(Widget(out mySlot_), Row().Grow().On("selected")).Height(uWorldRaid_RankingSlot.Height),
         ListOf(out scroll_).OrEmpty(out listEmptyText_, Texts.NoMorePages, "cup")).Tight();
 
-    public void Init(uWorldRaid.TabType tabType, int pageIndex)
+    public void Init(WorldRaid.TabType tabType)
     {
-        isPrevSeason_ = tabType == uWorldRaid.TabType.Season;
+        isPrevSeason_ = tabType == WorldRaid.TabType.Season;
         if (WorldRaid.instance.MyRankingInfo is { Ranking: > 0, SeasonScore: > 0 } own) mySlot_.InitMy(own, isPrevSeason_);
         else mySlot_.SetEmpty(isPrevSeason_);
         Fill(WorldRaid.instance.GetCurrentPageRankingList());

@@ -4,7 +4,7 @@ using static HudLooks;
 /// <summary>Shows newcomers to raids how to walk: a few words that go soon, and arrows around the pad until they have used it. They keep
 /// away for a while then.</summary>
 [Template("uis/kor/battle/guide_virtual_pad")]
-public class uBattleGuide_Pad : UIBase, ILook
+public partial class uBattleGuide_Pad : UIBase, ILook
 {
     private const float FADE_TIME = 0.15f, REMAIN_TIME = 30, ReadingTime = 3;
 
@@ -21,8 +21,6 @@ public class uBattleGuide_Pad : UIBase, ILook
     {
         if (UIManager.GetUI<uBattleGuide_Pad>(eUIType.battle_GuidePad) is { } guide) guide.remainTime_ = REMAIN_TIME;
     }
-
-    public static void OnStopPad() => OnMovePad();
 
     public override void OnShowUI()
     {

@@ -6,7 +6,7 @@ using static uBattleBuffInfo;
 [Template("uis/kor/battle/battle_buff_base_slot")]
 public class uBattleBuff_BaseInfo : QelUIScenelet, ILook
 {
-    private const int FormationText = 1334, GuildText = 60140002, MazeName = 7101, LearningBookName = 40031;
+    private const int FormationText = 1334, GuildText = 60140002, MazeName = 7101;
 
     [Ui] private QelText title_;
     [Ui] private Transform infoTrans_;
@@ -19,7 +19,7 @@ public class uBattleBuff_BaseInfo : QelUIScenelet, ILook
         {
             BasicEffectType.Formation => FormationText.zorSystemString(),
             BasicEffectType.GuildSkill => GuildText.zorSystemString(),
-            BasicEffectType.LearningBook => LearningBookName.zorLevelString(),
+            BasicEffectType.LearningBook => LevelTexts.LearningBook.zorLevelString(),
             _ => MazeName.zorLevelString(),
         };
         BuffLists.Fill(detailEffectList_, infoTrans_, SkillsOf(type), static (line, skill) => line.Init(skill));

@@ -18,7 +18,6 @@ public partial class uBattleHero : QelUIScenelet
     private int lockCount_;
 
     public long HeroId => heroId_;
-    public bool IsUsingUseSkill => isUsingUltimateSkill_;
 
     private BattleHero? Unit => BattleHeroManager.instance == null ? null : BattleHeroManager.instance.GetHero(heroId_);
 
@@ -26,17 +25,6 @@ public partial class uBattleHero : QelUIScenelet
     {
         if (BattleHeroManager.instance!.GetHero(heroId) is { } hero) SetBaseInfo(hero);
         else QelDebug.LogError($"[QEL] : uBattleHero : SetHeroInfo : Not found hero : {heroId}");
-    }
-
-    public void ChangeHero(long heroId, Action? callback)
-    {
-        if (BattleHeroManager.instance!.GetHero(heroId) is not { } hero)
-        {
-            QelDebug.LogError($"[QEL] : uBattleHero : CoChangeHero : Not found hero : {heroId}");
-            return;
-        }
-        SetBaseInfo(hero);
-        callback?.Invoke();
     }
 
     public void SetBaseInfo(BattleHero hero)

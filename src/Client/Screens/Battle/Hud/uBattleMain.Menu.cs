@@ -1,4 +1,3 @@
-using System.Numerics;
 using Host;
 using QelNotify.Battle;
 
@@ -79,8 +78,6 @@ public partial class uBattleMain
                 break;
         }
     }
-
-    public Vector3 GetGainItemPosition() => gainItemImage_.Position;
 
     public void PlayGainItemAnim()
     {

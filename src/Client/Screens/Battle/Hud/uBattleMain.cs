@@ -12,13 +12,10 @@ public partial class uBattleMain : UIBase
 {
     public enum eUIAnimationType { AllShow, AllHide, Max }
 
-    private const int WorldText = 3159, GrandArenaText = 40113;
-
     private readonly List<uBattleHero> heroInfos_ = [];
     private uBattleSpirit? battleSpirit_;
     private uBattleStageProgress? stageProgress_;
     private uBossHPBar? bossHPBar_;
-    private uBattleUltimateSkillComboInfo? ultimateSkillComboInfo_;
     private uBattleUltimateSkillIllustration? ultimateSkillIllustration_;
     private uBattleActiveSkillIllustration? activeSkillIllustration_;
     private uBattleChain? battleChain_;
@@ -30,11 +27,9 @@ public partial class uBattleMain : UIBase
     /// <summary>The player has hidden the screen himself.</summary>
     public bool IsHideUI => isHideUI_;
     public uBattleStageTimer StageTimer => stageTimer_;
-    public uBattleSpeedButton BattleSpeedButton => speedButton_;
 
     public uBossHPBar BossHPBar => Panel(ref bossHPBar_, top_);
     public uBattleStageProgress StageProgress => Panel(ref stageProgress_, progressPos_);
-    public uBattleUltimateSkillComboInfo UltimateSkillComboInfo => Panel(ref ultimateSkillComboInfo_, leftTop_);
     public uBattleChain BattleChain => Panel(ref battleChain_, rightTop_);
     public uBattleUltimateSkillIllustration UltimateSkillIllustration => Panel(ref ultimateSkillIllustration_, ultimateSkillEventTrans_);
     public uBattleActiveSkillIllustration ActiveSkillIllustration => Panel(ref activeSkillIllustration_, activeSkillEventTrans_);
@@ -116,7 +111,6 @@ public partial class uBattleMain : UIBase
         if (Stage is { } stage && BattleContents.IsStage(stage.eDungeonType)) StageProgress.InitProgress();
     }
 
-    public void SetRoundProgress() => StageProgress.PassProgress();
     public void ShowWaitingImage(bool show) => waitingImage_.SetActive(show);
     public void ResetStageTimer() => stageTimer_.Init();
 
@@ -126,11 +120,12 @@ public partial class uBattleMain : UIBase
         string name = stage.DungeonName.zorLevelString();
         if (Content == DungeonType.Normal)
         {
-            string world = string.Format(WorldText.zorLevelString(), Utill.ConvertToRoman(Common.GetDungeonWorld(stage.Index)));
+            string world = string.Format(LevelTexts.World.zorLevelString(), Utill.ConvertToRoman(Common.GetDungeonWorld(stage.Index)));
             name = $"{world} : <color=#F4E3A8>{Common.GetDungeonChapter(stage.Index)}-{Common.GetDungeonStage(stage.Index)}</color> {name}";
         }
         else if (stage.eDungeonType == DungeonType.GrandArena)
-            name = $"{GrandArenaText.zorLevelString()} {string.Format(Texts.Round.zorSystemString(), Arena.instance.CurrentRound + 1)}";
+            name =
+                $"{LevelTexts.GrandArena.zorLevelString()} {string.Format(Texts.Round.zorSystemString(), Arena.instance.CurrentRound + 1)}";
         stageName_.text = name;
     }
 
@@ -160,9 +155,6 @@ public partial class uBattleMain : UIBase
     {
         if (bossHPBar_ != null) bossHPBar_.Show(false);
     }
-
-    public void ChangeHeroInfo(int index, long heroId, Action? callback) => heroInfos_[index].ChangeHero(heroId, callback);
-    public uBattleHero? GetBattleHeroUI(long heroId) => heroInfos_.Find(panel => panel.HeroId == heroId);
 
     private static T Panel<T>(ref T? panel, Transform anchor) where T : Component
     {

@@ -1,6 +1,7 @@
 using System.Collections;
 using BattleSystem;
 using Host;
+using Qel.Helpers;
 using Qel.Shared;
 using static Kit;
 
@@ -9,10 +10,9 @@ using static Kit;
 public class uBattlePause : UIBase, ILook
 {
     private const int PauseLimitKey = 3109, SecondStage = 10102, OverOtherWindows = 1000;
-    private const int GiveUpText = 1387, CancelText = 1008;
-    private const int GiveUpContentText = 4812, GiveUpWeeklyText = 4810, GiveUpMazeText = 4814, GiveUpDamageText = 4811;
+    private const int GiveUpContentText = 4812, GiveUpWeeklyText = 4810, GiveUpMazeText = 4814;
     private const int GiveUpFriendlyText = 4809, GiveUpAnyText = 1386, GiveUpAttackText = 60140001;
-    private const int AdventureName = 3110, TrialsName = 40009, PagesName = 40018, SubjugationName = 40112, OccupationName = 3123;
+    private const int AdventureName = 3110, OccupationName = 3123;
     private const int RaidName = 3131, CompetitionName = 3122, GrandArenaName = 3137;
 
     [Ui] private SceneObject battlePause, goesOn, pvpPause, exitBtn_;
@@ -56,8 +56,8 @@ public class uBattlePause : UIBase, ILook
         uPopupCommon.OpenUI(
             PopupType.Confirm,
             GiveUpQuestion(),
-            confirm: GiveUpText,
-            cancle: CancelText,
+            confirm: Texts.GiveUp,
+            cancle: Texts.Cancel,
             callback: confirmed =>
             {
                 if (confirmed)
@@ -71,16 +71,16 @@ public class uBattlePause : UIBase, ILook
         Row(Picture("hourglass", 28), Value(out pauseTime)).Center().As(out pvpPause).Hidden(),
         Button(OnContinue).WithIcon("play").Main(),
         Button(OnSetup).WithIcon("gear").Neutral(),
-        Button(OnGiveUp, GiveUpText).WithIcon("flag").Danger().As(out exitBtn_));
+        Button(OnGiveUp, Texts.GiveUp).WithIcon("flag").Danger().As(out exitBtn_));
 
     private static string GiveUpQuestion()
     {
         return BattleContents.Current switch
         {
             DungeonType.Normal => Of(AdventureName),
-            DungeonType.Hero => Of(TrialsName),
-            DungeonType.BreakInTime => Of(PagesName),
-            DungeonType.Subjugation => Of(SubjugationName),
+            DungeonType.Hero => Of(LevelTexts.HeroTrials),
+            DungeonType.BreakInTime => Of(LevelTexts.LostPages),
+            DungeonType.Subjugation => Of(LevelTexts.Subjugation),
             DungeonType.PVP => Of(OccupationName),
             DungeonType.Raid => Of(RaidName),
             DungeonType.Competition => Of(CompetitionName),
@@ -88,7 +88,7 @@ public class uBattlePause : UIBase, ILook
             DungeonType.Weekly => GiveUpWeeklyText.zorSystemString(),
             DungeonType.Maze => GiveUpMazeText.zorSystemString(),
             DungeonType.GuildWar => GiveUpAttackText.zorSystemString(),
-            DungeonType.Guild_Raid or DungeonType.WorldRaid => GiveUpDamageText.zorSystemString(),
+            DungeonType.Guild_Raid or DungeonType.WorldRaid => Texts.GiveUpDamageQuestion.zorSystemString(),
             DungeonType.Friendly => GiveUpFriendlyText.zorSystemString(),
             _ => GiveUpAnyText.zorSystemString(),
         };
@@ -108,7 +108,7 @@ public class uBattlePause : UIBase, ILook
         if (limit <= 0) yield break;
         while (limit - (QelTime.StageKeepTime + QelTime.StageTime) is >= 0 and var left)
         {
-            pauseTime.SetSystemString(Texts.MinutesAndSecondsLeft, (int)(left / 60), (int)(left % 60));
+            pauseTime.SetSystemString(Texts.Left, TimeHelper.GetClockText(left));
             yield return new WaitSeconds(1);
         }
         Dialog.Note(Texts.AwayTooLong);

@@ -1,10 +1,11 @@
 using BattleSystem;
 using Host;
+using Qel.Helpers;
 using Qel.Shared;
 
 /// <summary>Sets the stage clock to the battle's limit, shows what is left and tells the game when nothing is. It rests until <see
 /// cref="Init"/>.</summary>
-public abstract class StageCountdown<T> : QelSingleton<T> where T : StageCountdown<T>
+public abstract partial class StageCountdown<T> : QelSingleton<T> where T : StageCountdown<T>
 {
     private const int CautionPercentKey = 1426;
 
@@ -13,8 +14,6 @@ public abstract class StageCountdown<T> : QelSingleton<T> where T : StageCountdo
     private float cautionTime_, dungeonClearTime_, originDungeonClearTime_;
     private bool isCautionTime_, isStop_ = true;
 
-    /// <summary>What was left when the text last changed.</summary>
-    public float DungeonTime => dungeonClearTime_;
     public float ClearTime => originDungeonClearTime_ - dungeonClearTime_;
 
     protected abstract float Limit { get; }
@@ -31,7 +30,7 @@ public abstract class StageCountdown<T> : QelSingleton<T> where T : StageCountdo
         SetTimeString(dungeonClearTime_);
     }
 
-    public void SetTimeString(float setSec) => timerText.text = $"{(int)(setSec / 60)}:{(int)(setSec % 60):D2}";
+    public void SetTimeString(float setSec) => timerText.text = TimeHelper.GetBattleClockText(setSec);
 
     protected static float Seconds(int key) => (float)Global.Value(key);
 

@@ -4,7 +4,7 @@ using Host;
 
 /// <summary>How each kind of number flies, and where there is room for one over a unit. Without one in the scene no numbers are
 /// shown.</summary>
-public class DamagePlotter : QelSingleton<DamagePlotter>
+public partial class DamagePlotter : QelSingleton<DamagePlotter>
 {
     public const string Usual = "NormalDMG", Sector = "Sector", Backward = "Backward", Down = "Down";
     private const string Skill = "Skill", Critical = "Critical", Heal = "Heal";
@@ -50,10 +50,6 @@ public class DamagePlotter : QelSingleton<DamagePlotter>
     }
 
     public float GetDuration(string useName) => Find(useName)?.duration_ ?? 0;
-    public Curve? GetAnimationCurveX(string useName) => Find(useName)?.ac_x;
-    public Curve? GetAnimationCurveY(string useName) => Find(useName)?.ac_y;
-    public Curve? GetScaleCurve(string useName) => Find(useName)?.ac_Scale;
-    public Curve? GetAlphaCurve(string useName) => Find(useName)?.ac_Alpha;
 
     /// <summary>An offset for a new number, clear of those that are still shown. They fan out, half a line higher at the sides, so that
     /// neighbours don't read as one number.</summary>

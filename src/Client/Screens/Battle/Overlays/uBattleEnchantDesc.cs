@@ -9,7 +9,6 @@ using static HudLooks;
 [Template("uis/kor/battle/battleenchantdesc")]
 public class uBattleEnchantDesc : QelScenelet, ILook
 {
-    private const int UpText = 9013, DownText = 9014;
     private const float fixedMoveValue_ = 10, StartSpread = 100, Gap = 0.3f;
     private static readonly Color statusUpTextColor_ = Color.Hex("9AE6FF"), statusDownTextColor_ = Color.Hex("E3B0FF");
     private static readonly Color statusNoneTextColor_ = Theme.Cream;
@@ -42,8 +41,8 @@ public class uBattleEnchantDesc : QelScenelet, ILook
         }
         var (color, postfix) = desc.statsUpDown switch
         {
-            EnchantDescInfo.Up => (statusUpTextColor_, UpText.zorSystemString()),
-            EnchantDescInfo.Down => (statusDownTextColor_, DownText.zorSystemString()),
+            EnchantDescInfo.Up => (statusUpTextColor_, Texts.StatusUp.zorSystemString()),
+            EnchantDescInfo.Down => (statusDownTextColor_, Texts.StatusDown.zorSystemString()),
             _ => (statusNoneTextColor_, ""),
         };
         (enchantDescText_.text, enchantDescText_.Color) = (desc.enchantDescIndex.zorSystemString() + postfix, color);

@@ -31,7 +31,7 @@ public class uHPBar : uBaseHPBar, ILook
 
     public static uHPBar? Take() => BattleOverlays.Take<uHPBar>();
 
-    public void Init(ZORBattleObject anchoredObject, bool isBoss)
+    public void Init(ZORBattleObject anchoredObject)
     {
         Anchor(anchoredObject, 1);
         lift = 0;

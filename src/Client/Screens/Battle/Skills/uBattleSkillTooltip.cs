@@ -9,7 +9,7 @@ using static HudLooks;
 public partial class uBattleSkillTooltip : UIBase, ILook
 {
     private const float kFingerSize = 40, ScreenEdge = 10, Width = 400, Rim = 18, Header = 74, Foot = 16, UnlockLine = 28;
-    private const int Active1Text = 3027, Active2Text = 3028, UltimateGroup = 1;
+    private const int UltimateGroup = 1;
 
     [Set] private QelText skillName_ = null!, skillType_ = null!, skillDesc_ = null!, skillColldown_ = null!, unlockText_ = null!;
     [Set] private UIRect selfRectTrans_ = null!;
@@ -55,9 +55,9 @@ public partial class uBattleSkillTooltip : UIBase, ILook
     {
         skillName_.SetLevelString(skill.SkillName);
         skillType_.SetSystemString(
-            skill.SkillGroup == UltimateGroup ? Texts.Ultimate
-            : skill.eSkillDivision == SkillDirection.Active2 ? Active2Text
-            : Active1Text
+            skill.SkillGroup == UltimateGroup ? Texts.UltimateSkill
+            : skill.eSkillDivision == SkillDirection.Active2 ? Texts.SecondActive
+            : Texts.FirstActive
         );
         skillColldown_.SetSystemString(Texts.Cooldown, cooldown.ToString("0.0"));
         (skillDesc_.text, unlockText_.text) = (description, unlock);

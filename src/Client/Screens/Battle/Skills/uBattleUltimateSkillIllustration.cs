@@ -8,7 +8,7 @@ using static HudLooks;
 /// <summary>The band behind what a hero calls out with an ultimate. Where no cut-in shows him, his figure stands on its lower
 /// line.</summary>
 [Template("uis/kor/battle/ultimateskillillustration")]
-public class uBattleUltimateSkillIllustration : QelScenelet, ILook
+public partial class uBattleUltimateSkillIllustration : QelScenelet, ILook
 {
     private const float BandWidth = 900, BandHeight = 124;
 
@@ -17,8 +17,6 @@ public class uBattleUltimateSkillIllustration : QelScenelet, ILook
     [Set] private CanvasGroup canvasGroup_ = null!;
 
     private readonly HudEffect showEffect_ = new(GlintManager.eEffectTag.BattleUltimateIllustEffect, orderOverHud: -1);
-
-    public SceneObject ImageObject => image_.SceneObject;
 
     private static BattleSkillConfig.UltimateSkillIllustrationProperties Config =>
         BattleSkillConfig.Config.ultimateSkillIllustrationProperties;

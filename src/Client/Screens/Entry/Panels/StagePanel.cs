@@ -43,9 +43,6 @@ public abstract class StagePanel : QelUIScenelet, IEntryPanel
             text.zorLevelString()
         ), false);
 
-    protected static void TellRuleBroken(string rule) =>
-        uPopupCommon.OpenUI(PopupType.TitleMulti, rule, title: Texts.Notice);
-
     protected static List<Qel.Objects.Hero> Members(DungeonType content) =>
         [.. Party.instance.GetPartyHeroes(content).Select(Qel.Logics.Hero.instance.GetHero).OfType<Qel.Objects.Hero>()];
 

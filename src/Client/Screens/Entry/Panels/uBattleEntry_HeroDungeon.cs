@@ -12,8 +12,6 @@ using static Kit;
 [EntryPanel(DungeonType.Hero)]
 public partial class uBattleEntry_HeroDungeon : StagePanel, ILook
 {
-    private const int NoneOpenText = 1120002;
-
     [Ui] private QelText diffText_, modeName_;
     [Ui] private SceneObject modeChangeAni_;
 
@@ -77,13 +75,13 @@ public partial class uBattleEntry_HeroDungeon : StagePanel, ILook
     public override void OnGameStart()
     {
         if (IsOpen) EntryStart.CheckParty(DungeonType.Hero, EntryStart.ReqGameStart);
-        else Dialog.Note(NoneOpenText);
+        else Dialog.Note(Texts.NoHeroTrial);
     }
 
     public override void OnContinuousBattle()
     {
         if (IsOpen) base.OnContinuousBattle();
-        else Dialog.Note(NoneOpenText);
+        else Dialog.Note(Texts.NoHeroTrial);
     }
 
     protected override void OnEnabled()
@@ -93,13 +91,9 @@ public partial class uBattleEntry_HeroDungeon : StagePanel, ILook
         Listen<QelNotify.TimeEvent>(OnTimeEvent);
     }
 
-    private static string TimeLeft() => (Logic.CurHeroDungeonEndTime - TimeHelper.GetUtcNow()) switch
-    {
-        _ when !IsOpen => NoneOpenText.zorSystemString(),
-        { Days: > 0 } left => string.Format(Texts.DaysAndHoursLeft.zorSystemString(), left.Days, left.Hours),
-        { Hours: > 0 } left => string.Format(Texts.HoursAndMinutesLeft.zorSystemString(), left.Hours, left.Minutes),
-        var left => string.Format(Texts.MinutesAndSecondsLeft.zorSystemString(), left.Minutes, left.Seconds),
-    };
+    private static string TimeLeft() => IsOpen
+        ? TimeHelper.GetLeftText(Logic.CurHeroDungeonEndTime)
+        : Texts.NoHeroTrial.zorSystemString();
 
     private void OnDungeonDifficulty(DungeonDifficulty chosen)
     {

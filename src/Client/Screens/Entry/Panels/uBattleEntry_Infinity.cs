@@ -68,7 +68,7 @@ public partial class uBattleEntry_Infinity : StagePanel, ILook
     public override void OnGameStart()
     {
         if (BrokenRule() is { } rule)
-            TellRuleBroken(rule);
+            Dialog.Tell(rule);
         else if (!IsEntrance)
             Dialog.Note(dungeonIndex_ <= Qel.Logics.User.instance.LastClearInfinity ? DoneText : NotYetText);
         else
@@ -123,7 +123,7 @@ public partial class uBattleEntry_Infinity : StagePanel, ILook
             StartTask(ContinuousBattle.instance.CoContinuousBattleLobby(EntryStart.RepeatWait, OnGameStart));
             return;
         }
-        TellRuleBroken(rule);
+        Dialog.Tell(rule);
         ContinuousBattle.instance.ContinuousBattleFlagOnOff(false);
     }
 

@@ -9,7 +9,7 @@ using static Kit;
 [EntryPanel(DungeonType.Subjugation)]
 public partial class uBattleEntry_Subjugation : StagePanel, ILook
 {
-    private const int FirstAbyssText = 12004, Abyss = (int)Dungeon.Difficulty.Abyss1;
+    private const int Abyss = (int)Dungeon.Difficulty.Abyss1;
 
     [Ui] private Dropdown dropdownDiff_;
     [Ui] private RuleMarks needBattleTypes_;
@@ -37,7 +37,7 @@ public partial class uBattleEntry_Subjugation : StagePanel, ILook
             stages.Select(
                 (_, grade) =>
                     grade == Abyss && stages.Length > Abyss + 1
-                        ? FirstAbyssText.zorSystemString()
+                        ? Texts.FirstAbyss.zorSystemString()
                         : Dungeon.GetDifficultyString(grade, false)
             )
         );
@@ -60,14 +60,14 @@ public partial class uBattleEntry_Subjugation : StagePanel, ILook
 
     public override void OnGameStart()
     {
-        if (!Rules.TrueForAll(static rule => rule.IsKept)) TellRuleBroken(RuleMarks.ClassMissingText.zorSystemString());
+        if (!Rules.TrueForAll(static rule => rule.IsKept)) Dialog.Tell(RuleMarks.ClassMissingText.zorSystemString());
         else if (!IsEntrance) Dialog.Note(Texts.ClearWayFirst);
         else EntryStart.CheckParty(DungeonType.Subjugation, EntryStart.ReqGameStart);
     }
 
     public override void OnContinuousBattle()
     {
-        if (IsCleared && !Rules.TrueForAll(static rule => rule.IsKept)) TellRuleBroken(RuleMarks.ClassMissingText.zorSystemString());
+        if (IsCleared && !Rules.TrueForAll(static rule => rule.IsKept)) Dialog.Tell(RuleMarks.ClassMissingText.zorSystemString());
         else base.OnContinuousBattle();
     }
 

@@ -61,7 +61,7 @@ public partial class uBattleEntry_WorldRaid : uFrameBase, IEntryPanel, ILook
         playCount_.text = Utill.GetNumericString(Logic.MyBattleCount);
         SetRemainSeasonTime();
         Promotion.PlacementShow("EnterWorldRaid");
-        if (!Logic.IsOnSeason()) WorldRaid.ShowSeasonClosed();
+        if (!Logic.IsOnSeason()) WorldRaidNews.ShowSeasonClosed();
     }
 
     public void OnBattleStartBtnClick()

@@ -28,8 +28,6 @@ public record struct RaidStatistic(BattlePlayer Player, long DamageValue, float 
 /// <summary>What the results of raid and guild raid share: outcome, boss and time above the members' lines.</summary>
 public abstract class RaidResultWindow : UIBase
 {
-    private const int HoursText = 2009;
-
     [Ui] private SceneObject objectTitleVictory_, objectTitleDefeat_, objectTitleOver_;
     [Ui] private PlayerFace transTargetMonster_;
     [Ui] private QelText textDungeonDiff_, textDungeonTitle_, textElapsedTime_;
@@ -51,7 +49,7 @@ public abstract class RaidResultWindow : UIBase
     }
 
     /// <param name="rewards">The player's own.</param>
-    public void Init(List<BattlePlayer> listPlayer, bool isVictory, long mvpUserId, Rewards? rewards)
+    public void Init(List<BattlePlayer> listPlayer, bool isVictory, Rewards? rewards)
     {
         var music = DesignConfig.AudioConfig.Config;
         BGMClipPlayer.Play((isVictory ? music.BattleVictory_ : music.BattleDefeat_).soundName_);
@@ -100,7 +98,7 @@ public abstract class RaidResultWindow : UIBase
         objectTitleDefeat_.SetActive(IsJudged && !isVictory);
         objectTitleOver_.SetActive(!IsJudged);
         SetDungeonInfo();
-        SetElapsedTime(TimeSpan.FromSeconds(ResultTexts.ClearSeconds));
+        textElapsedTime_.text = ResultTexts.ClearTime(ResultTexts.ClearSeconds);
         ShowMembers(lines, isVictory, rewards);
     }
 
@@ -114,13 +112,4 @@ public abstract class RaidResultWindow : UIBase
         textDungeonDiff_.text = $"[{RaidBoss.DifficultyName(boss.Dungeon.DungeonGrade - 1)}]";
         textDungeonTitle_.text = $"{boss.Title} {boss.Name}";
     }
-
-    private void SetElapsedTime(TimeSpan time) =>
-        textElapsedTime_.text =
-            $"{Texts.ClearTime.zorSystemString()} : "
-            + (
-                time.TotalHours < 1
-                    ? ResultTexts.Format(Texts.MinutesAndSeconds, time.Minutes, time.Seconds)
-                    : ResultTexts.Format(HoursText, (int)time.TotalHours, time.Minutes, time.Seconds)
-            );
 }

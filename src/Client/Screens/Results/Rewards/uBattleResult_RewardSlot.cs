@@ -1,6 +1,5 @@
 using System.Numerics;
 using Host;
-using Qel.Helpers;
 using Qel.Logics;
 using Qel.Shared;
 using static Kit;
@@ -8,7 +7,7 @@ using Tooltip = uTooltipPopup.eTooltipContentsType;
 
 /// <summary>One thing that a battle gave. A touch explains it.</summary>
 [Template("uis/kor/battle/result_reward_slot")]
-public class uBattleResult_RewardSlot : QelScenelet, ILook
+public partial class uBattleResult_RewardSlot : QelScenelet, ILook
 {
     public enum ItemType { None, NormalItem, EquipItem, Hero, Monster, Spirit }
 
@@ -23,9 +22,6 @@ public class uBattleResult_RewardSlot : QelScenelet, ILook
     private ItemType eItemType_;
     private long serial_;
     private int itemIndex_;
-
-    /// <summary>Such a slot never says how much the player has now.</summary>
-    public bool IsRewardPopup => isRewardPopup_;
 
     Box ILook.Look() => Column(
         Row(Card(out iconTrans_, 92)).Center().Height(106),

@@ -1,6 +1,5 @@
 using Host;
 using Qel.Objects;
-using Qel.Shared;
 using static Kit;
 using Figure = BattleStatistic.Type;
 
@@ -41,14 +40,6 @@ public partial class uBattleStatistic_Dual : StatisticWindow, ILook
         rows.ForEach(row => row.WinsTeam = (sbyte)team);
         InitTeams(rows, heroes);
     }
-
-    public void Init_DeathMatch(List<PvPGameUserLog> players, List<PvPGameHeroLog> heroes) => InitTeams(
-        players.ConvertAll(static log => new UserBattleStatistics
-        {
-            UserId = log.UserId, BattlePower = log.BattlePower, Image = log.Image, Level = log.Level, NickName = log.NickName,
-            RegTime = log.RegTime, Score = log.Score, Team = log.Team, WinsTeam = log.WinsTeam,
-        }),
-        heroes.ConvertAll(RecordOf));
 
     /// <summary>An opponent whom nobody plays has the number of a text as his name, and its negative as his id.</summary>
     public void SetPlayerInfo(UserProfile player, UserProfile enemy)

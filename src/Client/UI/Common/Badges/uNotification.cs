@@ -19,8 +19,6 @@ public partial class uNotification : QelScenelet, ILook
     // Who was told what to watch isn't looked at again when he appears.
     private bool isCheckData_;
 
-    public SceneObject? newObj => new_;
-
     public void Init()
     {
         foreach (var kind in checkList_)

@@ -5,7 +5,7 @@ using Qel.Logics;
 using Qel.Shared;
 
 /// <summary>How much life a hero has left in the labyrinth.</summary>
-public class uHeroStatusGauge : QelScenelet, ILook
+public partial class uHeroStatusGauge : QelScenelet, ILook
 {
     private const int Life = 0;
     private const float RiseTime = 2;
@@ -17,8 +17,6 @@ public class uHeroStatusGauge : QelScenelet, ILook
     private float goal;
 
     Box ILook.Look() => Place(Widget(out hpBar_).Inside());
-
-    public float HpValue => hpBar_.Value;
 
     public static bool CheckDungeonType => Dungeon.instance.BattleDungeonType == DungeonType.Maze;
 

@@ -1,4 +1,3 @@
-using Host;
 using Qel.Logics;
 using Qel.Shared;
 
@@ -56,11 +55,6 @@ public partial class uItemCard
     public void SetEffect(GlintManager.eEffectTag tag, ref ZORGlint? effect)
     {
         if (ParentUIBase != null) SetEffect_(tag, ParentUIBase.SortingOrder + 1, ref effect);
-    }
-
-    public void SetEffect(GlintManager.eEffectTag tag, int order, ref ZORGlint? effect)
-    {
-        if (objectCheck != null) SetEffect_(tag, order, ref effect);
     }
 
     public void SetEffect_(GlintManager.eEffectTag tag, int order, ref ZORGlint? effect)

@@ -74,8 +74,8 @@ public partial class uItemCard
         if (sealToggleBg != null) sealToggleBg.OnToggle(isOn);
     }
 
-    /// <summary>Nothing shows this yet, whatever the step.</summary>
-    public void SetEquipTranscendObj(int transcend)
+    /// <summary>No step of transcending has a mark yet.</summary>
+    public void SetEquipTranscendObj()
     {
         if (equipTranscendToggleBg_ != null) equipTranscendToggleBg_.OnToggle(false);
     }
@@ -94,8 +94,6 @@ public partial class uItemCard
         SetBattleTypeObject(false);
         if (type != BattleType.None) imgIconType_.Sprite = CommonSprites.GetCardBattleTypeLarge(type);
     }
-
-    public void SetHeroBattleType(short type) => SetHeroBattleType((BattleType)type);
 
     public void SetEquipOptionType(OptionType type)
     {

@@ -104,8 +104,6 @@ public partial class uItemCard
         Announce();
     }
 
-    public void SetEquipIcon(int itemIndex) => SetEquipIcon(ItemTable.GetData(itemIndex));
-
     public void SetEquipIcon(ItemTable? item)
     {
         Disable(imgPortrait_);
@@ -119,11 +117,6 @@ public partial class uItemCard
     {
         StopLoading();
         Disable(imgPortrait_);
-    }
-
-    public void SetRawImageEnable()
-    {
-        if (rawimgPortrait_ != null) rawimgPortrait_.Enabled = true;
     }
 
     public void SetPortraitColor(Color color)

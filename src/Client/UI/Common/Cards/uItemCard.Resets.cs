@@ -18,7 +18,7 @@ public partial class uItemCard
         ResetInfo();
         eItemType_ = Type.Item;
         SetLook();
-        SetHeroAwakeTier(false, false);
+        SetHeroAwakeTier();
         SetStars(0);
         SetTranscendStars(0);
         SetBottomObject(true);
@@ -37,7 +37,7 @@ public partial class uItemCard
         eItemType_ = Type.Item;
         SetBattleTypeObject(false);
         SetLook();
-        SetHeroAwakeTier(false, false);
+        SetHeroAwakeTier();
         SetTranscendStars(0);
         SetBottomObject(true);
         SetEquipUpgrade(0);
@@ -71,7 +71,7 @@ public partial class uItemCard
         ResetInfo();
         eItemType_ = Type.Hero;
         SetLook();
-        SetHeroAwakeTier(false, false);
+        SetHeroAwakeTier();
         SetTranscendStars(0);
         SetBottomObject(true);
         SetFrameBG(true);
@@ -98,7 +98,7 @@ public partial class uItemCard
         SetEventReward(false);
         SetNewMark(false);
         SetProb(0);
-        SetEquipTranscendObj(0);
+        SetEquipTranscendObj();
         SetSaleTag(false);
         SetFreeTag(false);
         SetHaveSkinTag(false);

@@ -1,7 +1,6 @@
 using DesignConfig;
 using Host;
 using Qel.Consts;
-using Qel.Helpers;
 using Qel.Shared;
 
 // Frames and colours of tiers, and the stars.
@@ -70,7 +69,7 @@ public partial class uItemCard
     }
 
     /// <summary>The look of awakened ones comes with the images and colours of <see cref="SetTier"/>.</summary>
-    public void SetHeroAwakeTier(bool isAwake, bool isMythologyAwake)
+    public void SetHeroAwakeTier()
     {
         if (tierToggleBG_ != null) tierToggleBG_.OnToggle(false);
     }
@@ -110,15 +109,6 @@ public partial class uItemCard
     public void SetFrameBG(bool isHeroCard)
     {
         if (imgIconBg_ != null) imgIconBg_.Sprite = CommonSprites.GetFrameBG(isHeroCard);
-    }
-
-    public void DisableBackground()
-    {
-        SetActive(ObjectOf(imgTierBg_), false);
-        if (imgIconBg_ != null) imgIconBg_.Enabled = false;
-        DisableFrameBg();
-        SetActive(ObjectOf(imgIconType_), false);
-        SetActive(ObjectOf(frameImageObject_?.frameBattleType_), false);
     }
 
     public void DisableFrameBg() => SetActive(ObjectOf(frameImageObject_?.frameBg_), false);

@@ -45,7 +45,6 @@ public partial class uItemCard : QelUIScenelet
 
     public Graphic? GetIcon => imgPortrait_ != null ? imgPortrait_ : rawimgPortrait_;
     public UIRect? GetFrameTransform => frameTrans;
-    public UIRect? GetRedDotTrans => reddotTrans != null ? (UIRect)reddotTrans : frameTrans;
 
     /// <summary>There is no medium one: it is a large one.</summary>
     public static uItemCard? CreateUI(Transform? parent, Size size)
@@ -68,14 +67,6 @@ public partial class uItemCard : QelUIScenelet
     public void SetID(long id) => id_ = id;
 
     public void ResetInfo() => itemIndex_ = 0;
-
-    /// <summary>Scales the card until its frame has that width.</summary>
-    public void SetIconWidth(float width)
-    {
-        if (frameTrans == null || frameTrans.Width <= 0) return;
-        float scale = width / frameTrans.Width;
-        Transform.LocalScale = new(scale, scale, 1);
-    }
 
     public void OnClick() => click?.Invoke();
 

@@ -19,7 +19,7 @@ public static partial class uItemCardFunc
         card.SetEquipOptionType(row.eOptionType);
         card.SetStars(equip.Evolve);
         card.SetTranscendStars(equip.Transcend);
-        card.SetEquipTranscendObj(equip.Transcend);
+        card.SetEquipTranscendObj();
         card.SetEquipUpgrade(equip.Upgrade);
         card.SetTier(equip.ItemTier, equip.Transcend > 0);
         card.SetSeal(equip.Seal);
@@ -76,8 +76,6 @@ public static partial class uItemCardFunc
         card.SetSeal(true);
         card.SetFreeTag(item.Index == GivenSapphires);
     }
-
-    public static void SetSaleTag(uItemCard card, bool isOn) => card.SetSaleTag(isOn);
 
     private static void InitEquipItem(uItemCard card, int icon, EquipItemTable row, bool seal)
     {

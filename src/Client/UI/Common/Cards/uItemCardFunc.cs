@@ -107,7 +107,7 @@ public static partial class uItemCardFunc
         card.SetHeroPortrait(skin.Icon);
         card.SetHeroBattleType(unit.eBattleType);
         card.SetTier(tier, isAwake);
-        card.SetHeroAwakeTier(isAwake, isAwake && unit.Tier == HeroConst.MythologyTier);
+        card.SetHeroAwakeTier();
     }
 
     private static void SetGrowth(uItemCard card, int rank, int evolve, int upgrade, int level)

@@ -21,12 +21,13 @@ public static class Dialog
             cancle: cancel ?? Texts.Cancel
         );
 
-    /// <summary>The same with a price. Who can't pay it can't agree.</summary>
-    public static void AskPrice(DialogText question, eResrouceType resource, int cost, Action yes) =>
+    /// <summary>The same with a price, and without a title unless there is one. Who can't pay it can't agree.</summary>
+    public static void AskPrice(DialogText question, eResrouceType resource, int cost, Action yes, DialogText? title = null) =>
         uPopupCommon.OpenUI(
-            PopupType.CostConfirm,
+            title is null ? PopupType.CostConfirm : PopupType.CostTitleConfirm,
             question,
             agreed => (agreed ? yes : null)?.Invoke(),
+            title: title ?? default,
             resource: resource,
             cost: cost
         );

@@ -47,12 +47,12 @@ public partial class uPopupCommon
     /// <summary>The day's entries are used up; more can't be bought yet.</summary>
     public static void OpenEntryRestriction()
     {
-        const int BackTomorrow = 3202, More = 4042, Cancel = 1008;
+        const int BackTomorrow = 3202, More = 4042;
         string desc =
             string.Format(Utill.ToHtmlStringFormat(Utill.MakeColor(239, 189, 88, 255)), Texts.NoEntriesToday.zorSystemString())
             + "\n"
             + BackTomorrow.zorSystemString();
-        OpenUI(PopupType.Confirm, desc, static _ => Dialog.Note(Texts.NotWrittenYet), confirm: More, cancle: Cancel);
+        OpenUI(PopupType.Confirm, desc, static _ => Dialog.Note(Texts.NotWrittenYet), confirm: More, cancle: Texts.Cancel);
     }
 
     /// <summary>Closes the dialog without an answer.</summary>
@@ -60,12 +60,6 @@ public partial class uPopupCommon
     {
         var window = UIManager.GetUI<uPopupCommon>(eUIType.common_CommonPopup);
         if (window != null) window.Close();
-    }
-
-    public static Button? GetConfirmButton()
-    {
-        var window = UIManager.GetUI<uPopupCommon>(eUIType.common_CommonPopup);
-        return window == null ? null : window.ConfirmButton;
     }
 
     private static void Open<T>(

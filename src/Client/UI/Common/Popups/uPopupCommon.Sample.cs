@@ -9,7 +9,7 @@ public partial class uPopupCommon : ISample
             "",
             ""
         )!;
-        data.title_ = 1014.zorLoginString();
+        data.title_ = LoginTexts.Notice.zorLoginString();
         data.desc_ = 1015.zorLoginString();
         data.resourceType_ = eResrouceType.Dia;
         data.cost_ = 1250;

@@ -1,7 +1,5 @@
 using System.Collections;
 using Host;
-using Qel;
-using Qel.Helpers;
 
 /// <summary>
 /// The dialog of the whole game: tells something, asks for a yes or no, names a price, or holds a panel of its caller.
@@ -11,7 +9,7 @@ using Qel.Helpers;
 public partial class uPopupCommon : UIBase
 {
     public const float frameWidth_ = 620, frameHeight_ = 335;
-    public const int ConfirmStringIndex = 1020, CancleStringIndex = 1019;
+    public const int ConfirmStringIndex = LoginTexts.Ok, CancleStringIndex = LoginTexts.Cancel;
     public const int TiTleIndex = 0, DescIndex = 1, ContentsIndex = 2, CoinIndex = 3, MaxIndex = 4;
     public const int CancleIndex = 0, ConfirmIndex = 1, ButtonMax = 2;
 
@@ -40,13 +38,10 @@ public partial class uPopupCommon : UIBase
     private bool counted;
     private int showings;
 
-    public UIRect FrameRectTransform { get => frameRectTransform_; set => frameRectTransform_ = value; }
     public QelText TitleText => title_;
     public QelText Description => desc_;
     public QelText ConfirmLabel => confirmLabel_;
-    public QelText CancleLabel => cancleLabel_;
     public Action<bool>? ConfirmCallback { get => confirmCallback_; set => confirmCallback_ = value; }
-    public UIRect ButtonsRectTransform => (UIRect)buttonList_[CancleIndex].Transform.Parent!;
     public Button ConfirmButton => buttonList_[ConfirmIndex].GetComponent<Button>()!;
 
     /// <summary>Shows new data, also in a dialog that is open; what it asked before stays unanswered.</summary>

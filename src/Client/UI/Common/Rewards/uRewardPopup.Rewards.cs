@@ -49,7 +49,7 @@ public partial class uRewardPopup
         rewards.SkinItemList?.ForEach(item => AddRewards(ItemType.Item, item.Id, item.Count));
     }
 
-    public void SetRewards(ItemType type, long index, int count, Action? closeCallback, bool isAllowEmpty)
+    public void SetRewards(ItemType type, long index, int count, Action? closeCallback)
     {
         onCloseCallback_ = closeCallback;
         AddRewards(type, index, count);

@@ -4,7 +4,6 @@ using Qel.Logics;
 using QelMessenger;
 using QelNotify;
 using QelNotify.Lobby;
-using static Kit;
 
 /// <summary>Shows what the player has just received. It can be closed when all pictures are there.</summary>
 [Template("uis/kor/common/reward_popup")]
@@ -38,8 +37,6 @@ public partial class uRewardPopup : UIBase
     public void SetTitle(int index) => title_.text = index.zorSystemString();
 
     public void SetDesc(string desc) => desc_.text = desc;
-
-    public void SetCloseCallBack(Action? callback) => onCloseCallback_ = callback;
 
     /// <summary>One button that goes on to something else, in place of the one that only closes.</summary>
     public void SetContinueButton(int buttonStringIndex, Action? callback)

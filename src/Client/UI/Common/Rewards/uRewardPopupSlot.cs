@@ -1,5 +1,4 @@
 using Host;
-using Qel.Objects;
 using Qel.Shared;
 using EquipItem = Qel.Objects.EquipItem;
 using Item = Qel.Objects.Item;
@@ -8,7 +7,7 @@ using static Kit;
 
 /// <summary>One received thing: a small card for items, a large one for heroes.</summary>
 [Template("uis/kor/common/rewardpopupslot")]
-public class uRewardPopupSlot : QelUIScenelet, ILook
+public partial class uRewardPopupSlot : QelUIScenelet, ILook
 {
     private const int GivenSapphires = 9965, CardText = 4232;
 
@@ -21,7 +20,6 @@ public class uRewardPopupSlot : QelUIScenelet, ILook
 
     public Transform Trans => iconTrans_;
     public Transform HeroIconTrans => heroIconTrans_;
-    public static eResourceLocalizeType LocalizeType => uItemCard.LocalizeType;
 
     public void SetSlot()
     {
@@ -60,15 +58,6 @@ public class uRewardPopupSlot : QelUIScenelet, ILook
             heroIcon_!.SetName(hero);
             heroIcon_.SetNickName(hero);
         }
-        else ShowNothing();
-        callback?.Invoke();
-    }
-
-    public void InitHero_SmallIcon(long heroId, Action? callback)
-    {
-        SetSlot();
-        itemName_.text = heroName_.text = "";
-        if (Qel.Logics.Hero.instance.GetHero(heroId) is { } hero) ShowHero(icon_!, hero);
         else ShowNothing();
         callback?.Invoke();
     }

@@ -25,7 +25,7 @@ internal static class UnitTooltips
         card.SetHeroPortrait(hero.SkinTable?.Icon ?? 0);
         card.SetHeroBattleType(unit.eBattleType);
         card.SetTier(hero.Tier, isAwake);
-        card.SetHeroAwakeTier(isAwake, hero.IsMythlogyAwakeHero());
+        card.SetHeroAwakeTier();
         card.SetTranscendStars(hero.Upgrade);
         card.SetRank(hero.Rank);
         card.SetHeroLevel(hero.Level);
@@ -40,7 +40,7 @@ internal static class UnitTooltips
         card.SetHeroPortrait(UnitSkinTable.GetData(unit.Skin).Icon);
         card.SetHeroBattleType(unit.eBattleType);
         card.SetTier(unit.Tier, isAwake);
-        card.SetHeroAwakeTier(isAwake, unit.Tier == HeroConst.MythologyTier);
+        card.SetHeroAwakeTier();
         card.SetRank(0);
         card.SetHeroLevel(0);
         card.SetStars(stars);

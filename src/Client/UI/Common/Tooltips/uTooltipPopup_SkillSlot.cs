@@ -10,9 +10,9 @@ public class uTooltipPopup_SkillSlot : QelUIScenelet, ILook
     // Text and the evolve that it takes, by the column that names the skill.
     private static readonly (Func<UnitTable, int> Skill, int Kind, int Evolve)[] kinds =
     [
-        (static u => u.UltimateSkill, 3026, 1766),
-        (static u => u.ActSkill, 3027, 1772),
-        (static u => u.ActSkill2, 3028, 1770),
+        (static u => u.UltimateSkill, Texts.UltimateSkill, 1766),
+        (static u => u.ActSkill, Texts.FirstActive, 1772),
+        (static u => u.ActSkill2, Texts.SecondActive, 1770),
         (static u => u.RankSkill, 3029, 1773),
     ];
 

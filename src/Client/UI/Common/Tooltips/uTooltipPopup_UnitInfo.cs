@@ -55,7 +55,7 @@ public partial class uTooltipPopup_UnitInfo : QelUIScenelet, ILook
         heroName_.text = hero.GetName();
         heroDamageType_.Sprite = CommonSprites.GetHeroDamageType(unit.eDamageType);
         heroArmorType_.Sprite = CommonSprites.GetHeroArmorType(unit.eArmorType);
-        unitStatInfo_.Init(hero, isDungeonMonster_);
+        unitStatInfo_.Init(hero);
         unitSkillInfo_.Init(hero, isDungeonMonster_);
         unitIntroduceDesc_.text = UnitTooltips.Introduction(unit, isDungeonMonster_);
         objectIntroduceBg_.SetActive(unitIntroduceDesc_.text.Length > 0);

@@ -55,7 +55,7 @@ public partial class uTooltipPopup_UnitItemInfo : QelUIScenelet, ILook
         heroNick_.text = hero.GetTitle();
         heroName_.text = hero.GetName();
         for (int i = 0; i < objStars_.Length; i++) objStars_[i].SetActive(i < hero.Evolve);
-        unitStatInfo_.Init(hero, isDungeonMonster_);
+        unitStatInfo_.Init(hero);
         unitIntroduceDesc_.text = UnitTooltips.Introduction(unit, isDungeonMonster_);
         introduction_.SetActive(unitIntroduceDesc_.text.Length > 0);
     }

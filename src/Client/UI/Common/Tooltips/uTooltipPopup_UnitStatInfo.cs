@@ -10,8 +10,7 @@ public class uTooltipPopup_UnitStatInfo : QelUIScenelet, ILook
     [Ui] private QelText defenseValue_;
     [Ui] private QelText hpValue_;
 
-    /// <param name="isDungeonMonster">Makes no difference.</param>
-    public void Init(Qel.Objects.Hero? hero, bool isDungeonMonster)
+    public void Init(Qel.Objects.Hero? hero)
     {
         if (hero is null) return;
         Write(attackValue_, StatusType.Attack);

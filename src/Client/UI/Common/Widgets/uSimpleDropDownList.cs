@@ -37,8 +37,6 @@ public partial class uSimpleDropDownList : UIBase, ILook
         dropdown_.SetOptions(strings_);
     }
 
-    public void SetPosition(Transform transform) => dropdown_.Transform.Position = transform.Position;
-
     public void OnClickItem(int index)
     {
         if (index < 0 || index >= actions_.Count) return;

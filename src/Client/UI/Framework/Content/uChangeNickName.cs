@@ -44,13 +44,13 @@ public class uChangeNickName : UIBase, ILook
         string name = inputFieldNickname_.Value;
         if (name == User.instance.Nickname)
         {
-            Dialog.Note(907);
+            Dialog.Note(Texts.SameName);
             return;
         }
         if (!Utill.CheckInputString(name, ShortestName, LongestName)) return;
         if (SlangManager.NameSlang is { } slang && !slang.IsNotSlang(name))
         {
-            Dialog.Note(905);
+            Dialog.Note(Texts.NameRefused);
             return;
         }
         User.RequestUserProfileChange(NameKind, name, answer =>
@@ -66,7 +66,7 @@ public class uChangeNickName : UIBase, ILook
     public void OnAccountChange()
     {
         if (Account.instance.IsGuest) return;
-        uPopupCommon.OpenUI(PopupType.ConfirmMulti, 9405, static confirmed =>
+        uPopupCommon.OpenUI(PopupType.ConfirmMulti, Texts.LogOutQuestion, static confirmed =>
         {
             if (confirmed) LogOut.Broad();
         });

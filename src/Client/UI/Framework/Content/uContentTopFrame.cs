@@ -2,7 +2,6 @@ using Host;
 using Qel.Helpers;
 using QelMessenger;
 using QelNotify.Lobby;
-using static Kit;
 
 /// <summary>The title bar that every screen of a content puts above itself, with the way back and help.</summary>
 [Template("uis/kor/lobby/lobby_contenttopframe")]
@@ -82,13 +81,6 @@ public partial class uContentTopFrame : UIBase
         Action? backButtonAction,
         int helpIndex
     ) => SetContent(levelString.zorLevelString(), sortingOrder, isShowFrame, objectsColor, backButtonAction, helpIndex);
-
-    /// <summary>Does nothing while the bar isn't open.</summary>
-    public static void SetBackButtonAction(Action? backButtonAction)
-    {
-        var bar = UIManager.GetUI<uContentTopFrame>(eUIType.lobby_ContentTopFrame);
-        if (bar != null && bar.IsOpen) bar.backButtonAction_ = backButtonAction;
-    }
 
     public void SetHelpURL(int helpIndex)
     {

@@ -25,8 +25,8 @@ public partial class uContentsNotice : UIBase, ILook
     {
         string title = contents switch
         {
-            TownContents.GuildRaid => $"<color=#7DE040>{1300371.zorSystemString()}</color>",
-            TownContents.Raid => 1300360.zorSystemString(),
+            TownContents.GuildRaid => $"<color=#7DE040>{Texts.GuildRaidInvitation.zorSystemString()}</color>",
+            TownContents.Raid => Texts.RaidInvitation.zorSystemString(),
             _ => "",
         };
         if (string.IsNullOrEmpty(desc)) desc = title == "" ? "" : 1300361.zorSystemString();

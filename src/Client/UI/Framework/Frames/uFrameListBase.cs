@@ -3,7 +3,7 @@ using Host;
 using static Kit;
 
 /// <summary>Base of the panels with a recycling list of slots of one class.</summary>
-public class uFrameListBase<T> : uFrameBase, ILook where T : Component, new()
+public partial class uFrameListBase<T> : uFrameBase, ILook where T : Component, new()
 {
     public class Scroll : InfiniteScroll<T>;
 
@@ -27,14 +27,6 @@ public class uFrameListBase<T> : uFrameBase, ILook where T : Component, new()
     }
 
     protected override void OnCreated() => MakeList();
-
-    /// <summary>For panels that have as many columns as fit; called in place of the base's creation step.</summary>
-    protected virtual void Awake_GridCount()
-    {
-        Connect();
-        scroll_.SetGridConstraintCount();
-        MakeList();
-    }
 
     /// <summary>Gives the list a slot to copy; unless overridden, one from the template of the slot's class.</summary>
     protected virtual void SetItem()

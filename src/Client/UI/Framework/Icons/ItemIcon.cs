@@ -2,7 +2,7 @@ using Host;
 using static Kit;
 
 /// <summary>A cell with the icon of a thing, a frame for its rarity and marks for its selection.</summary>
-public class ItemIcon : QelUIScenelet, ILook
+public partial class ItemIcon : QelUIScenelet, ILook
 {
     private const int Rarities = 5;
 
@@ -14,9 +14,6 @@ public class ItemIcon : QelUIScenelet, ILook
     private bool isActive_;
 
     public Image Icon => icon_;
-    public Sprite?[] RaritySprite => raritySprite_;
-    public Image? RarityImg => rarityImg_;
-    public SceneObject[]? SelectObject => selectObj_;
 
     public int Rarity { get; set; }
 
@@ -43,8 +40,6 @@ public class ItemIcon : QelUIScenelet, ILook
             IsSelected = false;
         }
     }
-
-    public Color IconColor { set => icon_.Color = value; }
 
     /// <param name="rarity">Below 0 there is no frame.</param>
     public void Init(string iconFolder, string icon, int rarity)

@@ -2,15 +2,13 @@ using System.Runtime.InteropServices;
 using Host;
 
 /// <summary>Paints an image or a label in two colours, from one edge to the other.</summary>
-public class GradientGraphic : GraphicEffect
+public partial class GradientGraphic : GraphicEffect
 {
     public enum Edge { Left, Right, Top, Bottom }
 
     [Set] public Edge startEdge_ = Edge.Top;
     [Set] public Color startColor_ = Color.Black;
     [Set] public Color endColor_ = Color.White;
-
-    public bool IsImage => Graphic is Image;
 
     public void SetColor(Color start, Color end)
     {

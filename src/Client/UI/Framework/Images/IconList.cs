@@ -1,13 +1,11 @@
 using Host;
 
 /// <summary>Images by name that belong to a template.</summary>
-public class IconList : QelScenelet
+public partial class IconList : QelScenelet
 {
     public class Repository : Dictionary<string, Sprite?>;
 
     [Set] public Repository repository = [];
-
-    public Repository Dic => repository;
 
     public Sprite? GetSprite(string name) => repository.GetValueOrDefault(name);
 }

@@ -99,15 +99,6 @@ public partial class QelTouchComponent
         Forget(e.Id);
     }
 
-    /// <summary>For widgets that hand on a drag which didn't begin here.</summary>
-    public void OnDragForce(PointerEvent e)
-    {
-        touchType_ = TouchType.Drag;
-        OnDrag(e);
-    }
-
-    public void OnEndDragForce(PointerEvent e) => OnDragEndEvent?.Invoke(e.PressTime, e);
-
     public bool CheckTap(PointerEvent e) =>
         touchType_ == TouchType.Tap && touchInfos_.Count == 1 && touchInfos_[0].Id == e.Id
         && Clock.RealTime - touchInfos_[0].PressTime < TapLimitTime && !HasMoved(e);

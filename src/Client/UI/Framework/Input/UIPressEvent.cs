@@ -1,7 +1,7 @@
 using Host;
 
 /// <summary>Hands on what a pointer does with its element.</summary>
-public class UIPressEvent : Component, IPointerDown, IPointerUp, IPointerExit, IPointerClick
+public partial class UIPressEvent : Component, IPointerDown, IPointerUp, IPointerExit, IPointerClick
 {
     public delegate void PressEvent(PointerEvent eventData);
 
@@ -19,9 +19,6 @@ public class UIPressEvent : Component, IPointerDown, IPointerUp, IPointerExit, I
     public virtual void OnPointerUp(PointerEvent e) => onPointUp_?.Invoke(e);
     public virtual void OnPointerExit(PointerEvent e) => onPointExit_?.Invoke(e);
     public virtual void OnPointerClick(PointerEvent e) => onPointClick_?.Invoke(e);
-
-    /// <summary>A movement is under way.</summary>
-    protected bool IsMoving => running is { Done: false };
 
     /// <summary>Begins a movement in place of the one before it.</summary>
     protected void Move(System.Collections.IEnumerator movement)

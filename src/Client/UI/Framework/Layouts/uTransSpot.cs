@@ -1,19 +1,13 @@
-using System.Numerics;
 using Host;
 using Qel.Scene;
 
 /// <summary>Keeps an element over an object of the current view.</summary>
-public class uTransSpot : QelUIScenelet
+public partial class uTransSpot : QelUIScenelet
 {
     /// <summary>The picture that the elements are made for.</summary>
-    private const float DesignedWidth = 1280, DesignedHeight = 720;
+    private const float DesignedHeight = 720;
 
     [Set] protected Transform? spotObjectTransform;
-
-    public static float ScreenWidthRate => DesignedWidth / Screen.Width;
-    public static float ScreenHightRate => Screen.Height / DesignedHeight;
-
-    public UIRect MyRectTransform => (UIRect)transform;
 
     public virtual void Init(Transform objTrans)
     {

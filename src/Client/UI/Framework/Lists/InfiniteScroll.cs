@@ -20,8 +20,6 @@ public partial class InfiniteScroll<T> where T : Component
     private int groupItemCount = 1, limitItemCount, viewScrollCount, gridScrollCount, itemScrollCount, gridScrollPos, lastScrollPos;
     private readonly Reserved reserved = new();
 
-    public int LastScrollPos => lastScrollPos;
-
     /// <summary>The first group that has slots.</summary>
     public int ScrollPos => gridScrollPos;
     public int ScrollCount => gridScrollCount;
@@ -65,22 +63,6 @@ public partial class InfiniteScroll<T> where T : Component
         if (viewLast) scrollRect!.Position = new(1, 0);
     }
 
-    /// <summary>As <see cref="SetScrollSize"/>, but every slot is filled anew.</summary>
-    public void ResetItemCount(int itemCount)
-    {
-        if (setupComplete == eTransaction.pending) (reserved.reserve, reserved.itemCount) = (true, itemCount);
-        if (!IsReady || itemCount == limitItemCount) return;
-        if (itemCount < 1)
-        {
-            Clear();
-            return;
-        }
-        Count(itemCount);
-        gridScrollPos = Math.Min(gridScrollPos, lastScrollPos);
-        ReCalcGridSize();
-        BindFrom(gridScrollPos, again: true);
-    }
-
     /// <param name="adjust">Moves the content there; otherwise it is there already.</param>
     public void SetScrollPosition(int pos, bool adjust = true)
     {
@@ -108,17 +90,6 @@ public partial class InfiniteScroll<T> where T : Component
         limitItemCount = gridScrollCount = gridScrollPos = lastScrollPos = 0;
         // An empty list has nothing to scroll, and no bar.
         SizeContent();
-    }
-
-    /// <summary>As many columns as fit, in the middle of the view.</summary>
-    public void SetGridConstraintCount()
-    {
-        if (scrollGrid == null || scrollGrid!.Rect.Parent is not UIRect parent) return;
-        float step = scrollGrid.Rect.LocalScale.X * (scrollGrid.CellSize.X + scrollGrid.Spacing.X), spacing = scrollGrid.Spacing.X;
-        int count = Math.Max(1, (int)((parent.Width + spacing) / step));
-        float rest = parent.Width - (step * count - spacing);
-        (scrollGrid.Limit, scrollGrid.LimitCount) = (GridLimit.Columns, count);
-        scrollGrid.Padding = scrollGrid.Padding with { Left = rest / 2, Right = rest / 2 };
     }
 
     /// <summary>The last call: the list lets go of its view.</summary>

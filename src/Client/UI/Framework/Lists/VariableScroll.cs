@@ -34,8 +34,6 @@ public abstract partial class VariableScroll<T> : QelScenelet
     private Vector2 contentsAnchoredPosition_;
     private bool isOpen_ = true;
 
-    public List<T> DataList => dataList_;
-
     public bool IsVertical
     {
         get => isVertical_;
@@ -56,8 +54,6 @@ public abstract partial class VariableScroll<T> : QelScenelet
             return scrollRect_;
         }
     }
-
-    public UIRect CachedRectTransform => (UIRect)Transform;
 
     private UIRect Content => CachedScrollRect.Content!;
 
@@ -117,17 +113,6 @@ public abstract partial class VariableScroll<T> : QelScenelet
             view.X + visibleRectPadding_.Along(0),
             view.Y + visibleRectPadding_.Along(1)
         );
-    }
-
-    /// <summary>Begins the view with an entry.</summary>
-    public void SetPos(int index)
-    {
-        if (index >= dataList_.Count) return;
-        float way = isVertical_ ? padding_.Top : padding_.Left;
-        for (int i = 0; i < index; i++)
-            way += isVertical_ ? SlotSizeDeltaAtIndex(i).Y + spacing_.Y : SlotSizeDeltaAtIndex(i).X + spacing_.X;
-        Content.AnchoredPosition = isVertical_ ? new(0, way) : new(-way, 0);
-        UpdateContents();
     }
 
     /// <summary>After new entries: to the end, or back to where the player was.</summary>

@@ -31,8 +31,6 @@ public partial class uGrid
         return list;
     }
 
-    public int GetIndex(Transform trans) => ChildTransfomList.IndexOf(trans);
-
     public Transform? GetChild(int index)
     {
         var list = ChildTransfomList;

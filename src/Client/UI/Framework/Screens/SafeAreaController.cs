@@ -4,7 +4,7 @@ using Device;
 using Host;
 
 /// <summary>Keeps the interface inside the part of the screen that is fully seen, and tells others how large that is.</summary>
-public class SafeAreaController : QelScenelet, ISizeChanged
+public partial class SafeAreaController : QelScenelet, ISizeChanged
 {
     /// <summary>Seconds between two looks at how the device is held.</summary>
     public const float CheckDelay = 0.5f;
@@ -45,7 +45,6 @@ public class SafeAreaController : QelScenelet, ISizeChanged
 
     /// <summary>Told after each change of the area.</summary>
     public Action? callBack_;
-    public Action? OnChangedArea { get => callBack_; set => callBack_ = value; }
 
     public static Orientation Orientation { get; private set; }
     public static bool IsAlive { get; private set; }

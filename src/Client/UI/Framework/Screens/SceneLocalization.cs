@@ -1,16 +1,5 @@
 /// <summary>Names of scenes in the present edition.</summary>
-public static class SceneLocalization
+public static partial class SceneLocalization
 {
-    private static readonly string[] LocalizePostfix = ["", "_" + UILocalizeType];
-
-    public static eResourceLocalizeType UILocalizeType => UILocalization.UILocalizeType;
-
     public static string GetLocalizeName(string originName) => originName;
-
-    public static string GetLocalizePostpix(eResourceLocalizeType localType)
-    {
-        if ((int)localType < LocalizePostfix.Length) return LocalizePostfix[(int)localType];
-        QelDebug.LogError($"Overflowed index number than LocalizePostfix count. (LocalType: {localType})");
-        return "";
-    }
 }

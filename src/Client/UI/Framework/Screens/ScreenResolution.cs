@@ -2,7 +2,7 @@ using System.Numerics;
 using Host;
 
 /// <summary>The screen's size and how it may be held.</summary>
-public class ScreenResolution : QelSingleton<ScreenResolution>
+public partial class ScreenResolution : QelSingleton<ScreenResolution>
 {
     public readonly record struct Resolution(int Width, int Height, int RefreshRate);
 
@@ -22,8 +22,6 @@ public class ScreenResolution : QelSingleton<ScreenResolution>
             return tempVector = new(current_.Width, current_.Height);
         }
     }
-
-    public float ScreecRatio => Canvas.X / Canvas.Y;
 
     protected override void OnStart()
     {

@@ -3,8 +3,6 @@ using Qel.Shared;
 
 public partial class CommonSprites
 {
-    public static Sprite? GetCardTierBg_Large(int tier) => Of(All.cardTireBg_Large_, tier - 1);
-    public static Sprite? GetCardTierBg_Small(int tier) => Of(All.cardTireBg_Small_, tier - 1);
     public static Sprite? GetTierBg_New(int tier) => Of(All.listTierBg_, Math.Clamp(tier, 1, GlobalVariable.maxTier) - 1);
 
     public static Sprite? GetCardTierFrameSmall(int tier, bool isAwake) => Of(All.cardTierFrame_Small_, isAwake ? tier + 1 : tier - 1);
@@ -21,11 +19,6 @@ public partial class CommonSprites
     public static Sprite? GetTierFrameBgSmall(int tier, bool isAwake) => OfTier(All.cardBgSmallImages_, tier, isAwake);
 
     public static Sprite? GetFrameBG(bool isHeroCard) => Of(All.cardFrameBG_, isHeroCard ? 1 : 0);
-
-    /// <summary>The back of a summoned hero's card.</summary>
-    public static Sprite? GetGoodCardBackImage(int gachaGrade) =>
-        Of(All.cardBackImages_, gachaGrade < CountOf(All.cardBackImages_) ? gachaGrade : 0);
-    public static Sprite? GetGoodItemCardBackImage(int gachaGrade) => Of(All.itemCardBackImages_, gachaGrade);
 
     public static Sprite? GetCardBattleType(short battleType) => GetCardBattleType((BattleType)battleType);
     public static Sprite? GetCardBattleType(BattleType battleType) =>

@@ -4,10 +4,6 @@ using Qel.Shared;
 
 public partial class CommonSprites
 {
-    public static Sprite? InactiveButtonImage => GetButtonImage(0);
-
-    public static Sprite? GetButtonImage(int index) => Of(All.buttonImages_, index);
-
     public static Sprite? GetResrouceType(eResrouceType type) => Of(All.resrouceTypes_, Math.Max(0, (int)type - 1));
 
     public static Sprite? GetHeroDamageType(DamageType type) => Of(All.heroDamageType_, Math.Max(0, (int)type - 1));

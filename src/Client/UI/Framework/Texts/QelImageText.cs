@@ -1,8 +1,7 @@
-using System.Numerics;
 using Host;
 
 /// <summary>A label with an image, as a price with its coin, that stays at the first or last letter.</summary>
-public class QelImageText : Component
+public partial class QelImageText : Component
 {
     public enum AttachType { None, Front, Back }
 
@@ -11,12 +10,6 @@ public class QelImageText : Component
     [Set] public AttachType attachType_;
 
     public Image? Image { get => image_; set => image_ = value; }
-
-    public Color TextColor
-    {
-        get => text_ != null ? text_!.Color : Color.White;
-        set { if (text_ != null) text_!.Color = value; }
-    }
 
     public string Text
     {
@@ -27,12 +20,6 @@ public class QelImageText : Component
             text_!.text = value;
             AttachImageText();
         }
-    }
-
-    public Vector2 ImagePivot
-    {
-        get => image_ != null ? image_!.Rect.Pivot : default;
-        set { if (image_ != null) image_!.Rect.Pivot = value; }
     }
 
     /// <summary>Image and label hold on to the same place of their parent, so their positions can be compared.</summary>

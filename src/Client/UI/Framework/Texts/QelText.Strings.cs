@@ -20,8 +20,6 @@ public partial class QelText
     public void SetSystemString(int index) => SetString(eZorStringType.System, index);
     public void SetLoginString(int index) => SetString(eZorStringType.Login, index);
 
-    public void SetLevelString(int index, params object?[] args) => SetString(eZorStringType.Level, index, args);
-    public void SetMissionString(int index, params object?[] args) => SetString(eZorStringType.Mission, index, args);
     public void SetSystemString(int index, params object?[] args) => SetString(eZorStringType.System, index, args);
     public void SetLoginString(int index, params object?[] args) => SetString(eZorStringType.Login, index, args);
 

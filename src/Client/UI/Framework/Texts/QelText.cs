@@ -29,8 +29,6 @@ public partial class QelText : Text
     /// <summary>The colour that the label's template has in the end is the one of things that can be had.</summary>
     internal bool KeepsDesignedColor { set => (keepsDesignedColor, fontActiveType_) = (value, eFontColorActiveType.Active); }
 
-    public int StringNum => StringNum_;
-
     public string text { get => Content; set => Content = value; }
 
     public override string Content
@@ -89,9 +87,6 @@ public partial class QelText : Text
         Wraps = CutsLines = BestFit = tooWide;
         if (tooWide) Rect.Width = maxWidth_;
     }
-
-    /// <summary>Makes the label as high as its text, and so much more.</summary>
-    public void SetFontSize(float plusSize) => Rect.Height = PreferredHeight + plusSize;
 
     protected override void OnCreated()
     {

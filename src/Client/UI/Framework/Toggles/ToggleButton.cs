@@ -1,7 +1,7 @@
 using Host;
 
 /// <summary>A button that is chosen or not, and can be chosen or not; each has a look of its own.</summary>
-public class ToggleButton : Component
+public partial class ToggleButton : Component
 {
     [Set] public bool isOn_;
     [Set] public bool isActive_ = true;
@@ -14,9 +14,6 @@ public class ToggleButton : Component
     public bool IsOn { get => isOn_; set => OnToggles(value); }
 
     public bool IsActive { get => isActive_; set => OnActive(value); }
-
-    /// <summary>Chooses the other state.</summary>
-    public void OnToggles() => OnToggles(!isOn_);
 
     public void OnToggles(bool isOn)
     {

@@ -113,7 +113,7 @@ public class GrandArenaNextRoundSetup : NextRoundSetUp
         Game.StartTask(BattleSpiritManager.instance!.StartUpAsync(() => loading--, isRestart: true));
         Game.StartTask(BattlePVPHeroManager.instance!.StartUpAsync(() => loading--));
         yield return Game.WaitFor("The round's units", () => loading == 0);
-        yield return BattleSetUp.StartSkillShows(isLow: false);
+        yield return BattleSetUp.StartSkillShows();
         SkillEventManager.instance!.StartUp(false);
         yield return null;
     }

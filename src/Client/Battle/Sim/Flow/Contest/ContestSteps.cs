@@ -31,7 +31,7 @@ public abstract class ContestSetUp : DungeonBattleSetUp
         yield return WaitForUnits();
         Load(BattlePVPHeroManager.instance!.StartUpAsync);
         yield return WaitForUnits();
-        yield return StartManagers(isLow: false);
+        yield return StartManagers();
 
         int allies = 0, enemies = 0;
         foreach (var player in Level.Players.ToArray()) SpawnHeroesToStartPosition(player, ref allies, ref enemies);

@@ -18,7 +18,7 @@ public class PVPBattleSetUp : DungeonBattleSetUp
         Load(BattlePVPHeroManager.instance!.StartUpAsync);
         Load(static done => BattleHeroManager.instance!.StartUpAsync(done, isRestart: false));
         yield return WaitForUnits();
-        yield return StartManagers(isLow: false);
+        yield return StartManagers();
         int heroes = BattleHeroManager.instance!.SpawnHeroesToStartPosition(),
             opponents = BattlePVPHeroManager.instance.SpawnHeroesToStartPosition();
         yield return Game.WaitFor("Both parties", () => Info.GetHeroSpwanCount() == heroes && Info.GetEnemySpwanCount() == opponents);

@@ -33,7 +33,7 @@ public abstract class BossRaidSetUp : DungeonBattleSetUp
         Load(BattleMonsterManager.instance!.StartUpAsync);
         yield return WaitForUnits();
         QelNotify.SceneLoading.Onprogress(UnitsLoaded);
-        yield return StartManagers(isLow: false);
+        yield return StartManagers();
         int heroes = SpawnHeroes();
         yield return Game.WaitFor("The parties", () => Info.GetHeroSpwanCount() >= heroes);
         if (BattlePositionManager.instance != null) BattlePositionManager.instance.StartUp();

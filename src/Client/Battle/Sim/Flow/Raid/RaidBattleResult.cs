@@ -59,7 +59,7 @@ public class RaidBattleResult : BossRaidResult
             Closer.MultiplayBattleEndResult(win, resp);
             BattleRewardsSave.instance.SetMultiplayGameRewardInfos(resp.GameRewardList);
             resp.MultiplayResult?.HeroBattleRecords?.ForEach(TakeFigures);
-            RaidEnd.ShowResult(win, resp.MultiplayResult?.MVPUserId ?? 0, resp.Rewards);
+            RaidEnd.ShowResult(win, resp.Rewards);
         }
         ClientCoroutine.Start(static task => Multiplay.RequestMultiplayChangeState(task, MultiplayStateType.Exit, static _ =>
         {
@@ -85,7 +85,7 @@ public class RaidBattleResult : BossRaidResult
         BattleHeroManager.instance!.OnBattleEnd(false);
         Closer.MultiplayBattleEndResult(false, new MultiplayResultResp());
         BattleRewardsSave.instance.SetMultiplayGameRewardInfos(null);
-        RaidEnd.ShowResult(false, 0, new());
+        RaidEnd.ShowResult(false, new());
         StopRedirects();
         QelDebug.Log("[[RaidBattleResult]] Start Exit State");
     }
@@ -101,7 +101,7 @@ public class RaidBattleResult : BossRaidResult
         ClientCoroutine.Start(static task => ProtocolLobby.RequestMultiplayLogoff(task, static answered =>
         {
             NetDevice.instance!.DisconnectMultiplay();
-            if (answered) RaidEnd.ShowResult(false, 0, null);
+            if (answered) RaidEnd.ShowResult(false, null);
             RaidEnd.LeaveParty();
             Level.ClearRewards();
             if (answered) return;

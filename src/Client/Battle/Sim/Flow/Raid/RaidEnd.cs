@@ -8,7 +8,7 @@ public static class RaidEnd
 {
     private const int FullStars = 3;
 
-    public static void ShowResult(bool win, long mvpUserId, Rewards? rewards)
+    public static void ShowResult(bool win, Rewards? rewards)
     {
         var team = Battle.instance.GetMyTeamInfo();
         if (BattleMode.Type == DungeonType.Guild_Raid)
@@ -17,7 +17,7 @@ public static class RaidEnd
                 window =>
                 {
                     if (window != null)
-                        window.Init(team, win, mvpUserId, rewards);
+                        window.Init(team, win, rewards);
                 }
             );
         else if (BattleMode.Type == DungeonType.Raid)
@@ -26,13 +26,16 @@ public static class RaidEnd
                 window =>
                 {
                     if (window != null)
-                        window.Init(team, win, mvpUserId, rewards);
+                        window.Init(team, win, rewards);
                 }
             );
     }
 
-    /// <summary>The member was cut off when the others won, and all that he has got is in his mailbox.</summary>
-    public static bool IsMailed(Rewards? rewards) => rewards is { GameMoney: 0, RemainingRewards: not null };
+    /// <summary>
+    /// The member was cut off when the others won, and all that he has got is in his mailbox. A full purse alone sends only the gold there.
+    /// </summary>
+    public static bool IsMailed(Rewards? rewards) =>
+        rewards is { GameMoney: 0, Items: null or [], EquipItems: null or [], RemainingRewards: not null };
 
     public static void NoteClear()
     {

@@ -34,8 +34,6 @@ public class WorldRaidBattleStart : BossRaidStart
 /// <summary>The fight begins once the server has counted the entry, and lasts until the boss or the last hero has fallen.</summary>
 public class WorldRaidGroupStart : BossRaidGroupStart
 {
-    private const int NotStartedText = 2048;
-
     public override bool OnEnter(object? data)
     {
         Game.StartTask(ProcessGroupStart());
@@ -52,17 +50,10 @@ public class WorldRaidGroupStart : BossRaidGroupStart
     {
         EnterFight();
         bool isNotifiedBattleStart = BattleTestScene.instance != null;
-        if (!isNotifiedBattleStart) ClientCoroutine.Start(task => ProtocolLobby.RequestWorldRaidStartComplete(task, OnAnswer));
+        if (!isNotifiedBattleStart)
+            ClientCoroutine.Start(task => ProtocolLobby.RequestWorldRaidStartComplete(task, counted => isNotifiedBattleStart = counted));
         while (!isNotifiedBattleStart) yield return null;
         if (Machine.Current == this) BeginFight();
-
-        void OnAnswer(bool isCounted)
-        {
-            isNotifiedBattleStart = isCounted;
-            if (isCounted) return;
-            Utill.ShowAlert(StringTable.GetData(eZorStringType.Login, NotStartedText),
-                static () => Qel.Scene.SceneManager.instance!.ChangeScene(eScene.lobby, eMainViewType.TownView));
-        }
     }
 }
 

@@ -40,7 +40,7 @@ public class ScenarioBattleSetUp : BattleSetUp
         Load(BattleMonsterManager.instance!.StartUpAsync);
         LoadParty(isRestart: false);
         yield return WaitForUnits();
-        yield return StartManagers(isLow: true);
+        yield return StartManagers();
         yield return PlaceParty();
         BattleScreens.ReadyCutscenes();
         yield return FillHud();

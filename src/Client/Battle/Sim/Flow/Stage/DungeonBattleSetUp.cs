@@ -30,7 +30,7 @@ public class DungeonBattleSetUp : BattleSetUp
         LoadParty(isRestart: false);
         yield return WaitForUnits();
         yield return BattleScreens.StartWeather(isRestart: false);
-        yield return StartManagers(isLow: false);
+        yield return StartManagers();
         if (Qel.Logics.Dungeon.instance.IsScenario)
         {
             PreLoadScenarioSound();

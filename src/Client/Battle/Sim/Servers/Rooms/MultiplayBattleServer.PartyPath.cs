@@ -120,7 +120,7 @@ public partial class MultiplayBattleServer
             Net.DisconnectMultiplay();
             Battle.SetRewards(end.Rewards, null, 0);
             if (end.Complete) BattleRewardsSave.instance.SetMultiplayGameRewardInfos(end.GameRewardList);
-            RaidEnd.ShowResult(end.Complete, end.Complete ? end.MVPUserId : 0, end.Rewards);
+            RaidEnd.ShowResult(end.Complete, end.Rewards);
             if (end.Complete) RaidEnd.NoteClear();
             else RaidEnd.LeaveParty();
         }));

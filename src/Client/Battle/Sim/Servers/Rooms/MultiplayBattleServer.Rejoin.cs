@@ -8,7 +8,6 @@ public partial class MultiplayBattleServer
 {
     public virtual void OnMultiplaySnapshotEvent(MultiplayGameSnapShotNoti push)
     {
-        Qel.Logics.RoomReturn.End();
         foreach (var shot in push.MultiplaySnapShot ?? [])
         {
             if (Battle.GetPlayerInfo(shot.UserId) == null)

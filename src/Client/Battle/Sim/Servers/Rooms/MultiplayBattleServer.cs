@@ -73,7 +73,10 @@ public partial class MultiplayBattleServer : GameServer
     public override void Update()
     {
         base.Update();
-        if (!MasterServer || BattleGame.Instance == null || !BattleGame.Instance.Machine.IsInAction(Step.GroupStart)) return;
+        if (BattleGame.Instance == null || !BattleGame.Instance.Machine.IsInAction(Step.GroupStart)) return;
+        // All who are on the field have joined the fight together with its start.
+        Qel.Logics.RoomReturn.End();
+        if (!MasterServer) return;
         if ((currentSendTime += QelTime.DeltaTime) <= sendTime) return;
         currentSendTime = 0;
         tempSyncData.Clear();

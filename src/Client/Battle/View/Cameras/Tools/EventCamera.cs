@@ -9,7 +9,7 @@ public sealed class EventCameraManager : QelSingleton<EventCameraManager>
 
 /// <summary>A camera of its own that sees one unit and flies around it. Below it lie the nodes "Rotation" and "Position", and then the
 /// camera.</summary>
-public class EventCamera : QelScenelet
+public partial class EventCamera : QelScenelet
 {
     private CameraClip? aniClip_;
     private float cameraPlayTime_;
@@ -17,7 +17,6 @@ public class EventCamera : QelScenelet
     public ZORBattleObject? TargetBattleObject { get; set; }
     public Transform CameraRotationTransform => transform.Find("Rotation")!;
     public Transform CameraPositionTransform => transform.Find("Rotation/Position")!;
-    public string? TargetTexture => Eye.Target;
 
     private Camera Eye => GetComponentInChildren<Camera>(includeInactive: true)!;
 

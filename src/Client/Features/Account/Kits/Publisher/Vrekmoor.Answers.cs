@@ -91,12 +91,6 @@ public partial class Vrekmoor
     void IPublisherKitCallback.OnUpdatePushNight(KitResult result, bool allow) => QelDebug.Log("Vrekmoor OnUpdatePushNight");
     void IPublisherKitCallback.OnSDKUICallback(bool show) => QelDebug.Log("Vrekmoor OnSDKUICallback");
 
-    public void OnCancelUI()
-    {
-        QelDebug.Log("Vrekmoor OnCancelUI");
-        Utill.Restart();
-    }
-
     private void Answer(string operation, KitResult result, string data)
     {
         if (result.success)

@@ -10,7 +10,7 @@ public partial class Account
     {
         private const float InitTime = 30; // seconds
         private const float AskAgain = 30; // seconds of the game's clock
-        private const int MostLogins = 10, LoginFailed = 2032;
+        private const int MostLogins = 10;
 
         public string Token { get; set; } = "";
         public bool IsGuestLogin { get; set; }
@@ -44,7 +44,7 @@ public partial class Account
             {
                 complete = true;
                 Utill.Restart();
-            }, silent: static () => Utill.Restart(LoginFailed.zorLoginString())));
+            }, silent: static () => Utill.Restart(LoginTexts.LoginFailed.zorLoginString())));
             while (!complete) yield return null;
         }
 

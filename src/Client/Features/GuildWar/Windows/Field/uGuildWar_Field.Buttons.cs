@@ -72,9 +72,7 @@ public partial class uGuildWar_Field
     {
         if (HasOpponent())
             GuildWar.GetAttackPartyList(
-                static () => Form(FormationInfo.PartyKind.GuildWar_Attack),
-                Qel.Logics.User.MyId,
-                GuildWar.MyGuildId
+                static () => Form(FormationInfo.PartyKind.GuildWar_Attack)
             );
     }
 

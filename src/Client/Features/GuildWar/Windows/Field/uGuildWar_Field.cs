@@ -207,7 +207,7 @@ public partial class uGuildWar_Field : UIBase
     private void ShowTime()
     {
         if (GuildWar.GetLeftTime(false) is ( > 0 and var seconds, not GuildWar.NoPhaseText and var phase))
-            (remainTime_.text, currentState_.text) = ($"{TimeSpan.FromSeconds(seconds):h\\:mm\\:ss}", phase.zorSystemString());
+            (remainTime_.text, currentState_.text) = (Utill.DateTime(TimeSpan.FromSeconds(seconds)), phase.zorSystemString());
         else remainTime_.text = WarTexts.WaitingText.zorSystemString();
     }
 }

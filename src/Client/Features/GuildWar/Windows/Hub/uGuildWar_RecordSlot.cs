@@ -1,4 +1,5 @@
 using Host;
+using Qel.Helpers;
 using Qel.Logics;
 using Qel.Shared;
 using static Kit;
@@ -51,7 +52,7 @@ public class uGuildWar_RecordSlot_recordType : uFrameBase, ILook
     {
         var other = round.OpponentGuild!;
         bool met = (guildId = other.GuildId) != 0;
-        time_.text = WarTexts.Ago(round.LastGameTime);
+        time_.text = TimeHelper.GetAgoText(round.LastGameTime);
         foreach (var part in (SceneObject[])[detailBtn, recordArea, emblemTransform_.SceneObject]) part.SetActive(met);
         byDefaultText_.ShowIf(!met);
         name_.text = met ? $"{ResultTexts.Format(Texts.Level, other.Level)} {other.Name.AsPlain()}" : "";
@@ -128,7 +129,7 @@ public class uGuildWar_RecordSlot_historyType : uFrameBase, ILook
 
     public void Init(GuildWarUserRecordLog round)
     {
-        date_.text = WarTexts.Ago(round.LastGameTime);
+        date_.text = TimeHelper.GetAgoText(round.LastGameTime);
         score_.text = WarTexts.Points(round.Score);
         battlePower_.text = Utill.GetNumericString(round.BattlePower);
         var heroes = WarLooks.Fighters(round.HeroProfiles);

@@ -70,13 +70,5 @@ public class uGuildwar_TotalInfo : QelUIScenelet, ILook
         if (tick.interval == 1) ShowTime();
     }
 
-    private void ShowTime()
-    {
-        var (seconds, phase) = GuildWar.GetLeftTime(true);
-        var left = TimeSpan.FromSeconds(seconds);
-        battleTimer_.text =
-            seconds <= 0 || phase == GuildWar.NoPhaseText
-                ? WarTexts.WaitingText.zorSystemString()
-                : $"{phase.zorSystemString()} {WarTexts.Left(left)}";
-    }
+    private void ShowTime() => battleTimer_.text = WarTexts.PhaseLeft();
 }

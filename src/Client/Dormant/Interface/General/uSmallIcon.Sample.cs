@@ -1,0 +1,4 @@
+public partial class uSmallIcon : ISample
+{
+    void ISample.Fill() => SetInfo(IconType.Hero, 2, 0);
+}

@@ -1,0 +1,6 @@
+namespace BundleSystem;
+
+public partial class BaseResource
+{
+    public virtual void ResetRef() => RefCount = 0;
+}

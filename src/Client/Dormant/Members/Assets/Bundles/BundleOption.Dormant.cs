@@ -1,0 +1,6 @@
+namespace BundleSystem;
+
+public partial class BundleOption
+{
+    public static bool IsShowBundleLoadTime => false;
+}

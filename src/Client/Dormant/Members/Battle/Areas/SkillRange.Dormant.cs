@@ -1,0 +1,7 @@
+namespace QelAI.Skill;
+
+public partial class SkillRange
+{
+    public SkillRangeType RangeType => !Shape.IsRound ? SkillRangeType.Rectangle : IsCircle ? SkillRangeType.Circle : SkillRangeType.Sector;
+    public bool IsCircle => Shape is { IsClosed: true, Near: 0 };
+}

@@ -1,0 +1,6 @@
+namespace BattleSystem.Conditions.Actor;
+
+public partial class Protect
+{
+    public int GetOriginProtectValue() => (int)Entities.Total();
+}

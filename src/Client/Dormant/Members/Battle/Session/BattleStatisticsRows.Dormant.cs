@@ -1,0 +1,4 @@
+public partial class BattleStatisticsRow
+{
+    public void ClearTypeMax() => dicTypeMax.Clear();
+}

@@ -1,0 +1,6 @@
+namespace BattleSystem;
+
+public partial class StageBattleGame
+{
+    public void Sequence_ForceAction(int id) => AskFor(id, force: true);
+}

@@ -1,0 +1,4 @@
+public partial class SkillActionProperty_Summons
+{
+    public const string NodeNameTag = "SummonPos";
+}

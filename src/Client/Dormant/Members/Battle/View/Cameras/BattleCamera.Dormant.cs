@@ -1,0 +1,6 @@
+using Host;
+
+public partial class BattleCamera
+{
+    public Transform MainCameraTrans => MainCamera.Transform;
+}

@@ -1,0 +1,4 @@
+public partial class CameraManager
+{
+    public bool IsShakingCamera => CameraShake.IsShaking;
+}

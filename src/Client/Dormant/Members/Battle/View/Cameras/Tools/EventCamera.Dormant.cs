@@ -1,0 +1,4 @@
+public partial class EventCamera
+{
+    public string? TargetTexture => Eye.Target;
+}

@@ -1,0 +1,6 @@
+namespace Qel.Events.Spirit;
+
+public partial class SpiritEvent
+{
+    public static void OnUnSealSpirit(long spiritId) => Tell(SpiritEventType.UnSealSpirit, spiritId);
+}

@@ -1,0 +1,8 @@
+using QelMessenger;
+
+namespace QelNotify;
+
+public class OpenMasteryPreset : Messenger<OpenMasteryPreset>
+{
+    public int openPresetIndex;
+}

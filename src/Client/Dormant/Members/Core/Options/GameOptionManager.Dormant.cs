@@ -1,0 +1,5 @@
+public partial class GameOptionManager
+{
+    public void ApplyResolution() { }
+    public void ApplyShowFPS() { }
+}

@@ -1,0 +1,8 @@
+public partial class Vrekmoor
+{
+    public void OnCancelUI()
+    {
+        QelDebug.Log("Vrekmoor OnCancelUI");
+        Utill.Restart();
+    }
+}

@@ -1,0 +1,6 @@
+namespace Qel.Logics;
+
+public partial class Arena
+{
+    public void SetRanking(int ranking) => Ranking = ranking;
+}

@@ -1,0 +1,6 @@
+namespace Qel.Logics;
+
+public partial class GuildRaid
+{
+    public int SelectedTabNum => SelectedBoss;
+}

@@ -1,0 +1,4 @@
+public partial class uGuildEmblemTypeList
+{
+    public List<int> SlotList => Entries;
+}

@@ -1,0 +1,6 @@
+using Qel.Shared;
+
+public partial class uGuildMemberSlotListBase
+{
+    public List<GuildUserRecord> MemberList => Entries;
+}

@@ -1,0 +1,4 @@
+public partial class uHeroInfos_MaterialHeroSlot
+{
+    public void SetSelected(bool isSelected) => itemSlot.SetCheck(isSelected);
+}

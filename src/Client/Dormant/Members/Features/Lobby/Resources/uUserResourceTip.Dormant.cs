@@ -1,0 +1,4 @@
+public partial class uUserResourceTip
+{
+    public bool IsEnergyTip => timer_ != null;
+}

@@ -1,0 +1,6 @@
+using Host;
+
+public partial class HeroPoseRotation
+{
+    public Transform? TransformForAngleY { get => transformForAngleY_; set => transformForAngleY_ = value; }
+}

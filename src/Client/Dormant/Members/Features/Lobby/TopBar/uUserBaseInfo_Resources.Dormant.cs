@@ -1,0 +1,4 @@
+public partial class uUserBaseInfo_Resources
+{
+    public void OnPlayerInfoClick() { }
+}

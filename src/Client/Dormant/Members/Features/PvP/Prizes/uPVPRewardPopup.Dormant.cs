@@ -1,0 +1,4 @@
+public partial class uPVPRewardPopup_RewardSlot
+{
+    public QelText TextName => textName;
+}

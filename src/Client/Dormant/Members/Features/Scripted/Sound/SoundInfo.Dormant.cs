@@ -1,0 +1,4 @@
+public partial class SoundInfo
+{
+    public string? GetSoundPath() => MakeSoundPath(soundType_, soundName_);
+}

@@ -1,0 +1,6 @@
+namespace Qel.GameTrigger;
+
+public partial class GameTriggerManager
+{
+    public IReadOnlyList<GameTriggerPack> LoadedPackList => packList;
+}

@@ -1,0 +1,8 @@
+public partial class HeroSortInfo
+{
+    public static void DeleteSortKey()
+    {
+        QelPlayerPrefs.DeleteKey(sortKey_);
+        QelPlayerPrefs.DeleteKey(sortDescendKey_);
+    }
+}

@@ -1,0 +1,4 @@
+public partial class ListFilter
+{
+    public List<int> GetFilterKeyList() => filter_;
+}

@@ -1,0 +1,6 @@
+namespace Qel.Logics;
+
+public partial class Filter
+{
+    public HeroFilter? HeroDisassembleFilter => QelLogic.Repository<Repositories.Filter>()?.heroDisassembleFilter_;
+}

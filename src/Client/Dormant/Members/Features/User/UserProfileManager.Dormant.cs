@@ -1,0 +1,6 @@
+using Qel.Shared;
+
+public partial class UserProfileManager
+{
+    public Dictionary<long, UserProfile> UserProfiles => userProfiles_;
+}

@@ -1,0 +1,6 @@
+namespace Rendering;
+
+public static partial class SceneAgent
+{
+    public const int filterDefaultDepth_ = 2;
+}

@@ -1,0 +1,4 @@
+public partial class uBattleGuide_Pad
+{
+    public static void OnStopPad() => OnMovePad();
+}

@@ -1,0 +1,6 @@
+using Host;
+
+public partial class uBattleUltimateSkillIllustration
+{
+    public SceneObject ImageObject => image_.SceneObject;
+}

@@ -1,0 +1,4 @@
+public partial class uCheatUI
+{
+    public void SendInputCheat() { }
+}

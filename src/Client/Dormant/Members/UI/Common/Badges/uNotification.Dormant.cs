@@ -1,0 +1,6 @@
+using Host;
+
+public partial class uNotification
+{
+    public SceneObject? newObj => new_;
+}

@@ -1,0 +1,4 @@
+public partial class uHeroStatusGauge
+{
+    public float HpValue => hpBar_.Value;
+}

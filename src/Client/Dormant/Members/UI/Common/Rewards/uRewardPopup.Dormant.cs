@@ -1,0 +1,4 @@
+public partial class uRewardPopup
+{
+    public void SetCloseCallBack(Action? callback) => onCloseCallback_ = callback;
+}

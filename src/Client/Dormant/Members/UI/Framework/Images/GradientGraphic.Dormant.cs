@@ -1,0 +1,6 @@
+using Host;
+
+public partial class GradientGraphic
+{
+    public bool IsImage => Graphic is Image;
+}

@@ -1,0 +1,4 @@
+public partial class IconList
+{
+    public Repository Dic => repository;
+}

@@ -1,0 +1,6 @@
+using Host;
+
+public partial class uGrid
+{
+    public int GetIndex(Transform trans) => ChildTransfomList.IndexOf(trans);
+}

@@ -1,0 +1,4 @@
+public partial class ScreenResolution
+{
+    public float ScreecRatio => Canvas.X / Canvas.Y;
+}

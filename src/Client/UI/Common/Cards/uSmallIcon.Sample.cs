@@ -1,6 +1,0 @@
-using Qel.Shared;
-
-public partial class uSmallIcon : ISample
-{
-    void ISample.Fill() => SetInfo(IconType.Hero, 2, 0);
-}
