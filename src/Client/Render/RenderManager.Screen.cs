@@ -8,7 +8,7 @@ public enum FilterType { None = -1, Dark, DarkCircle, ScreenFilter }
 // Fades, fills and filters of the whole picture. All end with their scene at the latest.
 public static partial class RenderManager
 {
-    private const float DarkShare = 0.62f, FilterShare = 0.3f;
+    private const float DarkShare = 0.45f, FilterShare = 0.3f;
 
     private static Color SkillFadeColour => BattleSkillConfig.Config.ultimateSkillEventProperties.fadeColor_;
 

@@ -29,6 +29,9 @@ internal sealed unsafe class LetterCache
 
     public int Count => known.Count;
 
+    /// <summary>The strokes of smaller bold letters would run together.</summary>
+    private const int SmallestBold = 13;
+
     /// <summary>Thickness of the outlines in a size, in pixels.</summary>
     private static int Rim(int size) => size >= 30 ? 3 : 2;
 
@@ -44,6 +47,7 @@ internal sealed unsafe class LetterCache
     private Letter Make(int letter, int size, LetterStyle style)
     {
         float advance = Fonts.Advance(letter, style) * size;
+        if (size < SmallestBold) style = LetterStyle.Plain;
         if (letter <= ' ' || letter == 0xA0 || Fonts.Find(letter, style) is not { } font) return new(default, default, 0, 0, advance);
         int code = letter;
         fixed (byte* data = font.Data)

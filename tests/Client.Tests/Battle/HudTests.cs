@@ -87,6 +87,34 @@ public class HudTests : ConditionWorld
     }
 
     [Fact]
+    public void The_name_of_a_condition_stays_on_the_bar_of_whom_it_concerns()
+    {
+        var caption = BattleSkillDescManager.EnchantDescInfo.Pop();
+        (caption.targetObject, caption.enchantDescIndex) = (Foe, SkillResultTable.table_.Values.First(static row => row.StatsText > 0).StatsText);
+        BattleSkillDescManager.ShowEnchantDesc(caption);
+        for (int i = 0; i < 2; i++)
+        {
+            Rig.Step(3);
+            var away = BattleOverlays.instance!.GetComponentInChildren<uBattleEnchantDesc>()!.Transform.Position - Foe.HPBar!.Transform.Position;
+            Assert.True(MathF.Abs(away.X) < 12 && away.Y is > 20 and < 80, away.ToString());
+            Foe.BattleActor.Vehicle.Warp(Foe.Transform.Position + new Vector3(1, 0, 1));
+        }
+    }
+
+    [Fact]
+    public void Who_stands_among_his_enemies_is_drawn_on_the_side_of_his_own_party()
+    {
+        Foe.BattleActor.Vehicle.Warp(Knight.Transform.Position - CameraManager.instance!.MainCamera.Transform.Right * 0.3f);
+        var place = Foe.Transform.Position;
+        Rig.Play(1.5f);
+        Assert.True(SeenAt(Foe) > SeenAt(Knight) + 0.05f, $"{SeenAt(Foe)} {SeenAt(Knight)}");
+        Assert.Equal(place, Foe.Transform.Position);
+
+        static float SeenAt(ZORBattleObject unit) =>
+            CameraManager.instance!.MainCamera.WorldToViewport(ElbowRoom.Shown(unit.Transform.Position, unit)).X;
+    }
+
+    [Fact]
     public void A_condition_that_stacks_has_one_icon_and_one_line_for_as_long_as_it_lasts()
     {
         int burning = SkillResultTable.table_.Values.First(static row => row.eImageFont == ImageFont.Burn).Index;

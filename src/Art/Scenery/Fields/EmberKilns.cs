@@ -3,14 +3,15 @@ using Art.Meshes;
 
 namespace Art.Scenery;
 
-/// <summary>Basalt above a river of fire: first the broken cups, then the great kiln, at last the clay army.</summary>
+/// <summary>Basalt above a river of fire: first the broken cups, then the great kiln, at last the king's hall.</summary>
 internal sealed class EmberKilns(Land land) : StoryPlace(land)
 {
     private const float River = 1.7f;
     private static readonly Vector3 fire = Colour.Hex("FFA034"), crust = Colour.Hex("B8402C"), clay = Colour.Hex("D88458");
     private static readonly Vector3 glaze = Colour.Hex("F4E2C8"), blue = Colour.Hex("4C7CB8");
     private static readonly Vector3 hole = Colour.Hex("2A1422"), smoke = Colour.Hex("8C6470");
-    private static readonly Vector3 slate = Colour.Hex("4A5880"), shade = Colour.Hex("343C60");
+    private static readonly Vector3 tile = Colour.Hex("4C80B4"), grout = Colour.Hex("2C4C74"), gold = Colour.Hex("F6C44E");
+    private static readonly Vector3 velvet = Colour.Hex("2A3C8C");
 
     protected override float Drop => River + 1.5f;
     protected override (float, float)? Liquid => (River, .9f);
@@ -141,26 +142,30 @@ internal sealed class EmberKilns(Land land) : StoryPlace(land)
 
     protected override void Third(GeometryBuilder shape)
     {
-        // The wall is cool, so that a red king stands out, and the army has its colour, or it would seem to take part.
-        shape.Paint(slate, shade).Box(new(2, 1.3f, 5.4f), new(9, 2.6f, .5f), .1f);
-        for (int i = 0; i < 10; i++) shape.Paint(slate * 1.12f, slate).Box(new(i * 2 - 7, 4.1f, 5.4f), new(.6f, .4f, .6f), .08f);
-        for (int i = 0; i < 7; i++)
+        // A hall of blue tiles, cool and without figures: whoever is red and stands before it is seen at once.
+        const float Wide = 20, High = 3.1f, Bay = 3.4f;
+        shape.Paint(tile, grout).Box(new(7, High - .3f, 5.6f), new(Wide, High, .5f), .1f);
+        shape.Paint(gold, gold * .6f, .4f).Box(new(7, High * 2 - .2f, 5.4f), new(Wide, .12f, .5f), .05f);
+        shape.Paint(grout * 1.2f, grout).Box(new(7, .1f, 5), new(Wide, .5f, .4f), .08f);
+        for (int i = -4; i <= 7; i++)
         {
-            // Baked to guard a king, and one has lost his head.
-            var baked = Vector3.Lerp(slate * 1.25f, glaze, Noise.Hash(i, 3) * .15f);
-            shape.Push(new Vector3((i - 3) * 1.8f, -.05f, 4.3f)).Paint(baked, slate);
+            float x = i * Bay + 1;
             shape
-                .Lathe(14, 6, new(.48f, 0), new(.36f, .6f), new(.46f, 1.25f), new(.2f, 1.5f), new(0, 1.5f))
-                .Pole(new(.55f, 0, -.25f), new(.55f, 2.5f, -.25f), .05f, .04f)
-                .Ball(new(.42f, 1.05f, -.2f), .15f, 7, 5);
-            if (i != 4)
-            {
-                shape
-                    .Ball(new(0, 1.78f, 0), new Vector3(.33f, .36f, .33f), 12, 8)
-                    .Lathe(12, 4, new(.37f, 1.86f), new(.3f, 2.08f), new(.08f, 2.2f), new(0, 2.4f));
-                foreach (int side in Sides) shape.Paint(shade).Ball(new(side * .13f, 1.8f, -.31f), .05f, 6, 4);
-            }
+                .Paint(tile * 1.35f, tile * .7f)
+                .Lathe(12, 6, new(.5f, 0), new(.36f, .4f), new(.32f, High * 1.7f), new(.5f, High * 1.95f), new(0, High * 1.95f))
+                .Move(new Vector3(x, 0, 4.8f));
+            Banner(shape.Push(new Vector3(x + Bay / 2, High * 1.15f, 5)));
             shape.Pop();
         }
+    }
+
+    private static void Banner(GeometryBuilder shape)
+    {
+        shape.Paint(gold, gold * .7f, .4f).Plate([new(-.86f, 1.55f), new(.86f, 1.55f), new(.86f, -1.25f), new(0, -1.85f), new(-.86f, -1.25f)], .03f, .02f);
+        shape
+            .Paint(velvet * 1.2f, velvet * .8f)
+            .Plate([new(-.74f, 1.55f), new(.74f, 1.55f), new(.74f, -1.15f), new(0, -1.66f), new(-.74f, -1.15f)], .06f, .02f);
+        Vector2[] crown = [new(-.46f, .5f), new(-.23f, .12f), new(0, .62f), new(.23f, .12f), new(.46f, .5f), new(.38f, -.35f), new(-.38f, -.35f)];
+        shape.Paint(gold, gold * .8f, .4f).Plate(crown, .1f, .02f);
     }
 }

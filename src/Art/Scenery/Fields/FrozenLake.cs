@@ -3,7 +3,7 @@ using Art.Meshes;
 
 namespace Art.Scenery;
 
-/// <summary>Swept ice before an old bridge: first the inn on the shore, then the middle arch, at last the frozen fall.</summary>
+/// <summary>Swept ice before an old bridge: first the inn and the rope bridge, then the middle arch, at last the frozen fall.</summary>
 internal sealed class FrozenLake(Land land) : StoryPlace(land)
 {
     private const float Span = 6.4f, Deck = 2.3f, Away = 8.5f;
@@ -137,10 +137,42 @@ internal sealed class FrozenLake(Land land) : StoryPlace(land)
     protected override void First(GeometryBuilder shape)
     {
         shape.Paint(Land.Light, Land.Dark).Ball(new(0, -.25f, 3.2f), new Vector3(6, .6f, 2.6f), 20, 6);
-        House.Build(shape, new(-.4f, .2f, 3.2f), 176, new(4.6f, 2.4f), 1, Colour.Hex("F2F6FF"), 11, detailed: false);
-        Props.Lamp(shape, new(-3.6f, .1f, 1.6f));
-        Props.Barrel(shape, new(2.9f, .2f, 1.7f), 1.2f);
-        foreach (int side in Sides) Plants.Pine(shape, new(side * 5 - .3f, .1f, 3.2f), 1.05f, side + 4, snow: true, Land.Leaf);
+        House.Build(shape, new(-6.4f, .2f, 3.8f), 172, new(3.6f, 2.2f), 1, Colour.Hex("F2F6FF"), 11, detailed: false);
+        Props.Lamp(shape, new(-8.6f, .1f, 1.6f));
+        Plants.Pine(shape, new(6.4f, .1f, 3.4f), 1.05f, 5, snow: true, Land.Leaf);
+        RopeBridge(shape.Push(new Vector3(.6f, .1f, 1.9f), 0, -6, 0, 1.15f));
+        shape.Pop();
+    }
+
+    /// <summary>Between two rocks over a dark cleft.</summary>
+    private void RopeBridge(GeometryBuilder shape)
+    {
+        const float Half = 3, Deck = 1.5f, Sag = .75f, Rail = .95f;
+        Vector3 plank = Colour.Hex("A85A28"), post = Colour.Hex("6A3420"), rope = Colour.Hex("F0B450");
+        shape.Paint(Colour.Hex("2C4C90"), Colour.Hex("1C3468")).Ball(new(0, .1f, .4f), new Vector3(Half, .5f, 1), 18, 6);
+        foreach (int side in Sides)
+        {
+            Rocks.Boulder(shape, new(side * (Half + .9f), .3f, .3f), new(1.5f, Deck * .9f, 1.2f), Land.Stone, side + 6);
+            shape.Paint(Land.Light, Land.Dark).Ball(new(side * (Half + .9f), Deck, .3f), new Vector3(1.15f, .26f, 1), 14, 6);
+            foreach (float z in (ReadOnlySpan<float>)[-.5f, .7f])
+            {
+                shape.Push(new Vector3(side * Half, Deck - .1f, z)).Paint(post * 1.2f, post).Lathe(8, 3, new(.13f, 0), new(.11f, 1.35f), new(0, 1.4f));
+                shape.Paint(Land.Light).Ball(new(0, 1.4f, 0), .15f, 8, 5).Pop();
+            }
+        }
+        for (int i = -8; i <= 8; i++)
+        {
+            float x = i * Half / 8.5f;
+            shape.Paint(plank * (i % 2 == 0 ? 1.1f : .92f), plank * .7f).Box(new(x, Hang(x), .1f), new(.145f, .05f, .62f), .02f);
+            if (i % 2 == 0) shape.Paint(rope).Tube(5, 2, [new(x, Hang(x), -.5f), new(x, Hang(x) + Rail, -.5f)], [.05f, .05f]);
+        }
+        foreach (float z in (ReadOnlySpan<float>)[-.5f, .7f])
+            foreach (float up in (ReadOnlySpan<float>)[0, Rail])
+                shape
+                    .Paint(rope, rope * .8f)
+                    .Tube(6, 12, [.. Enumerable.Range(-4, 9).Select(i => new Vector3(i * Half / 4, Hang(i * Half / 4) + up, z))], [.085f, .085f]);
+
+        static float Hang(float x) => Deck - Sag * (1 - x * x / (Half * Half));
     }
 
     protected override void Second(GeometryBuilder shape)

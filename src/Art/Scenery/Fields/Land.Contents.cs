@@ -43,6 +43,8 @@ internal sealed partial record Land
         ["hall_kings"] = Of(land => new AtticOfKings(land),    "5C4C64 FFCC98 8070A4 3C2C44 644C64 A88468 8C7080 6C4844 FFC860", "glow"),
         ["snow_summit"] = Of(land => new Summit(land),         "5C78D0 E8DCFF 7080D4 8CA0E8 D8E0FF 9498CC C4C8F0 8CA8F0 FFE08C", "star"),
 
+        ["hall_smithy"] = Of(land => new Smithy(land),         "6C4C64 FFCC98 8070A4 44304C 6C4C60 A48C94 9C8498 7C5048 FF8038", "spark"),
+
         ["meadow_hand"] = Of(land => new HelpingHand(land),    "C4DCF4 FFE4B8 7C90C4 6C9060 A0C078 B4A898 D4CCC8 5CA468 F0A840", "petal"),
     }.Concat(Dens);
 

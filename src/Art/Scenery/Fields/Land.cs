@@ -35,7 +35,7 @@ internal sealed partial record Land(Vector3[] Colours, string Drifting)
         ["meadow_kite"] = Of(land => new KiteVillage(land),        "F6E2C4 FFDCA0 8490C0 A89A44 E4C862 BC9462 D8CAB8 F09A44 F2685C", "leaf"),
         ["meadow_thunder"] = Of(land => new ThunderNursery(land),  "7A7CB0 A0A4C8 6068A0 466A6A 7FA28E 8A8478 A0A0B4 467A78 FFE26A", "spark"),
         ["cave_mine"] = Of(land => new BellMine(land),             "5A4038 FFD8A0 806C84 5E4434 94704F A08060 8C7468 F2B24A FFE0A0", "glow"),
-        ["cave_ember"] = Of(land => new EmberKilns(land),          "7A3028 FFB080 8C5868 46282E 7A4A48 80584C 705058 FF7A38 FFD060", "spark"),
+        ["cave_ember"] = Of(land => new EmberKilns(land),          "7A3028 FFC8A0 7C6C90 46282E 7A4A48 6C6E86 5C5C78 FF7A38 FFD060", "spark"),
         ["cave_tower"] = Of(land => new Clockwork(land),           "4A4088 F0CCC0 7470C8 4E4574 7268A0 A08480 8076A4 5FE3F0 E07BE8", "glow"),
         ["cave_coral"] = Of(land => new CoralLibrary(land),        "2E94B0 C8F0E0 5098C0 2A7C8E 58AEB0 C4BC94 62A0B0 FF8EA6 FFF0B8", "bubble", true),
         ["cave_trench"] = Of(land => new QuietTrench(land),        "14345E 90C0E0 4868B0 1E3C62 386488 4C6C88 486490 52F0C8 7FA0FF", "bubble"),

@@ -20,6 +20,7 @@ internal static class Imp
             Features.Sculpt(draft);
             Keepsakes.Sculpt(draft);
             draft.Crown = (Bone.Head, new(0, 1.41f, .01f), .21f);
+            draft.Height = 1.45f;
         }
         Heroes.Head.Sculpt(draft, skin);
         HornsAndEars(draft, skin);

@@ -148,7 +148,7 @@ public sealed class ProjectileEffectMaker(QelProjectile projectile_, QelProjecti
 
     private void Show(string name, Vector3 at, bool onFloor = false, bool once = false)
     {
-        if (name.Length == 0) return;
+        if (name.Length == 0 || projectile_.IsInVain) return;
         var angles = Place.WorldAngles;
         if (onFloor) (at, angles) = (GetFloorPosition(at), new(0, angles.Y, 0));
         SetWillDespawn(SpawnEffect(new(name, projectile_.CasterData.BattleObject, at, angles, isOverlab: once)), false);

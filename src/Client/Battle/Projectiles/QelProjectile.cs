@@ -1,6 +1,7 @@
 using System.Numerics;
 using Host;
 using Pool;
+using Qel.Shared;
 
 /// <summary>A pooled projectile: what its template says, and who shot it at whom. While it flies, a component of its kind moves
 /// it.</summary>
@@ -41,6 +42,13 @@ public partial class QelProjectile : ZOR<string>
     public SkillTable? SkillTable { get; private set; }
     public SkillHitTable? SkillHitTable { get; set; }
     public bool IsCritical { get; private set; }
+
+    /// <summary>It can strike only one, who has fallen, so that nobody needs to see it.</summary>
+    public bool IsInVain =>
+        SkillHitTable is { eProjectile: Projectile.Target or Projectile.Guide, ExpRange01: <= 0 }
+        && targetData_.BattleObject is var target
+        && target != null
+        && target.IsDead;
 
     /// <summary>Lent to each flight, which fits it to its way.</summary>
     internal QelSpline FlownPath { get; } = new();

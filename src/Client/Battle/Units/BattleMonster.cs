@@ -15,6 +15,9 @@ public partial class BattleMonster : ZORBattleObject
     private const float checkTargetDistance = 10;
     private const int MazeHp = 0;
 
+    // A boss's figure outgrows the room that he takes on the ground, so that he rules the picture and the fight stays the same.
+    private const float BossFigure = 1.22f;
+
     private int level_ = 1, evolve_ = 1;
     private bool isAwake;
 
@@ -73,6 +76,8 @@ public partial class BattleMonster : ZORBattleObject
         }
         HP = MaxHP;
         if (BattleMode.Type == DungeonType.Maze) TakeMazeStatus();
+        ObjectScaler.TableScale = GetTableScale() * (IsBoss && AISequence == null ? BossFigure : 1);
+        ObjectScaler.UpdateScale();
         if (IsBoss) AppearAsBoss();
         SetDefaultAttackRange();
     }

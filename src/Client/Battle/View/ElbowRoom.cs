@@ -9,28 +9,31 @@ using Host;
 public sealed class ElbowRoom : Component
 {
     // A body's half width as a share of the room that the unit takes up on the ground.
-    private const float BodyShare = 0.95f;
+    private const float BodyShare = 0.95f, WingShare = 1.35f;
 
     // Of whom a grown hero covers less than this, he needs less room beside him.
     private const float Covered = 0.6f, HeroHeight = 2;
 
-    private const float Farthest = 1.4f, Least = 0.1f, Unseen = 0.01f, Pace = 3, Reach = 1.2f, UsualDepth = 15;
-    private const int Rounds = 8;
+    private const float Farthest = 2, Least = 0.1f, Unseen = 0.01f, Pace = 5, Reach = 1.2f, UsualDepth = 15;
+    private const int Rounds = 10;
 
-    // An arrow passes over the heads of those who stand before the archer, or they would seem to hold it.
-    private const string Arrow = "shot/arrow";
-    private const float ArrowRise = 1.3f, ArrowReach = 1.6f;
+    // What is shot flies in an arc over everybody between, or they would seem to hold it or to be struck.
+    private const string Shot = "shot/";
+    private const float ShotRise = 1.9f, RiseShare = 0.32f, Barrel = 0.9f, OutOfSight = -100;
+
+    // Heroes and enemies who stand this close in the picture change sides until each party has its own.
+    private const float Mixed = 1.5f;
 
     // Two who stand in line keep their sides until one has clearly passed the other.
-    private const float Habit = 0.25f;
+    private const float Habit = 0.35f;
 
     private readonly Dictionary<ZORBattleObject, Fighter> known = [];
     private readonly List<Fighter> fighters = [];
     private readonly List<(Transform Node, Vector3 Place, Quaternion Rotation)> moved = [];
-    private readonly Dictionary<Transform, (Fighter? Owner, bool IsArrow)> nodes = [];
+    private readonly Dictionary<Transform, (Fighter? Owner, QelProjectile? Shot)> nodes = [];
     private readonly RaidArcs arcs = new();
     private Vector3 across;
-    private float slope;
+    private float slope, front;
 
     private static bool IsPresenting =>
         CutsceneCameraActorController.instance is { BattleObject: not null } || CameraManager.instance is { Director.Enabled: true };
@@ -68,11 +71,12 @@ public sealed class ElbowRoom : Component
         if (IsRaid) arcs.Arrange(game);
         foreach (var actor in game.BattleActorAgent.Actors.Values)
             if (actor.Agent is { } unit && unit != null && unit.SceneObject.ActiveInHierarchy) fighters.Add(Look(unit, eye));
+        front = FoesAreRight() ? 1 : -1;
         for (int i = 0; i < Rounds; i++) Push();
         float share = MathF.Min(1, Pace * QelTime.DeltaTime);
         foreach (var fighter in fighters)
         {
-            float aside = Math.Clamp(fighter.Wanted - fighter.Across, -Farthest, Farthest);
+            float aside = fighter.Wanted - fighter.Across;
             while (IsRaid && !fighter.IsGuest && MathF.Abs(aside) > Least && CrossesEdge(fighter, aside)) aside /= 2;
             fighter.Aside = float.Lerp(fighter.Aside, aside, share);
         }
@@ -115,7 +119,9 @@ public sealed class ElbowRoom : Component
         fighter.Depth = Vector3.Dot(seen, Vector3.Cross(across, Vector3.UnitY));
         fighter.Size = UsualDepth / MathF.Max(fighter.Depth, 1);
         fighter.Across = fighter.Wanted = Vector3.Dot(seen, across) * fighter.Size;
-        fighter.Half = unit.IsDead ? 0 : unit.Radius * BodyShare * fighter.Size;
+        float share = unit.ModelData.hover_ > 0 ? WingShare : BodyShare, figure = unit.ObjectScaler.TableScale / unit.GetTableScale();
+        fighter.Half = unit.IsDead ? 0 : unit.Radius * figure * share * fighter.Size;
+        fighter.Height = MathF.Max(HeroHeight, unit.Height * unit.Transform.WorldScale.Y);
         fighter.Radius = unit.Radius;
         fighter.Holds = IsRaid && unit is BattleMonster;
         return fighter;
@@ -130,6 +136,18 @@ public sealed class ElbowRoom : Component
         return false;
     }
 
+    private bool FoesAreRight()
+    {
+        var (sum, foes, heroes) = (Vector2.Zero, 0, 0);
+        foreach (var fighter in fighters)
+        {
+            if (fighter.Half == 0) continue;
+            if (fighter.IsFoe) (sum.X, foes) = (sum.X + fighter.Across, foes + 1);
+            else (sum.Y, heroes) = (sum.Y + fighter.Across, heroes + 1);
+        }
+        return sum.X * heroes >= sum.Y * foes;
+    }
+
     // The smaller of two makes way, and everybody to the side on which he is seen already.
     private void Push()
     {
@@ -139,8 +157,9 @@ public sealed class ElbowRoom : Component
             {
                 var (a, b) = (fighters[i], fighters[j]);
                 if (a.Half == 0 || b.Half == 0 || a.Holds && b.Holds) continue;
-                float covered = 1 - MathF.Abs(a.Depth - b.Depth) * slope / HeroHeight, both = a.Half + b.Half;
+                float covered = 1 - MathF.Abs(a.Depth - b.Depth) * slope / (a.Depth < b.Depth ? a : b).Height, both = a.Half + b.Half;
                 float side = a.Across - b.Across < (b.Aside - a.Aside) * Habit ? 1 : -1;
+                if (!IsRaid && a.IsFoe != b.IsFoe && covered > 0 && MathF.Abs(a.Across - b.Across) < Mixed) side = a.IsFoe ? -front : front;
                 float overlap = both * Math.Clamp(covered / Covered, 0, 1) - side * (b.Wanted - a.Wanted);
                 if (overlap <= 0) continue;
                 float way = side * overlap;
@@ -149,29 +168,33 @@ public sealed class ElbowRoom : Component
                 b.Wanted += way * (1 - share);
             }
         }
+        foreach (var fighter in fighters)
+            fighter.Wanted = Math.Clamp(fighter.Wanted, fighter.Across - Farthest, fighter.Across + Farthest);
     }
 
     private void Part()
     {
         nodes.Clear();
-        foreach (var fighter in fighters) nodes[fighter.Node] = (fighter, false);
+        foreach (var fighter in fighters) nodes[fighter.Node] = (fighter, null);
         foreach (var effect in Effect.Visible)
         {
             if (effect.OnCanvas || effect.SceneObject.Layer == (int)eLayer.Map) continue;
-            bool isArrow = effect.Path.Contains(Arrow, StringComparison.Ordinal);
-            nodes.TryAdd(effect.Transform, (isArrow || arcs.HasGuests ? OwnerOf(effect) : null, isArrow));
+            var shot = effect.Path.Contains(Shot, StringComparison.Ordinal) ? effect.GetComponentInParent<QelProjectile>() : null;
+            nodes.TryAdd(effect.Transform, (arcs.HasGuests ? OwnerOf(effect) : null, shot));
         }
         foreach (var mark in GroundMark.Visible)
             if (!IsRaid) nodes.TryAdd(mark.Transform, default);
-        foreach (var (node, (owner, isArrow)) in nodes)
+        foreach (var (node, (owner, shot)) in nodes)
         {
             var place = node.Position;
             var shown = ShownOf(place, owner);
-            if (isArrow && owner is not null) shown.Y += RiseOver(shown, owner);
+            var (rise, tilt) = shot != null ? ArcOf(shot, place) : default;
+            shown.Y += rise;
             if (Vector3.DistanceSquared(place, shown) < Unseen * Unseen || HangsOnOther(node)) continue;
             moved.Add((node, node.LocalPosition, node.LocalRotation));
             node.Position = shown;
             if (owner is { IsGuest: true }) node.Rotation = owner.Turn * node.Rotation;
+            if (tilt != 0) node.Forward = node.Forward with { Y = node.Forward.Y + tilt };
         }
     }
 
@@ -183,14 +206,17 @@ public sealed class ElbowRoom : Component
         return Find(whole.caster_ != null ? whole.caster_.BattleObject : whole.battleObject_);
     }
 
-    private float RiseOver(Vector3 arrow, Fighter archer)
+    // How far above its true place a shot is drawn, and how steeply it climbs there.
+    private static (float Rise, float Tilt) ArcOf(QelProjectile shot, Vector3 place)
     {
-        float nearest = ArrowReach;
-        foreach (var other in fighters)
-            if (other != archer && other.IsFoe == archer.IsFoe && other.Half > 0)
-                nearest = MathF.Min(nearest, ((other.Place - arrow) with { Y = 0 }).Length());
-        float share = 1 - nearest / ArrowReach;
-        return ArrowRise * share * (2 - share);
+        var (from, to) = (shot.CasterData.Transform, shot.TargetData.Transform);
+        if (from == null || to == null) return default;
+        float flown = ((place - from.Position) with { Y = 0 }).Length(), left = ((to.Position - place) with { Y = 0 }).Length();
+        float way = MathF.Max(flown + left, Least);
+        // It comes out of the weapon, not of the body.
+        if (flown < Barrel && flown < left || shot.IsInVain) return (OutOfSight, 0);
+        float height = MathF.Min(ShotRise, way * RiseShare), ahead = 1 - 2 * flown / way, steep = ahead * ahead * ahead;
+        return (height * (1 - steep * ahead), 8 * height * steep / way);
     }
 
     private bool HangsOnOther(Transform node)
@@ -218,7 +244,7 @@ public sealed class ElbowRoom : Component
         /// <summary>As the picture shows it, in metres at the usual depth.</summary>
         public float Across, Half, Wanted, Aside;
 
-        public float Depth, Size = 1, Radius;
+        public float Depth, Size = 1, Radius, Height;
 
         /// <summary>In raids marked ground begins at the boss.</summary>
         public bool Holds;

@@ -28,7 +28,7 @@ public partial class uMarket_Purchase : UIBase, ILook
             OnClose,
             Row(
                     Layers(
-                            Place(ShopLooks.Rays(700), Picture(out hero_).At(Alignment.UpperCenter, 0, -8, 270, 270)),
+                            Place(ShopLooks.Rays(700), Picture(out hero_).At(Alignment.UpperCenter, 0, 4, 316, 316)),
                             Place(out transItemInfo)
                         )
                         .On("well")
@@ -72,6 +72,7 @@ public partial class uMarket_Purchase : UIBase, ILook
             var hero = Details<uTooltipPopup_UnitItemInfo>(uTooltipPopup.eTooltipContentsType.UnitItemInfo);
             hero.Init(entry.itemId, entry.level, entry.evolve);
             hero.SetActive_BtnClose(false);
+            hero.LeaveOutFace();
             Fit(hero, Alignment.LowerCenter);
             return;
         }

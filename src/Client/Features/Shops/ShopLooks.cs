@@ -8,8 +8,12 @@ public static class ShopLooks
 {
     /// <summary>Leaves room for the shopkeeper at the right.</summary>
     public const float CounterWidth = 800;
+    public const float KeeperWidth = 212;
 
     public const int TimesText = Texts.Times, LeftText = Texts.Left;
+    /// <summary>The code of a currency is quieter than its number.</summary>
+    private const float CurrencySize = 0.65f;
+
     private const int FreeText = 4044, PeriodText = 1050053, AlwaysText = 1090044, endAlwaysFormatIndex = 1050075;
 
     /// <summary>What the bar at the top shows now.</summary>
@@ -23,6 +27,14 @@ public static class ShopLooks
     /// <summary>The ground of a shop's goods.</summary>
     public static Box Counter(params ReadOnlySpan<Box?> content) => Column(content).On("window").Padded(16).Tight();
 
+    /// <summary>As wide as the cards of the list below it.</summary>
+    public static Box AboveCards(Box offer)
+    {
+        var row = Row(offer);
+        row.Element.GetComponent<LayoutGroup>()!.Padding = new(8, 16, 8, 0);
+        return row;
+    }
+
     /// <summary>A button that shows nothing but a price.</summary>
     public static Box PriceButton(Action click, out QelText price, out Image icon)
     {
@@ -34,7 +46,7 @@ public static class ShopLooks
 
     /// <summary>What must be said, but is nothing to look at.</summary>
     public static Box Link(Action click, Words words = default) =>
-        Note(words.Key(click.Method.Name)).Tint(Theme.Ink).Center().Height(28).Named(click.Method.Name).OnClick(click);
+        Note(words.Key(click.Method.Name)).Center().Height(28).Named(click.Method.Name).OnClick(click);
 
     /// <summary>A large picture with rays of light behind it.</summary>
     public static Box Shining(out Image picture, float size) =>
@@ -75,7 +87,7 @@ public static class ShopLooks
         {
             WealthType.Free => FreeText.zorSystemString(),
             WealthType.Cash => amount.ToString(amount % 1 > 0 ? "N2" : "N0", UILocalization.GetCultureInfo())
-                + (inStore?.priceCurrencyCode ?? "KRW"),
+                + $"<size={price.FontSize * CurrencySize:0}>{inStore?.priceCurrencyCode ?? "KRW"}</size>",
             _ => Utill.GetNumericString((int)amount),
         };
         icon.SceneObject.SetActive(product.eWealthType is not (WealthType.Free or WealthType.Cash));

@@ -93,8 +93,9 @@ public static partial class Kit
     /// <summary>A button that looks switched off while its look is off, and still takes the press: to say what is in the way.</summary>
     public static Box Dimmable(this Box button, out ToggleBG look)
     {
-        var shade = new Box("dimmed").On("neutral-off").Tint(Color.White with { A = 0.65f }).As(out Image image).Hidden();
+        var shade = new Box("dimmed").On("neutral-off").As(out Image image).Hidden();
         button.Covered(shade).As(out look);
+        shade.Element.Transform.SetAsFirstSibling();
         (image.RaycastTarget, look.toggleOffObjArray_) = (false, [shade.Element]);
         return button;
     }

@@ -101,8 +101,9 @@ public class ConditionHitEffect(BattleActor actor)
             var shown = effectAccum[at];
             if (!IsThere(shown)) continue;
             if (shown.IsSeen && shown.Spot == Nowhere) effectAccum[at] = shown = shown with { Spot = FreeSpot() };
-            if (shown.IsSeen && isLarge)
-                FootEffects.Place(shown.Effect!, actor.Agent, shown.Spot, shown.Result.eEffectBone == Qel.Shared.EffectBone.NameTag);
+            bool isOverHead = shown.Result.eEffectBone == Qel.Shared.EffectBone.NameTag;
+            if (shown.IsSeen && isLarge && !(isOverHead && FootEffects.PlaceAtHead(shown.Effect!, actor.Agent)))
+                FootEffects.Place(shown.Effect!, actor.Agent, shown.Spot, isOverHead);
             shown.Effect!.gameObject.SetActive(IsActive && shown.IsSeen);
         }
     }

@@ -10,11 +10,22 @@ namespace BattleSystem.Conditions.Actor;
 /// </summary>
 internal static class FootEffects
 {
-    private const float Tall = 2.6f, Size = 1.3f, Foot = 0.55f, Lift = 0.7f;
+    private const float Tall = 2.6f, Highest = 4.6f, Forehead = 0.86f, Temple = 0.62f, Size = 1.3f, Foot = 0.55f, Lift = 0.7f;
 
     private static readonly float[] turns = [0, 50, -50];
 
     public static bool Suit(ZORBattleObject unit) => unit.Height * unit.Transform.WorldScale.Y > Tall;
+
+    /// <summary>What belongs to a head is beside it, as the bar stands above; false when a head is too high to be seen.</summary>
+    public static bool PlaceAtHead(ZORGlint effect, ZORBattleObject unit)
+    {
+        float size = unit.Transform.WorldScale.Y;
+        if (unit.Height * size > Highest || Camera.Main is not { } camera) return false;
+        effect.transform.Position =
+            unit.Transform.Position + new Vector3(0, unit.Height * size * Forehead, 0) - camera.Transform.Right * size * Temple;
+        effect.Glint.SetWorldScale(Size);
+        return true;
+    }
 
     /// <param name="isLifted">For what is drawn around its own middle instead of above the ground.</param>
     public static void Place(ZORGlint effect, ZORBattleObject unit, int spot, bool isLifted)

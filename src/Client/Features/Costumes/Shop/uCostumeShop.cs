@@ -41,7 +41,7 @@ public class uCostumeShop : UIBase, ILook
                 .Center())
             .Width(460),
         Column(
-            Row(Widget(out uiCategoryList_), ShopLooks.Link(OnSubscription).Tint(Theme.Muted).Width(110).As(out objSubscription_)),
+            Row(Widget(out uiCategoryList_), ShopLooks.Link(OnSubscription).Width(110).As(out objSubscription_)),
             Widget(out uiConceptList_),
             Layers(Widget(out uiPackageList_), Widget(out uiCostumeList_)).Grow()
         )).Loose());

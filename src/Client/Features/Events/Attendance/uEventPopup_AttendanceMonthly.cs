@@ -46,7 +46,8 @@ public class uEventPopup_AttendanceMontly_Slot : AttendanceSlot
 {
     private static readonly float[] randomZRot = [0, -8, 16];
 
-    protected override float CardSize => 66;
+    protected override float CardSize => 78;
+    protected override float Rim => 4;
 
     protected override void OnStart() => TurnStamp(randomZRot[PseudoRandom.Next(randomZRot.Length)]);
 

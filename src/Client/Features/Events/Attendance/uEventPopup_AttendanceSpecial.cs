@@ -9,7 +9,7 @@ using Event = Qel.Logics.Event;
 public class uEventPopup_AttendanceSpecial : AttendanceBoard<uEventPopup_AttendanceSpecial_Slot>, ILook
 {
     private const EventData EventAdminType = EventData.Special_7Days;
-    private const int unitSkinIndex_ = 305, EndsInText = 1300478;
+    private const int unitSkinIndex_ = 401, EndsInText = 1300478;
 
     [Ui] private QelText title_, period_;
 

@@ -15,11 +15,13 @@ public abstract class DaySlot : QelUIScenelet, ILook
     private Action? claim_;
 
     protected abstract float CardSize { get; }
+    protected virtual float Rim => 10;
 
     Box ILook.Look() => Plate(
         Label(out dayText_).Center(),
         Row(Widget(out itemSlot_).Size(CardSize)).Center().As(out canvasGroup_),
-        Below()).As(out ground_).As(out Button _).OnClick(OnClick).Over(Picture("check", CardSize * 0.7f).As(out complete_).Hidden());
+        Below()).Pad(Rim).As(out ground_).As(out Button _).OnClick(OnClick)
+        .Over(Picture("check", CardSize * 0.7f).As(out complete_).Hidden());
 
     public void OnClick() => claim_?.Invoke();
 

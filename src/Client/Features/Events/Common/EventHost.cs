@@ -10,14 +10,15 @@ public class EventHost : Component, ILook
 
     [Ui] private Image host_, place_;
 
-    protected virtual float Size => 250;
+    protected virtual float Size => Width;
 
     Box ILook.Look() => Column(Space(), Picture(out host_, "none", Size)).On("well").Pad(0).Center().Before(out place_);
 
     public void Show(EventInfo info)
     {
-        host_.ShowHost(uEventPopup_Item.UsualHostOf(info.EventIndex));
-        Looks.ShowPlace(place_, uEventPopupItem.PlaceOf(EventAdminTable.GetData(info.EventIndex)));
+        var row = EventAdminTable.GetData(info.EventIndex);
+        host_.ShowHost(EventScenes.HostOf(row));
+        Looks.ShowPlace(place_, EventScenes.PlaceOf(row));
     }
 }
 

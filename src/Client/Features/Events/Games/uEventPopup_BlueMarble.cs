@@ -107,7 +107,7 @@ public class uEventPopup_BlueMarble : EventWindow, ILook
         nextLap_.SetActive(lap is not null);
         if (lap is not null) roundRewardSlot_.ShowReward(lap.RewardItem01, lap.RewardItemNum01);
         rewardButtonText_.text = EventLooks.Say(LapText, record.TurnCount + 1);
-        completeCountText_.text = EventLooks.Say(LapsText, record.TurnCount);
+        completeCountText_.text = record.TurnCount > 0 ? EventLooks.Say(LapsText, record.TurnCount) : "";
         playModeText_.text = (IsBack ? BackText : FrontText).zorSystemString();
         diceItemIndex_ = EventAdminTable.GetData(info.EventIndex).EventDataValue02;
         SetDiceInfo();

@@ -120,7 +120,7 @@ public class uEventPopup_Roulette : EventWindow, ILook
         int discount = (int)(itemList[EventRouletteEvent.SALE_ITEM_POS]?.ShowDiscount ?? 0);
         saleTextObj_.SetActive(discount >= 1);
         saleText_.text = EventLooks.Say(DiscountText, discount);
-        // Both ribbons say "Sale".
+        // Both ribbons say "Best".
         roulette_.Cards[EventRouletteEvent.SALE_ITEM_POS].SetSaleReward(discount < 1);
         roulette_.Cards[EventRouletteEvent.SALE_ITEM_POS].SetSaleTag(discount >= 1);
         rouletteItemCode_ = EventRouletteEvent.TicketOf(live is null ? null : EventAdminTable.GetData(live.EventIndex));

@@ -13,8 +13,6 @@ public class uEventPopup_Item : uEventPopupItem, ILook
     private const int MostPrizes = 4;
     private const float PrizesWidth = 520;
 
-    private static readonly int[] hosts = [103, 207, 305, 404, 501, 108, 206, 302, 408, 506, 201];
-
     [Ui] private Image heroImage_;
     [Ui] private PrizeOnPoster[] prizes_;
     [Ui] private SceneObject prizePanel_, shortCutBtn_;
@@ -22,14 +20,11 @@ public class uEventPopup_Item : uEventPopupItem, ILook
     Box ILook.Look() => Ground(Column(Head(), Row(
         Column(Space(), More(), Row([.. Several(out prizes_, MostPrizes), Space()]).As(out prizePanel_),
             Row(Button(OnGoToContents, "Events.go").Main().Width(200).As(out shortCutBtn_), Space())).Loose().Width(PrizesWidth),
-        Space()).Grow())).Over(Picture(out heroImage_, "none", 360), Alignment.LowerRight);
-
-    /// <summary>The skin of the hero who presents an event.</summary>
-    public static int UsualHostOf(int adminIndex) => hosts[adminIndex % hosts.Length];
+        Space()).Grow())).Over(Picture(out heroImage_, "none", 326), Alignment.LowerRight);
 
     protected virtual Box? More() => null;
 
-    protected virtual int HostOf(EventAdminTable row) => UsualHostOf(row.Index);
+    protected virtual int HostOf(EventAdminTable row) => EventScenes.HostOf(row);
 
     protected override void Fill(EventAdminTable row)
     {

@@ -8,8 +8,6 @@ public abstract class uEventPopupItem : QelUIScenelet
 {
     protected const float PanelWidth = 820, PanelHeight = 476;
 
-    private static readonly string[] usualPlaces = ["meadow_green", "meadow_kite", "snow_roses", "meadow_bottle", "hall_aviary"];
-
     [Ui] private Image sign_, place_;
     [Ui] private QelText title_, desc_, period_;
     [Ui] private SceneObject periodTag_;
@@ -48,36 +46,6 @@ public abstract class uEventPopupItem : QelUIScenelet
         _ => null,
     };
 
-    /// <summary>Each event is told at a place of its own.</summary>
-    public static string PlaceOf(EventAdminTable row) => row.eEventData switch
-    {
-        EventData.GuideMission => "meadow_orchard",
-        EventData.PlayTime => "meadow_tea",
-        EventData.Login_7Days => "meadow_honey",
-        EventData.Login_28Days => "meadow_roofs",
-        EventData.Special_7Days => "meadow_lanterns",
-        EventData.MileageEvent or EventData.HeroSummonNum or EventData.SealSummonNum => "hall_tales",
-        EventData.RouletteEvent => "meadow_stage",
-        EventData.EventItemMix => "hall_kitchen",
-        EventData.DrawingBoardEvent => "hall_ballroom",
-        EventData.BlueMarbleEvent => "meadow_green",
-        EventData.ContentsShop => "meadow_harbour",
-        EventData.CostumeShop or EventData.Roulette_Costume => "hall_laundry",
-        EventData.EquipSummonNum or EventData.SealEquipSummonNum => "cave_ember",
-        EventData.SealAccessoriesSummonNum => "hall_savings",
-        EventData.HotTimeEvent => "meadow_embers",
-        EventData.Mission_FullMoon => PlaceOf(Event.instance.GetFillGaugeEventType(row.Index)),
-        >= EventData.Payback and <= EventData.Payback_Group_04 => "meadow_kite",
-        _ => usualPlaces[row.Index % usualPlaces.Length],
-    };
-
-    internal static string PlaceOf(Event.FillGaugeEventType gauge) => gauge switch
-    {
-        Event.FillGaugeEventType.Halloween => "meadow_lamps",
-        Event.FillGaugeEventType.Feiren => "hall_comets",
-        _ => "cave_moon",
-    };
-
     /// <summary>Stays empty unless that event is shown.</summary>
     public void Init(int adminIndex)
     {
@@ -85,7 +53,7 @@ public abstract class uEventPopupItem : QelUIScenelet
         var row = Table = EventAdminTable.GetData(adminIndex);
         (title_.text, desc_.text) = (row.EventTitle.zorMissionString(), row.EventSubTitle.zorMissionString());
         Looks.Show(sign_, SignOf(row.eEventData));
-        Looks.ShowPlace(place_, PlaceOf(row));
+        Looks.ShowPlace(place_, EventScenes.PlaceOf(row));
         Fill(row);
     }
 

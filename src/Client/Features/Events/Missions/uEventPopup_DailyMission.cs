@@ -56,7 +56,7 @@ public class uEventPopup_DailyMission : EventWindow, ILook
         var days = rows.FindAll(EventGuideMission.IsDayRow);
         slotList_.Show(grid_, days, static (slot, row, i) => slot.Init(row, i));
         DayRewardInfo(days);
-        eventImg_.ShowHost(uEventPopup_Item.UsualHostOf(info.EventIndex));
+        eventImg_.ShowHost(EventScenes.HostOf(EventAdminTable.GetData(info.EventIndex)));
         period_.text = EventLooks.LeftToday();
     }
 

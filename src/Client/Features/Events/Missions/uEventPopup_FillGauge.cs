@@ -1,3 +1,4 @@
+using System.Numerics;
 using Host;
 using Qel.Shared;
 using QelNotify.Lobby;
@@ -12,7 +13,10 @@ public partial class uEventPopup_FillGauge : EventWindow, ILook
 {
     private const EventData Kind = EventData.Mission_FullMoon;
     private const int BonusText = 20000117, ResetTitle = 11000031, ResetQuestion = 11000092;
-    private const float GaugeSize = 76, HostSize = 206;
+    private const float GaugeSize = 150, HostSize = 210, MoonSize = 194;
+
+    private static readonly Vector2 moonInSky = new(-27, -18);
+    private static readonly Color unlit = new(0.5f, 0.46f, 0.7f);
 
     [Ui] private InfiniteScroll<uEventPopup_FillGaugeSlot> missionList_;
     [Ui] private Image emptyImage_, moonImage_, place_, host_;
@@ -33,22 +37,16 @@ public partial class uEventPopup_FillGauge : EventWindow, ILook
     Box ILook.Look() => EventPopup(PopupSize.Full, Title(out title_), Row(
         Column(
             Column(
-                    Space(),
-                    Row(Space(), Picture(out host_, "none", HostSize)),
-                    Row(
-                            Picture(out emptyImage_, "disc", GaugeSize)
-                                .Tint(Theme.Ink)
-                                .Over(Picture(out moonImage_, "disc", GaugeSize)),
-                            Column(Heading(out point_), Note(out period_)).Flush().Left()
-                        )
-                        .On("glass")
-                        .Pad(14, 8)
+                    Place(
+                        Picture(out emptyImage_).At(Alignment.LowerLeft, 10, 8, GaugeSize, GaugeSize),
+                        Picture(out moonImage_).At(Alignment.LowerLeft, 10, 8, GaugeSize, GaugeSize),
+                        Picture(out host_).At(Alignment.LowerRight, 0, 0, HostSize, HostSize)
+                    )
                 )
                 .On("well")
-                .Padded()
-                .Flush()
                 .Grow()
                 .Before(out place_),
+            Row(Heading(out point_), Space(), Note(out period_)).On("inset").Pad(14, 6),
             Row(Widget(out itemSlot_).Size(84), Note(out appliedText).Grow(), IconButton("search", OnRewardInfo)),
             Button(OnReward, "Events.claim").Main().As(out rewardBtn_),
             CostButton(out resetCost_, OnReset, "Events.again").Hidden()).Width(380),
@@ -85,8 +83,8 @@ public partial class uEventPopup_FillGauge : EventWindow, ILook
         (title_.text, period_.text) = (EventAdminTable.GetData(info.EventIndex).EventTitle.zorMissionString(), EventLooks.Period(info));
         point_.text = $"{Utill.GetNumericString(points)}/{Utill.GetNumericString(row.CountTimes)}";
         appliedText.text = bonus > 0 ? EventLooks.Say(BonusText, bonus) : EventLooks.NameOf(row.RewardItem01);
-        Looks.ShowPlace(place_, uEventPopupItem.PlaceOf(Dressing));
-        host_.ShowHost(uEventPopup_Item.UsualHostOf(info.EventIndex));
+        Looks.ShowPlace(place_, EventScenes.PlaceOf(Dressing));
+        host_.ShowHost(EventScenes.HostOf(Dressing));
         SetMoonInfo((float)points / Math.Max(1, row.CountTimes));
         emptyImage_.Shine(true, GlintManager.eEffectTag.FullMoon);
         itemSlot_.ShowReward(reward_ = row.RewardItem01, row.RewardItemNum01, state == EventState.Rewarded);
@@ -98,18 +96,16 @@ public partial class uEventPopup_FillGauge : EventWindow, ILook
         missionList_.Show(Event.instance.GetMissionEventList(Dressing), (line, mission) => line.Init(mission, bonus));
     }
 
+    /// <summary>A lantern or a star is lit from below. The moon is the one in the sky: the dark leaves it.</summary>
     private void SetMoonInfo(float share)
     {
-        var shape = Theme.Icon(
-            Dressing switch
-            {
-                Event.FillGaugeEventType.Halloween => "lantern",
-                Event.FillGaugeEventType.Feiren => "star",
-                _ => "dark",
-            }
-        );
-        (emptyImage_.Sprite, moonImage_.Sprite) = (shape, shape);
-        (moonImage_.Type, moonImage_.FillWay, moonImage_.Fill) = (ImageType.Filled, FillWay.Bottom, Math.Clamp(share, 0, 1));
+        bool isMoon = Dressing == Event.FillGaugeEventType.FullMoon;
+        var shape = Theme.Icon(isMoon ? "disc" : Dressing == Event.FillGaugeEventType.Halloween ? "lantern" : "star");
+        (emptyImage_.Sprite, moonImage_.Sprite, moonImage_.Enabled) = (shape, shape, !isMoon);
+        (emptyImage_.Grey, emptyImage_.Color) = isMoon ? (0, Theme.Ink with { A = 0.75f }) : (1, unlit);
+        if (isMoon) emptyImage_.SceneObject.Rect.Hold(Alignment.MiddleCenter, moonInSky.X, moonInSky.Y, MoonSize, MoonSize);
+        var (filled, way, fill) = isMoon ? (emptyImage_, FillWay.Top, 1 - share) : (moonImage_, FillWay.Bottom, share);
+        (filled.Type, filled.FillWay, filled.Fill) = (ImageType.Filled, way, Math.Clamp(fill, 0, 1));
     }
 }
 

@@ -11,7 +11,7 @@ using Notification = Qel.Logics.Notification;
 [Template("uis/kor/lobby/lobby_eventpopup_guidemission")]
 public class uEventPopup_Guide : EventWindow, ILook
 {
-    private const int MissionText = 1300101, AllDoneText = 1300103, TakenText = 1423, HostSkin = 207, AllTaken = 9999;
+    private const int MissionText = 1300101, AllDoneText = 1300103, TakenText = 1423, HostSkin = 101, AllTaken = 9999;
 
     [Ui] private Transform contents_;
     [Ui] private Image heroImage_, missionIcon_;
@@ -29,7 +29,7 @@ public class uEventPopup_Guide : EventWindow, ILook
 
     Box ILook.Look() => EventPopup(PopupSize.Wide, Title("title"),
         Markers(),
-        Row(EventLooks.HostFigure(out heroImage_, 300, "meadow_orchard"), Panel(
+        Row(EventLooks.HostFigure(out heroImage_, 300, "meadow_office"), Panel(
             Note(out subTitle_),
             Row(Picture(out missionIcon_, "none", 64), Column(Heading(out missionTitle_), Paragraph(out missionDesc_)).Tight().Left(),
                 Widget(out rewardItemSlot_).Size(104).WithDot(out notification_)),

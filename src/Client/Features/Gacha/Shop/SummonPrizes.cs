@@ -66,12 +66,15 @@ public class SummonPrizeRow : Component, ILook
     /// <summary>How far the figures on the stage stand from each other.</summary>
     public const float Cell = 186;
 
+    private const int PageturnerText = 60192700, GritText = 60192701;
+
     [Ui] private SceneObject keeperRoom_;
+    [Ui] private QelText keeper_;
     [Ui] private List<SummonPrize> cells_;
 
     Box ILook.Look() =>
         Row([
-                Column(Space(), Row(Tag(Label("keeper"))).Center()).Width(Cell).As(out keeperRoom_),
+                Column(Space(), SummonPrize.NamePlate(Label(out keeper_), Note("keeper"))).Pad(6, 0).Width(Cell).As(out keeperRoom_),
                 .. Several(out cells_, SummonPrizes.Places),
             ])
             .Flush()
@@ -82,6 +85,7 @@ public class SummonPrizeRow : Component, ILook
         var heroes = kind.GivesHeroes() ? SummonPrizes.HeroesOf(kind) : [];
         var pieces = kind.GivesHeroes() ? [] : SummonPrizes.PiecesOf(kind);
         keeperRoom_.SetActive(SummonPrizes.HasKeeper(kind));
+        keeper_.SetSystemString(kind.GivesHeroes() ? PageturnerText : GritText);
         cells_.ShowCount(heroes.Count + pieces.Count);
         foreach (var (cell, hero) in cells_.Zip(heroes)) cell.Show(hero);
         foreach (var (cell, piece) in cells_.Zip(pieces)) cell.Show(piece);
@@ -98,13 +102,14 @@ public class SummonPrize : QelUIScenelet, ILook
     Box ILook.Look() =>
         Column(
                 Layers(ShopLooks.Shining(out picture_, 160).As(out shine_)).Grow(),
-                Column(Label(out name_).Center().Height(21), Note(out tier_).Tint(Theme.Gold).Center().Height(18))
-                    .On("tooltip")
-                    .Pad(8, 4)
-                    .Flush()
+                NamePlate(Label(out name_), Note(out tier_))
             )
             .Pad(6, 0)
             .Width(SummonPrizeRow.Cell);
+
+    /// <summary>Who or what stands above it.</summary>
+    internal static Box NamePlate(Box name, Box rank) =>
+        Column(name.Center().Height(21), rank.Tint(Theme.Gold).Center().Height(18)).On("tooltip").Pad(8, 4).Flush();
 
     public void Show(UnitTable hero)
     {

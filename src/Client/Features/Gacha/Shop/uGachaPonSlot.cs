@@ -16,8 +16,9 @@ public class uGachaPonSlot : QelUIScenelet, ILook
     private const sbyte FreeEachDay = 1;
 
     [Ui] private QelText reward_Count_, price_, freeTime_, buyTex_, centerText_;
-    [Ui] private Image priceIcon_, centerPriceIcon_;
-    [Ui] private SceneObject freeTimeObj_, costObject_, centerObj_, tutorial_;
+    [Ui] private Image priceIcon_;
+    [Ui] private SceneObject freeTimeObj_, costObject_, tutorial_;
+    [Ui] private ToggleBG hasTickets_;
     [Ui] private uNotification notification;
     [Ui] private Transform fxPos_;
 
@@ -31,14 +32,14 @@ public class uGachaPonSlot : QelUIScenelet, ILook
     Box ILook.Look() => Plate(
             Row(
                     Heading(out reward_Count_),
-                    Row(Picture(out centerPriceIcon_, size: 30), Value(out centerText_)).Tight().Hug().As(out centerObj_),
+                    Heading(out centerText_),
                     Note(out freeTime_).As(out freeTimeObj_)
                 )
                 .Center()
                 .Height(30),
             Layers(Row(Picture(out priceIcon_, size: 30), Heading(out price_)).Tight().Center().As(out costObject_),
                 Heading(out buyTex_).Says("free").Tint(Theme.Gold).Center()).On("inset").Height(40),
-            Button(Buy).Main().As(out fxPos_).WithDot(out notification),
+            Button(Buy).Main().Dimmable(out hasTickets_).As(out fxPos_).WithDot(out notification),
             Button(TutorialGachaStart).Main().As(out tutorial_).Hidden())
         .Width(206);
 
@@ -60,10 +61,10 @@ public class uGachaPonSlot : QelUIScenelet, ILook
         (index_, isFree_) = (row.Index, hasFree && DrawingManager.instance!.IsFreeNow(row.Index));
         freeTimeObj_.SetActive(hasFree);
         QelIcon?.GetIcon(price.IconFolder, price.Icon, priceIcon_);
-        QelIcon?.GetIcon(price.IconFolder, price.Icon, centerPriceIcon_);
-        centerObj_.SetActive(kind == TreasureType.SelectHero && !isFree_ || kind.IsByTicket());
-        centerText_.text = Coloured(row.TreasureSubName.zorSystemString());
-        reward_Count_.SceneObject.SetActive(!centerObj_.ActiveSelf);
+        bool isByTicket = kind == TreasureType.SelectHero && !isFree_ || kind.IsByTicket();
+        centerText_.SceneObject.SetActive(isByTicket);
+        centerText_.SetSystemString(row.TreasureSubName);
+        reward_Count_.SceneObject.SetActive(!isByTicket);
         reward_Count_.text = string.Format(CountText.zorSystemString(), row.Cards());
         ShowPrice();
         SetNotification(row);
@@ -131,17 +132,14 @@ public class uGachaPonSlot : QelUIScenelet, ILook
     {
         buyTex_.SceneObject.SetActive(isFree_);
         costObject_.SetActive(!isFree_);
-        price_.text = Coloured(Utill.GetNumericString(Offer.NeedCost));
-    }
-
-    /// <summary>Only a lack of items shows in the colour.</summary>
-    private string Coloured(string text)
-    {
-        bool lacks = ItemHelper.GetResourceType(Offer.CostType) == eResrouceType.None && !SummonPayment.CanPay(Offer);
-        return string.Format(
+        // Gems can be bought at once, tickets can't.
+        bool isTicket = ItemHelper.GetResourceType(Offer.CostType) == eResrouceType.None, lacks = isTicket && !SummonPayment.CanPay(Offer);
+        string price = Utill.GetNumericString(Offer.NeedCost);
+        price_.text = string.Format(
             (lacks ? QelColor.notEnoughTextColor : GlobalPropertiesConfig.Config.coinColor.light).ToHtmlStringFormat(),
-            text
+            isTicket ? $"{Utill.GetNumericString(ItemRow.Owned(Offer.CostType))}/{price}" : price
         );
+        hasTickets_.OnToggle(isFree_ || !lacks);
     }
 
     private void SetNotification(TreasureTable row)

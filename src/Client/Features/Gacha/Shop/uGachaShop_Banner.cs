@@ -22,7 +22,7 @@ public class uGachaShop_Banner : QelUIScenelet, ILook
     public int TreasureIndex { get; private set; }
     public int SortKey { get; private set; } = Unsorted;
 
-    Box ILook.Look() => Layers(Widget(out bannerItem_)).On("card").As(out toggle_).OnChange(OnToggle).Width(324).Height(84);
+    Box ILook.Look() => Layers(Widget(out bannerItem_)).On("card").As(out toggle_).OnChange(OnToggle).Width(290).Height(56);
 
     protected override void OnEnabled() => Listen<TimeEvent>(_ => SetPeriod());
     protected override void OnDisabled() => ListenNoMore();
@@ -76,14 +76,9 @@ public class uGachaShop_BannerItem : QelUIScenelet, ILook
     private string wanted = "";
 
     Box ILook.Look() => Layers(
-        Row(Picture(out image_, size: 64).As(out FxPos),
-            Column(
-                    Heading(out applyText_).Grow(),
-                    Row(Tag(Label("free")).As(out FreeTime), Tag(Label(out Period)).As(out periodLine_).Hidden()).Tight()
-                )
-                .Flush()
-                .Grow())
-            .On("well").Pad(12, 6),
+        Row(Picture(out image_, size: 42).As(out FxPos), Value(out applyText_).Tint(Theme.Gold).Grow(),
+                Tag(Label("free")).As(out FreeTime), Tag(Label(out Period)).As(out periodLine_).Hidden())
+            .On("well").Pad(10, 6).Tight(),
         Column(Space()).On("selected").As(out Selected).Hidden());
 
     protected override void OnDisabled() => Clear();

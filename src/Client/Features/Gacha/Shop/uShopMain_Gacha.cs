@@ -43,11 +43,11 @@ public class uShopMain_Gacha : uFrameBase, ILook
         Column(
             Row(
                     Space(),
-                    ShopLooks.Link(OnSubscribe).Tint(Color.White).Edged().Width(110).As(out subScribe_).Hidden(),
-                    new Box("chances").Width(160)
+                    Button(OnSubscribe).Neutral().Width(150).As(out subScribe_).Hidden(),
+                    new Box("chances").Width(150)
                 )
                 .Center()
-                .Height(84),
+                .Height(56),
             Space()
         ));
 

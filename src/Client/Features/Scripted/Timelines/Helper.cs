@@ -27,7 +27,7 @@ public static class Helper
 
     /// <summary>The camera's flight is made for a tall boss: it is nearer and lower around a smaller one, farther and higher around a
     /// giant.</summary>
-    private static float ShareOfTallBoss(BattleMonster boss) => Math.Clamp(boss.Height * boss.GetTableScale() / TallBoss, 0.5f, 2);
+    private static float ShareOfTallBoss(BattleMonster boss) => Math.Clamp(boss.Height * boss.Transform.WorldScale.Y / TallBoss, 0.5f, 2);
 
     public static void SetTransformToStartPosition(Transform transform)
     {

@@ -14,7 +14,7 @@ public class uShopMain_CashShop_BannerList : uFrameBase, ILook
 
     private List<int> bannerTableIndexList_ = [];
 
-    Box ILook.Look() => Column(Widget(out first_), ListOf(out scroll_).Tint(Color.Clear));
+    Box ILook.Look() => Column(ShopLooks.AboveCards(Widget(out first_)), ListOf(out scroll_).Tint(Color.Clear));
 
     public void Init()
     {
@@ -38,16 +38,17 @@ public class uCashShop_Banner : ShopBanner, ILook
 {
     Box ILook.Look() =>
         Plate(
-                Row(Picture(out picture_, size: 112))
+                Row(Picture(out picture_, size: 84))
                     .On("well")
                     .Center()
-                    .Height(122)
+                    .Height(94)
                     .Over(Tag(Label(out period_)).As(out periodTag_), Alignment.UpperRight, inset: 4),
-                Value(out name_).Tint(Theme.Gold).Center().Height(24),
-                Note(out about_).Center().Height(36)
+                Value(out name_).Tint(Theme.Gold).Center().Height(28),
+                Note(out about_).Center().Height(36),
+                Row(Picture(out priceIcon_, size: 24), Value(out price_)).Tight().Center().Height(32)
             )
-            .Width(252)
-            .Height(206)
+            .Width(247)
+            .Height(222)
             .OnClick(OnClick);
 }
 
@@ -55,24 +56,23 @@ public class uCashShop_Banner : ShopBanner, ILook
 [Template("uis/kor/lobby/cashshop_offer")]
 public class uCashShop_Offer : ShopBanner, ILook
 {
-    [Ui] private QelText price_;
-    [Ui] private Image priceIcon_;
+    private const float AboutWidth = 384;
+
     [Ui] private ItemRow goods_;
 
     Box ILook.Look() => Row(
-        Column(Title(out name_).Left(), Paragraph(out about_).Left(), Rewards(out goods_, 76).Left(),
+        Column(Title(out name_).Left(), Paragraph(out about_).Left(), Rewards(out goods_, 84).Left(),
             Row(
                     ShopLooks.PriceButton(OnClick, out price_, out priceIcon_).Width(220).Height(54),
                     Tag(Label(out period_)).As(out periodTag_)
                 )
-                .Left()).Grow(),
-        ShopLooks.Shining(out picture_, 240).Width(340)).On("popup").Pad(28, 16).Height(288).As(out RectMask _).OnClick(OnClick);
+                .Left()).Width(AboutWidth),
+        ShopLooks.Shining(out picture_, 210).Grow()).On("well").Pad(24, 12).Height(238).As(out RectMask _).OnClick(OnClick);
 
     protected override void Show(CashShopTable product)
     {
         base.Show(product);
         goods_.ShowRewards(uPackageItem_price.AllGoodsOf(product).Take(MostCards));
-        ShopLooks.ShowPrice(QelIcon, product, price_, priceIcon_);
     }
 }
 
@@ -81,8 +81,8 @@ public abstract class ShopBanner : QelUIScenelet
 {
     protected const int MostCards = 4;
 
-    [Ui] protected Image picture_;
-    [Ui] protected QelText name_, about_, period_;
+    [Ui] protected Image picture_, priceIcon_;
+    [Ui] protected QelText name_, about_, period_, price_;
     [Ui] protected SceneObject periodTag_;
 
     private BannerTable? banner_;
@@ -110,6 +110,7 @@ public abstract class ShopBanner : QelUIScenelet
         QelIcon?.GetIcon(product.IconFolder, product.Icon, picture_);
         name_.SetLevelString(product.GoodsName);
         about_.SetLevelString(product.GoodsDes);
+        ShopLooks.ShowPrice(QelIcon, product, price_, priceIcon_);
     }
 
     protected override void OnEnabled() => Listen<QelNotify.TimeEvent>(OnTimeEvent);

@@ -12,18 +12,18 @@ public class uCashShop_ItemSlot : uCashShop_Item;
 [Template("uis/kor/lobby/cashshop_wideitemslot")]
 public class uCashShop_WideItemSlot : uCashShop_Item
 {
-    protected override float PictureSize => 140;
+    protected override float PictureSize => 128;
 
-    protected override Box Arrange(Box picture, Box name, Box about, Box price) =>
+    protected override Box Arrange(Box picture, Box limit, Box name, Box about, Box price) =>
         Plate(
                 Row(
-                        picture.Width(154),
-                        Column(Space(), name.Height(50), about.Sized(Letters.Body).Height(72), Space()).Tight().Grow()
+                        picture.Width(148),
+                        Column(Row(limit).Center().Height(27), name.Height(48), about.Height(76)).Tight().Grow()
                     )
                     .Grow(),
                 price
             )
-            .Width(326);
+            .Width(321);
 }
 
 /// <summary>A product on its shelf: price, limit and time, or for how long it is sold out.</summary>
@@ -41,27 +41,26 @@ public partial class uCashShop_Item : QelUIScenelet, ILook
 
     [Ui] private Image picture_, priceItemIcon_;
     [Ui] private QelText itemName_, itemDesc_, restrictText_, price_, remainTimeText_, remainTime_, detailDesc_;
-    [Ui] private SceneObject packageTag_, reddot_, remainTimeInfo_, pulchaseComplete_, detailButton_, itemDetailInfo_;
+    [Ui] private SceneObject restrictTag_, packageTag_, reddot_, remainTimeInfo_, pulchaseComplete_, detailButton_, itemDetailInfo_;
     [Ui] private Button buyButton_;
 
     private CashShopTable? cashShopTable_;
 
-    protected virtual float PictureSize => 100;
+    protected virtual float PictureSize => 84;
 
     Box ILook.Look() =>
         Arrange(
                 Row(Picture(out picture_, size: PictureSize).OnClick(OnClickTooltip))
                     .On("well")
-                    .Aligned(Alignment.LowerCenter)
-                    .Over(Note(out restrictText_).Tint(Theme.Gold).Edged().Right(), Alignment.UpperRight, inset: 4)
+                    .Center()
                     .Over(Tag(Label(out remainTimeText_)).As(out remainTimeInfo_).Hidden(), Alignment.LowerLeft, inset: 4)
                     .Over(IconButton("search", OnDetailInfo).Size(34).As(out detailButton_).Hidden(), Alignment.LowerRight, inset: 6),
+                Tag(Label(out restrictText_)).As(out restrictTag_),
                 Value(out itemName_).Center(),
                 Note(out itemDesc_).Center(),
                 ShopLooks.PriceButton(OnClick, out price_, out priceItemIcon_).Height(44).As(out buyButton_).WithDot(out reddot_)
             )
-            .Flush()
-            .Over(Tag(Label("Shop.best")).As(out packageTag_), Alignment.UpperLeft, inset: 2)
+            .Over(Tag(Label("Shop.best")).As(out packageTag_), Alignment.UpperLeft, inset: -2)
             .Over(
                 ShopLooks.Shutter(Label(Texts.SoldOut).Tint(Theme.Gold), Note(out remainTime_)).As(out pulchaseComplete_).Hidden(),
                 Alignment.UpperCenter,
@@ -76,10 +75,12 @@ public partial class uCashShop_Item : QelUIScenelet, ILook
                     .As(out itemDetailInfo_)
                     .Hidden()
             )
-            .Height(244);
+            .Height(234);
 
-    protected virtual Box Arrange(Box picture, Box name, Box about, Box price) =>
-        Plate(picture.Height(118), name.Height(24), about.Height(36), price).Width(240);
+    protected virtual Box Arrange(Box picture, Box limit, Box name, Box about, Box price) =>
+        Plate(picture.Aligned(Alignment.LowerCenter).Height(94), name.Height(28), about.Height(36), price)
+            .Width(239)
+            .Over(limit, Alignment.UpperRight, inset: -2);
 
     public void Init(int cashShopIndex)
     {
@@ -145,6 +146,7 @@ public partial class uCashShop_Item : QelUIScenelet, ILook
         var backIn = CashShop.instance.GetPeroid(product.Index);
         restrictText_.text = canBuy && stringCodeOfRectrictTypes_.TryGetValue(product.eBuyRestrictType, out int text)
             ? string.Format(text.zorSystemString(), count, product.LimitValue, product.LimitValue - count) : "";
+        restrictTag_.SetActive(restrictText_.text.Length > 0);
         pulchaseComplete_.SetActive(!canBuy);
         buyButton_.Interactable = canBuy || isPackage;
         remainTime_.SceneObject.SetActive(backIn > TimeSpan.Zero);

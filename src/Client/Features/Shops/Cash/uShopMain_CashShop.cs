@@ -9,29 +9,37 @@ using Banner = Qel.Logics.Banner;
 /// <summary>One shelf of the cash shop, or the page of its banners.</summary>
 public class uShopMain_CashShop : uFrameBase, ILook
 {
+    // The lists have room for a scroll bar at the right already.
+    private const float Rim = 12, BarRim = 5;
     private const int CommerceLawTitle = 1300016, PaymentTitle = 1300017, GoodsOddsPage = 8110;
 
-    [Ui] private SceneObject subScribe_, goodsProbabilityBtn_;
+    [Ui] private SceneObject subScribe_, goodsProbabilityBtn_, keeperRoom_;
     [Ui] private uShopInspect shopInspect_;
     [Ui] private uShopMain_CashShop_ItemList itemListInfo_;
     [Ui] private uShopMain_CashShop_BannerList bannerListInfo_;
 
-    Box ILook.Look() => Column(
-        Layers(
-                Widget(out itemListInfo_),
-                Row(Widget(out bannerListInfo_).Width(ShopLooks.CounterWidth), Space()),
-                Widget(out shopInspect_).Hidden()
-            )
-            .Grow(),
-        Row(
-                ShopLooks.Link(OnSubscribe, "Shop.terms").As(out subScribe_),
-                ShopLooks.Link(OnPercentRate, "Shop.rates"),
-                ShopLooks.Link(OnGoodsProbability, "goodsRates").As(out goodsProbabilityBtn_),
-                ShopLooks.Link(OnCommerceLaw, CommerceLawTitle),
-                ShopLooks.Link(OnPaymentMethod, PaymentTitle)
-            )
-            .Loose()
-            .Center()).Tight();
+    Box ILook.Look()
+    {
+        var counter = ShopLooks.Counter(
+            Layers(
+                    Widget(out itemListInfo_),
+                    Row(Widget(out bannerListInfo_).Width(ShopLooks.CounterWidth - Rim - BarRim), Space()),
+                    Widget(out shopInspect_).Hidden()
+                )
+                .Grow(),
+            Row(
+                    ShopLooks.Link(OnSubscribe, "Shop.terms").As(out subScribe_),
+                    ShopLooks.Link(OnPercentRate, "Shop.rates"),
+                    ShopLooks.Link(OnGoodsProbability, "goodsRates").As(out goodsProbabilityBtn_),
+                    ShopLooks.Link(OnCommerceLaw, CommerceLawTitle),
+                    ShopLooks.Link(OnPaymentMethod, PaymentTitle)
+                )
+                .Loose()
+                .Center()
+        );
+        counter.Element.GetComponent<LayoutGroup>()!.Padding = new(Rim, BarRim, Rim, Rim);
+        return Row(counter.Grow(), new Box("keeper").Width(ShopLooks.KeeperWidth).As(out keeperRoom_).Hidden());
+    }
 
     public static void ShowPlacement(CashShopType type)
     {
@@ -58,6 +66,7 @@ public class uShopMain_CashShop : uFrameBase, ILook
         subScribe_.SetActive(isHomeEdition);
         goodsProbabilityBtn_.SetActive(!isHomeEdition && shopType is CashShopType.DefaultGoods or CashShopType.Package);
         ShowShopInspect(!isOpen);
+        keeperRoom_.SetActive(shopType == CashShopType.None);
         itemListInfo_.Hide();
         bannerListInfo_.Hide();
         if (isOpen && shopType == CashShopType.None) bannerListInfo_.Init();
@@ -76,18 +85,18 @@ public class uShopMain_CashShop : uFrameBase, ILook
 public class uShopMain_CashShop_ItemList : uFrameBase, ILook
 {
     private const int InARow = 4, MostWide = 6;
-    private const float OfferHeight = 252;
+    private const float OfferHeight = 230;
 
     [Ui] private uCashShop_Offer offer_;
     [Ui] private InfiniteScroll<uCashShop_ItemSlot> scroll_;
     [Ui] private InfiniteScroll<uCashShop_WideItemSlot> wide_;
-    [Ui] private SceneObject usualShelf_, wideShelf_;
+    [Ui] private SceneObject offerRow_, usualShelf_, wideShelf_;
 
     private List<int> shopItemIndexs_ = [];
 
     // A single row leaves room for something larger.
     Box ILook.Look() => Column(
-            Widget(out offer_).Height(OfferHeight).Hidden(),
+            ShopLooks.AboveCards(Widget(out offer_).Height(OfferHeight)).As(out offerRow_).Hidden(),
             Layers(
                     ListOf(out scroll_).Tint(Color.Clear).As(out usualShelf_),
                     ListOf(out wide_).Tint(Color.Clear).As(out wideShelf_)
@@ -118,7 +127,7 @@ public class uShopMain_CashShop_ItemList : uFrameBase, ILook
     {
         Banner.instance.ListUpBannerTables(BannerType.Shop);
         var offer = shopItemIndexs_.Count <= InARow ? Banner.instance.GetBannerTables().ElementAtOrDefault(1) : null;
-        offer_.SceneObject.SetActive(offer is not null);
+        offerRow_.SetActive(offer is not null);
         if (offer is not null) offer_.Init(offer.Index);
     }
 

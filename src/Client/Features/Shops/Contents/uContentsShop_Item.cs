@@ -22,13 +22,12 @@ public partial class uContentsShop_Item : QelUIScenelet, ILook
 
     Box ILook.Look() =>
         Plate(
-                Row(Card(out smallSlotTrans_, 88)).On("well").Center().Height(92),
+                Row(Card(out smallSlotTrans_, 76)).On("well").Center().Height(82),
                 Value(out itemName_).Sized(Letters.Body).Center().Height(40),
-                Note(out buyNumber_).Center().Height(24),
+                Note(out buyNumber_).Center().Height(22),
                 ShopLooks.PriceButton(OnClick, out cost_, out buyItemIcon_).Width(158).Height(44).As(out buyButton_)
             )
             .Over(ShopLooks.Shutter(Label(Texts.SoldOut).Tint(Theme.Gold)).As(out maxBg_).Hidden(), Alignment.UpperCenter, inset: 36)
-            .Flush()
             .Width(180)
             .Height(224);
 

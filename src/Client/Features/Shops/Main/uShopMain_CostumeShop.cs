@@ -17,7 +17,7 @@ public class uShopMain_CostumeShop : uFrameBase, ILook
                 .Counter(
                     Row(Column(Heading("heading").Left(), Label("about")).Flush().Grow(), Button(OnWardrobe).Main().Width(260).Height(54)),
                     Row(Several(out costumes_, MostShown)).Grow(),
-                    ShopLooks.Link(OnSubscribe, "Shop.terms").Tint(Theme.Muted)
+                    ShopLooks.Link(OnSubscribe, "Shop.terms")
                 )
                 .Width(Width),
             Space()
@@ -56,7 +56,7 @@ public class uShopMain_Costume : QelUIScenelet, ILook
 
     Box ILook.Look() =>
         Plate(
-                Layers(Place(ShopLooks.Rays(430)), Column(Picture(out wearer_, size: 228)).Aligned(Alignment.LowerCenter))
+                Layers(Place(ShopLooks.Rays(430)), Column(Picture(out wearer_, size: 212)).Aligned(Alignment.LowerCenter))
                     .On("well")
                     .As(out RectMask _)
                     .Grow(),

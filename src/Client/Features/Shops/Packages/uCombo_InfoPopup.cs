@@ -9,28 +9,15 @@ public partial class uCombo_InfoPopup : UIBase, ILook
 {
     private const int NameLevelText = 92019, WarningText = 1050126, MostSteps = 5;
 
-    [Ui] private Image icon_;
-    [Ui] private SceneObject tipObj_;
     [Ui] private uPackageItem_comboInfo[] combo_list_;
 
     Box ILook.Look() => Popup(PopupSize.Medium, Title(Words.Of(eZorStringType.Level, NameLevelText)), OnClose,
-        Row(
-                Column(
-                        Row(Picture(out icon_, size: 120)).On("well").Center().Size(160),
-                        Tag(Label(uPackageItem_InfoPopup.OneOfText)).As(out tipObj_)
-                    )
-                    .Center()
-                    .Width(190),
-                Scroll(Several(out combo_list_, MostSteps)).Grow()
-            )
-            .Height(430),
+        Scroll(Several(out combo_list_, MostSteps)).Height(466),
         Note(WarningText).Center());
 
     public override IEnumerator OnOpenUI(object? param)
     {
         if (param is not Param about) yield break;
-        uPackageItem_InfoPopup.ShowPicture(Icon, about.tableInfo.index, icon_);
-        tipObj_.SetActive(about.showTip);
         if (!about.isCombo) QelDebug.LogError("param isCombo is false!");
         foreach (var (i, block) in combo_list_.Index()) block.Init(i, about.tableInfoes);
         if (about.IsUsing) about.PushSelf();

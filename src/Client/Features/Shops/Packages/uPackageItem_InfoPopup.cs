@@ -33,8 +33,7 @@ public partial class uPackageItem_InfoPopup : UIBase, ILook
         }
     }
 
-    public const int OneOfText = 1050122;
-    private const int SomeOfText = 1050114, NoticeText = 1050037;
+    private const int OneOfText = 1050122, SomeOfText = 1050114, NoticeText = 1050037;
 
     [Ui] private QelText name_, tip_, warning_;
     [Ui] private Image icon_;
@@ -133,7 +132,7 @@ public class PackageThing : QelUIScenelet, ILook
     [Ui] private QelText name_, amount_;
 
     Box ILook.Look() =>
-        Row(Picture(out picture_, size: 34), Label(out name_).Grow(), Label(out amount_).Right().Tint(Theme.Gold)).Height(40);
+        Row(Picture(out picture_, size: 34), Label(out name_).Grow(), Label(out amount_).Right().Tint(Theme.Gold)).Height(36);
 
     public void Show(int item, string amount)
     {

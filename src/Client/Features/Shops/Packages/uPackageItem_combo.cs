@@ -6,7 +6,7 @@ using CashShop = Qel.Logics.CashShop;
 /// <summary>A combo as a staircase. One step is chosen: it has the name and the price on the poster.</summary>
 public class uPackageItem_combo : uPackageItem_price
 {
-    private const int remainingCountFormatIndex = 1050069, MostSteps = 5;
+    private const int remainingCountFormatIndex = 1050069, StepText = 60192702, MostSteps = 5;
 
     [Ui] private List<ComboStair> stairs_;
     [Ui] private SceneObject detailBtn_;
@@ -28,6 +28,7 @@ public class uPackageItem_combo : uPackageItem_price
 
     public void ShowStairs(IReadOnlyList<CashShopTable> steps, int chosen, Action<int> choose)
     {
+        if (period_.text.Length == 0) period_.SetSystemString(StepText, chosen + 1, steps.Count);
         foreach (var (i, stair) in stairs_.Index())
         {
             stair.SceneObject.SetActive(i < steps.Count);

@@ -5,9 +5,9 @@ using Host;
 /// layer.</summary>
 public class BattleOverlays : QelSingleton<BattleOverlays>
 {
-    /// <summary>Bars and numbers stand this far below a unit's name tag.</summary>
-    public static readonly Vector3 BelowNameTag = new(0, -0.3f, 0);
+    private const float BelowNameTag = 0.12f;
 
+    private readonly List<UIRect> read = [];
     private CanvasGroup group = null!;
     private Transform bars = null!, texts = null!;
 
@@ -31,6 +31,35 @@ public class BattleOverlays : QelSingleton<BattleOverlays>
         var taken = Qel.PoolSystem.At().Pop<T>(UIPrefabPath.GetPrefabPath<T>(), typeof(T) == typeof(uHPBar) ? sheet.bars : sheet.texts);
         if (taken != null) taken.Transform.SetAsLastSibling();
         return taken;
+    }
+
+    /// <summary>Where a unit's bar and numbers stand, free of its head.</summary>
+    public static Vector3 Above(ZORBattleObject unit) =>
+        unit.ModelData.GetNameTagPoint() + new Vector3(0, unit.ModelData.hover_ * unit.Transform.WorldScale.Y - BelowNameTag, 0);
+
+    /// <summary>What a player reads for a moment, so that numbers keep off it.</summary>
+    public static void Reads(UIRect words, bool isShown)
+    {
+        if (instance is not { } sheet) return;
+        sheet.read.Remove(words);
+        if (isShown) sheet.read.Add(words);
+    }
+
+    /// <summary>Whether something of that size, seen from the middle of the screen, would cover a bar or words.</summary>
+    public static bool IsTaken(Vector2 middle, Vector2 size) => uHPBar.IsAt(middle, size) || IsRead(middle, size);
+
+    /// <summary>Whether there are words that are being read.</summary>
+    public static bool IsRead(Vector2 middle, Vector2 size)
+    {
+        if (instance is not { } sheet) return false;
+        foreach (var words in sheet.read)
+        {
+            if (words == null || !words.SceneObject.ActiveInHierarchy) continue;
+            var area = words.AreaIn(sheet.SceneObject.Rect);
+            var apart = Vector2.Abs(area.Center - middle);
+            if (apart.X < (size.X + area.Width) / 2 && apart.Y < (size.Y + area.Height) / 2) return true;
+        }
+        return false;
     }
 
     /// <summary>Where a point of the world is seen, from the middle of the screen; nowhere when it lies behind the camera.</summary>

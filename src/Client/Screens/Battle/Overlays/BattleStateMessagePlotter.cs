@@ -13,13 +13,13 @@ public class BattleStateMessagePlotter : QelSingleton<BattleStateMessagePlotter>
     public readonly List<PlotterInfo> list_ =
     [
         new(eType.None, 0.8f, Curve.Constant(0), Curve.Constant(0)),
-        new(eType.StatusUp, 0.9f, Curve.Constant(0), Through((0, -2.5f), (0.9f, 2.5f))),
-        new(eType.StatusDown, 0.9f, Curve.Constant(0), Through((0, 2.5f), (0.9f, -2.5f))),
-        new(eType.StatusSector, 0.9f, Through((0, 0), (0.25f, 2), (0.9f, 3)), Through((0, 0), (0.25f, 1), (0.9f, 0))),
+        new(eType.StatusUp, 0.9f, Curve.Constant(0), Through((0, -0.4f), (0.2f, 0))),
+        new(eType.StatusDown, 0.9f, Curve.Constant(0), Through((0, 0.4f), (0.2f, 0))),
+        new(eType.StatusSector, 0.9f, Through((0, 0.4f), (0.2f, 0)), Curve.Constant(0)),
     ];
 
-    /// <summary>Where captions begin, in hundreds of units; below the bar, as the room above it is left to the numbers.</summary>
-    public readonly List<Vector3> randomPos_ = [new(0, -0.3f, 0), new(0, -0.4f, 0), new(0, -0.5f, 0)];
+    /// <summary>Where captions begin, in hundreds of units from their places: on them, or one couldn't tell whom they concern.</summary>
+    public readonly List<Vector3> randomPos_ = [Vector3.Zero];
 
     /// <summary>The one that is read now: the icons at the bars tell of all conditions, so words needn't crowd the field.</summary>
     internal uBattleEnchantDesc? Shown { get; set; }

@@ -53,17 +53,18 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
 
     /// <summary>An offset for a new number, clear of those that are still shown. They fan out, half a line higher at the sides, so that
     /// neighbours don't read as one number.</summary>
+    /// <param name="onlyOutwards">For what begins beside a body that they would cover.</param>
     /// <param name="leftFirst">Where heroes and enemies stand side by side, the numbers of each go their own way.</param>
-    public Vector2 GetPos(string type, Vector3 worldPos, Vector2 localPos, Vector2 size, bool leftFirst = false)
+    public Vector2 GetPos(string type, Vector3 worldPos, Vector2 localPos, Vector2 size, bool leftFirst = false, bool onlyOutwards = false)
     {
         var step = GlobalPropertiesConfig.Config.battleDamageProperties.overlapOffSet_ * (type == Down ? 1 : -1);
         if (step.Y == 0) return localPos;
         float aside = (leftFirst ? -1 : 1) * (size.X + Gap);
         for (var up = Vector2.Zero; MathF.Abs(up.Y) - MathF.Abs(step.Y) <= maxHeight_; up += step)
         {
-            foreach (int column in (ReadOnlySpan<int>)[0, 1, -1])
+            foreach (int column in (ReadOnlySpan<int>)[0, 1, onlyOutwards ? 2 : -1])
             {
-                var place = new DamagePos(worldPos, localPos + up + column * column / 2f * step + new Vector2(column * aside, 0), size);
+                var place = new DamagePos(worldPos, localPos + up + Math.Abs(column) / 2f * step + new Vector2(column * aside, 0), size);
                 if (up.Y > 0 && place.Middle.Y + size.Y / 2 > BattleOverlays.Size.Y / 2 - Headroom) return localPos;
                 if (!IsCovered(place)) return place.localPos;
             }
@@ -96,7 +97,7 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
     private bool IsCovered(DamagePos candidate)
     {
         var middle = candidate.Middle;
-        if (uHPBar.IsAt(middle + new Vector2(0, uDamage.OverPoint), candidate.size)) return true;
+        if (BattleOverlays.IsTaken(middle + new Vector2(0, uDamage.OverPoint), candidate.size)) return true;
         foreach (var other in damageFontRects_)
             if (Vector2.LessThanAll(Vector2.Abs(other.Middle - middle), (other.size + candidate.size) / 2)) return true;
         return false;

@@ -13,7 +13,7 @@ public class uBattleSkillDesc : QelScenelet, ILook
     [Set] private QelText skillDescText_ = null!;
     [Set] private CanvasGroup canvasGroup_ = null!;
 
-    private Transform? ownerTransform_;
+    private ZORBattleObject? owner;
 
     /// <param name="time">Seconds in full sight.</param>
     public void ShowSkillDesc(ZORBattleObject casterObject, int skillDescIndex, float time) =>
@@ -21,7 +21,7 @@ public class uBattleSkillDesc : QelScenelet, ILook
 
     public void ShowWords(ZORBattleObject casterObject, string words, float time)
     {
-        ownerTransform_ = casterObject.ModelData[eModelBone.Dummy_NameTag_New];
+        owner = casterObject;
         skillDescText_.text = words;
         SceneObject.Rect.Width = skillDescText_.PreferredWidth + Around;
         StartTask(Play(time));
@@ -35,6 +35,9 @@ public class uBattleSkillDesc : QelScenelet, ILook
         return look;
     }
 
+    protected override void OnEnabled() => BattleOverlays.Reads(SceneObject.Rect, true);
+    protected override void OnDisabled() => BattleOverlays.Reads(SceneObject.Rect, false);
+
     protected override void OnLateFrame()
     {
         // Nobody shouts into a dialogue.
@@ -43,7 +46,7 @@ public class uBattleSkillDesc : QelScenelet, ILook
             StopAllTasks();
             Leave();
         }
-        if (ownerTransform_ == null || BattleOverlays.PlaceOf(ownerTransform_.Position) is not { } place) return;
+        if (owner == null || BattleOverlays.PlaceOf(BattleOverlays.Above(owner), owner) is not { } place) return;
         var room = Vector2.Max(Vector2.Zero, BattleOverlays.Size - SceneObject.Rect.Size) / 2;
         SceneObject.Rect.AnchoredPosition = Vector2.Clamp(Vector2.Round(place + overNumbers), -room, room);
     }
@@ -58,7 +61,7 @@ public class uBattleSkillDesc : QelScenelet, ILook
 
     private void Leave()
     {
-        ownerTransform_ = null;
+        owner = null;
         Qel.PoolSystem.At().Push(this);
     }
 }

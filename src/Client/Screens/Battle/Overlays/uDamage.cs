@@ -66,7 +66,8 @@ public class uDamage : QelScenelet, ILook
             battleObject.IsTeam(BattleSystem.BattleActor.Team.My),
             isLeft,
             damageUseName,
-            imageFontType
+            imageFontType,
+            FootEffects.Suit(battleObject)
         );
         bool isWord = damageType is eDamageResultType.Miss or eDamageResultType.Dodged;
         (number.struck, number.striker, number.sum) = (battleObject, isWord ? null : attacker, damage);
@@ -97,7 +98,7 @@ public class uDamage : QelScenelet, ILook
     private static Vector3 PlaceAt(ZORBattleObject unit, bool isLeft)
     {
         if (CameraManager.instance is not { } rig || !FootEffects.Suit(unit))
-            return unit.ModelData.GetNameTagPoint() + BattleOverlays.BelowNameTag;
+            return BattleOverlays.Above(unit);
         float height = unit.Height * unit.Transform.WorldScale.Y;
         var aside = rig.MainCamera.Transform.Right * (isLeft ? -1 : 1);
         return unit.Transform.Position + aside * (height * BesideGiant) + new Vector3(0, MathF.Min(height * BesideGiant, HighestBeside), 0);
@@ -111,7 +112,8 @@ public class uDamage : QelScenelet, ILook
         bool isHero,
         bool isLeft,
         string damageUseName,
-        ImageFont imageFontType
+        ImageFont imageFontType,
+        bool isBeside = false
     )
     {
         End();
@@ -129,7 +131,7 @@ public class uDamage : QelScenelet, ILook
 
         size = scale * flight.ac_Scale.Evaluate(duration / 2) * new Vector2(damageText_.PreferredWidth, damageText_.FontSize);
         plotter.Flying.Add(this);
-        start = plotter.GetPos(damageUseName, pos, Vector2.Zero, size, leftFirst);
+        start = plotter.GetPos(damageUseName, pos, Vector2.Zero, size, leftFirst, isBeside);
         plotter.EnqueueFontUIInfo(pos, start, size);
         Draw(flight);
     }
@@ -196,8 +198,11 @@ public class uDamage : QelScenelet, ILook
 
     private void Draw(DamagePlotter.PlotterInfo curves)
     {
-        alphaCanvas_.Alpha = BattleOverlays.Follow(this, damageWorldPositon_) ? curves.ac_Alpha.Evaluate(time) : 0;
         moveRt_.LocalScale = new(scale * curves.ac_Scale.Evaluate(time));
         moveRt_.AnchoredPosition = start + new Vector2(side * curves.ac_x.Evaluate(time), curves.ac_y.Evaluate(time)) * fixedMoveValue_;
+        bool isSeen =
+            BattleOverlays.Follow(this, damageWorldPositon_)
+            && !BattleOverlays.IsRead(SceneObject.Rect.AnchoredPosition + moveRt_.AnchoredPosition + new Vector2(0, OverPoint), size);
+        alphaCanvas_.Alpha = isSeen ? curves.ac_Alpha.Evaluate(time) : 0;
     }
 }

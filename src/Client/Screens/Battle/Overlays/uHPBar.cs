@@ -5,6 +5,7 @@ using QelNotify.Battle;
 using static BattleSystem.BattleActor;
 using static Host.Alignment;
 using static HudLooks;
+using FootEffects = BattleSystem.Conditions.Actor.FootEffects;
 
 /// <summary>The bar above a unit, with its conditions, and thin bars for a skill being cast and for what holds the unit.</summary>
 [Template("uis/kor/battle/hpbar_new")]
@@ -14,7 +15,10 @@ public class uHPBar : uBaseHPBar, ILook
     private const float OthersScale = 0.55f;
 
     // The room of a bar in a stack, and how fast it finds its place there.
-    private const float Wide = 84, Height = 16, IconSize = 20, LiftPace = 8, MiddleOfBar = 26;
+    private const float Wide = 84, Height = 16, IconSize = 20, LiftPace = 8, MiddleOfBar = 26, Aside = 6;
+
+    // What lies at the top of the screen, and the face of somebody who towers over the heroes.
+    private const float TopPanels = 82, Face = 150, FaceWide = 280;
 
     [Set] private Image battleTypeImg_ = null!;
     [Set] private UIProgressbar progressDotBar_ = null!, progressHealBar_ = null!, progressCastingBar_ = null!, progressCCTimeBar_ = null!;
@@ -26,6 +30,14 @@ public class uHPBar : uBaseHPBar, ILook
     private readonly Qel.Flags.Battle.CrowdControl crowdControlFlag_ = new();
     private Vector2 place;
     private float lift, wantedLift;
+
+    /// <summary>The name of a condition, which stands on the bar for a moment.</summary>
+    internal uBattleEnchantDesc? Word { get; set; }
+
+    /// <summary>Where the bar ends, with its icons but without a word.</summary>
+    internal Vector2 Top =>
+        SceneObject.Rect.AnchoredPosition
+        + Transform.LocalScale.X * new Vector2(Aside, MiddleOfBar - Height / 2 + (HasIcons ? Height + IconSize : Height));
 
     public long HeroId => anchoredObject_ == null ? 0 : anchoredObject_.HeroId;
 
@@ -97,15 +109,17 @@ public class uHPBar : uBaseHPBar, ILook
         }
     }
 
-    /// <summary>Whether something of that size, seen from the middle of the screen, would cover a bar.</summary>
+    /// <summary>Whether something of that size, seen from the middle of the screen, would cover a bar or a boss's face.</summary>
     public static bool IsAt(Vector2 middle, Vector2 size)
     {
         foreach (var bar in stacked)
         {
-            if (bar == null || !bar.IsActiveAndEnabled) continue;
+            if (bar == null || !bar.IsActiveAndEnabled || bar.anchoredObject_ == null) continue;
             float scale = bar.Transform.LocalScale.X;
-            var apart = Vector2.Abs(bar.place + new Vector2(0, bar.lift + (MiddleOfBar - Height / 2) * scale + bar.Tall / 2) - middle);
-            if (apart.X < (size.X + Wide * scale) / 2 && apart.Y < (size.Y + bar.Tall) / 2) return true;
+            var (wide, face) = FootEffects.Suit(bar.anchoredObject_) ? (FaceWide, Face) : (Wide * scale, 0);
+            float tall = bar.Tall + face;
+            var apart = Vector2.Abs(bar.place + new Vector2(0, bar.lift + (MiddleOfBar - Height / 2) * scale + tall / 2 - face) - middle);
+            if (apart.X < (size.X + wide) / 2 && apart.Y < (size.Y + tall) / 2) return true;
         }
         return false;
     }
@@ -113,7 +127,7 @@ public class uHPBar : uBaseHPBar, ILook
     Box ILook.Look()
     {
         var look = Kit.Place().As(out SceneObject all).Width(76).Height(12);
-        var groove = Plate(all, "groove", "gauge").At(MiddleCenter, 6, 26, 72, 12).SceneObject;
+        var groove = Plate(all, "groove", "gauge").At(MiddleCenter, Aside, MiddleOfBar, 72, 12).SceneObject;
         DesignBars(groove, () =>
         {
             progressHealBar_ = Bar(groove, nameof(progressHealBar_), Color.Hex("2E8F57"));
@@ -136,14 +150,14 @@ public class uHPBar : uBaseHPBar, ILook
         CCTimeAni_.SetValue(crowdControlFlag_.Rate);
     }
 
-    private float Tall => (HasIcons ? Height + IconSize : Height) * Transform.LocalScale.X;
+    private float Tall =>
+        (HasIcons ? Height + IconSize : Height) * Transform.LocalScale.X + (Word == null ? 0 : uBattleEnchantDesc.Height);
 
     private bool Place()
     {
         if (anchoredObject_ == null || anchoredObject_.ModelData == null) return false;
-        var above = anchoredObject_.ModelData.GetNameTagPoint() + BattleOverlays.BelowNameTag;
-        if (BattleOverlays.PlaceOf(above, anchoredObject_) is not { } seen) return false;
-        place = seen;
+        if (BattleOverlays.PlaceOf(BattleOverlays.Above(anchoredObject_), anchoredObject_) is not { } seen) return false;
+        place = seen with { Y = MathF.Min(seen.Y, BattleOverlays.Size.Y / 2 - TopPanels - MiddleOfBar - Tall) };
         SceneObject.Rect.AnchoredPosition = Vector2.Round(place with { Y = place.Y + lift });
         return true;
     }

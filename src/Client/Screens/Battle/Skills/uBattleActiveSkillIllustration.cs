@@ -40,7 +40,11 @@ public class uBattleActiveSkillIllustration : QelScenelet, ILook
         SetEnable(false);
     }
 
-    public void SetEnable(bool isEnable) => activeContetns_.Show(isEnable);
+    public void SetEnable(bool isEnable)
+    {
+        activeContetns_.Show(isEnable);
+        BattleOverlays.Reads(activeContetns_, isEnable);
+    }
 
     Box ILook.Look()
     {

@@ -18,6 +18,8 @@ public partial class uBattleUltimateSkillIllustration : QelScenelet, ILook
 
     private readonly HudEffect showEffect_ = new(GlintManager.eEffectTag.BattleUltimateIllustEffect, orderOverHud: -1);
 
+    public bool IsShown => bgObject_.SceneObject.ActiveSelf && canvasGroup_.Alpha >= 1;
+
     private static BattleSkillConfig.UltimateSkillIllustrationProperties Config =>
         BattleSkillConfig.Config.ultimateSkillIllustrationProperties;
 

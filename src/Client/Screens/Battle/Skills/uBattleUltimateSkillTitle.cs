@@ -60,6 +60,8 @@ public class uBattleUltimateSkillTitle : Component, ILook
             )
         );
         yield return new WaitSeconds(ShowTime);
+        // As long as the band behind them, or it would be seen empty.
+        while (UIManager.GetUI<uBattleMain>(eUIType.battle_mainUI) is { UltimateSkillIllustration.IsShown: true }) yield return null;
         Hide();
     }
 }

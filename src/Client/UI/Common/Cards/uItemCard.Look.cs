@@ -157,8 +157,8 @@ public partial class uItemCard : ILook
         objectNewMark = Tag(nameof(objectNewMark), tags, "F04E4E");
         firstReward = Tag(nameof(firstReward), tags, "F0743C");
         eventReward = Tag(nameof(eventReward), tags, "B074F2");
-        saleReward = Tag(nameof(saleReward), tags, "F04E4E");
-        saleTag_ = Tag(nameof(saleTag_), tags, "F04E4E");
+        saleReward = Tag(nameof(saleReward), tags, "D88A1C");
+        saleTag_ = Tag(nameof(saleTag_), tags, "D88A1C");
         freeTag_ = Tag(nameof(freeTag_), tags, "3FA86B");
         haveSkinTag_ = Tag(nameof(haveSkinTag_), tags, "3E8FD8");
         eventBonusTag_ = Tag(nameof(eventBonusTag_), tags, "F0743C");

@@ -60,6 +60,13 @@ public partial class uTooltipPopup_UnitItemInfo : QelUIScenelet, ILook
         introduction_.SetActive(unitIntroduceDesc_.text.Length > 0);
     }
 
+    /// <summary>For where the hero himself is seen above it.</summary>
+    public void LeaveOutFace()
+    {
+        slotTrans_.SceneObject.SetActive(false);
+        heroNick_.SceneObject.SetActive(false);
+    }
+
     public void SetActive_BtnClose(bool isOn) => objBtnClose_.SetActive(isOn);
 
     public void OnClose() => uTooltipPopup.CloseAround(this);
@@ -72,7 +79,10 @@ public partial class uTooltipPopup_UnitItemInfo : QelUIScenelet, ILook
         return Details(540, Corner(OnClose).As(out objBtnClose_),
             Row(
                     Card(out slotTrans_, 112),
-                    Column(Note(out heroNick_), Heading(out heroName_), Row(Several(out objStars_, MaxStars, Star)).Tight())
+                    Column(
+                        Note(out heroNick_),
+                        Row(Heading(out heroName_).Grow(), Row(Several(out objStars_, MaxStars, Star)).Flush().Hug())
+                    )
                 )
                 .Loose(),
             Widget(out unitStatInfo_),
@@ -80,5 +90,7 @@ public partial class uTooltipPopup_UnitItemInfo : QelUIScenelet, ILook
     }
 
     private Box Star(out SceneObject star, int i) =>
-        Row(Picture(out Image empty, size: 26).As(out objStarsEmpty_[i])).Over(Picture(out Image full, size: 26).As(out star)).Hug();
+        Row(Picture(out Image _, "star", 26).Tint(Theme.Ink).As(out objStarsEmpty_[i]))
+            .Over(Picture(out Image _, "star", 26).As(out star))
+            .Hug();
 }
