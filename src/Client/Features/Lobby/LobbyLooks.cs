@@ -47,7 +47,7 @@ internal static class LobbyLooks
         var caption = button.Transform.Find("caption")!.GetComponent<QelText>()!;
         caption.Rect.SizeDelta = new(70, 36);
         caption.Rect.AnchoredPosition -= new Vector2(0, 8);
-        (caption.FontSize, caption.Wraps) = (15, true);
+        (caption.FontSize, caption.Wraps, caption.Alignment) = (15, true, Alignment.UpperCenter);
     }
 
     /// <summary>A caption below the middle of something, wider than that.</summary>
