@@ -6,6 +6,7 @@ out vec4 result;
 #ifdef SMALL
 in vec3 times;
 in vec3 plus;
+uniform float grey;
 #else
 in vec3 at;
 in vec3 up;
@@ -74,9 +75,13 @@ void main() {
     c = c * (1.0 + c * 0.12) / (1.0 + c * 0.30); // bright parts roll off softly
     result = vec4(sqrt(max(c, 0.0)), 1);
 
+#ifdef SMALL
+    result.rgb = mix(result.rgb, vec3(dot(result.rgb, vec3(0.3, 0.59, 0.11))), grey);
+#endif
+
 #ifdef CHANGED
-    float left = grain(at * 9.0) * 0.7 + grain(at * 23.0) * 0.3 - change.x * 1.08 + 0.04;
     if (change.x > 0.0) {
+        float left = grain(at * 9.0) * 0.7 + grain(at * 23.0) * 0.3 - change.x * 1.08 + 0.04;
         if (left < 0.0) discard;
         result.rgb = mix(edgeColour, result.rgb, smoothstep(0.0, 0.07, left));
     }

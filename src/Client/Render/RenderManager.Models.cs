@@ -5,6 +5,8 @@ namespace Rendering;
 
 public static partial class RenderManager
 {
+    private const float GuestsShare = 0.35f;
+
     /// <summary>The element isn't kept, so the caller may fill it again for the next hit.</summary>
     public static void ApplyHitEffect(ModelData? collide, RenderElement? element)
     {
@@ -79,6 +81,7 @@ public static partial class RenderManager
     /// <summary>The colour with which an effect is dimmed while the field is dark and its caster isn't in front of it.</summary>
     public static Color CalcColor(Glint effect)
     {
+        if (IsOfGuest(effect)) return Color.White.WithAlpha(GuestsShare);
         if (
             effect.caster_ == null
             || effect.caster_.ignoreDarkEffect_
@@ -89,6 +92,11 @@ public static partial class RenderManager
         float left = RenderingConfig.Config.darkEffectFactor_ * (effect.isProjectile_ ? 1 : 0.7f);
         return Color.Lerp(SkillFadeColour, Color.White, left) with { A = 1 };
     }
+
+    // Where parties fight side by side, only the player's own effects are in full colours.
+    private static bool IsOfGuest(Glint effect) =>
+        (effect.caster_ != null ? effect.caster_.BattleObject : effect.battleObject_)
+            is { BattleActor: { Param: not null, IsGuest: true } };
 
     private static void Lift(ModelData actor, bool lifted)
     {

@@ -57,12 +57,14 @@ internal sealed unsafe class BodyPainter
     /// <param name="outline">In pixels of the picture; 0 for none.</param>
     public void DrawUnit(UnitView view, in UnitLook look, float outline)
     {
-        if (view.IsSmall && !look.IsChanged && Gl.Software)
+        if (view.IsSmall && look is { Dissolved: <= 0, Opacity: >= 1 } && Gl.Software)
         {
             Prepare(smallUnit, look);
             smallUnit.Set("bones", view.Bones);
+            smallUnit.Set("grey", look.Grey);
             view.Mesh.Draw(face: false);
             PrepareFace(smallFace, view, look);
+            smallFace.Set("grey", look.Grey);
             view.Mesh.Draw(face: true);
         }
         else DrawWhole(view, look);

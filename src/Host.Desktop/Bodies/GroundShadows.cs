@@ -26,7 +26,8 @@ internal sealed class GroundShadows(BodyPainter bodies, QuadBatch batch)
         spots.Clear();
         foreach (var (unit, view) in units)
         {
-            if (!unit.CastsShadow) continue;
+            // Who stands back in a crowd has only the spot below him.
+            if (!unit.CastsShadow || unit.GetNumber("RGBRate", 1) < 1) continue;
             var press = Press(toSun, Floor.Below(unit.Transform.Position.Y) + .03f) * eye.ToClip;
             bodies.DrawShape(view, press);
             Mark(unit.Transform.Position, view.Body.Model, unit.Transform.WorldScale.Y, press);

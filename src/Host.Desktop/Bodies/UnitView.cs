@@ -23,7 +23,7 @@ internal sealed class UnitView
     public UnitBody Body { get; private set; } = null!;
 
     /// <summary>It covers so few pixels that its corners can be lit in their place.</summary>
-    public bool IsSmall => height < 150;
+    public bool IsSmall => height < 170;
 
     /// <summary>The mesh that suits its size in the present picture.</summary>
     public MeshBuffer Mesh => IsSmall ? Body.Tiny : height < 240 ? Body.Far : Body.Near;

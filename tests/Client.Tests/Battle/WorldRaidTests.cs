@@ -1,5 +1,6 @@
 using System.Numerics;
 using BattleSystem;
+using Host;
 using Qel.Logics;
 using Team = BattleSystem.BattleActor.Team;
 
@@ -32,6 +33,22 @@ public class WorldRaidTests : BattleWorld
         WorldRaid.instance.SetControlTeam(2);
         Assert.Equal([103, 203], Rig.Actors.Where(static actor => actor.IsTeam(Team.Hero)).Select(static actor => actor.Agent.UnitTable!.Index));
         AssertNoErrors();
+    }
+
+    [Fact]
+    public void Other_parties_are_seen_elsewhere_but_stand_where_the_fight_has_them()
+    {
+        Rig.EnterWorldRaid(Lair, units, level: 30, evolve: 4);
+        Rig.Until(() => Rig.Game.IsBattleProcessAction);
+        Rig.Play(2);
+        var (heroes, drawn) = (Rig.Actors.Where(static actor => !actor.IsTeam(Team.Enemy)).ToArray(), Array.Empty<Vector3>());
+        var before = Places();
+        Camera.ShowAll(() => drawn = Places());
+        Assert.Equal(before, Places());
+        for (int i = 0; i < heroes.Length; i++)
+            Assert.Equal(heroes[i].IsGuest, Vector3.Distance(before[i], drawn[i]) > 4);
+
+        Vector3[] Places() => [.. heroes.Select(static hero => hero.Transform.Position)];
     }
 
     [Fact]

@@ -9,14 +9,18 @@ internal sealed class Hill(Land land) : Yard(land)
     private static readonly Vector3 log = Colour.Hex("B07A4C");
 
     protected override int Sign => 5;
+    protected override float Inlaid => .12f;
+    protected override float Haze => .004f;
 
     protected override void Floor(GeometryBuilder shape, Vector2 corner, int seed)
     {
-        for (int i = 0; i < 6; i++)
+        // Thicker grass, in patches.
+        for (int i = 0; i < 5; i++)
         {
-            var at = corner + new Vector2(Noise.Hash(i, seed, 1), Noise.Hash(i, seed, 2)) * Square;
-            float size = .3f + .3f * Noise.Hash(i, seed, 3);
-            Terrain.Stone(shape, at.X, at.Y, i * 50, size, size * .7f, Vector3.Lerp(Land.Earth, Land.Stone, .12f), seed + i);
+            Vector2 at = corner + new Vector2(Noise.Hash(i, seed, 1), Noise.Hash(i, seed, 2)) * Square;
+            float size = .5f + .8f * Noise.Hash(i, seed, 3);
+            shape.Paint(Vector3.Lerp(Land.Earth, Land.Dark, .12f + .12f * Noise.Hash(i, seed, 4))).Push(new Vector3(at.X, 0, at.Y))
+                .Lathe(new LatheShape(size, size * .6f, Straight: true), 16, 1, new(1, .03f), new(0, .03f)).Pop();
         }
     }
 

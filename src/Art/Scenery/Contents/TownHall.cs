@@ -11,7 +11,7 @@ internal sealed class TownHall(Land land, bool isRaid) : Yard(land, isRaid)
     protected override int Sign => 9;
 
     protected override void Floor(GeometryBuilder shape, Vector2 corner, int seed) =>
-        Lay(shape, corner, 5, 6, seed, .5f, (x, z) => Vector3.Lerp(Land.Earth, mildew, Noise.Hash(x + seed, z) < .12f ? .45f : 0));
+        Lay(shape, corner, 5, 6, seed, .5f, (x, z) => Vector3.Lerp(Land.Earth, mildew, Noise.Hash(x + seed, z) < .12f ? .25f : 0));
 
     // Posters that nobody asked for.
     protected override void First(GeometryBuilder shape)

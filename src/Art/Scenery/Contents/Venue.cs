@@ -20,6 +20,9 @@ internal abstract class Venue(Land land, bool isRaid) : Vista(land)
     protected override float Drop => 2;
     protected override float Haze => .01f;
 
+    /// <summary>How much the sign stands out from the floor.</summary>
+    protected virtual float Inlaid => .34f;
+
     /// <summary>How far the ground goes on behind the front.</summary>
     protected virtual float Depth => 4;
 
@@ -53,9 +56,11 @@ internal abstract class Venue(Land land, bool isRaid) : Vista(land)
 
     protected virtual void Last(GeometryBuilder shape) => Mark(shape);
 
+    // In raids red on the ground means danger.
     protected override void Emblem(GeometryBuilder shape, int round)
     {
-        shape.Paint(Vector3.Lerp(Land.Earth, Land.Accent, .34f));
+        if (isRaid) return;
+        shape.Paint(Vector3.Lerp(Land.Earth, Land.Accent, Inlaid));
         foreach (float radius in (ReadOnlySpan<float>)[3.1f, 3.5f]) Ring(shape, radius, radius + .12f, .055f);
         shape.Push(new Vector3(0, .062f, 0), 0, Turn, 0);
         foreach (var outline in Flags.Sign(Sign)) Inlay(shape, Outline.Scaled(outline, 5));

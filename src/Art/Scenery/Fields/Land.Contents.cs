@@ -11,7 +11,7 @@ internal sealed partial record Land
     {
         //                                                      fog    sun    shade  dark   light  earth  stone  leaf   accent
         ["meadow_lanterns"] = Of(land => new LanternRoad(land), "3A4488 9AA8E8 6470C0 2A3468 4A5898 7A7CA8 7C84B4 3E5C8C FFC868", "glow"),
-        ["meadow_hill"] = Of(land => new Hill(land),           "CDE8F4 FFE6B0 7894C0 6C9E4C A8CC62 B2B667 CFC4B0 6AB458 E8584A", "leaf"),
+        ["meadow_hill"] = Of(land => new Hill(land),           "A8D4F0 FFE6B0 6C88BC 4C8A3C 98C858 94B456 CFC4B0 3F9A48 E8483C", "leaf"),
         ["meadow_scales"] = Of(land => new Scales(land),       "D8ECF8 FFE8C0 8098C8 5CA070 9CD088 B3AB9F E8E0D4 58B080 5A90D8", "petal"),
         ["meadow_tea"] = Of(land => new TeaGarden(land),       "F4DCE4 FFE2B8 8C94C4 64A45C A4D070 CCA896 DCC8B8 E890A8 F0728C", "petal"),
         ["meadow_stage"] = Of(land => new GrandStage(land),    "C8DCF8 FFE0B0 8890C4 7090B0 A8C0D8 C08858 D8C4A8 74B054 C83C50", "petal"),
@@ -42,17 +42,14 @@ internal sealed partial record Land
         ["hall_maps"] = Of(land => new MapRoom(land),          "6C7C88 FFE0B0 7C88B4 344C5C 5C7C88 B88C64 5C9094 7C5040 FFD878", "glow"),
         ["hall_kings"] = Of(land => new AtticOfKings(land),    "5C4C64 FFCC98 8070A4 3C2C44 644C64 A88468 8C7080 6C4844 FFC860", "glow"),
         ["snow_summit"] = Of(land => new Summit(land),         "5C78D0 E8DCFF 7080D4 8CA0E8 D8E0FF 9498CC C4C8F0 8CA8F0 FFE08C", "star"),
-
         ["hall_smithy"] = Of(land => new Smithy(land),         "6C4C64 FFCC98 8070A4 44304C 6C4C60 A48C94 9C8498 7C5048 FF8038", "spark"),
-
-        ["meadow_hand"] = Of(land => new HelpingHand(land),    "C4DCF4 FFE4B8 7C90C4 6C9060 A0C078 B4A898 D4CCC8 5CA468 F0A840", "petal"),
     }.Concat(Dens);
 
     /// <summary>Where the great ones live. Raids look the other way than the parties that wake them in the evening.</summary>
     private static IEnumerable<KeyValuePair<string, Land>> Dens =>
     [
         .. Den("meadow_office", static (land, raid) => new TownHall(land, raid),
-            "B4D4C0 F0E4B0 7090A0 4C8060 88B078 A49C90 C8C0A8 5C9C68 E8688C", "glow"),
+            "98CCC0 F4E4B0 6C88A8 3C7858 78AC70 A88C78 D4C8A8 3C8C58 E8688C", "glow"),
         .. Den("hall_complaints", static (land, raid) => new Complaints(land, raid),
             "6C4C74 FFD8B0 8C78B4 442C50 74507C 9C88A8 9C7CAC 745068 C83858", "glow"),
         .. Den("hall_midnight", static (land, raid) => new Midnight(land, raid),

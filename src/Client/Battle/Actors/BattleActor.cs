@@ -62,6 +62,10 @@ public partial class BattleActor : QelScenelet, Events.IEventProc, IBattleMachin
 
     /// <summary>It fights beside the party that is played here.</summary>
     public bool IsOfOtherParty => !IsTeam(Team.Hero | Team.Enemy);
+
+    /// <summary>A hero of such a party.</summary>
+    public bool IsGuest => IsTeam(Team.SubHero | Team.AllyHero);
+
     public bool IsActorType(ActorType type) => Param != null && Param.ActorType == type;
     public bool Has(ActorTag tag) => Machine.Tag.IsOn((int)tag);
 

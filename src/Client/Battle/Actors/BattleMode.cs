@@ -13,6 +13,16 @@ public static class BattleMode
     /// <summary>More than one party crowds around a boss.</summary>
     public static bool IsRaid => IsRoomRaid || Type == DungeonType.WorldRaid;
 
+    /// <summary>Heroes fight heroes, and both sides may have the same.</summary>
+    public static bool IsDuel =>
+        Type
+            is DungeonType.PVP
+                or DungeonType.DeathMatch
+                or DungeonType.Competition
+                or DungeonType.GrandArena
+                or DungeonType.Friendly
+                or DungeonType.GuildWar;
+
     /// <summary>The level has a raid trigger in place of rounds.</summary>
     public static bool HasRaidTrigger => IsRaid || Type == DungeonType.Intro_Raid;
 

@@ -197,9 +197,10 @@ public partial class BattleHero : ZORBattleObject
                 _ => GridRingEffect.Type.Skill,
             });
         }
-        // In the crowd of a raid only the player's own heroes have a ring, and always.
+        // In the crowd of a raid, or against heroes of the same names, the player's own always have a ring.
         ShowGridRing(
-            gridRingStatus_ <= eGridRingStatus.All && (BattleMode.IsRaid ? IsMyMainHero : gridRingStatus_ > eGridRingStatus.Normal)
+            gridRingStatus_ <= eGridRingStatus.All
+                && (BattleMode.IsRaid ? IsMyMainHero : gridRingStatus_ > eGridRingStatus.Normal || BattleMode.IsDuel && IsMyMainHero)
         );
     }
 

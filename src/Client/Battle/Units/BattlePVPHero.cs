@@ -74,6 +74,7 @@ public class BattlePVPHero : ZORBattleObject
     public override void OnDead(bool isImmediate)
     {
         base.OnDead(isImmediate);
+        gridRing_.Hide();
         if (BattleMode.Type != DungeonType.Maze || BattlePVPHeroManager.instance!.GetAliveBattleObjectCount() > 0) return;
         if (CameraManager.instance is not { } camera) return;
         camera.SlowZoomInTeleportZoomOut(this, SlowMotion);

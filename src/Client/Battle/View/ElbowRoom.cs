@@ -9,7 +9,7 @@ using Host;
 public sealed class ElbowRoom : Component
 {
     // A body's half width as a share of the room that the unit takes up on the ground.
-    private const float BodyShare = 0.95f, WingShare = 1.35f;
+    private const float BodyShare = 0.95f, WingShare = 1.35f, OwnShare = 1.25f;
 
     // Of whom a grown hero covers less than this, he needs less room beside him.
     private const float Covered = 0.6f, HeroHeight = 2;
@@ -17,12 +17,18 @@ public sealed class ElbowRoom : Component
     private const float Farthest = 2, Least = 0.1f, Unseen = 0.01f, Pace = 5, Reach = 1.2f, UsualDepth = 15;
     private const int Rounds = 10;
 
+    // A raid's camera keeps to the boss, so whoever would be cut off is drawn inside its picture.
+    private const float Margin = 0.7f;
+
     // What is shot flies in an arc over everybody between, or they would seem to hold it or to be struck.
     private const string Shot = "shot/";
     private const float ShotRise = 1.9f, RiseShare = 0.32f, Barrel = 0.9f, OutOfSight = -100;
 
     // Heroes and enemies who stand this close in the picture change sides until each party has its own.
     private const float Mixed = 1.5f;
+
+    // Whoever turns his side or his back on the eye is drawn up to so many degrees towards it, as actors do on a stage.
+    private const float Opened = 28;
 
     // Two who stand in line keep their sides until one has clearly passed the other.
     private const float Habit = 0.35f;
@@ -33,7 +39,7 @@ public sealed class ElbowRoom : Component
     private readonly Dictionary<Transform, (Fighter? Owner, QelProjectile? Shot)> nodes = [];
     private readonly RaidArcs arcs = new();
     private Vector3 across;
-    private float slope, front;
+    private float slope, front, edge;
 
     private static bool IsPresenting =>
         CutsceneCameraActorController.instance is { BattleObject: not null } || CameraManager.instance is { Director.Enabled: true };
@@ -72,6 +78,8 @@ public sealed class ElbowRoom : Component
         foreach (var actor in game.BattleActorAgent.Actors.Values)
             if (actor.Agent is { } unit && unit != null && unit.SceneObject.ActiveInHierarchy) fighters.Add(Look(unit, eye));
         front = FoesAreRight() ? 1 : -1;
+        float middleToEdge = UsualDepth * MathF.Tan(rig.MainCamera.FieldOfView / 2 * Angles.Degree) * rig.MainCamera.Aspect;
+        edge = IsRaid ? middleToEdge - Margin : float.PositiveInfinity;
         for (int i = 0; i < Rounds; i++) Push();
         float share = MathF.Min(1, Pace * QelTime.DeltaTime);
         foreach (var fighter in fighters)
@@ -109,7 +117,7 @@ public sealed class ElbowRoom : Component
         fighter.Node = unit.Transform;
         fighter.Place = unit.Transform.Position;
         fighter.IsFoe = unit.IsTeam(BattleActor.Team.Enemy);
-        fighter.IsGuest = IsRaid && unit is not BattleMonster && unit.BattleActor.IsOfOtherParty;
+        fighter.IsGuest = IsRaid && unit.BattleActor.IsGuest;
         if (fighter.IsGuest)
         {
             fighter.Turn = arcs.TurnOf(unit.BattleActor);
@@ -119,13 +127,17 @@ public sealed class ElbowRoom : Component
         fighter.Depth = Vector3.Dot(seen, Vector3.Cross(across, Vector3.UnitY));
         fighter.Size = UsualDepth / MathF.Max(fighter.Depth, 1);
         fighter.Across = fighter.Wanted = Vector3.Dot(seen, across) * fighter.Size;
-        float share = unit.ModelData.hover_ > 0 ? WingShare : BodyShare, figure = unit.ObjectScaler.TableScale / unit.GetTableScale();
+        float share = unit.ModelData.hover_ > 0 ? WingShare : NeedsSight(unit) ? OwnShare : BodyShare;
+        float figure = unit.ObjectScaler.TableScale / unit.GetTableScale();
         fighter.Half = unit.IsDead ? 0 : unit.Radius * figure * share * fighter.Size;
         fighter.Height = MathF.Max(HeroHeight, unit.Height * unit.Transform.WorldScale.Y);
         fighter.Radius = unit.Radius;
         fighter.Holds = IsRaid && unit is BattleMonster;
         return fighter;
     }
+
+    // Where many fight, those who count have more room.
+    private static bool NeedsSight(ZORBattleObject unit) => BattleMode.IsDuel || IsRaid && unit.IsMyMainHero;
 
     // Whether somebody who will be hit would be drawn beside the marked ground, or the other way round.
     private bool CrossesEdge(Fighter fighter, float aside)
@@ -156,7 +168,7 @@ public sealed class ElbowRoom : Component
             for (int j = i + 1; j < fighters.Count; j++)
             {
                 var (a, b) = (fighters[i], fighters[j]);
-                if (a.Half == 0 || b.Half == 0 || a.Holds && b.Holds) continue;
+                if (a.Half == 0 || b.Half == 0 || a.Holds && b.Holds || CoversOnlyFeet(a, b) || CoversOnlyFeet(b, a)) continue;
                 float covered = 1 - MathF.Abs(a.Depth - b.Depth) * slope / (a.Depth < b.Depth ? a : b).Height, both = a.Half + b.Half;
                 float side = a.Across - b.Across < (b.Aside - a.Aside) * Habit ? 1 : -1;
                 if (!IsRaid && a.IsFoe != b.IsFoe && covered > 0 && MathF.Abs(a.Across - b.Across) < Mixed) side = a.IsFoe ? -front : front;
@@ -169,8 +181,14 @@ public sealed class ElbowRoom : Component
             }
         }
         foreach (var fighter in fighters)
-            fighter.Wanted = Math.Clamp(fighter.Wanted, fighter.Across - Farthest, fighter.Across + Farthest);
+        {
+            float wanted = Math.Clamp(fighter.Wanted, -edge, edge);
+            fighter.Wanted = Math.Clamp(wanted, fighter.Across - Farthest, fighter.Across + Farthest);
+        }
     }
+
+    // Whoever stands before a raid's boss stays there.
+    private static bool CoversOnlyFeet(Fighter fighter, Fighter boss) => boss.Holds && fighter.Depth < boss.Depth - boss.Radius;
 
     private void Part()
     {
@@ -190,10 +208,12 @@ public sealed class ElbowRoom : Component
             var shown = ShownOf(place, owner);
             var (rise, tilt) = shot != null ? ArcOf(shot, place) : default;
             shown.Y += rise;
-            if (Vector3.DistanceSquared(place, shown) < Unseen * Unseen || HangsOnOther(node)) continue;
+            bool opens = (IsRaid || BattleMode.IsDuel) && owner?.Node == node;
+            if (!opens && Vector3.DistanceSquared(place, shown) < Unseen * Unseen || HangsOnOther(node)) continue;
             moved.Add((node, node.LocalPosition, node.LocalRotation));
             node.Position = shown;
             if (owner is { IsGuest: true }) node.Rotation = owner.Turn * node.Rotation;
+            if (opens) node.Rotation = Angles.ToRotation(0, Opened * Vector3.Dot(node.Forward, across), 0) * node.Rotation;
             if (tilt != 0) node.Forward = node.Forward with { Y = node.Forward.Y + tilt };
         }
     }

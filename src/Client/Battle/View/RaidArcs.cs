@@ -4,51 +4,52 @@ using Host;
 using GameTag = BattleSystem.Tags.Game.IDs;
 
 /// <summary>
-/// In raids all parties stand in the same places. Here each further one gets an arc of its own around the boss, which it keeps while the
-/// player's party walks a little. <see cref="ElbowRoom"/> draws them there.
+/// In raids all parties stand in the same places. Here each further one gets an arc of its own around the boss, away from the player's
+/// party, and everybody in it a place of his own. <see cref="ElbowRoom"/> draws them there.
 /// </summary>
 internal sealed class RaidArcs
 {
-    // In degrees, and degrees a second.
-    private const float Apart = 76, Slack = 15, Pace = 20, FirstPace = 160;
+    // In degrees from the player's party: on the boss's other side, and before him. Then those between two neighbours.
+    private const float Opposite = 164, Before = -114, Apart = 17;
+
+    // In degrees a second, when the player's party has gone to the boss's other side.
+    private const float Pace = 60;
 
     // From here on guests are drawn nearer to the boss, or the heroes' panels would hide them.
-    private const float Inner = 2.4f, Drawn = 0.6f;
+    private const float Inner = 2.6f, Drawn = 0.2f;
 
-    private readonly List<Guests> parties = [];
+    private readonly List<(long User, int Party)> parties = [];
+    private readonly Dictionary<BattleActor, Guest> guests = [];
     private Vector3 boss;
+    private int side;
 
-    public bool HasGuests => parties.Count > 0;
+    public bool HasGuests => guests.Count > 0;
 
-    public void Clear() => parties.Clear();
+    public void Clear()
+    {
+        parties.Clear();
+        guests.Clear();
+        (boss, side) = (default, 0);
+    }
 
     public void Arrange(BattleGame game)
     {
         var own = Vector3.Zero;
-        foreach (var party in parties) party.Way = Vector3.Zero;
-        foreach (var actor in game.BattleActorAgent.Actors.Values)
-            if (actor.Agent is BattleMonster { IsBoss: true } monster && monster != null) boss = monster.Transform.Position;
         foreach (var actor in game.BattleActorAgent.Actors.Values)
         {
-            if (actor.Agent is not BattleHero unit || unit == null || unit.IsDead) continue;
-            var way = unit.Transform.Position - boss;
-            if (actor.IsOfOtherParty) PartyOf(actor).Way += way;
-            else own += way;
+            if (actor.Agent is not { } unit || unit == null) continue;
+            if (unit is BattleMonster { IsBoss: true }) boss = unit.Transform.Position;
+            else if (unit is BattleHero && !actor.IsGuest && !unit.IsDead) own += unit.Transform.Position - boss;
         }
-        if (own == Vector3.Zero || !game.Machine.Tag.IsOn(GameTag.Battle)) return;
-        int side = 0;
-        for (int i = 0; i < parties.Count; i++)
-        {
-            var party = parties[i];
-            if (party.Way == Vector3.Zero) continue;
-            // The first stays on the side where it is, the next takes the other.
-            if (party.Side == 0) party.Side = side != 0 ? -side : Between(AngleOf(own), AngleOf(party.Way)) > 0 ? 1 : -1;
-            side = party.Side;
-            party.GoTo(AngleOf(own) + Apart * (i / 2 + 1) * side);
-        }
+        if (boss == Vector3.Zero || own == Vector3.Zero) return;
+        // While his party stands right before the boss or behind him, nobody changes places.
+        if (side == 0 || MathF.Abs(own.X) > own.Length() / 3) side = own.X < 0 ? -1 : 1;
+        float most = game.Machine.Tag.IsOn(GameTag.Battle) ? Pace * QelTime.DeltaTime : 360;
+        foreach (var actor in game.BattleActorAgent.Actors.Values)
+            if (actor.IsGuest) Place(actor, most);
     }
 
-    public Quaternion TurnOf(BattleActor guest) => Angles.ToRotation(0, PartyOf(guest).Turn, 0);
+    public Quaternion TurnOf(BattleActor actor) => guests.TryGetValue(actor, out var guest) ? guest.Turn : Quaternion.Identity;
 
     /// <summary>Where a guest's point is drawn.</summary>
     public Vector3 Around(Vector3 point, Quaternion turn)
@@ -59,40 +60,33 @@ internal sealed class RaidArcs
         return (boss + Vector3.Transform(way, turn) * share) with { Y = point.Y };
     }
 
-    private static float AngleOf(Vector3 way) => MathF.Atan2(way.X, way.Z) / Angles.Degree;
-
-    private static float Between(float from, float to) => MathF.IEEERemainder(to - from, 360);
-
-    private Guests PartyOf(BattleActor actor)
+    private void Place(BattleActor actor, float most)
     {
-        var key = (actor.Param.UserID, actor.Param.PartyIndex);
-        foreach (var party in parties)
-            if (party.Key == key) return party;
-        var added = new Guests(key);
-        parties.Add(added);
-        return added;
+        if (!guests.TryGetValue(actor, out var guest))
+        {
+            var key = (actor.Param.UserID, actor.Param.PartyIndex);
+            if (!parties.Contains(key)) parties.Add(key);
+            int party = parties.IndexOf(key);
+            guests[actor] = guest = new(party, guests.Values.Count(other => other.Party == party));
+        }
+        float middle = 90 + (guest.Party % 2 == 0 ? Opposite : Before);
+        float missing = MathF.IEEERemainder((middle + (guest.Place - 2) * Apart) * side - guest.Angle, 360);
+        guest.Angle += Math.Clamp(missing, -most, most);
+        var way = actor.Transform.Position - boss;
+        guest.Turn = Angles.ToRotation(0, guest.Angle - MathF.Atan2(way.X, way.Z) / Angles.Degree, 0);
     }
 
-    private sealed class Guests((long User, int Party) key)
+    private sealed class Guest(int party, int place)
     {
-        private bool isPlaced;
+        public int Party => party;
 
-        public (long User, int Party) Key => key;
+        /// <summary>In the party, which has up to five.</summary>
+        public int Place => place;
 
-        /// <summary>From the boss to all of them together.</summary>
-        public Vector3 Way;
+        /// <summary>Where he is drawn, as seen from the boss.</summary>
+        public float Angle;
 
-        /// <summary>Seen from the player's party; 0 until they have one.</summary>
-        public int Side;
-
-        public float Turn { get; private set; }
-
-        /// <summary>Unless they are nearly there.</summary>
-        public void GoTo(float angle)
-        {
-            float missing = Between(AngleOf(Way) + Turn, angle), most = (isPlaced ? Pace : FirstPace) * QelTime.DeltaTime;
-            if (MathF.Abs(missing) > Slack) Turn += Math.Clamp(missing, -most, most);
-            else isPlaced = true;
-        }
+        /// <summary>From his true place to there.</summary>
+        public Quaternion Turn;
     }
 }

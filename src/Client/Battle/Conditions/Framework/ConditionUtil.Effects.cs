@@ -66,7 +66,7 @@ public static partial class ConditionUtil
     )
     {
         // Where parties fight side by side, blows at the others would hide the player's own heroes.
-        if (isHitEffect && BattleMode.IsRaid && actor.IsOfOtherParty) return null;
+        if (BattleMode.IsRaid && (isHitEffect && actor.IsOfOtherParty || IsBlowOfOthers(actor, casterGuid))) return null;
         var effect = Take(result?.Effect);
         if (effect == null) return null;
         if (isHitEffect) effect.Glint.SetHitEffect();
@@ -79,6 +79,9 @@ public static partial class ConditionUtil
         effect.Glint.caster_ = actor.Agent.ModelData;
         return Play(effect, actor, angle);
     }
+
+    private static bool IsBlowOfOthers(BattleActor target, int casterGuid) =>
+        casterGuid > 0 && target.IsTeam(BattleActor.Team.Enemy) && BattleActorAgent.FindActor(casterGuid) is { IsGuest: true };
 
     public static ZORGlint? DequeueSkillEffect(string? effectName, Vector3 position, Quaternion rotation)
     {

@@ -36,15 +36,6 @@ public class DungeonCameraManager : CameraManager
 
     private static bool IsScenario => Qel.Scene.SceneManager.instance is { currentScene.currentView: eMainViewType.BattleScenarioView };
 
-    private static bool IsDuel =>
-        Qel.Logics.Dungeon.instance.BattleDungeonType
-            is DungeonType.PVP
-                or DungeonType.DeathMatch
-                or DungeonType.Competition
-                or DungeonType.GrandArena
-                or DungeonType.Friendly
-                or DungeonType.GuildWar;
-
     /// <summary>Closes in on a caster, if the player wants that and the camera has nothing better to do.</summary>
     public static void BattleZoomInEvent(ZORBattleObject target, SkillDirection type)
     {
@@ -83,7 +74,7 @@ public class DungeonCameraManager : CameraManager
     public void SetView(eCameraViewType view)
     {
         if (!IsScenario) QelPlayerPrefs.SetInt(StoredView, (int)view);
-        CurrentViewType = IsDuel ? eCameraViewType.BattleView : view;
+        CurrentViewType = BattleSystem.BattleMode.IsDuel ? eCameraViewType.BattleView : view;
         Aim();
         QelNotify.Battle.SetDungeonCamera.TempInstance.BroadCast();
     }

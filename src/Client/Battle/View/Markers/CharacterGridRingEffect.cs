@@ -50,6 +50,14 @@ public class CharacterGridRingEffect
         foreach (var layer in ring.GetComponentsInChildren<Effect>()) layer.Tint = color_;
     }
 
+    /// <summary>Until the unit gets up again.</summary>
+    public void Hide()
+    {
+        target_ = null;
+        foreach (var ring in glintRing_)
+            if (ring != null) ring.DeActive(false);
+    }
+
     private static Glint? Spawn(ZORBattleObject unit, eEffectTag tag)
     {
         if (

@@ -12,7 +12,7 @@ public partial class uTownContent : ILook
         [1015] = "meadow_maze/m_priest_fire_407",
         [1016] = "snow_page/m_mage_light_308",
         [1037] = "meadow_office_dusk/m_boss_mushroom_wood_2101",
-        [1039] = "meadow_hand/m_boss_hush_dark_2106",
+        [1039] = "hall_silence/m_boss_hush_dark_2106",
         [1301] = "hall_laundry/m_mage_dark_2028",
         [1017] = "meadow_tea/m_knight_fire_101+m_rogue_dark_2026",
         [1025] = "meadow_scales/m_lancer_fire_208+m_ranger_dark_508",

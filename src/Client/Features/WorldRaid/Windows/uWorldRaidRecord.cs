@@ -39,7 +39,7 @@ public class uWorldRaidRecordList : uFrameBase, ILook
     private List<WorldRaidGameLog> recordList_ = [];
 
     Box ILook.Look() =>
-        Column(ListOf(out scroll_).OrEmpty(out emptyObject_, uWorldRaid_RankingList.NoRecordsText, "cup")).Before("meadow_hand");
+        Column(ListOf(out scroll_).OrEmpty(out emptyObject_, uWorldRaid_RankingList.NoRecordsText, "cup")).Before("meadow_pudding");
 
     public override void Show()
     {

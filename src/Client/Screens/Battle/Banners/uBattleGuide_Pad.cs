@@ -33,11 +33,11 @@ public partial class uBattleGuide_Pad : UIBase, ILook
         var look = Kit.Place().As(out SceneObject all);
         canvasGroup_ = all.AddComponent<CanvasGroup>();
         canvasGroup_.BlocksInput = false;
-        foreach (var (icon, x, y) in new[] { ("up", 130, 226), ("back", 26, 120), ("next", 234, 120) })
+        foreach (var (icon, x, y) in new[] { ("up", 106, 284), ("back", 10, 188), ("next", 202, 188) })
             Icon(all, icon, icon).At(Alignment.LowerLeft, x, y, 30, 30);
-        var plate = Plate(all, "pad", "glass").At(Alignment.LowerLeft, 35, 266, 220, 56).SceneObject;
-        words_ = plate.AddComponent<CanvasGroup>();
-        Words(plate, "hint", 17, caption: "uBattleGuide_Pad.hint").At(Alignment.MiddleCenter, 0, 0, 200, 46);
+        // Inside the pad, so that they cover nobody.
+        var hint = Words(all, "hint", 18, caption: "uBattleGuide_Pad.hint").At(Alignment.LowerLeft, 56, 143, 130, 120);
+        words_ = hint.SceneObject.AddComponent<CanvasGroup>();
         return look;
     }
 

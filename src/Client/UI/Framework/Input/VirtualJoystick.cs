@@ -49,13 +49,13 @@ public class VirtualJoystick : Component, IPointerDown, IDrag, IPointerUp, ILook
 
     Box ILook.Look()
     {
-        const float Size = 170, Stick = 78;
+        const float Size = 150, Stick = 70, Left = 46, AboveCards = 128;
         var look = Place(
-            Place().On("round").As(out hint_).At(Alignment.LowerLeft, 60, 50, Size, Size),
+            Place().On("round").As(out hint_).At(Alignment.LowerLeft, Left, AboveCards, Size, Size),
             Place(Place().On("round").As(out stickImage_).At(Alignment.MiddleCenter, 0, 0, Stick, Stick))
                 .On("round")
                 .As(out baseImage_)
-                .At(Alignment.LowerLeft, 60, 50, Size, Size));
+                .At(Alignment.LowerLeft, Left, AboveCards, Size, Size));
         foreach (var (image, strength) in ((Image, float)[])[(hint_, 0.35f), (baseImage_, 0.7f), (stickImage_, 1)])
             (image.Type, image.Color) = (ImageType.Simple, Color.White.WithAlpha(strength));
         SceneObject.AddComponent<Image>().Color = Color.Clear;

@@ -9,7 +9,7 @@ namespace BattleSystem.Actions.CameraActor;
 public sealed class RaidBattleView() : CameraMove<BattleMainCamera.Events.RaidBattleView>(PositionEventIDs.RaidBattleView)
 {
     // So many metres of the floor behind the boss make room for the heroes on his other side.
-    private const float RoomForHeroes = 1.5f;
+    private const float RoomForHeroes = 2.1f;
 
     // The band in which the heroes are: 0 before the boss, others to his sides.
     private int nowState_;
