@@ -78,6 +78,7 @@ public partial class uTownManager : ILook
             LobbyLooks.Round(button, column[i].Icon, Disc, this);
             LobbyLooks.OnStrip(button);
             if (i == 0) LobbyLooks.Badge(button, 0, 0, Watched.Attendance);
+            if (column[i].Operation == nameof(OnEventPopup)) LobbyLooks.Badge(button, 0, 0, Watched.Events);
             if (column[i].Operation == nameof(OnOpenEventMenu))
                 LobbyLooks.Badge(button, 0, 0, Watched.ConnectionReward).checkList_.Add(eNotificationType.GuideMission_ExistReward);
         }
