@@ -7,7 +7,7 @@ namespace Host.Desktop.Bodies;
 
 /// <summary>
 /// Who waits on a battlefield, before what the battlefield is known by: as a wide "scene" or a square "mark". The name says which,
-/// then the battlefield and the units, as "scene/meadow_tea/m_knight_fire_101+m_rogue_dark_2026". A "view" is a
+/// then the battlefield and the units, as "scene/meadow_tea/m_knight_fire_101+m_rogue_dark_2026". A "page" is a larger mark, a "view" a
 /// square without units, and a "vista" a wide picture without them; a "tower" is a high one, and a "panorama" a large one with the
 /// landmark at its right.
 /// </summary>
@@ -54,7 +54,7 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Grou
         if (parts[0] is "view" or "vista") PaintLandmark(field, picture, Seen, Seen * .42f);
         else if (parts[0] == "tower") PaintLandmark(field, picture, Seen * 2.1f, Seen * -.2f, rise: Seen * .85f);
         else if (parts[0] == "panorama") PaintLandmark(field, picture, Seen * 1.35f, Seen * .56f, aside: Seen * .5f);
-        else Paint(field, [.. parts[2].Split('+').Select(store.Get)], picture);
+        else Paint(field, [.. parts[2].Split('+').Select(store.Get)], picture, isFaint: parts[0] == "mark" && Gl.CanBlit);
         return picture;
     }
 
@@ -70,7 +70,7 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Grou
         fields.Draw(place, EyeAt(to - new Vector3(away * .2f, -rise, away), to, picture.Width / (float)picture.Height), light, picture.Width, picture.Height);
     }
 
-    private void Paint(PlaceBody place, UnitBody[] units, Target picture)
+    private void Paint(PlaceBody place, UnitBody[] units, Target picture, bool isFaint)
     {
         var mark = place.Place.Landmark;
         bool alone = units.Length == 1, small = picture.Width == picture.Height;
@@ -95,7 +95,7 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Grou
         fields.Prepare(place, light.ToSun);
         shadows.Prepare(views, eye, light.ToSun);
         Begin(picture);
-        if (small && Gl.CanBlit)
+        if (isFaint)
         {
             // Only its colours matter in so small a picture, so it is drawn with few pixels and stretched.
             Begin(faint.Value);

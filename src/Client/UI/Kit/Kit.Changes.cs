@@ -83,9 +83,11 @@ public static partial class Kit
         (picture.Grey, picture.Color) = isClosed ? (0.5f, closed) : (0, Color.White);
 
     /// <summary>A drawing before the words of a button.</summary>
-    public static Box WithIcon(this Box button, string icon)
+    public static Box WithIcon(this Box button, string icon) => button.WithIcon(out _, icon);
+
+    public static Box WithIcon(this Box button, out Image drawing, string icon)
     {
-        var picture = Picture(icon, 28);
+        var picture = Picture(out drawing, icon, 28, "icon");
         button.Add(picture);
         picture.Element.Transform.SetAsFirstSibling();
         return button;
@@ -118,7 +120,7 @@ public static partial class Kit
             inset: -5
         );
 
-    private static Box Gap(this Box box, float gap)
+    public static Box Gap(this Box box, float gap)
     {
         box.Element.GetComponent<LinearLayout>()!.Spacing = gap;
         return box;

@@ -107,6 +107,9 @@ public static partial class Kit
         return text;
     }
 
+    /// <summary>How much a hall is dimmed whose boxes lie apart: it stays light, but its props no longer show between them.</summary>
+    public const float HallDusk = 0.25f;
+
     /// <summary>Dims what lies behind the window and keeps touches away from it.</summary>
     public static Box Shaded(this Box window, float strength = 0.62f)
     {

@@ -8,7 +8,7 @@ public partial class uItemCard
     {
         if (textCount_ == null) return;
         textCount_.Enabled = count >= 1;
-        if (count >= 1) textCount_.text = NumberTexts.Of(count);
+        if (count >= 1) textCount_.text = NumberTexts.Of(count, "{0:N0}");
         MakeRoomForAmount();
     }
 
