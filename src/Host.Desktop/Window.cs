@@ -67,8 +67,8 @@ public static class Window
         while (true)
         {
             keeper.Keep(Hardware.StaysAwake && !Raylib.IsWindowMinimized());
-            double gap = gaps.Measure();
-            if (Raylib.IsWindowMinimized() || live && gap > LongestFrame)
+            var gap = gaps.Measure();
+            if (Raylib.IsWindowMinimized() || live && gap.Seconds > LongestFrame)
             {
                 StandStill(gaps, gap);
                 last = Stopwatch.GetTimestamp();
@@ -152,7 +152,7 @@ public static class Window
 
     // Minimising pauses the game, and so does a machine that sleeps; losing the focus doesn't. What goes by the real time finds that it has
     // passed.
-    private static void StandStill(FrameGap gaps, double before)
+    private static void StandStill(FrameGap gaps, (double Seconds, bool IsDoubtful) before)
     {
         World.Pause(true);
         while (Raylib.IsWindowMinimized() && !World.Quitting)
@@ -161,7 +161,8 @@ public static class Window
             Raylib.PollInputEvents();
             Read(null);
         }
-        World.Pause(false, before + gaps.Measure());
+        var after = gaps.Measure();
+        World.Pause(false, before.Seconds + after.Seconds, before.IsDoubtful || after.IsDoubtful);
     }
 
     // After each look at the system's events, which are forgotten at the next one.

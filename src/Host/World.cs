@@ -68,11 +68,12 @@ public static class World
     }
 
     /// <summary>The window was minimised, or came back after so many seconds without a frame.</summary>
-    public static void Pause(bool paused, double absence = 0)
+    /// <param name="isDoubtful">Only the machine's date says how many, and that may have been corrected.</param>
+    public static void Pause(bool paused, double absence = 0, bool isDoubtful = false)
     {
         if (Paused == paused) return;
         Paused = paused;
-        Clock.PassUnseen(absence);
+        Clock.PassUnseen(absence, isDoubtful);
         Loop.RunPause(paused);
     }
 

@@ -14,6 +14,9 @@ namespace Qel;
 /// </summary>
 internal static class OwnServers
 {
+    /// <summary>As the system says it.</summary>
+    private static readonly int readOnlyDisk = OperatingSystem.IsWindows() ? unchecked((int)0x80070013) : 30;
+
     /// <summary>Starts them, or points the game to the named gateway with the keys from a folder.</summary>
     public static IDisposable? Join(string data, string? gateway, string? keys, int port, TimeSpan ahead, bool teaches)
     {
@@ -58,6 +61,7 @@ internal static class OwnServers
             case StoreInUseException: StartNotices.OnAlreadyRunning(); break;
             case KeyFileException key: StartNotices.OnNoKey(key.Path); break;
             case UnauthorizedAccessException: StartNotices.OnNoAccess(data); break;
+            case IOException when obstacle.HResult == readOnlyDisk: StartNotices.OnReadOnlyDisk(data); break;
             default: StartNotices.OnNoServers(obstacle.Message); break;
         }
     }

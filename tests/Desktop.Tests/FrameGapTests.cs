@@ -5,17 +5,19 @@ namespace Desktop.Tests;
 public class FrameGapTests
 {
     [Theory]
-    [InlineData(0.016, 0.016, 0.016)]
-    [InlineData(0.016, 3600, 3600)] // slept, and the running time stood still
-    [InlineData(3600, 3600, 3600)]
-    [InlineData(0.016, -3600, 0.016)] // the date was set back
-    public void It_is_as_long_as_the_player_was_away(double running, double date, double gap)
+    [InlineData(0.016, 0.016, 0.016, false)]
+    [InlineData(0.016, 3600, 3600, true)] // slept while the running time stood still, or the date was corrected
+    [InlineData(3600, 3600, 3600, false)]
+    [InlineData(0.016, -3600, 0.016, false)] // the date was set back
+    public void It_is_as_long_as_the_player_was_away(double running, double date, double gap, bool isDoubtful)
     {
         var machine = new Machine();
         var gaps = new FrameGap(machine);
         (machine.Running, machine.Date) = (running, date);
-        Assert.Equal(gap, gaps.Measure(), 3);
-        Assert.Equal(0, gaps.Measure(), 3);
+        var (seconds, doubt) = gaps.Measure();
+        Assert.Equal(gap, seconds, 3);
+        Assert.Equal(isDoubtful, doubt);
+        Assert.Equal((0, false), gaps.Measure());
     }
 
     private sealed class Machine : TimeProvider

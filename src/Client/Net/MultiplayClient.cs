@@ -12,8 +12,7 @@ using QelNotify;
 /// </summary>
 public sealed class MultiplayClient : TcpClient, IRedirect
 {
-    internal const int UnreachableText = 60080047;
-
+    private const int UnreachableText = 60080047;
     private const int MaxReconnectCount = 5;
     private const float ConnectTime = 15.5f, Pause = 3;
 
@@ -23,6 +22,7 @@ public sealed class MultiplayClient : TcpClient, IRedirect
     private CoroutineSystem.Runner? runner;
     private int reconnectCount;
     private int partyID_;
+    private bool isToldUnreachable;
 
     public MultiplayClient(MultiplayClientContext context) : base(nameof(MultiplayClient))
     {
@@ -51,6 +51,16 @@ public sealed class MultiplayClient : TcpClient, IRedirect
         base.Disconnect();
         clientContext.OnDisconnect();
     }
+
+    /// <summary>Once for each attempt: a server that has been silent for long may still refuse.</summary>
+    public void TellUnreachable()
+    {
+        if (!isToldUnreachable) Utill.ShowAlert(UnreachableText.zorSystemString(), null);
+        isToldUnreachable = true;
+    }
+
+    /// <summary>From here on a failure is news again.</summary>
+    public void SetRoom(string host, int port) => (RemoteHost, RemotePort, isToldUnreachable) = (host, port, false);
 
     /// <summary>Does nothing while another attempt is going on.</summary>
     public void ConnectToServer(int partyID, Action? connectedCallback)
@@ -139,7 +149,7 @@ public sealed class MultiplayClient : TcpClient, IRedirect
             if (connectionTr == eTransaction.pending) connectionTr = eTransaction.complete;
             clientContext.OnConnectionFailed();
             QelDebug.LogError("MultiplayClient Connection error");
-            if (!RedirectPlay) Utill.ShowAlert(UnreachableText.zorSystemString(), null);
+            if (!RedirectPlay) TellUnreachable();
             return;
         }
         if (connectionTr == eTransaction.pending) connectionTr = eTransaction.complete;

@@ -24,7 +24,8 @@ public partial class NetDevice
         var me = instance!;
         float absence = Clock.RealTime - me.pauseTime_;
         if (pauseTimeSave) me.pauseTime_ = Clock.RealTime;
-        CoroutineSystem.Play(CoCheckSessionConnection(absence > LongestAbsence));
+        // A log-in also sets the game's clock right.
+        CoroutineSystem.Play(CoCheckSessionConnection(absence > LongestAbsence || Clock.IsDoubtful));
     }
 
     /// <summary>After a long absence the links are made anew; else they get some time to prove that they stand.</summary>

@@ -24,7 +24,7 @@ public partial class NetDevice
             QelDebug.Log("Authenticating again");
             return;
         }
-        (MultiplayClient.RemoteHost, MultiplayClient.RemotePort) = (host, port);
+        MultiplayClient.SetRoom(host, port);
         MultiplayClient.ConnectToServer(partyID, connectedCallback);
     }
 

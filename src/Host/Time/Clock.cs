@@ -30,6 +30,9 @@ public static class Clock
     /// <summary>Lets <see cref="Now"/> go on within a frame. The window does; without it a run can be repeated.</summary>
     public static bool RunsInFrame { get; set; }
 
+    /// <summary>The last stretch without frames is known by the machine's date alone, which may have been corrected meanwhile.</summary>
+    public static bool IsDoubtful { get; private set; }
+
     public static int Frame { get; private set; }
 
     public static float Scale { get; set; }
@@ -53,7 +56,8 @@ public static class Clock
     }
 
     /// <summary>Real time that no frame has shown; the game stood still.</summary>
-    internal static void PassUnseen(double seconds) => RealTimeExact += seconds;
+    internal static void PassUnseen(double seconds, bool isDoubtful) =>
+        (RealTimeExact, IsDoubtful) = (RealTimeExact + seconds, isDoubtful);
 
     internal static bool TakeFixedStep()
     {
@@ -68,7 +72,7 @@ public static class Clock
         // A clock that starts above 0 lets 0 mean "not set" in code that keeps a time.
         RealTimeExact = startTime;
         fixedRest = 0;
-        RunsInFrame = false;
+        RunsInFrame = IsDoubtful = false;
         Delta = UnscaledDelta = 0;
         Frame = 0;
         Scale = 1;

@@ -104,12 +104,12 @@ public class MultiplayTests : ClientWorld
     }
 
     [Fact]
-    public void A_room_server_that_stays_silent_is_told_of_like_one_that_refuses()
+    public void A_room_server_that_stays_silent_is_told_of_once_even_if_it_refuses_later()
     {
         bool? entered = null;
         Coroutine.Start(task => Multiplay.RequestLogin(task, RoomId, "::1", room.LocalEndPoint!.Port, result => entered = result));
         WaitForEvent.ExpireAll();
-        PlayUntil(() => entered is not null);
+        PlayUntil(() => entered is not null && Logged.Contains("Error: MultiplayClient Connection error"));
         Assert.False(entered);
         Assert.Equal([(eAlertType.CallbackOK, 0)], alerts);
     }

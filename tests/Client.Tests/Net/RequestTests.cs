@@ -65,6 +65,16 @@ public class RequestTests : RequestWorld
         Assert.Equal((name, calls), (Me.Nickname, Calls));
     }
 
+    [Theory, InlineData(true), InlineData(false)]
+    public void Only_a_leader_whom_the_server_takes_is_announced(bool granted)
+    {
+        Qel.Logics.Hero.instance.AddHero(new() { HeroId = 3 }, useAutoLockOption: false);
+        Qel.Events.Hero.HeroEvent.Regist(_ => Call());
+        Me.SetLeaderHero(3);
+        Reply<PlayerInfoSetReq>(new PlayerInfoSetResp { Result = granted });
+        Assert.Equal((granted ? 3 : 0, granted ? 1 : 0), (Me.LeaderHeroId, Calls));
+    }
+
     [Fact]
     public void A_mail_of_tickets_gives_one_at_a_time()
     {

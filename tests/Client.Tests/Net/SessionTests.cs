@@ -135,6 +135,20 @@ public class SessionTests : ClientWorld
     }
 
     [Fact]
+    public void A_link_that_comes_back_between_a_battle_and_the_town_is_made_up_for()
+    {
+        LogInForGood();
+        servers.Close();
+        PlayUntil(static () => !AuthNetwork.Authenticated);
+        Qel.Scene.SessionRenewal.OnLeavingBattle();
+        servers.Open();
+        PlayUntil(static () => AuthNetwork.Authenticated);
+        Assert.DoesNotContain(servers.Asked, static request => request is ChattingSubscribeReq or UserInfoReq);
+        Qel.Scene.SessionRenewal.OnBackFromBattle();
+        PlayUntil(() => servers.Asked.OfType<ChattingSubscribeReq>().Any() && servers.Asked.OfType<UserInfoReq>().Any());
+    }
+
+    [Fact]
     public void A_lobby_that_has_moved_is_found_through_the_gateway()
     {
         LogInForGood();
@@ -144,13 +158,13 @@ public class SessionTests : ClientWorld
         Assert.Empty(alerts);
     }
 
-    [Theory, InlineData(300, 0), InlineData(301, 1)]
-    public void After_a_long_absence_the_link_is_made_anew(float seconds, int logins)
+    [Theory, InlineData(300, false, 0), InlineData(301, false, 1), InlineData(60, true, 1)]
+    public void After_a_long_or_doubtful_absence_the_link_is_made_anew(float seconds, bool isDoubtful, int logins)
     {
         LogInForGood();
         var left = TimeHelper.GetUtcNow();
         World.Pause(true);
-        World.Pause(false, seconds);
+        World.Pause(false, seconds, isDoubtful);
         Assert.Equal(seconds, (TimeHelper.GetUtcNow() - left).TotalSeconds, 2);
         float back = Clock.RealTime;
         PlayUntil(() => Clock.RealTime - back > 5);

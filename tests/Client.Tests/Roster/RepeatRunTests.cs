@@ -1,4 +1,5 @@
 using Client.Tests.Popups;
+using Host;
 using Qel;
 using Qel.Logics;
 using Qel.Shared;
@@ -89,6 +90,16 @@ public class RepeatRunTests : SampleWorld
         // A battle that the player begins himself offers no going on.
         Run.OnEnter(eMainViewType.BattleGrandArenaView);
         Assert.False(Run.IsStartContinuousBattle);
+    }
+
+    [Fact]
+    public void Whoever_leaves_a_defeat_has_ended_the_run_before_the_server_knows_of_the_loss()
+    {
+        new SceneObject("closer").AddComponent<BattleSceneCloser>();
+        Start(Rule.StopAtLevelCap);
+        bool left = false;
+        uBattleEnd.AfterLossReport(() => left = true);
+        Assert.Equal((false, false), (left, Flag.IsOn(eFlag.continuousBattle)));
     }
 
     [Fact]

@@ -12,7 +12,7 @@ public static class StartNotices
     private const int StoreRestored = 50_005_001, StoreLost = 50_005_002, KeyLost = 50_005_003;
     private const int AccountRestored = 50_005_004, AccountLost = 50_005_005, AccountUnreadable = 50_005_006;
 
-    private const int AlreadyRunning = 60040001, NoServers = 60040002, NoAccess = 60192500, NoKey = 60192501;
+    private const int AlreadyRunning = 60040001, NoServers = 60040002, NoAccess = 60192500, NoKey = 60192501, ReadOnlyDisk = 60192900;
 
     private static readonly Queue<(int Text, object?[] Values)> waiting = [];
 
@@ -45,6 +45,9 @@ public static class StartNotices
 
     /// <param name="folder">That of all the player's files.</param>
     public static void OnNoAccess(string folder) => obstacle = (NoAccess, folder);
+
+    /// <param name="folder">That of all the player's files.</param>
+    public static void OnReadOnlyDisk(string folder) => obstacle = (ReadOnlyDisk, folder);
 
     /// <param name="file">One of the two that make a guest known to his host's servers.</param>
     public static void OnNoKey(string file) => obstacle = (NoKey, file);

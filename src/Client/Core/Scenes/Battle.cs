@@ -92,6 +92,7 @@ public class Battle : BaseScene
         var time = QelTime.instance;
         if (time != null) time.RestoreMaximumDeltaTime();
         ServerReconnected.UnRegist(OnServerReconnected);
+        SessionRenewal.OnLeavingBattle();
         Logics.Battle.CleanUp();
         Pool.PoolAgent.Clear();
         PoolSystem.DestroyAll();

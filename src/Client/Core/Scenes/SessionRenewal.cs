@@ -15,21 +15,20 @@ public static class SessionRenewal
 {
     private const byte General = ChannelType.GeneralChattingRoom, GuildChannel = ChannelType.GuildChattingRoom;
 
-    private static bool owesPossessions;
+    private static bool owesPossessions, owesChat;
 
-    static SessionRenewal() => World.OnReset(static () => owesPossessions = false);
+    static SessionRenewal() => World.OnReset(static () => owesPossessions = owesChat = false);
 
     /// <param name="inBattle">
-    /// Its party stays as it is then, and so does what the player owns, as the battle counts on it. That is read when he is back in the town.
+    /// Its party stays as it is then, and so does what the player owns, as the battle counts on it. That is read when he is back in the
+    /// town.
     /// </param>
     public static void OnServerReconnected(IMessenger message, bool inBattle)
     {
         if (message is not ServerReconnected { result: true } notice) return;
         if (notice.redirectType == eRedirect.authNetwork)
         {
-            Renew(static task => ProtocolLobby.RequsetChattingSubscribe(task, General, Logics.Chat.instance.ChannelNumber, null));
-            if (Logics.Guild.instance.MyGuildRecord is { GuildId: > 0 })
-                Renew(static task => ProtocolLobby.RequsetChattingSubscribe(task, GuildChannel, 0, null));
+            JoinChat(Renew);
             owesPossessions |= inBattle;
             if (!inBattle)
             {
@@ -40,14 +39,30 @@ public static class SessionRenewal
         QelRedirector.CheckCompleteProcess();
     }
 
+    /// <summary>Between a battle and the town nobody hears that a lost link is back.</summary>
+    public static void OnLeavingBattle()
+    {
+        if (!AuthNetwork.Authenticated) owesPossessions = owesChat = true;
+    }
+
     /// <summary>An answer that was lost during a battle may have granted something.</summary>
     public static void OnBackFromBattle()
     {
+        // If the link still isn't back, the town hears of it by itself.
+        if (owesChat && AuthNetwork.Authenticated) JoinChat(static request => ClientCoroutine.Start(task => request(task)));
+        owesChat = false;
         if (!owesPossessions) return;
         owesPossessions = false;
         ClientCoroutine.Start(ProtocolLobby.Possessions);
         Logics.Dungeon.RequestDungeonRecords();
         Logics.Dungeon.RequestChapterRecords();
+    }
+
+    private static void JoinChat(Action<Func<Coroutine, IEnumerator?>> ask)
+    {
+        ask(static task => ProtocolLobby.RequsetChattingSubscribe(task, General, Logics.Chat.instance.ChannelNumber, null));
+        if (Logics.Guild.instance.MyGuildRecord is { GuildId: > 0 })
+            ask(static task => ProtocolLobby.RequsetChattingSubscribe(task, GuildChannel, 0, null));
     }
 
     private static void Renew(Func<Coroutine, IEnumerator?> request)

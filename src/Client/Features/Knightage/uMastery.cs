@@ -137,13 +137,16 @@ public partial class uMastery : UIBase, ILook
         SelectMasteryPreset.TempInstance.BroadCast();
     });
 
-    public void OnClose()
+    public void OnClose() => Qel.Scene.SceneManager.instance!.ChangePriviousView(null);
+
+    /// <summary>The party takes the preset on show.</summary>
+    public void Save(Action done)
     {
-        Qel.Logics.Party.instance.GetParty(PartyIndex)?.SetMasterPreset(Logic.ActivePresetIndex);
-        Qel.Logics.Party.instance.RequestPartySave(PartyIndex, dungeonType_, static () =>
+        Qel.Logics.Party.instance.GetParty(dungeonType_, PartyIndex)?.SetMasterPreset(Logic.ActivePresetIndex);
+        Qel.Logics.Party.instance.RequestPartySave(PartyIndex, dungeonType_, () =>
         {
             QelNotify.Lobby.BattleEntry.OnChangeCharacteristic();
-            Qel.Scene.SceneManager.instance!.ChangePriviousView(null);
+            done();
         });
     }
 

@@ -96,4 +96,5 @@ public enum eNotificationType
     CashShop_KnightPass,
     CashShop_MissionPass_MenuSlot,
     CashShop_KnightPass_MenuSlot,
+    Event_ExistReward = 1551,
 }

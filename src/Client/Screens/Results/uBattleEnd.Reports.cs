@@ -28,9 +28,11 @@ public partial class uBattleEnd
                 or DungeonType.Guild_Raid
                 or DungeonType.Subjugation;
 
-    /// <summary>Goes on at once, or after the report of a loss that still needs one.</summary>
+    /// <summary>The player leaves: at once, or after the report of a loss that still needs one. A run of battles doesn't wait for
+    /// that.</summary>
     public static void AfterLossReport(Action goOn)
     {
+        if (!IsWin) ContinuousBattle.instance.ContinuousBattleFlagOnOff(false);
         if (NeedGameEndProcess()) OnBattleLose(goOn);
         else goOn();
     }

@@ -53,7 +53,7 @@ public partial class uBattleEnd
 
     public static void OnGotoDuelEntry() => Leave(eMainViewType.BattleEntryView);
 
-    public static void OnGotoLobbyTown() => ToLobby(eMainViewType.TownView);
+    public static void OnGotoLobbyTown() => Leave(eMainViewType.TownView);
 
     /// <summary>Back to where the battle was entered, or on to the entry of the one that follows it.</summary>
     public static void OnGotoLobbyScene(bool isNext)

@@ -43,7 +43,11 @@ public partial class BattleEntry
     {
         if (message is not MultiplayChangeState change) return;
         if (change.userMultiplayState == null) QelDebug.LogError("User Multiplay State is null.");
-        if (change.userMultiplayState?.Find(static member => member.UserId == Logics.User.MyId) is not { } me || !HasLeft(me.MultiplayState)) return;
+        if (
+            change.userMultiplayState?.Find(static member => member.UserId == Logics.User.MyId) is not { } me
+            || !HasLeft(me.MultiplayState)
+        )
+            return;
         Dialog.Note(RoomClosedText);
         LeaveRoom(eUIType.lobby_PVPMatching);
     }
@@ -129,9 +133,21 @@ public partial class BattleEntry
         if (!isRaid) MultiplayMatchingDone.Regist(OnMultiplayInvitation);
         MultiplayChangeRoomState.Regist(isRaid ? OnMultiplayChangeRaidRoomState : OnMultiplayChangeRoomState);
         MultiplayChangeState.Regist(Content.DungeonType == DungeonType.Competition ? OnMultiplayChangeState : OnRaidMultiplayChangeState);
-        // Somebody may have left while the player arranged his party.
-        if (isRaid && Battle.Players.RemoveAll(static member => HasLeft(member.MultiplayState)) > 0)
-            RaidUserPartyMatchResult.TempInstance.BroadCast();
+        if (isRaid && Battle.PartyID != 0) CatchUpWithParty();
+    }
+
+    /// <summary>Somebody may have left while the player arranged his party, and the room may be gone with him.</summary>
+    private static void CatchUpWithParty()
+    {
+        var gone = Battle.Players.FindAll(static member => HasLeft(member.MultiplayState));
+        if (gone.Count == 0) return;
+        if (gone.Find(static member => member.UserID == Logics.User.MyId || EndsRoom(member.UserID)) is { } last)
+        {
+            if (Multiplay.RoomState == MultiplayRoomStateType.Destroy) Multiplay.CloseRoomLink();
+            OnMemberLeft(last.UserID);
+        }
+        Battle.Players.RemoveAll(gone.Contains);
+        RaidUserPartyMatchResult.TempInstance.BroadCast();
     }
 
     private static void FollowRoomNoMore()
@@ -144,6 +160,9 @@ public partial class BattleEntry
     }
 
     private static bool HasLeft(byte state) => state is MultiplayStateType.Exit or MultiplayStateType.FailEnter;
+
+    /// <summary>A room that somebody has opened lives on as long as he is there.</summary>
+    private static bool EndsRoom(long userId) => RaidMatchingType != PartyMatchingType.CreateRoom || userId == Battle.LeaderID;
 
     /// <returns>Whether the members after him still matter.</returns>
     private static bool OnMemberLeft(long userId)
@@ -167,8 +186,7 @@ public partial class BattleEntry
         if (player == null) return false;
         Battle.RemovePlayer(userId);
         if (!IsRaid) return true;
-        // A room that somebody has opened lives on as long as he is there.
-        if (RaidMatchingType == PartyMatchingType.CreateRoom && userId != Battle.LeaderID) return false;
+        if (!EndsRoom(userId)) return false;
         if (IsGuildRaid) Logics.GuildRaid.instance.StopAutoReady();
         else Logics.Raid.instance.StopAutoReady();
         BattleSystem.RaidEnd.LeaveParty();

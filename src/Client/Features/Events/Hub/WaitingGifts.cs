@@ -5,6 +5,8 @@ using Notification = Qel.Logics.Notification;
 /// <summary>How many gifts of an event only have to be taken. What is won in a game or paid for isn't one.</summary>
 internal static class WaitingGifts
 {
+    public static bool Exist => uEventPopup_Main.Listed.Exists(static info => Of(info) > 0);
+
     public static int Of(EventInfo info)
     {
         var kind = (EventData)info.EventType;

@@ -20,6 +20,9 @@ public class uEventPopup_Main : EventWindow, ILook
     private SceneObject? panel_;
     private uEventPopupItem? poster_;
 
+    /// <summary>In the order of the menu.</summary>
+    internal static List<EventInfo> Listed => Event.instance.GetValidEventInfoList().FindAll(IsListed);
+
     private EventAdminTable? Table => eventInfo_ is null ? null : EventAdminTable.GetData(eventInfo_.EventIndex);
 
     Box ILook.Look() => EventPopup(PopupSize.Full, Title("title"), Row(
@@ -66,7 +69,7 @@ public class uEventPopup_Main : EventWindow, ILook
 
     private void RefreshScroll(int? wanted)
     {
-        var events = Event.instance.GetValidEventInfoList().FindAll(IsListed);
+        var events = Listed;
         var chosen = events.Find(info => info.EventIndex == wanted) ?? events.FirstOrDefault();
         menuScroll_.Show(events, (entry, info) => entry.Init(info, info == chosen));
         emptyText_.SetActive(events.Count == 0);

@@ -94,6 +94,7 @@ public partial class Event : BaseLogic<Event>
         {
             Log = static text => QelDebug.Log(text),
         };
+        Notification.BroadNotificationUpdate(eNotificationType.Event_ExistReward);
     }
 
     public void ResponseEventUpdate(EventProgress? progress)
@@ -106,8 +107,9 @@ public partial class Event : BaseLogic<Event>
     public void ResponseEventReward(short eventType, byte step, EventRewardResp resp)
     {
         var kind = (EventData)eventType;
-        if (eventProgressManager_?.SetRewardReceived(eventType, step, resp.RewardedTime) != true || !EventSealSummonEvent.Serves(kind))
-            return;
+        if (eventProgressManager_?.SetRewardReceived(eventType, step, resp.RewardedTime) != true) return;
+        Notification.BroadNotificationUpdate(eNotificationType.Event_ExistReward);
+        if (!EventSealSummonEvent.Serves(kind)) return;
         var record = GetEventProgress(kind)!;
         if (EventSealSummonEvent.IsTurnOver(record, GetEventDataListTableCount(record.EventIndex))) Flag.On(eFlag.event_sealsummon_reset);
         else Flag.Off(eFlag.event_sealsummon_reset);

@@ -17,7 +17,7 @@ public partial class uEventPopup_SealSummon : EventWindow, ILook
 {
     private const int CountText = 50020001, HeroTip = 9999746, EquipTip = 9999745;
     private const int SealedHeroTip = 60120006, SealedEquipTip = 60120007, SealedAccessoryTip = 60120008;
-    private const int NewRoundText = 60120009;
+    private const int NewRoundText = 1300474;
 
     [Ui] private QelText title_, period_, accumCount_, tipDesc_, turnCount_;
     [Ui] private InfiniteScroll<uEventPopup_SealSummon_Slot> slotList_;

@@ -119,18 +119,12 @@ public partial class uGuildEmblem : QelUIScenelet, ILook
             GuildEvent.OnEditEmblemComplete(Image);
             return;
         }
-        uPopupCommon.OpenUI(
-            PopupType.CostTitleConfirm,
-            ChangeQuestion,
-            resource: eResrouceType.Gold,
-            cost: GuildConst.GuildChangeEmblemCost,
-            title: Texts.ChangeEmblem,
-            callback: confirmed =>
-            {
-                if (confirmed)
-                    Guild.instance.RequestChangeGuildEmblem(Image);
-                UIManager.CloseUI(eUIType.lobby_GuildPopup_Emblem);
-            }
-        );
+        Dialog.AskPrice(ChangeQuestion, eResrouceType.Gold, GuildConst.GuildChangeEmblemCost, () =>
+        {
+            Guild.instance.RequestChangeGuildEmblem(Image);
+            CloseEditor();
+        }, Texts.ChangeEmblem, no: CloseEditor);
+
+        static void CloseEditor() => UIManager.CloseUI(eUIType.lobby_GuildPopup_Emblem);
     }
 }

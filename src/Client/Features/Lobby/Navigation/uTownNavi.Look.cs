@@ -92,6 +92,7 @@ public partial class uTownNavi : ILook
             Add(Looks.ButtonOf(window_, operation).SceneObject, icon);
         costumeWheelBtn_ = Looks.ButtonOf(row, nameof(OnCostumeRoulette)).SceneObject;
         LobbyLooks.Badge(Looks.ButtonOf(row, nameof(OnFriend)).SceneObject, -12, -2, uNotification.RegistAllCheckListType.Friend);
+        LobbyLooks.Badge(Looks.ButtonOf(row, nameof(OnEventPopup)).SceneObject, -12, -2, uNotification.RegistAllCheckListType.Events);
         Add(day7AttendanceBtns_[0]!, "gift");
         Add(day7AttendanceSpecialBtns_[0]!, "lantern");
         Add(connectRewardBtns_[0]!, "hourglass");

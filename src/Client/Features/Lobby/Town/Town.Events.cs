@@ -155,7 +155,7 @@ public partial class Town
             while (!closed) yield return null;
         }
         RefreshTownMenuButton.TempInstance.BroadCast();
-        ContentHelper.OnEventPopup();
+        EventNews.Tell();
         IsGreeting = false;
     }
 }

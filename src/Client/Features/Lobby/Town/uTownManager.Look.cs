@@ -76,6 +76,7 @@ public partial class uTownManager : ILook
             button.Put(window_, Alignment.UpperRight, -18, -80 - i * DiscStep, Disc, Disc);
             LobbyLooks.Round(button, column[i].Icon, Disc, this);
             if (i == 0) LobbyLooks.Badge(button, 0, 0, Watched.Attendance);
+            if (column[i].Operation == nameof(OnEventPopup)) LobbyLooks.Badge(button, 0, 0, Watched.Events);
             if (column[i].Operation == nameof(OnOpenEventMenu))
                 LobbyLooks.Badge(button, 0, 0, Watched.ConnectionReward).checkList_.Add(eNotificationType.GuideMission_ExistReward);
         }

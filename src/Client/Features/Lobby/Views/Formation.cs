@@ -20,7 +20,6 @@ public class Formation : LobbyView
     }
 
     private const int MembersArePlaced = 1; // the state of a guild war
-    private const float SaveTime = 60;
 
     private eUIType opened;
 
@@ -64,15 +63,11 @@ public class Formation : LobbyView
         yield break;
     }
 
-    public override IEnumerator OnExitReady()
+    public override IEnumerator OnExitReady() => SaveParties(static done =>
     {
-        // The player has logged out, and nobody answers any more.
-        if (SceneManager.instance is { reserved: eScene.intro }) yield break;
-        bool saved = false;
         var battle = DungeonType;
-        CoroutineSystem.Play(Party.instance.SaveParties(battle, () => AfterSaving(battle, () => saved = true)));
-        yield return Steps.WaitFor("The answer to saved parties", SaveTime, () => saved);
-    }
+        CoroutineSystem.Play(Party.instance.SaveParties(battle, () => AfterSaving(battle, done)));
+    });
 
     /// <summary>Who waits for others in a room tells them with which party he fights.</summary>
     private static void AfterSaving(DungeonType battle, System.Action done)

@@ -92,6 +92,17 @@ public abstract class LobbyView(ViewSystem viewSystem, eMainViewType viewType, e
         if (!arrived()) SceneManager.LeaveToTown();
     }
 
+    /// <summary>For the way out of a view that changes parties, wherever that leads.</summary>
+    protected static IEnumerator SaveParties(Action<System.Action> save)
+    {
+        const float Patience = 60;
+        // The player has logged out, and nobody answers any more.
+        if (SceneManager.instance is { reserved: eScene.intro }) yield break;
+        bool saved = false;
+        save(() => saved = true);
+        yield return Steps.WaitFor("The answer to saved parties", Patience, () => saved);
+    }
+
     /// <summary>Loads a set of icons that the view's lists are made with.</summary>
     protected IEnumerator LoadIcons(string folder)
     {

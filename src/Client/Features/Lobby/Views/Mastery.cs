@@ -10,4 +10,10 @@ public class Mastery : LobbyView
 
     public override IEnumerator OnEnter(object? data) => OpenAndWait(data);
     public override IEnumerator OnEntered(object? data) { yield break; }
+
+    public override IEnumerator OnExitReady() => SaveParties(done =>
+    {
+        if (UIManager.GetUI<uMastery>(Window) is { IsShow: true } window) window.Save(done);
+        else done();
+    });
 }

@@ -178,7 +178,7 @@ public partial class Multiplay
         {
             QelDebug.LogError("[[Multiplay]] The room server can't be reached.");
             // A failure tells the player by itself, silence doesn't.
-            if (task.Result is null) Utill.ShowAlert(MultiplayClient.UnreachableText.zorSystemString(), null);
+            if (task.Result is null) Link.TellUnreachable();
             Link.Disconnect();
             done(null);
             yield break;

@@ -69,11 +69,11 @@ public partial class uInviteChat : QelUIScenelet, ILook
         }
         var content = DungeonTable.GetData(info.Notify.BattleIndex).eDungeonType;
         int title = content == DungeonType.Guild_Raid ? Texts.GuildRaidInvitation : Texts.RaidInvitation;
-        uPopupCommon.OpenUI(PopupType.TitleConfirm, JoinQuestion, title: title, callback: confirmed =>
+        Dialog.Ask(JoinQuestion, () =>
         {
-            if (confirmed && content == DungeonType.Raid) OnRaidJoinProcess(info);
-            else if (confirmed && content == DungeonType.Guild_Raid) OnGuildRaidJoinProcess(info);
-        });
+            if (content == DungeonType.Raid) OnRaidJoinProcess(info);
+            else if (content == DungeonType.Guild_Raid) OnGuildRaidJoinProcess(info);
+        }, title: title);
     }
 
     protected override void OnEnabled() => Listen<CompleteInviteChatSlot>(OnRefreshButton);

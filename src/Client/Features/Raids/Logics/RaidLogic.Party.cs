@@ -100,7 +100,9 @@ public abstract partial class RaidLogic<T>
     public void ReqMemberChangeInfo(byte partyIndex)
     {
         if (Battle.instance.PartyID < 1) QelDebug.LogError("<color=cyan> Battle PartyID is lttle 0!</color>");
-        else ClientCoroutine.Start(task => ProtocolLobby.ReqMyPartyChange(task, MemberInfo(partyIndex), null));
+        // The entry tells that the room is gone.
+        else if (Multiplay.RoomState != MultiplayRoomStateType.Destroy)
+            ClientCoroutine.Start(task => ProtocolLobby.ReqMyPartyChange(task, MemberInfo(partyIndex), null));
     }
 
     public void SetUserParty(UserParty party, List<MasterySkillAndBattleArray>? skillBArrays, List<UserPartyReadyInfo>? readyInfo) =>

@@ -13,7 +13,7 @@ public partial class uMailBox_New : UIBase, ILook
 {
     public enum ePostType { System = 1, InApp, Community, GM, Temporary }
 
-    private const int TitleText = 3500, OneByOneText = 60120003;
+    private const int TitleText = 3500, OneByOneText = 1300263;
     private const float ExpiryInterval = 60, BelowTheBar = 570;
 
     private static readonly ePostType[] tabs = [ePostType.System, ePostType.InApp, ePostType.Community, ePostType.Temporary];

@@ -74,6 +74,7 @@ public partial class Notification
         eNotificationType.CashShop_KnightPass => CheckCashShopKnightPass(),
         eNotificationType.CashShop_MissionPass_MenuSlot => CheckCashShopMissionPassMenu(keys),
         eNotificationType.CashShop_KnightPass_MenuSlot => CheckCashShopKnightPassMenu(keys),
+        eNotificationType.Event_ExistReward => WaitingGifts.Exist,
         _ => IsMark(kind) && CheckMenuOpen(kind),
     };
 

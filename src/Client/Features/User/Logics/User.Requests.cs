@@ -18,10 +18,10 @@ public partial class User
     static User() => Host.World.OnReset(static () => seasonendlog = calculateinglog = calculateendlog = false);
 
     /// <summary>Makes a hero the one that others see.</summary>
-    public void SetLeaderHero(long heroId) => RequestUserProfileChange(ChangeLeader, heroId, _ =>
+    public void SetLeaderHero(long heroId) => RequestUserProfileChange(ChangeLeader, heroId, answer =>
     {
         LeaderHeroChange.TempInstance.BroadCast();
-        HeroEvent.OnSetLeader(heroId);
+        if (answer.Result) HeroEvent.OnSetLeader(heroId);
     });
 
     /// <summary>Type 1 with a hero's id changes the leader, type 2 with a text the nickname.</summary>

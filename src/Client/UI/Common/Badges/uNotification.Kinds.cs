@@ -7,7 +7,7 @@ public partial class uNotification
     {
         None, Hero, Inventory, Pub, Achievement, Book, Knightage, Guild, ChallengeAll, Exchange, GachaShop, Mail, DailyMission, Attendance,
         OccupyPVP, CompetitionPVP, DeathMatch, WeeklyDungeon, HeroDungeon, Maze, BreakInTime, Raid, Friend, ConnectionReward, Spirit,
-        PVPAll, TownNaviMenuAll, Subjugation, GrandArena, WorldRaid, CashShop, Chat,
+        PVPAll, TownNaviMenuAll, Subjugation, GrandArena, WorldRaid, CashShop, Chat, Events,
     }
 
     private static readonly Dictionary<RegistAllCheckListType, int[]> kinds = new()
@@ -96,6 +96,7 @@ public partial class uNotification
         [RegistAllCheckListType.GrandArena] = [1401, 1402],
         [RegistAllCheckListType.WorldRaid] = [1451, 1452, 1453],
         [RegistAllCheckListType.CashShop] = [1201, 1501, 1502, 1503],
+        [RegistAllCheckListType.Events] = [1551, 502, 551], // with the daily tasks and the month's board, which announce themselves
     };
 
     public static RegistAllCheckListType GetRegistAllCheckListType(TownContents content) => content switch

@@ -22,11 +22,18 @@ public static class Dialog
         );
 
     /// <summary>The same with a price, and without a title unless there is one. Who can't pay it can't agree.</summary>
-    public static void AskPrice(DialogText question, eResrouceType resource, int cost, Action yes, DialogText? title = null) =>
+    public static void AskPrice(
+        DialogText question,
+        eResrouceType resource,
+        int cost,
+        Action yes,
+        DialogText? title = null,
+        Action? no = null
+    ) =>
         uPopupCommon.OpenUI(
             title is null ? PopupType.CostConfirm : PopupType.CostTitleConfirm,
             question,
-            agreed => (agreed ? yes : null)?.Invoke(),
+            agreed => (agreed ? yes : no)?.Invoke(),
             title: title ?? default,
             resource: resource,
             cost: cost

@@ -77,7 +77,8 @@ public partial class uContentsOpenPopup : UIBase
         var (contents, callback) = (townContentsTable_?.eTownContents ?? TownContents.None, callback_);
         // Not every content takes the place of what is seen.
         UIManager.CloseUI(this);
-        if (uBattleEnd.NeedGameEndProcess()) uBattleEnd.OnBattleLose(Go); else Go();
+        Qel.Logics.ContinuousBattle.instance.ContinuousBattleFlagOnOff(false);
+        uBattleEnd.AfterLossReport(Go);
 
         void Go()
         {
