@@ -175,9 +175,13 @@ internal sealed class BottleIsles(Land land) : StoryPlace(land)
     {
         const int Steps = 26;
         shape.Push(at, 0, 20, 0, size).Paint(Colour.Hex("A4ACC8"), Colour.Hex("5C6488"), .8f);
-        Vector3[] turns = [.. Enumerable.Range(0, Steps).Select(static i => new Vector3(MathF.Sin(i * .75f) * .13f, i * .025f - .05f, MathF.Cos(i * .75f) * .13f))];
-        shape.Tube(6, Steps * 2, turns, [.05f, .05f]).Tube(7, 2, [default, new(0, .95f, 0)], [.08f, .08f]);
-        shape.Paint(wine * 1.3f, wine * .8f, .4f).Tube(10, 6, [new(-.6f, 1, 0), new(0, .96f, 0), new(.6f, 1, 0)], [.11f, .16f, .11f]).Pop();
+        var turns = new Vector3[Steps];
+        for (int i = 0; i < Steps; i++) turns[i] = new(MathF.Sin(i * .75f) * .13f, i * .025f - .05f, MathF.Cos(i * .75f) * .13f);
+        shape.Tube(6, Steps * 2, turns, [.05f, .05f]).Lathe(Straight, 9, 3, new(.08f, -.05f), new(.08f, 1), new(0, 1));
+        shape
+            .Paint(wine * 1.3f, wine * .8f, .4f)
+            .Tube(10, 6, [new(-.55f, .98f, 0), new(0, .95f, 0), new(.55f, .98f, 0)], [.13f, .15f, .13f])
+            .Pop();
     }
 
     protected override void Second(GeometryBuilder shape)

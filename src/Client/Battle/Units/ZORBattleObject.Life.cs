@@ -54,7 +54,8 @@ public partial class ZORBattleObject
         if (damage > 0 || struck && currentHP > 0 && currentHP != HP) TakeDamage(kind, damage, currentHP);
         if (struck) UpdateHPBar();
         bool isTick = skillHitTable != null && SkillTypeAffecter.IsDamageOverTime(skillHitTable.eSkillType);
-        ShowHit(kind, given, damage, absorbed, isCritical, isNormalAttack, attacker, skillResultTable?.eImageFont ?? ImageFont.None, isTick);
+        var font = skillResultTable?.eImageFont ?? ImageFont.None;
+        ShowHit(kind, given, damage, absorbed, isCritical, isNormalAttack, attacker, font, isTick);
 
         bool avoided = kind is eDamageResultType.Dodged or eDamageResultType.Miss;
         bool uncounted = avoided || kind is eDamageResultType.Invincible or eDamageResultType.GuildRaidBossHp;

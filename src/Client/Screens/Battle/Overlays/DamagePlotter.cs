@@ -56,7 +56,7 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
 
     /// <summary>An offset for a new number, clear of those that are still shown. They fan out, half a line higher at the sides, so that
     /// neighbours don't read as one number.</summary>
-    /// <param name="onlyUp">For what begins beside a body: nearer they would cover it, and further away they would belong to nobody.</param>
+    /// <param name="onlyUp">For what begins beside a body: nearer they would cover it, further away belong to nobody.</param>
     /// <param name="leftFirst">Where heroes and enemies stand side by side, the numbers of each go their own way.</param>
     public Vector2 GetPos(string type, Vector3 worldPos, Vector2 localPos, Vector2 size, bool leftFirst = false, bool onlyUp = false)
     {
