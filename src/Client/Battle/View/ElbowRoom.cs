@@ -44,7 +44,7 @@ public sealed class ElbowRoom : Component
     private readonly List<Fighter> fighters = [];
     private readonly List<(Transform Node, Vector3 Place, Quaternion Rotation)> moved = [];
     private readonly Dictionary<Transform, (Fighter? Owner, QelProjectile? Shot)> nodes = [];
-    private readonly RaidArcs arcs = new();
+    private readonly RaidPlaces places = new();
     private Vector3 across;
     private float slope, front, edge;
 
@@ -80,7 +80,7 @@ public sealed class ElbowRoom : Component
         Camera.PictureEnds -= Join;
         fighters.Clear();
         known.Clear();
-        arcs.Clear();
+        places.Clear();
     }
 
     protected override void OnLateFrame()
@@ -90,7 +90,7 @@ public sealed class ElbowRoom : Component
         across = Transform.Right;
         slope = MathF.Tan(Transform.LocalAngles.X * Angles.Degree);
         var eye = rig.MainCamera.Transform;
-        if (IsRaid) arcs.Arrange(game);
+        if (IsRaid) places.Arrange(game);
         foreach (var actor in game.BattleActorAgent.Actors.Values)
             if (actor.Agent is { } unit && unit != null && unit.SceneObject.ActiveInHierarchy) fighters.Add(Look(unit, eye));
         front = FoesAreRight() ? 1 : -1;
@@ -114,7 +114,7 @@ public sealed class ElbowRoom : Component
 
     private Vector3 ShownOf(Vector3 point, Fighter? owner)
     {
-        if (owner is { Guest: { } guest }) point = arcs.Around(point, guest);
+        if (owner is { Guest: { } guest }) point = places.Around(point, guest);
         return point + ShiftAt(point);
     }
 
@@ -136,8 +136,8 @@ public sealed class ElbowRoom : Component
         fighter.Node = unit.Transform;
         fighter.Place = unit.Transform.Position;
         fighter.IsFoe = unit.IsTeam(BattleActor.Team.Enemy);
-        fighter.Guest = IsRaid ? arcs.Find(unit.BattleActor) : null;
-        if (fighter.Guest is { } guest) fighter.Place = arcs.Around(fighter.Place, guest);
+        fighter.Guest = IsRaid ? places.Find(unit.BattleActor) : null;
+        if (fighter.Guest is { } guest) fighter.Place = places.Around(fighter.Place, guest);
         var seen = fighter.Place - eye.Position;
         fighter.Depth = Vector3.Dot(seen, Vector3.Cross(across, Vector3.UnitY));
         fighter.Size = UsualDepth / MathF.Max(fighter.Depth, 1);
@@ -221,7 +221,7 @@ public sealed class ElbowRoom : Component
         {
             if (effect.OnCanvas || effect.SceneObject.Layer == (int)eLayer.Map) continue;
             var shot = effect.Path.Contains(Shot, StringComparison.Ordinal) ? effect.GetComponentInParent<QelProjectile>() : null;
-            nodes.TryAdd(effect.Transform, (arcs.HasGuests ? OwnerOf(effect) : null, shot));
+            nodes.TryAdd(effect.Transform, (places.HasGuests ? OwnerOf(effect) : null, shot));
         }
         foreach (var mark in GroundMark.Visible)
             if (!IsRaid) nodes.TryAdd(mark.Transform, default);
@@ -303,7 +303,7 @@ public sealed class ElbowRoom : Component
         public bool Holds;
 
         /// <summary>Of a party beside the player's, which has places of its own.</summary>
-        public RaidArcs.Guest? Guest;
+        public RaidPlaces.Guest? Guest;
 
         public bool IsFoe;
 

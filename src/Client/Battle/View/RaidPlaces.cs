@@ -7,7 +7,7 @@ using GameTag = BattleSystem.Tags.Game.IDs;
 /// In raids all parties stand in the same places. Here each further one gets a side of the boss of its own, away from the player's party,
 /// and everybody in it a place. <see cref="ElbowRoom"/> draws them there.
 /// </summary>
-internal sealed class RaidArcs
+internal sealed class RaidPlaces
 {
     // As seen from the boss while the player's party is on his right: to the right, and towards the eye. Nobody covers the ground before
     // his feet, and nobody the stick.
