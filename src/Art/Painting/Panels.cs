@@ -31,6 +31,9 @@ public static class Panels
         AddButton("neutral", "6E66AE", "4A4389", .10f, .45f);
         AddButton("danger", "FF8E7E", "DB4A50", .16f, .60f);
 
+        foreach (string state in (string[])["state", "state-over", "state-down", "state-off"])
+            Add(state, new Panel(52, 12, Colour.Hex("211B42"), Colour.Hex("211B42")));
+
         Add("tab-on", new Panel(52, 12, Colour.Hex("6C5DBB"), Colour.Hex("4A3E96")) { Line = 3, Shadow = 3, Rim = .4f, Ink = 2 });
         Add("ready", new Panel(44, 12, Colour.Hex("FFD977"), Colour.Hex("F2A33C")) { Shadow = 4, Gloss = .16f, Rim = .7f, Ink = 2 });
         Add("tab", new Panel(44, 12, Colour.Hex("3F3879"), Colour.Hex("2E285E")) { Shadow = 2, Rim = .25f, Ink = 2 });
@@ -52,7 +55,7 @@ public static class Panels
             Add(name, button);
             Add(name + "-over", button.Lit(.16f));
             Add(name + "-down", button.Lit(-.12f) with { Lip = 2, Sunk = 3, Gloss = gloss * .5f });
-            Add(name + "-off", button.Greyed() with { Gloss = 0 });
+            Add(name + "-off", button with { Top = Colour.Hex("5F5B78"), Bottom = Colour.Hex("534F6A"), Gloss = 0, Rim = .15f });
         }
     }
 

@@ -13,34 +13,44 @@ namespace Host.Desktop.Bodies;
 internal sealed class Portraits
 {
     public const string Folder = "portrait/";
-    private const string View = Folder + "view/", Vista = Folder + "vista/";
+    private static readonly string[] places = [Folder + "view/", Folder + "vista/", Folder + "tower/", Folder + "panorama/"];
     private const int PerFrame = 2;
 
+    /// <summary>Up to this size a head is made small, as a large one would show only some of its pixels.</summary>
+    private const float SmallHead = 72;
+    private const string Small = "small", Whole = "whole";
+
     private static readonly Light light = new() { ToSun = Vector3.Normalize(new(-.55f, .62f, -.62f)), Sun = new(1.05f, .92f, .74f), Sky = new(.60f, .64f, .82f), Ground = new(.54f, .43f, .46f), Rim = new(1, .86f, .6f) };
+
+    /// <summary>A shadow at the feet: that of the light would lie hidden behind the figure.</summary>
+    private static readonly Vector3 fromAbove = new(-.12f, 1, .16f);
 
     private readonly BodyPainter bodies;
     private readonly UnitStore store;
     private readonly QuadBatch batch;
     private readonly Atlas atlas;
+    private readonly GroundShadows shadows;
     private readonly Dictionary<string, AtlasImage?> known = [];
     private readonly Queue<string> waiting = new(), scenes = new();
     private readonly ScenePainter scenery;
     private readonly Dictionary<(int Width, int Height), Target> targets = [];
 
-    public Portraits(BodyPainter bodies, UnitStore store, QuadBatch batch, Atlas atlas, ScenePainter scenery)
+    public Portraits(BodyPainter bodies, UnitStore store, QuadBatch batch, Atlas atlas, GroundShadows shadows, ScenePainter scenery)
     {
-        (this.bodies, this.store, this.batch, this.atlas, this.scenery) = (bodies, store, batch, atlas, scenery);
+        (this.bodies, this.store, this.batch, this.atlas, this.shadows, this.scenery) = (bodies, store, batch, atlas, shadows, scenery);
         atlas.Emptied += known.Clear;
     }
 
     /// <summary>
-    /// By the name of the unit's model behind "portrait/", "portrait/figure/", "portrait/speaker/" or "portrait/strip/", or by what
+    /// By the name of the unit's model behind "portrait/", "portrait/figure/", "portrait/whole/", "portrait/speaker/" or "portrait/strip/", or by what
     /// <see cref="ScenePainter"/> draws, as "portrait/scene/meadow_moss/m_golem_fire_2016"; nothing until it is ready.
     /// </summary>
-    public AtlasImage? Get(string name)
+    /// <param name="pixels">How large it will be on the screen.</param>
+    public AtlasImage? Get(string name, float pixels)
     {
+        if (pixels <= SmallHead && name.IndexOf('/', Folder.Length) < 0) name = $"{Folder}{Small}/{name[Folder.Length..]}";
         if (known.TryGetValue(name, out var found)) return found;
-        bool isPlace = name.StartsWith(View, StringComparison.Ordinal) || name.StartsWith(Vista, StringComparison.Ordinal);
+        bool isPlace = Array.Exists(places, kind => name.StartsWith(kind, StringComparison.Ordinal));
         (isPlace || name.AsSpan(Folder.Length).Count('/') == 2 ? scenes : waiting).Enqueue(name);
         return known[name] = null;
     }
@@ -74,7 +84,8 @@ internal sealed class Portraits
         var shown = store.Find(spec);
         var body = shown ?? new UnitBody(spec, isClose: true);
         var view = new UnitView();
-        view.Stand(body, Matrix4x4.CreateRotationY((kind == "" ? 204 : 160) * Angles.Degree));
+        bool isHead = kind is "" or Small;
+        view.Stand(body, Matrix4x4.CreateRotationY((isHead ? 204 : 160) * Angles.Degree));
         var unit = view.Body.Model;
         // All look out at the same height, and below the chin is room for the stars of a card.
         float lift = unit.Spec.Species is null ? unit.Skeleton[Bone.Head].Y - Skeleton.Upright[Bone.Head].Y : 0;
@@ -83,20 +94,26 @@ internal sealed class Portraits
         {
             "figure" => (512, 512, hat ? 1.2f : 1.12f, hat ? 1.6f : 1.46f),
             "speaker" => (704, 512, hat ? 1.2f : 1.12f, hat ? 1.6f : 1.46f),
+            Whole => (512, 512, 0, 0),
             "strip" => (288, 96, 1.1f, .46f),
+            Small => (64, 64, hat ? 1.21f : 1.12f, hat ? 1.20f : 1.00f),
             _ => (128, 128, hat ? 1.21f : 1.12f, hat ? 1.20f : 1.00f),
         };
-        if (unit.Spec.Species is not null)
-            (middle, height) = kind == "" ? (unit.Height * .4f + unit.Hover, unit.Height * 1.15f) : (unit.Height * .55f + unit.Hover, unit.Height * 1.02f);
+        if (kind == Whole) (middle, height) = (unit.Height * .48f + unit.Hover * .5f, unit.Height * 1.14f + unit.Hover);
+        else if (unit.Spec.Species is not null)
+            (middle, height) = isHead ? (unit.Height * .4f + unit.Hover, unit.Height * 1.15f) : (unit.Height * .55f + unit.Hover, unit.Height * 1.02f);
         (middle, height) = ((middle + lift) * unit.Spec.Size, height * unit.Spec.Size);
         if (!targets.TryGetValue((wide, high), out var large)) targets[(wide, high)] = large = new(wide * 2, high * 2, withDepth: true);
 
+        var eye = Eye.LookingAt(new(0, middle + (kind == Whole ? 1 : .12f), -6), new(0, middle, 0), height, wide / (float)high);
+        if (kind == Whole) shadows.Prepare([view], eye, fromAbove);
         Gl.Bind(large.Framebuffer);
         Rlgl.Viewport(0, 0, large.Width, large.Height);
         Rlgl.ClearColor(0, 0, 0, 0);
         Rlgl.ClearScreenBuffers();
-        bodies.Begin(Eye.LookingAt(new(0, middle + .12f, -6), new(0, middle, 0), height, wide / (float)high), light, large.Width, large.Height);
-        bodies.DrawUnit(view, new UnitLook { RimStrength = 1.5f }, outline: kind == "" ? 2.2f : 5);
+        if (kind == Whole) shadows.Lay(large.Width, large.Height);
+        bodies.Begin(eye, light, large.Width, large.Height);
+        bodies.DrawUnit(view, new UnitLook { RimStrength = 1.5f }, outline: kind switch { "" => 2.2f, Small => 1.3f, _ => 5 });
         bodies.End();
         if (shown is null) body.Free();
         return Keep(large, wide, high);

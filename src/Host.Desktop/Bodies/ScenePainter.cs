@@ -7,8 +7,9 @@ namespace Host.Desktop.Bodies;
 
 /// <summary>
 /// Who waits on a battlefield, before what the battlefield is known by: as a wide "scene" or a square "mark". The name says which,
-/// then the battlefield and the units, as "scene/meadow_tea/m_knight_fire_101+m_rogue_dark_2026". A "view" is a
-/// square without units, and a "vista" a wide picture without them.
+/// then the battlefield and the units, as "scene/meadow_tea/m_knight_fire_101+m_rogue_dark_2026". A "page" is a larger mark, a "view" a
+/// square without units, and a "vista" a wide picture without them; a "tower" is a high one, and a "panorama" a large one with the
+/// landmark at its right.
 /// </summary>
 internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, GroundShadows shadows, UnitStore store)
 {
@@ -24,6 +25,7 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Grou
 
     // In twice the size of the pictures.
     private readonly Lazy<Target> wide = new(static () => new(768, 480, withDepth: true)), square = new(static () => new(256, 256, withDepth: true));
+    private readonly Lazy<Target> high = new(static () => new(560, 952, withDepth: true)), large = new(static () => new(1312, 762, withDepth: true));
     private readonly Lazy<Target> faint = new(static () => new(36, 36, withDepth: true));
     private Task<Place>? building;
     private PlaceBody? field;
@@ -48,23 +50,27 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Grou
             // That was enough for one frame.
             if (!waits) return null;
         }
-        var picture = (parts[0] is "scene" or "vista" ? wide : square).Value;
-        if (parts[0] is "view" or "vista") PaintLandmark(field, picture);
-        else Paint(field, [.. parts[2].Split('+').Select(store.Get)], picture);
+        var picture = (parts[0] switch { "scene" or "vista" => wide, "tower" => high, "panorama" => large, _ => square }).Value;
+        if (parts[0] is "view" or "vista") PaintLandmark(field, picture, Seen, Seen * .42f);
+        else if (parts[0] == "tower") PaintLandmark(field, picture, Seen * 2.1f, Seen * -.2f, rise: Seen * .85f);
+        else if (parts[0] == "panorama") PaintLandmark(field, picture, Seen * 1.35f, Seen * .56f, aside: Seen * .5f);
+        else Paint(field, [.. parts[2].Split('+').Select(store.Get)], picture, isFaint: parts[0] == "mark" && Gl.CanBlit);
         return picture;
     }
 
-    private void PaintLandmark(PlaceBody place, Target picture)
+    /// <param name="seen">How much height the picture shows, and how far above the ground its middle is.</param>
+    private void PaintLandmark(PlaceBody place, Target picture, float seen, float middle, float aside = 0, float rise = .6f)
     {
-        var to = place.Place.Landmark + new Vector3(0, Seen * .42f, 0);
-        float away = Seen / 2 / MathF.Tan(Angle / 2 * Angles.Degree) * MathF.Sign(to.Z);
+        var mark = place.Place.Landmark;
+        float side = MathF.Sign(mark.Z), away = seen / 2 / MathF.Tan(Angle / 2 * Angles.Degree) * side;
+        var to = mark + new Vector3(-aside * side, middle, 0);
         var light = Light.OfScene(null, place.Place);
         fields.Prepare(place, light.ToSun);
         Begin(picture);
-        fields.Draw(place, EyeAt(to - new Vector3(away * .2f, -.6f, away), to, picture.Width / (float)picture.Height), light, picture.Width, picture.Height);
+        fields.Draw(place, EyeAt(to - new Vector3(away * .2f, -rise, away), to, picture.Width / (float)picture.Height), light, picture.Width, picture.Height);
     }
 
-    private void Paint(PlaceBody place, UnitBody[] units, Target picture)
+    private void Paint(PlaceBody place, UnitBody[] units, Target picture, bool isFaint)
     {
         var mark = place.Place.Landmark;
         bool alone = units.Length == 1, small = picture.Width == picture.Height;
@@ -73,7 +79,7 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Grou
         var (seen, lowest) = small ? (1.34f, hover > 0 ? -.14f : -.26f) : units[0].Model.Spec.Species is not null ? (1.18f, -.09f) : alone ? (1.08f, .13f) : (1.24f, .13f);
         float slope = MathF.Tan(Angle / 2 * Angles.Degree), distance = tallest * seen / slope / 2, aspect = picture.Width / (float)picture.Height;
         // One unit stands at the left and the landmark at the right; several look at each other with the landmark between them.
-        float aside = slope * aspect * (small ? 0 : alone ? .42f : .56f), beside = slope * aspect * (small ? .62f : alone ? .42f : 0);
+        float aside = slope * aspect * (small ? 0 : alone ? (units[0].Model.Spec.Species is null ? .42f : .28f) : .56f), beside = slope * aspect * (small ? .62f : alone ? .42f : 0);
         float middle = mark.X - beside * (distance + MathF.Abs(mark.Z)) * side, height = hover + tallest * (lowest + seen / 2);
         var eye = EyeAt(new(middle, height, -distance * side), new(middle, height, 0), aspect);
 
@@ -89,7 +95,7 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Grou
         fields.Prepare(place, light.ToSun);
         shadows.Prepare(views, eye, light.ToSun);
         Begin(picture);
-        if (small && Gl.CanBlit)
+        if (isFaint)
         {
             // Only its colours matter in so small a picture, so it is drawn with few pixels and stretched.
             Begin(faint.Value);
@@ -102,8 +108,10 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Grou
             fields.Draw(place, eye, light, picture.Width, picture.Height);
             shadows.Lay(picture.Width, picture.Height);
         }
+        // Bare stone and glowing eyes need less light than people.
+        var look = units[0].Model.Spec.Species is null ? new UnitLook { RimStrength = 1.5f } : new UnitLook { RimStrength = .8f, Tint = new(.72f) };
         bodies.Begin(eye, Light.OfUnits(null, place.Place), picture.Width, picture.Height);
-        foreach (var view in views) bodies.DrawUnit(view, new UnitLook { RimStrength = 1.5f }, outline: 3);
+        foreach (var view in views) bodies.DrawUnit(view, look, outline: 3);
         bodies.End();
     }
 

@@ -38,7 +38,7 @@ internal sealed class WorldPainter : IViewSource
         places = new(bodies, sky, fields);
         shadows = new(bodies, batch);
         Blur = new(batch);
-        Portraits = new(bodies, store, batch, atlas, new(bodies, fields, shadows, store));
+        Portraits = new(bodies, store, batch, atlas, shadows, new(bodies, fields, shadows, store));
     }
 
     public Portraits Portraits { get; }

@@ -30,7 +30,7 @@ internal sealed class ImageStore
     public bool Waits { get; set; }
 
     /// <summary>Makes images of units, for names that begin with "portrait/".</summary>
-    public Func<string, AtlasImage?>? Portraits { get; set; }
+    public Func<string, float, AtlasImage?>? Portraits { get; set; }
 
     /// <summary>Names of what cameras see; those are no images of the atlas.</summary>
     public static bool IsView(string name) => name.StartsWith(View, StringComparison.Ordinal);
@@ -43,7 +43,7 @@ internal sealed class ImageStore
             return GetIcon(name, pixels switch { <= 40 => UsualIcon / 2, <= 100 => UsualIcon, <= 300 => UsualIcon * 2, _ => UsualIcon * 5 });
         if (name.StartsWith(Land, StringComparison.Ordinal)) return GetIcon(name, UsualIcon);
         if (known.TryGetValue(name, out var found)) return found;
-        if (Portraits is not null && name.StartsWith(Portrait, StringComparison.Ordinal)) return Portraits(name);
+        if (Portraits is not null && name.StartsWith(Portrait, StringComparison.Ordinal)) return Portraits(name, pixels);
         found = Paint(name);
         if (found is null) Log.Information($"There is no image '{name}'.");
         return known[name] = found;
@@ -53,7 +53,7 @@ internal sealed class ImageStore
     public Sprite? Describe(string name)
     {
         // Large pictures of units take a while, so they are begun as soon as somebody asks.
-        if (name.StartsWith(Portrait, StringComparison.Ordinal) && name.IndexOf('/', Portrait.Length) > 0) Portraits?.Invoke(name);
+        if (name.StartsWith(Portrait, StringComparison.Ordinal) && name.IndexOf('/', Portrait.Length) > 0) Portraits?.Invoke(name, UsualIcon);
         if (IsView(name) || name.StartsWith(Portrait, StringComparison.Ordinal)) return new Sprite(name);
         if (name.StartsWith(Icon, StringComparison.Ordinal)) return new Sprite(name, new(UsualIcon));
         if (name.StartsWith(Land, StringComparison.Ordinal)) return new Sprite(name, new(Landscapes.Width, Landscapes.Height));

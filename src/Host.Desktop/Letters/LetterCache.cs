@@ -12,6 +12,8 @@ internal readonly record struct Letter(Cell Body, Cell Outline, int X, int Y, fl
 /// <summary>Draws letters into the atlas when they are first needed.</summary>
 internal sealed unsafe class LetterCache
 {
+    private const int SmallestStrong = 13;
+
     private readonly Atlas atlas;
     private readonly Dictionary<(int Letter, int Size, LetterStyle Style), Letter> known = [];
 
@@ -33,7 +35,7 @@ internal sealed unsafe class LetterCache
     /// <summary>Thickness of the outlines in a size, in pixels.</summary>
     private static int Rim(int size) => size >= 30 ? 3 : 2;
 
-    /// <summary>The size is the height of the line in pixels; bold letters are half a pixel stronger than their font.</summary>
+    /// <summary>The size is the height of the line in pixels; bold letters are half a pixel stronger than their font, unless they are so small that they would run together.</summary>
     public Letter Get(int letter, int size, LetterStyle style)
     {
         // Slanting is up to whoever draws the cell.
@@ -56,7 +58,7 @@ internal sealed unsafe class LetterCache
             {
                 if (drawn->Image.Width <= 0 || drawn->Image.Data is null) return new(default, default, 0, 0, advance);
                 int lift = (int)MathF.Round((Fonts.Ascent(style) - font.Ascent) * size);
-                return Store(drawn, size, style == LetterStyle.Bold, lift, advance);
+                return Store(drawn, size, style == LetterStyle.Bold && size >= SmallestStrong, lift, advance);
             }
             finally { Raylib.UnloadFontData(drawn, 1); }
         }

@@ -39,6 +39,9 @@ public sealed class Effect : Playback
     protected override void OnEnabled() { visible.Add(this); base.OnEnabled(); }
     protected override void OnDisabled() { visible.Remove(this); base.OnDisabled(); }
 
+    /// <summary>The element on which it lies, below all that stands there, instead of over whole windows.</summary>
+    public UIRect? Ground { get; set { field = value; Picture.Change(); } }
+
     /// <summary>Part of the flat picture, not of the world.</summary>
     public bool OnCanvas => Canvas.Above(Transform) is not null;
 

@@ -21,6 +21,7 @@ internal static class Picture
     private static readonly List<Canvas> canvases = [];
     private static readonly List<Sheet> sheets = [];
     private static readonly List<Target> targets = [];
+    private static readonly List<Effect> grounded = [];
     private static int seenEffects;
     private static bool changed;
 
@@ -66,6 +67,7 @@ internal static class Picture
             else Paint(sheet.Canvas!);
         }
         sheets.Clear();
+        grounded.Clear();
     }
 
     /// <summary>The topmost graphics under a point of the picture, first the one that covers the others.</summary>
@@ -101,7 +103,10 @@ internal static class Picture
         foreach (var c in canvases)
             if (c.SortsItself) sheets.Add(new(c.Order, c.Id, c, null));
         foreach (var e in Effect.Visible)
-            if (e.OnCanvas) sheets.Add(new(e.Order, e.Id, null, e));
+        {
+            if (e.Ground is not null) grounded.Add(e);
+            else if (e.OnCanvas) sheets.Add(new(e.Order, e.Id, null, e));
+        }
         sheets.Sort(static (a, b) => a.Order != b.Order ? a.Order.CompareTo(b.Order) : a.Id.CompareTo(b.Id));
     }
 
@@ -152,6 +157,8 @@ internal static class Picture
                 here.Clip = here.Clip.Shared(mask.Shown);
                 if (here.Clip.Width <= 0 || here.Clip.Height <= 0) return;
             }
+            foreach (var effect in grounded)
+                if (ReferenceEquals(effect.Ground, rect)) Paint(effect);
         }
         for (int i = 0; i < t.ChildCount; i++)
         {

@@ -9,6 +9,8 @@ public enum ButtonTone
     Second,
     Neutral,
     Danger,
+    /// <summary>Says how things stand, where a button could be: flat, so that nobody takes it for one.</summary>
+    State,
 }
 
 public enum TextRole { Title, Heading, Label, Value, Note, Button }
@@ -21,6 +23,9 @@ public static class Theme
 {
     public static readonly Color Ink = Color.Hex("1B1533"), Cream = Color.Hex("FFF2D9"), Muted = Color.Hex("CAC2EC"), Gold = Color.Hex("F7C95C"),
         Brown = Color.Hex("4B2410"), Shade = new(0.05f, 0.03f, 0.12f, 0.62f);
+
+    /// <summary>Letters on what can't be pressed: a button that is switched off, and a mere state.</summary>
+    public static readonly Color OffLetters = Color.Hex("D8D4E8"), StateLetters = Color.Hex("B8B2D8");
 
     /// <summary>Distance between neighbours, and from a panel's edge to its content.</summary>
     public const float Gap = 8, Edge = 16;
@@ -69,12 +74,12 @@ public static class Theme
     /// <summary>Gives a control the image of a button and the ones for its states.</summary>
     public static void Dress(Selectable control, ButtonTone tone)
     {
-        string name = "panel/" + tone switch { ButtonTone.Main => "amber", ButtonTone.Second => "teal", ButtonTone.Danger => "danger", _ => "neutral" };
+        string name = "panel/" + tone switch { ButtonTone.Main => "amber", ButtonTone.Second => "teal", ButtonTone.Danger => "danger", ButtonTone.State => "state", _ => "neutral" };
         Paint(control.SceneObject, name);
         control.Look = StateLook.Sprites;
-        control.Style = new StateStyle(Color.White, Color.White, Color.White, name + "-over", name + "-down", name + "-off") { DisabledLetters = Muted };
+        control.Style = new StateStyle(Color.White, Color.White, Color.White, name + "-over", name + "-down", name + "-off") { DisabledLetters = OffLetters };
         foreach (var text in control.GetComponentsInChildren<Text>(includeInactive: true))
-            text.Color = tone == ButtonTone.Main ? Brown : Cream;
+            text.Color = tone switch { ButtonTone.Main => Brown, ButtonTone.State => StateLetters, _ => Cream };
     }
 
     /// <summary>A tab: dark, and lit with a golden line while it is chosen. Amber is left to what is pressed to get something.</summary>

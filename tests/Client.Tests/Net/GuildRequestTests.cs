@@ -84,6 +84,22 @@ public class GuildRequestTests : RequestWorld
     }
 
     [Theory]
+    [InlineData(7, 2, 4248)]
+    [InlineData(8, 1, 4176)]
+    public void Nobody_is_invited_twice_or_beyond_the_limit(long player, int limit, int text)
+    {
+        Set((1687, limit));
+        Guild.DoubleChekBlock = false;
+        var list = UIManager.CreateUIObject<uGuildInvite>(UIManager.instance!.Transform)!;
+        list.Show();
+        Reply<GuildUserSuggestionReq>(new GuildUserSuggestionResp { Result = true, UserProfileList = [new() { UserId = player }] });
+        Reply<GuildInvitationUserListReq>(new GuildInvitationUserListResp { Result = true, WaitUserList = [new() { UserId = 7 }] });
+        Told();
+        list.GetComponentInChildren<uGuildMemberSlot>()!.OnInvite();
+        Assert.Equal((text, 0), (Told().Single(), Asked<Request>().Count));
+    }
+
+    [Theory]
     [InlineData(0, 500, 1)] // each part is rounded down by itself
     [InlineData(ResultCode.CntMax, 499, 1)]
     [InlineData(ResultCode.GuildNoUser, 499, 0)]

@@ -31,6 +31,7 @@ internal static class Signs
         Sign("skull", Union(Ellipse(0, -6, 22, 19), Box(0, 14, 13, 10, 3))
             .Without(Union(Circle(-9, -3, 7), Circle(9, -3, 7), Box(-5, 22, 2.4f, 7), Box(5, 22, 2.4f, 7)))),
         Sign("list", Union(Box(0, -14, 21, 4.4f, 3), Box(0, 0, 21, 4.4f, 3), Box(0, 14, 21, 4.4f, 3))),
+        Sign("squares", Union(Box(-11, -11, 8, 8, 3), Box(11, -11, 8, 8, 3), Box(-11, 11, 8, 8, 3), Box(11, 11, 8, 8, 3))),
         Sign("info", Union(Circle(0, -17, 5.6f), Box(0, 7, 5, 14, 3))),
         Sign("sort", Union(Box(-7, -14, 14, 4, 3), Box(-10, 0, 11, 4, 3), Box(-13, 14, 8, 4, 3), Line(14, -12, 14, 10, 3), Polygon(1, 5, 8, 23, 8, 14, 20))),
         Sign("home", Union(Polygon(3, -24, 0, 0, -22, 24, 0), Box(0, 9, 16, 13, 2)).Without(Box(0, 15, 5, 8, 1))),

@@ -12,6 +12,23 @@ internal static class Things
         new("disc", Colour.Hex("5B4A9E"), (c, tint) => c
             .Fill(Circle(0, 0, 31), Gold).Fill(Circle(0, 0, 30.3f), tint * .55f).Fill(Circle(0, 0, 28.4f), Gold).Fill(Circle(0, 0, 28), tint)
             .Fill(Star(0, 0, 8, 15, 8, .3f), White, .16f).Fill(Circle(0, 0, 6), Gold).Fill(Star(0, 0, 4, 4.5f, 1.6f, .2f), White, .8f)),
+        new("wheel", Colour.Hex("5B4A9E"), (c, tint) =>
+        {
+            c.Fill(Circle(0, 0, 31), Gold).Fill(Circle(0, 0, 30.3f), tint * .55f).Fill(Circle(0, 0, 28.4f), Gold).Fill(Circle(0, 0, 28), tint);
+            for (int i = 0; i < 8; i += 2) c.Fill(Wedge(i * 45), Colour.Hex("8468CC"));
+            c.Fill(Circle(0, 0, 7), tint * .55f).Fill(Circle(0, 0, 6), Gold).Fill(Star(0, 0, 4, 4.5f, 1.6f, .2f), White, .8f);
+        }),
+        new("dais", Colour.Hex("6A58B4"), (c, tint) => c
+            .Fill(Ellipse(0, 22.6f, 31, 7.2f), Palette.Ink).Fill(Ellipse(0, 22.2f, 30.6f, 7), tint * .5f)
+            .Fill(Ellipse(0, 20, 30.6f, 7), Gold).Fill(Ellipse(0, 20, 30, 6.7f), tint)
+            .Fill(Ellipse(0, 20, 23, 5.1f), Gold, .7f).Fill(Ellipse(0, 20, 22.6f, 4.9f), Colour.Lighter(tint, .12f))),
+        new("calendar", Red, (c, tint) =>
+        {
+            c.Solid(Box(0, 3, 24, 23, 5), Cream, 4).Solid(Box(0, -14, 24, 8, 4), tint, 3);
+            for (int i = 0; i < 8; i++) c.Fill(Box(-15 + i % 4 * 10, 2 + i / 4 * 11, 3.4f, 3.6f, 1), i == 5 ? tint : Colour.Hex("B9A9D8"));
+            foreach (int side in (ReadOnlySpan<int>)[-1, 1]) c.Solid(Box(side * 12, -23, 2.6f, 6, 2), Steel, 2);
+        }),
+        new("wedge", Gold, (c, tint) => c.Fill(Wedge(0), tint)),
         new("coin", Gold, (c, tint) => c
             .Solid(Circle(0, 0, 24), tint, 5).Solid(Circle(0, 0, 17), tint * new Vector3(.95f, .80f, .62f), 3, 0, -.5f)
             .Solid(Star(0, 0, 4, 13, 5, .5f), Colour.Lighter(tint, .35f), 3, 1.2f)),
@@ -108,4 +125,11 @@ internal static class Things
             .Fill(Line(-18, 12, -2, 2, 1.6f), Red).Fill(Line(-2, 2, 8, 8, 1.6f), Red)
             .Solid(Union(Circle(14, -8, 7), Polygon(0, 8, -5, 20, -5, 14, 8)), Red, 4, 1.6f).Fill(Circle(14, -8, 2.6f), Cream)),
     ];
+
+    /// <summary>An eighth of a wheel, from its hub to its rim.</summary>
+    private static Shape Wedge(float degrees) => Polygon(0, [0, -6.5f, .. Enumerable.Range(-4, 9).SelectMany(static i =>
+    {
+        var (sin, cos) = MathF.SinCos(i * 45f / 8 * Curve.Degree);
+        return (float[])[sin * 28, -cos * 28];
+    })]).Turn(degrees);
 }

@@ -38,6 +38,9 @@ internal static class IconAtlases
     /// <summary>A unit before what a battlefield is known by, as a square.</summary>
     public static Sprite Mark(string place, int skin) => new($"portrait/mark/{place}/{ModelOf($"{skin}")}", new(Size));
 
+    /// <summary>The same, for a picture of more than 100 pixels.</summary>
+    public static Sprite Page(string place, int skin) => new($"portrait/page/{place}/{ModelOf($"{skin}")}", new(Size));
+
     /// <summary>Who waits on a stage, in the land where it is fought, as a wide picture.</summary>
     public static Sprite Scene(DungeonTable stage) =>
         new($"portrait/scene/{stage.DungeonResources}/{ModelOf($"{SkinOfFirst(stage)}")}", new(256, 160));
@@ -55,5 +58,5 @@ internal static class IconAtlases
     private static Sprite? Boss(string name) =>
         name.Replace(Qel.Helpers.RaidInfoHelper.LargePicture, "") is var skin && !int.TryParse(skin, out _) ? null
         : skin == name ? Face(skin)
-        : new Sprite("portrait/figure/" + ModelOf(skin), new(Size));
+        : new Sprite("portrait/whole/" + ModelOf(skin), new(Size));
 }

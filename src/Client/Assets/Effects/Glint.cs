@@ -66,6 +66,12 @@ public partial class Glint : QelScenelet
         foreach (var layer in Layers) layer.Sort(name, total);
     }
 
+    /// <summary>Below all that stands on the element, or by its order again.</summary>
+    public void LieOn(UIRect? element)
+    {
+        for (int i = 0; i < Layers.Count; i++) Layers[i].LieOn(element);
+    }
+
     public void SetCollisionGoalPos(Transform? target)
     {
         foreach (var layer in Layers)

@@ -65,6 +65,12 @@ public class GlintLayer : QelScenelet
         if (effect != null) (effect.SortingLayer, effect.SortingOrder) = (sortingLayer, order);
     }
 
+    public void LieOn(UIRect? element)
+    {
+        var effect = Particles;
+        if (effect != null) effect.Ground = element;
+    }
+
     public void Show(bool visible)
     {
         var effect = Particles;

@@ -43,6 +43,16 @@ public partial class GlintManager
         string path = GetEffectTag(tag);
         if (reuse) ReturnSame(onTransform, PoolAgent.ConvertToName(path), hidden: false);
         outGlint = Sort(PoolAgent.Spawn(PoolItem.Type.UI, path, false), onTransform, sortingOrder, show);
+        LayBehind(outGlint, tag, onTransform);
+    }
+
+    /// <summary>What shines on and on lies behind pictures and numbers.</summary>
+    public static void LayBehind(ZORGlint? glint, eEffectTag tag, Transform on)
+    {
+        if (glint == null) return;
+        // A mere picture has nothing on it but the effect: that lies on what the picture stands on.
+        var ground = on.ChildCount > 1 ? on : on.Parent;
+        glint.Glint.LieOn(behind.Contains(tag) ? ground as UIRect : null);
     }
 
     /// <summary>The same for effects that may be built in.</summary>
@@ -81,6 +91,7 @@ public partial class GlintManager
         wrapper.transform.SetParent(onTransform, keepWorldPlace: false);
         wrapper.transform.LocalScale = System.Numerics.Vector3.One;
         wrapper.Glint.ChanageSortingOrder(ScreenLayer, order);
+        wrapper.Glint.LieOn(null);
         wrapper.Glint.DeActive(false);
         if (show) wrapper.Glint.Active();
         return wrapper;

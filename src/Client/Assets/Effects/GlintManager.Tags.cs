@@ -110,6 +110,12 @@ public partial class GlintManager
         Lobby_Max,
     ];
 
+    private static readonly HashSet<eEffectTag> behind =
+    [
+        AttendanceCurrentDay, AttendanceRareDay, AccumSummonSlot_Effect, GachaBannerSelect, GachaButtonEffect, GachaDefaultBar,
+        GachaMileageBar, GachaMileageBarStar,
+    ];
+
     // The others are screen effects named like their tag.
     private static readonly Dictionary<eEffectTag, Param> effectTags_ = new()
     {

@@ -21,7 +21,6 @@ public partial class SimplePool<T> where T : new()
     /// <summary>Empty until one of the operations that fill it runs.</summary>
     public SimplePool(CreateObjectFunc createObjectFunc) => createObjectFunc_ = createObjectFunc;
 
-    public List<T> TempList => tempList_;
     public Stack<T> Pool => pool_;
     public T this[int index] => activeObjects_[index];
 

@@ -27,10 +27,8 @@ public class SkillAreaObject : QelScenelet
 }
 
 /// <summary>Keeps the objects of areas that have ended for the next ones, by name.</summary>
-public sealed class IndicatorSystem
+public sealed partial class IndicatorSystem
 {
-    public const string Lava = "lava_ground";
-
     private readonly Dictionary<string, Stack<SkillAreaObject>> areaObjects = [];
 
     private static SkillSystem? Skills => BattleGame.Instance != null ? BattleGame.Instance.SkillSystem : null;

@@ -3,8 +3,6 @@ using Host;
 
 namespace QelAI.Skill;
 
-public enum SkillRangeType { Sector, Circle, Rectangle }
-
 /// <summary>A piece of ground that shows where a skill will land, and that decides whom it hits.</summary>
 public partial class SkillRange : QelScenelet
 {

@@ -35,14 +35,6 @@ public partial class BattlePositionManager
         }
     }
 
-    /// <summary>Takes the formation of the current round.</summary>
-    public void ResetFormation()
-    {
-        var round = GetCurrentRoundInfo();
-        if (round == null) return;
-        foreach (var (node, offset) in heroFormation_.Zip(OffsetsBy(round.HeroPositionInfos[0]))) node.LocalPosition = offset;
-    }
-
     /// <summary>Where the hero belongs; the origin for one who isn't of the party.</summary>
     public Vector3 GetHeroFormation(ZORBattleObject hero) =>
         hero is BattleHero { HeroPos: var slot }

@@ -24,7 +24,6 @@ public partial class BattlePositionManager : QelSingleton<BattlePositionManager>
     }
 
     public BattleRoundPositionInfo? GetRoundInfo(int index) => RoundAt(index, "GetFieldInfo");
-    public BattleRoundPositionInfo? GetCurrentRoundInfo() => GetRoundInfo(Round);
 
     /// <summary>Below 0: the same as last time.</summary>
     public Vector3 GetMonsterRoundPosition(int index)

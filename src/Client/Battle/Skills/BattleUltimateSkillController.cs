@@ -6,7 +6,7 @@ using Host;
 /// Lets several units present their ultimates as one combo while the battle stands still, and then sets all of them off.
 /// Whatever is drawn over the field also asks it for the camera of the interface.
 /// </summary>
-public class BattleUltimateSkillController : QelSingleton<BattleUltimateSkillController>
+public partial class BattleUltimateSkillController : QelSingleton<BattleUltimateSkillController>
 {
     /// <summary>For so long after the first one, further ultimates join the combo.</summary>
     public const float ComboInputTime = 2;
@@ -35,12 +35,6 @@ public class BattleUltimateSkillController : QelSingleton<BattleUltimateSkillCon
     public static void ShowSkillDesc(ZORBattleObject unit)
     {
         if (unit.SkillManager.ExecuteSkill.SkillTable is { } row) SkillSystem.SkillManager.Say(unit, row);
-    }
-
-    public static IEnumerator WaitHideBuffIcon(float durationTime, uBattleUltimateSkillComboInfo comboInfo)
-    {
-        yield return new WaitSeconds(durationTime);
-        if (comboInfo != null) comboInfo.SetBuffIcon(false);
     }
 
     public void OnStartUltimateSkillEvent(ZORBattleObject unit)

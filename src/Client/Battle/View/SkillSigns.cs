@@ -10,6 +10,8 @@ public static class SkillSigns
     /// <summary>A chain of added hits may come back to its beginning.</summary>
     private const int LongestChain = 8;
 
+    private const string Claw = "claw";
+
     private static readonly ConditionalWeakTable<SkillTable, string> names = [];
 
     /// <summary>"deed_reach_kind" or "deed_second_reach_kind", as in "sword_star-bad_many_ultimate": a blow at many that also
@@ -29,6 +31,8 @@ public static class SkillSigns
             signs.Add(sign);
             if (signs.Count == 2) break;
         }
+        // The claws of a beast look alike, so what else its skill does stands in front.
+        if (means == Claw && signs.Count == 2) signs.Reverse();
         return string.Join('_', [.. signs.DefaultIfEmpty(means), isForMany ? "many" : "one", kind]);
     });
 

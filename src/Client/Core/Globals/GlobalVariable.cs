@@ -14,7 +14,6 @@ public static partial class GlobalVariable
     public const int maxChapterCount_ = 10;
 
     public const int maxTier = 7;
-    public const float maxStar_ = 6;
     public const int maxItemSellCount = 30;
 
     public const int OccupyPvPDungeonIndex_ = Qel.Shared.DuelRules.Stage;

@@ -1,5 +1,6 @@
 using Host;
 using Qel.Events.Dungeon;
+using Qel.Helpers;
 
 /// <summary>Hears, from the game's start on, what the labyrinth and errands have brought, and shows it.</summary>
 public sealed class DungeonNews : Component
@@ -8,6 +9,10 @@ public sealed class DungeonNews : Component
     {
         Listen<MazeRewardsCame>(OnMazeRewards);
         Listen<ErrandDone>(OnErrandDone);
+        Listen<ErrandFound>(static news =>
+        {
+            if (ContentHelper.CurrentView != eMainViewType.PubView) ContentHelper.OnPub(news.slot);
+        });
     }
 
     private static void OnMazeRewards(MazeRewardsCame news)

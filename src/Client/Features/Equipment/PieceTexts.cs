@@ -47,7 +47,7 @@ internal static class PieceTexts
             ItemHelper.GetPlusValueTypeOfStatus(gain, piece.GetExtraStatusType(option), piece.GetOptionTable(option) is { Rate: true });
     }
 
-    public static string OutOf(int have, int need) => $"{Utill.GetNumericString(have)}/{Utill.GetNumericString(need)}";
+    public static string OutOf(int have, int need) => $"{Utill.GetNumericString(have)} / {Utill.GetNumericString(need)}";
 
     /// <summary>The card of a piece as it is at another step.</summary>
     public static void ShowAtStep(uItemCard card, Piece piece, int transcend)

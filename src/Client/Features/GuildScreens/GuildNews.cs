@@ -3,7 +3,7 @@ using Qel.Events.Guild;
 using Qel.Helpers;
 using Qel.Scene;
 
-/// <summary>Hears, from the game's start on, that the player has lost his guild, and closes what would still show it.</summary>
+/// <summary>Hears, from the game's start on, that the player has lost his guild, and closes or leaves what would still show it.</summary>
 public sealed class GuildNews : Component
 {
     private static readonly eUIType[] popups =
@@ -39,6 +39,7 @@ public sealed class GuildNews : Component
         {
             if (IsAtHome) uGuild.ShowContents(uGuild.GuildContentsType.Nomember);
         });
+        Listen<GuildBattleClosed>(static _ => SceneManager.instance!.ChangeView(eMainViewType.GuildView));
     }
 
     private static void CloseAll()

@@ -15,7 +15,7 @@ public partial class uHeroInfos_Combine_JPN : CombineScreen, ILook
 
     private const int TierTitleText = 20000418, ChooseText = 6005, StarText = 1300085, TierText = 20000280;
     private const int GoneText = 1300087, TierGoneText = 1300089, HintLevelText = 3145, TierHintText = 20000281;
-    private const int TopStarsText = 60110007;
+    private const int TopStarsText = 60110007, NoneFreeText = 60192800;
 
     [Ui] private uHeroInfos_MaterialHeroSlot currentHeroSlot_;
     [Ui] private QelText descText_, tooltip_;
@@ -57,7 +57,11 @@ public partial class uHeroInfos_Combine_JPN : CombineScreen, ILook
 
     protected override void RefreshSlots()
     {
-        if (Second is null) ListCandidates();
+        if (Second is null)
+        {
+            ListCandidates();
+            if (eCombineType_ == CombineType.HeroEvolve) materialHeroInventory_.TellIfNoneIsFree(NoneFreeText, First!.Evolve);
+        }
         currentHeroSlot_.Show(Chosen.FirstOrDefault());
         materialheroSlot_.Show(Chosen.ElementAtOrDefault(1), eCombineType_ == CombineType.HeroEvolve ? First!.Evolve : 0);
         informText_.text = (

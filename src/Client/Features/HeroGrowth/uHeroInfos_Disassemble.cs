@@ -31,7 +31,7 @@ public partial class uHeroInfos_Disassemble : PickingScreen, ILook
 
     Box ILook.Look() => Frame(Column(
         Row(Note("uDisassemble_Result_Material.held"), Widget(out skillStoneCount_), Widget(out heroPotentialCount_)).Loose(),
-        Panel(Layers(Tiles(184, 92, Several(out slots_, MaxSlotCount)), Note(out materialDesc_).Center()).Grow()).Grow(),
+        Panel(Layers(Tiles(180, 92, Several(out slots_, MaxSlotCount)), Note(out materialDesc_).Center()).Grow()).Grow(),
         Row(Button(OnOpenFilter, "PickingScreen.chooseAll").Neutral(), Space(), StepButton(OnDisassemble, Texts.TakeApart).Danger())));
 
     public override void OnShowUI()

@@ -200,7 +200,7 @@ public partial class uHeroInfos : UIBase, ILook
 
     public override void OnDestroyUI() => HeroSortInfo.Instance.DestroyFilter();
 
-    public override void SetBaseUI() => uContentTopFrame.SetContent(TitleText, SortingOrder, false, Theme.Cream, OnBack, HelpIndex);
+    public override void SetBaseUI() => uContentTopFrame.SetContent(TitleText, SortingOrder, OnBack, HelpIndex);
 
     /// <summary>However much has happened, the list is made once a frame.</summary>
     protected override void OnLateFrame()

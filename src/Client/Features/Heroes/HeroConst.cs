@@ -6,10 +6,6 @@ namespace Qel.Consts;
 /// <summary>Limits and colours of heroes. The limits always follow the design tables that are loaded.</summary>
 public static partial class HeroConst
 {
-    /// <summary>What a step of growth still lacks.</summary>
-    [Flags]
-    public enum CheckType { Success = 0, Limite = 1, Gold = 2, Material = 4, Level = 8, Rank = 16, Card = 32 }
-
     public enum SkillLevelLimit { Enough, NeedEvolve, NeedUpgrade, NeedRank, MaxLevel }
 
     public const int MaxUpgrade = HeroRules.MaxUpgrade;
@@ -20,11 +16,6 @@ public static partial class HeroConst
 
     private const int InventoryKey = 1602;
     private const int UltimatePosition = 0;
-
-    public static IReadOnlyList<Color> HeroTypeFrame_ColorList { get; } =
-    [
-        Color.Hex("747474"), Color.Hex("8E2F3E"), Color.Hex("1869A0"), Color.Hex("753078"), Color.Hex("1A771C"), Color.Hex("4550C2"),
-    ];
 
     /// <summary>What the panels of growth show, in their order.</summary>
     public static IReadOnlyList<StatusType> GrowthStatusType { get; } =
@@ -38,8 +29,6 @@ public static partial class HeroConst
     /// <summary>The level cap of the last evolve step for each number of upgrades.</summary>
     public static List<int> BeyoundLevel =>
         [.. Enumerable.Range(0, 2 * MaxEvolve + 1).Select(static upgrade => GetMaxLevel(MaxEvolve, upgrade))];
-
-    public static Color GetHeroTypeFrameColor(BattleType type) => HeroTypeFrame_ColorList[type.IsFighter() ? (int)type : 0];
 
     public static int GetMaxLevel(int evolve) => HeroRules.LevelCap(evolve);
     public static int GetMaxLevel(int evolve, int upgrade) => HeroRules.LevelCap(evolve, upgrade);

@@ -38,7 +38,7 @@ public abstract class ShopMenuSlot : QelUIScenelet, ILook
         if (!toggle_.IsOn) callback_?.Invoke(Index);
     }
 
-    private Box Entry(Box title) => Row(title.Grow()).Padded(18).Height(EntryHeight).Named(nameof(OnToggle)).OnClick(OnToggle);
+    private Box Entry(Box title) => Row(title.Grow()).Padded(10).Height(EntryHeight).Named(nameof(OnToggle)).OnClick(OnToggle);
 }
 
 /// <summary>A column of which one entry is chosen. Entries are made when they are first needed, and kept.</summary>

@@ -18,13 +18,6 @@ public static partial class TimeHelper
 
     public static DateTime GetLocalNow() => GetUtcNow().ToLocalTime();
 
-    /// <summary>How far the device's local time is ahead of UTC.</summary>
-    public static TimeSpan GetParallaxUtc()
-    {
-        var now = GetUtcNow();
-        return now.ToLocalTime() - now;
-    }
-
     public static DateTime GetUtcTimeToTime(DateTime utcTime) => utcTime.ToLocalTime();
     public static DateTime GetUtcTimeToTime(string utcTime) => GetUtcTimeToTime(ConvertToDateTime(utcTime));
 

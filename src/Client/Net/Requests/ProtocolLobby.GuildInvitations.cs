@@ -34,11 +34,11 @@ public static partial class ProtocolLobby
             callBack?.Invoke(false);
         }, member: false);
 
+    /// <summary>Remembers whom the guild has invited, and tells how many they are.</summary>
     public static IEnumerator RequestGuildInvitationUserListCount(Coroutine task, Action<int>? callBack) =>
         AskGuildList<GuildInvitationUserListResp>(task, new GuildInvitationUserListReq(), answer =>
         {
             GuildLogic.instance.WaitingUserList = answer.WaitUserList;
-            GuildLogic.instance.InvitedUserCount = answer.WaitUserList?.Count ?? 0;
             callBack?.Invoke(GuildLogic.instance.InvitedUserCount);
         });
 

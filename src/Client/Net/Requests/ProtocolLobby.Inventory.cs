@@ -33,23 +33,6 @@ public static partial class ProtocolLobby
             };
         });
 
-    public static IEnumerator RequestEssenceComposeChain(Coroutine task, short composeType, Action? callBack)
-    {
-        var items = ItemLogic.instance;
-        var request = new EssenceAssemblyChainReq
-        {
-            CombineTypeValue = composeType,
-            SrcItem = items.srcItemList_,
-            DstItemId = items.dstItemId_,
-            DstItemCount = items.dstItemCount_,
-        };
-        return Ask<EssenceAssemblyChainResp>(task, request, answer =>
-        {
-            items.ResponseEssenceComposeChain(answer);
-            callBack?.Invoke();
-        });
-    }
-
     public static IEnumerator RequestItemAssembly(Coroutine task, RequestComposeInfo requestInfo, Action? callback) =>
         Ask<ItemAssemblyResp>(task, new ItemAssemblyReq
         {

@@ -4,8 +4,6 @@ using Qel.Shared;
 /// <summary>Base of the components that give a small item card its meaning in the entry screens.</summary>
 public abstract class EntryCard : Component
 {
-    private const string CountName = "amount";
-
     protected uItemCard itemSlot_ => GetComponent<uItemCard>()!;
 
     /// <summary>A new small card with that component.</summary>
@@ -22,9 +20,9 @@ public abstract class EntryCard : Component
         bool isEquipment = item.eItemType == ItemType.Equipment;
         if (isEquipment) uItemCardFunc.InitEquipItem(card, item, item.Seal);
         else uItemCardFunc.InitItem(card, item.Index, 0);
-        card.SetCountTextObject(false);
-        if (!isEquipment && count is not null) card.SetStars(0);
-        CountOn(card).Content = isEquipment || count is null ? "" : Utill.GetShortString(count.Value);
+        if (isEquipment || count is null) return;
+        card.SetStars(0);
+        card.SetItemCount(Utill.GetShortString(count.Value));
     }
 
     public abstract void OnClick();
@@ -35,21 +33,5 @@ public abstract class EntryCard : Component
         SceneObject.SetActive(code > 0);
         itemSlot_.onClick_ = OnClick;
         return code > 0;
-    }
-
-    /// <summary>The card's own count shrinks with it, and these cards are small.</summary>
-    protected static Text CountOn(uItemCard card)
-    {
-        if (card.Transform.Find(CountName) is { } known) return known.GetComponent<Text>()!;
-        var label = Looks.Edge(
-            Looks.Write(
-                Theme.Write(card.SceneObject, CountName, TextRole.Label),
-                TextRole.Label,
-                (float)Letters.Small,
-                Alignment.LowerRight
-            )
-        );
-        label.Fill(card.SceneObject, 0, 0, 4, 3);
-        return label;
     }
 }

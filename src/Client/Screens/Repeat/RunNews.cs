@@ -1,5 +1,6 @@
 using Host;
 using Qel.Events.Run;
+using Qel.Helpers;
 using Qel.Shared;
 
 /// <summary>Hears, from the game's start on, how a run of battles goes on, shows its pauses and leads to what comes next.</summary>
@@ -11,6 +12,7 @@ public sealed class RunNews : Component
         Listen<RunPauseOver>(static _ => uBattleContinuousWait.HideTime());
         Listen<RunGoesOn>(static _ => uBattleEnd.OnRetryProcess());
         Listen<RunEnds>(static _ => Leave());
+        Listen<MazeRunEnds>(static _ => ContentHelper.OnMazeDungeon());
     }
 
     /// <summary>A defeat that the server must hear of is sent first.</summary>

@@ -28,8 +28,12 @@ public partial class uBattleResult_Fail : ILook
             Heading(out textDungeonName).Center(),
             Note("advice").Center(),
             Row(Several(out guideSlots, Guides)).Center(),
-            Row(Way(OnHerodetails, "hero"), Way(OnInventory, "bag"), Way(OnClick_GoToContent, "armour")).Center())
-            .On("window").Padded(20).As(out ObjectResultBoard).As(out PopIn _)).Height(390),
+            Row(
+                Way(OnHerodetails, "hero", "toHeroes"),
+                Way(OnInventory, "bag", "toBag"),
+                Way(OnClick_GoToContent, "armour", "toGear")
+            ).Center())
+            .On("window").Padded(20).As(out ObjectResultBoard).As(out PopIn _)),
         Row(Row(
             Button(OnClose).Neutral().Width(170), Button(OnRetry).Main().As(out buttonRetry).Width(220), Space(),
             Row(
@@ -41,10 +45,10 @@ public partial class uBattleResult_Fail : ILook
             .As(out buttons)).Height(56)).Width(860).Height(600);
 
     /// <summary>A card that leads to where the party gets stronger.</summary>
-    private static Box Way(Action go, string icon) =>
-        Plate(Space(), Picture(icon, 84), Heading(go.Method.Name).Center(), Space())
+    private static Box Way(Action go, string icon, string why) =>
+        Plate(Space(), Picture(icon, 84), Heading(go.Method.Name).Center(), Note(why).Center(), Space())
             .Width(uBattleResult_FailGuideSlot.Width)
-            .Height(150)
+            .Height(172)
             .OnClick(go)
             .Named(go.Method.Name);
 }

@@ -2,12 +2,11 @@ using Host;
 using Qel;
 using static Kit;
 
-/// <summary>Something in the town that could make a beaten party stronger. If it is open, the whole card leads there.</summary>
+/// <summary>An open place in the town that could make a beaten party stronger. The whole card leads there.</summary>
 public class uBattleResult_FailGuideSlot : uFrameBase, ILook
 {
     [Ui] private QelText title, desc;
     [Ui] private Image icon;
-    [Ui] private SceneObject shortCutBtn, arrow_;
 
     private TownContentsTable? townContentsTable;
 
@@ -17,13 +16,13 @@ public class uBattleResult_FailGuideSlot : uFrameBase, ILook
         Strip(
                 Picture(out icon, size: 52),
                 Column(Value(out title), Note(out desc)).Flush().Left().Grow(),
-                Picture("next", 22).As(out arrow_)
+                Picture("next", 22)
             )
             .Width(Width)
             .Height(92)
-            .Over(Cover(OnGoToContents).As(out shortCutBtn));
+            .Over(Cover(OnGoToContents));
 
-    public void Init(TownContentsTable? townContentsTable, bool isShoutCut)
+    public void Init(TownContentsTable? townContentsTable)
     {
         if (townContentsTable is not { Index: not 0 } row)
         {
@@ -31,8 +30,6 @@ public class uBattleResult_FailGuideSlot : uFrameBase, ILook
             return;
         }
         this.townContentsTable = row;
-        shortCutBtn.SetActive(isShoutCut);
-        arrow_.SetActive(isShoutCut);
         Show();
         if (ParentUIBase != null) ParentUIBase.Icon?.At(row.IconFolder).Get(row.Icon, icon);
         (title.text, desc.text) = (row.ContentsName.zorLevelString(), row.ContentsDesc.zorLevelString());

@@ -3,8 +3,6 @@ using Host;
 /// <summary>The named colours of the interface and of battles.</summary>
 public static partial class QelColor
 {
-    public static readonly Color White_ = Color.White;
-
     public static Color White { get; } = Color.White;
     public static Color Black { get; } = Color.Black;
     public static Color Gray { get; } = Color.Grey;

@@ -40,6 +40,7 @@ public partial class UIBase
         if (effect == null) return;
         if (effect.Transform.Parent != effectPos) effect.Transform.SetParent(effectPos, keepWorldPlace: false);
         effect.Glint.ChanageSortingOrder("UI", SortingOrder + sortingOrderOffset);
+        GlintManager.LayBehind(effect, effectTag, effectPos);
         effect.Glint.DeActive(false);
         effect.Glint.Active();
     }

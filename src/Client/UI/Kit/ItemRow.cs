@@ -34,13 +34,12 @@ public class ItemRow : Component
             cell.SetActive(true);
             cell.GetComponent<LayoutElement>()!.MinHeight = cardSize + (needed ? CountHeight : 0);
             uItemCardFunc.InitItem(card, item, 0);
+            if (!needed && count > 1) card.SetItemCount(Utill.GetShortString(count));
             // Its ribbon is for what can be won.
             if (needed) card.SetEventReward(false);
             long owned = needed ? Owned(item) : count;
             IsShort |= owned < count;
-            label.Content = needed ? $"{(owned > 9999 ? "9999+" : owned)}/{count}" : count > 1 ? Utill.GetShortString(count) : "";
-            label.Alignment = needed ? Alignment.MiddleCenter : Alignment.MiddleRight;
-            label.Put(cell, Alignment.LowerCenter, 0, needed ? 0 : 12, needed ? cardSize + 6 : cardSize - 8, CountHeight);
+            label.Content = needed ? $"{(owned > 9999 ? "9999+" : owned)}/{count}" : "";
             label.Color = owned < count ? QelColor.notEnoughTextColor : Theme.Cream;
         }
         foreach (var unused in cells.Skip(shown)) unused.Cell.SetActive(false);
@@ -53,6 +52,8 @@ public class ItemRow : Component
         var place = new SceneObject("card", cell, ui: true);
         place.Put(cell, Alignment.UpperCenter, 0, 0, cardSize, cardSize);
         var label = Looks.Edge(Theme.Write(cell, "count", TextRole.Label));
+        label.Alignment = Alignment.MiddleCenter;
+        label.Put(cell, Alignment.LowerCenter, 0, 0, cardSize + 6, CountHeight);
         cells.Add((cell, uItemCard.CreateUI(place.Transform, uItemCard.Size.Small)!, label));
     }
 }

@@ -23,6 +23,9 @@ public static partial class Kit
     public static Box Neutral(this Box button) => button.Toned(ButtonTone.Neutral);
     public static Box Danger(this Box button) => button.Toned(ButtonTone.Danger);
 
+    /// <summary>Not to be done but to be known: "Not yet", "Bought". A press may still tell more.</summary>
+    public static Box State(this Box button) => button.Toned(ButtonTone.State);
+
     /// <summary>Of a text, its letters; of a row, its content; of a column, its content and the texts directly in it.</summary>
     public static Box Center(this Box box) => box.Aligned(Alignment.MiddleCenter);
     public static Box Right(this Box box) => box.Aligned(Alignment.MiddleRight);
@@ -80,9 +83,11 @@ public static partial class Kit
         (picture.Grey, picture.Color) = isClosed ? (0.5f, closed) : (0, Color.White);
 
     /// <summary>A drawing before the words of a button.</summary>
-    public static Box WithIcon(this Box button, string icon)
+    public static Box WithIcon(this Box button, string icon) => button.WithIcon(out _, icon);
+
+    public static Box WithIcon(this Box button, out Image drawing, string icon)
     {
-        var picture = Picture(icon, 28);
+        var picture = Picture(out drawing, icon, 28, "icon");
         button.Add(picture);
         picture.Element.Transform.SetAsFirstSibling();
         return button;
@@ -95,6 +100,7 @@ public static partial class Kit
         button.Covered(shade).As(out look);
         shade.Element.Transform.SetAsFirstSibling();
         (image.RaycastTarget, look.toggleOffObjArray_) = (false, [shade.Element]);
+        shade.Element.AddComponent<GreyLetters>().Hold(button.Element.Transform.Find("text")?.GetComponent<Text>());
         return button;
     }
 
@@ -114,7 +120,7 @@ public static partial class Kit
             inset: -5
         );
 
-    private static Box Gap(this Box box, float gap)
+    public static Box Gap(this Box box, float gap)
     {
         box.Element.GetComponent<LinearLayout>()!.Spacing = gap;
         return box;

@@ -52,16 +52,20 @@ public static partial class Kit
 
     /// <summary>A place of the game behind what the box holds; code says which with <see cref="Looks.ShowPlace"/>.</summary>
     /// <param name="dusk">How dark it is at the left, where words stand.</param>
+    /// <param name="duskShare">How much of the width it reaches over.</param>
     public static Box Before(
         this Box front,
         out Image place,
         float dusk = 0,
+        float duskShare = 1,
         [CallerArgumentExpression(nameof(place))] string name = ""
     )
     {
         place = Behind(NameOf(name), 0, 4).AddComponent<CoverImage>();
         place.RaycastTarget = false;
-        Looks.Panel(Behind("dusk", 1, 4), "stripe-left").Color = Theme.Ink with { A = dusk };
+        var shade = Behind("dusk", 1, 4);
+        shade.Rect.AnchorMax = new(duskShare, 1);
+        Looks.Panel(shade, "stripe-left").Color = Theme.Ink with { A = dusk };
         Looks.Panel(Behind("frame", 2, 0), "frame");
         return front;
 

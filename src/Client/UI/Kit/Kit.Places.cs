@@ -58,6 +58,15 @@ public static partial class Kit
         return box;
     }
 
+    /// <summary>The same at the lower side.</summary>
+    public static Box AtFoot(this Box box, float height, float aside, float above)
+    {
+        var rect = box.Element.Rect;
+        (rect.AnchorMin, rect.AnchorMax, rect.Pivot) = (new(0, 0), new(1, 0), new(0.5f, 0));
+        (rect.OffsetMin, rect.OffsetMax) = (new(aside, above), new(-aside, above + height));
+        return box;
+    }
+
     /// <summary>A panel as high as its content that code moves about.</summary>
     public static Box Afloat(this Box box, float width)
     {
@@ -97,6 +106,9 @@ public static partial class Kit
         (letters.FontSize, letters.MinSize) = (size, MathF.Min(size, 12));
         return text;
     }
+
+    /// <summary>How much a hall is dimmed whose boxes lie apart: it stays light, but its props no longer show between them.</summary>
+    public const float HallDusk = 0.25f;
 
     /// <summary>Dims what lies behind the window and keeps touches away from it.</summary>
     public static Box Shaded(this Box window, float strength = 0.62f)

@@ -14,7 +14,7 @@ internal sealed class Chat : Feature
     /// <summary>What they talk about before somebody comes in.</summary>
     private static readonly (string English, string Korean)[] talk =
     [
-        ("Does anybody know where the Mayor got that crown?", "곰팡 시장님은 그 왕관을 어디서 구했을까요?"),
+        ("Does anybody know where the Mayor got that hat?", "곰팡 시장님은 그 모자를 어디서 구했을까요?"),
         ("One more for the raid? We bring soup.", "레이드 한 분만 더 오세요! 수프 있어요."),
         ("My healer fell asleep in the maze again.", "제 힐러가 미궁에서 또 잠들었어요."),
         ("Tip: a guardian in the front line saves a lot of bandages.", "팁: 앞줄에 수호 영웅을 세우면 붕대가 남아요."),

@@ -47,23 +47,6 @@ public partial class PubMissionEvent : Messenger<PubMissionEvent>
         Tell(EventType.ClickScrollItem);
     }
 
-    public static void OnEvent_MissionProgressHeroesPointerDown(int mission, float posX)
-    {
-        TempInstance.posX = posX;
-        Tell(EventType.MissionProgressHeroesPointerDown, mission);
-    }
-
-    /// <summary>Asks for the frames of a grade; empty when nobody answers.</summary>
-    public static List<Sprite>? QueryGradeFrames(int grade)
-    {
-        TempInstance.eventType = EventType.MissionGradeFramesQuery;
-        TempInstance.missionGrade = grade;
-        TempInstance.Query();
-        var frames = TempInstance.gradeFrames;
-        TempInstance.OnReset();
-        return frames;
-    }
-
     public static void OnEvent_MissionList() => Tell(EventType.MissionList);
     public static void OnEvent_MissionStart(int missionIndex) => Tell(EventType.MissionStart, missionIndex);
     public static void OnEvent_MissionEnd(int slotIndex) => TellSlot(EventType.MissionEnd, slotIndex);

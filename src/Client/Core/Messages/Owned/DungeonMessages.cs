@@ -35,3 +35,17 @@ public class ErrandDone : Messenger<ErrandDone>
 
     protected override void OnReset() => (mission, rewards, shown) = (null, null, null);
 }
+
+/// <summary>A scroll has brought an errand.</summary>
+public class ErrandFound : Messenger<ErrandFound>
+{
+    public int slot;
+
+    public static void Tell(int slot)
+    {
+        TempInstance.slot = slot;
+        TempInstance.BroadCast();
+    }
+
+    protected override void OnReset() => slot = 0;
+}

@@ -7,3 +7,6 @@ public class GuildExpels : Messenger<GuildExpels>;
 
 /// <summary>After that nothing is left of it.</summary>
 public class GuildLost : Messenger<GuildLost>;
+
+/// <summary>The player was in the raid or the war of a guild that he has lost.</summary>
+public class GuildBattleClosed : Messenger<GuildBattleClosed>;

@@ -96,3 +96,10 @@ public class ItemDirectMoveOfHeroUpgrade : Messenger<ItemDirectMoveOfHeroUpgrade
 {
     public int slotIndex;
 }
+
+public class SpiritLevelUpResult : Messenger<SpiritLevelUpResult>
+{
+    public long spiritId;
+
+    protected override void OnReset() => spiritId = 0;
+}

@@ -12,7 +12,7 @@ public class CostumeWheel : Component, ILook
     private const float Side = 440, Radius = 130, CardSide = 72, LightRadius = 207, SecondsForALight = 0.5f;
     private const int Lights = 16;
 
-    [Ui] private Transform roulette_;
+    [Ui] private Transform roulette_, top_;
     [Ui] private uItemCard[] itemSlots_;
     [Ui] private Image[] decoLightObjList_;
 
@@ -23,7 +23,9 @@ public class CostumeWheel : Component, ILook
     Box ILook.Look()
     {
         var frame = Kit.Place(out SceneObject _, "frame").Size(Side).Hug();
-        var disc = Put(Kit.Picture(out _, "disc", Side, "disc").As(out roulette_), frame, Vector2.Zero, Side);
+        var disc = Put(Kit.Picture(out _, "wheel", Side, "wheel").As(out roulette_), frame, Vector2.Zero, Side);
+        // The pointer's place is lit, whatever stands there.
+        Put(Kit.Picture("wedge", Side).Tint(Color.White with { A = 0.85f }).As(out top_), disc, Vector2.Zero, Side);
         var cards = Kit.Several(out itemSlots_, EventRouletteEvent.Places);
         for (int i = 0; i < cards.Length; i++) Put(cards[i], disc, Around(i * Between, Radius), CardSide);
         var lights = Kit.Several(out decoLightObjList_, Lights, static (out light, _) => Kit.Picture(out light, "star", 18));
@@ -82,6 +84,7 @@ public class CostumeWheel : Component, ILook
     public void Turn(float angle)
     {
         roulette_.LocalRotation = Turned(angle);
+        top_.LocalRotation = Turned(-angle);
         foreach (var card in itemSlots_) card.Transform.LocalRotation = Turned(-angle);
     }
 

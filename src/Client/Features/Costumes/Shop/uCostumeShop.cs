@@ -11,6 +11,7 @@ using static Kit;
 public class uCostumeShop : UIBase, ILook
 {
     private const int TitleText = 20000, HelpPage = 8100, Korean = 0;
+    private const float DaisWidth = 400, UnderFeet = -14;
     private const int EvolvedLook = 1, RankedLook = 2;
 
     [Ui] private uCostumeShop_CategoryList uiCategoryList_;
@@ -29,16 +30,20 @@ public class uCostumeShop : UIBase, ILook
     private uCostumeShop_ProductList Strip => isPackage_ ? uiPackageList_ : uiCostumeList_;
 
     Box ILook.Look() => Page(Row(
-        Column(Widget(out model_).Grow().Over(Tag(Label(out textRecommand_)).As(out objRecommand_).Hidden(), Alignment.UpperLeft),
-            Row(
-                    Several(
-                        out listBtnSelectCostume_,
-                        3,
-                        (out look, i) => Button(null, $"look{i}").OnClick(OnToggleSkin, i).Neutral().Width(124).As(out look)
+        Column(
+                Layers(Dais(), Widget(out model_))
+                    .Grow()
+                    .Over(Tag(Label(out textRecommand_)).As(out objRecommand_).Hidden(), Alignment.UpperLeft),
+                Row(
+                        Several(
+                            out listBtnSelectCostume_,
+                            3,
+                            (out look, i) => Button(null, $"look{i}").OnClick(OnToggleSkin, i).Neutral().Width(124).As(out look)
+                        )
                     )
-                )
-                .Tight()
-                .Center())
+                    .Tight()
+                    .Center()
+            )
             .Width(460),
         Column(
             Row(Widget(out uiCategoryList_), ShopLooks.Link(OnSubscription).Width(110).As(out objSubscription_)),
@@ -127,11 +132,15 @@ public class uCostumeShop : UIBase, ILook
         SetRecommandMark(product.RecommandValue);
     }
 
+    /// <summary>A round stage under rays of light.</summary>
+    private static Box Dais() =>
+        Place(ShopLooks.Rays(460), Picture("dais").At(Alignment.LowerCenter, 0, UnderFeet, DaisWidth, DaisWidth));
+
     private void SetHeroModel(UnitTable unit, int skin) => model_.Show(unit, skin, () =>
     {
         ShowUIEffect(GlintManager.eEffectTag.CostumeShopHeroShowBg, model_.Transform, ref effectHeroShowBg_, 5);
         ShowUIEffect(GlintManager.eEffectTag.CostumeShopHeroShowBody, model_.Transform, ref effectHeroShowBody_, 5);
-    });
+    }, HeroGrowthManager.EnterType.Wardrobe);
 
     private void SetRecommandMark(int text)
     {

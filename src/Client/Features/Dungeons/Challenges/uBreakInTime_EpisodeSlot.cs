@@ -61,7 +61,7 @@ public partial class uBreakInTime_EpisodeSlot : QelUIScenelet, ILook
         bool isEnterPossible = Dungeon.instance.BreakInTimeEnterEpisodeIndex >= episodeIndex;
         var last = DungeonTable.GetData(Episode.Dungeon05);
         QelIcon?.GetIcon("dungeon/time", Episode.EpisodeResources, episodeImage_);
-        sceneImage_.Sprite = IconAtlases.Mark(last.DungeonResources, UnitTable.GetData(Episode.RepresentHero01).Skin);
+        sceneImage_.Sprite = IconAtlases.Page(last.DungeonResources, UnitTable.GetData(Episode.RepresentHero01).Skin);
         episodeImage_.Grey = sceneImage_.Grey = isEnterPossible ? 0 : .85f;
         disableCover_.SetActive(!isEnterPossible);
         episodeName_.text = Episode.EpisodeName.zorLevelString();

@@ -3,12 +3,14 @@ using Host;
 using Qel.Logics;
 using static Kit;
 
-/// <summary>A stage on the chapter map: its mark on the road and, while it is selected, its head in the sky.</summary>
+/// <summary>A stage on the chapter map: its mark on the road and, while it is selected, its head above the map.</summary>
 [Template("uis/kor/lobby/chaptermap_dungeonslot")]
 public partial class uChapterMap_DungeonSlot : QelUIScenelet, ILook
 {
     private const int BossTier = 5;
-    private const float SelectedScale = 1.18f, BossScale = 1.22f;
+    private const float SelectedScale = 1.18f, BossScale = 1.22f, HeadInset = 6;
+
+    private static readonly Color closed = Color.Hex("A29FB8");
 
     [Ui] private QelText dungeonNember_, dungeonName_, dungeonCost_, dungeonRecommendBP_;
     [Ui] private StageStars stars_;
@@ -38,10 +40,11 @@ public partial class uChapterMap_DungeonSlot : QelUIScenelet, ILook
         (dungeonNember_.text, dungeonName_.text) = (StageTexts.Number(dungeonIndex), StageTexts.Name(dungeonIndex));
         (dungeonCost_.text, dungeonRecommendBP_.text) = ($"{stage.NeedEnergy}", Utill.GetNumericString(stage.StandardBattlePower));
         stars_.Show(dungeonIndex);
+        stars_.SceneObject.SetActive(Dungeon.instance.IsCleared(dungeonIndex));
         QelIcon?.GetIcon(stage.IconFolder, stage.Icon, dungeonBG_);
         bool isLocked = !Dungeon.CheckDungeonEntrance(dungeonIndex, false);
         disableLocked_.Enabled = isLocked;
-        dungeonBG_.ShowClosed(isLocked);
+        dungeonBG_.Color = isLocked ? closed : Color.White;
         size_ = UnitTable.GetData(BattleLevelTable.GetData(dungeonIndex).MonIdx1).Tier < BossTier ? 1 : BossScale;
         SetFirstReward();
         frame_.Name = $"frame{dungeonIndex}";
@@ -56,8 +59,17 @@ public partial class uChapterMap_DungeonSlot : QelUIScenelet, ILook
         (mark.AnchorMin, mark.AnchorMax, mark.AnchoredPosition) = (place, place, default);
     }
 
+    public void ShowHeadIn(Transform place)
+    {
+        selectedHead_.Transform.SetParent(place, keepWorldPlace: false);
+        selectedHead_.Rect.Fill(HeadInset);
+    }
+
+    /// <summary>Only where it can be won now.</summary>
     public void SetFirstReward() =>
-        firstReward_.Enabled = ItemTable.table_.FindData(Drops.FirstWinItemIndex) is not null && !Dungeon.instance.IsCleared(DungeonIndex);
+        firstReward_.Enabled = !disableLocked_.Enabled
+            && ItemTable.table_.FindData(Drops.FirstWinItemIndex) is not null
+            && !Dungeon.instance.IsCleared(DungeonIndex);
 
     public void SetFirstRewardSlot(bool isActive)
     {
@@ -81,7 +93,7 @@ public partial class uChapterMap_DungeonSlot : QelUIScenelet, ILook
     private Box Mark() => new Box("frame").OnClick(OnClick)
         .Over(new Box("ring").On("selected").Width(84).Height(72).As(out selectedCover_))
         .Over(Picture(out dungeonBG_, "map", 64).Framed())
-        .Over(Picture(out disableLocked_, "lock", 28), Alignment.MiddleLeft, inset: -2)
+        .Over(Picture(out disableLocked_, "lock", 30), Alignment.UpperCenter)
         .Over(Widget(out stars_), Alignment.UpperCenter)
         .Over(Row(Label(out dungeonNember_).Center().Grow()).On("pill").Width(60).Height(24), Alignment.LowerCenter, inset: 2)
         .Over(Picture(out firstReward_, "gift", 26), Alignment.MiddleRight, inset: -12);
@@ -89,19 +101,10 @@ public partial class uChapterMap_DungeonSlot : QelUIScenelet, ILook
     private Box Head() => Row(
         Column(
             Value(out dungeonName_).Tint(Theme.Gold),
-            Row(
-                    Picture("sword", 22),
-                    Note("power"),
-                    Label(out dungeonRecommendBP_),
-                    Picture("bolt", 22),
-                    Label(out dungeonCost_)
-                )
-                .Tight()).Tight().Left(),
-        Row(
-                Note("first").Right().Width(70),
-                Row(Card(out firstRewardSlotTrans_, 62)).Hug().Over(Picture("check", 40).As(out rewardCompleted_))
-            )
+            Row(Picture("sword", 22), Label(out dungeonRecommendBP_), Picture("bolt", 22), Label(out dungeonCost_)).Tight()
+        ).Tight().Left().Grow(),
+        Row(Card(out firstRewardSlotTrans_, 56))
             .Hug()
-            .As(out firstRewardSlotActive_))
-        .On("tooltip").Padded().Width(520).Height(86);
+            .Over(Picture("check", 36).As(out rewardCompleted_))
+            .As(out firstRewardSlotActive_)).Width(320).Height(64);
 }

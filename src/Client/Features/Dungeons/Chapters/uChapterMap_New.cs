@@ -15,7 +15,10 @@ public partial class uChapterMap_New : UIBase, ILook
     [Ui] private QelText chpaterNum_, chpaterName_;
     [Ui] private Image land_;
     [Ui] private SceneObject contents_;
+    [Ui] private Transform head_;
     [Ui] private Button prev_, next_, enter_;
+    [Ui] private QelText enterText_;
+    [Ui] private Image enterIcon_;
     [Ui] private uChapterCollection chapterCollection_;
     [Ui] private uChapterDifficulty chapterDifficulty_;
     [Ui] private uRepeatCollection repeatCollection_;
@@ -29,24 +32,28 @@ public partial class uChapterMap_New : UIBase, ILook
     Box ILook.Look() => OpenPage(
         Row(
             IconButton("back", OnPrevChapter).As(out prev_),
-            Column(Note(out chpaterNum_), Heading(out chpaterName_)).Flush().Center().Width(330),
+            Column(Note(out chpaterNum_), Heading(out chpaterName_)).Flush().Center().Width(260),
             IconButton("next", OnNextChapter).As(out next_),
-            Space(),
-            Widget(out chapterDifficulty_).Width(180),
+            Place(out head_),
+            Widget(out chapterDifficulty_).Width(150),
             Button(OnEpisode).WithIcon("compass").Neutral(),
             Button(OnRewardInfo).WithIcon("chest").Neutral()).On("glass").Padded().Height(72),
         Place(out land_).Height(ChapterRoad.Height).Over(Place(out contents_)),
         Row(
                 Widget(out chapterCollection_).Grow(),
                 Widget(out repeatCollection_).Width(330),
-                Button(OnEnter).WithIcon("sword").Main().Width(220).Height(72).As(out enter_)
+                Button(OnEnter, out enterText_).WithIcon(out enterIcon_, "sword").Main().Width(220).Height(72).As(out enter_)
             )
-            .Grow());
+            .Grow()).Shaded(HallDusk);
 
     public override IEnumerator OnCreateUI(object? param)
     {
         while (dungeonSlots_.Count < GlobalVariable.maxChapterCount_)
-            dungeonSlots_.Add(UIManager.CreateUIObject<uChapterMap_DungeonSlot>(contents_.Transform)!);
+        {
+            var slot = UIManager.CreateUIObject<uChapterMap_DungeonSlot>(contents_.Transform)!;
+            slot.ShowHeadIn(head_);
+            dungeonSlots_.Add(slot);
+        }
         yield return null;
     }
 
@@ -97,8 +104,11 @@ public partial class uChapterMap_New : UIBase, ILook
             slot.SetSelected(page == slotIndex);
             slot.SetFirstRewardSlot(page == slotIndex);
         }
-        bool isOpen = Dungeon.CheckDungeonEntrance(dungeonSlots_[slotIndex].DungeonIndex, false);
-        Theme.Dress(enter_, isOpen ? ButtonTone.Main : ButtonTone.Neutral);
+        string? barrier = StageTexts.Barrier(dungeonSlots_[slotIndex].DungeonIndex);
+        Theme.Dress(enter_, barrier is null ? ButtonTone.Main : ButtonTone.Neutral);
+        enterIcon_.Sprite = Theme.Icon(barrier is null ? "sword" : "lock");
+        if (barrier is null) enterText_.Caption = "uChapterMap_New.OnEnter";
+        else enterText_.text = barrier;
     }
 
     /// <summary>The first click selects a stage, the second enters it.</summary>

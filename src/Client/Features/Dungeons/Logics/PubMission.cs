@@ -1,6 +1,5 @@
 using Halvex;
 using Qel.Helpers;
-using Qel.Scene;
 using Qel.Shared;
 using QelNotify.Lobby;
 
@@ -94,7 +93,7 @@ public partial class PubMission : BaseLogic<PubMission>
         Item.instance.RemoveItem(itemIndex, 1);
         instance.SetMission(slotIndex, resp.Mission);
         PubMissionEvent.OnEvent_MissionReset(slotIndex);
-        if (SceneManager.instance is { currentScene.currentView: not eMainViewType.PubView }) ContentHelper.OnPub(slotIndex);
+        Events.Dungeon.ErrandFound.Tell(slotIndex);
     }
 
     public static void ReceiveMissionStart(MissionStartResp resp)

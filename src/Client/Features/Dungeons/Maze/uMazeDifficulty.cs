@@ -13,7 +13,7 @@ public class uMazeDifficulty : UIBase, ILook
 
     Box ILook.Look() => OpenPage(
         Row(Paragraph("about").Center()).On("glass").Pad(20, 8),
-        Tiles(380, 250, Several(out difficultySlots_, (int)GroupType.Abyss)));
+        Tiles(380, 246, Several(out difficultySlots_, (int)GroupType.Abyss)).On("glass").Padded()).Shaded(HallDusk);
 
     public override void OnShowUI()
     {
@@ -35,6 +35,7 @@ public partial class uMazeDifficultySlot : QelUIScenelet, ILook
 
     [Ui] private QelText difficulty_, battlePower_, recommandedMenbers_;
     [Ui] private Image icon_;
+    [Ui] private Button setOff_;
 
     public GroupType GroupType { get; private set; } = GroupType.Easy;
 
@@ -46,7 +47,7 @@ public partial class uMazeDifficultySlot : QelUIScenelet, ILook
                     .Left()
             )
             .Grow(),
-        Button(OnEnterMaze, SetOffText).WithIcon("compass").Main().Width(240)).Width(380).Height(250);
+        Button(OnEnterMaze, SetOffText).WithIcon("compass").Main().Width(240).As(out setOff_)).Width(380).Height(246);
 
     public void Init(GroupType groupType)
     {
@@ -54,6 +55,9 @@ public partial class uMazeDifficultySlot : QelUIScenelet, ILook
         SceneObject.SetActive(set is not null);
         if (set is null) return;
         (difficulty_.text, battlePower_.text) = (set.MazeName.zorLevelString(), Utill.GetNumericString(set.RecommandPowerRating));
+        float power = set.RecommandPowerRating;
+        battlePower_.Color = battlePower_.originalColor_ = PowerCheck.ColorOf(DungeonType.Maze, power);
+        Theme.Dress(setOff_, PowerCheck.IsReachable(DungeonType.Maze, power) ? ButtonTone.Main : ButtonTone.Neutral);
         recommandedMenbers_.text = string.Format(recommandedMenbersFormatIndex.zorSystemString(), set.RecommandedTeam);
         QelIcon?.GetIcon(set.IconFolder, set.Icon, icon_);
     }

@@ -6,7 +6,11 @@ public partial class uQuest_Main : ISample
     void ISample.Fill()
     {
         PubMission.instance.SetMission(0, new() { Id = 11, GroupId = 1 });
-        PubMission.instance.SetMission(1, new() { Id = 41, GroupId = 2, Started = true, StartTime = TimeHelper.GetUtcNow() });
+        List<long> away = [.. Hero.instance.HeroList.Take(3).Select(static hero => hero.HeroId)];
+        PubMission.instance.SetMission(
+            1,
+            new() { Id = 41, GroupId = 2, Started = true, StartTime = TimeHelper.GetUtcNow(), Heroes = away }
+        );
         Refresh();
     }
 }

@@ -44,7 +44,7 @@ public class uEquipItemDetailInfo : QelScenelet, ILook
         Scroll(
             Panel(
                 Row(Label(out baseStatusType_).Grow(), Value(out baseStatusValue_)),
-                Row(Label(out itemLevel_), Gauge(out itemExpGauge_).Over(Label(out itemExp_).Sized(Letters.Small).Edged()))
+                Row(Label(out itemLevel_), Gauge(out itemExpGauge_), Label(out itemExp_).Sized(Letters.Small))
                     .As(out growth_)).Tight().As(out baseStatus_),
             Widget(out itemEquipPossible_), Widget(out itemProperties_), Widget(out itemSkillInfo_),
             Panel(Note("place"), Paragraph(out itemGetPlace_)).Tight().As(out itemGetPlaceObj_)),

@@ -189,7 +189,7 @@ public partial class uEquipment_LevelUp : EquipGrowthScreen, ILook
         bool capped = piece.Facts.IsCapped;
         nextLevelText_.text = $"+{piece.Upgrade}";
         nextLevelText_.Color = piece.Upgrade > piece.RealUpgrade ? QelColor.UpDeltaColor : Theme.Cream;
-        expText_.text = $"{PieceTexts.ExpText.zorSystemString()}({PieceTexts.OutOf(have, need)})";
+        expText_.text = $"{PieceTexts.ExpText.zorSystemString()} {PieceTexts.OutOf(have, need)}";
         statusEquip_.Init(serial_, heroId_);
 
         float share = (float)have / need, end = piece.Upgrade + (capped ? 0 : share);

@@ -7,12 +7,13 @@ using static Kit;
 public class uEquipment_MaterialEquipSlot : QelScenelet, ILook
 {
     [Ui] private uItemCard itemSlot;
+    [Ui] private SceneObject plus_;
     private ZORGlint? glintMaterial_;
     private bool isInList;
 
     public long EquipSerial { get; private set; }
 
-    Box ILook.Look() => Widget(out itemSlot).Size(112);
+    Box ILook.Look() => Widget(out itemSlot).Size(112).Over(Picture("plus", 34).As(out plus_).Hidden());
 
     public static uEquipment_MaterialEquipSlot? Create(Transform parent) => UIManager.CreateUIObject<uEquipment_MaterialEquipSlot>(parent);
 
@@ -30,8 +31,14 @@ public class uEquipment_MaterialEquipSlot : QelScenelet, ILook
         return true;
     }
 
-    /// <summary>As the card in a place for chosen pieces: gone without one.</summary>
-    public void ShowChosen(long serial) => SceneObject.SetActive(Init(serial, false, false));
+    /// <summary>As the card in a place for chosen pieces: without one, an empty frame that waits for it.</summary>
+    public void ShowChosen(long serial)
+    {
+        SceneObject.SetActive(true);
+        bool isChosen = Init(serial, false, false);
+        plus_.SetActive(!isChosen);
+        if (!isChosen) SetEmptyEquipSlot(0, 0);
+    }
 
     /// <summary>A piece that is still to be made.</summary>
     public bool ResultInit(int equipItemIndex, int tier, int transcend, int upgrade, int evolve)

@@ -10,7 +10,7 @@ public abstract class DaySlot : QelUIScenelet, ILook
     [Ui] private QelText dayText_;
     [Ui] private uItemCard itemSlot_;
     [Ui] private CanvasGroup canvasGroup_;
-    [Ui] private SceneObject ground_, complete_;
+    [Ui] private SceneObject ground_, complete_, current_;
 
     private Action? claim_;
 
@@ -21,6 +21,7 @@ public abstract class DaySlot : QelUIScenelet, ILook
         Label(out dayText_).Center(),
         Row(Widget(out itemSlot_).Size(CardSize)).Center().As(out canvasGroup_),
         Below()).Pad(Rim).As(out ground_).As(out Button _).OnClick(OnClick)
+        .Over(new Box("current") { FillsWidth = true, FillsHeight = true }.On("selected").As(out current_).Hidden(), inset: -3)
         .Over(Picture("check", CardSize * 0.7f).As(out complete_).Hidden());
 
     public void OnClick() => claim_?.Invoke();
@@ -30,6 +31,9 @@ public abstract class DaySlot : QelUIScenelet, ILook
         complete_.Transform.LocalRotation = Quaternion.CreateFromYawPitchRoll(0, 0, float.DegreesToRadians(degrees));
 
     public void ShowEvent() => itemSlot_.Collect();
+
+    /// <summary>The day that it is now.</summary>
+    protected void Mark(bool isCurrent) => current_.SetActive(isCurrent);
 
     protected virtual Box? Below() => null;
 
@@ -41,6 +45,7 @@ public abstract class DaySlot : QelUIScenelet, ILook
         dayText_.Color = dayText_.originalColor_ = highlight < 0 ? Theme.Cream : Theme.Gold;
         Looks.Panel(ground_, isDue ? "well" : "card").RaycastTarget = true;
         complete_.SetActive(isTaken);
+        Mark(isDue);
         claim_ = isDue ? claim : null;
         itemSlot_.ShowReward(item, count, isTaken);
         itemSlot_.Glow(isDue && highlight > 0, GlintManager.eEffectTag.AttendanceRareDay);

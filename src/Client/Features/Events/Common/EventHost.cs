@@ -6,19 +6,23 @@ using static Kit;
 public class EventHost : Component, ILook
 {
     /// <summary>Beside a list.</summary>
-    public const float Width = 226;
+    public const float Width = 280;
 
     [Ui] private Image host_, place_;
 
-    protected virtual float Size => Width;
+    protected virtual float Size => 300;
 
-    Box ILook.Look() => Column(Space(), Picture(out host_, "none", Size)).On("well").Pad(0).Center().Before(out place_);
+    /// <summary>High enough for the whole landmark above him.</summary>
+    protected virtual string View => Looks.TallView;
+
+    Box ILook.Look() => Place(Picture(out host_, "none", Size).At(Alignment.LowerCenter, 0, 0, Size, Size))
+        .On("well").As(out RectMask _).Before(out place_);
 
     public void Show(EventInfo info)
     {
         var row = EventAdminTable.GetData(info.EventIndex);
         host_.ShowHost(EventScenes.HostOf(row));
-        Looks.ShowPlace(place_, EventScenes.PlaceOf(row));
+        Looks.ShowPlace(place_, EventScenes.PlaceOf(row), view: View);
     }
 }
 
@@ -26,4 +30,5 @@ public class EventHost : Component, ILook
 public class SmallEventHost : EventHost
 {
     protected override float Size => 170;
+    protected override string View => Looks.WideView;
 }

@@ -22,7 +22,7 @@ public abstract class EventLine : QelUIScenelet, ILook
         Column(
             Button(OnClaim, "Events.claim").Main().As(out rewardBtn_).Hidden(),
             Button(OnGo, "Events.go").As(out goToBtn_).Hidden(),
-            Button(OnWait, "Events.wait").Neutral().As(out waitBtn_).Hidden(),
+            Button(OnWait, "Events.wait").State().As(out waitBtn_).Hidden(),
             Row(Picture("check", 26), Note("Events.done")).Tight().Center().As(out complete_)).Center().Width(140)).Height(82);
 
     public abstract void OnClaim();

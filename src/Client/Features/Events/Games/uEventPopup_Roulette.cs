@@ -14,6 +14,7 @@ using ContentsShop = Qel.Logics.ContentsShop;
 public class uEventPopup_Roulette : EventWindow, ILook
 {
     private const EventData Kind = EventData.RouletteEvent;
+    private const float SideWidth = 290;
     private const int SeedWithoutRecord = 9999, DiscountText = 11000181;
 
     private static readonly Color resourceColor_ = Color.White;
@@ -38,18 +39,20 @@ public class uEventPopup_Roulette : EventWindow, ILook
         (saleCards_, buyButtons_) = (new uItemCard[2], new PriceTag[2]);
         Box Offer(int i, Action buy) =>
             Plate(
-                Row(Widget(out saleCards_[i], $"offer{i}").Size(96)).Center(),
-                CostButton(out buyButtons_[i], buy, "Events.buy").Neutral()
-            );
+                    Space(),
+                    Row(Widget(out saleCards_[i], $"offer{i}").Size(112)).Center(),
+                    Space(),
+                    CostButton(out buyButtons_[i], buy, "Events.buy").Neutral()
+                )
+                .Grow();
         return EventPopup(PopupSize.Full, Title("title"), Layers(
             Row(
                 Column(
                         Heading("offers").Center(),
                         Offer(0, OnBuySale).Over(Tag(Label(out saleText_)).As(out saleTextObj_), Alignment.UpperLeft, 6),
-                        Offer(1, OnBuySpecial),
-                        Space()
+                        Offer(1, OnBuySpecial)
                     )
-                    .Width(270),
+                    .Width(SideWidth),
                 Column(Widget(out roulette_).Size(440)).Center().Grow(),
                 Column(
                         Row(Widget(out rouletteItemCard_).Size(64), Value(out itemCount_)).On("inset").Padded(),
@@ -60,7 +63,7 @@ public class uEventPopup_Roulette : EventWindow, ILook
                             .Height(68)
                             .Over(Picture("star", 34).As(out startBtnLightObj_), Alignment.UpperRight, inset: -10)
                     )
-                    .Width(290)).Loose(),
+                    .Width(SideWidth)).Loose(),
             Cover(OnSkip).Over(Note("skip").Center(), Alignment.LowerCenter).As(out skip_cover_).Hidden()).Height(480));
     }
 

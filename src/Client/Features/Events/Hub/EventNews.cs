@@ -8,7 +8,9 @@ public static class EventNews
 {
     private static string Key => "KnownEvents" + Qel.Logics.User.MyId;
 
-    /// <summary>Opens the list at an event that has begun since the last time. To somebody new, all of them are as old as the town.</summary>
+    /// <summary>
+    /// Opens the list at an event that has begun since the last time. To somebody new, all of them are as old as the town.
+    /// </summary>
     public static void Tell()
     {
         var events = uEventPopup_Main.Listed.ConvertAll(static info => info.EventIndex);

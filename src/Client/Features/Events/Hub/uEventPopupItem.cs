@@ -8,6 +8,8 @@ public abstract class uEventPopupItem : QelUIScenelet
 {
     protected const float PanelWidth = 820, PanelHeight = 476;
 
+    private const float Brightness = 1.3f;
+
     [Ui] private Image sign_, place_;
     [Ui] private QelText title_, desc_, period_;
     [Ui] private SceneObject periodTag_;
@@ -18,7 +20,8 @@ public abstract class uEventPopupItem : QelUIScenelet
     {
         EventData.GuideMission or EventData.ServiceTransfer_Mission_Clear => "scroll",
         EventData.PlayTime => "hourglass",
-        EventData.Login_7Days or EventData.Login_28Days => "gift",
+        EventData.Login_7Days => "gift",
+        EventData.Login_28Days => "calendar",
         EventData.MileageEvent or EventData.SealSummonNum or EventData.SummonEvent => "book",
         EventData.HotTimeEvent => "fire",
         EventData.SealEquipSummonNum => "sword",
@@ -53,7 +56,7 @@ public abstract class uEventPopupItem : QelUIScenelet
         var row = Table = EventAdminTable.GetData(adminIndex);
         (title_.text, desc_.text) = (row.EventTitle.zorMissionString(), row.EventSubTitle.zorMissionString());
         Looks.Show(sign_, SignOf(row.eEventData));
-        Looks.ShowPlace(place_, EventScenes.PlaceOf(row));
+        Looks.ShowPlace(place_, EventScenes.PlaceOf(row), Brightness, Looks.LargeView);
         Fill(row);
     }
 
@@ -76,5 +79,5 @@ public abstract class uEventPopupItem : QelUIScenelet
             Paragraph(out desc_)).Tight().Left());
 
     protected Box Ground(Box content) =>
-        content.On("well").Padded(24).Width(PanelWidth).Height(PanelHeight).Before(out place_, dusk: 0.75f);
+        content.On("well").Padded(24).Width(PanelWidth).Height(PanelHeight).Before(out place_, dusk: 0.8f, duskShare: 0.66f);
 }

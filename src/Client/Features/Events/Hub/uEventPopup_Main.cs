@@ -135,8 +135,8 @@ public abstract class EventMenuSlot : Component, ILook
 
     protected virtual float Height => 62;
 
-    Box ILook.Look() => Strip(Marked(Picture(out icon_, "star", 40)), Column(Label(out title_), Below()).Flush().Left().Grow())
-        .Height(Height).As(out ground_).As(out Button _).OnClick(OnToggle);
+    Box ILook.Look() => Marked(Strip(Picture(out icon_, "star", 40), Column(Label(out title_), Below()).Flush().Left().Grow())
+        .Height(Height).As(out ground_).As(out Button _).OnClick(OnToggle));
 
     public virtual void Init(EventInfo info, bool isChosen)
     {
@@ -149,7 +149,7 @@ public abstract class EventMenuSlot : Component, ILook
 
     protected virtual Box? Below() => null;
 
-    protected virtual Box Marked(Box icon) => icon;
+    protected virtual Box Marked(Box entry) => entry;
 
     protected abstract void Choose(EventInfo info);
 }
@@ -176,10 +176,10 @@ public class uEventPopup_Main_MenuSlot : EventMenuSlot
     protected override Box Below() => Note(out desc_);
 
     /// <summary>With the number of gifts that wait.</summary>
-    protected override Box Marked(Box icon) => icon.Over(
+    protected override Box Marked(Box entry) => entry.Over(
         Row(Label(out waiting_).Sized(Letters.Small).Center().Grow()).On("badge").Size(BadgeSize).As(out badge_).Hidden(),
-        Alignment.UpperLeft,
-        inset: -12
+        Alignment.UpperRight,
+        inset: -3
     );
 
     protected override void Choose(EventInfo info)

@@ -13,7 +13,7 @@ public class uEventPopup_ConnectionReward : EventWindow, ILook
     internal const EventData Kind = EventData.PlayTime;
 
     private const int NextGiftText = 1300171, AllTakenText = 1300172, GiftsWaitText = 60120005;
-    private const float LineWidth = 640, MarkerSize = 44, ArrowSize = 22;
+    private const float LineWidth = 580, MarkerSize = 44, ArrowSize = 22;
 
     [Ui] private EventHost host_;
     [Ui] private QelText timeText_, period_;
@@ -33,7 +33,7 @@ public class uEventPopup_ConnectionReward : EventWindow, ILook
                     .Over(Place(out timeSlotTrans_))
             )
             .Height(MarkerSize)
-            .Center(),
+            .Aligned(Alignment.UpperCenter),
         ListOf(out slotList_))));
 
     protected override void RegistEvent()
@@ -115,13 +115,16 @@ public class uEventPopup_ConnectionReward_TimeSlot : QelUIScenelet, ILook
     private const float PaleAlpha = 0.45f;
 
     [Ui] private Image icon_;
+    [Ui] private QelText time_;
 
     private EventState? eventState_;
 
-    Box ILook.Look() => Place(Picture(out icon_, "gift").Inside());
+    Box ILook.Look() => Place(Picture(out icon_, "gift").Inside(), Label(out time_).Sized(Letters.Small).Center()
+        .At(Alignment.LowerCenter, 0, -17, 80, 18));
 
     public void Init(PlayTimeStep step)
     {
+        time_.text = EventLooks.Mission(step.Row.EventSubTitle);
         if (eventState_ == step.State) return;
         eventState_ = step.State;
         Looks.Show(icon_, Theme.Icon(step.State == EventState.Rewarded ? "check" : "gift"));

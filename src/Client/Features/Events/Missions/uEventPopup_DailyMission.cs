@@ -15,12 +15,12 @@ public class uEventPopup_DailyMission : EventWindow, ILook
 {
     internal const EventData Kind = EventData.GuideMission;
 
+    private const float DayWidth = 100, DayHeight = 120, Aside = 4;
     private const int AskedText = 11182, DoneText = 11183;
 
     [Ui] private QelText desc_, dayCompleteCount_, period_;
     [Ui] private uEventPopup_DailyMissionComplete_MainSlot completeMainSlot_;
-    [Ui] private Transform grid_;
-    [Ui] private Image eventImg_;
+    [Ui] private Transform grid_, lastDay_;
     [Ui] private InfiniteScroll<uEventPopup_DailyMission_Slot> missionListInfo_;
 
     private readonly List<uEventPopup_DailyMissionComplete_Slot> slotList_ = [];
@@ -34,7 +34,8 @@ public class uEventPopup_DailyMission : EventWindow, ILook
                     .Loose()
                     .On("inset")
                     .Padded(),
-                Column(Tiles(100, 120).As(out grid_)).Over(Picture(out eventImg_, "none", 116), Alignment.LowerRight),
+                Column(Tiles(DayWidth, DayHeight).As(out grid_))
+                    .Over(Place(out lastDay_).Width(2 * DayWidth + 10 + Aside).Height(DayHeight), Alignment.LowerRight),
                 Note("how").Center(),
                 Space()
             )
@@ -54,9 +55,10 @@ public class uEventPopup_DailyMission : EventWindow, ILook
         var rows = Event.instance.GetEventDataTableList(info.EventIndex);
         SetItemList(rows.Where(static row => !EventGuideMission.IsDayRow(row)));
         var days = rows.FindAll(EventGuideMission.IsDayRow);
-        slotList_.Show(grid_, days, static (slot, row, i) => slot.Init(row, i));
+        slotList_.Show(grid_, days, (slot, row, i) => slot.Init(row, i, isGreat: i == days.Count - 1));
+        // The week's great gift has the room of two.
+        if (slotList_ is [.., var last]) last.Fill(lastDay_.SceneObject, right: Aside);
         DayRewardInfo(days);
-        eventImg_.ShowHost(EventScenes.HostOf(EventAdminTable.GetData(info.EventIndex)));
         period_.text = EventLooks.LeftToday();
     }
 
@@ -84,6 +86,7 @@ public class uEventPopup_DailyMission : EventWindow, ILook
         bool isNewDay = TimeHelper.GetUtcNow() >= record.LastRewardedTime.GetNextDailyResetTime(TimeHelper.DailyResetTime);
         int index = isNewDay ? record.Reward : Math.Max(0, record.Reward - 1);
         var today = days.ElementAtOrDefault(index);
+        foreach (var (i, day) in slotList_.Index()) day.ShowToday(i == index);
         completeMainSlot_.SceneObject.SetActive(today is not null);
         desc_.text = today is null ? "" : EventLooks.Say(AskedText, today.CountTimes);
         dayCompleteCount_.text = today is null
@@ -108,19 +111,21 @@ public class uEventPopup_DailyMissionComplete_Slot : DaySlot
 
     protected override float CardSize => 72;
 
-    public void Init(EventDataTable row, int index)
+    public void Init(EventDataTable row, int index, bool isGreat = false)
     {
         var state = Event.instance.GetEventState(uEventPopup_DailyMission.Kind, index + 1);
         Show(
             (FirstDayText + index).zorSystemString(),
             row.RewardItem01,
             row.RewardItemNum01,
-            -1,
+            isGreat ? 0 : -1,
             state == EventState.Rewarded,
             state == EventState.Rewardable,
             () => Claim(index + 1)
         );
     }
+
+    public void ShowToday(bool isToday) => Mark(isToday);
 
     private static void Claim(int step) => Event.instance.RequestEventReward(uEventPopup_DailyMission.Kind, step, () =>
     {

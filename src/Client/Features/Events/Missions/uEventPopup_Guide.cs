@@ -38,7 +38,7 @@ public class uEventPopup_Guide : EventWindow, ILook
             Buttons(
                 Button(OnReward, "Events.claim").Main().As(out rewardButton_),
                 Button(OnGoToContent, "Events.go").As(out gotoButton_).Hidden(),
-                Button(OnCompleted, "Events.done").Neutral().As(out completedButton_).Hidden(),
+                Button(OnCompleted, "Events.done").State().As(out completedButton_).Hidden(),
                 Note("later").Center().As(out inactiveDesc_).Hidden()
             ))).Loose().Height(300));
 
@@ -91,6 +91,8 @@ public class uEventPopup_Guide : EventWindow, ILook
     {
         var markers = Tiles(uEventPopup_Guide_MissionSlot.Width, 92).As(out contents_).As(out GridLayout grid);
         grid.Spacing = default;
+        // The first one has no line before it.
+        grid.Padding = new(0, uEventPopup_Guide_MissionSlot.LineLength, 0, 0);
         return markers;
     }
 
@@ -130,11 +132,11 @@ public class uEventPopup_Guide_MissionSlot : Component, ILook
 {
     public const float Width = 112;
 
-    private const float LineLength = 24;
+    public const float LineLength = 24;
 
     [Ui] private QelText numberText_;
     [Ui] private Image centerImg_, toryTrans_, line_;
-    [Ui] private SceneObject ground_;
+    [Ui] private SceneObject ground_, chosen_;
 
     private int number_;
     private Action<int>? onClickEvent_;
@@ -145,7 +147,9 @@ public class uEventPopup_Guide_MissionSlot : Component, ILook
         Row(Space().Hug().Width(LineLength), Picture(out toryTrans_, "down", 24).Tint(Theme.Gold)).Flush().Center(),
         Row(Divider().Width(LineLength).Height(4).Tint(Theme.Gold with { A = 0.55f }).As(out line_),
             Strip(Picture(out centerImg_, "lock", 28), Heading(out numberText_)).Tight().Center().Width(Width - LineLength).Height(64)
-                .As(out ground_).As(out Button _).OnClick(OnClick)).Flush()).Tight().Width(Width);
+                .As(out ground_).As(out Button _).OnClick(OnClick)
+                .Over(new Box("chosen") { FillsWidth = true, FillsHeight = true }.On("selected").As(out chosen_).Hidden(), inset: -3))
+            .Flush()).Tight().Width(Width);
 
     public void Init(int position, State state, bool isSelected, Action<int> chosen)
     {
@@ -163,6 +167,7 @@ public class uEventPopup_Guide_MissionSlot : Component, ILook
             )
         );
         (toryTrans_.Enabled, line_.Enabled) = (isSelected, position > 0);
+        chosen_.SetActive(isSelected);
         Looks.Panel(ground_, isSelected ? "well" : "card").RaycastTarget = true;
     }
 

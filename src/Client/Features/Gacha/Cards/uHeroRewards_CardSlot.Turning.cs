@@ -13,7 +13,6 @@ public partial class uHeroRewards_CardSlot
     private const float GoodCardSize = 1.1f;
 
     private StepTask? coFlip_;
-    private Vector3 originPosTransPosition_;
 
     public FlipState IsFlip { get; private set; }
     public bool IsFaceUp => IsFlip == FlipState.FullFlip;
@@ -28,7 +27,7 @@ public partial class uHeroRewards_CardSlot
     /// <summary>Face up at its own place, whatever the reveal has done with it.</summary>
     public void LieFaceUp(bool isOneCard)
     {
-        posTrans_.LocalPosition = isOneCard ? Vector3.Zero : originPosTransPosition_;
+        posTrans_.LocalPosition = Vector3.Zero;
         if (coFlip_ is null)
         {
             ShowContents(true);
@@ -61,7 +60,7 @@ public partial class uHeroRewards_CardSlot
             reveal.ShowResultCardHeroInfo(this);
     }
 
-    /// <summary>A rare card rises and spins. That of a new hero keeps its secret until he has been presented.</summary>
+    /// <summary>A rare card rises, spins and lies down again. That of a new hero keeps its secret until he has been presented.</summary>
     public void OnNewHeroCardDirection(bool isNew)
     {
         if (IsFaceUp || IsPlayRotate) return;
@@ -80,7 +79,8 @@ public partial class uHeroRewards_CardSlot
         {
             float share = Ease.Evaluate(EaseType.InOutSin, time / SpinTime);
             SetAngle(-share * (360 * SpinTurns + (isNew ? 0 : 180)));
-            (posTrans_.LocalPosition, posTrans_.LocalScale) = (raised * share, new(1 + SpinGrowth * MathF.Sin(MathF.PI * share)));
+            posTrans_.LocalPosition = raised * MathF.Sin(MathF.PI * share);
+            posTrans_.LocalScale = new(1 + SpinGrowth * MathF.Sin(MathF.PI * share));
             yield return null;
         }
         EndRotateAnim(isNew);
@@ -89,7 +89,7 @@ public partial class uHeroRewards_CardSlot
     private void EndRotateAnim(bool isNew)
     {
         (IsPlayRotate, IsFlip) = (false, FlipState.FullFlip);
-        (posTrans_.LocalPosition, posTrans_.LocalScale) = (originPosTransPosition_ = raised, Vector3.One);
+        (posTrans_.LocalPosition, posTrans_.LocalScale) = (Vector3.Zero, Vector3.One);
         ClearGlint(ref rotateEffect_);
         ShowContents(!isNew);
         SetAngle(GetAngle(FlipState.FullFlip));

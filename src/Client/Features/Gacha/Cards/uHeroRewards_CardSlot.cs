@@ -167,7 +167,6 @@ public partial class uHeroRewards_CardSlot : QelUIScenelet, ILook
         IsClicked = false;
         posTrans_.LocalPosition = Vector3.Zero;
         posTrans_.LocalScale = Vector3.One;
-        originPosTransPosition_ = Vector3.Zero;
         canvasGroup_.Alpha = 1;
         SceneObject.SetActive(true);
         ShowContents(true);

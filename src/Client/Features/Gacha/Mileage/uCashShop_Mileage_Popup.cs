@@ -39,13 +39,20 @@ public class uCashShop_Mileage_Popup : UIBase, ILook
     public void OnClose() => UIManager.CloseUI(this);
     public void OnTooltip() => ItemHelper.OnItemTooltip(MileageLadder.Rewards[MileageLadder.Claimed].ItemTable!.Index, false);
 
+    /// <summary>The marks stand in the middle of their places: the first is half a place from the bar's start.</summary>
+    /// <param name="way">From the mark before to the next one.</param>
+    private static float ShareOf(int next, float way) =>
+        (next == 0 ? way / 2 : Math.Min(next - 0.5f + way, MileageLadder.Steps.Count)) / MileageLadder.Steps.Count;
+
     private void Init()
     {
         var (steps, mileage, claimed) = (MileageLadder.Steps, MileageLadder.Mileage, MileageLadder.Claimed);
         for (int i = 0; i < MileageLadder.Rewards.Count; i++) rewardSlotList_.Pooled(i, rewardParents_).Init(i);
         int under = Math.Min(steps.Count(need => mileage > need), steps.Count - 1);
-        progressBar_.Value =
-            (under + (mileage - MileageLadder.StartOf(under)) / (float)MileageLadder.GetNeedMileageToNextStep(under)) / steps.Count;
+        progressBar_.Value = ShareOf(
+            under,
+            (mileage - MileageLadder.StartOf(under)) / (float)MileageLadder.GetNeedMileageToNextStep(under)
+        );
         mileage_.text = Utill.GetNumericString(mileage);
 
         var next = MileageLadder.Rewards[claimed];

@@ -12,6 +12,7 @@ using Step = QelNotify.GachaNotify.eNotify;
 public partial class uHeroReward_Result : UIBase, ILook
 {
     private const float CloseDelay = 1.15f, AutoSkipTime = 2.5f;
+    private const float GreatTierSize = 34;
     private const int FirstMarkedTier = 3, FirstActiveKey = 1772, SecondActiveKey = 1770, UltimateKey = 1766;
 
     [Ui] private QelText textTier_, textNickname_, textName_, textDesc_;
@@ -93,7 +94,14 @@ public partial class uHeroReward_Result : UIBase, ILook
     {
         var unit = drawn.Unit;
         textTier_.text = Qel.Helpers.HeroHelper.GetHeroTierText(drawn.Tier);
-        textTier_.Color = Color.Lerp(Qel.Helpers.HeroHelper.GetHeroTierColor(drawn.Tier), Color.White, 0.45f) with { A = 1 };
+        bool isGreat = drawn.Tier >= TableExtended.LegendaryTier;
+        textTier_.FontSize = isGreat ? GreatTierSize : (float)Letters.Title;
+        textTier_.Color = isGreat
+            ? Theme.Gold
+            : Color.Lerp(Qel.Helpers.HeroHelper.GetHeroTierColor(drawn.Tier), Color.White, 0.45f) with
+            {
+                A = 1,
+            };
         tierBG_.Color = Qel.Helpers.HeroHelper.GetHeroTierBgColor(drawn.Tier);
         textNickname_.text = drawn.Title;
         textName_.text = drawn.Name;

@@ -14,7 +14,7 @@ public class SummonCounter : QelUIScenelet, ILook
     [Ui] private SummonPrizeRow prizes_;
     [Ui] private QelText about_, saving_;
 
-    private const float AboutWidth = 560;
+    private const float AboutSize = 18;
     private const int SavingText = 60191800;
 
     private SceneObject? notice;
@@ -42,23 +42,19 @@ public class SummonCounter : QelUIScenelet, ILook
                 ),
                 Widget(out prizes_).Grow(),
                 Row(
-                        Row(
-                                Column(
-                                        Space(),
-                                        Paragraph(out about_),
-                                        Label(out saving_).Tint(Theme.Gold),
-                                        Row(Widget(out achivement_), Widget(out mileage_)),
-                                        Space()
-                                    )
-                                    .Tight()
-                                    .Width(AboutWidth),
-                                Row(Several(out gachaButtonSlots_, 2)).Hug()
+                        Column(
+                                Space(),
+                                Paragraph(out about_).Sized(AboutSize),
+                                Label(out saving_).Tint(Theme.Gold),
+                                Row(Widget(out achivement_), Widget(out mileage_)),
+                                Space()
                             )
-                            .On("window")
-                            .Pad(16, 14)
-                            .Hug()
+                            .Tight()
+                            .Grow(),
+                        Row(Several(out gachaButtonSlots_, 2)).Hug()
                     )
-                    .Center()
+                    .On("window")
+                    .Pad(16, 14)
                     .Height(174)
             )
             .Tight()
@@ -107,14 +103,12 @@ public class SummonCounter : QelUIScenelet, ILook
         foreach (var (slot, row) in gachaButtonSlots_.Zip(rows)) slot.Init(row);
     }
 
-    /// <summary>Without either of them the words have the room to themselves.</summary>
     public void ShowGauges(TreasureType kind, bool mileage, bool goal)
     {
         mileage_.SceneObject.SetActive(mileage);
         if (mileage) mileage_.Init();
         achivement_.SceneObject.SetActive(goal);
         if (goal) achivement_.Init(kind);
-        about_.FontSize = (float)(mileage || goal ? Letters.Body : Letters.Heading);
     }
 
     /// <summary>What several at once cost less than one by one.</summary>

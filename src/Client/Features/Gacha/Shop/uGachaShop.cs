@@ -8,7 +8,7 @@ using eInfoType = uUserBaseInfo.eInfoType;
 
 /// <summary>The summons as a window of their own, which goes by announcements alone.</summary>
 [Template("uis/kor/lobby/gachashop")]
-public class uGachaShop : UIBase, ILook, ISample
+public partial class uGachaShop : UIBase, ILook
 {
     private const int HelpPage = 6000;
 

@@ -14,7 +14,11 @@ public class HeroPresenter : QelScenelet
     [Set] private SceneObject heroEffect_ = null!;
     [Set] private float cameraTrackTime_ = 0.66f;
 
+    private const string UsualEffect = "xsummonshow", GreatEffect = "xsummonlegend";
+    private const float GreatSize = 1.22f;
+
     private KnightObject? knight_;
+    private SceneObject? dark_;
 
     public ModelState State { get; private set; }
     private KnightContainer Models => SceneObject.GetOrAddComponent<KnightContainer>();
@@ -25,6 +29,7 @@ public class HeroPresenter : QelScenelet
     {
         PushModel();
         heroEffect_.SetActive(false);
+        if (dark_ != null) dark_.SetActive(false);
         State = ModelState.None;
         QelUISoundPlayer.StopSound(eUISound.Gacha_ShowHeroModel);
     }
@@ -76,12 +81,25 @@ public class HeroPresenter : QelScenelet
         }
         knight.SetLayerRecursively((int)eLayer.Hero);
         knight.PlayHeroDetailTouchAni(true, true, false);
+        bool isGreat = UnitTable.GetData(skin.Unit).Tier >= TableExtended.LegendaryTier;
+        if (isGreat) StandOut(knight);
+        heroEffect_.GetComponent<Effect>()!.Path = isGreat ? GreatEffect : UsualEffect;
         heroEffect_.SetActive(true);
+    }
+
+    /// <summary>Larger than others, and the hall is dark behind him.</summary>
+    private void StandOut(KnightObject knight)
+    {
+        knight.Transform.LocalScale *= GreatSize;
+        if (knight.modelData is { } data) Rendering.RenderManager.ChangeLayer(data);
+        if (dark_ == null) dark_ = Rendering.RenderManager.CreateCameraFilter(eye_.GetComponent<Camera>()!, Rendering.FilterType.Dark);
+        dark_.SetActive(true);
     }
 
     private void PushModel()
     {
         if (knight_ == null) return;
+        if (knight_.modelData is { } data) Rendering.RenderManager.RecoveryLayer(data);
         knight_.StopAnim();
         Models.Push(knight_);
         knight_ = null;

@@ -1,6 +1,5 @@
 using Host;
 using Qel.Events.Guild;
-using Qel.Scene;
 using Qel.Shared;
 using QelNotify.Lobby;
 
@@ -76,23 +75,21 @@ public partial class Guild
         if (inRaid) LeaveRaid();
         ClearGuildData();
         GuildLost.TempInstance.BroadCast();
-        if (inWar) ShowGuildView();
+        if (inWar) GuildBattleClosed.TempInstance.BroadCast();
     }
 
     private static void LeaveChat() => Halvex.Coroutine.Start(ProtocolLobby.RequestChattingUnsubscribe, ChannelType.GuildChattingRoom);
-
-    private static void ShowGuildView() => SceneManager.instance!.ChangeView(eMainViewType.GuildView);
 
     private static void LeaveRaid()
     {
         QelNotify.GuildKick.TempInstance.BroadCast();
         GuildRaid.instance.StopAutoReady();
-        GuildRaid.instance.WithoutParty(ShowGuildView);
+        GuildRaid.instance.WithoutParty(static () => GuildBattleClosed.TempInstance.BroadCast());
     }
 
     private void ClearGuildData()
     {
-        MyGuildRecord = null;
+        (MyGuildRecord, WaitingUserList) = (null, null);
         MyGuildDetail = null;
         MyGuildRank = Objects.Guild.NoRank;
         guildSubcribeMemberCount_ = 0;

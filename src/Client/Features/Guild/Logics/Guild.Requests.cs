@@ -63,6 +63,8 @@ public partial class Guild
 
     public void RequestGuildUserSuggestion(Action? callBack) => Start(ProtocolLobby.RequestGuildUserSuggestion, callBack);
     public void RequestUserFind(string name, Action? callBack) => Start(ProtocolLobby.RequestUserFind, name, callBack);
+    public void RequestGuildInvitationUserListCount(Action<int>? callBack) =>
+        Start(ProtocolLobby.RequestGuildInvitationUserListCount, callBack);
     public void RequestGuildInvitation(GuildUserRecord user, Action? callBack) =>
         Start(ProtocolLobby.RequestGuildInvitation, user, callBack);
     public void RequestGuildInvitationCancel(GuildUserRecord user, Action? callBack) =>

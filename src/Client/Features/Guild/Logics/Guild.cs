@@ -34,7 +34,7 @@ public partial class Guild : BaseLogic<Guild>
 
     /// <summary>Whom the guild has invited.</summary>
     public List<GuildWaitUserProfile>? WaitingUserList { get => Repository.WaitingUserList; set => Repository.WaitingUserList = value; }
-    public int InvitedUserCount { get; set; }
+    public int InvitedUserCount => WaitingUserList?.Count ?? 0;
 
     /// <summary>The guild to which the player has applied.</summary>
     public Objects.Guild? JoinWaitingGuildRecord { get; set; }

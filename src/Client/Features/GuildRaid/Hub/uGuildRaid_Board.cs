@@ -9,7 +9,7 @@ using static Kit;
 [Template("uis/kor/lobby/guildraid_board")]
 public class uGuildRaid_Board : uFrameBase, ILook
 {
-    private const float BossSize = 380, BossColumn = 340;
+    private const float BossSize = 470, BossColumn = 400;
     private const int MostSkills = 8, HiddenSkillGroup = 10, PartyText = 1300242;
 
     [Ui] private Image bossImage_, place_;
@@ -29,24 +29,26 @@ public class uGuildRaid_Board : uFrameBase, ILook
     {
         var board = Panel(
             Row(
-                Column(
-                    Place(Picture(out bossImage_, size: BossSize).At(Alignment.LowerCenter, 0, -14, BossSize, BossSize)),
-                    Row(Several(out skillSlots_, MostSkills)).Tight().Left(),
-                    Fact("RaidPanel.minimum", out minimumBattlePower_),
-                    Fact("StagePanel.power", out recommendBattlePower_)
-                ).Width(BossColumn),
+                Place(Picture(out bossImage_, size: BossSize).At(Alignment.LowerCenter, 0, 0, BossSize, BossSize)).Width(BossColumn),
                 Column(
                     Row(
                         Column(Label(out bossTitle_).Tint(Theme.Muted), Title(out bossName_).Left()).Flush().Left().Grow(),
                         Widget(out dropdown_).Width(160),
                         Value(out diffText_)
                     ),
-                    Row(Widget(out marks_), Paragraph(out bossDesc_).Grow()),
+                    Row(Picture("hourglass", 26), Heading(out time_)).Tight().As(out remains_),
+                    Row(Gauge(out bossHpBar_), Label(out bossHp_)),
+                    Either(out rewardAvailableText_, Note("beaten").Tint(Theme.Gold), null),
                     Space(),
-                    Row(Picture("hourglass", 26), Heading(out time_)).Tight().Center().As(out remains_),
-                    Gauge(out bossHpBar_).Over(Label(out bossHp_).Center().Edged().Width(300)),
-                    Either(out rewardAvailableText_, Note("beaten").Tint(Theme.Gold), Note("standing")),
-                    Panel(Widget(out createInfo_), Widget(out progressInfo_).Hidden())
+                    Panel(
+                        Row(Widget(out marks_), Paragraph(out bossDesc_).Grow()),
+                        Row(Several(out skillSlots_, MostSkills)).Tight().Left(),
+                        Fact("RaidPanel.minimum", out minimumBattlePower_),
+                        Fact("StagePanel.power", out recommendBattlePower_),
+                        Divider(),
+                        Widget(out createInfo_),
+                        Widget(out progressInfo_).Hidden()
+                    ).On("glass")
                 ).Grow()
             ).Loose().Grow()
         ).Before(out place_);

@@ -37,7 +37,7 @@ public class uGuildInfomation : QelUIScenelet, ILook
             Stock("uGuild.oil", Picture(out guildItemIcon_), Label(out guildItemValue_))
         ),
         Row(Label(NoticeTitle).Tint(Theme.Gold).Grow(), IconButton("feather", OnNotice).As(out guildNoticeEditBtn_)).Height(46),
-        Paragraph(out guildNotice_).Top().Grow()).Before("meadow_lanterns", Looks.UnderWords);
+        Column(Paragraph(out guildNotice_).Top()).On("inset").Padded().Grow()).Before("meadow_lanterns", Looks.UnderWords);
 
     public void Init() => SetInfo(Guild.instance.MyGuildRecord, Guild.instance.MyGuildRank);
 
@@ -45,7 +45,6 @@ public class uGuildInfomation : QelUIScenelet, ILook
     {
         if ((record_ = record) is null) return;
         SetChangeEmblem(record!.Image);
-        SetChangeNotice(record.Notice);
         guildName_.text = record.Name.AsPlain();
         guildMaster_.text = record.MasterName.AsPlain();
         guildWarAuthName_.text = GuildWar.GetAuthorityUserName().AsPlain();
@@ -61,9 +60,14 @@ public class uGuildInfomation : QelUIScenelet, ILook
         QelIcon.ShowItem(ItemCode.GuildGold, guildGoldIcon_);
         QelIcon.ShowItem(ItemCode.GuildDonateItem, guildItemIcon_);
         guildNoticeEditBtn_.SetActive(Guild.instance.IsGuildMaster || Guild.instance.IsManager);
+        SetChangeNotice(record.Notice);
     }
 
-    public void SetChangeNotice(string notice) => guildNotice_.text = notice.AsPlain();
+    public void SetChangeNotice(string notice)
+    {
+        if (notice.Length > 0) guildNotice_.text = notice.AsPlain();
+        else guildNotice_.Caption = $"{nameof(uGuildInfomation)}.{(guildNoticeEditBtn_.ActiveSelf ? "writeOne" : "noGreeting")}";
+    }
 
     public void SetChangeEmblem(int image) => uGuildEmblem.Show(ref emblem_, emblemTransform_, image);
 

@@ -3,7 +3,7 @@ using static Kit;
 
 /// <summary>The two ways into a guild.</summary>
 [Template("uis/kor/lobby/guild_notmember")]
-public class uGuildNotMember : uFrameBase, ILook, ISample
+public partial class uGuildNotMember : uFrameBase, ILook
 {
     Box ILook.Look() => Column(
         Title("title"),

@@ -134,5 +134,7 @@ public class uGuildInvite : uGuildMemberSlotListBase, ILook
     {
         List([.. Guild.instance.GuildUserList], keepsPlace: true);
         input_.Value = "";
+        // The lines warn of invitations that can't be sent.
+        Guild.instance.RequestGuildInvitationUserListCount(null);
     }
 }

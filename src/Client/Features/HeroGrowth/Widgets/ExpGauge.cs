@@ -26,7 +26,7 @@ public class ExpGauge : Component, ILook
         HeroHelper.GetExpInfo(hero.Evolve, isAtCap ? level - 1 : level, exp, out long current, out long needed);
         current = Math.Max(0, current);
         expText_.text =
-            $"{Texts.Exp.zorSystemString()}({Utill.GetNumericString(isAtCap ? needed : current)}/{Utill.GetNumericString(needed)})";
+            $"{Texts.Exp.zorSystemString()} {Utill.GetNumericString(isAtCap ? needed : current)} / {Utill.GetNumericString(needed)}";
         goal = level - 1 + (isAtCap || needed < 1 ? 0 : (float)current / needed);
         if (!runs) shown = goal;
         speed = Math.Max(1 / TimePerLevel, Math.Abs(goal - shown) / LongestRun);

@@ -12,6 +12,9 @@ public class uHeroInfos_MaterialHeroInventory : QelUIScenelet, ILook
 {
     private const int NoGrownTwinText = 1275, NoTwinText = 11441, WearsGearText = 1300333;
 
+    /// <summary>So many leave the middle free.</summary>
+    private const int ShortList = 10;
+
     [Ui] private InfiniteScroll<uHeroInfos_MaterialHeroSlot> scroll_;
     [Ui] private QelText emptyDesc_, textHeroInvenCnt;
     [Ui] private Button button_;
@@ -120,6 +123,13 @@ public class uHeroInfos_MaterialHeroInventory : QelUIScenelet, ILook
     {
         emptyDesc_.SceneObject.SetActive(itemCount == 0);
         emptyDesc_.text = text;
+    }
+
+    /// <summary>A list of none but heroes who are needed elsewhere says so, where it has room for that.</summary>
+    public void TellIfNoneIsFree(int text, int stars)
+    {
+        if (heroes_.Count <= ShortList && heroes_.TrueForAll(static hero => HeroHelper.IsUnusable(hero.HeroId)))
+            SetEmptyDesc(0, string.Format(text.zorSystemString(), stars));
     }
 
     public void SetCancelButton(bool isActive) => button_.Interactable = isActive || Logic.MaterialHeroListCount() > 0;

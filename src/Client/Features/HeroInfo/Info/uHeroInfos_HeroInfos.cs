@@ -32,7 +32,8 @@ public class uHeroInfos_HeroInfos() : HeroTab(uHeroInfos.HeroInfos), ILook
         Row(
             Label("HeroInfo.level").Tint(Theme.Muted),
             Value(out level_),
-            Gauge(out expProgress_).Over(Label(out exp_).Sized(Letters.Small).Center().Edged())
+            Gauge(out expProgress_),
+            Label(out exp_).Sized(Letters.Small)
         ),
         Row(
             Watched(Switch("lock", OnLock, out lock_, out locked_)),

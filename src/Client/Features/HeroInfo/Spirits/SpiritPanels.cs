@@ -26,7 +26,7 @@ public class uSpiritInfos_SpiritInfos : QelUIScenelet, ILook
             uHeroInfos_HeroInfos.Switch("lock", OnLock, out lock_, out locked_)),
         Row(Several(out stars_, Stars, (out star, _) => Picture("star", 30).As(out star))).Flush().Left(),
         Row(Tile("up", out level_, "HeroInfo.level"), Tile("sword", out attack_, "HeroInfo.attack")),
-        Row(Gauge(out expProgress_).Over(Label(out exp_).Sized(Letters.Small).Center().Edged()),
+        Row(Gauge(out expProgress_), Label(out exp_).Sized(Letters.Small),
             Button(OnStatusDetails, "HeroInfo.details").WithIcon("info").Neutral().Height(46)),
         Panel(Paragraph(out story_)), Space());
 

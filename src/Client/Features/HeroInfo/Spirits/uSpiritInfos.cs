@@ -51,7 +51,7 @@ public partial class uSpiritInfos : UIBase, ILook
         base.OnHideUI();
     }
 
-    public override void SetBaseUI() => uContentTopFrame.SetContent(TitleText, SortingOrder, false, Theme.Cream, OnBack, HelpIndex);
+    public override void SetBaseUI() => uContentTopFrame.SetContent(TitleText, SortingOrder, OnBack, HelpIndex);
 
     /// <summary>A spirit that the player doesn't have gives way to the first.</summary>
     public void Init(long spiritId)

@@ -52,11 +52,6 @@ public partial class Item
         if (costTable is not null) SpendItems(GetCostItemList(costTable, repeat));
     }
 
-    public void ProcessCostTable(int itemIndex, SpiritLevelTable? costTable)
-    {
-        if (costTable is not null) SpendItems(Merged([new(itemIndex, costTable.Card)]));
-    }
-
     private List<ItemInfo> Merged(List<Cost> costs)
     {
         var infos = TempItemInfos;

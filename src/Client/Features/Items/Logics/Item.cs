@@ -18,10 +18,6 @@ public partial class Item : BaseLogic<Item>
     private readonly List<CostumeSelectItem> costumeMaterialList_ = [];
     private readonly List<long> growthMaterialList_ = new(growthMaterialBasicCount_);
 
-    public List<MaterialItemInfo> srcItemList_ = [];
-    public int dstItemId_;
-    public int dstItemCount_;
-
     public Repositories.Item? ItemRepository => QelLogic.Repository<Repositories.Item>();
 
     /// <summary>A new list each time.</summary>
@@ -39,11 +35,6 @@ public partial class Item : BaseLogic<Item>
 
     /// <summary>Serials of the pieces chosen as material.</summary>
     public List<long> growthMaterialList => growthMaterialList_;
-
-    // What a chain of essences is to be made from, and into.
-    public List<MaterialItemInfo> SrcItemList => srcItemList_;
-    public int DstItemId => dstItemId_;
-    public int DstItemCount => dstItemCount_;
 
     public override void OnInit()
     {

@@ -17,6 +17,6 @@ public abstract partial class uLobbyHub
                 box.Width(600).Height(266);
             }
         return OpenPage(Row(Tag(Label("uLobbyHub.objNotifyEvent_")).As(out objNotifyEvent_)).Center().Height(30),
-            Column([.. cards.Chunk(few ? 2 : 4).Select(static row => Row(row).Loose().Center())]).Loose().Center().Grow());
+            Column([.. cards.Chunk(few ? 2 : 4).Select(static row => Row(row).Loose().Center())]).Loose().Center().Grow()).Shaded(HallDusk);
     }
 }

@@ -75,7 +75,7 @@ public partial class uTownNavi : ILook
         // There is room for a second row, when many events are on.
         row.Put(sheet, Alignment.LowerLeft, 32, 26, 866, 168);
         var cells = row.AddComponent<GridLayout>();
-        (cells.CellSize, cells.Spacing, cells.ChildAlignment) = (new(78, 84), default, Alignment.MiddleLeft);
+        (cells.CellSize, cells.Spacing, cells.ChildAlignment) = (new(72, 84), default, Alignment.MiddleLeft);
         foreach (
             var (operation, icon) in ((string, string)[])
                 [
@@ -91,6 +91,7 @@ public partial class uTownNavi : ILook
         )
             Add(Looks.ButtonOf(window_, operation).SceneObject, icon);
         costumeWheelBtn_ = Looks.ButtonOf(row, nameof(OnCostumeRoulette)).SceneObject;
+        LobbyLooks.InTwoLines(costumeWheelBtn_);
         LobbyLooks.Badge(Looks.ButtonOf(row, nameof(OnFriend)).SceneObject, -12, -2, uNotification.RegistAllCheckListType.Friend);
         LobbyLooks.Badge(Looks.ButtonOf(row, nameof(OnEventPopup)).SceneObject, -12, -2, uNotification.RegistAllCheckListType.Events);
         Add(day7AttendanceBtns_[0]!, "gift");

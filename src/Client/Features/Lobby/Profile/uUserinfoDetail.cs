@@ -43,7 +43,7 @@ public partial class uUserinfoDetail : UIBase
         long inLevel = me.Exp - (row.AccumExp - row.NeedExp);
         // Nothing is needed on the last level.
         double share = row.NeedExp > 0 ? (double)inLevel / row.NeedExp : 1;
-        (userExp_.text, needExp_.text) = (inLevel.ToString(), $"/{row.NeedExp}");
+        (userExp_.text, needExp_.text) = (Utill.GetNumericString(inLevel), $"/{Utill.GetNumericString(row.NeedExp)}");
         percentExp_.text = $"({string.Format(Texts.Percent.zorSystemString(), Math.Round(share * 100))})";
         ShowPortrait();
         if (googleBtn_ != null) googleBtn_.SetActive(false);

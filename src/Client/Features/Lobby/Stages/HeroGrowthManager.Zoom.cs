@@ -30,12 +30,12 @@ public partial class HeroGrowthManager
 
     private void Begin(eZoomType from, eZoomType way)
     {
-        if (enterType_ == EnterType.Costume && currentZoomType_ == from) (currentZoomType_, zoomProcessTime_) = (way, 0);
+        if (enterType_ != EnterType.None && currentZoomType_ == from) (currentZoomType_, zoomProcessTime_) = (way, 0);
     }
 
     protected override void OnLateFrame()
     {
-        if (enterType_ != EnterType.Costume || currentZoomType_ is not (eZoomType.eZoomIn or eZoomType.eZoomOut)) return;
+        if (enterType_ == EnterType.None || currentZoomType_ is not (eZoomType.eZoomIn or eZoomType.eZoomOut)) return;
         if (model_ == null || model_.modelData == null || camera_ == null) return;
         bool comes = currentZoomType_ == eZoomType.eZoomIn;
         if (zoomProcessTime_ < zoomTime_)

@@ -11,8 +11,8 @@ using Rendering;
 /// </summary>
 public partial class HeroGrowthManager : QelSingleton<HeroGrowthManager>
 {
-    /// <summary>How a model came to be shown. Costumes can also be seen whole.</summary>
-    public enum EnterType { None, Costume }
+    /// <summary>How a model came to be shown. Costumes can also be seen whole, and in the wardrobe they are at first.</summary>
+    public enum EnterType { None, Costume, Wardrobe }
 
     private const float Nearly = 0.1f; // degrees
     private const float MostTurn = 10; // degrees for one movement of the finger
@@ -73,7 +73,8 @@ public partial class HeroGrowthManager : QelSingleton<HeroGrowthManager>
 
     private void Open(EnterType enterType, Action? callback)
     {
-        (enterType_, currentZoomType_) = (enterType, eZoomType.eZoomInComplete);
+        enterType_ = enterType;
+        currentZoomType_ = enterType == EnterType.Wardrobe ? eZoomType.eZoomOutComplete : eZoomType.eZoomInComplete;
         ResetZoom();
         if (TextureAgent.globalRenderTexture_ == null) TextureAgent.GlobalRenderTextureRecreated(1);
         renderTexture_ = TextureAgent.globalRenderTexture_!;

@@ -28,6 +28,7 @@ public partial class uTownManager : ILook
         IconButton("back", OnPrevParty);
         IconButton("next", OnNextParty);
         layer_ = eUILayer.layer1;
+        uiEventReceive_ = true;
         frameCanvas_ = window_.AddComponent<Canvas>();
         (frameCanvas_.OverrideSorting, frameCanvas_.SortingLayer) = (true, "UI");
         LobbyLooks.Shade(window_, below: true, 170, 0.9f);
@@ -68,13 +69,14 @@ public partial class uTownManager : ILook
             (nameof(OnAttendance28), "gift"),
             (nameof(OnEventPopup), "star"),
             (nameof(OnGuidePopup), "book"),
-            (nameof(OnOpenEventMenu), "scroll"),
+            (nameof(OnOpenEventMenu), "squares"),
         };
         for (int i = 0; i < column.Length; i++)
         {
             var button = Looks.ButtonOf(window_, column[i].Operation).SceneObject;
             button.Put(window_, Alignment.UpperRight, -18, -80 - i * DiscStep, Disc, Disc);
             LobbyLooks.Round(button, column[i].Icon, Disc, this);
+            LobbyLooks.OnStrip(button);
             if (i == 0) LobbyLooks.Badge(button, 0, 0, Watched.Attendance);
             if (column[i].Operation == nameof(OnEventPopup)) LobbyLooks.Badge(button, 0, 0, Watched.Events);
             if (column[i].Operation == nameof(OnOpenEventMenu))

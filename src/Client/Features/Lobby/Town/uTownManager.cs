@@ -51,6 +51,12 @@ public partial class uTownManager : UIBase
         yield return null;
     }
 
+    /// <summary>The chat covers most of the menu, whose rest would peep out below it.</summary>
+    public override void OnUIEventReceive(eUIState uiState, UIBase ui)
+    {
+        if (ui.UIType == eUIType.common_Chat) contents_.SetActive(!ui.IsShow);
+    }
+
     public override void OnShowUI()
     {
         base.OnShowUI();

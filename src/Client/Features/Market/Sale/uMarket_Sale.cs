@@ -29,9 +29,11 @@ public class uMarket_Sale : UIBase, ILook
                 Layers(
                         Column(Widget(out uiDetails), Space()),
                         Panel(
-                                MarketWidgets.Trader(360),
+                                Space(),
+                                Row(Picture("shop", 120)).Center(),
                                 Heading(Texts.ChooseWhatToSell).Center().As(out choose_),
-                                Paragraph("sealing").Sized(Letters.Large).Center()
+                                Paragraph("sealing").Sized(Letters.Large).Center(),
+                                Space()
                             )
                             .Loose()
                             .As(out guide_)

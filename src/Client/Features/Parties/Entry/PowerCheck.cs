@@ -10,6 +10,7 @@ public class PowerCheck : PartyWidget, ILook
 
     [Ui] private QelText own_, asked_, against_, verdict_;
     [Ui] private UIProgressbar share_;
+    [Ui] private Image lock_;
 
     private float power;
     private bool isLimit;
@@ -20,7 +21,7 @@ public class PowerCheck : PartyWidget, ILook
             Column(Note("PowerCheck.own"), Row(Picture("sword", 28), Title(out own_).Left()).Tight()).Flush().Grow(),
             Column(Note(out against_).Right(), Heading(out asked_).Tint(Theme.Cream).Right()).Flush().Grow()),
         Gauge(out share_).Height(18),
-        Label(out verdict_).Center()).Tight().On("inset").Pad(14, 8);
+        Row(Picture(out lock_, "lock", 24), Label(out verdict_)).Tight().Center()).Tight().On("inset").Pad(14, 8);
 
     /// <param name="against">Whose power that is; the advised one if nothing is said.</param>
     /// <param name="isLimit">The party must stay below it.</param>
@@ -34,8 +35,13 @@ public class PowerCheck : PartyWidget, ILook
     }
 
     /// <summary>The colour of a power that the player's party has to match.</summary>
-    public static Color ColorOf(DungeonType content, float power) =>
-        Judge((Qel.Logics.Party.instance.GetParty(content)?.BattlePoint ?? 0) / MathF.Max(power, 1)).Color;
+    public static Color ColorOf(DungeonType content, float power) => Judge(ShareOf(content, power)).Color;
+
+    /// <summary>Whether the player's party has a chance against that power.</summary>
+    public static bool IsReachable(DungeonType content, float power) => ShareOf(content, power) >= Close;
+
+    private static float ShareOf(DungeonType content, float power) =>
+        (Qel.Logics.Party.instance.GetParty(content)?.BattlePoint ?? 0) / MathF.Max(power, 1);
 
     private static (Color Color, string Word) Judge(float share) => share switch
     {
@@ -59,6 +65,8 @@ public class PowerCheck : PartyWidget, ILook
         share_.foreGround_!.Color = color;
         share_.Value = share;
         verdict_.Caption = $"{nameof(PowerCheck)}.{word}";
+        share_.SceneObject.SetActive(barrier is null);
+        lock_.SceneObject.SetActive(barrier is not null);
         if (barrier is not null) (verdict_.text, verdict_.Color) = (barrier, Theme.Gold);
     }
 }

@@ -1,7 +1,6 @@
 using System.Collections;
 using Host;
 using Qel.Events.Run;
-using Qel.Helpers;
 using Qel.Shared;
 using QelNotify;
 
@@ -38,7 +37,7 @@ public partial class ContinuousBattle
         {
             ContinuousBattleFlagOnOff(false);
             Maze.instance.EndBattle();
-            ContentHelper.OnMazeDungeon();
+            MazeRunEnds.TempInstance.BroadCast();
             yield break;
         }
         yield return CountDown(seconds);

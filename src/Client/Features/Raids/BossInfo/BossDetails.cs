@@ -22,10 +22,11 @@ public class uRaid_BossInfo_Raid : QelUIScenelet, ILook
             Widget(out marks_)
         ),
         Row(Picture("heart", 24), Gauge(out hpProgress_).Grow(), Value(out bossHP_)).Loose(),
-        Paragraph(out bossDesc_).Top().Grow(),
-        Fact("RaidPanel.minimum", out minimumBattlePower_),
-        Fact("StagePanel.power", out recommendBattlePower_),
-        Divider(),
+        Paragraph(out bossDesc_).Top(),
+        Row(
+            Tile("shield", out minimumBattlePower_, "RaidPanel.minimum"),
+            Tile("sword", out recommendBattlePower_, "StagePanel.power")
+        ),
         Column(
                 Note("skills"),
                 Row([
@@ -36,7 +37,7 @@ public class uRaid_BossInfo_Raid : QelUIScenelet, ILook
                     .Tight()
             )
             .Tight(),
-        Column(Note("StagePanel.drops"), Row(Several(out rewardScroll_, MostRewards)).Flush().Left()).Tight().As(out drops_));
+        Column(Note("StagePanel.drops"), Row(Several(out rewardScroll_, MostRewards)).Flush().Left()).Tight().As(out drops_)).Loose();
 
     public void Init(DungeonType dungeonType, int bossIndex, int difficulty, int dungeonIndex)
     {
@@ -82,12 +83,12 @@ public class uRaid_BossInfo_Subjugation : QelUIScenelet, ILook
 
     Box ILook.Look() => Panel(
         Column(Label(out textDungeonMainTitle_).Tint(Theme.Muted), Heading(out textDungeonSubTitle_).Tint(Theme.Gold)).Flush().Left(),
-        Paragraph(out textDungeonDesc_).Top().Grow(),
+        Paragraph(out textDungeonDesc_).Top(),
         Fact("StagePanel.power", out textRecommendBP_),
         Widget(out listNeedBattleTypes_),
         Divider(),
         Column(Note("StagePanel.enemies"), Widget(out monsterGrid_)).Tight(),
-        Column(Note("StagePanel.drops"), Widget(out rewardScroll_)).Tight());
+        Column(Note("StagePanel.drops"), Widget(out rewardScroll_)).Tight()).Loose();
 
     public void Refresh(int bossIndex, int difficulty, int dungeonIndex)
     {

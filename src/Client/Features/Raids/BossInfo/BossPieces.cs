@@ -34,6 +34,25 @@ public partial class uRaid_BossSkillSlot : QelUIScenelet, ILook
         uTooltipPopup.OpenUI(uTooltipPopup.MakeTooltipPopupData(Tooltip.SkillInfo, unitTable_, skillTable_, true), false);
 }
 
+/// <summary>What a party must be ready for, and what it may bring home.</summary>
+public class BossPreview : Component, ILook
+{
+    private const int MostSkills = 4;
+
+    [Ui] private List<uRaid_BossSkillSlot> skillSlots_;
+    [Ui] private DropCards drops_;
+
+    Box ILook.Look() => Column(
+        Row([Note("uRaid_BossInfo_Raid.skills").Grow(), .. Several(out skillSlots_, MostSkills)]),
+        Column(Note("StagePanel.drops"), Widget(out drops_)).Tight()).Tight();
+
+    public void Show(RaidBoss boss)
+    {
+        uRaid_BossSkillSlot.SetBossSkills(skillSlots_, boss);
+        drops_.Show(boss.Dungeon);
+    }
+}
+
 /// <summary>A boss's class, and his kinds of damage and armour with their tooltips.</summary>
 public class BossMarks : Component, ILook
 {

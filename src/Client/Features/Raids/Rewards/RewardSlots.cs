@@ -41,8 +41,9 @@ public partial class uItemGuideSlot : Component, ILook
     private bool activeGuideIcon_ = true;
 
     Box ILook.Look() => Column(
-        Card(out itemTrans_, 64),
-        Row(Picture("search", 18)).On("tooltip").Center().Height(24).OnClick(OnGuide).As(out guildIconObj_)).Flush().Top().Width(68);
+        Card(out itemTrans_, 64)
+            .Over(Row(Picture("search", 18)).On("tooltip").Center().Size(28).OnClick(OnGuide).As(out guildIconObj_), Alignment.UpperRight)
+    ).Flush().Top().Width(68);
 
     public static uRaidRewardPopup.Param GuideTo(int itemIndex, DungeonType content) =>
         new()
@@ -75,6 +76,10 @@ public partial class uItemGuideSlot : Component, ILook
     private uBattleEntry_RewardSlot SetItemSlot(int itemIndex)
     {
         guildIconObj_.SetActive(IsPackage(ItemTable.GetData(itemIndex_ = itemIndex)) && activeGuideIcon_);
-        return rewardSlot_ != null ? rewardSlot_ : rewardSlot_ = EntryCard.Make<uBattleEntry_RewardSlot>(itemTrans_);
+        if (rewardSlot_ != null) return rewardSlot_;
+        rewardSlot_ = EntryCard.Make<uBattleEntry_RewardSlot>(itemTrans_);
+        // A button on the card, and before its picture.
+        guildIconObj_.Transform.Parent!.SetParent(rewardSlot_.Transform, keepWorldPlace: false);
+        return rewardSlot_;
     }
 }

@@ -41,7 +41,7 @@ public abstract class RaidPanel : QelUIScenelet
                 Value(out difficultyText_).Grow(),
                 Button(OnSelectDungeonDiff, "RaidPanel.difficulty").As(out changeBtn_)
             )
-            .Height(72);
+            .Height(64);
 
     protected void ShowDifficulty(int difficulty, bool isFixed = false)
     {

@@ -11,18 +11,22 @@ public class uRaid_NormalRaid : RaidPanel, ILook
 
     [Ui] private QelText bossTitle_, bossName_, bossDesc_, minimumBP_, recommendBP_;
     [Ui] private RaidHours remainTimeText_;
+    [Ui] private BossPreview preview_;
 
     protected override DungeonType DungeonType => DungeonType.Raid;
 
     Box ILook.Look() => Panel(
         Header(Label(out bossTitle_), Heading(out bossName_)),
-        Paragraph(out bossDesc_).Top().Grow(),
+        Paragraph(out bossDesc_).Top(),
+        Row(
+            Column(Note("RaidPanel.minimum"), Value(out minimumBP_)).Flush().Grow(),
+            Column(Note("StagePanel.power"), Value(out recommendBP_)).Flush().Grow()
+        ),
         DifficultyRow(),
-        Fact("RaidPanel.minimum", out minimumBP_),
-        Fact("StagePanel.power", out recommendBP_),
-        Divider(),
+        Widget(out preview_),
+        Space(),
         Widget(out remainTimeText_),
-        Row(Button(OnRequestCreateRoom).Height(62).Grow(), Button(OnRequestMatch, "RaidPanel.match").Main().Height(62).Grow()));
+        Row(Button(OnRequestCreateRoom).Height(62).Grow(), Button(OnRequestMatch, "RaidPanel.match").Main().Height(62).Grow())).Gap(16);
 
     public void Init()
     {
@@ -36,6 +40,7 @@ public class uRaid_NormalRaid : RaidPanel, ILook
         var boss = RaidBoss.Of(row, difficulty);
         (bossTitle_.text, bossName_.text, bossDesc_.text) = (boss.Title, boss.Name, boss.Description);
         SetBattlePoints(boss);
+        preview_.Show(boss);
         ShowDifficulty(difficulty);
     }
 

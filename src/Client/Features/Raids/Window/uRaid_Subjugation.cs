@@ -10,6 +10,7 @@ public class uRaid_Subjugation : RaidPanel, ILook
 {
     [Ui] private QelText textDungeonMainTitle_, textDungeonSubTitle_, textRecommendBP_;
     [Ui] private NeededClasses listNeedBattleTypes_;
+    [Ui] private DropCards drops_;
 
     protected override DungeonType DungeonType => DungeonType.Subjugation;
 
@@ -17,11 +18,12 @@ public class uRaid_Subjugation : RaidPanel, ILook
 
     Box ILook.Look() => Panel(
         Header(Label(out textDungeonMainTitle_), Heading(out textDungeonSubTitle_)),
-        Paragraph("about").Top().Grow(),
-        DifficultyRow(),
+        Paragraph("about").Top(),
         Fact("StagePanel.power", out textRecommendBP_),
-        Divider(),
+        DifficultyRow(),
         Row(Widget(out listNeedBattleTypes_).Grow(), IconButton("help", OnHelpEnterCondition)),
+        Column(Note("StagePanel.drops"), Widget(out drops_)).Tight(),
+        Space(),
         Button(OnSubjugation, Texts.SetOff).Main().Height(62));
 
     public void Init()
@@ -35,7 +37,9 @@ public class uRaid_Subjugation : RaidPanel, ILook
         var row = SubjugationTable.GetData(Dungeon.instance.SelectSubjugation);
         textDungeonMainTitle_.text = row.DungeonMainTitle.zorLevelString();
         textDungeonSubTitle_.text = row.DungeonSubTitle.zorLevelString();
-        textRecommendBP_.text = RaidBoss.Of(TableHelper.GetDungeonIndex(row, difficulty)).StandardPower;
+        var boss = RaidBoss.Of(TableHelper.GetDungeonIndex(row, difficulty));
+        textRecommendBP_.text = boss.StandardPower;
+        drops_.Show(boss.Dungeon);
         listNeedBattleTypes_.SetNeedConditions(row, difficulty);
         ShowDifficulty(difficulty);
     }

@@ -61,13 +61,13 @@ public class uCashShop_Offer : ShopBanner, ILook
     [Ui] private ItemRow goods_;
 
     Box ILook.Look() => Row(
-        Column(Title(out name_).Left(), Paragraph(out about_).Left(), Rewards(out goods_, 84).Left(),
+        Column(Title(out name_).Left(), Paragraph(out about_).Left(), Rewards(out goods_, 74).Left(),
             Row(
-                    ShopLooks.PriceButton(OnClick, out price_, out priceIcon_).Width(220).Height(54),
+                    ShopLooks.PriceButton(OnClick, out price_, out priceIcon_).Width(220).Height(48),
                     Tag(Label(out period_)).As(out periodTag_)
                 )
                 .Left()).Width(AboutWidth),
-        ShopLooks.Shining(out picture_, 210).Grow()).On("well").Pad(24, 12).Height(238).As(out RectMask _).OnClick(OnClick);
+        ShopLooks.Shining(out picture_, 210).Grow()).On("well").Pad(24, 8).Height(230).As(out RectMask _).OnClick(OnClick);
 
     protected override void Show(CashShopTable product)
     {

@@ -60,7 +60,7 @@ public partial class uCashShop_Item : QelUIScenelet, ILook
                 Note(out itemDesc_).Center(),
                 ShopLooks.PriceButton(OnClick, out price_, out priceItemIcon_).Height(44).As(out buyButton_).WithDot(out reddot_)
             )
-            .Over(Tag(Label("Shop.best")).As(out packageTag_), Alignment.UpperLeft, inset: -2)
+            .Over(Tag(Label("Shop.best")).As(out packageTag_), Alignment.UpperLeft, inset: 8)
             .Over(
                 ShopLooks.Shutter(Label(Texts.SoldOut).Tint(Theme.Gold), Note(out remainTime_)).As(out pulchaseComplete_).Hidden(),
                 Alignment.UpperCenter,
@@ -80,7 +80,7 @@ public partial class uCashShop_Item : QelUIScenelet, ILook
     protected virtual Box Arrange(Box picture, Box limit, Box name, Box about, Box price) =>
         Plate(picture.Aligned(Alignment.LowerCenter).Height(94), name.Height(28), about.Height(36), price)
             .Width(239)
-            .Over(limit, Alignment.UpperRight, inset: -2);
+            .Over(limit, Alignment.UpperRight, inset: 8);
 
     public void Init(int cashShopIndex)
     {

@@ -85,7 +85,7 @@ public class uShopMain_CashShop : uFrameBase, ILook
 public class uShopMain_CashShop_ItemList : uFrameBase, ILook
 {
     private const int InARow = 4, MostWide = 6;
-    private const float OfferHeight = 230;
+    private const float OfferHeight = 224;
 
     [Ui] private uCashShop_Offer offer_;
     [Ui] private InfiniteScroll<uCashShop_ItemSlot> scroll_;

@@ -55,23 +55,28 @@ public class uPackageItem_packages : DailyPackageItem
 /// <summary>A day of a package, or one of its goods, in any size: whose it is, what it brings and whether the player has it.</summary>
 public class uPackageItem_packages_slot : QelUIScenelet, ILook
 {
-    private const float Line = 20;
+    private const float Line = 20, AmountHeight = 20;
 
     [Ui] private QelText title_, count_;
     [Ui] private Image icon_;
-    [Ui] private SceneObject objCompleted_, objunrewarded_;
+    [Ui] private SceneObject objCompleted_, objunrewarded_, amount_;
 
     private int item_;
 
-    Box ILook.Look() => Place(
-            Picture(out icon_).Inside(6, Line + 4, 6, 8),
+    Box ILook.Look()
+    {
+        var cell = Place(
+            Picture(out icon_).Inside(4, Line - 1, 4, AmountHeight + 4),
             Note(out title_).Center().Across(4, Line, 4, 4),
-            Value(out count_).Edged().Right().At(Alignment.LowerRight, -8, 3, 100, 26),
+            Place(Value(out count_).Center().Inside()).As(out amount_).As(out Image ground).AtFoot(AmountHeight, 5, 5),
             Mark("check").As(out objCompleted_).Hidden(),
             Mark("close").As(out objunrewarded_).Hidden()
         )
         .On("card")
         .OnClick(OnTooltip);
+        (ground.Color, ground.RaycastTarget) = (Theme.Ink with { A = 0.7f }, false);
+        return cell;
+    }
 
     public void Init(int day, PackageTable step, bool isPast, bool isMissed)
     {
@@ -94,6 +99,7 @@ public class uPackageItem_packages_slot : QelUIScenelet, ILook
         item_ = item;
         this.ShowItem(item, icon_);
         count_.text = count > 1 ? Utill.GetShortString(count) : "";
+        amount_.SetActive(count > 1);
     }
 
     private static Box Mark(string icon) => Place(Picture(icon).Inside(14, 14, 14, 14)).On("inset").Inside();

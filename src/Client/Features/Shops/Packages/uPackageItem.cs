@@ -102,16 +102,12 @@ public class uPackageItem_price : uPackageItem, ILook
                 Either(
                         out buyBtnToggle_,
                         ShopLooks.PriceButton(OnBuy, out price_, out priceIcon_).Width(PosterWidth),
-                        Button(OnBuy, "Shop.bought").Neutral().Width(PosterWidth)
+                        Button(OnBuy, "Shop.bought").State().Width(PosterWidth)
                     )
                     .Height(54)
             )
             .Width(PosterWidth),
         Layers(Column(Cards(out goods_, LargestGoods).Grow()).Padded().As(out goodsPlace_), content).On("inset").Grow());
-
-    /// <summary>How much of it lies on a card, above its stars.</summary>
-    internal static Box Amount(out QelText count) =>
-        Place(Value(out count, "count").Edged().Right().At(Alignment.LowerRight, -9, 18, 80, 24));
 
     /// <summary>What many steps add up to, if they all bring the same.</summary>
     private void ShowTotal(CashShopTable product)

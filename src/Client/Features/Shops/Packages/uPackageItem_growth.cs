@@ -29,7 +29,7 @@ public class uPackageItem_growthSlot : QelUIScenelet, ILook
     public const int ClaimText = Texts.Claim, ClaimedText = 1090051;
     private const int LevelText = 1571, OnPurchaseText = 1050232, StoryText = 1050060;
 
-    [Ui] private QelText title_, count_, btnText_;
+    [Ui] private QelText title_, btnText_;
     [Ui] private Transform itemTrans1_;
     [Ui] private SceneObject prevPurchaseObj_;
     [Ui] private Button receiveBtn_;
@@ -40,7 +40,7 @@ public class uPackageItem_growthSlot : QelUIScenelet, ILook
 
     Box ILook.Look() => Plate(
             Note(out title_).Center().Height(54),
-            Layers(Card(out itemTrans1_, 80)).Size(80).Over(uPackageItem_price.Amount(out count_)),
+            Layers(Card(out itemTrans1_, 80)).Size(80),
             Layers(
                     Picture("lock", 30).As(out prevPurchaseObj_),
                     Button(OnReceive, out btnText_, "Shop.claim").Main().Padded(4).Width(88).Height(38).As(out receiveBtn_)
@@ -75,8 +75,7 @@ public class uPackageItem_growthSlot : QelUIScenelet, ILook
         bool isDue = product?.CanReward(now, step.Index, condition) == true && condition.IsReward(product, now, step.Index);
         bool isLocked = CashShop.instance.IsPossibleBuy(cashShopIndex) || !isDue && product!.GetUnrewared().Contains(step.Index);
         title_.text = TitleOf(step);
-        ShopLooks.ShowCard(ref itemSlot1_, itemTrans1_, step.RewardID01, 0);
-        count_.text = Utill.GetShortString(step.RewardItemNum01);
+        ShopLooks.ShowCard(ref itemSlot1_, itemTrans1_, step.RewardID01, step.RewardItemNum01);
         prevPurchaseObj_.SetActive(isLocked);
         receiveBtn_.SceneObject.SetActive(!isLocked);
         receiveBtn_.Interactable = isDue;

@@ -88,14 +88,13 @@ public class PassTrack : QelUIScenelet, ILook
     public const float Height = 150;
 
     [Ui] private Transform itemTrans_;
-    [Ui] private QelText count_;
     [Ui] private SceneObject locked_, claim_, complete_;
 
     private uItemCard? itemSlot_;
     private int cashShopIndex_, step_;
 
     Box ILook.Look() => Plate(
-            Layers(Card(out itemTrans_, 94)).Size(94).Over(uPackageItem_price.Amount(out count_)),
+            Layers(Card(out itemTrans_, 94)).Size(94),
             Layers(
                     Picture("lock", 30).As(out locked_),
                     Picture("check", 32).As(out complete_),
@@ -107,7 +106,7 @@ public class PassTrack : QelUIScenelet, ILook
 
     public void Init(int cashShopIndex, PackageTable? step, bool isFree)
     {
-        foreach (var part in new[] { itemTrans_.SceneObject, count_.SceneObject, locked_, claim_, complete_ })
+        foreach (var part in new[] { itemTrans_.SceneObject, locked_, claim_, complete_ })
             part.SetActive(step is not null);
         if (step is null) return;
         (cashShopIndex_, step_) = (cashShopIndex, step.Index);
@@ -125,8 +124,7 @@ public class PassTrack : QelUIScenelet, ILook
         claim_.SetActive(isDue);
         complete_.SetActive(isOwned && !isPending);
         locked_.SetActive(!isDue && !complete_.ActiveSelf);
-        var card = ShopLooks.ShowCard(ref itemSlot_, itemTrans_, step.RewardID01, 0);
-        count_.text = Utill.GetShortString(step.RewardItemNum01);
+        var card = ShopLooks.ShowCard(ref itemSlot_, itemTrans_, step.RewardID01, step.RewardItemNum01);
         if (isDue) card.onClick_ = OnClaim;
     }
 

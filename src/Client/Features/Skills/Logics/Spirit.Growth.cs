@@ -23,19 +23,6 @@ public partial class Spirit
 
     public void ResponseSpiritLock(long spiritId, bool isLock) => GetSpirit(spiritId)?.OnLock(isLock);
 
-    public void ResponseSpiritLevelUp(SpiritLevelResp resp)
-    {
-        if (GetSpirit(resp.SpiritId) is not { } spirit) return;
-        if (GetSpiritLevelTable(spirit.Evolve, resp.Level) is { } price)
-        {
-            Item.instance.ProcessCostTable(resp.ItemId, price);
-            User.instance.ChangeResource(eResrouceType.Gold, -price.Gold, true);
-        }
-        spirit.OnLevelUp((short)resp.Level);
-        SpiritLevelUpResult.TempInstance.spiritId = spirit.SpiritId;
-        SpiritLevelUpResult.TempInstance.BroadCast();
-    }
-
     public void ResponseSpiritRankUp(long spiritId, int rank, List<long>? materials)
     {
         if (GetSpirit(spiritId) is not { } spirit) return;

@@ -7,11 +7,6 @@ namespace Qel.Logics;
 /// <summary>The player's spirits.</summary>
 public partial class Spirit : BaseLogic<Spirit>
 {
-    private static readonly TableIndex<SpiritLevelTable, Dictionary<int, Dictionary<int, SpiritLevelTable>>> spiritLevelTables_ =
-        SpiritLevelTable.table_.Index(static rows =>
-            rows.Where(static row => row.Index >= 1).Steps(static row => (int)row.Evolve, static row => row.Level)
-        );
-
     private static readonly TableIndex<
         SpiritSkillCostTable,
         Dictionary<int, Dictionary<int, SpiritSkillCostTable>>
@@ -29,7 +24,6 @@ public partial class Spirit : BaseLogic<Spirit>
     public List<Objects.Spirit> SpiritList => [.. SortedSpirits];
 
     public Dictionary<int, List<UnitSkinTable>> UnitSkinTables => Hero.instance.UnitSkinTables;
-    public Dictionary<int, Dictionary<int, SpiritLevelTable>> SpiritLevelTables => spiritLevelTables_.Value;
     public Dictionary<int, Dictionary<int, SpiritSkillCostTable>> SpiritSkillCostTables => spiritSkillCostTables_.Value;
 
     public override void OnCleanUp()
@@ -83,8 +77,6 @@ public partial class Spirit : BaseLogic<Spirit>
         foreach (var record in records)
             if (!AddSpirit(record)) UpdateSpirit(record);
     }
-
-    public SpiritLevelTable? GetSpiritLevelTable(int evolve, int level) => SpiritLevelTables.At(evolve, level);
 
     public SpiritSkillCostTable? GetSpiritSkillCostTable(int evolve, int level)
     {

@@ -59,12 +59,6 @@ public partial class Spirit
 
     public void CalcSpiritStatus() => StatusCalculator.CalcSpiritStatus(SharedSpirit);
 
-    public void OnLevelUp(short level)
-    {
-        SharedSpirit.Level = level;
-        UpdateSharedSpirit(SharedSpirit);
-    }
-
     public void OnRankUp(int rank)
     {
         SharedSpirit.Rank = (short)rank;

@@ -11,7 +11,7 @@ using TabType = Qel.Logics.WorldRaid.TabType;
 public partial class uWorldRaid : UIBase, ILook
 {
     public const int TitleText = LevelTexts.WorldRaid, HelpIndex = 3080;
-    private const float BossSize = 300;
+    private const float BossSize = 366;
     private const int MAXPAGE = 9, SKILLSLOTCOUNT = 4, EndsInText = 11210;
 
     [Ui] private List<Toggle> tabs_;
@@ -37,11 +37,11 @@ public partial class uWorldRaid : UIBase, ILook
 
     Box ILook.Look() => Page(Row(
         Panel(
-            Row(Picture(out bossImage_, "monster", BossSize),
+            Row(Place(Picture(out bossImage_, "monster").At(Alignment.LowerCenter, 0, -14, BossSize, BossSize)),
                 Column([Note(out bossTitle_), Title(out bossName_).Left(),
                     Row(Widget(out marks_)),
                     Row(Picture("heart", 24), Value(out bossHP_)).Tight(), Fact("power", out bossBattlePointMin_),
-                    .. Several(out skillSlots_, SKILLSLOTCOUNT).Chunk(2).Select(static pair => Row(pair).Tight().Left())]).Tight()),
+                    .. Several(out skillSlots_, SKILLSLOTCOUNT).Chunk(2).Select(static pair => Row(pair).Tight().Left())]).Tight().Width(200)),
             Paragraph(out bossDesc_),
             Note("rewards"), ListOf(out rewardScroll_),
             Row(

@@ -9,11 +9,9 @@ public partial class uBattleMain
 
     public enum eGetItemType { Gold, Box, Max }
 
-    private const float timeToGo_ = 0.66667f;
-    private static readonly Color restingGain = new(0, 0, 0, 0.5f), flashingGain = new(1, 1, 1, 0.8f);
+    private static readonly Color restingGain = new(0, 0, 0, 0.5f);
 
     private int getGoldCount_, getItemCount_;
-    private StepTask? flash;
 
     public Button PauseButton => pauseButton_;
 
@@ -77,14 +75,6 @@ public partial class uBattleMain
                 QelDebug.LogError($"[QEL] uBattleMain : GetItem() : Invalid item type : {type}");
                 break;
         }
-    }
-
-    public void PlayGainItemAnim()
-    {
-        StopTask(flash);
-        flash = StartTask(
-            HudLooks.During(timeToGo_, t => gainItemImageBG_.Color = Color.Lerp(restingGain, flashingGain, 1 - MathF.Abs(2 * t - 1)))
-        );
     }
 
     /// <summary>For duels, which have a clock of their own and in which nothing is found.</summary>

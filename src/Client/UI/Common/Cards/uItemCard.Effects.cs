@@ -42,6 +42,8 @@ public partial class uItemCard
                 ? GlintManager.eEffectTag.BattleResultRewardLoopBattle
                 : GlintManager.eEffectTag.BattleResultRewardLoop;
         GlintManager.GetGlintOnSortingOrder(true, tag, sortingOrder, objectCheck.Transform, out glintSelect_, true);
+        // Around the card, not over what it shows.
+        if (glintSelect_ != null) glintSelect_.Glint.LieOn(frameTrans);
     }
 
     public void ClearSelectEffect()

@@ -8,6 +8,7 @@ public partial class uItemCard : ISizeChanged
 
     void ISizeChanged.OnSizeChanged()
     {
+        FitAmount();
         if (textNickName_ == null || textName_ == null || equipName_ == null || frameTrans == null) return;
         bool small = frameTrans.Width < Readable * LargeWidth;
         float height = small ? 58 : 26;

@@ -3,7 +3,7 @@ using Host;
 // What the templates have, from the back to the front.
 public partial class uItemCard : ILook
 {
-    private const float SmallSize = 112, LargeWidth = 176, LargeHeight = 236, Star = 18;
+    private const float SmallSize = 112, LargeWidth = 176, LargeHeight = 236, Star = 18, StarRoom = SmallSize - 18;
 
     [Set] private SceneObject face = null!;
 
@@ -60,13 +60,14 @@ public partial class uItemCard : ILook
         imgTierBg_.Color = Theme.Ink with { A = 0 };
         imgTierBg_.LowerColor = Theme.Ink with { A = 0.9f };
         imgTierBg_.RaycastTarget = false;
+        DesignAmountGround();
         imgTierFrame_ = Panel(nameof(imgTierFrame_), "tier1-frame");
         bottomObject.Transform.SetAsLastSibling();
         buffFrame_ = Panel(nameof(buffFrame_), "pill").SceneObject;
         buffFrame_.Transform.SiblingIndex = 1;
         buffFrame_.SetActive(false);
 
-        float stars = IsSmall ? 9 : 68;
+        float stars = IsSmall ? LowStars : 68;
         imgStars_ = Make<Image>(nameof(imgStars_));
         imgStars_.Put(bottomObject, Alignment.LowerCenter, 0, stars, 0, Star);
         (imgStars_.Sprite, imgStars_.Type, imgStars_.RaycastTarget) = (new Sprite("panel/star", new(Star)), ImageType.Tiled, false);
@@ -89,7 +90,7 @@ public partial class uItemCard : ILook
         imgRank_.Fill(rankObject);
         // The mark is shown and hidden with what is around it.
         var option = new SceneObject("option", face, ui: true);
-        option.Put(face, Alignment.UpperLeft, 2, -mark + 4, mark - 6, mark - 6);
+        PlaceOption(option.Rect, isAlone: false);
         imgIconOptionType_ = Picture(nameof(imgIconOptionType_));
         imgIconOptionType_.Fill(option);
 
@@ -97,6 +98,7 @@ public partial class uItemCard : ILook
         textLevel_.Put(face, Alignment.UpperRight, -8, -5, 80, 22);
         textCount_ = Text(nameof(textCount_), face, 21, Alignment.MiddleRight);
         textCount_.Put(face, Alignment.LowerRight, -9, 24, 94, 24);
+        if (IsSmall) (textCount_.Color, textCount_.Alignment) = (Color.White, Alignment.MiddleCenter);
         probText_ = Text(nameof(probText_), face, 21, Alignment.MiddleCenter);
         probText_.Put(face, Alignment.LowerCenter, 0, 7, 96, 24);
         if (IsSmall) return;
@@ -131,7 +133,7 @@ public partial class uItemCard : ILook
         objectLearningBook.Put(face, Alignment.LowerRight, -4, 6, 44, 44);
 
         sealToggleBg = new SceneObject(nameof(sealToggleBg), face, ui: true).AddComponent<ToggleBG>();
-        sealToggleBg.Put(face, Alignment.LowerLeft, -2, IsSmall ? 18 : 70, 28, 28);
+        sealToggleBg.Put(face, Alignment.LowerLeft, SealPlace - Seal / 2, IsSmall ? LowSeal : 70, Seal, Seal);
         var seal = Sign("sealed", "mail", sealToggleBg.SceneObject);
         seal.Rect.Fill();
         sealToggleBg.toggleObjArray_ = [seal];
@@ -148,7 +150,8 @@ public partial class uItemCard : ILook
     private void DesignTags()
     {
         var tags = new SceneObject("tags", face, ui: true);
-        tags.Put(face, Alignment.UpperCenter, 0, 6, 92, 84);
+        // On a large card there is room for them within the frame.
+        tags.Put(face, Alignment.UpperCenter, 0, IsSmall ? 6 : -7, 92, 84);
         var order = tags.AddComponent<ColumnLayout>();
         order.Spacing = 1;
         order.ChildAlignment = Alignment.UpperCenter;
@@ -189,9 +192,18 @@ public partial class uItemCard : ILook
         objectNewMark!.Transform.Parent!.SetAsLastSibling();
     }
 
+    /// <summary>In the corner, or below the sign of the class that wears the piece.</summary>
+    private void PlaceOption(UIRect option, bool isAlone)
+    {
+        float mark = IsSmall ? 32 : 42;
+        if (isAlone) option.Hold(Alignment.UpperLeft, -3, 3, mark, mark);
+        else option.Hold(Alignment.UpperLeft, 2, -mark + 4, mark - 6, mark - 6);
+    }
+
     /// <summary>Heads fill the frame; things have some air around them.</summary>
     private void FitPortrait(bool isHead)
     {
+        isHead_ = isHead;
         if (imgPortrait_ == null) return;
         float side = isHead ? 5 : IsSmall ? 15 : 26, below = IsSmall ? side : side + LargeHeight - LargeWidth;
         imgPortrait_.Rect.OffsetMin = new(side, isHead && !IsSmall ? below - 30 : below);

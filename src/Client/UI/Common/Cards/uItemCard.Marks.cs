@@ -17,7 +17,6 @@ public partial class uItemCard
     };
 
     public void SetNewMark(bool isOn) => SetActive(objectNewMark, isOn);
-    public void SetCountTextObject(bool isOn) => SetActive(ObjectOf(textCount_), isOn);
     public void SetCheck(bool isOn) => SetActive(objectCheck, isOn);
     public void SetEnable(bool isOn) => SetActive(objectUnable, !isOn);
     public void SetEquipObject(bool isOn) => SetActive(objectEquip, isOn);
@@ -38,6 +37,12 @@ public partial class uItemCard
     public void SetLeader(bool isOn) => SetActive(setStatus?.objectLeader, isOn);
     public void SetParty(bool isOn) => SetActive(setStatus?.objectParty, isOn);
     public void SetCreature(bool isOn) => SetActive(setStatus?.objectCreature, isOn);
+
+    public void SetCountTextObject(bool isOn)
+    {
+        SetActive(ObjectOf(textCount_), isOn);
+        MakeRoomForAmount();
+    }
 
     public void SetStatusReset()
     {
@@ -92,6 +97,7 @@ public partial class uItemCard
     {
         if (imgIconType_ == null) return;
         SetBattleTypeObject(false);
+        if (imgIconOptionType_ != null) PlaceOption((UIRect)imgIconOptionType_.Transform.Parent!, isAlone: type == BattleType.None);
         if (type != BattleType.None) imgIconType_.Sprite = CommonSprites.GetCardBattleTypeLarge(type);
     }
 

@@ -8,7 +8,8 @@ public partial class uItemCard
     {
         if (textCount_ == null) return;
         textCount_.Enabled = count >= 1;
-        if (count >= 1) textCount_.text = NumberTexts.Of(count);
+        if (count >= 1) textCount_.text = NumberTexts.Of(count, "{0:N0}");
+        MakeRoomForAmount();
     }
 
     public void SetItemCount(string text)
@@ -16,6 +17,7 @@ public partial class uItemCard
         if (textCount_ == null) return;
         textCount_.Enabled = true;
         textCount_.text = text;
+        MakeRoomForAmount();
     }
 
     public void SetName(string name) => Write(textName_, name);
@@ -36,7 +38,9 @@ public partial class uItemCard
     public void SetProb(float prob)
     {
         if (probText_ == null) return;
+        bool wasShown = probText_.SceneObject.ActiveSelf;
         SetActive(probText_.SceneObject, prob > 0);
+        if (wasShown != prob > 0) FitAmount();
         if (prob <= 0) return;
         SetBottomObject(false);
         probText_.text = $"{(int)MathF.Min(prob, 100)}%";

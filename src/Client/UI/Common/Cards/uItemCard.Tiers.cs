@@ -122,6 +122,7 @@ public partial class uItemCard
             if (imgTierBg_ != null) imgTierBg_.Enabled = false;
         }
         SetStrip(imgStars_, count);
+        if (IsSmall) imgStars_.Transform.LocalScale = new(MathF.Min(1, StarRoom / (Star * Math.Max(1, count))));
     }
 
     public void SetStarsEmpty(int count)

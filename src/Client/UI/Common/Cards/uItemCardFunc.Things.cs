@@ -70,7 +70,7 @@ public static partial class uItemCardFunc
         card.SetItemIcon(entry.itemId);
         card.SetEquipUpgrade(entry.count);
         card.SetTier(0, false);
-        card.SetStars(item.ItemStar);
+        SetKind(card, item);
         card.SetItemTier(item);
         card.SetItemCount(entry.type == eExchangeType.GenericItem ? entry.count.ToString() : "");
         card.SetSeal(true);
@@ -82,7 +82,7 @@ public static partial class uItemCardFunc
         card.SetEquipReset();
         card.SetItemIcon(icon);
         card.SetEquipOptionType(row.eOptionType);
-        card.SetStars(row.ItemGrade);
+        card.SetStars(row.ItemGrade > 1 ? row.ItemGrade : 0);
         card.SetTranscendStars(0);
         card.SetEquipUpgrade(0);
         card.SetTier(row.ItemTier, false);
@@ -94,7 +94,8 @@ public static partial class uItemCardFunc
     private static void SetKind(uItemCard card, ItemTable item)
     {
         bool isSkin = item.eItemType == ItemType.Skin, usesSkin = item.eSubType == ItemSubType.UseHeroSkin;
-        card.SetStars(isSkin || usesSkin ? 0 : item.ItemStar);
+        // One star is what every thing has.
+        card.SetStars(isSkin || usesSkin || item.ItemStar == 1 ? 0 : item.ItemStar);
         if (!isSkin && !usesSkin) return;
         var skin = UnitSkinTable.GetData(isSkin ? item.TypeValue : ItemTable.GetData(item.TypeValue).TypeValue);
         var unit = UnitTable.GetData(skin.Unit);

@@ -43,9 +43,24 @@ internal static class Looks
     /// <summary>How dark a place is that lies under words all over.</summary>
     public const float UnderWords = 0.36f;
 
+    /// <summary>Pictures of places: in a panel, in a narrow one, and one that fills most of the screen.</summary>
+    public const string WideView = "vista", TallView = "tower", LargeView = "panorama";
+
     /// <summary>What a battlefield is known by, a little faded, so that figures and words before it stand out.</summary>
-    public static void ShowPlace(Image image, string place, float light = 1) => (image.Sprite, image.Type, image.Color) =
-        (new Sprite("portrait/vista/" + place, new(256, 160)), ImageType.Simple, new(0.72f * light, 0.68f * light, 0.84f * light));
+    /// <param name="view">Says for what room the picture is made.</param>
+    public static void ShowPlace(Image image, string place, float light = 1, string view = WideView) =>
+        (image.Sprite, image.Type, image.Color) = (
+            new Sprite($"portrait/{view}/{place}", SizeOf(view)),
+            ImageType.Simple,
+            new(0.72f * light, 0.68f * light, 0.84f * light)
+        );
+
+    private static Vector2 SizeOf(string view) => view switch
+    {
+        TallView => new(280, 476),
+        LargeView => new(820, 476),
+        _ => new(256, 160),
+    };
 
     public static T Write<T>(T text, TextRole role, float size, Alignment alignment = Alignment.MiddleCenter, Color? color = null)
         where T : Text

@@ -40,7 +40,6 @@ public partial class uPopupCommon : UIBase
 
     public QelText TitleText => title_;
     public QelText Description => desc_;
-    public QelText ConfirmLabel => confirmLabel_;
     public Action<bool>? ConfirmCallback { get => confirmCallback_; set => confirmCallback_ = value; }
     public Button ConfirmButton => buttonList_[ConfirmIndex].GetComponent<Button>()!;
 

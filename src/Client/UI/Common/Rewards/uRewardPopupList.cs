@@ -3,7 +3,7 @@ using static Kit;
 using QelNotify.Lobby;
 
 /// <summary>The row of received things: in the middle while there is room, scrolling when there are more.</summary>
-public class uRewardPopupList : uFrameListBase<uRewardPopupSlot>, ILook
+public partial class uRewardPopupList : uFrameListBase<uRewardPopupSlot>, ILook
 {
     public const int MaxShowItemCount = 7;
 
@@ -11,7 +11,6 @@ public class uRewardPopupList : uFrameListBase<uRewardPopupSlot>, ILook
 
     private readonly Dictionary<int, ZORGlint?> effectList_ = [];
     private List<uRewardPopup.RewardInfo>? rewards_;
-    private ZORGlint? titleEffect_;
 
     Box ILook.Look() => Place(ListOf(out scrollRectEx_).Inside());
 
@@ -70,15 +69,6 @@ public class uRewardPopupList : uFrameListBase<uRewardPopupSlot>, ILook
         if (effect == null) effectList_[index] = effect = Spawn(tag, parent);
         else effect.Glint.ChanageSortingOrder("UI", Order);
         if (effect != null) effect.ResetEffect();
-    }
-
-    public void SetItemActive(uRewardPopupSlot slot)
-    {
-        if (titleEffect_ == null) titleEffect_ = Spawn(GlintManager.eEffectTag.ItemRewardEffect2Title, title_.Transform);
-        if (titleEffect_ != null) titleEffect_.ResetEffect();
-        grid_!.Enabled = true;
-        slot.SceneObject.SetActive(true);
-        SettingEffect(0, slot.Trans, GlintManager.eEffectTag.ItemRewardEffect2);
     }
 
     public void HideEffects()

@@ -17,8 +17,6 @@ public partial class QelTouchComponent
     public Action<Vector2>? onMoveDpad;
     public Action? onStopDpad;
 
-    public VirtualJoystick? Dpad => dpad_;
-
     /// <summary>Touches are seen and heard.</summary>
     public bool ShowtouchEffect { get; set; } = true;
 

@@ -13,7 +13,6 @@ public partial class uGrid : GridLayout
     [Set] public Sorting sorting;
 
     [Set] private Vector2 largestCell_;
-    private Vector2 parentSize_;
 
     /// <summary>The order for <see cref="Sorting.Custom"/>.</summary>
     public Comparison<Transform>? onCustomSort { get; set; }
@@ -40,7 +39,6 @@ public partial class uGrid : GridLayout
 
     public virtual void Reposition()
     {
-        if (Transform.Parent is UIRect parent) parentSize_ = parent.Size;
         if (IsRecycled) return;
         // Where the grid grows with its parent, the parent says how long it is.
         var size = Rect.Size;
@@ -76,29 +74,5 @@ public partial class uGrid : GridLayout
         if (LimitCount != best) LimitCount = best;
         var cell = largestCell_ * (size / largestCell_.X);
         if (CellSize != cell) CellSize = cell;
-    }
-
-    /// <param name="fPos">0 shows the beginning, 1 the end.</param>
-    public void SetScrollPos(bool isVertical, float fPos)
-    {
-        var (at, room) = (Rect.AnchoredPosition, Rect.Size - parentSize_);
-        float share = Math.Clamp(fPos, 0, 1);
-        Rect.AnchoredPosition = isVertical ? at with { Y = room.Y * share } : at with { X = room.X * share };
-    }
-
-    public float GetScrollPos(bool isVertical)
-    {
-        var (at, room) = (Rect.AnchoredPosition, Rect.Size - parentSize_);
-        return isVertical ? at.Y / room.Y : at.X / room.X;
-    }
-
-    /// <summary>The first line that is seen and how many are, both with fractions.</summary>
-    public void GetVisibleIndexAndCount(bool isVertical, out float visibleIndex, out float visibleCount)
-    {
-        float at = isVertical ? Rect.AnchoredPosition.Y : Rect.AnchoredPosition.X;
-        float cell = isVertical ? CellSize.Y : CellSize.X, view = isVertical ? parentSize_.Y : parentSize_.X;
-        visibleIndex = at / cell;
-        visibleCount = view / cell;
-        if (isVertical && at % cell >= view - cell * (int)visibleCount) visibleCount++;
     }
 }

@@ -9,4 +9,6 @@ public partial class SimplePool<T>
     }
 
     public int GetActiveCount() => activeObjects_.Count;
+
+    public List<T> TempList => tempList_;
 }

@@ -1,5 +1,7 @@
 namespace QelAI.Skill;
 
+public enum SkillRangeType { Sector, Circle, Rectangle }
+
 public partial class SkillRange
 {
     public SkillRangeType RangeType => !Shape.IsRound ? SkillRangeType.Rectangle : IsCircle ? SkillRangeType.Circle : SkillRangeType.Sector;

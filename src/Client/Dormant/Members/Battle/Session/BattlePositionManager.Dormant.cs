@@ -77,4 +77,14 @@ public partial class BattlePositionManager
     }
 
     private static Vector3 CentreOf(BattleRoundPositionInfo? round) => round == null ? Vector3.Zero : round.CenterPosition.Position;
+
+    public BattleRoundPositionInfo? GetCurrentRoundInfo() => GetRoundInfo(Round);
+
+    /// <summary>Takes the formation of the current round.</summary>
+    public void ResetFormation()
+    {
+        var round = GetCurrentRoundInfo();
+        if (round == null) return;
+        foreach (var (node, offset) in heroFormation_.Zip(OffsetsBy(round.HeroPositionInfos[0]))) node.LocalPosition = offset;
+    }
 }

@@ -66,4 +66,6 @@ public static partial class GlobalVariable
         public const float battleTime_ = 0;
         public const float defaultPlayTime_ = 2;
     }
+
+    public const float maxStar_ = 6;
 }

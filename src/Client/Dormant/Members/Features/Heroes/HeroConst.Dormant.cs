@@ -23,4 +23,15 @@ public static partial class HeroConst
 
     public static Color GetHeroEvolveFrameColor(int evolve) =>
         HeroEvolveFrame_ColorList[Math.Clamp(evolve, 1, HeroEvolveFrame_ColorList.Count) - 1];
+
+    /// <summary>What a step of growth still lacks.</summary>
+    [Flags]
+    public enum CheckType { Success = 0, Limite = 1, Gold = 2, Material = 4, Level = 8, Rank = 16, Card = 32 }
+
+    public static IReadOnlyList<Color> HeroTypeFrame_ColorList { get; } =
+    [
+        Color.Hex("747474"), Color.Hex("8E2F3E"), Color.Hex("1869A0"), Color.Hex("753078"), Color.Hex("1A771C"), Color.Hex("4550C2"),
+    ];
+
+    public static Color GetHeroTypeFrameColor(BattleType type) => HeroTypeFrame_ColorList[type.IsFighter() ? (int)type : 0];
 }

@@ -12,4 +12,11 @@ public static partial class TimeHelper
         (MailType)mail.Type != MailType.GMReward && ContentHelper.GetMailTableInfoOfType(mail.Type).MailTime < 1
             ? TimeSpan.Zero
             : GetUtcRemainTime(mail.ExpireTime);
+
+    /// <summary>How far the device's local time is ahead of UTC.</summary>
+    public static TimeSpan GetParallaxUtc()
+    {
+        var now = GetUtcNow();
+        return now.ToLocalTime() - now;
+    }
 }

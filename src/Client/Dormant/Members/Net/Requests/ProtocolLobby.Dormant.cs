@@ -134,4 +134,21 @@ public static partial class ProtocolLobby
     public static IEnumerator RequestSpiritSkillUp(Coroutine task, long spiritId, int skillId, int skillLevel) =>
         Ask<SpiritSkillUpResp>(task, new SpiritSkillUpReq { SpiritId = spiritId, SkillId = skillId, SkillLevel = skillLevel },
             SpiritLogic.instance.ResponseSpiritSkillUp, silence: SilenceWithColon);
+
+    public static IEnumerator RequestEssenceComposeChain(Coroutine task, short composeType, Action? callBack)
+    {
+        var items = ItemLogic.instance;
+        var request = new EssenceAssemblyChainReq
+        {
+            CombineTypeValue = composeType,
+            SrcItem = items.srcItemList_,
+            DstItemId = items.dstItemId_,
+            DstItemCount = items.dstItemCount_,
+        };
+        return Ask<EssenceAssemblyChainResp>(task, request, answer =>
+        {
+            items.ResponseEssenceComposeChain(answer);
+            callBack?.Invoke();
+        });
+    }
 }

@@ -16,4 +16,6 @@ public static partial class QelColor
     public static Color battleCharNoneShadowColor { get; } = new(0, 0, 0, 0);
     public static Color InActiveButtonImageColor { get; } = Utill.MakeColor(255, 255, 255, 108);
     public static Color BlockNoticeTextColor { get; } = Utill.MakeColor(235, 84, 88, 255);
+
+    public static readonly Color White_ = Color.White;
 }

@@ -18,7 +18,7 @@ public class uGuildwar_TotalInfo : QelUIScenelet, ILook
         var cards = Several(out guildInfos, 2);
         return Panel(
             Row(
-                Picture(out infoBg, "map", 72),
+                Picture(out infoBg, "map", 72).Framed(),
                 Column(Title(out season_).Left(), Row(Picture("hourglass", 22), Label(out battleTimer_).Grow()).Tight()).Tight().Left()
             ),
             Row(

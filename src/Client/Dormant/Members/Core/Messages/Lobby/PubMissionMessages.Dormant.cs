@@ -1,3 +1,5 @@
+using Host;
+
 namespace QelNotify.Lobby;
 
 public partial class PubMissionEvent
@@ -27,5 +29,22 @@ public partial class PubMissionEvent
     {
         TempInstance.prevMission = before;
         Tell(type, now);
+    }
+
+    public static void OnEvent_MissionProgressHeroesPointerDown(int mission, float posX)
+    {
+        TempInstance.posX = posX;
+        Tell(EventType.MissionProgressHeroesPointerDown, mission);
+    }
+
+    /// <summary>Asks for the frames of a grade; empty when nobody answers.</summary>
+    public static List<Sprite>? QueryGradeFrames(int grade)
+    {
+        TempInstance.eventType = EventType.MissionGradeFramesQuery;
+        TempInstance.missionGrade = grade;
+        TempInstance.Query();
+        var frames = TempInstance.gradeFrames;
+        TempInstance.OnReset();
+        return frames;
     }
 }

@@ -12,9 +12,6 @@ public partial class Guild
 
     public void RequestGuildInvitationUserList(Action? callBack) => Start(ProtocolLobby.RequestGuildInvitationUserList, callBack);
 
-    public void RequestGuildInvitationUserListCount(Action<int>? callBack) =>
-        Start(ProtocolLobby.RequestGuildInvitationUserListCount, callBack);
-
     private const int OutlineText = 4129;
     public int GuildSubCribeMemberCount { get => guildSubcribeMemberCount_; set => guildSubcribeMemberCount_ = value; }
     public string GetGradeText(long userId) => GetGradeText(MemberOf(userId)?.Class ?? 0);

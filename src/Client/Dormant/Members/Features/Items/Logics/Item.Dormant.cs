@@ -51,4 +51,55 @@ public partial class Item
     public void AddItems(List<Shared.Item>? items) => items?.ForEach(AddItem);
     public void RequestEquipItemInventory() => ClientCoroutine.Start(ProtocolLobby.RequestEquipItemInventory);
     public Dictionary<int, List<EquipOptionTable>> EquipOptionTables => equipOptionTables_;
+
+    // What a chain of essences is to be made from, and into.
+    public List<MaterialItemInfo> srcItemList_ = [];
+    public int dstItemId_;
+    public int dstItemCount_;
+
+    public List<MaterialItemInfo> SrcItemList => srcItemList_;
+    public int DstItemId => dstItemId_;
+    public int DstItemCount => dstItemCount_;
+
+    public void RequestEssenceComposeChanning(List<ItemInfo> listCombine, int dstItemId, int dstItemCount)
+    {
+        if (listCombine.Count == 0) return;
+        (dstItemId_, dstItemCount_) = (dstItemId, dstItemCount);
+        srcItemList_ = listCombine.ConvertAll(static info => new MaterialItemInfo
+        {
+            ItemId = info.ItemTable?.Index ?? 0,
+            Count = info.Count,
+        });
+        foreach (var material in srcItemList_)
+        {
+            if (ItemTable.table_.FindData(material.ItemId) is null)
+            {
+                QelDebug.LogError($"Cannot found ItemTable (Index: {material.ItemId})");
+                return;
+            }
+            material.Count = Math.Min(material.Count, GetItem(material.ItemId)?.Count ?? 0);
+        }
+        ClientCoroutine.Start(ProtocolLobby.RequestEssenceComposeChain, (short)CombineType.EssenceCompose, (Action?)(() =>
+        {
+            (srcItemList_, dstItemId_, dstItemCount_) = ([], 0, 0);
+            EssenceComposeEvent.OnCompleteCompose();
+        }));
+    }
+
+    public void ResponseEssenceComposeChain(EssenceAssemblyChainResp resp) =>
+        ExchangeEssences(resp.CostGameMoney, resp.SrcItem ?? [], resp.DstItemId, resp.DstItemCount);
+
+    private bool ExchangeEssences(int gold, List<MaterialItemInfo> materials, int made, int count)
+    {
+        if (gold > User.instance.Gold) return false;
+        if (gold > 0) TakeForCraft(ItemCode.Gold, gold);
+        foreach (var material in materials) TakeForCraft(material.ItemId, material.Count);
+        AddItem(made, count, false, true);
+        return true;
+    }
+
+    public void ProcessCostTable(int itemIndex, SpiritLevelTable? costTable)
+    {
+        if (costTable is not null) SpendItems(Merged([new(itemIndex, costTable.Card)]));
+    }
 }

@@ -1,4 +1,5 @@
 using Qel.Shared;
+using QelNotify;
 
 namespace Qel.Logics;
 
@@ -49,4 +50,26 @@ public partial class Spirit
 
     public Shared.Item? GetGainSpiritCardItem(long spiritId) =>
         GetSpirit(spiritId) is { } spirit && GetItemTable(spirit.SpiritUnit) is { } card ? new() { Id = card.Index, Count = 1 } : null;
+
+    private static readonly TableIndex<SpiritLevelTable, Dictionary<int, Dictionary<int, SpiritLevelTable>>> spiritLevelTables_ =
+        SpiritLevelTable.table_.Index(static rows =>
+            rows.Where(static row => row.Index >= 1).Steps(static row => (int)row.Evolve, static row => row.Level)
+        );
+
+    public Dictionary<int, Dictionary<int, SpiritLevelTable>> SpiritLevelTables => spiritLevelTables_.Value;
+
+    public SpiritLevelTable? GetSpiritLevelTable(int evolve, int level) => SpiritLevelTables.At(evolve, level);
+
+    public void ResponseSpiritLevelUp(SpiritLevelResp resp)
+    {
+        if (GetSpirit(resp.SpiritId) is not { } spirit) return;
+        if (GetSpiritLevelTable(spirit.Evolve, resp.Level) is { } price)
+        {
+            Item.instance.ProcessCostTable(resp.ItemId, price);
+            User.instance.ChangeResource(eResrouceType.Gold, -price.Gold, true);
+        }
+        spirit.OnLevelUp((short)resp.Level);
+        SpiritLevelUpResult.TempInstance.spiritId = spirit.SpiritId;
+        SpiritLevelUpResult.TempInstance.BroadCast();
+    }
 }

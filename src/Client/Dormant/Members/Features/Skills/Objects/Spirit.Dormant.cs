@@ -12,4 +12,10 @@ public partial class Spirit
 
     public int GetSkillLevel(int skillId) => GetSkill(skillId)?.Level ?? 1;
     public int GetSkillCount() => ShownSkills.Count(static skill => skill?.Id > 0);
+
+    public void OnLevelUp(short level)
+    {
+        SharedSpirit.Level = level;
+        UpdateSharedSpirit(SharedSpirit);
+    }
 }

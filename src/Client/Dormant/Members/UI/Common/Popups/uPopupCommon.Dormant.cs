@@ -11,4 +11,6 @@ public partial class uPopupCommon
     public UIRect FrameRectTransform { get => frameRectTransform_; set => frameRectTransform_ = value; }
     public QelText CancleLabel => cancleLabel_;
     public UIRect ButtonsRectTransform => (UIRect)buttonList_[CancleIndex].Transform.Parent!;
+
+    public QelText ConfirmLabel => confirmLabel_;
 }

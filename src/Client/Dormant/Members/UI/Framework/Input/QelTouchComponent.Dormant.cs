@@ -10,4 +10,6 @@ public partial class QelTouchComponent
     }
 
     public void OnEndDragForce(PointerEvent e) => OnDragEndEvent?.Invoke(e.PressTime, e);
+
+    public VirtualJoystick? Dpad => dpad_;
 }

@@ -1,0 +1,54 @@
+using Host;
+
+// How many there are of a thing: on a dark strip at the foot of a small card, for which stars and picture make room.
+public partial class uItemCard
+{
+    /// <summary>What the strip leaves free of the card's edge, so that the frame stays whole.</summary>
+    private const float AmountEdge = 8;
+
+    /// <summary>What the letters need on the screen to be read, and how far they may grow on a card that is shrunk.</summary>
+    private const float ReadableAmount = 14.5f, SmallestAmount = 20, LargestAmount = 30;
+
+    private const float LowStars = 9, HighStars = SmallSize - AmountEdge - Star - 2, LowSeal = 18, Seal = 28, SealPlace = 12;
+
+    [Set] private Image? amountGround_;
+
+    private bool isHead_;
+
+    private void DesignAmountGround()
+    {
+        if (!IsSmall) return;
+        amountGround_ = Make<Image>(nameof(amountGround_));
+        (amountGround_.Color, amountGround_.RaycastTarget, amountGround_.Enabled) = (Theme.Ink with { A = 0.8f }, false, false);
+    }
+
+    private void FitAmount()
+    {
+        if (amountGround_ == null || textCount_ == null || frameTrans is not { Width: > 0, Height: > 0 }) return;
+        float scale = MathF.Min(frameTrans.Width, frameTrans.Height) / SmallSize;
+        float letters = Math.Clamp(ReadableAmount / scale, SmallestAmount, LargestAmount), height = MathF.Round(letters * 1.15f);
+        textCount_.FontSize = letters;
+        // A chance has the lowest line.
+        int below = probText_ != null && probText_.SceneObject.ActiveSelf ? 1 : 0;
+        amountGround_.Rect.Hold(Alignment.LowerCenter, 0, AmountEdge, SmallSize - 2 * AmountEdge, height * (1 + below));
+        textCount_.Rect.Hold(Alignment.LowerCenter, 0, AmountEdge + below * height, SmallSize - 2 * AmountEdge - 6, height);
+        if (below > 0) (probText_!.FontSize, probText_.Rect.AnchoredPosition) = (letters, new(0, AmountEdge + height / 2));
+        MakeRoomForAmount();
+    }
+
+    private void MakeRoomForAmount()
+    {
+        if (amountGround_ == null || textCount_ == null) return;
+        bool isShown = textCount_ is { Enabled: true, text.Length: > 0 } && textCount_.SceneObject.ActiveSelf;
+        amountGround_.Enabled = isShown;
+        float top = isShown ? AmountEdge + amountGround_.Rect.Height : 0;
+        if (imgStars_ != null) imgStars_.Rect.AnchoredPosition = new(0, (isShown ? HighStars : LowStars) + Star / 2);
+        if (sealToggleBg != null) sealToggleBg.SceneObject.Rect.AnchoredPosition = new(SealPlace, MathF.Max(LowSeal, top) + Seal / 2);
+        if (imgPortrait_ != null && isShown && !isHead_)
+        {
+            imgPortrait_.Rect.OffsetMin = new(15, top - 4);
+            imgPortrait_.Rect.OffsetMax = new(-15, -10);
+        }
+        else FitPortrait(isHead_);
+    }
+}
