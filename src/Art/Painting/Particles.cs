@@ -13,6 +13,7 @@ public static class Particles
         ["hole"] = () => Light(64, 64, p => Curve.Smooth(.72f, .95f, p.Length() / 32)),
         ["rays"] = () => Light(512, 512, p => (.35f + .65f * Curve.Smooth(-.25f, .25f, MathF.Sin(MathF.Atan2(p.Y, p.X) * 12))) * MathF.Pow(Curve.Saturate(1 - p.Length() / 250), .9f)),
         ["ring"] = () => Light(256, 256, Ring),
+        ["hoop"] = () => Light(256, 256, static p => Curve.Bell(p.Length() / 127, .92f, .022f)),
         ["streak"] = () => Light(256, 64, Streak),
         ["spark"] = Spark,
         ["flame"] = () => Light(96, 160, static p => Flame(p, 0)),
