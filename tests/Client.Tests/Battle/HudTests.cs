@@ -118,6 +118,16 @@ public class HudTests : ConditionWorld
     }
 
     [Fact]
+    public void The_stroke_of_a_weapon_is_seen_at_whom_it_strikes()
+    {
+        Foe.BattleActor.Vehicle.Warp(Knight.Transform.Position + Vector3.UnitX * 2);
+        Knight.BattleActor.Param.SetTargetGuid(Foe.BattleActor.Guid);
+        Knight.OnClipEvent(ClipCue.Parse("attack1:EffectOn:0:1:" + StrokeEffects.Named(StrokeEffects.Swing, "steel")).ToEvent(1));
+        var stroke = Assert.Single(Foe.GetComponentsInChildren<Effect>(), static one => one.Path.Contains(StrokeEffects.Swing, StringComparison.Ordinal));
+        Assert.InRange(stroke.Transform.Position.X - Knight.Transform.Position.X, 1, 2);
+    }
+
+    [Fact]
     public void The_name_of_a_condition_stays_on_the_bar_of_whom_it_concerns()
     {
         var caption = BattleSkillDescManager.EnchantDescInfo.Pop();

@@ -4,6 +4,12 @@ using BattleSystem;
 // The events of a clip that only show something. Most are the model's own business.
 public partial class ZORBattleObject : IClipEventReceiver
 {
+    // From body to body. Whoever strikes from further away swings before himself.
+    private const float LongestStroke = 3;
+
+    // In a stroke's recipe, above the ground; and how far from a body's middle towards its edge.
+    private const float StrokeHeight = 0.9f, StrokeDepth = 0.6f;
+
     public void OnClipEvent(ClipEvent evt)
     {
         switch (evt.effectType_)
@@ -25,6 +31,11 @@ public partial class ZORBattleObject : IClipEventReceiver
     /// <summary>A channelling effect is started once for each target, and drawn towards it or from it.</summary>
     public void EffectOn(ClipEvent evt)
     {
+        if (evt.prefabName_.Contains(StrokeEffects.Swing, StringComparison.Ordinal) && StruckByHand() is { } struck)
+        {
+            StrokeOn(struck, evt);
+            return;
+        }
         if (!evt.IsShowChannelingEffectInfo || CurrentTargets() is not { Count: > 0 } targets)
         {
             ModelData.EffectOn(evt, null);
@@ -75,6 +86,38 @@ public partial class ZORBattleObject : IClipEventReceiver
         SkillManager.PreTargets.Count > 0
             ? SkillManager.PreTargets
             : SkillManager.GetTargets(SkillManager.ExecuteSkill.SkillData, SkillManager.HitSequence);
+
+    private ZORBattleObject? StruckByHand()
+    {
+        // Guests in a raid are drawn elsewhere than they stand.
+        if (!HasActor || BattleActor.IsGuest || BattleActorAgent.FindActor(BattleActor.Param.TargetGuid) is not { } struck) return null;
+        var target = struck.Agent;
+        if (target == null || target.IsTeam(BattleActor.Team.Enemy) == IsTeam(BattleActor.Team.Enemy)) return null;
+        float apart = ((target.Transform.Position - Transform.Position) with { Y = 0 }).Length();
+        return apart - Radius - target.Radius < LongestStroke ? target : null;
+    }
+
+    /// <summary>It is seen on the target's side that faces this unit, as high as he reaches, and goes with the target.</summary>
+    private void StrokeOn(ZORBattleObject target, ClipEvent evt)
+    {
+        var place = target.Transform.Position;
+        var towards = (Transform.Position - place) with { Y = 0 };
+        float apart = towards.Length(), reach = Transform.Position.Y + Height * Transform.WorldScale.Y;
+        if (apart > 0) place += towards * (MathF.Min(target.Radius * StrokeDepth, apart) / apart);
+        place.Y = MathF.Min(target.ModelData.GetHitPoint().Y, reach) - StrokeHeight * EffectScale;
+        var stroke = GlintManager.SpawnEffectWithOption(
+            target.ModelData,
+            EffectScale,
+            evt.prefabName_,
+            true,
+            eModelBone.Dummy_Root,
+            default,
+            default,
+            evt.scaleOffSet_,
+            null
+        );
+        if (stroke != null) stroke.Transform.Position = place;
+    }
 
     private void Channel(ClipEvent evt, ZORBattleObject target) => ModelData.EffectOn(evt, effect =>
     {
