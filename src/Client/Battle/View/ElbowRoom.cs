@@ -25,6 +25,9 @@ public sealed class ElbowRoom : Component
     private const string Shot = "shot/";
     private const float ShotRise = 1.15f, RiseShare = 0.2f, Barrel = 0.9f, OutOfSight = -100;
 
+    // Over those of its own side it keeps half a hero's height, as far as it can still come down on its target.
+    private const float Clearance = 0.75f, HighestShot = 1.9f, Steepest = 0.12f;
+
     // Heroes and enemies who stand this close in the picture change sides until each party has its own.
     private const float Mixed = 1.5f;
 
@@ -36,6 +39,9 @@ public sealed class ElbowRoom : Component
 
     // Whoever dies falls beside those who stand, and stays there. It takes so many seconds.
     private const float Fall = 1.5f;
+
+    // In a duel an enemy who dies among the player's heroes is thrown back to his own side, at most so far.
+    private const float FarthestFall = 4;
 
     // Two who stand in line keep their sides until one has clearly passed the other.
     private const float Habit = 0.35f;
@@ -106,7 +112,21 @@ public sealed class ElbowRoom : Component
             fighter.Aside = float.Lerp(fighter.Aside, aside, share);
             float back = Math.Clamp(1 - ((float)Clock.Time - fighter.KnockedAt - KnockStop) / KnockReturn, 0, 1);
             fighter.Thrown = fighter.KnockSide * MathF.Min(fighter.Half, FarthestKnock) * back * back;
+            if (fighter.DeadFor == 0) fighter.Home = 0;
+            else if (BattleMode.IsDuel && fighter is { IsFoe: true, IsDown: false })
+                fighter.Home = float.Lerp(fighter.Home, front * WayHome(fighter), share);
         }
+    }
+
+    private float WayHome(Fighter fallen)
+    {
+        float way = 0;
+        foreach (var hero in fighters)
+        {
+            if (hero.IsFoe || hero.DeadFor > 0) continue;
+            way = MathF.Max(way, front * (hero.Across + hero.Aside - fallen.Across - fallen.Aside) + hero.Half + fallen.Half);
+        }
+        return MathF.Min(way, FarthestFall);
     }
 
     private Fighter? Find(ZORBattleObject? unit) =>
@@ -115,7 +135,8 @@ public sealed class ElbowRoom : Component
     private Vector3 ShownOf(Vector3 point, Fighter? owner)
     {
         if (owner is { Guest: { } guest }) point = places.Around(point, guest);
-        return point + ShiftAt(point);
+        var shown = point + ShiftAt(point);
+        return owner != null ? shown + across * (owner.Home / owner.Size) : shown;
     }
 
     private Vector3 ShiftAt(Vector3 point)
@@ -148,7 +169,8 @@ public sealed class ElbowRoom : Component
         float share = unit.ModelData.hover_ > 0 ? WingShare : NeedsSight(unit) ? OwnShare : BodyShare;
         float figure = unit.ObjectScaler.TableScale / unit.GetTableScale();
         fighter.Half = fighter.Guest != null ? 0 : unit.Radius * figure * share * fighter.Size;
-        fighter.Height = MathF.Max(HeroHeight, unit.Height * unit.Transform.WorldScale.Y);
+        fighter.Top = unit.Height * unit.Transform.WorldScale.Y;
+        fighter.Height = MathF.Max(HeroHeight, fighter.Top);
         fighter.Radius = unit.Radius;
         fighter.Holds = IsRaid && unit is BattleMonster;
         return fighter;
@@ -260,7 +282,7 @@ public sealed class ElbowRoom : Component
     }
 
     // How far above its true place a shot is drawn, and how steeply it climbs there.
-    private static (float Rise, float Tilt) ArcOf(QelProjectile shot, Vector3 place)
+    private (float Rise, float Tilt) ArcOf(QelProjectile shot, Vector3 place)
     {
         var (from, to) = (shot.CasterData.Transform, shot.TargetData.Transform);
         if (from == null || to == null) return default;
@@ -268,8 +290,28 @@ public sealed class ElbowRoom : Component
         float way = MathF.Max(flown + left, Least);
         // It comes out of the weapon, not of the body.
         if (flown < Barrel && flown < left || shot.IsInVain) return (OutOfSight, 0);
-        float height = MathF.Min(ShotRise, way * RiseShare), ahead = 1 - 2 * flown / way, steep = ahead * ahead * ahead;
+        float height = MathF.Max(MathF.Min(ShotRise, way * RiseShare), HeightOverFriends(shot, place.Y));
+        float ahead = 1 - 2 * flown / way, steep = ahead * ahead * ahead;
         return (height * (1 - steep * ahead), 8 * height * steep / way);
+    }
+
+    // How high the arc must be to pass over whoever of its own side is seen between the two.
+    private float HeightOverFriends(QelProjectile shot, float level)
+    {
+        if (Find(shot.CasterData.BattleObject) is not { } caster || Find(shot.TargetData.BattleObject) is not { } target) return 0;
+        float height = 0, way = target.Across + target.Aside - caster.Across - caster.Aside;
+        if (caster.IsFoe == target.IsFoe || MathF.Abs(way) < Least) return 0;
+        foreach (var friend in fighters)
+        {
+            if (friend == caster || friend.IsFoe != caster.IsFoe || friend.DeadFor > 0) continue;
+            float passed = (friend.Across + friend.Aside - caster.Across - caster.Aside) / way;
+            if (passed is < Steepest or > 1 - Steepest) continue;
+            // What flies behind him is seen higher.
+            float behind = float.Lerp(caster.Depth, target.Depth, passed) - friend.Depth, ahead = 1 - 2 * passed;
+            float missing = friend.Node.Position.Y + friend.Top + Clearance - level - behind * slope;
+            height = MathF.Max(height, missing / (1 - ahead * ahead * ahead * ahead));
+        }
+        return MathF.Min(height, HighestShot);
     }
 
     private bool HangsOnOther(Transform node)
@@ -293,11 +335,11 @@ public sealed class ElbowRoom : Component
         public Vector3 Place;
 
         /// <summary>As the picture shows it, in metres at the usual depth.</summary>
-        public float Across, Half, Wanted, Aside, Thrown;
+        public float Across, Half, Wanted, Aside, Thrown, Home;
 
         public float KnockedAt = float.NegativeInfinity, KnockSide;
 
-        public float Depth, Size = 1, Radius, Height, DeadFor;
+        public float Depth, Size = 1, Radius, Height, Top, DeadFor;
 
         /// <summary>In raids marked ground begins at the boss.</summary>
         public bool Holds;
