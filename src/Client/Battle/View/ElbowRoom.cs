@@ -100,8 +100,7 @@ public sealed class ElbowRoom : Component
         foreach (var actor in game.BattleActorAgent.Actors.Values)
             if (actor.Agent is { } unit && unit != null && unit.SceneObject.ActiveInHierarchy) fighters.Add(Look(unit, eye));
         front = FoesAreRight() ? 1 : -1;
-        float middleToEdge = UsualDepth * MathF.Tan(rig.MainCamera.FieldOfView / 2 * Angles.Degree) * rig.MainCamera.Aspect;
-        edge = IsRaid ? middleToEdge - Margin : float.PositiveInfinity;
+        edge = UsualDepth * MathF.Tan(rig.MainCamera.FieldOfView / 2 * Angles.Degree) * rig.MainCamera.Aspect - Margin;
         for (int i = 0; i < Rounds; i++) Push();
         float share = MathF.Min(1, Pace * QelTime.DeltaTime);
         foreach (var fighter in fighters)
@@ -126,7 +125,8 @@ public sealed class ElbowRoom : Component
             if (hero.IsFoe || hero.DeadFor > 0) continue;
             way = MathF.Max(way, front * (hero.Across + hero.Aside - fallen.Across - fallen.Aside) + hero.Half + fallen.Half);
         }
-        return MathF.Min(way, FarthestFall);
+        float room = MathF.Max(edge - front * (fallen.Across + fallen.Aside), 0);
+        return MathF.Min(way, MathF.Min(room, FarthestFall));
     }
 
     private Fighter? Find(ZORBattleObject? unit) =>
@@ -227,7 +227,7 @@ public sealed class ElbowRoom : Component
         }
         foreach (var fighter in fighters)
         {
-            float wanted = Math.Clamp(fighter.Wanted, -edge, edge);
+            float wanted = IsRaid ? Math.Clamp(fighter.Wanted, -edge, edge) : fighter.Wanted;
             fighter.Wanted = Math.Clamp(wanted, fighter.Across - Farthest, fighter.Across + Farthest);
         }
     }
