@@ -55,7 +55,7 @@ public partial class uHeroRewards : UIBase, ILook
                 .As(out centerHeroTitleObj_)
                 .Hidden(),
             Column(Row(Space(), Button(OnClickSkip).Neutral().As(out skipBtn_).Hidden()), Space(),
-                Layers(Row(Tag(Label("swipe")).As(out dragImageObj_).Hidden()).Center(),
+                Layers(Row(Tag(Label("swipe").Sized(Letters.Large)).As(out dragImageObj_).Hidden()).Center(),
                     Row(Tag(Label("click")).As(out clickHint_).Hidden()).Center(),
                     Row(
                             Tag(Label(out summonText_)).As(out summonPlace_).Hidden(),
