@@ -56,15 +56,15 @@ public static class ShopLooks
     public static Box Displayed(out Image picture, float size)
     {
         return Place(
-            Soft("shadow", Theme.Ink).At(Alignment.MiddleCenter, 0, -size * 0.62f, size * 1.1f, size * 0.22f),
-            Soft("light", Theme.Cream).At(Alignment.MiddleCenter, 0, 0, size * 1.3f, size * 1.3f),
+            Spot("blob", Theme.Ink with { A = 0.5f }).At(Alignment.MiddleCenter, 0, -size * 0.62f, size * 1.1f, size * 0.22f),
+            Spot("glow", Theme.Cream with { A = 0.8f }).At(Alignment.MiddleCenter, 0, 0, size * 1.4f, size * 1.4f),
             Picture(out picture).At(Alignment.MiddleCenter, 0, 0, size, size)
         );
 
-        static Box Soft(string name, Color color)
+        static Box Spot(string particle, Color color)
         {
-            var spot = new Box(name).As(out Image blob);
-            (blob.Sprite, blob.Color, blob.RaycastTarget) = ("particle/blob", color with { A = 0.5f }, false);
+            var spot = new Box(particle).As(out Image image);
+            (image.Sprite, image.Color, image.RaycastTarget) = ($"particle/{particle}", color, false);
             return spot;
         }
     }
