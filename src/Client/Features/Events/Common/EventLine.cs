@@ -23,7 +23,7 @@ public abstract class EventLine : QelUIScenelet, ILook
             Button(OnClaim, "Events.claim").Main().As(out rewardBtn_).Hidden(),
             Button(OnGo, "Events.go").As(out goToBtn_).Hidden(),
             Row(Note("Events.wait")).Center().Height(48).OnClick(OnWait).As(out waitBtn_).Hidden(),
-            Row(Picture("check", 26), Note("Events.done")).Tight().Center().As(out complete_)).Center().Width(140)).Height(82);
+            Row(Picture("check", 26), Note("Events.done")).Tight().Center().As(out complete_)).Center().Width(140)).Pad(14, 5).Height(82);
 
     public abstract void OnClaim();
     public virtual void OnGo() { }
