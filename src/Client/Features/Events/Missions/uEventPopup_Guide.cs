@@ -32,7 +32,8 @@ public class uEventPopup_Guide : EventWindow, ILook
         Row(EventLooks.HostFigure(out heroImage_, 300, "meadow_office"), Panel(
             Note(out subTitle_),
             Space(),
-            Row(Picture(out missionIcon_, "none", 64), Column(Heading(out missionTitle_).Sized(28), Paragraph(out missionDesc_)).Tight().Left(),
+            Row(Picture(out missionIcon_, "none", 64),
+                Column(Heading(out missionTitle_).Sized(28), Paragraph(out missionDesc_)).Tight().Left(),
                 Widget(out rewardItemSlot_).Size(120).WithDot(out notification_)),
             Row(Gauge(out missionProgress_), Value(out missionCount_)),
             Space(),
