@@ -100,8 +100,8 @@ public static partial class Kit
         button.Covered(shade).As(out look);
         shade.Element.Transform.SetAsFirstSibling();
         (image.RaycastTarget, look.toggleOffObjArray_) = (false, [shade.Element]);
-        var words = button.Element.Transform.Find("text");
-        shade.Element.AddComponent<GreyLetters>().Hold(words == null ? null : words.GetComponent<Text>());
+        var label = button.Element.Transform.Find("text");
+        shade.Element.AddComponent<GreyLetters>().Hold(label == null ? null : label.GetComponent<Text>());
         return button;
     }
 
