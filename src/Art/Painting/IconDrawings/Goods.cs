@@ -26,7 +26,9 @@ internal static class Goods
         new("ring", Gold, (c, tint) => c
             .Solid(Circle(0, 8, 15).Edge(4), Gold, 4).Solid(Polygon(1, -8, -23, 8, -23, 13, -15, 0, -4, -13, -15), tint == Gold ? Red : tint, 4).Fill(Polygon(0, -7, -21, 0, -21, -4, -16, -10, -16), White, .5f)),
         new("necklace", Teal, (c, tint) => c
-            .Solid(Ellipse(0, -8, 17, 14).Edge(2), Gold, 2, 1.6f).Solid(Circle(0, 12, 12), Gold, 4).Solid(Circle(0, 12, 8), tint, 5, 1.2f).Fill(Ellipse(-3, 8, 3, 2, -30), White, .7f)),
+            .Solid(Union(Line(-23, -26, -15, -9, 1.6f), Line(-15, -9, 0, 1, 1.6f), Line(23, -26, 15, -9, 1.6f), Line(15, -9, 0, 1, 1.6f)), Gold, 2, 1.6f)
+            .Solid(Circle(0, 0, 3.4f), Gold, 2, 1.4f).Solid(Polygon(3, 0, 2, 11, 13, 0, 26, -11, 13), Gold, 4).Solid(Polygon(1, 0, 6, 7.5f, 13.5f, 0, 22, -7.5f, 13.5f), tint, 4, 1.2f)
+            .Fill(Polygon(0, -1, 9, -1, 14, -5, 14), White, .6f)),
         new("crown", Gold, (c, tint) => c
             .Solid(Polygon(1.5f, -23, -12, -12, 1, 0, -20, 12, 1, 23, -12, 18, 17, -18, 17), tint, 5).Solid(Box(0, 17, 20, 4.5f, 2), tint, 3, 1.4f)
             .Solid(Circle(0, -21, 3.6f), Red, 2, 1.4f).Solid(Circle(-23, -13, 3.2f), Blue, 2, 1.4f).Solid(Circle(23, -13, 3.2f), Blue, 2, 1.4f).Solid(Circle(0, 7, 4.2f), Red, 3, 1.2f)),

@@ -18,7 +18,7 @@ internal static class Features
         if (draft.Spec.Person is not { } person) return;
         bool old = person.Age == Age.Old;
         draft.On(Bone.Head);
-        if (person.IsMan || old) Nose(draft, old ? 1.35f : 1);
+        if ((person.IsMan || old) && !draft.Has(Belongings.Muffler)) Nose(draft, old ? 1.35f : 1);
         // A beard is a little darker than the hair, so that it stands out from the skin too.
         Vector3 hair = draft.Colours.Hair * (old ? 1 : .80f);
         draft.Shape.Paint(Colour.Lighter(hair, old ? .16f : .06f), hair * new Vector3(.70f, .62f, .74f), .06f);

@@ -52,20 +52,20 @@ public static class ShopLooks
     public static Box Shining(out Image picture, float size) =>
         Place(Rays(size * 1.9f), Picture(out picture).At(Alignment.MiddleCenter, 0, 0, size, size));
 
-    /// <summary>A large picture over a lively scene: on a soft dark ground, with its shadow on the floor.</summary>
+    /// <summary>A large picture over a lively scene: in a soft light, with its shadow on the floor.</summary>
     public static Box Displayed(out Image picture, float size)
     {
         return Place(
-            Dark("shadow").At(Alignment.MiddleCenter, 0, -size * 0.62f, size * 1.1f, size * 0.22f),
-            Dark("ground").At(Alignment.MiddleCenter, 0, 0, size * 1.3f, size * 1.3f),
+            Spot("blob", Theme.Ink with { A = 0.5f }).At(Alignment.MiddleCenter, 0, -size * 0.62f, size * 1.1f, size * 0.22f),
+            Spot("glow", Theme.Cream with { A = 0.8f }).At(Alignment.MiddleCenter, 0, 0, size * 1.4f, size * 1.4f),
             Picture(out picture).At(Alignment.MiddleCenter, 0, 0, size, size)
         );
 
-        static Box Dark(string name)
+        static Box Spot(string particle, Color color)
         {
-            var dark = new Box(name).As(out Image shade);
-            (shade.Sprite, shade.Color, shade.RaycastTarget) = ("particle/blob", Theme.Ink with { A = 0.5f }, false);
-            return dark;
+            var spot = new Box(particle).As(out Image image);
+            (image.Sprite, image.Color, image.RaycastTarget) = ($"particle/{particle}", color, false);
+            return spot;
         }
     }
 

@@ -35,7 +35,8 @@ public static partial class Kit
         Write(out text, name, Letters.Small, Theme.Muted, LetterStyle.Plain);
 
     /// <summary>A few golden words on a small dark plate: "new", "sold out", an event.</summary>
-    public static Box Tag(Box text) => Row(text.Sized(Letters.Small).Tint(Theme.Gold)).On("tooltip").Pad(14, 6).Center().Hug();
+    public static Box Tag(Box text, Letters size = Letters.Small) =>
+        Row(text.Sized(size).Tint(Theme.Gold)).On("tooltip").Pad(14, 6).Center().Hug();
 
     private static Box Write(out QelText text, string name, Letters size, Color color, LetterStyle style = LetterStyle.Bold)
     {

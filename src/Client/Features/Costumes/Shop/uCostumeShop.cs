@@ -80,6 +80,7 @@ public class uCostumeShop : UIBase, ILook
     {
         if (UnitTable.table_.FindData(currentUnit_) is not { } unit) return;
         Strip.SelectSlot(-1);
+        LightLook(look);
         SetHeroModel(unit, CostumeRules.LookOf(unit, look == RankedLook ? unit.RankSkin : look == EvolvedLook ? unit.EvolveSkin : 0));
         SetRecommandMark(-1);
     }
@@ -120,6 +121,7 @@ public class uCostumeShop : UIBase, ILook
     private void Select(CashShopTable product)
     {
         Strip.SelectSlot(product.Index);
+        LightLook(-1);
         if (uCostumeShop_CostumeSlot.SkinsOf(product) is not [var skin, ..])
         {
             QelDebug.LogError($"The product is not contain a skin item (index : {product.Index})");
@@ -130,6 +132,13 @@ public class uCostumeShop : UIBase, ILook
         listBtnSelectCostume_[RankedLook].SetActive(unit.RankSkin > 0);
         SetHeroModel(unit, skin.Index);
         SetRecommandMark(product.RecommandValue);
+    }
+
+    /// <summary>None is lit while a costume is shown.</summary>
+    private void LightLook(int shown)
+    {
+        foreach (var (look, button) in listBtnSelectCostume_.Index())
+            Theme.Dress(button.GetComponent<Selectable>()!, look == shown ? ButtonTone.Second : ButtonTone.Neutral);
     }
 
     /// <summary>A round stage under rays of light.</summary>

@@ -110,6 +110,6 @@ public abstract class NamedAttendanceSlot : AttendanceSlot
     public override void Init(LoginRewardTable row, int taken, bool isDue, Action claim)
     {
         base.Init(row, taken, isDue, claim);
-        itemName_.text = EventLooks.Amount(row.RewardItem, row.RewardItemNum);
+        itemName_.text = EventLooks.NameOf(row.RewardItem);
     }
 }

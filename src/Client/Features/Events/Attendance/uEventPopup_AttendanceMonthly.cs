@@ -58,6 +58,8 @@ public class uEventPopup_AttendanceMontly_Slot : AttendanceSlot
 [Template("uis/kor/lobby/eventpopup_attendancemonthly_reward")]
 public class uEventPopup_AttendanceMonthly_Reward : Component, ILook
 {
+    private const int NextGreatGift = 60192703;
+
     [Ui] private QelText title_, rewardName_;
     [Ui] private uItemCard itemSlot_;
 
@@ -69,7 +71,7 @@ public class uEventPopup_AttendanceMonthly_Reward : Component, ILook
 
     public void Init(LoginRewardTable row)
     {
-        (title_.text, rewardName_.text) = (EventLooks.Say(Texts.Day, row.Attendance), EventLooks.NameOf(row.RewardItem));
+        (title_.text, rewardName_.text) = (EventLooks.Say(NextGreatGift, row.Attendance), EventLooks.NameOf(row.RewardItem));
         itemSlot_.ShowReward(row.RewardItem, row.RewardItemNum);
     }
 }

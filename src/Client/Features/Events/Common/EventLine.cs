@@ -18,12 +18,12 @@ public abstract class EventLine : QelUIScenelet, ILook
         Column(Value(out title_), Note(out desc_),
             Row(Gauge(out progressBar_).Height(20), Label(out count_).Sized(Letters.Small), Note(out textValue_).Hidden())
                 .As(out progress_)).Flush().Left().Grow(),
-        Widget(out itemSlot_).Size(64), Widget(out itemSlot2_).Size(64).Hidden(),
+        Widget(out itemSlot_).Size(72), Widget(out itemSlot2_).Size(72).Hidden(),
         Column(
             Button(OnClaim, "Events.claim").Main().As(out rewardBtn_).Hidden(),
             Button(OnGo, "Events.go").As(out goToBtn_).Hidden(),
-            Button(OnWait, "Events.wait").State().As(out waitBtn_).Hidden(),
-            Row(Picture("check", 26), Note("Events.done")).Tight().Center().As(out complete_)).Center().Width(140)).Height(82);
+            Row(Note("Events.wait")).Center().Height(48).OnClick(OnWait).As(out waitBtn_).Hidden(),
+            Row(Picture("check", 26), Note("Events.done")).Tight().Center().As(out complete_)).Center().Width(140)).Pad(14, 5).Height(82);
 
     public abstract void OnClaim();
     public virtual void OnGo() { }

@@ -24,7 +24,10 @@ public class uEventPopup_Roulette : EventWindow, ILook
     [Ui] private uItemCard rouletteItemCard_;
     [Ui] private uItemCard[] saleCards_;
     [Ui] private PriceTag[] buyButtons_;
-    [Ui] private QelText itemCount_, saleText_;
+    [Ui] private QelText[] balances_;
+    [Ui] private Image[] balanceIcons_;
+    [Ui] private SceneObject[] balanceLines_;
+    [Ui] private QelText itemName_, itemCount_, saleText_;
     [Ui] private PriceTag cost_, resetCost_;
     [Ui] private SceneObject skip_cover_, saleTextObj_, startBtnLightObj_;
     [Ui] private SmallEventHost host_;
@@ -37,10 +40,15 @@ public class uEventPopup_Roulette : EventWindow, ILook
     Box ILook.Look()
     {
         (saleCards_, buyButtons_) = (new uItemCard[2], new PriceTag[2]);
+        (balances_, balanceIcons_, balanceLines_) = (new QelText[2], new Image[2], new SceneObject[2]);
         Box Offer(int i, Action buy) =>
             Plate(
                     Space(),
                     Row(Widget(out saleCards_[i], $"offer{i}").Size(112)).Center(),
+                    Row(Note("owned").Hug(), Picture(out balanceIcons_[i], size: 20), Note(out balances_[i]).Hug())
+                        .Tight()
+                        .Center()
+                        .As(out balanceLines_[i]),
                     Space(),
                     CostButton(out buyButtons_[i], buy, "Events.buy").Neutral()
                 )
@@ -55,7 +63,9 @@ public class uEventPopup_Roulette : EventWindow, ILook
                     .Width(SideWidth),
                 Column(Widget(out roulette_).Size(440)).Center().Grow(),
                 Column(
-                        Row(Widget(out rouletteItemCard_).Size(64), Value(out itemCount_)).On("inset").Padded(),
+                        Row(Widget(out rouletteItemCard_).Size(64), Column(Note(out itemName_), Value(out itemCount_)).Flush().Left())
+                            .On("inset")
+                            .Padded(),
                         Button(OnRewardInfos, "Events.prizes").WithIcon("search").Neutral(),
                         Widget(out host_).Grow(),
                         CostButton(out resetCost_, OnReset).Neutral(),
@@ -119,6 +129,7 @@ public class uEventPopup_Roulette : EventWindow, ILook
             if (itemList[place] is not { } goods) continue;
             saleCards_[i].ShowReward(goods.ItemIndex, goods.ItemQuantity);
             buyButtons_[i].Show(goods.BuyCost, goods.BuyValue);
+            ShowBalance(i, goods.BuyCost);
         }
         int discount = (int)(itemList[EventRouletteEvent.SALE_ITEM_POS]?.ShowDiscount ?? 0);
         saleTextObj_.SetActive(discount >= 1);
@@ -132,10 +143,18 @@ public class uEventPopup_Roulette : EventWindow, ILook
         startBtnLightObj_.SetActive(!cost_.IsShort);
     }
 
+    /// <summary>The bar above shows gold and rubies.</summary>
+    private void ShowBalance(int offer, int currency)
+    {
+        balanceLines_[offer].SetActive(currency is not (ItemCode.Gold or ItemCode.Dia));
+        Icon.ShowItem(currency, balanceIcons_[offer]);
+        balances_[offer].text = Utill.GetNumericString(ItemRow.Owned(currency));
+    }
+
     private void ShowTickets()
     {
         rouletteItemCard_.ShowReward(rouletteItemCode_, 0);
-        itemCount_.text = EventLooks.Owned(rouletteItemCode_);
+        (itemName_.text, itemCount_.text) = (EventLooks.NameOf(rouletteItemCode_), EventLooks.Owned(rouletteItemCode_));
         cost_.Show(rouletteItemCode_, EventRouletteEvent.SpinCost);
     }
 

@@ -20,7 +20,7 @@ public class uEventPopup_Item : uEventPopupItem, ILook
     Box ILook.Look() => Ground(Column(Head(), Row(
         Column(Space(), More(), Row([.. Several(out prizes_, MostPrizes), Space()]).As(out prizePanel_),
             Row(Button(OnGoToContents, "Events.go").Main().Width(200).As(out shortCutBtn_), Space())).Loose().Width(PrizesWidth),
-        Space()).Grow())).Over(Picture(out heroImage_, "none", 326), Alignment.LowerRight);
+        Space()).Grow())).Over(Picture(out heroImage_, "none", 326), Alignment.LowerRight, inset: 4);
 
     protected virtual Box? More() => null;
 
@@ -66,7 +66,7 @@ public class uEventPopup_Item : uEventPopupItem, ILook
 /// <summary>A prize with its name.</summary>
 public class PrizeOnPoster : Component, ILook
 {
-    private const float Width = 114, NameHeight = 38;
+    private const float Width = 106, NameHeight = 38;
 
     [Ui] private uItemCard card_;
     [Ui] private QelText name_;
@@ -74,7 +74,7 @@ public class PrizeOnPoster : Component, ILook
     Box ILook.Look() => Column(
         Row(Widget(out card_).Size(96)).Center(),
         Label(out name_).Sized(Letters.Small).Center().Height(NameHeight)
-    ).On("glass").Pad(6, 10).Tight().Width(Width);
+    ).On("glass").Pad(4, 10).Tight().Width(Width);
 
     public void Show(int item, int count)
     {

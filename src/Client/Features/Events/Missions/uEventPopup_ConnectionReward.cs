@@ -108,12 +108,10 @@ public class uEventPopup_ConnectionReward_Slot : EventLine
     }
 }
 
-/// <summary>A gift on the line of time: pale until it is reached, and ticked off when it is taken.</summary>
+/// <summary>A gift on the line of time: it glows when it is reached, and is ticked off when it is taken.</summary>
 [Template("uis/kor/lobby/event_popup_connectionreward_time_slot")]
 public class uEventPopup_ConnectionReward_TimeSlot : QelUIScenelet, ILook
 {
-    private const float PaleAlpha = 0.45f;
-
     [Ui] private Image icon_;
     [Ui] private QelText time_;
 
@@ -128,7 +126,6 @@ public class uEventPopup_ConnectionReward_TimeSlot : QelUIScenelet, ILook
         if (eventState_ == step.State) return;
         eventState_ = step.State;
         Looks.Show(icon_, Theme.Icon(step.State == EventState.Rewarded ? "check" : "gift"));
-        icon_.Color = Color.White with { A = step.State is EventState.Rewarded or EventState.Rewardable ? 1 : PaleAlpha };
         icon_.Glow(step.State == EventState.Rewardable);
     }
 }

@@ -31,8 +31,10 @@ public class uEventPopup_Guide : EventWindow, ILook
         Markers(),
         Row(EventLooks.HostFigure(out heroImage_, 300, "meadow_office"), Panel(
             Note(out subTitle_),
-            Row(Picture(out missionIcon_, "none", 64), Column(Heading(out missionTitle_), Paragraph(out missionDesc_)).Tight().Left(),
-                Widget(out rewardItemSlot_).Size(104).WithDot(out notification_)),
+            Space(),
+            Row(Picture(out missionIcon_, "none", 64),
+                Column(Heading(out missionTitle_).Sized(28), Paragraph(out missionDesc_)).Tight().Left(),
+                Widget(out rewardItemSlot_).Size(120).WithDot(out notification_)),
             Row(Gauge(out missionProgress_), Value(out missionCount_)),
             Space(),
             Buttons(

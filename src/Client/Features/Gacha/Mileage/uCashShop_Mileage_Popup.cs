@@ -18,7 +18,7 @@ public class uCashShop_Mileage_Popup : UIBase, ILook
 
     Box ILook.Look() => Popup(PopupSize.Wide, Title(Texts.Mileage), OnClose,
         Row(Heading(out step_), Space(), Picture("star"), Heading(out mileage_)),
-        Panel(Row().Flush().Height(112).As(out rewardParents_), Gauge(out progressBar_)),
+        Panel(Row().Flush().Height(94).As(out rewardParents_), Gauge(out progressBar_)),
         Strip(Card(out iconTrans_), Column(Note(out rewardTitle_), Heading(out rewardName_), Paragraph(out rewardDetailDesc_)).Tight()),
         Note("hint").Center());
 

@@ -55,8 +55,8 @@ public partial class uHeroRewards : UIBase, ILook
                 .As(out centerHeroTitleObj_)
                 .Hidden(),
             Column(Row(Space(), Button(OnClickSkip).Neutral().As(out skipBtn_).Hidden()), Space(),
-                Layers(Row(Tag(Label("swipe")).As(out dragImageObj_).Hidden()).Center(),
-                    Row(Tag(Label("click")).As(out clickHint_).Hidden()).Center(),
+                Layers(Row(Tag(Label("swipe"), Letters.Large).As(out dragImageObj_).Hidden()).Center(),
+                    Row(Tag(Label("click"), Letters.Large).As(out clickHint_).Hidden()).Center(),
                     Row(
                             Tag(Label(out summonText_)).As(out summonPlace_).Hidden(),
                             Space(),

@@ -14,7 +14,7 @@ public class SummonCounter : QelUIScenelet, ILook
     [Ui] private SummonPrizeRow prizes_;
     [Ui] private QelText about_, saving_;
 
-    private const float AboutSize = 18;
+    private const float AboutSize = 18, AloneSize = 22;
     private const int SavingText = 60191800;
 
     private SceneObject? notice;
@@ -105,6 +105,7 @@ public class SummonCounter : QelUIScenelet, ILook
 
     public void ShowGauges(TreasureType kind, bool mileage, bool goal)
     {
+        about_.FontSize = mileage || goal ? AboutSize : AloneSize;
         mileage_.SceneObject.SetActive(mileage);
         if (mileage) mileage_.Init();
         achivement_.SceneObject.SetActive(goal);

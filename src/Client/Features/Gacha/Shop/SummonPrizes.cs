@@ -101,7 +101,7 @@ public class SummonPrize : QelUIScenelet, ILook
 
     Box ILook.Look() =>
         Column(
-                Layers(ShopLooks.Displayed(out picture_, 150).As(out shine_)).Grow(),
+                Layers(ShopLooks.Displayed(out picture_, 170).As(out shine_)).Grow(),
                 NamePlate(Label(out name_), Note(out tier_))
             )
             .Pad(6, 0)

@@ -80,7 +80,7 @@ public partial class uCashShop_Item : QelUIScenelet, ILook
     protected virtual Box Arrange(Box picture, Box limit, Box name, Box about, Box price) =>
         Plate(picture.Aligned(Alignment.LowerCenter).Height(94), name.Height(28), about.Height(36), price)
             .Width(239)
-            .Over(limit, Alignment.UpperRight, inset: 8);
+            .Over(limit, Alignment.UpperRight, inset: 0);
 
     public void Init(int cashShopIndex)
     {

@@ -26,6 +26,7 @@ public class uShopMain_CostumeShop : uFrameBase, ILook
     public override void Show()
     {
         base.Show();
+        uUserBaseInfo.Change(uUserBaseInfo.Usual);
         List<CashShopTable> shown = [.. OnSale().Take(MostShown)];
         costumes_.ShowCount(shown.Count);
         foreach (var (card, product) in costumes_.Zip(shown)) card.Show(product);

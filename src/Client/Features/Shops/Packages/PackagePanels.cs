@@ -39,7 +39,10 @@ public class uPackageContents_Timed : PackagePanel<uPackageItem_timeEvent>
 }
 
 [Template("package/kor/pedlar/pedlar")]
-public class uPackageContents_AfterHours : PackagePanel<uPackageItem_checkCondition>;
+public class uPackageContents_AfterHours : PackagePanel<uPackageItem_checkCondition>
+{
+    public override bool CountsDown => true;
+}
 
 [Template("package/kor/pass/pass")]
 public class uPackageContents_Pass : PackagePanel<uPackageItem_growth_JPN>
@@ -75,7 +78,7 @@ public class PackageStage : QelUIScenelet, ILook
         currentGroup_.Set(group);
         currentGroup_.Show();
         currentGroup_.LeaveOutName(title);
-        period_.text = ShopLooks.PeriodOf(group.MainCashShopTable);
+        ShowPeriod(group.MainCashShopTable);
     }
 
     public void Release()
@@ -92,6 +95,9 @@ public class PackageStage : QelUIScenelet, ILook
 
     private void OnTimeEvent(QelNotify.TimeEvent tick)
     {
-        if (tick.IsSecond() && MainProduct is { } product) period_.text = ShopLooks.PeriodOf(product);
+        if (tick.IsSecond() && MainProduct is { } product) ShowPeriod(product);
     }
+
+    private void ShowPeriod(CashShopTable product) =>
+        period_.text = currentGroup_ is { CountsDown: true } ? "" : ShopLooks.PeriodOf(product);
 }

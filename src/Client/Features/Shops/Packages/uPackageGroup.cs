@@ -23,6 +23,9 @@ public abstract partial class uPackageGroup : uFrameBase
     /// <summary>Its widget gets all products of the tab at once.</summary>
     protected virtual bool IsUseCashShopTableList => false;
 
+    /// <summary>Its widget says how long the offer stays, to the second.</summary>
+    public virtual bool CountsDown => false;
+
     private PackageGroup Page => PackageGroup.MissionPackageGroup.ElementAtOrDefault(currentPage_) ?? PackageGroup;
 
     public static uPackageGroup? Create(string path, Transform parent) =>
