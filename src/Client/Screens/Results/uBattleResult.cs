@@ -10,6 +10,10 @@ public class uBattleResult : UIBase
 
     [Set] protected Transform? effectPos;
     protected GlintManager.eEffectTag effectTag = GlintManager.eEffectTag.Battle_Max;
+
+    /// <summary>Below zero behind the window's own words.</summary>
+    protected int effectOrder;
+
     private ZORGlint? glint;
 
     protected static DungeonTable Stage => DungeonTable.GetData(Dungeon.instance.BattleDungeonIndex);
@@ -36,7 +40,7 @@ public class uBattleResult : UIBase
         return eUIBackProcess.done;
     }
 
-    public void SetEffect() => GlintManager.GetGlintOnTheUI(effectTag, this, effectPos, out glint, true);
+    public void SetEffect() => GlintManager.GetGlintOnTheUI(effectTag, this, effectOrder, effectPos, out glint, true);
 
     /// <summary>Plays the window's effect from its start.</summary>
     public void ActiveEffect()

@@ -22,7 +22,8 @@ public partial class uBattleResult_PVP : uBattleResult, ILook
 
     Box ILook.Look() => Column(
         Space(),
-        Either(out winToggle_, Banner(ResultTexts.VictoryText, Theme.Gold), Banner(ResultTexts.DefeatText, Theme.Muted)),
+        Row(Row(Either(out winToggle_, Banner(ResultTexts.VictoryText, Theme.Gold), Banner(ResultTexts.DefeatText, Theme.Muted)))
+            .On("glass").Pad(48, 0).Width(420).Center()).Center(),
         Row(Column(
             Widget(out heroes_),
             Row(
@@ -41,6 +42,7 @@ public partial class uBattleResult_PVP : uBattleResult, ILook
     {
         DoActivate(true);
         uPopupCommon.ClosePopupUI();
+        BattleResultCameraController.FadeOutAll();
         bool isWin = BattleSceneCloser.instance is { IsWin: true };
         var (pvp, run, music) = (OccupyPvP.instance, ContinuousBattle.instance, DesignConfig.AudioConfig.Config);
         winToggle_.OnToggle(isWin);
