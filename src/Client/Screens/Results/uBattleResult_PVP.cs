@@ -22,8 +22,7 @@ public partial class uBattleResult_PVP : uBattleResult, ILook
 
     Box ILook.Look() => Column(
         Space(),
-        Row(Row(Either(out winToggle_, Banner(ResultTexts.VictoryText, Theme.Gold), Banner(ResultTexts.DefeatText, Theme.Muted)))
-            .On("glass").Pad(48, 0).Width(420).Center()).Center(),
+        Outcome(out winToggle_),
         Row(Column(
             Widget(out heroes_),
             Row(

@@ -33,7 +33,7 @@ public partial class uUserInfo : ILook
                 Tile("flag", out occupyPvpRank_), Tile("crown", out grandArenaScore_)),
             Panel(
                     Heading(nameof(frame_)).Sized(Letters.Large),
-                    Cards(out partyGrid_, 112).OrEmpty(out noPartyMsg_, nameof(noPartyMsg_), "none")
+                    Cards(out partyGrid_, 112).OrEmpty(out noPartyMsg_, nameof(noPartyMsg_), "none").Grow()
                 )
                 .As(out frame_))).As(out facts_));
 }
