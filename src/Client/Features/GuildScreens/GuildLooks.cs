@@ -50,6 +50,7 @@ internal static class GuildLooks
             .As(out Image ground).As(out Button button).OnClick(click);
         (ground.RaycastTarget, button.TargetGraphic) = (true, ground);
         tile.Element.AddComponent<UIPressEvent_ChageScale>();
-        return tile.Covered(closed.On("card").Tint(Theme.Ink with { A = 0.6f }).Pad(12).Center());
+        // What is closed says so on the picture, above the words.
+        return tile.Covered(closed.On("card").Tint(Theme.Ink with { A = 0.6f }).Pad(12, 48).Aligned(Alignment.UpperCenter));
     }
 }
