@@ -26,6 +26,7 @@ internal static class MovementShows
         if (isSkill && body.Moves == "dagger") yield return Cue(eEffectType.Stealth, 0);
         if (!casts && body.Moves != "bow" && blows.Find(static blow => blow.Kind == eEffectType.HitPoint) is { } landing)
             yield return Cue(eEffectType.TimeScaleOn, landing.Frame + 1, isUltimate ? "heavy" : isSkill ? "skill" : "light");
+        if (isSkill && body.Spec.Species != null) yield return Cue(eEffectType.EffectOn, first, StrokeEffects.Named(StrokeEffects.Quake, element));
         if (!isUltimate) yield break;
 
         if (body.Moves is "heavy" or "spear" or "sword")

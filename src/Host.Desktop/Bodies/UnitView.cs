@@ -41,11 +41,17 @@ internal sealed class UnitView
         {
             model = unit.Model;
             Take(store.Get(model));
+            posedIn = -1;
         }
         Body.LastSeen = Clock.Frame;
         if (posedIn == Clock.Frame) return;
         bool wasSolved = posedIn == Clock.Frame - 1;
         posedIn = Clock.Frame;
+        if (wasSolved && Clock.Time < unit.StillUntil)
+        {
+            Place(unit);
+            return;
+        }
         if (faceName != unit.Face)
         {
             faceName = unit.Face;
@@ -68,10 +74,15 @@ internal sealed class UnitView
         for (int i = 0; unit.Limp > 0 && i < loose.Length; i++)
             pose.Turn(loose[i]) += new Vector3(MathF.Sin(Clock.Time * 13 + i * 2), 0, MathF.Cos(Clock.Time * 9 + i * 5) / 2) * 32 * unit.Limp;
         springs.Bend(unit, pose, wasSolved);
+        Place(unit);
+        expression = face ?? now.Clip.FaceAt(now.Phase);
+    }
+
+    private void Place(ModelRenderer unit)
+    {
         pose.Solve(unit.Transform.ToWorld);
         foreach (var ghost in unit.Ghosts)
             if (ghost.Bones.Count == 0) Freeze(ghost, unit.Transform.Position);
-        expression = face ?? now.Clip.FaceAt(now.Phase);
     }
 
     /// <summary>Stands somewhere for good, as in a portrait.</summary>

@@ -5,7 +5,12 @@ namespace Host.Desktop.Effects;
 
 internal sealed partial class EffectPainter
 {
-    private const float DegreesOfPiece = 10;
+    private const float DegreesOfPiece = 10, Lightened = .7f;
+
+    // An open shape has round corners, which are within its first and its last steps.
+    private const int Steps = 12, MostPieces = 36;
+
+    private Corner[] row = new Corner[MostPieces + 1], nextRow = new Corner[MostPieces + 1];
 
     private void DrawMarks(int mask)
     {
@@ -14,39 +19,74 @@ internal sealed partial class EffectPainter
         foreach (var mark in GroundMark.Visible)
         {
             if ((1 << mark.SceneObject.Layer & mask) == 0 || mark.Tint.A <= 0) continue;
-            var shape = mark.Shape;
-            float edge = mark.Border / MathF.Max(shape.Far - shape.Near, mark.Border), fill = Math.Clamp(mark.Fill, 0, 1);
-            uint faint = Shade(mark, .24f, 0), strong = Shade(mark, .5f, 0), bright = Shade(mark, .95f, .35f);
-            Band(mark, 0, 1, fill, 1, faint, solid);
-            Band(mark, 0, 1, 0, fill, strong, solid);
-            Band(mark, 0, 1, 1 - edge, 1, bright, solid);
-            if (shape.Near > 0 || !shape.IsRound) Band(mark, 0, 1, 0, edge, bright, solid);
-            if (shape.IsClosed) continue;
-            float side = mark.Border / (shape.IsRound ? shape.Far * shape.Degrees * Angles.Degree : MathF.Max(shape.FarWidth, mark.Border));
-            Band(mark, 0, side, 0, 1, bright, solid);
-            Band(mark, 1 - side, 1, 0, 1, bright, solid);
+            float fill = Math.Clamp(mark.Fill, 0, 1);
+            Fill(mark, fill, 1, new(default, solid, Shade(mark.Tint, .24f, 0), 0, 0));
+            Fill(mark, 0, fill, new(default, solid, Shade(mark.Tint, .5f, 0), 0, 0));
+            // As clear before the red ground as before any other.
+            var light = Color.Lerp(mark.Tint, Color.White with { A = mark.Tint.A }, Lightened);
+            DrawEdges(mark, new(default, solid, Shade(light, .95f, .2f), 0, 0));
         }
     }
 
-    private static uint Shade(GroundMark mark, float opacity, float add) => QuadBatch.Pack(mark.Tint with { A = mark.Tint.A * opacity }, add);
+    private static uint Shade(Color tint, float opacity, float add) => QuadBatch.Pack(tint with { A = tint.A * opacity }, add);
 
-    // A part of the shape, by shares of its width and depth.
-    private void Band(GroundMark mark, float left, float right, float near, float far, uint colour, Vector2 solid)
+    private static int PiecesOf(in GroundShape shape) =>
+        shape.IsRound ? Math.Clamp((int)MathF.Ceiling(shape.Degrees / DegreesOfPiece), MostPieces / 3, MostPieces) : 1;
+
+    // Of the way from the near edge to the far one; short steps at both ends.
+    private static float Step(int i) => (1 - MathF.Cos(MathF.PI * i / Steps)) / 2;
+
+    private void Fill(GroundMark mark, float near, float far, Corner pen)
     {
-        int pieces = Math.Max(1, (int)MathF.Ceiling(mark.Shape.Degrees * (right - left) / DegreesOfPiece));
-        for (int i = 0; i < pieces && far > near; i++)
+        if (far <= near) return;
+        int pieces = PiecesOf(mark.Shape), steps = mark.Shape.IsClosed ? 1 : Steps;
+        for (int step = 0; step <= steps; step++)
         {
-            float a = float.Lerp(left, right, i / (float)pieces), b = float.Lerp(left, right, (i + 1f) / pieces);
-            if (On(a, far, out var p) && On(b, far, out var q) && On(b, near, out var r) && On(a, near, out var s)) batch.Add(atlas.Texture, p, q, r, s);
+            float outwards = float.Lerp(near, far, steps == 1 ? step : Step(step));
+            for (int i = 0; i <= pieces; i++) nextRow[i] = On(mark, i / (float)pieces, outwards, mark.Body, pen);
+            for (int i = 0; i < pieces && step > 0; i++) Add(nextRow[i], nextRow[i + 1], row[i + 1], row[i]);
+            (row, nextRow) = (nextRow, row);
         }
+    }
 
-        bool On(float across, float outwards, out Corner corner)
+    // Around the shape, so that whoever stands on the line is safe already.
+    private void DrawEdges(GroundMark mark, Corner pen)
+    {
+        var shape = mark.Shape;
+        int pieces = PiecesOf(shape);
+        bool hasNear = !shape.IsRound || shape.Near > mark.Body + mark.Border;
+        for (int i = 0; i < pieces; i++)
         {
-            var flat = mark.Shape.At(across, outwards);
-            var world = mark.Transform.Position + mark.Transform.Direction(new(flat.X, .02f, flat.Y));
-            bool seen = Project(world, .25f, out var point, out _, out float depth, out _);
-            corner = new(point, solid, colour, 0, depth);
-            return seen;
+            float from = i / (float)pieces, to = (i + 1f) / pieces;
+            DrawEdge(mark, new(from, 1), new(to, 1), pen);
+            if (hasNear) DrawEdge(mark, new(from, 0), new(to, 0), pen);
         }
+        for (int i = 0; i < Steps && !shape.IsClosed; i++)
+        {
+            DrawEdge(mark, new(0, Step(i)), new(0, Step(i + 1)), pen);
+            DrawEdge(mark, new(1, Step(i)), new(1, Step(i + 1)), pen);
+        }
+    }
+
+    private void DrawEdge(GroundMark mark, Vector2 from, Vector2 to, Corner pen) => Add(
+        On(mark, from.X, from.Y, mark.Body + mark.Border, pen),
+        On(mark, to.X, to.Y, mark.Body + mark.Border, pen),
+        On(mark, to.X, to.Y, mark.Body, pen),
+        On(mark, from.X, from.Y, mark.Body, pen)
+    );
+
+    private void Add(in Corner a, in Corner b, in Corner c, in Corner d)
+    {
+        if (!float.IsNaN(a.At.Z + b.At.Z + c.At.Z + d.At.Z)) batch.Add(atlas.Texture, a, b, c, d);
+    }
+
+    // Behind the eye there is no depth.
+    private Corner On(GroundMark mark, float across, float outwards, float body, Corner pen)
+    {
+        var flat = mark.Shape.At(across, outwards, body);
+        var world = mark.Transform.Position + mark.Transform.Direction(new(flat.X, .02f, flat.Y));
+        bool isSeen = Project(world, .25f, out var point, out _, out float depth, out _);
+        pen.At = new(point, isSeen ? depth : float.NaN);
+        return pen;
     }
 }

@@ -14,11 +14,17 @@ public readonly record struct GroundShape(float Near, float Far, float Degrees, 
     public bool IsClosed => Degrees >= 360;
 
     /// <summary>A point by its shares of the way from left to right and from near to far.</summary>
-    public Vector2 At(float across, float outwards)
+    /// <param name="body">With it, of the wider shape in which such a round body's middle stands as soon as it touches this one.</param>
+    public Vector2 At(float across, float outwards, float body = 0)
     {
-        float distance = float.Lerp(Near, Far, outwards);
-        if (!IsRound) return new((across - 0.5f) * float.Lerp(NearWidth, FarWidth, outwards), distance);
-        var (sin, cos) = MathF.SinCos((across - 0.5f) * Degrees * Angles.Degree);
+        float side = 2 * across - 1;
+        if (!IsRound)
+        {
+            float ahead = float.Lerp(Near - body, Far + body, outwards);
+            return new(side * HalfWidth(ahead, body), ahead);
+        }
+        float distance = float.Lerp(MathF.Max(Near - body, 0), Far + body, outwards);
+        var (sin, cos) = MathF.SinCos(side * HalfAngle(distance, body));
         return new Vector2(sin, cos) * distance;
     }
 
@@ -39,6 +45,24 @@ public readonly record struct GroundShape(float Near, float Far, float Degrees, 
         return Distance(point, At(0, 0), At(0, 1)) < radius || Distance(point, At(1, 0), At(1, 1)) < radius;
     }
 
+    // In radians. Beside the shape's straight side runs another one, with a round corner at each end.
+    private float HalfAngle(float distance, float body)
+    {
+        float half = Degrees / 2 * Angles.Degree;
+        if (body <= 0 || IsClosed) return half;
+        float foot = MathF.Sqrt(MathF.Max(distance * distance - body * body, 0)), end = Math.Clamp(foot, Near, Far);
+        if (distance * end <= 0) return MathF.PI;
+        float cos = foot == end ? foot / distance : (distance * distance + end * end - body * body) / (2 * distance * end);
+        return MathF.Min(half + MathF.Acos(Math.Clamp(cos, -1, 1)), MathF.PI);
+    }
+
+    private float HalfWidth(float ahead, float body)
+    {
+        float slant = (FarWidth - NearWidth) / 2 / (Far - Near);
+        float beside = Math.Clamp(ahead + body * slant / MathF.Sqrt(1 + slant * slant), Near, Far), along = ahead - beside;
+        return NearWidth / 2 + (beside - Near) * slant + MathF.Sqrt(MathF.Max(body * body - along * along, 0));
+    }
+
     private static float Distance(Vector2 point, Vector2 from, Vector2 to)
     {
         var way = to - from;
@@ -54,6 +78,9 @@ public sealed class GroundMark : Component
     [Set] public GroundShape Shape = GroundShape.Circle(1);
     [Set] public Color Tint = Color.Hex("FF3B2E");
     [Set] public float Fill, Border = 0.1f;
+
+    /// <summary>The radius of those whom it warns. Whoever's middle is outside the drawn edge doesn't touch the shape.</summary>
+    public float Body { get; set; }
 
     public static Listing<GroundMark> Visible => new(visible);
 

@@ -25,6 +25,9 @@ public sealed class ModelRenderer : Renderer
     /// <summary>From 0 to 1: how loosely a unit's limbs and head flail.</summary>
     public float Limp { get; set; }
 
+    /// <summary>The pose that is drawn stays until then; the movement itself goes on.</summary>
+    public float StillUntil { get; set; }
+
     public IReadOnlyList<BoneSpring> Springs { get; set; } = [];
     public List<Ghost> Ghosts { get; } = [];
 }

@@ -40,6 +40,7 @@ public class BossTests : BattleWorld
 
         Rig.Until(() => state.skillInfo?.SelectedSkillRanges.Exists(static range => range.SceneObject.ActiveSelf) == true, 20);
         var mark = state.skillInfo!.SelectedSkillRanges[0];
+        Assert.True(Rig.Heroes.All(hero => hero.Radius <= mark.Body), "Heroes can be hit beside the drawn ground.");
         var inside = Enumerable.Range(1, 10).Select(step => mark.Transform.Position + mark.Transform.Forward * step).First(place => mark.CheckCollision(place, 0));
         stays.BattleActor.Vehicle.Warp(inside);
         leaves.BattleActor.Vehicle.Warp(outOfReach);

@@ -87,6 +87,37 @@ public class HudTests : ConditionWorld
     }
 
     [Fact]
+    public void Blows_of_one_moment_are_one_number()
+    {
+        var plotter = DamagePlotter.instance!;
+        Strike(10);
+        Strike(5);
+        Assert.Equal(["15"], Numbers());
+        // A later one doesn't prolong the first, or the sum would grow for as long as the fight lasts.
+        Rig.Play(0.3f);
+        Strike(7);
+        Assert.Equal(["15", "7"], Numbers());
+
+        void Strike(int damage) =>
+            uDamage.Damage(Foe, damage, eDamageResultType.Damage, false, false, plotter.apply_Damage_Atk_, ImageFont.None, false, Knight);
+        IEnumerable<string> Numbers() =>
+            BattleOverlays.instance!.GetComponentsInChildren<uDamage>().Select(static one => one.GetComponentInChildren<QelText>()!.text);
+    }
+
+    [Fact]
+    public void A_great_blow_throws_its_target_back_only_in_the_picture()
+    {
+        Rig.Play(0.5f);
+        var (place, before) = (Foe.Transform.Position, Shift());
+        ElbowRoom.Knock(Foe, Knight);
+        Rig.Step();
+        Assert.True((Shift() - before).Length() > 0.2f, $"{before} {Shift()}");
+        Assert.Equal(place, Foe.Transform.Position);
+
+        Vector3 Shift() => ElbowRoom.Shown(Foe.Transform.Position, Foe) - Foe.Transform.Position;
+    }
+
+    [Fact]
     public void The_name_of_a_condition_stays_on_the_bar_of_whom_it_concerns()
     {
         var caption = BattleSkillDescManager.EnchantDescInfo.Pop();

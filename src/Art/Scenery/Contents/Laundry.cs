@@ -17,7 +17,7 @@ internal sealed class Laundry(Land land) : Hall(land)
     {
         for (int line = 0; line < 2; line++)
         {
-            float z = 1.2f + line * 1.3f, y = 3.3f + line * .8f;
+            float z = 3.25f + line * .05f, y = 3.3f + line * .8f;
             shape.Paint("FFF4DC").Tube(4, 8, [new(-4, y, z), new(0, y - .3f, z), new(4, y, z)], [.03f, .03f]);
             for (int i = 0; i < 8; i++)
                 Hang(shape, new(i - 3.5f, y - .62f - .28f * MathF.Cos((i - 3.5f) * .39f), z), number * 31 + line * 9 + i);

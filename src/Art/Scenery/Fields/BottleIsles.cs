@@ -8,6 +8,7 @@ internal sealed class BottleIsles(Land land) : StoryPlace(land)
 {
     private const float Sea = .7f;
     private static readonly Vector3 glass = Colour.Hex("6CD0B4"), shine = Colour.Hex("E4FFF4"), cork = Colour.Hex("D8A468");
+    private static readonly Vector3 bark = Colour.Hex("E0A058"), wine = Colour.Hex("A03050");
     private static readonly Vector3 sand = Colour.Hex("F0DCA4"), palm = Colour.Hex("4CA85C"), cream = Colour.Hex("FFF6DC");
 
     protected override SkyLook Sky => Clear(peaks: false);
@@ -144,6 +145,43 @@ internal sealed class BottleIsles(Land land) : StoryPlace(land)
         shape.Pop().Push(new Vector3(-.6f, -.1f, 3.4f), 0, 8, 0, .34f);
         Ships.Galleon(shape, Colour.Hex("F08060"));
         shape.Pop().Paint(Colour.Hex("3CA8B4"), null, 0, .2f).Ball(new(-.5f, -.25f, 3.4f), new Vector3(2.2f, .3f, 1.1f), 16, 5);
+        Cork(shape, new(-7.8f, 0, -.3f), 3, 1.7f);
+        Cork(shape, new(-4.7f, .6f, .3f), 88, 1.6f);
+        Cork(shape, new(4.9f, 0, .1f), 0, 1.5f);
+        Corkscrew(shape, new(4.9f, 1.5f, .1f), 1.5f);
+        Cork(shape, new(8.3f, .6f, -.2f), 86, 1.6f);
+    }
+
+    /// <summary>As it came out of the bottle: its foot is still red.</summary>
+    private static void Cork(GeometryBuilder shape, Vector3 at, float lean, float size)
+    {
+        shape
+            .Push(at, 0, 0, lean, size)
+            .Paint(bark, bark * .8f)
+            .Lathe(Straight, 18, 5, new(.36f, 0), new(.4f, .05f), new(.4f, .95f), new(.36f, 1));
+        shape.Paint(Colour.Lighter(bark, .25f)).Lathe(Straight, 18, 2, new(.37f, .995f), new(0, 1.01f));
+        shape.Paint(wine, wine * .8f).Lathe(Straight, 18, 4, new(0, -.01f), new(.38f, -.01f), new(.415f, .05f), new(.41f, .2f));
+        shape.Paint(bark * .5f);
+        for (int i = 0; i < 16; i++)
+        {
+            (float sin, float cos) = MathF.SinCos(i * 2.4f);
+            shape.Ball(new(sin * .395f, .26f + i * .042f, cos * .395f), new Vector3(.075f, .03f, .04f), 6, 4);
+        }
+        shape.Pop();
+    }
+
+    /// <summary>Still in its cork, whose top is the origin.</summary>
+    private static void Corkscrew(GeometryBuilder shape, Vector3 at, float size)
+    {
+        const int Steps = 26;
+        shape.Push(at, 0, 20, 0, size).Paint(Colour.Hex("A4ACC8"), Colour.Hex("5C6488"), .8f);
+        var turns = new Vector3[Steps];
+        for (int i = 0; i < Steps; i++) turns[i] = new(MathF.Sin(i * .75f) * .13f, i * .025f - .05f, MathF.Cos(i * .75f) * .13f);
+        shape.Tube(6, Steps * 2, turns, [.05f, .05f]).Lathe(Straight, 9, 3, new(.08f, -.05f), new(.08f, 1), new(0, 1));
+        shape
+            .Paint(wine * 1.3f, wine * .8f, .4f)
+            .Tube(10, 6, [new(-.55f, .98f, 0), new(0, .95f, 0), new(.55f, .98f, 0)], [.13f, .15f, .13f])
+            .Pop();
     }
 
     protected override void Second(GeometryBuilder shape)
@@ -168,10 +206,6 @@ internal sealed class BottleIsles(Land land) : StoryPlace(land)
         Palm(shape.Push(new Vector3(3.6f, -.3f, 2), 0, 160, 8, 1.2f));
         shape.Pop();
         for (int i = 0; i < 3; i++)
-            shape
-                .Push(new Vector3(-5.6f + i * 1.1f, -.1f, 1.8f + i % 2 * .6f), 0, 0, i == 1 ? 80 : 0)
-                .Paint(cork, cork * .7f)
-                .Lathe(Straight, 14, 4, new(.42f, 0), new(.5f, .9f), new(.45f, .96f), new(0, .96f))
-                .Pop();
+            Cork(shape, new(-5.6f + i * 1.1f, -.1f, 1.8f + i % 2 * .6f), i == 1 ? 80 : 0, 1);
     }
 }

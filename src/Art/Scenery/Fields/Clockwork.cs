@@ -137,6 +137,25 @@ internal sealed class Clockwork(Land land) : StoryPlace(land)
         shape.Paint(brass, copper, .5f).Ball(new(0, .3f, 0), new Vector3(.3f, .12f, .3f)).Pop();
     }
 
+    // Out of the book that the clock reads from.
+    protected override void View(GeometryBuilder shape, int round)
+    {
+        base.View(shape, round);
+        const int Lying = 10, Drifting = 3;
+        for (int i = 0; i < Lying; i++)
+            Furnishings.Sheet(
+                shape,
+                new(i * 1.75f - 9.5f + Noise.Hash(i, round), .06f, -1 - 3.2f * Noise.Hash(i, round, 1)),
+                i * 67,
+                90,
+                1.15f
+            );
+        shape.Flag = 90;
+        for (int i = 0; i < Drifting; i++)
+            Furnishings.Sheet(shape, new(i == 2 ? 3.6f : i * 2.6f - 6.8f, 1.5f + .6f * Noise.Hash(i, round, 2), .6f), i * 50 - 40, 35 + i * 12, 1.1f);
+        shape.Flag = 0;
+    }
+
     protected override void Third(GeometryBuilder shape)
     {
         shape.Paint(Colour.Hex("8A5A58")).Box(new(0, 3.5f, 3), new(7, .25f, .3f), .06f);

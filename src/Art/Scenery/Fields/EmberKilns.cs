@@ -15,6 +15,7 @@ internal sealed class EmberKilns(Land land) : StoryPlace(land)
 
     protected override float Drop => River + 1.5f;
     protected override (float, float)? Liquid => (River, .9f);
+    protected override float Haze => .004f;
 
     protected override Vector3 Depths(float x, float z) =>
         Vector3.Lerp(fire, crust, Curve.Smooth(.4f, .62f, Noise.Fractal(x * .2f, z * .3f, 3, 8)));
@@ -143,13 +144,16 @@ internal sealed class EmberKilns(Land land) : StoryPlace(land)
     protected override void Third(GeometryBuilder shape)
     {
         // A hall of blue tiles, cool and without figures: whoever is red and stands before it is seen at once.
-        const float Wide = 20, High = 3.1f, Bay = 3.4f;
-        shape.Paint(tile, grout).Box(new(7, High - .3f, 5.6f), new(Wide, High, .5f), .1f);
-        shape.Paint(gold, gold * .6f, .4f).Box(new(7, High * 2 - .2f, 5.4f), new(Wide, .12f, .5f), .05f);
-        shape.Paint(grout * 1.2f, grout).Box(new(7, .1f, 5), new(Wide, .5f, .4f), .08f);
-        for (int i = -4; i <= 7; i++)
+        const float Wide = 34, Middle = 21, High = 3.1f, Bay = 3.4f, Oven = 4.4f;
+        shape.Paint(tile, grout).Box(new(Middle, High - .3f, 5.6f), new(Wide, High, .5f), .1f);
+        shape.Paint(gold, gold * .6f, .4f).Box(new(Middle, High * 2 - .2f, 5.4f), new(Wide, .12f, .5f), .05f);
+        shape.Paint(grout * 1.2f, grout).Box(new(Middle, .1f, 5), new(Wide, .5f, .4f), .08f);
+        OvenMouth(shape.Push(new Vector3(Oven, 0, 4.9f)));
+        shape.Pop();
+        for (int i = -4; i <= 15; i++)
         {
             float x = i * Bay + 1;
+            if (MathF.Abs(x + Bay / 2 - Oven) < 5.5f) continue;
             shape
                 .Paint(tile * 1.35f, tile * .7f)
                 .Lathe(12, 6, new(.5f, 0), new(.36f, .4f), new(.32f, High * 1.7f), new(.5f, High * 1.95f), new(0, High * 1.95f))
@@ -157,6 +161,42 @@ internal sealed class EmberKilns(Land land) : StoryPlace(land)
             Banner(shape.Push(new Vector3(x + Bay / 2, High * 1.15f, 5)));
             shape.Pop();
         }
+    }
+
+    /// <summary>Behind the throne, 9 wide: the hall is warm for a reason.</summary>
+    private static void OvenMouth(GeometryBuilder shape)
+    {
+        const int Bricks = 15;
+        const float Wide = 3.9f, Foot = .5f;
+        Vector2[] arch =
+        [
+            .. Enumerable.Range(0, 17).Select(static i => new Vector2(MathF.Cos(i * MathF.PI / 16), MathF.Sin(i * MathF.PI / 16)) * Wide),
+            new(-Wide, -Foot),
+            new(Wide, -Foot),
+        ];
+        shape.Push(new Vector3(0, Foot, 0)).Paint(hole, Colour.Hex("E04A18"), 0, .8f).Plate(arch, .08f, .02f);
+        for (int i = 0; i < Bricks; i++)
+        {
+            (float sin, float cos) = MathF.SinCos((i + .5f) / Bricks * MathF.PI);
+            var brick = clay * (i % 2 == 0 ? 1.1f : .86f);
+            shape
+                .Push(new Vector3(cos, sin, 0) * (Wide + .35f) - new Vector3(0, 0, .2f), 0, 0, (i + .5f) / Bricks * 180)
+                .Paint(brick, brick * .75f)
+                .Box(default, new(.42f, .41f, .3f), .07f)
+                .Pop();
+        }
+        for (int i = 0; i < 13; i++)
+        {
+            // Small flames before great ones, all in rows.
+            bool isNear = i % 2 == 0;
+            float x = i * .55f - 3.3f, size = (isNear ? .8f : 1.5f) * (1 - .04f * x * x) * (.85f + .3f * Noise.Hash(i));
+            shape
+                .Push(new Vector3(x, -Foot, isNear ? -.5f : -.15f), 0, 0, 10 * (Noise.Hash(i, 1) - .5f), size)
+                .Paint(isNear ? Colour.Hex("FFC850") : Colour.Hex("FF7A24"), isNear ? Colour.Hex("FFF2B8") : Colour.Hex("FFB040"), 0, 1)
+                .Lathe(10, 9, new(0, 0), new(.5f, .25f), new(.52f, .6f), new(.3f, 1.15f), new(.1f, 1.6f), new(0, 1.8f))
+                .Pop();
+        }
+        shape.Pop();
     }
 
     private static void Banner(GeometryBuilder shape)

@@ -148,7 +148,7 @@ internal sealed class FrozenLake(Land land) : StoryPlace(land)
     private void RopeBridge(GeometryBuilder shape)
     {
         const float Half = 3, Deck = 1.5f, Sag = .75f, Rail = .95f;
-        Vector3 plank = Colour.Hex("A85A28"), post = Colour.Hex("6A3420"), rope = Colour.Hex("F0B450");
+        Vector3 plank = Colour.Hex("B27B5D"), post = Colour.Hex("86605A"), rope = Colour.Hex("DEBD8D");
         shape.Paint(Colour.Hex("2C4C90"), Colour.Hex("1C3468")).Ball(new(0, .1f, .4f), new Vector3(Half, .5f, 1), 18, 6);
         foreach (int side in Sides)
         {

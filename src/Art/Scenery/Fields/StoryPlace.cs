@@ -11,7 +11,7 @@ internal abstract class StoryPlace(Land land) : Vista(land)
 
     protected override float Aside(int round) => 3.9f + (round - 1) * 2.2f;
 
-    protected sealed override void View(GeometryBuilder shape, int round)
+    protected override void View(GeometryBuilder shape, int round)
     {
         if (round == 0) First(shape);
         else if (round == 1) Second(shape);

@@ -158,7 +158,7 @@ internal static class StoryHats
                 .Lathe(10, 4, new(0, 0), new(.036f, .005f), new(.034f, .14f + high), new(0, .145f + high))
                 .Move(foot);
             draft.Shape.Paint(Colour.Lighter(flame, .5f), flame, 0, .95f)
-                .Lathe(9, 5, new(0, .145f + high), new(.028f, .18f + high), new(.018f, .22f + high), new(0, .265f + high)).Move(foot);
+                .Lathe(9, 5, new(0, .145f + high), new(.05f, .2f + high), new(.036f, .28f + high), new(0, .385f + high)).Move(foot);
         }
         Hats.Tilt(draft, start, -4, 0);
     }

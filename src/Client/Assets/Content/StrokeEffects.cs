@@ -2,7 +2,7 @@
 /// "stroke/swing_fire".</summary>
 public static class StrokeEffects
 {
-    public const string Folder = "stroke/", Swing = "swing", Aura = "aura";
+    public const string Folder = "stroke/", Swing = "swing", Aura = "aura", Quake = "quake";
 
     public static string Named(string form, string element) => $"{Folder}{form}_{element}";
 

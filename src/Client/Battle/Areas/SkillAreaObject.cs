@@ -13,8 +13,9 @@ public class SkillAreaObject : QelScenelet
     public void Active(bool shown) => gameObject.SetActive(shown);
 
     public void CopyForm(SkillRange skillRange) =>
-        (Mark.Shape, transform.Position, transform.Rotation) = (
+        (Mark.Shape, Mark.Body, transform.Position, transform.Rotation) = (
             skillRange.Shape,
+            skillRange.Body,
             skillRange.transform.Position,
             skillRange.transform.Rotation
         );

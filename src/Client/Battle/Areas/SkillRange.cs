@@ -1,4 +1,5 @@
 using System.Numerics;
+using BattleSystem;
 using Host;
 
 namespace QelAI.Skill;
@@ -10,9 +11,18 @@ public partial class SkillRange : QelScenelet
 
     public GroundShape Shape { get => Mark.Shape; set => Mark.Shape = value; }
 
+    public float Body => Mark.Body;
+
     private GroundMark Mark => gameObject.GetOrAddComponent<GroundMark>();
 
-    public void Active(bool isActive) => gameObject.SetActive(isActive);
+    /// <summary>Drawn so wide that none of the heroes is hit whose feet are outside.</summary>
+    public void Active(bool isActive)
+    {
+        if (isActive && BattleGame.Instance is { } game)
+            foreach (var actor in game.BattleActorAgent.Actors.Values)
+                if (actor.Agent is BattleHero hero && hero != null) Mark.Body = MathF.Max(Mark.Body, hero.Radius);
+        gameObject.SetActive(isActive);
+    }
 
     /// <summary>While the range is active, the boss turns his head along it.</summary>
     public void AddLookAtPoint()

@@ -5,7 +5,7 @@ using Pool;
 /// <summary>Shows the effects of one flight, and takes back those that wouldn't end by themselves.</summary>
 public sealed class ProjectileEffectMaker(QelProjectile projectile_, QelProjectile_Effect data_)
 {
-    private const float FloorSearch = 5, LastFade = 0.2f, ReturnDelay = 0.01f;
+    private const float FloorSearch = 5, LastFade = 0.2f, ReturnDelay = 0.01f, HeldOut = 0.65f;
 
     /// <param name="spawnRotation">Angles in degrees.</param>
     /// <param name="isOverlab">It is left out where the same effect has just begun.</param>
@@ -27,7 +27,14 @@ public sealed class ProjectileEffectMaker(QelProjectile projectile_, QelProjecti
 
     private Transform Place => projectile_.transform;
 
-    public void MakeSpawnEffect() => Show(data_.spawnEffectName_, Place.Position);
+    /// <summary>At the weapon, which is held out towards the target.</summary>
+    public void MakeSpawnEffect()
+    {
+        var target = projectile_.TargetData.Transform;
+        var way = target == null ? Vector3.Zero : (target.Position - Place.Position) with { Y = 0 };
+        Show(data_.spawnEffectName_, Place.Position + (way == Vector3.Zero ? way : Vector3.Normalize(way) * HeldOut));
+    }
+
     public void MakeActivateEffect() => Show(data_.activateEffectName_, Place.Position);
     public void MakeHitEffect() => Show(data_.hitEffectName_, Place.Position, data_.hitEffectOnFloor_, once: true);
     public void MakeExplosionEffect() => Show(data_.explosionEffectName_, Place.Position, data_.explosionOnFloor_, once: true);

@@ -7,6 +7,9 @@ public static class ProjectileTemplates
     /// <summary>The folder of effects that fly or mark an impact. They are named by form and element: "shot/orb_fire".</summary>
     public const string Shots = "shot/";
 
+    /// <summary>The flash at the weapon.</summary>
+    public const string Launch = "launch";
+
     private static readonly Lazy<string[]> lines = new(static () =>
     {
         using var text = new StreamReader(typeof(ProjectileTemplates).Assembly.GetManifestResourceStream("projectiles.txt")!);
@@ -43,8 +46,8 @@ public static class ProjectileTemplates
     {
         string[] words = name.Split('_');
         string tint = TintOf(words[^1]);
-        return words[0] == "impact"
-            ? $"{name}\n  + Glint lifeTime=0.5{Layer("burst", "impact", tint, loops: false)}"
+        return words[0] is "impact" or Launch
+            ? $"{name}\n  + Glint lifeTime=0.5{Layer("burst", words[0], tint, loops: false)}"
             : $"{name}\n  + Glint{Layer("tail", words[0] + "_tail", tint)}{Layer("head", words[0] + "_head", tint)}{Layer("bullet", "core", "FFFFFF")}";
     }
 

@@ -15,7 +15,17 @@ public partial class QelProjectile
         set => projectileSpline_.multiSpline_ = [.. value.Select(Drawn)];
     }
 
-    public string Flight { get => projectileEffect_.projectileEffectName_; set => projectileEffect_.projectileEffectName_ = value; }
+    /// <summary>What flies; the weapon flashes in the colour of its element.</summary>
+    public string Flight
+    {
+        get => projectileEffect_.projectileEffectName_;
+        set =>
+            (projectileEffect_.projectileEffectName_, projectileEffect_.spawnEffectName_) = (
+                value,
+                ProjectileTemplates.Shots + ProjectileTemplates.Launch + value[value.LastIndexOf('_')..]
+            );
+    }
+
     public string Impact { get => projectileEffect_.hitEffectName_; set => projectileEffect_.hitEffectName_ = value; }
     public Color Flash { get => projectileEffect_.hitColor_; set => projectileEffect_.hitColor_ = value; }
 

@@ -89,11 +89,12 @@ public partial class ZORBattleObject
         string showType,
         ImageFont imageFont,
         bool isSkillDamage,
-        ZORBattleObject? attacker = null
+        ZORBattleObject? attacker = null,
+        bool isTick = false
     )
     {
         if (showType.Length > 0 && !BattleActor.IsTeam(Team.AllyHero))
-            uDamage.Damage(this, damage, resultType, isCritical, isLeft, showType, imageFont, isSkillDamage, attacker);
+            uDamage.Damage(this, damage, resultType, isCritical, isLeft, showType, imageFont, isSkillDamage, attacker, isTick);
     }
 
     /// <returns>The share of the bar that is kept; none without such a condition.</returns>
@@ -115,21 +116,23 @@ public partial class ZORBattleObject
         bool isCritical,
         bool isNormalAttack,
         ZORBattleObject attacker,
-        ImageFont font
+        ImageFont font,
+        bool isTick
     )
     {
         string name = GetDamageShowType(kind, isCritical, false, isNormalAttack);
         if (name.Length == 0) return;
         bool isLeft = CheckLeft(attacker);
+        if (isCritical && damage > 0) ElbowRoom.Knock(this, attacker);
         switch (kind)
         {
             case eDamageResultType.Protected:
-                ShowDamage(absorbed, kind, isCritical, isLeft, name, ImageFont.Protect, false);
-                if (damage > 0) ShowDamage(damage, given, isCritical, isLeft, name, font, false, attacker);
+                ShowDamage(absorbed, kind, isCritical, isLeft, name, ImageFont.Protect, false, attacker, isTick);
+                if (damage > 0) ShowDamage(damage, given, isCritical, isLeft, name, font, false, attacker, isTick);
                 break;
             case eDamageResultType.Invincible: ShowDamage(damage, kind, isCritical, isLeft, name, ImageFont.Invincible, false); break;
             case eDamageResultType.Miss or eDamageResultType.Dodged: ShowDamage(damage, kind, isCritical, isLeft, name, font, false); break;
-            case var _ when damage > 0: ShowDamage(damage, kind, isCritical, isLeft, name, font, !isNormalAttack, attacker); break;
+            case var _ when damage > 0: ShowDamage(damage, kind, isCritical, isLeft, name, font, !isNormalAttack, attacker, isTick); break;
         }
     }
 }

@@ -53,7 +53,9 @@ public partial class ZORBattleObject
         // A shield may already have gone for the others, and still hold here.
         if (damage > 0 || struck && currentHP > 0 && currentHP != HP) TakeDamage(kind, damage, currentHP);
         if (struck) UpdateHPBar();
-        ShowHit(kind, given, damage, absorbed, isCritical, isNormalAttack, attacker, skillResultTable?.eImageFont ?? ImageFont.None);
+        bool isTick = skillHitTable != null && SkillTypeAffecter.IsDamageOverTime(skillHitTable.eSkillType);
+        var font = skillResultTable?.eImageFont ?? ImageFont.None;
+        ShowHit(kind, given, damage, absorbed, isCritical, isNormalAttack, attacker, font, isTick);
 
         bool avoided = kind is eDamageResultType.Dodged or eDamageResultType.Miss;
         bool uncounted = avoided || kind is eDamageResultType.Invincible or eDamageResultType.GuildRaidBossHp;

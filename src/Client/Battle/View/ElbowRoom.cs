@@ -15,6 +15,7 @@ public sealed class ElbowRoom : Component
     private const float Covered = 0.6f, HeroHeight = 2;
 
     private const float Farthest = 2, Least = 0.1f, Unseen = 0.01f, Pace = 5, Reach = 1.2f, UsualDepth = 15;
+    private const float AtBody = 0.25f;
     private const int Rounds = 10;
 
     // A raid's camera keeps to the boss, so whoever would be cut off is drawn inside its picture.
@@ -22,13 +23,19 @@ public sealed class ElbowRoom : Component
 
     // What is shot flies in an arc over everybody between, or they would seem to hold it or to be struck.
     private const string Shot = "shot/";
-    private const float ShotRise = 1.9f, RiseShare = 0.32f, Barrel = 0.9f, OutOfSight = -100;
+    private const float ShotRise = 1.15f, RiseShare = 0.2f, Barrel = 0.9f, OutOfSight = -100;
 
     // Heroes and enemies who stand this close in the picture change sides until each party has its own.
     private const float Mixed = 1.5f;
 
+    // A great blow throws its target back by half a body: it stops for a moment there, then it returns.
+    private const float KnockStop = 0.06f, KnockReturn = 0.22f, FarthestKnock = 0.7f;
+
     // Whoever turns his side or his back on the eye is drawn up to so many degrees towards it, as actors do on a stage.
     private const float Opened = 28;
+
+    // Whoever dies falls beside those who stand, and stays there. It takes so many seconds.
+    private const float Fall = 1.5f;
 
     // Two who stand in line keep their sides until one has clearly passed the other.
     private const float Habit = 0.35f;
@@ -37,7 +44,7 @@ public sealed class ElbowRoom : Component
     private readonly List<Fighter> fighters = [];
     private readonly List<(Transform Node, Vector3 Place, Quaternion Rotation)> moved = [];
     private readonly Dictionary<Transform, (Fighter? Owner, QelProjectile? Shot)> nodes = [];
-    private readonly RaidArcs arcs = new();
+    private readonly RaidPlaces places = new();
     private Vector3 across;
     private float slope, front, edge;
 
@@ -52,6 +59,15 @@ public sealed class ElbowRoom : Component
     public static Vector3 Shown(Vector3 point, ZORBattleObject? unit = null) =>
         CameraManager.instance is { } rig && rig.GetComponent<ElbowRoom>() is { } room ? room.ShownOf(point, room.Find(unit)) : point;
 
+    /// <summary>Shows how hard somebody is struck.</summary>
+    public static void Knock(ZORBattleObject target, ZORBattleObject attacker)
+    {
+        if (CameraManager.instance is not { } rig || rig.GetComponent<ElbowRoom>() is not { } room) return;
+        if (room.Find(target) is not { Holds: false } struck || room.Find(attacker) is not { } by) return;
+        (struck.KnockedAt, struck.KnockSide) = ((float)Clock.Time, struck.Across + struck.Aside < by.Across + by.Aside ? -1 : 1);
+        foreach (var body in target.ModelData.usedMeshRenderer_) body.StillUntil = struck.KnockedAt + KnockStop;
+    }
+
     protected override void OnEnabled()
     {
         Camera.PictureBegins += Part;
@@ -64,7 +80,7 @@ public sealed class ElbowRoom : Component
         Camera.PictureEnds -= Join;
         fighters.Clear();
         known.Clear();
-        arcs.Clear();
+        places.Clear();
     }
 
     protected override void OnLateFrame()
@@ -74,7 +90,7 @@ public sealed class ElbowRoom : Component
         across = Transform.Right;
         slope = MathF.Tan(Transform.LocalAngles.X * Angles.Degree);
         var eye = rig.MainCamera.Transform;
-        if (IsRaid) arcs.Arrange(game);
+        if (IsRaid) places.Arrange(game);
         foreach (var actor in game.BattleActorAgent.Actors.Values)
             if (actor.Agent is { } unit && unit != null && unit.SceneObject.ActiveInHierarchy) fighters.Add(Look(unit, eye));
         front = FoesAreRight() ? 1 : -1;
@@ -85,8 +101,11 @@ public sealed class ElbowRoom : Component
         foreach (var fighter in fighters)
         {
             float aside = fighter.Wanted - fighter.Across;
-            while (IsRaid && !fighter.IsGuest && MathF.Abs(aside) > Least && CrossesEdge(fighter, aside)) aside /= 2;
+            bool isWarned = fighter is { Guest: null, IsFoe: false };
+            while (isWarned && aside != 0 && CrossesEdge(fighter, aside)) aside = MathF.Abs(aside) > Least ? aside / 2 : 0;
             fighter.Aside = float.Lerp(fighter.Aside, aside, share);
+            float back = Math.Clamp(1 - ((float)Clock.Time - fighter.KnockedAt - KnockStop) / KnockReturn, 0, 1);
+            fighter.Thrown = fighter.KnockSide * MathF.Min(fighter.Half, FarthestKnock) * back * back;
         }
     }
 
@@ -95,7 +114,7 @@ public sealed class ElbowRoom : Component
 
     private Vector3 ShownOf(Vector3 point, Fighter? owner)
     {
-        if (owner is { IsGuest: true }) point = arcs.Around(point, owner.Turn);
+        if (owner is { Guest: { } guest }) point = places.Around(point, guest);
         return point + ShiftAt(point);
     }
 
@@ -106,7 +125,7 @@ public sealed class ElbowRoom : Component
         {
             var apart = fighter.Place - point;
             float weight = 1 / (apart.X * apart.X + apart.Z * apart.Z + 0.01f);
-            (sum, weights) = (sum + weight * fighter.Aside / fighter.Size, weights + weight);
+            (sum, weights) = (sum + weight * (fighter.Aside + fighter.Thrown) / fighter.Size, weights + weight);
         }
         return across * (sum / weights);
     }
@@ -117,19 +136,18 @@ public sealed class ElbowRoom : Component
         fighter.Node = unit.Transform;
         fighter.Place = unit.Transform.Position;
         fighter.IsFoe = unit.IsTeam(BattleActor.Team.Enemy);
-        fighter.IsGuest = IsRaid && unit.BattleActor.IsGuest;
-        if (fighter.IsGuest)
-        {
-            fighter.Turn = arcs.TurnOf(unit.BattleActor);
-            fighter.Place = arcs.Around(fighter.Place, fighter.Turn);
-        }
+        fighter.Guest = IsRaid ? places.Find(unit.BattleActor) : null;
+        if (fighter.Guest is { } guest) fighter.Place = places.Around(fighter.Place, guest);
         var seen = fighter.Place - eye.Position;
         fighter.Depth = Vector3.Dot(seen, Vector3.Cross(across, Vector3.UnitY));
         fighter.Size = UsualDepth / MathF.Max(fighter.Depth, 1);
-        fighter.Across = fighter.Wanted = Vector3.Dot(seen, across) * fighter.Size;
+        fighter.Across = Vector3.Dot(seen, across) * fighter.Size;
+        fighter.DeadFor = unit.IsDead ? fighter.DeadFor + QelTime.DeltaTime : 0;
+        fighter.IsDown = fighter.DeadFor > Fall;
+        fighter.Wanted = fighter.Across + (fighter.IsDown ? fighter.Aside : 0);
         float share = unit.ModelData.hover_ > 0 ? WingShare : NeedsSight(unit) ? OwnShare : BodyShare;
         float figure = unit.ObjectScaler.TableScale / unit.GetTableScale();
-        fighter.Half = unit.IsDead ? 0 : unit.Radius * figure * share * fighter.Size;
+        fighter.Half = fighter.Guest != null ? 0 : unit.Radius * figure * share * fighter.Size;
         fighter.Height = MathF.Max(HeroHeight, unit.Height * unit.Transform.WorldScale.Y);
         fighter.Radius = unit.Radius;
         fighter.Holds = IsRaid && unit is BattleMonster;
@@ -144,7 +162,11 @@ public sealed class ElbowRoom : Component
     {
         var drawn = fighter.Place + across * (aside / fighter.Size);
         foreach (var mark in GroundMark.Visible)
-            if (mark.Tint.A > 0 && mark.Touches(fighter.Place, fighter.Radius) != mark.Touches(drawn, fighter.Radius)) return true;
+        {
+            if (mark.Body == 0 || mark.Tint.A <= 0) continue;
+            var seen = IsRaid ? drawn : drawn - ShiftAt(mark.Transform.Position);
+            if (mark.Touches(fighter.Place, fighter.Radius) != mark.Touches(seen, fighter.Radius)) return true;
+        }
         return false;
     }
 
@@ -153,7 +175,7 @@ public sealed class ElbowRoom : Component
         var (sum, foes, heroes) = (Vector2.Zero, 0, 0);
         foreach (var fighter in fighters)
         {
-            if (fighter.Half == 0) continue;
+            if (fighter.IsDown) continue;
             if (fighter.IsFoe) (sum.X, foes) = (sum.X + fighter.Across, foes + 1);
             else (sum.Y, heroes) = (sum.Y + fighter.Across, heroes + 1);
         }
@@ -168,7 +190,8 @@ public sealed class ElbowRoom : Component
             for (int j = i + 1; j < fighters.Count; j++)
             {
                 var (a, b) = (fighters[i], fighters[j]);
-                if (a.Half == 0 || b.Half == 0 || a.Holds && b.Holds || CoversOnlyFeet(a, b) || CoversOnlyFeet(b, a)) continue;
+                if (a.Half * b.Half == 0 || a.IsDown != b.IsDown || a.Holds && b.Holds) continue;
+                if (CoversOnlyFeet(a, b) || CoversOnlyFeet(b, a)) continue;
                 float covered = 1 - MathF.Abs(a.Depth - b.Depth) * slope / (a.Depth < b.Depth ? a : b).Height, both = a.Half + b.Half;
                 float side = a.Across - b.Across < (b.Aside - a.Aside) * Habit ? 1 : -1;
                 if (!IsRaid && a.IsFoe != b.IsFoe && covered > 0 && MathF.Abs(a.Across - b.Across) < Mixed) side = a.IsFoe ? -front : front;
@@ -198,7 +221,7 @@ public sealed class ElbowRoom : Component
         {
             if (effect.OnCanvas || effect.SceneObject.Layer == (int)eLayer.Map) continue;
             var shot = effect.Path.Contains(Shot, StringComparison.Ordinal) ? effect.GetComponentInParent<QelProjectile>() : null;
-            nodes.TryAdd(effect.Transform, (arcs.HasGuests ? OwnerOf(effect) : null, shot));
+            nodes.TryAdd(effect.Transform, (places.HasGuests ? OwnerOf(effect) : null, shot));
         }
         foreach (var mark in GroundMark.Visible)
             if (!IsRaid) nodes.TryAdd(mark.Transform, default);
@@ -212,7 +235,7 @@ public sealed class ElbowRoom : Component
             if (!opens && Vector3.DistanceSquared(place, shown) < Unseen * Unseen || HangsOnOther(node)) continue;
             moved.Add((node, node.LocalPosition, node.LocalRotation));
             node.Position = shown;
-            if (owner is { IsGuest: true }) node.Rotation = owner.Turn * node.Rotation;
+            if (owner is { Guest: { } guest }) node.Rotation = guest.Turn * node.Rotation;
             if (opens) node.Rotation = Angles.ToRotation(0, Opened * Vector3.Dot(node.Forward, across), 0) * node.Rotation;
             if (tilt != 0) node.Forward = node.Forward with { Y = node.Forward.Y + tilt };
         }
@@ -223,7 +246,17 @@ public sealed class ElbowRoom : Component
     {
         var whole = effect.GetComponentInParent<Glint>();
         if (whole == null) return null;
-        return Find(whole.caster_ != null ? whole.caster_.BattleObject : whole.battleObject_);
+        var caster = Find(whole.caster_ != null ? whole.caster_.BattleObject : whole.battleObject_);
+        if (caster?.Guest is not { } guest) return caster;
+        // With what he gives to one of his party, at that one.
+        var place = effect.Transform.Position;
+        foreach (var mate in fighters)
+        {
+            if (mate.Guest?.Party != guest.Party) continue;
+            var apart = mate.Node.Position - place;
+            if (apart.X * apart.X + apart.Z * apart.Z < AtBody) return mate;
+        }
+        return caster;
     }
 
     // How far above its true place a shot is drawn, and how steeply it climbs there.
@@ -259,19 +292,22 @@ public sealed class ElbowRoom : Component
         /// <summary>Around the boss already, but not yet aside.</summary>
         public Vector3 Place;
 
-        public Quaternion Turn = Quaternion.Identity;
-
         /// <summary>As the picture shows it, in metres at the usual depth.</summary>
-        public float Across, Half, Wanted, Aside;
+        public float Across, Half, Wanted, Aside, Thrown;
 
-        public float Depth, Size = 1, Radius, Height;
+        public float KnockedAt = float.NegativeInfinity, KnockSide;
+
+        public float Depth, Size = 1, Radius, Height, DeadFor;
 
         /// <summary>In raids marked ground begins at the boss.</summary>
         public bool Holds;
 
-        /// <summary>Of a party beside the player's.</summary>
-        public bool IsGuest;
+        /// <summary>Of a party beside the player's, which has places of its own.</summary>
+        public RaidPlaces.Guest? Guest;
 
         public bool IsFoe;
+
+        /// <summary>Only others who have fallen make way.</summary>
+        public bool IsDown;
     }
 }

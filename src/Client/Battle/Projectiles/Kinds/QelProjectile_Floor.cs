@@ -40,7 +40,7 @@ public class QelProjectile_Floor : QelProjectile_FutureTarget
     {
         base.OnEnterSplineMove();
         if (SkillRange == null) return;
-        SkillRange.SceneObject.SetActive(true);
+        SkillRange.Active(true);
         SkillRange.Transform.Position = moverInfo_.endPos_;
     }
 

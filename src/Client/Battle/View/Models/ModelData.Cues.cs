@@ -1,3 +1,4 @@
+using BattleSystem;
 using Host;
 using Rendering;
 
@@ -39,6 +40,8 @@ public partial class ModelData
     /// <param name="callback">Gets an effect that is channelled.</param>
     public void EffectOn(ClipEvent evt, Action<ZORGlint>? callback)
     {
+        // In raids marked ground tells whom a blow reaches.
+        if (evt.prefabName_.Contains(StrokeEffects.Quake, StringComparison.Ordinal) && BattleMode.IsRaid) return;
         var glint = GlintManager.SpawnEffectByClipEvent(this, GetEffectScale(), evt);
         if (glint == null) return;
         var effect = glint.GetOrAddComponent<ZORGlint>();

@@ -65,8 +65,10 @@ public partial class uBossHPBar : uBaseHPBar, ILook
         Part<uBattleBossName>(Node(plate, "name").At(UpperLeft, 66, 5, 440, 26));
         var groove = Plate(plate, "groove", "gauge").At(LowerLeft, 64, 10, 442, 22).SceneObject;
         DesignBars(groove);
+        // Dark enough for the numbers on it.
+        progressDamageBar_.SetProgressColor(Color.Hex("B06E3A"));
         tip_ = Node(progressHPBar_.SceneObject, nameof(tip_)).At(MiddleLeft, -20, 0, 40, 40).Transform;
-        hpValue_ = Words(groove, nameof(hpValue_), 15);
+        hpValue_ = Looks.Edge(Words(groove, nameof(hpValue_), 18, Color.White), 4);
         infinityObj_ = Icon(groove, nameof(infinityObj_), "endless", -6).SceneObject.Hidden();
         DesignIcons(Node(plate, "ccIconGrid_").At(LowerLeft, 12, -30, 0, 0), MAX_CCICON_COUNT, MAX_CCICON_COUNT, size: 26);
         return look;

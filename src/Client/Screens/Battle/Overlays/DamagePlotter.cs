@@ -12,7 +12,7 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
     // What the bars and buttons take at the top of the screen, and the rise of a number over its unit.
     private const float Headroom = 150;
 
-    private const float Gap = 12;
+    private const float Gap = 12, UsualHeight = 30, FarthestAside = 52;
 
     /// <summary>The curves go by seconds; moves are in tens of units.</summary>
     public sealed record PlotterInfo(string name_, float duration_, Curve ac_x, Curve ac_y, Curve ac_Scale, Curve ac_Alpha);
@@ -42,6 +42,9 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
     /// <summary>The numbers that are shown now.</summary>
     internal List<uDamage> Flying { get; } = [];
 
+    /// <summary>Whose numbers are seen alone, and until when.</summary>
+    internal (ZORBattleObject? Unit, float Until) Loudest { get; set; }
+
     public PlotterInfo? Find(string useName)
     {
         foreach (var info in List_)
@@ -53,18 +56,20 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
 
     /// <summary>An offset for a new number, clear of those that are still shown. They fan out, half a line higher at the sides, so that
     /// neighbours don't read as one number.</summary>
-    /// <param name="onlyOutwards">For what begins beside a body that they would cover.</param>
+    /// <param name="onlyUp">For what begins beside a body: nearer they would cover it, further away belong to nobody.</param>
     /// <param name="leftFirst">Where heroes and enemies stand side by side, the numbers of each go their own way.</param>
-    public Vector2 GetPos(string type, Vector3 worldPos, Vector2 localPos, Vector2 size, bool leftFirst = false, bool onlyOutwards = false)
+    public Vector2 GetPos(string type, Vector3 worldPos, Vector2 localPos, Vector2 size, bool leftFirst = false, bool onlyUp = false)
     {
         var step = GlobalPropertiesConfig.Config.battleDamageProperties.overlapOffSet_ * (type == Down ? 1 : -1);
         if (step.Y == 0) return localPos;
-        float aside = (leftFirst ? -1 : 1) * (size.X + Gap);
+        // Small numbers take small steps, or they would leave the body that they belong to.
+        step *= MathF.Min(1, size.Y / UsualHeight);
+        float aside = (leftFirst ? -1 : 1) * MathF.Min(size.X + Gap, FarthestAside);
         for (var up = Vector2.Zero; MathF.Abs(up.Y) - MathF.Abs(step.Y) <= maxHeight_; up += step)
         {
-            foreach (int column in (ReadOnlySpan<int>)[0, 1, onlyOutwards ? 2 : -1])
+            foreach (int column in onlyUp ? (ReadOnlySpan<int>)[0] : [0, 1, -1])
             {
-                var place = new DamagePos(worldPos, localPos + up + Math.Abs(column) / 2f * step + new Vector2(column * aside, 0), size);
+                var place = new DamagePos(worldPos, localPos + up + MathF.Abs(column) / 2 * step + new Vector2(column * aside, 0), size);
                 if (up.Y > 0 && place.Middle.Y + size.Y / 2 > BattleOverlays.Size.Y / 2 - Headroom) return localPos;
                 if (!IsCovered(place)) return place.localPos;
             }

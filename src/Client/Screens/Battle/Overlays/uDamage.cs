@@ -5,7 +5,7 @@ using Host;
 using Qel.Shared;
 using static HudLooks;
 
-/// <summary>A number or a word that flies from a unit. It stays at its point of the world and goes back to the pool by itself.</summary>
+/// <summary>A number or a word that flies from a unit. It stays with whom it belongs to and goes back to the pool by itself.</summary>
 [Template("uis/kor/battle/damagefont")]
 public class uDamage : QelScenelet, ILook
 {
@@ -13,28 +13,31 @@ public class uDamage : QelScenelet, ILook
     private const float fixedMoveValue_ = 10;
 
     /// <summary>How far above its point of the world a number begins.</summary>
-    public const float OverPoint = 50;
+    public const float OverPoint = 46;
 
-    // One attacker's blows at one target are one number while they follow each other so closely.
-    private const float AddsUpWithin = 0.25f;
+    // Blows at one target are one number while it is so young; great ones only when they have one attacker.
+    private const float AddsUpWithin = 0.25f, TicksAddUpWithin = 0.5f;
 
-    private const float SizeOfOthers = 0.6f;
+    private const float SizeOfOthers = 0.6f, SizeOfTicks = 0.75f, Edge = 2.2f;
     private const int MostAtOnce = 3;
 
     // Over a giant's head there is no room for numbers: they fly beside it.
-    private const float BesideGiant = 0.62f, HighestBeside = 1.8f;
+    private const float BesideGiant = 0.42f, HighestBeside = 1.8f;
+
+    // When a boss strikes with all his might, the numbers of others wait.
+    private const float Hush = 0.4f;
 
     [Set] private QelText damageText_ = null!;
     [Set] private CanvasGroup alphaCanvas_ = null!;
     [Set] private UIRect moveRt_ = null!;
 
     private DamagePlotter.PlotterInfo? flight;
-    private Vector3 damageWorldPositon_;
+    private Vector3 damageWorldPositon_, seenAt;
     private Vector2 start, size;
     private float time, age, duration, side, scale = 1;
     private ZORBattleObject? struck, striker;
     private int sum;
-    private bool isHeal;
+    private bool isHeal, isTick, flewLeft;
 
     public static void Damage(
         ZORBattleObject battleObject,
@@ -45,33 +48,42 @@ public class uDamage : QelScenelet, ILook
         string damageUseName,
         ImageFont imageFontType,
         bool isSkillDamage,
-        ZORBattleObject? attacker = null
+        ZORBattleObject? attacker = null,
+        bool isTick = false
     )
     {
         if (damageType == eDamageResultType.Invincible || DamagePlotter.instance is not { } plotter) return;
         bool isOthers = attacker is { BattleActor: { Param: not null, IsOfOtherParty: true } };
         if (BattleMode.IsRaid && (isOthers || battleObject.BattleActor.IsOfOtherParty)) return;
-        if (attacker != null && plotter.Flying.Find(one => one.Continues(battleObject, attacker, damageUseName)) is { } earlier)
+        bool isWord = damageType is eDamageResultType.Miss or eDamageResultType.Dodged;
+        bool isMine = battleObject.IsTeam(BattleSystem.BattleActor.Team.My);
+        if (!isWord)
         {
-            earlier.Add(damage);
-            return;
+            var colour = ColorOf(damageType, imageFontType, isCritical, isMine);
+            foreach (var one in plotter.Flying)
+            {
+                if (!one.Continues(battleObject, attacker, damageUseName, isTick, colour)) continue;
+                one.Add(damage);
+                return;
+            }
         }
         if (!MakeRoom(plotter, battleObject, damage, damageType) || BattleOverlays.Take<uDamage>() is not { } number) return;
-        number.scale = isOthers ? SizeOfOthers : 1;
+        number.scale = isOthers ? SizeOfOthers : isTick ? SizeOfTicks : 1;
         number.Init(
             PlaceAt(battleObject, isLeft),
             damage,
             damageType,
             isCritical,
-            battleObject.IsTeam(BattleSystem.BattleActor.Team.My),
+            isMine,
             isLeft,
             damageUseName,
             imageFontType,
             FootEffects.Suit(battleObject)
         );
-        bool isWord = damageType is eDamageResultType.Miss or eDamageResultType.Dodged;
-        (number.struck, number.striker, number.sum) = (battleObject, isWord ? null : attacker, damage);
-        number.isHeal = damageType == eDamageResultType.Heal;
+        (number.struck, number.striker, number.sum) = (battleObject, attacker, isWord ? 0 : damage);
+        (number.isHeal, number.isTick, number.flewLeft) = (damageType == eDamageResultType.Heal, isTick, isLeft);
+        if (isSkillDamage && !isTick && attacker is BattleMonster { IsBoss: true }) plotter.Loudest = (attacker, (float)Clock.Time + Hush);
+        else if (attacker != plotter.Loudest.Unit) number.time = MathF.Min(0, (float)Clock.Time - plotter.Loudest.Until);
     }
 
     // Where three fly already, a blow of the same moment joins the latest, and a later one takes the place of the first.
@@ -86,7 +98,7 @@ public class uDamage : QelScenelet, ILook
             latest = one;
         }
         if (count < MostAtOnce) return true;
-        if (latest!.age <= AddsUpWithin && latest.striker != null && latest.isHeal == (damageType == eDamageResultType.Heal))
+        if (latest!.age <= AddsUpWithin && latest.sum > 0 && latest.isHeal == (damageType == eDamageResultType.Heal))
         {
             latest.Add(damage);
             return false;
@@ -127,14 +139,22 @@ public class uDamage : QelScenelet, ILook
         flight ??= plotter.Find(DamagePlotter.Usual)!;
         if (damageUseName == DamagePlotter.Sector) isLeft = Dice.Range(0, 2) == 0;
         side = isLeft && damageUseName is DamagePlotter.Sector or DamagePlotter.Backward ? -1 : 1;
-        (damageWorldPositon_, time, age, duration) = (pos, 0, 0, plotter.GetDuration(damageUseName));
+        (damageWorldPositon_, time, age, duration) = (seenAt = pos, 0, 0, plotter.GetDuration(damageUseName));
 
+        // Deep letters are lost on brown and on red unless their edge is light.
+        var edge = damageText_.SceneObject.GetComponent<Outline>()!;
+        (edge.Color, edge.Width) = (
+            IsDeep(damageText_.Color) ? Theme.Cream : Theme.Ink,
+            Edge / (scale * flight.ac_Scale.Evaluate(duration / 2))
+        );
         size = scale * flight.ac_Scale.Evaluate(duration / 2) * new Vector2(damageText_.PreferredWidth, damageText_.FontSize);
         plotter.Flying.Add(this);
         start = plotter.GetPos(damageUseName, pos, Vector2.Zero, size, leftFirst, isBeside);
         plotter.EnqueueFontUIInfo(pos, start, size);
         Draw(flight);
     }
+
+    private static bool IsDeep(Color colour) => 0.3f * colour.R + 0.6f * colour.G + 0.1f * colour.B < 0.65f;
 
     public static Color ColorOf(eDamageResultType damageType, ImageFont font, bool isCritical, bool isHero)
     {
@@ -186,22 +206,29 @@ public class uDamage : QelScenelet, ILook
         (flight, struck, striker) = (null, null, null);
     }
 
-    private bool Continues(ZORBattleObject target, ZORBattleObject attacker, string way) =>
-        time <= AddsUpWithin && ReferenceEquals(struck, target) && ReferenceEquals(striker, attacker) && flight?.name_ == way;
+    private bool Continues(ZORBattleObject target, ZORBattleObject? attacker, string way, bool ticks, Color colour)
+    {
+        if (!ReferenceEquals(struck, target) || sum == 0 || isTick != ticks || damageText_.Color != colour) return false;
+        if (ticks) return age <= TicksAddUpWithin;
+        bool isGreat = way == DamagePlotter.instance!.apply_Critical_Dmg_;
+        return age <= AddsUpWithin && flight?.name_ == way && (!isGreat || ReferenceEquals(striker, attacker));
+    }
 
     /// <summary>It strikes anew with the sum.</summary>
     private void Add(int damage)
     {
         damageText_.text = (sum += damage).ToString();
-        time = 0;
+        time = MathF.Min(time, 0);
     }
 
     private void Draw(DamagePlotter.PlotterInfo curves)
     {
         moveRt_.LocalScale = new(scale * curves.ac_Scale.Evaluate(time));
         moveRt_.AnchoredPosition = start + new Vector2(side * curves.ac_x.Evaluate(time), curves.ac_y.Evaluate(time)) * fixedMoveValue_;
+        if (struck is { IsLive: true }) seenAt = PlaceAt(struck, flewLeft);
         bool isSeen =
-            BattleOverlays.Follow(this, damageWorldPositon_)
+            time >= 0
+            && BattleOverlays.Follow(this, seenAt)
             && !BattleOverlays.IsRead(SceneObject.Rect.AnchoredPosition + moveRt_.AnchoredPosition + new Vector2(0, OverPoint), size);
         alphaCanvas_.Alpha = isSeen ? curves.ac_Alpha.Evaluate(time) : 0;
     }

@@ -18,7 +18,7 @@ public class uHPBar : uBaseHPBar, ILook
     private const float Wide = 84, Height = 16, IconSize = 20, LiftPace = 8, MiddleOfBar = 26, Aside = 6;
 
     // What lies at the top of the screen, and the face of somebody who towers over the heroes.
-    private const float TopPanels = 82, Face = 150, FaceWide = 280;
+    private const float TopPanels = 82, Face = 150, FaceWide = 190;
 
     [Set] private Image battleTypeImg_ = null!;
     [Set] private UIProgressbar progressDotBar_ = null!, progressHealBar_ = null!, progressCastingBar_ = null!, progressCCTimeBar_ = null!;

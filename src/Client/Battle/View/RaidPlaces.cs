@@ -4,19 +4,18 @@ using Host;
 using GameTag = BattleSystem.Tags.Game.IDs;
 
 /// <summary>
-/// In raids all parties stand in the same places. Here each further one gets an arc of its own around the boss, away from the player's
-/// party, and everybody in it a place of his own. <see cref="ElbowRoom"/> draws them there.
+/// In raids all parties stand in the same places. Here each further one gets a side of the boss of its own, away from the player's party,
+/// and everybody in it a place. <see cref="ElbowRoom"/> draws them there.
 /// </summary>
-internal sealed class RaidArcs
+internal sealed class RaidPlaces
 {
-    // In degrees from the player's party: on the boss's other side, and before him. Then those between two neighbours.
-    private const float Opposite = 164, Before = -114, Apart = 17;
+    // As seen from the boss while the player's party is on his right: to the right, and towards the eye. Nobody covers the ground before
+    // his feet, and nobody the stick.
+    private static readonly Vector2[] behind = [new(-2.75f, -2.2f), new(-3.9f, -2.2f), new(-3.6f, -5), new(-5, -5), new(-5.2f, -2.2f)],
+        before = [new(-2.25f, 2.4f), new(-2.85f, 0.6f), new(-3.25f, 2.4f), new(-4, 0.6f), new(-2.3f, 3.9f)];
 
     // In degrees a second, when the player's party has gone to the boss's other side.
     private const float Pace = 60;
-
-    // From here on guests are drawn nearer to the boss, or the heroes' panels would hide them.
-    private const float Inner = 2.6f, Drawn = 0.2f;
 
     private readonly List<(long User, int Party)> parties = [];
     private readonly Dictionary<BattleActor, Guest> guests = [];
@@ -49,15 +48,14 @@ internal sealed class RaidArcs
             if (actor.IsGuest) Place(actor, most);
     }
 
-    public Quaternion TurnOf(BattleActor actor) => guests.TryGetValue(actor, out var guest) ? guest.Turn : Quaternion.Identity;
+    public Guest? Find(BattleActor actor) => guests.GetValueOrDefault(actor);
 
-    /// <summary>Where a guest's point is drawn.</summary>
-    public Vector3 Around(Vector3 point, Quaternion turn)
+    /// <summary>Where a guest's point is drawn: at his body as wide as it is, and closer together on the way to the boss.</summary>
+    public Vector3 Around(Vector3 point, Guest guest)
     {
         var way = (point - boss) with { Y = 0 };
-        float far = way.Length();
-        float share = far <= Inner ? 1 : (Inner + (far - Inner) * Drawn) / far;
-        return (boss + Vector3.Transform(way, turn) * share) with { Y = point.Y };
+        float far = way.Length(), share = far <= guest.Far ? guest.Drawn / guest.Far : 1 + (guest.Drawn - guest.Far) / far;
+        return (boss + Vector3.Transform(way, guest.Turn) * share) with { Y = point.Y };
     }
 
     private void Place(BattleActor actor, float most)
@@ -69,14 +67,15 @@ internal sealed class RaidArcs
             int party = parties.IndexOf(key);
             guests[actor] = guest = new(party, guests.Values.Count(other => other.Party == party));
         }
-        float middle = 90 + (guest.Party % 2 == 0 ? Opposite : Before);
-        float missing = MathF.IEEERemainder((middle + (guest.Place - 2) * Apart) * side - guest.Angle, 360);
+        var place = (guest.Party % 2 == 0 ? behind : before)[guest.Place % behind.Length];
+        float missing = MathF.IEEERemainder(MathF.Atan2(place.X, place.Y) / Angles.Degree * side - guest.Angle, 360);
         guest.Angle += Math.Clamp(missing, -most, most);
         var way = actor.Transform.Position - boss;
         guest.Turn = Angles.ToRotation(0, guest.Angle - MathF.Atan2(way.X, way.Z) / Angles.Degree, 0);
+        (guest.Far, guest.Drawn) = (MathF.Max((way with { Y = 0 }).Length(), 1), place.Length());
     }
 
-    private sealed class Guest(int party, int place)
+    internal sealed class Guest(int party, int place)
     {
         public int Party => party;
 
@@ -88,5 +87,8 @@ internal sealed class RaidArcs
 
         /// <summary>From his true place to there.</summary>
         public Quaternion Turn;
+
+        /// <summary>From the boss to his true place, and to where he is drawn.</summary>
+        public float Far = 1, Drawn = 1;
     }
 }
