@@ -100,7 +100,8 @@ public static partial class Kit
         button.Covered(shade).As(out look);
         shade.Element.Transform.SetAsFirstSibling();
         (image.RaycastTarget, look.toggleOffObjArray_) = (false, [shade.Element]);
-        shade.Element.AddComponent<GreyLetters>().Hold(button.Element.Transform.Find("text")?.GetComponent<Text>());
+        var letters = button.Element.GetComponentsInChildren<Text>(includeInactive: true).FirstOrDefault();
+        shade.Element.AddComponent<GreyLetters>().Hold(letters);
         return button;
     }
 

@@ -34,7 +34,8 @@ public partial class uHeroStatus_ChangeSlot : uHeroStatus_Slot, ILook
             )
             .Tight()
             .Height(36),
-        Filling(out gain_, QelColor.UpDeltaColor, out own_, Theme.Gold).Height(12).As(out bar_)).Flush().On("inset").Pad(12, 6).As(out background_);
+        Filling(out gain_, QelColor.UpDeltaColor, out own_, Theme.Gold).Height(12).As(out bar_))
+            .Flush().On("inset").Pad(12, 6).As(out background_);
 
     public override void Init(long heroId, StatusType statusType, eUIType uiType, bool isResult)
     {
