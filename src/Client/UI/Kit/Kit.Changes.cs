@@ -100,8 +100,8 @@ public static partial class Kit
         button.Covered(shade).As(out look);
         shade.Element.Transform.SetAsFirstSibling();
         (image.RaycastTarget, look.toggleOffObjArray_) = (false, [shade.Element]);
-        var letters = button.Element.GetComponentsInChildren<Text>(includeInactive: true).FirstOrDefault();
-        shade.Element.AddComponent<GreyLetters>().Hold(letters);
+        var label = button.Element.Transform.Find("text");
+        shade.Element.AddComponent<GreyLetters>().Hold(label == null ? null : label.GetComponent<Text>());
         return button;
     }
 

@@ -1,3 +1,4 @@
+using Qel.Helpers;
 using Qel.Shared;
 using Event = Qel.Logics.Event;
 using Notification = Qel.Logics.Notification;
@@ -12,7 +13,7 @@ internal static class WaitingGifts
         var kind = (EventData)info.EventType;
         return kind switch
         {
-            EventData.GuideMission => Notification.CountDailyMissionRewards(),
+            EventData.GuideMission => OfToday,
             EventData.DevelopGuide => Notification.CountGuideMissionRewards(),
             EventData.Login_7Days => uEventPopup_AttendanceWeekly.IsDue ? 1 : 0,
             EventData.Login_28Days => uEventPopup_AttendanceMonthly.IsDue ? 1 : 0,
@@ -26,6 +27,9 @@ internal static class WaitingGifts
             _ => 0,
         };
     }
+
+    /// <summary>The tasks count from the start, but open later.</summary>
+    private static int OfToday => ContentHelper.IsReachedContents(TownContents.DailyMission) ? Notification.CountDailyMissionRewards() : 0;
 
     private static int Sum(List<EventInfo>? parts) =>
         (parts ?? []).Sum(static part => Notification.CountEventRewards((EventData)part.EventType));

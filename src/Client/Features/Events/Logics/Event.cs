@@ -102,6 +102,7 @@ public partial class Event : BaseLogic<Event>
         if (progress is null || GetEventProgress((EventData)progress.EventType) is not { } known) return;
         (known.StartTime, known.LastRewardedTime, known.Progress) = (progress.StartTime, progress.LastRewardedTime, progress.Progress);
         (known.Reward, known.TurnCount, known.TextSetting) = (progress.Reward, progress.TurnCount, progress.TextSetting);
+        Notification.BroadNotificationUpdate(eNotificationType.Event_ExistReward);
     }
 
     public void ResponseEventReward(short eventType, byte step, EventRewardResp resp)

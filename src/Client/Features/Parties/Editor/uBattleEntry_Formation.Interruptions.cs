@@ -50,6 +50,7 @@ public partial class uBattleEntry_Formation
         if (created && message.leaveUserID != Battle.instance.LeaderID) return;
         uPopupCommon.OpenUI(PopupType.Default, created ? Texts.LeaderLeft : Texts.MemberLeft, _ =>
         {
+            Multiplay.CloseRoomLink();
             Battle.instance.ClearPlayerData();
             Dungeon.instance.InitDungeonType();
             Raid.instance.ClearUserParty();

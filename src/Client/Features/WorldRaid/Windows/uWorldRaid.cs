@@ -41,8 +41,9 @@ public partial class uWorldRaid : UIBase, ILook
                 Column([Note(out bossTitle_), Title(out bossName_).Left(),
                     Row(Widget(out marks_)),
                     Row(Picture("heart", 24), Value(out bossHP_)).Tight(), Fact("power", out bossBattlePointMin_),
-                    .. Several(out skillSlots_, SKILLSLOTCOUNT).Chunk(2).Select(static pair => Row(pair).Tight().Left())])
-                    .Tight().Width(200)),
+                    .. Several(out skillSlots_, SKILLSLOTCOUNT)
+                        .Chunk(2)
+                        .Select(static pair => Row(pair).Tight().Left())]).Tight().Width(200)),
             Paragraph(out bossDesc_),
             Note("rewards"), ListOf(out rewardScroll_),
             Row(
