@@ -40,7 +40,7 @@ internal static class HeroOrder
     }
 
     public static void OpenFilter() => UIManager.OpenUI(eUIType.common_HeroFilterPopup,
-        new FilterInfo { heroFilter_ = Stored.filter, viewType_ = uHeroFilter.ViewType.Basic, anchorType_ = eTransformAnchor.BottomRight });
+        new FilterInfo { heroFilter_ = Stored.filter, viewType_ = uHeroFilter.ViewType.Basic, isShowTitleText_ = false });
 
     /// <summary>Fills a list anew where it stood. A hero who isn't listed any more gives way to the first.</summary>
     public static void Reset<T>(InfiniteScroll<T> scroll, List<Hero> heroes, ref long heroId, bool toHero) where T : Component
