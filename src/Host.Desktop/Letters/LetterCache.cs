@@ -12,8 +12,6 @@ internal readonly record struct Letter(Cell Body, Cell Outline, int X, int Y, fl
 /// <summary>Draws letters into the atlas when they are first needed.</summary>
 internal sealed unsafe class LetterCache
 {
-    private const int SmallestStrong = 13;
-
     private readonly Atlas atlas;
     private readonly Dictionary<(int Letter, int Size, LetterStyle Style), Letter> known = [];
 
@@ -29,8 +27,9 @@ internal sealed unsafe class LetterCache
 
     public int Count => known.Count;
 
-    /// <summary>The strokes of smaller bold letters would run together.</summary>
-    private const int SmallestBold = 13;
+    /// <summary>The strokes of smaller bold letters would run together. Korean ones have more of them in the same room.</summary>
+    private static int SmallestBold(int letter) =>
+        letter is >= 0x1100 and < 0x1200 or >= 0x3130 and < 0x3190 or >= 0xAC00 and < 0xD7A4 ? 16 : 13;
 
     /// <summary>Thickness of the outlines in a size, in pixels.</summary>
     private static int Rim(int size) => size >= 30 ? 3 : 2;
@@ -47,7 +46,7 @@ internal sealed unsafe class LetterCache
     private Letter Make(int letter, int size, LetterStyle style)
     {
         float advance = Fonts.Advance(letter, style) * size;
-        if (size < SmallestBold) style = LetterStyle.Plain;
+        if (size < SmallestBold(letter)) style = LetterStyle.Plain;
         if (letter <= ' ' || letter == 0xA0 || Fonts.Find(letter, style) is not { } font) return new(default, default, 0, 0, advance);
         int code = letter;
         fixed (byte* data = font.Data)
@@ -58,7 +57,7 @@ internal sealed unsafe class LetterCache
             {
                 if (drawn->Image.Width <= 0 || drawn->Image.Data is null) return new(default, default, 0, 0, advance);
                 int lift = (int)MathF.Round((Fonts.Ascent(style) - font.Ascent) * size);
-                return Store(drawn, size, style == LetterStyle.Bold && size >= SmallestStrong, lift, advance);
+                return Store(drawn, size, style == LetterStyle.Bold, lift, advance);
             }
             finally { Raylib.UnloadFontData(drawn, 1); }
         }

@@ -45,11 +45,12 @@ internal static class GuildLooks
     /// <summary>The way into one of the guild's contents: who waits there, its name and state, and a lock while it is closed.</summary>
     public static Box ContentTile(string scene, Box icon, Box name, Box state, Box closed, Action click)
     {
-        var tile = Column(Row(icon, name).Tight().Center(), Row(Scene(scene, 222)).Center(), state.Center().Grow())
+        var tile = Column(Row(icon, name).Tight().Center(), Row(Scene(scene, 222)).Center(), state.Aligned(Alignment.UpperCenter).Grow())
             .Tight().On("card").Pad(10).Grow()
             .As(out Image ground).As(out Button button).OnClick(click);
         (ground.RaycastTarget, button.TargetGraphic) = (true, ground);
         tile.Element.AddComponent<UIPressEvent_ChageScale>();
-        return tile.Covered(closed.On("card").Tint(Theme.Ink with { A = 0.6f }).Pad(12).Center());
+        // What is closed says so on the picture, above the words.
+        return tile.Covered(closed.On("card").Tint(Theme.Ink with { A = 0.6f }).Pad(12, 48).Aligned(Alignment.UpperCenter));
     }
 }

@@ -67,14 +67,16 @@ public sealed class DissolveUpdator : ModelUpdater
 
     protected override void Show()
     {
-        if (elapsed < 0)
+        // Half a body would be a dark spot behind who speaks.
+        bool isOver = elapsed >= cycle || !appears && RenderManager.isDialogueProcessing_;
+        if (elapsed < 0 && !isOver)
         {
             RenderManager.SetSeeThrough(actor_!, float.Lerp(1, Faint, MathF.Min((elapsed + delay) / FaintAfter, 1)));
             return;
         }
         RenderManager.RemoveActorShadow(actor_);
         Set(appears ? ShareOf(cycle) : 1 - ShareOf(cycle));
-        if (elapsed < cycle) return;
+        if (!isOver) return;
         var callback = done;
         Stop(force: false);
         callback?.Invoke();

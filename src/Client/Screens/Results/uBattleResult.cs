@@ -10,6 +10,10 @@ public class uBattleResult : UIBase
 
     [Set] protected Transform? effectPos;
     protected GlintManager.eEffectTag effectTag = GlintManager.eEffectTag.Battle_Max;
+
+    /// <summary>Below zero behind the window's own words.</summary>
+    protected int effectOrder;
+
     private ZORGlint? glint;
 
     protected static DungeonTable Stage => DungeonTable.GetData(Dungeon.instance.BattleDungeonIndex);
@@ -36,7 +40,7 @@ public class uBattleResult : UIBase
         return eUIBackProcess.done;
     }
 
-    public void SetEffect() => GlintManager.GetGlintOnTheUI(effectTag, this, effectPos, out glint, true);
+    public void SetEffect() => GlintManager.GetGlintOnTheUI(effectTag, this, effectOrder, effectPos, out glint, true);
 
     /// <summary>Plays the window's effect from its start.</summary>
     public void ActiveEffect()
@@ -63,6 +67,16 @@ public class uBattleResult : UIBase
         Looks.Edge(letters, 4);
         return banner;
     }
+
+    /// <summary>The word over a duel's result, on a dark ground of its own.</summary>
+    protected static Box Outcome(out ToggleBG won) =>
+        Row(
+                Row(Either(out won, Banner(ResultTexts.VictoryText, Theme.Gold), Banner(ResultTexts.DefeatText, Theme.Muted)))
+                    .On("glass")
+                    .Width(420)
+                    .Center()
+            )
+            .Center();
 
     /// <summary>A developer's mode that fights its way through the stages.</summary>
     protected static void GoOnInTestPlay()

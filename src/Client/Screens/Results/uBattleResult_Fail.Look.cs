@@ -14,12 +14,13 @@ public partial class uBattleResult_Fail : ILook
     [Ui] private uBattleResult_FailGuideSlot[] guideSlots;
 
     Box ILook.Look() => Column(
+        Space(),
         Banner(ResultTexts.DefeatText, Color.Hex("FF7A85")).Over(Place(out effectPos)),
         Row(
                 Several(
                     out objectFailText,
                     reasons.Length,
-                    static (out text, i) => Label(reasons[i]).Sized(Letters.Heading).Edged().As(out text).Hidden()
+                    static (out text, i) => Row(Label(reasons[i]).Sized(Letters.Large)).On("glass").Pad(18, 4).Hug().As(out text).Hidden()
                 )
             )
             .Center()
@@ -42,7 +43,8 @@ public partial class uBattleResult_Fail : ILook
                 )
                 .Hug()
                 .As(out revivalInfo))
-            .As(out buttons)).Height(56)).Width(860).Height(600);
+            .As(out buttons)).Height(56),
+        Space()).Width(860).Height(600).Shaded(0.4f);
 
     /// <summary>A card that leads to where the party gets stronger.</summary>
     private static Box Way(Action go, string icon, string why) =>

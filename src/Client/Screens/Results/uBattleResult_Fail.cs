@@ -22,7 +22,7 @@ public partial class uBattleResult_Fail : uBattleResult
 
     public override IEnumerator OnCreateUI(object? param)
     {
-        effectTag = GlintManager.eEffectTag.BattleDefeat;
+        (effectTag, effectOrder) = (GlintManager.eEffectTag.BattleDefeat, -1);
         yield break;
     }
 

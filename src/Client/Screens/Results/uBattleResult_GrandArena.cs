@@ -29,7 +29,7 @@ public partial class uBattleResult_GrandArena : uBattleResult, ILook
 
     Box ILook.Look() => Column(
         Space(),
-        Either(out winToggle_, Banner(ResultTexts.VictoryText, Theme.Gold), Banner(ResultTexts.DefeatText, Theme.Muted)),
+        Outcome(out winToggle_),
         Row(Column(
             Row([
                     Heading(out trophy_title_),
@@ -57,6 +57,7 @@ public partial class uBattleResult_GrandArena : uBattleResult, ILook
     {
         DoActivate(true);
         uPopupCommon.ClosePopupUI();
+        BattleResultCameraController.FadeOutAll();
         winToggle_.OnToggle(isWin_ = BattleSceneCloser.instance is { IsWin: true });
         if (Dungeon.instance.BattleDungeonType is not DungeonType.GrandArena and var content)
         {

@@ -22,7 +22,7 @@ public partial class uBattleResult_PVP : uBattleResult, ILook
 
     Box ILook.Look() => Column(
         Space(),
-        Either(out winToggle_, Banner(ResultTexts.VictoryText, Theme.Gold), Banner(ResultTexts.DefeatText, Theme.Muted)),
+        Outcome(out winToggle_),
         Row(Column(
             Widget(out heroes_),
             Row(
@@ -41,6 +41,7 @@ public partial class uBattleResult_PVP : uBattleResult, ILook
     {
         DoActivate(true);
         uPopupCommon.ClosePopupUI();
+        BattleResultCameraController.FadeOutAll();
         bool isWin = BattleSceneCloser.instance is { IsWin: true };
         var (pvp, run, music) = (OccupyPvP.instance, ContinuousBattle.instance, DesignConfig.AudioConfig.Config);
         winToggle_.OnToggle(isWin);

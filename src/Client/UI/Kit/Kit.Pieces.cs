@@ -134,6 +134,13 @@ public static partial class Kit
         name.Grow(), Value(out before).Right(), Picture("next", 20), Value(out after).Tint(QelColor.UpDeltaColor).AtLeast(76, 24))
         .On("inset").Pad(Rim, 8);
 
+    /// <summary>A value that stays as it is stands alone, without an arrow.</summary>
+    public static void ShowStep(this QelText before, bool isStep)
+    {
+        before.SceneObject.SetActive(isStep);
+        before.Transform.Parent!.Find("icon")!.SceneObject.SetActive(isStep);
+    }
+
     /// <summary>Cards of what something needs, each with how many the player has.</summary>
     public static Box Materials(out ItemRow row, float size = 84) => Items(out row, size, ItemRow.CountHeight).Center();
 

@@ -50,8 +50,7 @@ public partial class BattleResultCameraController : QelSingleton<BattleResultCam
             QelSkillSound.PlaySkillVoice(hero.SkinTable!.ChaVoice, eSkillSound.clear_voice, hero.transform.Position);
         }
         if (CameraManager.instance != null) CameraManager.instance.ShowBattleResultEvent();
-        if (BattleHeroManager.instance != null) FadeOut(BattleHeroManager.instance.AliveObjects, hero);
-        if (BattleSpiritManager.instance != null) FadeOut(BattleSpiritManager.instance.AliveObjects, hero);
+        FadeOutAll(hero);
         yield return null;
         if (hero != null)
         {
@@ -74,6 +73,14 @@ public partial class BattleResultCameraController : QelSingleton<BattleResultCam
         if (killer != null) return killer;
         QelDebug.Log("bossKillHeroId is not exist!");
         return living.Count > 0 ? living[Dice.Range(0, living.Count)] : null;
+    }
+
+    /// <summary>Makes room for a result that stands where the fighters do.</summary>
+    public static void FadeOutAll(ZORBattleObject? except = null)
+    {
+        if (BattleHeroManager.instance != null) FadeOut(BattleHeroManager.instance.AliveObjects, except);
+        if (BattleSpiritManager.instance != null) FadeOut(BattleSpiritManager.instance.AliveObjects, except);
+        if (BattlePVPHeroManager.instance != null) FadeOut(BattlePVPHeroManager.instance.AliveObjects, except);
     }
 
     private static void FadeOut(IEnumerable<ZORBattleObject> units, ZORBattleObject? except)

@@ -8,7 +8,7 @@ public class DeathMatchGuide : Component, ILook
         Step("sword", "pairs", "pairsAbout"), Step("shield", "final", "finalAbout"), Step("cup", "score", "scoreAbout")).Tight();
 
     private static Box Step(string icon, Words title, Words about) =>
-        Row(Picture(icon, 40), Column(Label(title).Tint(Theme.Gold), Paragraph(about).Tint(Theme.Muted)).Flush().Left().Grow())
+        Row(Picture(icon, 40), Column(Label(title).Tint(Theme.Gold), Paragraph(about).Tint(Theme.Muted)).Flush().Top().Grow())
             .On("inset")
             .Padded()
             .Grow();

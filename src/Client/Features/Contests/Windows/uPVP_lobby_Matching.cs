@@ -30,7 +30,8 @@ public partial class uPVP_lobby_Matching : MatchingWindow, ILook
         Row(Side(out myleaderImage, out myName, out myLevel, out myTierImage, out myPvpScore).Width(340),
             Between(out toggleBG, out loadingObj, out waitTimeText),
             Either(out opponent, Side(out userleaderImage, out userName, out userLevel, out userTierImage, out userPvpScore),
-                Panel(Title("unknown").Tint(Theme.Muted)).Center()).Width(340)).Center().Height(420),
+                Panel(Row(Title("unknown").Sized(120f)).Center().On("well").Before("meadow_scales", 0.4f).Grow(), Row().Height(56)))
+                .Width(340)).Center().Height(420),
         Buttons(Button(OnCancleBtn).Neutral().As(out cancelButton)).Height(56));
 
     public override void OnShowUI()
@@ -101,7 +102,7 @@ public partial class uPVP_lobby_Matching : MatchingWindow, ILook
     }
 
     private static Box Side(out Image figure, out QelText name, out QelText level, out Image grade, out QelText score) => Panel(
-        Row(Picture(out figure, size: 280)).Center().On("well").Before("meadow_scales").Grow(),
+        Row(Picture(out figure, size: 318)).Center().On("well").Before("meadow_scales").Grow(),
         Row(Column(Value(out name), Note(out level)).Flush().Left().Grow(), Picture(out grade, "cup", 56), Heading(out score)).Tight());
 
     private void OnCancelAnswered(MultiplayCancelResp answer)

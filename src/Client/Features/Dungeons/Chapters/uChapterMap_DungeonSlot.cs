@@ -10,7 +10,7 @@ public partial class uChapterMap_DungeonSlot : QelUIScenelet, ILook
     private const int BossTier = 5;
     private const float SelectedScale = 1.18f, BossScale = 1.22f, HeadInset = 6;
 
-    private static readonly Color closed = Color.Hex("A29FB8");
+    private static readonly Color closed = Color.Hex("77748E");
 
     [Ui] private QelText dungeonNember_, dungeonName_, dungeonCost_, dungeonRecommendBP_;
     [Ui] private StageStars stars_;

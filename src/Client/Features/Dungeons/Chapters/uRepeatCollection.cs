@@ -10,7 +10,7 @@ public class uRepeatCollection : QelUIScenelet, ILook
 
     [Ui] private QelText collectCount_;
     [Ui] private Transform slotPos_;
-    [Ui] private Button claim_;
+    [Ui] private ToggleBG claimLook_;
     [Ui] private SceneObject content_;
 
     private uItemCard? itemCard_;
@@ -25,7 +25,7 @@ public class uRepeatCollection : QelUIScenelet, ILook
     Box ILook.Look() => Column(
         Row(
                 Card(out slotPos_, 72),
-                Column(Row(Note("stars").Grow(), Label(out collectCount_)), Button(OnReward).As(out claim_)).Tight()
+                Column(Row(Note("stars").Grow(), Label(out collectCount_)), Button(OnReward).Dimmable(out claimLook_)).Tight()
             )
             .On("glass")
             .Padded()
@@ -45,7 +45,7 @@ public class uRepeatCollection : QelUIScenelet, ILook
             return;
         }
         collectCount_.text = $"{Achievement.instance.GetAchievement(row)}/{row.DataValue2}";
-        Theme.Dress(claim_, IsComplete ? ButtonTone.Second : ButtonTone.Neutral);
+        claimLook_.OnToggle(IsComplete);
         EntryCard.ShowItem(ItemCard, ItemTable.GetData(row.RewardIndex), row.RewardNum);
         ItemCard.onClick_ = OnClick;
         if (IsComplete && ParentUIBase != null)

@@ -11,6 +11,9 @@ public partial class uQuest_Main_Slot : QelUIScenelet, ILook
     private const int AcceptText = 1982, OpensAtText = 1972, AtOnceText = 1122, AtOnceQuestion = 1976;
     private const float PaperWidth = 380;
 
+    /// <summary>Paper without an errand mustn't outshine the errands.</summary>
+    private static readonly Color dusk = Color.Hex("B5ACB4");
+
     [Ui] private MissionHead head_;
     [Ui] private MissionRewards rewards_;
     [Ui] private QelText textTime_, textRequire_, textExpGain_, textLock_, textButton_;
@@ -110,6 +113,7 @@ public partial class uQuest_Main_Slot : QelUIScenelet, ILook
         Row(
                 Row(Picture(icon, 44), words.Tint(Theme.Ink).Center().Grow())
                     .On("paper")
+                    .Tint(dusk)
                     .Pad(22, 12)
                     .Width(PaperWidth)
                     .Height(92)

@@ -188,6 +188,7 @@ public partial class uEquipment_LevelUp : EquipGrowthScreen, ILook
         var (have, need) = piece.ExpOfGrade;
         bool capped = piece.Facts.IsCapped;
         nextLevelText_.text = $"+{piece.Upgrade}";
+        curLevelText_.ShowStep(piece.Upgrade > piece.RealUpgrade);
         nextLevelText_.Color = piece.Upgrade > piece.RealUpgrade ? QelColor.UpDeltaColor : Theme.Cream;
         expText_.text = $"{PieceTexts.ExpText.zorSystemString()} {PieceTexts.OutOf(have, need)}";
         statusEquip_.Init(serial_, heroId_);

@@ -22,7 +22,7 @@ public class uGuildMission : uFrameBase, ILook
         return Panel(
             Row(Column(Heading(out missonTitle_), Note(out missonDesc_)).Flush().Left().Grow(), Value(out collectValue_),
                 TimeLeft(out remaining_).As(out timeObj_)),
-            track, Gauge(out bar_)).Tight();
+            track, Gauge(out bar_));
     }
 
     public override void Show()

@@ -24,10 +24,10 @@ public abstract class StageReveal<TParam> : RevealWindow<TParam> where TParam : 
         (shade.Color, shade.LowerColor) = (Theme.Ink with { A = 0.95f }, Theme.Ink with { A = 0 });
         Box.Backdrop("ground").AddComponent<Image>().Color = Color.Clear;
         return OpenPage(
-            Row(Star(out leftStar_), Title(out title_).Sized(52f).Edged(), Star(out rightStar_)).Center(),
             Row(
                     Space(),
                     Column(
+                            Row(Star(out leftStar_), Title(out title_).Sized(38f).Edged(), Star(out rightStar_)).Center(),
                             Space(),
                             Column(details).As(out resultFrame_).As(out PopIn _),
                             Space(),
@@ -38,7 +38,7 @@ public abstract class StageReveal<TParam> : RevealWindow<TParam> where TParam : 
                 .Grow());
     }
 
-    private static Box Star(out SceneObject star) => Picture("star", 48).As(out star);
+    private static Box Star(out SceneObject star) => Picture("star", 40).As(out star);
 
     public override void OnShowUI()
     {

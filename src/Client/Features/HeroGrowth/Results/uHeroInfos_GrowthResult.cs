@@ -60,8 +60,10 @@ public partial class uHeroInfos_GrowthResult : UIBase, ILook
                                                     Widget(out combineGainItemObj_)
                                                 )
                                                 .Tight()
+                                                .Hug()
                                         )
-                                        .Loose(),
+                                        .Loose()
+                                        .Center(),
                                     Widget(out evolutionStatus_),
                                     Widget(out combineStatus_),
                                     Widget(out transcend_),

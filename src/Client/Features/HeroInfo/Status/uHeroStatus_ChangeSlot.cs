@@ -12,7 +12,7 @@ public partial class uHeroStatus_ChangeSlot : uHeroStatus_Slot, ILook
     private const float RunTime = 0.6f;
 
     [Ui] private QelText statusChange_;
-    [Ui] private SceneObject arrow_;
+    [Ui] private SceneObject arrow_, bar_;
     [Ui] private Image gain_, own_;
 
     private bool isResult_;
@@ -34,7 +34,8 @@ public partial class uHeroStatus_ChangeSlot : uHeroStatus_Slot, ILook
             )
             .Tight()
             .Height(36),
-        Filling(out gain_, QelColor.UpDeltaColor, out own_, Theme.Gold).Height(12)).Flush().On("inset").Pad(12, 6).As(out background_);
+        Filling(out gain_, QelColor.UpDeltaColor, out own_, Theme.Gold).Height(12).As(out bar_))
+            .Flush().On("inset").Pad(12, 6).As(out background_);
 
     public override void Init(long heroId, StatusType statusType, eUIType uiType, bool isResult)
     {
@@ -100,7 +101,8 @@ public partial class uHeroStatus_ChangeSlot : uHeroStatus_Slot, ILook
         var (before, after) = IsChangePast ? (other(hero), now) : (now, other(hero));
         (statusName_.text, addValue_.text) = (Utill.GetOptionString(statusType, AttackTypeOf(hero.BattleType)), "");
         SetValue(before, statusType);
-        ActiveChange(after != before);
+        // A result in which nothing rose has nothing to draw.
+        bar_.SetActive(ActiveChange(after != before) || !IsChangePast);
         statusChange_.Color = after > before ? QelColor.UpDeltaColor : Theme.Cream;
         if (IsChangePast || shownHero != heroId) shown = before;
         (shownHero, goal, best) = (heroId, after, Math.Max(1, Math.Max(limit(hero), Math.Max(before, after))));

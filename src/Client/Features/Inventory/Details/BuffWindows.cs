@@ -26,6 +26,7 @@ public partial class uInventory_BuffPopup : Component, ILook
                     .Left()
             )
             .Loose()
+            .Center()
             .Width(480);
 
     public void Init(int itemIndex, int buffIndex)
@@ -50,7 +51,7 @@ public partial class uInventory_BuffPopup : Component, ILook
 [Template("uis/kor/common/activation_buff_result")]
 public partial class uInventory_BuffResult : UIBase, ILook
 {
-    private const float EffectScale = 0.65f; // keeps its circle off the name
+    private const float EffectScale = 0.45f; // keeps its circle on the card
 
     [Ui] private uInventory_BuffPopup about_;
     [Ui] private SceneObject buffInfo_;

@@ -53,6 +53,7 @@ public class uItemStatus_ChangeSlot : uItemStatus_Slot
         base.ShowMain(piece, gradesBefore);
         if (piece is null) return;
         statusChange_.text = ItemHelper.GetValueTypeOfStatus(piece.GetBaseStatusValue(), statusType_, false);
+        statusValue_.ShowStep(statusChange_.text != statusValue_.text);
         statusChange_.Color = statusChange_.text == statusValue_.text ? Theme.Cream : QelColor.UpDeltaColor;
     }
 }

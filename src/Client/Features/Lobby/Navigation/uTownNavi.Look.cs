@@ -4,7 +4,7 @@ using Qel.Shared;
 
 public partial class uTownNavi : ILook
 {
-    private const float Disc = 52;
+    private const float Disc = 52, BodyWidth = 1280;
 
     Box ILook.Look()
     {
@@ -26,13 +26,18 @@ public partial class uTownNavi : ILook
         sheet.Rect.Fill();
         sheet.AddComponent<PopIn>().from = 0.96f;
 
-        contentsGrids = new uGrid?[(int)LobbyType.GuildContents + 1];
-        Group(sheet, LobbyType.Default, "home", 40, 78, 428, new(77, 104), 5);
-        Group(sheet, LobbyType.GuildContents, "guild", 40, 344, 428, new(428, 72), 1);
-        Group(sheet, LobbyType.DailyContents, "daily", 496, 78, 744, new(240, 72), 3);
-        Group(sheet, LobbyType.WeeklyContents, "weekly", 496, 276, 744, new(240, 72), 3);
+        // As wide as the smallest screen, and in the middle of larger ones.
+        var body = new SceneObject("body", sheet, ui: true);
+        (body.Rect.AnchorMin, body.Rect.AnchorMax) = (new(0.5f, 0), new(0.5f, 1));
+        (body.Rect.SizeDelta, body.Rect.AnchoredPosition) = (new(BodyWidth, 0), default);
 
-        Shortcuts(sheet);
+        contentsGrids = new uGrid?[(int)LobbyType.GuildContents + 1];
+        Group(body, LobbyType.Default, "home", 40, 78, 428, new(77, 104), 5);
+        Group(body, LobbyType.GuildContents, "guild", 40, 344, 428, new(428, 72), 1);
+        Group(body, LobbyType.DailyContents, "daily", 496, 78, 744, new(240, 72), 3);
+        Group(body, LobbyType.WeeklyContents, "weekly", 496, 276, 744, new(240, 72), 3);
+
+        Shortcuts(sheet, body);
         mainContentsPos_ = new SceneObject("main contents", sheet, ui: true).Put(sheet, Alignment.LowerRight, -48, 28, 322, 152);
 
         var close = Looks.ButtonOf(window_, nameof(OnClose)).SceneObject;
@@ -69,11 +74,11 @@ public partial class uTownNavi : ILook
         contentsGrids[(int)type] = grid;
     }
 
-    private void Shortcuts(SceneObject sheet)
+    private void Shortcuts(SceneObject sheet, SceneObject body)
     {
-        var row = new SceneObject("short cuts", sheet, ui: true);
+        var row = new SceneObject("short cuts", body, ui: true);
         // There is room for a second row, when many events are on.
-        row.Put(sheet, Alignment.LowerLeft, 32, 26, 866, 168);
+        row.Put(body, Alignment.LowerLeft, 32, 26, 866, 168);
         var cells = row.AddComponent<GridLayout>();
         (cells.CellSize, cells.Spacing, cells.ChildAlignment) = (new(72, 84), default, Alignment.MiddleLeft);
         foreach (

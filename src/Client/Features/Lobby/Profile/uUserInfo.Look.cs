@@ -35,5 +35,5 @@ public partial class uUserInfo : ILook
                     Heading(nameof(frame_)).Sized(Letters.Large),
                     Cards(out partyGrid_, 112).OrEmpty(out noPartyMsg_, nameof(noPartyMsg_), "none").Grow()
                 )
-                .As(out frame_))).As(out facts_)).Height(570);
+                .As(out frame_))).As(out facts_));
 }

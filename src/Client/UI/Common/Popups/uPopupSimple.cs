@@ -35,12 +35,11 @@ public partial class uPopupSimple : UIBase, ILook
         // As wide as its text, and from some width on in several lines.
         float width = MathF.Min(text_.PreferredWidth, WidestText);
         text_.GetComponent<LayoutElement>()!.PreferredWidth = width;
-        float height = FreePlace.For(
+        plate_.AnchorMin = plate_.AnchorMax = FreePlace.For(
             this,
             width + 2 * Across,
             text_.FontSize * MathF.Ceiling(text_.PreferredWidth / WidestText) + 2 * Down
         );
-        plate_.AnchorMin = plate_.AnchorMax = new(0.5f, height);
         OnSortingOrder(SortingOrder);
         StopAllTasks();
         StartTask(ProcessPopup());
