@@ -92,7 +92,7 @@ internal sealed class Portraits
         var shown = store.Find(spec);
         var body = shown ?? new UnitBody(spec, isClose: true);
         var view = new UnitView();
-        bool isHead = kind is "" or Small, isWhole = kind is Whole or Standing;
+        bool isHead = kind is "" or Small;
         view.Stand(body, Matrix4x4.CreateRotationY((isHead ? 204 : 160) * Angles.Degree));
         var unit = view.Body.Model;
         // All look out at the same height, and below the chin is room for the stars of a card.
@@ -103,7 +103,7 @@ internal sealed class Portraits
             "figure" => (512, 512, hat ? 1.2f : 1.12f, hat ? 1.6f : 1.46f),
             "speaker" => (704, 512, hat ? 1.2f : 1.12f, hat ? 1.6f : 1.46f),
             Whole => (512, 512, 0, 0),
-            Standing => (352, 512, .97f, 2.16f),
+            Standing => (352, 512, .97f - lift, 2.16f),
             "strip" => (288, 96, 1.1f, .46f),
             Card => (376, 512, hat ? 1.04f : .97f, hat ? 1.70f : 1.48f),
             SmallCard => (188, 256, hat ? 1.04f : .97f, hat ? 1.70f : 1.48f),
@@ -118,13 +118,13 @@ internal sealed class Portraits
         (middle, height) = ((middle + lift) * unit.Spec.Size, height * unit.Spec.Size);
         if (!targets.TryGetValue((wide, high), out var large)) targets[(wide, high)] = large = new(wide * 2, high * 2, withDepth: true);
 
-        var eye = Eye.LookingAt(new(0, middle + (isWhole ? 1 : .12f), -6), new(0, middle, 0), height, wide / (float)high);
-        if (isWhole) shadows.Prepare([view], eye, fromAbove);
+        var eye = Eye.LookingAt(new(0, middle + (kind is Whole or Standing ? 1 : .12f), -6), new(0, middle, 0), height, wide / (float)high);
+        if (kind == Whole) shadows.Prepare([view], eye, fromAbove);
         Gl.Bind(large.Framebuffer);
         Rlgl.Viewport(0, 0, large.Width, large.Height);
         Rlgl.ClearColor(0, 0, 0, 0);
         Rlgl.ClearScreenBuffers();
-        if (isWhole) shadows.Lay(large.Width, large.Height);
+        if (kind == Whole) shadows.Lay(large.Width, large.Height);
         bodies.Begin(eye, light, large.Width, large.Height);
         bodies.DrawUnit(view, new UnitLook { RimStrength = 1.5f }, outline: kind switch { "" => 2.2f, Small => 1.3f, SmallCard => 2.6f, _ => 5 });
         bodies.End();

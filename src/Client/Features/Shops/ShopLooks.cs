@@ -73,6 +73,14 @@ public static class ShopLooks
         }
     }
 
+    /// <summary>On the ground below a picture.</summary>
+    public static Box Shadow()
+    {
+        var shadow = new Box("shadow").As(out Image image);
+        (image.Sprite, image.Color, image.RaycastTarget) = ("particle/blob", Theme.Ink with { A = 0.5f }, false);
+        return shadow;
+    }
+
     /// <summary>Light behind what lies in the middle.</summary>
     public static Box Rays(float size)
     {

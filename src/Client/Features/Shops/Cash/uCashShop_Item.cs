@@ -31,7 +31,7 @@ public class uCashShop_WideItemSlot : uCashShop_Item
                                 Row(limit).Center(),
                                 name,
                                 Row(Picture(out amountIcon_, size: 32), Title(out amount_)).Tight().Center().Hug().As(out amountRow_),
-                                Ribbon(out gift_).As(out giftTag_).Hidden(),
+                                Row(Ribbon(out gift_)).Center().As(out giftTag_).Hidden(),
                                 about
                             )
                             .Center()
