@@ -133,6 +133,7 @@ public class SummonPrize : QelUIScenelet, ILook
         name_.SetLevelString(piece.ItemName);
         int tier = ItemRules.EquipRowOf(piece)?.ItemTier ?? 0;
         tier_.text = tier > 0 ? ItemHelper.GetItemTierText((sbyte)tier) : "";
-        light_.Color = Color.Lerp(Qel.Helpers.HeroHelper.GetHeroTierColor(tier), Color.White, 0.4f) with { A = 0.9f };
+        var rarity = Qel.Helpers.HeroHelper.GetHeroTierColor(tier);
+        light_.Color = Color.Lerp(rarity * (1 / MathF.Max(rarity.R, MathF.Max(rarity.G, rarity.B))), Color.White, 0.2f) with { A = 0.95f };
     }
 }
