@@ -139,7 +139,7 @@ public partial class uBattleResult_GrandArena : uBattleResult, ILook
         string moved =
             change == 0 ? "" : $" {(change < 0 ? QelColor.DownDeltaColor : QelColor.UpDeltaColor).ToHtmlString()}({change:+0;-0})</color>";
         pvpScore_.text =
-            $"{Texts.Score.zorSystemString()} <color=#F5CE65>{Utill.GetNumericString(score)}{Texts.PointsShort.zorSystemString()}</color>{moved}";
+            $"{Texts.Score.zorSystemString()} <color=#F5CE65>{ContestTexts.Points(score)}</color>{moved}";
     }
 
     private IEnumerator CoAutoNextRound(float remainTime)
