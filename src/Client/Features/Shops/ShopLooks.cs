@@ -52,6 +52,10 @@ public static class ShopLooks
     public static Box Shining(out Image picture, float size) =>
         Place(Rays(size * 1.9f), Picture(out picture).At(Alignment.MiddleCenter, 0, 0, size, size));
 
+    /// <summary>Whom a costume dresses, in a niche with rays of light.</summary>
+    public static Box Wearer(out Image wearer, float size) =>
+        Layers(Place(Rays(size * 2)), Column(Picture(out wearer, size: size)).Aligned(Alignment.LowerCenter)).On("well").As(out RectMask _);
+
     /// <summary>A large picture over a lively scene: in a soft light, with its shadow on the floor.</summary>
     public static Box Displayed(out Image picture, float size)
     {

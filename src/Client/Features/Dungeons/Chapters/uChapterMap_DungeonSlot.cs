@@ -8,13 +8,13 @@ using static Kit;
 public partial class uChapterMap_DungeonSlot : QelUIScenelet, ILook
 {
     private const int BossTier = 5;
-    private const float SelectedScale = 1.18f, BossScale = 1.22f, HeadInset = 6;
+    private const float SelectedScale = 1.18f, BossScale = 1.35f, HeadInset = 6, EdgeSize = 70;
 
-    private static readonly Color closed = Color.Hex("77748E");
+    private static readonly Color closed = Color.Hex("77748E"), bossEdge = Color.Hex("FF5A4E");
 
     [Ui] private QelText dungeonNember_, dungeonName_, dungeonCost_, dungeonRecommendBP_;
     [Ui] private StageStars stars_;
-    [Ui] private Image dungeonBG_, disableLocked_, firstReward_;
+    [Ui] private Image dungeonBG_, edge_, disableLocked_, firstReward_;
     [Ui] private SceneObject frame_, selectedCover_, selectedHead_, firstRewardSlotActive_, rewardCompleted_;
     [Ui] private Transform firstRewardSlotTrans_;
 
@@ -45,7 +45,8 @@ public partial class uChapterMap_DungeonSlot : QelUIScenelet, ILook
         bool isLocked = !Dungeon.CheckDungeonEntrance(dungeonIndex, false);
         disableLocked_.Enabled = isLocked;
         dungeonBG_.Color = isLocked ? closed : Color.White;
-        size_ = UnitTable.GetData(BattleLevelTable.GetData(dungeonIndex).MonIdx1).Tier < BossTier ? 1 : BossScale;
+        bool hasBoss = UnitTable.GetData(BattleLevelTable.GetData(dungeonIndex).MonIdx1).Tier >= BossTier;
+        (size_, edge_.Color) = hasBoss ? (BossScale, bossEdge) : (1, Color.White);
         SetFirstReward();
         frame_.Name = $"frame{dungeonIndex}";
         SetFirstRewardSlot(false);
@@ -92,7 +93,8 @@ public partial class uChapterMap_DungeonSlot : QelUIScenelet, ILook
 
     private Box Mark() => new Box("frame").OnClick(OnClick)
         .Over(new Box("ring").On("selected").Width(84).Height(72).As(out selectedCover_))
-        .Over(Picture(out dungeonBG_, "map", 64).Framed())
+        .Over(Picture(out dungeonBG_, "map", 64))
+        .Over(new Box("edge").On("frame").Size(EdgeSize).As(out edge_))
         .Over(Picture(out disableLocked_, "lock", 30), Alignment.UpperCenter)
         .Over(Widget(out stars_), Alignment.UpperCenter)
         .Over(Row(Label(out dungeonNember_).Center().Grow()).On("pill").Width(60).Height(24), Alignment.LowerCenter, inset: 2)

@@ -34,7 +34,7 @@ public partial class uTownNavi : ILook
         contentsGrids = new uGrid?[(int)LobbyType.GuildContents + 1];
         Group(body, LobbyType.Default, "home", 40, 78, 428, new(77, 104), 5);
         Group(body, LobbyType.GuildContents, "guild", 40, 344, 428, new(428, 72), 1);
-        Group(body, LobbyType.DailyContents, "daily", 496, 78, 744, new(240, 72), 3);
+        Group(body, LobbyType.DailyContents, "daily", 496, 78, 744, new(366, 72), 2);
         Group(body, LobbyType.WeeklyContents, "weekly", 496, 276, 744, new(240, 72), 3);
 
         Shortcuts(sheet, body);

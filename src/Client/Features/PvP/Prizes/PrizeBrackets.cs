@@ -7,7 +7,7 @@ using static Kit;
 /// <summary>What the screens of ranked modes show of a prize row.</summary>
 public static class PrizeLooks
 {
-    public const int RankText = Texts.Rank, ScoreText = Texts.Points;
+    public const int RankText = Texts.Rank;
     private const string NoIcon = "-1";
 
     public static PvPContentsType CurrentMode => ContentHelper.GetPvpType(Dungeon.instance.BattleDungeonType);

@@ -57,10 +57,7 @@ public class uShopMain_Costume : QelUIScenelet, ILook
 
     Box ILook.Look() =>
         Plate(
-                Layers(Place(ShopLooks.Rays(430)), Column(Picture(out wearer_, size: 212)).Aligned(Alignment.LowerCenter))
-                    .On("well")
-                    .As(out RectMask _)
-                    .Grow(),
+                ShopLooks.Wearer(out wearer_, 212).Grow(),
                 Value(out name_).Center().Height(50),
                 Row(Picture(out priceIcon_, size: 28), Heading(out price_)).Tight().Center().Height(36)
             )
