@@ -9,8 +9,6 @@ public abstract class WeeklyDoor : QelUIScenelet, ILook
 {
     private const int GreyFormat = 976, ClosedText = 3204, ClosedToast = 3179;
 
-    private static readonly Color closedLetters = Color.Hex("8B93B5");
-
     [Ui] protected Image backgroundImage_, battleTypeIcon_;
     [Ui] protected QelText desc_, weeklyTitle_, weeklyType_, itemName_, enterCount_;
     [Ui] protected Transform iconTrans_;
@@ -62,26 +60,29 @@ public abstract class WeeklyDoor : QelUIScenelet, ILook
 
     protected Box Type() => Row(Picture(out battleTypeIcon_, "none", 24), Note(out weeklyType_)).Tight().Left();
 
-    protected Box Prize(float size) => Row(Card(out iconTrans_, size), Column(Label(out itemName_), Note(out enterCount_).Tint(closedLetters)).Flush().Left());
+    protected Box Prize(float size) => Row(Card(out iconTrans_, size), Column(Label(out itemName_), Note(out enterCount_)).Flush().Left());
 }
 
 /// <summary>One of the other days, or a second door that is open today.</summary>
 [Template("uis/kor/lobby/weeklydungeonslot")]
 public partial class uWeeklyDungeonSlot : WeeklyDoor
 {
-    [Ui] private SceneObject mark_;
-    [Ui] private QelText markText_;
+    private static readonly Color closedLetters = Color.Hex("8B93B5");
+
+    [Ui] private SceneObject openMark_;
 
     public override Box Look() => Plate(
         Row(Picture(out backgroundImage_, "map", 84).Framed(), Column(Value(out weeklyTitle_).Tint(Theme.Gold), Type()).Tight().Left()),
         Paragraph(out desc_).Left().Grow(),
-        Prize(60)).Left().Width(254).Height(254).OnClick(OnClick).Over(Tag(Note(out markText_)).As(out mark_), Alignment.UpperRight, inset: 2);
+        Prize(60)).Left().Width(254).Height(254).OnClick(OnClick).Over(Tag(Note("today")).As(out openMark_), Alignment.UpperRight, inset: 2);
 
     public override void Init(int tableIndex)
     {
         base.Init(tableIndex);
-        mark_.SetActive(IsOpenToday || Dungeon.instance.NextWeeklyDungeons.Contains(tableIndex));
-        markText_.Caption = $"{nameof(uWeeklyDungeonSlot)}.{(IsOpenToday ? "today" : "next")}";
+        openMark_.SetActive(IsOpenToday);
+        bool isNext = !IsOpenToday && Dungeon.instance.NextWeeklyDungeons.Contains(tableIndex);
+        if (isNext) enterCount_.Caption = $"{nameof(uWeeklyDungeonSlot)}.next";
+        enterCount_.Color = isNext ? Theme.Gold : closedLetters;
     }
 }
 

@@ -10,7 +10,7 @@ public partial class uChapterMap_DungeonSlot : QelUIScenelet, ILook
     private const int BossTier = 5;
     private const float SelectedScale = 1.18f, BossScale = 1.35f, HeadInset = 6, EdgeSize = 70;
 
-    private static readonly Color closed = Color.Hex("B4B0C8"), closedBoss = Color.Hex("D8D4E8"), bossEdge = Color.Hex("FF5A4E");
+    private static readonly Color closed = Color.Hex("C8C4D8"), closedBoss = Color.Hex("D8D4E8"), bossEdge = Color.Hex("FF5A4E");
 
     [Ui] private QelText dungeonNember_, dungeonName_, dungeonCost_, dungeonRecommendBP_;
     [Ui] private StageStars stars_;
