@@ -101,6 +101,7 @@ public partial class BattleHero : ZORBattleObject
         (gridRingStatus_, shownStatus) = (eGridRingStatus.Normal, null);
         SetGridRingStatus();
         this.SetLayerRecursively((int)eLayer.Hero);
+        RenderManager.ShowSide(ModelData, MeetsHeroes ? BattleMode.Own : null);
         RefreshBuffInfo.TempInstance.BroadCast();
     }
 

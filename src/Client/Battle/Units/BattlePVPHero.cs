@@ -3,6 +3,7 @@ using BattleSystem;
 using BattleSystem.Actions.Actor;
 using Qel.Shared;
 using QelNotify.Battle;
+using Rendering;
 using SkillSystem;
 using Team = BattleSystem.BattleActor.Team;
 
@@ -47,6 +48,7 @@ public class BattlePVPHero : ZORBattleObject
         OnReadyBattle(false);
         SetDefaultAttackRange();
         gridRing_.SetGridRingEffect(this, Team.EnemyHero);
+        RenderManager.ShowSide(ModelData, BattleMode.Foes);
         RefreshBuffInfo.TempInstance.BroadCast();
     }
 
