@@ -95,7 +95,7 @@ internal sealed unsafe class BodyPainter
         unitOutline.Set("thickness", outline * SideWidth);
         unitOutline.Set("side", new Vector4(colour, 1));
         unitOutline.Set("behind", new Vector2(eye.Projection.M33, 1) * SideDepth);
-        view.Shadow.Draw();
+        view.Mesh.Draw();
     }
 
     private void DrawWhole(UnitView view, in UnitLook look)

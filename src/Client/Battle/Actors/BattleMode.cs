@@ -6,7 +6,7 @@ namespace BattleSystem;
 public static class BattleMode
 {
     /// <summary>The colours of the two sides where heroes fight heroes.</summary>
-    public static readonly Host.Color Own = Host.Color.Hex("3C9CFF"), Foes = Host.Color.Hex("FF2E46");
+    public static readonly Host.Color OwnColor = Host.Color.Hex("3C9CFF"), FoesColor = Host.Color.Hex("FF2E46");
 
     public static DungeonType Type => Qel.Logics.Dungeon.instance.BattleDungeonType;
 

@@ -3,7 +3,6 @@ using BattleSystem;
 using BattleSystem.Actions.Actor;
 using Qel.Shared;
 using QelNotify.Battle;
-using Rendering;
 using SkillSystem;
 using Team = BattleSystem.BattleActor.Team;
 
@@ -16,6 +15,8 @@ public class BattlePVPHero : ZORBattleObject
     private readonly CharacterGridRingEffect gridRing_ = new();
 
     public Qel.Objects.Hero Hero { get; private set; } = null!;
+
+    protected override Host.Color? SideColor => BattleMode.FoesColor;
 
     /// <summary>In the maze wounds last from fight to fight.</summary>
     public static float SavedHpShare(long heroId) =>
@@ -48,7 +49,6 @@ public class BattlePVPHero : ZORBattleObject
         OnReadyBattle(false);
         SetDefaultAttackRange();
         gridRing_.SetGridRingEffect(this, Team.EnemyHero);
-        RenderManager.ShowSide(ModelData, BattleMode.Foes);
         RefreshBuffInfo.TempInstance.BroadCast();
     }
 

@@ -67,6 +67,9 @@ public partial class ZORBattleObject : ZORObject, IBattleObject
     /// <summary>Of one of the player's parties.</summary>
     public bool IsMyHero => IsOfPlayer(Team.My);
 
+    /// <summary>Where heroes fight heroes, both sides are outlined.</summary>
+    protected virtual Color? SideColor => null;
+
     protected bool HasActor => BattleActor != null && BattleActor.Param != null;
     protected bool IsMindControlled => HasActor && BattleActor.Has(BattleSystem.Tags.Actor.IDs.MindControl);
 
@@ -153,6 +156,7 @@ public partial class ZORBattleObject : ZORObject, IBattleObject
         RenderManager.AddActorShadow(ModelData);
         RenderManager.ApplyFillLight(ModelData);
         RenderManager.StopHitAndRim(this);
+        RenderManager.ShowSide(ModelData, SideColor);
         RecoveryDeActiveObject();
         DespawnAllEffect();
         ModelData.CreateBattleEffects();
