@@ -73,6 +73,8 @@ internal sealed class UnitView
         pose.Turn(Bone.Head) += new Vector3(unit.HeadTurn, 0);
         for (int i = 0; unit.Limp > 0 && i < loose.Length; i++)
             pose.Turn(loose[i]) += new Vector3(MathF.Sin(Clock.Time * 13 + i * 2), 0, MathF.Cos(Clock.Time * 9 + i * 5) / 2) * 32 * unit.Limp;
+        pose.Offset(Bone.Root) *= new Vector3(unit.Lunge, 1, unit.Lunge);
+        unit.Carried = Vector3.TransformNormal(pose.Offset(Bone.Root) * Body.Model.Spec.Size, unit.Transform.ToWorld);
         springs.Bend(unit, pose, wasSolved);
         Place(unit);
         expression = face ?? now.Clip.FaceAt(now.Phase);

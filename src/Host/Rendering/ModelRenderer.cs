@@ -28,6 +28,12 @@ public sealed class ModelRenderer : Renderer
     /// <summary>The pose that is drawn stays until then; the movement itself goes on.</summary>
     public float StillUntil { get; set; }
 
+    /// <summary>The share of a movement's way that is drawn: who is much larger than others would land on them.</summary>
+    public float Lunge { get; set; } = 1;
+
+    /// <summary>How far the movement that is drawn carries the body from its place. The window says it.</summary>
+    public Vector3 Carried { get; set; }
+
     public IReadOnlyList<BoneSpring> Springs { get; set; } = [];
     public List<Ghost> Ghosts { get; } = [];
 }

@@ -29,7 +29,15 @@ public class GlintLayer : QelScenelet
 
     public GlintAtlasInfo? atlasInfo;
     public Transform? CollisionGoal { get; set; }
-    public Transform? GravityTarget { get; set; }
+    public Transform? GravityTarget
+    {
+        get;
+        set
+        {
+            field = value;
+            if (Particles is { } effect) Aim(effect);
+        }
+    }
 
     private Effect? Particles
     {
@@ -48,7 +56,7 @@ public class GlintLayer : QelScenelet
         var effect = Particles;
         if (effect == null) return;
         (effect.Loop, effect.Tint) = (loops, ownTint);
-        effect.Target = CollisionGoal != null ? CollisionGoal : GravityTarget;
+        Aim(effect);
         effect.Enabled = shown;
         effect.Play();
     }
@@ -88,6 +96,8 @@ public class GlintLayer : QelScenelet
         var effect = Particles;
         if (effect != null) effect.Loop = false;
     }
+
+    private void Aim(Effect effect) => effect.Target = CollisionGoal != null ? CollisionGoal : GravityTarget;
 
     /// <summary>Once a frame: how fast its time passes, and how much it is dimmed.</summary>
     public void Pace(float speed, Color shade)

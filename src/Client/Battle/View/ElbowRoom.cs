@@ -34,8 +34,14 @@ public sealed class ElbowRoom : Component
     // A great blow throws its target back by half a body: it stops for a moment there, then it returns.
     private const float KnockStop = 0.06f, KnockReturn = 0.22f, FarthestKnock = 0.7f;
 
+    // A giant leans back from it instead, and not from every one of a hail. His own lunge ends before those whom he strikes.
+    private const float Lean = 13, LeanRise = 0.05f, LeanHold = 0.14f, LeanEnd = 0.4f, BetweenLeans = 0.8f, GiantLunge = 0.5f;
+
     // Whoever turns his side or his back on the eye is drawn up to so many degrees towards it, as actors do on a stage.
     private const float Opened = 28;
+
+    // An enemy who dies shows his face, so that he isn't a heap of limbs.
+    private const float OpenedInDeath = 70, TurnInDeath = 0.25f;
 
     // Whoever dies falls beside those who stand, and stays there. It takes so many seconds.
     private const float Fall = 1.5f;
@@ -49,7 +55,7 @@ public sealed class ElbowRoom : Component
     private readonly Dictionary<ZORBattleObject, Fighter> known = [];
     private readonly List<Fighter> fighters = [];
     private readonly List<(Transform Node, Vector3 Place, Quaternion Rotation)> moved = [];
-    private readonly Dictionary<Transform, (Fighter? Owner, QelProjectile? Shot)> nodes = [];
+    private readonly Dictionary<Transform, (Fighter? Owner, QelProjectile? Shot, bool Lies)> nodes = [];
     private readonly RaidPlaces places = new();
     private Vector3 across;
     private float slope, front, edge;
@@ -63,14 +69,20 @@ public sealed class ElbowRoom : Component
     /// <summary>Where a point of the field is drawn.</summary>
     /// <param name="unit">To whom it belongs; in raids several may stand at the same place.</param>
     public static Vector3 Shown(Vector3 point, ZORBattleObject? unit = null) =>
-        CameraManager.instance is { } rig && rig.GetComponent<ElbowRoom>() is { } room ? room.ShownOf(point, room.Find(unit)) : point;
+        CameraManager.instance is { } rig && rig.GetComponent<ElbowRoom>() is { } room
+            ? room.ShownOf(point, room.Find(unit)) + room.CarriedAt(point)
+            : point;
 
     /// <summary>Shows how hard somebody is struck.</summary>
     public static void Knock(ZORBattleObject target, ZORBattleObject attacker)
     {
         if (CameraManager.instance is not { } rig || rig.GetComponent<ElbowRoom>() is not { } room) return;
-        if (room.Find(target) is not { Holds: false } struck || room.Find(attacker) is not { } by) return;
-        (struck.KnockedAt, struck.KnockSide) = ((float)Clock.Time, struck.Across + struck.Aside < by.Across + by.Aside ? -1 : 1);
+        if (room.Find(target) is not { } struck || room.Find(attacker) is not { } by) return;
+        float now = (float)Clock.Time;
+        struck.KnockSide = struck.Across + struck.Aside < by.Across + by.Aside ? -1 : 1;
+        if (struck.IsGiant && now - struck.LeansSince > BetweenLeans) struck.LeansSince = now;
+        if (struck.Holds) return;
+        struck.KnockedAt = now;
         foreach (var body in target.ModelData.usedMeshRenderer_) body.StillUntil = struck.KnockedAt + KnockStop;
     }
 
@@ -151,6 +163,21 @@ public sealed class ElbowRoom : Component
         return across * (sum / weights);
     }
 
+    // What strikes a giant's body goes with it when he lunges.
+    private Vector3 CarriedAt(Vector3 point)
+    {
+        var sum = Vector3.Zero;
+        float weights = 1 / (Reach * Reach);
+        foreach (var fighter in fighters)
+        {
+            float apart = ((fighter.Place - point) with { Y = 0 }).Length();
+            if (fighter.IsGiant) apart = MathF.Max(0, apart - fighter.Radius);
+            float weight = 1 / (apart * apart + 0.01f);
+            (sum, weights) = (sum + weight * fighter.Carried, weights + weight);
+        }
+        return sum / weights;
+    }
+
     private Fighter Look(ZORBattleObject unit, Transform eye)
     {
         if (!known.TryGetValue(unit, out var fighter)) known[unit] = fighter = new();
@@ -173,6 +200,13 @@ public sealed class ElbowRoom : Component
         fighter.Height = MathF.Max(HeroHeight, fighter.Top);
         fighter.Radius = unit.Radius;
         fighter.Holds = IsRaid && unit is BattleMonster;
+        fighter.IsGiant = BattleSystem.Conditions.Actor.FootEffects.Suit(unit);
+        fighter.Carried = Vector3.Zero;
+        foreach (var body in unit.ModelData.usedMeshRenderer_)
+        {
+            body.Lunge = fighter.IsGiant ? GiantLunge : 1;
+            if (fighter.IsGiant) fighter.Carried = body.Carried;
+        }
         return fighter;
     }
 
@@ -238,29 +272,60 @@ public sealed class ElbowRoom : Component
     private void Part()
     {
         nodes.Clear();
-        foreach (var fighter in fighters) nodes[fighter.Node] = (fighter, null);
+        foreach (var fighter in fighters) nodes[fighter.Node] = (fighter, null, false);
         foreach (var effect in Effect.Visible)
         {
             if (effect.OnCanvas || effect.SceneObject.Layer == (int)eLayer.Map) continue;
             var shot = effect.Path.Contains(Shot, StringComparison.Ordinal) ? effect.GetComponentInParent<QelProjectile>() : null;
-            nodes.TryAdd(effect.Transform, (places.HasGuests ? OwnerOf(effect) : null, shot));
+            nodes.TryAdd(effect.Transform, (places.HasGuests ? OwnerOf(effect) : null, shot, false));
         }
         foreach (var mark in GroundMark.Visible)
-            if (!IsRaid) nodes.TryAdd(mark.Transform, default);
-        foreach (var (node, (owner, shot)) in nodes)
+            if (!IsRaid) nodes.TryAdd(mark.Transform, (null, null, true));
+        foreach (var (node, (owner, shot, lies)) in nodes)
         {
+            if (HolderOf(node) is { } holder)
+            {
+                if (!lies && nodes[holder].Owner is { IsGiant: true } giant && giant.Node == holder) Carry(node, giant.Carried);
+                continue;
+            }
             var place = node.Position;
             var shown = ShownOf(place, owner);
+            bool stands = owner?.Node == node;
+            float opens = stands ? OpeningOf(owner!) : 0;
+            if (!stands && !lies) shown += CarriedAt(place);
             var (rise, tilt) = shot != null ? ArcOf(shot, place) : default;
             shown.Y += rise;
-            bool opens = (IsRaid || BattleMode.IsDuel) && owner?.Node == node;
-            if (!opens && Vector3.DistanceSquared(place, shown) < Unseen * Unseen || HangsOnOther(node)) continue;
+            float lean = stands ? LeanOf(owner!) : 0;
+            if (opens == 0 && lean == 0 && Vector3.DistanceSquared(place, shown) < Unseen * Unseen) continue;
             moved.Add((node, node.LocalPosition, node.LocalRotation));
             node.Position = shown;
             if (owner is { Guest: { } guest }) node.Rotation = guest.Turn * node.Rotation;
-            if (opens) node.Rotation = Angles.ToRotation(0, Opened * Vector3.Dot(node.Forward, across), 0) * node.Rotation;
+            if (opens > 0) node.Rotation = Angles.ToRotation(0, opens * Vector3.Dot(node.Forward, across), 0) * node.Rotation;
+            if (lean != 0) node.Rotation = Quaternion.CreateFromAxisAngle(Vector3.Cross(Vector3.UnitY, across), lean) * node.Rotation;
             if (tilt != 0) node.Forward = node.Forward with { Y = node.Forward.Y + tilt };
         }
+    }
+
+    private void Carry(Transform node, Vector3 way)
+    {
+        if (way.LengthSquared() < Unseen * Unseen) return;
+        moved.Add((node, node.LocalPosition, node.LocalRotation));
+        node.Position += way;
+    }
+
+    private static float OpeningOf(Fighter fighter)
+    {
+        float alive = IsRaid || BattleMode.IsDuel ? Opened : 0;
+        bool falls = fighter is { IsFoe: true, IsGiant: false, DeadFor: > 0 };
+        return falls ? float.Lerp(alive, OpenedInDeath, MathF.Min(1, fighter.DeadFor / TurnInDeath)) : alive;
+    }
+
+    // To the right, in radians.
+    private static float LeanOf(Fighter giant)
+    {
+        float time = (float)Clock.Time - giant.LeansSince;
+        float share = time < LeanRise ? time / LeanRise : Math.Clamp((LeanEnd - time) / (LeanEnd - LeanHold), 0, 1);
+        return giant.KnockSide * Lean * Angles.Degree * share;
     }
 
     // What a guest throws or strikes with is seen on his side of the boss.
@@ -314,11 +379,11 @@ public sealed class ElbowRoom : Component
         return MathF.Min(height, HighestShot);
     }
 
-    private bool HangsOnOther(Transform node)
+    private Transform? HolderOf(Transform node)
     {
         for (var above = node.Parent; above != null; above = above.Parent)
-            if (nodes.ContainsKey(above)) return true;
-        return false;
+            if (nodes.ContainsKey(above)) return above;
+        return null;
     }
 
     private void Join()
@@ -337,7 +402,12 @@ public sealed class ElbowRoom : Component
         /// <summary>As the picture shows it, in metres at the usual depth.</summary>
         public float Across, Half, Wanted, Aside, Thrown, Home;
 
-        public float KnockedAt = float.NegativeInfinity, KnockSide;
+        public float KnockedAt = float.NegativeInfinity, LeansSince = float.NegativeInfinity, KnockSide;
+
+        /// <summary>How far his movement takes his body from his place; only a giant's is more than a step.</summary>
+        public Vector3 Carried;
+
+        public bool IsGiant;
 
         public float Depth, Size = 1, Radius, Height, Top, DeadFor;
 
