@@ -1,4 +1,3 @@
-using System.Numerics;
 using BattleSystem;
 using BattleSystem.Conditions.Actor;
 using Host;
@@ -7,7 +6,8 @@ using Rendering;
 // An enemy's skill shows whose it is: he glows while he gathers for it, and it runs from him to each whom it strikes.
 public partial class ZORBattleObject
 {
-    private const float AlarmLift = 0.5f;
+    // What lasts at a giant's head stands nearer to it.
+    private const float AlarmAside = 0.75f;
 
     private static readonly FlashElement anger = new()
     {
@@ -24,7 +24,8 @@ public partial class ZORBattleObject
         else
         {
             anger.Run(ModelData);
-            ModelData.EffectOn(evt, null);
+            // A ring on the ground would be taken for a warning there.
+            if (!BattleMode.IsRaid) ModelData.EffectOn(evt, null);
         }
     }
 
@@ -35,7 +36,7 @@ public partial class ZORBattleObject
         ShowStroke(evt, isStuck: true, sign =>
         {
             FootEffects.PlaceAtHead(sign, this);
-            sign.transform.Position += new Vector3(0, AlarmLift, 0);
+            if (Camera.Main is { } camera) sign.transform.Position -= camera.Transform.Right * AlarmAside;
         });
     }
 

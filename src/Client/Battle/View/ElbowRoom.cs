@@ -40,8 +40,8 @@ public sealed class ElbowRoom : Component
     // Whoever turns his side or his back on the eye is drawn up to so many degrees towards it, as actors do on a stage.
     private const float Opened = 28;
 
-    // An enemy who dies shows his face, so that he isn't a heap of limbs.
-    private const float OpenedInDeath = 70, TurnInDeath = 0.25f;
+    // Where enemies stand on the right, whoever of them dies shows his face and falls away from the heroes.
+    private const float OpenedInDeath = 70, TurnInDeath = 0.4f;
 
     // Whoever dies falls beside those who stand, and stays there. It takes so many seconds.
     private const float Fall = 1.5f;
@@ -315,9 +315,8 @@ public sealed class ElbowRoom : Component
 
     private static float OpeningOf(Fighter fighter)
     {
-        float alive = IsRaid || BattleMode.IsDuel ? Opened : 0;
-        bool falls = fighter is { IsFoe: true, IsGiant: false, DeadFor: > 0 };
-        return falls ? float.Lerp(alive, OpenedInDeath, MathF.Min(1, fighter.DeadFor / TurnInDeath)) : alive;
+        if (IsRaid || BattleMode.IsDuel) return Opened;
+        return fighter.IsFoe ? OpenedInDeath * MathF.Min(1, fighter.DeadFor / TurnInDeath) : 0;
     }
 
     // To the right, in radians.

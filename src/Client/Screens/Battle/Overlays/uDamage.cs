@@ -25,7 +25,7 @@ public class uDamage : QelScenelet, ILook
     private const float BesideGiant = 0.42f, HighestBeside = 1.8f;
 
     // What the player's own heroes lose stands beside their bars and hardly leaves them.
-    private const float PaceBesideBar = 0.5f, SizeBesideBar = 0.85f;
+    private const float PaceBesideBar = 0.5f;
 
     // When a boss strikes with all his might, the numbers of others wait.
     private const float Hush = 0.4f;
@@ -71,7 +71,7 @@ public class uDamage : QelScenelet, ILook
             }
         }
         if (!MakeRoom(plotter, battleObject, damage, damageType) || BattleOverlays.Take<uDamage>() is not { } number) return;
-        number.scale = isOthers ? SizeOfOthers : isTick ? SizeOfTicks : isMine ? SizeBesideBar : 1;
+        number.scale = isOthers ? SizeOfOthers : isTick ? SizeOfTicks : 1;
         number.Init(
             PlaceAt(battleObject, isLeft),
             damage,
