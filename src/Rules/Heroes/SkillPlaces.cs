@@ -19,10 +19,6 @@ public static class SkillPlaces
         _ => int.MaxValue,
     };
 
-    /// <summary>The level that no hero ever gets beyond.</summary>
-    public static int MaxLevel(int position) =>
-        position == Ultimate ? HeroRules.UltimateSkillCap(HeroRules.MaxRank) : Global.Int((int)eGlobalTableKey.LimitBeyond_SkillLevel_6th);
-
     /// <summary>What it takes to get from a level to the next.</summary>
     public static UnitGrowthTable? CostRow(int position, int level) =>
         HeroRules.GrowthRow(position == Ultimate ? GrowthType.UltimateSkillUp : GrowthType.SkillUp, level);

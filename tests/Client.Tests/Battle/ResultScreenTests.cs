@@ -50,6 +50,17 @@ public class ResultScreenTests : SampleWorld
         }
     }
 
+    [Fact]
+    public void A_win_that_the_server_refuses_gives_the_essence_back()
+    {
+        int essence = Qel.Consts.SpiritConst.EssenceItemIndex, before = Held();
+        new SceneObject("spirits").AddComponent<BattleSpiritManager>().SetSkillUseLog(new() { ItemId = essence, ItemCost = 4 });
+        uBattleEnd.OnGameEndRespFail(new() { ResultCode = ResultCode.InvalidParameter });
+        Assert.Equal(before + 4, Held());
+
+        int Held() => Qel.Logics.Item.instance.GetItem(essence)?.Count ?? 0;
+    }
+
     [Theory]
     [InlineData(DungeonType.Normal, 271, 5), InlineData(DungeonType.PVP, 48, 4), InlineData(DungeonType.Competition, 16, 2), InlineData(DungeonType.GrandArena, 80, 4)]
     public void Each_content_offers_its_own_rules_for_a_run_and_touching_the_count_sets_a_limit(DungeonType content, int usual, int boxes)

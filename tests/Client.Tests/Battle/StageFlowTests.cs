@@ -43,8 +43,6 @@ public class StageFlowTests : BattleWorld
     [Fact]
     public void The_same_seed_gives_the_same_battle_also_with_units_from_the_pools()
     {
-        // Uses up the units that other tests have left in the pools.
-        Record(() => Rig.Begin(10105));
         var first = Record(() => Rig.Begin(10105));
         Same(first, Record(() => Rig.Begin(10105)));
         Same(first, Record(() =>

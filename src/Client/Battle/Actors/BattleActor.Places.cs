@@ -15,7 +15,9 @@ public partial class BattleActor
     private const float OverlapRate = 0.8f, RoundMoveOverlapRate = 1.2f, SnapTolerance = 0.1f, LongestSearch = 1.5f;
 
     private BattleActorAgent? searchingIn;
-    private float? crowdedSince;
+
+    /// <summary>How long it has stood in another's way. Summed up, for a difference of times would depend on how long the game has run.</summary>
+    private float? crowdedFor;
 
     public StepTask? FindDestinationCoroutine { get; set; }
 
@@ -53,8 +55,8 @@ public partial class BattleActor
     /// is.</summary>
     public bool LooksForRoom()
     {
-        if (PossessPosition(Transform.Position)) return Clock.Time - (crowdedSince ??= Clock.Time) < LongestSearch;
-        crowdedSince = null;
+        if (PossessPosition(Transform.Position)) return (crowdedFor ??= 0) < LongestSearch;
+        crowdedFor = null;
         return false;
     }
 

@@ -107,6 +107,7 @@ public partial class BattleActor : QelScenelet, Events.IEventProc, IBattleMachin
         ReSetStopUpdateCondition();
         Param.Reset();
         Vehicle.Pause = false;
+        crowdedFor = null;
     }
 
     public virtual void ReSetStopUpdateCondition() => Machine.StopUpdateCondition = false;
@@ -158,6 +159,7 @@ public partial class BattleActor : QelScenelet, Events.IEventProc, IBattleMachin
 
     protected override void OnFrame()
     {
+        crowdedFor += Host.Clock.Delta;
         Vehicle.Update();
         Machine.Update();
         fixedTimeScaleUpdater_!.Update();

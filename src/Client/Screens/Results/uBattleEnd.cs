@@ -83,9 +83,10 @@ public partial class uBattleEnd : UIBase
         if (Opened is { } end) end.OnContinuousBattle();
     }
 
-    /// <summary>The battle was won but doesn't count: the player hears why and leaves.</summary>
+    /// <summary>The battle was won but doesn't count, so it costs no essence either: the player hears why and leaves.</summary>
     public static void OnGameEndRespFail(GameEndResp refusal)
     {
+        if (BattleSpiritManager.instance != null) BattleSpiritManager.instance.SpritSkillUseCancle();
         Battle.instance.ClearRewards();
         Dialog.Tell(RefusalTexts.Of(refusal), static () => OnGotoLobbyScene(false));
     }

@@ -99,7 +99,7 @@ public class uHeroInfos_SkillSlot : SkillLine, ILook
         if (hero is null || skill is null) return;
 
         int refusal = LimitText(hero, skill.Level + 1);
-        bool grows = isUnlocked && skill.Level < SkillPlaces.MaxLevel(skillPos_);
+        bool grows = isUnlocked && refusal != MaxLevelText;
         ShowKind(hero.UnitTable, skillIndex_);
         panelCurrent_.Init(hero, skill, skill.Level, isUnlocked);
         objEnableSkillup_.SetActive(grows && refusal == 0);

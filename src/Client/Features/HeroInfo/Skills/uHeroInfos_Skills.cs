@@ -1,4 +1,5 @@
 using Host;
+using Qel.Consts;
 using Qel.Events.Hero;
 using Qel.Events.Item;
 using Qel.Shared;
@@ -75,8 +76,10 @@ public class uHeroInfos_Skills() : HeroTab(uHeroInfos.HeroSkills), ILook
     /// <summary>The price of the chosen skill's next level, whatever else may be in its way.</summary>
     private void SetNeedCost()
     {
-        var costs = skillUpSkillInfo_ is { skill_: { } chosen, skillPos_: var position } && Shown?.GetSkillOfSkillId(chosen.Id) is { } skill
-            && skill.Level < SkillPlaces.MaxLevel(position) ? uHeroInfos_SkillSlot.CostsAt(position, skill.Level) : [];
+        var costs = skillUpSkillInfo_ is { skill_: { } chosen, skillPos_: var position } && Shown is { } hero
+            && hero.GetSkillOfSkillId(chosen.Id) is { } skill
+            && HeroConst.CheckSkillLevel(hero, position, skill.Level + 1) != HeroConst.SkillLevelLimit.MaxLevel
+                ? uHeroInfos_SkillSlot.CostsAt(position, skill.Level) : [];
         needSkillStoneText_.Show(ItemCode.SkillStone, "--");
         needGoldText_.Show(ItemCode.Gold, "--");
         foreach (var cost in costs)
