@@ -1,12 +1,13 @@
 using System.Numerics;
 using BattleSystem;
+using BattleSystem.Conditions.Actor;
 using Host;
 
 /// <summary>
 /// Draws fighters who would cover each other a little apart, and with them whatever flies or shines near them. Only the picture knows of
 /// it: as soon as it is drawn everybody is back in his place, so a fight takes the same course with a window and without.
 /// </summary>
-public sealed class ElbowRoom : Component
+public sealed partial class ElbowRoom : Component
 {
     // A body's half width as a share of the room that the unit takes up on the ground.
     private const float BodyShare = 0.95f, WingShare = 1.35f, OwnShare = 1.25f;
@@ -31,17 +32,8 @@ public sealed class ElbowRoom : Component
     // Heroes and enemies who stand this close in the picture change sides until each party has its own.
     private const float Mixed = 1.5f;
 
-    // A great blow throws its target back by half a body: it stops for a moment there, then it returns.
-    private const float KnockStop = 0.06f, KnockReturn = 0.22f, FarthestKnock = 0.7f;
-
-    // A giant leans back from it instead, and not from every one of a hail. His own lunge ends before those whom he strikes.
-    private const float Lean = 13, LeanRise = 0.05f, LeanHold = 0.14f, LeanEnd = 0.4f, BetweenLeans = 0.8f, GiantLunge = 0.5f;
-
     // Whoever turns his side or his back on the eye is drawn up to so many degrees towards it, as actors do on a stage.
     private const float Opened = 28;
-
-    // Where enemies stand on the right, whoever of them dies shows his face and falls away from the heroes.
-    private const float OpenedInDeath = 70, TurnInDeath = 0.4f;
 
     // Whoever dies falls beside those who stand, and stays there. It takes so many seconds.
     private const float Fall = 1.5f;
@@ -67,24 +59,11 @@ public sealed class ElbowRoom : Component
     private static bool IsRaid => CameraManager.instance is RaidCameraManager;
 
     /// <summary>Where a point of the field is drawn.</summary>
-    /// <param name="unit">To whom it belongs; in raids several may stand at the same place.</param>
+    /// <param name="unit">To whom it belongs; in raids several may stand at the same place. It stays over his place when he lunges.</param>
     public static Vector3 Shown(Vector3 point, ZORBattleObject? unit = null) =>
         CameraManager.instance is { } rig && rig.GetComponent<ElbowRoom>() is { } room
-            ? room.ShownOf(point, room.Find(unit)) + room.CarriedAt(point)
+            ? room.ShownOf(point, room.Find(unit)) + (unit == null ? room.CarriedAt(point) : default)
             : point;
-
-    /// <summary>Shows how hard somebody is struck.</summary>
-    public static void Knock(ZORBattleObject target, ZORBattleObject attacker)
-    {
-        if (CameraManager.instance is not { } rig || rig.GetComponent<ElbowRoom>() is not { } room) return;
-        if (room.Find(target) is not { } struck || room.Find(attacker) is not { } by) return;
-        float now = (float)Clock.Time;
-        struck.KnockSide = struck.Across + struck.Aside < by.Across + by.Aside ? -1 : 1;
-        if (struck.IsGiant && now - struck.LeansSince > BetweenLeans) struck.LeansSince = now;
-        if (struck.Holds) return;
-        struck.KnockedAt = now;
-        foreach (var body in target.ModelData.usedMeshRenderer_) body.StillUntil = struck.KnockedAt + KnockStop;
-    }
 
     protected override void OnEnabled()
     {
@@ -121,8 +100,7 @@ public sealed class ElbowRoom : Component
             bool isWarned = fighter is { Guest: null, IsFoe: false };
             while (isWarned && aside != 0 && CrossesEdge(fighter, aside)) aside = MathF.Abs(aside) > Least ? aside / 2 : 0;
             fighter.Aside = float.Lerp(fighter.Aside, aside, share);
-            float back = Math.Clamp(1 - ((float)Clock.Time - fighter.KnockedAt - KnockStop) / KnockReturn, 0, 1);
-            fighter.Thrown = fighter.KnockSide * MathF.Min(fighter.Half, FarthestKnock) * back * back;
+            fighter.Thrown = ThrownBy(fighter);
             if (fighter.DeadFor == 0) fighter.Home = 0;
             else if (BattleMode.IsDuel && fighter is { IsFoe: true, IsDown: false })
                 fighter.Home = float.Lerp(fighter.Home, front * WayHome(fighter), share);
@@ -163,21 +141,6 @@ public sealed class ElbowRoom : Component
         return across * (sum / weights);
     }
 
-    // What strikes a giant's body goes with it when he lunges.
-    private Vector3 CarriedAt(Vector3 point)
-    {
-        var sum = Vector3.Zero;
-        float weights = 1 / (Reach * Reach);
-        foreach (var fighter in fighters)
-        {
-            float apart = ((fighter.Place - point) with { Y = 0 }).Length();
-            if (fighter.IsGiant) apart = MathF.Max(0, apart - fighter.Radius);
-            float weight = 1 / (apart * apart + 0.01f);
-            (sum, weights) = (sum + weight * fighter.Carried, weights + weight);
-        }
-        return sum / weights;
-    }
-
     private Fighter Look(ZORBattleObject unit, Transform eye)
     {
         if (!known.TryGetValue(unit, out var fighter)) known[unit] = fighter = new();
@@ -200,7 +163,7 @@ public sealed class ElbowRoom : Component
         fighter.Height = MathF.Max(HeroHeight, fighter.Top);
         fighter.Radius = unit.Radius;
         fighter.Holds = IsRaid && unit is BattleMonster;
-        fighter.IsGiant = BattleSystem.Conditions.Actor.FootEffects.Suit(unit);
+        fighter.IsGiant = FootEffects.Suit(unit);
         fighter.Carried = Vector3.Zero;
         foreach (var body in unit.ModelData.usedMeshRenderer_)
         {
@@ -285,7 +248,7 @@ public sealed class ElbowRoom : Component
         {
             if (HolderOf(node) is { } holder)
             {
-                if (!lies && nodes[holder].Owner is { IsGiant: true } giant && giant.Node == holder) Carry(node, giant.Carried);
+                if (!lies && nodes[holder].Owner is { } whose && whose.Node == holder) Carry(node, whose.Carried);
                 continue;
             }
             var place = node.Position;
@@ -304,27 +267,6 @@ public sealed class ElbowRoom : Component
             if (lean != 0) node.Rotation = Quaternion.CreateFromAxisAngle(Vector3.Cross(Vector3.UnitY, across), lean) * node.Rotation;
             if (tilt != 0) node.Forward = node.Forward with { Y = node.Forward.Y + tilt };
         }
-    }
-
-    private void Carry(Transform node, Vector3 way)
-    {
-        if (way.LengthSquared() < Unseen * Unseen) return;
-        moved.Add((node, node.LocalPosition, node.LocalRotation));
-        node.Position += way;
-    }
-
-    private static float OpeningOf(Fighter fighter)
-    {
-        if (IsRaid || BattleMode.IsDuel) return Opened;
-        return fighter.IsFoe ? OpenedInDeath * MathF.Min(1, fighter.DeadFor / TurnInDeath) : 0;
-    }
-
-    // To the right, in radians.
-    private static float LeanOf(Fighter giant)
-    {
-        float time = (float)Clock.Time - giant.LeansSince;
-        float share = time < LeanRise ? time / LeanRise : Math.Clamp((LeanEnd - time) / (LeanEnd - LeanHold), 0, 1);
-        return giant.KnockSide * Lean * Angles.Degree * share;
     }
 
     // What a guest throws or strikes with is seen on his side of the boss.

@@ -11,7 +11,7 @@ public class uBattleSkillDesc : QelScenelet, ILook
 
     // Where there is room for it, from the bar: above, else further up or aside.
     private const float StepUp = 22, StepAside = 45;
-    private const int StepsUp = 5;
+    private const int StepsUp = 9;
 
     [Set] private QelText skillDescText_ = null!;
     [Set] private CanvasGroup canvasGroup_ = null!;
@@ -78,10 +78,10 @@ public class uBattleSkillDesc : QelScenelet, ILook
     {
         for (int up = 0; up < StepsUp; up++)
         {
-            foreach (int aside in (ReadOnlySpan<int>)[0, -1, 1])
+            foreach (int aside in (ReadOnlySpan<int>)[0, -1, 1, -2, 2])
             {
                 var shift = new Vector2(aside * StepAside, up * StepUp);
-                if (!uHPBar.IsAt(above + shift, size, heads: true)) return shift;
+                if (!uHPBar.IsAt(above + shift, size, bodies: true)) return shift;
             }
         }
         return default;

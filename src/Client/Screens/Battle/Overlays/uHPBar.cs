@@ -18,7 +18,7 @@ public class uHPBar : uBaseHPBar, ILook
     private const float Wide = 84, Height = 16, IconSize = 20, LiftPace = 8, MiddleOfBar = 26, Aside = 6;
 
     // What lies at the top of the screen, and the face of somebody who towers over the heroes.
-    private const float TopPanels = 82, Face = 150, FaceWide = 190, Head = 64;
+    private const float TopPanels = 82, Face = 150, FaceWide = 190, Body = 110;
 
     [Set] private Image battleTypeImg_ = null!;
     [Set] private UIProgressbar progressDotBar_ = null!, progressHealBar_ = null!, progressCastingBar_ = null!, progressCCTimeBar_ = null!;
@@ -117,14 +117,14 @@ public class uHPBar : uBaseHPBar, ILook
     }
 
     /// <summary>Whether something of that size, seen from the middle of the screen, would cover a bar or a boss's face.</summary>
-    /// <param name="heads">Heads count too, not only the faces of bosses.</param>
-    public static bool IsAt(Vector2 middle, Vector2 size, bool heads = false)
+    /// <param name="bodies">Whoever stands below his bar counts too, not only the faces of bosses.</param>
+    public static bool IsAt(Vector2 middle, Vector2 size, bool bodies = false)
     {
         foreach (var bar in stacked)
         {
             if (bar == null || !bar.IsActiveAndEnabled || bar.anchoredObject_ == null) continue;
             float scale = bar.Transform.LocalScale.X;
-            var (wide, face) = FootEffects.Suit(bar.anchoredObject_) ? (FaceWide, Face) : (Wide * scale, heads ? Head * scale : 0);
+            var (wide, face) = FootEffects.Suit(bar.anchoredObject_) ? (FaceWide, Face) : (Wide * scale, bodies ? Body * scale : 0);
             float tall = bar.Tall + face;
             var apart = Vector2.Abs(bar.place + new Vector2(0, bar.lift + (MiddleOfBar - Height / 2) * scale + tall / 2 - face) - middle);
             if (apart.X < (size.X + wide) / 2 && apart.Y < (size.Y + tall) / 2) return true;
