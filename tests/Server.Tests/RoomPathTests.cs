@@ -173,6 +173,14 @@ public class RoomPathTests : RoomWorld
     }
 
     [Fact]
+    public void A_member_tells_that_the_game_is_in_the_background_without_naming_the_room()
+    {
+        Join(Created(a), b);
+        Ask<MultiplayChangeAppStateResp>(new MultiplayChangeAppStateReq { AppState = MultiplayAppStateType.BackGround }, b);
+        Assert.Equal(MultiplayAppStateType.BackGround, Room.Of(b)!.SeatOf(b.Id)!.Member.AppState);
+    }
+
+    [Fact]
     public void A_dropped_member_has_a_minute_to_come_back()
     {
         int room = Fighting();

@@ -1,4 +1,5 @@
 using Client.Tests.Net;
+using Qel;
 using Qel.Logics;
 using Qel.Shared;
 
@@ -24,5 +25,15 @@ public class ArenaOpponentTests : RequestWorld
             },
         });
         Assert.Equal((null, -1), (arena.GetEnemyPlayer(), arena.CurrentRound));
+    }
+
+    [Theory, InlineData(false), InlineData(true)]
+    public void A_run_is_over_when_its_next_match_cannot_begin(bool answered)
+    {
+        ContinuousBattle.instance.StartPvPContinuousBattle(null, null);
+        Arena.instance.RequestGrandArenaMatch(null);
+        if (answered) Reply<GrandArenaMatchReq>(No<GrandArenaMatchResp>(ResultCode.InsufficientEntryTicket));
+        else KeepSilent();
+        Assert.False(Flag.IsOn(eFlag.continuousBattle));
     }
 }

@@ -62,11 +62,13 @@ public class RepeatRunTests : SampleWorld
     {
         int started = 0, shown = 0;
         BattleContinuousWaitTime.Regist(message => shown = ((BattleContinuousWaitTime)message).seconds);
+        Start(Rule.StopAtLoss);
+        Dungeon.instance.battleDungeonType_ = DungeonType.Infinity;
         QelLogic.instance!.StartTask(Run.CoContinuousBattleLobby(1, () => started++));
         StepUntil(() => shown == 2);
         Run.CancelAutoContinuousBattle(false);
         for (int frame = 0; frame < 100; frame++) Step();
-        Assert.Equal((1, 2), (started, shown));
+        Assert.Equal((1, 2, false), (started, shown, Flag.IsOn(eFlag.continuousBattle)));
     }
 
     [Fact]

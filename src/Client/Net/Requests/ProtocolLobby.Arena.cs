@@ -73,7 +73,7 @@ public static partial class ProtocolLobby
         {
             Arena.instance.ResponseGrandArenaMatch(answer);
             afterCallback?.Invoke(answer);
-        });
+        }, static _ => EndRun(), missing: EndRun);
 
     public static IEnumerator RequestGrandArenaBattleStart(Coroutine task, Action<GrandArenaStartResp>? callback) =>
         Ask<GrandArenaStartResp>(task, new GrandArenaStartReq { OpponentId = Arena.instance.SelectedEnemyPlayerId }, answer =>
@@ -103,7 +103,9 @@ public static partial class ProtocolLobby
                 }
                 QelRedirector.Play(eRedirect.singleGame);
                 callback?.Invoke(answer);
-            }
+            },
+            static _ => EndRun(),
+            missing: EndRun
         );
 
     public static IEnumerator RequestGrandArenaEnd(

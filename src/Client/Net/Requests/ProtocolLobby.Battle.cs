@@ -2,6 +2,7 @@ using System.Collections;
 using DesignConfig;
 using Halvex;
 using Host;
+using Qel;
 using Qel.Logics;
 using Qel.Scene;
 using Qel.Shared;
@@ -40,7 +41,15 @@ public static partial class ProtocolLobby
                 Battle.instance.AddMyInfo();
                 EnterBattle(eMainViewType.BattleStageView, SceneManager.instance!.current == eScene.battle);
             }
-        });
+        }, static _ => EndRun(), missing: EndRun);
+    }
+
+    /// <summary>A run whose next battle doesn't begin would wait for it forever.</summary>
+    private static void EndRun()
+    {
+        if (!Flag.IsOn(eFlag.continuousBattle)) return;
+        ContinuousBattle.instance.CancelAutoContinuousBattle(true);
+        ContinuousBattle.instance.ContinuousBattleFlagOnOff(false);
     }
 
     public static IEnumerator GameEnd(Coroutine task, GameEndReq request, Action<GameEndResp> answered) => End(task, request, answered);

@@ -12,10 +12,7 @@ public partial class uBattleResult_PVP
     {
         var (rewards, own) = (BattleSceneCloser.instance == null ? null : BattleSceneCloser.instance.EndResp) switch
         {
-            MultiplayResultResp room => (
-                room.Rewards,
-                room.MultiplayResult?.UserGameResults?.Find(static line => line.UserId == User.MyId)
-            ),
+            MultiplayResultResp room => (room.Rewards, GetMultiplayUserResult(room)),
             MultiplayGameEndNoti party => (
                 party.Rewards,
                 new()
@@ -35,6 +32,13 @@ public partial class uBattleResult_PVP
             (CompetitionPvP.instance.CompetitionScore, CompetitionPvP.instance.CompetitionRank) = (own.Score, own.Ranking);
         else
             (DeathMatch.instance.DeathMatchScore, DeathMatch.instance.DeathMatchRank) = (own.Score, own.Ranking);
+    }
+
+    private static MultiplayUserResult? GetMultiplayUserResult(MultiplayResultResp? answer)
+    {
+        var own = answer?.MultiplayResult?.UserGameResults?.Find(static line => line.UserId == User.MyId);
+        if (own is null) QelDebug.LogError($"Cannot find user's game result (UserID: {User.MyId})");
+        return own;
     }
 
     private void ShowScore(int score, int change)

@@ -32,12 +32,8 @@ public partial class uBattleResult_PVP
     private void SetGuildWarBattleResult()
     {
         var answer = BattleSceneCloser.instance == null ? null : BattleSceneCloser.instance.EndResp as MultiplayResultResp;
-        if (answer?.MultiplayResult?.UserGameResults?.Find(static line => line.UserId == Qel.Logics.User.MyId) is not { } own)
-        {
-            QelDebug.LogError("Cannot find user's result info in MultiplayUserResult");
-            return;
-        }
-        SetRewards(answer.Rewards, answer.Rewards?.GuildWarCoin ?? 0, ItemCode.GuildWarCoin);
+        if (GetMultiplayUserResult(answer) is not { } own) return;
+        SetRewards(answer!.Rewards, answer.Rewards?.GuildWarCoin ?? 0, ItemCode.GuildWarCoin);
         score_.SetActive(true);
         myTier_.ShowIf(false);
         pvpScore_.text = $"{GuildScoreText.zorSystemString()}\n<color=#F5CE65>{WarTexts.Points(own.Score)}</color>";

@@ -24,10 +24,11 @@ internal sealed class Rooms : Feature
             room.Broadcast(() => new MultiplayLoadingInfoBroad { ChangedUserId = seat.UserId, LoadingPercent = Math.Clamp(request.LoadingPercent, 0, 100) });
             return new MultiplayLoadingInfoResp();
         });
-        InRoom<MultiplayChangeAppStateReq>(static (_, seat, request) =>
+        On<MultiplayChangeAppStateReq>(static (player, request) =>
         {
             Require(MultiplayAppStateType.ContainsValue(request.AppState));
-            seat.Member.AppState = request.AppState;
+            // This request names no room.
+            (Room.Of(player) ?? throw Refuse(NoRoom)).SeatOf(player.Id)!.Member.AppState = request.AppState;
             return new MultiplayChangeAppStateResp();
         });
         On<MultiplayResultReq>(Result);

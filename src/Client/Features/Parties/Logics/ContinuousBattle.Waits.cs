@@ -61,6 +61,8 @@ public partial class ContinuousBattle
             elapsed = Advance(elapsed, QelTime.DeltaTime);
             yield return null;
         }
+        // A ranked run is over as soon as it is stopped. A climb would go on with the next floor that the player enters by himself.
+        if (Content == DungeonType.Infinity) ContinuousBattleFlagOnOff(false);
         HideBattleContinuousWaitUI();
         if (isShowSimplePopup_) TellStopped();
     }

@@ -124,15 +124,18 @@ public abstract partial class RaidLogic<T>
 
     protected virtual void OnMatchRefused(UserPartyMatchResp answer) { }
 
-    private MultiplayChangeMemberInfoReq MemberInfo(int partyIndex) =>
-        new()
+    private MultiplayChangeMemberInfoReq MemberInfo(int partyIndex)
+    {
+        var info = new MultiplayChangeMemberInfoReq
         {
             PartyId = Battle.instance.PartyID,
             PartyIndex = (byte)partyIndex,
             BattleType = BattleType,
-            BattleIndex = SelectedBoss,
-            Difficulty = (sbyte)RaidDifficulty,
         };
+        // A guild has one boss at a time.
+        if (Content == DungeonType.Raid) (info.BattleIndex, info.Difficulty) = (SelectedBoss, (sbyte)RaidDifficulty);
+        return info;
+    }
 
     private void RequestMatchParty(sbyte matchingType, Action<bool>? callback)
     {
