@@ -31,8 +31,11 @@ public sealed class ModelRenderer : Renderer
     /// <summary>The share of a movement's way that is drawn: who is much larger than others would land on them.</summary>
     public float Lunge { get; set; } = 1;
 
-    /// <summary>How far the movement that is drawn carries the body from its place. The window says it.</summary>
-    public Vector3 Carried { get; set; }
+    /// <summary>How far its movement now carries the body from where it stands at rest.</summary>
+    public (Vector3 Feet, Vector3 Head) Carried => Carrier?.Invoke(this) ?? default;
+
+    /// <summary>Only the drawing side knows the movements.</summary>
+    public static Func<ModelRenderer, (Vector3 Feet, Vector3 Head)>? Carrier { get; set; }
 
     public IReadOnlyList<BoneSpring> Springs { get; set; } = [];
     public List<Ghost> Ghosts { get; } = [];

@@ -144,10 +144,18 @@ public class HudTests : ConditionWorld
     public void What_strikes_a_giant_is_seen_where_his_lunge_has_taken_him()
     {
         Foe.ModelData.height_ = 5;
-        foreach (var body in Foe.ModelData.usedMeshRenderer_) body.Carried = Vector3.UnitX;
         var before = ElbowRoom.Shown(Foe.Transform.Position);
-        Rig.Step();
+        ModelRenderer.Carrier = static _ => (Vector3.UnitX, 2 * Vector3.UnitX);
+        try
+        {
+            Rig.Step();
+        }
+        finally
+        {
+            ModelRenderer.Carrier = null;
+        }
         Assert.InRange((ElbowRoom.Shown(Foe.Transform.Position) - before).X, 0.9f, 1.1f);
+        Assert.InRange((ElbowRoom.Shown(Foe.Transform.Position + 5 * Vector3.UnitY) - before).X, 1.8f, 2.2f);
         Assert.InRange((ElbowRoom.Shown(Knight.Transform.Position) - Knight.Transform.Position).X, -0.1f, 0.1f);
     }
 

@@ -43,7 +43,7 @@ public partial class ElbowRoom
             float apart = ((fighter.Place - point) with { Y = 0 }).Length();
             if (fighter.IsGiant) apart = MathF.Max(0, apart - fighter.Radius);
             float weight = 1 / (apart * apart + 0.01f);
-            (sum, weights) = (sum + weight * fighter.Carried, weights + weight);
+            (sum, weights) = (sum + weight * fighter.CarriedAt(point.Y), weights + weight);
         }
         return sum / weights;
     }

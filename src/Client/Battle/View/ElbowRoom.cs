@@ -59,10 +59,11 @@ public sealed partial class ElbowRoom : Component
     private static bool IsRaid => CameraManager.instance is RaidCameraManager;
 
     /// <summary>Where a point of the field is drawn.</summary>
-    /// <param name="unit">To whom it belongs; in raids several may stand at the same place. It stays over his place when he lunges.</param>
+    /// <param name="unit">To whom it belongs; in raids several may stand at the same place. It stays over his place when he lunges, and what
+    /// belongs to nobody goes with him, though not up into the air.</param>
     public static Vector3 Shown(Vector3 point, ZORBattleObject? unit = null) =>
         CameraManager.instance is { } rig && rig.GetComponent<ElbowRoom>() is { } room
-            ? room.ShownOf(point, room.Find(unit)) + (unit == null ? room.CarriedAt(point) : default)
+            ? room.ShownOf(point, room.Find(unit)) + (unit == null ? room.CarriedAt(point) with { Y = 0 } : default)
             : point;
 
     protected override void OnEnabled()
@@ -164,7 +165,7 @@ public sealed partial class ElbowRoom : Component
         fighter.Radius = unit.Radius;
         fighter.Holds = IsRaid && unit is BattleMonster;
         fighter.IsGiant = FootEffects.Suit(unit);
-        fighter.Carried = Vector3.Zero;
+        fighter.Carried = default;
         foreach (var body in unit.ModelData.usedMeshRenderer_)
         {
             body.Lunge = fighter.IsGiant ? GiantLunge : 1;
@@ -248,7 +249,7 @@ public sealed partial class ElbowRoom : Component
         {
             if (HolderOf(node) is { } holder)
             {
-                if (!lies && nodes[holder].Owner is { } whose && whose.Node == holder) Carry(node, whose.Carried);
+                if (!lies && nodes[holder].Owner is { } whose && whose.Node == holder) Carry(node, whose.CarriedAt(node.Position.Y));
                 continue;
             }
             var place = node.Position;
@@ -346,7 +347,7 @@ public sealed partial class ElbowRoom : Component
         public float KnockedAt = float.NegativeInfinity, LeansSince = float.NegativeInfinity, KnockSide;
 
         /// <summary>How far his movement takes his body from his place; only a giant's is more than a step.</summary>
-        public Vector3 Carried;
+        public (Vector3 Feet, Vector3 Head) Carried;
 
         public bool IsGiant;
 
@@ -362,5 +363,8 @@ public sealed partial class ElbowRoom : Component
 
         /// <summary>Only others who have fallen make way.</summary>
         public bool IsDown;
+
+        public Vector3 CarriedAt(float height) =>
+            Vector3.Lerp(Carried.Feet, Carried.Head, Math.Clamp((height - Place.Y) / MathF.Max(Top, 1), 0, 1));
     }
 }

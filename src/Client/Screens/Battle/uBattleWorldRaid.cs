@@ -11,7 +11,7 @@ using static HudLooks;
 public partial class uBattleWorldRaid : uFrameBase, ILook
 {
     private const int TotalText = 5157, ReachedText = 11504, NotReachedText = 11510, BannerText = 11508;
-    private const float BannerTime = 3, FadeTime = 0.2f, Width = 250, GoalSize = 23;
+    private const float BannerTime = 3, FadeTime = 0.2f, Width = 250;
 
     [Set] private uBattleWorldRaid_DPSInfo dpsInfo_ = null!;
     [Set] private CanvasGroup graphGroup_ = null!;
@@ -51,7 +51,6 @@ public partial class uBattleWorldRaid : uFrameBase, ILook
         toggle_.Show(BattleContents.Current == DungeonType.WorldRaid);
         if (BattleContents.Current != DungeonType.Guild_Raid) return;
         score_.text = "";
-        scoreLabel_.At(MiddleLeft, 14, 0, 260, 34).FontSize = GoalSize;
         ShowGoal(Guilds.CurrentDamageStack >= Guilds.MaxHP);
     }
 
