@@ -97,8 +97,6 @@ public class GlintLayer : QelScenelet
         if (effect != null) effect.Loop = false;
     }
 
-    private void Aim(Effect effect) => effect.Target = CollisionGoal != null ? CollisionGoal : GravityTarget;
-
     /// <summary>Once a frame: how fast its time passes, and how much it is dimmed.</summary>
     public void Pace(float speed, Color shade)
     {
@@ -110,4 +108,6 @@ public class GlintLayer : QelScenelet
         if (faded >= fadeTime) effect.Stop();
         else effect.Tint = ownTint.WithAlpha(ownTint.A * (1 - faded / fadeTime));
     }
+
+    private void Aim(Effect effect) => effect.Target = CollisionGoal != null ? CollisionGoal : GravityTarget;
 }

@@ -126,7 +126,8 @@ public partial class ZORBattleObject
         string name = GetDamageShowType(kind, isCritical, false, isNormalAttack);
         if (name.Length == 0) return;
         bool isLeft = CheckLeft(attacker);
-        if (damage > 0 && (isCritical || this is BattleMonster { IsBoss: true } && damage > MaxHP * GreatBlow)) ElbowRoom.Knock(this, attacker);
+        if (damage > 0 && (isCritical || this is BattleMonster { IsBoss: true } && damage > MaxHP * GreatBlow))
+            ElbowRoom.Knock(this, attacker);
         switch (kind)
         {
             case eDamageResultType.Protected:

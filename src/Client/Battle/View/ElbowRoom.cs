@@ -59,8 +59,7 @@ public sealed partial class ElbowRoom : Component
     private static bool IsRaid => CameraManager.instance is RaidCameraManager;
 
     /// <summary>Where a point of the field is drawn.</summary>
-    /// <param name="unit">To whom it belongs; in raids several may stand at the same place. It stays over his place when he lunges, and what
-    /// belongs to nobody goes with him, though not up into the air.</param>
+    /// <param name="unit">Over whose place it stays, even when he lunges; in raids several may stand at the same place.</param>
     public static Vector3 Shown(Vector3 point, ZORBattleObject? unit = null) =>
         CameraManager.instance is { } rig && rig.GetComponent<ElbowRoom>() is { } room
             ? room.ShownOf(point, room.Find(unit)) + (unit == null ? room.CarriedAt(point) with { Y = 0 } : default)

@@ -63,7 +63,7 @@ public class uBattleSkillDesc : QelScenelet, ILook
         }
         if (owner == null || BattleOverlays.PlaceOf(BattleOverlays.Above(owner), owner) is not { } place) return;
         var size = SceneObject.Rect.Size;
-        var above = (bar != null && bar.IsActiveAndEnabled ? bar.Top : place) + new Vector2(0, size.Y / 2 + TailTall);
+        var above = (owner.HPBar is { IsActiveAndEnabled: true } own ? own.Top : place) + new Vector2(0, size.Y / 2 + TailTall);
         var room = Vector2.Max(Vector2.Zero, BattleOverlays.Size - size) / 2;
         shift ??= FreeShift(above, size);
         SceneObject.Rect.AnchoredPosition = Vector2.Clamp(Vector2.Round(above + shift.Value), -room, room);

@@ -155,7 +155,9 @@ public class uDamage : QelScenelet, ILook
         size = scale * flight.ac_Scale.Evaluate(duration / 2) * new Vector2(damageText_.PreferredWidth, damageText_.FontSize);
         plotter.Flying.Add(this);
         pace = bar != null ? PaceBesideBar : 1;
-        start = (bar != null ? FreeSideOf(bar, leftFirst) : null) ?? plotter.GetPos(damageUseName, pos, Vector2.Zero, size, leftFirst, isBeside);
+        start =
+            (bar != null ? FreeSideOf(bar, leftFirst) : null)
+            ?? plotter.GetPos(damageUseName, pos, Vector2.Zero, size, leftFirst, isBeside);
         plotter.EnqueueFontUIInfo(pos, start, size);
         Draw(flight);
     }
@@ -240,7 +242,8 @@ public class uDamage : QelScenelet, ILook
     private void Draw(DamagePlotter.PlotterInfo curves)
     {
         moveRt_.LocalScale = new(scale * curves.ac_Scale.Evaluate(time));
-        moveRt_.AnchoredPosition = start + new Vector2(side * curves.ac_x.Evaluate(time), curves.ac_y.Evaluate(time)) * (pace * fixedMoveValue_);
+        moveRt_.AnchoredPosition =
+            start + new Vector2(side * curves.ac_x.Evaluate(time), curves.ac_y.Evaluate(time)) * (pace * fixedMoveValue_);
         if (struck is { IsLive: true }) seenAt = PlaceAt(struck, flewLeft);
         bool isSeen =
             time >= 0
