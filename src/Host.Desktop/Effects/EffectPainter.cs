@@ -67,7 +67,7 @@ internal sealed partial class EffectPainter(QuadBatch batch, Atlas atlas, ImageS
         foreach (var (unit, view) in units)
         {
             if (!unit.CastsShadow) continue;
-            var at = unit.Transform.Position;
+            var at = unit.Transform.Position + view.FeetOf(unit);
             float ground = Floor.Below(at.Y), size = view.Body.Model.Spec.Size * unit.Transform.WorldScale.X;
             // Who leaves the ground loses touch with it.
             float strength = .5f * Math.Clamp(1 - (at.Y - ground) / size, 0, 1);

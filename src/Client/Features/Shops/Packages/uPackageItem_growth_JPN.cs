@@ -30,7 +30,11 @@ public class uPackageItem_growth_JPN : uPackageItem_price
     /// <summary>Steps come out of the dark while there are more of them.</summary>
     private Box Veil()
     {
-        var veil = new Box("veil").On("stripe-left").Tint(Theme.Ink with { A = 0.8f }).As(out veil_).At(Alignment.MiddleRight, 0, 0, VeilWidth, 400);
+        var veil = new Box("veil")
+            .On("stripe-left")
+            .Tint(Theme.Ink with { A = 0.8f })
+            .As(out veil_)
+            .At(Alignment.MiddleRight, 0, 0, VeilWidth, 400);
         (veil_.RaycastTarget, veil_.Type, veil_.Transform.LocalScale) = (false, ImageType.Simple, new(-1, 1, 1));
         return veil;
     }

@@ -61,6 +61,11 @@ public partial class uItemCard : ILook
         imgTierBg_.LowerColor = Theme.Ink with { A = 0.9f };
         imgTierBg_.RaycastTarget = false;
         DesignAmountGround();
+        levelGround_ = Make<Image>(nameof(levelGround_));
+        levelGround_.Put(face, Alignment.UpperRight, -5, -5, IsSmall ? 66 : 76, IsSmall ? 22 : 24);
+        // Fades towards the card's middle.
+        (levelGround_.Sprite, levelGround_.Type, levelGround_.Transform.LocalScale) = ("panel/stripe-left", ImageType.Sliced, new(-1, 1, 1));
+        (levelGround_.Color, levelGround_.RaycastTarget, levelGround_.Enabled) = (Theme.Ink with { A = 0.8f }, false, false);
         imgTierFrame_ = Panel(nameof(imgTierFrame_), "tier1-frame");
         bottomObject.Transform.SetAsLastSibling();
         buffFrame_ = Panel(nameof(buffFrame_), "pill").SceneObject;
