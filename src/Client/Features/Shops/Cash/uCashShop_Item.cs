@@ -130,7 +130,7 @@ public partial class uCashShop_Item : QelUIScenelet, ILook
     {
         itemDesc_.SceneObject.SetActive(isShown);
         var room = picture_.GetComponent<LayoutElement>()!;
-        (room.MinWidth, room.MinHeight) = (pictureSize, pictureSize);
+        room.MinWidth = room.MinHeight = room.PreferredWidth = room.PreferredHeight = pictureSize;
     }
 
     public void RefreshUI()
