@@ -26,8 +26,8 @@ internal static class Pressing
     };
 
     /// <param name="start">The first vertex of the hair.</param>
-    /// <param name="crown">What covers the head itself, and not buns and tails on it.</param>
-    public static void Press(UnitDraft draft, int start, Headwear headwear, bool crown = false)
+    /// <param name="isCap">What covers the head itself, and not buns and tails on it.</param>
+    public static void Press(UnitDraft draft, int start, Headwear headwear, bool isCap = false)
     {
         var band = BandOf(headwear);
         if (band is null && headwear != Headwear.Crown) return;
@@ -39,7 +39,7 @@ internal static class Pressing
             float below = band is var (forehead, ears) ? down - float.Lerp(forehead, ears, MathF.Pow(MathF.Min(around / Ears, 1), 1.4f)) : 0;
             float beside = band is null ? down - CrownRim : MathF.Abs(below) - HalfBand + MathF.Max(0, around - Ears);
             float most = Flat + Rising * MathF.Max(0, beside);
-            if (crown && below < 0) most = MathF.Min(most, Smooth);
+            if (isCap && below < 0) most = MathF.Min(most, Smooth);
             if (far > most) v.Position = Head.Centre + (v.Position - Head.Centre) * (most / far);
         }
     }
