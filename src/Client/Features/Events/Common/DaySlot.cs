@@ -37,7 +37,7 @@ public abstract class DaySlot : QelUIScenelet, ILook
                     .Hidden(),
                 inset: -3
             )
-            .Over(Picture("check", CardSize * 0.7f).As(out complete_).Hidden())
+            .Over(Picture("check", CardSize * 0.6f).As(out complete_).Hidden())
             .Covered(
                 Layers(Place(ShopLooks.Rays(RaysSize).Tint(Theme.Gold with { A = 0.32f })), Layers().On("frame"))
                     .On("well")
