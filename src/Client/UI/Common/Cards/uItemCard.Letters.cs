@@ -29,7 +29,7 @@ public partial class uItemCard : ISizeChanged
         float letters = Math.Clamp(ReadableAmount * SmallSize / MathF.Min(frameTrans.Width, frameTrans.Height), Least, Most);
         float grown = (letters - Least) / (Most - Least), width = 88 + grown * (SmallSize - 88);
         var tags = (UIRect)objectNewMark.Transform.Parent!;
-        (tags.SizeDelta, tags.AnchoredPosition) = (new(width + 4, 84), new(0, 6 + grown * 8));
+        tags.Hold(Alignment.UpperCenter, 0, 6 + grown * 8, width + 4, 84);
         for (int i = 0; i < tags.ChildCount; i++)
         {
             var tag = (UIRect)tags.GetChild(i);
