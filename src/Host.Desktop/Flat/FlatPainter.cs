@@ -45,9 +45,11 @@ internal sealed class FlatPainter(QuadBatch batch, Atlas atlas, ImageStore image
         if (!TryBrush(item, atlas.Texture, atlas.Width, atlas.Height, out var brush)) return;
         var area = item.Area;
         if (item.Kind == DrawKind.Filled && item.Way == FillWay.Radial) { DrawRadial(item, picture, brush); return; }
+        var whole = picture;
         if (item.Kind == DrawKind.Filled) area = Share(area, item.Way, item.Fill, ref picture);
         if (item.Kind == DrawKind.Tiled) DrawTiles(brush, area, picture);
-        else if (item.Kind == DrawKind.Sliced && picture.HasBorders) DrawSlices(brush, area, picture);
+        // A bar that isn't full has round ends too.
+        else if (item.Kind is DrawKind.Sliced or DrawKind.Filled && whole.HasBorders) DrawSlices(brush, area, whole);
         else DrawStretched(brush, area, picture, item.Part);
     }
 

@@ -94,10 +94,11 @@ public static partial class Kit
     }
 
     /// <summary>The same, for a place that doesn't change.</summary>
-    public static Box Before(this Box front, string place, float light = 1)
+    /// <param name="view">How large its picture is.</param>
+    public static Box Before(this Box front, string place, float light = 1, string view = Looks.WideView)
     {
         front.Before(out var ground, name: "place");
-        Looks.ShowPlace(ground, place, light);
+        Looks.ShowPlace(ground, place, light, view);
         return front;
     }
 
