@@ -253,8 +253,9 @@ public partial class uItemCard : ILook
         tag.Rect.SizeDelta = new(88, 27);
         tag.GetComponent<Image>()!.Color = Color.Hex(color);
         var text = new SceneObject("text", tag, ui: true).AddComponent<QelText>();
-        text.Fill(tag, 6, 1, 6, 1);
-        Looks.Edge(Looks.Write(text, TextRole.Label, 18), 1.5f);
+        text.Fill(tag, 4, 1, 4, 1);
+        Looks.Write(text, TextRole.Label, 18);
+        (text.BestFit, text.Wraps) = (true, false);
         text.Caption = $"{nameof(uItemCard)}.{name}";
         tag.SetActive(false);
         return tag;
