@@ -16,6 +16,10 @@ public sealed class ModelRenderer : Renderer
     public string Model { get => model; set => model = value; }
     public bool CastsShadow { get => castsShadow; set => castsShadow = value; }
     public bool Outline { get => outline; set => outline = value; }
+
+    /// <summary>A wider outline that shows on whose side somebody is; none for the usual dark one.</summary>
+    public Color? SideColor { get; set; }
+
     /// <summary>Expression of a unit's face; empty for the one its clip gives.</summary>
     public string Face { get => face; set => face = value; }
 
@@ -27,6 +31,15 @@ public sealed class ModelRenderer : Renderer
 
     /// <summary>The pose that is drawn stays until then; the movement itself goes on.</summary>
     public float StillUntil { get; set; }
+
+    /// <summary>The share of a movement's way that is drawn: who is much larger than others would land on them.</summary>
+    public float Lunge { get; set; } = 1;
+
+    /// <summary>How far its movement now carries the body from where it stands at rest.</summary>
+    public (Vector3 Feet, Vector3 Head) Carried => Carrier?.Invoke(this) ?? default;
+
+    /// <summary>Only the drawing side knows the movements.</summary>
+    public static Func<ModelRenderer, (Vector3 Feet, Vector3 Head)>? Carrier { get; set; }
 
     public IReadOnlyList<BoneSpring> Springs { get; set; } = [];
     public List<Ghost> Ghosts { get; } = [];

@@ -27,14 +27,6 @@ public static class ShopLooks
     /// <summary>The ground of a shop's goods.</summary>
     public static Box Counter(params ReadOnlySpan<Box?> content) => Column(content).On("window").Padded(16).Tight();
 
-    /// <summary>As wide as the cards of the list below it.</summary>
-    public static Box AboveCards(Box offer)
-    {
-        var row = Row(offer);
-        row.Element.GetComponent<LayoutGroup>()!.Padding = new(8, 16, 8, 0);
-        return row;
-    }
-
     /// <summary>A button that shows nothing but a price.</summary>
     public static Box PriceButton(Action click, out QelText price, out Image icon)
     {
