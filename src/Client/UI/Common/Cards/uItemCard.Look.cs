@@ -64,7 +64,8 @@ public partial class uItemCard : ILook
         levelGround_ = Make<Image>(nameof(levelGround_));
         levelGround_.Put(face, Alignment.UpperRight, -5, -5, IsSmall ? 66 : 76, IsSmall ? 22 : 24);
         // Fades towards the card's middle.
-        (levelGround_.Sprite, levelGround_.Type, levelGround_.Transform.LocalScale) = ("panel/stripe-left", ImageType.Sliced, new(-1, 1, 1));
+        (levelGround_.Sprite, levelGround_.Type) = ("panel/stripe-left", ImageType.Sliced);
+        levelGround_.Transform.LocalScale = new(-1, 1, 1);
         (levelGround_.Color, levelGround_.RaycastTarget, levelGround_.Enabled) = (Theme.Ink with { A = 0.8f }, false, false);
         imgTierFrame_ = Panel(nameof(imgTierFrame_), "tier1-frame");
         bottomObject.Transform.SetAsLastSibling();
