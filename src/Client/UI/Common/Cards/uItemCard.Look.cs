@@ -108,7 +108,7 @@ public partial class uItemCard : ILook
         probText_ = Text(nameof(probText_), face, 21, Alignment.MiddleCenter);
         probText_.Put(face, Alignment.LowerCenter, 0, 7, 96, 24);
         if (IsSmall) return;
-        textNickName_ = Text(nameof(textNickName_), face, 13, Alignment.LowerCenter);
+        textNickName_ = Text(nameof(textNickName_), face, 14, Alignment.LowerCenter);
         textNickName_.Put(face, Alignment.LowerCenter, 0, 39, LargeWidth - 16, 18);
         (textNickName_.Color, textNickName_.MinSize, textNickName_.Wraps) = (Theme.Gold, 9, false);
         textName_ = Text(nameof(textName_), face, 21, Alignment.MiddleCenter);
