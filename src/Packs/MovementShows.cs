@@ -27,6 +27,11 @@ internal static class MovementShows
         if (!casts && body.Moves != "bow" && blows.Find(static blow => blow.Kind == eEffectType.HitPoint) is { } landing)
             yield return Cue(eEffectType.TimeScaleOn, landing.Frame + 1, isUltimate ? "heavy" : isSkill ? "skill" : "light");
         if (isSkill && body.Spec.Species != null) yield return Cue(eEffectType.EffectOn, first, StrokeEffects.Named(StrokeEffects.Quake, element));
+        // Anybody may be an enemy. Only then they show.
+        if (isSkill) yield return Cue(eEffectType.EffectOn, 0, StrokeEffects.Named(StrokeEffects.Threat, StrokeEffects.Foe));
+        if (isSkill) yield return Cue(eEffectType.EffectOn, 0, StrokeEffects.Named(StrokeEffects.Alarm, StrokeEffects.Foe));
+        if (isSkill && blows.Find(static blow => blow.Kind == eEffectType.HitPoint) is { } hit)
+            yield return Cue(eEffectType.EffectOn, hit.Frame + 1, StrokeEffects.Named(StrokeEffects.Reach, StrokeEffects.Foe));
         if (!isUltimate) yield break;
 
         if (body.Moves is "heavy" or "spear" or "sword")

@@ -26,6 +26,7 @@ internal static class Controls
         ("selected", Selected),
         ("frame", Frame),
         ("bubble", Bubble),
+        ("pill-tail", PillTail),
         ("ribbon", Ribbon),
         ("stripe", scale => Stripe(scale, fadesLeft: true)),
         ("stripe-left", scale => Stripe(scale, fadesLeft: false)),
@@ -137,6 +138,15 @@ internal static class Controls
         Shape body = Shapes.Union(Shapes.Box(0, 0, 30, 30, 15), Shapes.Polygon(1, -26, -2, -38, 14, -22, 12));
         canvas.Glow(body.Move(0, 3), Panel.ShadowColour, 8, .4f).Fill(body.Grow(2), Colour.Hex("5A4468")).Gradient(body, Colour.Hex("FFFDF6"), Colour.Hex("F8E6CB"), -30, 30);
         return new(canvas.ToImage(), (int)(38 * scale), (int)(34 * scale), (int)(28 * scale), (int)(42 * scale), (int)(12 * scale));
+    }
+
+    /// <summary>Hangs on a pill and points to whoever speaks; it is stretched as a whole.</summary>
+    private static NineSlice PillTail(float scale)
+    {
+        Canvas canvas = Panels.Scaled(24, scale);
+        Shape body = Shapes.Polygon(1, -9, -10, 9, -10, 0, 9);
+        canvas.Fill(body.Grow(1.5f).And(Shapes.Below(-10)), Palette.Ink, .64f).Fill(body, Colour.Hex("15102B"), .80f);
+        return new(canvas.ToImage(), 1, 0);
     }
 
     /// <summary>A title ribbon with folded, notched ends.</summary>

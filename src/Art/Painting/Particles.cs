@@ -31,6 +31,7 @@ public static class Particles
         ["zed"] = () => Sign(Shapes.Union(Shapes.Line(-15, -17, 15, -17, 4), Shapes.Line(15, -17, -15, 17, 4), Shapes.Line(-15, 17, 15, 17, 4))),
         ["barred"] = () => Sign(Shapes.Union(Shapes.Circle(0, 0, 21).Edge(3.5f), Shapes.Line(-14, -14, 14, 14, 3.5f))),
         ["shout"] = () => Sign(Shapes.Union(Shapes.Line(0, -19, 0, 5, 7.5f, 4.5f), Shapes.Circle(0, 20, 5.5f))),
+        ["vein"] = () => Sign(Shapes.Union([.. Enumerable.Range(0, 4).Select(static i => Shapes.Arc(21, 21, 14, 3.6f, 170, 280).Turn(i * 90))])),
         ["snow"] = Snowflake,
         ["flames"] = () => Light(192, 320, p => Flame(new((p.X + 96) % 48 * 2 - 48, (p.Y + 160) % 80 * 2 - 80), (int)((p.X + 96) / 48) + (int)((p.Y + 160) / 80) * 4)),
         ["fall"] = () => Light(64, 128, Fall),

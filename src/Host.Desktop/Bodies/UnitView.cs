@@ -57,6 +57,27 @@ internal sealed class UnitView
             faceName = unit.Face;
             face = Enum.TryParse<Expression>(faceName, ignoreCase: true, out var given) ? given : null;
         }
+        var now = Mix(unit);
+        springs.Bend(unit, pose, wasSolved);
+        Place(unit);
+        expression = face ?? now.Clip.FaceAt(now.Phase);
+    }
+
+    /// <summary>How far its movement carries it now, before it is drawn.</summary>
+    public (Vector3 Feet, Vector3 Head) WayOf(ModelRenderer unit)
+    {
+        if (Clock.Time >= unit.StillUntil) Mix(unit);
+        var (place, body) = (unit.Transform.ToWorld, Body.Model);
+        pose.Solve(place);
+        var rest = (body.Skeleton[Bone.Head] + new Vector3(0, body.Hover, 0)) * body.Spec.Size;
+        return (FeetOf(unit), pose.Point(Bone.Head) - Vector3.Transform(rest, place));
+    }
+
+    /// <summary>How far the drawn movement has carried it.</summary>
+    public Vector3 FeetOf(ModelRenderer unit) => Vector3.TransformNormal(pose.Offset(Bone.Root) * Body.Model.Spec.Size, unit.Transform.ToWorld);
+
+    private Playing Mix(ModelRenderer unit)
+    {
         var animator = unit.GetComponentInParent<Animator>(includeInactive: true);
         var idle = moves["idle"];
         Playing now = new(idle, Clock.Time / idle.Length), before = default;
@@ -73,9 +94,8 @@ internal sealed class UnitView
         pose.Turn(Bone.Head) += new Vector3(unit.HeadTurn, 0);
         for (int i = 0; unit.Limp > 0 && i < loose.Length; i++)
             pose.Turn(loose[i]) += new Vector3(MathF.Sin(Clock.Time * 13 + i * 2), 0, MathF.Cos(Clock.Time * 9 + i * 5) / 2) * 32 * unit.Limp;
-        springs.Bend(unit, pose, wasSolved);
-        Place(unit);
-        expression = face ?? now.Clip.FaceAt(now.Phase);
+        pose.Offset(Bone.Root) *= new Vector3(unit.Lunge, 1, unit.Lunge);
+        return now;
     }
 
     private void Place(ModelRenderer unit)

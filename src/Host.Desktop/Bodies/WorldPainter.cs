@@ -38,6 +38,7 @@ internal sealed class WorldPainter : IViewSource
         places = new(bodies, sky, fields);
         shadows = new(bodies, batch);
         Blur = new(batch);
+        ModelRenderer.Carrier = body => unitViews.TryGetValue(body, out var view) ? view.WayOf(body) : default;
         Portraits = new(bodies, store, batch, atlas, shadows, new(bodies, fields, shadows, store));
     }
 

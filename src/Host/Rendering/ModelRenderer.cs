@@ -32,6 +32,15 @@ public sealed class ModelRenderer : Renderer
     /// <summary>The pose that is drawn stays until then; the movement itself goes on.</summary>
     public float StillUntil { get; set; }
 
+    /// <summary>The share of a movement's way that is drawn: who is much larger than others would land on them.</summary>
+    public float Lunge { get; set; } = 1;
+
+    /// <summary>How far its movement now carries the body from where it stands at rest.</summary>
+    public (Vector3 Feet, Vector3 Head) Carried => Carrier?.Invoke(this) ?? default;
+
+    /// <summary>Only the drawing side knows the movements.</summary>
+    public static Func<ModelRenderer, (Vector3 Feet, Vector3 Head)>? Carrier { get; set; }
+
     public IReadOnlyList<BoneSpring> Springs { get; set; } = [];
     public List<Ghost> Ghosts { get; } = [];
 }

@@ -128,6 +128,71 @@ public class HudTests : ConditionWorld
     }
 
     [Fact]
+    public void A_skill_runs_from_an_enemy_to_each_whom_it_strikes()
+    {
+        var reach = ClipCue.Parse("skill1:EffectOn:0:1:" + StrokeEffects.Named(StrokeEffects.Reach, StrokeEffects.Foe)).ToEvent(1);
+        Foe.SkillManager.PreTargets.AddRange([Knight, Knight, Foe]);
+        Knight.SkillManager.PreTargets.Add(Foe);
+        Foe.OnClipEvent(reach);
+        Knight.OnClipEvent(reach);
+        var line = Assert.Single(Effect.Visible, static one => one.Path.Contains(StrokeEffects.Reach, StringComparison.Ordinal));
+        Assert.Equal(Foe.Transform.Position, line.Transform.Position);
+        Assert.Same(Knight.ModelData[eModelBone.Bip001_Spine1], line.Target);
+    }
+
+    [Fact]
+    public void What_strikes_a_giant_is_seen_where_his_lunge_has_taken_him()
+    {
+        Foe.ModelData.height_ = 5;
+        var before = ElbowRoom.Shown(Foe.Transform.Position);
+        ModelRenderer.Carrier = static _ => (Vector3.UnitX, 2 * Vector3.UnitX);
+        try
+        {
+            Rig.Step();
+        }
+        finally
+        {
+            ModelRenderer.Carrier = null;
+        }
+        Assert.InRange((ElbowRoom.Shown(Foe.Transform.Position) - before).X, 0.9f, 1.1f);
+        Assert.InRange((ElbowRoom.Shown(Foe.Transform.Position + 5 * Vector3.UnitY) - before).X, 1.8f, 2.2f);
+        Assert.InRange((ElbowRoom.Shown(Knight.Transform.Position) - Knight.Transform.Position).X, -0.1f, 0.1f);
+    }
+
+    [Fact]
+    public void What_a_hero_loses_stands_beside_his_bar()
+    {
+        Rig.Step();
+        uDamage.Damage(Knight, 20, eDamageResultType.Damage, false, true, DamagePlotter.Backward, ImageFont.None, false, Foe);
+        Rig.Step();
+        var number = BattleOverlays.instance!.GetComponentInChildren<uDamage>()!.GetComponentInChildren<QelText>()!;
+        var away = number.Transform.Position - Knight.HPBar!.GetComponentInChildren<UIProgressbar>()!.Transform.Position;
+        Assert.True(MathF.Abs(away.X) is > 40 and < 90 && MathF.Abs(away.Y) < 16, away.ToString());
+    }
+
+    [Fact]
+    public void Whoever_speaks_bears_no_other_words()
+    {
+        Condition();
+        Assert.True(IsNamed());
+        BattleOverlays.Take<uBattleSkillDesc>()!.ShowWords(Foe, "Halt!", 1);
+        Rig.Step();
+        Assert.False(IsNamed());
+        Rig.Play(1);
+        Condition();
+        Assert.False(IsNamed());
+
+        bool IsNamed() => BattleOverlays.instance!.GetComponentsInChildren<uBattleEnchantDesc>().Any(static one => one.GetComponentInChildren<Image>() != null);
+        void Condition()
+        {
+            var caption = BattleSkillDescManager.EnchantDescInfo.Pop();
+            (caption.targetObject, caption.enchantDescIndex) = (Foe, SkillResultTable.table_.Values.First(static row => row.StatsText > 0).StatsText);
+            BattleSkillDescManager.ShowEnchantDesc(caption);
+            Rig.Step();
+        }
+    }
+
+    [Fact]
     public void The_name_of_a_condition_stays_on_the_bar_of_whom_it_concerns()
     {
         var caption = BattleSkillDescManager.EnchantDescInfo.Pop();

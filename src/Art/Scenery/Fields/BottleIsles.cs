@@ -138,6 +138,15 @@ internal sealed class BottleIsles(Land land) : StoryPlace(land)
         foreach (int side in Sides) shape.Paint(Colour.Hex("8A5A44")).Ball(new(.5f + side * .15f, 2.1f, -.15f), .14f, 8, 6);
     }
 
+    protected override void Nearby(GeometryBuilder shape, int number)
+    {
+        if (number % 2 == 0) Palm(shape.Push(new Vector3(-.8f, 0, .3f), 0, number * 60, -6, .75f));
+        else Ships.Boat(shape.Push(new Vector3(-.8f, .1f, .3f), 0, 24, 8, .55f), Land.Accent);
+        shape.Pop();
+        Cork(shape, new(.5f, 0, -.1f), 0, .8f);
+        Cork(shape, new(1.9f, .3f, -.4f), 84, .75f);
+    }
+
     protected override void First(GeometryBuilder shape)
     {
         // It lies on its side, and its ship was built inside.

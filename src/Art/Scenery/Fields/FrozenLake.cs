@@ -134,6 +134,14 @@ internal sealed class FrozenLake(Land land) : StoryPlace(land)
         return shape.Paint(Land.Light, Land.Dark).Lathe(Straight, 4, 2, new(.36f, Deck + 1.25f), new(0, Deck + 1.6f));
     }
 
+    protected override void Nearby(GeometryBuilder shape, int number)
+    {
+        shape.Paint(Land.Light, Land.Dark).Ball(new(0, 0, 0), new Vector3(1.9f, .3f, .8f), 16, 6);
+        Afar.Fir(shape, new(-.9f, .1f, .1f), .62f, Land.Leaf, Land.Light);
+        if (number % 2 == 0) Rocks.Crystals(shape, new(.7f, .1f, -.1f), .9f, ice, number);
+        else Props.Crate(shape, new(.7f, .22f, -.1f), 20, 1.3f);
+    }
+
     protected override void First(GeometryBuilder shape)
     {
         shape.Paint(Land.Light, Land.Dark).Ball(new(0, -.25f, 3.2f), new Vector3(6, .6f, 2.6f), 20, 6);

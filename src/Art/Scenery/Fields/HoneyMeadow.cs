@@ -65,6 +65,18 @@ internal sealed class HoneyMeadow(Land land) : StoryPlace(land)
         }
     }
 
+    protected override void Nearby(GeometryBuilder shape, int number)
+    {
+        if (number % 2 == 0) Landmarks.Hives(shape.Push(new Vector3(0, 0, 0), 0, 0, 0, .55f), Land);
+        else Props.Barrel(shape.Push(new Vector3(0, 0, 0)), default, 1.5f);
+        shape.Pop();
+        for (int i = 0; i < 4; i++)
+        {
+            Plants.Buttercup(shape.Push(new Vector3(i * .8f - 1.5f, 0, -.5f - i % 2 * .4f), 0, i * 80, 0, .55f + i % 3 * .12f));
+            shape.Pop();
+        }
+    }
+
     protected override void First(GeometryBuilder shape)
     {
         Landmarks.Hives(shape.Push(new Vector3(0, -.2f, 1.9f), 0, 0, 0, 1.45f), Land);

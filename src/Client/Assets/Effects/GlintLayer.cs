@@ -29,7 +29,15 @@ public class GlintLayer : QelScenelet
 
     public GlintAtlasInfo? atlasInfo;
     public Transform? CollisionGoal { get; set; }
-    public Transform? GravityTarget { get; set; }
+    public Transform? GravityTarget
+    {
+        get;
+        set
+        {
+            field = value;
+            if (Particles is { } effect) Aim(effect);
+        }
+    }
 
     private Effect? Particles
     {
@@ -48,7 +56,7 @@ public class GlintLayer : QelScenelet
         var effect = Particles;
         if (effect == null) return;
         (effect.Loop, effect.Tint) = (loops, ownTint);
-        effect.Target = CollisionGoal != null ? CollisionGoal : GravityTarget;
+        Aim(effect);
         effect.Enabled = shown;
         effect.Play();
     }
@@ -100,4 +108,6 @@ public class GlintLayer : QelScenelet
         if (faded >= fadeTime) effect.Stop();
         else effect.Tint = ownTint.WithAlpha(ownTint.A * (1 - faded / fadeTime));
     }
+
+    private void Aim(Effect effect) => effect.Target = CollisionGoal != null ? CollisionGoal : GravityTarget;
 }

@@ -31,9 +31,14 @@ public partial class ZORBattleObject : IClipEventReceiver
     /// <summary>A channelling effect is started once for each target, and drawn towards it or from it.</summary>
     public void EffectOn(ClipEvent evt)
     {
-        if (evt.prefabName_.Contains(StrokeEffects.Swing, StringComparison.Ordinal) && StruckByHand() is { } struck)
+        if (Shows(evt, StrokeEffects.Swing) && StruckByHand() is { } struck)
         {
             StrokeOn(struck, evt);
+            return;
+        }
+        if (evt.prefabName_.EndsWith(StrokeEffects.Foe, StringComparison.Ordinal))
+        {
+            if (this is BattleMonster && IsTeam(BattleActor.Team.Enemy)) Threaten(evt);
             return;
         }
         if (!evt.IsShowChannelingEffectInfo || CurrentTargets() is not { Count: > 0 } targets)
@@ -86,6 +91,9 @@ public partial class ZORBattleObject : IClipEventReceiver
         SkillManager.PreTargets.Count > 0
             ? SkillManager.PreTargets
             : SkillManager.GetTargets(SkillManager.ExecuteSkill.SkillData, SkillManager.HitSequence);
+
+    private static bool Shows(ClipEvent evt, string stroke) =>
+        evt.prefabName_.StartsWith(StrokeEffects.Folder + stroke, StringComparison.Ordinal);
 
     private ZORBattleObject? StruckByHand()
     {

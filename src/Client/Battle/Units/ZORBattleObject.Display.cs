@@ -7,6 +7,9 @@ using Team = BattleSystem.BattleActor.Team;
 // The bar above a unit, and the numbers that fly from it. Where nothing is shown there is neither.
 public partial class ZORBattleObject
 {
+    // As a share of all that a boss has.
+    private const float GreatBlow = 0.025f;
+
     public uHPBar? HPBar { get; private set; }
 
     public virtual void CreateHpBar()
@@ -123,7 +126,8 @@ public partial class ZORBattleObject
         string name = GetDamageShowType(kind, isCritical, false, isNormalAttack);
         if (name.Length == 0) return;
         bool isLeft = CheckLeft(attacker);
-        if (isCritical && damage > 0) ElbowRoom.Knock(this, attacker);
+        if (damage > 0 && (isCritical || this is BattleMonster { IsBoss: true } && damage > MaxHP * GreatBlow))
+            ElbowRoom.Knock(this, attacker);
         switch (kind)
         {
             case eDamageResultType.Protected:

@@ -1,12 +1,13 @@
 using System.Numerics;
 using BattleSystem;
+using BattleSystem.Conditions.Actor;
 using Host;
 
 /// <summary>
 /// Draws fighters who would cover each other a little apart, and with them whatever flies or shines near them. Only the picture knows of
 /// it: as soon as it is drawn everybody is back in his place, so a fight takes the same course with a window and without.
 /// </summary>
-public sealed class ElbowRoom : Component
+public sealed partial class ElbowRoom : Component
 {
     // A body's half width as a share of the room that the unit takes up on the ground.
     private const float BodyShare = 0.95f, WingShare = 1.35f, OwnShare = 1.25f;
@@ -31,9 +32,6 @@ public sealed class ElbowRoom : Component
     // Heroes and enemies who stand this close in the picture change sides until each party has its own.
     private const float Mixed = 1.5f;
 
-    // A great blow throws its target back by half a body: it stops for a moment there, then it returns.
-    private const float KnockStop = 0.06f, KnockReturn = 0.22f, FarthestKnock = 0.7f;
-
     // Whoever turns his side or his back on the eye is drawn up to so many degrees towards it, as actors do on a stage.
     private const float Opened = 28;
 
@@ -49,7 +47,7 @@ public sealed class ElbowRoom : Component
     private readonly Dictionary<ZORBattleObject, Fighter> known = [];
     private readonly List<Fighter> fighters = [];
     private readonly List<(Transform Node, Vector3 Place, Quaternion Rotation)> moved = [];
-    private readonly Dictionary<Transform, (Fighter? Owner, QelProjectile? Shot)> nodes = [];
+    private readonly Dictionary<Transform, (Fighter? Owner, QelProjectile? Shot, bool Lies)> nodes = [];
     private readonly RaidPlaces places = new();
     private Vector3 across;
     private float slope, front, edge;
@@ -61,18 +59,11 @@ public sealed class ElbowRoom : Component
     private static bool IsRaid => CameraManager.instance is RaidCameraManager;
 
     /// <summary>Where a point of the field is drawn.</summary>
-    /// <param name="unit">To whom it belongs; in raids several may stand at the same place.</param>
+    /// <param name="unit">Over whose place it stays, even when he lunges; in raids several may stand at the same place.</param>
     public static Vector3 Shown(Vector3 point, ZORBattleObject? unit = null) =>
-        CameraManager.instance is { } rig && rig.GetComponent<ElbowRoom>() is { } room ? room.ShownOf(point, room.Find(unit)) : point;
-
-    /// <summary>Shows how hard somebody is struck.</summary>
-    public static void Knock(ZORBattleObject target, ZORBattleObject attacker)
-    {
-        if (CameraManager.instance is not { } rig || rig.GetComponent<ElbowRoom>() is not { } room) return;
-        if (room.Find(target) is not { Holds: false } struck || room.Find(attacker) is not { } by) return;
-        (struck.KnockedAt, struck.KnockSide) = ((float)Clock.Time, struck.Across + struck.Aside < by.Across + by.Aside ? -1 : 1);
-        foreach (var body in target.ModelData.usedMeshRenderer_) body.StillUntil = struck.KnockedAt + KnockStop;
-    }
+        CameraManager.instance is { } rig && rig.GetComponent<ElbowRoom>() is { } room
+            ? room.ShownOf(point, room.Find(unit)) + (unit == null ? room.CarriedAt(point) with { Y = 0 } : default)
+            : point;
 
     protected override void OnEnabled()
     {
@@ -109,8 +100,7 @@ public sealed class ElbowRoom : Component
             bool isWarned = fighter is { Guest: null, IsFoe: false };
             while (isWarned && aside != 0 && CrossesEdge(fighter, aside)) aside = MathF.Abs(aside) > Least ? aside / 2 : 0;
             fighter.Aside = float.Lerp(fighter.Aside, aside, share);
-            float back = Math.Clamp(1 - ((float)Clock.Time - fighter.KnockedAt - KnockStop) / KnockReturn, 0, 1);
-            fighter.Thrown = fighter.KnockSide * MathF.Min(fighter.Half, FarthestKnock) * back * back;
+            fighter.Thrown = ThrownBy(fighter);
             if (fighter.DeadFor == 0) fighter.Home = 0;
             else if (BattleMode.IsDuel && fighter is { IsFoe: true, IsDown: false })
                 fighter.Home = float.Lerp(fighter.Home, front * WayHome(fighter), share);
@@ -173,6 +163,13 @@ public sealed class ElbowRoom : Component
         fighter.Height = MathF.Max(HeroHeight, fighter.Top);
         fighter.Radius = unit.Radius;
         fighter.Holds = IsRaid && unit is BattleMonster;
+        fighter.IsGiant = FootEffects.Suit(unit);
+        fighter.Carried = default;
+        foreach (var body in unit.ModelData.usedMeshRenderer_)
+        {
+            body.Lunge = fighter.IsGiant ? GiantLunge : 1;
+            if (fighter.IsGiant) fighter.Carried = body.Carried;
+        }
         return fighter;
     }
 
@@ -238,27 +235,36 @@ public sealed class ElbowRoom : Component
     private void Part()
     {
         nodes.Clear();
-        foreach (var fighter in fighters) nodes[fighter.Node] = (fighter, null);
+        foreach (var fighter in fighters) nodes[fighter.Node] = (fighter, null, false);
         foreach (var effect in Effect.Visible)
         {
             if (effect.OnCanvas || effect.SceneObject.Layer == (int)eLayer.Map) continue;
             var shot = effect.Path.Contains(Shot, StringComparison.Ordinal) ? effect.GetComponentInParent<QelProjectile>() : null;
-            nodes.TryAdd(effect.Transform, (places.HasGuests ? OwnerOf(effect) : null, shot));
+            nodes.TryAdd(effect.Transform, (places.HasGuests ? OwnerOf(effect) : null, shot, false));
         }
         foreach (var mark in GroundMark.Visible)
-            if (!IsRaid) nodes.TryAdd(mark.Transform, default);
-        foreach (var (node, (owner, shot)) in nodes)
+            if (!IsRaid) nodes.TryAdd(mark.Transform, (null, null, true));
+        foreach (var (node, (owner, shot, lies)) in nodes)
         {
+            if (HolderOf(node) is { } holder)
+            {
+                if (!lies && nodes[holder].Owner is { } whose && whose.Node == holder) Carry(node, whose.CarriedAt(node.Position.Y));
+                continue;
+            }
             var place = node.Position;
             var shown = ShownOf(place, owner);
+            bool stands = owner?.Node == node;
+            float opens = stands ? OpeningOf(owner!) : 0;
+            if (!stands && !lies) shown += CarriedAt(place);
             var (rise, tilt) = shot != null ? ArcOf(shot, place) : default;
             shown.Y += rise;
-            bool opens = (IsRaid || BattleMode.IsDuel) && owner?.Node == node;
-            if (!opens && Vector3.DistanceSquared(place, shown) < Unseen * Unseen || HangsOnOther(node)) continue;
+            float lean = stands ? LeanOf(owner!) : 0;
+            if (opens == 0 && lean == 0 && Vector3.DistanceSquared(place, shown) < Unseen * Unseen) continue;
             moved.Add((node, node.LocalPosition, node.LocalRotation));
             node.Position = shown;
             if (owner is { Guest: { } guest }) node.Rotation = guest.Turn * node.Rotation;
-            if (opens) node.Rotation = Angles.ToRotation(0, Opened * Vector3.Dot(node.Forward, across), 0) * node.Rotation;
+            if (opens > 0) node.Rotation = Angles.ToRotation(0, opens * Vector3.Dot(node.Forward, across), 0) * node.Rotation;
+            if (lean != 0) node.Rotation = Quaternion.CreateFromAxisAngle(Vector3.Cross(Vector3.UnitY, across), lean) * node.Rotation;
             if (tilt != 0) node.Forward = node.Forward with { Y = node.Forward.Y + tilt };
         }
     }
@@ -314,11 +320,11 @@ public sealed class ElbowRoom : Component
         return MathF.Min(height, HighestShot);
     }
 
-    private bool HangsOnOther(Transform node)
+    private Transform? HolderOf(Transform node)
     {
         for (var above = node.Parent; above != null; above = above.Parent)
-            if (nodes.ContainsKey(above)) return true;
-        return false;
+            if (nodes.ContainsKey(above)) return above;
+        return null;
     }
 
     private void Join()
@@ -337,7 +343,12 @@ public sealed class ElbowRoom : Component
         /// <summary>As the picture shows it, in metres at the usual depth.</summary>
         public float Across, Half, Wanted, Aside, Thrown, Home;
 
-        public float KnockedAt = float.NegativeInfinity, KnockSide;
+        public float KnockedAt = float.NegativeInfinity, LeansSince = float.NegativeInfinity, KnockSide;
+
+        /// <summary>How far his movement takes his body from his place; only a giant's is more than a step.</summary>
+        public (Vector3 Feet, Vector3 Head) Carried;
+
+        public bool IsGiant;
 
         public float Depth, Size = 1, Radius, Height, Top, DeadFor;
 
@@ -351,5 +362,8 @@ public sealed class ElbowRoom : Component
 
         /// <summary>Only others who have fallen make way.</summary>
         public bool IsDown;
+
+        public Vector3 CarriedAt(float height) =>
+            Vector3.Lerp(Carried.Feet, Carried.Head, Math.Clamp((height - Place.Y) / MathF.Max(Top, 1), 0, 1));
     }
 }

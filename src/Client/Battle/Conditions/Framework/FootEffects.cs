@@ -16,11 +16,14 @@ internal static class FootEffects
 
     public static bool Suit(ZORBattleObject unit) => unit.Height * unit.Transform.WorldScale.Y > Tall;
 
+    /// <summary>Whether the picture reaches up to the unit's head.</summary>
+    public static bool ShowsHead(ZORBattleObject unit) => unit.Height * unit.Transform.WorldScale.Y <= Highest;
+
     /// <summary>What belongs to a head is beside it, as the bar stands above; false when a head is too high to be seen.</summary>
     public static bool PlaceAtHead(ZORGlint effect, ZORBattleObject unit)
     {
         float size = unit.Transform.WorldScale.Y;
-        if (unit.Height * size > Highest || Camera.Main is not { } camera) return false;
+        if (!ShowsHead(unit) || Camera.Main is not { } camera) return false;
         effect.transform.Position =
             unit.Transform.Position + new Vector3(0, unit.Height * size * Forehead, 0) - camera.Transform.Right * size * Temple;
         effect.Glint.SetWorldScale(Size);

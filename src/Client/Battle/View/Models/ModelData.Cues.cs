@@ -40,6 +40,8 @@ public partial class ModelData
     /// <param name="callback">Gets an effect that is channelled.</param>
     public void EffectOn(ClipEvent evt, Action<ZORGlint>? callback)
     {
+        // Nobody threatens the player in the town.
+        if (BattleObject == null && evt.prefabName_.EndsWith(StrokeEffects.Foe, StringComparison.Ordinal)) return;
         // In raids marked ground tells whom a blow reaches.
         if (evt.prefabName_.Contains(StrokeEffects.Quake, StringComparison.Ordinal) && BattleMode.IsRaid) return;
         var glint = GlintManager.SpawnEffectByClipEvent(this, GetEffectScale(), evt);

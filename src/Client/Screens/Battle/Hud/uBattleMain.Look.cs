@@ -43,7 +43,7 @@ public partial class uBattleMain : ILook
         DesignParty(all);
         top_ = Node(all, nameof(top_)).At(UpperCenter, 0, 44, 0, 0).Transform;
         leftTop_ = Node(all, nameof(leftTop_)).At(UpperLeft, 172, 250, 0, 0).Transform;
-        rightTop_ = Node(all, nameof(rightTop_)).At(UpperRight, 130, 200, 0, 0).Transform;
+        rightTop_ = Node(all, nameof(rightTop_)).At(UpperRight, 130, 132, 0, 0).Transform;
         activeSkillEventTrans_ = Node(all, nameof(activeSkillEventTrans_)).At(UpperLeft, 0, 176, 0, 0).Transform;
         Part<uBattleUseSkillEffect>(Node(all, "useSkill").At(UpperLeft, 0, 148, 320, 56));
 

@@ -77,6 +77,9 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
         return localPos;
     }
 
+    /// <summary>Whether a number there would cover another, a bar or words.</summary>
+    public bool IsTaken(Vector3 worldPos, Vector2 localPos, Vector2 size) => IsCovered(new(worldPos, localPos, size));
+
     public void EnqueueFontUIInfo(Vector3 worldPos, Vector2 localPos, Vector2 size) => damageFontRects_.Add(new(worldPos, localPos, size));
 
     /// <summary>A number frees its own place: they don't end in the order in which they came.</summary>

@@ -26,7 +26,11 @@ public class uBattleEnchantDesc : QelScenelet, ILook
     {
         if (
             desc.targetObject != null
-            && desc is { enchantDescIndex: > 0, targetObject: { BattleActor.IsOfOtherParty: false, HPBar.IsActiveAndEnabled: true } }
+            && desc
+                is {
+                    enchantDescIndex: > 0,
+                    targetObject: { BattleActor.IsOfOtherParty: false, HPBar: { IsActiveAndEnabled: true, Speech: null } }
+                }
             && BattleStateMessagePlotter.instance is { Shown: null }
             && BattleOverlays.Take<uBattleEnchantDesc>() is { } caption
         )

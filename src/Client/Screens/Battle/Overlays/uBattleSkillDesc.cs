@@ -3,17 +3,23 @@ using System.Numerics;
 using Host;
 using static HudLooks;
 
-/// <summary>What a unit says, in a bubble that follows it and stays on the screen.</summary>
+/// <summary>What a unit says, in a bubble above its bar that leaves everybody else free and points to the speaker.</summary>
 [Template("uis/kor/battle/battleskilldesc")]
 public class uBattleSkillDesc : QelScenelet, ILook
 {
-    private const float FadeTime = 0.4f, Around = 32;
-    private static readonly Vector2 overNumbers = new(0, 70);
+    private const float FadeTime = 0.4f, Around = 32, TailWide = 22, TailTall = 16, TailRoom = 26;
+
+    // Where there is room for it, from the bar: above, else further up or aside.
+    private const float StepUp = 22, StepAside = 45;
+    private const int StepsUp = 9;
 
     [Set] private QelText skillDescText_ = null!;
     [Set] private CanvasGroup canvasGroup_ = null!;
+    [Set] private UIRect tail_ = null!;
 
     private ZORBattleObject? owner;
+    private uHPBar? bar;
+    private Vector2? shift;
 
     /// <param name="time">Seconds in full sight.</param>
     public void ShowSkillDesc(ZORBattleObject casterObject, int skillDescIndex, float time) =>
@@ -21,7 +27,8 @@ public class uBattleSkillDesc : QelScenelet, ILook
 
     public void ShowWords(ZORBattleObject casterObject, string words, float time)
     {
-        owner = casterObject;
+        (owner, bar, shift) = (casterObject, casterObject.HPBar, null);
+        if (bar != null) (bar.Speech, bar.Word) = (this, null);
         skillDescText_.text = words;
         SceneObject.Rect.Width = skillDescText_.PreferredWidth + Around;
         StartTask(Play(time));
@@ -31,12 +38,20 @@ public class uBattleSkillDesc : QelScenelet, ILook
     {
         var look = Kit.Place().As(out SceneObject all).Width(200).Height(34);
         canvasGroup_ = all.AddComponent<CanvasGroup>();
+        var tail = Plate(all, nameof(tail_), "pill-tail").At(Alignment.LowerCenter, 0, 2 - TailTall, TailWide, TailTall);
+        (tail.Type, tail_) = (ImageType.Simple, tail.Rect);
         skillDescText_ = Looks.Plain(Words(Plate(all, "background_", "pill").SceneObject, nameof(skillDescText_), 17).Unbounded());
         return look;
     }
 
     protected override void OnEnabled() => BattleOverlays.Reads(SceneObject.Rect, true);
-    protected override void OnDisabled() => BattleOverlays.Reads(SceneObject.Rect, false);
+
+    protected override void OnDisabled()
+    {
+        BattleOverlays.Reads(SceneObject.Rect, false);
+        if (bar != null && bar.Speech == this) bar.Speech = null;
+        bar = null;
+    }
 
     protected override void OnLateFrame()
     {
@@ -47,8 +62,29 @@ public class uBattleSkillDesc : QelScenelet, ILook
             Leave();
         }
         if (owner == null || BattleOverlays.PlaceOf(BattleOverlays.Above(owner), owner) is not { } place) return;
-        var room = Vector2.Max(Vector2.Zero, BattleOverlays.Size - SceneObject.Rect.Size) / 2;
-        SceneObject.Rect.AnchoredPosition = Vector2.Clamp(Vector2.Round(place + overNumbers), -room, room);
+        var size = SceneObject.Rect.Size;
+        var above = (owner.HPBar is { IsActiveAndEnabled: true } own ? own.Top : place) + new Vector2(0, size.Y / 2 + TailTall);
+        var room = Vector2.Max(Vector2.Zero, BattleOverlays.Size - size) / 2;
+        shift ??= FreeShift(above, size);
+        SceneObject.Rect.AnchoredPosition = Vector2.Clamp(Vector2.Round(above + shift.Value), -room, room);
+        float most = MathF.Max(size.X / 2 - TailRoom, 0);
+        tail_.AnchoredPosition = tail_.AnchoredPosition with
+        {
+            X = Math.Clamp(place.X - SceneObject.Rect.AnchoredPosition.X, -most, most),
+        };
+    }
+
+    private static Vector2 FreeShift(Vector2 above, Vector2 size)
+    {
+        for (int up = 0; up < StepsUp; up++)
+        {
+            foreach (int aside in (ReadOnlySpan<int>)[0, -1, 1, -2, 2])
+            {
+                var shift = new Vector2(aside * StepAside, up * StepUp);
+                if (!uHPBar.IsAt(above + shift, size, bodies: true)) return shift;
+            }
+        }
+        return default;
     }
 
     private IEnumerator Play(float time)

@@ -24,6 +24,9 @@ public class uDamage : QelScenelet, ILook
     // Over a giant's head there is no room for numbers: they fly beside it.
     private const float BesideGiant = 0.42f, HighestBeside = 1.8f;
 
+    // What the player's own heroes lose stands beside their bars and hardly leaves them.
+    private const float PaceBesideBar = 0.5f;
+
     // When a boss strikes with all his might, the numbers of others wait.
     private const float Hush = 0.4f;
 
@@ -34,7 +37,7 @@ public class uDamage : QelScenelet, ILook
     private DamagePlotter.PlotterInfo? flight;
     private Vector3 damageWorldPositon_, seenAt;
     private Vector2 start, size;
-    private float time, age, duration, side, scale = 1;
+    private float time, age, duration, side, scale = 1, pace;
     private ZORBattleObject? struck, striker;
     private int sum;
     private bool isHeal, isTick, flewLeft;
@@ -78,7 +81,8 @@ public class uDamage : QelScenelet, ILook
             isLeft,
             damageUseName,
             imageFontType,
-            FootEffects.Suit(battleObject)
+            FootEffects.Suit(battleObject),
+            isMine && damageType != eDamageResultType.Heal ? battleObject.HPBar : null
         );
         (number.struck, number.striker, number.sum) = (battleObject, attacker, isWord ? 0 : damage);
         (number.isHeal, number.isTick, number.flewLeft) = (damageType == eDamageResultType.Heal, isTick, isLeft);
@@ -125,7 +129,8 @@ public class uDamage : QelScenelet, ILook
         bool isLeft,
         string damageUseName,
         ImageFont imageFontType,
-        bool isBeside = false
+        bool isBeside = false,
+        uHPBar? bar = null
     )
     {
         End();
@@ -149,9 +154,22 @@ public class uDamage : QelScenelet, ILook
         );
         size = scale * flight.ac_Scale.Evaluate(duration / 2) * new Vector2(damageText_.PreferredWidth, damageText_.FontSize);
         plotter.Flying.Add(this);
-        start = plotter.GetPos(damageUseName, pos, Vector2.Zero, size, leftFirst, isBeside);
+        pace = bar != null ? PaceBesideBar : 1;
+        start =
+            (bar != null ? FreeSideOf(bar, leftFirst) : null)
+            ?? plotter.GetPos(damageUseName, pos, Vector2.Zero, size, leftFirst, isBeside);
         plotter.EnqueueFontUIInfo(pos, start, size);
         Draw(flight);
+    }
+
+    private Vector2? FreeSideOf(uHPBar bar, bool isLeft)
+    {
+        for (int i = 0; i < 2; i++, isLeft = !isLeft)
+        {
+            var beside = bar.Beside(isLeft, size) - new Vector2(0, OverPoint);
+            if (!DamagePlotter.instance!.IsTaken(damageWorldPositon_, beside, size)) return beside;
+        }
+        return null;
     }
 
     private static bool IsDeep(Color colour) => 0.3f * colour.R + 0.6f * colour.G + 0.1f * colour.B < 0.65f;
@@ -172,7 +190,7 @@ public class uDamage : QelScenelet, ILook
             .At(Alignment.MiddleCenter, 0, 0, 240, 40)
             .Rect;
         alphaCanvas_ = moveRt_.SceneObject.AddComponent<CanvasGroup>();
-        damageText_ = Words(moveRt_.SceneObject, nameof(damageText_), 33).Unbounded();
+        damageText_ = Words(moveRt_.SceneObject, nameof(damageText_), 38).Unbounded();
         return look;
     }
 
@@ -224,7 +242,8 @@ public class uDamage : QelScenelet, ILook
     private void Draw(DamagePlotter.PlotterInfo curves)
     {
         moveRt_.LocalScale = new(scale * curves.ac_Scale.Evaluate(time));
-        moveRt_.AnchoredPosition = start + new Vector2(side * curves.ac_x.Evaluate(time), curves.ac_y.Evaluate(time)) * fixedMoveValue_;
+        moveRt_.AnchoredPosition =
+            start + new Vector2(side * curves.ac_x.Evaluate(time), curves.ac_y.Evaluate(time)) * (pace * fixedMoveValue_);
         if (struck is { IsLive: true }) seenAt = PlaceAt(struck, flewLeft);
         bool isSeen =
             time >= 0

@@ -18,7 +18,7 @@ public class uHPBar : uBaseHPBar, ILook
     private const float Wide = 84, Height = 16, IconSize = 20, LiftPace = 8, MiddleOfBar = 26, Aside = 6;
 
     // What lies at the top of the screen, and the face of somebody who towers over the heroes.
-    private const float TopPanels = 82, Face = 150, FaceWide = 190;
+    private const float TopPanels = 82, Face = 150, FaceWide = 190, Body = 110;
 
     [Set] private Image battleTypeImg_ = null!;
     [Set] private UIProgressbar progressDotBar_ = null!, progressHealBar_ = null!, progressCastingBar_ = null!, progressCCTimeBar_ = null!;
@@ -34,10 +34,17 @@ public class uHPBar : uBaseHPBar, ILook
     /// <summary>The name of a condition, which stands on the bar for a moment.</summary>
     internal uBattleEnchantDesc? Word { get; set; }
 
+    /// <summary>What the unit says; meanwhile its conditions have only their icons.</summary>
+    internal uBattleSkillDesc? Speech { get; set; }
+
     /// <summary>Where the bar ends, with its icons but without a word.</summary>
     internal Vector2 Top =>
         SceneObject.Rect.AnchoredPosition
         + Transform.LocalScale.X * new Vector2(Aside, MiddleOfBar - Height / 2 + (HasIcons ? Height + IconSize : Height));
+
+    /// <summary>From the point that the bar follows to the middle of something that stands next to it.</summary>
+    internal Vector2 Beside(bool left, Vector2 size) =>
+        new((left ? -1 : 1) * ((Wide * Transform.LocalScale.X + size.X) / 2 + 2), lift + MiddleOfBar * Transform.LocalScale.X);
 
     public long HeroId => anchoredObject_ == null ? 0 : anchoredObject_.HeroId;
 
@@ -110,13 +117,14 @@ public class uHPBar : uBaseHPBar, ILook
     }
 
     /// <summary>Whether something of that size, seen from the middle of the screen, would cover a bar or a boss's face.</summary>
-    public static bool IsAt(Vector2 middle, Vector2 size)
+    /// <param name="bodies">Whoever stands below his bar counts too, not only the faces of bosses.</param>
+    public static bool IsAt(Vector2 middle, Vector2 size, bool bodies = false)
     {
         foreach (var bar in stacked)
         {
             if (bar == null || !bar.IsActiveAndEnabled || bar.anchoredObject_ == null) continue;
             float scale = bar.Transform.LocalScale.X;
-            var (wide, face) = FootEffects.Suit(bar.anchoredObject_) ? (FaceWide, Face) : (Wide * scale, 0);
+            var (wide, face) = FootEffects.Suit(bar.anchoredObject_) ? (FaceWide, Face) : (Wide * scale, bodies ? Body * scale : 0);
             float tall = bar.Tall + face;
             var apart = Vector2.Abs(bar.place + new Vector2(0, bar.lift + (MiddleOfBar - Height / 2) * scale + tall / 2 - face) - middle);
             if (apart.X < (size.X + wide) / 2 && apart.Y < (size.Y + tall) / 2) return true;

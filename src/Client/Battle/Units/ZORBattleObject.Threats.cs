@@ -1,0 +1,67 @@
+using BattleSystem;
+using BattleSystem.Conditions.Actor;
+using Host;
+using Rendering;
+
+// An enemy's skill shows whose it is: he glows while he gathers for it, and it runs from him to each whom it strikes.
+public partial class ZORBattleObject
+{
+    // What lasts at a giant's head stands nearer to it.
+    private const float AlarmAside = 0.75f;
+
+    private static readonly FlashElement anger = new()
+    {
+        color_ = Color.Hex("FF2A14"),
+        cycleTime_ = 0.65f,
+        thickness_ = 5,
+        graph_ = new() { Keys = [new(0, 0), new(0.2f, 1), new(0.8f, 1), new(1, 0)] },
+    };
+
+    private void Threaten(ClipEvent evt)
+    {
+        if (Shows(evt, StrokeEffects.Reach)) ReachOut(evt);
+        else if (Shows(evt, StrokeEffects.Alarm)) RaiseAlarm(evt);
+        else
+        {
+            anger.Run(ModelData);
+            // A ring on the ground would be taken for a warning there.
+            if (!BattleMode.IsRaid) ModelData.EffectOn(evt, null);
+        }
+    }
+
+    // Over the head of a small one there is hardly room for his bar.
+    private void RaiseAlarm(ClipEvent evt)
+    {
+        if (!FootEffects.Suit(this) || !FootEffects.ShowsHead(this)) return;
+        ShowStroke(evt, isStuck: true, sign =>
+        {
+            FootEffects.PlaceAtHead(sign, this);
+            if (Camera.Main is { } camera) sign.transform.Position -= camera.Transform.Right * AlarmAside;
+        });
+    }
+
+    // In raids marked ground tells whom a skill strikes.
+    private void ReachOut(ClipEvent evt)
+    {
+        if (BattleMode.IsRaid) return;
+        foreach (var target in SkillManager.PreTargets.Distinct())
+        {
+            if (target == null || target.IsTeam(BattleActor.Team.Enemy)) continue;
+            var chest = target.ModelData[eModelBone.Bip001_Spine1];
+            ShowStroke(evt, isStuck: false, line => line.Glint.SetGravityTarget(chest));
+        }
+    }
+
+    private void ShowStroke(ClipEvent evt, bool isStuck, Action<ZORGlint> callback) =>
+        GlintManager.SpawnEffectWithOption(
+            ModelData,
+            1,
+            evt.prefabName_,
+            isStuck,
+            eModelBone.Dummy_Root,
+            default,
+            default,
+            evt.scaleOffSet_,
+            callback
+        );
+}

@@ -1,0 +1,71 @@
+using System.Numerics;
+using BattleSystem;
+using Host;
+
+// What blows do to whoever strikes and whoever is struck.
+public partial class ElbowRoom
+{
+    // A great blow throws its target back by half a body: it stops for a moment there, then it returns.
+    private const float KnockStop = 0.06f, KnockReturn = 0.22f, FarthestKnock = 0.7f;
+
+    // A giant leans back from it instead, and not from every one of a hail. His own lunge ends before those whom he strikes.
+    private const float Lean = 11, LeanRise = 0.05f, LeanHold = 0.14f, LeanEnd = 0.4f, BetweenLeans = 1.5f, GiantLunge = 0.5f;
+
+    // Where enemies stand on the right, whoever of them dies shows his face and falls away from the heroes.
+    private const float OpenedInDeath = 70, TurnInDeath = 0.4f;
+
+    /// <summary>Shows how hard somebody is struck.</summary>
+    public static void Knock(ZORBattleObject target, ZORBattleObject attacker)
+    {
+        if (CameraManager.instance is not { } rig || rig.GetComponent<ElbowRoom>() is not { } room) return;
+        if (room.Find(target) is not { } struck || room.Find(attacker) is not { } by) return;
+        float now = (float)Clock.Time;
+        struck.KnockSide = struck.Across + struck.Aside < by.Across + by.Aside ? -1 : 1;
+        if (struck.IsGiant && now - struck.LeansSince > BetweenLeans) struck.LeansSince = now;
+        if (struck.Holds) return;
+        struck.KnockedAt = now;
+        foreach (var body in target.ModelData.usedMeshRenderer_) body.StillUntil = now + KnockStop;
+    }
+
+    private static float ThrownBy(Fighter struck)
+    {
+        float back = Math.Clamp(1 - ((float)Clock.Time - struck.KnockedAt - KnockStop) / KnockReturn, 0, 1);
+        return struck.KnockSide * MathF.Min(struck.Half, FarthestKnock) * back * back;
+    }
+
+    // What strikes a giant's body goes with it when he lunges.
+    private Vector3 CarriedAt(Vector3 point)
+    {
+        var sum = Vector3.Zero;
+        float weights = 1 / (Reach * Reach);
+        foreach (var fighter in fighters)
+        {
+            float apart = ((fighter.Place - point) with { Y = 0 }).Length();
+            if (fighter.IsGiant) apart = MathF.Max(0, apart - fighter.Radius);
+            float weight = 1 / (apart * apart + 0.01f);
+            (sum, weights) = (sum + weight * fighter.CarriedAt(point.Y), weights + weight);
+        }
+        return sum / weights;
+    }
+
+    private void Carry(Transform node, Vector3 way)
+    {
+        if (way.LengthSquared() < Unseen * Unseen) return;
+        moved.Add((node, node.LocalPosition, node.LocalRotation));
+        node.Position += way;
+    }
+
+    private static float OpeningOf(Fighter fighter)
+    {
+        if (IsRaid || BattleMode.IsDuel) return Opened;
+        return fighter.IsFoe ? OpenedInDeath * MathF.Min(1, fighter.DeadFor / TurnInDeath) : 0;
+    }
+
+    // To the right, in radians.
+    private static float LeanOf(Fighter giant)
+    {
+        float time = (float)Clock.Time - giant.LeansSince;
+        float share = time < LeanRise ? time / LeanRise : Math.Clamp((LeanEnd - time) / (LeanEnd - LeanHold), 0, 1);
+        return giant.KnockSide * Lean * Angles.Degree * share;
+    }
+}
