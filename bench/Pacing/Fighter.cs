@@ -22,13 +22,13 @@ internal sealed class Fighter(Seat seat, BattleRig rig, int seed)
     public bool? Play(DungeonTable stage)
     {
         var start = new GameStartReq { DungeonId = stage.Index, PartyType = PartyRules.TypeOf(stage.eDungeonType) };
-        if (seat.Try<GameStartResp>(start, SecondsAround) is not { } game) return null;
+        if (seat.Try<GameStartResp>(start, 0) is not { } game) return null;
         Battles++;
         var outcome = mastered.GetValueOrDefault(stage.Index) ?? Fight(stage);
         if (outcome is { Won: true, Report.Stars: DungeonRules.MostStars }) mastered[stage.Index] = outcome;
         seat.Spend(outcome.Seconds);
         outcome.Report.GameToken = game.GameToken;
-        seat.Ask<GameEndResp>(outcome.Report);
+        seat.Ask<GameEndResp>(outcome.Report, SecondsAround);
         return outcome.Won;
     }
 

@@ -5,12 +5,28 @@ out vec4 result;
 in vec3 dark;
 in vec3 underSun;
 uniform sampler2D casters; // how much of the sun is covered (green), and that times the depth of what covers it (red)
+
+float covered(vec2 at) {
+    vec2 cover = texture(casters, at).rg;
+    return cover.g * step(cover.r, (underSun.z - 0.018) * cover.g);
+}
+#endif
+
+#ifdef SOFT
+uniform vec2 casterPixel;
+
+float shade() {
+    vec4 sum = vec4(covered(underSun.xy + casterPixel * vec2(-1.5, -0.5)), covered(underSun.xy + casterPixel * vec2(0.5, -1.5)),
+        covered(underSun.xy + casterPixel * vec2(1.5, 0.5)), covered(underSun.xy + casterPixel * vec2(-0.5, 1.5)));
+    return dot(sum, vec4(0.25));
+}
+#elif defined(SHADOWS)
+float shade() { return covered(underSun.xy); }
 #endif
 
 void main() {
 #ifdef SHADOWS
-    vec2 cover = texture(casters, underSun.xy).rg;
-    result = vec4(mix(bright, dark, cover.g * step(cover.r, (underSun.z - 0.018) * cover.g)), 1);
+    result = vec4(mix(bright, dark, shade()), 1);
 #else
     result = vec4(bright, 1);
 #endif

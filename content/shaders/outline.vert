@@ -2,6 +2,8 @@
 uniform mat4 camera;
 uniform vec2 pixels;     // of the picture
 uniform float thickness; // in pixels
+uniform vec2 behind;     // what moves the depth away from the eye
+uniform vec4 side;       // a colour in place of the body's own, and whether there is one
 out vec3 paint;
 
 void main() {
@@ -12,5 +14,7 @@ void main() {
     // Glowing parts have none, and far bodies a thinner one.
     p.xy += away / pixels * 2.0 * thickness * (1.0 - traits.z / 255.0) * min(p.w, 9.0);
     paint = colour.rgb * colour.rgb * vec3(0.34, 0.26, 0.36) + vec3(0.035, 0.02, 0.05);
+    paint = mix(paint, side.rgb, side.a);
+    p.z = (p.z + behind.x) / (p.w + behind.y) * p.w;
     gl_Position = p;
 }

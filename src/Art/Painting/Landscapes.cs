@@ -16,6 +16,11 @@ public static class Landscapes
     /// <summary>How many metres are seen from side to side, from how far and how steeply.</summary>
     private const float Breadth = 50, Away = 62, Pitch = 21;
 
+    /// <summary>How far below a stop the mark ends that the map puts there.</summary>
+    private const float MarkFoot = 50;
+
+    private static readonly Vector3 target = new(0, 0, 2.2f);
+
     /// <summary>Stands for a name that belongs to no chapter.</summary>
     private const string First = "meadow_honey";
 
@@ -48,10 +53,11 @@ public static class Landscapes
     public static ImageData Paint(string name)
     {
         string[] parts = name.Split('/');
-        var road = Bend([.. parts.Skip(1).Select(ReadStop)]);
+        Vector2[] stops = [.. parts.Skip(1).Select(ReadStop)];
         var place = Places.OfStory(parts[0]) ?? Places.OfStory(First)!;
-        var canvas = place.Paint(Width * 2, Height * 2, new(0, 0, 2.2f), Pitch, Away, Breadth).Half();
-        PaintRoad(canvas, road, ways.GetValueOrDefault(parts[0], ways[First]));
+        var canvas = place.Paint(Width * 2, Height * 2, target, Pitch, Away, Breadth, [.. FreeSpots(stops)]).Half();
+        PaintRoad(canvas, Bend([.. stops]), ways.GetValueOrDefault(parts[0], ways[First]));
+        foreach (var stop in stops) canvas.Glow(Ellipse(stop.X, stop.Y + MarkFoot, 26, 5), Palette.Ink, 14, .4f);
         PaintFrame(canvas);
         return canvas.ToImage();
     }
@@ -63,6 +69,20 @@ public static class Landscapes
                 (float.Parse(y, CultureInfo.InvariantCulture) / 100 - .5f) * Height
             )
             : throw new FormatException($"'{stop}' is no place.");
+
+    /// <summary>On the ground below each bend where the road keeps away from the front.</summary>
+    private static IEnumerable<Vector3> FreeSpots(Vector2[] stops)
+    {
+        const float Room = 90, Lower = .68f;
+        (float sin, float cos) = MathF.SinCos(Pitch * Curve.Degree);
+        for (int i = 0; i < stops.Length; i++)
+        {
+            float y = stops[i].Y, foot = y + MarkFoot, room = Height / 2f - foot;
+            if (room < Room || i > 0 && stops[i - 1].Y < y || i + 1 < stops.Length && stops[i + 1].Y <= y) continue;
+            float down = foot + room * Lower, focus = Width * Away / Breadth, ahead = -down * Away / (focus * sin + down * cos);
+            yield return target + new Vector3(stops[i].X * (Away + ahead * cos) / focus, 0, ahead);
+        }
+    }
 
     /// <summary>Points of a soft curve through the stops, which comes from beyond the left edge.</summary>
     private static List<Vector2> Bend(List<Vector2> stops)

@@ -35,12 +35,17 @@ internal sealed class Relief
         }
     }
 
+    /// <summary>Where a point is seen, in pixels from the canvas's middle.</summary>
+    public Vector2 Find(Vector3 point)
+    {
+        var from = point - eye;
+        return new Vector2(Vector3.Dot(from, right), -Vector3.Dot(from, up)) * (focus / MathF.Max(Vector3.Dot(from, ahead), Nearest));
+    }
+
     private Corner Project(Vertex vertex, Func<Vertex, float, Vector3> shade)
     {
-        var from = vertex.Position - eye;
-        float depth = Vector3.Dot(from, ahead), scale = focus / MathF.Max(depth, Nearest);
-        var at = new Vector2(canvas.Width / 2f + Vector3.Dot(from, right) * scale, canvas.Height / 2f - Vector3.Dot(from, up) * scale);
-        return new(at, depth, shade(vertex, depth));
+        float depth = Vector3.Dot(vertex.Position - eye, ahead);
+        return new(Find(vertex.Position) + new Vector2(canvas.Width, canvas.Height) / 2, depth, shade(vertex, depth));
     }
 
     private void Fill(in Corner a, in Corner b, in Corner c)

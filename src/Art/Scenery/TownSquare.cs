@@ -28,7 +28,7 @@ internal static class TownSquare
                 Fog = Colour.Hex("CFE0F2"), FogTowardsSun = Colour.Hex("FFE6C4"), FogDensity = .008f, FogHeight = .012f,
             },
             UnitLight = new(sun, new(1.06f, .92f, .70f), new(.60f, .64f, .84f), new(.58f, .48f, .46f), new(1, .88f, .62f)),
-            Camera = new(new(.1f, 1.30f, -4.9f), new(.1f, 1.42f, 0), 34),
+            Camera = new(new(.1f, 1.30f, -4.9f), new(.1f, 1.32f, 0), 34),
             ShadowCentre = new(0, 0, 8),
             ShadowReach = 15,
             Floor = [new(-4.4f, -2.4f), new(4.4f, -2.4f), new(5.0f, 3.0f), new(4.2f, 8.0f), new(1.6f, 11.5f), new(-1.4f, 11.5f), new(-1.4f, 7.0f), new(-5.0f, 6.0f), new(-5.2f, 3.0f)],

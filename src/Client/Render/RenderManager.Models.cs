@@ -32,6 +32,12 @@ public static partial class RenderManager
             ramp_ = RenderingConfig.Config.dissloveElement_.ramp_,
         }.Run(actor, callback);
 
+    /// <summary>The outline that tells one party of heroes from the other.</summary>
+    public static void ShowSide(ModelData actor, Color? color)
+    {
+        foreach (var body in actor.usedMeshRenderer_) body.SideColor = color;
+    }
+
     /// <summary>The rim that marks the target of a skill.</summary>
     public static void SwitchRimLight(Renderer body, bool isOn)
     {

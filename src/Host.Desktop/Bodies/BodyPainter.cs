@@ -13,6 +13,9 @@ internal sealed unsafe class BodyPainter
     /// <summary>Meshes are wound outwards; in a left-handed picture that means hiding the front, as the card counts it.</summary>
     private const int HideInside = 0, HideOutside = 1;
 
+    /// <summary>How much wider the outline in the colour of a side is, and how many metres it lies behind the body.</summary>
+    private const float SideWidth = 4, SideDepth = 0.8f;
+
     private readonly ShaderProgram unit = new("surface.vert", "surface.frag", "BONES", "FACE");
     private readonly ShaderProgram smallUnit = new("surface.vert", "surface.frag", "BONES", "SMALL");
     private readonly ShaderProgram smallFace = new("surface.vert", "surface.frag", "BONES", "SMALL", "FACE");
@@ -76,11 +79,23 @@ internal sealed unsafe class BodyPainter
             unitOutline.Set("bones", view.Bones);
             unitOutline.Set("pixels", pixels);
             unitOutline.Set("thickness", outline);
+            unitOutline.Set("side", Vector4.Zero);
+            unitOutline.Set("behind", Vector2.Zero);
             unitOutline.Set("tint", new Vector4(look.Tint, look.Opacity));
             view.Mesh.Draw();
+            if (look.Side is { } side) DrawSide(view, side, outline);
             Rlgl.SetCullFace(HideInside);
         }
         if (look.Opacity < 1) Rlgl.DisableColorBlend();
+    }
+
+    // Only around the whole figure: it lies a little behind the body.
+    private void DrawSide(UnitView view, Vector3 colour, float outline)
+    {
+        unitOutline.Set("thickness", outline * SideWidth);
+        unitOutline.Set("side", new Vector4(colour, 1));
+        unitOutline.Set("behind", new Vector2(eye.Projection.M33, 1) * SideDepth);
+        view.Mesh.Draw();
     }
 
     private void DrawWhole(UnitView view, in UnitLook look)

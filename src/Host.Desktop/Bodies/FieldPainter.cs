@@ -14,25 +14,40 @@ internal sealed class FieldPainter(BodyPainter bodies, SkyPainter sky)
     /// <summary>The box in which the sun's shadows fall.</summary>
     private static readonly Vector3 shadedMiddle = new(-6, 7, 2), shadedHalf = new(64, 9, 22);
 
+    /// <summary>What a resting camera sees is near, and its shadows are looked at closely.</summary>
+    private static readonly Vector3 stillHalf = new(24, 9, 13.5f);
+    private const float StillAhead = 10, StillSteps = 4;
+
     private readonly ShaderProgram plain = new("field.vert", "field.frag"), shadowed = new("field.vert", "field.frag", "SHADOWS");
+    private readonly Lazy<ShaderProgram> soft = new(static () => new("field.vert", "field.frag", "SHADOWS", "SOFT"));
     private readonly ShaderProgram caster = new("shape.vert", "caster.frag");
     private readonly List<(float Order, MeshBuffer Mesh, PieceKind Kind)> seen = [];
     private readonly HashSet<MeshBuffer> sunny = [];
     private Target? casters, half;
-    private (PlaceBody Place, Vector3 ToSun)? shaded, sought;
+    private (PlaceBody Place, Vector3 ToSun)? sought;
+    private (PlaceBody Place, Vector3 ToSun, Vector3 Middle)? shaded;
     private Matrix4x4 sunView;
 
     /// <summary>Before drawing; leaves another framebuffer bound.</summary>
-    public void Prepare(PlaceBody place, Vector3 toSun)
+    public void Prepare(PlaceBody place, Vector3 toSun) => Shade(place, toSun, shadedMiddle, shadedHalf, 3072, 1024);
+
+    /// <summary>The same for the picture of a resting camera, finer and only around what it sees.</summary>
+    public void PrepareStill(PlaceBody place, Vector3 toSun, in Eye eye)
     {
-        if (shaded == (place, toSun) || Hardware.Detail == PictureDetail.Low) return;
-        shaded = (place, toSun);
+        var seen = (eye.At + Vector3.Normalize(new(eye.View.M13, 0, eye.View.M33)) * StillAhead) / StillSteps;
+        Shade(place, toSun, new(MathF.Round(seen.X) * StillSteps, shadedMiddle.Y, MathF.Round(seen.Z) * StillSteps), stillHalf, 2560, 1440);
+    }
+
+    private void Shade(PlaceBody place, Vector3 toSun, Vector3 middle, Vector3 half, int width, int height)
+    {
+        if (shaded == (place, toSun, middle) || Hardware.Detail == PictureDetail.Low) return;
+        shaded = (place, toSun, middle);
         casters?.Free();
-        casters = new(Math.Min(3072, Gl.LargestTexture), 1024, withDepth: true);
+        casters = new(Math.Min(width, Gl.LargestTexture), Math.Min(height, Gl.LargestTexture), withDepth: true);
         // Everything slides along the light onto the ground, so the picture lies along the strip wherever the sun stands.
         var slide = new Matrix4x4(1, 0, 0, 0, -toSun.X / toSun.Y, 1, -toSun.Z / toSun.Y, 0, 0, 0, 1, 0, 0, 0, 0, 1);
         var fromAbove = new Matrix4x4(1, 0, 0, 0, 0, 0, -1, 0, 0, 1, 0, 0, 0, 0, 0, 1);
-        sunView = slide * Matrix4x4.CreateTranslation(-shadedMiddle) * Matrix4x4.CreateScale(Vector3.One / shadedHalf) * fromAbove;
+        sunView = slide * Matrix4x4.CreateTranslation(-middle) * Matrix4x4.CreateScale(Vector3.One / half) * fromAbove;
         bodies.Begin(default, default, casters.Width, casters.Height);
         Gl.Bind(casters.Framebuffer);
         Rlgl.Viewport(0, 0, casters.Width, casters.Height);
@@ -61,8 +76,8 @@ internal sealed class FieldPainter(BodyPainter bodies, SkyPainter sky)
     /// </summary>
     public unsafe void FindSunny(PlaceBody place, Vector3 toSun)
     {
-        if (sought == (place, toSun) || shaded != (place, toSun)) return;
-        sought = shaded;
+        if (sought == (place, toSun) || shaded != (place, toSun, shadedMiddle)) return;
+        sought = (place, toSun);
         sunny.Clear();
         var picture = (uint*)Rlgl.ReadTexturePixels(casters!.Texture, casters.Width, casters.Height, PixelFormat.UncompressedR8G8B8A8);
         if (picture == null) return;
@@ -96,7 +111,7 @@ internal sealed class FieldPainter(BodyPainter bodies, SkyPainter sky)
     public void Draw(PlaceBody place, in Eye eye, in Light light, int width, int height, bool still = false)
     {
         Choose(place, eye, fine: still || Hardware.Detail == PictureDetail.High);
-        Paint(place, eye, light, width, height);
+        Paint(place, eye, light, width, height, still);
     }
 
     /// <summary>At half the size and without fine things, stretched into a framebuffer. Only the ground then hides what lies behind it.</summary>
@@ -122,15 +137,17 @@ internal sealed class FieldPainter(BodyPainter bodies, SkyPainter sky)
         bodies.End();
     }
 
-    private void Paint(PlaceBody place, in Eye eye, in Light light, int width, int height)
+    private void Paint(PlaceBody place, in Eye eye, in Light light, int width, int height, bool still = false)
     {
         bodies.Begin(eye, light, width, height);
         bool hasShadows = Hardware.Detail != PictureDetail.Low;
         if (hasShadows)
         {
-            Use(shadowed, light);
-            shadowed.Set("sunView", sunView);
-            shadowed.Set("casters", 0);
+            var shader = still ? soft.Value : shadowed;
+            Use(shader, light);
+            shader.Set("sunView", sunView);
+            shader.Set("casters", 0);
+            if (still) shader.Set("casterPixel", Vector2.One / new Vector2(casters!.Width, casters.Height));
             Rlgl.ActiveTextureSlot(0);
             Rlgl.EnableTexture(casters!.Texture);
             foreach (var (_, mesh, _) in seen)

@@ -17,7 +17,7 @@ internal sealed class PlacePainter(BodyPainter bodies, SkyPainter sky, FieldPain
     /// <param name="from">The strip's lowest row.</param>
     public void Draw(PlaceBody place, in Eye eye, in Light light, Target target, int height, int from = 0)
     {
-        if (place.IsField) fields.Prepare(place, light.ToSun);
+        if (place.IsField) fields.PrepareStill(place, light.ToSun, eye);
         else if (shaded != (place, light.ToSun)) Shade(place, light.ToSun);
         Gl.Bind(target.Framebuffer);
         Rlgl.Viewport(0, -from, target.Width, height);

@@ -18,7 +18,10 @@ internal sealed class Portraits
 
     /// <summary>Up to this size a head is made small, as a large one would show only some of its pixels.</summary>
     private const float SmallHead = 72;
-    private const string Small = "small", Whole = "whole";
+    private const string Small = "small", Whole = "whole", Card = "card", SmallCard = "smallcard", Standing = "standing";
+
+    /// <summary>A card higher than this on the screen gets the finer picture.</summary>
+    private const float SmallCards = 256;
 
     private static readonly Light light = new() { ToSun = Vector3.Normalize(new(-.55f, .62f, -.62f)), Sun = new(1.05f, .92f, .74f), Sky = new(.60f, .64f, .82f), Ground = new(.54f, .43f, .46f), Rim = new(1, .86f, .6f) };
 
@@ -42,18 +45,23 @@ internal sealed class Portraits
     }
 
     /// <summary>
-    /// By the name of the unit's model behind "portrait/", "portrait/figure/", "portrait/whole/", "portrait/speaker/" or "portrait/strip/", or by what
+    /// By the name of the unit's model behind "portrait/", "portrait/figure/", "portrait/whole/", "portrait/speaker/", "portrait/strip/",
+    /// "portrait/card/" or "portrait/standing/", or by what
     /// <see cref="ScenePainter"/> draws, as "portrait/scene/meadow_moss/m_golem_fire_2016"; nothing until it is ready.
     /// </summary>
     /// <param name="pixels">How large it will be on the screen.</param>
     public AtlasImage? Get(string name, float pixels)
     {
         if (pixels <= SmallHead && name.IndexOf('/', Folder.Length) < 0) name = $"{Folder}{Small}/{name[Folder.Length..]}";
+        if (pixels <= SmallCards && IsCard(name)) name = $"{Folder}{SmallCard}{name[(Folder.Length + Card.Length)..]}";
         if (known.TryGetValue(name, out var found)) return found;
         bool isPlace = Array.Exists(places, kind => name.StartsWith(kind, StringComparison.Ordinal));
         (isPlace || name.AsSpan(Folder.Length).Count('/') == 2 ? scenes : waiting).Enqueue(name);
         return known[name] = null;
     }
+
+    /// <summary>How fine a card's picture must be is known only when it is drawn.</summary>
+    public static bool IsCard(string name) => name.AsSpan(Folder.Length).StartsWith(Card + "/");
 
     public bool AreWaiting => waiting.Count + scenes.Count > 0;
 
@@ -95,11 +103,16 @@ internal sealed class Portraits
             "figure" => (512, 512, hat ? 1.2f : 1.12f, hat ? 1.6f : 1.46f),
             "speaker" => (704, 512, hat ? 1.2f : 1.12f, hat ? 1.6f : 1.46f),
             Whole => (512, 512, 0, 0),
+            Standing => (352, 512, unit.Height * .52f, unit.Height * 1.16f),
             "strip" => (288, 96, 1.1f, .46f),
+            Card => (376, 512, hat ? .96f : .90f, hat ? 1.90f : 1.64f),
+            SmallCard => (188, 256, hat ? .96f : .90f, hat ? 1.90f : 1.64f),
             Small => (64, 64, hat ? 1.21f : 1.12f, hat ? 1.20f : 1.00f),
             _ => (128, 128, hat ? 1.21f : 1.12f, hat ? 1.20f : 1.00f),
         };
         if (kind == Whole) (middle, height) = (unit.Height * .48f + unit.Hover * .5f, unit.Height * 1.14f + unit.Hover);
+        else if (unit.Spec.Species is not null && kind is Card or SmallCard)
+            (middle, height) = (unit.Height * .24f + unit.Hover, unit.Height * 1.75f);
         else if (unit.Spec.Species is not null)
             (middle, height) = isHead ? (unit.Height * .4f + unit.Hover, unit.Height * 1.15f) : (unit.Height * .55f + unit.Hover, unit.Height * 1.02f);
         (middle, height) = ((middle + lift) * unit.Spec.Size, height * unit.Spec.Size);
@@ -113,7 +126,7 @@ internal sealed class Portraits
         Rlgl.ClearScreenBuffers();
         if (kind == Whole) shadows.Lay(large.Width, large.Height);
         bodies.Begin(eye, light, large.Width, large.Height);
-        bodies.DrawUnit(view, new UnitLook { RimStrength = 1.5f }, outline: kind switch { "" => 2.2f, Small => 1.3f, _ => 5 });
+        bodies.DrawUnit(view, new UnitLook { RimStrength = 1.5f }, outline: kind switch { "" => 2.2f, Small => 1.3f, SmallCard => 2.6f, _ => 5 });
         bodies.End();
         if (shown is null) body.Free();
         return Keep(large, wide, high);

@@ -6,7 +6,8 @@ using Raylib_cs;
 namespace Host.Desktop.Bodies;
 
 /// <summary>
-/// Who waits on a battlefield, before what the battlefield is known by: as a wide "scene" or a square "mark". The name says which,
+/// Who waits on a battlefield, before what the battlefield is known by: as a wide "scene", a "banner" with room for words at its foot
+/// or a square "mark". The name says which,
 /// then the battlefield and the units, as "scene/meadow_tea/m_knight_fire_101+m_rogue_dark_2026". A "page" is a larger mark, a "view" a
 /// square without units, and a "vista" a wide picture without them; a "tower" is a high one, and a "panorama" a large one with the
 /// landmark at its right.
@@ -26,6 +27,7 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Grou
     // In twice the size of the pictures.
     private readonly Lazy<Target> wide = new(static () => new(768, 480, withDepth: true)), square = new(static () => new(256, 256, withDepth: true));
     private readonly Lazy<Target> high = new(static () => new(560, 952, withDepth: true)), large = new(static () => new(1312, 762, withDepth: true));
+    private readonly Lazy<Target> broad = new(static () => new(1168, 500, withDepth: true));
     private readonly Lazy<Target> faint = new(static () => new(36, 36, withDepth: true));
     private Task<Place>? building;
     private PlaceBody? field;
@@ -50,7 +52,7 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Grou
             // That was enough for one frame.
             if (!waits) return null;
         }
-        var picture = (parts[0] switch { "scene" or "vista" => wide, "tower" => high, "panorama" => large, _ => square }).Value;
+        var picture = (parts[0] switch { "scene" or "vista" => wide, "tower" => high, "panorama" => large, "banner" => broad, _ => square }).Value;
         if (parts[0] is "view" or "vista") PaintLandmark(field, picture, Seen, Seen * .42f);
         else if (parts[0] == "tower") PaintLandmark(field, picture, Seen * 2.1f, Seen * -.2f, rise: Seen * .85f);
         else if (parts[0] == "panorama") PaintLandmark(field, picture, Seen * 1.35f, Seen * .56f, aside: Seen * .5f);
@@ -77,6 +79,7 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Grou
         float side = MathF.Sign(mark.Z), tallest = units.Max(static unit => unit.Model.Height * unit.Model.Spec.Size), hover = units.Min(static unit => unit.Model.Hover * unit.Model.Spec.Size);
         // People are shown from the knees up, creatures whole. A number covers the foot of a mark.
         var (seen, lowest) = small ? (1.34f, hover > 0 ? -.14f : -.26f) : units[0].Model.Spec.Species is not null ? (1.18f, -.09f) : alone ? (1.08f, .13f) : (1.24f, .13f);
+        if (picture.Width > picture.Height * 2) (seen, lowest) = (1.55f, -.36f);
         float slope = MathF.Tan(Angle / 2 * Angles.Degree), distance = tallest * seen / slope / 2, aspect = picture.Width / (float)picture.Height;
         // One unit stands at the left and the landmark at the right; several look at each other with the landmark between them.
         float aside = slope * aspect * (small ? 0 : alone ? (units[0].Model.Spec.Species is null ? .42f : .28f) : .56f), beside = slope * aspect * (small ? .62f : alone ? .42f : 0);

@@ -22,6 +22,7 @@ internal readonly record struct UnitLook
     public bool IsUnlit { get; init; }
     public float Opacity { get; init; } = 1;
     public Vector3 EdgeColour { get; init; }
+    public Vector3? Side { get; init; }
 
     public UnitLook() { }
 
@@ -42,6 +43,7 @@ internal readonly record struct UnitLook
             RimStrength = unit.GetNumber("rim", 1.2f),
             IsUnlit = unit.GetNumber("unlit") > 0,
             EdgeColour = Part(edge),
+            Side = unit.SideColor is { } side ? Part(side) : null,
         };
     }
 

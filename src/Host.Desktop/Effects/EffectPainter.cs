@@ -10,6 +10,8 @@ namespace Host.Desktop.Effects;
 /// <summary>Draws effects: those in the world between ground and units or over them, and those on a canvas.</summary>
 internal sealed partial class EffectPainter(QuadBatch batch, Atlas atlas, ImageStore images)
 {
+    private const float BehindBy = 1.2f;
+
     private readonly Recipes recipes = Recipes.Load();
     private Eye eye;
     private Vector2 pixels;
@@ -100,7 +102,7 @@ internal sealed partial class EffectPainter(QuadBatch batch, Atlas atlas, ImageS
     private void Face(Vector3 at, in Particle p, Emitter emitter, float scale, float middle, Color colour, in AtlasImage image)
     {
         // Some cover whoever stands there, others shine behind him.
-        float nearer = emitter.Front ? .7f * scale : emitter.Behind ? -1.2f * scale : 0;
+        float nearer = emitter.Front ? .7f * scale : emitter.Behind ? -BehindBy * scale : 0;
         if (!Project(at, nearer, out var center, out float pixelsPerUnit, out float depth, out float distance)) return;
         colour.Deconstruct(out float r, out float g, out float b, out float a);
         if (!emitter.Front && emitter.Burst != 1) a *= 1 - .55f * Math.Clamp((middle - distance) * 1.5f / scale, 0, 1);
@@ -108,6 +110,11 @@ internal sealed partial class EffectPainter(QuadBatch batch, Atlas atlas, ImageS
         if (emitter.Along && Project(at + p.Way * .1f, 0, out var ahead, out _, out _, out _) && ahead != center) turn = MathF.Atan2(ahead.Y - center.Y, ahead.X - center.X);
         float width = p.Size * scale * pixelsPerUnit;
         var size = new Vector2(width, width * emitter.Tall);
+        if (emitter.Hovers && ReachesGround(at, MathF.Max(size.X, size.Y) / 2 / pixelsPerUnit, out float horizon))
+        {
+            Fading(center, size, turn, depth, horizon, pixelsPerUnit, new(r, g, b, a), emitter.Add, image);
+            return;
+        }
         Turned(center, size, turn, depth, LowerDepth(at, MathF.Max(size.X, size.Y) / 2 / pixelsPerUnit, nearer, depth), QuadBatch.Pack(new(r, g, b, a), emitter.Add), image);
     }
 
@@ -155,6 +162,38 @@ internal sealed partial class EffectPainter(QuadBatch batch, Atlas atlas, ImageS
     {
         if (at.Y - reach >= floor) return depth;
         return Project(at, nearer + reach * .4f, out _, out _, out float there, out _) ? MathF.Min(there, depth) : depth;
+    }
+
+    /// <param name="horizon">The row where the ground behind whoever stands there begins.</param>
+    private bool ReachesGround(Vector3 at, float reach, out float horizon)
+    {
+        horizon = 0;
+        if (at.Y - reach >= floor) return false;
+        var away = Vector3.Normalize(new Vector3(eye.View.M13, 0, eye.View.M33));
+        if (!Project(at with { Y = floor } + away * BehindBy, 0, out var foot, out _, out _, out _)) return false;
+        horizon = foot.Y;
+        return true;
+    }
+
+    // Ends softly above the ground, which would cut it off in a straight line.
+    private void Fading(Vector2 center, Vector2 size, float turn, float depth, float horizon, float soft, Color colour, float add, in AtlasImage picture)
+    {
+        const int Cells = 10;
+        var (sin, cos) = MathF.SinCos(turn);
+        Vector2 x = new Vector2(cos, sin) * size.X, y = new Vector2(-sin, cos) * size.Y;
+        Span<Corner> row = stackalloc Corner[Cells + 1], next = stackalloc Corner[Cells + 1];
+        for (int j = 0; j <= Cells; j++)
+        {
+            for (int i = 0; i <= Cells; i++)
+            {
+                float u = i / (float)Cells, v = j / (float)Cells;
+                var point = center + x * (u - .5f) + y * (v - .5f);
+                float left = Curve.Smooth(0, soft * 1.5f, horizon - point.Y);
+                next[i] = new(point, Uv(picture, u, v), QuadBatch.Pack(colour with { A = colour.A * left }, add), 0, depth);
+            }
+            for (int i = 0; j > 0 && i < Cells; i++) batch.Add(atlas.Texture, row[i], row[i + 1], next[i + 1], next[i]);
+            next.CopyTo(row);
+        }
     }
 
     private void Turned(Vector2 center, Vector2 size, float turn, float depth, float lowerDepth, uint colour, AtlasImage picture)

@@ -56,6 +56,7 @@ internal sealed class Recipes
                 case "spans": e.Spans = true; break;
                 case "front": e.Front = true; break;
                 case "behind": e.Behind = true; break;
+                case "hovers": e.Hovers = true; break;
                 case "rate": e.Rate = Number(words[++i]); break;
                 case "burst": e.Burst = (int)Number(words[++i]); break;
                 case "jagged": e.Jagged = (int)Number(words[++i]); break;

@@ -45,9 +45,11 @@ internal sealed class FlatPainter(QuadBatch batch, Atlas atlas, ImageStore image
         if (!TryBrush(item, atlas.Texture, atlas.Width, atlas.Height, out var brush)) return;
         var area = item.Area;
         if (item.Kind == DrawKind.Filled && item.Way == FillWay.Radial) { DrawRadial(item, picture, brush); return; }
+        var whole = picture;
         if (item.Kind == DrawKind.Filled) area = Share(area, item.Way, item.Fill, ref picture);
         if (item.Kind == DrawKind.Tiled) DrawTiles(brush, area, picture);
-        else if (item.Kind == DrawKind.Sliced && picture.HasBorders) DrawSlices(brush, area, picture);
+        // A bar that isn't full has round ends too.
+        else if (item.Kind is DrawKind.Sliced or DrawKind.Filled && whole.HasBorders) DrawSlices(brush, area, whole);
         else DrawStretched(brush, area, picture, item.Part);
     }
 
@@ -170,11 +172,8 @@ internal sealed class FlatPainter(QuadBatch batch, Atlas atlas, ImageStore image
         if (item.FontSize * canvasScale * placeScale < 2) return;
         int size = LetterSize(item.FontSize * canvasScale, placeScale);
         var text = item.Text.AsSpan(item.TextStart, item.TextLength);
-        // New letters may need a bigger atlas, so all of them exist before the first is drawn.
-        foreach (var rune in text.EnumerateRunes()) letters.Get(rune.Value, size, item.Letters);
-        if (!TryBrush(item, atlas.Texture, atlas.Width, atlas.Height, out var brush)) return;
 
-        // From here on a unit is a pixel of the letters, with the line's upper left corner at 0.
+        // A unit is a pixel of the letters, with the line's upper left corner at 0.
         var corner = new Vector2(item.Area.X, item.Area.Y + (item.Area.Height + item.FontSize) / 2);
         var toPixels = item.Place * canvas;
         bool sharp = toPixels.M12 == 0 && toPixels.M21 == 0 && toPixels.M22 < 0 && MathF.Abs(toPixels.M11 * item.FontSize - size) < .6f;
@@ -183,33 +182,71 @@ internal sealed class FlatPainter(QuadBatch batch, Atlas atlas, ImageStore image
         {
             corner = Vector2.Transform(corner, toPixels);
             left = corner.X;
-            brush.ToPixels = new(1, 0, 0, -1, 0, MathF.Round(corner.Y));
+            toPixels = new(1, 0, 0, -1, 0, MathF.Round(corner.Y));
         }
-        else brush.ToPixels = Matrix3x2.CreateScale(item.FontSize / size) * Matrix3x2.CreateTranslation(corner) * toPixels;
-        (brush.Top, brush.Bottom) = (-.15f * size, -.9f * size);
+        else toPixels = Matrix3x2.CreateScale(item.FontSize / size) * Matrix3x2.CreateTranslation(corner) * toPixels;
 
         float unit = size / item.FontSize;
+        var line = new LetterLine(text, size, item.Letters, sharp);
+        bool outlined = item.Outline.A > 0 && item.OutlineWidth > 0;
+        float shadow = left + item.ShadowOffset.X * unit;
+        // New letters may need a bigger atlas, so all of them exist before the first is drawn.
+        if (item.Shadow.A > 0) Prepare(line, shadow, outline: false);
+        if (outlined) Prepare(line, left, outline: true);
+        Prepare(line, left, outline: false);
+        if (!TryBrush(item, atlas.Texture, atlas.Width, atlas.Height, out var brush)) return;
+
+        brush.ToPixels = toPixels;
+        (brush.Top, brush.Bottom) = (-.15f * size, -.9f * size);
         (brush.Left, brush.Right, brush.Bend) = (left, left + item.Area.Width * unit, default);
-        if (item.Shadow.A > 0) DrawLetters(brush, item.Shadow, item.Shadow, text, size, left + item.ShadowOffset.X * unit, item.ShadowOffset.Y * unit, sharp, outline: false, item.Letters);
-        if (item.Outline.A > 0 && item.OutlineWidth > 0) DrawLetters(brush, item.Outline, item.Outline, text, size, left, -1, sharp, outline: true, item.Letters);
-        DrawLetters(brush, item.Upper, item.Lower, text, size, left, 0, sharp, outline: false, item.Letters);
+        if (item.Shadow.A > 0) DrawLetters(brush, item.Shadow, item.Shadow, line, shadow, item.ShadowOffset.Y * unit, outline: false);
+        if (outlined) DrawLetters(brush, item.Outline, item.Outline, line, left, -1, outline: true);
+        DrawLetters(brush, item.Upper, item.Lower, line, left, 0, outline: false);
     }
 
-    private void DrawLetters(Brush brush, Color upper, Color lower, ReadOnlySpan<char> text, int size, float x, float y, bool sharp, bool outline, LetterStyle style)
+    /// <summary>Letters that stand side by side; those of a sharp line keep to the screen's pixels.</summary>
+    private readonly ref struct LetterLine(ReadOnlySpan<char> text, int size, LetterStyle style, bool sharp)
+    {
+        public readonly ReadOnlySpan<char> Text = text;
+        public readonly int Size = size;
+        public readonly LetterStyle Style = style;
+        public readonly bool Sharp = sharp;
+    }
+
+    private void Prepare(in LetterLine line, float x, bool outline)
+    {
+        foreach (var rune in line.Text.EnumerateRunes()) Next(line, rune.Value, ref x, outline, out _);
+    }
+
+    private void DrawLetters(Brush brush, Color upper, Color lower, in LetterLine line, float x, float y, bool outline)
     {
         (brush.Upper, brush.Lower) = (upper, lower);
-        if (sharp) y = MathF.Round(y);
-        foreach (var rune in text.EnumerateRunes())
+        if (line.Sharp) y = MathF.Round(y);
+        foreach (var rune in line.Text.EnumerateRunes())
         {
-            var letter = letters.Get(rune.Value, size, style);
-            if (letter.Visible)
-            {
-                var cell = outline ? letter.Outline : letter.Body;
-                float left = (sharp ? MathF.Round(x) : x) + letter.X, top = y - letter.Y;
-                brush.Rectangle(left, top - cell.Height, left + cell.Width, top, cell.X, cell.Y, cell.X + cell.Width, cell.Y + cell.Height);
-            }
-            x += letter.Advance;
+            var letter = Next(line, rune.Value, ref x, outline, out float place);
+            if (!letter.Visible) continue;
+            var cell = letter.Cell;
+            float left = place + letter.X, top = y - letter.Y;
+            brush.Rectangle(left, top - cell.Height, left + cell.Width, top, cell.X, cell.Y, cell.X + cell.Width, cell.Y + cell.Height);
         }
+    }
+
+    // Where the letter's cell stands, and on to the next one.
+    private Letter Next(in LetterLine line, int letter, ref float x, bool outline, out float place)
+    {
+        int shift = 0;
+        place = x;
+        if (line.Sharp)
+        {
+            int steps = LetterCache.Steps(line.Size);
+            float nearest = MathF.Round(x * steps);
+            place = MathF.Floor(nearest / steps);
+            shift = (int)(nearest - place * steps);
+        }
+        var found = letters.Get(letter, line.Size, line.Style, shift, outline);
+        x += found.Advance;
+        return found;
     }
 
     // Text that grows and shrinks uses few sizes, or each frame of a pop-up number would draw new letters.

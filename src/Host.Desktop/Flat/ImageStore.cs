@@ -53,7 +53,7 @@ internal sealed class ImageStore
     public Sprite? Describe(string name)
     {
         // Large pictures of units take a while, so they are begun as soon as somebody asks.
-        if (name.StartsWith(Portrait, StringComparison.Ordinal) && name.IndexOf('/', Portrait.Length) > 0) Portraits?.Invoke(name, UsualIcon);
+        if (name.StartsWith(Portrait, StringComparison.Ordinal) && name.IndexOf('/', Portrait.Length) > 0 && !Bodies.Portraits.IsCard(name)) Portraits?.Invoke(name, UsualIcon);
         if (IsView(name) || name.StartsWith(Portrait, StringComparison.Ordinal)) return new Sprite(name);
         if (name.StartsWith(Icon, StringComparison.Ordinal)) return new Sprite(name, new(UsualIcon));
         if (name.StartsWith(Land, StringComparison.Ordinal)) return new Sprite(name, new(Landscapes.Width, Landscapes.Height));

@@ -76,8 +76,8 @@ public sealed class GroundMark : Component
     private static readonly List<GroundMark> visible = [];
 
     [Set] public GroundShape Shape = GroundShape.Circle(1);
-    [Set] public Color Tint = Color.Hex("FF3B2E");
-    [Set] public float Fill, Border = 0.1f;
+    [Set] public Color Tint = Color.Hex("F5202A");
+    [Set] public float Fill, Border = 0.15f;
 
     /// <summary>The radius of those whom it warns. Whoever's middle is outside the drawn edge doesn't touch the shape.</summary>
     public float Body { get; set; }

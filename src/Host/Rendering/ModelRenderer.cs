@@ -16,6 +16,10 @@ public sealed class ModelRenderer : Renderer
     public string Model { get => model; set => model = value; }
     public bool CastsShadow { get => castsShadow; set => castsShadow = value; }
     public bool Outline { get => outline; set => outline = value; }
+
+    /// <summary>A wider outline that shows on whose side somebody is; none for the usual dark one.</summary>
+    public Color? SideColor { get; set; }
+
     /// <summary>Expression of a unit's face; empty for the one its clip gives.</summary>
     public string Face { get => face; set => face = value; }
 

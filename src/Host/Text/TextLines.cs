@@ -24,6 +24,9 @@ internal sealed class TextLines
     public List<TextRun> Runs => runs;
     public List<TextLine> Lines => lines;
     public float Width { get; private set; }
+
+    /// <summary>A word was wider than its line and goes on in the next one.</summary>
+    public bool CutsWord { get; private set; }
     public float Height => HeightOf(lines.Count);
 
     /// <summary>Height of the first lines, without the space below the last of them.</summary>
@@ -43,6 +46,7 @@ internal sealed class TextLines
         runs.Clear();
         lines.Clear();
         Width = 0;
+        CutsWord = false;
         RichText.Split(text, look, tags, pieces);
         text = PlainLetters.Shown(text);
         Read(text);
@@ -66,28 +70,56 @@ internal sealed class TextLines
 
     private void Break(string text, float limit)
     {
-        int from = 0, open = -1;
+        for (int from = 0; from <= letters.Count;)
+        {
+            int end = from;
+            while (end < letters.Count && text[letters[end].Index] != '\n') end++;
+            Wrap(text, from, end, Balanced(text, from, end, limit), write: true);
+            from = end + 1;
+        }
+    }
+
+    // A last line that would hold little more than a word gets some from those above it.
+    private float Balanced(string text, int from, int end, float limit)
+    {
+        var widest = Wrap(text, from, end, limit, write: false);
+        if (widest.Lines < 2 || widest.CutsWord || widest.LastWidth > limit * .4f) return limit;
+        float low = limit / 2, high = limit;
+        while (high - low > 4)
+        {
+            float middle = (low + high) / 2;
+            var narrower = Wrap(text, from, end, middle, write: false);
+            if (narrower.Lines > widest.Lines || narrower.CutsWord) low = middle; else high = middle;
+        }
+        return high;
+    }
+
+    private (int Lines, float LastWidth, bool CutsWord) Wrap(string text, int from, int end, float limit, bool write)
+    {
+        int open = -1, count = 1;
         float width = 0;
-        for (int i = 0; i < letters.Count; i++)
+        bool cuts = false;
+        for (int i = from; i < end; i++)
         {
             char c = text[letters[i].Index];
-            if (c == '\n')
-            {
-                AddLine(text, from, i);
-                (from, open, width) = (i + 1, -1, 0);
-                continue;
-            }
             if (width + letters[i].Width > limit && c != ' ' && i > from && (open > from || !IsWithinNumber(text, i)))
             {
+                cuts |= open <= from;
                 int next = open > from ? open : i;
-                AddLine(text, from, next);
+                if (write) AddLine(text, from, next);
                 (from, open, width) = (next, -1, 0);
+                count++;
                 for (int k = from; k < i; k++) width += letters[k].Width;
             }
             width += letters[i].Width;
             if (c == ' ' || IsIdeograph(c)) open = i + 1;
         }
-        AddLine(text, from, letters.Count);
+        if (write)
+        {
+            AddLine(text, from, end);
+            CutsWord |= cuts;
+        }
+        return (count, width, cuts);
     }
 
     private static bool IsWithinNumber(string text, int letter) =>

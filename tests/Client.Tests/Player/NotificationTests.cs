@@ -68,6 +68,7 @@ public class NotificationTests : PlayerWorld
     public void The_servers_alarms_hold_until_a_content_knows_better()
     {
         Badges.ResponseAlramStatistic(new() { Mailed = true, GuildApplicant = true, Attendance = true });
+        Assert.True(Badges.CheckNotificationActive(eNotificationType.Attendance_ExistReward, null));
         Badges.ResponseAlramStatistic(new() { Mailed = true, GuildApplicant = true });
         Assert.Equal(1, Guild.instance.guildSubcribeMemberCount_);
         Assert.Equal([eNotificationType.Guild_Subscribe, eNotificationType.Mail_ExistMail, eNotificationType.Attendance_ExistReward],

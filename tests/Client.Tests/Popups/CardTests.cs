@@ -109,7 +109,7 @@ public class CardTests : SampleWorld
         large.SetHeroPortrait(101);
         large.SetHeroPortrait(207);
         Step(10);
-        Assert.Equal("portrait/" + UnitSkinTable.GetData(207).Model, Find(large, "imgPortrait_")!.GetComponent<Image>()!.Sprite!.Name);
+        Assert.Equal("portrait/card/" + UnitSkinTable.GetData(207).Model, Find(large, "imgPortrait_")!.GetComponent<Image>()!.Sprite!.Name);
     }
 
     [Fact]

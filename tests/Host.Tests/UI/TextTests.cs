@@ -31,6 +31,28 @@ public class TextTests : Stage
     }
 
     [Fact]
+    public void A_single_word_is_not_left_alone_on_the_last_line()
+    {
+        var text = Put<Text>(Root, "text", 0, 0, 1000, 200);
+        text.FontSize = 20;
+        text.Content = "one two three four five six seven a";
+        text.Rect.Width = text.PreferredWidth - 2;
+        var lines = Lines(text);
+        Assert.Equal(2, lines.Length);
+        Assert.InRange(lines[1].Length, 10, 20);
+    }
+
+    [Fact]
+    public void Shrinking_text_keeps_its_words_whole()
+    {
+        var text = Put<Text>(Root, "text", 0, 0, 60, 80);
+        text.FontSize = 20;
+        text.BestFit = true;
+        text.Content = "Festival candy";
+        Assert.Equal(["Festival", "candy"], Lines(text).Select(static line => line.Trim()));
+    }
+
+    [Fact]
     public void A_number_stays_together_even_where_it_has_no_room()
     {
         var text = Put<Text>(Root, "text", 0, 0, 30, 200);

@@ -76,6 +76,7 @@ public class WorldRaidTests : ServerWorld
     public void Damage_that_no_party_could_deal_is_refused()
     {
         string token = Begin();
+        Pass(TimeSpan.FromHours(12));
         WorldRaidEndReq Report(long damage) => new() { GameToken = token, AllyStatistics = [new() { Damage = damage }] };
         Assert.Equal(ResultCode.IllegalCondition, Refused(Report(int.MaxValue)));
         Assert.Equal(1, Faults.RemoveAll(static fault => fault.Contains("nobody could have")));

@@ -88,6 +88,15 @@ internal sealed class BellMine(Land land) : StoryPlace(land)
             );
     }
 
+    protected override void Nearby(GeometryBuilder shape, int number)
+    {
+        Landmarks.Bell(shape.Push(new Vector3(-.8f, .1f, 0), 0, 0, 14, .7f), copper, Colour.Hex("9A4A34"));
+        shape.Pop();
+        Rocks.Crystals(shape, new(.9f, 0, .2f), 1.1f, number % 2 == 0 ? green : copper, number);
+        for (int i = 0; i < 4; i++)
+            Rocks.Boulder(shape, new(i * .6f - .3f, .1f, -.5f), new(.32f, .24f, .3f), i % 2 == 0 ? copper : Land.Stone, i);
+    }
+
     protected override void First(GeometryBuilder shape)
     {
         shape.Push(new Vector3(0, -.2f, 2.6f)).Paint(wood * 1.1f, wood * .6f);

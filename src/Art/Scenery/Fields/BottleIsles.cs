@@ -9,7 +9,7 @@ internal sealed class BottleIsles(Land land) : StoryPlace(land)
     private const float Sea = .7f;
     private static readonly Vector3 glass = Colour.Hex("6CD0B4"), shine = Colour.Hex("E4FFF4"), cork = Colour.Hex("D8A468");
     private static readonly Vector3 bark = Colour.Hex("E0A058"), wine = Colour.Hex("A03050");
-    private static readonly Vector3 sand = Colour.Hex("F0DCA4"), palm = Colour.Hex("4CA85C"), cream = Colour.Hex("FFF6DC");
+    private static readonly Vector3 sand = Colour.Hex("F2C684"), wet = Colour.Hex("D8A468"), palm = Colour.Hex("4CA85C"), cream = Colour.Hex("FFF6DC");
 
     protected override SkyLook Sky => Clear(peaks: false);
     protected override float Drop => Sea + 1;
@@ -31,13 +31,13 @@ internal sealed class BottleIsles(Land land) : StoryPlace(land)
     protected override Vector3 Colours(float x, float z)
     {
         float ripple = MathF.Sin(z * 3.2f + 1.2f * MathF.Sin(x * .4f) + 3 * Noise.Fractal(x * .2f, z * .2f, 2, 5));
-        return Vector3.Lerp(Land.Earth, sand, .45f + .2f * ripple) * (z > Edge - 1 ? .9f : .96f);
+        return Vector3.Lerp(wet, sand, .45f + .2f * ripple) * (z > Edge - 1 ? .98f : .92f);
     }
 
     // A cork as wide as a room.
     protected override void Emblem(GeometryBuilder shape, int round)
     {
-        var old = Vector3.Lerp(Land.Earth, cork, .6f);
+        var old = cork * new Vector3(.86f, .78f, .74f);
         shape.Paint(old, old * .7f).Lathe(Straight, 40, 3, new(3.5f, -.02f), new(3.42f, .07f), new(0, .07f));
         for (int i = 0; i < 26; i++)
         {
@@ -135,6 +135,15 @@ internal sealed class BottleIsles(Land land) : StoryPlace(land)
                 );
         }
         foreach (int side in Sides) shape.Paint(Colour.Hex("8A5A44")).Ball(new(.5f + side * .15f, 2.1f, -.15f), .14f, 8, 6);
+    }
+
+    protected override void Nearby(GeometryBuilder shape, int number)
+    {
+        if (number % 2 == 0) Palm(shape.Push(new Vector3(-.8f, 0, .3f), 0, number * 60, -6, .75f));
+        else Ships.Boat(shape.Push(new Vector3(-.8f, .1f, .3f), 0, 24, 8, .55f), Land.Accent);
+        shape.Pop();
+        Cork(shape, new(.5f, 0, -.1f), 0, .8f);
+        Cork(shape, new(1.9f, .3f, -.4f), 84, .75f);
     }
 
     protected override void First(GeometryBuilder shape)

@@ -112,6 +112,15 @@ internal sealed class Clockwork(Land land) : StoryPlace(land)
         shape.Pop();
     }
 
+    protected override void Nearby(GeometryBuilder shape, int number)
+    {
+        Wheel(shape.Push(new Vector3(-.5f, .75f, .2f), 0, 20, 0, .85f), 12, brass);
+        shape.Pop();
+        Wheel(shape.Push(new Vector3(.9f, .5f, -.1f), 0, -14, 0, .55f), 9, copper);
+        shape.Pop();
+        Furnishings.Sheet(shape, new(.2f, .06f, -.9f), 30 + number * 50, 90);
+    }
+
     protected override void First(GeometryBuilder shape)
     {
         shape.Paint(iron, iron * .6f);

@@ -58,6 +58,19 @@ internal sealed class CloudStair(Land land) : StoryPlace(land)
         }
     }
 
+    protected override void Nearby(GeometryBuilder shape, int number)
+    {
+        Landmarks.Cloud(shape, new(-.3f, .2f, .1f), .8f, number);
+        Landmarks.Cloud(shape, new(1, .1f, -.5f), .5f, number + 4);
+        shape
+            .Paint(marble, lilac)
+            .Push(new Vector3(-1.4f, 0, -.3f))
+            .Shaft(0, 1.1f + number % 2 * .5f, .26f, 8)
+            .Paint(gold, null, .5f)
+            .Ball(new(0, 1.35f + number % 2 * .5f, 0), .24f, 12, 8)
+            .Pop();
+    }
+
     protected override void First(GeometryBuilder shape)
     {
         // It winds up into nothing, and it holds.

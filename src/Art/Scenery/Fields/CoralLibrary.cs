@@ -99,6 +99,14 @@ internal sealed class CoralLibrary(Land land) : StoryPlace(land)
         shape.Pop();
     }
 
+    protected override void Nearby(GeometryBuilder shape, int number)
+    {
+        for (int i = 0; i < 3; i++)
+            Furnishings.Book(shape, new(-.5f, i * .36f, 0), i * 24 - 20 + number * 30, .78f - i * .07f, i == 0 ? "E0605C" : i == 1 ? "58B49C" : "8C78D0");
+        Branch(shape, new(1, 0, .1f), .75f, number % 2 == 0 ? coral : gold, number);
+        Branch(shape, new(1.5f, 0, -.4f), .5f, Colour.Hex("B48CE8"), number + 3);
+    }
+
     protected override void First(GeometryBuilder shape)
     {
         shape

@@ -87,6 +87,17 @@ internal sealed class EmberKilns(Land land) : StoryPlace(land)
             shape.Paint(smoke, smoke * .8f, 0, .1f).Ball(new(i * .35f, 4.2f + i * .65f, i * .2f), .35f + i * .16f, 9, 6);
     }
 
+    protected override void Nearby(GeometryBuilder shape, int number)
+    {
+        for (int i = 0; i < 3; i++)
+        {
+            Jar(shape.Push(new Vector3(i * .9f - 1.2f, 0, i % 2 * -.4f), 0, 0, 0, .9f), (i + number) % 2 == 0 ? clay : blue);
+            shape.Pop();
+        }
+        Cup(shape.Push(new Vector3(1.5f, .1f, -.3f), 0, number * 70, 16, .6f), broken: number % 2 == 0);
+        shape.Pop();
+    }
+
     protected override void First(GeometryBuilder shape)
     {
         Cup(shape.Push(new Vector3(-.6f, .3f, 2.6f), 0, -20, 14, 1.5f), broken: true);

@@ -7,7 +7,7 @@ namespace Art.Scenery;
 internal sealed class FrozenLake(Land land) : StoryPlace(land)
 {
     private const float Span = 6.4f, Deck = 2.3f, Away = 8.5f;
-    private static readonly Vector3 ice = Colour.Hex("9CC8EC"), clear = Colour.Hex("7FB2E2"), lamp = Colour.Hex("FFC468");
+    private static readonly Vector3 ice = Colour.Hex("7FB0DE"), clear = Colour.Hex("5C92CC"), lamp = Colour.Hex("FFC468");
 
     protected override SkyLook Sky => Clear(peaks: true);
     protected override float Drop => 1.3f;
@@ -132,6 +132,14 @@ internal sealed class FrozenLake(Land land) : StoryPlace(land)
             .Paint(Colour.Hex("FFDC98"), lamp, 0, .75f)
             .Box(new(0, Deck + 1.05f, -1), new(.17f, .2f, .17f), .04f);
         return shape.Paint(Land.Light, Land.Dark).Lathe(Straight, 4, 2, new(.36f, Deck + 1.25f), new(0, Deck + 1.6f));
+    }
+
+    protected override void Nearby(GeometryBuilder shape, int number)
+    {
+        shape.Paint(Land.Light, Land.Dark).Ball(new(0, 0, 0), new Vector3(1.9f, .3f, .8f), 16, 6);
+        Afar.Fir(shape, new(-.9f, .1f, .1f), .62f, Land.Leaf, Land.Light);
+        if (number % 2 == 0) Rocks.Crystals(shape, new(.7f, .1f, -.1f), .9f, ice, number);
+        else Props.Crate(shape, new(.7f, .22f, -.1f), 20, 1.3f);
     }
 
     protected override void First(GeometryBuilder shape)

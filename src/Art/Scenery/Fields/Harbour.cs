@@ -74,6 +74,19 @@ internal sealed class Harbour(Land land) : StoryPlace(land)
         }
     }
 
+    protected override void Nearby(GeometryBuilder shape, int number)
+    {
+        Props.Crate(shape, new(-.9f, 0, .1f), 12 + number * 25, 1.5f);
+        Props.Crate(shape, new(-.7f, .8f, .1f), 40, 1);
+        if (number % 2 == 0) Props.Barrel(shape, new(.2f, 0, -.1f), 1.4f);
+        // A rope, laid up in rings.
+        for (int i = 0; i < 3; i++)
+            shape
+                .Paint(cream * .9f, cream * .6f)
+                .Lathe(20, 4, new(.5f - i * .04f, .02f + i * .13f), new(.6f - i * .04f, .09f + i * .13f), new(.5f - i * .04f, .16f + i * .13f), new(.4f - i * .04f, .09f + i * .13f))
+                .Move(new Vector3(1.2f, 0, -.3f));
+    }
+
     protected override void First(GeometryBuilder shape)
     {
         Vector3[] roofs = [red, teal, gold, Colour.Hex("8A78C8"), red, teal];

@@ -7,7 +7,7 @@ namespace Art.Scenery;
 internal sealed class HoneyMeadow(Land land) : StoryPlace(land)
 {
     private static readonly Vector3 gold = Colour.Hex("FFCB3C"), straw = Colour.Hex("E8C070"), wood = Colour.Hex("B07A4C");
-    private static readonly Vector3 cream = Colour.Hex("FFF4DC");
+    private static readonly Vector3 cream = Colour.Hex("FFF4DC"), iron = Colour.Hex("7C4E62");
     private static readonly Vector3 red = Colour.Hex("E0574C"), blue = Colour.Hex("5B86C4");
 
     protected override SkyLook Sky => Clear(peaks: false);
@@ -65,11 +65,23 @@ internal sealed class HoneyMeadow(Land land) : StoryPlace(land)
         }
     }
 
+    protected override void Nearby(GeometryBuilder shape, int number)
+    {
+        if (number % 2 == 0) Landmarks.Hives(shape.Push(new Vector3(0, 0, 0), 0, 0, 0, .55f), Land);
+        else Props.Barrel(shape.Push(new Vector3(0, 0, 0)), default, 1.5f);
+        shape.Pop();
+        for (int i = 0; i < 4; i++)
+        {
+            Plants.Buttercup(shape.Push(new Vector3(i * .8f - 1.5f, 0, -.5f - i % 2 * .4f), 0, i * 80, 0, .55f + i % 3 * .12f));
+            shape.Pop();
+        }
+    }
+
     protected override void First(GeometryBuilder shape)
     {
         Landmarks.Hives(shape.Push(new Vector3(0, -.2f, 1.9f), 0, 0, 0, 1.45f), Land);
         shape.Pop();
-        Props.Lamp(shape, new(-3.6f, -.1f, .8f));
+        Landmarks.Lantern(shape, new(-4.7f, -.1f, .9f), 1.1f, iron, lit: true);
         House.Build(shape, new(5.6f, -1.2f, 6), 190, new(3.4f, 2.2f), 1, gold, 4, detailed: false);
     }
 

@@ -92,6 +92,20 @@ internal sealed class KiteVillage(Land land) : StoryPlace(land)
         shape.Pop();
     }
 
+    protected override void Nearby(GeometryBuilder shape, int number)
+    {
+        Landmarks.Kite(shape.Push(new Vector3(-.9f, 1, 0), 14, 0, 20, 1.3f), colours[number % 5]);
+        shape.Pop();
+        // Baskets full of yarn.
+        for (int i = 0; i < 2; i++)
+        {
+            Vector3 at = new(i * 1.1f + .2f, 0, i * -.3f);
+            shape.Paint(cane, cane * .6f).Lathe(Straight, 14, 3, new(.36f, 0), new(.5f, .6f), new(.4f, .6f)).Move(at);
+            for (int k = 0; k < 3; k++)
+                shape.Paint(colours[(number + i + k) % 5]).Ball(at + new Vector3(k * .24f - .24f, .64f, k % 2 * -.14f), .22f, 9, 6);
+        }
+    }
+
     protected override void First(GeometryBuilder shape)
     {
         Hanging(shape.Push(new Vector3(0, -1.1f, 3.4f), 0, 0, 0, 1.15f), 0, -1.5f);

@@ -29,6 +29,19 @@ internal static partial class Landmarks
         shape.Paint(iron).Ball(new(0, -.05f, 0), .2f).Tube(7, 3, [new(0, 1.7f, 0), new(0, 2.2f, 0)], [.12f, .12f]);
     }
 
+    /// <summary>3.6 high, with a panel of glass on each of six sides.</summary>
+    public static void Lantern(GeometryBuilder shape, Vector3 at, float size, Vector3 iron, bool lit)
+    {
+        shape.Push(at, 0, 0, 0, size).Paint(iron, iron * .5f, .4f);
+        shape.Lathe(12, 6, new(.6f, 0), new(.5f, .2f), new(.16f, .5f), new(.12f, 1.6f), new(.4f, 1.75f), new(0, 1.8f));
+        shape.Lathe(straight, 6, 3, new(.95f, 2.9f), new(.3f, 3.4f), new(0, 3.6f)).Lathe(straight, 6, 2, new(.5f, 1.72f), new(.62f, 1.86f));
+        for (int i = 0; i < 6; i++)
+            shape.Push(default, 0, i * 60, 0).Tube(4, 2, [new(.6f, 1.8f, 0), new(.82f, 2.95f, 0)], [.05f, .05f]).Pop();
+        if (lit) shape.Paint("FFE08C", "FF9230", 0, 1);
+        else shape.Paint("6A74A8", "464E80", .5f);
+        shape.Lathe(straight, 6, 2, new(.55f, 1.85f), new(.75f, 2.9f)).Pop();
+    }
+
     /// <summary>A paper kite with its tail.</summary>
     public static void Kite(GeometryBuilder shape, Vector3 colour)
     {

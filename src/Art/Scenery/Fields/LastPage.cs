@@ -126,6 +126,15 @@ internal sealed class LastPage(Land land) : StoryPlace(land)
         shape.Pop();
     }
 
+    protected override void Nearby(GeometryBuilder shape, int number)
+    {
+        Tree(shape.Push(new Vector3(-1, 0, .3f), 0, 0, 0, .7f));
+        shape.Pop();
+        for (int i = 0; i < 2; i++)
+            Furnishings.Book(shape, new(.6f, i * .34f, 0), i * 30 + number * 40, .72f, i == number % 2 ? "D86058" : "3C4878");
+        Furnishings.Sheet(shape, new(1.7f, .05f, -.6f), number * 50, 90);
+    }
+
     protected override void First(GeometryBuilder shape)
     {
         shape

@@ -81,6 +81,18 @@ internal sealed class MillMarsh(Land land) : StoryPlace(land)
         shape.Lathe(new LatheShape(1, 1, .16f, 9), 18, 5, new(1.35f, .5f), new(1.4f, 1.4f), new(1, 2.5f), new(0, 2.9f)).Pop();
     }
 
+    protected override void Nearby(GeometryBuilder shape, int number)
+    {
+        for (int i = 0; i < 9; i++)
+        {
+            Vector3 root = new(i * .26f - 1.2f, 0, Noise.Hash(i, number) - .5f),
+                tip = root + new Vector3(.3f * Noise.Hash(i, number, 1) - .1f, 1 + .8f * Noise.Hash(i, number, 2), 0);
+            shape.Paint(reed * 1.2f, reed * .6f).Pole(root, tip, .045f, .02f).Paint(wood).Ball(tip, new Vector3(.08f, .22f, .08f), 6, 4);
+        }
+        if (number % 2 == 0) Props.Barrel(shape, new(1.5f, 0, -.3f), 1.2f);
+        else Rocks.Boulder(shape, new(1.5f, .1f, -.3f), new(.6f, .4f, .5f), Land.Stone, number);
+    }
+
     protected override void First(GeometryBuilder shape)
     {
         // The ferry has come to its landing.

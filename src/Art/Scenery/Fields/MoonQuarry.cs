@@ -84,6 +84,17 @@ internal sealed class MoonQuarry(Land land) : StoryPlace(land)
         }
     }
 
+    protected override void Nearby(GeometryBuilder shape, int number)
+    {
+        for (int i = 0; i < 3; i++)
+        {
+            Slice(shape.Push(new Vector3(i * .35f - .9f, .62f, i * -.12f), 0, -40, 0, .62f));
+            shape.Pop();
+        }
+        Rocks.Crystals(shape, new(1, 0, 0), .9f, number % 2 == 0 ? Land.Accent : moon, number);
+        shape.Paint(silver, Land.Dark).Box(new(1.6f, .25f, -.3f), new(.4f, .25f, .35f), .05f);
+    }
+
     protected override void First(GeometryBuilder shape)
     {
         shape

@@ -77,6 +77,13 @@ internal sealed class MossyHollow(Land land) : StoryPlace(land)
         }
     }
 
+    protected override void Nearby(GeometryBuilder shape, int number)
+    {
+        for (int i = 0; i < 3; i++)
+            Plants.Toadstool(shape, new(i * .7f - .8f, 0, i % 2 * -.5f), 1.5f + (i + number) % 3 * .6f, i % 2 == 0 ? red : Land.Accent, i + number);
+        foreach (int side in Sides) Fern(shape, new(side * 1.5f, 0, -.2f), .9f, number + side);
+    }
+
     protected override void First(GeometryBuilder shape)
     {
         foreach (

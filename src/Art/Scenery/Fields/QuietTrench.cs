@@ -88,6 +88,14 @@ internal sealed class QuietTrench(Land land) : StoryPlace(land)
         shape.Paint(Vector3.One, lamp, 0, 1).Ball(new(-.97f, .46f, 0), .17f, 9, 6);
     }
 
+    protected override void Nearby(GeometryBuilder shape, int number)
+    {
+        Landmarks.Anchor(shape.Push(new Vector3(0, -.1f, .2f), 0, number * 30, 14, .5f), Land);
+        shape.Pop();
+        for (int i = 0; i < 4; i++)
+            Rocks.Boulder(shape, new(i * .8f - 1.2f, .05f, -.5f), new(.4f, .25f, .35f), Land.Stone * 1.1f, i + number);
+    }
+
     protected override void First(GeometryBuilder shape)
     {
         shape

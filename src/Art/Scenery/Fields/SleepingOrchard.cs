@@ -77,6 +77,17 @@ internal sealed class SleepingOrchard(Land land) : StoryPlace(land)
         foreach (int side in Sides) Landmarks.ClosedEye(shape, new(side * .42f, 2.15f, -1.18f), .2f);
     }
 
+    protected override void Nearby(GeometryBuilder shape, int number)
+    {
+        if (number % 2 == 0) Props.Barrel(shape, new(-1, 0, 0), 1.4f);
+        else Plants.Bush(shape, new(-1.1f, 0, .2f), .8f, number, flowers: true, blossom);
+        Props.Crate(shape, new(.5f, 0, 0), 14 + number * 20, 1.4f);
+        for (int i = 0; i < 8; i++)
+            shape
+                .Paint(apple, apple * .6f, .3f)
+                .Ball(i < 5 ? new(.2f + i % 3 * .28f, .78f + i / 3 * .12f, i % 2 * .25f - .1f) : new(i * .5f - 1.3f, .12f, -.8f), .17f, 8, 6);
+    }
+
     protected override void First(GeometryBuilder shape)
     {
         shape.Push(new Vector3(0, -.5f, 3), 0, 0, 0, .98f);

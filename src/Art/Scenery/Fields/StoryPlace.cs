@@ -7,6 +7,12 @@ namespace Art.Scenery;
 /// <summary>A battlefield of the story. Its camera turns from one round to the next, and the views stand where it looks.</summary>
 internal abstract class StoryPlace(Land land) : Vista(land)
 {
+    /// <summary>On a map, small things are larger than life.</summary>
+    private const float NearbySize = 1.7f;
+
+    /// <summary>How far the model goes to each side.</summary>
+    private const int Reach = 40;
+
     protected static ReadOnlySpan<int> Sides => [-1, 1];
 
     protected override float Aside(int round) => 3.9f + (round - 1) * 2.2f;
@@ -24,7 +30,8 @@ internal abstract class StoryPlace(Land land) : Vista(land)
     /// <summary>A picture of the model, twice as fine as it will be shown.</summary>
     /// <param name="pitch">How steeply one looks down, in degrees.</param>
     /// <param name="breadth">How many metres are seen from side to side at the target, which is so far away.</param>
-    public Canvas Paint(int width, int height, Vector3 target, float pitch, float away, float breadth)
+    /// <param name="free">Spots at the front that have room for something.</param>
+    public Canvas Paint(int width, int height, Vector3 target, float pitch, float away, float breadth, params ReadOnlySpan<Vector3> free)
     {
         var canvas = new Canvas(width, height, 2);
         var sky = Land.Fog * new Vector3(.62f, .76f, 1);
@@ -32,14 +39,27 @@ internal abstract class StoryPlace(Land land) : Vista(land)
             for (int x = 0; x < width; x++) canvas[x, y] = new(Vector3.Lerp(sky, Land.Fog, Curve.Saturate(y / (height * .25f))), 1);
         (float sin, float cos) = MathF.SinCos(pitch * Curve.Degree);
         var relief = new Relief(canvas, target + new Vector3(0, sin, -cos) * away, target, breadth);
-        foreach (var mesh in Model()) relief.Draw(mesh, (vertex, depth) => Shade(vertex, MathF.Max(0, depth - away)));
+        foreach (var mesh in Model()) Draw(mesh);
+        if (free.Length == 0) return canvas;
+        var things = new GeometryBuilder();
+        for (int i = 0; i < free.Length; i++)
+        {
+            var at = relief.Find(free[i]) / 2;
+            canvas.Glow(Shapes.Ellipse(at.X, at.Y, 44, 7), Palette.Ink, 24, .4f);
+            Nearby(things.Push(free[i], 0, 0, 0, NearbySize), i);
+            things.Pop();
+        }
+        // From so far, blades of their real height can't be seen.
+        if (Grass > 0) Terrain.Grass(things, 2600, Grass * 2, 5, static i => new(80 * Noise.Hash(i, 1) - Reach, 24 * Noise.Hash(i, 2) - 17));
+        Draw(things.ToMesh());
         return canvas;
+
+        void Draw(MeshData mesh) => relief.Draw(mesh, (vertex, depth) => Shade(vertex, MathF.Max(0, depth - away)));
     }
 
     /// <summary>The whole place in little: all three views stand side by side behind the ground.</summary>
-    private IEnumerable<MeshData> Model()
+    private MeshData[] Model()
     {
-        const int Reach = 40;
         var shapes = new Builders();
         for (int x = -Reach; x < Reach; x += Square)
         {
@@ -74,6 +94,9 @@ internal abstract class StoryPlace(Land land) : Vista(land)
         Vector2[] green = [.. spots.Where(static at => at.Y < Edge - .3f)];
         if (Grass > 0) Terrain.Grass(shape, green.Length / 2, Grass, seed, i => green[i]);
     }
+
+    /// <summary>What lies at the front of a map, around the origin and about 3 wide. Fights have nothing there.</summary>
+    protected abstract void Nearby(GeometryBuilder shape, int number);
 
     protected abstract void First(GeometryBuilder shape);
     protected abstract void Second(GeometryBuilder shape);

@@ -95,6 +95,25 @@ internal sealed class ThunderNursery(Land land) : StoryPlace(land)
         }
     }
 
+    protected override void Nearby(GeometryBuilder shape, int number)
+    {
+        for (int i = 0; i < 3; i++)
+        {
+            var paint = paints[(i + number) % 4];
+            shape
+                .Push(i < 2 ? new Vector3(i * 1.1f - 1, .42f, 0) : new(-.4f, 1.24f, 0), 0, i * 25 - 14, 0)
+                .Paint(paint * 1.05f, paint * .7f)
+                .Box(default, new(.42f, .41f, .42f), .07f)
+                .Paint(cream)
+                .Push(new Vector3(0, 0, -.44f), 0, 0, 0, .7f)
+                .Plate(Star, .03f, .02f)
+                .Pop()
+                .Pop();
+        }
+        Sleeper(shape.Push(new Vector3(1.3f, .35f, -.3f), 0, 0, 0, .45f), storm);
+        shape.Pop();
+    }
+
     protected override void First(GeometryBuilder shape)
     {
         shape.Push(new Vector3(0, 0, 2.6f), 0, 0, 0, 1.25f).Paint(wood * 1.15f, wood * .6f);

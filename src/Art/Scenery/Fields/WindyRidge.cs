@@ -77,6 +77,15 @@ internal sealed class WindyRidge(Land land) : StoryPlace(land)
     }
 
     // Its sails turn, so they are a thing of their own.
+    protected override void Nearby(GeometryBuilder shape, int number)
+    {
+        for (int i = 0; i < 4; i++)
+            Rocks.Boulder(shape, new(i * .7f - 1.1f, .15f + i % 2 * .1f, i % 2 * -.4f), new(.5f, .35f, .4f), Land.Stone, i + number);
+        Plants.Bush(shape, new(1.5f, 0, -.2f), .7f, number, flowers: true);
+        Landmarks.Kite(shape.Push(new Vector3(-.2f, 1.15f, -.3f), 14, 0, 24 - number * 44, 1.1f), number % 2 == 0 ? red : teal);
+        shape.Pop();
+    }
+
     protected override void First(GeometryBuilder shape)
     {
         Afar.Hill(shape, new(0, -1.8f, 4), new(6, 1.7f, 3), Land.Light, Land.Dark);

@@ -142,15 +142,15 @@ internal static class Hats
     {
         UnitColours c = draft.Colours;
         int start = draft.Shape.VertexCount;
-        draft.On(Bone.Hat).Paint(c.Trim, c.Trim * .72f, .85f).Lathe(24, 4, new(.195f, 1.39f), new(.215f, 1.40f), new(.225f, 1.47f), new(.205f, 1.475f));
+        draft.On(Bone.Hat).Paint(c.Trim, c.Trim * .72f, .85f).Lathe(24, 4, new(.215f, 1.395f), new(.238f, 1.40f), new(.248f, 1.485f), new(.225f, 1.49f));
         for (int i = 0; i < 6; i++)
         {
             (float sin, float cos) = MathF.SinCos(i * MathF.Tau / 6);
-            Vector3 at = new(sin * .215f, 1.48f, cos * .215f);
+            Vector3 at = new(sin * .236f, 1.495f, cos * .236f);
             draft.Shape.Paint(c.Trim, c.Trim * .8f, .85f).Push(at, 0, i * 60, 0).Plate([new(-.05f, -.02f), new(.05f, -.02f), new(0, .10f)], .014f, .012f, .006f).Pop();
             draft.Shape.Paint(i % 2 == 0 ? c.Glow : c.Pale, gloss: .4f, glow: .35f).Ball(at + new Vector3(0, .105f, 0), .02f, 8, 6);
         }
-        Tilt(draft, start, -4, -12);
+        Tilt(draft, start, -4, -7);
     }
 
     private static void Headband(UnitDraft draft)

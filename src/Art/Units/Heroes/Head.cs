@@ -54,9 +54,12 @@ internal static class Head
             return At(reach * MathF.Min(v / .86f, 1), around, distance - inwards);
         });
 
-    /// <summary>A band around the forehead from ear to ear.</summary>
+    /// <summary>A band around the forehead, whose ends go under the hair behind the ears.</summary>
     public static GeometryBuilder Band(this GeometryBuilder shape, float distance, float width, float flatness = .5f, float low = 62, float high = 48) =>
-        shape.Tube(8, 16,
-            [At(low, -100, distance - .05f), At((low + high) / 2 - 2, -45, distance - .01f), At(high, 0, distance), At((low + high) / 2 - 2, 45, distance - .01f), At(low, 100, distance - .05f)],
-            [width * .85f, width * .95f, width, width * .95f, width * .85f], flatness, 1, Vector3.UnitY);
+        shape.Tube(8, 20,
+            [
+                At(low + 4, -142, distance - .16f), At(low, -100, distance - .03f), At((low + high) / 2 - 2, -45, distance - .01f), At(high, 0, distance),
+                At((low + high) / 2 - 2, 45, distance - .01f), At(low, 100, distance - .03f), At(low + 4, 142, distance - .16f),
+            ],
+            [width * .8f, width * .85f, width * .95f, width, width * .95f, width * .85f, width * .8f], flatness, 1, Vector3.UnitY);
 }

@@ -47,6 +47,39 @@ internal static class Keepsakes
                 return new(MathF.Sin(angle) * wide, y, MathF.Cos(angle) * wide * .94f);
             })
             .Rebind(p => p.Y > .60f ? Bone.Chest : Bone.Hips);
+
+        Vector3 seam = Colour.Lighter(linen, .22f), cloth = Colour.Lighter(linen, .07f);
+        if (linen.X > .8f) (seam, cloth) = (draft.Colours.Main, linen * .96f);
+        draft.On(Bone.Hips).Paint(cloth, cloth * new Vector3(.80f, .76f, .84f))
+            .Surface(10, 6, false, (u, v) => At((u * 2 - 1) * (24 - 4 * v), .475f - .13f * v, .026f - .012f * MathF.Pow(MathF.Abs(u * 2 - 1), 6)));
+        Sew(.010f, (-24, .477f), (-12, .470f), (0, .468f), (12, .470f), (24, .477f));
+        Sew(.007f, (0, .468f), (0, .41f), (0, .345f));
+        Sew(.009f, (-60, .275f), (-40, .272f), (-20, .27f), (0, .27f), (20, .27f), (40, .272f), (60, .275f));
+        draft.On(Bone.Chest);
+        Sew(.011f, (-33, .80f), (-16, .797f), (0, .795f), (16, .797f), (33, .80f));
+        foreach (Side side in Side.Both)
+        {
+            float s = side.Sign;
+            draft.On(Bone.Chest).Paint(cloth, linen * .8f).Tube(8, 10,
+                [At(s * 29, .79f, .022f), new(s * .115f, .86f, .150f), new(s * .115f, .915f, .06f), new(s * .10f, .91f, -.07f), new(s * .07f, .82f, -.18f)],
+                [.020f, .022f, .022f, .022f, .020f], 1, .4f);
+            draft.Shape.Paint(draft.Colours.Trim, gloss: .8f).Ball(At(s * 28, .775f, .034f), .017f, 8, 6);
+        }
+
+        void Sew(float thickness, params ReadOnlySpan<(float Around, float Y)> line)
+        {
+            var path = new Vector3[line.Length];
+            var widths = new float[line.Length];
+            for (int i = 0; i < path.Length; i++) (path[i], widths[i]) = (At(line[i].Around, line[i].Y, .024f), thickness);
+            draft.Shape.Paint(seam, seam * .85f).Tube(6, 2 * path.Length, path, widths);
+        }
+
+        // Over the apron's front, at so many degrees from its middle.
+        static Vector3 At(float around, float y, float above)
+        {
+            float wide = float.Lerp(.195f, .270f, (.81f - y) / .56f) + above;
+            return new(MathF.Sin(around * Curve.Degree) * wide, y, MathF.Cos(around * Curve.Degree) * wide * .94f);
+        }
     }
 
     /// <summary>On a lamplighter's pole across the back.</summary>

@@ -35,6 +35,7 @@ internal sealed class DerivedContent : IAssetSource
             288,
             96
         ),
+        [not Qel.Consts.HeroConst.HeroDefaultIcon and var unit, "card"] => new("portrait/card/" + IconAtlases.ModelOf(unit), 376, 512),
         _ => new(IconAtlases.Face(path[0]).Name, FaceSize, FaceSize),
     };
 

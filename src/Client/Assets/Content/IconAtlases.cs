@@ -25,6 +25,9 @@ internal static class IconAtlases
             ? nobody
             : new Sprite("portrait/" + ModelOf(unit), new(Size));
 
+    /// <summary>Somebody from head to foot, as a high picture.</summary>
+    public static Sprite Standing(int skin) => new("portrait/standing/" + ModelOf($"{skin}"), new(352, 512));
+
     public static string ModelOf(string unit) =>
         int.TryParse(unit, out int skin) && UnitSkinTable.table_.FindData(skin) is { } row ? row.Model : unit;
 

@@ -16,7 +16,8 @@ public partial class BattleActor
 
     private BattleActorAgent? searchingIn;
 
-    /// <summary>How long it has stood in another's way. Summed up, for a difference of times would depend on how long the game has run.</summary>
+    /// <summary>How long it has stood in another's way. Summed up, for a difference of times would depend on how long the game has
+    /// run.</summary>
     private float? crowdedFor;
 
     public StepTask? FindDestinationCoroutine { get; set; }

@@ -5,6 +5,9 @@ namespace BattleSystem;
 /// <summary>What kind of battle runs, as far as units care.</summary>
 public static class BattleMode
 {
+    /// <summary>The colours of the two sides where heroes fight heroes.</summary>
+    public static readonly Host.Color OwnColor = Host.Color.Hex("3C9CFF"), FoesColor = Host.Color.Hex("FF2E46");
+
     public static DungeonType Type => Qel.Logics.Dungeon.instance.BattleDungeonType;
 
     /// <summary>Several players fight one boss in a room.</summary>

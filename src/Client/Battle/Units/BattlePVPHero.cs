@@ -16,6 +16,8 @@ public class BattlePVPHero : ZORBattleObject
 
     public Qel.Objects.Hero Hero { get; private set; } = null!;
 
+    protected override Host.Color? SideColor => BattleMode.FoesColor;
+
     /// <summary>In the maze wounds last from fight to fight.</summary>
     public static float SavedHpShare(long heroId) =>
         BattleMode.Type == DungeonType.Maze ? Qel.Logics.Maze.instance.GetEnemyStatus(heroId, MazeHp) : 1;

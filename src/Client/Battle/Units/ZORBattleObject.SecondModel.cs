@@ -88,6 +88,7 @@ public partial class ZORBattleObject
         model.SceneObject.SetActive(true);
         AnimPlayer.Init(this, null);
         RenderManager.ApplyFillLight(model);
+        RenderManager.ShowSide(model, SideColor);
     }
 
     private IEnumerator CoLoadSecondModelData(string modelName)

@@ -13,6 +13,9 @@ using Team = BattleSystem.BattleActor.Team;
 /// </summary>
 public partial class ZORBattleObject : ZORObject, IBattleObject
 {
+    // Ten heroes fill the picture as well as five heroes and their monsters.
+    private const float DuelFigure = 1.24f;
+
     private bool isRevival_, listens, followsClock;
     private SceneObject? channelingFx_;
 
@@ -63,6 +66,9 @@ public partial class ZORBattleObject : ZORObject, IBattleObject
 
     /// <summary>Of one of the player's parties.</summary>
     public bool IsMyHero => IsOfPlayer(Team.My);
+
+    /// <summary>Where heroes fight heroes, both sides are outlined.</summary>
+    protected virtual Color? SideColor => null;
 
     protected bool HasActor => BattleActor != null && BattleActor.Param != null;
     protected bool IsMindControlled => HasActor && BattleActor.Has(BattleSystem.Tags.Actor.IDs.MindControl);
@@ -133,6 +139,7 @@ public partial class ZORBattleObject : ZORObject, IBattleObject
         // Units act in the order of their coming, however old the objects are that the pools gave them.
         if (!isRevival_) SceneObject.RunLast();
         base.OnSpawnObject(position, rotation);
+        ObjectScaler.TableScale = GetTableScale() * (BattleMode.IsDuel ? DuelFigure : 1);
         ObjectScaler.ReInit();
         AnimPlayer.Clear();
         BattleStatus.BattleStatusClear();
@@ -149,6 +156,7 @@ public partial class ZORBattleObject : ZORObject, IBattleObject
         RenderManager.AddActorShadow(ModelData);
         RenderManager.ApplyFillLight(ModelData);
         RenderManager.StopHitAndRim(this);
+        RenderManager.ShowSide(ModelData, SideColor);
         RecoveryDeActiveObject();
         DespawnAllEffect();
         ModelData.CreateBattleEffects();

@@ -224,7 +224,7 @@ public sealed partial class ElbowRoom : Component
         }
         foreach (var fighter in fighters)
         {
-            float wanted = IsRaid ? Math.Clamp(fighter.Wanted, -edge, edge) : fighter.Wanted;
+            float wanted = IsRaid || BattleMode.IsDuel ? Math.Clamp(fighter.Wanted, -edge, edge) : fighter.Wanted;
             fighter.Wanted = Math.Clamp(wanted, fighter.Across - Farthest, fighter.Across + Farthest);
         }
     }

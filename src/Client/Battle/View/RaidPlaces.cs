@@ -11,8 +11,9 @@ internal sealed class RaidPlaces
 {
     // As seen from the boss while the player's party is on his right: to the right, and towards the eye. Nobody covers the ground before
     // his feet, and nobody the stick.
-    private static readonly Vector2[] behind = [new(-2.75f, -2.2f), new(-3.9f, -2.2f), new(-3.6f, -5), new(-5, -5), new(-5.2f, -2.2f)],
-        before = [new(-2.25f, 2.4f), new(-2.85f, 0.6f), new(-3.25f, 2.4f), new(-4, 0.6f), new(-2.3f, 3.9f)];
+    private static readonly Vector2[] alone = [new(-2.75f, -2.2f), new(-3.9f, -2.2f), new(-3.6f, -5), new(-5, -5), new(-5.2f, -2.2f)],
+        behind = [new(-3.3f, -5.2f), new(-4.9f, -5.2f), new(-4.1f, -2.9f), new(-6.5f, -5.2f), new(-5.7f, -2.9f)],
+        before = [new(-3, -0.5f), new(-2.4f, 2), new(-4.6f, -0.5f), new(-3.9f, 2), new(-6.2f, -0.5f)];
 
     // In degrees a second, when the player's party has gone to the boss's other side.
     private const float Pace = 60;
@@ -67,7 +68,7 @@ internal sealed class RaidPlaces
             int party = parties.IndexOf(key);
             guests[actor] = guest = new(party, guests.Values.Count(other => other.Party == party));
         }
-        var place = (guest.Party % 2 == 0 ? behind : before)[guest.Place % behind.Length];
+        var place = (parties.Count == 1 ? alone : guest.Party % 2 == 0 ? behind : before)[guest.Place % behind.Length];
         float missing = MathF.IEEERemainder(MathF.Atan2(place.X, place.Y) / Angles.Degree * side - guest.Angle, 360);
         guest.Angle += Math.Clamp(missing, -most, most);
         var way = actor.Transform.Position - boss;

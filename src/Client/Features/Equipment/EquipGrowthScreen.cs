@@ -53,7 +53,7 @@ public abstract class EquipGrowthScreen : UIBase
     protected Box Screen(Box work, Box? overList = null) =>
         Page(
             Row(
-                    work.Pad(18, 8).Before("cave_ember", Looks.UnderWords).Grow(),
+                    work.Pad(18, 8).Before("cave_ember", Looks.UnderWords, Looks.LargeView).Grow(),
                     Column(overList, Widget(out materialEquipInventory_).Grow()).Width(512)
                 )
                 .Loose()

@@ -14,7 +14,7 @@ public class uGuildContent_Raid : QelUIScenelet, ILook
     private const int guildRaidContentId_ = 1029;
     private const int Preparing = 1090021, BeginsIn = 1300258, EndsIn = 1300259;
 
-    [Ui] private SceneObject closeObj_, runningObj_;
+    [Ui] private SceneObject closeObj_, runningObj_, idle_;
     [Ui] private QelText title_, desc_, lockDesc_, alram_, difficulty_, bossName_, remainTime_;
     [Ui] private Image icon_;
     [Ui] private uGuildRaidButton guildRaidButton_;
@@ -26,7 +26,7 @@ public class uGuildContent_Raid : QelUIScenelet, ILook
     private static TownContentsTable Content => TownContentsTable.GetData(guildRaidContentId_);
 
     Box ILook.Look() => GuildLooks.ContentTile("meadow_office/m_boss_mushroom_wood_2101", Picture(out icon_, size: 30), Heading(out title_),
-        Column(Note(out desc_),
+        Column(Paragraph(out desc_), Label("idle").Tint(Theme.Gold).As(out idle_),
             Column(
                     Row(Label(out difficulty_).Sized(Letters.Small).Tint(Theme.Muted), Label(out bossName_)).Tight().Center(),
                     Gauge(out hpBar_).Height(20),
@@ -73,6 +73,7 @@ public class uGuildContent_Raid : QelUIScenelet, ILook
     public void SetButton()
     {
         desc_.SceneObject.SetActive(status_ == Status.Raid_DeActive);
+        idle_.SetActive(status_ == Status.Raid_DeActive);
         runningObj_.SetActive(status_ != Status.Raid_DeActive);
         if (status_ == Status.Raid_DeActive) return;
         (difficulty_.text, bossName_.text) = ($"[{RaidBoss.DifficultyName((int)Logic.SelectedDifficulty)}]", Logic.Boss.Name);

@@ -26,6 +26,7 @@ public class uGuildMain : uFrameBase, ILook
         dots_[(int)ContentsType.GuildInfo].SetCheckData(
             [eNotificationType.Guild_AttendanceNew, eNotificationType.Guild_MissionComplete, eNotificationType.GuildWar_ExistReward]);
         dots_[(int)ContentsType.GuildMember].SetCheckData(eNotificationType.Guild_Subscribe);
+        uGuildMember.LookForApplicants();
         menu_[(int)ContentsType.GuildInfo].SetSilently(true);
         Init(ContentsType.GuildInfo);
     }

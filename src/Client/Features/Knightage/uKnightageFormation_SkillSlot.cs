@@ -31,7 +31,7 @@ public class uKnightageFormation_SkillSlot : QelUIScenelet, ILook
             Tag(Label("chosen")).As(out selected_)
         ),
         Row(Value(out current_Value_).Tint(Theme.Gold), Note(out next_Value_), Space(), Label(Texts.Max).As(out maxUpgradeObj_).Hidden(),
-            CostButton(out cost_, OnUpgrade).Neutral().As(out upgradeButton_)).Tight()).On("card").Padded().Tight().OnClick(OnClick);
+            CostButton(out cost_, OnUpgrade).Neutral().As(out upgradeButton_)).Tight()).On("card").Padded().Height(148).OnClick(OnClick);
 
     public void Init(BattleArrayLine line, int skillIndex)
     {

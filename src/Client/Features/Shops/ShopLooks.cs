@@ -27,14 +27,6 @@ public static class ShopLooks
     /// <summary>The ground of a shop's goods.</summary>
     public static Box Counter(params ReadOnlySpan<Box?> content) => Column(content).On("window").Padded(16).Tight();
 
-    /// <summary>As wide as the cards of the list below it.</summary>
-    public static Box AboveCards(Box offer)
-    {
-        var row = Row(offer);
-        row.Element.GetComponent<LayoutGroup>()!.Padding = new(8, 16, 8, 0);
-        return row;
-    }
-
     /// <summary>A button that shows nothing but a price.</summary>
     public static Box PriceButton(Action click, out QelText price, out Image icon)
     {
@@ -51,6 +43,10 @@ public static class ShopLooks
     /// <summary>A large picture with rays of light behind it.</summary>
     public static Box Shining(out Image picture, float size) =>
         Place(Rays(size * 1.9f), Picture(out picture).At(Alignment.MiddleCenter, 0, 0, size, size));
+
+    /// <summary>Whom a costume dresses, in a niche with rays of light.</summary>
+    public static Box Wearer(out Image wearer, float size) =>
+        Layers(Place(Rays(size * 2)), Column(Picture(out wearer, size: size)).Aligned(Alignment.LowerCenter)).On("well").As(out RectMask _);
 
     /// <summary>A large picture over a lively scene: in a soft light, with its shadow on the floor.</summary>
     public static Box Displayed(out Image picture, float size)

@@ -45,7 +45,7 @@ public static partial class ProtocolLobby
     public static IEnumerator OnWeeklyDungeon(Coroutine task, Action? callBack) =>
         Ask<WeeklyDungeonResp>(task, new WeeklyDungeonReq(), answer =>
         {
-            Dungeon.instance.SetWeeklyDungeonInfo(answer.Chapters, answer.NextTime);
+            Dungeon.instance.SetWeeklyDungeonInfo(answer.Chapters, answer.NextTime, answer.NextChapters);
             callBack?.Invoke();
         }, block: Block.Quiet);
 

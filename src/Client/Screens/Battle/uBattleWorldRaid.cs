@@ -50,8 +50,7 @@ public partial class uBattleWorldRaid : uFrameBase, ILook
         Init();
         toggle_.Show(BattleContents.Current == DungeonType.WorldRaid);
         if (BattleContents.Current != DungeonType.Guild_Raid) return;
-        score_.text = "";
-        ShowGoal(Guilds.CurrentDamageStack >= Guilds.MaxHP);
+        ShowGoal(Guilds.CurrentDamageStack);
     }
 
     public override void Show()
@@ -112,9 +111,7 @@ public partial class uBattleWorldRaid : uFrameBase, ILook
     private void OnStaticGuildRaid(BattleStatisticInfo figure)
     {
         if (!Qel.Logics.Battle.instance.GetMyTeamInfo().Exists(player => player.HeroIds.Contains(figure.actor))) return;
-        bool isReached = Guilds.CurrentDamageStack + (thisRoomDmg += figure.value) >= Guilds.MaxHP;
-        ShowGoal(isReached);
-        if (!isReached || Guilds.ReachDestDamage) return;
+        if (!ShowGoal(Guilds.CurrentDamageStack + (thisRoomDmg += figure.value)) || Guilds.ReachDestDamage) return;
         Guilds.SetReachDestDamage();
         UIManager.OpenUI<uBossRaid_SimplePopup>(eUIType.battle_BossRaid_SimplePopup, static banner =>
         {
@@ -122,10 +119,16 @@ public partial class uBattleWorldRaid : uFrameBase, ILook
         });
     }
 
-    private void ShowGoal(bool isReached) =>
+    /// <returns>Whether the guild has dealt enough.</returns>
+    private bool ShowGoal(long damage)
+    {
+        bool isReached = damage >= Guilds.MaxHP;
         scoreLabel_.text = isReached
             ? $"<color=#7DE040>{ReachedText.zorSystemString()}</color>"
-            : $"<color=#FC474F>{NotReachedText.zorSystemString()}</color>";
+            : $"<color=#FFD0C4>{NotReachedText.zorSystemString()}</color>";
+        score_.text = isReached ? "" : $"{Utill.GetShortString(damage)} / {Utill.GetShortString(Guilds.MaxHP)}";
+        return isReached;
+    }
 }
 
 /// <summary>The five heroes who have dealt the most.</summary>

@@ -1,4 +1,5 @@
 using System.Reflection;
+using System.Runtime.CompilerServices;
 using Host;
 using Qel.Shared;
 
@@ -38,6 +39,19 @@ internal static class EntryPanels
 
     /// <summary>The same for the parties at the left.</summary>
     public static Box PartySheet(params ReadOnlySpan<Box?> content) => Sheet(PartyWidth, content);
+
+    /// <summary>The button that begins a battle and says what this takes.</summary>
+    public static Box StartButton(
+        Action click,
+        eResrouceType pays,
+        out QelText cost,
+        [CallerArgumentExpression(nameof(cost))] string name = ""
+    )
+    {
+        var start = Kit.Button(click, Texts.Start).WithPrice(out cost, out var icon, name).Main().Height(ButtonHeight).Grow();
+        icon.Sprite = ResourceIcons.Of(pays);
+        return start;
+    }
 
     public static bool Has(DungeonType content) => paths.ContainsKey((content, false));
 

@@ -12,8 +12,10 @@ public partial class uBattleEntry_Adventure : QelUIScenelet, IEntryPanel, ILook
 {
     private const int maxStage = DungeonRules.StagesInChapter;
 
-    [Ui] private QelText dungeonNum_, dungeonName_, cost_, modeName_;
-    [Ui] private Button prevDungeon_, nextDungeon_, modeButton_, continuousButton_, startButton_;
+    [Ui] private QelText dungeonNum_, dungeonName_, cost_, modeName_, startText_;
+    [Ui] private Button prevDungeon_, nextDungeon_, modeButton_, startButton_;
+    [Ui] private ToggleBG repeatLook_;
+    [Ui] private Image closed_;
     [Ui] private StageStars stars_;
     [Ui] private PowerCheck power_;
     [Ui] private DropCards rewards_;
@@ -30,7 +32,8 @@ public partial class uBattleEntry_Adventure : QelUIScenelet, IEntryPanel, ILook
 
     Box ILook.Look()
     {
-        var start = Button(OnGameStart, Texts.Start)
+        var start = Button(OnGameStart, out startText_, Texts.Start)
+            .WithIcon(out closed_, "lock")
             .WithPrice(out cost_, out var energy)
             .Main()
             .Height(EntryPanels.ButtonHeight)
@@ -53,7 +56,7 @@ public partial class uBattleEntry_Adventure : QelUIScenelet, IEntryPanel, ILook
             ),
             Widget(out power_),
             Column(Note("drops"), Widget(out rewards_)).Tight(),
-            Row(Button(OnContinuousBattleSetting).Height(EntryPanels.ButtonHeight).As(out continuousButton_), start));
+            Row(Button(OnContinuousBattleSetting).Height(EntryPanels.ButtonHeight).Dimmable(out repeatLook_), start));
     }
 
     public void Init(DungeonType dungeonType, int dungeonIndex)
@@ -68,8 +71,7 @@ public partial class uBattleEntry_Adventure : QelUIScenelet, IEntryPanel, ILook
         stars_.Show(dungeonIndex);
         dungeonNum_.text = $"{StageTexts.World(world)} : {StageTexts.NumberAndGrade(dungeonIndex)}";
         dungeonName_.text = StageTexts.Name(dungeonIndex);
-        power_.Show(dungeonType, Stage.StandardBattlePower, barrier: StageTexts.Barrier(dungeonIndex));
-        ShowCost();
+        power_.Show(dungeonType, Stage.StandardBattlePower);
         // Only the first grade has scenes.
         SetStoryMode(grade == 0 && !IsCleared);
         modeButton_.SceneObject.SetActive(grade == 0);
@@ -77,7 +79,7 @@ public partial class uBattleEntry_Adventure : QelUIScenelet, IEntryPanel, ILook
         rewards_.Show(Stage, wraps: true);
         SetArrowButton();
         SetEnterButton();
-        SetContinuousButton();
+        repeatLook_.OnToggle(IsCleared);
         CashShop.instance.ShowAfterHourPackagePopup();
         chapterDifficulty_.Init(world, grade);
     }
@@ -96,14 +98,17 @@ public partial class uBattleEntry_Adventure : QelUIScenelet, IEntryPanel, ILook
             Common.GetDungeonStage(dungeonIndex_) < maxStage
         );
 
-    // Grey buttons can still be pressed, and say what is in the way.
+    /// <summary>A stage that is still closed can be pressed too, and says more about it.</summary>
     public void SetEnterButton()
     {
-        Theme.Dress(startButton_, Dungeon.CheckDungeonEntrance(dungeonIndex_, false) ? ButtonTone.Main : ButtonTone.Neutral);
+        string? barrier = StageTexts.Barrier(dungeonIndex_);
+        bool isOpen = barrier is null;
+        Theme.Dress(startButton_, isOpen ? ButtonTone.Main : ButtonTone.Neutral);
+        startText_.text = barrier ?? Texts.Start.zorSystemString();
+        closed_.SceneObject.SetActive(!isOpen);
+        cost_.Transform.Parent!.SceneObject.SetActive(isOpen);
         ShowCost();
     }
-
-    public void SetContinuousButton() => Theme.Dress(continuousButton_, IsCleared ? ButtonTone.Second : ButtonTone.Neutral);
 
     public void OnPrevDungeon()
     {

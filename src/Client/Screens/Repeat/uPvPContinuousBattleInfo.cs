@@ -55,7 +55,7 @@ public partial class uPvPContinuousBattleInfo : QelScenelet, ILook
         };
         battleCount_.SetSystemString(Texts.Battles, run.Win + run.Lose);
         record_.SetSystemString(Texts.WonAndLost, run.Win, run.Lose);
-        currentScore_.SetSystemString(Texts.Points, score);
+        currentScore_.text = ResultTexts.Points(score);
         ticketIcon_.Sprite = CommonSprites.GetResrouceType(ticket);
         ticket_.text = Utill.GetNumericString(tickets);
         gainScore_.text = gained < 1 ? $"{gained}" : $"+{gained}";

@@ -6,6 +6,7 @@ using Qel.Shared;
 internal static class ResultTexts
 {
     public const int VictoryText = Texts.Victory, DefeatText = Texts.Defeat, LevelText = Texts.Level;
+    private const int OnePoint = 60193200;
 
     /// <summary>Stands in place of experience at the highest level.</summary>
     public static string Top => Texts.Max.zorSystemString();
@@ -23,6 +24,9 @@ internal static class ResultTexts
 
     /// <summary>Who hasn't taken part has none.</summary>
     public static string Rank(int rank) => rank < 1 ? "-" : Format(Texts.Rank, Utill.GetNumericString(rank));
+
+    public static string Points(long score) =>
+        score == 1 ? OnePoint.zorSystemString() : Format(Texts.Points, Utill.GetNumericString(score));
 
     public static string Exp(long gained) => $"+{Utill.GetNumericString(gained)} {Texts.Exp.zorSystemString()}";
 

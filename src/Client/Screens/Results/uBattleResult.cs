@@ -68,16 +68,6 @@ public class uBattleResult : UIBase
         return banner;
     }
 
-    /// <summary>The word over a duel's result, on a dark ground of its own.</summary>
-    protected static Box Outcome(out ToggleBG won) =>
-        Row(
-                Row(Either(out won, Banner(ResultTexts.VictoryText, Theme.Gold), Banner(ResultTexts.DefeatText, Theme.Muted)))
-                    .On("glass")
-                    .Width(420)
-                    .Center()
-            )
-            .Center();
-
     /// <summary>A developer's mode that fights its way through the stages.</summary>
     protected static void GoOnInTestPlay()
     {

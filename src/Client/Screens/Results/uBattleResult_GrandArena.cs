@@ -8,7 +8,7 @@ using static Kit;
 
 /// <summary>How a round of the grand arena has ended, with a countdown to the next; after the last, how the match has.</summary>
 [Template("uis/kor/battle/battleresult_grandarena")]
-public partial class uBattleResult_GrandArena : uBattleResult, ILook
+public partial class uBattleResult_GrandArena : DuelResult, ILook
 {
     private const int RoundWonText = 1300391, RoundLostText = 1300392, NextRoundText = 1300393, MatchWonText = 1300394;
     private const int MatchLostText = 1300395;
@@ -17,7 +17,6 @@ public partial class uBattleResult_GrandArena : uBattleResult, ILook
     [Ui] private ResultParty heroes_;
     [Ui] private Image myTier_;
     [Ui] private QelText pvpScore_, trophy_title_, notifyAutoNext_;
-    [Ui] private ToggleBG winToggle_;
     [Ui] private ItemRow gridRewards_arena;
     [Ui] private List<Image> trophies_;
     [Ui] private SceneObject reward_arena_items_, rankScoreInfos_, btnConfirm_, btnStatistic_, btnContinuous_;
@@ -27,9 +26,7 @@ public partial class uBattleResult_GrandArena : uBattleResult, ILook
 
     private static Arena Arena => Arena.instance;
 
-    Box ILook.Look() => Column(
-        Space(),
-        Outcome(out winToggle_),
+    Box ILook.Look() => Duel(
         Row(Column(
             Row([
                     Heading(out trophy_title_),
@@ -41,7 +38,7 @@ public partial class uBattleResult_GrandArena : uBattleResult, ILook
             Row(
                 Panel(Picture(out myTier_, "cup", 56), Value(out pvpScore_)).Center().Height(116).As(out rankScoreInfos_),
                 Panel(Note(Texts.Rewards), Rewards(out gridRewards_arena)).Center().Width(200).Height(116).As(out reward_arena_items_)),
-            Label(out notifyAutoNext_).Center()).On("window").Padded(20).Width(640).As(out PopIn _)).Center(),
+            Label(out notifyAutoNext_).Center()).On("window").Padded(20).As(out PopIn _)).Center(),
         Row(Button(OnStatistic, "uBattleResult_PVP.OnStatistic").WithIcon("list").Neutral().As(out btnStatistic_),
             Row(
                     Button(OnDetail, Texts.BattlesSoFar).Neutral(),
@@ -49,7 +46,7 @@ public partial class uBattleResult_GrandArena : uBattleResult, ILook
                 )
                 .Hug()
                 .As(out btnContinuous_),
-            Space(), Button(OnGotoChapterScene, "Kit.Confirm").Main().Width(210).As(out btnConfirm_)).Height(56)).Width(1232).Height(688);
+            Space(), Button(OnGotoChapterScene, "Kit.Confirm").Main().Width(210).As(out btnConfirm_)));
 
     public void Init(Action? onCloseCallback) => onCloseCallback_ = onCloseCallback;
 
@@ -57,13 +54,17 @@ public partial class uBattleResult_GrandArena : uBattleResult, ILook
     {
         DoActivate(true);
         uPopupCommon.ClosePopupUI();
-        BattleResultCameraController.FadeOutAll();
-        winToggle_.OnToggle(isWin_ = BattleSceneCloser.instance is { IsWin: true });
+        isWin_ = BattleSceneCloser.instance is { IsWin: true };
         if (Dungeon.instance.BattleDungeonType is not DungeonType.GrandArena and var content)
         {
             QelDebug.LogError($"Invalid dungeon type. It must be GrandArena. (Current: {content})");
             return;
         }
+        Present(isWin_, hasVictor: isWin_ && Arena.IsBattleEnded, ShowOutcome);
+    }
+
+    private void ShowOutcome()
+    {
         heroes_.Show(DungeonType.GrandArena);
         SetRewards_GrandArena();
         SetGrandArenaResult(Arena.IsBattleEnded);
@@ -83,7 +84,7 @@ public partial class uBattleResult_GrandArena : uBattleResult, ILook
 
     public override void OnClose()
     {
-        if (Arena.IsBattleEnded) OnGotoChapterScene();
+        if (Arena.IsBattleEnded && IsPresented) OnGotoChapterScene();
     }
 
     public override void OnNext() => QelDebug.LogError("GrandArena need not OnNext function.");
@@ -139,7 +140,7 @@ public partial class uBattleResult_GrandArena : uBattleResult, ILook
         string moved =
             change == 0 ? "" : $" {(change < 0 ? QelColor.DownDeltaColor : QelColor.UpDeltaColor).ToHtmlString()}({change:+0;-0})</color>";
         pvpScore_.text =
-            $"{Texts.Score.zorSystemString()} <color=#F5CE65>{Utill.GetNumericString(score)}{Texts.PointsShort.zorSystemString()}</color>{moved}";
+            $"{Texts.Score.zorSystemString()} <color=#F5CE65>{ContestTexts.Points(score)}</color>{moved}";
     }
 
     private IEnumerator CoAutoNextRound(float remainTime)

@@ -6,11 +6,10 @@ using static Kit;
 
 /// <summary>How a duel has ended, and what it has done to the player's rank.</summary>
 [Template("uis/kor/battle/pvp_result")]
-public partial class uBattleResult_PVP : uBattleResult, ILook
+public partial class uBattleResult_PVP : DuelResult, ILook
 {
     private const int ChangeText = 1090010;
 
-    [Ui] private ToggleBG winToggle_;
     [Ui] private ResultParty heroes_;
     [Ui] private MvpPanel MVP_;
     [Ui] private Image myTier_;
@@ -20,9 +19,7 @@ public partial class uBattleResult_PVP : uBattleResult, ILook
 
     private static DungeonType Content => Dungeon.instance.BattleDungeonType;
 
-    Box ILook.Look() => Column(
-        Space(),
-        Outcome(out winToggle_),
+    Box ILook.Look() => Duel(
         Row(Column(
             Widget(out heroes_),
             Row(
@@ -32,33 +29,25 @@ public partial class uBattleResult_PVP : uBattleResult, ILook
                     .As(out score_),
                 Panel(Note(Texts.Rewards), Rewards(out listRewardSlot_)).Center().Height(116).As(out reward_)),
             Insignia())
-            .On("window").Padded(20).Width(640).As(out PopIn _).As(out result_), Widget(out MVP_).Hidden()).Center(),
+            .On("window").Padded(20).As(out PopIn _).As(out result_), Widget(out MVP_).Hidden()).Center(),
         Row(Button(OnStatistic).WithIcon("list").Neutral(),
             Row(Button(OnDetail, Texts.BattlesSoFar).Neutral(), Button(OnResumAutoContinuousBattle)).Hug().As(out btnContinuous_),
-            Space(), Button(OnGotoChapterScene, "Kit.Confirm").Main().Width(210)).Height(56)).Width(1232).Height(688);
+            Space(), Button(OnGotoChapterScene, "Kit.Confirm").Main().Width(210)));
 
     public override void OnShowUI()
     {
         DoActivate(true);
         uPopupCommon.ClosePopupUI();
-        BattleResultCameraController.FadeOutAll();
         bool isWin = BattleSceneCloser.instance is { IsWin: true };
-        var (pvp, run, music) = (OccupyPvP.instance, ContinuousBattle.instance, DesignConfig.AudioConfig.Config);
-        winToggle_.OnToggle(isWin);
+        var music = DesignConfig.AudioConfig.Config;
         BGMClipPlayer.Play((isWin ? music.BattleVictory_ : music.BattleDefeat_).soundName_);
-        result_.SetActive(!MVP_.ShowIf(false));
-        heroes_.Show(Content);
-        score_.SetActive(Content == DungeonType.PVP);
-        SetRewards(Content == DungeonType.PVP ? pvp.ResultPvpRewards : null, pvp.GainKnightMedalCount);
-        if (Content == DungeonType.PVP) ShowRank(pvp.PvPRank, pvp.PrevResultPvpRank - pvp.PvPRank);
-        else if (IsContest) ShowContest();
-        else if (Content == DungeonType.GuildWar) SetGuildWarBattleResult();
-        CountFailure(isWin);
-        if (Flag.IsOn(eFlag.continuousBattle)) StartTask(run.CoPvPContinuousBattle(isWin, EntryStart.RepeatWait));
-        btnContinuous_.SetActive(run.IsStartContinuousBattle && Content is not (DungeonType.Friendly or DungeonType.GuildWar));
+        Present(isWin, hasVictor: isWin, () => ShowOutcome(isWin));
     }
 
-    public override void OnClose() => OnGotoChapterScene();
+    public override void OnClose()
+    {
+        if (IsPresented) OnGotoChapterScene();
+    }
 
     public void OnGotoChapterScene()
     {
@@ -87,6 +76,21 @@ public partial class uBattleResult_PVP : uBattleResult, ILook
             StatisticWindow.RecordsOf(opponent.Heroes.Select(static hero => hero?.HeroId ?? 0))
         );
     });
+
+    private void ShowOutcome(bool isWin)
+    {
+        var (pvp, run) = (OccupyPvP.instance, ContinuousBattle.instance);
+        result_.SetActive(!MVP_.ShowIf(false));
+        heroes_.Show(Content);
+        score_.SetActive(Content == DungeonType.PVP);
+        SetRewards(Content == DungeonType.PVP ? pvp.ResultPvpRewards : null, pvp.GainKnightMedalCount);
+        if (Content == DungeonType.PVP) ShowRank(pvp.PvPRank, pvp.PrevResultPvpRank - pvp.PvPRank);
+        else if (IsContest) ShowContest();
+        else if (Content == DungeonType.GuildWar) SetGuildWarBattleResult();
+        CountFailure(isWin);
+        if (Flag.IsOn(eFlag.continuousBattle)) StartTask(run.CoPvPContinuousBattle(isWin, EntryStart.RepeatWait));
+        btnContinuous_.SetActive(run.IsStartContinuousBattle && Content is not (DungeonType.Friendly or DungeonType.GuildWar));
+    }
 
     private void SetRewards(Rewards? rewards, int medals, int coin = ItemCode.KnightMedal)
     {

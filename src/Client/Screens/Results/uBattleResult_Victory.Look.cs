@@ -6,7 +6,7 @@ public partial class uBattleResult_Victory : ILook
 {
     private const int MostHeroes = 5;
 
-    [Ui] private SceneObject gainStarObj, gridButtons, buttonRetry, buttonNext;
+    [Ui] private SceneObject gainStarObj, lostStars, gridButtons, buttonRetry, buttonNext;
     [Ui] private List<SceneObject> objectClearStars;
     [Ui] private QelText textDungeonNum, textDungeonName, textTime, textUserLevel, textUserExp, textUserExpAdd;
     [Ui] private UIProgressbar progresssExp;
@@ -45,6 +45,7 @@ public partial class uBattleResult_Victory : ILook
 
     private Box Board() => Column(
         Row(Column(Note(out textDungeonNum), Heading(out textDungeonName)).Flush().Left().Grow(),
+            Row(Picture("skull", 22), Note("fallen")).Tight().Hug().As(out lostStars).Hidden(),
             Row(Picture("hourglass", 24), Value(out textTime)).On("pill").Padded().Tight().Hug().Height(44)),
         Row(
             Value(out textUserLevel).Width(70),

@@ -78,6 +78,7 @@ public partial class uBattleResult_Victory : uBattleResult
         hotTimeChecker.Init();
         gainStarObj.SetActive(Dungeon.instance.BattleDungeonType is not
             (DungeonType.Weekly or DungeonType.Maze or DungeonType.BreakInTime or DungeonType.Subjugation or DungeonType.Infinity));
+        lostStars.SetActive(gainStarObj.ActiveSelf && gainRank < DungeonRules.MostStars);
         if (gainStarObj.ActiveSelf) StartTask(CoPlayVictoryStarDirection());
         SetDungeonInfo();
         heroSlots.ForEach(static slot => slot.SceneObject.SetActive(false));

@@ -21,6 +21,14 @@ public static partial class Kit
         return box;
     }
 
+    /// <summary>A line beside a list, as wide as the entries in it.</summary>
+    public static Box LikeEntries(Box line, float above = 0)
+    {
+        var row = Row(line);
+        row.Element.GetComponent<LayoutGroup>()!.Padding = new(8, 16, above, 0);
+        return row;
+    }
+
     /// <summary>Words in the middle of a list, as object or text, which code shows while the list is empty.</summary>
     /// <param name="icon">Stands above them and says what will lie here.</param>
     public static Box OrEmpty<T>(
@@ -80,10 +88,11 @@ public static partial class Kit
     }
 
     /// <summary>The same, for a place that doesn't change.</summary>
-    public static Box Before(this Box front, string place, float light = 1)
+    /// <param name="view">How large its picture is.</param>
+    public static Box Before(this Box front, string place, float light = 1, string view = Looks.WideView)
     {
         front.Before(out var ground, name: "place");
-        Looks.ShowPlace(ground, place, light);
+        Looks.ShowPlace(ground, place, light, view);
         return front;
     }
 

@@ -179,7 +179,7 @@ public class Text : Graphic, ILayoutSized
         Set(low);
 
         void Set(float size) => lines.Set(content, new(shownSize = size, style, null), readsTags, wraps ? area.Width : float.PositiveInfinity, lineSpacing);
-        bool Fits() => lines.Width <= area.Width + 0.5f && lines.Height <= area.Height + 0.5f;
+        bool Fits() => !lines.CutsWord && lines.Width <= area.Width + 0.5f && lines.Height <= area.Height + 0.5f;
     }
 
     private Vector2 SizeWithin(float width, int slot)

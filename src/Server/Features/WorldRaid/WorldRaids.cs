@@ -140,7 +140,8 @@ internal sealed class WorldRaids : Feature
         CountEntry(player);
         var game = player.CloseGame(report.GameToken, fightsWon: 0);
         long score = Math.Min(BossHp, (report.AllyStatistics ?? []).Sum(static hero => Math.Clamp(hero?.Damage ?? 0, 0, BossHp)));
-        double seconds = (Now - game.Started).TotalSeconds;
+        // A battle that was left open goes on for no longer than any other.
+        double seconds = Math.Min((Now - game.Started).TotalSeconds, BattleTimes.AgainstMonsters(DungeonType.WorldRaid));
         player.RequirePossible(score <= raider.Decks.Sum(player.PowerOf) * seconds * MostDamage, $"{score} damage in {seconds:0.0} s");
         if (score > 0) ladder.SetScore(player.Id, ladder.Of(player.Id).Score + score);
         raider.Best = Math.Max(raider.Best, score);

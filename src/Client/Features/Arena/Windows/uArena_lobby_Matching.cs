@@ -109,7 +109,7 @@ public class ArenaMatchingSide : QelUIScenelet, ILook
 
     private void ShowRankingImage(long score, int rank)
     {
-        score_.text = ResultTexts.Format(PrizeLooks.ScoreText, Utill.GetNumericString(score));
+        score_.text = ResultTexts.Points(score);
         var grade = ContentHelper.GetPVPPrizeTable(PvPContentsType.GrandArena, score, rank);
         if (grade is null) QelDebug.LogError($"PvPPrizeTable is null! [ pvpPoint :  {score} ]");
         tierImage_.ShowEmblem(QelIcon, grade);

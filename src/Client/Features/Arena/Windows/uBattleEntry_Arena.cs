@@ -18,36 +18,28 @@ public partial class uBattleEntry_Arena : uFrameBase, IEntryPanel, ILook
     private static Arena Arena => Arena.instance;
     private static ContinuousBattle Run => ContinuousBattle.instance;
 
-    Box ILook.Look()
-    {
-        var start = Button(OnBattleStartBtnClick, Texts.Start)
-            .WithPrice(out ticket_, out var icon)
-            .Main()
-            .Height(EntryPanels.ButtonHeight)
-            .Grow();
-        icon.Sprite = Theme.Icon("ticket");
-        return EntryPanels.Sheet(
-            Row(
-                    Picture(out rankIcon_, "cup", 120),
-                    Column(
-                            Title(out rankText_).Left(),
-                            Fact(Texts.Score, out scoreText_),
-                            Fact("rank", out rankNumText_),
-                            Label(out winCountText_)
-                        )
-                        .Tight()
-                        .Left()
-                        .Grow()
-                )
-                .Loose()
-                .On("card")
-                .Padded(),
-            Row(Picture("hourglass", 22), Label(out seasonInformText_)).Tight().Center(),
-            Paragraph("rules").Tint(Theme.Muted),
-            Grid(2, Button(OnGrandArenaRecord).WithIcon("list").Neutral(), Button(OnRankBtnClick).WithIcon("cup").Neutral(),
-                Button(OnReceiveReward).WithIcon("chest").Neutral(), Button(OnShop).WithIcon("coin").Neutral()),
-            Row(Button(OnContinuousBattle, "StagePanel.repeat").Height(EntryPanels.ButtonHeight), start));
-    }
+    Box ILook.Look() => EntryPanels.Sheet(
+        Row(
+                Picture(out rankIcon_, "cup", 120),
+                Column(
+                        Title(out rankText_).Left(),
+                        Fact(Texts.Score, out scoreText_),
+                        Fact("rank", out rankNumText_),
+                        Label(out winCountText_)
+                    )
+                    .Tight()
+                    .Left()
+                    .Grow()
+            )
+            .Loose()
+            .On("card")
+            .Padded(),
+        Row(Picture("hourglass", 22), Label(out seasonInformText_)).Tight().Center(),
+        Paragraph("rules").Tint(Theme.Muted),
+        Grid(2, Button(OnGrandArenaRecord).WithIcon("list").Neutral(), Button(OnRankBtnClick).WithIcon("cup").Neutral(),
+            Button(OnReceiveReward).WithIcon("chest").Neutral(), Button(OnShop).WithIcon("coin").Neutral()),
+        Row(Button(OnContinuousBattle, "StagePanel.repeat").Height(EntryPanels.ButtonHeight),
+            EntryPanels.StartButton(OnBattleStartBtnClick, eResrouceType.GrandArenaTicket, out ticket_)));
 
     public void Init(DungeonType dungeonType, int dungeonIndex)
     {

@@ -7,7 +7,6 @@ using static Kit;
 /// <summary>The panel of a contest in the entry window. It begins with the player's grade, score and rank.</summary>
 public abstract class ContestPanel : uFrameBase, IEntryPanel
 {
-    protected const int StartText = Texts.Start;
     private const int ClosesText = 1300131, OpensText = 1300132;
     private const string openColorCode = "<color=#F5CE65>{0}</color>", closeColorCode = "<color=#C1C6CF>{0}</color>";
 
@@ -41,13 +40,6 @@ public abstract class ContestPanel : uFrameBase, IEntryPanel
             .Grow()).Loose().On("card").Padded();
 
     protected static Box Rules() => Paragraph("rules").Tint(Theme.Muted);
-
-    protected Box StartButton(Action click)
-    {
-        var start = Button(click, StartText).WithPrice(out costValueText_, out var icon).Main().Height(62).Grow();
-        icon.Sprite = Theme.Icon("ticket");
-        return start;
-    }
 
     protected void ShowCost(int tickets) => costValueText_.text = tickets > 0 ? "1" : "<color=#FF5A5A>1</color>";
 

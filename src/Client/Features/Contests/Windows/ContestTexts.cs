@@ -6,8 +6,10 @@ using Qel.Shared;
 internal static class ContestTexts
 {
     public const int ScoreText = Texts.Score, PointsText = Texts.PointsShort, OwnTeamText = 50_033_000, OtherTeamText = 50_033_001;
+    private const int OnePointText = 60193201;
 
-    public static string Points(long score) => Utill.GetNumericString(score) + PointsText.zorSystemString();
+    public static string Points(long score) =>
+        Utill.GetNumericString(score) + (Math.Abs(score) == 1 ? OnePointText : PointsText).zorSystemString();
 
     /// <summary>Whoever has never fought has the first score.</summary>
     public static long Shown(long competitionScore) => competitionScore < 1 ? ContestRules.FirstScore : competitionScore;

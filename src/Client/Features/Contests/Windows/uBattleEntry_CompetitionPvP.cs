@@ -26,7 +26,8 @@ public partial class uBattleEntry_CompetitionPvP : ContestPanel, ILook
         Label(out remainTimeText_).Center(),
         Grid(2, Button(OnCompetitionRecord).WithIcon("list").Neutral(), Button(OnCompetitionRankInfo).WithIcon("cup").Neutral(),
             Button(OnReceiveReward).WithIcon("chest").Neutral(), Button(OnShop).WithIcon("coin").Neutral()),
-        Row(Button(OnContinuousBattle, "StagePanel.repeat").Height(EntryPanels.ButtonHeight), StartButton(OnStart)));
+        Row(Button(OnContinuousBattle, "StagePanel.repeat").Height(EntryPanels.ButtonHeight),
+            EntryPanels.StartButton(OnStart, eResrouceType.CompetitionTicket, out costValueText_)));
 
     public override void Init(DungeonType dungeonType, int dungeonIndex)
     {

@@ -25,7 +25,7 @@ public partial class uBattleEntry_DeathMatch : ContestPanel, ILook
         Label(out remainTimeText_).Center(),
         Grid(2, Button(OnLogBtnClick).WithIcon("list").Neutral(), Button(OnRankBtnClick).WithIcon("cup").Neutral(),
             Button(OnReceiveReward).WithIcon("chest").Neutral(), Button(OnShop).WithIcon("coin").Neutral()),
-        Row(StartButton(OnBattleStartBtnClick)));
+        Row(EntryPanels.StartButton(OnBattleStartBtnClick, eResrouceType.DeathMatchTicket, out costValueText_)));
 
     public override void Init(DungeonType dungeonType, int dungeonIndex)
     {

@@ -14,8 +14,9 @@ public partial class uPVP_lobby_Matching : MatchingWindow, ILook
 {
     private const string ASSET_PATH = "hero_images/";
     private const int UnknownIcon = 97001;
+    private const float FigureSize = 318;
 
-    [Ui] private Image myleaderImage, myTierImage, userleaderImage, userTierImage;
+    [Ui] private Image myleaderImage, myTierImage, userleaderImage, userTierImage, shadowImage;
     [Ui] private QelText myName, myLevel, myPvpScore, userName, userLevel, userPvpScore, waitTimeText;
     [Ui] private ToggleBG toggleBG, opponent;
     [Ui] private Transform loadingObj;
@@ -26,13 +27,26 @@ public partial class uPVP_lobby_Matching : MatchingWindow, ILook
 
     protected override bool IsSearching => cancelButton.ActiveSelf && Multiplay.NewNetworkServer;
 
-    Box ILook.Look() => Popup(PopupSize.Wide, Title("title"), null,
-        Row(Side(out myleaderImage, out myName, out myLevel, out myTierImage, out myPvpScore).Width(340),
-            Between(out toggleBG, out loadingObj, out waitTimeText),
-            Either(out opponent, Side(out userleaderImage, out userName, out userLevel, out userTierImage, out userPvpScore),
-                Panel(Row(Title("unknown").Sized(120f)).Center().On("well").Before("meadow_scales", 0.4f).Grow(), Row().Height(56)))
-                .Width(340)).Center().Height(420),
-        Buttons(Button(OnCancleBtn).Neutral().As(out cancelButton)).Height(56));
+    Box ILook.Look()
+    {
+        var unknown = Panel(
+            Layers(Row(Picture(out shadowImage, size: FigureSize)).Center(), Row(Title("unknown").Sized(120f)).Center())
+                .On("well")
+                .Before("meadow_scales", 0.4f)
+                .Grow(),
+            Row().Height(56)
+        );
+        var window = Popup(PopupSize.Wide, Title("title"), null,
+            Row(Side(out myleaderImage, out myName, out myLevel, out myTierImage, out myPvpScore).Width(340),
+                Between(out toggleBG, out loadingObj, out waitTimeText),
+                Either(out opponent, Side(out userleaderImage, out userName, out userLevel, out userTierImage, out userPvpScore), unknown)
+                    .Width(340)).Center().Height(420),
+            Buttons(Button(OnCancleBtn).Neutral().As(out cancelButton)).Height(56));
+        // The two look at each other.
+        userleaderImage.Transform.LocalScale = shadowImage.Transform.LocalScale = new(-1, 1, 1);
+        shadowImage.Color = Theme.Ink;
+        return window;
+    }
 
     public override void OnShowUI()
     {
@@ -55,7 +69,7 @@ public partial class uPVP_lobby_Matching : MatchingWindow, ILook
         ShowRankingImage(myTierImage, myPvpScore, CompetitionPvP.instance.CompetitionScore);
         cancelButton.SetActive(true);
         ShowMatched(false);
-        StartTask(CoShowImage(myleaderImage, UnitSkinTable.GetData(leader.Skin).Icon));
+        foreach (var image in (Image[])[myleaderImage, shadowImage]) StartTask(CoShowImage(image, UnitSkinTable.GetData(leader.Skin).Icon));
         StartWaiting(loadingObj, waitTimeText);
         CheckContinuousBattle();
     }
@@ -102,7 +116,7 @@ public partial class uPVP_lobby_Matching : MatchingWindow, ILook
     }
 
     private static Box Side(out Image figure, out QelText name, out QelText level, out Image grade, out QelText score) => Panel(
-        Row(Picture(out figure, size: 318)).Center().On("well").Before("meadow_scales").Grow(),
+        Row(Picture(out figure, size: FigureSize)).Center().On("well").Before("meadow_scales").Grow(),
         Row(Column(Value(out name), Note(out level)).Flush().Left().Grow(), Picture(out grade, "cup", 56), Heading(out score)).Tight());
 
     private void OnCancelAnswered(MultiplayCancelResp answer)

@@ -28,11 +28,11 @@ public class uCostumeShop_CostumeSlot : QelUIScenelet, ILook
 
     public int CashShopIndex => cashShopTable_?.Index ?? -1;
 
-    public virtual Box Look() => Card(1, 200).Width(224);
+    public virtual Box Look() => Card(1, 200, 200).Width(224).Height(380);
 
-    protected Box Card(int wearers, float size) => Layers(
+    protected Box Card(int wearers, float size, float niche) => Layers(
         Plate(
-            Row(Several(out wearers_, wearers, (out wearer, _) => Figure(out wearer, size))).Center(),
+            Row(Several(out wearers_, wearers, (out wearer, _) => ShopLooks.Wearer(out wearer, size).Height(niche))).Center(),
             Value(out textName_).Center().Height(50),
             Layers(Note(out textDesc_).Center(), Widget(out stats_).As(out objSkillInfo_).Hidden()).Grow(),
             TimeLeft(out textRemainTime_).As(out objRemainTime_),
@@ -41,7 +41,7 @@ public class uCostumeShop_CostumeSlot : QelUIScenelet, ILook
         Row(Space()).On("selected").As(out objSelected_).Hidden()).OnClick(OnClick)
         .Over(IconButton("search", OnDetail).Size(40), Alignment.UpperRight, inset: 8)
         .Over(Tag(Label(Words + "have")).As(out objMarkHave_).Hidden(), Alignment.UpperLeft, inset: 8)
-        .Over(Tag(Label(Words + "worn")).As(out objMarkEquiped_).Hidden(), Alignment.UpperLeft, inset: 8).Height(380);
+        .Over(Tag(Label(Words + "worn")).As(out objMarkEquiped_).Hidden(), Alignment.UpperLeft, inset: 8);
 
     public static List<UnitSkinTable> SkinsOf(CashShopTable product) =>
         CostumeRules.GetIncludedSkins(product).ConvertAll(static code => UnitSkinTable.GetData(ItemTable.GetData(code).TypeValue));
@@ -144,5 +144,5 @@ public class uCostumeShop_PackageSlot : uCostumeShop_CostumeSlot
 {
     private const int Wearers = 3;
 
-    public override Box Look() => Card(Wearers, 210).Width(690);
+    public override Box Look() => Card(Wearers, 216, 310).Width(690).Height(488);
 }

@@ -67,17 +67,22 @@ public abstract class WeeklyDoor : QelUIScenelet, ILook
 [Template("uis/kor/lobby/weeklydungeonslot")]
 public partial class uWeeklyDungeonSlot : WeeklyDoor
 {
+    private static readonly Color closedLetters = Color.Hex("8B93B5");
+
     [Ui] private SceneObject openMark_;
 
     public override Box Look() => Plate(
         Row(Picture(out backgroundImage_, "map", 84).Framed(), Column(Value(out weeklyTitle_).Tint(Theme.Gold), Type()).Tight().Left()),
         Paragraph(out desc_).Left().Grow(),
-        Prize(60)).Width(254).Height(254).OnClick(OnClick).Over(Tag(Note("today")).As(out openMark_), Alignment.UpperRight, inset: 2);
+        Prize(60)).Left().Width(254).Height(254).OnClick(OnClick).Over(Tag(Note("today")).As(out openMark_), Alignment.UpperRight, inset: 2);
 
     public override void Init(int tableIndex)
     {
         base.Init(tableIndex);
         openMark_.SetActive(IsOpenToday);
+        bool isNext = !IsOpenToday && Dungeon.instance.NextWeeklyDungeons.Contains(tableIndex);
+        if (isNext) enterCount_.Caption = $"{nameof(uWeeklyDungeonSlot)}.next";
+        enterCount_.Color = isNext ? Theme.Gold : closedLetters;
     }
 }
 

@@ -5,7 +5,7 @@ public partial class uWeeklyDungeon : ISample
 {
     void ISample.Fill()
     {
-        Dungeon.instance.SetWeeklyDungeonInfo([3], TimeHelper.GetUtcNow());
+        Dungeon.instance.SetWeeklyDungeonInfo([3], TimeHelper.GetUtcNow(), [4]);
         SetScroll();
     }
 }

@@ -8,13 +8,13 @@ using static Kit;
 public partial class uChapterMap_DungeonSlot : QelUIScenelet, ILook
 {
     private const int BossTier = 5;
-    private const float SelectedScale = 1.18f, BossScale = 1.22f, HeadInset = 6;
+    private const float SelectedScale = 1.18f, BossScale = 1.35f, HeadInset = 6, EdgeSize = 70;
 
-    private static readonly Color closed = Color.Hex("77748E");
+    private static readonly Color closed = Color.Hex("C8C4D8"), closedBoss = Color.Hex("D8D4E8"), bossEdge = Color.Hex("FF5A4E");
 
     [Ui] private QelText dungeonNember_, dungeonName_, dungeonCost_, dungeonRecommendBP_;
     [Ui] private StageStars stars_;
-    [Ui] private Image dungeonBG_, disableLocked_, firstReward_;
+    [Ui] private Image dungeonBG_, edge_, disableLocked_, firstReward_;
     [Ui] private SceneObject frame_, selectedCover_, selectedHead_, firstRewardSlotActive_, rewardCompleted_;
     [Ui] private Transform firstRewardSlotTrans_;
 
@@ -44,8 +44,11 @@ public partial class uChapterMap_DungeonSlot : QelUIScenelet, ILook
         QelIcon?.GetIcon(stage.IconFolder, stage.Icon, dungeonBG_);
         bool isLocked = !Dungeon.CheckDungeonEntrance(dungeonIndex, false);
         disableLocked_.Enabled = isLocked;
-        dungeonBG_.Color = isLocked ? closed : Color.White;
-        size_ = UnitTable.GetData(BattleLevelTable.GetData(dungeonIndex).MonIdx1).Tier < BossTier ? 1 : BossScale;
+        bool hasBoss = UnitTable.GetData(BattleLevelTable.GetData(dungeonIndex).MonIdx1).Tier >= BossTier;
+        (size_, edge_.Color) = hasBoss ? (BossScale, bossEdge) : (1, Color.White);
+        // The boss is seen in his colours from the chapter's first stage on.
+        dungeonBG_.Color = !isLocked ? Color.White : hasBoss ? closedBoss : closed;
+        dungeonBG_.Grey = isLocked && !hasBoss ? 0.55f : 0;
         SetFirstReward();
         frame_.Name = $"frame{dungeonIndex}";
         SetFirstRewardSlot(false);
@@ -76,8 +79,10 @@ public partial class uChapterMap_DungeonSlot : QelUIScenelet, ILook
         firstRewardSlotActive_.SetActive(isActive && Drops.FirstWinItemIndex > 0);
         if (!firstRewardSlotActive_.ActiveSelf) return;
         if (firstRewardSlot_ == null) firstRewardSlot_ = EntryCard.Make<uBattleEntry_RewardSlot>(firstRewardSlotTrans_);
+        bool isWon = Dungeon.instance.IsCleared(DungeonIndex);
         firstRewardSlot_.Init(Drops.FirstWinItemIndex, Drops.FirstWinItemCount);
-        rewardCompleted_.SetActive(Dungeon.instance.IsCleared(DungeonIndex));
+        firstRewardSlot_.SetFirstReward(!isWon);
+        rewardCompleted_.SetActive(isWon);
     }
 
     public void SetSelected(bool selected)
@@ -92,8 +97,9 @@ public partial class uChapterMap_DungeonSlot : QelUIScenelet, ILook
 
     private Box Mark() => new Box("frame").OnClick(OnClick)
         .Over(new Box("ring").On("selected").Width(84).Height(72).As(out selectedCover_))
-        .Over(Picture(out dungeonBG_, "map", 64).Framed())
-        .Over(Picture(out disableLocked_, "lock", 30), Alignment.UpperCenter)
+        .Over(Picture(out dungeonBG_, "map", 64))
+        .Over(new Box("edge").On("frame").Size(EdgeSize).As(out edge_))
+        .Over(Picture(out disableLocked_, "lock", 24), Alignment.UpperRight, inset: 4)
         .Over(Widget(out stars_), Alignment.UpperCenter)
         .Over(Row(Label(out dungeonNember_).Center().Grow()).On("pill").Width(60).Height(24), Alignment.LowerCenter, inset: 2)
         .Over(Picture(out firstReward_, "gift", 26), Alignment.MiddleRight, inset: -12);

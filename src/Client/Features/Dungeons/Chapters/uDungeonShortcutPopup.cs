@@ -56,7 +56,9 @@ public partial class uDungeonShortcutPopup : UIBase, ILook
 public class uDungeonShortcutPopup_DungeonSlot : Component, ILook
 {
     [Ui] private Transform icon_;
-    [Ui] private QelText monsterName_, episodeName_, dungeonName_;
+    [Ui] private QelText monsterName_, episodeName_, dungeonName_, power_, energy_;
+    [Ui] private StageStars stars_;
+    [Ui] private Button way_;
 
     private uBattleEntry_MonsterSlot? unitSlot_;
     private int dungeonIndex_;
@@ -64,10 +66,17 @@ public class uDungeonShortcutPopup_DungeonSlot : Component, ILook
     Box ILook.Look() =>
         Strip(
                 Card(out icon_, 72),
-                Column(Row(Value(out monsterName_), Note(out episodeName_)), Label(out dungeonName_)).Tight().Left(),
-                Button(OnBtnClick)
+                Column(
+                        Row(Value(out monsterName_), Note(out episodeName_)),
+                        Label(out dungeonName_),
+                        Row(Widget(out stars_), Picture("sword", 20), Note(out power_), Picture("bolt", 20), Note(out energy_)).Tight()
+                    )
+                    .Flush()
+                    .Left()
+                    .Grow(),
+                Button(OnBtnClick).As(out way_)
             )
-            .Height(90);
+            .Height(96);
 
     public void Init(int monsterIndex, int dungeonIndex)
     {
@@ -75,10 +84,16 @@ public class uDungeonShortcutPopup_DungeonSlot : Component, ILook
         if (unitSlot_ == null)
             unitSlot_ = EntryCard.Make<uBattleEntry_MonsterSlot>(icon_);
         unitSlot_.InitSimple(monsterIndex, 1, 1);
+        var stage = DungeonTable.GetData(dungeonIndex);
+        stars_.Show(dungeonIndex);
+        power_.text = Utill.GetNumericString(stage.StandardBattlePower);
+        power_.Color = PowerCheck.ColorOf(DungeonType.Normal, stage.StandardBattlePower);
+        energy_.text = $"{stage.NeedEnergy}";
+        Theme.Dress(way_, Dungeon.CheckDungeonEntrance(dungeonIndex, false) ? ButtonTone.Second : ButtonTone.Neutral);
         monsterName_.text = UnitTable.GetData(monsterIndex).Name.zorLevelString();
         episodeName_.text = $"[{StageTexts.World(Common.GetDungeonWorld(dungeonIndex))}]";
         dungeonName_.text =
-            $"[{Dungeon.GetDifficultyString(DungeonTable.GetData(dungeonIndex).DungeonGrade - 1, false)}] {StageTexts.Number(dungeonIndex)} {StageTexts.Name(dungeonIndex)}";
+            $"[{Dungeon.GetDifficultyString(stage.DungeonGrade - 1, false)}] {StageTexts.Number(dungeonIndex)} {StageTexts.Name(dungeonIndex)}";
     }
 
     /// <summary>A stage that isn't open yet is shown on the map.</summary>

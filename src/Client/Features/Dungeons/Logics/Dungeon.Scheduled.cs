@@ -21,6 +21,9 @@ public partial class Dungeon
 
     public List<int> OpenWeeklyDungeonList { get; } = [];
 
+    /// <summary>Those that open at the next change.</summary>
+    public IReadOnlyList<int> NextWeeklyDungeons { get; private set; } = [];
+
     /// <summary>In the device's local time.</summary>
     public DateTime ChangeWeeklyTime { get; private set; }
     public int SelectWeeklyDungeonIndex { get; private set; }
@@ -59,8 +62,9 @@ public partial class Dungeon
 
     public string GetHeroDungeonCutSceneModeKey() => $"heroDungeonCutSceneMode_{User.MyId}";
 
-    public void SetWeeklyDungeonInfo(List<int>? openList, DateTime changeTime)
+    public void SetWeeklyDungeonInfo(List<int>? openList, DateTime changeTime, List<int>? nextList = null)
     {
+        NextWeeklyDungeons = nextList ?? [];
         OpenWeeklyDungeonList.Clear();
         OpenWeeklyDungeonList.AddRange(openList ?? []);
         ChangeWeeklyTime = TimeHelper.GetUtcTimeToTime(changeTime);

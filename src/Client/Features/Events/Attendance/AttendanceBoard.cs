@@ -64,6 +64,7 @@ public abstract class AttendanceBoard<TSlot> : EventWindow where TSlot : Attenda
         {
             last.Put(lastDay_!.SceneObject, Alignment.MiddleCenter, 0, 0, LastWidth / LastScale, WeekHeight / LastScale);
             last.Transform.LocalScale = new(LastScale);
+            last.IsGrand = true;
         }
         heroImage_.ShowHost(hostSkin);
     }

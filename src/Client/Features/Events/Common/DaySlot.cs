@@ -5,24 +5,46 @@ using static Kit;
 /// <summary>A day on a board: its number and its gift, which is taken, due today or still to come.</summary>
 public abstract class DaySlot : QelUIScenelet, ILook
 {
-    private const float TakenAlpha = 0.7f;
+    private const float TakenAlpha = 0.7f, RaysSize = 420;
 
     [Ui] private QelText dayText_;
     [Ui] private uItemCard itemSlot_;
     [Ui] private CanvasGroup canvasGroup_;
-    [Ui] private SceneObject ground_, complete_, current_;
+    [Ui] private SceneObject ground_, grand_, complete_, current_;
 
     private Action? claim_;
 
     protected abstract float CardSize { get; }
     protected virtual float Rim => 10;
 
-    Box ILook.Look() => Plate(
-        Label(out dayText_).Center(),
-        Row(Widget(out itemSlot_).Size(CardSize)).Center().As(out canvasGroup_),
-        Below()).Pad(Rim).As(out ground_).As(out Button _).OnClick(OnClick)
-        .Over(new Box("current") { FillsWidth = true, FillsHeight = true }.On("selected").As(out current_).Hidden(), inset: -3)
-        .Over(Picture("check", CardSize * 0.7f).As(out complete_).Hidden());
+    /// <summary>The gift that all days lead to lies in rays of light.</summary>
+    public bool IsGrand { set => grand_.SetActive(value); }
+
+    Box ILook.Look()
+    {
+        var slot = Plate(Label(out dayText_).Center(), Row(Widget(out itemSlot_).Size(CardSize)).Center().As(out canvasGroup_), Below())
+            .Pad(Rim)
+            .As(out ground_)
+            .As(out Button _)
+            .OnClick(OnClick)
+            .Over(
+                new Box("current") { FillsWidth = true, FillsHeight = true }
+                    .On("selected")
+                    .As(out current_)
+                    .Hidden(),
+                inset: -3
+            )
+            .Over(Picture("check", CardSize * 0.7f).As(out complete_).Hidden())
+            .Covered(
+                Layers(Place(ShopLooks.Rays(RaysSize).Tint(Theme.Gold with { A = 0.32f })), Layers().On("frame"))
+                    .On("well")
+                    .As(out RectMask _)
+                    .As(out grand_)
+                    .Hidden()
+            );
+        grand_.Transform.SetAsFirstSibling();
+        return slot;
+    }
 
     public void OnClick() => claim_?.Invoke();
 

@@ -14,6 +14,21 @@ public class CardTable : Component
 
     private readonly List<uHeroRewards_CardSlot> cardSlots = [];
 
+    /// <summary>Below all cards, so that the light of one falls on none of the others.</summary>
+    public Transform Lights
+    {
+        get
+        {
+            if (field == null)
+            {
+                field = new SceneObject("lights", SceneObject, ui: true).Transform;
+                ((UIRect)field).Fill();
+                field.SetAsFirstSibling();
+            }
+            return field;
+        }
+    }
+
     /// <summary>The dealt ones.</summary>
     public List<uHeroRewards_CardSlot> Cards { get; } = [];
 

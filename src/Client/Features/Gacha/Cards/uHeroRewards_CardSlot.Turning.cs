@@ -135,7 +135,7 @@ public partial class uHeroRewards_CardSlot
         if (!IsGoodCard) return;
         posTrans_.LocalScale = new(GoodCardSize);
         SetLight(true);
-        Transform.SetAsFirstSibling();
+        if (GetComponentInParent<CardTable>() is { } table) light_.Transform.SetParent(table.Lights, keepWorldPlace: true);
     }
 
     private static float GetAngle(FlipState state) => -90 * (int)state;

@@ -81,6 +81,15 @@ public partial class uHeroRewards_CardSlot : QelUIScenelet, ILook
     /// <summary>Behind a card that lies alone, and later behind each good one.</summary>
     public void SetLight(bool isOn) => light_.SetActive(isOn);
 
+    /// <summary>Back from below the other cards.</summary>
+    private void TakeLight()
+    {
+        SetLight(false);
+        light_.Transform.SetParent(posTrans_, keepWorldPlace: false);
+        light_.Transform.SetAsFirstSibling();
+        (light_.Transform.LocalPosition, light_.Transform.LocalScale) = (Vector3.Zero, Vector3.One);
+    }
+
     protected override void OnEnabled()
     {
         SetAngle(GetAngle(IsFlip));
@@ -123,6 +132,7 @@ public partial class uHeroRewards_CardSlot : QelUIScenelet, ILook
     /// <summary>Takes the card out of the result.</summary>
     public void Hide()
     {
+        TakeLight();
         (SlotId, DirectingData) = (0, ContentHelper.GetGachaDirectingDefault());
         SceneObject.SetActive(false);
     }
@@ -143,6 +153,7 @@ public partial class uHeroRewards_CardSlot : QelUIScenelet, ILook
     {
         if (SlotId == 0 || !isShow && !SceneObject.ActiveSelf) return;
         SceneObject.SetActive(true);
+        if (light_.Transform.Parent != posTrans_) SetLight(isShow);
         StopTask(fade);
         if (SceneObject.ActiveInHierarchy) fade = StartTask(Fade(canvasGroup_.Alpha, isShow));
     }

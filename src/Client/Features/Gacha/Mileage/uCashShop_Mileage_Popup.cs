@@ -18,7 +18,7 @@ public class uCashShop_Mileage_Popup : UIBase, ILook
 
     Box ILook.Look() => Popup(PopupSize.Wide, Title(Texts.Mileage), OnClose,
         Row(Heading(out step_), Space(), Picture("star"), Heading(out mileage_)),
-        Panel(Row().Flush().Height(94).As(out rewardParents_), Gauge(out progressBar_)),
+        Panel(Row().Flush().Height(uCashShop_Mileage_Popup_RewardSlot.Height).As(out rewardParents_), Gauge(out progressBar_)).Flush(),
         Strip(Card(out iconTrans_), Column(Note(out rewardTitle_), Heading(out rewardName_), Paragraph(out rewardDetailDesc_)).Tight()),
         Note("hint").Center());
 
@@ -70,18 +70,23 @@ public class uCashShop_Mileage_Popup : UIBase, ILook
 [Template("uis/kor/lobby/cashshop_mileage_popup_rewardslot")]
 public class uCashShop_Mileage_Popup_RewardSlot : QelUIScenelet, ILook
 {
+    public const float Height = 108;
+
     [Ui] private uGachaShopMileageReward reward_;
     [Ui] private QelText needCount_;
+    [Ui] private Image notch_;
     [Ui] private SceneObject complete_, rewardable_;
 
     Box ILook.Look() => Column(Row(Widget(out reward_).WithDot(out rewardable_)).Center(),
-        Row(Picture("check", 22).As(out complete_), Value(out needCount_)).Flush().Center()).Tight().Center().Width(90);
+        Row(Picture("check", 22).As(out complete_), Value(out needCount_)).Flush().Center(),
+        Row(new Box("notch").Width(4).Height(12).As(out notch_)).Center()).Tight().Center().Width(90);
 
     public void Init(int index)
     {
         bool reached = MileageLadder.IsReached(index);
         reward_.Init(index);
-        (needCount_.text, needCount_.Color) = (Utill.GetNumericString(MileageLadder.Steps[index]), reached ? Theme.Gold : Theme.Muted);
+        needCount_.text = Utill.GetNumericString(MileageLadder.Steps[index]);
+        needCount_.Color = notch_.Color = reached ? Theme.Gold : Theme.Muted;
         complete_.SetActive(index < MileageLadder.Claimed);
         rewardable_.SetActive(reached && index == MileageLadder.Claimed);
     }

@@ -41,10 +41,12 @@ public class uGuildRaid_Board : uFrameBase, ILook
                     Either(out rewardAvailableText_, Note("beaten").Tint(Theme.Gold), null),
                     Space(),
                     Panel(
-                        Row(Widget(out marks_), Paragraph(out bossDesc_).Grow()),
-                        Row(Several(out skillSlots_, MostSkills)).Tight().Left(),
-                        Fact("RaidPanel.minimum", out minimumBattlePower_),
-                        Fact("StagePanel.power", out recommendBattlePower_),
+                        Row(Paragraph(out bossDesc_).Top().Grow(), Widget(out marks_)),
+                        Row(
+                            Column(Note("RaidPanel.minimum"), Value(out minimumBattlePower_)).Flush().Grow(),
+                            Column(Note("StagePanel.power"), Value(out recommendBattlePower_)).Flush().Grow()
+                        ),
+                        Row([Note("uRaid_BossInfo_Raid.skills").Grow(), .. Several(out skillSlots_, MostSkills)]).Tight(),
                         Divider(),
                         Widget(out createInfo_),
                         Widget(out progressInfo_).Hidden()

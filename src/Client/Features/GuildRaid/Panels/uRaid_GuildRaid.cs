@@ -8,7 +8,10 @@ using static Kit;
 /// <summary>The guild's boss in the raid window: what opening a raid costs or, while one runs, how it stands.</summary>
 public class uRaid_GuildRaid : RaidPanel, ILook
 {
+    private const int MostSkills = 4;
+
     [Ui] private QelText bossTitle_, bossName_, bossDesc_, recommendBattlePower_;
+    [Ui] private List<uRaid_BossSkillSlot> skillSlots_;
     [Ui] private uRaid_GuildRaid_Inactive uiInactive_;
     [Ui] private uRaid_GuildRaid_Active uiActive_;
 
@@ -16,7 +19,12 @@ public class uRaid_GuildRaid : RaidPanel, ILook
 
     Box ILook.Look() => Panel(
         Header(Label(out bossTitle_), Heading(out bossName_)), Paragraph(out bossDesc_).Top().Grow(), DifficultyRow(),
-        Fact("StagePanel.power", out recommendBattlePower_), Divider(), Widget(out uiInactive_), Widget(out uiActive_).Hidden());
+        Row([
+                Column(Note("StagePanel.power"), Value(out recommendBattlePower_)).Flush().Grow(),
+                Note("uRaid_BossInfo_Raid.skills"), .. Several(out skillSlots_, MostSkills),
+            ])
+            .Tight(),
+        Divider(), Widget(out uiInactive_), Widget(out uiActive_).Hidden());
 
     public void Init() => RefreshUI((int)GuildRaid.instance.SelectedDifficulty);
 
@@ -27,6 +35,7 @@ public class uRaid_GuildRaid : RaidPanel, ILook
         bossName_.text = boss.Name;
         bossDesc_.text = boss.Description;
         recommendBattlePower_.text = boss.StandardPower;
+        uRaid_BossSkillSlot.SetBossSkills(skillSlots_, boss);
         ShowDifficulty(diff, isFixed: isActive);
         uiInactive_.SceneObject.SetActive(!isActive);
         uiActive_.SceneObject.SetActive(isActive);

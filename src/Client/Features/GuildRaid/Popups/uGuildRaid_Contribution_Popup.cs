@@ -103,7 +103,7 @@ public class uGuildRaid_Contribution_Slot : QelUIScenelet, ILook
     {
         bool isRank = row.eRewardType == SeasonRewardType.Rank;
         ShowLayout(isReward: true);
-        rankImageList_.Show(isRank ? row.PvPRankRewardMin : 0);
+        rankImageList_.Show(isRank ? row.PvPRankRewardMin : 0, isNamed: false);
         rank_.text = "";
         if (!isRank)
             contributionRankText_.SetSystemString(row.Grade == GuildRaidRules.Won ? WonText : LostText);

@@ -36,8 +36,15 @@ public class uGuildInfomation : QelUIScenelet, ILook
             Stock("uGuild.gold", Picture(out guildGoldIcon_), Label(out guildGoldValue_)),
             Stock("uGuild.oil", Picture(out guildItemIcon_), Label(out guildItemValue_))
         ),
-        Row(Label(NoticeTitle).Tint(Theme.Gold).Grow(), IconButton("feather", OnNotice).As(out guildNoticeEditBtn_)).Height(46),
-        Column(Paragraph(out guildNotice_).Top()).On("inset").Padded().Grow()).Before("meadow_lanterns", Looks.UnderWords);
+        Column(
+                Row(Label(NoticeTitle).Tint(Theme.Brown).Grow(), IconButton("feather", OnNotice).As(out guildNoticeEditBtn_)).Height(46),
+                Paragraph(out guildNotice_).Tint(Theme.Ink).Sized(Letters.Large).Center().Grow()
+            )
+            .On("paper")
+            .Tint(Color.Hex("E6DCD2"))
+            .Pad(18, 8)
+            .Grow()
+            .Over(Picture("red_dot", 26), Alignment.UpperCenter, inset: -8)).Before("meadow_lanterns", Looks.UnderWords);
 
     public void Init() => SetInfo(Guild.instance.MyGuildRecord, Guild.instance.MyGuildRank);
 

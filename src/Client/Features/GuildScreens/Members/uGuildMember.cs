@@ -29,6 +29,10 @@ public class uGuildMember : uFrameBase, ILook
         return look;
     }
 
+    /// <summary>For the red dots.</summary>
+    public static void LookForApplicants() => Guild.instance.RequestGuildJoinWaitingList(static () =>
+        Notification.BroadNotificationUpdate(eNotificationType.Guild_Subscribe));
+
     public override void Show()
     {
         Listen<GuildEvent>(OnRefreshToggle);
@@ -50,10 +54,7 @@ public class uGuildMember : uFrameBase, ILook
     {
         bool manages = Guild.instance.IsManager;
         // The players to invite share their list with the applicants.
-        if (contents_.Current is not uGuildInvite)
-            Guild.instance.RequestGuildJoinWaitingList(static () =>
-                Notification.BroadNotificationUpdate(eNotificationType.Guild_Subscribe)
-            );
+        if (contents_.Current is not uGuildInvite) LookForApplicants();
         if (!manages) toggles_[(int)Menu.MemberList].IsOn = true;
         toggles_[(int)Menu.ApplyJoin].SceneObject.SetActive(manages);
         toggles_[(int)Menu.Invite].SceneObject.SetActive(manages);

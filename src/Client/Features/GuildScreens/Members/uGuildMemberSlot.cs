@@ -55,10 +55,13 @@ public class uGuildMemberSlot : QelUIScenelet, ILook
                 .Hug(),
             Button(OnInvite, "uGuildMember.invite").Main(),
             Button(OnCancleInvite, "uGuildListSlot.OnCancleGuildJoin").Neutral(),
-            Row(IconButton("crown", OnAdminGrade).As(out adminGradeBtn_), IconButton("close", OnAdminScorn).As(out adminScornBtn_)).Hug(),
+            Row(IconButton("crown", OnAdminGrade).As(out adminGradeBtn_), IconButton("close", OnAdminScorn).As(out adminScornBtn_))
+                .Gap(20)
+                .Hug(),
         ];
+        adminScornBtn_.Transform.Find("icon")!.GetComponent<Image>()!.Color = HudLooks.Danger;
         layouts_ = [.. groups.Select(static group => group.Element)];
-        var buttons = Row(IconButton("sword", OnGoToFriendly).As(out friendlyBtn_), groups[^1]).Right().Width(158).As(out buttons_);
+        var buttons = Row(IconButton("sword", OnGoToFriendly).As(out friendlyBtn_), groups[^1]).Right().Width(170).As(out buttons_);
         return Strip([.. groups[..^1], buttons]).Height(74);
     }
 
@@ -87,6 +90,8 @@ public class uGuildMemberSlot : QelUIScenelet, ILook
         friendlyBtn_.SetActive(record.UserId != User.MyId);
         buttons_.SetActive(viewType_.HasFlag(ViewType.Grade));
         foreach (var (bit, group) in layouts_.Index()) group.SetActive(((int)viewType_ >> bit & 1) != 0);
+        // Nobody changes his own role.
+        if (record.UserId == User.MyId) layouts_[^1].SetActive(false);
     }
 
     public void OnDetailBtn() => UIManager.OpenUI(eUIType.lobby_UserInformation, new uUserInfo.Param(record_!.UserId, true, true));

@@ -12,7 +12,7 @@ internal static class WarTexts
     public const int WaitingText = Texts.Waiting, PowerText = 11293;
 
     public static string Rank(int rank) => ResultTexts.Rank(rank);
-    public static string Points(long score) => ResultTexts.Format(PrizeLooks.ScoreText, Utill.GetNumericString(score));
+    public static string Points(long score) => ResultTexts.Points(score);
     public static string Share(object part, int whole) => ResultTexts.Format(Texts.OutOf, part, whole);
     public static string Members(int count, string colour) => Share($"<color=#{colour}>{count}</color>", WarRules.MostMembers);
     public static string Title(GuildWar.MemberInfo member) => GuildWar.MemberRankToString(member.castle, member.position, false);

@@ -31,7 +31,7 @@ public partial class uHeroInfos_GrowthResult : UIBase, ILook
     [Ui] private ItemAmount combineGainItemObj_;
     [Ui] private HeroStars stars_;
     [Ui] private Image battleIcon_, awakeTierFrameImg_;
-    [Ui] private SceneObject evolveSkinText_, bgCloseButton_;
+    [Ui] private SceneObject evolveSkinText_, beside_, bgCloseButton_;
     [Ui] private Button close_;
     private readonly WindowEffects effects = new();
     private Hero_GrowthResultInfo info = new(0, GrowthType.Evolution, null);
@@ -61,6 +61,7 @@ public partial class uHeroInfos_GrowthResult : UIBase, ILook
                                                 )
                                                 .Tight()
                                                 .Hug()
+                                                .As(out beside_)
                                         )
                                         .Loose()
                                         .Center(),
@@ -140,7 +141,7 @@ public partial class uHeroInfos_GrowthResult : UIBase, ILook
         QelUISoundPlayer.PlaySound(sound, false);
         if (info.isSuccess) effects.Play(eEffectTag.CombineHeroResult, showcase_.Transform);
         if (info.growthType == GrowthType.Combine) StartTask(CoShowGain(effect));
-        else if (info.isSuccess) effects.Play(effect, info.growthType == GrowthType.Awake ? awakeTierFrameImg_.Transform : stars_.Newest);
+        else if (info.isSuccess) effects.Play(effect, info.growthType == GrowthType.Awake ? awakeTierFrameImg_.Transform : NewestStar);
         yield return new WaitForSecondsQelTime(waitComplete_);
         close_.Interactable = true;
     }
@@ -150,6 +151,8 @@ public partial class uHeroInfos_GrowthResult : UIBase, ILook
         yield return new WaitForSecondsQelTime(GainTime);
         if (info is { gainItemId: > 0, gainItemCount: > 0 }) effects.Play(effect, combineGainItemObj_.Transform);
     }
+
+    private Transform NewestStar => info.growthType == GrowthType.Evolution ? stars_.NewestStar : stars_.Newest;
 
     private static UnitSkinTable? EvolveSkinOf(Hero hero) =>
         ItemTable.table_.FindData(hero.UnitTable.EvolveSkin) is { } costume ? UnitSkinTable.table_.FindData((int)costume.TypeValue) : null;
@@ -167,6 +170,7 @@ public partial class uHeroInfos_GrowthResult : UIBase, ILook
         awakeHeroTierText_.text = HeroHelper.GetHeroTierText(hero.Tier);
         evolveSkinText_.SetActive(kind == GrowthType.Evolution && hero.IsMaxEvolve() && EvolveSkinOf(hero) is not null);
         combineGainItemObj_.Show(info.gainItemId, info.gainItemCount);
+        beside_.SetActive(kind == GrowthType.Awake || evolveSkinText_.ActiveSelf || combineGainItemObj_.SceneObject.ActiveSelf);
         if (Shows(evolutionStatus_, kind == GrowthType.Evolution))
             evolutionStatus_.InitPrevValue(
                 eUIType.lobby_HeroGrowthResult,

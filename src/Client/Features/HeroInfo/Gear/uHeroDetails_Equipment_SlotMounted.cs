@@ -69,11 +69,14 @@ public class SlotMounted_Slot : QelScenelet, ILook
             .Size(66)
             .Over(Picture("medal", 26).As(out setMark_).Hidden(), Alignment.LowerRight, inset: -4);
 
+    /// <summary>What is seen where nothing is worn.</summary>
+    internal static Sprite? SignOf(ItemSubType slot) => Theme.Icon(Signs[slot - ItemSubType.Weapon]);
+
     /// <param name="setSize">Of the complete set that the piece belongs to; 0 for none.</param>
     public void InitEquipItem(ItemSubType slot, Piece? piece, int setSize)
     {
         (ItemSubType, serial_) = (slot, piece?.Serial ?? NoPiece);
-        Looks.Show(sign_, Theme.Icon(Signs[slot - ItemSubType.Weapon]));
+        Looks.Show(sign_, SignOf(slot));
         sign_.Color = Color.White with { A = 0.4f };
         empty_.SetActive(piece is null);
         setMark_.SetActive(setSize > 0);

@@ -15,6 +15,9 @@ public class HeroStars : Component, ILook
             .Tight()
             .Hug();
 
+    /// <summary>His last star, before the marks of his transcend steps.</summary>
+    public Transform NewestStar => stars_.Last(static star => star.ActiveSelf).Transform;
+
     /// <summary>The last that is shown: what his latest step has brought.</summary>
     public Transform Newest =>
         stars_.Concat(transcendStarList_).Concat(limitTranscendStarList_).Last(static mark => mark.ActiveSelf).Transform;

@@ -16,8 +16,10 @@ public class uHeroInfos_HeroInfos() : HeroTab(uHeroInfos.HeroInfos), ILook
 {
     private const int NewLeaderText = 3211, IsLeaderText = 3212, NeedRankText = 11200, NeedLevelText = 11448;
     private const int VoiceText = 1035;
+    private const float SmallButton = 40;
 
     [Ui] private HeroHeading heading_;
+    [Ui] private HeroGlance glance_;
     [Ui] private QelText level_, exp_, charDialog_, awakeLabel_;
     [Ui] private UIProgressbar expProgress_;
     [Ui] private Button lock_, leader_, unsealButton_, levelupButton_, evolveupButton_, transcendButton_, limitTranscendButton_;
@@ -42,12 +44,13 @@ public class uHeroInfos_HeroInfos() : HeroTab(uHeroInfos.HeroInfos), ILook
             Button(OnHeroVoice, VoiceText).WithIcon("lute").Neutral().Height(46),
             Button(OnStatusDetails, "HeroInfo.details").WithIcon("info").Neutral().Height(46)
         ),
+        Widget(out glance_),
         Paragraph(out charDialog_).Tint(Theme.Muted).Center().Grow(),
         Row(
-                Button(OnUnSeal, "HeroInfo.unseal").Main().Grow().As(out unsealButton_),
-                Button(OnCombine, "HeroInfo.combine").Neutral().Grow().As(out combineButton_),
-                Button(OnTierUpgrade, "HeroInfo.tierUp").Neutral().Grow().As(out tierUpgradeButton_),
-                Button(OnDisassemble, "HeroInfo.disassemble").Neutral().Grow().As(out disassembleButton_)
+                Button(OnUnSeal, "HeroInfo.unseal").Main().Height(SmallButton).Grow().As(out unsealButton_),
+                Button(OnCombine, "HeroInfo.combine").Neutral().Height(SmallButton).Grow().As(out combineButton_),
+                Button(OnTierUpgrade, "HeroInfo.tierUp").Neutral().Height(SmallButton).Grow().As(out tierUpgradeButton_),
+                Button(OnDisassemble, "HeroInfo.disassemble").Neutral().Height(SmallButton).Grow().As(out disassembleButton_)
             )
             .Tight(),
         Row(
@@ -87,6 +90,7 @@ public class uHeroInfos_HeroInfos() : HeroTab(uHeroInfos.HeroInfos), ILook
             return;
         }
         heading_.Show(hero, $"[{hero.GetTitle()}]");
+        if (glance_.ShowIf(hero.IsHeroType())) glance_.Show(hero);
         HeroHelper.GetExpInfo(hero.Evolve, hero.Level, hero.Exp, out long current, out long needed);
         level_.SetSystemString(FractionText, hero.Level, HeroConst.GetMaxLevel(hero.Evolve, hero.Upgrade));
         if (hero.IsMaxLevel()) exp_.SetSystemString(ExpText, MaxText.zorSystemString());

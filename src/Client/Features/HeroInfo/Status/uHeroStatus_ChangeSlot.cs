@@ -9,7 +9,7 @@ using Hero = Qel.Objects.Hero;
 /// and runs up.</summary>
 public partial class uHeroStatus_ChangeSlot : uHeroStatus_Slot, ILook
 {
-    private const float RunTime = 0.6f;
+    private const float RunTime = 0.6f, NearlyBest = 0.95f;
 
     [Ui] private QelText statusChange_;
     [Ui] private SceneObject arrow_, bar_;
@@ -101,11 +101,12 @@ public partial class uHeroStatus_ChangeSlot : uHeroStatus_Slot, ILook
         var (before, after) = IsChangePast ? (other(hero), now) : (now, other(hero));
         (statusName_.text, addValue_.text) = (Utill.GetOptionString(statusType, AttackTypeOf(hero.BattleType)), "");
         SetValue(before, statusType);
-        // A result in which nothing rose has nothing to draw.
-        bar_.SetActive(ActiveChange(after != before) || !IsChangePast);
+        best = Math.Max(1, Math.Max(limit(hero), Math.Max(before, after)));
+        // Where nothing rises, the bar is about how much he can still reach in this way.
+        bar_.SetActive(ActiveChange(after != before) || !IsChangePast && before < best * NearlyBest);
         statusChange_.Color = after > before ? QelColor.UpDeltaColor : Theme.Cream;
         if (IsChangePast || shownHero != heroId) shown = before;
-        (shownHero, goal, best) = (heroId, after, Math.Max(1, Math.Max(limit(hero), Math.Max(before, after))));
+        (shownHero, goal) = (heroId, after);
         speed = Math.Abs(goal - shown) / RunTime;
         own_.Fill = Math.Min(before, after) / best;
         Draw();

@@ -45,11 +45,11 @@ internal static class TownWays
     public static void TellDungeon(TownContentsTable row) =>
         Dialog.Note(string.Format(Texts.ClearStageFirst.zorSystemString(), StageInWorld(row.NeedDungeon)));
 
-    /// <summary>Where the story goes on: the stage after the furthest one.</summary>
-    public static string NextStage() =>
+    /// <summary>Where the story goes on: the stage after the furthest one, and its world.</summary>
+    public static (string World, string Stage) NextStage() =>
         DungeonTable.table_.FindData(Qel.Logics.Dungeon.instance.RecommendNormalDungeonIndex) is { } next
-            ? $"{StageOf(next.Index)}  {next.DungeonName.zorLevelString()}"
-            : "";
+            ? (StageTexts.World(Common.GetDungeonWorld(next.Index)), $"{StageOf(next.Index)}  {next.DungeonName.zorLevelString()}")
+            : ("", "");
 
     /// <summary>For places that say nothing of the world: the later ones are named.</summary>
     public static string StageInWorld(int dungeon) =>

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Host;
 using static Kit;
 
@@ -19,6 +20,8 @@ public partial class uTownContent : ILook
         [1027] = "meadow_hill/m_guard_dark_2030",
         [1038] = "meadow_stage/m_knight_water_107+m_mage_light_308+m_priest_fire_407+m_lancer_fire_208",
     };
+
+    private static readonly Vector2 Banner = new(584, 250);
 
     [Set] private Image place_ = null!;
     [Set] private SceneObject frame_ = null!, shade_ = null!;
@@ -62,27 +65,33 @@ public partial class uTownContent : ILook
         return PlaceOf(SceneObject).Width(276).Height(236);
     }
 
-    /// <summary>More than twice as large, with the words beside the picture: for a hall with few contents.</summary>
+    /// <summary>More than twice as large, with the words at the foot of the picture: for a hall with few contents.</summary>
     internal void Enlarge()
     {
-        const float Width = 400, Height = 250, Left = 9, Words = 168;
-        Lay(place_.SceneObject, Alignment.MiddleLeft, Left, 0, Width, Height);
-        Lay(frame_, Alignment.MiddleLeft, Left - 3, 0, Width + 6, Height + 6);
-        Lay(shade_, Alignment.MiddleLeft, Left, 0, Width, Height);
-        Lay(hours_!.SceneObject, Alignment.UpperLeft, Left + 2, -10, Width - 4, 30);
-        Lay(text_!.SceneObject, Alignment.UpperRight, -12, -78, Words, 34);
-        Lay(desc_!.SceneObject, Alignment.UpperRight, -12, -118, Words, 130);
-        lockDesc_!.Fill(shade_, 10, 196, 10, 8);
+        const float Rim = 20;
+        Lay(place_.SceneObject, Alignment.MiddleCenter, 0, 0, Banner.X, Banner.Y);
+        Looks.Dusk(place_.SceneObject, 130, 0.94f);
+        Lay(frame_, Alignment.MiddleCenter, 0, 0, Banner.X + 6, Banner.Y + 6);
+        Lay(shade_, Alignment.MiddleCenter, 0, 0, Banner.X, Banner.Y);
+        Lay(hours_!.SceneObject, Alignment.UpperRight, -16, -16, 180, 28);
+        Lay(text_!.SceneObject, Alignment.LowerLeft, Rim, 40, Banner.X - Rim, 34);
+        Lay(desc_!.SceneObject, Alignment.LowerLeft, Rim, 16, Banner.X - Rim, 22);
+        lockDesc_!.Fill(shade_, 10, 130, 10, 84);
         // What is laid anew comes to the front, and the lock belongs over the picture.
         lockImage_!.Transform.SetAsLastSibling();
-        (text_!.FontSize, desc_!.FontSize, desc_.Alignment) = (23, 17, Alignment.UpperCenter);
+        foreach (var (words, size) in ((QelText, float)[])[(text_, 27), (desc_, 17)])
+            (Looks.Edge(words).FontSize, words.Alignment) = (size, Alignment.MiddleLeft);
+        desc_.Color = Theme.Cream;
 
         static void Lay(SceneObject part, Alignment hold, float x, float y, float width, float height) =>
             part.Put(part.Transform.Parent!.SceneObject, hold, x, y, width, height);
     }
 
     /// <summary>A picture of where the content leads.</summary>
-    internal void ShowPlace(int content) => Looks.Show(place_, new Sprite("portrait/scene/" + scenes[content], new(256, 160)));
+    internal void ShowPlace(int content, bool isLarge) => Looks.Show(
+        place_,
+        isLarge ? new Sprite("portrait/banner/" + scenes[content], Banner) : new Sprite("portrait/scene/" + scenes[content], new(256, 160))
+    );
 
     private QelText Text(string name) => new SceneObject(name, SceneObject, ui: true).AddComponent<QelText>();
 }

@@ -17,6 +17,14 @@ public partial class uTownMainContents : ILook
             Color.Hex("5E2D0E")
         );
         stage_.Fill(adventure, 92, 52, 12, 16);
+        world_ = Looks.Write(
+            new SceneObject("world", adventure, ui: true).AddComponent<QelText>(),
+            TextRole.Button,
+            15,
+            Alignment.MiddleRight,
+            stage_.Color
+        );
+        world_.Put(adventure, Alignment.UpperRight, -16, -22, 96, 22);
 
         LobbyLooks.Badge(
             Way(OnLobbyChallenge, out buttonFxPos2_, 0, 98, 158, 52, ButtonTone.Neutral, "shield", 32, 18),
@@ -32,7 +40,7 @@ public partial class uTownMainContents : ILook
         );
 
         var hot = new SceneObject("hot time", adventure, ui: true);
-        hot.Put(adventure, Alignment.UpperRight, -10, -6, 100, 28);
+        hot.Put(adventure, Alignment.UpperRight, -6, 8, 100, 28);
         AdventureHotTimeCanvas_ = hot.AddComponent<Canvas>();
         (AdventureHotTimeCanvas_.OverrideSorting, AdventureHotTimeCanvas_.SortingLayer) = (true, "UI");
         Looks.Panel(hot, "tooltip");

@@ -11,13 +11,13 @@ public partial class uTownMainContents : Component
     [Ui] private Transform buttonFxPos2_;
     [Ui] private Transform buttonFxPos3_;
     [Set] private Canvas AdventureHotTimeCanvas_ = null!;
-    [Set] private QelText stage_ = null!;
+    [Set] private QelText world_ = null!, stage_ = null!;
 
     private ZORGlint? button1Effect_, button2Effect_, button3Effect_, hotTimeEffect_;
 
     public void ShowEffects(int sortingOrder)
     {
-        stage_.text = TownWays.NextStage();
+        (world_.text, stage_.text) = TownWays.NextStage();
         Show(ref button1Effect_, GlintManager.eEffectTag.Lobby_Button_1, buttonFxPos1_, sortingOrder + 7);
         Show(ref button2Effect_, GlintManager.eEffectTag.Lobby_Button_2, buttonFxPos2_, sortingOrder + 7);
         Show(ref button3Effect_, GlintManager.eEffectTag.Lobby_Button_3, buttonFxPos3_, sortingOrder + 7);

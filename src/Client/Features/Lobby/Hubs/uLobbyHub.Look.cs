@@ -8,8 +8,8 @@ public abstract partial class uLobbyHub
     {
         LobbyLooks.Shade(Box.Backdrop("dusk"), below: true, 260, 0.6f);
         var cards = Several(out townContents_, contents.Length);
-        foreach (var (card, content) in townContents_.Zip(contents)) card.ShowPlace(card.contentTableID_ = content);
         bool few = contents.Length <= 4;
+        foreach (var (card, content) in townContents_.Zip(contents)) card.ShowPlace(card.contentTableID_ = content, isLarge: few);
         if (few)
             foreach (var (card, box) in townContents_.Zip(cards))
             {

@@ -1,6 +1,7 @@
 using Host;
 using static Kit;
 using Qel.Shared;
+using Watched = uNotification.RegistAllCheckListType;
 
 public partial class uTownNavi : ILook
 {
@@ -34,7 +35,7 @@ public partial class uTownNavi : ILook
         contentsGrids = new uGrid?[(int)LobbyType.GuildContents + 1];
         Group(body, LobbyType.Default, "home", 40, 78, 428, new(77, 104), 5);
         Group(body, LobbyType.GuildContents, "guild", 40, 344, 428, new(428, 72), 1);
-        Group(body, LobbyType.DailyContents, "daily", 496, 78, 744, new(240, 72), 3);
+        Group(body, LobbyType.DailyContents, "daily", 496, 78, 744, new(366, 72), 2);
         Group(body, LobbyType.WeeklyContents, "weekly", 496, 276, 744, new(240, 72), 3);
 
         Shortcuts(sheet, body);
@@ -97,12 +98,23 @@ public partial class uTownNavi : ILook
             Add(Looks.ButtonOf(window_, operation).SceneObject, icon);
         costumeWheelBtn_ = Looks.ButtonOf(row, nameof(OnCostumeRoulette)).SceneObject;
         LobbyLooks.InTwoLines(costumeWheelBtn_);
-        LobbyLooks.Badge(Looks.ButtonOf(row, nameof(OnFriend)).SceneObject, -12, -2, uNotification.RegistAllCheckListType.Friend);
-        LobbyLooks.Badge(Looks.ButtonOf(row, nameof(OnEventPopup)).SceneObject, -12, -2, uNotification.RegistAllCheckListType.Events);
+        foreach (
+            var (operation, watched) in ((string, Watched)[])
+                [
+                    (nameof(OnMailBox), Watched.Mail),
+                    (nameof(OnChat), Watched.Chat),
+                    (nameof(OnFriend), Watched.Friend),
+                    (nameof(OnEventPopup), Watched.Events),
+                    (nameof(OnAttendance28), Watched.Attendance),
+                ]
+        )
+            LobbyLooks.Badge(Looks.ButtonOf(row, operation).SceneObject, -12, -2, watched);
         Add(day7AttendanceBtns_[0]!, "gift");
         Add(day7AttendanceSpecialBtns_[0]!, "lantern");
         Add(connectRewardBtns_[0]!, "hourglass");
+        LobbyLooks.Badge(connectRewardBtns_[0]!, -12, -2, Watched.ConnectionReward);
         Add(dailyMissionBtns_[0]!, "chest");
+        LobbyLooks.Badge(dailyMissionBtns_[0]!, -12, -2, Watched.DailyMission);
         Add(guideMissionBtns_[0]!, "compass");
         LobbyLooks.Badge(guideMissionBtns_[0]!, -12, -2).checkList_.Add(eNotificationType.GuideMission_ExistReward);
         Add(afterHourPackageBtns_![0]!, "pouch");

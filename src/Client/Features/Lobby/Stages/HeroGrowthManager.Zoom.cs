@@ -12,7 +12,7 @@ public partial class HeroGrowthManager
     [Set] private float zoomTime_ = 1;
     [Set] private float zoomInPosY_, zoomInFieldOfView_ = 20;
     [Set] private float zoomOutPosY_ = -4, zoomOutFieldOfView_ = 30;
-    [Set] private float normalFieldOfView_ = 20;
+    [Set] private float normalPosY_, normalFieldOfView_ = 20;
 
     private eZoomType currentZoomType_ = eZoomType.eZoomIn;
     private float zoomProcessTime_;
@@ -51,7 +51,7 @@ public partial class HeroGrowthManager
 
     private void ResetZoom()
     {
-        if (enterType_ == EnterType.None) Frame(zoomInPosY_, normalFieldOfView_);
+        if (enterType_ == EnterType.None) Frame(normalPosY_, normalFieldOfView_);
         else if (currentZoomType_ == eZoomType.eZoomOutComplete) Frame(zoomOutPosY_, zoomOutFieldOfView_);
         else if (currentZoomType_ == eZoomType.eZoomInComplete) Frame(zoomInPosY_, zoomInFieldOfView_);
     }

@@ -6,7 +6,7 @@ using Watched = uNotification.RegistAllCheckListType;
 // Everything keeps to an edge or a corner, so that the hero and the square stay free.
 public partial class uTownManager : ILook
 {
-    private const float Disc = 62, DiscStep = 88;
+    private const float Disc = 54, DiscStep = 86;
 
     Box ILook.Look()
     {
@@ -74,7 +74,7 @@ public partial class uTownManager : ILook
         for (int i = 0; i < column.Length; i++)
         {
             var button = Looks.ButtonOf(window_, column[i].Operation).SceneObject;
-            button.Put(window_, Alignment.UpperRight, -26, -80 - i * DiscStep, Disc, Disc);
+            button.Put(window_, Alignment.UpperRight, -30, -80 - i * DiscStep, Disc, Disc);
             LobbyLooks.Round(button, column[i].Icon, Disc, this);
             LobbyLooks.OnStrip(button);
             if (i == 0) LobbyLooks.Badge(button, 0, 0, Watched.Attendance);
@@ -164,7 +164,7 @@ public partial class uTownManager : ILook
         // Beside the hero's head.
         var words = Templates.Get<uTownWords>().Copy(window_);
         words.Put(window_, new Vector2(0.5f, 0.5f), 264, 84);
-        words.Rect.AnchoredPosition = new(362, 30);
+        words.Rect.AnchoredPosition = new(362, 52);
         words_ = words.GetComponent<uTownWords>()!;
 
         heroes_ = Templates

@@ -10,26 +10,22 @@ public class PowerCheck : PartyWidget, ILook
 
     [Ui] private QelText own_, asked_, against_, verdict_;
     [Ui] private UIProgressbar share_;
-    [Ui] private Image lock_;
 
     private float power;
     private bool isLimit;
-    private string? barrier;
 
     Box ILook.Look() => Column(
         Row(
             Column(Note("PowerCheck.own"), Row(Picture("sword", 28), Title(out own_).Left()).Tight()).Flush().Grow(),
             Column(Note(out against_).Right(), Heading(out asked_).Tint(Theme.Cream).Right()).Flush().Grow()),
         Gauge(out share_).Height(18),
-        Row(Picture(out lock_, "lock", 24), Label(out verdict_)).Tight().Center()).Tight().On("inset").Pad(14, 8);
+        Label(out verdict_).Center()).Tight().On("inset").Pad(14, 8);
 
     /// <param name="against">Whose power that is; the advised one if nothing is said.</param>
     /// <param name="isLimit">The party must stay below it.</param>
-    /// <param name="barrier">What else keeps the player out, however strong he is.</param>
-    public void Show(DungeonType content, float power, string against = "advised", bool isLimit = false, string? barrier = null)
+    public void Show(DungeonType content, float power, string against = "advised", bool isLimit = false)
     {
-        (dungeonType_, presetIndex_, this.power) = (content, FirstPreset(content), power);
-        (this.isLimit, this.barrier) = (isLimit, barrier);
+        (dungeonType_, presetIndex_, this.power, this.isLimit) = (content, FirstPreset(content), power, isLimit);
         (against_.Caption, asked_.text) = ($"{nameof(PowerCheck)}.{against}", Utill.GetNumericString((int)power));
         Redraw();
     }
@@ -65,8 +61,5 @@ public class PowerCheck : PartyWidget, ILook
         share_.foreGround_!.Color = color;
         share_.Value = share;
         verdict_.Caption = $"{nameof(PowerCheck)}.{word}";
-        share_.SceneObject.SetActive(barrier is null);
-        lock_.SceneObject.SetActive(barrier is not null);
-        if (barrier is not null) (verdict_.text, verdict_.Color) = (barrier, Theme.Gold);
     }
 }

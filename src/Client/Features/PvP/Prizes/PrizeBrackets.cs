@@ -7,7 +7,7 @@ using static Kit;
 /// <summary>What the screens of ranked modes show of a prize row.</summary>
 public static class PrizeLooks
 {
-    public const int RankText = Texts.Rank, ScoreText = Texts.Points;
+    public const int RankText = Texts.Rank;
     private const string NoIcon = "-1";
 
     public static PvPContentsType CurrentMode => ContentHelper.GetPvpType(Dungeon.instance.BattleDungeonType);
@@ -80,7 +80,7 @@ public class uPVPReward_Slot_Rank : QelUIScenelet, ILook
 
     public void Init(PvPPrizeTable row)
     {
-        string places = objRankIcons.Show(row.PvPRankRewardMin)
+        string places = objRankIcons.Show(row.PvPRankRewardMin, isNamed: false)
             ? Utill.GetNumericString(row.PvPRankRewardMin)
             : PrizeLooks.Ranks(row, isOpen: row.Index == OccupyPvP.GetLastPvpPrizeTable()?.Index);
         textRankTitle.text = places.Length == 0 ? "" : ResultTexts.Format(PrizeLooks.RankText, places);
@@ -169,10 +169,15 @@ public class RankMedals : Component, ILook
             )
             .Hug();
 
+    /// <param name="isNamed">False where the place is written beside the medal.</param>
     /// <returns>Whether that place has a medal.</returns>
-    public bool Show(int rank)
+    public bool Show(int rank, bool isNamed = true)
     {
-        for (int i = 0; i < medals.Length; i++) medals[i].SetActive(rank == i + 1);
+        for (int i = 0; i < medals.Length; i++)
+        {
+            medals[i].SetActive(rank == i + 1);
+            medals[i].GetComponentInChildren<QelText>(true)!.SceneObject.SetActive(isNamed);
+        }
         return this.ShowIf(rank >= 1 && rank <= medals.Length);
     }
 }

@@ -90,7 +90,7 @@ public partial class uPVPRewardPopup : UIBase, ILook
                     _ => Texts.Drawn,
                 }
             );
-        textScore.text = $"{ResultTexts.Format(PrizeLooks.ScoreText, score)} ({scoreDelta:+0;-0;0})";
+        textScore.text = $"{ResultTexts.Points(score)} ({scoreDelta:+0;-0;0})";
         ratioText.text = WarTexts.Rank(rank);
     }
 
@@ -105,7 +105,7 @@ public partial class uPVPRewardPopup : UIBase, ILook
         )
             return;
         textInform1Title.text = PointsText.zorSystemString();
-        textInform1Content.text = ResultTexts.Format(PrizeLooks.ScoreText, contributeScore);
+        textInform1Content.text = ResultTexts.Points(contributeScore);
         textInform2Title.text = PlaceText.zorSystemString();
         textInform2Content.text = ResultTexts.Format(PrizeLooks.RankText, contributeRank);
     }
@@ -191,7 +191,7 @@ public partial class uPVPRewardPopup : UIBase, ILook
         imgGradeIcon.ShowEmblem(Icon, row);
         textGradeName.ShowIf(true);
         textGradeName.text = row.GradeName.zorLevelString();
-        textScore.text = ResultTexts.Format(PrizeLooks.ScoreText, Utill.GetNumericString(score));
+        textScore.text = ResultTexts.Points(score);
     }
 }
 

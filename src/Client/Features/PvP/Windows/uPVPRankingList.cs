@@ -18,14 +18,16 @@ public class uPVPRankingList : uFrameBase, ILook
     private static DungeonType Mode => Dungeon.instance.BattleDungeonType;
 
     Box ILook.Look() => Column(
-        Row(
-                Note("rank").Center().Width(100),
-                Note("player").Grow(),
-                Note(ContestTexts.ScoreText).Right().As(out objHeaderScore),
-                Note("party").Center().Width(PartyColumns)
-            )
-            .Pad(14, 0),
-        Widget(out myRankingSlot), Divider(), ListOf(out list)).Tight();
+        LikeEntries(
+            Row(
+                    Note("rank").Center().Width(100),
+                    Note("player").Grow(),
+                    Note(ContestTexts.ScoreText).Right().As(out objHeaderScore),
+                    Note("party").Center().Width(PartyColumns)
+                )
+                .Pad(14, 0)
+        ),
+        LikeEntries(Widget(out myRankingSlot)), Divider(), ListOf(out list)).Tight();
 
     public void Init()
     {

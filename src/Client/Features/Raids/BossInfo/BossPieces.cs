@@ -60,10 +60,14 @@ public class BossMarks : Component, ILook
 
     private UnitTable? unitTable_;
 
-    Box ILook.Look() => Row(
-        Picture(out heroTypeIcon_, size: 40),
-        Row(Picture(out heroDamageType_, size: 34)).On("card").Center().Size(46).OnClick(OnClickHeroDamageType),
-        Row(Picture(out heroArmorType_, size: 34)).On("card").Center().Size(46).OnClick(OnClickHeroArmorType)).Tight().Hug();
+    Box ILook.Look() =>
+        Row(
+                Mark("class", Row(Picture(out heroTypeIcon_, size: 40)).Center().Size(46)),
+                Mark("damage", Row(Picture(out heroDamageType_, size: 34)).On("card").Center().Size(46).OnClick(OnClickHeroDamageType)),
+                Mark("armour", Row(Picture(out heroArmorType_, size: 34)).On("card").Center().Size(46).OnClick(OnClickHeroArmorType))
+            )
+            .Tight()
+            .Hug();
 
     public void Show(UnitTable boss)
     {
@@ -76,6 +80,8 @@ public class BossMarks : Component, ILook
     public void OnClickHeroDamageType() => Explain(isHeroDamageType: true);
 
     public void OnClickHeroArmorType() => Explain(isHeroDamageType: false);
+
+    private static Box Mark(Words name, Box mark) => Column(Note(name).Center(), Row(mark).Center()).Flush().Width(62);
 
     private void Explain(bool isHeroDamageType)
     {

@@ -3,7 +3,10 @@ using System.Numerics;
 /// <summary>A short scene: its steps one by one, or only its lines, from which the usual steps follow.</summary>
 public sealed class DialoguePack
 {
-    private const float FigureX = 250, FigureY = 10, SlideFrom = 760, ModelX = 1.5f, ModelTurn = 152;
+    private const float FigureX = 250, FigureY = 10, SlideFrom = 760, ModelTurn = 152;
+
+    /// <summary>Near enough that the box of the words covers the legs.</summary>
+    private static readonly Vector3 modelPlace = new(0.78f, -0.24f, -2.3f);
 
     public List<BaseDialogueAction> dialogueList_ = [];
 
@@ -63,7 +66,7 @@ public sealed class DialoguePack
             ? new ShowUnitAction
             {
                 unitSkinTableID_ = skin,
-                position_ = new(side * ModelX, 0, 0),
+                position_ = modelPlace with { X = side * modelPlace.X },
                 rotation_ = new(0, -side * ModelTurn, 0),
             }
             : new ShowSpriteAction

@@ -14,7 +14,7 @@ public class uShopMain_CashShop_BannerList : uFrameBase, ILook
 
     private List<int> bannerTableIndexList_ = [];
 
-    Box ILook.Look() => Column(ShopLooks.AboveCards(Widget(out first_)), ListOf(out scroll_).Tint(Color.Clear));
+    Box ILook.Look() => Column(LikeEntries(Widget(out first_), above: 8), ListOf(out scroll_).Tint(Color.Clear));
 
     public void Init()
     {

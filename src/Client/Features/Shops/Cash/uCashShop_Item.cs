@@ -8,22 +8,55 @@ using CashShop = Qel.Logics.CashShop;
 [Template("uis/kor/lobby/cashshop_itemslot")]
 public class uCashShop_ItemSlot : uCashShop_Item;
 
-/// <summary>For a shelf with so few products that each can have more room.</summary>
+/// <summary>For a shelf with so few products that each can have more room: it shows what lies in them, and how much.</summary>
 [Template("uis/kor/lobby/cashshop_wideitemslot")]
 public class uCashShop_WideItemSlot : uCashShop_Item
 {
-    protected override float PictureSize => 128;
+    private const float Alone = 128, OverGoods = 84, GoodsSize = 56;
+    private const int MostGoods = 5;
+    private static readonly Color bonus = Color.Hex("3FA86B");
+
+    [Ui] private ItemRow goods_;
+    [Ui] private SceneObject goodsRow_, amountRow_, giftTag_;
+    [Ui] private QelText amount_, gift_;
+    [Ui] private Image amountIcon_;
+
+    protected override float PictureSize => Alone;
 
     protected override Box Arrange(Box picture, Box limit, Box name, Box about, Box price) =>
         Plate(
                 Row(
-                        picture.Width(148),
-                        Column(Row(limit).Center().Height(27), name.Height(48), about.Height(76)).Tight().Grow()
+                        picture.Width(148).Over(Ribbon(out gift_).As(out giftTag_).Hidden(), Alignment.UpperRight, inset: 6),
+                        Column(
+                                Row(limit).Center(),
+                                name,
+                                Row(Picture(out amountIcon_, size: 32), Title(out amount_)).Tight().Center().Hug().As(out amountRow_),
+                                about
+                            )
+                            .Center()
+                            .Grow()
                     )
                     .Grow(),
+                Rewards(out goods_, GoodsSize).Height(GoodsSize).As(out goodsRow_),
                 price
             )
             .Width(321);
+
+    protected override void ShowGoods(CashShopTable product)
+    {
+        bool isPackage = product.eCashShopType == CashShopType.Package, isMany = !isPackage && product.GoodsIDNum01 > 1;
+        goodsRow_.SetActive(isPackage);
+        amountRow_.SetActive(isMany);
+        ShowAbout(!isPackage && !isMany, isPackage ? OverGoods : Alone);
+        giftTag_.SetActive(isMany && product.BonusGoodsIDNum01 > 0);
+        if (isPackage) goods_.ShowRewards(uPackageItem_price.AllGoodsOf(product).Take(MostGoods));
+        if (!isMany) return;
+        this.ShowItem(product.GoodsID01, amountIcon_);
+        amount_.text = Utill.GetNumericString(product.GoodsIDNum01);
+        gift_.text = "+" + Utill.GetNumericString(product.BonusGoodsIDNum01);
+    }
+
+    private static Box Ribbon(out QelText text) => Row(Value(out text, "gift_").Edged()).On("tag").Tint(bonus).Pad(10, 2).Center().Hug();
 }
 
 /// <summary>A product on its shelf: price, limit and time, or for how long it is sold out.</summary>
@@ -86,7 +119,17 @@ public partial class uCashShop_Item : QelUIScenelet, ILook
     {
         cashShopTable_ = CashShopTable.table_.FindData(cashShopIndex);
         OnHideDetailsInfo();
+        if (cashShopTable_ is not null) ShowGoods(cashShopTable_);
         RefreshUI();
+    }
+
+    protected virtual void ShowGoods(CashShopTable product) { }
+
+    protected void ShowAbout(bool isShown, float pictureSize)
+    {
+        itemDesc_.SceneObject.SetActive(isShown);
+        var room = picture_.GetComponent<LayoutElement>()!;
+        (room.MinWidth, room.MinHeight) = (pictureSize, pictureSize);
     }
 
     public void RefreshUI()

@@ -16,16 +16,17 @@ public partial class uContentsShop_Item : QelUIScenelet, ILook
     [Ui] private Image buyItemIcon_;
     [Ui] private SceneObject maxBg_;
     [Ui] private Button buyButton_;
+    [Ui] private ToggleBG payable_;
 
     private ContentsShopTable? contentsShopTable_;
     private uItemCard? smallSlot_;
 
     Box ILook.Look() =>
         Plate(
-                Row(Card(out smallSlotTrans_, 76)).On("well").Center().Height(82),
+                Row(Card(out smallSlotTrans_, 86)).Center().Height(86),
                 Value(out itemName_).Sized(Letters.Body).Center().Height(40),
-                Note(out buyNumber_).Center().Height(22),
-                ShopLooks.PriceButton(OnClick, out cost_, out buyItemIcon_).Width(158).Height(44).As(out buyButton_)
+                Note(out buyNumber_).Center().Height(18),
+                ShopLooks.PriceButton(OnClick, out cost_, out buyItemIcon_).Dimmable(out payable_).Width(158).Height(44).As(out buyButton_)
             )
             .Over(ShopLooks.Shutter(Label(Texts.SoldOut).Tint(Theme.Gold)).As(out maxBg_).Hidden(), Alignment.UpperCenter, inset: 36)
             .Width(180)
@@ -65,6 +66,20 @@ public partial class uContentsShop_Item : QelUIScenelet, ILook
             : LimitLine(goods, bought, isSoldOut);
         maxBg_.SetActive(isSoldOut);
         buyButton_.Interactable = !isSoldOut;
+        ShowPayable();
+    }
+
+    protected override void OnEnabled() => Listen<QelNotify.UserInforefresh>(OnBalance);
+    protected override void OnDisabled() => ListenNoMore();
+    private void OnBalance(QelNotify.UserInforefresh _) => ShowPayable();
+
+    /// <summary>A price that the player can't pay is red on a quiet button.</summary>
+    private void ShowPayable()
+    {
+        if (contentsShopTable_ is not { } goods) return;
+        bool isShort = ItemRow.Owned(goods.BuyCost) < goods.BuyValue;
+        payable_.OnToggle(!isShort);
+        cost_.Color = isShort ? QelColor.notEnoughTextColor : Theme.Brown;
     }
 
     public void OnClick() => GoodsPurchase.Ask(contentsShopTable_!, () =>

@@ -15,7 +15,7 @@ public partial class uShopMain : UIBase, ILook
     [
         (TownContents.CashShop, 1032, LevelTexts.CashShop, 0),
         (TownContents.Gacha, 1001, LevelTexts.Summon, 6000),
-        (TownContents.Costume, 1036, 20000, 8100),
+        (TownContents.Costume, 1036, 20002, 8100),
         (TownContents.Store, 1005, LevelTexts.CoinShop, 8090),
     ];
 

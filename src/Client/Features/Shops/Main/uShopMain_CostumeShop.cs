@@ -57,10 +57,7 @@ public class uShopMain_Costume : QelUIScenelet, ILook
 
     Box ILook.Look() =>
         Plate(
-                Layers(Place(ShopLooks.Rays(430)), Column(Picture(out wearer_, size: 212)).Aligned(Alignment.LowerCenter))
-                    .On("well")
-                    .As(out RectMask _)
-                    .Grow(),
+                Place(ShopLooks.Rays(480), Picture(out wearer_).At(Alignment.LowerCenter, 0, 4, 216, 314)).On("well").As(out RectMask _).Grow(),
                 Value(out name_).Center().Height(50),
                 Row(Picture(out priceIcon_, size: 28), Heading(out price_)).Tight().Center().Height(36)
             )
@@ -71,7 +68,7 @@ public class uShopMain_Costume : QelUIScenelet, ILook
 
     public void Show(CashShopTable product)
     {
-        ShopLooks.ShowProduct(QelIcon, product, wearer_);
+        if (uCostumeShop_CostumeSlot.SkinsOf(product) is [var skin, ..]) wearer_.Sprite = IconAtlases.Standing(skin.Index);
         ShopLooks.ShowPrice(QelIcon, product, price_, priceIcon_);
         name_.SetLevelString(product.GoodsName);
     }

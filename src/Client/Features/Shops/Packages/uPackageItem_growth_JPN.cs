@@ -14,14 +14,32 @@ public class uPackageItem_growth_JPN : uPackageItem_price
         PackageTable PassPackageTable
     );
 
+    private const float VeilWidth = 64;
+
     [Ui] private InfiniteScroll<uPackageItem_growthSlot_JPN> growthList_;
+    [Ui] private Image veil_;
 
     protected override bool ShowsGoods => false;
 
     public override Box Look() => Offer(ListOf(out growthList_).Over(Place(
         Track("free", uPackageItem_growthSlot_JPN.TitleHeight),
         Track("pass", uPackageItem_growthSlot_JPN.TitleHeight + uPackageItem_growthSlot_JPN.BandHeight + PassTrack.Height)
-            .Tint(Theme.Gold))));
+            .Tint(Theme.Gold),
+        Veil())));
+
+    /// <summary>Steps come out of the dark while there are more of them.</summary>
+    private Box Veil()
+    {
+        var veil = new Box("veil")
+            .On("stripe-left")
+            .Tint(Theme.Ink with { A = 0.8f })
+            .As(out veil_)
+            .At(Alignment.MiddleRight, 0, 0, VeilWidth, 400);
+        (veil_.RaycastTarget, veil_.Type, veil_.Transform.LocalScale) = (false, ImageType.Simple, new(-1, 1, 1));
+        return veil;
+    }
+
+    protected override void OnFrame() => veil_.Enabled = growthList_.scrollRect!.Position.X < 0.99f;
 
     /// <summary>Stands still above its rewards while these are moved.</summary>
     private static Box Track(Words words, float top) => Label(words).Across(top + 14, uPackageItem_growthSlot_JPN.BandHeight, 18);
@@ -69,7 +87,7 @@ public class uPackageItem_growthSlot_JPN : QelScenelet, ILook
             Widget(out pass_).Height(PassTrack.Height)
         )
         .Flush()
-        .Width(118)
+        .Width(128)
         .Height(TitleHeight + 2 * (BandHeight + PassTrack.Height));
 
     private static Box Band() => new Box("band").Height(BandHeight);
@@ -98,7 +116,7 @@ public class PassTrack : QelUIScenelet, ILook
             Layers(
                     Picture("lock", 30).As(out locked_),
                     Picture("check", 32).As(out complete_),
-                    Button(OnClaim, "Shop.claim").Main().Padded(4).Width(104).Height(38).As(out claim_)
+                    Button(OnClaim, "Shop.claim").Main().Padded(4).Width(110).Height(38).As(out claim_)
                 )
                 .Height(38)
         )

@@ -7,6 +7,8 @@ namespace Qel.Logics;
 /// <summary>What the server says that waits. It holds until the content itself has loaded its data.</summary>
 public partial class Notification
 {
+    private bool isGiftAnnounced;
+
     public static eFlag GetFlag(eNotificationType kind) => kind switch
     {
         eNotificationType.Pub_MissionComplete => eFlag.pubmission_reward,
@@ -66,6 +68,7 @@ public partial class Notification
         Flagged(eNotificationType.GachaShop_FreeAccessoriesGacha, resp.AccesoriesAlchemy);
         Flagged(eNotificationType.Mail_ExistMail, resp.Mailed);
         if (resp.DailyMission) Show(eNotificationType.DailyMission_ExistReward);
+        isGiftAnnounced = resp.Attendance;
         if (resp.Attendance) Show(eNotificationType.Attendance_ExistReward);
         Flagged(eNotificationType.OccupyPVP_RankingReward, resp.OccupyPvP);
         Flagged(eNotificationType.OccupyPVP_RankingChange, resp.OccupyPvPRankChange);

@@ -55,7 +55,7 @@ public partial class Notification
         eNotificationType.CompetitionPVP_RankingReward or eNotificationType.DeathMatch_GradeReward
             or eNotificationType.HeroDungeon_ChangeDungeon or eNotificationType.Raid_NewDungeonOpen => CheckFlag(kind),
         eNotificationType.Friend_Subscribe => CheckFriendSubscribe(),
-        eNotificationType.Attendance_ExistReward => Event.IsMonthlyGiftDue,
+        eNotificationType.Attendance_ExistReward => UserInfoData.attendanceData_ is null ? isGiftAnnounced : Event.IsMonthlyGiftDue,
         eNotificationType.ConnectionReward_ExistReward => CheckExistConnectionReward(),
         eNotificationType.GuideMission_ExistReward => CheckExistGuideMissionReward(),
         eNotificationType.GuideMission_ExistRewardSlot => CheckExistGuideMissionRewardSlot(keys),

@@ -38,14 +38,16 @@ public partial class uWorldRaid : UIBase, ILook
     Box ILook.Look() => Page(Row(
         Panel(
             Row(Place(Picture(out bossImage_, "monster").At(Alignment.LowerCenter, 0, -14, BossSize, BossSize)),
-                Column([Note(out bossTitle_), Title(out bossName_).Left(),
-                    Row(Widget(out marks_)),
-                    Row(Picture("heart", 24), Value(out bossHP_)).Tight(), Fact("power", out bossBattlePointMin_),
-                    .. Several(out skillSlots_, SKILLSLOTCOUNT)
-                        .Chunk(2)
-                        .Select(static pair => Row(pair).Tight().Left())]).Tight().Width(200)),
-            Paragraph(out bossDesc_),
-            Note("rewards"), ListOf(out rewardScroll_),
+                Column(
+                        Column(Note(out bossTitle_), Title(out bossName_).Left()).Flush(),
+                        Row(Widget(out marks_)),
+                        Row(Picture("heart", 24), Value(out bossHP_)).Tight(),
+                        Paragraph(out bossDesc_).Top(),
+                        Column(Note("RaidPanel.minimum"), Value(out bossBattlePointMin_)).Flush(),
+                        Column(Note("uRaid_BossInfo_Raid.skills"), Row(Several(out skillSlots_, SKILLSLOTCOUNT)).Tight().Left()).Tight()
+                    )
+                    .Width(264)),
+            Column(Note("StagePanel.drops"), ListOf(out rewardScroll_)).Tight(),
             Row(
                 Button(OnBossInfo).WithIcon("monster").Neutral().Grow(),
                 Button(OnRewardInfo).WithIcon("chest").Neutral().Grow()

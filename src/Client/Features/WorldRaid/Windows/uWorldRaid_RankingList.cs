@@ -15,7 +15,8 @@ public class uWorldRaid_RankingList : uFrameBase, ILook
     private List<GrandArenaRankingInfo> list_ = [];
     private bool isPrevSeason_;
 
-    Box ILook.Look() => Column(Layers(Widget(out mySlot_), Row().Grow().On("selected")).Height(uWorldRaid_RankingSlot.Height),
+    Box ILook.Look() => Column(
+        LikeEntries(Layers(Widget(out mySlot_), Row().Grow().On("selected")).Height(uWorldRaid_RankingSlot.Height)),
         ListOf(out scroll_).OrEmpty(out listEmptyText_, Texts.NoMorePages, "cup")).Tight();
 
     public void Init(WorldRaid.TabType tabType)

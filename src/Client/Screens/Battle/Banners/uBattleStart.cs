@@ -29,9 +29,10 @@ public abstract class BattleBanner : UIBase
 [Template("uis/kor/battle/battlestart")]
 public partial class uBattleStart : BattleBanner, ILook
 {
-    private const float StayTime = 1, FadeTime = 1;
+    private const float StayTime = 1, FadeTime = 1, FaceSize = 84;
 
     [Set] private QelText mapName_ = null!;
+    [Set] private Image face_ = null!;
 
     private string nameStr = "";
 
@@ -41,12 +42,16 @@ public partial class uBattleStart : BattleBanner, ILook
     public override void OnShowUI()
     {
         canvasGroup_.Alpha = 1;
+        face_.Transform.Parent!.SceneObject.SetActive(false);
         if (nameStr.Length > 0)
             mapName_.text = nameStr;
         else if (BattleContents.Current == DungeonType.Maze)
             mapName_.SetLevelString(MazeSpotTable.GetData(Qel.Logics.Maze.instance.MazeSpotId).SpotName);
         else if (DungeonTable.table_.FindData(Qel.Logics.Dungeon.instance.BattleDungeonIndex) is { } stage)
+        {
             mapName_.SetLevelString(stage.DungeonName);
+            ShowFoe(stage);
+        }
         DoActivate(true);
         StopAllTasks();
         StartTask(FadeAway());
@@ -57,7 +62,18 @@ public partial class uBattleStart : BattleBanner, ILook
         var look = Banner(out var ribbon, 900, 96, Night, Theme.Gold);
         Words(ribbon, "start", 18, Theme.Gold, caption: "uBattleStart.start").At(Alignment.UpperCenter, 0, 8, 500, 24);
         mapName_ = Words(ribbon, nameof(mapName_), 40).At(Alignment.LowerCenter, 0, 10, 620, 52);
+        var frame = Plate(ribbon, "foe", "well").At(Alignment.UpperCenter, 0, 6 - FaceSize, FaceSize, FaceSize).SceneObject;
+        face_ = Icon(frame, nameof(face_), margin: 3);
+        Plate(frame, "edge", "frame", margin: -3);
         return look;
+    }
+
+    /// <summary>The strongest of those who wait there.</summary>
+    private void ShowFoe(DungeonTable stage)
+    {
+        if (BattleLevelTable.table_.FindData(stage.Index) is not { MonIdx1: > 0 and var foe }) return;
+        face_.Transform.Parent!.SceneObject.SetActive(true);
+        Looks.Show(face_, IconAtlases.Face($"{UnitTable.GetData(foe).Skin}"));
     }
 
     private IEnumerator FadeAway()

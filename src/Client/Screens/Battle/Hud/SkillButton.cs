@@ -12,6 +12,7 @@ public class SkillButton : QelUIScenelet
     [Set] private QelText coolTime_ = null!;
     [Set] private SceneObject lock_ = null!, readyFrame_ = null!;
     [Set] private Transform effectPosition_ = null!;
+    [Set] private Image? ring_;
 
     private readonly HudEffect readyEffect = new(GlintManager.eEffectTag.ActiveReady), fireEffect = new(GlintManager.eEffectTag.ActiveFire);
     private StepTask? holding;
@@ -36,9 +37,16 @@ public class SkillButton : QelUIScenelet
         SetReady(false);
     }
 
+    /// <summary>Fills the ring around an ultimate's icon, from 0 to 1.</summary>
+    public void ShowCharge(float share)
+    {
+        if (ring_ != null) ring_.Fill = share;
+    }
+
     public void SetReady(bool isReady)
     {
         readyFrame_.SetActive(IsReady = isReady);
+        if (ring_ != null) ring_.Color = isReady ? Theme.Gold : Mana;
         if (isReady) (cover_.Enabled, coolTime_.text) = (false, "");
         else readyEffect.Hide();
     }
@@ -67,9 +75,8 @@ public class SkillButton : QelUIScenelet
         area.Color = Color.Clear;
         made.button_ = Pressable(area, made.OnClick);
         area.SceneObject.AddComponent<UIPressEvent>();
-        made.icon_ = Icon(area.SceneObject, nameof(icon_));
-        if (picture != null) made.icon_.At(Alignment.LowerRight, -4, -4, 36, 36);
-        made.cover_ = Cover(picture != null ? made.icon_.SceneObject : area.SceneObject, nameof(cover_));
+        if (picture == null) (made.icon_, made.cover_) = (Icon(area.SceneObject, nameof(icon_)), Cover(area.SceneObject, nameof(cover_)));
+        else made.DrawCorner(area.SceneObject);
         made.coolTime_ = Words(area.SceneObject, nameof(coolTime_), 18);
         made.readyFrame_ = Plate(area.SceneObject, nameof(readyFrame_), "selected").SceneObject.Hidden();
         made.readyFrame_.Transform.SetAsFirstSibling();
@@ -80,6 +87,18 @@ public class SkillButton : QelUIScenelet
         Icon(made.lock_, "icon", "lock").At(Alignment.MiddleCenter, 0, 0, 28, 28);
         made.effectPosition_ = Layer(place, nameof(effectPosition_)).Transform;
         return made;
+    }
+
+    // The icon in the corner of a picture, with a ring that fills up around it.
+    private void DrawCorner(SceneObject picture)
+    {
+        var ground = Plate(picture, "corner", "gauge-fill").At(Alignment.LowerRight, -5, -5, 43, 43);
+        ground.Color = Theme.Ink;
+        ring_ = Plate(ground.SceneObject, nameof(ring_), "gauge-fill", margin: 1);
+        (ring_.Type, ring_.FillWay, ring_.Fill) = (ImageType.Filled, FillWay.Radial, 0);
+        icon_ = Icon(ground.SceneObject, nameof(icon_), margin: 4);
+        cover_ = Cover(icon_.SceneObject, nameof(cover_));
+        cover_.Color = Theme.Ink with { A = 0.3f };
     }
 
     protected override void OnCreated()

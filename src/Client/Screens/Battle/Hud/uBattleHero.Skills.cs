@@ -39,6 +39,7 @@ public partial class uBattleHero
         if (gaugeProgress >= 1) return;
         gaugeProgress = oldTargetValue_ == targetValue_ ? 1 : MathF.Min(1, gaugeProgress + QelTime.DeltaTime / GaugeTime);
         progressBarUltimate_.Value = float.Lerp(oldTargetValue_, targetValue_, gaugeProgress);
+        buttons_[Ultimate].ShowCharge(progressBarUltimate_.Value);
         if (gaugeProgress < 1 || targetValue_ < 1) return;
         SetUltimateReady(true);
         if (!isHideUI_) QelUISoundPlayer.PlaySound(eUISound.UltimateSkill_Ready, false);
@@ -60,6 +61,7 @@ public partial class uBattleHero
         targetValue_ = 0;
         gaugeProgress = 1;
         progressBarUltimate_.Value = 0;
+        buttons_[Ultimate].ShowCharge(0);
         SetUltimateReady(false);
         for (int i = 1; i < buttons_.Length; i++)
         {

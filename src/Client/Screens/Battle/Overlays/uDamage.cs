@@ -190,7 +190,7 @@ public class uDamage : QelScenelet, ILook
             .At(Alignment.MiddleCenter, 0, 0, 240, 40)
             .Rect;
         alphaCanvas_ = moveRt_.SceneObject.AddComponent<CanvasGroup>();
-        damageText_ = Words(moveRt_.SceneObject, nameof(damageText_), 33).Unbounded();
+        damageText_ = Words(moveRt_.SceneObject, nameof(damageText_), 38).Unbounded();
         return look;
     }
 

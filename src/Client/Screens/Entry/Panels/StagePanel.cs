@@ -47,15 +47,9 @@ public abstract class StagePanel : QelUIScenelet, IEntryPanel
         [.. Party.instance.GetPartyHeroes(content).Select(Qel.Logics.Hero.instance.GetHero).OfType<Qel.Objects.Hero>()];
 
     /// <param name="own">What only this content has, below the stage's name.</param>
-    protected Box Frame(Box? own, string costIcon = "bolt", Box? before = null, Box? after = null)
+    protected Box Frame(Box? own, eResrouceType pays = eResrouceType.Energy, Box? before = null, Box? after = null)
     {
-        var start = Button(OnGameStart, Texts.Start)
-            .WithPrice(out cost_, out var icon)
-            .Main()
-            .Height(EntryPanels.ButtonHeight)
-            .Grow()
-            .As(out startButton_);
-        icon.Sprite = Theme.Icon(costIcon);
+        var start = EntryPanels.StartButton(OnGameStart, pays, out cost_).As(out startButton_);
         return EntryPanels.Sheet(
             Row(before, Column(Note(out caption_), Heading(out dungeonName_).Tint(Theme.Gold)).Flush().Left(), after).Height(60),
             own,

@@ -20,7 +20,7 @@ public partial class uBattleEntry_Maze : StagePanel, ILook
     private static bool IsDeserted =>
         Maze.instance.CurrentSpotType == SpotType.Player && Maze.instance.GetPvpSpotData(Maze.instance.MazeSpotId)?.PlayerProfile is null;
 
-    Box ILook.Look() => Frame(Paragraph("wounds").Tint(Theme.Muted), costIcon: "compass");
+    Box ILook.Look() => Frame(Paragraph("wounds").Tint(Theme.Muted), eResrouceType.MoveCount);
 
     public override void Init(DungeonType dungeonType, int dungeonIndex)
     {

@@ -20,23 +20,19 @@ public partial class uBattleEntry_OccupyPvP : QelUIScenelet, IEntryPanel, ILook
     private static OccupyPvP PvP => OccupyPvP.instance;
     private static ContinuousBattle Run => ContinuousBattle.instance;
 
-    Box ILook.Look()
-    {
-        var start = Button(OnGameStart, Texts.Start).WithPrice(out ticket_, out var icon).Main().Height(EntryPanels.ButtonHeight).Grow();
-        icon.Sprite = Theme.Icon("ticket");
-        return EntryPanels.Sheet(
-            Row(Picture(out emblem_, "cup", 120), Column(Note("rank"), Title(out rankingText_).Left()).Tight().Left())
-                .Loose()
-                .On("card")
-                .Padded(),
-            Row(Picture("hourglass", 22), Label(out informText_)).Tight().Center(),
-            Paragraph("rules").Tint(Theme.Muted),
-            Divider(),
-            Row(Note("prize").Grow(), Rewards(out rewards_).Right()),
-            Grid(2, Button(OnOccupyRecord).WithIcon("list").Neutral(), Button(OnOccupyRanking).WithIcon("cup").Neutral(),
-                Button(OnReceiveReward).WithIcon("chest").Neutral(), Button(OnShop).WithIcon("coin").Neutral()),
-            Row(Button(OnContinuousBattle, "StagePanel.repeat").Height(EntryPanels.ButtonHeight), start));
-    }
+    Box ILook.Look() => EntryPanels.Sheet(
+        Row(Picture(out emblem_, "cup", 120), Column(Note("rank"), Title(out rankingText_).Left()).Tight().Left())
+            .Loose()
+            .On("card")
+            .Padded(),
+        Row(Picture("hourglass", 22), Label(out informText_)).Tight().Center(),
+        Paragraph("rules").Tint(Theme.Muted),
+        Divider(),
+        Row(Note("prize").Grow(), Rewards(out rewards_).Right()),
+        Grid(2, Button(OnOccupyRecord).WithIcon("list").Neutral(), Button(OnOccupyRanking).WithIcon("cup").Neutral(),
+            Button(OnReceiveReward).WithIcon("chest").Neutral(), Button(OnShop).WithIcon("coin").Neutral()),
+        Row(Button(OnContinuousBattle, "StagePanel.repeat").Height(EntryPanels.ButtonHeight),
+            EntryPanels.StartButton(OnGameStart, eResrouceType.OccupyPvPTicket, out ticket_)));
 
     public void Init(DungeonType dungeonType, int dungeonIndex)
     {

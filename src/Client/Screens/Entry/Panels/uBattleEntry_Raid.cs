@@ -53,7 +53,6 @@ public partial class uBattleEntry_Raid : uFrameBase, IEntryPanel, ILook
             Logic.OnRequestPartyInviteUserList(OfferToInviteAgain);
         DungeonDifficulty.SetDifficulty(dungeonType, (int)Logic.RaidDifficulty);
         SetDifficultyDropDown();
-        recommendSolo_.SetActive(!isSoloRaid_);
         soloInform_.SetActive(isSoloRaid_);
         bossInfoButton_.SetActive(true);
         startWaitTimeObj_.SetActive(false);
@@ -65,6 +64,7 @@ public partial class uBattleEntry_Raid : uFrameBase, IEntryPanel, ILook
         if (Logic.SelectedTable is not { } row) return;
         var boss = RaidBoss.Of(row, (int)Logic.RaidDifficulty);
         (bossTitle_.text, bossName_.text, recommendSoloBP_.text) = (boss.Title, boss.Name, boss.RecommendedPower);
+        recommendSolo_.SetActive(!isSoloRaid_ && boss.RecommendedPower != boss.StandardPower);
         var stage = isSoloRaid_ ? Raid.GetDungeonTableRaidSolo(boss.Dungeon, (int)Logic.RaidDifficulty) ?? boss.Dungeon : boss.Dungeon;
         power_.Show(dungeonType_, isSoloRaid_ ? stage.PowerShare(stage.BattlePowerGap02) : stage.StandardBattlePower);
         BattleOutlook.Show(boss.Dungeon, Foe.In(boss.Dungeon.Index, kinds: 1));

@@ -17,8 +17,8 @@ public partial class uBattleEntry_WorldRaid : uFrameBase, IEntryPanel, ILook
 
     Box ILook.Look()
     {
-        var start = Button(OnBattleStartBtnClick, Texts.Start).WithPrice(out ticket_, out var icon).Main().Height(EntryPanels.ButtonHeight);
-        (icon.Sprite, ticket_.text) = (Theme.Icon("ticket"), "1");
+        var start = EntryPanels.StartButton(OnBattleStartBtnClick, eResrouceType.WorldRaidTicket, out ticket_);
+        ticket_.text = "1";
         return EntryPanels.Sheet(
             Row(
                     Picture(out rankIcon_, "star", 104),

@@ -56,18 +56,23 @@ public partial class uItemCard : ILook
         bottomObject = new SceneObject(nameof(bottomObject), face, ui: true);
         bottomObject.Fill(face);
         imgTierBg_ = Make<Image>(nameof(imgTierBg_));
-        imgTierBg_.Put(face, Alignment.LowerCenter, 0, 6, IsSmall ? SmallSize - 12 : LargeWidth - 12, IsSmall ? 40 : 110);
+        imgTierBg_.Put(face, Alignment.LowerCenter, 0, 6, IsSmall ? SmallSize - 12 : LargeWidth - 12, IsSmall ? 40 : 132);
         imgTierBg_.Color = Theme.Ink with { A = 0 };
         imgTierBg_.LowerColor = Theme.Ink with { A = 0.9f };
         imgTierBg_.RaycastTarget = false;
         DesignAmountGround();
+        levelGround_ = Make<Image>(nameof(levelGround_));
+        levelGround_.Put(face, Alignment.UpperRight, -5, -5, IsSmall ? 66 : 76, IsSmall ? 22 : 24);
+        // Fades towards the card's middle.
+        (levelGround_.Sprite, levelGround_.Type, levelGround_.Transform.LocalScale) = ("panel/stripe-left", ImageType.Sliced, new(-1, 1, 1));
+        (levelGround_.Color, levelGround_.RaycastTarget, levelGround_.Enabled) = (Theme.Ink with { A = 0.8f }, false, false);
         imgTierFrame_ = Panel(nameof(imgTierFrame_), "tier1-frame");
         bottomObject.Transform.SetAsLastSibling();
         buffFrame_ = Panel(nameof(buffFrame_), "pill").SceneObject;
         buffFrame_.Transform.SiblingIndex = 1;
         buffFrame_.SetActive(false);
 
-        float stars = IsSmall ? LowStars : 68;
+        float stars = IsSmall ? LowStars : 60;
         imgStars_ = Make<Image>(nameof(imgStars_));
         imgStars_.Put(bottomObject, Alignment.LowerCenter, 0, stars, 0, Star);
         (imgStars_.Sprite, imgStars_.Type, imgStars_.RaycastTarget) = (new Sprite("panel/star", new(Star)), ImageType.Tiled, false);
@@ -103,8 +108,8 @@ public partial class uItemCard : ILook
         probText_.Put(face, Alignment.LowerCenter, 0, 7, 96, 24);
         if (IsSmall) return;
         textNickName_ = Text(nameof(textNickName_), face, 13, Alignment.LowerCenter);
-        textNickName_.Put(face, Alignment.LowerCenter, 0, 37, LargeWidth - 20, 30);
-        (textNickName_.Color, textNickName_.MinSize, textNickName_.LineSpacing) = (Theme.Gold, 10, 1);
+        textNickName_.Put(face, Alignment.LowerCenter, 0, 39, LargeWidth - 16, 18);
+        (textNickName_.Color, textNickName_.MinSize, textNickName_.Wraps) = (Theme.Gold, 9, false);
         textName_ = Text(nameof(textName_), face, 21, Alignment.MiddleCenter);
         textName_.Put(face, Alignment.LowerCenter, 0, 12, LargeWidth - 32, 26);
         equipName_ = Text(nameof(equipName_), face, 18, Alignment.MiddleCenter);
@@ -150,8 +155,9 @@ public partial class uItemCard : ILook
     private void DesignTags()
     {
         var tags = new SceneObject("tags", face, ui: true);
-        // On a large card there is room for them within the frame.
-        tags.Put(face, Alignment.UpperCenter, 0, IsSmall ? 6 : -7, 92, 84);
+        // On a large card there is room for them within the frame, and a drawn one has nothing else in that corner.
+        if (eIconSize_ == Size.Gacha) tags.Put(face, Alignment.UpperRight, 5, 5, 72, 84);
+        else tags.Put(face, Alignment.UpperCenter, 0, IsSmall ? 6 : -7, 92, 84);
         var order = tags.AddComponent<ColumnLayout>();
         order.Spacing = 1;
         order.ChildAlignment = Alignment.UpperCenter;
@@ -206,7 +212,7 @@ public partial class uItemCard : ILook
         isHead_ = isHead;
         if (imgPortrait_ == null) return;
         float side = isHead ? 5 : IsSmall ? 15 : 26, below = IsSmall ? side : side + LargeHeight - LargeWidth;
-        imgPortrait_.Rect.OffsetMin = new(side, isHead && !IsSmall ? below - 30 : below);
+        imgPortrait_.Rect.OffsetMin = new(side, isHead && !IsSmall ? side : below);
         imgPortrait_.Rect.OffsetMax = new(-side, -side);
     }
 

@@ -20,7 +20,6 @@ public partial class uItemCard
     public void SetCheck(bool isOn) => SetActive(objectCheck, isOn);
     public void SetEnable(bool isOn) => SetActive(objectUnable, !isOn);
     public void SetEquipObject(bool isOn) => SetActive(objectEquip, isOn);
-    public void SetLevelTextObject(bool isOn) => SetActive(ObjectOf(textLevel_), isOn);
     public void SetRankObject(bool isOn) => SetActive(rankObject, isOn);
     public void SetLimitObject(bool isOn) => SetActive(objectLimit, isOn);
     public void SetLearningBookObject(bool isOn) => SetActive(objectLearningBook, isOn);
@@ -37,6 +36,12 @@ public partial class uItemCard
     public void SetLeader(bool isOn) => SetActive(setStatus?.objectLeader, isOn);
     public void SetParty(bool isOn) => SetActive(setStatus?.objectParty, isOn);
     public void SetCreature(bool isOn) => SetActive(setStatus?.objectCreature, isOn);
+
+    public void SetLevelTextObject(bool isOn)
+    {
+        SetActive(ObjectOf(textLevel_), isOn);
+        ShowLevelGround();
+    }
 
     public void SetCountTextObject(bool isOn)
     {

@@ -45,7 +45,7 @@ public partial class uItemCard
     {
         var async = QelAsync.Pop();
         async.Set(icon, this, static loaded => ((uItemCard)loaded.userData!).OnPortraitLoaded(loaded));
-        QelResources.At(PortraitContainer).LoadAssetAsync(NumberTexts.Of(icon, "hero_images/{0}/portrait"), async);
+        QelResources.At(PortraitContainer).LoadAssetAsync(NumberTexts.Of(icon, "hero_images/{0}/card"), async);
     }
 
     private void OnPortraitLoaded(QelAsync loaded)

@@ -1,8 +1,8 @@
 public partial class uItemCard
 {
-    public void SetHeroLevel(int level) => Write(textLevel_, level < 1 ? "" : NumberTexts.Of(level, Texts.Level.zorSystemString()));
+    public void SetHeroLevel(int level) => WriteLevel(level < 1 ? "" : NumberTexts.Of(level, Texts.Level.zorSystemString()));
 
-    public void SetEquipUpgrade(int upgrade) => Write(textLevel_, upgrade < 1 ? "" : NumberTexts.Of(upgrade, "+{0}"));
+    public void SetEquipUpgrade(int upgrade) => WriteLevel(upgrade < 1 ? "" : NumberTexts.Of(upgrade, "+{0}"));
 
     public void SetItemCount(int count)
     {
@@ -50,6 +50,18 @@ public partial class uItemCard
     {
         SetActive(eventValueTag_, value.Length > 0);
         Write(eventItemValue_, value);
+    }
+
+    private void WriteLevel(string text)
+    {
+        Write(textLevel_, text);
+        ShowLevelGround();
+    }
+
+    /// <summary>Hats and light hair are behind the level.</summary>
+    private void ShowLevelGround()
+    {
+        if (levelGround_ != null) levelGround_.Enabled = textLevel_ is { text.Length: > 0 } && textLevel_.SceneObject.ActiveSelf;
     }
 
     private static void Write(QelText? element, string text)

@@ -6,7 +6,7 @@ using static Kit;
 /// <summary>One guild over the field: its members, its attacks, and its share of the score.</summary>
 public class uGuildWar_WarStateInfoPannel : uFrameBase, ILook
 {
-    private const int ScoreText = 11485, NobodyThisTimeText = 11426;
+    private const int NobodyThisTimeText = 11426;
 
     [Ui] private Transform emblemTrans_;
     [Ui] private QelText name_, rank_, membersCnt_, emptyTxt_, tickets_, score_;
@@ -43,7 +43,7 @@ public class uGuildWar_WarStateInfoPannel : uFrameBase, ILook
         uGuildEmblem.Show(ref emblem_, emblemTrans_, guild.Image);
         name_.text = guild.Name.AsPlain();
         rank_.text = WarTexts.Rank(rank);
-        score_.text = ResultTexts.Format(ScoreText, Utill.GetNumericString(score));
+        score_.text = ContestTexts.Points(score);
         membersCnt_.text = WarTexts.Members(members, !GuildWar.IsWarTime && members >= WarRules.LeastMembers ? "FDC32A" : "FFFFFF");
         tickets_.text = WarTexts.Share(
             attackers.Sum(static member => member.attackCount),

@@ -15,7 +15,7 @@ public class uGuildWar_RankingList : uFrameBase, ILook
     public uGuildWar.TabType CurrentTab { get; private set; }
     public int CurrentPage { get; private set; } = 1;
 
-    Box ILook.Look() => Column(Widget(out mySlot), Divider(), Widget(out dynamicScroll_).Grow()).Tight();
+    Box ILook.Look() => Column(LikeEntries(Widget(out mySlot)), Divider(), Widget(out dynamicScroll_).Grow()).Tight();
 
     public void Init()
     {

@@ -1,0 +1,42 @@
+using System.Numerics;
+using Art.Meshes;
+
+namespace Art.Units.Heroes;
+
+/// <summary>Hair lies flat under what is tied around it, and stands up again on both sides.</summary>
+internal static class Pressing
+{
+    /// <summary>How far from the head hair may reach under a band, and how much further for each degree beside it.</summary>
+    private const float Flat = 1.11f, Rising = .012f;
+
+    private const float HalfBand = 5, CrownRim = 47, Ears = 100;
+
+    /// <summary>Where a band runs at the forehead and at the ears, in degrees from the top of the head.</summary>
+    private static (float Forehead, float Ears)? BandOf(Headwear headwear) => headwear switch
+    {
+        Headwear.Circlet or Headwear.WingedCirclet or Headwear.Halo or Headwear.Marigold or Headwear.Sunrays => (48, 62),
+        Headwear.Headband => (47, 58),
+        Headwear.FeatherBand => (49, 64),
+        Headwear.Goggles => (44, 60),
+        Headwear.LeafWreath or Headwear.Antlers => (46, 70),
+        _ => null,
+    };
+
+    /// <param name="start">The first vertex of the hair.</param>
+    public static void Press(UnitDraft draft, int start, Headwear headwear)
+    {
+        var band = BandOf(headwear);
+        if (band is null && headwear != Headwear.Crown) return;
+        foreach (ref Vertex v in draft.Shape.Since(start))
+        {
+            if (v.Bone != (byte)Bone.Head) continue;
+            var from = (v.Position - Head.Centre) / Head.Radius;
+            float far = from.Length(), down = MathF.Acos(from.Y / far) / Curve.Degree, around = MathF.Abs(MathF.Atan2(from.X, from.Z)) / Curve.Degree;
+            float beside = band is var (forehead, ears)
+                ? MathF.Abs(down - float.Lerp(forehead, ears, MathF.Pow(MathF.Min(around / Ears, 1), 1.4f))) - HalfBand + MathF.Max(0, around - Ears)
+                : down - CrownRim;
+            float most = Flat + Rising * MathF.Max(0, beside);
+            if (far > most) v.Position = Head.Centre + (v.Position - Head.Centre) * (most / far);
+        }
+    }
+}

@@ -1,0 +1,69 @@
+using Host;
+using Qel.Shared;
+using static Kit;
+using Hero = Qel.Objects.Hero;
+
+/// <summary>What a hero wears and what he can do, in small; a press leads to the tab of each.</summary>
+public class HeroGlance : QelUIScenelet, ILook
+{
+    [Ui] private GlancePiece[] pieces_;
+    [Ui] private GlanceSkill[] skills_;
+
+    Box ILook.Look() => Grid(2,
+        Row(Several(out pieces_, WearRules.Slots.Length)).Flush().Center().On("inset").Pad(8, 6).OnClick(OnGear),
+        Row(Several(out skills_, uHeroInfos_Skills.SkillCount)).Flush().Center().On("inset").Pad(8, 6).OnClick(OnSkills)).Tight();
+
+    public void Show(Hero hero)
+    {
+        foreach (var (slot, piece) in WearRules.Slots.Zip(pieces_)) piece.Show(slot, hero);
+        foreach (var ((position, skill), sign) in SkillPlaces.Of(hero.UnitTable).Zip(skills_))
+            sign.Show(SkillTable.table_.FindData(skill), hero.Evolve >= SkillPlaces.NeedEvolve(position));
+    }
+
+    public void OnGear() => Open(uHeroInfos.HeroEquips);
+    public void OnSkills() => Open(uHeroInfos.HeroSkills);
+
+    private void Open(int tab) => ((uHeroInfos)ParentUIBase!).OnSelectedHeroMenu(tab);
+}
+
+public class GlancePiece : Component, ILook
+{
+    private const float CardSize = 38;
+
+    [Ui] private uItemCard card_;
+    [Ui] private Image sign_;
+
+    Box ILook.Look()
+    {
+        var piece = Layers(Row(Picture(out sign_, size: 26)).Center(), Widget(out card_).Size(CardSize)).Size(CardSize);
+        // A press is for all of them.
+        piece.As(out CanvasGroup group);
+        group.BlocksInput = false;
+        return piece;
+    }
+
+    public void Show(ItemSubType slot, Hero hero)
+    {
+        var piece = hero.GetEquipItem(slot);
+        sign_.Sprite = SlotMounted_Slot.SignOf(slot);
+        sign_.Color = Color.White with { A = 0.3f };
+        sign_.SceneObject.SetActive(piece is null);
+        card_.SceneObject.SetActive(piece is not null);
+        uItemCardFunc.InitEquipItem_(card_, piece);
+    }
+}
+
+public class GlanceSkill : QelUIScenelet, ILook
+{
+    [Ui] private Image sign_;
+
+    Box ILook.Look() => Row(Picture(out sign_, size: 38)).Hug();
+
+    public void Show(SkillTable? skill, bool isOpen)
+    {
+        SceneObject.SetActive(skill is not null);
+        if (skill is null) return;
+        QelIcon?.GetIcon(skill.SkillIconFolder, skill.Sign(), sign_);
+        (sign_.Grey, sign_.Alpha) = isOpen ? (0, 1) : (1, 0.5f);
+    }
+}

@@ -1,0 +1,96 @@
+using Raylib_cs;
+
+namespace Host.Desktop.Letters;
+
+/// <summary>Draws single letters, finer than the pixels they get, so that strokes keep their strength and place between two pixels.</summary>
+internal sealed unsafe class LetterPen
+{
+    // Kept between letters: numbers that grow and shrink bring many new sizes in the middle of a fight.
+    private byte[] fineRoom = [], wideRoom = [], tallRoom = [];
+    private float[] coverageRoom = [];
+
+    /// <summary>How much of each pixel the last letter covers, row by row.</summary>
+    public ReadOnlySpan<float> Coverage => coverageRoom.AsSpan(0, Width * Height);
+
+    public int Width { get; private set; }
+    public int Height { get; private set; }
+
+    /// <summary>Where the first pixel lies, from the upper left corner of the letter's line.</summary>
+    public int X { get; private set; }
+    public int Y { get; private set; }
+
+    /// <summary>False for letters without strokes.</summary>
+    /// <param name="shift">How far right of a pixel's edge the letter begins, from 0 to 1.</param>
+    public bool Draw(int letter, int size, LetterStyle style, float shift)
+    {
+        if (letter <= ' ' || letter == 0xA0 || Fonts.Find(letter, style) is not { } font) return false;
+        int parts = size <= 24 ? 4 : 2, code = letter;
+        fixed (byte* data = font.Data)
+        {
+            var drawn = Raylib.LoadFontData(data, font.Data.Length, size * parts, &code, 1, FontType.Default);
+            if (drawn is null) return false;
+            try
+            {
+                if (drawn->Image.Width <= 0 || drawn->Image.Data is null) return false;
+                int feet = (int)(font.Ascent * size) + (int)MathF.Round((Fonts.Ascent(style) - font.Ascent) * size);
+                int left = drawn->OffsetX + (int)MathF.Round(shift * parts);
+                int top = drawn->OffsetY - (int)(font.Ascent * size * parts) + feet * parts;
+                var (across, upright) = style == LetterStyle.Bold ? Strength(size) : default;
+                Shrink(new(drawn->Image.Data, drawn->Image.Width * drawn->Image.Height), drawn->Image.Width, left, top, parts, across * parts, upright * parts);
+                return true;
+            }
+            finally { Raylib.UnloadFontData(drawn, 1); }
+        }
+    }
+
+    /// <summary>By how many pixels bold strokes are wider and higher than their font draws them, on each side.</summary>
+    private static (float Across, float Upright) Strength(int size) => size >= 26 ? (.4f, .25f) : (Math.Clamp((size - 12) * .06f, 0, .25f), 0);
+
+    private void Shrink(ReadOnlySpan<byte> source, int sourceWidth, int left, int top, int parts, float across, float upright)
+    {
+        int sourceHeight = source.Length / sourceWidth;
+        // A frame of empty parts, as wide as the strokes grow.
+        int frame = across > 0 || upright > 0 ? (int)MathF.Ceiling(MathF.Max(across, upright)) : 0;
+        int x0 = Floor(left - frame, parts), y0 = Floor(top - frame, parts);
+        int x1 = Floor(left + sourceWidth + frame + parts - 1, parts), y1 = Floor(top + sourceHeight + frame + parts - 1, parts);
+        (X, Y, Width, Height) = (x0, y0, x1 - x0, y1 - y0);
+        int width = Width * parts, height = Height * parts;
+        var fine = Room(ref fineRoom, width * height);
+        for (int y = 0; y < sourceHeight; y++)
+            source.Slice(y * sourceWidth, sourceWidth).CopyTo(fine[((top - y0 * parts + y) * width + left - x0 * parts)..]);
+        if (across > 0) fine = Widen(fine, Room(ref wideRoom, fine.Length), 1, across);
+        if (upright > 0) fine = Widen(fine, Room(ref tallRoom, fine.Length), width, upright);
+        var coverage = Room(ref coverageRoom, Width * Height);
+        for (int y = 0; y < height; y++)
+            for (int x = 0; x < width; x++) coverage[y / parts * Width + x / parts] += fine[y * width + x];
+        float share = 1f / (255 * parts * parts);
+        foreach (ref float pixel in coverage) pixel *= share;
+    }
+
+    private static int Floor(int value, int by) => (int)MathF.Floor((float)value / by);
+
+    // Each part takes the most of its neighbours; the last of them counts by the share that is reached.
+    private static Span<byte> Widen(ReadOnlySpan<byte> from, Span<byte> to, int step, float reach)
+    {
+        for (int i = 0; i < from.Length; i++)
+        {
+            int most = from[i];
+            for (int k = 1; k < reach + 1; k++)
+            {
+                float share = MathF.Min(1, reach + 1 - k);
+                if (i >= k * step) most = Math.Max(most, (int)(from[i - k * step] * share));
+                if (i + k * step < from.Length) most = Math.Max(most, (int)(from[i + k * step] * share));
+            }
+            to[i] = (byte)most;
+        }
+        return to;
+    }
+
+    private static Span<T> Room<T>(ref T[] kept, int length)
+    {
+        if (kept.Length < length) kept = new T[length];
+        var room = kept.AsSpan(0, length);
+        room.Clear();
+        return room;
+    }
+}
