@@ -14,6 +14,7 @@ internal sealed class Portraits
 {
     public const string Folder = "portrait/";
     private static readonly string[] places = [Folder + "view/", Folder + "vista/", Folder + "tower/", Folder + "panorama/"];
+    private static readonly Vector2[] soft = [new(.8f, .4f), new(-.4f, .8f), new(-.8f, -.4f), new(.4f, -.8f)];
     private const int PerFrame = 2;
 
     /// <summary>Up to this size a head is made small, as a large one would show only some of its pixels.</summary>
@@ -71,7 +72,7 @@ internal sealed class Portraits
     {
         if (scenes.TryPeek(out string? scene) && scenery.Draw(scene[Folder.Length..], waits) is { } picture)
         {
-            known[scenes.Dequeue()] = new AtlasImage(Keep(picture, picture.Width / 2, picture.Height / 2), 0, 0, 0, 0, 0);
+            known[scenes.Dequeue()] = new AtlasImage(Keep(picture, picture.Width / 2, picture.Height / 2, softens: IsBackground(scene)), 0, 0, 0, 0, 0);
             return;
         }
         if (scenes.Count > 0)
@@ -132,8 +133,11 @@ internal sealed class Portraits
         return Keep(large, wide, high);
     }
 
+    /// <summary>Places behind words and lists are stretched, which would show the steps of their edges.</summary>
+    private static bool IsBackground(string scene) => scene.StartsWith(places[1], StringComparison.Ordinal) || scene.StartsWith(places[2], StringComparison.Ordinal);
+
     // Half the size, as a part of the atlas.
-    private Cell Keep(Target large, int wide, int high)
+    private Cell Keep(Target large, int wide, int high, bool softens = false)
     {
         var cell = atlas.Add(wide, high, []);
         uint framebuffer = Rlgl.LoadFramebuffer();
@@ -146,6 +150,9 @@ internal sealed class Portraits
         Rlgl.DisableScissorTest();
         batch.Begin(wide, high, upsideDown: true);
         batch.AddTarget(large.Texture, default, new(wide, high), Color.White);
+        // The mean of five pictures that lie a little beside each other.
+        for (int i = 0; softens && i < soft.Length; i++)
+            batch.AddTarget(large.Texture, soft[i], new(wide, high), Color.White with { A = 1f / (i + 2) });
         batch.Flush();
         Gl.Bind(0);
         Rlgl.Viewport(0, 0, Screen.Width, Screen.Height);
