@@ -195,7 +195,12 @@ public class uMasteryPresetButton : Component, ILook
         return tab;
     }
 
-    private Box Tab(out QelText name, string panel) => Button(OnClick, out name).Neutral().On(panel).Width(220);
+    private Box Tab(out QelText name, string panel)
+    {
+        var tab = Button(OnClick, out name).Neutral().On(panel).Width(220).As(out Image ground);
+        ground.RaycastTarget = true;
+        return tab;
+    }
 
     public void Init(string name, bool isOn, Action callback)
     {
