@@ -14,6 +14,7 @@ internal sealed class Portraits
 {
     public const string Folder = "portrait/";
     private static readonly string[] places = [Folder + "view/", Folder + "vista/", Folder + "tower/", Folder + "panorama/"];
+    private static readonly Vector2[] soft = [new(.8f, .4f), new(-.4f, .8f), new(-.8f, -.4f), new(.4f, -.8f)];
     private const int PerFrame = 2;
 
     /// <summary>Up to this size a head is made small, as a large one would show only some of its pixels.</summary>
@@ -71,7 +72,7 @@ internal sealed class Portraits
     {
         if (scenes.TryPeek(out string? scene) && scenery.Draw(scene[Folder.Length..], waits) is { } picture)
         {
-            known[scenes.Dequeue()] = new AtlasImage(Keep(picture, picture.Width / 2, picture.Height / 2), 0, 0, 0, 0, 0);
+            known[scenes.Dequeue()] = new AtlasImage(Keep(picture, picture.Width / 2, picture.Height / 2, softens: IsBackground(scene)), 0, 0, 0, 0, 0);
             return;
         }
         if (scenes.Count > 0)
@@ -103,10 +104,10 @@ internal sealed class Portraits
             "figure" => (512, 512, hat ? 1.2f : 1.12f, hat ? 1.6f : 1.46f),
             "speaker" => (704, 512, hat ? 1.2f : 1.12f, hat ? 1.6f : 1.46f),
             Whole => (512, 512, 0, 0),
-            Standing => (352, 512, unit.Height * .52f, unit.Height * 1.16f),
+            Standing => (352, 512, .97f - lift, 2.16f),
             "strip" => (288, 96, 1.1f, .46f),
-            Card => (376, 512, hat ? .96f : .90f, hat ? 1.90f : 1.64f),
-            SmallCard => (188, 256, hat ? .96f : .90f, hat ? 1.90f : 1.64f),
+            Card => (376, 512, hat ? 1.04f : .97f, hat ? 1.70f : 1.48f),
+            SmallCard => (188, 256, hat ? 1.04f : .97f, hat ? 1.70f : 1.48f),
             Small => (64, 64, hat ? 1.21f : 1.12f, hat ? 1.20f : 1.00f),
             _ => (128, 128, hat ? 1.21f : 1.12f, hat ? 1.20f : 1.00f),
         };
@@ -118,7 +119,7 @@ internal sealed class Portraits
         (middle, height) = ((middle + lift) * unit.Spec.Size, height * unit.Spec.Size);
         if (!targets.TryGetValue((wide, high), out var large)) targets[(wide, high)] = large = new(wide * 2, high * 2, withDepth: true);
 
-        var eye = Eye.LookingAt(new(0, middle + (kind == Whole ? 1 : .12f), -6), new(0, middle, 0), height, wide / (float)high);
+        var eye = Eye.LookingAt(new(0, middle + (kind is Whole or Standing ? 1 : .12f), -6), new(0, middle, 0), height, wide / (float)high);
         if (kind == Whole) shadows.Prepare([view], eye, fromAbove);
         Gl.Bind(large.Framebuffer);
         Rlgl.Viewport(0, 0, large.Width, large.Height);
@@ -132,8 +133,11 @@ internal sealed class Portraits
         return Keep(large, wide, high);
     }
 
+    /// <summary>Places behind words and lists are stretched, which would show the steps of their edges.</summary>
+    private static bool IsBackground(string scene) => scene.StartsWith(places[1], StringComparison.Ordinal) || scene.StartsWith(places[2], StringComparison.Ordinal);
+
     // Half the size, as a part of the atlas.
-    private Cell Keep(Target large, int wide, int high)
+    private Cell Keep(Target large, int wide, int high, bool softens = false)
     {
         var cell = atlas.Add(wide, high, []);
         uint framebuffer = Rlgl.LoadFramebuffer();
@@ -146,6 +150,9 @@ internal sealed class Portraits
         Rlgl.DisableScissorTest();
         batch.Begin(wide, high, upsideDown: true);
         batch.AddTarget(large.Texture, default, new(wide, high), Color.White);
+        // The mean of five pictures that lie a little beside each other.
+        for (int i = 0; softens && i < soft.Length; i++)
+            batch.AddTarget(large.Texture, soft[i], new(wide, high), Color.White with { A = 1f / (i + 2) });
         batch.Flush();
         Gl.Bind(0);
         Rlgl.Viewport(0, 0, Screen.Width, Screen.Height);

@@ -119,6 +119,9 @@ internal static class Goods
             .Solid(Polygon(1, -14, -26, -2, -26, 5, -4, -7, -2), Red, 3).Solid(Polygon(1, 14, -26, 2, -26, -5, -4, 7, -2), Blue, 3).Solid(Circle(0, 8, 16), tint, 5).Solid(Star(0, 8, 5, 10, 4.8f, .6f), Colour.Lighter(tint, .45f), 3, 1)),
         new("card", Violet, (c, tint) => c
             .Solid(Box(-7, 2, 14, 20, 3).Turn(-14, -7, 2), tint * .8f, 4).Solid(Box(6, 0, 14, 20, 3).Turn(10, 6, 0), tint, 4).Fill(Box(6, 0, 10.5f, 16.5f, 2).Edge(.8f).Turn(10, 6, 0), Gold, .9f).Solid(Star(6, 0, 4, 9, 3.6f, .4f, 10), Gold, 3, 1)),
+        new("stamp", Red, (c, tint) => c
+            .Fill(Ellipse(0, 21, 22, 5), tint * .75f, .9f).Solid(Polygon(2, -6, -12, 6, -12, 9, 8, -9, 8), Wood, 4).Solid(Ellipse(0, -16, 12, 9), Wood, 5)
+            .Solid(Box(0, 10, 20, 7, 3), tint, 4).Solid(Box(0, 3, 14, 3, 1.5f), Gold, 2, 1.4f)),
         new("dice", Cream, (c, tint) =>
         {
             c.Solid(Box(0, 0, 19, 19, 6).Turn(12), tint, 6);

@@ -12,7 +12,7 @@ public class uEquipment_Reforge_OptionStatInfo : ReforgeBar, ILook
 
     Box ILook.Look() => Row(
         Label(out optionName_).Grow(), Label(out resultOptionGapValue_).Tint(QelColor.UpDeltaColor), Label(out optionValue_).Right(),
-        Gauge(out expBar_).Width(200).Height(24).Over(Label("max").Sized(Letters.Small).Edged().As(out maxObj_)));
+        Gauge(out expBar_).Width(170).Height(24), Row(Label("max").Sized(Letters.Small).Tint(Theme.Gold).As(out maxObj_)).Width(36));
 
     /// <summary>Below the cap it also tells what the option will be worth there.</summary>
     public void Init(Piece piece, int option)

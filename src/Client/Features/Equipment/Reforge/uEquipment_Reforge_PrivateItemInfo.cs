@@ -15,9 +15,8 @@ public class uEquipment_Reforge_PrivateItemInfo : ReforgeBar, ILook
     Box ILook.Look() => Panel(
         Row(Picture(out skillImg_, size: 64), Column(
             Row(Value(out skillName_).Grow(), Value(out skillLevel_).Tint(Theme.Gold)),
-            Gauge(out expBar_)
-                .Height(24)
-                .Over(Label("uEquipment_Reforge_OptionStatInfo.max").Sized(Letters.Small).Edged().As(out maxObj_))).Tight()),
+            Row(Gauge(out expBar_).Height(24).Grow(),
+                Label("uEquipment_Reforge_OptionStatInfo.max").Sized(Letters.Small).Tint(Theme.Gold).As(out maxObj_))).Tight()),
         Paragraph(out skillDesc_));
 
     public void Show(Piece? piece)

@@ -17,6 +17,9 @@ public abstract class DaySlot : QelUIScenelet, ILook
     protected abstract float CardSize { get; }
     protected virtual float Rim => 10;
 
+    /// <summary>How far above the middle the tick stands: over the picture of the gift, not over its amount.</summary>
+    protected virtual float TickRise => 0;
+
     /// <summary>The gift that all days lead to lies in rays of light.</summary>
     public bool IsGrand { set => grand_.SetActive(value); }
 
@@ -34,7 +37,7 @@ public abstract class DaySlot : QelUIScenelet, ILook
                     .Hidden(),
                 inset: -3
             )
-            .Over(Picture("check", CardSize * 0.7f).As(out complete_).Hidden())
+            .Over(Picture("check", CardSize * 0.6f).As(out complete_).Hidden())
             .Covered(
                 Layers(Place(ShopLooks.Rays(RaysSize).Tint(Theme.Gold with { A = 0.32f })), Layers().On("frame"))
                     .On("well")
@@ -43,6 +46,7 @@ public abstract class DaySlot : QelUIScenelet, ILook
                     .Hidden()
             );
         grand_.Transform.SetAsFirstSibling();
+        complete_.Rect.AnchoredPosition += new Vector2(0, TickRise);
         return slot;
     }
 

@@ -79,7 +79,8 @@ internal static class EventLooks
         else
         {
             uItemCardFunc.InitEquipItem(card, row, row.Seal);
-            if (count > 1) card.SetItemCount(count);
+            card.SetCountTextObject(count > 0);
+            card.SetItemCount(count);
         }
         card.SetEventReward(false);
         card.SceneObject.GetOrAddComponent<uGrayScale>().Init(!isTaken, false);

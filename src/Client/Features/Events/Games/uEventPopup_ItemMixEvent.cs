@@ -35,7 +35,7 @@ public class uEventPopup_ItemMixEvent : ExchangeWindow, ILook
         [Ui] private QelText name_, count_;
 
         Box ILook.Look() =>
-            Row(Widget(out icon_).Size(72), Column(Value(out name_), Heading(out count_)).Flush().Left().Grow()).Height(72).Grow();
+            Row(Widget(out icon_).Size(60), Column(Label(out name_), Heading(out count_)).Flush().Left().Grow()).Height(72).Grow();
 
         public void Set(int item)
         {

@@ -13,10 +13,10 @@ public partial class uEventPopup_FillGauge : EventWindow, ILook
 {
     private const EventData Kind = EventData.Mission_FullMoon;
     private const int BonusText = 20000117, ResetTitle = 11000031, ResetQuestion = 11000092;
-    private const float GaugeSize = 150, HostSize = 210, MoonSize = 194;
+    private const float GaugeSize = 150, HostSize = 178, MoonSize = 194;
 
     private static readonly Vector2 moonInSky = new(-27, -18);
-    private static readonly Color unlit = new(0.5f, 0.46f, 0.7f);
+    private static readonly Color unlit = new(0.74f, 0.68f, 0.95f);
 
     [Ui] private InfiniteScroll<uEventPopup_FillGaugeSlot> missionList_;
     [Ui] private Image emptyImage_, moonImage_, place_, host_;
@@ -40,10 +40,11 @@ public partial class uEventPopup_FillGauge : EventWindow, ILook
                     Place(
                         Picture(out emptyImage_).At(Alignment.LowerLeft, 10, 8, GaugeSize, GaugeSize),
                         Picture(out moonImage_).At(Alignment.LowerLeft, 10, 8, GaugeSize, GaugeSize),
-                        Picture(out host_).At(Alignment.LowerRight, 0, 0, HostSize, HostSize)
+                        Picture(out host_).At(Alignment.LowerRight, 36, 0, HostSize, HostSize)
                     )
                 )
                 .On("well")
+                .As(out RectMask _)
                 .Grow()
                 .Before(out place_),
             Row(Heading(out point_), Space(), Note(out period_)).On("inset").Pad(14, 6),
@@ -102,7 +103,7 @@ public partial class uEventPopup_FillGauge : EventWindow, ILook
         bool isMoon = Dressing == Event.FillGaugeEventType.FullMoon;
         var shape = Theme.Icon(isMoon ? "disc" : Dressing == Event.FillGaugeEventType.Halloween ? "lantern" : "star");
         (emptyImage_.Sprite, moonImage_.Sprite, moonImage_.Enabled) = (shape, shape, !isMoon);
-        (emptyImage_.Grey, emptyImage_.Color) = isMoon ? (0, Theme.Ink with { A = 0.75f }) : (1, unlit);
+        (emptyImage_.Grey, emptyImage_.Color) = isMoon ? (0, Theme.Ink with { A = 0.6f }) : (0.7f, unlit);
         if (isMoon) emptyImage_.SceneObject.Rect.Hold(Alignment.MiddleCenter, moonInSky.X, moonInSky.Y, MoonSize, MoonSize);
         var (filled, way, fill) = isMoon ? (emptyImage_, FillWay.Top, 1 - share) : (moonImage_, FillWay.Bottom, share);
         (filled.Type, filled.FillWay, filled.Fill) = (ImageType.Filled, way, Math.Clamp(fill, 0, 1));

@@ -26,7 +26,7 @@ public partial class uUserLevelUpEvent : ILook
                 Buttons(Button(OnClose).Main())
             )
             .Over(
-                Place(Place(out fx_Pos_).Inside(), Title(out level_).Sized(60f).Inside(10, 18, 10, 8))
+                Place(Place(out fx_Pos_).Inside(), Title(out level_).Sized(60f).Edged().Inside(10, 18, 10, 8))
                     .On("round")
                     .As(out Image medal)
                     .Size(150),

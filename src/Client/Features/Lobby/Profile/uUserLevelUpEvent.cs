@@ -37,6 +37,9 @@ public partial class uUserLevelUpEvent : UIBase
     public override void OnShowUI()
     {
         base.OnShowUI();
+        // The new level stands before its own flash.
+        var front = level_.SceneObject.GetOrAddComponent<Canvas>();
+        (front.OverrideSorting, front.SortingLayer, front.SortingOrder) = (true, canvas_!.SortingLayer, SortingOrder + 2);
         bool inBattle = SceneManager.instance is { } scenes && scenes.current == eScene.battle;
         GlintManager.GetGlintOnSortingOrder(
             true,

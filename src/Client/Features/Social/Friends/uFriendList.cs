@@ -32,7 +32,8 @@ public class uFriendList : uFriendListBase, ILook
 
     Box ILook.Look() => Column(
         Lines("empty"),
-        Row(Widget(out mySlot).Grow(), Button(OnGiveAndTakeAllList).Main().WithIcon("gift").Width(280)).Height(80));
+        // His values stand below those of his friends, the button below theirs.
+        LikeEntries(Row(Widget(out mySlot).Width(850), Button(OnGiveAndTakeAllList).Main().WithIcon("gift").Grow())).Height(80));
 
     public override void Show()
     {

@@ -9,6 +9,7 @@ public partial class uItemCard : ISizeChanged
     void ISizeChanged.OnSizeChanged()
     {
         FitAmount();
+        FitTags();
         if (textNickName_ == null || textName_ == null || equipName_ == null || frameTrans == null) return;
         bool small = frameTrans.Width < Readable * LargeWidth;
         float height = small ? 58 : 26;
@@ -17,6 +18,23 @@ public partial class uItemCard : ISizeChanged
         {
             name.FontSize = small ? 26 : 21;
             (name.Rect.AnchoredPosition, name.Rect.SizeDelta) = (new(0, height / 2 + (small ? 8 : 12)), new(LargeWidth - 28, height));
+        }
+    }
+
+    /// <summary>On a small card that is shrunk they grow, over its whole width and a little above it.</summary>
+    private void FitTags()
+    {
+        const float Least = 18, Most = 30;
+        if (!IsSmall || objectNewMark == null || frameTrans is not { Width: > 0, Height: > 0 }) return;
+        float letters = Math.Clamp(ReadableAmount * SmallSize / MathF.Min(frameTrans.Width, frameTrans.Height), Least, Most);
+        float grown = (letters - Least) / (Most - Least), width = 88 + grown * (SmallSize - 88);
+        var tags = (UIRect)objectNewMark.Transform.Parent!;
+        tags.Hold(Alignment.UpperCenter, 0, 6 + grown * 8, width + 4, 84);
+        for (int i = 0; i < tags.ChildCount; i++)
+        {
+            var tag = (UIRect)tags.GetChild(i);
+            tag.SizeDelta = new(width, letters * 1.2f + 5);
+            tag.SceneObject.GetComponentInChildren<QelText>(includeInactive: true)!.FontSize = letters;
         }
     }
 }

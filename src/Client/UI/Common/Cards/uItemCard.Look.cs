@@ -108,7 +108,7 @@ public partial class uItemCard : ILook
         probText_ = Text(nameof(probText_), face, 21, Alignment.MiddleCenter);
         probText_.Put(face, Alignment.LowerCenter, 0, 7, 96, 24);
         if (IsSmall) return;
-        textNickName_ = Text(nameof(textNickName_), face, 13, Alignment.LowerCenter);
+        textNickName_ = Text(nameof(textNickName_), face, 14, Alignment.LowerCenter);
         textNickName_.Put(face, Alignment.LowerCenter, 0, 39, LargeWidth - 16, 18);
         (textNickName_.Color, textNickName_.MinSize, textNickName_.Wraps) = (Theme.Gold, 9, false);
         textName_ = Text(nameof(textName_), face, 21, Alignment.MiddleCenter);
@@ -254,8 +254,9 @@ public partial class uItemCard : ILook
         tag.Rect.SizeDelta = new(88, 27);
         tag.GetComponent<Image>()!.Color = Color.Hex(color);
         var text = new SceneObject("text", tag, ui: true).AddComponent<QelText>();
-        text.Fill(tag, 6, 1, 6, 1);
-        Looks.Edge(Looks.Write(text, TextRole.Label, 18), 1.5f);
+        text.Fill(tag, 4, 1, 4, 1);
+        Looks.Write(text, TextRole.Label, 18);
+        (text.BestFit, text.Wraps) = (true, false);
         text.Caption = $"{nameof(uItemCard)}.{name}";
         tag.SetActive(false);
         return tag;

@@ -40,7 +40,8 @@ public class uTooltipPopup_SkillSlot : QelUIScenelet, ILook
                 ? ""
                 : string.Format(Texts.Level.zorSystemString(), string.Format(LevelFormat.zorSystemString(), skill.Level));
         textSkillName_.text = row.SkillName.zorLevelString();
-        textSkillLevel_.SceneObject.SetActive(textSkillLevel_.text.Length > 0);
+        // A skill still to be earned keeps the empty line, so that all pictures stand at one height.
+        textSkillLevel_.SceneObject.SetActive(!isMonster);
     }
 
     public void OnClick()
@@ -58,9 +59,9 @@ public class uTooltipPopup_SkillSlot : QelUIScenelet, ILook
                 Picture(out icon_, size: 88),
                 Note(out textSkillType_).Center(),
                 Label(out textSkillLevel_).Tint(Theme.Gold).Center(),
-                Label(out textSkillName_).Center()
+                Label(out textSkillName_).Center().Top().Height(40)
             )
-            .Width(148)
+            .Width(156)
             .Height(216)
             .OnClick(OnClick);
 }
