@@ -104,10 +104,10 @@ internal sealed class Portraits
             "figure" => (512, 512, hat ? 1.2f : 1.12f, hat ? 1.6f : 1.46f),
             "speaker" => (704, 512, hat ? 1.2f : 1.12f, hat ? 1.6f : 1.46f),
             Whole => (512, 512, 0, 0),
-            Standing => (352, 512, unit.Height * .52f, unit.Height * 1.16f),
+            Standing => (352, 512, .97f - lift, 2.16f),
             "strip" => (288, 96, 1.1f, .46f),
-            Card => (376, 512, hat ? .96f : .90f, hat ? 1.90f : 1.64f),
-            SmallCard => (188, 256, hat ? .96f : .90f, hat ? 1.90f : 1.64f),
+            Card => (376, 512, hat ? 1.04f : .97f, hat ? 1.70f : 1.48f),
+            SmallCard => (188, 256, hat ? 1.04f : .97f, hat ? 1.70f : 1.48f),
             Small => (64, 64, hat ? 1.21f : 1.12f, hat ? 1.20f : 1.00f),
             _ => (128, 128, hat ? 1.21f : 1.12f, hat ? 1.20f : 1.00f),
         };
@@ -119,7 +119,7 @@ internal sealed class Portraits
         (middle, height) = ((middle + lift) * unit.Spec.Size, height * unit.Spec.Size);
         if (!targets.TryGetValue((wide, high), out var large)) targets[(wide, high)] = large = new(wide * 2, high * 2, withDepth: true);
 
-        var eye = Eye.LookingAt(new(0, middle + (kind == Whole ? 1 : .12f), -6), new(0, middle, 0), height, wide / (float)high);
+        var eye = Eye.LookingAt(new(0, middle + (kind is Whole or Standing ? 1 : .12f), -6), new(0, middle, 0), height, wide / (float)high);
         if (kind == Whole) shadows.Prepare([view], eye, fromAbove);
         Gl.Bind(large.Framebuffer);
         Rlgl.Viewport(0, 0, large.Width, large.Height);

@@ -9,7 +9,8 @@ internal sealed class BottleIsles(Land land) : StoryPlace(land)
     private const float Sea = .7f;
     private static readonly Vector3 glass = Colour.Hex("6CD0B4"), shine = Colour.Hex("E4FFF4"), cork = Colour.Hex("D8A468");
     private static readonly Vector3 bark = Colour.Hex("E0A058"), wine = Colour.Hex("A03050");
-    private static readonly Vector3 sand = Colour.Hex("F2C684"), wet = Colour.Hex("D8A468"), palm = Colour.Hex("4CA85C"), cream = Colour.Hex("FFF6DC");
+    private static readonly Vector3 sand = Colour.Hex("F2C684"), wet = Colour.Hex("D8A468");
+    private static readonly Vector3 palm = Colour.Hex("4CA85C"), cream = Colour.Hex("FFF6DC");
 
     protected override SkyLook Sky => Clear(peaks: false);
     protected override float Drop => Sea + 1;

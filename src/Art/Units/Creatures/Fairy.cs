@@ -16,7 +16,7 @@ internal static class Fairy
         draft.Face = draft.Pick(1, FaceStyle.Round, FaceStyle.Calm);
         draft.Crown = (Bone.Head, new(0, 1.45f, 0), .12f);
         Heroes.Head.Sculpt(draft, c.Skin);
-        Hair.Sculpt(draft, draft.Pick(2, HairStyle.Bob, HairStyle.Buns, HairStyle.Curls, HairStyle.TwinTails, HairStyle.Short), false);
+        Hair.Sculpt(draft, draft.Pick(2, HairStyle.Bob, HairStyle.Buns, HairStyle.Curls, HairStyle.TwinTails, HairStyle.Short), Headwear.None);
         if (draft.Spec.Kind != UnitKind.Boss) Hats.Sculpt(draft, draft.Pick(4, Headwear.LeafWreath, Headwear.StarPins, Headwear.Circlet));
         Vector3 dress = Colour.Lighter(c.Main, .15f);
         draft.On(Bone.Chest).Paint(dress, dress * Cloth.Shade).Lathe(18, 6, new(0, .66f), new(.09f, .67f), new(.095f, .78f), new(.07f, .88f), new(.05f, .91f));

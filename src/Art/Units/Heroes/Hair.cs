@@ -18,19 +18,24 @@ internal sealed class Hair
         dark = draft.Colours.Hair * new Vector3(.66f, .58f, .70f);
     }
 
-    /// <param name="covered">Under a helmet or hat: the hair stays close to the head and starts lower.</param>
-    public static void Sculpt(UnitDraft draft, HairStyle style, bool covered)
+    /// <summary>Under a helmet or hat the hair stays close to the head and starts lower.</summary>
+    public static void Sculpt(UnitDraft draft, HairStyle style, Headwear headwear)
     {
+        bool covered = Hats.CoverHair(headwear);
+        int start = draft.Shape.VertexCount;
         var hair = new Hair(draft, covered);
         if (style is HairStyle.Tonsure or HairStyle.Wild)
         {
             hair.Wreath(style == HairStyle.Wild);
+            Pressing.Press(draft, start, headwear);
             return;
         }
         bool isMan = draft.Spec.Person?.IsMan == true;
         hair.On(Bone.Head).Shell(covered ? 1.03f : 1.09f, 46, 88, style is HairStyle.Bob ? 122 : isMan ? 128 : 110, 3, 11, .05f);
         hair.Fringe(isMan && !covered ? 4 : style == HairStyle.Knot ? 2 : Math.Min((int)(draft.Chance(3) * 4), covered ? 2 : 3));
         foreach (Side side in Side.Both) hair.Lock(side.Sign * 60, side.Sign * 74, 50, isMan ? 98 : 118, .062f, 1.08f, 1.08f, .03f);
+        Pressing.Press(draft, start, headwear, crown: true);
+        start = draft.Shape.VertexCount;
         switch (style)
         {
             case HairStyle.Long: hair.Fall(.40f, .26f); break;
@@ -45,6 +50,7 @@ internal sealed class Hair
             case HairStyle.Curls: hair.Curls(); break;
             case HairStyle.Knot: hair.Knot(); break;
         }
+        Pressing.Press(draft, start, headwear);
     }
 
     private GeometryBuilder On(Bone bone) => draft.On(bone).Paint(light, dark, .06f);

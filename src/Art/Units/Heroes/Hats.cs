@@ -143,6 +143,7 @@ internal static class Hats
         UnitColours c = draft.Colours;
         int start = draft.Shape.VertexCount;
         draft.On(Bone.Hat).Paint(c.Trim, c.Trim * .72f, .85f).Lathe(24, 4, new(.215f, 1.395f), new(.238f, 1.40f), new(.248f, 1.485f), new(.225f, 1.49f));
+        draft.Shape.Paint(c.Main, c.Main * .6f).Lathe(20, 6, new(.226f, 1.45f), new(.20f, 1.51f), new(.11f, 1.55f), new(0, 1.56f));
         for (int i = 0; i < 6; i++)
         {
             (float sin, float cos) = MathF.SinCos(i * MathF.Tau / 6);

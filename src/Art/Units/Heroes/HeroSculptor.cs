@@ -22,9 +22,7 @@ internal static class HeroSculptor
         Keepsakes.Sculpt(draft);
         if (ClassLook.HasCape(draft)) Cape.Sculpt(draft, outfit);
         Hats.Sculpt(draft, headwear);
-        int hair = draft.Shape.VertexCount;
-        Hair.Sculpt(draft, spec.Hair ?? person?.Hair ?? ClassLook.HairFor(draft), Hats.CoverHair(headwear));
-        Pressing.Press(draft, hair, headwear);
+        Hair.Sculpt(draft, spec.Hair ?? person?.Hair ?? ClassLook.HairFor(draft), headwear);
         ClassLook.Arm(draft);
 
         draft.Moves = ClassLook.MovesOf(spec.Class);

@@ -9,6 +9,9 @@ internal static class Pressing
     /// <summary>How far from the head hair may reach under a band, and how much further for each degree beside it.</summary>
     private const float Flat = 1.11f, Rising = .012f;
 
+    /// <summary>On top of the head it stays smooth above a band, or each lock would show its end there.</summary>
+    private const float Smooth = 1.11f;
+
     private const float HalfBand = 5, CrownRim = 47, Ears = 100;
 
     /// <summary>Where a band runs at the forehead and at the ears, in degrees from the top of the head.</summary>
@@ -23,7 +26,8 @@ internal static class Pressing
     };
 
     /// <param name="start">The first vertex of the hair.</param>
-    public static void Press(UnitDraft draft, int start, Headwear headwear)
+    /// <param name="crown">What covers the head itself, and not buns and tails on it.</param>
+    public static void Press(UnitDraft draft, int start, Headwear headwear, bool crown = false)
     {
         var band = BandOf(headwear);
         if (band is null && headwear != Headwear.Crown) return;
@@ -32,10 +36,10 @@ internal static class Pressing
             if (v.Bone != (byte)Bone.Head) continue;
             var from = (v.Position - Head.Centre) / Head.Radius;
             float far = from.Length(), down = MathF.Acos(from.Y / far) / Curve.Degree, around = MathF.Abs(MathF.Atan2(from.X, from.Z)) / Curve.Degree;
-            float beside = band is var (forehead, ears)
-                ? MathF.Abs(down - float.Lerp(forehead, ears, MathF.Pow(MathF.Min(around / Ears, 1), 1.4f))) - HalfBand + MathF.Max(0, around - Ears)
-                : down - CrownRim;
+            float below = band is var (forehead, ears) ? down - float.Lerp(forehead, ears, MathF.Pow(MathF.Min(around / Ears, 1), 1.4f)) : 0;
+            float beside = band is null ? down - CrownRim : MathF.Abs(below) - HalfBand + MathF.Max(0, around - Ears);
             float most = Flat + Rising * MathF.Max(0, beside);
+            if (crown && below < 0) most = MathF.Min(most, Smooth);
             if (far > most) v.Position = Head.Centre + (v.Position - Head.Centre) * (most / far);
         }
     }

@@ -47,7 +47,7 @@ public sealed partial class ElbowRoom : Component
     private readonly Dictionary<ZORBattleObject, Fighter> known = [];
     private readonly List<Fighter> fighters = [];
     private readonly List<(Transform Node, Vector3 Place, Quaternion Rotation)> moved = [];
-    private readonly Dictionary<Transform, (Fighter? Owner, QelProjectile? Shot, bool Lies)> nodes = [];
+    private readonly Dictionary<Transform, (Fighter? Owner, QelProjectile? Shot, bool Stays)> nodes = [];
     private readonly RaidPlaces places = new();
     private Vector3 across;
     private float slope, front, edge;
@@ -240,22 +240,24 @@ public sealed partial class ElbowRoom : Component
         {
             if (effect.OnCanvas || effect.SceneObject.Layer == (int)eLayer.Map) continue;
             var shot = effect.Path.Contains(Shot, StringComparison.Ordinal) ? effect.GetComponentInParent<QelProjectile>() : null;
-            nodes.TryAdd(effect.Transform, (places.HasGuests ? OwnerOf(effect) : null, shot, false));
+            // A giant may leap out of the picture, but not with the sign that warns of it.
+            bool warns = effect.Path.Contains(StrokeEffects.Alarm, StringComparison.Ordinal);
+            nodes.TryAdd(effect.Transform, (places.HasGuests ? OwnerOf(effect) : null, shot, warns));
         }
         foreach (var mark in GroundMark.Visible)
             if (!IsRaid) nodes.TryAdd(mark.Transform, (null, null, true));
-        foreach (var (node, (owner, shot, lies)) in nodes)
+        foreach (var (node, (owner, shot, stays)) in nodes)
         {
             if (HolderOf(node) is { } holder)
             {
-                if (!lies && nodes[holder].Owner is { } whose && whose.Node == holder) Carry(node, whose.CarriedAt(node.Position.Y));
+                if (!stays && nodes[holder].Owner is { } whose && whose.Node == holder) Carry(node, whose.CarriedAt(node.Position.Y));
                 continue;
             }
             var place = node.Position;
             var shown = ShownOf(place, owner);
             bool stands = owner?.Node == node;
             float opens = stands ? OpeningOf(owner!) : 0;
-            if (!stands && !lies) shown += CarriedAt(place);
+            if (!stands && !stays) shown += CarriedAt(place);
             var (rise, tilt) = shot != null ? ArcOf(shot, place) : default;
             shown.Y += rise;
             float lean = stands ? LeanOf(owner!) : 0;

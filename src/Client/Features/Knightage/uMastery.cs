@@ -189,7 +189,11 @@ public class uMasteryPresetButton : Component, ILook
     private Action? callback_;
 
     Box ILook.Look() =>
-        Either(out toggle_, Button(OnClick, out presetName_).Main().Width(220), Button(OnClick, out presetName2_).Neutral().Width(220));
+        Either(
+            out toggle_,
+            Button(OnClick, out presetName_).Neutral().On("tab-on").Width(220),
+            Button(OnClick, out presetName2_).Neutral().Width(220)
+        );
 
     public void Init(string name, bool isOn, Action callback)
     {

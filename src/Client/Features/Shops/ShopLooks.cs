@@ -48,21 +48,29 @@ public static class ShopLooks
     public static Box Wearer(out Image wearer, float size) =>
         Layers(Place(Rays(size * 2)), Column(Picture(out wearer, size: size)).Aligned(Alignment.LowerCenter)).On("well").As(out RectMask _);
 
-    /// <summary>A large picture over a lively scene: in a soft light, with its shadow on the floor.</summary>
-    public static Box Displayed(out Image picture, float size)
+    /// <summary>A large picture over a lively scene: above a plinth, in a light whose colour code chooses.</summary>
+    public static Box Displayed(out Image picture, out Image light, float size)
     {
         return Place(
-            Spot("blob", Theme.Ink with { A = 0.5f }).At(Alignment.MiddleCenter, 0, -size * 0.62f, size * 1.1f, size * 0.22f),
-            Spot("glow", Theme.Cream with { A = 0.8f }).At(Alignment.MiddleCenter, 0, 0, size * 1.4f, size * 1.4f),
-            Picture(out picture).At(Alignment.MiddleCenter, 0, 0, size, size)
+            Picture("dais").At(Alignment.MiddleCenter, 0, -size * 0.36f, size * 0.95f, size * 0.95f),
+            Spot(out light).At(Alignment.MiddleCenter, 0, 0, size * 1.7f, size * 1.7f),
+            Picture(out picture).At(Alignment.MiddleCenter, 0, size * 0.04f, size, size)
         );
 
-        static Box Spot(string particle, Color color)
+        static Box Spot(out Image image)
         {
-            var spot = new Box(particle).As(out Image image);
-            (image.Sprite, image.Color, image.RaycastTarget) = ($"particle/{particle}", color, false);
+            var spot = new Box("glow").As(out image);
+            (image.Sprite, image.RaycastTarget) = ("particle/glow", false);
             return spot;
         }
+    }
+
+    /// <summary>On the ground below a picture.</summary>
+    public static Box Shadow()
+    {
+        var shadow = new Box("shadow").As(out Image image);
+        (image.Sprite, image.Color, image.RaycastTarget) = ("particle/blob", Theme.Ink with { A = 0.5f }, false);
+        return shadow;
     }
 
     /// <summary>Light behind what lies in the middle.</summary>
@@ -72,6 +80,9 @@ public static class ShopLooks
         (light.Sprite, light.Color, light.RaycastTarget) = ("particle/rays", Theme.Gold with { A = 0.5f }, false);
         return rays.At(Alignment.MiddleCenter, 0, 0, size, size);
     }
+
+    /// <summary>Over a card whose things the player has already, or has missed.</summary>
+    public static Box Stamp(string icon) => Place(Picture(icon).Inside(14, 14, 14, 14)).On("inset");
 
     /// <summary>Lies over what can't be bought now, and takes its presses.</summary>
     public static Box Shutter(params ReadOnlySpan<Box?> content) =>

@@ -39,6 +39,8 @@ public class uBattleEntry_MonsterSlot : EntryCard
                 ]
         )
             mark(false);
+        // Its shade lies under the names.
+        card.SetTier(unit.Tier, unit.SubType == Awakened);
         card.SetName(skin.Name.zorLevelString());
         card.SetNickName(skin.Title.zorLevelString());
     }

@@ -74,7 +74,8 @@ public partial class uWeeklyDungeonSlot : WeeklyDoor
     public override Box Look() => Plate(
         Row(Picture(out backgroundImage_, "map", 84).Framed(), Column(Value(out weeklyTitle_).Tint(Theme.Gold), Type()).Tight().Left()),
         Paragraph(out desc_).Left().Grow(),
-        Prize(60)).Left().Width(254).Height(254).OnClick(OnClick).Over(Tag(Note("today")).As(out openMark_), Alignment.UpperRight, inset: 2);
+        Prize(60)).Left().Width(254).Height(254).OnClick(OnClick)
+        .Over(Tag(Note("today")).As(out openMark_), Alignment.UpperRight, inset: 2);
 
     public override void Init(int tableIndex)
     {

@@ -13,10 +13,16 @@ public class SummonCounter : QelUIScenelet, ILook
     [Ui] private ToggleGroup bannerToggleGroup_;
     [Ui] private SummonPrizeRow prizes_;
     [Ui] private QelText about_, saving_;
+    [Ui] private Transform others_;
 
-    private const float AboutSize = 18, AloneSize = 22;
+    private const float AboutSize = 18;
     private const int SavingText = 60191800;
 
+    /// <summary>Beside two offers there is room for so many.</summary>
+    private const int MostOthers = 7;
+    private const float OtherSize = 68;
+
+    private readonly List<uItemCard> otherCards = [];
     private SceneObject? notice;
 
     public List<uGachaShop_Banner> Banners { get; } = [];
@@ -47,6 +53,7 @@ public class SummonCounter : QelUIScenelet, ILook
                                 Paragraph(out about_).Sized(AboutSize),
                                 Label(out saving_).Tint(Theme.Gold),
                                 Row(Widget(out achivement_), Widget(out mileage_)),
+                                Row().Tight().Height(OtherSize).As(out others_),
                                 Space()
                             )
                             .Tight()
@@ -105,11 +112,30 @@ public class SummonCounter : QelUIScenelet, ILook
 
     public void ShowGauges(TreasureType kind, bool mileage, bool goal)
     {
-        about_.FontSize = mileage || goal ? AboutSize : AloneSize;
+        ShowOthers(kind, isOn: !mileage && !goal);
         mileage_.SceneObject.SetActive(mileage);
         if (mileage) mileage_.Init();
         achivement_.SceneObject.SetActive(goal);
         if (goal) achivement_.Init(kind);
+    }
+
+    /// <summary>Who or what else may come, where no gauge needs the room.</summary>
+    private void ShowOthers(TreasureType kind, bool isOn)
+    {
+        others_.SceneObject.SetActive(isOn);
+        if (!isOn) return;
+        var heroes = kind.GivesHeroes() ? SummonPrizes.OtherHeroesOf(kind).Take(MostOthers).ToList() : [];
+        var pieces = kind.GivesHeroes() ? [] : SummonPrizes.OtherPiecesOf(kind).Take(MostOthers).ToList();
+        while (otherCards.Count < heroes.Count + pieces.Count)
+        {
+            var place = new SceneObject("other", others_.SceneObject, ui: true);
+            var room = place.AddComponent<LayoutElement>();
+            (room.MinWidth, room.MinHeight, place.Rect.SizeDelta) = (OtherSize, OtherSize, new(OtherSize));
+            otherCards.Add(uItemCard.CreateUI(place.Transform, uItemCard.Size.Small)!);
+        }
+        foreach (var (i, card) in otherCards.Index()) card.Transform.Parent!.SceneObject.SetActive(i < heroes.Count + pieces.Count);
+        foreach (var (card, hero) in otherCards.Zip(heroes)) uItemCardFunc.InitHero(card, hero.Index, applyMaxStar: false);
+        foreach (var (card, piece) in otherCards.Zip(pieces)) uItemCardFunc.InitEquipItem(card, piece, false);
     }
 
     /// <summary>What several at once cost less than one by one.</summary>

@@ -20,10 +20,7 @@ public static class SummonPrizes
     {
         List<UnitTable> heroes =
         [
-            .. IndicesOf(kind, TableType.UnitTable)
-                .Select(static index => UnitTable.table_.FindData(index))
-                .OfType<UnitTable>()
-                .OrderByDescending(static unit => unit.Tier)
+            .. AllHeroesOf(kind)
                 .ThenBy(unit => (unit.BattleType + (int)kind) % Roles)
                 .ThenBy(unit => (unit.Index + (int)kind) % 2)
                 .DistinctBy(static unit => unit.BattleType)
@@ -36,16 +33,27 @@ public static class SummonPrizes
     }
 
     /// <summary>Pieces that look different.</summary>
-    public static List<ItemTable> PiecesOf(TreasureType kind) =>
-    [
-        .. IndicesOf(kind, TableType.ItemTable)
+    public static List<ItemTable> PiecesOf(TreasureType kind) => [.. AllPiecesOf(kind).Take(RoomFor(kind))];
+
+    /// <summary>The best of those for whom the stage has no room.</summary>
+    public static IEnumerable<UnitTable> OtherHeroesOf(TreasureType kind) => AllHeroesOf(kind).Except(HeroesOf(kind));
+
+    public static IEnumerable<ItemTable> OtherPiecesOf(TreasureType kind) => AllPiecesOf(kind).Skip(RoomFor(kind));
+
+    private static IOrderedEnumerable<UnitTable> AllHeroesOf(TreasureType kind) =>
+        IndicesOf(kind, TableType.UnitTable)
+            .Select(static index => UnitTable.table_.FindData(index))
+            .OfType<UnitTable>()
+            .Distinct()
+            .OrderByDescending(static unit => unit.Tier);
+
+    private static IEnumerable<ItemTable> AllPiecesOf(TreasureType kind) =>
+        IndicesOf(kind, TableType.ItemTable)
             .Select(static index => ItemTable.table_.FindData(index))
             .OfType<ItemTable>()
             .OrderByDescending(static item => ItemRules.EquipRowOf(item)?.ItemGrade)
             .ThenByDescending(static item => ItemRules.EquipRowOf(item)?.ItemTier)
-            .DistinctBy(static item => (item.IconFolder, item.Icon))
-            .Take(RoomFor(kind)),
-    ];
+            .DistinctBy(static item => (item.IconFolder, item.Icon));
 
     private static int RoomFor(TreasureType kind) => HasKeeper(kind) ? Places - 1 : Places;
 
@@ -96,12 +104,12 @@ public class SummonPrizeRow : Component, ILook
 public class SummonPrize : QelUIScenelet, ILook
 {
     [Ui] private QelText name_, tier_;
-    [Ui] private Image picture_;
+    [Ui] private Image picture_, light_;
     [Ui] private SceneObject shine_;
 
     Box ILook.Look() =>
         Column(
-                Layers(ShopLooks.Displayed(out picture_, 170).As(out shine_)).Grow(),
+                Layers(ShopLooks.Displayed(out picture_, out light_, 170).As(out shine_)).Grow(),
                 NamePlate(Label(out name_), Note(out tier_))
             )
             .Pad(6, 0)
@@ -123,6 +131,9 @@ public class SummonPrize : QelUIScenelet, ILook
         shine_.SetActive(true);
         this.ShowItem(piece.Index, picture_);
         name_.SetLevelString(piece.ItemName);
-        tier_.text = ItemRules.EquipRowOf(piece) is { } row ? ItemHelper.GetItemTierText(row.ItemTier) : "";
+        int tier = ItemRules.EquipRowOf(piece)?.ItemTier ?? 0;
+        tier_.text = tier > 0 ? ItemHelper.GetItemTierText((sbyte)tier) : "";
+        var rarity = Qel.Helpers.HeroHelper.GetHeroTierColor(tier);
+        light_.Color = Color.Lerp(rarity * (1 / MathF.Max(rarity.R, MathF.Max(rarity.G, rarity.B))), Color.White, 0.2f) with { A = 0.95f };
     }
 }

@@ -8,6 +8,9 @@ using QelNotify.Lobby;
 /// <remarks>The children are the places. The first is the keeper's, if there is one.</remarks>
 public class SummonHeroes : QelScenelet
 {
+    /// <summary>The light of the star's place.</summary>
+    [Set] private SceneObject shine_ = null!;
+
     private readonly List<KnightObject> shown_ = [];
     private KnightContainer models_ = null!;
     private List<UnitTable> wished_ = [];
@@ -63,10 +66,14 @@ public class SummonHeroes : QelScenelet
         model.Spawn(place.Position, Quaternion.Identity);
         model.gameObject.SetActive(true);
         model.PlayAnim(eAniPrefix.idle);
+        if (place != shine_.Transform.Parent) return;
+        shine_.SetActive(true);
+        model.PlayHeroDetailTouchAni(true, false, false);
     }
 
     private void SendAway()
     {
+        if (shine_ != null) shine_.SetActive(false);
         foreach (var model in shown_)
         {
             // The scene may have ended it already.

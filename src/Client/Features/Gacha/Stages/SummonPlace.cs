@@ -2,7 +2,7 @@ using Host;
 using Qel.Shared;
 using QelNotify.Lobby;
 
-/// <summary>Each kind of summon takes place somewhere else. Until that is built, the hall of the shop is seen.</summary>
+/// <summary>Each shop and each kind of summon has a place of its own. Until that is built, the hall is seen.</summary>
 public class SummonPlace : QelScenelet
 {
     protected override void OnEnabled() => Listen<SetShopMainSpineModel>(OnChosen);
@@ -10,7 +10,13 @@ public class SummonPlace : QelScenelet
 
     private void OnChosen(SetShopMainSpineModel wanted)
     {
-        string? place = wanted.townContents == TownContents.Gacha ? PlaceOf(wanted.treasureType.BaseKind()) : null;
+        string? place = wanted.townContents switch
+        {
+            TownContents.Gacha => PlaceOf(wanted.treasureType.BaseKind()),
+            TownContents.Costume => "hall_laundry",
+            TownContents.Store => "hall_kitchen",
+            _ => null,
+        };
         GetComponent<ModelRenderer>()!.Model = place is null ? "" : "place/" + place;
     }
 

@@ -26,11 +26,12 @@ public class uCashShop_WideItemSlot : uCashShop_Item
     protected override Box Arrange(Box picture, Box limit, Box name, Box about, Box price) =>
         Plate(
                 Row(
-                        picture.Width(148).Over(Ribbon(out gift_).As(out giftTag_).Hidden(), Alignment.UpperRight, inset: 6),
+                        picture.Width(148),
                         Column(
                                 Row(limit).Center(),
                                 name,
                                 Row(Picture(out amountIcon_, size: 32), Title(out amount_)).Tight().Center().Hug().As(out amountRow_),
+                                Row(Ribbon(out gift_)).Center().As(out giftTag_).Hidden(),
                                 about
                             )
                             .Center()

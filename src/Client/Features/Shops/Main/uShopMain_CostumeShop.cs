@@ -57,7 +57,14 @@ public class uShopMain_Costume : QelUIScenelet, ILook
 
     Box ILook.Look() =>
         Plate(
-                Place(ShopLooks.Rays(480), Picture(out wearer_).At(Alignment.LowerCenter, 0, 4, 216, 314)).On("well").As(out RectMask _).Grow(),
+                Place(
+                        ShopLooks.Rays(480),
+                        ShopLooks.Shadow().At(Alignment.LowerCenter, 0, 4, 190, 44),
+                        Picture(out wearer_).At(Alignment.LowerCenter, 0, 4, 216, 314)
+                    )
+                    .On("well")
+                    .As(out RectMask _)
+                    .Grow(),
                 Value(out name_).Center().Height(50),
                 Row(Picture(out priceIcon_, size: 28), Heading(out price_)).Tight().Center().Height(36)
             )

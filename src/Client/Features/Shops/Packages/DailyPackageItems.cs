@@ -69,8 +69,8 @@ public class uPackageItem_packages_slot : QelUIScenelet, ILook
             Picture(out icon_).Inside(4, Line - 1, 4, AmountHeight + 4),
             Note(out title_).Center().Across(4, Line, 4, 4),
             Place(Value(out count_).Center().Inside()).As(out amount_).As(out Image ground).AtFoot(AmountHeight, 5, 5),
-            Mark("check").As(out objCompleted_).Hidden(),
-            Mark("close").As(out objunrewarded_).Hidden()
+            ShopLooks.Stamp("check").Inside().As(out objCompleted_).Hidden(),
+            ShopLooks.Stamp("close").Inside().As(out objunrewarded_).Hidden()
         )
         .On("card")
         .OnClick(OnTooltip);
@@ -101,8 +101,6 @@ public class uPackageItem_packages_slot : QelUIScenelet, ILook
         count_.text = count > 1 ? Utill.GetShortString(count) : "";
         amount_.SetActive(count > 1);
     }
-
-    private static Box Mark(string icon) => Place(Picture(icon).Inside(14, 14, 14, 14)).On("inset").Inside();
 }
 
 /// <summary>A package whose share the player collects every day.</summary>

@@ -31,7 +31,7 @@ public class uPackageItem_growthSlot : QelUIScenelet, ILook
 
     [Ui] private QelText title_, btnText_;
     [Ui] private Transform itemTrans1_;
-    [Ui] private SceneObject prevPurchaseObj_;
+    [Ui] private SceneObject prevPurchaseObj_, claimed_;
     [Ui] private Button receiveBtn_;
 
     private PackageTable? packageTable_;
@@ -40,7 +40,7 @@ public class uPackageItem_growthSlot : QelUIScenelet, ILook
 
     Box ILook.Look() => Plate(
             Note(out title_).Center().Height(54),
-            Layers(Card(out itemTrans1_, 80)).Size(80),
+            Layers(Card(out itemTrans1_, 80), ShopLooks.Stamp("check").As(out claimed_).Hidden()).Size(80),
             Layers(
                     Picture("lock", 30).As(out prevPurchaseObj_),
                     Button(OnReceive, out btnText_, "Shop.claim").Main().Padded(4).Width(88).Height(38).As(out receiveBtn_)
@@ -79,6 +79,7 @@ public class uPackageItem_growthSlot : QelUIScenelet, ILook
         prevPurchaseObj_.SetActive(isLocked);
         receiveBtn_.SceneObject.SetActive(!isLocked);
         receiveBtn_.Interactable = isDue;
+        claimed_.SetActive(!isLocked && !isDue);
         btnText_.SetSystemString(isDue ? ClaimText : ClaimedText);
     }
 

@@ -112,10 +112,9 @@ public class PassTrack : QelUIScenelet, ILook
     private int cashShopIndex_, step_;
 
     Box ILook.Look() => Plate(
-            Layers(Card(out itemTrans_, 94)).Size(94),
+            Layers(Card(out itemTrans_, 94), ShopLooks.Stamp("check").As(out complete_)).Size(94),
             Layers(
                     Picture("lock", 30).As(out locked_),
-                    Picture("check", 32).As(out complete_),
                     Button(OnClaim, "Shop.claim").Main().Padded(4).Width(110).Height(38).As(out claim_)
                 )
                 .Height(38)

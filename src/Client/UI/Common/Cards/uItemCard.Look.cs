@@ -64,7 +64,8 @@ public partial class uItemCard : ILook
         levelGround_ = Make<Image>(nameof(levelGround_));
         levelGround_.Put(face, Alignment.UpperRight, -5, -5, IsSmall ? 66 : 76, IsSmall ? 22 : 24);
         // Fades towards the card's middle.
-        (levelGround_.Sprite, levelGround_.Type, levelGround_.Transform.LocalScale) = ("panel/stripe-left", ImageType.Sliced, new(-1, 1, 1));
+        (levelGround_.Sprite, levelGround_.Type) = ("panel/stripe-left", ImageType.Sliced);
+        levelGround_.Transform.LocalScale = new(-1, 1, 1);
         (levelGround_.Color, levelGround_.RaycastTarget, levelGround_.Enabled) = (Theme.Ink with { A = 0.8f }, false, false);
         imgTierFrame_ = Panel(nameof(imgTierFrame_), "tier1-frame");
         bottomObject.Transform.SetAsLastSibling();
@@ -107,7 +108,7 @@ public partial class uItemCard : ILook
         probText_ = Text(nameof(probText_), face, 21, Alignment.MiddleCenter);
         probText_.Put(face, Alignment.LowerCenter, 0, 7, 96, 24);
         if (IsSmall) return;
-        textNickName_ = Text(nameof(textNickName_), face, 13, Alignment.LowerCenter);
+        textNickName_ = Text(nameof(textNickName_), face, 14, Alignment.LowerCenter);
         textNickName_.Put(face, Alignment.LowerCenter, 0, 39, LargeWidth - 16, 18);
         (textNickName_.Color, textNickName_.MinSize, textNickName_.Wraps) = (Theme.Gold, 9, false);
         textName_ = Text(nameof(textName_), face, 21, Alignment.MiddleCenter);

@@ -119,7 +119,8 @@ public partial class uItemCard
         if (count < 1 || itemIndex_ > 0 && ItemHelper.IsCrystalMaterialItem(itemIndex_))
         {
             count = 0;
-            if (imgTierBg_ != null) imgTierBg_.Enabled = false;
+            // On a large card it is the ground of the name, too.
+            if (imgTierBg_ != null && IsSmall) imgTierBg_.Enabled = false;
         }
         SetStrip(imgStars_, count);
         if (IsSmall) imgStars_.Transform.LocalScale = new(MathF.Min(1, StarRoom / (Star * Math.Max(1, count))));
