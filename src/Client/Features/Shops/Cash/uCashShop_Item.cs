@@ -22,6 +22,7 @@ public class uCashShop_WideItemSlot : uCashShop_Item
     [Ui] private Image amountIcon_;
 
     protected override float PictureSize => Alone;
+    protected override Alignment TimeCorner => Alignment.UpperLeft;
 
     protected override Box Arrange(Box picture, Box limit, Box name, Box about, Box price) =>
         Plate(
@@ -81,13 +82,14 @@ public partial class uCashShop_Item : QelUIScenelet, ILook
     private CashShopTable? cashShopTable_;
 
     protected virtual float PictureSize => 84;
+    protected virtual Alignment TimeCorner => Alignment.LowerLeft;
 
     Box ILook.Look() =>
         Arrange(
                 Row(Picture(out picture_, size: PictureSize).OnClick(OnClickTooltip))
                     .On("well")
                     .Center()
-                    .Over(Tag(Label(out remainTimeText_)).As(out remainTimeInfo_).Hidden(), Alignment.LowerLeft, inset: 4)
+                    .Over(Tag(Label(out remainTimeText_)).As(out remainTimeInfo_).Hidden(), TimeCorner, inset: 4)
                     .Over(IconButton("search", OnDetailInfo).Size(34).As(out detailButton_).Hidden(), Alignment.LowerRight, inset: 6),
                 Tag(Label(out restrictText_)).As(out restrictTag_),
                 Value(out itemName_).Center(),
@@ -130,7 +132,7 @@ public partial class uCashShop_Item : QelUIScenelet, ILook
     {
         itemDesc_.SceneObject.SetActive(isShown);
         var room = picture_.GetComponent<LayoutElement>()!;
-        (room.MinWidth, room.MinHeight) = (pictureSize, pictureSize);
+        room.MinWidth = room.MinHeight = room.PreferredWidth = room.PreferredHeight = pictureSize;
     }
 
     public void RefreshUI()
