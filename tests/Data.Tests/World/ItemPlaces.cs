@@ -59,6 +59,7 @@ public sealed class ItemPlaces
         Add(TownContents.Guild, GuildLevelTable.table_.Values.SelectMany(static row => new[] { row.RewardItem01, row.RewardItem02 }));
         Add(TownContents.Collection, RelationShipTable.table_.Values.Select(static row => row.RewardItem01));
         Add(TownContents.Adventure, ChapterTable.table_.Values.SelectMany(static row => row.StarRewards().Select(static reward => reward.Item)));
+        Add(TownContents.Adventure, DungeonDropTable.table_.Values.Select(static row => row.FirstWinItemIndex));
         AddContentsOfBoxes();
     }
 

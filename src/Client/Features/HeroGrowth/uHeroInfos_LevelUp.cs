@@ -111,7 +111,7 @@ public partial class uHeroInfos_LevelUp : PickingScreen, ILook
     {
         if (Target is not { } hero) return;
         if (hero.IsMaxLevel()) Dialog.Note(HeroHelper.GetLevelCapText(hero));
-        else if (Qel.Logics.Tutorial.instance.IsTutorial) Send();
+        else if (Qel.Logics.Tutorial.instance.IsExistPlayList(TutorialType.HeroLevelUp)) Send();
         else Dialog.Ask(Logic.CheckMaterialHeroTier() ? RareQuestion : Question, Send);
     }
 

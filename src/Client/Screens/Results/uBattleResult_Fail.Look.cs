@@ -7,7 +7,7 @@ public partial class uBattleResult_Fail : ILook
     private static readonly string[] reasons = ["other", "allDead", "timeOver"];
 
     [Ui] private List<SceneObject> objectFailText;
-    [Ui] private SceneObject ObjectResultBoard, buttons, buttonRetry, revivalInfo;
+    [Ui] private SceneObject ObjectResultBoard, buttons, buttonRetry, revivalInfo, gearAdvice, eggAdvice;
     [Ui] private Button buttonRevival;
     [Ui] private QelText textDungeonName, revivalCost, revivalCount;
     [Ui] private Image revivalIcon;
@@ -30,9 +30,9 @@ public partial class uBattleResult_Fail : ILook
             Note("advice").Center(),
             Row(Several(out guideSlots, Guides)).Center(),
             Row(
-                Way(OnHerodetails, "hero", "toHeroes"),
-                Way(OnInventory, "bag", "toBag"),
-                Way(OnClick_GoToContent, "armour", "toGear")
+                Way(OnHerodetails, "hero", Note("toHeroes")),
+                Way(OnInventory, "bag", Note("toBag").As(out gearAdvice), Note("toEggs").As(out eggAdvice).Hidden()),
+                Way(OnClick_GoToContent, "armour", Note("toGear"))
             ).Center())
             .On("window").Padded(20).As(out ObjectResultBoard).As(out PopIn _)),
         Row(Row(
@@ -47,8 +47,8 @@ public partial class uBattleResult_Fail : ILook
         Space()).Width(860).Height(600).Shaded(0.4f);
 
     /// <summary>A card that leads to where the party gets stronger.</summary>
-    private static Box Way(Action go, string icon, string why) =>
-        Plate(Space(), Picture(icon, 84), Heading(go.Method.Name).Center(), Note(why).Center(), Space())
+    private static Box Way(Action go, string icon, params Box[] why) =>
+        Plate([Space(), Picture(icon, 84), Heading(go.Method.Name).Center(), .. why.Select(static note => note.Center()), Space()])
             .Width(uBattleResult_FailGuideSlot.Width)
             .Height(172)
             .OnClick(go)

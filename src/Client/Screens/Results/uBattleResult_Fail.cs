@@ -90,6 +90,9 @@ public partial class uBattleResult_Fail : uBattleResult
         BGMClipPlayer.Play(DesignConfig.AudioConfig.Config.BattleDefeat_.soundName_);
         SetFailText(uBattleEnd.Reason);
         SetDungeonInfo();
+        bool hasEggs = ItemRow.Owned(ItemCode.SpriteEgg) > 0;
+        gearAdvice.SetActive(!hasEggs);
+        eggAdvice.SetActive(hasEggs);
         ObjectResultBoard.SetActive(false);
         buttons.SetActive(false);
         yield return new WaitSeconds(BoardDelay);

@@ -5,7 +5,7 @@ using Hero = Qel.Objects.Hero;
 /// <remarks>Somebody whom the player knows already: what a twin is good for, and the way for a stronger one into the party.</remarks>
 public partial class uHeroRewards
 {
-    private const int TwinText = 60090100, SwappedText = 60090101;
+    private const int TwinText = 60090100, SwappedText = 60090101, MoreStarsText = 60194253;
 
     private (Hero Drawn, Hero Known) twin_;
 
@@ -29,7 +29,8 @@ public partial class uHeroRewards
             .OrderByDescending(static pair => CanTakePlace(pair.hero, pair.other)).ToList();
         if (twins.Count == 0) return;
         twin_ = twins[0];
-        summonText_.text = string.Format(TwinText.zorSystemString(), twin_.Drawn.GetName());
+        int text = twin_.Drawn.Evolve > twin_.Known.Evolve ? MoreStarsText : TwinText;
+        summonText_.text = string.Format(text.zorSystemString(), twin_.Drawn.GetName());
         summonPlace_.SetActive(true);
         takePlaceBtn_.SetActive(CanTakePlace(twin_.Drawn, twin_.Known));
     }
