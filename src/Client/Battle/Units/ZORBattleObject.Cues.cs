@@ -101,7 +101,13 @@ public partial class ZORBattleObject : IClipEventReceiver
     private void TakeStage(ClipEvent evt)
     {
         ModelData.OnClipEvent(evt);
-        if (HasActor && !BattleActor.IsGuest) StartTask(StandOut(ModelData));
+        if (!HasActor || BattleActor.IsGuest) return;
+        StartTask(StandOut(ModelData));
+        if (!IsTeam(BattleActor.Team.Enemy) || SkinTable is not { } skin) return;
+        if (SkillManager.ExecuteSkill.SkillData?.SkillTable is not { SkillName: > 0 } skill) return;
+        var begun = QelNotify.Battle.FoeSkill.TempInstance;
+        (begun.icon, begun.skillIndex) = (skin.Icon, skill.Index);
+        begun.BroadCast();
     }
 
     private IEnumerator StandOut(ModelData shown)

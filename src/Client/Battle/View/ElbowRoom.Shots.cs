@@ -6,10 +6,10 @@ using Qel.Shared;
 public partial class ElbowRoom
 {
     private const string Shot = "shot/";
-    private const float Barrel = 0.9f, OutOfSight = -100, Entry = 0.6f;
+    private const float Barrel = 0.9f, OutOfSight = -100, Entry = 0.35f;
 
-    // It rises only over a head of its own side, which would seem to be struck, and no higher than it can come down again.
-    private const float NeckShare = 0.45f, Clearance = 0.3f, HighestRise = 1.25f, Steepest = 0.1f;
+    // It rises only over those of its own side who would seem to be struck, and no higher than it can come down again.
+    private const float WaistShare = 0.25f, Clearance = 0.1f, HighestRise = 1.25f, Steepest = 0.1f;
 
     /// <returns>Where it points; nothing for what goes its own way, such as a shot that pierces or bounces.</returns>
     private Vector3 Fly(QelProjectile shot, Vector3 place, ref Vector3 shown)
@@ -27,7 +27,7 @@ public partial class ElbowRoom
         var (start, end) = (ChestOf(shot.CasterData, from), ChestOf(shot.TargetData, to));
         end -= (end - start).Normalized() * to.Radius * Entry;
         float share = flown / MathF.Max(flown + left, Least), ahead = 1 - 2 * share, steep = ahead * ahead * ahead;
-        float height = RiseOverHeads(from, to, start.Y, end.Y);
+        float height = RiseOverHeads(from, to, start, end);
         shown = Vector3.Lerp(start, end, share) + new Vector3(0, height * (1 - steep * ahead), 0);
         return end - start + new Vector3(0, 8 * height * steep, 0);
     }
@@ -39,19 +39,21 @@ public partial class ElbowRoom
         return chest + fighter.CarriedAt(chest.Y);
     }
 
-    private float RiseOverHeads(Fighter from, Fighter to, float startHeight, float endHeight)
+    private float RiseOverHeads(Fighter from, Fighter to, Vector3 start, Vector3 end)
     {
-        float height = 0, way = to.Across + to.Aside - from.Across - from.Aside;
-        if (from.IsFoe == to.IsFoe || MathF.Abs(way) < Least) return 0;
+        if (from.IsFoe == to.IsFoe) return 0;
+        var camera = CameraManager.instance!.MainCamera;
+        Vector3 first = camera.WorldToViewport(start), way = camera.WorldToViewport(end) - first;
+        float height = 0;
         foreach (var friend in fighters)
         {
             if (friend == from || friend.IsFoe != from.IsFoe || friend.DeadFor > 0) continue;
-            float passed = (friend.Across + friend.Aside - from.Across - from.Aside) / way;
-            if (passed is < Steepest or > 1 - Steepest) continue;
-            // What flies behind him is seen higher.
-            float behind = float.Lerp(from.Depth, to.Depth, passed) - friend.Depth, ahead = 1 - 2 * passed;
-            float seen = float.Lerp(startHeight, endHeight, passed) + behind * slope - friend.Place.Y;
-            if (seen < friend.Top * NeckShare) continue;
+            var feet = camera.WorldToViewport(friend.Node.Position);
+            float passed = (feet.X - first.X) / way.X, ahead = 1 - 2 * passed;
+            if (!(passed is > Steepest and < 1 - Steepest)) continue;
+            float figure = camera.WorldToViewport(friend.Node.Position + friend.Top * Vector3.UnitY).Y - feet.Y;
+            float seen = friend.Top * (first.Y + passed * way.Y - feet.Y) / figure;
+            if (seen < friend.Top * WaistShare) continue;
             height = MathF.Max(height, (friend.Top + Clearance - seen) / (1 - ahead * ahead * ahead * ahead));
         }
         return MathF.Min(height, HighestRise);
