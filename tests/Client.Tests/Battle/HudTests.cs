@@ -141,6 +141,20 @@ public class HudTests : ConditionWorld
     }
 
     [Fact]
+    public void Whoever_begins_a_skill_stands_out_for_a_moment_and_a_foes_skill_is_named()
+    {
+        int named = 0;
+        FoeSkill.Regist(begun => named = ((FoeSkill)begun).skillIndex);
+        var skill = Knight.SkillManager.ActiveSkills[0];
+        Foe.SkillManager.SetExecuteSkill(skill);
+        Foe.OnClipEvent(ClipCue.Parse("skill1:OutlineStart:0:1:FFFFFF").ToEvent(1));
+        var body = Foe.ModelData.usedMeshRenderer_[0];
+        Assert.Equal((true, skill.SkillIndex), (body.SideColor is not null, named));
+        Rig.Play(0.6f);
+        Assert.Null(body.SideColor);
+    }
+
+    [Fact]
     public void What_strikes_a_giant_is_seen_where_his_lunge_has_taken_him()
     {
         Foe.ModelData.height_ = 5;
