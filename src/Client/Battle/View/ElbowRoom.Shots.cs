@@ -14,16 +14,13 @@ public partial class ElbowRoom
     /// <returns>Where it points; nothing for what goes its own way, such as a shot that pierces or bounces.</returns>
     private Vector3 Fly(QelProjectile shot, Vector3 place, ref Vector3 shown)
     {
+        if (shot.IsInVain) shown.Y += OutOfSight;
         if (Find(shot.CasterData.BattleObject) is not { } from || Find(shot.TargetData.BattleObject) is not { } to) return default;
         float flown = ((place - from.Stands) with { Y = 0 }).Length();
         float left = MathF.Max(((to.Stands - place) with { Y = 0 }).Length() - to.Radius, 0);
         // It comes out of the weapon, not of the body.
-        if (shot.IsInVain || flown < Barrel && flown < left)
-        {
-            shown.Y += OutOfSight;
-            return default;
-        }
-        if (shot.SkillHitTable is not { eProjectile: Projectile.Target or Projectile.Guide }) return default;
+        if (flown < Barrel && flown < left) shown.Y += OutOfSight;
+        if (shown.Y < OutOfSight / 2 || shot.SkillHitTable is not { eProjectile: Projectile.Target or Projectile.Guide }) return default;
         var (start, end) = (ChestOf(shot.CasterData, from), ChestOf(shot.TargetData, to));
         end -= (end - start).Normalized() * to.Radius * Entry;
         float share = flown / MathF.Max(flown + left, Least), ahead = 1 - 2 * share, steep = ahead * ahead * ahead;
