@@ -128,6 +128,7 @@ public partial class ZORBattleObject
         bool isLeft = CheckLeft(attacker);
         if (damage > 0 && (isCritical || this is BattleMonster { IsBoss: true } && damage > MaxHP * GreatBlow))
             ElbowRoom.Knock(this, attacker);
+        if (damage > 0 && !isTick && !isNormalAttack && this is BattleHero hero) hero.FeelSkill(attacker);
         switch (kind)
         {
             case eDamageResultType.Protected:
