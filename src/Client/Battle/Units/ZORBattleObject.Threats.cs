@@ -1,3 +1,4 @@
+using System.Numerics;
 using BattleSystem;
 using BattleSystem.Conditions.Actor;
 using Host;
@@ -6,8 +7,11 @@ using Rendering;
 // An enemy's skill shows whose it is: he glows while he gathers for it, and it runs from him to each whom it strikes.
 public partial class ZORBattleObject
 {
-    // What lasts at a giant's head stands nearer to it.
-    private const float AlarmAside = 0.75f;
+    // As a share of a giant's height: what lasts at his head is beside it, and numbers are further aside.
+    private const float OverHat = 1.02f;
+
+    // He may leap towards the eye, and the sign stays before him.
+    private const float BeforeHim = 0.25f;
 
     private static readonly FlashElement anger = new()
     {
@@ -36,7 +40,8 @@ public partial class ZORBattleObject
         ShowStroke(evt, isStuck: true, sign =>
         {
             FootEffects.PlaceAtHead(sign, this);
-            if (Camera.Main is { } camera) sign.transform.Position -= camera.Transform.Right * AlarmAside;
+            var hat = Transform.Position + new Vector3(0, Height * Transform.WorldScale.Y * OverHat, 0);
+            sign.transform.Position = Camera.Main is { } camera ? Vector3.Lerp(hat, camera.Transform.Position, BeforeHim) : hat;
         });
     }
 
