@@ -62,7 +62,16 @@ internal sealed unsafe class LetterPen
         if (upright > 0) fine = Widen(fine, Room(ref tallRoom, fine.Length), width, upright);
         var coverage = Room(ref coverageRoom, Width * Height);
         for (int y = 0; y < height; y++)
-            for (int x = 0; x < width; x++) coverage[y / parts * Width + x / parts] += fine[y * width + x];
+        {
+            var row = fine.Slice(y * width, width);
+            var pixels = coverage.Slice(y / parts * Width, Width);
+            for (int x = 0, part = 0; x < pixels.Length; x++)
+            {
+                int sum = 0;
+                for (int end = part + parts; part < end; part++) sum += row[part];
+                pixels[x] += sum;
+            }
+        }
         float share = 1f / (255 * parts * parts);
         foreach (ref float pixel in coverage) pixel *= share;
     }
@@ -72,16 +81,15 @@ internal sealed unsafe class LetterPen
     // Each part takes the most of its neighbours; the last of them counts by the share that is reached.
     private static Span<byte> Widen(ReadOnlySpan<byte> from, Span<byte> to, int step, float reach)
     {
-        for (int i = 0; i < from.Length; i++)
+        from.CopyTo(to);
+        for (int k = 1; k < reach + 1; k++)
         {
-            int most = from[i];
-            for (int k = 1; k < reach + 1; k++)
+            int away = k * step, share = (int)(MathF.Min(1, reach + 1 - k) * 256);
+            for (int i = away; i < from.Length; i++)
             {
-                float share = MathF.Min(1, reach + 1 - k);
-                if (i >= k * step) most = Math.Max(most, (int)(from[i - k * step] * share));
-                if (i + k * step < from.Length) most = Math.Max(most, (int)(from[i + k * step] * share));
+                to[i] = Math.Max(to[i], (byte)(from[i - away] * share >> 8));
+                to[i - away] = Math.Max(to[i - away], (byte)(from[i] * share >> 8));
             }
-            to[i] = (byte)most;
         }
         return to;
     }

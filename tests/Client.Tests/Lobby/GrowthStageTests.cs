@@ -28,9 +28,10 @@ public class GrowthStageTests : StageWorld
 
         Stage.Show(UnitTable.GetData(101), -1, true, null);
         WaitForModels();
+        var usual = Framing;
         Stage.OnScale(0.9f);
         Pass(0.5f);
-        Assert.Equal(near, Framing);
+        Assert.Equal(usual, Framing);
     }
 
     [Theory]

@@ -32,9 +32,10 @@ internal sealed class Hair
         }
         bool isMan = draft.Spec.Person?.IsMan == true;
         hair.On(Bone.Head).Shell(covered ? 1.03f : 1.09f, 46, 88, style is HairStyle.Bob ? 122 : isMan ? 128 : 110, 3, 11, .05f);
+        start = draft.Shape.VertexCount;
         hair.Fringe(isMan && !covered ? 4 : style == HairStyle.Knot ? 2 : Math.Min((int)(draft.Chance(3) * 4), covered ? 2 : 3));
         foreach (Side side in Side.Both) hair.Lock(side.Sign * 60, side.Sign * 74, 50, isMan ? 98 : 118, .062f, 1.08f, 1.08f, .03f);
-        Pressing.Press(draft, start, headwear, crown: true);
+        Pressing.Press(draft, start, headwear, areLocks: true);
         start = draft.Shape.VertexCount;
         switch (style)
         {

@@ -9,8 +9,8 @@ internal static class Pressing
     /// <summary>How far from the head hair may reach under a band, and how much further for each degree beside it.</summary>
     private const float Flat = 1.11f, Rising = .012f;
 
-    /// <summary>On top of the head it stays smooth above a band, or each lock would show its end there.</summary>
-    private const float Smooth = 1.11f;
+    /// <summary>Above a band only the smooth cap of hair is seen, or each lock would show its end there.</summary>
+    private const float BelowCap = .98f;
 
     private const float HalfBand = 5, CrownRim = 47, Ears = 100;
 
@@ -26,8 +26,8 @@ internal static class Pressing
     };
 
     /// <param name="start">The first vertex of the hair.</param>
-    /// <param name="crown">What covers the head itself, and not buns and tails on it.</param>
-    public static void Press(UnitDraft draft, int start, Headwear headwear, bool crown = false)
+    /// <param name="areLocks">They lie over the cap of hair, unlike buns and tails.</param>
+    public static void Press(UnitDraft draft, int start, Headwear headwear, bool areLocks = false)
     {
         var band = BandOf(headwear);
         if (band is null && headwear != Headwear.Crown) return;
@@ -39,7 +39,7 @@ internal static class Pressing
             float below = band is var (forehead, ears) ? down - float.Lerp(forehead, ears, MathF.Pow(MathF.Min(around / Ears, 1), 1.4f)) : 0;
             float beside = band is null ? down - CrownRim : MathF.Abs(below) - HalfBand + MathF.Max(0, around - Ears);
             float most = Flat + Rising * MathF.Max(0, beside);
-            if (crown && below < 0) most = MathF.Min(most, Smooth);
+            if (areLocks && below < 0) most = BelowCap;
             if (far > most) v.Position = Head.Centre + (v.Position - Head.Centre) * (most / far);
         }
     }

@@ -188,12 +188,19 @@ public class uMasteryPresetButton : Component, ILook
     [Ui] private QelText presetName_, presetName2_;
     private Action? callback_;
 
-    Box ILook.Look() =>
-        Either(
-            out toggle_,
-            Button(OnClick, out presetName_).Neutral().On("tab-on").Width(220),
-            Button(OnClick, out presetName2_).Neutral().Width(220)
-        );
+    Box ILook.Look()
+    {
+        var tab = Either(out toggle_, Tab(out presetName_, "tab-on"), Tab(out presetName2_, "tab"));
+        presetName_.Color = Theme.Gold;
+        return tab;
+    }
+
+    private Box Tab(out QelText name, string panel)
+    {
+        var tab = Button(OnClick, out name).Neutral().On(panel).Width(220).As(out Image ground);
+        ground.RaycastTarget = true;
+        return tab;
+    }
 
     public void Init(string name, bool isOn, Action callback)
     {

@@ -76,8 +76,9 @@ public static partial class Kit
         Looks.Panel(shade, "stripe-left").Color = Theme.Ink with { A = dusk };
         Looks.Panel(Behind("frame", 2, 0), "frame");
         // Between the lines of a list the place would only flicker: it begins below the last of them.
-        foreach (var lines in front.Element.GetComponentsInChildren<uGrid>(true))
+        foreach (var list in front.Element.GetComponentsInChildren<ScrollRectEx>(true))
         {
+            if (list.Content is not { } lines || lines.GetComponent<uGrid>() is null) continue;
             var ground = lines.SceneObject.GetOrAddComponent<Image>();
             (ground.Color, ground.RaycastTarget) = (Theme.Ink with { A = 0.86f }, false);
         }

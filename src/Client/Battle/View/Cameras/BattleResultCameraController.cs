@@ -47,6 +47,8 @@ public partial class BattleResultCameraController : QelSingleton<BattleResultCam
         if (hero != null)
         {
             hero.BattleActor.Machine.ConditionOffAll();
+            // Nobody else is left whose side he could be taken for.
+            RenderManager.ShowSide(hero.ModelData, null);
             QelSkillSound.PlaySkillVoice(hero.SkinTable!.ChaVoice, eSkillSound.clear_voice, hero.transform.Position);
         }
         if (CameraManager.instance != null) CameraManager.instance.ShowBattleResultEvent();

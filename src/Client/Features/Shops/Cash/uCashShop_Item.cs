@@ -17,11 +17,12 @@ public class uCashShop_WideItemSlot : uCashShop_Item
     private static readonly Color bonus = Color.Hex("3FA86B");
 
     [Ui] private ItemRow goods_;
-    [Ui] private SceneObject goodsRow_, amountRow_, giftTag_;
-    [Ui] private QelText amount_, gift_;
-    [Ui] private Image amountIcon_;
+    [Ui] private SceneObject goodsRow_, giftTag_;
+    [Ui] private QelText gift_;
 
     protected override float PictureSize => Alone;
+    protected override Letters AmountLetters => Letters.Title;
+    protected override Alignment TimeCorner => Alignment.UpperLeft;
 
     protected override Box Arrange(Box picture, Box limit, Box name, Box about, Box price) =>
         Plate(
@@ -30,9 +31,8 @@ public class uCashShop_WideItemSlot : uCashShop_Item
                         Column(
                                 Row(limit).Center(),
                                 name,
-                                Row(Picture(out amountIcon_, size: 32), Title(out amount_)).Tight().Center().Hug().As(out amountRow_),
-                                Row(Ribbon(out gift_)).Center().As(out giftTag_).Hidden(),
-                                about
+                                about,
+                                Row(Ribbon(out gift_)).Center().As(out giftTag_).Hidden()
                             )
                             .Center()
                             .Grow()
@@ -45,15 +45,12 @@ public class uCashShop_WideItemSlot : uCashShop_Item
 
     protected override void ShowGoods(CashShopTable product)
     {
-        bool isPackage = product.eCashShopType == CashShopType.Package, isMany = !isPackage && product.GoodsIDNum01 > 1;
+        base.ShowGoods(product);
+        bool isPackage = product.eCashShopType == CashShopType.Package;
+        ShowAbout(!isPackage, isPackage ? OverGoods : Alone);
         goodsRow_.SetActive(isPackage);
-        amountRow_.SetActive(isMany);
-        ShowAbout(!isPackage && !isMany, isPackage ? OverGoods : Alone);
-        giftTag_.SetActive(isMany && product.BonusGoodsIDNum01 > 0);
         if (isPackage) goods_.ShowRewards(uPackageItem_price.AllGoodsOf(product).Take(MostGoods));
-        if (!isMany) return;
-        this.ShowItem(product.GoodsID01, amountIcon_);
-        amount_.text = Utill.GetNumericString(product.GoodsIDNum01);
+        giftTag_.SetActive(!isPackage && product.BonusGoodsIDNum01 > 0);
         gift_.text = "+" + Utill.GetNumericString(product.BonusGoodsIDNum01);
     }
 
@@ -73,25 +70,35 @@ public partial class uCashShop_Item : QelUIScenelet, ILook
         [BuyRestrictType.Period_7] = 11000782,
     };
 
-    [Ui] private Image picture_, priceItemIcon_;
-    [Ui] private QelText itemName_, itemDesc_, restrictText_, price_, remainTimeText_, remainTime_, detailDesc_;
+    [Ui] private Image picture_, priceItemIcon_, amountIcon_;
+    [Ui] private SceneObject about_, amountRow_;
+    [Ui] private QelText amount_, itemName_, itemDesc_, restrictText_, price_, remainTimeText_, remainTime_, detailDesc_;
     [Ui] private SceneObject restrictTag_, packageTag_, reddot_, remainTimeInfo_, pulchaseComplete_, detailButton_, itemDetailInfo_;
     [Ui] private Button buyButton_;
 
     private CashShopTable? cashShopTable_;
 
     protected virtual float PictureSize => 84;
+    protected virtual Letters AmountLetters => Letters.Heading;
+    protected virtual Alignment TimeCorner => Alignment.LowerLeft;
 
     Box ILook.Look() =>
         Arrange(
                 Row(Picture(out picture_, size: PictureSize).OnClick(OnClickTooltip))
                     .On("well")
                     .Center()
-                    .Over(Tag(Label(out remainTimeText_)).As(out remainTimeInfo_).Hidden(), Alignment.LowerLeft, inset: 4)
+                    .Over(Tag(Label(out remainTimeText_)).As(out remainTimeInfo_).Hidden(), TimeCorner, inset: 4)
                     .Over(IconButton("search", OnDetailInfo).Size(34).As(out detailButton_).Hidden(), Alignment.LowerRight, inset: 6),
                 Tag(Label(out restrictText_)).As(out restrictTag_),
                 Value(out itemName_).Center(),
-                Note(out itemDesc_).Center(),
+                Layers(
+                        Note(out itemDesc_).Center(),
+                        Row(Picture(out amountIcon_, size: (float)AmountLetters), Heading(out amount_).Sized(AmountLetters))
+                            .Tight()
+                            .Center()
+                            .As(out amountRow_)
+                    )
+                    .As(out about_),
                 ShopLooks.PriceButton(OnClick, out price_, out priceItemIcon_).Height(44).As(out buyButton_).WithDot(out reddot_)
             )
             .Over(Tag(Label("Shop.best")).As(out packageTag_), Alignment.UpperLeft, inset: 8)
@@ -124,13 +131,22 @@ public partial class uCashShop_Item : QelUIScenelet, ILook
         RefreshUI();
     }
 
-    protected virtual void ShowGoods(CashShopTable product) { }
+    /// <summary>Of money and energy only the amount matters.</summary>
+    protected virtual void ShowGoods(CashShopTable product)
+    {
+        bool isAmount = product.GoodsIDNum01 > 1 && ItemHelper.IsResourceItem(product.GoodsID01);
+        amountRow_.SetActive(isAmount);
+        itemDesc_.SceneObject.SetActive(!isAmount);
+        if (!isAmount) return;
+        this.ShowItem(product.GoodsID01, amountIcon_);
+        amount_.text = Utill.GetNumericString(product.GoodsIDNum01);
+    }
 
     protected void ShowAbout(bool isShown, float pictureSize)
     {
-        itemDesc_.SceneObject.SetActive(isShown);
+        about_.SetActive(isShown);
         var room = picture_.GetComponent<LayoutElement>()!;
-        (room.MinWidth, room.MinHeight) = (pictureSize, pictureSize);
+        room.MinWidth = room.MinHeight = room.PreferredWidth = room.PreferredHeight = pictureSize;
     }
 
     public void RefreshUI()

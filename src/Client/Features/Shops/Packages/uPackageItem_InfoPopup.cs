@@ -33,6 +33,7 @@ public partial class uPackageItem_InfoPopup : UIBase, ILook
         }
     }
 
+    private const int LinesInView = 4;
     private const int OneOfText = 1050122, SomeOfText = 1050114, NoticeText = 1050037;
 
     [Ui] private QelText name_, tip_, warning_;
@@ -81,7 +82,7 @@ public partial class uPackageItem_InfoPopup : UIBase, ILook
         tip_.text = draws == 1 ? OneOfText.zorSystemString() : string.Format(SomeOfText.zorSystemString(), draws);
         tipObj_.SetActive(about.showTip);
         warning_.text = about.showNotice ? NoticeText.zorSystemString() : "";
-        infoSlot_.Init(info.index, info);
+        infoSlot_.Init(info.index, info, mostLarge: LinesInView);
         if (about.IsUsing) about.PushSelf();
     }
 
@@ -98,7 +99,8 @@ public class uPackageItem_InfoSlot : QelUIScenelet, ILook
 
     Box ILook.Look() => Column(Column().Tight().As(out things_));
 
-    public void Init(int index, uPackageItem_InfoPopup.Param.TableInfo info)
+    /// <param name="mostLarge">Up to so many things have larger lines.</param>
+    public void Init(int index, uPackageItem_InfoPopup.Param.TableInfo info, int mostLarge = 0)
     {
         SceneObject.SetActive(index > 0);
         if (index <= 0) return;
@@ -110,8 +112,9 @@ public class uPackageItem_InfoSlot : QelUIScenelet, ILook
             ? ItemHelper.GetRandomBoxRewards(ItemTable.GetData(index), TableType.UnitTable) : [];
         List<(int Item, int Hero, string Amount)> all =
             [.. things.Select(static thing => (thing.Item1, 0, thing.Item2)), .. heroes.Select(static hero => (0, hero, ""))];
-        lines_.Show(things_, all, static (line, thing, _) =>
+        lines_.Show(things_, all, (line, thing, _) =>
         {
+            line.SetLarge(all.Count <= mostLarge);
             if (thing.Hero > 0) line.ShowHero(thing.Hero);
             else line.Show(thing.Item, thing.Amount);
         });
@@ -133,6 +136,13 @@ public class PackageThing : QelUIScenelet, ILook
 
     Box ILook.Look() =>
         Row(Picture(out picture_, size: 34), Label(out name_).Grow(), Label(out amount_).Right().Tint(Theme.Gold)).Height(36);
+
+    public void SetLarge(bool isLarge)
+    {
+        var (line, picture) = (GetComponent<LayoutElement>()!, picture_.GetComponent<LayoutElement>()!);
+        line.MinHeight = line.PreferredHeight = isLarge ? 52 : 36;
+        picture.MinWidth = picture.MinHeight = picture.PreferredWidth = picture.PreferredHeight = isLarge ? 46 : 34;
+    }
 
     public void Show(int item, string amount)
     {

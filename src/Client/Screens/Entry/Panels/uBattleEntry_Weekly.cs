@@ -21,7 +21,10 @@ public partial class uBattleEntry_Weekly : StagePanel, ILook
         Qel.Logics.User.instance.GetRemainCountOfWeeklyDungeon(out int limit) is var left ? ($"{left}/{limit}", left > 0) : default;
 
     Box ILook.Look() =>
-        Frame(Column(Row(Widget(out diifDropDown_).Grow()), Widget(out contentsPackage_Advetising_)).Tight(), eResrouceType.WeeklyDungeonTicket);
+        Frame(
+            Column(Row(Widget(out diifDropDown_).Grow()), Widget(out contentsPackage_Advetising_)).Tight(),
+            eResrouceType.WeeklyDungeonTicket
+        );
 
     public override void Init(DungeonType dungeonType, int dungeonIndex)
     {
