@@ -10,8 +10,8 @@ public partial class ZORBattleObject
     // As a share of a giant's height: what lasts at his head is beside it, and numbers are further aside.
     private const float OverHat = 1.02f;
 
-    // He may leap towards the eye, and the sign stays before him.
-    private const float BeforeHim = 0.25f;
+    // The larger an effect, the further it is drawn before a body. He may leap towards the eye, so its sign is small in a large effect.
+    private const float BeforeHim = 4;
 
     private static readonly FlashElement anger = new()
     {
@@ -40,8 +40,8 @@ public partial class ZORBattleObject
         ShowStroke(evt, isStuck: true, sign =>
         {
             FootEffects.PlaceAtHead(sign, this);
-            var hat = Transform.Position + new Vector3(0, Height * Transform.WorldScale.Y * OverHat, 0);
-            sign.transform.Position = Camera.Main is { } camera ? Vector3.Lerp(hat, camera.Transform.Position, BeforeHim) : hat;
+            sign.transform.Position = Transform.Position + new Vector3(0, Height * Transform.WorldScale.Y * OverHat, 0);
+            sign.Glint.SetWorldScale(BeforeHim);
         });
     }
 
