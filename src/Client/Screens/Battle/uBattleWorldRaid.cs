@@ -68,11 +68,13 @@ public partial class uBattleWorldRaid : uFrameBase, ILook
         if (IsOn) return;
         base.Show();
         Listen<BattleStatisticInfo>(OnStatisticInfo);
+        BattleOverlays.Reads(left_.Rect, true);
     }
 
     public override void Hide()
     {
         dpsInfo_.Hide();
+        BattleOverlays.Reads(left_.Rect, false);
         ListenNoMore();
         base.Hide();
     }
