@@ -16,6 +16,7 @@ public static class Window
     private const double LongestFrame = 10; // seconds; after more the machine has slept
 
     private static int unseenFrames;
+    private static (int Width, int Height) drawnSize;
 
     public static bool IsOpen { get; private set; }
 
@@ -107,12 +108,15 @@ public static class Window
 
     private static void Draw(Painter painter, bool live)
     {
-        // Without a graphics card a script would spend nearly all its time on pictures that nobody sees.
-        if (!live && Gl.Software && !Screenshot.Pending && !Measuring.On && !Bodies.PassPainter.WantsThisFrame() && ++unseenFrames % FramesBetweenUnseenPictures != 0)
+        // Without a graphics card a script would spend nearly all its time on pictures that nobody sees. A window of a new size
+        // needs one, for only then does the driver follow.
+        var size = (Screen.Width, Screen.Height);
+        if (!live && Gl.Software && drawnSize == size && !Screenshot.Pending && !Measuring.On && !Bodies.PassPainter.WantsThisFrame() && ++unseenFrames % FramesBetweenUnseenPictures != 0)
         {
             Raylib.PollInputEvents();
             return;
         }
+        drawnSize = size;
         Raylib.BeginDrawing();
         if (live) painter.DrawInTime();
         else if (Screenshot.Pending) painter.DrawComplete();
