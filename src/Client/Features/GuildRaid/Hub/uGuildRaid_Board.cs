@@ -32,7 +32,7 @@ public class uGuildRaid_Board : uFrameBase, ILook
                 Place(Picture(out bossImage_, size: BossSize).At(Alignment.LowerCenter, 0, 0, BossSize, BossSize)).Width(BossColumn),
                 Column(
                     Row(
-                        Column(Label(out bossTitle_).Tint(Theme.Muted), Title(out bossName_).Left()).Flush().Left().Grow(),
+                        Column(Label(out bossTitle_).Edged(), Title(out bossName_).Left().Edged()).Flush().Left().Grow(),
                         Widget(out dropdown_).Width(160),
                         Value(out diffText_)
                     ),
