@@ -77,7 +77,7 @@ public class uGuildRaid_Board : uFrameBase, ILook
         marks_.Show(boss.Unit);
         (bossTitle_.text, bossName_.text, bossDesc_.text) = (boss.Title, boss.Name, boss.Description);
         minimumBattlePower_.text = boss.StandardPower;
-        recommendBattlePower_.text = $"{boss.StandardPower} X {PartyText.zorSystemString()}";
+        recommendBattlePower_.text = $"{boss.StandardPower} × {PartyText.zorSystemString()}";
         SetBossCurrentHP();
         SetBossSkills(boss.Unit);
         createInfo_.SceneObject.SetActive(!Logic.IsActive);
