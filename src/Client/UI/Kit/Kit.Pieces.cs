@@ -78,7 +78,7 @@ public static partial class Kit
         // Between the lines of a list the place would only flicker: it begins below the last of them.
         foreach (var list in front.Element.GetComponentsInChildren<ScrollRectEx>(true))
         {
-            if (list.Content is not { } lines || lines.GetComponent<uGrid>() is null) continue;
+            if (list.Content is not { } lines || lines.GetComponent<uGrid>() == null) continue;
             var ground = lines.SceneObject.GetOrAddComponent<Image>();
             (ground.Color, ground.RaycastTarget) = (Theme.Ink with { A = 0.86f }, false);
         }
