@@ -139,7 +139,7 @@ public class SummonPrize : QelUIScenelet, ILook
         int tier = ItemRules.EquipRowOf(piece)?.ItemTier ?? 0;
         tier_.text = tier > 0 ? ItemHelper.GetItemTierText((sbyte)tier) : "";
         var rarity = Qel.Helpers.HeroHelper.GetHeroTierColor(tier);
-        light_.Color = Color.Lerp(rarity * (1 / MathF.Max(rarity.R, MathF.Max(rarity.G, rarity.B))), Color.White, 0.2f) with { A = 0.95f };
+        light_.Color = Color.Lerp(rarity * (1 / MathF.Max(rarity.R, MathF.Max(rarity.G, rarity.B))), Color.White, 0.35f) with { A = 0.9f };
         beam_.Color = light_.Color with { A = 0.6f };
     }
 }
