@@ -97,9 +97,15 @@ public class HudTests : ConditionWorld
         Rig.Play(0.3f);
         Strike(7);
         Assert.Equal(["15", "7"], Numbers());
+        // What the same attacker has just done goes into his critical blow.
+        Strike(20, isGreat: true);
+        Assert.Equal(["15", "27"], Numbers());
 
-        void Strike(int damage) =>
-            uDamage.Damage(Foe, damage, eDamageResultType.Damage, false, false, plotter.apply_Damage_Atk_, ImageFont.None, false, Knight);
+        void Strike(int damage, bool isGreat = false)
+        {
+            string way = isGreat ? plotter.apply_Critical_Dmg_ : plotter.apply_Damage_Atk_;
+            uDamage.Damage(Foe, damage, eDamageResultType.Damage, isGreat, false, way, ImageFont.None, false, Knight);
+        }
         IEnumerable<string> Numbers() =>
             BattleOverlays.instance!.GetComponentsInChildren<uDamage>().Select(static one => one.GetComponentInChildren<QelText>()!.text);
     }
