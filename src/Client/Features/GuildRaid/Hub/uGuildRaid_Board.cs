@@ -31,14 +31,16 @@ public class uGuildRaid_Board : uFrameBase, ILook
             Row(
                 Place(Picture(out bossImage_, size: BossSize).At(Alignment.LowerCenter, 0, 0, BossSize, BossSize)).Width(BossColumn),
                 Column(
-                    Row(
-                        Column(Label(out bossTitle_).Edged(), Title(out bossName_).Left().Edged()).Flush().Left().Grow(),
-                        Widget(out dropdown_).Width(160),
-                        Value(out diffText_)
-                    ),
-                    Row(Picture("hourglass", 26), Heading(out time_)).Tight().As(out remains_),
-                    Row(Gauge(out bossHpBar_), Label(out bossHp_)),
-                    Either(out rewardAvailableText_, Note("beaten").Tint(Theme.Gold), null),
+                    Panel(
+                        Row(
+                            Column(Label(out bossTitle_).Tint(Theme.Muted), Title(out bossName_).Left()).Flush().Left().Grow(),
+                            Widget(out dropdown_).Width(160),
+                            Value(out diffText_)
+                        ),
+                        Row(Picture("hourglass", 26), Heading(out time_)).Tight().As(out remains_),
+                        Row(Gauge(out bossHpBar_), Label(out bossHp_)),
+                        Either(out rewardAvailableText_, Note("beaten").Tint(Theme.Gold), null)
+                    ).On("glass"),
                     Space(),
                     Panel(
                         Row(Paragraph(out bossDesc_).Top().Grow(), Widget(out marks_)),
