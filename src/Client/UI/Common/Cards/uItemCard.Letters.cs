@@ -15,6 +15,7 @@ public partial class uItemCard : ISizeChanged
         // Two lines end below the stars.
         float height = small ? 52 : 26;
         textNickName_.Enabled = !small;
+        PlaceStars(textNickName_);
         foreach (var name in (ReadOnlySpan<QelText>)[textName_, equipName_])
         {
             name.FontSize = small ? 26 : 21;

@@ -29,7 +29,13 @@ public partial class uItemCard
     {
         if (textNickName_ == null) return;
         textNickName_.text = title;
-        if (bottomObject != null) bottomObject.Rect.AnchoredPosition = new(0, textNickName_.PreferredHeight > OneLine ? TwoLines - OneLine : 0);
+        PlaceStars(textNickName_);
+    }
+
+    private void PlaceStars(QelText title)
+    {
+        bool isHigh = title.Enabled && title.PreferredHeight > OneLine;
+        if (bottomObject != null) bottomObject.Rect.AnchoredPosition = new(0, isHigh ? TwoLines - OneLine : 0);
     }
 
     public void SetNickName(Qel.Objects.Hero hero) => SetNickName(hero.GetTitle());
