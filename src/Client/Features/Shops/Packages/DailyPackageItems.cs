@@ -132,7 +132,8 @@ public class uPackageItem_boost : DailyPackageItem
     private readonly List<uPackageItem_packages_slot> shares_ = [];
     private PackageTable? step_;
 
-    protected override int Today => Running is { } running ? 1 + TimeHelper.GetUtcNow().GetDailyResetCompare(running.CycleStartTime, -1) : 0;
+    protected override int Today =>
+        Running is { } running ? 1 + TimeHelper.GetUtcNow().GetDailyResetCompare(running.CycleStartTime, -1) : 0;
 
     public override Box Look() => Offer(Column(
             Heading(out title_).Center(),

@@ -29,7 +29,8 @@ public partial class uItemCard
     {
         if (textNickName_ == null) return;
         textNickName_.text = title;
-        if (bottomObject != null) bottomObject.Rect.AnchoredPosition = new(0, textNickName_.PreferredHeight > OneLine ? TwoLines - OneLine : 0);
+        if (bottomObject != null)
+            bottomObject.Rect.AnchoredPosition = new(0, textNickName_.PreferredHeight > OneLine ? TwoLines - OneLine : 0);
     }
 
     public void SetNickName(Qel.Objects.Hero hero) => SetNickName(hero.GetTitle());
