@@ -89,7 +89,8 @@ public class uPackageItem_packages_slot : QelUIScenelet, ILook
 
     public void Init(int day, PackageTable step, bool isPast, bool isMissed)
     {
-        Show(step.RewardID01, step.RewardItemNum01);
+        var (item, count) = ShopLooks.SumOf(ShopRules.GoodsOf(step)) ?? (step.RewardID01, step.RewardItemNum01);
+        Show(item, count);
         title_.SetSystemString(uPackageItem_boost.DayText, day);
         objCompleted_.SetActive(isPast && !isMissed);
         objunrewarded_.SetActive(isMissed);
