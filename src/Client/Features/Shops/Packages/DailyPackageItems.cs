@@ -89,7 +89,8 @@ public class uPackageItem_packages_slot : QelUIScenelet, ILook
 
     public void Init(int day, PackageTable step, bool isPast, bool isMissed)
     {
-        Show(step.RewardID01, step.RewardItemNum01);
+        var (item, count) = ShopLooks.SumOf(ShopRules.GoodsOf(step)) ?? (step.RewardID01, step.RewardItemNum01);
+        Show(item, count);
         title_.SetSystemString(uPackageItem_boost.DayText, day);
         objCompleted_.SetActive(isPast && !isMissed);
         objunrewarded_.SetActive(isMissed);
@@ -132,7 +133,8 @@ public class uPackageItem_boost : DailyPackageItem
     private readonly List<uPackageItem_packages_slot> shares_ = [];
     private PackageTable? step_;
 
-    protected override int Today => Running is { } running ? 1 + TimeHelper.GetUtcNow().GetDailyResetCompare(running.CycleStartTime, -1) : 0;
+    protected override int Today =>
+        Running is { } running ? 1 + TimeHelper.GetUtcNow().GetDailyResetCompare(running.CycleStartTime, -1) : 0;
 
     public override Box Look() => Offer(Column(
             Heading(out title_).Center(),
