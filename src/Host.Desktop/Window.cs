@@ -16,6 +16,7 @@ public static class Window
     private const double LongestFrame = 10; // seconds; after more the machine has slept
 
     private static int unseenFrames;
+    private static (int, int) drawnSize;
 
     public static bool IsOpen { get; private set; }
 
@@ -107,12 +108,16 @@ public static class Window
 
     private static void Draw(Painter painter, bool live)
     {
+        // The system fits what is drawn on to a new size only once a picture has been shown in it.
+        bool isNewSize = drawnSize != (Screen.Width, Screen.Height);
         // Without a graphics card a script would spend nearly all its time on pictures that nobody sees.
-        if (!live && Gl.Software && !Screenshot.Pending && !Measuring.On && !Bodies.PassPainter.WantsThisFrame() && ++unseenFrames % FramesBetweenUnseenPictures != 0)
+        bool isWanted = live || isNewSize || !Gl.Software || Screenshot.Pending || Measuring.On || Bodies.PassPainter.WantsThisFrame();
+        if (!isWanted && ++unseenFrames % FramesBetweenUnseenPictures != 0)
         {
             Raylib.PollInputEvents();
             return;
         }
+        drawnSize = (Screen.Width, Screen.Height);
         Raylib.BeginDrawing();
         if (live) painter.DrawInTime();
         else if (Screenshot.Pending) painter.DrawComplete();

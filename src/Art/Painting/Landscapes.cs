@@ -38,7 +38,7 @@ public static class Landscapes
         ["snow_frost"] = (Way.Path, "F6DCC8"),
         ["cave_ember"] = (Way.Stones, "D88A62"),
         ["cave_tower"] = (Way.Rails, "D8A850"),
-        ["meadow_harbour"] = (Way.Stones, "E8DCC4"),
+        ["meadow_harbour"] = (Way.Stones, "9AA6BC"),
         ["cave_coral"] = (Way.Stones, "F0D8C0"),
         ["meadow_bottle"] = (Way.Boards, "C89464"),
         ["cave_trench"] = (Way.Stones, "6FC8C4"),

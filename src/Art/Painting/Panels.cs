@@ -26,6 +26,8 @@ public static class Panels
         Add("tooltip", new Panel(44, 10, Colour.Hex("2B2450"), Colour.Hex("1A1436")) { Alpha = .96f, Line = 3, Shadow = 10, Rim = .30f, Ink = 2 });
         Add("paper", new Panel(40, 4, Colour.Hex("FFF4DA"), Colour.Hex("EAD3A4")) { Shadow = 6, Rim = .3f, Ink = 2 });
 
+        Add("die", new Panel(60, 22, Colour.Hex("FFFBF0"), Colour.Hex("E9DABF")) { Shadow = 7, Lip = 5, Rim = .6f, Ink = 2.5f });
+
         AddButton("amber", "FFD468", "F59A34", .20f, .75f);
         AddButton("teal", "5FD9C4", "2A9C97", .16f, .60f);
         AddButton("neutral", "6E66AE", "4A4389", .10f, .45f);

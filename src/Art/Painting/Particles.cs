@@ -15,6 +15,7 @@ public static class Particles
         ["ring"] = () => Light(256, 256, Ring),
         ["hoop"] = () => Light(256, 256, static p => Curve.Bell(p.Length() / 127, .92f, .022f)),
         ["streak"] = () => Light(256, 64, Streak),
+        ["spike"] = () => Light(256, 64, Spike),
         ["spark"] = Spark,
         ["flame"] = () => Light(96, 160, static p => Flame(p, 0)),
         ["slash"] = () => Light(256, 256, Slash),
@@ -66,6 +67,13 @@ public static class Particles
     {
         float x = p.X / 127, y = MathF.Abs(p.Y / 30), half = MathF.Max(MathF.Sqrt(Curve.Saturate(1 - x * x)), .01f);
         return MathF.Pow(Curve.Saturate(1 - y / half), 1.6f) * Curve.Smooth(1, .3f, MathF.Abs(x));
+    }
+
+    /// <summary>Broad where it begins, on the left, and pointed where it ends.</summary>
+    private static float Spike(Vector2 p)
+    {
+        float x = p.X / 127, half = float.Lerp(.04f, .95f, (1 - x) / 2) * Curve.Smooth(-1, -.8f, x);
+        return MathF.Pow(Curve.Saturate(1 - MathF.Abs(p.Y / 30) / MathF.Max(half, .01f)), 1.2f);
     }
 
     private static Canvas Spark()

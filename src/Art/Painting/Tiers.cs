@@ -7,7 +7,7 @@ internal static class Tiers
 {
     private const int Body = 100, Margin = 6, Corner = 13, Line = 7;
 
-    private static readonly string[] colours = ["8B93B5", "5FC27A", "4FA3F0", "B074F2", "F9AE3D", "F2655C", "FFE08A", "4FD9D0"];
+    private static readonly string[] colours = ["8B93B5", "5FC27A", "4FA3F0", "B074F2", "FFB731", "F2655C", "FFE08A", "4FD9D0"];
 
     public static IEnumerable<(string Name, Func<float, NineSlice> Paint)> All()
     {

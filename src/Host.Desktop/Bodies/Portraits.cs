@@ -114,6 +114,8 @@ internal sealed class Portraits
         if (kind == Whole) (middle, height) = (unit.Height * .48f + unit.Hover * .5f, unit.Height * 1.14f + unit.Hover);
         else if (unit.Spec.Species is not null && kind is Card or SmallCard)
             (middle, height) = (unit.Height * .24f + unit.Hover, unit.Height * 1.75f);
+        else if (unit.Spec.Species is not null && kind is "strip")
+            (middle, height) = (unit.Height * .55f + unit.Hover, unit.Height * .72f);
         else if (unit.Spec.Species is not null)
             (middle, height) = isHead ? (unit.Height * .4f + unit.Hover, unit.Height * 1.15f) : (unit.Height * .55f + unit.Hover, unit.Height * 1.02f);
         (middle, height) = ((middle + lift) * unit.Spec.Size, height * unit.Spec.Size);

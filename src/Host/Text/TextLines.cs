@@ -74,10 +74,32 @@ internal sealed class TextLines
         {
             int end = from;
             while (end < letters.Count && text[letters[end].Index] != '\n') end++;
-            Wrap(text, from, end, Balanced(text, from, end, limit), write: true);
+            int second = SecondSentence(text, from, end, limit);
+            if (second > from) Wrap(text, from, second, limit, write: true);
+            Wrap(text, second, end, second > from ? limit : Balanced(text, from, end, limit), write: true);
             from = end + 1;
         }
     }
+
+    // Where two lines are needed anyway, the second one begins with a sentence if both have room.
+    private static int SecondSentence(string text, int from, int end, float limit)
+    {
+        const float LeastShare = .3f;
+        float whole = 0, width = 0;
+        for (int i = from; i < end; i++) whole += letters[i].Width;
+        if (whole <= limit || whole > 2 * limit) return from;
+        for (int i = from; i < end - 1 && width <= limit; i++)
+        {
+            width += letters[i].Width;
+            bool isNext = text[letters[i].Index] == ' ' && EndsSentence(text, letters[i].Index);
+            if (isNext && width > whole * LeastShare && whole - width is var rest && rest <= limit && rest > whole * LeastShare) return i + 1;
+        }
+        return from;
+    }
+
+    // "Mr." and "Lv." don't.
+    private static bool EndsSentence(string text, int space) =>
+        space > 3 && text[space - 1] is '.' or '!' or '?' && !char.IsAsciiLetterUpper(text[space - 3]);
 
     // A last line that would hold little more than a word gets some from those above it.
     private float Balanced(string text, int from, int end, float limit)

@@ -97,9 +97,15 @@ public class HudTests : ConditionWorld
         Rig.Play(0.3f);
         Strike(7);
         Assert.Equal(["15", "7"], Numbers());
+        // What the same attacker has just done goes into his critical blow.
+        Strike(20, isGreat: true);
+        Assert.Equal(["15", "27"], Numbers());
 
-        void Strike(int damage) =>
-            uDamage.Damage(Foe, damage, eDamageResultType.Damage, false, false, plotter.apply_Damage_Atk_, ImageFont.None, false, Knight);
+        void Strike(int damage, bool isGreat = false)
+        {
+            string way = isGreat ? plotter.apply_Critical_Dmg_ : plotter.apply_Damage_Atk_;
+            uDamage.Damage(Foe, damage, eDamageResultType.Damage, isGreat, false, way, ImageFont.None, false, Knight);
+        }
         IEnumerable<string> Numbers() =>
             BattleOverlays.instance!.GetComponentsInChildren<uDamage>().Select(static one => one.GetComponentInChildren<QelText>()!.text);
     }
@@ -138,6 +144,20 @@ public class HudTests : ConditionWorld
         var line = Assert.Single(Effect.Visible, static one => one.Path.Contains(StrokeEffects.Reach, StringComparison.Ordinal));
         Assert.Equal(Foe.Transform.Position, line.Transform.Position);
         Assert.Same(Knight.ModelData[eModelBone.Bip001_Spine1], line.Target);
+    }
+
+    [Fact]
+    public void Whoever_begins_a_skill_stands_out_for_a_moment_and_a_foes_skill_is_named()
+    {
+        int named = 0;
+        FoeSkill.Regist(begun => named = ((FoeSkill)begun).skillIndex);
+        var skill = Knight.SkillManager.ActiveSkills[0];
+        Foe.SkillManager.SetExecuteSkill(skill);
+        Foe.OnClipEvent(ClipCue.Parse("skill1:OutlineStart:0:1:FFFFFF").ToEvent(1));
+        var body = Foe.ModelData.usedMeshRenderer_[0];
+        Assert.Equal((true, skill.SkillIndex), (body.SideColor is not null, named));
+        Rig.Play(0.6f);
+        Assert.Null(body.SideColor);
     }
 
     [Fact]

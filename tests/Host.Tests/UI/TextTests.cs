@@ -31,6 +31,16 @@ public class TextTests : Stage
     }
 
     [Fact]
+    public void The_second_line_begins_with_a_sentence_where_both_have_room()
+    {
+        var text = Put<Text>(Root, "text", 0, 0, 1000, 200);
+        text.FontSize = 20;
+        text.Content = "Archers sweep today. What falls down is yours.";
+        text.Rect.Width = text.PreferredWidth * 0.75f;
+        Assert.Equal(["Archers sweep today.", "What falls down is yours."], Lines(text));
+    }
+
+    [Fact]
     public void A_single_word_is_not_left_alone_on_the_last_line()
     {
         var text = Put<Text>(Root, "text", 0, 0, 1000, 200);

@@ -18,6 +18,13 @@ internal static class Things
             for (int i = 0; i < 8; i += 2) c.Fill(Wedge(i * 45), Colour.Hex("8468CC"));
             c.Fill(Circle(0, 0, 7), tint * .55f).Fill(Circle(0, 0, 6), Gold).Fill(Star(0, 0, 4, 4.5f, 1.6f, .2f), White, .8f);
         }),
+        new("ribbon", Violet, (c, tint) =>
+        {
+            foreach (int s in (ReadOnlySpan<int>)[-1, 1]) c.Solid(Polygon(1, s * 1, -4, s * 9, -2, s * 20, 20, s * 12, 19, s * 7, 27), tint * .8f, 4);
+            foreach (int s in (ReadOnlySpan<int>)[-1, 1])
+                c.Solid(Ellipse(s * 15, -9, 14, 9.5f, s * -18), tint, 5).Fill(Ellipse(s * 16, -8.5f, 7, 3.6f, s * -18), tint * .5f);
+            c.Solid(Box(0, -6, 5.5f, 7, 3), Colour.Lighter(tint, .25f), 3);
+        }),
         new("dais", Colour.Hex("6A58B4"), (c, tint) => c
             .Fill(Ellipse(0, 22.6f, 31, 7.2f), Palette.Ink).Fill(Ellipse(0, 22.2f, 30.6f, 7), tint * .5f)
             .Fill(Ellipse(0, 20, 30.6f, 7), Gold).Fill(Ellipse(0, 20, 30, 6.7f), tint)

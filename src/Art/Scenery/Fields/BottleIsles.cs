@@ -35,18 +35,44 @@ internal sealed class BottleIsles(Land land) : StoryPlace(land)
         return Vector3.Lerp(wet, sand, .45f + .2f * ripple) * (z > Edge - 1 ? .98f : .92f);
     }
 
-    // A cork as wide as a room.
+    // The tide has left a starfish there, and somebody has laid rope and shells around it.
     protected override void Emblem(GeometryBuilder shape, int round)
     {
-        var old = cork * new Vector3(.86f, .78f, .74f);
-        shape.Paint(old, old * .7f).Lathe(Straight, 40, 3, new(3.5f, -.02f), new(3.42f, .07f), new(0, .07f));
-        for (int i = 0; i < 26; i++)
+        Vector3 star = Vector3.Lerp(sand, Colour.Hex("E8785C"), .6f), hemp = Vector3.Lerp(sand, cork, .8f) * .82f;
+        Vector3 pale = Vector3.Lerp(sand, cream, .75f), rose = Vector3.Lerp(sand, Colour.Hex("F0907C"), .6f);
+        Ring(shape.Paint(hemp), 3.2f, 3.46f, .03f);
+        for (int i = 0; i < 60; i++) Stripe(shape, Round(i * 6, 3.22f), Round(i * 6 + 3, 3.44f), .055f, pale * .96f, .045f);
+        shape.Push(new Vector3(0, .04f, 0));
+        for (int i = 0; i < 15; i++)
         {
-            float far = 3.1f * MathF.Sqrt(Noise.Hash(i, 2)), turn = i * 2.4f;
-            shape
-                .Paint(old * .8f)
-                .Lathe(7, 2, new(.09f + .12f * Noise.Hash(i, 3), .085f), new(0, .085f))
-                .Move(new Vector3(MathF.Sin(turn) * far, 0, MathF.Cos(turn) * far));
+            var shell = i % 3 == 0 ? rose : pale;
+            var edge = Enumerable.Range(-3, 7).Select(static k => new Vector2(0, 3.8f) + Round(k * 34, .3f));
+            Vector2[] fan = [new(.07f, 3.62f), new(-.07f, 3.62f), .. edge];
+            Inlay(shape.Paint(shell), fan, i * 24);
+            for (int rib = -1; rib <= 1; rib++)
+                Stripe(shape, Round(i * 24, 3.66f), Round(i * 24 + rib * 2.6f, 4.04f), .016f, shell * .8f, .012f);
+        }
+        for (int i = 0; i < 5; i++)
+        {
+            foreach (int side in Sides)
+                Inlay(
+                    shape.Paint(side < 0 ? star * 1.06f : star * .92f),
+                    [default, new(side * .56f, .77f), new(side * .3f, 2), new(side * .12f, 2.4f), new(0, 2.46f)],
+                    i * 72 + 14
+                );
+        }
+        shape.Pop().Push(new Vector3(0, .05f, 0)).Paint(pale);
+        for (int i = 0; i < 20; i++)
+        {
+            float far = .55f + i / 5 * .46f, size = .1f - i / 5 * .014f;
+            Inlay(shape, [new(0, far - size), new(size, far), new(0, far + size), new(-size, far)], i % 5 * 72 + 14);
+        }
+        shape.Pop();
+
+        static Vector2 Round(float degrees, float far)
+        {
+            (float sin, float cos) = MathF.SinCos(degrees * MathF.PI / 180);
+            return new Vector2(sin, cos) * far;
         }
     }
 

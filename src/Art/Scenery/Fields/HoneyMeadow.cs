@@ -82,6 +82,12 @@ internal sealed class HoneyMeadow(Land land) : StoryPlace(land)
         Landmarks.Hives(shape.Push(new Vector3(0, -.2f, 1.9f), 0, 0, 0, 1.45f), Land);
         shape.Pop();
         Landmarks.Lantern(shape, new(-4.7f, -.1f, .9f), 1.1f, iron, lit: true);
+        // Dark hair would be lost before its iron post.
+        shape
+            .Push(new Vector3(-4.7f, -.1f, .9f))
+            .Paint(Vector3.Lerp(cream, iron, .28f), Vector3.Lerp(cream, iron, .4f))
+            .Lathe(14, 6, new(.8f, 0), new(.7f, .3f), new(.34f, .5f), new(.28f, 1.6f), new(.42f, 1.72f), new(0, 1.74f))
+            .Pop();
         House.Build(shape, new(5.6f, -1.2f, 6), 190, new(3.4f, 2.2f), 1, gold, 4, detailed: false);
     }
 

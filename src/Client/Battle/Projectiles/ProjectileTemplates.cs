@@ -62,6 +62,7 @@ public static class ProjectileTemplates
         "light" => "FFE58A",
         "dark" => "A45CF5",
         "magic" => "E08CFF",
+        "steel" => "FF9E2C",
         _ => "FFD9A0",
     };
 }

@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Numerics;
 using BattleSystem;
 
@@ -6,6 +7,9 @@ public partial class ZORBattleObject : IClipEventReceiver
 {
     // From body to body. Whoever strikes from further away swings before himself.
     private const float LongestStroke = 3;
+
+    // Whoever begins a skill stands out from the others for a moment.
+    private const float StageTime = 0.4f, OnStage = 0.35f;
 
     // In a stroke's recipe, above the ground; and how far from a body's middle towards its edge.
     private const float StrokeHeight = 0.9f, StrokeDepth = 0.6f;
@@ -24,6 +28,7 @@ public partial class ZORBattleObject : IClipEventReceiver
             case eEffectType.CameraNoiseOn: CameraNoiseOn(evt); break;
             case eEffectType.TerrainChangeOn: TerrainChangeOn(evt); break;
             case eEffectType.ChainLine: ChainLine(evt); break;
+            case eEffectType.OutlineStart: TakeStage(evt); break;
             default: ModelData.OnClipEvent(evt); break;
         }
     }
@@ -91,6 +96,27 @@ public partial class ZORBattleObject : IClipEventReceiver
         SkillManager.PreTargets.Count > 0
             ? SkillManager.PreTargets
             : SkillManager.GetTargets(SkillManager.ExecuteSkill.SkillData, SkillManager.HitSequence);
+
+    // With the cue for his outline a skill begins.
+    private void TakeStage(ClipEvent evt)
+    {
+        ModelData.OnClipEvent(evt);
+        if (!HasActor || BattleActor.IsGuest) return;
+        StartTask(StandOut(ModelData));
+        if (!IsTeam(BattleActor.Team.Enemy) || SkinTable is not { } skin) return;
+        if (SkillManager.ExecuteSkill.SkillData?.SkillTable is not { SkillName: > 0 } skill) return;
+        var begun = QelNotify.Battle.FoeSkill.TempInstance;
+        (begun.icon, begun.skillIndex) = (skin.Icon, skill.Index);
+        begun.BroadCast();
+    }
+
+    private IEnumerator StandOut(ModelData shown)
+    {
+        var side = IsTeam(BattleActor.Team.Enemy) ? BattleMode.FoesColor : BattleMode.OwnColor;
+        Rendering.RenderManager.ShowSide(shown, Host.Color.Lerp(side, Host.Color.White, OnStage));
+        yield return new Host.WaitSeconds(StageTime);
+        Rendering.RenderManager.ShowSide(shown, SideColor);
+    }
 
     private static bool Shows(ClipEvent evt, string stroke) =>
         evt.prefabName_.StartsWith(StrokeEffects.Folder + stroke, StringComparison.Ordinal);

@@ -128,10 +128,13 @@ public partial class ZORBattleObject
         bool isLeft = CheckLeft(attacker);
         if (damage > 0 && (isCritical || this is BattleMonster { IsBoss: true } && damage > MaxHP * GreatBlow))
             ElbowRoom.Knock(this, attacker);
+        if (damage > 0 && !isTick && !isNormalAttack && this is BattleHero hero) hero.FeelSkill(attacker);
         switch (kind)
         {
             case eDamageResultType.Protected:
-                ShowDamage(absorbed, kind, isCritical, isLeft, name, ImageFont.Protect, false, attacker, isTick);
+                // What a shield takes is never great.
+                string usual = GetDamageShowType(kind, false, false, isNormalAttack);
+                ShowDamage(absorbed, kind, false, isLeft, usual, ImageFont.Protect, false, attacker, isTick);
                 if (damage > 0) ShowDamage(damage, given, isCritical, isLeft, name, font, false, attacker, isTick);
                 break;
             case eDamageResultType.Invincible: ShowDamage(damage, kind, isCritical, isLeft, name, ImageFont.Invincible, false); break;

@@ -1,3 +1,4 @@
+using System.Numerics;
 using BattleSystem;
 using BattleSystem.Conditions.Actor;
 using Host;
@@ -6,8 +7,11 @@ using Rendering;
 // An enemy's skill shows whose it is: he glows while he gathers for it, and it runs from him to each whom it strikes.
 public partial class ZORBattleObject
 {
-    // What lasts at a giant's head stands nearer to it.
-    private const float AlarmAside = 0.75f;
+    // As a share of a giant's height: what lasts at his head is beside it, and numbers are further aside.
+    private const float OverHat = 1.02f;
+
+    // The larger an effect, the further it is drawn before a body. He may leap towards the eye, so its sign is small in a large effect.
+    private const float BeforeHim = 4;
 
     private static readonly FlashElement anger = new()
     {
@@ -36,7 +40,8 @@ public partial class ZORBattleObject
         ShowStroke(evt, isStuck: true, sign =>
         {
             FootEffects.PlaceAtHead(sign, this);
-            if (Camera.Main is { } camera) sign.transform.Position -= camera.Transform.Right * AlarmAside;
+            sign.transform.Position = Transform.Position + new Vector3(0, Height * Transform.WorldScale.Y * OverHat, 0);
+            sign.Glint.SetWorldScale(BeforeHim);
         });
     }
 

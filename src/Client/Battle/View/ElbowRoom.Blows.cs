@@ -58,7 +58,7 @@ public partial class ElbowRoom
     private static float OpeningOf(Fighter fighter)
     {
         if (IsRaid || BattleMode.IsDuel) return Opened;
-        return fighter.IsFoe ? OpenedInDeath * MathF.Min(1, fighter.DeadFor / TurnInDeath) : 0;
+        return fighter.IsFoe ? OpenedInDeath * MathF.Min(1, fighter.DeadFor / TurnInDeath) : OpenedAtRest * fighter.Rest;
     }
 
     // To the right, in radians.

@@ -22,18 +22,11 @@ public sealed partial class ElbowRoom : Component
     // A raid's camera keeps to the boss, so whoever would be cut off is drawn inside its picture.
     private const float Margin = 0.7f;
 
-    // What is shot flies in an arc over everybody between, or they would seem to hold it or to be struck.
-    private const string Shot = "shot/";
-    private const float ShotRise = 1.15f, RiseShare = 0.2f, Barrel = 0.9f, OutOfSight = -100;
-
-    // Over those of its own side it keeps half a hero's height, as far as it can still come down on its target.
-    private const float Clearance = 0.75f, HighestShot = 1.9f, Steepest = 0.12f;
-
     // Heroes and enemies who stand this close in the picture change sides until each party has its own.
     private const float Mixed = 1.5f;
 
     // Whoever turns his side or his back on the eye is drawn up to so many degrees towards it, as actors do on a stage.
-    private const float Opened = 28;
+    private const float Opened = 28, OpenedAtRest = 35, Stroll = 0.5f;
 
     // Whoever dies falls beside those who stand, and stays there. It takes so many seconds.
     private const float Fall = 1.5f;
@@ -145,7 +138,10 @@ public sealed partial class ElbowRoom : Component
     {
         if (!known.TryGetValue(unit, out var fighter)) known[unit] = fighter = new();
         fighter.Node = unit.Transform;
-        fighter.Place = unit.Transform.Position;
+        var stands = unit.Transform.Position;
+        bool rests = (stands - fighter.Stands).Length() < Stroll * QelTime.DeltaTime;
+        fighter.Rest = float.Lerp(fighter.Rest, rests ? 1 : 0, MathF.Min(1, Pace * QelTime.DeltaTime));
+        fighter.Place = fighter.Stands = stands;
         fighter.IsFoe = unit.IsTeam(BattleActor.Team.Enemy);
         fighter.Guest = IsRaid ? places.Find(unit.BattleActor) : null;
         if (fighter.Guest is { } guest) fighter.Place = places.Around(fighter.Place, guest);
@@ -258,16 +254,15 @@ public sealed partial class ElbowRoom : Component
             bool stands = owner?.Node == node;
             float opens = stands ? OpeningOf(owner!) : 0;
             if (!stands && !stays) shown += CarriedAt(place);
-            var (rise, tilt) = shot != null ? ArcOf(shot, place) : default;
-            shown.Y += rise;
+            var way = shot != null ? Fly(shot, place, ref shown) : default;
             float lean = stands ? LeanOf(owner!) : 0;
             if (opens == 0 && lean == 0 && Vector3.DistanceSquared(place, shown) < Unseen * Unseen) continue;
             moved.Add((node, node.LocalPosition, node.LocalRotation));
             node.Position = shown;
-            if (owner is { Guest: { } guest }) node.Rotation = guest.Turn * node.Rotation;
+            if (way != default) node.Forward = way;
+            else if (owner is { Guest: { } guest }) node.Rotation = guest.Turn * node.Rotation;
             if (opens > 0) node.Rotation = Angles.ToRotation(0, opens * Vector3.Dot(node.Forward, across), 0) * node.Rotation;
             if (lean != 0) node.Rotation = Quaternion.CreateFromAxisAngle(Vector3.Cross(Vector3.UnitY, across), lean) * node.Rotation;
-            if (tilt != 0) node.Forward = node.Forward with { Y = node.Forward.Y + tilt };
         }
     }
 
@@ -289,39 +284,6 @@ public sealed partial class ElbowRoom : Component
         return caster;
     }
 
-    // How far above its true place a shot is drawn, and how steeply it climbs there.
-    private (float Rise, float Tilt) ArcOf(QelProjectile shot, Vector3 place)
-    {
-        var (from, to) = (shot.CasterData.Transform, shot.TargetData.Transform);
-        if (from == null || to == null) return default;
-        float flown = ((place - from.Position) with { Y = 0 }).Length(), left = ((to.Position - place) with { Y = 0 }).Length();
-        float way = MathF.Max(flown + left, Least);
-        // It comes out of the weapon, not of the body.
-        if (flown < Barrel && flown < left || shot.IsInVain) return (OutOfSight, 0);
-        float height = MathF.Max(MathF.Min(ShotRise, way * RiseShare), HeightOverFriends(shot, place.Y));
-        float ahead = 1 - 2 * flown / way, steep = ahead * ahead * ahead;
-        return (height * (1 - steep * ahead), 8 * height * steep / way);
-    }
-
-    // How high the arc must be to pass over whoever of its own side is seen between the two.
-    private float HeightOverFriends(QelProjectile shot, float level)
-    {
-        if (Find(shot.CasterData.BattleObject) is not { } caster || Find(shot.TargetData.BattleObject) is not { } target) return 0;
-        float height = 0, way = target.Across + target.Aside - caster.Across - caster.Aside;
-        if (caster.IsFoe == target.IsFoe || MathF.Abs(way) < Least) return 0;
-        foreach (var friend in fighters)
-        {
-            if (friend == caster || friend.IsFoe != caster.IsFoe || friend.DeadFor > 0) continue;
-            float passed = (friend.Across + friend.Aside - caster.Across - caster.Aside) / way;
-            if (passed is < Steepest or > 1 - Steepest) continue;
-            // What flies behind him is seen higher.
-            float behind = float.Lerp(caster.Depth, target.Depth, passed) - friend.Depth, ahead = 1 - 2 * passed;
-            float missing = friend.Node.Position.Y + friend.Top + Clearance - level - behind * slope;
-            height = MathF.Max(height, missing / (1 - ahead * ahead * ahead * ahead));
-        }
-        return MathF.Min(height, HighestShot);
-    }
-
     private Transform? HolderOf(Transform node)
     {
         for (var above = node.Parent; above != null; above = above.Parent)
@@ -341,6 +303,12 @@ public sealed partial class ElbowRoom : Component
 
         /// <summary>Around the boss already, but not yet aside.</summary>
         public Vector3 Place;
+
+        /// <summary>Where the fight has him.</summary>
+        public Vector3 Stands;
+
+        /// <summary>From 0 while he walks to 1.</summary>
+        public float Rest;
 
         /// <summary>As the picture shows it, in metres at the usual depth.</summary>
         public float Across, Half, Wanted, Aside, Thrown, Home;

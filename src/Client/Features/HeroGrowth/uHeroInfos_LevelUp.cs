@@ -25,6 +25,7 @@ public partial class uHeroInfos_LevelUp : PickingScreen, ILook
     [Ui] private SceneObject materialDesc_, chooseMany_, skipObj_;
     private readonly WindowEffects effects = new();
     private int changeLevel_, prevLevel_, cost_;
+    private long prevExp_;
     private bool isDirection_, isSkip_;
 
     protected override string Heading => TitleText.zorSystemString();
@@ -48,7 +49,7 @@ public partial class uHeroInfos_LevelUp : PickingScreen, ILook
     {
         heroId_ = heroId;
         if (Expected() is not { } hero) return;
-        (prevLevel_, heroName_.text) = (hero.Level, hero.GetName());
+        (prevLevel_, prevExp_, heroName_.text) = (hero.Level, hero.Exp, hero.GetName());
         stars_.Show(hero);
         heroExpGauge_.Show(hero, hero.Level, hero.Exp, runs: false);
         StartOver();
@@ -138,7 +139,8 @@ public partial class uHeroInfos_LevelUp : PickingScreen, ILook
         if (!isSkip_) effects.Play(eEffectTag.ItemUpgrade_TargetEffect_01, heart_);
         yield return Wait(ShowTime - EffectTime);
         EndShow();
-        UIManager.OpenUI(eUIType.lobby_HeroLevelUpResult, new Hero_LevelUpResultInfo(heroId_, prevLevel_));
+        long gained = (Target?.Exp ?? prevExp_) - prevExp_;
+        UIManager.OpenUI(eUIType.lobby_HeroLevelUpResult, new Hero_LevelUpResultInfo(heroId_, prevLevel_, gained));
         Init(heroId_);
     }
 

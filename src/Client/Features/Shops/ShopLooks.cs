@@ -48,21 +48,38 @@ public static class ShopLooks
     public static Box Wearer(out Image wearer, float size) =>
         Layers(Place(Rays(size * 2)), Column(Picture(out wearer, size: size)).Aligned(Alignment.LowerCenter)).On("well").As(out RectMask _);
 
-    /// <summary>A large picture over a lively scene: above a plinth, in a light whose colour code chooses.</summary>
-    public static Box Displayed(out Image picture, out Image light, float size)
+    /// <summary>A large picture over a lively scene: just above a plinth, in a light whose colour code chooses.</summary>
+    /// <param name="beam">Rises from the plinth.</param>
+    public static Box Displayed(out Image picture, out Image light, out Image beam, float size)
     {
         return Place(
             Picture("dais").At(Alignment.MiddleCenter, 0, -size * 0.36f, size * 0.95f, size * 0.95f),
-            Spot(out light).At(Alignment.MiddleCenter, 0, 0, size * 1.7f, size * 1.7f),
-            Picture(out picture).At(Alignment.MiddleCenter, 0, size * 0.04f, size, size)
+            Shadow().At(Alignment.MiddleCenter, 0, -size * 0.63f, size * 0.6f, size * 0.13f),
+            Shine("beam", out beam).At(Alignment.MiddleCenter, 0, size * 0.05f, size * 0.85f, size * 1.5f),
+            Shine("glow", out light).At(Alignment.MiddleCenter, 0, -size * 0.1f, size * 1.7f, size * 1.7f),
+            Picture(out picture).At(Alignment.LowerCenter, 0, 0, size, size)
         );
 
-        static Box Spot(out Image image)
+        static Box Shine(string kind, out Image image)
         {
-            var spot = new Box("glow").As(out image);
-            (image.Sprite, image.RaycastTarget) = ("particle/glow", false);
-            return spot;
+            var shine = new Box(kind).As(out image);
+            (image.Sprite, image.RaycastTarget) = ("particle/" + kind, false);
+            return shine;
         }
+    }
+
+    /// <summary>Its foot stays above the plinth, however large it is.</summary>
+    public static void StandOnPlinth(this Image displayed, float size, float scale) =>
+        displayed.Rect.Hold(Alignment.MiddleCenter, 0, size * (scale / 2 - 0.6f), size * scale, size * scale);
+
+    /// <summary>How much goods add up to that are all of one kind, like gems with those that are a gift.</summary>
+    public static (int Item, int Count)? SumOf(IEnumerable<(int Item, int Count)> goods)
+    {
+        var kinds = goods.GroupBy(static one => KindOf(ItemTable.GetData(one.Item))).ToList();
+        return kinds is [var only] ? (only.First().Item, only.Sum(static one => one.Count)) : null;
+
+        // Gems that were bought and those that came as a gift are the same to the player.
+        static (ItemSubType, int) KindOf(ItemTable item) => (item.eSubType, item.eItemType == ItemType.Wealth ? 0 : item.Index);
     }
 
     /// <summary>On the ground below a picture.</summary>
@@ -74,10 +91,10 @@ public static class ShopLooks
     }
 
     /// <summary>Light behind what lies in the middle.</summary>
-    public static Box Rays(float size)
+    public static Box Rays(float size, float strength = 0.5f)
     {
         var rays = new Box("rays").As(out Image light);
-        (light.Sprite, light.Color, light.RaycastTarget) = ("particle/rays", Theme.Gold with { A = 0.5f }, false);
+        (light.Sprite, light.Color, light.RaycastTarget) = ("particle/rays", Theme.Gold with { A = strength }, false);
         return rays.At(Alignment.MiddleCenter, 0, 0, size, size);
     }
 

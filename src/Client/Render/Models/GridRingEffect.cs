@@ -6,11 +6,12 @@ namespace Rendering;
 /// <summary>The ring under a hero's feet, which shows what he is ready for.</summary>
 public sealed class GridRingEffect
 {
-    public enum Type { None = -1, Normal, Skill, Burst, Max_Types }
+    public enum Type { None = -1, Normal, Skill, Burst, Warned, Max_Types }
 
     private const int Preload = 5;
 
-    private static readonly string[] gridRingEffectName_ = ["gridring_normal_d", "gridring_skill_d", "gridring_burst_d"];
+    private static readonly string[] gridRingEffectName_ =
+        ["gridring_normal_d", "gridring_skill_d", "gridring_burst_d", "gridring_warned_d"];
 
     private Type currentType_ = Type.None;
     private Transform? groundTagTM_, effectTM_;

@@ -16,6 +16,8 @@ public partial class uBattleWorldRaid : uFrameBase, ILook
     [Set] private uBattleWorldRaid_DPSInfo dpsInfo_ = null!;
     [Set] private CanvasGroup graphGroup_ = null!;
     [Set] private Button toggle_ = null!;
+    [Set] private SceneObject left_ = null!;
+    [Set] private UIProgressbar goal_ = null!;
     [Set] private QelText score_ = null!, scoreLabel_ = null!;
 
     private long thisRoomDmg;
@@ -27,9 +29,11 @@ public partial class uBattleWorldRaid : uFrameBase, ILook
     Box ILook.Look()
     {
         var look = Kit.Place().As(out SceneObject all);
-        var left = Plate(all, "left_", "glass").At(UpperLeft, 68, 86, 288, 46).SceneObject;
-        scoreLabel_ = Words(left, nameof(scoreLabel_), 16, at: MiddleLeft).At(MiddleLeft, 14, 0, 130, 30);
-        score_ = Words(left, nameof(score_), 24, Theme.Gold, MiddleRight).At(MiddleRight, 14, 0, 130, 34);
+        left_ = Plate(all, nameof(left_), "glass").At(UpperLeft, 68, 86, 288, 46).SceneObject;
+        goal_ = Gauge(left_, nameof(goal_), Theme.Gold).At(LowerLeft, 14, 9, 260, 18);
+        scoreLabel_ = Words(left_, nameof(scoreLabel_), 16, at: MiddleLeft).At(MiddleLeft, 14, 0, 130, 30);
+        score_ = Words(left_, nameof(score_), 24, Theme.Gold, MiddleRight).At(MiddleRight, 14, 0, 130, 34);
+        goal_.Show(false);
         var right = Node(all, "right_").At(UpperRight, 12, 88, Width, 290);
         toggle_ = RoundButton(right, "cup", OnToggle).At(UpperRight, 0, 0, 50, 50);
         dpsInfo_ = Part<uBattleWorldRaid_DPSInfo>(Node(right, nameof(dpsInfo_)).At(UpperRight, 0, 56, Width, 234).Hidden());
@@ -50,6 +54,12 @@ public partial class uBattleWorldRaid : uFrameBase, ILook
         Init();
         toggle_.Show(BattleContents.Current == DungeonType.WorldRaid);
         if (BattleContents.Current != DungeonType.Guild_Raid) return;
+        // The guild's way to the goal, which every blow fills a little.
+        left_.At(UpperLeft, 68, 86, 288, 60);
+        scoreLabel_.At(UpperLeft, 14, 6, 260, 24);
+        score_.At(LowerLeft, 14, 8, 260, 20);
+        (score_.Alignment, score_.Color) = (MiddleCenter, Color.White);
+        goal_.Show(true);
         ShowGoal(Guilds.CurrentDamageStack);
     }
 
@@ -58,11 +68,13 @@ public partial class uBattleWorldRaid : uFrameBase, ILook
         if (IsOn) return;
         base.Show();
         Listen<BattleStatisticInfo>(OnStatisticInfo);
+        BattleOverlays.Reads(left_.Rect, true);
     }
 
     public override void Hide()
     {
         dpsInfo_.Hide();
+        BattleOverlays.Reads(left_.Rect, false);
         ListenNoMore();
         base.Hide();
     }
@@ -126,7 +138,8 @@ public partial class uBattleWorldRaid : uFrameBase, ILook
         scoreLabel_.text = isReached
             ? $"<color=#7DE040>{ReachedText.zorSystemString()}</color>"
             : $"<color=#FFD0C4>{NotReachedText.zorSystemString()}</color>";
-        score_.text = isReached ? "" : $"{Utill.GetShortString(damage)} / {Utill.GetShortString(Guilds.MaxHP)}";
+        goal_.Value = Math.Min(1, (float)damage / Math.Max(1, Guilds.MaxHP));
+        score_.text = $"{Utill.GetNumericString(damage)} / {Utill.GetNumericString(Guilds.MaxHP)}";
         return isReached;
     }
 }

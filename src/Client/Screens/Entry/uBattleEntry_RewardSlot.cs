@@ -16,6 +16,8 @@ public partial class uBattleEntry_RewardSlot : EntryCard
 
     public void SetFirstReward(bool isOn) => itemSlot_.SetFirstReward(isOn);
 
+    public void SetReceived(bool isReceived) => itemSlot_.SetEnable(!isReceived);
+
     /// <summary>Shows how much more of an event's item the heroes of the chosen party bring.</summary>
     public void RefreshEventItem()
     {

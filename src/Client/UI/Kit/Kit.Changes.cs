@@ -26,6 +26,15 @@ public static partial class Kit
     /// <summary>Not to be done but to be known: "Not yet", "Bought". A press may still tell more.</summary>
     public static Box State(this Box button) => button.Toned(ButtonTone.State);
 
+    /// <summary>Looks switched off, but a press says what is missing.</summary>
+    public static Box Grey(this Box button)
+    {
+        var control = button.Neutral().Element.GetComponent<Selectable>()!;
+        control.Look = StateLook.None;
+        control.GetComponentInChildren<Text>(includeInactive: true)!.Color = Theme.OffLetters;
+        return button.On("neutral-off");
+    }
+
     /// <summary>Of a text, its letters; of a row, its content; of a column, its content and the texts directly in it.</summary>
     public static Box Center(this Box box) => box.Aligned(Alignment.MiddleCenter);
     public static Box Right(this Box box) => box.Aligned(Alignment.MiddleRight);

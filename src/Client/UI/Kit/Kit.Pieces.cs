@@ -75,13 +75,9 @@ public static partial class Kit
         shade.Rect.AnchorMax = new(duskShare, 1);
         Looks.Panel(shade, "stripe-left").Color = Theme.Ink with { A = dusk };
         Looks.Panel(Behind("frame", 2, 0), "frame");
-        // Between the lines of a list the place would only flicker: it begins below the last of them.
+        // Between the lines of a list the place would only flicker.
         foreach (var list in front.Element.GetComponentsInChildren<ScrollRectEx>(true))
-        {
-            if (list.Content is not { } lines || lines.GetComponent<uGrid>() == null) continue;
-            var ground = lines.SceneObject.GetOrAddComponent<Image>();
-            (ground.Color, ground.RaycastTarget) = (Theme.Ink with { A = 0.86f }, false);
-        }
+            if (list.Grid != null) GroundOfLines.Lay(list);
         return front;
 
         SceneObject Behind(string part, int order, float inset)

@@ -84,6 +84,9 @@ public class Text : Graphic, ILayoutSized
     /// <summary>Width of the text in the lines in which it was written.</summary>
     public float PreferredWidth => SizeWithin(float.PositiveInfinity, 0).X;
 
+    /// <summary>Width of its longest line where there is so much room.</summary>
+    public float WidthWithin(float room) => SizeWithin(room, 1).X;
+
     /// <summary>Height of the text in its element's width.</summary>
     public float PreferredHeight => SizeWithin(wraps ? Rect.Rect.Width : float.PositiveInfinity, 1).Y;
 

@@ -15,6 +15,18 @@ public class ClickUltimateSkill : Messenger<ClickUltimateSkill>
     }
 }
 
+/// <summary>An opponent has begun a skill that has a name.</summary>
+public class FoeSkill : Messenger<FoeSkill>
+{
+    public int icon, skillIndex;
+
+    protected override void OnReset()
+    {
+        icon = 0;
+        skillIndex = 0;
+    }
+}
+
 public class UltimateSkill : Messenger<UltimateSkill>
 {
     public long heroId_;

@@ -78,7 +78,9 @@ public partial class uBreakInTime_EpisodeSlot : QelUIScenelet, ILook
         firstRewardSlotActive_.SetActive(drops.FirstWinItemIndex > 0);
         if (firstRewardSlot_ == null) firstRewardSlot_ = EntryCard.Make<uBattleEntry_RewardSlot>(firstRewardSlotTrans_);
         firstRewardSlot_.Init(drops.FirstWinItemIndex, drops.FirstWinItemCount);
-        rewardCompleted_.SetActive(Dungeon.instance.IsCleared(last.Index));
+        bool isPaid = Dungeon.instance.IsCleared(last.Index);
+        firstRewardSlot_.SetReceived(isPaid);
+        rewardCompleted_.SetActive(isPaid);
     }
 
     public void SetSelected(bool selected) => selectedCover_.SetActive(selected);

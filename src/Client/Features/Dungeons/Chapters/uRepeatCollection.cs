@@ -25,7 +25,11 @@ public class uRepeatCollection : QelUIScenelet, ILook
     Box ILook.Look() => Column(
         Row(
                 Card(out slotPos_, 72),
-                Column(Row(Note("stars").Grow(), Label(out collectCount_)), Button(OnReward).Dimmable(out claimLook_)).Tight()
+                Column(
+                        Row(Note("stars").Grow(), Picture("star", 20), Label(out collectCount_)).Tight(),
+                        Button(OnReward).Dimmable(out claimLook_)
+                    )
+                    .Tight()
             )
             .On("glass")
             .Padded()

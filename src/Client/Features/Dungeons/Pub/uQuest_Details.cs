@@ -139,6 +139,7 @@ public partial class uQuest_Details : UIBase, ILook
             card.Init(Mission?.Heroes?.ElementAtOrDefault(place) ?? 0, isInven: false);
             var hero = Qel.Logics.Hero.instance.GetHero(card.HeroId);
             (expProgress_[place].Value, exps_[place].text) = hero is null ? (0, "") : MissionTexts.LevelOf(hero);
+            expProgress_[place].SceneObject.SetActive(hero is not null);
         }
     }
 
@@ -158,18 +159,20 @@ public partial class uQuest_Details : UIBase, ILook
 public class uQuest_HeroSlot : Component, ILook
 {
     [Ui] private uItemCard itemSlot;
+    [Ui] private SceneObject free_;
 
     private bool isInven_;
 
     public long HeroId { get; private set; }
 
-    Box ILook.Look() => Layers(Widget(out itemSlot).Size(100)).Size(100);
+    Box ILook.Look() => Layers(Row(Picture("plus", 44)).Center().As(out free_), Widget(out itemSlot).Size(100)).Size(100);
 
     public void Init(long heroId, bool isInven)
     {
         var hero = Qel.Logics.Hero.instance.GetHero(heroId);
         (HeroId, isInven_) = (hero?.HeroId ?? 0, isInven);
         itemSlot.SceneObject.SetActive(hero is not null);
+        free_.SetActive(hero is null);
         if (hero is null) return;
         uItemCardFunc.InitHero(itemSlot, hero, false);
         itemSlot.onClick_ = OnClick;

@@ -15,6 +15,7 @@ public partial class uEquipFilter : UIBase, ILook
         EquipType = 1, Evolve = 2, Tier = 4, OptionType = 8, Bottom = 16, All = EquipType | Evolve | Tier | OptionType | Bottom,
     }
 
+    private const float PageWidth = 1280;
     private const int Sections = 4, FirstTierText = Texts.FirstTier, SetTexts = 1139;
 
     [Ui] private UIRect rectTransform_;
@@ -45,7 +46,7 @@ public partial class uEquipFilter : UIBase, ILook
             Buttons(Button(OnRefresh).Neutral(), Button(OnRegister).Main()),
         ];
         filterObj_ = [.. parts.Select(static part => part.Element)];
-        return Popup(PopupSize.Full, null, OnClose, [Title("title").As(out titleTextObj_), .. parts]).As(out rectTransform_);
+        return Popup(PopupSize.Full, Title("title").As(out titleTextObj_), OnClose, parts).As(out rectTransform_);
     }
 
     public override IEnumerator OnOpenUI(object? param)
@@ -104,7 +105,9 @@ public partial class uEquipFilter : UIBase, ILook
     private void Place()
     {
         var screen = rectTransform_.Parent!.GetComponent<LayoutGroup>()!;
-        screen.Padding = new(20, 20, 20, 70);
+        // Where the pages are, which don't grow with a wide screen.
+        float aside = (Math.Max(UIManager.ScreenWidth, PageWidth) - (float)PopupSize.Full) / 2;
+        screen.Padding = new(aside, aside, 20, 70);
         screen.ChildAlignment = info.anchorType_ switch
         {
             eTransformAnchor.BottomLeft => Alignment.LowerLeft,

@@ -5,6 +5,8 @@ using static Kit;
 /// <summary>A line of a list of goals: what is asked, how far the player is, the reward, and what he can do about it.</summary>
 public abstract class EventLine : QelUIScenelet, ILook
 {
+    private const float CountRoom = 104;
+
     [Ui] private Image icon_;
     [Ui] private QelText title_, desc_, count_, textValue_;
     [Ui] private UIProgressbar progressBar_;
@@ -58,6 +60,8 @@ public abstract class EventLine : QelUIScenelet, ILook
     /// <param name="text">In the place of the two numbers.</param>
     protected void ShowProgress(long done, int goal, string? text = null)
     {
+        // The bars of a list are equally long.
+        count_.SceneObject.GetOrAddComponent<LayoutElement>().MinWidth = CountRoom;
         progressBar_.Value = goal <= 0 ? 1 : Math.Clamp((float)done / goal, 0, 1);
         count_.text = text ?? $"{Utill.GetNumericString(done)}/{Utill.GetNumericString(goal)}";
     }

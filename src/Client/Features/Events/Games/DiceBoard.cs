@@ -38,8 +38,8 @@ public class DiceBoard : Component, ILook
         Plate(Picture("home", 52)).At(board, PlaceOf(0), CellSize, CellSize);
         Plate(Picture("flag", 52)).At(board, PlaceOf(Cells - 1), CellSize, CellSize);
         foreach (var (i, slot) in Several(out itemSlotList_, Cells - 2).Index()) slot.At(board, PlaceOf(i + 1), CellSize, CellSize);
-        var die = Column().On("amber").As(out dice_).At(board, Vector2.Zero, 124, 128);
-        foreach (var (i, pip) in Several(out pips_, 9, static (out pip, _) => Picture(out pip, "dot", 36).Tint(Theme.Ink)).Index())
+        var die = Column().On("die").As(out dice_).At(board, Vector2.Zero, 124, 128);
+        foreach (var (i, pip) in Several(out pips_, 9, static (out pip, _) => Picture(out pip, "red_dot", 36)).Index())
             pip.At(board, new Vector2(i % 3 - 1, 1 - i / 3) * PipPitch + new Vector2(0, 3), 36, 36);
         Picture(out arrow_, "next", 48).At(board, new(130, 0), 48, 48);
         var token = Picture(out playerTrans_, "helmet", TokenSize).At(board, PlaceOf(0), TokenSize, TokenSize);

@@ -89,7 +89,7 @@ public abstract class ExchangeWindow : EventWindow
                     Picture("next", 30),
                     Widget(out result_).Size(80),
                     Value(out name_).Grow(),
-                    Either(out toggle, Button(OnExchange, "Events.trade").Main(), Button(OnDisableExchange, "Events.trade").Neutral())
+                    Either(out toggle, Button(OnExchange, "Events.trade").Main(), Button(OnDisableExchange, "Events.trade").Grey())
                         .Width(160)
                         .Height(50)
                 )

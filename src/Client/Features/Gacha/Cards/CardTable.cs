@@ -12,6 +12,8 @@ public class CardTable : Component
 
     private static readonly Vector2 step = new(204, 292), middle = new(0, 14), pile = new(0, -420);
 
+    private const float Darkness = 0.42f, DarkeningTime = 0.4f;
+
     private readonly List<uHeroRewards_CardSlot> cardSlots = [];
 
     /// <summary>Below all cards, so that the light of one falls on none of the others.</summary>
@@ -31,6 +33,16 @@ public class CardTable : Component
 
     /// <summary>The dealt ones.</summary>
     public List<uHeroRewards_CardSlot> Cards { get; } = [];
+
+    /// <summary>While cards are seen, the hall behind them is dark.</summary>
+    protected override void OnFrame()
+    {
+        bool isDark = Cards.Exists(static card => card.SceneObject.ActiveSelf && card.Transform.LocalScale.X > 0);
+        var ground = GetComponent<Image>()!;
+        float now = ground.Color.A, step = Clock.Delta * Darkness / DarkeningTime;
+        float next = isDark ? MathF.Min(Darkness, now + step) : MathF.Max(0, now - step);
+        if (next != now) ground.Color = Theme.Ink with { A = next };
+    }
 
     public void Clear()
     {

@@ -10,7 +10,7 @@ public partial class uHeroRewards_CardSlot
 {
     private const float SpinTime = 1.3f, SpinTurns = 3, SpinGrowth = 0.25f;
     private static readonly Vector3 raised = new(0, 30, 0);
-    private const float GoodCardSize = 1.1f;
+    private const float GoodCardSize = 1.1f, LegendSize = 1.15f;
 
     private StepTask? coFlip_;
 
@@ -133,7 +133,7 @@ public partial class uHeroRewards_CardSlot
     private void StandOut()
     {
         if (!IsGoodCard) return;
-        posTrans_.LocalScale = new(GoodCardSize);
+        posTrans_.LocalScale = new(Tier >= TableExtended.LegendaryTier ? LegendSize : GoodCardSize);
         SetLight(true);
         if (GetComponentInParent<CardTable>() is { } table) light_.Transform.SetParent(table.Lights, keepWorldPlace: true);
     }

@@ -48,7 +48,7 @@ public partial class uHeroRewards_CardSlot : QelUIScenelet, ILook
     {
         var look = Place(
                 Place(
-                        ShopLooks.Rays(LightSize).As(out light_).Hidden(),
+                        ShopLooks.Rays(LightSize, strength: 1).As(out light_).Hidden(),
                         Place(
                                 Place(
                                         Picture(out frontImage_, "book").At(Alignment.MiddleCenter, 0, 0, EmblemSize, EmblemSize),

@@ -91,8 +91,11 @@ public class uPercent_Popup_Unit_Slot : QelScenelet, ILook
             .Pad(24, 0)
             .Height(66);
 
+    // A tenth of a hundredth is a little less than a thousandth once it has been multiplied.
+    private const double Inexact = 1e-6;
+
     /// <summary>Cut off after four decimals, so that it never promises more than is true.</summary>
-    public static string Percent(float probability) => $"{decimal.Truncate((decimal)(probability * 1_000_000)) / 10_000:F4} %";
+    public static string Percent(float probability) => $"{Math.Truncate(probability * (1 + Inexact) * 1_000_000) / 10_000:F4} %";
 
     public void Init(ListGroupType groupType, int index, float probability)
     {

@@ -96,20 +96,23 @@ public class SummonPrizeRow : Component, ILook
         keeper_.SetSystemString(kind.GivesHeroes() ? PageturnerText : GritText);
         cells_.ShowCount(heroes.Count + pieces.Count);
         foreach (var (cell, hero) in cells_.Zip(heroes)) cell.Show(hero);
-        foreach (var (cell, piece) in cells_.Zip(pieces)) cell.Show(piece);
+        int middle = SummonPrizes.Places / 2 - (SummonPrizes.HasKeeper(kind) ? 1 : 0);
+        foreach (var (i, piece) in pieces.Index()) cells_[i].Show(piece, isStar: i == middle);
     }
 }
 
 /// <summary>A hero's name, or a piece with its name.</summary>
 public class SummonPrize : QelUIScenelet, ILook
 {
+    private const float PieceSize = 170, StarScale = 1.2f;
+
     [Ui] private QelText name_, tier_;
-    [Ui] private Image picture_, light_;
+    [Ui] private Image picture_, light_, beam_;
     [Ui] private SceneObject shine_;
 
     Box ILook.Look() =>
         Column(
-                Layers(ShopLooks.Displayed(out picture_, out light_, 170).As(out shine_)).Grow(),
+                Layers(ShopLooks.Displayed(out picture_, out light_, out beam_, PieceSize).As(out shine_)).Grow(),
                 NamePlate(Label(out name_), Note(out tier_))
             )
             .Pad(6, 0)
@@ -126,14 +129,17 @@ public class SummonPrize : QelUIScenelet, ILook
         tier_.text = ItemHelper.GetItemTierText((sbyte)hero.Tier);
     }
 
-    public void Show(ItemTable piece)
+    /// <param name="isStar">It stands in the middle of the stage.</param>
+    public void Show(ItemTable piece, bool isStar)
     {
         shine_.SetActive(true);
+        picture_.StandOnPlinth(PieceSize, isStar ? StarScale : 1);
         this.ShowItem(piece.Index, picture_);
         name_.SetLevelString(piece.ItemName);
         int tier = ItemRules.EquipRowOf(piece)?.ItemTier ?? 0;
         tier_.text = tier > 0 ? ItemHelper.GetItemTierText((sbyte)tier) : "";
         var rarity = Qel.Helpers.HeroHelper.GetHeroTierColor(tier);
-        light_.Color = Color.Lerp(rarity * (1 / MathF.Max(rarity.R, MathF.Max(rarity.G, rarity.B))), Color.White, 0.2f) with { A = 0.95f };
+        light_.Color = Color.Lerp(rarity * (1 / MathF.Max(rarity.R, MathF.Max(rarity.G, rarity.B))), Color.White, 0.35f) with { A = 0.9f };
+        beam_.Color = light_.Color with { A = 0.6f };
     }
 }

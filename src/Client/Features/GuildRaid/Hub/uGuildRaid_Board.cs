@@ -31,14 +31,16 @@ public class uGuildRaid_Board : uFrameBase, ILook
             Row(
                 Place(Picture(out bossImage_, size: BossSize).At(Alignment.LowerCenter, 0, 0, BossSize, BossSize)).Width(BossColumn),
                 Column(
-                    Row(
-                        Column(Label(out bossTitle_).Tint(Theme.Muted), Title(out bossName_).Left()).Flush().Left().Grow(),
-                        Widget(out dropdown_).Width(160),
-                        Value(out diffText_)
-                    ),
-                    Row(Picture("hourglass", 26), Heading(out time_)).Tight().As(out remains_),
-                    Row(Gauge(out bossHpBar_), Label(out bossHp_)),
-                    Either(out rewardAvailableText_, Note("beaten").Tint(Theme.Gold), null),
+                    Panel(
+                        Row(
+                            Column(Label(out bossTitle_).Tint(Theme.Muted), Title(out bossName_).Left()).Flush().Left().Grow(),
+                            Widget(out dropdown_).Width(160),
+                            Value(out diffText_)
+                        ),
+                        Row(Picture("hourglass", 26), Heading(out time_)).Tight().As(out remains_),
+                        Row(Gauge(out bossHpBar_), Label(out bossHp_)),
+                        Either(out rewardAvailableText_, Note("beaten").Tint(Theme.Gold), null)
+                    ).On("glass"),
                     Space(),
                     Panel(
                         Row(Paragraph(out bossDesc_).Top().Grow(), Widget(out marks_)),
@@ -75,7 +77,7 @@ public class uGuildRaid_Board : uFrameBase, ILook
         marks_.Show(boss.Unit);
         (bossTitle_.text, bossName_.text, bossDesc_.text) = (boss.Title, boss.Name, boss.Description);
         minimumBattlePower_.text = boss.StandardPower;
-        recommendBattlePower_.text = $"{boss.StandardPower} X {PartyText.zorSystemString()}";
+        recommendBattlePower_.text = $"{boss.StandardPower} × {PartyText.zorSystemString()}";
         SetBossCurrentHP();
         SetBossSkills(boss.Unit);
         createInfo_.SceneObject.SetActive(!Logic.IsActive);

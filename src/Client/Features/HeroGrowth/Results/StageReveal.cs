@@ -12,6 +12,9 @@ public abstract class StageReveal<TParam> : RevealWindow<TParam> where TParam : 
     private readonly StageTurn turn = new();
     private bool isNear;
 
+    // Over the currencies too, so that the whole bar rests in the dusk.
+    protected StageReveal() => layer_ = eUILayer.layer4;
+
     /// <summary>Whether there is something to be glad about.</summary>
     protected virtual bool IsSuccess => true;
 

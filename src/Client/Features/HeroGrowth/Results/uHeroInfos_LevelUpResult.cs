@@ -9,14 +9,14 @@ public partial class uHeroInfos_LevelUpResult : StageReveal<Hero_LevelUpResultIn
 {
     private const int RoseText = 50_013_001, GainedText = 50_013_002;
 
-    [Ui] private QelText heroName_, heroLevel_;
+    [Ui] private QelText heroName_, heroLevel_, gained_;
     [Ui] private ExpGauge progress_;
     [Ui] private uHeroInfos_GrowthStatus status_;
 
     Box ILook.Look() =>
         Sheet(
             Row(Title(out heroName_).Left().Edged(), Space(), Value(out heroLevel_).Sized(40f).Tint(Theme.Gold).Edged()),
-            Widget(out progress_),
+            Widget(out progress_).Over(Value(out gained_).Tint(QelColor.UpDeltaColor).Edged(), Alignment.LowerLeft),
             Widget(out status_)
         );
 
@@ -26,6 +26,9 @@ public partial class uHeroInfos_LevelUpResult : StageReveal<Hero_LevelUpResultIn
         title_.text = (hero.Level > param.prevLevel ? RoseText : GainedText).zorSystemString();
         (heroName_.text, heroLevel_.text) = (hero.GetName(), HeroHelper.GetLevelText(hero.Level));
         progress_.Show(hero, hero.Level, hero.Exp, runs: false);
+        gained_.text = param.gained > 0 ? $"+{Utill.GetNumericString(param.gained)} {Texts.Exp.zorSystemString()}" : "";
+        // Within a level nothing else changes.
+        status_.SceneObject.SetActive(hero.Level > param.prevLevel);
         status_.InitPrevValue(eUIType.lobby_HeroLevelUpResult, hero.HeroId, param.prevLevel, 1);
         return true;
     }

@@ -44,8 +44,8 @@ public partial class uTownContent : ILook
         hours_.textTimeInform_ = hours;
         band.SetActive(false);
         text_ = Looks.Write(Text("name"), TextRole.Heading, 20);
-        text_.Band(SceneObject, 172, 26, 12, 12);
-        desc_ = Looks.Write(Text("description"), TextRole.Note, 15);
+        text_.Band(SceneObject, 169, 26, 12, 12);
+        desc_ = Looks.Write(Text("description"), TextRole.Note, 15, Alignment.UpperCenter);
         desc_.Put(SceneObject, Alignment.LowerCenter, 0, 6, 256, 36);
 
         // The condition stands at the foot of the darkened picture, so that one sees what there is to look forward to.

@@ -52,10 +52,15 @@ public partial class uTownContentSlot : ILook
         Theme.Paint(SceneObject, "panel/card").Color = Color.White;
         contentIcon_ = Icon(Alignment.MiddleLeft, 8, 0, 52);
         contentName_ = Write(TextRole.Label, 17, Alignment.MiddleLeft);
-        contentName_.Band(SceneObject, 8, 22, 68, 8);
         contentName_.Color = Color.Hex(color);
         contentDesc_ = Write(TextRole.Note, 14, Alignment.UpperLeft);
-        contentDesc_.Fill(SceneObject, 68, 31, 6, 4);
+        // Together in the middle, whether the description needs one line or two.
+        var words = new SceneObject("words", SceneObject, ui: true);
+        words.Fill(SceneObject, 68, 4, 6, 6);
+        var column = words.AddComponent<ColumnLayout>();
+        (column.ChildAlignment, column.Spacing, column.ExpandsHeight) = (Alignment.MiddleLeft, 3, false);
+        contentName_.Transform.SetParent(words.Transform, keepWorldPlace: false);
+        contentDesc_.Transform.SetParent(words.Transform, keepWorldPlace: false);
         contentTimeLimit_ = Write(TextRole.Value, 13, Alignment.MiddleRight);
         contentTimeLimit_.Put(SceneObject, Alignment.UpperRight, -10, -10, 90, 20);
         Marks(2, 2);

@@ -16,7 +16,7 @@ public abstract partial class uLobbyHub
                 card.Enlarge();
                 box.Width(600).Height(266);
             }
-        return OpenPage(Row(Tag(Label("uLobbyHub.objNotifyEvent_")).As(out objNotifyEvent_)).Center().Height(30),
+        return OpenPage(Row(Label("uLobbyHub.objNotifyEvent_").Tint(Theme.Gold).Edged().As(out objNotifyEvent_)).Center().Height(30),
             Column([.. cards.Chunk(few ? 2 : 4).Select(static row => Row(row).Loose().Center())]).Loose().Center().Grow()).Shaded(HallDusk);
     }
 }

@@ -39,7 +39,7 @@ public partial class uTownNavi : ILook
         Group(body, LobbyType.WeeklyContents, "weekly", 496, 276, 744, new(240, 72), 3);
 
         Shortcuts(sheet, body);
-        mainContentsPos_ = new SceneObject("main contents", sheet, ui: true).Put(sheet, Alignment.LowerRight, -48, 28, 322, 152);
+        mainContentsPos_ = new SceneObject("main contents", sheet, ui: true).Put(sheet, Alignment.LowerRight, -22, 22, 322, 152);
 
         var close = Looks.ButtonOf(window_, nameof(OnClose)).SceneObject;
         close.Put(sheet, Alignment.UpperRight, -16, -14, 46, 46);

@@ -165,7 +165,7 @@ public partial class uBattleEntry_FormationGridSlot : QelScenelet, ILook
                 Widget(out itemSlot)
                     .Size(Side)
                     .Over(Row().On("selected").As(out select_).Hidden())
-                    .Over(IconButton("minus", OnRelease).Danger().Size(38).As(out minusObj_).Hidden(), Alignment.UpperRight, inset: -8)
+                    .Over(IconButton("minus", OnRelease).Danger().Size(38).As(out minusObj_).Hidden(), Alignment.UpperRight, inset: -30)
             )
             .Center()
             .Height(Side);

@@ -37,7 +37,7 @@ public class uRaid_BossInfo_Raid : QelUIScenelet, ILook
                     .Tight()
             )
             .Tight(),
-        Column(Note("StagePanel.drops"), Row(Several(out rewardScroll_, MostRewards)).Flush().Left()).Tight().As(out drops_)).Loose();
+        Column(Note("StagePanel.drops"), Row(Several(out rewardScroll_, MostRewards)).Flush().Left()).Gap(14).As(out drops_)).Loose();
 
     public void Init(DungeonType dungeonType, int bossIndex, int difficulty, int dungeonIndex)
     {

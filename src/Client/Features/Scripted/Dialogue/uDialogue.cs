@@ -10,8 +10,12 @@ public partial class uDialogue : UIBase, ILook
     /// <summary>Wide enough for shields and staffs.</summary>
     private static readonly Vector2 figureSize = new(770, 560);
 
+    /// <summary>Halfway up the box of the words: below it no feet show.</summary>
+    private const float Floor = 106;
+
     [Ui] private SceneObject touch_, imageRoot_;
     [Ui] private RawImage stage_;
+    [Ui] private RectMask floor_;
     [Ui] private Veil veil_;
     [Ui] private uDialogueBox dialogueBox_;
 
@@ -105,12 +109,16 @@ public partial class uDialogue : UIBase, ILook
         base.OnHideUI();
     }
 
+    // Without the box, a figure stands there whole.
+    protected override void OnFrame() => floor_.Enabled = dialogueBox_.IsSeen;
+
     Box ILook.Look()
     {
         var look = Place(
             Place(out veil_).Inside(),
             Cover(OnTouch).Tint(new(0.03f, 0.02f, 0.07f, 0.25f)).As(out touch_).Named(nameof(touch_)).Inside(),
-            Place().As(out stage_), Place().As(out imageRoot_),
+            Place(Place().Inside(bottom: -Floor).As(out stage_), Place().Inside(bottom: -Floor).As(out imageRoot_))
+                .Inside(bottom: Floor).As(out floor_),
             Widget(out dialogueBox_).At(Alignment.LowerCenter, 0, 22, 1040, 168),
             IconButton("close", OnDialogueClose).Danger().At(Alignment.UpperRight, -24, -20, 50, 50));
         (stage_.RaycastTarget, veil_.RaycastTarget, veil_.Color) = (false, false, Theme.Shade);

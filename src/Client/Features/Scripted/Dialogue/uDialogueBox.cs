@@ -17,6 +17,8 @@ public class uDialogueBox : Component, ILook
     private int shown;
     private bool isRead;
 
+    public bool IsSeen => SceneObject.ActiveSelf && Group.Alpha > 0;
+
     private CanvasGroup Group => SceneObject.GetOrAddComponent<CanvasGroup>();
 
     /// <returns>A task that lasts until the speech is over.</returns>

@@ -14,7 +14,7 @@ public class uShopMain_CashShop_BannerList : uFrameBase, ILook
 
     private List<int> bannerTableIndexList_ = [];
 
-    Box ILook.Look() => Column(LikeEntries(Widget(out first_), above: 8), ListOf(out scroll_).Tint(Color.Clear));
+    Box ILook.Look() => Column(LikeEntries(Widget(out first_), above: 8), ListOf(out scroll_).Tint(Color.Clear)).Flush();
 
     public void Init()
     {
@@ -45,10 +45,10 @@ public class uCashShop_Banner : ShopBanner, ILook
                     .Over(Tag(Label(out period_)).As(out periodTag_), Alignment.UpperRight, inset: 4),
                 Value(out name_).Tint(Theme.Gold).Center().Height(28),
                 Note(out about_).Center().Height(36),
-                Row(Picture(out priceIcon_, size: 24), Value(out price_)).Tight().Center().Height(32)
+                ShopLooks.PriceButton(OnClick, out price_, out priceIcon_).Height(44)
             )
             .Width(247)
-            .Height(222)
+            .Height(234)
             .OnClick(OnClick);
 }
 

@@ -15,6 +15,9 @@ public abstract class DailyPackageItem : uPackageItem_price
 
     protected override bool ShowsGoods => false;
 
+    /// <summary>The day that is marked among the others, counted from 1; 0 for none.</summary>
+    protected virtual int Today => 0;
+
     /// <summary>Nothing once it is over and for sale again.</summary>
     protected CashShopProduct? Running => CanBuy ? null : Product;
 
@@ -26,7 +29,10 @@ public abstract class DailyPackageItem : uPackageItem_price
         var running = Running;
         var missed = running?.GetUnrewared().ToList() ?? [];
         packageSlot_.Show(days_, Steps, (slot, step, i) =>
-            slot.Init(i + 1, step, isPast: i < running?.RewardCount, isMissed: missed.Contains(i + 1)));
+        {
+            slot.Init(i + 1, step, isPast: i < running?.RewardCount, isMissed: missed.Contains(i + 1));
+            slot.Mark(isToday: i + 1 == Today, isLater: Today > 0 && i + 1 > Today);
+        });
     }
 
     protected Box Days(float largest) => Cards(out days_, largest);
@@ -55,11 +61,12 @@ public class uPackageItem_packages : DailyPackageItem
 /// <summary>A day of a package, or one of its goods, in any size: whose it is, what it brings and whether the player has it.</summary>
 public class uPackageItem_packages_slot : QelUIScenelet, ILook
 {
-    private const float Line = 20, AmountHeight = 20;
+    private const float Line = 20, AmountHeight = 20, Later = 0.65f;
 
     [Ui] private QelText title_, count_;
     [Ui] private Image icon_;
-    [Ui] private SceneObject objCompleted_, objunrewarded_, amount_;
+    [Ui] private SceneObject objCompleted_, objunrewarded_, amount_, today_;
+    [Ui] private CanvasGroup all_;
 
     private int item_;
 
@@ -70,9 +77,11 @@ public class uPackageItem_packages_slot : QelUIScenelet, ILook
             Note(out title_).Center().Across(4, Line, 4, 4),
             Place(Value(out count_).Center().Inside()).As(out amount_).As(out Image ground).AtFoot(AmountHeight, 5, 5),
             ShopLooks.Stamp("check").Inside().As(out objCompleted_).Hidden(),
-            ShopLooks.Stamp("close").Inside().As(out objunrewarded_).Hidden()
+            ShopLooks.Stamp("close").Inside().As(out objunrewarded_).Hidden(),
+            new Box("today").On("selected").Inside(-3, -3, -3, -3).As(out today_).Hidden()
         )
         .On("card")
+        .As(out all_)
         .OnClick(OnTooltip);
         (ground.Color, ground.RaycastTarget) = (Theme.Ink with { A = 0.7f }, false);
         return cell;
@@ -80,10 +89,17 @@ public class uPackageItem_packages_slot : QelUIScenelet, ILook
 
     public void Init(int day, PackageTable step, bool isPast, bool isMissed)
     {
-        Show(step.RewardID01, step.RewardItemNum01);
+        var (item, count) = ShopLooks.SumOf(ShopRules.GoodsOf(step)) ?? (step.RewardID01, step.RewardItemNum01);
+        Show(item, count);
         title_.SetSystemString(uPackageItem_boost.DayText, day);
         objCompleted_.SetActive(isPast && !isMissed);
         objunrewarded_.SetActive(isMissed);
+    }
+
+    public void Mark(bool isToday, bool isLater)
+    {
+        today_.SetActive(isToday);
+        all_.Alpha = isLater ? Later : 1;
     }
 
     public void ShowGoods(int item, int count)
@@ -117,6 +133,9 @@ public class uPackageItem_boost : DailyPackageItem
     private readonly List<uPackageItem_packages_slot> shares_ = [];
     private PackageTable? step_;
 
+    protected override int Today =>
+        Running is { } running ? 1 + TimeHelper.GetUtcNow().GetDailyResetCompare(running.CycleStartTime, -1) : 0;
+
     public override Box Look() => Offer(Column(
             Heading(out title_).Center(),
             Cards(out boostItem_, LargestShare).Grow(),
@@ -135,7 +154,7 @@ public class uPackageItem_boost : DailyPackageItem
         base.Refresh();
         var now = TimeHelper.GetUtcNow();
         var running = Running;
-        int day = running is null ? 1 : 1 + now.GetDailyResetCompare(running.CycleStartTime, -1);
+        int day = Math.Max(1, Today);
         bool isDue = running?.CanReward(now, day, null) == true;
         step_ = Steps.Find(step => step.DetailCondition == day);
         title_.text = running is null ? RewardText.zorSystemString() : string.Format(DayText.zorSystemString(), day);

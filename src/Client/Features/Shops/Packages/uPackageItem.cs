@@ -112,14 +112,11 @@ public class uPackageItem_price : uPackageItem, ILook
     /// <summary>What many steps add up to, if they all bring the same.</summary>
     private void ShowTotal(CashShopTable product)
     {
-        var all = AllGoodsOf(product).GroupBy(static goods => KindOf(ItemTable.GetData(goods.Item))).ToList();
-        totalPlace_.SetActive(all.Count == 1 && Steps.Count > 1);
-        if (!totalPlace_.ActiveSelf) return;
-        this.ShowItem(all[0].First().Item, totalIcon_);
-        total_.SetSystemString(InAllText, Utill.GetNumericString(all[0].Sum(static goods => goods.Count)));
-
-        // Gems that were bought and those that came as a gift are the same to the player.
-        static (ItemSubType, int) KindOf(ItemTable item) => (item.eSubType, item.eItemType == ItemType.Wealth ? 0 : item.Index);
+        var sum = Steps.Count > 1 ? ShopLooks.SumOf(AllGoodsOf(product)) : null;
+        totalPlace_.SetActive(sum is not null);
+        if (sum is not var (item, count)) return;
+        this.ShowItem(item, totalIcon_);
+        total_.SetSystemString(InAllText, Utill.GetNumericString(count));
     }
 
     protected virtual void SetPrice() => ShopLooks.ShowPrice(QelIcon, cashShopTable_, price_, priceIcon_);

@@ -17,9 +17,9 @@ public partial class uPackageRewardPopup : UIBase, ILook
 
     private const int formatIndex_ = 1050112;
 
-    [Ui] private Image icon_;
-    [Ui] private QelText desc_;
-    [Ui] private SceneObject mailTip_;
+    [Ui] private Image icon_, amountIcon_;
+    [Ui] private QelText desc_, amount_;
+    [Ui] private SceneObject mailTip_, amountPlace_;
 
     private CashShopTable? product_;
     private ZORGlint? effect_;
@@ -30,7 +30,15 @@ public partial class uPackageRewardPopup : UIBase, ILook
         ResultSheet(
             Title("title"),
             OnClose,
-            Column(Picture(out icon_, size: 200), Value(out desc_), Note("mailTip").As(out mailTip_)).Center()
+            Column(
+                    Layers(ShopLooks.Shining(out icon_, 190)).On("well").Height(220).As(out RectMask _),
+                    Value(out desc_),
+                    Row(Row(Picture(out amountIcon_, size: 34), Heading(out amount_)).On("pill").Pad(18, 6).Tight().Center().Hug())
+                        .Center()
+                        .As(out amountPlace_),
+                    Note("mailTip").As(out mailTip_)
+                )
+                .Center()
         );
 
     public override IEnumerator OnOpenUI(object? param)
@@ -49,6 +57,14 @@ public partial class uPackageRewardPopup : UIBase, ILook
         }
         ShopLooks.ShowProduct(Icon, product_, icon_);
         desc_.SetSystemString(formatIndex_, $"[{product_.GoodsName.zorLevelString()}]");
+        var sum = ShopLooks.SumOf(ShopRules.GoodsOf(product_));
+        amountPlace_.SetActive(sum is { Count: > 1 });
+        if (sum is var (item, count))
+        {
+            var money = ItemTable.GetData(item);
+            Icon?.GetIcon(money.IconFolder, money.Icon, amountIcon_);
+            amount_.text = Utill.GetNumericString(count);
+        }
         mailTip_.SetActive(product_.ePackageItemType != PackageItemType.After_7Days && ShopRules.SendsMail(product_));
         ShowUIEffect(GlintManager.eEffectTag.PackageBuyPopup, icon_.Transform, ref effect_, 1);
     }

@@ -55,7 +55,7 @@ public class uCommonChatSlot : VariableSlot<ChatLine>, ILook
         if (IsInvitation(line)) return uInviteChat.Height;
         bool isSaid = IsSaid(line);
         ruler.text = TextOf(line, channel);
-        ((UIRect)ruler.Transform).Width = isSaid ? width - Face - Margin - 2 * (Gap + Bubble) : width;
+        ((UIRect)ruler.Transform).Width = isSaid ? RoomIn(width) : width;
         return ruler.PreferredHeight + (isSaid ? NameHeight + 2 * Bubble + 2 : 4);
     }
 
@@ -81,10 +81,13 @@ public class uCommonChatSlot : VariableSlot<ChatLine>, ILook
         var (name, date, words) = isMine ? (myNickName_, myDate_, myDesc_) : (otherNickName_, otherDate_, otherDesc_);
         (name.text, date.text, words.text) = (Chat.instance.GetChatUserNickName(channel, line), TimeOf(line), TextOf(line, channel));
         words.Color = line.channelType == ChannelType.Broadcast ? Theme.Gold : Theme.Cream;
+        words.SceneObject.GetOrAddComponent<LayoutElement>().PreferredWidth = words.WidthWithin(RoomIn(((UIRect)Transform).Width));
         if (!isMine) ShowSender();
     }
 
     public void OnUserInfo() => UIManager.OpenUI(eUIType.lobby_UserInformation, new uUserInfo.Param(sender, false, false));
+
+    private static float RoomIn(float width) => width - Face - Margin - 2 * (Gap + Bubble);
 
     private static bool IsSaid(ChatLine line) =>
         !line.isNotice

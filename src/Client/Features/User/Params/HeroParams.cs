@@ -67,6 +67,6 @@ public record Hero_GrowthResultInfo(long heroId, GrowthType growthType, bool isS
     public int gainItemCount { get; }
 }
 
-public record Hero_LevelUpResultInfo(long heroId, int prevLevel);
+public record Hero_LevelUpResultInfo(long heroId, int prevLevel, long gained);
 public record Hero_TranscendResultInfo(long heroId, Action? callback);
 public record Hero_UpgradeResultInfo(bool isSuccess, long heroId, int prevRank, int deltaHeroBonus, int deltaCubeBonus, Action? callback);

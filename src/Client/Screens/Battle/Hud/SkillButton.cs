@@ -84,7 +84,7 @@ public class SkillButton : QelUIScenelet
         var locked = Plate(place, nameof(lock_), "inset");
         Pressable(locked, made.OnClick).Name = nameof(lock_);
         (made.lock_ = locked.SceneObject.Hidden()).AddComponent<UIPressEvent>();
-        Icon(made.lock_, "icon", "lock").At(Alignment.MiddleCenter, 0, 0, 28, 28);
+        Icon(made.lock_, "icon", "lock").At(Alignment.MiddleCenter, 0, 0, 24, 24).Color = Color.White with { A = 0.5f };
         made.effectPosition_ = Layer(place, nameof(effectPosition_)).Transform;
         return made;
     }
@@ -96,9 +96,9 @@ public class SkillButton : QelUIScenelet
         ground.Color = Theme.Ink;
         ring_ = Plate(ground.SceneObject, nameof(ring_), "gauge-fill", margin: 1);
         (ring_.Type, ring_.FillWay, ring_.Fill) = (ImageType.Filled, FillWay.Radial, 0);
-        icon_ = Icon(ground.SceneObject, nameof(icon_), margin: 4);
+        icon_ = Icon(ground.SceneObject, nameof(icon_), margin: 3);
         cover_ = Cover(icon_.SceneObject, nameof(cover_));
-        cover_.Color = Theme.Ink with { A = 0.3f };
+        cover_.Color = Theme.Ink with { A = 0.1f };
     }
 
     protected override void OnCreated()

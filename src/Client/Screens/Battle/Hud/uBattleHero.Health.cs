@@ -5,11 +5,13 @@ using QelNotify.Battle;
 // The health bar, and the portrait that warns of a hero about to fall.
 public partial class uBattleHero
 {
+    private const float SmartTime = 0.45f, SmartSwings = 25, SmartWay = 7;
+
     private static readonly GlobalDataConfig.HeroHpBarConfig usualBar = new();
     private static readonly Color fallen = new(0.32f, 0.3f, 0.4f);
 
     private GlobalDataConfig.HeroHpAnimationSet? aniSet;
-    private float startHpBarRate_ = 1, tagetHpBarRate_ = 1, currentHpBarRate_ = 1, progressHpBarRate_ = 1, tintTime;
+    private float startHpBarRate_ = 1, tagetHpBarRate_ = 1, currentHpBarRate_ = 1, progressHpBarRate_ = 1, tintTime, smart;
 
     private static GlobalDataConfig.HeroHpBarConfig BarConfig => GlobalDataConfig.Config.heroHPBarConfig ?? usualBar;
 
@@ -58,8 +60,23 @@ public partial class uBattleHero
             BattleObjectEvent.OnDeadEvent { isDoneDead: true } death => (death.actor, 0),
             _ => (null, 0),
         };
-        if (unit is BattleHero hero && hero.HeroId == heroId_) SetHpAniMation(hp / (float)Math.Max(1, hero.MaxHP));
+        if (unit is not BattleHero hero || hero.HeroId != heroId_) return;
+        SetHpAniMation(hp / (float)Math.Max(1, hero.MaxHP));
+        if (message.battleEvent is BattleObjectEvent.OnDamageEvent { caster: var caster } blow && blow.afterHP < blow.beforeHP)
+            if (BattleHero.IsGreat(caster)) smart = 1;
     }
+
+    // The card winces with its hero.
+    private void Wince()
+    {
+        if (smart <= 0 || fallenMark_.ActiveSelf) return;
+        smart = MathF.Max(0, smart - QelTime.DeltaTime / SmartTime);
+        heroIcon_.Rect.AnchoredPosition = new(MathF.Sin(smart * SmartSwings) * smart * SmartWay, 0);
+        heroIcon_.Color = Color.Lerp(Color.White, HudLooks.Danger, smart * 0.75f);
+        hpBar_.SetProgressColor(Color.Lerp(BarColor, Color.White, smart));
+    }
+
+    private Color BarColor => currentHpBarRate_ > BarConfig.alertStartRate_ ? HudLooks.Health : HudLooks.Danger;
 
     private void MoveHpBar()
     {
@@ -73,6 +90,6 @@ public partial class uBattleHero
     private void ShowHp(float rate)
     {
         hpBar_.Value = currentHpBarRate_ = rate;
-        hpBar_.SetProgressColor(rate > BarConfig.alertStartRate_ ? HudLooks.Health : HudLooks.Danger);
+        hpBar_.SetProgressColor(BarColor);
     }
 }

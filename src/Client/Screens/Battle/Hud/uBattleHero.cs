@@ -87,6 +87,7 @@ public partial class uBattleHero : QelUIScenelet
     {
         MoveUltimateGauge();
         MoveHpBar();
+        Wince();
     }
 
     protected override void OnEnabled() => SetReserveSkillEffect();

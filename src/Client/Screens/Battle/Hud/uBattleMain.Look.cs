@@ -24,6 +24,7 @@ public partial class uBattleMain : ILook
     [Set] private Transform spiritPos_ = null!, progressPos_ = null!, top_ = null!, leftTop_ = null!, rightTop_ = null!;
     [Set] private Transform gainItemImage_ = null!;
     [Set] private Transform ultimateSkillTitlePosition_ = null!, ultimateSkillEventTrans_ = null!, activeSkillEventTrans_ = null!;
+    [Set] private Transform foeSkillEventTrans_ = null!;
     [Set] private UIRect ultimateBand_ = null!, stagePlate_ = null!;
     [Set] private QelText stageName_ = null!, roundTimeText_ = null!, currentViewType_ = null!, getGold_ = null!, getItem_ = null!;
     [Set] private Image gainItemImageBG_ = null!, gainGoldImageBG_ = null!;
@@ -45,6 +46,7 @@ public partial class uBattleMain : ILook
         leftTop_ = Node(all, nameof(leftTop_)).At(UpperLeft, 172, 250, 0, 0).Transform;
         rightTop_ = Node(all, nameof(rightTop_)).At(UpperRight, 130, 132, 0, 0).Transform;
         activeSkillEventTrans_ = Node(all, nameof(activeSkillEventTrans_)).At(UpperLeft, 0, 176, 0, 0).Transform;
+        foeSkillEventTrans_ = Node(all, nameof(foeSkillEventTrans_)).At(UpperRight, 0, 140, 0, 0).Transform;
         Part<uBattleUseSkillEffect>(Node(all, "useSkill").At(UpperLeft, 0, 148, 320, 56));
 
         // An ultimate hides all else while it is presented.

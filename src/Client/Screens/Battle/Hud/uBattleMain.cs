@@ -17,7 +17,7 @@ public partial class uBattleMain : UIBase
     private uBattleStageProgress? stageProgress_;
     private uBossHPBar? bossHPBar_;
     private uBattleUltimateSkillIllustration? ultimateSkillIllustration_;
-    private uBattleActiveSkillIllustration? activeSkillIllustration_;
+    private uBattleActiveSkillIllustration? activeSkillIllustration_, foeSkillIllustration_;
     private uBattleChain? battleChain_;
     private uBattleWorldRaid? battleWorldRaid_;
     private bool isHideUI_;
@@ -33,6 +33,8 @@ public partial class uBattleMain : UIBase
     public uBattleChain BattleChain => Panel(ref battleChain_, rightTop_);
     public uBattleUltimateSkillIllustration UltimateSkillIllustration => Panel(ref ultimateSkillIllustration_, ultimateSkillEventTrans_);
     public uBattleActiveSkillIllustration ActiveSkillIllustration => Panel(ref activeSkillIllustration_, activeSkillEventTrans_);
+
+    private uBattleActiveSkillIllustration FoeSkillIllustration => Panel(ref foeSkillIllustration_, foeSkillEventTrans_);
 
     public uBattleWorldRaid BattleWorldRaid
     {
@@ -53,6 +55,7 @@ public partial class uBattleMain : UIBase
         Listen<UltimateSkill_Illustration>(OnUltimateSkillIllustration);
         Listen<UltimateCutscene>(message => ShowMenu(!message.isCutScene || !SkillSystem.SkillSystem.ShowsCutScenes));
         Listen<ActiveSkillEvent>(OnActiveSkillEvent);
+        Listen<FoeSkill>(OnFoeSkill);
         Listen<PlayBattleUIAnimation>(message => PlayAnimation(message.Type));
         Listen<ShowBuffDefaultButton>(message => buffInfoShowButton_.SetActive(message.isShow));
         Listen<SkillChainUI>(OnSkillChain);
@@ -74,6 +77,7 @@ public partial class uBattleMain : UIBase
         UltimateSkillIllustration.Clear();
         ShowMenu(true);
         ActiveSkillIllustration.Hide();
+        FoeSkillIllustration.Hide();
         ShowViewNumber();
     }
 
@@ -195,6 +199,12 @@ public partial class uBattleMain : UIBase
             return;
         if (IsShow && !Skills.skillIllustrationDirectionProperties.isDownGradeDirection_ && OwnHero(message.UniqueId) != null)
             ActiveSkillIllustration.Show(message.UniqueId, message.SkillIndex);
+    }
+
+    private void OnFoeSkill(FoeSkill begun)
+    {
+        if (IsShow && Skills.activeSkillIllustrationProperties.useActiveSkillIllustration_)
+            FoeSkillIllustration.ShowFoe(begun.icon, begun.skillIndex);
     }
 
     private void OnSkillChain(SkillChainUI chain)

@@ -1,11 +1,14 @@
 using System.Numerics;
+using BattleSystem.Tags.Actor;
 using Host;
+using ActorTag = BattleSystem.Tags.Actor.IDs;
 
 /// <summary>The sheet below all windows on which bars, numbers and captions follow the units. It is seen while the UI camera sees its
 /// layer.</summary>
 public class BattleOverlays : QelSingleton<BattleOverlays>
 {
-    private const float BelowNameTag = 0.12f;
+    // Whoever lies is flat, so his bar comes further down than his head.
+    private const float BelowNameTag = 0.12f, Flat = 1.6f;
 
     private readonly List<UIRect> read = [];
     private CanvasGroup group = null!;
@@ -35,7 +38,16 @@ public class BattleOverlays : QelSingleton<BattleOverlays>
 
     /// <summary>Where a unit's bar and numbers stand, free of its head.</summary>
     public static Vector3 Above(ZORBattleObject unit) =>
-        unit.ModelData.GetNameTagPoint() + new Vector3(0, unit.ModelData.hover_ * unit.Transform.WorldScale.Y - BelowNameTag, 0);
+        unit.ModelData.GetNameTagPoint()
+        + new Vector3(0, unit.ModelData.hover_ * unit.Transform.WorldScale.Y - BelowNameTag + SunkBy(unit), 0);
+
+    // Who has been thrown down lies far below his name.
+    private static float SunkBy(ZORBattleObject unit)
+    {
+        if (unit.BattleActor is not { } actor || !actor.Machine.Tag.IsOn(ActorTag.InReaction)) return 0;
+        foreach (var body in unit.ModelData.usedMeshRenderer_) return MathF.Min(0, body.Carried.Head.Y * Flat);
+        return 0;
+    }
 
     /// <summary>What a player reads for a moment, so that numbers keep off it.</summary>
     public static void Reads(UIRect words, bool isShown)

@@ -13,6 +13,7 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
     private const float Headroom = 150;
 
     private const float Gap = 12, UsualHeight = 30, FarthestAside = 52;
+    private const int MostAside = 3;
 
     /// <summary>The curves go by seconds; moves are in tens of units.</summary>
     public sealed record PlotterInfo(string name_, float duration_, Curve ac_x, Curve ac_y, Curve ac_Scale, Curve ac_Alpha);
@@ -27,8 +28,8 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
         Flight(Usual, seconds: 0.55f, across: 0, up: 1.4f, scale: 0.62f),
         Flight(Backward, seconds: 0.7f, across: 3, up: 1.6f, scale: 0.75f),
         Flight(Sector, seconds: 0.6f, across: 4, up: 0.8f, scale: 0.65f),
-        Flight(Skill, seconds: 0.75f, across: 0, up: 1.4f, scale: 0.9f),
-        Flight(Critical, seconds: 0.8f, across: 0, up: 1.4f, scale: 1.1f),
+        Flight(Skill, seconds: 0.75f, across: 0, up: 1.4f, scale: 0.77f),
+        Flight(Critical, seconds: 0.8f, across: 0, up: 1.4f, scale: 1.1f, strike: 1.4f),
         Flight(Heal, seconds: 0.9f, across: 0, up: 2, scale: 0.65f),
     ];
 
@@ -70,8 +71,23 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
             foreach (int column in onlyUp ? (ReadOnlySpan<int>)[0] : [0, 1, -1])
             {
                 var place = new DamagePos(worldPos, localPos + up + MathF.Abs(column) / 2 * step + new Vector2(column * aside, 0), size);
-                if (up.Y > 0 && place.Middle.Y + size.Y / 2 > BattleOverlays.Size.Y / 2 - Headroom) return localPos;
+                if (up.Y > 0 && place.Middle.Y + size.Y / 2 > BattleOverlays.Size.Y / 2 - Headroom)
+                    return RoomAside(worldPos, localPos, size, aside, onlyUp);
                 if (!IsCovered(place)) return place.localPos;
+            }
+        }
+        return RoomAside(worldPos, localPos, size, aside, onlyUp);
+    }
+
+    // Above there is no room left.
+    private Vector2 RoomAside(Vector3 worldPos, Vector2 localPos, Vector2 size, float step, bool onlyOutwards)
+    {
+        for (int column = 1; column <= MostAside; column++)
+        {
+            foreach (int way in onlyOutwards ? (ReadOnlySpan<int>)[1] : [1, -1])
+            {
+                var place = localPos + new Vector2(way * column * step, 0);
+                if (!IsTaken(worldPos, place, size)) return place;
             }
         }
         return localPos;
@@ -91,13 +107,13 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
         new() { Keys = [.. keys.Select(static key => new Curve.Key(key.Time, key.Value))] };
 
     // It strikes large, settles, drifts and fades while it shrinks a little.
-    private static PlotterInfo Flight(string name, float seconds, float across, float up, float scale) =>
+    private static PlotterInfo Flight(string name, float seconds, float across, float up, float scale, float strike = 1.15f) =>
         new(
             name,
             seconds,
             Through((0, 0), (0.25f, across * 0.7f), (seconds, across)),
             Through((0, 0), (seconds, up)),
-            Through((0, scale * 1.4f), (0.1f, scale), (seconds * 0.7f, scale), (seconds, scale * 0.7f)),
+            Through((0, scale * strike), (0.1f, scale), (seconds * 0.7f, scale), (seconds, scale * 0.7f)),
             Through((seconds * 0.7f, 1), (seconds, 0))
         );
 

@@ -61,8 +61,11 @@ public class uBattleEnchantDesc : QelScenelet, ILook
         return look;
     }
 
+    protected override void OnEnabled() => BattleOverlays.Reads(plate_, true);
+
     protected override void OnDisabled()
     {
+        BattleOverlays.Reads(plate_, false);
         if (BattleStateMessagePlotter.instance is { } plotter && plotter.Shown == this) plotter.Shown = null;
         if (bar != null && bar.Word == this) bar.Word = null;
         bar = null;

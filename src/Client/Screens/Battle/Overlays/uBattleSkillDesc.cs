@@ -78,7 +78,7 @@ public class uBattleSkillDesc : QelScenelet, ILook
     {
         for (int up = 0; up < StepsUp; up++)
         {
-            foreach (int aside in (ReadOnlySpan<int>)[0, -1, 1, -2, 2])
+            foreach (int aside in (ReadOnlySpan<int>)[0, -1, 1, -2, 2, -3, 3])
             {
                 var shift = new Vector2(aside * StepAside, up * StepUp);
                 if (!uHPBar.IsAt(above + shift, size, bodies: true)) return shift;

@@ -15,7 +15,7 @@ public class uDamage : QelScenelet, ILook
     /// <summary>How far above its point of the world a number begins.</summary>
     public const float OverPoint = 46;
 
-    // Blows at one target are one number while it is so young; great ones only when they have one attacker.
+    // Blows at one target are one number while it is so young; usual and critical ones only when they have one attacker.
     private const float AddsUpWithin = 0.25f, TicksAddUpWithin = 0.5f;
 
     private const float SizeOfOthers = 0.6f, SizeOfTicks = 0.75f, Edge = 2.2f;
@@ -35,12 +35,13 @@ public class uDamage : QelScenelet, ILook
     [Set] private UIRect moveRt_ = null!;
 
     private DamagePlotter.PlotterInfo? flight;
-    private Vector3 damageWorldPositon_, seenAt;
-    private Vector2 start, size;
+    private Vector3 damageWorldPositon_, seenAt, claimedAt;
+    private Vector2 start, size, claimed;
     private float time, age, duration, side, scale = 1, pace;
     private ZORBattleObject? struck, striker;
     private int sum;
-    private bool isHeal, isTick, flewLeft;
+    private eDamageResultType kind;
+    private bool isCritical, isTick, flewLeft;
 
     public static void Damage(
         ZORBattleObject battleObject,
@@ -65,7 +66,8 @@ public class uDamage : QelScenelet, ILook
             var colour = ColorOf(damageType, imageFontType, isCritical, isMine);
             foreach (var one in plotter.Flying)
             {
-                if (!one.Continues(battleObject, attacker, damageUseName, isTick, colour)) continue;
+                if (!one.Continues(battleObject, attacker, KindOf(damageType), isCritical, isTick, colour)) continue;
+                if (isCritical && !one.isCritical) one.BecomeCritical(plotter.Find(damageUseName), colour);
                 one.Add(damage);
                 return;
             }
@@ -85,7 +87,7 @@ public class uDamage : QelScenelet, ILook
             isMine && damageType != eDamageResultType.Heal ? battleObject.HPBar : null
         );
         (number.struck, number.striker, number.sum) = (battleObject, attacker, isWord ? 0 : damage);
-        (number.isHeal, number.isTick, number.flewLeft) = (damageType == eDamageResultType.Heal, isTick, isLeft);
+        (number.kind, number.isCritical, number.isTick, number.flewLeft) = (KindOf(damageType), isCritical, isTick, isLeft);
         if (isSkillDamage && !isTick && attacker is BattleMonster { IsBoss: true }) plotter.Loudest = (attacker, (float)Clock.Time + Hush);
         else if (attacker != plotter.Loudest.Unit) number.time = MathF.Min(0, (float)Clock.Time - plotter.Loudest.Until);
     }
@@ -102,7 +104,7 @@ public class uDamage : QelScenelet, ILook
             latest = one;
         }
         if (count < MostAtOnce) return true;
-        if (latest!.age <= AddsUpWithin && latest.sum > 0 && latest.isHeal == (damageType == eDamageResultType.Heal))
+        if (latest!.age <= AddsUpWithin && latest.sum > 0 && latest.kind == KindOf(damageType))
         {
             latest.Add(damage);
             return false;
@@ -146,19 +148,14 @@ public class uDamage : QelScenelet, ILook
         side = isLeft && damageUseName is DamagePlotter.Sector or DamagePlotter.Backward ? -1 : 1;
         (damageWorldPositon_, time, age, duration) = (seenAt = pos, 0, 0, plotter.GetDuration(damageUseName));
 
-        // Deep letters are lost on brown and on red unless their edge is light.
-        var edge = damageText_.SceneObject.GetComponent<Outline>()!;
-        (edge.Color, edge.Width) = (
-            IsDeep(damageText_.Color) ? Theme.Cream : Theme.Ink,
-            Edge / (scale * flight.ac_Scale.Evaluate(duration / 2))
-        );
-        size = scale * flight.ac_Scale.Evaluate(duration / 2) * new Vector2(damageText_.PreferredWidth, damageText_.FontSize);
+        Dress();
         plotter.Flying.Add(this);
         pace = bar != null ? PaceBesideBar : 1;
         start =
             (bar != null ? FreeSideOf(bar, leftFirst) : null)
             ?? plotter.GetPos(damageUseName, pos, Vector2.Zero, size, leftFirst, isBeside);
-        plotter.EnqueueFontUIInfo(pos, start, size);
+        (claimedAt, claimed) = (pos, start);
+        plotter.EnqueueFontUIInfo(claimedAt, claimed, size);
         Draw(flight);
     }
 
@@ -218,37 +215,91 @@ public class uDamage : QelScenelet, ILook
     {
         if (flight is not null && DamagePlotter.instance != null)
         {
-            DamagePlotter.instance.DequeueFontUIInfo(damageWorldPositon_, start, size);
+            DamagePlotter.instance.DequeueFontUIInfo(claimedAt, claimed, size);
             DamagePlotter.instance.Flying.Remove(this);
         }
         (flight, struck, striker) = (null, null, null);
     }
 
-    private bool Continues(ZORBattleObject target, ZORBattleObject? attacker, string way, bool ticks, Color colour)
+    // What a shield took and what was healed aren't losses.
+    private static eDamageResultType KindOf(eDamageResultType type) =>
+        type is eDamageResultType.Heal or eDamageResultType.Protected ? type : eDamageResultType.Damage;
+
+    private bool Continues(
+        ZORBattleObject target,
+        ZORBattleObject? attacker,
+        eDamageResultType kindOfNext,
+        bool isNextCritical,
+        bool ticks,
+        Color colour
+    )
     {
-        if (!ReferenceEquals(struck, target) || sum == 0 || isTick != ticks || damageText_.Color != colour) return false;
-        if (ticks) return age <= TicksAddUpWithin;
-        bool isGreat = way == DamagePlotter.instance!.apply_Critical_Dmg_;
-        return age <= AddsUpWithin && flight?.name_ == way && (!isGreat || ReferenceEquals(striker, attacker));
+        if (!ReferenceEquals(struck, target) || sum == 0 || isTick != ticks || kind != kindOfNext) return false;
+        if (ticks) return age <= TicksAddUpWithin && damageText_.Color == colour;
+        return age <= AddsUpWithin && (ReferenceEquals(striker, attacker) || isCritical == isNextCritical && damageText_.Color == colour);
     }
 
     /// <summary>It strikes anew with the sum.</summary>
     private void Add(int damage)
     {
+        var plotter = DamagePlotter.instance!;
+        plotter.DequeueFontUIInfo(claimedAt, claimed, size);
         damageText_.text = (sum += damage).ToString();
         time = MathF.Min(time, 0);
+        Dress();
+        plotter.EnqueueFontUIInfo(claimedAt, claimed, size);
+    }
+
+    private void BecomeCritical(DamagePlotter.PlotterInfo? look, Color colour)
+    {
+        if (look is null) return;
+        (flight, duration, isCritical, damageText_.Color) = (look, look.duration_, true, colour);
+    }
+
+    private void Dress()
+    {
+        float usual = scale * flight!.ac_Scale.Evaluate(duration / 2);
+        // Deep letters are lost on brown and on red unless their edge is light.
+        var edge = damageText_.SceneObject.GetComponent<Outline>()!;
+        (edge.Color, edge.Width) = (IsDeep(damageText_.Color) ? Theme.Cream : Theme.Ink, Edge / usual);
+        size = usual * new Vector2(damageText_.PreferredWidth, damageText_.FontSize);
     }
 
     private void Draw(DamagePlotter.PlotterInfo curves)
     {
         moveRt_.LocalScale = new(scale * curves.ac_Scale.Evaluate(time));
-        moveRt_.AnchoredPosition =
-            start + new Vector2(side * curves.ac_x.Evaluate(time), curves.ac_y.Evaluate(time)) * (pace * fixedMoveValue_);
         if (struck is { IsLive: true }) seenAt = PlaceAt(struck, flewLeft);
-        bool isSeen =
-            time >= 0
-            && BattleOverlays.Follow(this, seenAt)
-            && !BattleOverlays.IsRead(SceneObject.Rect.AnchoredPosition + moveRt_.AnchoredPosition + new Vector2(0, OverPoint), size);
+        var drift = new Vector2(side * curves.ac_x.Evaluate(time), curves.ac_y.Evaluate(time)) * (pace * fixedMoveValue_);
+        Claim(start + drift);
+        if (time >= 0 && IsCovered)
+        {
+            start = RoomAbove() - drift;
+            Claim(start + drift);
+        }
+        moveRt_.AnchoredPosition = claimed;
+        bool isSeen = time >= 0 && BattleOverlays.Follow(this, seenAt) && !IsCovered;
         alphaCanvas_.Alpha = isSeen ? curves.ac_Alpha.Evaluate(time) : 0;
+    }
+
+    // By words that have come since.
+    private bool IsCovered =>
+        BattleOverlays.PlaceOf(seenAt) is { } place && BattleOverlays.IsRead(place + claimed + new Vector2(0, OverPoint), size);
+
+    private Vector2 RoomAbove()
+    {
+        var plotter = DamagePlotter.instance!;
+        plotter.DequeueFontUIInfo(claimedAt, claimed, size);
+        var free = plotter.GetPos(DamagePlotter.Usual, seenAt, claimed, size, onlyUp: true);
+        plotter.EnqueueFontUIInfo(claimedAt, claimed, size);
+        return free;
+    }
+
+    // Its place goes with it, so that the next one keeps off where it is now.
+    private void Claim(Vector2 place)
+    {
+        var plotter = DamagePlotter.instance!;
+        plotter.DequeueFontUIInfo(claimedAt, claimed, size);
+        (claimedAt, claimed) = (seenAt, place);
+        plotter.EnqueueFontUIInfo(claimedAt, claimed, size);
     }
 }

@@ -22,7 +22,7 @@ public class uHPBar : uBaseHPBar, ILook
 
     [Set] private Image battleTypeImg_ = null!;
     [Set] private UIProgressbar progressDotBar_ = null!, progressHealBar_ = null!, progressCastingBar_ = null!, progressCCTimeBar_ = null!;
-    [Set] private SceneObject bossMark_ = null!;
+    [Set] private SceneObject bossMark_ = null!, lengths_ = null!;
 
     private static readonly List<uHPBar> stacked = [];
 
@@ -135,16 +135,17 @@ public class uHPBar : uBaseHPBar, ILook
     Box ILook.Look()
     {
         var look = Kit.Place().As(out SceneObject all).Width(76).Height(12);
-        var groove = Plate(all, "groove", "gauge").At(MiddleCenter, Aside, MiddleOfBar, 72, 12).SceneObject;
-        DesignBars(groove, () =>
+        var groove = Node(all, "groove").At(MiddleCenter, Aside, MiddleOfBar, 72, 12);
+        lengths_ = Plate(groove, nameof(lengths_), "gauge").SceneObject;
+        DesignBars(lengths_, () =>
         {
-            progressHealBar_ = Bar(groove, nameof(progressHealBar_), Color.Hex("2E8F57"));
-            progressDotBar_ = Bar(groove, nameof(progressDotBar_), Color.Hex("A678F0"));
+            progressHealBar_ = Bar(lengths_, nameof(progressHealBar_), Color.Hex("2E8F57"));
+            progressDotBar_ = Bar(lengths_, nameof(progressDotBar_), Color.Hex("A678F0"));
         });
-        progressCastingBar_ = Gauge(groove, nameof(progressCastingBar_), Theme.Gold).At(LowerCenter, 0, -6, 64, 4);
-        progressCCTimeBar_ = Gauge(groove, nameof(progressCCTimeBar_), Color.Hex("D9A6FF")).At(LowerCenter, 0, -12, 64, 4);
-        battleTypeImg_ = Icon(groove, nameof(battleTypeImg_)).At(MiddleLeft, -17, 0, 22, 22);
-        bossMark_ = Icon(groove, nameof(bossMark_), "crown").At(MiddleRight, -20, 2, 24, 24).SceneObject.Hidden();
+        progressCastingBar_ = Gauge(lengths_, nameof(progressCastingBar_), Theme.Gold).At(LowerCenter, 0, -6, 64, 4);
+        progressCCTimeBar_ = Gauge(lengths_, nameof(progressCCTimeBar_), Color.Hex("D9A6FF")).At(LowerCenter, 0, -12, 64, 4);
+        battleTypeImg_ = Icon(lengths_, nameof(battleTypeImg_)).At(MiddleLeft, -17, 0, 22, 22);
+        bossMark_ = Icon(lengths_, nameof(bossMark_), "crown").At(MiddleRight, -20, 2, 24, 24).SceneObject.Hidden();
         DesignIcons(Node(groove, "ccIconGrid_").At(UpperLeft, 0, -1, 0, 0), MAX_CCICON_COUNT, inLine: 4, size: IconSize);
         return look;
     }
@@ -167,6 +168,8 @@ public class uHPBar : uBaseHPBar, ILook
         if (BattleOverlays.PlaceOf(BattleOverlays.Above(anchoredObject_), anchoredObject_) is not { } seen) return false;
         place = seen with { Y = MathF.Min(seen.Y, BattleOverlays.Size.Y / 2 - TopPanels - MiddleOfBar - Tall) };
         SceneObject.Rect.AnchoredPosition = Vector2.Round(place with { Y = place.Y + lift });
+        // The boss who came last has the large bar at the top of the screen.
+        lengths_.SetActive(anchoredObject_ is not BattleMonster { IsBoss: true } boss || boss != BattleMonster.BoosMonster);
         return true;
     }
 

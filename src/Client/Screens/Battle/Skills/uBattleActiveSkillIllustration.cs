@@ -4,16 +4,21 @@ using Host;
 using static DesignConfig.BattleSkillConfig.ActiveSkillIllustrationProperties;
 using static HudLooks;
 
-/// <summary>A strip with a hero's face and the name of the skill that he uses.</summary>
+/// <summary>A strip with a fighter's face and the name of the skill that he uses: blue from the left for a hero, red from the right for
+/// a foe.</summary>
 [Template("uis/kor/battle/activeskillillustration")]
 public class uBattleActiveSkillIllustration : QelScenelet, ILook
 {
     private const float Width = 560, Height = 80, skillNameBgPosX = 225.5f;
 
+    private static readonly Color foesGround = Color.Hex("5A1420") with { A = 0.86f }, foesLines = Color.Hex("FF5A4A");
+
     [Set] private UIRect activeContetns_ = null!, bg_ = null!, skillNameBg_ = null!;
     [Set] private Image image_ = null!;
     [Set] private QelText skillName_ = null!;
     [Set] private CanvasGroup group_ = null!;
+
+    private bool isFoe;
 
     private static BattleSkillConfig.ActiveSkillIllustrationProperties Config => BattleSkillConfig.Config.activeSkillIllustrationProperties;
 
@@ -26,12 +31,14 @@ public class uBattleActiveSkillIllustration : QelScenelet, ILook
             QelDebug.LogError($"SkillTable is null! [ index : {skillIndex} ]");
         else if (hero.SkinTable is not { } skin)
             QelDebug.LogError($"UnitSkinTable is null! [ skin : {hero.Skin} ]");
-        else
-        {
-            image_.ShowPicture(HudPictures.Strip(skin.Icon));
-            skillName_.text = skill.SkillName > 0 ? skill.SkillName.zorLevelString() : "";
-            StartTask(Direct());
-        }
+        else Show(skin.Icon, skill);
+    }
+
+    public void ShowFoe(int icon, int skillIndex)
+    {
+        Hide();
+        if (!isFoe) TurnRound();
+        Show(icon, SkillTable.GetData(skillIndex));
     }
 
     public void Hide()
@@ -65,13 +72,30 @@ public class uBattleActiveSkillIllustration : QelScenelet, ILook
         }
     }
 
+    private void Show(int icon, SkillTable skill)
+    {
+        image_.ShowPicture(HudPictures.Strip(icon));
+        skillName_.text = skill.SkillName > 0 ? skill.SkillName.zorLevelString() : "";
+        StartTask(Direct());
+    }
+
+    // All is mirrored but the letters.
+    private void TurnRound()
+    {
+        isFoe = true;
+        foreach (var stripe in bg_.SceneObject.GetComponentsInChildren<Image>(includeInactive: true))
+            stripe.Color = stripe.Rect == bg_ ? foesGround : foesLines;
+        skillName_.Rect.LocalScale = new(-1, 1, 1);
+        skillName_.Alignment = Alignment.MiddleRight;
+    }
+
     private IEnumerator Direct()
     {
         var config = Config;
         float stay = config.activeIllustrationPlayTime_ - config.activeIllustrationFadeTime_;
         bool inTurn = config.activeIllustrationMoveType_ == MoveType.TimeDiffrence;
-        (group_.Alpha, activeContetns_.LocalScale) = (1, new(config.imageScale_));
-        activeContetns_.AnchoredPosition = new(config.activeIllustrationMoveType_ == MoveType.LeftIn ? -Width : 0, 0);
+        (group_.Alpha, activeContetns_.LocalScale) = (1, new(isFoe ? -config.imageScale_ : config.imageScale_, config.imageScale_, 1));
+        activeContetns_.AnchoredPosition = new(config.activeIllustrationMoveType_ != MoveType.LeftIn ? 0 : isFoe ? Width : -Width, 0);
         bg_.AnchoredPosition = image_.Rect.AnchoredPosition = new(inTurn ? -Width : 0, 0);
         skillNameBg_.AnchoredPosition = new(inTurn ? -Width : skillNameBgPosX, 0);
         SetEnable(true);

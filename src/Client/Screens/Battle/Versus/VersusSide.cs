@@ -24,7 +24,14 @@ public class VersusSide : QelUIScenelet
         var (corner, letters) = onLeft ? (UpperLeft, MiddleLeft) : (UpperRight, MiddleRight);
         var root = Node(top, onLeft ? "player" : "enemy").At(corner, 10, 8, 256, 90);
         var side = root.AddComponent<VersusSide>();
-        side.leader = Node(root, nameof(leader)).At(corner, 0, 0, 64, 64).Transform;
+        var portrait = Node(root, "portrait").At(corner, 0, 0, 64, 64);
+        side.leader = Layer(portrait, nameof(leader)).Transform;
+        if (!onLeft)
+        {
+            // The two look at each other.
+            side.leader.LocalScale = new(-1, 1, 1);
+            Plate(portrait, "frame", "selected", margin: -3).Color = Danger;
+        }
         side.nickname = Words(root, nameof(nickname), 18, at: letters).At(corner, 72, 0, 158, 24);
         side.standing = Words(root, nameof(standing), 15, Theme.Gold, letters).At(corner, 72, 23, 158, 20);
         side.damageScore = Words(root, nameof(damageScore), 15, Theme.Muted, letters).At(corner, 72, 43, 158, 20);

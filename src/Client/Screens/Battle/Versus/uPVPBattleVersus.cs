@@ -109,7 +109,9 @@ public partial class uPVPBattleVersus : UIBase, ILook
     {
         var (me, other) = (Qel.Logics.User.instance.Profile, OccupyPvP.instance.GetSelectedPlayer());
         var (image, level, rank) =
-            ally || other is null ? (me.Image, me.Level, OccupyPvP.instance.PvPRank) : (other.Image, other.Level, other.Ranking);
+            ally || other is null
+                ? (me.Image, me.Level, OccupyPvP.instance.PvPRank)
+                : (FaceOf(other, me.Image), other.Level, other.Ranking);
         side.SetPlayer(
             id,
             nickName,
@@ -119,6 +121,15 @@ public partial class uPVPBattleVersus : UIBase, ILook
             null
         );
     }
+
+    // Nobody fights his own picture: then the strongest of the opponent's other heroes stands for him.
+    private static int FaceOf(Qel.Objects.PvPPlayer player, int taken) =>
+        player.Image != taken
+            ? player.Image
+            : player.Heroes.OfType<Qel.Objects.Hero>()
+                .Where(hero => hero.SkinTable is { } skin && skin.Index != taken)
+                .MaxBy(static hero => hero.GetBattlePoint())
+                ?.SkinTable?.Index ?? player.Image;
 
     private static void AddGladiator(VersusSide side, long id, string nickName, bool ally)
     {

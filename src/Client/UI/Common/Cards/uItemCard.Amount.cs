@@ -6,6 +6,9 @@ public partial class uItemCard
     /// <summary>What the strip leaves free of the card's edge, so that the frame stays whole.</summary>
     private const float AmountEdge = 8;
 
+    /// <summary>Where a thing's picture begins below a ribbon.</summary>
+    private const float BelowRibbon = 23;
+
     /// <summary>What the letters need on the screen to be read, and how far they may grow on a card that is shrunk.</summary>
     private const float ReadableAmount = 14.5f, SmallestAmount = 20, LargestAmount = 30;
 
@@ -50,5 +53,13 @@ public partial class uItemCard
             imgPortrait_.Rect.OffsetMax = new(-15, -10);
         }
         else FitPortrait(isHead_);
+        bool hasRibbon = firstReward is { ActiveSelf: true } || eventReward is { ActiveSelf: true };
+        if (imgPortrait_ != null && hasRibbon && !isHead_) imgPortrait_.Rect.OffsetMax = new(-15, -BelowRibbon);
+    }
+
+    private void SetRibbon(SceneObject? ribbon, bool isOn)
+    {
+        SetActive(ribbon, isOn);
+        MakeRoomForAmount();
     }
 }

@@ -12,12 +12,14 @@ public partial class uItemCard : ISizeChanged
         FitTags();
         if (textNickName_ == null || textName_ == null || equipName_ == null || frameTrans == null) return;
         bool small = frameTrans.Width < Readable * LargeWidth;
-        float height = small ? 58 : 26;
+        // Two lines end below the stars.
+        float height = small ? 52 : 26;
         textNickName_.Enabled = !small;
+        PlaceStars(textNickName_);
         foreach (var name in (ReadOnlySpan<QelText>)[textName_, equipName_])
         {
             name.FontSize = small ? 26 : 21;
-            (name.Rect.AnchoredPosition, name.Rect.SizeDelta) = (new(0, height / 2 + (small ? 8 : 12)), new(LargeWidth - 28, height));
+            (name.Rect.AnchoredPosition, name.Rect.SizeDelta) = (new(0, height / 2 + (small ? 6 : 12)), new(LargeWidth - 28, height));
         }
     }
 

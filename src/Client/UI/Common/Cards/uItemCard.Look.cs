@@ -4,6 +4,7 @@ using Host;
 public partial class uItemCard : ILook
 {
     private const float SmallSize = 112, LargeWidth = 176, LargeHeight = 236, Star = 18, StarRoom = SmallSize - 18;
+    private const float OneLine = 20, TwoLines = 36;
 
     [Set] private SceneObject face = null!;
 
@@ -109,8 +110,8 @@ public partial class uItemCard : ILook
         probText_.Put(face, Alignment.LowerCenter, 0, 7, 96, 24);
         if (IsSmall) return;
         textNickName_ = Text(nameof(textNickName_), face, 14, Alignment.LowerCenter);
-        textNickName_.Put(face, Alignment.LowerCenter, 0, 39, LargeWidth - 16, 18);
-        (textNickName_.Color, textNickName_.MinSize, textNickName_.Wraps) = (Theme.Gold, 9, false);
+        textNickName_.Put(face, Alignment.LowerCenter, 0, 39, LargeWidth - 26, TwoLines);
+        (textNickName_.Color, textNickName_.Wraps, textNickName_.LineSpacing) = (Theme.Gold, true, 0.9f);
         textName_ = Text(nameof(textName_), face, 21, Alignment.MiddleCenter);
         textName_.Put(face, Alignment.LowerCenter, 0, 12, LargeWidth - 32, 26);
         equipName_ = Text(nameof(equipName_), face, 18, Alignment.MiddleCenter);

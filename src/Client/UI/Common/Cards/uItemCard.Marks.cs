@@ -23,8 +23,8 @@ public partial class uItemCard
     public void SetRankObject(bool isOn) => SetActive(rankObject, isOn);
     public void SetLimitObject(bool isOn) => SetActive(objectLimit, isOn);
     public void SetLearningBookObject(bool isOn) => SetActive(objectLearningBook, isOn);
-    public void SetFirstReward(bool isOn) => SetActive(firstReward, isOn);
-    public void SetEventReward(bool isOn) => SetActive(eventReward, isOn);
+    public void SetFirstReward(bool isOn) => SetRibbon(firstReward, isOn);
+    public void SetEventReward(bool isOn) => SetRibbon(eventReward, isOn);
     public void SetSaleReward(bool isOn) => SetActive(saleReward, isOn);
     public void SetSaleTag(bool isOn) => SetActive(saleTag_, isOn);
     public void SetFreeTag(bool isOn) => SetActive(freeTag_, isOn);

@@ -23,7 +23,21 @@ public partial class uItemCard
     public void SetName(string name) => Write(textName_, name);
     public void SetName(Qel.Objects.Hero hero) => SetName(hero.GetName());
     public void SetName(Qel.Objects.Spirit spirit) => SetName(spirit.GetName());
-    public void SetNickName(string title) => Write(textNickName_, title);
+
+    /// <summary>The stars make room for a second line.</summary>
+    public void SetNickName(string title)
+    {
+        if (textNickName_ == null) return;
+        textNickName_.text = title;
+        PlaceStars(textNickName_);
+    }
+
+    private void PlaceStars(QelText title)
+    {
+        bool isHigh = title.Enabled && title.PreferredHeight > OneLine;
+        if (bottomObject != null) bottomObject.Rect.AnchoredPosition = new(0, isHigh ? TwoLines - OneLine : 0);
+    }
+
     public void SetNickName(Qel.Objects.Hero hero) => SetNickName(hero.GetTitle());
     public void SetNickName(Qel.Objects.Spirit spirit) => SetNickName(spirit.GetTitle());
 

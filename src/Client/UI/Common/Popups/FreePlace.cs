@@ -4,45 +4,55 @@ using Host;
 /// <summary>Where a notice that nobody asked for covers the least of what can be pressed or read.</summary>
 internal static class FreePlace
 {
-    private const float Lowest = 0.08f, Highest = 0.8f, Step = 0.02f, Best = 0.3f, Margin = 12, Beside = 40;
+    private const float Lowest = 0.06f, Highest = 0.8f, Step = 0.02f, Best = 0.3f, Margin = 12, Beside = 40;
 
     // A covered button is worse than a covered word or picture, and those than a place far from the middle.
-    private const float ControlWeight = 3, PictureWeight = 0.3f, DistanceWeight = 3_000;
+    private const float ControlWeight = 3, PictureWeight = 0.3f, DistanceWeight = 3_000, EdgeCost = 2_000;
 
     /// <summary>Its middle, as shares of the screen counted from the lower left.</summary>
     public static Vector2 For(UIBase notice, float width, float height)
     {
         var screen = Canvas.PictureSize;
-        float middle = Middle(notice, width);
         List<(Area Area, float Weight)> taken = [.. Open(notice).SelectMany(Contents)];
-        return new(
-            middle / screen.X,
-            Enumerable.Range(0, (int)((Highest - Lowest) / Step) + 1).Select(static i => Lowest + i * Step).MinBy(Cost)
-        );
+        List<Area> grounds = [.. Open(notice).SelectMany(Grounds)];
+        return Enumerable.Range(0, (int)((Highest - Lowest) / Step) + 1)
+            .Select(i => PlaceAt(grounds, screen.Y * (Lowest + i * Step), width, height))
+            .MinBy(Cost)
+            .Center / screen;
 
-        float Cost(float share)
-        {
-            Area place = new(middle - width / 2, screen.Y * share - height / 2, width, height);
-            return taken.Sum(thing => thing.Area.Shared(place) is { Width: > 0, Height: > 0 } covered
-                ? covered.Width * covered.Height * thing.Weight : 0) + MathF.Abs(share - Best) * DistanceWeight;
-        }
+        float Cost(Area place) =>
+            taken.Sum(thing => thing.Area.Shared(place) is { Width: > 0, Height: > 0 } covered
+                ? covered.Width * covered.Height * thing.Weight : 0)
+            + grounds.Count(ground => LiesAcrossEdge(place, ground)) * EdgeCost
+            + MathF.Abs(place.Center.Y / screen.Y - Best) * DistanceWeight;
     }
 
-    /// <summary>The screen's, unless the notice would lie across the side of the only panel there: then the panel's.</summary>
-    private static float Middle(UIBase notice, float width)
+    /// <summary>In the screen's middle, unless it would lie across the side of the only panel there: then in the panel's.</summary>
+    private static Area PlaceAt(List<Area> grounds, float y, float width, float height)
     {
-        float middle = Canvas.PictureSize.X / 2, left = middle - width / 2, right = middle + width / 2;
-        var crossed = Open(notice).SelectMany(static window => window.GetComponentsInChildren<Graphic>())
+        Area place = new((Canvas.PictureSize.X - width) / 2, y - height / 2, width, height);
+        var crossed = grounds.FindAll(seen => IsBeside(seen) && (IsWithin(seen.X) || IsWithin(seen.Right)));
+        bool isOneSided = crossed.TrueForAll(seen => seen.Right > place.Right) || crossed.TrueForAll(seen => seen.X < place.X);
+        if (crossed.Count == 0 || !isOneSided) return place;
+        var panel = crossed.MaxBy(static seen => seen.Width);
+        return panel.Width > width ? place with { X = panel.Center.X - width / 2 } : place;
+
+        bool IsBeside(Area seen) => seen.Y < place.Top && seen.Top > place.Y;
+        bool IsWithin(float side) => side > place.X - Beside && side < place.Right + Beside;
+    }
+
+    /// <summary>Half on a panel and half below or above it.</summary>
+    private static bool LiesAcrossEdge(Area place, Area ground) =>
+        ground.X < place.Right && ground.Right > place.X
+        && (ground.Y > place.Y && ground.Y < place.Top || ground.Top > place.Y && ground.Top < place.Top);
+
+    private static IEnumerable<Area> Grounds(UIBase window) =>
+        window
+            .GetComponentsInChildren<Graphic>()
             .Where(static part => part is not Veil)
             .Select(static part => Canvas.SeenPart(part.Rect))
             .OfType<Area>()
-            .Where(seen => IsGround(seen) && (IsWithin(seen.X) || IsWithin(seen.Right)))
-            .ToList();
-        bool isBeside = crossed.Count > 0 && (crossed.TrueForAll(seen => seen.Right > right) || crossed.TrueForAll(seen => seen.X < left));
-        return isBeside && crossed.MaxBy(static seen => seen.Width) is var panel && panel.Width > width ? panel.Center.X : middle;
-
-        bool IsWithin(float side) => side > left - Beside && side < right + Beside;
-    }
+            .Where(IsGround);
 
     /// <summary>What is large is a ground on which something lies.</summary>
     private static bool IsGround(Area seen) => seen.Width * seen.Height > Canvas.PictureSize.X * Canvas.PictureSize.Y * 0.2f;

@@ -49,14 +49,14 @@ public class VirtualJoystick : Component, IPointerDown, IDrag, IPointerUp, ILook
 
     Box ILook.Look()
     {
-        const float Size = 150, Stick = 70, Left = 46, AboveCards = 128;
+        const float Size = 150, Stick = 70, Left = 46, AboveCards = 128, Rest = 120, Inside = (Size - Rest) / 2;
         var look = Place(
-            Place().On("round").As(out hint_).At(Alignment.LowerLeft, Left, AboveCards, Size, Size),
+            Place().On("round").As(out hint_).At(Alignment.LowerLeft, Left + Inside, AboveCards + Inside, Rest, Rest),
             Place(Place().On("round").As(out stickImage_).At(Alignment.MiddleCenter, 0, 0, Stick, Stick))
                 .On("round")
                 .As(out baseImage_)
                 .At(Alignment.LowerLeft, Left, AboveCards, Size, Size));
-        foreach (var (image, strength) in ((Image, float)[])[(hint_, 0.35f), (baseImage_, 0.7f), (stickImage_, 1)])
+        foreach (var (image, strength) in ((Image, float)[])[(hint_, 0.22f), (baseImage_, 0.7f), (stickImage_, 1)])
             (image.Type, image.Color) = (ImageType.Simple, Color.White.WithAlpha(strength));
         SceneObject.AddComponent<Image>().Color = Color.Clear;
         return look;

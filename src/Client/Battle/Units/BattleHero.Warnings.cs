@@ -1,0 +1,35 @@
+using BattleSystem;
+using Host;
+using Rendering;
+
+// In a raid the player leads his heroes himself, so he must see who is about to be struck, and feel it when one is.
+public partial class BattleHero
+{
+    private const float ShakeStrength = 0.4f, ShakePace = 7, ShakeTime = 0.3f;
+
+    private readonly GridRingEffect warning = new();
+
+    private void Warn()
+    {
+        if (BattleMode.IsRaid && IsMyMainHero && StandsInMarkedGround()) warning.Change(ModelData, GridRingEffect.Type.Warned);
+        else warning.Despawn();
+    }
+
+    private bool StandsInMarkedGround()
+    {
+        foreach (var mark in GroundMark.Visible)
+            if (mark is { Body: > 0, Tint.A: > 0 } && mark.Touches(Transform.Position, Radius)) return true;
+        return false;
+    }
+
+    /// <summary>Only a raid's boss strikes so hard that everybody feels it.</summary>
+    public static bool IsGreat(ZORBattleObject? attacker) => BattleMode.IsRaid && attacker is BattleMonster { IsBoss: true };
+
+    public void FeelSkill(ZORBattleObject attacker)
+    {
+        if (!IsMyMainHero || !IsGreat(attacker)) return;
+        ElbowRoom.Knock(this, attacker);
+        if (CameraManager.instance is { } camera)
+            camera.ShakeCamera(eCameraShakeType.XYZ, ShakeStrength, ShakePace, ShakeTime, ignoreOption: false);
+    }
+}
