@@ -45,7 +45,7 @@ internal sealed class EmberKilns(Land land) : StoryPlace(land)
     private float Firelight(float x, float z)
     {
         float away = Edge - z, middle = Strip.Clearings[2] + Aside(2) + Oven - 3.6f - .65f * away;
-        return Curve.Smooth(1, .1f, new Vector2((x - middle) / 5, away / 12).Length());
+        return Curve.Smooth(1, .1f, new Vector2((x - middle) / 6.5f, away / 15).Length());
     }
 
     // A potter's wheel with its grooves.
