@@ -20,8 +20,8 @@ internal sealed partial class EffectPainter
         {
             if ((1 << mark.SceneObject.Layer & mask) == 0 || mark.Tint.A <= 0) continue;
             float fill = Math.Clamp(mark.Fill, 0, 1);
-            Fill(mark, fill, 1, new(default, solid, Shade(mark.Tint, .4f, 0), 0, 0));
-            Fill(mark, 0, fill, new(default, solid, Shade(mark.Tint, .66f, 0), 0, 0));
+            Fill(mark, fill, 1, new(default, solid, Shade(mark.Tint, .22f, 0), 0, 0));
+            Fill(mark, 0, fill, new(default, solid, Shade(mark.Tint, .44f, 0), 0, 0));
             // As clear before the red ground as before any other.
             var light = Color.Lerp(mark.Tint, Color.White with { A = mark.Tint.A }, Lightened);
             DrawEdges(mark, new(default, solid, Shade(light, .95f, .2f), 0, 0));

@@ -8,7 +8,6 @@ internal sealed class Hill(Land land) : Yard(land)
 {
     private static readonly Vector3 log = Colour.Hex("B07A4C");
 
-    protected override int Sign => 5;
     protected override float Inlaid => .12f;
     protected override float Haze => .004f;
 
@@ -21,6 +20,23 @@ internal sealed class Hill(Land land) : Yard(land)
             float size = .5f + .8f * Noise.Hash(i, seed, 3);
             shape.Paint(Vector3.Lerp(Land.Earth, Land.Dark, .12f + .12f * Noise.Hash(i, seed, 4))).Push(new Vector3(at.X, 0, at.Y))
                 .Lathe(new LatheShape(size, size * .6f, Straight: true), 16, 1, new(1, .03f), new(0, .03f)).Pop();
+        }
+    }
+
+    // The hilltop: the sun has bleached its grass, and stones mark how far it goes.
+    protected override void Emblem(GeometryBuilder shape, int round)
+    {
+        const float Top = 2.75f;
+        const int Stones = 30;
+        Vector3 bleached = Vector3.Lerp(Land.Earth, Colour.Hex("F4EC9C"), .5f);
+        shape.Paint(bleached, Vector3.Lerp(Land.Earth, bleached, .45f))
+            .Lathe(new LatheShape(1, 1, Straight: true), 40, 3, new(Top, .03f), new(Top * .6f, .055f), new(0, .06f));
+        for (int i = 0; i < Stones; i++)
+        {
+            (float sin, float cos) = MathF.SinCos((i + .5f * Noise.Hash(i, round)) * MathF.Tau / Stones);
+            float size = .13f + .09f * Noise.Hash(i, round, 1);
+            shape.Paint(Land.Stone * (.9f + .15f * Noise.Hash(i, round, 2)), Land.Stone * .7f)
+                .Ball(new(sin * Top, .03f, cos * Top), new Vector3(size * 1.2f, size * .7f, size), 7, 4);
         }
     }
 

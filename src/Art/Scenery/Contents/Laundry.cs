@@ -13,7 +13,16 @@ internal sealed class Laundry(Land land) : Hall(land)
     protected override void Floor(GeometryBuilder shape, Vector2 corner, int seed) =>
         Lay(shape, corner, 7, 7, seed, colour: (x, z) => (x + z) % 2 == 0 ? Land.Earth : Land.Earth * new Vector3(.9f, .92f, .95f));
 
-    protected override void Back(GeometryBuilder shape, int number)
+    // The socks belong to the ground, which casts no shadows: theirs would be a jagged second row on the wall.
+    protected override void Pave(GeometryBuilder shape, Vector2 corner, int seed)
+    {
+        base.Pave(shape, corner, seed);
+        if (!Holds(corner, new(corner.X, Rear - 1))) return;
+        Lines(shape.Push(new Vector3(corner.X + Square / 2f, 0, Rear)), (int)corner.X / Square + 100);
+        shape.Pop().Paint(Vector3.One);
+    }
+
+    private static void Lines(GeometryBuilder shape, int number)
     {
         for (int line = 0; line < 2; line++)
         {
@@ -22,7 +31,6 @@ internal sealed class Laundry(Land land) : Hall(land)
             for (int i = 0; i < 8; i++)
                 Hang(shape, new(i - 3.5f, y - .62f - .28f * MathF.Cos((i - 3.5f) * .39f), z), number * 31 + line * 9 + i);
         }
-        base.Back(shape, number);
     }
 
     // An iron for whole tablecloths.

@@ -38,7 +38,7 @@ internal sealed class BottleIsles(Land land) : StoryPlace(land)
     // The tide has left a starfish there, and somebody has laid rope and shells around it.
     protected override void Emblem(GeometryBuilder shape, int round)
     {
-        Vector3 star = Vector3.Lerp(sand, Colour.Hex("E8785C"), .6f), hemp = Vector3.Lerp(sand, cork, .8f) * .82f;
+        Vector3 star = Vector3.Lerp(sand, cream, .5f), hemp = Vector3.Lerp(sand, cork, .8f) * .82f;
         Vector3 pale = Vector3.Lerp(sand, cream, .75f), rose = Vector3.Lerp(sand, Colour.Hex("F0907C"), .6f);
         Ring(shape.Paint(hemp), 3.2f, 3.46f, .03f);
         for (int i = 0; i < 60; i++) Stripe(shape, Round(i * 6, 3.22f), Round(i * 6 + 3, 3.44f), .055f, pale * .96f, .045f);
@@ -56,12 +56,12 @@ internal sealed class BottleIsles(Land land) : StoryPlace(land)
         {
             foreach (int side in Sides)
                 Inlay(
-                    shape.Paint(side < 0 ? star * 1.06f : star * .92f),
+                    shape.Paint(side < 0 ? star * 1.03f : star * .95f),
                     [default, new(side * .56f, .77f), new(side * .3f, 2), new(side * .12f, 2.4f), new(0, 2.46f)],
                     i * 72 + 14
                 );
         }
-        shape.Pop().Push(new Vector3(0, .05f, 0)).Paint(pale);
+        shape.Pop().Push(new Vector3(0, .05f, 0)).Paint(rose);
         for (int i = 0; i < 20; i++)
         {
             float far = .55f + i / 5 * .46f, size = .1f - i / 5 * .014f;

@@ -13,6 +13,9 @@ internal sealed class EmberKilns(Land land) : StoryPlace(land)
     private static readonly Vector3 tile = Colour.Hex("4C80B4"), grout = Colour.Hex("2C4C74"), gold = Colour.Hex("F6C44E");
     private static readonly Vector3 velvet = Colour.Hex("2A3C8C");
 
+    /// <summary>Where the oven of the third view stands, to the right of that view's middle.</summary>
+    private const float Oven = 4.4f;
+
     protected override float Drop => River + 1.5f;
     protected override (float, float)? Liquid => (River, .9f);
     protected override float Haze => .004f;
@@ -33,8 +36,16 @@ internal sealed class EmberKilns(Land land) : StoryPlace(land)
             {
                 float x = corner.X + (i + (row & 1) * .5f) * Wide, chance = Noise.Hash((int)MathF.Round(x * 9), row, 3);
                 var stone = Vector3.Lerp(Land.Earth, Land.Stone, chance) * (.92f + .16f * chance);
+                stone = Vector3.Lerp(stone, Colour.Hex("FFA050"), .85f * Firelight(x, row * Deep));
                 Afar.Comb(shape, new(x, row * Deep), Wide * .575f, .03f + .05f * chance, stone);
             }
+    }
+
+    /// <summary>How much of the oven's light reaches a stone: most at its mouth, little at the king's feet, to the left before it.</summary>
+    private float Firelight(float x, float z)
+    {
+        float away = Edge - z, middle = Strip.Clearings[2] + Aside(2) + Oven - 3.6f - .65f * away;
+        return Curve.Smooth(1, .1f, new Vector2((x - middle) / 6.5f, away / 15).Length());
     }
 
     // A potter's wheel with its grooves.
@@ -155,7 +166,7 @@ internal sealed class EmberKilns(Land land) : StoryPlace(land)
     protected override void Third(GeometryBuilder shape)
     {
         // A hall of blue tiles, cool and without figures: whoever is red and stands before it is seen at once.
-        const float Wide = 34, Middle = 21, High = 3.1f, Bay = 3.4f, Oven = 4.4f;
+        const float Wide = 34, Middle = 21, High = 3.1f, Bay = 3.4f;
         shape.Paint(tile, grout).Box(new(Middle, High - .3f, 5.6f), new(Wide, High, .5f), .1f);
         shape.Paint(gold, gold * .6f, .4f).Box(new(Middle, High * 2 - .2f, 5.4f), new(Wide, .12f, .5f), .05f);
         shape.Paint(grout * 1.2f, grout).Box(new(Middle, .1f, 5), new(Wide, .5f, .4f), .08f);

@@ -34,7 +34,7 @@ internal sealed partial record Land
         ["meadow_lamps"] = Of(land => new LampGarden(land),    "5C4C94 FFC8A0 7C70C0 3C4474 5C6CA0 9084AC 8C7CAC 4C6C90 FFA050", "glow"),
 
         ["hall_stairs"] = Of(land => new GrandStairs(land),    "A8A0CC FFE8C8 8C8CC4 5C5480 8880AC B4A8B0 B8B0D0 8C6C84 E0485C", "star"),
-        ["hall_laundry"] = Of(land => new Laundry(land),       "B8DCE8 FFF0D4 88A0C4 5C88A0 9CC8D0 D4C0A8 A8D0D4 5C8CA0 FFE08C", "bubble"),
+        ["hall_laundry"] = Of(land => new Laundry(land),       "B8DCE8 FFF0D4 88A0C4 5C88A0 9CC8D0 ACA29C A8D0D4 5C8CA0 FFE08C", "bubble"),
         ["hall_aviary"] = Of(land => new Aviary(land),         "C0E4D8 FFECC0 80A4B0 4C8878 8CC0A0 BCA884 B4D4BC 5C9080 A8E4F8", "leaf"),
         ["hall_ballroom"] = Of(land => new Ballroom(land),     "704C78 FFD8B0 8C74B8 442C5C 784C84 B88C8C B88098 D8A858 E04868", "star"),
         ["hall_kitchen"] = Of(land => new Kitchen(land),       "F0CCA0 FFDCA8 9080A8 845844 B88460 C0A890 E0B080 9C6044 D86848", "glow"),

@@ -27,6 +27,8 @@ public class uDamage : QelScenelet, ILook
     // What the player's own heroes lose stands beside their bars and hardly leaves them.
     private const float PaceBesideBar = 0.5f;
 
+    private const float FromPictureEdge = 8;
+
     // When a boss strikes with all his might, the numbers of others wait.
     private const float Hush = 0.4f;
 
@@ -167,9 +169,17 @@ public class uDamage : QelScenelet, ILook
         for (int i = 0; i < 2; i++, isLeft = !isLeft)
         {
             var beside = bar.Beside(isLeft, size) - new Vector2(0, OverPoint);
-            if (!DamagePlotter.instance!.IsTaken(damageWorldPositon_, beside, size)) return beside;
+            if (InPicture(beside) == beside && !DamagePlotter.instance!.IsTaken(damageWorldPositon_, beside, size)) return beside;
         }
         return null;
+    }
+
+    private Vector2 InPicture(Vector2 place)
+    {
+        float half = BattleOverlays.Size.X / 2;
+        if (BattleOverlays.PlaceOf(seenAt) is not { } unit || MathF.Abs(unit.X) > half) return place;
+        float middle = unit.X + place.X, over = MathF.Abs(middle) + size.X / 2 + FromPictureEdge - half;
+        return over > 0 ? place - new Vector2(MathF.CopySign(over, middle), 0) : place;
     }
 
     private static bool IsDeep(Color colour) => 0.3f * colour.R + 0.6f * colour.G + 0.1f * colour.B < 0.65f;
@@ -276,11 +286,11 @@ public class uDamage : QelScenelet, ILook
         moveRt_.LocalScale = new(scale * curves.ac_Scale.Evaluate(time));
         if (struck is { IsLive: true }) seenAt = PlaceAt(struck, flewLeft);
         var drift = new Vector2(side * curves.ac_x.Evaluate(time), curves.ac_y.Evaluate(time)) * (pace * fixedMoveValue_);
-        Claim(start + drift);
+        Claim(InPicture(start + drift));
         if (time >= 0 && IsCovered)
         {
             start = RoomAbove() - drift;
-            Claim(start + drift);
+            Claim(InPicture(start + drift));
         }
         moveRt_.AnchoredPosition = claimed;
         bool isSeen = time >= 0 && BattleOverlays.Follow(this, seenAt) && !IsCovered;
