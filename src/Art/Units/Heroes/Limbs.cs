@@ -87,7 +87,7 @@ internal static class Limbs
             draft.Shape.Paint(c.Trim, c.Trim * .8f, .8f)
                 .Lathe(16, 3, new(.106f * size, -.058f), new(.121f * size, -.045f), new(.116f * size, -.028f), new(.10f * size, -.03f)).Move(onShoulder);
         }
-        else if (draft.Spec.Class is UnitClass.Ranger or UnitClass.Bard)
+        else if (draft.Spec.Class == UnitClass.Bard)
             draft.On(side.Pad).Paint(c.Leather, c.Leather * .7f, .2f).Ball(new(side.Sign * .178f, .85f, 0), new Vector3(.07f, .055f, .075f), 12, 7);
     }
 

@@ -70,7 +70,7 @@ public abstract partial class GrowthScreen : UIBase
         Column(Title(out name).Sized(34f).Left().Edged(), Widget(out stars)).Flush().Left();
 
     protected Box Frame(Box step, Box materials) =>
-        Page(Row(step.Pad(18, 14).Before("hall_stairs", Looks.UnderWords, Looks.LargeView).Grow(), materials.Width(540)).Loose());
+        Page(Row(step.Pad(18, 14).Before("hall_stairs", Looks.UnderWords * 0.6f, Looks.LargeView).Grow(), materials.Width(540)).Loose());
     protected Box StepButton(Action click, Words words) => CostButton(out price_, click, words).As(out button_);
 
     /// <summary>The hero, for operations that must have one.</summary>

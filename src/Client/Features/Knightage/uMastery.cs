@@ -38,7 +38,7 @@ public partial class uMastery : UIBase, ILook
         Column(
             Panel(
                     Row(
-                        new Box("portrait").Size(72).As(out heroRawImage_),
+                        new Box("portrait").Size(72).As(out heroRawImage_).Framed(),
                         Column(Value(out userName_).Tint(Theme.Gold), Label(out userLevel_)).Flush().Left()
                     ),
                     Gauge(out expProgressBar_),

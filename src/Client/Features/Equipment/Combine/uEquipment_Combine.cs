@@ -52,8 +52,8 @@ public partial class uEquipment_Combine : OneMaterialScreen, ILook
     Box ILook.Look() => Screen(Column(
             Tabs(out menuToggles_, OnModeTab, ["tier", "star"]).As(out modeBar_),
             Panel(Row(
-                Column(Socket(out currentEquipSlot_, CardSize, "target"), Note("target")).Center().Hug(), Picture("plus"),
-                Column(Socket(out materialEquipSlot_, CardSize, "material"), Note("material")).Center().Hug(), Picture("next"),
+                Column(Socket(out currentEquipSlot_, CardSize, "target"), Note("target")).Center().Hug(), Between("plus"),
+                Column(Socket(out materialEquipSlot_, CardSize, "material"), Note("material")).Center().Hug(), Between("next"),
                 Column(
                     Socket(out resultEquipSlot_, CardSize, "result").Over(Title("unknown").As(out questionMark_))
                         .Over(Value(out resultStar_).Edged(), Alignment.UpperRight, 10),
@@ -197,6 +197,9 @@ public partial class uEquipment_Combine : OneMaterialScreen, ILook
         tipDesc2_.text = (IsMyth ? MythSecondTip : SecondTip).zorSystemString();
         resultDesc_.text = (IsMyth ? MythResultText : ResultText).zorSystemString();
     }
+
+    /// <summary>A sign level with the cards, whose notes stand below them.</summary>
+    private static Box Between(string sign) => Column(Picture(sign), new Box("foot").Height(18)).Center().Hug();
 
     private void SetCombineResultInfo(Piece? target)
     {

@@ -52,7 +52,7 @@ public class uGuildRaid_Board : uFrameBase, ILook
                         Divider(),
                         Widget(out createInfo_),
                         Widget(out progressInfo_).Hidden()
-                    ).On("glass")
+                    ).On("glass").Tight()
                 ).Grow()
             ).Loose().Grow()
         ).Before(out place_);

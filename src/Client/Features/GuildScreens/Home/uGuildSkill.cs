@@ -60,26 +60,32 @@ public class uGuildSkillListSlot : QelUIScenelet, ILook
     private const int needLevelFormatIndex_ = 4281;
 
     [Ui] private QelText skillName_, skillDesc_;
-    [Ui] private Image skillIcon_;
+    [Ui] private Image skillIcon_, lock_;
     [Ui] private Toggle toggle_;
     private GuildSkill? skill_;
 
     public Toggle Toggle => toggle_;
 
     Box ILook.Look() =>
-        Strip(Picture(out skillIcon_, size: 80), Column(Value(out skillName_), Note(out skillDesc_)).Tight().Left())
+        Strip(
+                Picture(out skillIcon_, size: 80),
+                Column(Value(out skillName_), Note(out skillDesc_)).Tight().Left().Grow(),
+                Picture(out lock_, "lock", 32)
+            )
             .Height(112)
             .Choice(out toggle_, OnSelectedSlot);
 
     public void Init(GuildSkill skill)
     {
         var row = SkillTable.GetData((skill_ = skill).ID);
-        string level = string.Format(QelColor.levelTextColor.ToHtmlStringFormat(), GuildWords.Level(skill.Level));
+        string level = string.Format(Theme.Muted.ToHtmlStringFormat(), GuildWords.Level(skill.Level));
         skillName_.text = row.SkillName.zorLevelString() + (skill.IsLock ? "" : $" ({level})");
         skillDesc_.text = skill.IsLock ? string.Format(needLevelFormatIndex_.zorSystemString(), skill.UnlockLevel)
-            : Utill.GetSkillDesc(row.SkillHit01, Math.Max(1, skill.Level), 1);
-        skillDesc_.Color = skill.IsLock ? QelColor.levelTextColor : Theme.Muted;
+            : skill.Level > 0 ? Utill.GetSkillDesc(row.SkillHit01, skill.Level, 1)
+            : $"{GuildWords.Level(1)}: {Utill.GetSkillDesc(row.SkillHit01, 1, 1)}";
         QelIcon?.GetIcon(row.SkillIconFolder, row.Sign(), skillIcon_);
+        skillIcon_.ShowClosed(skill.IsLock);
+        lock_.SceneObject.SetActive(skill.IsLock);
     }
 
     public void OnSelectedSlot(bool isOn)

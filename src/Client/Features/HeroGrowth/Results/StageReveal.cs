@@ -6,7 +6,7 @@ using static Kit;
 /// <summary>A result that the hero himself shows: the eye goes to him in his light, and back when the details come.</summary>
 public abstract class StageReveal<TParam> : RevealWindow<TParam> where TParam : class
 {
-    private const float ShowTime = 2, DuskHeight = 230;
+    private const float ShowTime = 2, DuskHeight = 230, TitleDrop = 40;
 
     [Ui] private SceneObject leftStar_, rightStar_;
     private readonly StageTurn turn = new();
@@ -30,9 +30,9 @@ public abstract class StageReveal<TParam> : RevealWindow<TParam> where TParam : 
             Row(
                     Space(),
                     Column(
+                            new Box("above").Height(TitleDrop),
                             Row(Star(out leftStar_), Title(out title_).Sized(38f).Edged(), Star(out rightStar_)).Center(),
-                            Space(),
-                            Column(details).As(out resultFrame_).As(out PopIn _),
+                            Column(details).On("glass").Pad(20, 16).As(out resultFrame_).As(out PopIn _),
                             Space(),
                             Buttons(Button(OnClose, "Kit.Confirm").Main())
                         )

@@ -16,7 +16,8 @@ public abstract partial class uLobbyHub
                 card.Enlarge();
                 box.Width(600).Height(266);
             }
-        return OpenPage(Row(Label("uLobbyHub.objNotifyEvent_").Tint(Theme.Gold).Edged().As(out objNotifyEvent_)).Center().Height(30),
+        var treasures = Row(Picture("gift", 26), Label("uLobbyHub.objNotifyEvent_").Tint(Theme.Gold)).On("pill").Pad(18, 6).Hug();
+        return OpenPage(Row(treasures.As(out objNotifyEvent_)).Center().Height(40),
             Column([.. cards.Chunk(few ? 2 : 4).Select(static row => Row(row).Loose().Center())]).Loose().Center().Grow()).Shaded(HallDusk);
     }
 }

@@ -26,7 +26,7 @@ public class uRaid_NormalRaid : RaidPanel, ILook
         Widget(out preview_),
         Space(),
         Widget(out remainTimeText_),
-        Row(Button(OnRequestCreateRoom).Height(62).Grow(), Button(OnRequestMatch, "RaidPanel.match").Main().Height(62).Grow())).Gap(16);
+        Row(Button(OnRequestCreateRoom).Height(62).Grow(), Button(OnRequestMatch, "RaidPanel.match").Main().Height(62).Grow())).Gap(14);
 
     public void Init()
     {
