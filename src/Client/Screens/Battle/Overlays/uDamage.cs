@@ -87,7 +87,10 @@ public class uDamage : QelScenelet, ILook
             isMine && damageType != eDamageResultType.Heal ? battleObject.HPBar : null
         );
         (number.struck, number.striker, number.sum) = (battleObject, attacker, isWord ? 0 : damage);
-        (number.kind, number.isCritical, number.isTick, number.flewLeft) = (KindOf(damageType), isCritical, isTick, isLeft);
+        number.kind = KindOf(damageType);
+        number.isCritical = isCritical;
+        number.isTick = isTick;
+        number.flewLeft = isLeft;
         if (isSkillDamage && !isTick && attacker is BattleMonster { IsBoss: true }) plotter.Loudest = (attacker, (float)Clock.Time + Hush);
         else if (attacker != plotter.Loudest.Unit) number.time = MathF.Min(0, (float)Clock.Time - plotter.Loudest.Until);
     }
@@ -253,7 +256,10 @@ public class uDamage : QelScenelet, ILook
     private void BecomeCritical(DamagePlotter.PlotterInfo? look, Color colour)
     {
         if (look is null) return;
-        (flight, duration, isCritical, damageText_.Color) = (look, look.duration_, true, colour);
+        flight = look;
+        duration = look.duration_;
+        isCritical = true;
+        damageText_.Color = colour;
     }
 
     private void Dress()
