@@ -8,7 +8,8 @@ public static partial class HeroRules
     /// <summary>From this evolve step on a hero strengthens a line.</summary>
     public static int LinePassiveEvolve => Global.Int(LineUnlockKey);
 
-    public static int StartingEvolve(UnitTable unit) => Math.Min(HighestStartingEvolve, (int)unit.Tier);
+    /// <param name="given">What a box gives the hero along, if it does.</param>
+    public static int StartingEvolve(UnitTable unit, int given = 0) => given > 0 ? given : Math.Min(HighestStartingEvolve, (int)unit.Tier);
 
     /// <summary>A hero as it is gained: level 1, empty places for gear, and the skills of its evolve step.</summary>
     public static Hero NewHero(long heroId, UnitTable unit, int evolve, bool seal, DateTime now) => new()

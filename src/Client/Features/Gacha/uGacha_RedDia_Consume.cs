@@ -32,6 +32,13 @@ public partial class uGacha_RedDia_Consume : QelUIScenelet, ILook
         goodsPlace_.SetActive(true);
     }
 
+    /// <summary>The book or chest that is opened for it.</summary>
+    public void ShowSummon(TreasureTable summon)
+    {
+        QelIcon?.GetIcon(summon.IconFolder, summon.Icon, goods_);
+        goodsPlace_.SetActive(true);
+    }
+
     private void Show(int itemIndex, int amount, string question)
     {
         var row = ItemTable.GetData(itemIndex);

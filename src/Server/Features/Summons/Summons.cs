@@ -82,7 +82,7 @@ internal sealed class Summons : Feature
         book.ProposedRow = row.Index;
         book.Proposed = Chance.Draw(row.LinkIndex).ConvertAll(static prize => new UnitReward
         {
-            Unit = prize.Index, Seal = prize.Seal, Evolve = prize.Evolve > 0 ? prize.Evolve : HeroRules.StartingEvolve(UnitTable.GetData(prize.Index)),
+            Unit = prize.Index, Seal = prize.Seal, Evolve = HeroRules.StartingEvolve(UnitTable.GetData(prize.Index), prize.Evolve),
         });
         return new() { TreasureType = (sbyte)row.TreasureType, HeroLists = book.Proposed, EquipLists = [] };
     }

@@ -97,7 +97,7 @@ internal static class Grants
             var unit = new UnitReward { Unit = row.Index, RegTime = player.Realm.Now };
             if (row.eType == UnitType.Hero)
             {
-                (unit.Evolve, unit.Seal) = (prize.Evolve > 0 ? prize.Evolve : HeroRules.StartingEvolve(row), prize.Seal);
+                (unit.Evolve, unit.Seal) = (HeroRules.StartingEvolve(row, prize.Evolve), prize.Seal);
                 unit.Id = player.AddHero(row, unit.Evolve, unit.Seal).HeroId;
                 (rewards.HeroRewards ??= []).Add(unit);
             }

@@ -12,6 +12,7 @@ public class uCashShop_Mileage_Popup : UIBase, ILook
     [Ui] private QelText step_, mileage_, rewardTitle_, rewardName_, rewardDetailDesc_;
     [Ui] private Transform iconTrans_, rewardParents_;
     [Ui] private UIProgressbar progressBar_;
+    [Ui] private SceneObject claim_;
 
     private readonly List<uCashShop_Mileage_Popup_RewardSlot> rewardSlotList_ = [];
     private uItemCard? itemSlot_;
@@ -19,7 +20,11 @@ public class uCashShop_Mileage_Popup : UIBase, ILook
     Box ILook.Look() => Popup(PopupSize.Wide, Title(Texts.Mileage), OnClose,
         Row(Heading(out step_), Space(), Picture("star"), Heading(out mileage_)),
         Panel(Row().Flush().Height(uCashShop_Mileage_Popup_RewardSlot.Height).As(out rewardParents_), Gauge(out progressBar_)).Flush(),
-        Strip(Card(out iconTrans_), Column(Note(out rewardTitle_), Heading(out rewardName_), Paragraph(out rewardDetailDesc_)).Tight()),
+        Strip(
+            Card(out iconTrans_),
+            Column(Note(out rewardTitle_), Heading(out rewardName_), Paragraph(out rewardDetailDesc_)).Tight().Grow(),
+            Button(OnClaim, Texts.Claim).Main().Width(190).As(out claim_)
+        ),
         Note("hint").Center());
 
     public override void OnShowUI()
@@ -37,6 +42,7 @@ public class uCashShop_Mileage_Popup : UIBase, ILook
 
     public override eUIBackProcess OnProcessBackButton() => CloseOnBack();
     public void OnClose() => UIManager.CloseUI(this);
+    public void OnClaim() => MileageLadder.OnReward(MileageLadder.Claimed);
     public void OnTooltip() => ItemHelper.OnItemTooltip(MileageLadder.Rewards[MileageLadder.Claimed].ItemTable!.Index, false);
 
     /// <summary>The marks stand in the middle of their places: the first is half a place from the bar's start.</summary>
@@ -59,6 +65,7 @@ public class uCashShop_Mileage_Popup : UIBase, ILook
         if (itemSlot_ == null) itemSlot_ = uItemCard.CreateUI(iconTrans_, uItemCard.Size.Small);
         itemSlot_!.ShowThing(next.ItemTable!, next.Count, seal: true);
         itemSlot_!.onClick_ = OnTooltip;
+        claim_.SetActive(MileageLadder.IsReached(claimed));
         step_.text =
             claimed < NamedSteps ? (FirstStepText + claimed).zorSystemString() : string.Format(StepText.zorSystemString(), claimed + 1);
         rewardTitle_.text = string.Format(RewardTitle.zorSystemString(), claimed + 1);

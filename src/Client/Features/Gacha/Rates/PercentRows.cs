@@ -97,18 +97,22 @@ public class uPercent_Popup_Unit_Slot : QelScenelet, ILook
     /// <summary>Cut off after four decimals, so that it never promises more than is true.</summary>
     public static string Percent(float probability) => $"{Math.Truncate(probability * (1 + Inexact) * 1_000_000) / 10_000:F4} %";
 
-    public void Init(ListGroupType groupType, int index, float probability)
+    public void Init(ListGroupType groupType, Qel.Objects.RandomBoxReward reward)
     {
-        (groupType_, index_, textPropPercent_.text) = (groupType, index, Percent(probability));
+        int index = reward.TableIndex;
+        (groupType_, index_, textPropPercent_.text) = (groupType, index, Percent(reward.probability));
         if (iconSlot_ == null) iconSlot_ = uItemCard.CreateUI(transIcon_, uItemCard.Size.Small);
-        if (groupType == ListGroupType.Hero) InitHero(UnitTable.GetData(index));
+        if (groupType == ListGroupType.Hero)
+            InitHero(UnitTable.GetData(index), RandomBoxGroupTable.GetData(reward.RandomBoxGroupTableIndex).Star);
         else InitEquipOrItem(ItemTable.GetData(index));
         iconSlot_!.onClick_ = OnIconClick;
     }
 
-    private void InitHero(UnitTable unit)
+    /// <summary>With the stars that the hero comes with.</summary>
+    private void InitHero(UnitTable unit, int givenStars)
     {
         uItemCardFunc.InitHero(iconSlot_!, unitIndex: unit.Index, applyMaxStar: true);
+        iconSlot_!.SetStars(HeroRules.StartingEvolve(unit, givenStars));
         textType_.text = $"[{UnitSkinTable.GetData(unit.Skin).Title.zorLevelString()}]";
         textName_.SetLevelString(unit.Name);
     }

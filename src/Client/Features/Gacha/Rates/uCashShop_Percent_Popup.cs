@@ -95,7 +95,12 @@ public class uPercent_Popup_MenuSlot : QelScenelet, ILook
 
     public Toggle toggle => toggle_;
 
-    Box ILook.Look() => Row(Label(out title_).Grow()).On("inset").Pad(14, 0).As(out toggle_).OnChange(OnToggle).Height(42);
+    Box ILook.Look()
+    {
+        var entry = Row(Label(out title_).Grow()).On("inset").Pad(14, 0).As(out Image ground).As(out toggle_).OnChange(OnToggle);
+        ground.RaycastTarget = true;
+        return entry.Height(42);
+    }
 
     public void Init(ToggleGroup group, ProbabilityTable row)
     {

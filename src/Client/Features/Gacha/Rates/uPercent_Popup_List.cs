@@ -110,7 +110,7 @@ public class uPercent_Popup_List : QelScenelet, ILook
                 IEnumerable<Qel.Objects.RandomBoxReward> rewards = selectedGroupType_ != ListGroupType.Equip ? group
                     : group.OrderByDescending(static reward => PieceOf(reward)!.ItemTier).ThenBy(static reward => reward.TableIndex);
                 foreach (var (line, reward) in rewards.Index())
-                    Next(listUnitSlots_, line).Init(selectedGroupType_, reward.TableIndex, reward.probability);
+                    Next(listUnitSlots_, line).Init(selectedGroupType_, reward);
             }
         }
     }

@@ -14,9 +14,10 @@ public class SummonCounter : QelUIScenelet, ILook
     [Ui] private SummonPrizeRow prizes_;
     [Ui] private QelText about_, saving_;
     [Ui] private Transform others_;
+    [Ui] private SceneObject othersPart_;
 
     private const float AboutSize = 18;
-    private const int SavingText = 60191800;
+    private const int SavingText = 60191800, OthersText = 60194350;
 
     /// <summary>Beside two offers there is room for so many.</summary>
     private const int MostOthers = 7;
@@ -53,7 +54,7 @@ public class SummonCounter : QelUIScenelet, ILook
                                 Paragraph(out about_).Sized(AboutSize),
                                 Label(out saving_).Tint(Theme.Gold),
                                 Row(Widget(out achivement_), Widget(out mileage_)),
-                                Row().Tight().Height(OtherSize).As(out others_),
+                                Column(Note(OthersText), Row().Tight().Height(OtherSize).As(out others_)).Tight().As(out othersPart_),
                                 Space()
                             )
                             .Tight()
@@ -122,10 +123,11 @@ public class SummonCounter : QelUIScenelet, ILook
     /// <summary>Who or what else may come, where no gauge needs the room.</summary>
     private void ShowOthers(TreasureType kind, bool isOn)
     {
-        others_.SceneObject.SetActive(isOn);
+        othersPart_.SetActive(isOn);
         if (!isOn) return;
         var heroes = kind.GivesHeroes() ? SummonPrizes.OtherHeroesOf(kind).Take(MostOthers).ToList() : [];
         var pieces = kind.GivesHeroes() ? [] : SummonPrizes.OtherPiecesOf(kind).Take(MostOthers).ToList();
+        othersPart_.SetActive(heroes.Count + pieces.Count > 0);
         while (otherCards.Count < heroes.Count + pieces.Count)
         {
             var place = new SceneObject("other", others_.SceneObject, ui: true);
@@ -134,7 +136,11 @@ public class SummonCounter : QelUIScenelet, ILook
             otherCards.Add(uItemCard.CreateUI(place.Transform, uItemCard.Size.Small)!);
         }
         foreach (var (i, card) in otherCards.Index()) card.Transform.Parent!.SceneObject.SetActive(i < heroes.Count + pieces.Count);
-        foreach (var (card, hero) in otherCards.Zip(heroes)) uItemCardFunc.InitHero(card, hero.Index, applyMaxStar: false);
+        foreach (var (card, hero) in otherCards.Zip(heroes))
+        {
+            uItemCardFunc.InitHero(card, hero.Index, applyMaxStar: false);
+            card.SetStars(0);
+        }
         foreach (var (card, piece) in otherCards.Zip(pieces)) uItemCardFunc.InitEquipItem(card, piece, false);
     }
 

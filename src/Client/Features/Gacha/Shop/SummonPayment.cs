@@ -40,7 +40,10 @@ public static class SummonPayment
                 PopupType.ContentsTitleConfirm,
                 title,
                 contents =>
-                    contents.Init(currency == eResrouceType.Dia ? ItemCode.Dia : ItemCode.BlueDia, row.NeedCost, question, row.Cards()),
+                {
+                    contents.Init(currency == eResrouceType.Dia ? ItemCode.Dia : ItemCode.BlueDia, row.NeedCost, question, row.Cards());
+                    contents.ShowSummon(row);
+                },
                 Answered
             );
         else

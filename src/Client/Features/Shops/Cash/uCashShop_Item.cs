@@ -29,7 +29,6 @@ public class uCashShop_WideItemSlot : uCashShop_Item
                 Row(
                         picture.Width(148),
                         Column(
-                                Row(limit).Center(),
                                 name,
                                 about,
                                 Row(Ribbon(out gift_)).Center().As(out giftTag_).Hidden()
@@ -41,7 +40,8 @@ public class uCashShop_WideItemSlot : uCashShop_Item
                 Rewards(out goods_, GoodsSize).Height(GoodsSize).As(out goodsRow_),
                 price
             )
-            .Width(321);
+            .Width(321)
+            .Over(limit, Alignment.UpperRight, inset: 0);
 
     protected override void ShowGoods(CashShopTable product)
     {
@@ -127,7 +127,11 @@ public partial class uCashShop_Item : QelUIScenelet, ILook
     {
         cashShopTable_ = CashShopTable.table_.FindData(cashShopIndex);
         OnHideDetailsInfo();
-        if (cashShopTable_ is not null) ShowGoods(cashShopTable_);
+        if (cashShopTable_ is not null)
+        {
+            Theme.Dress(buyButton_, cashShopTable_.eWealthType == WealthType.Free ? ButtonTone.Second : ButtonTone.Main);
+            ShowGoods(cashShopTable_);
+        }
         RefreshUI();
     }
 

@@ -65,8 +65,8 @@ public class uShopMain_Costume : QelUIScenelet, ILook
                     .On("well")
                     .As(out RectMask _)
                     .Grow(),
-                Value(out name_).Center().Height(50),
-                Row(Picture(out priceIcon_, size: 28), Heading(out price_)).Tight().Center().Height(36)
+                Value(out name_).Center().Height(42),
+                ShopLooks.PriceButton(OnClick, out price_, out priceIcon_).Height(44)
             )
             .OnClick(OnClick)
             .Grow();
