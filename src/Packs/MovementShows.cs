@@ -31,7 +31,7 @@ internal static class MovementShows
         if (isSkill) yield return Cue(eEffectType.EffectOn, 0, StrokeEffects.Named(StrokeEffects.Threat, StrokeEffects.Foe));
         if (isSkill) yield return Cue(eEffectType.EffectOn, 0, StrokeEffects.Named(StrokeEffects.Alarm, StrokeEffects.Foe));
         if (isSkill && blows.Find(static blow => blow.Kind == eEffectType.HitPoint) is { } hit)
-            yield return Cue(eEffectType.EffectOn, hit.Frame + 1, StrokeEffects.Named(StrokeEffects.Reach, StrokeEffects.Foe));
+            yield return Cue(eEffectType.EffectOn, hit.Frame + 1, StrokeEffects.Named(casts ? StrokeEffects.Reach : StrokeEffects.ReachLow, StrokeEffects.Foe));
         if (!isUltimate) yield break;
 
         if (body.Moves is "heavy" or "spear" or "sword")

@@ -63,6 +63,7 @@ public static class ProjectileTemplates
         "dark" => "A45CF5",
         "magic" => "E08CFF",
         "steel" => "FF9E2C",
+        StrokeEffects.Foe => "FFFFFF",
         _ => "FFD9A0",
     };
 }

@@ -49,11 +49,12 @@ public partial class ZORBattleObject
     private void ReachOut(ClipEvent evt)
     {
         if (BattleMode.IsRaid) return;
+        var bone = Shows(evt, StrokeEffects.ReachLow) ? eModelBone.Dummy_Root : eModelBone.Bip001_Spine1;
         foreach (var target in SkillManager.PreTargets.Distinct())
         {
             if (target == null || target.IsTeam(BattleActor.Team.Enemy)) continue;
-            var chest = target.ModelData[eModelBone.Bip001_Spine1];
-            ShowStroke(evt, isStuck: false, line => line.Glint.SetGravityTarget(chest));
+            var end = target.ModelData[bone];
+            ShowStroke(evt, isStuck: false, line => line.Glint.SetGravityTarget(end));
         }
     }
 
