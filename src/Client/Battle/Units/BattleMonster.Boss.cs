@@ -20,7 +20,8 @@ public partial class BattleMonster
 
     private static uBattleMain? Hud => UIManager.GetUI<uBattleMain>(eUIType.battle_mainUI);
 
-    /// <summary>Whether a hit makes it wince. Under many small ones it would never look up, and while it strikes it must look fierce.</summary>
+    /// <summary>Whether a hit makes it wince. Under many small ones it would never look up, and while it strikes it must look
+    /// fierce.</summary>
     public bool Winces()
     {
         if (Clock.Time < calmUntil || SkillManager.ExecuteSkill.IsValid) return false;
