@@ -63,12 +63,14 @@ public static partial class ProtocolLobby
             },
             refused: static answer =>
             {
+                EndRun();
                 if (answer.ResultCode == ResultCode.MazeSeasonOff)
                     SceneManager.instance!.ChangeView(eMainViewType.MazeDifficulView);
                 // Its week has ended while the map was open. Whoever enters anew is paid for it.
                 else if (answer.ResultCode == ResultCode.MazeEnded)
                     SceneManager.instance!.ChangeView(eMainViewType.LobbyChallengeView);
-            }
+            },
+            missing: EndRun
         );
 
     /// <summary>Saves the state of a battle that is going on. The next save waits until this one has ended, however it ends.</summary>

@@ -54,7 +54,7 @@ public static partial class ProtocolLobby
             OpponentId = OccupyPvP.instance.SelectedPVPPlayerId,
             PartyType = PartyType.OccupyPVP,
             PartyIndex = (byte)pvpPartyIndex,
-        }, afterCallback, afterCallback);
+        }, afterCallback, afterCallback, missing: EndRun);
 
     /// <summary>Calls back without an answer when none comes.</summary>
     public static IEnumerator RequestPVPEnd(Coroutine task, bool isWin, PvPStatisticInfo statistics, Action<Response?>? afterCallback) =>
