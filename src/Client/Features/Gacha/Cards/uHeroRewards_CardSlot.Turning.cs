@@ -134,8 +134,7 @@ public partial class uHeroRewards_CardSlot
     {
         if (!IsGoodCard) return;
         posTrans_.LocalScale = new(Tier >= TableExtended.LegendaryTier ? LegendSize : GoodCardSize);
-        SetLight(true);
-        if (GetComponentInParent<CardTable>() is { } table) light_.Transform.SetParent(table.Lights, keepWorldPlace: true);
+        LetLightOut();
     }
 
     private static float GetAngle(FlipState state) => -90 * (int)state;

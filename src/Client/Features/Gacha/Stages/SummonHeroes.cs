@@ -11,13 +11,26 @@ public class SummonHeroes : QelScenelet
     /// <summary>The light of the star's place.</summary>
     [Set] private SceneObject shine_ = null!;
 
+    [Set] private Camera eye_ = null!;
+
+    private const float Dusk = 0.5f;
+
+    /// <summary>Darkens the place around the best that can be summoned.</summary>
+    private SceneObject dusk_ = null!;
+
     private readonly List<KnightObject> shown_ = [];
     private KnightContainer models_ = null!;
     private List<UnitTable> wished_ = [];
     private int firstPlace_;
     private bool isBringing_;
 
-    protected override void OnCreated() => models_ = GetComponent<KnightContainer>()!;
+    protected override void OnCreated()
+    {
+        models_ = GetComponent<KnightContainer>()!;
+        dusk_ = Rendering.RenderManager.CreateCameraFilter(eye_, Rendering.FilterType.DarkCircle);
+        dusk_.GetComponent<ScreenPass>()!.Amount = Dusk;
+    }
+
     protected override void OnEnabled() => Listen<SetShopMainSpineModel>(OnChosen);
 
     protected override void OnDisabled()
@@ -31,6 +44,7 @@ public class SummonHeroes : QelScenelet
     private void OnChosen(SetShopMainSpineModel wanted)
     {
         SendAway();
+        dusk_.SetActive(wanted.townContents == TownContents.Gacha);
         var kind = wanted.treasureType;
         wished_ = wanted.townContents == TownContents.Gacha && kind.GivesHeroes() ? SummonPrizes.HeroesOf(kind) : [];
         firstPlace_ = SummonPrizes.HasKeeper(kind) ? 1 : 0;
@@ -66,6 +80,7 @@ public class SummonHeroes : QelScenelet
         model.Spawn(place.Position, Quaternion.Identity);
         model.gameObject.SetActive(true);
         model.PlayAnim(eAniPrefix.idle);
+        if (model.modelData is { } data) Rendering.RenderManager.ChangeLayer(data);
         if (place != shine_.Transform.Parent) return;
         shine_.SetActive(true);
         model.PlayHeroDetailTouchAni(true, false, false);
@@ -79,6 +94,7 @@ public class SummonHeroes : QelScenelet
             // The scene may have ended it already.
             if (model == null) continue;
             model.StopAnim();
+            if (model.modelData is { } data) Rendering.RenderManager.RecoveryLayer(data);
             model.Release();
             models_.Push(model);
         }
