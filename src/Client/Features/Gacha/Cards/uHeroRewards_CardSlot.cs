@@ -85,7 +85,7 @@ public partial class uHeroRewards_CardSlot : QelUIScenelet, ILook
     {
         bool isGreat = Tier >= TableExtended.LegendaryTier;
         float strength = isGreat || IsGoodCard ? 1 : 0.6f;
-        light_.Color = isGreat ? Theme.Gold : Color.Lerp(Qel.Helpers.HeroHelper.GetHeroTierColor(Tier), Color.White, 0.4f) with { A = strength };
+        light_.Color = isGreat ? Theme.Gold : Color.Lerp(Qel.Helpers.HeroHelper.GetHeroTierColor(Tier), Color.White, 0.55f) with { A = strength };
         light_.Rect.SizeDelta = new(isGreat ? GreatLightSize : LightSize);
     }
 

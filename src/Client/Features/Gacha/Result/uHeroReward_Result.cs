@@ -12,7 +12,7 @@ using Step = QelNotify.GachaNotify.eNotify;
 public partial class uHeroReward_Result : UIBase, ILook
 {
     private const float CloseDelay = 1.15f, AutoSkipTime = 2.5f;
-    private const float GreatTierSize = 34, NameSize = 44, GreatNameSize = 60;
+    private const float GreatTierSize = 34, NameSize = 44, GreatNameSize = 52;
 
     /// <summary>First the player sees the hero alone, with his name.</summary>
     private const float FactsDelay = 0.45f, FactsFade = 0.35f;

@@ -134,16 +134,14 @@ public class SummonCounter : QelUIScenelet, ILook
         while (otherCards.Count < heroes.Count + pieces.Count)
         {
             var place = new SceneObject("other", others_.SceneObject, ui: true);
-            place.AddComponent<LayoutElement>();
-            place.Rect.SizeDelta = new(size);
+            Resize(place.AddComponent<LayoutElement>(), size);
             otherCards.Add(uItemCard.CreateUI(place.Transform, uItemCard.Size.Small)!);
         }
         foreach (var (i, card) in otherCards.Index())
         {
             var place = card.Transform.Parent!.SceneObject;
             place.SetActive(i < heroes.Count + pieces.Count);
-            var room = place.GetComponent<LayoutElement>()!;
-            (room.MinWidth, room.MinHeight, place.Rect.SizeDelta) = (size, size, new(size));
+            Resize(place.GetComponent<LayoutElement>()!, size);
         }
         foreach (var (card, hero) in otherCards.Zip(heroes))
         {
@@ -152,6 +150,9 @@ public class SummonCounter : QelUIScenelet, ILook
         }
         foreach (var (card, piece) in otherCards.Zip(pieces)) uItemCardFunc.InitEquipItem(card, piece, false);
     }
+
+    private static void Resize(LayoutElement place, float size) =>
+        (place.MinWidth, place.MinHeight, place.SceneObject.Rect.SizeDelta) = (size, size, new(size));
 
     /// <summary>What several at once cost less than one by one.</summary>
     private void ShowSaving(List<TreasureTable> rows)

@@ -107,16 +107,20 @@ public class SummonPrize : QelUIScenelet, ILook
 {
     // How far the places on the stage seem to be from each other.
     public const float UsualWidth = 168;
-    private const float StarWidth = 258, StarLetters = 24;
+    private const float StarWidth = 258, StarLetters = 24, NameHeight = 21, StarHeight = 29, LeastLetters = 12;
 
     [Ui] private QelText name_, tier_;
 
-    Box ILook.Look() =>
-        Column(Space(), NamePlate(Label(out name_), Note(out tier_))).Pad(6, 0).Width(UsualWidth);
+    Box ILook.Look()
+    {
+        var look = Column(Space(), NamePlate(Label(out name_), Note(out tier_))).Pad(6, 0).Width(UsualWidth);
+        (name_.Wraps, name_.MinSize) = (false, LeastLetters);
+        return look;
+    }
 
     /// <summary>Who or what stands above it.</summary>
     internal static Box NamePlate(Box name, Box rank) =>
-        Column(name.Center(), rank.Tint(Theme.Gold).Center().Height(18)).On("tooltip").Pad(8, 4).Flush();
+        Column(name.Center().Height(NameHeight), rank.Tint(Theme.Gold).Center().Height(18)).On("tooltip").Pad(8, 4).Flush();
 
     public void Show(UnitTable hero, bool isStar)
     {
@@ -137,6 +141,8 @@ public class SummonPrize : QelUIScenelet, ILook
     {
         var room = GetComponent<LayoutElement>()!;
         room.MinWidth = room.PreferredWidth = isStar ? StarWidth : UsualWidth;
+        var line = name_.GetComponent<LayoutElement>()!;
+        line.MinHeight = line.PreferredHeight = isStar ? StarHeight : NameHeight;
         name_.FontSize = isStar ? StarLetters : (float)Letters.Body;
     }
 }

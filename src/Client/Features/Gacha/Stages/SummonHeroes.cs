@@ -13,7 +13,7 @@ public class SummonHeroes : QelScenelet
 
     [Set] private Camera eye_ = null!;
 
-    private const float Dusk = 0.5f;
+    private const float Dusk = 0.5f, FirstGreeting = 0.8f, GreetingTime = 3.6f;
 
     /// <summary>Darkens the place around the best that can be summoned.</summary>
     private SceneObject dusk_ = null!;
@@ -83,7 +83,18 @@ public class SummonHeroes : QelScenelet
         if (model.modelData is { } data) Rendering.RenderManager.ChangeLayer(data);
         if (place != shine_.Transform.Parent) return;
         shine_.SetActive(true);
-        model.PlayHeroDetailTouchAni(true, false, false);
+        StartTask(Greet(model));
+    }
+
+    /// <summary>The star waves to the player again and again.</summary>
+    private IEnumerator Greet(KnightObject star)
+    {
+        yield return new WaitSeconds(FirstGreeting);
+        while (shown_.Contains(star))
+        {
+            star.PlayHeroDetailTouchAni(true, false, false);
+            yield return new WaitSeconds(GreetingTime);
+        }
     }
 
     private void SendAway()
