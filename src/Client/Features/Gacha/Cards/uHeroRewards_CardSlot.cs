@@ -18,7 +18,7 @@ public partial class uHeroRewards_CardSlot : QelUIScenelet, ILook
     public enum FlipState { NoneFlip, HalfFlip, FullFlip }
 
     [Ui] private UIRect posTrans_, rotTrans_, cardRectTrans_, fx_pos_;
-    [Ui] private Image frontImage_, backImage_;
+    [Ui] private Image frontImage_, backImage_, backRim_;
     [Ui] private Image light_;
     [Ui] private Button openButton_;
     [Ui] private CanvasGroup canvasGroup_;
@@ -51,6 +51,7 @@ public partial class uHeroRewards_CardSlot : QelUIScenelet, ILook
                         ShopLooks.Rays(LightSize, strength: 1).As(out light_).Hidden(),
                         Place(
                                 Place(
+                                        Place().On("tier5-frame").As(out backRim_),
                                         Picture(out frontImage_, "book").At(Alignment.MiddleCenter, 0, 0, EmblemSize, EmblemSize),
                                         Star(0.16f, 0.12f),
                                         Star(0.84f, 0.12f),
@@ -217,6 +218,7 @@ public partial class uHeroRewards_CardSlot : QelUIScenelet, ILook
         }
         ShowContents(false);
         Looks.Panel(backImage_.SceneObject, "cardback" + (int)directing.SpreadCardBackColor);
+        backRim_.SceneObject.SetActive(IsGoodCard);
         frontImage_.Sprite = Theme.Icon(emblem);
         cardDragEvent_.Init(rotTrans_);
         cardDragEvent_.OnReset();

@@ -104,7 +104,9 @@ public class HeroPresenter : QelScenelet
         }
         home_.Model = HomeOf(unit) is { } home ? "place/" + home : "";
         if (knight.modelData is { } data) Rendering.RenderManager.ChangeLayer(data);
-        if (dark_ == null) dark_ = Rendering.RenderManager.CreateCameraFilter(eye_.GetComponent<Camera>()!, Rendering.FilterType.Dark);
+        var eye = eye_.GetComponent<Camera>()!;
+        eye.Rests = true;
+        if (dark_ == null) dark_ = Rendering.RenderManager.CreateCameraFilter(eye, Rendering.FilterType.Dark);
         dark_.SetActive(true);
     }
 
