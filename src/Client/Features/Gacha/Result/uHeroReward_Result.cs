@@ -62,6 +62,7 @@ public partial class uHeroReward_Result : UIBase, ILook
         );
         fx_TopLeft_.Shine(ref leftEffect, eEffectTag.GachaResultUIBGLeft);
         fx_BottomRight_.Shine(ref rightEffect, eEffectTag.GachaResultUIBGRight);
+        facts_.Alpha = skills_.Alpha = 0;
         StartTask(ShowFacts());
         StartTask(CoAutoSkip());
     }

@@ -84,17 +84,18 @@ public class HeroPresenter : QelScenelet
         }
         knight.SetLayerRecursively((int)eLayer.Hero);
         knight.PlayHeroDetailTouchAni(true, true, false);
+        // In triumph, as long as he is looked at.
+        knight.PlayAnim(eAniPrefix.win, notify: true, notifyAnimEnd: false);
         bool isGreat = UnitTable.GetData(skin.Unit).Tier >= TableExtended.LegendaryTier;
         if (isGreat) StandOut(knight, skin.Unit);
         heroEffect_.GetComponent<Effect>()!.Path = isGreat ? GreatEffect : UsualEffect;
         heroEffect_.SetActive(true);
     }
 
-    /// <summary>Larger than others, in a pose of triumph, and at home in the story. The place behind him is dim.</summary>
+    /// <summary>Larger than others, and at home in the story. The place behind him is dim.</summary>
     private void StandOut(KnightObject knight, int unit)
     {
         knight.Transform.LocalScale *= GreatSize;
-        knight.PlayAnim(eAniPrefix.win, notify: true, notifyAnimEnd: false);
         if (home_ == null)
         {
             var around = new SceneObject("home", SceneObject);

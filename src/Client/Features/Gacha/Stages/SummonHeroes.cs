@@ -28,7 +28,8 @@ public class SummonHeroes : QelScenelet
     {
         models_ = GetComponent<KnightContainer>()!;
         dusk_ = Rendering.RenderManager.CreateCameraFilter(eye_, Rendering.FilterType.DarkCircle);
-        dusk_.GetComponent<ScreenPass>()!.Amount = Dusk;
+        var pass = dusk_.GetComponent<ScreenPass>()!;
+        (pass.Amount, pass.Colour) = (Dusk, Theme.Ink with { A = pass.Colour.A });
     }
 
     protected override void OnEnabled() => Listen<SetShopMainSpineModel>(OnChosen);
