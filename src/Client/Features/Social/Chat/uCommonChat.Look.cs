@@ -40,7 +40,7 @@ public partial class uCommonChat : ILook
                 .Height(SmallStrip)
                 .As(out summonStrip_)
                 .As(out summonSize_),
-            uCommonChatScroll.Look(out chatScroll_, withPreview: true).OrEmpty(out emptytext_, NobodySpoke, "chat").Grow(),
+            uCommonChatScroll.Look(out chatScroll_, withPreview: true).OrEmpty(out emptytext_, NoInvitation, "chat").Grow(),
             Row(Tick(out megaPhone_, out megaphones_).Add(Picture(out megaphoneIcon_, "gem", 26)).OnChange(OnLoudSpeaker),
                 Input(out inputFieldChat_, "say", LongestEntry).Grow(),
                 IconButton("chat", OnEnterSend).Main())).On("window").Padded(16).Width(SheetWidth).As(out Image ground);
