@@ -13,18 +13,25 @@ internal static class FreePlace
 
     private readonly record struct Thing(Area Area, float Weight, bool IsButton);
 
+    // While a notice fades in, the next one doesn't see it yet.
+    private static readonly List<(UIBase Notice, Area Place, float Since)> given = [];
+
     /// <summary>Its middle, as shares of the screen counted from the lower left.</summary>
     /// <param name="best">How high it lies where all is free.</param>
     public static Vector2 For(UIBase notice, float width, float height, float best = 0.3f)
     {
         var screen = Canvas.PictureSize;
-        List<Thing> taken = [.. Open(notice).SelectMany(Contents)];
+        given.RemoveAll(other => other.Notice == notice || Clock.Time - other.Since is < 0 or > FadingNote.FadeIn);
+        List<Thing> taken =
+            [.. Open(notice).SelectMany(Contents), .. given.Select(static other => new Thing(other.Place, 1, IsButton: true))];
         List<Area> grounds = [.. Open(notice).SelectMany(Grounds)];
-        return Enumerable.Range(0, (int)((Highest - Lowest) / Step) + 1)
+        var free = Enumerable.Range(0, (int)((Highest - Lowest) / Step) + 1)
             .Select(i => PlaceAt(grounds, screen.Y * (Lowest + i * Step), width, height))
             .SelectMany(Aside)
             .MinBy(static choice => choice.Cost)
-            .Place.Center / screen;
+            .Place;
+        given.Add((notice, free, Clock.Time));
+        return free.Center / screen;
 
         IEnumerable<(Area Place, float Cost)> Aside(Area middle)
         {

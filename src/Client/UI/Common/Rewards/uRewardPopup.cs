@@ -11,8 +11,6 @@ public partial class uRewardPopup : UIBase
 {
     public enum Mode { Normal, Continuous }
 
-    private const int Few = 4;
-    private const float FewScale = 1.3f;
     private const int OneInMailText = 11000200, SomeInMailText = 11000248;
 
     [Ui] private QelText title_;
@@ -155,7 +153,6 @@ public partial class uRewardPopup : UIBase
     {
         rewardPopupList_.SetRewardInfo(rewards_);
         gridRectTransform_.SceneObject.SetActive(rewards_.Count > 0);
-        gridRectTransform_.LocalScale = new(rewards_.Count <= Few ? FewScale : 1);
     }
 
     /// <summary>One card of the list.</summary>
