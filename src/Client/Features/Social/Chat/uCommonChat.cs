@@ -86,7 +86,9 @@ public partial class uCommonChat : UIBase
         };
         foreach (var part in (ReadOnlySpan<SceneObject>)[roomEntry_, summonBar_, megaPhone_.SceneObject])
             part.SetActive(channel == eChannelType.General);
+        // Invitations are answered with their own buttons.
         inputFieldChat_.Interactable = channel != eChannelType.Whisper;
+        entry_.SetActive(inputFieldChat_.Interactable);
         emptytext_.SetSystemString(channel == eChannelType.Guild ? GuildSilent : NoInvitation);
         chatScroll_.OnOpen();
         RefreshChattingList();

@@ -8,8 +8,10 @@ internal static class FreePlace
     private const float AsideStep = 0.06f, LargestButton = 36_000;
     private const int StepsAside = 5;
 
-    // Before it covers a button, it leaves the middle. A covered word is worse than a covered picture or a place further up.
-    private const float ButtonCost = 200_000, AsideCost = 60_000, PictureWeight = 0.3f, DistanceWeight = 3_000, EdgeCost = 2_000;
+    // It lies in the middle of the screen or of a panel, and leaves both only before it covers a button. A covered word is worse than a
+    // covered picture or a place further up.
+    private const float ButtonCost = 200_000, AsideCost = 60_000, PanelCost = 1_500;
+    private const float PictureWeight = 0.3f, DistanceWeight = 8_000, EdgeCost = 2_000;
 
     private readonly record struct Thing(Area Area, float Weight, bool IsButton);
 
@@ -36,6 +38,11 @@ internal static class FreePlace
         IEnumerable<(Area Place, float Cost)> Aside(Area middle)
         {
             yield return (middle, Cost(middle));
+            foreach (var panel in grounds)
+            {
+                var place = middle with { X = panel.Center.X - width / 2 };
+                if (panel.Shared(place).Size == place.Size) yield return (place, Cost(place) + PanelCost);
+            }
             for (int i = -StepsAside; i <= StepsAside; i++)
             {
                 var place = middle with { X = (screen.X - width) / 2 + i * AsideStep * screen.X };
