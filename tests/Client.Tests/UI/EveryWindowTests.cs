@@ -106,12 +106,12 @@ public partial class EveryWindowTests(EveryWindowTests.Game game) : IClassFixtur
 
         private static IEnumerable<string> ButtonsUnderToast(UIBase window)
         {
+            if (window is uPopupSimple || window.LoadParam is null) return [];
             Screen.Resize(1280, 720);
             Step(2);
             uPopupSimple.ShowSimplePopup(Texts.MessageTooLong);
             Step(2);
             var toast = UIManager.GetUI(eUIType.common_PopupSimple)!;
-            if (toast == window || window.LoadParam is null) return [];
             var plate = ((UIRect)toast.GetComponentInChildren<SizeFitter>()!.Transform).CanvasArea;
             var covered = window.GetComponentsInChildren<Button>()
                 .Where(button => Canvas.SeenPart(button.Rect) is { Width: > 0 and < 400, Height: > 0 and < 80 } seen && seen.Overlaps(plate)
