@@ -41,10 +41,9 @@ public partial class uEventPopup_FillGauge : EventWindow, ILook
                         Picture(out emptyImage_).At(Alignment.LowerLeft, 10, 8, GaugeSize, GaugeSize),
                         Picture(out moonImage_).At(Alignment.LowerLeft, 10, 8, GaugeSize, GaugeSize),
                         Picture(out host_).At(Alignment.LowerRight, 36, 0, HostSize, HostSize)
-                    )
+                    ).Clipped().Grow()
                 )
                 .On("well")
-                .As(out RectMask _)
                 .Grow()
                 .Before(out place_),
             Row(Heading(out point_), Space(), Note(out period_)).On("inset").Pad(14, 6),
