@@ -132,6 +132,7 @@ public partial class uHeroRewards_CardSlot
     /// <summary>Among others a good card is larger, with light behind it that falls on none of them.</summary>
     private void StandOut()
     {
+        SetLight(IsGoodCard);
         if (!IsGoodCard) return;
         posTrans_.LocalScale = new(Tier >= TableExtended.LegendaryTier ? LegendSize : GoodCardSize);
         LetLightOut();

@@ -79,14 +79,20 @@ public partial class uHeroRewards_CardSlot : QelUIScenelet, ILook
         static Box Star(float x, float y) => Picture("star").At(new(x, y), 24, 24);
     }
 
-    /// <summary>Behind a card that lies alone, and behind each good one among others. It tells the tier: nothing special has none.</summary>
+    /// <summary>Behind a card that lies alone, and behind each good one among others. It tells the tier: nothing special has
+    /// none.</summary>
     public void SetLight(bool isOn) => light_.SceneObject.SetActive(isOn && Tier > PlainTier);
 
     private void ColourLight()
     {
         bool isGreat = Tier >= TableExtended.LegendaryTier;
         float strength = isGreat || IsGoodCard ? 1 : 0.6f;
-        light_.Color = isGreat ? Theme.Gold : Color.Lerp(Qel.Helpers.HeroHelper.GetHeroTierColor(Tier), Color.White, 0.55f) with { A = strength };
+        light_.Color = isGreat
+            ? Theme.Gold
+            : Color.Lerp(Qel.Helpers.HeroHelper.GetHeroTierColor(Tier), Color.White, 0.55f) with
+            {
+                A = strength,
+            };
         light_.Rect.SizeDelta = new(isGreat ? GreatLightSize : LightSize);
     }
 

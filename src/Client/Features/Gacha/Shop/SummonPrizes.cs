@@ -15,6 +15,9 @@ public static class SummonPrizes
     /// <summary>Equipment and the rarest heroes have the stage to themselves.</summary>
     public static bool HasKeeper(TreasureType kind) => !kind.GivesEquipment() && kind != TreasureType.MythicHero;
 
+    /// <summary>Which of those beside the keeper stands in the middle.</summary>
+    public static int StarOf(TreasureType kind) => Places / 2 - (HasKeeper(kind) ? 1 : 0);
+
     /// <summary>One of each role, from left to right. The star among them has the middle of the stage.</summary>
     public static List<UnitTable> HeroesOf(TreasureType kind)
     {
@@ -28,7 +31,7 @@ public static class SummonPrizes
         ];
         if (heroes is not [var star, ..]) return heroes;
         heroes.RemoveAt(0);
-        heroes.Insert(Math.Min(heroes.Count, Places / 2 - (HasKeeper(kind) ? 1 : 0)), star);
+        heroes.Insert(Math.Min(heroes.Count, StarOf(kind)), star);
         return heroes;
     }
 
@@ -92,11 +95,10 @@ public class SummonPrizeRow : Component, ILook
     {
         var heroes = kind.GivesHeroes() ? SummonPrizes.HeroesOf(kind) : [];
         var pieces = kind.GivesHeroes() ? [] : SummonPrizes.PiecesOf(kind);
-        bool hasKeeper = SummonPrizes.HasKeeper(kind);
-        keeperRoom_.SetActive(hasKeeper);
+        keeperRoom_.SetActive(SummonPrizes.HasKeeper(kind));
         keeper_.SetSystemString(kind.GivesHeroes() ? PageturnerText : GritText);
         cells_.ShowCount(heroes.Count + pieces.Count);
-        int star = SummonPrizes.Places / 2 - (hasKeeper ? 1 : 0);
+        int star = SummonPrizes.StarOf(kind);
         foreach (var (i, hero) in heroes.Index()) cells_[i].Show(hero, isStar: i == star);
         foreach (var (i, piece) in pieces.Index()) cells_[i].Show(piece, isStar: i == star);
     }

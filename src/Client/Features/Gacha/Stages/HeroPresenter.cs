@@ -15,7 +15,7 @@ public class HeroPresenter : QelScenelet
     [Set] private float cameraTrackTime_ = 0.66f;
 
     private const string UsualEffect = "xsummonshow", GreatEffect = "xsummonlegend";
-    private const float GreatSize = 1.22f;
+    private const float GreatSize = 1.13f;
     private const int Awakened = 1000;
 
     private KnightObject? knight_;
@@ -58,6 +58,8 @@ public class HeroPresenter : QelScenelet
         }
         finally { UIBlocking.Off(); }
 
+        var eye = eye_.GetComponent<Camera>()!;
+        eye.Rests = false;
         for (float time = 0; time < cameraTrackTime_;)
         {
             eye_.Position = Vector3.Lerp(
@@ -68,6 +70,7 @@ public class HeroPresenter : QelScenelet
             eye_.LookAt(aim);
             yield return null;
         }
+        eye.Rests = true;
     }
 
     private void Place(KnightObject knight, UnitSkinTable skin)
@@ -105,9 +108,7 @@ public class HeroPresenter : QelScenelet
         }
         home_.Model = HomeOf(unit) is { } home ? "place/" + home : "";
         if (knight.modelData is { } data) Rendering.RenderManager.ChangeLayer(data);
-        var eye = eye_.GetComponent<Camera>()!;
-        eye.Rests = true;
-        if (dark_ == null) dark_ = Rendering.RenderManager.CreateCameraFilter(eye, Rendering.FilterType.Dark);
+        if (dark_ == null) dark_ = Rendering.RenderManager.CreateCameraFilter(eye_.GetComponent<Camera>()!, Rendering.FilterType.Dark);
         dark_.SetActive(true);
     }
 
