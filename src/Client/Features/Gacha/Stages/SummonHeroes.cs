@@ -23,6 +23,7 @@ public class SummonHeroes : QelScenelet
     private List<UnitTable> wished_ = [];
     private int firstPlace_;
     private bool isBringing_;
+    private StepTask? greeting_;
 
     protected override void OnCreated()
     {
@@ -44,6 +45,7 @@ public class SummonHeroes : QelScenelet
 
     private void OnChosen(SetShopMainSpineModel wanted)
     {
+        StopTask(greeting_);
         SendAway();
         dusk_.SetActive(wanted.townContents == TownContents.Gacha);
         var kind = wanted.treasureType;
@@ -84,14 +86,14 @@ public class SummonHeroes : QelScenelet
         if (model.modelData is { } data) Rendering.RenderManager.ChangeLayer(data);
         if (place != shine_.Transform.Parent) return;
         shine_.SetActive(true);
-        StartTask(Greet(model));
+        greeting_ = StartTask(Greet(model));
     }
 
     /// <summary>The star waves to the player again and again.</summary>
-    private IEnumerator Greet(KnightObject star)
+    private static IEnumerator Greet(KnightObject star)
     {
         yield return new WaitSeconds(FirstGreeting);
-        while (shown_.Contains(star))
+        while (star != null)
         {
             star.PlayHeroDetailTouchAni(true, false, false);
             yield return new WaitSeconds(GreetingTime);
