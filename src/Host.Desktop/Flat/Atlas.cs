@@ -51,6 +51,14 @@ internal sealed unsafe class Atlas
         fixed (byte* p = pixels) Rlgl.UpdateTexture(Texture, cell.X, cell.Y, cell.Width, cell.Height, PixelFormat.UncompressedR8G8B8A8, p);
     }
 
+    /// <summary>For drawing into cells; the caller unloads it before the atlas can grow.</summary>
+    public uint NewFramebuffer()
+    {
+        uint made = Rlgl.LoadFramebuffer();
+        Rlgl.FramebufferAttach(made, Texture, FramebufferAttachType.ColorChannel0, FramebufferAttachTextureType.Texture2D, 0);
+        return made;
+    }
+
     /// <summary>The cell may be given to another picture of the same size.</summary>
     public void Release(Cell cell) => free.Add(cell);
 

@@ -50,7 +50,7 @@ internal sealed class FlatPainter(QuadBatch batch, Atlas atlas, ImageStore image
         if (item.Kind == DrawKind.Tiled) DrawTiles(brush, area, picture);
         // A bar that isn't full has round ends too.
         else if (item.Kind is DrawKind.Sliced or DrawKind.Filled && whole.HasBorders) DrawSlices(brush, area, whole);
-        else DrawStretched(brush, area, picture, item.Part);
+        else DrawStretched(brush, item.Part.Width > 0 ? area : OnPixels(area, picture, brush.ToPixels), picture, item.Part);
     }
 
     private static void DrawStretched(in Brush brush, Area area, in AtlasImage picture, Area part)
@@ -69,6 +69,16 @@ internal sealed class FlatPainter(QuadBatch batch, Atlas atlas, ImageStore image
             area = new(area.X - x, area.Y - y, area.Width + 2 * x, area.Height + 2 * y);
         }
         brush.Rectangle(area.X, area.Y, area.Right, area.Top, u0, v0, u0 + width, v0 + height);
+    }
+
+    /// <summary>A picture of just this size stays sharp if it keeps to the screen's pixels, as letters do.</summary>
+    private static Area OnPixels(Area area, in AtlasImage picture, in Matrix3x2 toPixels)
+    {
+        if (toPixels.M12 != 0 || toPixels.M21 != 0 || toPixels.M11 <= 0 || toPixels.M22 >= 0 || picture.Margin > 0) return area;
+        float width = picture.Cell.Width / toPixels.M11, height = picture.Cell.Height / -toPixels.M22;
+        if (MathF.Abs(width - area.Width) * toPixels.M11 > .6f || MathF.Abs(height - area.Height) * -toPixels.M22 > .6f) return area;
+        float left = MathF.Round(area.X * toPixels.M11 + toPixels.M31), top = MathF.Round(area.Top * toPixels.M22 + toPixels.M32);
+        return new((left - toPixels.M31) / toPixels.M11, (top - toPixels.M32) / toPixels.M22 - height, width, height);
     }
 
     private static void DrawSlices(in Brush brush, Area area, in AtlasImage picture)
