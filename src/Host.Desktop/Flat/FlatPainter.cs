@@ -211,7 +211,16 @@ internal sealed class FlatPainter(QuadBatch batch, Atlas atlas, ImageStore image
         (brush.Left, brush.Right, brush.Bend) = (left, left + item.Area.Width * unit, default);
         if (item.Shadow.A > 0) DrawLetters(brush, item.Shadow, item.Shadow, line, shadow, item.ShadowOffset.Y * unit, outline: false);
         if (outlined) DrawLetters(brush, item.Outline, item.Outline, line, left, -1, outline: true);
-        DrawLetters(brush, item.Upper, item.Lower, line, left, 0, outline: false);
+        DrawLetters(brush, Readable(item.Upper, size), Readable(item.Lower, size), line, left, 0, outline: false);
+    }
+
+    /// <summary>Quiet letters are greyer than others. Very small ones grow lighter again, or their strokes would run together.</summary>
+    private static Color Readable(Color colour, int size)
+    {
+        const int Small = 12;
+        const float MostColour = .32f, Dark = .5f, Lift = .5f;
+        float most = MathF.Max(colour.R, MathF.Max(colour.G, colour.B)), least = MathF.Min(colour.R, MathF.Min(colour.G, colour.B));
+        return size >= Small || least < Dark || most - least > MostColour ? colour : Color.Lerp(colour, Color.White with { A = colour.A }, Lift);
     }
 
     /// <summary>Letters that stand side by side; those of a sharp line keep to the screen's pixels.</summary>
