@@ -116,7 +116,7 @@ internal sealed class Portraits
             "strip" => (288, 96, 1.1f, .46f),
             Card => (376, 512, hat ? 1.04f : .97f, hat ? 1.70f : 1.48f),
             SmallCard => (188, 256, hat ? 1.04f : .97f, hat ? 1.70f : 1.48f),
-            Small => (64, 64, hat ? 1.13f : 1.10f, hat ? .94f : .79f),
+            Small => (64, 64, hat ? 1.17f : 1.10f, hat ? 1.02f : .79f),
             _ => (128, 128, hat ? 1.17f : 1.11f, hat ? 1.10f : .91f),
         };
         if (kind == Whole) (middle, seen) = (unit.Height * .48f + unit.Hover * .5f, unit.Height * 1.14f + unit.Hover);

@@ -13,7 +13,7 @@ internal sealed class ImageStore
     private const int UsualIcon = 72;
 
     /// <summary>Icons are painted about as large as they are shown: reduced ones grow muddy, stretched ones blurred.</summary>
-    private static readonly int[] iconSizes = [24, 30, 36, 44, 54, 64, UsualIcon, 88, 108, 144, 216, 360];
+    private static readonly int[] iconSizes = [16, 20, 24, 30, 36, 44, 54, 64, UsualIcon, 88, 108, 144, 216, 360];
 
     /// <summary>Its dark goes on beside it.</summary>
     private const string Hole = "particle/hole";
