@@ -13,6 +13,9 @@ internal sealed class SmallCopies(Atlas atlas)
     /// <summary>So many frames a size must last before it gets a copy: what grows or shrinks passes many.</summary>
     private const int Patience = 6;
 
+    /// <summary>On larger pictures steps are hardly seen, and copies would take much time and room.</summary>
+    private const int Largest = 200;
+
     private const int PerFrame = 4;
 
     private readonly ShaderProgram shader = new("backdrop.vert", "reduce.frag");
@@ -44,7 +47,7 @@ internal sealed class SmallCopies(Atlas atlas)
     public AtlasImage Fit(in AtlasImage picture, float pixels)
     {
         int size = Math.Max((int)MathF.Round(pixels), 8);
-        if (size * 1.04f > Math.Min(picture.Cell.Width, picture.Cell.Height) || !shader.Works) return picture;
+        if (size > Largest || size * 1.04f > Math.Min(picture.Cell.Width, picture.Cell.Height) || !shader.Works) return picture;
         var key = (picture.Cell, size);
         if (!known.TryGetValue(key, out var copy)) known[key] = copy = new() { Asked = Clock.Frame };
         if (copy.Image is { } image) return image;
