@@ -17,9 +17,12 @@ internal sealed class Portraits
     private static readonly Vector2[] soft = [new(.8f, .4f), new(-.4f, .8f), new(-.8f, -.4f), new(.4f, -.8f)];
     private const int PerFrame = 2;
 
-    /// <summary>Up to this size a head is made small, as a large one would show only some of its pixels.</summary>
+    /// <summary>Up to this size a head is made small, and the face fills more of it.</summary>
     private const float SmallHead = 72;
-    private const string Small = "small", Whole = "whole", Card = "card", SmallCard = "smallcard", Standing = "standing";
+
+    /// <summary>From this size on, as in a large window, a head is made large.</summary>
+    private const float LargeHead = 150;
+    private const string Small = "small", Large = "large", Whole = "whole", Card = "card", SmallCard = "smallcard", Standing = "standing";
 
     /// <summary>A card higher than this on the screen gets the finer picture.</summary>
     private const float SmallCards = 256;
@@ -59,7 +62,8 @@ internal sealed class Portraits
     /// <param name="pixels">How large it will be on the screen.</param>
     public AtlasImage? Get(string name, float pixels)
     {
-        if (pixels <= SmallHead && name.IndexOf('/', Folder.Length) < 0) name = $"{Folder}{Small}/{name[Folder.Length..]}";
+        if (pixels is <= SmallHead or >= LargeHead && name.IndexOf('/', Folder.Length) < 0)
+            name = $"{Folder}{(pixels <= SmallHead ? Small : Large)}/{name[Folder.Length..]}";
         if (pixels <= SmallCards && IsCard(name)) name = $"{Folder}{SmallCard}{name[(Folder.Length + Card.Length)..]}";
         if (known.TryGetValue(name, out var found)) return found is { } picture ? copies.Fit(picture, pixels) : null;
         bool isPlace = Array.Exists(places, kind => name.StartsWith(kind, StringComparison.Ordinal));
@@ -101,7 +105,7 @@ internal sealed class Portraits
         var shown = store.Find(spec);
         var body = shown ?? new UnitBody(spec, isClose: true);
         var view = new UnitView();
-        bool isHead = kind is "" or Small;
+        bool isHead = kind is "" or Small or Large;
         view.Stand(body, Matrix4x4.CreateRotationY((isHead ? 204 : 160) * Angles.Degree));
         var unit = view.Body.Model;
         // All look out at the same height, and below the chin is room for the stars of a card.
@@ -117,6 +121,7 @@ internal sealed class Portraits
             Card => (376, 512, hat ? 1.04f : .97f, hat ? 1.70f : 1.48f),
             SmallCard => (188, 256, hat ? 1.04f : .97f, hat ? 1.70f : 1.48f),
             Small => (64, 64, hat ? 1.17f : 1.10f, hat ? 1.02f : .79f),
+            Large => (192, 192, hat ? 1.17f : 1.11f, hat ? 1.10f : .91f),
             _ => (128, 128, hat ? 1.17f : 1.11f, hat ? 1.10f : .91f),
         };
         if (kind == Whole) (middle, seen) = (unit.Height * .48f + unit.Hover * .5f, unit.Height * 1.14f + unit.Hover);
@@ -128,17 +133,17 @@ internal sealed class Portraits
             (middle, seen) = isHead ? (unit.Height * .4f + unit.Hover, unit.Height * 1.15f) : (unit.Height * .55f + unit.Hover, unit.Height * 1.02f);
         (middle, seen) = ((middle + lift) * unit.Spec.Size, seen * unit.Spec.Size);
         // The smaller a face, the more each of its pixels must tell.
-        int finer = isHead ? 4 : 2, width = wide * finer, height = high * finer;
+        int finer = kind is "" or Small ? 4 : 2, width = wide * finer, height = high * finer;
 
         var eye = Eye.LookingAt(new(0, middle + (kind is Whole or Standing ? 1 : .12f), -6), new(0, middle, 0), seen, wide / (float)high);
         if (kind == Whole) shadows.Prepare([view], eye, fromAbove);
         var drawn = room.Begin(width, height);
         if (kind == Whole) shadows.Lay(width, height);
         bodies.Begin(eye, light, width, height);
-        bodies.DrawUnit(view, new UnitLook { RimStrength = 1.5f }, outline: kind switch { "" => 5.6f, Small => 3.6f, SmallCard => 2.6f, _ => 5 });
+        bodies.DrawUnit(view, new UnitLook { RimStrength = 1.5f }, outline: kind switch { "" => 5.6f, Small => 3.6f, SmallCard => 2.6f, Large => 4, _ => 5 });
         bodies.End();
         if (shown is null) body.Free();
-        if (isHead)
+        if (finer > 2)
         {
             var larger = drawn;
             drawn = half.Begin(wide * 2, high * 2);
