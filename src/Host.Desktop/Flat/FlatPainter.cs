@@ -40,7 +40,9 @@ internal sealed class FlatPainter(QuadBatch batch, Atlas atlas, ImageStore image
 
     private void DrawImage(in DrawItem item)
     {
-        float pixels = MathF.Min(item.Area.Width, item.Area.Height) * MathF.Sqrt(MathF.Abs((item.Place * canvas).GetDeterminant()));
+        // Where only a part is shown, the whole picture would be larger.
+        var (across, up) = item.Part is { Width: > 0, Height: > 0 } ? (item.Part.Width, item.Part.Height) : (1, 1);
+        float pixels = MathF.Min(item.Area.Width / across, item.Area.Height / up) * MathF.Sqrt(MathF.Abs((item.Place * canvas).GetDeterminant()));
         if (images.Get(item.Image, pixels) is not { } picture) return;
         if (!TryBrush(item, atlas.Texture, atlas.Width, atlas.Height, out var brush)) return;
         var area = item.Area;
