@@ -62,6 +62,9 @@ internal static class Things
         }),
         new("spear", Steel, (c, tint) => c
             .Solid(Box(0, 10, 2.4f, 22, 2).Turn(45), Wood).Solid(Polygon(.5f, 0, -33, 8, -18, 4, -8, -4, -8, -8, -18).Turn(45), tint, 5).Solid(Box(0, -6, 6, 2.5f, 2).Turn(45), Gold, 2)),
+        new("anvil", Colour.Hex("98A0C4"), (c, tint) => c
+            .Solid(Polygon(2, -8, -4, 8, -4, 12, 13, -12, 13), tint * .78f, 4).Solid(Box(0, 18, 20, 6, 2.5f), tint * .86f, 4)
+            .Solid(Union(Box(4, -10, 21, 7.5f, 2), Polygon(2, -15, -17, -15, -4, -30, -13)), tint, 5)),
         new("hammer", Steel, (c, tint) => c
             .Solid(Box(0, 6, 3.6f, 20, 2).Turn(45), Wood).Solid(Box(0, -16, 17, 9, 3).Turn(45), tint, 5).Solid(Box(12, -16, 4, 10.5f, 2).Turn(45), Gold, 3, 1.2f)),
         new("helmet", Red, (c, tint) => c

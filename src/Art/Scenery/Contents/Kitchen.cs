@@ -67,10 +67,17 @@ internal sealed class Kitchen(Land land) : Hall(land)
             shape.Paint(i % 3 == 0 ? "8CCB4A" : i % 3 == 1 ? "FF7A3C" : "FFF0C0")
                 .Ball(new(MathF.Sin(i * 2.4f) * 1.15f, 1.93f, MathF.Cos(i * 2.4f) * 1.1f), new Vector3(.22f, .1f, .18f), 8, 5);
         shape.Paint("C8884C", "8A5A3C").Tube(8, 4, [new(.3f, 1.6f, 0), new(1, 3, .2f)], [.12f, .1f]).Pop();
-        for (int i = 0; i < 9; i++)
-            shape.Paint("FFD860", "F0502A", 0, 1)
-                .Tube(6, 5, [new(i * .36f - 1.44f, .1f, -.3f + i % 2 * .4f), new(i * .36f - 1.4f, .4f, -.4f),
-                new(i * .36f - 1.3f, .72f, -.3f)], [.16f, .17f, .02f]);
+        for (int i = 0; i < 5; i++)
+        {
+            // They lick at the pot from the front.
+            float x = i * .52f - 1.04f, high = 1.75f - MathF.Abs(i - 2) * .3f - i % 2 * .3f;
+            Flame("FFA238", "F0542C", high, .36f, -1.1f);
+            Flame("FFD860", "FFA038", high * .55f, .2f, -1.4f);
+
+            void Flame(string top, string foot, float height, float thick, float z) => shape.Paint(top, foot, 0, 1)
+                .Tube(8, 10, [new(x, .02f, z), new(x + .06f, height * .3f, z), new(x - .08f, height * .7f, z), new(x + .1f, height, z)],
+                    [thick * .8f, thick, thick * .5f, .02f]);
+        }
         for (int i = 0; i < 5; i++)
             shape.Paint("9A6644", "5A3838").Push(new Vector3(0, .12f, .1f), 0, i * 37 - 70, 90)
                 .Lathe(8, 2, new(.15f, -1.5f), new(.15f, 1.5f)).Pop();

@@ -45,11 +45,16 @@ internal sealed class Smithy(Land land) : Hall(land)
         shape.Paint("F87838", "D8341C", 0, 1)
             .Push(new Vector3(0, -.06f, -.36f))
             .Plate(Outline.Mirrored(new(0, 1.25f), new(.65f, 1), new(1.05f, .36f), new(1.05f, -1.7f)), .06f, .02f).Pop();
-        for (int i = 0; i < 5; i++)
+        for (int i = 0; i < 3; i++)
         {
-            float x = i * .42f - .84f, high = 1 - MathF.Abs(i - 2) * .36f;
-            shape.Paint("FFB448", i % 2 == 0 ? "FF5818" : "FF7424", 0, 1)
-                .Tube(8, 7, [new(x, -1.6f, -.46f), new(x * 1.1f, -.5f, -.5f), new(x * .6f, high * .8f, -.44f)], [.24f, .24f, .02f]);
+            float x = i * .56f - .56f, high = i == 1 ? 2.6f : 1.9f - i * .2f;
+            Flame("FFA63C", "FF7424", high, .42f, -.46f);
+            Flame("FFD460", "FFA83C", high * .55f, .24f, -.8f);
+
+            void Flame(string top, string foot, float height, float thick, float z) => shape.Paint(top, foot, 0, 1)
+                .Tube(8, 10,
+                    [new(x, -1.6f, z), new(x + .08f, height * .3f - 1.6f, z), new(x - .1f, height * .7f - 1.6f, z), new(x * .8f + .1f, height - 1.6f, z)],
+                    [thick * .9f, thick, thick * .5f, .02f]);
         }
         shape.Pop();
     }

@@ -30,6 +30,7 @@ public class DuelResult : uBattleResult
                 if (this == null || !IsShow) return;
                 whole_.SetActive(true);
                 show();
+                Cheer();
             });
             return;
         }
@@ -37,7 +38,14 @@ public class DuelResult : uBattleResult
         show();
     }
 
+    /// <summary>With the confetti of every great victory.</summary>
+    private void Cheer()
+    {
+        effectTag = GlintManager.eEffectTag.BattleVictory;
+        ActiveEffect();
+    }
+
     private Box Outcome() => Row(
-        Row(Either(out winToggle_, Banner(ResultTexts.VictoryText, Theme.Gold), Banner(ResultTexts.DefeatText, Theme.Muted)))
-            .On("glass").Width(420).Center()).Center();
+        Either(out winToggle_, Banner(ResultTexts.VictoryText, Theme.Gold), Banner(ResultTexts.DefeatText, Theme.Muted))
+            .Over(Place(out effectPos))).Center().Height(104);
 }

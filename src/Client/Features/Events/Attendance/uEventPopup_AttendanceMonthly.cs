@@ -15,6 +15,8 @@ public class uEventPopup_AttendanceMonthly : AttendanceBoard<uEventPopup_Attenda
 
     public static bool IsDue => Event.IsMonthlyGiftDue;
 
+    protected override string Colour => EventScenes.ColourOf(EventData.Login_28Days);
+
     Box ILook.Look() => EventPopup(PopupSize.Full, Title("title"),
         Row(
                 Column(EventLooks.HostFigure(out heroImage_, 280, "meadow_roofs"),

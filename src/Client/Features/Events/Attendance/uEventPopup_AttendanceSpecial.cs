@@ -2,6 +2,7 @@ using Host;
 using Qel.Helpers;
 using Qel.Shared;
 using QelNotify;
+using static Kit;
 using Event = Qel.Logics.Event;
 
 /// <summary>A week of gifts that belongs to an event.</summary>
@@ -17,6 +18,8 @@ public class uEventPopup_AttendanceSpecial : AttendanceBoard<uEventPopup_Attenda
 
     public static bool IsDue => IsRunning(EventAdminType) && Event.IsRemainSpecialLogin()
         && Record is { } record && record.LastRewardedTime.IsNextAttendanceTime(TimeHelper.GetUtcNow(), TimeHelper.DailyResetTime);
+
+    protected override string Colour => EventScenes.ColourOf(EventAdminType);
 
     Box ILook.Look() => Week(Kit.Title(out title_), Kit.Paragraph(out period_), "meadow_lanterns");
 
@@ -56,5 +59,33 @@ public class uEventPopup_AttendanceSpecial : AttendanceBoard<uEventPopup_Attenda
     }
 }
 
+/// <summary>A paper lantern: it shines once its day was lit.</summary>
 [Template("uis/kor/lobby/event_popup_attendancespecial_slot")]
-public class uEventPopup_AttendanceSpecial_Slot : NamedAttendanceSlot;
+public class uEventPopup_AttendanceSpecial_Slot : NamedAttendanceSlot
+{
+    private static readonly Color brass = Color.Hex("E0A850");
+
+    private bool isDark_;
+
+    public override bool IsGrand
+    {
+        set
+        {
+            if (value && isDark_) Wear("lantern-grand");
+        }
+    }
+
+    protected override string Ground(bool isTaken, bool isDue)
+    {
+        isDark_ = !isTaken && !isDue;
+        return isTaken ? "lantern-lit" : isDue ? "lantern-due" : "lantern-off";
+    }
+
+    protected override Box Finish(Box slot) =>
+        slot.Over(Cap(), Alignment.UpperCenter, inset: -3).Over(Cap(), Alignment.LowerCenter, inset: -3);
+
+    // The glow of the paper says which day it is.
+    protected override void Mark(bool isCurrent) { }
+
+    private static Box Cap() => new Box("cap").On("gauge-fill").Tint(brass).Width(52).Height(13);
+}

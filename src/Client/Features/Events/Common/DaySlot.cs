@@ -21,7 +21,12 @@ public abstract class DaySlot : QelUIScenelet, ILook
     protected virtual float TickRise => 0;
 
     /// <summary>The gift that all days lead to lies in rays of light.</summary>
-    public bool IsGrand { set => grand_.SetActive(value); }
+    public virtual bool IsGrand { set => grand_.SetActive(value); }
+
+    protected virtual string Ground(bool isTaken, bool isDue) => isDue ? "well" : this.InColour("card");
+
+    /// <summary>What its picture has more than a plain card.</summary>
+    protected virtual Box Finish(Box slot) => slot;
 
     Box ILook.Look()
     {
@@ -47,7 +52,7 @@ public abstract class DaySlot : QelUIScenelet, ILook
             );
         grand_.Transform.SetAsFirstSibling();
         complete_.Rect.AnchoredPosition += new Vector2(0, TickRise);
-        return slot;
+        return Finish(slot);
     }
 
     public void OnClick() => claim_?.Invoke();
@@ -58,8 +63,10 @@ public abstract class DaySlot : QelUIScenelet, ILook
 
     public void ShowEvent() => itemSlot_.Collect();
 
+    protected void Wear(string ground) => Looks.Panel(ground_, ground).RaycastTarget = true;
+
     /// <summary>The day that it is now.</summary>
-    protected void Mark(bool isCurrent) => current_.SetActive(isCurrent);
+    protected virtual void Mark(bool isCurrent) => current_.SetActive(isCurrent);
 
     protected virtual Box? Below() => null;
 
@@ -69,7 +76,7 @@ public abstract class DaySlot : QelUIScenelet, ILook
     {
         (dayText_.text, canvasGroup_.Alpha) = (day, isTaken ? TakenAlpha : 1);
         dayText_.Color = dayText_.originalColor_ = highlight < 0 ? Theme.Cream : Theme.Gold;
-        Looks.Panel(ground_, isDue ? "well" : "card").RaycastTarget = true;
+        Wear(Ground(isTaken, isDue));
         complete_.SetActive(isTaken);
         Mark(isDue);
         claim_ = isDue ? claim : null;

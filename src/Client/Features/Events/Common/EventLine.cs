@@ -5,27 +5,37 @@ using static Kit;
 /// <summary>A line of a list of goals: what is asked, how far the player is, the reward, and what he can do about it.</summary>
 public abstract class EventLine : QelUIScenelet, ILook
 {
-    private const float CountRoom = 104;
+    private const float CountRoom = 104, NearShare = 0.6f;
 
     [Ui] private Image icon_;
     [Ui] private QelText title_, desc_, count_, textValue_;
     [Ui] private UIProgressbar progressBar_;
     [Ui] private uItemCard itemSlot_, itemSlot2_;
-    [Ui] private SceneObject progress_, rewardBtn_, goToBtn_, waitBtn_, complete_;
+    [Ui] private SceneObject ground_, rewardBtn_, goToBtn_, waitBtn_, far_, near_, complete_;
 
     protected enum Offer { Claim, Go, Wait, Done }
 
-    Box ILook.Look() => Strip(
-        Picture(out icon_, "none", 48).Hidden(),
-        Column(Value(out title_), Note(out desc_),
-            Row(Gauge(out progressBar_).Height(20), Label(out count_).Sized(Letters.Small), Note(out textValue_).Hidden())
-                .As(out progress_)).Flush().Left().Grow(),
-        Widget(out itemSlot_).Size(72), Widget(out itemSlot2_).Size(72).Hidden(),
+    protected readonly record struct Parts(
+        Box Icon, Box Title, Box About, Box Gauge, Box Count, Box Percent, Box Reward, Box SecondReward, Box Action);
+
+    Box ILook.Look() => Arrange(new(
+        Picture(out icon_, "none", 48).Hidden(), Value(out title_), Note(out desc_),
+        Gauge(out progressBar_).Height(20), Label(out count_).Sized(Letters.Small), Note(out textValue_).Hidden(),
+        Widget(out itemSlot_), Widget(out itemSlot2_).Hidden(),
         Column(
             Button(OnClaim, "Events.claim").Main().As(out rewardBtn_).Hidden(),
             Button(OnGo, "Events.go").As(out goToBtn_).Hidden(),
-            Row(Note("Events.wait")).Center().Height(48).OnClick(OnWait).As(out waitBtn_).Hidden(),
-            Row(Picture("check", 26), Note("Events.done")).Tight().Center().As(out complete_)).Center().Width(140)).Pad(14, 5).Height(82);
+            Row(Note("Events.wait").As(out far_), Note("Events.near").Tint(Theme.Gold).As(out near_).Hidden())
+                .Center().Height(48).OnClick(OnWait).As(out waitBtn_).Hidden(),
+            Row(Picture("check", 26), Note("Events.done")).Tight().Center().As(out complete_)).Center().Width(140))).As(out ground_);
+
+    /// <summary>A line, unless the event has a picture of its own for its goals. Every part belongs into it.</summary>
+    protected virtual Box Arrange(Parts parts) => Strip(
+        parts.Icon,
+        Column(parts.Title, parts.About, Row(parts.Gauge, parts.Count, parts.Percent)).Flush().Left().Grow(),
+        parts.Reward.Size(72), parts.SecondReward.Size(72), parts.Action).Pad(14, 5).Height(82);
+
+    protected override void OnStart() => Looks.Panel(ground_, this.InColour("card"));
 
     public abstract void OnClaim();
     public virtual void OnGo() { }
@@ -55,6 +65,7 @@ public abstract class EventLine : QelUIScenelet, ILook
         goToBtn_.SetActive(offer == Offer.Go);
         waitBtn_.SetActive(offer == Offer.Wait);
         complete_.SetActive(offer == Offer.Done);
+        ShowNear(false);
     }
 
     /// <param name="text">In the place of the two numbers.</param>
@@ -63,7 +74,14 @@ public abstract class EventLine : QelUIScenelet, ILook
         // The bars of a list are equally long.
         count_.SceneObject.GetOrAddComponent<LayoutElement>().MinWidth = CountRoom;
         progressBar_.Value = goal <= 0 ? 1 : Math.Clamp((float)done / goal, 0, 1);
+        ShowNear(progressBar_.Value >= NearShare);
         count_.text = text ?? $"{Utill.GetNumericString(done)}/{Utill.GetNumericString(goal)}";
+    }
+
+    private void ShowNear(bool isNear)
+    {
+        far_.SetActive(!isNear);
+        near_.SetActive(isNear);
     }
 
     /// <summary>In the place of the progress, where something else tells it.</summary>

@@ -34,6 +34,9 @@ internal static class EventLooks
         if (image.Sprite is { } figure) image.Sprite = new Sprite(figure.Name.Replace("/figure/", "/speaker/"));
     }
 
+    /// <summary>The same ground in the colour of the event that the part belongs to.</summary>
+    public static string InColour(this QelUIScenelet part, string panel) => (part.ParentUIBase as EventWindow)?.InColour(panel) ?? panel;
+
     /// <summary>Puts a box at a place in a picture, measured from its middle.</summary>
     public static Box At(this Box box, Box on, Vector2 place, float width, float height)
     {

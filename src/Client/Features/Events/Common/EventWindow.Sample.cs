@@ -39,6 +39,7 @@ public partial class EventWindow : ISample
         };
         // A window of no kind is only made, and nothing shows it.
         if (!IsShow) base.OnShowUI();
+        Dress();
         Init();
     }
 

@@ -13,10 +13,16 @@ public abstract partial class EventWindow : UIBase
     /// <summary>The seconds between the effect of a claim and the new picture.</summary>
     protected const float eventTime_ = 1;
 
+    [Set] private SceneObject? sheet_;
+
+    /// <summary>One of those of <see cref="EventScenes"/>; none for the usual one.</summary>
+    protected virtual string Colour => "";
+
     public override void OnShowUI()
     {
         base.OnShowUI();
         RegistEvent();
+        Dress();
         Init();
         QelUISoundPlayer.PlaySound(eUISound.UIOpen_Event, false);
     }
@@ -39,13 +45,21 @@ public abstract partial class EventWindow : UIBase
     protected Box EventPopup(PopupSize size, Box title, params ReadOnlySpan<Box?> content)
     {
         const float Tallest = 576;
-        var sheet = Kit.Popup(size, title, OnClose, content);
+        var sheet = Kit.Popup(size, title, OnClose, content).As(out sheet_);
         return sheet.NeedsRoom ? sheet.Height(Tallest) : sheet;
     }
+
+    /// <summary>The name of a ground in the colour of this event.</summary>
+    public string InColour(string panel) => Colour.Length > 0 ? $"{panel}-{Colour}" : panel;
 
     protected abstract void Init();
 
     protected virtual void RegistEvent() { }
+
+    private void Dress()
+    {
+        if (sheet_ != null) Looks.Panel(sheet_, InColour("popup")).RaycastTarget = true;
+    }
 
     /// <summary>For answers, which may come when the window is gone.</summary>
     protected void Redraw()

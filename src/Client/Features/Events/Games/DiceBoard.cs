@@ -11,16 +11,15 @@ public class DiceBoard : Component, ILook
     public const float Width = Across * Pitch, Height = Down * Pitch;
 
     private const int Across = 11, Down = 4, Cells = 2 * (Across + Down - 2);
-    private const float Pitch = 100, CellSize = 94, PipPitch = 30, HostSize = 186, TokenSize = 104;
+    private const float Pitch = 100, CellSize = 94, DieSize = 150, HostSize = 186, TokenSize = 104;
     private const int Drummer = 402, Piper = 404;
+
+    /// <summary>The ground of a cell.</summary>
+    internal static readonly string Cell = "card-" + EventScenes.ColourOf(EventData.BlueMarbleEvent);
 
     private static readonly int[] conners = [Across - 1, Across + Down - 2, 2 * Across + Down - 3];
 
-    // Which of the nine pips each face shows, row by row.
-    private static readonly int[][] faces = [[4], [2, 6], [2, 4, 6], [0, 2, 6, 8], [0, 2, 4, 6, 8], [0, 2, 3, 5, 6, 8]];
-
     [Ui] private uEventPopup_BlueMarble_ItemSlot[] itemSlotList_;
-    [Ui] private Image[] pips_;
     [Ui] private Image playerTrans_, arrow_, dice_, playerEffectObj_, drummer_, piper_;
 
     private int face_ = 1;
@@ -35,12 +34,10 @@ public class DiceBoard : Component, ILook
             .Pad(46, 0)
             .Before("meadow_green")
             .At(board, Vector2.Zero, (Across - 2) * Pitch - 12, (Down - 2) * Pitch - 12);
-        Plate(Picture("home", 52)).At(board, PlaceOf(0), CellSize, CellSize);
-        Plate(Picture("flag", 52)).At(board, PlaceOf(Cells - 1), CellSize, CellSize);
+        Plate(Picture("home", 52)).On(Cell).At(board, PlaceOf(0), CellSize, CellSize);
+        Plate(Picture("flag", 52)).On(Cell).At(board, PlaceOf(Cells - 1), CellSize, CellSize);
         foreach (var (i, slot) in Several(out itemSlotList_, Cells - 2).Index()) slot.At(board, PlaceOf(i + 1), CellSize, CellSize);
-        var die = Column().On("die").As(out dice_).At(board, Vector2.Zero, 124, 128);
-        foreach (var (i, pip) in Several(out pips_, 9, static (out pip, _) => Picture(out pip, "red_dot", 36)).Index())
-            pip.At(board, new Vector2(i % 3 - 1, 1 - i / 3) * PipPitch + new Vector2(0, 3), 36, 36);
+        var die = Picture(out dice_, "die1", DieSize).At(board, Vector2.Zero, DieSize, DieSize);
         Picture(out arrow_, "next", 48).At(board, new(130, 0), 48, 48);
         var token = Picture(out playerTrans_, "helmet", TokenSize).At(board, PlaceOf(0), TokenSize, TokenSize);
         Picture(out playerEffectObj_, "star", 26).At(token, new(30, 30), 26, 26);
@@ -74,8 +71,8 @@ public class DiceBoard : Component, ILook
 
     public void ShowFace(int pips)
     {
-        (face_, arrow_.Enabled) = (Math.Clamp(pips, 1, faces.Length), false);
-        foreach (var (i, pip) in pips_.Index()) pip.Enabled = faces[face_ - 1].Contains(i);
+        (face_, arrow_.Enabled) = (Math.Clamp(pips, 1, DiceBoardRules.Faces), false);
+        dice_.Sprite = Theme.Icon("die" + face_);
     }
 
     public void ShowWalking(bool isOn) => playerEffectObj_.Enabled = isOn;
@@ -122,7 +119,7 @@ public class uEventPopup_BlueMarble_ItemSlot : Component, ILook
     public void Init(Qel.Shared.Reward? cell)
     {
         var prize = cell is { Count: > 0 } ? ContentsShopTable.table_.FindData(cell.Id) : null;
-        Looks.Panel(ground_, prize is null ? "inset" : prize.ShopNum == DiceBoardRules.SpecialPrize ? "well" : "card");
+        Looks.Panel(ground_, prize is null ? "inset" : prize.ShopNum == DiceBoardRules.SpecialPrize ? "well" : DiceBoard.Cell);
         question_.SetActive(prize?.ShopNum == DiceBoardRules.HiddenPrize);
         paving_.SetActive(prize is null);
         if (prize is null || question_.ActiveSelf) itemSlot_.SceneObject.SetActive(false);

@@ -32,6 +32,8 @@ public class uEventPopup_BlueMarble : EventWindow, ILook
 
     private bool IsBack => ePlayMode_ == PlayMode.Back;
 
+    protected override string Colour => EventScenes.ColourOf(Kind);
+
     Box ILook.Look() => EventPopup(PopupSize.Full, Title(RulesTitle), Layers(
         Column(
                 Widget(out board_).Width(DiceBoard.Width).Height(DiceBoard.Height),

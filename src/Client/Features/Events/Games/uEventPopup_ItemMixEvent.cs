@@ -48,8 +48,12 @@ public class uEventPopup_ItemMixEvent : ExchangeWindow, ILook
 /// <summary>The recipes of events, below the materials that the player has for them.</summary>
 public abstract class ExchangeWindow : EventWindow
 {
+    private static readonly string Dye = EventScenes.ColourOf(EventData.EventItemMix);
+
     [Ui] private EventHost host_;
     [Ui] private InfiniteScroll<Slot> mixList;
+
+    protected override string Colour => Dye;
 
     protected Box Exchange(Box materials) =>
         EventPopup(PopupSize.Wide, Title("title"), Row(Widget(out host_).Width(EventHost.Width), Column(materials, ListOf(out mixList))));
@@ -94,6 +98,7 @@ public abstract class ExchangeWindow : EventWindow
                         .Height(50)
                 )
                 .Loose()
+                .On("card-" + Dye)
                 .Height(104);
 
         public void Set(ItemMixTable recipe, Action<ItemMixResp> mixed)

@@ -2,7 +2,7 @@ using Qel.Shared;
 using Event = Qel.Logics.Event;
 using GaugeKind = Qel.Logics.Event.FillGaugeEventType;
 
-/// <summary>Each event is told at a place of its own, by somebody who belongs there.</summary>
+/// <summary>Each event is told at a place of its own, by somebody who belongs there, in a colour that suits both.</summary>
 public static class EventScenes
 {
     private const int Penny = 52, Pageturner = 352;
@@ -21,6 +21,24 @@ public static class EventScenes
     /// <summary>The skin of who presents an event.</summary>
     public static int HostOf(EventAdminTable row) => Of(row).Host;
     public static int HostOf(GaugeKind gauge) => Of(gauge).Host;
+
+    /// <summary>What the window and its cards are dyed in; nothing for the usual violet.</summary>
+    public static string ColourOf(EventData kind) => kind switch
+    {
+        EventData.PlayTime or EventData.EventItemMix => "rose",
+        EventData.Login_7Days or EventData.HeroSummonNum or EventData.SealSummonNum => "sun",
+        EventData.Login_28Days or EventData.BlueMarbleEvent or EventData.SealAccessoriesSummonNum => "leaf",
+        EventData.Special_7Days => "night",
+        EventData.EquipSummonNum or EventData.SealEquipSummonNum => "ember",
+        _ => "",
+    };
+
+    public static string ColourOf(GaugeKind gauge) => gauge switch
+    {
+        GaugeKind.Halloween => "ember",
+        GaugeKind.Feiren => "rose",
+        _ => "night",
+    };
 
     private static (string Place, int Host) Of(EventAdminTable row) => row.eEventData switch
     {

@@ -24,6 +24,8 @@ public class uEventPopup_ConnectionReward : EventWindow, ILook
 
     private readonly List<uEventPopup_ConnectionReward_TimeSlot> timeSlotList_ = [];
 
+    protected override string Colour => EventScenes.ColourOf(Kind);
+
     Box ILook.Look() => EventPopup(PopupSize.Wide, Title("title"), Row(Widget(out host_).Width(EventHost.Width), Column(
         Row(Picture("hourglass", 28), Value(out timeText_), Space(), Note(out period_)).Pad(12, 0),
         Column(

@@ -37,6 +37,8 @@ public partial class uEventPopup_FillGauge : EventWindow, ILook
         _ => Event.FillGaugeEventType.FullMoon,
     };
 
+    protected override string Colour => EventScenes.ColourOf(Dressing);
+
     Box ILook.Look() => EventPopup(PopupSize.Full, Title(out title_), Row(
         Column(
             Column(

@@ -43,6 +43,8 @@ public partial class uEventPopup_SealSummon : EventWindow, ILook
         _ => (TreasureType.SealHero, SealedHeroTip, eNotificationType.AccumSealHeroSummonEvent_ExistReward),
     };
 
+    protected override string Colour => EventScenes.ColourOf(eventData_);
+
     Box ILook.Look() => EventPopup(PopupSize.Wide, Title(out title_),
         Row(Tag(Label(out turnCount_)), Heading(out accumCount_), Space(), Note(out period_)),
         Row(Widget(out host_).Width(EventHost.Width), ListOf(out slotList_)),
@@ -112,35 +114,4 @@ public partial class uEventPopup_SealSummon : EventWindow, ILook
             Redraw();
         });
     }
-}
-
-[Template("uis/kor/lobby/eventpopup_sealsummon_slot")]
-public class uEventPopup_SealSummon_Slot : EventLine
-{
-    private const int TopTier = 5;
-
-    private int step_;
-    private Action<int>? claim_;
-
-    protected override bool GlowsWhenDue => true;
-
-    public void Init(EventDataTable row, int step, Action<int> claim)
-    {
-        (step_, claim_) = (step, claim);
-        var state = Event.instance.GetEventState(
-            EventAdminTable.GetData(row.ConnectEvent).eEventData,
-            step,
-            TimeHelper.GetUtcNow(),
-            out int summons
-        );
-        var (name, hero) = (EventLooks.NameOf(row.RewardItem01), EventLooks.HeroOf(row.RewardItem01));
-        if (hero is not null)
-            name =
-                $"<color=#9CB571>{EventLooks.Say(Texts.Stars, hero.Tier < TopTier ? hero.Tier : HeroConst.HeroBookMaxEvolve)}</color> {name}";
-        Show(EventLooks.Mission(row.EventTitle, row.CountTimes), name, row.RewardItem01, row.RewardItemNum01, OfferFor(state));
-        RewardCard.Shine(hero?.Tier >= TopTier, GlintManager.eEffectTag.AccumSummonSlot_Effect);
-        ShowProgress(Math.Min(summons, row.CountTimes), row.CountTimes);
-    }
-
-    public override void OnClaim() => claim_?.Invoke(step_);
 }

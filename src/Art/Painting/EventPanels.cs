@@ -1,0 +1,50 @@
+using System.Numerics;
+
+namespace Art.Painting;
+
+/// <summary>What the windows of events wear: sheets and cards in colours of their own, and paper lanterns for the days of a week.</summary>
+internal static class EventPanels
+{
+    private static readonly (string Colour, string Top, string Bottom)[] colours =
+    [
+        ("ember", "84443C", "3C1C30"), ("night", "2B4384", "141C4A"), ("leaf", "2F6C62", "14323F"), ("rose", "84406F", "40204E"), ("sun", "7E5636", "3E2432"),
+    ];
+
+    private static readonly (string State, string Top, string Bottom, string Edge, float Light)[] lanterns =
+    [
+        ("off", "44609E", "24346E", "131C48", 0), ("grand", "8E66CC", "4E3894", "261A5C", .3f), ("due", "D08A6C", "7A4480", "3C2258", .85f), ("lit", "F2973C", "C4502E", "7A2430", .75f),
+    ];
+
+    public static IEnumerable<(string Name, Func<float, NineSlice> Paint)> All()
+    {
+        foreach (var (colour, high, low) in colours)
+        {
+            Vector3 top = Colour.Hex(high), bottom = Colour.Hex(low);
+            yield return ("popup-" + colour, new Panel(80, 18, top, bottom) { Line = 5, Shadow = 26, Rim = .55f, Ink = 2.5f }.Paint);
+            yield return ("card-" + colour, new Panel(56, 14, Vector3.Lerp(top, bottom, .2f), Vector3.Lerp(top, bottom, .75f)) { Alpha = .96f, Shadow = 6, Rim = .35f, Ink = 2 }.Paint);
+        }
+        yield return ("fill", new Panel(40, 10, Vector3.One, Vector3.One).Paint);
+        foreach (var (state, top, bottom, edge, light) in lanterns)
+            yield return ("lantern-" + state, scale => Lantern(Colour.Hex(top), Colour.Hex(bottom), Colour.Hex(edge), light, scale));
+    }
+
+    /// <summary>Its folds lie in the parts that don't stretch.</summary>
+    /// <param name="light">How far it shines around itself.</param>
+    private static NineSlice Lantern(Vector3 top, Vector3 bottom, Vector3 edge, float light, float scale)
+    {
+        const int Half = 60, Round = 40, Margin = 22;
+        Canvas canvas = Panels.Scaled(2 * (Half + Margin), scale);
+        Shape body = Shapes.Box(0, 0, Half, Half, Round);
+        canvas.Glow(body.Move(0, 6), Panel.ShadowColour, 14, .5f);
+        if (light > 0) canvas.Glow(body, Colour.Hex("FFC45A"), Margin - 2, light);
+        canvas.Fill(body.Grow(2.4f), Palette.Ink).Gradient(body, top, bottom, -Half, Half).InnerGlow(body, edge, 22, .7f);
+        canvas.Around(body, 0, 0, (p, d) =>
+        {
+            float bend = MathF.Max(0, MathF.Abs(p.Y) - (Half - Round)) / Round, width = Half - Round + Round * MathF.Sqrt(MathF.Max(0, 1 - bend * bend));
+            float fold = MathF.Min(MathF.Abs(MathF.Abs(p.X) - .45f * width), MathF.Abs(MathF.Abs(p.X) - .78f * width));
+            return Canvas.Over(edge, canvas.Cover(fold - 1) * .4f);
+        });
+        int inset = Margin + Round + 4;
+        return new(canvas.ToImage(), (int)(inset * scale), (int)(Margin * scale));
+    }
+}

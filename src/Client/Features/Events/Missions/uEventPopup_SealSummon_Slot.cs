@@ -1,0 +1,78 @@
+using Host;
+using Qel.Consts;
+using Qel.Helpers;
+using Qel.Shared;
+using static Kit;
+using Event = Qel.Logics.Event;
+
+/// <summary>So many summons and their reward: a pillar that fills from below, so that what is near is seen from afar.</summary>
+[Template("uis/kor/lobby/eventpopup_sealsummon_slot")]
+public class uEventPopup_SealSummon_Slot : EventLine
+{
+    private const int TopTier = 5;
+    private const float Width = 148, Height = 356, RewardSize = 88, StandSize = 96, Rim = 4;
+
+    [Ui] private Image fill_, stand_;
+    [Ui] private UIRect surface_;
+
+    private int step_;
+    private Action<int>? claim_;
+
+    protected override bool GlowsWhenDue => true;
+
+    protected override Box Arrange(Parts parts)
+    {
+        var pillar = Column(
+                parts.Title.Sized(Letters.Small).Center().Height(44),
+                Place(
+                    Picture(out stand_, "book", StandSize).At(Alignment.LowerCenter, 0, 0, StandSize, StandSize),
+                    parts.Reward.At(Alignment.UpperCenter, 0, 0, RewardSize, RewardSize)
+                ).Height(RewardSize + StandSize * 0.66f),
+                parts.About.Center().Height(38),
+                parts.Count.Center(),
+                parts.Action,
+                Row(parts.Icon, parts.Gauge, parts.Percent, parts.SecondReward).Hidden())
+            .On("card").Pad(4, 8).Tight().Center().Width(Width).Height(Height)
+            .Covered(Place(Place(new Box("fill").On("fill").As(out fill_).At(Alignment.LowerCenter, 0, 0, Width - 2 * Rim, Height - 2 * Rim))
+                .As(out RectMask _).As(out surface_)));
+        surface_.Parent!.SetAsFirstSibling();
+        return pillar;
+    }
+
+    public void Init(EventDataTable row, int step, Action<int> claim)
+    {
+        (step_, claim_) = (step, claim);
+        var state = Event.instance.GetEventState(
+            EventAdminTable.GetData(row.ConnectEvent).eEventData,
+            step,
+            TimeHelper.GetUtcNow(),
+            out int summons
+        );
+        var (name, hero) = (EventLooks.NameOf(row.RewardItem01), EventLooks.HeroOf(row.RewardItem01));
+        if (hero is not null)
+            name =
+                $"<color=#9CB571>{EventLooks.Say(Texts.Stars, hero.Tier < TopTier ? hero.Tier : HeroConst.HeroBookMaxEvolve)}</color> {name}";
+        Show(EventLooks.Mission(row.EventTitle, row.CountTimes), name, row.RewardItem01, row.RewardItemNum01, OfferFor(state));
+        RewardCard.Shine(hero?.Tier >= TopTier, GlintManager.eEffectTag.AccumSummonSlot_Effect);
+        ShowProgress(Math.Min(summons, row.CountTimes), row.CountTimes);
+        var (stand, high, low) = LookOf(EventAdminTable.GetData(row.ConnectEvent).eEventData);
+        Looks.Show(stand_, Theme.Icon(stand));
+        Fill(Math.Clamp((float)summons / Math.Max(1, row.CountTimes), 0, 1), high, low);
+    }
+
+    public override void OnClaim() => claim_?.Invoke(step_);
+
+    /// <summary>Pieces heat up on the anvil, heroes step out of a book that fills with light.</summary>
+    private static (string Stand, Color High, Color Low) LookOf(EventData kind) => kind switch
+    {
+        EventData.EquipSummonNum or EventData.SealEquipSummonNum => ("anvil", Color.Hex("FFB04A"), Color.Hex("D8442C")),
+        EventData.SealAccessoriesSummonNum => ("chest", Color.Hex("8CE0B0"), Color.Hex("2A8C80")),
+        _ => ("book", Color.Hex("FFD978"), Color.Hex("D08438")),
+    };
+
+    private void Fill(float share, Color high, Color low)
+    {
+        (fill_.Color, fill_.LowerColor) = (high with { A = 0.3f }, low with { A = 0.75f });
+        surface_.Hold(Alignment.LowerCenter, 0, Rim, Width - 2 * Rim, share * (Height - 2 * Rim));
+    }
+}
