@@ -13,7 +13,7 @@ internal static class DieFaces
     // What is seen at the left and the right below each side.
     private static readonly (int Left, int Right)[] beside = [(2, 3), (6, 3), (1, 2), (1, 5), (4, 6), (5, 4)];
 
-    private static readonly Vector2 left = new(-26, -10), front = new(0, 7), right = new(26, -10), down = new(0, 21);
+    private static readonly Vector2 left = new(-20, -9), front = new(0, 4), right = new(20, -9), down = new(0, 17);
 
     public static readonly IconDrawing[] All = [.. Enumerable.Range(1, pips.Length).Select(side => new IconDrawing("die" + side, Cream, (c, tint) => Draw(c, tint, side)))];
 
@@ -21,19 +21,19 @@ internal static class DieFaces
     {
         Vector2 back = left + right - front;
         Shape body = Polygon(7, [back, right, right + down, front + down, left + down, left]);
-        canvas.Fill(Ellipse(0, 21, 30, 10), Palette.Ink, .3f).Fill(body.Grow(2), Palette.Ink).Fill(body, tint * new Vector3(.86f, .80f, .82f));
+        canvas.Fill(Ellipse(0, 21, 28, 9), Palette.Ink, .3f).Fill(body.Grow(2), Palette.Ink).Fill(body, tint * new Vector3(.86f, .80f, .82f));
         canvas.Fill(Polygon(0, [front, right * 1.2f, (right + down) * 1.2f, front + down * 1.2f]).And(body), tint * new Vector3(.70f, .62f, .70f));
         canvas.Fill(Polygon(4, [back, right, front, left]).And(body), Colour.Lighter(tint, .4f));
-        Pips(canvas, pips[side - 1], left, front - left, back - left, new(5, 3.4f), 0);
-        Pips(canvas, pips[beside[side - 1].Left - 1], left, front - left, down, new(2.9f, 3.1f), 25);
-        Pips(canvas, pips[beside[side - 1].Right - 1], front, right - front, down, new(2.9f, 3.1f), -25);
+        Pips(canvas, pips[side - 1], left, front - left, back - left, new(4.2f, 3), 0);
+        Pips(canvas, pips[beside[side - 1].Left - 1], left, front - left, down, new(2.3f, 2.7f), 25);
+        Pips(canvas, pips[beside[side - 1].Right - 1], front, right - front, down, new(2.3f, 2.7f), -25);
     }
 
     private static void Pips(Canvas canvas, int[] shown, Vector2 corner, Vector2 across, Vector2 along, Vector2 size, float turn)
     {
         foreach (int pip in shown)
         {
-            Vector2 at = corner + across * (.24f + pip % 3 * .26f) + along * (.24f + pip / 3 * .26f);
+            Vector2 at = corner + across * (.2f + pip % 3 * .3f) + along * (.2f + pip / 3 * .3f);
             canvas.Fill(Ellipse(at.X, at.Y, size.X, size.Y, turn), Colour.Hex("D8403C"));
         }
     }

@@ -46,6 +46,11 @@ public class DuelResult : uBattleResult
     }
 
     private Box Outcome() => Row(
-        Either(out winToggle_, Banner(ResultTexts.VictoryText, Theme.Gold), Banner(ResultTexts.DefeatText, Theme.Muted))
-            .Over(Place(out effectPos))).Center().Height(104);
+        Either(
+                out winToggle_,
+                Row(Banner(ResultTexts.VictoryText, Theme.Cream)).On("ribbon").Center(),
+                Row(Banner(ResultTexts.DefeatText, Theme.Muted)).On("glass").Center()
+            )
+            .Width(460)
+            .Over(Place(out effectPos))).Center().Height(96);
 }

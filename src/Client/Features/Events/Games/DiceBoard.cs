@@ -11,7 +11,7 @@ public class DiceBoard : Component, ILook
     public const float Width = Across * Pitch, Height = Down * Pitch;
 
     private const int Across = 11, Down = 4, Cells = 2 * (Across + Down - 2);
-    private const float Pitch = 100, CellSize = 94, DieSize = 150, HostSize = 186, TokenSize = 104;
+    private const float Pitch = 100, CellSize = 94, DieSize = 160, HostSize = 186, TokenSize = 104;
     private const int Drummer = 402, Piper = 404;
 
     /// <summary>The ground of a cell.</summary>

@@ -16,7 +16,16 @@ public abstract class PrizeLists : EventWindow, ILook
     /// <summary>Where the game is played: it is seen where a list is short.</summary>
     protected abstract string Place { get; }
 
-    private Box Side(Words title, Box list) => Column(Heading(title).Center(), Column(list).Before(Place));
+    private Box Side(Words title, Box list)
+    {
+        const float SceneHeight = 276, Frame = 4;
+        var framed = Column(list).Before(out var scene);
+        Looks.ShowPlace(scene, Place);
+        // Below the first lines, so that they don't behead what the place is known by.
+        var room = scene.SceneObject.Rect;
+        (room.AnchorMax, room.OffsetMin, room.OffsetMax) = (new(1, 0), new(Frame, Frame), new(-Frame, Frame + SceneHeight));
+        return Column(Heading(title).Center(), framed);
+    }
 
     protected static IEnumerable<Prize> Goods(ShopType shop, Func<int, bool> numbers) =>
         ContentsShopTable

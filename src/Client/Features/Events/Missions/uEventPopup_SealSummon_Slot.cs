@@ -10,9 +10,9 @@ using Event = Qel.Logics.Event;
 public class uEventPopup_SealSummon_Slot : EventLine
 {
     private const int TopTier = 5;
-    private const float Width = 148, Height = 356, RewardSize = 88, StandSize = 96, Rim = 4;
+    private const float Width = 148, Height = 356, RewardSize = 88, StandSize = 106, StandHeight = 66, Rim = 4;
 
-    [Ui] private Image fill_, stand_;
+    [Ui] private Image fill_, edge_, stand_;
     [Ui] private UIRect surface_;
 
     private int step_;
@@ -25,16 +25,17 @@ public class uEventPopup_SealSummon_Slot : EventLine
         var pillar = Column(
                 parts.Title.Sized(Letters.Small).Center().Height(44),
                 Place(
-                    Picture(out stand_, "book", StandSize).At(Alignment.LowerCenter, 0, 0, StandSize, StandSize),
+                    Picture(out stand_, "book", StandSize).At(Alignment.LowerCenter, 0, -14, StandSize, StandSize),
                     parts.Reward.At(Alignment.UpperCenter, 0, 0, RewardSize, RewardSize)
-                ).Height(RewardSize + StandSize * 0.66f),
+                ).Height(RewardSize + StandHeight),
                 parts.About.Center().Height(38),
                 parts.Count.Center(),
                 parts.Action,
                 Row(parts.Icon, parts.Gauge, parts.Percent, parts.SecondReward).Hidden())
             .On("card").Pad(4, 8).Tight().Center().Width(Width).Height(Height)
-            .Covered(Place(Place(new Box("fill").On("fill").As(out fill_).At(Alignment.LowerCenter, 0, 0, Width - 2 * Rim, Height - 2 * Rim))
-                .As(out RectMask _).As(out surface_)));
+            .Covered(Place(Place(
+                new Box("fill").On("fill").As(out fill_).At(Alignment.LowerCenter, 0, 0, Width - 2 * Rim, Height - 2 * Rim),
+                new Box("edge").As(out edge_).Across(0, 3)).As(out RectMask _).As(out surface_)));
         surface_.Parent!.SetAsFirstSibling();
         return pillar;
     }
@@ -55,24 +56,24 @@ public class uEventPopup_SealSummon_Slot : EventLine
         Show(EventLooks.Mission(row.EventTitle, row.CountTimes), name, row.RewardItem01, row.RewardItemNum01, OfferFor(state));
         RewardCard.Shine(hero?.Tier >= TopTier, GlintManager.eEffectTag.AccumSummonSlot_Effect);
         ShowProgress(Math.Min(summons, row.CountTimes), row.CountTimes);
-        var (stand, high, low) = LookOf(EventAdminTable.GetData(row.ConnectEvent).eEventData);
+        var (stand, light) = LookOf(EventAdminTable.GetData(row.ConnectEvent).eEventData);
         Looks.Show(stand_, Theme.Icon(stand));
-        Fill(Math.Clamp((float)summons / Math.Max(1, row.CountTimes), 0, 1), high, low);
+        Fill(Math.Clamp((float)summons / Math.Max(1, row.CountTimes), 0, 1), light);
     }
 
     public override void OnClaim() => claim_?.Invoke(step_);
 
     /// <summary>Pieces heat up on the anvil, heroes step out of a book that fills with light.</summary>
-    private static (string Stand, Color High, Color Low) LookOf(EventData kind) => kind switch
+    private static (string Stand, Color Light) LookOf(EventData kind) => kind switch
     {
-        EventData.EquipSummonNum or EventData.SealEquipSummonNum => ("anvil", Color.Hex("FFB04A"), Color.Hex("D8442C")),
-        EventData.SealAccessoriesSummonNum => ("chest", Color.Hex("8CE0B0"), Color.Hex("2A8C80")),
-        _ => ("book", Color.Hex("FFD978"), Color.Hex("D08438")),
+        EventData.EquipSummonNum or EventData.SealEquipSummonNum => ("anvil", Color.Hex("FF8A3A")),
+        EventData.SealAccessoriesSummonNum => ("chest", Color.Hex("5CD0A8")),
+        _ => ("book", Color.Hex("FFC050")),
     };
 
-    private void Fill(float share, Color high, Color low)
+    private void Fill(float share, Color light)
     {
-        (fill_.Color, fill_.LowerColor) = (high with { A = 0.3f }, low with { A = 0.75f });
+        (fill_.Color, edge_.Color) = (light with { A = 0.62f }, light);
         surface_.Hold(Alignment.LowerCenter, 0, Rim, Width - 2 * Rim, share * (Height - 2 * Rim));
     }
 }

@@ -64,7 +64,7 @@ public class uPVPReward_Slot_Grade : QelUIScenelet, ILook
     {
         imgGradeIcon.ShowEmblem(QelIcon, row);
         (textGradeName.text, textRankTitle.text) = (row.GradeName.zorLevelString(), PrizeLooks.Place(places));
-        textScoreMin.text = ResultTexts.Format(FromScoreText, row.PvPRateMin);
+        textScoreMin.text = ResultTexts.Format(FromScoreText, Utill.GetNumericString(row.PvPRateMin));
     }
 }
 
