@@ -7,7 +7,7 @@ internal static class EventPanels
 {
     private static readonly (string Colour, string Top, string Bottom)[] colours =
     [
-        ("ember", "84443C", "3C1C30"), ("night", "2B4384", "141C4A"), ("leaf", "2F6C62", "14323F"), ("rose", "84406F", "40204E"), ("sun", "7E5636", "3E2432"),
+        ("ember", "84443C", "3C1C30"), ("night", "2B4384", "141C4A"), ("leaf", "2F6C62", "14323F"), ("rose", "84406F", "40204E"), ("sun", "8E6432", "472A34"),
     ];
 
     private static readonly (string State, string Top, string Bottom, string Edge, float Light)[] lanterns =
@@ -23,7 +23,7 @@ internal static class EventPanels
             yield return ("popup-" + colour, new Panel(80, 18, top, bottom) { Line = 5, Shadow = 26, Rim = .55f, Ink = 2.5f }.Paint);
             yield return ("card-" + colour, new Panel(56, 14, Vector3.Lerp(top, bottom, .2f), Vector3.Lerp(top, bottom, .75f)) { Alpha = .96f, Shadow = 6, Rim = .35f, Ink = 2 }.Paint);
         }
-        yield return ("fill", new Panel(120, 10, Vector3.One, Colour.Hex("9A6A6A")).Paint);
+        yield return ("fill", new Panel(120, 10, Vector3.One, Colour.Hex("84545C")).Paint);
         foreach (var (state, top, bottom, edge, light) in lanterns)
             yield return ("lantern-" + state, scale => Lantern(Colour.Hex(top), Colour.Hex(bottom), Colour.Hex(edge), light, scale));
     }

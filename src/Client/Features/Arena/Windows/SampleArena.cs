@@ -74,6 +74,7 @@ internal static class SampleArena
         {
             GameTime = duel.Time,
             TName = duel.UserProfile!.Nickname,
+            TImage = Qel.Logics.Hero.instance.HeroList[number].SkinTable!.Index,
             TLevel = duel.UserProfile.Level,
             TBattlePower = duel.BattlePower,
             IsWinner = won,

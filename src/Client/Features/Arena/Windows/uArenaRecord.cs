@@ -55,7 +55,9 @@ public class uArenaRecordList : uFrameBase, ILook
 
     private List<GrandArenaGameLog> recordList_ = [];
 
-    Box ILook.Look() => Column(ListOf(out list).OrEmpty(out emptyObject_, "empty", "cup")).Before("meadow_stage");
+    Box ILook.Look() => Column(
+        Row(Note("uPVPRecordList.result").Center().Width(130), Space().Width(68), Note("uPVPRecordList.opponent").Grow()).Pad(14, 0),
+        Column(ListOf(out list).OrEmpty(out emptyObject_, "empty", "cup")).Before("meadow_stage")).Tight();
 
     public override void Show()
     {
@@ -86,6 +88,7 @@ public class uArenaRecordList : uFrameBase, ILook
 public class uArenaRecordListSlot : QelUIScenelet, ILook
 {
     [Ui] private QelText playTime_, level_, name_, battlePower_, score_, scoreDelta_;
+    [Ui] private Transform portrait_;
     [Ui] private ToggleBG resultToggle_, round3noBattleToggle_;
     [Ui] private List<ToggleBG> roundResultToggles_;
 
@@ -96,6 +99,7 @@ public class uArenaRecordListSlot : QelUIScenelet, ILook
                 Heading(ResultTexts.DefeatText).Tint(Theme.Muted).Center()
             )
             .Width(130),
+        Card(out portrait_, 68),
         Column(Value(out name_), Note(out level_)).Tight().Left().Grow(),
         Picture("sword", 24), Value(out battlePower_).Width(120),
         Row(Several(out roundResultToggles_, ArenaRules.Rounds, (out round, i) =>
@@ -118,6 +122,7 @@ public class uArenaRecordListSlot : QelUIScenelet, ILook
         (battlePower_.text, score_.text) = (Utill.GetNumericString(log.TBattlePower), Utill.GetNumericString(log.MyScore));
         scoreDelta_.text = $"({log.MyScoreDelta:+0;-0;0})";
         scoreDelta_.Color = log.MyScoreDelta > 0 ? QelColor.UpDeltaColor : QelColor.DownDeltaColor;
+        DuelCards.ShowLeaderImage(portrait_, log.TImage);
         resultToggle_.OnToggle(log.IsWinner == 1);
         foreach (var (mark, round) in roundResultToggles_.Zip([log.Round1, log.Round2, log.Round3])) mark.OnToggle(round == 1);
         round3noBattleToggle_.OnToggle(log.Round1 == 1 == (log.Round2 == 1));

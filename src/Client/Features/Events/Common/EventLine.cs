@@ -73,6 +73,7 @@ public abstract class EventLine : QelUIScenelet, ILook
     {
         // The bars of a list are equally long.
         count_.SceneObject.GetOrAddComponent<LayoutElement>().MinWidth = CountRoom;
+        progressBar_.SceneObject.SetActive(true);
         progressBar_.Value = goal <= 0 ? 1 : Math.Clamp((float)done / goal, 0, 1);
         ShowNear(progressBar_.Value >= NearShare);
         count_.text = text ?? $"{Utill.GetNumericString(done)}/{Utill.GetNumericString(goal)}";

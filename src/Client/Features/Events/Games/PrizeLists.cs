@@ -18,12 +18,14 @@ public abstract class PrizeLists : EventWindow, ILook
 
     private Box Side(Words title, Box list)
     {
-        const float SceneHeight = 276, Frame = 4;
+        const float SceneHeight = 276, Frame = 4, Dusk = 90;
         var framed = Column(list).Before(out var scene);
         Looks.ShowPlace(scene, Place);
         // Below the first lines, so that they don't behead what the place is known by.
         var room = scene.SceneObject.Rect;
         (room.AnchorMax, room.OffsetMin, room.OffsetMax) = (new(1, 0), new(Frame, Frame), new(-Frame, Frame + SceneHeight));
+        new Box("dusk").As(out Image dusk).Across(0, Dusk).Element.Transform.SetParent(room, keepWorldPlace: false);
+        (dusk.Color, dusk.LowerColor, dusk.RaycastTarget) = (Theme.Ink with { A = 0.8f }, Theme.Ink with { A = 0 }, false);
         return Column(Heading(title).Center(), framed);
     }
 

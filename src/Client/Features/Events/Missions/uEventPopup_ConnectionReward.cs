@@ -96,7 +96,9 @@ public class uEventPopup_ConnectionReward_Slot : EventLine
             row.RewardItemNum01,
             OfferFor(step.State)
         );
-        ShowCondition(EventLooks.Mission(row.EventSubTitle));
+        string wait = EventLooks.Mission(row.EventSubTitle);
+        if (step.State == EventState.InProgress) ShowProgress(step.Played, row.CountTimes, wait);
+        else ShowCondition(wait);
     }
 
     public override void OnClaim()

@@ -13,10 +13,8 @@ public partial class uEventPopup_FillGauge : EventWindow, ILook
 {
     private const EventData Kind = EventData.Mission_FullMoon;
     private const int BonusText = 20000117, ResetTitle = 11000031, ResetQuestion = 11000092;
+    private const int MoonPhases = 20;
     private const float GaugeSize = 150, HostSize = 178, MoonSize = 194;
-
-    /// <summary>The part of an empty moon that lies in the dark; a little is always seen.</summary>
-    private const float NewMoon = 0.86f;
 
     private static readonly Vector2 moonInSky = new(-27, -18);
     private static readonly Color unlit = new(0.74f, 0.68f, 0.95f);
@@ -104,13 +102,17 @@ public partial class uEventPopup_FillGauge : EventWindow, ILook
     /// <summary>A lantern or a star is lit from below. The moon is the one in the sky: the dark leaves it.</summary>
     private void SetMoonInfo(float share)
     {
+        share = Math.Clamp(share, 0, 1);
         bool isMoon = Dressing == Event.FillGaugeEventType.FullMoon;
-        var shape = Theme.Icon(isMoon ? "disc" : Dressing == Event.FillGaugeEventType.Halloween ? "lantern" : "star");
+        var shape = Theme.Icon(
+            isMoon ? $"moon{(int)(share * MoonPhases)}"
+            : Dressing == Event.FillGaugeEventType.Halloween ? "lantern"
+            : "star"
+        );
         (emptyImage_.Sprite, moonImage_.Sprite, moonImage_.Enabled) = (shape, shape, !isMoon);
         (emptyImage_.Grey, emptyImage_.Color) = isMoon ? (0, Theme.Ink with { A = 0.48f }) : (0.7f, unlit);
         if (isMoon) emptyImage_.SceneObject.Rect.Hold(Alignment.MiddleCenter, moonInSky.X, moonInSky.Y, MoonSize, MoonSize);
-        var (filled, way, fill) = isMoon ? (emptyImage_, FillWay.Top, (1 - share) * NewMoon) : (moonImage_, FillWay.Bottom, share);
-        (filled.Type, filled.FillWay, filled.Fill) = (ImageType.Filled, way, Math.Clamp(fill, 0, 1));
+        (moonImage_.Type, moonImage_.FillWay, moonImage_.Fill) = (ImageType.Filled, FillWay.Bottom, share);
     }
 }
 

@@ -10,7 +10,7 @@ using Event = Qel.Logics.Event;
 public class uEventPopup_SealSummon_Slot : EventLine
 {
     private const int TopTier = 5;
-    private const float Width = 148, Height = 356, RewardSize = 88, StandSize = 106, StandHeight = 66, Rim = 4;
+    private const float Width = 148, Height = 356, RewardSize = 88, StandSize = 106, StandHeight = 66, TitleHeight = 62, Rim = 4;
 
     [Ui] private Image fill_, edge_, stand_;
     [Ui] private UIRect surface_;
@@ -28,14 +28,14 @@ public class uEventPopup_SealSummon_Slot : EventLine
                     Picture(out stand_, "book", StandSize).At(Alignment.LowerCenter, 0, -14, StandSize, StandSize),
                     parts.Reward.At(Alignment.UpperCenter, 0, 0, RewardSize, RewardSize)
                 ).Height(RewardSize + StandHeight),
-                parts.About.Center().Height(38),
+                parts.About.Tint(Theme.Cream).Center().Height(38),
                 parts.Count.Center(),
                 parts.Action,
                 Row(parts.Icon, parts.Gauge, parts.Percent, parts.SecondReward).Hidden())
             .On("card").Pad(4, 8).Tight().Center().Width(Width).Height(Height)
             .Covered(Place(Place(
                 new Box("fill").On("fill").As(out fill_).At(Alignment.LowerCenter, 0, 0, Width - 2 * Rim, Height - 2 * Rim),
-                new Box("edge").As(out edge_).Across(0, 3)).As(out RectMask _).As(out surface_)));
+                new Box("edge").As(out edge_).Across(0, 20)).As(out RectMask _).As(out surface_)));
         surface_.Parent!.SetAsFirstSibling();
         return pillar;
     }
@@ -71,9 +71,11 @@ public class uEventPopup_SealSummon_Slot : EventLine
         _ => ("book", Color.Hex("FFC050")),
     };
 
+    /// <summary>The title is reached only with the goal.</summary>
     private void Fill(float share, Color light)
     {
-        (fill_.Color, edge_.Color) = (light with { A = 0.62f }, light);
-        surface_.Hold(Alignment.LowerCenter, 0, Rim, Width - 2 * Rim, share * (Height - 2 * Rim));
+        const float Whole = Height - 2 * Rim;
+        (fill_.Color, edge_.Color, edge_.LowerColor) = (light with { A = 0.62f }, light with { A = 0.6f }, light with { A = 0 });
+        surface_.Hold(Alignment.LowerCenter, 0, Rim, Width - 2 * Rim, share < 1 ? share * (Whole - TitleHeight) : Whole);
     }
 }
