@@ -19,7 +19,7 @@ internal sealed class Portraits
 
     /// <summary>Up to this size a head is made small, as a large one would show only some of its pixels.</summary>
     private const float SmallHead = 72;
-    private const string Small = "small", Whole = "whole", Card = "card", SmallCard = "smallcard", Standing = "standing";
+    private const string Small = "small", Whole = "whole", Card = "card", SmallCard = "smallcard", Standing = "standing", Cheering = "cheering";
 
     /// <summary>A card higher than this on the screen gets the finer picture.</summary>
     private const float SmallCards = 256;
@@ -47,7 +47,7 @@ internal sealed class Portraits
 
     /// <summary>
     /// By the name of the unit's model behind "portrait/", "portrait/figure/", "portrait/whole/", "portrait/speaker/", "portrait/strip/",
-    /// "portrait/card/" or "portrait/standing/", or by what
+    /// "portrait/card/", "portrait/standing/" or "portrait/cheering/", or by what
     /// <see cref="ScenePainter"/> draws, as "portrait/scene/meadow_moss/m_golem_fire_2016"; nothing until it is ready.
     /// </summary>
     /// <param name="pixels">How large it will be on the screen.</param>
@@ -94,7 +94,9 @@ internal sealed class Portraits
         var body = shown ?? new UnitBody(spec, isClose: true);
         var view = new UnitView();
         bool isHead = kind is "" or Small;
-        view.Stand(body, Matrix4x4.CreateRotationY((isHead ? 204 : 160) * Angles.Degree));
+        var facing = Matrix4x4.CreateRotationY((isHead ? 204 : 160) * Angles.Degree);
+        if (kind == Cheering) view.Stand(body, facing, "win", .5f, Expression.Shout);
+        else view.Stand(body, facing);
         var unit = view.Body.Model;
         // All look out at the same height, and below the chin is room for the stars of a card.
         float lift = unit.Spec.Species is null ? unit.Skeleton[Bone.Head].Y - Skeleton.Upright[Bone.Head].Y : 0;
@@ -105,6 +107,7 @@ internal sealed class Portraits
             "speaker" => (704, 512, hat ? 1.2f : 1.12f, hat ? 1.6f : 1.46f),
             Whole => (512, 512, 0, 0),
             Standing => (352, 512, .97f - lift, 2.16f),
+            Cheering => (512, 512, 1.36f, 1.9f),
             "strip" => (288, 96, 1.1f, .46f),
             Card => (376, 512, hat ? 1.04f : .97f, hat ? 1.70f : 1.48f),
             SmallCard => (188, 256, hat ? 1.04f : .97f, hat ? 1.70f : 1.48f),

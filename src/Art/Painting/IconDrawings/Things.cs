@@ -29,6 +29,20 @@ internal static class Things
             .Fill(Ellipse(0, 22.6f, 31, 7.2f), Palette.Ink).Fill(Ellipse(0, 22.2f, 30.6f, 7), tint * .5f)
             .Fill(Ellipse(0, 20, 30.6f, 7), Gold).Fill(Ellipse(0, 20, 30, 6.7f), tint)
             .Fill(Ellipse(0, 20, 23, 5.1f), Gold, .7f).Fill(Ellipse(0, 20, 22.6f, 4.9f), Colour.Lighter(tint, .12f))),
+        new("laurel", Gold, (c, tint) =>
+        {
+            foreach (int s in (ReadOnlySpan<int>)[-1, 1])
+            {
+                for (int i = 0; i < 8; i++)
+                {
+                    // From the foot upwards, in pairs to both sides of the twig.
+                    float angle = (14 + i * 17) * Curve.Degree, along = -(14 + i * 17);
+                    var (sin, cos) = MathF.SinCos(angle);
+                    foreach (int side in (ReadOnlySpan<int>)[-1, 1])
+                        c.Solid(Ellipse(s * sin * (25 + side * 2.6f), cos * (25 + side * 2.6f), 5.4f, 2.2f, s * (along + side * 34)), side > 0 ? tint : tint * .9f, 2, .7f);
+                }
+            }
+        }),
         new("calendar", Red, (c, tint) =>
         {
             c.Solid(Box(0, 3, 24, 23, 5), Cream, 4).Solid(Box(0, -14, 24, 8, 4), tint, 3);

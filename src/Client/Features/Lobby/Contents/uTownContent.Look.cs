@@ -88,10 +88,12 @@ public partial class uTownContent : ILook
     }
 
     /// <summary>A picture of where the content leads.</summary>
-    internal void ShowPlace(int content, bool isLarge) => Looks.Show(
-        place_,
-        isLarge ? new Sprite("portrait/banner/" + scenes[content], Banner) : new Sprite("portrait/scene/" + scenes[content], new(256, 160))
-    );
+    internal void ShowPlace(int content, bool isLarge) =>
+        Looks.Show(place_, isLarge ? new Sprite("portrait/banner/" + scenes[content], Banner) : PictureOf(content));
+
+    /// <summary>Where it is fought and who waits there; none for what has no card in a hall.</summary>
+    internal static Sprite? PictureOf(int content) =>
+        scenes.TryGetValue(content, out string? scene) ? new Sprite("portrait/scene/" + scene, new(256, 160)) : null;
 
     private QelText Text(string name) => new SceneObject(name, SceneObject, ui: true).AddComponent<QelText>();
 }
