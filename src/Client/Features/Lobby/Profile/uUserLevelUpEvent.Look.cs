@@ -14,7 +14,7 @@ public partial class uUserLevelUpEvent : ILook
                 Radiance.At(0, 120, 900),
                 Picture(out hero_).At(Alignment.MiddleCenter, 0, 156, HeroSize, HeroSize),
                 Column(
-                        Space().Height(50),
+                        Space().Height(60),
                         Title("title").Sized(34f),
                         Label(out explanation_).Center(),
                         Row(
