@@ -23,6 +23,13 @@ public class Radiance : Component
         return all.At(Alignment.MiddleCenter, x, y, size, size);
     }
 
+    /// <summary>Behind the sheet of a window; said before the sheet, whose shade then lies below it.</summary>
+    public static void Behind(float size)
+    {
+        var light = At(0, 0, size).Element;
+        light.Put(Box.Backdrop("light"), Alignment.MiddleCenter, 0, 0, size, size);
+    }
+
     protected override void OnEnabled() => StartTask(Shine());
 
     private IEnumerator Shine()
