@@ -68,7 +68,7 @@ public partial class uInventory_BuffResult : UIBase, ILook
             PopupSize.Narrow,
             Title("title"),
             OnClose,
-            Layers(Place(Radiance.At(0, 14, 270)), Row(Widget(out about_)).Center()),
+            Layers(Place(ShopLooks.Rays(290, 0.4f).At(Alignment.MiddleCenter, 0, 14, 290, 290)), Row(Widget(out about_)).Center()),
             Row(Title(out buffType).Hug(), Title(out typeValue_).Tint(QelColor.UpDeltaColor).Hug()).Center().As(out buffInfo_)
         );
 

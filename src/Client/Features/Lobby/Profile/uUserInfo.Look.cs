@@ -4,7 +4,7 @@ using static Kit;
 public partial class uUserInfo : ILook
 {
     private const int LongestGreeting = 100;
-    private const float LeaderHeight = 268, PartyCard = 140;
+    private const float LeaderHeight = 268, PartyCard = 150;
 
     Box ILook.Look() => Sheet().As(out Rendering.UIDirectionAgent _);
 
@@ -57,8 +57,7 @@ public partial class uUserInfo : ILook
                         )
                         .As(out frame_)
                 )
-                .As(out facts_)
-        ));
+        ).As(out facts_));
         // Beside what they change, and only the player's own.
         isMyInfo!.toggleObjArray_ = [.. isMyInfo.toggleObjArray_, rename, copy];
         return sheet;

@@ -1,3 +1,4 @@
+using System.Numerics;
 using System.Xml;
 using System.Xml.Linq;
 using Host;
@@ -11,6 +12,8 @@ public class GuidePage : QelScenelet, ILook
 {
     private const string Marked = "F7C95C";
     private const float PictureWidth = 300;
+
+    private static readonly Vector2 wide = new(256, 160);
 
     [Ui] private ScrollRectEx view;
     [Ui] private Image speaker, subject;
@@ -30,7 +33,10 @@ public class GuidePage : QelScenelet, ILook
         if (Find(url) is { } section)
         {
             var pictures = section.Elements("img").Select(static picture => (string?)picture.Attribute("src")).ToList();
-            (speaker.Sprite, subject.Sprite) = (pictures.ElementAtOrDefault(0), pictures.ElementAtOrDefault(1));
+            speaker.Sprite = pictures.ElementAtOrDefault(0);
+            // Only places are drawn as wide pictures.
+            string? about = pictures.ElementAtOrDefault(1);
+            subject.Sprite = about is null ? null : new Sprite(about, about.Contains("/scene/", StringComparison.Ordinal) ? wide : Vector2.One);
             heading.Content = section.Element("h1")?.Value ?? "";
             words.Content = string.Join("\n\n", section.Elements("p").Select(Read));
             QelDebug.Log($"CallOnLoaded[{url}]");
