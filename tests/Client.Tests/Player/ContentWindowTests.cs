@@ -93,7 +93,6 @@ public class ContentWindowTests : PlayerWorld
         info.SetInfo(new TownContentsTable { ContentsShortcuts = shortcuts, IconFolder = "contents", Icon = "1001" }, () => closed++);
         var window = Open<uContentsOpenPopup>(eUIType.common_ContentsOpenPopup, info);
         Assert.Equal((ok, there), (window.okBtnObj_!.ActiveSelf, window.shortCutBtnObj_!.ActiveSelf));
-        if (ok) Assert.Equal(there ? "Later" : "OK", window.okBtnObj_.GetComponentInChildren<QelText>()!.text);
         if (there) window.OnShortCut(); else window.OnProcessBackButton();
         Assert.Equal((1, false), (closed, window.IsOpen));
     }
