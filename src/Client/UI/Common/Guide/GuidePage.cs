@@ -67,7 +67,7 @@ public class GuidePage : QelScenelet, ILook
         var look = Row(
                 Column(Heading(out heading).Sized(Letters.Title), Scroll(out view, Paragraph(out words).Sized(Letters.Large))).Loose().Grow(),
                 Column(
-                        Row(Picture(out subject).Width(PictureWidth - 16).Height(PictureWidth * 0.625f - 16)).On("well").Padded(8).Center(),
+                        Row(Picture(out subject).Width(PictureWidth - 16).Height((PictureWidth - 16) * 0.625f)).On("well").Padded(8).Center(),
                         Space(),
                         Row(Picture(out speaker, size: 250)).Center()
                     )
