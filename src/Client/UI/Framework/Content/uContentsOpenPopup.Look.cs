@@ -37,7 +37,7 @@ public partial class uContentsOpenPopup : ILook
 
     private Box Medal()
     {
-        var medal = Place(Picture(out contentImg_).Inside(34, 32, 34, 36)).On("round").As(out Image ground).Size(MedalSize);
+        var medal = Place(Picture(out contentImg_).Inside(24, 22, 24, 26)).On("round").As(out Image ground).Size(MedalSize);
         ground.Type = ImageType.Simple;
         return medal;
     }
