@@ -19,10 +19,12 @@ internal sealed class Portraits
 
     /// <summary>Up to this size a head is made small, as a large one would show only some of its pixels.</summary>
     private const float SmallHead = 72;
-    private const string Small = "small", Whole = "whole", Card = "card", SmallCard = "smallcard", Standing = "standing", Cheering = "cheering";
+    private const string Small = "small", Whole = "whole", Card = "card", SmallCard = "smallcard", Standing = "standing";
 
     /// <summary>A card higher than this on the screen gets the finer picture.</summary>
     private const float SmallCards = 256;
+
+    private const string Cheering = "cheering";
 
     private static readonly Light light = new() { ToSun = Vector3.Normalize(new(-.55f, .62f, -.62f)), Sun = new(1.05f, .92f, .74f), Sky = new(.60f, .64f, .82f), Ground = new(.54f, .43f, .46f), Rim = new(1, .86f, .6f) };
 
@@ -94,20 +96,19 @@ internal sealed class Portraits
         var body = shown ?? new UnitBody(spec, isClose: true);
         var view = new UnitView();
         bool isHead = kind is "" or Small;
-        var facing = Matrix4x4.CreateRotationY((isHead ? 204 : 160) * Angles.Degree);
-        if (kind == Cheering) view.Stand(body, facing, "win", .5f, Expression.Shout);
-        else view.Stand(body, facing);
+        view.Stand(body, Matrix4x4.CreateRotationY((isHead ? 204 : 160) * Angles.Degree));
         var unit = view.Body.Model;
         // All look out at the same height, and below the chin is room for the stars of a card.
         float lift = unit.Spec.Species is null ? unit.Skeleton[Bone.Head].Y - Skeleton.Upright[Bone.Head].Y : 0;
         bool hat = unit.Height - lift > 1.7f;
+        if (kind == Cheering) view.Stand(body, Matrix4x4.CreateRotationY(160 * Angles.Degree), "win", .5f, Expression.Shout);
         var (wide, high, middle, height) = kind switch
         {
+            Cheering => (512, 512, 1.36f, 1.9f),
             "figure" => (512, 512, hat ? 1.2f : 1.12f, hat ? 1.6f : 1.46f),
             "speaker" => (704, 512, hat ? 1.2f : 1.12f, hat ? 1.6f : 1.46f),
             Whole => (512, 512, 0, 0),
             Standing => (352, 512, .97f - lift, 2.16f),
-            Cheering => (512, 512, 1.36f, 1.9f),
             "strip" => (288, 96, 1.1f, .46f),
             Card => (376, 512, hat ? 1.04f : .97f, hat ? 1.70f : 1.48f),
             SmallCard => (188, 256, hat ? 1.04f : .97f, hat ? 1.70f : 1.48f),
