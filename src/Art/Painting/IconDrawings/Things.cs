@@ -76,6 +76,12 @@ internal static class Things
         }),
         new("spear", Steel, (c, tint) => c
             .Solid(Box(0, 10, 2.4f, 22, 2).Turn(45), Wood).Solid(Polygon(.5f, 0, -33, 8, -18, 4, -8, -4, -8, -8, -18).Turn(45), tint, 5).Solid(Box(0, -6, 6, 2.5f, 2).Turn(45), Gold, 2)),
+        new("lampion", Colour.Hex("F28A3C"), (c, tint) =>
+        {
+            c.Solid(Line(0, -31, 0, -20, 1.3f), Brown, 1, 1).Solid(Polygon(1, -2.5f, 21, 2.5f, 21, 4, 31, -4, 31), Red, 2, 1.4f).Solid(Ellipse(0, 0, 27, 20), tint, 9);
+            foreach (float fold in (ReadOnlySpan<float>)[19, 9]) c.Fill(Ellipse(0, 0, fold, 19.6f).Edge(.7f), tint * new Vector3(.72f, .5f, .5f), .7f);
+            c.Glow(Ellipse(0, 2, 7, 6), Colour.Hex("FFF0B0"), 12, .7f).Solid(Box(0, -19, 9, 3, 1.5f), Gold, 2, 1.4f).Solid(Box(0, 19, 9, 3, 1.5f), Gold, 2, 1.4f);
+        }),
         new("anvil", Colour.Hex("98A0C4"), (c, tint) => c
             .Solid(Polygon(2, -8, -4, 8, -4, 12, 13, -12, 13), tint * .78f, 4).Solid(Box(0, 18, 20, 6, 2.5f), tint * .86f, 4)
             .Solid(Union(Box(4, -10, 21, 7.5f, 2), Polygon(2, -15, -17, -15, -4, -30, -13)), tint, 5)),

@@ -4,7 +4,7 @@ using static Kit;
 /// <summary>Base of the results of duels. The sheet stands in the middle, or after a victory beside the hero of the day.</summary>
 public class DuelResult : uBattleResult
 {
-    private const float SheetWidth = 640, VictorWidth = 560;
+    private const float SheetWidth = 640, VictorWidth = 560, RibbonWidth = 460;
 
     [Ui] protected ToggleBG winToggle_;
     [Ui] private SceneObject whole_, victor_;
@@ -22,6 +22,8 @@ public class DuelResult : uBattleResult
         UIManager.HideUI(eUIType.battle_PVPVersus);
         winToggle_.OnToggle(isWin);
         victor_.SetActive(hasVictor);
+        // Confetti of an earlier victory falls on nobody who has lost since.
+        effectPos!.SceneObject.SetActive(hasVictor);
         whole_.SetActive(!hasVictor);
         if (hasVictor)
         {
@@ -46,11 +48,19 @@ public class DuelResult : uBattleResult
     }
 
     private Box Outcome() => Row(
-        Either(
-                out winToggle_,
-                Row(Banner(ResultTexts.VictoryText, Theme.Cream)).On("ribbon").Center(),
-                Row(Banner(ResultTexts.DefeatText, Theme.Muted)).On("glass").Center()
-            )
-            .Width(460)
+        Either(out winToggle_, Won(), Row(Banner(ResultTexts.DefeatText, Theme.Muted)).On("glass").Center())
+            .Width(RibbonWidth)
             .Over(Place(out effectPos))).Center().Height(96);
+
+    private static Box Won()
+    {
+        const float Side = 46, Middle = 64, Apart = 54, Above = 62;
+        return Place(
+            Radiance.At(0, 0, 640),
+            Picture("star", Side).At(Alignment.MiddleCenter, -Apart, Above, Side, Side),
+            Picture("star", Side).At(Alignment.MiddleCenter, Apart, Above, Side, Side),
+            Place(Banner(ResultTexts.VictoryText, Theme.Cream).Inside()).On("ribbon").Inside(),
+            Picture("star", Middle).At(Alignment.MiddleCenter, 0, Above + 6, Middle, Middle)
+        );
+    }
 }

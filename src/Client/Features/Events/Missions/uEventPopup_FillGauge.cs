@@ -13,11 +13,13 @@ public partial class uEventPopup_FillGauge : EventWindow, ILook
 {
     private const EventData Kind = EventData.Mission_FullMoon;
     private const int BonusText = 20000117, ResetTitle = 11000031, ResetQuestion = 11000092;
-    private const int MoonPhases = 20;
+    /// <summary>The last of the drawings "moon0", "moon1" and so on, on which nothing is dark any more.</summary>
+    private const int FullMoon = 20;
+
     private const float GaugeSize = 150, HostSize = 178, MoonSize = 194;
 
     private static readonly Vector2 moonInSky = new(-27, -18);
-    private static readonly Color unlit = new(0.74f, 0.68f, 0.95f);
+    private static readonly Color unlit = new(0.55f, 0.52f, 0.82f);
 
     [Ui] private InfiniteScroll<uEventPopup_FillGaugeSlot> missionList_;
     [Ui] private Image emptyImage_, moonImage_, place_, host_;
@@ -105,12 +107,12 @@ public partial class uEventPopup_FillGauge : EventWindow, ILook
         share = Math.Clamp(share, 0, 1);
         bool isMoon = Dressing == Event.FillGaugeEventType.FullMoon;
         var shape = Theme.Icon(
-            isMoon ? $"moon{(int)(share * MoonPhases)}"
-            : Dressing == Event.FillGaugeEventType.Halloween ? "lantern"
+            isMoon ? $"moon{(int)(share * FullMoon)}"
+            : Dressing == Event.FillGaugeEventType.Halloween ? "lampion"
             : "star"
         );
         (emptyImage_.Sprite, moonImage_.Sprite, moonImage_.Enabled) = (shape, shape, !isMoon);
-        (emptyImage_.Grey, emptyImage_.Color) = isMoon ? (0, Theme.Ink with { A = 0.48f }) : (0.7f, unlit);
+        (emptyImage_.Grey, emptyImage_.Color) = isMoon ? (0, Theme.Ink with { A = 0.48f }) : (0.45f, unlit);
         if (isMoon) emptyImage_.SceneObject.Rect.Hold(Alignment.MiddleCenter, moonInSky.X, moonInSky.Y, MoonSize, MoonSize);
         (moonImage_.Type, moonImage_.FillWay, moonImage_.Fill) = (ImageType.Filled, FillWay.Bottom, share);
     }

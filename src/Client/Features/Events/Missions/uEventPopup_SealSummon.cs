@@ -1,7 +1,6 @@
 using System.Collections;
 using Host;
 using Qel;
-using Qel.Consts;
 using Qel.Helpers;
 using Qel.Shared;
 using QelNotify;

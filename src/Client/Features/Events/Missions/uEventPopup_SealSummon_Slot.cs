@@ -58,7 +58,10 @@ public class uEventPopup_SealSummon_Slot : EventLine
         ShowProgress(Math.Min(summons, row.CountTimes), row.CountTimes);
         var (stand, light) = LookOf(EventAdminTable.GetData(row.ConnectEvent).eEventData);
         Looks.Show(stand_, Theme.Icon(stand));
-        Fill(Math.Clamp((float)summons / Math.Max(1, row.CountTimes), 0, 1), light);
+        Fill(
+            Math.Clamp((float)summons / Math.Max(1, row.CountTimes), 0, 1),
+            state == EventState.Rewarded ? light with { A = 0.3f } : light
+        );
     }
 
     public override void OnClaim() => claim_?.Invoke(step_);
@@ -75,7 +78,9 @@ public class uEventPopup_SealSummon_Slot : EventLine
     private void Fill(float share, Color light)
     {
         const float Whole = Height - 2 * Rim;
-        (fill_.Color, edge_.Color, edge_.LowerColor) = (light with { A = 0.62f }, light with { A = 0.6f }, light with { A = 0 });
+        fill_.Color = light with { A = 0.62f * light.A };
+        edge_.Color = light with { A = 0.6f * light.A };
+        edge_.LowerColor = light with { A = 0 };
         surface_.Hold(Alignment.LowerCenter, 0, Rim, Width - 2 * Rim, share < 1 ? share * (Whole - TitleHeight) : Whole);
     }
 }
