@@ -30,7 +30,7 @@ public class uEventPopup_SealSummon_Slot : EventLine
                 ).Height(RewardSize + StandHeight),
                 parts.About.Tint(Theme.Cream).Center().Height(38),
                 parts.Count.Center(),
-                parts.Action,
+                parts.Action.Height(50),
                 Row(parts.Icon, parts.Gauge, parts.Percent, parts.SecondReward).Hidden())
             .On("card").Pad(4, 8).Tight().Center().Width(Width).Height(Height)
             .Covered(Place(Place(

@@ -71,10 +71,7 @@ public class Radiance : Component
     private static Box Shine(string particle, Color color, float size)
     {
         var box = new Box(particle).As(out Image image);
-        image.Sprite = "particle/" + particle;
-        image.Color = color;
-        image.Additive = 1;
-        image.RaycastTarget = false;
+        (image.Sprite, image.Color, image.Additive, image.RaycastTarget) = ("particle/" + particle, color, 1, false);
         return box.At(Alignment.MiddleCenter, 0, 0, size, size);
     }
 }
