@@ -86,6 +86,7 @@ internal sealed partial class EffectPainter(QuadBatch batch, Atlas atlas, ImageS
         float middle = Vector3.Transform(place.Position, eye.View).Z;
         floor = Floor.Below(place.Position.Y);
         int count = emitter.Count(effect.Length);
+        bool isMirrored = emitter.Sided && Vector3.TransformNormal(place.Forward, eye.View).X < 0;
         for (int i = 0; i < count; i++)
         {
             if (!emitter.TryGet(i, effect.Seed, effect.Time, effect.Length, effect.Loop, target / scale, out var p)) continue;
@@ -94,12 +95,12 @@ internal sealed partial class EffectPainter(QuadBatch batch, Atlas atlas, ImageS
             var at = place.Position + p.At * effect.Spread * scale;
             if (emitter.Lies) Lay(at, p.Size * scale, p.Turn, colour, emitter.Add, image);
             else if (emitter.Spans) Span(at, at + target, p.Size * scale, emitter.Jagged, effect.Seed + i * 31 + (int)(effect.Time * 20) * 7, colour, emitter.Add, image);
-            else Face(at, p, emitter, scale, middle, colour, image);
+            else Face(at, isMirrored ? p with { Turn = -p.Turn } : p, emitter, scale, middle, colour, image, isMirrored);
         }
     }
 
     // Turned towards the camera. What flies in front of the effect's middle is fainter, so that whoever stands in it stays readable.
-    private void Face(Vector3 at, in Particle p, Emitter emitter, float scale, float middle, Color colour, in AtlasImage image)
+    private void Face(Vector3 at, in Particle p, Emitter emitter, float scale, float middle, Color colour, in AtlasImage image, bool isMirrored)
     {
         // Some cover whoever stands there, others shine behind him.
         float nearer = emitter.Front ? .7f * scale : emitter.Behind ? -BehindBy * scale : 0;
@@ -109,7 +110,7 @@ internal sealed partial class EffectPainter(QuadBatch batch, Atlas atlas, ImageS
         float turn = p.Turn;
         if (emitter.Along && Project(at + p.Way * .1f, 0, out var ahead, out _, out _, out _) && ahead != center) turn = MathF.Atan2(ahead.Y - center.Y, ahead.X - center.X);
         float width = p.Size * scale * pixelsPerUnit;
-        var size = new Vector2(width, width * emitter.Tall);
+        var size = new Vector2(isMirrored ? -width : width, width * emitter.Tall);
         if (emitter.Hovers && ReachesGround(at, MathF.Max(size.X, size.Y) / 2 / pixelsPerUnit, out float horizon))
         {
             Fading(center, size, turn, depth, horizon, pixelsPerUnit, new(r, g, b, a), emitter.Add, image);

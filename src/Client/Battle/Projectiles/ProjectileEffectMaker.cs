@@ -19,7 +19,7 @@ public sealed class ProjectileEffectMaker(QelProjectile projectile_, QelProjecti
     );
 
     private readonly List<Glint> projectileEffects_ = [];
-    private Glint? projectileEffect_;
+    private Glint? projectileEffect_, thread;
 
     /// <summary>Seconds from the end of the flight until everything has faded.</summary>
     public float DestroyTime =>
@@ -45,6 +45,7 @@ public sealed class ProjectileEffectMaker(QelProjectile projectile_, QelProjecti
             new(data_.projectileEffectName_, projectile_.CasterData.BattleObject, Place.Position, Place.WorldAngles, Place)
         );
         SetWillDespawn(projectileEffect_, ignoreLifeTime: true);
+        if (projectile_.CasterData is { BattleObject: { } caster, ModelData: { } body }) TieTo(caster, body);
     }
 
     public void MakeTargetEffect()
@@ -88,6 +89,7 @@ public sealed class ProjectileEffectMaker(QelProjectile projectile_, QelProjecti
 
     public void FadeBulletHead()
     {
+        if (thread != null) thread.StopSmoothly(projectile_.bulletFadeTime_);
         FadeEffect("bullet", projectile_.bulletFadeTime_);
         FadeEffect("head", projectile_.bulletFadeTime_);
     }
@@ -118,7 +120,7 @@ public sealed class ProjectileEffectMaker(QelProjectile projectile_, QelProjecti
             PoolHelper.SetWillDespawn(kept.gameObject, ReturnDelay);
         }
         projectileEffects_.Clear();
-        projectileEffect_ = null;
+        projectileEffect_ = thread = null;
     }
 
     public static Vector3 GetFloorPosition(Vector3 at) =>
@@ -151,6 +153,18 @@ public sealed class ProjectileEffectMaker(QelProjectile projectile_, QelProjecti
         if (effect == null) return;
         if (ignoreLifeTime || effect.lifeTime <= 0) projectileEffects_.Add(effect);
         else PoolHelper.SetWillDespawn(effect.gameObject, effect.lifeTime);
+    }
+
+    // So that it is seen who has shot.
+    private void TieTo(ZORBattleObject caster, ModelData body)
+    {
+        if (caster.BattleActor is not { Param: not null, IsGuest: false }) return;
+        string side = caster.IsTeam(BattleSystem.BattleActor.Team.Enemy) ? StrokeEffects.Enemy : StrokeEffects.Own;
+        string name = StrokeEffects.Named(StrokeEffects.Thread, side);
+        thread = SpawnEffect(new(name, caster, Place.Position, Place.WorldAngles, Place));
+        if (thread == null) return;
+        thread.SetGravityTarget(body[eModelBone.Bip001_Spine1]);
+        SetWillDespawn(thread, ignoreLifeTime: true);
     }
 
     private void Show(string name, Vector3 at, bool onFloor = false, bool once = false)

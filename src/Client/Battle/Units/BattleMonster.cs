@@ -134,6 +134,7 @@ public partial class BattleMonster : ZORBattleObject
     {
         ShowLastBlow(isImmediate);
         BattleMonsterManager.instance!.OnDying(this, isImmediate);
+        if (!isImmediate && BattleMonsterManager.instance.GetAliveBattleObjectCount() < 1) ElbowRoom.Celebrate(this);
         RefreshBuffInfo.TempInstance.BroadCast();
     }
 

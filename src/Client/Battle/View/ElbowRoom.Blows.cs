@@ -57,6 +57,8 @@ public partial class ElbowRoom
 
     private static float OpeningOf(Fighter fighter)
     {
+        // A raid's boss stands on the left. He too falls away from the heroes, with his face to be seen.
+        if (fighter.Holds && fighter.DeadFor > 0) return float.Lerp(Opened, OpenedInDeath, MathF.Min(1, fighter.DeadFor / TurnInDeath));
         if (IsRaid || BattleMode.IsDuel) return Opened;
         return fighter.IsFoe ? OpenedInDeath * MathF.Min(1, fighter.DeadFor / TurnInDeath) : OpenedAtRest * fighter.Rest;
     }

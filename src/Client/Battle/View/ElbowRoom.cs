@@ -41,6 +41,7 @@ public sealed partial class ElbowRoom : Component
     private readonly List<Fighter> fighters = [];
     private readonly List<(Transform Node, Vector3 Place, Quaternion Rotation)> moved = [];
     private readonly Dictionary<Transform, (Fighter? Owner, QelProjectile? Shot, bool Stays)> nodes = [];
+    private readonly Dictionary<Transform, Transform?> threads = [];
     private readonly RaidPlaces places = new();
     private Vector3 across;
     private float slope, front, edge;
@@ -158,12 +159,15 @@ public sealed partial class ElbowRoom : Component
         fighter.Top = unit.Height * unit.Transform.WorldScale.Y;
         fighter.Height = MathF.Max(HeroHeight, fighter.Top);
         fighter.Radius = unit.Radius;
+        fighter.Hover = unit.ModelData.hover_;
         fighter.Holds = IsRaid && unit is BattleMonster;
+        HoldTouch(fighter, unit);
         fighter.IsGiant = FootEffects.Suit(unit);
         fighter.Carried = default;
         foreach (var body in unit.ModelData.usedMeshRenderer_)
         {
             body.Lunge = fighter.IsGiant ? GiantLunge : 1;
+            body.Mirrored = fighter.Holds && fighter.DeadFor > 0;
             if (fighter.IsGiant) fighter.Carried = body.Carried;
         }
         return fighter;
@@ -231,11 +235,15 @@ public sealed partial class ElbowRoom : Component
     private void Part()
     {
         nodes.Clear();
+        threads.Clear();
+        Leap();
         foreach (var fighter in fighters) nodes[fighter.Node] = (fighter, null, false);
         foreach (var effect in Effect.Visible)
         {
             if (effect.OnCanvas || effect.SceneObject.Layer == (int)eLayer.Map) continue;
-            var shot = effect.Path.Contains(Shot, StringComparison.Ordinal) ? effect.GetComponentInParent<QelProjectile>() : null;
+            bool ties = effect.Path.Contains(StrokeEffects.Thread, StringComparison.Ordinal);
+            var shot = ties || effect.Path.Contains(Shot, StringComparison.Ordinal) ? effect.GetComponentInParent<QelProjectile>() : null;
+            if (ties) threads[effect.Transform] = effect.Target;
             // A giant may leap out of the picture, but not with the sign that warns of it.
             bool warns = effect.Path.Contains(StrokeEffects.Alarm, StringComparison.Ordinal);
             nodes.TryAdd(effect.Transform, (places.HasGuests ? OwnerOf(effect) : null, shot, warns));
@@ -253,8 +261,11 @@ public sealed partial class ElbowRoom : Component
             var shown = ShownOf(place, owner);
             bool stands = owner?.Node == node;
             float opens = stands ? OpeningOf(owner!) : 0;
-            if (!stands && !stays) shown += CarriedAt(place);
+            if (stands) shown += (owner == striker ? leap : default) + CheerOf(owner!);
+            else if (!stays) shown += CarriedAt(place) + LeapAt(place);
             var way = shot != null ? Fly(shot, place, ref shown) : default;
+            // What isn't out of the weapon yet has no thread either.
+            if (shown.Y < OutOfSight / 2 && threads.GetValueOrDefault(node) is { } hand) shown = hand.Position;
             float lean = stands ? LeanOf(owner!) : 0;
             if (opens == 0 && lean == 0 && Vector3.DistanceSquared(place, shown) < Unseen * Unseen) continue;
             moved.Add((node, node.LocalPosition, node.LocalRotation));
@@ -319,6 +330,8 @@ public sealed partial class ElbowRoom : Component
         public (Vector3 Feet, Vector3 Head) Carried;
 
         public bool IsGiant;
+
+        public float Hover;
 
         public float Depth, Size = 1, Radius, Height, Top, DeadFor;
 
