@@ -84,16 +84,13 @@ public static partial class RenderManager
 
     public static void RemoveActorShadow(ModelData? actor) => CastShadow(actor, false);
 
-    /// <summary>The colour with which an effect is dimmed while the field is dark and its caster isn't in front of it. What a skill does to
-    /// the player's side, and where it strikes, is what the dark is for, so it stays bright.</summary>
+    /// <summary>The colour with which an effect is dimmed while the field is dark and its caster isn't in front of it.</summary>
     public static Color CalcColor(Glint effect)
     {
         if (IsOfGuest(effect)) return Color.White.WithAlpha(GuestsShare);
         if (
             effect.caster_ == null
             || effect.caster_.ignoreDarkEffect_
-            || effect.TellsOfHit
-            || effect.caster_.BattleObject is { BattleActor.Param: not null } unit && unit.IsTeam(BattleSystem.BattleActor.Team.Ally)
             || CameraManager.instance == null
             || !CameraManager.instance.isDarkScene
         )

@@ -9,8 +9,6 @@ public partial class Glint
     /// <summary>Counts among the effects of hits.</summary>
     public void SetHitEffect() => isHitEffect_ = true;
 
-    public bool TellsOfHit => isHitEffect_;
-
     /// <summary>Marks are always shown.</summary>
     public void SetNotCheckEffectCount(SkillResultTable row) => isNotCheckEffectCount_ = row.Sign == "Mark";
 

@@ -5,7 +5,7 @@ using Pool;
 /// <summary>Shows the effects of one flight, and takes back those that wouldn't end by themselves.</summary>
 public sealed class ProjectileEffectMaker(QelProjectile projectile_, QelProjectile_Effect data_)
 {
-    private const float FloorSearch = 5, LastFade = 0.2f, ReturnDelay = 0.01f, HeldOut = 0.65f;
+    private const float FloorSearch = 5, LastFade = 0.2f, ReturnDelay = 0.01f, HeldOut = 0.65f, ThreadFade = 0.4f;
 
     /// <param name="spawnRotation">Angles in degrees.</param>
     /// <param name="isOverlab">It is left out where the same effect has just begun.</param>
@@ -42,7 +42,7 @@ public sealed class ProjectileEffectMaker(QelProjectile projectile_, QelProjecti
     public void MakeProjectileEffect()
     {
         projectileEffect_ = SpawnEffect(
-            new(data_.projectileEffectName_, projectile_.CasterData.BattleObject, Place.Position, Place.WorldAngles, Place)
+            new(FlightOf(projectile_.CasterData.BattleObject), projectile_.CasterData.BattleObject, Place.Position, Place.WorldAngles, Place)
         );
         SetWillDespawn(projectileEffect_, ignoreLifeTime: true);
         if (projectile_.CasterData is { BattleObject: { } caster, ModelData: { } body }) TieTo(caster, body);
@@ -89,7 +89,7 @@ public sealed class ProjectileEffectMaker(QelProjectile projectile_, QelProjecti
 
     public void FadeBulletHead()
     {
-        if (thread != null) thread.StopSmoothly(projectile_.bulletFadeTime_);
+        if (thread != null) thread.StopSmoothly(ThreadFade);
         FadeEffect("bullet", projectile_.bulletFadeTime_);
         FadeEffect("head", projectile_.bulletFadeTime_);
     }
@@ -155,11 +155,23 @@ public sealed class ProjectileEffectMaker(QelProjectile projectile_, QelProjecti
         else PoolHelper.SetWillDespawn(effect.gameObject, effect.lifeTime);
     }
 
+    // Where heroes shoot at heroes, the colour says from which side.
+    private string FlightOf(ZORBattleObject? caster)
+    {
+        string name = data_.projectileEffectName_;
+        if (!BattleSystem.BattleMode.IsDuel || caster is not { BattleActor.Param: not null } || !IsEnemy(caster)) return name;
+        return name.StartsWith(ProjectileTemplates.Shots, StringComparison.Ordinal)
+            ? name[..(name.LastIndexOf('_') + 1)] + StrokeEffects.Enemy
+            : name;
+    }
+
+    private static bool IsEnemy(ZORBattleObject unit) => unit.IsTeam(BattleSystem.BattleActor.Team.Enemy);
+
     // So that it is seen who has shot.
     private void TieTo(ZORBattleObject caster, ModelData body)
     {
         if (caster.BattleActor is not { Param: not null, IsGuest: false }) return;
-        string side = caster.IsTeam(BattleSystem.BattleActor.Team.Enemy) ? StrokeEffects.Enemy : StrokeEffects.Own;
+        string side = IsEnemy(caster) ? StrokeEffects.Enemy : StrokeEffects.Own;
         string name = StrokeEffects.Named(StrokeEffects.Thread, side);
         thread = SpawnEffect(new(name, caster, Place.Position, Place.WorldAngles, Place));
         if (thread == null) return;

@@ -152,6 +152,7 @@ public sealed partial class ElbowRoom : Component
         fighter.Across = Vector3.Dot(seen, across) * fighter.Size;
         fighter.DeadFor = unit.IsDead ? fighter.DeadFor + QelTime.DeltaTime : 0;
         fighter.IsDown = fighter.DeadFor > Fall;
+        Fade(fighter, unit);
         fighter.Wanted = fighter.Across + (fighter.IsDown ? fighter.Aside : 0);
         float share = unit.ModelData.hover_ > 0 ? WingShare : NeedsSight(unit) ? OwnShare : BodyShare;
         float figure = unit.ObjectScaler.TableScale / unit.GetTableScale();
@@ -236,12 +237,15 @@ public sealed partial class ElbowRoom : Component
     {
         nodes.Clear();
         threads.Clear();
-        Leap();
+        MoveLeaps();
         foreach (var fighter in fighters) nodes[fighter.Node] = (fighter, null, false);
         foreach (var effect in Effect.Visible)
         {
             if (effect.OnCanvas || effect.SceneObject.Layer == (int)eLayer.Map) continue;
             bool ties = effect.Path.Contains(StrokeEffects.Thread, StringComparison.Ordinal);
+            // Time stands still while somebody presents himself, and whose these are isn't seen.
+            if (IsPresenting && (ties || effect.Path.Contains(StrokeEffects.Folder + StrokeEffects.Aim, StringComparison.Ordinal)))
+                effect.Shade = Color.Clear;
             var shot = ties || effect.Path.Contains(Shot, StringComparison.Ordinal) ? effect.GetComponentInParent<QelProjectile>() : null;
             if (ties) threads[effect.Transform] = effect.Target;
             // A giant may leap out of the picture, but not with the sign that warns of it.
@@ -261,8 +265,8 @@ public sealed partial class ElbowRoom : Component
             var shown = ShownOf(place, owner);
             bool stands = owner?.Node == node;
             float opens = stands ? OpeningOf(owner!) : 0;
-            if (stands) shown += (owner == striker ? leap : default) + CheerOf(owner!);
-            else if (!stays) shown += CarriedAt(place) + LeapAt(place);
+            if (stands) shown += LeapOf(owner!) + CheerOf(owner!);
+            else if (!stays) shown += CarriedAt(place) + LeapNear(place);
             var way = shot != null ? Fly(shot, place, ref shown) : default;
             // What isn't out of the weapon yet has no thread either.
             if (shown.Y < OutOfSight / 2 && threads.GetValueOrDefault(node) is { } hand) shown = hand.Position;
@@ -332,6 +336,8 @@ public sealed partial class ElbowRoom : Component
         public bool IsGiant;
 
         public float Hover;
+
+        public bool IsFaint;
 
         public float Depth, Size = 1, Radius, Height, Top, DeadFor;
 
