@@ -26,7 +26,12 @@ public partial class ElbowRoom
         if (room.Find(attacker) is not { Holds: false } by || room.Find(target) is not { } prey) return true;
         room.leaps.RemoveAll(static leap => leap.IsOver);
         foreach (var other in room.leaps)
-            if (other.Concerns(by) || other.Concerns(prey)) return false;
+        {
+            if (!other.Concerns(by) && !other.Concerns(prey)) continue;
+            // Giants strike seldom. Everybody makes way for that.
+            if (!by.IsGiant) return false;
+            other.TurnBack();
+        }
         room.leaps.Add(new(by, prey, (float)Clock.Time));
         return true;
     }
@@ -75,8 +80,8 @@ public partial class ElbowRoom
     {
         public Fighter By => by;
         public Fighter Prey => prey;
-        public float Since => since;
-        public float Time => (float)Clock.Time - since;
+        public float Since { get; private set; } = since;
+        public float Time => (float)Clock.Time - Since;
         public bool IsOver => Time is < 0 or > LeapIn + Touch + LeapBack;
         public bool Touches { get; set; }
         public Vector3 Way { get; set; }
@@ -88,6 +93,13 @@ public partial class ElbowRoom
                 float share = Time < LeapIn ? Time / LeapIn : Math.Clamp(1 - (Time - LeapIn - Touch) / LeapBack, 0, 1);
                 return share * share * (3 - 2 * share);
             }
+        }
+
+        /// <summary>From where he is now.</summary>
+        public void TurnBack()
+        {
+            float way = MathF.Min(1, Time / LeapIn);
+            if (Time < LeapIn + Touch) Since = (float)Clock.Time - LeapIn - Touch - LeapBack * (1 - way);
         }
 
         public bool Concerns(Fighter fighter) => by == fighter || prey == fighter;
