@@ -140,7 +140,13 @@ internal sealed partial class EffectPainter(QuadBatch batch, Atlas atlas, ImageS
 
     private void Span(Vector3 from, Vector3 to, float width, int corners, int seed, Color colour, float add, in AtlasImage image)
     {
-        int pieces = Math.Max(1, corners);
+        if (corners <= 1)
+        {
+            if (Project(from, .1f, out var start, out float unitThere, out float depthThere, out _) && Project(to, .1f, out var end, out float unitHere, out float depthHere, out _))
+                Stretch((start, width * unitThere, depthThere), (end, width * unitHere, depthHere), QuadBatch.Pack(colour, add), image);
+            return;
+        }
+        int pieces = corners;
         var last = from;
         float bend = Vector3.Distance(from, to) * .09f;
         for (int i = 1; i <= pieces; i++)
@@ -150,11 +156,27 @@ internal sealed partial class EffectPainter(QuadBatch batch, Atlas atlas, ImageS
             if (Project(last, .1f, out var a, out float unit, out float depth, out _) && Project(point, .1f, out var b, out _, out _, out _) && a != b)
             {
                 // The picture thins out at its ends, so pieces overlap.
-                float length = Vector2.Distance(a, b) * (pieces > 1 ? 1.5f : 1.05f);
+                float length = Vector2.Distance(a, b) * 1.5f;
                 Turned((a + b) / 2, new(length, width * unit), MathF.Atan2(b.Y - a.Y, b.X - a.X), depth, depth, QuadBatch.Pack(colour, add), image);
             }
             last = point;
         }
+    }
+
+    // Each end is as wide and as deep as its place, or the near one would sink into the ground.
+    private void Stretch((Vector2 At, float Width, float Depth) from, (Vector2 At, float Width, float Depth) to, uint colour, in AtlasImage picture)
+    {
+        var way = to.At - from.At;
+        if (way == default) return;
+        var side = Vector2.Normalize(new(-way.Y, way.X)) / 2;
+        Vector2 there = side * from.Width, here = side * to.Width;
+        batch.Add(
+            atlas.Texture,
+            new(from.At - there, Uv(picture, 0, 0), colour, 0, from.Depth),
+            new(to.At - here, Uv(picture, 1, 0), colour, 0, to.Depth),
+            new(to.At + here, Uv(picture, 1, 1), colour, 0, to.Depth),
+            new(from.At + there, Uv(picture, 0, 1), colour, 0, from.Depth)
+        );
     }
 
     // A picture that reaches into the ground leans forward a little instead of being cut off there, but
