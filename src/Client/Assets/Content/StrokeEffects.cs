@@ -19,6 +19,9 @@ public static class StrokeEffects
     /// <summary>The last enemy of a wave has fallen.</summary>
     public const string Finish = "finish";
 
+    /// <summary>Behind whoever presents his ultimate.</summary>
+    public const string Limelight = "limelight";
+
     public static string Named(string form, string element) => $"{Folder}{form}_{element}";
 
     public static string Text(string name)
@@ -30,6 +33,7 @@ public static class StrokeEffects
             Reach or ReachLow => "0.5",
             Aim => "0.8",
             Finish => "1.6",
+            Limelight => "3",
             Aura or Thread => "2",
             _ => "1",
         };

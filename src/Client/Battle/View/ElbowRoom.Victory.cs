@@ -8,8 +8,9 @@ public partial class ElbowRoom
     private const float Hold = 0.15f, Size = 0.5f, Largest = 1.3f;
 
     // One after the other, twice, while nobody walks on yet.
-    private const float CheerDelay = 0.3f, CheerSpread = 0.2f, CheerTime = 0.8f, CheerHeight = 0.45f;
+    private const float CheerDelay = 0.3f, CheerSpread = 0.2f, CheerTime = 0.8f, CheerHeight = 0.5f;
     private const int Hops = 2;
+    private const string Shout = "shout";
 
     private float wonAt = float.NegativeInfinity;
 
@@ -35,12 +36,22 @@ public partial class ElbowRoom
         );
     }
 
-    private Vector3 CheerOf(Fighter fighter)
+    private Vector3 CheerOf(Fighter fighter) =>
+        fighter.Cheers
+            ? new(0, CheerHeight * MathF.Abs(MathF.Sin(CheerShare(fighter) * Hops * MathF.PI)) * fighter.Rest, 0)
+            : default;
+
+    private void Cheer(Fighter fighter, ZORBattleObject unit)
     {
-        if (fighter.IsFoe || fighter.DeadFor > 0) return default;
-        float late = MathF.Abs(MathF.Sin(fighter.Across * 5)) * CheerSpread;
-        float share = ((float)Clock.Time - wonAt - CheerDelay - late) / CheerTime;
-        if (share is <= 0 or >= 1) return default;
-        return new(0, CheerHeight * MathF.Abs(MathF.Sin(share * Hops * MathF.PI)) * fighter.Rest, 0);
+        bool cheers = !fighter.IsFoe && fighter.DeadFor == 0 && CheerShare(fighter) is > 0 and < 1;
+        if (cheers == fighter.Cheers) return;
+        fighter.Cheers = cheers;
+        foreach (var body in unit.ModelData.usedMeshRenderer_) body.Face = cheers ? Shout : "";
+    }
+
+    private float CheerShare(Fighter fighter)
+    {
+        float late = MathF.Abs(MathF.Sin(fighter.Radius + fighter.Depth * 5)) * CheerSpread;
+        return ((float)Clock.Time - wonAt - CheerDelay - late) / CheerTime;
     }
 }

@@ -153,6 +153,7 @@ public sealed partial class ElbowRoom : Component
         fighter.DeadFor = unit.IsDead ? fighter.DeadFor + QelTime.DeltaTime : 0;
         fighter.IsDown = fighter.DeadFor > Fall;
         Fade(fighter, unit);
+        Cheer(fighter, unit);
         fighter.Wanted = fighter.Across + (fighter.IsDown ? fighter.Aside : 0);
         float share = unit.ModelData.hover_ > 0 ? WingShare : NeedsSight(unit) ? OwnShare : BodyShare;
         float figure = unit.ObjectScaler.TableScale / unit.GetTableScale();
@@ -337,7 +338,7 @@ public sealed partial class ElbowRoom : Component
 
         public float Hover;
 
-        public bool IsFaint;
+        public bool IsFaint, Cheers;
 
         public float Depth, Size = 1, Radius, Height, Top, DeadFor;
 
