@@ -42,7 +42,7 @@ public sealed class ProjectileEffectMaker(QelProjectile projectile_, QelProjecti
     public void MakeProjectileEffect()
     {
         projectileEffect_ = SpawnEffect(
-            new(FlightOf(projectile_.CasterData.BattleObject), projectile_.CasterData.BattleObject, Place.Position, Place.WorldAngles, Place)
+            new(InSidesColour(data_.projectileEffectName_), projectile_.CasterData.BattleObject, Place.Position, Place.WorldAngles, Place)
         );
         SetWillDespawn(projectileEffect_, ignoreLifeTime: true);
         if (projectile_.CasterData is { BattleObject: { } caster, ModelData: { } body }) TieTo(caster, body);
@@ -156,14 +156,13 @@ public sealed class ProjectileEffectMaker(QelProjectile projectile_, QelProjecti
     }
 
     // Where heroes shoot at heroes, the colour says from which side.
-    private string FlightOf(ZORBattleObject? caster)
-    {
-        string name = data_.projectileEffectName_;
-        if (!BattleSystem.BattleMode.IsDuel || caster is not { BattleActor.Param: not null } || !IsEnemy(caster)) return name;
-        return name.StartsWith(ProjectileTemplates.Shots, StringComparison.Ordinal)
-            ? name[..(name.LastIndexOf('_') + 1)] + StrokeEffects.Enemy
-            : name;
-    }
+    private string InSidesColour(string effect) =>
+        BattleSystem.BattleMode.IsDuel
+        && projectile_.CasterData.BattleObject is { BattleActor.Param: not null } caster
+        && IsEnemy(caster)
+        && effect.StartsWith(ProjectileTemplates.Shots, StringComparison.Ordinal)
+            ? effect[..(effect.LastIndexOf('_') + 1)] + StrokeEffects.Enemy
+            : effect;
 
     private static bool IsEnemy(ZORBattleObject unit) => unit.IsTeam(BattleSystem.BattleActor.Team.Enemy);
 
@@ -184,6 +183,6 @@ public sealed class ProjectileEffectMaker(QelProjectile projectile_, QelProjecti
         if (name.Length == 0 || projectile_.IsInVain) return;
         var angles = Place.WorldAngles;
         if (onFloor) (at, angles) = (GetFloorPosition(at), new(0, angles.Y, 0));
-        SetWillDespawn(SpawnEffect(new(name, projectile_.CasterData.BattleObject, at, angles, isOverlab: once)), false);
+        SetWillDespawn(SpawnEffect(new(InSidesColour(name), projectile_.CasterData.BattleObject, at, angles, isOverlab: once)), false);
     }
 }

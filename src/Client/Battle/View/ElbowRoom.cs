@@ -69,9 +69,20 @@ public sealed partial class ElbowRoom : Component
     {
         Camera.PictureBegins -= Part;
         Camera.PictureEnds -= Join;
+        foreach (var (unit, fighter) in known)
+            if (unit != null && unit.ModelData != null) Restore(fighter, unit);
         fighters.Clear();
+        leaps.Clear();
         known.Clear();
         places.Clear();
+    }
+
+    // Units come back from their pool as they were left.
+    private static void Restore(Fighter fighter, ZORBattleObject unit)
+    {
+        if (fighter.IsFaint) Rendering.RenderManager.SetSeeThrough(unit.ModelData, 1);
+        if (!fighter.Cheers) return;
+        foreach (var body in unit.ModelData.usedMeshRenderer_) body.Face = "";
     }
 
     protected override void OnLateFrame()
