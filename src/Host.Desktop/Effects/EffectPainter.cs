@@ -10,7 +10,7 @@ namespace Host.Desktop.Effects;
 /// <summary>Draws effects: those in the world between ground and units or over them, and those on a canvas.</summary>
 internal sealed partial class EffectPainter(QuadBatch batch, Atlas atlas, ImageStore images)
 {
-    private const float BehindBy = 1.2f;
+    private const float BehindBy = 1.2f, Nearer = .1f;
 
     private readonly Recipes recipes = Recipes.Load();
     private Eye eye;
@@ -52,7 +52,7 @@ internal sealed partial class EffectPainter(QuadBatch batch, Atlas atlas, ImageS
         {
             if ((1 << line.SceneObject.Layer & mask) == 0 || images.Get("particle/streak") is not { } image) continue;
             var colour = line.Tint with { A = line.Tint.A * line.GetNumber("fade", 1) * (1 - line.GetNumber("dissolve")) };
-            for (int i = 1; i < line.Points.Count; i++) Span(line.Points[i - 1], line.Points[i], line.Width, 0, 0, colour, .8f, image);
+            for (int i = 1; i < line.Points.Count; i++) Span(line.Points[i - 1], line.Points[i], line.Width, Nearer, 0, 0, colour, .8f, image);
         }
     }
 
@@ -94,7 +94,7 @@ internal sealed partial class EffectPainter(QuadBatch batch, Atlas atlas, ImageS
             colour = colour with { A = colour.A * emitter.Calm(effect.Age) };
             var at = place.Position + p.At * effect.Spread * scale;
             if (emitter.Lies) Lay(at, p.Size * scale, p.Turn, colour, emitter.Add, image);
-            else if (emitter.Spans) Span(at, at + target, p.Size * scale, emitter.Jagged, effect.Seed + i * 31 + (int)(effect.Time * 20) * 7, colour, emitter.Add, image);
+            else if (emitter.Spans) Span(at, at + target, p.Size * scale, emitter.Behind ? -BehindBy : Nearer, emitter.Jagged, effect.Seed + i * 31 + (int)(effect.Time * 20) * 7, colour, emitter.Add, image);
             else Face(at, isMirrored ? p with { Turn = -p.Turn } : p, emitter, scale, middle, colour, image, isMirrored);
         }
     }
@@ -138,11 +138,11 @@ internal sealed partial class EffectPainter(QuadBatch batch, Atlas atlas, ImageS
         }
     }
 
-    private void Span(Vector3 from, Vector3 to, float width, int corners, int seed, Color colour, float add, in AtlasImage image)
+    private void Span(Vector3 from, Vector3 to, float width, float nearer, int corners, int seed, Color colour, float add, in AtlasImage image)
     {
         if (corners <= 1)
         {
-            if (Project(from, .1f, out var start, out float unitThere, out float depthThere, out _) && Project(to, .1f, out var end, out float unitHere, out float depthHere, out _))
+            if (Project(from, nearer, out var start, out float unitThere, out float depthThere, out _) && Project(to, nearer, out var end, out float unitHere, out float depthHere, out _))
                 Stretch((start, width * unitThere, depthThere), (end, width * unitHere, depthHere), QuadBatch.Pack(colour, add), image);
             return;
         }
@@ -153,7 +153,7 @@ internal sealed partial class EffectPainter(QuadBatch batch, Atlas atlas, ImageS
         {
             var point = Vector3.Lerp(from, to, i / (float)pieces);
             if (i < pieces) point += new Vector3(Noise.Hash(seed, i, 1) - .5f, Noise.Hash(seed, i, 2) - .5f, Noise.Hash(seed, i, 3) - .5f) * (2 * bend);
-            if (Project(last, .1f, out var a, out float unit, out float depth, out _) && Project(point, .1f, out var b, out _, out _, out _) && a != b)
+            if (Project(last, nearer, out var a, out float unit, out float depth, out _) && Project(point, nearer, out var b, out _, out _, out _) && a != b)
             {
                 // The picture thins out at its ends, so pieces overlap.
                 float length = Vector2.Distance(a, b) * 1.5f;
