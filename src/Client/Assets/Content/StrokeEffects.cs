@@ -13,7 +13,7 @@ public static class StrokeEffects
     /// <summary>Where a beast strikes.</summary>
     public const string Claw = "claw";
 
-    /// <summary>The thread from whoever begins a skill, or has shot, to the other end. Its colour says whose it is, or that it helps.</summary>
+    /// <summary>From whoever begins a skill, or has shot, to the other end. The colour says whose it is, or that it helps.</summary>
     public const string Aim = "aim", Thread = "thread", Own = "own", Friend = "friend", Enemy = "enemy";
 
     /// <summary>The last enemy of a wave has fallen.</summary>
