@@ -10,6 +10,8 @@ internal sealed class Laundry(Land land) : Hall(land)
     private static readonly Vector2[] sock = [new(-.16f, .5f), new(.16f, .5f), new(.15f, -.15f), new(.5f, -.3f), new(.5f, -.52f),
         new(.1f, -.56f), new(-.15f, -.4f)];
 
+    protected override IEnumerable<Patch> Patches() => Windows();
+
     protected override void Floor(GeometryBuilder shape, Vector2 corner, int seed) =>
         Lay(shape, corner, 7, 7, seed, colour: (x, z) => (x + z) % 2 == 0 ? Land.Earth : Land.Earth * new Vector3(.9f, .92f, .95f));
 

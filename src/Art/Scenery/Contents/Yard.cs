@@ -8,6 +8,9 @@ internal abstract class Yard(Land land, bool isRaid = false) : Venue(land, isRai
 {
     protected override SkyLook Sky => Clear(peaks: false);
 
+    protected override IEnumerable<Patch> Patches() =>
+        Strip.Clearings.ToArray().SelectMany(x => Patch.Leaves(new(x, 0), ViewSide, new(.74f, .78f, .9f), (int)x));
+
     protected override Vector3 Depths(float x, float z) => Vector3.Lerp(Land.Dark, Land.Light, Noise.Fractal(x * .16f, z * .3f, 2, 3));
 
     protected override void Back(GeometryBuilder shape, int number)

@@ -74,12 +74,14 @@ internal abstract class Field
         // What lies on top comes first, so that hardly a pixel is painted twice.
         Pave(shapes.Exact, corner, seed);
         Terrain.Lay(shapes.Exact, corner, Square);
+        Light(shapes.Exact, corner, isWhole: true);
         Keep(shapes.Exact, PieceKind.Ground);
         Stand(shapes, corner, seed);
         Keep(shapes.Near, PieceKind.Solid);
         Keep(shapes.Far, PieceKind.Solid);
         var untrodden = Spots(corner, 21, seed + 1).Where(static at => Strip.Outside(at.X, at.Y) < 5 && MathF.Abs(at.Y) > 1.9f + Worn(at));
         Fine(shapes.Far, [.. untrodden.OrderBy(static at => Noise.Hash((int)(at.X * 50), (int)(at.Y * 50)))], seed);
+        Light(shapes.Far, corner, isWhole: false);
         Keep(shapes.Far, PieceKind.Fine);
         return pieces;
 
@@ -91,6 +93,9 @@ internal abstract class Field
             shape.Clear();
         }
     }
+
+    /// <summary>Lets light and shade fall on what lies on a square.</summary>
+    protected abstract void Light(GeometryBuilder ground, Vector2 corner, bool isWhole);
 
     /// <summary>What lies on the ground of a square.</summary>
     protected abstract void Pave(GeometryBuilder shape, Vector2 corner, int seed);

@@ -19,6 +19,9 @@ internal abstract class Vista(Land land) : Field(land)
     /// <summary>Where the ground of the fight ends.</summary>
     protected const float Edge = 7.5f;
 
+    private readonly Lock lighting = new();
+    private Daylight? daylight;
+
     internal static readonly LatheShape Straight = new(1, 1, Straight: true);
 
     /// <summary>How deep the ground falls at the edge.</summary>
@@ -49,6 +52,21 @@ internal abstract class Vista(Land land) : Field(land)
     protected virtual void View(GeometryBuilder shape, int round) { }
 
     protected override Vector3 Landmark => new(Aside(1), 0, Edge + 1.5f);
+
+    /// <summary>How much darker the ground is at the edges of the picture.</summary>
+    protected virtual float Dusk => .34f;
+
+    /// <summary>From the middle of a clearing to where its light comes from.</summary>
+    protected virtual Vector2 Lit(int round) => new(Aside(round), Edge);
+
+    /// <summary>What windows and trees throw onto the ground.</summary>
+    protected virtual IEnumerable<Patch> Patches() => [];
+
+    protected override void Light(GeometryBuilder ground, Vector2 corner, bool isWhole)
+    {
+        lock (lighting) daylight ??= new(Land, Lit, Dusk, [.. Patches()]);
+        daylight.Fall(ground, corner, Square, isWhole);
+    }
 
     /// <summary>How far right of a clearing's middle its view stands: where the round's camera looks.</summary>
     protected virtual float Aside(int round) => 5;
