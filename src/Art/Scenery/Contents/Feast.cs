@@ -13,6 +13,19 @@ internal sealed class Feast(Land land, bool isRaid) : Yard(land, isRaid)
     protected override Vector3 Depths(float x, float z) =>
         Vector3.Lerp(Colour.Hex("3C9CD0"), Colour.Hex("7CDCE4"), Curve.Smooth(.3f, .7f, Noise.Fractal(x * .22f, z * .7f, 2, 3)));
 
+    /// <summary>The sea has just been here.</summary>
+    protected override IEnumerable<Patch> Patches()
+    {
+        const int Long = 2;
+        for (int x = (int)Strip.Low.X; x < Strip.High.X; x += Long)
+        {
+            Vector2[] wet = [new(x - .1f, 13), new(x + Long + .1f, 13), new(x + Long + .1f, Tide(x + Long)), new(x - .1f, Tide(x))];
+            yield return new([.. wet.Select(corner => corner * ViewSide)], new(.7f, .74f, .86f));
+        }
+
+        static float Tide(float x) => 5.6f + 1.1f * MathF.Sin(x * .42f) + .5f * MathF.Sin(x * 1.1f);
+    }
+
     protected override void Floor(GeometryBuilder shape, Vector2 corner, int seed)
     {
         // Shells and ripples in the sand.

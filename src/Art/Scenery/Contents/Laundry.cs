@@ -10,7 +10,21 @@ internal sealed class Laundry(Land land) : Hall(land)
     private static readonly Vector2[] sock = [new(-.16f, .5f), new(.16f, .5f), new(.15f, -.15f), new(.5f, -.3f), new(.5f, -.52f),
         new(.1f, -.56f), new(-.15f, -.4f)];
 
-    protected override IEnumerable<Patch> Patches() => Windows();
+    // Whatever drips from the lines lies in puddles, and mirrors the windows.
+    protected override IEnumerable<Patch> Patches()
+    {
+        Vector3 wet = new(.66f, .8f, .98f), mirrored = new(1.28f, 1.24f, 1.16f);
+        foreach (float x in Strip.Clearings.ToArray())
+            for (int i = 0; i < 5; i++)
+            {
+                var at = new Vector2(x + i * 3.4f - 5.5f + Noise.Hash(i, 1), (i % 3 - 1) * 3.4f + 2 * Noise.Hash(i, 2) - .6f);
+                float size = .5f + .45f * Noise.Hash(i, 3);
+                yield return Patch.Round(at, size, wet, i);
+                yield return Patch.Round(at + new Vector2(size * .8f, .2f), size * .7f, wet, i + 1);
+                yield return Patch.Band(at + new Vector2(-.1f, -.2f) * size, at + new Vector2(.5f, .5f) * size, .12f + .1f * size, mirrored);
+            }
+        foreach (var pane in Windows()) yield return pane;
+    }
 
     protected override void Floor(GeometryBuilder shape, Vector2 corner, int seed) =>
         Lay(shape, corner, 7, 7, seed, colour: (x, z) => (x + z) % 2 == 0 ? Land.Earth : Land.Earth * new Vector3(.9f, .92f, .95f));

@@ -18,6 +18,10 @@ internal abstract class Venue(Land land, bool isRaid) : Vista(land)
     protected override int ViewSide => isRaid ? -1 : 1;
     protected override Vector3 Landmark => new(Beside * ViewSide, -Step, Rear + 1);
     protected override Vector2 Lit(int round) => new Vector2(Beside, Rear) * ViewSide;
+
+    /// <summary>Raids are seen nearer to the boss.</summary>
+    protected override Vector2 Brightest => isRaid ? new(2, 0) : default;
+
     protected override float Drop => 2;
     protected override float Haze => .01f;
 

@@ -9,7 +9,7 @@ namespace Art.Scenery;
 /// </summary>
 /// <param name="source">From the middle of a clearing to where its light comes from.</param>
 /// <param name="dusk">How much darker the edges are.</param>
-internal sealed class Daylight(Land land, Func<int, Vector2> source, float dusk, Patch[] patches)
+internal sealed class Daylight(Land land, Func<int, Vector2> source, Vector2 brightest, float dusk, Patch[] patches)
 {
     /// <summary>How far from the middle the light begins to fade, and where it has.</summary>
     private const float Bright = 2, Faded = 8.5f;
@@ -20,46 +20,46 @@ internal sealed class Daylight(Land land, Func<int, Vector2> source, float dusk,
     /// <summary>Fights are wider than deep.</summary>
     private static readonly Vector2 shape = new(.85f, 1.15f);
 
-    private readonly Vector3 middle = Tint(land.Sun, .35f) * 1.06f, edge = Tint(land.Shade, .35f) * (1 - dusk);
+    private readonly Vector3 middle = Tint(land.Sun, .35f) * 1.06f, edge = Tint(land.Shade, .28f) * (1 - dusk);
 
-    /// <param name="isWhole">Whether the shapes may be cut along the outlines of light and shade.</param>
-    public void Fall(GeometryBuilder ground, Vector2 corner, float size, bool isWhole)
+    /// <summary>Lights what lies on the ground, and cuts it along the outlines of light and shade.</summary>
+    public void FallOnGround(GeometryBuilder ground)
     {
-        var near = patches.Where(patch => patch.Touches(corner, size)).ToArray();
-        if (isWhole)
+        if (ground.VertexCount == 0) return;
+        Vector3 low = new(float.MaxValue), high = new(float.MinValue);
+        foreach (ref Vertex v in ground.Since(0)) (low, high) = (Vector3.Min(low, v.Position), Vector3.Max(high, v.Position));
+        foreach (var patch in patches)
         {
-            foreach (var patch in near)
-            {
-                ground.Cut(patch.Outline);
-                ground.Cut(patch.Core);
-            }
+            bool isNear = patch.Low.X < high.X && patch.Low.Y < high.Z && patch.High.X > low.X && patch.High.Y > low.Z;
+            if (isNear) ground.Tint(patch.Outline, patch.Tint, Deepest);
         }
-        foreach (ref Vertex v in ground.Since(0))
+        foreach (ref Vertex v in ground.Since(0)) Light(ref v, Vector3.One);
+    }
+
+    /// <summary>Lights what is too small to be cut.</summary>
+    public void FallOnGrass(GeometryBuilder grass)
+    {
+        foreach (ref Vertex v in grass.Since(0))
         {
-            if (v.Position.Y < Deepest) continue;
-            var colour = Colour.Unpack(v.Colour);
-            v.Colour = Colour.Pack(Vector3.Lerp(Lit(colour, new(v.Position.X, v.Position.Z), near), colour, v.Glow / 255f));
+            var at = new Vector2(v.Position.X, v.Position.Z);
+            Light(ref v, Array.Find(patches, patch => patch.Holds(at))?.Tint ?? Vector3.One);
         }
     }
 
-    private Vector3 Lit(Vector3 colour, Vector2 spot, Patch[] near)
+    private void Light(ref Vertex v, Vector3 tint)
     {
-        Vector3 light = Vector3.One, shade = Vector3.One;
-        foreach (var patch in near)
-        {
-            var tint = Vector3.Lerp(Vector3.One, patch.Tint, patch.At(spot));
-            (light, shade) = (Vector3.Max(light, tint), Vector3.Min(shade, tint));
-        }
-        float fade = Fading(spot);
+        if (v.Position.Y < Deepest) return;
+        Vector3 colour = Colour.Unpack(v.Colour), deep = colour * colour / MathF.Max(.01f, MathF.Max(colour.X, MathF.Max(colour.Y, colour.Z)));
+        float fade = Fading(new(v.Position.X, v.Position.Z));
         // Colours are deeper where there is less light.
-        var deep = colour * colour / MathF.Max(.01f, MathF.Max(colour.X, MathF.Max(colour.Y, colour.Z)));
-        return Vector3.Lerp(colour, deep, fade * .35f) * Vector3.Lerp(middle, edge, fade) * light * shade;
+        var lit = Vector3.Lerp(colour, deep, fade * .35f) * Vector3.Lerp(middle, edge, fade) * tint;
+        v.Colour = Colour.Pack(Vector3.Lerp(lit, colour, v.Glow / 255f));
     }
 
     private float Fading(Vector2 spot)
     {
         int round = Math.Clamp((int)MathF.Round(spot.X / Strip.Spacing) + 1, 0, 2);
-        Vector2 from = spot with { X = spot.X - Strip.Clearings[round] }, way = source(round);
+        Vector2 from = spot - brightest - new Vector2(Strip.Clearings[round], 0), way = source(round) - brightest;
         float along = Curve.Saturate(Vector2.Dot(from, way) / way.LengthSquared());
         float away = ((from - way * along) * shape).Length() + 2.2f * (Noise.Value(spot.X * .45f, spot.Y * .45f, 5) - .5f);
         return Curve.Smooth(Bright, Faded, away);

@@ -74,14 +74,14 @@ internal abstract class Field
         // What lies on top comes first, so that hardly a pixel is painted twice.
         Pave(shapes.Exact, corner, seed);
         Terrain.Lay(shapes.Exact, corner, Square);
-        Light(shapes.Exact, corner, isWhole: true);
+        LightGround(shapes.Exact);
         Keep(shapes.Exact, PieceKind.Ground);
         Stand(shapes, corner, seed);
         Keep(shapes.Near, PieceKind.Solid);
         Keep(shapes.Far, PieceKind.Solid);
         var untrodden = Spots(corner, 21, seed + 1).Where(static at => Strip.Outside(at.X, at.Y) < 5 && MathF.Abs(at.Y) > 1.9f + Worn(at));
         Fine(shapes.Far, [.. untrodden.OrderBy(static at => Noise.Hash((int)(at.X * 50), (int)(at.Y * 50)))], seed);
-        Light(shapes.Far, corner, isWhole: false);
+        LightGrass(shapes.Far);
         Keep(shapes.Far, PieceKind.Fine);
         return pieces;
 
@@ -94,8 +94,10 @@ internal abstract class Field
         }
     }
 
-    /// <summary>Lets light and shade fall on what lies on a square.</summary>
-    protected abstract void Light(GeometryBuilder ground, Vector2 corner, bool isWhole);
+    /// <summary>Lets light and shade fall on a square.</summary>
+    protected abstract void LightGround(GeometryBuilder ground);
+
+    protected abstract void LightGrass(GeometryBuilder grass);
 
     /// <summary>What lies on the ground of a square.</summary>
     protected abstract void Pave(GeometryBuilder shape, Vector2 corner, int seed);

@@ -49,7 +49,7 @@ internal sealed partial record Land
     private static IEnumerable<KeyValuePair<string, Land>> Dens =>
     [
         .. Den("meadow_office", static (land, raid) => new TownHall(land, raid),
-            "98CCC0 F4E4B0 6C88A8 3C7858 78AC70 A88C78 D4C8A8 3C8C58 E8688C", "glow"),
+            "98CCC0 F4E4B0 6C88A8 3C7858 78AC70 B48E6C D4C8A8 3C8C58 E8688C", "glow"),
         .. Den("hall_complaints", static (land, raid) => new Complaints(land, raid),
             "6C4C74 FFD8B0 8C78B4 442C50 74507C 9C88A8 9C7CAC 745068 C83858", "glow"),
         .. Den("hall_midnight", static (land, raid) => new Midnight(land, raid),

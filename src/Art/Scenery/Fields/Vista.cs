@@ -8,7 +8,7 @@ namespace Art.Scenery;
 /// A battlefield with a view. Fights are seen from above, so the ground ends behind them and what lies beyond sinks away:
 /// that brings the horizon, and landmarks in their whole height, into the picture. Nothing stands on the camera's side.
 /// </summary>
-internal abstract class Vista(Land land) : Field(land)
+internal abstract class Vista : Field
 {
     /// <summary>Joints as fine as these leave the ground calm, so that the fighters stand out.</summary>
     protected const float Joint = .025f;
@@ -19,10 +19,14 @@ internal abstract class Vista(Land land) : Field(land)
     /// <summary>Where the ground of the fight ends.</summary>
     protected const float Edge = 7.5f;
 
-    private readonly Lock lighting = new();
-    private Daylight? daylight;
-
     internal static readonly LatheShape Straight = new(1, 1, Straight: true);
+
+    /// <summary>A painted sky goes round three times, so that it has no seam.</summary>
+    protected const float Rounds = 3 / MathF.Tau;
+
+    private readonly Lazy<Daylight> daylight;
+
+    protected Vista(Land land) : base(land) => daylight = new(() => new(Land, Lit, Brightest, Dusk, [.. Patches()]));
 
     /// <summary>How deep the ground falls at the edge.</summary>
     protected abstract float Drop { get; }
@@ -54,19 +58,20 @@ internal abstract class Vista(Land land) : Field(land)
     protected override Vector3 Landmark => new(Aside(1), 0, Edge + 1.5f);
 
     /// <summary>How much darker the ground is at the edges of the picture.</summary>
-    protected virtual float Dusk => .34f;
+    protected virtual float Dusk => .32f;
 
     /// <summary>From the middle of a clearing to where its light comes from.</summary>
     protected virtual Vector2 Lit(int round) => new(Aside(round), Edge);
 
+    /// <summary>From the middle of a clearing to where it is brightest.</summary>
+    protected virtual Vector2 Brightest => default;
+
     /// <summary>What windows and trees throw onto the ground.</summary>
     protected virtual IEnumerable<Patch> Patches() => [];
 
-    protected override void Light(GeometryBuilder ground, Vector2 corner, bool isWhole)
-    {
-        lock (lighting) daylight ??= new(Land, Lit, Dusk, [.. Patches()]);
-        daylight.Fall(ground, corner, Square, isWhole);
-    }
+    protected override void LightGround(GeometryBuilder ground) => daylight.Value.FallOnGround(ground);
+
+    protected override void LightGrass(GeometryBuilder grass) => daylight.Value.FallOnGrass(grass);
 
     /// <summary>How far right of a clearing's middle its view stands: where the round's camera looks.</summary>
     protected virtual float Aside(int round) => 5;
@@ -76,7 +81,7 @@ internal abstract class Vista(Land land) : Field(land)
         base.Sky with
         {
             Panorama = Panorama.Paint(1024, 384, Land.Fog, peaks ? 4 : 9, clouds: !peaks, peaks),
-            PanoramaPlace = new(.5f, .3f, peaks ? -.23f : -.44f, 1.6f),
+            PanoramaPlace = new(Rounds, .3f, peaks ? -.23f : -.44f, 1.6f),
         };
 
     /// <summary>Covers a square up to the edge with rectangles. Every other row is moved by half of one, unless they stand in
