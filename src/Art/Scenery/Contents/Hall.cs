@@ -11,22 +11,8 @@ internal abstract class Hall(Land land, bool isRaid = false) : Venue(land, isRai
 
     private const float Half = 3.7f;
 
-    /// <summary>The light of all windows on the floor, pane by pane.</summary>
-    protected IEnumerable<Patch> Windows()
-    {
-        const float Wide = .95f, Long = 2.6f, Bar = .16f, Slant = -.42f, Begin = Rear + Wall - 2;
-        for (float x = Strip.Low.X + Square / 2; x < Strip.High.X; x += Square)
-            for (int pane = 0; pane < 6; pane++)
-            {
-                float row = pane / 2, far = Begin - row * (Long + Bar), near = far - Long, left = x + (pane % 2 - 1) * (Wide + Bar) + Bar / 2;
-                var tint = Vector3.Lerp(new(1.32f, 1.24f, 1.04f), Vector3.One, row * .2f);
-                yield return new(
-                    [Along(left, near), Along(left, far), Along(left + Wide, far), Along(left + Wide, near)],
-                    tint);
-            }
-
-        Vector2 Along(float x, float z) => new(x + (Begin - z) * Slant, z);
-    }
+    /// <summary>The sun shines in through all of them.</summary>
+    protected static IEnumerable<Patch> Windows() => Squares().SelectMany(static x => Patch.Window(new(x, Rear + Wall - 2), new(1.32f, 1.24f, 1.04f)));
 
     protected override void Back(GeometryBuilder shape, int number)
     {

@@ -24,6 +24,8 @@ internal sealed class Hill(Land land) : Yard(land)
         foreach (var leaves in base.Patches()) yield return leaves;
     }
 
+    protected override bool IsBare => true;
+
     protected override void Floor(GeometryBuilder shape, Vector2 corner, int seed)
     {
         // Thicker grass, in patches.

@@ -18,9 +18,9 @@ internal sealed class Laundry(Land land) : Hall(land)
             for (int i = 0; i < 5; i++)
             {
                 var at = new Vector2(x + i * 3.4f - 5.5f + Noise.Hash(i, 1), (i % 3 - 1) * 3.4f + 2 * Noise.Hash(i, 2) - .6f);
-                float size = .5f + .45f * Noise.Hash(i, 3);
+                float size = .6f + .5f * Noise.Hash(i, 3);
                 yield return Patch.Round(at, size, wet, i);
-                yield return Patch.Round(at + new Vector2(size * .8f, .2f), size * .7f, wet, i + 1);
+                yield return Patch.Round(at + new Vector2(size * .9f, size * .3f), size * .6f, wet, i);
                 yield return Patch.Band(at + new Vector2(-.1f, -.2f) * size, at + new Vector2(.5f, .5f) * size, .12f + .1f * size, mirrored);
             }
         foreach (var pane in Windows()) yield return pane;

@@ -8,13 +8,7 @@ internal abstract class Yard(Land land, bool isRaid = false) : Venue(land, isRai
 {
     protected override SkyLook Sky => Clear(peaks: false);
 
-    /// <summary>Trees shade the corners of the picture.</summary>
-    protected override IEnumerable<Patch> Patches() => Strip.Clearings.ToArray().SelectMany(x => ViewSide > 0
-        ? Corner(x, new(-6.4f, -2), new(-7.4f, 8)).Concat(Corner(x, new(4.2f, -5.2f), new(11.4f, 2.6f)))
-        : Corner(x, new(11.5f, 3), new(14, -8)).Concat(Corner(x, new(-7, 4), new(-12, -7))));
-
-    private static IEnumerable<Patch> Corner(float x, Vector2 from, Vector2 to) =>
-        Patch.Leaves(new Vector2(x, 0) + from, new Vector2(x, 0) + to, (int)(x + from.X));
+    protected override IEnumerable<Patch> Patches() => ShadyCorners();
 
     protected override Vector3 Depths(float x, float z) => Vector3.Lerp(Land.Dark, Land.Light, Noise.Fractal(x * .16f, z * .3f, 2, 3));
 

@@ -20,12 +20,33 @@ internal sealed class Daylight(Land land, Func<int, Vector2> source, Vector2 bri
     /// <summary>Fights are wider than deep.</summary>
     private static readonly Vector2 shape = new(.85f, 1.15f);
 
-    private readonly Vector3 middle = Tint(land.Sun, .35f) * 1.06f, edge = Tint(land.Shade, .28f) * (1 - dusk);
+    private readonly Vector3 middle = Tint(land.Sun, .26f) * 1.05f, edge = Tint(land.Shade, .2f) * (1 - dusk);
 
-    /// <summary>Lights what lies on the ground, and cuts it along the outlines of light and shade.</summary>
-    public void FallOnGround(GeometryBuilder ground)
+    /// <summary>Lays the patches that begin in a square on bare ground, in its own colours.</summary>
+    public void Lie(GeometryBuilder shape, Terrain terrain, Vector2 corner, float size)
     {
-        if (ground.VertexCount == 0) return;
+        const float Above = .025f;
+        foreach (var patch in patches)
+        {
+            var at = patch.Low - corner;
+            if (at.X < 0 || at.Y < 0 || at.X >= size || at.Y >= size) continue;
+            int first = shape.VertexCount;
+            foreach (var spot in patch.Outline)
+                shape.Vertex(terrain.At(spot.X, spot.Y, Above), Vector3.UnitY, terrain.Colours(spot.X, spot.Y) * patch.Tint);
+            for (int i = 2; i < patch.Outline.Length; i++) shape.Triangle(first, first + i - 1, first + i);
+        }
+    }
+
+    /// <summary>Lights what lies on the ground.</summary>
+    /// <param name="cuts">Whether the patches are cut out of it.</param>
+    public void FallOnGround(GeometryBuilder ground, bool cuts)
+    {
+        if (cuts && ground.VertexCount > 0) Cut(ground);
+        foreach (ref Vertex v in ground.Since(0)) Light(ref v, Vector3.One);
+    }
+
+    private void Cut(GeometryBuilder ground)
+    {
         Vector3 low = new(float.MaxValue), high = new(float.MinValue);
         foreach (ref Vertex v in ground.Since(0)) (low, high) = (Vector3.Min(low, v.Position), Vector3.Max(high, v.Position));
         foreach (var patch in patches)
@@ -33,7 +54,6 @@ internal sealed class Daylight(Land land, Func<int, Vector2> source, Vector2 bri
             bool isNear = patch.Low.X < high.X && patch.Low.Y < high.Z && patch.High.X > low.X && patch.High.Y > low.Z;
             if (isNear) ground.Tint(patch.Outline, patch.Tint, Deepest);
         }
-        foreach (ref Vertex v in ground.Since(0)) Light(ref v, Vector3.One);
     }
 
     /// <summary>Lights what is too small to be cut.</summary>

@@ -55,7 +55,7 @@ internal sealed partial record Land
         .. Den("hall_midnight", static (land, raid) => new Midnight(land, raid),
             "4A4088 F0D0C0 7878C8 3C3468 645C98 9084A0 7470A8 6C4C5C 6CE0F0", "glow"),
         .. Den("meadow_pudding", static (land, raid) => new Feast(land, raid),
-            "A8E0F0 FFE8B8 7C9CC8 C8A878 ECD4A0 C8A880 D8C8B0 58B480 FF8CA0", "bubble"),
+            "A8E0F0 FFE8B8 7C9CC8 C8A878 ECD4A0 DCB684 D8C8B0 58B480 FF8CA0", "bubble"),
         .. Den("meadow_pillow", static (land, raid) => new Bedside(land, raid),
             "5058A8 D8D4FF 7478D0 5C64B4 A8ACE8 8C88BC A8A0D0 8088D0 FFD070", "star"),
         .. Den("hall_silence", static (land, raid) => new SilentStage(land, raid),

@@ -29,7 +29,7 @@ internal sealed partial record Land(Vector3[] Colours, string Drifting)
         ["meadow_moss"] = Of(land => new MossyHollow(land),        "7FCDB8 D8E8A8 5C8CA0 2C7A55 62B060 7E8458 A5B3A0 3A9A66 FF8E7E", "glow", true),
         ["meadow_marsh"] = Of(land => new MillMarsh(land),         "C4DCE0 E8E0B8 7890AC 45806A 8FB472 857A5E A0A8A0 5B9470 E9B8F2", "glow"),
         ["meadow_ridge"] = Of(land => new WindyRidge(land),        "D2E6FA FFEAC0 7894C8 7FA856 C9D474 C9B284 D0CCC8 5CA060 FFFFFF", "petal"),
-        ["meadow_orchard"] = Of(land => new SleepingOrchard(land), "F2BCAC FFB880 8878B4 7E964E C8BE66 C9A078 DCC4B8 F29CB8 FFF0F4", "petal", true),
+        ["meadow_orchard"] = Of(land => new SleepingOrchard(land), "F2BCAC FFC490 8878B4 6C9A54 AEC866 C9A078 DCC4B8 F29CB8 FFF0F4", "petal", true),
         ["meadow_harbour"] = Of(land => new Harbour(land),         "A8DCF4 FFE4B4 7C98C4 C9B274 EBD9A0 C4A98C C9BCAC 4FB47A FF9E7A", "glow"),
         ["meadow_bottle"] = Of(land => new BottleIsles(land),      "A0E8DC E8F0C0 68A0B4 3FA894 9ADCA8 DCCB98 BCD2CC 48BCA0 FFB86A", "bubble"),
         ["meadow_kite"] = Of(land => new KiteVillage(land),        "F6E2C4 FFDCA0 8490C0 A89A44 E4C862 BC9462 D8CAB8 F09A44 F2685C", "leaf"),

@@ -69,7 +69,27 @@ internal abstract class Vista : Field
     /// <summary>What windows and trees throw onto the ground.</summary>
     protected virtual IEnumerable<Patch> Patches() => [];
 
-    protected override void LightGround(GeometryBuilder ground) => daylight.Value.FallOnGround(ground);
+    /// <summary>Whether the ground has no joints, so that light and shade can simply lie on it.</summary>
+    protected virtual bool IsBare => false;
+
+    /// <summary>Trees that nobody sees shade the corners of every fight's picture.</summary>
+    protected IEnumerable<Patch> ShadyCorners()
+    {
+        Vector2[] corners = ViewSide > 0 ? [new(-6.4f, -2), new(-7.4f, 8), new(4.2f, -5.2f), new(11.4f, 2.6f)]
+            : [new(11.5f, 3), new(14, -8), new(-7, 4), new(-12, -7)];
+        // Paving is cut along every spot, so there it has fewer.
+        var (apart, size, shade) = (IsBare ? .4f : 1, IsBare ? 1 : 1.35f, new Vector3(.74f, .78f, .9f));
+        return Strip.Clearings.ToArray().SelectMany(x => corners.Chunk(2).SelectMany(line =>
+            Patch.Scattered(line[0] + new Vector2(x, 0), line[1] + new Vector2(x, 0), apart, .9f, size, shade)));
+    }
+
+    /// <summary>The middles of all squares along the strip, where windows are.</summary>
+    protected static IEnumerable<float> Squares()
+    {
+        for (float x = Strip.Low.X + Square / 2; x < Strip.High.X; x += Square) yield return x;
+    }
+
+    protected override void LightGround(GeometryBuilder ground) => daylight.Value.FallOnGround(ground, cuts: !IsBare);
 
     protected override void LightGrass(GeometryBuilder grass) => daylight.Value.FallOnGrass(grass);
 
@@ -110,6 +130,7 @@ internal abstract class Vista : Field
             new Terrain((x, z) => -liquid.Level - Bend(x, z), Depths).Lay(shape, corner, Square);
             shape.Paint(Vector3.One);
         }
+        if (IsBare) daylight.Value.Lie(shape, Terrain, corner, Square);
         for (int round = 0; round < Strip.Clearings.Length; round++)
         {
             if (!Holds(corner, new(Strip.Clearings[round], 0))) continue;
