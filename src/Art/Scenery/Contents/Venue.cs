@@ -47,6 +47,10 @@ internal abstract class Venue(Land land, bool isRaid) : Vista(land)
 
     protected override Vector3 Colours(float x, float z) => Past(x, z) > 0 ? Depths(x, z) : Land.Earth * .86f;
 
+    /// <summary>The round light in which somebody stands on a stage.</summary>
+    protected IEnumerable<Patch> Limelight() =>
+        Strip.Clearings.ToArray().Select(x => Patch.Round(Brightest + new Vector2(x, 0), 4.6f, new(1.2f, 1.16f, 1.05f), corners: 28));
+
     /// <summary>What lies on a square of the floor.</summary>
     protected abstract void Floor(GeometryBuilder shape, Vector2 corner, int seed);
 
