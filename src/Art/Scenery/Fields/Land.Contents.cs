@@ -4,7 +4,7 @@ namespace Art.Scenery;
 
 internal sealed partial record Land
 {
-    private static readonly Vector3 evening = new(.96f, .86f, .98f);
+    private static readonly Vector3 evening = new(.96f, .86f, .98f), night = new(.72f, .72f, .86f);
 
     /// <summary>Where everything but the story is fought.</summary>
     private static IEnumerable<KeyValuePair<string, Land>> Contents => new Dictionary<string, Land>
@@ -45,7 +45,7 @@ internal sealed partial record Land
         ["hall_smithy"] = Of(land => new Smithy(land),         "6C4C64 FFCC98 8070A4 44304C 6C4C60 A48C94 9C8498 7C5048 FF8038", "spark"),
     }.Concat(Dens);
 
-    /// <summary>Where the great ones live. Raids look the other way than the parties that wake them in the evening.</summary>
+    /// <summary>Where the great ones live. Guilds come at night; the parties that wake them in the evening look the other way.</summary>
     private static IEnumerable<KeyValuePair<string, Land>> Dens =>
     [
         .. Den("meadow_office", static (land, raid) => new TownHall(land, raid),
@@ -65,10 +65,9 @@ internal sealed partial record Land
     private static KeyValuePair<string, Land>[] Den(string name, Func<Land, bool, Field> plan, string colours, string drifting)
     {
         var day = Of(land => plan(land, true), colours, drifting);
-        var dusk = Of(land => plan(land, false), colours, drifting) with
-        {
-            Colours = [.. day.Colours.Select(static colour => colour * evening)],
-        };
-        return [new(name, day), new(name + "_dusk", dusk)];
+        var dusk = Of(land => plan(land, false), colours, drifting);
+        return [new(name, day), new(name + "_dusk", At(evening, dusk)), new(name + "_night", At(night, day))];
+
+        static Land At(Vector3 light, Land land) => land with { Colours = [.. land.Colours.Select(colour => colour * light)] };
     }
 }
