@@ -36,8 +36,8 @@ internal sealed class Feast(Land land, bool isRaid) : Yard(land, isRaid)
         {
             Vector2 at = corner + new Vector2(Noise.Hash(i, seed, 1), Noise.Hash(i, seed, 2)) * Square;
             if (Past(at.X, at.Y) > -1) continue;
-            shape.Paint(i == 0 ? Land.Accent : Land.Earth * 1.12f, Land.Earth)
-                .Ball(new(at.X, 0, at.Y), i == 0 ? new Vector3(.16f, .09f, .13f) : new Vector3(.7f + .6f * Noise.Hash(i, seed, 3), .04f, .13f), 8, 2);
+            var half = i == 0 ? new Vector3(.16f, .09f, .13f) : new(.7f + .6f * Noise.Hash(i, seed, 3), .04f, .13f);
+            shape.Paint(i == 0 ? Land.Accent : Land.Earth * 1.12f, Land.Earth).Ball(new(at.X, 0, at.Y), half, 8, 2);
         }
     }
 

@@ -21,7 +21,7 @@ internal sealed class Laundry(Land land) : Hall(land)
                 float size = .6f + .5f * Noise.Hash(i, 3);
                 yield return Patch.Round(at, size, wet, i);
                 yield return Patch.Round(at + new Vector2(size * .9f, size * .3f), size * .6f, wet, i);
-                yield return Patch.Band(at + new Vector2(-.1f, -.2f) * size, at + new Vector2(.5f, .5f) * size, .12f + .1f * size, mirrored);
+                yield return Patch.Band(at - new Vector2(.1f, .2f) * size, at + new Vector2(.5f) * size, .12f + .1f * size, mirrored);
             }
         foreach (var pane in Windows()) yield return pane;
     }

@@ -69,9 +69,10 @@ internal sealed class Daylight(Land land, Func<int, Vector2> source, Vector2 bri
     private void Light(ref Vertex v, Vector3 tint)
     {
         if (v.Position.Y < Deepest) return;
-        Vector3 colour = Colour.Unpack(v.Colour), deep = colour * colour / MathF.Max(.01f, MathF.Max(colour.X, MathF.Max(colour.Y, colour.Z)));
+        var colour = Colour.Unpack(v.Colour);
         float fade = Fading(new(v.Position.X, v.Position.Z));
         // Colours are deeper where there is less light.
+        var deep = colour * colour / MathF.Max(.01f, Strongest(colour));
         var lit = Vector3.Lerp(colour, deep, fade * .35f) * Vector3.Lerp(middle, edge, fade) * tint;
         v.Colour = Colour.Pack(Vector3.Lerp(lit, colour, v.Glow / 255f));
     }
@@ -86,5 +87,7 @@ internal sealed class Daylight(Land land, Func<int, Vector2> source, Vector2 bri
     }
 
     private static Vector3 Tint(Vector3 colour, float share) =>
-        Vector3.Lerp(Vector3.One, colour / MathF.Max(colour.X, MathF.Max(colour.Y, colour.Z)), share);
+        Vector3.Lerp(Vector3.One, colour / Strongest(colour), share);
+
+    private static float Strongest(Vector3 colour) => MathF.Max(colour.X, MathF.Max(colour.Y, colour.Z));
 }

@@ -72,6 +72,7 @@ internal abstract class Field
     {
         List<Piece> pieces = [];
         // What lies on top comes first, so that hardly a pixel is painted twice.
+        LayLight(shapes.Exact, corner);
         Pave(shapes.Exact, corner, seed);
         Terrain.Lay(shapes.Exact, corner, Square);
         LightGround(shapes.Exact);
@@ -93,6 +94,9 @@ internal abstract class Field
             shape.Clear();
         }
     }
+
+    /// <summary>Light and shade that lie on the ground of a square.</summary>
+    protected abstract void LayLight(GeometryBuilder shape, Vector2 corner);
 
     /// <summary>Lets light and shade fall on a square.</summary>
     protected abstract void LightGround(GeometryBuilder ground);

@@ -11,7 +11,8 @@ internal sealed record Patch(Vector2[] Outline, Vector3 Tint)
     public Vector2 Low { get; } = Outline.Aggregate(Vector2.Min);
     public Vector2 High { get; } = Outline.Aggregate(Vector2.Max);
 
-    public bool Holds(Vector2 spot) => Meshes.Outline.Holds(Outline, spot);
+    public bool Holds(Vector2 spot) =>
+        spot.X > Low.X && spot.Y > Low.Y && spot.X < High.X && spot.Y < High.Y && Meshes.Outline.Holds(Outline, spot);
 
     public static Patch Round(Vector2 at, float radius, Vector3 tint, float turn = 0, int corners = 10) =>
         new([.. Enumerable.Range(0, corners).Select(i => at + radius * Towards(turn + i * MathF.Tau / corners))], tint);

@@ -89,6 +89,11 @@ internal abstract class Vista : Field
         for (float x = Strip.Low.X + Square / 2; x < Strip.High.X; x += Square) yield return x;
     }
 
+    protected override void LayLight(GeometryBuilder shape, Vector2 corner)
+    {
+        if (IsBare) daylight.Value.Lie(shape, Terrain, corner, Square);
+    }
+
     protected override void LightGround(GeometryBuilder ground) => daylight.Value.FallOnGround(ground, cuts: !IsBare);
 
     protected override void LightGrass(GeometryBuilder grass) => daylight.Value.FallOnGrass(grass);
@@ -130,7 +135,6 @@ internal abstract class Vista : Field
             new Terrain((x, z) => -liquid.Level - Bend(x, z), Depths).Lay(shape, corner, Square);
             shape.Paint(Vector3.One);
         }
-        if (IsBare) daylight.Value.Lie(shape, Terrain, corner, Square);
         for (int round = 0; round < Strip.Clearings.Length; round++)
         {
             if (!Holds(corner, new(Strip.Clearings[round], 0))) continue;
