@@ -25,14 +25,16 @@ internal sealed class Daylight(Land land, Func<int, Vector2> source, Vector2 bri
     /// <summary>Lays the patches that begin in a square on bare ground, in its own colours.</summary>
     public void Lie(GeometryBuilder shape, Terrain terrain, Vector2 corner, float size)
     {
-        const float Above = .025f;
+        float above = .012f;
         foreach (var patch in patches)
         {
+            // Each a little higher than the one before, so that none shows through another.
+            above += .0003f;
             var at = patch.Low - corner;
             if (at.X < 0 || at.Y < 0 || at.X >= size || at.Y >= size) continue;
             int first = shape.VertexCount;
             foreach (var spot in patch.Outline)
-                shape.Vertex(terrain.At(spot.X, spot.Y, Above), Vector3.UnitY, terrain.Colours(spot.X, spot.Y) * patch.Tint);
+                shape.Vertex(terrain.At(spot.X, spot.Y, above), Vector3.UnitY, terrain.Colours(spot.X, spot.Y) * patch.Tint);
             for (int i = 2; i < patch.Outline.Length; i++) shape.Triangle(first, first + i - 1, first + i);
         }
     }
@@ -83,7 +85,8 @@ internal sealed class Daylight(Land land, Func<int, Vector2> source, Vector2 bri
         Vector2 from = spot - brightest - new Vector2(Strip.Clearings[round], 0), way = source(round) - brightest;
         float along = Curve.Saturate(Vector2.Dot(from, way) / way.LengthSquared());
         float away = ((from - way * along) * shape).Length() + 2.2f * (Noise.Value(spot.X * .45f, spot.Y * .45f, 5) - .5f);
-        return Curve.Smooth(Bright, Faded, away);
+        // On the way to the next clearing it is only half as dark, as there is nothing else to see.
+        return Curve.Smooth(Bright, Faded, away) * (1 - .5f * Curve.Smooth(10.5f, Strip.Spacing / 2, MathF.Abs(from.X)));
     }
 
     private static Vector3 Tint(Vector3 colour, float share) =>

@@ -28,7 +28,7 @@ internal sealed partial record Land(Vector3[] Colours, string Drifting)
         ["meadow_honey"] = Of(land => new HoneyMeadow(land),       "CFE8F2 FFDE96 7598AE 4FA552 A6D654 B5A66A CFC9B6 7CC653 FFD35C", "petal", true),
         ["meadow_moss"] = Of(land => new MossyHollow(land),        "7FCDB8 D8E8A8 5C8CA0 2C7A55 62B060 7E8458 A5B3A0 3A9A66 FF8E7E", "glow", true),
         ["meadow_marsh"] = Of(land => new MillMarsh(land),         "C4DCE0 E8E0B8 7890AC 45806A 8FB472 857A5E A0A8A0 5B9470 E9B8F2", "glow"),
-        ["meadow_ridge"] = Of(land => new WindyRidge(land),        "D2E6FA FFEAC0 7894C8 7FA856 C9D474 C9B284 D0CCC8 5CA060 FFFFFF", "petal"),
+        ["meadow_ridge"] = Of(land => new WindyRidge(land),        "D2E6FA FFEAC0 7894C8 6EA24C BCD062 C9B284 D0CCC8 5CA060 FFFFFF", "petal"),
         ["meadow_orchard"] = Of(land => new SleepingOrchard(land), "F2BCAC FFC490 8878B4 6C9A54 AEC866 C9A078 DCC4B8 F29CB8 FFF0F4", "petal", true),
         ["meadow_harbour"] = Of(land => new Harbour(land),         "A8DCF4 FFE4B4 7C98C4 C9B274 EBD9A0 C4A98C C9BCAC 4FB47A FF9E7A", "glow"),
         ["meadow_bottle"] = Of(land => new BottleIsles(land),      "A0E8DC E8F0C0 68A0B4 3FA894 9ADCA8 DCCB98 BCD2CC 48BCA0 FFB86A", "bubble"),

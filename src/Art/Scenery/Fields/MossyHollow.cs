@@ -20,7 +20,7 @@ internal sealed class MossyHollow(Land land) : StoryPlace(land)
 
     // The sun finds few gaps between the leaves.
     protected override IEnumerable<Patch> Patches() => Strip.Clearings.ToArray()
-        .SelectMany(static x => Patch.Scattered(new(x - 8, 1), new(x + 11, 1), .4f, 5, .42f, new(1.22f, 1.2f, 1.08f)));
+        .SelectMany(static x => Patch.Scattered(new(x - 8, 1), new(x + 11, 1), .7f, 5, .5f, new(1.22f, 1.2f, 1.08f)));
 
     protected override Vector3 Colours(float x, float z)
     {

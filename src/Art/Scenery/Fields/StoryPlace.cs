@@ -89,8 +89,6 @@ internal abstract class StoryPlace(Land land) : Vista(land)
     /// <summary>Blades of grass this high, where nobody walks.</summary>
     protected virtual float Grass => 0;
 
-    protected override bool IsBare => Grass > 0;
-
     protected override void Fine(GeometryBuilder shape, Vector2[] spots, int seed)
     {
         Vector2[] green = [.. spots.Where(static at => at.Y < Edge - .3f)];

@@ -69,18 +69,18 @@ internal abstract class Vista : Field
     /// <summary>What windows and trees throw onto the ground.</summary>
     protected virtual IEnumerable<Patch> Patches() => [];
 
-    /// <summary>Whether the ground has no joints, so that light and shade can simply lie on it.</summary>
+    /// <summary>Whether the ground is even and of one colour, so that light and shade can simply lie on it.</summary>
     protected virtual bool IsBare => false;
 
     /// <summary>Trees that nobody sees shade the corners of every fight's picture.</summary>
     protected IEnumerable<Patch> ShadyCorners()
     {
-        Vector2[] corners = ViewSide > 0 ? [new(-6.4f, -2), new(-7.4f, 8), new(4.2f, -5.2f), new(11.4f, 2.6f)]
+        Vector2[] corners = ViewSide > 0 ? [new(-7.4f, -3.4f), new(-9, 7), new(4.6f, -5.6f), new(12, 2.4f)]
             : [new(11.5f, 3), new(14, -8), new(-7, 4), new(-12, -7)];
-        // Paving is cut along every spot, so there it has fewer.
-        var (apart, size, shade) = (IsBare ? .4f : 1, IsBare ? 1 : 1.35f, new Vector3(.74f, .78f, .9f));
+        // Where the ground is cut along every spot there are fewer.
+        var (apart, size, shade) = (IsBare ? .5f : 1, IsBare ? 1.1f : 1.35f, new Vector3(.74f, .78f, .9f));
         return Strip.Clearings.ToArray().SelectMany(x => corners.Chunk(2).SelectMany(line =>
-            Patch.Scattered(line[0] + new Vector2(x, 0), line[1] + new Vector2(x, 0), apart, .9f, size, shade)));
+            Patch.Scattered(line[0] + new Vector2(x, 0), line[1] + new Vector2(x, 0), apart, 1.1f, size, shade)));
     }
 
     /// <summary>The middles of all squares along the strip, where windows are.</summary>
