@@ -18,7 +18,7 @@ internal sealed class Laundry(Land land) : Hall(land)
             for (int i = 0; i < 5; i++)
             {
                 var at = new Vector2(x + i * 3.4f - 5.5f + Noise.Hash(i, 1), (i % 3 - 1) * 3.4f + 2 * Noise.Hash(i, 2) - .6f);
-                float size = .6f + .5f * Noise.Hash(i, 3);
+                float size = .5f + .4f * Noise.Hash(i, 3);
                 yield return Patch.Round(at, size, wet, i);
                 yield return Patch.Round(at + new Vector2(size * .9f, size * .3f), size * .6f, wet, i);
                 yield return Patch.Band(at - new Vector2(.1f, .2f) * size, at + new Vector2(.5f) * size, .12f + .1f * size, mirrored);
@@ -46,6 +46,19 @@ internal sealed class Laundry(Land land) : Hall(land)
             shape.Paint("FFF4DC").Tube(4, 8, [new(-4, y, z), new(0, y - .3f, z), new(4, y, z)], [.03f, .03f]);
             for (int i = 0; i < 8; i++)
                 Hang(shape, new(i - 3.5f, y - .62f - .28f * MathF.Cos((i - 3.5f) * .39f), z), number * 31 + line * 9 + i);
+        }
+    }
+
+    // The drain, for what the lines lose.
+    protected override void Middle(GeometryBuilder shape)
+    {
+        Vector3 iron = Colour.Hex("8E98A8"), depth = Colour.Hex("5A677C");
+        shape.Paint(iron).Lathe(Straight, 24, 1, new(1.05f, 0), new(0, 0));
+        shape.Paint(depth).Lathe(Straight, 24, 1, new(.9f, .004f), new(0, .004f));
+        for (int i = -2; i <= 2; i++)
+        {
+            float half = MathF.Sqrt(.78f - i * i * .12f);
+            Stripe(shape, new(i * .34f, -half), new(i * .34f, half), .085f, iron, .01f);
         }
     }
 

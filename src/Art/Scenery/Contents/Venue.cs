@@ -71,9 +71,14 @@ internal abstract class Venue(Land land, bool isRaid) : Vista(land)
         if (isRaid) return;
         shape.Paint(Vector3.Lerp(Land.Earth, Land.Accent, Inlaid));
         foreach (float radius in (ReadOnlySpan<float>)[3.1f, 3.5f]) Ring(shape, radius, radius + .12f, .055f);
-        shape.Push(new Vector3(0, .062f, 0), 0, Turn, 0);
-        foreach (var outline in Flags.Sign(Sign)) Inlay(shape, Outline.Scaled(outline, 5));
+        Middle(shape.Push(new Vector3(0, .062f, 0), 0, Turn, 0));
         shape.Pop();
+    }
+
+    /// <summary>What lies in the middle of a clearing, in the emblem's colour unless it has its own.</summary>
+    protected virtual void Middle(GeometryBuilder shape)
+    {
+        foreach (var outline in Flags.Sign(Sign)) Inlay(shape, Outline.Scaled(outline, 5));
     }
 
     protected override void Pave(GeometryBuilder shape, Vector2 corner, int seed)
