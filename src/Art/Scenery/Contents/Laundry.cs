@@ -118,8 +118,23 @@ internal sealed class Laundry(Land land) : Hall(land)
         var yarn = Colour.Hex(wool[(int)(Noise.Hash(seed, 1) * 7.99f)]);
         shape.Push(at, 0, Noise.Hash(seed, 2) < .5f ? 180 : 0, 0, 1.15f).Paint(Colour.Lighter(yarn, .1f), yarn * .78f)
             .Plate(sock, .06f, .04f, .04f);
-        shape.Paint(wool[(int)(Noise.Hash(seed, 3) * 7.99f)]).Box(new(0, .42f, 0), new(.19f, .1f, .09f), .03f)
-            .Box(new(0, .05f, 0), new(.18f, .06f, .085f), .02f).Pop();
+        var stripe = Colour.Hex(wool[(int)(Noise.Hash(seed, 3) * 7.99f)]);
+        Knit(shape, .42f, .19f, .1f, stripe);
+        Knit(shape, .05f, .18f, .06f, stripe);
+        shape.Pop();
         shape.Flag = 0;
+    }
+
+    /// <summary>A stripe across both sides of a sock, as flat as can be: there are hundreds.</summary>
+    private static void Knit(GeometryBuilder shape, float y, float halfWidth, float halfHeight, Vector3 colour)
+    {
+        foreach (int side in (ReadOnlySpan<int>)[-1, 1])
+        {
+            int first = shape.VertexCount;
+            foreach (var (x, up) in (ReadOnlySpan<(int, int)>)[(-1, -1), (-1, 1), (1, 1), (1, -1)])
+                shape.Vertex(new(x * -side * halfWidth, y + up * halfHeight, side * .09f), new(0, 0, side), colour);
+            shape.Triangle(first, first + 1, first + 2);
+            shape.Triangle(first, first + 2, first + 3);
+        }
     }
 }
