@@ -13,6 +13,13 @@ internal sealed class BellMine(Land land) : StoryPlace(land)
 
     protected override float Drop => 5;
 
+    // Under each lamp.
+    protected override IEnumerable<Patch> Patches() => Squares().SelectMany(static x => (Patch[])
+    [
+        Patch.Round(new(x, 5), 2.6f, new(1.14f, 1.08f, .96f), corners: 16),
+        Patch.Round(new(x, 5), 1.5f, new(1.2f, 1.12f, .94f), corners: 14),
+    ]);
+
     protected override Vector3 Colours(float x, float z) =>
         Past(x, z) > 0 ? Land.Dark * .5f : Vector3.Lerp(Land.Earth, Land.Dark, Noise.Fractal(x * .3f, z * .5f, 3, 2) * .55f);
 

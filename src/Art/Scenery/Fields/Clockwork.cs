@@ -12,6 +12,9 @@ internal sealed class Clockwork(Land land) : StoryPlace(land)
 
     protected override float Drop => 9;
 
+    protected override IEnumerable<Patch> Patches() =>
+        Squares().SelectMany(static x => Patch.Window(new(x, Edge - .6f), new(1.1f, 1.26f, 1.42f)));
+
     protected override Vector3 Colours(float x, float z) => z > Edge ? Land.Dark * .5f : Land.Earth * .86f;
 
     protected override void Pave(GeometryBuilder shape, Vector2 corner, int seed)

@@ -45,12 +45,40 @@ internal sealed class EmberKilns(Land land) : StoryPlace(land)
     private float Firelight(float x, float z)
     {
         float away = Edge - z, middle = Strip.Clearings[2] + Aside(2) + Oven - 3.6f - .65f * away;
-        return Curve.Smooth(1, .1f, new Vector2((x - middle) / 6.5f, away / 15).Length());
+        return Curve.Smooth(1, .1f, new Vector2((x - middle) / 7.5f, away / 18).Length());
+    }
+
+    protected override Vector2 Lit(int round) => round == 2 ? new(Aside(2) + Oven, Edge) : base.Lit(round);
+
+    /// <summary>From the throne to whoever comes to see the king, as blue as his banners and worn in the middle.</summary>
+    private void Carpet(GeometryBuilder shape)
+    {
+        const int Pieces = 12;
+        const float Half = 1.45f, Height = .1f;
+        Vector2 from = new(7.6f, 4), piece = (new Vector2(-6.4f, -6.7f) - from) / Pieces;
+        var cloth = Vector3.Lerp(velvet, Colour.Hex("4C4464"), .45f);
+        for (int i = 0; i < Pieces; i++, from += piece)
+        {
+            float warm = .4f * Firelight(Strip.Clearings[2] + from.X, from.Y);
+            Lay(Half, gold * .66f, 0);
+            Lay(Half - .12f, cloth * .8f, 1);
+            Lay(Half - .34f, gold * .5f, 2);
+            Lay(Half - .39f, cloth, 3);
+            Lay(Half * .36f, cloth * 1.16f, 4);
+
+            void Lay(float half, Vector3 colour, int layer) =>
+                Stripe(shape, from, from + piece, half, Vector3.Lerp(colour, fire, warm), Height + layer * .01f);
+        }
     }
 
     // A potter's wheel with its grooves.
     protected override void Emblem(GeometryBuilder shape, int round)
     {
+        if (round == 2)
+        {
+            Carpet(shape);
+            return;
+        }
         var old = Vector3.Lerp(Land.Earth, clay, .5f);
         for (int i = 0; i < 4; i++) Ring(shape.Paint(old * (i % 2 == 0 ? 1 : .86f)), .7f + i * .9f, .95f + i * .9f, .09f);
     }

@@ -22,6 +22,8 @@ internal sealed class HoneyMeadow(Land land) : StoryPlace(land)
                 - Bend(x, z)
                 + Curve.Smooth(4, 12, Past(x, z)) * 1.6f * Noise.Fractal(x * .1f, z * .1f, 2, 4);
 
+    protected override IEnumerable<Patch> Patches() => ShadyCorners();
+
     protected override Vector3 Colours(float x, float z)
     {
         float past = Past(x, z), patch = Noise.Fractal(x * .3f, z * .3f, 2, 2);

@@ -14,7 +14,7 @@ internal sealed class MoonQuarry(Land land) : StoryPlace(land)
         base.Sky with
         {
             Panorama = Panorama.Stars(1024, 384, moon),
-            PanoramaPlace = new(.5f, .3f, -.44f, 1.6f),
+            PanoramaPlace = new(Rounds, .3f, -.44f, 1.6f),
         };
     protected override float Drop => 2.4f;
     protected override float Haze => .014f;

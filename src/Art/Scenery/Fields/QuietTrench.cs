@@ -16,6 +16,17 @@ internal sealed class QuietTrench(Land land) : StoryPlace(land)
 
     protected override float Height(float x, float z) => Past(x, z) <= 0 ? 0 : -Drop * Curve.Smooth(0, 4, Past(x, z)) - Bend(x, z);
 
+    // Very little comes down from above.
+    protected override IEnumerable<Patch> Patches()
+    {
+        foreach (float x in Strip.Clearings.ToArray())
+            for (int i = 0; i < 6; i++)
+            {
+                float narrow = .25f + .5f * Noise.Hash(i, 3), wide = .4f + .5f * Noise.Hash(i, 4);
+                yield return Patch.Band(new(x + i * 2.7f - 10, -7), new(x + i * 3.1f - 5, 9), narrow, new(1.24f, 1.3f, 1.2f), wide);
+            }
+    }
+
     // The sand remembers every step.
     protected override Vector3 Colours(float x, float z)
     {
