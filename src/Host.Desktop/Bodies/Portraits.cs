@@ -19,6 +19,9 @@ internal sealed class Portraits
 
     /// <summary>Up to this size a head is made small, as a large one would show only some of its pixels.</summary>
     private const float SmallHead = 72;
+    /// <summary>Of a picture of somebody standing; children stay smaller.</summary>
+    private const float LowestStanding = 1.8f, UnderFeet = .11f;
+
     private const string Small = "small", Whole = "whole", Card = "card", SmallCard = "smallcard", Standing = "standing";
 
     /// <summary>A card higher than this on the screen gets the finer picture.</summary>
@@ -94,7 +97,8 @@ internal sealed class Portraits
         var body = shown ?? new UnitBody(spec, isClose: true);
         var view = new UnitView();
         bool isHead = kind is "" or Small;
-        view.Stand(body, Matrix4x4.CreateRotationY((isHead ? 204 : 160) * Angles.Degree));
+        if (isHead) view.Stand(body, Matrix4x4.CreateRotationY(204 * Angles.Degree));
+        else view.Stand(body, Matrix4x4.CreateRotationY(160 * Angles.Degree), "portrait");
         var unit = view.Body.Model;
         // All look out at the same height, and below the chin is room for the stars of a card.
         float lift = unit.Spec.Species is null ? unit.Skeleton[Bone.Head].Y - Skeleton.Upright[Bone.Head].Y : 0;
@@ -104,14 +108,16 @@ internal sealed class Portraits
             "figure" => (512, 512, hat ? 1.2f : 1.12f, hat ? 1.6f : 1.46f),
             "speaker" => (704, 512, hat ? 1.2f : 1.12f, hat ? 1.6f : 1.46f),
             Whole => (512, 512, 0, 0),
-            Standing => (352, 512, .97f - lift, 2.16f),
+            Standing => (352, 512, 0, 0),
             "strip" => (288, 96, 1.1f, .46f),
             Card => (376, 512, hat ? 1.04f : .97f, hat ? 1.70f : 1.48f),
             SmallCard => (188, 256, hat ? 1.04f : .97f, hat ? 1.70f : 1.48f),
             Small => (64, 64, hat ? 1.21f : 1.12f, hat ? 1.20f : 1.00f),
             _ => (128, 128, hat ? 1.21f : 1.12f, hat ? 1.20f : 1.00f),
         };
+        float tall = MathF.Max(LowestStanding, unit.Height + 2 * UnderFeet);
         if (kind == Whole) (middle, height) = (unit.Height * .48f + unit.Hover * .5f, unit.Height * 1.14f + unit.Hover);
+        else if (kind == Standing) (middle, height) = (tall / 2 - UnderFeet - lift, tall);
         else if (unit.Spec.Species is not null && kind is Card or SmallCard)
             (middle, height) = (unit.Height * .24f + unit.Hover, unit.Height * 1.75f);
         else if (unit.Spec.Species is not null && kind is "strip")
@@ -121,7 +127,10 @@ internal sealed class Portraits
         (middle, height) = ((middle + lift) * unit.Spec.Size, height * unit.Spec.Size);
         if (!targets.TryGetValue((wide, high), out var large)) targets[(wide, high)] = large = new(wide * 2, high * 2, withDepth: true);
 
-        var eye = Eye.LookingAt(new(0, middle + (kind is Whole or Standing ? 1 : .12f), -6), new(0, middle, 0), height, wide / (float)high);
+        bool isWhole = kind is Whole or Standing;
+        float aside = 0, aspect = wide / (float)high;
+        if (isWhole) (aside, middle, height) = Fit(view.Reach(), middle, height, aspect);
+        var eye = Eye.LookingAt(new(aside, middle + (isWhole ? 1 : .12f), -6), new(aside, middle, 0), height, aspect);
         if (kind == Whole) shadows.Prepare([view], eye, fromAbove);
         Gl.Bind(large.Framebuffer);
         Rlgl.Viewport(0, 0, large.Width, large.Height);
@@ -133,6 +142,15 @@ internal sealed class Portraits
         bodies.End();
         if (shown is null) body.Free();
         return Keep(large, wide, high);
+    }
+
+    /// <summary>Moves the picture aside for what somebody carries, and shows more when that isn't enough. His feet stay where they are.</summary>
+    private static (float Aside, float Middle, float Height) Fit((float Left, float Right) reach, float middle, float height, float aspect)
+    {
+        const float Rim = .05f;
+        var (left, right) = (reach.Left - Rim, reach.Right + Rim);
+        float needed = MathF.Max(height, (right - left) / aspect), half = needed * aspect / 2;
+        return (Math.Clamp(0, right - half, left + half + .001f), middle + (needed - height) / 2, needed);
     }
 
     /// <summary>Places behind words and lists are stretched, which would show the steps of their edges.</summary>

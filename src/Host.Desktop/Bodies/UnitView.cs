@@ -113,6 +113,21 @@ internal sealed class UnitView
         pose.Show(place, moves, phase, new(moves[clip], phase));
     }
 
+    /// <summary>How far it goes to both sides as it stands now.</summary>
+    public (float Left, float Right) Reach()
+    {
+        float left = float.MaxValue, right = float.MinValue;
+        foreach (var part in Body.Model.Mesh.Parts)
+        {
+            foreach (ref readonly var corner in part.Vertices.AsSpan())
+            {
+                float x = Vector4.Dot(new(corner.Position, 1), Bones[corner.Bone * 3]);
+                (left, right) = (MathF.Min(left, x), MathF.Max(right, x));
+            }
+        }
+        return (left, right);
+    }
+
     /// <param name="pixels">How high a thing of height 1 is in the picture, at the unit's place.</param>
     public void ChooseMesh(float pixels) => height = pixels * Body.Model.Height * Body.Model.Spec.Size;
 

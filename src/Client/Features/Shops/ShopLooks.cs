@@ -44,9 +44,15 @@ public static class ShopLooks
     public static Box Shining(out Image picture, float size) =>
         Place(Rays(size * 1.9f), Picture(out picture).At(Alignment.MiddleCenter, 0, 0, size, size));
 
-    /// <summary>Whom a costume dresses, in a niche with rays of light.</summary>
-    public static Box Wearer(out Image wearer, float size) =>
-        Layers(Place(Rays(size * 2)), Column(Picture(out wearer, size: size)).Aligned(Alignment.LowerCenter)).On("well").As(out RectMask _);
+    /// <summary>Whom a costume dresses, from head to foot in a niche with rays of light.</summary>
+    public static Box Wearer(out Image wearer, float width, float height) =>
+        Place(
+                Rays(height * 1.5f),
+                Shadow().At(Alignment.LowerCenter, 0, 4, width * 0.88f, height * 0.14f),
+                Picture(out wearer).At(Alignment.LowerCenter, 0, 4, width, height)
+            )
+            .On("well")
+            .As(out RectMask _);
 
     /// <summary>A large picture over a lively scene: just above a plinth, in a light whose colour code chooses.</summary>
     /// <param name="beam">Rises from the plinth.</param>
