@@ -19,6 +19,7 @@ internal sealed class Portraits
 
     /// <summary>Up to this size a head is made small, as a large one would show only some of its pixels.</summary>
     private const float SmallHead = 72;
+
     /// <summary>Of a picture of somebody standing; children stay smaller.</summary>
     private const float LowestStanding = 1.8f, UnderFeet = .11f;
 
@@ -115,9 +116,7 @@ internal sealed class Portraits
             Small => (64, 64, hat ? 1.21f : 1.12f, hat ? 1.20f : 1.00f),
             _ => (128, 128, hat ? 1.21f : 1.12f, hat ? 1.20f : 1.00f),
         };
-        float tall = MathF.Max(LowestStanding, unit.Height + 2 * UnderFeet);
         if (kind == Whole) (middle, height) = (unit.Height * .48f + unit.Hover * .5f, unit.Height * 1.14f + unit.Hover);
-        else if (kind == Standing) (middle, height) = (tall / 2 - UnderFeet - lift, tall);
         else if (unit.Spec.Species is not null && kind is Card or SmallCard)
             (middle, height) = (unit.Height * .24f + unit.Hover, unit.Height * 1.75f);
         else if (unit.Spec.Species is not null && kind is "strip")
@@ -129,7 +128,13 @@ internal sealed class Portraits
 
         bool isWhole = kind is Whole or Standing;
         float aside = 0, aspect = wide / (float)high;
-        if (isWhole) (aside, middle, height) = Fit(view.Reach(), middle, height, aspect);
+        if (isWhole)
+        {
+            var (left, right, top) = view.Reach();
+            if (kind == Standing) height = MathF.Max(LowestStanding * unit.Spec.Size, top + 2 * UnderFeet);
+            if (kind == Standing) middle = height / 2 - UnderFeet;
+            (aside, middle, height) = Fit(left, right, middle, height, aspect);
+        }
         var eye = Eye.LookingAt(new(aside, middle + (isWhole ? 1 : .12f), -6), new(aside, middle, 0), height, aspect);
         if (kind == Whole) shadows.Prepare([view], eye, fromAbove);
         Gl.Bind(large.Framebuffer);
@@ -145,10 +150,10 @@ internal sealed class Portraits
     }
 
     /// <summary>Moves the picture aside for what somebody carries, and shows more when that isn't enough. His feet stay where they are.</summary>
-    private static (float Aside, float Middle, float Height) Fit((float Left, float Right) reach, float middle, float height, float aspect)
+    private static (float Aside, float Middle, float Height) Fit(float left, float right, float middle, float height, float aspect)
     {
         const float Rim = .05f;
-        var (left, right) = (reach.Left - Rim, reach.Right + Rim);
+        (left, right) = (left - Rim, right + Rim);
         float needed = MathF.Max(height, (right - left) / aspect), half = needed * aspect / 2;
         return (Math.Clamp(0, right - half, left + half + .001f), middle + (needed - height) / 2, needed);
     }

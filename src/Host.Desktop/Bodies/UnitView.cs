@@ -113,19 +113,20 @@ internal sealed class UnitView
         pose.Show(place, moves, phase, new(moves[clip], phase));
     }
 
-    /// <summary>How far it goes to both sides as it stands now.</summary>
-    public (float Left, float Right) Reach()
+    /// <summary>How far it goes to both sides and up as it stands now.</summary>
+    public (float Left, float Right, float Top) Reach()
     {
-        float left = float.MaxValue, right = float.MinValue;
+        float left = float.MaxValue, right = float.MinValue, top = 0;
         foreach (var part in Body.Model.Mesh.Parts)
         {
             foreach (ref readonly var corner in part.Vertices.AsSpan())
             {
-                float x = Vector4.Dot(new(corner.Position, 1), Bones[corner.Bone * 3]);
-                (left, right) = (MathF.Min(left, x), MathF.Max(right, x));
+                var place = new Vector4(corner.Position, 1);
+                float x = Vector4.Dot(place, Bones[corner.Bone * 3]), y = Vector4.Dot(place, Bones[corner.Bone * 3 + 1]);
+                (left, right, top) = (MathF.Min(left, x), MathF.Max(right, x), MathF.Max(top, y));
             }
         }
-        return (left, right);
+        return (left, right, top);
     }
 
     /// <param name="pixels">How high a thing of height 1 is in the picture, at the unit's place.</param>

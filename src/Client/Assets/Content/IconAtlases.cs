@@ -26,7 +26,10 @@ internal static class IconAtlases
             : new Sprite("portrait/" + ModelOf(unit), new(Size));
 
     /// <summary>Somebody from head to foot, as a high picture.</summary>
-    public static Sprite Standing(int skin) => new("portrait/standing/" + ModelOf($"{skin}"), new(352, 512));
+    public static Sprite Standing(int skin) => Standing($"{skin}");
+
+    /// <param name="unit">The number of a skin or the name of a model.</param>
+    public static Sprite Standing(string unit) => new("portrait/standing/" + ModelOf(unit), new(352, 512));
 
     public static string ModelOf(string unit) =>
         int.TryParse(unit, out int skin) && UnitSkinTable.table_.FindData(skin) is { } row ? row.Model : unit;

@@ -14,6 +14,8 @@ public static class ShopLooks
     /// <summary>The code of a currency is quieter than its number.</summary>
     private const float CurrencySize = 0.65f;
 
+    private const float SceneLight = 1.2f;
+
     private const int FreeText = 4044, PeriodText = 1050053, AlwaysText = 1090044, endAlwaysFormatIndex = 1050075;
 
     /// <summary>What the bar at the top shows now.</summary>
@@ -43,6 +45,9 @@ public static class ShopLooks
     /// <summary>A large picture with rays of light behind it.</summary>
     public static Box Shining(out Image picture, float size) =>
         Place(Rays(size * 1.9f), Picture(out picture).At(Alignment.MiddleCenter, 0, 0, size, size));
+
+    /// <summary>The ground of a single piece of goods, with some light behind it.</summary>
+    public static Box Niche(Box picture) => Layers(Place(Rays(280, 0.28f)), picture).On("well").As(out RectMask _);
 
     /// <summary>Whom a costume dresses, from head to foot in a niche with rays of light.</summary>
     public static Box Wearer(out Image wearer, float width, float height) =>
@@ -116,6 +121,10 @@ public static class ShopLooks
         var row = ItemTable.GetData(item);
         owner.QelIcon?.GetIcon(row.IconFolder, row.Icon, icon);
     }
+
+    /// <summary>Each offer lies at a place of its own.</summary>
+    public static void ShowScene(this Image place, CashShopTable product, string view = Looks.WideView) =>
+        Looks.ShowPlace(place, product.PanelImage, SceneLight, view);
 
     /// <summary>Its own drawing, or who wears the costume.</summary>
     public static void ShowProduct(Qel.Icon? icons, CashShopTable product, Image picture)

@@ -54,10 +54,10 @@ public class uPackageItem_price : uPackageItem, ILook
     private const float PosterWidth = 250, LargestGoods = 250;
 
     [Ui] protected QelText packageName_, packageDesc_, price_, period_, limitedValue_;
-    [Ui] private QelText total_;
-    [Ui] private Image picture_, totalIcon_, priceIcon_;
-    [Ui] private SceneObject totalPlace_, goodsPlace_;
-    [Ui] private Transform goods_;
+    [Ui] protected QelText total_;
+    [Ui] protected Image picture_, totalIcon_, priceIcon_;
+    [Ui] protected SceneObject totalPlace_, goodsPlace_;
+    [Ui] protected Transform goods_;
 
     private readonly List<uPackageItem_packages_slot> tiles_ = [];
 

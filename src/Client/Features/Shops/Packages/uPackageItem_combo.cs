@@ -86,8 +86,7 @@ public class ComboStair : QelUIScenelet, ILook
         chosen_.SetActive(isChosen);
         bool isBought = !CashShop.instance.IsPossibleBuy(product.Index);
         bought_.SetActive(isBought);
-        // That of the chosen one stands on the button.
-        cost_.SetActive(!isBought && !isChosen);
+        cost_.SetActive(!isBought);
         ShopLooks.ShowPrice(QelIcon, product, price_, priceIcon_);
         var rewards = ShopRules.StepsOf(product).Take(1).SelectMany(ShopRules.GoodsOf).ToList();
         int onTop = rewards.Count >= 5 ? MostOnTop : 2;
