@@ -15,6 +15,7 @@ public static class ShopLooks
     private const float CurrencySize = 0.65f;
 
     private const float SceneLight = 1.2f;
+    private const string PlaceFolder = "place";
 
     private const int FreeText = 4044, PeriodText = 1050053, AlwaysText = 1090044, endAlwaysFormatIndex = 1050075;
 
@@ -43,8 +44,8 @@ public static class ShopLooks
         Note(words.Key(click.Method.Name)).Center().Height(28).Named(click.Method.Name).OnClick(click);
 
     /// <summary>A large picture with rays of light behind it.</summary>
-    public static Box Shining(out Image picture, float size) =>
-        Place(Rays(size * 1.9f), Picture(out picture).At(Alignment.MiddleCenter, 0, 0, size, size));
+    public static Box Shining(out Image picture, float size, string icon = "none") =>
+        Place(Rays(size * 1.9f), Picture(out picture, icon).At(Alignment.MiddleCenter, 0, 0, size, size));
 
     /// <summary>The ground of a single piece of goods, with some light behind it.</summary>
     public static Box Niche(Box picture) => Layers(Place(Rays(280, 0.28f)), picture).On("well").As(out RectMask _);
@@ -122,9 +123,12 @@ public static class ShopLooks
         owner.QelIcon?.GetIcon(row.IconFolder, row.Icon, icon);
     }
 
-    /// <summary>Each offer lies at a place of its own.</summary>
-    public static void ShowScene(this Image place, CashShopTable product, string view = Looks.WideView) =>
-        Looks.ShowPlace(place, product.PanelImage, SceneLight, view);
+    /// <summary>Each package lies at a place of its own.</summary>
+    public static void ShowScene(this Image place, CashShopTable product, string view = Looks.WideView)
+    {
+        place.Enabled = product.PanelFolder == PlaceFolder;
+        if (place.Enabled) Looks.ShowPlace(place, product.PanelImage, SceneLight, view);
+    }
 
     /// <summary>Its own drawing, or who wears the costume.</summary>
     public static void ShowProduct(Qel.Icon? icons, CashShopTable product, Image picture)

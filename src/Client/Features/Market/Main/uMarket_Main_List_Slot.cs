@@ -28,7 +28,7 @@ public class uMarket_Main_List_Slot : QelUIScenelet, ILook
                 Card(out transItemCard_, 78),
                 Column(Value(out textName_), Label(out textRemainTime_).Tint(Theme.Muted)).Flush().Center().Left().Grow(),
                 Column(Note(Texts.BattlePower).Center(), Value(out power_).Center()).Flush().Center().Width(130).As(out powerPlace_),
-                Row(Picture("gem_green", 30), Heading(out textCost_)).Tight().Hug().As(out price_),
+                Row(Picture("gem_green", 30), Heading(out textCost_)).Tight().Width(112).As(out price_),
                 Button(OnPurchase, Texts.Buy).Main().As(out btnPurchase_).Width(160),
                 Button(OnReceive).Main().As(out btnReceive_).Width(160).Hidden(),
                 Button(OnSaleCancel).Neutral().As(out btnCancel_).Width(160).Hidden(),

@@ -28,6 +28,8 @@ public class uPackageItem_checkCondition : TimedPackageItem
     private const float LargestGoods = 220;
     private static readonly Color cloth = Color.Hex("C4585A");
 
+    protected override string View => Looks.LargeView;
+
     private int State =>
         !CanBuy ? BoughtText
         : Qel.Logics.CashShop.WaitsForDungeon(cashShopTable_) ? ClearFirstText
@@ -70,7 +72,7 @@ public class uPackageItem_checkCondition : TimedPackageItem
             )
             .On("well")
             .Padded(18)
-            .Before("meadow_lamps", view: Looks.LargeView);
+            .Before(out scene_);
         pedlar.Sprite = IconAtlases.Standing(Pedlar);
         return look;
     }
