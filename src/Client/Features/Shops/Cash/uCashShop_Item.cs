@@ -57,6 +57,7 @@ public class uCashShop_PackageSlot : uCashShop_Item
 
     [Ui] private ItemRow goods_;
     [Ui] private Image scene_;
+    [Ui] private SceneObject best_;
 
     protected override float PictureSize => 126;
 
@@ -81,12 +82,14 @@ public class uCashShop_PackageSlot : uCashShop_Item
                 price
             )
             .Width(321)
+            .Over(new Box("best") { FillsWidth = true, FillsHeight = true }.On("selected").As(out best_), inset: -3)
             .Over(limit, Alignment.UpperRight, inset: 0);
 
     protected override void ShowGoods(CashShopTable product)
     {
         base.ShowGoods(product);
         scene_.ShowScene(product);
+        best_.SetActive(product.RecommandValue > 0);
         goods_.ShowRewards(uPackageItem_price.AllGoodsOf(product).Take(MostGoods));
     }
 }
