@@ -79,7 +79,8 @@ public class uPackageItem_checkCondition : TimedPackageItem
 
     /// <summary>The window's title and the goods say this already.</summary>
     private Box OfOthers() =>
-        Column(Label(out packageName_), Label(out limitedValue_), Row(Picture(out totalIcon_), Label(out total_)).As(out totalPlace_)).Hidden();
+        Column(Label(out packageName_), Label(out limitedValue_), Row(Picture(out totalIcon_), Label(out total_)).As(out totalPlace_))
+            .Hidden();
 
     public override void OnBuy() => UIManager.OpenUI(eUIType.lobby_PackageDetail_Popup, cashShopTable_.Index);
 
