@@ -106,11 +106,12 @@ internal sealed class UnitView
     }
 
     /// <summary>Stands somewhere for good, as in a portrait.</summary>
-    public void Stand(UnitBody body, in Matrix4x4 place, string clip = "breath", float phase = .3f)
+    public void Stand(UnitBody body, in Matrix4x4 place, string clip = "breath", float phase = .3f, Expression mood = Expression.Calm)
     {
         Take(body);
         ChooseMesh(float.MaxValue);
         pose.Show(place, moves, phase, new(moves[clip], phase));
+        expression = mood;
     }
 
     /// <summary>How far it goes to both sides and up as it stands now.</summary>

@@ -31,6 +31,9 @@ internal static class IconAtlases
     /// <param name="unit">The number of a skin or the name of a model.</param>
     public static Sprite Standing(string unit) => new("portrait/standing/" + ModelOf(unit), new(352, 512));
 
+    /// <summary>Somebody from the hips up who is glad about something.</summary>
+    public static Sprite Cheering(int skin) => new("portrait/cheering/" + ModelOf($"{skin}"), new(512));
+
     public static string ModelOf(string unit) =>
         int.TryParse(unit, out int skin) && UnitSkinTable.table_.FindData(skin) is { } row ? row.Model : unit;
 
