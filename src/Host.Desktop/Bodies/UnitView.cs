@@ -115,6 +115,22 @@ internal sealed class UnitView
         expression = mood;
     }
 
+    /// <summary>How far it goes to both sides and up as it stands now.</summary>
+    public (float Left, float Right, float Top) Reach()
+    {
+        float left = float.MaxValue, right = float.MinValue, top = 0;
+        foreach (var part in Body.Model.Mesh.Parts)
+        {
+            foreach (ref readonly var corner in part.Vertices.AsSpan())
+            {
+                var place = new Vector4(corner.Position, 1);
+                float x = Vector4.Dot(place, Bones[corner.Bone * 3]), y = Vector4.Dot(place, Bones[corner.Bone * 3 + 1]);
+                (left, right, top) = (MathF.Min(left, x), MathF.Max(right, x), MathF.Max(top, y));
+            }
+        }
+        return (left, right, top);
+    }
+
     /// <param name="pixels">How high a thing of height 1 is in the picture, at the unit's place.</param>
     public void ChooseMesh(float pixels) => height = pixels * Body.Model.Height * Body.Model.Spec.Size;
 

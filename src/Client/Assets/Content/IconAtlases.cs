@@ -26,7 +26,10 @@ internal static class IconAtlases
             : new Sprite("portrait/" + ModelOf(unit), new(Size));
 
     /// <summary>Somebody from head to foot, as a high picture.</summary>
-    public static Sprite Standing(int skin) => new("portrait/standing/" + ModelOf($"{skin}"), new(352, 512));
+    public static Sprite Standing(int skin) => Standing($"{skin}");
+
+    /// <param name="unit">The number of a skin or the name of a model.</param>
+    public static Sprite Standing(string unit) => new("portrait/standing/" + ModelOf(unit), new(352, 512));
 
     /// <summary>Somebody from the hips up who is glad about something.</summary>
     public static Sprite Cheering(int skin) => new("portrait/cheering/" + ModelOf($"{skin}"), new(512));

@@ -21,8 +21,8 @@ internal static class MarketWidgets
         return OpenPage(Column(content).On("window").Padded(20));
     }
 
-    /// <summary>Who trades here.</summary>
-    public static Box Trader(float width) => Scene("hall_savings/m_golem_dark_2020", width);
+    /// <summary>Who trades here: Saffra of the bazaar, at her scales.</summary>
+    public static Box Trader(float width) => Scene("meadow_scales/m_mage_fire_305", width);
 
     public static bool PaysInEmeralds => Exchange.MarketResourceType == eResrouceType.GreenDia;
 
