@@ -4,10 +4,14 @@ using static Kit;
 /// <summary>The outermost box of a show.</summary>
 public static class GrowthStage
 {
-    /// <summary>A whole screen that hides what lies below.</summary>
-    public static Box Dark(params ReadOnlySpan<Box?> content)
+    private const float Light = 0.8f;
+
+    /// <summary>A whole screen in the heroes' hall, which hides what lies below.</summary>
+    /// <param name="view">From where the stage is seen.</param>
+    public static Box In(string view, params ReadOnlySpan<Box?> content)
     {
-        Box.Backdrop("shade").AddComponent<Veil>().Color = Theme.Shade with { A = 0.9f };
+        Looks.ShowPlace(Box.Backdrop("hall").AddComponent<CoverImage>(), Looks.Stage, Light, view);
+        Box.Backdrop("shade").AddComponent<Image>().Color = Theme.Ink;
         return OpenPage(content);
     }
 }
