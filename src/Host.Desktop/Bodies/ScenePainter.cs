@@ -57,7 +57,7 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
         if (parts[0] is "view" or "vista") PaintLandmark(field, picture, Seen, Seen * .42f);
         else if (parts[0] == "tower") PaintLandmark(field, picture, Seen * 2.1f, Seen * -.2f, rise: Seen * .85f);
         else if (parts[0] == "panorama") PaintLandmark(field, picture, Seen * 1.35f, Seen * .56f, aside: Seen * .5f);
-        else if (parts[0] == "floor") PaintStage(field, picture, new(0, 4.3f, -5.6f), new(0, .45f, 0));
+        else if (parts[0] == "floor") PaintStage(field, picture, new(0, 3.7f, -6.1f), new(0, .12f, 0));
         else if (parts[0] == "hall") PaintStage(field, picture, new(1, 1.3f, -4.3f), new(1, 1.02f, 0));
         else Paint(field, [.. parts[2].Split('+').Select(store.Get)], picture, isFaint: parts[0] == "mark" && Gl.CanBlit);
         return picture;

@@ -30,7 +30,7 @@ public abstract class CombineScreen : PickingScreen
     /// <summary>Light behind the place of the one who will come.</summary>
     private static Box Shining(Box place)
     {
-        const float Reach = 110;
+        const float Reach = 74;
         var rays = new Box("rays").As(out Image light);
         place.Covered(rays);
         rays.Element.Rect.Fill(-Reach);

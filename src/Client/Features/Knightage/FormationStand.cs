@@ -6,16 +6,16 @@ using Hero = Qel.Objects.Hero;
 /// <summary>The heroes of one line of a party, as they stand there.</summary>
 public class FormationStand : Component, ILook
 {
-    private const float Height = 122, Width = 88;
+    private const float Height = 122, Figure = 114;
 
     [Ui] private Image[] figures_;
     [Ui] private SceneObject nobody_;
 
     Box ILook.Look() => Row([
-            .. Several(out figures_, PartyRules.SlotsInLine, static (out figure, _) => Picture(out figure).Width(Width).Height(Height)),
+            .. Several(out figures_, PartyRules.SlotsInLine, static (out figure, _) => Picture(out figure, size: Figure)),
             Picture("helmet", 48).Tint(Color.White with { A = 0.25f }).As(out nobody_),
         ])
-        .Center()
+        .Aligned(Alignment.LowerCenter)
         .On("well")
         .Height(Height);
 
@@ -24,7 +24,7 @@ public class FormationStand : Component, ILook
         foreach (var (place, figure) in figures_.Index())
         {
             figure.SceneObject.SetActive(place < heroes.Count);
-            if (place < heroes.Count) Looks.Show(figure, IconAtlases.Standing(heroes[place].Skin));
+            if (place < heroes.Count) Looks.Show(figure, IconAtlases.Face($"{heroes[place].Skin}"));
         }
         nobody_.SetActive(heroes.Count == 0);
     }

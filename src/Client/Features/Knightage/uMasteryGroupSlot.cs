@@ -13,7 +13,7 @@ using MasteryLogic = Qel.Logics.Mastery;
 public class uMasteryGroupSlot : QelScenelet, ILook
 {
     private const float OpenSize = 22, ShutSize = 19;
-    private const float Height = 122, Middle = 44, Trunk = 52, FirstNode = 210, NodeWidth = 256, Thickness = 6;
+    private const float Height = 119, Middle = 38, Trunk = 52, FirstNode = 210, NodeWidth = 256, Thickness = 6;
 
     /// <summary>So far the trunk goes on below, to reach the next group of the list.</summary>
     private const float ToNext = 10;
@@ -35,7 +35,7 @@ public class uMasteryGroupSlot : QelScenelet, ILook
             Line(out branch_, "branch", Trunk, Middle, FirstNode - Trunk, Thickness),
             Line(out above_, "above", Trunk, Middle / 2, Thickness, Middle),
             Line(out below_, "below", Trunk, (Height + ToNext + Middle) / 2, Thickness, Height + ToNext - Middle),
-            Row(Value(out groupLevel_).Center()).On("tooltip").Center().At(Alignment.UpperLeft, 8, 22 - Middle, 2 * (Trunk - 8), 44));
+            Row(Value(out groupLevel_).Center()).On("tab").Center().At(Alignment.UpperLeft, 8, 22 - Middle, 2 * (Trunk - 8), 44));
         foreach (var (i, lane) in Several(out lanes_, 3).Index())
             slot.Add(lane.At(Alignment.UpperLeft, FirstNode + (i - 0.5f) * NodeWidth, 0, NodeWidth, Height));
         return slot.Height(Height);
@@ -85,14 +85,16 @@ public class uMasteryGroupSlot : QelScenelet, ILook
         int chosen = Array.FindIndex(lanes_, lane => lane.Skill == skill);
         branch_.SceneObject.SetActive(skill > 0 && chosen >= 0);
         branch_.Color = Theme.Gold;
-        branch_.Rect.SizeDelta = new(FirstNode - Trunk + chosen * NodeWidth, Thickness);
+        branch_.Rect.Pin(0, Trunk, FirstNode - Trunk + chosen * NodeWidth);
     }
 }
 
 /// <summary>A mastery skill: out of reach, to be learned, learned, or chosen in the active preset.</summary>
 public class uMasterySkillSlot : QelUIScenelet, ILook
 {
-    private const float Node = 84, Halo = 26, Ring = 1;
+    private static readonly Color open = new(0.66f, 0.64f, 0.86f), far = open with { A = 0.5f };
+
+    private const float Node = 76, Halo = 24, Ring = 1;
 
     [Ui] private Image ground_, sign_, lit_, ring_;
     [Ui] private QelText skillName_, effect_;
@@ -113,7 +115,7 @@ public class uMasterySkillSlot : QelUIScenelet, ILook
                 Place().On("round").As(out ground_).Inside(),
                 Light(out ring_, "particle/hoop", 1).Inside(-Ring, -Ring, -Ring, -Ring))
             .Size(Node)
-            .Over(Picture(out sign_, size: 46))
+            .Over(Picture(out sign_, size: 44))
             .Over(Picture("check", 32).As(out selectObj_), Alignment.LowerRight)
             .Over(Picture("plus", 24).As(out buyObj_).Hidden(), Alignment.LowerRight, inset: 4)
             .Over(Picture("lock", 28).As(out skillLock_).Hidden(), Alignment.LowerRight, inset: 4)
@@ -161,7 +163,8 @@ public class uMasterySkillSlot : QelUIScenelet, ILook
         bool isChosen = Logic.GetSkillSelect(Logic.ActivePresetIndex, groupId_)?.SkillCode == skill.Index;
         bool isFar = !isLearned && !isInReach;
         QelIcon?.GetIcon(skill.SkillIconFolder, skill.Sign(), sign_);
-        (sign_.Grey, sign_.Alpha, ground_.Alpha) = isFar ? (1, 0.5f, 0.55f) : (0, 1, 1);
+        (sign_.Grey, sign_.Alpha) = isFar ? (1, 0.5f) : (0, 1);
+        ground_.Color = isChosen ? Color.White : isFar ? far : open;
         skillName_.text = skill.SkillName.zorString(eZorStringType.Level);
         skillName_.Color = isChosen ? Theme.Gold : isFar ? Theme.Muted : Theme.Cream;
         effect_.text = SkillHelper.GetSkillTooltip((Qel.Objects.Hero?)null, skill, 1, 1);

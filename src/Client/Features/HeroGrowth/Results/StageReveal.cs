@@ -18,6 +18,9 @@ public abstract class StageReveal<TParam> : RevealWindow<TParam> where TParam : 
     /// <summary>Whether there is something to be glad about.</summary>
     protected virtual bool IsSuccess => true;
 
+    /// <summary>Whether it is worth a show; what is small is only told.</summary>
+    protected virtual bool IsGreat => true;
+
     protected Box Sheet(params ReadOnlySpan<Box?> details)
     {
         // The words need a dark ground, the hero doesn't. What lies below takes no touches.
@@ -59,10 +62,17 @@ public abstract class StageReveal<TParam> : RevealWindow<TParam> where TParam : 
 
     protected override IEnumerator Play(TParam param)
     {
-        leftStar_.SetActive(IsSuccess);
-        rightStar_.SetActive(IsSuccess);
-        Look(near: true);
+        bool isGreat = IsGreat;
+        leftStar_.SetActive(IsSuccess && isGreat);
+        rightStar_.SetActive(IsSuccess && isGreat);
         var stage = SHeroInfoView.Current;
+        if (!isGreat)
+        {
+            resultFrame_.SetActive(true);
+            if (stage != null) stage.PlayHeroModelAnimation(eAniPrefix.win);
+            yield break;
+        }
+        Look(near: true);
         if (stage != null) stage.ShowOutcome(IsSuccess);
         yield return new WaitForSecondsQelTime(ShowTime);
         Look(near: false);

@@ -14,7 +14,7 @@ public class HeroGlance : QelUIScenelet, ILook
         Line("HeroInfo.skills", Several(out skills_, uHeroInfos_Skills.SkillCount)).OnClick(OnSkills)).Tight();
 
     private static Box Line(Words name, Box[] signs) =>
-        Row(Note(name).Width(64), Row(signs).Gap(12), Picture("next", 20).Tint(Theme.Muted)).On("inset").Pad(12, 3).Height(50);
+        Row(Note(name).Width(64), Row(signs).Gap(16), Picture("next", 20).Tint(Theme.Muted)).On("inset").Pad(12, 3).Height(50);
 
     public void Show(Hero hero)
     {
