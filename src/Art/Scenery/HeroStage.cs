@@ -73,7 +73,7 @@ internal static class HeroStage
             {
                 shape.Paint(Colour.Lighter(cloth, .18f), cloth * .7f).Surface(14, 8, false, (u, v) => Banner(u, v));
                 shape.Paint(gold, gold * .75f, .5f).Surface(14, 1, false, (u, v) => Banner(u, .95f + v * .05f) + new Vector3(0, 0, .03f));
-                shape.Paint(gold, gold * .75f, .6f).Push(new Vector3(0, 2.3f, .10f)).Plate(Outline.Spark(.40f), .02f, .02f, .02f).Pop().Box(new(0, 5.02f, 0), new(.9f, .05f, .05f), .02f);
+                shape.Paint(gold, gold * .75f, .6f).Push(new Vector3(0, 2.3f, .10f)).Plate(Outline.Spark(.24f), .02f, .02f, .02f).Pop().Box(new(0, 5.02f, 0), new(.9f, .05f, .05f), .02f);
             }
             shape.Pop();
         }

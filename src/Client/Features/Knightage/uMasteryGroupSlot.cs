@@ -170,7 +170,7 @@ public class uMasterySkillSlot : QelUIScenelet, ILook
         effect_.text = SkillHelper.GetSkillTooltip((Qel.Objects.Hero?)null, skill, 1, 1);
         foreach (var mark in new[] { selectObj_, lit_.SceneObject, ring_.SceneObject }) mark.SetActive(isChosen);
         GlintManager.ClearGlint(ref selectEffect_);
-        if (isChosen) HeroScreens.PlayAt(selectObj_.Transform, GlintManager.eEffectTag.MasterySelectEffect_JPN, ref selectEffect_);
+        if (isChosen) HeroScreens.PlayAt(ring_.Transform, GlintManager.eEffectTag.MasterySelectEffect_JPN, ref selectEffect_);
         newObj_.SetActive(isLearned && Logic.GetCurrentSelectGroup() + 1 == groupId_);
         buyObj_.SetActive(!isLearned && isInReach);
         skillLock_.SetActive(isFar && !Logic.GetSkillEnable(groupId_));

@@ -8,7 +8,7 @@ public abstract class StageReveal<TParam> : RevealWindow<TParam> where TParam : 
 {
     private const float ShowTime = 2, DuskHeight = 230, TitleDrop = 40;
 
-    [Ui] private SceneObject leftStar_, rightStar_;
+    [Ui] private SceneObject leftStar_, rightStar_, toFoot_;
     private readonly StageTurn turn = new();
     private bool isNear;
 
@@ -36,7 +36,7 @@ public abstract class StageReveal<TParam> : RevealWindow<TParam> where TParam : 
                             new Box("above").Height(TitleDrop),
                             Row(Star(out leftStar_), Title(out title_).Sized(38f).Edged(), Star(out rightStar_)).Center(),
                             Column(details).On("glass").Pad(20, 16).As(out resultFrame_).As(out PopIn _),
-                            Space(),
+                            Space().As(out toFoot_),
                             Buttons(Button(OnClose, "Kit.Confirm").Main())
                         )
                         .Width(440)
@@ -63,6 +63,7 @@ public abstract class StageReveal<TParam> : RevealWindow<TParam> where TParam : 
     protected override IEnumerator Play(TParam param)
     {
         bool isGreat = IsGreat;
+        toFoot_.SetActive(isGreat);
         leftStar_.SetActive(IsSuccess && isGreat);
         rightStar_.SetActive(IsSuccess && isGreat);
         var stage = SHeroInfoView.Current;

@@ -16,7 +16,7 @@ public partial class uHeroInfos_LevelUpResult : StageReveal<Hero_LevelUpResultIn
     Box ILook.Look() =>
         Sheet(
             Row(Title(out heroName_).Left().Edged(), Space(), Value(out heroLevel_).Sized(40f).Tint(Theme.Gold).Edged()),
-            Widget(out progress_).Over(Value(out gained_).Tint(QelColor.UpDeltaColor).Edged(), Alignment.LowerLeft),
+            Widget(out progress_).Over(Label(out gained_).Sized(Letters.Small).Tint(QelColor.UpDeltaColor).Edged(), Alignment.LowerLeft),
             Widget(out status_)
         );
 
