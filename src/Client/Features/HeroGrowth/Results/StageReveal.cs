@@ -6,7 +6,7 @@ using static Kit;
 /// <summary>A result that the hero himself shows: the eye goes to him in his light, and back when the details come.</summary>
 public abstract class StageReveal<TParam> : RevealWindow<TParam> where TParam : class
 {
-    private const float ShowTime = 2, DuskHeight = 230, TitleDrop = 40;
+    private const float ShowTime = 2, TitleDrop = 40;
 
     [Ui] private SceneObject leftStar_, rightStar_, toFoot_;
     private readonly StageTurn turn = new();
@@ -23,12 +23,7 @@ public abstract class StageReveal<TParam> : RevealWindow<TParam> where TParam : 
 
     protected Box Sheet(params ReadOnlySpan<Box?> details)
     {
-        // The words need a dark ground, the hero doesn't. What lies below takes no touches.
-        var dusk = Box.Backdrop("dusk");
-        dusk.Rect.HoldBand(0, DuskHeight, 0, 0);
-        var shade = dusk.AddComponent<Image>();
-        (shade.Color, shade.LowerColor) = (Theme.Ink with { A = 0.95f }, Theme.Ink with { A = 0 });
-        Box.Backdrop("ground").AddComponent<Image>().Color = Color.Clear;
+        GrowthStage.Dusk();
         return OpenPage(
             Row(
                     Space(),
