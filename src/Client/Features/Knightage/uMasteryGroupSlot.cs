@@ -70,7 +70,9 @@ public class uMasteryGroupSlot : QelScenelet, ILook
 
     /// <summary>Whether the way from a group to the next is lit.</summary>
     private static bool Leads(int group) =>
-        Logic.GetSkillGroup(group).groupId == group && !IsShut(group) && Qel.Logics.User.instance.Level >= Logic.GetSkillGroup(group + 1).level;
+        Logic.GetSkillGroup(group).groupId == group
+        && !IsShut(group)
+        && Qel.Logics.User.instance.Level >= Logic.GetSkillGroup(group + 1).level;
 
     private void SetOpenState()
     {
@@ -82,7 +84,8 @@ public class uMasteryGroupSlot : QelScenelet, ILook
         below_.SceneObject.SetActive(Logic.GetSkillGroup(groupId_ + 1).groupId > 0);
         below_.Color = Leads(groupId_) ? Theme.Gold : unlit;
         int skill = Logic.GetSkillSelect(Logic.ActivePresetIndex, groupId_)?.SkillCode ?? 0;
-        int chosen = Array.FindIndex(lanes_, lane => lane.Skill == skill);
+        int chosen = lanes_.Length - 1;
+        while (chosen >= 0 && lanes_[chosen].Skill != skill) chosen--;
         branch_.SceneObject.SetActive(skill > 0 && chosen >= 0);
         branch_.Color = Theme.Gold;
         branch_.Rect.Pin(0, Trunk, FirstNode - Trunk + chosen * NodeWidth);
@@ -92,9 +95,9 @@ public class uMasteryGroupSlot : QelScenelet, ILook
 /// <summary>A mastery skill: out of reach, to be learned, learned, or chosen in the active preset.</summary>
 public class uMasterySkillSlot : QelUIScenelet, ILook
 {
-    private static readonly Color open = new(0.66f, 0.64f, 0.86f), far = open with { A = 0.5f };
-
     private const float Node = 76, Halo = 24, Ring = 1;
+
+    private static readonly Color open = new(0.66f, 0.64f, 0.86f), far = open with { A = 0.5f };
 
     [Ui] private Image ground_, sign_, lit_, ring_;
     [Ui] private QelText skillName_, effect_;
@@ -121,7 +124,10 @@ public class uMasterySkillSlot : QelUIScenelet, ILook
             .Over(Picture("lock", 28).As(out skillLock_).Hidden(), Alignment.LowerRight, inset: 4)
             .WithDot(out newObj_);
         ground_.Type = ImageType.Simple;
-        return Column(node, Value(out skillName_).Sized(Letters.Body).Center(), Note(out effect_).Center()).Flush().Center().OnClick(OnClick);
+        return Column(node, Value(out skillName_).Sized(Letters.Body).Center(), Note(out effect_).Center())
+            .Flush()
+            .Center()
+            .OnClick(OnClick);
     }
 
     public void Init(int groupId, SkillTable? skill)
@@ -168,7 +174,9 @@ public class uMasterySkillSlot : QelUIScenelet, ILook
         skillName_.text = skill.SkillName.zorString(eZorStringType.Level);
         skillName_.Color = isChosen ? Theme.Gold : isFar ? Theme.Muted : Theme.Cream;
         effect_.text = SkillHelper.GetSkillTooltip((Qel.Objects.Hero?)null, skill, 1, 1);
-        foreach (var mark in new[] { selectObj_, lit_.SceneObject, ring_.SceneObject }) mark.SetActive(isChosen);
+        selectObj_.SetActive(isChosen);
+        lit_.SceneObject.SetActive(isChosen);
+        ring_.SceneObject.SetActive(isChosen);
         GlintManager.ClearGlint(ref selectEffect_);
         if (isChosen) HeroScreens.PlayAt(ring_.Transform, GlintManager.eEffectTag.MasterySelectEffect_JPN, ref selectEffect_);
         newObj_.SetActive(isLearned && Logic.GetCurrentSelectGroup() + 1 == groupId_);

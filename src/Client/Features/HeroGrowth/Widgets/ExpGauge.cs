@@ -18,7 +18,8 @@ public class ExpGauge : Component, ILook
     private bool isAtCap;
 
     Box ILook.Look() => Column(
-        Filling(out gain_, QelColor.UpDeltaColor, out own_, Theme.Gold).Height(Thickness), Label(out expText_).Sized(Letters.Small).Right().Edged()).Flush();
+        Filling(out gain_, QelColor.UpDeltaColor, out own_, Theme.Gold).Height(Thickness),
+        Label(out expText_).Sized(Letters.Small).Right().Edged()).Flush();
 
     /// <param name="runs">Through all levels between the last call and this.</param>
     /// <param name="gained">What of the experience is new; without it, what he doesn't have yet.</param>
