@@ -38,7 +38,7 @@ public class uHeroInfos_HeroInfos() : HeroTab(uHeroInfos.HeroInfos), ILook
         ),
         Widget(out glance_),
         Row(Picture("lute", 26), Paragraph(out charDialog_).Tint(Theme.Muted).Sized(Letters.Small).Grow())
-            .On("inset").Pad(10, 0).Height(DialogHeight).OnClick(OnHeroVoice),
+            .On("inset").Pad(10, 0).Height(DialogHeight).OnClick(OnHeroVoice).Named(nameof(OnHeroVoice)),
         Row(
                 Watched(Switch("lock", OnLock, out lock_, out locked_)).Size(SmallButton),
                 Watched(Switch("crown", OnLeader, out leader_, out leads_)).Size(SmallButton),
