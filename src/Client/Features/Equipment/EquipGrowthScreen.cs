@@ -54,7 +54,7 @@ public abstract class EquipGrowthScreen : UIBase
     protected Box Screen(Box work, Box? overList = null) =>
         Page(
             Row(
-                    work.Pad(18, 8).Before("cave_ember", ForgeLight, Looks.LargeView).Grow(),
+                    work.Pad(18, 8).Before("hall_smithy", ForgeLight, Looks.LargeView).Grow(),
                     Column(overList, Widget(out materialEquipInventory_).Grow()).Width(512)
                 )
                 .Loose()
