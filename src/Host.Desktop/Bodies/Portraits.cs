@@ -28,6 +28,8 @@ internal sealed class Portraits
     /// <summary>A card higher than this on the screen gets the finer picture.</summary>
     private const float SmallCards = 256;
 
+    private const string Cheering = "cheering";
+
     private static readonly Light light = new() { ToSun = Vector3.Normalize(new(-.55f, .62f, -.62f)), Sun = new(1.05f, .92f, .74f), Sky = new(.60f, .64f, .82f), Ground = new(.54f, .43f, .46f), Rim = new(1, .86f, .6f) };
 
     /// <summary>A shadow at the feet: that of the light would lie hidden behind the figure.</summary>
@@ -57,7 +59,7 @@ internal sealed class Portraits
 
     /// <summary>
     /// By the name of the unit's model behind "portrait/", "portrait/figure/", "portrait/whole/", "portrait/speaker/", "portrait/strip/",
-    /// "portrait/card/" or "portrait/standing/", or by what
+    /// "portrait/card/", "portrait/standing/" or "portrait/cheering/", or by what
     /// <see cref="ScenePainter"/> draws, as "portrait/scene/meadow_moss/m_golem_fire_2016"; nothing until it is ready.
     /// </summary>
     /// <param name="pixels">How large it will be on the screen.</param>
@@ -112,8 +114,10 @@ internal sealed class Portraits
         // All look out at the same height, and below the chin is room for the stars of a card.
         float lift = unit.Spec.Species is null ? unit.Skeleton[Bone.Head].Y - Skeleton.Upright[Bone.Head].Y : 0;
         bool hat = unit.Height - lift > 1.7f;
+        if (kind == Cheering) view.Stand(body, Matrix4x4.CreateRotationY(160 * Angles.Degree), "win", .5f, Expression.Shout);
         var (wide, high, middle, seen) = kind switch
         {
+            Cheering => (512, 512, 1.36f, 1.9f),
             "figure" => (512, 512, hat ? 1.2f : 1.12f, hat ? 1.6f : 1.46f),
             "speaker" => (704, 512, hat ? 1.2f : 1.12f, hat ? 1.6f : 1.46f),
             Whole => (512, 512, 0, 0),
