@@ -13,7 +13,8 @@ namespace Host.Desktop.Bodies;
 internal sealed class Portraits
 {
     public const string Folder = "portrait/";
-    private static readonly string[] places = [Folder + "view/", Folder + "vista/", Folder + "tower/", Folder + "panorama/"];
+    private static readonly string[] places =
+        [Folder + "view/", Folder + "vista/", Folder + "tower/", Folder + "hall/", Folder + "panorama/", Folder + "floor/"];
     private static readonly Vector2[] soft = [new(.8f, .4f), new(-.4f, .8f), new(-.8f, -.4f), new(.4f, -.8f)];
     private const int PerFrame = 2;
 
@@ -182,7 +183,7 @@ internal sealed class Portraits
     }
 
     /// <summary>Places behind words and lists are stretched, which would show the steps of their edges.</summary>
-    private static bool IsBackground(string scene) => scene.StartsWith(places[1], StringComparison.Ordinal) || scene.StartsWith(places[2], StringComparison.Ordinal);
+    private static bool IsBackground(string scene) => Array.Exists(places[1..4], kind => scene.StartsWith(kind, StringComparison.Ordinal));
 
     // Half the size, as a part of the atlas.
     private Cell Keep(Target drawn, int wide, int high, bool softens = false)

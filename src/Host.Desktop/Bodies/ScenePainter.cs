@@ -10,9 +10,10 @@ namespace Host.Desktop.Bodies;
 /// or a square "mark". The name says which,
 /// then the battlefield and the units, as "scene/meadow_tea/m_knight_fire_101+m_rogue_dark_2026". A "page" is a larger mark, a "view" a
 /// square without units, and a "vista" a wide picture without them; a "tower" is a high one, and a "panorama" a large one with the
-/// landmark at its right.
+/// landmark at its right. A stage has no landmark: a "floor" looks down on it, and a "hall" has it at its left, where somebody will
+/// stand.
 /// </summary>
-internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, GroundShadows shadows, UnitStore store)
+internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, PlacePainter places, GroundShadows shadows, UnitStore store)
 {
     private const float Angle = 36, Far = 90;
 
@@ -52,10 +53,12 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Grou
             // That was enough for one frame.
             if (!waits) return null;
         }
-        var picture = (parts[0] switch { "scene" or "vista" => wide, "tower" => high, "panorama" => large, "banner" => broad, _ => square }).Value;
+        var picture = (parts[0] switch { "scene" or "vista" => wide, "tower" => high, "panorama" or "floor" or "hall" => large, "banner" => broad, _ => square }).Value;
         if (parts[0] is "view" or "vista") PaintLandmark(field, picture, Seen, Seen * .42f);
         else if (parts[0] == "tower") PaintLandmark(field, picture, Seen * 2.1f, Seen * -.2f, rise: Seen * .85f);
         else if (parts[0] == "panorama") PaintLandmark(field, picture, Seen * 1.35f, Seen * .56f, aside: Seen * .5f);
+        else if (parts[0] == "floor") PaintStage(field, picture, new(0, 3.7f, -6.1f), new(0, .12f, 0));
+        else if (parts[0] == "hall") PaintStage(field, picture, new(1, 1.3f, -4.3f), new(1, 1.02f, 0));
         else Paint(field, [.. parts[2].Split('+').Select(store.Get)], picture, isFaint: parts[0] == "mark" && Gl.CanBlit);
         return picture;
     }
@@ -71,6 +74,9 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Grou
         Begin(picture);
         fields.Draw(place, EyeAt(to - new Vector3(away * .2f, -rise, away), to, picture.Width / (float)picture.Height), light, picture.Width, picture.Height);
     }
+
+    private void PaintStage(PlaceBody place, Target picture, Vector3 from, Vector3 to) =>
+        places.Draw(place, EyeAt(from, to, picture.Width / (float)picture.Height), Light.OfScene(null, place.Place), picture, picture.Height);
 
     private void Paint(PlaceBody place, UnitBody[] units, Target picture, bool isFaint)
     {

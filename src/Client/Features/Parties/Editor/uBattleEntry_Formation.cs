@@ -147,7 +147,7 @@ public partial class uBattleEntry_Formation : UIBase, ILook
     public void OnEffect()
     {
         ModeClear();
-        UIManager.OpenUI(eUIType.lobby_KnightageFormation);
+        UIManager.OpenUI(eUIType.lobby_KnightageFormation, Edited);
     }
 
     public void OnSetLeaderTeam()

@@ -46,6 +46,9 @@ internal static class Looks
     /// <summary>Pictures of places: in a panel, in a narrow one, and one that fills most of the screen.</summary>
     public const string WideView = "vista", TallView = "tower", LargeView = "panorama";
 
+    /// <summary>The heroes' stage: from above, for cards that lie on it, and for somebody who stands on its left.</summary>
+    public const string Stage = "stage", FloorView = "floor", HallView = "hall";
+
     /// <summary>What a battlefield is known by, a little faded, so that figures and words before it stand out.</summary>
     /// <param name="view">Says for what room the picture is made.</param>
     public static void ShowPlace(Image image, string place, float light = 1, string view = WideView) =>
@@ -58,7 +61,7 @@ internal static class Looks
     private static Vector2 SizeOf(string view) => view switch
     {
         TallView => new(280, 476),
-        LargeView => new(820, 476),
+        LargeView or FloorView or HallView => new(820, 476),
         _ => new(256, 160),
     };
 
