@@ -14,6 +14,7 @@ internal sealed unsafe class BodyPainter
     private const int HideInside = 0, HideOutside = 1;
 
     /// <summary>How much wider the outline in the colour of a side is, and how many metres it lies behind the body.</summary>
+    private static readonly float seam = float.Parse(Environment.GetEnvironmentVariable("SEAM") ?? "0");
     private const float SideWidth = 4, SideDepth = 0.8f;
 
     private readonly ShaderProgram unit = new("surface.vert", "surface.frag", "BONES", "FACE");
@@ -80,7 +81,7 @@ internal sealed unsafe class BodyPainter
             unitOutline.Set("pixels", pixels);
             unitOutline.Set("thickness", outline);
             unitOutline.Set("side", Vector4.Zero);
-            unitOutline.Set("behind", Vector2.Zero);
+            unitOutline.Set("behind", new Vector2(eye.Projection.M33, 1) * seam);
             unitOutline.Set("tint", new Vector4(look.Tint, look.Opacity));
             view.Mesh.Draw();
             if (look.Side is { } side) DrawSide(view, side, outline);

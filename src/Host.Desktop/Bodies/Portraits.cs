@@ -13,7 +13,7 @@ namespace Host.Desktop.Bodies;
 internal sealed class Portraits
 {
     public const string Folder = "portrait/";
-    private static readonly string[] places = [Folder + "view/", Folder + "vista/", Folder + "tower/", Folder + "panorama/"];
+    private static readonly string[] places = [Folder + "view/", Folder + "vista/", Folder + "tower/", Folder + "panorama/", Folder + "den/"];
     private static readonly Vector2[] soft = [new(.8f, .4f), new(-.4f, .8f), new(-.8f, -.4f), new(.4f, -.8f)];
     private const int PerFrame = 2;
 

@@ -9,8 +9,8 @@ namespace Host.Desktop.Bodies;
 /// Who waits on a battlefield, before what the battlefield is known by: as a wide "scene", a "banner" with room for words at its foot
 /// or a square "mark". The name says which,
 /// then the battlefield and the units, as "scene/meadow_tea/m_knight_fire_101+m_rogue_dark_2026". A "page" is a larger mark, a "view" a
-/// square without units, and a "vista" a wide picture without them; a "tower" is a high one, and a "panorama" a large one with the
-/// landmark at its right.
+/// square without units, and a "vista" a wide picture without them; a "tower" is a high one, a "panorama" a large one with the
+/// landmark at its right, and a "den" lies behind a large figure.
 /// </summary>
 internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, GroundShadows shadows, UnitStore store)
 {
@@ -27,6 +27,7 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Grou
     // In twice the size of the pictures.
     private readonly Lazy<Target> wide = new(static () => new(768, 480, withDepth: true)), square = new(static () => new(256, 256, withDepth: true));
     private readonly Lazy<Target> high = new(static () => new(560, 952, withDepth: true)), large = new(static () => new(1312, 762, withDepth: true));
+    private readonly Lazy<Target> den = new(static () => new(672, 756, withDepth: true));
     private readonly Lazy<Target> broad = new(static () => new(1168, 500, withDepth: true));
     private readonly Lazy<Target> faint = new(static () => new(36, 36, withDepth: true));
     private Task<Place>? building;
@@ -52,10 +53,11 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Grou
             // That was enough for one frame.
             if (!waits) return null;
         }
-        var picture = (parts[0] switch { "scene" or "vista" => wide, "tower" => high, "panorama" => large, "banner" => broad, _ => square }).Value;
+        var picture = (parts[0] switch { "scene" or "vista" => wide, "tower" => high, "panorama" => large, "den" => den, "banner" => broad, _ => square }).Value;
         if (parts[0] is "view" or "vista") PaintLandmark(field, picture, Seen, Seen * .42f);
         else if (parts[0] == "tower") PaintLandmark(field, picture, Seen * 2.1f, Seen * -.2f, rise: Seen * .85f);
         else if (parts[0] == "panorama") PaintLandmark(field, picture, Seen * 1.35f, Seen * .56f, aside: Seen * .5f);
+        else if (parts[0] == "den") PaintLandmark(field, picture, Seen * 1.35f, Seen * .42f);
         else Paint(field, [.. parts[2].Split('+').Select(store.Get)], picture, isFaint: parts[0] == "mark" && Gl.CanBlit);
         return picture;
     }

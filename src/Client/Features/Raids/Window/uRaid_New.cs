@@ -146,18 +146,18 @@ public partial class uRaid_New : UIBase, ILook
                 return;
             }
             Icon?.GetIcon(dungeon.IconFolder, row.RaidImage, bossImage_);
-            Looks.ShowPlace(place_, dungeon.DungeonResources);
+            Looks.ShowPlace(place_, dungeon.DungeonResources, view: Looks.DenView);
         }
         else if (dungeonType_ == DungeonType.Subjugation)
         {
             if (uRaid_Subjugation.Find(Dungeon.instance.SelectSubjugation) is not { } row) return;
             Icon?.GetIcon(row.IconFolder, row.Icon_Gate + RaidInfoHelper.LargePicture, bossImage_);
-            Looks.ShowPlace(place_, DungeonTable.GetData(TableHelper.GetDungeonIndex(row, difficulty)).DungeonResources);
+            Looks.ShowPlace(place_, DungeonTable.GetData(TableHelper.GetDungeonIndex(row, difficulty)).DungeonResources, view: Looks.DenView);
         }
         else if (dungeonType_ == DungeonType.Infinity && ChapterTable.table_.FindData(Dungeon.instance.SelectInfinityZone) is { } zone)
         {
             Icon?.GetIcon(zone.IconFolder, zone.Icon + RaidInfoHelper.LargePicture, bossImage_);
-            Looks.ShowPlace(place_, uRaid_Infinity.TopFloor.DungeonResources);
+            Looks.ShowPlace(place_, uRaid_Infinity.TopFloor.DungeonResources, view: Looks.DenView);
         }
         SetBossSkills(dungeon);
     }

@@ -137,7 +137,7 @@ public partial class uWorldRaid : UIBase, ILook
         if (Logic.GetBossRaidTableOfTabNum(Logic.OpenDungeonTabNum) is not { } row) return;
         var boss = RaidBoss.Of(row.DungeonIndex01);
         Icon?.GetIcon(boss.Dungeon.IconFolder, row.RaidImage, bossImage_);
-        Looks.ShowPlace(place_, boss.Dungeon.DungeonResources, Looks.UnderWords);
+        Looks.ShowPlace(place_, boss.Dungeon.DungeonResources, Looks.UnderWords, Looks.DenView);
         marks_.Show(boss.Unit);
         bossTitle_.text = boss.Title;
         bossName_.text = boss.Name;

@@ -43,8 +43,8 @@ internal static class Looks
     /// <summary>How dark a place is that lies under words all over.</summary>
     public const float UnderWords = 0.36f;
 
-    /// <summary>Pictures of places: in a panel, in a narrow one, and one that fills most of the screen.</summary>
-    public const string WideView = "vista", TallView = "tower", LargeView = "panorama";
+    /// <summary>Pictures of places: in a panel, in a narrow one, one that fills most of the screen, and one behind a large boss.</summary>
+    public const string WideView = "vista", TallView = "tower", LargeView = "panorama", DenView = "den";
 
     /// <summary>What a battlefield is known by, a little faded, so that figures and words before it stand out.</summary>
     /// <param name="view">Says for what room the picture is made.</param>
@@ -59,6 +59,7 @@ internal static class Looks
     {
         TallView => new(280, 476),
         LargeView => new(820, 476),
+        DenView => new(444, 500),
         _ => new(256, 160),
     };
 
