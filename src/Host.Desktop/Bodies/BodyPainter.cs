@@ -14,7 +14,6 @@ internal sealed unsafe class BodyPainter
     private const int HideInside = 0, HideOutside = 1;
 
     /// <summary>How much wider the outline in the colour of a side is, and how many metres it lies behind the body.</summary>
-    private static readonly float seam = float.Parse(Environment.GetEnvironmentVariable("SEAM") ?? "0");
     private const float SideWidth = 4, SideDepth = 0.8f;
 
     private readonly ShaderProgram unit = new("surface.vert", "surface.frag", "BONES", "FACE");
@@ -59,7 +58,9 @@ internal sealed unsafe class BodyPainter
     }
 
     /// <param name="outline">In pixels of the picture; 0 for none.</param>
-    public void DrawUnit(UnitView view, in UnitLook look, float outline)
+    /// <param name="apart">How many metres the outline lies behind the body: parts that touch then show no broken line where they
+    /// meet.</param>
+    public void DrawUnit(UnitView view, in UnitLook look, float outline, float apart = 0)
     {
         if (view.IsSmall && look is { Dissolved: <= 0, Opacity: >= 1 } && Gl.Software)
         {
@@ -81,7 +82,7 @@ internal sealed unsafe class BodyPainter
             unitOutline.Set("pixels", pixels);
             unitOutline.Set("thickness", outline);
             unitOutline.Set("side", Vector4.Zero);
-            unitOutline.Set("behind", new Vector2(eye.Projection.M33, 1) * seam);
+            unitOutline.Set("behind", new Vector2(eye.Projection.M33, 1) * apart);
             unitOutline.Set("tint", new Vector4(look.Tint, look.Opacity));
             view.Mesh.Draw();
             if (look.Side is { } side) DrawSide(view, side, outline);

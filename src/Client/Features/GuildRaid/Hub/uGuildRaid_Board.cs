@@ -29,7 +29,7 @@ public class uGuildRaid_Board : uFrameBase, ILook
     {
         var board = Panel(
             Row(
-                Place(Picture(out bossImage_, size: BossSize).At(Alignment.LowerCenter, 0, 0, BossSize, BossSize)).Width(BossColumn),
+                Place(Picture(out bossImage_, size: BossSize).At(Alignment.LowerCenter, 0, -10, BossSize, BossSize)).Width(BossColumn),
                 Column(
                     Panel(
                         Row(

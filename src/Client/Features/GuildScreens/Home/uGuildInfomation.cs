@@ -8,8 +8,7 @@ using static Kit;
 /// <summary>The own guild's emblem, figures, stocks and notice.</summary>
 public class uGuildInfomation : QelUIScenelet, ILook
 {
-    private const int NoticeTitle = 4108, Gathered = 5;
-    private static string Hall => Environment.GetEnvironmentVariable("GH") ?? "hall_tales";
+    private const int NoticeTitle = 4108;
 
     private static readonly Color paper = Color.Hex("FFF4DA");
 
@@ -92,26 +91,13 @@ public class uGuildInfomation : QelUIScenelet, ILook
         QelIcon.ShowItem(ItemCode.GuildDonateItem, guildItemIcon_);
         guildNoticeEditBtn_.SetActive(Guild.instance.IsGuildMaster || Guild.instance.IsManager);
         SetChangeNotice(record.Notice);
-        Gather(record);
+        hall_.Sprite = GuildHall.PictureOf(record);
     }
 
     public void SetChangeNotice(string notice)
     {
         if (notice.Length > 0) guildNotice_.text = notice.AsPlain();
         else guildNotice_.Caption = $"{nameof(uGuildInfomation)}.{(guildNoticeEditBtn_.ActiveSelf ? "writeOne" : "noGreeting")}";
-    }
-
-    /// <summary>The strongest stand in the hall, around the master.</summary>
-    private void Gather(GuildRecord guild)
-    {
-        List<string> models = [];
-        foreach (var member in (guild.UserList ?? []).OrderByDescending(one => (one.UserId == guild.MasterUserId, one.BattlePoint)))
-        {
-            if (models.Count == Gathered) break;
-            if (UnitSkinTable.table_.FindData(member.Image) is not { } skin || models.Contains(skin.Model)) continue;
-            if (models.Count % 2 == 0) models.Add(skin.Model); else models.Insert(0, skin.Model);
-        }
-        hall_.Sprite = models.Count == 0 ? null : new Sprite($"portrait/banner/{Hall}/{string.Join('+', models)}", new(584, 250));
     }
 
     public void SetChangeEmblem(int image) => uGuildEmblem.Show(ref emblem_, emblemTransform_, image);

@@ -5,7 +5,7 @@ using static Kit;
 public class RankMedals : Component, ILook
 {
     private const int FirstPlaceText = 50_029_001;
-    private const float Medal = 54, ShineStrength = 0.42f;
+    private const float Medal = 54, ShineStrength = 0.45f;
     private static readonly Color[] metals = [new(1f, 0.8f, 0.25f, 1), new(0.85f, 0.89f, 0.95f, 1), new(0.87f, 0.58f, 0.35f, 1)];
 
     [Ui] private SceneObject[] medals;
@@ -19,12 +19,11 @@ public class RankMedals : Component, ILook
                     out medals,
                     metals.Length,
                     (out medal, i) =>
-                        Layers(
-                                Picture("medal", Medal).Tint(metals[i]),
-                                Label(out _).Says(FirstPlaceText + i).Sized(Letters.Small).Edged().Aligned(Alignment.LowerCenter)
-                            )
+                        Row(Picture("medal", Medal).Tint(metals[i]))
+                            .Center()
                             .Width(64)
-                            .Height(Medal + 4)
+                            .Height(Medal)
+                            .Over(Label(out _).Says(FirstPlaceText + i).Sized(Letters.Small).Edged().Center(), Alignment.LowerCenter, -4)
                             .As(out medal)
                             .Hidden()
                 )
@@ -55,7 +54,7 @@ public static class MedalLines
         line.Covered(light);
         light.Element.Rect.Fill(3);
         light.Element.Transform.SetAsFirstSibling();
-        medals.shine = Looks.Panel(light.Element, "stripe-left");
+        medals.shine = Looks.Panel(light.Element, "shine");
         light.Hidden();
         return line;
     }

@@ -16,7 +16,7 @@ public partial class uWorldRaid : UIBase, ILook
 
     [Ui] private List<Toggle> tabs_;
     [Ui] private uWorldRaid_RankingList rankingList_;
-    [Ui] private Image bossImage_, place_;
+    [Ui] private Image bossImage_, place_, surroundings_;
     [Ui] private BossMarks marks_;
     [Ui] private QelText bossTitle_, bossName_, bossDesc_, bossBattlePointMin_, bossHP_, remainTimeText_, pageText_;
     [Ui] private List<uRaid_BossSkillSlot> skillSlots_;
@@ -35,7 +35,7 @@ public partial class uWorldRaid : UIBase, ILook
 
     private static WorldRaid Logic => WorldRaid.instance;
 
-    Box ILook.Look() => Page(Row(
+    Box ILook.Look() => PageBefore(out surroundings_, Row(
         Panel(
             Row(Place(Picture(out bossImage_, "monster").At(Alignment.LowerCenter, 0, -14, BossSize, BossSize)),
                 Column(
@@ -137,7 +137,8 @@ public partial class uWorldRaid : UIBase, ILook
         if (Logic.GetBossRaidTableOfTabNum(Logic.OpenDungeonTabNum) is not { } row) return;
         var boss = RaidBoss.Of(row.DungeonIndex01);
         Icon?.GetIcon(boss.Dungeon.IconFolder, row.RaidImage, bossImage_);
-        Looks.ShowPlace(place_, boss.Dungeon.DungeonResources, Looks.UnderWords, Looks.DenView);
+        Looks.ShowPlace(place_, boss.Dungeon.DungeonResources, 0.5f, Looks.DenView);
+        Looks.ShowPlace(surroundings_, boss.Dungeon.DungeonResources, Looks.Undimmed, Looks.DenView);
         marks_.Show(boss.Unit);
         bossTitle_.text = boss.Title;
         bossName_.text = boss.Name;

@@ -43,6 +43,9 @@ internal static class Looks
     /// <summary>How dark a place is that lies under words all over.</summary>
     public const float UnderWords = 0.36f;
 
+    /// <summary>For a place that lies under a veil of its own.</summary>
+    public const float Undimmed = 1.4f;
+
     /// <summary>Pictures of places: in a panel, in a narrow one, one that fills most of the screen, and one behind a large boss.</summary>
     public const string WideView = "vista", TallView = "tower", LargeView = "panorama", DenView = "den";
 
