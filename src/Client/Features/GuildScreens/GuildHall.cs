@@ -8,10 +8,10 @@ internal static class GuildHall
     private const int Gathered = 5;
 
     /// <summary>Nothing while nobody is known.</summary>
-    public static Sprite? PictureOf(GuildRecord guild)
+    public static Sprite? PictureOf(GuildBrief guild, IEnumerable<GuildUserBase>? members)
     {
         List<string> models = [];
-        foreach (var member in (guild.UserList ?? []).OrderByDescending(one => (one.UserId == guild.MasterUserId, one.BattlePoint)))
+        foreach (var member in (members ?? []).OrderByDescending(one => (one.UserId == guild.MasterUserId, one.BattlePoint)))
         {
             if (models.Count == Gathered) break;
             if (UnitSkinTable.table_.FindData(member.Image) is not { } skin || models.Contains(skin.Model)) continue;

@@ -38,7 +38,7 @@ public class uGuildRaid_Board : uFrameBase, ILook
                             Value(out diffText_)
                         ),
                         Row(Picture("hourglass", 26), Heading(out time_)).Tight().As(out remains_),
-                        Row(Gauge(out bossHpBar_), Label(out bossHp_)),
+                        Row(Note("damage"), Gauge(out bossHpBar_), Label(out bossHp_)),
                         Either(out rewardAvailableText_, Note("beaten").Tint(Theme.Gold), null)
                     ).On("glass"),
                     Space(),

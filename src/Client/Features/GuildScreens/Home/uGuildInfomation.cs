@@ -91,7 +91,7 @@ public class uGuildInfomation : QelUIScenelet, ILook
         QelIcon.ShowItem(ItemCode.GuildDonateItem, guildItemIcon_);
         guildNoticeEditBtn_.SetActive(Guild.instance.IsGuildMaster || Guild.instance.IsManager);
         SetChangeNotice(record.Notice);
-        hall_.Sprite = GuildHall.PictureOf(record);
+        hall_.Sprite = GuildHall.PictureOf(record, record.UserList);
     }
 
     public void SetChangeNotice(string notice)

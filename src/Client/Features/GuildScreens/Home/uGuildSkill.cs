@@ -166,7 +166,7 @@ public class uGuildSkillInfo : uFrameBase, ILook
         if (Guild.instance.MyGuildRecord is not { } guild) return;
         guildGold_.text = Utill.GetNumericString(guild.GuildGold);
         QelIcon.ShowItem(ItemCode.GuildGold, stockIcon_);
-        hall_.Sprite = GuildHall.PictureOf(guild);
+        hall_.Sprite = GuildHall.PictureOf(guild, guild.UserList);
         if (skill is null) return;
         skill_ = skill;
         var row = SkillTable.GetData(skill.ID);

@@ -90,34 +90,42 @@ public partial class uGuildWar_BattleStartScreen : UIBase, ILook
     }
 }
 
-/// <summary>One of the two: its banner, its strongest member and how it stands, on a ground in its colour.</summary>
+/// <summary>One of the two: its banner and its strongest members, the first before the others, on a ground in its colour.</summary>
 public class uGuildWar_BattleStartScraeenInfos : QelUIScenelet, ILook
 {
     // The grounds meet in a slanting line and reach past the edges of the widest screen.
-    private const float Slant = 10, GroundWidth = 1600, GroundHeight = 1100;
+    private const float Slant = 10 * Angles.Degree, GroundWidth = 1600, GroundHeight = 1100;
     private const float Banner = 270, FigureWidth = 330, FigureHeight = 480;
+
+    /// <summary>Where the fighters stand, counted outwards from the middle of the screen and upwards, and how large; those behind
+    /// first.</summary>
+    private static readonly (float Out, float Up, float Size)[] places = [(540, -72, 0.62f), (416, -68, 0.68f), (262, 10, 1)];
 
     [Ui] private QelText name_, lv_, rank_, score_;
     [Ui] private Transform emblemTrans_, words_;
-    [Ui] private Image ground_, edge_, shadow_, figure_;
+    [Ui] private Image ground_, edge_;
+    [Ui] private List<Image> shadows_, figures_;
     private uGuildEmblem? emblem_;
 
     Box ILook.Look()
     {
-        var look = Place(
+        var words = Column(Title(out name_).Sized(38f).Edged(), Row(
+            Value(out lv_).Edged(),
+            Value(out rank_).Edged(),
+            Row(Picture("cup", 26), Value(out score_).Edged()).Tight().Hug()
+        ).Loose().Center()).Tight().As(out words_);
+        var look = Place([
             new Box("ground").As(out ground_),
             new Box("edge").As(out edge_),
             Place(out emblemTrans_),
-            new Box("shadow").As(out shadow_),
-            Picture(out figure_),
-            Column(Title(out name_).Sized(38f).Edged(), Row(
-                Value(out lv_).Edged(),
-                Value(out rank_).Edged(),
-                Row(Picture("cup", 26), Value(out score_).Edged()).Tight().Hug()
-            ).Loose().Center()).Tight().As(out words_));
-        (shadow_.Sprite, shadow_.Color) = ("particle/blob", Theme.Ink with { A = 0.6f });
+            .. Several(out shadows_, places.Length, static (out shadow, _) => new Box("shadow").As(out shadow)),
+            .. Several(out figures_, places.Length, static (out figure, _) => Picture(out figure)),
+            words,
+        ]);
+        foreach (var shadow in shadows_)
+            (shadow.Sprite, shadow.Color, shadow.RaycastTarget) = ("particle/blob", Theme.Ink with { A = 0.6f }, false);
         edge_.Color = Theme.Gold;
-        ground_.RaycastTarget = edge_.RaycastTarget = shadow_.RaycastTarget = false;
+        ground_.RaycastTarget = edge_.RaycastTarget = false;
         return look;
     }
 
@@ -130,24 +138,35 @@ public class uGuildWar_BattleStartScraeenInfos : QelUIScenelet, ILook
         var colour = uGuildEmblem.ColorOf(emblem.GuildImage.BackGroundColor);
         (ground_.Color, ground_.LowerColor) = (Color.Lerp(colour, Color.White, 0.08f), Color.Lerp(colour, Theme.Ink, 0.75f));
         Arrange(isAlly ? -1 : 1);
-        var strongest = GuildWar.MembersOf(isAlly).FirstOrDefault();
-        figure_.ShowIf(strongest is not null);
-        shadow_.ShowIf(strongest is not null);
-        if (strongest is not null) figure_.Sprite = IconAtlases.Standing(strongest.image);
+        Gather(GuildWar.MembersOf(isAlly));
+    }
+
+    private void Gather(List<GuildWar.MemberInfo> members)
+    {
+        int[] faces = [.. members.Select(static member => member.image).Distinct().Take(places.Length)];
+        for (int i = 0; i < places.Length; i++)
+        {
+            int rank = places.Length - 1 - i;
+            bool isThere = rank < faces.Length;
+            figures_[i].ShowIf(isThere);
+            shadows_[i].ShowIf(isThere);
+            if (isThere) figures_[i].Sprite = IconAtlases.Standing(faces[rank]);
+        }
     }
 
     private void Arrange(float side)
     {
-        const float Slope = Slant * Angles.Degree;
-        var turn = Quaternion.CreateFromYawPitchRoll(0, 0, -Slope);
-        ground_.Rect.Hold(Alignment.MiddleCenter, side * GroundWidth / 2 / MathF.Cos(Slope), 0, GroundWidth, GroundHeight);
+        ground_.Rect.Hold(Alignment.MiddleCenter, side * GroundWidth / 2 / MathF.Cos(Slant), 0, GroundWidth, GroundHeight);
         edge_.Rect.Hold(Alignment.MiddleCenter, side * 3, 0, 6, GroundHeight);
-        ground_.Transform.LocalRotation = edge_.Transform.LocalRotation = turn;
-        emblemTrans_.SceneObject.Rect.Hold(Alignment.MiddleCenter, side * 450, 70, Banner, Banner);
-        shadow_.Rect.Hold(Alignment.MiddleCenter, side * 262, -206, 260, 60);
-        figure_.Rect.Hold(Alignment.MiddleCenter, side * 262, 16, FigureWidth, FigureHeight);
-        // The two look at each other.
-        figure_.Transform.LocalScale = new(-side, 1, 1);
-        words_.SceneObject.Rect.Hold(Alignment.MiddleCenter, side * 380, -282, 460, 90);
+        ground_.Transform.LocalRotation = edge_.Transform.LocalRotation = Quaternion.CreateFromYawPitchRoll(0, 0, -Slant);
+        emblemTrans_.SceneObject.Rect.Hold(Alignment.MiddleCenter, side * 480, 168, Banner, Banner);
+        foreach (var (i, (outwards, up, size)) in places.Index())
+        {
+            figures_[i].Rect.Hold(Alignment.MiddleCenter, side * outwards, up, FigureWidth * size, FigureHeight * size);
+            // Both sides look at each other.
+            figures_[i].Transform.LocalScale = new(-side, 1, 1);
+            shadows_[i].Rect.Hold(Alignment.MiddleCenter, side * outwards, up - 222 * size, 260 * size, 60 * size);
+        }
+        words_.SceneObject.Rect.Hold(Alignment.MiddleCenter, side * 400, -284, 460, 90);
     }
 }
