@@ -11,7 +11,7 @@ using TabType = Qel.Logics.WorldRaid.TabType;
 public partial class uWorldRaid : UIBase, ILook
 {
     public const int TitleText = LevelTexts.WorldRaid, HelpIndex = 3080;
-    private const float BossSize = 366;
+    private const float BossSize = 346;
     private const int MAXPAGE = 9, SKILLSLOTCOUNT = 4, EndsInText = 11210;
 
     [Ui] private List<Toggle> tabs_;
@@ -37,7 +37,7 @@ public partial class uWorldRaid : UIBase, ILook
 
     Box ILook.Look() => PageBefore(out surroundings_, Row(
         Panel(
-            Row(Place(Picture(out bossImage_, "monster").At(Alignment.LowerCenter, 0, -14, BossSize, BossSize)),
+            Row(Place(Picture(out bossImage_, "monster").At(Alignment.LowerCenter, 4, -6, BossSize, BossSize)),
                 Column(
                         Column(Note(out bossTitle_), Title(out bossName_).Left()).Flush(),
                         Row(Widget(out marks_)),

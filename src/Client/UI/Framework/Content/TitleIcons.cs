@@ -6,7 +6,7 @@ internal static class TitleIcons
     private static readonly Dictionary<int, string> icons = new()
     {
         [LevelTexts.Adventure] = "map", [LevelTexts.DailyDungeon] = "gate", [LevelTexts.HeroTrials] = "medal", [LevelTexts.Raid] = "claw",
-        [LevelTexts.WorldRaid] = "horn", [LevelTexts.Subjugation] = "bone", [LevelTexts.EndlessTower] = "key",
+        [LevelTexts.WorldRaid] = "spear", [LevelTexts.Subjugation] = "bone", [LevelTexts.EndlessTower] = "key",
         [LevelTexts.Labyrinth] = "compass", [LevelTexts.LostPages] = "hourglass", [LevelTexts.GuildWar] = "shield",
         [LevelTexts.GrandArena] = "crown", [LevelTexts.Summon] = "wand", [LevelTexts.CoinShop] = "coin", [LevelTexts.CashShop] = "gem",
         [LevelTexts.LearningBook] = "book",
