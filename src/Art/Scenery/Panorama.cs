@@ -11,7 +11,17 @@ internal static class Panorama
         var canvas = new Canvas(width, height);
         if (clouds) for (int i = 0; i < 15; i++) Cloud(canvas, i / 15f, haze, seed * 100 + i);
         if (peaks) for (int i = 0; i < 4; i++) Ridge(canvas, i, haze, seed);
+        FadeAbove(canvas);
         return canvas.ToImage();
+    }
+
+    /// <summary>What the upper edge cuts through would go on as a streak up to the top of the sky.</summary>
+    private static void FadeAbove(Canvas canvas)
+    {
+        int rows = canvas.Height / 8;
+        for (int y = 0; y < rows; y++)
+            for (int x = 0; x < canvas.Width; x++)
+                canvas[x, y] *= Curve.Smooth(1, rows, y);
     }
 
     /// <summary>A clear night: many small stars, and a few that are seen from afar.</summary>

@@ -35,7 +35,7 @@ internal static class TownSquare
             Residents =
             [
                 Who(431, UnitClass.Bard, Element.Fire, -1.85f, 7.1f, 95, "chat"), Who(427, UnitClass.Mage, Element.Dark, -1.05f, 7.35f, 250, "chat"),
-                Who(433, UnitClass.Rogue, Element.Wood, 4.7f, 7.7f, 205, "stretch"), Who(429, UnitClass.Ranger, Element.Light, -3.0f, 13.4f, 190), Who(424, UnitClass.Priest, Element.Light, -6.2f, 11.0f, 150),
+                Who(433, UnitClass.Rogue, Element.Wood, -4.3f, 5.6f, 150, "stretch"), Who(429, UnitClass.Ranger, Element.Light, -3.0f, 13.4f, 190), Who(424, UnitClass.Priest, Element.Light, -6.2f, 11.0f, 150),
             ],
             Air = [new("petal", Colour.Hex("FFB3C7"), 17, new(9, 20), new(35, 14)), new("glow", Colour.Hex("FFF3C9"), 9, new(10, 20), new(24, -4), true)],
         };

@@ -64,6 +64,7 @@ public partial class EveryWindowTests(EveryWindowTests.Game game) : IClassFixtur
                     foreach (string fault in WindowCheck.Find(window.SceneObject)) faults.TryAdd(fault, $"{language}, {width} x {height}");
                 }
                 foreach (string caption in language == eLocalize.kor ? EnglishCaptions(window) : []) faults.TryAdd(caption, "no Korean text in content/ui");
+                foreach (string button in ButtonsUnderToast(window)) faults.TryAdd($"a toast covers {button}", $"{language}");
                 Close(window);
             }
             foreach (string error in Errors) faults.TryAdd(error, "logged");
@@ -101,6 +102,23 @@ public partial class EveryWindowTests(EveryWindowTests.Game game) : IClassFixtur
             Assert.False(window != null && window.IsOpen);
             UISystem.CleanUp();
             Step();
+        }
+
+        private static IEnumerable<string> ButtonsUnderToast(UIBase window)
+        {
+            if (window is uPopupSimple || window.LoadParam is null) return [];
+            Screen.Resize(1280, 720);
+            Step(2);
+            uPopupSimple.ShowSimplePopup(Texts.MessageTooLong);
+            Step(2);
+            var toast = UIManager.GetUI(eUIType.common_PopupSimple)!;
+            var plate = ((UIRect)toast.GetComponentInChildren<SizeFitter>()!.Transform).CanvasArea;
+            var covered = window.GetComponentsInChildren<Button>()
+                .Where(button => Canvas.SeenPart(button.Rect) is { Width: > 0 and < 400, Height: > 0 and < 80 } seen && seen.Overlaps(plate)
+                    && button.GetComponentInParent<uItemCard>() == null)
+                .Select(static button => button.SceneObject.Name + " " + Canvas.SeenPart(button.Rect)).ToList();
+            UIManager.CloseUI(toast);
+            return covered;
         }
 
         private static IEnumerable<string> EnglishCaptions(UIBase window) =>

@@ -4,7 +4,7 @@ using Qel.Consts;
 /// <summary>Atlases whose images are drawn by their names, so that none is ever missing. Units show their face.</summary>
 internal static class IconAtlases
 {
-    private const int Size = 72;
+    private const int Size = 72, BossTier = 5;
 
     private static readonly string[] ofUnits = ["hero", "userimage", "monster", "spirit"], ofBosses = ["raid", "subjugation"];
 
@@ -35,7 +35,15 @@ internal static class IconAtlases
     private static Sprite? Stage(string name)
     {
         if (StageOf(name) is not { } row) return null;
-        return Mark(row.DungeonResources, SkinOfFirst(row));
+        return Mark(row.DungeonResources, UnitTable.GetData(Sight(row)).Skin);
+    }
+
+    /// <summary>The boss of a stage, or by turns one of those who wait there, so that neighbours on the map differ.</summary>
+    private static int Sight(DungeonTable stage)
+    {
+        var level = BattleLevelTable.GetData(stage.Index);
+        int[] units = [.. new[] { level.MonIdx1, level.MonIdx2, level.MonIdx4, level.MonIdx5 }.Where(static unit => unit > 0).Distinct()];
+        return UnitTable.GetData(level.MonIdx1).Tier >= BossTier ? level.MonIdx1 : units[stage.Index % units.Length];
     }
 
     /// <summary>A unit before what a battlefield is known by, as a square.</summary>

@@ -7,8 +7,17 @@ internal static class GuildHall
     private const string Place = "hall_maps";
     private const int Gathered = 5;
 
-    /// <summary>Nothing while nobody is known.</summary>
-    public static Sprite? PictureOf(GuildBrief guild, IEnumerable<GuildUserBase>? members)
+    /// <summary>The hall behind a box with words at its foot; it stays empty until <see cref="Gather"/> fills it.</summary>
+    public static Box InHall(this Box front, out Image hall, float dusk = 130)
+    {
+        front.Before(out hall);
+        hall.Color = Color.Clear;
+        Looks.Dusk(hall.SceneObject, dusk, 0.8f);
+        return front;
+    }
+
+    /// <param name="members">None while they aren't known.</param>
+    public static void Gather(this Image hall, GuildBrief guild, IEnumerable<GuildUserBase>? members)
     {
         List<string> models = [];
         foreach (var member in (members ?? []).OrderByDescending(one => (one.UserId == guild.MasterUserId, one.BattlePoint)))
@@ -17,6 +26,7 @@ internal static class GuildHall
             if (UnitSkinTable.table_.FindData(member.Image) is not { } skin || models.Contains(skin.Model)) continue;
             if (models.Count % 2 == 0) models.Add(skin.Model); else models.Insert(0, skin.Model);
         }
-        return models.Count == 0 ? null : new Sprite($"portrait/crowd/{Place}/{string.Join('+', models)}", new(384, 240));
+        hall.Color = models.Count == 0 ? Color.Clear : Color.White;
+        if (models.Count > 0) hall.Sprite = new($"portrait/crowd/{Place}/{string.Join('+', models)}", new(384, 240));
     }
 }

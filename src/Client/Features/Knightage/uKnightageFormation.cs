@@ -26,7 +26,8 @@ public class uKnightageFormation : UIBase, ILook
         ),
         Space(), Row(Note("hint").Grow(), Button(OnApply).Main()));
 
-    public override void SetBaseUI() => uContentTopFrame.SetContent(TitleText.zorSystemString(), SortingOrder, true, OnClose, HelpIndex, icon: "shield");
+    public override void SetBaseUI() =>
+        uContentTopFrame.SetContent(TitleText.zorSystemString(), SortingOrder, true, OnClose, HelpIndex, icon: "shield");
 
     public override void OnShowUI()
     {

@@ -55,7 +55,7 @@ public partial class uBattleEntry_Adventure : QelUIScenelet, IEntryPanel, ILook
                 Button(OnModeCange, out modeName_).Neutral().Width(200).Height(46).As(out modeButton_).WithDot(out modeChangeAni_)
             ),
             Widget(out power_),
-            Column(Note("drops"), Widget(out rewards_)).Tight(),
+            Column(Note("drops"), Widget(out rewards_)).Gap(12),
             Row(Button(OnContinuousBattleSetting).Height(EntryPanels.ButtonHeight).Dimmable(out repeatLook_), start));
     }
 

@@ -19,6 +19,7 @@ public class DuelResult : uBattleResult
     /// <param name="hasVictor">Whether the camera turns to one of the player's heroes first.</param>
     protected void Present(bool isWin, bool hasVictor, Action show)
     {
+        UIManager.HideUI(eUIType.battle_PVPVersus);
         winToggle_.OnToggle(isWin);
         victor_.SetActive(hasVictor);
         whole_.SetActive(!hasVictor);

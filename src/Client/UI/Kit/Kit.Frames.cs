@@ -48,11 +48,13 @@ public static partial class Kit
         return OpenPage(Sheet(content));
     }
 
-    /// <summary>The same, where nothing stands in the world behind it: code shows a place there with <see cref="Looks.ShowPlace"/>.</summary>
+    /// <summary>The same where nothing stands in the world behind it, so that code shows a place with <see cref="Looks.ShowPlace"/>.
+    /// </summary>
     public static Box PageBefore(out Image surroundings, params ReadOnlySpan<Box?> content)
     {
         var page = Page(content);
         surroundings = Box.Backdrop("surroundings").AddComponent<CoverImage>();
+        surroundings.Color = Theme.Ink;
         return page;
     }
 

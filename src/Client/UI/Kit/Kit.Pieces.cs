@@ -48,6 +48,14 @@ public static partial class Kit
     public static Box Figure(out Image picture, float size, [CallerArgumentExpression(nameof(picture))] string name = "") =>
         Column(Picture(out picture, size: size, name: name)).On("well").Aligned(Alignment.LowerCenter);
 
+    /// <summary>What a frame of the same size holds; nothing of it lies over the frame's edge.</summary>
+    public static Box Clipped(this Box content)
+    {
+        content.As(out RectMask mask);
+        mask.Margin = -4;
+        return content;
+    }
+
     /// <summary>People at a place, framed: "meadow_tea/MODEL+MODEL". The picture of a card that leads somewhere.</summary>
     public static Box Scene(string scene, float width)
     {

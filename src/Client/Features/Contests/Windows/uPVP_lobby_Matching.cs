@@ -13,7 +13,7 @@ using User = Qel.Logics.User;
 public partial class uPVP_lobby_Matching : MatchingWindow, ILook
 {
     private const string ASSET_PATH = "hero_images/";
-    private const int UnknownIcon = 97001;
+    private const int UnknownIcon = 97001, HoodedIcon = 207;
     private const float FigureSize = 318;
 
     [Ui] private Image myleaderImage, myTierImage, userleaderImage, userTierImage, shadowImage;
@@ -30,7 +30,7 @@ public partial class uPVP_lobby_Matching : MatchingWindow, ILook
     Box ILook.Look()
     {
         var unknown = Panel(
-            Layers(Row(Picture(out shadowImage, size: FigureSize)).Center(), Row(Title("unknown").Sized(120f)).Center())
+            Layers(Row(Picture(out shadowImage, size: FigureSize)).Center().Clipped(), Row(Title("unknown").Sized(120f)).Center())
                 .On("well")
                 .Before("meadow_scales", 0.4f)
                 .Grow(),
@@ -69,7 +69,8 @@ public partial class uPVP_lobby_Matching : MatchingWindow, ILook
         ShowRankingImage(myTierImage, myPvpScore, CompetitionPvP.instance.CompetitionScore);
         cancelButton.SetActive(true);
         ShowMatched(false);
-        foreach (var image in (Image[])[myleaderImage, shadowImage]) StartTask(CoShowImage(image, UnitSkinTable.GetData(leader.Skin).Icon));
+        StartTask(CoShowImage(myleaderImage, UnitSkinTable.GetData(leader.Skin).Icon));
+        StartTask(CoShowImage(shadowImage, HoodedIcon));
         StartWaiting(loadingObj, waitTimeText);
         CheckContinuousBattle();
     }
@@ -116,7 +117,7 @@ public partial class uPVP_lobby_Matching : MatchingWindow, ILook
     }
 
     private static Box Side(out Image figure, out QelText name, out QelText level, out Image grade, out QelText score) => Panel(
-        Row(Picture(out figure, size: FigureSize)).Center().On("well").Before("meadow_scales").Grow(),
+        Layers(Row(Picture(out figure, size: FigureSize)).Center().Clipped()).On("well").Before("meadow_scales").Grow(),
         Row(Column(Value(out name), Note(out level)).Flush().Left().Grow(), Picture(out grade, "cup", 56), Heading(out score)).Tight());
 
     private void OnCancelAnswered(MultiplayCancelResp answer)

@@ -8,9 +8,9 @@ using static Kit;
 public partial class uChapterMap_DungeonSlot : QelUIScenelet, ILook
 {
     private const int BossTier = 5;
-    private const float SelectedScale = 1.18f, BossScale = 1.35f, HeadInset = 6, EdgeSize = 70;
+    private const float SelectedScale = 1.15f, BossScale = 1.25f, HeadInset = 6, PictureSize = 74, EdgeSize = 80;
 
-    private static readonly Color closed = Color.Hex("C8C4D8"), closedBoss = Color.Hex("D8D4E8"), bossEdge = Color.Hex("FF5A4E");
+    private static readonly Color closed = Color.Hex("D2CEE0"), bossEdge = Color.Hex("FF5A4E");
 
     [Ui] private QelText dungeonNember_, dungeonName_, dungeonCost_, dungeonRecommendBP_;
     [Ui] private StageStars stars_;
@@ -29,7 +29,7 @@ public partial class uChapterMap_DungeonSlot : QelUIScenelet, ILook
     Box ILook.Look()
     {
         var slot = new Box("slot").Width(620).Height(300).Over(Head().As(out selectedHead_), Alignment.UpperCenter, inset: 12);
-        Mark().As(out frame_).Element.Put(slot.Element, new Vector2(.5f, .3f), 84, 108);
+        Mark().As(out frame_).Element.Put(slot.Element, new Vector2(.5f, .3f), 94, 118);
         return slot;
     }
 
@@ -46,9 +46,7 @@ public partial class uChapterMap_DungeonSlot : QelUIScenelet, ILook
         disableLocked_.Enabled = isLocked;
         bool hasBoss = UnitTable.GetData(BattleLevelTable.GetData(dungeonIndex).MonIdx1).Tier >= BossTier;
         (size_, edge_.Color) = hasBoss ? (BossScale, bossEdge) : (1, Color.White);
-        // The boss is seen in his colours from the chapter's first stage on.
-        dungeonBG_.Color = !isLocked ? Color.White : hasBoss ? closedBoss : closed;
-        dungeonBG_.Grey = isLocked && !hasBoss ? 0.55f : 0;
+        dungeonBG_.Color = isLocked ? closed : Color.White;
         SetFirstReward();
         frame_.Name = $"frame{dungeonIndex}";
         SetFirstRewardSlot(false);
@@ -96,8 +94,8 @@ public partial class uChapterMap_DungeonSlot : QelUIScenelet, ILook
     public void OnClick() => onClickEvent_?.Invoke(DungeonIndex);
 
     private Box Mark() => new Box("frame").OnClick(OnClick)
-        .Over(new Box("ring").On("selected").Width(84).Height(72).As(out selectedCover_))
-        .Over(Picture(out dungeonBG_, "map", 64))
+        .Over(new Box("ring").On("selected").Width(94).Height(82).As(out selectedCover_))
+        .Over(Picture(out dungeonBG_, "map", PictureSize))
         .Over(new Box("edge").On("frame").Size(EdgeSize).As(out edge_))
         .Over(Picture(out disableLocked_, "lock", 24), Alignment.UpperRight, inset: 4)
         .Over(Widget(out stars_), Alignment.UpperCenter)

@@ -15,7 +15,7 @@ public class uMazeSpotInfo : QelUIScenelet, ILook
     Box ILook.Look() => Row(
         Column(Heading(out title_), Row(Picture("sword", 22), Label(out battlePoint_)).Tight(), Note(out desc_)).Tight().Left().Width(280),
         Column(Note("StagePanel.enemies"), Widget(out monsters_)).Tight().Grow(),
-        Column(Note("StagePanel.drops"), Widget(out rewards_)).Tight().Grow());
+        Column(Note("StagePanel.drops"), Widget(out rewards_)).Gap(12).Grow());
 
     public static int PowerOf(MazeSpotTable spot) =>
         spot.eSpotType == SpotType.Player

@@ -15,8 +15,8 @@ public class EventHost : Component, ILook
     /// <summary>High enough for the whole landmark above him.</summary>
     protected virtual string View => Looks.TallView;
 
-    Box ILook.Look() => Place(Picture(out host_, "none", Size).At(Alignment.LowerCenter, 0, 0, Size, Size))
-        .On("well").As(out RectMask _).Before(out place_);
+    Box ILook.Look() => Layers(Place(Picture(out host_, "none", Size).At(Alignment.LowerCenter, 0, 0, Size, Size)).Clipped())
+        .On("well").Before(out place_);
 
     public void Show(EventInfo info)
     {

@@ -19,11 +19,19 @@ internal static class EventLooks
 
     /// <summary>A hero who presents something; code names him with <see cref="ShowHost"/>.</summary>
     public static Box HostFigure(out Image heroImage_, float size, string place) =>
-        Column(Picture(out heroImage_, "none", size)).On("well").Center().Hug().Before(place);
+        Column(Place(Picture(out heroImage_, "none", size).At(Alignment.LowerCenter, 0, 0, size, size)).Width(size).Height(size).Clipped())
+            .On("well").Center().Hug().Before(place);
 
     public static void ShowHost(this Image image, int skin)
     {
         if (UnitSkinTable.table_.FindData(skin) is { } row) image.ShowPicture(HudPictures.Figure(row.Icon));
+    }
+
+    /// <summary>With room at both sides for what he carries.</summary>
+    public static void ShowWideHost(this Image image, int skin)
+    {
+        image.ShowHost(skin);
+        if (image.Sprite is { } figure) image.Sprite = new Sprite(figure.Name.Replace("/figure/", "/speaker/"));
     }
 
     /// <summary>Puts a box at a place in a picture, measured from its middle.</summary>

@@ -100,6 +100,8 @@ public class uEventPopup_BlueMarble_ItemSlot : Component, ILook
 {
     private const float SmallStone = 24, LargeStone = 42, StoneHeight = 20;
 
+    private static readonly Color paved = Color.Hex("B79C96");
+
     [Ui] private uItemCard itemSlot_;
     [Ui] private SceneObject question_, paving_, ground_;
 
@@ -127,5 +129,5 @@ public class uEventPopup_BlueMarble_ItemSlot : Component, ILook
         else itemSlot_.ShowReward(prize.ItemIndex, prize.ItemQuantity);
     }
 
-    private static Box Stone(float width) => new Box("stone").On("tab").Width(width).Height(StoneHeight);
+    private static Box Stone(float width) => new Box("stone").On("die").Tint(paved).Width(width).Height(StoneHeight);
 }

@@ -11,7 +11,7 @@ using Event = Qel.Logics.Event;
 public class uEventPopup_Item : uEventPopupItem, ILook
 {
     private const int MostPrizes = 4;
-    private const float PrizesWidth = 520;
+    private const float PrizesWidth = 520, HostWidth = 440, HostHeight = 320, HostPlace = 156;
 
     [Ui] private Image heroImage_;
     [Ui] private PrizeOnPoster[] prizes_;
@@ -20,7 +20,11 @@ public class uEventPopup_Item : uEventPopupItem, ILook
     Box ILook.Look() => Ground(Column(Head(), Row(
         Column(Space(), More(), Row([.. Several(out prizes_, MostPrizes), Space()]).As(out prizePanel_),
             Row(Button(OnGoToContents, "Events.go").Main().Width(200).As(out shortCutBtn_), Space())).Loose().Width(PrizesWidth),
-        Space()).Grow())).Over(Picture(out heroImage_, "none", 326), Alignment.LowerRight, inset: 4);
+        Space()).Grow())).Over(Presenter(), Alignment.LowerRight, inset: 4);
+
+    private Box Presenter() =>
+        Place(Picture(out heroImage_).At(Alignment.LowerRight, HostWidth / 2 - HostPlace, 0, HostWidth, HostHeight))
+            .As(out RectMask _).Width(HostWidth / 2 + HostPlace).Height(HostHeight);
 
     protected virtual Box? More() => null;
 
@@ -32,7 +36,7 @@ public class uEventPopup_Item : uEventPopupItem, ILook
         foreach (var (i, place) in prizes_.Index())
             if (place.ShowIf(i < prizes.Count)) place.Show(prizes[i].Item, prizes[i].Count);
         prizePanel_.SetActive(prizes.Count > 0);
-        heroImage_.ShowHost(HostOf(row));
+        heroImage_.ShowWideHost(HostOf(row));
         // For this one the hub has a button of its own.
         shortCutBtn_.SetActive(row.eEventData != EventData.MileageEvent);
     }

@@ -15,6 +15,9 @@ public partial class uEventPopup_FillGauge : EventWindow, ILook
     private const int BonusText = 20000117, ResetTitle = 11000031, ResetQuestion = 11000092;
     private const float GaugeSize = 150, HostSize = 178, MoonSize = 194;
 
+    /// <summary>The part of an empty moon that lies in the dark; a little is always seen.</summary>
+    private const float NewMoon = 0.86f;
+
     private static readonly Vector2 moonInSky = new(-27, -18);
     private static readonly Color unlit = new(0.74f, 0.68f, 0.95f);
 
@@ -41,10 +44,9 @@ public partial class uEventPopup_FillGauge : EventWindow, ILook
                         Picture(out emptyImage_).At(Alignment.LowerLeft, 10, 8, GaugeSize, GaugeSize),
                         Picture(out moonImage_).At(Alignment.LowerLeft, 10, 8, GaugeSize, GaugeSize),
                         Picture(out host_).At(Alignment.LowerRight, 36, 0, HostSize, HostSize)
-                    )
+                    ).Clipped().Grow()
                 )
                 .On("well")
-                .As(out RectMask _)
                 .Grow()
                 .Before(out place_),
             Row(Heading(out point_), Space(), Note(out period_)).On("inset").Pad(14, 6),
@@ -103,9 +105,9 @@ public partial class uEventPopup_FillGauge : EventWindow, ILook
         bool isMoon = Dressing == Event.FillGaugeEventType.FullMoon;
         var shape = Theme.Icon(isMoon ? "disc" : Dressing == Event.FillGaugeEventType.Halloween ? "lantern" : "star");
         (emptyImage_.Sprite, moonImage_.Sprite, moonImage_.Enabled) = (shape, shape, !isMoon);
-        (emptyImage_.Grey, emptyImage_.Color) = isMoon ? (0, Theme.Ink with { A = 0.6f }) : (0.7f, unlit);
+        (emptyImage_.Grey, emptyImage_.Color) = isMoon ? (0, Theme.Ink with { A = 0.48f }) : (0.7f, unlit);
         if (isMoon) emptyImage_.SceneObject.Rect.Hold(Alignment.MiddleCenter, moonInSky.X, moonInSky.Y, MoonSize, MoonSize);
-        var (filled, way, fill) = isMoon ? (emptyImage_, FillWay.Top, 1 - share) : (moonImage_, FillWay.Bottom, share);
+        var (filled, way, fill) = isMoon ? (emptyImage_, FillWay.Top, (1 - share) * NewMoon) : (moonImage_, FillWay.Bottom, share);
         (filled.Type, filled.FillWay, filled.Fill) = (ImageType.Filled, way, Math.Clamp(fill, 0, 1));
     }
 }

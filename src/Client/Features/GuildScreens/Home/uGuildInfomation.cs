@@ -35,8 +35,7 @@ public class uGuildInfomation : QelUIScenelet, ILook
                     Gauge(out expBar_)
                 ).Flush().Left()
             )
-        ).Pad(10, 8).Before(out hall_);
-        Looks.Dusk(hall_.SceneObject, 120, 0.8f);
+        ).Pad(10, 8).InHall(out hall_);
         return Panel(
             hall.Grow(),
             Greeting(),
@@ -91,7 +90,7 @@ public class uGuildInfomation : QelUIScenelet, ILook
         QelIcon.ShowItem(ItemCode.GuildDonateItem, guildItemIcon_);
         guildNoticeEditBtn_.SetActive(Guild.instance.IsGuildMaster || Guild.instance.IsManager);
         SetChangeNotice(record.Notice);
-        hall_.Sprite = GuildHall.PictureOf(record, record.UserList);
+        hall_.Gather(record, record.UserList);
     }
 
     public void SetChangeNotice(string notice)

@@ -121,8 +121,7 @@ public class uGuildSkillInfo : uFrameBase, ILook
                 Space(),
                 Row(Picture(out skillIcon_, size: 112), Title(out skillName_).Left().Edged().Grow())
             )
-            .Pad(14, 12).Before(out hall_);
-        Looks.Dusk(hall_.SceneObject, 130, 0.85f);
+            .Pad(14, 12).InHall(out hall_);
         return Panel(
             hall.Grow(),
             Layers(
@@ -131,7 +130,10 @@ public class uGuildSkillInfo : uFrameBase, ILook
                             Column(Note(out skillLevel_), Value(out skillDesc_)).Flush().Center().Grow(),
                             Row(
                                 Picture("next", 30),
-                                Column(Note(out nextSkillLevel_), Value(out nextSkillDesc_).Tint(QelColor.UpDeltaColor)).Flush().Center().Grow()
+                                Column(Note(out nextSkillLevel_), Value(out nextSkillDesc_).Tint(QelColor.UpDeltaColor))
+                                    .Flush()
+                                    .Center()
+                                    .Grow()
                             ).As(out nextSkill_)
                         )
                         .Height(84),
@@ -166,7 +168,7 @@ public class uGuildSkillInfo : uFrameBase, ILook
         if (Guild.instance.MyGuildRecord is not { } guild) return;
         guildGold_.text = Utill.GetNumericString(guild.GuildGold);
         QelIcon.ShowItem(ItemCode.GuildGold, stockIcon_);
-        hall_.Sprite = GuildHall.PictureOf(guild, guild.UserList);
+        hall_.Gather(guild, guild.UserList);
         if (skill is null) return;
         skill_ = skill;
         var row = SkillTable.GetData(skill.ID);

@@ -24,7 +24,7 @@ public partial class uGuildPopup_info : GuildPopup, ILook
 
     Box ILook.Look() => Popup(PopupSize.Wide, Title(out guildName_), OnClose, Row(
         Panel(
-                Column(Space(), Row(Emblem(out emblemTransform_, 84)).Left()).Pad(10, 8).Before(out hall_).Height(210),
+                Column(Space(), Row(Emblem(out emblemTransform_, 84)).Left()).Pad(10, 8).InHall(out hall_, dusk: 60).Height(210),
                 Fact("uGuild.master", out guildMaster_),
                 Fact("uGuild.members", out guildUserCount_),
                 Fact("uGuild.points", out guildPoint_),
@@ -58,7 +58,7 @@ public partial class uGuildPopup_info : GuildPopup, ILook
             return;
         }
         uGuildEmblem.Show(ref emblem_, emblemTransform_, info.Image);
-        hall_.Sprite = GuildHall.PictureOf(info, guild.UserList);
+        hall_.Gather(info, guild.UserList);
         userList_.Init(guild.UserList);
         guildName_.text = GuildWords.Named(info.Level, info.Name);
         guildMaster_.text = info.MasterName.AsPlain();

@@ -14,6 +14,14 @@ internal static class WarLooks
     public static Box RankMarks(out List<SceneObject> marks, int ranks) =>
         Row(Several(out marks, ranks, static (out mark, i) => Picture(rankIcons[i], 34).As(out mark).Hidden())).Hug();
 
+    /// <summary>What an attack costs.</summary>
+    public static Box Ticket(float size)
+    {
+        var ticket = Picture(out var image, size: size, name: "ticket");
+        image.Sprite = ResourceIcons.Of(eResrouceType.GuildWarTicket);
+        return ticket;
+    }
+
     public static void ShowRank(this List<SceneObject> marks, MilitaryType rank)
     {
         foreach (var (i, mark) in marks.Index()) mark.SetActive(i + 1 == (int)rank);

@@ -8,11 +8,13 @@ public partial class uHeroBattlePowerChangePopup : UIBase, ILook
 {
     public const float PopupTime = 1;
     private const int HeroTitle = Texts.BattlePower;
+    private const float Width = 420, Height = 84;
 
     /// <param name="Value">By how much; never negative.</param>
     public record struct Param(int BattlePower, int Value, bool IsIncline, bool IsAccount);
 
     [Ui] private CanvasGroup canvasGroup_;
+    [Ui] private UIRect plate_;
     [Ui] private QelText title_, battlePower_, inclineValue_, declineValue_;
     [Ui] private ToggleBG inclineToggle_;
 
@@ -31,29 +33,23 @@ public partial class uHeroBattlePowerChangePopup : UIBase, ILook
             );
     }
 
-    // In the lower third: tabs and titles lie above it, and a toast in the middle.
     Box ILook.Look() =>
-        OpenPage(
-            Space(),
-            Space(),
-            Row(
-                    Row(
-                            Picture("sword", 44),
-                            Column(Note(out title_), Heading(out battlePower_)).Flush().Width(190),
-                            Either(
-                                out inclineToggle_,
-                                Row(Picture("up", 26), Heading(out inclineValue_).Tint(QelColor.UpDeltaColor)).Tight(),
-                                Row(Picture("down", 26), Heading(out declineValue_).Tint(QelColor.DownDeltaColor)).Tight()
-                            )
+        Place(
+                Row(
+                        Picture("sword", 44),
+                        Column(Note(out title_), Heading(out battlePower_)).Flush().Width(190),
+                        Either(
+                            out inclineToggle_,
+                            Row(Picture("up", 26), Heading(out inclineValue_).Tint(QelColor.UpDeltaColor)).Tight(),
+                            Row(Picture("down", 26), Heading(out declineValue_).Tint(QelColor.DownDeltaColor)).Tight()
                         )
-                        .On("tooltip")
-                        .Padded()
-                        .Width(420)
-                        .As(out canvasGroup_)
-                )
-                .Center(),
-            Space()
-        );
+                    )
+                    .On("tooltip")
+                    .Padded()
+                    .At(new(0.5f), Width, Height)
+                    .As(out plate_)
+            )
+            .As(out canvasGroup_);
 
     public override IEnumerator OnOpenUI(object? param)
     {
@@ -73,6 +69,7 @@ public partial class uHeroBattlePowerChangePopup : UIBase, ILook
     {
         base.OnShowUI();
         canvasGroup_.BlocksInput = false;
+        plate_.AnchorMin = plate_.AnchorMax = FreePlace.For(this, Width, Height);
         StopAllTasks();
         StartTask(ProcessPopup());
     }

@@ -4,23 +4,6 @@ using static Kit;
 
 public partial class uTownContent : ILook
 {
-    /// <summary>Where each content of a hall is fought, and who waits there; by rows of the table of town contents.</summary>
-    private static readonly Dictionary<int, string> scenes = new()
-    {
-        [1006] = "hall_savings/m_golem_dark_2020",
-        [1009] = "meadow_deck/m_knight_water_107",
-        [1012] = "hall_complaints/m_boss_imp_fire_2102",
-        [1015] = "meadow_maze/m_priest_fire_407",
-        [1016] = "snow_page/m_mage_light_308",
-        [1037] = "meadow_office_dusk/m_boss_mushroom_wood_2101",
-        [1039] = "hall_silence/m_boss_hush_dark_2106",
-        [1301] = "hall_laundry/m_mage_dark_2028",
-        [1017] = "meadow_tea/m_knight_fire_101+m_rogue_dark_2026",
-        [1025] = "meadow_scales/m_lancer_fire_208+m_ranger_dark_508",
-        [1027] = "meadow_hill/m_guard_dark_2030",
-        [1038] = "meadow_stage/m_knight_water_107+m_mage_light_308+m_priest_fire_407+m_lancer_fire_208",
-    };
-
     private static readonly Vector2 Banner = new(584, 250);
 
     [Set] private Image place_ = null!;
@@ -90,7 +73,9 @@ public partial class uTownContent : ILook
     /// <summary>A picture of where the content leads.</summary>
     internal void ShowPlace(int content, bool isLarge) => Looks.Show(
         place_,
-        isLarge ? new Sprite("portrait/banner/" + scenes[content], Banner) : new Sprite("portrait/scene/" + scenes[content], new(256, 160))
+        isLarge
+            ? new Sprite("portrait/banner/" + TownScenes.Of(content), Banner)
+            : new Sprite("portrait/scene/" + TownScenes.Of(content), new(256, 160))
     );
 
     private QelText Text(string name) => new SceneObject(name, SceneObject, ui: true).AddComponent<QelText>();

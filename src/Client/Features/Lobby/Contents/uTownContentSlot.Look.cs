@@ -50,6 +50,11 @@ public partial class uTownContentSlot : ILook
     private void DesignCard(string color)
     {
         Theme.Paint(SceneObject, "panel/card").Color = Color.White;
+        place_ = new SceneObject("place", SceneObject, ui: true).AddComponent<CoverImage>();
+        place_.SceneObject.Fill(SceneObject, 4, 4, 4, 4);
+        var dusk = Looks.Plate(SceneObject, "dusk", "stripe-left");
+        dusk.Fill(SceneObject, 4, 4, 4, 4);
+        dusk.GetComponent<Image>()!.Color = Theme.Ink with { A = 0.8f };
         contentIcon_ = Icon(Alignment.MiddleLeft, 8, 0, 52);
         contentName_ = Write(TextRole.Label, 17, Alignment.MiddleLeft);
         contentName_.Color = Color.Hex(color);

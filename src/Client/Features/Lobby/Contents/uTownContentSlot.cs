@@ -10,12 +10,13 @@ using Qel.Shared;
 [Template("uis/kor/lobby/town_guild_contentslot")]
 public partial class uTownContentSlot : QelUIScenelet
 {
-    private const float LockedAlpha = 0.6f;
+    private const float LockedAlpha = 0.6f, PlaceLight = 0.66f;
 
     [Set] private QelText? contentName_;
     [Set] private QelText? contentDesc_;
     [Set] private QelText? contentTimeLimit_;
     [Set] private Image contentIcon_ = null!;
+    [Set] private Image? place_;
     [Set] private SceneObject? objectLockIcon_;
     [Set] private SceneObject? objRightBar_;
     [Set] private uEventChecker? eventChecker_;
@@ -40,12 +41,19 @@ public partial class uTownContentSlot : QelUIScenelet
         if (contentDesc_ != null) contentDesc_.SetLevelString(row.ContentsDesc);
         if (contentTimeLimit_ != null) contentTimeLimit_.text = "";
         iconString_ = row.Icon;
+        ShowPlace();
         var icons = QelAsync.Pop();
         icons.Set(OnIcons);
         QelIcon?.At(row.IconFolder).LoadAsync(icons);
         ShowLock(!row.OpenFlag || !ContentHelper.CheckContentsEntrance(row.NeedDungeon, false));
         notification_.AutoRegist(row.eTownContents);
         if (eventChecker_ != null) eventChecker_.Init(row.eTownContents, sortingOrder);
+    }
+
+    private void ShowPlace()
+    {
+        if (place_ != null && place_.ShowIf(TownScenes.Has(contentIndex_)))
+            Looks.ShowPlace(place_, TownScenes.PlaceOf(contentIndex_), PlaceLight);
     }
 
     private void ShowLock(bool isLocked)

@@ -18,6 +18,7 @@ public partial class uTutorial : UIBase
     [Ui] private Image unitIcon;
 
     private Hole? hole;
+    private Vector2 fingerSide;
     private float holeAge;
     private bool stoodAside;
     private Action<Vector2>? onClickCallback;
@@ -59,7 +60,7 @@ public partial class uTutorial : UIBase
     /// <summary>A hole that takes no click; none ends it.</summary>
     public void ShowHighlight(Hole? over)
     {
-        (hole, holeAge) = (over, 0);
+        (hole, holeAge, fingerSide) = (over, 0, over is { ShowsFinger: true } ? FreeSide(over) : default);
         circle.SceneObject.SetActive(over != null);
         touchImage.SceneObject.SetActive(over is { ShowsFinger: true });
         clickBtn.SceneObject.SetActive(false);
@@ -170,7 +171,10 @@ public partial class uTutorial : UIBase
         if (over.Target != null)
         {
             var area = over.Target.AreaIn(screen);
-            room = over.FingerBelow ? area.Y - screen.Rect.Y : screen.Rect.Top - area.Top;
+            room = fingerSide.X < 0 ? area.X - screen.Rect.X
+                : fingerSide.X > 0 ? screen.Rect.Right - area.Right
+                : fingerSide.Y < 0 ? area.Y - screen.Rect.Y
+                : screen.Rect.Top - area.Top;
             rect.AnchorMin = rect.AnchorMax = new(0.5f);
             rect.AnchoredPosition = area.Center - screen.Rect.Center + over.Offset;
             if (size == Vector2.Zero) size = new(area.Width, area.Height);
@@ -181,11 +185,26 @@ public partial class uTutorial : UIBase
         float beat = 1 - MathF.Abs(holeAge % 1 * 2 - 1);
         rect.SizeDelta = over.Pulses ? size + new Vector2(Margin + (over.IsCircle ? circleGra : rectangleGra) * beat)
             : (size + new Vector2(Margin)) * float.Lerp(FocusFrom, 1, MathF.Min(holeAge / FocusTime, 1));
-        float side = over.FingerBelow ? -1 : 1;
         // At the edge of the window it comes closer, so that it stays whole.
         float gap = MathF.Min(FingerGap + FingerBob * beat, room - FingerSize / 2);
-        touchImage.AnchoredPosition = new(0, side * (size.Y / 2 + gap));
-        touchImage.LocalAngles = new(0, 0, -90 * side);
+        touchImage.AnchoredPosition = fingerSide * (size / 2 + new Vector2(gap));
+        touchImage.LocalAngles = new(0, 0, fingerSide.X > 0 ? 180 : -90 * fingerSide.Y);
+    }
+
+    /// <summary>The arrow points from above, or from beside the element if it would hide something there and nothing here.</summary>
+    private static Vector2 FreeSide(Hole over)
+    {
+        if (over.FingerBelow) return -Vector2.UnitY;
+        if (over.Target is not { CanvasArea: var lit } target || FindParentUI(target) is not { } window) return Vector2.UnitY;
+        return Array.Find([Vector2.UnitY, -Vector2.UnitX, Vector2.UnitX], IsFree) is var side && side == default ? Vector2.UnitY : side;
+
+        bool IsFree(Vector2 side)
+        {
+            var middle = lit.Center + side * (lit.Size / 2 + new Vector2(FingerGap));
+            var finger = new Area(middle.X, middle.Y, 0, 0).Inset(-FingerSize / 4);
+            var screen = new Area(0, 0, Canvas.PictureSize.X, Canvas.PictureSize.Y);
+            return screen.Contains(finger.Position) && screen.Contains(finger.Position + finger.Size) && FreePlace.IsFree(window, finger);
+        }
     }
 
     private void Switch(SceneObject part, bool show)

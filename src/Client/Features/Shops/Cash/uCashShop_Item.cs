@@ -22,7 +22,6 @@ public class uCashShop_WideItemSlot : uCashShop_Item
 
     protected override float PictureSize => Alone;
     protected override Letters AmountLetters => Letters.Title;
-    protected override Alignment TimeCorner => Alignment.UpperLeft;
 
     protected override Box Arrange(Box picture, Box limit, Box name, Box about, Box price) =>
         Plate(
@@ -80,14 +79,12 @@ public partial class uCashShop_Item : QelUIScenelet, ILook
 
     protected virtual float PictureSize => 84;
     protected virtual Letters AmountLetters => Letters.Heading;
-    protected virtual Alignment TimeCorner => Alignment.LowerLeft;
 
     Box ILook.Look() =>
         Arrange(
                 Row(Picture(out picture_, size: PictureSize).OnClick(OnClickTooltip))
                     .On("well")
                     .Center()
-                    .Over(Tag(Label(out remainTimeText_)).As(out remainTimeInfo_).Hidden(), TimeCorner, inset: 4)
                     .Over(IconButton("search", OnDetailInfo).Size(34).As(out detailButton_).Hidden(), Alignment.LowerRight, inset: 6),
                 Tag(Label(out restrictText_)).As(out restrictTag_),
                 Value(out itemName_).Center(),
@@ -101,7 +98,13 @@ public partial class uCashShop_Item : QelUIScenelet, ILook
                     .As(out about_),
                 ShopLooks.PriceButton(OnClick, out price_, out priceItemIcon_).Height(44).As(out buyButton_).WithDot(out reddot_)
             )
-            .Over(Tag(Label("Shop.best")).As(out packageTag_), Alignment.UpperLeft, inset: 8)
+            .Over(
+                Row(Tag(Label("Shop.best")).As(out packageTag_), Tag(Label(out remainTimeText_)).As(out remainTimeInfo_).Hidden())
+                    .Flush()
+                    .Hug(),
+                Alignment.UpperLeft,
+                inset: 0
+            )
             .Over(
                 ShopLooks.Shutter(Label(Texts.SoldOut).Tint(Theme.Gold), Note(out remainTime_)).As(out pulchaseComplete_).Hidden(),
                 Alignment.UpperCenter,

@@ -14,7 +14,7 @@ public partial class uCommonChat : ILook
     [Ui] private QelText channelBtnText_, emptytext_, megaphones_;
     [Ui] private uCommonChatScroll chatScroll_, summonScroll_;
     [Ui] private Toggle allowSummonToggle_, megaPhone_;
-    [Ui] private SceneObject cheatBtn_, roomEntry_, summonBar_, summonStrip_;
+    [Ui] private SceneObject cheatBtn_, roomEntry_, summonBar_, summonStrip_, entry_;
     [Ui] private LayoutElement summonSize_;
     [Ui] private Image extendArrow_, megaphoneIcon_;
 
@@ -40,10 +40,10 @@ public partial class uCommonChat : ILook
                 .Height(SmallStrip)
                 .As(out summonStrip_)
                 .As(out summonSize_),
-            uCommonChatScroll.Look(out chatScroll_, withPreview: true).OrEmpty(out emptytext_, NobodySpoke, "chat").Grow(),
+            uCommonChatScroll.Look(out chatScroll_, withPreview: true).OrEmpty(out emptytext_, NoInvitation, "chat").Grow(),
             Row(Tick(out megaPhone_, out megaphones_).Add(Picture(out megaphoneIcon_, "gem", 26)).OnChange(OnLoudSpeaker),
                 Input(out inputFieldChat_, "say", LongestEntry).Grow(),
-                IconButton("chat", OnEnterSend).Main())).On("window").Padded(16).Width(SheetWidth).As(out Image ground);
+                IconButton("chat", OnEnterSend).Main()).As(out entry_)).On("window").Padded(16).Width(SheetWidth).As(out Image ground);
         (ground.RaycastTarget, channelInputField_.Kind, sheet.FillsHeight) = (true, InputKind.Digits, true);
         inputFieldChat_.OnSubmit.Bind(this, nameof(OnEnterSend));
         channelInputField_.OnSubmit.Bind(this, nameof(OnChangeChannel));

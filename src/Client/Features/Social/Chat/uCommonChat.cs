@@ -10,7 +10,7 @@ using ItemCode = Qel.Shared.ItemCode;
 public partial class uCommonChat : UIBase
 {
     private const int LongestEntry = 100, LongestLine = 500;
-    private const int RoomText = 9418, NoPartner = 9389, GuildSilent = 4926, NobodySpoke = 4927;
+    private const int RoomText = 9418, NoPartner = 9389, GuildSilent = 4926, NoInvitation = 4927;
     private const int MegaphoneText = 50021001, NoMegaphone = 50021002;
     private const float SmallStrip = 76, LargeStrip = 250, SlideTime = 0.18f;
 
@@ -86,8 +86,10 @@ public partial class uCommonChat : UIBase
         };
         foreach (var part in (ReadOnlySpan<SceneObject>)[roomEntry_, summonBar_, megaPhone_.SceneObject])
             part.SetActive(channel == eChannelType.General);
+        // Invitations are answered with their own buttons.
         inputFieldChat_.Interactable = channel != eChannelType.Whisper;
-        emptytext_.SetSystemString(channel == eChannelType.Guild ? GuildSilent : NobodySpoke);
+        entry_.SetActive(inputFieldChat_.Interactable);
+        emptytext_.SetSystemString(channel == eChannelType.Guild ? GuildSilent : NoInvitation);
         chatScroll_.OnOpen();
         RefreshChattingList();
     }

@@ -6,7 +6,7 @@ using static HudLooks;
 [Template("uis/kor/battle/boss_start")]
 public partial class uBattleBossStart : BattleBanner, ILook
 {
-    private const float ShowTime = 2.5f, ArrivalTime = 0.5f, Slide = 260;
+    private const float ShowTime = 2.5f, ArrivalTime = 0.5f, Slide = 260, FirstSize = 2.2f;
 
     [Set] private QelText bossName_ = null!, bossTitle_ = null!;
     [Set] private Transform fx_TopLeft_ = null!, fx_BottomRight_ = null!;
@@ -55,21 +55,24 @@ public partial class uBattleBossStart : BattleBanner, ILook
 
     Box ILook.Look()
     {
-        var look = Banner(out var ribbon, 1200, 130, Color.Hex("3A0C20") with { A = 0.9f }, Danger, top: 575);
-        bossTitle_ = Words(ribbon, nameof(bossTitle_), 22, Theme.Gold).At(Alignment.UpperCenter, 0, 12, 700, 30);
-        bossName_ = Words(ribbon, nameof(bossName_), 54).At(Alignment.LowerCenter, 0, 14, 700, 72);
+        // The boss himself fills the picture above it.
+        var look = Banner(out var ribbon, 1900, 146, Color.Hex("3A0C20") with { A = 0.92f }, Danger, top: 574);
+        bossTitle_ = Words(ribbon, nameof(bossTitle_), 28, Theme.Gold).At(Alignment.UpperCenter, 0, 8, 900, 38);
+        bossName_ = Words(ribbon, nameof(bossName_), 84).At(Alignment.LowerCenter, 0, 6, 1100, 98);
         fx_TopLeft_ = Node(ribbon, nameof(fx_TopLeft_)).At(Alignment.UpperLeft, 200, -50, 100, 100).Transform;
         fx_BottomRight_ = Node(ribbon, nameof(fx_BottomRight_)).At(Alignment.LowerRight, 200, -50, 100, 100).Transform;
         return look;
     }
 
-    // The two lines come from opposite sides.
+    // The title comes from the side, and the name out of the picture.
     private void Arrive(float t)
     {
-        float away = Ease.Evaluate(EaseType.OutQuart, Slide, 0, t);
         canvasGroup_.Alpha = t;
-        bossTitle_.Rect.AnchoredPosition = bossTitle_.Rect.AnchoredPosition with { X = -away };
-        bossName_.Rect.AnchoredPosition = bossName_.Rect.AnchoredPosition with { X = away };
+        bossTitle_.Rect.AnchoredPosition = bossTitle_.Rect.AnchoredPosition with
+        {
+            X = Ease.Evaluate(EaseType.OutQuart, -Slide, 0, t),
+        };
+        bossName_.Transform.LocalScale = new(Ease.Evaluate(EaseType.OutQuart, FirstSize, 1, t));
     }
 
     private IEnumerator CloseLater()

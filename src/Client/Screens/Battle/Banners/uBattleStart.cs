@@ -29,7 +29,7 @@ public abstract class BattleBanner : UIBase
 [Template("uis/kor/battle/battlestart")]
 public partial class uBattleStart : BattleBanner, ILook
 {
-    private const float StayTime = 1, FadeTime = 1, FaceSize = 84;
+    private const float StayTime = 1, FadeTime = 1, FaceSize = 160;
 
     [Set] private QelText mapName_ = null!;
     [Set] private Image face_ = null!;
@@ -59,10 +59,10 @@ public partial class uBattleStart : BattleBanner, ILook
 
     Box ILook.Look()
     {
-        var look = Banner(out var ribbon, 900, 96, Night, Theme.Gold);
-        Words(ribbon, "start", 18, Theme.Gold, caption: "uBattleStart.start").At(Alignment.UpperCenter, 0, 8, 500, 24);
-        mapName_ = Words(ribbon, nameof(mapName_), 40).At(Alignment.LowerCenter, 0, 10, 620, 52);
-        var frame = Plate(ribbon, "foe", "well").At(Alignment.UpperCenter, 0, 6 - FaceSize, FaceSize, FaceSize).SceneObject;
+        var look = Banner(out var ribbon, 1240, 124, Night, Theme.Gold, top: 92);
+        Words(ribbon, "start", 24, Theme.Gold, caption: "uBattleStart.start").At(Alignment.UpperCenter, 0, 10, 600, 32);
+        mapName_ = Words(ribbon, nameof(mapName_), 58).At(Alignment.LowerCenter, 0, 10, 640, 74);
+        var frame = Plate(ribbon, "foe", "well").At(Alignment.MiddleCenter, -400, 0, FaceSize, FaceSize).SceneObject;
         face_ = Icon(frame, nameof(face_), margin: 3);
         Plate(frame, "edge", "frame", margin: -3);
         return look;

@@ -54,7 +54,7 @@ public abstract class StagePanel : QelUIScenelet, IEntryPanel
             Row(before, Column(Note(out caption_), Heading(out dungeonName_).Tint(Theme.Gold)).Flush().Left(), after).Height(60),
             own,
             Widget(out power_),
-            Column(Note("StagePanel.drops"), Widget(out rewards_)).Tight(),
+            Column(Note("StagePanel.drops"), Widget(out rewards_)).Gap(12),
             Row(Button(OnContinuousBattle, "StagePanel.repeat").Height(EntryPanels.ButtonHeight).As(out continuousButton_), start));
     }
 

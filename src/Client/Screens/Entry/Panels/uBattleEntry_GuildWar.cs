@@ -16,12 +16,17 @@ public partial class uBattleEntry_GuildWar : QelUIScenelet, IEntryPanel, ILook
     [Ui] private History list_;
     private readonly List<uGuildWar_InsigniaIcon> insigniaIconList_ = [];
 
-    Box ILook.Look() => EntryPanels.Sheet(
-        Row(Column(Note(out guildName_), Row(Label(out lv_), Value(out name_).Tint(Theme.Gold)).Tight()).Tight().Left().Grow(),
-            IconButton("search", OnClick_ShowDetail)),
-        Row(Row().Flush().Hug().As(out insigniaGrid_), Space(), Picture("shield", 24), Value(out battlePower_)).Height(36),
-        Note("history"), Widget(out list_).Grow(),
-        Button(OnGameStart).WithIcon("ticket").Main().Height(EntryPanels.ButtonHeight));
+    Box ILook.Look()
+    {
+        var attack = Button(OnGameStart).WithPrice(out var cost, out var ticket).Main().Height(EntryPanels.ButtonHeight);
+        (cost.text, ticket.Sprite) = ("1", ResourceIcons.Of(eResrouceType.GuildWarTicket));
+        return EntryPanels.Sheet(
+            Row(Column(Note(out guildName_), Row(Label(out lv_), Value(out name_).Tint(Theme.Gold)).Tight()).Tight().Left().Grow(),
+                IconButton("search", OnClick_ShowDetail)),
+            Row(Row().Flush().Hug().As(out insigniaGrid_), Space(), Picture("shield", 24), Value(out battlePower_)).Height(36),
+            Note("history"), Widget(out list_).Grow(),
+            attack);
+    }
 
     public void Init(DungeonType dungeonType, int dungeonIndex)
     {

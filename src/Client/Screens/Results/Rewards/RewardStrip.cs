@@ -5,13 +5,16 @@ using Qel.Shared;
 using static Kit;
 using Fill = System.Action<uBattleResult_RewardSlot>;
 
-/// <summary>A line of what a battle gave. Its cards shrink a little before it has to slide.</summary>
+/// <summary>A line of what a battle gave. Its cards shrink a little before it has to slide; where only they are shown, a few are
+/// larger.</summary>
 public class RewardStrip : Component, ILook
 {
-    private const float GlideTime = 0.15f, SmallestScale = 0.69f;
+    private const float GlideTime = 0.15f, SmallestScale = 0.69f, LargestScale = 1.4f;
 
     [Ui] private ScrollRectEx scrollRewards_;
     [Ui] private uGrid rewardGrid_;
+
+    private int coming;
 
     Box ILook.Look()
     {
@@ -49,6 +52,7 @@ public class RewardStrip : Component, ILook
         // A few stand in the middle.
         rewardGrid_.SceneObject.GetOrAddComponent<LayoutElement>().MinWidth = scrollRewards_.Viewport.Width;
         var slot = uBattleResult_RewardSlot.Create(rewardGrid_.Transform, rewardPopup)!;
+        if (coming > 0) ((UIRect)slot.Transform).Pivot = new(0.5f, 1);
         Fit();
         return slot;
     }
@@ -64,8 +68,10 @@ public class RewardStrip : Component, ILook
         }
     }
 
-    public void Clear()
+    /// <param name="expected">What will come, all without the line that says how many the player has.</param>
+    public void Clear(ResultRewardInfo? expected = null)
     {
+        coming = expected is null ? 0 : FirstEntries(expected).Concat(Entries(expected)).Count();
         foreach (var entry in rewardGrid_.Transform.Children.ToArray()) Destroy(entry.SceneObject);
     }
 
@@ -86,8 +92,10 @@ public class RewardStrip : Component, ILook
     {
         float width = uBattleResult_RewardSlot.Size.X;
         var slots = rewardGrid_.Transform.Children;
-        float step = slots.Count < 2 ? width : (scrollRewards_.Viewport.Width - width) / (slots.Count - 1);
-        step = Math.Clamp(step, width * SmallestScale, width);
+        float room = scrollRewards_.Viewport.Width;
+        int count = Math.Max(slots.Count, coming);
+        float step = count < 2 ? width : Math.Clamp((room - width) / (count - 1), width * SmallestScale, width);
+        if (coming > 0 && step == width) step = Math.Clamp(room / count, width, width * LargestScale);
         rewardGrid_.Spacing = new(step - width, 0);
         foreach (var slot in slots) slot.LocalScale = new(step / width);
     }

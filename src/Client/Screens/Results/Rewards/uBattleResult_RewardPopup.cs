@@ -44,7 +44,7 @@ public partial class uBattleResult_RewardPopup : UIBase, ILook
     private void Init(ResultRewardInfo info)
     {
         rewardInfo_ = info;
-        rewards_.Clear();
+        rewards_.Clear(info);
         StartTask(CoUpdateReward(info));
         StartTask(CoBlink());
         QelUISoundPlayer.PlaySound(eUISound.UIOpen_Reward, false);

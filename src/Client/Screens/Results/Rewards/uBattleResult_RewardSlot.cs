@@ -104,7 +104,7 @@ public partial class uBattleResult_RewardSlot : QelScenelet, ILook
         ItemCard_.SetItemCount(count);
     }
 
-    /// <summary>Below currencies and materials stands how many the player has now.</summary>
+    /// <summary>Below currencies and whatever is stacked stands how many the player has now.</summary>
     public void SetItemCount(int itemIndex)
     {
         if (isRewardPopup_) return;
@@ -124,12 +124,8 @@ public partial class uBattleResult_RewardSlot : QelScenelet, ILook
             or eResrouceType.BlueDia => ItemHelper.GetResourceCount(itemIndex),
             eResrouceType.None
                 when ItemTable.GetData(itemIndex).eSubType
-                    is ItemSubType.HeroEvolve
-                        or ItemSubType.SpiritEssence
-                        or ItemSubType.SkillStone
-                        or ItemSubType.BeyondStone
-                        or ItemSubType.GuildItemWealth
-                        or ItemSubType.ETC => Qel.Logics.Item.instance.GetItem(itemIndex)?.Count,
+                    is not (ItemSubType.QuestScroll or ItemSubType.QuestScrollCash or ItemSubType.Package) =>
+                Qel.Logics.Item.instance.GetItem(itemIndex)?.Count,
             _ => null,
         };
         if (owned > 0) countText_.text = Utill.GetShortString(owned.Value);

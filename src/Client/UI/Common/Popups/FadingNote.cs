@@ -4,7 +4,8 @@ using Host;
 /// <summary>What toasts and notices have in common: they come, stay and go by themselves, and nothing is pressed on them.</summary>
 internal static class FadingNote
 {
-    private const float FadeIn = 0.3f, FadeOut = 2 * FadeIn;
+    public const float FadeIn = 0.3f;
+    private const float FadeOut = 2 * FadeIn;
 
     /// <param name="stay">Seconds in full sight.</param>
     public static IEnumerator Play(CanvasGroup group, float stay)

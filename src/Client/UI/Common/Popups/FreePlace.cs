@@ -1,31 +1,69 @@
 using System.Numerics;
 using Host;
 
-/// <summary>Where a notice that nobody asked for covers the least of what can be pressed or read.</summary>
+/// <summary>Where a notice that nobody asked for covers no button, and the least of what can be read.</summary>
 internal static class FreePlace
 {
-    private const float Lowest = 0.06f, Highest = 0.8f, Step = 0.02f, Best = 0.3f, Margin = 12, Beside = 40;
+    private const float Lowest = 0.06f, Highest = 0.86f, Step = 0.02f, Margin = 12, Beside = 40;
+    private const float AsideStep = 0.06f, LargestButton = 36_000;
+    private const int StepsAside = 5;
 
-    // A covered button is worse than a covered word or picture, and those than a place far from the middle.
-    private const float ControlWeight = 3, PictureWeight = 0.3f, DistanceWeight = 3_000, EdgeCost = 2_000;
+    // It lies in the middle of the screen or of a panel, and leaves both only before it covers a button. A covered word is worse than a
+    // covered picture or a place further up.
+    private const float ButtonCost = 200_000, AsideCost = 60_000, PanelCost = 1_500;
+    private const float PictureWeight = 0.3f, DistanceWeight = 8_000, EdgeCost = 2_000;
+
+    private readonly record struct Thing(Area Area, float Weight, bool IsButton);
+
+    // While a notice fades in, the next one doesn't see it yet.
+    private static readonly List<(UIBase Notice, Area Place, float Since)> given = [];
 
     /// <summary>Its middle, as shares of the screen counted from the lower left.</summary>
-    public static Vector2 For(UIBase notice, float width, float height)
+    /// <param name="best">How high it lies where all is free.</param>
+    public static Vector2 For(UIBase notice, float width, float height, float best = 0.3f)
     {
         var screen = Canvas.PictureSize;
-        List<(Area Area, float Weight)> taken = [.. Open(notice).SelectMany(Contents)];
+        given.RemoveAll(other => other.Notice == notice || Clock.Time - other.Since is < 0 or > FadingNote.FadeIn);
+        List<Thing> taken =
+            [.. Open(notice).SelectMany(Contents), .. given.Select(static other => new Thing(other.Place, 1, IsButton: true))];
         List<Area> grounds = [.. Open(notice).SelectMany(Grounds)];
-        return Enumerable.Range(0, (int)((Highest - Lowest) / Step) + 1)
+        var free = Enumerable.Range(0, (int)((Highest - Lowest) / Step) + 1)
             .Select(i => PlaceAt(grounds, screen.Y * (Lowest + i * Step), width, height))
-            .MinBy(Cost)
-            .Center / screen;
+            .SelectMany(Aside)
+            .MinBy(static choice => choice.Cost)
+            .Place;
+        given.Add((notice, free, Clock.Time));
+        return free.Center / screen;
 
-        float Cost(Area place) =>
-            taken.Sum(thing => thing.Area.Shared(place) is { Width: > 0, Height: > 0 } covered
-                ? covered.Width * covered.Height * thing.Weight : 0)
-            + grounds.Count(ground => LiesAcrossEdge(place, ground)) * EdgeCost
-            + MathF.Abs(place.Center.Y / screen.Y - Best) * DistanceWeight;
+        IEnumerable<(Area Place, float Cost)> Aside(Area middle)
+        {
+            yield return (middle, Cost(middle));
+            foreach (var panel in grounds)
+            {
+                var place = middle with { X = panel.Center.X - width / 2 };
+                if (panel.Shared(place).Size == place.Size) yield return (place, Cost(place) + PanelCost);
+            }
+            for (int i = -StepsAside; i <= StepsAside; i++)
+            {
+                var place = middle with { X = (screen.X - width) / 2 + i * AsideStep * screen.X };
+                if (i != 0 && place.X > 0 && place.Right < screen.X) yield return (place, Cost(place) + AsideCost + Math.Abs(i) * EdgeCost);
+            }
+        }
+
+        float Cost(Area place)
+        {
+            float cost = grounds.Count(ground => LiesAcrossEdge(place, ground)) * EdgeCost
+                + MathF.Abs(place.Center.Y / screen.Y - best) * DistanceWeight;
+            foreach (var thing in taken)
+                if (thing.Area.Shared(place) is { Width: > 0, Height: > 0 } covered)
+                    cost += covered.Width * covered.Height * thing.Weight + (thing.IsButton ? ButtonCost : 0);
+            return cost;
+        }
     }
+
+    /// <summary>Neither words nor anything to press lie there.</summary>
+    public static bool IsFree(UIBase window, Area place) =>
+        !Contents(window).Any(thing => thing.Weight >= 1 && thing.Area.Overlaps(place));
 
     /// <summary>In the screen's middle, unless it would lie across the side of the only panel there: then in the panel's.</summary>
     private static Area PlaceAt(List<Area> grounds, float y, float width, float height)
@@ -68,17 +106,18 @@ internal static class FreePlace
         }
     }
 
-    private static IEnumerable<(Area Area, float Weight)> Contents(UIBase window)
+    private static IEnumerable<Thing> Contents(UIBase window)
     {
         foreach (var part in window.GetComponentsInChildren<Graphic>())
         {
             if (part is Veil or Text { Content: "" } || Canvas.SeenPart(part.Rect) is not { Width: > 0, Height: > 0 } seen) continue;
             if (IsGround(seen)) continue;
             var control = part.GetComponentInParent<Selectable>();
-            // What lies on a control counts with it, and a card is more a picture than a button.
+            // What lies on a control counts with it.
             if (control != null && control.SceneObject != part.SceneObject) continue;
-            bool isButton = control != null && part.GetComponentInParent<uItemCard>() == null;
-            yield return (seen.Inset(-Margin), isButton ? ControlWeight : control != null || part is Text ? 1 : PictureWeight);
+            // Cards and the rows of a list can be pressed too, but there are many, and they are large.
+            bool isButton = control != null && seen.Width * seen.Height <= LargestButton && part.GetComponentInParent<uItemCard>() == null;
+            yield return new(seen.Inset(-Margin), control != null || part is Text ? 1 : PictureWeight, isButton);
         }
     }
 }

@@ -9,6 +9,7 @@ public partial class uPopupNotice : UIBase, ILook
 {
     /// <summary>Seconds in full sight.</summary>
     public const float PopupTime = 5;
+    private const float Width = 860, Height = 58, BestHeight = 0.86f;
 
     [Ui] private CanvasGroup canvasGroup_;
     [Ui] private UIRect frameTransform_;
@@ -38,6 +39,7 @@ public partial class uPopupNotice : UIBase, ILook
     {
         base.OnShowUI();
         PopupCount.Raise();
+        frameTransform_.AnchorMin = frameTransform_.AnchorMax = FreePlace.For(this, Width, Height, BestHeight);
         StopAllTasks();
         StartTask(ProcessPopup());
     }
@@ -54,12 +56,12 @@ public partial class uPopupNotice : UIBase, ILook
                 Row(Picture("bell", 34), Label(out text_).Sized(Letters.Large).Center().Grow())
                     .On("glass")
                     .Padded()
-                    .Afloat(860)
-                    .At(Alignment.UpperCenter, 0, -70, 860, 58)
+                    .Afloat(Width)
+                    .At(new(0.5f, BestHeight), Width, Height)
                     .As(out frameTransform_)
             )
             .As(out canvasGroup_);
-        (canvasGroup_.BlocksInput, frameTransform_.Pivot) = (false, new(0.5f, 1));
+        canvasGroup_.BlocksInput = false;
         return look;
     }
 }

@@ -12,6 +12,8 @@ public partial class uContentsNotice : UIBase, ILook
     /// <summary>Seconds in full sight.</summary>
     private const float Stay = 10;
 
+    private const float Width = 620, Height = 84, BestHeight = 0.8f;
+
     [Ui] public Image icon_;
     [Ui] public QelText title_;
     [Ui] public QelText desc_;
@@ -32,6 +34,7 @@ public partial class uContentsNotice : UIBase, ILook
         if (string.IsNullOrEmpty(desc)) desc = title == "" ? "" : 1300361.zorSystemString();
         frameImg_.Color = contents == TownContents.GuildRaid ? guildFrameColor_ : defaultFrameColor_;
         (title_.text, desc_.text) = (title, desc);
+        frameImg_.Rect.AnchorMin = frameImg_.Rect.AnchorMax = FreePlace.For(this, Width, Height, BestHeight);
         StopAllTasks();
         StartTask(Appear());
     }
@@ -91,7 +94,7 @@ public partial class uContentsNotice : UIBase, ILook
                     .Pad(20, 10)
                     .As(out frameImg_)
                     .OnClick(OnClick)
-                    .At(Alignment.UpperCenter, 0, -96, 620, 84)
+                    .At(new(0.5f, BestHeight), Width, Height)
             )
             .As(out banner_);
         banner_.BlocksInput = false;

@@ -20,7 +20,7 @@ public class uGuildWar_WarStateInfoPannel : uFrameBase, ILook
             Row(
                     Picture("helmet", 22),
                     Label(out membersCnt_),
-                    Picture("ticket", 22),
+                    WarLooks.Ticket(22),
                     Label(out tickets_),
                     Space(),
                     Value(out score_).Tint(Theme.Gold)

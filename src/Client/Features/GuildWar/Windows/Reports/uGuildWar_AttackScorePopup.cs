@@ -91,7 +91,7 @@ public class uGuildWar_AttackScoreSlot : QelUIScenelet, ILook
             .Tight()
             .Left()
             .Grow(),
-        Row(Several(out icons_, uGuildWar_InsigniaIcon.Kinds)).Loose().Width(290), Picture("ticket", 26), Label(out attackCount_).Width(60),
+        Row(Several(out icons_, uGuildWar_InsigniaIcon.Kinds)).Loose().Width(290), WarLooks.Ticket(26), Label(out attackCount_).Width(60),
         Picture("cup", 26), Value(out score_).Tint(Theme.Gold).Width(80), IconButton("search", OnClick_Detail)).Height(86);
 
     public void Init(GuildWar.MemberInfo info)
