@@ -16,7 +16,9 @@ internal sealed class Portraits
     private static readonly string[] places = [Folder + "view/", Folder + "vista/", Folder + "tower/", Folder + "panorama/", Folder + "den/"];
     private static readonly Vector2[] soft = [new(.8f, .4f), new(-.4f, .8f), new(-.8f, -.4f), new(.4f, -.8f)];
     private const int PerFrame = 2;
-    private const float Apart = .05f;
+
+    /// <summary>Creatures are made of few large parts that lie in each other.</summary>
+    private const float Apart = .12f;
 
     /// <summary>Up to this size a head is made small, as a large one would show only some of its pixels.</summary>
     private const float SmallHead = 72;
@@ -130,7 +132,8 @@ internal sealed class Portraits
         Rlgl.ClearScreenBuffers();
         if (kind == Whole) shadows.Lay(large.Width, large.Height);
         bodies.Begin(eye, light, large.Width, large.Height);
-        bodies.DrawUnit(view, new UnitLook { RimStrength = 1.5f }, outline: kind switch { "" => 2.2f, Small => 1.3f, SmallCard => 2.6f, _ => 5 }, Apart);
+        bodies.DrawUnit(view, new UnitLook { RimStrength = 1.5f }, outline: kind switch { "" => 2.2f, Small => 1.3f, SmallCard => 2.6f, _ => 5 },
+            unit.Spec.Species is null ? 0 : Apart * unit.Spec.Size);
         bodies.End();
         if (shown is null) body.Free();
         return Keep(large, wide, high);
