@@ -60,12 +60,15 @@ public class uGuildInfomation : QelUIScenelet, ILook
         var tip = new Box("tip").Size(18).As(out Image corner);
         (corner.Color, corner.RaycastTarget) = (paper, false);
         corner.Transform.LocalRotation = Quaternion.CreateFromYawPitchRoll(0, 0, MathF.PI / 4);
-        return Row(
+        var balloon = Row(
                 Paragraph(out guildNotice_).Tint(Theme.Ink).Center().Grow(),
                 IconButton("feather", OnNotice).As(out guildNoticeEditBtn_)
             )
-            .On("paper").Pad(16, 8)
+            .On("paper")
+            .Pad(16, 8)
             .Over(tip, Alignment.UpperCenter, inset: -6);
+        corner.Transform.Parent!.SetAsFirstSibling(); // under the words
+        return balloon;
     }
 
     public void Init() => SetInfo(Guild.instance.MyGuildRecord, Guild.instance.MyGuildRank);
