@@ -1,7 +1,7 @@
 /// <summary>Writes the templates that follow from a name alone.</summary>
 public static class ObjectTexts
 {
-    private const string Footprint = "xrun";
+    private const string Footprint = "xrun", Confetti = "xbattlevictory";
 
     // Effects with one of these words in their name stay until somebody stops them.
     private static readonly string[] lasting =
@@ -65,11 +65,12 @@ public static class ObjectTexts
             || name.EndsWith("damage", StringComparison.Ordinal)
             || name.StartsWith(Footprint, StringComparison.Ordinal);
         bool stays = !passes && Array.Exists(lasting, word => name.Contains(word, StringComparison.OrdinalIgnoreCase));
+        var (life, length) = stays ? ("0", "2") : name == Confetti ? ("12", "12") : ("1.5", "1.2");
         return $"""
             {name}
-              + Glint lifeTime={(stays ? "0" : "1.5")}
+              + Glint lifeTime={life}
               + GlintLayer
-              + Effect Path={path} Length={(stays ? "2" : "1.2")} Loop={stays}
+              + Effect Path={path} Length={length} Loop={stays}
             """;
     }
 

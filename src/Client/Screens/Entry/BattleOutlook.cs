@@ -149,7 +149,7 @@ public class BattleOutlook : QelUIScenelet, ILook
         for (int i = 0; i < count; i++)
         {
             int place = (i + 1) / 2 * (i % 2 == 0 ? 1 : -1);
-            float back = i == 0 ? .5f : i < 3 ? -.2f : .3f;
+            float back = i == 0 ? .7f : i < 3 ? -.35f : .45f;
             yield return new((place + (count % 2 == 0 ? .5f : 0)) * step * side, 0, back * side);
         }
     }
@@ -164,7 +164,8 @@ public class BattleOutlook : QelUIScenelet, ILook
             body.Spawn(aside + at, Angles.ToRotation(0, (side > 0 ? 180 : 0) - at.X * side * 6, 0));
             float top = body.modelData!.height_ + body.modelData.hover_;
             body.transform.LocalScale = new(MathF.Min(body.GetTableScale(), room.Y / top));
-            body.PlayAnim(eAniPrefix.idle);
+            // Neighbours move differently.
+            body.PlayAnim(foe.Skin % 2 == 0 ? eAniPrefix.idle : eAniPrefix.idle2);
         }
         made.PushSelf();
     }

@@ -21,12 +21,11 @@ public class uBattleResult_HeroCardSlot : QelScenelet, ILook
     public UIProgressbar ProgressExp => progressExp_;
 
     Box ILook.Look() => Column(
-        Row(Card(out transItemCard, 100))
-            .Center()
-            .Over(Tag(Label("levelUp")).As(out levelUp_).As(out PopIn _).Hidden(), Alignment.LowerCenter, -2),
+        Row(Card(out transItemCard, 100)).Center(),
         Gauge(out progressExp_).Height(18),
         Label(out textExp_).Sized(Letters.Small),
-        Label(out textExpAdd_).Sized(Letters.Small).Tint(QelColor.UpDeltaColor)).Tight().Center().Width(116);
+        Label(out textExpAdd_).Sized(Letters.Small).Tint(QelColor.UpDeltaColor)).Tight().Center().Width(116)
+        .Over(Tag(Label("levelUp")).As(out levelUp_).As(out PopIn _).Hidden(), Alignment.LowerCenter, -8);
 
     public static uBattleResult_HeroCardSlot? Create(Transform parent) => UIManager.CreateUIObject<uBattleResult_HeroCardSlot>(parent);
 

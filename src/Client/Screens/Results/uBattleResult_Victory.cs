@@ -92,6 +92,8 @@ public partial class uBattleResult_Victory : uBattleResult
         ShowHeroSlots();
         yield return UntilClosed(ShowLevelUpPopup);
         yield return UntilClosed(ShowOpenContentsPopup);
+        // Now that nothing lies over it any more.
+        ActiveEffect();
         (var goOn, ContinousCheck) = (ContinousCheck, null);
         goOn?.Invoke();
         Done();

@@ -9,6 +9,7 @@ public partial class BattleResultCameraController : QelSingleton<BattleResultCam
 {
     // On a squarer screen the hero stands further in.
     private const float PadAim = 0.3f;
+    private const float PoseTime = 5, RestTime = 4;
 
     [Set] private VirtualCamera virtualCam_ = null!;
 
@@ -30,7 +31,7 @@ public partial class BattleResultCameraController : QelSingleton<BattleResultCam
 
     public void Initialize()
     {
-        if (shot is not null) StopTask(shot);
+        StopAllTasks();
         (shot, virtualCam_.Enabled) = (null, false);
     }
 
@@ -60,7 +61,21 @@ public partial class BattleResultCameraController : QelSingleton<BattleResultCam
             if (resultTrans_ != null) yield return Place(hero, resultTrans_);
         }
         shot = null;
+        if (hero != null) StartTask(Cheer(hero));
         callback?.Invoke();
+    }
+
+    // For as long as the player looks at the result.
+    private IEnumerator Cheer(ZORBattleObject hero)
+    {
+        while (hero != null && virtualCam_.Enabled)
+        {
+            hero.AnimPlayer.Play(eAniPrefix.win);
+            yield return new WaitSeconds(hero.AnimPlayer.GetAnimationLength(eAniPrefix.win) + PoseTime);
+            if (hero == null) yield break;
+            hero.AnimPlayer.Play(eAniPrefix.idle2);
+            yield return new WaitSeconds(RestTime);
+        }
     }
 
     // Most stages have no boss.

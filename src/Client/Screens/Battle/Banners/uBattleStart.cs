@@ -3,7 +3,7 @@ using Host;
 using Qel.Shared;
 using static HudLooks;
 
-/// <summary>A few large words across the upper part of the battle.</summary>
+/// <summary>A few large words across the battle.</summary>
 public abstract class BattleBanner : UIBase
 {
     [Set] protected CanvasGroup canvasGroup_ = null!;
@@ -59,7 +59,7 @@ public partial class uBattleStart : BattleBanner, ILook
 
     Box ILook.Look()
     {
-        var look = Banner(out var ribbon, 1240, 124, Night, Theme.Gold, top: 92);
+        var look = Banner(out var ribbon, 1240, 124, Night, Theme.Gold, top: 544);
         Words(ribbon, "start", 24, Theme.Gold, caption: "uBattleStart.start").At(Alignment.UpperCenter, 0, 10, 600, 32);
         mapName_ = Words(ribbon, nameof(mapName_), 58).At(Alignment.LowerCenter, 0, 10, 640, 74);
         var frame = Plate(ribbon, "foe", "well").At(Alignment.MiddleCenter, -400, 0, FaceSize, FaceSize).SceneObject;
