@@ -14,9 +14,12 @@ internal sealed class Portraits
 {
     public const string Folder = "portrait/";
     private static readonly string[] places =
-        [Folder + "view/", Folder + "vista/", Folder + "tower/", Folder + "hall/", Folder + "panorama/", Folder + "floor/"];
+        [Folder + "view/", Folder + "vista/", Folder + "tower/", Folder + "hall/", Folder + "panorama/", Folder + "floor/", Folder + "den/"];
     private static readonly Vector2[] soft = [new(.8f, .4f), new(-.4f, .8f), new(-.8f, -.4f), new(.4f, -.8f)];
     private const int PerFrame = 2;
+
+    /// <summary>Creatures are made of few large parts that lie in each other.</summary>
+    private const float Apart = .12f;
 
     /// <summary>Up to this size a head is made small, and the face fills more of it.</summary>
     private const float SmallHead = 72;
@@ -159,7 +162,8 @@ internal sealed class Portraits
         var drawn = room.Begin(width, height);
         if (kind == Whole) shadows.Lay(width, height);
         bodies.Begin(eye, light, width, height);
-        bodies.DrawUnit(view, new UnitLook { RimStrength = 1.5f }, outline: kind switch { "" => 5.6f, Small => 3.6f, SmallCard => 2.6f, Large => 4, _ => 5 });
+        bodies.DrawUnit(view, new UnitLook { RimStrength = 1.5f }, outline: kind switch { "" => 5.6f, Small => 3.6f, SmallCard => 2.6f, Large => 4, _ => 5 },
+            unit.Spec.Species is null ? 0 : Apart * unit.Spec.Size);
         bodies.End();
         if (shown is null) body.Free();
         if (finer > 2)

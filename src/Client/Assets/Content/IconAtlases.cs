@@ -55,6 +55,9 @@ internal static class IconAtlases
     /// <summary>A unit before what a battlefield is known by, as a square.</summary>
     public static Sprite Mark(string place, int skin) => new($"portrait/mark/{place}/{ModelOf($"{skin}")}", new(Size));
 
+    /// <summary>The same from nearer, for lists.</summary>
+    public static Sprite Bust(string place, int skin) => new($"portrait/bust/{place}/{ModelOf($"{skin}")}", new(Size));
+
     /// <summary>The same, for a picture of more than 100 pixels.</summary>
     public static Sprite Page(string place, int skin) => new($"portrait/page/{place}/{ModelOf($"{skin}")}", new(Size));
 

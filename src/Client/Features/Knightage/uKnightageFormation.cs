@@ -42,7 +42,8 @@ public class uKnightageFormation : UIBase, ILook
         yield break;
     }
 
-    public override void SetBaseUI() => uContentTopFrame.SetContent(TitleText.zorSystemString(), SortingOrder, true, OnClose, HelpIndex);
+    public override void SetBaseUI() =>
+        uContentTopFrame.SetContent(TitleText.zorSystemString(), SortingOrder, true, OnClose, HelpIndex, icon: "shield");
 
     public override void OnShowUI()
     {

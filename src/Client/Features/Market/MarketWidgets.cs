@@ -51,7 +51,7 @@ internal static class MarketWidgets
     public static void SetFrame(string title, int order, Action back)
     {
         uShopMain_Gacha.SetBaseInfo(PaysInEmeralds ? eInfoType.GreenDia : eInfoType.Dia);
-        uContentTopFrame.SetContent(title, order, true, back, HelpPage);
+        uContentTopFrame.SetContent(title, order, true, back, HelpPage, icon: "shop");
     }
 
     /// <summary>Tells the player when the proceeds wouldn't fit into his purse.</summary>

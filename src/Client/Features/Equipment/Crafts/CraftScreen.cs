@@ -88,7 +88,8 @@ public abstract class CraftScreen : UIBase
         foreach (var (index, toggle) in toggleList_.Index()) toggle.SetSilently(index == tab);
     }
 
-    protected void SetFrame(int title) => uContentTopFrame.SetContent(title.zorSystemString(), SortingOrder, OnClose, 0);
+    protected void SetFrame(int title) =>
+        uContentTopFrame.SetContent(title.zorSystemString(), SortingOrder, true, OnClose, 0, icon: "hammer");
 
     /// <summary>Brings <see cref="Count"/> within what the materials allow.</summary>
     protected void SetSlider(int most)
