@@ -152,6 +152,13 @@ internal sealed class Canvas
         return this;
     }
 
+    /// <summary>Puts another picture of the same size over this one.</summary>
+    public Canvas Lay(Canvas above)
+    {
+        for (int i = 0; i < pixels.Length; i++) pixels[i] = above.pixels[i] + pixels[i] * (1 - above.pixels[i].W);
+        return this;
+    }
+
     /// <summary>Darkens what lies under the drawing, as if it stood a little above its background.</summary>
     public Canvas DropShadow(int reach, float alpha)
     {

@@ -13,13 +13,10 @@ public static class Landscapes
 {
     public const int Width = 1232, Height = 392;
 
-    /// <summary>How many metres are seen from side to side, from how far and how steeply.</summary>
-    private const float Breadth = 50, Away = 62, Pitch = 21;
-
     /// <summary>How far below a stop the mark ends that the map puts there.</summary>
     private const float MarkFoot = 50;
 
-    private static readonly Vector3 target = new(0, 0, 2.2f);
+    private static readonly Outlook from = new(new(0, 0, 2.2f), Pitch: 21, Away: 62, Breadth: 50);
 
     /// <summary>Stands for a name that belongs to no chapter.</summary>
     private const string First = "meadow_honey";
@@ -49,15 +46,42 @@ public static class Landscapes
         ["snow_page"] = (Way.Ink, "3C4878"),
     };
 
+    /// <summary>What lies lower than the road there: how it looks in the depth, where it is light, and its banks.</summary>
+    private static readonly Dictionary<string, Lowland> lowlands = new()
+    {
+        ["meadow_honey"] = new("F0A428", "FFD45C", "C08848", .5f),
+        ["meadow_moss"] = new("1C6470", "3C9C94", "5C5440", .3f),
+        ["meadow_marsh"] = new("3C8C98", "84C8C4", "78705C", .3f),
+        ["cave_mine"] = new("145C64", "38B0A0", "6C4434", .6f),
+        ["meadow_ridge"] = new("78ACE8", "FFFFFF", "B4A890", 0, IsAir: true),
+        ["meadow_orchard"] = new("7C7CC8", "C8B4E8", "A47C64", .3f),
+        ["snow_frost"] = new("2C5CA8", "5C94D0", "B8D0F4", .3f),
+        ["cave_ember"] = new("D04420", "FFB03C", "3C2C38", .9f),
+        ["cave_tower"] = new("2C2858", "5C54A0", "6C5470", 0, IsAir: true),
+        ["meadow_harbour"] = new("2C8FC0", "5CC6DC", "A07850", .4f),
+        ["cave_coral"] = new("146C94", "38A4B8", "3C8490", .4f),
+        ["meadow_bottle"] = new("30B0A4", "84E4C8", "D8AC6C", .4f),
+        ["cave_trench"] = new("081C40", "1C4C78", "28487C", .2f),
+        ["snow_cloud"] = new("8CA4F0", "FFFFFF", "C4B8E4", 0, IsAir: true),
+        ["meadow_kite"] = new("84BCE8", "FFF8EC", "B07C48", 0, IsAir: true),
+        ["meadow_thunder"] = new("4C4C94", "8C8CCC", "4C6878", 0, IsAir: true),
+        ["cave_moon"] = new("201C50", "484084", "6870B0", 0, IsAir: true),
+        ["snow_page"] = new("2C3868", "4C5C9C", "D0BC98", .3f),
+    };
+
     /// <exception cref="FormatException">A stop of the road isn't two numbers.</exception>
     public static ImageData Paint(string name)
     {
         string[] parts = name.Split('/');
         Vector2[] stops = [.. parts.Skip(1).Select(ReadStop)];
-        var place = Places.OfStory(parts[0]) ?? Places.OfStory(First)!;
-        var canvas = place.Paint(Width * 2, Height * 2, target, Pitch, Away, Breadth, [.. FreeSpots(stops)]).Half();
-        PaintRoad(canvas, Bend([.. stops]), ways.GetValueOrDefault(parts[0], ways[First]));
+        string land = ways.ContainsKey(parts[0]) ? parts[0] : First;
+        var place = Places.OfStory(land)!;
+        var canvas = place.Paint(Width * 2, Height * 2, from).Half();
+        var road = Bend([.. stops]);
+        if (road.Count > 0) new Banks(road, MarkFoot, lowlands[land]).Paint(canvas);
+        PaintRoad(canvas, road, ways[land]);
         foreach (var stop in stops) canvas.Glow(Ellipse(stop.X, stop.Y + MarkFoot, 26, 5), Palette.Ink, 14, .4f);
+        canvas.Lay(place.PaintNearby(Width * 2, Height * 2, from, [.. FreeSpots(stops)]).Half());
         PaintFrame(canvas);
         return canvas.ToImage();
     }
@@ -70,18 +94,26 @@ public static class Landscapes
             )
             : throw new FormatException($"'{stop}' is no place.");
 
-    /// <summary>On the ground below each bend where the road keeps away from the front.</summary>
+    /// <summary>In the lowland below each high bend of the road, from the middle outwards.</summary>
     private static IEnumerable<Vector3> FreeSpots(Vector2[] stops)
     {
-        const float Room = 90, Lower = .68f;
-        (float sin, float cos) = MathF.SinCos(Pitch * Curve.Degree);
+        const float Room = 90, Lower = .7f;
+        List<Vector2> feet = [];
         for (int i = 0; i < stops.Length; i++)
         {
-            float y = stops[i].Y, foot = y + MarkFoot, room = Height / 2f - foot;
-            if (room < Room || i > 0 && stops[i - 1].Y < y || i + 1 < stops.Length && stops[i + 1].Y <= y) continue;
-            float down = foot + room * Lower, focus = Width * Away / Breadth, ahead = -down * Away / (focus * sin + down * cos);
-            yield return target + new Vector3(stops[i].X * (Away + ahead * cos) / focus, 0, ahead);
+            float y = stops[i].Y, foot = y + MarkFoot;
+            bool isHigh = (i == 0 || stops[i - 1].Y >= y) && (i + 1 == stops.Length || stops[i + 1].Y > y);
+            if (isHigh && Height / 2f - foot > Room) feet.Add(new(stops[i].X, foot));
         }
+        return feet.OrderBy(static at => MathF.Abs(at.X)).Select(static at => Ground(at.X, float.Lerp(at.Y, Height / 2f, Lower)));
+    }
+
+    /// <summary>What is seen at a spot of the picture.</summary>
+    private static Vector3 Ground(float x, float y)
+    {
+        (float sin, float cos) = MathF.SinCos(from.Pitch * Curve.Degree);
+        float focus = Width * from.Away / from.Breadth, ahead = -y * from.Away / (focus * sin + y * cos);
+        return from.Target + new Vector3(x * (from.Away + ahead * cos) / focus, 0, ahead);
     }
 
     /// <summary>Points of a soft curve through the stops, which comes from beyond the left edge.</summary>

@@ -8,7 +8,10 @@ namespace Art.Scenery;
 internal abstract class StoryPlace(Land land) : Vista(land)
 {
     /// <summary>On a map, small things are larger than life.</summary>
-    private const float NearbySize = 1.7f;
+    private const float SightSize = 1.3f, NearbySize = 1.45f;
+
+    /// <summary>In a picture of so many metres, blades of their real height can't be seen.</summary>
+    private const float Wide = 30;
 
     /// <summary>How far the model goes to each side.</summary>
     private const int Reach = 40;
@@ -28,34 +31,48 @@ internal abstract class StoryPlace(Land land) : Vista(land)
     public static readonly Vector3 LeftView = new(-16.5f, 0, Edge + 2);
 
     /// <summary>A picture of the model, twice as fine as it will be shown.</summary>
-    /// <param name="pitch">How steeply one looks down, in degrees.</param>
-    /// <param name="breadth">How many metres are seen from side to side at the target, which is so far away.</param>
-    /// <param name="free">Spots at the front that have room for something.</param>
-    public Canvas Paint(int width, int height, Vector3 target, float pitch, float away, float breadth, params ReadOnlySpan<Vector3> free)
+    public Canvas Paint(int width, int height, Outlook from)
     {
         var canvas = new Canvas(width, height, 2);
         var sky = Land.Fog * new Vector3(.62f, .76f, 1);
         for (int y = 0; y < height; y++)
             for (int x = 0; x < width; x++) canvas[x, y] = new(Vector3.Lerp(sky, Land.Fog, Curve.Saturate(y / (height * .25f))), 1);
-        (float sin, float cos) = MathF.SinCos(pitch * Curve.Degree);
-        var relief = new Relief(canvas, target + new Vector3(0, sin, -cos) * away, target, breadth);
-        foreach (var mesh in Model()) Draw(mesh);
+        var relief = from.On(canvas);
+        foreach (var mesh in Model()) Draw(relief, mesh, from);
+        if (Grass > 0 && from.Breadth > Wide) Draw(relief, LargeGrass(), from);
+        return canvas;
+    }
+
+    /// <summary>Only what stands below the road of a map, on nothing, twice as fine as it will be shown.</summary>
+    /// <param name="free">Spots that have room for something. The sight stands on the first.</param>
+    public Canvas PaintNearby(int width, int height, Outlook from, params ReadOnlySpan<Vector3> free)
+    {
+        var canvas = new Canvas(width, height, 2);
         if (free.Length == 0) return canvas;
+        var relief = from.On(canvas);
         var things = new GeometryBuilder();
         for (int i = 0; i < free.Length; i++)
         {
             var at = relief.Find(free[i]) / 2;
-            canvas.Glow(Shapes.Ellipse(at.X, at.Y, 44, 7), Palette.Ink, 24, .4f);
-            Nearby(things.Push(free[i], 0, 0, 0, NearbySize), i);
+            canvas.Glow(Shapes.Ellipse(at.X, at.Y, 50, 7), Palette.Ink, 24, .35f);
+            things.Push(free[i], 0, 0, 0, i == 0 ? SightSize : NearbySize);
+            if (i == 0) Sight(things);
+            else Nearby(things.Paint(Grass > 0 ? Land.Light : Land.Stone, Land.Earth * .7f).Ball(new(.1f, -.12f, 0), new Vector3(2.1f, .2f, 1), 18, 6), i);
             things.Pop();
         }
-        // From so far, blades of their real height can't be seen.
-        if (Grass > 0) Terrain.Grass(things, 2600, Grass * 2, 5, static i => new(80 * Noise.Hash(i, 1) - Reach, 24 * Noise.Hash(i, 2) - 17));
-        Draw(things.ToMesh());
+        Draw(relief, things.ToMesh(), from);
         return canvas;
-
-        void Draw(MeshData mesh) => relief.Draw(mesh, (vertex, depth) => Shade(vertex, MathF.Max(0, depth - away)));
     }
+
+    private MeshData LargeGrass()
+    {
+        var grass = new GeometryBuilder();
+        Terrain.Grass(grass, 2600, Grass * 2, 5, static i => new(80 * Noise.Hash(i, 1) - Reach, 24 * Noise.Hash(i, 2) - 17));
+        return grass.ToMesh();
+    }
+
+    private void Draw(Relief relief, MeshData mesh, Outlook from) =>
+        relief.Draw(mesh, (vertex, depth) => Shade(vertex, MathF.Max(0, depth - from.Away)));
 
     /// <summary>The whole place in little: all three views stand side by side behind the ground.</summary>
     private MeshData[] Model()
@@ -95,7 +112,10 @@ internal abstract class StoryPlace(Land land) : Vista(land)
         if (Grass > 0) Terrain.Grass(shape, green.Length / 2, Grass, seed, i => green[i]);
     }
 
-    /// <summary>What lies at the front of a map, around the origin and about 3 wide. Fights have nothing there.</summary>
+    /// <summary>What stands below the road of a map and nowhere else: around the origin, about 4 wide and 3 high.</summary>
+    protected abstract void Sight(GeometryBuilder shape);
+
+    /// <summary>What lies on other isles there, about 3 wide. Neighbours have different numbers, and show different things.</summary>
     protected abstract void Nearby(GeometryBuilder shape, int number);
 
     protected abstract void First(GeometryBuilder shape);
