@@ -6,17 +6,20 @@ using static Art.Painting.Shapes;
 namespace Art.Painting;
 
 /// <summary>
-/// Wide pictures of a place of the story with a road through it. A name says which place and where the road stops, in hundredths of the
-/// width and the height from the upper left corner: "meadow_honey/8,70/20,45/…".
+/// Pictures of a place of the story with a road through it, so wide that they fill any screen from side to side. A name says which place
+/// and where the road stops, in hundredths of the middle part and the height from the upper left corner: "meadow_honey/8,70/20,45/…".
 /// </summary>
 public static class Landscapes
 {
-    public const int Width = 1232, Height = 392;
+    public const int Width = 1760, Height = 392;
+
+    /// <summary>What every screen shows.</summary>
+    private const int Middle = 1232;
 
     /// <summary>How far below a stop the mark ends that the map puts there.</summary>
     private const float MarkFoot = 50;
 
-    private static readonly Outlook from = new(new(0, 0, 2.2f), Pitch: 21, Away: 62, Breadth: 50);
+    private static readonly Outlook from = new(new(0, 0, 2.2f), Pitch: 21, Away: 62, Breadth: 50f * Width / Middle);
 
     /// <summary>Stands for a name that belongs to no chapter.</summary>
     private const string First = "meadow_honey";
@@ -89,7 +92,7 @@ public static class Landscapes
     private static Vector2 ReadStop(string stop) =>
         stop.Split(',') is [var x, var y]
             ? new(
-                (float.Parse(x, CultureInfo.InvariantCulture) / 100 - .5f) * Width,
+                (float.Parse(x, CultureInfo.InvariantCulture) / 100 - .5f) * Middle,
                 (float.Parse(y, CultureInfo.InvariantCulture) / 100 - .5f) * Height
             )
             : throw new FormatException($"'{stop}' is no place.");
@@ -116,11 +119,12 @@ public static class Landscapes
         return from.Target + new Vector3(x * (from.Away + ahead * cos) / focus, 0, ahead);
     }
 
-    /// <summary>Points of a soft curve through the stops, which comes from beyond the left edge.</summary>
+    /// <summary>Points of a soft curve through the stops, which comes from beyond the left edge and leads on beyond the right one.</summary>
     private static List<Vector2> Bend(List<Vector2> stops)
     {
         if (stops.Count == 0) return stops;
-        stops.Insert(0, new(-Width / 2f - 30, stops[0].Y + 24));
+        const float Outside = Middle / 2f + 30, Far = Width / 2f + 30;
+        stops = [new(-Far, stops[0].Y), new(-Outside, stops[0].Y + 24), .. stops, new(Outside, stops[^1].Y - 10), new(Far, stops[^1].Y + 14)];
         List<Vector2> points = [];
         for (int i = 0; i + 1 < stops.Count; i++)
         {
@@ -191,13 +195,17 @@ public static class Landscapes
         }
     }
 
+    /// <summary>Lines above and below. On still wider screens it ends softly.</summary>
     private static void PaintFrame(Canvas canvas)
     {
-        var frame = Box(0, 0, Width / 2f, Height / 2f, 16);
-        canvas
-            .InnerGlow(frame, Palette.Ink, 22, .35f)
-            .Fill(frame.Grow(-3).Edge(3), Palette.Ink)
-            .Fill(frame.Grow(-3.5f).Edge(1), Palette.Gold);
-        canvas.Visit(p => -frame(p), 0, 0, (ref pixel, _, distance) => pixel *= 1 - canvas.Cover(distance));
+        const float Line = Height / 2f, Soft = 24;
+        canvas.InnerGlow(Box(0, 0, Width, Line), Palette.Ink, 22, .35f);
+        foreach (int side in (ReadOnlySpan<int>)[-1, 1])
+            canvas.Fill(Box(0, side * (Line - 2), Width, 2), Palette.Ink).Fill(Box(0, side * (Line - 3.5f), Width, .75f), Palette.Gold);
+        for (int x = 0; x < Width; x++)
+        {
+            float shown = Curve.Saturate((MathF.Min(x, Width - 1 - x) + .5f) / Soft);
+            for (int y = 0; y < Height && shown < 1; y++) canvas[x, y] *= shown;
+        }
     }
 }

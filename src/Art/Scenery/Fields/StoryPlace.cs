@@ -13,8 +13,8 @@ internal abstract class StoryPlace(Land land) : Vista(land)
     /// <summary>In a picture of so many metres, blades of their real height can't be seen.</summary>
     private const float Wide = 30;
 
-    /// <summary>How far the model goes to each side.</summary>
-    private const int Reach = 40;
+    /// <summary>How far the model goes to each side, and how deep it is.</summary>
+    private const int Reach = 56, Depth = 40;
 
     protected static ReadOnlySpan<int> Sides => [-1, 1];
 
@@ -67,7 +67,7 @@ internal abstract class StoryPlace(Land land) : Vista(land)
     private MeshData LargeGrass()
     {
         var grass = new GeometryBuilder();
-        Terrain.Grass(grass, 2600, Grass * 2, 5, static i => new(80 * Noise.Hash(i, 1) - Reach, 24 * Noise.Hash(i, 2) - 17));
+        Terrain.Grass(grass, 3600, Grass * 2, 5, static i => new(2 * Reach * Noise.Hash(i, 1) - Reach, 24 * Noise.Hash(i, 2) - 17));
         return grass.ToMesh();
     }
 
@@ -80,7 +80,7 @@ internal abstract class StoryPlace(Land land) : Vista(land)
         var shapes = new Builders();
         for (int x = -Reach; x < Reach; x += Square)
         {
-            for (int z = -3 * Square; z < Reach; z += Square)
+            for (int z = -3 * Square; z < Depth; z += Square)
             {
                 Pave(shapes.Exact, new(x, z), x * 31 + z);
                 Terrain.Lay(shapes.Exact, new(x, z), Square);
