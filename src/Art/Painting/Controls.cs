@@ -36,7 +36,8 @@ internal static class Controls
     {
         Canvas canvas = Panels.Scaled(40, scale);
         Shape body = Shapes.Box(0, 0, 16, 16, 8);
-        canvas.Fill(body.Grow(1.5f), Palette.Ink, .9f).Gradient(body, Colour.Hex("120D26"), Colour.Hex("2C2550"), -16, 16);
+        canvas.Fill(body.Grow(1.5f), Palette.Ink, .9f).Gradient(body, Colour.Hex("1A1434"), Colour.Hex("3A3266"), -16, 16)
+            .InnerGlow(body, Palette.Muted, 1.8f, .45f);
         return new(canvas.ToImage(), (int)(18 * scale), (int)(2 * scale));
     }
 
