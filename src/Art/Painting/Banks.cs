@@ -37,8 +37,11 @@ internal sealed class Banks(IReadOnlyList<Vector2> road, float foot, Lowland lan
     }
 
     /// <summary>The colour of a bank between its upper edge and its foot.</summary>
-    private Vector3 Face(float x, float down) =>
-        Colour.Lighter(bank, .4f * Curve.Smooth(.16f, .06f, down)) * (1.1f - .4f * down + .3f * (Noise.Fractal(x * .09f, down * 1.6f, 2, 6) - .5f));
+    private Vector3 Face(float x, float down)
+    {
+        float layers = Noise.Fractal(x * .09f, down * 1.6f, 2, 6) - .5f;
+        return Colour.Lighter(bank, .4f * Curve.Smooth(.16f, .06f, down)) * (1.1f - .4f * down + .3f * layers);
+    }
 
     private Vector3 Below(Vector2 at, float below)
     {

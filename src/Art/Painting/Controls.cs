@@ -36,8 +36,7 @@ internal static class Controls
     {
         Canvas canvas = Panels.Scaled(40, scale);
         Shape body = Shapes.Box(0, 0, 16, 16, 8);
-        canvas.Fill(body.Grow(1.5f), Palette.Ink, .9f).Gradient(body, Colour.Hex("1A1434"), Colour.Hex("3A3266"), -16, 16)
-            .InnerGlow(body, Palette.Muted, 1.8f, .45f);
+        canvas.Fill(body.Grow(1.5f), Palette.Ink, .9f).Gradient(body, Colour.Hex("221B40"), Colour.Hex("4C4484"), -16, 16);
         return new(canvas.ToImage(), (int)(18 * scale), (int)(2 * scale));
     }
 

@@ -26,50 +26,27 @@ public static class Landscapes
 
     private enum Way { Path, Boards, Stones, Rails, Ink }
 
-    /// <summary>What one walks on there, and its colour.</summary>
-    private static readonly Dictionary<string, (Way Way, string Colour)> ways = new()
+    /// <summary>What one walks on there, its colour, and what lies lower than the road.</summary>
+    private static readonly Dictionary<string, (Way Way, string Colour, Lowland Lowland)> ways = new()
     {
-        ["meadow_honey"] = (Way.Path, "F2DCA0"),
-        ["meadow_moss"] = (Way.Path, "B8A074"),
-        ["meadow_marsh"] = (Way.Boards, "B08E68"),
-        ["cave_mine"] = (Way.Rails, "A87850"),
-        ["meadow_ridge"] = (Way.Path, "EFE4CC"),
-        ["meadow_orchard"] = (Way.Path, "F0CDB8"),
-        ["snow_frost"] = (Way.Path, "F6DCC8"),
-        ["cave_ember"] = (Way.Stones, "D88A62"),
-        ["cave_tower"] = (Way.Rails, "D8A850"),
-        ["meadow_harbour"] = (Way.Stones, "9AA6BC"),
-        ["cave_coral"] = (Way.Stones, "F0D8C0"),
-        ["meadow_bottle"] = (Way.Boards, "C89464"),
-        ["cave_trench"] = (Way.Stones, "6FC8C4"),
-        ["snow_cloud"] = (Way.Stones, "F0D08C"),
-        ["meadow_kite"] = (Way.Boards, "E86C58"),
-        ["meadow_thunder"] = (Way.Stones, "F2CE68"),
-        ["cave_moon"] = (Way.Stones, "FFF2C0"),
-        ["snow_page"] = (Way.Ink, "3C4878"),
-    };
-
-    /// <summary>What lies lower than the road there: how it looks in the depth, where it is light, and its banks.</summary>
-    private static readonly Dictionary<string, Lowland> lowlands = new()
-    {
-        ["meadow_honey"] = new("F0A428", "FFD45C", "C08848", .5f),
-        ["meadow_moss"] = new("1C6470", "3C9C94", "5C5440", .3f),
-        ["meadow_marsh"] = new("3C8C98", "84C8C4", "78705C", .3f),
-        ["cave_mine"] = new("145C64", "38B0A0", "6C4434", .6f),
-        ["meadow_ridge"] = new("78ACE8", "FFFFFF", "B4A890", 0, IsAir: true),
-        ["meadow_orchard"] = new("7C7CC8", "C8B4E8", "A47C64", .3f),
-        ["snow_frost"] = new("2C5CA8", "5C94D0", "B8D0F4", .3f),
-        ["cave_ember"] = new("D04420", "FFB03C", "3C2C38", .9f),
-        ["cave_tower"] = new("2C2858", "5C54A0", "6C5470", 0, IsAir: true),
-        ["meadow_harbour"] = new("2C8FC0", "5CC6DC", "A07850", .4f),
-        ["cave_coral"] = new("146C94", "38A4B8", "3C8490", .4f),
-        ["meadow_bottle"] = new("30B0A4", "84E4C8", "D8AC6C", .4f),
-        ["cave_trench"] = new("081C40", "1C4C78", "28487C", .2f),
-        ["snow_cloud"] = new("8CA4F0", "FFFFFF", "C4B8E4", 0, IsAir: true),
-        ["meadow_kite"] = new("84BCE8", "FFF8EC", "B07C48", 0, IsAir: true),
-        ["meadow_thunder"] = new("4C4C94", "8C8CCC", "4C6878", 0, IsAir: true),
-        ["cave_moon"] = new("201C50", "484084", "6870B0", 0, IsAir: true),
-        ["snow_page"] = new("2C3868", "4C5C9C", "D0BC98", .3f),
+        ["meadow_honey"] = (Way.Path, "F2DCA0", new("F0A428", "FFD45C", "C08848", .5f)),
+        ["meadow_moss"] = (Way.Path, "B8A074", new("1C6470", "3C9C94", "5C5440", .3f)),
+        ["meadow_marsh"] = (Way.Boards, "B08E68", new("3C8C98", "84C8C4", "78705C", .3f)),
+        ["cave_mine"] = (Way.Rails, "A87850", new("145C64", "38B0A0", "6C4434", .6f)),
+        ["meadow_ridge"] = (Way.Path, "EFE4CC", new("78ACE8", "FFFFFF", "B4A890", 0, IsAir: true)),
+        ["meadow_orchard"] = (Way.Path, "F0CDB8", new("7C7CC8", "C8B4E8", "A47C64", .3f)),
+        ["snow_frost"] = (Way.Path, "F6DCC8", new("2C5CA8", "5C94D0", "B8D0F4", .3f)),
+        ["cave_ember"] = (Way.Stones, "D88A62", new("D04420", "FFB03C", "3C2C38", .9f)),
+        ["cave_tower"] = (Way.Rails, "D8A850", new("2C2858", "5C54A0", "6C5470", 0, IsAir: true)),
+        ["meadow_harbour"] = (Way.Stones, "9AA6BC", new("2C8FC0", "5CC6DC", "A07850", .4f)),
+        ["cave_coral"] = (Way.Stones, "F0D8C0", new("146C94", "38A4B8", "3C8490", .4f)),
+        ["meadow_bottle"] = (Way.Boards, "C89464", new("30B0A4", "84E4C8", "D8AC6C", .4f)),
+        ["cave_trench"] = (Way.Stones, "6FC8C4", new("081C40", "1C4C78", "28487C", .2f)),
+        ["snow_cloud"] = (Way.Stones, "F0D08C", new("8CA4F0", "FFFFFF", "C4B8E4", 0, IsAir: true)),
+        ["meadow_kite"] = (Way.Boards, "E86C58", new("84BCE8", "FFF8EC", "B07C48", 0, IsAir: true)),
+        ["meadow_thunder"] = (Way.Stones, "F2CE68", new("4C4C94", "8C8CCC", "4C6878", 0, IsAir: true)),
+        ["cave_moon"] = (Way.Stones, "FFF2C0", new("201C50", "484084", "6870B0", 0, IsAir: true)),
+        ["snow_page"] = (Way.Ink, "3C4878", new("2C3868", "4C5C9C", "D0BC98", .3f)),
     };
 
     /// <exception cref="FormatException">A stop of the road isn't two numbers.</exception>
@@ -77,12 +54,12 @@ public static class Landscapes
     {
         string[] parts = name.Split('/');
         Vector2[] stops = [.. parts.Skip(1).Select(ReadStop)];
-        string land = ways.ContainsKey(parts[0]) ? parts[0] : First;
-        var place = Places.OfStory(land)!;
+        var place = Places.OfStory(parts[0]) ?? Places.OfStory(First)!;
+        var (way, colour, lowland) = ways.GetValueOrDefault(parts[0], ways[First]);
         var canvas = place.Paint(Width * 2, Height * 2, from).Half();
         var road = Bend([.. stops]);
-        if (road.Count > 0) new Banks(road, MarkFoot, lowlands[land]).Paint(canvas);
-        PaintRoad(canvas, road, ways[land]);
+        if (road.Count > 0) new Banks(road, MarkFoot, lowland).Paint(canvas);
+        PaintRoad(canvas, road, way, Colour.Hex(colour));
         foreach (var stop in stops) canvas.Glow(Ellipse(stop.X, stop.Y + MarkFoot, 26, 5), Palette.Ink, 14, .4f);
         canvas.Lay(place.PaintNearby(Width * 2, Height * 2, from, [.. FreeSpots(stops)]).Half());
         PaintFrame(canvas);
@@ -119,12 +96,13 @@ public static class Landscapes
         return from.Target + new Vector3(x * (from.Away + ahead * cos) / focus, 0, ahead);
     }
 
-    /// <summary>Points of a soft curve through the stops, which comes from beyond the left edge and leads on beyond the right one.</summary>
+    /// <summary>Points of a soft curve through the stops, from beyond the left edge to beyond the right one.</summary>
     private static List<Vector2> Bend(List<Vector2> stops)
     {
         if (stops.Count == 0) return stops;
         const float Outside = Middle / 2f + 30, Far = Width / 2f + 30;
-        stops = [new(-Far, stops[0].Y), new(-Outside, stops[0].Y + 24), .. stops, new(Outside, stops[^1].Y - 10), new(Far, stops[^1].Y + 14)];
+        float first = stops[0].Y, last = stops[^1].Y;
+        stops = [new(-Far, first), new(-Outside, first + 24), .. stops, new(Outside, last - 10), new(Far, last + 14)];
         List<Vector2> points = [];
         for (int i = 0; i + 1 < stops.Count; i++)
         {
@@ -135,20 +113,19 @@ public static class Landscapes
         return [.. points, stops[^1]];
     }
 
-    private static void PaintRoad(Canvas canvas, List<Vector2> road, (Way Way, string Colour) look)
+    private static void PaintRoad(Canvas canvas, List<Vector2> road, Way way, Vector3 colour)
     {
-        var colour = Colour.Hex(look.Colour);
-        var steps = Even(road, look.Way == Way.Stones ? 25 : 13).ToList();
-        if (look.Way is Way.Path or Way.Boards)
+        var steps = Even(road, way == Way.Stones ? 25 : 13).ToList();
+        if (way is Way.Path or Way.Boards)
             foreach (
                 var (radius, shade, alpha) in (ReadOnlySpan<(float, float, float)>)
-                    [(15, .6f, .55f), (12, look.Way == Way.Path ? 1 : .7f, 1)]
+                    [(15, .6f, .55f), (12, way == Way.Path ? 1 : .7f, 1)]
             )
                 canvas.Fill(Union([.. road.Zip(road.Skip(1), (a, b) => Line(a.X, a.Y, b.X, b.Y, radius))]), colour * shade, alpha);
         foreach (var (at, along) in steps)
         {
             Vector2 side = new Vector2(-along.Y, along.X) * 11;
-            switch (look.Way)
+            switch (way)
             {
                 case Way.Path: canvas.Fill(Circle(at.X, at.Y, 2), colour * .8f); break;
                 case Way.Ink: canvas.Fill(Line(at.X, at.Y, at.X + along.X * 6, at.Y + along.Y * 6, 2.6f), colour); break;
@@ -157,13 +134,13 @@ public static class Landscapes
                     break;
                 default:
                     canvas.Fill(
-                        Line(at.X - side.X, at.Y - side.Y, at.X + side.X, at.Y + side.Y, look.Way == Way.Rails ? 2.4f : 5),
-                        colour * (look.Way == Way.Rails ? .75f : 1)
+                        Line(at.X - side.X, at.Y - side.Y, at.X + side.X, at.Y + side.Y, way == Way.Rails ? 2.4f : 5),
+                        colour * (way == Way.Rails ? .75f : 1)
                     );
                     break;
             }
         }
-        if (look.Way != Way.Rails) return;
+        if (way != Way.Rails) return;
         foreach (int rail in (ReadOnlySpan<int>)[-7, 7])
             canvas.Fill(
                 Union([

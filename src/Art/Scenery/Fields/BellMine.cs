@@ -94,7 +94,8 @@ internal sealed class BellMine(Land land) : StoryPlace(land)
         Rocks.Crystals(shape, new(0, -.1f, .4f), 2.7f, green * 1.1f, 3);
         Rocks.Crystals(shape, new(-1.2f, -.1f, -.1f), 1.6f, copper, 1);
         Rocks.Crystals(shape, new(1.3f, -.1f, -.2f), 1.5f, Colour.Hex("FFD890"), 6);
-        for (int i = 0; i < 7; i++) Rocks.Boulder(shape, new(i * .62f - 1.9f, 0, -.6f + i % 2 * .2f), new(.46f, .28f, .4f), Land.Stone * 1.15f, i);
+        for (int i = 0; i < 7; i++)
+            Rocks.Boulder(shape, new(i * .62f - 1.9f, 0, -.6f + i % 2 * .2f), new(.46f, .28f, .4f), Land.Stone * 1.15f, i);
     }
 
     protected override void Nearby(GeometryBuilder shape, int number)
@@ -109,7 +110,8 @@ internal sealed class BellMine(Land land) : StoryPlace(land)
         }
         foreach (int side in Sides)
         {
-            Landmarks.Bell(shape.Push(new Vector3(side * .8f, .1f, 0), 0, 0, side * -14, side < 0 ? .8f : .55f), copper, Colour.Hex("9A4A34"));
+            Landmarks.Bell(shape.Push(new Vector3(side * .8f, .1f, 0), 0, 0, side * -14, side < 0 ? .8f : .55f), copper,
+                Colour.Hex("9A4A34"));
             shape.Pop();
         }
     }

@@ -83,7 +83,10 @@ internal sealed class Harbour(Land land) : StoryPlace(land)
         for (int i = 0; i < 6; i++)
         {
             var cloth = i % 2 == 0 ? red : cream;
-            shape.Paint(cloth, cloth * .85f).Tube(6, 8, [new(i * .4f - 1, 3.05f, -.1f), new(i * .4f - 1, 2.2f, -.4f), new(i * .4f - 1, 1.35f, -.15f)], [.21f, .21f], 1, .25f);
+            shape.Paint(cloth, cloth * .85f)
+                .Push(new Vector3(i * .4f - 1, 0, 0))
+                .Tube(6, 8, [new(0, 3.05f, -.1f), new(0, 2.2f, -.4f), new(0, 1.35f, -.15f)], [.21f, .21f], 1, .25f)
+                .Pop();
         }
         shape.Paint(gold).Plate([new(0, 3.6f), new(.7f, 3.78f), new(0, 3.95f)], .03f, .01f);
         Props.Barrel(shape, new(-1.4f, .62f, -.1f), .8f);
@@ -125,7 +128,8 @@ internal sealed class Harbour(Land land) : StoryPlace(land)
         shape.Paint(wall * 1.08f, wall * .6f).Box(new(-.6f, -1.75f, 12.3f), new(14.4f, .8f, 2), .1f);
         shape.Paint(wall * 1.02f, wall * .65f).Box(new(-1, -.9f, 14.8f), new(10.5f, .8f, 2), .2f);
         foreach (int x in (ReadOnlySpan<int>)[-6, 5])
-            for (int i = 0; i < 3; i++) shape.Paint(cream * .92f, wall * .7f).Box(new(x, -1.6f + i * .28f, 9.5f + i * .3f), new(.9f, .15f, .35f), .02f);
+            for (int i = 0; i < 3; i++)
+                shape.Paint(cream * .92f, wall * .7f).Box(new(x, -1.6f + i * .28f, 9.5f + i * .3f), new(.9f, .15f, .35f), .02f);
         foreach (
             var (x, z, turn, size, storeys) in (ReadOnlySpan<(float, float, float, float, int)>)
                 [
@@ -136,10 +140,12 @@ internal sealed class Harbour(Land land) : StoryPlace(land)
         {
             int number = (int)(x + 14);
             shape.Push(new Vector3(x, z < 13 ? -.95f : -.1f, z), 0, 0, 0, size);
-            House.Build(shape, default, 180 + turn, new(3.3f + number % 3 * .5f, 2.4f), storeys, roofs[number % 6], number, detailed: false);
+            House.Build(shape, default, 180 + turn, new(3.3f + number % 3 * .5f, 2.4f), storeys, roofs[number % 6], number,
+                detailed: false);
             shape.Pop();
         }
-        foreach (float x in (ReadOnlySpan<float>)[-11.3f, -4.3f, 3.4f, 6.7f]) Afar.Tree(shape, new(x, -1, 13), .62f, Land.Leaf, (int)x + 20);
+        foreach (float x in (ReadOnlySpan<float>)[-11.3f, -4.3f, 3.4f, 6.7f])
+            Afar.Tree(shape, new(x, -1, 13), .62f, Land.Leaf, (int)x + 20);
     }
 
     protected override void Second(GeometryBuilder shape)

@@ -95,6 +95,7 @@ internal sealed class KiteVillage(Land land) : StoryPlace(land)
     // It took the whole village to sew it, and takes half of it to hold it.
     protected override void Sight(GeometryBuilder shape)
     {
+        shape.Push(new Vector3(.8f, -.45f, 0));
         for (int i = 7; i >= 0; i--)
         {
             Vector3 at = new(i * .52f - 1.7f, 1.5f + .6f * MathF.Sin(i * .95f + .6f), i * .1f);
@@ -110,7 +111,8 @@ internal sealed class KiteVillage(Land land) : StoryPlace(land)
             shape.Paint(cream).Ball(eye, .19f).Paint("3C3040").Ball(eye + new Vector3(-.03f, 0, -.14f), .09f);
             shape.Paint(gold).Pole(head + new Vector3(side * .3f, .5f, 0), head + new Vector3(side * .55f, 1.1f, .1f), .09f, .02f);
         }
-        shape.Paint("3C3040").Tube(5, 8, [head + new Vector3(-.4f, -.15f, -.55f), head + new Vector3(-.05f, -.32f, -.62f), head + new Vector3(.3f, -.15f, -.57f)], [.03f, .05f, .03f]);
+        shape.Push(head).Paint("3C3040")
+            .Tube(5, 8, [new(-.4f, -.15f, -.55f), new(-.05f, -.32f, -.62f), new(.3f, -.15f, -.57f)], [.03f, .05f, .03f]).Pop().Pop();
     }
 
     protected override void Nearby(GeometryBuilder shape, int number)

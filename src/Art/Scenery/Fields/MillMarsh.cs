@@ -89,7 +89,8 @@ internal sealed class MillMarsh(Land land) : StoryPlace(land)
             foreach (float z in (ReadOnlySpan<float>)[-.9f, .9f]) shape.Pole(new(side * 1.6f, -.3f, z), new(side * 1.55f, 1, z), .12f, .1f);
         for (int i = 0; i < 4; i++) shape.Box(new(-1.2f, .1f + i * .25f, -1.25f), new(.32f, .04f, .05f), .01f);
         House.Build(shape, new(.25f, 1, .25f), 180, new(2.3f, 1.4f), 1, Colour.Hex("E08858"), 5, detailed: false);
-        shape.Paint(wood).Pole(new(-1.7f, 1, -.8f), new(-2.6f, 2.7f, -1), .05f, .03f).Paint(cream).Pole(new(-2.6f, 2.7f, -1), new(-2.6f, .05f, -1), .015f);
+        shape.Paint(wood).Pole(new(-1.7f, 1, -.8f), new(-2.6f, 2.7f, -1), .05f, .03f).Paint(cream)
+            .Pole(new(-2.6f, 2.7f, -1), new(-2.6f, .05f, -1), .015f);
         shape.Paint(Colour.Hex("E2584E")).Ball(new(-2.6f, .1f, -1), .14f).Pop();
     }
 

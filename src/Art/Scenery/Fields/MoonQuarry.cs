@@ -87,10 +87,17 @@ internal sealed class MoonQuarry(Land land) : StoryPlace(land)
     // What is left when all orders are filled.
     protected override void Sight(GeometryBuilder shape)
     {
-        Vector3[] arc = [.. Enumerable.Range(0, 13).Select(static i => MathF.SinCos((i * 19 - 60) * Curve.Degree)).Select(static a => new Vector3(-a.Cos, a.Sin, 0) * 1.15f)];
+        Vector3[] arc =
+        [
+            .. Enumerable
+                .Range(0, 13)
+                .Select(static i => (i * 19 - 60) * Curve.Degree)
+                .Select(static turn => new Vector3(-MathF.Cos(turn), MathF.Sin(turn), 0) * 1.15f),
+        ];
         shape.Push(new Vector3(.2f, 1.65f, 0)).Paint(moon, moon * .9f, 0, .6f).Tube(14, 40, arc, [.03f, .34f, .52f, .34f, .03f]);
         Landmarks.ClosedEye(shape, new(-1.02f, .4f, -.5f), .17f);
-        shape.Paint(wood).Pole(new(.25f, 1.1f, 0), new(.25f, .45f, 0), .025f).Paint(lamp, null, 0, 1).Ball(new(.25f, .3f, 0), new Vector3(.17f, .22f, .17f)).Pop();
+        shape.Paint(wood).Pole(new(.25f, 1.1f, 0), new(.25f, .45f, 0), .025f).Paint(lamp, null, 0, 1)
+            .Ball(new(.25f, .3f, 0), new Vector3(.17f, .22f, .17f)).Pop();
     }
 
     protected override void Nearby(GeometryBuilder shape, int number)

@@ -88,7 +88,8 @@ internal sealed class SleepingOrchard(Land land) : StoryPlace(land)
             Landmarks.ClosedEye(shape, new(side * .45f, 1.15f, -1.36f), .23f);
             shape.Paint(blossom).Ball(new(side * .85f, .82f, -1.02f), new Vector3(.19f, .12f, .08f));
         }
-        shape.Paint("8CC060", "4C8848").Tube(8, 8, [new(.5f, 2.1f, -.2f), new(1.2f, 2.5f, -.3f), new(1.9f, 2.3f, -.3f)], [.05f, .3f, .02f], 1, .35f);
+        shape.Paint("8CC060", "4C8848")
+            .Tube(8, 8, [new(.5f, 2.1f, -.2f), new(1.2f, 2.5f, -.3f), new(1.9f, 2.3f, -.3f)], [.05f, .3f, .02f], 1, .35f);
         Landmarks.Nightcap(shape.Push(new Vector3(-.1f, 2.05f, 0), 0, 180, -8, .95f), night);
         shape.Pop().Paint(cream, blossom).Ball(new(0, .02f, -.1f), new Vector3(1.7f, .1f, 1.2f), 22, 5);
     }

@@ -8,7 +8,7 @@ namespace Art.Scenery;
 internal abstract class StoryPlace(Land land) : Vista(land)
 {
     /// <summary>On a map, small things are larger than life.</summary>
-    private const float SightSize = 1.3f, NearbySize = 1.45f;
+    private const float SightSize = 1.25f, NearbySize = 1.45f;
 
     /// <summary>In a picture of so many metres, blades of their real height can't be seen.</summary>
     private const float Wide = 30;
@@ -57,12 +57,15 @@ internal abstract class StoryPlace(Land land) : Vista(land)
             canvas.Glow(Shapes.Ellipse(at.X, at.Y, 50, 7), Palette.Ink, 24, .35f);
             things.Push(free[i], 0, 0, 0, i == 0 ? SightSize : NearbySize);
             if (i == 0) Sight(things);
-            else Nearby(things.Paint(Grass > 0 ? Land.Light : Land.Stone, Land.Earth * .7f).Ball(new(.1f, -.12f, 0), new Vector3(2.1f, .2f, 1), 18, 6), i);
+            else Nearby(Isle(things), i);
             things.Pop();
         }
         Draw(relief, things.ToMesh(), from);
         return canvas;
     }
+
+    private GeometryBuilder Isle(GeometryBuilder shape) =>
+        shape.Paint(Grass > 0 ? Land.Light : Land.Stone, Land.Earth * .7f).Ball(new(.1f, -.12f, 0), new Vector3(2.1f, .2f, 1), 18, 6);
 
     private MeshData LargeGrass()
     {
