@@ -74,7 +74,7 @@ public static class Icons
     private static Action<Canvas, string>? DrawingIn(string name) =>
         drawings.TryGetValue(name, out var drawing) ? (canvas, tint) => drawing.Draw(canvas, TintIn([tint]) ?? drawing.Tint) : null;
 
-    private static Vector3? TintIn(string[] words) => tints.Where(t => words.Contains(t.Word)).Select(t => (Vector3?)t.Colour).FirstOrDefault();
+    internal static Vector3? TintIn(string[] words) => tints.Where(t => words.Contains(t.Word)).Select(t => (Vector3?)t.Colour).FirstOrDefault();
 
     /// <summary>The drawing that one of the words stands for, as in "old_key_3".</summary>
     private static IconDrawing? NamedIn(string[] words)

@@ -27,6 +27,7 @@ public static class Things
         ["crystal"] = static (shape, number) => Rocks.Crystals(shape, default, 1, Colour.Perceptual(.78f, .14f, number * 30), number),
         ["sails"] = static (shape, _) => Landmarks.Sails(shape),
         ["wheel"] = static (shape, number) => Clockwork.Wheel(shape, number, number % 2 == 0 ? Colour.Hex("D09A40") : Colour.Hex("B06C48")),
+        ["plinth"] = static (shape, _) => Treasures.Plinth(shape),
         ["cloud"] = static (shape, number) => Landmarks.Cloud(shape, default, 1, number),
     }.ToFrozenDictionary();
 
@@ -35,6 +36,7 @@ public static class Things
     /// <summary>Stands on the origin and is seen from the side of negative z; nothing for a name that doesn't exist.</summary>
     public static MeshData? Build(string name)
     {
+        if (Treasures.Build(name) is { } treasure) return treasure;
         int line = name.LastIndexOf('_');
         int number = line > 0 && int.TryParse(name.AsSpan(line + 1), NumberStyles.None, CultureInfo.InvariantCulture, out int n) ? n : 0;
         if (!things.TryGetValue(line > 0 ? name[..line] : name, out var build)) return null;

@@ -76,7 +76,7 @@ internal static class Cast
         [331] = new()
         {
             Face = FaceStyle.Keen, Hair = HairStyle.Bob, HairColour = HairColour.White, Headwear = Headwear.Circlet,
-            Has = Belongings.Glasses,
+            Has = Belongings.Glasses | Belongings.Jewels,
         },
         [352] = new()
         {

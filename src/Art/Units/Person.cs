@@ -31,6 +31,7 @@ public enum Belongings
     Oar = 131072,
     Bucket = 262144,
     Books = 524288,
+    Jewels = 1048576,
 }
 
 /// <summary>

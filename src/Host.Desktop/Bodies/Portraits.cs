@@ -17,12 +17,17 @@ internal sealed class Portraits
     private static readonly Vector2[] soft = [new(.8f, .4f), new(-.4f, .8f), new(-.8f, -.4f), new(.4f, -.8f)];
     private const int PerFrame = 2;
 
-    /// <summary>Up to this size a head is made small, as a large one would show only some of its pixels.</summary>
+    /// <summary>Up to this size a head is made small, and the face fills more of it.</summary>
     private const float SmallHead = 72;
-    private const string Small = "small", Whole = "whole", Card = "card", SmallCard = "smallcard", Standing = "standing";
+
+    /// <summary>From this size on, as in a large window, a head is made large.</summary>
+    private const float LargeHead = 150;
+    private const string Small = "small", Large = "large", Whole = "whole", Card = "card", SmallCard = "smallcard", Standing = "standing";
 
     /// <summary>A card higher than this on the screen gets the finer picture.</summary>
     private const float SmallCards = 256;
+
+    private const string Cheering = "cheering";
 
     private static readonly Light light = new() { ToSun = Vector3.Normalize(new(-.55f, .62f, -.62f)), Sun = new(1.05f, .92f, .74f), Sky = new(.60f, .64f, .82f), Ground = new(.54f, .43f, .46f), Rim = new(1, .86f, .6f) };
 
@@ -37,25 +42,32 @@ internal sealed class Portraits
     private readonly Dictionary<string, AtlasImage?> known = [];
     private readonly Queue<string> waiting = new(), scenes = new();
     private readonly ScenePainter scenery;
-    private readonly Dictionary<(int Width, int Height), Target> targets = [];
+    private readonly SmallCopies copies;
+    private readonly SharedTarget room = new(withDepth: true), half = new();
 
     public Portraits(BodyPainter bodies, UnitStore store, QuadBatch batch, Atlas atlas, GroundShadows shadows, ScenePainter scenery)
     {
         (this.bodies, this.store, this.batch, this.atlas, this.shadows, this.scenery) = (bodies, store, batch, atlas, shadows, scenery);
-        atlas.Emptied += known.Clear;
+        copies = new(atlas);
+        atlas.Emptied += () =>
+        {
+            known.Clear();
+            copies.Clear();
+        };
     }
 
     /// <summary>
     /// By the name of the unit's model behind "portrait/", "portrait/figure/", "portrait/whole/", "portrait/speaker/", "portrait/strip/",
-    /// "portrait/card/" or "portrait/standing/", or by what
+    /// "portrait/card/", "portrait/standing/" or "portrait/cheering/", or by what
     /// <see cref="ScenePainter"/> draws, as "portrait/scene/meadow_moss/m_golem_fire_2016"; nothing until it is ready.
     /// </summary>
     /// <param name="pixels">How large it will be on the screen.</param>
     public AtlasImage? Get(string name, float pixels)
     {
-        if (pixels <= SmallHead && name.IndexOf('/', Folder.Length) < 0) name = $"{Folder}{Small}/{name[Folder.Length..]}";
+        if (pixels is <= SmallHead or >= LargeHead && name.IndexOf('/', Folder.Length) < 0)
+            name = $"{Folder}{(pixels <= SmallHead ? Small : Large)}/{name[Folder.Length..]}";
         if (pixels <= SmallCards && IsCard(name)) name = $"{Folder}{SmallCard}{name[(Folder.Length + Card.Length)..]}";
-        if (known.TryGetValue(name, out var found)) return found;
+        if (known.TryGetValue(name, out var found)) return found is { } picture ? copies.Fit(picture, pixels) : null;
         bool isPlace = Array.Exists(places, kind => name.StartsWith(kind, StringComparison.Ordinal));
         (isPlace || name.AsSpan(Folder.Length).Count('/') == 2 ? scenes : waiting).Enqueue(name);
         return known[name] = null;
@@ -64,12 +76,14 @@ internal sealed class Portraits
     /// <summary>How fine a card's picture must be is known only when it is drawn.</summary>
     public static bool IsCard(string name) => name.AsSpan(Folder.Length).StartsWith(Card + "/");
 
-    public bool AreWaiting => waiting.Count + scenes.Count > 0;
+    public bool AreWaiting => waiting.Count + scenes.Count > 0 || copies.AreWaiting;
 
     /// <summary>Before the frame's own drawing.</summary>
     /// <param name="waits">Whether the frame waits for a battlefield that is still being built.</param>
     public void MakeSome(bool waits = false)
     {
+        copies.AtOnce = waits;
+        copies.MakeSome();
         if (scenes.TryPeek(out string? scene) && scenery.Draw(scene[Folder.Length..], waits) is { } picture)
         {
             known[scenes.Dequeue()] = new AtlasImage(Keep(picture, picture.Width / 2, picture.Height / 2, softens: IsBackground(scene)), 0, 0, 0, 0, 0);
@@ -93,14 +107,16 @@ internal sealed class Portraits
         var shown = store.Find(spec);
         var body = shown ?? new UnitBody(spec, isClose: true);
         var view = new UnitView();
-        bool isHead = kind is "" or Small;
+        bool isHead = kind is "" or Small or Large;
         view.Stand(body, Matrix4x4.CreateRotationY((isHead ? 204 : 160) * Angles.Degree));
         var unit = view.Body.Model;
         // All look out at the same height, and below the chin is room for the stars of a card.
         float lift = unit.Spec.Species is null ? unit.Skeleton[Bone.Head].Y - Skeleton.Upright[Bone.Head].Y : 0;
         bool hat = unit.Height - lift > 1.7f;
-        var (wide, high, middle, height) = kind switch
+        if (kind == Cheering) view.Stand(body, Matrix4x4.CreateRotationY(160 * Angles.Degree), "win", .5f, Expression.Shout);
+        var (wide, high, middle, seen) = kind switch
         {
+            Cheering => (512, 512, 1.36f, 1.9f),
             "figure" => (512, 512, hat ? 1.2f : 1.12f, hat ? 1.6f : 1.46f),
             "speaker" => (704, 512, hat ? 1.2f : 1.12f, hat ? 1.6f : 1.46f),
             Whole => (512, 512, 0, 0),
@@ -108,57 +124,66 @@ internal sealed class Portraits
             "strip" => (288, 96, 1.1f, .46f),
             Card => (376, 512, hat ? 1.04f : .97f, hat ? 1.70f : 1.48f),
             SmallCard => (188, 256, hat ? 1.04f : .97f, hat ? 1.70f : 1.48f),
-            Small => (64, 64, hat ? 1.21f : 1.12f, hat ? 1.20f : 1.00f),
-            _ => (128, 128, hat ? 1.21f : 1.12f, hat ? 1.20f : 1.00f),
+            Small => (64, 64, hat ? 1.17f : 1.10f, hat ? 1.02f : .79f),
+            Large => (192, 192, hat ? 1.17f : 1.11f, hat ? 1.10f : .91f),
+            _ => (128, 128, hat ? 1.17f : 1.11f, hat ? 1.10f : .91f),
         };
-        if (kind == Whole) (middle, height) = (unit.Height * .48f + unit.Hover * .5f, unit.Height * 1.14f + unit.Hover);
+        if (kind == Whole) (middle, seen) = (unit.Height * .48f + unit.Hover * .5f, unit.Height * 1.14f + unit.Hover);
         else if (unit.Spec.Species is not null && kind is Card or SmallCard)
-            (middle, height) = (unit.Height * .24f + unit.Hover, unit.Height * 1.75f);
+            (middle, seen) = (unit.Height * .24f + unit.Hover, unit.Height * 1.75f);
         else if (unit.Spec.Species is not null && kind is "strip")
-            (middle, height) = (unit.Height * .55f + unit.Hover, unit.Height * .72f);
+            (middle, seen) = (unit.Height * .55f + unit.Hover, unit.Height * .72f);
         else if (unit.Spec.Species is not null)
-            (middle, height) = isHead ? (unit.Height * .4f + unit.Hover, unit.Height * 1.15f) : (unit.Height * .55f + unit.Hover, unit.Height * 1.02f);
-        (middle, height) = ((middle + lift) * unit.Spec.Size, height * unit.Spec.Size);
-        if (!targets.TryGetValue((wide, high), out var large)) targets[(wide, high)] = large = new(wide * 2, high * 2, withDepth: true);
+            (middle, seen) = isHead ? (unit.Height * .4f + unit.Hover, unit.Height * 1.15f) : (unit.Height * .55f + unit.Hover, unit.Height * 1.02f);
+        (middle, seen) = ((middle + lift) * unit.Spec.Size, seen * unit.Spec.Size);
+        // The smaller a face, the more each of its pixels must tell.
+        int finer = kind is "" or Small ? 4 : 2, width = wide * finer, height = high * finer;
 
-        var eye = Eye.LookingAt(new(0, middle + (kind is Whole or Standing ? 1 : .12f), -6), new(0, middle, 0), height, wide / (float)high);
+        var eye = Eye.LookingAt(new(0, middle + (kind is Whole or Standing ? 1 : .12f), -6), new(0, middle, 0), seen, wide / (float)high);
         if (kind == Whole) shadows.Prepare([view], eye, fromAbove);
-        Gl.Bind(large.Framebuffer);
-        Rlgl.Viewport(0, 0, large.Width, large.Height);
-        Rlgl.ClearColor(0, 0, 0, 0);
-        Rlgl.ClearScreenBuffers();
-        if (kind == Whole) shadows.Lay(large.Width, large.Height);
-        bodies.Begin(eye, light, large.Width, large.Height);
-        bodies.DrawUnit(view, new UnitLook { RimStrength = 1.5f }, outline: kind switch { "" => 2.2f, Small => 1.3f, SmallCard => 2.6f, _ => 5 });
+        var drawn = room.Begin(width, height);
+        if (kind == Whole) shadows.Lay(width, height);
+        bodies.Begin(eye, light, width, height);
+        bodies.DrawUnit(view, new UnitLook { RimStrength = 1.5f }, outline: kind switch { "" => 5.6f, Small => 3.6f, SmallCard => 2.6f, Large => 4, _ => 5 });
         bodies.End();
         if (shown is null) body.Free();
-        return Keep(large, wide, high);
+        if (finer > 2)
+        {
+            var larger = drawn;
+            drawn = half.Begin(wide * 2, high * 2);
+            batch.Begin(wide * 2, high * 2);
+            AddHalved(larger, wide * 2, high * 2, default, 1);
+            batch.Flush();
+        }
+        return Keep(drawn, wide, high);
     }
 
     /// <summary>Places behind words and lists are stretched, which would show the steps of their edges.</summary>
     private static bool IsBackground(string scene) => scene.StartsWith(places[1], StringComparison.Ordinal) || scene.StartsWith(places[2], StringComparison.Ordinal);
 
     // Half the size, as a part of the atlas.
-    private Cell Keep(Target large, int wide, int high, bool softens = false)
+    private Cell Keep(Target drawn, int wide, int high, bool softens = false)
     {
         var cell = atlas.Add(wide, high, []);
-        uint framebuffer = Rlgl.LoadFramebuffer();
-        Rlgl.FramebufferAttach(framebuffer, atlas.Texture, FramebufferAttachType.ColorChannel0, FramebufferAttachTextureType.Texture2D, 0);
+        uint framebuffer = atlas.NewFramebuffer();
         Gl.Bind(framebuffer);
         Rlgl.Viewport(cell.X, cell.Y, wide, high);
-        Rlgl.EnableScissorTest();
-        Rlgl.Scissor(cell.X, cell.Y, wide, high);
-        Rlgl.ClearScreenBuffers();
-        Rlgl.DisableScissorTest();
+        SharedTarget.Clear(cell.X, cell.Y, wide, high);
         batch.Begin(wide, high, upsideDown: true);
-        batch.AddTarget(large.Texture, default, new(wide, high), Color.White);
+        AddHalved(drawn, wide, high, default, 1);
         // The mean of five pictures that lie a little beside each other.
-        for (int i = 0; softens && i < soft.Length; i++)
-            batch.AddTarget(large.Texture, soft[i], new(wide, high), Color.White with { A = 1f / (i + 2) });
+        for (int i = 0; softens && i < soft.Length; i++) AddHalved(drawn, wide, high, soft[i], 1f / (i + 2));
         batch.Flush();
         Gl.Bind(0);
         Rlgl.Viewport(0, 0, Screen.Width, Screen.Height);
         Rlgl.UnloadFramebuffer(framebuffer);
         return cell;
+    }
+
+    private void AddHalved(Target drawn, int wide, int high, Vector2 shift, float strength)
+    {
+        Vector2 share = new Vector2(wide, high) * 2 / new Vector2(drawn.Width, drawn.Height), low = new(0, 1 - share.Y);
+        Vector2 all = new Vector2(wide, high) / share;
+        batch.AddTarget(drawn.Texture, shift - all * low, all, Color.White with { A = strength }, low, new(share.X, 1));
     }
 }

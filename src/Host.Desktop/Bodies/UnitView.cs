@@ -106,11 +106,12 @@ internal sealed class UnitView
     }
 
     /// <summary>Stands somewhere for good, as in a portrait.</summary>
-    public void Stand(UnitBody body, in Matrix4x4 place, string clip = "breath", float phase = .3f)
+    public void Stand(UnitBody body, in Matrix4x4 place, string clip = "breath", float phase = .3f, Expression mood = Expression.Calm)
     {
         Take(body);
         ChooseMesh(float.MaxValue);
         pose.Show(place, moves, phase, new(moves[clip], phase));
+        expression = mood;
     }
 
     /// <param name="pixels">How high a thing of height 1 is in the picture, at the unit's place.</param>

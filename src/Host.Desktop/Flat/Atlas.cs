@@ -19,9 +19,10 @@ internal sealed unsafe class Atlas
     private readonly List<Shelf> shelves = [];
     private readonly List<Cell> free = [];
     private readonly byte[] blank = new byte[MostSize * BlankRows * 4];
-    private int nextShelf;
+    // Where the shelves begin that are being filled, and the next of them.
+    private int left, nextShelf;
 
-    private sealed class Shelf { public int Y, Height, Used; }
+    private sealed class Shelf { public int Y, Height, Used, End; }
 
     public uint Texture { get; private set; }
     public int Width { get; private set; }
@@ -51,6 +52,14 @@ internal sealed unsafe class Atlas
         fixed (byte* p = pixels) Rlgl.UpdateTexture(Texture, cell.X, cell.Y, cell.Width, cell.Height, PixelFormat.UncompressedR8G8B8A8, p);
     }
 
+    /// <summary>For drawing into cells; the caller unloads it before the atlas can grow.</summary>
+    public uint NewFramebuffer()
+    {
+        uint made = Rlgl.LoadFramebuffer();
+        Rlgl.FramebufferAttach(made, Texture, FramebufferAttachType.ColorChannel0, FramebufferAttachTextureType.Texture2D, 0);
+        return made;
+    }
+
     /// <summary>The cell may be given to another picture of the same size.</summary>
     public void Release(Cell cell) => free.Add(cell);
 
@@ -66,24 +75,34 @@ internal sealed unsafe class Atlas
         int rounded = (height + 7) / 8 * 8;
         foreach (var shelf in shelves)
         {
-            if (shelf.Height != rounded || shelf.Used + width + Gap > Width) continue;
-            cell = Take(shelf);
+            if (shelf.Height != rounded || shelf.Used + width + Gap > shelf.End) continue;
+            cell = Take(shelf, width, height);
             return true;
         }
         cell = default;
-        if (nextShelf + rounded + Gap > Height || width + 2 * Gap > Width) return false;
-        shelves.Add(new Shelf { Y = nextShelf + Gap, Height = rounded, Used = Gap });
-        Clear(0, nextShelf, Width, rounded + 2 * Gap);
+        if (nextShelf + rounded + Gap > Height || left + width + 2 * Gap > Width) return TryHigherShelf(width, height, rounded, out cell);
+        shelves.Add(new Shelf { Y = nextShelf + Gap, Height = rounded, Used = left + Gap, End = Width });
+        Clear(left, nextShelf, Width - left, rounded + 2 * Gap);
         nextShelf += rounded + Gap;
-        cell = Take(shelves[^1]);
+        cell = Take(shelves[^1], width, height);
         return true;
+    }
 
-        Cell Take(Shelf shelf)
-        {
-            var taken = new Cell(shelf.Used, shelf.Y, width, height);
-            shelf.Used += width + Gap;
-            return taken;
-        }
+    // Before the atlas grows or starts over, the ends of shelves that are somewhat too high are good enough.
+    private bool TryHigherShelf(int width, int height, int rounded, out Cell cell)
+    {
+        Shelf? lowest = null;
+        foreach (var shelf in shelves)
+            if (shelf.Height > rounded && shelf.Height <= rounded * 2 && shelf.Used + width + Gap <= shelf.End && shelf.Height < (lowest?.Height ?? int.MaxValue)) lowest = shelf;
+        cell = lowest is null ? default : Take(lowest, width, height);
+        return lowest is not null;
+    }
+
+    private static Cell Take(Shelf shelf, int width, int height)
+    {
+        var taken = new Cell(shelf.Used, shelf.Y, width, height);
+        shelf.Used += width + Gap;
+        return taken;
     }
 
     private void MakeRoom()
@@ -108,7 +127,8 @@ internal sealed unsafe class Atlas
             Raylib.MemFree(pixels);
         }
         Rlgl.UnloadTexture(from);
-        if (width > oldWidth) Clear(oldWidth, 0, width - oldWidth, nextShelf + Gap);
+        // Beside the old shelves is room for new ones, of the heights that are needed now.
+        if (width > oldWidth) (left, nextShelf) = (oldWidth, 0);
     }
 
     private void StartOver()
@@ -116,7 +136,7 @@ internal sealed unsafe class Atlas
         Log.Information("The interface atlas is full and starts over.");
         shelves.Clear();
         free.Clear();
-        nextShelf = 0;
+        (left, nextShelf) = (0, 0);
         Rlgl.UnloadTexture(Texture);
         Texture = New(Width, Height);
         Emptied?.Invoke();

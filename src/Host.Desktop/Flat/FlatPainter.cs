@@ -40,7 +40,9 @@ internal sealed class FlatPainter(QuadBatch batch, Atlas atlas, ImageStore image
 
     private void DrawImage(in DrawItem item)
     {
-        float pixels = MathF.Min(item.Area.Width, item.Area.Height) * MathF.Sqrt(MathF.Abs((item.Place * canvas).GetDeterminant()));
+        // Where only a part is shown, the whole picture would be larger.
+        var (across, up) = item.Part is { Width: > 0, Height: > 0 } ? (item.Part.Width, item.Part.Height) : (1, 1);
+        float pixels = MathF.Min(item.Area.Width / across, item.Area.Height / up) * MathF.Sqrt(MathF.Abs((item.Place * canvas).GetDeterminant()));
         if (images.Get(item.Image, pixels) is not { } picture) return;
         if (!TryBrush(item, atlas.Texture, atlas.Width, atlas.Height, out var brush)) return;
         var area = item.Area;
@@ -50,7 +52,7 @@ internal sealed class FlatPainter(QuadBatch batch, Atlas atlas, ImageStore image
         if (item.Kind == DrawKind.Tiled) DrawTiles(brush, area, picture);
         // A bar that isn't full has round ends too.
         else if (item.Kind is DrawKind.Sliced or DrawKind.Filled && whole.HasBorders) DrawSlices(brush, area, whole);
-        else DrawStretched(brush, area, picture, item.Part);
+        else DrawStretched(brush, item.Part.Width > 0 ? area : OnPixels(area, picture, brush.ToPixels), picture, item.Part);
     }
 
     private static void DrawStretched(in Brush brush, Area area, in AtlasImage picture, Area part)
@@ -69,6 +71,16 @@ internal sealed class FlatPainter(QuadBatch batch, Atlas atlas, ImageStore image
             area = new(area.X - x, area.Y - y, area.Width + 2 * x, area.Height + 2 * y);
         }
         brush.Rectangle(area.X, area.Y, area.Right, area.Top, u0, v0, u0 + width, v0 + height);
+    }
+
+    /// <summary>A picture of just this size stays sharp if it keeps to the screen's pixels, as letters do.</summary>
+    private static Area OnPixels(Area area, in AtlasImage picture, in Matrix3x2 toPixels)
+    {
+        if (toPixels.M12 != 0 || toPixels.M21 != 0 || toPixels.M11 <= 0 || toPixels.M22 >= 0 || picture.Margin > 0) return area;
+        float width = picture.Cell.Width / toPixels.M11, height = picture.Cell.Height / -toPixels.M22;
+        if (MathF.Abs(width - area.Width) * toPixels.M11 > .6f || MathF.Abs(height - area.Height) * -toPixels.M22 > .6f) return area;
+        float left = MathF.Round(area.X * toPixels.M11 + toPixels.M31), top = MathF.Round(area.Top * toPixels.M22 + toPixels.M32);
+        return new((left - toPixels.M31) / toPixels.M11, (top - toPixels.M32) / toPixels.M22 - height, width, height);
     }
 
     private static void DrawSlices(in Brush brush, Area area, in AtlasImage picture)
@@ -201,7 +213,16 @@ internal sealed class FlatPainter(QuadBatch batch, Atlas atlas, ImageStore image
         (brush.Left, brush.Right, brush.Bend) = (left, left + item.Area.Width * unit, default);
         if (item.Shadow.A > 0) DrawLetters(brush, item.Shadow, item.Shadow, line, shadow, item.ShadowOffset.Y * unit, outline: false);
         if (outlined) DrawLetters(brush, item.Outline, item.Outline, line, left, -1, outline: true);
-        DrawLetters(brush, item.Upper, item.Lower, line, left, 0, outline: false);
+        DrawLetters(brush, Readable(item.Upper, size), Readable(item.Lower, size), line, left, 0, outline: false);
+    }
+
+    /// <summary>Quiet letters are greyer than others. Very small ones grow lighter again, or their strokes would run together.</summary>
+    private static Color Readable(Color colour, int size)
+    {
+        const int Small = 12;
+        const float MostColour = .32f, Dark = .5f, Lift = .5f;
+        float most = MathF.Max(colour.R, MathF.Max(colour.G, colour.B)), least = MathF.Min(colour.R, MathF.Min(colour.G, colour.B));
+        return size >= Small || least < Dark || most - least > MostColour ? colour : Color.Lerp(colour, Color.White with { A = colour.A }, Lift);
     }
 
     /// <summary>Letters that stand side by side; those of a sharp line keep to the screen's pixels.</summary>

@@ -12,6 +12,9 @@ internal sealed class ImageStore
     private const string Icon = "icons/", Panel = "panel/", Particle = "particle/", Portrait = "portrait/", View = "view/", Land = "land/";
     private const int UsualIcon = 72;
 
+    /// <summary>Icons are painted about as large as they are shown: reduced ones grow muddy, stretched ones blurred.</summary>
+    private static readonly int[] iconSizes = [16, 20, 24, 30, 36, 44, 54, 64, UsualIcon, 88, 108, 144, 216, 360];
+
     /// <summary>Its dark goes on beside it.</summary>
     private const string Hole = "particle/hole";
 
@@ -40,7 +43,7 @@ internal sealed class ImageStore
     {
         name ??= "white";
         if (name.StartsWith(Icon, StringComparison.Ordinal))
-            return GetIcon(name, pixels switch { <= 40 => UsualIcon / 2, <= 100 => UsualIcon, <= 300 => UsualIcon * 2, _ => UsualIcon * 5 });
+            return GetIcon(name, SizeFor(pixels));
         if (name.StartsWith(Land, StringComparison.Ordinal)) return GetIcon(name, UsualIcon);
         if (known.TryGetValue(name, out var found)) return found;
         if (Portraits is not null && name.StartsWith(Portrait, StringComparison.Ordinal)) return Portraits(name, pixels);
@@ -53,7 +56,7 @@ internal sealed class ImageStore
     public Sprite? Describe(string name)
     {
         // Large pictures of units take a while, so they are begun as soon as somebody asks.
-        if (name.StartsWith(Portrait, StringComparison.Ordinal) && name.IndexOf('/', Portrait.Length) > 0 && !Bodies.Portraits.IsCard(name)) Portraits?.Invoke(name, UsualIcon);
+        if (name.StartsWith(Portrait, StringComparison.Ordinal) && name.IndexOf('/', Portrait.Length) > 0 && !Bodies.Portraits.IsCard(name)) Portraits?.Invoke(name, float.MaxValue);
         if (IsView(name) || name.StartsWith(Portrait, StringComparison.Ordinal)) return new Sprite(name);
         if (name.StartsWith(Icon, StringComparison.Ordinal)) return new Sprite(name, new(UsualIcon));
         if (name.StartsWith(Land, StringComparison.Ordinal)) return new Sprite(name, new(Landscapes.Width, Landscapes.Height));
@@ -75,7 +78,20 @@ internal sealed class ImageStore
         }
     }
 
-    private AtlasImage? GetIcon(string name, int size) => icons.TryGetValue((name, size), out var found) ? found : BeginIcon(name, size);
+    private static int SizeFor(float pixels)
+    {
+        foreach (int size in iconSizes)
+            if (pixels <= size * 1.06f) return size;
+        return iconSizes[^1];
+    }
+
+    private AtlasImage? GetIcon(string name, int size)
+    {
+        if (!icons.TryGetValue((name, size), out var found)) found = BeginIcon(name, size);
+        // While one of another size is painted, an icon that grows or shrinks stays there.
+        for (int i = 0; found is null && i < iconSizes.Length; i++) icons.TryGetValue((name, iconSizes[i]), out found);
+        return found;
+    }
 
     private AtlasImage? BeginIcon(string name, int size)
     {

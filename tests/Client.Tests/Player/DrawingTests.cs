@@ -81,6 +81,21 @@ public class DrawingTests : PlayerWorld
     }
 
     [Fact]
+    public void Each_treasure_on_the_stage_has_a_model()
+    {
+        LoadTables();
+        Qel.Logics.Item.instance.InitRandomBoxGroupTables();
+        Summons.InitData();
+        var shown = Enum.GetValues<TreasureType>()
+            .Where(static kind => kind != TreasureType.None && !kind.GivesHeroes() && Summons.GetDataList(kind) is not null)
+            .SelectMany(SummonPrizes.PiecesOf)
+            .Select(static piece => piece.Icon)
+            .ToHashSet();
+        Assert.True(shown.Count >= 10);
+        Assert.All(shown, static icon => Assert.NotNull(Art.Scenery.Things.Build(icon)));
+    }
+
+    [Fact]
     public void A_free_summon_comes_back_with_the_next_day()
     {
         Set((1455, 13 * 60));

@@ -106,6 +106,10 @@ internal static class Goods
             .Solid(Polygon(1, -12, 0, -26, -9, -23, 0, -26, 9), tint, 3).Solid(Polygon(1, 12, 0, 26, -9, 23, 0, 26, 9), tint, 3).Solid(Circle(0, 0, 14), tint, 6).Fill(Arc(0, 0, 7, 1.6f, 0, 250), White, .8f)),
         new("lantern", Orange, (c, tint) => c
             .Solid(Arc(0, -18, 7, 1.8f, 180, 360), Dark, 2).Solid(Box(0, -13, 12, 3.5f, 2), Dark).Solid(Box(0, 3, 13, 14, 4), Colour.Lighter(tint, .3f), 5).Fill(Ellipse(0, 5, 6, 9), White, .7f).Solid(Box(0, 19, 14, 4, 2), Dark)),
+        new("candle", Cream, (c, tint) => c
+            .Glow(Circle(0, -18, 7), Orange, 12, .5f).Solid(Ellipse(0, 22, 19, 6), Gold, 3).Solid(Circle(19, 21, 4.5f).Edge(1.6f), Gold, 2)
+            .Solid(Union(Box(0, 6, 9, 15, 3), Ellipse(-7, 2, 3.4f, 9)), tint, 5).Fill(Line(0, -8, 0, -12, 1.1f), Brown)
+            .Solid(Union(Circle(0, -16, 6.2f), Polygon(1, -5.6f, -18, 0, -30, 5.6f, -18)), Orange, 4, 1.4f).Fill(Ellipse(0, -15, 2.8f, 4.6f), White, .9f)),
         new("hourglass", Colour.Hex("F0C98A"), (c, tint) => c
             .Solid(Union(Polygon(2, -12, -18, 12, -18, 2, 0, 12, 18, -12, 18, -2, 0)), Colour.Hex("D6E6F5"), 4).Fill(Polygon(0, -7, -8, 7, -8, 0, 0), tint).Fill(Polygon(0, 0, 6, 10, 17, -10, 17), tint)
             .Solid(Box(0, -22, 17, 4, 2), Wood).Solid(Box(0, 22, 17, 4, 2), Wood)),

@@ -6,10 +6,14 @@ namespace Art.Painting.IconDrawings;
 
 /// <summary>
 /// A skill. The drawing says what it does, a small one what comes on top, the colour of which kind that is, a ring that it reaches many,
-/// and the frame whether it is an ultimate (gold), an active (square) or a passive one (round).
+/// and the frame whether it is an ultimate (gold), an active (square) or a passive one (round). A small tile has
+/// larger drawings on a darker ground, and no ring.
 /// </summary>
 internal static class SkillTile
 {
+    /// <summary>The scale of a tile of about 50 pixels, which is painted in twice its size.</summary>
+    private const float SmallScale = 1.6f;
+
     private static readonly Shape square = Box(0, 0, 28, 28, 8), round = Circle(0, 0, 28.5f);
 
     /// <param name="name">"sword_star-bad_many_ultimate": one or two drawings, the reach and the kind.</param>
@@ -17,18 +21,21 @@ internal static class SkillTile
     public static void Draw(Canvas canvas, string name, Action<Canvas, string> sketch)
     {
         string[] words = name.Split('_');
-        bool isUltimate = words[^1] == "ultimate", isForMany = words.Contains("many");
+        bool isUltimate = words[^1] == "ultimate", isSmall = canvas.Scale < SmallScale, isForMany = !isSmall && words.Contains("many");
         Shape tile = words[^1] == "passive" ? round : square;
         Vector3 colour = ColourOf(words[0]);
         canvas.Fill(tile.Grow(2), Palette.Ink).Gradient(tile, Colour.Lighter(colour, .10f), colour * new Vector3(.34f, .27f, .44f), -28, 28);
-        canvas.Around(tile, 0, 60, (p, d) => Canvas.Over(Colour.Lighter(colour, .6f), canvas.Cover(d) * .65f * MathF.Pow(Curve.Saturate(1 - p.Length() / 30), 1.4f)));
+        float glow = isSmall ? .25f : .65f;
+        canvas.Around(tile, 0, 60, (p, d) => Canvas.Over(Colour.Lighter(colour, .6f), canvas.Cover(d) * glow * MathF.Pow(Curve.Saturate(1 - p.Length() / 30), 1.4f)));
         if (isForMany) Waves(canvas, tile, Colour.Lighter(colour, .65f));
         string? second = words.Length > 3 ? words[1] : null;
-        canvas.Inset(second == null ? 0 : -3, second == null ? 0 : -3, .76f, c => Sign(c, words[0], -15));
+        float aside = second == null ? 0 : isSmall ? -4.5f : -3;
+        canvas.Inset(aside, aside, isSmall ? .90f : .76f, c => Sign(c, words[0], -15));
         canvas.InnerGlow(tile, Colour.Lighter(colour, .6f), 2.2f, .8f);
         if (isUltimate) canvas.Solid(tile.Edge(1.9f), Gold, 2, .8f);
-        if (second != null)
-            canvas.Solid(Circle(17.5f, 17.5f, 11.5f), ColourOf(second) * .72f, 2, 2).Inset(17.5f, 17.5f, .32f, c => Sign(c, second, 15));
+        if (second == null) return;
+        var (corner, radius, size) = isSmall ? (16.5f, 13.5f, .42f) : (17.5f, 11.5f, .32f);
+        canvas.Solid(Circle(corner, corner, radius), ColourOf(second) * .72f, 2, 2).Inset(corner, corner, size, c => Sign(c, second, 15));
 
         void Sign(Canvas c, string deed, float arrow)
         {

@@ -29,6 +29,20 @@ internal static class Things
             .Fill(Ellipse(0, 22.6f, 31, 7.2f), Palette.Ink).Fill(Ellipse(0, 22.2f, 30.6f, 7), tint * .5f)
             .Fill(Ellipse(0, 20, 30.6f, 7), Gold).Fill(Ellipse(0, 20, 30, 6.7f), tint)
             .Fill(Ellipse(0, 20, 23, 5.1f), Gold, .7f).Fill(Ellipse(0, 20, 22.6f, 4.9f), Colour.Lighter(tint, .12f))),
+        new("laurel", Gold, (c, tint) =>
+        {
+            foreach (int s in (ReadOnlySpan<int>)[-1, 1])
+            {
+                for (int i = 0; i < 8; i++)
+                {
+                    // From the foot upwards, in pairs to both sides of the twig.
+                    float angle = (14 + i * 17) * Curve.Degree, along = -(14 + i * 17);
+                    var (sin, cos) = MathF.SinCos(angle);
+                    foreach (int side in (ReadOnlySpan<int>)[-1, 1])
+                        c.Solid(Ellipse(s * sin * (25 + side * 2.6f), cos * (25 + side * 2.6f), 5.4f, 2.2f, s * (along + side * 34)), side > 0 ? tint : tint * .9f, 2, .7f);
+                }
+            }
+        }),
         new("calendar", Red, (c, tint) =>
         {
             c.Solid(Box(0, 3, 24, 23, 5), Cream, 4).Solid(Box(0, -14, 24, 8, 4), tint, 3);
@@ -119,6 +133,15 @@ internal static class Things
         {
             c.Solid(Box(0, 9, 20, 16, 3), tint, 4).Solid(Box(0, -8, 24, 7, 3), Colour.Lighter(tint, .15f), 4).Solid(Box(0, 5, 4, 20, 0), Gold, 2, 1);
             foreach (int s in (ReadOnlySpan<int>)[-1, 1]) c.Solid(Ellipse(s * 9, -20, 8, 5, s * 20).Edge(2.6f), Gold, 3, 1.6f);
+        }),
+        new("pencil", Gold, (c, tint) => c
+            .Solid(Polygon(.5f, -7, 15, 0, 29, 7, 15).Turn(45), Cream, 3).Fill(Polygon(0, -2.4f, 24, 0, 29, 2.4f, 24).Turn(45), Dark)
+            .Solid(Box(0, -3, 7, 18.5f, 1).Turn(45), tint, 5).Fill(Box(0, -3, 1, 18).Turn(45), tint * .7f, .7f)
+            .Solid(Box(0, -24, 7, 5, 3).Turn(45), Pink, 4)),
+        new("copy", Cream, (c, tint) =>
+        {
+            c.Solid(Box(-6, -6, 15, 18, 3), tint * .8f, 4).Solid(Box(7, 6, 15, 18, 3), tint, 4);
+            for (int i = 0; i < 3; i++) c.Fill(Box(7, -2 + i * 8, 9, 1.6f, 1), Colour.Hex("8C7CC8"));
         }),
         new("bell", Gold, (c, tint) => c
             .Solid(Circle(0, 21, 5.5f), tint * .85f).Solid(Union(Polygon(6, -10, -8, 10, -8, 15, 9, -15, 9), Circle(0, -9, 15.5f)), tint, 6).Solid(Box(0, 15, 23, 4, 3.5f), tint, 3, 1.5f)),

@@ -107,6 +107,10 @@ internal static class ClassLook
                 Hold(d, Side.Left, w => w.Bow());
                 if (!d.Has(Belongings.Rockets)) Quiver.Sculpt(d);
                 break;
+            case UnitClass.Rogue when d.Has(Belongings.Jewels):
+                Hold(d, Side.Right, _ => Tools.Loupe(d));
+                Hold(d, Side.Left, _ => Tools.JewelBox(d), 60);
+                break;
             case UnitClass.Rogue:
                 Hold(d, Side.Right, w => w.Sword(shape, .62f));
                 Hold(d, Side.Left, w => w.Sword(shape, .62f));

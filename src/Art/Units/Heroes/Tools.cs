@@ -97,6 +97,28 @@ internal static class Tools
         draft.Shape.Paint(Colour.Lighter(water, .35f), water, .8f, .2f).Ball(new(0, -.165f, 0), new Vector3(.118f, .030f, .118f), 16, 6);
     }
 
+    public static void Loupe(UnitDraft draft)
+    {
+        UnitColours c = draft.Colours;
+        draft.Shape.Push(default, 0, 90, 0).Paint(c.Leather, c.Leather * .6f).Lathe(9, 4, new(0, -.08f), new(.026f, -.07f), new(.022f, .10f), new(0, .11f));
+        draft.Shape.Paint(c.Trim, c.Trim * .75f, .85f).Push(new Vector3(0, .25f, 0), 90, 0, 0)
+            .Surface(28, 8, true, static (u, v) => Hair.Ring(u, v, .135f, .022f)).Pop();
+        Vector3 glass = Colour.Perceptual(.90f, .06f, 220);
+        draft.Shape.Paint(Vector3.One, glass, .9f, .25f).Ball(new(0, .25f, 0), new Vector3(.125f, .125f, .018f), 20, 8).Pop();
+    }
+
+    /// <summary>Open, and so full that the stones look over its rim.</summary>
+    public static void JewelBox(UnitDraft draft)
+    {
+        UnitColours c = draft.Colours;
+        GeometryBuilder shape = draft.Shape;
+        shape.Paint(c.Main, c.Main * .6f, .3f).Box(new(0, .06f, 0), new(.15f, .075f, .11f), .015f);
+        shape.Push(new Vector3(0, .20f, -.13f), -24, 0, 0).Box(default, new(.15f, .085f, .02f), .015f).Pop();
+        shape.Paint(c.Trim, c.Trim * .75f, .85f).Box(new(0, .13f, 0), new(.156f, .014f, .116f), .008f).Box(new(0, .08f, .112f), new(.03f, .03f, .012f), .008f);
+        for (int i = 0; i < 7; i++)
+            shape.Paint(Colour.Perceptual(.74f, .16f, i * 105), gloss: .7f, glow: .2f).Ball(new(-.10f + i % 4 * .066f, .15f, -.03f + i / 4 * .07f), .042f, 8, 6);
+    }
+
     /// <summary>Pipes of reed before the chest.</summary>
     public static void Pipes(UnitDraft draft)
     {

@@ -28,6 +28,9 @@ internal static class IconAtlases
     /// <summary>Somebody from head to foot, as a high picture.</summary>
     public static Sprite Standing(int skin) => new("portrait/standing/" + ModelOf($"{skin}"), new(352, 512));
 
+    /// <summary>Somebody from the hips up who is glad about something.</summary>
+    public static Sprite Cheering(int skin) => new("portrait/cheering/" + ModelOf($"{skin}"), new(512));
+
     public static string ModelOf(string unit) =>
         int.TryParse(unit, out int skin) && UnitSkinTable.table_.FindData(skin) is { } row ? row.Model : unit;
 

@@ -48,30 +48,6 @@ public static class ShopLooks
     public static Box Wearer(out Image wearer, float size) =>
         Layers(Place(Rays(size * 2)), Column(Picture(out wearer, size: size)).Aligned(Alignment.LowerCenter)).On("well").As(out RectMask _);
 
-    /// <summary>A large picture over a lively scene: just above a plinth, in a light whose colour code chooses.</summary>
-    /// <param name="beam">Rises from the plinth.</param>
-    public static Box Displayed(out Image picture, out Image light, out Image beam, float size)
-    {
-        return Place(
-            Picture("dais").At(Alignment.MiddleCenter, 0, -size * 0.36f, size * 0.95f, size * 0.95f),
-            Shadow().At(Alignment.MiddleCenter, 0, -size * 0.63f, size * 0.6f, size * 0.13f),
-            Shine("beam", out beam).At(Alignment.MiddleCenter, 0, size * 0.05f, size * 0.85f, size * 1.5f),
-            Shine("glow", out light).At(Alignment.MiddleCenter, 0, -size * 0.1f, size * 1.7f, size * 1.7f),
-            Picture(out picture).At(Alignment.LowerCenter, 0, 0, size, size)
-        );
-
-        static Box Shine(string kind, out Image image)
-        {
-            var shine = new Box(kind).As(out image);
-            (image.Sprite, image.RaycastTarget) = ("particle/" + kind, false);
-            return shine;
-        }
-    }
-
-    /// <summary>Its foot stays above the plinth, however large it is.</summary>
-    public static void StandOnPlinth(this Image displayed, float size, float scale) =>
-        displayed.Rect.Hold(Alignment.MiddleCenter, 0, size * (scale / 2 - 0.6f), size * scale, size * scale);
-
     /// <summary>How much goods add up to that are all of one kind, like gems with those that are a gift.</summary>
     public static (int Item, int Count)? SumOf(IEnumerable<(int Item, int Count)> goods)
     {

@@ -61,13 +61,16 @@ public static partial class Kit
         return page;
     }
 
-    /// <summary>What came of something: large words between stars, the content, and one button that closes.</summary>
+    /// <summary>What came of something: large words between stars, light behind them, the content, and one button that closes.</summary>
     public static Box ResultSheet(Box title, Action close, params ReadOnlySpan<Box?> content) =>
         ResultSheet(PopupSize.Medium, title, close, content);
 
-    public static Box ResultSheet(PopupSize size, Box title, Action close, params ReadOnlySpan<Box?> content) =>
-        Popup(size, Row(Picture("star", 34), title, Picture("star", 34)).Center(), null,
+    public static Box ResultSheet(PopupSize size, Box title, Action close, params ReadOnlySpan<Box?> content)
+    {
+        Radiance.Behind((float)size + 560);
+        return Popup(size, Row(Picture("star", 34), title, Picture("star", 34)).Center(), null,
             [.. content, Buttons(Button(close, "Kit.Confirm").Main())]);
+    }
 
     private static Box Sheet(ReadOnlySpan<Box?> content)
     {

@@ -9,10 +9,6 @@ using static Kit;
 public partial class uQuest_Main_Slot : QelUIScenelet, ILook
 {
     private const int AcceptText = 1982, OpensAtText = 1972, AtOnceText = 1122, AtOnceQuestion = 1976;
-    private const float PaperWidth = 380;
-
-    /// <summary>Paper without an errand mustn't outshine the errands.</summary>
-    private static readonly Color dusk = Color.Hex("B5ACB4");
 
     [Ui] private MissionHead head_;
     [Ui] private MissionRewards rewards_;
@@ -33,7 +29,7 @@ public partial class uQuest_Main_Slot : QelUIScenelet, ILook
                 .Tight()
                 .Left()
                 .Grow(),
-            Row(Several(out listHeroesPos_, PubMission.MaxHeroesCount, static (out place, _) => Card(out place, 64)))
+            Row(Several(out listHeroesPos_, PubMission.MaxHeroesCount, static (out place, _) => Card(out place, 64).Over(Free())))
                 .Tight()
                 .Center()
                 .Width(204),
@@ -45,9 +41,9 @@ public partial class uQuest_Main_Slot : QelUIScenelet, ILook
                     .Height(60)
                     .Grow()
                     .As(out buttonImmediately_)).Width(210)).As(out objProgress_),
-        Pinned("scroll", Label("empty")).As(out objNoProgress_).Hidden(),
-        Pinned("gem", Label("cash")).As(out objCash_).Hidden(),
-        Pinned("lock", Label(out textLock_)).As(out objLocked_).Hidden()).Height(138);
+        Bare("scroll", Label("empty")).As(out objNoProgress_).Hidden(),
+        Bare("gem", Label("cash")).As(out objCash_).Hidden(),
+        Bare("lock", Label(out textLock_)).As(out objLocked_).Hidden()).Height(138);
 
     public void Init(int slotIndex, Mission? mission)
     {
@@ -108,19 +104,12 @@ public partial class uQuest_Main_Slot : QelUIScenelet, ILook
         if (tick.interval == 1 && Mission is { } mission && PubMission.GetPubTable(mission.Id) is { } row) SetTimer(row, mission);
     }
 
-    /// <summary>A sheet of paper on the board, in place of an errand.</summary>
-    private static Box Pinned(string icon, Box words) =>
-        Row(
-                Row(Picture(icon, 44), words.Tint(Theme.Ink).Center().Grow())
-                    .On("paper")
-                    .Tint(dusk)
-                    .Pad(22, 12)
-                    .Width(PaperWidth)
-                    .Height(92)
-                    .Over(Picture("red_dot", 26), Alignment.UpperCenter, inset: -10)
-            )
-            .On("inset")
-            .Center();
+    /// <summary>A place of the board without an errand.</summary>
+    private static Box Bare(string icon, Box words) =>
+        Row(Picture(icon, 64), words.Sized(Letters.Large).Hug()).Loose().Center().On("inset");
+
+    /// <summary>Where a hero's card will lie.</summary>
+    private static Box Free() => Picture("plus", 26).Tint(Theme.Muted);
 
     private void SetTimer(PubTable row, Mission mission)
     {

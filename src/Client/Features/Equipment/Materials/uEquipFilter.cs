@@ -96,9 +96,9 @@ public partial class uEquipFilter : UIBase, ILook
         .. Several(
             out toggles,
             count,
-            (out toggle, i) => Tick(out toggle, words(i)).OnChange(OnToggle).Width(count > 6 ? 136 : 160),
+            (out toggle, i) => Box.Tab(out toggle, name).Says(words(i)).OnChange(OnToggle).Width(139).Height(46),
             name
-        )]).On("inset").Padded();
+        )]).Gap(8).On("inset").Pad(14, 10);
 
     private bool Shows(int bit) => ((int)info.viewType_ >> bit & 1) == 1;
 

@@ -73,6 +73,7 @@ public class CardTable : Component
             }
             yield return null;
         }
+        if (Cards.Count > 1) Cards.ForEach(static card => card.LetLightOut());
     }
 
     private Vector2 PlaceOf(int index)

@@ -132,10 +132,10 @@ public partial class uHeroRewards_CardSlot
     /// <summary>Among others a good card is larger, with light behind it that falls on none of them.</summary>
     private void StandOut()
     {
+        SetLight(IsGoodCard);
         if (!IsGoodCard) return;
         posTrans_.LocalScale = new(Tier >= TableExtended.LegendaryTier ? LegendSize : GoodCardSize);
-        SetLight(true);
-        if (GetComponentInParent<CardTable>() is { } table) light_.Transform.SetParent(table.Lights, keepWorldPlace: true);
+        LetLightOut();
     }
 
     private static float GetAngle(FlipState state) => -90 * (int)state;

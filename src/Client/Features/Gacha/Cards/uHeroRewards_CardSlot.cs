@@ -12,14 +12,14 @@ using static Kit;
 public partial class uHeroRewards_CardSlot : QelUIScenelet, ILook
 {
     public const float CardWidth = 176, CardHeight = 236;
-    private const float FadeTime = 0.15f, EmblemSize = 104, LightSize = 430;
-    private const int AboveWindow = 6, RedTier = 6;
+    private const float FadeTime = 0.15f, EmblemSize = 104, LightSize = 430, GreatLightSize = 600;
+    private const int AboveWindow = 6, PlainTier = 2, RedTier = 6;
 
     public enum FlipState { NoneFlip, HalfFlip, FullFlip }
 
     [Ui] private UIRect posTrans_, rotTrans_, cardRectTrans_, fx_pos_;
-    [Ui] private Image frontImage_, backImage_;
-    [Ui] private SceneObject light_;
+    [Ui] private Image frontImage_, backImage_, backRim_;
+    [Ui] private Image light_;
     [Ui] private Button openButton_;
     [Ui] private CanvasGroup canvasGroup_;
     [Ui] private uCardDragEvent cardDragEvent_;
@@ -51,6 +51,7 @@ public partial class uHeroRewards_CardSlot : QelUIScenelet, ILook
                         ShopLooks.Rays(LightSize, strength: 1).As(out light_).Hidden(),
                         Place(
                                 Place(
+                                        Place().On("tier5-frame").As(out backRim_),
                                         Picture(out frontImage_, "book").At(Alignment.MiddleCenter, 0, 0, EmblemSize, EmblemSize),
                                         Star(0.16f, 0.12f),
                                         Star(0.84f, 0.12f),
@@ -78,8 +79,38 @@ public partial class uHeroRewards_CardSlot : QelUIScenelet, ILook
         static Box Star(float x, float y) => Picture("star").At(new(x, y), 24, 24);
     }
 
-    /// <summary>Behind a card that lies alone, and later behind each good one.</summary>
-    public void SetLight(bool isOn) => light_.SetActive(isOn);
+    /// <summary>Behind a card that lies alone, and behind each good one among others. It tells the tier: nothing special has
+    /// none.</summary>
+    public void SetLight(bool isOn) => light_.SceneObject.SetActive(isOn && Tier > PlainTier);
+
+    private void ColourLight()
+    {
+        bool isGreat = Tier >= TableExtended.LegendaryTier;
+        float strength = isGreat || IsGoodCard ? 1 : 0.6f;
+        light_.Color = isGreat
+            ? Theme.Gold
+            : Color.Lerp(Qel.Helpers.HeroHelper.GetHeroTierColor(Tier), Color.White, 0.55f) with
+            {
+                A = strength,
+            };
+        light_.Rect.SizeDelta = new(isGreat ? GreatLightSize : LightSize);
+    }
+
+    /// <summary>It leaks out from under the back already. Below the other cards it falls on none of them.</summary>
+    public void LetLightOut()
+    {
+        if (!IsGoodCard || GetComponentInParent<CardTable>() is not { } table) return;
+        SetLight(true);
+        light_.Transform.SetParent(table.Lights, keepWorldPlace: true);
+        ShowGoodCardEffect();
+    }
+
+    /// <summary>Goes with the card when it leaves its place.</summary>
+    public void CarryLight()
+    {
+        TakeLight();
+        SetLight(true);
+    }
 
     /// <summary>Back from below the other cards.</summary>
     private void TakeLight()
@@ -105,7 +136,8 @@ public partial class uHeroRewards_CardSlot : QelUIScenelet, ILook
         ClearGlint(ref rotateEffect_);
     }
 
-    public void Init(UnitReward reward, TreasureType kind)
+    /// <param name="isAlone">Then there is room for his title; among others the line tells his tier.</param>
+    public void Init(UnitReward reward, TreasureType kind, bool isAlone)
     {
         var unit = UnitTable.GetData(reward.Unit);
         (Tier, Evolve, UnitIndex) = (unit.Tier, 0, unit.Index);
@@ -114,7 +146,8 @@ public partial class uHeroRewards_CardSlot : QelUIScenelet, ILook
         itemSlot_.SetHeroNameObject(true);
         itemSlot_.SetLevelTextObject(false);
         itemSlot_.SetName(unit.Name.zorLevelString());
-        itemSlot_.SetNickName(UnitSkinTable.GetData(unit.Skin).Title.zorLevelString());
+        string tier = ItemHelper.GetItemTierText((sbyte)unit.Tier);
+        itemSlot_.SetNickName(isAlone ? $"{tier}\n{UnitSkinTable.GetData(unit.Skin).Title.zorLevelString()}" : tier);
         itemSlot_.SetStars(reward.Evolve);
         itemSlot_.SetNewMark(unit.eBattleType.IsFighter() && GachaResultStage.Current is { } stage && stage.IsUnknown(unit.Index));
     }
@@ -127,6 +160,7 @@ public partial class uHeroRewards_CardSlot : QelUIScenelet, ILook
         Deal(serial, ContentHelper.GetGachaDirecting(ItemRules.EquipRowOf(item)!), "chest");
         uItemCardFunc.InitEquipItem(itemSlot_, serial);
         itemSlot_.SetEquipName(item.ItemName.zorLevelString());
+        itemSlot_.SetNickName(ItemHelper.GetItemTierText((sbyte)Tier));
     }
 
     /// <summary>Takes the card out of the result.</summary>
@@ -173,6 +207,7 @@ public partial class uHeroRewards_CardSlot : QelUIScenelet, ILook
     {
         SlotId = id;
         DirectingData = directing;
+        ColourLight();
         IsFlip = FlipState.NoneFlip;
         IsPlayRotate = false;
         IsClicked = false;
@@ -189,6 +224,7 @@ public partial class uHeroRewards_CardSlot : QelUIScenelet, ILook
         }
         ShowContents(false);
         Looks.Panel(backImage_.SceneObject, "cardback" + (int)directing.SpreadCardBackColor);
+        backRim_.SceneObject.SetActive(IsGoodCard);
         frontImage_.Sprite = Theme.Icon(emblem);
         cardDragEvent_.Init(rotTrans_);
         cardDragEvent_.OnReset();

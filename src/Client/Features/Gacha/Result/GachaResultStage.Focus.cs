@@ -43,6 +43,7 @@ public abstract partial class GachaResultStage
         (FocusCard, coFocusCard_) = (card, null);
         if (card == null) return;
         CardSlots.ForEach(other => other.SetShowSlot(other == card));
+        card.CarryLight();
         if (atOnce) card.PosTrans.Position = table!.Transform.Position;
         else coFocusCard_ = StartTask(Glide(card.PosTrans));
     }

@@ -90,7 +90,10 @@ public abstract partial class GachaResultStage : QelScenelet, Qel.View.IView
         if (table == null) return;
         table.Clear();
         if (Kind.GivesHeroes())
-            foreach (var hero in Hand(heroes, static hero => UnitTable.GetData(hero.Unit).Tier)) table.Take().Init(hero, Kind);
+        {
+            var hand = Hand(heroes, static hero => UnitTable.GetData(hero.Unit).Tier);
+            foreach (var hero in hand) table.Take().Init(hero, Kind, isAlone: hand.Count == 1);
+        }
         else
             foreach (var piece in Hand(pieces, static piece => ItemRules.EquipRowOf(ItemTable.GetData(piece.Id))!.ItemTier))
                 table.Take().InitEquip(piece.Serial);

@@ -12,7 +12,10 @@ using Step = QelNotify.GachaNotify.eNotify;
 public partial class uHeroReward_Result : UIBase, ILook
 {
     private const float CloseDelay = 1.15f, AutoSkipTime = 2.5f;
-    private const float GreatTierSize = 34;
+    private const float GreatTierSize = 34, NameSize = 44, GreatNameSize = 52;
+
+    /// <summary>First the player sees the hero alone, with his name.</summary>
+    private const float FactsDelay = 0.45f, FactsFade = 0.35f;
     private const int FirstMarkedTier = 3, FirstActiveKey = 1772, SecondActiveKey = 1770, UltimateKey = 1766;
 
     [Ui] private QelText textTier_, textNickname_, textName_, textDesc_;
@@ -21,6 +24,7 @@ public partial class uHeroReward_Result : UIBase, ILook
     [Ui] private Button btnClose_;
     [Ui] private Transform fx_Tier_, fx_TopLeft_, fx_BottomRight_;
     [Ui] private Image tierBG_;
+    [Ui] private CanvasGroup facts_, skills_;
     [Ui] private List<uHeroReward_Result_SkillSlot> skillSlotList_;
 
     private DrawnHero? hero;
@@ -29,10 +33,12 @@ public partial class uHeroReward_Result : UIBase, ILook
     Box ILook.Look() => OpenPage(Row(
         Column(Column(Row(Title(out textTier_).Left().Hug().As(out fx_Tier_), Space(), Tag(Label("new")).As(out objNew_))
                 .On("gauge-fill").Pad(12, 4).As(out tierBG_),
-            Label(out textNickname_), Title(out textName_).Left().Tint(Theme.Cream), Row(SummonWidgets.Stars(out imgStars_, 36)),
-            Paragraph(out textDesc_)).On("window").Pad(22), Space()).Width(370),
-        Space(),
-        Column([.. Several(out skillSlotList_, 3), Space(), Button(OnClose, "Kit.Confirm").Main().As(out btnClose_)]).Width(340)))
+            Row(SummonWidgets.Stars(out imgStars_, 36)),
+            Paragraph(out textDesc_)).On("window").Pad(22), Space()).As(out facts_).Width(340),
+        Column(Space(), Heading(out textNickname_).Center().Edged(), Title(out textName_).Tint(Theme.Cream).Edged()).Flush().Grow(),
+        Column([.. Several(out skillSlotList_, 3), Space(), Button(OnClose, "Kit.Confirm").Main().As(out btnClose_)])
+            .As(out skills_)
+            .Width(340)))
         .Over(new Box("left").Size(1).As(out fx_TopLeft_), Alignment.UpperLeft, inset: 120)
         .Over(new Box("right").Size(1).As(out fx_BottomRight_), Alignment.LowerRight, inset: 120);
 
@@ -56,6 +62,8 @@ public partial class uHeroReward_Result : UIBase, ILook
         );
         fx_TopLeft_.Shine(ref leftEffect, eEffectTag.GachaResultUIBGLeft);
         fx_BottomRight_.Shine(ref rightEffect, eEffectTag.GachaResultUIBGRight);
+        facts_.Alpha = skills_.Alpha = 0;
+        StartTask(ShowFacts());
         StartTask(CoAutoSkip());
     }
 
@@ -81,6 +89,16 @@ public partial class uHeroReward_Result : UIBase, ILook
         GachaNotify.BroadCast(Step.HideCardResult);
     }
 
+    private IEnumerator ShowFacts()
+    {
+        for (float time = -FactsDelay; time < FactsFade; time += Clock.Delta)
+        {
+            facts_.Alpha = skills_.Alpha = MathF.Max(0, time / FactsFade);
+            yield return null;
+        }
+        facts_.Alpha = skills_.Alpha = 1;
+    }
+
     private IEnumerator CoAutoSkip()
     {
         yield return new WaitSeconds(CloseDelay);
@@ -104,7 +122,7 @@ public partial class uHeroReward_Result : UIBase, ILook
             };
         tierBG_.Color = Qel.Helpers.HeroHelper.GetHeroTierBgColor(drawn.Tier);
         textNickname_.text = drawn.Title;
-        textName_.text = drawn.Name;
+        (textName_.text, textName_.FontSize) = (drawn.Name, isGreat ? GreatNameSize : NameSize);
         textDesc_.text = unit.Dialog > 0 ? unit.Dialog.zorLevelString() : "";
         imgStars_.ShowCount(drawn.Evolve);
         objNew_.SetActive(GachaResultStage.Current is not { } stage || stage.IsUnknown(unit.Index));

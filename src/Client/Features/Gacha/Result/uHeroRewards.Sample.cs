@@ -5,7 +5,7 @@ public partial class uHeroRewards : ISample
     void ISample.Fill()
     {
         foreach (var hero in Qel.Logics.Hero.instance.GetCatalogHeroList().Take(CardTable.MaxCard))
-            table_.Take().Init(new() { Id = hero, Unit = hero, Evolve = 2 }, TreasureType.Hero);
+            table_.Take().Init(new() { Id = hero, Unit = hero, Evolve = 2 }, TreasureType.Hero, isAlone: false);
         StartTask(table_.Spread());
         treasureTableIndex_ = TreasureTable.table_.Values[0].Index;
         closeBtn_.SetActive(true);

@@ -21,7 +21,7 @@ public class SummonCounter : QelUIScenelet, ILook
 
     /// <summary>Beside two offers there is room for so many.</summary>
     private const int MostOthers = 7;
-    private const float OtherSize = 68;
+    private const float OtherSize = 68, LargeOtherSize = 84;
 
     private readonly List<uItemCard> otherCards = [];
     private SceneObject? notice;
@@ -128,14 +128,21 @@ public class SummonCounter : QelUIScenelet, ILook
         var heroes = kind.GivesHeroes() ? SummonPrizes.OtherHeroesOf(kind).Take(MostOthers).ToList() : [];
         var pieces = kind.GivesHeroes() ? [] : SummonPrizes.OtherPiecesOf(kind).Take(MostOthers).ToList();
         othersPart_.SetActive(heroes.Count + pieces.Count > 0);
+        float size = saving_.SceneObject.ActiveSelf ? OtherSize : LargeOtherSize;
+        var row = others_.GetComponent<LayoutElement>()!;
+        row.MinHeight = row.PreferredHeight = size;
         while (otherCards.Count < heroes.Count + pieces.Count)
         {
             var place = new SceneObject("other", others_.SceneObject, ui: true);
-            var room = place.AddComponent<LayoutElement>();
-            (room.MinWidth, room.MinHeight, place.Rect.SizeDelta) = (OtherSize, OtherSize, new(OtherSize));
+            Resize(place.AddComponent<LayoutElement>(), size);
             otherCards.Add(uItemCard.CreateUI(place.Transform, uItemCard.Size.Small)!);
         }
-        foreach (var (i, card) in otherCards.Index()) card.Transform.Parent!.SceneObject.SetActive(i < heroes.Count + pieces.Count);
+        foreach (var (i, card) in otherCards.Index())
+        {
+            var place = card.Transform.Parent!.SceneObject;
+            place.SetActive(i < heroes.Count + pieces.Count);
+            Resize(place.GetComponent<LayoutElement>()!, size);
+        }
         foreach (var (card, hero) in otherCards.Zip(heroes))
         {
             uItemCardFunc.InitHero(card, hero.Index, applyMaxStar: false);
@@ -143,6 +150,9 @@ public class SummonCounter : QelUIScenelet, ILook
         }
         foreach (var (card, piece) in otherCards.Zip(pieces)) uItemCardFunc.InitEquipItem(card, piece, false);
     }
+
+    private static void Resize(LayoutElement place, float size) =>
+        (place.MinWidth, place.MinHeight, place.SceneObject.Rect.SizeDelta) = (size, size, new(size));
 
     /// <summary>What several at once cost less than one by one.</summary>
     private void ShowSaving(List<TreasureTable> rows)

@@ -15,6 +15,9 @@ public static class SummonPrizes
     /// <summary>Equipment and the rarest heroes have the stage to themselves.</summary>
     public static bool HasKeeper(TreasureType kind) => !kind.GivesEquipment() && kind != TreasureType.MythicHero;
 
+    /// <summary>Which of those beside the keeper stands in the middle.</summary>
+    public static int StarOf(TreasureType kind) => Places / 2 - (HasKeeper(kind) ? 1 : 0);
+
     /// <summary>One of each role, from left to right. The star among them has the middle of the stage.</summary>
     public static List<UnitTable> HeroesOf(TreasureType kind)
     {
@@ -28,7 +31,7 @@ public static class SummonPrizes
         ];
         if (heroes is not [var star, ..]) return heroes;
         heroes.RemoveAt(0);
-        heroes.Insert(Math.Min(heroes.Count, Places / 2 - (HasKeeper(kind) ? 1 : 0)), star);
+        heroes.Insert(Math.Min(heroes.Count, StarOf(kind)), star);
         return heroes;
     }
 
@@ -68,12 +71,9 @@ public static class SummonPrizes
     }
 }
 
-/// <summary>Names whom a summon can bring below the heroes on the stage, and shows pieces themselves.</summary>
+/// <summary>Names whom or what a summon can bring, below those who stand on the stage.</summary>
 public class SummonPrizeRow : Component, ILook
 {
-    /// <summary>How far the figures on the stage stand from each other.</summary>
-    public const float Cell = 186;
-
     private const int PageturnerText = 60192700, GritText = 60192701;
 
     [Ui] private SceneObject keeperRoom_;
@@ -82,7 +82,10 @@ public class SummonPrizeRow : Component, ILook
 
     Box ILook.Look() =>
         Row([
-                Column(Space(), SummonPrize.NamePlate(Label(out keeper_), Note("keeper"))).Pad(6, 0).Width(Cell).As(out keeperRoom_),
+                Column(Space(), SummonPrize.NamePlate(Label(out keeper_), Note("keeper")))
+                    .Pad(6, 0)
+                    .Width(SummonPrize.UsualWidth)
+                    .As(out keeperRoom_),
                 .. Several(out cells_, SummonPrizes.Places),
             ])
             .Flush()
@@ -95,51 +98,53 @@ public class SummonPrizeRow : Component, ILook
         keeperRoom_.SetActive(SummonPrizes.HasKeeper(kind));
         keeper_.SetSystemString(kind.GivesHeroes() ? PageturnerText : GritText);
         cells_.ShowCount(heroes.Count + pieces.Count);
-        foreach (var (cell, hero) in cells_.Zip(heroes)) cell.Show(hero);
-        int middle = SummonPrizes.Places / 2 - (SummonPrizes.HasKeeper(kind) ? 1 : 0);
-        foreach (var (i, piece) in pieces.Index()) cells_[i].Show(piece, isStar: i == middle);
+        int star = SummonPrizes.StarOf(kind);
+        foreach (var (i, hero) in heroes.Index()) cells_[i].Show(hero, isStar: i == star);
+        foreach (var (i, piece) in pieces.Index()) cells_[i].Show(piece, isStar: i == star);
     }
 }
 
-/// <summary>A hero's name, or a piece with its name.</summary>
+/// <summary>The name of a hero or a piece. That of the star is larger, as he is himself.</summary>
 public class SummonPrize : QelUIScenelet, ILook
 {
-    private const float PieceSize = 170, StarScale = 1.2f;
+    // How far the places on the stage seem to be from each other.
+    public const float UsualWidth = 168;
+    private const float StarWidth = 258, StarLetters = 24, NameHeight = 21, StarHeight = 29, LeastLetters = 12;
 
     [Ui] private QelText name_, tier_;
-    [Ui] private Image picture_, light_, beam_;
-    [Ui] private SceneObject shine_;
 
-    Box ILook.Look() =>
-        Column(
-                Layers(ShopLooks.Displayed(out picture_, out light_, out beam_, PieceSize).As(out shine_)).Grow(),
-                NamePlate(Label(out name_), Note(out tier_))
-            )
-            .Pad(6, 0)
-            .Width(SummonPrizeRow.Cell);
+    Box ILook.Look()
+    {
+        var look = Column(Space(), NamePlate(Label(out name_), Note(out tier_))).Pad(6, 0).Width(UsualWidth);
+        (name_.Wraps, name_.MinSize) = (false, LeastLetters);
+        return look;
+    }
 
     /// <summary>Who or what stands above it.</summary>
     internal static Box NamePlate(Box name, Box rank) =>
-        Column(name.Center().Height(21), rank.Tint(Theme.Gold).Center().Height(18)).On("tooltip").Pad(8, 4).Flush();
+        Column(name.Center().Height(NameHeight), rank.Tint(Theme.Gold).Center().Height(18)).On("tooltip").Pad(8, 4).Flush();
 
-    public void Show(UnitTable hero)
+    public void Show(UnitTable hero, bool isStar)
     {
-        shine_.SetActive(false);
         name_.SetLevelString(hero.Name);
-        tier_.text = ItemHelper.GetItemTierText((sbyte)hero.Tier);
+        tier_.text = isStar ? UnitSkinTable.GetData(hero.Skin).Title.zorLevelString() : ItemHelper.GetItemTierText((sbyte)hero.Tier);
+        Praise(isStar);
     }
 
-    /// <param name="isStar">It stands in the middle of the stage.</param>
     public void Show(ItemTable piece, bool isStar)
     {
-        shine_.SetActive(true);
-        picture_.StandOnPlinth(PieceSize, isStar ? StarScale : 1);
-        this.ShowItem(piece.Index, picture_);
         name_.SetLevelString(piece.ItemName);
         int tier = ItemRules.EquipRowOf(piece)?.ItemTier ?? 0;
         tier_.text = tier > 0 ? ItemHelper.GetItemTierText((sbyte)tier) : "";
-        var rarity = Qel.Helpers.HeroHelper.GetHeroTierColor(tier);
-        light_.Color = Color.Lerp(rarity * (1 / MathF.Max(rarity.R, MathF.Max(rarity.G, rarity.B))), Color.White, 0.35f) with { A = 0.9f };
-        beam_.Color = light_.Color with { A = 0.6f };
+        Praise(isStar);
+    }
+
+    private void Praise(bool isStar)
+    {
+        var room = GetComponent<LayoutElement>()!;
+        room.MinWidth = room.PreferredWidth = isStar ? StarWidth : UsualWidth;
+        var line = name_.GetComponent<LayoutElement>()!;
+        line.MinHeight = line.PreferredHeight = isStar ? StarHeight : NameHeight;
+        name_.FontSize = isStar ? StarLetters : (float)Letters.Body;
     }
 }

@@ -15,10 +15,12 @@ public class HeroPresenter : QelScenelet
     [Set] private float cameraTrackTime_ = 0.66f;
 
     private const string UsualEffect = "xsummonshow", GreatEffect = "xsummonlegend";
-    private const float GreatSize = 1.22f;
+    private const float GreatSize = 1.13f;
+    private const int Awakened = 1000;
 
     private KnightObject? knight_;
     private SceneObject? dark_;
+    private ModelRenderer? home_;
 
     public ModelState State { get; private set; }
     private KnightContainer Models => SceneObject.GetOrAddComponent<KnightContainer>();
@@ -30,6 +32,7 @@ public class HeroPresenter : QelScenelet
         PushModel();
         heroEffect_.SetActive(false);
         if (dark_ != null) dark_.SetActive(false);
+        if (home_ != null) home_.Model = "";
         State = ModelState.None;
         QelUISoundPlayer.StopSound(eUISound.Gacha_ShowHeroModel);
     }
@@ -55,6 +58,8 @@ public class HeroPresenter : QelScenelet
         }
         finally { UIBlocking.Off(); }
 
+        var eye = eye_.GetComponent<Camera>()!;
+        eye.Rests = false;
         for (float time = 0; time < cameraTrackTime_;)
         {
             eye_.Position = Vector3.Lerp(
@@ -65,6 +70,7 @@ public class HeroPresenter : QelScenelet
             eye_.LookAt(aim);
             yield return null;
         }
+        eye.Rests = true;
     }
 
     private void Place(KnightObject knight, UnitSkinTable skin)
@@ -81,20 +87,46 @@ public class HeroPresenter : QelScenelet
         }
         knight.SetLayerRecursively((int)eLayer.Hero);
         knight.PlayHeroDetailTouchAni(true, true, false);
+        // In triumph, as long as he is looked at.
+        knight.PlayAnim(eAniPrefix.win, notify: true, notifyAnimEnd: false);
         bool isGreat = UnitTable.GetData(skin.Unit).Tier >= TableExtended.LegendaryTier;
-        if (isGreat) StandOut(knight);
+        if (isGreat) StandOut(knight, skin.Unit);
         heroEffect_.GetComponent<Effect>()!.Path = isGreat ? GreatEffect : UsualEffect;
         heroEffect_.SetActive(true);
     }
 
-    /// <summary>Larger than others, and the hall is dark behind him.</summary>
-    private void StandOut(KnightObject knight)
+    /// <summary>Larger than others, and at home in the story. The place behind him is dim.</summary>
+    private void StandOut(KnightObject knight, int unit)
     {
         knight.Transform.LocalScale *= GreatSize;
+        if (home_ == null)
+        {
+            var around = new SceneObject("home", SceneObject);
+            // Its paving stones stand out of the ground.
+            around.Transform.LocalPosition = new(0, -0.08f, 0);
+            home_ = around.AddComponent<ModelRenderer>();
+        }
+        home_.Model = HomeOf(unit) is { } home ? "place/" + home : "";
         if (knight.modelData is { } data) Rendering.RenderManager.ChangeLayer(data);
         if (dark_ == null) dark_ = Rendering.RenderManager.CreateCameraFilter(eye_.GetComponent<Camera>()!, Rendering.FilterType.Dark);
         dark_.SetActive(true);
     }
+
+    /// <summary>Where the story of a legend plays. Who awakens has a number of a thousand more.</summary>
+    private static string? HomeOf(int unit) => (unit % Awakened) switch
+    {
+        107 => "meadow_harbour",
+        108 => "meadow_moss",
+        207 => "meadow_roofs",
+        208 => "meadow_embers",
+        307 => "meadow_lanterns",
+        308 => "hall_comets",
+        407 => "hall_kitchen",
+        408 => "cave_coral",
+        507 => "meadow_ridge",
+        508 => "meadow_lamps",
+        _ => null,
+    };
 
     private void PushModel()
     {

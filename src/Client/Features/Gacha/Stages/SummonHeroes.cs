@@ -11,13 +11,28 @@ public class SummonHeroes : QelScenelet
     /// <summary>The light of the star's place.</summary>
     [Set] private SceneObject shine_ = null!;
 
+    [Set] private Camera eye_ = null!;
+
+    private const float Dusk = 0.5f, FirstGreeting = 0.8f, GreetingTime = 3.6f;
+
+    /// <summary>Darkens the place around the best that can be summoned.</summary>
+    private SceneObject dusk_ = null!;
+
     private readonly List<KnightObject> shown_ = [];
     private KnightContainer models_ = null!;
     private List<UnitTable> wished_ = [];
     private int firstPlace_;
     private bool isBringing_;
+    private StepTask? greeting_;
 
-    protected override void OnCreated() => models_ = GetComponent<KnightContainer>()!;
+    protected override void OnCreated()
+    {
+        models_ = GetComponent<KnightContainer>()!;
+        dusk_ = Rendering.RenderManager.CreateCameraFilter(eye_, Rendering.FilterType.DarkCircle);
+        var pass = dusk_.GetComponent<ScreenPass>()!;
+        (pass.Amount, pass.Colour) = (Dusk, Theme.Ink with { A = pass.Colour.A });
+    }
+
     protected override void OnEnabled() => Listen<SetShopMainSpineModel>(OnChosen);
 
     protected override void OnDisabled()
@@ -30,7 +45,9 @@ public class SummonHeroes : QelScenelet
 
     private void OnChosen(SetShopMainSpineModel wanted)
     {
+        StopTask(greeting_);
         SendAway();
+        dusk_.SetActive(wanted.townContents == TownContents.Gacha);
         var kind = wanted.treasureType;
         wished_ = wanted.townContents == TownContents.Gacha && kind.GivesHeroes() ? SummonPrizes.HeroesOf(kind) : [];
         firstPlace_ = SummonPrizes.HasKeeper(kind) ? 1 : 0;
@@ -66,9 +83,21 @@ public class SummonHeroes : QelScenelet
         model.Spawn(place.Position, Quaternion.Identity);
         model.gameObject.SetActive(true);
         model.PlayAnim(eAniPrefix.idle);
+        if (model.modelData is { } data) Rendering.RenderManager.ChangeLayer(data);
         if (place != shine_.Transform.Parent) return;
         shine_.SetActive(true);
-        model.PlayHeroDetailTouchAni(true, false, false);
+        greeting_ = StartTask(Greet(model));
+    }
+
+    /// <summary>The star waves to the player again and again.</summary>
+    private static IEnumerator Greet(KnightObject star)
+    {
+        yield return new WaitSeconds(FirstGreeting);
+        while (star != null)
+        {
+            star.PlayHeroDetailTouchAni(true, false, false);
+            yield return new WaitSeconds(GreetingTime);
+        }
     }
 
     private void SendAway()
@@ -79,6 +108,7 @@ public class SummonHeroes : QelScenelet
             // The scene may have ended it already.
             if (model == null) continue;
             model.StopAnim();
+            if (model.modelData is { } data) Rendering.RenderManager.RecoveryLayer(data);
             model.Release();
             models_.Push(model);
         }

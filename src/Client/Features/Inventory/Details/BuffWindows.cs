@@ -16,18 +16,13 @@ public partial class uInventory_BuffPopup : Component, ILook
     public uItemCard ItemCard => itemCard_;
 
     Box ILook.Look() =>
-        Row(
-                Widget(out itemCard_).Size(96),
-                Column(
-                        Value(out itemName_).Tint(Theme.Gold),
-                        Fact(TimeText, out buffTimeLimit_).As(out buffTime_),
-                        Fact(StagesText, out buffStageLimit_).As(out buffLimit_)
-                    )
-                    .Left()
+        Column(
+                Row(Widget(out itemCard_).Size(112)).Center(),
+                Value(out itemName_).Tint(Theme.Gold).Center(),
+                Fact(TimeText, out buffTimeLimit_).As(out buffTime_),
+                Fact(StagesText, out buffStageLimit_).As(out buffLimit_)
             )
-            .Loose()
-            .Center()
-            .Width(480);
+            .Width(360);
 
     public void Init(int itemIndex, int buffIndex)
     {
@@ -51,8 +46,6 @@ public partial class uInventory_BuffPopup : Component, ILook
 [Template("uis/kor/common/activation_buff_result")]
 public partial class uInventory_BuffResult : UIBase, ILook
 {
-    private const float EffectScale = 0.45f; // keeps its circle on the card
-
     [Ui] private uInventory_BuffPopup about_;
     [Ui] private SceneObject buffInfo_;
     [Ui] private QelText buffType, typeValue_;
@@ -70,12 +63,14 @@ public partial class uInventory_BuffResult : UIBase, ILook
 
     public uInventory_BuffResult() => layer_ = eUILayer.layer_popup;
 
-    Box ILook.Look() => ResultSheet(Title("title"), OnClose, Column(Widget(out about_),
-        Row(Heading(out buffType), Heading(out typeValue_).Tint(QelColor.UpDeltaColor))
-            .Center()
-            .On("inset")
-            .Padded()
-            .As(out buffInfo_)).Center());
+    Box ILook.Look() =>
+        ResultSheet(
+            PopupSize.Narrow,
+            Title("title"),
+            OnClose,
+            Layers(Place(ShopLooks.Rays(290, 0.4f).At(Alignment.MiddleCenter, 0, 14, 290, 290)), Row(Widget(out about_)).Center()),
+            Row(Title(out buffType).Hug(), Title(out typeValue_).Tint(QelColor.UpDeltaColor).Hug()).Center().As(out buffInfo_)
+        );
 
     public override IEnumerator OnOpenUI(object? param)
     {
@@ -111,6 +106,5 @@ public partial class uInventory_BuffResult : UIBase, ILook
         buffInfo_.SetActive(!wasRunning);
         (buffType.text, typeValue_.text) = (new Qel.Objects.Buff { BuffTable = buff }.TypeName, $"+{buff.BuffRateValue}%");
         ShowUIEffect(GlintManager.eEffectTag.XaccountBuff, about_.ItemCard.Transform, ref xaccounBuffEffect_, 1);
-        if (xaccounBuffEffect_ != null) xaccounBuffEffect_.transform.LocalScale = new(EffectScale);
     }
 }

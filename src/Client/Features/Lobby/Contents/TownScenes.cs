@@ -1,3 +1,5 @@
+using Host;
+
 /// <summary>Where each content is fought, and who waits there; by rows of the table of town contents.</summary>
 internal static class TownScenes
 {
@@ -23,6 +25,9 @@ internal static class TownScenes
     public static bool Has(int content) => scenes.ContainsKey(content);
 
     public static string Of(int content) => scenes[content];
+
+    /// <summary>None for a content without a scene.</summary>
+    public static Sprite? PictureOf(int content) => Has(content) ? new Sprite("portrait/scene/" + Of(content), new(256, 160)) : null;
 
     public static string PlaceOf(int content) => scenes[content][..scenes[content].IndexOf('/')];
 }

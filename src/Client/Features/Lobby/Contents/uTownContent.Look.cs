@@ -73,7 +73,9 @@ public partial class uTownContent : ILook
     /// <summary>A picture of where the content leads.</summary>
     internal void ShowPlace(int content, bool isLarge) => Looks.Show(
         place_,
-        isLarge ? new Sprite("portrait/banner/" + TownScenes.Of(content), Banner) : new Sprite("portrait/scene/" + TownScenes.Of(content), new(256, 160))
+        isLarge
+            ? new Sprite("portrait/banner/" + TownScenes.Of(content), Banner)
+            : new Sprite("portrait/scene/" + TownScenes.Of(content), new(256, 160))
     );
 
     private QelText Text(string name) => new SceneObject(name, SceneObject, ui: true).AddComponent<QelText>();

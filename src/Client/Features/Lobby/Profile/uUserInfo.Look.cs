@@ -4,36 +4,64 @@ using static Kit;
 public partial class uUserInfo : ILook
 {
     private const int LongestGreeting = 100;
+    private const float LeaderHeight = 268, PartyCard = 150;
 
     Box ILook.Look() => Sheet().As(out Rendering.UIDirectionAgent _);
 
-    private Box Sheet() => Popup(PopupSize.Wide, Title("title"), OnClose, Row(
-        Panel(
-            Card(out usericonTrans_, 124),
-            Column(Heading(out name_), Label(out level_), Row(Note(nameof(uid_)), Note(out uid_)).Center()).Tight().Center(),
-            Row(Place(out emblemTrans_).Size(32), Label(out guildName_)).Center(),
-            Space(),
-            Either(out isMyInfo,
-                Column(Note(out userCode_).Center(), Button(OnRename).Neutral(), Button(OnCopyToClipboard).Neutral()).Tight(),
-                Column(
-                    Button(OnGoToFriendly, nameof(friendlyBtn_)).As(out friendlyBtn_),
-                    Tick(out blockToggle_, out blocktext_).OnChange(OnToggleBlock))),
-            Button(OnNicknameHistory).Neutral()).Tight().Width(270),
-        Column(
-            Either(out needGuildInfo_,
-                Column(
-                    Input(out guildInfo_greetings_, limit: LongestGreeting, ended: OnEndTyping),
-                    Row(
-                        Tile("coin", out guildInfo_guildGold_),
-                        Tile("gift", out guildInfo_guildItem_),
-                        Tile("check", out guildInfo_attendance_)
-                    )),
-                Input(out greetings_, limit: LongestGreeting, ended: OnEndTyping)),
-            Grid(2, Tile("sword", out battlePoint_), Tile("cup", out competitionScore_),
-                Tile("flag", out occupyPvpRank_), Tile("crown", out grandArenaScore_)),
+    private Box Sheet()
+    {
+        var sheet = Popup(PopupSize.Full, Title("title"), OnClose, Row(
             Panel(
-                    Heading(nameof(frame_)).Sized(Letters.Large),
-                    Cards(out partyGrid_, 112).OrEmpty(out noPartyMsg_, nameof(noPartyMsg_), "none").Grow()
+                    Figure(out leader_, LeaderHeight),
+                    Row(
+                        Card(out usericonTrans_, 64),
+                        Column(Row(Heading(out name_), Small("pencil", OnRename, out var rename)).Tight(), Label(out level_)).Flush().Left().Grow()
+                    ),
+                    Row(Note(nameof(uid_)).Hug(), Note(out uid_).Hug(), Small("copy", OnCopyToClipboard, out var copy)).Tight(),
+                    Row(Place(out emblemTrans_).Size(32), Label(out guildName_)).Tight(),
+                    Either(
+                        out isMyInfo,
+                        Note(out userCode_),
+                        Column(
+                            Button(OnGoToFriendly, nameof(friendlyBtn_)).As(out friendlyBtn_),
+                            Tick(out blockToggle_, out blocktext_).OnChange(OnToggleBlock)
+                        )
+                    ),
+                    Button(OnNicknameHistory).Neutral()
                 )
-                .As(out frame_))).As(out facts_));
+                .Tight()
+                .Width(300),
+            Column(
+                    Either(
+                        out needGuildInfo_,
+                        Column(
+                            Input(out guildInfo_greetings_, limit: LongestGreeting, ended: OnEndTyping),
+                            Row(
+                                Tile("coin", out guildInfo_guildGold_),
+                                Tile("gift", out guildInfo_guildItem_),
+                                Tile("check", out guildInfo_attendance_)
+                            )
+                        ),
+                        Input(out greetings_, limit: LongestGreeting, ended: OnEndTyping)
+                    ),
+                    Grid(
+                        2,
+                        Tile("sword", out battlePoint_),
+                        Tile("cup", out competitionScore_),
+                        Tile("flag", out occupyPvpRank_),
+                        Tile("crown", out grandArenaScore_)
+                    ),
+                    Panel(
+                            Heading(nameof(frame_)).Sized(Letters.Large),
+                            Cards(out partyGrid_, PartyCard).OrEmpty(out noPartyMsg_, nameof(noPartyMsg_), "none").Grow()
+                        )
+                        .As(out frame_)
+                )
+        ).As(out facts_));
+        // Beside what they change, and only the player's own.
+        isMyInfo!.toggleObjArray_ = [.. isMyInfo.toggleObjArray_, rename, copy];
+        return sheet;
+    }
+
+    private static Box Small(string icon, Action click, out SceneObject button) => IconButton(icon, click).Size(40).As(out button);
 }

@@ -19,6 +19,7 @@ public partial class uUserInfo : UIBase
     [Ui] private QelText? guildName_, userCode_, battlePoint_, competitionScore_, occupyPvpRank_, grandArenaScore_;
     [Ui] private QelText guildInfo_guildGold_, guildInfo_guildItem_, guildInfo_attendance_;
     [Ui] private SceneObject frame_, noPartyMsg_, friendlyBtn_, facts_;
+    [Ui] private Image leader_;
     [Ui] private ToggleBG? isMyInfo;
     [Ui] private ToggleBG needGuildInfo_;
     [Ui] private InputField greetings_, guildInfo_greetings_;
@@ -123,6 +124,7 @@ public partial class uUserInfo : UIBase
             card.SetBattleTypeObject(false);
             card.SetBottomObject(false);
         }
+        leader_.ShowPicture(IconAtlases.Cheering(profile.Image));
         ShowBlock(profile);
         uid_.text = profile.Id.ToString();
         name_.text = profile.Nickname.AsPlain();

@@ -3,39 +3,43 @@ using static Kit;
 
 public partial class uUserLevelUpEvent : ILook
 {
+    private const float MedalSize = 146, PanelTop = -44, PanelHeight = 294, HeroSize = 500;
+
     public uUserLevelUpEvent() => layer_ = eUILayer.layer_popup;
 
+    /// <summary>The player's own hero rejoices behind the panel, whose upper edge the new level stands on.</summary>
     Box ILook.Look()
     {
-        var look = Popup(
-                PopupSize.Narrow,
-                null,
-                null,
-                Space().Height(44),
-                Title("title"),
-                Label(out explanation_).Center(),
-                Row(
-                        Picture("bolt", 44),
-                        Value(out prevMaxEnergy_).Sized(Letters.Heading),
-                        Picture("next", 30).As(out array_),
-                        Row(Value(out currentMaxEnergy_).Sized(Letters.Title).Tint(Theme.Gold)).Hug().As(out nextEnergy_)
+        var look = Place(
+                Radiance.At(0, 120, 900),
+                Picture(out hero_).At(Alignment.MiddleCenter, 0, 156, HeroSize, HeroSize),
+                Column(
+                        Space().Height(60),
+                        Title("title").Sized(34f),
+                        Label(out explanation_).Center(),
+                        Row(
+                                Picture("bolt", 44),
+                                Value(out prevMaxEnergy_).Sized(Letters.Heading),
+                                Picture("next", 30).As(out array_),
+                                Row(Value(out currentMaxEnergy_).Sized(Letters.Title).Tint(Theme.Gold)).Hug().As(out nextEnergy_)
+                            )
+                            .Center()
+                            .On("inset")
+                            .Pad(16, 2),
+                        Buttons(Button(OnClose).Main())
                     )
-                    .Center()
-                    .On("inset")
-                    .Padded(),
-                Buttons(Button(OnClose).Main())
-            )
-            .Over(
-                Place(Place(out fx_Pos_).Inside(), Title(out level_).Sized(60f).Edged().Inside(10, 18, 10, 8))
+                    .On("popup")
+                    .Pad(26, 20)
+                    .Gap(10)
+                    .At(Alignment.MiddleCenter, 0, PanelTop - PanelHeight / 2, (float)PopupSize.Narrow, PanelHeight),
+                Picture("laurel").At(Alignment.MiddleCenter, 0, PanelTop + 6, 222, 222),
+                Place(Place(out fx_Pos_).Inside(), Title(out level_).Sized(88f).Edged().Inside(10, 14, 10, 8))
                     .On("round")
                     .As(out Image medal)
-                    .Size(150),
-                Alignment.UpperCenter,
-                inset: -88
+                    .At(Alignment.MiddleCenter, 0, PanelTop, MedalSize, MedalSize)
             )
-            .As(out PopIn entrance);
-        // The new level has a sound of its own.
-        entrance.sound = default;
+            .As(out PopIn _)
+            .Shaded();
         medal.Type = ImageType.Simple;
         return look;
     }

@@ -14,6 +14,7 @@ public partial class uUserLevelUpEvent : UIBase
 
     [Ui] private QelText level_;
     [Ui] private Transform fx_Pos_;
+    [Ui] private Image hero_;
     [Ui] private QelText prevMaxEnergy_, currentMaxEnergy_, explanation_;
     [Ui] private SceneObject array_, nextEnergy_;
 
@@ -37,6 +38,8 @@ public partial class uUserLevelUpEvent : UIBase
     public override void OnShowUI()
     {
         base.OnShowUI();
+        var leader = Qel.Logics.Hero.instance.GetHero(Qel.Logics.User.instance.LeaderHeroId);
+        hero_.ShowPicture(leader is null ? null : IconAtlases.Cheering(leader.Skin));
         // The new level stands before its own flash.
         var front = level_.SceneObject.GetOrAddComponent<Canvas>();
         (front.OverrideSorting, front.SortingLayer, front.SortingOrder) = (true, canvas_!.SortingLayer, SortingOrder + 2);

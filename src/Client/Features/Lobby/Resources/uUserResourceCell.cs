@@ -25,6 +25,9 @@ public partial class uUserResourceCell : QelUIScenelet
         if (icon_ != null) QelIcon?.At(itemTable_.IconFolder).Get(itemTable_.Icon, icon_);
         if (itemName_ != null) itemName_.SetLevelString(resourcesType_ == eResrouceType.PaidBlueDia ? BoughtName : itemTable_.ItemName);
         count_.text = ItemHelper.GetResourceCount(resourcesType_);
+        bool isEmpty = count_.text == "0";
+        count_.Color = isEmpty ? Theme.Muted : Theme.Cream;
+        if (icon_ != null) icon_.Color = Color.White with { A = isEmpty ? 0.45f : 1 };
     }
 
     protected override void OnEnabled()

@@ -4,7 +4,10 @@ using static Kit;
 
 public partial class uUserResourcesInfo : ILook
 {
-    private static readonly eResrouceType[] rows =
+    private const float CellsWidth = 466;
+    private const int CoinsText = 3185, TicketsText = 1400005;
+
+    private static readonly eResrouceType[] coins =
     [
         Gold,
         Dia,
@@ -18,7 +21,10 @@ public partial class uUserResourcesInfo : ILook
         GrandArenaCoin,
         GuildCoin,
         GuildWarCoin,
-        Energy,
+    ];
+
+    private static readonly eResrouceType[] tickets =
+    [
         OccupyPvPTicket,
         CompetitionTicket,
         DeathMatchTicket,
@@ -31,11 +37,22 @@ public partial class uUserResourcesInfo : ILook
 
     Box ILook.Look()
     {
+        var coinCells = Several(out uUserResourceCell[] forCoins, coins.Length);
+        var ticketCells = Several(out uUserResourceCell[] forTickets, tickets.Length);
         var look = Layers(
-            Popup((PopupSize)1000, Title("title"), OnClose, Tiles(228, 66, Several(out uUserResourceCell[] cells, rows.Length))),
+            Popup(
+                (PopupSize)1064,
+                Title("title"),
+                OnClose,
+                Row(
+                        Panel(Heading(CoinsText), Grid(2, coinCells)),
+                        Panel(Heading(TicketsText), Grid(2, ticketCells), Widget(out uUserResourceCell energy).Width(CellsWidth))
+                    )
+                    .Top()
+            ),
             Widget(out uUserResourceTip tip)
         );
-        foreach (var (cell, type) in cells.Zip(rows))
+        foreach (var (cell, type) in forCoins.Zip(coins).Concat(forTickets.Zip(tickets)).Append((energy, Energy)))
         {
             cell.Type = type;
             cell.GetComponentInChildren<uUserResourceTipEvent>()!.Set(type, tip);

@@ -64,6 +64,7 @@ public abstract class FigureView : QelScenelet, Qel.View.IView
             loaded.Spawn(heroPos_.Position, Quaternion.Identity);
             loaded.gameObject.SetActive(true);
             loaded.PlayAnim(eAniPrefix.idle);
+            if (loaded.modelData is { } data) Rendering.RenderManager.ChangeLayer(data);
             yield return null;
             ShowModelFrame(!modelInfo_.IsEmpty);
         }
@@ -75,6 +76,7 @@ public abstract class FigureView : QelScenelet, Qel.View.IView
         if (model == null) return;
         if (model == model_) model_ = null;
         model.StopAnim();
+        if (model.modelData is { } data) Rendering.RenderManager.RecoveryLayer(data);
         model.Release();
         knightContainer_.Push(model);
     }

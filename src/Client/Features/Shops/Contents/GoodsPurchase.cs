@@ -25,7 +25,8 @@ public static class GoodsPurchase
                     Dialog.Note(string.Format(TooMuchText.zorSystemString(), ItemTable.GetData(full).ItemName.zorLevelString()));
                 else
                     ContentsShop.instance.Buy(goods, count, rewarded, closed);
-            }
+            },
+            confirm: Texts.Buy
         );
     }
 

@@ -30,7 +30,7 @@ public partial class uMailBox_New : UIBase, ILook
 
     Box ILook.Look() => Popup(PopupSize.Wide, Title(TitleText), OnClose,
         TabbedList(DottedTabs(out toggleList_, out objectNewMail_, OnTab, ["system", "shop", "community", "overflow"]),
-            Column(ListOf(out scroll_).OrEmpty(out objectNoMail_, "empty", "mail")).Before("meadow_bottle", view: Looks.LargeView)),
+            Column(ListOf(out scroll_).OrEmpty(out objectNoMail_, "empty", "mail")).Before("meadow_bottle", 1.3f, Looks.LargeView)),
         Buttons(Button(OnReceiveAll).Main().As(out buttonReceiveAll_))).Height(BelowTheBar);
 
     public override IEnumerator OnCreateUI(object? param)

@@ -4,7 +4,7 @@ using Host;
 public partial class uItemCard : ILook
 {
     private const float SmallSize = 112, LargeWidth = 176, LargeHeight = 236, Star = 18, StarRoom = SmallSize - 18;
-    private const float OneLine = 20, TwoLines = 36;
+    private const float OneLine = 20, TwoLines = 36, DrawnStars = 0.85f;
 
     [Set] private SceneObject face = null!;
 
@@ -74,9 +74,12 @@ public partial class uItemCard : ILook
         buffFrame_.Transform.SiblingIndex = 1;
         buffFrame_.SetActive(false);
 
-        float stars = IsSmall ? LowStars : 60;
+        // Drawn heroes show as much of themselves as they can.
+        bool isDrawn = eIconSize_ == Size.Gacha;
+        float stars = IsSmall ? LowStars : isDrawn ? 58 : 60;
         imgStars_ = Make<Image>(nameof(imgStars_));
         imgStars_.Put(bottomObject, Alignment.LowerCenter, 0, stars, 0, Star);
+        if (isDrawn) imgStars_.Transform.LocalScale = new(DrawnStars);
         (imgStars_.Sprite, imgStars_.Type, imgStars_.RaycastTarget) = (new Sprite("panel/star", new(Star)), ImageType.Tiled, false);
         (transcendStarGrid_, transcendStarObj_) = StarRow(nameof(transcendStarGrid_), "icons/tier/violet_star", stars + Star - 1);
         (limitTranscendStarGrid_, limitTranscendStarObj_) = StarRow(

@@ -1,3 +1,4 @@
+using System.Numerics;
 using System.Xml;
 using System.Xml.Linq;
 using Host;
@@ -10,9 +11,12 @@ using static Kit;
 public class GuidePage : QelScenelet, ILook
 {
     private const string Marked = "F7C95C";
+    private const float PictureWidth = 300;
+
+    private static readonly Vector2 wide = new(256, 160);
 
     [Ui] private ScrollRectEx view;
-    [Ui] private Image speaker;
+    [Ui] private Image speaker, subject;
     [Ui] private QelText heading;
     [Ui] private QelText words;
 
@@ -28,7 +32,11 @@ public class GuidePage : QelScenelet, ILook
         }
         if (Find(url) is { } section)
         {
-            speaker.Sprite = (string?)section.Element("img")?.Attribute("src");
+            var pictures = section.Elements("img").Select(static picture => (string?)picture.Attribute("src")).ToList();
+            speaker.Sprite = pictures.ElementAtOrDefault(0);
+            // Only places are drawn as wide pictures.
+            string? about = pictures.ElementAtOrDefault(1);
+            subject.Sprite = about is null ? null : new Sprite(about, about.Contains("/scene/", StringComparison.Ordinal) ? wide : Vector2.One);
             heading.Content = section.Element("h1")?.Value ?? "";
             words.Content = string.Join("\n\n", section.Elements("p").Select(Read));
             QelDebug.Log($"CallOnLoaded[{url}]");
@@ -56,9 +64,18 @@ public class GuidePage : QelScenelet, ILook
 
     Box ILook.Look()
     {
-        var look = Column(
-            Row(Row(Picture(out speaker, size: 86)).On("card").Padded(5).Hug(), Heading(out heading).Sized(Letters.Title).Grow()).Loose(),
-            Scroll(out view, Paragraph(out words).Sized(Letters.Large))).On("inset").Padded(20);
+        var look = Row(
+                Column(Heading(out heading).Sized(Letters.Title), Scroll(out view, Paragraph(out words).Sized(Letters.Large))).Loose().Grow(),
+                Column(
+                        Row(Picture(out subject).Width(PictureWidth - 16).Height((PictureWidth - 16) * 0.625f)).On("well").Padded(8).Center(),
+                        Space(),
+                        Row(Picture(out speaker, size: 250)).Center()
+                    )
+                    .Width(PictureWidth)
+            )
+            .Loose()
+            .On("inset");
+        look.Element.GetComponent<LayoutGroup>()!.Padding = new(24, 20, 20, 3);
         words.LineSpacing = 1.4f;
         return look;
     }

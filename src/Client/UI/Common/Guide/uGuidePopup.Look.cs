@@ -14,7 +14,7 @@ public partial class uGuidePopup : ILook
             OnClose,
             Row(
                 Panel(Scroll(out chapters)).Width(320),
-                Layers(Widget(out webViewObject_)).As(out webViewParent_).Before("hall_tales", Looks.UnderWords)
+                Layers(Widget(out webViewObject_)).As(out webViewParent_)
             )
         );
         toggleGroup_ = chapters.Content!.SceneObject.AddComponent<ToggleGroup>();

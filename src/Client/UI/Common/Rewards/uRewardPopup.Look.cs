@@ -3,35 +3,53 @@ using static Kit;
 
 public partial class uRewardPopup : ILook
 {
+    private const float BandWidth = 1560, BandHeight = 300, BandMiddle = -6, RibbonHeight = 172;
+
+    private static readonly Color band = Color.Hex("4A3C9C");
+
     public uRewardPopup() => layer_ = eUILayer.layer_popup;
 
     Box ILook.Look()
     {
         var look = Place(
-            Column(Line(), Space(), Line()).Flush().On("glass").At(Alignment.MiddleCenter, 0, 0, 2600, 330),
+            Stripe(band with { A = 0.92f }, BandMiddle, BandHeight),
+            Radiance.At(0, BandMiddle, 820),
+            Stripe(Theme.Gold, BandMiddle + BandHeight / 2, 3),
+            Stripe(Theme.Gold, BandMiddle - BandHeight / 2, 3),
             Place(
-                Place(Title(out title_).Sized(27f).Tint(Theme.Brown).Inside(50, 4, 50, 8))
+                Picture("star", 44).At(Alignment.MiddleCenter, -52, RibbonHeight + 42, 44, 44),
+                Picture("star", 44).At(Alignment.MiddleCenter, 52, RibbonHeight + 42, 44, 44),
+                Picture("star", 64).At(Alignment.MiddleCenter, 0, RibbonHeight + 52, 64, 64),
+                Place(Title(out title_).Sized(30f).Tint(Theme.Brown).Inside(50, 4, 50, 8))
                     .On("ribbon")
-                    .At(Alignment.MiddleCenter, 0, 170, 420, 62),
-                Value(out desc_).Center().Edged().At(Alignment.MiddleCenter, 0, 228, 900, 48),
-                Place(Widget(out rewardPopupList_).Inside()).As(out gridRectTransform_).At(Alignment.MiddleCenter, 0, -10, 1100, 240),
-                Value(out maxDescCenter_).Center().Edged().At(Alignment.MiddleCenter, 0, 0, 900, 60),
-                Label(out maxDescBottom_).Center().Edged().At(Alignment.MiddleCenter, 0, -146, 900, 26),
+                    .At(Alignment.MiddleCenter, 0, RibbonHeight, 460, 68),
+                Value(out desc_).Center().Edged().At(Alignment.MiddleCenter, 0, 286, 900, 48),
+                Place(Widget(out rewardPopupList_).Inside())
+                    .As(out gridRectTransform_)
+                    .At(Alignment.MiddleCenter, 0, BandMiddle - 4, ListWidth, 240),
+                Value(out maxDescCenter_).Center().Edged().At(Alignment.MiddleCenter, 0, BandMiddle, 900, 60),
+                Label(out maxDescBottom_).Center().Edged().At(Alignment.MiddleCenter, 0, -174, 900, 26),
                 Row(Picture(out totalCountIcon_, size: 34), Value(out totalCountText_).Right().Grow())
                     .On("pill")
                     .Padded(8)
                     .As(out totalCountObj_)
-                    .At(Alignment.MiddleCenter, 460, 172, 170, 42),
+                    .At(Alignment.MiddleCenter, 460, RibbonHeight, 170, 42),
                 Either(
                         out bottomBtn_,
                         Button(null, "closeBtn_").Main().As(out closeBtn_).OnClick(OnVerify).Width(230).Height(60),
                         Button(null, out continueText_).Main().As(out continueButton_).Width(260).Height(60)
                     )
-                    .At(Alignment.MiddleCenter, 0, -222, 460, 62)).As(out PopIn _)).Shaded(0.7f);
+                    .At(Alignment.MiddleCenter, 0, -236, 460, 62)).As(out PopIn _)).Shaded(0.6f);
         rewardPopupList_.SetTitle(title_);
         CardRow.Design(rewardPopupList_.scrollRectEx_);
         return look;
     }
 
-    private static Box Line() => Place().On("gauge-fill").Tint(Theme.Gold).Height(3);
+    /// <summary>Over the whole screen, fading at both ends.</summary>
+    private static Box Stripe(Color color, float y, float height)
+    {
+        var stripe = new Box("stripe").On("stripe").Tint(color);
+        stripe.Element.GetComponent<Image>()!.Type = ImageType.Simple;
+        return stripe.At(Alignment.MiddleCenter, 0, y, BandWidth, height);
+    }
 }

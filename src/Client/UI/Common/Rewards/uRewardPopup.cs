@@ -12,6 +12,7 @@ public partial class uRewardPopup : UIBase
     public enum Mode { Normal, Continuous }
 
     private const int OneInMailText = 11000200, SomeInMailText = 11000248;
+    private const float ListWidth = 1100, LargestCards = 1.5f, LeastRoom = 200;
 
     [Ui] private QelText title_;
     [Ui] private QelText desc_;
@@ -153,6 +154,9 @@ public partial class uRewardPopup : UIBase
     {
         rewardPopupList_.SetRewardInfo(rewards_);
         gridRectTransform_.SceneObject.SetActive(rewards_.Count > 0);
+        // The fewer there are, the larger they are shown.
+        float scale = Math.Clamp((ListWidth - LeastRoom) / (rewards_.Count * uRewardPopupSlot.Width), 1, LargestCards);
+        gridRectTransform_.LocalScale = new(scale, scale, 1);
     }
 
     /// <summary>One card of the list.</summary>

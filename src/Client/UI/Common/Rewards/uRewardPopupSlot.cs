@@ -9,6 +9,8 @@ using static Kit;
 [Template("uis/kor/common/rewardpopupslot")]
 public partial class uRewardPopupSlot : QelUIScenelet, ILook
 {
+    public const float Width = 150;
+
     private const int GivenSapphires = 9965, CardText = 4232;
 
     [Ui] private Transform iconTrans_;
@@ -144,5 +146,5 @@ public partial class uRewardPopupSlot : QelUIScenelet, ILook
         Place(out heroIconTrans_).At(Alignment.MiddleCenter, 0, 0, 146, 196),
         Label(out itemName_).Edged().Aligned(Alignment.UpperCenter).At(Alignment.MiddleCenter, 0, -68, 140, 44),
         // The card itself names its hero.
-        Label(out heroName_).Edged().Center().Tint(Theme.Gold).At(Alignment.LowerCenter, 0, 2, 142, 30).Hidden()).Width(150).Height(232);
+        Label(out heroName_).Edged().Center().Tint(Theme.Gold).At(Alignment.LowerCenter, 0, 2, 142, 30).Hidden()).Width(Width).Height(232);
 }

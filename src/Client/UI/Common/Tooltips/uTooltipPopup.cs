@@ -19,6 +19,7 @@ public partial class uTooltipPopup : UIBase, ILook
     }
 
     [Ui] private Transform contentsTrans_;
+    [Ui] private Veil veil_;
 
     private SceneObject? content_;
 
@@ -81,6 +82,8 @@ public partial class uTooltipPopup : UIBase, ILook
     {
         ClearContents();
         content_ = UIManager.CreateUIObject(ContentsLoadInfo.ContentsToPath(type), contentsTrans_);
+        // What stands beside the touched thing leaves the screen as it is.
+        veil_.Enabled = type == eTooltipContentsType.UnitInfo;
         return content_ != null;
     }
 
@@ -191,5 +194,10 @@ public partial class uTooltipPopup : UIBase, ILook
         else panel.ShowTooltip(unit.eArmorType, data.isMulti_);
     }
 
-    Box ILook.Look() => Layers(Cover(OnClose).Tint(Theme.Shade with { A = 0.4f }), Layers().As(out contentsTrans_));
+    Box ILook.Look()
+    {
+        veil_ = Box.Backdrop("shade").AddComponent<Veil>();
+        veil_.Color = Theme.Shade with { A = 0.3f };
+        return Layers(Cover(OnClose).Tint(Theme.Shade with { A = 0.4f }), Layers().As(out contentsTrans_));
+    }
 }

@@ -5,13 +5,13 @@ using Qel.Shared;
 [Template("uis/kor/common/common_info_popup_herodamagearmor")]
 public partial class uTooltipPopup_HeroDamageArmorTypeInfo : TouchPanel, ILook
 {
-    public const int kFingerSize = 10;
+    public const int kFingerSize = 10, FirstDamageText = 1050041, FirstArmorText = 1050044;
 
     [Ui] private QelText title_;
     [Ui] private QelText desc_;
-    [Set] private int damageTypeDefaultTitle_ = 1050041;
+    [Set] private int damageTypeDefaultTitle_ = FirstDamageText;
     [Set] private int damageTypeDefaultDesc_ = 1050047;
-    [Set] private int armorTypeDefaultTitle_ = 1050044;
+    [Set] private int armorTypeDefaultTitle_ = FirstArmorText;
     [Set] private int armorTypeDefaultDesc_ = 1050050;
 
     private bool isMulti_;

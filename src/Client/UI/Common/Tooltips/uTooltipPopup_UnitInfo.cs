@@ -12,6 +12,7 @@ public partial class uTooltipPopup_UnitInfo : QelUIScenelet, ILook
     [Ui] private QelText heroName_;
     [Ui] private Image heroDamageType_;
     [Ui] private Image heroArmorType_;
+    [Ui] private QelText damageName_, armorName_;
     [Ui] private uTooltipPopup_UnitStatInfo unitStatInfo_;
     [Ui] private uTooltipPopup_UnitSkillInfo unitSkillInfo_;
     [Ui] private SceneObject objectIntroduceBg_;
@@ -55,6 +56,8 @@ public partial class uTooltipPopup_UnitInfo : QelUIScenelet, ILook
         heroName_.text = hero.GetName();
         heroDamageType_.Sprite = CommonSprites.GetHeroDamageType(unit.eDamageType);
         heroArmorType_.Sprite = CommonSprites.GetHeroArmorType(unit.eArmorType);
+        damageName_.SetSystemString(uTooltipPopup_HeroDamageArmorTypeInfo.FirstDamageText + (int)unit.eDamageType - 1);
+        armorName_.SetSystemString(uTooltipPopup_HeroDamageArmorTypeInfo.FirstArmorText + (int)unit.eArmorType - 1);
         unitStatInfo_.Init(hero);
         unitSkillInfo_.Init(hero, isDungeonMonster_);
         unitIntroduceDesc_.text = UnitTooltips.Introduction(unit, isDungeonMonster_);
@@ -82,8 +85,10 @@ public partial class uTooltipPopup_UnitInfo : QelUIScenelet, ILook
         Row(
                 Column(
                         Card(out slotTrans_).Width(176).Height(236),
-                        Row(Mark(out heroDamageType_, OnClickHeroDamageType), Mark(out heroArmorType_, OnClickHeroArmorType)).Center()
+                        Mark(out heroDamageType_, out damageName_, OnClickHeroDamageType),
+                        Mark(out heroArmorType_, out armorName_, OnClickHeroArmorType)
                     )
+                    .Tight()
                     .Width(176),
                 Column(Heading(out heroName_).Sized(Letters.Title), Widget(out unitStatInfo_), Widget(out unitSkillInfo_))
             )
@@ -91,6 +96,6 @@ public partial class uTooltipPopup_UnitInfo : QelUIScenelet, ILook
             .Loose(),
         Panel(Paragraph(out unitIntroduceDesc_)).As(out objectIntroduceBg_));
 
-    private static Box Mark(out Image sign, Action click) =>
-        Row(Picture(out sign, size: 40)).On("round").Padded(0).Center().Size(64).OnClick(click);
+    private static Box Mark(out Image sign, out QelText name, Action click) =>
+        Strip(Picture(out sign, size: 30), Note(out name).Grow()).Pad(10, 4).Gap(8).Height(44).OnClick(click);
 }

@@ -3,28 +3,42 @@ using static Kit;
 
 public partial class uContentsOpenPopup : ILook
 {
+    private const float SheetWidth = 560, PictureWidth = 416, MedalSize = 170;
+
     public uContentsOpenPopup() => layer_ = eUILayer.layer_popup;
 
-    Box ILook.Look()
-    {
-        var look = Popup(
-                PopupSize.Narrow,
-                null,
-                null,
-                Space().Height(70),
-                Title(out title_),
-                Value(out desc_).Center(),
-                Buttons(
-                    Button(OnClose, "okBtnObj_").Neutral().As(out okBtnObj_).Named(nameof(okBtnObj_)),
-                    Button(OnShortCut, "shortCutBtnObj_").Main().As(out shortCutBtnObj_).Named(nameof(shortCutBtnObj_))
-                )
+    Box ILook.Look() =>
+        Place(
+                Radiance.At(0, 40, 1300),
+                Column(
+                        Row(new Box("place").As(out place_).Width(PictureWidth).Height(PictureWidth * 0.625f).Framed()).Center().As(out scene_),
+                        Row(Medal()).Center().As(out medal_),
+                        Note(out desc_).Center(),
+                        Title(out title_).Sized(34f),
+                        Value(out about_).Center(),
+                        Space().Height(6),
+                        Buttons(
+                            Button(OnClose, out okText_, "okBtnObj_").Neutral().As(out okBtnObj_).Named(nameof(okBtnObj_)),
+                            Button(OnShortCut, "shortCutBtnObj_").Main().As(out shortCutBtnObj_).Named(nameof(shortCutBtnObj_))
+                        )
+                    )
+                    .On("popup")
+                    .Pad(26, 38)
+                    .Gap(10)
+                    .Afloat(SheetWidth)
+                    .Over(
+                        Place(Heading("new").Center().Tint(Theme.Brown).Inside(40, 2, 40, 6)).On("ribbon").Width(270).Height(54),
+                        Alignment.UpperCenter,
+                        inset: -26
+                    )
             )
-            .Over(
-                Place(Picture(out contentImg_).Inside(32, 32, 32, 32)).On("round").As(out Image well).Size(150),
-                Alignment.UpperCenter,
-                inset: -66
-            );
-        well.Type = ImageType.Simple;
-        return look;
+            .As(out PopIn _)
+            .Shaded();
+
+    private Box Medal()
+    {
+        var medal = Place(Picture(out contentImg_).Inside(24, 22, 24, 26)).On("round").As(out Image ground).Size(MedalSize);
+        ground.Type = ImageType.Simple;
+        return medal;
     }
 }

@@ -14,6 +14,11 @@ public partial class uContentsOpenPopup : UIBase
     [Ui] public QelText desc_;
     [Ui] public SceneObject? shortCutBtnObj_;
     [Ui] public SceneObject? okBtnObj_;
+    [Ui] private QelText about_, okText_;
+    [Ui] private Image place_;
+    [Ui] private SceneObject scene_, medal_;
+
+    private const int Later = 60195100;
 
     private TownContentsTable? townContentsTable_;
     private Action? callback_;
@@ -52,6 +57,12 @@ public partial class uContentsOpenPopup : UIBase
         Icon!.At(row.IconFolder).Get(row.Icon, contentImg_);
         title_.SetLevelString(row.ContentsName);
         desc_.SetSystemString(3104);
+        about_.SetLevelString(row.ContentsDesc);
+        okText_.SetSystemString(row.ContentsShortcuts > 0 ? Later : Texts.Ok);
+        var place = TownScenes.PictureOf(row.Index);
+        place_.ShowPicture(place);
+        scene_.SetActive(place is not null);
+        medal_.SetActive(place is null);
         OpenTownContent.Instance.Off();
         // 0 has only the way out, 1 both, and from 2 on there is only the way into the content.
         if (shortCutBtnObj_ != null) shortCutBtnObj_.SetActive(row.ContentsShortcuts > 0);
