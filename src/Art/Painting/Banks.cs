@@ -26,14 +26,17 @@ internal sealed class Banks(IReadOnlyList<Vector2> road, float foot, Lowland lan
     public void Paint(Canvas canvas)
     {
         float[] shore = Shore(Heights());
-        for (int x = 0; x < canvas.Width; x++)
-            for (int y = 0; y < canvas.Height; y++)
+        Parallel.For(0, canvas.Height, y =>
+        {
+            for (int x = 0; x < canvas.Width; x++)
             {
                 var at = canvas.At(x, y);
+                float below = at.Y - shore[x];
+                if (below < -1) continue;
                 ref var pixel = ref canvas[x, y];
-                float below = at.Y - shore[x] - Rough(at.X);
-                if (below > -1) pixel = Vector4.Lerp(pixel, new(Below(at, below), 1), Curve.Saturate(below + .5f));
+                pixel = Vector4.Lerp(pixel, new(Below(at, below), 1), Curve.Saturate(below + .5f));
             }
+        });
     }
 
     /// <summary>The colour of a bank between its upper edge and its foot.</summary>
@@ -73,7 +76,7 @@ internal sealed class Banks(IReadOnlyList<Vector2> road, float foot, Lowland lan
     {
         const int Soft = 26;
         float[] lowest = [.. heights.Select((_, i) => Around(heights, i, Level).Max())];
-        return [.. lowest.Select((_, i) => Around(lowest, i, Soft).Average() + foot + 12)];
+        return [.. lowest.Select((_, i) => Around(lowest, i, Soft).Average() + foot + 12 + Rough(i - Landscapes.Width / 2f))];
     }
 
     private static IEnumerable<float> Around(float[] line, int at, int reach) =>

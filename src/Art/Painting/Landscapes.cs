@@ -121,7 +121,7 @@ public static class Landscapes
                 var (radius, shade, alpha) in (ReadOnlySpan<(float, float, float)>)
                     [(15, .6f, .55f), (12, way == Way.Path ? 1 : .7f, 1)]
             )
-                canvas.Fill(Union([.. road.Zip(road.Skip(1), (a, b) => Line(a.X, a.Y, b.X, b.Y, radius))]), colour * shade, alpha);
+                canvas.Fill(Ribbon([.. road], radius), colour * shade, alpha);
         foreach (var (at, along) in steps)
         {
             Vector2 side = new Vector2(-along.Y, along.X) * 11;
@@ -158,6 +158,24 @@ public static class Landscapes
                 ]),
                 Colour.Lighter(colour, .55f)
             );
+    }
+
+    /// <summary>All that is so near to a line, which leads from left to right. Only its nearest parts are measured.</summary>
+    private static Shape Ribbon(Vector2[] line, float radius)
+    {
+        const float Far = 40;
+        return p =>
+        {
+            float nearest = Far;
+            int next = Array.FindIndex(line, 1, at => at.X > p.X - Far);
+            for (; next > 0 && next < line.Length && line[next - 1].X < p.X + Far; next++)
+            {
+                Vector2 from = line[next - 1], way = line[next] - from;
+                float along = Curve.Saturate(Vector2.Dot(p - from, way) / way.LengthSquared());
+                nearest = MathF.Min(nearest, Vector2.Distance(p, from + way * along));
+            }
+            return nearest - radius;
+        };
     }
 
     /// <summary>Places along the road at equal distances, with its direction there.</summary>

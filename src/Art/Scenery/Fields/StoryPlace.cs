@@ -81,21 +81,28 @@ internal abstract class StoryPlace(Land land) : Vista(land)
     private MeshData[] Model()
     {
         var shapes = new Builders();
+        Parallel.Invoke(() => LayGround(shapes.Exact), () => PlaceViews(shapes.Near));
+        return [shapes.Exact.ToMesh(), shapes.Near.ToMesh()];
+    }
+
+    private void LayGround(GeometryBuilder shape)
+    {
         for (int x = -Reach; x < Reach; x += Square)
-        {
             for (int z = -3 * Square; z < Depth; z += Square)
             {
-                Pave(shapes.Exact, new(x, z), x * 31 + z);
-                Terrain.Lay(shapes.Exact, new(x, z), Square);
+                Pave(shape, new(x, z), x * 31 + z);
+                Terrain.Lay(shape, new(x, z), Square);
             }
-            Rim(shapes.Near, x, x + Reach);
-        }
+    }
+
+    private void PlaceViews(GeometryBuilder shape)
+    {
+        for (int x = -Reach; x < Reach; x += Square) Rim(shape, x, x + Reach);
         foreach (var (round, x) in (ReadOnlySpan<(int, float)>)[(1, LeftView.X), (0, 0), (2, -LeftView.X)])
         {
-            View(shapes.Near.Push(new Vector3(x, 0, Edge)), round);
-            shapes.Near.Pop();
+            View(shape.Push(new Vector3(x, 0, Edge)), round);
+            shape.Pop();
         }
-        return [shapes.Exact.ToMesh(), shapes.Near.ToMesh()];
     }
 
     /// <summary>The colour of something in this place's light, where so much air lies before it.</summary>
