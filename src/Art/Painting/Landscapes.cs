@@ -19,7 +19,7 @@ public static class Landscapes
     /// <summary>How far below a stop the mark ends that the map puts there.</summary>
     private const float MarkFoot = 50;
 
-    private static readonly Outlook from = new(new(0, 0, 2.2f), Pitch: 21, Away: 62, Breadth: 50f * Width / Middle);
+    private static readonly Outlook from = new(Width, new(0, 0, 2.2f), Pitch: 21, Away: 62, Breadth: 50f * Width / Middle);
 
     /// <summary>Stands for a name that belongs to no chapter.</summary>
     private const string First = "meadow_honey";
@@ -56,12 +56,12 @@ public static class Landscapes
         Vector2[] stops = [.. parts.Skip(1).Select(ReadStop)];
         var place = Places.OfStory(parts[0]) ?? Places.OfStory(First)!;
         var (way, colour, lowland) = ways.GetValueOrDefault(parts[0], ways[First]);
-        var canvas = place.Paint(Width * 2, Height * 2, from).Half();
+        var canvas = place.Paint(Width, Height, from);
         var road = Bend([.. stops]);
         if (road.Count > 0) new Banks(road, MarkFoot, lowland).Paint(canvas);
         PaintRoad(canvas, road, way, Colour.Hex(colour));
         foreach (var stop in stops) canvas.Glow(Ellipse(stop.X, stop.Y + MarkFoot, 26, 5), Palette.Ink, 14, .4f);
-        canvas.Lay(place.PaintNearby(Width * 2, Height * 2, from, [.. FreeSpots(stops)]).Half());
+        foreach (var (number, foot) in FreeSpots(stops).Index()) place.PaintNearby(canvas, from, foot, number);
         PaintFrame(canvas);
         return canvas.ToImage();
     }
@@ -75,7 +75,7 @@ public static class Landscapes
             : throw new FormatException($"'{stop}' is no place.");
 
     /// <summary>In the lowland below each high bend of the road, from the middle outwards.</summary>
-    private static IEnumerable<Vector3> FreeSpots(Vector2[] stops)
+    private static IEnumerable<Vector2> FreeSpots(Vector2[] stops)
     {
         const float Room = 90, Lower = .7f;
         List<Vector2> feet = [];
@@ -85,15 +85,7 @@ public static class Landscapes
             bool isHigh = (i == 0 || stops[i - 1].Y >= y) && (i + 1 == stops.Length || stops[i + 1].Y > y);
             if (isHigh && Height / 2f - foot > Room) feet.Add(new(stops[i].X, foot));
         }
-        return feet.OrderBy(static at => MathF.Abs(at.X)).Select(static at => Ground(at.X, float.Lerp(at.Y, Height / 2f, Lower)));
-    }
-
-    /// <summary>What is seen at a spot of the picture.</summary>
-    private static Vector3 Ground(float x, float y)
-    {
-        (float sin, float cos) = MathF.SinCos(from.Pitch * Curve.Degree);
-        float focus = Width * from.Away / from.Breadth, ahead = -y * from.Away / (focus * sin + y * cos);
-        return from.Target + new Vector3(x * (from.Away + ahead * cos) / focus, 0, ahead);
+        return feet.OrderBy(static at => MathF.Abs(at.X)).Select(static at => at with { Y = float.Lerp(at.Y, Height / 2f, Lower) });
     }
 
     /// <summary>Points of a soft curve through the stops, from beyond the left edge to beyond the right one.</summary>

@@ -8,7 +8,7 @@ namespace Art.Painting.IconDrawings;
 /// <summary>What a chapter of the story is known by, in a frame.</summary>
 internal static class Postcard
 {
-    private static readonly Outlook from = new(StoryPlace.LeftView + new Vector3(0, 1.3f, 0), Pitch: 12, Away: 40, Breadth: 11.5f);
+    private static readonly Outlook from = new(64, StoryPlace.LeftView + new Vector3(0, 1.3f, 0), Pitch: 12, Away: 40, Breadth: 11.5f);
 
     /// <param name="path">Its end is the name of the chapter's place.</param>
     public static void Draw(Canvas canvas, string path)

@@ -30,38 +30,50 @@ internal abstract class StoryPlace(Land land) : Vista(land)
     /// <summary>Where the second view stands in <see cref="Model"/>. The middle of a map is often covered.</summary>
     public static readonly Vector3 LeftView = new(-16.5f, 0, Edge + 2);
 
-    /// <summary>A picture of the model, twice as fine as it will be shown.</summary>
+    /// <summary>A picture of the model.</summary>
     public Canvas Paint(int width, int height, Outlook from)
     {
-        var canvas = new Canvas(width, height, 2);
-        var sky = Land.Fog * new Vector3(.62f, .76f, 1);
-        for (int y = 0; y < height; y++)
-            for (int x = 0; x < width; x++) canvas[x, y] = new(Vector3.Lerp(sky, Land.Fog, Curve.Saturate(y / (height * .25f))), 1);
-        var relief = from.On(canvas);
-        foreach (var mesh in Model()) Draw(relief, mesh, from);
-        if (Grass > 0 && from.Breadth > Wide) Draw(relief, LargeGrass(), from);
-        return canvas;
+        const int Parts = 4;
+        var whole = new Canvas(width, height, width / from.Width);
+        List<MeshData> meshes = [.. Model()];
+        if (Grass > 0 && from.Breadth > Wide) meshes.Add(LargeGrass());
+        // Side by side and two at a time, as their fine pixels need much memory.
+        Parallel.For(0, Parts, new() { MaxDegreeOfParallelism = 2 }, part =>
+        {
+            int left = width * part / Parts, right = width * (part + 1) / Parts;
+            var canvas = new Canvas((right - left) * 2, height * 2, whole.Scale * 2);
+            PaintSky(canvas);
+            var relief = from.On(canvas, new((left + right - width) / 2f / whole.Scale, 0));
+            foreach (var mesh in meshes) Draw(relief, mesh, from);
+            whole.Lay(canvas.Half(), left, 0);
+        });
+        return whole;
     }
 
-    /// <summary>Only what stands below the road of a map, on nothing, twice as fine as it will be shown.</summary>
-    /// <param name="free">Spots that have room for something. The sight stands on the first.</param>
-    public Canvas PaintNearby(int width, int height, Outlook from, params ReadOnlySpan<Vector3> free)
+    private void PaintSky(Canvas canvas)
     {
-        var canvas = new Canvas(width, height, 2);
-        if (free.Length == 0) return canvas;
-        var relief = from.On(canvas);
-        var things = new GeometryBuilder();
-        for (int i = 0; i < free.Length; i++)
+        var sky = Land.Fog * new Vector3(.62f, .76f, 1);
+        for (int y = 0; y < canvas.Height; y++)
         {
-            var at = relief.Find(free[i]) / 2;
-            canvas.Glow(Shapes.Ellipse(at.X, at.Y, 50, 7), Palette.Ink, 24, .35f);
-            things.Push(free[i], 0, 0, 0, i == 0 ? SightSize : NearbySize);
-            if (i == 0) Sight(things);
-            else Nearby(Isle(things), i);
-            things.Pop();
+            Vector4 colour = new(Vector3.Lerp(sky, Land.Fog, Curve.Saturate(y / (canvas.Height * .25f))), 1);
+            for (int x = 0; x < canvas.Width; x++) canvas[x, y] = colour;
         }
-        Draw(relief, things.ToMesh(), from);
-        return canvas;
+    }
+
+    /// <summary>Puts something into a picture that stands below the road of a map. Number 0 is the sight.</summary>
+    /// <param name="foot">Where in the picture, counted from its middle.</param>
+    public void PaintNearby(Canvas picture, Outlook from, Vector2 foot, int number)
+    {
+        const int Width = 360, Height = 300, Above = 80;
+        int left = (int)(picture.Width / 2f + foot.X) - Width / 2, top = (int)(picture.Height / 2f + foot.Y) - Above - Height / 2;
+        var at = new Vector2(left + Width / 2, top + Height / 2) - new Vector2(picture.Width, picture.Height) / 2;
+        var canvas = new Canvas(Width * 2, Height * 2, 2);
+        canvas.Glow(Shapes.Ellipse(foot.X - at.X, foot.Y - at.Y, 50, 7), Palette.Ink, 24, .35f);
+        var shape = new GeometryBuilder().Push(from.Ground(foot), 0, 0, 0, number == 0 ? SightSize : NearbySize);
+        if (number == 0) Sight(shape);
+        else Nearby(Isle(shape), number);
+        Draw(from.On(canvas, at), shape.Pop().ToMesh(), from);
+        picture.Lay(canvas.Half(), left, top);
     }
 
     private GeometryBuilder Isle(GeometryBuilder shape) =>
