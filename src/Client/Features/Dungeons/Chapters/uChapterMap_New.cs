@@ -47,7 +47,7 @@ public partial class uChapterMap_New : UIBase, ILook
             )
             .Grow()).Shaded(HallDusk);
 
-    /// <summary>Its land goes on to both edges of the screen, however wide that is.</summary>
+    /// <summary>Its land goes on to both edges of the screen, beyond the page.</summary>
     private Box Map()
     {
         var map = new Box("map").Height(ChapterRoad.Size.Y);
