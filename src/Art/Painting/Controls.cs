@@ -37,7 +37,7 @@ internal static class Controls
     {
         Canvas canvas = Panels.Scaled(40, scale);
         Shape body = Shapes.Box(0, 0, 16, 16, 8);
-        canvas.Fill(body.Grow(1.5f), Palette.Ink, .9f).Gradient(body, Colour.Hex("120D26"), Colour.Hex("2C2550"), -16, 16);
+        canvas.Fill(body.Grow(1.5f), Palette.Ink, .9f).Gradient(body, Colour.Hex("221B40"), Colour.Hex("4C4484"), -16, 16);
         return new(canvas.ToImage(), (int)(18 * scale), (int)(2 * scale));
     }
 

@@ -126,6 +126,21 @@ internal sealed class EmberKilns(Land land) : StoryPlace(land)
             shape.Paint(smoke, smoke * .8f, 0, .1f).Ball(new(i * .35f, 4.2f + i * .65f, i * .2f), .35f + i * .16f, 9, 6);
     }
 
+    // Tea for a giant, kept warm.
+    protected override void Sight(GeometryBuilder shape)
+    {
+        shape.Push(new Vector3(-.2f, -.1f, 0), 0, 0, -4, 1.15f).Paint(glaze, glaze * .7f, .4f)
+            .Lathe(24, 10, new(.7f, 0), new(1.3f, .6f), new(1.25f, 1.2f), new(.7f, 1.7f), new(0, 1.75f));
+        shape.Tube(10, 10, [new(1, .6f, 0), new(1.8f, .9f, 0), new(2.1f, 1.75f, 0)], [.34f, .22f, .15f])
+            .Tube(8, 12, [new(-1.05f, 1.35f, 0), new(-1.95f, 1.4f, 0), new(-1.9f, .6f, 0), new(-1.15f, .5f, 0)], [.12f, .12f]);
+        shape.Paint(blue).Lathe(24, 3, new(1.27f, .62f), new(1.34f, .82f), new(1.31f, 1.02f))
+            .Lathe(20, 3, new(.72f, 1.66f), new(.5f, 1.88f), new(0, 1.95f));
+        shape.Paint(gold, gold * .7f, .4f).Ball(new(0, 2.08f, 0), .17f).Pop();
+        for (int i = 0; i < 3; i++)
+            shape.Paint(smoke * 1.5f, smoke, 0, .2f).Ball(new(2.3f + i * .12f, 2.25f + i * .42f, 0), .17f + i * .07f);
+        for (int i = 0; i < 6; i++) Rocks.Boulder(shape, new(i * .7f - 1.8f, -.05f, -.7f), new(.5f, .24f, .4f), Land.Stone, i);
+    }
+
     protected override void Nearby(GeometryBuilder shape, int number)
     {
         for (int i = 0; i < 3; i++)

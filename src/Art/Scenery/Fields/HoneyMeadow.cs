@@ -67,6 +67,13 @@ internal sealed class HoneyMeadow(Land land) : StoryPlace(land)
         }
     }
 
+    // The dipper is still in it.
+    protected override void Sight(GeometryBuilder shape)
+    {
+        HoneyPot.Pot(shape.Push(new Vector3(0, -.15f, 0), 0, 0, -5, .95f));
+        shape.Pop();
+    }
+
     protected override void Nearby(GeometryBuilder shape, int number)
     {
         if (number % 2 == 0) Landmarks.Hives(shape.Push(new Vector3(0, 0, 0), 0, 0, 0, .55f), Land);

@@ -99,6 +99,15 @@ internal sealed class QuietTrench(Land land) : StoryPlace(land)
         shape.Paint(Vector3.One, lamp, 0, 1).Ball(new(-.97f, .46f, 0), .17f, 9, 6);
     }
 
+    // The oldest of them, as large as a house, carries the brightest light.
+    protected override void Sight(GeometryBuilder shape)
+    {
+        LanternFish(shape.Push(new Vector3(.5f, 1.35f, 0), 0, 0, -4, 2.3f));
+        shape.Paint("2A2040").Ball(new(-.37f, .12f, -.32f), new Vector3(.05f, .06f, .03f), 9, 6);
+        shape.Tube(5, 8, [new(-.57f, -.08f, -.14f), new(-.42f, -.17f, -.23f), new(-.2f, -.14f, -.3f)], [.012f, .018f, .012f]);
+        shape.Plate([new(.05f, .36f), new(.3f, .62f), new(.5f, .3f)], .04f, .02f).Pop();
+    }
+
     protected override void Nearby(GeometryBuilder shape, int number)
     {
         Landmarks.Anchor(shape.Push(new Vector3(0, -.1f, .2f), 0, number * 30, 14, .5f), Land);

@@ -81,6 +81,17 @@ internal sealed class WindyRidge(Land land) : StoryPlace(land)
         shape.Pop();
     }
 
+    // A mill on a hill of its own, with nothing but clouds around it.
+    protected override void Sight(GeometryBuilder shape)
+    {
+        Rocks.Boulder(shape, new(0, -.4f, .2f), new(1.9f, .7f, 1), Land.Stone, 4);
+        Afar.Hill(shape, new(0, .05f, .1f), new(1.9f, .5f, 1), Land.Light, Land.Dark);
+        Mill(shape.Push(new Vector3(0, .4f, .2f), 0, 0, 0, .72f), red, turn: 28);
+        shape.Pop();
+        Landmarks.Cloud(shape, new(-1.7f, -.1f, -.7f), .6f, 2);
+        Landmarks.Cloud(shape, new(1.6f, -.15f, -.9f), .75f, 5);
+    }
+
     // Its sails turn, so they are a thing of their own.
     protected override void Nearby(GeometryBuilder shape, int number)
     {
