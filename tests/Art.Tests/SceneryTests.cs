@@ -1,3 +1,4 @@
+using System.Numerics;
 using Art.Clips;
 using Art.Meshes;
 using Art.Scenery;
@@ -26,6 +27,30 @@ public class SceneryTests
             var inTheWay = corners.Select(v => v.Position).Where(at => !float.IsFinite(at.Y) || at.Y is > .2f and < 2 && Strip.Outside(at.X, at.Z) < -.8f);
             Assert.Empty(inTheWay.Take(1).Select(at => $"{land} {at}"));
         }
+    }
+
+    [Fact]
+    public void Light_changes_the_colour_inside_its_outline_only_and_leaves_no_gap()
+    {
+        const int Size = 6;
+        var floor = new GeometryBuilder();
+        new Terrain((_, _) => 0, (_, _) => new(.5f)).Lay(floor, default, Size);
+        // The second lies partly on the first, which must not become lighter there.
+        Patch[] patches = [Patch.Round(new(2.3f, 2.6f), 1.7f, new(1.4f)), Patch.Band(new(1, 1), new(5, 4.2f), .45f, new(1.4f))];
+        foreach (var patch in patches) floor.Tint(patch.Outline, patch.Tint, -1);
+
+        float area = 0;
+        var part = floor.ToMesh().Parts[0];
+        foreach (var corners in part.Indices.Chunk(3).Select(triangle => triangle.Select(i => part.Vertices[i]).ToArray()))
+        {
+            float piece = Vector3.Cross(corners[1].Position - corners[0].Position, corners[2].Position - corners[0].Position).Y / 2;
+            Assert.True(piece > -1e-4f);
+            area += piece;
+            var middle = (corners[0].Position + corners[1].Position + corners[2].Position) / 3;
+            bool isLit = patches.Any(patch => patch.Holds(new(middle.X, middle.Z)));
+            if (piece > .001f) Assert.All(corners, corner => Assert.Equal(isLit ? .7f : .5f, Colour.Unpack(corner.Colour).X, .01f));
+        }
+        Assert.Equal(Size * Size, area, .01f);
     }
 
     [Theory, MemberData(nameof(Names))]

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Art.Meshes;
 
-/// <summary>Flat outlines for <see cref="GeometryBuilder.Plate"/>.</summary>
+/// <summary>Flat outlines for <see cref="GeometryBuilder.Plate"/> and <see cref="GeometryBuilder.Tint"/>.</summary>
 public static class Outline
 {
     public static Vector2[] Star(int points, float outer, float inner) => Round(points * 2, i => i % 2 == 0 ? outer : inner);
@@ -13,6 +13,17 @@ public static class Outline
     public static Vector2[] Spark(float size) => Star(4, size, size * .4f);
 
     public static Vector2[] Scaled(Vector2[] outline, float by) => Array.ConvertAll(outline, p => p * by);
+
+    /// <summary>Whether a convex outline, clockwise where x points right and y up, has a spot inside.</summary>
+    public static bool Holds(ReadOnlySpan<Vector2> outline, Vector2 spot)
+    {
+        for (int i = 0; i < outline.Length; i++)
+        {
+            Vector2 way = outline[(i + 1) % outline.Length] - outline[i], from = spot - outline[i];
+            if (way.Y * from.X < way.X * from.Y) return false;
+        }
+        return true;
+    }
 
     /// <summary>The same with its corners rounded off.</summary>
     public static Vector2[] Smooth(Vector2[] outline, int corners)

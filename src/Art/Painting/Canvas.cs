@@ -152,6 +152,18 @@ internal sealed class Canvas
         return this;
     }
 
+    /// <summary>Puts another picture over this one. What doesn't fit is left out.</summary>
+    public void Lay(Canvas above, int left, int top)
+    {
+        for (int y = Math.Max(0, -top); y < Math.Min(above.Height, height - top); y++)
+            for (int x = Math.Max(0, -left); x < Math.Min(above.Width, width - left); x++)
+            {
+                var colour = above[x, y];
+                ref var pixel = ref this[x + left, y + top];
+                pixel = colour + pixel * (1 - colour.W);
+            }
+    }
+
     /// <summary>Darkens what lies under the drawing, as if it stood a little above its background.</summary>
     public Canvas DropShadow(int reach, float alpha)
     {

@@ -30,13 +30,14 @@ internal static class Controls
         ("ribbon", Ribbon),
         ("stripe", scale => Stripe(scale, fadesLeft: true)),
         ("stripe-left", scale => Stripe(scale, fadesLeft: false)),
+        ("shine", Shine),
     ];
 
     private static NineSlice Gauge(float scale)
     {
         Canvas canvas = Panels.Scaled(40, scale);
         Shape body = Shapes.Box(0, 0, 16, 16, 8);
-        canvas.Fill(body.Grow(1.5f), Palette.Ink, .9f).Gradient(body, Colour.Hex("120D26"), Colour.Hex("2C2550"), -16, 16);
+        canvas.Fill(body.Grow(1.5f), Palette.Ink, .9f).Gradient(body, Colour.Hex("221B40"), Colour.Hex("4C4484"), -16, 16);
         return new(canvas.ToImage(), (int)(18 * scale), (int)(2 * scale));
     }
 
@@ -111,6 +112,16 @@ internal static class Controls
         Canvas canvas = Panels.Scaled(64, scale);
         canvas.Each(p => Canvas.Over(Vector3.One, 1 - Curve.Smooth(fadesLeft ? 14 : 0, 31, fadesLeft ? MathF.Abs(p.X) : p.X)));
         return new(canvas.ToImage(), 1, 0);
+    }
+
+    /// <summary>Over a card: light that fades towards the right.</summary>
+    private static NineSlice Shine(float scale)
+    {
+        const float Half = 32, Corner = 13;
+        Canvas canvas = Panels.Scaled(2 * (int)Half, scale);
+        Shape card = Shapes.Box(0, 0, Half, Half, Corner);
+        canvas.Each(p => Canvas.Over(Vector3.One, (1 - Curve.Smooth(Corner - Half, Half - Corner, p.X)) * Curve.Saturate(.5f - card(p))));
+        return new(canvas.ToImage(), (int)(Corner * scale), 0);
     }
 
     /// <summary>Rounds off a picture that lies under it, a little smaller.</summary>

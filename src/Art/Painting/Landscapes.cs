@@ -6,47 +6,47 @@ using static Art.Painting.Shapes;
 namespace Art.Painting;
 
 /// <summary>
-/// Wide pictures of a place of the story with a road through it. A name says which place and where the road stops, in hundredths of the
-/// width and the height from the upper left corner: "meadow_honey/8,70/20,45/…".
+/// Pictures of a place of the story with a road through it, so wide that they fill any screen from side to side. A name says which place
+/// and where the road stops, in hundredths of the middle part and the height from the upper left corner: "meadow_honey/8,70/20,45/…".
 /// </summary>
 public static class Landscapes
 {
-    public const int Width = 1232, Height = 392;
+    public const int Width = 1760, Height = 392;
 
-    /// <summary>How many metres are seen from side to side, from how far and how steeply.</summary>
-    private const float Breadth = 50, Away = 62, Pitch = 21;
+    /// <summary>What every screen shows.</summary>
+    private const int Middle = 1232;
 
     /// <summary>How far below a stop the mark ends that the map puts there.</summary>
     private const float MarkFoot = 50;
 
-    private static readonly Vector3 target = new(0, 0, 2.2f);
+    private static readonly Outlook from = new(Width, new(0, 0, 2.2f), Pitch: 21, Away: 62, Breadth: 50f * Width / Middle);
 
     /// <summary>Stands for a name that belongs to no chapter.</summary>
     private const string First = "meadow_honey";
 
     private enum Way { Path, Boards, Stones, Rails, Ink }
 
-    /// <summary>What one walks on there, and its colour.</summary>
-    private static readonly Dictionary<string, (Way Way, string Colour)> ways = new()
+    /// <summary>What one walks on there, its colour, and what lies lower than the road.</summary>
+    private static readonly Dictionary<string, (Way Way, string Colour, Lowland Lowland)> ways = new()
     {
-        ["meadow_honey"] = (Way.Path, "F2DCA0"),
-        ["meadow_moss"] = (Way.Path, "B8A074"),
-        ["meadow_marsh"] = (Way.Boards, "B08E68"),
-        ["cave_mine"] = (Way.Rails, "A87850"),
-        ["meadow_ridge"] = (Way.Path, "EFE4CC"),
-        ["meadow_orchard"] = (Way.Path, "F0CDB8"),
-        ["snow_frost"] = (Way.Path, "F6DCC8"),
-        ["cave_ember"] = (Way.Stones, "D88A62"),
-        ["cave_tower"] = (Way.Rails, "D8A850"),
-        ["meadow_harbour"] = (Way.Stones, "9AA6BC"),
-        ["cave_coral"] = (Way.Stones, "F0D8C0"),
-        ["meadow_bottle"] = (Way.Boards, "C89464"),
-        ["cave_trench"] = (Way.Stones, "6FC8C4"),
-        ["snow_cloud"] = (Way.Stones, "F0D08C"),
-        ["meadow_kite"] = (Way.Boards, "E86C58"),
-        ["meadow_thunder"] = (Way.Stones, "F2CE68"),
-        ["cave_moon"] = (Way.Stones, "FFF2C0"),
-        ["snow_page"] = (Way.Ink, "3C4878"),
+        ["meadow_honey"] = (Way.Path, "F2DCA0", new("F0A428", "FFD45C", "C08848", .5f)),
+        ["meadow_moss"] = (Way.Path, "B8A074", new("1C6470", "3C9C94", "5C5440", .3f)),
+        ["meadow_marsh"] = (Way.Boards, "B08E68", new("3C8C98", "84C8C4", "78705C", .3f)),
+        ["cave_mine"] = (Way.Rails, "A87850", new("145C64", "38B0A0", "6C4434", .6f)),
+        ["meadow_ridge"] = (Way.Path, "EFE4CC", new("78ACE8", "FFFFFF", "B4A890", 0, IsAir: true)),
+        ["meadow_orchard"] = (Way.Path, "F0CDB8", new("7C7CC8", "C8B4E8", "A47C64", .3f)),
+        ["snow_frost"] = (Way.Path, "F6DCC8", new("2C5CA8", "5C94D0", "B8D0F4", .3f)),
+        ["cave_ember"] = (Way.Stones, "D88A62", new("D04420", "FFB03C", "3C2C38", .9f)),
+        ["cave_tower"] = (Way.Rails, "D8A850", new("2C2858", "5C54A0", "6C5470", 0, IsAir: true)),
+        ["meadow_harbour"] = (Way.Stones, "9AA6BC", new("2C8FC0", "5CC6DC", "A07850", .4f)),
+        ["cave_coral"] = (Way.Stones, "F0D8C0", new("146C94", "38A4B8", "3C8490", .4f)),
+        ["meadow_bottle"] = (Way.Boards, "C89464", new("30B0A4", "84E4C8", "D8AC6C", .4f)),
+        ["cave_trench"] = (Way.Stones, "6FC8C4", new("081C40", "1C4C78", "28487C", .2f)),
+        ["snow_cloud"] = (Way.Stones, "F0D08C", new("8CA4F0", "FFFFFF", "C4B8E4", 0, IsAir: true)),
+        ["meadow_kite"] = (Way.Boards, "E86C58", new("84BCE8", "FFF8EC", "B07C48", 0, IsAir: true)),
+        ["meadow_thunder"] = (Way.Stones, "F2CE68", new("4C4C94", "8C8CCC", "4C6878", 0, IsAir: true)),
+        ["cave_moon"] = (Way.Stones, "FFF2C0", new("201C50", "484084", "6870B0", 0, IsAir: true)),
+        ["snow_page"] = (Way.Ink, "3C4878", new("2C3868", "4C5C9C", "D0BC98", .3f)),
     };
 
     /// <exception cref="FormatException">A stop of the road isn't two numbers.</exception>
@@ -55,9 +55,13 @@ public static class Landscapes
         string[] parts = name.Split('/');
         Vector2[] stops = [.. parts.Skip(1).Select(ReadStop)];
         var place = Places.OfStory(parts[0]) ?? Places.OfStory(First)!;
-        var canvas = place.Paint(Width * 2, Height * 2, target, Pitch, Away, Breadth, [.. FreeSpots(stops)]).Half();
-        PaintRoad(canvas, Bend([.. stops]), ways.GetValueOrDefault(parts[0], ways[First]));
+        var (way, colour, lowland) = ways.GetValueOrDefault(parts[0], ways[First]);
+        var canvas = place.Paint(Width, Height, from);
+        var road = Bend([.. stops]);
+        if (road.Count > 0) new Banks(road, MarkFoot, lowland).Paint(canvas);
+        PaintRoad(canvas, road, way, Colour.Hex(colour));
         foreach (var stop in stops) canvas.Glow(Ellipse(stop.X, stop.Y + MarkFoot, 26, 5), Palette.Ink, 14, .4f);
+        foreach (var (number, foot) in FreeSpots(stops).Index()) place.PaintNearby(canvas, from, foot, number);
         PaintFrame(canvas);
         return canvas.ToImage();
     }
@@ -65,30 +69,32 @@ public static class Landscapes
     private static Vector2 ReadStop(string stop) =>
         stop.Split(',') is [var x, var y]
             ? new(
-                (float.Parse(x, CultureInfo.InvariantCulture) / 100 - .5f) * Width,
+                (float.Parse(x, CultureInfo.InvariantCulture) / 100 - .5f) * Middle,
                 (float.Parse(y, CultureInfo.InvariantCulture) / 100 - .5f) * Height
             )
             : throw new FormatException($"'{stop}' is no place.");
 
-    /// <summary>On the ground below each bend where the road keeps away from the front.</summary>
-    private static IEnumerable<Vector3> FreeSpots(Vector2[] stops)
+    /// <summary>In the lowland below each high bend of the road, from the middle outwards.</summary>
+    private static IEnumerable<Vector2> FreeSpots(Vector2[] stops)
     {
-        const float Room = 90, Lower = .68f;
-        (float sin, float cos) = MathF.SinCos(Pitch * Curve.Degree);
+        const float Room = 90, Lower = .7f;
+        List<Vector2> feet = [];
         for (int i = 0; i < stops.Length; i++)
         {
-            float y = stops[i].Y, foot = y + MarkFoot, room = Height / 2f - foot;
-            if (room < Room || i > 0 && stops[i - 1].Y < y || i + 1 < stops.Length && stops[i + 1].Y <= y) continue;
-            float down = foot + room * Lower, focus = Width * Away / Breadth, ahead = -down * Away / (focus * sin + down * cos);
-            yield return target + new Vector3(stops[i].X * (Away + ahead * cos) / focus, 0, ahead);
+            float y = stops[i].Y, foot = y + MarkFoot;
+            bool isHigh = (i == 0 || stops[i - 1].Y >= y) && (i + 1 == stops.Length || stops[i + 1].Y > y);
+            if (isHigh && Height / 2f - foot > Room) feet.Add(new(stops[i].X, foot));
         }
+        return feet.OrderBy(static at => MathF.Abs(at.X)).Select(static at => at with { Y = float.Lerp(at.Y, Height / 2f, Lower) });
     }
 
-    /// <summary>Points of a soft curve through the stops, which comes from beyond the left edge.</summary>
+    /// <summary>Points of a soft curve through the stops, from beyond the left edge to beyond the right one.</summary>
     private static List<Vector2> Bend(List<Vector2> stops)
     {
         if (stops.Count == 0) return stops;
-        stops.Insert(0, new(-Width / 2f - 30, stops[0].Y + 24));
+        const float Outside = Middle / 2f + 30, Far = Width / 2f + 30;
+        float first = stops[0].Y, last = stops[^1].Y;
+        stops = [new(-Far, first), new(-Outside, first + 24), .. stops, new(Outside, last - 10), new(Far, last + 14)];
         List<Vector2> points = [];
         for (int i = 0; i + 1 < stops.Count; i++)
         {
@@ -99,20 +105,19 @@ public static class Landscapes
         return [.. points, stops[^1]];
     }
 
-    private static void PaintRoad(Canvas canvas, List<Vector2> road, (Way Way, string Colour) look)
+    private static void PaintRoad(Canvas canvas, List<Vector2> road, Way way, Vector3 colour)
     {
-        var colour = Colour.Hex(look.Colour);
-        var steps = Even(road, look.Way == Way.Stones ? 25 : 13).ToList();
-        if (look.Way is Way.Path or Way.Boards)
+        var steps = Even(road, way == Way.Stones ? 25 : 13).ToList();
+        if (way is Way.Path or Way.Boards)
             foreach (
                 var (radius, shade, alpha) in (ReadOnlySpan<(float, float, float)>)
-                    [(15, .6f, .55f), (12, look.Way == Way.Path ? 1 : .7f, 1)]
+                    [(15, .6f, .55f), (12, way == Way.Path ? 1 : .7f, 1)]
             )
-                canvas.Fill(Union([.. road.Zip(road.Skip(1), (a, b) => Line(a.X, a.Y, b.X, b.Y, radius))]), colour * shade, alpha);
+                canvas.Fill(Ribbon([.. road], radius), colour * shade, alpha);
         foreach (var (at, along) in steps)
         {
             Vector2 side = new Vector2(-along.Y, along.X) * 11;
-            switch (look.Way)
+            switch (way)
             {
                 case Way.Path: canvas.Fill(Circle(at.X, at.Y, 2), colour * .8f); break;
                 case Way.Ink: canvas.Fill(Line(at.X, at.Y, at.X + along.X * 6, at.Y + along.Y * 6, 2.6f), colour); break;
@@ -121,13 +126,13 @@ public static class Landscapes
                     break;
                 default:
                     canvas.Fill(
-                        Line(at.X - side.X, at.Y - side.Y, at.X + side.X, at.Y + side.Y, look.Way == Way.Rails ? 2.4f : 5),
-                        colour * (look.Way == Way.Rails ? .75f : 1)
+                        Line(at.X - side.X, at.Y - side.Y, at.X + side.X, at.Y + side.Y, way == Way.Rails ? 2.4f : 5),
+                        colour * (way == Way.Rails ? .75f : 1)
                     );
                     break;
             }
         }
-        if (look.Way != Way.Rails) return;
+        if (way != Way.Rails) return;
         foreach (int rail in (ReadOnlySpan<int>)[-7, 7])
             canvas.Fill(
                 Union([
@@ -147,6 +152,24 @@ public static class Landscapes
             );
     }
 
+    /// <summary>All that is so near to a line, which leads from left to right. Only its nearest parts are measured.</summary>
+    private static Shape Ribbon(Vector2[] line, float radius)
+    {
+        const float Far = 40;
+        return p =>
+        {
+            float nearest = Far;
+            int next = Array.FindIndex(line, 1, at => at.X > p.X - Far);
+            for (; next > 0 && next < line.Length && line[next - 1].X < p.X + Far; next++)
+            {
+                Vector2 from = line[next - 1], way = line[next] - from;
+                float along = Curve.Saturate(Vector2.Dot(p - from, way) / way.LengthSquared());
+                nearest = MathF.Min(nearest, Vector2.Distance(p, from + way * along));
+            }
+            return nearest - radius;
+        };
+    }
+
     /// <summary>Places along the road at equal distances, with its direction there.</summary>
     private static IEnumerable<(Vector2 At, Vector2 Along)> Even(List<Vector2> road, float apart)
     {
@@ -159,13 +182,17 @@ public static class Landscapes
         }
     }
 
+    /// <summary>Lines above and below. On still wider screens it ends softly.</summary>
     private static void PaintFrame(Canvas canvas)
     {
-        var frame = Box(0, 0, Width / 2f, Height / 2f, 16);
-        canvas
-            .InnerGlow(frame, Palette.Ink, 22, .35f)
-            .Fill(frame.Grow(-3).Edge(3), Palette.Ink)
-            .Fill(frame.Grow(-3.5f).Edge(1), Palette.Gold);
-        canvas.Visit(p => -frame(p), 0, 0, (ref pixel, _, distance) => pixel *= 1 - canvas.Cover(distance));
+        const float Line = Height / 2f, Soft = 24;
+        canvas.InnerGlow(Box(0, 0, Width, Line), Palette.Ink, 22, .35f);
+        foreach (int side in (ReadOnlySpan<int>)[-1, 1])
+            canvas.Fill(Box(0, side * (Line - 2), Width, 2), Palette.Ink).Fill(Box(0, side * (Line - 3.5f), Width, .75f), Palette.Gold);
+        for (int x = 0; x < Width; x++)
+        {
+            float shown = Curve.Saturate((MathF.Min(x, Width - 1 - x) + .5f) / Soft);
+            for (int y = 0; y < Height && shown < 1; y++) canvas[x, y] *= shown;
+        }
     }
 }

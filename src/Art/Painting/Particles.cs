@@ -16,6 +16,7 @@ public static class Particles
         ["hoop"] = () => Light(256, 256, static p => Curve.Bell(p.Length() / 127, .92f, .022f)),
         ["streak"] = () => Light(256, 64, Streak),
         ["spike"] = () => Light(256, 64, Spike),
+        ["thread"] = () => Light(64, 32, static p => Curve.Saturate(1 - MathF.Abs(p.Y) / 15) * Curve.Smooth(32, 30, MathF.Abs(p.X))),
         ["spark"] = Spark,
         ["flame"] = () => Light(96, 160, static p => Flame(p, 0)),
         ["slash"] = () => Light(256, 256, Slash),

@@ -11,17 +11,19 @@ internal sealed class Relief
 
     private readonly Canvas canvas;
     private readonly Vector3 eye, ahead, right, up;
+    private readonly Vector2 middle;
     private readonly float[] depths;
     private readonly float focus;
 
-    /// <param name="breadth">How much of the world is seen from side to side at the target.</param>
-    public Relief(Canvas canvas, Vector3 eye, Vector3 target, float breadth)
+    /// <param name="focus">How many pixels a metre has that is one metre away.</param>
+    /// <param name="at">Where in the whole picture the canvas's middle lies, in pixels from the picture's own.</param>
+    public Relief(Canvas canvas, Vector3 eye, Vector3 target, float focus, Vector2 at)
     {
         (this.canvas, this.eye, depths) = (canvas, eye, new float[canvas.Width * canvas.Height]);
+        (this.focus, middle) = (focus, new Vector2(canvas.Width, canvas.Height) / 2 - at);
         ahead = Vector3.Normalize(target - eye);
         right = Vector3.Normalize(Vector3.Cross(Vector3.UnitY, ahead));
         up = Vector3.Cross(ahead, right);
-        focus = canvas.Width * Vector3.Distance(eye, target) / breadth;
     }
 
     /// <param name="shade">The colour of a vertex in its light, at its distance from the eye.</param>
@@ -35,7 +37,7 @@ internal sealed class Relief
         }
     }
 
-    /// <summary>Where a point is seen, in pixels from the canvas's middle.</summary>
+    /// <summary>Where a point is seen, in pixels from the picture's middle.</summary>
     public Vector2 Find(Vector3 point)
     {
         var from = point - eye;
@@ -45,7 +47,7 @@ internal sealed class Relief
     private Corner Project(Vertex vertex, Func<Vertex, float, Vector3> shade)
     {
         float depth = Vector3.Dot(vertex.Position - eye, ahead);
-        return new(Find(vertex.Position) + new Vector2(canvas.Width, canvas.Height) / 2, depth, shade(vertex, depth));
+        return new(Find(vertex.Position) + middle, depth, shade(vertex, depth));
     }
 
     private void Fill(in Corner a, in Corner b, in Corner c)

@@ -13,6 +13,7 @@ internal static class HeroStage
     {
         var shape = new GeometryBuilder();
         shape.Paint(Colour.Hex("6F64AE"), Colour.Hex("6F64AE")).Surface(40, 10, true, (u, v) => new(MathF.Cos(u * MathF.Tau) * v * 16, -.36f, MathF.Sin(u * MathF.Tau) * v * 16));
+        Paving(shape);
         Dais(shape);
         Hall(shape);
         LightRig light = new(Vector3.Normalize(new(-.40f, .80f, -.45f)), new(.86f, .74f, .72f), new(.52f, .50f, .90f), new(.42f, .36f, .62f), new(1, .84f, .6f))
@@ -32,6 +33,18 @@ internal static class HeroStage
             Floor = [new(-1.1f, -1.1f), new(1.1f, -1.1f), new(1.1f, 1.1f), new(-1.1f, 1.1f)],
             Air = [new("spark", Colour.Hex("FFF1C0"), 12, new(6, 20), new(0, -6), true), new("glow", Colour.Hex("D8C0FF"), 10, new(6, 14), new(3, -9), true)],
         };
+    }
+
+    /// <summary>Rings of light and dark stone around the dais, with joints between the slabs.</summary>
+    private static void Paving(GeometryBuilder shape)
+    {
+        const float Floor = -.35f;
+        const int Slabs = 20;
+        var flat = new LatheShape(1, 1, Straight: true);
+        shape.Paint(Colour.Hex("8479C4")).Lathe(flat, 60, 1, new(4.3f, Floor), new(2.9f, Floor));
+        shape.Paint(Colour.Hex("7B70BA")).Lathe(flat, 60, 1, new(6.6f, Floor), new(4.5f, Floor));
+        for (int i = 0; i < Slabs; i++)
+            shape.Paint(Colour.Hex("6F64AE")).Push(default, 0, i * 360f / Slabs, 0).Box(new(0, Floor, 4.75f), new(.035f, .004f, 1.85f), .001f).Pop();
     }
 
     private static void Dais(GeometryBuilder shape)
@@ -58,10 +71,15 @@ internal static class HeroStage
             }
             else
             {
-                shape.Paint(Colour.Lighter(cloth, .18f), cloth * .7f).Surface(14, 8, false, (u, v) => new((u - .5f) * 1.5f, 5 - v * 3.6f - .35f * (1 - MathF.Abs(u * 2 - 1)) * v, .06f * MathF.Sin(u * 12)));
-                shape.Paint(gold, gold * .75f, .6f).Push(new Vector3(0, 3.2f, .10f)).Plate(Outline.Spark(.42f), .02f, .02f, .02f).Pop().Box(new(0, 5.02f, 0), new(.9f, .05f, .05f), .02f);
+                shape.Paint(Colour.Lighter(cloth, .18f), cloth * .7f).Surface(14, 8, false, (u, v) => Banner(u, v));
+                shape.Paint(gold, gold * .75f, .5f).Surface(14, 1, false, (u, v) => Banner(u, .95f + v * .05f) + new Vector3(0, 0, .03f));
+                shape.Paint(gold, gold * .75f, .6f).Push(new Vector3(0, 2.3f, .10f)).Plate(Outline.Spark(.24f), .02f, .02f, .02f).Pop().Box(new(0, 5.02f, 0), new(.9f, .05f, .05f), .02f);
             }
             shape.Pop();
         }
     }
+
+    /// <summary>Cloth with a point at its lower end.</summary>
+    private static Vector3 Banner(float u, float v) =>
+        new((u - .5f) * 1.5f, 5 - v * 3.6f - .35f * (1 - MathF.Abs(u * 2 - 1)) * v, .06f * MathF.Sin(u * 12));
 }

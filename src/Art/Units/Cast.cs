@@ -143,6 +143,11 @@ internal static class Cast
         [905] = new() { Face = FaceStyle.Merry, Headwear = Headwear.FeatherCap },
         [906] = new() { Face = FaceStyle.Merry, Headwear = Headwear.Sunrays },
         [971] = new() { IsMan = true, Headwear = Headwear.Hood, Has = Belongings.Muffler },
+        [972] = new()
+        {
+            IsMan = true, Age = Age.Old, Face = FaceStyle.Merry, Build = BodyBuild.Stout, Beard = Beard.Long, Headwear = Headwear.StrawHat,
+            Has = Belongings.Lantern | Belongings.Pan | Belongings.Postbag,
+        },
         [2021] = new() { Headwear = Headwear.Candles },
         [2022] = new() { Headwear = Headwear.RainCloud },
         [2026] = new() { IsMan = true, Face = FaceStyle.Monster, Headwear = Headwear.Hood, Has = Belongings.Muffler },

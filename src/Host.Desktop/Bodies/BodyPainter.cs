@@ -58,7 +58,9 @@ internal sealed unsafe class BodyPainter
     }
 
     /// <param name="outline">In pixels of the picture; 0 for none.</param>
-    public void DrawUnit(UnitView view, in UnitLook look, float outline)
+    /// <param name="apart">How many metres the outline lies behind the body: parts that touch then show no broken line where they
+    /// meet.</param>
+    public void DrawUnit(UnitView view, in UnitLook look, float outline, float apart = 0)
     {
         if (view.IsSmall && look is { Dissolved: <= 0, Opacity: >= 1 } && Gl.Software)
         {
@@ -80,7 +82,7 @@ internal sealed unsafe class BodyPainter
             unitOutline.Set("pixels", pixels);
             unitOutline.Set("thickness", outline);
             unitOutline.Set("side", Vector4.Zero);
-            unitOutline.Set("behind", Vector2.Zero);
+            unitOutline.Set("behind", new Vector2(eye.Projection.M33, 1) * apart);
             unitOutline.Set("tint", new Vector4(look.Tint, look.Opacity));
             view.Mesh.Draw();
             if (look.Side is { } side) DrawSide(view, side, outline);

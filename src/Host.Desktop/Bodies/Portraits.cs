@@ -13,15 +13,23 @@ namespace Host.Desktop.Bodies;
 internal sealed class Portraits
 {
     public const string Folder = "portrait/";
-    private static readonly string[] places = [Folder + "view/", Folder + "vista/", Folder + "tower/", Folder + "panorama/"];
+    private static readonly string[] places =
+        [Folder + "view/", Folder + "vista/", Folder + "tower/", Folder + "hall/", Folder + "panorama/", Folder + "floor/", Folder + "den/"];
     private static readonly Vector2[] soft = [new(.8f, .4f), new(-.4f, .8f), new(-.8f, -.4f), new(.4f, -.8f)];
     private const int PerFrame = 2;
+
+    /// <summary>Creatures are made of few large parts that lie in each other.</summary>
+    private const float Apart = .12f;
 
     /// <summary>Up to this size a head is made small, and the face fills more of it.</summary>
     private const float SmallHead = 72;
 
     /// <summary>From this size on, as in a large window, a head is made large.</summary>
     private const float LargeHead = 150;
+
+    /// <summary>Of a picture of somebody standing; children stay smaller.</summary>
+    private const float LowestStanding = 1.8f, UnderFeet = .11f;
+
     private const string Small = "small", Large = "large", Whole = "whole", Card = "card", SmallCard = "smallcard", Standing = "standing";
 
     /// <summary>A card higher than this on the screen gets the finer picture.</summary>
@@ -108,7 +116,8 @@ internal sealed class Portraits
         var body = shown ?? new UnitBody(spec, isClose: true);
         var view = new UnitView();
         bool isHead = kind is "" or Small or Large;
-        view.Stand(body, Matrix4x4.CreateRotationY((isHead ? 204 : 160) * Angles.Degree));
+        if (isHead) view.Stand(body, Matrix4x4.CreateRotationY(204 * Angles.Degree));
+        else view.Stand(body, Matrix4x4.CreateRotationY(160 * Angles.Degree), "portrait");
         var unit = view.Body.Model;
         // All look out at the same height, and below the chin is room for the stars of a card.
         float lift = unit.Spec.Species is null ? unit.Skeleton[Bone.Head].Y - Skeleton.Upright[Bone.Head].Y : 0;
@@ -120,7 +129,7 @@ internal sealed class Portraits
             "figure" => (512, 512, hat ? 1.2f : 1.12f, hat ? 1.6f : 1.46f),
             "speaker" => (704, 512, hat ? 1.2f : 1.12f, hat ? 1.6f : 1.46f),
             Whole => (512, 512, 0, 0),
-            Standing => (352, 512, .97f - lift, 2.16f),
+            Standing => (352, 512, 0, 0),
             "strip" => (288, 96, 1.1f, .46f),
             Card => (376, 512, hat ? 1.04f : .97f, hat ? 1.70f : 1.48f),
             SmallCard => (188, 256, hat ? 1.04f : .97f, hat ? 1.70f : 1.48f),
@@ -139,12 +148,22 @@ internal sealed class Portraits
         // The smaller a face, the more each of its pixels must tell.
         int finer = kind is "" or Small ? 4 : 2, width = wide * finer, height = high * finer;
 
-        var eye = Eye.LookingAt(new(0, middle + (kind is Whole or Standing ? 1 : .12f), -6), new(0, middle, 0), seen, wide / (float)high);
+        bool isWhole = kind is Whole or Standing;
+        float aside = 0, aspect = wide / (float)high;
+        if (isWhole)
+        {
+            var (left, right, top) = view.Reach();
+            if (kind == Standing) seen = MathF.Max(LowestStanding * unit.Spec.Size, top + 2 * UnderFeet);
+            if (kind == Standing) middle = seen / 2 - UnderFeet;
+            (aside, middle, seen) = Fit(left, right, middle, seen, aspect);
+        }
+        var eye = Eye.LookingAt(new(aside, middle + (isWhole ? 1 : .12f), -6), new(aside, middle, 0), seen, aspect);
         if (kind == Whole) shadows.Prepare([view], eye, fromAbove);
         var drawn = room.Begin(width, height);
         if (kind == Whole) shadows.Lay(width, height);
         bodies.Begin(eye, light, width, height);
-        bodies.DrawUnit(view, new UnitLook { RimStrength = 1.5f }, outline: kind switch { "" => 5.6f, Small => 3.6f, SmallCard => 2.6f, Large => 4, _ => 5 });
+        bodies.DrawUnit(view, new UnitLook { RimStrength = 1.5f }, outline: kind switch { "" => 5.6f, Small => 3.6f, SmallCard => 2.6f, Large => 4, _ => 5 },
+            unit.Spec.Species is null ? 0 : Apart * unit.Spec.Size);
         bodies.End();
         if (shown is null) body.Free();
         if (finer > 2)
@@ -158,8 +177,17 @@ internal sealed class Portraits
         return Keep(drawn, wide, high);
     }
 
+    /// <summary>Moves the picture aside for what somebody carries, and shows more when that isn't enough. His feet stay where they are.</summary>
+    private static (float Aside, float Middle, float Height) Fit(float left, float right, float middle, float seen, float aspect)
+    {
+        const float Rim = .05f;
+        (left, right) = (left - Rim, right + Rim);
+        float needed = MathF.Max(seen, (right - left) / aspect), side = needed * aspect / 2;
+        return (Math.Clamp(0, right - side, left + side + .001f), middle + (needed - seen) / 2, needed);
+    }
+
     /// <summary>Places behind words and lists are stretched, which would show the steps of their edges.</summary>
-    private static bool IsBackground(string scene) => scene.StartsWith(places[1], StringComparison.Ordinal) || scene.StartsWith(places[2], StringComparison.Ordinal);
+    private static bool IsBackground(string scene) => Array.Exists(places[1..4], kind => scene.StartsWith(kind, StringComparison.Ordinal));
 
     // Half the size, as a part of the atlas.
     private Cell Keep(Target drawn, int wide, int high, bool softens = false)

@@ -9,10 +9,12 @@ namespace Host.Desktop.Bodies;
 /// Who waits on a battlefield, before what the battlefield is known by: as a wide "scene", a "banner" with room for words at its foot
 /// or a square "mark". The name says which,
 /// then the battlefield and the units, as "scene/meadow_tea/m_knight_fire_101+m_rogue_dark_2026". A "page" is a larger mark, a "view" a
-/// square without units, and a "vista" a wide picture without them; a "tower" is a high one, and a "panorama" a large one with the
-/// landmark at its right.
+/// square without units, and a "vista" a wide picture without them; a "tower" is a high one, a "panorama" a large one with the
+/// landmark at its right, and a "den" lies behind a large figure.
+/// A "crowd" is a scene of several who stand close, with room for words at its foot, and a "bust" a mark that comes closer.
+/// A stage has no landmark: a "floor" looks down on it, and a "hall" has it at its left, where somebody will stand.
 /// </summary>
-internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, GroundShadows shadows, UnitStore store)
+internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, PlacePainter places, GroundShadows shadows, UnitStore store)
 {
     private const float Angle = 36, Far = 90;
 
@@ -27,6 +29,7 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Grou
     // In twice the size of the pictures.
     private readonly Lazy<Target> wide = new(static () => new(768, 480, withDepth: true)), square = new(static () => new(256, 256, withDepth: true));
     private readonly Lazy<Target> high = new(static () => new(560, 952, withDepth: true)), large = new(static () => new(1312, 762, withDepth: true));
+    private readonly Lazy<Target> den = new(static () => new(672, 756, withDepth: true));
     private readonly Lazy<Target> broad = new(static () => new(1168, 500, withDepth: true));
     private readonly Lazy<Target> faint = new(static () => new(36, 36, withDepth: true));
     private Task<Place>? building;
@@ -52,11 +55,22 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Grou
             // That was enough for one frame.
             if (!waits) return null;
         }
-        var picture = (parts[0] switch { "scene" or "vista" => wide, "tower" => high, "panorama" => large, "banner" => broad, _ => square }).Value;
+        var picture = (parts[0] switch
+        {
+            "scene" or "crowd" or "vista" => wide,
+            "tower" => high,
+            "panorama" or "floor" or "hall" => large,
+            "den" => den,
+            "banner" => broad,
+            _ => square,
+        }).Value;
         if (parts[0] is "view" or "vista") PaintLandmark(field, picture, Seen, Seen * .42f);
         else if (parts[0] == "tower") PaintLandmark(field, picture, Seen * 2.1f, Seen * -.2f, rise: Seen * .85f);
         else if (parts[0] == "panorama") PaintLandmark(field, picture, Seen * 1.35f, Seen * .56f, aside: Seen * .5f);
-        else Paint(field, [.. parts[2].Split('+').Select(store.Get)], picture, isFaint: parts[0] == "mark" && Gl.CanBlit);
+        else if (parts[0] == "den") PaintLandmark(field, picture, Seen * 1.35f, Seen * .42f);
+        else if (parts[0] == "floor") PaintStage(field, picture, new(0, 3.7f, -6.1f), new(0, .12f, 0));
+        else if (parts[0] == "hall") PaintStage(field, picture, new(1, 1.3f, -4.3f), new(1, 1.02f, 0));
+        else Paint(field, [.. parts[2].Split('+').Select(store.Get)], picture, isFaint: parts[0] is "mark" or "bust" && Gl.CanBlit, isCrowd: parts[0] == "crowd", isBust: parts[0] == "bust");
         return picture;
     }
 
@@ -72,7 +86,10 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Grou
         fields.Draw(place, EyeAt(to - new Vector3(away * .2f, -rise, away), to, picture.Width / (float)picture.Height), light, picture.Width, picture.Height);
     }
 
-    private void Paint(PlaceBody place, UnitBody[] units, Target picture, bool isFaint)
+    private void PaintStage(PlaceBody place, Target picture, Vector3 from, Vector3 to) =>
+        places.Draw(place, EyeAt(from, to, picture.Width / (float)picture.Height), Light.OfScene(null, place.Place), picture, picture.Height);
+
+    private void Paint(PlaceBody place, UnitBody[] units, Target picture, bool isFaint, bool isCrowd, bool isBust)
     {
         var mark = place.Place.Landmark;
         bool alone = units.Length == 1, small = picture.Width == picture.Height;
@@ -80,6 +97,8 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Grou
         // People are shown from the knees up, creatures whole. A number covers the foot of a mark.
         var (seen, lowest) = small ? units[0].Model.Spec.Species is null ? (.94f, .12f) : (1.34f, hover > 0 ? -.14f : -.26f) : units[0].Model.Spec.Species is not null ? (1.18f, -.09f) : alone ? (1.08f, .13f) : (1.24f, .13f);
         if (picture.Width > picture.Height * 2) (seen, lowest) = (1.46f, -.42f);
+        if (isCrowd) (seen, lowest) = (1.9f, -.58f);
+        if (isBust) (seen, lowest) = (.98f, .07f);
         float slope = MathF.Tan(Angle / 2 * Angles.Degree), distance = tallest * seen / slope / 2, aspect = picture.Width / (float)picture.Height;
         // One unit stands at the left and the landmark at the right; several look at each other with the landmark between them.
         float aside = slope * aspect * (small ? 0 : alone ? (units[0].Model.Spec.Species is null ? .42f : .28f) : .56f), beside = slope * aspect * (small ? .62f : alone ? .42f : 0);
@@ -91,7 +110,7 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Grou
         {
             float at = alone ? -1 : i * 2f / (units.Length - 1) - 1, yaw = (alone ? 160 : 180 + at * 52) + (side > 0 ? 0 : 180);
             views[i] = new();
-            views[i].Stand(units[i], Matrix4x4.CreateRotationY(yaw * Angles.Degree) * Matrix4x4.CreateTranslation(middle + at * aside * distance * side, 0, 0), clips[i % clips.Length]);
+            views[i].Stand(units[i], Matrix4x4.CreateRotationY(yaw * Angles.Degree) * Matrix4x4.CreateTranslation(middle + at * aside * distance * side, 0, isCrowd && i % 2 > 0 ? .45f * side : 0), clips[i % clips.Length]);
         }
 
         var light = Light.OfScene(null, place.Place);
@@ -112,7 +131,7 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Grou
             shadows.Lay(picture.Width, picture.Height);
         }
         // Bare stone and glowing eyes need less light than people.
-        var look = units[0].Model.Spec.Species is null ? new UnitLook { RimStrength = 1.5f } : new UnitLook { RimStrength = .8f, Tint = new(.72f) };
+        var look = units[0].Model.Spec.Species is null ? new UnitLook { RimStrength = 1.5f } : new UnitLook { RimStrength = .8f, Tint = new(isBust ? 1 : .72f) };
         bodies.Begin(eye, Light.OfUnits(null, place.Place), picture.Width, picture.Height);
         foreach (var view in views) bodies.DrawUnit(view, look, outline: 3);
         bodies.End();

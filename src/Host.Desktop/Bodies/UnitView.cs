@@ -94,7 +94,8 @@ internal sealed class UnitView
         pose.Turn(Bone.Head) += new Vector3(unit.HeadTurn, 0);
         for (int i = 0; unit.Limp > 0 && i < loose.Length; i++)
             pose.Turn(loose[i]) += new Vector3(MathF.Sin(Clock.Time * 13 + i * 2), 0, MathF.Cos(Clock.Time * 9 + i * 5) / 2) * 32 * unit.Limp;
-        pose.Offset(Bone.Root) *= new Vector3(unit.Lunge, 1, unit.Lunge);
+        pose.Offset(Bone.Root) *= new Vector3(unit.Mirrored ? -unit.Lunge : unit.Lunge, 1, unit.Lunge);
+        if (unit.Mirrored) pose.Turn(Bone.Root) *= new Vector3(1, 1, -1);
         return now;
     }
 
@@ -112,6 +113,22 @@ internal sealed class UnitView
         ChooseMesh(float.MaxValue);
         pose.Show(place, moves, phase, new(moves[clip], phase));
         expression = mood;
+    }
+
+    /// <summary>How far it goes to both sides and up as it stands now.</summary>
+    public (float Left, float Right, float Top) Reach()
+    {
+        float left = float.MaxValue, right = float.MinValue, top = 0;
+        foreach (var part in Body.Model.Mesh.Parts)
+        {
+            foreach (ref readonly var corner in part.Vertices.AsSpan())
+            {
+                var place = new Vector4(corner.Position, 1);
+                float x = Vector4.Dot(place, Bones[corner.Bone * 3]), y = Vector4.Dot(place, Bones[corner.Bone * 3 + 1]);
+                (left, right, top) = (MathF.Min(left, x), MathF.Max(right, x), MathF.Max(top, y));
+            }
+        }
+        return (left, right, top);
     }
 
     /// <param name="pixels">How high a thing of height 1 is in the picture, at the unit's place.</param>

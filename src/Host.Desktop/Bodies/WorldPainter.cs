@@ -39,7 +39,7 @@ internal sealed class WorldPainter : IViewSource
         shadows = new(bodies, batch);
         Blur = new(batch);
         ModelRenderer.Carrier = body => unitViews.TryGetValue(body, out var view) ? view.WayOf(body) : default;
-        Portraits = new(bodies, store, batch, atlas, shadows, new(bodies, fields, shadows, store));
+        Portraits = new(bodies, store, batch, atlas, shadows, new(bodies, fields, places, shadows, store));
     }
 
     public Portraits Portraits { get; }

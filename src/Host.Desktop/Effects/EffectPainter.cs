@@ -10,7 +10,7 @@ namespace Host.Desktop.Effects;
 /// <summary>Draws effects: those in the world between ground and units or over them, and those on a canvas.</summary>
 internal sealed partial class EffectPainter(QuadBatch batch, Atlas atlas, ImageStore images)
 {
-    private const float BehindBy = 1.2f;
+    private const float BehindBy = 1.2f, Nearer = .1f;
 
     private readonly Recipes recipes = Recipes.Load();
     private Eye eye;
@@ -52,7 +52,7 @@ internal sealed partial class EffectPainter(QuadBatch batch, Atlas atlas, ImageS
         {
             if ((1 << line.SceneObject.Layer & mask) == 0 || images.Get("particle/streak") is not { } image) continue;
             var colour = line.Tint with { A = line.Tint.A * line.GetNumber("fade", 1) * (1 - line.GetNumber("dissolve")) };
-            for (int i = 1; i < line.Points.Count; i++) Span(line.Points[i - 1], line.Points[i], line.Width, 0, 0, colour, .8f, image);
+            for (int i = 1; i < line.Points.Count; i++) Span(line.Points[i - 1], line.Points[i], line.Width, Nearer, 0, 0, colour, .8f, image);
         }
     }
 
@@ -86,6 +86,7 @@ internal sealed partial class EffectPainter(QuadBatch batch, Atlas atlas, ImageS
         float middle = Vector3.Transform(place.Position, eye.View).Z;
         floor = Floor.Below(place.Position.Y);
         int count = emitter.Count(effect.Length);
+        bool isMirrored = emitter.Sided && Vector3.TransformNormal(place.Forward, eye.View).X < 0;
         for (int i = 0; i < count; i++)
         {
             if (!emitter.TryGet(i, effect.Seed, effect.Time, effect.Length, effect.Loop, target / scale, out var p)) continue;
@@ -93,13 +94,13 @@ internal sealed partial class EffectPainter(QuadBatch batch, Atlas atlas, ImageS
             colour = colour with { A = colour.A * emitter.Calm(effect.Age) };
             var at = place.Position + p.At * effect.Spread * scale;
             if (emitter.Lies) Lay(at, p.Size * scale, p.Turn, colour, emitter.Add, image);
-            else if (emitter.Spans) Span(at, at + target, p.Size * scale, emitter.Jagged, effect.Seed + i * 31 + (int)(effect.Time * 20) * 7, colour, emitter.Add, image);
-            else Face(at, p, emitter, scale, middle, colour, image);
+            else if (emitter.Spans) Span(at, at + target, p.Size * scale, emitter.Behind ? -BehindBy : Nearer, emitter.Jagged, effect.Seed + i * 31 + (int)(effect.Time * 20) * 7, colour, emitter.Add, image);
+            else Face(at, isMirrored ? p with { Turn = -p.Turn } : p, emitter, scale, middle, colour, image, isMirrored);
         }
     }
 
     // Turned towards the camera. What flies in front of the effect's middle is fainter, so that whoever stands in it stays readable.
-    private void Face(Vector3 at, in Particle p, Emitter emitter, float scale, float middle, Color colour, in AtlasImage image)
+    private void Face(Vector3 at, in Particle p, Emitter emitter, float scale, float middle, Color colour, in AtlasImage image, bool isMirrored)
     {
         // Some cover whoever stands there, others shine behind him.
         float nearer = emitter.Front ? .7f * scale : emitter.Behind ? -BehindBy * scale : 0;
@@ -109,7 +110,7 @@ internal sealed partial class EffectPainter(QuadBatch batch, Atlas atlas, ImageS
         float turn = p.Turn;
         if (emitter.Along && Project(at + p.Way * .1f, 0, out var ahead, out _, out _, out _) && ahead != center) turn = MathF.Atan2(ahead.Y - center.Y, ahead.X - center.X);
         float width = p.Size * scale * pixelsPerUnit;
-        var size = new Vector2(width, width * emitter.Tall);
+        var size = new Vector2(isMirrored ? -width : width, width * emitter.Tall);
         if (emitter.Hovers && ReachesGround(at, MathF.Max(size.X, size.Y) / 2 / pixelsPerUnit, out float horizon))
         {
             Fading(center, size, turn, depth, horizon, pixelsPerUnit, new(r, g, b, a), emitter.Add, image);
@@ -137,23 +138,45 @@ internal sealed partial class EffectPainter(QuadBatch batch, Atlas atlas, ImageS
         }
     }
 
-    private void Span(Vector3 from, Vector3 to, float width, int corners, int seed, Color colour, float add, in AtlasImage image)
+    private void Span(Vector3 from, Vector3 to, float width, float nearer, int corners, int seed, Color colour, float add, in AtlasImage image)
     {
-        int pieces = Math.Max(1, corners);
+        if (corners <= 1)
+        {
+            if (Project(from, nearer, out var start, out float unitThere, out float depthThere, out _) && Project(to, nearer, out var end, out float unitHere, out float depthHere, out _))
+                Stretch((start, width * unitThere, depthThere), (end, width * unitHere, depthHere), QuadBatch.Pack(colour, add), image);
+            return;
+        }
+        int pieces = corners;
         var last = from;
         float bend = Vector3.Distance(from, to) * .09f;
         for (int i = 1; i <= pieces; i++)
         {
             var point = Vector3.Lerp(from, to, i / (float)pieces);
             if (i < pieces) point += new Vector3(Noise.Hash(seed, i, 1) - .5f, Noise.Hash(seed, i, 2) - .5f, Noise.Hash(seed, i, 3) - .5f) * (2 * bend);
-            if (Project(last, .1f, out var a, out float unit, out float depth, out _) && Project(point, .1f, out var b, out _, out _, out _) && a != b)
+            if (Project(last, nearer, out var a, out float unit, out float depth, out _) && Project(point, nearer, out var b, out _, out _, out _) && a != b)
             {
                 // The picture thins out at its ends, so pieces overlap.
-                float length = Vector2.Distance(a, b) * (pieces > 1 ? 1.5f : 1.05f);
+                float length = Vector2.Distance(a, b) * 1.5f;
                 Turned((a + b) / 2, new(length, width * unit), MathF.Atan2(b.Y - a.Y, b.X - a.X), depth, depth, QuadBatch.Pack(colour, add), image);
             }
             last = point;
         }
+    }
+
+    // Each end is as wide and as deep as its place, or the near one would sink into the ground.
+    private void Stretch((Vector2 At, float Width, float Depth) from, (Vector2 At, float Width, float Depth) to, uint colour, in AtlasImage picture)
+    {
+        var way = to.At - from.At;
+        if (way == default) return;
+        var side = Vector2.Normalize(new(-way.Y, way.X)) / 2;
+        Vector2 there = side * from.Width, here = side * to.Width;
+        batch.Add(
+            atlas.Texture,
+            new(from.At - there, Uv(picture, 0, 0), colour, 0, from.Depth),
+            new(to.At - here, Uv(picture, 1, 0), colour, 0, to.Depth),
+            new(to.At + here, Uv(picture, 1, 1), colour, 0, to.Depth),
+            new(from.At + there, Uv(picture, 0, 1), colour, 0, from.Depth)
+        );
     }
 
     // A picture that reaches into the ground leans forward a little instead of being cut off there, but

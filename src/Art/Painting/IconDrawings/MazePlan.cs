@@ -5,7 +5,7 @@ using static Art.Painting.Shapes;
 
 namespace Art.Painting.IconDrawings;
 
-/// <summary>A labyrinth from above, with the way to its heart. The number in "map_maze_3" says how large and wild it is.</summary>
+/// <summary>A labyrinth from above, with its entrance and its heart. The number in "map_maze_3" says how large and wild it is.</summary>
 internal static class MazePlan
 {
     private const float Half = 27;
@@ -27,16 +27,13 @@ internal static class MazePlan
 
         canvas.Solid(Box(0, 0, Half + 3.4f, Half + 3.4f, 5), hedge * .62f, 2, 1.6f)
             .Gradient(Box(0, 0, Half, Half, 1), Colour.Lighter(ground, .2f), ground * .92f, -Half, Half);
-        List<Vector2> way = [];
-        for (int at = cells / 2 * cells + cells / 2; at >= 0; at = behind[at]) way.Add(Middle(at));
-        foreach (var (a, b) in way.Zip(way.Skip(1))) canvas.Fill(Line(a.X, a.Y, b.X, b.Y, thick * .7f), Red, .8f);
         for (int at = 0; at < cells * cells; at++)
         {
             Vector2 m = Middle(at);
             if (at % cells + 1 < cells && !Joined(at, at + 1)) Wall(m.X + cell / 2, m.Y, thick, cell / 2 + thick);
             if (at + cells < cells * cells && !Joined(at, at + cells)) Wall(m.X, m.Y + cell / 2, cell / 2 + thick, thick);
         }
-        var (heart, start) = (way[0], way[^1]);
+        Vector2 heart = Middle(cells / 2 * cells + cells / 2), start = Middle(Start(cells));
         canvas.Glow(Circle(heart.X, heart.Y, cell * .2f), Gold, cell, .7f)
             .Solid(Star(heart.X, heart.Y, 5, cell * .62f, cell * .3f, .4f), Gold, 1.4f, 1);
         canvas.Solid(Circle(start.X, start.Y, cell * .34f), Red, 1.2f, 1);
@@ -52,11 +49,14 @@ internal static class MazePlan
             .Fill(Box(x, y - thick * .35f, halfWidth - thick * .25f, halfHeight - thick * .4f, thick * .6f), Colour.Lighter(hedge, .14f));
     }
 
-    /// <summary>Joins all cells into one tree, and says for each from which one it is reached; the lower left corner comes first.</summary>
+    /// <summary>The lower left corner.</summary>
+    private static int Start(int cells) => cells * (cells - 1);
+
+    /// <summary>Joins all cells into one tree, and says for each from which one it is reached.</summary>
     private static int[] Grow(int cells, int seed)
     {
         int[] behind = [.. Enumerable.Repeat(-2, cells * cells)];
-        var open = new Stack<int>([cells * (cells - 1)]);
+        var open = new Stack<int>([Start(cells)]);
         behind[open.Peek()] = -1;
         for (int step = 0; open.TryPeek(out int at); step++)
         {

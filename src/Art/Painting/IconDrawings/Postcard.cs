@@ -8,7 +8,7 @@ namespace Art.Painting.IconDrawings;
 /// <summary>What a chapter of the story is known by, in a frame.</summary>
 internal static class Postcard
 {
-    private const float Away = 40, Breadth = 11.5f, Pitch = 12;
+    private static readonly Outlook from = new(64, StoryPlace.LeftView + new Vector3(0, 1.3f, 0), Pitch: 12, Away: 40, Breadth: 11.5f);
 
     /// <param name="path">Its end is the name of the chapter's place.</param>
     public static void Draw(Canvas canvas, string path)
@@ -19,7 +19,7 @@ internal static class Postcard
             return;
         }
         var frame = Box(0, 0, 29, 24, 7);
-        var picture = place.Paint(canvas.Width, canvas.Height, StoryPlace.LeftView + new Vector3(0, 1.3f, 0), Pitch, Away, Breadth);
+        var picture = place.Paint(canvas.Width, canvas.Height, from);
         canvas.Fill(frame.Grow(2), Palette.Ink);
         for (int y = 0; y < canvas.Height; y++)
         {

@@ -130,7 +130,9 @@ internal static class Things
         }),
         new("shop", Red, (c, tint) =>
         {
-            c.Solid(Box(0, 10, 21, 15, 2), Cream, 4).Fill(Box(-8, 14, 6, 11, 1), Colour.Hex("8A4B2A")).Fill(Box(9, 9, 7, 6, 1), Colour.Hex("6FC3F0"));
+            c.Solid(Box(0, 10, 21, 15, 2), Cream, 4).Solid(Union(Box(-9, 16, 6, 9, 0), Circle(-9, 7, 6)), Wood, 3, 1).Fill(Circle(-5.5f, 15, 1.4f), Gold);
+            c.Solid(Box(8.5f, 9, 8, 7, 1.5f), Colour.Hex("FFD98A"), 3, 1).Fill(Union(Box(8.5f, 9, .8f, 6.5f), Box(8.5f, 9, 7.5f, .8f)), Brown);
+            c.Solid(Box(8.5f, 19, 9.5f, 2.4f, 1), Wood, 2, 1);
             for (int i = 0; i < 5; i++) c.Solid(Union(Box(-22 + i * 11, -14, 5.5f, 9, 0), Circle(-22 + i * 11, -5, 5.5f)), i % 2 == 0 ? tint : Cream, 4, i == 0 ? 1.6f : 1);
         }),
         new("lock", Gold, (c, tint) => c

@@ -10,6 +10,8 @@ internal sealed class Aviary(Land land) : Hall(land)
 
     protected override int Sign => 14;
 
+    protected override IEnumerable<Patch> Patches() => Windows();
+
     protected override void Floor(GeometryBuilder shape, Vector2 corner, int seed) => Lay(shape, corner, 5, 10, seed, .5f);
 
     protected override void Bay(GeometryBuilder shape, int number)

@@ -8,6 +8,8 @@ internal sealed class Ballroom(Land land) : Hall(land)
 {
     protected override int Sign => 2;
 
+    protected override IEnumerable<Patch> Patches() => Windows();
+
     protected override void Floor(GeometryBuilder shape, Vector2 corner, int seed) =>
         Lay(shape, corner, 5, 5, seed, colour: (x, z) => (x + z) % 2 == 0 ? Land.Earth : Vector3.Lerp(Land.Earth, Land.Stone, .5f));
 

@@ -13,14 +13,31 @@ internal sealed class Feast(Land land, bool isRaid) : Yard(land, isRaid)
     protected override Vector3 Depths(float x, float z) =>
         Vector3.Lerp(Colour.Hex("3C9CD0"), Colour.Hex("7CDCE4"), Curve.Smooth(.3f, .7f, Noise.Fractal(x * .22f, z * .7f, 2, 3)));
 
+    /// <summary>The sea has just been here.</summary>
+    protected override IEnumerable<Patch> Patches()
+    {
+        const int Long = 1;
+        for (int x = (int)Strip.Low.X; x < Strip.High.X; x += Long)
+        {
+            Vector2 from = new(x - .05f, Tide(x)), to = new(x + Long + .05f, Tide(x + Long)), foam = new(0, -.16f);
+            yield return Seen([new(from.X, 13), new(to.X, 13), to, from], new(.78f, .72f, .72f));
+            yield return Seen([from, to, to + foam, from + foam], new(1.24f, 1.3f, 1.4f));
+        }
+
+        Patch Seen(Vector2[] outline, Vector3 tint) => new([.. outline.Select(corner => corner * ViewSide)], tint);
+
+        static float Tide(float x) => 5.6f + 1.1f * MathF.Sin(x * .42f) + .5f * MathF.Sin(x * 1.1f);
+    }
+
     protected override void Floor(GeometryBuilder shape, Vector2 corner, int seed)
     {
         // Shells and ripples in the sand.
-        for (int i = 0; i < 4; i++)
+        for (int i = 0; i < 7; i++)
         {
             Vector2 at = corner + new Vector2(Noise.Hash(i, seed, 1), Noise.Hash(i, seed, 2)) * Square;
-            shape.Paint(i == 0 ? Land.Accent : Land.Earth * 1.12f, Land.Earth)
-                .Ball(new(at.X, 0, at.Y), i == 0 ? new Vector3(.16f, .09f, .13f) : new Vector3(1.1f, .04f, .16f), 10, 4);
+            if (Past(at.X, at.Y) > -1) continue;
+            var half = i == 0 ? new Vector3(.16f, .09f, .13f) : new(.7f + .6f * Noise.Hash(i, seed, 3), .04f, .13f);
+            shape.Paint(i == 0 ? Land.Accent : Land.Earth * 1.12f, Land.Earth).Ball(new(at.X, 0, at.Y), half, 8, 2);
         }
     }
 

@@ -8,6 +8,8 @@ internal sealed class GrandStage(Land land) : Yard(land)
 {
     protected override int Sign => 1;
 
+    protected override IEnumerable<Patch> Patches() => Limelight();
+
     protected override void Floor(GeometryBuilder shape, Vector2 corner, int seed) => Lay(shape, corner, 2, 10, seed, .5f);
 
     protected override void Back(GeometryBuilder shape, int number)

@@ -10,6 +10,8 @@ internal sealed class GrandStairs(Land land) : Hall(land)
 
     protected override int Sign => 0;
 
+    protected override IEnumerable<Patch> Patches() => Windows();
+
     protected override void Floor(GeometryBuilder shape, Vector2 corner, int seed) =>
         Lay(shape, corner, 4, 4, seed, colour: (x, z) => (x + z) % 2 == 0 ? Land.Earth : Vector3.Lerp(Land.Earth, Land.Leaf, .45f));
 

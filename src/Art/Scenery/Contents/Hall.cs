@@ -11,6 +11,10 @@ internal abstract class Hall(Land land, bool isRaid = false) : Venue(land, isRai
 
     private const float Half = 3.7f;
 
+    /// <summary>The sun shines in through all of them.</summary>
+    protected static IEnumerable<Patch> Windows() =>
+        Squares().SelectMany(static x => Patch.Window(new(x, Rear + Wall - 2), new(1.32f, 1.24f, 1.04f)));
+
     protected override void Back(GeometryBuilder shape, int number)
     {
         Vector3 wall = Land.Stone, trim = Land.Leaf;

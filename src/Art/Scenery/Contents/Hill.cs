@@ -11,6 +11,21 @@ internal sealed class Hill(Land land) : Yard(land)
     protected override float Inlaid => .12f;
     protected override float Haze => .004f;
 
+    // Many have come from both sides.
+    protected override IEnumerable<Patch> Patches()
+    {
+        var trodden = new Vector3(1.2f, 1.06f, .96f);
+        foreach (float x in Strip.Clearings.ToArray())
+            for (int i = 0; i < 12; i++)
+            {
+                float along = (i % 2 == 0 ? -1 : 1) * (3.4f + i / 2 * 1.1f);
+                yield return Patch.Round(new(x + along, along * .12f + Noise.Hash(i, 5) - .5f), .75f + .4f * Noise.Hash(i, 6), trodden, i);
+            }
+        foreach (var leaves in base.Patches()) yield return leaves;
+    }
+
+    protected override bool IsBare => true;
+
     protected override void Floor(GeometryBuilder shape, Vector2 corner, int seed)
     {
         // Thicker grass, in patches.
@@ -29,6 +44,14 @@ internal sealed class Hill(Land land) : Yard(land)
         const float Top = 2.75f;
         const int Stones = 30;
         Vector3 bleached = Vector3.Lerp(Land.Earth, Colour.Hex("F4EC9C"), .5f);
+        // Mown towards the fort, in short pieces, as each takes its own light.
+        Vector2 from = new(-6, -7), piece = new(.7f, 1.8f);
+        for (int row = 0; row < 8; row++)
+            for (int i = 0; i < 10; i++)
+            {
+                var at = from + piece * i + new Vector2(row * 3 - 7, 0);
+                Stripe(shape, at, at + piece, .72f, Colours(at.X, at.Y) * new Vector3(.86f, .93f, .84f), .01f);
+            }
         shape.Paint(bleached, Vector3.Lerp(Land.Earth, bleached, .45f))
             .Lathe(new LatheShape(1, 1, Straight: true), 40, 3, new(Top, .03f), new(Top * .6f, .055f), new(0, .06f));
         for (int i = 0; i < Stones; i++)

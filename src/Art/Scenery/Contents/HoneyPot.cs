@@ -6,6 +6,8 @@ namespace Art.Scenery;
 /// <summary>Honey Day: a pot that runs over, with its dipper.</summary>
 internal sealed class HoneyPot(Land land) : Yard(land)
 {
+    private static readonly Vector3 honey = Colour.Hex("FFC030"), amber = Colour.Hex("E07A1C");
+
     protected override int Sign => 2;
 
     protected override void Floor(GeometryBuilder shape, Vector2 corner, int seed)
@@ -55,10 +57,10 @@ internal sealed class HoneyPot(Land land) : Yard(land)
         shape.Pop();
     }
 
-    protected override void Mark(GeometryBuilder shape)
+    /// <summary>It runs over, and its dipper reaches a height of nearly 4.</summary>
+    public static void Pot(GeometryBuilder shape)
     {
-        Vector3 honey = Colour.Hex("FFC030"), amber = Colour.Hex("E07A1C");
-        shape.Push(new Vector3(0, 0, .8f)).Paint("F09A5C", "A85640", .4f)
+        shape.Paint("F09A5C", "A85640", .4f)
             .Lathe(26, 9, new(.9f, 0), new(1.45f, .5f), new(1.6f, 1.2f), new(1.35f, 1.9f), new(1.1f, 2.1f), new(1.25f, 2.35f),
             new(1.1f, 2.4f));
         shape.Paint("FFF0D0", "F0C890").Lathe(26, 3, new(1.61f, .95f), new(1.64f, 1.2f), new(1.58f, 1.5f))
@@ -71,7 +73,13 @@ internal sealed class HoneyPot(Land land) : Yard(land)
                 .Tube(8, 7, [new(sin * 1.1f, 2.42f, -cos * 1.1f), new(sin * 1.34f, 2.2f, -cos * 1.34f),
                 new(sin * 1.5f, low + .3f, -cos * 1.5f), new(sin * 1.56f, low, -cos * 1.56f)], [.2f, .22f, .16f, .2f]);
         }
-        shape.Push(new Vector3(.2f, 2.3f, 0), 0, 0, -24).Paint("C88A50", "8A5A3C").Lathe(8, 2, new(.1f, 0), new(.08f, 1.5f)).Pop().Pop();
+        shape.Push(new Vector3(.2f, 2.3f, 0), 0, 0, -24).Paint("C88A50", "8A5A3C").Lathe(8, 2, new(.1f, 0), new(.08f, 1.5f)).Pop();
+    }
+
+    protected override void Mark(GeometryBuilder shape)
+    {
+        Pot(shape.Push(new Vector3(0, 0, .8f)));
+        shape.Pop();
         shape.Paint(Colour.Lighter(honey, .2f), amber, .9f, .2f).Ball(new(.3f, .05f, -.6f), new Vector3(2.4f, .1f, 1), 22, 4);
         Landmarks.Hives(shape.Push(new Vector3(4.4f, 0, 1.4f), 0, 0, 0, .62f), Land);
         shape.Pop();

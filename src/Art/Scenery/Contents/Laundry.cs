@@ -10,6 +10,22 @@ internal sealed class Laundry(Land land) : Hall(land)
     private static readonly Vector2[] sock = [new(-.16f, .5f), new(.16f, .5f), new(.15f, -.15f), new(.5f, -.3f), new(.5f, -.52f),
         new(.1f, -.56f), new(-.15f, -.4f)];
 
+    // Whatever drips from the lines lies in puddles, and mirrors the windows.
+    protected override IEnumerable<Patch> Patches()
+    {
+        Vector3 wet = new(.66f, .8f, .98f), mirrored = new(1.28f, 1.24f, 1.16f);
+        foreach (float x in Strip.Clearings.ToArray())
+            for (int i = 0; i < 5; i++)
+            {
+                var at = new Vector2(x + i * 3.4f - 5.5f + Noise.Hash(i, 1), (i % 3 - 1) * 3.4f + 2 * Noise.Hash(i, 2) - .6f);
+                float size = .5f + .4f * Noise.Hash(i, 3);
+                yield return Patch.Round(at, size, wet, i);
+                yield return Patch.Round(at + new Vector2(size * .9f, size * .3f), size * .6f, wet, i);
+                yield return Patch.Band(at - new Vector2(.1f, .2f) * size, at + new Vector2(.5f) * size, .12f + .1f * size, mirrored);
+            }
+        foreach (var pane in Windows()) yield return pane;
+    }
+
     protected override void Floor(GeometryBuilder shape, Vector2 corner, int seed) =>
         Lay(shape, corner, 7, 7, seed, colour: (x, z) => (x + z) % 2 == 0 ? Land.Earth : Land.Earth * new Vector3(.9f, .92f, .95f));
 
@@ -30,6 +46,19 @@ internal sealed class Laundry(Land land) : Hall(land)
             shape.Paint("FFF4DC").Tube(4, 8, [new(-4, y, z), new(0, y - .3f, z), new(4, y, z)], [.03f, .03f]);
             for (int i = 0; i < 8; i++)
                 Hang(shape, new(i - 3.5f, y - .62f - .28f * MathF.Cos((i - 3.5f) * .39f), z), number * 31 + line * 9 + i);
+        }
+    }
+
+    // The drain, for what the lines lose.
+    protected override void Middle(GeometryBuilder shape)
+    {
+        Vector3 iron = Colour.Hex("8E98A8"), depth = Colour.Hex("5A677C");
+        shape.Paint(iron).Lathe(Straight, 24, 1, new(1.05f, 0), new(0, 0));
+        shape.Paint(depth).Lathe(Straight, 24, 1, new(.9f, .004f), new(0, .004f));
+        for (int i = -2; i <= 2; i++)
+        {
+            float half = MathF.Sqrt(.78f - i * i * .12f);
+            Stripe(shape, new(i * .34f, -half), new(i * .34f, half), .085f, iron, .01f);
         }
     }
 
@@ -89,8 +118,23 @@ internal sealed class Laundry(Land land) : Hall(land)
         var yarn = Colour.Hex(wool[(int)(Noise.Hash(seed, 1) * 7.99f)]);
         shape.Push(at, 0, Noise.Hash(seed, 2) < .5f ? 180 : 0, 0, 1.15f).Paint(Colour.Lighter(yarn, .1f), yarn * .78f)
             .Plate(sock, .06f, .04f, .04f);
-        shape.Paint(wool[(int)(Noise.Hash(seed, 3) * 7.99f)]).Box(new(0, .42f, 0), new(.19f, .1f, .09f), .03f)
-            .Box(new(0, .05f, 0), new(.18f, .06f, .085f), .02f).Pop();
+        var stripe = Colour.Hex(wool[(int)(Noise.Hash(seed, 3) * 7.99f)]);
+        Knit(shape, .42f, .19f, .1f, stripe);
+        Knit(shape, .05f, .18f, .06f, stripe);
+        shape.Pop();
         shape.Flag = 0;
+    }
+
+    /// <summary>A stripe across both sides of a sock, as flat as can be: there are hundreds.</summary>
+    private static void Knit(GeometryBuilder shape, float y, float halfWidth, float halfHeight, Vector3 colour)
+    {
+        foreach (int side in (ReadOnlySpan<int>)[-1, 1])
+        {
+            int first = shape.VertexCount;
+            foreach (var (x, up) in (ReadOnlySpan<(int, int)>)[(-1, -1), (-1, 1), (1, 1), (1, -1)])
+                shape.Vertex(new(x * -side * halfWidth, y + up * halfHeight, side * .09f), new(0, 0, side), colour);
+            shape.Triangle(first, first + 1, first + 2);
+            shape.Triangle(first, first + 2, first + 3);
+        }
     }
 }

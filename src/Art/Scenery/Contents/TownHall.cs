@@ -10,8 +10,28 @@ internal sealed class TownHall(Land land, bool isRaid) : Yard(land, isRaid)
 
     protected override int Sign => 9;
 
-    protected override void Floor(GeometryBuilder shape, Vector2 corner, int seed) =>
+    protected override void Floor(GeometryBuilder shape, Vector2 corner, int seed)
+    {
+        // Moss has grown over some joints.
+        for (int i = 0; i < 6; i++)
+        {
+            var at = corner + new Vector2(Noise.Hash(i, seed, 1) * Square, (int)(Noise.Hash(i, seed, 2) * 6) * Square / 6f);
+            float half = .15f + .3f * Noise.Hash(i, seed, 3);
+            Stripe(shape, at - new Vector2(half, 0), at + new Vector2(half, 0), .045f, Vector3.Lerp(Land.Earth, deep, .55f), .062f);
+        }
         Lay(shape, corner, 5, 6, seed, .5f, (x, z) => Vector3.Lerp(Land.Earth, mildew, Noise.Hash(x + seed, z) < .12f ? .25f : 0));
+    }
+
+    // The town dances in rounds here, or used to.
+    protected override void Emblem(GeometryBuilder shape, int round)
+    {
+        const float Joints = .062f, Outer = 4.25f, Stones = .88f;
+        Vector3 pale = Vector3.Lerp(Land.Earth, Land.Stone, .12f), green = Vector3.Lerp(Land.Earth, mildew, .34f) * .92f;
+        shape.Paint(Land.Earth * .66f).Lathe(Straight, 40, 1, new(Outer, Joints), new(0, Joints)).Push(new Vector3(0, Joints / 2, 0));
+        for (int ring = 0; ring < 5; ring++)
+            Terrain.Paving(shape, default, .8f + ring * .75f, .9f + ring * .75f, Stones, ring % 2 == 0 ? pale : green, ring + round * 9);
+        shape.Pop().Paint(green, green * .7f).Lathe(Straight, 16, 2, new(.5f, Joints), new(.44f, .085f), new(0, .085f));
+    }
 
     // Posters that nobody asked for.
     protected override void First(GeometryBuilder shape)

@@ -17,6 +17,11 @@ internal abstract class Venue(Land land, bool isRaid) : Vista(land)
 
     protected override int ViewSide => isRaid ? -1 : 1;
     protected override Vector3 Landmark => new(Beside * ViewSide, -Step, Rear + 1);
+    protected override Vector2 Lit(int round) => new Vector2(Beside, Rear) * ViewSide;
+
+    /// <summary>Raids are seen nearer to the boss.</summary>
+    protected override Vector2 Brightest => isRaid ? new(2, 0) : default;
+
     protected override float Drop => 2;
     protected override float Haze => .01f;
 
@@ -42,6 +47,10 @@ internal abstract class Venue(Land land, bool isRaid) : Vista(land)
 
     protected override Vector3 Colours(float x, float z) => Past(x, z) > 0 ? Depths(x, z) : Land.Earth * .86f;
 
+    /// <summary>The round light in which somebody stands on a stage.</summary>
+    protected IEnumerable<Patch> Limelight() =>
+        Strip.Clearings.ToArray().Select(x => Patch.Round(Brightest + new Vector2(x, 0), 4.6f, new(1.2f, 1.16f, 1.05f), corners: 28));
+
     /// <summary>What lies on a square of the floor.</summary>
     protected abstract void Floor(GeometryBuilder shape, Vector2 corner, int seed);
 
@@ -62,9 +71,14 @@ internal abstract class Venue(Land land, bool isRaid) : Vista(land)
         if (isRaid) return;
         shape.Paint(Vector3.Lerp(Land.Earth, Land.Accent, Inlaid));
         foreach (float radius in (ReadOnlySpan<float>)[3.1f, 3.5f]) Ring(shape, radius, radius + .12f, .055f);
-        shape.Push(new Vector3(0, .062f, 0), 0, Turn, 0);
-        foreach (var outline in Flags.Sign(Sign)) Inlay(shape, Outline.Scaled(outline, 5));
+        Middle(shape.Push(new Vector3(0, .062f, 0), 0, Turn, 0));
         shape.Pop();
+    }
+
+    /// <summary>What lies in the middle of a clearing, in the emblem's colour unless it has its own.</summary>
+    protected virtual void Middle(GeometryBuilder shape)
+    {
+        foreach (var outline in Flags.Sign(Sign)) Inlay(shape, Outline.Scaled(outline, 5));
     }
 
     protected override void Pave(GeometryBuilder shape, Vector2 corner, int seed)

@@ -13,6 +13,13 @@ internal sealed class BellMine(Land land) : StoryPlace(land)
 
     protected override float Drop => 5;
 
+    // Under each lamp.
+    protected override IEnumerable<Patch> Patches() => Squares().SelectMany(static x => (Patch[])
+    [
+        Patch.Round(new(x, 5), 2.6f, new(1.14f, 1.08f, .96f), corners: 16),
+        Patch.Round(new(x, 5), 1.5f, new(1.2f, 1.12f, .94f), corners: 14),
+    ]);
+
     protected override Vector3 Colours(float x, float z) =>
         Past(x, z) > 0 ? Land.Dark * .5f : Vector3.Lerp(Land.Earth, Land.Dark, Noise.Fractal(x * .3f, z * .5f, 3, 2) * .55f);
 
@@ -88,13 +95,32 @@ internal sealed class BellMine(Land land) : StoryPlace(land)
             );
     }
 
+    // The heart of the vein.
+    protected override void Sight(GeometryBuilder shape)
+    {
+        Rocks.Crystals(shape, new(0, -.1f, .4f), 2.7f, green * 1.1f, 3);
+        Rocks.Crystals(shape, new(-1.2f, -.1f, -.1f), 1.6f, copper, 1);
+        Rocks.Crystals(shape, new(1.3f, -.1f, -.2f), 1.5f, Colour.Hex("FFD890"), 6);
+        for (int i = 0; i < 7; i++)
+            Rocks.Boulder(shape, new(i * .62f - 1.9f, 0, -.6f + i % 2 * .2f), new(.46f, .28f, .4f), Land.Stone * 1.15f, i);
+    }
+
     protected override void Nearby(GeometryBuilder shape, int number)
     {
-        Landmarks.Bell(shape.Push(new Vector3(-.8f, .1f, 0), 0, 0, 14, .7f), copper, Colour.Hex("9A4A34"));
-        shape.Pop();
-        Rocks.Crystals(shape, new(.9f, 0, .2f), 1.1f, number % 2 == 0 ? green : copper, number);
         for (int i = 0; i < 4; i++)
-            Rocks.Boulder(shape, new(i * .6f - .3f, .1f, -.5f), new(.32f, .24f, .3f), i % 2 == 0 ? copper : Land.Stone, i);
+            Rocks.Boulder(shape, new(i * .8f - 1.2f, .1f, -.4f), new(.36f, .26f, .3f), i % 2 == 0 ? copper : Land.Stone, i);
+        if (number % 2 == 0)
+        {
+            Landmarks.Lantern(shape, new(-.3f, 0, .1f), .62f, iron, lit: true);
+            Rocks.Crystals(shape, new(1, 0, .2f), 1, green, number);
+            return;
+        }
+        foreach (int side in Sides)
+        {
+            Landmarks.Bell(shape.Push(new Vector3(side * .8f, .1f, 0), 0, 0, side * -14, side < 0 ? .8f : .55f), copper,
+                Colour.Hex("9A4A34"));
+            shape.Pop();
+        }
     }
 
     protected override void First(GeometryBuilder shape)

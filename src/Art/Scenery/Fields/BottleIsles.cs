@@ -164,6 +164,19 @@ internal sealed class BottleIsles(Land land) : StoryPlace(land)
         foreach (int side in Sides) shape.Paint(Colour.Hex("8A5A44")).Ball(new(.5f + side * .15f, 2.1f, -.15f), .14f, 8, 6);
     }
 
+    // Nobody has come back for it yet.
+    protected override void Sight(GeometryBuilder shape)
+    {
+        shape.Paint(sand * 1.05f, sand * .75f).Ball(new(0, -.15f, 0), new Vector3(2.4f, .45f, 1.1f), 20, 7);
+        Palm(shape.Push(new Vector3(-1, .15f, .2f), 0, 0, 6, 1.15f));
+        shape.Pop().Push(new Vector3(.75f, .55f, -.2f), 0, 14, 0).Paint(bark * .8f, bark * .45f).Box(default, new(.75f, .36f, .45f), .05f);
+        shape.Push(new Vector3(0, .38f, .42f), -58, 0, 0).Box(new(0, .05f, -.42f), new(.77f, .13f, .46f), .1f).Pop();
+        shape.Paint("F6C44E", "C08830", .5f).Ball(new(0, .36f, 0), new Vector3(.66f, .24f, .36f))
+            .Box(new(0, .02f, -.47f), new(.13f, .15f, .03f), .02f);
+        foreach (int side in Sides) shape.Box(new(side * .5f, 0, -.02f), new(.07f, .38f, .46f), .02f);
+        shape.Pop();
+    }
+
     protected override void Nearby(GeometryBuilder shape, int number)
     {
         if (number % 2 == 0) Palm(shape.Push(new Vector3(-.8f, 0, .3f), 0, number * 60, -6, .75f));

@@ -12,6 +12,9 @@ internal sealed class Clockwork(Land land) : StoryPlace(land)
 
     protected override float Drop => 9;
 
+    protected override IEnumerable<Patch> Patches() =>
+        Squares().SelectMany(static x => Patch.Window(new(x, Edge - .6f), new(1.1f, 1.26f, 1.42f)));
+
     protected override Vector3 Colours(float x, float z) => z > Edge ? Land.Dark * .5f : Land.Earth * .86f;
 
     protected override void Pave(GeometryBuilder shape, Vector2 corner, int seed)
@@ -112,13 +115,35 @@ internal sealed class Clockwork(Land land) : StoryPlace(land)
         shape.Pop();
     }
 
+    // What the tower has lost: its cuckoo, house and all.
+    protected override void Sight(GeometryBuilder shape)
+    {
+        Wheel(shape.Push(new Vector3(0, 1.2f, .7f), 0, 0, 8, 1.85f), 16, brass);
+        shape.Pop();
+        shape.Paint(Colour.Hex("A8705C"), Colour.Hex("6C4450")).Box(new(0, 1.1f, 0), new(.8f, .95f, .5f), .05f);
+        foreach (int side in Sides)
+            shape.Push(new Vector3(side * .52f, 2.3f, -.05f), 0, 0, side * -38).Paint(copper, copper * .6f)
+                .Box(default, new(.82f, .09f, .72f), .04f).Pop();
+        shape.Push(new Vector3(0, .75f, -.52f), -90, 0, 0).Paint("FFF4DC").Lathe(Straight, 20, 2, new(.48f, .03f), new(0, .04f)).Pop();
+        shape.Paint(iron).Box(new(0, .9f, -.6f), new(.035f, .17f, .02f), .01f).Box(new(.11f, .75f, -.6f), new(.13f, .03f, .02f), .01f);
+        shape.Paint(iron).Box(new(0, 1.65f, -.5f), new(.3f, .3f, .03f), .02f).Paint("6CC0F0", "4078C0")
+            .Ball(new(0, 1.62f, -.75f), new Vector3(.23f, .25f, .34f));
+        shape.Paint("FFC040").Pole(new(0, 1.64f, -1), new(0, 1.6f, -1.3f), .09f, .01f);
+    }
+
     protected override void Nearby(GeometryBuilder shape, int number)
     {
+        if (number % 2 == 0)
+        {
+            Landmarks.Bell(shape.Push(new Vector3(-.3f, .1f, 0), 0, 0, 12, .85f), brass, copper * .7f);
+            shape.Pop();
+            Furnishings.Sheet(shape, new(1.3f, .1f, -.5f), 30, 90);
+            return;
+        }
         Wheel(shape.Push(new Vector3(-.5f, .75f, .2f), 0, 20, 0, .85f), 12, brass);
         shape.Pop();
         Wheel(shape.Push(new Vector3(.9f, .5f, -.1f), 0, -14, 0, .55f), 9, copper);
         shape.Pop();
-        Furnishings.Sheet(shape, new(.2f, .06f, -.9f), 30 + number * 50, 90);
     }
 
     protected override void First(GeometryBuilder shape)

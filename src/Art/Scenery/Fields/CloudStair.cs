@@ -58,17 +58,37 @@ internal sealed class CloudStair(Land land) : StoryPlace(land)
         }
     }
 
+    // A place to rest, which the wind has taken along.
+    protected override void Sight(GeometryBuilder shape)
+    {
+        shape.Paint(marble, lilac).Lathe(Straight, 24, 4, new(1.7f, .35f), new(1.7f, .6f), new(1.5f, .6f), new(0, .62f));
+        for (int i = 0; i < 7; i++)
+        {
+            (float sin, float cos) = MathF.SinCos(i * MathF.Tau / 7 + .45f);
+            shape.Paint(marble, lilac).Push(new Vector3(sin * 1.25f, .6f, cos * 1.05f)).Shaft(0, 1.5f, .15f, 6).Pop();
+        }
+        shape.Paint(blue * 1.1f, blue * .7f).Lathe(24, 6, new(1.65f, 2.1f), new(1.5f, 2.5f), new(.7f, 3), new(0, 3.1f));
+        shape.Paint(gold, null, .5f).Lathe(Straight, 24, 2, new(1.68f, 2.02f), new(1.68f, 2.18f)).Ball(new(0, 3.2f, 0), .2f);
+        for (int i = 0; i < 4; i++) Landmarks.Cloud(shape, new(i * 1.1f - 1.7f, .1f, i % 2 * -.4f - .6f), .62f + i % 2 * .15f, i);
+    }
+
     protected override void Nearby(GeometryBuilder shape, int number)
     {
-        Landmarks.Cloud(shape, new(-.3f, .2f, .1f), .8f, number);
-        Landmarks.Cloud(shape, new(1, .1f, -.5f), .5f, number + 4);
-        shape
-            .Paint(marble, lilac)
-            .Push(new Vector3(-1.4f, 0, -.3f))
-            .Shaft(0, 1.1f + number % 2 * .5f, .26f, 8)
-            .Paint(gold, null, .5f)
-            .Ball(new(0, 1.35f + number % 2 * .5f, 0), .24f, 12, 8)
-            .Pop();
+        Landmarks.Cloud(shape, new(.6f, .1f, -.3f), .6f, number);
+        if (number % 2 == 0)
+        {
+            Landmarks.Rainbow(shape.Push(new Vector3(0, 0, .2f), 0, 0, 0, .5f), Land);
+            shape.Pop();
+            return;
+        }
+        for (int i = 0; i < 3; i++)
+            shape
+                .Paint(marble, lilac)
+                .Push(new Vector3(i * .8f - 1.4f, 0, i * .1f))
+                .Shaft(0, 1.9f - i * .5f, .24f, 8)
+                .Paint(gold, null, .5f)
+                .Ball(new(0, 2.15f - i * .5f, 0), .24f, 12, 8)
+                .Pop();
     }
 
     protected override void First(GeometryBuilder shape)

@@ -99,12 +99,30 @@ internal sealed class CoralLibrary(Land land) : StoryPlace(land)
         shape.Pop();
     }
 
+    // The slowest messenger carries the heaviest books.
+    protected override void Sight(GeometryBuilder shape)
+    {
+        Vector3 skin = Colour.Hex("8CD8A0"), shell = Colour.Hex("C88850");
+        shape.Paint(shell * 1.15f, shell * .6f).Ball(new(0, .65f, 0), new Vector3(1.6f, .85f, 1.15f), 22, 12);
+        shape.Paint(Colour.Lighter(shell, .4f), shell).Lathe(24, 4, new(1.5f, .4f), new(1.72f, .5f), new(1.55f, .62f));
+        for (int i = 0; i < 5; i++)
+            shape.Paint(gold, shell)
+                .Ball(new(i * .6f - 1.2f, .95f + .28f * (1 - MathF.Abs(i - 2) * .5f), -.72f), new Vector3(.23f, .2f, .14f));
+        shape.Paint(skin, skin * .6f).Tube(10, 7, [new(-1.3f, .5f, -.2f), new(-2, .8f, -.3f), new(-2.2f, 1.15f, -.35f)], [.34f, .28f, .3f]);
+        shape.Ball(new(-2.35f, 1.25f, -.35f), new Vector3(.48f, .4f, .4f))
+            .Ball(new(-1, .1f, -1.25f), new Vector3(.75f, .13f, .42f)).Ball(new(1.3f, .1f, -1.05f), new Vector3(.55f, .12f, .34f));
+        shape.Paint("2A2040").Ball(new(-2.5f, 1.36f, -.7f), new Vector3(.08f, .11f, .06f));
+        for (int i = 0; i < 3; i++)
+            Furnishings.Book(shape, new(.1f, 1.45f + i * .3f, 0), i * 20 - 18, .62f - i * .06f,
+                i == 0 ? "E0605C" : i == 1 ? "F2C458" : "8C78D0");
+    }
+
     protected override void Nearby(GeometryBuilder shape, int number)
     {
-        for (int i = 0; i < 3; i++)
-            Furnishings.Book(shape, new(-.5f, i * .36f, 0), i * 24 - 20 + number * 30, .78f - i * .07f, i == 0 ? "E0605C" : i == 1 ? "58B49C" : "8C78D0");
-        Branch(shape, new(1, 0, .1f), .75f, number % 2 == 0 ? coral : gold, number);
-        Branch(shape, new(1.5f, 0, -.4f), .5f, Colour.Hex("B48CE8"), number + 3);
+        for (int i = 0; i < 4 && number % 2 == 0; i++)
+            Branch(shape, new(i * .8f - 1.2f, 0, i % 2 * -.3f), 1.1f - i % 2 * .4f, i % 2 == 0 ? coral : gold, i);
+        for (int i = 0; i < 3 && number % 2 != 0; i++)
+            Furnishings.Book(shape, new(-.1f, i * .36f, 0), i * 24 + 10, .8f - i * .07f, i == 0 ? "E0605C" : i == 1 ? "58B49C" : "8C78D0");
     }
 
     protected override void First(GeometryBuilder shape)

@@ -45,12 +45,40 @@ internal sealed class EmberKilns(Land land) : StoryPlace(land)
     private float Firelight(float x, float z)
     {
         float away = Edge - z, middle = Strip.Clearings[2] + Aside(2) + Oven - 3.6f - .65f * away;
-        return Curve.Smooth(1, .1f, new Vector2((x - middle) / 6.5f, away / 15).Length());
+        return Curve.Smooth(1, .1f, new Vector2((x - middle) / 7.5f, away / 18).Length());
+    }
+
+    protected override Vector2 Lit(int round) => round == 2 ? new(Aside(2) + Oven, Edge) : base.Lit(round);
+
+    /// <summary>From the throne to whoever comes to see the king, as blue as his banners and worn in the middle.</summary>
+    private void Carpet(GeometryBuilder shape)
+    {
+        const int Pieces = 12;
+        const float Half = 1.45f, Height = .1f;
+        Vector2 from = new(7.6f, 4), piece = (new Vector2(-6.4f, -6.7f) - from) / Pieces;
+        var cloth = Vector3.Lerp(velvet, Colour.Hex("4C4464"), .45f);
+        for (int i = 0; i < Pieces; i++, from += piece)
+        {
+            float warm = .4f * Firelight(Strip.Clearings[2] + from.X, from.Y);
+            Lay(Half, gold * .66f, 0);
+            Lay(Half - .12f, cloth * .8f, 1);
+            Lay(Half - .34f, gold * .5f, 2);
+            Lay(Half - .39f, cloth, 3);
+            Lay(Half * .36f, cloth * 1.16f, 4);
+
+            void Lay(float half, Vector3 colour, int layer) =>
+                Stripe(shape, from, from + piece, half, Vector3.Lerp(colour, fire, warm), Height + layer * .01f);
+        }
     }
 
     // A potter's wheel with its grooves.
     protected override void Emblem(GeometryBuilder shape, int round)
     {
+        if (round == 2)
+        {
+            Carpet(shape);
+            return;
+        }
         var old = Vector3.Lerp(Land.Earth, clay, .5f);
         for (int i = 0; i < 4; i++) Ring(shape.Paint(old * (i % 2 == 0 ? 1 : .86f)), .7f + i * .9f, .95f + i * .9f, .09f);
     }
@@ -96,6 +124,21 @@ internal sealed class EmberKilns(Land land) : StoryPlace(land)
             .Ball(new(0, .38f, -1.5f), new Vector3(.42f, .5f, .16f), 12, 6);
         for (int i = 0; i < 3; i++)
             shape.Paint(smoke, smoke * .8f, 0, .1f).Ball(new(i * .35f, 4.2f + i * .65f, i * .2f), .35f + i * .16f, 9, 6);
+    }
+
+    // Tea for a giant, kept warm.
+    protected override void Sight(GeometryBuilder shape)
+    {
+        shape.Push(new Vector3(-.2f, -.1f, 0), 0, 0, -4, 1.15f).Paint(glaze, glaze * .7f, .4f)
+            .Lathe(24, 10, new(.7f, 0), new(1.3f, .6f), new(1.25f, 1.2f), new(.7f, 1.7f), new(0, 1.75f));
+        shape.Tube(10, 10, [new(1, .6f, 0), new(1.8f, .9f, 0), new(2.1f, 1.75f, 0)], [.34f, .22f, .15f])
+            .Tube(8, 12, [new(-1.05f, 1.35f, 0), new(-1.95f, 1.4f, 0), new(-1.9f, .6f, 0), new(-1.15f, .5f, 0)], [.12f, .12f]);
+        shape.Paint(blue).Lathe(24, 3, new(1.27f, .62f), new(1.34f, .82f), new(1.31f, 1.02f))
+            .Lathe(20, 3, new(.72f, 1.66f), new(.5f, 1.88f), new(0, 1.95f));
+        shape.Paint(gold, gold * .7f, .4f).Ball(new(0, 2.08f, 0), .17f).Pop();
+        for (int i = 0; i < 3; i++)
+            shape.Paint(smoke * 1.5f, smoke, 0, .2f).Ball(new(2.3f + i * .12f, 2.25f + i * .42f, 0), .17f + i * .07f);
+        for (int i = 0; i < 6; i++) Rocks.Boulder(shape, new(i * .7f - 1.8f, -.05f, -.7f), new(.5f, .24f, .4f), Land.Stone, i);
     }
 
     protected override void Nearby(GeometryBuilder shape, int number)

@@ -72,14 +72,17 @@ internal abstract class Field
     {
         List<Piece> pieces = [];
         // What lies on top comes first, so that hardly a pixel is painted twice.
+        LayLight(shapes.Exact, corner);
         Pave(shapes.Exact, corner, seed);
         Terrain.Lay(shapes.Exact, corner, Square);
+        LightGround(shapes.Exact);
         Keep(shapes.Exact, PieceKind.Ground);
         Stand(shapes, corner, seed);
         Keep(shapes.Near, PieceKind.Solid);
         Keep(shapes.Far, PieceKind.Solid);
         var untrodden = Spots(corner, 21, seed + 1).Where(static at => Strip.Outside(at.X, at.Y) < 5 && MathF.Abs(at.Y) > 1.9f + Worn(at));
         Fine(shapes.Far, [.. untrodden.OrderBy(static at => Noise.Hash((int)(at.X * 50), (int)(at.Y * 50)))], seed);
+        LightGrass(shapes.Far);
         Keep(shapes.Far, PieceKind.Fine);
         return pieces;
 
@@ -91,6 +94,14 @@ internal abstract class Field
             shape.Clear();
         }
     }
+
+    /// <summary>Light and shade that lie on the ground of a square.</summary>
+    protected abstract void LayLight(GeometryBuilder shape, Vector2 corner);
+
+    /// <summary>Lets light and shade fall on a square.</summary>
+    protected abstract void LightGround(GeometryBuilder ground);
+
+    protected abstract void LightGrass(GeometryBuilder grass);
 
     /// <summary>What lies on the ground of a square.</summary>
     protected abstract void Pave(GeometryBuilder shape, Vector2 corner, int seed);

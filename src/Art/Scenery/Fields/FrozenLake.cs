@@ -134,6 +134,26 @@ internal sealed class FrozenLake(Land land) : StoryPlace(land)
         return shape.Paint(Land.Light, Land.Dark).Lathe(Straight, 4, 2, new(.36f, Deck + 1.25f), new(0, Deck + 1.6f));
     }
 
+    // Somebody has built a friend on the floe.
+    protected override void Sight(GeometryBuilder shape)
+    {
+        Vector3 coal = Colour.Hex("3C3450"), scarf = Colour.Hex("E0574C");
+        shape.Paint(Land.Light, ice).Ball(new(0, -.05f, 0), new Vector3(2.3f, .3f, 1.1f), 20, 6).Push(default, 0, 0, 0, .8f);
+        foreach (var (y, size) in (ReadOnlySpan<(float, float)>)[(.85f, .85f), (1.95f, .62f), (2.75f, .45f)])
+            shape.Paint(Vector3.One, Land.Dark).Ball(new(0, y, 0), size, 18, 12);
+        shape.Paint(scarf, scarf * .7f).Lathe(16, 4, new(.46f, 2.3f), new(.58f, 2.4f), new(.42f, 2.5f))
+            .Box(new(.35f, 2, -.52f), new(.13f, .38f, .06f), .03f);
+        foreach (int side in Sides)
+        {
+            shape.Paint(coal).Ball(new(side * .16f, 2.85f, -.4f), .06f);
+            shape.Paint(Colour.Hex("86605A")).Pole(new(side * .5f, 2.05f, 0), new(side * 1.4f, 2.6f, -.1f), .05f, .03f);
+        }
+        shape.Paint("FF9A3C", "E07028").Pole(new(0, 2.74f, -.4f), new(.06f, 2.7f, -.95f), .09f, .01f);
+        shape.Paint(coal).Lathe(Straight, 16, 4, new(.52f, 3.1f), new(.52f, 3.17f), new(.34f, 3.17f), new(.34f, 3.65f), new(0, 3.65f));
+        Props.Lamp(shape.Push(new Vector3(1.5f, .1f, 0), 0, 0, 0, .8f), default);
+        shape.Pop().Pop();
+    }
+
     protected override void Nearby(GeometryBuilder shape, int number)
     {
         shape.Paint(Land.Light, Land.Dark).Ball(new(0, 0, 0), new Vector3(1.9f, .3f, .8f), 16, 6);

@@ -74,6 +74,26 @@ internal sealed class Harbour(Land land) : StoryPlace(land)
         }
     }
 
+    // Tables float, and a cloth makes a sail.
+    protected override void Sight(GeometryBuilder shape)
+    {
+        Furnishings.Table(shape, new(-.95f, 0, 0), .95f, .8f, .65f, Colour.Hex("C88850"));
+        Furnishings.Table(shape, new(.98f, 0, 0), .95f, .8f, .65f, Colour.Hex("B87848"));
+        shape.Paint("8A5A40").Pole(new(0, .6f, 0), new(0, 3.6f, 0), .09f, .06f).Pole(new(-1.2f, 3.1f, -.05f), new(1.2f, 3.1f, -.05f), .05f);
+        for (int i = 0; i < 6; i++)
+        {
+            var cloth = i % 2 == 0 ? red : cream;
+            shape.Paint(cloth, cloth * .85f)
+                .Push(new Vector3(i * .4f - 1, 0, 0))
+                .Tube(6, 8, [new(0, 3.05f, -.1f), new(0, 2.2f, -.4f), new(0, 1.35f, -.15f)], [.21f, .21f], 1, .25f)
+                .Pop();
+        }
+        shape.Paint(gold).Plate([new(0, 3.6f), new(.7f, 3.78f), new(0, 3.95f)], .03f, .01f);
+        Props.Barrel(shape, new(-1.4f, .62f, -.1f), .8f);
+        Props.Crate(shape, new(1.45f, .62f, -.1f), 20, .8f);
+        shape.Paint(cream, cream * .8f).Ball(new(0, -.02f, -.2f), new Vector3(2.3f, .06f, 1), 20, 4);
+    }
+
     protected override void Nearby(GeometryBuilder shape, int number)
     {
         Props.Crate(shape, new(-.9f, 0, .1f), 12 + number * 25, 1.5f);
@@ -89,23 +109,8 @@ internal sealed class Harbour(Land land) : StoryPlace(land)
 
     protected override void First(GeometryBuilder shape)
     {
-        Vector3[] roofs = [red, teal, gold, Colour.Hex("8A78C8"), red, teal];
-        shape.Paint(Land.Stone, Land.Stone * .6f).Box(new(-1, -1.5f, 12.5f), new(16, 1, 4), .1f);
-        for (int i = 0; i < 6; i++)
-        {
-            shape.Push(new Vector3(-13 + i * 4.4f, -.6f, 11.5f + i % 2), 0, 0, 0, i is 1 or 4 ? .72f : .86f);
-            House.Build(
-                shape,
-                default,
-                180 + (i % 3 - 1) * 5,
-                new(3.6f + i % 2 * .6f, 2.4f),
-                i is 1 or 4 ? 2 : 1,
-                roofs[i],
-                i + 5,
-                detailed: false
-            );
-            shape.Pop();
-        }
+        Vector3[] roofs = [red, teal, gold, Colour.Hex("8A78C8"), Colour.Hex("F0905C"), teal];
+        Town(shape, roofs);
         for (int i = 0; i < 4; i++)
         {
             Ships.Boat(shape.Push(new Vector3(-9 + i * 5.5f, -Sea, 4.5f + i % 2 * 1.8f), 0, i * 40 - 20, 0, .85f), roofs[i]);
@@ -114,6 +119,33 @@ internal sealed class Harbour(Land land) : StoryPlace(land)
         Props.Stall(shape, new(-8.4f, 0, -.9f), 180);
         Props.Crate(shape, new(6.6f, 0, -.8f), 20, 1.4f);
         Props.Barrel(shape, new(7.5f, 0, -.7f), 1.3f);
+    }
+
+    /// <summary>Two rows of houses, the farther one on a terrace. Steps lead down to the boats.</summary>
+    private void Town(GeometryBuilder shape, Vector3[] roofs)
+    {
+        var wall = Vector3.Lerp(Land.Stone, Land.Earth, .4f);
+        shape.Paint(wall * 1.08f, wall * .6f).Box(new(-.6f, -1.75f, 12.3f), new(14.4f, .8f, 2), .1f);
+        shape.Paint(wall * 1.02f, wall * .65f).Box(new(-1, -.9f, 14.8f), new(10.5f, .8f, 2), .2f);
+        foreach (int x in (ReadOnlySpan<int>)[-6, 5])
+            for (int i = 0; i < 3; i++)
+                shape.Paint(cream * .92f, wall * .7f).Box(new(x, -1.6f + i * .28f, 9.5f + i * .3f), new(.9f, .15f, .35f), .02f);
+        foreach (
+            var (x, z, turn, size, storeys) in (ReadOnlySpan<(float, float, float, float, int)>)
+                [
+                    (-13, 12, 8, .74f, 1), (-9.5f, 11.7f, -6, .62f, 2), (-2.4f, 11.9f, 5, .8f, 1), (1.4f, 11.6f, -9, .58f, 2),
+                    (8.4f, 12, 7, .78f, 1), (11.8f, 11.7f, -12, .6f, 1), (-6, 14.8f, -4, .72f, 1), (4.9f, 14.9f, 10, .68f, 1),
+                ]
+        )
+        {
+            int number = (int)(x + 14);
+            shape.Push(new Vector3(x, z < 13 ? -.95f : -.1f, z), 0, 0, 0, size);
+            House.Build(shape, default, 180 + turn, new(3.3f + number % 3 * .5f, 2.4f), storeys, roofs[number % 6], number,
+                detailed: false);
+            shape.Pop();
+        }
+        foreach (float x in (ReadOnlySpan<float>)[-11.3f, -4.3f, 3.4f, 6.7f])
+            Afar.Tree(shape, new(x, -1, 13), .62f, Land.Leaf, (int)x + 20);
     }
 
     protected override void Second(GeometryBuilder shape)

@@ -22,6 +22,8 @@ internal sealed class HoneyMeadow(Land land) : StoryPlace(land)
                 - Bend(x, z)
                 + Curve.Smooth(4, 12, Past(x, z)) * 1.6f * Noise.Fractal(x * .1f, z * .1f, 2, 4);
 
+    protected override IEnumerable<Patch> Patches() => ShadyCorners();
+
     protected override Vector3 Colours(float x, float z)
     {
         float past = Past(x, z), patch = Noise.Fractal(x * .3f, z * .3f, 2, 2);
@@ -63,6 +65,13 @@ internal sealed class HoneyMeadow(Land land) : StoryPlace(land)
             float at = x + i * 2.7f + Noise.Hash(i, seed, 3), z = Edge + 13 + 7 * Noise.Hash(i, seed, 4);
             Afar.Tree(shape, new(at, Height(at, z), z), 1 + .5f * Noise.Hash(i, seed, 5), Vector3.Lerp(Land.Leaf, Land.Fog, .2f), seed + i);
         }
+    }
+
+    // The dipper is still in it.
+    protected override void Sight(GeometryBuilder shape)
+    {
+        HoneyPot.Pot(shape.Push(new Vector3(0, -.15f, 0), 0, 0, -5, .95f));
+        shape.Pop();
     }
 
     protected override void Nearby(GeometryBuilder shape, int number)

@@ -92,6 +92,29 @@ internal sealed class KiteVillage(Land land) : StoryPlace(land)
         shape.Pop();
     }
 
+    // It took the whole village to sew it, and takes half of it to hold it.
+    protected override void Sight(GeometryBuilder shape)
+    {
+        shape.Push(new Vector3(.8f, -.45f, 0));
+        for (int i = 7; i >= 0; i--)
+        {
+            Vector3 at = new(i * .52f - 1.7f, 1.5f + .6f * MathF.Sin(i * .95f + .6f), i * .1f);
+            var cloth = colours[i % 5];
+            shape.Paint(cloth * 1.05f, cloth * .7f).Ball(at, new Vector3(.34f, .62f - i * .045f, .5f), 16, 10);
+            shape.Paint(rope).Pole(at, at + new Vector3(0, -.95f + i * .05f, -.1f), .02f);
+        }
+        Vector3 head = new(-2.1f, 1.9f, -.3f);
+        shape.Paint(red * 1.05f, red * .7f).Ball(head, new Vector3(.72f, .66f, .62f), 18, 12);
+        foreach (int side in Sides)
+        {
+            Vector3 eye = head + new Vector3(side * .3f - .08f, .2f, -.55f);
+            shape.Paint(cream).Ball(eye, .19f).Paint("3C3040").Ball(eye + new Vector3(-.03f, 0, -.14f), .09f);
+            shape.Paint(gold).Pole(head + new Vector3(side * .3f, .5f, 0), head + new Vector3(side * .55f, 1.1f, .1f), .09f, .02f);
+        }
+        shape.Push(head).Paint("3C3040")
+            .Tube(5, 8, [new(-.4f, -.15f, -.55f), new(-.05f, -.32f, -.62f), new(.3f, -.15f, -.57f)], [.03f, .05f, .03f]).Pop().Pop();
+    }
+
     protected override void Nearby(GeometryBuilder shape, int number)
     {
         Landmarks.Kite(shape.Push(new Vector3(-.9f, 1, 0), 14, 0, 20, 1.3f), colours[number % 5]);

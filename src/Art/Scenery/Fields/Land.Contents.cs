@@ -4,7 +4,7 @@ namespace Art.Scenery;
 
 internal sealed partial record Land
 {
-    private static readonly Vector3 evening = new(.96f, .86f, .98f);
+    private static readonly Vector3 evening = new(.96f, .86f, .98f), night = new(.72f, .72f, .86f);
 
     /// <summary>Where everything but the story is fought.</summary>
     private static IEnumerable<KeyValuePair<string, Land>> Contents => new Dictionary<string, Land>
@@ -45,17 +45,17 @@ internal sealed partial record Land
         ["hall_smithy"] = Of(land => new Smithy(land),         "6C4C64 FFCC98 8070A4 44304C 6C4C60 A48C94 9C8498 7C5048 FF8038", "spark"),
     }.Concat(Dens);
 
-    /// <summary>Where the great ones live. Raids look the other way than the parties that wake them in the evening.</summary>
+    /// <summary>Where the great ones live. Guilds come at night; the parties that wake them in the evening look the other way.</summary>
     private static IEnumerable<KeyValuePair<string, Land>> Dens =>
     [
         .. Den("meadow_office", static (land, raid) => new TownHall(land, raid),
-            "98CCC0 F4E4B0 6C88A8 3C7858 78AC70 A88C78 D4C8A8 3C8C58 E8688C", "glow"),
+            "98CCC0 F4E4B0 6C88A8 3C7858 78AC70 B48E6C D4C8A8 3C8C58 E8688C", "glow"),
         .. Den("hall_complaints", static (land, raid) => new Complaints(land, raid),
             "6C4C74 FFD8B0 8C78B4 442C50 74507C 9C88A8 9C7CAC 745068 C83858", "glow"),
         .. Den("hall_midnight", static (land, raid) => new Midnight(land, raid),
             "4A4088 F0D0C0 7878C8 3C3468 645C98 9084A0 7470A8 6C4C5C 6CE0F0", "glow"),
         .. Den("meadow_pudding", static (land, raid) => new Feast(land, raid),
-            "A8E0F0 FFE8B8 7C9CC8 C8A878 ECD4A0 C8A880 D8C8B0 58B480 FF8CA0", "bubble"),
+            "A8E0F0 FFE8B8 7C9CC8 C8A878 ECD4A0 DCB684 D8C8B0 58B480 FF8CA0", "bubble"),
         .. Den("meadow_pillow", static (land, raid) => new Bedside(land, raid),
             "5058A8 D8D4FF 7478D0 5C64B4 A8ACE8 8C88BC A8A0D0 8088D0 FFD070", "star"),
         .. Den("hall_silence", static (land, raid) => new SilentStage(land, raid),
@@ -65,10 +65,9 @@ internal sealed partial record Land
     private static KeyValuePair<string, Land>[] Den(string name, Func<Land, bool, Field> plan, string colours, string drifting)
     {
         var day = Of(land => plan(land, true), colours, drifting);
-        var dusk = Of(land => plan(land, false), colours, drifting) with
-        {
-            Colours = [.. day.Colours.Select(static colour => colour * evening)],
-        };
-        return [new(name, day), new(name + "_dusk", dusk)];
+        var dusk = Of(land => plan(land, false), colours, drifting);
+        return [new(name, day), new(name + "_dusk", At(evening, dusk)), new(name + "_night", At(night, day))];
+
+        static Land At(Vector3 light, Land land) => land with { Colours = [.. land.Colours.Select(colour => colour * light)] };
     }
 }

@@ -126,6 +126,20 @@ internal sealed class LastPage(Land land) : StoryPlace(land)
         shape.Pop();
     }
 
+    // Every story can be folded so that it swims.
+    protected override void Sight(GeometryBuilder shape)
+    {
+        Cut(shape.Push(new Vector3(0, .7f, .25f), 0, 0, 0, 1.15f), [new(-.95f, 0), new(.95f, 0), new(0, 1.75f)],
+            Vector3.Lerp(paper, rule, .3f));
+        shape.Pop();
+        Cut(shape.Push(new Vector3(0, -.05f, 0), 0, 0, 0, 1.15f),
+            [new(-1.2f, 0), new(1.2f, 0), new(2.1f, 1.05f), new(0, .72f), new(-2.1f, 1.05f)], paper);
+        shape.Pop();
+        for (int i = 0; i < 3; i++) shape.Paint(ink).Box(new(0, .2f + i * .18f, -.1f), new(.9f - i * .12f, .025f, .02f), .01f);
+        shape.Paint(ink).Pole(new(0, 2.6f, .25f), new(0, 3.05f, .25f), .04f).Paint(red)
+            .Plate([new(0, 2.7f), new(.7f, 2.87f), new(0, 3.05f)], .03f, .01f);
+    }
+
     protected override void Nearby(GeometryBuilder shape, int number)
     {
         Tree(shape.Push(new Vector3(-1, 0, .3f), 0, 0, 0, .7f));

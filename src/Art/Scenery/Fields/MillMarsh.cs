@@ -19,6 +19,8 @@ internal sealed class MillMarsh(Land land) : StoryPlace(land)
     protected override Vector3 Depths(float x, float z) =>
         Vector3.Lerp(Colour.Hex("4E9CA4"), Colour.Hex("90CCC4"), Curve.Smooth(.35f, .7f, Noise.Fractal(x * .12f, z * .5f, 2, 3)));
 
+    protected override IEnumerable<Patch> Patches() => ShadyCorners();
+
     protected override Vector3 Colours(float x, float z)
     {
         float patch = Noise.Fractal(x * .3f, z * .3f, 3, 2), puddle = Noise.Fractal(x * .16f + 4, z * .32f, 2, 8);
@@ -79,6 +81,19 @@ internal sealed class MillMarsh(Land land) : StoryPlace(land)
             .Lathe(6, 2, new(.25f, -.3f), new(.16f, 1.8f))
             .Paint(Land.Leaf * 1.2f, Land.Leaf * .55f);
         shape.Lathe(new LatheShape(1, 1, .16f, 9), 18, 5, new(1.35f, .5f), new(1.4f, 1.4f), new(1, 2.5f), new(0, 2.9f)).Pop();
+    }
+
+    // The angler's hut stands on legs.
+    protected override void Sight(GeometryBuilder shape)
+    {
+        shape.Push(default, 0, 0, 0, .76f).Paint(wood * 1.25f, wood * .6f).Box(new(0, .95f, 0), new(1.9f, .09f, 1.1f), .03f);
+        foreach (int side in Sides)
+            foreach (float z in (ReadOnlySpan<float>)[-.9f, .9f]) shape.Pole(new(side * 1.6f, -.3f, z), new(side * 1.55f, 1, z), .12f, .1f);
+        for (int i = 0; i < 4; i++) shape.Box(new(-1.2f, .1f + i * .25f, -1.25f), new(.32f, .04f, .05f), .01f);
+        House.Build(shape, new(.25f, 1, .25f), 180, new(2.3f, 1.4f), 1, Colour.Hex("E08858"), 5, detailed: false);
+        shape.Paint(wood).Pole(new(-1.7f, 1, -.8f), new(-2.6f, 2.7f, -1), .05f, .03f).Paint(cream)
+            .Pole(new(-2.6f, 2.7f, -1), new(-2.6f, .05f, -1), .015f);
+        shape.Paint(Colour.Hex("E2584E")).Ball(new(-2.6f, .1f, -1), .14f).Pop();
     }
 
     protected override void Nearby(GeometryBuilder shape, int number)

@@ -14,7 +14,7 @@ internal sealed class MoonQuarry(Land land) : StoryPlace(land)
         base.Sky with
         {
             Panorama = Panorama.Stars(1024, 384, moon),
-            PanoramaPlace = new(.5f, .3f, -.44f, 1.6f),
+            PanoramaPlace = new(Rounds, .3f, -.44f, 1.6f),
         };
     protected override float Drop => 2.4f;
     protected override float Haze => .014f;
@@ -84,15 +84,36 @@ internal sealed class MoonQuarry(Land land) : StoryPlace(land)
         }
     }
 
+    // What is left when all orders are filled.
+    protected override void Sight(GeometryBuilder shape)
+    {
+        Vector3[] arc =
+        [
+            .. Enumerable
+                .Range(0, 13)
+                .Select(static i => (i * 19 - 60) * Curve.Degree)
+                .Select(static turn => new Vector3(-MathF.Cos(turn), MathF.Sin(turn), 0) * 1.15f),
+        ];
+        shape.Push(new Vector3(.2f, 1.65f, 0)).Paint(moon, moon * .9f, 0, .6f).Tube(14, 40, arc, [.03f, .34f, .52f, .34f, .03f]);
+        Landmarks.ClosedEye(shape, new(-1.02f, .4f, -.5f), .17f);
+        shape.Paint(wood).Pole(new(.25f, 1.1f, 0), new(.25f, .45f, 0), .025f).Paint(lamp, null, 0, 1)
+            .Ball(new(.25f, .3f, 0), new Vector3(.17f, .22f, .17f)).Pop();
+    }
+
     protected override void Nearby(GeometryBuilder shape, int number)
     {
+        if (number % 2 == 0)
+        {
+            Rocks.Crystals(shape, new(-.5f, 0, 0), 1.4f, Land.Accent, number);
+            Rocks.Crystals(shape, new(.8f, 0, -.2f), .9f, moon, number + 1);
+            return;
+        }
         for (int i = 0; i < 3; i++)
         {
-            Slice(shape.Push(new Vector3(i * .35f - .9f, .62f, i * -.12f), 0, -40, 0, .62f));
+            Slice(shape.Push(new Vector3(i * .35f - .7f, .62f, i * -.12f), 0, -40, 0, .62f));
             shape.Pop();
         }
-        Rocks.Crystals(shape, new(1, 0, 0), .9f, number % 2 == 0 ? Land.Accent : moon, number);
-        shape.Paint(silver, Land.Dark).Box(new(1.6f, .25f, -.3f), new(.4f, .25f, .35f), .05f);
+        shape.Paint(silver, Land.Dark).Box(new(1.3f, .25f, -.3f), new(.4f, .25f, .35f), .05f);
     }
 
     protected override void First(GeometryBuilder shape)

@@ -18,6 +18,10 @@ internal sealed class MossyHollow(Land land) : StoryPlace(land)
     protected override float Height(float x, float z) =>
         Past(x, z) <= 0 ? 0 : (Noise.Fractal(x * .2f, z * .2f, 2, 3) - .6f) * Curve.Smooth(0, 3, Past(x, z)) - Bend(x, z);
 
+    // The sun finds few gaps between the leaves.
+    protected override IEnumerable<Patch> Patches() => Strip.Clearings.ToArray()
+        .SelectMany(static x => Patch.Scattered(new(x - 8, 1), new(x + 11, 1), .7f, 5, .5f, new(1.22f, 1.2f, 1.08f)));
+
     protected override Vector3 Colours(float x, float z)
     {
         float patch = Noise.Fractal(x * .35f, z * .35f, 3, 2);
@@ -75,6 +79,25 @@ internal sealed class MossyHollow(Land land) : StoryPlace(land)
                     .3f
                 );
         }
+    }
+
+    // Whoever wants to cross the brook asks the frog.
+    protected override void Sight(GeometryBuilder shape)
+    {
+        Vector3 skin = Colour.Hex("8CD05C"), belly = Colour.Hex("F0F0B8");
+        shape.Paint(Land.Leaf * 1.3f, Land.Dark).Ball(new(0, 0, 0), new Vector3(2.2f, .1f, 1.3f), 22, 4);
+        shape.Paint(skin, skin * .55f).Ball(new(0, .85f, 0), new Vector3(1.15f, .85f, .9f), 20, 12);
+        shape.Ball(new(0, 1.5f, -.2f), new Vector3(1.05f, .62f, .75f), 20, 10).Paint(belly, belly * .8f)
+            .Ball(new(0, .7f, -.35f), new Vector3(.85f, .62f, .68f));
+        foreach (int side in Sides)
+        {
+            shape.Paint(skin, skin * .55f).Ball(new(side * 1.1f, .4f, -.1f), new Vector3(.5f, .45f, .7f))
+                .Ball(new(side * .55f, 2.05f, -.25f), .36f);
+            shape.Ball(new(side * .6f, .12f, -.95f), new Vector3(.36f, .1f, .3f)).Paint(cream).Ball(new(side * .55f, 2.08f, -.45f), .25f);
+            shape.Paint(hole).Ball(new(side * .53f, 2.07f, -.62f), new Vector3(.13f, .16f, .1f));
+        }
+        shape.Paint(hole).Tube(5, 8, [new(-.6f, 1.45f, -.82f), new(0, 1.28f, -.98f), new(.6f, 1.45f, -.82f)], [.03f, .045f, .03f]);
+        Furnishings.Crown(shape, new(0, 2.08f, .05f), .42f);
     }
 
     protected override void Nearby(GeometryBuilder shape, int number)

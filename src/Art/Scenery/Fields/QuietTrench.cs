@@ -16,6 +16,17 @@ internal sealed class QuietTrench(Land land) : StoryPlace(land)
 
     protected override float Height(float x, float z) => Past(x, z) <= 0 ? 0 : -Drop * Curve.Smooth(0, 4, Past(x, z)) - Bend(x, z);
 
+    // Very little comes down from above.
+    protected override IEnumerable<Patch> Patches()
+    {
+        foreach (float x in Strip.Clearings.ToArray())
+            for (int i = 0; i < 6; i++)
+            {
+                float narrow = .25f + .5f * Noise.Hash(i, 3), wide = .4f + .5f * Noise.Hash(i, 4);
+                yield return Patch.Band(new(x + i * 2.7f - 10, -7), new(x + i * 3.1f - 5, 9), narrow, new(1.24f, 1.3f, 1.2f), wide);
+            }
+    }
+
     // The sand remembers every step.
     protected override Vector3 Colours(float x, float z)
     {
@@ -86,6 +97,15 @@ internal sealed class QuietTrench(Land land) : StoryPlace(land)
             .Paint(iron)
             .Tube(4, 5, [new(-.2f, .35f, 0), new(-.6f, .8f, 0), new(-.95f, .55f, 0)], [.025f, .02f]);
         shape.Paint(Vector3.One, lamp, 0, 1).Ball(new(-.97f, .46f, 0), .17f, 9, 6);
+    }
+
+    // The oldest of them, as large as a house, carries the brightest light.
+    protected override void Sight(GeometryBuilder shape)
+    {
+        LanternFish(shape.Push(new Vector3(.5f, 1.35f, 0), 0, 0, -4, 2.3f));
+        shape.Paint("2A2040").Ball(new(-.37f, .12f, -.32f), new Vector3(.05f, .06f, .03f), 9, 6);
+        shape.Tube(5, 8, [new(-.57f, -.08f, -.14f), new(-.42f, -.17f, -.23f), new(-.2f, -.14f, -.3f)], [.012f, .018f, .012f]);
+        shape.Plate([new(.05f, .36f), new(.3f, .62f), new(.5f, .3f)], .04f, .02f).Pop();
     }
 
     protected override void Nearby(GeometryBuilder shape, int number)

@@ -16,6 +16,8 @@ internal sealed class SleepingOrchard(Land land) : StoryPlace(land)
 
     protected override float Height(float x, float z) => Past(x, z) <= 0 ? 0 : -Drop * Curve.Smooth(0, 3, Past(x, z)) - Bend(x, z);
 
+    protected override IEnumerable<Patch> Patches() => ShadyCorners();
+
     protected override Vector3 Colours(float x, float z)
     {
         float patch = Noise.Fractal(x * .3f, z * .3f, 3, 2);
@@ -75,6 +77,23 @@ internal sealed class SleepingOrchard(Land land) : StoryPlace(land)
         Landmarks.Nightcap(shape.Push(new Vector3(0, 2.95f, 0), 0, 0, -8, .95f), night);
         shape.Pop();
         foreach (int side in Sides) Landmarks.ClosedEye(shape, new(side * .42f, 2.15f, -1.18f), .2f);
+    }
+
+    // The largest apple of the year has drifted off.
+    protected override void Sight(GeometryBuilder shape)
+    {
+        shape.Paint(apple * 1.12f, apple * .62f, .3f)
+            .Lathe(28, 14, new(.5f, 0), new(1.05f, .3f), new(1.4f, 1), new(1.4f, 1.6f), new(1, 2.1f), new(.4f, 2.15f), new(0, 1.95f));
+        shape.Paint("F2B84E", "E2704A").Ball(new(-.85f, 1.3f, -.75f), new Vector3(.42f, .55f, .36f));
+        foreach (int side in Sides)
+        {
+            Landmarks.ClosedEye(shape, new(side * .45f, 1.15f, -1.36f), .23f);
+            shape.Paint(blossom).Ball(new(side * .85f, .82f, -1.02f), new Vector3(.19f, .12f, .08f));
+        }
+        shape.Paint("8CC060", "4C8848")
+            .Tube(8, 8, [new(.5f, 2.1f, -.2f), new(1.2f, 2.5f, -.3f), new(1.9f, 2.3f, -.3f)], [.05f, .3f, .02f], 1, .35f);
+        Landmarks.Nightcap(shape.Push(new Vector3(-.1f, 2.05f, 0), 0, 180, -8, .95f), night);
+        shape.Pop().Paint(cream, blossom).Ball(new(0, .02f, -.1f), new Vector3(1.7f, .1f, 1.2f), 22, 5);
     }
 
     protected override void Nearby(GeometryBuilder shape, int number)

@@ -8,10 +8,13 @@ namespace Art.Scenery;
 internal abstract class StoryPlace(Land land) : Vista(land)
 {
     /// <summary>On a map, small things are larger than life.</summary>
-    private const float NearbySize = 1.7f;
+    private const float SightSize = 1.25f, NearbySize = 1.45f;
 
-    /// <summary>How far the model goes to each side.</summary>
-    private const int Reach = 40;
+    /// <summary>In a picture of so many metres, blades of their real height can't be seen.</summary>
+    private const float Wide = 30;
+
+    /// <summary>How far the model goes to each side, and how deep it is.</summary>
+    private const int Reach = 56, Depth = 40;
 
     protected static ReadOnlySpan<int> Sides => [-1, 1];
 
@@ -27,55 +30,91 @@ internal abstract class StoryPlace(Land land) : Vista(land)
     /// <summary>Where the second view stands in <see cref="Model"/>. The middle of a map is often covered.</summary>
     public static readonly Vector3 LeftView = new(-16.5f, 0, Edge + 2);
 
-    /// <summary>A picture of the model, twice as fine as it will be shown.</summary>
-    /// <param name="pitch">How steeply one looks down, in degrees.</param>
-    /// <param name="breadth">How many metres are seen from side to side at the target, which is so far away.</param>
-    /// <param name="free">Spots at the front that have room for something.</param>
-    public Canvas Paint(int width, int height, Vector3 target, float pitch, float away, float breadth, params ReadOnlySpan<Vector3> free)
+    /// <summary>A picture of the model.</summary>
+    public Canvas Paint(int width, int height, Outlook from)
     {
-        var canvas = new Canvas(width, height, 2);
-        var sky = Land.Fog * new Vector3(.62f, .76f, 1);
-        for (int y = 0; y < height; y++)
-            for (int x = 0; x < width; x++) canvas[x, y] = new(Vector3.Lerp(sky, Land.Fog, Curve.Saturate(y / (height * .25f))), 1);
-        (float sin, float cos) = MathF.SinCos(pitch * Curve.Degree);
-        var relief = new Relief(canvas, target + new Vector3(0, sin, -cos) * away, target, breadth);
-        foreach (var mesh in Model()) Draw(mesh);
-        if (free.Length == 0) return canvas;
-        var things = new GeometryBuilder();
-        for (int i = 0; i < free.Length; i++)
+        const int Parts = 4;
+        var whole = new Canvas(width, height, width / from.Width);
+        List<MeshData> meshes = [.. Model()];
+        if (Grass > 0 && from.Breadth > Wide) meshes.Add(LargeGrass());
+        // Side by side and two at a time, as their fine pixels need much memory.
+        Parallel.For(0, Parts, new() { MaxDegreeOfParallelism = 2 }, part =>
         {
-            var at = relief.Find(free[i]) / 2;
-            canvas.Glow(Shapes.Ellipse(at.X, at.Y, 44, 7), Palette.Ink, 24, .4f);
-            Nearby(things.Push(free[i], 0, 0, 0, NearbySize), i);
-            things.Pop();
-        }
-        // From so far, blades of their real height can't be seen.
-        if (Grass > 0) Terrain.Grass(things, 2600, Grass * 2, 5, static i => new(80 * Noise.Hash(i, 1) - Reach, 24 * Noise.Hash(i, 2) - 17));
-        Draw(things.ToMesh());
-        return canvas;
-
-        void Draw(MeshData mesh) => relief.Draw(mesh, (vertex, depth) => Shade(vertex, MathF.Max(0, depth - away)));
+            int left = width * part / Parts, right = width * (part + 1) / Parts;
+            var canvas = new Canvas((right - left) * 2, height * 2, whole.Scale * 2);
+            PaintSky(canvas);
+            var relief = from.On(canvas, new((left + right - width) / 2f / whole.Scale, 0));
+            foreach (var mesh in meshes) Draw(relief, mesh, from);
+            whole.Lay(canvas.Half(), left, 0);
+        });
+        return whole;
     }
+
+    private void PaintSky(Canvas canvas)
+    {
+        var sky = Land.Fog * new Vector3(.62f, .76f, 1);
+        for (int y = 0; y < canvas.Height; y++)
+        {
+            Vector4 colour = new(Vector3.Lerp(sky, Land.Fog, Curve.Saturate(y / (canvas.Height * .25f))), 1);
+            for (int x = 0; x < canvas.Width; x++) canvas[x, y] = colour;
+        }
+    }
+
+    /// <summary>Puts something into a picture that stands below the road of a map. Number 0 is the sight.</summary>
+    /// <param name="foot">Where in the picture, counted from its middle.</param>
+    public void PaintNearby(Canvas picture, Outlook from, Vector2 foot, int number)
+    {
+        const int Width = 360, Height = 300, Above = 80;
+        int left = (int)(picture.Width / 2f + foot.X) - Width / 2, top = (int)(picture.Height / 2f + foot.Y) - Above - Height / 2;
+        var at = new Vector2(left + Width / 2, top + Height / 2) - new Vector2(picture.Width, picture.Height) / 2;
+        var canvas = new Canvas(Width * 2, Height * 2, 2);
+        canvas.Glow(Shapes.Ellipse(foot.X - at.X, foot.Y - at.Y, 50, 7), Palette.Ink, 24, .35f);
+        var shape = new GeometryBuilder().Push(from.Ground(foot), 0, 0, 0, number == 0 ? SightSize : NearbySize);
+        if (number == 0) Sight(shape);
+        else Nearby(Isle(shape), number);
+        Draw(from.On(canvas, at), shape.Pop().ToMesh(), from);
+        picture.Lay(canvas.Half(), left, top);
+    }
+
+    private GeometryBuilder Isle(GeometryBuilder shape) =>
+        shape.Paint(Grass > 0 ? Land.Light : Land.Stone, Land.Earth * .7f).Ball(new(.1f, -.12f, 0), new Vector3(2.1f, .2f, 1), 18, 6);
+
+    private MeshData LargeGrass()
+    {
+        var grass = new GeometryBuilder();
+        Terrain.Grass(grass, 3600, Grass * 2, 5, static i => new(2 * Reach * Noise.Hash(i, 1) - Reach, 24 * Noise.Hash(i, 2) - 17));
+        return grass.ToMesh();
+    }
+
+    private void Draw(Relief relief, MeshData mesh, Outlook from) =>
+        relief.Draw(mesh, (vertex, depth) => Shade(vertex, MathF.Max(0, depth - from.Away)));
 
     /// <summary>The whole place in little: all three views stand side by side behind the ground.</summary>
     private MeshData[] Model()
     {
         var shapes = new Builders();
+        Parallel.Invoke(() => LayGround(shapes.Exact), () => PlaceViews(shapes.Near));
+        return [shapes.Exact.ToMesh(), shapes.Near.ToMesh()];
+    }
+
+    private void LayGround(GeometryBuilder shape)
+    {
         for (int x = -Reach; x < Reach; x += Square)
-        {
-            for (int z = -3 * Square; z < Reach; z += Square)
+            for (int z = -3 * Square; z < Depth; z += Square)
             {
-                Pave(shapes.Exact, new(x, z), x * 31 + z);
-                Terrain.Lay(shapes.Exact, new(x, z), Square);
+                Pave(shape, new(x, z), x * 31 + z);
+                Terrain.Lay(shape, new(x, z), Square);
             }
-            Rim(shapes.Near, x, x + Reach);
-        }
+    }
+
+    private void PlaceViews(GeometryBuilder shape)
+    {
+        for (int x = -Reach; x < Reach; x += Square) Rim(shape, x, x + Reach);
         foreach (var (round, x) in (ReadOnlySpan<(int, float)>)[(1, LeftView.X), (0, 0), (2, -LeftView.X)])
         {
-            View(shapes.Near.Push(new Vector3(x, 0, Edge)), round);
-            shapes.Near.Pop();
+            View(shape.Push(new Vector3(x, 0, Edge)), round);
+            shape.Pop();
         }
-        return [shapes.Exact.ToMesh(), shapes.Near.ToMesh()];
     }
 
     /// <summary>The colour of something in this place's light, where so much air lies before it.</summary>
@@ -95,7 +134,10 @@ internal abstract class StoryPlace(Land land) : Vista(land)
         if (Grass > 0) Terrain.Grass(shape, green.Length / 2, Grass, seed, i => green[i]);
     }
 
-    /// <summary>What lies at the front of a map, around the origin and about 3 wide. Fights have nothing there.</summary>
+    /// <summary>What stands below the road of a map and nowhere else: around the origin, about 4 wide and 3 high.</summary>
+    protected abstract void Sight(GeometryBuilder shape);
+
+    /// <summary>What lies on other isles there, about 3 wide. Neighbours have different numbers, and show different things.</summary>
     protected abstract void Nearby(GeometryBuilder shape, int number);
 
     protected abstract void First(GeometryBuilder shape);

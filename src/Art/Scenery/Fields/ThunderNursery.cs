@@ -95,6 +95,21 @@ internal sealed class ThunderNursery(Land land) : StoryPlace(land)
         }
     }
 
+    // Once it spins, there is no sleep for anybody.
+    protected override void Sight(GeometryBuilder shape)
+    {
+        shape.Push(new Vector3(0, 0, 0), 0, 0, 11, 1.25f).Paint(wood, wood * .6f)
+            .Lathe(12, 3, new(.03f, 0), new(.14f, .35f), new(.14f, 2.6f));
+        Vector2[] outline = [new(.15f, .3f), new(.85f, .8f), new(1.35f, 1.2f), new(1.3f, 1.5f), new(.8f, 1.8f), new(.2f, 1.95f)];
+        for (int i = 0; i + 1 < outline.Length; i++)
+            shape.Paint(paints[i % 4] * 1.08f, paints[i % 4] * .75f, .3f).Lathe(Straight, 28, 2, outline[i], outline[i + 1]);
+        shape.Paint(bolt, bolt * .8f, .3f).Ball(new(0, 2.65f, 0), .24f).Pop();
+        Sleeper(shape.Push(new Vector3(-1.9f, .2f, -.4f), 0, 0, 0, .62f), storm * 1.2f);
+        shape.Pop();
+        Sleeper(shape.Push(new Vector3(2, .1f, -.3f), 0, 0, 0, .5f), storm * 1.1f);
+        shape.Pop();
+    }
+
     protected override void Nearby(GeometryBuilder shape, int number)
     {
         for (int i = 0; i < 3; i++)

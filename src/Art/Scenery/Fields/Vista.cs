@@ -8,7 +8,7 @@ namespace Art.Scenery;
 /// A battlefield with a view. Fights are seen from above, so the ground ends behind them and what lies beyond sinks away:
 /// that brings the horizon, and landmarks in their whole height, into the picture. Nothing stands on the camera's side.
 /// </summary>
-internal abstract class Vista(Land land) : Field(land)
+internal abstract class Vista : Field
 {
     /// <summary>Joints as fine as these leave the ground calm, so that the fighters stand out.</summary>
     protected const float Joint = .025f;
@@ -20,6 +20,13 @@ internal abstract class Vista(Land land) : Field(land)
     protected const float Edge = 7.5f;
 
     internal static readonly LatheShape Straight = new(1, 1, Straight: true);
+
+    /// <summary>A painted sky goes round three times, so that it has no seam.</summary>
+    protected const float Rounds = 3 / MathF.Tau;
+
+    private readonly Lazy<Daylight> daylight;
+
+    protected Vista(Land land) : base(land) => daylight = new(() => new(Land, Lit, Brightest, Dusk, [.. Patches()]));
 
     /// <summary>How deep the ground falls at the edge.</summary>
     protected abstract float Drop { get; }
@@ -50,6 +57,47 @@ internal abstract class Vista(Land land) : Field(land)
 
     protected override Vector3 Landmark => new(Aside(1), 0, Edge + 1.5f);
 
+    /// <summary>How much darker the ground is at the edges of the picture.</summary>
+    protected virtual float Dusk => .32f;
+
+    /// <summary>From the middle of a clearing to where its light comes from.</summary>
+    protected virtual Vector2 Lit(int round) => new(Aside(round), Edge);
+
+    /// <summary>From the middle of a clearing to where it is brightest.</summary>
+    protected virtual Vector2 Brightest => default;
+
+    /// <summary>What windows and trees throw onto the ground.</summary>
+    protected virtual IEnumerable<Patch> Patches() => [];
+
+    /// <summary>Whether the ground is even and of one colour, so that light and shade can simply lie on it.</summary>
+    protected virtual bool IsBare => false;
+
+    /// <summary>Trees that nobody sees shade the corners of every fight's picture.</summary>
+    protected IEnumerable<Patch> ShadyCorners()
+    {
+        Vector2[] corners = ViewSide > 0 ? [new(-7.4f, -3.4f), new(-9, 7), new(4.6f, -5.6f), new(12, 2.4f)]
+            : [new(11.5f, 3), new(14, -8), new(-7, 4), new(-12, -7)];
+        // Where the ground is cut along every spot there are fewer.
+        var (apart, size, shade) = (IsBare ? .5f : 1, IsBare ? 1.1f : 1.35f, new Vector3(.74f, .78f, .9f));
+        return Strip.Clearings.ToArray().SelectMany(x => corners.Chunk(2).SelectMany(line =>
+            Patch.Scattered(line[0] + new Vector2(x, 0), line[1] + new Vector2(x, 0), apart, 1.1f, size, shade)));
+    }
+
+    /// <summary>The middles of all squares along the strip, where windows are.</summary>
+    protected static IEnumerable<float> Squares()
+    {
+        for (float x = Strip.Low.X + Square / 2; x < Strip.High.X; x += Square) yield return x;
+    }
+
+    protected override void LayLight(GeometryBuilder shape, Vector2 corner)
+    {
+        if (IsBare) daylight.Value.Lie(shape, Terrain, corner, Square);
+    }
+
+    protected override void LightGround(GeometryBuilder ground) => daylight.Value.FallOnGround(ground, cuts: !IsBare);
+
+    protected override void LightGrass(GeometryBuilder grass) => daylight.Value.FallOnGrass(grass);
+
     /// <summary>How far right of a clearing's middle its view stands: where the round's camera looks.</summary>
     protected virtual float Aside(int round) => 5;
 
@@ -58,7 +106,7 @@ internal abstract class Vista(Land land) : Field(land)
         base.Sky with
         {
             Panorama = Panorama.Paint(1024, 384, Land.Fog, peaks ? 4 : 9, clouds: !peaks, peaks),
-            PanoramaPlace = new(.5f, .3f, peaks ? -.23f : -.44f, 1.6f),
+            PanoramaPlace = new(Rounds, .3f, peaks ? -.23f : -.44f, 1.6f),
         };
 
     /// <summary>Covers a square up to the edge with rectangles. Every other row is moved by half of one, unless they stand in

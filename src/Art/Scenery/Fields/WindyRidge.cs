@@ -17,6 +17,11 @@ internal sealed class WindyRidge(Land land) : StoryPlace(land)
     // Crests of other ridges rise out of the clouds.
     protected override float Height(float x, float z) => Past(x, z) <= 0 ? 0 : -Drop * Curve.Smooth(0, 4, Past(x, z)) - Bend(x, z);
 
+    // Clouds pass below the sun.
+    protected override IEnumerable<Patch> Patches() => Strip.Clearings.ToArray().SelectMany(static x =>
+        Patch.Scattered(new(x - 9, 5), new(x - 5, 8), 1.6f, 1, 2.6f, new(.8f, .86f, .97f))
+            .Concat(Patch.Scattered(new(x + 4, -7), new(x + 13, 0), 1.6f, 1, 2.8f, new(.8f, .86f, .97f))));
+
     protected override Vector3 Colours(float x, float z)
     {
         float wind = Noise.Fractal(x * .12f, z * .8f + x * .1f, 3, 2);
@@ -74,6 +79,17 @@ internal sealed class WindyRidge(Land land) : StoryPlace(land)
         shape.Paint(roof).Lathe(Straight, 12, 3, new(0, 2.6f), new(1.2f, 2.6f), new(0, 3.8f));
         Landmarks.Sails(shape.Push(new Vector3(0, 2.2f, -1.5f), 0, 0, turn));
         shape.Pop();
+    }
+
+    // A mill on a hill of its own, with nothing but clouds around it.
+    protected override void Sight(GeometryBuilder shape)
+    {
+        Rocks.Boulder(shape, new(0, -.4f, .2f), new(1.9f, .7f, 1), Land.Stone, 4);
+        Afar.Hill(shape, new(0, .05f, .1f), new(1.9f, .5f, 1), Land.Light, Land.Dark);
+        Mill(shape.Push(new Vector3(0, .4f, .2f), 0, 0, 0, .72f), red, turn: 28);
+        shape.Pop();
+        Landmarks.Cloud(shape, new(-1.7f, -.1f, -.7f), .6f, 2);
+        Landmarks.Cloud(shape, new(1.6f, -.15f, -.9f), .75f, 5);
     }
 
     // Its sails turn, so they are a thing of their own.

@@ -26,7 +26,10 @@ internal static class IconAtlases
             : new Sprite("portrait/" + ModelOf(unit), new(Size));
 
     /// <summary>Somebody from head to foot, as a high picture.</summary>
-    public static Sprite Standing(int skin) => new("portrait/standing/" + ModelOf($"{skin}"), new(352, 512));
+    public static Sprite Standing(int skin) => Standing($"{skin}");
+
+    /// <param name="unit">The number of a skin or the name of a model.</param>
+    public static Sprite Standing(string unit) => new("portrait/standing/" + ModelOf(unit), new(352, 512));
 
     /// <summary>Somebody from the hips up who is glad about something.</summary>
     public static Sprite Cheering(int skin) => new("portrait/cheering/" + ModelOf($"{skin}"), new(512));
@@ -51,6 +54,9 @@ internal static class IconAtlases
 
     /// <summary>A unit before what a battlefield is known by, as a square.</summary>
     public static Sprite Mark(string place, int skin) => new($"portrait/mark/{place}/{ModelOf($"{skin}")}", new(Size));
+
+    /// <summary>The same from nearer, for lists.</summary>
+    public static Sprite Bust(string place, int skin) => new($"portrait/bust/{place}/{ModelOf($"{skin}")}", new(Size));
 
     /// <summary>The same, for a picture of more than 100 pixels.</summary>
     public static Sprite Page(string place, int skin) => new($"portrait/page/{place}/{ModelOf($"{skin}")}", new(Size));

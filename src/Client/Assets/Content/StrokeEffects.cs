@@ -10,17 +10,39 @@ public static class StrokeEffects
     /// <summary>A blow reaches his victims along the ground, a spell through the air.</summary>
     public const string ReachLow = Reach + "low";
 
+    /// <summary>Where a beast strikes.</summary>
+    public const string Claw = "claw";
+
+    /// <summary>From whoever begins a skill, or has shot, to the other end. The colour says whose it is, or that it helps.</summary>
+    public const string Aim = "aim", Thread = "thread", Own = "own", Friend = "friend", Enemy = "enemy";
+
+    /// <summary>The last enemy of a wave has fallen.</summary>
+    public const string Finish = "finish";
+
+    /// <summary>Behind whoever presents his ultimate.</summary>
+    public const string Limelight = "limelight";
+
     public static string Named(string form, string element) => $"{Folder}{form}_{element}";
 
     public static string Text(string name)
     {
         string[] words = name.Split('_');
-        string length = words[0] switch { Swing => "0.35", Reach or ReachLow => "0.5", Aura => "2", _ => "1" };
+        string length = words[0] switch
+        {
+            Swing or Claw => "0.35",
+            Reach or ReachLow => "0.5",
+            Aim => "0.8",
+            Finish => "1.6",
+            Limelight => "3",
+            Aura or Thread => "2",
+            _ => "1",
+        };
+        bool stays = words[0] is Aura or Thread;
         return $"""
             {name}
-              + Glint lifeTime={(words[0] == Aura ? "0" : length)}
-              + GlintLayer isDrawn={(words[0] is Reach or ReachLow)}
-              + Effect Path={Folder}{words[0]} Length={length} Loop={words[0] == Aura} Tint={ProjectileTemplates.TintOf(words[^1])}
+              + Glint lifeTime={(stays ? "0" : length)}
+              + GlintLayer isDrawn={(words[0] is Reach or ReachLow or Aim or Thread)}
+              + Effect Path={Folder}{words[0]} Length={length} Loop={stays} Tint={ProjectileTemplates.TintOf(words[^1])}
             """;
     }
 }

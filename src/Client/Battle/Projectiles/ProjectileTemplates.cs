@@ -62,7 +62,10 @@ public static class ProjectileTemplates
         "light" => "FFE58A",
         "dark" => "A45CF5",
         "magic" => "E08CFF",
-        "steel" => "FF9E2C",
+        "steel" => "FFD070",
+        StrokeEffects.Own => "FFE9A8",
+        StrokeEffects.Friend => "7BF08A",
+        StrokeEffects.Enemy => "FF3A48",
         StrokeEffects.Foe => "FFFFFF",
         _ => "FFD9A0",
     };

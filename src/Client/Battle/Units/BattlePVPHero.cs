@@ -17,6 +17,7 @@ public class BattlePVPHero : ZORBattleObject
     public Qel.Objects.Hero Hero { get; private set; } = null!;
 
     protected override Host.Color? SideColor => BattleMode.FoesColor;
+    protected override string FoesStroke => StrokeEffects.Named(StrokeEffects.Swing, StrokeEffects.Enemy);
 
     /// <summary>In the maze wounds last from fight to fight.</summary>
     public static float SavedHpShare(long heroId) =>
@@ -70,6 +71,7 @@ public class BattlePVPHero : ZORBattleObject
     public override void Dying(bool isImmediate)
     {
         BattlePVPHeroManager.instance!.OnDying(this, isImmediate);
+        if (!isImmediate && BattlePVPHeroManager.instance.GetAliveBattleObjectCount() < 1) ElbowRoom.Celebrate(this);
         RefreshBuffInfo.TempInstance.BroadCast();
     }
 

@@ -12,7 +12,10 @@ public partial class ZORBattleObject : IClipEventReceiver
     private const float StageTime = 0.4f, OnStage = 0.35f;
 
     // In a stroke's recipe, above the ground; and how far from a body's middle towards its edge.
-    private const float StrokeHeight = 0.9f, StrokeDepth = 0.6f;
+    private const float StrokeHeight = 0.9f, StrokeDepth = 0.9f;
+
+    /// <summary>An enemy's blow looks different from a hero's.</summary>
+    protected virtual string FoesStroke => StrokeEffects.Named(StrokeEffects.Claw, StrokeEffects.Foe);
 
     public void OnClipEvent(ClipEvent evt)
     {
@@ -38,7 +41,7 @@ public partial class ZORBattleObject : IClipEventReceiver
     {
         if (Shows(evt, StrokeEffects.Swing) && StruckByHand() is { } struck)
         {
-            StrokeOn(struck, evt);
+            if (ElbowRoom.LeapAt(this, struck)) StrokeOn(struck, evt);
             return;
         }
         if (evt.prefabName_.EndsWith(StrokeEffects.Foe, StringComparison.Ordinal))
@@ -103,11 +106,40 @@ public partial class ZORBattleObject : IClipEventReceiver
         ModelData.OnClipEvent(evt);
         if (!HasActor || BattleActor.IsGuest) return;
         StartTask(StandOut(ModelData));
-        if (!IsTeam(BattleActor.Team.Enemy) || SkinTable is not { } skin) return;
-        if (SkillManager.ExecuteSkill.SkillData?.SkillTable is not { SkillName: > 0 } skill) return;
+        NameFoesSkill(SkillManager.ExecuteSkill.SkillData?.SkillTable);
+    }
+
+    /// <summary>The screen says what an enemy does.</summary>
+    public void NameFoesSkill(SkillTable? row)
+    {
+        if (!IsTeam(BattleActor.Team.Enemy) || SkinTable is not { } skin || row is not { SkillName: > 0 } skill) return;
         var begun = QelNotify.Battle.FoeSkill.TempInstance;
         (begun.icon, begun.skillIndex) = (skin.Icon, skill.Index);
         begun.BroadCast();
+    }
+
+    /// <summary>From whoever begins a skill a thread of light runs to each for whom it is meant.</summary>
+    public void PointAt(List<ZORBattleObject>? targets)
+    {
+        if (targets == null || !HasActor || BattleActor.IsGuest || this is BattleMonster) return;
+        foreach (var target in targets.Distinct())
+        {
+            if (target == null || target == this) continue;
+            bool helps = target.IsTeam(BattleActor.Team.Enemy) == IsTeam(BattleActor.Team.Enemy);
+            string kind = helps ? StrokeEffects.Friend : IsTeam(BattleActor.Team.Enemy) ? StrokeEffects.Enemy : StrokeEffects.Own;
+            var end = target.ModelData[eModelBone.Bip001_Spine1];
+            GlintManager.SpawnEffectWithOption(
+                ModelData,
+                1,
+                StrokeEffects.Named(StrokeEffects.Aim, kind),
+                isStuckOnCharacter: true,
+                eModelBone.Bip001_Spine1,
+                default,
+                default,
+                1,
+                line => line.Glint.SetGravityTarget(end)
+            );
+        }
     }
 
     private IEnumerator StandOut(ModelData shown)
@@ -142,7 +174,7 @@ public partial class ZORBattleObject : IClipEventReceiver
         var stroke = GlintManager.SpawnEffectWithOption(
             target.ModelData,
             EffectScale,
-            evt.prefabName_,
+            IsTeam(BattleActor.Team.Enemy) ? FoesStroke : evt.prefabName_,
             true,
             eModelBone.Dummy_Root,
             default,
@@ -150,7 +182,9 @@ public partial class ZORBattleObject : IClipEventReceiver
             evt.scaleOffSet_,
             null
         );
-        if (stroke != null) stroke.Transform.Position = place;
+        if (stroke == null) return;
+        stroke.Transform.Position = place;
+        if (apart > 0) stroke.Transform.Forward = -towards;
     }
 
     private void Channel(ClipEvent evt, ZORBattleObject target) => ModelData.EffectOn(evt, effect =>

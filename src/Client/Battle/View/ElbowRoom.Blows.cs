@@ -14,6 +14,8 @@ public partial class ElbowRoom
     // Where enemies stand on the right, whoever of them dies shows his face and falls away from the heroes.
     private const float OpenedInDeath = 70, TurnInDeath = 0.4f;
 
+    private const float FaintAfter = 0.9f, Faint = 0.35f;
+
     /// <summary>Shows how hard somebody is struck.</summary>
     public static void Knock(ZORBattleObject target, ZORBattleObject attacker)
     {
@@ -57,8 +59,19 @@ public partial class ElbowRoom
 
     private static float OpeningOf(Fighter fighter)
     {
+        // A raid's boss stands on the left. He too falls away from the heroes, with his face to be seen.
+        if (fighter.Holds && fighter.DeadFor > 0) return float.Lerp(Opened, OpenedInDeath, MathF.Min(1, fighter.DeadFor / TurnInDeath));
         if (IsRaid || BattleMode.IsDuel) return Opened;
         return fighter.IsFoe ? OpenedInDeath * MathF.Min(1, fighter.DeadFor / TurnInDeath) : OpenedAtRest * fighter.Rest;
+    }
+
+    // In a duel's crowd those who have fallen don't count any more.
+    private static void Fade(Fighter fighter, ZORBattleObject unit)
+    {
+        bool faint = BattleMode.IsDuel && fighter.DeadFor > FaintAfter;
+        if (faint == fighter.IsFaint) return;
+        fighter.IsFaint = faint;
+        Rendering.RenderManager.SetSeeThrough(unit.ModelData, faint ? Faint : 1);
     }
 
     // To the right, in radians.

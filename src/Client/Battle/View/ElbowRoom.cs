@@ -41,6 +41,7 @@ public sealed partial class ElbowRoom : Component
     private readonly List<Fighter> fighters = [];
     private readonly List<(Transform Node, Vector3 Place, Quaternion Rotation)> moved = [];
     private readonly Dictionary<Transform, (Fighter? Owner, QelProjectile? Shot, bool Stays)> nodes = [];
+    private readonly Dictionary<Transform, Transform?> threads = [];
     private readonly RaidPlaces places = new();
     private Vector3 across;
     private float slope, front, edge;
@@ -68,9 +69,20 @@ public sealed partial class ElbowRoom : Component
     {
         Camera.PictureBegins -= Part;
         Camera.PictureEnds -= Join;
+        foreach (var (unit, fighter) in known)
+            if (unit != null && unit.ModelData != null) Restore(fighter, unit);
         fighters.Clear();
+        leaps.Clear();
         known.Clear();
         places.Clear();
+    }
+
+    // Units come back from their pool as they were left.
+    private static void Restore(Fighter fighter, ZORBattleObject unit)
+    {
+        if (fighter.IsFaint) Rendering.RenderManager.SetSeeThrough(unit.ModelData, 1);
+        if (!fighter.Cheers) return;
+        foreach (var body in unit.ModelData.usedMeshRenderer_) body.Face = "";
     }
 
     protected override void OnLateFrame()
@@ -151,6 +163,8 @@ public sealed partial class ElbowRoom : Component
         fighter.Across = Vector3.Dot(seen, across) * fighter.Size;
         fighter.DeadFor = unit.IsDead ? fighter.DeadFor + QelTime.DeltaTime : 0;
         fighter.IsDown = fighter.DeadFor > Fall;
+        Fade(fighter, unit);
+        Cheer(fighter, unit);
         fighter.Wanted = fighter.Across + (fighter.IsDown ? fighter.Aside : 0);
         float share = unit.ModelData.hover_ > 0 ? WingShare : NeedsSight(unit) ? OwnShare : BodyShare;
         float figure = unit.ObjectScaler.TableScale / unit.GetTableScale();
@@ -158,12 +172,15 @@ public sealed partial class ElbowRoom : Component
         fighter.Top = unit.Height * unit.Transform.WorldScale.Y;
         fighter.Height = MathF.Max(HeroHeight, fighter.Top);
         fighter.Radius = unit.Radius;
+        fighter.Hover = unit.ModelData.hover_;
         fighter.Holds = IsRaid && unit is BattleMonster;
+        HoldTouch(fighter, unit);
         fighter.IsGiant = FootEffects.Suit(unit);
         fighter.Carried = default;
         foreach (var body in unit.ModelData.usedMeshRenderer_)
         {
             body.Lunge = fighter.IsGiant ? GiantLunge : 1;
+            body.Mirrored = fighter.Holds && fighter.DeadFor > 0;
             if (fighter.IsGiant) fighter.Carried = body.Carried;
         }
         return fighter;
@@ -231,11 +248,18 @@ public sealed partial class ElbowRoom : Component
     private void Part()
     {
         nodes.Clear();
+        threads.Clear();
+        MoveLeaps();
         foreach (var fighter in fighters) nodes[fighter.Node] = (fighter, null, false);
         foreach (var effect in Effect.Visible)
         {
             if (effect.OnCanvas || effect.SceneObject.Layer == (int)eLayer.Map) continue;
-            var shot = effect.Path.Contains(Shot, StringComparison.Ordinal) ? effect.GetComponentInParent<QelProjectile>() : null;
+            bool ties = effect.Path.Contains(StrokeEffects.Thread, StringComparison.Ordinal);
+            // Time stands still while somebody presents himself, and whose these are isn't seen.
+            if (IsPresenting && (ties || effect.Path.Contains(StrokeEffects.Folder + StrokeEffects.Aim, StringComparison.Ordinal)))
+                effect.Shade = Color.Clear;
+            var shot = ties || effect.Path.Contains(Shot, StringComparison.Ordinal) ? effect.GetComponentInParent<QelProjectile>() : null;
+            if (ties) threads[effect.Transform] = effect.Target;
             // A giant may leap out of the picture, but not with the sign that warns of it.
             bool warns = effect.Path.Contains(StrokeEffects.Alarm, StringComparison.Ordinal);
             nodes.TryAdd(effect.Transform, (places.HasGuests ? OwnerOf(effect) : null, shot, warns));
@@ -253,8 +277,11 @@ public sealed partial class ElbowRoom : Component
             var shown = ShownOf(place, owner);
             bool stands = owner?.Node == node;
             float opens = stands ? OpeningOf(owner!) : 0;
-            if (!stands && !stays) shown += CarriedAt(place);
+            if (stands) shown += LeapOf(owner!) + CheerOf(owner!);
+            else if (!stays) shown += CarriedAt(place) + LeapNear(place);
             var way = shot != null ? Fly(shot, place, ref shown) : default;
+            // What isn't out of the weapon yet has no thread either.
+            if (shown.Y < OutOfSight / 2 && threads.GetValueOrDefault(node) is { } hand) shown = hand.Position;
             float lean = stands ? LeanOf(owner!) : 0;
             if (opens == 0 && lean == 0 && Vector3.DistanceSquared(place, shown) < Unseen * Unseen) continue;
             moved.Add((node, node.LocalPosition, node.LocalRotation));
@@ -319,6 +346,10 @@ public sealed partial class ElbowRoom : Component
         public (Vector3 Feet, Vector3 Head) Carried;
 
         public bool IsGiant;
+
+        public float Hover;
+
+        public bool IsFaint, Cheers;
 
         public float Depth, Size = 1, Radius, Height, Top, DeadFor;
 

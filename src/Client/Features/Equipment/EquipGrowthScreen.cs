@@ -10,6 +10,7 @@ using Piece = Qel.Objects.EquipItem;
 public abstract class EquipGrowthScreen : UIBase
 {
     protected const long None = -1;
+    private const float ForgeLight = 0.62f;
 
     [Ui] protected uEquipment_MaterialEquipInventory materialEquipInventory_;
     [Ui] protected PriceTag costText_;
@@ -53,7 +54,7 @@ public abstract class EquipGrowthScreen : UIBase
     protected Box Screen(Box work, Box? overList = null) =>
         Page(
             Row(
-                    work.Pad(18, 8).Before("cave_ember", Looks.UnderWords, Looks.LargeView).Grow(),
+                    work.Pad(18, 8).Before("hall_smithy", ForgeLight, Looks.LargeView).Grow(),
                     Column(overList, Widget(out materialEquipInventory_).Grow()).Width(512)
                 )
                 .Loose()
@@ -61,7 +62,8 @@ public abstract class EquipGrowthScreen : UIBase
 
     protected Box GoButton(Action go, Words words) => Buttons(CostButton(out costText_, go, words).As(out button_));
 
-    protected void SetFrame(int title, int help) => uContentTopFrame.SetContent(title.zorSystemString(), SortingOrder, true, OnClose, help);
+    protected void SetFrame(int title, int help) =>
+        uContentTopFrame.SetContent(title.zorSystemString(), SortingOrder, true, OnClose, help, icon: "hammer");
 
     /// <summary>A piece of the list was touched, or found by the auto-fill.</summary>
     protected abstract void OnSelectMaterialEquipSlot(long serial, bool byHand);

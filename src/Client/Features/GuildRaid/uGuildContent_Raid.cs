@@ -25,7 +25,8 @@ public class uGuildContent_Raid : QelUIScenelet, ILook
     private static GuildRaid Logic => GuildRaid.instance;
     private static TownContentsTable Content => TownContentsTable.GetData(guildRaidContentId_);
 
-    Box ILook.Look() => GuildLooks.ContentTile("meadow_office/m_boss_mushroom_wood_2101", Picture(out icon_, size: 30), Heading(out title_),
+    Box ILook.Look() => GuildLooks.ContentTile("meadow_office_night/m_boss_mushroom_wood_2101",
+        Picture(out icon_, size: 30), Heading(out title_),
         Column(Paragraph(out desc_), Label("idle").Tint(Theme.Gold).As(out idle_),
             Column(
                     Row(Label(out difficulty_).Sized(Letters.Small).Tint(Theme.Muted), Label(out bossName_)).Tight().Center(),

@@ -12,7 +12,7 @@ public abstract class CombineScreen : PickingScreen
     private const int Question = 1051007, TopTierText = 5108;
 
     [Ui] protected uHeroInfos_MaterialHeroSlot materialheroSlot_, resultheroSlot_;
-    [Ui] protected SceneObject resultQuestionMark_;
+    [Ui] protected SceneObject resultQuestionMark_, missing_;
     [Ui] protected QelText informText_;
     [Ui] protected MaterialCards materialSlots_;
 
@@ -22,8 +22,22 @@ public abstract class CombineScreen : PickingScreen
     protected abstract Hero? Second { get; }
     protected abstract CombineType eCombineType_ { get; }
 
-    protected Box Sum(Box first) => Row(first.Size(128), Picture("plus"), Widget(out materialheroSlot_).Size(128), Picture("next", 44),
-        Widget(out resultheroSlot_).Size(150).Over(Title("uHeroInfos_Combine_JPN.unknown").Edged().As(out resultQuestionMark_))).Center();
+    protected Box Sum(Box first) => Row(first.Size(128), Picture("plus"),
+        Widget(out materialheroSlot_).Size(128).Over(Picture("plus", 40).As(out missing_).Hidden()), Picture("next", 44),
+        Shining(Widget(out resultheroSlot_).Size(150))
+            .Over(Title("uHeroInfos_Combine_JPN.unknown").Sized(54f).Edged().As(out resultQuestionMark_))).Center();
+
+    /// <summary>Light behind the place of the one who will come.</summary>
+    private static Box Shining(Box place)
+    {
+        const float Reach = 74;
+        var rays = new Box("rays").As(out Image light);
+        place.Covered(rays);
+        rays.Element.Rect.Fill(-Reach);
+        rays.Element.Transform.SetAsFirstSibling();
+        (light.Sprite, light.Color, light.RaycastTarget) = ("particle/rays", Theme.Gold with { A = 0.55f }, false);
+        return place;
+    }
 
     protected static int StarMore(Hero hero) => Math.Min(hero.Evolve + 1, HeroConst.MaxEvolve);
 

@@ -12,7 +12,7 @@ public abstract partial class GrowthScreen : UIBase
 {
     protected const int FewGoldText = Texts.NoGold, FewMaterialsText = Texts.FewMaterialsOrGold;
     private const int BelowCapText = 3805;
-    private const float GainsWidth = 284;
+    private const float GainsWidth = 284, StageLight = 1.05f;
 
     [Ui] protected PriceTag price_;
     [Ui] protected Button button_;
@@ -69,8 +69,9 @@ public abstract partial class GrowthScreen : UIBase
     protected static Box Who(out QelText name, out HeroStars stars) =>
         Column(Title(out name).Sized(34f).Left().Edged(), Widget(out stars)).Flush().Left();
 
+    /// <summary>The work lies on the heroes' stage, so its words need an edge.</summary>
     protected Box Frame(Box step, Box materials) =>
-        Page(Row(step.Pad(18, 14).Before("hall_stairs", Looks.UnderWords * 0.6f, Looks.LargeView).Grow(), materials.Width(540)).Loose());
+        Page(Row(step.Pad(18, 14).Before(Looks.Stage, StageLight, Looks.FloorView).Grow(), materials.Width(540)).Loose());
     protected Box StepButton(Action click, Words words) => CostButton(out price_, click, words).As(out button_);
 
     /// <summary>The hero, for operations that must have one.</summary>

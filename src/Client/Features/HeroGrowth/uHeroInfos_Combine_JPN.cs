@@ -29,10 +29,10 @@ public partial class uHeroInfos_Combine_JPN : CombineScreen, ILook
     protected override CombineType eCombineType_ => upgradesTier ? CombineType.TierUpgrade
         : First is not { } hero ? CombineType.None : hero.IsRankUpMaterialHero() ? CombineType.Unit_Rank_Evolve : CombineType.HeroEvolve;
 
-    Box ILook.Look() => Frame(Column(Label(out informText_).Tint(Theme.Gold).Center(), Space(),
+    Box ILook.Look() => Frame(Column(Value(out informText_).Tint(Theme.Gold).Center().Edged(), Space(),
         Sum(Widget(out currentHeroSlot_)),
-        Paragraph(out descText_).Center(), Space(), Widget(out materialSlots_).Height(104),
-        Row(Note(out tooltip_).Grow(), StepButton(OnCombine, TitleText))));
+        Label(out descText_).Center().Edged(), Space(), Widget(out materialSlots_).Height(104),
+        Row(Label(out tooltip_).Sized(Letters.Small).Edged().Grow(), StepButton(OnCombine, TitleText))));
 
     public override IEnumerator OnOpenUI(object? param)
     {
@@ -63,6 +63,7 @@ public partial class uHeroInfos_Combine_JPN : CombineScreen, ILook
             if (eCombineType_ == CombineType.HeroEvolve) materialHeroInventory_.TellIfNoneIsFree(NoneFreeText, First!.Evolve);
         }
         currentHeroSlot_.Show(Chosen.FirstOrDefault());
+        missing_.SetActive(Second is null);
         materialheroSlot_.Show(Chosen.ElementAtOrDefault(1), eCombineType_ == CombineType.HeroEvolve ? First!.Evolve : 0);
         informText_.text = (
             eCombineType_ switch

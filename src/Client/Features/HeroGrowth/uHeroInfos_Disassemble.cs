@@ -30,8 +30,9 @@ public partial class uHeroInfos_Disassemble : PickingScreen, ILook
             : null;
 
     Box ILook.Look() => Frame(Column(
-        Row(Note("uDisassemble_Result_Material.held"), Widget(out skillStoneCount_), Widget(out heroPotentialCount_)).Loose(),
-        Panel(Layers(Tiles(180, 92, Several(out slots_, MaxSlotCount)), Note(out materialDesc_).Center()).Grow()).Grow(),
+        Row(Label("uDisassemble_Result_Material.held").Edged(), Widget(out skillStoneCount_), Widget(out heroPotentialCount_))
+            .On("pill").Pad(16, 4).Loose().Hug(),
+        Layers(Tiles(184, 92, Several(out slots_, MaxSlotCount)), Value(out materialDesc_).Center().Edged()).Grow(),
         Row(Button(OnOpenFilter, "PickingScreen.chooseAll").Neutral(), Space(), StepButton(OnDisassemble, Texts.TakeApart).Danger())));
 
     public override void OnShowUI()

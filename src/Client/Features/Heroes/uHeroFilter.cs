@@ -20,6 +20,7 @@ public partial class uHeroFilter : UIBase, ILook
 
     private const int heroCountStringIndex = 1300331;
     private const int Groups = 5, Stars = 6, Tiers = 7;
+    private static readonly string[] classes = ["shield", "sword", "staff", "heart", "bow", "potion"];
     private const float Edge = 20, PageWidth = 1280;
 
     [Ui] private List<Toggle> battleTypeToggles_, evolveToggles_, tierToggles_;
@@ -42,23 +43,37 @@ public partial class uHeroFilter : UIBase, ILook
                 "classes",
                 3,
                 out battleTypeToggles_,
-                [Texts.Guardian, Texts.Fighter, Texts.Mage, Texts.Helper, Texts.Archer, "material"]
+                [Texts.Guardian, Texts.Fighter, Texts.Mage, Texts.Helper, Texts.Archer, "material"],
+                static (tab, i) => tab.Over(Picture(classes[i], 26), Alignment.MiddleLeft, inset: 8)
             )
             .As(out battleTypeObj_),
         Section("stars", Stars, out evolveToggles_, [.. Enumerable.Range(1, Stars).Select(static stars => (Words)$"stars{stars}")])
             .As(out evolveObj_),
-        Section("tiers", 4, out tierToggles_, [.. Enumerable.Range(Texts.FirstTier, Tiers).Select(static text => (Words)text)])
+        Section("tiers", 4, out tierToggles_, [.. Enumerable.Range(Texts.FirstTier, Tiers).Select(static text => (Words)text)],
+                static (tab, i) => tab.Over(TierMark(i), Alignment.LowerCenter, inset: 4))
             .As(out tierObj_),
         Buttons(Button(OnRefresh).Neutral(), Button(OnRegister, "Kit.Confirm").Main().As(out confirmObj_),
             Button(OnRegister, out registerText_, "Kit.Confirm").Main().As(out registerObj_).Hidden())).As(out rectTransform_);
 
-    private Box Section(string name, int columns, out List<Toggle> toggles, Words[] words) => Column(Note(name),
+    private static Box TierMark(int tier)
+    {
+        var colour = Color.Lerp(Qel.Helpers.HeroHelper.GetHeroTierColor(tier + 1), Color.White, 0.3f);
+        return new Box("tier").On("gauge-fill").Tint(colour with { A = 1 }).Width(64).Height(5);
+    }
+
+    /// <param name="mark">Puts a mark on a toggle.</param>
+    private Box Section(string name, int columns, out List<Toggle> toggles, Words[] words, Func<Box, int, Box>? mark = null) => Column(
+        Note(name),
         Grid(
             columns,
             Several(
                 out toggles,
                 words.Length,
-                (out toggle, i) => Box.Tab(out toggle, name).Says(words[i]).Height(40).OnChange(CheckFilter),
+                (out toggle, i) =>
+                {
+                    var tab = Box.Tab(out toggle, name).Says(words[i]).Height(40).OnChange(CheckFilter);
+                    return mark is null ? tab : mark(tab, i);
+                },
                 name
             )
         )).Tight();

@@ -1,3 +1,4 @@
+using System.Collections;
 using Host;
 using Qel.Shared;
 using static Kit;
@@ -12,26 +13,43 @@ public class uKnightageFormation : UIBase, ILook
 
     [Ui] private uKnightageFormation_SkillInfo backwardSkillInfo_, middleSkillInfo_, forwardSkillInfo_;
 
+    [Ui] private FormationStand[] stands_;
+    private Qel.Objects.Party? party;
+
     /// <summary>For each line, the position of the skill that the server knows.</summary>
     private int[] inForce = [];
 
     private static Qel.Logics.BattleArray Logic => Qel.Logics.BattleArray.instance;
 
-    Box ILook.Look() => Page(
-        Grid(
-            3,
-            Column(Heading("back").Center(), Widget(out backwardSkillInfo_)).Tight(),
-            Column(Heading("middle").Center(), Widget(out middleSkillInfo_)).Tight(),
-            Column(Heading("front").Center(), Widget(out forwardSkillInfo_)).Tight()
-        ),
-        Space(), Row(Note("hint").Grow(), Button(OnApply).Main()));
+    Box ILook.Look()
+    {
+        var stands = Several(out stands_, lines.Length);
+        return Page(
+            Grid(
+                3,
+                Column(Heading("back").Center(), stands[0], Widget(out backwardSkillInfo_)).Tight(),
+                Column(Heading("middle").Center(), stands[1], Widget(out middleSkillInfo_)).Tight(),
+                Column(Heading("front").Center(), stands[2], Widget(out forwardSkillInfo_)).Tight()
+            ),
+            Space(), Row(Note("hint").Grow(), Button(OnApply).Main()));
+    }
 
-    public override void SetBaseUI() => uContentTopFrame.SetContent(TitleText.zorSystemString(), SortingOrder, true, OnClose, HelpIndex);
+    /// <param name="param">The party whose lines are shown; without one it is that of the story.</param>
+    public override IEnumerator OnOpenUI(object? param)
+    {
+        var parties = Qel.Logics.Party.instance;
+        party = param as Qel.Objects.Party ?? parties.GetParty(DungeonType.Normal, parties.GetPartyIndex(DungeonType.Normal));
+        yield break;
+    }
+
+    public override void SetBaseUI() =>
+        uContentTopFrame.SetContent(TitleText.zorSystemString(), SortingOrder, true, OnClose, HelpIndex, icon: "shield");
 
     public override void OnShowUI()
     {
         base.OnShowUI();
         Remember();
+        foreach (var (stand, line) in stands_.Zip(lines)) stand.Show(party?.HeroesOn(line) ?? []);
         foreach (var (panel, line) in new[] { backwardSkillInfo_, middleSkillInfo_, forwardSkillInfo_ }.Zip(lines)) panel.Init(line);
         Qel.Logics.Notification.instance.SetContentsNoti(eNotificationType.Knightage_ArraySkillLevelUpPossible, false);
     }

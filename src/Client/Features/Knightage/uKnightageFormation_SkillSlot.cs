@@ -10,7 +10,7 @@ using HeroHelper = Qel.Helpers.HeroHelper;
 public class uKnightageFormation_SkillSlot : QelUIScenelet, ILook
 {
     private const int AheadQuestion = 1338;
-    private const float DefaultValue = 100;
+    private const float DefaultValue = 100, Height = 108;
 
     [Ui] private Image icon_;
     [Ui] private QelText level_, current_Type_, current_Value_, next_Value_;
@@ -24,14 +24,17 @@ public class uKnightageFormation_SkillSlot : QelUIScenelet, ILook
     private int Level => Logic.GetBattleArraySkillLevel(skillIndex_);
     private bool IsAhead => Level >= Qel.Logics.User.instance.Level;
 
-    Box ILook.Look() => Column(
-        Row(
+    Box ILook.Look() => Row(
             Picture(out icon_, size: 52),
-            Column(Value(out current_Type_).Left(), Note(out level_)).Flush(),
-            Tag(Label("chosen")).As(out selected_)
-        ),
-        Row(Value(out current_Value_).Tint(Theme.Gold), Note(out next_Value_), Space(), Label(Texts.Max).As(out maxUpgradeObj_).Hidden(),
-            CostButton(out cost_, OnUpgrade).Neutral().As(out upgradeButton_)).Tight()).On("card").Padded().Height(148).OnClick(OnClick);
+            Column(
+                    Row(Value(out current_Type_).Left(), Note(out level_)).Tight(),
+                    Row(Value(out current_Value_).Tint(Theme.Gold), Note(out next_Value_)).Tight())
+                .Flush()
+                .Left(),
+            Label(Texts.Max).As(out maxUpgradeObj_).Hidden(),
+            CostButton(out cost_, OnUpgrade).Neutral().As(out upgradeButton_))
+        .On("card").Pad(12, 8).Height(Height).OnClick(OnClick)
+        .Covered(new Box("frame").On("selected").As(out selected_).Over(Tag(Label("chosen")), Alignment.UpperRight, inset: -6));
 
     public void Init(BattleArrayLine line, int skillIndex)
     {

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Host;
 using Qel.Helpers;
 using Qel.Shared;
@@ -6,28 +7,48 @@ using static Kit;
 using HeroHelper = Qel.Helpers.HeroHelper;
 using MasteryLogic = Qel.Logics.Mastery;
 
-/// <summary>A mastery group: its level, its three skills, and a link down to the next group once it is opened.</summary>
+/// <summary>
+/// A mastery group: a level on the trunk that all groups share, and a branch with its three skills, lit as far as the chosen one.
+/// </summary>
 public class uMasteryGroupSlot : QelScenelet, ILook
 {
     private const float OpenSize = 22, ShutSize = 19;
+    private const float Height = 119, Middle = 38, Trunk = 52, FirstNode = 210, NodeWidth = 256, Thickness = 6;
+
+    /// <summary>So far the trunk goes on below, to reach the next group of the list.</summary>
+    private const float ToNext = 10;
+
+    private static readonly Color unlit = Theme.Muted with { A = 0.28f };
 
     [Ui] private QelText groupLevel_;
     [Ui] private uMasterySkillSlot[] lanes_;
-    [Ui] private ToggleBG toggleOpenLink_;
+    [Ui] private Image above_, below_, branch_;
 
     private int groupId_;
 
     private static MasteryLogic Logic => MasteryLogic.instance;
 
-    Box ILook.Look() => Row([
-        Value(out groupLevel_)
-            .Center()
-            .Width(84)
-            .Height(88)
-            .Over(Either(out toggleOpenLink_, Link(Theme.Gold), Link(Theme.Muted with { A = 0.4f })), Alignment.LowerCenter, -18),
-        .. Several(out lanes_, 3).Select(static lane => lane.Width(252))]).Height(88);
+    Box ILook.Look()
+    {
+        var slot = Place(
+            Line(out _, "unlit", Trunk, Middle, FirstNode - Trunk + 2 * NodeWidth, Thickness),
+            Line(out branch_, "branch", Trunk, Middle, FirstNode - Trunk, Thickness),
+            Line(out above_, "above", Trunk, Middle / 2, Thickness, Middle),
+            Line(out below_, "below", Trunk, (Height + ToNext + Middle) / 2, Thickness, Height + ToNext - Middle),
+            Row(Value(out groupLevel_).Center()).On("tab").Center().At(Alignment.UpperLeft, 8, 22 - Middle, 2 * (Trunk - 8), 44));
+        foreach (var (i, lane) in Several(out lanes_, 3).Index())
+            slot.Add(lane.At(Alignment.UpperLeft, FirstNode + (i - 0.5f) * NodeWidth, 0, NodeWidth, Height));
+        return slot.Height(Height);
+    }
 
-    private static Box Link(Color color) => new Box("link").On("gauge-fill").Tint(color).Width(6).Height(46);
+    /// <param name="x">Of its middle, or where a branch begins.</param>
+    private static Box Line(out Image line, string name, float x, float y, float width, float height)
+    {
+        float left = width > height ? x : x - width / 2;
+        var box = new Box(name).As(out line).At(Alignment.UpperLeft, left, height / 2 - y, width, height);
+        (line.Color, line.RaycastTarget) = (unlit, false);
+        return box;
+    }
 
     public void Init(int groupId)
     {
@@ -47,19 +68,38 @@ public class uMasteryGroupSlot : QelScenelet, ILook
 
     private static bool IsShut(int group) => Logic.GetSkillSelect(Logic.ActivePresetIndex, group)?.SkillCode < 0;
 
+    /// <summary>Whether the way from a group to the next is lit.</summary>
+    private static bool Leads(int group) =>
+        Logic.GetSkillGroup(group).groupId == group
+        && !IsShut(group)
+        && Qel.Logics.User.instance.Level >= Logic.GetSkillGroup(group + 1).level;
+
     private void SetOpenState()
     {
-        bool isShut = IsShut(groupId_), isFar = isShut && IsShut(Logic.GetSkillGroup(groupId_).prevGroupId);
+        var group = Logic.GetSkillGroup(groupId_);
+        bool isShut = IsShut(groupId_), isFar = isShut && IsShut(group.prevGroupId);
         (groupLevel_.Color, groupLevel_.FontSize) = (isFar ? Theme.Muted : isShut ? Theme.Cream : Theme.Gold, isFar ? ShutSize : OpenSize);
-        var next = Logic.GetSkillGroup(groupId_ + 1);
-        toggleOpenLink_.SceneObject.SetActive(!isShut && next.groupId > 0);
-        toggleOpenLink_.OnToggle(Qel.Logics.User.instance.Level >= next.level);
+        above_.SceneObject.SetActive(Logic.GetSkillGroup(groupId_ - 1).groupId > 0);
+        above_.Color = Leads(groupId_ - 1) ? Theme.Gold : unlit;
+        below_.SceneObject.SetActive(Logic.GetSkillGroup(groupId_ + 1).groupId > 0);
+        below_.Color = Leads(groupId_) ? Theme.Gold : unlit;
+        int skill = Logic.GetSkillSelect(Logic.ActivePresetIndex, groupId_)?.SkillCode ?? 0;
+        int chosen = lanes_.Length - 1;
+        while (chosen >= 0 && lanes_[chosen].Skill != skill) chosen--;
+        branch_.SceneObject.SetActive(skill > 0 && chosen >= 0);
+        branch_.Color = Theme.Gold;
+        branch_.Rect.Pin(0, Trunk, FirstNode - Trunk + chosen * NodeWidth);
     }
 }
 
 /// <summary>A mastery skill: out of reach, to be learned, learned, or chosen in the active preset.</summary>
-public class uMasterySkillSlot : CardHolder
+public class uMasterySkillSlot : QelUIScenelet, ILook
 {
+    private const float Node = 76, Halo = 24, Ring = 1;
+
+    private static readonly Color open = new(0.66f, 0.64f, 0.86f), far = open with { A = 0.5f };
+
+    [Ui] private Image ground_, sign_, lit_, ring_;
     [Ui] private QelText skillName_, effect_;
     [Ui] private SceneObject selectObj_, newObj_, buyObj_, skillLock_;
     private int groupId_;
@@ -68,17 +108,27 @@ public class uMasterySkillSlot : CardHolder
 
     private static MasteryLogic Logic => MasteryLogic.instance;
 
-    public override Box Look() =>
-        Strip(
-                Card(out iconTrans_, 56),
-                Column(Label(out skillName_).Sized(Letters.Small), Note(out effect_)).Flush().Left().Grow(),
-                Picture("check", 32).As(out selectObj_),
-                Picture("plus", 24).As(out buyObj_).Hidden(),
-                Picture("lock", 24).As(out skillLock_).Hidden()
-            )
-            .Tight()
-            .OnClick(OnClick)
+    /// <summary>Its number; 0 for none.</summary>
+    public int Skill => skillTable_?.Index ?? 0;
+
+    Box ILook.Look()
+    {
+        var node = Place(
+                Light(out lit_, "particle/glow", 0.9f).Inside(-Halo, -Halo, -Halo, -Halo),
+                Place().On("round").As(out ground_).Inside(),
+                Light(out ring_, "particle/hoop", 1).Inside(-Ring, -Ring, -Ring, -Ring))
+            .Size(Node)
+            .Over(Picture(out sign_, size: 44))
+            .Over(Picture("check", 32).As(out selectObj_), Alignment.LowerRight)
+            .Over(Picture("plus", 24).As(out buyObj_).Hidden(), Alignment.LowerRight, inset: 4)
+            .Over(Picture("lock", 28).As(out skillLock_).Hidden(), Alignment.LowerRight, inset: 4)
             .WithDot(out newObj_);
+        ground_.Type = ImageType.Simple;
+        return Column(node, Value(out skillName_).Sized(Letters.Body).Center(), Note(out effect_).Center())
+            .Flush()
+            .Center()
+            .OnClick(OnClick);
+    }
 
     public void Init(int groupId, SkillTable? skill)
     {
@@ -87,7 +137,7 @@ public class uMasterySkillSlot : CardHolder
         SetSlotState();
     }
 
-    public override void OnClick()
+    public void OnClick()
     {
         if (skillTable_ is { } skill) Logic.SelectMasterySkill(groupId_, skill.Index);
     }
@@ -99,20 +149,38 @@ public class uMasterySkillSlot : CardHolder
         Listen<ApplyMasterySkill>(_ => SetSlotState());
     }
 
+    protected override void OnDisabled()
+    {
+        ListenNoMore();
+        base.OnDisabled();
+    }
+
+    private static Box Light(out Image light, string sprite, float strength, [CallerArgumentExpression(nameof(light))] string name = "")
+    {
+        var box = Place().As(out light, name);
+        (light.Sprite, light.Color, light.RaycastTarget) = (sprite, Theme.Gold with { A = strength }, false);
+        return box;
+    }
+
     private void SetSlotState()
     {
         if (skillTable_ is not { } skill) return;
         bool isLearned = Logic.GetSkillCodeState(groupId_, skill.Index) == 0, isInReach = Logic.GetCurrentSelectGroup() + 1 >= groupId_;
         bool isChosen = Logic.GetSkillSelect(Logic.ActivePresetIndex, groupId_)?.SkillCode == skill.Index;
-        itemSlot.ShowSkill(skill);
-        itemSlot.SetEnable(isLearned || isInReach);
+        bool isFar = !isLearned && !isInReach;
+        QelIcon?.GetIcon(skill.SkillIconFolder, skill.Sign(), sign_);
+        (sign_.Grey, sign_.Alpha) = isFar ? (1, 0.5f) : (0, 1);
+        ground_.Color = isChosen ? Color.White : isFar ? far : open;
         skillName_.text = skill.SkillName.zorString(eZorStringType.Level);
+        skillName_.Color = isChosen ? Theme.Gold : isFar ? Theme.Muted : Theme.Cream;
         effect_.text = SkillHelper.GetSkillTooltip((Qel.Objects.Hero?)null, skill, 1, 1);
         selectObj_.SetActive(isChosen);
+        lit_.SceneObject.SetActive(isChosen);
+        ring_.SceneObject.SetActive(isChosen);
         GlintManager.ClearGlint(ref selectEffect_);
-        if (isChosen) HeroScreens.PlayAt(selectObj_.Transform, GlintManager.eEffectTag.MasterySelectEffect_JPN, ref selectEffect_);
+        if (isChosen) HeroScreens.PlayAt(ring_.Transform, GlintManager.eEffectTag.MasterySelectEffect_JPN, ref selectEffect_);
         newObj_.SetActive(isLearned && Logic.GetCurrentSelectGroup() + 1 == groupId_);
         buyObj_.SetActive(!isLearned && isInReach);
-        skillLock_.SetActive(!isLearned && !isInReach && !Logic.GetSkillEnable(groupId_));
+        skillLock_.SetActive(isFar && !Logic.GetSkillEnable(groupId_));
     }
 }

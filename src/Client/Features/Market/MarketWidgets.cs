@@ -21,8 +21,8 @@ internal static class MarketWidgets
         return OpenPage(Column(content).On("window").Padded(20));
     }
 
-    /// <summary>Who trades here.</summary>
-    public static Box Trader(float width) => Scene("hall_savings/m_golem_dark_2020", width);
+    /// <summary>Who trades here: Saffra of the bazaar, at her scales.</summary>
+    public static Box Trader(float width) => Scene("meadow_scales/m_mage_fire_305", width);
 
     public static bool PaysInEmeralds => Exchange.MarketResourceType == eResrouceType.GreenDia;
 
@@ -51,7 +51,7 @@ internal static class MarketWidgets
     public static void SetFrame(string title, int order, Action back)
     {
         uShopMain_Gacha.SetBaseInfo(PaysInEmeralds ? eInfoType.GreenDia : eInfoType.Dia);
-        uContentTopFrame.SetContent(title, order, true, back, HelpPage);
+        uContentTopFrame.SetContent(title, order, true, back, HelpPage, icon: "shop");
     }
 
     /// <summary>Tells the player when the proceeds wouldn't fit into his purse.</summary>

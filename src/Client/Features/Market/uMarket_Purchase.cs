@@ -28,7 +28,7 @@ public partial class uMarket_Purchase : UIBase, ILook
             OnClose,
             Row(
                     Layers(
-                            Place(ShopLooks.Rays(700), Picture(out hero_).At(Alignment.UpperCenter, 0, 4, 316, 316)),
+                            Place(ShopLooks.Rays(700), Picture(out hero_).At(Alignment.UpperCenter, 0, -6, 212, 308)),
                             Place(out transItemInfo)
                         )
                         .On("well")
@@ -42,12 +42,12 @@ public partial class uMarket_Purchase : UIBase, ILook
                             MarketWidgets.Price("highest", out maxPrice_),
                             MarketWidgets.Price("lowest", out minPrice_)
                         ),
-                        Space(),
                         Panel(
                             Column(MarketWidgets.Price("each", out piecePrice_)).As(out each_),
                             MarketWidgets.Price(Texts.TotalPrice, out sellPrice_),
                             Value(out verdict_).Right()
                         ),
+                        Space(),
                         Button(OnPurchase, Texts.Buy).Main()
                     )
                 )
@@ -64,9 +64,7 @@ public partial class uMarket_Purchase : UIBase, ILook
         each_.SetActive(entry.count > 1);
         ShowVerdict(avgPrice > 0 ? (int)MathF.Round((piecePrice / avgPrice - 1) * 100) : 0);
         transItemInfo.DestroyChildren();
-        hero_.ShowPicture(
-            entry.type == eExchangeType.Hero ? HudPictures.Figure(UnitSkinTable.GetData(UnitTable.GetData(entry.itemId).Skin).Icon) : null
-        );
+        hero_.ShowPicture(entry.type == eExchangeType.Hero ? IconAtlases.Standing(UnitTable.GetData(entry.itemId).Skin) : null);
         if (entry.type == eExchangeType.Hero)
         {
             var hero = Details<uTooltipPopup_UnitItemInfo>(uTooltipPopup.eTooltipContentsType.UnitItemInfo);

@@ -77,9 +77,6 @@ public static partial class RaidInfoHelper
         (title, name) = (boss.Skin.Title, boss.Unit.Name);
     }
 
-    public static void GetDungeonSlotImagePath(DungeonType type, int bossIndex, ref string folder, ref string name) =>
-        GetImagePath(type, bossIndex, large: false, ref folder, ref name);
-
     public static void GetDungeonBgImagePath(DungeonType type, int bossIndex, ref string folder, ref string name) =>
         GetImagePath(type, bossIndex, large: true, ref folder, ref name);
 

@@ -14,6 +14,9 @@ public static class ShopLooks
     /// <summary>The code of a currency is quieter than its number.</summary>
     private const float CurrencySize = 0.65f;
 
+    private const float SceneLight = 1.2f;
+    private const string PlaceFolder = "place";
+
     private const int FreeText = 4044, PeriodText = 1050053, AlwaysText = 1090044, endAlwaysFormatIndex = 1050075;
 
     /// <summary>What the bar at the top shows now.</summary>
@@ -41,12 +44,21 @@ public static class ShopLooks
         Note(words.Key(click.Method.Name)).Center().Height(28).Named(click.Method.Name).OnClick(click);
 
     /// <summary>A large picture with rays of light behind it.</summary>
-    public static Box Shining(out Image picture, float size) =>
-        Place(Rays(size * 1.9f), Picture(out picture).At(Alignment.MiddleCenter, 0, 0, size, size));
+    public static Box Shining(out Image picture, float size, string icon = "none") =>
+        Place(Rays(size * 1.9f), Picture(out picture, icon).At(Alignment.MiddleCenter, 0, 0, size, size));
 
-    /// <summary>Whom a costume dresses, in a niche with rays of light.</summary>
-    public static Box Wearer(out Image wearer, float size) =>
-        Layers(Place(Rays(size * 2)), Column(Picture(out wearer, size: size)).Aligned(Alignment.LowerCenter)).On("well").As(out RectMask _);
+    /// <summary>The ground of a single piece of goods, with some light behind it.</summary>
+    public static Box Niche(Box picture) => Layers(Place(Rays(280, 0.28f)), picture).On("well").As(out RectMask _);
+
+    /// <summary>Whom a costume dresses, from head to foot in a niche with rays of light.</summary>
+    public static Box Wearer(out Image wearer, float width, float height) =>
+        Place(
+                Rays(height * 1.5f),
+                Shadow().At(Alignment.LowerCenter, 0, 4, width * 0.88f, height * 0.14f),
+                Picture(out wearer).At(Alignment.LowerCenter, 0, 4, width, height)
+            )
+            .On("well")
+            .As(out RectMask _);
 
     /// <summary>How much goods add up to that are all of one kind, like gems with those that are a gift.</summary>
     public static (int Item, int Count)? SumOf(IEnumerable<(int Item, int Count)> goods)
@@ -85,6 +97,13 @@ public static class ShopLooks
     {
         var row = ItemTable.GetData(item);
         owner.QelIcon?.GetIcon(row.IconFolder, row.Icon, icon);
+    }
+
+    /// <summary>Each package lies at a place of its own.</summary>
+    public static void ShowScene(this Image place, CashShopTable product, string view = Looks.WideView)
+    {
+        place.Enabled = product.PanelFolder == PlaceFolder;
+        if (place.Enabled) Looks.ShowPlace(place, product.PanelImage, SceneLight, view);
     }
 
     /// <summary>Its own drawing, or who wears the costume.</summary>

@@ -13,7 +13,7 @@ using Fighter = Qel.Objects.Hero;
 public class BattleOutlook : QelUIScenelet, ILook
 {
     private const int Most = 7;
-    private const float UsualHeight = 2, RaidHeight = 3.1f, UsualDistance = 10.6f;
+    private const float UsualHeight = 2, RaidRise = 0.24f, UsualDistance = 10.6f;
 
     /// <summary>Beside the places of the lobby's own views.</summary>
     private static readonly Vector3 aside = new(700, 0, 0);
@@ -136,7 +136,7 @@ public class BattleOutlook : QelUIScenelet, ILook
         eye.Background = Theme.Ink;
         // Raids have their landmark behind the boss. Elsewhere it is at the right, so the eye turns there until both are seen.
         var (across, up, turn) = side < 0
-            ? (ground.X * unit * distance, RaidHeight, MathF.PI)
+            ? (ground.X * unit * distance, RaidRise * distance, MathF.PI)
             : (0, height, -MathF.Atan(ground.X * unit));
         eye.Transform.LocalPosition = new(across, up, -distance * side);
         eye.Transform.LocalAngles = new Vector3(MathF.Atan(up / distance) + MathF.Atan(ground.Y * unit), turn, 0) / Angles.Degree;

@@ -1,7 +1,7 @@
 using Host;
 using static Kit;
 
-/// <summary>How many, from 1 up: the number between a minus and a plus, and a slider.</summary>
+/// <summary>How many, from 1 up: a slider between a minus and a plus, and the number.</summary>
 public class AmountPicker : Component, ILook
 {
     [Ui] private Slider slider_;
@@ -15,7 +15,7 @@ public class AmountPicker : Component, ILook
         var slider = Widget(out slider_).Height(36).Grow();
         slider_.OnValueChanged.Bind(this, nameof(OnChangeSlider));
         var amount = Row(Value(out countText_).Center().Grow()).On("inset").Width(76).Height(46);
-        return Row(IconButton("minus", OnMinus), amount, IconButton("plus", OnPlus), slider);
+        return Row(IconButton("minus", OnMinus), slider, IconButton("plus", OnPlus), amount);
     }
 
     /// <summary>Begins at 1.</summary>

@@ -8,9 +8,11 @@ public class GroundOfLines : Component, ISizeChanged
     private static readonly Color dark = Theme.Ink with { A = 0.86f };
 
     [Set] private UIRect ground = null!;
+    [Set] private Image frame = null!;
 
     /// <param name="list">Its content grows and shrinks with its lines.</param>
-    public static void Lay(ScrollRectEx list)
+    /// <param name="frame">That of the picture, which goes where nothing of it is left to see.</param>
+    public static void Lay(ScrollRectEx list, Image frame)
     {
         var room = new SceneObject("ground", list.SceneObject, ui: true);
         room.Rect.Fill(Inset);
@@ -27,7 +29,8 @@ public class GroundOfLines : Component, ISizeChanged
         end.Rect.Pivot = new(0.5f, 1);
         end.Rect.SizeDelta = new(0, Fade);
         end.LowerColor = dark with { A = 0 };
-        list.Content!.SceneObject.AddComponent<GroundOfLines>().ground = whole.Rect;
+        var lines = list.Content!.SceneObject.AddComponent<GroundOfLines>();
+        (lines.ground, lines.frame) = (whole.Rect, frame);
     }
 
     void ISizeChanged.OnSizeChanged()
@@ -35,6 +38,7 @@ public class GroundOfLines : Component, ISizeChanged
         float height = SceneObject.Rect.Height;
         // Without lines it waits above the edge.
         (ground.SizeDelta, ground.AnchoredPosition) = (new(0, height), new(0, height > 0 ? 0 : Fade));
+        frame.Enabled = height < ((UIRect)ground.Parent!).Height;
     }
 
     private static Image Paint(string name, SceneObject below)

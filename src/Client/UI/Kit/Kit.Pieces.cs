@@ -82,10 +82,10 @@ public static partial class Kit
         var shade = Behind("dusk", 1, 4);
         shade.Rect.AnchorMax = new(duskShare, 1);
         Looks.Panel(shade, "stripe-left").Color = Theme.Ink with { A = dusk };
-        Looks.Panel(Behind("frame", 2, 0), "frame");
+        var frame = Looks.Panel(Behind("frame", 2, 0), "frame");
         // Between the lines of a list the place would only flicker.
         foreach (var list in front.Element.GetComponentsInChildren<ScrollRectEx>(true))
-            if (list.Grid != null) GroundOfLines.Lay(list);
+            if (list.Grid != null) GroundOfLines.Lay(list, frame);
         return front;
 
         SceneObject Behind(string part, int order, float inset)

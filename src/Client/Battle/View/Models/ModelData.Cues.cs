@@ -136,6 +136,12 @@ public partial class ModelData
     {
         if (BattleObject == null) QelDebug.LogError("[QEL] : ModelData : UltimateSkillStart : battle object is null");
         if (BattleObject == null || CutsceneCameraActorController.instance == null) return;
+        // Time stands still while he presents himself, so a blow of this moment would stay before him.
+        foreach (var passing in GetComponentsInChildren<Glint>())
+            if (passing.lifeTime > 0) passing.DeActive(false);
+        string light = StrokeEffects.Named(StrokeEffects.Limelight, StrokeEffects.Foe);
+        if (BattleObject.IsMyHero)
+            GlintManager.SpawnEffectWithOption(this, 1, light, isStuckOnCharacter: true, eModelBone.Dummy_Root, default, default, 1, null);
         if (CameraManager.instance != null) CameraManager.instance.SetOrvaneWorking(false);
         CutsceneCameraActorController.instance.Play(BattleObject, CameraClip.Named(eventCameraClip_));
     }

@@ -70,7 +70,8 @@ public class uArenaRankingListSlot : QelUIScenelet, ILook
                 uArenaPartyHeroSlot.Line(out partySlots_)
             )
             .Framed(out ownMark_)
-            .Height(98);
+            .Height(98)
+            .Gilded(objRank123_);
 
     public void Init(byte partyIndex, GrandArenaRankingInfo info)
     {

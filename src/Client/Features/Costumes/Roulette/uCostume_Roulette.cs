@@ -74,7 +74,8 @@ public class uCostume_Roulette : UIBase, ILook
         base.OnHideUI();
     }
 
-    public override void SetBaseUI() => uContentTopFrame.SetContent(TitleText.zorSystemString(), SortingOrder, true, OnClose, 0);
+    public override void SetBaseUI() =>
+        uContentTopFrame.SetContent(TitleText.zorSystemString(), SortingOrder, true, OnClose, 0, icon: "wheel");
 
     public void OnClose()
     {

@@ -16,7 +16,7 @@ public class uCostumeShop_CostumeSlot : QelUIScenelet, ILook
     private const string Words = nameof(uCostumeShop_CostumeSlot) + ".";
 
     [Ui] private SceneObject objMarkHave_, objMarkEquiped_, objSelected_, objPurchase_, objPurchaseBlock_, objRemainTime_, objSkillInfo_;
-    [Ui] private Image[] wearers_;
+    [Ui] private List<CostumeWearer> wearers_;
     [Ui] private CostumeStats stats_;
     [Ui] private QelText textName_, textDesc_, textPrice_, textPurchaseBlock_;
     [Ui] private Countdown textRemainTime_;
@@ -28,15 +28,15 @@ public class uCostumeShop_CostumeSlot : QelUIScenelet, ILook
 
     public int CashShopIndex => cashShopTable_?.Index ?? -1;
 
-    public virtual Box Look() => Card(1, 200, 200).Width(224).Height(380);
+    public virtual Box Look() => Card(1, 290, 40).Width(224).Height(440);
 
-    protected Box Card(int wearers, float size, float niche) => Layers(
+    protected Box Card(int wearers, float pictures, float name) => Layers(
         Plate(
-            Row(Several(out wearers_, wearers, (out wearer, _) => ShopLooks.Wearer(out wearer, size).Height(niche))).Center(),
-            Value(out textName_).Center().Height(50),
+            Row(Several(out wearers_, wearers)).Height(pictures),
+            Value(out textName_).Center().Height(name),
             Layers(Note(out textDesc_).Center(), Widget(out stats_).As(out objSkillInfo_).Hidden()).Grow(),
             TimeLeft(out textRemainTime_).As(out objRemainTime_),
-            Button(OnPurchase, Words + nameof(OnPurchase)).WithPrice(out textPrice_, out imgPriceItem_).Main().As(out objPurchase_),
+            ShopLooks.PriceButton(OnPurchase, out textPrice_, out imgPriceItem_).Height(44).As(out objPurchase_),
             Button(OnPurchaseBlock, out textPurchaseBlock_, Words + nameof(OnPurchaseBlock)).Neutral().As(out objPurchaseBlock_).Hidden()),
         Row(Space()).On("selected").As(out objSelected_).Hidden()).OnClick(OnClick)
         .Over(IconButton("search", OnDetail).Size(40), Alignment.UpperRight, inset: 8)
@@ -64,13 +64,13 @@ public class uCostumeShop_CostumeSlot : QelUIScenelet, ILook
         (isPurchased_, isHave_) = (IsPurchased(product), isWorn || isHeld || IsPurchasedSameCostume(product));
         objMarkEquiped_.SetActive(isWorn);
         objMarkHave_.SetActive(isHeld && !isWorn);
-        foreach (var (wearer, skin) in wearers_.Zip(skins)) wearer.ShowHost(skin.Index);
+        foreach (var (wearer, skin) in wearers_.Zip(skins)) wearer.Show(skin, isNamed: skins.Count > 1);
         textName_.SetLevelString(product.GoodsName);
         textDesc_.SetLevelString(product.GoodsDes);
         textPurchaseBlock_.text = isPurchased_ ? BoughtText.zorSystemString() : OwnedLevelText.zorLevelString();
         stats_.Show(skins);
         ShowStats(false);
-        SetPrice(product);
+        ShopLooks.ShowPrice(QelIcon, product, textPrice_, imgPriceItem_);
         SetSaleState(product);
     }
 
@@ -113,19 +113,6 @@ public class uCostumeShop_CostumeSlot : QelUIScenelet, ILook
         textDesc_.SceneObject.SetActive(!isOn);
     }
 
-    private void SetPrice(CashShopTable product)
-    {
-        bool isMoney = product.eWealthType == WealthType.Cash;
-        var inStore = isMoney ? Qel.Logics.Billing.instance.GetBillingProduct(product.ProductID) : null;
-        double price = inStore is null ? (int)product.BuyValue : inStore.priceAmountMicros / 1e6;
-        textPrice_.text =
-            price.ToString(price % 1 > 0 ? "N2" : "N0", UILocalization.GetCultureInfo())
-            + (isMoney ? $" {inStore?.priceCurrencyCode ?? "KRW"}" : "");
-        imgPriceItem_.SceneObject.SetActive(!isMoney);
-        var currency = ItemTable.GetData(CostumeRules.CurrencyOf(product));
-        QelIcon?.GetIcon(currency.IconFolder, currency.Icon, imgPriceItem_);
-    }
-
     private void SetSaleState(CashShopTable product)
     {
         (untilNextLook_, isEnablePeriod_) = (1, CostumeRules.IsOnSale(product, TimeHelper.GetUtcNow()));
@@ -138,11 +125,28 @@ public class uCostumeShop_CostumeSlot : QelUIScenelet, ILook
     }
 }
 
-/// <summary>A set shows everybody whom it dresses.</summary>
+/// <summary>A set shows everybody whom it dresses, by name.</summary>
 [Template("uis/kor/lobby/costumeshop_packageslot")]
 public class uCostumeShop_PackageSlot : uCostumeShop_CostumeSlot
 {
     private const int Wearers = 3;
 
-    public override Box Look() => Card(Wearers, 216, 310).Width(690).Height(488);
+    public override Box Look() => Card(Wearers, 346, 30).Width(690).Height(488);
+}
+
+/// <summary>A hero in a costume.</summary>
+public class CostumeWearer : Component, ILook
+{
+    [Ui] private Image wearer_;
+    [Ui] private QelText name_;
+
+    Box ILook.Look() =>
+        Column(ShopLooks.Wearer(out wearer_, 199, 290).Grow(), Label(out name_).Center().Height(28)).Tight();
+
+    public void Show(UnitSkinTable skin, bool isNamed)
+    {
+        wearer_.Sprite = IconAtlases.Standing(skin.Index);
+        name_.SetLevelString(skin.Name);
+        name_.SceneObject.SetActive(isNamed);
+    }
 }

@@ -4,7 +4,8 @@ using Host;
 /// <summary>Where the stages of a chapter lie on its map; every chapter winds in its own way.</summary>
 internal readonly struct ChapterRoad(int world, int chapter)
 {
-    public const float Height = 392;
+    /// <summary>Of the picture, which is wider than the map that the stages lie on.</summary>
+    public static readonly Vector2 Size = new(1760, 392);
 
     /// <summary>As shares of the map, from its lower left corner.</summary>
     public Vector2 Stop(int page) => new(Across(page) / 100f, 1 - Down(page) / 100f);

@@ -10,11 +10,11 @@ public partial class uChapterMap_DungeonSlot : QelUIScenelet, ILook
     private const int BossTier = 5;
     private const float SelectedScale = 1.15f, BossScale = 1.25f, HeadInset = 6, PictureSize = 74, EdgeSize = 80;
 
-    private static readonly Color closed = Color.Hex("D2CEE0"), bossEdge = Color.Hex("FF5A4E");
+    private static readonly Color closed = Color.Hex("D2CEE0"), faint = Color.White with { A = .5f }, bossEdge = Color.Hex("FF5A4E");
 
     [Ui] private QelText dungeonNember_, dungeonName_, dungeonCost_, dungeonRecommendBP_;
     [Ui] private StageStars stars_;
-    [Ui] private Image dungeonBG_, edge_, disableLocked_, firstReward_;
+    [Ui] private Image dungeonBG_, edge_, ring_, disableLocked_, firstReward_;
     [Ui] private SceneObject frame_, selectedCover_, selectedHead_, firstRewardSlotActive_, rewardCompleted_;
     [Ui] private Transform firstRewardSlotTrans_;
 
@@ -46,7 +46,7 @@ public partial class uChapterMap_DungeonSlot : QelUIScenelet, ILook
         disableLocked_.Enabled = isLocked;
         bool hasBoss = UnitTable.GetData(BattleLevelTable.GetData(dungeonIndex).MonIdx1).Tier >= BossTier;
         (size_, edge_.Color) = hasBoss ? (BossScale, bossEdge) : (1, Color.White);
-        dungeonBG_.Color = isLocked ? closed : Color.White;
+        (dungeonBG_.Color, ring_.Color) = isLocked ? (closed, faint) : (Color.White, Color.White);
         SetFirstReward();
         frame_.Name = $"frame{dungeonIndex}";
         SetFirstRewardSlot(false);
@@ -94,7 +94,7 @@ public partial class uChapterMap_DungeonSlot : QelUIScenelet, ILook
     public void OnClick() => onClickEvent_?.Invoke(DungeonIndex);
 
     private Box Mark() => new Box("frame").OnClick(OnClick)
-        .Over(new Box("ring").On("selected").Width(94).Height(82).As(out selectedCover_))
+        .Over(new Box("ring").On("selected").Width(94).Height(82).As(out selectedCover_).As(out ring_))
         .Over(Picture(out dungeonBG_, "map", PictureSize))
         .Over(new Box("edge").On("frame").Size(EdgeSize).As(out edge_))
         .Over(Picture(out disableLocked_, "lock", 24), Alignment.UpperRight, inset: 4)

@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Numerics;
 using Host;
 using Qel.Logics;
 using Qel.Scene;
@@ -38,13 +39,21 @@ public partial class uChapterMap_New : UIBase, ILook
             Widget(out chapterDifficulty_).Width(150),
             Button(OnEpisode).WithIcon("compass").Neutral(),
             Button(OnRewardInfo).WithIcon("chest").Neutral()).On("glass").Padded().Height(72),
-        Place(out land_).Height(ChapterRoad.Height).Over(Place(out contents_)),
+        Map(),
         Row(
                 Widget(out chapterCollection_).Grow(),
                 Widget(out repeatCollection_).Width(330),
                 Button(OnEnter, out enterText_).WithIcon(out enterIcon_, "sword").Main().Width(220).Height(72).As(out enter_)
             )
             .Grow()).Shaded(HallDusk);
+
+    /// <summary>Its land goes on to both edges of the screen, beyond the page.</summary>
+    private Box Map()
+    {
+        var map = new Box("map").Height(ChapterRoad.Size.Y);
+        Place(out land_).Element.Put(map.Element, new Vector2(.5f), ChapterRoad.Size.X, ChapterRoad.Size.Y);
+        return map.Over(Place(out contents_));
+    }
 
     public override IEnumerator OnCreateUI(object? param)
     {

@@ -44,7 +44,15 @@ public partial class uMaze : UIBase, IDrag
     public override void SetBaseUI()
     {
         string? name = TableHelper.GetMazeSetTable(Maze.instance.MazeSetIndex)?.MazeName.zorLevelString();
-        uContentTopFrame.SetContent($"{TitleText.zorLevelString()} - {name}", SortingOrder, true, OnClose, HelpPage, isDark: true);
+        uContentTopFrame.SetContent(
+            $"{TitleText.zorLevelString()} - {name}",
+            SortingOrder,
+            true,
+            OnClose,
+            HelpPage,
+            isDark: true,
+            TitleIcons.Of(TitleText)
+        );
     }
 
     /// <param name="rate">0 is the map's beginning, 1 its far end.</param>

@@ -51,15 +51,15 @@ public partial class uEquipment_Combine : OneMaterialScreen, ILook
 
     Box ILook.Look() => Screen(Column(
             Tabs(out menuToggles_, OnModeTab, ["tier", "star"]).As(out modeBar_),
-            Panel(Row(
-                Column(Socket(out currentEquipSlot_, CardSize, "target"), Note("target")).Center().Hug(), Between("plus"),
-                Column(Socket(out materialEquipSlot_, CardSize, "material"), Note("material")).Center().Hug(), Between("next"),
+            Column(Row(
+                Column(Socket(out currentEquipSlot_, CardSize, "target"), Note("target").Edged()).Center().Hug(), Between("plus"),
+                Column(Socket(out materialEquipSlot_, CardSize, "material"), Note("material").Edged()).Center().Hug(), Between("next"),
                 Column(
                     Socket(out resultEquipSlot_, CardSize, "result").Over(Title("unknown").As(out questionMark_))
                         .Over(Value(out resultStar_).Edged(), Alignment.UpperRight, 10),
-                    Note(out resultDesc_)).Center().Hug()).Center().Loose(),
+                    Note(out resultDesc_).Edged()).Center().Hug()).Center().Loose(),
                 Row(StackMaterials()).Center()).Center().Grow(),
-            Paragraph(out tipDesc_).Center(), Note(out tipDesc2_).Center(),
+            Label(out tipDesc_).Center().Edged(), Note(out tipDesc2_).Center().Edged(),
             GoButton(OnCombine, Texts.Combine)),
         Tabs(out invenMenuToggle_, OnChangeInvenTab, ["weapons", "armour", "jewels", "keepsakes"]));
 

@@ -7,6 +7,8 @@ public abstract class CraftScreen : UIBase
 {
     protected const int ComposeText = Texts.Compose, DecomposeText = 3301, CountText = Texts.Times;
 
+    private const float KitchenLight = 0.6f;
+
     [Ui] protected List<Toggle> toggleList_;
     [Ui] protected QelText textExcuteCount_, textInform_, textBtnTitle_;
     [Ui] protected Button btnMinus_, btnPlus_, btnExcute_;
@@ -58,10 +60,10 @@ public abstract class CraftScreen : UIBase
         return Page(Row(
             Column(
                 Tabs(out toggleList_, onTab, [ComposeText, DecomposeText]),
-                Panel(Row(materials, Picture("next", 44), results).Center().Loose(), Paragraph(out textInform_).Center())
+                Panel(Row(materials, Picture("next", 44), results).Center().Loose(), Label(out textInform_).Center().Edged())
                     .Loose()
                     .Center()
-                    .Before("hall_kitchen", Looks.UnderWords)
+                    .Before("hall_kitchen", KitchenLight)
                     .Grow(),
                 Panel(Heading(out textExcuteCount_).Center(),
                     Row(
@@ -86,7 +88,8 @@ public abstract class CraftScreen : UIBase
         foreach (var (index, toggle) in toggleList_.Index()) toggle.SetSilently(index == tab);
     }
 
-    protected void SetFrame(int title) => uContentTopFrame.SetContent(title.zorSystemString(), SortingOrder, OnClose, 0);
+    protected void SetFrame(int title) =>
+        uContentTopFrame.SetContent(title.zorSystemString(), SortingOrder, true, OnClose, 0, icon: "hammer");
 
     /// <summary>Brings <see cref="Count"/> within what the materials allow.</summary>
     protected void SetSlider(int most)

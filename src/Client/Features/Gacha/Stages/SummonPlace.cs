@@ -14,7 +14,7 @@ public class SummonPlace : QelScenelet
         {
             TownContents.Gacha => PlaceOf(wanted.treasureType.BaseKind()),
             TownContents.Costume => "hall_laundry",
-            TownContents.Store => "hall_kitchen",
+            TownContents.Store or TownContents.CashShop => "hall_kitchen",
             _ => null,
         };
         GetComponent<ModelRenderer>()!.Model = place is null ? "" : "place/" + place;

@@ -29,7 +29,7 @@ public class uGuildRaid_Board : uFrameBase, ILook
     {
         var board = Panel(
             Row(
-                Place(Picture(out bossImage_, size: BossSize).At(Alignment.LowerCenter, 0, 0, BossSize, BossSize)).Width(BossColumn),
+                Place(Picture(out bossImage_, size: BossSize).At(Alignment.LowerCenter, 0, -10, BossSize, BossSize)).Width(BossColumn),
                 Column(
                     Panel(
                         Row(
@@ -38,7 +38,7 @@ public class uGuildRaid_Board : uFrameBase, ILook
                             Value(out diffText_)
                         ),
                         Row(Picture("hourglass", 26), Heading(out time_)).Tight().As(out remains_),
-                        Row(Gauge(out bossHpBar_), Label(out bossHp_)),
+                        Row(Note("damage"), Gauge(out bossHpBar_), Label(out bossHp_)),
                         Either(out rewardAvailableText_, Note("beaten").Tint(Theme.Gold), null)
                     ).On("glass"),
                     Space(),
@@ -73,7 +73,7 @@ public class uGuildRaid_Board : uFrameBase, ILook
         var boss = Logic.Boss;
         SetDropDownButtons(row);
         QelIcon?.GetIcon(boss.Dungeon.IconFolder, row.RaidImage, bossImage_);
-        Looks.ShowPlace(place_, boss.Dungeon.DungeonResources, Looks.UnderWords);
+        Looks.ShowPlace(place_, boss.Dungeon.DungeonResources, 0.8f, Looks.LargeView);
         marks_.Show(boss.Unit);
         (bossTitle_.text, bossName_.text, bossDesc_.text) = (boss.Title, boss.Name, boss.Description);
         minimumBattlePower_.text = boss.StandardPower;

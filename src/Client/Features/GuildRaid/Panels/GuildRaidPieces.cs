@@ -74,7 +74,7 @@ public class GuildRaidProgress : QelScenelet, ILook
         Column(
                 Fact("mine", out myScore_),
                 Fact("guild", out guildScore_),
-                Note(out joinPartyText_).Center()
+                Note(out joinPartyText_)
             )
             .Tight();
 

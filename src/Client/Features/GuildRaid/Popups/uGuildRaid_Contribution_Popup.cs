@@ -97,7 +97,7 @@ public class uGuildRaid_Contribution_Slot : QelUIScenelet, ILook
                 Value(out accumDamage_).Tint(Theme.Gold).Right().Width(140)
             )
             .As(out accumContributionObj_))
-        .Height(80);
+        .Height(80).Gilded(rankImageList_);
 
     public void SetContributionRankInfo(PvPPrizeTable row)
     {

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Host;
 using Qel.Logics;
 using Qel.Shared;
@@ -9,42 +10,66 @@ public class uGuildInfomation : QelUIScenelet, ILook
 {
     private const int NoticeTitle = 4108;
 
+    private static readonly Color paper = Color.Hex("FFF4DA");
+
     [Ui] private QelText guildName_, guildWarAuthName_, guildLevel_, guildExp_, guildMaster_, guildPoint_, guildRanking_, memberCount_;
     [Ui] private QelText guildJoinCondition_;
     [Ui] private QelText guildGoldValue_, guildItemValue_, guildNotice_;
-    [Ui] private Image guildGoldIcon_, guildItemIcon_;
+    [Ui] private Image hall_, guildGoldIcon_, guildItemIcon_;
     [Ui] private UIProgressbar expBar_;
     [Ui] private Transform emblemTransform_;
     [Ui] private SceneObject guildSettingBtn_, guildNoticeEditBtn_;
     private uGuildEmblem? emblem_;
     private GuildRecord? record_;
 
-    Box ILook.Look() => Panel(
-        Row(Emblem(out emblemTransform_, 104), Column(
-            Row(Heading(out guildName_).Grow(), IconButton("gear", OnGuildSetting).As(out guildSettingBtn_)),
-            Row(Note("level"), Value(out guildLevel_).Grow(), Note(out guildExp_).Right()).Tight(), Gauge(out expBar_)).Tight().Left()),
-        Grid(
-            3,
-            Figure("uGuild.master", Label(out guildMaster_)),
-            Figure("uGuild.members", Label(out memberCount_)),
-            Figure("uGuild.rank", Label(out guildRanking_)),
-            Figure("commander", Label(out guildWarAuthName_)),
-            Figure("uGuild.admission", Label(out guildJoinCondition_)),
-            Figure("uGuild.points", Label(out guildPoint_))
-        ),
-        Row(
-            Stock("uGuild.gold", Picture(out guildGoldIcon_), Label(out guildGoldValue_)),
-            Stock("uGuild.oil", Picture(out guildItemIcon_), Label(out guildItemValue_))
-        ),
-        Column(
-                Row(Label(NoticeTitle).Tint(Theme.Brown).Grow(), IconButton("feather", OnNotice).As(out guildNoticeEditBtn_)).Height(46),
-                Paragraph(out guildNotice_).Tint(Theme.Ink).Sized(Letters.Large).Center().Grow()
+    Box ILook.Look()
+    {
+        var hall = Column(
+            Row(IconButton("gear", OnGuildSetting).As(out guildSettingBtn_)).Right(),
+            Space(),
+            Row(
+                Emblem(out emblemTransform_, 84),
+                Column(
+                    Heading(out guildName_).Edged(),
+                    Row(Label("level").Edged(), Value(out guildLevel_).Edged().Grow(), Label(out guildExp_).Edged().Right()).Tight(),
+                    Gauge(out expBar_)
+                ).Flush().Left()
+            )
+        ).Pad(10, 8).InHall(out hall_);
+        return Panel(
+            hall.Grow(),
+            Greeting(),
+            Grid(
+                3,
+                Figure("uGuild.master", Label(out guildMaster_)),
+                Figure("uGuild.members", Label(out memberCount_)),
+                Figure("uGuild.rank", Label(out guildRanking_)),
+                Figure("commander", Label(out guildWarAuthName_)),
+                Figure("uGuild.admission", Label(out guildJoinCondition_)),
+                Figure("uGuild.points", Label(out guildPoint_))
+            ),
+            Row(
+                Stock("uGuild.gold", Picture(out guildGoldIcon_), Label(out guildGoldValue_)),
+                Stock("uGuild.oil", Picture(out guildItemIcon_), Label(out guildItemValue_))
+            ));
+    }
+
+    /// <summary>What the guild says to its members, in a balloon below them.</summary>
+    private Box Greeting()
+    {
+        var tip = new Box("tip").Size(18).As(out Image corner);
+        (corner.Color, corner.RaycastTarget) = (paper, false);
+        corner.Transform.LocalRotation = Quaternion.CreateFromYawPitchRoll(0, 0, MathF.PI / 4);
+        var balloon = Row(
+                Paragraph(out guildNotice_).Tint(Theme.Ink).Center().Grow(),
+                IconButton("feather", OnNotice).As(out guildNoticeEditBtn_)
             )
             .On("paper")
-            .Tint(Color.Hex("E6DCD2"))
-            .Pad(18, 8)
-            .Grow()
-            .Over(Picture("red_dot", 26), Alignment.UpperCenter, inset: -8)).Before("meadow_lanterns", Looks.UnderWords);
+            .Pad(16, 8)
+            .Over(tip, Alignment.UpperCenter, inset: -6);
+        corner.Transform.Parent!.SetAsFirstSibling(); // under the words
+        return balloon;
+    }
 
     public void Init() => SetInfo(Guild.instance.MyGuildRecord, Guild.instance.MyGuildRank);
 
@@ -68,6 +93,7 @@ public class uGuildInfomation : QelUIScenelet, ILook
         QelIcon.ShowItem(ItemCode.GuildDonateItem, guildItemIcon_);
         guildNoticeEditBtn_.SetActive(Guild.instance.IsGuildMaster || Guild.instance.IsManager);
         SetChangeNotice(record.Notice);
+        hall_.Gather(record, record.UserList);
     }
 
     public void SetChangeNotice(string notice)

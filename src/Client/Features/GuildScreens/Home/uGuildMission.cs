@@ -1,3 +1,4 @@
+using System.Numerics;
 using Host;
 using Qel.Helpers;
 using Qel.Logics;
@@ -16,13 +17,15 @@ public class uGuildMission : uFrameBase, ILook
 
     Box ILook.Look()
     {
-        var track = Place(out rewardParents_).Height(Milestone.Height);
-        foreach (var milestone in Several(out milestones_, GuildRules.Milestones))
-            milestone.Element.Put(track.Element, Alignment.MiddleLeft, 0, 0, Milestone.Width, Milestone.Height);
+        // The prizes stand in even steps, however far apart their numbers are.
+        var prizes = Several(out milestones_, GuildRules.Milestones);
+        foreach (var (i, prize) in prizes.Index()) prize.At(new(ShareOf(i), 0.5f), Milestone.Width, Milestone.Height);
+        var track = Place([Gauge(out bar_).Across(Milestone.Width, Milestone.MarkHeight), .. prizes])
+            .As(out rewardParents_).Height(Milestone.Height);
         return Panel(
             Row(Column(Heading(out missonTitle_), Note(out missonDesc_)).Flush().Left().Grow(), Value(out collectValue_),
                 TimeLeft(out remaining_).As(out timeObj_)),
-            track, Gauge(out bar_));
+            track);
     }
 
     public override void Show()
@@ -38,19 +41,34 @@ public class uGuildMission : uFrameBase, ILook
         missonTitle_.SetMissionString(row.GMTitleName);
         missonDesc_.SetMissionString(row.GMDescribe);
         int top = Math.Max(1, row.NeedCount_Milestone.Max());
-        (bar_.Value, collectValue_.text) = ((float)guild.MissionCount / top, $"{guild.MissionCount} / {top}");
+        (bar_.Value, collectValue_.text) = (Along(row.NeedCount_Milestone, guild.MissionCount), $"{guild.MissionCount} / {top}");
         timeObj_.SetActive(guild.MissionEndTime > TimeHelper.GetUtcNow());
         if (timeObj_.ActiveSelf) remaining_.Until(guild.MissionEndTime, static () => Guild.RefreshMyGuildInfo());
-        foreach (var (index, milestone) in milestones_.Index()) milestone.Set(row, index, (float)row.NeedCount_Milestone[index] / top);
+        foreach (var (index, milestone) in milestones_.Index()) milestone.Set(row, index, guild.MissionCount);
+    }
+
+    /// <summary>Where a prize stands on the bar; the last leaves room for its own half.</summary>
+    private static float ShareOf(int milestone) => (milestone + 1f) / GuildRules.Milestones - 0.061f;
+
+    /// <summary>How far the bar reaches: from prize to prize, and to its end with the last.</summary>
+    private static float Along(IReadOnlyList<int> needed, int count)
+    {
+        int next = 0;
+        while (next < needed.Count && count >= needed[next]) next++;
+        if (next == needed.Count) return 1;
+        int before = next == 0 ? 0 : needed[next - 1];
+        float from = next == 0 ? 0 : ShareOf(next - 1);
+        return float.Lerp(from, ShareOf(next), (float)(count - before) / (needed[next] - before));
     }
 
     public class Milestone : Component, ILook
     {
-        public const float Width = 64, Height = 86;
+        public const float Width = 64, MarkHeight = 28, Height = Width + MarkHeight + 22;
 
         [Ui] private Transform rewardIconTransform_;
         [Ui] private QelText needCount_;
         [Ui] private SceneObject reddot_, taken_;
+        [Ui] private Image mark_;
         private uItemCard? itemCard_;
 
         public int Index { get; private set; }
@@ -63,17 +81,23 @@ public class uGuildMission : uFrameBase, ILook
             Guild.instance is { MyGuildRecord: { } guild, MyUserRecord: { } member, MyGuildDetail: { } own }
             && GuildRules.MayClaim(guild, member.RegDate, own, Index);
 
-        Box ILook.Look() => Column(
-            Layers(Card(out rewardIconTransform_, Width)).Size(Width).WithDot(out reddot_).Over(Picture("check", 44).As(out taken_)),
-            Label(out needCount_).Center()).Flush().Width(Width).Height(Height);
-
-        /// <param name="along">Its place on the bar, from 0 to 1.</param>
-        public void Set(GuildMissionTable mission, int index, float along)
+        Box ILook.Look()
         {
-            (Index, ItemIndex, needCount_.text) = (index, mission.Reward_Milestone[index], $"{mission.NeedCount_Milestone[index]}");
-            var rect = SceneObject.Rect;
-            rect.AnchorMin = rect.AnchorMax = rect.Pivot = new(along, 0.5f);
-            rect.AnchoredPosition = default;
+            var edge = new Box("edge").Size(20).As(out Image rim).Over(new Box("mark").Size(13).As(out mark_));
+            rim.Color = Theme.Ink;
+            rim.Transform.LocalRotation = Quaternion.CreateFromYawPitchRoll(0, 0, MathF.PI / 4);
+            rim.RaycastTarget = mark_.RaycastTarget = false;
+            return Column(
+                Layers(Card(out rewardIconTransform_, Width)).Size(Width).WithDot(out reddot_).Over(Picture("check", 44).As(out taken_)),
+                Row(edge).Center().Height(MarkHeight),
+                Label(out needCount_).Center()).Flush().Width(Width).Height(Height);
+        }
+
+        public void Set(GuildMissionTable mission, int index, int count)
+        {
+            int needed = mission.NeedCount_Milestone[index];
+            (Index, ItemIndex, needCount_.text) = (index, mission.Reward_Milestone[index], $"{needed}");
+            mark_.Color = count >= needed ? Theme.Cream : Theme.Muted;
             if (itemCard_ == null) itemCard_ = uItemCard.CreateUI(rewardIconTransform_, uItemCard.Size.Small)!;
             uItemCardFunc.InitItem(itemCard_, ItemIndex, mission.RewardCount_Milesone[index]);
             itemCard_.onClick_ = OnReward;

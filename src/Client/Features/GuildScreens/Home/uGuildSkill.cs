@@ -110,37 +110,44 @@ public class uGuildSkillInfo : uFrameBase, ILook
     [Ui] private QelText skillName_, skillDesc_, skillLevel_, nextSkillDesc_, nextSkillLevel_, price_, guildGold_;
     [Ui] private SceneObject viewFrame_, masterOnly_, nextSkill_, disableSkillUpBtnObj_, emptyTextObj_;
     [Ui] private ToggleBG toggleMaxLevel_;
-    [Ui] private Image guildGoldIcon_, stockIcon_, skillIcon_;
+    [Ui] private Image guildGoldIcon_, stockIcon_, skillIcon_, hall_;
     private bool possibleLevelUp_;
     private GuildSkill? skill_;
 
-    Box ILook.Look() => Panel(
-        Row(Space(), Note("uGuild.gold"), Picture(out stockIcon_, size: 28), Value(out guildGold_)),
-        Layers(
-            Column(
-                Row(Picture(out skillIcon_, size: 96), Heading(out skillName_)),
-                Strip(Value(out skillLevel_).Width(80), Paragraph(out skillDesc_).Grow()).Height(72),
-                Column(
-                        Picture("down", 26),
-                        Strip(
-                                Value(out nextSkillLevel_).Tint(QelColor.UpDeltaColor).Width(80),
-                                Paragraph(out nextSkillDesc_).Grow()
-                            )
-                            .Height(72)
-                    )
-                    .Center()
-                    .As(out nextSkill_),
+    Box ILook.Look()
+    {
+        var hall = Column(
+                Row(Row(Note("uGuild.gold"), Picture(out stockIcon_, size: 26), Value(out guildGold_)).On("pill").Pad(14, 4).Hug()).Right(),
                 Space(),
-                Either(out toggleMaxLevel_, Note("highest").Center(),
-                    Buttons(
-                            Button(OnLevelUpGuildSkill)
-                                .WithPrice(out price_, out guildGoldIcon_)
-                                .Main()
-                                .Veiled(out disableSkillUpBtnObj_)
+                Row(Picture(out skillIcon_, size: 112), Title(out skillName_).Left().Edged().Grow())
+            )
+            .Pad(14, 12).InHall(out hall_);
+        return Panel(
+            hall.Grow(),
+            Layers(
+                Column(
+                    Strip(
+                            Column(Note(out skillLevel_), Value(out skillDesc_)).Flush().Center().Grow(),
+                            Row(
+                                Picture("next", 30),
+                                Column(Note(out nextSkillLevel_), Value(out nextSkillDesc_).Tint(QelColor.UpDeltaColor))
+                                    .Flush()
+                                    .Center()
+                                    .Grow()
+                            ).As(out nextSkill_)
                         )
-                        .As(out masterOnly_)).Height(56))
-                .As(out viewFrame_),
-            Note("locked").Sized(Letters.Large).Center().As(out emptyTextObj_)).Grow());
+                        .Height(84),
+                    Either(out toggleMaxLevel_, Note("highest").Center(),
+                        Buttons(
+                                Button(OnLevelUpGuildSkill)
+                                    .WithPrice(out price_, out guildGoldIcon_)
+                                    .Main()
+                                    .Veiled(out disableSkillUpBtnObj_)
+                            )
+                            .As(out masterOnly_)).Height(56))
+                    .As(out viewFrame_),
+                Note("locked").Sized(Letters.Large).Center().As(out emptyTextObj_)).Height(150));
+    }
 
     public override void Show()
     {
@@ -161,17 +168,20 @@ public class uGuildSkillInfo : uFrameBase, ILook
         if (Guild.instance.MyGuildRecord is not { } guild) return;
         guildGold_.text = Utill.GetNumericString(guild.GuildGold);
         QelIcon.ShowItem(ItemCode.GuildGold, stockIcon_);
+        hall_.Gather(guild, guild.UserList);
         if (skill is null) return;
         skill_ = skill;
+        var row = SkillTable.GetData(skill.ID);
+        skillName_.SetLevelString(row.SkillName);
+        QelIcon?.GetIcon(row.SkillIconFolder, row.Sign(), skillIcon_);
+        skillIcon_.ShowClosed(skill.IsLock);
         viewFrame_.SetActive(!skill.IsLock);
         emptyTextObj_.SetActive(skill.IsLock);
         if (skill.IsLock) return;
 
-        var row = SkillTable.GetData(skill.ID);
-        skillName_.SetLevelString(row.SkillName);
-        QelIcon?.GetIcon(row.SkillIconFolder, row.Sign(), skillIcon_);
         skillLevel_.text = GuildWords.Level(skill.Level);
-        skillDesc_.text = skill.Level > 0 ? Utill.GetSkillDesc(row.SkillHit01, skill.Level, 1) : "-";
+        if (skill.Level > 0) skillDesc_.text = Utill.GetSkillDesc(row.SkillHit01, skill.Level, 1);
+        else skillDesc_.Caption = $"{nameof(uGuildSkillInfo)}.noEffect";
         nextSkillLevel_.text = GuildWords.Level(skill.Level + 1);
         nextSkillDesc_.text = Utill.GetSkillDesc(row.SkillHit01, skill.Level + 1, 1);
         bool hasNext = skill.Level < guild.Level;

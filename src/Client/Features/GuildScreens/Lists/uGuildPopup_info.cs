@@ -18,12 +18,13 @@ public partial class uGuildPopup_info : GuildPopup, ILook
     [Ui] private Transform emblemTransform_;
     [Ui] private SceneObject warRank_;
     [Ui] private uGuildPopup_info_UserList userList_;
+    [Ui] private Image hall_;
     private uGuildEmblem? emblem_;
     private Qel.Objects.Guild? shown;
 
     Box ILook.Look() => Popup(PopupSize.Wide, Title(out guildName_), OnClose, Row(
         Panel(
-                Row(Emblem(out emblemTransform_, 150)).Center(),
+                Column(Space(), Row(Emblem(out emblemTransform_, 84)).Left()).Pad(10, 8).InHall(out hall_, dusk: 60).Height(210),
                 Fact("uGuild.master", out guildMaster_),
                 Fact("uGuild.members", out guildUserCount_),
                 Fact("uGuild.points", out guildPoint_),
@@ -57,6 +58,7 @@ public partial class uGuildPopup_info : GuildPopup, ILook
             return;
         }
         uGuildEmblem.Show(ref emblem_, emblemTransform_, info.Image);
+        hall_.Gather(info, guild.UserList);
         userList_.Init(guild.UserList);
         guildName_.text = GuildWords.Named(info.Level, info.Name);
         guildMaster_.text = info.MasterName.AsPlain();

@@ -68,10 +68,19 @@ public class uGuildRankingListSlot : uGuildSlotBase, ILook
     [Ui] private RankMedals medals_;
     [Ui] private QelText ranking_, guildPoint_, guildMasterName;
 
-    Box ILook.Look() => Strip(
-        Row(Heading(out ranking_), Widget(out medals_)).Center().Width(84), Emblem(out emblemTransform_, 58), Value(out guildName_).Grow(),
-        Figure("uGuild.master", Label(out guildMasterName)).Width(190), Figure("uGuild.members", Label(out memberCount_)).Width(130),
-        Picture("cup", 28), Value(out guildPoint_).Width(120), IconButton("info", OnGuildDetailInfoPopup)).Height(Height);
+    Box ILook.Look() =>
+        Strip(
+                Row(Heading(out ranking_), Widget(out medals_)).Center().Width(84),
+                Emblem(out emblemTransform_, 62),
+                Value(out guildName_).Grow(3),
+                Figure("uGuild.master", Label(out guildMasterName)).Grow(2),
+                Figure("uGuild.members", Label(out memberCount_)).Grow(1.4f),
+                Picture("cup", 30),
+                Value(out guildPoint_).Tint(Theme.Gold).Width(110),
+                IconButton("info", OnGuildDetailInfoPopup)
+            )
+            .Height(Height)
+            .Gilded(medals_);
 
     public void Init(GuildRecord record, int rank)
     {

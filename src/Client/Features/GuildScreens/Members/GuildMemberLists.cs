@@ -25,7 +25,7 @@ public partial class uGuildMemberList : uGuildMemberSlotListBase, ILook
                 Head("class", OnToggleClass).Width(150),
                 Head("power", OnToggleBattlePoint).Width(130),
                 Head("seen", OnToggleStatus).Width(130),
-                Row(Button(OnMemberGradeInfo, "uGuildPopup_GradeTip.title").Neutral().Height(40)).Right().Width(178)
+                Row(Button(OnMemberGradeInfo, "uGuildPopup_GradeTip.title").Neutral().Height(40)).Right().Width(202)
             )
             .Pad(22, 0),
         Lines()).Tight().BelowTabs(GuildLooks.MemberListWidth);

@@ -11,7 +11,9 @@ public class uGuildMember : uFrameBase, ILook
     [Ui] private List<Toggle> toggles_;
     [Ui] private uNotification applicants_;
     [Ui] private Transform contentsTransform_;
+    [Ui] private Transform emblemTransform_;
     private readonly GuildPanels contents_ = new();
+    private uGuildEmblem? emblem_;
 
     Box ILook.Look()
     {
@@ -19,7 +21,7 @@ public class uGuildMember : uFrameBase, ILook
             Column(
                     Tabs(out toggles_, OnTab, ["uGuild.members", "applicants", "invite"], down: true),
                     Space(),
-                    Scene("meadow_tea/m_bard_fire_402+m_priest_fire_407", 190)
+                    Row(GuildLooks.Emblem(out emblemTransform_, 170)).Center()
                 )
                 .Width(190),
             Place(out contentsTransform_)
@@ -52,6 +54,7 @@ public class uGuildMember : uFrameBase, ILook
 
     public override void Refresh()
     {
+        if (Guild.instance.MyGuildRecord is { } guild) uGuildEmblem.Show(ref emblem_, emblemTransform_, guild.Image);
         bool manages = Guild.instance.IsManager;
         // The players to invite share their list with the applicants.
         if (contents_.Current is not uGuildInvite) LookForApplicants();

@@ -55,14 +55,21 @@ public class uGuildMemberSlot : QelUIScenelet, ILook
                 .Hug(),
             Button(OnInvite, "uGuildMember.invite").Main(),
             Button(OnCancleInvite, "uGuildListSlot.OnCancleGuildJoin").Neutral(),
-            Row(IconButton("crown", OnAdminGrade).As(out adminGradeBtn_), IconButton("close", OnAdminScorn).As(out adminScornBtn_))
-                .Gap(20)
+            Row(Named("crown", OnAdminGrade, "role").As(out adminGradeBtn_), Named("close", OnAdminScorn, "expel").As(out adminScornBtn_))
                 .Hug(),
         ];
         adminScornBtn_.Transform.Find("icon")!.GetComponent<Image>()!.Color = HudLooks.Danger;
         layouts_ = [.. groups.Select(static group => group.Element)];
-        var buttons = Row(IconButton("sword", OnGoToFriendly).As(out friendlyBtn_), groups[^1]).Right().Width(170).As(out buttons_);
+        var buttons = Row(Named("sword", OnGoToFriendly, "duel").As(out friendlyBtn_), groups[^1]).Right().Width(194).As(out buttons_);
         return Strip([.. groups[..^1], buttons]).Height(74);
+
+        static Box Named(string icon, Action click, Words words)
+        {
+            const float WordsHeight = 18;
+            var button = IconButton(icon, click).Size(58);
+            button.Element.GetComponent<LayoutGroup>()!.Padding = new(0, 0, 0, WordsHeight);
+            return button.Over(Note(words).Tint(Theme.Cream).Center(), Alignment.LowerCenter, inset: 5);
+        }
     }
 
     public void Init(GuildUserRecord record, ViewType viewType)

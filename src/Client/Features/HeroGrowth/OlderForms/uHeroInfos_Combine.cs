@@ -26,7 +26,7 @@ public partial class uHeroInfos_Combine : CombineScreen, ILook
         Frame(
             Column(
                 Tabs(out menuToggles_, tab => ChangeMode(tab == gradeIndex), ["forStar", "forTier"]),
-                Label(out informText_).Tint(Theme.Gold).Center(),
+                Label(out informText_).Tint(Theme.Gold).Center().Edged(),
                 Space(),
                 Sum(Widget(out currentHeroSlot_)),
                 Space(),
@@ -74,6 +74,7 @@ public partial class uHeroInfos_Combine : CombineScreen, ILook
         bool isTier = mode == CombineType.HeroTier, isStar = mode == CombineType.HeroEvolve;
         int tier = isTier ? hero.Tier : 0;
         currentHeroSlot_.Init(heroId_);
+        missing_.SetActive(Second is null);
         if (!materialheroSlot_.Init(Chosen.FirstOrDefault(), false)) materialheroSlot_.SetEmptyHeroSlot(tier, isTier ? 0 : hero.Evolve);
         resultheroSlot_.SetEmptyHeroSlot(
             tier,

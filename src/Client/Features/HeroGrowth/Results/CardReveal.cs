@@ -4,23 +4,45 @@ using Qel;
 using static Kit;
 using eEffectTag = GlintManager.eEffectTag;
 
-/// <summary>A result that begins with one card in a burst of light; the card then makes room for the details.</summary>
+/// <summary>A result beside the hero: one card in a burst of light, which then makes room for the details.</summary>
 public abstract class CardReveal<TParam> : RevealWindow<TParam> where TParam : class
 {
-    private const float waitTime_ = 2.5f, playTime_ = 0.1f, Glide = 250;
+    private const float waitTime_ = 2.5f, playTime_ = 0.1f;
+    private const float CardSize = 120, CardGap = 20, DetailsWidth = 360, Glide = (DetailsWidth + CardGap) / 2, TitleDrop = 40;
 
     [Ui] protected Transform iconTrans_;
     protected uItemCard itemSlot_ = null!;
     private readonly WindowEffects effects = new();
+    private readonly StageTurn turn = new();
 
     protected virtual eEffectTag Burst => eEffectTag.ReinForceSuccess;
 
-    protected Box Sheet(params ReadOnlySpan<Box?> details) =>
-        ResultSheet(
-            Title(out title_),
-            OnClose,
-            Row(Card(out iconTrans_, 160), Column(details).Tight().Width(480).As(out resultFrame_)).Loose().Center().Height(180)
-        );
+    // Over the currencies too, so that the whole bar rests in the dusk.
+    protected CardReveal() => layer_ = eUILayer.layer4;
+
+    protected Box Sheet(params ReadOnlySpan<Box?> details)
+    {
+        GrowthStage.Dusk();
+        var card = Row(Card(out iconTrans_, CardSize), Column(details).Tight().Width(DetailsWidth).As(out resultFrame_)).Gap(CardGap);
+        return OpenPage(
+            Row(
+                    Space(),
+                    Column(
+                            new Box("above").Height(TitleDrop),
+                            Title(out title_).Sized(38f).Edged(),
+                            card.Center().On("glass").Pad(20, 16),
+                            Buttons(Button(OnClose, "Kit.Confirm").Main())
+                        )
+                        .Width(CardSize + CardGap + DetailsWidth + 40)
+                )
+                .Grow());
+    }
+
+    public override void OnShowUI()
+    {
+        turn.Take(UIManager.GetTopUI_MainType());
+        base.OnShowUI();
+    }
 
     public override IEnumerator OnCreateUI(object? param)
     {
@@ -31,6 +53,7 @@ public abstract class CardReveal<TParam> : RevealWindow<TParam> where TParam : c
     public override void OnHideUI()
     {
         effects.Clear();
+        turn.GiveBack();
         base.OnHideUI();
     }
 
@@ -38,6 +61,7 @@ public abstract class CardReveal<TParam> : RevealWindow<TParam> where TParam : c
     {
         itemSlot_.Transform.LocalPosition = default;
         effects.Play(Burst, iconTrans_);
+        if (SHeroInfoView.Current is var stage && stage != null) stage.PlayHeroModelAnimation(eAniPrefix.win);
         yield return new WaitForSecondsQelTime(waitTime_);
         resultFrame_.SetActive(true);
         for (float time = 0; time < playTime_; time += QelTime.DeltaTime)

@@ -6,9 +6,9 @@ using static Kit;
 /// <summary>A result that the hero himself shows: the eye goes to him in his light, and back when the details come.</summary>
 public abstract class StageReveal<TParam> : RevealWindow<TParam> where TParam : class
 {
-    private const float ShowTime = 2, DuskHeight = 230, TitleDrop = 40;
+    private const float ShowTime = 2, TitleDrop = 40;
 
-    [Ui] private SceneObject leftStar_, rightStar_;
+    [Ui] private SceneObject leftStar_, rightStar_, toFoot_;
     private readonly StageTurn turn = new();
     private bool isNear;
 
@@ -18,14 +18,12 @@ public abstract class StageReveal<TParam> : RevealWindow<TParam> where TParam : 
     /// <summary>Whether there is something to be glad about.</summary>
     protected virtual bool IsSuccess => true;
 
+    /// <summary>Whether it is worth a show; what is small is only told.</summary>
+    protected virtual bool IsGreat => true;
+
     protected Box Sheet(params ReadOnlySpan<Box?> details)
     {
-        // The words need a dark ground, the hero doesn't. What lies below takes no touches.
-        var dusk = Box.Backdrop("dusk");
-        dusk.Rect.HoldBand(0, DuskHeight, 0, 0);
-        var shade = dusk.AddComponent<Image>();
-        (shade.Color, shade.LowerColor) = (Theme.Ink with { A = 0.95f }, Theme.Ink with { A = 0 });
-        Box.Backdrop("ground").AddComponent<Image>().Color = Color.Clear;
+        GrowthStage.Dusk();
         return OpenPage(
             Row(
                     Space(),
@@ -33,7 +31,7 @@ public abstract class StageReveal<TParam> : RevealWindow<TParam> where TParam : 
                             new Box("above").Height(TitleDrop),
                             Row(Star(out leftStar_), Title(out title_).Sized(38f).Edged(), Star(out rightStar_)).Center(),
                             Column(details).On("glass").Pad(20, 16).As(out resultFrame_).As(out PopIn _),
-                            Space(),
+                            Space().As(out toFoot_),
                             Buttons(Button(OnClose, "Kit.Confirm").Main())
                         )
                         .Width(440)
@@ -59,10 +57,18 @@ public abstract class StageReveal<TParam> : RevealWindow<TParam> where TParam : 
 
     protected override IEnumerator Play(TParam param)
     {
-        leftStar_.SetActive(IsSuccess);
-        rightStar_.SetActive(IsSuccess);
-        Look(near: true);
+        bool isGreat = IsGreat;
+        toFoot_.SetActive(isGreat);
+        leftStar_.SetActive(IsSuccess && isGreat);
+        rightStar_.SetActive(IsSuccess && isGreat);
         var stage = SHeroInfoView.Current;
+        if (!isGreat)
+        {
+            resultFrame_.SetActive(true);
+            if (stage != null) stage.PlayHeroModelAnimation(eAniPrefix.win);
+            yield break;
+        }
+        Look(near: true);
         if (stage != null) stage.ShowOutcome(IsSuccess);
         yield return new WaitForSecondsQelTime(ShowTime);
         Look(near: false);

@@ -33,18 +33,20 @@ public partial class uHeroInfos_GrowthResult : UIBase, ILook
     [Ui] private Image battleIcon_, awakeTierFrameImg_;
     [Ui] private SceneObject evolveSkinText_, beside_, bgCloseButton_;
     [Ui] private Button close_;
+    [Ui] private CanvasGroup wayOut_;
     private readonly WindowEffects effects = new();
     private Hero_GrowthResultInfo info = new(0, GrowthType.Evolution, null);
 
     Box ILook.Look() =>
-        GrowthStage.Dark(
+        GrowthStage.In(
+            Looks.HallView,
             Layers(
                     Cover(OnClose).As(out bgCloseButton_).Hidden(),
                     Row(
                             Widget(out showcase_).Grow(),
                             Column(
                                     Space(),
-                                    Title(out title_),
+                                    Title(out title_).Sized(38f).Edged(),
                                     Row(Picture(out battleIcon_, size: 40), Widget(out stars_)).Center(),
                                     Row(
                                             Widget(out itemSlot_).Size(120),
@@ -71,8 +73,10 @@ public partial class uHeroInfos_GrowthResult : UIBase, ILook
                                     Widget(out limitTranscendFailInfo_),
                                     Widget(out skillInfo_),
                                     Space(),
-                                    Buttons(Button(OnClose, "Kit.Confirm").Main().As(out close_))
+                                    Buttons(Button(OnClose, "Kit.Confirm").Main().As(out close_)).As(out wayOut_)
                                 )
+                                .On("glass")
+                                .Pad(20, 16)
                                 .Width(540)
                         )
                         .Grow()
@@ -89,7 +93,7 @@ public partial class uHeroInfos_GrowthResult : UIBase, ILook
     public override void OnShowUI()
     {
         base.OnShowUI();
-        close_.Interactable = true;
+        LetOut(true);
         if (HeroLogic.instance.GetHero(info.heroId) is not { } hero) QelDebug.LogError($"not exist hero! [ heroId : {info.heroId} ]");
         else StartTask(Play(hero));
     }
@@ -120,7 +124,7 @@ public partial class uHeroInfos_GrowthResult : UIBase, ILook
 
     private IEnumerator Play(Hero hero)
     {
-        close_.Interactable = false;
+        LetOut(false);
         SetHeroInfo(hero);
         showcase_.Show(hero, info.growthType == GrowthType.Evolution && hero.IsMaxEvolve(), info.isSuccess);
         if (info.growthType == GrowthType.Evolution && hero.IsMaxEvolve() && EvolveSkinOf(hero) is { } skin)
@@ -143,8 +147,11 @@ public partial class uHeroInfos_GrowthResult : UIBase, ILook
         if (info.growthType == GrowthType.Combine) StartTask(CoShowGain(effect));
         else if (info.isSuccess) effects.Play(effect, info.growthType == GrowthType.Awake ? awakeTierFrameImg_.Transform : NewestStar);
         yield return new WaitForSecondsQelTime(waitComplete_);
-        close_.Interactable = true;
+        LetOut(true);
     }
+
+    /// <summary>The button comes once the moment has been seen.</summary>
+    private void LetOut(bool isOver) => (close_.Interactable, wayOut_.Alpha) = (isOver, isOver ? 1 : 0);
 
     private IEnumerator CoShowGain(eEffectTag effect)
     {

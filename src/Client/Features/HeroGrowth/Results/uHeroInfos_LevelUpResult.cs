@@ -16,16 +16,18 @@ public partial class uHeroInfos_LevelUpResult : StageReveal<Hero_LevelUpResultIn
     Box ILook.Look() =>
         Sheet(
             Row(Title(out heroName_).Left().Edged(), Space(), Value(out heroLevel_).Sized(40f).Tint(Theme.Gold).Edged()),
-            Widget(out progress_).Over(Value(out gained_).Tint(QelColor.UpDeltaColor).Edged(), Alignment.LowerLeft),
+            Widget(out progress_).Over(Label(out gained_).Sized(Letters.Small).Tint(QelColor.UpDeltaColor).Edged(), Alignment.LowerLeft),
             Widget(out status_)
         );
+
+    protected override bool IsGreat => given is { } step && HeroLogic.instance.GetHero(step.heroId)?.Level > step.prevLevel;
 
     protected override bool Init(Hero_LevelUpResultInfo param)
     {
         if (HeroLogic.instance.GetHero(param.heroId) is not { } hero) return false;
         title_.text = (hero.Level > param.prevLevel ? RoseText : GainedText).zorSystemString();
         (heroName_.text, heroLevel_.text) = (hero.GetName(), HeroHelper.GetLevelText(hero.Level));
-        progress_.Show(hero, hero.Level, hero.Exp, runs: false);
+        progress_.Show(hero, hero.Level, hero.Exp, runs: false, param.gained);
         gained_.text = param.gained > 0 ? $"+{Utill.GetNumericString(param.gained)} {Texts.Exp.zorSystemString()}" : "";
         // Within a level nothing else changes.
         status_.SceneObject.SetActive(hero.Level > param.prevLevel);

@@ -42,7 +42,7 @@ public partial class uCombineDirection : UIBase, ILook
             Picture(out figure_, "none").At(Alignment.MiddleCenter, 0, 84, FigureSize, FigureSize),
             Place(out materialTrans_).At(Alignment.MiddleCenter, 0, 0, CardSize, CardSize),
             Place(out targetTrans_).At(Alignment.MiddleCenter, 0, 0, CardSize, CardSize));
-        return GrowthStage.Dark(stage.Grow(), Row(Button(OnSkip, "GrowthStage.skip").Neutral().As(out skip_)).Right());
+        return GrowthStage.In(Looks.FloorView, stage.Grow(), Row(Button(OnSkip, "GrowthStage.skip").Neutral().As(out skip_)).Right());
     }
 
     public override IEnumerator OnCreateUI(object? param)

@@ -21,8 +21,9 @@ public partial class uDisassemble_Direction : UIBase, ILook
     private HeroDisassemblyResp? listResponse_;
 
     Box ILook.Look() =>
-        GrowthStage.Dark(
-            Title(Texts.TakeApart),
+        GrowthStage.In(
+            Looks.FloorView,
+            Title(Texts.TakeApart).Edged(),
             Space(),
             Row(Several(out layout1MaterialSlotList_, RowLength)).Center(),
             Row(Several(out layout2MaterialSlotList_, RowLength)).Center(),

@@ -5,26 +5,31 @@ using static Kit;
 using Hero = Qel.Objects.Hero;
 using HeroHelper = Qel.Helpers.HeroHelper;
 
-/// <summary>How far a hero is within a level; full at the cap.</summary>
+/// <summary>How far a hero is within a level, and in green what he gains there; full at the cap.</summary>
 public class ExpGauge : Component, ILook
 {
-    private const float TimePerLevel = 0.3f, LongestRun = 0.6f;
+    private const float TimePerLevel = 0.3f, LongestRun = 0.6f, Thickness = 18;
 
-    [Ui] private UIProgressbar heroExpGauge_;
+    [Ui] private Image gain_, own_;
     [Ui] private QelText expText_;
 
     /// <summary>Whole levels and the part of the next: what is shown, and where the gauge runs to.</summary>
-    private float shown, goal, speed;
+    private float shown, goal, speed, before;
     private bool isAtCap;
 
-    Box ILook.Look() => Column(Gauge(out heroExpGauge_), Label(out expText_).Sized(Letters.Small).Right().Edged()).Flush();
+    Box ILook.Look() => Column(
+        Filling(out gain_, QelColor.UpDeltaColor, out own_, Theme.Gold).Height(Thickness),
+        Label(out expText_).Sized(Letters.Small).Right().Edged()).Flush();
 
     /// <param name="runs">Through all levels between the last call and this.</param>
-    public void Show(Hero hero, int level, long exp, bool runs)
+    /// <param name="gained">What of the experience is new; without it, what he doesn't have yet.</param>
+    public void Show(Hero hero, int level, long exp, bool runs, long gained = 0)
     {
         isAtCap = level >= HeroConst.GetMaxLevel(hero.Evolve, hero.Upgrade);
         HeroHelper.GetExpInfo(hero.Evolve, isAtCap ? level - 1 : level, exp, out long current, out long needed);
         current = Math.Max(0, current);
+        HeroHelper.GetExpInfo(hero.Evolve, hero.Level, hero.Exp - gained, out long old, out long ofLevel);
+        before = hero.Level - 1 + (ofLevel < 1 ? 0 : Math.Max(0, (float)old / ofLevel));
         expText_.text =
             $"{Texts.Exp.zorSystemString()} {Utill.GetNumericString(isAtCap ? needed : current)} / {Utill.GetNumericString(needed)}";
         goal = level - 1 + (isAtCap || needed < 1 ? 0 : (float)current / needed);
@@ -41,5 +46,9 @@ public class ExpGauge : Component, ILook
         Draw();
     }
 
-    private void Draw() => heroExpGauge_.Value = isAtCap && shown == goal ? 1 : shown % 1;
+    private void Draw()
+    {
+        gain_.Fill = isAtCap && shown == goal ? 1 : shown % 1;
+        own_.Fill = before >= shown ? gain_.Fill : Math.Max(0, before - MathF.Floor(shown));
+    }
 }

@@ -12,9 +12,9 @@ public class StepPreview : Component, ILook
     public uItemCard Next => nextHeroSlot_.itemSlot;
 
     Box ILook.Look() => Row(
-        Column(Widget(out curHeroSlot_).Size(120), Label(out curText_)).Tight().Center().Width(170),
-        Column(Heading(out heroName_), Picture("next", 44)).Center().Width(210),
-        Column(Widget(out nextHeroSlot_).Size(120), Label(out nextText_).Tint(Theme.Gold)).Tight().Center().Width(170)).Center();
+        Column(Widget(out curHeroSlot_).Size(120), Label(out curText_).Edged()).Tight().Center().Width(170),
+        Column(Heading(out heroName_).Edged(), Picture("next", 44)).Center().Width(210),
+        Column(Widget(out nextHeroSlot_).Size(120), Label(out nextText_).Tint(Theme.Gold).Edged()).Tight().Center().Width(170)).Center();
 
     public void Show(Hero hero, string now, string then)
     {

@@ -12,6 +12,8 @@ public class uHeroInfos_MaterialHeroInventory : QelUIScenelet, ILook
 {
     private const int NoGrownTwinText = 1275, NoTwinText = 11441, WearsGearText = 1300333;
 
+    private const float HeadHeight = 42;
+
     /// <summary>So many leave the middle free.</summary>
     private const int ShortList = 10;
 
@@ -26,8 +28,13 @@ public class uHeroInfos_MaterialHeroInventory : QelUIScenelet, ILook
     private static HeroLogic Logic => HeroLogic.instance;
 
     Box ILook.Look() => Column(
-        Row(Value(out textHeroInvenCnt), IconButton("plus", OnHeroInvenAdd), Space(), Button(OnCancel).Neutral().As(out button_)),
-        ListOf(out scroll_).OrEmpty(out emptyDesc_, "none", "helmet"));
+        Row(
+            Value(out textHeroInvenCnt),
+            IconButton("plus", OnHeroInvenAdd).Size(HeadHeight),
+            Space(),
+            Button(OnCancel).Neutral().Height(HeadHeight).As(out button_)
+        ),
+        ListOf(out scroll_).OrEmpty(out emptyDesc_, "none", "helmet")).Gap(6);
 
     /// <summary>For taking apart.</summary>
     public void RefreshHeroes() => List(static hero => !hero.IsAwakeHero(), byType: true);

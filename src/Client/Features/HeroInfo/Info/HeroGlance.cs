@@ -9,9 +9,12 @@ public class HeroGlance : QelUIScenelet, ILook
     [Ui] private GlancePiece[] pieces_;
     [Ui] private GlanceSkill[] skills_;
 
-    Box ILook.Look() => Grid(2,
-        Row(Several(out pieces_, WearRules.Slots.Length)).Flush().Center().On("inset").Pad(8, 6).OnClick(OnGear),
-        Row(Several(out skills_, uHeroInfos_Skills.SkillCount)).Flush().Center().On("inset").Pad(8, 6).OnClick(OnSkills)).Tight();
+    Box ILook.Look() => Column(
+        Line("HeroInfo.gear", Several(out pieces_, WearRules.Slots.Length)).OnClick(OnGear),
+        Line("HeroInfo.skills", Several(out skills_, uHeroInfos_Skills.SkillCount)).OnClick(OnSkills)).Tight();
+
+    private static Box Line(Words name, Box[] signs) =>
+        Row(Note(name).Width(64), Row(signs).Gap(16), Picture("next", 20).Tint(Theme.Muted)).On("inset").Pad(12, 3).Height(50);
 
     public void Show(Hero hero)
     {
@@ -28,14 +31,14 @@ public class HeroGlance : QelUIScenelet, ILook
 
 public class GlancePiece : Component, ILook
 {
-    private const float CardSize = 38;
+    private const float CardSize = 44;
 
     [Ui] private uItemCard card_;
     [Ui] private Image sign_;
 
     Box ILook.Look()
     {
-        var piece = Layers(Row(Picture(out sign_, size: 26)).Center(), Widget(out card_).Size(CardSize)).Size(CardSize);
+        var piece = Layers(Row(Picture(out sign_, size: 34)).Center(), Widget(out card_).Size(CardSize)).Size(CardSize);
         // A press is for all of them.
         piece.As(out CanvasGroup group);
         group.BlocksInput = false;
@@ -46,7 +49,7 @@ public class GlancePiece : Component, ILook
     {
         var piece = hero.GetEquipItem(slot);
         sign_.Sprite = SlotMounted_Slot.SignOf(slot);
-        sign_.Color = Color.White with { A = 0.3f };
+        sign_.Color = Color.White with { A = 0.35f };
         sign_.SceneObject.SetActive(piece is null);
         card_.SceneObject.SetActive(piece is not null);
         uItemCardFunc.InitEquipItem_(card_, piece);
@@ -57,7 +60,7 @@ public class GlanceSkill : QelUIScenelet, ILook
 {
     [Ui] private Image sign_;
 
-    Box ILook.Look() => Row(Picture(out sign_, size: 38)).Hug();
+    Box ILook.Look() => Row(Picture(out sign_, size: 44)).Hug();
 
     public void Show(SkillTable? skill, bool isOpen)
     {

@@ -15,8 +15,7 @@ using UIEffect = GlintManager.eEffectTag;
 public class uHeroInfos_HeroInfos() : HeroTab(uHeroInfos.HeroInfos), ILook
 {
     private const int NewLeaderText = 3211, IsLeaderText = 3212, NeedRankText = 11200, NeedLevelText = 11448;
-    private const int VoiceText = 1035;
-    private const float SmallButton = 40;
+    private const float SmallButton = 42, DialogHeight = 38;
 
     [Ui] private HeroHeading heading_;
     [Ui] private HeroGlance glance_;
@@ -37,22 +36,19 @@ public class uHeroInfos_HeroInfos() : HeroTab(uHeroInfos.HeroInfos), ILook
             Gauge(out expProgress_),
             Label(out exp_).Sized(Letters.Small)
         ),
-        Row(
-            Watched(Switch("lock", OnLock, out lock_, out locked_)),
-            Watched(Switch("crown", OnLeader, out leader_, out leads_)),
-            Space(),
-            Button(OnHeroVoice, VoiceText).WithIcon("lute").Neutral().Height(46),
-            Button(OnStatusDetails, "HeroInfo.details").WithIcon("info").Neutral().Height(46)
-        ),
         Widget(out glance_),
-        Paragraph(out charDialog_).Tint(Theme.Muted).Center().Grow(),
+        Row(Picture("lute", 26), Paragraph(out charDialog_).Tint(Theme.Muted).Sized(Letters.Small).Grow())
+            .On("inset").Pad(10, 0).Height(DialogHeight).OnClick(OnHeroVoice).Named(nameof(OnHeroVoice)),
         Row(
+                Watched(Switch("lock", OnLock, out lock_, out locked_)).Size(SmallButton),
+                Watched(Switch("crown", OnLeader, out leader_, out leads_)).Size(SmallButton),
+                IconButton("info", OnStatusDetails).Size(SmallButton),
                 Button(OnUnSeal, "HeroInfo.unseal").Main().Height(SmallButton).Grow().As(out unsealButton_),
                 Button(OnCombine, "HeroInfo.combine").Neutral().Height(SmallButton).Grow().As(out combineButton_),
                 Button(OnTierUpgrade, "HeroInfo.tierUp").Neutral().Height(SmallButton).Grow().As(out tierUpgradeButton_),
                 Button(OnDisassemble, "HeroInfo.disassemble").Neutral().Height(SmallButton).Grow().As(out disassembleButton_)
             )
-            .Tight(),
+            .Gap(8),
         Row(
                 Button(OnLevelUp, "HeroInfo.levelUp").Main().Grow().As(out levelupButton_),
                 Button(OnEvovleUp, "HeroInfo.evolve").Grow().As(out evolveupButton_),
@@ -62,6 +58,7 @@ public class uHeroInfos_HeroInfos() : HeroTab(uHeroInfos.HeroInfos), ILook
                 Button(OnAwake, out awakeLabel_, Texts.Awakening).Grow().As(out awakeButton_)
             )
             .Tight())
+        .Gap(8)
         .As(out window_);
 
     /// <summary>A small button with a tick in its corner while it holds.</summary>

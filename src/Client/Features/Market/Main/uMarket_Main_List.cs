@@ -45,7 +45,7 @@ public class uMarket_Main_List : QelUIScenelet, ILook
             .Height(52),
         ListOf(out scroll_).Over(
             Column(
-                    Place(ShopLooks.Rays(400), Picture("shop").At(Alignment.MiddleCenter, 0, 0, 180, 180)).Width(200).Height(200),
+                    ShopLooks.Shining(out _, 180, "shop").Width(200).Height(200),
                     Heading(out textEmpty_).Center(),
                     Button(OnRegistItem, Texts.RegisterSale).Main().Width(260).Height(58).As(out regist_)
                 )

@@ -15,8 +15,8 @@ public class uMarket_Main_List_Slot : QelUIScenelet, ILook
     private const int OwnOfferText = 20000342, EmeraldFeeText = 4436, SapphireFeeText = 4474;
 
     [Ui] private Transform transItemCard_;
-    [Ui] private QelText textName_, textRemainTime_, textCost_, textBtnViewDeal_;
-    [Ui] private SceneObject price_, btnReceive_, btnCancel_, btnPurchase_;
+    [Ui] private QelText textName_, textRemainTime_, textCost_, textBtnViewDeal_, power_;
+    [Ui] private SceneObject powerPlace_, price_, btnReceive_, btnCancel_, btnPurchase_;
     [Ui] private Button btnViewDeals_;
 
     private uMarket_Main.Tab eMode_;
@@ -27,7 +27,8 @@ public class uMarket_Main_List_Slot : QelUIScenelet, ILook
         Strip(
                 Card(out transItemCard_, 78),
                 Column(Value(out textName_), Label(out textRemainTime_).Tint(Theme.Muted)).Flush().Center().Left().Grow(),
-                Row(Picture("gem_green", 30), Heading(out textCost_)).Tight().Hug().As(out price_),
+                Column(Note(Texts.BattlePower).Center(), Value(out power_).Center()).Flush().Center().Width(130).As(out powerPlace_),
+                Row(Picture("gem_green", 30), Heading(out textCost_)).Tight().Width(112).As(out price_),
                 Button(OnPurchase, Texts.Buy).Main().As(out btnPurchase_).Width(160),
                 Button(OnReceive).Main().As(out btnReceive_).Width(160).Hidden(),
                 Button(OnSaleCancel).Neutral().As(out btnCancel_).Width(160).Hidden(),
@@ -42,6 +43,7 @@ public class uMarket_Main_List_Slot : QelUIScenelet, ILook
     {
         Begin(mode, entry, entry.type, entry.itemId).ShowEntry(entry);
         textCost_.text = Utill.GetNumericString(entry.Price);
+        ShowPower(entry);
     }
 
     public void InitViewKinds(eExchangeType type, int id)
@@ -97,12 +99,22 @@ public class uMarket_Main_List_Slot : QelUIScenelet, ILook
     {
         (eMode_, exchangeItem_, kind, textName_.text) = (mode, entry, (type, id), ExchangeItem.NameOf(type, id));
         price_.SetActive(entry is not null);
+        powerPlace_.SetActive(false);
         btnPurchase_.SetActive(mode == uMarket_Main.Tab.Purchase);
         btnViewDeals_.SceneObject.SetActive(mode == uMarket_Main.Tab.ViewKinds);
         ShowState();
         var card = MarketWidgets.CardIn(transItemCard_);
         card.onClick_ = OnTooltip;
         return card;
+    }
+
+    private void ShowPower(ExchangeItem entry)
+    {
+        if (entry.type != eExchangeType.Hero || Qel.Objects.Hero.MakeHero(UnitTable.GetData(entry.itemId)) is not { } hero) return;
+        hero.Evolve = entry.evolve;
+        hero.SetLevel(entry.level);
+        power_.text = Utill.GetNumericString((int)hero.GetBattlePoint());
+        powerPlace_.SetActive(true);
     }
 
     private void ShowState()

@@ -87,7 +87,7 @@ public partial class uBattleEntry_Formation : UIBase, ILook
     {
         if (!IsShow || !IsOpen) return;
         uUserBaseInfo.Change(uUserBaseInfo.Usual);
-        uContentTopFrame.SetContent(Texts.Party.zorSystemString(), SortingOrder, true, OnBack, HelpPage);
+        uContentTopFrame.SetContent(Texts.Party.zorSystemString(), SortingOrder, true, OnBack, HelpPage, icon: "flag");
     }
 
     public void Init(DungeonType dungeonType)
@@ -147,7 +147,7 @@ public partial class uBattleEntry_Formation : UIBase, ILook
     public void OnEffect()
     {
         ModeClear();
-        UIManager.OpenUI(eUIType.lobby_KnightageFormation);
+        UIManager.OpenUI(eUIType.lobby_KnightageFormation, Edited);
     }
 
     public void OnSetLeaderTeam()

@@ -125,7 +125,8 @@ public class uPVPRankingListSlot : QelUIScenelet, ILook
                 PartyLine.Look(out partySlots, 68)
             )
             .Framed(out ownMark)
-            .Height(88);
+            .Height(88)
+            .Gilded(objRank123);
 
     public void SetRankingInfo(PvPGameRankingInfo row, bool isUpperSlot)
     {

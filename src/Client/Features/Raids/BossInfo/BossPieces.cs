@@ -44,12 +44,12 @@ public class BossPreview : Component, ILook
 
     Box ILook.Look() => Column(
         Row([Note("uRaid_BossInfo_Raid.skills").Grow(), .. Several(out skillSlots_, MostSkills)]),
-        Column(Note("StagePanel.drops"), Widget(out drops_)).Tight()).Tight();
+        Row(Note("StagePanel.drops").Width(74), Widget(out drops_).Grow())).Tight();
 
     public void Show(RaidBoss boss)
     {
         uRaid_BossSkillSlot.SetBossSkills(skillSlots_, boss);
-        drops_.Show(boss.Dungeon);
+        drops_.Show(boss.Dungeon, wraps: true);
     }
 }
 

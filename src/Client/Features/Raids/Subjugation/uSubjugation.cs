@@ -116,7 +116,7 @@ public partial class uSubjugation_Info : QelUIScenelet, ILook
         int dungeon = TableHelper.GetDungeonIndex(row, Difficulty);
         Dungeon.instance.SetDungeonReady(dungeon, false);
         QelIcon?.GetIcon(row.IconFolder, row.Icon_Gate + RaidInfoHelper.LargePicture, background_);
-        Looks.ShowPlace(place_, DungeonTable.GetData(dungeon).DungeonResources);
+        Looks.ShowPlace(place_, DungeonTable.GetData(dungeon).DungeonResources, view: Looks.TallView);
         details_.Refresh(subjugationIndex, Difficulty, dungeon);
         dropdown_.SetOptions(Enumerable.Range(0, (int)Dungeon.Difficulty.Hell + 1).Select(RaidBoss.DifficultyName));
         dropdown_.SetSilently(Difficulty);

@@ -27,16 +27,17 @@ public abstract class BossSlot : QelUIScenelet
 
     protected Box Frame(Action click, Box? mark = null) => Layers(
         Either(out toggleSelect_, Row(Space()).On("selected"), Row(Space()).On("card")),
-        Row(Picture(out background_, size: 68), Column(Note(out bossTitle_), Value(out bossName_)).Flush().Left().Grow(), mark)
+        Row(Picture(out background_, size: 64).Framed(), Column(Note(out bossTitle_), Value(out bossName_)).Flush().Left().Grow(), mark)
             .Pad(12, 6)).Height(84).OnClick(click);
 
     protected void ShowBoss(DungeonType type, int bossIndex)
     {
-        var (title, name, folder, image) = (0, 0, "", "");
+        var (title, name) = (0, 0);
         RaidInfoHelper.GetDungeonTitleName(type, bossIndex, ref title, ref name);
-        RaidInfoHelper.GetDungeonSlotImagePath(type, bossIndex, ref folder, ref image);
         SetBossTitleName(title, name);
-        SetBossImage(folder, image);
+        // Where he is at home, each is known at a glance.
+        var boss = RaidBoss.Of(RaidInfoHelper.GetDungeonIndex(type, bossIndex, 0));
+        background_.Sprite = IconAtlases.Bust(boss.Dungeon.DungeonResources, boss.Unit.Skin);
     }
 
     protected override void OnDisabled()

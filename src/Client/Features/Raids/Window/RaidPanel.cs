@@ -33,7 +33,7 @@ public abstract class RaidPanel : QelUIScenelet
 
     /// <summary>Title and name beside the button of the boss popup.</summary>
     protected Box Header(Box title, Box name) =>
-        Row(Column(title.Tint(Theme.Muted), name.Tint(Theme.Gold)).Tight().Left().Grow(), IconButton("search", OnMonsterInfo)).Height(64);
+        Row(Column(title.Tint(Theme.Muted), name.Tint(Theme.Gold)).Tight().Left().Grow(), IconButton("search", OnMonsterInfo)).Height(56);
 
     protected Box DifficultyRow() =>
         Strip(
@@ -41,7 +41,7 @@ public abstract class RaidPanel : QelUIScenelet
                 Value(out difficultyText_).Grow(),
                 Button(OnSelectDungeonDiff, "RaidPanel.difficulty").As(out changeBtn_)
             )
-            .Height(64);
+            .Height(58);
 
     protected void ShowDifficulty(int difficulty, bool isFixed = false)
     {

@@ -14,7 +14,7 @@ public partial class uRaid_New : UIBase, ILook
 {
     public enum LeftUIType { BossList, RecordList, Max }
 
-    [Ui] private Image bossImage_, place_;
+    [Ui] private Image bossImage_, place_, surroundings_;
     [Ui] private SceneObject skillSlot1Pos_, objTip_;
     [Ui] private Transform left_;
     [Ui] private uRaid_NormalRaid infoNormalRaid_;
@@ -39,7 +39,7 @@ public partial class uRaid_New : UIBase, ILook
         _ => (0, 0, null),
     };
 
-    Box ILook.Look() => Page(Row(
+    Box ILook.Look() => PageBefore(out surroundings_, Row(
         Place(out left_).Width(uRaidList.Width),
         Column(
             Figure(out bossImage_, 440)
@@ -146,18 +146,18 @@ public partial class uRaid_New : UIBase, ILook
                 return;
             }
             Icon?.GetIcon(dungeon.IconFolder, row.RaidImage, bossImage_);
-            Looks.ShowPlace(place_, dungeon.DungeonResources);
+            ShowPlace(dungeon);
         }
         else if (dungeonType_ == DungeonType.Subjugation)
         {
             if (uRaid_Subjugation.Find(Dungeon.instance.SelectSubjugation) is not { } row) return;
             Icon?.GetIcon(row.IconFolder, row.Icon_Gate + RaidInfoHelper.LargePicture, bossImage_);
-            Looks.ShowPlace(place_, DungeonTable.GetData(TableHelper.GetDungeonIndex(row, difficulty)).DungeonResources);
+            ShowPlace(DungeonTable.GetData(TableHelper.GetDungeonIndex(row, difficulty)));
         }
         else if (dungeonType_ == DungeonType.Infinity && ChapterTable.table_.FindData(Dungeon.instance.SelectInfinityZone) is { } zone)
         {
             Icon?.GetIcon(zone.IconFolder, zone.Icon + RaidInfoHelper.LargePicture, bossImage_);
-            Looks.ShowPlace(place_, uRaid_Infinity.TopFloor.DungeonResources);
+            ShowPlace(uRaid_Infinity.TopFloor);
         }
         SetBossSkills(dungeon);
     }
@@ -171,6 +171,12 @@ public partial class uRaid_New : UIBase, ILook
 
     private static int DifficultyOf(DungeonType type) =>
         type is DungeonType.Raid or DungeonType.Guild_Raid or DungeonType.Subjugation ? RaidInfoHelper.GetSelectedDifficulty(type) : 0;
+
+    private void ShowPlace(DungeonTable dungeon)
+    {
+        Looks.ShowPlace(place_, dungeon.DungeonResources, view: Looks.DenView);
+        Looks.ShowPlace(surroundings_, dungeon.DungeonResources, Looks.Undimmed, Looks.DenView);
+    }
 
     private void ShowLeft()
     {

@@ -23,10 +23,9 @@ public class uRaid_NormalRaid : RaidPanel, ILook
             Column(Note("StagePanel.power"), Value(out recommendBP_)).Flush().Grow()
         ),
         DifficultyRow(),
-        Widget(out preview_),
-        Space(),
+        Widget(out preview_).Grow(),
         Widget(out remainTimeText_),
-        Row(Button(OnRequestCreateRoom).Height(62).Grow(), Button(OnRequestMatch, "RaidPanel.match").Main().Height(62).Grow())).Gap(14);
+        Row(Button(OnRequestCreateRoom).Height(58).Grow(), Button(OnRequestMatch, "RaidPanel.match").Main().Height(58).Grow()));
 
     public void Init()
     {

@@ -42,6 +42,7 @@ public class uCashShop_Banner : ShopBanner, ILook
                     .On("well")
                     .Center()
                     .Height(94)
+                    .Before(out scene_)
                     .Over(Tag(Label(out period_)).As(out periodTag_), Alignment.UpperRight, inset: 4),
                 Value(out name_).Tint(Theme.Gold).Center().Height(28),
                 Note(out about_).Center().Height(36),
@@ -56,23 +57,36 @@ public class uCashShop_Banner : ShopBanner, ILook
 [Template("uis/kor/lobby/cashshop_offer")]
 public class uCashShop_Offer : ShopBanner, ILook
 {
-    private const float AboutWidth = 384;
+    private const float AboutWidth = 384, PictureSize = 150;
+
+    /// <summary>Bramwick, who sets out with his lantern.</summary>
+    private const int Traveller = 101;
 
     [Ui] private ItemRow goods_;
+    [Ui] private Image traveller_;
 
     Box ILook.Look() => Row(
-        Column(Title(out name_).Left(), Paragraph(out about_).Left(), Rewards(out goods_, 74).Left(),
+        Column(Title(out name_).Left(), Paragraph(out about_).Left(), Rewards(out goods_, 70).Left(),
             Row(
-                    ShopLooks.PriceButton(OnClick, out price_, out priceIcon_).Width(220).Height(48),
+                    ShopLooks.PriceButton(OnClick, out price_, out priceIcon_).Width(220).Height(46),
                     Tag(Label(out period_)).As(out periodTag_)
                 )
                 .Left()).Width(AboutWidth),
-        ShopLooks.Shining(out picture_, 210).Grow()).On("well").Pad(24, 8).Height(230).As(out RectMask _).OnClick(OnClick);
+        Place(
+                ShopLooks.Shadow().At(Alignment.LowerCenter, 90, 0, 170, 38),
+                Picture(out traveller_).At(Alignment.LowerCenter, 80, 0, 204, 297),
+                ShopLooks.Shadow().At(Alignment.LowerCenter, -56, -4, PictureSize, 40),
+                Picture(out picture_).At(Alignment.LowerCenter, -56, -2, PictureSize, PictureSize)
+            )
+            .Grow()).On("well").Pad(24, 8).Height(230).Before(out scene_, dusk: 0.85f, duskShare: 0.62f).OnClick(OnClick);
+
+    protected override string View => Looks.LargeView;
 
     protected override void Show(CashShopTable product)
     {
         base.Show(product);
         goods_.ShowRewards(uPackageItem_price.AllGoodsOf(product).Take(MostCards));
+        traveller_.Sprite = IconAtlases.Standing(Traveller);
     }
 }
 
@@ -81,7 +95,7 @@ public abstract class ShopBanner : QelUIScenelet
 {
     protected const int MostCards = 4;
 
-    [Ui] protected Image picture_, priceIcon_;
+    [Ui] protected Image picture_, priceIcon_, scene_;
     [Ui] protected QelText name_, about_, period_, price_;
     [Ui] protected SceneObject periodTag_;
 
@@ -105,9 +119,12 @@ public abstract class ShopBanner : QelUIScenelet
         else QelDebug.LogError($"PackageAdminTable is null! [ index : {banner_.ContentsValue} ]");
     }
 
+    protected virtual string View => Looks.WideView;
+
     protected virtual void Show(CashShopTable product)
     {
         QelIcon?.GetIcon(product.IconFolder, product.Icon, picture_);
+        scene_.ShowScene(product, View);
         name_.SetLevelString(product.GoodsName);
         about_.SetLevelString(product.GoodsDes);
         ShopLooks.ShowPrice(QelIcon, product, price_, priceIcon_);

@@ -8,25 +8,22 @@ using CashShop = Qel.Logics.CashShop;
 [Template("uis/kor/lobby/cashshop_itemslot")]
 public class uCashShop_ItemSlot : uCashShop_Item;
 
-/// <summary>For a shelf with so few products that each can have more room: it shows what lies in them, and how much.</summary>
+/// <summary>For a shelf with so few products that each can have more room.</summary>
 [Template("uis/kor/lobby/cashshop_wideitemslot")]
 public class uCashShop_WideItemSlot : uCashShop_Item
 {
-    private const float Alone = 128, OverGoods = 84, GoodsSize = 56;
-    private const int MostGoods = 5;
     private static readonly Color bonus = Color.Hex("3FA86B");
 
-    [Ui] private ItemRow goods_;
-    [Ui] private SceneObject goodsRow_, giftTag_;
+    [Ui] private SceneObject giftTag_;
     [Ui] private QelText gift_;
 
-    protected override float PictureSize => Alone;
+    protected override float PictureSize => 128;
     protected override Letters AmountLetters => Letters.Title;
 
     protected override Box Arrange(Box picture, Box limit, Box name, Box about, Box price) =>
         Plate(
                 Row(
-                        picture.Width(148),
+                        ShopLooks.Niche(picture).Width(148),
                         Column(
                                 name,
                                 about,
@@ -36,7 +33,6 @@ public class uCashShop_WideItemSlot : uCashShop_Item
                             .Grow()
                     )
                     .Grow(),
-                Rewards(out goods_, GoodsSize).Height(GoodsSize).As(out goodsRow_),
                 price
             )
             .Width(321)
@@ -45,15 +41,57 @@ public class uCashShop_WideItemSlot : uCashShop_Item
     protected override void ShowGoods(CashShopTable product)
     {
         base.ShowGoods(product);
-        bool isPackage = product.eCashShopType == CashShopType.Package;
-        ShowAbout(!isPackage, isPackage ? OverGoods : Alone);
-        goodsRow_.SetActive(isPackage);
-        if (isPackage) goods_.ShowRewards(uPackageItem_price.AllGoodsOf(product).Take(MostGoods));
-        giftTag_.SetActive(!isPackage && product.BonusGoodsIDNum01 > 0);
+        giftTag_.SetActive(product.BonusGoodsIDNum01 > 0);
         gift_.text = "+" + Utill.GetNumericString(product.BonusGoodsIDNum01);
     }
 
     private static Box Ribbon(out QelText text) => Row(Value(out text, "gift_").Edged()).On("tag").Tint(bonus).Pad(10, 2).Center().Hug();
+}
+
+/// <summary>A package as a small poster: at a place of its own, with all that lies in it.</summary>
+[Template("uis/kor/lobby/cashshop_packageslot")]
+public class uCashShop_PackageSlot : uCashShop_Item
+{
+    private const float GoodsSize = 50, UnderTags = 18;
+    private const int MostGoods = 4;
+
+    [Ui] private ItemRow goods_;
+    [Ui] private Image scene_;
+    [Ui] private SceneObject best_;
+
+    protected override float PictureSize => 126;
+
+    protected override Box Arrange(Box picture, Box limit, Box name, Box about, Box price) =>
+        Plate(
+                Layers(
+                        picture.Aligned(Alignment.LowerRight),
+                        Column(
+                                new Box("underTags").Height(UnderTags),
+                                name.Left().Sized(Letters.Large).Edged().Width(166),
+                                about.Hidden(),
+                                Space(),
+                                Rewards(out goods_, GoodsSize).Gap(4).Left()
+                            )
+                            .Tight()
+                            .Padded(12)
+                            .Left()
+                    )
+                    .On("well")
+                    .Before(out scene_, dusk: 0.8f, duskShare: 0.8f)
+                    .Grow(),
+                price
+            )
+            .Width(321)
+            .Over(new Box("best") { FillsWidth = true, FillsHeight = true }.On("selected").As(out best_), inset: -3)
+            .Over(limit, Alignment.UpperRight, inset: 0);
+
+    protected override void ShowGoods(CashShopTable product)
+    {
+        base.ShowGoods(product);
+        scene_.ShowScene(product);
+        best_.SetActive(product.RecommandValue > 0);
+        goods_.ShowRewards(uPackageItem_price.AllGoodsOf(product).Take(MostGoods));
+    }
 }
 
 /// <summary>A product on its shelf: price, limit and time, or for how long it is sold out.</summary>
@@ -70,7 +108,7 @@ public partial class uCashShop_Item : QelUIScenelet, ILook
     };
 
     [Ui] private Image picture_, priceItemIcon_, amountIcon_;
-    [Ui] private SceneObject about_, amountRow_;
+    [Ui] private SceneObject amountRow_;
     [Ui] private QelText amount_, itemName_, itemDesc_, restrictText_, price_, remainTimeText_, remainTime_, detailDesc_;
     [Ui] private SceneObject restrictTag_, packageTag_, reddot_, remainTimeInfo_, pulchaseComplete_, detailButton_, itemDetailInfo_;
     [Ui] private Button buyButton_;
@@ -83,7 +121,6 @@ public partial class uCashShop_Item : QelUIScenelet, ILook
     Box ILook.Look() =>
         Arrange(
                 Row(Picture(out picture_, size: PictureSize).OnClick(OnClickTooltip))
-                    .On("well")
                     .Center()
                     .Over(IconButton("search", OnDetailInfo).Size(34).As(out detailButton_).Hidden(), Alignment.LowerRight, inset: 6),
                 Tag(Label(out restrictText_)).As(out restrictTag_),
@@ -94,8 +131,7 @@ public partial class uCashShop_Item : QelUIScenelet, ILook
                             .Tight()
                             .Center()
                             .As(out amountRow_)
-                    )
-                    .As(out about_),
+                    ),
                 ShopLooks.PriceButton(OnClick, out price_, out priceItemIcon_).Height(44).As(out buyButton_).WithDot(out reddot_)
             )
             .Over(
@@ -122,7 +158,7 @@ public partial class uCashShop_Item : QelUIScenelet, ILook
             .Height(234);
 
     protected virtual Box Arrange(Box picture, Box limit, Box name, Box about, Box price) =>
-        Plate(picture.Aligned(Alignment.LowerCenter).Height(94), name.Height(28), about.Height(36), price)
+        Plate(ShopLooks.Niche(picture.Aligned(Alignment.LowerCenter)).Height(94), name.Height(28), about.Height(36), price)
             .Width(239)
             .Over(limit, Alignment.UpperRight, inset: 0);
 
@@ -147,13 +183,6 @@ public partial class uCashShop_Item : QelUIScenelet, ILook
         if (!isAmount) return;
         this.ShowItem(product.GoodsID01, amountIcon_);
         amount_.text = Utill.GetNumericString(product.GoodsIDNum01);
-    }
-
-    protected void ShowAbout(bool isShown, float pictureSize)
-    {
-        about_.SetActive(isShown);
-        var room = picture_.GetComponent<LayoutElement>()!;
-        room.MinWidth = room.MinHeight = room.PreferredWidth = room.PreferredHeight = pictureSize;
     }
 
     public void RefreshUI()

@@ -90,7 +90,8 @@ public class uShopMain_CashShop_ItemList : uFrameBase, ILook
     [Ui] private uCashShop_Offer offer_;
     [Ui] private InfiniteScroll<uCashShop_ItemSlot> scroll_;
     [Ui] private InfiniteScroll<uCashShop_WideItemSlot> wide_;
-    [Ui] private SceneObject offerRow_, usualShelf_, wideShelf_;
+    [Ui] private InfiniteScroll<uCashShop_PackageSlot> packages_;
+    [Ui] private SceneObject offerRow_, usualShelf_, wideShelf_, packageShelf_;
 
     private List<int> shopItemIndexs_ = [];
 
@@ -99,7 +100,8 @@ public class uShopMain_CashShop_ItemList : uFrameBase, ILook
             LikeEntries(Widget(out offer_).Height(OfferHeight), above: 8).As(out offerRow_).Hidden(),
             Layers(
                     ListOf(out scroll_).Tint(Color.Clear).As(out usualShelf_),
-                    ListOf(out wide_).Tint(Color.Clear).As(out wideShelf_)
+                    ListOf(out wide_).Tint(Color.Clear).As(out wideShelf_),
+                    ListOf(out packages_).Tint(Color.Clear).As(out packageShelf_)
                 )
                 .Grow()
         )
@@ -113,10 +115,12 @@ public class uShopMain_CashShop_ItemList : uFrameBase, ILook
         Show();
         Listen<RefreshCashShopBanner>(_ => ShowOffer());
         ShowOffer();
-        bool isWide = shopItemIndexs_.Count is > InARow and <= MostWide;
-        usualShelf_.SetActive(!isWide);
+        bool isPackage = shopType == CashShopType.Package, isWide = !isPackage && shopItemIndexs_.Count is > InARow and <= MostWide;
+        usualShelf_.SetActive(!isPackage && !isWide);
         wideShelf_.SetActive(isWide);
-        if (isWide) wide_.ShowAll(shopItemIndexs_.Count, OnCallback_ScrollItemSetup);
+        packageShelf_.SetActive(isPackage);
+        if (isPackage) packages_.ShowAll(shopItemIndexs_.Count, OnCallback_ScrollItemSetup);
+        else if (isWide) wide_.ShowAll(shopItemIndexs_.Count, OnCallback_ScrollItemSetup);
         else scroll_.ShowAll(shopItemIndexs_.Count, OnCallback_ScrollItemSetup);
     }
 

@@ -38,7 +38,8 @@ public class uContentsShop_Preparing : Component, ILook
 
     [Ui] private QelText title_;
 
-    Box ILook.Look() => Column(Space(), Picture("shop", 120), Heading(out title_), Space()).Center();
+    Box ILook.Look() =>
+        Column(Space(), ShopLooks.Shining(out _, 180, "shop").Width(200).Height(200), Heading(out title_), Space()).Loose().Center();
 
     public void Init(ShopType type) => title_.SetSystemString(IsForMembers(type) ? MembersOnlyText : PreparingText, type switch
     {

@@ -6,6 +6,29 @@ using ContentsShop = Qel.Logics.ContentsShop;
 [Template("uis/kor/lobby/contentsshop_itemslot")]
 public class uContentsShop_ItemSlot : uContentsShop_Item;
 
+/// <summary>A costume on its wearer, for a shelf with nothing else.</summary>
+[Template("uis/kor/lobby/contentsshop_costumeslot")]
+public class uContentsShop_CostumeSlot : uContentsShop_Item
+{
+    [Ui] private Image wearer_;
+
+    private int skin_;
+
+    protected override (float Width, float Height) Size => (142, 404);
+    protected override float NameHeight => 62;
+
+    protected override Box Goods(out Transform card) =>
+        Layers(ShopLooks.Wearer(out wearer_, 124, 180).OnClick(OnTryOn), Card(out card, 86).Hidden()).Height(236);
+
+    protected override void ShowGoods(ItemTable item, int count)
+    {
+        skin_ = CostumeRules.SkinOf(item.Index)?.Index ?? 0;
+        wearer_.Sprite = IconAtlases.Standing(skin_);
+    }
+
+    private void OnTryOn() => UIManager.OpenUI(eUIType.lobby_Costume_DetailPopup, skin_);
+}
+
 /// <summary>The card of one of a content shop's goods.</summary>
 public partial class uContentsShop_Item : QelUIScenelet, ILook
 {
@@ -23,14 +46,24 @@ public partial class uContentsShop_Item : QelUIScenelet, ILook
 
     Box ILook.Look() =>
         Plate(
-                Row(Card(out smallSlotTrans_, 86)).Center().Height(86),
-                Value(out itemName_).Sized(Letters.Body).Center().Height(40),
+                Goods(out smallSlotTrans_),
+                Value(out itemName_).Sized(Letters.Body).Center().Height(NameHeight),
                 Note(out buyNumber_).Center().Height(18),
-                ShopLooks.PriceButton(OnClick, out cost_, out buyItemIcon_).Dimmable(out payable_).Width(158).Height(44).As(out buyButton_)
+                ShopLooks
+                    .PriceButton(OnClick, out cost_, out buyItemIcon_)
+                    .Dimmable(out payable_)
+                    .Width(Size.Width - 22)
+                    .Height(44)
+                    .As(out buyButton_)
             )
             .Over(ShopLooks.Shutter(Label(Texts.SoldOut).Tint(Theme.Gold)).As(out maxBg_).Hidden(), Alignment.UpperCenter, inset: 36)
-            .Width(180)
-            .Height(224);
+            .Width(Size.Width)
+            .Height(Size.Height);
+
+    protected virtual (float Width, float Height) Size => (180, 224);
+    protected virtual float NameHeight => 40;
+
+    protected virtual Box Goods(out Transform card) => Row(Card(out card, 86)).Center().Height(86);
 
     /// <summary>How many of the limit are bought; nothing for goods whose limit has no name.</summary>
     public static string LimitLine(ContentsShopTable goods, int count, bool isSoldOut)
@@ -51,9 +84,7 @@ public partial class uContentsShop_Item : QelUIScenelet, ILook
     {
         var goods = contentsShopTable_ = ContentsShopTable.GetData(index);
         var item = ItemTable.GetData(goods.ItemIndex);
-        var card = ShopLooks.ShowCard(ref smallSlot_, smallSlotTrans_, item.Index, goods.ItemQuantity);
-        if (CostumeRules.SkinOf(item.Index) is { } skin)
-            card.onClick_ = () => UIManager.OpenUI(eUIType.lobby_Costume_DetailPopup, skin.Index);
+        ShowGoods(item, goods.ItemQuantity);
         itemName_.SetLevelString(item.ItemName);
         this.ShowItem(goods.BuyCost, buyItemIcon_);
         cost_.text = Utill.GetNumericString(goods.BuyValue);
@@ -67,6 +98,13 @@ public partial class uContentsShop_Item : QelUIScenelet, ILook
         maxBg_.SetActive(isSoldOut);
         buyButton_.Interactable = !isSoldOut;
         ShowPayable();
+    }
+
+    protected virtual void ShowGoods(ItemTable item, int count)
+    {
+        var card = ShopLooks.ShowCard(ref smallSlot_, smallSlotTrans_, item.Index, count);
+        if (CostumeRules.SkinOf(item.Index) is { } skin)
+            card.onClick_ = () => UIManager.OpenUI(eUIType.lobby_Costume_DetailPopup, skin.Index);
     }
 
     protected override void OnEnabled() => Listen<QelNotify.UserInforefresh>(OnBalance);

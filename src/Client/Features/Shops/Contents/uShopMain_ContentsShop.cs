@@ -25,7 +25,8 @@ public class ContentsShelf : QelUIScenelet, ILook
     [Ui] private QelText name_, heroDungeonRemainTime_;
     [Ui] private List<uContentsShop_WealthInfo> eventWealthInfo_;
     [Ui] private InfiniteScroll<uContentsShop_ItemSlot> scroll_;
-    [Ui] private SceneObject list_;
+    [Ui] private InfiniteScroll<uContentsShop_CostumeSlot> costumes_;
+    [Ui] private SceneObject list_, usual_, rail_;
     [Ui] private uContentsShop_Preparing shopPreparing_;
     [Ui] private uShopInspect shopInspect_;
 
@@ -38,7 +39,9 @@ public class ContentsShelf : QelUIScenelet, ILook
 
     Box ILook.Look() => Column(
         Row([Heading(out name_).Tint(Theme.Gold), Note(out heroDungeonRemainTime_).Grow(), .. Several(out eventWealthInfo_, 2)]).Height(38),
-        Layers(ListOf(out scroll_).As(out list_), Widget(out shopPreparing_).Hidden(), Widget(out shopInspect_).Hidden()).Grow()).Tight();
+        Layers(
+            Layers(ListOf(out scroll_).As(out usual_), ListOf(out costumes_).As(out rail_)).As(out list_),
+            Widget(out shopPreparing_).Hidden(), Widget(out shopInspect_).Hidden()).Grow()).Tight();
 
     public static uUserBaseInfo.eInfoType TopBarOf(ShopType type) => DefaultShortcut | type switch
     {
@@ -77,7 +80,12 @@ public class ContentsShelf : QelUIScenelet, ILook
         shopItemList_ = (Shop.GetCurrentShopItemList(shopType_) ?? []).FindAll(static goods =>
             ItemTable.GetData(goods.ItemIndex).Index > 0
         );
-        if (!CheckShopEnd()) scroll_.ShowAll(shopItemList_.Count, OnCallback_ScrollItemSetup);
+        bool areCostumes = shopItemList_.TrueForAll(static goods => CostumeRules.SkinOf(goods.ItemIndex) is not null);
+        usual_.SetActive(!areCostumes);
+        rail_.SetActive(areCostumes);
+        bool isOver = CheckShopEnd();
+        if (!isOver && areCostumes) costumes_.ShowAll(shopItemList_.Count, OnCallback_ScrollItemSetup);
+        else if (!isOver) scroll_.ShowAll(shopItemList_.Count, OnCallback_ScrollItemSetup);
         SetTimer();
         // The bar at the top has no place for the coins of every shop, so they stand here too.
         var coins = Shop.GetShopMoneyItemList(shopType_).Order().ToList();
@@ -117,5 +125,5 @@ public class ContentsShelf : QelUIScenelet, ILook
     }
 
     private void OnDailyReset(QelNotify.DailyReset _) => refreshCallback_?.Invoke();
-    private void OnCallback_ScrollItemSetup(int index, uContentsShop_ItemSlot slot) => slot.Init(shopItemList_[index].Index);
+    private void OnCallback_ScrollItemSetup(int index, uContentsShop_Item slot) => slot.Init(shopItemList_[index].Index);
 }

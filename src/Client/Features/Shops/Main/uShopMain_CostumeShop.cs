@@ -57,14 +57,7 @@ public class uShopMain_Costume : QelUIScenelet, ILook
 
     Box ILook.Look() =>
         Plate(
-                Place(
-                        ShopLooks.Rays(480),
-                        ShopLooks.Shadow().At(Alignment.LowerCenter, 0, 4, 190, 44),
-                        Picture(out wearer_).At(Alignment.LowerCenter, 0, 4, 216, 314)
-                    )
-                    .On("well")
-                    .As(out RectMask _)
-                    .Grow(),
+                ShopLooks.Wearer(out wearer_, 216, 314).Grow(),
                 Value(out name_).Center().Height(42),
                 ShopLooks.PriceButton(OnClick, out price_, out priceIcon_).Height(44)
             )

@@ -104,18 +104,19 @@ public class uPackageItem_packages_slot : QelUIScenelet, ILook
 
     public void ShowGoods(int item, int count)
     {
-        Show(item, count);
+        Show(item, count, least: 1);
         title_.text = ItemTable.GetData(item).ItemName.zorLevelString();
     }
 
     public void OnTooltip() => ItemHelper.OnItemTooltip(item_, false);
 
-    private void Show(int item, int count)
+    /// <param name="least">A smaller amount isn't worth saying.</param>
+    private void Show(int item, int count, int least = 2)
     {
         item_ = item;
         this.ShowItem(item, icon_);
-        count_.text = count > 1 ? Utill.GetShortString(count) : "";
-        amount_.SetActive(count > 1);
+        count_.text = Utill.GetShortString(count);
+        amount_.SetActive(count >= least);
     }
 }
 

@@ -1,6 +1,8 @@
+using Host;
 using Qel.Helpers;
 using Qel.Shared;
 using QelNotify.Lobby;
+using static Kit;
 
 /// <summary>A package whose time is written anew every second.</summary>
 public abstract class TimedPackageItem : uPackageItem_price
@@ -18,17 +20,67 @@ public abstract class TimedPackageItem : uPackageItem_price
     }
 }
 
-/// <summary>An offer that a victory has opened for some hours.</summary>
+/// <summary>An offer that a victory has opened for some hours: the pedlar spreads his goods on a cloth.</summary>
 public class uPackageItem_checkCondition : TimedPackageItem
 {
     private const int BoughtText = 11000828, ClearFirstText = 11000822, TimeLeftText = 11000821;
-    private const string NoTime = "--:--:--";
+    private const string NoTime = "--:--:--", Pedlar = "m_priest_fire_972";
+    private const float LargestGoods = 220;
+    private static readonly Color cloth = Color.Hex("C4585A");
+
+    protected override string View => Looks.LargeView;
 
     private int State =>
         !CanBuy ? BoughtText
         : Qel.Logics.CashShop.WaitsForDungeon(cashShopTable_) ? ClearFirstText
         : Left <= TimeSpan.Zero ? Texts.Ended
         : TimeLeftText;
+
+    public override Box Look()
+    {
+        var look = Row(
+                Place(
+                        ShopLooks.Shadow().At(Alignment.LowerCenter, -30, -4, 250, 56),
+                        Picture(out var pedlar).At(Alignment.LowerCenter, -30, -4, 330, 480),
+                        ShopLooks.Shadow().At(Alignment.LowerCenter, 128, -12, 110, 26),
+                        Picture(out picture_).At(Alignment.LowerCenter, 128, -8, 104, 104)
+                    )
+                    .Width(350),
+                Column(
+                        Paragraph(out packageDesc_).Sized(Letters.Large).Edged().Center(),
+                        Column(Cards(out goods_, LargestGoods).Grow())
+                            .Padded(18)
+                            .On("paper")
+                            .Tint(cloth)
+                            .As(out goodsPlace_)
+                            .Over(new Box("hem") { FillsWidth = true, FillsHeight = true }.On("frame"), inset: 7)
+                            .Grow(),
+                        Row(
+                                Label(out period_).Sized(Letters.Title).Tint(Theme.Gold).Edged().Center().Grow(),
+                                Either(
+                                        out buyBtnToggle_,
+                                        ShopLooks.PriceButton(OnBuy, out price_, out priceIcon_).Width(300),
+                                        Button(OnBuy, "Shop.bought").State().Width(300)
+                                    )
+                                    .Width(300)
+                                    .Height(58)
+                            )
+                            .Height(58),
+                        OfOthers()
+                    )
+                    .Grow()
+            )
+            .On("well")
+            .Padded(18)
+            .Before(out scene_);
+        pedlar.Sprite = IconAtlases.Standing(Pedlar);
+        return look;
+    }
+
+    /// <summary>The window's title and the goods say this already.</summary>
+    private Box OfOthers() =>
+        Column(Label(out packageName_), Label(out limitedValue_), Row(Picture(out totalIcon_), Label(out total_)).As(out totalPlace_))
+            .Hidden();
 
     public override void OnBuy() => UIManager.OpenUI(eUIType.lobby_PackageDetail_Popup, cashShopTable_.Index);
 

@@ -11,7 +11,7 @@ public abstract partial class uPackageGroup : uFrameBase
 {
     private const string ASSET_PATH = "package";
 
-    [Ui] private SceneObject subscribeNotice_, subscribeNotice_nocash_;
+    [Ui] private SceneObject subscribeNotice_, subscribeNotice_nocash_, foot_;
     [Ui] protected SceneObject arrowLeft_, arrowRight_;
 
     private int currentPage_;
@@ -88,6 +88,7 @@ public abstract partial class uPackageGroup : uFrameBase
                         Note("Shop.noReturn").As(out subscribeNotice_nocash_)
                     )
                     .Height(40)
+                    .As(out foot_)
             )
             .Tight();
 
@@ -100,6 +101,7 @@ public abstract partial class uPackageGroup : uFrameBase
     protected void SetNoticeText()
     {
         bool isKorean = GlobalDataConfig.Language == eLocalize.kor;
+        foot_.SetActive(isKorean || !CountsDown);
         subscribeNotice_.SetActive(isKorean && Page.HasCashType);
         subscribeNotice_nocash_.SetActive(isKorean && !Page.HasCashType);
     }

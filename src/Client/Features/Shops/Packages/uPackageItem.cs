@@ -54,14 +54,15 @@ public class uPackageItem_price : uPackageItem, ILook
     private const float PosterWidth = 250, LargestGoods = 250;
 
     [Ui] protected QelText packageName_, packageDesc_, price_, period_, limitedValue_;
-    [Ui] private QelText total_;
-    [Ui] private Image picture_, totalIcon_, priceIcon_;
-    [Ui] private SceneObject totalPlace_, goodsPlace_;
-    [Ui] private Transform goods_;
+    [Ui] protected QelText total_;
+    [Ui] protected Image picture_, scene_, totalIcon_, priceIcon_;
+    [Ui] protected SceneObject totalPlace_, goodsPlace_;
+    [Ui] protected Transform goods_;
 
     private readonly List<uPackageItem_packages_slot> tiles_ = [];
 
     protected virtual bool ShowsGoods => true;
+    protected virtual string View => Looks.WideView;
 
     /// <summary>Summed over all its days and steps.</summary>
     public static IEnumerable<(int Item, int Count)> AllGoodsOf(CashShopTable product) =>
@@ -76,6 +77,7 @@ public class uPackageItem_price : uPackageItem, ILook
     {
         base.Init(product);
         QelIcon?.GetIcon(product.IconFolder, product.Icon, picture_);
+        scene_.ShowScene(product, View);
         packageName_.SetLevelString(product.GoodsName);
         packageDesc_.SetLevelString(product.GoodsDes);
         goodsPlace_.SetActive(ShowsGoods);
@@ -92,7 +94,7 @@ public class uPackageItem_price : uPackageItem, ILook
     /// <param name="content">What the kind of package shows in place of its goods.</param>
     protected Box Offer(Box? content = null, Box? buttons = null) => Row(
         Column(
-                Layers(ShopLooks.Shining(out picture_, 160)).On("well").Height(178).As(out RectMask _),
+                Layers(ShopLooks.Shining(out picture_, 150)).On("well").Height(178).As(out RectMask _).Before(out scene_),
                 Heading(out packageName_).Tint(Theme.Gold).Center(),
                 Paragraph(out packageDesc_).Center(),
                 Row(Picture(out totalIcon_, size: 34), Value(out total_)).On("pill").Padded(6).Tight().Center().Hug().As(out totalPlace_),

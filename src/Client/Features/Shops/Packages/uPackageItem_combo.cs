@@ -3,7 +3,7 @@ using Qel.Shared;
 using static Kit;
 using CashShop = Qel.Logics.CashShop;
 
-/// <summary>A combo as a staircase. One step is chosen: it has the name and the price on the poster.</summary>
+/// <summary>A combo as a staircase. One step is chosen: it has the buy button.</summary>
 public class uPackageItem_combo : uPackageItem_price
 {
     private const int remainingCountFormatIndex = 1050069, StepText = 60192702, MostSteps = 5;
@@ -24,6 +24,7 @@ public class uPackageItem_combo : uPackageItem_price
     {
         base.Init(product);
         detailBtn_.SetActive(BoxesOf(Steps.FirstOrDefault()).Any());
+        buyBtnToggle_.SceneObject.SetActive(!CanBuy);
     }
 
     public void ShowStairs(IReadOnlyList<CashShopTable> steps, int chosen, Action<int> choose)
@@ -32,7 +33,7 @@ public class uPackageItem_combo : uPackageItem_price
         foreach (var (i, stair) in stairs_.Index())
         {
             stair.SceneObject.SetActive(i < steps.Count);
-            if (i < steps.Count) stair.Init(steps[i], i, steps.Count, i == chosen, choose);
+            if (i < steps.Count) stair.Init(steps[i], i, steps.Count, i == chosen, choose, OnBuy);
         }
     }
 
@@ -53,19 +54,20 @@ public class ComboStair : QelUIScenelet, ILook
     private const int MostOnTop = 3, MostBelow = 4;
     private const float Lowest = 230, Highest = 390;
 
-    [Ui] private QelText number_, price_;
-    [Ui] private Image priceIcon_;
+    [Ui] private QelText number_, price_, buyPrice_;
+    [Ui] private Image priceIcon_, buyPriceIcon_;
     [Ui] private List<uComboPackageRewardSlot> rewardSlotsTop_, rewardSlotsBottom_;
-    [Ui] private SceneObject rewardGroupBottom_, chosen_, bought_, cost_;
+    [Ui] private SceneObject rewardGroupBottom_, chosen_, bought_, cost_, buyButton_;
 
-    private Action? choose_;
+    private Action? choose_, buy_;
 
     Box ILook.Look() => Plate(
             Row(Title(out number_), Picture("check", 34).As(out bought_)).Center().Hug(),
             Row(Several(out rewardSlotsTop_, MostOnTop)).Tight().Aligned(Alignment.UpperCenter),
             Row(Several(out rewardSlotsBottom_, MostBelow)).Tight().Aligned(Alignment.UpperCenter).As(out rewardGroupBottom_),
             Space(),
-            Row(Picture(out priceIcon_, size: 28), Value(out price_)).On("pill").Padded(6).Tight().Center().Hug().As(out cost_)
+            Row(Picture(out priceIcon_, size: 28), Value(out price_)).On("pill").Padded(6).Tight().Center().Hug().As(out cost_),
+            ShopLooks.PriceButton(OnBuy, out buyPrice_, out buyPriceIcon_).Height(44).As(out buyButton_)
         )
         .Padded(10)
         .OnClick(OnChoose)
@@ -79,16 +81,17 @@ public class ComboStair : QelUIScenelet, ILook
         return box;
     }
 
-    public void Init(CashShopTable product, int index, int count, bool isChosen, Action<int> choose)
+    public void Init(CashShopTable product, int index, int count, bool isChosen, Action<int> choose, Action buy)
     {
-        choose_ = () => choose(index);
+        (choose_, buy_) = (() => choose(index), buy);
         number_.text = Utill.GetNumericString(index + 1);
         chosen_.SetActive(isChosen);
         bool isBought = !CashShop.instance.IsPossibleBuy(product.Index);
         bought_.SetActive(isBought);
-        // That of the chosen one stands on the button.
         cost_.SetActive(!isBought && !isChosen);
+        buyButton_.SetActive(!isBought && isChosen);
         ShopLooks.ShowPrice(QelIcon, product, price_, priceIcon_);
+        ShopLooks.ShowPrice(QelIcon, product, buyPrice_, buyPriceIcon_);
         var rewards = ShopRules.StepsOf(product).Take(1).SelectMany(ShopRules.GoodsOf).ToList();
         int onTop = rewards.Count >= 5 ? MostOnTop : 2;
         Fill(rewardSlotsTop_, [.. rewards.Take(onTop)], rewards.Count <= 2 ? 1.5f : 1);
@@ -99,6 +102,7 @@ public class ComboStair : QelUIScenelet, ILook
     }
 
     public void OnChoose() => choose_?.Invoke();
+    public void OnBuy() => buy_?.Invoke();
 
     private static void Fill(List<uComboPackageRewardSlot> slots, List<(int Item, int Count)> rewards, float scale)
     {

@@ -106,7 +106,7 @@ public class PassTrack : QelUIScenelet, ILook
     public const float Height = 150;
 
     [Ui] private Transform itemTrans_;
-    [Ui] private SceneObject locked_, claim_, complete_;
+    [Ui] private SceneObject locked_, claim_, complete_, claimed_;
 
     private uItemCard? itemSlot_;
     private int cashShopIndex_, step_;
@@ -115,7 +115,8 @@ public class PassTrack : QelUIScenelet, ILook
             Layers(Card(out itemTrans_, 94), ShopLooks.Stamp("check").As(out complete_)).Size(94),
             Layers(
                     Picture("lock", 30).As(out locked_),
-                    Button(OnClaim, "Shop.claim").Main().Padded(4).Width(110).Height(38).As(out claim_)
+                    Button(OnClaim, "Shop.claim").Main().Padded(4).Width(110).Height(38).As(out claim_),
+                    Button(null, uPackageItem_growthSlot.ClaimedText).State().Padded(4).Width(110).Height(38).As(out claimed_)
                 )
                 .Height(38)
         )
@@ -123,7 +124,7 @@ public class PassTrack : QelUIScenelet, ILook
 
     public void Init(int cashShopIndex, PackageTable? step, bool isFree)
     {
-        foreach (var part in new[] { itemTrans_.SceneObject, locked_, claim_, complete_ })
+        foreach (var part in new[] { itemTrans_.SceneObject, locked_, claim_, complete_, claimed_ })
             part.SetActive(step is not null);
         if (step is null) return;
         (cashShopIndex_, step_) = (cashShopIndex, step.Index);
@@ -140,8 +141,11 @@ public class PassTrack : QelUIScenelet, ILook
             && product?.GetUnrewared().Contains(step.Index) != false;
         claim_.SetActive(isDue);
         complete_.SetActive(isOwned && !isPending);
+        claimed_.SetActive(complete_.ActiveSelf);
         locked_.SetActive(!isDue && !complete_.ActiveSelf);
         var card = ShopLooks.ShowCard(ref itemSlot_, itemTrans_, step.RewardID01, step.RewardItemNum01);
+        // All in the row of those who have paid is a bonus.
+        card.SetFreeTag(false);
         if (isDue) card.onClick_ = OnClaim;
     }
 

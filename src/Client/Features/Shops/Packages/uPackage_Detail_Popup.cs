@@ -12,7 +12,7 @@ public partial class uPackage_Detail_Popup : UIBase, ILook
     private const int MostGoods = 6;
 
     [Ui] private QelText title_, desc_, price_;
-    [Ui] private Image picture_, priceIcon_;
+    [Ui] private Image picture_, scene_, priceIcon_;
     [Ui] private SceneObject badge_;
     [Ui] private ToggleBG completeToggleBg_;
     [Ui] private Transform[] places_;
@@ -27,6 +27,7 @@ public partial class uPackage_Detail_Popup : UIBase, ILook
                     .Width(270)
                     .Height(264)
                     .As(out RectMask _)
+                    .Before(out scene_)
                     .Over(Tag(Label("Shop.best")).As(out badge_), Alignment.UpperLeft, inset: 8),
                 Column(
                         Paragraph(out desc_).Sized(Letters.Large).Left(),
@@ -88,6 +89,7 @@ public partial class uPackage_Detail_Popup : UIBase, ILook
         title_.SetLevelString(product.GoodsName);
         desc_.SetLevelString(product.GoodsDetail >= 1 ? product.GoodsDetail : product.GoodsDes);
         Icon?.GetIcon(product.IconFolder, product.Icon, picture_);
+        scene_.ShowScene(product);
         badge_.SetActive(product.RecommandValue > 0);
         completeToggleBg_.OnToggle(!CashShop.instance.IsPossibleBuy(product.Index));
         ShopLooks.ShowPrice(Icon, product, price_, priceIcon_);

@@ -11,12 +11,12 @@ using TabType = Qel.Logics.WorldRaid.TabType;
 public partial class uWorldRaid : UIBase, ILook
 {
     public const int TitleText = LevelTexts.WorldRaid, HelpIndex = 3080;
-    private const float BossSize = 366;
+    private const float BossSize = 346;
     private const int MAXPAGE = 9, SKILLSLOTCOUNT = 4, EndsInText = 11210;
 
     [Ui] private List<Toggle> tabs_;
     [Ui] private uWorldRaid_RankingList rankingList_;
-    [Ui] private Image bossImage_, place_;
+    [Ui] private Image bossImage_, place_, surroundings_;
     [Ui] private BossMarks marks_;
     [Ui] private QelText bossTitle_, bossName_, bossDesc_, bossBattlePointMin_, bossHP_, remainTimeText_, pageText_;
     [Ui] private List<uRaid_BossSkillSlot> skillSlots_;
@@ -35,9 +35,9 @@ public partial class uWorldRaid : UIBase, ILook
 
     private static WorldRaid Logic => WorldRaid.instance;
 
-    Box ILook.Look() => Page(Row(
+    Box ILook.Look() => PageBefore(out surroundings_, Row(
         Panel(
-            Row(Place(Picture(out bossImage_, "monster").At(Alignment.LowerCenter, 0, -14, BossSize, BossSize)),
+            Row(Place(Picture(out bossImage_, "monster").At(Alignment.LowerCenter, 4, -6, BossSize, BossSize)),
                 Column(
                         Column(Note(out bossTitle_), Title(out bossName_).Left()).Flush(),
                         Row(Widget(out marks_)),
@@ -137,7 +137,8 @@ public partial class uWorldRaid : UIBase, ILook
         if (Logic.GetBossRaidTableOfTabNum(Logic.OpenDungeonTabNum) is not { } row) return;
         var boss = RaidBoss.Of(row.DungeonIndex01);
         Icon?.GetIcon(boss.Dungeon.IconFolder, row.RaidImage, bossImage_);
-        Looks.ShowPlace(place_, boss.Dungeon.DungeonResources, Looks.UnderWords);
+        Looks.ShowPlace(place_, boss.Dungeon.DungeonResources, 0.5f, Looks.DenView);
+        Looks.ShowPlace(surroundings_, boss.Dungeon.DungeonResources, Looks.Undimmed, Looks.DenView);
         marks_.Show(boss.Unit);
         bossTitle_.text = boss.Title;
         bossName_.text = boss.Name;

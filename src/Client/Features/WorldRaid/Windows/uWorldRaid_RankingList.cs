@@ -16,7 +16,7 @@ public class uWorldRaid_RankingList : uFrameBase, ILook
     private bool isPrevSeason_;
 
     Box ILook.Look() => Column(
-        LikeEntries(Layers(Widget(out mySlot_), Row().Grow().On("selected")).Height(uWorldRaid_RankingSlot.Height)),
+        LikeEntries(Layers(Widget(out mySlot_), Row().Grow().On("selected")).Height(uWorldRaid_RankingSlot.Height), above: 8),
         ListOf(out scroll_).OrEmpty(out listEmptyText_, Texts.NoMorePages, "cup")).Tight();
 
     public void Init(WorldRaid.TabType tabType)
@@ -84,7 +84,7 @@ public class uWorldRaid_RankingSlot : QelUIScenelet, ILook
                 IconButton("search", OnDetail)
             )
             .As(out visibleObj_),
-        Label(out myEmptyText_).Tint(Theme.Muted).Center().Hidden()).Grow()).Height(Height);
+        Label(out myEmptyText_).Tint(Theme.Muted).Center().Hidden()).Grow()).Height(Height).Gilded(rankImage_);
 
     public void Init(GrandArenaRankingInfo? rankingInfo, bool isPrevSeason)
     {

@@ -24,6 +24,20 @@ public class SkillButton : QelUIScenelet
     public Action<bool>? Held { get; set; }
 
     public bool IsReady { get; private set; }
+
+    /// <summary>Whether it calls for a click when it is ready.</summary>
+    public bool Glows
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            readyFrame_.SetActive(IsReady && value);
+            if (!value) readyEffect.Hide();
+        }
+    } = true;
+
     public bool Interactable { get => button_.Interactable; set => button_.Interactable = value; }
     public bool IsLocked { get => lock_.ActiveSelf; set => lock_.SetActive(value); }
     public Transform EffectPosition => effectPosition_;
@@ -45,14 +59,15 @@ public class SkillButton : QelUIScenelet
 
     public void SetReady(bool isReady)
     {
-        readyFrame_.SetActive(IsReady = isReady);
+        IsReady = isReady;
+        readyFrame_.SetActive(isReady && Glows);
         if (ring_ != null) ring_.Color = isReady ? Theme.Gold : Mana;
         if (isReady) (cover_.Enabled, coolTime_.text) = (false, "");
         else readyEffect.Hide();
     }
 
     /// <summary>A skill that is ready sparkles while this says so.</summary>
-    public void ShowReadyEffect(bool shown) => readyEffect.Show(effectPosition_, shown && IsReady);
+    public void ShowReadyEffect(bool shown) => readyEffect.Show(effectPosition_, shown && IsReady && Glows);
 
     public void PlayFireEffect() => fireEffect.Play(effectPosition_);
 

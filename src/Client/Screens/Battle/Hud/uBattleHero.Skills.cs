@@ -45,6 +45,21 @@ public partial class uBattleHero
         if (!isHideUI_) QelUISoundPlayer.PlaySound(eUISound.UltimateSkill_Ready, false);
     }
 
+    // Nothing calls for a click that the hero doesn't wait for, or that does nothing now.
+    private void CallForClicks()
+    {
+        var automatic = BattleSystem.BattleGame.Instance is { } game ? game.SkillSystem.AutoLevel : SkillSystem.SkillAutoLevel.None;
+        bool changed = false;
+        foreach (var (index, button) in buttons_.Index())
+        {
+            bool waits = automatic < (index == Ultimate ? SkillSystem.SkillAutoLevel.Full : SkillSystem.SkillAutoLevel.Semi);
+            bool glows = waits && button.Interactable;
+            changed |= button.Glows != glows;
+            button.Glows = glows;
+        }
+        if (changed) SetReserveSkillEffect();
+    }
+
     private void SetUltimateReady(bool isReady)
     {
         if (isReady) buttons_[Ultimate].SetReady(true);

@@ -88,6 +88,7 @@ public partial class uBattleHero : QelUIScenelet
         MoveUltimateGauge();
         MoveHpBar();
         Wince();
+        CallForClicks();
     }
 
     protected override void OnEnabled() => SetReserveSkillEffect();

@@ -12,6 +12,8 @@ public partial class uBattleMain : UIBase
 {
     public enum eUIAnimationType { AllShow, AllHide, Max }
 
+    private const float BelowRanking = 58;
+
     private readonly List<uBattleHero> heroInfos_ = [];
     private uBattleSpirit? battleSpirit_;
     private uBattleStageProgress? stageProgress_;
@@ -203,8 +205,10 @@ public partial class uBattleMain : UIBase
 
     private void OnFoeSkill(FoeSkill begun)
     {
-        if (IsShow && Skills.activeSkillIllustrationProperties.useActiveSkillIllustration_)
-            FoeSkillIllustration.ShowFoe(begun.icon, begun.skillIndex);
+        if (!IsShow || !Skills.activeSkillIllustrationProperties.useActiveSkillIllustration_) return;
+        // There the ranking's button is at this edge.
+        FoeSkillIllustration.Transform.LocalPosition = new(0, BattleSystem.BattleMode.Type == DungeonType.WorldRaid ? -BelowRanking : 0, 0);
+        FoeSkillIllustration.ShowFoe(begun.icon, begun.skillIndex);
     }
 
     private void OnSkillChain(SkillChainUI chain)

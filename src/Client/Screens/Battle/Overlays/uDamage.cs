@@ -22,7 +22,7 @@ public class uDamage : QelScenelet, ILook
     private const int MostAtOnce = 3;
 
     // Over a giant's head there is no room for numbers: they fly beside it.
-    private const float BesideGiant = 0.42f, HighestBeside = 1.8f;
+    private const float BesideGiant = 0.42f, OverBlow = 0.62f, HighestBeside = 2.4f;
 
     // What the player's own heroes lose stands beside their bars and hardly leaves them.
     private const float PaceBesideBar = 0.5f;
@@ -123,8 +123,9 @@ public class uDamage : QelScenelet, ILook
         if (CameraManager.instance is not { } rig || !FootEffects.Suit(unit))
             return BattleOverlays.Above(unit);
         float height = unit.Height * unit.Transform.WorldScale.Y;
-        var aside = rig.MainCamera.Transform.Right * (isLeft ? -1 : 1);
-        return unit.Transform.Position + aside * (height * BesideGiant) + new Vector3(0, MathF.Min(height * BesideGiant, HighestBeside), 0);
+        // On the side from which he is struck: behind him others may stand.
+        var aside = rig.MainCamera.Transform.Right * (isLeft ? 1 : -1);
+        return unit.Transform.Position + aside * (height * BesideGiant) + new Vector3(0, MathF.Min(height * OverBlow, HighestBeside), 0);
     }
 
     public void Init(

@@ -168,10 +168,14 @@ public class uHPBar : uBaseHPBar, ILook
         if (BattleOverlays.PlaceOf(BattleOverlays.Above(anchoredObject_), anchoredObject_) is not { } seen) return false;
         place = seen with { Y = MathF.Min(seen.Y, BattleOverlays.Size.Y / 2 - TopPanels - MiddleOfBar - Tall) };
         SceneObject.Rect.AnchoredPosition = Vector2.Round(place with { Y = place.Y + lift });
-        // The boss who came last has the large bar at the top of the screen.
-        lengths_.SetActive(anchoredObject_ is not BattleMonster { IsBoss: true } boss || boss != BattleMonster.BoosMonster);
+        lengths_.SetActive(NeedsBar(anchoredObject_));
         return true;
     }
+
+    // The boss who came last has the large bar at the top of the screen, and in the crowd of other parties only those in danger count.
+    private static bool NeedsBar(ZORBattleObject unit) =>
+        !(unit is BattleMonster { IsBoss: true } boss && boss == BattleMonster.BoosMonster)
+        && !(unit.BattleActor is { Param: not null, IsOfOtherParty: true } && unit.HP * 2 >= unit.MaxHP);
 
     private void HideTimers()
     {

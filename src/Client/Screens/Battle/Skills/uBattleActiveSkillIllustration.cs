@@ -4,17 +4,17 @@ using Host;
 using static DesignConfig.BattleSkillConfig.ActiveSkillIllustrationProperties;
 using static HudLooks;
 
-/// <summary>A strip with a fighter's face and the name of the skill that he uses: blue from the left for a hero, red from the right for
-/// a foe.</summary>
+/// <summary>A strip with a fighter's face, and the sign and the name of the skill that he uses: blue from the left for a hero, red from the
+/// right for a foe.</summary>
 [Template("uis/kor/battle/activeskillillustration")]
-public class uBattleActiveSkillIllustration : QelScenelet, ILook
+public class uBattleActiveSkillIllustration : QelUIScenelet, ILook
 {
-    private const float Width = 560, Height = 80, skillNameBgPosX = 225.5f;
+    private const float Width = 560, Height = 80, skillNameBgPosX = 225.5f, SignSize = 54, SignRoom = 64;
 
     private static readonly Color foesGround = Color.Hex("5A1420") with { A = 0.86f }, foesLines = Color.Hex("FF5A4A");
 
     [Set] private UIRect activeContetns_ = null!, bg_ = null!, skillNameBg_ = null!;
-    [Set] private Image image_ = null!;
+    [Set] private Image image_ = null!, sign_ = null!;
     [Set] private QelText skillName_ = null!;
     [Set] private CanvasGroup group_ = null!;
 
@@ -62,7 +62,9 @@ public class uBattleActiveSkillIllustration : QelScenelet, ILook
         image_ = Icon(contents, nameof(image_));
         FromLeft(image_.Rect, 3 * Height);
         skillNameBg_ = FromLeft(Node(contents, nameof(skillNameBg_)).Rect, 226);
+        sign_ = Icon(skillNameBg_.SceneObject, nameof(sign_)).At(Alignment.MiddleLeft, 0, 0, SignSize, SignSize);
         skillName_ = Words(skillNameBg_.SceneObject, nameof(skillName_), 28, at: Alignment.MiddleLeft);
+        skillName_.Rect.At(Alignment.MiddleLeft, SignRoom, 0, 226, Height);
         return look;
 
         static UIRect FromLeft(UIRect part, float width)
@@ -75,17 +77,18 @@ public class uBattleActiveSkillIllustration : QelScenelet, ILook
     private void Show(int icon, SkillTable skill)
     {
         image_.ShowPicture(HudPictures.Strip(icon));
+        QelIcon?.At(skill.SkillIconFolder).Get(skill.Sign(), sign_);
         skillName_.text = skill.SkillName > 0 ? skill.SkillName.zorLevelString() : "";
         StartTask(Direct());
     }
 
-    // All is mirrored but the letters.
+    // All is mirrored but the letters and the sign.
     private void TurnRound()
     {
         isFoe = true;
         foreach (var stripe in bg_.SceneObject.GetComponentsInChildren<Image>(includeInactive: true))
             stripe.Color = stripe.Rect == bg_ ? foesGround : foesLines;
-        skillName_.Rect.LocalScale = new(-1, 1, 1);
+        skillName_.Rect.LocalScale = sign_.Rect.LocalScale = new(-1, 1, 1);
         skillName_.Alignment = Alignment.MiddleRight;
     }
 

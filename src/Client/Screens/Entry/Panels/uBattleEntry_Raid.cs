@@ -80,6 +80,8 @@ public partial class uBattleEntry_Raid : uFrameBase, IEntryPanel, ILook
         );
         bossDiffDropDown_.SetSilently((int)Logic.RaidDifficulty);
         bossDiffDropDown_.Interactable = Battle.instance.PartyID == 0;
+        // In a room it only says what has been chosen.
+        Theme.Dress(bossDiffDropDown_, bossDiffDropDown_.Interactable ? ButtonTone.Neutral : ButtonTone.State);
     }
 
     public void OnDifficultyValueChange(int difficulty) => DungeonDifficulty.SetDifficulty(dungeonType_, difficulty);

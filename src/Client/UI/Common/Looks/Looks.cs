@@ -43,8 +43,14 @@ internal static class Looks
     /// <summary>How dark a place is that lies under words all over.</summary>
     public const float UnderWords = 0.36f;
 
-    /// <summary>Pictures of places: in a panel, in a narrow one, and one that fills most of the screen.</summary>
-    public const string WideView = "vista", TallView = "tower", LargeView = "panorama";
+    /// <summary>For a place that lies under a veil of its own.</summary>
+    public const float Undimmed = 1.4f;
+
+    /// <summary>Pictures of places: in a panel, in a narrow one, one that fills most of the screen, and one behind a large boss.</summary>
+    public const string WideView = "vista", TallView = "tower", LargeView = "panorama", DenView = "den";
+
+    /// <summary>The heroes' stage: from above, for cards that lie on it, and for somebody who stands on its left.</summary>
+    public const string Stage = "stage", FloorView = "floor", HallView = "hall";
 
     /// <summary>What a battlefield is known by, a little faded, so that figures and words before it stand out.</summary>
     /// <param name="view">Says for what room the picture is made.</param>
@@ -58,7 +64,8 @@ internal static class Looks
     private static Vector2 SizeOf(string view) => view switch
     {
         TallView => new(280, 476),
-        LargeView => new(820, 476),
+        LargeView or FloorView or HallView => new(820, 476),
+        DenView => new(444, 500),
         _ => new(256, 160),
     };
 

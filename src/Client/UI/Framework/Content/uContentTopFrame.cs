@@ -25,19 +25,22 @@ public partial class uContentTopFrame : UIBase
     /// <param name="sortingOrder">Of the screen that the bar belongs to.</param>
     /// <param name="helpIndex">The row of the help page; 0 for none.</param>
     /// <param name="isDark">A dark gradient lies below the bar, for screens that show a field.</param>
+    /// <param name="icon">Stands before the title.</param>
     public static void SetContent(
         string contentName,
         int sortingOrder,
         bool isShowFrame,
         Action? backButtonAction,
         int helpIndex,
-        bool isDark = false
+        bool isDark = false,
+        string icon = TitleIcons.Usual
     )
     {
         void Fill(uContentTopFrame? bar)
         {
             if (bar == null) return;
             bar.Place(contentName, sortingOrder, isShowFrame, backButtonAction, helpIndex);
+            bar.contentImage_.Sprite = Theme.Icon(icon);
             if (bar.topFrameGradient_ != null) bar.topFrameGradient_.SetActive(isDark);
         }
 
@@ -47,7 +50,7 @@ public partial class uContentTopFrame : UIBase
     }
 
     public static void SetContent(int levelString, int sortingOrder, bool isShowFrame, Action? backButtonAction, int helpIndex) =>
-        SetContent(levelString.zorLevelString(), sortingOrder, isShowFrame, backButtonAction, helpIndex);
+        SetContent(levelString.zorLevelString(), sortingOrder, isShowFrame, backButtonAction, helpIndex, icon: TitleIcons.Of(levelString));
 
     public static void SetContent(int levelString, int sortingOrder, Action? backButtonAction, int helpIndex) =>
         SetContent(levelString, sortingOrder, true, backButtonAction, helpIndex);
@@ -92,7 +95,8 @@ public partial class uContentTopFrame : UIBase
 
     public void SetObjectsColor(Color color)
     {
-        contentImage_.Color = contentName_.Color = color;
+        contentName_.Color = color;
+        contentImage_.Color = color == objectsDefaultColor_ ? Color.White : color;
         // Only letters without the bar behind them need an edge.
         contentName_.GetComponent<Outline>().SafeEnabled(!topFrame_.ActiveSelf || color != objectsDefaultColor_);
     }

@@ -50,7 +50,15 @@ public partial class uGuildWar_Field : UIBase
 
     public override void SetBaseUI()
     {
-        uContentTopFrame.SetContent(WarTexts.TitleText.zorLevelString(), SortingOrder, true, OnClose, 0, isDark: true);
+        uContentTopFrame.SetContent(
+            WarTexts.TitleText.zorLevelString(),
+            SortingOrder,
+            true,
+            OnClose,
+            0,
+            isDark: true,
+            TitleIcons.Of(WarTexts.TitleText)
+        );
         uUserBaseInfo.Change(
             eInfoType.Gold
                 | eInfoType.Dia

@@ -14,22 +14,29 @@ public class uGuildWar_InfoPanel : uFrameBase, ILook
     [Ui] private QelText name_, level_, masterName_, rank_, win_, lose_, draw_, curMembers_;
     [Ui] private uGuildWar_BattleScoreBoard scoreBoard;
     [Ui] private SceneObject standing, detailBtn;
+    [Ui] private Image colour_;
     private uGuildEmblem? emblem_;
 
-    Box ILook.Look() => Plate(
-        Row(Card(out emblemTransform_, 84)).Center(), Heading(out name_),
-        Column(
-                Row(Label(out level_).Grow(), Value(out rank_).Tint(Theme.Gold)),
-                Divider(),
-                Fact("commander", out masterName_),
-                Fact("members", out curMembers_),
-                Fact("won", out win_),
-                Fact("lost", out lose_),
-                Fact("drawn", out draw_)
-            )
-            .Tight()
-            .As(out standing),
-        Widget(out scoreBoard).Hidden()).Over(IconButton("search", OnClickShowDetailInfo).As(out detailBtn), Alignment.UpperRight, 8);
+    Box ILook.Look()
+    {
+        var card = Plate(
+            Row(Card(out emblemTransform_, 84)).Center(), Heading(out name_),
+            Column(
+                    Row(Label(out level_).Grow(), Value(out rank_).Tint(Theme.Gold)),
+                    Divider(),
+                    Fact("commander", out masterName_),
+                    Fact("members", out curMembers_),
+                    Fact("won", out win_),
+                    Fact("lost", out lose_),
+                    Fact("drawn", out draw_)
+                )
+                .Tight()
+                .As(out standing),
+            Widget(out scoreBoard).Hidden()).Over(IconButton("search", OnClickShowDetailInfo).As(out detailBtn), Alignment.UpperRight, 8);
+        card.Covered(new Box("colour").On("shine").As(out colour_));
+        colour_.Transform.SetAsFirstSibling();
+        return card;
+    }
 
     public void Init(Mode mode, ShowType showType)
     {
@@ -63,7 +70,8 @@ public class uGuildWar_InfoPanel : uFrameBase, ILook
 
     private void BaseInfo(GuildRecord guild)
     {
-        uGuildEmblem.Show(ref emblem_, emblemTransform_, guild.Image);
+        var emblem = uGuildEmblem.Show(ref emblem_, emblemTransform_, guild.Image);
+        colour_.Color = uGuildEmblem.ColorOf(emblem.GuildImage.BackGroundColor) with { A = 0.4f };
         name_.text = guild.Name.AsPlain();
     }
 

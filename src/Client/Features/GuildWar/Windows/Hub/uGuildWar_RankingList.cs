@@ -15,7 +15,7 @@ public class uGuildWar_RankingList : uFrameBase, ILook
     public uGuildWar.TabType CurrentTab { get; private set; }
     public int CurrentPage { get; private set; } = 1;
 
-    Box ILook.Look() => Column(LikeEntries(Widget(out mySlot)), Divider(), Widget(out dynamicScroll_).Grow()).Tight();
+    Box ILook.Look() => Column(LikeEntries(Widget(out mySlot), above: 8), Divider(), Widget(out dynamicScroll_).Grow()).Tight();
 
     public void Init()
     {
@@ -109,7 +109,7 @@ public class uGuildWar_RankingSlot : QelUIScenelet, ILook
                 IconButton("search", OnClickDetailView)
             )
             .As(out visibleobj_),
-        Label("unranked").Center().Grow().As(out rankEmptyObj_).Hidden()).Height(78);
+        Label("unranked").Center().Grow().As(out rankEmptyObj_).Hidden()).Height(78).Gilded(rankImg_);
 
     /// <summary>The player's own guild, always as it stands now.</summary>
     public void Init() => Init(GuildWar.MyGuildRankInfo ?? new(), isMine: true);

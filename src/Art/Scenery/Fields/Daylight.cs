@@ -1,0 +1,96 @@
+using System.Numerics;
+using Art.Meshes;
+
+namespace Art.Scenery;
+
+/// <summary>
+/// How light lies on a battlefield: most where the fight is, from there towards what the round is known by, and little at the edges of
+/// the picture. It is painted into the corners of the ground, so that no frame pays for it.
+/// </summary>
+/// <param name="source">From the middle of a clearing to where its light comes from.</param>
+/// <param name="dusk">How much darker the edges are.</param>
+internal sealed class Daylight(Land land, Func<int, Vector2> source, Vector2 brightest, float dusk, Patch[] patches)
+{
+    /// <summary>How far from the middle the light begins to fade, and where it has.</summary>
+    private const float Bright = 2, Faded = 8.5f;
+
+    /// <summary>What lies deeper belongs to the view.</summary>
+    private const float Deepest = -1.2f;
+
+    /// <summary>Fights are wider than deep.</summary>
+    private static readonly Vector2 shape = new(.85f, 1.15f);
+
+    private readonly Vector3 middle = Tint(land.Sun, .26f) * 1.05f, edge = Tint(land.Shade, .2f) * (1 - dusk);
+
+    /// <summary>Lays the patches that begin in a square on bare ground, in its own colours.</summary>
+    public void Lie(GeometryBuilder shape, Terrain terrain, Vector2 corner, float size)
+    {
+        float above = .012f;
+        foreach (var patch in patches)
+        {
+            // Each a little higher than the one before, so that none shows through another.
+            above += .0003f;
+            var at = patch.Low - corner;
+            if (at.X < 0 || at.Y < 0 || at.X >= size || at.Y >= size) continue;
+            int first = shape.VertexCount;
+            foreach (var spot in patch.Outline)
+                shape.Vertex(terrain.At(spot.X, spot.Y, above), Vector3.UnitY, terrain.Colours(spot.X, spot.Y) * patch.Tint);
+            for (int i = 2; i < patch.Outline.Length; i++) shape.Triangle(first, first + i - 1, first + i);
+        }
+    }
+
+    /// <summary>Lights what lies on the ground.</summary>
+    /// <param name="cuts">Whether the patches are cut out of it.</param>
+    public void FallOnGround(GeometryBuilder ground, bool cuts)
+    {
+        if (cuts && ground.VertexCount > 0) Cut(ground);
+        foreach (ref Vertex v in ground.Since(0)) Light(ref v, Vector3.One);
+    }
+
+    private void Cut(GeometryBuilder ground)
+    {
+        Vector3 low = new(float.MaxValue), high = new(float.MinValue);
+        foreach (ref Vertex v in ground.Since(0)) (low, high) = (Vector3.Min(low, v.Position), Vector3.Max(high, v.Position));
+        foreach (var patch in patches)
+        {
+            bool isNear = patch.Low.X < high.X && patch.Low.Y < high.Z && patch.High.X > low.X && patch.High.Y > low.Z;
+            if (isNear) ground.Tint(patch.Outline, patch.Tint, Deepest);
+        }
+    }
+
+    /// <summary>Lights what is too small to be cut.</summary>
+    public void FallOnGrass(GeometryBuilder grass)
+    {
+        foreach (ref Vertex v in grass.Since(0))
+        {
+            var at = new Vector2(v.Position.X, v.Position.Z);
+            Light(ref v, Array.Find(patches, patch => patch.Holds(at))?.Tint ?? Vector3.One);
+        }
+    }
+
+    private void Light(ref Vertex v, Vector3 tint)
+    {
+        if (v.Position.Y < Deepest) return;
+        var colour = Colour.Unpack(v.Colour);
+        float fade = Fading(new(v.Position.X, v.Position.Z));
+        // Colours are deeper where there is less light.
+        var deep = colour * colour / MathF.Max(.01f, Strongest(colour));
+        var lit = Vector3.Lerp(colour, deep, fade * .35f) * Vector3.Lerp(middle, edge, fade) * tint;
+        v.Colour = Colour.Pack(Vector3.Lerp(lit, colour, v.Glow / 255f));
+    }
+
+    private float Fading(Vector2 spot)
+    {
+        int round = Math.Clamp((int)MathF.Round(spot.X / Strip.Spacing) + 1, 0, 2);
+        Vector2 from = spot - brightest - new Vector2(Strip.Clearings[round], 0), way = source(round) - brightest;
+        float along = Curve.Saturate(Vector2.Dot(from, way) / way.LengthSquared());
+        float away = ((from - way * along) * shape).Length() + 2.2f * (Noise.Value(spot.X * .45f, spot.Y * .45f, 5) - .5f);
+        // On the way to the next clearing it is only half as dark, as there is nothing else to see.
+        return Curve.Smooth(Bright, Faded, away) * (1 - .5f * Curve.Smooth(10.5f, Strip.Spacing / 2, MathF.Abs(from.X)));
+    }
+
+    private static Vector3 Tint(Vector3 colour, float share) =>
+        Vector3.Lerp(Vector3.One, colour / Strongest(colour), share);
+
+    private static float Strongest(Vector3 colour) => MathF.Max(colour.X, MathF.Max(colour.Y, colour.Z));
+}

@@ -1,0 +1,107 @@
+using System.Numerics;
+using Host;
+
+// Fighters are drawn further apart than their weapons reach. Whoever strikes by hand therefore leaps in until he touches his target, holds
+// still there for a moment, and is back before anybody misses him.
+public partial class ElbowRoom
+{
+    private const float LeapIn = 0.1f, Touch = 0.2f, LeapBack = 0.16f, FarthestLeap = 3.5f;
+
+    // Between the two bodies, for blade or fist; and how much of the way towards or from the eye is made.
+    private const float Between = 0.15f, DepthShare = 0.5f;
+
+    // At somebody in the air he jumps; a giant only bends forward, and is narrower at his feet.
+    private const float JumpShare = 0.6f, GiantShare = 0.45f, GiantsFeet = 0.6f;
+
+    // What shines this close to his place goes with him.
+    private const float OnBody = 0.4f;
+
+    private readonly List<Leap> leaps = [];
+
+    /// <summary>To be called shortly before the blow lands.</summary>
+    /// <returns>False while one of the two has to do with another: that blow is being followed.</returns>
+    public static bool LeapAt(ZORBattleObject attacker, ZORBattleObject target)
+    {
+        if (CameraManager.instance is not { } rig || rig.GetComponent<ElbowRoom>() is not { } room) return true;
+        if (room.Find(attacker) is not { Holds: false } by || room.Find(target) is not { } prey) return true;
+        room.leaps.RemoveAll(static leap => leap.IsOver);
+        foreach (var other in room.leaps)
+        {
+            if (!other.Concerns(by) && !other.Concerns(prey)) continue;
+            // Giants strike seldom. Everybody makes way for that.
+            if (!by.IsGiant) return false;
+            other.TurnBack();
+        }
+        room.leaps.Add(new(by, prey, (float)Clock.Time));
+        return true;
+    }
+
+    private void HoldTouch(Fighter by, ZORBattleObject unit)
+    {
+        foreach (var leap in leaps)
+        {
+            if (leap.By != by || leap.Touches || leap.Time < LeapIn) continue;
+            leap.Touches = true;
+            foreach (var body in unit.ModelData.usedMeshRenderer_) body.StillUntil = leap.Since + LeapIn + Touch;
+        }
+    }
+
+    private void MoveLeaps()
+    {
+        foreach (var leap in leaps)
+        {
+            var (by, prey) = (leap.By, leap.Prey);
+            leap.Way = default;
+            if (leap.IsOver || by.DeadFor > 0 || !fighters.Contains(by)) continue;
+            var way = (ShownOf(prey.Stands, prey) - ShownOf(by.Stands, by)) with { Y = 0 };
+            float aside = Vector3.Dot(way, across), width = prey.Half / prey.Size * (prey.Holds ? GiantsFeet : 1);
+            float left = Math.Clamp(MathF.Abs(aside) - width - by.Half / by.Size - Between, 0, FarthestLeap);
+            // Nearly in his own depth, or he would hide whom he strikes.
+            way = across * MathF.CopySign(left, aside) + (way - across * aside) * (left > 0 ? DepthShare : 0);
+            leap.Way = (way + new Vector3(0, prey.Hover * JumpShare, 0)) * (leap.Share * (by.IsGiant ? GiantShare : 1));
+        }
+    }
+
+    private Vector3 LeapOf(Fighter fighter)
+    {
+        foreach (var leap in leaps)
+            if (leap.By == fighter) return leap.Way;
+        return default;
+    }
+
+    private Vector3 LeapNear(Vector3 place)
+    {
+        foreach (var leap in leaps)
+            if (((place - leap.By.Place) with { Y = 0 }).Length() < leap.By.Radius + OnBody) return leap.Way;
+        return default;
+    }
+
+    private sealed class Leap(Fighter by, Fighter prey, float since)
+    {
+        public Fighter By => by;
+        public Fighter Prey => prey;
+        public float Since { get; private set; } = since;
+        public float Time => (float)Clock.Time - Since;
+        public bool IsOver => Time is < 0 or > LeapIn + Touch + LeapBack;
+        public bool Touches { get; set; }
+        public Vector3 Way { get; set; }
+
+        public float Share
+        {
+            get
+            {
+                float share = Time < LeapIn ? Time / LeapIn : Math.Clamp(1 - (Time - LeapIn - Touch) / LeapBack, 0, 1);
+                return share * share * (3 - 2 * share);
+            }
+        }
+
+        /// <summary>From where he is now.</summary>
+        public void TurnBack()
+        {
+            float way = MathF.Min(1, Time / LeapIn);
+            if (Time < LeapIn + Touch) Since = (float)Clock.Time - LeapIn - Touch - LeapBack * (1 - way);
+        }
+
+        public bool Concerns(Fighter fighter) => by == fighter || prey == fighter;
+    }
+}

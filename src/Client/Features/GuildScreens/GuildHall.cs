@@ -1,0 +1,32 @@
+using Host;
+using Qel.Shared;
+
+/// <summary>Where a guild meets: its strongest members stand around the master.</summary>
+internal static class GuildHall
+{
+    private const string Place = "hall_maps";
+    private const int Gathered = 5;
+
+    /// <summary>The hall behind a box with words at its foot; it stays empty until <see cref="Gather"/> fills it.</summary>
+    public static Box InHall(this Box front, out Image hall, float dusk = 130)
+    {
+        front.Before(out hall);
+        hall.Color = Color.Clear;
+        Looks.Dusk(hall.SceneObject, dusk, 0.8f);
+        return front;
+    }
+
+    /// <param name="members">None while they aren't known.</param>
+    public static void Gather(this Image hall, GuildBrief guild, IEnumerable<GuildUserBase>? members)
+    {
+        List<string> models = [];
+        foreach (var member in (members ?? []).OrderByDescending(one => (one.UserId == guild.MasterUserId, one.BattlePoint)))
+        {
+            if (models.Count == Gathered) break;
+            if (UnitSkinTable.table_.FindData(member.Image) is not { } skin || models.Contains(skin.Model)) continue;
+            if (models.Count % 2 == 0) models.Add(skin.Model); else models.Insert(0, skin.Model);
+        }
+        hall.Color = models.Count == 0 ? Color.Clear : Color.White;
+        if (models.Count > 0) hall.Sprite = new($"portrait/crowd/{Place}/{string.Join('+', models)}", new(384, 240));
+    }
+}

@@ -1,0 +1,31 @@
+using Host;
+using Qel.Shared;
+using static Kit;
+using Hero = Qel.Objects.Hero;
+
+/// <summary>The heroes of one line of a party, as they stand there.</summary>
+public class FormationStand : Component, ILook
+{
+    private const float Height = 122, Figure = 114;
+
+    [Ui] private Image[] figures_;
+    [Ui] private SceneObject nobody_;
+
+    Box ILook.Look() => Row([
+            .. Several(out figures_, PartyRules.SlotsInLine, static (out figure, _) => Picture(out figure, size: Figure)),
+            Picture("helmet", 48).Tint(Color.White with { A = 0.25f }).As(out nobody_),
+        ])
+        .Aligned(Alignment.LowerCenter)
+        .On("well")
+        .Height(Height);
+
+    public void Show(IReadOnlyList<Hero> heroes)
+    {
+        foreach (var (place, figure) in figures_.Index())
+        {
+            figure.SceneObject.SetActive(place < heroes.Count);
+            if (place < heroes.Count) Looks.Show(figure, IconAtlases.Face($"{heroes[place].Skin}"));
+        }
+        nobody_.SetActive(heroes.Count == 0);
+    }
+}
