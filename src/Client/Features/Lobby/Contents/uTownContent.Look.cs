@@ -56,7 +56,8 @@ public partial class uTownContent : ILook
         Looks.Dusk(place_.SceneObject, 130, 0.94f);
         Lay(frame_, Alignment.MiddleCenter, 0, 0, Banner.X + 6, Banner.Y + 6);
         Lay(shade_, Alignment.MiddleCenter, 0, 0, Banner.X, Banner.Y);
-        Lay(hours_!.SceneObject, Alignment.UpperRight, -16, -16, 180, 28);
+        // Beside the name, where it covers nobody's face.
+        Lay(hours_!.SceneObject, Alignment.LowerRight, -Rim, 42, 180, 28);
         Lay(text_!.SceneObject, Alignment.LowerLeft, Rim, 40, Banner.X - Rim, 34);
         Lay(desc_!.SceneObject, Alignment.LowerLeft, Rim, 16, Banner.X - Rim, 22);
         lockDesc_!.Fill(shade_, 10, 130, 10, 84);
