@@ -41,7 +41,7 @@ public partial class ZORBattleObject : IClipEventReceiver
     {
         if (Shows(evt, StrokeEffects.Swing) && StruckByHand() is { } struck)
         {
-            if (ElbowRoom.LeapAt(this, struck)) StrokeOn(struck, evt);
+            if (ElbowRoom.LeapAt(this, struck, out bool passes)) StrokeOn(struck, evt, passes);
             return;
         }
         if (evt.prefabName_.EndsWith(StrokeEffects.Foe, StringComparison.Ordinal))
@@ -164,10 +164,11 @@ public partial class ZORBattleObject : IClipEventReceiver
     }
 
     /// <summary>It is seen on the target's side that faces this unit, as high as he reaches, and goes with the target.</summary>
-    private void StrokeOn(ZORBattleObject target, ClipEvent evt)
+    private void StrokeOn(ZORBattleObject target, ClipEvent evt, bool fromBehind)
     {
         var place = target.Transform.Position;
         var towards = (Transform.Position - place) with { Y = 0 };
+        if (fromBehind) towards = -towards;
         float apart = towards.Length(), reach = Transform.Position.Y + Height * Transform.WorldScale.Y;
         if (apart > 0) place += towards * (MathF.Min(target.Radius * StrokeDepth, apart) / apart);
         place.Y = MathF.Min(target.ModelData.GetHitPoint().Y, reach) - StrokeHeight * EffectScale;

@@ -46,6 +46,8 @@ public sealed partial class ElbowRoom : Component
     private Vector3 across;
     private float slope, front, edge;
 
+    private Vector3 Away => Vector3.Cross(across, Vector3.UnitY);
+
     private static bool IsPresenting =>
         CutsceneCameraActorController.instance is { BattleObject: not null } || CameraManager.instance is { Director.Enabled: true };
 
@@ -53,11 +55,13 @@ public sealed partial class ElbowRoom : Component
     private static bool IsRaid => CameraManager.instance is RaidCameraManager;
 
     /// <summary>Where a point of the field is drawn.</summary>
-    /// <param name="unit">Over whose place it stays, even when he lunges; in raids several may stand at the same place.</param>
-    public static Vector3 Shown(Vector3 point, ZORBattleObject? unit = null) =>
-        CameraManager.instance is { } rig && rig.GetComponent<ElbowRoom>() is { } room
-            ? room.ShownOf(point, room.Find(unit)) + (unit == null ? room.CarriedAt(point) with { Y = 0 } : default)
-            : point;
+    /// <param name="unit">To whom it belongs; in raids several may stand at the same place.</param>
+    public static Vector3 Shown(Vector3 point, ZORBattleObject? unit = null)
+    {
+        if (CameraManager.instance is not { } rig || rig.GetComponent<ElbowRoom>() is not { } room) return point;
+        if (unit == null) return room.ShownOf(point, null) + (room.CarriedAt(point) with { Y = 0 }) + room.LeapNear(point);
+        return room.Find(unit) is { } owner ? room.ShownOf(point, owner) + room.LeapOf(owner) : room.ShownOf(point, null);
+    }
 
     protected override void OnEnabled()
     {
@@ -88,7 +92,11 @@ public sealed partial class ElbowRoom : Component
     protected override void OnLateFrame()
     {
         fighters.Clear();
-        if (BattleGame.Instance is not { } game || CameraManager.instance is not { } rig || IsPresenting) return;
+        if (BattleGame.Instance is not { } game || CameraManager.instance is not { } rig || IsPresenting)
+        {
+            leaps.Clear();
+            return;
+        }
         across = Transform.Right;
         slope = MathF.Tan(Transform.LocalAngles.X * Angles.Degree);
         var eye = rig.MainCamera.Transform;
@@ -97,12 +105,15 @@ public sealed partial class ElbowRoom : Component
             if (actor.Agent is { } unit && unit != null && unit.SceneObject.ActiveInHierarchy) fighters.Add(Look(unit, eye));
         front = FoesAreRight() ? 1 : -1;
         edge = UsualDepth * MathF.Tan(rig.MainCamera.FieldOfView / 2 * Angles.Degree) * rig.MainCamera.Aspect - Margin;
+        ChooseLanes(rig.MainCamera);
         for (int i = 0; i < Rounds; i++) Push();
         float share = MathF.Min(1, Pace * QelTime.DeltaTime);
         foreach (var fighter in fighters)
         {
             float aside = fighter.Wanted - fighter.Across;
             bool isWarned = fighter is { Guest: null, IsFoe: false };
+            if (isWarned && fighter.Lane > 0 && CrossesEdge(fighter, 0)) fighter.Lane = 0;
+            fighter.Nearer = float.Lerp(fighter.Nearer, fighter.Lane, share);
             while (isWarned && aside != 0 && CrossesEdge(fighter, aside)) aside = MathF.Abs(aside) > Least ? aside / 2 : 0;
             fighter.Aside = float.Lerp(fighter.Aside, aside, share);
             fighter.Thrown = ThrownBy(fighter);
@@ -110,6 +121,7 @@ public sealed partial class ElbowRoom : Component
             else if (BattleMode.IsDuel && fighter is { IsFoe: true, IsDown: false })
                 fighter.Home = float.Lerp(fighter.Home, front * WayHome(fighter), share);
         }
+        MoveLeaps();
     }
 
     private float WayHome(Fighter fallen)
@@ -136,14 +148,16 @@ public sealed partial class ElbowRoom : Component
 
     private Vector3 ShiftAt(Vector3 point)
     {
-        float sum = 0, weights = 1 / (Reach * Reach);
+        float aside = 0, nearer = 0, weights = 1 / (Reach * Reach);
         foreach (var fighter in fighters)
         {
             var apart = fighter.Place - point;
             float weight = 1 / (apart.X * apart.X + apart.Z * apart.Z + 0.01f);
-            (sum, weights) = (sum + weight * (fighter.Aside + fighter.Thrown) / fighter.Size, weights + weight);
+            aside += weight * (fighter.Aside + fighter.Thrown) / fighter.Size;
+            nearer += weight * fighter.Nearer;
+            weights += weight;
         }
-        return across * (sum / weights);
+        return (across * aside - Away * nearer) / weights;
     }
 
     private Fighter Look(ZORBattleObject unit, Transform eye)
@@ -158,7 +172,7 @@ public sealed partial class ElbowRoom : Component
         fighter.Guest = IsRaid ? places.Find(unit.BattleActor) : null;
         if (fighter.Guest is { } guest) fighter.Place = places.Around(fighter.Place, guest);
         var seen = fighter.Place - eye.Position;
-        fighter.Depth = Vector3.Dot(seen, Vector3.Cross(across, Vector3.UnitY));
+        fighter.Depth = Vector3.Dot(seen, Away) - fighter.Nearer;
         fighter.Size = UsualDepth / MathF.Max(fighter.Depth, 1);
         fighter.Across = Vector3.Dot(seen, across) * fighter.Size;
         fighter.DeadFor = unit.IsDead ? fighter.DeadFor + QelTime.DeltaTime : 0;
@@ -172,6 +186,7 @@ public sealed partial class ElbowRoom : Component
         fighter.Top = unit.Height * unit.Transform.WorldScale.Y;
         fighter.Height = MathF.Max(HeroHeight, fighter.Top);
         fighter.Radius = unit.Radius;
+        fighter.Leaps |= unit.AttackRange is > 0 and < ArmsLength;
         fighter.Hover = unit.ModelData.hover_;
         fighter.Holds = IsRaid && unit is BattleMonster;
         HoldTouch(fighter, unit);
@@ -192,7 +207,7 @@ public sealed partial class ElbowRoom : Component
     // Whether somebody who will be hit would be drawn beside the marked ground, or the other way round.
     private bool CrossesEdge(Fighter fighter, float aside)
     {
-        var drawn = fighter.Place + across * (aside / fighter.Size);
+        var drawn = fighter.Place + across * (aside / fighter.Size) - Away * fighter.Lane;
         foreach (var mark in GroundMark.Visible)
         {
             if (mark.Body == 0 || mark.Tint.A <= 0) continue;
@@ -249,7 +264,6 @@ public sealed partial class ElbowRoom : Component
     {
         nodes.Clear();
         threads.Clear();
-        MoveLeaps();
         foreach (var fighter in fighters) nodes[fighter.Node] = (fighter, null, false);
         foreach (var effect in Effect.Visible)
         {
@@ -288,6 +302,7 @@ public sealed partial class ElbowRoom : Component
             node.Position = shown;
             if (way != default) node.Forward = way;
             else if (owner is { Guest: { } guest }) node.Rotation = guest.Turn * node.Rotation;
+            if (stands && Turns(owner!)) node.Forward -= 2 * Vector3.Dot(node.Forward, across) * across;
             if (opens > 0) node.Rotation = Angles.ToRotation(0, opens * Vector3.Dot(node.Forward, across), 0) * node.Rotation;
             if (lean != 0) node.Rotation = Quaternion.CreateFromAxisAngle(Vector3.Cross(Vector3.UnitY, across), lean) * node.Rotation;
         }
@@ -339,6 +354,12 @@ public sealed partial class ElbowRoom : Component
 
         /// <summary>As the picture shows it, in metres at the usual depth.</summary>
         public float Across, Half, Wanted, Aside, Thrown, Home;
+
+        /// <summary>How much nearer to the eye he is drawn, and shall be.</summary>
+        public float Nearer, Lane;
+
+        /// <summary>He strikes by hand, and leaps for that.</summary>
+        public bool Leaps;
 
         public float KnockedAt = float.NegativeInfinity, LeansSince = float.NegativeInfinity, KnockSide;
 

@@ -1,0 +1,42 @@
+using Host;
+
+// Whoever stands before others who exchange blows is drawn nearer to the eye, so low in the picture that they are seen over his head.
+public partial class ElbowRoom
+{
+    // How much of a body may be covered; how far beside a lane is its own; and where the feet of the nearest may be seen.
+    private const float CoveredInLane = 0.3f, LaneWide = 2.6f, LaneEdge = 1, FarthestNearer = 3, LowestFeet = 0.22f;
+
+    // Two in the same depth keep their order.
+    private const float KeepsLane = 0.8f;
+
+    private readonly List<Fighter> lanes = [];
+
+    private void ChooseLanes(Camera eye)
+    {
+        if (IsRaid) return;
+        lanes.Clear();
+        foreach (var fighter in fighters)
+            if (fighter.DeadFor == 0) lanes.Add(fighter);
+        lanes.Sort(static (a, b) => OrderOf(b).CompareTo(OrderOf(a)));
+        float below = MathF.Atan((1 - 2 * LowestFeet) * MathF.Tan(eye.FieldOfView / 2 * Angles.Degree)) + MathF.Atan(slope);
+        for (int i = 0; i < lanes.Count; i++)
+        {
+            var fighter = lanes[i];
+            float own = fighter.Depth + fighter.Nearer;
+            fighter.Lane = 0;
+            if (fighter.IsGiant || fighter.Hover > 0 || !fighter.Leaps) continue;
+            for (int j = 0; j < i; j++)
+            {
+                var behind = lanes[j];
+                if (!behind.Leaps || behind.Hover > 0 || behind.IsFoe != fighter.IsFoe) continue;
+                float beside = MathF.Abs(behind.Across / behind.Size - fighter.Across / fighter.Size);
+                float room = (1 - CoveredInLane) * HeroHeight / slope * Math.Clamp((LaneWide - beside) / LaneEdge, 0, 1);
+                fighter.Lane = MathF.Max(fighter.Lane, own - (behind.Depth + behind.Nearer - behind.Lane) + room);
+            }
+            float nearest = (eye.Transform.Position.Y - fighter.Place.Y) / MathF.Tan(below);
+            fighter.Lane = Math.Clamp(fighter.Lane, 0, Math.Clamp(own - nearest, 0, FarthestNearer));
+        }
+    }
+
+    private static float OrderOf(Fighter fighter) => fighter.Depth + fighter.Nearer * (1 - KeepsLane);
+}
