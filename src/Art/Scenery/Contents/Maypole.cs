@@ -10,8 +10,6 @@ internal sealed class Maypole(Land land) : Yard(land)
 
     protected override int Sign => 11;
 
-    protected override bool IsBare => true;
-
     protected override void Floor(GeometryBuilder shape, Vector2 corner, int seed)
     {
         var spots = Spots(corner, 14, seed).ToArray();

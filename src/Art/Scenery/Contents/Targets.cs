@@ -10,8 +10,6 @@ internal sealed class Targets(Land land) : Yard(land)
 
     protected override int Sign => 14;
 
-    protected override bool IsBare => true;
-
     protected override void Floor(GeometryBuilder shape, Vector2 corner, int seed)
     {
         var spots = Spots(corner, 11, seed).ToArray();

@@ -50,6 +50,19 @@ internal sealed class TownHall(Land land, bool isRaid) : Yard(land, isRaid)
             Plants.Toadstool(shape, new(side * 4.1f, 0, .7f), 5, side < 0 ? mildew : Land.Accent, side + 4);
     }
 
+    // A hedge that nobody trims hides where the square ends.
+    protected override void Back(GeometryBuilder shape, int number)
+    {
+        base.Back(shape, number);
+        for (int i = 0; i < 7; i++)
+        {
+            float size = .62f + .4f * Noise.Hash(number, i, 5);
+            var leaf = Vector3.Lerp(Land.Leaf, mildew, .5f * Noise.Hash(number, i, 6));
+            shape.Paint(Colour.Lighter(leaf, .08f), deep)
+                .Ball(new(i * 1.15f - 3.5f, size * .4f, 3.4f + .3f * Noise.Hash(number, i, 7)), new Vector3(.95f, size, .6f), 12, 7);
+        }
+    }
+
     protected override void Mark(GeometryBuilder shape)
     {
         Vector3 wall = Colour.Hex("F0E0C0"), roof = Colour.Hex("7C5C90");

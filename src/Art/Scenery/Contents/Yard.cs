@@ -8,11 +8,6 @@ internal abstract class Yard(Land land, bool isRaid = false) : Venue(land, isRai
 {
     protected override SkyLook Sky => Clear(peaks: false);
 
-    /// <summary>Whether trees stand around it.</summary>
-    protected virtual bool HasTrees => true;
-
-    protected override IEnumerable<Patch> Patches() => HasTrees ? ShadyCorners() : [];
-
     protected override Vector3 Depths(float x, float z) => Vector3.Lerp(Land.Dark, Land.Light, Noise.Fractal(x * .16f, z * .3f, 2, 3));
 
     protected override void Back(GeometryBuilder shape, int number)
