@@ -39,8 +39,10 @@ internal sealed class Laundry(Land land) : Hall(land)
     protected override void Middle(GeometryBuilder shape)
     {
         for (int i = 0; i < 5; i++)
-            shape.Paint(Vector3.Lerp(Land.Earth, Colour.Hex(wool[i * 3 % 8]), .38f))
-                .Lathe(Straight, 32, 1, new(2.1f - i * .42f, i * .004f), new(0, i * .004f));
+        {
+            var yarn = Vector3.Lerp(Land.Earth * 1.1f, Colour.Hex(wool[i % 2 == 0 ? 5 : i]), .42f);
+            Ring(shape.Paint(yarn), i * .42f, (i + 1) * .42f, .01f);
+        }
     }
 
     // An iron for whole tablecloths.

@@ -19,6 +19,8 @@ internal sealed class Maypole(Land land) : Yard(land)
                 .Ball(Terrain.At(spots[i].X, spots[i].Y, .08f), new Vector3(.08f, .04f, .08f), 6, 4);
     }
 
+    protected override void Middle(GeometryBuilder shape) => base.Middle(shape.Paint(Chalk));
+
     protected override void Mark(GeometryBuilder shape)
     {
         shape.Push(new Vector3(0, 0, 1.4f)).Paint("FFF4DC", "D8B88C").Lathe(10, 2, new(.2f, 0), new(.15f, 3.8f));

@@ -18,6 +18,8 @@ internal sealed class Targets(Land land) : Yard(land)
         shape.Paint(Vector3.Lerp(Land.Earth, Vector3.One, .5f)).Box(new(corner.X + 2, .02f, corner.Y + 4), new(.07f, .02f, 4), .01f);
     }
 
+    protected override void Middle(GeometryBuilder shape) => base.Middle(shape.Paint(Chalk));
+
     // A bow that nobody can bend.
     protected override void First(GeometryBuilder shape)
     {

@@ -136,18 +136,17 @@ internal sealed class HoneyMeadow(Land land) : StoryPlace(land)
         shape.Paint(straw, wood).Lathe(14, 5, new(0, 2.36f), new(.66f, 2.36f), new(.3f, 2.46f), new(.24f, 2.8f), new(0, 2.85f));
     }
 
-    /// <summary>A step of the stand with its bench, and a scalloped cloth along its front.</summary>
+    /// <summary>A step of the stand with its cushion, and a scalloped cloth along its front.</summary>
     private static void Tier(GeometryBuilder shape, int number)
     {
         const float Half = 2.2f, Scallop = .275f;
         shape.Paint(wood * 1.1f, wood * .65f).Box(new(0, -.65f, 0), new(Half, .9f, .32f), .03f);
-        shape.Paint(wood * 1.3f, wood * .85f).Box(new(0, .52f, .12f), new(Half - .1f, .04f, .15f), .02f);
-        for (int i = -2; i <= 2; i++) shape.Box(new(i * .95f, .37f, .12f), new(.05f, .13f, .1f), .01f);
+        shape.Paint(cream, cream * .8f).Box(new(0, .3f, .02f), new(Half - .12f, .07f, .2f), .06f);
         Vector2[] scallop = [new(-Scallop, .14f), new(Scallop, .14f), new(Scallop, -.02f), new(.15f, -.12f), new(-.15f, -.12f), new(-Scallop, -.02f)];
         for (int i = 0; i < 8; i++)
         {
             var cloth = (i + number) % 2 == 0 ? red : cream;
-            shape.Paint(cloth, cloth * .85f).Push(new Vector3((i * 2 - 7) * Scallop, .12f, -.34f)).Plate(scallop, .01f, .005f).Pop();
+            shape.Paint(cloth, cloth * .85f).Push(new Vector3((i * 2 - 7) * Scallop, .1f, -.35f)).Plate(scallop, .01f, .005f).Pop();
         }
         shape.Pop();
     }
@@ -162,8 +161,9 @@ internal sealed class HoneyMeadow(Land land) : StoryPlace(land)
             .Paint(wood * 1.25f, wood * .8f).Box(new(0, 1.93f, -.1f), new(.68f, .05f, .38f), .03f);
         shape.Push(new Vector3(0, 1.42f, -.44f), -90, 0, 0).Paint(cream, cream * .85f).Lathe(new LatheShape(1, 1, .1f, 12), 36, 2, new(.34f, 0), new(0, .05f))
             .Paint(gold, gold * .8f, .4f).Lathe(24, 3, new(.2f, .03f), new(.17f, .09f), new(0, .1f)).Pop();
-        foreach (int side in Sides) shape.Paint(cream, wood).Pole(new(side * 2.5f, 0, 0), new(side * 2.5f, 3.2f, 0), .08f, .06f);
-        Props.Bunting(shape, new(-2.5f, 3.2f, 0), new(2.5f, 3.2f, 0));
+        // Behind the stand, where the flags shade nobody.
+        foreach (int side in Sides) shape.Paint(cream, wood).Pole(new(side * 2.5f, -1, 1.7f), new(side * 2.5f, 3.2f, 1.7f), .08f, .06f);
+        Props.Bunting(shape, new(-2.5f, 3.2f, 1.7f), new(2.5f, 3.2f, 1.7f));
         shape.Pop();
         foreach (int side in Sides) Afar.Tree(shape, new(side * 5.4f, -1.2f, 5), 1.3f, Land.Leaf, side + 9);
     }
