@@ -7,7 +7,6 @@ namespace Art.Scenery;
 internal sealed class Bedside(Land land, bool isRaid) : Yard(land, isRaid)
 {
     protected override int Sign => 1;
-    protected override bool HasTrees => false;
 
     // Patches of a quilt, with seams between them.
     protected override void Floor(GeometryBuilder shape, Vector2 corner, int seed) =>

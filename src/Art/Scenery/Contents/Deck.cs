@@ -9,7 +9,6 @@ internal sealed class Deck(Land land) : Yard(land)
     private static readonly Vector3 wood = Colour.Hex("B0703E"), gold = Colour.Hex("F6C44E");
 
     protected override int Sign => 13;
-    protected override bool HasTrees => false;
     protected override float Depth => 1;
     protected override (float, float)? Liquid => (2.6f, .35f);
 

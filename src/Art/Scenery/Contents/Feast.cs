@@ -8,7 +8,7 @@ internal sealed class Feast(Land land, bool isRaid) : Yard(land, isRaid)
 {
     protected override int Sign => 12;
     protected override float Depth => 3;
-    protected override (float, float)? Liquid => (2.4f, .3f);
+    protected override (float, float)? Liquid => (1, .3f);
 
     protected override Vector3 Depths(float x, float z) =>
         Vector3.Lerp(Colour.Hex("3C9CD0"), Colour.Hex("7CDCE4"), Curve.Smooth(.3f, .7f, Noise.Fractal(x * .22f, z * .7f, 2, 3)));

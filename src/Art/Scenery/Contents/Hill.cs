@@ -11,31 +11,10 @@ internal sealed class Hill(Land land) : Yard(land)
     protected override float Inlaid => .12f;
     protected override float Haze => .004f;
 
-    // Many have come from both sides.
-    protected override IEnumerable<Patch> Patches()
-    {
-        var trodden = new Vector3(1.2f, 1.06f, .96f);
-        foreach (float x in Strip.Clearings.ToArray())
-            for (int i = 0; i < 12; i++)
-            {
-                float along = (i % 2 == 0 ? -1 : 1) * (3.4f + i / 2 * 1.1f);
-                yield return Patch.Round(new(x + along, along * .12f + Noise.Hash(i, 5) - .5f), .75f + .4f * Noise.Hash(i, 6), trodden, i);
-            }
-        foreach (var leaves in base.Patches()) yield return leaves;
-    }
-
-    protected override bool IsBare => true;
-
     protected override void Floor(GeometryBuilder shape, Vector2 corner, int seed)
     {
-        // Thicker grass, in patches.
-        for (int i = 0; i < 5; i++)
-        {
-            Vector2 at = corner + new Vector2(Noise.Hash(i, seed, 1), Noise.Hash(i, seed, 2)) * Square;
-            float size = .5f + .8f * Noise.Hash(i, seed, 3);
-            shape.Paint(Vector3.Lerp(Land.Earth, Land.Dark, .12f + .12f * Noise.Hash(i, seed, 4))).Push(new Vector3(at.X, 0, at.Y))
-                .Lathe(new LatheShape(size, size * .6f, Straight: true), 16, 1, new(1, .03f), new(0, .03f)).Pop();
-        }
+        var spots = Spots(corner, 12, seed).ToArray();
+        Terrain.Grass(shape, spots.Length, .13f, seed, i => spots[i]);
     }
 
     // The hilltop: the sun has bleached its grass, and stones mark how far it goes.

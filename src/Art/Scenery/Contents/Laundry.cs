@@ -10,21 +10,7 @@ internal sealed class Laundry(Land land) : Hall(land)
     private static readonly Vector2[] sock = [new(-.16f, .5f), new(.16f, .5f), new(.15f, -.15f), new(.5f, -.3f), new(.5f, -.52f),
         new(.1f, -.56f), new(-.15f, -.4f)];
 
-    // Whatever drips from the lines lies in puddles, and mirrors the windows.
-    protected override IEnumerable<Patch> Patches()
-    {
-        Vector3 wet = new(.66f, .8f, .98f), mirrored = new(1.28f, 1.24f, 1.16f);
-        foreach (float x in Strip.Clearings.ToArray())
-            for (int i = 0; i < 5; i++)
-            {
-                var at = new Vector2(x + i * 3.4f - 5.5f + Noise.Hash(i, 1), (i % 3 - 1) * 3.4f + 2 * Noise.Hash(i, 2) - .6f);
-                float size = .5f + .4f * Noise.Hash(i, 3);
-                yield return Patch.Round(at, size, wet, i);
-                yield return Patch.Round(at + new Vector2(size * .9f, size * .3f), size * .6f, wet, i);
-                yield return Patch.Band(at - new Vector2(.1f, .2f) * size, at + new Vector2(.5f) * size, .12f + .1f * size, mirrored);
-            }
-        foreach (var pane in Windows()) yield return pane;
-    }
+    protected override IEnumerable<Patch> Patches() => Windows();
 
     protected override void Floor(GeometryBuilder shape, Vector2 corner, int seed) =>
         Lay(shape, corner, 7, 7, seed, colour: (x, z) => (x + z) % 2 == 0 ? Land.Earth : Land.Earth * new Vector3(.9f, .92f, .95f));
@@ -49,16 +35,13 @@ internal sealed class Laundry(Land land) : Hall(land)
         }
     }
 
-    // The drain, for what the lines lose.
+    // A rug of old socks, so that nobody slips.
     protected override void Middle(GeometryBuilder shape)
     {
-        Vector3 iron = Colour.Hex("8E98A8"), depth = Colour.Hex("5A677C");
-        shape.Paint(iron).Lathe(Straight, 24, 1, new(1.05f, 0), new(0, 0));
-        shape.Paint(depth).Lathe(Straight, 24, 1, new(.9f, .004f), new(0, .004f));
-        for (int i = -2; i <= 2; i++)
+        for (int i = 0; i < 5; i++)
         {
-            float half = MathF.Sqrt(.78f - i * i * .12f);
-            Stripe(shape, new(i * .34f, -half), new(i * .34f, half), .085f, iron, .01f);
+            var yarn = Vector3.Lerp(Land.Earth * 1.1f, Colour.Hex(wool[i % 2 == 0 ? 5 : i]), .42f);
+            Ring(shape.Paint(yarn), i * .42f, (i + 1) * .42f, .01f);
         }
     }
 

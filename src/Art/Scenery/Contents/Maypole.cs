@@ -10,8 +10,6 @@ internal sealed class Maypole(Land land) : Yard(land)
 
     protected override int Sign => 11;
 
-    protected override bool IsBare => true;
-
     protected override void Floor(GeometryBuilder shape, Vector2 corner, int seed)
     {
         var spots = Spots(corner, 14, seed).ToArray();
@@ -20,6 +18,8 @@ internal sealed class Maypole(Land land) : Yard(land)
             shape.Paint(i % 2 == 0 ? Land.Accent : Vector3.One)
                 .Ball(Terrain.At(spots[i].X, spots[i].Y, .08f), new Vector3(.08f, .04f, .08f), 6, 4);
     }
+
+    protected override void Middle(GeometryBuilder shape) => base.Middle(shape.Paint(Chalk));
 
     protected override void Mark(GeometryBuilder shape)
     {

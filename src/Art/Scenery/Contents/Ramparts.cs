@@ -9,7 +9,6 @@ internal sealed class Ramparts(Land land) : Yard(land)
     private static readonly Vector3 blue = Colour.Hex("4A78D0"), red = Colour.Hex("E0544A");
 
     protected override int Sign => 8;
-    protected override bool HasTrees => false;
 
     protected override void Floor(GeometryBuilder shape, Vector2 corner, int seed) => Lay(shape, corner, 5, 7, seed, .5f);
 

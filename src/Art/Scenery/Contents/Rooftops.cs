@@ -7,7 +7,6 @@ namespace Art.Scenery;
 internal sealed class Rooftops(Land land) : Yard(land)
 {
     protected override int Sign => 3;
-    protected override bool HasTrees => false;
     protected override float Depth => 2;
 
     protected override void Floor(GeometryBuilder shape, Vector2 corner, int seed) => Lay(shape, corner, 8, 10, seed, .5f);

@@ -7,7 +7,6 @@ namespace Art.Scenery;
 internal sealed class Summit(Land land) : Yard(land)
 {
     protected override int Sign => 1;
-    protected override bool HasTrees => false;
     protected override float Depth => 1;
     protected override float Drop => 2.6f;
 

@@ -10,8 +10,6 @@ internal sealed class Targets(Land land) : Yard(land)
 
     protected override int Sign => 14;
 
-    protected override bool IsBare => true;
-
     protected override void Floor(GeometryBuilder shape, Vector2 corner, int seed)
     {
         var spots = Spots(corner, 11, seed).ToArray();
@@ -19,6 +17,8 @@ internal sealed class Targets(Land land) : Yard(land)
         // White lines to shoot from.
         shape.Paint(Vector3.Lerp(Land.Earth, Vector3.One, .5f)).Box(new(corner.X + 2, .02f, corner.Y + 4), new(.07f, .02f, 4), .01f);
     }
+
+    protected override void Middle(GeometryBuilder shape) => base.Middle(shape.Paint(Chalk));
 
     // A bow that nobody can bend.
     protected override void First(GeometryBuilder shape)

@@ -50,6 +50,22 @@ internal sealed class TownHall(Land land, bool isRaid) : Yard(land, isRaid)
             Plants.Toadstool(shape, new(side * 4.1f, 0, .7f), 5, side < 0 ? mildew : Land.Accent, side + 4);
     }
 
+    // A hedge that nobody trims stands where the square ends.
+    protected override void Back(GeometryBuilder shape, int number)
+    {
+        base.Back(shape, number);
+        for (int i = 0; i < 7; i++)
+        {
+            float size = .62f + .4f * Noise.Hash(number, i, 5);
+            var leaf = Vector3.Lerp(Land.Leaf, mildew, .5f * Noise.Hash(number, i, 6));
+            shape.Paint(Colour.Lighter(leaf, .08f), deep)
+                .Ball(new(i * 1.15f - 3.5f, size * .4f, 3.4f + .3f * Noise.Hash(number, i, 7)), new Vector3(.95f, size, .6f), 12, 7);
+            // Moss creeps over the last stones.
+            float low = .12f + .3f * Noise.Hash(number, i, 8);
+            shape.Ball(new(i * 1.15f - 3.5f, Step, .1f - .6f * Noise.Hash(number, i, 9)), new Vector3(.5f + low, low, .4f), 12, 5);
+        }
+    }
+
     protected override void Mark(GeometryBuilder shape)
     {
         Vector3 wall = Colour.Hex("F0E0C0"), roof = Colour.Hex("7C5C90");
@@ -64,7 +80,7 @@ internal sealed class TownHall(Land land, bool isRaid) : Yard(land, isRaid)
         shape.Paint(wall, wall * .8f).Box(new(0, 2.32f, -.1f), new(2.9f, .13f, .75f), .04f).Paint(roof, roof * .65f)
             .Push(new Vector3(0, 2.44f, -.4f)).Plate([new(-2.9f, 0), new(2.9f, 0), new(0, 1.15f)], .55f, .06f).Pop();
         shape.Paint("FFF6DC", "FFE0A0", 0, .5f).Push(new Vector3(0, 2.86f, -1), -90, 0, 0)
-            .Lathe(20, 3, new(.4f, 0), new(.36f, .07f), new(0, .08f)).Pop();
+            .Lathe(36, 3, new(.4f, 0), new(.36f, .07f), new(0, .08f)).Pop();
         shape.Paint("3A2E50").Box(new(0, 2.98f, -1.1f), new(.035f, .14f, .02f), .01f)
             .Box(new(.1f, 2.86f, -1.1f), new(.12f, .03f, .02f), .01f);
         for (int i = 0; i < 15; i++)

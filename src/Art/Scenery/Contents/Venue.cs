@@ -35,7 +35,7 @@ internal abstract class Venue(Land land, bool isRaid) : Vista(land)
     protected virtual int Sign => 0;
 
     /// <summary>Raids are seen from high above: there only what stands lower has room in the picture.</summary>
-    private float Step => isRaid ? .8f : 0;
+    protected float Step => isRaid ? .8f : 0;
 
     private float Scale => isRaid ? 1.15f : .9f;
 
@@ -69,11 +69,15 @@ internal abstract class Venue(Land land, bool isRaid) : Vista(land)
     protected override void Emblem(GeometryBuilder shape, int round)
     {
         if (isRaid) return;
-        shape.Paint(Vector3.Lerp(Land.Earth, Land.Accent, Inlaid));
+        // What is darker than the floor would look like a hole.
+        var inlaid = Vector3.Lerp(Land.Earth, Land.Accent, Inlaid);
+        shape.Paint(inlaid * MathF.Max(1, 1.06f * Brightness(Land.Earth) / Brightness(inlaid)));
         foreach (float radius in (ReadOnlySpan<float>)[3.1f, 3.5f]) Ring(shape, radius, radius + .12f, .055f);
         Middle(shape.Push(new Vector3(0, .062f, 0), 0, Turn, 0));
         shape.Pop();
     }
+
+    private static float Brightness(Vector3 colour) => Vector3.Dot(colour, new(.3f, .6f, .1f));
 
     /// <summary>What lies in the middle of a clearing, in the emblem's colour unless it has its own.</summary>
     protected virtual void Middle(GeometryBuilder shape)

@@ -6,12 +6,10 @@ namespace Art.Scenery;
 /// <summary>Outdoors: the ground falls away behind trees, and the sky begins.</summary>
 internal abstract class Yard(Land land, bool isRaid = false) : Venue(land, isRaid)
 {
+    /// <summary>For signs on a lawn.</summary>
+    protected Vector3 Chalk => Vector3.Lerp(Land.Earth, Vector3.One, .3f);
+
     protected override SkyLook Sky => Clear(peaks: false);
-
-    /// <summary>Whether trees stand around it.</summary>
-    protected virtual bool HasTrees => true;
-
-    protected override IEnumerable<Patch> Patches() => HasTrees ? ShadyCorners() : [];
 
     protected override Vector3 Depths(float x, float z) => Vector3.Lerp(Land.Dark, Land.Light, Noise.Fractal(x * .16f, z * .3f, 2, 3));
 

@@ -14,6 +14,9 @@ internal sealed class Daylight(Land land, Func<int, Vector2> source, Vector2 bri
     /// <summary>How far from the middle the light begins to fade, and where it has.</summary>
     private const float Bright = 2, Faded = 8.5f;
 
+    /// <summary>How much darker some spots are. Their edges are as soft as the ground's corners are far from each other.</summary>
+    private const float Uneven = .13f;
+
     /// <summary>What lies deeper belongs to the view.</summary>
     private const float Deepest = -1.2f;
 
@@ -22,28 +25,10 @@ internal sealed class Daylight(Land land, Func<int, Vector2> source, Vector2 bri
 
     private readonly Vector3 middle = Tint(land.Sun, .26f) * 1.05f, edge = Tint(land.Shade, .2f) * (1 - dusk);
 
-    /// <summary>Lays the patches that begin in a square on bare ground, in its own colours.</summary>
-    public void Lie(GeometryBuilder shape, Terrain terrain, Vector2 corner, float size)
-    {
-        float above = .012f;
-        foreach (var patch in patches)
-        {
-            // Each a little higher than the one before, so that none shows through another.
-            above += .0003f;
-            var at = patch.Low - corner;
-            if (at.X < 0 || at.Y < 0 || at.X >= size || at.Y >= size) continue;
-            int first = shape.VertexCount;
-            foreach (var spot in patch.Outline)
-                shape.Vertex(terrain.At(spot.X, spot.Y, above), Vector3.UnitY, terrain.Colours(spot.X, spot.Y) * patch.Tint);
-            for (int i = 2; i < patch.Outline.Length; i++) shape.Triangle(first, first + i - 1, first + i);
-        }
-    }
-
     /// <summary>Lights what lies on the ground.</summary>
-    /// <param name="cuts">Whether the patches are cut out of it.</param>
-    public void FallOnGround(GeometryBuilder ground, bool cuts)
+    public void FallOnGround(GeometryBuilder ground)
     {
-        if (cuts && ground.VertexCount > 0) Cut(ground);
+        if (ground.VertexCount > 0) Cut(ground);
         foreach (ref Vertex v in ground.Since(0)) Light(ref v, Vector3.One);
     }
 
@@ -75,7 +60,9 @@ internal sealed class Daylight(Land land, Func<int, Vector2> source, Vector2 bri
         float fade = Fading(new(v.Position.X, v.Position.Z));
         // Colours are deeper where there is less light.
         var deep = colour * colour / MathF.Max(.01f, Strongest(colour));
-        var lit = Vector3.Lerp(colour, deep, fade * .35f) * Vector3.Lerp(middle, edge, fade) * tint;
+        // Something that nobody sees shades the edges here and there.
+        float shade = Uneven * fade * Curve.Smooth(.45f, .7f, Noise.Value(v.Position.X * .32f, v.Position.Z * .42f, 8));
+        var lit = Vector3.Lerp(colour, deep, fade * .35f) * Vector3.Lerp(middle, edge, fade) * tint * (1 - shade);
         v.Colour = Colour.Pack(Vector3.Lerp(lit, colour, v.Glow / 255f));
     }
 

@@ -48,17 +48,20 @@ internal abstract class Field
             Name = name,
             Pieces = [.. squares.SelectMany(static square => square)],
             Sky = Sky,
-            Light = new(toSun, Land.Sun, Land.Shade, Vector3.Lerp(Land.Shade, Land.Earth, .5f) * .8f, Land.Sun)
+            Light = new(Seen(toSun), Land.Sun, Land.Shade, Vector3.Lerp(Land.Shade, Land.Earth, .5f) * .8f, Land.Sun)
             {
                 Fog = Land.Fog, FogTowardsSun = Land.Fog, FogDensity = Haze, FogHeight = .015f,
             },
-            UnitLight = onUnits,
+            UnitLight = onUnits with { Direction = Seen(onUnits.Direction) },
             Camera = new(new(0, 3.55f, -10.2f), new(0, 1.12f, 1), 31),
             Landmark = Landmark with { Z = Landmark.Z * ViewSide },
             Air = [new("glow", Colour.Lighter(Land.Accent, .5f), 12, new(5, 14), new(8, -10), true), Drifting()],
             Shafts = Land.HasShafts ? Colour.Lighter(Land.Sun, .4f) : null,
         };
     }
+
+    /// <summary>The sun stands behind the eye's left shoulder wherever the eye is, so that nobody has a shaded face.</summary>
+    private Vector3 Seen(Vector3 sun) => sun * new Vector3(ViewSide, 1, ViewSide);
 
     private Drift Drifting() => Land.Drifting is "petal" or "leaf" or "snow"
         ? new(Land.Drifting, Land.Drifting == "snow" ? Vector3.One : Land.Accent, 8, new(8, 14), new(26, 22))
@@ -72,7 +75,6 @@ internal abstract class Field
     {
         List<Piece> pieces = [];
         // What lies on top comes first, so that hardly a pixel is painted twice.
-        LayLight(shapes.Exact, corner);
         Pave(shapes.Exact, corner, seed);
         Terrain.Lay(shapes.Exact, corner, Square);
         LightGround(shapes.Exact);
@@ -94,9 +96,6 @@ internal abstract class Field
             shape.Clear();
         }
     }
-
-    /// <summary>Light and shade that lie on the ground of a square.</summary>
-    protected abstract void LayLight(GeometryBuilder shape, Vector2 corner);
 
     /// <summary>Lets light and shade fall on a square.</summary>
     protected abstract void LightGround(GeometryBuilder ground);

@@ -22,8 +22,6 @@ internal sealed class HoneyMeadow(Land land) : StoryPlace(land)
                 - Bend(x, z)
                 + Curve.Smooth(4, 12, Past(x, z)) * 1.6f * Noise.Fractal(x * .1f, z * .1f, 2, 4);
 
-    protected override IEnumerable<Patch> Patches() => ShadyCorners();
-
     protected override Vector3 Colours(float x, float z)
     {
         float past = Past(x, z), patch = Noise.Fractal(x * .3f, z * .3f, 2, 2);
@@ -138,20 +136,34 @@ internal sealed class HoneyMeadow(Land land) : StoryPlace(land)
         shape.Paint(straw, wood).Lathe(14, 5, new(0, 2.36f), new(.66f, 2.36f), new(.3f, 2.46f), new(.24f, 2.8f), new(0, 2.85f));
     }
 
+    /// <summary>A step of the stand with its cushion, and a scalloped cloth along its front.</summary>
+    private static void Tier(GeometryBuilder shape, int number)
+    {
+        const float Half = 2.2f, Scallop = .275f;
+        shape.Paint(wood * 1.1f, wood * .65f).Box(new(0, -.65f, 0), new(Half, .9f, .32f), .03f);
+        shape.Paint(cream, cream * .8f).Box(new(0, .3f, .02f), new(Half - .12f, .07f, .2f), .06f);
+        Vector2[] scallop = [new(-Scallop, .14f), new(Scallop, .14f), new(Scallop, -.02f), new(.15f, -.12f), new(-.15f, -.12f), new(-Scallop, -.02f)];
+        for (int i = 0; i < 8; i++)
+        {
+            var cloth = (i + number) % 2 == 0 ? red : cream;
+            shape.Paint(cloth, cloth * .85f).Push(new Vector3((i * 2 - 7) * Scallop, .1f, -.35f)).Plate(scallop, .01f, .005f).Pop();
+        }
+        shape.Pop();
+    }
+
     protected override void Third(GeometryBuilder shape)
     {
-        shape.Push(new Vector3(.3f, .05f, 1.7f), 0, 14, 0, 1.25f);
-        for (int i = 0; i < 3; i++)
-            shape.Paint(wood * 1.15f, wood * .7f).Box(new(0, .2f + i * .2f, i * .4f), new(2.2f, .2f + i * .2f, .9f - i * .2f), .04f);
+        // Far enough behind the fence for people to pass.
+        shape.Push(new Vector3(.3f, -.15f, 2.7f), 0, 14, 0, 1.25f);
+        for (int i = 0; i < 3; i++) Tier(shape.Push(new Vector3(0, i * .42f, i * .62f)), i);
         // A speaker's desk with his rosette.
-        shape.Paint(red, red * .65f).Box(new(0, 1.6f, .3f), new(.6f, .6f, .3f), .05f, new(1.15f, 1.2f));
-        shape
-            .Paint(gold, null, .4f)
-            .Push(new Vector3(0, 1.65f, -.08f), -90, 0, 0)
-            .Lathe(10, 3, new(.3f, 0), new(.26f, .08f), new(0, .1f))
-            .Pop();
-        foreach (int side in Sides) shape.Paint(cream, wood).Pole(new(side * 2.5f, 0, 0), new(side * 2.5f, 3.2f, 0), .08f, .06f);
-        Props.Bunting(shape, new(-2.5f, 3.2f, 0), new(2.5f, 3.2f, 0));
+        shape.Paint(red, red * .65f).Box(new(0, 1.35f, -.1f), new(.52f, .55f, .26f), .05f, new(1.12f, 1.15f))
+            .Paint(wood * 1.25f, wood * .8f).Box(new(0, 1.93f, -.1f), new(.68f, .05f, .38f), .03f);
+        shape.Push(new Vector3(0, 1.42f, -.44f), -90, 0, 0).Paint(cream, cream * .85f).Lathe(new LatheShape(1, 1, .1f, 12), 36, 2, new(.34f, 0), new(0, .05f))
+            .Paint(gold, gold * .8f, .4f).Lathe(24, 3, new(.2f, .03f), new(.17f, .09f), new(0, .1f)).Pop();
+        // Behind the stand, where the flags shade nobody.
+        foreach (int side in Sides) shape.Paint(cream, wood).Pole(new(side * 2.5f, -1, 1.7f), new(side * 2.5f, 3.2f, 1.7f), .08f, .06f);
+        Props.Bunting(shape, new(-2.5f, 3.2f, 1.7f), new(2.5f, 3.2f, 1.7f));
         shape.Pop();
         foreach (int side in Sides) Afar.Tree(shape, new(side * 5.4f, -1.2f, 5), 1.3f, Land.Leaf, side + 9);
     }

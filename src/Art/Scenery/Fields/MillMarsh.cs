@@ -19,8 +19,6 @@ internal sealed class MillMarsh(Land land) : StoryPlace(land)
     protected override Vector3 Depths(float x, float z) =>
         Vector3.Lerp(Colour.Hex("4E9CA4"), Colour.Hex("90CCC4"), Curve.Smooth(.35f, .7f, Noise.Fractal(x * .12f, z * .5f, 2, 3)));
 
-    protected override IEnumerable<Patch> Patches() => ShadyCorners();
-
     protected override Vector3 Colours(float x, float z)
     {
         float patch = Noise.Fractal(x * .3f, z * .3f, 3, 2), puddle = Noise.Fractal(x * .16f + 4, z * .32f, 2, 8);

@@ -18,10 +18,6 @@ internal sealed class MossyHollow(Land land) : StoryPlace(land)
     protected override float Height(float x, float z) =>
         Past(x, z) <= 0 ? 0 : (Noise.Fractal(x * .2f, z * .2f, 2, 3) - .6f) * Curve.Smooth(0, 3, Past(x, z)) - Bend(x, z);
 
-    // The sun finds few gaps between the leaves.
-    protected override IEnumerable<Patch> Patches() => Strip.Clearings.ToArray()
-        .SelectMany(static x => Patch.Scattered(new(x - 8, 1), new(x + 11, 1), .7f, 5, .5f, new(1.22f, 1.2f, 1.08f)));
-
     protected override Vector3 Colours(float x, float z)
     {
         float patch = Noise.Fractal(x * .35f, z * .35f, 3, 2);

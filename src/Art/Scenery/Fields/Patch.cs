@@ -3,7 +3,7 @@ using Art.Meshes;
 
 namespace Art.Scenery;
 
-/// <summary>Light or shade with an outline of its own, as windows and trees throw it onto the ground.</summary>
+/// <summary>Light with an outline of its own, as windows throw it onto the ground, or where the ground is wet.</summary>
 /// <param name="Outline">Convex, clockwise where x points right and z up.</param>
 /// <param name="Tint">What it does to the colours that it falls on.</param>
 internal sealed record Patch(Vector2[] Outline, Vector3 Tint)
@@ -23,18 +23,6 @@ internal sealed record Patch(Vector2[] Outline, Vector3 Tint)
         var way = Vector2.Normalize(to - from);
         Vector2 right = new Vector2(way.Y, -way.X) * halfWidth, end = right / halfWidth * (halfEnd ?? halfWidth);
         return new([from - right, to - end, to + end, from + right], tint);
-    }
-
-    /// <summary>Round spots along a line, each a little off it. Where they overlap they are one.</summary>
-    /// <param name="size">Radius of the largest.</param>
-    public static IEnumerable<Patch> Scattered(Vector2 from, Vector2 to, float apart, float stray, float size, Vector3 tint)
-    {
-        int many = (int)(Vector2.Distance(from, to) / apart), seed = (int)(from.X * 7 + from.Y);
-        for (int i = 0; i < many; i++)
-        {
-            var aside = new Vector2(Noise.Hash(i, seed, 1) - .5f, Noise.Hash(i, seed, 2) - .5f) * stray * 2;
-            yield return Round(Vector2.Lerp(from, to, i / (float)many) + aside, size * (.5f + .5f * Noise.Hash(i, seed, 3)), tint, i);
-        }
     }
 
     /// <summary>The light of a window on the floor before it, pane by pane.</summary>

@@ -16,8 +16,6 @@ internal sealed class SleepingOrchard(Land land) : StoryPlace(land)
 
     protected override float Height(float x, float z) => Past(x, z) <= 0 ? 0 : -Drop * Curve.Smooth(0, 3, Past(x, z)) - Bend(x, z);
 
-    protected override IEnumerable<Patch> Patches() => ShadyCorners();
-
     protected override Vector3 Colours(float x, float z)
     {
         float patch = Noise.Fractal(x * .3f, z * .3f, 3, 2);

@@ -66,22 +66,8 @@ internal abstract class Vista : Field
     /// <summary>From the middle of a clearing to where it is brightest.</summary>
     protected virtual Vector2 Brightest => default;
 
-    /// <summary>What windows and trees throw onto the ground.</summary>
+    /// <summary>Light with sharp edges, as from windows that are seen, and what is wet.</summary>
     protected virtual IEnumerable<Patch> Patches() => [];
-
-    /// <summary>Whether the ground is even and of one colour, so that light and shade can simply lie on it.</summary>
-    protected virtual bool IsBare => false;
-
-    /// <summary>Trees that nobody sees shade the corners of every fight's picture.</summary>
-    protected IEnumerable<Patch> ShadyCorners()
-    {
-        Vector2[] corners = ViewSide > 0 ? [new(-7.4f, -3.4f), new(-9, 7), new(4.6f, -5.6f), new(12, 2.4f)]
-            : [new(11.5f, 3), new(14, -8), new(-7, 4), new(-12, -7)];
-        // Where the ground is cut along every spot there are fewer.
-        var (apart, size, shade) = (IsBare ? .5f : 1, IsBare ? 1.1f : 1.35f, new Vector3(.74f, .78f, .9f));
-        return Strip.Clearings.ToArray().SelectMany(x => corners.Chunk(2).SelectMany(line =>
-            Patch.Scattered(line[0] + new Vector2(x, 0), line[1] + new Vector2(x, 0), apart, 1.1f, size, shade)));
-    }
 
     /// <summary>The middles of all squares along the strip, where windows are.</summary>
     protected static IEnumerable<float> Squares()
@@ -89,12 +75,7 @@ internal abstract class Vista : Field
         for (float x = Strip.Low.X + Square / 2; x < Strip.High.X; x += Square) yield return x;
     }
 
-    protected override void LayLight(GeometryBuilder shape, Vector2 corner)
-    {
-        if (IsBare) daylight.Value.Lie(shape, Terrain, corner, Square);
-    }
-
-    protected override void LightGround(GeometryBuilder ground) => daylight.Value.FallOnGround(ground, cuts: !IsBare);
+    protected override void LightGround(GeometryBuilder ground) => daylight.Value.FallOnGround(ground);
 
     protected override void LightGrass(GeometryBuilder grass) => daylight.Value.FallOnGrass(grass);
 

@@ -17,11 +17,6 @@ internal sealed class WindyRidge(Land land) : StoryPlace(land)
     // Crests of other ridges rise out of the clouds.
     protected override float Height(float x, float z) => Past(x, z) <= 0 ? 0 : -Drop * Curve.Smooth(0, 4, Past(x, z)) - Bend(x, z);
 
-    // Clouds pass below the sun.
-    protected override IEnumerable<Patch> Patches() => Strip.Clearings.ToArray().SelectMany(static x =>
-        Patch.Scattered(new(x - 9, 5), new(x - 5, 8), 1.6f, 1, 2.6f, new(.8f, .86f, .97f))
-            .Concat(Patch.Scattered(new(x + 4, -7), new(x + 13, 0), 1.6f, 1, 2.8f, new(.8f, .86f, .97f))));
-
     protected override Vector3 Colours(float x, float z)
     {
         float wind = Noise.Fractal(x * .12f, z * .8f + x * .1f, 3, 2);

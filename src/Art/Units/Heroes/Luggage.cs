@@ -6,6 +6,9 @@ namespace Art.Units.Heroes;
 /// <summary>What somebody carries on the back, on the shoulders or at the side.</summary>
 internal static class Luggage
 {
+    /// <summary>Of the throne's back, in degrees.</summary>
+    private const float Lean = -12;
+
     public static void Sculpt(UnitDraft draft)
     {
         if (draft.Has(Belongings.Kite)) Kite(draft);
@@ -181,31 +184,33 @@ internal static class Luggage
             );
     }
 
-    /// <summary>The back of one: its owner never leaves it behind. Narrow, so that he is seen from behind as well.</summary>
+    /// <summary>
+    /// The back of one: its owner never leaves it behind. It leans away from him, is soft on both sides, and ends below his crown.
+    /// </summary>
     private static void Throne(UnitDraft draft)
     {
         UnitColours c = draft.Colours;
         Vector3 velvet = Colour.Perceptual(.44f, .16f, 350);
         // As large on a broad back as on a slim one.
         draft.Shape.Push(Matrix4x4.CreateScale(Vector3.One / draft.Body[Bone.Chest], draft.Skeleton[Bone.Chest]));
-        draft.On(Bone.Chest).Push(new Vector3(0, 0, -.40f));
+        draft.On(Bone.Chest).Push(new Vector3(0, .44f, -.38f), Lean, 0, 0).Push(new Vector3(0, -.44f, 0));
         foreach (Side side in Side.Both)
         {
-            float x = side.Sign * .34f;
-            Gold().Tube(10, 5, [new(x, .44f, 0), new(x, .90f, 0), new(x, 1.46f, 0)], [.034f, .026f, .034f]);
-            Gold().Ball(new(x, 1.50f, 0), .060f, 12, 8);
-            draft.Shape.Paint(c.Glow, gloss: .5f, glow: .5f).Ball(new(x, 1.575f, 0), .032f, 9, 6);
+            float x = side.Sign * .36f;
+            Gold().Tube(10, 9, [new(x, .36f, -.10f), new(x, .50f, 0), new(x, .90f, 0), new(x, 1.20f, -.02f)], [.036f, .040f, .034f, .040f]);
+            Gold().Ball(new(x, .35f, -.11f), .052f, 12, 8).Ball(new(x, 1.25f, -.02f), .066f, 12, 8);
+            draft.Shape.Paint(c.Glow, gloss: .5f, glow: .5f).Ball(new(x, 1.335f, -.02f), .034f, 9, 6);
         }
-        foreach (float y in (ReadOnlySpan<float>)[.56f, .80f]) Gold().Box(new(0, y, 0), new(.33f, .026f, .024f), .012f);
-        Vector2[] crest = Outline.Mirrored(new(0, 1.74f), new(.10f, 1.60f), new(.22f, 1.62f), new(.33f, 1.44f), new(.33f, .90f));
-        Gold().Plate(crest, .030f, .026f);
-        draft.Shape.Paint(velvet, velvet * .72f)
-            .Plate(Outline.Mirrored(new(0, 1.60f), new(.09f, 1.50f), new(.20f, 1.50f), new(.27f, 1.38f), new(.27f, .96f)), .044f, .03f);
+        Gold().Box(new(0, .52f, 0), new(.35f, .034f, .034f), .014f);
+        Vector2[] crest = Outline.Mirrored(new(0, 1.44f), new(.12f, 1.34f), new(.24f, 1.34f), new(.35f, 1.18f), new(.35f, .66f));
+        Gold().Plate(crest, .036f, .026f);
+        draft.Shape.Paint(velvet, velvet * .72f).Ball(new(0, .97f, 0), new Vector3(.29f, .30f, .11f), 20, 12, .6f);
         for (int i = 0; i < 5; i++)
         {
-            Vector3 button = new((i % 2 == 0 ? i - 2 : (i - 2) * .5f) * .07f, i % 2 == 0 ? 1.36f : 1.18f, 0);
-            foreach (float z in (ReadOnlySpan<float>)[-.062f, .062f]) Gold().Ball(button with { Z = z }, .018f, 8, 5);
+            Vector3 button = new((i % 2 == 0 ? i - 2 : (i - 2) * .5f) * .07f, i % 2 == 0 ? 1.06f : .90f, 0);
+            foreach (float z in (ReadOnlySpan<float>)[-.105f, .105f]) Gold().Ball(button with { Z = z }, .020f, 8, 5);
         }
+        draft.Shape.Pop();
         draft.Shape.Pop().Pop();
         Ermine(draft);
 

@@ -13,7 +13,10 @@ using Fighter = Qel.Objects.Hero;
 public class BattleOutlook : QelUIScenelet, ILook
 {
     private const int Most = 7;
-    private const float UsualHeight = 2, RaidRise = 0.24f, UsualDistance = 10.6f;
+    private const float UsualHeight = 2, RaidRise = 0.11f, UsualDistance = 10.6f;
+
+    /// <summary>How many degrees the eye goes around a boss at the right, so that he doesn't cover what his place is known by.</summary>
+    private const float RaidSwing = 12;
 
     /// <summary>Beside the places of the lobby's own views.</summary>
     private static readonly Vector3 aside = new(700, 0, 0);
@@ -41,6 +44,8 @@ public class BattleOutlook : QelUIScenelet, ILook
 
     /// <summary>Raids look the other way than stages do, so their places are built for that: 1 or -1.</summary>
     private int side = 1;
+
+    private float Swing => side < 0 && ground.X > 0 ? RaidSwing : 0;
 
     static BattleOutlook() => World.OnReset(static () => current = null);
 
@@ -136,9 +141,9 @@ public class BattleOutlook : QelUIScenelet, ILook
         eye.Background = Theme.Ink;
         // Raids have their landmark behind the boss. Elsewhere it is at the right, so the eye turns there until both are seen.
         var (across, up, turn) = side < 0
-            ? (ground.X * unit * distance, RaidRise * distance, MathF.PI)
+            ? (ground.X * unit * distance, RaidRise * distance, MathF.PI + Swing * Angles.Degree)
             : (0, height, -MathF.Atan(ground.X * unit));
-        eye.Transform.LocalPosition = new(across, up, -distance * side);
+        eye.Transform.LocalPosition = Vector3.Transform(new(across, up, -distance * side), Angles.ToRotation(0, Swing, 0));
         eye.Transform.LocalAngles = new Vector3(MathF.Atan(up / distance) + MathF.Atan(ground.Y * unit), turn, 0) / Angles.Degree;
     }
 
@@ -161,7 +166,7 @@ public class BattleOutlook : QelUIScenelet, ILook
         if (crowd != null && made.obj is KnightObject body)
         {
             body.SetModel(foe.Skin, eLayer.Enemy);
-            body.Spawn(aside + at, Angles.ToRotation(0, (side > 0 ? 180 : 0) - at.X * side * 6, 0));
+            body.Spawn(aside + at, Angles.ToRotation(0, (side > 0 ? 180 : Swing) - at.X * side * 6, 0));
             float top = body.modelData!.height_ + body.modelData.hover_;
             body.transform.LocalScale = new(MathF.Min(body.GetTableScale(), room.Y / top));
             // Neighbours move differently.
