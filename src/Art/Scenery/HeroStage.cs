@@ -7,24 +7,36 @@ namespace Art.Scenery;
 /// <summary>A round dais in a quiet hall, for looking at one unit.</summary>
 internal static class HeroStage
 {
-    private static readonly Vector3 stone = Colour.Hex("8F84C6"), gold = Colour.Hex("F7C95C"), cloth = Colour.Hex("5A4BA6");
+    /// <param name="Stone">The hue of floor, columns and air.</param>
+    /// <param name="Cloth">The hue of the banners.</param>
+    /// <param name="Chroma">How colourful the stone is; its light is a little more so.</param>
+    private readonly record struct Hues(string Name, float Stone, float Cloth, float Chroma);
 
-    public static Place Build()
+    private static readonly Vector3 gold = Colour.Hex("F7C95C");
+
+    public static Place Violet() => Build(new("stage", 290, 288, .11f));
+    public static Place Green() => Build(new("greenstage", 160, 155, .066f));
+    public static Place Blue() => Build(new("bluestage", 250, 262, .085f));
+    public static Place Golden() => Build(new("goldenstage", 70, 20, .078f));
+
+    private static Place Build(Hues hues)
     {
         var shape = new GeometryBuilder();
-        shape.Paint(Colour.Hex("6F64AE"), Colour.Hex("6F64AE")).Surface(40, 10, true, (u, v) => new(MathF.Cos(u * MathF.Tau) * v * 16, -.36f, MathF.Sin(u * MathF.Tau) * v * 16));
-        Paving(shape);
-        Dais(shape);
-        Hall(shape);
-        LightRig light = new(Vector3.Normalize(new(-.40f, .80f, -.45f)), new(.86f, .74f, .72f), new(.52f, .50f, .90f), new(.42f, .36f, .62f), new(1, .84f, .6f))
+        var ground = Stone(hues, .54f);
+        shape.Paint(ground, ground).Surface(40, 10, true, (u, v) => new(MathF.Cos(u * MathF.Tau) * v * 16, -.36f, MathF.Sin(u * MathF.Tau) * v * 16));
+        Paving(shape, hues);
+        Dais(shape, hues);
+        Hall(shape, hues);
+        Vector3 sky = Colour.Perceptual(.64f, hues.Chroma * 1.25f, hues.Stone), shade = Colour.Perceptual(.52f, hues.Chroma, hues.Stone);
+        LightRig light = new(Vector3.Normalize(new(-.40f, .80f, -.45f)), new(.86f, .74f, .72f), sky, shade, new(1, .84f, .6f))
         {
-            Fog = Colour.Hex("5A4BA0"), FogTowardsSun = Colour.Hex("8A6FC8"), FogDensity = .045f, FogHeight = .01f,
+            Fog = Stone(hues, .40f), FogTowardsSun = Stone(hues, .52f), FogDensity = .045f, FogHeight = .01f,
         };
         return new Place
         {
-            Name = "stage",
+            Name = hues.Name,
             Near = shape.ToMesh(),
-            Sky = new(Colour.Hex("2E2760"), Colour.Hex("5A4BA0"), Colour.Hex("9A7FD0"), new(0, .25f, .968f), new(.5f, .34f, .5f), ImageData.Empty(1, 1), default),
+            Sky = new(Stone(hues, .28f), Stone(hues, .40f), Stone(hues, .54f), new(0, .25f, .968f), sky * .5f, ImageData.Empty(1, 1), default),
             Light = light,
             UnitLight = new(Vector3.Normalize(new(-.45f, .66f, -.60f)), new(1.08f, .94f, .74f), new(.62f, .64f, .86f), new(.56f, .48f, .50f), new(1, .82f, .52f)),
             Camera = new(new(0, 1.30f, -6.4f), new(0, .88f, 0), 24),
@@ -35,20 +47,23 @@ internal static class HeroStage
         };
     }
 
+    private static Vector3 Stone(Hues hues, float lightness) => Colour.Perceptual(lightness, hues.Chroma, hues.Stone);
+
     /// <summary>Rings of light and dark stone around the dais, with joints between the slabs.</summary>
-    private static void Paving(GeometryBuilder shape)
+    private static void Paving(GeometryBuilder shape, Hues hues)
     {
         const float Floor = -.35f;
         const int Slabs = 20;
         var flat = new LatheShape(1, 1, Straight: true);
-        shape.Paint(Colour.Hex("8479C4")).Lathe(flat, 60, 1, new(4.3f, Floor), new(2.9f, Floor));
-        shape.Paint(Colour.Hex("7B70BA")).Lathe(flat, 60, 1, new(6.6f, Floor), new(4.5f, Floor));
+        shape.Paint(Stone(hues, .61f)).Lathe(flat, 60, 1, new(4.3f, Floor), new(2.9f, Floor));
+        shape.Paint(Stone(hues, .58f)).Lathe(flat, 60, 1, new(6.6f, Floor), new(4.5f, Floor));
         for (int i = 0; i < Slabs; i++)
-            shape.Paint(Colour.Hex("6F64AE")).Push(default, 0, i * 360f / Slabs, 0).Box(new(0, Floor, 4.75f), new(.035f, .004f, 1.85f), .001f).Pop();
+            shape.Paint(Stone(hues, .54f)).Push(default, 0, i * 360f / Slabs, 0).Box(new(0, Floor, 4.75f), new(.035f, .004f, 1.85f), .001f).Pop();
     }
 
-    private static void Dais(GeometryBuilder shape)
+    private static void Dais(GeometryBuilder shape, Hues hues)
     {
+        var stone = Stone(hues, .65f);
         var steps = new LatheShape(1, 1, Straight: true);
         shape.Paint(stone * 1.05f, stone * .62f).Lathe(steps, 48, 9, new(2.3f, -.36f), new(2.26f, -.20f), new(1.95f, -.20f), new(1.92f, -.02f), new(1.5f, 0), new(0, 0));
         shape.Paint(gold, gold * .7f, .7f).Lathe(steps, 48, 2, new(1.86f, -.02f), new(1.94f, .004f), new(1.86f, .022f)).Lathe(steps, 48, 2, new(1.42f, .002f), new(1.38f, .012f), new(1.34f, .002f));
@@ -57,8 +72,9 @@ internal static class HeroStage
     }
 
     /// <summary>Columns with hanging banners in a half circle.</summary>
-    private static void Hall(GeometryBuilder shape)
+    private static void Hall(GeometryBuilder shape, Hues hues)
     {
+        Vector3 stone = Stone(hues, .65f), cloth = Colour.Perceptual(.46f, .14f, hues.Cloth);
         for (int i = 0; i < 9; i++)
         {
             float angle = (i - 4) * 17;

@@ -9,7 +9,10 @@ public static class Places
     {
         ["town"] = TownSquare.Build,
         ["title"] = Overlook.Build,
-        ["stage"] = HeroStage.Build,
+        ["stage"] = HeroStage.Violet,
+        ["greenstage"] = HeroStage.Green,
+        ["bluestage"] = HeroStage.Blue,
+        ["goldenstage"] = HeroStage.Golden,
         ["meadow"] = static () => Battlefield("meadow_honey"),
         ["cave"] = static () => Battlefield("cave_tower"),
         ["snow"] = static () => Battlefield("snow_frost"),

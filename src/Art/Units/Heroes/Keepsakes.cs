@@ -23,10 +23,10 @@ internal static class Keepsakes
     /// <summary>A thin wheel of light behind the shoulders.</summary>
     private static void Nimbus(UnitDraft draft)
     {
-        Vector3 light = Colour.Lighter(draft.Colours.Glow, .35f);
+        Vector3 light = Colour.Hex("FFBE45");
         // As round behind a broad body as behind a slim one.
         draft.Shape.Push(Matrix4x4.CreateScale(Vector3.One / draft.Body[Bone.Chest], draft.Skeleton[Bone.Chest]));
-        draft.On(Bone.Chest).Paint(light, light, 0, .85f).Push(new Vector3(0, 1.10f, -.46f), 90, 0, 0).Surface(40, 6, true, (u, v) => Hair.Ring(u, v, .52f, .013f)).Pop();
+        draft.On(Bone.Chest).Paint(light, light, 0, .6f).Push(new Vector3(0, 1.10f, -.46f), 90, 0, 0).Surface(40, 6, true, (u, v) => Hair.Ring(u, v, .52f, .013f)).Pop();
         for (int i = 0; i < 12; i++)
         {
             float size = i % 3 == 0 ? 1 : .55f;

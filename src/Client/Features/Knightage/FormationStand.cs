@@ -6,16 +6,17 @@ using Hero = Qel.Objects.Hero;
 /// <summary>The heroes of one line of a party, as they stand there.</summary>
 public class FormationStand : Component, ILook
 {
-    private const float Height = 122, Figure = 114;
+    private const float Height = 168, FigureWidth = 104, FigureHeight = 151;
 
     [Ui] private Image[] figures_;
     [Ui] private SceneObject nobody_;
 
     Box ILook.Look() => Row([
-            .. Several(out figures_, PartyRules.SlotsInLine, static (out figure, _) => Picture(out figure, size: Figure)),
+            .. Several(out figures_, PartyRules.SlotsInLine, static (out figure, _) => Picture(out figure).Width(FigureWidth).Height(FigureHeight)),
             Picture("helmet", 48).Tint(Color.White with { A = 0.25f }).As(out nobody_),
         ])
-        .Aligned(Alignment.LowerCenter)
+        .Aligned(Alignment.LowerRight)
+        .Flush()
         .On("well")
         .Height(Height);
 
@@ -24,7 +25,7 @@ public class FormationStand : Component, ILook
         foreach (var (place, figure) in figures_.Index())
         {
             figure.SceneObject.SetActive(place < heroes.Count);
-            if (place < heroes.Count) Looks.Show(figure, IconAtlases.Face($"{heroes[place].Skin}"));
+            if (place < heroes.Count) Looks.Show(figure, IconAtlases.Standing(heroes[place].Skin));
         }
         nobody_.SetActive(heroes.Count == 0);
     }

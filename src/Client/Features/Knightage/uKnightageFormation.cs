@@ -27,12 +27,14 @@ public class uKnightageFormation : UIBase, ILook
         return Page(
             Grid(
                 3,
-                Column(Heading("back").Center(), stands[0], Widget(out backwardSkillInfo_)).Tight(),
-                Column(Heading("middle").Center(), stands[1], Widget(out middleSkillInfo_)).Tight(),
-                Column(Heading("front").Center(), stands[2], Widget(out forwardSkillInfo_)).Tight()
+                Column(Named(stands[0], "back"), Widget(out backwardSkillInfo_)).Tight(),
+                Column(Named(stands[1], "middle"), Widget(out middleSkillInfo_)).Tight(),
+                Column(Named(stands[2], "front"), Widget(out forwardSkillInfo_)).Tight()
             ),
             Space(), Row(Note("hint").Grow(), Button(OnApply).Main()));
     }
+
+    private static Box Named(Box stand, string line) => stand.Over(Heading(line).Edged(), Alignment.UpperLeft, inset: 10);
 
     /// <param name="param">The party whose lines are shown; without one it is that of the story.</param>
     public override IEnumerator OnOpenUI(object? param)

@@ -6,9 +6,9 @@ using static Kit;
 /// <summary>A result that the hero himself shows: the eye goes to him in his light, and back when the details come.</summary>
 public abstract class StageReveal<TParam> : RevealWindow<TParam> where TParam : class
 {
-    private const float ShowTime = 2, TitleDrop = 40;
+    private const float ShowTime = 2;
 
-    [Ui] private SceneObject leftStar_, rightStar_, toFoot_;
+    [Ui] private SceneObject leftStar_, rightStar_;
     private readonly StageTurn turn = new();
     private bool isNear;
 
@@ -28,13 +28,18 @@ public abstract class StageReveal<TParam> : RevealWindow<TParam> where TParam : 
             Row(
                     Space(),
                     Column(
-                            new Box("above").Height(TitleDrop),
-                            Row(Star(out leftStar_), Title(out title_).Sized(38f).Edged(), Star(out rightStar_)).Center(),
-                            Column(details).On("glass").Pad(20, 16).As(out resultFrame_).As(out PopIn _),
-                            Space().As(out toFoot_),
-                            Buttons(Button(OnClose, "Kit.Confirm").Main())
+                            Space(),
+                            Column(
+                                    Row(Star(out leftStar_), Title(out title_).Sized(38f).Edged(), Star(out rightStar_)).Center(),
+                                    Column(details).As(out resultFrame_).As(out PopIn _),
+                                    Buttons(Button(OnClose, "Kit.Confirm").Main())
+                                )
+                                .Loose()
+                                .On("window")
+                                .Pad(28, 24),
+                            Space()
                         )
-                        .Width(440)
+                        .Width(500)
                 )
                 .Grow());
     }
@@ -58,14 +63,13 @@ public abstract class StageReveal<TParam> : RevealWindow<TParam> where TParam : 
     protected override IEnumerator Play(TParam param)
     {
         bool isGreat = IsGreat;
-        toFoot_.SetActive(isGreat);
-        leftStar_.SetActive(IsSuccess && isGreat);
-        rightStar_.SetActive(IsSuccess && isGreat);
+        leftStar_.SetActive(IsSuccess);
+        rightStar_.SetActive(IsSuccess);
         var stage = SHeroInfoView.Current;
         if (!isGreat)
         {
             resultFrame_.SetActive(true);
-            if (stage != null) stage.PlayHeroModelAnimation(eAniPrefix.win);
+            if (stage != null) stage.ShowJoy();
             yield break;
         }
         Look(near: true);
@@ -73,7 +77,7 @@ public abstract class StageReveal<TParam> : RevealWindow<TParam> where TParam : 
         yield return new WaitForSecondsQelTime(ShowTime);
         Look(near: false);
         resultFrame_.SetActive(true);
-        if (IsSuccess && stage != null) stage.PlayHeroModelAnimation(eAniPrefix.win);
+        if (IsSuccess && stage != null) stage.Triumph();
     }
 
     private void Look(bool near)

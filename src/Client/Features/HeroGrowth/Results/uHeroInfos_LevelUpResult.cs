@@ -27,7 +27,8 @@ public partial class uHeroInfos_LevelUpResult : StageReveal<Hero_LevelUpResultIn
         if (HeroLogic.instance.GetHero(param.heroId) is not { } hero) return false;
         title_.text = (hero.Level > param.prevLevel ? RoseText : GainedText).zorSystemString();
         (heroName_.text, heroLevel_.text) = (hero.GetName(), HeroHelper.GetLevelText(hero.Level));
-        progress_.Show(hero, hero.Level, hero.Exp, runs: false, param.gained);
+        progress_.Show(hero, param.prevLevel, hero.Exp - param.gained, runs: false, param.gained);
+        progress_.Show(hero, hero.Level, hero.Exp, runs: true, param.gained);
         gained_.text = param.gained > 0 ? $"+{Utill.GetNumericString(param.gained)} {Texts.Exp.zorSystemString()}" : "";
         // Within a level nothing else changes.
         status_.SceneObject.SetActive(hero.Level > param.prevLevel);

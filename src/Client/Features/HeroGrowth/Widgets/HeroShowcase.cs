@@ -6,12 +6,15 @@ using Hero = Qel.Objects.Hero;
 /// <summary>A hero's figure from the small stage in a light of its own, with his name below.</summary>
 public class HeroShowcase : QelUIScenelet, ILook
 {
+    private const float JoySize = 760;
+
     [Ui] private RawImage rawImage_;
     [Ui] private QelText heroName_, heroTitle_;
+    [Ui] private SceneObject joy_;
 
     Box ILook.Look() =>
         Column(
-                Layers(Halo(), Fills(new Box("figure").As(out rawImage_))).Grow(),
+                Layers(Halo(), Place(Radiance.At(0, 40, JoySize)).As(out joy_), Fills(new Box("figure").As(out rawImage_))).Grow(),
                 Label(out heroTitle_).Center().Edged(),
                 Title(out heroName_).Edged()
             )
@@ -33,12 +36,14 @@ public class HeroShowcase : QelUIScenelet, ILook
     /// <summary>Glad or not about what he has become.</summary>
     public void Show(Hero hero, bool isMaxEvolve, bool isSuccess)
     {
+        joy_.SetActive(isSuccess);
         if (Begin(hero) is var stage && stage != null) stage.Show(hero.HeroId, isMaxEvolve, isSuccess, HeroShowCallback);
     }
 
     /// <summary>One whom the player doesn't have.</summary>
     public void ShowUnit(Hero hero)
     {
+        joy_.SetActive(false);
         if (Begin(hero) is var stage && stage != null) stage.Show(hero.UnitTable, hero.UnitTable.Skin, false, HeroShowCallback);
     }
 

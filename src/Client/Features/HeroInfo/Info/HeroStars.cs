@@ -3,7 +3,7 @@ using Qel.Consts;
 using static Kit;
 using Hero = Qel.Objects.Hero;
 
-/// <summary>A hero's stars, and a gem for each transcend step.</summary>
+/// <summary>A hero's stars, and a gem for each transcend step; steps beyond the limit turn the gems into crystals.</summary>
 public class HeroStars : Component, ILook
 {
     private const int Stars = 6;
@@ -11,7 +11,7 @@ public class HeroStars : Component, ILook
     [Ui] private SceneObject[] stars_, transcendStarList_, limitTranscendStarList_;
 
     Box ILook.Look() =>
-        Row(Marks(out stars_, "star", 30), Marks(out transcendStarList_, "gem", 20), Marks(out limitTranscendStarList_, "crystal", 20))
+        Row(Marks(out stars_, "star", 30), Marks(out transcendStarList_, "gem", 26), Marks(out limitTranscendStarList_, "crystal", 26))
             .Tight()
             .Hug();
 
@@ -24,11 +24,12 @@ public class HeroStars : Component, ILook
 
     public void Show(Hero hero)
     {
+        int beyond = hero.Upgrade - HeroConst.MaxEvolve;
         for (int i = 0; i < Stars; i++)
         {
             stars_[i].SetActive(i < hero.Evolve);
-            transcendStarList_[i].SetActive(i < hero.Upgrade);
-            limitTranscendStarList_[i].SetActive(i < hero.Upgrade - HeroConst.MaxEvolve);
+            transcendStarList_[i].SetActive(i >= beyond && i < hero.Upgrade);
+            limitTranscendStarList_[i].SetActive(i < beyond);
         }
     }
 

@@ -45,7 +45,25 @@ public partial class SHeroInfoView
         if (isSuccess) Burst();
     }
 
-    public void EndOutcome() => ShowLight(false);
+    /// <summary>The same for a small step: the hall stays as it is.</summary>
+    public void ShowJoy()
+    {
+        Triumph();
+        light_.SetActive(true);
+        Burst();
+    }
+
+    /// <summary>For as long as he is looked at.</summary>
+    public void Triumph()
+    {
+        if (model_ != null) model_.PlayAnim(eAniPrefix.win, notify: true, notifyAnimEnd: false);
+    }
+
+    public void EndOutcome()
+    {
+        ShowLight(false);
+        if (model_ != null && model_.PlayingAni == eAniPrefix.win) model_.StopAnim();
+    }
 
     private void ShowLight(bool isOn)
     {

@@ -22,6 +22,15 @@ public partial class SHeroInfoView
     private ModelRenderer? FirstRenderer =>
         model_ == null || model_.modelData == null ? null : model_.modelData!.usedMeshRenderer_.FirstOrDefault();
 
+    /// <summary>In the colour that his cards have.</summary>
+    private static string HallOf(Wish wish) => !wish.IsHero ? "" : UnitTable.GetData(wish.Skin.Unit).Tier switch
+    {
+        2 => "place/greenstage",
+        3 => "place/bluestage",
+        >= TableExtended.LegendaryTier => "place/goldenstage",
+        _ => "",
+    };
+
     private void Load(Wish wish) => StartTask(CoLoadKnightObject(wish));
 
     private IEnumerator CoLoadKnightObject(Wish wish)
@@ -62,6 +71,7 @@ public partial class SHeroInfoView
     private void Place(KnightObject model, Wish wish)
     {
         model_ = model;
+        hall_.Model = HallOf(wish);
         wish.Bind(model);
         SettingBgEffect();
         heroModelPos_.AddChildObjectImmediate(model.gameObject);

@@ -19,6 +19,7 @@ public partial class SHeroInfoView : QelScenelet, Qel.View.IView
     [Set] private HeroPoseRotation heroPoseRotation_ = null!;
     [Set] private Transform heroFloorEffectPos_ = null!;
     [Set] private SceneObject light_ = null!;
+    [Set] private ModelRenderer hall_ = null!;
     [Set] private SceneObject? shadowPlan_;
     [Set] private Transform fx_Pos1_ = null!;
 
