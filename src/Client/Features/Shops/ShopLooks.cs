@@ -99,8 +99,8 @@ public static class ShopLooks
         owner.QelIcon?.GetIcon(row.IconFolder, row.Icon, icon);
     }
 
-    /// <summary>Each package lies at a place of its own.</summary>
-    public static void ShowScene(this Image place, CashShopTable product, string view = Looks.WideView)
+    /// <summary>Each package lies at a place of its own, which is out of focus so that the goods stand out.</summary>
+    public static void ShowScene(this Image place, CashShopTable product, string view = Looks.BlurredView)
     {
         place.Enabled = product.PanelFolder == PlaceFolder;
         if (place.Enabled) Looks.ShowPlace(place, product.PanelImage, SceneLight, view);
