@@ -30,7 +30,7 @@ internal static class Counter
     /// <summary>Its points hang over the front.</summary>
     private static void Runner(GeometryBuilder shape)
     {
-        shape.Paint(cloth * .8f, cloth * .6f).Box(new(0, High + .008f, 0), new(Half - .08f, .008f, Deep + .012f), .005f);
+        shape.Paint(cloth * .5f, cloth * .4f).Box(new(0, High + .008f, 0), new(Half - .08f, .008f, Deep + .012f), .005f);
         for (int i = 0; i < 7; i++)
         {
             shape.Push(new Vector3((i - 3) * .277f, High, -Deep - .012f)).Paint(cloth, cloth * .65f)
@@ -44,7 +44,7 @@ internal static class Counter
         var hexagon = new LatheShape(1, 1, Straight: true);
         shape.Paint(gold, gold * .55f, .6f).Lathe(hexagon, 6, 3, new(.13f, 0), new(.13f, .04f), new(0, .05f))
             .Lathe(hexagon, 6, 4, new(0, .26f), new(.14f, .26f), new(.06f, .34f), new(0, .36f));
-        shape.Paint("FFD878", "FF9C38", 0, .8f).Lathe(hexagon, 6, 2, new(.095f, .05f), new(.105f, .26f));
+        shape.Paint("FFB84A", "F07C30", 0, .6f).Lathe(hexagon, 6, 2, new(.095f, .05f), new(.105f, .26f));
         shape.Paint(gold, gold * .6f, .6f)
             .Tube(6, 10, [new(-.05f, .34f, 0), new(-.05f, .43f, 0), new(.05f, .43f, 0), new(.05f, .34f, 0)], [.012f, .012f]);
     }

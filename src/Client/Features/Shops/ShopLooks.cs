@@ -51,11 +51,11 @@ public static class ShopLooks
     public static Box Niche(Box picture) => Layers(Place(Rays(280, 0.28f)), picture).On("well").As(out RectMask _);
 
     /// <summary>Whom a costume dresses, from head to foot in a niche with rays of light.</summary>
-    public static Box Wearer(out Image wearer, float width, float height) =>
+    public static Box Wearer(out Image wearer, float size) =>
         Place(
-                Rays(height * 1.5f),
-                Shadow().At(Alignment.LowerCenter, 0, 4, width * 0.88f, height * 0.14f),
-                Picture(out wearer).At(Alignment.LowerCenter, 0, 4, width, height)
+                Rays(size * 1.5f),
+                Shadow().At(Alignment.LowerCenter, 0, 4, size * 0.6f, size * 0.14f),
+                Picture(out wearer).At(Alignment.LowerCenter, 0, 4, size, size)
             )
             .On("well")
             .As(out RectMask _);

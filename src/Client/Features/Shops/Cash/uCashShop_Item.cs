@@ -52,14 +52,14 @@ public class uCashShop_WideItemSlot : uCashShop_Item
 [Template("uis/kor/lobby/cashshop_packageslot")]
 public class uCashShop_PackageSlot : uCashShop_Item
 {
-    private const float GoodsSize = 46, UnderTags = 18;
+    private const float GoodsSize = 45, UnderTags = 18;
     private const int MostGoods = 4;
 
     [Ui] private ItemRow goods_;
     [Ui] private Image scene_;
     [Ui] private SceneObject best_;
 
-    protected override float PictureSize => 118;
+    protected override float PictureSize => 114;
 
     protected override Box Arrange(Box picture, Box limit, Box name, Box about, Box price) =>
         Plate(

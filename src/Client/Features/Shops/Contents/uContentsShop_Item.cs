@@ -18,7 +18,7 @@ public class uContentsShop_CostumeSlot : uContentsShop_Item
     protected override float NameHeight => 62;
 
     protected override Box Goods(out Transform card) =>
-        Layers(ShopLooks.Wearer(out wearer_, 210, 210).OnClick(OnTryOn), Card(out card, 86).Hidden()).Height(236);
+        Layers(ShopLooks.Wearer(out wearer_, 210).OnClick(OnTryOn), Card(out card, 86).Hidden()).Height(236);
 
     protected override void ShowGoods(ItemTable item, int count)
     {

@@ -57,7 +57,7 @@ public class uShopMain_Costume : QelUIScenelet, ILook
 
     Box ILook.Look() =>
         Plate(
-                ShopLooks.Wearer(out wearer_, 314, 314).Grow(),
+                ShopLooks.Wearer(out wearer_, 314).Grow(),
                 Value(out name_).Center().Height(42),
                 ShopLooks.PriceButton(OnClick, out price_, out priceIcon_).Height(44)
             )
