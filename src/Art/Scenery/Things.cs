@@ -12,6 +12,7 @@ public static class Things
     {
         ["lamp"] = static (shape, _) => Props.Lamp(shape, default),
         ["barrel"] = static (shape, _) => Props.Barrel(shape, default, 1),
+        ["counter"] = static (shape, _) => Counter.Build(shape),
         ["crate"] = static (shape, _) => Props.Crate(shape, default, 0, 1),
         ["pole"] = static (shape, _) => Flags.Pole(shape),
         ["cloth"] = Flags.Cloth,

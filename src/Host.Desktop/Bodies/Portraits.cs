@@ -14,7 +14,8 @@ internal sealed class Portraits
 {
     public const string Folder = "portrait/";
     private static readonly string[] places =
-        [Folder + "view/", Folder + "vista/", Folder + "tower/", Folder + "hall/", Folder + "panorama/", Folder + "floor/", Folder + "den/"];
+        [Folder + "view/", Folder + "vista/", Folder + "tower/", Folder + "hall/", Folder + "panorama/", Folder + "floor/", Folder + "den/",
+            Folder + "blur/"];
     private static readonly Vector2[] soft = [new(.8f, .4f), new(-.4f, .8f), new(-.8f, -.4f), new(.4f, -.8f)];
     private const int PerFrame = 2;
 
@@ -30,7 +31,7 @@ internal sealed class Portraits
     /// <summary>Of a picture of somebody standing; children stay smaller.</summary>
     private const float LowestStanding = 1.8f, UnderFeet = .11f;
 
-    private const string Small = "small", Large = "large", Whole = "whole", Card = "card", SmallCard = "smallcard", Standing = "standing";
+    private const string Small = "small", Large = "large", Whole = "whole", Card = "card", SmallCard = "smallcard", Standing = "standing", Wearing = "wearing";
 
     /// <summary>A card higher than this on the screen gets the finer picture.</summary>
     private const float SmallCards = 256;
@@ -66,7 +67,7 @@ internal sealed class Portraits
 
     /// <summary>
     /// By the name of the unit's model behind "portrait/", "portrait/figure/", "portrait/whole/", "portrait/speaker/", "portrait/strip/",
-    /// "portrait/card/", "portrait/standing/" or "portrait/cheering/", or by what
+    /// "portrait/card/", "portrait/standing/", "portrait/wearing/" or "portrait/cheering/", or by what
     /// <see cref="ScenePainter"/> draws, as "portrait/scene/meadow_moss/m_golem_fire_2016"; nothing until it is ready.
     /// </summary>
     /// <param name="pixels">How large it will be on the screen.</param>
@@ -130,6 +131,7 @@ internal sealed class Portraits
             "speaker" => (704, 512, hat ? 1.2f : 1.12f, hat ? 1.6f : 1.46f),
             Whole => (512, 512, 0, 0),
             Standing => (352, 512, 0, 0),
+            Wearing => (512, 512, 0, 0),
             "strip" => (288, 96, 1.1f, .46f),
             Card => (376, 512, hat ? 1.04f : .97f, hat ? 1.70f : 1.48f),
             SmallCard => (188, 256, hat ? 1.04f : .97f, hat ? 1.70f : 1.48f),
@@ -148,14 +150,14 @@ internal sealed class Portraits
         // The smaller a face, the more each of its pixels must tell.
         int finer = kind is "" or Small ? 4 : 2, width = wide * finer, height = high * finer;
 
-        bool isWhole = kind is Whole or Standing;
+        bool isWhole = kind is Whole or Standing or Wearing;
         float aside = 0, aspect = wide / (float)high;
         if (isWhole)
         {
             var (left, right, top) = view.Reach();
-            if (kind == Standing) seen = MathF.Max(LowestStanding * unit.Spec.Size, top + 2 * UnderFeet);
-            if (kind == Standing) middle = seen / 2 - UnderFeet;
-            (aside, middle, seen) = Fit(left, right, middle, seen, aspect);
+            if (kind is Standing or Wearing) seen = MathF.Max(LowestStanding * unit.Spec.Size, top + 2 * UnderFeet);
+            if (kind is Standing or Wearing) middle = seen / 2 - UnderFeet;
+            if (kind != Wearing) (aside, middle, seen) = Fit(left, right, middle, seen, aspect);
         }
         var eye = Eye.LookingAt(new(aside, middle + (isWhole ? 1 : .12f), -6), new(aside, middle, 0), seen, aspect);
         if (kind == Whole) shadows.Prepare([view], eye, fromAbove);

@@ -12,6 +12,7 @@ namespace Host.Desktop.Bodies;
 /// square without units, and a "vista" a wide picture without them; a "tower" is a high one, a "panorama" a large one with the
 /// landmark at its right, and a "den" lies behind a large figure.
 /// A "crowd" is a scene of several who stand close, with room for words at its foot, and a "bust" a mark that comes closer.
+/// A "blur" is a vista out of focus, for things that lie before it.
 /// A stage has no landmark: a "floor" looks down on it, and a "hall" has it at its left, where somebody will stand.
 /// </summary>
 internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, PlacePainter places, GroundShadows shadows, UnitStore store)
@@ -32,6 +33,7 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
     private readonly Lazy<Target> den = new(static () => new(672, 756, withDepth: true));
     private readonly Lazy<Target> broad = new(static () => new(1168, 500, withDepth: true));
     private readonly Lazy<Target> faint = new(static () => new(36, 36, withDepth: true));
+    private readonly Lazy<Target[]> halvings = new(static () => [new(384, 240), new(192, 120), new(96, 60), new(48, 30)]);
     private Task<Place>? building;
     private PlaceBody? field;
     private string land = "";
@@ -57,7 +59,7 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
         }
         var picture = (parts[0] switch
         {
-            "scene" or "crowd" or "vista" => wide,
+            "scene" or "crowd" or "vista" or "blur" => wide,
             "tower" => high,
             "panorama" or "floor" or "hall" => large,
             "den" => den,
@@ -65,6 +67,11 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
             _ => square,
         }).Value;
         if (parts[0] is "view" or "vista") PaintLandmark(field, picture, Seen, Seen * .42f);
+        else if (parts[0] == "blur")
+        {
+            PaintLandmark(field, picture, Seen * 1.5f, Seen * .62f, aside: Seen * -.7f);
+            if (Gl.CanBlit) Soften(picture);
+        }
         else if (parts[0] == "tower") PaintLandmark(field, picture, Seen * 2.1f, Seen * -.2f, rise: Seen * .85f);
         else if (parts[0] == "panorama") PaintLandmark(field, picture, Seen * 1.35f, Seen * .56f, aside: Seen * .5f);
         else if (parts[0] == "den") PaintLandmark(field, picture, Seen * 1.35f, Seen * .42f);
@@ -84,6 +91,13 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
         fields.Prepare(place, light.ToSun);
         Begin(picture);
         fields.Draw(place, EyeAt(to - new Vector3(away * .2f, -rise, away), to, picture.Width / (float)picture.Height), light, picture.Width, picture.Height);
+    }
+
+    /// <summary>Each step of the way down and up again mixes neighbours.</summary>
+    private void Soften(Target picture)
+    {
+        Target[] way = [picture, .. halvings.Value, .. halvings.Value.Reverse().Skip(1), picture];
+        foreach (var (from, to) in way.Zip(way.Skip(1))) Gl.Copy(from.Framebuffer, from.Width, from.Height, to.Framebuffer, to.Width, to.Height);
     }
 
     private void PaintStage(PlaceBody place, Target picture, Vector3 from, Vector3 to) =>

@@ -31,6 +31,9 @@ internal static class IconAtlases
     /// <param name="unit">The number of a skin or the name of a model.</param>
     public static Sprite Standing(string unit) => new("portrait/standing/" + ModelOf(unit), new(352, 512));
 
+    /// <summary>The same with the body always in the middle and as large as others, whatever it carries to its sides.</summary>
+    public static Sprite Wearing(int skin) => new("portrait/wearing/" + ModelOf($"{skin}"), new(512));
+
     /// <summary>Somebody from the hips up who is glad about something.</summary>
     public static Sprite Cheering(int skin) => new("portrait/cheering/" + ModelOf($"{skin}"), new(512));
 

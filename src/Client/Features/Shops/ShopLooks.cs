@@ -51,11 +51,11 @@ public static class ShopLooks
     public static Box Niche(Box picture) => Layers(Place(Rays(280, 0.28f)), picture).On("well").As(out RectMask _);
 
     /// <summary>Whom a costume dresses, from head to foot in a niche with rays of light.</summary>
-    public static Box Wearer(out Image wearer, float width, float height) =>
+    public static Box Wearer(out Image wearer, float size) =>
         Place(
-                Rays(height * 1.5f),
-                Shadow().At(Alignment.LowerCenter, 0, 4, width * 0.88f, height * 0.14f),
-                Picture(out wearer).At(Alignment.LowerCenter, 0, 4, width, height)
+                Rays(size * 1.5f),
+                Shadow().At(Alignment.LowerCenter, 0, 4, size * 0.6f, size * 0.14f),
+                Picture(out wearer).At(Alignment.LowerCenter, 0, 4, size, size)
             )
             .On("well")
             .As(out RectMask _);
@@ -99,8 +99,8 @@ public static class ShopLooks
         owner.QelIcon?.GetIcon(row.IconFolder, row.Icon, icon);
     }
 
-    /// <summary>Each package lies at a place of its own.</summary>
-    public static void ShowScene(this Image place, CashShopTable product, string view = Looks.WideView)
+    /// <summary>Each package lies at a place of its own, which is out of focus so that the goods stand out.</summary>
+    public static void ShowScene(this Image place, CashShopTable product, string view = Looks.BlurredView)
     {
         place.Enabled = product.PanelFolder == PlaceFolder;
         if (place.Enabled) Looks.ShowPlace(place, product.PanelImage, SceneLight, view);

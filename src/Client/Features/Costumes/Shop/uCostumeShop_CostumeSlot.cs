@@ -141,11 +141,11 @@ public class CostumeWearer : Component, ILook
     [Ui] private QelText name_;
 
     Box ILook.Look() =>
-        Column(ShopLooks.Wearer(out wearer_, 199, 290).Grow(), Label(out name_).Center().Height(28)).Tight();
+        Column(ShopLooks.Wearer(out wearer_, 290).Grow(), Label(out name_).Center().Height(28)).Tight();
 
     public void Show(UnitSkinTable skin, bool isNamed)
     {
-        wearer_.Sprite = IconAtlases.Standing(skin.Index);
+        wearer_.Sprite = IconAtlases.Wearing(skin.Index);
         name_.SetLevelString(skin.Name);
         name_.SceneObject.SetActive(isNamed);
     }

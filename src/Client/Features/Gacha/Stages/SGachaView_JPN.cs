@@ -21,11 +21,13 @@ public class SGachaView_JPN : FigureView
     private static readonly Vector3 leftOfTheHeroes = new(-2.68f, 0, 0);
 
     [Set] private Transform eye_ = null!;
+    [Set] private SceneObject counter_ = null!;
 
     protected override void Choose(SetShopMainSpineModel wanted)
     {
         bool isSummon = wanted.townContents == TownContents.Gacha;
         eye_.LocalPosition = isSummon ? beforeTheHeroes : besideTheGoods;
+        counter_.SetActive(!isSummon);
         frame_.Transform.LocalPosition = isSummon ? leftOfTheHeroes : Vector3.Zero;
         // Beside a full shelf of the cash shop there is no room for her.
         if (

@@ -80,8 +80,6 @@ public class uCashShop_Offer : ShopBanner, ILook
             )
             .Grow()).On("well").Pad(24, 8).Height(230).Before(out scene_, dusk: 0.85f, duskShare: 0.62f).OnClick(OnClick);
 
-    protected override string View => Looks.LargeView;
-
     protected override void Show(CashShopTable product)
     {
         base.Show(product);
@@ -119,12 +117,10 @@ public abstract class ShopBanner : QelUIScenelet
         else QelDebug.LogError($"PackageAdminTable is null! [ index : {banner_.ContentsValue} ]");
     }
 
-    protected virtual string View => Looks.WideView;
-
     protected virtual void Show(CashShopTable product)
     {
         QelIcon?.GetIcon(product.IconFolder, product.Icon, picture_);
-        scene_.ShowScene(product, View);
+        scene_.ShowScene(product);
         name_.SetLevelString(product.GoodsName);
         about_.SetLevelString(product.GoodsDes);
         ShopLooks.ShowPrice(QelIcon, product, price_, priceIcon_);

@@ -52,14 +52,14 @@ public class uCashShop_WideItemSlot : uCashShop_Item
 [Template("uis/kor/lobby/cashshop_packageslot")]
 public class uCashShop_PackageSlot : uCashShop_Item
 {
-    private const float GoodsSize = 50, UnderTags = 18;
+    private const float GoodsSize = 45, UnderTags = 18;
     private const int MostGoods = 4;
 
     [Ui] private ItemRow goods_;
     [Ui] private Image scene_;
     [Ui] private SceneObject best_;
 
-    protected override float PictureSize => 126;
+    protected override float PictureSize => 114;
 
     protected override Box Arrange(Box picture, Box limit, Box name, Box about, Box price) =>
         Plate(
@@ -70,10 +70,10 @@ public class uCashShop_PackageSlot : uCashShop_Item
                                 name.Left().Sized(Letters.Large).Edged().Width(166),
                                 about.Hidden(),
                                 Space(),
-                                Rewards(out goods_, GoodsSize).Gap(4).Left()
+                                Rewards(out goods_, GoodsSize).Gap(3).Left()
                             )
                             .Tight()
-                            .Padded(12)
+                            .Padded(10)
                             .Left()
                     )
                     .On("well")

@@ -18,12 +18,12 @@ public class uContentsShop_CostumeSlot : uContentsShop_Item
     protected override float NameHeight => 62;
 
     protected override Box Goods(out Transform card) =>
-        Layers(ShopLooks.Wearer(out wearer_, 124, 180).OnClick(OnTryOn), Card(out card, 86).Hidden()).Height(236);
+        Layers(ShopLooks.Wearer(out wearer_, 210).OnClick(OnTryOn), Card(out card, 86).Hidden()).Height(236);
 
     protected override void ShowGoods(ItemTable item, int count)
     {
         skin_ = CostumeRules.SkinOf(item.Index)?.Index ?? 0;
-        wearer_.Sprite = IconAtlases.Standing(skin_);
+        wearer_.Sprite = IconAtlases.Wearing(skin_);
     }
 
     private void OnTryOn() => UIManager.OpenUI(eUIType.lobby_Costume_DetailPopup, skin_);

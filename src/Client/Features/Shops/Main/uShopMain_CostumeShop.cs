@@ -57,7 +57,7 @@ public class uShopMain_Costume : QelUIScenelet, ILook
 
     Box ILook.Look() =>
         Plate(
-                ShopLooks.Wearer(out wearer_, 216, 314).Grow(),
+                ShopLooks.Wearer(out wearer_, 314).Grow(),
                 Value(out name_).Center().Height(42),
                 ShopLooks.PriceButton(OnClick, out price_, out priceIcon_).Height(44)
             )
@@ -68,7 +68,7 @@ public class uShopMain_Costume : QelUIScenelet, ILook
 
     public void Show(CashShopTable product)
     {
-        if (uCostumeShop_CostumeSlot.SkinsOf(product) is [var skin, ..]) wearer_.Sprite = IconAtlases.Standing(skin.Index);
+        if (uCostumeShop_CostumeSlot.SkinsOf(product) is [var skin, ..]) wearer_.Sprite = IconAtlases.Wearing(skin.Index);
         ShopLooks.ShowPrice(QelIcon, product, price_, priceIcon_);
         name_.SetLevelString(product.GoodsName);
     }

@@ -20,13 +20,14 @@ public abstract class TimedPackageItem : uPackageItem_price
     }
 }
 
-/// <summary>An offer that a victory has opened for some hours: the pedlar spreads his goods on a cloth.</summary>
+/// <summary>An offer that a victory has opened for some hours: the pedlar shows his goods on a board.</summary>
 public class uPackageItem_checkCondition : TimedPackageItem
 {
     private const int BoughtText = 11000828, ClearFirstText = 11000822, TimeLeftText = 11000821;
     private const string NoTime = "--:--:--", Pedlar = "m_priest_fire_972";
-    private const float LargestGoods = 220;
-    private static readonly Color cloth = Color.Hex("C4585A");
+    private const float LargestGoods = 220, UnderAwning = 18, FlapWidth = 56;
+    private const int Flaps = 13;
+    private static readonly Color red = Color.Hex("D8645C"), wood = Color.Hex("B07850");
 
     protected override string View => Looks.LargeView;
 
@@ -47,27 +48,11 @@ public class uPackageItem_checkCondition : TimedPackageItem
                     )
                     .Width(350),
                 Column(
-                        Paragraph(out packageDesc_).Sized(Letters.Large).Edged().Center(),
-                        Column(Cards(out goods_, LargestGoods).Grow())
-                            .Padded(18)
-                            .On("paper")
-                            .Tint(cloth)
-                            .As(out goodsPlace_)
-                            .Over(new Box("hem") { FillsWidth = true, FillsHeight = true }.On("frame"), inset: 7)
-                            .Grow(),
-                        Row(
-                                Label(out period_).Sized(Letters.Title).Tint(Theme.Gold).Edged().Center().Grow(),
-                                Either(
-                                        out buyBtnToggle_,
-                                        ShopLooks.PriceButton(OnBuy, out price_, out priceIcon_).Width(300),
-                                        Button(OnBuy, "Shop.bought").State().Width(300)
-                                    )
-                                    .Width(300)
-                                    .Height(58)
-                            )
-                            .Height(58),
+                        new Box("aboveAwning").Height(UnderAwning),
+                        Stall(),
                         OfOthers()
                     )
+                    .Center()
                     .Grow()
             )
             .On("well")
@@ -75,6 +60,35 @@ public class uPackageItem_checkCondition : TimedPackageItem
             .Before(out scene_);
         pedlar.Sprite = IconAtlases.Standing(Pedlar);
         return look;
+    }
+
+    private Box Stall() =>
+        Column(
+                new Box("underAwning").Height(UnderAwning),
+                Row(Paragraph(out packageDesc_).Center().Grow()).On("inset").Height(44),
+                Column(Cards(out goods_, LargestGoods).Grow()).As(out goodsPlace_).Height(LargestGoods),
+                Row(
+                        Row(Label(out period_).Sized(Letters.Title).Tint(Theme.Gold).Center().Grow()).On("inset").Grow(),
+                        Either(
+                                out buyBtnToggle_,
+                                ShopLooks.PriceButton(OnBuy, out price_, out priceIcon_).Width(300),
+                                Button(OnBuy, "Shop.bought").State().Width(300)
+                            )
+                            .Width(300)
+                            .Height(58)
+                    )
+                    .Height(58)
+            )
+            .Padded(20)
+            .On("board")
+            .Over(Awning(), Alignment.UpperCenter, inset: -14)
+            .Over(new Box("beam").Width(Flaps * FlapWidth + 8).Height(20).On("paper").Tint(wood), Alignment.UpperCenter, inset: -20);
+
+    private static Box Awning()
+    {
+        var flaps = Enumerable.Range(0, Flaps).Select(static i =>
+            new Box("flap").Width(FlapWidth).Height(50).On("die").Tint(i % 2 == 0 ? red : Color.White));
+        return Row([.. flaps]).Flush().Hug();
     }
 
     /// <summary>The window's title and the goods say this already.</summary>

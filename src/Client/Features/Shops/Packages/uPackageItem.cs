@@ -62,7 +62,7 @@ public class uPackageItem_price : uPackageItem, ILook
     private readonly List<uPackageItem_packages_slot> tiles_ = [];
 
     protected virtual bool ShowsGoods => true;
-    protected virtual string View => Looks.WideView;
+    protected virtual string View => Looks.BlurredView;
 
     /// <summary>Summed over all its days and steps.</summary>
     public static IEnumerable<(int Item, int Count)> AllGoodsOf(CashShopTable product) =>

@@ -49,6 +49,9 @@ internal static class Looks
     /// <summary>Pictures of places: in a panel, in a narrow one, one that fills most of the screen, and one behind a large boss.</summary>
     public const string WideView = "vista", TallView = "tower", LargeView = "panorama", DenView = "den";
 
+    /// <summary>Out of focus, for things that lie before it.</summary>
+    public const string BlurredView = "blur";
+
     /// <summary>The heroes' stage: from above, for cards that lie on it, and for somebody who stands on its left.</summary>
     public const string Stage = "stage", FloorView = "floor", HallView = "hall";
 
