@@ -8,11 +8,11 @@ public class CardTable : Component
 {
     public const int MaxCard = 10;
     private const int InRow = 5;
-    private const float FlightTime = 0.45f, Stagger = 0.07f, OneCardSize = 1.8f;
+    private const float FlightTime = 0.45f, Stagger = 0.07f, OneCardSize = 2.1f;
 
     private static readonly Vector2 step = new(204, 292), middle = new(0, 14), pile = new(0, -420);
 
-    private const float Darkness = 0.42f, DarkeningTime = 0.4f;
+    private const float Darkness = 0.42f, DarknessAroundOne = 0.66f, DarkeningTime = 0.4f;
 
     private readonly List<uHeroRewards_CardSlot> cardSlots = [];
 
@@ -39,8 +39,9 @@ public class CardTable : Component
     {
         bool isDark = Cards.Exists(static card => card.SceneObject.ActiveSelf && card.Transform.LocalScale.X > 0);
         var ground = GetComponent<Image>()!;
-        float now = ground.Color.A, step = Clock.Delta * Darkness / DarkeningTime;
-        float next = isDark ? MathF.Min(Darkness, now + step) : MathF.Max(0, now - step);
+        float darkest = Cards.Count == 1 ? DarknessAroundOne : Darkness;
+        float now = ground.Color.A, step = Clock.Delta * darkest / DarkeningTime;
+        float next = isDark ? MathF.Min(darkest, now + step) : MathF.Max(0, now - step);
         if (next != now) ground.Color = Theme.Ink with { A = next };
     }
 
