@@ -79,26 +79,22 @@ public partial class uHeroRewards_CardSlot : QelUIScenelet, ILook
         static Box Star(float x, float y) => Picture("star").At(new(x, y), 24, 24);
     }
 
-    private bool IsAlone => GetComponentInParent<CardTable>() is { Cards.Count: 1 };
-
-    /// <summary>Behind a card that lies alone, and behind each good one among others. It tells the tier: among others nothing
+    /// <summary>Behind each good one among others; the table shines around a card that lies alone. It tells the tier: nothing
     /// special has none.</summary>
-    public void SetLight(bool isOn)
-    {
-        light_.SceneObject.SetActive(isOn && (Tier > PlainTier || IsAlone));
-        if (isOn) ColourLight();
-    }
+    public void SetLight(bool isOn) =>
+        light_.SceneObject.SetActive(isOn && Tier > PlainTier && GetComponentInParent<CardTable>() is not { Cards.Count: 1 });
 
     private void ColourLight()
     {
         bool isGreat = Tier >= TableExtended.LegendaryTier;
+        float strength = isGreat || IsGoodCard ? 1 : 0.6f;
         light_.Color = isGreat
             ? Theme.Gold
-            : Color.Lerp(Qel.Helpers.HeroHelper.GetHeroTierColor(Tier), Color.White, 0.45f) with
+            : Color.Lerp(Qel.Helpers.HeroHelper.GetHeroTierColor(Tier), Color.White, 0.55f) with
             {
-                A = 1,
+                A = strength,
             };
-        light_.Rect.SizeDelta = new(isGreat || IsAlone ? GreatLightSize : LightSize);
+        light_.Rect.SizeDelta = new(isGreat ? GreatLightSize : LightSize);
     }
 
     /// <summary>It leaks out from under the back already. Below the other cards it falls on none of them.</summary>
@@ -212,6 +208,7 @@ public partial class uHeroRewards_CardSlot : QelUIScenelet, ILook
     {
         SlotId = id;
         DirectingData = directing;
+        ColourLight();
         IsFlip = FlipState.NoneFlip;
         IsPlayRotate = false;
         IsClicked = false;
@@ -242,7 +239,7 @@ public partial class uHeroRewards_CardSlot : QelUIScenelet, ILook
             !isRare ? eEffectTag.Herocardslotgood
             : UnitIndex > 0 && IsMythic ? eEffectTag.HeroCardslotMyth
             : eEffectTag.Herocardslotverygood;
-        fx_pos_.Shine(ref goodEffect_, tag, SlotId != 0 && (isRare || IsGoodCard || IsFaceUp && IsAlone), AboveWindow);
+        fx_pos_.Shine(ref goodEffect_, tag, SlotId != 0 && (isRare || IsGoodCard), AboveWindow);
     }
 
     private bool IsMythic => Tier == TableExtended.MythologyTier;
