@@ -30,13 +30,13 @@ internal sealed class FacePainter
         (x, y) = monster ? (.36f, -.02f) : (.40f, .10f);
         manner = style switch
         {
-            FaceStyle.Keen => new(.200f, .250f, .10f, .05f, .024f, 0, .115f),
-            FaceStyle.Calm => new(.190f, .240f, .22f, -.12f, .022f, -.03f, .090f),
-            FaceStyle.Manly => new(.165f, .220f, .06f, -.04f, .036f, -.035f, .130f, HasLashes: false),
-            FaceStyle.Merry => new(.170f, .225f, .02f, -.12f, .034f, -.045f, .190f, HasLashes: false),
+            FaceStyle.Keen => new(.200f, .250f, .10f, .05f, .024f, .025f, .115f),
+            FaceStyle.Calm => new(.190f, .240f, .22f, -.12f, .022f, .01f, .090f),
+            FaceStyle.Manly => new(.165f, .220f, .06f, -.04f, .036f, .015f, .130f, HasLashes: false),
+            FaceStyle.Merry => new(.170f, .225f, .02f, -.12f, .034f, 0, .190f, HasLashes: false),
             FaceStyle.Elder => new(.135f, .165f, .12f, -.24f, 0, 0, .120f, HasLashes: false),
             FaceStyle.Monster => new(.190f, .280f, .40f, .30f, .034f, .09f, .220f, HasLashes: false),
-            _ => new(.190f, .280f, .06f, -.08f, .022f, -.02f, .090f),
+            _ => new(.190f, .280f, .06f, -.08f, .022f, .015f, .090f),
         };
         (rx, ry) = (manner.EyeWidth, manner.EyeHeight);
         // Heroes shout with all their heart, not in anger.

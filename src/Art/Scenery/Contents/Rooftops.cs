@@ -43,6 +43,6 @@ internal sealed class Rooftops(Land land) : Yard(land)
                 .Lathe(new LatheShape(1, 1, Straight: true), 10, 3, new(.24f, -.04f), new(.24f, .04f), new(0, .04f)).Pop();
         }
         shape.Push(new Vector3(-6.2f, 2.9f, 6)).Paint("FFF8D8", "FFE8A0", 0, .9f).Push(default, -90, 0, 0)
-            .Lathe(32, 3, new(1.5f, 0), new(1.45f, .06f), new(0, .08f)).Pop().Pop();
+            .Lathe(72, 3, new(1.5f, 0), new(1.45f, .06f), new(0, .08f)).Pop().Pop();
     }
 }

@@ -8,11 +8,14 @@ public class CardTable : Component
 {
     public const int MaxCard = 10;
     private const int InRow = 5;
-    private const float FlightTime = 0.45f, Stagger = 0.07f, OneCardSize = 1.8f;
+    private const float FlightTime = 0.45f, Stagger = 0.07f, OneCardSize = 2.1f, HaloSize = 1150, HaloPaleness = 0.2f;
 
     private static readonly Vector2 step = new(204, 292), middle = new(0, 14), pile = new(0, -420);
 
-    private const float Darkness = 0.42f, DarkeningTime = 0.4f;
+    private const float Darkness = 0.42f, DarknessAroundOne = 0.66f, DarkeningTime = 0.4f;
+
+    /// <summary>Around a card that lies alone.</summary>
+    [Set] private Radiance halo = null!;
 
     private readonly List<uHeroRewards_CardSlot> cardSlots = [];
 
@@ -34,14 +37,31 @@ public class CardTable : Component
     /// <summary>The dealt ones.</summary>
     public List<uHeroRewards_CardSlot> Cards { get; } = [];
 
+    /// <summary>For the look of the screen.</summary>
+    public void AddHalo() => halo = Radiance.Under(SceneObject, middle, HaloSize);
+
     /// <summary>While cards are seen, the hall behind them is dark.</summary>
     protected override void OnFrame()
     {
         bool isDark = Cards.Exists(static card => card.SceneObject.ActiveSelf && card.Transform.LocalScale.X > 0);
         var ground = GetComponent<Image>()!;
-        float now = ground.Color.A, step = Clock.Delta * Darkness / DarkeningTime;
-        float next = isDark ? MathF.Min(Darkness, now + step) : MathF.Max(0, now - step);
+        bool isAlone = Cards.Count == 1;
+        ShowHalo(isDark && isAlone);
+        float darkest = isAlone ? DarknessAroundOne : Darkness;
+        float now = ground.Color.A, step = Clock.Delta * darkest / DarkeningTime;
+        float next = isDark ? MathF.Min(darkest, now + step) : MathF.Max(0, now - step);
         if (next != now) ground.Color = Theme.Ink with { A = next };
+    }
+
+    /// <summary>In the colour of the card's tier.</summary>
+    private void ShowHalo(bool isOn)
+    {
+        if (isOn == halo.SceneObject.ActiveSelf) return;
+        halo.SceneObject.SetActive(isOn);
+        if (!isOn) return;
+        var tier = Qel.Helpers.HeroHelper.GetHeroTierColor(Cards[0].Tier);
+        float brightest = MathF.Max(tier.R, MathF.Max(tier.G, tier.B));
+        halo.Tint(Color.Lerp(new(tier.R / brightest, tier.G / brightest, tier.B / brightest), Color.White, HaloPaleness));
     }
 
     public void Clear()
@@ -60,7 +80,7 @@ public class CardTable : Component
 
     public IEnumerator Spread()
     {
-        Cards.ForEach(card => card.SetLight(Cards.Count == 1));
+        Cards.ForEach(static card => card.SetLight(false));
         for (float time = 0, end = FlightTime + Stagger * Cards.Count; time < end;)
         {
             time += Clock.Delta;

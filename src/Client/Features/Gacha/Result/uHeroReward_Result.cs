@@ -12,10 +12,11 @@ using Step = QelNotify.GachaNotify.eNotify;
 public partial class uHeroReward_Result : UIBase, ILook
 {
     private const float CloseDelay = 1.15f, AutoSkipTime = 2.5f;
-    private const float GreatTierSize = 34, NameSize = 44, GreatNameSize = 52;
+    private const float GreatTierSize = 36, NameSize = 44, GreatNameSize = 52;
 
     /// <summary>First the player sees the hero alone, with his name.</summary>
     private const float FactsDelay = 0.45f, FactsFade = 0.35f;
+    private const string PlainEmblem = "tooltip";
     private const int FirstMarkedTier = 3, FirstActiveKey = 1772, SecondActiveKey = 1770, UltimateKey = 1766;
 
     [Ui] private QelText textTier_, textNickname_, textName_, textDesc_;
@@ -31,11 +32,16 @@ public partial class uHeroReward_Result : UIBase, ILook
     private ZORGlint? tierEffect, leftEffect, rightEffect;
 
     Box ILook.Look() => OpenPage(Row(
-        Column(Column(Row(Title(out textTier_).Left().Hug().As(out fx_Tier_), Space(), Tag(Label("new")).As(out objNew_))
-                .On("gauge-fill").Pad(12, 4).As(out tierBG_),
-            Row(SummonWidgets.Stars(out imgStars_, 36)),
-            Paragraph(out textDesc_)).On("window").Pad(22), Space()).As(out facts_).Width(340),
-        Column(Space(), Heading(out textNickname_).Center().Edged(), Title(out textName_).Tint(Theme.Cream).Edged()).Flush().Grow(),
+        Column(
+            Place(Title(out textTier_).Inside(40, 4, 40, 8)).On(PlainEmblem).Height(70).As(out tierBG_).As(out fx_Tier_),
+            Column(
+                Row(Row(SummonWidgets.Stars(out imgStars_, 36)), Space(), Tag(Label("new")).As(out objNew_)),
+                Paragraph(out textDesc_)).On("window").Pad(22),
+            Space()).Tight().As(out facts_).Width(340),
+        Column(
+                Space(),
+                Column(Heading(out textNickname_).Center(), Title(out textName_).Tint(Theme.Cream)).Flush().On("tooltip").Pad(16, 6))
+            .Grow(),
         Column([.. Several(out skillSlotList_, 3), Space(), Button(OnClose, "Kit.Confirm").Main().As(out btnClose_)])
             .As(out skills_)
             .Width(340)))
@@ -115,12 +121,12 @@ public partial class uHeroReward_Result : UIBase, ILook
         bool isGreat = drawn.Tier >= TableExtended.LegendaryTier;
         textTier_.FontSize = isGreat ? GreatTierSize : (float)Letters.Title;
         textTier_.Color = isGreat
-            ? Theme.Gold
+            ? Theme.Brown
             : Color.Lerp(Qel.Helpers.HeroHelper.GetHeroTierColor(drawn.Tier), Color.White, 0.45f) with
             {
                 A = 1,
             };
-        tierBG_.Color = Qel.Helpers.HeroHelper.GetHeroTierBgColor(drawn.Tier);
+        Looks.Panel(tierBG_.SceneObject, isGreat ? "ribbon" : PlainEmblem);
         textNickname_.text = drawn.Title;
         (textName_.text, textName_.FontSize) = (drawn.Name, isGreat ? GreatNameSize : NameSize);
         textDesc_.text = unit.Dialog > 0 ? unit.Dialog.zorLevelString() : "";

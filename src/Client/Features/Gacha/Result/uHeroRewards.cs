@@ -33,6 +33,7 @@ public partial class uHeroRewards : UIBase, ILook
         var table = Box.Backdrop("cards");
         var ground = table.AddComponent<Image>();
         (ground.Color, ground.RaycastTarget, table_) = (Color.Clear, true, table.AddComponent<CardTable>());
+        table_.AddHalo();
         table.AddComponent<uCardDragPanel>();
         return Layers(
             Column(Space(), Row(Tag(Label("touch")).Height(48)).Center()).Pad(40).OnClick(OnNextStep).As(out userInteractionBtn_).Hidden(),

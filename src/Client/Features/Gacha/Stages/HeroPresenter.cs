@@ -16,7 +16,10 @@ public class HeroPresenter : QelScenelet
 
     private const string UsualEffect = "xsummonshow", GreatEffect = "xsummonlegend";
     private const float GreatSize = 1.13f;
+    private const float Dusk = 0.6f;
     private const int Awakened = 1000;
+
+    private static readonly Vector4 lightAtHisFeet = new(0.5f, 0.18f, 0.3f, 0.4f);
 
     private KnightObject? knight_;
     private SceneObject? dark_;
@@ -95,7 +98,7 @@ public class HeroPresenter : QelScenelet
         heroEffect_.SetActive(true);
     }
 
-    /// <summary>Larger than others, and at home in the story. The place behind him is dim.</summary>
+    /// <summary>Larger than others, and at home in the story. The place is dim, but for the circle in which he stands.</summary>
     private void StandOut(KnightObject knight, int unit)
     {
         knight.Transform.LocalScale *= GreatSize;
@@ -108,7 +111,12 @@ public class HeroPresenter : QelScenelet
         }
         home_.Model = HomeOf(unit) is { } home ? "place/" + home : "";
         if (knight.modelData is { } data) Rendering.RenderManager.ChangeLayer(data);
-        if (dark_ == null) dark_ = Rendering.RenderManager.CreateCameraFilter(eye_.GetComponent<Camera>()!, Rendering.FilterType.Dark);
+        if (dark_ == null)
+        {
+            dark_ = Rendering.RenderManager.CreateCameraFilter(eye_.GetComponent<Camera>()!, Rendering.FilterType.DarkCircle);
+            var pass = dark_.GetComponent<ScreenPass>()!;
+            (pass.Amount, pass.Detail) = (Dusk, lightAtHisFeet);
+        }
         dark_.SetActive(true);
     }
 

@@ -13,7 +13,7 @@ public class SummonHeroes : QelScenelet
 
     [Set] private Camera eye_ = null!;
 
-    private const float Dusk = 0.5f, FirstGreeting = 0.8f, GreetingTime = 3.6f;
+    private const float Dusk = 0.5f, FirstGreeting = 0.4f, GreetingTime = 7;
 
     /// <summary>Darkens the place around the best that can be summoned.</summary>
     private SceneObject dusk_ = null!;
@@ -89,13 +89,13 @@ public class SummonHeroes : QelScenelet
         greeting_ = StartTask(Greet(model));
     }
 
-    /// <summary>The star waves to the player again and again.</summary>
+    /// <summary>The star stands there in triumph, and leaps again and again.</summary>
     private static IEnumerator Greet(KnightObject star)
     {
         yield return new WaitSeconds(FirstGreeting);
         while (star != null)
         {
-            star.PlayHeroDetailTouchAni(true, false, false);
+            star.PlayAnim(eAniPrefix.win, notify: false, notifyAnimEnd: false);
             yield return new WaitSeconds(GreetingTime);
         }
     }

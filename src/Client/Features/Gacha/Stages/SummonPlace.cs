@@ -5,6 +5,11 @@ using QelNotify.Lobby;
 /// <summary>Each shop and each kind of summon has a place of its own. Until that is built, the hall is seen.</summary>
 public class SummonPlace : QelScenelet
 {
+    private const string Smithy = "hall_smithy";
+
+    /// <summary>The glow of the smithy's fire, which the dusk around the treasures would drown.</summary>
+    [Set] private SceneObject hearth_ = null!;
+
     protected override void OnEnabled() => Listen<SetShopMainSpineModel>(OnChosen);
     protected override void OnDisabled() => ListenNoMore();
 
@@ -18,6 +23,7 @@ public class SummonPlace : QelScenelet
             _ => null,
         };
         GetComponent<ModelRenderer>()!.Model = place is null ? "" : "place/" + place;
+        hearth_.SetActive(place == Smithy);
     }
 
     private static string? PlaceOf(TreasureType kind) => kind switch
@@ -27,7 +33,7 @@ public class SummonPlace : QelScenelet
         TreasureType.LegendHero => "hall_kings",
         TreasureType.MythicHero => "hall_comets",
         TreasureType.SelectHero => "meadow_lamps",
-        TreasureType.Equip => "hall_smithy",
+        TreasureType.Equip => Smithy,
         TreasureType.SealEquip => "hall_cellar",
         TreasureType.LegendEquip => "hall_midnight_dusk",
         TreasureType.Accessories => "hall_savings",

@@ -24,6 +24,7 @@ public class Radiance : Component
     private static readonly Color glow = Color.Hex("FFB648"), heart = Color.Hex("FFF0C8");
 
     [Set] private UIRect rays = null!;
+    [Set] private Image glowing = null!;
     [Set] private UIRect[] sparks = [];
 
     /// <summary>As a box for a <c>Place</c>, around a point counted from the middle.</summary>
@@ -31,9 +32,9 @@ public class Radiance : Component
     {
         var light = ShopLooks.Rays(size, 0.45f).As(out Image turning);
         turning.Additive = 1;
-        var all = Place(Shine("glow", glow with { A = 0.42f }, size * 0.9f), light, Shine("glow", heart with { A = 0.24f }, size * 0.42f));
+        var all = Place(Shine("glow", glow with { A = 0.42f }, size * 0.9f).As(out Image glowing), light, Shine("glow", heart with { A = 0.24f }, size * 0.42f));
         all.As(out Radiance radiance);
-        radiance.rays = turning.Rect;
+        (radiance.rays, radiance.glowing) = (turning.Rect, glowing);
         radiance.sparks = new UIRect[places.Length];
         foreach (var (i, place) in places.Index())
         {
@@ -41,6 +42,21 @@ public class Radiance : Component
             radiance.sparks[i].AnchoredPosition = place * size;
         }
         return all.At(Alignment.MiddleCenter, x, y, size, size);
+    }
+
+    /// <summary>Below everything else on a ground, around a point counted from its middle.</summary>
+    public static Radiance Under(SceneObject ground, Vector2 at, float size)
+    {
+        var light = At(at.X, at.Y, size).Element;
+        light.Put(ground, Alignment.MiddleCenter, at.X, at.Y, size, size);
+        light.Transform.SetAsFirstSibling();
+        return light.GetComponent<Radiance>()!;
+    }
+
+    /// <summary>In place of gold.</summary>
+    public void Tint(Color colour)
+    {
+        foreach (var light in (Image[])[glowing, rays.GetComponent<Image>()!]) light.Color = colour with { A = light.Color.A };
     }
 
     /// <summary>Behind the sheet of a window; said before the sheet, whose shade then lies below it.</summary>
