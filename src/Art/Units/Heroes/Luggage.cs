@@ -185,20 +185,20 @@ internal static class Luggage
     private static void Throne(UnitDraft draft)
     {
         UnitColours c = draft.Colours;
-        Vector3 velvet = Colour.Perceptual(.44f, .16f, 350);
+        Vector3 velvet = Colour.Perceptual(.44f, .16f, 350), wood = Colour.Perceptual(.36f, .07f, 30);
         // As large on a broad back as on a slim one.
         draft.Shape.Push(Matrix4x4.CreateScale(Vector3.One / draft.Body[Bone.Chest], draft.Skeleton[Bone.Chest]));
         draft.On(Bone.Chest).Push(new Vector3(0, 0, -.40f));
         foreach (Side side in Side.Both)
         {
             float x = side.Sign * .34f;
-            Gold().Tube(10, 5, [new(x, .44f, 0), new(x, .90f, 0), new(x, 1.46f, 0)], [.034f, .026f, .034f]);
+            Wood().Tube(10, 5, [new(x, .44f, 0), new(x, .90f, 0), new(x, 1.46f, 0)], [.034f, .026f, .034f]);
             Gold().Ball(new(x, 1.50f, 0), .060f, 12, 8);
             draft.Shape.Paint(c.Glow, gloss: .5f, glow: .5f).Ball(new(x, 1.575f, 0), .032f, 9, 6);
         }
-        foreach (float y in (ReadOnlySpan<float>)[.56f, .80f]) Gold().Box(new(0, y, 0), new(.33f, .026f, .024f), .012f);
+        foreach (float y in (ReadOnlySpan<float>)[.56f, .80f]) Wood().Box(new(0, y, 0), new(.33f, .026f, .024f), .012f);
         Vector2[] crest = Outline.Mirrored(new(0, 1.74f), new(.10f, 1.60f), new(.22f, 1.62f), new(.33f, 1.44f), new(.33f, .90f));
-        Gold().Plate(crest, .030f, .026f);
+        Wood().Plate(crest, .030f, .026f);
         draft.Shape.Paint(velvet, velvet * .72f)
             .Plate(Outline.Mirrored(new(0, 1.60f), new(.09f, 1.50f), new(.20f, 1.50f), new(.27f, 1.38f), new(.27f, .96f)), .044f, .03f);
         for (int i = 0; i < 5; i++)
@@ -210,6 +210,9 @@ internal static class Luggage
         Ermine(draft);
 
         GeometryBuilder Gold() => draft.Shape.Paint(c.Trim, c.Trim * .66f, .85f);
+
+        // Dark, so that the golden crown before it stands out.
+        GeometryBuilder Wood() => draft.Shape.Paint(wood, wood * .7f, .3f);
     }
 
     /// <summary>The collar of a king.</summary>
