@@ -9,7 +9,7 @@ using static Kit;
 [Template("uis/kor/lobby/popup_boss_info")]
 public partial class uRaid_BossInfo : UIBase, ILook
 {
-    private const float BossSize = 340;
+    private const float BossSize = 320;
 
     [Ui] private uRaid_BossInfoList bossList_;
     [Ui] private uRaid_BossInfo_Raid infoRaid_;
@@ -26,7 +26,7 @@ public partial class uRaid_BossInfo : UIBase, ILook
         Widget(out bossList_).Width(290),
         Column(
             Place(Picture(out selectBossImg_, size: BossSize).At(Alignment.LowerCenter, 0, 0, BossSize, BossSize)).Before(out place_).Grow(),
-            Widget(out dropdownDifficulty_)).Width(260),
+            Widget(out dropdownDifficulty_)).Width(270),
         Layers(Widget(out infoRaid_), Widget(out infoSubjugation_).Hidden()).Grow()).Height(540));
 
     public override IEnumerator OnOpenUI(object? param)
