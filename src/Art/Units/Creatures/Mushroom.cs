@@ -19,7 +19,8 @@ internal static class Mushroom
         Dots(draft);
         foreach (Side side in Side.Both)
         {
-            draft.On(side.Leg).Paint(foot).Ball(new(side.Sign * .13f, .06f, .05f), new Vector3(.10f, .07f, .13f), 12, 7);
+            // So far in front that they are seen from above, too.
+            draft.On(side.Leg).Paint(foot).Ball(new(side.Sign * .14f, .06f, .20f), new Vector3(.11f, .07f, .17f), 12, 7);
             draft.On(side.Arm).Paint(stem, stem * .85f).Ball(new(side.Sign * .30f, .36f, .06f), new Vector3(.07f, .09f, .07f), 10, 7);
         }
     }

@@ -27,7 +27,7 @@ public class uGuildContent_Raid : QelUIScenelet, ILook
 
     Box ILook.Look() => GuildLooks.ContentTile("meadow_office_night/m_boss_mushroom_wood_2101",
         Picture(out icon_, size: 30), Heading(out title_),
-        Column(Paragraph(out desc_), Label("idle").Tint(Theme.Gold).As(out idle_),
+        Column(Paragraph(out desc_), Space(), Label("idle").Tint(Theme.Gold).As(out idle_),
             Column(
                     Row(Label(out difficulty_).Sized(Letters.Small).Tint(Theme.Muted), Label(out bossName_)).Tight().Center(),
                     Gauge(out hpBar_).Height(20),

@@ -117,7 +117,7 @@ public class BattleOutlook : QelUIScenelet, ILook
         foreach (var (index, tag) in tags_.Index())
         {
             tag.SceneObject.SetActive(areTagged && index < foes.Length);
-            if (index < foes.Length) tag.Init(foes[index], isFirst: index == 0);
+            if (index < foes.Length) tag.Init(foes[index], isFirst: index == 0, isBoss: side < 0);
         }
         if (areSame) return;
         StopAllTasks();
@@ -187,26 +187,32 @@ public class BattleOutlook : QelUIScenelet, ILook
     }
 }
 
-/// <summary>The class and the level of a foe, below his feet. It takes the touches of his whole figure.</summary>
+/// <summary>The class and the level of a foe, below his feet or, of a boss, beside them. It takes the touches of his whole figure.</summary>
 public class FoeTag : Component, ILook
 {
-    private const float Width = 96, Height = 206, Below = 38;
+    private const float Below = 38, BelowBoss = 18;
 
+    private static readonly Vector2 usual = new(96, 206), large = new(310, 310);
+
+    [Ui] private LayoutGroup line_;
     [Ui] private Image class_;
     [Ui] private QelText level_;
 
     private TooltipPopupData? details;
+    private bool isBoss;
 
     Box ILook.Look()
     {
         var pill = Row(Picture(out class_, "sword", 20), Label(out level_)).On("pill").Pad(10, 0).Tight().Hug().Height(30);
-        var figure = Column(Space(), Row(pill).Center().Height(30)).As(out Image touched).OnClick(OnClick);
+        var figure = Column(Space(), Row(pill).Center().Height(30).As(out line_)).As(out Image touched).OnClick(OnClick);
         touched.Color = Color.Clear;
-        return figure.Width(Width).Height(Height);
+        return figure.Width(usual.X).Height(usual.Y);
     }
 
-    public void Init(Foe foe, bool isFirst)
+    public void Init(Foe foe, bool isFirst, bool isBoss)
     {
+        this.isBoss = isBoss;
+        line_.ChildAlignment = isBoss ? Alignment.MiddleRight : Alignment.MiddleCenter;
         details = foe.Details;
         class_.Sprite = CommonSprites.GetCardBattleType(foe.Unit.eBattleType);
         level_.text = Qel.Helpers.HeroHelper.GetLevelText(foe.Level);
@@ -221,8 +227,8 @@ public class FoeTag : Component, ILook
         rect.AnchorMin = feet;
         rect.AnchorMax = feet;
         rect.Pivot = new(.5f, 0);
-        rect.SizeDelta = new(Width, Height);
-        rect.AnchoredPosition = new(0, -Below);
+        rect.SizeDelta = isBoss ? large : usual;
+        rect.AnchoredPosition = new(0, isBoss ? -BelowBoss : -Below);
     }
 
     public void OnClick()

@@ -73,7 +73,7 @@ public class uGuildRaid_Board : uFrameBase, ILook
         var boss = Logic.Boss;
         SetDropDownButtons(row);
         QelIcon?.GetIcon(boss.Dungeon.IconFolder, row.RaidImage, bossImage_);
-        Looks.ShowPlace(place_, boss.Dungeon.DungeonResources, 0.8f, Looks.LargeView);
+        Looks.ShowPlace(place_, boss.Dungeon.DungeonResources, Looks.Undimmed, Looks.LargeView);
         marks_.Show(boss.Unit);
         (bossTitle_.text, bossName_.text, bossDesc_.text) = (boss.Title, boss.Name, boss.Description);
         minimumBattlePower_.text = boss.StandardPower;

@@ -17,7 +17,7 @@ public class uGuildHome : uFrameBase, ILook
         Widget(out guildInfo_).Width(410),
         Column(
             Row(Widget(out guildMission_).Grow(),
-                Panel(Widget(out guildAttendanceTimer_), Button(OnDonation).WithIcon("gift").Grow()).Width(210)).Height(216),
+                Panel(Widget(out guildAttendanceTimer_), Button(OnDonation).WithIcon("gift").Height(70)).Center().Width(210)).Height(216),
             Row(Widget(out raidContents_).Grow(), Widget(out warContents_).Grow(), Widget(out occupyContents_).Grow()).Grow()).Grow());
 
     public override void Show()

@@ -38,13 +38,14 @@ public partial class uRaid_BossSkillSlot : QelUIScenelet, ILook
 public class BossPreview : Component, ILook
 {
     private const int MostSkills = 4;
+    private const float Names = 74, FirstLine = 64;
 
     [Ui] private List<uRaid_BossSkillSlot> skillSlots_;
     [Ui] private DropCards drops_;
 
     Box ILook.Look() => Column(
-        Row([Note("uRaid_BossInfo_Raid.skills").Grow(), .. Several(out skillSlots_, MostSkills)]),
-        Row(Note("StagePanel.drops").Width(74), Widget(out drops_).Grow())).Tight();
+        Row([Note("uRaid_BossInfo_Raid.skills").Width(Names), .. Several(out skillSlots_, MostSkills), Space()]),
+        Row(Row(Note("StagePanel.drops")).Width(Names).Height(FirstLine), Widget(out drops_).Grow()).Top());
 
     public void Show(RaidBoss boss)
     {

@@ -9,6 +9,8 @@ using static Kit;
 [Template("uis/kor/lobby/popup_boss_info")]
 public partial class uRaid_BossInfo : UIBase, ILook
 {
+    private const float BossSize = 320;
+
     [Ui] private uRaid_BossInfoList bossList_;
     [Ui] private uRaid_BossInfo_Raid infoRaid_;
     [Ui] private uRaid_BossInfo_Subjugation infoSubjugation_;
@@ -22,7 +24,9 @@ public partial class uRaid_BossInfo : UIBase, ILook
 
     Box ILook.Look() => Popup(PopupSize.Full, Title("title"), OnClose, Row(
         Widget(out bossList_).Width(290),
-        Column(Figure(out selectBossImg_, 250).Before(out place_).Grow(), Widget(out dropdownDifficulty_)).Width(260),
+        Column(
+            Place(Picture(out selectBossImg_, size: BossSize).At(Alignment.LowerCenter, 0, 0, BossSize, BossSize)).Before(out place_).Grow(),
+            Widget(out dropdownDifficulty_)).Width(270),
         Layers(Widget(out infoRaid_), Widget(out infoSubjugation_).Hidden()).Grow()).Height(540));
 
     public override IEnumerator OnOpenUI(object? param)
@@ -72,7 +76,7 @@ public partial class uRaid_BossInfo : UIBase, ILook
         if (dungeonType_ == DungeonType.Subjugation) infoSubjugation_.Refresh(selectBossIndex_, selectDungeonDiff_, dungeon);
         else infoRaid_.Init(dungeonType_, selectBossIndex_, selectDungeonDiff_, dungeon);
         SetBossInfo();
-        Looks.ShowPlace(place_, DungeonTable.GetData(dungeon).DungeonResources, view: Looks.TallView);
+        Looks.ShowPlace(place_, DungeonTable.GetData(dungeon).DungeonResources, Looks.Undimmed, Looks.DenView);
         RefreshDropdown();
     }
 

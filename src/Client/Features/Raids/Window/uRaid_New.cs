@@ -174,7 +174,7 @@ public partial class uRaid_New : UIBase, ILook
 
     private void ShowPlace(DungeonTable dungeon)
     {
-        Looks.ShowPlace(place_, dungeon.DungeonResources, view: Looks.DenView);
+        Looks.ShowPlace(place_, dungeon.DungeonResources, Looks.Undimmed, Looks.DenView);
         Looks.ShowPlace(surroundings_, dungeon.DungeonResources, Looks.Undimmed, Looks.DenView);
     }
 

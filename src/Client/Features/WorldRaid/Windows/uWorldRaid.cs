@@ -43,10 +43,12 @@ public partial class uWorldRaid : UIBase, ILook
                         Row(Widget(out marks_)),
                         Row(Picture("heart", 24), Value(out bossHP_)).Tight(),
                         Paragraph(out bossDesc_).Top(),
-                        Column(Note("RaidPanel.minimum"), Value(out bossBattlePointMin_)).Flush(),
+                        Row(Note("RaidPanel.minimum").Grow(), Value(out bossBattlePointMin_)),
                         Column(Note("uRaid_BossInfo_Raid.skills"), Row(Several(out skillSlots_, SKILLSLOTCOUNT)).Tight().Left()).Tight()
                     )
-                    .Width(264)),
+                    .On("glass")
+                    .Padded()
+                    .Width(272)),
             Column(Note("StagePanel.drops"), ListOf(out rewardScroll_)).Tight(),
             Row(
                 Button(OnBossInfo).WithIcon("monster").Neutral().Grow(),
@@ -137,7 +139,7 @@ public partial class uWorldRaid : UIBase, ILook
         if (Logic.GetBossRaidTableOfTabNum(Logic.OpenDungeonTabNum) is not { } row) return;
         var boss = RaidBoss.Of(row.DungeonIndex01);
         Icon?.GetIcon(boss.Dungeon.IconFolder, row.RaidImage, bossImage_);
-        Looks.ShowPlace(place_, boss.Dungeon.DungeonResources, 0.5f, Looks.DenView);
+        Looks.ShowPlace(place_, boss.Dungeon.DungeonResources, view: Looks.LargeView);
         Looks.ShowPlace(surroundings_, boss.Dungeon.DungeonResources, Looks.Undimmed, Looks.DenView);
         marks_.Show(boss.Unit);
         bossTitle_.text = boss.Title;

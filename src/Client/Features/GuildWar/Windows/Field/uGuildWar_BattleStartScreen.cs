@@ -99,7 +99,7 @@ public class uGuildWar_BattleStartScraeenInfos : QelUIScenelet, ILook
 
     /// <summary>Where the fighters stand, counted outwards from the middle of the screen and upwards, and how large; those behind
     /// first.</summary>
-    private static readonly (float Out, float Up, float Size)[] places = [(540, -72, 0.62f), (416, -68, 0.68f), (262, 10, 1)];
+    private static readonly (float Out, float Up, float Size)[] places = [(556, -76, 0.54f), (456, -72, 0.6f), (256, 10, 1)];
 
     [Ui] private QelText name_, lv_, rank_, score_;
     [Ui] private Transform emblemTrans_, words_;

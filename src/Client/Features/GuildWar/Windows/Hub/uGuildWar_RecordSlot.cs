@@ -8,14 +8,24 @@ using static Kit;
 [Template("uis/kor/lobby/guildwar_recordslot")]
 public class uGuildWar_RecordSlot : QelUIScenelet, ILook
 {
+    private static readonly Color won = new(0.76f, 1.3f, 1), lost = new(1.4f, 0.78f, 0.86f);
+
     [Ui] private uGuildWar_RecordSlot_recordType record;
     [Ui] private uGuildWar_RecordSlot_contributionType contribution;
     [Ui] private uGuildWar_RecordSlot_historyType history;
+    [Ui] private Image ground_;
 
-    Box ILook.Look() => Strip(Widget(out record), Widget(out contribution).Hidden(), Widget(out history).Hidden()).Height(88);
+    Box ILook.Look() =>
+        Strip(Widget(out record), Widget(out contribution).Hidden(), Widget(out history).Hidden()).Height(88).As(out ground_);
 
     public void Init(object row)
     {
+        ground_.Color = (row as GuildWarSeasonLog)?.RoundWin switch
+        {
+            (sbyte)GuildWar.WinType.win => won,
+            (sbyte)GuildWar.WinType.lose => lost,
+            _ => Color.White,
+        };
         if (record.ShowIf(row is GuildWarSeasonLog)) record.Init((GuildWarSeasonLog)row);
         if (history.ShowIf(row is GuildWarUserRecordLog)) history.Init((GuildWarUserRecordLog)row);
         if (contribution.ShowIf(row is GuildWarUserRecord))
@@ -26,24 +36,28 @@ public class uGuildWar_RecordSlot : QelUIScenelet, ILook
 public class uGuildWar_RecordSlot_recordType : uFrameBase, ILook
 {
     private const int OurScoreText = 11477, TheirScoreText = 11478, UnopposedText = 11491;
+    private const float ScoreWidth = 100;
 
     [Ui] private QelText time_, name_, result_, byDefaultText_, ourScore_, oppScore_;
     [Ui] private SceneObject detailBtn, recordArea;
-    [Ui] private Transform emblemTransform_;
-    private uGuildEmblem? emblem_;
+    [Ui] private Transform emblemTransform_, ownEmblem_;
+    private uGuildEmblem? emblem_, own_;
     private long guildId;
 
     Box ILook.Look() =>
         Row(
-            Note(out time_).Width(130),
-            Heading(out result_).Width(130),
-            Card(out emblemTransform_, 64),
-            Value(out name_).Width(260),
-            Column(Label(out ourScore_).Tint(WarLooks.Ours), Label(out oppScore_).Tint(WarLooks.Theirs))
-                .Flush()
-                .Left()
-                .Grow()
+            Note(out time_).Width(120),
+            Heading(out result_).Width(150),
+            Row(
+                    Card(out ownEmblem_, 64),
+                    Title(out ourScore_).Tint(WarLooks.Ours).Right().Width(ScoreWidth),
+                    Picture("sword", 28),
+                    Title(out oppScore_).Tint(WarLooks.Theirs).Left().Width(ScoreWidth)
+                )
+                .Hug()
                 .As(out recordArea),
+            Card(out emblemTransform_, 64),
+            Value(out name_).Grow(),
             Label(out byDefaultText_).Says(UnopposedText).Grow(),
             IconButton("search", OnClickDetail).As(out detailBtn)
         );
@@ -53,7 +67,8 @@ public class uGuildWar_RecordSlot_recordType : uFrameBase, ILook
         var other = round.OpponentGuild!;
         bool met = (guildId = other.GuildId) != 0;
         time_.text = TimeHelper.GetAgoText(round.LastGameTime);
-        foreach (var part in (SceneObject[])[detailBtn, recordArea, emblemTransform_.SceneObject]) part.SetActive(met);
+        foreach (var part in (SceneObject[])[detailBtn, recordArea, emblemTransform_.SceneObject, name_.SceneObject])
+            part.SetActive(met);
         byDefaultText_.ShowIf(!met);
         name_.text = met ? $"{ResultTexts.Format(Texts.Level, other.Level)} {other.Name.AsPlain()}" : "";
         (result_.text, result_.Color) = (GuildWar.WinType)round.RoundWin switch
@@ -64,6 +79,7 @@ public class uGuildWar_RecordSlot_recordType : uFrameBase, ILook
         };
         if (!met) return;
         uGuildEmblem.Show(ref emblem_, emblemTransform_, other.Image);
+        if (Guild.instance.MyGuildRecord is { } ours) uGuildEmblem.Show(ref own_, ownEmblem_, ours.Image);
         ourScore_.text = ResultTexts.Format(
             OurScoreText,
             (Guild.instance.MyGuildRecord?.Name ?? "").AsPlain(),
