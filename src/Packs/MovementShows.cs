@@ -16,7 +16,9 @@ internal static class MovementShows
         bool isSkill = movement is not (eAniPrefix.attack1 or eAniPrefix.attack2), casts = body.Moves is "staff" or "lute";
         string colour = ProjectileTemplates.TintOf(element);
 
-        if (isSkill) yield return Cue(eEffectType.EffectOn, 0, StrokeEffects.Named(isUltimate ? "surge" : "gather", element));
+        // A green ring would look like help.
+        string ring = body.Spec.Species != null ? StrokeEffects.Enemy : element;
+        if (isSkill) yield return Cue(eEffectType.EffectOn, 0, StrokeEffects.Named(isUltimate ? "surge" : "gather", ring));
         if (isSkill) yield return Cue(eEffectType.SoundOn, 0, "cast");
         if (isSkill) yield return Cue(eEffectType.OutlineStart, 0, colour);
         if (!casts && blows.Find(static blow => blow.Kind == eEffectType.HitPoint) is { } stroke)

@@ -155,11 +155,11 @@ public sealed class ProjectileEffectMaker(QelProjectile projectile_, QelProjecti
         else PoolHelper.SetWillDespawn(effect.gameObject, effect.lifeTime);
     }
 
-    // Where heroes shoot at heroes, the colour says from which side.
+    // What strikes the player's side is red. Where heroes shoot at heroes, all that comes from the other side is.
     private string InSidesColour(string effect) =>
-        BattleSystem.BattleMode.IsDuel
-        && projectile_.CasterData.BattleObject is { BattleActor.Param: not null } caster
+        projectile_.CasterData.BattleObject is { BattleActor.Param: not null } caster
         && IsEnemy(caster)
+        && (BattleSystem.BattleMode.IsDuel || projectile_.TargetData.BattleObject is { BattleActor.Param: not null } target && !IsEnemy(target))
         && effect.StartsWith(ProjectileTemplates.Shots, StringComparison.Ordinal)
             ? effect[..(effect.LastIndexOf('_') + 1)] + StrokeEffects.Enemy
             : effect;

@@ -114,17 +114,17 @@ public partial class ZORBattleObject : IClipEventReceiver
     {
         if (!IsTeam(BattleActor.Team.Enemy) || SkinTable is not { } skin || row is not { SkillName: > 0 } skill) return;
         var begun = QelNotify.Battle.FoeSkill.TempInstance;
-        (begun.icon, begun.skillIndex) = (skin.Icon, skill.Index);
+        (begun.icon, begun.skillIndex, begun.caster) = (skin.Icon, skill.Index, this);
         begun.BroadCast();
     }
 
     /// <summary>From whoever begins a skill a thread of light runs to each for whom it is meant.</summary>
     public void PointAt(List<ZORBattleObject>? targets)
     {
-        if (targets == null || !HasActor || BattleActor.IsGuest || this is BattleMonster) return;
+        if (targets == null || !HasActor || BattleActor.IsGuest || this is BattleMonster { IsBoss: false }) return;
         foreach (var target in targets.Distinct())
         {
-            if (target == null || target == this) continue;
+            if (target == null || target == this || target is { HasActor: true, BattleActor.IsGuest: true }) continue;
             bool helps = target.IsTeam(BattleActor.Team.Enemy) == IsTeam(BattleActor.Team.Enemy);
             string kind = helps ? StrokeEffects.Friend : IsTeam(BattleActor.Team.Enemy) ? StrokeEffects.Enemy : StrokeEffects.Own;
             var end = target.ModelData[eModelBone.Bip001_Spine1];

@@ -19,11 +19,13 @@ public class ClickUltimateSkill : Messenger<ClickUltimateSkill>
 public class FoeSkill : Messenger<FoeSkill>
 {
     public int icon, skillIndex;
+    public ZORBattleObject? caster;
 
     protected override void OnReset()
     {
         icon = 0;
         skillIndex = 0;
+        caster = null;
     }
 }
 

@@ -7,6 +7,8 @@ public class SkillButton : QelUIScenelet
 {
     private const float LongPress = 0.66f;
 
+    private static readonly Color counting = Color.Hex("6A6A7E");
+
     [Set] private Button button_ = null!;
     [Set] private Image icon_ = null!, cover_ = null!;
     [Set] private QelText coolTime_ = null!;
@@ -48,6 +50,8 @@ public class SkillButton : QelUIScenelet
     public void ShowCooling(float rate, string time)
     {
         (cover_.Enabled, cover_.Fill, coolTime_.text) = (true, 1 - rate, time);
+        // A number is read on a dark picture only.
+        icon_.Color = time.Length > 0 ? counting : Color.White;
         SetReady(false);
     }
 
@@ -62,7 +66,7 @@ public class SkillButton : QelUIScenelet
         IsReady = isReady;
         readyFrame_.SetActive(isReady && Glows);
         if (ring_ != null) ring_.Color = isReady ? Theme.Gold : Mana;
-        if (isReady) (cover_.Enabled, coolTime_.text) = (false, "");
+        if (isReady) (cover_.Enabled, coolTime_.text, icon_.Color) = (false, "", Color.White);
         else readyEffect.Hide();
     }
 

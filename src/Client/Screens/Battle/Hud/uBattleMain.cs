@@ -189,7 +189,7 @@ public partial class uBattleMain : UIBase
         if (!Skills.skillIllustrationDirectionProperties.isDownGradeDirection_)
             UltimateSkillIllustration.Show(hero.HeroId);
         else if (hero.SkillManager.GetChangedUltimateSkill() is { Enabled: true } skill)
-            ActiveSkillIllustration.Show(hero.HeroId, skill.SkillIndex);
+            ActiveSkillIllustration.Show(hero.HeroId, skill.SkillIndex, hero);
     }
 
     private void OnActiveSkillEvent(ActiveSkillEvent message)
@@ -199,8 +199,8 @@ public partial class uBattleMain : UIBase
             || !Skills.activeSkillIllustrationProperties.useActiveSkillIllustration_
         )
             return;
-        if (IsShow && !Skills.skillIllustrationDirectionProperties.isDownGradeDirection_ && OwnHero(message.UniqueId) != null)
-            ActiveSkillIllustration.Show(message.UniqueId, message.SkillIndex);
+        if (IsShow && !Skills.skillIllustrationDirectionProperties.isDownGradeDirection_ && OwnHero(message.UniqueId) is { } hero)
+            ActiveSkillIllustration.Show(message.UniqueId, message.SkillIndex, hero);
     }
 
     private void OnFoeSkill(FoeSkill begun)
@@ -208,7 +208,7 @@ public partial class uBattleMain : UIBase
         if (!IsShow || !Skills.activeSkillIllustrationProperties.useActiveSkillIllustration_) return;
         // There the ranking's button is at this edge.
         FoeSkillIllustration.Transform.LocalPosition = new(0, BattleSystem.BattleMode.Type == DungeonType.WorldRaid ? -BelowRanking : 0, 0);
-        FoeSkillIllustration.ShowFoe(begun.icon, begun.skillIndex);
+        FoeSkillIllustration.ShowFoe(begun.icon, begun.skillIndex, begun.caster);
     }
 
     private void OnSkillChain(SkillChainUI chain)

@@ -19,12 +19,15 @@ public class uBattleActiveSkillIllustration : QelUIScenelet, ILook
     [Set] private CanvasGroup group_ = null!;
 
     private bool isFoe;
+    private ZORBattleObject? caster;
 
     private static BattleSkillConfig.ActiveSkillIllustrationProperties Config => BattleSkillConfig.Config.activeSkillIllustrationProperties;
 
-    public void Show(long heroId, int skillIndex)
+    /// <param name="user">With whom it goes when he falls.</param>
+    public void Show(long heroId, int skillIndex, ZORBattleObject? user = null)
     {
         Hide();
+        caster = user;
         if (Qel.Logics.Hero.instance.GetHero(heroId) is not { } hero)
             QelDebug.LogError($"not exist is hero [ heroId : {heroId} ]");
         else if (SkillTable.table_.FindData(skillIndex) is not { } skill)
@@ -34,9 +37,10 @@ public class uBattleActiveSkillIllustration : QelUIScenelet, ILook
         else Show(skin.Icon, skill);
     }
 
-    public void ShowFoe(int icon, int skillIndex)
+    public void ShowFoe(int icon, int skillIndex, ZORBattleObject? user)
     {
         Hide();
+        caster = user;
         if (!isFoe) TurnRound();
         Show(icon, SkillTable.GetData(skillIndex));
     }
@@ -45,6 +49,7 @@ public class uBattleActiveSkillIllustration : QelUIScenelet, ILook
     {
         StopAllTasks();
         SetEnable(false);
+        caster = null;
     }
 
     public void SetEnable(bool isEnable)
@@ -72,6 +77,11 @@ public class uBattleActiveSkillIllustration : QelUIScenelet, ILook
             part.At(Alignment.MiddleLeft, 0, 0, width, Height).Pivot = new(0, 0.5f);
             return part;
         }
+    }
+
+    protected override void OnFrame()
+    {
+        if (caster is { IsDead: true }) Hide();
     }
 
     private void Show(int icon, SkillTable skill)
