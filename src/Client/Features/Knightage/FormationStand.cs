@@ -18,6 +18,7 @@ public class FormationStand : Component, ILook
         .Aligned(Alignment.LowerRight)
         .Flush()
         .On("well")
+        .Pad(20, 0)
         .Height(Height);
 
     public void Show(IReadOnlyList<Hero> heroes)

@@ -21,7 +21,7 @@ public partial class uHeroInfos_UpgradeResult : StageReveal<Hero_UpgradeResultIn
 
     Box ILook.Look() =>
         Sheet(
-            Row(Title(out heroName_).Left().Edged(), Space(), Picture(out medal_, size: 56), Value(out upgrade_).Sized(40f).Edged()),
+            Row(Title(out heroName_).Left().Edged(), Space(), Picture(out medal_, size: 44), Value(out upgrade_).Sized(30f).Edged()),
             Widget(out successInfo_),
             Widget(out failInfo_)
         );
