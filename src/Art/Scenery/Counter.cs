@@ -71,6 +71,7 @@ internal static class Counter
         }
         shape.Paint("D8ECF8", "9CB8DC", .8f).Lathe(18, 3, new(.13f, 0), new(.14f, .015f), new(0, .02f))
             .Lathe(18, 3, new(.12f, .28f), new(.13f, .295f), new(.12f, .31f));
-        shape.Paint(wood * 1.1f, wood * .7f, .2f).Lathe(16, 4, new(.12f, .3f), new(.12f, .34f), new(.03f, .35f), new(0, .35f)).Ball(new(0, .37f, 0), .03f, 8, 6);
+        shape.Paint(wood * 1.1f, wood * .7f, .2f).Lathe(16, 4, new(.12f, .3f), new(.12f, .34f), new(.03f, .35f), new(0, .35f))
+            .Ball(new(0, .37f, 0), .03f, 8, 6);
     }
 }
