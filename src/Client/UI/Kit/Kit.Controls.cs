@@ -85,7 +85,8 @@ public static partial class Kit
 
     public static Box Tick(out Toggle toggle, out QelText label, [CallerArgumentExpression(nameof(toggle))] string name = "")
     {
-        var square = new Box("box").On("gauge").Size(36).As(out Image ground).Over(Picture(out var mark, "check", 32));
+        var square = new Box("box").On("gauge").Size(36).As(out Image ground)
+            .Over(new Box("rim").On("frame").Size(38)).Over(Picture(out var mark, "check", 32));
         var tick = Row(square, Label(out label, "text")).Hug().AtLeast(0, TabHeight).As(out Image touched).As(out toggle);
         tick.Element.Name = NameOf(name);
         touched.Color = Color.Clear;

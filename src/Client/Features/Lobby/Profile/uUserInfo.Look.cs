@@ -4,7 +4,7 @@ using static Kit;
 public partial class uUserInfo : ILook
 {
     private const int LongestGreeting = 100;
-    private const float LeaderHeight = 268, PartyCard = 150;
+    private const float LeaderHeight = 262, PartyCard = 150;
 
     Box ILook.Look() => Sheet().As(out Rendering.UIDirectionAgent _);
 
@@ -12,7 +12,8 @@ public partial class uUserInfo : ILook
     {
         var sheet = Popup(PopupSize.Full, Title("title"), OnClose, Row(
             Panel(
-                    Figure(out leader_, LeaderHeight),
+                    Figure(out leader_, LeaderHeight).Before("meadow_roofs"),
+                    Space().Height(4),
                     Row(
                         Card(out usericonTrans_, 64),
                         Column(Row(Heading(out name_), Small("pencil", OnRename, out var rename)).Tight(), Label(out level_)).Flush().Left().Grow()

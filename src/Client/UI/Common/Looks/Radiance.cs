@@ -31,7 +31,7 @@ public class Radiance : Component
     {
         var light = ShopLooks.Rays(size, 0.45f).As(out Image turning);
         turning.Additive = 1;
-        var all = Place(Shine("glow", glow with { A = 0.5f }, size * 0.9f), light, Shine("glow", heart with { A = 0.45f }, size * 0.42f));
+        var all = Place(Shine("glow", glow with { A = 0.42f }, size * 0.9f), light, Shine("glow", heart with { A = 0.24f }, size * 0.42f));
         all.As(out Radiance radiance);
         radiance.rays = turning.Rect;
         radiance.sparks = new UIRect[places.Length];
