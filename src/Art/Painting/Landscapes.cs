@@ -59,7 +59,10 @@ public static class Landscapes
         Vector2[] stops = [.. parts.Skip(1).Select(ReadStop)];
         var place = Places.OfStory(parts[0]) ?? Places.OfStory(First)!;
         var (way, colour, lowland) = ways.GetValueOrDefault(parts[0], ways[First]);
-        var canvas = place.Paint(Width, Height, from);
+        // The rest is lowland.
+        const float Ledge = MarkFoot + 40;
+        int rows = stops.Length == 0 ? Height : Math.Min(Height, (int)(Height / 2 + stops.Max(static stop => stop.Y) + Ledge));
+        var canvas = place.Paint(Width, Height, from, rows);
         var road = Bend([.. stops]);
         if (road.Count > 0) new Banks(road, MarkFoot, lowland).Paint(canvas);
         PaintRoad(canvas, road, way, Colour.Hex(colour));

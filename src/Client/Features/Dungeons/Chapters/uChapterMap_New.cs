@@ -53,13 +53,13 @@ public partial class uChapterMap_New : UIBase, ILook
             Widget(out chapterDifficulty_).Width(150),
             Button(OnEpisode).WithIcon("compass").Neutral(),
             Button(OnRewardInfo).WithIcon("chest").Neutral()).On("glass").Padded().Height(72),
-        Space(),
+        new Box("stages").Height(404),
         Row(
                 Widget(out chapterCollection_).Grow(),
                 Widget(out repeatCollection_).Width(330),
                 Button(OnEnter, out enterText_).WithIcon(out enterIcon_, "sword").Main().Width(220).Height(72).As(out enter_)
             )
-            .Height(116));
+            .Grow());
 
     public override IEnumerator OnCreateUI(object? param)
     {
