@@ -6,20 +6,23 @@ using static Art.Painting.Shapes;
 namespace Art.Painting;
 
 /// <summary>
-/// Pictures of a place of the story with a road through it, so wide that they fill any screen from side to side. A name says which place
-/// and where the road stops, in hundredths of the middle part and the height from the upper left corner: "meadow_honey/8,70/20,45/…".
+/// Pictures of a place of the story with a road through it, so large that they fill any screen. A name says which place and where the
+/// road stops, in hundredths of what every screen shows, from the upper left corner: "meadow_honey/8,70/20,45/…".
 /// </summary>
 public static class Landscapes
 {
-    public const int Width = 1760, Height = 392;
+    public const int Width = 1760, Height = 752;
 
-    /// <summary>What every screen shows.</summary>
-    private const int Middle = 1232;
+    /// <summary>Of what every screen shows.</summary>
+    private const int Middle = 1280, MiddleHeight = 720;
+
+    /// <summary>Where the window's lower boxes begin, below the middle.</summary>
+    private const float Lowest = 228;
 
     /// <summary>How far below a stop the mark ends that the map puts there.</summary>
     private const float MarkFoot = 50;
 
-    private static readonly Outlook from = new(Width, new(0, 0, 2.2f), Pitch: 21, Away: 62, Breadth: 50f * Width / Middle);
+    private static readonly Outlook from = new(Width, new(0, 0, 2.2f), Pitch: 21, Away: 62, Breadth: 70);
 
     /// <summary>Stands for a name that belongs to no chapter.</summary>
     private const string First = "meadow_honey";
@@ -56,13 +59,16 @@ public static class Landscapes
         Vector2[] stops = [.. parts.Skip(1).Select(ReadStop)];
         var place = Places.OfStory(parts[0]) ?? Places.OfStory(First)!;
         var (way, colour, lowland) = ways.GetValueOrDefault(parts[0], ways[First]);
-        var canvas = place.Paint(Width, Height, from);
+        // The rest is lowland.
+        const float Ledge = MarkFoot + 40;
+        int rows = stops.Length == 0 ? Height : Math.Min(Height, (int)(Height / 2 + stops.Max(static stop => stop.Y) + Ledge));
+        var canvas = place.Paint(Width, Height, from, rows);
         var road = Bend([.. stops]);
         if (road.Count > 0) new Banks(road, MarkFoot, lowland).Paint(canvas);
         PaintRoad(canvas, road, way, Colour.Hex(colour));
         foreach (var stop in stops) canvas.Glow(Ellipse(stop.X, stop.Y + MarkFoot, 26, 5), Palette.Ink, 14, .4f);
         foreach (var (number, foot) in FreeSpots(stops).Index()) place.PaintNearby(canvas, from, foot, number);
-        PaintFrame(canvas);
+        SoftenEdges(canvas);
         return canvas.ToImage();
     }
 
@@ -70,7 +76,7 @@ public static class Landscapes
         stop.Split(',') is [var x, var y]
             ? new(
                 (float.Parse(x, CultureInfo.InvariantCulture) / 100 - .5f) * Middle,
-                (float.Parse(y, CultureInfo.InvariantCulture) / 100 - .5f) * Height
+                (float.Parse(y, CultureInfo.InvariantCulture) / 100 - .5f) * MiddleHeight
             )
             : throw new FormatException($"'{stop}' is no place.");
 
@@ -83,9 +89,9 @@ public static class Landscapes
         {
             float y = stops[i].Y, foot = y + MarkFoot;
             bool isHigh = (i == 0 || stops[i - 1].Y >= y) && (i + 1 == stops.Length || stops[i + 1].Y > y);
-            if (isHigh && Height / 2f - foot > Room) feet.Add(new(stops[i].X, foot));
+            if (isHigh && Lowest - foot > Room) feet.Add(new(stops[i].X, foot));
         }
-        return feet.OrderBy(static at => MathF.Abs(at.X)).Select(static at => at with { Y = float.Lerp(at.Y, Height / 2f, Lower) });
+        return feet.OrderBy(static at => MathF.Abs(at.X)).Select(static at => at with { Y = float.Lerp(at.Y, Lowest, Lower) });
     }
 
     /// <summary>Points of a soft curve through the stops, from beyond the left edge to beyond the right one.</summary>
@@ -182,17 +188,15 @@ public static class Landscapes
         }
     }
 
-    /// <summary>Lines above and below. On still wider screens it ends softly.</summary>
-    private static void PaintFrame(Canvas canvas)
+    /// <summary>On screens of still other shapes it ends softly.</summary>
+    private static void SoftenEdges(Canvas canvas)
     {
-        const float Line = Height / 2f, Soft = 24;
-        canvas.InnerGlow(Box(0, 0, Width, Line), Palette.Ink, 22, .35f);
-        foreach (int side in (ReadOnlySpan<int>)[-1, 1])
-            canvas.Fill(Box(0, side * (Line - 2), Width, 2), Palette.Ink).Fill(Box(0, side * (Line - 3.5f), Width, .75f), Palette.Gold);
-        for (int x = 0; x < Width; x++)
-        {
-            float shown = Curve.Saturate((MathF.Min(x, Width - 1 - x) + .5f) / Soft);
-            for (int y = 0; y < Height && shown < 1; y++) canvas[x, y] *= shown;
-        }
+        const float Soft = (Height - MiddleHeight) / 2f;
+        for (int y = 0; y < Height; y++)
+            for (int x = 0; x < Width; x++)
+            {
+                float inside = MathF.Min(MathF.Min(x, Width - 1 - x), MathF.Min(y, Height - 1 - y)) + .5f;
+                if (inside < Soft) canvas[x, y] *= inside / Soft;
+            }
     }
 }

@@ -23,6 +23,9 @@ internal sealed class ImageStore
     private readonly Dictionary<(string Name, int Size), AtlasImage?> icons = [];
     private readonly List<(string Name, int Size, Task<ImageData> Picture)> coming = [];
 
+    /// <summary>The one that is shown. They are as large as the screen, so each leaves its room to the next.</summary>
+    private string? land;
+
     public ImageStore(Atlas atlas)
     {
         this.atlas = atlas;
@@ -44,7 +47,7 @@ internal sealed class ImageStore
         name ??= "white";
         if (name.StartsWith(Icon, StringComparison.Ordinal))
             return GetIcon(name, SizeFor(pixels));
-        if (name.StartsWith(Land, StringComparison.Ordinal)) return GetIcon(name, UsualIcon);
+        if (name.StartsWith(Land, StringComparison.Ordinal)) return GetLand(name);
         if (known.TryGetValue(name, out var found)) return found;
         if (Portraits is not null && name.StartsWith(Portrait, StringComparison.Ordinal)) return Portraits(name, pixels);
         found = Paint(name);
@@ -74,6 +77,8 @@ internal sealed class ImageStore
             var (name, size, picture) = coming[i];
             if (!picture.IsCompleted) continue;
             coming.RemoveAt(i--);
+            // A land that was left before it was painted, or has come already.
+            if (name.StartsWith(Land, StringComparison.Ordinal) && (name != land || icons.GetValueOrDefault((name, size)) is not null)) continue;
             Finish(name, size, picture);
         }
     }
@@ -83,6 +88,13 @@ internal sealed class ImageStore
         foreach (int size in iconSizes)
             if (pixels <= size * 1.06f) return size;
         return iconSizes[^1];
+    }
+
+    private AtlasImage? GetLand(string name)
+    {
+        if (land is not null && land != name && icons.Remove((land, UsualIcon), out var last) && last is { } image) atlas.Release(image.Cell);
+        land = name;
+        return icons.TryGetValue((name, UsualIcon), out var found) ? found : BeginIcon(name, UsualIcon);
     }
 
     private AtlasImage? GetIcon(string name, int size)

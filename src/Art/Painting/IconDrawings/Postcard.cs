@@ -19,7 +19,7 @@ internal static class Postcard
             return;
         }
         var frame = Box(0, 0, 29, 24, 7);
-        var picture = place.Paint(canvas.Width, canvas.Height, from);
+        var picture = place.Paint(canvas.Width, canvas.Height, from, canvas.Height);
         canvas.Fill(frame.Grow(2), Palette.Ink);
         for (int y = 0; y < canvas.Height; y++)
         {

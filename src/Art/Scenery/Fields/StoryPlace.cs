@@ -31,9 +31,10 @@ internal abstract class StoryPlace(Land land) : Vista(land)
     public static readonly Vector3 LeftView = new(-16.5f, 0, Edge + 2);
 
     /// <summary>A picture of the model.</summary>
-    public Canvas Paint(int width, int height, Outlook from)
+    /// <param name="rows">How much of it is painted, from above.</param>
+    public Canvas Paint(int width, int height, Outlook from, int rows)
     {
-        const int Parts = 4;
+        const int Parts = 8;
         var whole = new Canvas(width, height, width / from.Width);
         List<MeshData> meshes = [.. Model()];
         if (Grass > 0 && from.Breadth > Wide) meshes.Add(LargeGrass());
@@ -41,21 +42,21 @@ internal abstract class StoryPlace(Land land) : Vista(land)
         Parallel.For(0, Parts, new() { MaxDegreeOfParallelism = 2 }, part =>
         {
             int left = width * part / Parts, right = width * (part + 1) / Parts;
-            var canvas = new Canvas((right - left) * 2, height * 2, whole.Scale * 2);
-            PaintSky(canvas);
-            var relief = from.On(canvas, new((left + right - width) / 2f / whole.Scale, 0));
+            var canvas = new Canvas((right - left) * 2, rows * 2, whole.Scale * 2);
+            PaintSky(canvas, height / 2);
+            var relief = from.On(canvas, new Vector2(left + right - width, rows - height) / 2 / whole.Scale);
             foreach (var mesh in meshes) Draw(relief, mesh, from);
             whole.Lay(canvas.Half(), left, 0);
         });
         return whole;
     }
 
-    private void PaintSky(Canvas canvas)
+    private void PaintSky(Canvas canvas, float horizon)
     {
         var sky = Land.Fog * new Vector3(.62f, .76f, 1);
         for (int y = 0; y < canvas.Height; y++)
         {
-            Vector4 colour = new(Vector3.Lerp(sky, Land.Fog, Curve.Saturate(y / (canvas.Height * .25f))), 1);
+            Vector4 colour = new(Vector3.Lerp(sky, Land.Fog, Curve.Saturate(y / horizon)), 1);
             for (int x = 0; x < canvas.Width; x++) canvas[x, y] = colour;
         }
     }

@@ -18,7 +18,7 @@ public class uChapterCollection : Host.Component, ILook
 
     Box ILook.Look()
     {
-        var track = new Box("track").Grow().Height(92).Over(Gauge(out progressbar_).Height(20));
+        var track = new Box("track").Grow().Height(86).Over(Gauge(out progressbar_).Height(20));
         foreach (var slot in Several(out rewardSlots_, 3)) slot.Element.Put(track.Element, new System.Numerics.Vector2(.5f), 70, 90);
         return Row(Column(Picture("star", 40), Value(out collectCount_)).Tight().Center().Width(80), track, new Box("end").Width(30))
             .On("glass")

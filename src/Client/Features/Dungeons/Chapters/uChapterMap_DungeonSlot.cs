@@ -100,7 +100,7 @@ public partial class uChapterMap_DungeonSlot : QelUIScenelet, ILook
         .Over(Picture(out disableLocked_, "lock", 24), Alignment.UpperRight, inset: 4)
         .Over(Widget(out stars_), Alignment.UpperCenter)
         .Over(Row(Label(out dungeonNember_).Center().Grow()).On("pill").Width(60).Height(24), Alignment.LowerCenter, inset: 2)
-        .Over(Picture(out firstReward_, "gift", 26), Alignment.MiddleRight, inset: -12);
+        .Over(Picture(out firstReward_, "gift", 30), Alignment.UpperRight);
 
     private Box Head() => Row(
         Column(

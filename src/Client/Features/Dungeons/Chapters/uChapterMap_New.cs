@@ -15,6 +15,7 @@ public partial class uChapterMap_New : UIBase, ILook
 
     [Ui] private QelText chpaterNum_, chpaterName_;
     [Ui] private Image land_;
+    [Ui] private CoverImage surroundings_;
     [Ui] private SceneObject contents_;
     [Ui] private Transform head_;
     [Ui] private Button prev_, next_, enter_;
@@ -30,7 +31,20 @@ public partial class uChapterMap_New : UIBase, ILook
 
     private ChapterTable Chapter => ChapterTable.GetData(chapterIndex_);
 
-    Box ILook.Look() => OpenPage(
+    Box ILook.Look()
+    {
+        // A screen of another shape than the page shows more of the same land.
+        const float Beyond = -32;
+        var back = Box.Backdrop("land");
+        surroundings_ = new SceneObject("surroundings", back, ui: true).AddComponent<CoverImage>();
+        surroundings_.Fill(back, Beyond, Beyond, Beyond, Beyond);
+        Place(out land_).Element.Put(back, new Vector2(.5f), ChapterRoad.LandSize.X, ChapterRoad.LandSize.Y);
+        Place(out contents_).Element.Put(back, new Vector2(.5f), ChapterRoad.PageSize.X, ChapterRoad.PageSize.Y);
+        return Bars().Shaded(HallDusk);
+    }
+
+    /// <summary>They float on the map.</summary>
+    private Box Bars() => OpenPage(
         Row(
             IconButton("back", OnPrevChapter).As(out prev_),
             Column(Note(out chpaterNum_), Heading(out chpaterName_)).Flush().Center().Width(260),
@@ -39,21 +53,13 @@ public partial class uChapterMap_New : UIBase, ILook
             Widget(out chapterDifficulty_).Width(150),
             Button(OnEpisode).WithIcon("compass").Neutral(),
             Button(OnRewardInfo).WithIcon("chest").Neutral()).On("glass").Padded().Height(72),
-        Map(),
+        new Box("stages").Height(404),
         Row(
                 Widget(out chapterCollection_).Grow(),
                 Widget(out repeatCollection_).Width(330),
                 Button(OnEnter, out enterText_).WithIcon(out enterIcon_, "sword").Main().Width(220).Height(72).As(out enter_)
             )
-            .Grow()).Shaded(HallDusk);
-
-    /// <summary>Its land goes on to both edges of the screen, beyond the page.</summary>
-    private Box Map()
-    {
-        var map = new Box("map").Height(ChapterRoad.Size.Y);
-        Place(out land_).Element.Put(map.Element, new Vector2(.5f), ChapterRoad.Size.X, ChapterRoad.Size.Y);
-        return map.Over(Place(out contents_));
-    }
+            .Grow());
 
     public override IEnumerator OnCreateUI(object? param)
     {
@@ -91,7 +97,7 @@ public partial class uChapterMap_New : UIBase, ILook
 
         int[] stages = [.. DungeonRules.StagesOf(chapterIndex_)];
         var road = new ChapterRoad(worldIndex_, Chapter.ChapterOrder);
-        (land_.Sprite, land_.RaycastTarget) = (road.Picture(DungeonTable.GetData(stages[0]).DungeonResources), false);
+        land_.Sprite = surroundings_.Sprite = road.Picture(DungeonTable.GetData(stages[0]).DungeonResources);
         foreach (var (page, slot) in dungeonSlots_.Index())
         {
             slot.Init(stages[page], OnDungeonSlot);
