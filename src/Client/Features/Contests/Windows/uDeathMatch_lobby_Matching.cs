@@ -36,7 +36,7 @@ public partial class uDeathMatch_lobby_Matching : MatchingWindow, ILook
             Either(out decoToggleBG_, Place(FaceOff.Swords().As(out swords_)), Searching(out waitImage_, out time_).On("popup").Pad(20))
                 .At(Alignment.MiddleCenter, 0, 0, 190, 190),
             FaceOff.Heading(),
-            Button(OnCancel).Neutral().As(out cancel_).At(Alignment.LowerCenter, 0, 20, 240, 60),
+            Button(OnCancel).Neutral().As(out cancel_).At(Alignment.LowerCenter, 0, 20, 200, 60),
         ]).Shaded();
     }
 
