@@ -110,7 +110,8 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
         float side = MathF.Sign(mark.Z), tallest = units.Max(static unit => unit.Model.Height * unit.Model.Spec.Size), hover = units.Min(static unit => unit.Model.Hover * unit.Model.Spec.Size);
         // People are shown from the knees up, creatures whole. A number covers the foot of a mark.
         var (seen, lowest) = small ? units[0].Model.Spec.Species is null ? (.94f, .12f) : (1.34f, hover > 0 ? -.14f : -.26f) : units[0].Model.Spec.Species is not null ? (1.18f, -.09f) : alone ? (1.08f, .13f) : (1.24f, .13f);
-        if (picture.Width > picture.Height * 2) (seen, lowest) = (1.46f, -.42f);
+        // With room for feathers and antennae.
+        if (picture.Width > picture.Height * 2) (seen, lowest) = (1.62f, -.46f);
         if (isCrowd) (seen, lowest) = (1.9f, -.58f);
         if (isBust) (seen, lowest) = (.98f, .07f);
         float slope = MathF.Tan(Angle / 2 * Angles.Degree), distance = tallest * seen / slope / 2, aspect = picture.Width / (float)picture.Height;

@@ -63,7 +63,7 @@ public abstract class EquipGrowthScreen : UIBase
     protected Box GoButton(Action go, Words words) => Buttons(CostButton(out costText_, go, words).As(out button_));
 
     protected void SetFrame(int title, int help) =>
-        uContentTopFrame.SetContent(title.zorSystemString(), SortingOrder, true, OnClose, help, icon: "hammer");
+        uContentTopFrame.SetContent(title.zorSystemString(), SortingOrder, true, OnClose, help, icon: Theme.Icon("hammer"));
 
     /// <summary>A piece of the list was touched, or found by the auto-fill.</summary>
     protected abstract void OnSelectMaterialEquipSlot(long serial, bool byHand);

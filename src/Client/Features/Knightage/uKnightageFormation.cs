@@ -45,7 +45,7 @@ public class uKnightageFormation : UIBase, ILook
     }
 
     public override void SetBaseUI() =>
-        uContentTopFrame.SetContent(TitleText.zorSystemString(), SortingOrder, true, OnClose, HelpIndex, icon: "shield");
+        uContentTopFrame.SetContent(TitleText.zorSystemString(), SortingOrder, true, OnClose, HelpIndex, icon: Theme.Icon("shield"));
 
     public override void OnShowUI()
     {

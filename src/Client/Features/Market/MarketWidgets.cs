@@ -10,7 +10,7 @@ using eInfoType = uUserBaseInfo.eInfoType;
 internal static class MarketWidgets
 {
     public const int HeroesText = 4025;
-    private const int HelpPage = 8070;
+    private const int HelpPage = 8070, Market = 40034;
 
     /// <summary>A whole screen, with the square around it where the market is held.</summary>
     public static Box Page(Box content)
@@ -51,7 +51,7 @@ internal static class MarketWidgets
     public static void SetFrame(string title, int order, Action back)
     {
         uShopMain_Gacha.SetBaseInfo(PaysInEmeralds ? eInfoType.GreenDia : eInfoType.Dia);
-        uContentTopFrame.SetContent(title, order, true, back, HelpPage, icon: "shop");
+        uContentTopFrame.SetContent(title, order, true, back, HelpPage, icon: TitleIcons.Of(Market));
     }
 
     /// <summary>Tells the player when the proceeds wouldn't fit into his purse.</summary>

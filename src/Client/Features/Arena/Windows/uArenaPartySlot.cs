@@ -49,7 +49,7 @@ public class ArenaDeckRow : uArenaPartySlot, ILook
                 .Tight()
                 .As(out skills_)).Flush().Left().Grow(),
         uArenaPartyHeroSlot.Line(out heroSlot_),
-        Layers(Widget(out spiritSlot_).Hidden()).Size(80).As(out spiritGrid_)).Height(104);
+        Layers(Widget(out spiritSlot_).Hidden()).Size(80).As(out spiritGrid_)).Pad(14, 4).Height(92);
 
     public void SetName(int deck) => name_.SetSystemString(uBattleEntry_PartySelectorSlot.FirstDeckText + deck);
 

@@ -13,18 +13,24 @@ public partial class uArena_lobby_Matching : UIBase, ILook
     private const float AutoTime = 3;
 
     [Ui] private ArenaMatchingSide my_, enemy_;
+    [Ui] private SceneObject swords_;
 
     private uUserBaseInfo.eInfoType? prevFlag_;
 
     public uArena_lobby_Matching() => layer_ = eUILayer.layer_popup;
 
-    Box ILook.Look() =>
-        Popup(
-            PopupSize.Full,
-            Title("title"),
-            null,
-            Row(Widget(out my_).Grow(), Title("uPVPBattleVersus.versus").Width(56), Widget(out enemy_).Grow())
-        );
+    Box ILook.Look()
+    {
+        var look = Place(
+            Widget(out my_).Whole(),
+            Widget(out enemy_).Whole(),
+            FaceOff.Swords(72).As(out swords_),
+            FaceOff.Heading()
+        ).Shaded();
+        my_.Face(-1, FaceOff.Ours);
+        enemy_.Face(1, FaceOff.Theirs);
+        return look;
+    }
 
     public override void OnShowUI()
     {
@@ -56,6 +62,7 @@ public partial class uArena_lobby_Matching : UIBase, ILook
             enemy_.SetPlayer(enemy.NickName, enemy.Level, enemy.Score, enemy.Ranking);
             enemy_.SetRounds(Arena.Team.Enemy, deck => enemy.GetHeroes(deck) ?? []);
         }
+        StartTask(FaceOff.Meet(my_.SceneObject, enemy_.SceneObject, swords_));
         if (onAutoCallback is not null) StartTask(CoAutoCallback(AutoTime, onAutoCallback));
         if (playSound) QelUISoundPlayer.LoadAndPlaySound(eUISound.PVP_Matching_Success);
     }
@@ -67,24 +74,47 @@ public partial class uArena_lobby_Matching : UIBase, ILook
     }
 }
 
-/// <summary>One player with his decks, of which only that of the coming round is lit.</summary>
+/// <summary>One player with his decks, of which that of the coming round stands ready.</summary>
 public class ArenaMatchingSide : QelUIScenelet, ILook
 {
+    /// <summary>Where the heroes stand, counted outwards from the middle of the screen and upwards, and how large; the last one is
+    /// the first of his deck.</summary>
+    private static readonly (float Out, float Up, float Size)[] places =
+        [(566, 54, 0.54f), (476, 70, 0.54f), (386, 54, 0.54f), (296, 70, 0.54f), (190, 60, 0.66f)];
+
     [Ui] private QelText level_, name_, score_;
     [Ui] private Image tierImage_;
     [Ui] private List<QelText> rounds_;
     [Ui] private List<PartyLine> heroes_;
+    [Ui] private FaceOffGround ground_;
+    [Ui] private List<FaceOffFighter> fighters_;
+    [Ui] private Transform player_, decks_;
 
     Box ILook.Look()
     {
-        var marks = Several(out rounds_, Arena.MaxRoundCount, (out mark, _) => Label(out mark).Center());
-        return Panel([
-            Row(Picture(out tierImage_, "cup", 84), Column(Heading(out name_), Note(out level_)).Tight().Left().Grow(), Value(out score_)),
-            .. Several(
+        var marks = Several(out rounds_, Arena.MaxRoundCount, static (out mark, _) => Value(out mark).Width(96).Center());
+        return Place([
+            Widget(out ground_),
+            .. Several(out fighters_, places.Length),
+            Row(
+                Picture(out tierImage_, "cup", 72),
+                Column(Title(out name_).Sized(34f).Edged(), Row(Value(out level_).Edged(), Value(out score_).Edged()).Loose()).Flush().Left().Hug()
+            ).Center().As(out player_),
+            Column(Several(
                 out heroes_,
                 Arena.MaxRoundCount,
-                (out line, round) => Column(marks[round], Row(PartyLine.Look(out line, 84)).Center()).Flush().On("card").Pad(8)
-            )]);
+                (out line, round) => Row(marks[round], PartyLine.Look(out line, 68)).Center().On("glass").Pad(8, 4)
+            )).Tight().As(out decks_),
+        ]);
+    }
+
+    /// <param name="side">-1 for the left one, 1 for the right one.</param>
+    public void Face(int side, Color colour)
+    {
+        ground_.Show(side, colour);
+        foreach (var (fighter, (outwards, up, size)) in fighters_.Zip(places)) fighter.Stand(side, outwards, up, size);
+        player_.SceneObject.Rect.Hold(Alignment.MiddleCenter, side * 400, 262, 440, 80);
+        decks_.SceneObject.Rect.Hold(Alignment.MiddleCenter, side * 370, -222, 500, 240);
     }
 
     public void SetPlayer(string name, int level, long score, int rank)
@@ -99,12 +129,19 @@ public class ArenaMatchingSide : QelUIScenelet, ILook
         int current = Math.Max(0, winners.IndexOf(Arena.Team.None));
         foreach (var (round, winner) in winners.Index())
         {
-            heroes_[round].Show(deck(round));
+            var heroes = deck(round);
+            heroes_[round].Show(heroes);
             heroes_[round].SetEnable(round == current);
+            if (round == current) Gather([.. heroes.OfType<Hero>()]);
             rounds_[round].text = winner == Arena.Team.None ? ResultTexts.Format(Texts.Round, round + 1)
                 : winner == side ? $"<color=#CBE4FF>{ResultTexts.VictoryText.zorSystemString()}</color>"
                 : $"<color=#FC474F>{ResultTexts.DefeatText.zorSystemString()}</color>";
         }
+    }
+
+    private void Gather(List<Hero> heroes)
+    {
+        foreach (var (i, fighter) in Enumerable.Reverse(fighters_).Index()) fighter.Show(heroes.ElementAtOrDefault(i)?.Skin);
     }
 
     private void ShowRankingImage(long score, int rank)

@@ -17,24 +17,28 @@ public partial class uDeathMatch_lobby_Matching : MatchingWindow, ILook
     [Ui] private QelText time_;
     [Ui] private Transform waitImage_;
     [Ui] private ToggleBG decoToggleBG_;
-    [Ui] private SceneObject cancel_;
+    [Ui] private SceneObject cancel_, swords_;
+    [Ui] private List<SceneObject> sides_;
 
     protected override bool IsSearching => cancel_.ActiveSelf;
 
-    Box ILook.Look() => Popup(PopupSize.Full, Title("title"), null,
-        Row(
-            Column([
-                Heading(ContestTexts.OwnTeamText).Tint(HudLooks.Mana).Center(),
-                Widget(out myInfoSlot_),
-                .. Several(out myTeamUserSlots_, LargestTeam - 1),
-            ]),
-            Between(out decoToggleBG_, out waitImage_, out time_),
-            Column([
-                Heading(ContestTexts.OtherTeamText).Tint(HudLooks.Danger).Center(),
-                .. Several(out opponentTeamUserSlots_, LargestTeam),
-            ])
-        ),
-        Buttons(Button(OnCancel).Neutral()).As(out cancel_));
+    Box ILook.Look()
+    {
+        var me = Widget(out myInfoSlot_);
+        Box[] mates = Several(out myTeamUserSlots_, LargestTeam - 1), opponents = Several(out opponentTeamUserSlots_, LargestTeam);
+        myInfoSlot_.Face(-1);
+        foreach (var card in myTeamUserSlots_) card.Face(-1);
+        foreach (var card in opponentTeamUserSlots_) card.Face(1);
+        return Place([
+            .. Several(out sides_, 2, (out side, i) => i == 0
+                ? Side(-1, FaceOff.Ours, ContestTexts.OwnTeamText, [.. mates, me]).As(out side)
+                : Side(1, FaceOff.Theirs, ContestTexts.OtherTeamText, opponents).As(out side)),
+            Either(out decoToggleBG_, Place(FaceOff.Swords().As(out swords_)), Searching(out waitImage_, out time_).On("popup").Pad(20))
+                .At(Alignment.MiddleCenter, 0, 0, 190, 190),
+            FaceOff.Heading(),
+            Button(OnCancel).Neutral().As(out cancel_).At(Alignment.LowerCenter, 0, 20, 200, 60),
+        ]).Shaded();
+    }
 
     public void Init()
     {
@@ -56,6 +60,7 @@ public partial class uDeathMatch_lobby_Matching : MatchingWindow, ILook
         Fill(opponentTeamUserSlots_, players.FindAll(player => player.IsATeam != own));
         // The others count on him from now on.
         cancel_.SetActive(false);
+        StartTask(FaceOff.Meet(sides_[0], sides_[1], swords_));
     }
 
     public void OnCancel() => ClientCoroutine.Start(task => DeathMatch.RequestStopMatchParty(task, ended =>
@@ -80,6 +85,17 @@ public partial class uDeathMatch_lobby_Matching : MatchingWindow, ILook
         }
     ));
 
+    private static Box Side(int side, Color colour, int team, Box[] players)
+    {
+        var look = Place(
+            Widget(out FaceOffGround ground),
+            Heading(team).Edged().Center().At(Alignment.MiddleCenter, side * 400, 262, 400, 40),
+            Row(players).At(Alignment.MiddleCenter, side * 365, -30, 510, 530)
+        ).Whole();
+        ground.Show(side, colour);
+        return look;
+    }
+
     private static void Fill(List<uDeathMatch_UserSlot_Matching> cards, IReadOnlyList<BattlePlayer?> players)
     {
         foreach (var (i, card) in cards.Index())
@@ -97,19 +113,32 @@ public class uDeathMatch_UserSlot_Matching : QelUIScenelet, ILook
     [Ui] private SceneObject info_, wait_;
     [Ui] private Image leader_icon_, leader_Tier_, myDeathMatchRankImage_;
     [Ui] private QelText myName_, myLevel_, myDeathMatchScore_;
+    [Ui] private FaceOffFighter fighter_;
 
-    Box ILook.Look() => Layers(
-        Strip(Picture(out leader_Tier_, size: 84).Over(Picture(out leader_icon_, size: 78)),
-            Column(Value(out myName_), Note(out myLevel_)).Tight().Left().Grow(),
-            Picture(out myDeathMatchRankImage_, "cup", 56), Heading(out myDeathMatchScore_)).As(out info_),
-        Panel(Note("waiting")).Center().As(out wait_)).Height(104);
+    Box ILook.Look() => Place(
+        Widget(out fighter_),
+        Layers(
+            Row(
+                Picture(out leader_Tier_, size: 64).Over(Picture(out leader_icon_, size: 58)),
+                Column(
+                    Value(out myName_),
+                    Row(Note(out myLevel_), Picture(out myDeathMatchRankImage_, "cup", 28), Value(out myDeathMatchScore_).Tint(Theme.Gold)).Tight()
+                ).Flush().Left().Grow()
+            ).Tight().On("glass").Pad(8).As(out info_),
+            Row(Note("waiting")).Center().On("glass").Pad(8).As(out wait_)
+        ).AtFoot(84, 0, 0)
+    );
+
+    /// <param name="side">-1 for the left one, 1 for the right one.</param>
+    public void Face(int side) => fighter_.Stand(side, 0, 44, 0.88f);
 
     /// <param name="player">None while he is looked for.</param>
     public void Init(BattlePlayer? player)
     {
         info_.SetActive(player is not null);
         wait_.SetActive(player is null);
-        if (player is not null) Show(player.UserProfile, UnitSkinTable.table_.FindData(player.UserProfile.Image), player.DMatchScore);
+        if (player is null) fighter_.ShowUnknown();
+        else Show(player.UserProfile, UnitSkinTable.table_.FindData(player.UserProfile.Image), player.DMatchScore);
     }
 
     public void InitMyInfo()
@@ -128,6 +157,7 @@ public class uDeathMatch_UserSlot_Matching : QelUIScenelet, ILook
 
     private void Show(UserProfile player, UnitSkinTable? leader, long score)
     {
+        fighter_.Show(leader?.Index);
         leader_icon_.Enabled = false;
         if (leader is not null) QelIcon?.At(Faces).Get(leader.Icon, Qel.Consts.HeroConst.HeroDefaultIcon, leader_icon_);
         leader_Tier_.ShowPicture(CommonSprites.GetTierBg_New(leader is null ? 1 : UnitTable.GetData(leader.Unit).Tier));

@@ -75,7 +75,7 @@ public class uCostume_Roulette : UIBase, ILook
     }
 
     public override void SetBaseUI() =>
-        uContentTopFrame.SetContent(TitleText.zorSystemString(), SortingOrder, true, OnClose, 0, icon: "wheel");
+        uContentTopFrame.SetContent(TitleText.zorSystemString(), SortingOrder, true, OnClose, 0, icon: Theme.Icon("wheel"));
 
     public void OnClose()
     {

@@ -89,7 +89,7 @@ public abstract class CraftScreen : UIBase
     }
 
     protected void SetFrame(int title) =>
-        uContentTopFrame.SetContent(title.zorSystemString(), SortingOrder, true, OnClose, 0, icon: "hammer");
+        uContentTopFrame.SetContent(title.zorSystemString(), SortingOrder, true, OnClose, 0, icon: Theme.Icon("hammer"));
 
     /// <summary>Brings <see cref="Count"/> within what the materials allow.</summary>
     protected void SetSlider(int most)

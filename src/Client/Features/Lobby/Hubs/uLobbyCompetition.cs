@@ -10,6 +10,6 @@ public class uLobbyCompetition : uLobbyHub, ILook
     public override void SetBaseUI()
     {
         uUserBaseInfo.Change(uUserBaseInfo.Usual);
-        uContentTopFrame.SetContent(Title.zorSystemString(), SortingOrder, true, OnBackBtn, 0, icon: "cup");
+        uContentTopFrame.SetContent(Title.zorSystemString(), SortingOrder, true, OnBackBtn, 0, icon: Theme.Icon("cup"));
     }
 }

@@ -87,7 +87,7 @@ public partial class uBattleEntry_Formation : UIBase, ILook
     {
         if (!IsShow || !IsOpen) return;
         uUserBaseInfo.Change(uUserBaseInfo.Usual);
-        uContentTopFrame.SetContent(Texts.Party.zorSystemString(), SortingOrder, true, OnBack, HelpPage, icon: "flag");
+        uContentTopFrame.SetContent(Texts.Party.zorSystemString(), SortingOrder, true, OnBack, HelpPage, icon: Theme.Icon("flag"));
     }
 
     public void Init(DungeonType dungeonType)

@@ -1,30 +1,37 @@
-/// <summary>The drawing before a screen's title, by the title's number in the texts of levels.</summary>
+using Host;
+
+/// <summary>The drawing before a screen's title, by the title's number in the texts of levels. A place has the one that it has in the
+/// town's menu.</summary>
 internal static class TitleIcons
 {
-    public const string Usual = "star";
+    private const int Guild = 40008, Collection = 40024, GuildRaid = 40036, GuildWar = 39001;
+    private const int TeamDuels = 40019, Duels = 40027, Hill = 40029;
 
-    private static readonly Dictionary<int, string> icons = new()
+    /// <summary>Other titles of places.</summary>
+    private static readonly Dictionary<int, int> places = new()
     {
-        [LevelTexts.Adventure] = "map", [LevelTexts.DailyDungeon] = "gate", [LevelTexts.HeroTrials] = "medal", [LevelTexts.Raid] = "claw",
-        [LevelTexts.WorldRaid] = "spear", [LevelTexts.Subjugation] = "bone", [LevelTexts.EndlessTower] = "key",
-        [LevelTexts.Labyrinth] = "compass", [LevelTexts.LostPages] = "hourglass", [LevelTexts.GuildWar] = "shield",
-        [LevelTexts.GrandArena] = "crown", [LevelTexts.Summon] = "wand", [LevelTexts.CoinShop] = "coin", [LevelTexts.CashShop] = "gem",
-        [LevelTexts.LearningBook] = "book",
-        [5604] = "hourglass", // lost pages
-        [20000] = "robe", // wardrobe
-        [38000] = "flag", [38001] = "flag", [38002] = "flag", [38003] = "flag", [40008] = "flag", // guild
-        [39000] = "claw", [40036] = "claw", [39001] = "shield", // guild raid and war
-        [40004] = "scroll", // errands
-        [40016] = "cup", // achievements
-        [40019] = "sword", [40027] = "sword", [40029] = "sword", [40201] = "sword", // duels
-        [40020] = "helmet", [40028] = "helmet", // heroes, order
-        [40021] = "bag",
-        [40022] = "orb", // spirits
-        [40023] = "heart", // friends
-        [40024] = "book", [40030] = "book", [40032] = "book", [40033] = "book",
-        [40035] = "axe", // challenges
-        [40046] = "rune", [40118] = "rune", // stones
+        [5604] = LevelTexts.LostPages, [5605] = TeamDuels, [5606] = Duels, [5607] = Hill,
+        [38000] = Guild, [38001] = Guild, [38002] = Guild, [38003] = Guild,
+        [39000] = GuildRaid, [LevelTexts.GuildWar] = GuildWar,
+        [40030] = Collection, [40032] = Collection, [40033] = Collection,
     };
 
-    public static string Of(int title) => icons.GetValueOrDefault(title, Usual);
+    private static readonly Dictionary<int, string> others = new()
+    {
+        [LevelTexts.CashShop] = "gem", [LevelTexts.LearningBook] = "book",
+        [40028] = "helmet", // order
+        [40035] = "shield", // challenges
+        [40046] = "rune", [40118] = "rune", // stones
+        [40201] = "sword", // friendly duels
+    };
+
+    public static Sprite Usual => Theme.Icon("star");
+
+    public static Sprite Of(int title)
+    {
+        if (others.TryGetValue(title, out string? icon)) return Theme.Icon(icon);
+        int name = places.GetValueOrDefault(title, title);
+        var place = TownContentsTable.table_.Values.FirstOrDefault(row => row.ContentsName == name);
+        return place is null ? Usual : Sprites.Get($"icons/{place.IconFolder}/{place.Icon}");
+    }
 }

@@ -33,14 +33,14 @@ public partial class uContentTopFrame : UIBase
         Action? backButtonAction,
         int helpIndex,
         bool isDark = false,
-        string icon = TitleIcons.Usual
+        Sprite? icon = null
     )
     {
         void Fill(uContentTopFrame? bar)
         {
             if (bar == null) return;
             bar.Place(contentName, sortingOrder, isShowFrame, backButtonAction, helpIndex);
-            bar.contentImage_.Sprite = Theme.Icon(icon);
+            bar.contentImage_.Sprite = icon ?? TitleIcons.Usual;
             if (bar.topFrameGradient_ != null) bar.topFrameGradient_.SetActive(isDark);
         }
 
