@@ -159,7 +159,10 @@ public sealed class ProjectileEffectMaker(QelProjectile projectile_, QelProjecti
     private string InSidesColour(string effect) =>
         projectile_.CasterData.BattleObject is { BattleActor.Param: not null } caster
         && IsEnemy(caster)
-        && (BattleSystem.BattleMode.IsDuel || projectile_.TargetData.BattleObject is { BattleActor.Param: not null } target && !IsEnemy(target))
+        && (
+            BattleSystem.BattleMode.IsDuel
+            || projectile_.TargetData.BattleObject is { BattleActor.Param: not null } target && !IsEnemy(target)
+        )
         && effect.StartsWith(ProjectileTemplates.Shots, StringComparison.Ordinal)
             ? effect[..(effect.LastIndexOf('_') + 1)] + StrokeEffects.Enemy
             : effect;

@@ -12,7 +12,11 @@ public class FormationStand : Component, ILook
     [Ui] private SceneObject nobody_;
 
     Box ILook.Look() => Row([
-            .. Several(out figures_, PartyRules.SlotsInLine, static (out figure, _) => Picture(out figure).Width(FigureWidth).Height(FigureHeight)),
+            .. Several(
+                out figures_,
+                PartyRules.SlotsInLine,
+                static (out figure, _) => Picture(out figure).Width(FigureWidth).Height(FigureHeight)
+            ),
             Picture("helmet", 48).Tint(Color.White with { A = 0.25f }).As(out nobody_),
         ])
         .Aligned(Alignment.LowerRight)

@@ -187,7 +187,8 @@ public class BattleOutlook : QelUIScenelet, ILook
     }
 }
 
-/// <summary>The class and the level of a foe, below his feet or, of a boss, beside them. It takes the touches of his whole figure.</summary>
+/// <summary>The class and the level of a foe, below his feet or, of a boss, beside them. It takes the touches of his whole
+/// figure.</summary>
 public class FoeTag : Component, ILook
 {
     private const float Below = 38, BelowBoss = 18;

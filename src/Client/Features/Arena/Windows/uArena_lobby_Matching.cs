@@ -98,7 +98,10 @@ public class ArenaMatchingSide : QelUIScenelet, ILook
             .. Several(out fighters_, places.Length),
             Row(
                 Picture(out tierImage_, "cup", 72),
-                Column(Title(out name_).Sized(34f).Edged(), Row(Value(out level_).Edged(), Value(out score_).Edged()).Loose()).Flush().Left().Hug()
+                Column(Title(out name_).Sized(34f).Edged(), Row(Value(out level_).Edged(), Value(out score_).Edged()).Loose())
+                    .Flush()
+                    .Left()
+                    .Hug()
             ).Center().As(out player_),
             Column(Several(
                 out heroes_,

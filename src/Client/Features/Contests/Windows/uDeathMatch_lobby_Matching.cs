@@ -122,7 +122,12 @@ public class uDeathMatch_UserSlot_Matching : QelUIScenelet, ILook
                 Picture(out leader_Tier_, size: 64).Over(Picture(out leader_icon_, size: 58)),
                 Column(
                     Value(out myName_),
-                    Row(Note(out myLevel_), Picture(out myDeathMatchRankImage_, "cup", 28), Value(out myDeathMatchScore_).Tint(Theme.Gold)).Tight()
+                    Row(
+                            Note(out myLevel_),
+                            Picture(out myDeathMatchRankImage_, "cup", 28),
+                            Value(out myDeathMatchScore_).Tint(Theme.Gold)
+                        )
+                        .Tight()
                 ).Flush().Left().Grow()
             ).Tight().On("glass").Pad(8).As(out info_),
             Row(Note("waiting")).Center().On("glass").Pad(8).As(out wait_)

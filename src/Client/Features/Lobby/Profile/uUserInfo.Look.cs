@@ -16,7 +16,10 @@ public partial class uUserInfo : ILook
                     Space().Height(4),
                     Row(
                         Card(out usericonTrans_, 64),
-                        Column(Row(Heading(out name_), Small("pencil", OnRename, out var rename)).Tight(), Label(out level_)).Flush().Left().Grow()
+                        Column(Row(Heading(out name_), Small("pencil", OnRename, out var rename)).Tight(), Label(out level_))
+                            .Flush()
+                            .Left()
+                            .Grow()
                     ),
                     Row(Note(nameof(uid_)).Hug(), Note(out uid_).Hug(), Small("copy", OnCopyToClipboard, out var copy)).Tight(),
                     Row(Place(out emblemTrans_).Size(32), Label(out guildName_)).Tight(),

@@ -25,7 +25,9 @@ public partial class uRaid_BossInfo : UIBase, ILook
     Box ILook.Look() => Popup(PopupSize.Full, Title("title"), OnClose, Row(
         Widget(out bossList_).Width(290),
         Column(
-            Place(Picture(out selectBossImg_, size: BossSize).At(Alignment.LowerCenter, 0, 0, BossSize, BossSize)).Before(out place_).Grow(),
+            Place(Picture(out selectBossImg_, size: BossSize).At(Alignment.LowerCenter, 0, 0, BossSize, BossSize))
+                .Before(out place_)
+                .Grow(),
             Widget(out dropdownDifficulty_)).Width(270),
         Layers(Widget(out infoRaid_), Widget(out infoSubjugation_).Hidden()).Grow()).Height(540));
 

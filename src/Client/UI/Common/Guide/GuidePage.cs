@@ -36,7 +36,9 @@ public class GuidePage : QelScenelet, ILook
             speaker.Sprite = pictures.ElementAtOrDefault(0);
             // Only places are drawn as wide pictures.
             string? about = pictures.ElementAtOrDefault(1);
-            subject.Sprite = about is null ? null : new Sprite(about, about.Contains("/scene/", StringComparison.Ordinal) ? wide : Vector2.One);
+            subject.Sprite = about is null
+                ? null
+                : new Sprite(about, about.Contains("/scene/", StringComparison.Ordinal) ? wide : Vector2.One);
             heading.Content = section.Element("h1")?.Value ?? "";
             words.Content = string.Join("\n\n", section.Elements("p").Select(Read));
             QelDebug.Log($"CallOnLoaded[{url}]");
@@ -65,9 +67,14 @@ public class GuidePage : QelScenelet, ILook
     Box ILook.Look()
     {
         var look = Row(
-                Column(Heading(out heading).Sized(Letters.Title), Scroll(out view, Paragraph(out words).Sized(Letters.Large))).Loose().Grow(),
+                Column(Heading(out heading).Sized(Letters.Title), Scroll(out view, Paragraph(out words).Sized(Letters.Large)))
+                    .Loose()
+                    .Grow(),
                 Column(
-                        Row(Picture(out subject).Width(PictureWidth - 16).Height((PictureWidth - 16) * 0.625f)).On("well").Padded(8).Center(),
+                        Row(Picture(out subject).Width(PictureWidth - 16).Height((PictureWidth - 16) * 0.625f))
+                            .On("well")
+                            .Padded(8)
+                            .Center(),
                         Space(),
                         Row(Picture(out speaker, size: 250)).Center()
                     )

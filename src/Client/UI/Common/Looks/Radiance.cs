@@ -32,7 +32,11 @@ public class Radiance : Component
     {
         var light = ShopLooks.Rays(size, 0.45f).As(out Image turning);
         turning.Additive = 1;
-        var all = Place(Shine("glow", glow with { A = 0.42f }, size * 0.9f).As(out Image glowing), light, Shine("glow", heart with { A = 0.24f }, size * 0.42f));
+        var all = Place(
+            Shine("glow", glow with { A = 0.42f }, size * 0.9f).As(out Image glowing),
+            light,
+            Shine("glow", heart with { A = 0.24f }, size * 0.42f)
+        );
         all.As(out Radiance radiance);
         (radiance.rays, radiance.glowing) = (turning.Rect, glowing);
         radiance.sparks = new UIRect[places.Length];
@@ -87,7 +91,10 @@ public class Radiance : Component
     private static Box Shine(string particle, Color color, float size)
     {
         var box = new Box(particle).As(out Image image);
-        (image.Sprite, image.Color, image.Additive, image.RaycastTarget) = ("particle/" + particle, color, 1, false);
+        image.Sprite = "particle/" + particle;
+        image.Color = color;
+        image.Additive = 1;
+        image.RaycastTarget = false;
         return box.At(Alignment.MiddleCenter, 0, 0, size, size);
     }
 }

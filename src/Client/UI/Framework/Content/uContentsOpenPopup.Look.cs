@@ -11,7 +11,9 @@ public partial class uContentsOpenPopup : ILook
         Place(
                 Radiance.At(0, 40, 1300),
                 Column(
-                        Row(new Box("place").As(out place_).Width(PictureWidth).Height(PictureWidth * 0.625f).Framed()).Center().As(out scene_),
+                        Row(new Box("place").As(out place_).Width(PictureWidth).Height(PictureWidth * 0.625f).Framed())
+                            .Center()
+                            .As(out scene_),
                         Row(Medal()).Center().As(out medal_),
                         Note(out desc_).Center(),
                         Title(out title_).Sized(34f),
