@@ -150,7 +150,7 @@ public class HudTests : ConditionWorld
     public void Whoever_begins_a_skill_stands_out_for_a_moment_and_a_foes_skill_is_named()
     {
         int named = 0;
-        FoeSkill.Regist(begun => named = ((FoeSkill)begun).skillIndex);
+        SkillBegun.Regist(begun => named = ((SkillBegun)begun).skill!.Index);
         var skill = Knight.SkillManager.ActiveSkills[0];
         Foe.SkillManager.SetExecuteSkill(skill);
         Foe.OnClipEvent(ClipCue.Parse("skill1:OutlineStart:0:1:FFFFFF").ToEvent(1));
@@ -158,6 +158,44 @@ public class HudTests : ConditionWorld
         Assert.Equal((true, skill.SkillIndex), (body.SideColor is not null, named));
         Rig.Play(0.6f);
         Assert.Null(body.SideColor);
+    }
+
+    [Fact]
+    public void A_skill_has_its_icon_over_the_bar_of_whoever_begins_it_until_it_takes_effect()
+    {
+        int named = 0;
+        SkillBegun.Regist(_ => named++);
+        var skill = Foe.SkillManager.NormalAttacks[0].SkillTable!;
+        Foe.Announce(skill);
+        BattleOverlays.Take<uBattleSkillDesc>()!.ShowWords(Foe, "Halt!", 1);
+        Rig.Step(3);
+        // The skill after its casting.
+        Foe.Announce(skill);
+        Rig.Step(3);
+        var away = Assert.Single(Signs()).Transform.Position - Foe.HPBar!.Transform.Position;
+        Assert.True(MathF.Abs(away.X) < 12 && away.Y is > 50 and < 90, away.ToString());
+        Assert.Equal((1, 0f), (named, Speech().Alpha));
+        Foe.OnClipEvent(new() { effectType_ = eEffectType.HitPoint });
+        Rig.Play(1.2f);
+        Assert.Empty(Signs());
+        Assert.True(Speech().Alpha > 0);
+
+        static uSkillSign[] Signs() => [.. BattleOverlays.instance!.GetComponentsInChildren<uSkillSign>()];
+        static CanvasGroup Speech() => BattleOverlays.instance!.GetComponentInChildren<uBattleSkillDesc>()!.GetComponent<CanvasGroup>()!;
+    }
+
+    [Fact]
+    public void Skills_that_begin_together_are_each_named()
+    {
+        HashSet<string> read = [];
+        foreach (var skill in Knight.SkillManager.ActiveSkills.Concat(Knight.SkillManager.NormalAttacks).Take(3)) Knight.Announce(skill.SkillTable);
+        for (int i = 0; i < 20; i++)
+        {
+            foreach (var strip in Hud.GetComponentsInChildren<uBattleActiveSkillIllustration>())
+                if (strip.IsShown) read.Add(strip.GetComponentInChildren<QelText>()!.text);
+            Rig.Play(0.1f);
+        }
+        Assert.Equal(3, read.Count);
     }
 
     [Fact]

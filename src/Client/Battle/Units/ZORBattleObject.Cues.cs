@@ -34,6 +34,7 @@ public partial class ZORBattleObject : IClipEventReceiver
             case eEffectType.OutlineStart: TakeStage(evt); break;
             default: ModelData.OnClipEvent(evt); break;
         }
+        if (evt.effectType_ is eEffectType.HitPoint or eEffectType.MultiHitPoint or eEffectType.ShotPoint) EndSign();
     }
 
     /// <summary>A channelling effect is started once for each target, and drawn towards it or from it.</summary>
@@ -106,16 +107,7 @@ public partial class ZORBattleObject : IClipEventReceiver
         ModelData.OnClipEvent(evt);
         if (!HasActor || BattleActor.IsGuest) return;
         StartTask(StandOut(ModelData));
-        NameFoesSkill(SkillManager.ExecuteSkill.SkillData?.SkillTable);
-    }
-
-    /// <summary>The screen says what an enemy does.</summary>
-    public void NameFoesSkill(SkillTable? row)
-    {
-        if (!IsTeam(BattleActor.Team.Enemy) || SkinTable is not { } skin || row is not { SkillName: > 0 } skill) return;
-        var begun = QelNotify.Battle.FoeSkill.TempInstance;
-        (begun.icon, begun.skillIndex, begun.caster) = (skin.Icon, skill.Index, this);
-        begun.BroadCast();
+        Announce(SkillManager.ExecuteSkill.SkillData?.SkillTable);
     }
 
     /// <summary>From whoever begins a skill a thread of light runs to each for whom it is meant.</summary>

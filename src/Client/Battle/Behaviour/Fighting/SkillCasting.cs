@@ -40,6 +40,7 @@ public sealed class SkillCasting() : Base(IDs.SkillCasting)
         LockUIForUsingSkill.OnLockUI(Unit.HeroId);
         leftTime_ = castTime_ = IsUltimateSkill && SkillSystem.SkillSystem.ShowsCutScenes ? skill.CastTime : skill.CastTimeNoCut;
         ShowCast();
+        Unit.Announce(skill);
         if (IsUltimateSkill && Unit.IsMyMainHero && !SkillSystem.SkillSystem.ShowsCutScenes) UltimateSkillEvent.ShowIllustration(Unit);
 
         var targets = Skills.GetTargets(entry, 0);

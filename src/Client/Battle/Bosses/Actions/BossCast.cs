@@ -41,7 +41,7 @@ public abstract class BossCast(int id) : BossAction(id)
         if (Queue(name) is { } blow) hitTime_ += FirstHitTime(blow);
         Queue(name + after);
         ShowRanges(true);
-        Boss.Agent.NameFoesSkill(skillInfo_?.GetSkillTable());
+        Boss.Agent.Announce(skillInfo_?.GetSkillTable());
         return PlayNext();
     }
 

@@ -15,16 +15,17 @@ public class ClickUltimateSkill : Messenger<ClickUltimateSkill>
     }
 }
 
-/// <summary>An opponent has begun a skill that has a name.</summary>
-public class FoeSkill : Messenger<FoeSkill>
+/// <summary>Somebody has begun a skill that has a name.</summary>
+public class SkillBegun : Messenger<SkillBegun>
 {
-    public int icon, skillIndex;
+    public int icon;
+    public SkillTable? skill;
     public ZORBattleObject? caster;
 
     protected override void OnReset()
     {
         icon = 0;
-        skillIndex = 0;
+        skill = null;
         caster = null;
     }
 }

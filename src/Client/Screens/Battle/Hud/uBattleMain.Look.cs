@@ -16,6 +16,9 @@ public partial class uBattleMain : ILook
 
     private const float ButtonSize = 50, ButtonStep = 56, Rim = 12, RoomForSpirit = 78;
 
+    // The middle of the strip that names an enemy's skill.
+    private const float BelowMenu = 140, BelowRanking = 198;
+
     [Set] private UIRect party_ = null!;
     [Set] private CanvasGroup hideUIGroup_ = null!, menu_ = null!;
     [Set] private SceneObject hideUIPanel_ = null!, clock_ = null!, buffInfoShowButton_ = null!, gainCollectItemText_ = null!;
@@ -23,8 +26,8 @@ public partial class uBattleMain : ILook
     [Set] private List<Transform> heroInfoPos_ = [];
     [Set] private Transform spiritPos_ = null!, progressPos_ = null!, top_ = null!, leftTop_ = null!, rightTop_ = null!;
     [Set] private Transform gainItemImage_ = null!;
-    [Set] private Transform ultimateSkillTitlePosition_ = null!, ultimateSkillEventTrans_ = null!, activeSkillEventTrans_ = null!;
-    [Set] private Transform foeSkillEventTrans_ = null!;
+    [Set] private Transform ultimateSkillTitlePosition_ = null!, ultimateSkillEventTrans_ = null!;
+    [Set] private SkillStrips ownSkills_ = null!, foesSkills_ = null!;
     [Set] private UIRect ultimateBand_ = null!, stagePlate_ = null!;
     [Set] private QelText stageName_ = null!, roundTimeText_ = null!, currentViewType_ = null!, getGold_ = null!, getItem_ = null!;
     [Set] private Image gainItemImageBG_ = null!, gainGoldImageBG_ = null!;
@@ -45,8 +48,8 @@ public partial class uBattleMain : ILook
         top_ = Node(all, nameof(top_)).At(UpperCenter, 0, 44, 0, 0).Transform;
         leftTop_ = Node(all, nameof(leftTop_)).At(UpperLeft, 172, 250, 0, 0).Transform;
         rightTop_ = Node(all, nameof(rightTop_)).At(UpperRight, 130, 132, 0, 0).Transform;
-        activeSkillEventTrans_ = Node(all, nameof(activeSkillEventTrans_)).At(UpperLeft, 0, 176, 0, 0).Transform;
-        foeSkillEventTrans_ = Node(all, nameof(foeSkillEventTrans_)).At(UpperRight, 0, 140, 0, 0).Transform;
+        ownSkills_ = Node(all, nameof(ownSkills_)).At(UpperLeft, 0, 164, 0, 0).AddComponent<SkillStrips>();
+        foesSkills_ = Node(all, nameof(foesSkills_)).AddComponent<SkillStrips>();
         Part<uBattleUseSkillEffect>(Node(all, "useSkill").At(UpperLeft, 0, 148, 320, 56));
 
         // An ultimate hides all else while it is presented.
@@ -77,6 +80,14 @@ public partial class uBattleMain : ILook
 
     /// <summary>The camera and the clock belong to the cut-in.</summary>
     private void ShowMenu(bool shown) => (menu_.Alpha, menu_.BlocksInput) = (shown ? 1 : 0, shown);
+
+    private void PlaceStrips()
+    {
+        // The party stands below this corner, but beside a raid's boss.
+        ownSkills_.Rows = BattleSystem.BattleMode.IsRaid ? 2 : 1;
+        // In the world raid the ranking's button is at this edge.
+        foesSkills_.At(UpperRight, 0, BattleSystem.BattleMode.Type == Qel.Shared.DungeonType.WorldRaid ? BelowRanking : BelowMenu, 0, 0);
+    }
 
     private void DesignStage(SceneObject all)
     {

@@ -12,14 +12,11 @@ public partial class uBattleMain : UIBase
 {
     public enum eUIAnimationType { AllShow, AllHide, Max }
 
-    private const float BelowRanking = 58;
-
     private readonly List<uBattleHero> heroInfos_ = [];
     private uBattleSpirit? battleSpirit_;
     private uBattleStageProgress? stageProgress_;
     private uBossHPBar? bossHPBar_;
     private uBattleUltimateSkillIllustration? ultimateSkillIllustration_;
-    private uBattleActiveSkillIllustration? activeSkillIllustration_, foeSkillIllustration_;
     private uBattleChain? battleChain_;
     private uBattleWorldRaid? battleWorldRaid_;
     private bool isHideUI_;
@@ -34,9 +31,6 @@ public partial class uBattleMain : UIBase
     public uBattleStageProgress StageProgress => Panel(ref stageProgress_, progressPos_);
     public uBattleChain BattleChain => Panel(ref battleChain_, rightTop_);
     public uBattleUltimateSkillIllustration UltimateSkillIllustration => Panel(ref ultimateSkillIllustration_, ultimateSkillEventTrans_);
-    public uBattleActiveSkillIllustration ActiveSkillIllustration => Panel(ref activeSkillIllustration_, activeSkillEventTrans_);
-
-    private uBattleActiveSkillIllustration FoeSkillIllustration => Panel(ref foeSkillIllustration_, foeSkillEventTrans_);
 
     public uBattleWorldRaid BattleWorldRaid
     {
@@ -56,8 +50,7 @@ public partial class uBattleMain : UIBase
         Listen<UltimateSkill>(OnUltimateSkill);
         Listen<UltimateSkill_Illustration>(OnUltimateSkillIllustration);
         Listen<UltimateCutscene>(message => ShowMenu(!message.isCutScene || !SkillSystem.SkillSystem.ShowsCutScenes));
-        Listen<ActiveSkillEvent>(OnActiveSkillEvent);
-        Listen<FoeSkill>(OnFoeSkill);
+        Listen<SkillBegun>(OnSkillBegun);
         Listen<PlayBattleUIAnimation>(message => PlayAnimation(message.Type));
         Listen<ShowBuffDefaultButton>(message => buffInfoShowButton_.SetActive(message.isShow));
         Listen<SkillChainUI>(OnSkillChain);
@@ -78,8 +71,9 @@ public partial class uBattleMain : UIBase
         stagePlate_.SizeDelta = timed ? StagePlate : NamePlate;
         UltimateSkillIllustration.Clear();
         ShowMenu(true);
-        ActiveSkillIllustration.Hide();
-        FoeSkillIllustration.Hide();
+        ownSkills_.Clear();
+        foesSkills_.Clear();
+        PlaceStrips();
         ShowViewNumber();
     }
 
@@ -179,7 +173,7 @@ public partial class uBattleMain : UIBase
         PlaceUltimateBand();
         int speech = BattleUtil.GetSkillDesc(SkillTable.GetData(used.SkillIndex), isUltimateSkill: true);
         if (speech > 0) uBattleUltimateSkillTitle.Show(ultimateSkillTitlePosition_, speech, isEnemy: false);
-        ActiveSkillIllustration.Hide();
+        ownSkills_.Clear();
     }
 
     private void OnUltimateSkillIllustration(UltimateSkill_Illustration message)
@@ -188,27 +182,22 @@ public partial class uBattleMain : UIBase
         PlaceUltimateBand();
         if (!Skills.skillIllustrationDirectionProperties.isDownGradeDirection_)
             UltimateSkillIllustration.Show(hero.HeroId);
-        else if (hero.SkillManager.GetChangedUltimateSkill() is { Enabled: true } skill)
-            ActiveSkillIllustration.Show(hero.HeroId, skill.SkillIndex, hero);
+        else if (hero is { SkinTable: { } skin } && hero.SkillManager.GetChangedUltimateSkill() is { Enabled: true, SkillTable: { } skill })
+            ownSkills_.Show(skin.Icon, skill, hero);
     }
 
-    private void OnActiveSkillEvent(ActiveSkillEvent message)
-    {
-        if (
-            message.EventType != ActiveSkillEventType.ExecuteActiveSkill
-            || !Skills.activeSkillIllustrationProperties.useActiveSkillIllustration_
-        )
-            return;
-        if (IsShow && !Skills.skillIllustrationDirectionProperties.isDownGradeDirection_ && OwnHero(message.UniqueId) is { } hero)
-            ActiveSkillIllustration.Show(message.UniqueId, message.SkillIndex, hero);
-    }
-
-    private void OnFoeSkill(FoeSkill begun)
+    private void OnSkillBegun(SkillBegun begun)
     {
         if (!IsShow || !Skills.activeSkillIllustrationProperties.useActiveSkillIllustration_) return;
-        // There the ranking's button is at this edge.
-        FoeSkillIllustration.Transform.LocalPosition = new(0, BattleSystem.BattleMode.Type == DungeonType.WorldRaid ? -BelowRanking : 0, 0);
-        FoeSkillIllustration.ShowFoe(begun.icon, begun.skillIndex, begun.caster);
+        if (begun is not { skill: { } skill, caster: { } caster }) return;
+        if (caster.IsTeam(BattleSystem.BattleActor.Team.Enemy)) foesSkills_.Show(begun.icon, skill, caster);
+        else if (
+            // An ultimate has a larger picture of its own.
+            skill.eSkillDivision != SkillDirection.Ultimate
+            && !Skills.skillIllustrationDirectionProperties.isDownGradeDirection_
+            && OwnHero(caster.HeroId) == caster
+        )
+            ownSkills_.Show(begun.icon, skill, caster);
     }
 
     private void OnSkillChain(SkillChainUI chain)

@@ -10,7 +10,12 @@ using Times = GlobalVariable.BossSpawnProcess;
 [Template("uis/kor/battle/bosshpbar")]
 public partial class uBossHPBar : uBaseHPBar, ILook
 {
-    private const int MAX_CCICON_COUNT = 19;
+    // They stand beside the name, where no boss is drawn.
+    private const int MAX_CCICON_COUNT = 8;
+    private const float IconSize = 22, NameWidth = 258;
+
+    // Where many strike at once, sparks for every blow would be a heap of scraps that never ends.
+    private const float LeastSparked = 0.01f;
 
     [Set] private QelText hpValue_ = null!;
     [Set] private SceneObject infinityObj_ = null!;
@@ -19,7 +24,7 @@ public partial class uBossHPBar : uBaseHPBar, ILook
     private readonly HudEffect filling = new(GlintManager.eEffectTag.BossHPEffect), filled = new(GlintManager.eEffectTag.BossHPEffectEnd),
         struck = new(GlintManager.eEffectTag.BossHPHit);
     private bool isHideUI_;
-    private float playTime_, maxHpRate_ = 1;
+    private float playTime_, maxHpRate_ = 1, sparkedAt;
     private StepTask? task_;
 
     public bool IsInfinityView { get; set; }
@@ -28,16 +33,18 @@ public partial class uBossHPBar : uBaseHPBar, ILook
     public void Init(float playTime, bool isHideUI, float maxHpRate)
     {
         (playTime_, isHideUI_, maxHpRate_) = (playTime, isHideUI, maxHpRate);
+        sparkedAt = 1;
         Anchor(FindBoss(), 0);
     }
 
     public override void SetHPProgressBar(float value)
     {
         StopDirection();
-        bool isLoss = value < Value;
         base.SetHPProgressBar(value);
         MoveTip();
-        if (isLoss) Play(struck);
+        if (value > sparkedAt - LeastSparked) return;
+        sparkedAt = value;
+        Play(struck);
     }
 
     public void SetHpValue(int hp, int maxHp)
@@ -62,7 +69,7 @@ public partial class uBossHPBar : uBaseHPBar, ILook
         var look = Kit.Place().As(out SceneObject all).Width(520).Height(64);
         var plate = Plate(all, "plate", "glass").SceneObject;
         Part<uBattleBossIcon>(Node(plate, "kind").At(MiddleLeft, 10, 0, 48, 48));
-        Part<uBattleBossName>(Node(plate, "name").At(UpperLeft, 66, 5, 440, 26));
+        Part<uBattleBossName>(Node(plate, "name").At(UpperLeft, 66, 5, NameWidth, 26));
         var groove = Plate(plate, "groove", "gauge").At(LowerLeft, 64, 10, 442, 22).SceneObject;
         DesignBars(groove);
         // Dark enough for the numbers on it.
@@ -70,7 +77,12 @@ public partial class uBossHPBar : uBaseHPBar, ILook
         tip_ = Node(progressHPBar_.SceneObject, nameof(tip_)).At(MiddleLeft, -20, 0, 40, 40).Transform;
         hpValue_ = Looks.Edge(Words(groove, nameof(hpValue_), 18, Color.White), 4);
         infinityObj_ = Icon(groove, nameof(infinityObj_), "endless", -6).SceneObject.Hidden();
-        DesignIcons(Node(plate, "ccIconGrid_").At(LowerLeft, 12, -30, 0, 0), MAX_CCICON_COUNT, MAX_CCICON_COUNT, size: 26);
+        DesignIcons(
+            Node(plate, "ccIconGrid_").At(UpperLeft, 70 + NameWidth, 7 + IconSize, 0, 0),
+            MAX_CCICON_COUNT,
+            MAX_CCICON_COUNT,
+            IconSize
+        );
         return look;
     }
 

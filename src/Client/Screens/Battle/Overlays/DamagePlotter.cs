@@ -13,7 +13,7 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
     private const float Headroom = 150;
 
     private const float Gap = 12, UsualHeight = 30, FarthestAside = 52;
-    private const int MostAside = 3;
+    private const float GiantsHead = 2;
 
     /// <summary>The curves go by seconds; moves are in tens of units.</summary>
     public sealed record PlotterInfo(string name_, float duration_, Curve ac_x, Curve ac_y, Curve ac_Scale, Curve ac_Alpha);
@@ -23,20 +23,22 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
         public Vector2 Middle => (BattleOverlays.PlaceOf(worldPos) ?? default) + localPos;
     }
 
+    private readonly record struct Fan(Vector3 WorldPos, Vector2 LocalPos, Vector2 Size, Vector2 Step, float Aside, bool OnlyUp);
+
     public readonly List<PlotterInfo> List_ =
     [
-        Flight(Usual, seconds: 0.55f, across: 0, up: 1.4f, scale: 0.62f),
-        Flight(Backward, seconds: 0.7f, across: 3, up: 1.6f, scale: 0.75f),
-        Flight(Sector, seconds: 0.6f, across: 4, up: 0.8f, scale: 0.65f),
-        Flight(Skill, seconds: 0.75f, across: 0, up: 1.4f, scale: 0.77f),
-        Flight(Critical, seconds: 0.8f, across: 0, up: 1.4f, scale: 1.1f, strike: 1.4f),
-        Flight(Heal, seconds: 0.9f, across: 0, up: 2, scale: 0.65f),
+        Flight(Usual, seconds: 0.5f, across: 0, up: 0.5f, scale: 0.62f),
+        Flight(Backward, seconds: 0.6f, across: 2, up: 0.5f, scale: 0.75f),
+        Flight(Sector, seconds: 0.5f, across: 2, up: 0.5f, scale: 0.65f),
+        Flight(Skill, seconds: 0.6f, across: 0, up: 0.5f, scale: 0.77f),
+        Flight(Critical, seconds: 0.65f, across: 0, up: 0.5f, scale: 1, strike: 1.4f),
+        Flight(Heal, seconds: 0.7f, across: 0, up: 0.8f, scale: 0.65f),
     ];
 
     [Set] public string apply_Damage_Atk_ = Usual, apply_Dot_Atk_ = Sector, apply_Skill_Atk_ = Skill, apply_Critical_Dmg_ = Critical;
     [Set] public string apply_Damage_Def_ = Backward, apply_Dot_Def_ = Sector, apply_Skill_Def_ = Usual, apply_Heal_Me_ = Heal;
     [Set] public string apply_Heal_Other_ = Heal;
-    [Set] public float maxHeight_ = 100;
+    [Set] public float maxHeight_ = 36;
 
     private readonly List<DamagePos> damageFontRects_ = [];
 
@@ -56,7 +58,8 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
     public float GetDuration(string useName) => Find(useName)?.duration_ ?? 0;
 
     /// <summary>An offset for a new number, clear of those that are still shown. They fan out, half a line higher at the sides, so that
-    /// neighbours don't read as one number.</summary>
+    /// neighbours don't read as one number. None goes further away than a head is high, or it would belong to nobody: where bars leave no
+    /// room it lies on them.</summary>
     /// <param name="onlyUp">For what begins beside a body: nearer they would cover it, further away belong to nobody.</param>
     /// <param name="leftFirst">Where heroes and enemies stand side by side, the numbers of each go their own way.</param>
     public Vector2 GetPos(string type, Vector3 worldPos, Vector2 localPos, Vector2 size, bool leftFirst = false, bool onlyUp = false)
@@ -66,31 +69,8 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
         // Small numbers take small steps, or they would leave the body that they belong to.
         step *= MathF.Min(1, size.Y / UsualHeight);
         float aside = (leftFirst ? -1 : 1) * MathF.Min(size.X + Gap, FarthestAside);
-        for (var up = Vector2.Zero; MathF.Abs(up.Y) - MathF.Abs(step.Y) <= maxHeight_; up += step)
-        {
-            foreach (int column in onlyUp ? (ReadOnlySpan<int>)[0] : [0, 1, -1])
-            {
-                var place = new DamagePos(worldPos, localPos + up + MathF.Abs(column) / 2 * step + new Vector2(column * aside, 0), size);
-                if (up.Y > 0 && place.Middle.Y + size.Y / 2 > BattleOverlays.Size.Y / 2 - Headroom)
-                    return RoomAside(worldPos, localPos, size, aside, onlyUp);
-                if (!IsCovered(place)) return place.localPos;
-            }
-        }
-        return RoomAside(worldPos, localPos, size, aside, onlyUp);
-    }
-
-    // Above there is no room left.
-    private Vector2 RoomAside(Vector3 worldPos, Vector2 localPos, Vector2 size, float step, bool onlyOutwards)
-    {
-        for (int column = 1; column <= MostAside; column++)
-        {
-            foreach (int way in onlyOutwards ? (ReadOnlySpan<int>)[1] : [1, -1])
-            {
-                var place = localPos + new Vector2(way * column * step, 0);
-                if (!IsTaken(worldPos, place, size)) return place;
-            }
-        }
-        return localPos;
+        var fan = new Fan(worldPos, localPos, size, step, aside, onlyUp);
+        return FindRoom(fan, amongNumbers: false) ?? FindRoom(fan, amongNumbers: true) ?? localPos;
     }
 
     /// <summary>Whether a number there would cover another, a bar or words.</summary>
@@ -117,11 +97,27 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
             Through((seconds * 0.7f, 1), (seconds, 0))
         );
 
+    private Vector2? FindRoom(in Fan fan, bool amongNumbers)
+    {
+        float highest = fan.OnlyUp ? GiantsHead * maxHeight_ : maxHeight_;
+        for (var up = Vector2.Zero; MathF.Abs(up.Y) - MathF.Abs(fan.Step.Y) < highest; up += fan.Step)
+        {
+            foreach (int column in fan.OnlyUp ? (ReadOnlySpan<int>)[0] : [0, 1, -1])
+            {
+                var offset = up + MathF.Abs(column) / 2 * fan.Step + new Vector2(column * fan.Aside, 0);
+                var place = new DamagePos(fan.WorldPos, fan.LocalPos + offset, fan.Size);
+                if (up.Y > 0 && place.Middle.Y + fan.Size.Y / 2 > BattleOverlays.Size.Y / 2 - Headroom) return null;
+                if (!IsCovered(place, amongNumbers)) return place.localPos;
+            }
+        }
+        return null;
+    }
+
     // Units stand close together, so the numbers and bars of all count.
-    private bool IsCovered(DamagePos candidate)
+    private bool IsCovered(DamagePos candidate, bool amongNumbers = false)
     {
         var middle = candidate.Middle;
-        if (BattleOverlays.IsTaken(middle + new Vector2(0, uDamage.OverPoint), candidate.size)) return true;
+        if (!amongNumbers && BattleOverlays.IsTaken(middle + new Vector2(0, uDamage.OverPoint), candidate.size)) return true;
         foreach (var other in damageFontRects_)
             if (Vector2.LessThanAll(Vector2.Abs(other.Middle - middle), (other.size + candidate.size) / 2)) return true;
         return false;

@@ -29,7 +29,7 @@ public class uBattleEnchantDesc : QelScenelet, ILook
             && desc
                 is {
                     enchantDescIndex: > 0,
-                    targetObject: { BattleActor.IsOfOtherParty: false, HPBar: { IsActiveAndEnabled: true, Speech: null } }
+                    targetObject: { BattleActor.IsOfOtherParty: false, HPBar: { IsActiveAndEnabled: true, Speech: null, Sign: null } }
                 }
             && BattleStateMessagePlotter.instance is { Shown: null }
             && BattleOverlays.Take<uBattleEnchantDesc>() is { } caption

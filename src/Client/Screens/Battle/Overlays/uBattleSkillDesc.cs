@@ -20,6 +20,7 @@ public class uBattleSkillDesc : QelScenelet, ILook
     private ZORBattleObject? owner;
     private uHPBar? bar;
     private Vector2? shift;
+    private bool speaks;
 
     /// <param name="time">Seconds in full sight.</param>
     public void ShowSkillDesc(ZORBattleObject casterObject, int skillDescIndex, float time) =>
@@ -27,7 +28,7 @@ public class uBattleSkillDesc : QelScenelet, ILook
 
     public void ShowWords(ZORBattleObject casterObject, string words, float time)
     {
-        (owner, bar, shift) = (casterObject, casterObject.HPBar, null);
+        (owner, bar, shift, speaks) = (casterObject, casterObject.HPBar, null, false);
         if (bar != null) (bar.Speech, bar.Word) = (this, null);
         skillDescText_.text = words;
         SceneObject.Rect.Width = skillDescText_.PreferredWidth + Around;
@@ -44,8 +45,6 @@ public class uBattleSkillDesc : QelScenelet, ILook
         return look;
     }
 
-    protected override void OnEnabled() => BattleOverlays.Reads(SceneObject.Rect, true);
-
     protected override void OnDisabled()
     {
         BattleOverlays.Reads(SceneObject.Rect, false);
@@ -55,8 +54,8 @@ public class uBattleSkillDesc : QelScenelet, ILook
 
     protected override void OnLateFrame()
     {
-        // Nobody shouts into a dialogue.
-        if (Rendering.RenderManager.isDialogueProcessing_)
+        // Nobody shouts into a dialogue, or speaks on when he begins another skill.
+        if (Rendering.RenderManager.isDialogueProcessing_ || speaks && owner is { HPBar.Sign: not null })
         {
             StopAllTasks();
             Leave();
@@ -89,6 +88,10 @@ public class uBattleSkillDesc : QelScenelet, ILook
 
     private IEnumerator Play(float time)
     {
+        // First his skill's icon says what he does.
+        for (canvasGroup_.Alpha = 0; owner is { HPBar.Sign: not null };) yield return null;
+        BattleOverlays.Reads(SceneObject.Rect, true);
+        (shift, speaks) = (null, true);
         yield return During(FadeTime, t => canvasGroup_.Alpha = t);
         yield return new WaitSeconds(time);
         yield return During(FadeTime, t => canvasGroup_.Alpha = 1 - t);

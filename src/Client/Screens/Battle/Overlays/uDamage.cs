@@ -38,12 +38,12 @@ public class uDamage : QelScenelet, ILook
 
     private DamagePlotter.PlotterInfo? flight;
     private Vector3 damageWorldPositon_, seenAt, claimedAt;
-    private Vector2 start, size, claimed;
+    private Vector2 home, start, size, claimed;
     private float time, age, duration, side, scale = 1, pace;
     private ZORBattleObject? struck, striker;
     private int sum;
     private eDamageResultType kind;
-    private bool isCritical, isTick, flewLeft;
+    private bool isCritical, isTick, flewLeft, isBeside;
 
     public static void Damage(
         ZORBattleObject battleObject,
@@ -137,11 +137,12 @@ public class uDamage : QelScenelet, ILook
         bool isLeft,
         string damageUseName,
         ImageFont imageFontType,
-        bool isBeside = false,
+        bool isBesideGiant = false,
         uHPBar? bar = null
     )
     {
         End();
+        isBeside = isBesideGiant;
         var plotter = DamagePlotter.instance!;
         bool isWord = damageType is eDamageResultType.Miss or eDamageResultType.Dodged, leftFirst = isLeft;
         damageText_.text = isWord ? (damageType == eDamageResultType.Miss ? MissText : DodgeText).zorSystemString() : damage.ToString();
@@ -159,8 +160,8 @@ public class uDamage : QelScenelet, ILook
         pace = bar != null ? PaceBesideBar : 1;
         start =
             (bar != null ? FreeSideOf(bar, leftFirst) : null)
-            ?? plotter.GetPos(damageUseName, pos, Vector2.Zero, size, leftFirst, isBeside);
-        (claimedAt, claimed) = (pos, start);
+            ?? plotter.GetPos(damageUseName, pos, Vector2.Zero, size, leftFirst, isBesideGiant);
+        (claimedAt, claimed, home) = (pos, start, start);
         plotter.EnqueueFontUIInfo(claimedAt, claimed, size);
         Draw(flight);
     }
@@ -290,7 +291,7 @@ public class uDamage : QelScenelet, ILook
         Claim(InPicture(start + drift));
         if (time >= 0 && IsCovered)
         {
-            start = RoomAbove() - drift;
+            start = OtherRoom() - drift;
             Claim(InPicture(start + drift));
         }
         moveRt_.AnchoredPosition = claimed;
@@ -302,11 +303,11 @@ public class uDamage : QelScenelet, ILook
     private bool IsCovered =>
         BattleOverlays.PlaceOf(seenAt) is { } place && BattleOverlays.IsRead(place + claimed + new Vector2(0, OverPoint), size);
 
-    private Vector2 RoomAbove()
+    private Vector2 OtherRoom()
     {
         var plotter = DamagePlotter.instance!;
         plotter.DequeueFontUIInfo(claimedAt, claimed, size);
-        var free = plotter.GetPos(DamagePlotter.Usual, seenAt, claimed, size, onlyUp: true);
+        var free = plotter.GetPos(DamagePlotter.Usual, seenAt, home, size, flewLeft, isBeside);
         plotter.EnqueueFontUIInfo(claimedAt, claimed, size);
         return free;
     }

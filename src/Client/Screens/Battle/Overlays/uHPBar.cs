@@ -22,7 +22,7 @@ public class uHPBar : uBaseHPBar, ILook
 
     [Set] private Image battleTypeImg_ = null!;
     [Set] private UIProgressbar progressDotBar_ = null!, progressHealBar_ = null!, progressCastingBar_ = null!, progressCCTimeBar_ = null!;
-    [Set] private SceneObject bossMark_ = null!, lengths_ = null!;
+    [Set] private SceneObject bossMark_ = null!, lengths_ = null!, conditions_ = null!;
 
     private static readonly List<uHPBar> stacked = [];
 
@@ -36,6 +36,9 @@ public class uHPBar : uBaseHPBar, ILook
 
     /// <summary>What the unit says; meanwhile its conditions have only their icons.</summary>
     internal uBattleSkillDesc? Speech { get; set; }
+
+    /// <summary>The icon of the skill that the unit has begun, over all else.</summary>
+    internal uSkillSign? Sign { get; set; }
 
     /// <summary>Where the bar ends, with its icons but without a word.</summary>
     internal Vector2 Top =>
@@ -86,6 +89,8 @@ public class uHPBar : uBaseHPBar, ILook
         bool isOther = actor.IsOfOtherParty;
         progressHPBar_.SetProgressColor(isOther ? Mana : actor.IsTeam(Team.Hero) ? Health : Danger);
         battleTypeImg_.Show(!isOther);
+        // In the crowd of a raid they would be specks in the air.
+        conditions_.SetActive(!isOther || !BattleSystem.BattleMode.IsRaid);
         Transform.LocalScale = new(isOther ? OthersScale : 1);
     }
 
@@ -146,7 +151,8 @@ public class uHPBar : uBaseHPBar, ILook
         progressCCTimeBar_ = Gauge(lengths_, nameof(progressCCTimeBar_), Color.Hex("D9A6FF")).At(LowerCenter, 0, -12, 64, 4);
         battleTypeImg_ = Icon(lengths_, nameof(battleTypeImg_)).At(MiddleLeft, -17, 0, 22, 22);
         bossMark_ = Icon(lengths_, nameof(bossMark_), "crown").At(MiddleRight, -20, 2, 24, 24).SceneObject.Hidden();
-        DesignIcons(Node(groove, "ccIconGrid_").At(UpperLeft, 0, -1, 0, 0), MAX_CCICON_COUNT, inLine: 4, size: IconSize);
+        conditions_ = Node(groove, nameof(conditions_)).At(UpperLeft, 0, -1, 0, 0);
+        DesignIcons(conditions_, MAX_CCICON_COUNT, inLine: 4, size: IconSize);
         return look;
     }
 
@@ -160,7 +166,10 @@ public class uHPBar : uBaseHPBar, ILook
     }
 
     private float Tall =>
-        (HasIcons ? Height + IconSize : Height) * Transform.LocalScale.X + (Word == null ? 0 : uBattleEnchantDesc.Height);
+        (HasIcons ? Height + IconSize : Height) * Transform.LocalScale.X
+        + (Sign != null ? uSkillSign.Height
+            : Word != null ? uBattleEnchantDesc.Height
+            : 0);
 
     private bool Place()
     {

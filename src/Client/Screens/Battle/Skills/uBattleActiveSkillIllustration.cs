@@ -21,28 +21,24 @@ public class uBattleActiveSkillIllustration : QelUIScenelet, ILook
     private bool isFoe;
     private ZORBattleObject? caster;
 
+    public bool IsShown => activeContetns_.SceneObject.ActiveSelf;
+
+    /// <summary>For how many seconds.</summary>
+    public float ShownFor { get; private set; }
+
     private static BattleSkillConfig.ActiveSkillIllustrationProperties Config => BattleSkillConfig.Config.activeSkillIllustrationProperties;
 
     /// <param name="user">With whom it goes when he falls.</param>
-    public void Show(long heroId, int skillIndex, ZORBattleObject? user = null)
+    public void Show(int icon, SkillTable skill, ZORBattleObject user)
     {
         Hide();
         caster = user;
-        if (Qel.Logics.Hero.instance.GetHero(heroId) is not { } hero)
-            QelDebug.LogError($"not exist is hero [ heroId : {heroId} ]");
-        else if (SkillTable.table_.FindData(skillIndex) is not { } skill)
-            QelDebug.LogError($"SkillTable is null! [ index : {skillIndex} ]");
-        else if (hero.SkinTable is not { } skin)
-            QelDebug.LogError($"UnitSkinTable is null! [ skin : {hero.Skin} ]");
-        else Show(skin.Icon, skill);
-    }
-
-    public void ShowFoe(int icon, int skillIndex, ZORBattleObject? user)
-    {
-        Hide();
-        caster = user;
-        if (!isFoe) TurnRound();
-        Show(icon, SkillTable.GetData(skillIndex));
+        if (!isFoe && user.IsTeam(BattleSystem.BattleActor.Team.Enemy)) TurnRound();
+        image_.ShowPicture(HudPictures.Strip(icon));
+        QelIcon?.At(skill.SkillIconFolder).Get(skill.Sign(), sign_);
+        skillName_.text = skill.SkillName > 0 ? skill.SkillName.zorLevelString() : "";
+        ShownFor = 0;
+        StartTask(Direct());
     }
 
     public void Hide()
@@ -81,15 +77,8 @@ public class uBattleActiveSkillIllustration : QelUIScenelet, ILook
 
     protected override void OnFrame()
     {
+        ShownFor += QelTime.DeltaTime;
         if (caster is { IsDead: true }) Hide();
-    }
-
-    private void Show(int icon, SkillTable skill)
-    {
-        image_.ShowPicture(HudPictures.Strip(icon));
-        QelIcon?.At(skill.SkillIconFolder).Get(skill.Sign(), sign_);
-        skillName_.text = skill.SkillName > 0 ? skill.SkillName.zorLevelString() : "";
-        StartTask(Direct());
     }
 
     // All is mirrored but the letters and the sign.

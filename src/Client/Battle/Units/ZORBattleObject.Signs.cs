@@ -1,0 +1,26 @@
+using BattleSystem;
+using QelNotify.Battle;
+
+// From the first moment of a skill, be it the casting, its icon is seen over the unit and the screen names it.
+public partial class ZORBattleObject
+{
+    private uSkillSign? sign;
+
+    /// <summary>What has been announced with its casting isn't once more when the skill itself begins.</summary>
+    public void Announce(SkillTable? row)
+    {
+        if (row is not { SkillName: > 0 } skill || !HasActor || BattleActor.IsGuest || IsDead || SkinTable is not { } skin) return;
+        if (sign != null && sign.Shows(this, skill.Index)) return;
+        EndSign();
+        sign = BattleOverlays.Take<uSkillSign>();
+        if (sign != null) sign.Begin(this, skill);
+        var begun = SkillBegun.TempInstance;
+        (begun.icon, begun.skill, begun.caster) = (skin.Icon, skill, this);
+        begun.BroadCast();
+    }
+
+    private void EndSign()
+    {
+        if (sign != null && sign.Shows(this)) sign.End();
+    }
+}

@@ -1,0 +1,115 @@
+using System.Numerics;
+using Host;
+using static HudLooks;
+using ActionId = BattleSystem.Actions.Actor.IDs;
+using FootEffects = BattleSystem.Conditions.Actor.FootEffects;
+
+/// <summary>The icon of a skill over the head of whoever has begun it, until it takes effect: blue for the player's side, red for
+/// enemies.</summary>
+[Template("uis/kor/battle/skillsign")]
+public class uSkillSign : QelScenelet, ILook
+{
+    /// <summary>With the tail.</summary>
+    public const float Height = 60;
+
+    private const float Width = 52, IconSize = 38, IconFromTop = 7;
+
+    // Long enough to be read, even if the blow falls at once.
+    private const float Least = 0.7f, FadeTime = 0.15f, Pop = 0.12f;
+
+    // Between the casting and the skill itself a unit may think for a moment.
+    private const float Pause = 0.1f;
+
+    // A giant's head reaches up to the panels, so his stands beside it.
+    private const float BesideGiant = 0.5f, TopPanels = 84;
+
+    [Set] private Image icon_ = null!, own_ = null!, foes_ = null!;
+    [Set] private CanvasGroup group_ = null!;
+
+    private ZORBattleObject? owner;
+    private uHPBar? bar;
+    private float age, restsFor, leavesAt;
+    private int skillIndex;
+
+    /// <summary>Whether this still shows that skill of that unit.</summary>
+    public bool Shows(ZORBattleObject unit, int skill = 0) => owner == unit && (skill == 0 || skill == skillIndex);
+
+    public void Begin(ZORBattleObject unit, SkillTable skill)
+    {
+        (owner, bar, skillIndex) = (unit, unit.HPBar, skill.Index);
+        (age, restsFor, leavesAt) = (0, 0, float.PositiveInfinity);
+        if (bar != null) (bar.Sign, bar.Word) = (this, null);
+        bool isFoe = unit.IsTeam(BattleSystem.BattleActor.Team.Enemy);
+        own_.Show(!isFoe);
+        foes_.Show(isFoe);
+        if (UIManager.GetUI(eUIType.battle_mainUI) is { Icon: { } icons }) icons.At(skill.SkillIconFolder).Get(skill.Sign(), icon_);
+        Draw();
+    }
+
+    /// <summary>The skill has taken effect.</summary>
+    public void End() => leavesAt = MathF.Min(leavesAt, MathF.Max(age, Least));
+
+    Box ILook.Look()
+    {
+        var look = Kit.Place().As(out SceneObject all).Width(Width).Height(Height);
+        group_ = all.AddComponent<CanvasGroup>();
+        own_ = Ground(nameof(own_), "sign-own");
+        foes_ = Ground(nameof(foes_), "sign-foe");
+        icon_ = Icon(all, nameof(icon_)).At(Alignment.UpperCenter, 0, IconFromTop, IconSize, IconSize);
+        return look;
+
+        Image Ground(string name, string picture)
+        {
+            var ground = Plate(all, name, picture);
+            ground.Type = ImageType.Simple;
+            return ground;
+        }
+    }
+
+    protected override void OnEnabled() => BattleOverlays.Reads(SceneObject.Rect, true);
+
+    protected override void OnDisabled()
+    {
+        BattleOverlays.Reads(SceneObject.Rect, false);
+        if (bar != null && bar.Sign == this) bar.Sign = null;
+        (owner, bar) = (null, null);
+    }
+
+    protected override void OnLateFrame()
+    {
+        age += QelTime.DeltaTime;
+        if (owner is not { IsDead: false, BattleActor.Param: not null } || age > leavesAt + FadeTime)
+        {
+            Qel.PoolSystem.At().Push(this);
+            return;
+        }
+        restsFor = IsBusy(owner) ? 0 : restsFor + QelTime.DeltaTime;
+        if (restsFor > Pause) End();
+        Draw();
+    }
+
+    private static bool IsBusy(ZORBattleObject unit) => unit.BattleActor.Machine.Current?.Id is ActionId.SkillCasting
+        or ActionId.ActiveSkill
+        or ActionId.UltimateSkill
+        or ActionId.UltimateSkillEvent
+        or ActionId.PassiveSkill
+        or ActionId.Attack;
+
+    private void Draw()
+    {
+        group_.Alpha = Math.Clamp((leavesAt + FadeTime - age) / FadeTime, 0, 1);
+        Transform.LocalScale = new(MathF.Min(1, 0.5f + age / Pop / 2));
+        if (PlaceOf(owner!) is { } place) SceneObject.Rect.AnchoredPosition = Vector2.Round(place);
+        else group_.Alpha = 0;
+    }
+
+    private static Vector2? PlaceOf(ZORBattleObject unit)
+    {
+        if (BattleOverlays.PlaceOf(BattleOverlays.Above(unit), unit) is not { } head) return null;
+        var place = unit.HPBar is { IsActiveAndEnabled: true } own ? own.Top : head;
+        float highest = BattleOverlays.Size.Y / 2 - TopPanels - Height;
+        if (FootEffects.Suit(unit) && place.Y > highest && BattleOverlays.PlaceOf(unit.Transform.Position, unit) is { } foot)
+            place.X += (highest - foot.Y) * BesideGiant;
+        return new(place.X, MathF.Min(place.Y, highest) + Height / 2);
+    }
+}
