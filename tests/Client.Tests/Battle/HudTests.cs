@@ -181,7 +181,7 @@ public class HudTests : ConditionWorld
         Assert.True(Speech().Alpha > 0);
 
         static uSkillSign[] Signs() => [.. BattleOverlays.instance!.GetComponentsInChildren<uSkillSign>()];
-        static CanvasGroup Speech() => BattleOverlays.instance!.GetComponentInChildren<uBattleSkillDesc>()!.GetComponent<CanvasGroup>()!;
+        static CanvasGroup Speech() => BattleOverlays.instance!.GetComponentInChildren<uBattleSkillDesc>()!.GetComponentInChildren<CanvasGroup>()!;
     }
 
     [Fact]

@@ -1,6 +1,5 @@
 using System.Collections;
 using Host;
-using Qel.Events.ActiveSkill;
 using Qel.Logics;
 using Qel.Shared;
 using QelNotify.Battle;

@@ -28,7 +28,10 @@ public class uBattleSkillDesc : QelScenelet, ILook
 
     public void ShowWords(ZORBattleObject casterObject, string words, float time)
     {
-        (owner, bar, shift, speaks) = (casterObject, casterObject.HPBar, null, false);
+        owner = casterObject;
+        bar = casterObject.HPBar;
+        shift = null;
+        speaks = false;
         if (bar != null) (bar.Speech, bar.Word) = (this, null);
         skillDescText_.text = words;
         SceneObject.Rect.Width = skillDescText_.PreferredWidth + Around;

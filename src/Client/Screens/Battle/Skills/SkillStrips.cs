@@ -44,8 +44,9 @@ public class SkillStrips : Component
     private uBattleActiveSkillIllustration? FindRow()
     {
         uBattleActiveSkillIllustration? read = null;
-        foreach (var row in rows.Take(Rows))
+        for (int i = 0; i < Math.Min(rows.Count, Rows); i++)
         {
+            var row = rows[i];
             if (!row.IsShown) return row;
             if (row.ShownFor >= ReadIn && (read == null || row.ShownFor > read.ShownFor)) read = row;
         }
