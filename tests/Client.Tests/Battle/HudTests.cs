@@ -70,7 +70,7 @@ public class HudTests : ConditionWorld
     {
         var (plotter, unit, size) = (DamagePlotter.instance!, Foe.Transform.Position, new Vector2(40, 30));
         Vector2[] places = [.. Enumerable.Range(0, 6).Select(_ => Show())];
-        Assert.Equal([new(0, 0), new(52, 18), new(-52, 18), new(0, 36), new(52, 54), new(-52, 54)], places);
+        Assert.Equal([new(0, 0), new(52, -18), new(-52, -18), new(0, 36), new(52, 18), new(-52, 18)], places);
         plotter.DequeueFontUIInfo(unit, places[2], size);
         Assert.Equal(places[2], Show());
 

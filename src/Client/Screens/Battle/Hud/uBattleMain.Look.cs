@@ -16,8 +16,8 @@ public partial class uBattleMain : ILook
 
     private const float ButtonSize = 50, ButtonStep = 56, Rim = 12, RoomForSpirit = 78;
 
-    // The middle of the strip that names an enemy's skill.
-    private const float BelowMenu = 140, BelowRanking = 198;
+    // The middle of the first strip that names a skill.
+    private const float BelowStage = 164, BelowGoal = 178, BelowMenu = 140, BelowRanking = 198;
 
     [Set] private UIRect party_ = null!;
     [Set] private CanvasGroup hideUIGroup_ = null!, menu_ = null!;
@@ -48,7 +48,7 @@ public partial class uBattleMain : ILook
         top_ = Node(all, nameof(top_)).At(UpperCenter, 0, 44, 0, 0).Transform;
         leftTop_ = Node(all, nameof(leftTop_)).At(UpperLeft, 172, 250, 0, 0).Transform;
         rightTop_ = Node(all, nameof(rightTop_)).At(UpperRight, 130, 132, 0, 0).Transform;
-        ownSkills_ = Node(all, nameof(ownSkills_)).At(UpperLeft, 0, 164, 0, 0).AddComponent<SkillStrips>();
+        ownSkills_ = Node(all, nameof(ownSkills_)).AddComponent<SkillStrips>();
         foesSkills_ = Node(all, nameof(foesSkills_)).AddComponent<SkillStrips>();
         Part<uBattleUseSkillEffect>(Node(all, "useSkill").At(UpperLeft, 0, 148, 320, 56));
 
@@ -84,7 +84,9 @@ public partial class uBattleMain : ILook
     private void PlaceStrips()
     {
         // The party stands below this corner, but beside a raid's boss.
-        ownSkills_.Rows = BattleSystem.BattleMode.IsRaid ? 2 : 1;
+        bool isRaid = BattleSystem.BattleMode.IsRaid;
+        ownSkills_.Rows = isRaid ? 2 : 1;
+        ownSkills_.At(UpperLeft, 0, isRaid ? BelowGoal : BelowStage, 0, 0);
         // In the world raid the ranking's button is at this edge.
         foesSkills_.At(UpperRight, 0, BattleSystem.BattleMode.Type == Qel.Shared.DungeonType.WorldRaid ? BelowRanking : BelowMenu, 0, 0);
     }

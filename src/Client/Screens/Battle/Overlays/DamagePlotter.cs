@@ -57,7 +57,7 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
 
     public float GetDuration(string useName) => Find(useName)?.duration_ ?? 0;
 
-    /// <summary>An offset for a new number, clear of those that are still shown. They fan out, half a line higher at the sides, so that
+    /// <summary>An offset for a new number, clear of those that are still shown. They fan out, half a line lower at the sides, so that
     /// neighbours don't read as one number. None goes further away than a head is high, or it would belong to nobody: where bars leave no
     /// room it lies on them.</summary>
     /// <param name="onlyUp">For what begins beside a body: nearer they would cover it, further away belong to nobody.</param>
@@ -104,7 +104,7 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
         {
             foreach (int column in fan.OnlyUp ? (ReadOnlySpan<int>)[0] : [0, 1, -1])
             {
-                var offset = up + MathF.Abs(column) / 2 * fan.Step + new Vector2(column * fan.Aside, 0);
+                var offset = up - MathF.Abs(column) / 2 * fan.Step + new Vector2(column * fan.Aside, 0);
                 var place = new DamagePos(fan.WorldPos, fan.LocalPos + offset, fan.Size);
                 if (up.Y > 0 && place.Middle.Y + fan.Size.Y / 2 > BattleOverlays.Size.Y / 2 - Headroom) return null;
                 if (!IsCovered(place, amongNumbers)) return place.localPos;
