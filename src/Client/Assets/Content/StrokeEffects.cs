@@ -31,7 +31,7 @@ public static class StrokeEffects
         {
             Swing or Claw => "0.35",
             Reach or ReachLow => "0.5",
-            Aim => "0.8",
+            Aim => "0.4",
             Finish => "1.6",
             Limelight => "3",
             Aura or Thread => "2",
