@@ -8,7 +8,7 @@ internal static class Matters
     public static string Of(UnitSpec spec) => spec.Species switch
     {
         null => spec.Person is { } person && person.Has.HasFlag(Belongings.Books) ? "pages_plain" : "",
-        "mushroom" => "spores_wood",
+        "mushroom" => "spores_white",
         "jelly" => "drops_" + spec.Element.ToString().ToLowerInvariant(),
         "pudding" => "drops_water",
         "clockwork" => "cogs_steel",

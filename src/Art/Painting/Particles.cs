@@ -44,8 +44,8 @@ public static class Particles
         ["dart"] = () => Sign(Shapes.Union(Shapes.Line(-48, 0, 40, 0, 2.6f), Shapes.Polygon(0, 58, 0, 28, -11, 35, 0, 28, 11),
             Shapes.Polygon(0, -36, 0, -46, -10, -58, -10, -48, 0, -58, 10, -46, 10)), 128, 36),
         ["note"] = () => Sign(Shapes.Union(Shapes.Ellipse(-8, 14, 9, 6.5f, -20), Shapes.Line(-.5f, 12, -.5f, -20, 2.2f), Shapes.Polygon(1, 0, -21, 15, -11, 12, -1, 0, -11))),
-        ["pebble"] = () => new Canvas(48, 48).Fill(Shapes.Polygon(4, -17, -4, -5, -16, 12, -12, 18, 4, 5, 16, -12, 12), new(.2f))
-            .Gradient(Shapes.Polygon(3, -15, -4, -4, -14, 11, -11, 16, 4, 4, 14, -11, 10), new(.86f), new(.46f), -14, 15),
+        ["pebble"] = () => new Canvas(48, 48).Fill(Shapes.Polygon(3, -17, 2, -10, -13, 7, -15, 18, -2, 13, 12, -5, 15), new(.34f))
+            .Fill(Shapes.Polygon(1, -15, 1, -9, -12, 6, -14, 10, -3, -3, 4), Vector3.One).Fill(Shapes.Polygon(1, 10, -3, 16, -1, 11, 10, -3, 12, -3, 4), new(.6f)),
         ["cog"] = () => Sign(Shapes.Union([Shapes.Circle(0, 0, 16), .. Enumerable.Range(0, 8).Select(static i => Shapes.Box(0, -18, 4, 5, 1).Turn(i * 45))])
             .Without(Shapes.Circle(0, 0, 6))),
         ["page"] = () => Sign(Shapes.Box(0, 0, 17, 22, 2)).Fill(Shapes.Union([.. Enumerable.Range(0, 5).Select(static i => Shapes.Line(-11, i * 7 - 14, 11 - i % 2 * 5, i * 7 - 14, 1.2f))]), new(.3f)),

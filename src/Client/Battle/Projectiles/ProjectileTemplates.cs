@@ -58,7 +58,7 @@ public static class ProjectileTemplates
         if (words.Contains(Hit)) return $"{name}\n  + Glint lifeTime=0.8{Layer("burst", form + "_hit", tint, 0.8f)}{Foes("rim", 0.8f)}";
         if (words.Contains(Slam))
             return $"{name}\n  + Glint lifeTime=1{Layer("ground", Slam, "FFFFFF", 1)}{Layer("burst at=0,0.7,0", form + "_hit", tint, 1, SlamSize)}";
-        return $"{name}\n  + Glint{Foes("head_glow")}{Layer("tail", form + "_tail", tint)}{Layer("head", form + "_head", tint)}";
+        return $"{name}\n  + Glint{Foes("head_glow")}{Foes("tail")}{Layer("tail", form + "_tail", tint)}{Layer("head", form + "_head", tint)}";
 
         string Foes(string look, float length = 0) => isFoes ? Layer(look, "foe_" + look, TintOf(StrokeEffects.Enemy), length) : "";
     }
