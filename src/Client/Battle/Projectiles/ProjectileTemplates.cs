@@ -54,8 +54,10 @@ public static class ProjectileTemplates
     {
         string[] words = name.Split('_');
         var (form, tint, isFoes) = (words[0], TintOf(words[1]), words[^1] == StrokeEffects.Enemy);
-        if (form == Launch) return $"{name}\n  + Glint lifeTime=0.5{Layer("burst", form, tint, 0.5f)}";
-        if (words.Contains(Hit)) return $"{name}\n  + Glint lifeTime=0.8{Layer("burst", form + "_hit", tint, 0.8f)}{Foes("rim", 0.8f)}";
+        if (form == Launch)
+            return $"{name}\n  + Glint lifeTime=0.5{Layer("burst", form, tint, 0.5f)}";
+        if (words.Contains(Hit))
+            return $"{name}\n  + Glint lifeTime=0.8{Layer("burst", form + "_hit", tint, 0.8f)}{Foes("rim", 0.8f)}";
         if (words.Contains(Slam))
             return $"{name}\n  + Glint lifeTime=1{Layer("ground", Slam, "FFFFFF", 1)}{Layer("burst at=0,0.7,0", form + "_hit", tint, 1, SlamSize)}";
         return $"{name}\n  + Glint{Foes("head_glow")}{Foes("tail")}{Layer("tail", form + "_tail", tint)}{Layer("head", form + "_head", tint)}";
@@ -70,9 +72,10 @@ public static class ProjectileTemplates
             : shot;
 
     /// <param name="length">In seconds; 0 for what lasts as long as the flight.</param>
-    private static string Layer(string name, string look, string tint, float length = 0, float size = 1) => FormattableString.Invariant(
-        $"\n  {name}\n    + GlintLayer\n    + {nameof(Effect)} Path={Shots}{look} Length={(length > 0 ? length : Round)} Loop={length == 0} Size={size} Tint=#{tint}"
-    );
+    private static string Layer(string name, string look, string tint, float length = 0, float size = 1) =>
+        FormattableString.Invariant(
+            $"\n  {name}\n    + GlintLayer\n    + {nameof(Effect)} Path={Shots}{look} Length={(length > 0 ? length : Round)} Loop={length == 0} Size={size} Tint=#{tint}"
+        );
 
     public static string TintOf(string element) => element switch
     {
