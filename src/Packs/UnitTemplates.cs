@@ -50,6 +50,7 @@ internal sealed class UnitTemplates(string content)
             [.. points.Select(p => (p.Name, ((body.Skeleton[p.From] + body.Skeleton[p.To]) / 2 + new Vector3(0, body.Hover, 0)) * size))])
         {
             Hover = body.Hover * size,
+            Matter = Matters.Of(body.Spec),
             Aura = size * scale >= GiantSize ? StrokeEffects.Named(StrokeEffects.Aura, body.Spec.Element.ToString().ToLowerInvariant()) : null,
         };
     }

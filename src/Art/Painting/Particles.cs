@@ -44,6 +44,12 @@ public static class Particles
         ["dart"] = () => Sign(Shapes.Union(Shapes.Line(-48, 0, 40, 0, 2.6f), Shapes.Polygon(0, 58, 0, 28, -11, 35, 0, 28, 11),
             Shapes.Polygon(0, -36, 0, -46, -10, -58, -10, -48, 0, -58, 10, -46, 10)), 128, 36),
         ["note"] = () => Sign(Shapes.Union(Shapes.Ellipse(-8, 14, 9, 6.5f, -20), Shapes.Line(-.5f, 12, -.5f, -20, 2.2f), Shapes.Polygon(1, 0, -21, 15, -11, 12, -1, 0, -11))),
+        ["pebble"] = () => new Canvas(48, 48).Fill(Shapes.Polygon(3, -17, 2, -10, -13, 7, -15, 18, -2, 13, 12, -5, 15), new(.34f))
+            .Fill(Shapes.Polygon(1, -15, 1, -9, -12, 6, -14, 10, -3, -3, 4), Vector3.One).Fill(Shapes.Polygon(1, 10, -3, 16, -1, 11, 10, -3, 12, -3, 4), new(.6f)),
+        ["cog"] = () => Sign(Shapes.Union([Shapes.Circle(0, 0, 16), .. Enumerable.Range(0, 8).Select(static i => Shapes.Box(0, -18, 4, 5, 1).Turn(i * 45))])
+            .Without(Shapes.Circle(0, 0, 6))),
+        ["page"] = () => Sign(Shapes.Box(0, 0, 17, 22, 2)).Fill(Shapes.Union([.. Enumerable.Range(0, 5).Select(static i => Shapes.Line(-11, i * 7 - 14, 11 - i % 2 * 5, i * 7 - 14, 1.2f))]), new(.3f)),
+        ["dashes"] = () => Light(512, 32, static p => Curve.Smooth(15, 12, new Vector2(MathF.Max(MathF.Abs((p.X + 256) % 64 - 32) - 9, 0), p.Y).Length())),
         ["drop"] = () => Sign(Shapes.Circle(0, 0, 17)).Fill(Shapes.Ellipse(-6, -7, 4.5f, 3, -35), Vector3.One),
         ["bolt"] = Bolt,
         ["bubble"] = () => new Canvas(48, 48).Fill(Shapes.Circle(0, 0, 20), Vector3.One, .14f).InnerGlow(Shapes.Circle(0, 0, 20), Vector3.One, 5, .8f).Fill(Shapes.Ellipse(-7, -8, 5, 3, -35), Vector3.One, .9f),

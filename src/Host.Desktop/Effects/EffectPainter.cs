@@ -10,7 +10,7 @@ namespace Host.Desktop.Effects;
 /// <summary>Draws effects: those in the world between ground and units or over them, and those on a canvas.</summary>
 internal sealed partial class EffectPainter(QuadBatch batch, Atlas atlas, ImageStore images)
 {
-    private const float BehindBy = 1.2f, Nearer = .1f;
+    private const float BehindBy = 1.2f, Nearer = .1f, OverBy = 5;
 
     private readonly Recipes recipes = Recipes.Load();
     private Eye eye;
@@ -103,10 +103,10 @@ internal sealed partial class EffectPainter(QuadBatch batch, Atlas atlas, ImageS
     private void Face(Vector3 at, in Particle p, Emitter emitter, float scale, float middle, Color colour, in AtlasImage image, bool isMirrored)
     {
         // Some cover whoever stands there, others shine behind him.
-        float nearer = emitter.Front ? .7f * scale : emitter.Behind ? -BehindBy * scale : 0;
+        float nearer = emitter.Over ? OverBy : emitter.Front ? .7f * scale : emitter.Behind ? -BehindBy * scale : 0;
         if (!Project(at, nearer, out var center, out float pixelsPerUnit, out float depth, out float distance)) return;
         colour.Deconstruct(out float r, out float g, out float b, out float a);
-        if (!emitter.Front && emitter.Burst != 1) a *= 1 - .55f * Math.Clamp((middle - distance) * 1.5f / scale, 0, 1);
+        if (!emitter.Front && !emitter.Over && emitter.Burst != 1) a *= 1 - .55f * Math.Clamp((middle - distance) * 1.5f / scale, 0, 1);
         float turn = p.Turn;
         if (emitter.Along && Project(at + p.Way * .1f, 0, out var ahead, out _, out _, out _) && ahead != center) turn = MathF.Atan2(ahead.Y - center.Y, ahead.X - center.X);
         float width = p.Size * scale * pixelsPerUnit;

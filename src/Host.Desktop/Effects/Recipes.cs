@@ -55,6 +55,7 @@ internal sealed class Recipes
                 case "travels": e.Travels = true; break;
                 case "spans": e.Spans = true; break;
                 case "front": e.Front = true; break;
+                case "over": e.Over = true; break;
                 case "behind": e.Behind = true; break;
                 case "hovers": e.Hovers = true; break;
                 case "sided": e.Sided = true; break;

@@ -3,6 +3,7 @@ using Host;
 using Qel.Shared;
 using QelNotify.Battle;
 using SkillSystem;
+using ConditionUtil = BattleSystem.Conditions.Actor.ConditionUtil;
 
 namespace Client.Tests.Battle;
 
@@ -131,6 +132,23 @@ public class HudTests : ConditionWorld
         Knight.OnClipEvent(ClipCue.Parse("attack1:EffectOn:0:1:" + StrokeEffects.Named(StrokeEffects.Swing, "steel")).ToEvent(1));
         var stroke = Assert.Single(Foe.GetComponentsInChildren<Effect>(), static one => one.Path.Contains(StrokeEffects.Swing, StringComparison.Ordinal));
         Assert.InRange(stroke.Transform.Position.X - Knight.Transform.Position.X, 1, 2);
+    }
+
+    [Fact]
+    public void A_creatures_great_blow_and_its_spells_consist_of_its_own_matter()
+    {
+        Foe.ModelData.matter_ = Knight.ModelData.matter_ = "spores_white";
+        var blow = SkillResultTable.table_.FindData(19);
+        ConditionUtil.DequeueSkillEffect(Knight.BattleActor, blow, 0, Foe.BattleActor.Guid, isAttach: false, isHitEffect: true);
+        Assert.Contains(Effect.Visible, static one => one.Path.EndsWith("spores_hit", StringComparison.Ordinal));
+        Assert.DoesNotContain(Effect.Visible, IsSeal);
+        ConditionUtil.DequeueSkillEffect(Foe.BattleActor, blow, 0, Knight.BattleActor.Guid, isAttach: false, isHitEffect: true);
+        Assert.Contains(Effect.Visible, IsSeal);
+
+        Assert.Equal("shot/spores_white_hit", ProjectileTemplates.Of("spores_white", "shot/orb_magic_hit"));
+        Assert.Equal("shot/arrow_white", ProjectileTemplates.Of("spores_white", "shot/arrow_white"));
+
+        bool IsSeal(Effect one) => one.Path == blow!.Effect;
     }
 
     [Fact]

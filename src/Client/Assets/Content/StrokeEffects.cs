@@ -13,7 +13,7 @@ public static class StrokeEffects
     /// <summary>Where a beast strikes.</summary>
     public const string Claw = "claw";
 
-    /// <summary>From whoever begins a skill, or has shot, to the other end. The colour says whose it is, or that it helps.</summary>
+    /// <summary>From whoever begins a skill to the other end. The colour says whose it is, or that it helps.</summary>
     public const string Aim = "aim", Thread = "thread", Own = "own", Friend = "friend", Enemy = "enemy";
 
     /// <summary>The last enemy of a wave has fallen.</summary>
@@ -31,17 +31,17 @@ public static class StrokeEffects
         {
             Swing or Claw => "0.35",
             Reach or ReachLow => "0.5",
-            Aim => "0.8",
+            Aim => "0.4",
             Finish => "1.6",
             Limelight => "3",
-            Aura or Thread => "2",
+            Aura => "2",
             _ => "1",
         };
-        bool stays = words[0] is Aura or Thread;
+        bool stays = words[0] is Aura;
         return $"""
             {name}
               + Glint lifeTime={(stays ? "0" : length)}
-              + GlintLayer isDrawn={(words[0] is Reach or ReachLow or Aim or Thread)}
+              + GlintLayer isDrawn={(words[0] is Reach or ReachLow or Aim)}
               + Effect Path={Folder}{words[0]} Length={length} Loop={stays} Tint={ProjectileTemplates.TintOf(words[^1])}
             """;
     }

@@ -17,6 +17,9 @@ public sealed record UnitTemplate(string Name, string Model, string Moves, float
     /// <summary>The effect that is always about him, if any.</summary>
     public string? Aura { get; init; }
 
+    /// <summary>What his spells consist of.</summary>
+    public string Matter { get; init; } = "";
+
     /// <summary>For a character that no pack holds: each movement takes a second and strikes halfway, so that he can fight all the
     /// same.</summary>
     public static UnitTemplate Plain(string name)
@@ -59,7 +62,7 @@ public sealed record UnitTemplate(string Name, string Model, string Moves, float
             Aura == null ? "" : $" ModelEffectInfos={eModelEffectType.LobbyEffect}:{Aura}|{eModelEffectType.BattleEffect}:{Aura}";
         return Invariant($"""
             {Name}
-              + ModelData ChildModel=@{Name}_model height_={Height} hover_={Hover:0.##} radius_={Radius:0.##} {view} aniInfoList_={string.Join('|', Movements)} dynamicBones_={Swinging} useRagdollDead_={Height <= LargestHero}
+              + ModelData ChildModel=@{Name}_model height_={Height} hover_={Hover:0.##} radius_={Radius:0.##} matter_={Matter} {view} aniInfoList_={string.Join('|', Movements)} dynamicBones_={Swinging} useRagdollDead_={Height <= LargestHero}
               + Ragdoll
               + ModelEffect{effects}
               + AnimationClipEventManager Cues={string.Join('|', Cues)}

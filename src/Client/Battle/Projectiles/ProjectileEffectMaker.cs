@@ -5,7 +5,7 @@ using Pool;
 /// <summary>Shows the effects of one flight, and takes back those that wouldn't end by themselves.</summary>
 public sealed class ProjectileEffectMaker(QelProjectile projectile_, QelProjectile_Effect data_)
 {
-    private const float FloorSearch = 5, LastFade = 0.2f, ReturnDelay = 0.01f, HeldOut = 0.65f, ThreadFade = 0.4f;
+    private const float FloorSearch = 5, LastFade = 0.2f, ReturnDelay = 0.01f, HeldOut = 0.65f;
 
     /// <param name="spawnRotation">Angles in degrees.</param>
     /// <param name="isOverlab">It is left out where the same effect has just begun.</param>
@@ -19,7 +19,7 @@ public sealed class ProjectileEffectMaker(QelProjectile projectile_, QelProjecti
     );
 
     private readonly List<Glint> projectileEffects_ = [];
-    private Glint? projectileEffect_, thread;
+    private Glint? projectileEffect_;
 
     /// <summary>Seconds from the end of the flight until everything has faded.</summary>
     public float DestroyTime =>
@@ -42,10 +42,9 @@ public sealed class ProjectileEffectMaker(QelProjectile projectile_, QelProjecti
     public void MakeProjectileEffect()
     {
         projectileEffect_ = SpawnEffect(
-            new(InSidesColour(data_.projectileEffectName_), projectile_.CasterData.BattleObject, Place.Position, Place.WorldAngles, Place)
+            new(Dressed(data_.projectileEffectName_), projectile_.CasterData.BattleObject, Place.Position, Place.WorldAngles, Place)
         );
         SetWillDespawn(projectileEffect_, ignoreLifeTime: true);
-        if (projectile_.CasterData is { BattleObject: { } caster, ModelData: { } body }) TieTo(caster, body);
     }
 
     public void MakeTargetEffect()
@@ -89,7 +88,6 @@ public sealed class ProjectileEffectMaker(QelProjectile projectile_, QelProjecti
 
     public void FadeBulletHead()
     {
-        if (thread != null) thread.StopSmoothly(ThreadFade);
         FadeEffect("bullet", projectile_.bulletFadeTime_);
         FadeEffect("head", projectile_.bulletFadeTime_);
     }
@@ -120,7 +118,7 @@ public sealed class ProjectileEffectMaker(QelProjectile projectile_, QelProjecti
             PoolHelper.SetWillDespawn(kept.gameObject, ReturnDelay);
         }
         projectileEffects_.Clear();
-        projectileEffect_ = thread = null;
+        projectileEffect_ = null;
     }
 
     public static Vector3 GetFloorPosition(Vector3 at) =>
@@ -155,37 +153,28 @@ public sealed class ProjectileEffectMaker(QelProjectile projectile_, QelProjecti
         else PoolHelper.SetWillDespawn(effect.gameObject, effect.lifeTime);
     }
 
-    // What strikes the player's side is red. Where heroes shoot at heroes, all that comes from the other side is.
-    private string InSidesColour(string effect) =>
-        projectile_.CasterData.BattleObject is { BattleActor.Param: not null } caster
-        && IsEnemy(caster)
-        && (
-            BattleSystem.BattleMode.IsDuel
-            || projectile_.TargetData.BattleObject is { BattleActor.Param: not null } target && !IsEnemy(target)
-        )
-        && effect.StartsWith(ProjectileTemplates.Shots, StringComparison.Ordinal)
-            ? effect[..(effect.LastIndexOf('_') + 1)] + StrokeEffects.Enemy
-            : effect;
+    // What is meant for the player's side has something red. Where heroes shoot at heroes, all that comes from the other side has.
+    private string Dressed(string effect)
+    {
+        if (!effect.StartsWith(ProjectileTemplates.Shots, StringComparison.Ordinal)) return effect;
+        if (projectile_.CasterData is not { BattleObject: { BattleActor.Param: not null } caster, ModelData: { } body }) return effect;
+        string shot = ProjectileTemplates.Of(body.matter_, effect);
+        bool isFoes =
+            IsEnemy(caster)
+            && (
+                BattleSystem.BattleMode.IsDuel
+                || projectile_.TargetData.BattleObject is { BattleActor.Param: not null } target && !IsEnemy(target)
+            );
+        return isFoes ? shot + "_" + StrokeEffects.Enemy : shot;
+    }
 
     private static bool IsEnemy(ZORBattleObject unit) => unit.IsTeam(BattleSystem.BattleActor.Team.Enemy);
-
-    // So that it is seen who has shot.
-    private void TieTo(ZORBattleObject caster, ModelData body)
-    {
-        if (caster.BattleActor is not { Param: not null, IsGuest: false }) return;
-        string side = IsEnemy(caster) ? StrokeEffects.Enemy : StrokeEffects.Own;
-        string name = StrokeEffects.Named(StrokeEffects.Thread, side);
-        thread = SpawnEffect(new(name, caster, Place.Position, Place.WorldAngles, Place));
-        if (thread == null) return;
-        thread.SetGravityTarget(body[eModelBone.Bip001_Spine1]);
-        SetWillDespawn(thread, ignoreLifeTime: true);
-    }
 
     private void Show(string name, Vector3 at, bool onFloor = false, bool once = false)
     {
         if (name.Length == 0 || projectile_.IsInVain) return;
         var angles = Place.WorldAngles;
         if (onFloor) (at, angles) = (GetFloorPosition(at), new(0, angles.Y, 0));
-        SetWillDespawn(SpawnEffect(new(InSidesColour(name), projectile_.CasterData.BattleObject, at, angles, isOverlab: once)), false);
+        SetWillDespawn(SpawnEffect(new(Dressed(name), projectile_.CasterData.BattleObject, at, angles, isOverlab: once)), false);
     }
 }

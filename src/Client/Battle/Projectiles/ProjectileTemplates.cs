@@ -10,6 +10,13 @@ public static class ProjectileTemplates
     /// <summary>The flash at the weapon.</summary>
     public const string Launch = "launch";
 
+    /// <summary>Added to a shot's name: where it arrives, and where a giant's blow breaks out of the ground.</summary>
+    public const string Hit = "hit", Slam = "slam";
+
+    private const float Round = 0.5f, SlamSize = 1.5f;
+
+    private static readonly string[] spells = ["orb", "flame", "splinter", "leaves"];
+
     private static readonly Lazy<string[]> lines = new(static () =>
     {
         using var text = new StreamReader(typeof(ProjectileTemplates).Assembly.GetManifestResourceStream("projectiles.txt")!);
@@ -41,18 +48,34 @@ public static class ProjectileTemplates
         return $"{name}\n  + QelProjectile {line[line.IndexOf(' ')..]}";
     }
 
-    /// <summary>A flying effect has layers that fade one after the other when the flight ends.</summary>
+    /// <summary>A flying effect has layers that fade one after the other when the flight ends. What a foe sends has a red glow, and a
+    /// thin red rim where it arrives.</summary>
     public static string ShotText(string name)
     {
         string[] words = name.Split('_');
-        string tint = TintOf(words[^1]);
-        return words[0] is "impact" or Launch
-            ? $"{name}\n  + Glint lifeTime=0.5{Layer("burst", words[0], tint, loops: false)}"
-            : $"{name}\n  + Glint{Layer("tail", words[0] + "_tail", tint)}{Layer("head", words[0] + "_head", tint)}{Layer("bullet", "core", "FFFFFF")}";
+        var (form, tint, isFoes) = (words[0], TintOf(words[1]), words[^1] == StrokeEffects.Enemy);
+        if (form == Launch)
+            return $"{name}\n  + Glint lifeTime=0.5{Layer("burst", form, tint, 0.5f)}";
+        if (words.Contains(Hit))
+            return $"{name}\n  + Glint lifeTime=0.8{Layer("burst", form + "_hit", tint, 0.8f)}{Foes("rim", 0.8f)}";
+        if (words.Contains(Slam))
+            return $"{name}\n  + Glint lifeTime=1{Layer("ground", Slam, "FFFFFF", 1)}{Layer("burst at=0,0.7,0", form + "_hit", tint, 1, SlamSize)}";
+        return $"{name}\n  + Glint{Foes("head_glow")}{Foes("tail")}{Layer("tail", form + "_tail", tint)}{Layer("head", form + "_head", tint)}";
+
+        string Foes(string look, float length = 0) => isFoes ? Layer(look, "foe_" + look, TintOf(StrokeEffects.Enemy), length) : "";
     }
 
-    private static string Layer(string name, string look, string tint, bool loops = true) =>
-        $"\n  {name}\n    + GlintLayer\n    + {nameof(Effect)} Path={Shots}{look} Length=0.5 Loop={loops} Tint=#{tint}";
+    /// <summary>A spell consists of its caster's own matter. What is shot, thrown, played or sent to help is the same for all.</summary>
+    public static string Of(string matter, string shot) =>
+        matter.Length > 0 && shot[Shots.Length..].Split('_') is [var form, _, .. var rest] && Array.IndexOf(spells, form) >= 0
+            ? Shots + string.Join('_', [matter, .. rest])
+            : shot;
+
+    /// <param name="length">In seconds; 0 for what lasts as long as the flight.</param>
+    private static string Layer(string name, string look, string tint, float length = 0, float size = 1) =>
+        FormattableString.Invariant(
+            $"\n  {name}\n    + GlintLayer\n    + {nameof(Effect)} Path={Shots}{look} Length={(length > 0 ? length : Round)} Loop={length == 0} Size={size} Tint=#{tint}"
+        );
 
     public static string TintOf(string element) => element switch
     {
@@ -66,7 +89,7 @@ public static class ProjectileTemplates
         StrokeEffects.Own => "FFE9A8",
         StrokeEffects.Friend => "7BF08A",
         StrokeEffects.Enemy => "FF3A48",
-        StrokeEffects.Foe => "FFFFFF",
+        StrokeEffects.Foe or "white" => "FFFFFF",
         _ => "FFD9A0",
     };
 }

@@ -15,18 +15,18 @@ public partial class QelProjectile
         set => projectileSpline_.multiSpline_ = [.. value.Select(Drawn)];
     }
 
-    /// <summary>What flies; the weapon flashes in the colour of its element.</summary>
+    /// <summary>What flies, and bursts at each hit; the weapon flashes in the colour of its element.</summary>
     public string Flight
     {
         get => projectileEffect_.projectileEffectName_;
         set =>
-            (projectileEffect_.projectileEffectName_, projectileEffect_.spawnEffectName_) = (
+            (projectileEffect_.projectileEffectName_, projectileEffect_.hitEffectName_, projectileEffect_.spawnEffectName_) = (
                 value,
+                value + "_" + ProjectileTemplates.Hit,
                 ProjectileTemplates.Shots + ProjectileTemplates.Launch + value[value.LastIndexOf('_')..]
             );
     }
 
-    public string Impact { get => projectileEffect_.hitEffectName_; set => projectileEffect_.hitEffectName_ = value; }
     public Color Flash { get => projectileEffect_.hitColor_; set => projectileEffect_.hitColor_ = value; }
 
     /// <summary>Shown on the ground where the flight ends.</summary>

@@ -12,7 +12,7 @@ public partial class QelProjectile : ZOR<string>
     [Set] public float delayTimeForActivate_;
 
     /// <summary>After the end, how long head and tail stay and then take to fade.</summary>
-    [Set] public float bulletStayTime_ = 0.1f, bulletFadeTime_ = 0.2f, tailStayTime_ = 0.3f, tailFadeTime_ = 0.2f;
+    [Set] public float bulletStayTime_ = 0.02f, bulletFadeTime_ = 0.08f, tailStayTime_ = 0.02f, tailFadeTime_ = 0.1f;
 
     /// <summary>Seconds between a hit and its report, and between a hit and the next leg.</summary>
     [Set] public float hitDeley_, reTargetDeley_;

@@ -110,7 +110,7 @@ public partial class ZORBattleObject : IClipEventReceiver
         Announce(SkillManager.ExecuteSkill.SkillData?.SkillTable);
     }
 
-    /// <summary>From whoever begins a skill a thread of light runs to each for whom it is meant.</summary>
+    /// <summary>From whoever begins a skill a dashed line runs to each for whom it is meant.</summary>
     public void PointAt(List<ZORBattleObject>? targets)
     {
         if (targets == null || !HasActor || BattleActor.IsGuest || this is BattleMonster { IsBoss: false }) return;

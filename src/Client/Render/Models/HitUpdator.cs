@@ -11,7 +11,7 @@ public sealed class HitMethodType
 
     public Type type_;
     public float cycleTime_ = 0.2f;
-    public Curve graph_ = new() { Keys = [new(0, 0.5f), new(1, 0)] };
+    public Curve graph_ = new() { Keys = [new(0, 0.12f), new(1, 0)] };
 }
 
 /// <summary>One hit, or as a row of the config the ways to flash and the rim of a skill's target.</summary>

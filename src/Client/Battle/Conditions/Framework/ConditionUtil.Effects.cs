@@ -12,6 +12,8 @@ public static partial class ConditionUtil
     /// <summary>Seconds after which a looping effect that nobody keeps is gone.</summary>
     private const float UnownedFade = 1;
 
+    private const string GreatBlow = "effect/burst_";
+
     public static SkillResultTable? ResultOf(SkillHitTable hit, int slot) =>
         slot switch
         {
@@ -67,7 +69,7 @@ public static partial class ConditionUtil
     {
         // Where parties fight side by side, blows at the others would hide the player's own heroes.
         if (BattleMode.IsRaid && (isHitEffect && actor.IsOfOtherParty || IsBlowOfOthers(actor, casterGuid))) return null;
-        var effect = Take(result?.Effect);
+        var effect = Take(LookOf(result?.Effect, casterGuid));
         if (effect == null) return null;
         if (isHitEffect) effect.Glint.SetHitEffect();
         effect.Glint.SetNotCheckEffectCount(result!);
@@ -79,6 +81,15 @@ public static partial class ConditionUtil
         effect.Glint.caster_ = actor.Agent.ModelData;
         return Play(effect, actor, angle);
     }
+
+    // A creature's great blow breaks the ground and throws up what the creature consists of.
+    private static string? LookOf(string? effect, int casterGuid) =>
+        effect != null
+        && effect.StartsWith(GreatBlow, StringComparison.Ordinal)
+        && casterGuid > 0
+        && BattleActorAgent.FindActor(casterGuid) is { Agent: BattleMonster { ModelData.matter_: { Length: > 0 } matter } }
+            ? $"{ProjectileTemplates.Shots}{matter}_{ProjectileTemplates.Slam}"
+            : effect;
 
     private static bool IsBlowOfOthers(BattleActor target, int casterGuid) =>
         casterGuid > 0 && target.IsTeam(BattleActor.Team.Enemy) && BattleActorAgent.FindActor(casterGuid) is { IsGuest: true };

@@ -10,6 +10,9 @@ public partial class ModelData : QelScenelet
     /// <summary>How high it floats above the ground.</summary>
     [Set] public float hover_;
 
+    /// <summary>What its spells and great blows consist of, as the form and colour of a shot; may be empty.</summary>
+    [Set] public string matter_ = "";
+
     /// <summary>Hits aim at a point between two bones.</summary>
     [Set] public eModelBone projectileTargetA_ = eModelBone.Bip001_Neck, projectileTargetB_ = eModelBone.Bip001;
     [Set] public float projectileABLerp_ = 0.3f;

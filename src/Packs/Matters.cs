@@ -1,0 +1,21 @@
+using Art.Units;
+
+namespace Packs;
+
+/// <summary>What a unit casts and strikes with, as the form and colour of a shot.</summary>
+internal static class Matters
+{
+    public static string Of(UnitSpec spec) => spec.Species switch
+    {
+        null => spec.Person is { } person && person.Has.HasFlag(Belongings.Books) ? "pages_plain" : "",
+        "mushroom" => "spores_white",
+        "jelly" => "drops_" + spec.Element.ToString().ToLowerInvariant(),
+        "pudding" => "drops_water",
+        "clockwork" => "cogs_steel",
+        "imp" or "dragon" or "kettle" => "flame_fire",
+        "ghost" or "bat" or "hush" => "flame_dark",
+        "treant" or "snapper" => "leaves_wood",
+        "golem" or "ogre" or "armour" or "turtle" or "crab" or "boar" or "wolf" => "stone_plain",
+        _ => "",
+    };
+}
