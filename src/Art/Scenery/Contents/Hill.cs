@@ -7,7 +7,7 @@ namespace Art.Scenery;
 internal sealed class Hill(Land land) : Yard(land)
 {
     /// <summary>How far below the hilltop the valley lies.</summary>
-    private const float Deep = 7;
+    private const float Deep = 3.6f;
 
     private static readonly Vector3 log = Colour.Hex("B07A4C"), water = Colour.Hex("5CB4E0"), corn = Colour.Hex("F0D468");
     private static readonly Vector3 wall = Colour.Hex("FFF0D4"), trodden = Colour.Hex("CCB078");
@@ -15,20 +15,24 @@ internal sealed class Hill(Land land) : Yard(land)
     protected override float Inlaid => .12f;
     protected override float Haze => .007f;
 
-    // Each clearing is a top of its own.
+    // Each clearing is a top of its own, with room for the mound.
     protected override float Past(float x, float z) => z - Brow(x);
 
-    private static float Brow(float x) => 4.6f + 4.6f * Curve.Smooth(14, 5, MathF.Abs(Strip.FromClearing(x) - 2)) + .5f * Noise.Value(x * .6f, 1);
+    private static float Brow(float x)
+    {
+        float along = Strip.FromClearing(x);
+        return 4.4f + 2.4f * Curve.Smooth(15, 10, MathF.Abs(along)) + 3 * Curve.Smooth(7, 2.5f, MathF.Abs(along - 5)) + .4f * Noise.Value(x * .6f, 1);
+    }
 
     protected override float Height(float x, float z)
     {
         float past = Past(x, z);
-        return past <= 0 ? 0 : -Deep * MathF.Pow(Curve.Saturate(past / 13), .8f) + .5f * Noise.Value(x * .3f, z * .3f) * Curve.Smooth(0, 4, past);
+        return past <= 0 ? 0 : -Deep * MathF.Pow(Curve.Saturate(past / 8), .7f);
     }
 
     protected override Vector3 Colours(float x, float z)
     {
-        if (Past(x, z) > 9) return Depths(x, z);
+        if (Past(x, z) > 7) return Depths(x, z);
         var grass = Vector3.Lerp(Land.Dark, Land.Light, .2f + .55f * Noise.Fractal(x * .24f, z * .3f, 2, 5));
         grass = Vector3.Lerp(grass, trodden, .55f * Curve.Smooth(1.9f, .9f, MathF.Abs(z + .3f + .9f * MathF.Sin(x * .23f))));
         return Vector3.Lerp(grass, Land.Dark, Curve.Smooth(.3f, 3, Past(x, z)) * .6f);
@@ -37,9 +41,9 @@ internal sealed class Hill(Land land) : Yard(land)
     // A river between fields.
     protected override Vector3 Depths(float x, float z)
     {
-        float river = MathF.Abs(z - 39 - 3 * MathF.Sin(x * .11f));
-        if (river < 1.6f) return water;
-        int field = (int)MathF.Floor((x + z * .5f) / 6) + 3 * (int)MathF.Floor(z / 5);
+        float river = MathF.Abs(z - 21 - 1.2f * MathF.Sin(x * .16f));
+        if (river < 1.1f) return water;
+        int field = (int)MathF.Floor((x + z * .5f) / 4) + 3 * (int)MathF.Floor(z / 3);
         return Vector3.Lerp(Land.Light, (field % 4) switch { 0 => corn, 1 => Land.Dark, 2 => Land.Leaf, _ => Land.Light }, .7f);
     }
 
@@ -78,18 +82,18 @@ internal sealed class Hill(Land land) : Yard(land)
             else if (number % 2 == 0) Stake(shape, new(x, -.3f, z + .1f), .17f, .75f + .3f * chance, chance * 24 - 14);
         }
         // Of the wood on the slope only the crowns are seen.
-        for (int i = 0; i < 4; i++)
+        for (int i = 0; i < 3; i++)
         {
-            float x = i * 2 - 3 + Noise.Hash(number, i, 1), past = 3.4f + 5 * Noise.Hash(number, i, 2), z = Brow(middle + x) + past;
+            float x = i * 2.6f - 3 + Noise.Hash(number, i, 1), z = Brow(middle + x) + 4 + 3 * Noise.Hash(number, i, 2);
             var leaf = Vector3.Lerp(Land.Leaf, Land.Light, .5f * Noise.Hash(number, i, 3));
-            Afar.Tree(shape, new(x, Height(middle + x, z), z - Rear), 1 + .35f * Noise.Hash(number, i, 4), leaf, number + i * 50);
+            Afar.Tree(shape, new(x, -Deep, z - Rear), .9f + .3f * Noise.Hash(number, i, 4), leaf, number + i * 50);
         }
         if (number % 3 != 1) Village(shape, number);
         // The hills around are lower than this one.
         int row = number % 2;
-        var far = Vector3.Lerp(Land.Leaf, Land.Fog, .3f + row * .3f);
-        Vector3 half = new(12 + 5 * Noise.Hash(number, 5), 4 + row * 2.2f + 1.6f * Noise.Hash(number, 6), 8);
-        Afar.Hill(shape, new(0, -Deep - 1, 46 + row * 9), half, Colour.Lighter(far, .12f), far * .9f);
+        var far = Vector3.Lerp(Land.Leaf, Land.Fog, .15f + row * .2f);
+        Vector3 half = new(8 + 3 * Noise.Hash(number, 5), 2.4f + row * .9f + .6f * Noise.Hash(number, 6), 4);
+        Afar.Hill(shape, new(0, -Deep - .4f, 20 + row * 4), half, Colour.Lighter(far, .12f), far * .85f);
     }
 
     /// <summary>Small houses beside the river.</summary>
@@ -97,8 +101,8 @@ internal sealed class Hill(Land land) : Yard(land)
     {
         for (int i = 0; i < 3; i++)
         {
-            float size = 1 + .4f * Noise.Hash(number, i, 6);
-            shape.Push(new Vector3(i * 2.6f - 2.5f, -Deep, 25 + 3 * Noise.Hash(number, i, 7)), 0, 60 * Noise.Hash(number, i, 8) - 10, 0, size);
+            float size = .6f + .2f * Noise.Hash(number, i, 6);
+            shape.Push(new Vector3(i * 1.9f - 2, -Deep, 9.5f + 2 * Noise.Hash(number, i, 7)), 0, 60 * Noise.Hash(number, i, 8) - 10, 0, size);
             shape.Paint(wall, wall * .8f).Box(new(0, .7f, 0), new(.9f, .8f, .7f), .02f);
             shape.Paint(i == 1 ? Land.Accent : Colour.Hex("E88A4C")).Push(new Vector3(0, 1.5f, -.8f))
                 .Plate([new(-1.15f, 0), new(1.15f, 0), new(0, 1.05f)], 1.6f, .03f).Pop().Pop();
