@@ -21,7 +21,8 @@ internal sealed class Hill(Land land) : Yard(land)
     private static float Brow(float x)
     {
         float along = Strip.FromClearing(x);
-        return 4.4f + 2.4f * Curve.Smooth(15, 10, MathF.Abs(along)) + 3 * Curve.Smooth(7, 2.5f, MathF.Abs(along - 5)) + .4f * Noise.Value(x * .6f, 1);
+        return 4.4f + 2.4f * Curve.Smooth(15, 10, MathF.Abs(along))
+            + 3 * Curve.Smooth(7, 2.5f, MathF.Abs(along - 5)) + .4f * Noise.Value(x * .6f, 1);
     }
 
     protected override float Height(float x, float z)
@@ -102,7 +103,8 @@ internal sealed class Hill(Land land) : Yard(land)
         for (int i = 0; i < 3; i++)
         {
             float size = .6f + .2f * Noise.Hash(number, i, 6);
-            shape.Push(new Vector3(i * 1.9f - 2, -Deep, 9.5f + 2 * Noise.Hash(number, i, 7)), 0, 60 * Noise.Hash(number, i, 8) - 10, 0, size);
+            var at = new Vector3(i * 1.9f - 2, -Deep, 9.5f + 2 * Noise.Hash(number, i, 7));
+            shape.Push(at, 0, 60 * Noise.Hash(number, i, 8) - 10, 0, size);
             shape.Paint(wall, wall * .8f).Box(new(0, .7f, 0), new(.9f, .8f, .7f), .02f);
             shape.Paint(i == 1 ? Land.Accent : Colour.Hex("E88A4C")).Push(new Vector3(0, 1.5f, -.8f))
                 .Plate([new(-1.15f, 0), new(1.15f, 0), new(0, 1.05f)], 1.6f, .03f).Pop().Pop();
@@ -112,7 +114,8 @@ internal sealed class Hill(Land land) : Yard(land)
     protected override void Mark(GeometryBuilder shape)
     {
         Vector3 green = Vector3.Lerp(Land.Dark, Land.Light, .62f);
-        shape.Push(new Vector3(0, 0, 1.5f)).Paint(Colour.Lighter(green, .12f), Land.Dark).Ball(new(0, -.2f, .4f), new Vector3(4.4f, 1.7f, 2.1f), 26, 12);
+        shape.Push(new Vector3(0, 0, 1.5f)).Paint(Colour.Lighter(green, .12f), Land.Dark)
+            .Ball(new(0, -.2f, .4f), new Vector3(4.4f, 1.7f, 2.1f), 26, 12);
         // The fence climbs the mound on both sides.
         foreach (int side in (ReadOnlySpan<int>)[-1, 1])
             for (int i = 0; i < 7; i++)
@@ -122,7 +125,8 @@ internal sealed class Hill(Land land) : Yard(land)
             }
         shape.Push(new Vector3(0, 1.35f, .2f));
         for (int i = 0; i < 5; i++)
-            shape.Paint(Land.Stone, Land.Stone * .65f).Ball(new(i * .3f - .6f, .05f, -.2f + i % 2 * .2f), new Vector3(.26f, .2f, .24f), 8, 5);
+            shape.Paint(Land.Stone, Land.Stone * .65f)
+                .Ball(new(i * .3f - .6f, .05f, -.2f + i % 2 * .2f), new Vector3(.26f, .2f, .24f), 8, 5);
         shape.Paint(log).Lathe(8, 2, new(.1f, 0), new(.07f, 2.75f));
         shape.Flag = 160;
         shape.Paint(Colour.Lighter(Land.Accent, .15f), Land.Accent * .75f).Push(new Vector3(1.05f, 2, 0))

@@ -76,7 +76,8 @@ internal sealed class Harbour(Land land) : StoryPlace(land)
                 .Lathe(Straight, 10, 2, new(.215f, .4f), new(.215f, .54f));
             shape.Paint(cream * .9f, cream * .6f).Tube(5, 8, [new(0, .34f, 0), new(2, .12f, 0), new(4, .34f, 0)], [.045f, .045f]).Pop();
         }
-        for (int i = 0; i < 2; i++) Pile(shape, new(x + 1 + i * 3.6f + 2 * Noise.Hash(i, seed), -Sea, Edge + 6 + 3 * Noise.Hash(i, seed, 1)));
+        for (int i = 0; i < 2; i++)
+            Pile(shape, new(x + 1 + i * 3.6f + 2 * Noise.Hash(i, seed), -Sea, Edge + 6 + 3 * Noise.Hash(i, seed, 1)));
     }
 
     /// <summary>A post for ships. Weeds show how high the water stands at other times.</summary>

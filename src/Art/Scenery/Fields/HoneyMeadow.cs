@@ -165,10 +165,12 @@ internal sealed class HoneyMeadow(Land land) : StoryPlace(land)
             Vector3 at = new(4.2f * Noise.Hash(i, 1) - 2.1f, .3f + tier * .42f - .3f * Noise.Hash(i, 2), tier * .62f - .33f);
             shape.Ball(at, new Vector3(.2f + .26f * Noise.Hash(i, 3), .14f + .1f * Noise.Hash(i, 4), .1f), 9, 5);
         }
-        shape.Ball(new(-.42f, 1.92f, -.32f), new Vector3(.34f, .14f, .22f), 10, 5).Ball(new(.45f, 1.05f, -.34f), new Vector3(.24f, .3f, .1f), 10, 5);
+        shape.Ball(new(-.42f, 1.92f, -.32f), new Vector3(.34f, .14f, .22f), 10, 5)
+            .Ball(new(.45f, 1.05f, -.34f), new Vector3(.24f, .3f, .1f), 10, 5);
         foreach (int side in Sides)
         {
-            for (int i = 0; i < 3; i++) shape.Paint(mildew, damp).Ball(new(side * 2.5f, .9f + i * .8f, 1.64f), new Vector3(.17f, .26f, .15f), 8, 5);
+            for (int i = 0; i < 3; i++)
+                shape.Paint(mildew, damp).Ball(new(side * 2.5f, .9f + i * .8f, 1.64f), new Vector3(.17f, .26f, .15f), 8, 5);
             Plants.Toadstool(shape, new(side * 2.75f, -.5f, -.2f), 3.4f, mildew, side + 4);
             Plants.Toadstool(shape, new(side * 1.7f, .75f, .7f), 1.9f, side < 0 ? red : mildew, side + 8);
         }
