@@ -33,7 +33,7 @@ internal abstract class StoryPlace(Land land) : Vista(land)
         base.Stand(shapes, corner, seed);
         for (int number = 1; number <= 4; number++)
         {
-            var at = new Vector2(Strip.Clearings[number / 3] + (number % 2 == 0 ? 20.5f : 14.5f), Edge - 1.8f);
+            var at = new Vector2(Strip.Clearings[number / 3] + (number % 2 == 0 ? 17.4f : 12.6f), Edge - 1.8f);
             if (!Holds(corner, at)) continue;
             Nearby(shapes.Near.Push(new Vector3(at.X, 0, at.Y), 0, 0, 0, NearbySize), number);
             shapes.Near.Pop();
