@@ -46,6 +46,17 @@ internal sealed class Harbour(Land land) : StoryPlace(land)
         }
     }
 
+    // Puddles, which show some sky. They lie near the edge, as rings among the fighters mean something.
+    protected override IEnumerable<Patch> Patches()
+    {
+        foreach (float x in Squares())
+        {
+            var at = new Vector2(x + 5 * Noise.Hash((int)x, 1) - 2.5f, 6 + .5f * Noise.Hash((int)x, 2));
+            for (int side = -1; side <= 1; side += 2)
+                yield return Patch.Round(at + new Vector2(side * .5f, side * .2f), .75f + side * .15f, new(.78f, .96f, 1.14f), corners: 12);
+        }
+    }
+
     // A compass, painted on the boards.
     protected override void Emblem(GeometryBuilder shape, int round)
     {
