@@ -46,6 +46,13 @@ internal sealed class AtticOfKings(Land land) : Hall(land)
             for (int i = 0; i < 3; i++) Furnishings.Crown(shape, new(side * 3.1f, i * .6f, .6f), 1 - i * .2f, side * 6 * i);
     }
 
+    protected override void Wayside(GeometryBuilder shape)
+    {
+        Chest(shape, new(-1.6f, 0, .5f), 1.3f, 12, "5C6C98");
+        Furnishings.Crown(shape, new(-1.6f, .95f, .5f), .75f, 10);
+        Furnishings.Armour(shape, new(1.6f, 0, .8f), Land.Accent, -10);
+    }
+
     protected override void Mark(GeometryBuilder shape)
     {
         Furnishings.Crown(shape, new(0, 1.2f, .5f), 1.55f, 6);

@@ -55,6 +55,16 @@ internal sealed class Aviary(Land land) : Hall(land)
         }
     }
 
+    protected override void Wayside(GeometryBuilder shape)
+    {
+        string[] coats = ["5AA8F0", "FFD23C", "F07C8C"];
+        for (int i = 0; i < 3; i++)
+        {
+            Bird(shape.Push(new Vector3(i * 2.1f - 2, 0, .3f + i % 2 * .6f), 0, i * 50 - 60, 0, 1.2f - i % 2 * .3f), coats[i]);
+            shape.Pop();
+        }
+    }
+
     protected override void Mark(GeometryBuilder shape)
     {
         Bird(shape.Push(new Vector3(.1f, .5f, .8f), 0, -60, 0, 1.5f), "FFD23C");

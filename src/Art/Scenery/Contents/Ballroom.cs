@@ -66,6 +66,13 @@ internal sealed class Ballroom(Land land) : Hall(land)
                     pair * 50 + foot * 24, Colour.Hex(pair % 2 == 0 ? "F0445C" : "3C64D8"));
     }
 
+    protected override void Wayside(GeometryBuilder shape)
+    {
+        for (int i = 0; i < 6; i++)
+            Shoe(shape, new(i / 2 * 2 - 2.2f + i % 2 * .6f, .18f, .2f), i * 7 - 20, Colour.Hex(i / 2 == 1 ? "F6C44E" : "F0445C"));
+        Furnishings.Armour(shape, new(3.4f, 0, .8f), Land.Accent, 12);
+    }
+
     protected override void Mark(GeometryBuilder shape)
     {
         shape.Push(new Vector3(0, .2f, 1)).Paint("FFE07A", "B87030", .7f, .1f);

@@ -35,6 +35,12 @@ internal sealed class Cellar(Land land) : Hall(land)
             Furnishings.Armour(shape, new(i * 1.75f, 0, 1 - i * i * .12f), i % 2 == 0 ? Land.Accent : Colour.Hex("F06858"), i * 7);
     }
 
+    protected override void Wayside(GeometryBuilder shape)
+    {
+        for (int i = 0; i < 3; i++) Props.Barrel(shape, new(i * 1.5f - 2.2f, 0, .4f + i % 2 * .4f), 2);
+        Furnishings.Armour(shape, new(2.7f, 0, .6f), Land.Accent, 10);
+    }
+
     protected override void Mark(GeometryBuilder shape)
     {
         foreach (int side in (ReadOnlySpan<int>)[-1, 1]) Furnishings.Armour(shape, new(side * 2.9f, 0, .4f), Land.Accent, side * 12);

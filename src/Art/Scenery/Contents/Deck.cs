@@ -27,6 +27,13 @@ internal sealed class Deck(Land land) : Yard(land)
         if (number % 3 == 0) shape.Pop();
     }
 
+    protected override void Wayside(GeometryBuilder shape)
+    {
+        Props.Barrel(shape, new(-1.8f, 0, -.2f), 1.6f);
+        Props.Crate(shape, new(-.3f, 0, -.2f), 12, 1.6f);
+        Props.Crate(shape, new(1.3f, 0, -.1f), -18, 1.3f);
+    }
+
     protected override void Mark(GeometryBuilder shape)
     {
         shape.Push(new Vector3(0, 1.9f, -.1f)).Paint(Colour.Lighter(wood, .15f), wood * .6f, .3f);

@@ -36,6 +36,11 @@ internal sealed class Embers(Land land) : Yard(land)
         shape.Lathe(32, 6, new(1.3f, -.1f), new(1.36f, .1f), new(1.1f, .16f), new(.5f, .14f), new(.4f, .26f), new(0, .28f)).Pop();
     }
 
+    protected override void Wayside(GeometryBuilder shape)
+    {
+        foreach (int side in (ReadOnlySpan<int>)[-1, 1]) Dummy(shape, new(side * 1.7f, 0, .5f), side * 12);
+    }
+
     protected override void Mark(GeometryBuilder shape)
     {
         shape.Push(new Vector3(0, 0, .8f)).Paint("6A6484", "3E3A5C", .4f)

@@ -52,6 +52,16 @@ internal sealed class GrandStairs(Land land) : Hall(land)
         shape.Paint(wood, wood * .7f).Box(new(0, .05f, -1.4f), new(1.5f, .05f, .6f), .03f).Pop();
     }
 
+    protected override void Wayside(GeometryBuilder shape)
+    {
+        Furnishings.Armour(shape, new(0, 0, .8f), Land.Accent);
+        foreach (int side in (ReadOnlySpan<int>)[-1, 1])
+        {
+            shape.Paint("D87850", "8C4844").Lathe(14, 4, new(.4f, 0), new(.56f, .7f), new(.5f, .7f)).Move(new Vector3(side * 2.2f, 0, .6f));
+            Plants.Bush(shape, new(side * 2.2f, .6f, .6f), 1.1f, side + 9, flowers: true);
+        }
+    }
+
     protected override void Mark(GeometryBuilder shape)
     {
         Vector3 marble = Colour.Hex("F4ECE4"), carpet = Land.Accent;

@@ -76,6 +76,14 @@ internal sealed class HoneyPot(Land land) : Yard(land)
         shape.Push(new Vector3(.2f, 2.3f, 0), 0, 0, -24).Paint("C88A50", "8A5A3C").Lathe(8, 2, new(.1f, 0), new(.08f, 1.5f)).Pop();
     }
 
+    protected override void Wayside(GeometryBuilder shape)
+    {
+        Pot(shape.Push(new Vector3(-1.2f, 0, .6f), 0, 0, 0, .55f));
+        shape.Pop();
+        Pot(shape.Push(new Vector3(1.3f, 0, .4f), 0, 50, 0, .4f));
+        shape.Pop();
+    }
+
     protected override void Mark(GeometryBuilder shape)
     {
         Pot(shape.Push(new Vector3(0, 0, .8f)));

@@ -40,6 +40,13 @@ internal sealed class Inkwell(Land land) : Hall(land)
             .Pop();
     }
 
+    protected override void Wayside(GeometryBuilder shape)
+    {
+        for (int i = 0; i < 4; i++) Furnishings.Book(shape, new(-1.4f, i * .5f, .6f), i * 17 - 20, 1.2f, i % 2 == 0 ? "5C64E0" : "D8505C");
+        Furnishings.Book(shape, new(1.5f, 0, .4f), -16, 1.3f, "4C9C94");
+        Furnishings.Candle(shape, new(1.5f, .6f, .4f), 1.1f);
+    }
+
     protected override void Mark(GeometryBuilder shape)
     {
         shape.Paint(Colour.Lighter(ink, .15f), deep, .9f).Ball(new(-1.9f, .04f, -.4f), new Vector3(2.6f, .09f, 1.1f), 24, 4)

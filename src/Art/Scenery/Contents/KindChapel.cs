@@ -16,6 +16,17 @@ internal sealed class KindChapel(Land land) : Hall(land)
     protected override void Floor(GeometryBuilder shape, Vector2 corner, int seed) =>
         Lay(shape, corner, 5, 5, seed, colour: (x, z) => (x + z) % 2 == 0 ? Land.Earth : Vector3.Lerp(Land.Earth, Land.Stone, .5f));
 
+    protected override void Wayside(GeometryBuilder shape)
+    {
+        foreach (int side in (ReadOnlySpan<int>)[-1, 1])
+        {
+            shape.Paint(Land.Stone, Land.Stone * .65f).Lathe(14, 4, new(.45f, 0), new(.3f, .3f), new(.6f, .9f), new(.5f, .9f))
+                .Move(new Vector3(side * 1.9f, 0, .6f));
+            Plants.Bush(shape, new(side * 1.9f, .8f, .6f), 1.1f, side + 6, flowers: true);
+        }
+        for (int i = -1; i <= 1; i++) Furnishings.Candle(shape, new(i * .6f, 0, .4f), 1.3f - i * i * .35f);
+    }
+
     protected override void Mark(GeometryBuilder shape)
     {
         shape.Push(new Vector3(0, 2.2f, Wall - .9f)).Paint("F6D88C", "B8844C", .4f).Push(default, -90, 0, 0)

@@ -55,6 +55,16 @@ internal sealed class Kitchen(Land land) : Hall(land)
             }
     }
 
+    protected override void Wayside(GeometryBuilder shape)
+    {
+        Props.Barrel(shape, new(-2.2f, 0, .5f), 1.8f);
+        Props.Crate(shape, new(-.6f, 0, .3f), 14, 1.5f);
+        for (int i = 0; i < 4; i++)
+            shape.Paint(i % 2 == 0 ? "F08A3C" : "D8B060", "A8583C")
+                .Ball(new(i * .95f + .8f, .42f, .2f + i % 2 * .5f), new Vector3(.52f, .42f, .5f), 12, 7)
+                .Paint("5C9050").Box(new(i * .95f + .8f, .9f, .2f + i % 2 * .5f), new(.07f, .12f, .07f), .03f);
+    }
+
     protected override void Mark(GeometryBuilder shape)
     {
         shape.Push(new Vector3(0, .55f, .6f)).Paint("6C7498", "343858", .6f)

@@ -21,6 +21,12 @@ internal sealed class LampGarden(Land land) : Yard(land)
         base.Back(shape, number);
     }
 
+    protected override void Wayside(GeometryBuilder shape)
+    {
+        for (int i = -1; i <= 1; i++)
+            Lamp(shape, new(i * 1.9f, .75f, .5f + i * i * .3f), i == 0 ? .85f : .6f, papers[i + 1]);
+    }
+
     protected override void Mark(GeometryBuilder shape)
     {
         Vector3 wood = Colour.Hex("B0485C");

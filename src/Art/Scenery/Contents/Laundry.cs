@@ -73,6 +73,11 @@ internal sealed class Laundry(Land land) : Hall(land)
         Hang(shape, new(.1f, 3.2f, .9f), 7);
     }
 
+    protected override void Wayside(GeometryBuilder shape)
+    {
+        for (int i = -1; i <= 1; i++) Basket(shape, new(i * 2.3f, 0, .3f + i * i * .4f), i + 4);
+    }
+
     protected override void Mark(GeometryBuilder shape)
     {
         Vector3 wood = Colour.Hex("C88A58");
@@ -84,15 +89,16 @@ internal sealed class Laundry(Land land) : Hall(land)
             shape.Ball(new(MathF.Sin(i * 2.4f) * (.3f + i * .085f), 1.2f + .5f * Noise.Hash(i) * (1.3f - i * .08f),
                 MathF.Cos(i * 2.4f) * (.3f + i * .085f)), .32f + .26f * Noise.Hash(i, 1), 10, 7);
         shape.Pop();
-        foreach (int side in (ReadOnlySpan<int>)[-1, 1])
-        {
-            shape.Push(new Vector3(side * 3, 0, -.2f)).Paint("E0B070", "A87040").Lathe(16, 4, new(.6f, 0), new(.85f, .7f), new(.75f, .72f));
-            for (int i = 0; i < 7; i++)
-                shape.Paint(wool[(i + side + 8) % 8])
-                    .Ball(new(MathF.Sin(i * 2.2f) * .45f, .75f + i % 3 * .14f, MathF.Cos(i * 2.2f) * .4f), new Vector3(.34f, .2f, .28f), 9,
-                    6);
-            shape.Pop();
-        }
+        foreach (int side in (ReadOnlySpan<int>)[-1, 1]) Basket(shape, new(side * 3, 0, -.2f), side + 8);
+    }
+
+    private static void Basket(GeometryBuilder shape, Vector3 at, int seed)
+    {
+        shape.Push(at).Paint("E0B070", "A87040").Lathe(16, 4, new(.6f, 0), new(.85f, .7f), new(.75f, .72f));
+        for (int i = 0; i < 7; i++)
+            shape.Paint(wool[(i + seed) % 8])
+                .Ball(new(MathF.Sin(i * 2.2f) * .45f, .75f + i % 3 * .14f, MathF.Cos(i * 2.2f) * .4f), new Vector3(.34f, .2f, .28f), 9, 6);
+        shape.Pop();
     }
 
     private static void Hang(GeometryBuilder shape, Vector3 at, int seed)

@@ -58,6 +58,14 @@ internal sealed class MapRoom(Land land) : Hall(land)
                 .Lathe(8, 2, new(.15f, 0), new(.15f, 1.9f + i % 2 * .4f)).Pop();
     }
 
+    protected override void Wayside(GeometryBuilder shape)
+    {
+        for (int i = 0; i < 3; i++) Furnishings.Book(shape, new(-1.8f, i * .5f, .6f), i * 14 - 10, 1.15f, i == 1 ? "D8505C" : "4C9C94");
+        for (int i = 0; i < 5; i++)
+            shape.Push(new Vector3(.6f + i * .45f, 0, .5f + i % 2 * .3f), 0, 0, i * 4 - 8).Paint("FFF4D8", "D8BC88")
+                .Lathe(8, 2, new(.17f, 0), new(.17f, 1.7f + i % 3 * .3f)).Pop();
+    }
+
     protected override void Mark(GeometryBuilder shape)
     {
         shape.Push(new Vector3(0, 0, .7f)).Paint("A8683C", "5A3830", .4f)

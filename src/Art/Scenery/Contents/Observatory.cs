@@ -25,6 +25,16 @@ internal sealed class Observatory(Land land) : Hall(land)
         shape.Paint(Land.Leaf, Land.Leaf * .7f).Box(new(0, .55f, 0), new(3, .1f, .2f), .04f);
     }
 
+    protected override void Wayside(GeometryBuilder shape)
+    {
+        Vector3 brass = Colour.Hex("F6C458"), copper = Colour.Hex("B46C3C");
+        // A globe of stars, and what has been written about them.
+        shape.Push(new Vector3(-1.2f, 0, .7f)).Paint(brass, copper, .6f).Lathe(14, 4, new(.8f, 0), new(.2f, .25f), new(.14f, .8f))
+            .Paint("6C80E8", "2C2C7C", .6f).Ball(new(0, 1.6f, 0), .9f, 18, 12).Paint(brass, copper, .6f)
+            .Lathe(24, 3, new(.95f, 1.55f), new(1.08f, 1.6f), new(.95f, 1.65f)).Pop();
+        for (int i = 0; i < 3; i++) Furnishings.Book(shape, new(1.7f, i * .5f, .5f), i * 15 - 12, 1.1f, i == 1 ? "F0B448" : "5C64E0");
+    }
+
     protected override void Mark(GeometryBuilder shape)
     {
         Vector3 brass = Colour.Hex("F6C458"), copper = Colour.Hex("B46C3C"), blue = Colour.Hex("4C60B8");

@@ -20,6 +20,18 @@ internal sealed class Rooftops(Land land) : Yard(land)
         shape.Paint(Land.Stone, Land.Stone * .6f).Box(new(0, .16f, 2), new(4, .18f, .24f), .05f);
     }
 
+    protected override void Wayside(GeometryBuilder shape)
+    {
+        Vector3 brick = Colour.Hex("A8607C");
+        for (int i = -1; i <= 1; i++)
+        {
+            float high = i == 0 ? 1 : .7f;
+            shape.Push(new Vector3(i * 1.5f, 0, .7f)).Paint(brick, brick * .6f).Box(new(0, high, 0), new(.5f, high, .45f), .05f)
+                .Box(new(0, high * 2, 0), new(.62f, .12f, .56f), .04f).Paint("E0805C", "8C4C50")
+                .Lathe(8, 3, new(.24f, high * 2), new(.2f, high * 2 + .6f), new(.26f, high * 2 + .66f)).Pop();
+        }
+    }
+
     protected override void Mark(GeometryBuilder shape)
     {
         Vector3 brick = Colour.Hex("A8607C"), sack = Colour.Hex("E0B478");

@@ -50,6 +50,16 @@ internal sealed class Savings(Land land) : Hall(land)
             }
     }
 
+    protected override void Wayside(GeometryBuilder shape)
+    {
+        for (int tower = 0; tower < 5; tower++)
+            for (int i = 0; i < 3 + tower * 3 % 5; i++)
+            {
+                Coin(shape.Push(new Vector3(tower * 1.1f - 2.2f, .12f + i * .2f, .4f + tower % 2 * .5f), 0, 0, 0, 1.5f), .36f);
+                shape.Pop();
+            }
+    }
+
     protected override void Mark(GeometryBuilder shape)
     {
         shape.Push(new Vector3(0, .5f, .6f), 0, -24, 0).Paint(Colour.Lighter(pink, .2f), rose, .6f)

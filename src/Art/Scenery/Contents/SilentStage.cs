@@ -52,8 +52,8 @@ internal sealed class SilentStage(Land land, bool isRaid) : Hall(land, isRaid)
         {
             for (int i = 0; i < 2; i++)
             {
-                shape.Push(new Vector3(side * (4.2f + i * 1.3f), 0, .4f - i * .5f), 0, side * 24, i == 1 ? 68 : 0)
-                    .Paint("5C5680", "343054", .5f).Tube(6, 2, [default, new(0, 1.5f, 0)], [.05f, .05f]);
+                shape.Push(new Vector3(side * (4.2f + i * 1.3f), 0, .4f - i * .5f), 0, side * 24, i * side * -9)
+                    .Paint("E0B468", "9C7460", .5f).Lathe(8, 4, new(.42f, 0), new(.09f, .14f), new(.07f, .3f), new(.07f, 1.5f));
                 shape.Push(new Vector3(0, 1.75f, 0), 20, 0, 0).Box(default, new(.55f, .36f, .03f), .02f).Pop();
                 Furnishings.Sheet(shape, new(0, 1.78f, -.08f), 0, 20, .7f);
                 shape.Pop();

@@ -46,6 +46,13 @@ internal sealed class Summit(Land land) : Yard(land)
         shape.Tube(6, 8, [new(-.5f, .25f, -.35f), new(0, .27f, -.62f), new(.5f, .25f, -.35f)], [.05f, .07f, .05f]).Pop();
     }
 
+    protected override void Wayside(GeometryBuilder shape)
+    {
+        for (int i = -1; i <= 1; i++) Landmarks.Cloud(shape, new(i * 2.1f, .1f, .6f), 1.2f - i * i * .3f, i + 8);
+        shape.Paint("FFE890", "FFB848", 0, .7f).Push(new Vector3(0, 1.75f, .4f), 0, 0, 12)
+            .Plate(Outline.Star(5, .75f, .36f), .12f, .08f).Pop();
+    }
+
     protected override void Mark(GeometryBuilder shape)
     {
         for (int i = 0; i < 9; i++)

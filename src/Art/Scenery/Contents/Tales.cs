@@ -49,6 +49,13 @@ internal sealed class Tales(Land land) : Hall(land)
             Furnishings.Sheet(shape, new(i * 1.5f - 3.7f, 2.1f + MathF.Sin(i * 1.9f), 0), i * 47, i * 23 % 60 - 30, .9f);
     }
 
+    protected override void Wayside(GeometryBuilder shape)
+    {
+        for (int i = 0; i < 4; i++) Furnishings.Book(shape, new(1.4f, i * .5f, .6f), 20 - i * 13, 1.2f, i % 2 == 0 ? "4C9C94" : "F0B448");
+        Furnishings.Book(shape, new(-1.5f, 0, .4f), 14, 1.3f, "6C68C0");
+        Furnishings.Candle(shape, new(-1.5f, .6f, .4f), 1.1f);
+    }
+
     protected override void Mark(GeometryBuilder shape)
     {
         Landmarks.Book(shape.Push(new Vector3(0, 0, .6f), 0, 0, 0, 1.16f), Land);

@@ -58,6 +58,11 @@ internal sealed class Targets(Land land) : Yard(land)
         Target(shape, new(-3.7f, 0, .4f), .8f, -14);
     }
 
+    protected override void Wayside(GeometryBuilder shape)
+    {
+        foreach (int side in (ReadOnlySpan<int>)[-1, 1]) Target(shape, new(side * 1.6f, 0, .6f), side < 0 ? .9f : .7f, side * 10);
+    }
+
     protected override void Mark(GeometryBuilder shape)
     {
         for (int i = -1; i <= 1; i++) Target(shape, new(i * 3.1f, 0, 1.2f - i * i * .5f), i == 0 ? 1.25f : .95f, i * 12);

@@ -65,6 +65,9 @@ internal abstract class Venue(Land land, bool isRaid) : Vista(land)
 
     protected virtual void Last(GeometryBuilder shape) => Mark(shape);
 
+    /// <summary>What one passes between two clearings, about 6 wide.</summary>
+    protected virtual void Wayside(GeometryBuilder shape) { }
+
     // In raids red on the ground means danger.
     protected override void Emblem(GeometryBuilder shape, int round)
     {
@@ -119,6 +122,13 @@ internal abstract class Venue(Land land, bool isRaid) : Vista(land)
             if (round == 0) First(shape);
             else if (round == 1) Mark(shape);
             else Last(shape);
+            shape.Pop();
+        }
+        foreach (float x in Strip.Clearings[..2])
+        {
+            var at = new Vector3(x + Beside + Strip.Spacing / 2, 0, Rear);
+            if (isRaid || !Holds(corner, new(at.X, corner.Y))) continue;
+            Wayside(shape.Push(at, 0, 0, 0, 1.3f));
             shape.Pop();
         }
         Back(shape.Push(new Vector3(corner.X + Square / 2f, -Step, Rear * ViewSide), 0, Turn, 0), (int)corner.X / Square + 100);

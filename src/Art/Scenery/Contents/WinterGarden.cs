@@ -55,6 +55,11 @@ internal sealed class WinterGarden(Land land) : Hall(land)
             Rose(shape, new(side * 3.2f, 0, .7f), .9f, side < 0 ? "F0385C" : "FFF0F4", side + 7);
     }
 
+    protected override void Wayside(GeometryBuilder shape)
+    {
+        for (int i = -1; i <= 1; i++) Rose(shape, new(i * 2.2f, 0, .6f), i == 0 ? 1 : .75f, i == 0 ? "FFF0F4" : "F0385C", i + 12);
+    }
+
     protected override void Mark(GeometryBuilder shape)
     {
         Rose(shape, new(0, 0, .7f), 1.25f, "F0385C", 1);

@@ -3,12 +3,13 @@ using Art.Meshes;
 
 namespace Art.Scenery;
 
-/// <summary>A boardwalk above the sea: first the town across the basin, then a great ship, at last the lighthouse.</summary>
+/// <summary>A boardwalk at low tide: first the town across the basin, then a great ship, at last the lighthouse.</summary>
 internal sealed class Harbour(Land land) : StoryPlace(land)
 {
     private const float Sea = 1.4f;
     private static readonly Vector3 red = Colour.Hex("E0574C"), cream = Colour.Hex("FFF4DC"), gold = Colour.Hex("F6C44E");
     private static readonly Vector3 iron = Colour.Hex("4E4A68"), teal = Colour.Hex("3E9AA0");
+    private static readonly Vector3 mud = Colour.Hex("A47E68"), sand = Colour.Hex("DCBC90"), weed = Colour.Hex("5C7444");
 
     protected override SkyLook Sky => Clear(peaks: false);
     protected override float Drop => Sea + 1.5f;
@@ -16,12 +17,15 @@ internal sealed class Harbour(Land land) : StoryPlace(land)
 
     protected override Vector3 Depths(float x, float z)
     {
-        float wave = Noise.Fractal(x * .22f, z * .7f, 2, 3);
-        return Vector3.Lerp(
+        float wave = Noise.Fractal(x * .22f, z * .7f, 2, 3), past = z - Edge;
+        var sea = Vector3.Lerp(
             Vector3.Lerp(Colour.Hex("2C8FC0"), Colour.Hex("5CC6DC"), Curve.Smooth(.3f, .7f, wave)),
             Land.Fog,
-            Curve.Smooth(6, 30, z - Edge) * .5f
+            Curve.Smooth(6, 30, past) * .5f
         );
+        // The sea has left puddles behind.
+        float wet = MathF.Max(Curve.Smooth(.55f, .6f, Noise.Fractal(x * .3f, z * .5f, 2, 6)), Curve.Smooth(13, 14.5f, past + 4 * wave));
+        return Vector3.Lerp(Vector3.Lerp(mud, sand, Curve.Smooth(.35f, .6f, wave)), sea, wet);
     }
 
     protected override Vector3 Colours(float x, float z) => Land.Earth * .86f;
@@ -39,6 +43,17 @@ internal sealed class Harbour(Land land) : StoryPlace(land)
             float begin = z - Length / 2;
             if (begin < end)
                 Terrain.Stone(shape, x, (begin + end) / 2, 0, Square / (float)Boards * .5f, (end - begin) / 2, Land.Earth, seed + i, Joint);
+        }
+    }
+
+    // Puddles, which show some sky. They lie near the edge, as rings among the fighters mean something.
+    protected override IEnumerable<Patch> Patches()
+    {
+        foreach (float x in Squares())
+        {
+            var at = new Vector2(x + 5 * Noise.Hash((int)x, 1) - 2.5f, 6 + .5f * Noise.Hash((int)x, 2));
+            for (int side = -1; side <= 1; side += 2)
+                yield return Patch.Round(at + new Vector2(side * .5f, side * .2f), .75f + side * .15f, new(.78f, .96f, 1.14f), corners: 12);
         }
     }
 
@@ -72,6 +87,25 @@ internal sealed class Harbour(Land land) : StoryPlace(land)
                 .Lathe(Straight, 10, 2, new(.215f, .4f), new(.215f, .54f));
             shape.Paint(cream * .9f, cream * .6f).Tube(5, 8, [new(0, .34f, 0), new(2, .12f, 0), new(4, .34f, 0)], [.045f, .045f]).Pop();
         }
+        for (int i = 0; i < 2; i++)
+            Pile(shape, new(x + 1 + i * 3.6f + 2 * Noise.Hash(i, seed), -Sea, Edge + 6 + 3 * Noise.Hash(i, seed, 1)));
+    }
+
+    /// <summary>A post for ships. Weeds show how high the water stands at other times.</summary>
+    private static void Pile(GeometryBuilder shape, Vector3 at) =>
+        shape
+            .Push(at, 0, 0, at.X * 7 % 9 - 4)
+            .Paint(weed, weed * .6f)
+            .Lathe(Straight, 8, 2, new(.2f, -.1f), new(.18f, .95f))
+            .Paint(cream * .9f, Colour.Hex("A07C60"))
+            .Lathe(Straight, 8, 3, new(.14f, .9f), new(.14f, 1.5f), new(0, 1.55f))
+            .Pop();
+
+    /// <summary>A boat that the sea has left on its side.</summary>
+    private static void Aground(GeometryBuilder shape, Vector3 at, float turn, float lean, float size, Vector3 colour)
+    {
+        Ships.Boat(shape.Push(at, 0, turn, 0, size).Push(default, lean, 0, 0), colour);
+        shape.Pop().Pop();
     }
 
     // Tables float, and a cloth makes a sail.
@@ -110,12 +144,10 @@ internal sealed class Harbour(Land land) : StoryPlace(land)
     protected override void First(GeometryBuilder shape)
     {
         Vector3[] roofs = [red, teal, gold, Colour.Hex("8A78C8"), Colour.Hex("F0905C"), teal];
-        Town(shape, roofs);
+        Town(shape.Push(new Vector3(0, .5f, 2.4f)), roofs);
+        shape.Pop();
         for (int i = 0; i < 4; i++)
-        {
-            Ships.Boat(shape.Push(new Vector3(-9 + i * 5.5f, -Sea, 4.5f + i % 2 * 1.8f), 0, i * 40 - 20, 0, .85f), roofs[i]);
-            shape.Pop();
-        }
+            Aground(shape, new(-9 + i * 5.3f, -Sea + .25f, 7.4f + i % 2 * 1.6f), i * 35 - 30, i % 2 == 0 ? 48 : -40, .95f, roofs[i]);
         Props.Stall(shape, new(-8.4f, 0, -.9f), 180);
         Props.Crate(shape, new(6.6f, 0, -.8f), 20, 1.4f);
         Props.Barrel(shape, new(7.5f, 0, -.7f), 1.3f);
@@ -125,7 +157,9 @@ internal sealed class Harbour(Land land) : StoryPlace(land)
     private void Town(GeometryBuilder shape, Vector3[] roofs)
     {
         var wall = Vector3.Lerp(Land.Stone, Land.Earth, .4f);
-        shape.Paint(wall * 1.08f, wall * .6f).Box(new(-.6f, -1.75f, 12.3f), new(14.4f, .8f, 2), .1f);
+        shape.Paint(wall * 1.08f, wall * .9f).Box(new(-.6f, -1.75f, 12.3f), new(14.4f, .8f, 2), .1f);
+        // Up to here it is wet.
+        shape.Paint(weed, mud * .55f).Box(new(-.6f, -1.85f, 12.28f), new(14.45f, .45f, 2.03f), .02f);
         shape.Paint(wall * 1.02f, wall * .65f).Box(new(-1, -.9f, 14.8f), new(10.5f, .8f, 2), .2f);
         foreach (int x in (ReadOnlySpan<int>)[-6, 5])
             for (int i = 0; i < 3; i++)
@@ -150,10 +184,9 @@ internal sealed class Harbour(Land land) : StoryPlace(land)
 
     protected override void Second(GeometryBuilder shape)
     {
-        Ships.Galleon(shape.Push(new Vector3(.5f, -Sea - .1f, 6.2f), 0, 8, 0, .8f), red);
-        shape.Pop();
-        Ships.Boat(shape.Push(new Vector3(-11, -Sea - .5f, 13), 0, 30, 0, 1.2f), teal);
-        shape.Pop();
+        Ships.Galleon(shape.Push(new Vector3(.5f, -Sea + .2f, 6.6f), 0, 8, 0, .8f).Push(default, -7, 0, 3), red);
+        shape.Pop().Pop();
+        Aground(shape, new(-10, -Sea, 10), 30, 46, 1.2f, teal);
         for (int i = 0; i < 5; i++) Props.Crate(shape, new(-7.5f + i % 3 * .85f, i / 3 * .75f, -.9f), i * 17, 1.4f);
         Props.Barrel(shape, new(6.8f, 0, -.8f), 1.4f);
         Props.Barrel(shape, new(7.6f, 0, -.6f), 1.2f);

@@ -9,6 +9,7 @@ internal sealed class HoneyMeadow(Land land) : StoryPlace(land)
     private static readonly Vector3 gold = Colour.Hex("FFCB3C"), straw = Colour.Hex("E8C070"), wood = Colour.Hex("B07A4C");
     private static readonly Vector3 cream = Colour.Hex("FFF4DC"), iron = Colour.Hex("7C4E62");
     private static readonly Vector3 red = Colour.Hex("E0574C"), blue = Colour.Hex("5B86C4");
+    private static readonly Vector3 mildew = Colour.Hex("6CB878"), damp = Colour.Hex("2C6C5C");
 
     protected override SkyLook Sky => Clear(peaks: false);
     protected override float Drop => 1.6f;
@@ -38,7 +39,10 @@ internal sealed class HoneyMeadow(Land land) : StoryPlace(land)
     {
         foreach (var at in Afar.Combs(3, 1.02f))
         {
-            var stone = Vector3.Lerp(Land.Earth, straw, .5f + .4f * Noise.Hash((int)(at.X * 9), (int)(at.Y * 9))) * 1.06f;
+            float chance = Noise.Hash((int)(at.X * 9), (int)(at.Y * 9));
+            var stone = Vector3.Lerp(Land.Earth, straw, .5f + .4f * chance) * 1.06f;
+            // Where the mayor stands it grows mouldy.
+            if (round == 2 && chance < .3f) stone = Vector3.Lerp(stone, Colour.Hex("5CA898"), .5f);
             Afar.Comb(shape, at, .56f, .07f, stone);
         }
     }
@@ -151,6 +155,27 @@ internal sealed class HoneyMeadow(Land land) : StoryPlace(land)
         shape.Pop();
     }
 
+    /// <summary>Grows on the mayor's stand, on his desk and up the poles.</summary>
+    private static void Mildew(GeometryBuilder shape)
+    {
+        shape.Paint(mildew, damp);
+        for (int i = 0; i < 16; i++)
+        {
+            int tier = i % 3;
+            Vector3 at = new(4.2f * Noise.Hash(i, 1) - 2.1f, .3f + tier * .42f - .3f * Noise.Hash(i, 2), tier * .62f - .33f);
+            shape.Ball(at, new Vector3(.2f + .26f * Noise.Hash(i, 3), .14f + .1f * Noise.Hash(i, 4), .1f), 9, 5);
+        }
+        shape.Ball(new(-.42f, 1.92f, -.32f), new Vector3(.34f, .14f, .22f), 10, 5)
+            .Ball(new(.45f, 1.05f, -.34f), new Vector3(.24f, .3f, .1f), 10, 5);
+        foreach (int side in Sides)
+        {
+            for (int i = 0; i < 3; i++)
+                shape.Paint(mildew, damp).Ball(new(side * 2.5f, .9f + i * .8f, 1.64f), new Vector3(.17f, .26f, .15f), 8, 5);
+            Plants.Toadstool(shape, new(side * 2.75f, -.5f, -.2f), 3.4f, mildew, side + 4);
+            Plants.Toadstool(shape, new(side * 1.7f, .75f, .7f), 1.9f, side < 0 ? red : mildew, side + 8);
+        }
+    }
+
     protected override void Third(GeometryBuilder shape)
     {
         // Far enough behind the fence for people to pass.
@@ -164,6 +189,7 @@ internal sealed class HoneyMeadow(Land land) : StoryPlace(land)
         // Behind the stand, where the flags shade nobody.
         foreach (int side in Sides) shape.Paint(cream, wood).Pole(new(side * 2.5f, -1, 1.7f), new(side * 2.5f, 3.2f, 1.7f), .08f, .06f);
         Props.Bunting(shape, new(-2.5f, 3.2f, 1.7f), new(2.5f, 3.2f, 1.7f));
+        Mildew(shape);
         shape.Pop();
         foreach (int side in Sides) Afar.Tree(shape, new(side * 5.4f, -1.2f, 5), 1.3f, Land.Leaf, side + 9);
     }

@@ -27,6 +27,19 @@ internal abstract class StoryPlace(Land land) : Vista(land)
         else Third(shape);
     }
 
+    // Between the rounds there is something to pass.
+    protected override void Stand(Builders shapes, Vector2 corner, int seed)
+    {
+        base.Stand(shapes, corner, seed);
+        for (int number = 1; number <= 4; number++)
+        {
+            var at = new Vector2(Strip.Clearings[number / 3] + (number % 2 == 0 ? 17.4f : 12.6f), Edge - 1.8f);
+            if (!Holds(corner, at)) continue;
+            Nearby(shapes.Near.Push(new Vector3(at.X, 0, at.Y), 0, 0, 0, NearbySize), number);
+            shapes.Near.Pop();
+        }
+    }
+
     /// <summary>Where the second view stands in <see cref="Model"/>. The middle of a map is often covered.</summary>
     public static readonly Vector3 LeftView = new(-16.5f, 0, Edge + 2);
 
@@ -138,7 +151,8 @@ internal abstract class StoryPlace(Land land) : Vista(land)
     /// <summary>What stands below the road of a map and nowhere else: around the origin, about 4 wide and 3 high.</summary>
     protected abstract void Sight(GeometryBuilder shape);
 
-    /// <summary>What lies on other isles there, about 3 wide. Neighbours have different numbers, and show different things.</summary>
+    /// <summary>What lies on other isles there and beside the way, about 3 wide. Neighbours have different numbers, and show different
+    /// things.</summary>
     protected abstract void Nearby(GeometryBuilder shape, int number);
 
     protected abstract void First(GeometryBuilder shape);
