@@ -50,6 +50,7 @@ internal sealed class UnitTemplates(string content)
             [.. points.Select(p => (p.Name, ((body.Skeleton[p.From] + body.Skeleton[p.To]) / 2 + new Vector3(0, body.Hover, 0)) * size))])
         {
             Hover = body.Hover * size,
+            Crown = CrownOf(body) * size,
             Aura = size * scale >= GiantSize ? StrokeEffects.Named(StrokeEffects.Aura, body.Spec.Element.ToString().ToLowerInvariant()) : null,
         };
     }
@@ -96,6 +97,10 @@ internal sealed class UnitTemplates(string content)
     }
 
     /// <summary>Around most of the body; weapons, wings and tails reach beyond.</summary>
+    private static float CrownOf(UnitModel body) =>
+        body.Mesh.Parts.SelectMany(static part => part.Vertices).Where(static v => (Bone)v.Bone is >= Bone.Head and <= Bone.EarL)
+            .Select(static v => v.Position.Y).DefaultIfEmpty(body.Height).Max();
+
     private static float RadiusOf(UnitModel body)
     {
         float[] reaches = [.. body.Mesh.Parts.SelectMany(static part => part.Vertices).Select(static v => float.Hypot(v.Position.X, v.Position.Z)).Order()];

@@ -10,6 +10,9 @@ public partial class ModelData : QelScenelet
     /// <summary>How high it floats above the ground.</summary>
     [Set] public float hover_;
 
+    /// <summary>How high his head goes, with all that he wears on it.</summary>
+    [Set] public float crown_ = 1.6f;
+
     /// <summary>Hits aim at a point between two bones.</summary>
     [Set] public eModelBone projectileTargetA_ = eModelBone.Bip001_Neck, projectileTargetB_ = eModelBone.Bip001;
     [Set] public float projectileABLerp_ = 0.3f;

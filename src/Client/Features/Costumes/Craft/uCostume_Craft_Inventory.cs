@@ -12,7 +12,8 @@ public class uCostume_Craft_Inventory : Component, ILook
     private List<int> listItem_ = [];
     private int onlyStars_;
 
-    Box ILook.Look() => ListOf(out scroll_).OrEmpty(out objectTextNoItem_, "none", "hat");
+    Box ILook.Look() => 
+        Column(ListOf(out scroll_).OrEmpty(out objectTextNoItem_, "none", "hat")).Before("hall_ballroom", Looks.UnderWords);
 
     /// <param name="chosenStars">Of the first chosen parcel; 0 while there is none.</param>
     public void Init(CombineType combineType, int chosenStars)
