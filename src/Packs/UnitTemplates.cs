@@ -99,7 +99,7 @@ internal sealed class UnitTemplates(string content)
     /// <summary>Around most of the body; weapons, wings and tails reach beyond.</summary>
     private static float CrownOf(UnitModel body) =>
         body.Mesh.Parts.SelectMany(static part => part.Vertices).Where(static v => (Bone)v.Bone is >= Bone.Head and <= Bone.EarL)
-            .Select(static v => v.Position.Y).DefaultIfEmpty(body.Height).Max();
+            .Select(v => v.Position.Y + body.Skeleton[(Bone)v.Bone].Y).DefaultIfEmpty(body.Height).Max();
 
     private static float RadiusOf(UnitModel body)
     {

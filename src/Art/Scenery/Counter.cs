@@ -33,12 +33,12 @@ internal static class Counter
     private static void Rug(GeometryBuilder shape)
     {
         const int Shades = 7;
-        shape.Paint(gold, gold * .7f).Lathe(48, 2, new(Wide, 0), new(Wide, .014f), new(0, .014f));
-        shape.Paint(cloth, cloth * .9f).Lathe(48, 2, new(Wide - .06f, .014f), new(Wide - .06f, .018f), new(0, .018f));
+        shape.Paint(gold * .8f, gold * .5f).Lathe(48, 2, new(Wide, 0), new(Wide, .014f), new(0, .014f));
+        shape.Paint(cloth * .55f, cloth * .5f).Lathe(48, 2, new(Wide - .06f, .014f), new(Wide - .06f, .018f), new(0, .018f));
         for (int i = 0; i < Shades; i++)
         {
-            float away = .05f + (Shades - i) * .045f;
-            shape.Paint(cloth * (.94f - i * .075f), null).Box(new(0, .019f + i * .0012f, -.02f), new(Half + away, .001f, Deep + away), 0);
+            float away = .06f + (Shades - i) * .05f;
+            shape.Paint(cloth * (.5f - i * .055f), null).Box(new(0, .019f + i * .0012f, -.02f), new(Half + away, .001f, Deep + away), 0);
         }
     }
 

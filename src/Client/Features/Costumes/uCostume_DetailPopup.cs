@@ -24,7 +24,9 @@ public partial class uCostume_DetailPopup : UIBase, ILook
     Box ILook.Look() => Popup(PopupSize.Wide, Title("title"), OnClose,
         Row(
                 Column(
-                        Panel(Heading(out name_), Paragraph(out about_), Divider(), Widget(out stats_), Space()).Grow(),
+                        Panel(Heading(out name_), Paragraph(out about_), Divider(), Widget(out stats_), Space())
+                            .Before("hall_ballroom", Looks.UnderWords)
+                            .Grow(),
                         Tabs(out toggleList_, OnChangeSkin, ["basic", "evolved", "costume"], down: true).Width(300)
                     )
                     .Width(300),

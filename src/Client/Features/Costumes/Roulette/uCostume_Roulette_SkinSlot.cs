@@ -18,7 +18,7 @@ public class uCostume_Roulette_SkinSlot : Component, ILook
     Box ILook.Look() =>
         Panel(
                 Value(out title_).Center().Height(48),
-                ShopLooks.Wearer(out wearer_, 270).Grow(),
+                ShopLooks.Wearer(out wearer_, 310).Grow(),
                 TimeLeft(out remainTime_).As(out badge_),
                 Widget(out objSkillInfo_),
                 Row(Button(OnCostumeDetail).Neutral().Height(46)).Center().As(out buttons_)
