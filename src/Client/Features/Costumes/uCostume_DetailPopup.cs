@@ -25,7 +25,7 @@ public partial class uCostume_DetailPopup : UIBase, ILook
         Row(
                 Column(
                         Panel(Heading(out name_), Paragraph(out about_), Divider(), Widget(out stats_), Space())
-                            .Before("hall_ballroom", Looks.UnderWords)
+                            .Before("hall_laundry", Looks.UnderWords, Looks.BlurredView)
                             .Grow(),
                         Tabs(out toggleList_, OnChangeSkin, ["basic", "evolved", "costume"], down: true).Width(300)
                     )

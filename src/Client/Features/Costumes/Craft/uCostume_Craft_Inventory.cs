@@ -15,7 +15,7 @@ public class uCostume_Craft_Inventory : Component, ILook
     private int onlyStars_;
 
     Box ILook.Look() => 
-        Column(ListOf(out scroll_).OrEmpty(out objectTextNoItem_, "none", "hat")).Before("hall_ballroom", GroundLight);
+        Column(ListOf(out scroll_).OrEmpty(out objectTextNoItem_, "none", "hat")).Before("hall_laundry", GroundLight, Looks.BlurredView);
 
     /// <param name="chosenStars">Of the first chosen parcel; 0 while there is none.</param>
     public void Init(CombineType combineType, int chosenStars)
