@@ -6,13 +6,15 @@ namespace Art.Scenery;
 /// <summary>A shop's counter with a lantern, sapphires and sweets on it. Whoever serves stands behind it.</summary>
 internal static class Counter
 {
-    private const float Half = 1.05f, Deep = .3f, High = .48f;
+    private const float Half = 1.05f, Deep = .3f, High = .48f, Wide = 1.7f;
 
     private static readonly Vector3 wood = Colour.Hex("B4764A"), cloth = Colour.Hex("6A58B4"), gold = Colour.Hex("FFCB52");
     private static readonly string[] sweets = ["F4553F", "FFD05A", "8CCB4A", "F58CB8", "6CC4F0"];
 
     public static void Build(GeometryBuilder shape)
     {
+        Rug(shape);
+        shape.Paint(wood * .62f, wood * .36f).Box(new(0, .05f, 0), new(Half + .05f, .05f, Deep + .07f), .02f);
         shape.Paint(wood * .8f, wood * .5f).Box(new(0, High / 2 - .03f, 0), new(Half - .06f, High / 2 - .03f, Deep - .05f), .02f);
         for (int i = 0; i < 9; i++)
             shape.Paint(wood * (i % 2 == 0 ? 1.06f : .94f), wood * .62f)
@@ -25,6 +27,19 @@ internal static class Counter
         shape.Pop();
         Jar(shape.Push(new Vector3(.36f, High, .04f), 0, 0, 0, .85f));
         shape.Pop();
+    }
+
+    /// <summary>It is darker the nearer it is to the counter, which so stands firmly in any room.</summary>
+    private static void Rug(GeometryBuilder shape)
+    {
+        const int Shades = 7;
+        shape.Paint(gold * .8f, gold * .5f).Lathe(48, 2, new(Wide, 0), new(Wide, .014f), new(0, .014f));
+        shape.Paint(cloth * .55f, cloth * .5f).Lathe(48, 2, new(Wide - .06f, .014f), new(Wide - .06f, .018f), new(0, .018f));
+        for (int i = 0; i < Shades; i++)
+        {
+            float away = .06f + (Shades - i) * .05f;
+            shape.Paint(cloth * (.5f - i * .055f), null).Box(new(0, .019f + i * .0012f, -.02f), new(Half + away, .001f, Deep + away), 0);
+        }
     }
 
     /// <summary>Its points hang over the front.</summary>

@@ -14,6 +14,9 @@ public sealed record UnitTemplate(string Name, string Model, string Moves, float
     /// <summary>How high he floats above the ground.</summary>
     public float Hover { get; init; }
 
+    /// <summary>How high his head goes, with all that he wears on it; for others than heroes their height.</summary>
+    public float Crown { get; init; } = 1.6f;
+
     /// <summary>The effect that is always about him, if any.</summary>
     public string? Aura { get; init; }
 
@@ -62,7 +65,7 @@ public sealed record UnitTemplate(string Name, string Model, string Moves, float
             Aura == null ? "" : $" ModelEffectInfos={eModelEffectType.LobbyEffect}:{Aura}|{eModelEffectType.BattleEffect}:{Aura}";
         return Invariant($"""
             {Name}
-              + ModelData ChildModel=@{Name}_model height_={Height} hover_={Hover:0.##} radius_={Radius:0.##} matter_={Matter} {view} aniInfoList_={string.Join('|', Movements)} dynamicBones_={Swinging} useRagdollDead_={Height <= LargestHero}
+              + ModelData ChildModel=@{Name}_model height_={Height} hover_={Hover:0.##} crown_={Crown:0.##} radius_={Radius:0.##} matter_={Matter} {view} aniInfoList_={string.Join('|', Movements)} dynamicBones_={Swinging} useRagdollDead_={Height <= LargestHero}
               + Ragdoll
               + ModelEffect{effects}
               + AnimationClipEventManager Cues={string.Join('|', Cues)}

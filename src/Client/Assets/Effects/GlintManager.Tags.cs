@@ -113,7 +113,7 @@ public partial class GlintManager
     private static readonly HashSet<eEffectTag> behind =
     [
         AttendanceCurrentDay, AttendanceRareDay, AccumSummonSlot_Effect, GachaBannerSelect, GachaButtonEffect, GachaDefaultBar,
-        GachaMileageBar, GachaMileageBarStar,
+        GachaMileageBar, GachaMileageBarStar, CostumeShopHeroShowBg, CostumeShopHeroShowBody,
     ];
 
     // The others are screen effects named like their tag.

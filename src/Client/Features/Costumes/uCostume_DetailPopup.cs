@@ -3,13 +3,16 @@ using Host;
 using Qel.Shared;
 using static Kit;
 
-/// <summary>A costume on its hero, beside his first and his last look.</summary>
+/// <summary>A costume on its hero, who can also change into his first and his last look.</summary>
 [Template("uis/kor/lobby/costume_preview_popup")]
 public partial class uCostume_DetailPopup : UIBase, ILook
 {
     public enum SkinType { Basic, MaxEvolve, Costume, Max }
 
-    [Ui] private uCostume_Roulette_SkinSlot skinSlot_;
+    private const float StageHeight = 524;
+
+    [Ui] private QelText name_, about_;
+    [Ui] private CostumeStats stats_;
     [Ui] private HeroModelView model_;
     [Ui] private List<Toggle> toggleList_;
 
@@ -20,8 +23,14 @@ public partial class uCostume_DetailPopup : UIBase, ILook
 
     Box ILook.Look() => Popup(PopupSize.Wide, Title("title"), OnClose,
         Row(
-                Widget(out skinSlot_).Width(320),
-                Column(Widget(out model_).Grow(), Tabs(out toggleList_, OnChangeSkin, ["basic", "evolved", "costume"]))
+                Column(
+                        Panel(Heading(out name_), Paragraph(out about_), Divider(), Widget(out stats_), Space())
+                            .Before("hall_laundry", Looks.UnderWords, Looks.BlurredView)
+                            .Grow(),
+                        Tabs(out toggleList_, OnChangeSkin, ["basic", "evolved", "costume"], down: true).Width(300)
+                    )
+                    .Width(300),
+                HeroDais.Stage(out model_, StageHeight).Grow()
             )
             .Loose());
 
@@ -40,8 +49,10 @@ public partial class uCostume_DetailPopup : UIBase, ILook
     public override void OnShowUI()
     {
         base.OnShowUI();
-        skinSlot_.Init(skinIndex_, null, null);
-        skinSlot_.OnShowStatInfo(true);
+        var skin = UnitSkinTable.GetData(skinIndex_);
+        name_.SetLevelString(skin.Name);
+        about_.text = skin.SkinText > 0 ? skin.SkinText.zorLevelString() : "";
+        stats_.Show(skin);
         eSkinType_ = SkinType.Max;
         toggleList_[(int)SkinType.Costume].IsOn = true;
         OnChangeSkin((int)SkinType.Costume);
@@ -60,6 +71,6 @@ public partial class uCostume_DetailPopup : UIBase, ILook
             : eSkinType_ == SkinType.Basic ? unit.Skin
             : CostumeRules.LookOf(unit, unit.EvolveSkin);
         if (UnitSkinTable.table_.FindData(skin) is null) QelDebug.LogError($"UnitSkinTable is null! [ index : {skin} ]");
-        else model_.Show(unit, skin, how: HeroGrowthManager.EnterType.Costume);
+        else model_.Show(unit, skin, how: HeroGrowthManager.EnterType.Wardrobe);
     }
 }

@@ -14,6 +14,9 @@ public static class ShopLooks
     /// <summary>The code of a currency is quieter than its number.</summary>
     private const float CurrencySize = 0.65f;
 
+    /// <summary>Of a niche: the rest is room for hats, and for what hands hold out.</summary>
+    private const float OwnShare = 0.92f;
+
     private const float SceneLight = 1.2f;
     private const string PlaceFolder = "place";
 
@@ -54,8 +57,8 @@ public static class ShopLooks
     public static Box Wearer(out Image wearer, float size) =>
         Place(
                 Rays(size * 1.5f),
-                Shadow().At(Alignment.LowerCenter, 0, 4, size * 0.6f, size * 0.14f),
-                Picture(out wearer).At(Alignment.LowerCenter, 0, 4, size, size)
+                Shadow().At(Alignment.LowerCenter, 0, 10, size * 0.55f, size * 0.13f),
+                Picture(out wearer).At(Alignment.LowerCenter, 0, 10, size * OwnShare, size * OwnShare)
             )
             .On("well")
             .As(out RectMask _);

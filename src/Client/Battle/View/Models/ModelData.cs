@@ -13,6 +13,9 @@ public partial class ModelData : QelScenelet
     /// <summary>What its spells and great blows consist of, as the form and colour of a shot; may be empty.</summary>
     [Set] public string matter_ = "";
 
+    /// <summary>How high his head goes, with all that he wears on it.</summary>
+    [Set] public float crown_ = 1.6f;
+
     /// <summary>Hits aim at a point between two bones.</summary>
     [Set] public eModelBone projectileTargetA_ = eModelBone.Bip001_Neck, projectileTargetB_ = eModelBone.Bip001;
     [Set] public float projectileABLerp_ = 0.3f;

@@ -8,6 +8,8 @@ using static Kit;
 [Template("uis/kor/lobby/costume_combine_result")]
 public partial class uCostume_CombineResult : UIBase, ILook
 {
+    private const float StageHeight = 460;
+
     [Ui] private QelText title_;
     [Ui] private HeroModelView model_;
 
@@ -16,7 +18,7 @@ public partial class uCostume_CombineResult : UIBase, ILook
 
     public uCostume_CombineResult() => layer_ = eUILayer.layer_popup;
 
-    Box ILook.Look() => ResultSheet(Title(out title_), OnClose, Widget(out model_).Grow());
+    Box ILook.Look() => ResultSheet(Title(out title_), OnClose, HeroDais.Stage(out model_, StageHeight).Grow());
 
     public override IEnumerator OnOpenUI(object? param)
     {
@@ -36,9 +38,9 @@ public partial class uCostume_CombineResult : UIBase, ILook
         title_.text = $"[{ItemHelper.GetItemTierText(parcel.ItemTier)}] {parcel.ItemName.zorLevelString()}";
         model_.Show(skin, () =>
         {
-            ShowUIEffect(GlintManager.eEffectTag.CombineHeroResult, model_.Transform, ref resultEffect_, 0);
+            this.Greet(model_, ref resultEffect_);
             QelUISoundPlayer.PlaySound(eUISound.HeroCombine_Success, false);
-        });
+        }, HeroGrowthManager.EnterType.Wardrobe);
     }
 
     public override void OnHideUI()

@@ -6,13 +6,16 @@ using Item = Qel.Logics.Item;
 /// <summary>The parcels that can go into a craft, each with a card of its own.</summary>
 public class uCostume_Craft_Inventory : Component, ILook
 {
+    private const float GroundLight = 0.8f;
+
     [Ui] private InfiniteScroll<CardCell> scroll_;
     [Ui] private SceneObject objectTextNoItem_;
 
     private List<int> listItem_ = [];
     private int onlyStars_;
 
-    Box ILook.Look() => ListOf(out scroll_).OrEmpty(out objectTextNoItem_, "none", "hat");
+    Box ILook.Look() => 
+        Column(ListOf(out scroll_).OrEmpty(out objectTextNoItem_, "none", "hat")).Before("hall_laundry", GroundLight, Looks.BlurredView);
 
     /// <param name="chosenStars">Of the first chosen parcel; 0 while there is none.</param>
     public void Init(CombineType combineType, int chosenStars)

@@ -7,7 +7,7 @@ using static Kit;
 public class uCostume_Roulette_SkinSlot : Component, ILook
 {
     [Ui] private QelText title_;
-    [Ui] private CostumePortrait rawImage_;
+    [Ui] private Image wearer_;
     [Ui] private CostumeStats objSkillInfo_;
     [Ui] private SceneObject badge_, buttons_;
     [Ui] private Countdown remainTime_;
@@ -18,10 +18,9 @@ public class uCostume_Roulette_SkinSlot : Component, ILook
     Box ILook.Look() =>
         Panel(
                 Value(out title_).Center().Height(48),
-                Widget(out rawImage_).Size(200),
+                ShopLooks.Wearer(out wearer_, 310).Grow(),
                 TimeLeft(out remainTime_).As(out badge_),
                 Widget(out objSkillInfo_),
-                Space(),
                 Row(Button(OnCostumeDetail).Neutral().Height(46)).Center().As(out buttons_)
             )
             .Tight()
@@ -36,7 +35,7 @@ public class uCostume_Roulette_SkinSlot : Component, ILook
             return;
         }
         title_.SetLevelString(skin.Name);
-        rawImage_.Show(skin);
+        wearer_.Sprite = IconAtlases.Wearing(skin.Index);
         objSkillInfo_.Show(skin);
         buttons_.SetActive(callback is not null);
         var end = product is null ? null : CostumeRules.SaleEnd(product);
@@ -45,5 +44,4 @@ public class uCostume_Roulette_SkinSlot : Component, ILook
     }
 
     public void OnCostumeDetail() => callback_?.Invoke(skinIndex_);
-    public void OnShowStatInfo(bool isOn) => objSkillInfo_.SceneObject.SetActive(isOn);
 }

@@ -11,7 +11,7 @@ using static Kit;
 public class uCostumeShop : UIBase, ILook
 {
     private const int TitleText = 20000, HelpPage = 8100, Korean = 0;
-    private const float DaisWidth = 400, UnderFeet = -14;
+    private const float StageHeight = 510;
     private const int EvolvedLook = 1, RankedLook = 2;
 
     [Ui] private uCostumeShop_CategoryList uiCategoryList_;
@@ -31,7 +31,7 @@ public class uCostumeShop : UIBase, ILook
 
     Box ILook.Look() => Page(Row(
         Column(
-                Layers(Dais(), Widget(out model_))
+                HeroDais.Stage(out model_, StageHeight)
                     .Grow()
                     .Over(Tag(Label(out textRecommand_)).As(out objRecommand_).Hidden(), Alignment.UpperLeft),
                 Row(
@@ -140,10 +140,6 @@ public class uCostumeShop : UIBase, ILook
         foreach (var (look, button) in listBtnSelectCostume_.Index())
             Theme.Dress(button.GetComponent<Selectable>()!, look == shown ? ButtonTone.Second : ButtonTone.Neutral);
     }
-
-    /// <summary>A round stage under rays of light.</summary>
-    private static Box Dais() =>
-        Place(ShopLooks.Rays(460), Picture("dais").At(Alignment.LowerCenter, 0, UnderFeet, DaisWidth, DaisWidth));
 
     private void SetHeroModel(UnitTable unit, int skin) => model_.Show(unit, skin, () =>
     {

@@ -7,6 +7,9 @@ public partial class HeroGrowthManager
 {
     private static readonly Vector3 heroDetailZoomOffset_ = new(1.9f, -2.5f, -20);
 
+    /// <summary>In the wardrobe small and tall ones fill the picture alike, up to the tips of their hats.</summary>
+    private const float WholeHeight = 7.6f, MostGrown = 1.15f;
+
     /// <summary>A model whose size for the stage is this one stands there in its own size.</summary>
     [Set] private float cameraSize_ = 1.52f;
     [Set] private float zoomTime_ = 1;
@@ -68,6 +71,10 @@ public partial class HeroGrowthManager
         xPos_ = new(o.X - data.detailPosX_, o.Y - data.detailHeight_, o.Z);
         xZoomPos_ = new(o.X - data.detailZoomPosX_, o.Y - data.detailZoomHeight_, o.Z);
         scale_ = new(cameraSize_ / data.detailSize_);
-        scaleZoom_ = new(cameraSize_ / data.detailZoomSize_);
+        scaleZoom_ = new(
+            enterType_ == EnterType.Wardrobe
+                ? MathF.Min(cameraSize_ * MostGrown, WholeHeight / data.crown_)
+                : cameraSize_ / data.detailZoomSize_
+        );
     }
 }

@@ -124,7 +124,7 @@ public class uMarket_Main_List_Slot : QelUIScenelet, ILook
         btnReceive_.SetActive(eMode_ == uMarket_Main.Tab.Sale && !isOpen);
         textRemainTime_.text = exchangeItem_ switch
         {
-            null => "",
+            null => AboutKind(),
             { } trade when eMode_ == uMarket_Main.Tab.History =>
                 $"{(trade.HistoryType == Exchange.HistoryType.Sale ? Marked(PastFormat, Texts.Sold) : Marked(GoodFormat, Texts.Bought))}  "
                 + TimeHelper.GetDateText(trade.BuyTime),
@@ -133,6 +133,12 @@ public class uMarket_Main_List_Slot : QelUIScenelet, ILook
             { } open => TimeHelper.GetLeftText(open.endTime),
         };
     }
+
+    /// <summary>What a hero is called besides his name, or how rare a thing is.</summary>
+    private string AboutKind() =>
+        kind.Type == eExchangeType.Hero
+            ? UnitSkinTable.GetData(UnitTable.GetData(kind.Id).Skin).Title.zorLevelString()
+            : ItemHelper.GetItemTierText(ItemTable.GetData(kind.Id).ItemTier);
 
     private static string Marked(int format, int text) => string.Format(format.zorSystemString(), text.zorSystemString());
 
