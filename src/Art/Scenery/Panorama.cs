@@ -57,7 +57,9 @@ internal static class Panorama
 
     private static void Ball(Canvas canvas, float cx, float cy, float radius, float near, Vector3 haze, float floor, float size)
     {
-        Vector3 shade = Colour.Hex("B9BEE6"), light = Colour.Hex("FFF9EE");
+        // At night they have only what light the air has.
+        float day = Curve.Smooth(.25f, .6f, Vector3.Dot(haze, new(.3f, .6f, .1f)));
+        Vector3 shade = Vector3.Lerp(haze, Colour.Hex("B9BEE6"), float.Lerp(.1f, 1, day)), light = Vector3.Lerp(haze, Colour.Hex("FFF9EE"), float.Lerp(.3f, 1, day));
         for (int y = Math.Max(0, (int)(cy - radius)); y < Math.Min(canvas.Height, cy + radius); y++)
         {
             float flat = Curve.Smooth(floor + 16 * size, floor - 6 * size, y);
