@@ -69,7 +69,7 @@ internal static class Panorama
                 float dx = (x - cx) / radius, dy = (y - cy) / radius, inside = 1 - dx * dx - dy * dy;
                 if (inside <= 0) continue;
                 float facing = MathF.Sqrt(inside), lit = Curve.Smooth(-.55f, .85f, -dx * .35f - dy * .75f + facing * .2f);
-                float alpha = Curve.Smooth(0, .42f, facing) * .62f * flat * float.Lerp(.55f, .95f, near);
+                float alpha = Curve.Smooth(0, .3f, facing) * .9f * flat * float.Lerp(.55f, .95f, near);
                 ref Vector4 pixel = ref canvas[(x % canvas.Width + canvas.Width) % canvas.Width, y];
                 pixel = Canvas.Over(Vector3.Lerp(haze, Vector3.Lerp(shade, light, lit), float.Lerp(.55f, 1, near)), alpha) + pixel * (1 - alpha);
             }
