@@ -25,7 +25,7 @@ public partial class uEquipment_Reforge : OneMaterialScreen, ILook
 
     Box ILook.Look() => Screen(Column(
         Row(
-                Widget(out reforgeEquipSlot_).Size(112),
+                Anvil(Widget(out reforgeEquipSlot_)).Width(AnvilWidth),
                 Column(
                         Heading(out itemName_),
                         Row(Label(out baseStatTypeName_).Tint(Theme.Muted), Value(out baseStatValue_)),

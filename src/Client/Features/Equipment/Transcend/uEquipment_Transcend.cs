@@ -16,6 +16,8 @@ public partial class uEquipment_Transcend : OneMaterialScreen, ILook
 
     private const int TitleText = 11193, Help = 1050, UnripeText = 11190, FullyTranscendedText = 11194;
 
+    private const float PieceSize = 148;
+
     [Ui] private uItemCard curEquipSlot_, nextEquipSlot_;
     [Ui] private QelText curUpgradeText_, nextUpgradeText_;
     [Ui] private uEquipment_Transcend_OptionInfo optionInfo_;
@@ -23,11 +25,8 @@ public partial class uEquipment_Transcend : OneMaterialScreen, ILook
     protected override UnitGrowthTable? CostRow => Target is { } piece ? EquipGrowthRules.TranscendRow(piece.Facts) : null;
 
     Box ILook.Look() => Screen(Column(
-        Row(Column(Widget(out curEquipSlot_).Size(112), Value(out curUpgradeText_)).Center().Tight().Hug(), Picture("next", 44),
-            Column(Widget(out nextEquipSlot_).Size(112), Value(out nextUpgradeText_).Tint(QelColor.UpDeltaColor))
-                .Center()
-                .Tight()
-                .Hug()).Center().Loose(),
+        Anvil(Widget(out curEquipSlot_).Size(PieceSize), Picture("next", 44), Widget(out nextEquipSlot_).Size(PieceSize)),
+        BeforeAfter(Label(Texts.Upgrade), out curUpgradeText_, out nextUpgradeText_),
         Widget(out optionInfo_), Space(), AllMaterials("hint"), GoButton(OnTranscend, "OnTranscend")));
 
     public override IEnumerator OnOpenUI(object? param)
