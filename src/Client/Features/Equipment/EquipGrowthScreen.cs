@@ -11,7 +11,7 @@ public abstract class EquipGrowthScreen : UIBase
 {
     protected const long None = -1;
     protected const float AnvilWidth = 204;
-    private const float ForgeLight = 0.9f, ForgeHeight = 172;
+    private const float ForgeLight = 0.55f, ForgeHeight = 172;
 
     [Ui] protected uEquipment_MaterialEquipInventory materialEquipInventory_;
     [Ui] protected PriceTag costText_;

@@ -17,7 +17,7 @@ internal static class HeroScreens
     public static Box HeroScene(out Image picture, float width, [CallerArgumentExpression(nameof(picture))] string name = "")
     {
         const float UnderFrame = 4;
-        float height = width * 0.625f;
+        float height = width * 0.58f;
         var scene = Kit.Picture(out picture, name: name).Width(width - 2 * UnderFrame).Height(height - 2 * UnderFrame);
         picture.PreserveAspect = false;
         return new Box("scene").Width(width).Height(height).Over(scene).Over(new Box("frame").Width(width).Height(height).On("frame"));

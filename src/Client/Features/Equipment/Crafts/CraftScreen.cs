@@ -115,17 +115,16 @@ public abstract class CraftScreen : UIBase
     }
 
     /// <summary>A kind of material with its name and how many go in or come out.</summary>
-    protected sealed class CraftCard : ILook
+    protected sealed class CraftCard : Component, ILook
     {
-        [Ui] private SceneObject whole;
         [Ui] private uItemCard card;
         [Ui] private QelText name, count;
 
-        Box ILook.Look() => Plate(Widget(out card).Size(136), Value(out count), Note(out name)).Width(176).As(out whole);
+        Box ILook.Look() => Plate(Widget(out card).Size(136), Value(out count), Note(out name)).Width(176).Hug();
 
         public void Show(ItemTable? item, string howMany)
         {
-            whole.SetActive(item is not null);
+            SceneObject.SetActive(item is not null);
             if (item is null) return;
             uItemCardFunc.InitItem(card, item.Index, 0);
             (name.text, count.text) = (item.ItemName.zorLevelString(), howMany);

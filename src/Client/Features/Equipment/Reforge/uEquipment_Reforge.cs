@@ -26,12 +26,13 @@ public partial class uEquipment_Reforge : OneMaterialScreen, ILook
     Box ILook.Look() => Screen(Column(
         Row(
                 Anvil(Widget(out reforgeEquipSlot_)).Width(AnvilWidth),
-                Column(
-                        Heading(out itemName_),
-                        Row(Label(out baseStatTypeName_).Tint(Theme.Muted), Value(out baseStatValue_)),
-                        Widget(out equipPossible_)
-                    )
-                    .Tight()
+                Panel(
+                    Space(),
+                    Heading(out itemName_),
+                    Row(Label(out baseStatTypeName_).Tint(Theme.Muted), Value(out baseStatValue_)),
+                    Widget(out equipPossible_),
+                    Space()
+                )
             )
             .Loose(),
         Widget(out equipProperties_), Widget(out privateItemInfo_), Space(),

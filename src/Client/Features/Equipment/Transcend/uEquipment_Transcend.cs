@@ -25,8 +25,8 @@ public partial class uEquipment_Transcend : OneMaterialScreen, ILook
     protected override UnitGrowthTable? CostRow => Target is { } piece ? EquipGrowthRules.TranscendRow(piece.Facts) : null;
 
     Box ILook.Look() => Screen(Column(
-        Anvil(Widget(out curEquipSlot_).Size(PieceSize), Picture("next", 44), Widget(out nextEquipSlot_).Size(PieceSize)),
-        BeforeAfter(Label(Texts.Upgrade), out curUpgradeText_, out nextUpgradeText_),
+        Anvil(Tag(Value(out curUpgradeText_), Letters.Body), Widget(out curEquipSlot_).Size(PieceSize), Picture("next", 44),
+            Widget(out nextEquipSlot_).Size(PieceSize), Tag(Value(out nextUpgradeText_), Letters.Body)),
         Widget(out optionInfo_), Space(), AllMaterials("hint"), GoButton(OnTranscend, "OnTranscend")));
 
     public override IEnumerator OnOpenUI(object? param)
@@ -67,6 +67,7 @@ public partial class uEquipment_Transcend : OneMaterialScreen, ILook
         PieceTexts.ShowAtStep(curEquipSlot_, piece, piece.Transcend);
         PieceTexts.ShowAtStep(nextEquipSlot_, piece, next);
         (curUpgradeText_.text, nextUpgradeText_.text) = (piece.UpgradeOfCap(piece.Transcend), piece.UpgradeOfCap(next));
+        nextUpgradeText_.Color = QelColor.UpDeltaColor;
         optionInfo_.Init(heroId_, serial_);
         SetMaterial(None);
         RefreshEquips();

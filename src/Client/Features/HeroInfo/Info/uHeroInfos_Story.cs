@@ -5,7 +5,7 @@ using static Kit;
 [Template("uis/kor/lobby/herodetailinfo_story")]
 public class uHeroInfos_Story() : HeroTab(uHeroInfos.HeroStory), ILook
 {
-    private const float PictureWidth = 448;
+    private const float PictureWidth = 520;
 
     [Ui] private QelText textDecs_, textWords_;
     [Ui] private Image home_;
@@ -14,7 +14,7 @@ public class uHeroInfos_Story() : HeroTab(uHeroInfos.HeroStory), ILook
         Column(
                 Row(HeroScene(out home_, PictureWidth)).Center(),
                 Panel(Heading(out textWords_)).Center(),
-                Scroll(Paragraph(out textDecs_).Sized(Letters.Large))
+                Scroll(Panel(Paragraph(out textDecs_).Sized(Letters.Large)))
             )
             .As(out window_);
 

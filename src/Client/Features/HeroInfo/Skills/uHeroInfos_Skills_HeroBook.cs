@@ -75,7 +75,7 @@ public class uHeroInfos_HeroBook_SkillSlot : SkillLine, ILook
 public class uHeroInfos_HeroBook_PreviewSlots : QelUIScenelet, ILook
 {
     private const int Shown = 3;
-    private const float PictureWidth = 416;
+    private const float PictureWidth = 456;
 
     [Ui] private Image heroIcon_;
     [Ui] private Image[] icons_;
