@@ -63,7 +63,9 @@ public abstract class EquipGrowthScreen : UIBase
 
     /// <summary>Where the piece that grows lies, large before the glow of the forge.</summary>
     protected static Box Anvil(params ReadOnlySpan<Box?> pieces) =>
-        Row(pieces).Loose().Center().On("well").Height(ForgeHeight).Before("hall_smithy", ForgeLight, Looks.BlurredView);
+        AtForge(Row(pieces).Loose().Center().Height(ForgeHeight));
+
+    protected static Box AtForge(Box pieces) => pieces.On("well").Before("hall_smithy", ForgeLight, Looks.BlurredView);
 
     protected Box GoButton(Action go, Words words) => Buttons(CostButton(out costText_, go, words).As(out button_));
 
