@@ -10,7 +10,8 @@ using Piece = Qel.Objects.EquipItem;
 public abstract class EquipGrowthScreen : UIBase
 {
     protected const long None = -1;
-    private const float ForgeLight = 0.62f;
+    protected const float AnvilWidth = 204;
+    private const float ForgeLight = 0.55f, ForgeHeight = 172;
 
     [Ui] protected uEquipment_MaterialEquipInventory materialEquipInventory_;
     [Ui] protected PriceTag costText_;
@@ -54,11 +55,17 @@ public abstract class EquipGrowthScreen : UIBase
     protected Box Screen(Box work, Box? overList = null) =>
         Page(
             Row(
-                    work.Pad(18, 8).Before("hall_smithy", ForgeLight, Looks.LargeView).Grow(),
+                    work.Grow(),
                     Column(overList, Widget(out materialEquipInventory_).Grow()).Width(512)
                 )
                 .Loose()
         );
+
+    /// <summary>Where the piece that grows lies, large before the glow of the forge.</summary>
+    protected static Box Anvil(params ReadOnlySpan<Box?> pieces) =>
+        AtForge(Row(pieces).Loose().Center().Height(ForgeHeight));
+
+    protected static Box AtForge(Box pieces) => pieces.On("well").Before("hall_smithy", ForgeLight, Looks.BlurredView);
 
     protected Box GoButton(Action go, Words words) => Buttons(CostButton(out costText_, go, words).As(out button_));
 

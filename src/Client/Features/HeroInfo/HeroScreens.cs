@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Runtime.CompilerServices;
 using Host;
 using Qel.Shared;
 using Hero = Qel.Objects.Hero;
@@ -11,6 +12,16 @@ internal static class HeroScreens
     public const int LevelText = Texts.Level, FractionText = 974, ExpText = 975, MaxText = Texts.Max, SealedText = Texts.HeroSealed;
     public const int NotYetText = Texts.NotWrittenYet;
     public const long NoPiece = -1;
+
+    /// <summary>The frame for a picture by <see cref="HeroHomes.Scene"/>.</summary>
+    public static Box HeroScene(out Image picture, float width, [CallerArgumentExpression(nameof(picture))] string name = "")
+    {
+        const float UnderFrame = 4;
+        float height = width * 0.58f;
+        var scene = Kit.Picture(out picture, name: name).Width(width - 2 * UnderFrame).Height(height - 2 * UnderFrame);
+        picture.PreserveAspect = false;
+        return new Box("scene").Width(width).Height(height).Over(scene).Over(new Box("frame").Width(width).Height(height).On("frame"));
+    }
 
     public static Hero? HeroOf(long heroId) => HeroLogic.instance.GetHero(heroId);
     public static string Number(float value) => Utill.GetNumericString((long)MathF.Floor(value));

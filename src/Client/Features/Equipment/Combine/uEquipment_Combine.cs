@@ -51,15 +51,15 @@ public partial class uEquipment_Combine : OneMaterialScreen, ILook
 
     Box ILook.Look() => Screen(Column(
             Tabs(out menuToggles_, OnModeTab, ["tier", "star"]).As(out modeBar_),
-            Column(Row(
-                Column(Socket(out currentEquipSlot_, CardSize, "target"), Note("target").Edged()).Center().Hug(), Between("plus"),
-                Column(Socket(out materialEquipSlot_, CardSize, "material"), Note("material").Edged()).Center().Hug(), Between("next"),
+            AtForge(Column(Row(
+                Column(Socket(out currentEquipSlot_, CardSize, "target"), Tag(Label("target"))).Center().Hug(), Between("plus"),
+                Column(Socket(out materialEquipSlot_, CardSize, "material"), Tag(Label("material"))).Center().Hug(), Between("next"),
                 Column(
                     Socket(out resultEquipSlot_, CardSize, "result").Over(Title("unknown").As(out questionMark_))
                         .Over(Value(out resultStar_).Edged(), Alignment.UpperRight, 10),
-                    Note(out resultDesc_).Edged()).Center().Hug()).Center().Loose(),
-                Row(StackMaterials()).Center()).Center().Grow(),
-            Label(out tipDesc_).Center().Edged(), Note(out tipDesc2_).Center().Edged(),
+                    Tag(Label(out resultDesc_))).Center().Hug()).Center().Loose(),
+                Row(StackMaterials()).Center()).Center()).Grow(),
+            Panel(Label(out tipDesc_).Center(), Note(out tipDesc2_).Center()).Tight(),
             GoButton(OnCombine, Texts.Combine)),
         Tabs(out invenMenuToggle_, OnChangeInvenTab, ["weapons", "armour", "jewels", "keepsakes"]));
 

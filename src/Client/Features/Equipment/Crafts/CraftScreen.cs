@@ -60,11 +60,10 @@ public abstract class CraftScreen : UIBase
         return Page(Row(
             Column(
                 Tabs(out toggleList_, onTab, [ComposeText, DecomposeText]),
-                Panel(Row(materials, Picture("next", 44), results).Center().Loose(), Label(out textInform_).Center().Edged())
-                    .Loose()
-                    .Center()
-                    .Before("hall_kitchen", KitchenLight)
+                Row(materials, Picture("next", 44), results).Center().Loose().On("well")
+                    .Before("hall_kitchen", KitchenLight, Looks.BlurredView)
                     .Grow(),
+                Panel(Label(out textInform_).Center()),
                 Panel(Heading(out textExcuteCount_).Center(),
                     Row(
                         IconButton("minus", OnMinus).As(out btnMinus_),
@@ -116,17 +115,16 @@ public abstract class CraftScreen : UIBase
     }
 
     /// <summary>A kind of material with its name and how many go in or come out.</summary>
-    protected sealed class CraftCard : ILook
+    protected sealed class CraftCard : Component, ILook
     {
-        [Ui] private SceneObject whole;
         [Ui] private uItemCard card;
         [Ui] private QelText name, count;
 
-        Box ILook.Look() => Column(Widget(out card).Size(112), Value(out count), Note(out name)).Center().Tight().Width(136).As(out whole);
+        Box ILook.Look() => Plate(Widget(out card).Size(136), Value(out count), Note(out name)).Width(176).Hug();
 
         public void Show(ItemTable? item, string howMany)
         {
-            whole.SetActive(item is not null);
+            SceneObject.SetActive(item is not null);
             if (item is null) return;
             uItemCardFunc.InitItem(card, item.Index, 0);
             (name.text, count.text) = (item.ItemName.zorLevelString(), howMany);

@@ -12,9 +12,9 @@ using Piece = Qel.Objects.EquipItem;
 public class uEquipItemDetailInfo : QelScenelet, ILook
 {
     private const int LevelText = 978;
-    private const float LockEffectScale = 0.6f, ButtonWidth = 128;
+    private const float LockEffectScale = 0.6f, ButtonWidth = 128, CardSize = 136;
 
-    [Ui] private uItemShadowBottomSlot iconSlot_;
+    [Ui] private uItemCard iconSlot_;
     [Ui] private QelText itemNameMain_, itemSubTypeText_, baseStatusType_, baseStatusValue_, itemGetPlace_, itemExp_, itemLevel_;
     [Ui] private uHeroDetails_Equipment_EquipPossible itemEquipPossible_;
     [Ui] private uHeroDetails_Equipment_Properties itemProperties_;
@@ -33,7 +33,7 @@ public class uEquipItemDetailInfo : QelScenelet, ILook
     private static uInventory? Inventory => UIManager.GetUI<uInventory>(eUIType.lobby_Inventory) is { IsOpen: true } open ? open : null;
 
     Box ILook.Look() => Column(
-        Row(Widget(out iconSlot_), Column(
+        Row(Widget(out iconSlot_).Size(CardSize), Column(
             Value(out itemNameMain_).Tint(Theme.Gold),
             Row(
                 Note(out itemSubTypeText_).Grow(),
@@ -139,7 +139,7 @@ public class uEquipItemDetailInfo : QelScenelet, ILook
         (serial_, heroId_) = (serial, heroId);
         if (Bag.GetEquipItem(serial) is not { ItemTable: { } item } piece) return;
         bool isMaterial = ItemHelper.IsEquipMaterialItem(item);
-        iconSlot_.InitEquipItem(serial, 0);
+        uItemCardFunc.InitEquipItem(iconSlot_, piece);
         (itemNameMain_.text, itemSubTypeText_.text) = (piece.NameText, piece.SlotText);
         ShowLock();
         itemGetPlaceObj_.SetActive(ItemHelper.GetLocation(item, out string place));

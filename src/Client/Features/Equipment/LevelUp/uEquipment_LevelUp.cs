@@ -14,6 +14,7 @@ public partial class uEquipment_LevelUp : EquipGrowthScreen, ILook
 {
     private const int TitleText = 1458, Help = 1020, SlotsFullText = 3813, NoGoldText = 1901, ConfirmText = 1051002, EnoughText = 60110012;
     private const int SlotCount = 10;
+    private const float SocketSize = 104;
     private const float spacingPlayTime_ = 0.3f, ShineTime = 1, GaugeTime = 0.3f;
 
     [Ui] private List<uEquipment_MaterialEquipSlot> materialSlots_;
@@ -33,22 +34,29 @@ public partial class uEquipment_LevelUp : EquipGrowthScreen, ILook
 
     Box ILook.Look() => Screen(Column(
         Row(
-                Widget(out growthSlot_),
+                Anvil(Widget(out growthSlot_)).Width(AnvilWidth),
                 Column(
                         Note(out textNameSub_),
                         Heading(out textNameMain_),
-                        BeforeAfter(Label(Texts.Upgrade), out curLevelText_, out nextLevelText_)
+                        BeforeAfter(Label(Texts.Upgrade), out curLevelText_, out nextLevelText_),
+                        Widget(out statusEquip_)
                     )
                     .Tight()
             )
             .Loose(),
-        Column(
+        Panel(
                 Gauge(out progressExp_),
                 Row(Label(out expText_).Grow(), Label(out materialExp_).Tint(QelColor.UpDeltaColor).Right())
             )
+            .Pad(14, 8)
             .Tight(),
-        Widget(out statusEquip_),
-        Column(Tiles(112, 112, Several(out materialSlots_, SlotCount, static (out slot, _) => Socket(out slot, 112, "place"))))
+        Column(
+                Tiles(
+                    SocketSize,
+                    SocketSize,
+                    Several(out materialSlots_, SlotCount, static (out slot, _) => Socket(out slot, SocketSize, "place"))
+                )
+            )
             .Center()
             .Grow()
             .As(out slotGrid_)

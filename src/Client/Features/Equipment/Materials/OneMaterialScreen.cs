@@ -23,7 +23,7 @@ public abstract class OneMaterialScreen : EquipGrowthScreen
 
     /// <summary>The chosen piece with the stacks beside it.</summary>
     protected Box AllMaterials(Words hint) =>
-        Panel(Row(Socket(out materialEquipSlot_, 112, "material"), Note(hint).Grow(), StackMaterials()));
+        Panel(Row(Socket(out materialEquipSlot_, 88, "material"), Note(hint).Grow(), StackMaterials())).Pad(14, 10);
 
     protected override void SetCost()
     {

@@ -25,13 +25,14 @@ public partial class uEquipment_Reforge : OneMaterialScreen, ILook
 
     Box ILook.Look() => Screen(Column(
         Row(
-                Widget(out reforgeEquipSlot_).Size(112),
-                Column(
-                        Heading(out itemName_),
-                        Row(Label(out baseStatTypeName_).Tint(Theme.Muted), Value(out baseStatValue_)),
-                        Widget(out equipPossible_)
-                    )
-                    .Tight()
+                Anvil(Widget(out reforgeEquipSlot_)).Width(AnvilWidth),
+                Panel(
+                    Space(),
+                    Heading(out itemName_),
+                    Row(Label(out baseStatTypeName_).Tint(Theme.Muted), Value(out baseStatValue_)),
+                    Widget(out equipPossible_),
+                    Space()
+                )
             )
             .Loose(),
         Widget(out equipProperties_), Widget(out privateItemInfo_), Space(),

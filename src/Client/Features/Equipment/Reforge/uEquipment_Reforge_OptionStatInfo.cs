@@ -8,11 +8,16 @@ public class uEquipment_Reforge_OptionStatInfo : ReforgeBar, ILook
 {
     private const int CappedText = Texts.AtItsLimit;
 
-    [Ui] private QelText optionName_, optionValue_, resultOptionGapValue_;
+    [Ui] private QelText optionName_, optionValue_, resultOptionGapValue_, level_;
 
-    Box ILook.Look() => Row(
-        Label(out optionName_).Grow(), Label(out resultOptionGapValue_).Tint(QelColor.UpDeltaColor), Label(out optionValue_).Right(),
-        Gauge(out expBar_).Width(170).Height(24), Row(Label("max").Sized(Letters.Small).Tint(Theme.Gold).As(out maxObj_)).Width(36));
+    Box ILook.Look() =>
+        Row(
+            Label(out optionName_).Grow(),
+            Label(out resultOptionGapValue_).Tint(QelColor.UpDeltaColor),
+            Label(out optionValue_).Right(),
+            Gauge(out expBar_).Width(170).Height(24).Over(Label(out level_).Sized(Letters.Small).Center().Edged()),
+            Row(Label("max").Sized(Letters.Small).Tint(Theme.Gold).As(out maxObj_)).Width(36)
+        );
 
     /// <summary>Below the cap it also tells what the option will be worth there.</summary>
     public void Init(Piece piece, int option)
@@ -40,7 +45,8 @@ public class uEquipment_Reforge_OptionStatInfo : ReforgeBar, ILook
         string format = capped ? CappedText.zorSystemString() : "{0}";
         optionName_.text = string.Format(format, piece.OptionName(option));
         optionValue_.text = string.Format(format, piece.OptionValue(option, piece.GetExtraStatusValue(option)));
-        resultOptionGapValue_.text = "";
+        (resultOptionGapValue_.text, level_.text) =
+            ("", $"{piece.GetExtraStatusLevel(option)}/{ItemConst.GetMaxOptionLevel(piece.Transcend, option)}");
         return capped;
     }
 }

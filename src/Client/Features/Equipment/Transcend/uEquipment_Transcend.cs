@@ -16,6 +16,8 @@ public partial class uEquipment_Transcend : OneMaterialScreen, ILook
 
     private const int TitleText = 11193, Help = 1050, UnripeText = 11190, FullyTranscendedText = 11194;
 
+    private const float PieceSize = 148;
+
     [Ui] private uItemCard curEquipSlot_, nextEquipSlot_;
     [Ui] private QelText curUpgradeText_, nextUpgradeText_;
     [Ui] private uEquipment_Transcend_OptionInfo optionInfo_;
@@ -23,11 +25,8 @@ public partial class uEquipment_Transcend : OneMaterialScreen, ILook
     protected override UnitGrowthTable? CostRow => Target is { } piece ? EquipGrowthRules.TranscendRow(piece.Facts) : null;
 
     Box ILook.Look() => Screen(Column(
-        Row(Column(Widget(out curEquipSlot_).Size(112), Value(out curUpgradeText_)).Center().Tight().Hug(), Picture("next", 44),
-            Column(Widget(out nextEquipSlot_).Size(112), Value(out nextUpgradeText_).Tint(QelColor.UpDeltaColor))
-                .Center()
-                .Tight()
-                .Hug()).Center().Loose(),
+        Anvil(Tag(Value(out curUpgradeText_), Letters.Body), Widget(out curEquipSlot_).Size(PieceSize), Picture("next", 44),
+            Widget(out nextEquipSlot_).Size(PieceSize), Tag(Value(out nextUpgradeText_), Letters.Body)),
         Widget(out optionInfo_), Space(), AllMaterials("hint"), GoButton(OnTranscend, "OnTranscend")));
 
     public override IEnumerator OnOpenUI(object? param)
@@ -68,6 +67,7 @@ public partial class uEquipment_Transcend : OneMaterialScreen, ILook
         PieceTexts.ShowAtStep(curEquipSlot_, piece, piece.Transcend);
         PieceTexts.ShowAtStep(nextEquipSlot_, piece, next);
         (curUpgradeText_.text, nextUpgradeText_.text) = (piece.UpgradeOfCap(piece.Transcend), piece.UpgradeOfCap(next));
+        nextUpgradeText_.Color = QelColor.UpDeltaColor;
         optionInfo_.Init(heroId_, serial_);
         SetMaterial(None);
         RefreshEquips();

@@ -17,7 +17,6 @@ public class HeroPresenter : QelScenelet
     private const string UsualEffect = "xsummonshow", GreatEffect = "xsummonlegend";
     private const float GreatSize = 1.13f;
     private const float Dusk = 0.6f;
-    private const int Awakened = 1000;
 
     private static readonly Vector4 lightAtHisFeet = new(0.5f, 0.18f, 0.3f, 0.4f);
 
@@ -109,7 +108,7 @@ public class HeroPresenter : QelScenelet
             around.Transform.LocalPosition = new(0, -0.08f, 0);
             home_ = around.AddComponent<ModelRenderer>();
         }
-        home_.Model = HomeOf(unit) is { } home ? "place/" + home : "";
+        home_.Model = HeroHomes.Of(unit) is { } home ? "place/" + home : "";
         if (knight.modelData is { } data) Rendering.RenderManager.ChangeLayer(data);
         if (dark_ == null)
         {
@@ -119,22 +118,6 @@ public class HeroPresenter : QelScenelet
         }
         dark_.SetActive(true);
     }
-
-    /// <summary>Where the story of a legend plays. Who awakens has a number of a thousand more.</summary>
-    private static string? HomeOf(int unit) => (unit % Awakened) switch
-    {
-        107 => "meadow_harbour",
-        108 => "meadow_moss",
-        207 => "meadow_roofs",
-        208 => "meadow_embers",
-        307 => "meadow_lanterns",
-        308 => "hall_comets",
-        407 => "hall_kitchen",
-        408 => "cave_coral",
-        507 => "meadow_ridge",
-        508 => "meadow_lamps",
-        _ => null,
-    };
 
     private void PushModel()
     {

@@ -14,9 +14,10 @@ public class uHeroInfos_Potential_SkillInfo : CardHolder
     private const int CanGrowText = 11142, AtTopText = 11153, TranscendFirstText = 11156;
     private const int HereAlreadyText = 11178, ElsewhereText = 11164, RegisteredText = 11159, ChangedText = 11162, WasResetText = 11171;
     private const int ChangeTitle = 11160, ChangeQuestion = 11161, ResetTitle = 11169, ResetQuestion = 11170;
-    private const int NeverRaisedText = 60110002;
+    private const int NeverRaisedText = 60110002, MostLevels = 10;
 
     [Ui] private QelText skillName_, skillLevel_, skillDesc_, statusType_, curSkillValue_, nextSkillValue_, desc_;
+    [Ui] private PotentialStep[] steps_;
     [Ui] private MaterialCards materials_;
     [Ui] private PriceTag getSkillCost_, skillUpCost_;
     [Ui] private SceneObject btnGetImpossible_, btnGetSkill_, btnMaxLevel_, btnUpgrade_;
@@ -31,7 +32,9 @@ public class uHeroInfos_Potential_SkillInfo : CardHolder
         Row(Card(out iconTrans_, 60), Heading(out skillName_).Grow(), Value(out skillLevel_), IconButton("close", OnClose)),
         Note(out skillDesc_),
         BeforeAfter(Label(out statusType_), out curSkillValue_, out nextSkillValue_),
-        Row(Widget(out materials_), Note(out desc_).Grow()).Grow(),
+        Grid(2, Several(out steps_, MostLevels)).Tight(),
+        Space(),
+        Panel(Row(Widget(out materials_), Note(out desc_).Grow())),
         Row(
                 Button(OnReset).Neutral(),
                 Button(OnRegist).Dimmable(out registLook_),
@@ -66,6 +69,7 @@ public class uHeroInfos_Potential_SkillInfo : CardHolder
                 : Texts.NotLearned
             ).zorSystemString()
             : TranscendFirstText.With(threshold);
+        foreach (var (index, step) in steps_.Index()) step.Show(skill, index + 1, level);
 
         var price = isAtTop ? null : PotentialRules.Price(level);
         materials_.Show(price);
@@ -165,5 +169,20 @@ public class uHeroInfos_Potential_SkillInfo : CardHolder
         if (message is { type: HeroPotentialEvent.Type.RegistSkill, isChangeBattlePower: false })
             Dialog.Note(message.isChange ? ChangedText : RegisteredText);
         Refresh();
+    }
+}
+
+/// <summary>What a potential is worth at one of its levels.</summary>
+public class PotentialStep : Component, ILook
+{
+    [Ui] private QelText level_, value_;
+
+    Box ILook.Look() => Row(Label(out level_).Grow(), Label(out value_).Right()).On("inset").Pad(12, 4);
+
+    public void Show(PotentialSkill skill, int level, int reached)
+    {
+        SceneObject.SetActive(level <= PotentialRules.MaxLevel);
+        (level_.text, value_.text) = (HeroHelper.GetLevelText(level), skill.ValueAt(level));
+        level_.Color = value_.Color = level == reached ? Theme.Gold : level < reached ? Theme.Cream : Theme.Muted;
     }
 }

@@ -16,25 +16,25 @@ public partial class uHeroIllustration : UIBase, ILook
     /// <summary>The page of the book to which the player goes back.</summary>
     private HeroInfoProperty? page_;
 
-    Box ILook.Look() =>
-        Page(
-                Row(
-                    Space(),
-                    Picture(out illustration_, size: 560),
-                    Column(Heading(out title_).Tint(Theme.Muted), Title(out name_)).Center().Width(340),
-                    Space()
-                )
+    Box ILook.Look()
+    {
+        illustration_ = Box.Backdrop(nameof(illustration_)).AddComponent<CoverImage>();
+        illustration_.RaycastTarget = true;
+        return OpenPage(
+                Space(),
+                Row(Space(), Panel(Heading(out title_).Tint(Theme.Muted), Title(out name_)).On("popup").Pad(30, 18).Center().Tight().Hug())
             )
             .Over(
                 Row(IconButton("question", OnGuideWeb).Size(52), IconButton("close", OnClose).Danger().Size(52)).Hug(),
                 Alignment.UpperRight,
                 inset: 24
             );
+    }
 
     public void Init(HeroInfoProperty page, Sprite? sprite)
     {
         page_ = page;
-        Looks.Show(illustration_, sprite);
+        illustration_.Sprite = sprite;
         name_.SetLevelString(UnitTable.GetData(page.unitIndex_).Name);
         title_.SetLevelString(UnitSkinTable.GetData(page.skinIndex_).Title);
     }

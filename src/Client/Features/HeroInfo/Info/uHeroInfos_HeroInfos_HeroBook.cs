@@ -11,8 +11,10 @@ public class uHeroInfos_HeroInfos_HeroBook : Component, ILook
 {
     [Ui] private HeroHeading heading_;
     [Ui] private QelText role_;
+    [Ui] private BookSkill[] skills_;
 
-    Box ILook.Look() => Column(Widget(out heading_), Panel(Paragraph(out role_)), Space());
+    Box ILook.Look() =>
+        Column(Widget(out heading_), Panel(Paragraph(out role_)), Column(Several(out skills_, uHeroInfos_Skills.SkillCount)).Tight());
 
     /// <summary>A hero whom nobody owns, with the stars that the book gives him.</summary>
     public static Hero? BookHero(int unitIndex)
@@ -27,5 +29,24 @@ public class uHeroInfos_HeroInfos_HeroBook : Component, ILook
         hero.CalcHeroStatus();
         heading_.Show(hero, hero.GetTitle());
         role_.text = HeroHelper.GetHeroTypeDesc(hero.BattleType);
+        foreach (var (place, line) in SkillPlaces.Of(hero.UnitTable).Zip(skills_)) line.Show(hero.UnitTable, place.Skill);
+    }
+
+    /// <summary>What a skill is called; the tab of skills tells more.</summary>
+    private sealed class BookSkill : QelUIScenelet, ILook
+    {
+        [Ui] private Image icon_;
+        [Ui] private QelText name_, kind_;
+
+        Box ILook.Look() => Row(Picture(out icon_, size: 34), Value(out name_).Grow(), Note(out kind_).Right()).On("inset").Pad(12, 3);
+
+        public void Show(UnitTable unit, int skill)
+        {
+            var row = SkillTable.table_.FindData(skill);
+            SceneObject.SetActive(row is not null);
+            if (row is null) return;
+            QelIcon?.GetIcon(row.SkillIconFolder, row.Sign(), icon_);
+            (name_.text, kind_.text) = (row.SkillName.zorLevelString(), SkillKinds.NameOf(unit, skill));
+        }
     }
 }

@@ -1,14 +1,21 @@
 using Host;
+using static HeroScreens;
 using static Kit;
 
 [Template("uis/kor/lobby/herodetailinfo_story")]
 public class uHeroInfos_Story() : HeroTab(uHeroInfos.HeroStory), ILook
 {
+    private const float PictureWidth = 520;
+
     [Ui] private QelText textDecs_, textWords_;
+    [Ui] private Image home_;
 
     Box ILook.Look() =>
-        Column(Panel(Picture("chat", 40), Heading(out textWords_)).Center(), Scroll(Paragraph(out textDecs_).Sized(Letters.Large)))
-            .Loose()
+        Column(
+                Row(HeroScene(out home_, PictureWidth)).Center(),
+                Panel(Heading(out textWords_)).Center(),
+                Scroll(Panel(Paragraph(out textDecs_).Sized(Letters.Large)))
+            )
             .As(out window_);
 
     public override void Refresh() => ShowUnit(Shown?.HeroUnit ?? 0);
@@ -17,7 +24,9 @@ public class uHeroInfos_Story() : HeroTab(uHeroInfos.HeroStory), ILook
     {
         var row = UnitTable.table_.FindData(unit);
         SetWindow(row is not null);
-        if (row is not null)
-            (textDecs_.text, textWords_.text) = (row.Desc.zorLevelString(), row.Dialog > 0 ? row.Dialog.zorLevelString() : "");
+        if (row is null) return;
+        (textDecs_.text, textWords_.text) = (row.Desc.zorLevelString(), row.Dialog > 0 ? row.Dialog.zorLevelString() : "");
+        home_.Sprite = HeroHomes.Scene(unit, row.Skin);
+        home_.Transform.Parent!.SceneObject.SetActive(home_.Sprite is not null);
     }
 }

@@ -75,6 +75,7 @@ public class uHeroInfos_HeroBook_SkillSlot : SkillLine, ILook
 public class uHeroInfos_HeroBook_PreviewSlots : QelUIScenelet, ILook
 {
     private const int Shown = 3;
+    private const float PictureWidth = 456;
 
     [Ui] private Image heroIcon_;
     [Ui] private Image[] icons_;
@@ -87,7 +88,7 @@ public class uHeroInfos_HeroBook_PreviewSlots : QelUIScenelet, ILook
     {
         (icons_, names_) = (new Image[Shown], new QelText[Shown]);
         return Column(
-                Picture(out heroIcon_, size: 240),
+                HeroScene(out heroIcon_, PictureWidth),
                 Row(
                         Several(
                             out buttons_,
@@ -126,7 +127,7 @@ public class uHeroInfos_HeroBook_PreviewSlots : QelUIScenelet, ILook
             QelIcon?.GetIcon(row.SkillIconFolder, row.Sign(), icons_[i]);
             names_[i].text = SkillKinds.NameOf(unit_, row.Index);
         }
-        QelIcon?.At("herolist").Get(UnitSkinTable.GetData(skin).Icon, HeroConst.HeroDefaultIcon, heroIcon_);
+        heroIcon_.Sprite = HeroHomes.Scene(unit, skin);
     }
 
     public void OnSkill(int place) => SkillKinds.Play(unit_!, SkillPlaces.Of(unit_!)[place].Skill);

@@ -11,10 +11,12 @@ using UIEffect = GlintManager.eEffectTag;
 public class uSpiritInfos_SpiritInfos : QelUIScenelet, ILook
 {
     private const int Stars = 6;
+    private const float PictureWidth = 400;
 
     [Ui] private SceneObject[] stars_;
     [Ui] private QelText level_, spiritTitleName_, spiritName_, attack_, story_, exp_;
     [Ui] private UIProgressbar expProgress_;
+    [Ui] private Image home_;
     [Ui] private Button lock_;
     [Ui] private SceneObject locked_;
 
@@ -24,11 +26,12 @@ public class uSpiritInfos_SpiritInfos : QelUIScenelet, ILook
     Box ILook.Look() => Column(
         Row(Column(Note(out spiritTitleName_), Title(out spiritName_).Left()).Flush().Grow(),
             uHeroInfos_HeroInfos.Switch("lock", OnLock, out lock_, out locked_)),
-        Row(Several(out stars_, Stars, (out star, _) => Picture("star", 30).As(out star))).Flush().Left(),
-        Row(Tile("up", out level_, "HeroInfo.level"), Tile("sword", out attack_, "HeroInfo.attack")),
-        Row(Gauge(out expProgress_), Label(out exp_).Sized(Letters.Small),
+        Row(Row(Several(out stars_, Stars, (out star, _) => Picture("star", 30).As(out star))).Flush().Left().Grow(),
             Button(OnStatusDetails, "HeroInfo.details").WithIcon("info").Neutral().Height(46)),
-        Panel(Paragraph(out story_)), Space());
+        Row(Tile("up", out level_, "HeroInfo.level"), Tile("sword", out attack_, "HeroInfo.attack")),
+        Gauge(out expProgress_).Over(Label(out exp_).Sized(Letters.Small).Center().Edged()),
+        Row(HeroScene(out home_, PictureWidth)).Center(),
+        Panel(Paragraph(out story_).Center()), Space());
 
     protected override void OnEnabled() => Listen<SpiritEvent>(OnSpiritEvent);
 
@@ -46,6 +49,7 @@ public class uSpiritInfos_SpiritInfos : QelUIScenelet, ILook
         expProgress_.Value = 1;
         expProgress_.SceneObject.SetActive(spirit.Level >= SpiritConst.MaxLevel);
         story_.SetLevelString(spirit.UnitTable.Desc);
+        home_.Sprite = HeroHomes.Scene(spirit.UnitTable.Index, spirit.UnitTable.Skin);
         locked_.SetActive(spirit.Lock);
     }
 

@@ -39,7 +39,7 @@ public partial class uInventory : UIBase, ILook
     Box ILook.Look() => Page(Row(
         Column(
             Layers(
-                    Panel(Space()).Before("hall_savings", 0.6f),
+                    Panel(Space()),
                     Widget(out equipItemDetail_),
                     Widget(out genericItemDetail_),
                     Widget(out itemSell_)

@@ -50,11 +50,16 @@ public partial class uInventory_ItemInfo
         scroll_.SetScrollPosition(0);
         SetTextNoItems(listHeros_.Count == 0 ? NoHeroesText : 0);
         SetButton();
+        ShowChosenHero();
     }
 
     private void OnSelectHero(SelectDetailSlot message)
     {
         selectedHeroID_ = message.id;
         RefreshCards();
+        ShowChosenHero();
     }
+
+    private void ShowChosenHero() =>
+        chosenHero_.text = Qel.Logics.Hero.instance.GetHero(selectedHeroID_)?.GetName() ?? ChooseHeroText.zorSystemString();
 }

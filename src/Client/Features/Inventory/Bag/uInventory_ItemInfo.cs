@@ -24,7 +24,7 @@ public partial class uInventory_ItemInfo : uFrameBase, ILook
     [Ui] private InfiniteScroll<uInventory_ItemSlot> scroll_;
     [Ui] private List<Toggle> toggleList_;
     [Ui] private SceneObject TabButtons, blockTabButton_, normalButtons_, sellButtons_, HeroEquipButtons_;
-    [Ui] private QelText textNoItems;
+    [Ui] private QelText textNoItems, chosenHero_;
     [Ui] private uItemSortPopup sortPopup_;
     [Ui] private Button sellByFilter_;
 
@@ -69,7 +69,7 @@ public partial class uInventory_ItemInfo : uFrameBase, ILook
             .As(out normalButtons_),
         Row(Button(OnClickSellBatchRegist).WithIcon("search").As(out sellByFilter_), Button(OnClickSellBatchUnRegist).Neutral(), Space(),
             Button(OnClickNormalMode).Neutral(), Button(OnRealItemSell).Main()).As(out sellButtons_).Hidden(),
-        Row(Label(ChooseHeroText).Grow(), Button(OnEquip).Main()).As(out HeroEquipButtons_).Hidden());
+        Row(Label(out chosenHero_).Grow(), Button(OnEquip).Main()).As(out HeroEquipButtons_).Hidden());
 
     public void Show(eListType type, bool isFirst)
     {

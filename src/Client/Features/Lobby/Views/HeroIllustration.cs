@@ -46,7 +46,7 @@ public class HeroIllustration : LobbyView
             yield break;
         }
         var origin = config?.GetLobbyPos() ?? Vector2.Zero;
-        opened.Init(shown, texture.ToSprite());
+        opened.Init(shown, HeroHomes.Poster(shown.unitIndex_, skin.Index) ?? texture.ToSprite());
         opened.SetConfig(origin.X, origin.Y, config?.GetLobbyScale() ?? 1);
     }
 

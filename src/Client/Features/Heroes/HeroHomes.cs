@@ -1,0 +1,49 @@
+using System.Numerics;
+using Host;
+
+/// <summary>Where the story of each hero and spirit plays, and pictures of them there.</summary>
+internal static class HeroHomes
+{
+    // Who awakens has a number of a thousand more.
+    private const int Awakened = 1000, Monsters = 2000;
+
+    private static readonly Vector2 wide = new(656, 381), whole = new(1280, 720);
+
+    /// <summary>Nothing for monsters and materials.</summary>
+    public static string? Of(int unit) => (unit < Monsters ? unit % Awakened : unit) switch
+    {
+        101 or 105 or 508 or 3001 => "meadow_lamps",
+        102 or 301 or 3002 => "meadow_marsh",
+        103 or 108 or 506 => "meadow_moss",
+        104 or 305 or 407 or 3006 => "hall_kitchen",
+        106 or 507 => "meadow_ridge",
+        107 or 204 => "meadow_harbour",
+        201 or 203 or 207 or 503 or 3005 => "meadow_roofs",
+        202 or 502 => "meadow_kite",
+        205 => "meadow_maze",
+        206 or 404 or 3007 => "meadow_hill",
+        208 => "meadow_embers",
+        302 or 402 or 3003 => "meadow_orchard",
+        303 or 308 or 3004 => "hall_comets",
+        304 => "hall_tales",
+        306 => "meadow_thunder",
+        307 or 504 or 3008 => "meadow_lanterns",
+        401 => "hall_kindness",
+        403 => "meadow_green",
+        405 => "meadow_pillow",
+        406 => "hall_ballroom",
+        408 => "cave_coral",
+        501 => "meadow_honey",
+        505 => "meadow_deck",
+        _ => null,
+    };
+
+    /// <summary>From head to foot at the left of a wide picture.</summary>
+    public static Sprite? Scene(int unit, int skin) => Picture("home", unit, skin, wide);
+
+    /// <summary>The same for a whole screen.</summary>
+    public static Sprite? Poster(int unit, int skin) => Picture("poster", unit, skin, whole);
+
+    private static Sprite? Picture(string kind, int unit, int skin, Vector2 size) =>
+        Of(unit) is { } home ? new Sprite($"portrait/{kind}/{home}/{IconAtlases.ModelOf($"{skin}")}", size) : null;
+}
