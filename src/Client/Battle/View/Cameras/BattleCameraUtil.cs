@@ -19,7 +19,28 @@ public static class BattleCameraUtil
     // closer.
     private static readonly Vector4 zoomOutArea_ = new(0.05f, 0.2f, 0.95f, 0.84f), zoomInArea_ = new(0.09f, 0.23f, 0.91f, 0.8f);
 
+    // The middle of what is free between the panels, and how far the camera leaves its usual place for it.
+    private static readonly Vector2 middle_ = new(0.5f, 0.52f), farthestFrame_ = new(1.5f, 2.2f);
+
     private static readonly List<ZORBattleObject> counted = [], opponents = [];
+
+    /// <summary>Where the camera stands so that the fighters, from their feet to their heads, are in the middle of what the panels
+    /// leave free; as near the view's own offset as that allows.</summary>
+    public static Vector3 Frame(Camera cam, Vector3 offset, Vector3 view)
+    {
+        var (low, high) = (new Vector3(float.MaxValue), new Vector3(float.MinValue));
+        foreach (var unit in Gather(static hero => hero.IsMyMainHero, spirits: true, enemies: true))
+        {
+            var feet = unit.transform.Position;
+            var (from, to) = (cam.WorldToViewport(feet), cam.WorldToViewport(feet + new Vector3(0, unit.Height, 0)));
+            (low, high) = (Vector3.Min(low, Vector3.Min(from, to)), Vector3.Max(high, Vector3.Max(from, to)));
+        }
+        if (low.X > high.X) return view;
+        float tall = (low.Z + high.Z) * MathF.Tan(cam.FieldOfView / 2 * Angles.Degree);
+        var way = new Vector2((low.X + high.X) / 2 - middle_.X, (low.Y + high.Y) / 2 - middle_.Y) * new Vector2(tall * cam.Aspect, tall);
+        var framed = Vector2.Clamp(new(offset.X + way.X - view.X, offset.Y + way.Y - view.Y), -farthestFrame_, farthestFrame_);
+        return view + new Vector3(framed, 0);
+    }
 
     public static float GetZoomValueByLevel(int zoomLevel) =>
         zoomLevel switch
