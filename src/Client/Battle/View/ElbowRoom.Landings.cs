@@ -1,19 +1,20 @@
 using Host;
 
 // Where a leap ends: beside whom he strikes, and where he hides nobody and is hidden by nobody. In a crowd he rather stops short.
+// Everybody counts where he will have made way, which matters while they run into each other.
 public partial class ElbowRoom
 {
     // What counts like a body that is covered whole: to pass the other, to stay in another depth, to stay where he is.
-    private const float ToPass = 0.25f, ToStayAside = 0.15f, ToStay = 0.6f;
+    private const float ToPass = 0.25f, ToStayAside = 0.15f, ToStay = 0.35f;
 
     // So much of a body may be covered for a moment.
-    private const float Brushed = 0.1f;
+    private const float Brushed = 0.05f;
 
     private static readonly float[] depths = [1, 0.5f, 0], shares = [1, 0.75f, 0.5f, 0.25f, 0];
 
     private Landing ChooseLanding(Fighter by, Fighter prey, float side)
     {
-        var best = new Landing(side, 1, 1, by.Across + by.Aside, by.Depth);
+        var best = new Landing(side, 1, 1, by.Wanted, by.Depth);
         if (by.IsGiant || prey.IsGiant) return best;
         float least = float.PositiveInfinity;
         foreach (float deep in depths)
@@ -28,7 +29,7 @@ public partial class ElbowRoom
 
         void Try(float to, float deep, float far)
         {
-            float start = by.Across + by.Aside, way = prey.Across + prey.Aside - to * (prey.Half + by.Half + Between) - start;
+            float start = by.Wanted, way = prey.Wanted - to * (prey.Half + by.Half + Between) - start;
             bool passes = to != side;
             if (passes && (MathF.Abs(way) > FarthestLeap || MathF.Abs(start + way) > edge)) return;
             way = Math.Clamp(way, -FarthestLeap, FarthestLeap);
@@ -43,7 +44,7 @@ public partial class ElbowRoom
     // How much of the smaller of the two is behind the other, or before him.
     private float CoveredAt(in Landing landing, Fighter by, Fighter other)
     {
-        var (place, depth) = (other.Across + other.Aside, other.Depth);
+        var (place, depth) = (other.Wanted, other.Depth);
         foreach (var leap in leaps)
             if (leap.By == other && !leap.IsOver) (place, depth) = (leap.End.Across, leap.End.Depth);
         float beside = by.Half + other.Half - MathF.Abs(landing.Across - place);

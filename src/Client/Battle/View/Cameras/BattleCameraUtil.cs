@@ -17,10 +17,13 @@ public static class BattleCameraUtil
 
     // Parts of the picture, as left, bottom, right and top: nobody may leave the first; while all are in the second, the camera comes
     // closer.
-    private static readonly Vector4 zoomOutArea_ = new(0.05f, 0.2f, 0.95f, 0.84f), zoomInArea_ = new(0.09f, 0.23f, 0.91f, 0.8f);
+    private static readonly Vector4 zoomOutArea_ = new(0.08f, 0.2f, 0.92f, 0.84f), zoomInArea_ = new(0.12f, 0.23f, 0.88f, 0.8f);
 
-    // The middle of what is free between the panels, and how far the camera leaves its usual place for it.
-    private static readonly Vector2 middle_ = new(0.5f, 0.52f), farthestFrame_ = new(1.5f, 2.2f);
+    // Heads stay below the panels at the top, of which duels have a larger one.
+    private const float highestHead_ = 0.83f, largerPanel_ = 0.05f;
+
+    // How far the camera leaves its usual place to have everybody in the middle.
+    private static readonly Vector2 farthestFrame_ = new(1.5f, 2.2f);
 
     private static readonly List<ZORBattleObject> counted = [], opponents = [];
 
@@ -31,13 +34,12 @@ public static class BattleCameraUtil
         var (low, high) = (new Vector3(float.MaxValue), new Vector3(float.MinValue));
         foreach (var unit in Gather(static hero => hero.IsMyMainHero, spirits: true, enemies: true))
         {
-            var feet = unit.transform.Position;
-            var (from, to) = (cam.WorldToViewport(feet), cam.WorldToViewport(feet + new Vector3(0, unit.Height, 0)));
+            var (from, to) = (cam.WorldToViewport(unit.transform.Position), cam.WorldToViewport(HeadOf(unit)));
             (low, high) = (Vector3.Min(low, Vector3.Min(from, to)), Vector3.Max(high, Vector3.Max(from, to)));
         }
         if (low.X > high.X) return view;
         float tall = (low.Z + high.Z) * MathF.Tan(cam.FieldOfView / 2 * Angles.Degree);
-        var way = new Vector2((low.X + high.X) / 2 - middle_.X, (low.Y + high.Y) / 2 - middle_.Y) * new Vector2(tall * cam.Aspect, tall);
+        var way = new Vector2((low.X + high.X - 1) * cam.Aspect, low.Y + high.Y - zoomOutArea_.Y - HighestHead) * (tall / 2);
         var framed = Vector2.Clamp(new(offset.X + way.X - view.X, offset.Y + way.Y - view.Y), -farthestFrame_, farthestFrame_);
         return view + new Vector3(framed, 0);
     }
@@ -63,8 +65,9 @@ public static class BattleCameraUtil
         foreach (var unit in Gather(static hero => hero.IsMyMainHero, spirits: true, enemies: true))
         {
             var seen = cam.WorldToViewport(unit.transform.Position);
-            if (!Within(zoomOutArea_, seen)) return eBattleObjectScreenPos.OutSide;
-            if (!Within(zoomInArea_, seen)) found = eBattleObjectScreenPos.Center;
+            float above = cam.WorldToViewport(HeadOf(unit)).Y - HighestHead;
+            if (!Within(zoomOutArea_, seen) || above > 0) return eBattleObjectScreenPos.OutSide;
+            if (!Within(zoomInArea_, seen) || above > zoomOutArea_.Y - zoomInArea_.Y) found = eBattleObjectScreenPos.Center;
         }
         return found;
     }
@@ -122,6 +125,11 @@ public static class BattleCameraUtil
             if (enemy.BattleActor.Machine.Tag.IsOn(IDs.Battle)) counted.Add(enemy);
         return counted;
     }
+
+    private static float HighestHead => highestHead_ - (BattleMode.IsDuel ? largerPanel_ : 0);
+
+    private static Vector3 HeadOf(ZORBattleObject unit) =>
+        unit.transform.Position + new Vector3(0, unit.Height * unit.transform.WorldScale.Y, 0);
 
     private static Vector3? Centre(List<ZORBattleObject> units, Vector3 sum)
     {
