@@ -8,7 +8,8 @@ public partial class ElbowRoom
     private const float Hold = 0.15f, Size = 0.5f, Largest = 1.3f;
 
     // One after the other, with their weapons up, while nobody walks on yet.
-    private const float CheerDelay = 0.1f, CheerSpread = 0.15f, CheerTime = 1.8f, CheerHeight = 0.5f, ArmsUp = 0.15f;
+    private const float CheerDelay = 0.05f, CheerSpread = 0.12f, CheerTime = 1.8f, CheerHeight = 0.6f, ArmsUp = 0.06f;
+    private const float Haste = 2.5f;
     private const int Hops = 4;
     private const string Shout = "shout", Win = "win";
 
@@ -48,7 +49,7 @@ public partial class ElbowRoom
         if (cheers)
         {
             float weight = Math.Clamp(MathF.Min(share, 1 - share) / ArmsUp, 0, 1) * fighter.Rest;
-            foreach (var body in unit.ModelData.usedMeshRenderer_) body.Gesture = (Win, share, weight);
+            foreach (var body in unit.ModelData.usedMeshRenderer_) body.Gesture = (Win, MathF.Min(1, share * Haste), weight);
         }
         if (cheers == fighter.Cheers) return;
         fighter.Cheers = cheers;

@@ -17,10 +17,10 @@ public static class BattleCameraUtil
 
     // Parts of the picture, as left, bottom, right and top: nobody may leave the first; while all are in the second, the camera comes
     // closer.
-    private static readonly Vector4 zoomOutArea_ = new(0.08f, 0.2f, 0.92f, 0.84f), zoomInArea_ = new(0.12f, 0.23f, 0.88f, 0.8f);
+    private static readonly Vector4 zoomOutArea_ = new(0.07f, 0.2f, 0.93f, 0.84f), zoomInArea_ = new(0.1f, 0.22f, 0.9f, 0.8f);
 
     // Heads stay below the panels at the top, of which duels have a larger one.
-    private const float highestHead_ = 0.83f, largerPanel_ = 0.05f;
+    private const float highestHead_ = 0.84f, largerPanel_ = 0.05f;
 
     // How far the camera leaves its usual place to have everybody in the middle.
     private static readonly Vector2 farthestFrame_ = new(1.5f, 2.2f);

@@ -39,8 +39,7 @@ public sealed class CheckTargetInBattle() : CameraMove<BattleMainCamera.Events.C
         if (cameraViewData_ is not null)
         {
             Turn(deltaTime * Manager.RotateSpeed);
-            var framed = BattleCameraUtil.Frame(Manager.MainCamera, Offset, cameraViewData_.position_);
-            if (Vector3.DistanceSquared(Offset, framed) > Arrived) Offset = Lerp(Offset, framed, share);
+            Offset = Lerp(Offset, BattleCameraUtil.Frame(Manager.MainCamera, Offset, cameraViewData_.position_), share);
         }
         Dolly(MathF.Min(deltaTime * Manager.ZoomSpeed, 1));
     }
