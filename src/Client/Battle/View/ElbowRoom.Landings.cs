@@ -1,11 +1,11 @@
 using Host;
 
 // Where a leap ends: beside whom he strikes, and where he hides nobody and is hidden by nobody. In a crowd he rather stops short.
-// Everybody counts where he will have made way, which matters while they run into each other.
+// Others count where they are and where they will have made way, which matters while they run into each other.
 public partial class ElbowRoom
 {
     // What counts like a body that is covered whole: to pass the other, to stay in another depth, to stay where he is.
-    private const float ToPass = 0.15f, ToStayAside = 0.1f, ToStay = 0.2f;
+    private const float ToPass = 0.25f, ToStayAside = 0.1f, ToStay = 0.2f;
 
     // So much of a body may be covered for a moment.
     private const float Brushed = 0.05f;
@@ -44,10 +44,11 @@ public partial class ElbowRoom
     // How much of the smaller of the two is behind the other, or before him.
     private float CoveredAt(in Landing landing, Fighter by, Fighter other)
     {
-        var (place, depth) = (other.Wanted, other.Depth);
+        float depth = other.Depth;
+        float apart = MathF.Min(MathF.Abs(landing.Across - other.Across - other.Aside), MathF.Abs(landing.Across - other.Wanted));
         foreach (var leap in leaps)
-            if (leap.By == other && !leap.IsOver) (place, depth) = (leap.End.Across, leap.End.Depth);
-        float beside = by.Half + other.Half - MathF.Abs(landing.Across - place);
+            if (leap.By == other && !leap.IsOver) (apart, depth) = (MathF.Abs(landing.Across - leap.End.Across), leap.End.Depth);
+        float beside = by.Half + other.Half - apart;
         float above = HeroHeight - MathF.Abs((depth - landing.Depth) * slope + other.Hover);
         if (beside <= 0 || above <= 0) return 0;
         return MathF.Min(1, beside / (2 * MathF.Min(by.Half, other.Half))) * above / HeroHeight;
