@@ -87,6 +87,8 @@ internal sealed class UnitView
             now = new(moves[layer.State], Phase(layer.Time, layer.Clip));
             if (layer.Previous is { } previous) (before, fade) = (new(moves[layer.PreviousState], Phase(layer.PreviousTime, previous)), layer.Blend);
         }
+        if (unit.Gesture is { Weight: > 0 } gesture)
+            (before, now, fade) = (now, new(moves[gesture.Move], gesture.Phase), gesture.Weight);
         pose.Mix(moves, Clock.Time, now, before, fade);
         // Further layers move parts of the body on top, as a wave of the hand while walking.
         for (int i = 1; animator != null && i < animator.LayerCount; i++)

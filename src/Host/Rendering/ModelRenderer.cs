@@ -29,6 +29,9 @@ public sealed class ModelRenderer : Renderer
     /// <summary>From 0 to 1: how loosely a unit's limbs and head flail.</summary>
     public float Limp { get; set; }
 
+    /// <summary>A movement that is drawn over its animator's, how far it has got, and how much of it is seen.</summary>
+    public (string Move, float Phase, float Weight) Gesture { get; set; }
+
     /// <summary>The pose that is drawn stays until then; the movement itself goes on.</summary>
     public float StillUntil { get; set; }
 

@@ -125,6 +125,20 @@ public class HudTests : ConditionWorld
     }
 
     [Fact]
+    public void Whoever_leaps_at_an_enemy_lands_on_nobody()
+    {
+        var (start, right) = (Knight.Transform.Position, CameraManager.instance!.MainCamera.Transform.Right);
+        Healer.BattleActor.Vehicle.Warp(start + right * 2.8f);
+        Foe.BattleActor.Vehicle.Warp(start + right * 4);
+        Rig.Play(1);
+        ElbowRoom.LeapAt(Knight, Foe, out _);
+        Rig.Play(0.2f);
+        Assert.Equal(start, Knight.Transform.Position);
+        var apart = ElbowRoom.Shown(Knight.Transform.Position, Knight) - ElbowRoom.Shown(Healer.Transform.Position, Healer);
+        Assert.True(MathF.Abs(Vector3.Dot(apart, right)) > 0.8f, apart.ToString());
+    }
+
+    [Fact]
     public void The_stroke_of_a_weapon_is_seen_at_whom_it_strikes()
     {
         Foe.BattleActor.Vehicle.Warp(Knight.Transform.Position + Vector3.UnitX * 2);

@@ -8,13 +8,10 @@ public partial class ElbowRoom
     private const float LeapIn = 0.1f, Touch = 0.2f, LeapBack = 0.16f, FarthestLeap = 4.5f, ArmsLength = 3;
 
     // Between the two bodies, for blade or fist; and how much of the way towards or from the eye is made.
-    private const float Between = 0.15f, DepthShare = 0.5f, Before = 0.3f, Shoulders = 0.8f;
+    private const float Between = 0.15f, DepthShare = 0.5f, Before = 0.3f;
 
     // At somebody in the air he jumps; a giant only bends forward, and is narrower at his feet.
     private const float JumpShare = 0.6f, GiantShare = 0.45f, GiantsFeet = 0.6f;
-
-    // Where others would hide him on either side he strikes from above.
-    private const float Above = 1.1f;
 
     // What shines this close to his place goes with him.
     private const float OnBody = 0.4f;
@@ -39,9 +36,9 @@ public partial class ElbowRoom
         }
         by.Leaps = true;
         float side = room.SideOf(by, prey);
-        bool isHidden = !prey.IsGiant && !by.IsGiant && !room.IsFree(by, prey, side, 0);
-        passes = isHidden && room.IsFree(by, prey, -side, float.PositiveInfinity);
-        room.leaps.Add(new(by, prey, (float)Clock.Time, passes ? -side : side, passes, isHidden && !passes));
+        var landing = room.ChooseLanding(by, prey, side);
+        passes = landing.Side != side;
+        room.leaps.Add(new(by, prey, (float)Clock.Time, landing, passes));
         return true;
     }
 
@@ -50,20 +47,6 @@ public partial class ElbowRoom
     {
         float aside = Vector3.Dot(ShownOf(prey.Stands, prey) - ShownOf(by.Stands, by), across);
         return MathF.Abs(aside) > Before ? MathF.Sign(aside) : by.IsFoe ? -front : front;
-    }
-
-    // Whether nobody else stands there in the picture, down to so far behind.
-    private bool IsFree(Fighter by, Fighter prey, float side, float behind)
-    {
-        float place = prey.Across + prey.Aside - side * (prey.Half + by.Half + Between);
-        if (MathF.Abs(place - by.Across - by.Aside) > FarthestLeap || MathF.Abs(place) > edge) return false;
-        foreach (var other in fighters)
-        {
-            if (other == by || other == prey || other.DeadFor > 0 || other.Hover > 0 || other.Depth > prey.Depth + behind) continue;
-            bool covers = MathF.Abs(other.Depth - prey.Depth) * slope < HeroHeight * (1 - CoveredInLane);
-            if (covers && MathF.Abs(other.Across + other.Aside - place) < (other.Half + by.Half) * Shoulders) return false;
-        }
-        return true;
     }
 
     private bool Turns(Fighter fighter)
@@ -92,13 +75,12 @@ public partial class ElbowRoom
             if (leap.IsOver || by.DeadFor > 0 || !fighters.Contains(by)) continue;
             var way = (ShownOf(prey.Stands, prey) - ShownOf(by.Stands, by)) with { Y = 0 };
             float aside = Vector3.Dot(way, across), width = prey.Half / prey.Size * (prey.Holds ? GiantsFeet : 1);
-            float left = leap.Side * aside - width - by.Half / by.Size - Between;
+            float left = leap.End.Side * aside - width - by.Half / by.Size - Between;
             // He ends beside him, or he would hide whom he strikes. Giants are wide enough to be seen behind him.
             if (prey.IsGiant) left = MathF.Max(left, 0);
-            way = across * (leap.Side * left) + (way - across * aside) * (!prey.IsGiant ? 1 : left > 0 ? DepthShare : 0);
-            way *= MathF.Min(1, FarthestLeap / MathF.Max(way.Length(), Least));
-            float height = MathF.Max(prey.Hover * JumpShare, leap.Jumps ? Above : 0);
-            leap.Way = (way + new Vector3(0, height, 0)) * (leap.Share * (by.IsGiant ? GiantShare : 1));
+            way = across * (leap.End.Side * left) + (way - across * aside) * (!prey.IsGiant ? leap.End.Deep : left > 0 ? DepthShare : 0);
+            way *= leap.End.Far * MathF.Min(1, FarthestLeap / MathF.Max(way.Length(), Least));
+            leap.Way = (way + new Vector3(0, prey.Hover * JumpShare, 0)) * (leap.Share * (by.IsGiant ? GiantShare : 1));
         }
     }
 
@@ -116,7 +98,7 @@ public partial class ElbowRoom
         return default;
     }
 
-    private sealed class Leap(Fighter by, Fighter prey, float since, float side, bool passes, bool jumps)
+    private sealed class Leap(Fighter by, Fighter prey, float since, Landing end, bool passes)
     {
         public Fighter By => by;
         public Fighter Prey => prey;
@@ -124,9 +106,8 @@ public partial class ElbowRoom
         public float Time => (float)Clock.Time - Since;
         public bool IsOver => Time is < 0 or > LeapIn + Touch + LeapBack;
         public bool Touches { get; set; }
-        public float Side => side;
+        public Landing End => end;
         public bool Passes => passes;
-        public bool Jumps => jumps;
         public Vector3 Way { get; set; }
 
         public float Share

@@ -7,10 +7,11 @@ public partial class ElbowRoom
 {
     private const float Hold = 0.15f, Size = 0.5f, Largest = 1.3f;
 
-    // One after the other, twice, while nobody walks on yet.
-    private const float CheerDelay = 0.3f, CheerSpread = 0.2f, CheerTime = 0.8f, CheerHeight = 0.5f;
-    private const int Hops = 2;
-    private const string Shout = "shout";
+    // One after the other, with their weapons up, while nobody walks on yet.
+    private const float CheerDelay = 0.05f, CheerSpread = 0.12f, CheerTime = 1.8f, CheerHeight = 0.6f, ArmsUp = 0.06f;
+    private const float Haste = 2.5f;
+    private const int Hops = 4;
+    private const string Shout = "shout", Win = "win";
 
     private float wonAt = float.NegativeInfinity;
 
@@ -43,10 +44,20 @@ public partial class ElbowRoom
 
     private void Cheer(Fighter fighter, ZORBattleObject unit)
     {
-        bool cheers = !fighter.IsFoe && fighter.DeadFor == 0 && CheerShare(fighter) is > 0 and < 1;
+        float share = CheerShare(fighter);
+        bool cheers = !fighter.IsFoe && fighter.DeadFor == 0 && share is > 0 and < 1;
+        if (cheers)
+        {
+            float weight = Math.Clamp(MathF.Min(share, 1 - share) / ArmsUp, 0, 1) * fighter.Rest;
+            foreach (var body in unit.ModelData.usedMeshRenderer_) body.Gesture = (Win, MathF.Min(1, share * Haste), weight);
+        }
         if (cheers == fighter.Cheers) return;
         fighter.Cheers = cheers;
-        foreach (var body in unit.ModelData.usedMeshRenderer_) body.Face = cheers ? Shout : "";
+        foreach (var body in unit.ModelData.usedMeshRenderer_)
+        {
+            body.Face = cheers ? Shout : "";
+            if (!cheers) body.Gesture = default;
+        }
     }
 
     private float CheerShare(Fighter fighter)

@@ -15,12 +15,12 @@ public sealed partial class ElbowRoom : Component
     // Of whom a grown hero covers less than this, he needs less room beside him.
     private const float Covered = 0.6f, HeroHeight = 2;
 
-    private const float Farthest = 2, Least = 0.1f, Unseen = 0.01f, Pace = 5, Reach = 1.2f, UsualDepth = 15;
+    private const float Farthest = 3, Least = 0.1f, Unseen = 0.01f, Pace = 7, Reach = 1.2f, UsualDepth = 15;
     private const float AtBody = 0.25f;
     private const int Rounds = 10;
 
-    // A raid's camera keeps to the boss, so whoever would be cut off is drawn inside its picture.
-    private const float Margin = 0.7f;
+    // Whoever would be cut off is drawn inside the picture.
+    private const float Margin = 0.9f;
 
     // Heroes and enemies who stand this close in the picture change sides until each party has its own.
     private const float Mixed = 1.5f;
@@ -86,7 +86,7 @@ public sealed partial class ElbowRoom : Component
     {
         if (fighter.IsFaint) Rendering.RenderManager.SetSeeThrough(unit.ModelData, 1);
         if (!fighter.Cheers) return;
-        foreach (var body in unit.ModelData.usedMeshRenderer_) body.Face = "";
+        foreach (var body in unit.ModelData.usedMeshRenderer_) (body.Face, body.Gesture) = ("", default);
     }
 
     protected override void OnLateFrame()
@@ -252,8 +252,7 @@ public sealed partial class ElbowRoom : Component
         }
         foreach (var fighter in fighters)
         {
-            float wanted = IsRaid || BattleMode.IsDuel ? Math.Clamp(fighter.Wanted, -edge, edge) : fighter.Wanted;
-            fighter.Wanted = Math.Clamp(wanted, fighter.Across - Farthest, fighter.Across + Farthest);
+            fighter.Wanted = Math.Clamp(Math.Clamp(fighter.Wanted, -edge, edge), fighter.Across - Farthest, fighter.Across + Farthest);
         }
     }
 

@@ -17,9 +17,32 @@ public static class BattleCameraUtil
 
     // Parts of the picture, as left, bottom, right and top: nobody may leave the first; while all are in the second, the camera comes
     // closer.
-    private static readonly Vector4 zoomOutArea_ = new(0.05f, 0.2f, 0.95f, 0.84f), zoomInArea_ = new(0.09f, 0.23f, 0.91f, 0.8f);
+    private static readonly Vector4 zoomOutArea_ = new(0.07f, 0.2f, 0.93f, 0.84f), zoomInArea_ = new(0.1f, 0.22f, 0.9f, 0.8f);
+
+    // Heads stay below the panels at the top, of which duels have a larger one.
+    private const float highestHead_ = 0.84f, largerPanel_ = 0.05f;
+
+    // How far the camera leaves its usual place to have everybody in the middle.
+    private static readonly Vector2 farthestFrame_ = new(1.5f, 2.2f);
 
     private static readonly List<ZORBattleObject> counted = [], opponents = [];
+
+    /// <summary>Where the camera stands so that the fighters, from their feet to their heads, are in the middle of what the panels
+    /// leave free; as near the view's own offset as that allows.</summary>
+    public static Vector3 Frame(Camera cam, Vector3 offset, Vector3 view)
+    {
+        var (low, high) = (new Vector3(float.MaxValue), new Vector3(float.MinValue));
+        foreach (var unit in Gather(static hero => hero.IsMyMainHero, spirits: true, enemies: true))
+        {
+            var (from, to) = (cam.WorldToViewport(unit.transform.Position), cam.WorldToViewport(HeadOf(unit)));
+            (low, high) = (Vector3.Min(low, Vector3.Min(from, to)), Vector3.Max(high, Vector3.Max(from, to)));
+        }
+        if (low.X > high.X) return view;
+        float tall = (low.Z + high.Z) * MathF.Tan(cam.FieldOfView / 2 * Angles.Degree);
+        var way = new Vector2((low.X + high.X - 1) * cam.Aspect, low.Y + high.Y - zoomOutArea_.Y - HighestHead) * (tall / 2);
+        var framed = Vector2.Clamp(new(offset.X + way.X - view.X, offset.Y + way.Y - view.Y), -farthestFrame_, farthestFrame_);
+        return view + new Vector3(framed, 0);
+    }
 
     public static float GetZoomValueByLevel(int zoomLevel) =>
         zoomLevel switch
@@ -42,8 +65,9 @@ public static class BattleCameraUtil
         foreach (var unit in Gather(static hero => hero.IsMyMainHero, spirits: true, enemies: true))
         {
             var seen = cam.WorldToViewport(unit.transform.Position);
-            if (!Within(zoomOutArea_, seen)) return eBattleObjectScreenPos.OutSide;
-            if (!Within(zoomInArea_, seen)) found = eBattleObjectScreenPos.Center;
+            float above = cam.WorldToViewport(HeadOf(unit)).Y - HighestHead;
+            if (!Within(zoomOutArea_, seen) || above > 0) return eBattleObjectScreenPos.OutSide;
+            if (!Within(zoomInArea_, seen) || above > zoomOutArea_.Y - zoomInArea_.Y) found = eBattleObjectScreenPos.Center;
         }
         return found;
     }
@@ -101,6 +125,11 @@ public static class BattleCameraUtil
             if (enemy.BattleActor.Machine.Tag.IsOn(IDs.Battle)) counted.Add(enemy);
         return counted;
     }
+
+    private static float HighestHead => highestHead_ - (BattleMode.IsDuel ? largerPanel_ : 0);
+
+    private static Vector3 HeadOf(ZORBattleObject unit) =>
+        unit.transform.Position + new Vector3(0, unit.Height * unit.transform.WorldScale.Y, 0);
 
     private static Vector3? Centre(List<ZORBattleObject> units, Vector3 sum)
     {

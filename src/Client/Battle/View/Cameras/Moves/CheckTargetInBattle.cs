@@ -39,8 +39,7 @@ public sealed class CheckTargetInBattle() : CameraMove<BattleMainCamera.Events.C
         if (cameraViewData_ is not null)
         {
             Turn(deltaTime * Manager.RotateSpeed);
-            if (Vector3.DistanceSquared(Offset, cameraViewData_.position_) > Arrived)
-                Offset = Lerp(Offset, cameraViewData_.position_, share);
+            Offset = Lerp(Offset, BattleCameraUtil.Frame(Manager.MainCamera, Offset, cameraViewData_.position_), share);
         }
         Dolly(MathF.Min(deltaTime * Manager.ZoomSpeed, 1));
     }

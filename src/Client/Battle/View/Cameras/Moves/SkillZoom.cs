@@ -60,7 +60,8 @@ public sealed class BattleZoomOutEvent()
         elapsedTime_ += deltaTime;
         float share = Eased(EaseType.InOutCubic, elapsedTime_, Asked.zoomOutTime_);
         Position = Lerp(Position, BattleCameraUtil.GetCenterPositionByBattleObjectsWeight(out _) ?? Position, share);
-        Offset = Lerp(Offset, Manager.GetCurrentCameraViewData()?.position_ ?? Offset, share);
+        if (Manager.GetCurrentCameraViewData() is { } view)
+            Offset = Lerp(Offset, BattleCameraUtil.Frame(Manager.MainCamera, Offset, view.position_), share);
         if (elapsedTime_ >= Asked.zoomOutTime_) BackToFight();
     }
 
