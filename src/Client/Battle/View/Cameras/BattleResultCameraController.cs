@@ -57,6 +57,8 @@ public partial class BattleResultCameraController : QelSingleton<BattleResultCam
         }
         if (CameraManager.instance != null) CameraManager.instance.ShowBattleResultEvent();
         FadeOutAll(hero);
+        // A raid's boss may outlast the fight.
+        if (BattleMonsterManager.instance != null) FadeOut(BattleMonsterManager.instance.AliveObjects, null);
         yield return null;
         if (hero != null)
         {
@@ -107,7 +109,6 @@ public partial class BattleResultCameraController : QelSingleton<BattleResultCam
     {
         if (BattleHeroManager.instance != null) FadeOut(BattleHeroManager.instance.AliveObjects, except);
         if (BattleSpiritManager.instance != null) FadeOut(BattleSpiritManager.instance.AliveObjects, except);
-        if (BattleMonsterManager.instance != null) FadeOut(BattleMonsterManager.instance.AliveObjects, except);
         if (BattlePVPHeroManager.instance != null) FadeOut(BattlePVPHeroManager.instance.AliveObjects, except);
     }
 
