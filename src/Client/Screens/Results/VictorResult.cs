@@ -1,3 +1,4 @@
+using BattleSystem;
 using Host;
 using static Kit;
 
@@ -28,7 +29,8 @@ public class VictorResult : uBattleResult
     {
         UIManager.HideUI(eUIType.battle_PVPVersus);
         winToggle_.OnToggle(isWin);
-        victor_.SetActive(hasVictor);
+        // A raid's boss who has won stands there too.
+        victor_.SetActive(hasVictor || BattleMode.IsRaid);
         // Confetti of an earlier victory falls on nobody who has lost since.
         effectPos!.SceneObject.SetActive(hasVictor);
         whole_.SetActive(!hasVictor);
