@@ -96,7 +96,7 @@ internal sealed class UnitView
         pose.Turn(Bone.Head) += new Vector3(unit.HeadTurn, 0);
         for (int i = 0; unit.Limp > 0 && i < loose.Length; i++)
             pose.Turn(loose[i]) += new Vector3(MathF.Sin(Clock.Time * 13 + i * 2), 0, MathF.Cos(Clock.Time * 9 + i * 5) / 2) * 32 * unit.Limp;
-        pose.Offset(Bone.Root) *= new Vector3(unit.Mirrored ? -unit.Lunge : unit.Lunge, 1, unit.Lunge);
+        pose.Offset(Bone.Root) *= new Vector3(unit.Mirrored ? -unit.Lunge : unit.Lunge, unit.Leap, unit.Lunge);
         if (unit.Mirrored) pose.Turn(Bone.Root) *= new Vector3(1, 1, -1);
         return now;
     }

@@ -38,6 +38,9 @@ public sealed class ModelRenderer : Renderer
     /// <summary>The share of a movement's way that is drawn: who is much larger than others would land on them.</summary>
     public float Lunge { get; set; } = 1;
 
+    /// <summary>The share of a movement's leap that is drawn: a giant's head would leave the picture.</summary>
+    public float Leap { get; set; } = 1;
+
     /// <summary>Its body leans and falls to the other side.</summary>
     public bool Mirrored { get; set; }
 

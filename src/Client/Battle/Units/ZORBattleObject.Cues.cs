@@ -40,6 +40,8 @@ public partial class ZORBattleObject : IClipEventReceiver
     /// <summary>A channelling effect is started once for each target, and drawn towards it or from it.</summary>
     public void EffectOn(ClipEvent evt)
     {
+        // Guests in a raid are drawn away from the boss, where a stroke would hit nothing.
+        if (Shows(evt, StrokeEffects.Swing) && BattleMode.IsRaid && HasActor && BattleActor.IsGuest) return;
         if (Shows(evt, StrokeEffects.Swing) && StruckByHand() is { } struck)
         {
             if (ElbowRoom.LeapAt(this, struck, out bool passes)) StrokeOn(struck, evt, passes);

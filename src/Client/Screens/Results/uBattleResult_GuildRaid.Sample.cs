@@ -1,4 +1,8 @@
 public partial class uBattleResult_GuildRaid : ISample
 {
-    void ISample.Fill() => Show([uBattleResult_Raid_Slot.Sample], true, null);
+    void ISample.Fill()
+    {
+        winToggle_.OnToggle(true);
+        Show([uBattleResult_Raid_Slot.Sample], true, null);
+    }
 }

@@ -7,6 +7,8 @@ using static Kit;
 [Template("uis/kor/battle/guild_raid_result")]
 public partial class uBattleResult_GuildRaid : RaidResultWindow, ILook
 {
+    private const string OverText = "uBattleResult_HeroDungeon.title";
+
     [Ui] private List<uBattleResult_GuildRaid_Slot> scroll_;
 
     protected override IRaidLogic Logic => GuildRaid.instance;
@@ -15,7 +17,7 @@ public partial class uBattleResult_GuildRaid : RaidResultWindow, ILook
 
     protected override bool IsJudged => false;
 
-    Box ILook.Look() => Sheet(Several(out scroll_, GuildRaid.MaxGuildRaidPartyMember));
+    Box ILook.Look() => Sheet(Outcome(OverText, OverText, WideRibbon), Several(out scroll_, GuildRaid.MaxGuildRaidPartyMember));
 
     protected override void ShowMembers(List<RaidStatistic> lines, bool isVictory, Rewards? rewards)
     {
@@ -33,8 +35,8 @@ public class uBattleResult_GuildRaid_Slot : QelScenelet, ILook
     [Ui] private UIProgressbar progressDamage_;
 
     Box ILook.Look() => Strip(
-        Widget(out transUserIcon_), Column(Value(out textName_), Note(out textLevel_)).Tight().Left().Width(220),
-        Gauge(out progressDamage_), Value(out textDamage_).Right().Width(130)).Width(920).Height(92);
+        Widget(out transUserIcon_), Column(Value(out textName_), Note(out textLevel_)).Tight().Left().Width(190),
+        Gauge(out progressDamage_), Heading(out textDamage_).Right().Width(130)).Width(688).Height(92);
 
     public void Init(UserProfile profile, long damage, float percent)
     {

@@ -6,7 +6,7 @@ using static Kit;
 
 /// <summary>How a duel has ended, and what it has done to the player's rank.</summary>
 [Template("uis/kor/battle/pvp_result")]
-public partial class uBattleResult_PVP : DuelResult, ILook
+public partial class uBattleResult_PVP : VictorResult, ILook
 {
     private const int ChangeText = 1090010;
 

@@ -7,6 +7,7 @@ public partial class uBattleResult_WorldRaid : ISample
     void ISample.Fill()
     {
         Qel.Logics.Battle.instance.AddMyWorldRaidInfo();
+        winToggle_.OnToggle(true);
         ShowBoss();
         heroList_.Init(Qel.Logics.Battle.instance.Players, static deck => 200_000 - 61_234 * deck);
         rewardList_.Init(new() { GameMoney = 12_000 });

@@ -7,7 +7,7 @@ using static Kit;
 
 /// <summary>What the three decks have dealt to the world boss, and what it brings.</summary>
 [Template("uis/kor/battle/world_boss_result")]
-public partial class uBattleResult_WorldRaid : UIBase, ILook
+public partial class uBattleResult_WorldRaid : VictorResult, ILook
 {
     private const float ScoreFillMaxTime = 1.5f;
 
@@ -19,27 +19,33 @@ public partial class uBattleResult_WorldRaid : UIBase, ILook
     private List<BattlePlayer> listPlayer_ = [];
     private long targetCurrentScore_, targetAccumScore_;
 
-    Box ILook.Look() => Popup(PopupSize.Wide, Title("title"), null,
-        Row(
-            Card(out transTargetMonster_, 92),
-            Column(Heading(out textDungeonTitle_), Label(out textElapsedTime_).Tint(Theme.Muted)).Tight().Left().Grow(),
-            Panel(Note("score"), Title(out textTotalScore_)).Flush().Center().Width(220),
-            Panel(Note("season"), Heading(out textAccumScore_)).Flush().Center().Width(200)
-        ),
-        Row(Widget(out heroList_).Grow(), Panel(Note("rewards"), Widget(out rewardList_)).Tight().Width(350).Height(270)),
-        Buttons(Button(OnStatistics).WithIcon("list").Neutral(), Button(OnClose).Main()));
+    Box ILook.Look() => Staged(WideSheet, Outcome("title", "title"),
+        Column(
+            Row(
+                Card(out transTargetMonster_, 92),
+                Column(Heading(out textDungeonTitle_), Label(out textElapsedTime_).Tint(Theme.Muted)).Tight().Left().Grow(),
+                Panel(Note("score"), Title(out textTotalScore_)).Flush().Center().Width(170),
+                Panel(Note("season"), Heading(out textAccumScore_)).Flush().Center().Width(170)
+            ),
+            Row(Widget(out heroList_).Grow(), Panel(Note("rewards"), Widget(out rewardList_)).Tight().Width(312).Height(270))
+        ).On("window").Padded(20).As(out PopIn _),
+        Row(Button(OnStatistics).WithIcon("list").Neutral(), Space(), Button(OnClose).Main().Width(210)));
 
     public void Init(List<BattlePlayer> listPlayer, Rewards? rewards)
     {
         var figures = BattleObjectEventManager.instance!;
         listPlayer_ = listPlayer;
         BGMClipPlayer.Play(DesignConfig.AudioConfig.Config.BattleVictory_.soundName_);
-        ShowBoss();
-        heroList_.Init(listPlayer, figures.GetWorldRaidStatisticDamage);
-        rewardList_.Init(rewards);
         targetCurrentScore_ = figures.GetUserStatisticDamage(Qel.Logics.User.MyId);
         targetAccumScore_ = WorldRaid.instance.MyInfo?.seasonScore_ ?? 0;
-        StartTask(CoScoreFill());
+        UIManager.HideUI(eUIType.battle_mainUI);
+        Present(isWin: true, BattleResultCameraController.HasVictor, () =>
+        {
+            ShowBoss();
+            heroList_.Init(listPlayer, figures.GetWorldRaidStatisticDamage);
+            rewardList_.Init(rewards);
+            StartTask(CoScoreFill());
+        });
     }
 
     public void OnStatistics() => UIManager.OpenUI<uBattleStatistic_Mono>(eUIType.battle_BattleStatistic, window =>
@@ -47,12 +53,9 @@ public partial class uBattleResult_WorldRaid : UIBase, ILook
         if (window != null) window.Init_WorldRaid(listPlayer_);
     });
 
-    public void OnClose() => Qel.Scene.SceneManager.instance!.ChangeScene(eScene.lobby, eMainViewType.WorldRaidView, false);
-
-    public override eUIBackProcess OnProcessBackButton()
+    public override void OnClose()
     {
-        OnClose();
-        return eUIBackProcess.done;
+        if (IsPresented) Qel.Scene.SceneManager.instance!.ChangeScene(eScene.lobby, eMainViewType.WorldRaidView, false);
     }
 
     private void ShowBoss()

@@ -1,3 +1,4 @@
+using Host;
 using QelAI.Skill;
 
 namespace BattleSystem.Actions.Actor;
@@ -8,7 +9,12 @@ public abstract class BossCast(int id) : BossAction(id)
     // The ranges are full this much before the hit.
     private const float HitLead = 0.08f;
 
+    // What his last skill has left on the heroes would hide the next ground that he marks.
+    private const string Trace = "/burst_";
+    private const float TraceFade = 0.35f;
+
     private readonly Queue<eAniPrefix> aniTypes = new();
+    private readonly HashSet<Effect> fading = [];
     private float hitTime_, accumAnimTime_;
 
     protected SkillInfo? skillInfo_;
@@ -54,8 +60,10 @@ public abstract class BossCast(int id) : BossAction(id)
             accumAnimTime_ += Clips.Length;
             if (!PlayNext()) Finish();
         }
-        if (skillInfo_ is null) return;
-        foreach (var range in skillInfo_.SelectedSkillRanges) range.SetProgress((accumAnimTime_ + Clips.Time) / hitTime_);
+        if (skillInfo_ is not { SelectedSkillRanges: { Count: > 0 } ranges }) return;
+        float progress = (accumAnimTime_ + Clips.Time) / hitTime_;
+        foreach (var range in ranges) range.SetProgress(progress);
+        if (progress < 1) FadeTraces();
     }
 
     protected void Finish()
@@ -72,8 +80,19 @@ public abstract class BossCast(int id) : BossAction(id)
         (skillInfo_, State.skillInfo, isComplete_) = (null, null, false);
     }
 
+    private void FadeTraces()
+    {
+        foreach (var effect in Effect.Visible)
+        {
+            if (!effect.Path.Contains(Trace, StringComparison.Ordinal) || !fading.Add(effect)) continue;
+            var glint = effect.GetComponentInParent<Glint>();
+            if (glint != null && glint.battleObject_ is BattleHero) glint.StopSmoothly(TraceFade);
+        }
+    }
+
     private void ShowRanges(bool shown)
     {
+        fading.Clear();
         if (skillInfo_ is null) return;
         foreach (var range in skillInfo_.SelectedSkillRanges)
         {

@@ -92,7 +92,8 @@ public static partial class ConditionUtil
             : effect;
 
     private static bool IsBlowOfOthers(BattleActor target, int casterGuid) =>
-        casterGuid > 0 && target.IsTeam(BattleActor.Team.Enemy) && BattleActorAgent.FindActor(casterGuid) is { IsGuest: true };
+        target.IsGuest
+        || casterGuid > 0 && target.IsTeam(BattleActor.Team.Enemy) && BattleActorAgent.FindActor(casterGuid) is { IsGuest: true };
 
     public static ZORGlint? DequeueSkillEffect(string? effectName, Vector3 position, Quaternion rotation)
     {
@@ -112,7 +113,7 @@ public static partial class ConditionUtil
         bool isAttach
     )
     {
-        var effect = Take(effectName);
+        var effect = BattleMode.IsRaid && actor.IsGuest ? null : Take(effectName);
         if (effect == null) return null;
         effect.Glint.caster_ = actor.Agent.ModelData;
         PutOn(effect, actor, attackBone, isAttach);

@@ -29,6 +29,9 @@ public partial class BattleResultCameraController : QelSingleton<BattleResultCam
         else callback?.Invoke();
     }
 
+    /// <summary>Whether a hero is left who can be shown.</summary>
+    public static bool HasVictor => instance != null && Living().Count > 0;
+
     public void Initialize()
     {
         StopAllTasks();
@@ -54,6 +57,8 @@ public partial class BattleResultCameraController : QelSingleton<BattleResultCam
         }
         if (CameraManager.instance != null) CameraManager.instance.ShowBattleResultEvent();
         FadeOutAll(hero);
+        // A raid's boss may outlast the fight.
+        if (BattleMonsterManager.instance != null) FadeOut(BattleMonsterManager.instance.AliveObjects, null);
         yield return null;
         if (hero != null)
         {
@@ -81,15 +86,22 @@ public partial class BattleResultCameraController : QelSingleton<BattleResultCam
     // Most stages have no boss.
     private static ZORBattleObject? Chosen()
     {
-        if (BattleHeroManager.instance == null) return null;
-        List<BattleHero> living =
-        [
-            .. BattleHeroManager.instance.AliveObjects.OfType<BattleHero>().Where(static h => !h.BattleActor.Machine.Tag.IsOn(IDs.IsDead)),
-        ];
+        var living = Living();
         var killer = living.Find(static h => h.HeroId == Qel.Logics.Dungeon.instance.bossKillHeroId_);
         if (killer != null) return killer;
         QelDebug.Log("bossKillHeroId is not exist!");
         return living.Count > 0 ? living[Dice.Range(0, living.Count)] : null;
+    }
+
+    /// <summary>Those of other players only where none of the player's own is left.</summary>
+    private static List<BattleHero> Living()
+    {
+        if (BattleHeroManager.instance == null) return [];
+        List<BattleHero> all =
+        [
+            .. BattleHeroManager.instance.AliveObjects.OfType<BattleHero>().Where(static h => !h.BattleActor.Machine.Tag.IsOn(IDs.IsDead)),
+        ];
+        return all.FindAll(static h => h.IsMyHero) is [_, ..] own ? own : all;
     }
 
     /// <summary>Makes room for a result that stands where the fighters do.</summary>

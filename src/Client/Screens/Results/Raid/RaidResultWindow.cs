@@ -26,11 +26,10 @@ public record struct RaidStatistic(BattlePlayer Player, long DamageValue, float 
 }
 
 /// <summary>What the results of raid and guild raid share: outcome, boss and time above the members' lines.</summary>
-public abstract class RaidResultWindow : UIBase
+public abstract class RaidResultWindow : VictorResult
 {
-    [Ui] private SceneObject objectTitleVictory_, objectTitleDefeat_, objectTitleOver_;
     [Ui] private PlayerFace transTargetMonster_;
-    [Ui] private QelText textDungeonDiff_, textDungeonTitle_, textElapsedTime_;
+    [Ui] private QelText textDungeonDiff_, textDungeonTitle_, textBoss_, textElapsedTime_;
 
     private List<BattlePlayer> listPlayer_ = [];
 
@@ -56,7 +55,9 @@ public abstract class RaidResultWindow : UIBase
         var figures = BattleObjectEventManager.instance;
         var lines = RaidStatistic.Of(listPlayer, user => figures == null ? 0 : figures.GetUserStatisticDamage(user),
             static user => BattleRewardsSave.instance.GetMultiplayGameRewardInfo(user) is not null, isVictory);
-        Show(IsJudged ? lines : [.. lines.OrderBy(line => listPlayer.IndexOf(line.Player))], isVictory, rewards);
+        if (!IsJudged) lines = [.. lines.OrderBy(line => listPlayer.IndexOf(line.Player))];
+        bool isGood = isVictory || !IsJudged;
+        Present(isGood, isGood && BattleResultCameraController.HasVictor, () => Show(lines, isVictory, rewards));
         if (!IsJudged) return;
         if (isVictory) Promotion.instance.ClearDungeonFailedCount(Logic.Content);
         else
@@ -71,32 +72,27 @@ public abstract class RaidResultWindow : UIBase
         if (window != null) window.Init_Raid(listPlayer_);
     });
 
-    public void OnClose()
+    public override void OnClose()
     {
+        if (!IsPresented) return;
         if (Multiplay.NewNetworkServer && NetDevice.instance!.MultiplayClient.Connected) Multiplay.CloseRoomLink();
         Qel.Scene.SceneManager.instance!.ChangeScene(eScene.lobby, View, false);
     }
 
-    protected Box Sheet(params ReadOnlySpan<Box?> members) => Popup(PopupSize.Wide, null, null,
-        Layers(
-            Title(ResultTexts.VictoryText).As(out objectTitleVictory_),
-            Title(ResultTexts.DefeatText).Tint(Theme.Muted).As(out objectTitleDefeat_),
-            Title("uBattleResult_HeroDungeon.title").As(out objectTitleOver_)
-        ),
-        Row(Widget(out transTargetMonster_), Column(Note(out textDungeonDiff_), Value(out textDungeonTitle_)).Flush().Left().Grow(),
-            Row(Picture("hourglass", 26), Label(out textElapsedTime_)).On("pill").Padded().Hug()),
-        Column(members),
-        Buttons(
-            Button(OnStatistics, "uBattleResult_HeroDungeon.OnStatistics").WithIcon("list").Neutral(),
-            Button(OnClose, "RaidResult.close").Main()
-        ));
+    /// <param name="outcome">Over the sheet.</param>
+    protected Box Sheet(Box outcome, params ReadOnlySpan<Box?> members) => Staged(WideSheet, outcome,
+        Column(
+            Row(Widget(out transTargetMonster_),
+                Column(Row(Heading(out textDungeonTitle_), Note(out textDungeonDiff_)), Label(out textBoss_)).Tight().Left().Grow(),
+                Row(Picture("hourglass", 26), Label(out textElapsedTime_)).On("pill").Padded().Hug()),
+            Column(members)
+        ).On("window").Padded(20).As(out PopIn _),
+        Row(Button(OnStatistics, "uBattleResult_HeroDungeon.OnStatistics").WithIcon("list").Neutral(), Space(),
+            Button(OnClose, "RaidResult.close").Main().Width(250)));
 
     protected void Show(List<RaidStatistic> lines, bool isVictory, Rewards? rewards)
     {
         listPlayer_ = lines.ConvertAll(static line => line.Player);
-        objectTitleVictory_.SetActive(IsJudged && isVictory);
-        objectTitleDefeat_.SetActive(IsJudged && !isVictory);
-        objectTitleOver_.SetActive(!IsJudged);
         SetDungeonInfo();
         textElapsedTime_.text = ResultTexts.ClearTime(ResultTexts.ClearSeconds);
         ShowMembers(lines, isVictory, rewards);
@@ -110,6 +106,6 @@ public abstract class RaidResultWindow : UIBase
         var boss = RaidBoss.Of(row, (int)Logic.RaidDifficulty);
         transTargetMonster_.Show(boss.Unit.Skin);
         textDungeonDiff_.text = $"[{RaidBoss.DifficultyName(boss.Dungeon.DungeonGrade - 1)}]";
-        textDungeonTitle_.text = $"{boss.Title} {boss.Name}";
+        (textDungeonTitle_.text, textBoss_.text) = (boss.Name, boss.Title);
     }
 }

@@ -14,14 +14,16 @@ public partial class uBattleResult_Raid : RaidResultWindow, ILook
 
     protected override eMainViewType View => eMainViewType.RaidView;
 
-    Box ILook.Look() => Sheet(Several(out scroll_, Raid.MaxRaidPartyMember));
+    Box ILook.Look() =>
+        Sheet(Outcome(ResultTexts.VictoryText, ResultTexts.DefeatText), Several(out scroll_, Raid.MaxRaidPartyMember));
 
     protected override void ShowMembers(List<RaidStatistic> lines, bool isVictory, Rewards? rewards)
     {
         foreach (var (place, slot) in scroll_.Index())
         {
-            slot.SceneObject.SetActive(place < lines.Count);
-            if (place < lines.Count) slot.Init(lines[place], isVictory, lines[place].Player.UserID == User.MyId ? rewards : null);
+            if (!slot.ShowIf(place < lines.Count)) continue;
+            slot.IsRanked = lines.Count > 1;
+            slot.Init(lines[place], isVictory, lines[place].Player.UserID == User.MyId ? rewards : null);
         }
     }
 }
@@ -34,17 +36,23 @@ public partial class uBattleResult_Raid_Slot : Component, ILook
     [Ui] private QelText textLevel_, textName_, textDamage_;
     [Ui] private UIProgressbar progressDamage_;
     [Ui] private uGrid gridRewards_;
-    [Ui] private SceneObject objectRewardEmpty;
+    [Ui] private SceneObject objectRewardEmpty, ranks_;
 
     private readonly List<uBattleEntry_RewardSlot> listReward = [];
+
+    /// <summary>Whether the lines have a place for the medals.</summary>
+    public bool IsRanked { set => ranks_.SetActive(value); }
 
     internal static RaidStatistic Sample => new(new(User.instance.Profile, []), 184_250, .62f, 0);
 
     Box ILook.Look() => Strip(
-        Layers(Widget(out objectRank_)).Width(56),
+        Layers(Widget(out objectRank_)).Width(56).As(out ranks_),
         Widget(out transUserIcon_),
-        Column(Row(Note(out textLevel_), Value(out textName_).Grow(), Value(out textDamage_)), Gauge(out progressDamage_)).Tight().Grow(),
-        Layers(Cards(out gridRewards_, 64), Row(Tag(Note("missed"))).Right().As(out objectRewardEmpty)).Width(420)).Width(920).Height(92);
+        Column(Row(Note(out textLevel_), Value(out textName_).Grow()), Gauge(out progressDamage_), Value(out textDamage_).Tint(Theme.Gold))
+            .Tight()
+            .Grow(),
+        Layers(Cards(out gridRewards_, 76), Row(Tag(Note("missed"))).Right().As(out objectRewardEmpty)).Width(328))
+        .Width(688).Height(104);
 
     public void Init(RaidStatistic line, bool isVictory, Rewards? rewards)
     {

@@ -79,7 +79,7 @@ public abstract class BossRaidReady : BattleReady
 public abstract class BossRaidStart : DungeonBattleStart
 {
     private const int RaidBossBanner = 2;
-    private const float BossScale = 1.8f;
+    private const float BossScale = 1.8f, BossLeap = 0.25f;
 
     protected virtual void ShowPanel(uBattleMain hud) => ShowDamageGraph(hud);
 
@@ -110,6 +110,7 @@ public abstract class BossRaidStart : DungeonBattleStart
         {
             boss.ObjectScaler.SetSpawnScale(BossScale);
             boss.ModelData[eModelBone.Dummy_NameTag_New].LocalPosition = new(0, boss.Height / BossScale, 0);
+            foreach (var body in boss.ModelData.usedMeshRenderer_) body.Leap = BossLeap;
         }
     }
 
@@ -195,6 +196,7 @@ public abstract class BossRaidResult : DungeonBattleResult
         BattleMonsterManager.instance!.StopDelaySpawnMonsters();
         UIManager.CloseUI(eUIType.common_Chat);
         UIManager.CloseUI(eUIType.battle_GuidePad);
+        QelTouchComponent.ShowDpad(false);
         Flag.On(eFlag.battle_end);
         BattleScreens.EndFight();
         foreach (var actor in Actors.ToArray()) Halt(actor);
