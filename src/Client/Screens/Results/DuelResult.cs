@@ -37,6 +37,7 @@ public class DuelResult : uBattleResult
             return;
         }
         BattleResultCameraController.FadeOutAll();
+        if (!isWin && DungeonCameraManager.instance is { } camera && camera != null) StartTask(camera.StartFailEffect());
         show();
     }
 

@@ -6,12 +6,19 @@ using static Kit;
 public class uInventory_EquipItemDetail : Component, ILook
 {
     private const int UnsealedText = 4446;
+    private const float RowWidth = 392, AboveButtons = 66;
 
     [Ui] private uEquipItemDetailInfo itemDetailInfo_;
 
     private long serial_ = -1;
 
-    Box ILook.Look() => Column(Widget(out itemDetailInfo_).Grow()).Padded();
+    Box ILook.Look()
+    {
+        // What is longer than the panel fades out above the buttons.
+        var end = new Box("end").Width(RowWidth).Height(26).As(out Image fade);
+        (fade.Color, fade.LowerColor, fade.RaycastTarget) = (Theme.Ink with { A = 0 }, Theme.Ink, false);
+        return Panel(Widget(out itemDetailInfo_).Grow()).Over(end, Alignment.LowerCenter, inset: AboveButtons);
+    }
 
     public void Init(long serial)
     {
