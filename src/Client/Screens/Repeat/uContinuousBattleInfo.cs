@@ -88,7 +88,7 @@ public partial class uContinuousBattleInfo : QelUIScenelet, ILook
     {
         const float Cards = 104;
         // Under a card there is room for words that a summary doesn't need.
-        var strip = ListOf(out list, nameof(rewardScroll_)).Inside(bottom: Cards - uBattleResult_RewardSlot.Size.Y);
+        var strip = Place(ListOf(out list, nameof(rewardScroll_)).Inside()).Inside(bottom: Cards - uBattleResult_RewardSlot.Size.Y);
         CardRow.Design(list.scrollRect!);
         return Panel(Note(Texts.Rewards).Center(), Place(strip).Height(Cards)).Tight().As(out whole, nameof(rewards_));
     }

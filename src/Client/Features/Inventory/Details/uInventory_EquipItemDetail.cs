@@ -15,7 +15,7 @@ public class uInventory_EquipItemDetail : Component, ILook
     Box ILook.Look()
     {
         // What is longer than the panel fades out above the buttons.
-        var end = new Box("end").Width(RowWidth).Height(26).As(out Image fade);
+        var end = new Box("end").Width(RowWidth).Height(36).As(out Image fade);
         (fade.Color, fade.LowerColor, fade.RaycastTarget) = (Theme.Ink with { A = 0 }, Theme.Ink, false);
         return Panel(Widget(out itemDetailInfo_).Grow()).Over(end, Alignment.LowerCenter, inset: AboveButtons);
     }

@@ -10,7 +10,7 @@ using Qel.Shared;
 [Template("uis/kor/lobby/town_guild_contentslot")]
 public partial class uTownContentSlot : QelUIScenelet
 {
-    private const float LockedAlpha = 0.6f, PlaceWidth = 132;
+    private const float LockedAlpha = 0.6f, PlaceWidth = 112;
 
     [Set] private QelText? contentName_;
     [Set] private QelText? contentDesc_;
@@ -56,7 +56,7 @@ public partial class uTownContentSlot : QelUIScenelet
         // The small cards of the week are filled by their words.
         if (place_ == null || !place_.ShowIf(TownScenes.Has(contentIndex_) && Row.eLobbyType != LobbyType.WeeklyContents)) return;
         (place_.Sprite, place_.Type) = (TownScenes.PictureOf(contentIndex_), ImageType.Simple);
-        words_!.OffsetMax = words_.OffsetMax with { X = 24 - PlaceWidth };
+        words_!.OffsetMax = words_.OffsetMax with { X = 10 - PlaceWidth };
     }
 
     private void ShowLock(bool isLocked)

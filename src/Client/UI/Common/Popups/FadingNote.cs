@@ -41,5 +41,6 @@ internal static class FadingNote
     }
 
     private static UIBase? Newest() =>
-        UILayerSystem.GetLayerItems().Find(static window => window != null && window.GetComponentInChildren<PopIn>() != null);
+        UILayerSystem.GetLayerItems()
+            .Find(static window => window != null && window.GetComponentInChildren<PopIn>(includeInactive: true) != null);
 }

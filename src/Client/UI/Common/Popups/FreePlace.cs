@@ -10,7 +10,7 @@ internal static class FreePlace
 
     private const float BelowTopBar = 77, Margin = 1, Beside = 4, Edge = 6;
     private const float StepDown = 8, StepAside = 40, AsideWeight = 0.4f;
-    private const float GroundShare = 0.2f, FaintestPicture = 0.1f;
+    private const float GroundShare = 0.2f, ReadingWeight = 50, FaintestPicture = 0.1f;
 
     // While a notice fades in, the next one doesn't see it yet.
     private static readonly List<(UIBase Notice, Area Place, float Since)> given = [];
@@ -20,12 +20,12 @@ internal static class FreePlace
     {
         var screen = Canvas.PictureSize;
         given.RemoveAll(other => other.Notice == notice || Clock.Time - other.Since is < 0 or > FadingNote.FadeIn);
-        List<Area> taken =
-            [.. Open(notice).SelectMany(Contents).Select(static thing => thing.Area), .. given.Select(static other => other.Place)];
+        List<(Area Area, bool IsReadOrPressed)> taken =
+            [.. Open(notice).SelectMany(Contents), .. given.Select(static other => (other.Place, true))];
         var room = new Area(0, 0, screen.X, screen.Y).Inset(Edge);
         var best = new Vector2(screen.X / 2, screen.Y - BelowTopBar);
         var places = Places().OrderBy(Distance).ToList();
-        int free = places.FindIndex(place => !taken.Exists(place.Overlaps));
+        int free = places.FindIndex(place => !taken.Exists(thing => thing.Area.Overlaps(place)));
         var chosen = free >= 0 ? places[free] : places.MinBy(Covered);
         given.Add((notice, chosen.Inset(-Beside), Clock.Time));
         return chosen.Center / screen;
@@ -41,7 +41,11 @@ internal static class FreePlace
         }
 
         float Distance(Area place) => MathF.Abs(place.Center.Y - best.Y) + AsideWeight * MathF.Abs(place.Center.X - best.X);
-        float Covered(Area place) => taken.Sum(area => area.Shared(place) is { Width: > 0, Height: > 0 } c ? c.Width * c.Height : 0);
+
+        // Where all is full of pictures, it lies on one of them.
+        float Covered(Area place) => taken.Sum(thing => thing.Area.Shared(place) is { Width: > 0, Height: > 0 } covered
+            ? covered.Width * covered.Height * (thing.IsReadOrPressed ? ReadingWeight : 1)
+            : 0);
     }
 
     /// <summary>Neither words nor anything to press lie there.</summary>
