@@ -10,7 +10,7 @@ internal static class FreePlace
 
     private const float BelowTopBar = 77, Margin = 1, Beside = 4, Edge = 6;
     private const float StepDown = 8, StepAside = 40, AsideWeight = 0.4f;
-    private const float GroundShare = 0.2f, ReadingWeight = 50, FaintestPicture = 0.1f;
+    private const float GroundShare = 0.2f, ReadingCost = 1_000_000, FaintestPicture = 0.1f;
 
     // While a notice fades in, the next one doesn't see it yet.
     private static readonly List<(UIBase Notice, Area Place, float Since)> given = [];
@@ -44,7 +44,7 @@ internal static class FreePlace
 
         // Where all is full of pictures, it lies on one of them.
         float Covered(Area place) => taken.Sum(thing => thing.Area.Shared(place) is { Width: > 0, Height: > 0 } covered
-            ? covered.Width * covered.Height * (thing.IsReadOrPressed ? ReadingWeight : 1)
+            ? covered.Width * covered.Height + (thing.IsReadOrPressed ? ReadingCost : 0)
             : 0);
     }
 
