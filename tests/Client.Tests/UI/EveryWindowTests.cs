@@ -106,7 +106,8 @@ public partial class EveryWindowTests(EveryWindowTests.Game game) : IClassFixtur
 
         private static IEnumerable<string> UnderToast(UIBase window)
         {
-            if (window is uPopupSimple || window.LoadParam is null) return [];
+            // Nothing is pressed on the board before a match, so nothing is answered there.
+            if (window is uPopupSimple or uArena_lobby_Matching || window.LoadParam is null) return [];
             Screen.Resize(1280, 720);
             Step(2);
             uPopupSimple.ShowSimplePopup(Texts.MessageTooLong);
