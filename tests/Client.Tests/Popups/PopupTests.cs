@@ -134,6 +134,20 @@ public class PopupTests : WindowWorld
         Assert.All(Popup.GetComponentsInChildren<Button>(), button => Assert.False(button.Rect.CanvasArea.Overlaps(toast)));
     }
 
+    [Theory]
+    [InlineData(true)] // the player has gone on
+    [InlineData(false)] // the window follows from what the toast tells of
+    public void A_toast_ends_when_the_player_opens_another_window(bool hasPressed)
+    {
+        uPopupSimple.ShowSimplePopup("Not now");
+        Step(25);
+        if (hasPressed) Controls.InjectKey(Key.Escape, down: true);
+        Step();
+        uPopupCommon.OpenUI(PopupType.TitleConfirm, "Hello", null);
+        Step(20);
+        Assert.Equal(!hasPressed, UIManager.GetUI(eUIType.common_PopupSimple)!.IsOpen);
+    }
+
     [Fact]
     public void Notices_wait_for_each_other()
     {

@@ -64,7 +64,7 @@ public partial class EveryWindowTests(EveryWindowTests.Game game) : IClassFixtur
                     foreach (string fault in WindowCheck.Find(window.SceneObject)) faults.TryAdd(fault, $"{language}, {width} x {height}");
                 }
                 foreach (string caption in language == eLocalize.kor ? EnglishCaptions(window) : []) faults.TryAdd(caption, "no Korean text in content/ui");
-                foreach (string button in ButtonsUnderToast(window)) faults.TryAdd($"a toast covers {button}", $"{language}");
+                foreach (string part in UnderToast(window)) faults.TryAdd($"a toast covers {part}", $"{language}");
                 Close(window);
             }
             foreach (string error in Errors) faults.TryAdd(error, "logged");
@@ -104,19 +104,20 @@ public partial class EveryWindowTests(EveryWindowTests.Game game) : IClassFixtur
             Step();
         }
 
-        private static IEnumerable<string> ButtonsUnderToast(UIBase window)
+        private static IEnumerable<string> UnderToast(UIBase window)
         {
-            if (window is uPopupSimple || window.LoadParam is null) return [];
+            // Nothing is pressed on the board before a match, so nothing is answered there.
+            if (window is uPopupSimple or uArena_lobby_Matching || window.LoadParam is null) return [];
             Screen.Resize(1280, 720);
             Step(2);
             uPopupSimple.ShowSimplePopup(Texts.MessageTooLong);
             Step(2);
             var toast = UIManager.GetUI(eUIType.common_PopupSimple)!;
             var plate = ((UIRect)toast.GetComponentInChildren<SizeFitter>()!.Transform).CanvasArea;
-            var covered = window.GetComponentsInChildren<Button>()
-                .Where(button => Canvas.SeenPart(button.Rect) is { Width: > 0 and < 400, Height: > 0 and < 80 } seen && seen.Overlaps(plate)
-                    && button.GetComponentInParent<uItemCard>() == null)
-                .Select(static button => button.SceneObject.Name + " " + Canvas.SeenPart(button.Rect)).ToList();
+            var covered = window.GetComponentsInChildren<Graphic>()
+                .Where(part => (part is Text { Content: not "" } || part.GetComponent<Button>() != null)
+                    && Canvas.SeenPart(part.Rect) is { Width: > 0 and < 400, Height: > 0 and < 80 } seen && seen.Overlaps(plate))
+                .Select(static part => part.SceneObject.Name + " " + Canvas.SeenPart(part.Rect)).ToList();
             UIManager.CloseUI(toast);
             return covered;
         }

@@ -52,7 +52,7 @@ public partial class uContinuousBattleInfo : QelUIScenelet, ILook
     [Ui] private QelText userNameLevel_, userExp_, levelUpView_, knightageExp_, heroesExp_, battleCount_, useEnergy_, currentEnergy_;
     [Ui] private QelText useEnergyText_;
     [Ui] private UIProgressbar expGauge_;
-    [Ui] private SceneObject useEnergyIcon_, currentEnergyIcon_;
+    [Ui] private SceneObject useEnergyIcon_, currentEnergyIcon_, rewards_;
     [Ui] private List<uContinuousBattleHeroSlot> partyList_;
     [Ui] private InfiniteScroll<uBattleResult_RewardSlot> rewardScroll_;
 
@@ -72,7 +72,7 @@ public partial class uContinuousBattleInfo : QelUIScenelet, ILook
                 ),
                 Row(Label("left").Tint(Theme.Muted).Grow(), Picture("bolt", 24).As(out currentEnergyIcon_), Value(out currentEnergy_)))),
         Row(Several(out partyList_, MostHeroes)).Center(),
-        ListOf(out rewardScroll_)).Padded(20).Width(840).Height(490);
+        RewardStrip(out rewards_, out rewardScroll_)).Pad(20, 0).Width(840);
 
     public void Init()
     {
@@ -80,17 +80,35 @@ public partial class uContinuousBattleInfo : QelUIScenelet, ILook
         ShowBattles();
         ShowHeroes(Party.instance.GetPartyHeroes(Dungeon.instance.BattleDungeonType));
         rewardIndices_ = ContinuousRewardInfo.OfRun();
-        ShowRewards(rewardScroll_, rewardIndices_.Count, OnCallback_ScrollItemSetup);
+        ShowRewards(rewards_, rewardScroll_, rewardIndices_.Count, OnCallback_ScrollItemSetup);
     }
 
-    internal static void ShowRewards(InfiniteScroll<uBattleResult_RewardSlot> list, int count, Action<int, uBattleResult_RewardSlot> fill)
+    /// <summary>Cards side by side, in the middle while they are few.</summary>
+    internal static Box RewardStrip(out SceneObject whole, out InfiniteScroll<uBattleResult_RewardSlot> list)
     {
+        const float Cards = 104;
+        // Under a card there is room for words that a summary doesn't need.
+        var strip = Place(ListOf(out list, nameof(rewardScroll_)).Inside()).Inside(bottom: Cards - uBattleResult_RewardSlot.Size.Y);
+        CardRow.Design(list.scrollRect!);
+        return Panel(Note(Texts.Rewards).Center(), Place(strip).Height(Cards)).Tight().As(out whole, nameof(rewards_));
+    }
+
+    internal static void ShowRewards(
+        SceneObject whole,
+        InfiniteScroll<uBattleResult_RewardSlot> list,
+        int count,
+        Action<int, uBattleResult_RewardSlot> fill
+    )
+    {
+        whole.SetActive(count > 0);
+        if (count == 0) return;
         if (!list.IsReady)
         {
             var model = uBattleResult_RewardSlot.Create(list.scrollGrid!.Transform, true)!;
             model.SceneObject.SetActive(false);
             list.Setup(model, fill.Invoke);
         }
+        CardRow.Fit(list.scrollRect!, list.scrollGrid!, count, (int)(list.scrollRect!.Rect.Width / list.scrollGrid!.CellSize.X));
         list.SetScrollSize(count, false);
         list.Refresh();
     }

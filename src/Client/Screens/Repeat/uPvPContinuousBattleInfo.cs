@@ -11,6 +11,7 @@ public partial class uPvPContinuousBattleInfo : QelScenelet, ILook
 {
     [Ui] private QelText battleCount_, ticket_, record_, gainScore_, currentScore_, currentRank_;
     [Ui] private Image ticketIcon_;
+    [Ui] private SceneObject rewards_;
     [Ui] private InfiniteScroll<uBattleResult_RewardSlot> rewardScroll_;
 
     private List<ContinuousRewardInfo> rewardIndices_ = [];
@@ -19,7 +20,7 @@ public partial class uPvPContinuousBattleInfo : QelScenelet, ILook
     {
         SetInfo();
         rewardIndices_ = ContinuousRewardInfo.OfRun();
-        ShowRewards(rewardScroll_, rewardIndices_.Count, OnCallback_ScrollItemSetup);
+        ShowRewards(rewards_, rewardScroll_, rewardIndices_.Count, OnCallback_ScrollItemSetup);
     }
 
     public void SetRank(int rank) => currentRank_.text = rank < 0 ? "-" : DuelTexts.Ordinal(rank);
@@ -35,7 +36,7 @@ public partial class uPvPContinuousBattleInfo : QelScenelet, ILook
                 Fact("battleCount_", out battleCount_), Fact("record_", out record_),
                 Row(Label("ticket_").Tint(Theme.Muted).Grow(), Picture(out ticketIcon_, "ticket", 24), Value(out ticket_))),
             Panel(Fact("gainScore_", out gainScore_), Fact("currentScore_", out currentScore_), Fact("currentRank_", out currentRank_))),
-        ListOf(out rewardScroll_)).Width(720).Height(300);
+        RewardStrip(out rewards_, out rewardScroll_)).Width(720);
 
     private void SetInfo()
     {

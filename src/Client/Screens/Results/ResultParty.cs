@@ -10,10 +10,11 @@ public class ResultParty : Component, ILook
 
     Box ILook.Look() => Row(Several(out heroes_, GlobalVariable.maxPartyMember_)).Tight().Center();
 
-    public void Show(DungeonType content)
+    /// <param name="hasLost">Then their cards are dimmed.</param>
+    public void Show(DungeonType content, bool hasLost = false)
     {
         var ids = Party.instance.GetPartyHeroes(content).Where(static id => id != 0).Reverse().ToList();
-        foreach (var (i, slot) in heroes_.Index()) slot.Init(ids.ElementAtOrDefault(i));
+        foreach (var (i, slot) in heroes_.Index()) slot.Init(ids.ElementAtOrDefault(i), hasLost);
     }
 }
 
@@ -25,7 +26,11 @@ public class uPVPBattleResult_HeroSlot : Component, ILook
 
     Box ILook.Look() => Row(Card(out place).Width(114).Height(153)).Hug();
 
-    public void Init(long heroId) => SetHero(heroId == 0 ? null : Qel.Logics.Hero.instance.GetHero(heroId));
+    public void Init(long heroId, bool hasLost)
+    {
+        SetHero(heroId == 0 ? null : Qel.Logics.Hero.instance.GetHero(heroId));
+        if (itemSlot != null) itemSlot.SetEnable(!hasLost);
+    }
 
     public void SetHero(Qel.Objects.Hero? hero)
     {

@@ -46,6 +46,7 @@ public class VictorResult : uBattleResult
             return;
         }
         BattleResultCameraController.FadeOutAll();
+        if (!isWin && DungeonCameraManager.instance is { } camera && camera != null) StartTask(camera.StartFailEffect());
         show();
     }
 

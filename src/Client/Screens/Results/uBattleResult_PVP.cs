@@ -81,7 +81,7 @@ public partial class uBattleResult_PVP : VictorResult, ILook
     {
         var (pvp, run) = (OccupyPvP.instance, ContinuousBattle.instance);
         result_.SetActive(!MVP_.ShowIf(false));
-        heroes_.Show(Content);
+        heroes_.Show(Content, hasLost: !isWin);
         score_.SetActive(Content == DungeonType.PVP);
         SetRewards(Content == DungeonType.PVP ? pvp.ResultPvpRewards : null, pvp.GainKnightMedalCount);
         if (Content == DungeonType.PVP) ShowRank(pvp.PvPRank, pvp.PrevResultPvpRank - pvp.PvPRank);

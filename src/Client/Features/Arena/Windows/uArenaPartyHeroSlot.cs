@@ -115,7 +115,7 @@ public class uArenaPartyHeroSlot : QelUIScenelet, ILook
     private void Finish(uItemCard card, int unit)
     {
         card.onClick_ = OnClick;
-        card.SetEventHeroTag(Event.instance.IsEventHeroBuff(unit, false));
+        card.SetEventHeroTag(hero_ is null && Event.instance.IsEventHeroBuff(unit, false));
         ShowHidden();
     }
 

@@ -9,6 +9,7 @@ using User = Qel.Logics.User;
 /// <summary>The best hundred below the player's own row, each with the deck that the tabs choose.</summary>
 public class uArenaRankingList : uFrameBase, ILook
 {
+    private const float PartyColumns = 416;
     private const int FirstDeckText = uBattleEntry_PartySelectorSlot.FirstDeckText;
 
     [Ui] private List<Toggle> partyIndexs_;
@@ -20,7 +21,17 @@ public class uArenaRankingList : uFrameBase, ILook
 
     Box ILook.Look() => Column(
         Row(Space(), Tabs(out partyIndexs_, OnChangePartyIndex, [FirstDeckText, FirstDeckText + 1, FirstDeckText + 2]).Width(480)),
-        Widget(out mySlot_), Divider(), ListOf(out list)).Tight();
+        LikeEntries(
+            Row(
+                    Note("uPVPRankingList.rank").Center().Width(100),
+                    Space().Width(56),
+                    Note(ContestTexts.ScoreText).Width(90),
+                    Note("uPVPRankingList.player").Grow(),
+                    Note("uPVPRankingList.party").Center().Width(PartyColumns)
+                )
+                .Pad(14, 0)
+        ),
+        LikeEntries(Widget(out mySlot_)), Divider(), ListOf(out list)).Tight();
 
     public override void Show()
     {

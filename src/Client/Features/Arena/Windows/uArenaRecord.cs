@@ -57,7 +57,7 @@ public class uArenaRecordList : uFrameBase, ILook
 
     Box ILook.Look() => Column(
         Row(Note("uPVPRecordList.result").Center().Width(130), Space().Width(68), Note("uPVPRecordList.opponent").Grow()).Pad(14, 0),
-        Column(ListOf(out list).OrEmpty(out emptyObject_, "empty", "cup")).Before("meadow_stage")).Tight();
+        Column(ListOf(out list).OrEmpty(out emptyObject_, "empty", "cup")).Before("meadow_stage", view: Looks.LargeView)).Tight();
 
     public override void Show()
     {

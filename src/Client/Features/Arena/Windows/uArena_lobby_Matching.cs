@@ -78,9 +78,9 @@ public partial class uArena_lobby_Matching : UIBase, ILook
 public class ArenaMatchingSide : QelUIScenelet, ILook
 {
     /// <summary>Where the heroes stand, counted outwards from the middle of the screen and upwards, and how large; the last one is
-    /// the first of his deck.</summary>
+    /// the first of his deck. Two look out between the three before them.</summary>
     private static readonly (float Out, float Up, float Size)[] places =
-        [(566, 54, 0.54f), (476, 70, 0.54f), (386, 54, 0.54f), (296, 70, 0.54f), (190, 60, 0.66f)];
+        [(430, 96, 0.46f), (278, 96, 0.46f), (510, 28, 0.5f), (354, 28, 0.5f), (196, 34, 0.6f)];
 
     [Ui] private QelText level_, name_, score_;
     [Ui] private Image tierImage_;

@@ -38,11 +38,6 @@ public abstract class MatchingWindow : UIBase
     /// <summary>The search must not be left behind by accident.</summary>
     public override eUIBackProcess OnProcessBackButton() => eUIBackProcess.done;
 
-    /// <summary>What stands between the two sides.</summary>
-    protected static Box Between(out ToggleBG matched, out Transform mark, out QelText time) => Either(out matched,
-        Column(Picture("sword", 112), Title("uPVPBattleVersus.versus")).Center(),
-        Searching(out mark, out time)).Width(190);
-
     protected static Box Searching(out Transform mark, out QelText time) =>
         Column(Picture("hourglass", 64).As(out mark), Heading(out time), Note("MatchingWindow.searching")).Center();
 

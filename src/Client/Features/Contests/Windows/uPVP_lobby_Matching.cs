@@ -12,15 +12,11 @@ using User = Qel.Logics.User;
 [Template("uis/kor/lobby/pvp_lobby")]
 public partial class uPVP_lobby_Matching : MatchingWindow, ILook
 {
-    private const string ASSET_PATH = "hero_images/";
-    private const int UnknownIcon = 97001, HoodedIcon = 207;
-    private const float FigureSize = 318;
-
-    [Ui] private Image myleaderImage, myTierImage, userleaderImage, userTierImage, shadowImage;
-    [Ui] private QelText myName, myLevel, myPvpScore, userName, userLevel, userPvpScore, waitTimeText;
-    [Ui] private ToggleBG toggleBG, opponent;
+    [Ui] private CompetitionSide my_, rival_;
+    [Ui] private QelText waitTimeText;
+    [Ui] private ToggleBG toggleBG;
     [Ui] private Transform loadingObj;
-    [Ui] private SceneObject cancelButton;
+    [Ui] private SceneObject cancelButton, swords_, unknown_;
 
     private Action? checkContentTimeCallback;
     private bool isContinuousBattleCancel, isInvitationComplete;
@@ -29,23 +25,18 @@ public partial class uPVP_lobby_Matching : MatchingWindow, ILook
 
     Box ILook.Look()
     {
-        var unknown = Panel(
-            Layers(Row(Picture(out shadowImage, size: FigureSize)).Center().Clipped(), Row(Title("unknown").Sized(120f)).Center())
-                .On("well")
-                .Before("meadow_scales", 0.4f)
-                .Grow(),
-            Row().Height(56)
-        );
-        var window = Popup(PopupSize.Wide, Title("title"), null,
-            Row(Side(out myleaderImage, out myName, out myLevel, out myTierImage, out myPvpScore).Width(340),
-                Between(out toggleBG, out loadingObj, out waitTimeText),
-                Either(out opponent, Side(out userleaderImage, out userName, out userLevel, out userTierImage, out userPvpScore), unknown)
-                    .Width(340)).Center().Height(420),
-            Buttons(Button(OnCancleBtn).Neutral().As(out cancelButton)).Height(56));
-        // The two look at each other.
-        userleaderImage.Transform.LocalScale = shadowImage.Transform.LocalScale = new(-1, 1, 1);
-        shadowImage.Color = Theme.Ink;
-        return window;
+        var look = Place(
+            Widget(out my_).Whole(),
+            Widget(out rival_).Whole(),
+            Title("unknown").Sized(150f).Edged().As(out unknown_).At(Alignment.MiddleCenter, CompetitionSide.Outwards, 40, 200, 200),
+            Either(out toggleBG, Place(FaceOff.Swords().As(out swords_)), Searching(out loadingObj, out waitTimeText).On("popup").Pad(20))
+                .At(Alignment.MiddleCenter, 0, 0, 190, 190),
+            FaceOff.Heading(),
+            Button(OnCancleBtn).Neutral().As(out cancelButton).At(Alignment.LowerCenter, 0, 20, 200, 60)
+        ).Shaded();
+        my_.Face(-1, FaceOff.Ours);
+        rival_.Face(1, FaceOff.Theirs);
+        return look;
     }
 
     public override void OnShowUI()
@@ -65,12 +56,10 @@ public partial class uPVP_lobby_Matching : MatchingWindow, ILook
             QelDebug.LogError($"uPVP_lobby_Matching.ShowImage() - not exist hero! [ heroId : {User.instance.LeaderHeroId} ]");
             return;
         }
-        (myName.text, myLevel.text) = (me.Nickname.AsPlain(), DuelTexts.Level(me.Level));
-        ShowRankingImage(myTierImage, myPvpScore, CompetitionPvP.instance.CompetitionScore);
+        my_.Show(me.Nickname, me.Level, leader.Skin, CompetitionPvP.instance.CompetitionScore);
+        rival_.ShowUnknown();
         cancelButton.SetActive(true);
         ShowMatched(false);
-        StartTask(CoShowImage(myleaderImage, UnitSkinTable.GetData(leader.Skin).Icon));
-        StartTask(CoShowImage(shadowImage, HoodedIcon));
         StartWaiting(loadingObj, waitTimeText);
         CheckContinuousBattle();
     }
@@ -80,11 +69,13 @@ public partial class uPVP_lobby_Matching : MatchingWindow, ILook
         StopWaiting();
         ShowMatched(true);
         foreach (var player in players.Where(static player => player.UserID != User.MyId))
-        {
-            (userName.text, userLevel.text) = (player.UserProfile.Nickname.AsPlain(), DuelTexts.Level(player.UserProfile.Level));
-            StartTask(CoShowImage(userleaderImage, UnitSkinTable.GetData(player.UserProfile.Image).Icon));
-            ShowRankingImage(userTierImage, userPvpScore, ContestTexts.Shown(player.CPvPScore));
-        }
+            rival_.Show(
+                player.UserProfile.Nickname,
+                player.UserProfile.Level,
+                player.UserProfile.Image,
+                ContestTexts.Shown(player.CPvPScore)
+            );
+        StartTask(FaceOff.Meet(my_.SceneObject, rival_.SceneObject, swords_));
         QelUISoundPlayer.PlaySound(eUISound.PVP_Matching_Success, isLoop: false);
     }
 
@@ -115,10 +106,6 @@ public partial class uPVP_lobby_Matching : MatchingWindow, ILook
         checkContentTimeCallback = CheckContentTime;
         OnCancleBtn();
     }
-
-    private static Box Side(out Image figure, out QelText name, out QelText level, out Image grade, out QelText score) => Panel(
-        Layers(Row(Picture(out figure, size: FigureSize)).Center().Clipped()).On("well").Before("meadow_scales").Grow(),
-        Row(Column(Value(out name), Note(out level)).Flush().Left().Grow(), Picture(out grade, "cup", 56), Heading(out score)).Tight());
 
     private void OnCancelAnswered(MultiplayCancelResp answer)
     {
@@ -167,32 +154,52 @@ public partial class uPVP_lobby_Matching : MatchingWindow, ILook
     private void ShowMatched(bool matched)
     {
         toggleBG.OnToggle(matched);
-        opponent.OnToggle(matched);
+        unknown_.SetActive(!matched);
+    }
+}
+
+/// <summary>One of the two duellists, large on the ground of his side.</summary>
+public class CompetitionSide : QelUIScenelet, ILook
+{
+    public const float Outwards = 350;
+
+    [Ui] private FaceOffGround ground_;
+    [Ui] private FaceOffFighter fighter_;
+    [Ui] private QelText name_, level_, score_;
+    [Ui] private Image grade_;
+    [Ui] private SceneObject player_;
+
+    Box ILook.Look() => Place(
+        Widget(out ground_),
+        Widget(out fighter_),
+        Row(
+            Picture(out grade_, "cup", 72),
+            Column(Title(out name_).Sized(34f).Edged(), Row(Value(out level_).Edged(), Value(out score_).Tint(Theme.Gold).Edged()).Loose())
+                .Flush()
+                .Left()
+                .Hug()
+        ).Center().As(out player_));
+
+    /// <param name="side">-1 for the left one, 1 for the right one.</param>
+    public void Face(int side, Color colour)
+    {
+        ground_.Show(side, colour);
+        fighter_.Stand(side, Outwards, 4, 1.05f);
+        player_.Rect.Hold(Alignment.MiddleCenter, side * Outwards, -300, 440, 80);
     }
 
-    private void ShowRankingImage(Image image, QelText scoreText, long score)
+    public void ShowUnknown()
     {
-        scoreText.text = Utill.GetNumericString(score);
-        ContestTexts.ShowGrade(Icon, image, CompetitionPvP.GetPvPPrizeTableOfGrade(score), score);
+        player_.SetActive(false);
+        fighter_.ShowUnknown();
     }
 
-    private static IEnumerator CoShowImage(Image image, int heroIcon)
+    /// <param name="skin">Of the hero who stands for him.</param>
+    public void Show(string name, int level, int skin, long score)
     {
-        image.Enabled = false;
-        foreach (int icon in (int[])[heroIcon, UnknownIcon])
-        {
-            string path = $"{ASSET_PATH}{icon}/dialogue";
-            var load = QelAsync.Pop();
-            UIManager.instance!.QelResource.LoadAssetAsync(path, load);
-            while (!load.isDone) yield return null;
-            var picture = (load.obj as BundleSystem.Asset)?.obj as Texture;
-            QelAsync.Push(load);
-            if (picture == null) QelDebug.LogError($"Not Found : {path}");
-            else
-            {
-                image.ShowPicture(picture.ToSprite());
-                yield break;
-            }
-        }
+        player_.SetActive(true);
+        fighter_.Show(skin);
+        (name_.text, level_.text, score_.text) = (name.AsPlain(), DuelTexts.Level(level), ContestTexts.Points(score));
+        ContestTexts.ShowGrade(QelIcon, grade_, CompetitionPvP.GetPvPPrizeTableOfGrade(score), score);
     }
 }

@@ -8,7 +8,7 @@ public partial class uHeroBattlePowerChangePopup : UIBase, ILook
 {
     public const float PopupTime = 1;
     private const int HeroTitle = Texts.BattlePower;
-    private const float Width = 420, Height = 84;
+    private const float Width = 400;
 
     /// <param name="Value">By how much; never negative.</param>
     public record struct Param(int BattlePower, int Value, bool IsIncline, bool IsAccount);
@@ -36,17 +36,19 @@ public partial class uHeroBattlePowerChangePopup : UIBase, ILook
     Box ILook.Look() =>
         Place(
                 Row(
-                        Picture("sword", 44),
-                        Column(Note(out title_), Heading(out battlePower_)).Flush().Width(190),
+                        Picture("sword", 20),
+                        Note(out title_),
+                        Value(out battlePower_),
                         Either(
                             out inclineToggle_,
-                            Row(Picture("up", 26), Heading(out inclineValue_).Tint(QelColor.UpDeltaColor)).Tight(),
-                            Row(Picture("down", 26), Heading(out declineValue_).Tint(QelColor.DownDeltaColor)).Tight()
+                            Row(Picture("up", 18), Value(out inclineValue_).Tint(QelColor.UpDeltaColor)).Tight(),
+                            Row(Picture("down", 18), Value(out declineValue_).Tint(QelColor.DownDeltaColor)).Tight()
                         )
                     )
                     .On("tooltip")
-                    .Padded()
-                    .At(new(0.5f), Width, Height)
+                    .Pad(16, 4)
+                    .Center()
+                    .At(new(0.5f), Width, FreePlace.Height)
                     .As(out plate_)
             )
             .As(out canvasGroup_);
@@ -69,14 +71,15 @@ public partial class uHeroBattlePowerChangePopup : UIBase, ILook
     {
         base.OnShowUI();
         canvasGroup_.BlocksInput = false;
-        plate_.AnchorMin = plate_.AnchorMax = FreePlace.For(this, Width, Height);
         StopAllTasks();
         StartTask(ProcessPopup());
     }
 
     private IEnumerator ProcessPopup()
     {
-        yield return FadingNote.Play(canvasGroup_, PopupTime);
+        yield return FadingNote.Play(canvasGroup_, PopupTime, Lie, endsWithWindow: true);
         UIManager.CloseUI(this);
+
+        void Lie() => plate_.AnchorMin = plate_.AnchorMax = FreePlace.For(this, Width);
     }
 }

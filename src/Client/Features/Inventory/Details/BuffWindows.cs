@@ -10,8 +10,8 @@ public partial class uInventory_BuffPopup : Component, ILook
     internal const int TimeText = 20000097, StagesText = 20000098;
 
     [Ui] private uItemCard itemCard_;
-    [Ui] private QelText itemName_, buffTimeLimit_, buffStageLimit_;
-    [Ui] private SceneObject buffTime_, buffLimit_;
+    [Ui] private QelText itemName_, buffType_, buffValue_, buffTimeLimit_, buffStageLimit_;
+    [Ui] private SceneObject effect_, buffTime_, buffLimit_;
 
     public uItemCard ItemCard => itemCard_;
 
@@ -19,6 +19,7 @@ public partial class uInventory_BuffPopup : Component, ILook
         Column(
                 Row(Widget(out itemCard_).Size(112)).Center(),
                 Value(out itemName_).Tint(Theme.Gold).Center(),
+                Row(Title(out buffType_).Hug(), Title(out buffValue_).Tint(QelColor.UpDeltaColor).Hug()).Center().As(out effect_),
                 Fact(TimeText, out buffTimeLimit_).As(out buffTime_),
                 Fact(StagesText, out buffStageLimit_).As(out buffLimit_)
             )
@@ -32,13 +33,18 @@ public partial class uInventory_BuffPopup : Component, ILook
         itemName_.SetLevelString(ItemTable.GetData(itemIndex).ItemName);
         buffTimeLimit_.text = TimeHelper.GetRemainText(TimeHelper.GetTimeSpan(buff.TimeLimit));
         buffStageLimit_.SetSystemString(Texts.Stages, buff.StageLimit);
-        ShowLimits(buff.TimeLimit > 0, buff.StageLimit > 0);
+        (buffType_.text, buffValue_.text) = (new Qel.Objects.Buff { BuffTable = buff }.TypeName, $"+{buff.BuffRateValue}%");
+        buffTime_.SetActive(buff.TimeLimit > 0);
+        buffLimit_.SetActive(buff.StageLimit > 0);
     }
 
-    internal void ShowLimits(bool time, bool stages)
+    /// <summary>What has begun says what it does; what goes on, for how much longer.</summary>
+    internal void ShowResult(bool wasRunning)
     {
-        buffTime_.SetActive(time);
-        buffLimit_.SetActive(stages);
+        effect_.SetActive(!wasRunning);
+        if (wasRunning) return;
+        buffTime_.SetActive(false);
+        buffLimit_.SetActive(false);
     }
 }
 
@@ -47,8 +53,6 @@ public partial class uInventory_BuffPopup : Component, ILook
 public partial class uInventory_BuffResult : UIBase, ILook
 {
     [Ui] private uInventory_BuffPopup about_;
-    [Ui] private SceneObject buffInfo_;
-    [Ui] private QelText buffType, typeValue_;
 
     /// <summary>Made before the item is used: afterwards the buff runs in any case, as soon as the server's list has come.</summary>
     public sealed record Param(int ItemIndex)
@@ -68,8 +72,7 @@ public partial class uInventory_BuffResult : UIBase, ILook
             PopupSize.Narrow,
             Title("title"),
             OnClose,
-            Layers(Place(ShopLooks.Rays(290, 0.4f).At(Alignment.MiddleCenter, 0, 14, 290, 290)), Row(Widget(out about_)).Center()),
-            Row(Title(out buffType).Hug(), Title(out typeValue_).Tint(QelColor.UpDeltaColor).Hug()).Center().As(out buffInfo_)
+            Layers(Place(ShopLooks.Rays(290, 0.4f).At(Alignment.MiddleCenter, 0, 14, 290, 290)), Row(Widget(out about_)).Center())
         );
 
     public override IEnumerator OnOpenUI(object? param)
@@ -102,9 +105,7 @@ public partial class uInventory_BuffResult : UIBase, ILook
             return;
         }
         about_.Init(itemIndex_, buff.Index);
-        if (!wasRunning) about_.ShowLimits(false, false);
-        buffInfo_.SetActive(!wasRunning);
-        (buffType.text, typeValue_.text) = (new Qel.Objects.Buff { BuffTable = buff }.TypeName, $"+{buff.BuffRateValue}%");
+        about_.ShowResult(wasRunning);
         ShowUIEffect(GlintManager.eEffectTag.XaccountBuff, about_.ItemCard.Transform, ref xaccounBuffEffect_, 1);
     }
 }

@@ -50,18 +50,20 @@ public partial class uTownContentSlot : ILook
     private void DesignCard(string color)
     {
         Theme.Paint(SceneObject, "panel/card").Color = Color.White;
+        // It stands at the right and comes out of the card's own colour.
         place_ = new SceneObject("place", SceneObject, ui: true).AddComponent<CoverImage>();
-        place_.SceneObject.Fill(SceneObject, 4, 4, 4, 4);
-        var dusk = Looks.Plate(SceneObject, "dusk", "stripe-left");
-        dusk.Fill(SceneObject, 4, 4, 4, 4);
-        dusk.GetComponent<Image>()!.Color = Theme.Ink with { A = 0.8f };
+        var shown = place_.Fill(SceneObject, 0, 5, 5, 5);
+        shown.AnchorMin = new(1, 0);
+        shown.OffsetMin = new(-PlaceWidth, 5);
+        var fade = place_.SceneObject.AddComponent<GradientGraphic>();
+        (fade.startEdge_, fade.startColor_, fade.endColor_) = (GradientGraphic.Edge.Left, Color.White with { A = 0 }, Color.White);
         contentIcon_ = Icon(Alignment.MiddleLeft, 8, 0, 52);
         contentName_ = Write(TextRole.Label, 17, Alignment.MiddleLeft);
         contentName_.Color = Color.Hex(color);
         contentDesc_ = Write(TextRole.Note, 14, Alignment.UpperLeft);
         // Together in the middle, whether the description needs one line or two.
         var words = new SceneObject("words", SceneObject, ui: true);
-        words.Fill(SceneObject, 68, 4, 6, 6);
+        words_ = words.Fill(SceneObject, 68, 4, 6, 6);
         var column = words.AddComponent<ColumnLayout>();
         (column.ChildAlignment, column.Spacing, column.ExpandsHeight) = (Alignment.MiddleLeft, 3, false);
         contentName_.Transform.SetParent(words.Transform, keepWorldPlace: false);

@@ -10,13 +10,14 @@ using Qel.Shared;
 [Template("uis/kor/lobby/town_guild_contentslot")]
 public partial class uTownContentSlot : QelUIScenelet
 {
-    private const float LockedAlpha = 0.6f, PlaceLight = 0.66f;
+    private const float LockedAlpha = 0.6f, PlaceWidth = 112;
 
     [Set] private QelText? contentName_;
     [Set] private QelText? contentDesc_;
     [Set] private QelText? contentTimeLimit_;
     [Set] private Image contentIcon_ = null!;
     [Set] private Image? place_;
+    [Set] private UIRect? words_;
     [Set] private SceneObject? objectLockIcon_;
     [Set] private SceneObject? objRightBar_;
     [Set] private uEventChecker? eventChecker_;
@@ -52,8 +53,10 @@ public partial class uTownContentSlot : QelUIScenelet
 
     private void ShowPlace()
     {
-        if (place_ != null && place_.ShowIf(TownScenes.Has(contentIndex_)))
-            Looks.ShowPlace(place_, TownScenes.PlaceOf(contentIndex_), PlaceLight);
+        // The small cards of the week are filled by their words.
+        if (place_ == null || !place_.ShowIf(TownScenes.Has(contentIndex_) && Row.eLobbyType != LobbyType.WeeklyContents)) return;
+        (place_.Sprite, place_.Type) = (TownScenes.PictureOf(contentIndex_), ImageType.Simple);
+        words_!.OffsetMax = words_.OffsetMax with { X = 10 - PlaceWidth };
     }
 
     private void ShowLock(bool isLocked)

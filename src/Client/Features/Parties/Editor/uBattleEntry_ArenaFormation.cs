@@ -18,12 +18,15 @@ public partial class uBattleEntry_ArenaFormation : uBattleEntry_Formation, ILook
     private List<int> OtherDecks => [.. Enumerable.Range(0, GroupParty.DeckCount).Where(deck => deck != presetIndex_)];
 
     Box ILook.Look() => Editor(Column(
-        Row(Label(out targetUserName_), Label(out partyName_).Tint(Theme.Gold), Space(), Button(OnBattleStart).Main().Height(44)).Tight(),
-        Widget(out targetSlot_),
         Row(
             Button(OnChangePartyFirst, out changeFirstText_).Grow().Height(44),
             Button(OnChangePartySecond, out changeSecondText_).Grow().Height(44)
-        )).Tight());
+        ),
+        Column(
+            Row(Label(out targetUserName_), Label(out partyName_).Tint(Theme.Gold), Space(), Button(OnBattleStart).Main().Height(44))
+                .Tight(),
+            Widget(out targetSlot_)
+        ).Tight().On("inset").Pad(8, 6)).Tight(), leadsOn: true);
 
     public override void OnShowUI()
     {

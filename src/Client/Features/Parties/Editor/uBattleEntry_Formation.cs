@@ -39,7 +39,8 @@ public partial class uBattleEntry_Formation : UIBase, ILook
     Box ILook.Look() => Editor(null);
 
     /// <param name="below">Stands under the list.</param>
-    protected Box Editor(Box? below)
+    /// <param name="leadsOn">The amber button is in there.</param>
+    protected Box Editor(Box? below, bool leadsOn = false)
     {
         var passives = PartyWidget.LinesAsShown.Select(line =>
             Row(IconButton("info", null).Size(36).OnClick(OnClickLinePassive, line - BattleArrayLine.Front)).Right()
@@ -55,7 +56,9 @@ public partial class uBattleEntry_Formation : UIBase, ILook
                         )
                         .Tight()
                         .Width(680),
-                    Column(Widget(out formationInventory_).Grow(), below, Row(Tool(OnAutoDelete).Danger(), Tool(OnAutoAdd).Main())).Tight()
+                    Column(Widget(out formationInventory_).Grow(), below, leadsOn
+                            ? Row(Tool(OnAutoDelete), Tool(OnAutoAdd))
+                            : Row(Tool(OnAutoDelete).Danger(), Tool(OnAutoAdd).Main())).Tight()
                 )
                 .Loose()
         );

@@ -10,6 +10,7 @@ public class uPVPRecordList : uFrameBase, ILook
 {
     [Ui] private InfiniteScroll<uPVPRecordListSlot> list;
     [Ui] private SceneObject emptyListString, objHeaderScore;
+    [Ui] private Image place;
 
     private List<PvPLogRecord> recordList = [];
 
@@ -24,10 +25,11 @@ public class uPVPRecordList : uFrameBase, ILook
                 Note("opponent").Grow()
             )
             .Pad(14, 0),
-        Column(ListOf(out list).OrEmpty(out emptyListString, "empty", "cup")).Before("meadow_hill")).Tight();
+        Column(ListOf(out list).OrEmpty(out emptyListString, "empty", "cup")).Before(out place)).Tight();
 
     public void Init()
     {
+        Looks.ShowPlace(place, Mode == DungeonType.Competition ? "meadow_scales" : "meadow_hill", view: Looks.LargeView);
         ShowRows(0);
         emptyListString.SetActive(false);
         if (Mode == DungeonType.PVP)

@@ -13,9 +13,16 @@ public class uInviteList : uFrameListBase<uInviteUserSlot>, ILook
 
     public List<InviteUserInfo> InviteList { get; } = [];
 
-    Box ILook.Look() => Column(
-        Layers(Note("raid").Center().As(out raidDesc_), Note("guildRaid").Center().As(out guildRaidDesc_)),
-        ListOf(out scrollRectEx_).OrEmpty(out emptyDesc_, "empty", "flag"));
+    /// <summary>Hears whether there is anybody to invite.</summary>
+    public Action<bool>? Counted { get; set; }
+
+    Box ILook.Look()
+    {
+        var list = ListOf(out scrollRectEx_).OrEmpty(out emptyDesc_, "empty", "flag");
+        // So that the flag has room above the words.
+        list.Least = new(0, 230);
+        return Column(Layers(Note("raid").Center().As(out raidDesc_), Note("guildRaid").Center().As(out guildRaidDesc_)), list);
+    }
 
     /// <param name="callback">Follows when the candidates have come.</param>
     public void Init(List<long> selectList, Action? callback)
@@ -79,6 +86,7 @@ public class uInviteList : uFrameListBase<uInviteUserSlot>, ILook
         scroll_.SetScrollSize(InviteList.Count, false);
         scroll_.SetScrollPosition(0);
         emptyDesc_.SetActive(InviteList.Count == 0);
+        Counted?.Invoke(InviteList.Count > 0);
     }
 }
 

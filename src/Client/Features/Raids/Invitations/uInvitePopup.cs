@@ -15,6 +15,7 @@ public partial class uInvitePopup : UIBase, ILook
     [Ui] private QelText title_;
     [Ui] private uInviteList uInviteList_;
     [Ui] private SceneObject refreshButton_;
+    [Ui] private ToggleBG all_, chosen_;
 
     private readonly List<long> selectUserIdList_ = [];
 
@@ -24,11 +25,13 @@ public partial class uInvitePopup : UIBase, ILook
 
     Box ILook.Look() => Popup(PopupSize.Medium, Title(out title_), OnClose,
         Widget(out uInviteList_),
-        Buttons(IconButton("refresh", OnRefreshList).As(out refreshButton_), Button(OnInviteAll), Button(OnInvite).Main()));
+        Buttons(IconButton("refresh", OnRefreshList).As(out refreshButton_), 
+            Button(OnInviteAll).Dimmable(out all_), Button(OnInvite).Main().Dimmable(out chosen_)));
 
     public override void OnShowUI()
     {
         base.OnShowUI();
+        uInviteList_.Counted = ShowButtons;
         uInviteList_.Show();
         Listen<InviteRenewalButtonUpdate>(OnRefreshButtonUpdate);
         Init();
@@ -90,6 +93,12 @@ public partial class uInvitePopup : UIBase, ILook
     {
         selectUserIdList_.Clear();
         uInviteList_.Init(selectUserIdList_, callback);
+    }
+
+    private void ShowButtons(bool isAnybodyThere)
+    {
+        all_.OnToggle(isAnybodyThere);
+        chosen_.OnToggle(isAnybodyThere);
     }
 
     private void SetRefreshButton() => refreshButton_.SetActive(!Raid.instance.IsResetRenewal);

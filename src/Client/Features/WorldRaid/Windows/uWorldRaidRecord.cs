@@ -39,7 +39,8 @@ public class uWorldRaidRecordList : uFrameBase, ILook
     private List<WorldRaidGameLog> recordList_ = [];
 
     Box ILook.Look() =>
-        Column(ListOf(out scroll_).OrEmpty(out emptyObject_, uWorldRaid_RankingList.NoRecordsText, "cup")).Before("meadow_pudding");
+        Column(ListOf(out scroll_).OrEmpty(out emptyObject_, uWorldRaid_RankingList.NoRecordsText, "cup"))
+            .Before("meadow_pudding", view: Looks.LargeView);
 
     public override void Show()
     {

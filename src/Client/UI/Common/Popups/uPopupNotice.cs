@@ -9,7 +9,7 @@ public partial class uPopupNotice : UIBase, ILook
 {
     /// <summary>Seconds in full sight.</summary>
     public const float PopupTime = 5;
-    private const float Width = 860, Height = 58, BestHeight = 0.86f;
+    private const float Width = 860;
 
     [Ui] private CanvasGroup canvasGroup_;
     [Ui] private UIRect frameTransform_;
@@ -30,16 +30,17 @@ public partial class uPopupNotice : UIBase, ILook
     private IEnumerator ProcessPopup()
     {
         SetNoticeText(Chat.instance.PopNotice() ?? "");
-        yield return FadingNote.Play(canvasGroup_, PopupTime);
+        yield return FadingNote.Play(canvasGroup_, PopupTime, Lie);
         UIManager.CloseUI(this);
         ShowNotice();
+
+        void Lie() => frameTransform_.AnchorMin = frameTransform_.AnchorMax = FreePlace.For(this, Width);
     }
 
     public override void OnShowUI()
     {
         base.OnShowUI();
         PopupCount.Raise();
-        frameTransform_.AnchorMin = frameTransform_.AnchorMax = FreePlace.For(this, Width, Height, BestHeight);
         StopAllTasks();
         StartTask(ProcessPopup());
     }
@@ -53,11 +54,11 @@ public partial class uPopupNotice : UIBase, ILook
     Box ILook.Look()
     {
         var look = Place(
-                Row(Picture("bell", 34), Label(out text_).Sized(Letters.Large).Center().Grow())
-                    .On("glass")
-                    .Padded()
+                Row(Picture("bell", 20), Label(out text_).Center().Grow())
+                    .On("tooltip")
+                    .Pad(16, 4)
                     .Afloat(Width)
-                    .At(new(0.5f, BestHeight), Width, Height)
+                    .At(new(0.5f), Width, FreePlace.Height)
                     .As(out frameTransform_)
             )
             .As(out canvasGroup_);

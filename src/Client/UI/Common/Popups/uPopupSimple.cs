@@ -9,7 +9,7 @@ public partial class uPopupSimple : UIBase, ILook
     /// <summary>Seconds in full sight.</summary>
     public const float PopupTime = 1;
 
-    private const float WidestText = 720, Across = 44, Down = 18;
+    private const float WidestText = 1000, Across = 26, Down = 4;
 
     [Ui] private CanvasGroup canvasGroup_;
     [Ui] private QelText text_;
@@ -35,20 +35,17 @@ public partial class uPopupSimple : UIBase, ILook
         // As wide as its text, and from some width on in several lines.
         float width = MathF.Min(text_.PreferredWidth, WidestText);
         text_.GetComponent<LayoutElement>()!.PreferredWidth = width;
-        plate_.AnchorMin = plate_.AnchorMax = FreePlace.For(
-            this,
-            width + 2 * Across,
-            text_.FontSize * MathF.Ceiling(text_.PreferredWidth / WidestText) + 2 * Down
-        );
         OnSortingOrder(SortingOrder);
         StopAllTasks();
-        StartTask(ProcessPopup());
+        StartTask(ProcessPopup(width + 2 * Across, FreePlace.Height * MathF.Ceiling(text_.PreferredWidth / WidestText)));
     }
 
-    private IEnumerator ProcessPopup()
+    private IEnumerator ProcessPopup(float width, float height)
     {
-        yield return FadingNote.Play(canvasGroup_, PopupTime);
+        yield return FadingNote.Play(canvasGroup_, PopupTime, Lie, endsWithWindow: true);
         UIManager.CloseUI(this);
+
+        void Lie() => plate_.AnchorMin = plate_.AnchorMax = FreePlace.For(this, width, height);
     }
 
     public override void OnShowUI()
@@ -71,11 +68,11 @@ public partial class uPopupSimple : UIBase, ILook
     Box ILook.Look()
     {
         var look = Place(
-                Row(Heading(out text_).Tint(Theme.Cream).Center())
+                Row(Value(out text_).Tint(Theme.Cream).Center())
                     .On("tooltip")
                     .Pad(Across, Down)
                     .Afloat(400)
-                    .At(new(0.5f), 400, 60)
+                    .At(new(0.5f), 400, FreePlace.Height)
                     .As(out SizeFitter fit)
                     .As(out plate_)
             )

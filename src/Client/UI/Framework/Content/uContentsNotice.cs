@@ -12,7 +12,7 @@ public partial class uContentsNotice : UIBase, ILook
     /// <summary>Seconds in full sight.</summary>
     private const float Stay = 10;
 
-    private const float Width = 620, Height = 84, BestHeight = 0.8f;
+    private const float Width = 760;
 
     [Ui] public Image icon_;
     [Ui] public QelText title_;
@@ -34,7 +34,6 @@ public partial class uContentsNotice : UIBase, ILook
         if (string.IsNullOrEmpty(desc)) desc = title == "" ? "" : 1300361.zorSystemString();
         frameImg_.Color = contents == TownContents.GuildRaid ? guildFrameColor_ : defaultFrameColor_;
         (title_.text, desc_.text) = (title, desc);
-        frameImg_.Rect.AnchorMin = frameImg_.Rect.AnchorMax = FreePlace.For(this, Width, Height, BestHeight);
         StopAllTasks();
         StartTask(Appear());
     }
@@ -79,8 +78,10 @@ public partial class uContentsNotice : UIBase, ILook
     private IEnumerator Appear()
     {
         banner_.BlocksInput = true;
-        for (var appearance = FadingNote.Play(banner_, Stay); appearance.MoveNext();) yield return appearance.Current;
+        for (var appearance = FadingNote.Play(banner_, Stay, Lie); appearance.MoveNext();) yield return appearance.Current;
         banner_.BlocksInput = false;
+
+        void Lie() => frameImg_.Rect.AnchorMin = frameImg_.Rect.AnchorMax = FreePlace.For(this, Width);
     }
 
     // Below all that the views close as they come and go; it is only drawn above them.
@@ -89,12 +90,13 @@ public partial class uContentsNotice : UIBase, ILook
     Box ILook.Look()
     {
         var look = Place(
-                Row(Picture(out icon_, "flag", 52), Column(Heading(out title_), Note(out desc_)).Flush().Left())
+                Row(Picture(out icon_, "flag", 20), Value(out title_), Label(out desc_))
                     .On("popup")
-                    .Pad(20, 10)
+                    .Pad(16, 4)
+                    .Center()
                     .As(out frameImg_)
                     .OnClick(OnClick)
-                    .At(new(0.5f, BestHeight), Width, Height)
+                    .At(new(0.5f), Width, FreePlace.Height)
             )
             .As(out banner_);
         banner_.BlocksInput = false;
