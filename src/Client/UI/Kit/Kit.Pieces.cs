@@ -159,7 +159,7 @@ public static partial class Kit
     {
         before.SceneObject.SetActive(isStep);
         before.Transform.Parent!.Find("icon")!.SceneObject.SetActive(isStep);
-        before.Transform.Parent.Children.Last().GetComponent<Text>()!.Alignment = isStep ? Alignment.MiddleLeft : Alignment.MiddleRight;
+        before.Transform.Parent.Children[^1].GetComponent<Text>()!.Alignment = isStep ? Alignment.MiddleLeft : Alignment.MiddleRight;
     }
 
     /// <summary>Cards of what something needs, each with how many the player has.</summary>
