@@ -64,8 +64,11 @@ public static class Landscapes
         int rows = stops.Length == 0 ? Height : Math.Min(Height, (int)(Height / 2 + stops.Max(static stop => stop.Y) + Ledge));
         var canvas = place.Paint(Width, Height, from, rows);
         var road = Bend([.. stops]);
-        if (road.Count > 0) new Banks(road, MarkFoot, lowland).Paint(canvas);
-        PaintRoad(canvas, road, way, Colour.Hex(colour));
+        if (road.Count > 0)
+        {
+            new Banks(road, MarkFoot, lowland).Paint(canvas);
+            PaintRoad(canvas, road, way, Colour.Hex(colour));
+        }
         foreach (var stop in stops) canvas.Glow(Ellipse(stop.X, stop.Y + MarkFoot, 26, 5), Palette.Ink, 14, .4f);
         foreach (var (number, foot) in FreeSpots(stops).Index()) place.PaintNearby(canvas, from, foot, number);
         SoftenEdges(canvas);

@@ -34,8 +34,8 @@ internal static class Overlook
             Floor = [new(-3, -2), new(3, -2), new(3, 2.2f), new(-3, 2.2f)],
             Residents =
             [
-                Who(868, UnitClass.Knight, Element.Water, -2.1f, 1.3f, 14, BodyBuild.Tall), Who(763, UnitClass.Mage, Element.Fire, -1.05f, 1.75f, -8, BodyBuild.Slim),
-                Who(903, UnitClass.Guard, Element.Wood, -3.2f, .75f, 24, BodyBuild.Broad), Who(938, UnitClass.Ranger, Element.Light, -.05f, 1.2f, -26, BodyBuild.Slim),
+                Who(868, UnitClass.Knight, Element.Water, -1.85f, 1.3f, 14, BodyBuild.Tall), Who(763, UnitClass.Mage, Element.Fire, -.85f, 1.75f, -8, BodyBuild.Slim),
+                Who(903, UnitClass.Guard, Element.Wood, -2.85f, .75f, 24, BodyBuild.Broad), Who(938, UnitClass.Ranger, Element.Light, .1f, 1.2f, -26, BodyBuild.Slim),
             ],
             Air = [new("petal", Colour.Hex("FFC3B0"), 16, new(8, 18), new(46, 12)), new("glow", Colour.Hex("FFE9B8"), 12, new(8, 18), new(18, -6), true)],
         };

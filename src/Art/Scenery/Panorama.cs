@@ -57,7 +57,9 @@ internal static class Panorama
 
     private static void Ball(Canvas canvas, float cx, float cy, float radius, float near, Vector3 haze, float floor, float size)
     {
-        Vector3 shade = Colour.Hex("B9BEE6"), light = Colour.Hex("FFF9EE");
+        // At night they have only what light the air has.
+        float day = Curve.Smooth(.25f, .6f, Vector3.Dot(haze, new(.3f, .6f, .1f)));
+        Vector3 shade = Vector3.Lerp(haze, Colour.Hex("B9BEE6"), float.Lerp(.1f, 1, day)), light = Vector3.Lerp(haze, Colour.Hex("FFF9EE"), float.Lerp(.3f, 1, day));
         for (int y = Math.Max(0, (int)(cy - radius)); y < Math.Min(canvas.Height, cy + radius); y++)
         {
             float flat = Curve.Smooth(floor + 16 * size, floor - 6 * size, y);
@@ -67,7 +69,7 @@ internal static class Panorama
                 float dx = (x - cx) / radius, dy = (y - cy) / radius, inside = 1 - dx * dx - dy * dy;
                 if (inside <= 0) continue;
                 float facing = MathF.Sqrt(inside), lit = Curve.Smooth(-.55f, .85f, -dx * .35f - dy * .75f + facing * .2f);
-                float alpha = Curve.Smooth(0, .42f, facing) * .62f * flat * float.Lerp(.55f, .95f, near);
+                float alpha = Curve.Smooth(0, .3f, facing) * .9f * flat * float.Lerp(.55f, .95f, near);
                 ref Vector4 pixel = ref canvas[(x % canvas.Width + canvas.Width) % canvas.Width, y];
                 pixel = Canvas.Over(Vector3.Lerp(haze, Vector3.Lerp(shade, light, lit), float.Lerp(.55f, 1, near)), alpha) + pixel * (1 - alpha);
             }

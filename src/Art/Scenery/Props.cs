@@ -9,13 +9,13 @@ internal static class Props
     private static readonly Vector3[] cloths = [Colour.Hex("F2685C"), Colour.Hex("FFD05A"), Colour.Hex("58B9A8"), Colour.Hex("FFF4DC"), Colour.Hex("A88AE8")];
     private static readonly Vector3[] fruits = [Colour.Hex("F4553F"), Colour.Hex("FFB43C"), Colour.Hex("8CCB4A"), Colour.Hex("B56AE0")];
 
-    public static void Lamp(GeometryBuilder shape, Vector3 at)
+    public static void Lamp(GeometryBuilder shape, Vector3 at, bool lit = true)
     {
         Vector3 iron = Colour.Hex("3E3A5E");
         var hexagon = new LatheShape(1, 1, Straight: true);
         shape.Push(at);
         shape.Paint(iron, iron * .7f, .3f).Lathe(8, 7, new(0, 0), new(.16f, .02f), new(.07f, .18f), new(.045f, .5f), new(.04f, 1.9f), new(.09f, 2.0f), new(0, 2.05f));
-        shape.Paint(Colour.Hex("FFE6A0"), Colour.Hex("FFB555"), 0, .9f).Lathe(hexagon, 6, 3, new(0, 2.05f), new(.12f, 2.06f), new(.16f, 2.38f), new(0, 2.40f));
+        (lit ? shape.Paint("FFE6A0", "FFB555", 0, .9f) : shape.Paint("8C94C0", "5C6498", .5f)).Lathe(hexagon, 6, 3, new(0, 2.05f), new(.12f, 2.06f), new(.16f, 2.38f), new(0, 2.40f));
         shape.Paint(iron, iron * .7f, .3f).Lathe(hexagon, 6, 3, new(0, 2.38f), new(.22f, 2.38f), new(.10f, 2.50f), new(0, 2.62f));
         shape.Pop();
     }

@@ -10,7 +10,7 @@ public static class Things
 {
     private static readonly FrozenDictionary<string, Action<GeometryBuilder, int>> things = new Dictionary<string, Action<GeometryBuilder, int>>
     {
-        ["lamp"] = static (shape, _) => Props.Lamp(shape, default),
+        ["lamp"] = static (shape, number) => Props.Lamp(shape, default, lit: number == 0),
         ["barrel"] = static (shape, _) => Props.Barrel(shape, default, 1),
         ["counter"] = static (shape, _) => Counter.Build(shape),
         ["crate"] = static (shape, _) => Props.Crate(shape, default, 0, 1),

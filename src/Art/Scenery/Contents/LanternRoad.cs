@@ -16,6 +16,13 @@ internal sealed class LanternRoad(Land land) : Yard(land)
     {
         shape.Paint(Land.Stone, Land.Stone * .6f).Box(new(0, .2f, 3), new(4, .3f, .25f), .08f);
         if (number % 2 == 0) Landmarks.Lantern(shape, new(-1, 0, 2.4f), .62f, iron, lit: false);
+        else
+        {
+            Props.Crate(shape, new(-1.2f, 0, 2), 18, 1.25f);
+            Props.Crate(shape, new(-.45f, 0, 2.2f), -8, .95f);
+            Props.Barrel(shape, new(.5f, 0, 1.9f), 1.1f);
+        }
+        Props.Bunting(shape, new(-4, 3.1f, 2.6f), new(4, 3.1f, 2.6f));
         base.Back(shape, number);
     }
 

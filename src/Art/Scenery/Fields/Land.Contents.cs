@@ -10,7 +10,7 @@ internal sealed partial record Land
     private static IEnumerable<KeyValuePair<string, Land>> Contents => new Dictionary<string, Land>
     {
         //                                                      fog    sun    shade  dark   light  earth  stone  leaf   accent
-        ["meadow_lanterns"] = Of(land => new LanternRoad(land), "3A4488 9AA8E8 6470C0 2A3468 4A5898 7A7CA8 7C84B4 3E5C8C FFC868", "glow"),
+        ["meadow_lanterns"] = Of(land => new LanternRoad(land), "3A4488 FFC8A0 6470C0 2A3468 4A5898 7A7CA8 7C84B4 3E5C8C FFC868", "glow"),
         ["meadow_hill"] = Of(land => new Hill(land),           "A8D4F0 FFE6B0 6C88BC 4C8A3C 98C858 94B456 CFC4B0 3F9A48 E8483C", "leaf"),
         ["meadow_scales"] = Of(land => new Scales(land),       "D8ECF8 FFE8C0 8098C8 5CA070 9CD088 B3AB9F E8E0D4 58B080 5A90D8", "petal"),
         ["meadow_tea"] = Of(land => new TeaGarden(land),       "F4DCE4 FFE2B8 8C94C4 64A45C A4D070 CCA896 DCC8B8 E890A8 F0728C", "petal"),

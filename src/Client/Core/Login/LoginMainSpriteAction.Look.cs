@@ -9,6 +9,16 @@ public partial class LoginMainSpriteAction : ILook
         ("이야기책의 영웅들", "전체이용가"), ("Heroes of the Storybook", "All ages"), ("故事書的英雄們", "普遍級"), ("絵本の英雄たち", "全年齢"),
     ];
 
+    /// <summary>Where the title leaves the castle free.</summary>
+    private const float Middle = 0.36f;
+
+    private const float Lean = 7;
+
+    private static readonly (string Letter, float Size, Vector2 At, float Angle)[] name =
+    [
+        ("Q", 236, new(150, -22), -3), ("E", 204, new(276, -30), -10), ("L", 218, new(376, -48), -4),
+    ];
+
     Box ILook.Look()
     {
         Picture(out cover_);
@@ -45,13 +55,18 @@ public partial class LoginMainSpriteAction : ILook
             );
         }
 
-        Put(titleLogo_.SceneObject, center_, new(0.5f, 0.76f), new(170, 170));
-        var name = Letters(titleLogo_, "icons/ui/book", ImageType.Simple, "QEL", 190, Color.Hex("FFF0B8"), Color.Hex("F79A3C"), 9);
-        // The book stands before the name.
-        (titleLogo_.Rect.AnchoredPosition, name.Rect.AnchoredPosition) = (new(-168, -4), new(240, -6));
+        // The book stands before the name, whose letters lean on each other.
+        Put(titleLogo_.SceneObject, center_, new(Middle, 0.77f), new(176, 176));
+        titleLogo_.Rect.AnchoredPosition = new(-178, -4);
+        titleLogo_.Rect.LocalAngles = new(0, 0, Lean);
+        foreach (var (letter, size, at, angle) in name)
+        {
+            var text = Letters(titleLogo_, "icons/ui/book", ImageType.Simple, letter, size, Color.Hex("FFF3C4"), Color.Hex("F58A34"), 11);
+            (text.Rect.AnchoredPosition, text.Rect.LocalAngles) = (at, new(0, 0, angle));
+        }
         for (int i = 0; i < titleLogoSubs_.Count; i++)
         {
-            Put(titleLogoSubs_[i].SceneObject, center_, new(0.5f, 0.585f), new(420, 46));
+            Put(titleLogoSubs_[i].SceneObject, center_, new(Middle, 0.585f), new(420, 46));
             Letters(titleLogoSubs_[i], "panel/pill", ImageType.Sliced, languages[i].Words, 24, Theme.Cream, null, 2);
         }
         for (int i = 0; i < gradeImages_.Count; i++)

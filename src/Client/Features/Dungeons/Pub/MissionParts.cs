@@ -10,6 +10,8 @@ public class MissionHead : Component, ILook
 {
     private const int MostStars = 6;
 
+    private static readonly Color ink = Color.Hex("8A3A1E");
+
     [Ui] private QelText textTitle_, textGrade_;
     [Ui] private SceneObject[] imgRank_;
 
@@ -18,11 +20,12 @@ public class MissionHead : Component, ILook
         Row([Label(out textGrade_), .. Several(out imgRank_, MostStars, static (out star, _) => Picture("star", 20).As(out star))])
             .Tight()).Tight();
 
-    public void Show(PubTable row, string? title = null)
+    public void Show(PubTable row, string? title = null, bool isOnPaper = false)
     {
         textTitle_.text = title ?? row.Name.zorMissionString();
         textGrade_.text = PubMission.GetGradeStringCode(row.Grade).zorSystemString();
-        textGrade_.Color = textGrade_.originalColor_ = PubMission.GetGradeColor(row.Grade);
+        textGrade_.Color = textGrade_.originalColor_ = isOnPaper ? Theme.Ink : PubMission.GetGradeColor(row.Grade);
+        if (isOnPaper) textTitle_.Color = textTitle_.originalColor_ = ink;
         foreach (var (place, star) in imgRank_.Index()) star.SetActive(place < row.Evolve);
     }
 }

@@ -13,6 +13,7 @@ using static uUserBaseInfo.eInfoType;
 public partial class uQuest_Main : UIBase, ILook
 {
     private const int TitleText = 40004;
+    private const string Pub = "hall_kitchen";
 
     [Ui] private uQuest_Main_Slot[] uiQuestList;
     [Ui] private InfiniteScroll<uQuest_Main_ScrollSlot> uiScrollList;
@@ -20,9 +21,16 @@ public partial class uQuest_Main : UIBase, ILook
 
     private readonly List<Qel.Shared.Item> numbers_ = [];
 
-    Box ILook.Look() => Page(Row(
-        Column(Several(out uiQuestList, PubMission.MaxMissionCount)).Tight().Grow(),
-        Column(Heading("scrolls"), Note("hint"), ListOf(out uiScrollList).OrEmpty(out objNoItems_, "none", "scroll")).Tight().Width(230)));
+    Box ILook.Look()
+    {
+        var page = PageBefore(out var pub, Row(
+            Column(Several(out uiQuestList, PubMission.MaxMissionCount)).Tight().On("board").Pad(14, 14).Grow(),
+            Column(Heading("scrolls"), Note("hint"), ListOf(out uiScrollList).OrEmpty(out objNoItems_, "none", "scroll"))
+                .Tight()
+                .Width(216)));
+        Looks.ShowPlace(pub, Pub);
+        return page;
+    }
 
     public override IEnumerator OnCreateUI(object? param) =>
         uiScrollList.SetupAsync((index, card) => card.Init(numbers_[index].Id, numbers_[index].Count, false));

@@ -10,6 +10,7 @@ public partial class uQuest_Main_Slot : QelUIScenelet, ILook
 {
     private const int AcceptText = 1982, OpensAtText = 1972, AtOnceText = 1122, AtOnceQuestion = 1976;
 
+    [Ui] private Image asker_;
     [Ui] private MissionHead head_;
     [Ui] private MissionRewards rewards_;
     [Ui] private QelText textTime_, textRequire_, textExpGain_, textLock_, textButton_;
@@ -25,7 +26,12 @@ public partial class uQuest_Main_Slot : QelUIScenelet, ILook
 
     Box ILook.Look() => Layers(
         Strip(
-            Column(Widget(out head_), Row(Picture("hourglass", 22), Label(out textTime_)).Tight(), Note(out textRequire_))
+            Picture(out asker_, size: 118),
+            Column(
+                    Widget(out head_),
+                    Row(Picture("hourglass", 22), Label(out textTime_).Tint(Theme.Ink)).Tight(),
+                    Note(out textRequire_).Tint(Theme.Ink)
+                )
                 .Tight()
                 .Left()
                 .Grow(),
@@ -33,17 +39,17 @@ public partial class uQuest_Main_Slot : QelUIScenelet, ILook
                 .Tight()
                 .Center()
                 .Width(204),
-            Column(Widget(out rewards_), Note(out textExpGain_)).Tight().Center().Width(228),
+            Column(Widget(out rewards_), Note(out textExpGain_).Tint(Theme.Ink)).Tight().Center().Width(224),
             Row(
                 Button(OnAccpetButton, out textButton_, AcceptText).Main().Height(60).Grow().As(out buttonAccept_),
                 CostButton(out textImmediatelyCost_, OnImmediatelyButton)
                     .Neutral()
                     .Height(60)
                     .Grow()
-                    .As(out buttonImmediately_)).Width(210)).As(out objProgress_),
+                    .As(out buttonImmediately_)).Width(172)).On("paper").As(out objProgress_),
         Bare("scroll", Label("empty")).As(out objNoProgress_).Hidden(),
         Bare("gem", Label("cash")).As(out objCash_).Hidden(),
-        Bare("lock", Label(out textLock_)).As(out objLocked_).Hidden()).Height(138);
+        Bare("lock", Label(out textLock_)).As(out objLocked_).Hidden()).Height(132);
 
     public void Init(int slotIndex, Mission? mission)
     {
@@ -58,7 +64,8 @@ public partial class uQuest_Main_Slot : QelUIScenelet, ILook
         complete_fx_.Set(false, buttonAccept_.Transform);
         if (row is null || mission is null) return;
 
-        head_.Show(row);
+        asker_.ShowHost(DialogueManager.FirstSpeaker($"quest/{row.Index}"));
+        head_.Show(row, isOnPaper: true);
         rewards_.Show(row.Pay());
         (textRequire_.text, textExpGain_.text) = (MissionTexts.Requirement(row), MissionTexts.Exp(row));
         SetHeroes(row, mission.Started ? mission.Heroes ?? [] : []);

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Collections;
 using Rendering;
 
@@ -12,6 +13,10 @@ public static class DialogueManager
             .Load<Dictionary<string, DialoguePack>>(ASSET_PATH + name.Split('/')[0])
             ?.FirstOrDefault(pair => pair.Key.Split(' ').Contains(name.Split('/')[^1]))
             .Value;
+
+    /// <summary>The skin of who speaks first; 0 where nobody does.</summary>
+    public static int FirstSpeaker(string name) =>
+        OpenDialogue(name)?.lines is [var line, ..] ? int.Parse(line.Split(' ')[0], CultureInfo.InvariantCulture) : 0;
 
     /// <summary>The callback hears of its end or of the player's skipping; without a pack, at once.</summary>
     /// <param name="isVeiled">It is told over a window, which steps back.</param>
