@@ -113,11 +113,11 @@ internal static class MazeSights
     private static void Heart(GeometryBuilder shape)
     {
         var heart = Outline.Smooth(Outline.Mirrored(new(0, .44f), new(.26f, .70f), new(.60f, .62f), new(.70f, .26f), new(.40f, -.24f), new(0, -.62f)), 40);
-        shape.Push(new Vector3(0, 1.3f, 0), -8, 0, 0).Paint(thorn, thorn * .6f).Plate(Outline.Scaled(heart, 1.24f), .14f, .1f, .05f);
-        shape.Paint("FF7890", "D8284C", .2f, .55f).Push(new Vector3(0, 0, -.12f)).Plate(heart, .08f, .1f, .10f).Pop().Pop();
+        shape.Push(new Vector3(0, 1.72f, 0), 10, 0, 0, 1.1f).Paint(thorn, thorn * .6f).Plate(Outline.Scaled(heart, 1.24f), .14f, .1f, .05f);
+        shape.Paint("E8405C", "A81C44", .3f, .3f).Push(new Vector3(0, 0, -.12f)).Plate(heart, .08f, .1f, .10f).Pop().Pop();
         foreach (int side in Sides)
         {
-            Vector3[] stem = [new(side * 1.15f, 0, -.1f), new(side * 1.2f, .8f, 0), new(side * .98f, 1.7f, 0), new(side * .4f, 2.1f, 0)];
+            Vector3[] stem = [new(side * 1.15f, 0, -.1f), new(side * 1.26f, 1, 0), new(side * 1.05f, 2.1f, 0), new(side * .42f, 2.62f, 0)];
             shape.Paint(thorn, thorn * .55f).Tube(8, 14, stem, [.17f, .13f, .10f, .03f]).Tube(8, 10, [new(side * .5f, 0, -.2f), new(side * .62f, .5f, -.12f), new(side * .2f, .8f, 0)], [.14f, .11f, .06f]);
             for (int i = 0; i < 5; i++)
                 shape.Push(Spline.At(stem, .12f + i * .17f), 0, 0, side * (i % 2 == 0 ? -78 : 64)).Lathe(5, 2, new(.06f, .04f), new(0, .3f)).Pop();
@@ -131,8 +131,13 @@ internal static class MazeSights
         foreach (int side in Sides) shape.Box(new(side * .5f, .9f, 0), new(.05f, .5f, .05f), .015f);
         shape.Tube(8, 3, [new(-.5f, 1.16f, 0), new(.5f, 1.16f, 0)], [.05f, .05f]).Tube(5, 3, [new(0, 1.16f, 0), new(0, .84f, 0)], [.018f, .018f]);
         shape.Lathe(10, 4, new(.10f, .62f), new(.14f, .84f), new(.11f, .84f));
-        shape.Paint(red, red * .66f);
-        foreach (int side in Sides) shape.Push(new Vector3(0, 1.52f, side * .25f), side * 42, 0, 0).Box(default, new(.74f, .035f, .36f), .02f).Pop();
+        for (int i = 0; i < 8; i++)
+        {
+            // Shingles in rows, the upper ones over the lower.
+            int side = i % 2 * 2 - 1, row = i / 2;
+            Vector3 tone = row % 2 == 0 ? red * .86f : red * .70f;
+            shape.Paint(tone, tone * .6f).Push(new Vector3(0, 1.70f - row * .12f, side * (.06f + row * .13f)), side * 36, 0, 0).Box(default, new(.66f + row * .03f, .035f, .10f), .02f).Pop();
+        }
     }
 
     private static void Nest(GeometryBuilder shape)
