@@ -58,7 +58,7 @@ public partial class uQuest_Details : UIBase, ILook
                         Row([.. Several(out listRewardNames_, PubMission.MaxRewardsCount, RewardName), Space()]).Tight()
                     )
                     .Tight(),
-                Row(Several(out listHeroesPos_, Places, HeroPlace)).Center().Before(Pub).Grow(),
+                Row(Several(out listHeroesPos_, Places, HeroPlace)).Center().Pad(10, 6).Before(Pub).Grow(),
                 Row(Button(ShowDialogue).Neutral().Height(56), Button(OnAccept).Main().Height(56).Grow())).Width(440),
             ListOf(out scroll_).OrEmpty(out noHeroes_, "none", "helmet")).Loose().Grow());
     }
@@ -156,10 +156,10 @@ public partial class uQuest_Details : UIBase, ILook
     private Box HeroPlace(out SceneObject frame, int i) =>
         Column(Widget(out listHeroes_[i], "hero"), Gauge(out expProgress_[i], "bar").Height(14), Note(out exps_[i], "exp"))
             .On("inset")
-            .Pad(8, 14)
+            .Pad(8, 8)
             .Tight()
             .Center()
-            .Width(136)
+            .Width(130)
             .As(out frame);
 }
 

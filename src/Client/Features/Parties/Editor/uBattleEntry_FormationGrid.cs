@@ -30,7 +30,7 @@ public class uBattleEntry_FormationGrid : PartyWidget, ILook
         return Row([
             Spot(SpiritPlace, "spirit", Widget(out spiritGridSlot_)),
             .. LinesAsShown.Select(PlaceOf).Select(place => Spot(place, LineText(LineAt(place)), cards[place])),
-        ]).Before("meadow_roofs", 0.5f, Looks.LargeView).Grow();
+        ]).Grow();
 
         Box Spot(int place, Words name, params Box[] members) =>
             Layers(
