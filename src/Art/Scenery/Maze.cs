@@ -16,9 +16,18 @@ internal static class Maze
 
     private static readonly (int From, int To)[] ways = [.. Enumerable.Range(0, 8).Select(static i => (i, i + 1)), (1, 9), (9, 3), (4, 10), (10, 6), (6, 11), (11, 8)];
 
+    private const int End = 8;
     private const float Cell = 1.15f, SpotRadius = 1.02f;
 
     private static readonly Vector3 leaf = Colour.Hex("5FAE55"), stone = Colour.Hex("D9CBBE"), gold = Colour.Hex("F7C95C");
+
+    /// <summary>The floors of places that are more than a stop on the way: somebody's camp, the two side ways, and the end.</summary>
+    private static readonly Dictionary<int, Vector3> floors = new()
+    {
+        [5] = Colour.Hex("9CB8F0"), [9] = Colour.Hex("C8A8EC"), [10] = Colour.Hex("C8A8EC"), [End] = Colour.Hex("B4506C"),
+    };
+
+    private static readonly LatheShape straight = new(1, 1, Straight: true);
     private static readonly Terrain terrain = new(Height, Colours);
 
     public static Place Build()
@@ -70,17 +79,25 @@ internal static class Maze
 
     private static float FromSpot(Vector2 p) => Spots.Min(s => (p - s).Length());
 
+    private static float FromSight(Vector2 p) => Enumerable.Range(0, Spots.Length).Min(place => (p - MazeSights.At(place)).Length());
+
     private static void Garden(GeometryBuilder shape)
     {
         // Seen from above the ground is most of the picture, so it is laid finely.
         foreach (float x in (ReadOnlySpan<float>)[-24, -8, 8]) terrain.Lay(shape, x, -10, x + 16, 12, 84);
-        foreach (Vector2 at in Spots) Dais(shape, at);
+        for (int place = 0; place < Spots.Length; place++)
+        {
+            Dais(shape, place);
+            Vector2 sight = MazeSights.At(place);
+            MazeSights.Build(shape.Push(terrain.At(sight.X, sight.Y)), place);
+            shape.Pop();
+        }
         foreach (var (from, to) in ways) Way(shape, Spots[from], Spots[to], from + to);
         Hedges(shape);
         for (int i = 0; i < 30; i++)
         {
             Vector2 at = new(-17 + 34 * Noise.Hash(i, 11), -4.6f + 9.4f * Noise.Hash(i, 12));
-            if (FromPath(at.X, at.Y) < .9f || FromSpot(at) < 1.7f) continue;
+            if (FromPath(at.X, at.Y) < .9f || FromSpot(at) < 1.7f || FromSight(at) < 1.4f) continue;
             if (i % 5 == 0) Props.Lamp(shape, terrain.At(at.X, at.Y));
             else Plants.Bush(shape, terrain.At(at.X, at.Y), .34f + .22f * Noise.Hash(i, 13), i * 5 + 1, true);
         }
@@ -91,14 +108,22 @@ internal static class Maze
         });
     }
 
-    /// <summary>A low round floor of stone with a golden ring.</summary>
-    private static void Dais(GeometryBuilder shape, Vector2 at)
+    /// <summary>A low round floor of stone with a golden ring. At the end of the way there is a step more.</summary>
+    private static void Dais(GeometryBuilder shape, int place)
     {
         const float r = SpotRadius;
-        shape.Push(terrain.At(at.X, at.Y));
-        shape.Paint(stone * 1.04f, stone * new Vector3(.62f, .58f, .70f)).Lathe(new LatheShape(1, 1, Straight: true), 32, 5, new(r * 1.06f, -.12f), new(r * 1.04f, .05f), new(r, .09f), new(0, .09f));
-        shape.Paint(gold, gold * .7f, .6f, .1f).Lathe(new LatheShape(1, 1, Straight: true), 32, 2, new(r * .90f, .09f), new(r * .86f, .115f), new(r * .80f, .09f));
-        shape.Paint(stone * .86f, stone * .72f).Push(new Vector3(0, .085f, 0), 90, 0, 0).Plate(Outline.Spark(r * .66f), .012f, .02f, .006f).Pop();
+        Vector3 floor = floors.GetValueOrDefault(place, stone);
+        shape.Push(terrain.At(Spots[place].X, Spots[place].Y));
+        if (place == End)
+        {
+            Vector3 step = Colour.Hex("6C4468");
+            shape.Paint(step, step * .6f).Lathe(straight, 32, 4, new(r * 1.34f, -.12f), new(r * 1.32f, .02f), new(r * 1.28f, .05f), new(r, .05f));
+        }
+        shape.Paint(floor * 1.04f, floor * new Vector3(.62f, .58f, .70f));
+        shape.Lathe(straight, 32, 5, new(r * 1.06f, -.12f), new(r * 1.04f, .05f), new(r, .09f), new(0, .09f));
+        shape.Paint(gold, gold * .7f, .6f, .1f).Lathe(straight, 32, 2, new(r * .90f, .09f), new(r * .86f, .115f), new(r * .80f, .09f));
+        Vector2[] inlay = place == End ? Outline.Star(8, r * .68f, r * .34f) : Outline.Spark(r * .66f);
+        shape.Paint(floor * .82f, floor * .68f).Push(new Vector3(0, .085f, 0), 90, 0, 0).Plate(inlay, .012f, .02f, .006f).Pop();
         shape.Pop();
     }
 
@@ -136,7 +161,7 @@ internal static class Maze
     private static void Hedge(GeometryBuilder shape, Vector2 at, float halfWidth, float halfDepth, int seed, bool stands)
     {
         float reach = MathF.Max(halfWidth, halfDepth);
-        if (!stands || FromSpot(at) < SpotRadius + reach + .1f || FromPath(at.X, at.Y) < .42f + reach * .7f) return;
+        if (!stands || FromSpot(at) < SpotRadius + reach + .1f || FromSight(at) < 1 + reach || FromPath(at.X, at.Y) < .42f + reach * .7f) return;
         float height = .30f + .05f * Noise.Hash(seed, 3);
         Vector3 tone = Vector3.Lerp(leaf, Colour.Hex("82C45C"), Noise.Hash(seed, 4)), sunny = Vector3.Lerp(tone, Colour.Hex("F2F59A"), .24f);
         shape.Push(terrain.At(at.X, at.Y));

@@ -46,7 +46,7 @@ internal sealed class Rooftops(Land land) : Yard(land)
         shape.Push(new Vector3(0, 0, .4f)).Paint(Colour.Lighter(sack, .1f), sack * .6f)
             .Lathe(new LatheShape(1, .9f, .05f, 7), 24, 8, new(1.1f, 0), new(1.5f, .45f), new(1.35f, 1.3f), new(.5f, 2.05f),
             new(.7f, 2.5f), new(.3f, 2.45f));
-        shape.Paint("D8485C").Lathe(16, 3, new(.5f, 1.96f), new(.58f, 2.06f), new(.5f, 2.16f)).Paint("FFD45C", "D08A34", .6f, .1f)
+        shape.Paint("D8485C").Lathe(20, 4, new(.62f, 1.90f), new(.76f, 2.04f), new(.62f, 2.18f)).Paint("FFD45C", "D08A34", .6f, .1f)
             .Push(new Vector3(0, .95f, -1.28f), -8, 0, 0).Plate(Outline.Star(5, .5f, .24f), .05f, .03f).Pop().Pop();
         for (int i = 0; i < 26; i++)
         {
@@ -54,7 +54,15 @@ internal sealed class Rooftops(Land land) : Yard(land)
             shape.Paint("FFE070", "D8903A", .7f, .12f).Push(spot, i * 13 % 40 - 20, i * 40, 0)
                 .Lathe(new LatheShape(1, 1, Straight: true), 10, 3, new(.24f, -.04f), new(.24f, .04f), new(0, .04f)).Pop();
         }
-        shape.Push(new Vector3(-6.2f, 2.9f, 6)).Paint("FFF8D8", "FFE8A0", 0, .9f).Push(default, -90, 0, 0)
-            .Lathe(72, 3, new(1.5f, 0), new(1.45f, .06f), new(0, .08f)).Pop().Pop();
+        Moon(shape.Push(new Vector3(-4.9f, 2.45f, 6), 0, 0, 0, .72f));
+        shape.Pop();
+    }
+
+    private static void Moon(GeometryBuilder shape)
+    {
+        Vector3 light = Colour.Hex("F2D690"), shade = Colour.Hex("D8B474");
+        shape.Paint(light, shade, 0, .55f).Ball(default, new Vector3(1, 1, .2f), 32, 16);
+        foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(-.35f, .3f, .22f), (.36f, .42f, .13f), (.3f, -.25f, .26f), (-.25f, -.42f, .14f)])
+            shape.Paint(shade, shade, 0, .5f).Ball(new(x, y, -.17f), new Vector3(size, size, .05f), 14, 6);
     }
 }

@@ -9,6 +9,7 @@ public class uRepeatCollection : QelUIScenelet, ILook
     private const int NotYetText = 60060027, RewardTitle = 60060028;
 
     [Ui] private QelText collectCount_;
+    [Ui] private UIProgressbar progress_;
     [Ui] private Transform slotPos_;
     [Ui] private ToggleBG claimLook_;
     [Ui] private SceneObject content_;
@@ -27,6 +28,7 @@ public class uRepeatCollection : QelUIScenelet, ILook
                 Card(out slotPos_, 72),
                 Column(
                         Row(Note("stars").Grow(), Picture("star", 20), Label(out collectCount_)).Tight(),
+                        Gauge(out progress_).Height(10),
                         Button(OnReward).Dimmable(out claimLook_)
                     )
                     .Tight()
@@ -48,7 +50,10 @@ public class uRepeatCollection : QelUIScenelet, ILook
             QelDebug.Log($"Cannot find collect star achievement by world, difficulty (World: {world}, Difficulty: {difficulty})");
             return;
         }
-        collectCount_.text = $"{Achievement.instance.GetAchievement(row)}/{row.DataValue2}";
+        int stars = Achievement.instance.GetAchievement(row);
+        collectCount_.text = $"{stars}/{row.DataValue2}";
+        collectCount_.Color = collectCount_.originalColor_ = IsComplete ? QelColor.UpDeltaColor : Theme.Cream;
+        progress_.Value = Math.Min(1, (float)stars / row.DataValue2);
         claimLook_.OnToggle(IsComplete);
         EntryCard.ShowItem(ItemCard, ItemTable.GetData(row.RewardIndex), row.RewardNum);
         ItemCard.onClick_ = OnClick;

@@ -33,14 +33,15 @@ public partial class uMaze : ILook
                     .Hug(),
                 Space(),
                 Widget(out acquiredSkillInfo_)).Height(68),
-            Row(Widget(out contentsPackage_Advetising_).Width(430), Space()),
             Space(),
             Row(
                     Button(OnMazeGiveUp).WithIcon("flag").Danger().Height(56).As(out giveupBtn_),
                     Space(),
+                    Widget(out contentsPackage_Advetising_).Width(430),
+                    Space(),
                     Button(OnContinuousStart).WithIcon("bolt").Height(56).As(out autoBtn_)
                 )
-                .Height(56),
+                .Height(64),
             Row(
                     Widget(out spotInfo_).Grow(),
                     Column(Button(OnEnter).WithIcon("sword").Main().Height(62), Button(CloseSpotInfo).Neutral()).Width(170)

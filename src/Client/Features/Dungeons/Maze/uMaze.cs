@@ -163,6 +163,8 @@ public partial class uMaze : UIBase, IDrag
     private void ShowSpotInfo(int spot)
     {
         spotPanel_.SetActive(true);
+        // Above the panel it would lie on the map.
+        contentsPackage_Advetising_.OnClose();
         spotInfo_.Init(spot);
     }
 

@@ -13,7 +13,10 @@ public partial class uPub_PopupContents : Component, ILook
     private int missionIndex_, slotIndex_ = -1;
 
     Box ILook.Look() =>
-        Column(Strip(Widget(out head_).Grow(), Picture("hourglass", 24), Value(out time_)), Paragraph(out desc_).Center())
+        Column(
+                Strip(Picture("scroll", 44), Widget(out head_).Grow(), Picture("hourglass", 24), Value(out time_)),
+                Paragraph(out desc_).Center()
+            )
             .Width(540)
             .Height(120);
 

@@ -13,7 +13,9 @@ using Hero = Qel.Objects.Hero;
 public partial class uQuest_Details : UIBase, ILook
 {
     private const int TooFewText = 1970;
+    private const string Pub = "hall_kitchen";
 
+    [Ui] private Image asker_;
     [Ui] private MissionHead head_;
     [Ui] private MissionRewards rewards_;
     [Ui] private QelText textTime_, textRequire_, textExpGain_;
@@ -38,20 +40,25 @@ public partial class uQuest_Details : UIBase, ILook
         (listHeroes_, expProgress_, exps_) = (new uQuest_HeroSlot[Places], new UIProgressbar[Places], new QelText[Places]);
         return Popup(PopupSize.Full, Title("title"), OnClose, Row(
             Column(
-                Panel(
-                        Widget(out head_),
-                        Fact("time", out textTime_),
-                        Fact("condition", out textRequire_),
-                        Fact("exp", out textExpGain_)
+                Row(
+                        Picture(out asker_, size: 132),
+                        Column(
+                                Widget(out head_),
+                                Fact("time", out textTime_),
+                                Fact("condition", out textRequire_),
+                                Fact("exp", out textExpGain_)
+                            )
+                            .Tight()
+                            .Grow()
                     )
-                    .Tight(),
+                    .On("inset")
+                    .Padded(),
                 Column(
                         Row(Widget(out rewards_), Space()),
                         Row([.. Several(out listRewardNames_, PubMission.MaxRewardsCount, RewardName), Space()]).Tight()
                     )
                     .Tight(),
-                Row(Several(out listHeroesPos_, Places, HeroPlace)).Center(),
-                Space(),
+                Row(Several(out listHeroesPos_, Places, HeroPlace)).Center().Pad(10, 6).Before(Pub).Grow(),
                 Row(Button(ShowDialogue).Neutral().Height(56), Button(OnAccept).Main().Height(56).Grow())).Width(440),
             ListOf(out scroll_).OrEmpty(out noHeroes_, "none", "helmet")).Loose().Grow());
     }
@@ -65,6 +72,7 @@ public partial class uQuest_Details : UIBase, ILook
         var row = PubMission.GetPubTable(mission?.Id ?? 0);
         (missionIndex_, slotIndex_) = (row?.Index ?? 0, slotIndex);
         if (row is null) return false;
+        asker_.ShowHost(DialogueManager.FirstSpeaker($"quest/{row.Index}"));
         head_.Show(row);
         rewards_.Show(row.Pay());
         textTime_.text = Utill.DateTime(row.time);
@@ -148,10 +156,10 @@ public partial class uQuest_Details : UIBase, ILook
     private Box HeroPlace(out SceneObject frame, int i) =>
         Column(Widget(out listHeroes_[i], "hero"), Gauge(out expProgress_[i], "bar").Height(14), Note(out exps_[i], "exp"))
             .On("inset")
-            .Pad(8, 14)
+            .Pad(8, 8)
             .Tight()
             .Center()
-            .Width(136)
+            .Width(130)
             .As(out frame);
 }
 

@@ -21,7 +21,7 @@ public partial class uCheckContents_Package : QelUIScenelet, ILook
     private bool CanBuy => packageGroup_ is null || Shop.IsPossibleBuy(packageGroup_.MainCashShopID);
 
     Box ILook.Look() => Column(Strip(Picture("gift", 40), Value(out name_).Grow(),
-        Either(out buyPossibleToggleBg_, Button(OnPurchase).Main(), Note(out remainTime_).Center().OnClick(OnPurchase))
+        Either(out buyPossibleToggleBg_, Button(OnPurchase), Note(out remainTime_).Center().OnClick(OnPurchase))
             .Width(150)
             .Height(44),
         IconButton("close", OnClose).Size(36)).As(out Advertising_));
