@@ -8,7 +8,7 @@ namespace Qel.Helpers;
 /// <summary>Using an item: what is asked and checked first, and what the answer changes.</summary>
 public static partial class ItemHelper
 {
-    private const int ErrandQuestion = 1992, NewErrandTitle = 60195830, NoFreeErrandText = 1966, SealedErrandTakenText = 60120002;
+    private const int ErrandQuestion = 1992, NoFreeErrandText = 1966, SealedErrandTakenText = 60120002;
     private const int LevelTooLowText = 1300456, BuffTitle = 20000056;
 
     /// <summary>Scrolls and buffs are used one at a time and don't call back.</summary>
@@ -52,7 +52,7 @@ public static partial class ItemHelper
             QelDebug.LogError("Item sub type is not quest scroll");
             return;
         }
-        uPopupCommon.OpenUI<uPub_PopupContents>(PopupType.ContentsTitleConfirm, NewErrandTitle,
+        uPopupCommon.OpenUI<uPub_PopupContents>(PopupType.ContentsTitleConfirm, Texts.Notice,
             contents: card => card.Init(scroll.TypeValue, -1, ErrandQuestion), callback: yes =>
             {
                 if (!yes) return;
