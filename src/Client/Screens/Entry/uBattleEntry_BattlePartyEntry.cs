@@ -39,7 +39,7 @@ public partial class uBattleEntry_BattlePartyEntry : UIBase, ILook
         // The boss stands above the content's panel; that of the world raid is so high that his place is above the parties.
         // So is that of the own heroes in a contest.
         if (dungeonType == DungeonType.WorldRaid)
-            outlook_.Leave(ground: new(-215, 116), room: new(2.4f, 1.35f));
+            outlook_.Leave(ground: new(-225, 94), room: new(2.4f, 1.72f));
         else if (dungeonType == DungeonType.GrandArena)
             outlook_.Leave(ground: new(-270, 106), room: new(4.5f, 2.3f), distance: 15, height: 1.1f);
         else if (dungeonType == DungeonType.DeathMatch)
