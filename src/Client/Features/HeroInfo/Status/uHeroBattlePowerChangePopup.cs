@@ -8,7 +8,9 @@ public partial class uHeroBattlePowerChangePopup : UIBase, ILook
 {
     public const float PopupTime = 1;
     private const int HeroTitle = Texts.BattlePower;
-    private const float Width = 400;
+
+    /// <summary>Of its pictures and of what lies between the words.</summary>
+    private const float Between = 118;
 
     /// <param name="Value">By how much; never negative.</param>
     public record struct Param(int BattlePower, int Value, bool IsIncline, bool IsAccount);
@@ -48,7 +50,7 @@ public partial class uHeroBattlePowerChangePopup : UIBase, ILook
                     .On("tooltip")
                     .Pad(16, 4)
                     .Center()
-                    .At(new(0.5f), Width, FreePlace.Height)
+                    .At(new(0.5f), 0, FreePlace.Height)
                     .As(out plate_)
             )
             .As(out canvasGroup_);
@@ -64,7 +66,9 @@ public partial class uHeroBattlePowerChangePopup : UIBase, ILook
         title_.SetSystemString(change.IsAccount ? Texts.OrderPower : HeroTitle);
         battlePower_.text = Utill.GetNumericString(change.BattlePower);
         inclineToggle_.OnToggle(change.IsIncline);
-        (change.IsIncline ? inclineValue_ : declineValue_).text = Utill.GetNumericString(change.Value);
+        var difference = change.IsIncline ? inclineValue_ : declineValue_;
+        difference.text = Utill.GetNumericString(change.Value);
+        plate_.Width = Between + title_.PreferredWidth + battlePower_.PreferredWidth + difference.PreferredWidth;
     }
 
     public override void OnShowUI()
@@ -80,6 +84,6 @@ public partial class uHeroBattlePowerChangePopup : UIBase, ILook
         yield return FadingNote.Play(canvasGroup_, PopupTime, Lie, endsWithWindow: true);
         UIManager.CloseUI(this);
 
-        void Lie() => plate_.AnchorMin = plate_.AnchorMax = FreePlace.For(this, Width);
+        void Lie() => plate_.AnchorMin = plate_.AnchorMax = FreePlace.For(this, plate_.Width);
     }
 }
