@@ -24,9 +24,11 @@ internal static class HeroStage
         var shape = new GeometryBuilder();
         var ground = Stone(hues, .54f);
         shape.Paint(ground, ground).Surface(40, 10, true, (u, v) => new(MathF.Cos(u * MathF.Tau) * v * 16, -.36f, MathF.Sin(u * MathF.Tau) * v * 16));
-        Paving(shape, hues);
+        Slabs(shape, hues);
         Dais(shape, hues);
-        Hall(shape, hues);
+        var hall = new GeometryBuilder();
+        Walls(hall, hues);
+        Hall(hall, hues);
         Vector3 sky = Colour.Perceptual(.64f, hues.Chroma * 1.25f, hues.Stone), shade = Colour.Perceptual(.52f, hues.Chroma, hues.Stone);
         LightRig light = new(Vector3.Normalize(new(-.40f, .80f, -.45f)), new(.86f, .74f, .72f), sky, shade, new(1, .84f, .6f))
         {
@@ -36,6 +38,8 @@ internal static class HeroStage
         {
             Name = hues.Name,
             Near = shape.ToMesh(),
+            // Their shadows would lie about on the floor without what casts them.
+            Far = hall.ToMesh(),
             Sky = new(Stone(hues, .28f), Stone(hues, .40f), Stone(hues, .54f), new(0, .25f, .968f), sky * .5f, ImageData.Empty(1, 1), default),
             Light = light,
             UnitLight = new(Vector3.Normalize(new(-.45f, .66f, -.60f)), new(1.08f, .94f, .74f), new(.62f, .64f, .86f), new(.56f, .48f, .50f), new(1, .82f, .52f)),
@@ -49,16 +53,67 @@ internal static class HeroStage
 
     private static Vector3 Stone(Hues hues, float lightness) => Colour.Perceptual(lightness, hues.Chroma, hues.Stone);
 
-    /// <summary>Rings of light and dark stone around the dais, with joints between the slabs.</summary>
-    private static void Paving(GeometryBuilder shape, Hues hues)
+    /// <summary>Light and dark slabs in rings around the dais, with a band of gold among them.</summary>
+    private static void Slabs(GeometryBuilder shape, Hues hues)
     {
-        const float Floor = -.35f;
-        const int Slabs = 20;
-        var flat = new LatheShape(1, 1, Straight: true);
-        shape.Paint(Stone(hues, .61f)).Lathe(flat, 60, 1, new(4.3f, Floor), new(2.9f, Floor));
-        shape.Paint(Stone(hues, .58f)).Lathe(flat, 60, 1, new(6.6f, Floor), new(4.5f, Floor));
-        for (int i = 0; i < Slabs; i++)
-            shape.Paint(Stone(hues, .54f)).Push(default, 0, i * 360f / Slabs, 0).Box(new(0, Floor, 4.75f), new(.035f, .004f, 1.85f), .001f).Pop();
+        const float Height = -.35f, First = 2.31f, Growth = 1.25f, Joint = .022f, Band = .07f;
+        const int Rings = 7, InRing = 28, GoldenRing = 3;
+        float inner = First;
+        for (int ring = 0; ring < Rings; ring++, inner *= Growth)
+        {
+            float from = inner + Joint, to = inner * Growth - Joint;
+            if (ring == GoldenRing)
+            {
+                shape.Paint(gold * .92f, gold * .92f, .6f).Lathe(new(1, 1, Straight: true), 84, 1, new(from + Band, Height), new(from, Height));
+                from += Band + Joint * 2;
+            }
+            for (int i = 0; i < InRing; i++)
+            {
+                float tone = ((i + ring) % 2 == 0 ? .60f : .545f) + .014f * (Noise.Hash(i, ring) - .5f);
+                Slab(shape, Stone(hues, tone), Height, new(from, to), new Vector2(i, i + 1) * (MathF.Tau / InRing), Joint);
+            }
+        }
+    }
+
+    private static void Slab(GeometryBuilder shape, Vector3 colour, float height, Vector2 radii, Vector2 angles, float joint)
+    {
+        const int Steps = 3;
+        shape.Paint(colour, colour, .3f);
+        int before = 0;
+        for (int i = 0; i <= Steps; i++)
+        {
+            int inner = Corner(radii.X, i / (float)Steps), outer = Corner(radii.Y, i / (float)Steps);
+            if (i > 0)
+            {
+                shape.Triangle(before, before + 1, outer);
+                shape.Triangle(before, outer, inner);
+            }
+            before = inner;
+        }
+
+        int Corner(float radius, float share)
+        {
+            (float sin, float cos) = MathF.SinCos(float.Lerp(angles.X + joint / radius, angles.Y - joint / radius, share));
+            return shape.Vertex(new(sin * radius, height, cos * radius), Vector3.UnitY, colour);
+        }
+    }
+
+    /// <summary>Behind the columns, which hide where one wall meets the next.</summary>
+    private static void Walls(GeometryBuilder shape, Hues hues)
+    {
+        const float Distance = 8.5f, Half = 2.62f;
+        for (int i = 0; i < 6; i++)
+        {
+            float angle = (i - 2.5f) * 34;
+            (float sin, float cos) = MathF.SinCos(angle * Curve.Degree);
+            shape.Push(new Vector3(sin * Distance, -.36f, cos * Distance), 0, angle + 180, 0);
+            shape.Paint(Stone(hues, .57f), Stone(hues, .48f)).Box(new(0, 4, -.2f), new(Half, 4, .2f), .01f);
+            shape.Paint(Stone(hues, .64f), Stone(hues, .55f)).Box(new(0, .16f, .04f), new(Half, .16f, .08f), .03f);
+            shape.Paint(Stone(hues, .68f), Stone(hues, .60f)).Box(new(0, 1.12f, .03f), new(Half, .05f, .07f), .03f);
+            foreach (float side in (ReadOnlySpan<float>)[-1.25f, 0, 1.25f])
+                shape.Paint(Stone(hues, .62f), Stone(hues, .53f)).Box(new(side, .70f, .01f), new(.50f, .24f, .04f), .03f);
+            shape.Pop();
+        }
     }
 
     private static void Dais(GeometryBuilder shape, Hues hues)
@@ -74,7 +129,7 @@ internal static class HeroStage
     /// <summary>Columns with hanging banners in a half circle.</summary>
     private static void Hall(GeometryBuilder shape, Hues hues)
     {
-        Vector3 stone = Stone(hues, .65f), cloth = Colour.Perceptual(.46f, .14f, hues.Cloth);
+        Vector3 stone = Stone(hues, .65f), cloth = Colour.Perceptual(.39f, .16f, hues.Cloth);
         for (int i = 0; i < 9; i++)
         {
             float angle = (i - 4) * 17;

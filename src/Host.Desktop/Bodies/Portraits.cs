@@ -31,6 +31,9 @@ internal sealed class Portraits
     /// <summary>Of a picture of somebody standing; children stay smaller.</summary>
     private const float LowestStanding = 1.8f, UnderFeet = .11f;
 
+    /// <summary>Above a creature's head, and how far the picture may be raised for it.</summary>
+    private const float HeadRoom = .05f, MostHeadRoom = .2f;
+
     private const string Small = "small", Large = "large", Whole = "whole", Card = "card", SmallCard = "smallcard", Standing = "standing", Wearing = "wearing";
 
     /// <summary>A card higher than this on the screen gets the finer picture.</summary>
@@ -147,6 +150,9 @@ internal sealed class Portraits
         else if (unit.Spec.Species is not null)
             (middle, seen) = isHead ? (unit.Height * .4f + unit.Hover, unit.Height * 1.15f) : (unit.Height * .55f + unit.Hover, unit.Height * 1.02f);
         (middle, seen) = ((middle + lift) * unit.Spec.Size, seen * unit.Spec.Size);
+        // What rises from a creature's head is part of it.
+        if (isHead && unit.Spec.Species is not null)
+            middle += Math.Clamp(view.Reach().Top + HeadRoom * seen - middle - seen / 2, 0, MostHeadRoom * seen);
         // The smaller a face, the more each of its pixels must tell.
         int finer = kind is "" or Small ? 4 : 2, width = wide * finer, height = high * finer;
 

@@ -14,6 +14,7 @@ internal static class TextValues
         if (kind.IsEnum) return Enum.Parse(kind, text, ignoreCase: true);
         if (kind == typeof(Vector2)) return Numbers(text, 2) is var v ? new Vector2(v[0], v[1]) : default;
         if (kind == typeof(Vector3)) return Numbers(text, 3) is var w ? new Vector3(w[0], w[1], w[2]) : default;
+        if (kind == typeof(Vector4)) return Numbers(text, 4) is var u ? new Vector4(u[0], u[1], u[2], u[3]) : default;
         if (kind == typeof(Quaternion)) return Angles.ToRotation((Vector3)Read(text, typeof(Vector3))!);
         if (kind == typeof(Color)) return Color.Hex(text.TrimStart('#'));
         if (kind == typeof(Sprite)) return (Sprite?)text;

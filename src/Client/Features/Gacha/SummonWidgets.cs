@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Host;
 using Qel.Shared;
 using static GlintManager;
@@ -6,6 +7,11 @@ using static Kit;
 /// <summary>Small things that the screens of summons have in common.</summary>
 internal static class SummonWidgets
 {
+    public const float SideWidth = 340;
+    private const int TopBars = 92;
+    private const float GreatTierSize = 36, NameSize = 44, GreatNameSize = 52;
+    private const string PlainEmblem = "tooltip";
+
     /// <summary>Its handler runs even if it was on already.</summary>
     public static void TurnOnAnew(this Toggle toggle)
     {
@@ -54,4 +60,52 @@ internal static class SummonWidgets
 
     public static Box Stars(out List<Image> stars, float size) =>
         Row(Several(out stars, HeroRules.MaxEvolve, (out star, _) => Picture(out star, "star", size), "stars")).Flush().Hug();
+
+    /// <summary>Who has come, at the foot of the screen.</summary>
+    public static Box NamePlate(
+        out QelText title,
+        out QelText name,
+        [CallerArgumentExpression(nameof(title))] string titleName = "",
+        [CallerArgumentExpression(nameof(name))] string nameName = ""
+    ) =>
+        Column(Heading(out title, titleName).Center(), Title(out name, nameName).Tint(Theme.Cream).Center())
+            .Flush()
+            .On("tooltip")
+            .Pad(16, 6);
+
+    /// <summary>How rare he is, in the upper corner; see <see cref="ShowTier"/>.</summary>
+    public static Box TierRibbon(
+        out QelText tier,
+        out Image ground,
+        [CallerArgumentExpression(nameof(tier))] string name = ""
+    ) =>
+        Place(Title(out tier, name).Inside(40, 4, 40, 8)).On(PlainEmblem).Height(70).As(out ground);
+
+    public static void ShowTier(QelText text, Image ground, int tier)
+    {
+        bool isGreat = tier >= TableExtended.LegendaryTier;
+        text.text = Qel.Helpers.HeroHelper.GetHeroTierText(tier);
+        text.FontSize = isGreat ? GreatTierSize : (float)Letters.Title;
+        text.Color = isGreat
+            ? Theme.Brown
+            : Color.Lerp(Qel.Helpers.HeroHelper.GetHeroTierColor(tier), Color.White, 0.45f) with { A = 1 };
+        Looks.Panel(ground.SceneObject, isGreat ? "ribbon" : PlainEmblem);
+    }
+
+    public static void ShowName(QelText text, string name, int tier) =>
+        (text.text, text.FontSize) = (name, tier >= TableExtended.LegendaryTier ? GreatNameSize : NameSize);
+
+    /// <summary>A hero who stands alone, with ribbon and plate where <see cref="uHeroReward_Result"/> has them.</summary>
+    public static Box Introduction(Box ribbon, Box plate, Box? hint = null)
+    {
+        var row = Row(
+            Column(ribbon, Space()).Width(SideWidth),
+            Column(Space(), plate).Grow(),
+            Column(Space(), hint is null ? null : Row(hint).Center()).Width(SideWidth)
+        );
+        row.FillsHeight = true;
+        var page = Column(row);
+        page.Element.GetComponent<LayoutGroup>()!.Padding = new(24, 24, TopBars, 18);
+        return page;
+    }
 }

@@ -33,7 +33,18 @@ public abstract class EventLine : QelUIScenelet, ILook
     protected virtual Box Arrange(Parts parts) => Strip(
         parts.Icon,
         Column(parts.Title, parts.About, Row(parts.Gauge, parts.Count, parts.Percent)).Flush().Left().Grow(),
-        parts.Reward.Size(72), parts.SecondReward.Size(72), parts.Action).Pad(14, 5).Height(82);
+        parts.Reward.Size(RewardSize), parts.SecondReward.Size(RewardSize), parts.Action).Pad(14, 5).Height(RewardSize + 10);
+
+    /// <summary>The line is as high as that needs.</summary>
+    protected virtual float RewardSize => 72;
+
+    /// <summary>For a line that stands below a list of others: its parts are below theirs.</summary>
+    public static Box BelowList(Box line)
+    {
+        var row = Row(line);
+        row.Element.GetComponent<LayoutGroup>()!.Padding = new(8, 16, 0, 0);
+        return row;
+    }
 
     protected override void OnStart() => Looks.Panel(ground_, this.InColour("card"));
 

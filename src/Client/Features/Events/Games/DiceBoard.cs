@@ -11,7 +11,8 @@ public class DiceBoard : Component, ILook
     public const float Width = Across * Pitch, Height = Down * Pitch;
 
     private const int Across = 11, Down = 4, Cells = 2 * (Across + Down - 2);
-    private const float Pitch = 100, CellSize = 94, DieSize = 160, HostSize = 186, TokenSize = 104;
+    private const float Pitch = 100, CellSize = 94, DieSize = 160, HostSize = 186, TokenSize = 136, TokenLift = 26;
+    private const float GreatSize = 1.14f;
     private const int Drummer = 402, Piper = 404;
 
     /// <summary>The ground of a cell.</summary>
@@ -20,11 +21,14 @@ public class DiceBoard : Component, ILook
     private static readonly int[] conners = [Across - 1, Across + Down - 2, 2 * Across + Down - 3];
 
     [Ui] private uEventPopup_BlueMarble_ItemSlot[] itemSlotList_;
-    [Ui] private Image playerTrans_, arrow_, dice_, playerEffectObj_, drummer_, piper_;
+    [Ui] private Image shadow_, playerTrans_, arrow_, dice_, playerEffectObj_, drummer_, piper_;
 
     private int face_ = 1;
 
-    public float PlayerAlpha { set => playerTrans_.Color = Color.White with { A = value }; }
+    public float PlayerAlpha
+    {
+        set => (playerTrans_.Color, shadow_.Color) = (Color.White with { A = value }, Theme.Ink with { A = value });
+    }
 
     Box ILook.Look()
     {
@@ -34,20 +38,28 @@ public class DiceBoard : Component, ILook
             .Pad(46, 0)
             .Before("meadow_green")
             .At(board, Vector2.Zero, (Across - 2) * Pitch - 12, (Down - 2) * Pitch - 12);
-        Plate(Picture("home", 52)).On(Cell).At(board, PlaceOf(0), CellSize, CellSize);
+        var home = Plate(Picture("home", 58)).On("well").At(board, PlaceOf(0), CellSize, CellSize);
         Plate(Picture("flag", 52)).On(Cell).At(board, PlaceOf(Cells - 1), CellSize, CellSize);
         foreach (var (i, slot) in Several(out itemSlotList_, Cells - 2).Index()) slot.At(board, PlaceOf(i + 1), CellSize, CellSize);
         var die = Picture(out dice_, "die1", DieSize).At(board, Vector2.Zero, DieSize, DieSize);
         Picture(out arrow_, "next", 48).At(board, new(130, 0), 48, 48);
+        home.Element.Transform.LocalScale = new(GreatSize);
+        var shadow = new Box("shadow").As(out shadow_).At(board, PlaceOf(0), TokenSize * 0.8f, TokenSize * 0.3f);
+        (shadow_.Sprite, shadow_.Color, shadow_.RaycastTarget) = ("particle/glow", Theme.Ink, false);
+        shadow.Element.Name = "shadow";
         var token = Picture(out playerTrans_, "helmet", TokenSize).At(board, PlaceOf(0), TokenSize, TokenSize);
-        Picture(out playerEffectObj_, "star", 26).At(token, new(30, 30), 26, 26);
+        Picture(out playerEffectObj_, "star", 26).At(token, new(40, 40), 26, 26);
         die.Element.Name = "die";
         return board;
     }
 
     public void Show(List<Qel.Shared.Reward> cells, int position, bool isBack)
     {
-        foreach (var (i, slot) in itemSlotList_.Index()) slot.Init(cells.ElementAtOrDefault(i));
+        foreach (var (i, slot) in itemSlotList_.Index())
+        {
+            slot.Init(cells.ElementAtOrDefault(i));
+            slot.Transform.LocalScale = new(slot.IsGreat ? GreatSize : 1);
+        }
         drummer_.ShowHost(Drummer);
         piper_.ShowHost(Piper);
         if (Hero.instance.GetHero(User.instance.LeaderHeroId) is { SkinTable: { } leader }) playerTrans_.ShowHost(leader.Index);
@@ -66,7 +78,8 @@ public class DiceBoard : Component, ILook
         const float Hop = 22;
         int cell = (int)position;
         var at = Vector2.Lerp(PlaceOf(cell), PlaceOf(cell + 1), position - cell);
-        ((UIRect)playerTrans_.Transform).AnchoredPosition = at + new Vector2(0, Hop * float.SinPi(position - cell));
+        ((UIRect)shadow_.Transform).AnchoredPosition = at - new Vector2(0, TokenSize / 2 - TokenLift);
+        ((UIRect)playerTrans_.Transform).AnchoredPosition = at + new Vector2(0, TokenLift + Hop * float.SinPi(position - cell));
     }
 
     public void ShowFace(int pips)
@@ -98,6 +111,9 @@ public class uEventPopup_BlueMarble_ItemSlot : Component, ILook
     private const float SmallStone = 24, LargeStone = 42, StoneHeight = 20;
 
     private static readonly Color paved = Color.Hex("B79C96");
+    private static readonly string[] colours = ["card-ember", "card-night", "card-sun", "card-rose", "card"];
+
+    public bool IsGreat { get; private set; }
 
     [Ui] private uItemCard itemSlot_;
     [Ui] private SceneObject question_, paving_, ground_;
@@ -119,11 +135,25 @@ public class uEventPopup_BlueMarble_ItemSlot : Component, ILook
     public void Init(Qel.Shared.Reward? cell)
     {
         var prize = cell is { Count: > 0 } ? ContentsShopTable.table_.FindData(cell.Id) : null;
-        Looks.Panel(ground_, prize is null ? "inset" : prize.ShopNum == DiceBoardRules.SpecialPrize ? "well" : DiceBoard.Cell);
+        IsGreat = prize?.ShopNum == DiceBoardRules.SpecialPrize;
+        Looks.Panel(ground_, prize is null ? "inset" : IsGreat ? "well" : ColourOf(prize));
         question_.SetActive(prize?.ShopNum == DiceBoardRules.HiddenPrize);
         paving_.SetActive(prize is null);
         if (prize is null || question_.ActiveSelf) itemSlot_.SceneObject.SetActive(false);
         else itemSlot_.ShowReward(prize.ItemIndex, prize.ItemQuantity);
+    }
+
+    /// <summary>Fields with the same thing look alike.</summary>
+    private static string ColourOf(ContentsShopTable prize)
+    {
+        if (prize.ShopNum == DiceBoardRules.HiddenPrize) return DiceBoard.Cell;
+        var kinds = ContentsShopTable
+            .table_.Values.Where(static other => other.eShopType == ShopType.BlueMarbleEvent)
+            .Select(static other => other.ItemIndex)
+            .Distinct()
+            .Order()
+            .ToList();
+        return colours[kinds.IndexOf(prize.ItemIndex) % colours.Length];
     }
 
     private static Box Stone(float width) => new Box("stone").On("die").Tint(paved).Width(width).Height(StoneHeight);

@@ -25,11 +25,21 @@ public class uEventPopup_MissionClear : uEventPopupItem, ILook
     [Ui] private InfiniteScroll<uEventPopup_MissionClearSlot> frameList_;
     [Ui] private uEventPopup_MissionClearSlot completeSlot_;
 
-    Box ILook.Look() => Ground(Column(Head(), ListOf(out frameList_), Divider(), Widget(out completeSlot_).Height(92)).Tight());
+    private const float ListWidth = 584;
+
+    [Ui] private Image host_;
+
+    Box ILook.Look() => Presented(
+        Ground(Column(Head(), Row(
+            Column(ListOf(out frameList_), EventLine.BelowList(Widget(out completeSlot_).Height(82))).Tight().Width(ListWidth),
+            Space()).Grow()).Tight()),
+        out host_
+    );
 
     protected override void Fill(EventAdminTable row)
     {
         if (this == null || Event.instance.GetEventInfo(row.Index) is not { } main) return;
+        host_.ShowWideHost(EventScenes.HostOf(row));
         void Claimed() => Event.instance.RequestEventProgress(main.EventType, () => Fill(row));
         completeSlot_.Init(main, Claimed);
         frameList_.Show(Event.instance.GetSubEventInfoList(row.Index) ?? [], (line, info) => line.Init(info, Claimed));
@@ -43,6 +53,7 @@ public abstract class SubEventLine : EventLine
     private Action refreshCallback_ = null!;
 
     protected override int NotYetText => 3223;
+    protected override float RewardSize => 69;
     protected override bool GlowsWhenDue => true;
 
     public void Init(EventInfo info, Action claimed)

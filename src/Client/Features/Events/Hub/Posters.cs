@@ -11,20 +11,18 @@ using Event = Qel.Logics.Event;
 public class uEventPopup_Item : uEventPopupItem, ILook
 {
     private const int MostPrizes = 4;
-    private const float PrizesWidth = 520, HostWidth = 440, HostHeight = 320, HostPlace = 156;
+    private const float PrizesWidth = 520;
 
     [Ui] private Image heroImage_;
     [Ui] private PrizeOnPoster[] prizes_;
     [Ui] private SceneObject prizePanel_, shortCutBtn_;
 
-    Box ILook.Look() => Ground(Column(Head(), Row(
+    Box ILook.Look() => Presented(Ground(Column(Head(), Row(
         Column(Space(), More(), Row([.. Several(out prizes_, MostPrizes), Space()]).As(out prizePanel_),
             Row(Button(OnGoToContents, "Events.go").Main().Width(200).As(out shortCutBtn_), Space())).Loose().Width(PrizesWidth),
-        Space()).Grow())).Over(Presenter(), Alignment.LowerRight, inset: 4);
+        Space()).Grow())), out heroImage_, HostSize);
 
-    private Box Presenter() =>
-        Place(Picture(out heroImage_).At(Alignment.LowerRight, HostWidth / 2 - HostPlace, 0, HostWidth, HostHeight))
-            .As(out RectMask _).Width(HostWidth / 2 + HostPlace).Height(HostHeight);
+    protected virtual float HostSize => 1;
 
     protected virtual Box? More() => null;
 
@@ -150,17 +148,32 @@ public class HeroPoster : uEventPopup_Item
 {
     private const int AnyGroup = -1;
 
-    [Ui] private QelText heroName_;
+    [Ui] private QelText heroName_, heroAbout_;
+    [Ui] private List<Image> stars_;
+    [Ui] private SkillOnPoster[] skills_;
+
+    protected override float HostSize => 1.46f;
 
     protected override Box More() =>
-        Column(Title(out heroName_).Left(), Row(Button(OnShowDetailInfo, "Events.hero").WithIcon("search").Neutral(), Space()));
+        Column(
+            Row(SummonWidgets.Stars(out stars_, 30), Space()),
+            Title(out heroName_).Left(),
+            Value(out heroAbout_).Left(),
+            Row([.. Several(out skills_, 3), Space()]),
+            Row(Button(OnShowDetailInfo, "Events.hero").WithIcon("search").Neutral(), Space())
+        );
 
     protected override int HostOf(EventAdminTable row) => UnitTable.GetData(row.EventDataValue01).Skin;
 
     protected override void Fill(EventAdminTable row)
     {
         base.Fill(row);
-        heroName_.text = UnitTable.GetData(row.EventDataValue01).Name.zorLevelString();
+        var unit = UnitTable.GetData(row.EventDataValue01);
+        heroName_.text = unit.Name.zorLevelString();
+        heroAbout_.text =
+            $"{Qel.Helpers.HeroHelper.GetHeroTierText(unit.Tier)} · {Qel.Helpers.HeroHelper.GetHeroTypeName(unit.eBattleType)}";
+        stars_.ShowCount(unit.Tier);
+        foreach (var (place, skill) in skills_.Zip([unit.ActSkill, unit.ActSkill2, unit.UltimateSkill])) place.Show(unit, skill);
     }
 
     public override void OnShowDetailInfo()
@@ -172,6 +185,34 @@ public class HeroPoster : uEventPopup_Item
             Qel.Scene.SceneManager.instance!.ChangeView(
                 eMainViewType.HeroBookView,
                 new Qel.View.Action.HeroBook.HeroInfoProperty(unit.Index, AnyGroup, true)
+            );
+    }
+}
+
+/// <summary>A skill of the hero whom an event is about; a press explains it.</summary>
+public class SkillOnPoster : QelUIScenelet, ILook
+{
+    private const float Size = 60;
+
+    [Ui] private Image icon_;
+
+    private (UnitTable Unit, SkillTable Skill)? shown_;
+
+    Box ILook.Look() => Place(Picture(out icon_).Inside(4, 4, 4, 4)).On("glass").Size(Size).OnClick(OnTooltip);
+
+    public void Show(UnitTable unit, int skill)
+    {
+        shown_ = SkillTable.table_.FindData(skill) is { } row ? (unit, row) : null;
+        SceneObject.SetActive(shown_ is not null);
+        if (shown_ is var (_, known)) QelIcon?.GetIcon(known.SkillIconFolder, known.Sign(), icon_);
+    }
+
+    public void OnTooltip()
+    {
+        if (shown_ is var (unit, skill))
+            uTooltipPopup.OpenUI(
+                uTooltipPopup.MakeTooltipPopupData(uTooltipPopup.eTooltipContentsType.SkillInfo, unit, skill, false),
+                false
             );
     }
 }

@@ -8,7 +8,7 @@ public abstract class uEventPopupItem : QelUIScenelet
 {
     protected const float PanelWidth = 820, PanelHeight = 476;
 
-    private const float Brightness = 1.3f;
+    private const float Brightness = 1.3f, HostWidth = 440, HostHeight = 320, HostPlace = 156, DuskShare = 0.86f;
 
     [Ui] private Image sign_, place_;
     [Ui] private QelText title_, desc_, period_;
@@ -79,5 +79,28 @@ public abstract class uEventPopupItem : QelUIScenelet
             Paragraph(out desc_)).Tight().Left());
 
     protected Box Ground(Box content) =>
-        content.On("well").Padded(24).Width(PanelWidth).Height(PanelHeight).Before(out place_, dusk: 0.8f, duskShare: 0.66f);
+        content.On("well").Padded(24).Width(PanelWidth).Height(PanelHeight).Before(out place_, dusk: 0.8f, DuskShare);
+
+    /// <summary>Who presents the event, in the panel's lower right corner.</summary>
+    /// <param name="size">1 leaves room for lines of prizes beside him. Who is larger stands in the light.</param>
+    protected static Box Presented(Box panel, out Image heroImage_, float size = 1) =>
+        panel.Over(
+            Place(
+                    ShopLooks
+                        .Rays(HostWidth * size, strength: size > 1 ? 0.55f : 0)
+                        .At(Alignment.MiddleCenter, (HostWidth / 4 - HostPlace / 2) * size, 0, HostWidth * size, HostWidth * size),
+                    Picture(out heroImage_).At(
+                        Alignment.LowerRight,
+                        (HostWidth / 2 - HostPlace) * size,
+                        0,
+                        HostWidth * size,
+                        HostHeight * size
+                    )
+                )
+                .As(out RectMask _)
+                .Width((HostWidth / 2 + HostPlace) * size)
+                .Height(HostHeight * size),
+            Alignment.LowerRight,
+            inset: 4
+        );
 }

@@ -9,7 +9,10 @@ using Event = Qel.Logics.Event;
 [Template("event/kor/hottime/hottime")]
 public class uEventPopup_HotTime : uEventPopupItem, ILook
 {
+    private const float LinesWidth = 500;
+
     [Ui] private uEventPopup_HotTimeSlot[] hotTimeList_;
+    [Ui] private Image host_;
 
     public static IEnumerable<EventInfo> HotTimes =>
         Event
@@ -17,10 +20,14 @@ public class uEventPopup_HotTime : uEventPopupItem, ILook
             .Where(static info => EventCalendar.IsHotTime((EventData)info.EventType))
             .OrderBy(static info => info.StartTime);
 
-    Box ILook.Look() => Ground(Column([Head(), .. Several(out hotTimeList_, 2), Space()]).Loose());
+    Box ILook.Look() => Presented(
+        Ground(Column(Head(), Row(Column([.. Several(out hotTimeList_, 2), Space()]).Loose().Width(LinesWidth), Space()).Grow()).Loose()),
+        out host_
+    );
 
     protected override void Fill(EventAdminTable row)
     {
+        host_.ShowWideHost(EventScenes.HostOf(row));
         Listen<DailyReset>(_ => Event.instance.RequestEventList(Show));
         Listen<TimeEvent>(_ => Show());
         Show();

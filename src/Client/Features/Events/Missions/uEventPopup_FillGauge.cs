@@ -26,6 +26,7 @@ public partial class uEventPopup_FillGauge : EventWindow, ILook
     [Ui] private QelText title_, point_, period_, appliedText;
     [Ui] private uItemCard itemSlot_;
     [Ui] private Button rewardBtn_;
+    [Ui] private UIProgressbar way_;
     [Ui] private PriceTag resetCost_;
 
     private int reward_;
@@ -51,8 +52,13 @@ public partial class uEventPopup_FillGauge : EventWindow, ILook
                 .On("well")
                 .Grow()
                 .Before(out place_),
-            Row(Heading(out point_), Space(), Note(out period_)).On("inset").Pad(14, 6),
-            Row(Widget(out itemSlot_).Size(84), Note(out appliedText).Grow(), IconButton("search", OnRewardInfo)),
+            Row(
+                    Column(Row(Heading(out point_), Space(), Note(out period_)), Gauge(out way_).Height(42)).Tight().Grow(),
+                    Widget(out itemSlot_).Size(84)
+                )
+                .On("inset")
+                .Pad(14, 6),
+            Row(Note(out appliedText).Grow(), IconButton("search", OnRewardInfo)),
             Button(OnReward, "Events.claim").Main().As(out rewardBtn_),
             CostButton(out resetCost_, OnReset, "Events.again").Hidden()).Width(380),
         ListOf(out missionList_)).Loose());
@@ -90,6 +96,7 @@ public partial class uEventPopup_FillGauge : EventWindow, ILook
         appliedText.text = bonus > 0 ? EventLooks.Say(BonusText, bonus) : EventLooks.NameOf(row.RewardItem01);
         Looks.ShowPlace(place_, EventScenes.PlaceOf(Dressing));
         host_.ShowHost(EventScenes.HostOf(Dressing));
+        way_.Value = Math.Clamp((float)points / Math.Max(1, row.CountTimes), 0, 1);
         SetMoonInfo((float)points / Math.Max(1, row.CountTimes));
         emptyImage_.Shine(true, GlintManager.eEffectTag.FullMoon);
         itemSlot_.ShowReward(reward_ = row.RewardItem01, row.RewardItemNum01, state == EventState.Rewarded);
@@ -124,6 +131,9 @@ public class uEventPopup_FillGaugeSlot : EventLine
     private const int PointsText = 11000018, BonusText = 20000118;
 
     private EventData kind_;
+
+    /// <summary>So that the few lines fill their list.</summary>
+    protected override float RewardSize => 96;
 
     /// <param name="bonus">In percent.</param>
     public void Init(EventInfo mission, int bonus)

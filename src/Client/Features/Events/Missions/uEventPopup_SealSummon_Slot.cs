@@ -10,7 +10,7 @@ using Event = Qel.Logics.Event;
 public class uEventPopup_SealSummon_Slot : EventLine
 {
     private const int TopTier = 5;
-    private const float Width = 148, Height = 356, RewardSize = 88, StandSize = 106, StandHeight = 66, TitleHeight = 62, Rim = 4;
+    private const float Width = 148, Height = 356, CardSize = 84, StandSize = 84, StandHeight = 70, TitleHeight = 62, Rim = 4;
 
     [Ui] private Image fill_, edge_, stand_;
     [Ui] private UIRect surface_;
@@ -25,9 +25,9 @@ public class uEventPopup_SealSummon_Slot : EventLine
         var pillar = Column(
                 parts.Title.Sized(Letters.Small).Center().Height(44),
                 Place(
-                    Picture(out stand_, "book", StandSize).At(Alignment.LowerCenter, 0, -14, StandSize, StandSize),
-                    parts.Reward.At(Alignment.UpperCenter, 0, 0, RewardSize, RewardSize)
-                ).Height(RewardSize + StandHeight),
+                    Picture(out stand_, "book", StandSize).At(Alignment.LowerCenter, 0, -6, StandSize, StandSize),
+                    parts.Reward.At(Alignment.UpperCenter, 0, 0, CardSize, CardSize)
+                ).Height(CardSize + StandHeight),
                 parts.About.Tint(Theme.Cream).Center().Height(38),
                 parts.Count.Center(),
                 parts.Action.Height(50),

@@ -10,7 +10,7 @@ public class CardTable : Component
     private const int InRow = 5;
     private const float FlightTime = 0.45f, Stagger = 0.07f, OneCardSize = 2.1f, HaloSize = 1150, HaloPaleness = 0.2f;
 
-    private static readonly Vector2 step = new(204, 292), middle = new(0, 14), pile = new(0, -420);
+    private static readonly Vector2 step = new(208, 292), middle = new(0, 14), pile = new(0, -420);
 
     private const float Darkness = 0.42f, DarknessAroundOne = 0.66f, DarkeningTime = 0.4f;
 

@@ -10,7 +10,7 @@ public partial class uHeroRewards_CardSlot
 {
     private const float SpinTime = 1.3f, SpinTurns = 3, SpinGrowth = 0.25f;
     private static readonly Vector3 raised = new(0, 30, 0);
-    private const float GoodCardSize = 1.1f, LegendSize = 1.15f;
+    private const float GoodCardSize = 1.04f, LegendSize = 1.08f;
 
     private StepTask? coFlip_;
 

@@ -10,15 +10,18 @@ public partial class uHeroRewardView_Popup : UIBase, ILook
     public sealed record Param(int unitIndex_, float WaitCloseTime_);
 
     [Ui] private CanvasGroup coverCanvasGroup_;
-    [Ui] private QelText heroTitle_, heroName_;
+    [Ui] private QelText heroTitle_, heroName_, tier_;
+    [Ui] private Image tierGround_;
 
     private float wait;
 
     Box ILook.Look() =>
-        Column(Space(), Heading(out heroTitle_).Edged(), Title(out heroName_).Edged(), Note("touch").Edged())
-            .Tight()
-            .Center()
-            .Pad(30)
+        SummonWidgets
+            .Introduction(
+                SummonWidgets.TierRibbon(out tier_, out tierGround_),
+                SummonWidgets.NamePlate(out heroTitle_, out heroName_),
+                Tag(Label("touch"), Letters.Large)
+            )
             .Width(1280)
             .Height(720)
             .OnClick(OnClose)
@@ -29,7 +32,8 @@ public partial class uHeroRewardView_Popup : UIBase, ILook
         (int index, wait) = (Param)param!;
         var unit = UnitTable.GetData(index);
         heroTitle_.SetLevelString(UnitSkinTable.GetData(unit.Skin).Title);
-        heroName_.SetLevelString(unit.Name);
+        SummonWidgets.ShowName(heroName_, unit.Name.zorLevelString(), unit.Tier);
+        SummonWidgets.ShowTier(tier_, tierGround_, unit.Tier);
         yield return base.OnOpenUI(param);
     }
 

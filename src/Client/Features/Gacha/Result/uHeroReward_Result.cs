@@ -12,11 +12,9 @@ using Step = QelNotify.GachaNotify.eNotify;
 public partial class uHeroReward_Result : UIBase, ILook
 {
     private const float CloseDelay = 1.15f, AutoSkipTime = 2.5f;
-    private const float GreatTierSize = 36, NameSize = 44, GreatNameSize = 52;
 
     /// <summary>First the player sees the hero alone, with his name.</summary>
     private const float FactsDelay = 0.45f, FactsFade = 0.35f;
-    private const string PlainEmblem = "tooltip";
     private const int FirstMarkedTier = 3, FirstActiveKey = 1772, SecondActiveKey = 1770, UltimateKey = 1766;
 
     [Ui] private QelText textTier_, textNickname_, textName_, textDesc_;
@@ -33,18 +31,18 @@ public partial class uHeroReward_Result : UIBase, ILook
 
     Box ILook.Look() => OpenPage(Row(
         Column(
-            Place(Title(out textTier_).Inside(40, 4, 40, 8)).On(PlainEmblem).Height(70).As(out tierBG_).As(out fx_Tier_),
+            SummonWidgets.TierRibbon(out textTier_, out tierBG_).As(out fx_Tier_),
             Column(
                 Row(Row(SummonWidgets.Stars(out imgStars_, 36)), Space(), Tag(Label("new")).As(out objNew_)),
-                Paragraph(out textDesc_)).On("window").Pad(22),
-            Space()).Tight().As(out facts_).Width(340),
+                Paragraph(out textDesc_)).On("window").Pad(22).As(out facts_),
+            Space()).Tight().Width(SummonWidgets.SideWidth),
         Column(
                 Space(),
-                Column(Heading(out textNickname_).Center(), Title(out textName_).Tint(Theme.Cream)).Flush().On("tooltip").Pad(16, 6))
+                SummonWidgets.NamePlate(out textNickname_, out textName_))
             .Grow(),
         Column([.. Several(out skillSlotList_, 3), Space(), Button(OnClose, "Kit.Confirm").Main().As(out btnClose_)])
             .As(out skills_)
-            .Width(340)))
+            .Width(SummonWidgets.SideWidth)))
         .Over(new Box("left").Size(1).As(out fx_TopLeft_), Alignment.UpperLeft, inset: 120)
         .Over(new Box("right").Size(1).As(out fx_BottomRight_), Alignment.LowerRight, inset: 120);
 
@@ -117,18 +115,9 @@ public partial class uHeroReward_Result : UIBase, ILook
     private void Fill(DrawnHero drawn)
     {
         var unit = drawn.Unit;
-        textTier_.text = Qel.Helpers.HeroHelper.GetHeroTierText(drawn.Tier);
-        bool isGreat = drawn.Tier >= TableExtended.LegendaryTier;
-        textTier_.FontSize = isGreat ? GreatTierSize : (float)Letters.Title;
-        textTier_.Color = isGreat
-            ? Theme.Brown
-            : Color.Lerp(Qel.Helpers.HeroHelper.GetHeroTierColor(drawn.Tier), Color.White, 0.45f) with
-            {
-                A = 1,
-            };
-        Looks.Panel(tierBG_.SceneObject, isGreat ? "ribbon" : PlainEmblem);
+        SummonWidgets.ShowTier(textTier_, tierBG_, drawn.Tier);
         textNickname_.text = drawn.Title;
-        (textName_.text, textName_.FontSize) = (drawn.Name, isGreat ? GreatNameSize : NameSize);
+        SummonWidgets.ShowName(textName_, drawn.Name, drawn.Tier);
         textDesc_.text = unit.Dialog > 0 ? unit.Dialog.zorLevelString() : "";
         imgStars_.ShowCount(drawn.Evolve);
         objNew_.SetActive(GachaResultStage.Current is not { } stage || stage.IsUnknown(unit.Index));

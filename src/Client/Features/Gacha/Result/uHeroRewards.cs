@@ -17,8 +17,8 @@ public partial class uHeroRewards : UIBase, ILook
     [Ui] private SceneObject objMainButtons_, objHeroInfo_, closeBtn_, reBuyBtn_, skipBtn_, repickBtn_, acceptBtn_, userInteractionBtn_;
     [Ui] private SceneObject centerHeroTitleObj_, dragImageObj_, clickHint_, takePlaceBtn_, summonPlace_;
     [Ui] private Button showBtn_;
-    [Ui] private Image priceIcon_;
-    [Ui] private QelText price_, heroTitle_, heroName_, centerHeroTitle_, summonText_;
+    [Ui] private Image priceIcon_, heroTierGround_;
+    [Ui] private QelText price_, heroTitle_, heroName_, centerHeroTitle_, summonText_, heroTier_;
     [Ui] private Transform effectTrans_;
 
     private int flipCount_;
@@ -37,10 +37,11 @@ public partial class uHeroRewards : UIBase, ILook
         table.AddComponent<uCardDragPanel>();
         return Layers(
             Column(Space(), Row(Tag(Label("touch")).Height(48)).Center()).Pad(40).OnClick(OnNextStep).As(out userInteractionBtn_).Hidden(),
-            Column(Space(), Heading(out heroTitle_).Edged(), Title(out heroName_).Edged())
-                .Tight()
-                .Center()
-                .Pad(40)
+            SummonWidgets
+                .Introduction(
+                    SummonWidgets.TierRibbon(out heroTier_, out heroTierGround_),
+                    SummonWidgets.NamePlate(out heroTitle_, out heroName_)
+                )
                 .OnClick(OnHeroCover)
                 .As(out objHeroInfo_)
                 .Hidden(),
@@ -174,7 +175,9 @@ public partial class uHeroRewards : UIBase, ILook
                 break;
             case Step.ShowHero when DrawnHero.Of(message.HeroId) is { } hero:
                 ShowOnly(objHeroInfo_);
-                (heroTitle_.text, heroName_.text) = (hero.Title, hero.Name);
+                heroTitle_.text = hero.Title;
+                SummonWidgets.ShowName(heroName_, hero.Name, hero.Tier);
+                SummonWidgets.ShowTier(heroTier_, heroTierGround_, hero.Tier);
                 if (GachaResultStage.Current is not { IsProgressOpenAllCards: false }) coverTask = StartTask(After(CoverTime, OnHeroCover));
                 break;
             case Step.End:

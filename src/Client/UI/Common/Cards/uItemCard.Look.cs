@@ -4,9 +4,10 @@ using Host;
 public partial class uItemCard : ILook
 {
     private const float SmallSize = 112, LargeWidth = 176, LargeHeight = 236, Star = 18, StarRoom = SmallSize - 18;
-    private const float OneLine = 20, TwoLines = 36, DrawnStars = 0.85f;
+    private const float OneLine = 20, TwoLines = 36, DrawnStars = 0.85f, NameBand = 60;
 
     [Set] private SceneObject face = null!;
+    [Set] private Image? nameBand_;
 
     private bool IsSmall => eIconSize_ == Size.Small;
 
@@ -68,14 +69,15 @@ public partial class uItemCard : ILook
         (levelGround_.Sprite, levelGround_.Type) = ("panel/stripe-left", ImageType.Sliced);
         levelGround_.Transform.LocalScale = new(-1, 1, 1);
         (levelGround_.Color, levelGround_.RaycastTarget, levelGround_.Enabled) = (Theme.Ink with { A = 0.8f }, false, false);
+        // Drawn heroes show as much of themselves as they can.
+        bool isDrawn = eIconSize_ == Size.Gacha;
+        if (isDrawn) DesignNameBand();
         imgTierFrame_ = Panel(nameof(imgTierFrame_), "tier1-frame");
         bottomObject.Transform.SetAsLastSibling();
         buffFrame_ = Panel(nameof(buffFrame_), "pill").SceneObject;
         buffFrame_.Transform.SiblingIndex = 1;
         buffFrame_.SetActive(false);
 
-        // Drawn heroes show as much of themselves as they can.
-        bool isDrawn = eIconSize_ == Size.Gacha;
         float stars = IsSmall ? LowStars : isDrawn ? 58 : 60;
         imgStars_ = Make<Image>(nameof(imgStars_));
         imgStars_.Put(bottomObject, Alignment.LowerCenter, 0, stars, 0, Star);
@@ -87,6 +89,17 @@ public partial class uItemCard : ILook
             "icons/tier/red_star",
             stars + Star - 1
         );
+    }
+
+    /// <summary>Solid ground for the words, with the stars on its edge.</summary>
+    private void DesignNameBand()
+    {
+        nameBand_ = Make<Image>(nameof(nameBand_));
+        nameBand_.Put(face, Alignment.LowerCenter, 0, 6, LargeWidth - 12, NameBand);
+        (nameBand_.Color, nameBand_.RaycastTarget) = (Theme.Ink with { A = 0.86f }, false);
+        var line = new SceneObject("edge", nameBand_.SceneObject, ui: true).AddComponent<Image>();
+        line.Put(nameBand_.SceneObject, Alignment.UpperCenter, 0, 0, LargeWidth - 12, 2);
+        (line.Color, line.RaycastTarget) = (Theme.Gold with { A = 0.7f }, false);
     }
 
     private void DesignSigns()
@@ -114,7 +127,7 @@ public partial class uItemCard : ILook
         if (IsSmall) return;
         textNickName_ = Text(nameof(textNickName_), face, 14, Alignment.LowerCenter);
         textNickName_.Put(face, Alignment.LowerCenter, 0, 39, LargeWidth - 26, TwoLines);
-        (textNickName_.Color, textNickName_.Wraps, textNickName_.LineSpacing) = (Theme.Gold, true, 0.9f);
+        (textNickName_.Color, textNickName_.Wraps, textNickName_.LineSpacing) = (Theme.Gold, true, eIconSize_ == Size.Gacha ? 1.08f : 0.9f);
         textName_ = Text(nameof(textName_), face, 21, Alignment.MiddleCenter);
         textName_.Put(face, Alignment.LowerCenter, 0, 12, LargeWidth - 32, 26);
         equipName_ = Text(nameof(equipName_), face, 18, Alignment.MiddleCenter);

@@ -1,3 +1,5 @@
+using Host;
+
 public partial class uItemCard
 {
     public void SetHeroLevel(int level) => WriteLevel(level < 1 ? "" : NumberTexts.Of(level, Texts.Level.zorSystemString()));
@@ -35,7 +37,9 @@ public partial class uItemCard
     private void PlaceStars(QelText title)
     {
         bool isHigh = title.Enabled && title.PreferredHeight > OneLine;
-        if (bottomObject != null) bottomObject.Rect.AnchoredPosition = new(0, isHigh ? TwoLines - OneLine : 0);
+        float more = isHigh ? TwoLines - OneLine : 0;
+        if (bottomObject != null) bottomObject.Rect.AnchoredPosition = new(0, more);
+        if (nameBand_ != null) nameBand_.Rect.Hold(Alignment.LowerCenter, 0, 6, LargeWidth - 12, NameBand + more);
     }
 
     public void SetNickName(Qel.Objects.Hero hero) => SetNickName(hero.GetTitle());
