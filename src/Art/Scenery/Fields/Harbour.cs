@@ -148,7 +148,7 @@ internal sealed class Harbour(Land land) : StoryPlace(land)
         Town(shape.Push(new Vector3(0, .5f, 2.4f)), roofs);
         shape.Pop();
         for (int i = 0; i < 4; i++)
-            Aground(shape, new(-9.4f + i * 5.3f, -Sea + .3f, 6.6f + i % 2 * 1.4f), i % 2 * -34 + 38 - i * 6, 56 + i % 2 * 8, 1.25f, roofs[i]);
+            Aground(shape, new(-9.4f + i * 5.3f, -Sea + .3f, 6.4f + i % 2 * 1.8f), i % 2 * -34 + 38 - i * 6, 56 + i % 2 * 8, 1.05f, roofs[i]);
         Props.Crate(shape, new(6.6f, 0, -.8f), 20, 1.4f);
         Props.Barrel(shape, new(7.5f, 0, -.7f), 1.3f);
     }
