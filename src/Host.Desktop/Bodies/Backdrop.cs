@@ -14,7 +14,7 @@ internal sealed class Backdrop(PlacePainter places)
     private const int Strips = 12;
 
     private Target? picture, next, strip;
-    private (PlaceBody? Place, Eye Eye, Light Light, PictureDetail Detail) taken, before;
+    private (PlaceBody? Place, Eye Eye, Light Light) taken, before;
     private int strips, refinedIn;
     private bool smooth;
     private Vector2 shift;
@@ -22,7 +22,7 @@ internal sealed class Backdrop(PlacePainter places)
     /// <summary>Takes a new picture if there is need; leaves other framebuffers bound.</summary>
     public void Prepare(PlaceBody place, in Eye eye, in Light light, int width, int height)
     {
-        var wanted = (place, eye, light, Hardware.Detail);
+        var wanted = (place, eye, light);
         // A moving camera shows each picture only for a moment, so it needn't be as fine.
         bool resting = before.Place is null || wanted == before;
         before = wanted;

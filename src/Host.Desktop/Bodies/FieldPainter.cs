@@ -110,7 +110,7 @@ internal sealed class FieldPainter(BodyPainter bodies, SkyPainter sky)
     /// <param name="still">The picture is kept, so it may take its time.</param>
     public void Draw(PlaceBody place, in Eye eye, in Light light, int width, int height, bool still = false)
     {
-        Choose(place, eye, fine: Hardware.Detail == PictureDetail.High);
+        Choose(place, eye, fine: still || Hardware.Detail == PictureDetail.High);
         Paint(place, eye, light, width, height, still);
     }
 
