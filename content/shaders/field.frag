@@ -12,7 +12,7 @@ float covered(vec2 at) {
 #ifdef SOFT
     return clamp(((underSun.z - 0.022) * cover.g - cover.r) * 32.0, 0.0, cover.g);
 #else
-    return cover.g * step(cover.r, (underSun.z - 0.025) * cover.g);
+    return cover.g * step(cover.r, (underSun.z - 0.029) * cover.g);
 #endif
 }
 #endif
