@@ -57,7 +57,7 @@ internal sealed record Terrain(Func<float, float, float> Height, Func<float, flo
                 shape.Flag = 0;
                 int a = shape.Vertex(root + side, Vector3.UnitY, colour * .92f), b = shape.Vertex(root - side, Vector3.UnitY, colour * .92f);
                 shape.Flag = 70;
-                int c = shape.Vertex(root + lean + new Vector3(0, size * (.6f + .6f * Noise.Hash(i, blade, seed)), 0), Vector3.UnitY, Vector3.Lerp(colour, tip, .38f));
+                int c = shape.Vertex(root + lean + new Vector3(0, size * (.6f + .6f * Noise.Hash(i, blade, seed)), 0), Vector3.UnitY, Vector3.Lerp(colour, tip, .5f));
                 shape.Triangle(a, b, c);
                 shape.Triangle(a, c, b);
             }

@@ -194,8 +194,6 @@ internal sealed class BottleIsles(Land land) : StoryPlace(land)
         shape.Pop().Push(new Vector3(-.6f, -.1f, 3.4f), 0, 8, 0, .34f);
         Ships.Galleon(shape, Colour.Hex("F08060"));
         shape.Pop().Paint(Colour.Hex("3CA8B4"), null, 0, .2f).Ball(new(-.5f, -.25f, 3.4f), new Vector3(2.2f, .3f, 1.1f), 16, 5);
-        Cork(shape, new(-7.8f, 0, -.3f), 3, 1.7f);
-        Cork(shape, new(-4.7f, .6f, .3f), 88, 1.6f);
         Cork(shape, new(4.9f, 0, .1f), 0, 1.5f);
         Corkscrew(shape, new(4.9f, 1.5f, .1f), 1.5f);
         Cork(shape, new(8.3f, .6f, -.2f), 86, 1.6f);

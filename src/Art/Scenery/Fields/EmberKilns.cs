@@ -9,7 +9,7 @@ internal sealed class EmberKilns(Land land) : StoryPlace(land)
     private const float River = 1.7f;
     private static readonly Vector3 fire = Colour.Hex("FFA034"), crust = Colour.Hex("B8402C"), clay = Colour.Hex("D88458");
     private static readonly Vector3 glaze = Colour.Hex("F4E2C8"), blue = Colour.Hex("4C7CB8");
-    private static readonly Vector3 hole = Colour.Hex("2A1422"), smoke = Colour.Hex("8C6470");
+    private static readonly Vector3 hole = Colour.Hex("2A1422"), smoke = Colour.Hex("8C6470"), soot = Colour.Hex("2C2230");
     private static readonly Vector3 tile = Colour.Hex("4C80B4"), grout = Colour.Hex("2C4C74"), gold = Colour.Hex("F6C44E");
     private static readonly Vector3 velvet = Colour.Hex("2A3C8C");
 
@@ -103,12 +103,27 @@ internal sealed class EmberKilns(Land land) : StoryPlace(land)
                     0,
                     0,
                     0,
-                    .85f + .35f * Noise.Hash(i, seed, 2)
+                    .58f + .2f * Noise.Hash(i, seed, 2)
                 ),
                 Vector3.Lerp(clay, Land.Dark, .45f)
             );
             shape.Pop();
+            Soot(shape, new(x + 1 + i * 4 + 2 * Noise.Hash(i, seed, 3), 0, Edge - .1f), .75f + .5f * Noise.Hash(i, seed, 4), seed + i);
         }
+    }
+
+    /// <summary>A heap that was swept out of the kilns and still glows in places.</summary>
+    private static void Soot(GeometryBuilder shape, Vector3 at, float size, int seed)
+    {
+        shape.Push(at, 0, seed * 70, 0, size).Paint(soot * 1.2f, soot * .7f).Ball(default, new Vector3(1.1f, .6f, .6f), 10, 5)
+            .Ball(new(.75f, 0, .1f), new Vector3(.7f, .36f, .5f), 9, 4);
+        for (int i = 0; i < 5; i++)
+        {
+            float x = i * .36f - .7f, z = i % 2 * .3f - .15f;
+            shape.Paint(Colour.Hex("FFC060"), fire, 0, 1)
+                .Ball(new(x, .56f * MathF.Sqrt(1 - x * x / 1.21f - z * z / .36f), z), new Vector3(.1f, .06f, .1f), 5, 2);
+        }
+        shape.Pop();
     }
 
     /// <summary>Nearly 4 high, its fire towards the fight.</summary>
@@ -123,7 +138,7 @@ internal sealed class EmberKilns(Land land) : StoryPlace(land)
             .Paint(Colour.Hex("FFE08A"), fire, 0, 1)
             .Ball(new(0, .38f, -1.5f), new Vector3(.42f, .5f, .16f), 12, 6);
         for (int i = 0; i < 3; i++)
-            shape.Paint(smoke, smoke * .8f, 0, .1f).Ball(new(i * .35f, 4.2f + i * .65f, i * .2f), .35f + i * .16f, 9, 6);
+            shape.Paint(soot * 1.5f, soot, 0, .1f).Ball(new(i * .45f, 4.1f + i * .8f, i * .2f), .55f + i * .25f, 7, 4);
     }
 
     // Tea for a giant, kept warm.
@@ -154,7 +169,7 @@ internal sealed class EmberKilns(Land land) : StoryPlace(land)
 
     protected override void First(GeometryBuilder shape)
     {
-        Cup(shape.Push(new Vector3(-.6f, .3f, 2.6f), 0, -20, 14, 1.5f), broken: true);
+        Cup(shape.Push(new Vector3(-.6f, .3f, 2.6f), 0, -20, 14, 1.3f), broken: true);
         shape.Pop();
         Cup(shape.Push(new Vector3(-4.4f, -.2f, 3.2f), 0, 30, -78, 1.05f), broken: false);
         shape.Pop();
@@ -174,7 +189,7 @@ internal sealed class EmberKilns(Land land) : StoryPlace(land)
     /// <summary>A teacup as high as a house door.</summary>
     private static void Cup(GeometryBuilder shape, bool broken)
     {
-        shape.Paint(glaze, glaze * .72f, .4f).Surface(24, 10, true, (u, v) =>
+        shape.Paint(glaze, soot, .4f).Surface(24, 10, true, (u, v) =>
         {
             // Up on the outside and down again on the inside.
             float up = 1 - MathF.Abs(v * 2 - 1),

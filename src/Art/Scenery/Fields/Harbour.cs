@@ -6,14 +6,15 @@ namespace Art.Scenery;
 /// <summary>A boardwalk at low tide: first the town across the basin, then a great ship, at last the lighthouse.</summary>
 internal sealed class Harbour(Land land) : StoryPlace(land)
 {
-    private const float Sea = 1.4f;
+    private const float Sea = 1.1f;
     private static readonly Vector3 red = Colour.Hex("E0574C"), cream = Colour.Hex("FFF4DC"), gold = Colour.Hex("F6C44E");
     private static readonly Vector3 iron = Colour.Hex("4E4A68"), teal = Colour.Hex("3E9AA0");
-    private static readonly Vector3 mud = Colour.Hex("A47E68"), sand = Colour.Hex("DCBC90"), weed = Colour.Hex("5C7444");
+    private static readonly Vector3 mud = Colour.Hex("7C5240"), sand = Colour.Hex("C89860"), weed = Colour.Hex("46582C");
 
     protected override SkyLook Sky => Clear(peaks: false);
     protected override float Drop => Sea + 1.5f;
-    protected override (float, float)? Liquid => (Sea, .35f);
+    protected override (float, float)? Liquid => (Sea, .2f);
+    protected override float Haze => .006f;
 
     protected override Vector3 Depths(float x, float z)
     {
@@ -23,9 +24,9 @@ internal sealed class Harbour(Land land) : StoryPlace(land)
             Land.Fog,
             Curve.Smooth(6, 30, past) * .5f
         );
-        // The sea has left puddles behind.
-        float wet = MathF.Max(Curve.Smooth(.55f, .6f, Noise.Fractal(x * .3f, z * .5f, 2, 6)), Curve.Smooth(13, 14.5f, past + 4 * wave));
-        return Vector3.Lerp(Vector3.Lerp(mud, sand, Curve.Smooth(.35f, .6f, wave)), sea, wet);
+        // Wet sand in ripples, as the sea has left it. It has gone far out.
+        float ripple = Curve.Smooth(.42f, .58f, Noise.Fractal(x * .25f, z * 1.1f, 2, 6)), gone = Curve.Smooth(14, 15.5f, past + 3 * wave);
+        return Vector3.Lerp(Vector3.Lerp(mud, sand, ripple), sea, gone);
     }
 
     protected override Vector3 Colours(float x, float z) => Land.Earth * .86f;
@@ -101,10 +102,10 @@ internal sealed class Harbour(Land land) : StoryPlace(land)
             .Lathe(Straight, 8, 3, new(.14f, .9f), new(.14f, 1.5f), new(0, 1.55f))
             .Pop();
 
-    /// <summary>A boat that the sea has left on its side.</summary>
+    /// <summary>A boat that the sea has left on its side, its keel towards the fight.</summary>
     private static void Aground(GeometryBuilder shape, Vector3 at, float turn, float lean, float size, Vector3 colour)
     {
-        Ships.Boat(shape.Push(at, 0, turn, 0, size).Push(default, lean, 0, 0), colour);
+        Ships.Boat(shape.Push(at, 0, turn, 0, size).Push(default, lean, 0, 0), colour, sails: false);
         shape.Pop().Pop();
     }
 
@@ -147,8 +148,7 @@ internal sealed class Harbour(Land land) : StoryPlace(land)
         Town(shape.Push(new Vector3(0, .5f, 2.4f)), roofs);
         shape.Pop();
         for (int i = 0; i < 4; i++)
-            Aground(shape, new(-9 + i * 5.3f, -Sea + .25f, 7.4f + i % 2 * 1.6f), i * 35 - 30, i % 2 == 0 ? 48 : -40, .95f, roofs[i]);
-        Props.Stall(shape, new(-8.4f, 0, -.9f), 180);
+            Aground(shape, new(-9.4f + i * 5.3f, -Sea + .3f, 6.4f + i % 2 * 1.8f), i % 2 * -34 + 38 - i * 6, 56 + i % 2 * 8, 1.05f, roofs[i]);
         Props.Crate(shape, new(6.6f, 0, -.8f), 20, 1.4f);
         Props.Barrel(shape, new(7.5f, 0, -.7f), 1.3f);
     }
@@ -158,9 +158,11 @@ internal sealed class Harbour(Land land) : StoryPlace(land)
     {
         var wall = Vector3.Lerp(Land.Stone, Land.Earth, .4f);
         shape.Paint(wall * 1.08f, wall * .9f).Box(new(-.6f, -1.75f, 12.3f), new(14.4f, .8f, 2), .1f);
-        // Up to here it is wet.
-        shape.Paint(weed, mud * .55f).Box(new(-.6f, -1.85f, 12.28f), new(14.45f, .45f, 2.03f), .02f);
+        // Up to here the water stands at other times.
+        shape.Paint(weed, mud * .4f).Box(new(-.6f, -1.7f, 12.28f), new(14.45f, .45f, 2.03f), .02f);
         shape.Paint(wall * 1.02f, wall * .65f).Box(new(-1, -.9f, 14.8f), new(10.5f, .8f, 2), .2f);
+        Props.Stall(shape.Push(new Vector3(-6.6f, -.95f, 10.9f), 0, 0, 0, .66f), default, 180);
+        shape.Pop();
         foreach (int x in (ReadOnlySpan<int>)[-6, 5])
             for (int i = 0; i < 3; i++)
                 shape.Paint(cream * .92f, wall * .7f).Box(new(x, -1.6f + i * .28f, 9.5f + i * .3f), new(.9f, .15f, .35f), .02f);
@@ -187,7 +189,6 @@ internal sealed class Harbour(Land land) : StoryPlace(land)
         Ships.Galleon(shape.Push(new Vector3(.5f, -Sea + .2f, 6.6f), 0, 8, 0, .8f).Push(default, -7, 0, 3), red);
         shape.Pop().Pop();
         Aground(shape, new(-10, -Sea, 10), 30, 46, 1.2f, teal);
-        for (int i = 0; i < 5; i++) Props.Crate(shape, new(-7.5f + i % 3 * .85f, i / 3 * .75f, -.9f), i * 17, 1.4f);
         Props.Barrel(shape, new(6.8f, 0, -.8f), 1.4f);
         Props.Barrel(shape, new(7.6f, 0, -.6f), 1.2f);
     }
@@ -217,8 +218,7 @@ internal sealed class Harbour(Land land) : StoryPlace(land)
         shape.Pop();
         foreach (int side in (ReadOnlySpan<int>)[-1, 1])
         {
-            Ships.Boat(shape.Push(new Vector3(side * 8 - 1, -Sea - .3f, 8 - side * 2), 0, side * 25, 0, 1.15f), side < 0 ? gold : teal);
-            shape.Pop();
+            Aground(shape, new(side * 8 - 1, -Sea + .3f, 8 - side * 2), 15 - side * 20, 60, 1.25f, side < 0 ? gold : teal);
         }
     }
 }

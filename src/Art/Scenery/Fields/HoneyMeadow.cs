@@ -13,7 +13,7 @@ internal sealed class HoneyMeadow(Land land) : StoryPlace(land)
 
     protected override SkyLook Sky => Clear(peaks: false);
     protected override float Drop => 1.6f;
-    protected override float Grass => .15f;
+    protected override float Grass => .2f;
     protected override float Haze => .012f;
 
     protected override float Height(float x, float z) =>

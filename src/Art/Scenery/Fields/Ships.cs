@@ -31,14 +31,19 @@ internal static class Ships
         Mast(shape, 3.3f, 5.2f, 1.1f, colour);
     }
 
-    /// <summary>One mast with a three-cornered sail, about 2 long.</summary>
-    public static void Boat(GeometryBuilder shape, Vector3 colour)
+    /// <summary>One mast with a three-cornered sail, about 2 long. Without its sails it has them rolled up on the boom.</summary>
+    public static void Boat(GeometryBuilder shape, Vector3 colour, bool sails = true)
     {
         Hull(shape, 1.2f, .5f, .45f);
         shape
             .Paint(colour, colour * .7f)
             .Tube(5, 10, [.. Enumerable.Range(0, 9).Select(static i => Gunwale(i / 8f, 1.2f, .5f, .45f, -1))], [.07f, .07f]);
         shape.Paint(wood).Tube(6, 4, [new(0, 0, 0), new(0, 2.9f, 0)], [.05f, .03f]);
+        if (!sails)
+        {
+            shape.Paint(cream, colour).Tube(7, 4, [new(-.05f, .75f, 0), new(-.6f, .8f, 0), new(-1.15f, .75f, 0)], [.12f, .07f]);
+            return;
+        }
         shape
             .Paint(cream, colour)
             .Plate([new(.1f, .7f), new(1.15f, .75f), new(.1f, 2.75f)], .03f, .02f, .08f)
