@@ -86,7 +86,7 @@ public class uDamage : QelScenelet, ILook
             damageUseName,
             imageFontType,
             FootEffects.Suit(battleObject),
-            isMine && damageType != eDamageResultType.Heal ? battleObject.HPBar : null
+            StandsBeside(battleObject, isMine && damageType != eDamageResultType.Heal) ? battleObject.HPBar : null
         );
         (number.struck, number.striker, number.sum) = (battleObject, attacker, isWord ? 0 : damage);
         number.kind = KindOf(damageType);
@@ -166,11 +166,15 @@ public class uDamage : QelScenelet, ILook
         Draw(flight);
     }
 
+    private static bool StandsBeside(ZORBattleObject unit, bool isLoss) =>
+        isLoss || unit.HPBar is { IsActiveAndEnabled: true, HasRoomAbove: false } && !FootEffects.Suit(unit);
+
     private Vector2? FreeSideOf(uHPBar bar, bool isLeft)
     {
-        for (int i = 0; i < 2; i++, isLeft = !isLeft)
+        for (int i = 0; i < 4; i++, isLeft = !isLeft)
         {
-            var beside = bar.Beside(isLeft, size) - new Vector2(0, OverPoint);
+            // The next line is beside his head.
+            var beside = bar.Beside(isLeft, size) - new Vector2(0, OverPoint + i / 2 * size.Y);
             if (InPicture(beside) == beside && !DamagePlotter.instance!.IsTaken(damageWorldPositon_, beside, size)) return beside;
         }
         return null;
@@ -180,6 +184,7 @@ public class uDamage : QelScenelet, ILook
     {
         float half = BattleOverlays.Size.X / 2;
         if (BattleOverlays.PlaceOf(seenAt) is not { } unit || MathF.Abs(unit.X) > half) return place;
+        place.Y = MathF.Min(place.Y, BattleOverlays.Ceiling - size.Y / 2 - OverPoint - unit.Y);
         float middle = unit.X + place.X, over = MathF.Abs(middle) + size.X / 2 + FromPictureEdge - half;
         return over > 0 ? place - new Vector2(MathF.CopySign(over, middle), 0) : place;
     }
