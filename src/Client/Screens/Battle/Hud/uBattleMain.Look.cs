@@ -16,7 +16,7 @@ public partial class uBattleMain : ILook
 
     private const float ButtonSize = 50, ButtonStep = 56, Rim = 12, RoomForSpirit = 78;
 
-    // The middle of the first strip that names a skill. In a raid the heroes stand low and far from the top.
+    // The middle of the first strip that names a skill: where no heads and bars are in that kind of battle.
     private const float AboveParty = PartyHeight + 18, BelowGoal = 168, BelowMenu = 98, BelowRanking = 160;
 
     [Set] private UIRect party_ = null!;
@@ -83,11 +83,11 @@ public partial class uBattleMain : ILook
 
     private void PlaceStrips()
     {
-        bool isRaid = BattleSystem.BattleMode.IsRaid;
+        bool isRaid = BattleSystem.BattleMode.IsRaid, isDuel = BattleSystem.BattleMode.IsDuel;
         ownSkills_.Place(isRaid ? UpperLeft : LowerLeft, isRaid ? BelowGoal : AboveParty);
         // In the world raid the ranking's button is at this edge.
         float belowButtons = BattleSystem.BattleMode.Type == Qel.Shared.DungeonType.WorldRaid ? BelowRanking : BelowMenu;
-        foesSkills_.Place(isRaid ? UpperRight : LowerRight, isRaid ? belowButtons : AboveParty);
+        foesSkills_.Place(isDuel ? LowerRight : UpperRight, isDuel ? AboveParty : belowButtons);
     }
 
     private void DesignStage(SceneObject all)

@@ -13,7 +13,7 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
     private const float Rise = 22;
 
     private const float Gap = 12, UsualHeight = 30, FarthestAside = 52;
-    private const float GiantsHead = 2, FurtherAside = 1.7f;
+    private const float GiantsHead = 2;
 
     /// <summary>The curves go by seconds; moves are in tens of units.</summary>
     public sealed record PlotterInfo(string name_, float duration_, Curve ac_x, Curve ac_y, Curve ac_Scale, Curve ac_Alpha);
@@ -70,9 +70,9 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
         step *= MathF.Min(1, size.Y / UsualHeight);
         float aside = (leftFirst ? -1 : 1) * MathF.Min(size.X + Gap, FarthestAside);
         var fan = new Fan(worldPos, localPos, size, step, aside, onlyUp);
-        return FindRoom(fan, amongNumbers: false) 
+        return FindRoom(fan, amongNumbers: false)
             ?? FindRoom(fan, amongNumbers: true)
-            ?? FindRoom(fan with { Aside = aside * FurtherAside }, amongNumbers: true)
+            ?? FindRoom(fan with { Aside = aside + MathF.CopySign(size.X + Gap, aside) }, amongNumbers: true)
             ?? localPos;
     }
 

@@ -40,6 +40,9 @@ public class uDamage : QelScenelet, ILook
     private Vector3 damageWorldPositon_, seenAt, claimedAt;
     private Vector2 home, start, size, claimed;
     private float time, age, duration, side, scale = 1, pace;
+
+    // Away from the bar beside which it stands.
+    private int besideBar;
     private ZORBattleObject? struck, striker;
     private int sum;
     private eDamageResultType kind;
@@ -158,6 +161,7 @@ public class uDamage : QelScenelet, ILook
         Dress();
         plotter.Flying.Add(this);
         pace = bar != null ? PaceBesideBar : 1;
+        besideBar = 0;
         start =
             (bar != null ? FreeSideOf(bar, leftFirst) : null)
             ?? plotter.GetPos(damageUseName, pos, Vector2.Zero, size, leftFirst, isBesideGiant);
@@ -171,11 +175,14 @@ public class uDamage : QelScenelet, ILook
 
     private Vector2? FreeSideOf(uHPBar bar, bool isLeft)
     {
-        for (int i = 0; i < 4; i++, isLeft = !isLeft)
+        // Where nothing fits above, the next line is beside his head.
+        int places = bar.HasRoomAbove ? 2 : 4;
+        for (int i = 0; i < places; i++, isLeft = !isLeft)
         {
-            // The next line is beside his head.
             var beside = bar.Beside(isLeft, size) - new Vector2(0, OverPoint + i / 2 * size.Y);
-            if (InPicture(beside) == beside && !DamagePlotter.instance!.IsTaken(damageWorldPositon_, beside, size)) return beside;
+            if (InPicture(beside) != beside || DamagePlotter.instance!.IsTaken(damageWorldPositon_, beside, size)) continue;
+            besideBar = isLeft ? -1 : 1;
+            return beside;
         }
         return null;
     }
@@ -266,7 +273,9 @@ public class uDamage : QelScenelet, ILook
         plotter.DequeueFontUIInfo(claimedAt, claimed, size);
         damageText_.text = (sum += damage).ToString();
         time = MathF.Min(time, 0);
+        float width = size.X;
         Dress();
+        start.X += besideBar * (size.X - width) / 2;
         plotter.EnqueueFontUIInfo(claimedAt, claimed, size);
     }
 
@@ -297,6 +306,7 @@ public class uDamage : QelScenelet, ILook
         if (time >= 0 && IsCovered)
         {
             start = OtherRoom() - drift;
+            besideBar = 0;
             Claim(InPicture(start + drift));
         }
         moveRt_.AnchoredPosition = claimed;
