@@ -18,7 +18,7 @@ internal static class MovementShows
 
         // A green ring would look like help.
         string ring = body.Spec.Species != null ? StrokeEffects.Enemy : element;
-        if (isSkill) yield return Cue(eEffectType.EffectOn, 0, StrokeEffects.Named(isUltimate ? "surge" : "gather", ring));
+        if (isSkill) yield return Cue(eEffectType.EffectOn, 0, StrokeEffects.Named(isUltimate ? "surge" : StrokeEffects.Gather, ring));
         if (isSkill) yield return Cue(eEffectType.SoundOn, 0, "cast");
         if (isSkill) yield return Cue(eEffectType.OutlineStart, 0, colour);
         if (!casts && blows.Find(static blow => blow.Kind == eEffectType.HitPoint) is { } stroke)

@@ -77,7 +77,9 @@ public class HudTests : ConditionWorld
 
         // None covers the menu.
         unit = CameraManager.instance!.MainCamera.ViewportToWorld(new(0.2f, 0.8f, 10));
-        Assert.All((Vector2[])[Show(), Show(), Show(), Show()], static place => Assert.True(place.Y < 36));
+        Vector2[] below = [Show(), Show(), Show(), Show()];
+        Assert.All(below, static place => Assert.True(place.Y < 36));
+        Assert.Equal(below.Distinct(), below);
 
         Vector2 Show()
         {
@@ -176,6 +178,20 @@ public class HudTests : ConditionWorld
         var line = Assert.Single(Effect.Visible, static one => one.Path.Contains(StrokeEffects.Reach, StringComparison.Ordinal));
         Assert.Equal(Foe.Transform.Position, line.Transform.Position);
         Assert.Same(Knight.ModelData[eModelBone.Bip001_Spine1], line.Target);
+    }
+
+    [Fact]
+    public void A_red_ring_is_under_whom_an_enemys_skill_will_strike_until_it_does()
+    {
+        Foe.SkillManager.SetExecuteSkill(Foe.SkillManager.NormalAttacks[0]);
+        Foe.Announce(Foe.SkillManager.ExecuteSkill.SkillTable);
+        Rig.Step(2);
+        Assert.InRange(Vector3.Distance(Knight.Transform.Position, Assert.Single(Rings()).Transform.Position), 0, 0.1f);
+        Foe.OnClipEvent(new() { effectType_ = eEffectType.HitPoint });
+        Rig.Play(1.2f);
+        Assert.Empty(Rings());
+
+        static IEnumerable<Effect> Rings() => Effect.Visible.Where(static one => one.Path.Contains("warned", StringComparison.Ordinal));
     }
 
     [Fact]

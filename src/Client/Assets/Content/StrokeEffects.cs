@@ -2,7 +2,7 @@
 /// "stroke/swing_fire".</summary>
 public static class StrokeEffects
 {
-    public const string Folder = "stroke/", Swing = "swing", Aura = "aura", Quake = "quake";
+    public const string Folder = "stroke/", Swing = "swing", Aura = "aura", Quake = "quake", Gather = "gather";
 
     /// <summary>A foe gathers for a skill, a giant with a sign at his head, and it goes out from him to each whom it strikes.</summary>
     public const string Threat = "threat", Alarm = "alarm", Reach = "reach", Foe = "foe";

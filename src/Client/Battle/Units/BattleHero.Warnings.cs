@@ -2,17 +2,29 @@ using BattleSystem;
 using Host;
 using Rendering;
 
-// In a raid the player leads his heroes himself, so he must see who is about to be struck, and feel it when one is.
+// The player sees who is about to be struck. In a raid he leads his heroes himself, so he feels it too when one is.
 public partial class BattleHero
 {
     private const float ShakeStrength = 0.4f, ShakePace = 7, ShakeTime = 0.3f;
 
     private readonly GridRingEffect warning = new();
+    private readonly List<(ZORBattleObject By, SkillTable Skill)> threats = [];
+
+    /// <summary>Until that skill takes effect.</summary>
+    public void Warn(ZORBattleObject by, SkillTable skill) => threats.Add((by, skill));
 
     private void Warn()
     {
-        if (BattleMode.IsRaid && IsMyMainHero && StandsInMarkedGround()) warning.Change(ModelData, GridRingEffect.Type.Warned);
-        else warning.Despawn();
+        if (IsMyMainHero && (BattleMode.IsRaid ? StandsInMarkedGround() : IsThreatened()))
+            warning.Change(ModelData, GridRingEffect.Type.Warned);
+        else
+            warning.Despawn();
+    }
+
+    private bool IsThreatened()
+    {
+        threats.RemoveAll(static threat => !threat.By.Shows(threat.Skill));
+        return threats.Count > 0;
     }
 
     private bool StandsInMarkedGround()

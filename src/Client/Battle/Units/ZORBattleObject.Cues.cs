@@ -47,6 +47,8 @@ public partial class ZORBattleObject : IClipEventReceiver
             if (ElbowRoom.LeapAt(this, struck, out bool passes)) StrokeOn(struck, evt, passes);
             return;
         }
+        // The ring of the threat is enough: those of his victims are larger.
+        if (Shows(evt, StrokeEffects.Gather) && !BattleMode.IsRaid && this is BattleMonster && IsTeam(BattleActor.Team.Enemy)) return;
         if (evt.prefabName_.EndsWith(StrokeEffects.Foe, StringComparison.Ordinal))
         {
             if (this is BattleMonster && IsTeam(BattleActor.Team.Enemy)) Threaten(evt);

@@ -6,6 +6,9 @@ public partial class ZORBattleObject
 {
     private uSkillSign? sign;
 
+    /// <summary>Whether its icon is over the unit: the skill has begun and its effect hasn't been seen yet.</summary>
+    public bool Shows(SkillTable skill) => sign != null && sign.Shows(this, skill.Index);
+
     /// <summary>What has been announced with its casting isn't once more when the skill itself begins.</summary>
     public void Announce(SkillTable? row)
     {
@@ -13,7 +16,11 @@ public partial class ZORBattleObject
         if (sign != null && sign.Shows(this, skill.Index)) return;
         EndSign();
         sign = BattleOverlays.Take<uSkillSign>();
-        if (sign != null) sign.Begin(this, skill);
+        if (sign != null)
+        {
+            sign.Begin(this, skill);
+            WarnVictims(skill);
+        }
         var begun = SkillBegun.TempInstance;
         (begun.icon, begun.skill, begun.caster) = (skin.Icon, skill, this);
         begun.BroadCast();

@@ -16,8 +16,8 @@ public partial class uBattleMain : ILook
 
     private const float ButtonSize = 50, ButtonStep = 56, Rim = 12, RoomForSpirit = 78;
 
-    // The middle of the first strip that names a skill.
-    private const float BelowStage = 164, BelowGoal = 178, BelowMenu = 140, BelowRanking = 198;
+    // The middle of the first strip that names a skill: where no heads and bars are in that kind of battle.
+    private const float AboveParty = PartyHeight + 18, BelowGoal = 168, BelowMenu = 98, BelowRanking = 160;
 
     [Set] private UIRect party_ = null!;
     [Set] private CanvasGroup hideUIGroup_ = null!, menu_ = null!;
@@ -83,12 +83,11 @@ public partial class uBattleMain : ILook
 
     private void PlaceStrips()
     {
-        // The party stands below this corner, but beside a raid's boss.
-        bool isRaid = BattleSystem.BattleMode.IsRaid;
-        ownSkills_.Rows = isRaid ? 2 : 1;
-        ownSkills_.At(UpperLeft, 0, isRaid ? BelowGoal : BelowStage, 0, 0);
+        bool isRaid = BattleSystem.BattleMode.IsRaid, isDuel = BattleSystem.BattleMode.IsDuel;
+        ownSkills_.Place(isRaid ? UpperLeft : LowerLeft, isRaid ? BelowGoal : AboveParty);
         // In the world raid the ranking's button is at this edge.
-        foesSkills_.At(UpperRight, 0, BattleSystem.BattleMode.Type == Qel.Shared.DungeonType.WorldRaid ? BelowRanking : BelowMenu, 0, 0);
+        float belowButtons = BattleSystem.BattleMode.Type == Qel.Shared.DungeonType.WorldRaid ? BelowRanking : BelowMenu;
+        foesSkills_.Place(isDuel ? LowerRight : UpperRight, isDuel ? AboveParty : belowButtons);
     }
 
     private void DesignStage(SceneObject all)

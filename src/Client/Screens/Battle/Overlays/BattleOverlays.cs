@@ -10,9 +10,17 @@ public class BattleOverlays : QelSingleton<BattleOverlays>
     // Whoever lies is flat, so his bar comes further down than his head.
     private const float BelowNameTag = 0.12f, Flat = 1.6f;
 
+    private const float TopPanels = 82, VersusPanel = 120;
+
     private readonly List<UIRect> read = [];
     private CanvasGroup group = null!;
     private Transform bars = null!, texts = null!;
+
+    /// <summary>How high bars, icons and numbers may reach, from the middle of the screen: what is further up lies under the
+    /// panels.</summary>
+    public static float Ceiling =>
+        Size.Y / 2
+        - (BattleSystem.BattleMode.IsDuel || BattleSystem.BattleMode.Type == Qel.Shared.DungeonType.Maze ? VersusPanel : TopPanels);
 
     public static Vector2 Size => new(UIManager.ScreenWidth, UIManager.ScreenHeight);
 

@@ -9,8 +9,8 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
     public const string Usual = "NormalDMG", Sector = "Sector", Backward = "Backward", Down = "Down";
     private const string Skill = "Skill", Critical = "Critical", Heal = "Heal";
 
-    // What the bars and buttons take at the top of the screen, and the rise of a number over its unit.
-    private const float Headroom = 150;
+    // For the rise of a number, and its size when it strikes.
+    private const float Rise = 22;
 
     private const float Gap = 12, UsualHeight = 30, FarthestAside = 52;
     private const float GiantsHead = 2;
@@ -70,7 +70,10 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
         step *= MathF.Min(1, size.Y / UsualHeight);
         float aside = (leftFirst ? -1 : 1) * MathF.Min(size.X + Gap, FarthestAside);
         var fan = new Fan(worldPos, localPos, size, step, aside, onlyUp);
-        return FindRoom(fan, amongNumbers: false) ?? FindRoom(fan, amongNumbers: true) ?? localPos;
+        return FindRoom(fan, amongNumbers: false)
+            ?? FindRoom(fan, amongNumbers: true)
+            ?? FindRoom(fan with { Aside = aside + MathF.CopySign(size.X + Gap, aside) }, amongNumbers: true)
+            ?? localPos;
     }
 
     /// <summary>Whether a number there would cover another, a bar or words.</summary>
@@ -106,7 +109,7 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
             {
                 var offset = up - MathF.Abs(column) / 2 * fan.Step + new Vector2(column * fan.Aside, 0);
                 var place = new DamagePos(fan.WorldPos, fan.LocalPos + offset, fan.Size);
-                if (up.Y > 0 && place.Middle.Y + fan.Size.Y / 2 > BattleOverlays.Size.Y / 2 - Headroom) return null;
+                if (up.Y > 0 && place.Middle.Y + fan.Size.Y / 2 > BattleOverlays.Ceiling - uDamage.OverPoint - Rise) return null;
                 if (!IsCovered(place, amongNumbers)) return place.localPos;
             }
         }

@@ -40,6 +40,9 @@ public class uDamage : QelScenelet, ILook
     private Vector3 damageWorldPositon_, seenAt, claimedAt;
     private Vector2 home, start, size, claimed;
     private float time, age, duration, side, scale = 1, pace;
+
+    // Away from the bar beside which it stands.
+    private int besideBar;
     private ZORBattleObject? struck, striker;
     private int sum;
     private eDamageResultType kind;
@@ -86,7 +89,7 @@ public class uDamage : QelScenelet, ILook
             damageUseName,
             imageFontType,
             FootEffects.Suit(battleObject),
-            isMine && damageType != eDamageResultType.Heal ? battleObject.HPBar : null
+            StandsBeside(battleObject, isMine && damageType != eDamageResultType.Heal) ? battleObject.HPBar : null
         );
         (number.struck, number.striker, number.sum) = (battleObject, attacker, isWord ? 0 : damage);
         number.kind = KindOf(damageType);
@@ -158,6 +161,7 @@ public class uDamage : QelScenelet, ILook
         Dress();
         plotter.Flying.Add(this);
         pace = bar != null ? PaceBesideBar : 1;
+        besideBar = 0;
         start =
             (bar != null ? FreeSideOf(bar, leftFirst) : null)
             ?? plotter.GetPos(damageUseName, pos, Vector2.Zero, size, leftFirst, isBesideGiant);
@@ -166,12 +170,19 @@ public class uDamage : QelScenelet, ILook
         Draw(flight);
     }
 
+    private static bool StandsBeside(ZORBattleObject unit, bool isLoss) =>
+        isLoss || unit.HPBar is { IsActiveAndEnabled: true, HasRoomAbove: false } && !FootEffects.Suit(unit);
+
     private Vector2? FreeSideOf(uHPBar bar, bool isLeft)
     {
-        for (int i = 0; i < 2; i++, isLeft = !isLeft)
+        // Where nothing fits above, the next line is beside his head.
+        int places = bar.HasRoomAbove ? 2 : 4;
+        for (int i = 0; i < places; i++, isLeft = !isLeft)
         {
-            var beside = bar.Beside(isLeft, size) - new Vector2(0, OverPoint);
-            if (InPicture(beside) == beside && !DamagePlotter.instance!.IsTaken(damageWorldPositon_, beside, size)) return beside;
+            var beside = bar.Beside(isLeft, size) - new Vector2(0, OverPoint + i / 2 * size.Y);
+            if (InPicture(beside) != beside || DamagePlotter.instance!.IsTaken(damageWorldPositon_, beside, size)) continue;
+            besideBar = isLeft ? -1 : 1;
+            return beside;
         }
         return null;
     }
@@ -180,6 +191,7 @@ public class uDamage : QelScenelet, ILook
     {
         float half = BattleOverlays.Size.X / 2;
         if (BattleOverlays.PlaceOf(seenAt) is not { } unit || MathF.Abs(unit.X) > half) return place;
+        place.Y = MathF.Min(place.Y, BattleOverlays.Ceiling - size.Y / 2 - OverPoint - unit.Y);
         float middle = unit.X + place.X, over = MathF.Abs(middle) + size.X / 2 + FromPictureEdge - half;
         return over > 0 ? place - new Vector2(MathF.CopySign(over, middle), 0) : place;
     }
@@ -261,7 +273,9 @@ public class uDamage : QelScenelet, ILook
         plotter.DequeueFontUIInfo(claimedAt, claimed, size);
         damageText_.text = (sum += damage).ToString();
         time = MathF.Min(time, 0);
+        float width = size.X;
         Dress();
+        start.X += besideBar * (size.X - width) / 2;
         plotter.EnqueueFontUIInfo(claimedAt, claimed, size);
     }
 
@@ -292,6 +306,7 @@ public class uDamage : QelScenelet, ILook
         if (time >= 0 && IsCovered)
         {
             start = OtherRoom() - drift;
+            besideBar = 0;
             Claim(InPicture(start + drift));
         }
         moveRt_.AnchoredPosition = claimed;

@@ -15,10 +15,10 @@ public class uHPBar : uBaseHPBar, ILook
     private const float OthersScale = 0.55f;
 
     // The room of a bar in a stack, and how fast it finds its place there.
-    private const float Wide = 84, Height = 16, IconSize = 20, LiftPace = 8, MiddleOfBar = 26, Aside = 6;
+    private const float Wide = 84, Height = 16, IconSize = 20, LiftPace = 8, MiddleOfBar = 26, Aside = 6, RoomOfNumber = 44;
 
-    // What lies at the top of the screen, and the face of somebody who towers over the heroes.
-    private const float TopPanels = 82, Face = 150, FaceWide = 190, Body = 110;
+    // The face of somebody who towers over the heroes.
+    private const float Face = 150, FaceWide = 190, Body = 110;
 
     [Set] private Image battleTypeImg_ = null!;
     [Set] private UIProgressbar progressDotBar_ = null!, progressHealBar_ = null!, progressCastingBar_ = null!, progressCCTimeBar_ = null!;
@@ -29,7 +29,7 @@ public class uHPBar : uBaseHPBar, ILook
     private readonly ProgressAni CCTimeAni_ = new();
     private readonly Qel.Flags.Battle.CrowdControl crowdControlFlag_ = new();
     private Vector2 place;
-    private float lift, wantedLift;
+    private float lift, wantedLift, lowered;
 
     /// <summary>The name of a condition, which stands on the bar for a moment.</summary>
     internal uBattleEnchantDesc? Word { get; set; }
@@ -45,9 +45,12 @@ public class uHPBar : uBaseHPBar, ILook
         SceneObject.Rect.AnchoredPosition
         + Transform.LocalScale.X * new Vector2(Aside, MiddleOfBar - Height / 2 + (HasIcons ? Height + IconSize : Height));
 
+    /// <summary>Whether a number fits between it and the panels.</summary>
+    internal bool HasRoomAbove => Top.Y + RoomOfNumber < BattleOverlays.Ceiling;
+
     /// <summary>From the point that the bar follows to the middle of something that stands next to it.</summary>
     internal Vector2 Beside(bool left, Vector2 size) =>
-        new((left ? -1 : 1) * ((Wide * Transform.LocalScale.X + size.X) / 2 + 2), lift + MiddleOfBar * Transform.LocalScale.X);
+        new((left ? -1 : 1) * ((Wide * Transform.LocalScale.X + size.X) / 2 + 2), lift - lowered + MiddleOfBar * Transform.LocalScale.X);
 
     public long HeroId => anchoredObject_ == null ? 0 : anchoredObject_.HeroId;
 
@@ -117,6 +120,7 @@ public class uHPBar : uBaseHPBar, ILook
                 if (MathF.Abs(bar.place.X - below.place.X) >= room) continue;
                 bar.wantedLift = MathF.Max(bar.wantedLift, below.place.Y + below.wantedLift + below.Tall - bar.place.Y);
             }
+            bar.wantedLift = MathF.Min(bar.wantedLift, MathF.Max(0, bar.HighestPlace - bar.place.Y));
             bar.lift = float.Lerp(bar.lift, bar.wantedLift, share);
         }
     }
@@ -171,11 +175,14 @@ public class uHPBar : uBaseHPBar, ILook
             : Word != null ? uBattleEnchantDesc.Height
             : 0);
 
+    private float HighestPlace => BattleOverlays.Ceiling - MiddleOfBar - Tall;
+
     private bool Place()
     {
         if (anchoredObject_ == null || anchoredObject_.ModelData == null) return false;
         if (BattleOverlays.PlaceOf(BattleOverlays.Above(anchoredObject_), anchoredObject_) is not { } seen) return false;
-        place = seen with { Y = MathF.Min(seen.Y, BattleOverlays.Size.Y / 2 - TopPanels - MiddleOfBar - Tall) };
+        lowered = MathF.Max(0, seen.Y - HighestPlace);
+        place = seen with { Y = seen.Y - lowered };
         SceneObject.Rect.AnchoredPosition = Vector2.Round(place with { Y = place.Y + lift });
         lengths_.SetActive(NeedsBar(anchoredObject_));
         return true;

@@ -21,7 +21,7 @@ public class uSkillSign : QelScenelet, ILook
     private const float Pause = 0.1f;
 
     // A giant's head reaches up to the panels, so his stands beside it.
-    private const float BesideGiant = 0.5f, TopPanels = 84;
+    private const float BesideGiant = 0.5f;
 
     [Set] private Image icon_ = null!, own_ = null!, foes_ = null!;
     [Set] private CanvasGroup group_ = null!;
@@ -107,7 +107,7 @@ public class uSkillSign : QelScenelet, ILook
     {
         if (BattleOverlays.PlaceOf(BattleOverlays.Above(unit), unit) is not { } head) return null;
         var place = unit.HPBar is { IsActiveAndEnabled: true } own ? own.Top : head;
-        float highest = BattleOverlays.Size.Y / 2 - TopPanels - Height;
+        float highest = BattleOverlays.Ceiling - Height;
         if (FootEffects.Suit(unit) && place.Y > highest && BattleOverlays.PlaceOf(unit.Transform.Position, unit) is { } foot)
             place.X += (highest - foot.Y) * BesideGiant;
         return new(place.X, MathF.Min(place.Y, highest) + Height / 2);

@@ -9,7 +9,10 @@ using static HudLooks;
 [Template("uis/kor/battle/activeskillillustration")]
 public class uBattleActiveSkillIllustration : QelUIScenelet, ILook
 {
-    private const float Width = 560, Height = 80, skillNameBgPosX = 225.5f, SignSize = 54, SignRoom = 64;
+    private const float Width = 380, Height = 42, skillNameBgPosX = 122, SignSize = 36, SignRoom = 44, NameWidth = 206;
+
+    // What a skill has done is seen for a moment longer than its sign.
+    private const float AfterEffect = 0.4f;
 
     private static readonly Color foesGround = Color.Hex("5A1420") with { A = 0.86f }, foesLines = Color.Hex("FF5A4A");
 
@@ -20,11 +23,14 @@ public class uBattleActiveSkillIllustration : QelUIScenelet, ILook
 
     private bool isFoe;
     private ZORBattleObject? caster;
+    private SkillTable? shown;
 
     public bool IsShown => activeContetns_.SceneObject.ActiveSelf;
 
     /// <summary>For how many seconds.</summary>
     public float ShownFor { get; private set; }
+
+    public bool IsUnderWay => caster != null && shown != null && caster.Shows(shown);
 
     private static BattleSkillConfig.ActiveSkillIllustrationProperties Config => BattleSkillConfig.Config.activeSkillIllustrationProperties;
 
@@ -32,7 +38,7 @@ public class uBattleActiveSkillIllustration : QelUIScenelet, ILook
     public void Show(int icon, SkillTable skill, ZORBattleObject user)
     {
         Hide();
-        caster = user;
+        (caster, shown) = (user, skill);
         if (!isFoe && user.IsTeam(BattleSystem.BattleActor.Team.Enemy)) TurnRound();
         image_.ShowPicture(HudPictures.Strip(icon));
         QelIcon?.At(skill.SkillIconFolder).Get(skill.Sign(), sign_);
@@ -45,7 +51,7 @@ public class uBattleActiveSkillIllustration : QelUIScenelet, ILook
     {
         StopAllTasks();
         SetEnable(false);
-        caster = null;
+        (caster, shown) = (null, null);
     }
 
     public void SetEnable(bool isEnable)
@@ -62,10 +68,10 @@ public class uBattleActiveSkillIllustration : QelUIScenelet, ILook
         bg_ = FromLeft(Ribbon(contents, nameof(bg_), Color.Hex("16305E") with { A = 0.86f }, Mana, fromLeft: true).Rect, Width);
         image_ = Icon(contents, nameof(image_));
         FromLeft(image_.Rect, 3 * Height);
-        skillNameBg_ = FromLeft(Node(contents, nameof(skillNameBg_)).Rect, 226);
+        skillNameBg_ = FromLeft(Node(contents, nameof(skillNameBg_)).Rect, SignRoom + NameWidth);
         sign_ = Icon(skillNameBg_.SceneObject, nameof(sign_)).At(Alignment.MiddleLeft, 0, 0, SignSize, SignSize);
-        skillName_ = Words(skillNameBg_.SceneObject, nameof(skillName_), 28, at: Alignment.MiddleLeft);
-        skillName_.Rect.At(Alignment.MiddleLeft, SignRoom, 0, 226, Height);
+        skillName_ = Words(skillNameBg_.SceneObject, nameof(skillName_), 23, at: Alignment.MiddleLeft);
+        skillName_.Rect.At(Alignment.MiddleLeft, SignRoom, 0, NameWidth, Height);
         return look;
 
         static UIRect FromLeft(UIRect part, float width)
@@ -103,6 +109,11 @@ public class uBattleActiveSkillIllustration : QelUIScenelet, ILook
         SetEnable(true);
         StartTask(inTurn ? ComeInTurn() : Slide(activeContetns_, 0, MathF.Min(config.activeIllustraionMoveTime_, stay), EaseType.OutQuart));
         yield return new WaitSeconds(stay);
+        if (IsUnderWay)
+        {
+            while (IsUnderWay) yield return null;
+            yield return new WaitSeconds(AfterEffect);
+        }
         yield return During(config.activeIllustrationFadeTime_, t => group_.Alpha = Ease.Evaluate(EaseType.OutQuart, 1, 0, t));
         Hide();
     }
