@@ -41,22 +41,19 @@ internal static class Golem
 
         void Rock(Bone bone, Vector3 at, Vector3 size)
         {
-            Vector3 stone = Colour.Perceptual(.66f, .05f, 62);
+            Vector3 stone = Colour.Perceptual(.58f + draft.Chance(90) * .14f, .05f, 40 + draft.Chance(91) * 40);
             rocks++;
             draft.On(bone).Paint(Colour.Lighter(stone, .25f), stone * new Vector3(.55f, .5f, .66f), .05f)
                 .Push(at, draft.Chance(100 + rocks) * 20 - 10, draft.Chance(140 + rocks) * 30 - 15, draft.Chance(180 + rocks) * 16 - 8)
                 .Ball(default, size, 12, 8, .45f);
-            if (size.Y > .12f) Crack(size, draft.Chance(220 + rocks) * 50 + 20);
-            if (size.Y > .22f) Crack(size, -50);
+            if (size.Y > .12f) Crack(size, draft.Chance(220 + rocks) * 10 + 12);
+            if (size.Y > .22f) Crack(size, -20);
             draft.Shape.Pop();
         }
 
-        // A thin slice that shows wherever the rough rock is lower.
-        void Crack(Vector3 size, float tilt)
-        {
-            var (sin, cos) = MathF.SinCos(tilt * MathF.PI / 180);
-            float wide = 1 / MathF.Sqrt(cos * cos / (size.X * size.X) + sin * sin / (size.Y * size.Y));
-            draft.Shape.Paint(glow, glow, .2f, .9f).Push(default, 0, 0, tilt).Ball(default, new Vector3(wide * 1.03f, .016f, size.Z * 1.03f), 12, 4).Pop();
-        }
+        // A thin slice that stands out from the rock by a hair.
+        void Crack(Vector3 size, float tilt) =>
+            draft.Shape.Paint(glow, glow, .2f, .9f).Push(default, 0, 0, tilt)
+                .Ball(default, new Vector3(size.X * 1.1f, .013f, size.Z * 1.04f), 12, 4, .45f).Pop();
     }
 }

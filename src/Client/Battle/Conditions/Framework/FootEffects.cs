@@ -50,19 +50,19 @@ internal static class FootEffects
     public static void Place(ZORGlint effect, ZORBattleObject unit, int spot, bool isLifted)
     {
         float size = unit.Transform.WorldScale.Y;
-        var side = Vector3.Transform(TowardsCamera, Angles.ToRotation(0, turns[Math.Max(spot, 0)], 0));
+        var side = Vector3.Transform(TowardsEye(unit), Angles.ToRotation(0, turns[Math.Max(spot, 0)], 0));
         effect.transform.Position =
             unit.Transform.Position + unit.ModelData.radius_ * size * Foot * side + new Vector3(0, isLifted ? Lift : 0, 0);
         effect.Glint.SetWorldScale(Size);
     }
 
-    private static Vector3 TowardsCamera =>
-        ((Camera.Main is { } camera ? -camera.Transform.Forward : Vector3.UnitZ) with { Y = 0 }).Normalized();
+    private static Vector3 TowardsEye(ZORBattleObject unit) =>
+        ((Camera.Main is { } camera ? camera.Transform.Position - unit.Transform.Position : Vector3.UnitZ) with { Y = 0 }).Normalized();
 
     private static Vector3 Before(ZORBattleObject unit, float share)
     {
         float size = unit.Transform.WorldScale.Y;
-        var skin = unit.ModelData.radius_ * size * Skin * TowardsCamera;
+        var skin = unit.ModelData.radius_ * size * Skin * TowardsEye(unit);
         return unit.Transform.Position + skin + new Vector3(0, unit.Height * size * share, 0);
     }
 }
