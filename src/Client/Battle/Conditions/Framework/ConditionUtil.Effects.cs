@@ -74,13 +74,15 @@ public static partial class ConditionUtil
         if (isHitEffect) effect.Glint.SetHitEffect();
         effect.Glint.SetNotCheckEffectCount(result!);
         var bone = GetModelBone(result!.eEffectBone);
-        PutOn(effect, actor, bone, isAttach);
+        // It would turn with him when he is drawn with his face to the eye.
+        bool isBeforeGiant =
+            casterGuid <= 0 && bone is (eModelBone.Bip001_Spine or eModelBone.Bip001_Spine1) && FootEffects.Suit(actor.Agent);
+        PutOn(effect, actor, bone, isAttach && !isBeforeGiant);
         var caster = casterGuid > 0 && bone != eModelBone.Dummy_Root ? BattleActorAgent.FindActor(casterGuid) : null;
         if (caster != null)
             effect.transform.Position = actor.Agent.ModelData.CharCollider.WorldBounds.ClosestPoint(caster.Agent.ModelData.GetHitPoint());
         effect.Glint.caster_ = actor.Agent.ModelData;
         if (isHitEffect && caster != null) actor.Agent.ShowBlow(effect.Glint, caster.Agent);
-        bool isBeforeGiant = caster == null && bone is eModelBone.Bip001_Spine or eModelBone.Bip001_Spine1 && FootEffects.Suit(actor.Agent);
         var lasting = Play(effect, actor, angle);
         if (isBeforeGiant) FootEffects.PlaceBefore(effect, actor.Agent);
         return lasting;
