@@ -12,6 +12,9 @@ internal sealed class Readings
     /// <summary>After the frame in which a broadcast was the last to be applied, by its number.</summary>
     private readonly Dictionary<string, string> healthAfter = [];
 
+    /// <summary>As the fight ended; the hero who is then presented leaves his conditions behind.</summary>
+    private string? healthAtEnd;
+
     private NetDevice? watched;
     private int? applied;
 
@@ -28,6 +31,7 @@ internal sealed class Readings
     {
         if (applied is { } number && Health() is [_, ..] health) healthAfter[$"broadcast {number}"] = health;
         applied = null;
+        healthAtEnd = Flag.IsOn(eFlag.battle_end) ? healthAtEnd ?? Health() : null;
         var device = NetDevice.instance;
         if (device == null || ReferenceEquals(device, watched)) return;
         watched = device;
@@ -37,7 +41,7 @@ internal sealed class Readings
     public Dictionary<string, string> Take(string[] what)
     {
         if (what is ["hp", "throughout"]) return new(healthAfter);
-        string found = what[0] switch { "hp" => Health(), "statistics" => Statistics(), var element => Texts(element) };
+        string found = what[0] switch { "hp" => healthAtEnd ?? Health(), "statistics" => Statistics(), var element => Texts(element) };
         return found.Length == 0 ? [] : new() { [Now] = found };
     }
 

@@ -3,7 +3,7 @@ using Art.Meshes;
 
 namespace Art.Units.Creatures;
 
-/// <summary>Mossy boulders that hold together by a glowing core.</summary>
+/// <summary>Mossy boulders that hold together by a glowing core, which shines through their cracks.</summary>
 internal static class Golem
 {
     private static readonly (Bone Bone, Vector3 At, Vector3 Size)[] middle =
@@ -41,11 +41,19 @@ internal static class Golem
 
         void Rock(Bone bone, Vector3 at, Vector3 size)
         {
-            Vector3 stone = Colour.Perceptual(.55f, .03f, draft.Colours.Hue + 180);
+            Vector3 stone = Colour.Perceptual(.58f + draft.Chance(90) * .14f, .05f, 40 + draft.Chance(91) * 40);
             rocks++;
             draft.On(bone).Paint(Colour.Lighter(stone, .25f), stone * new Vector3(.55f, .5f, .66f), .05f)
                 .Push(at, draft.Chance(100 + rocks) * 20 - 10, draft.Chance(140 + rocks) * 30 - 15, draft.Chance(180 + rocks) * 16 - 8)
-                .Ball(default, size, 12, 8, .45f).Pop();
+                .Ball(default, size, 12, 8, .45f);
+            if (size.Y > .12f) Crack(size, draft.Chance(220 + rocks) * 10 + 12);
+            if (size.Y > .22f) Crack(size, -20);
+            draft.Shape.Pop();
         }
+
+        // A thin slice that stands out from the rock by a hair.
+        void Crack(Vector3 size, float tilt) =>
+            draft.Shape.Paint(glow, glow, .2f, .9f).Push(default, 0, 0, tilt)
+                .Ball(default, new Vector3(size.X * 1.1f, .013f, size.Z * 1.04f), 12, 4, .45f).Pop();
     }
 }

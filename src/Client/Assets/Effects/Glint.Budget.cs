@@ -6,6 +6,9 @@ public partial class Glint
     private bool isAllyEffect_, isEnemyEffect_, isHitEffect_, isNotCheckEffectCount_;
     private bool shown = true;
 
+    /// <summary>On whom it shows a blow, until it vanishes.</summary>
+    public ZORBattleObject? Struck { get; set; }
+
     /// <summary>Counts among the effects of hits.</summary>
     public void SetHitEffect() => isHitEffect_ = true;
 
@@ -37,6 +40,7 @@ public partial class Glint
     {
         if (isAllyEffect_ || isEnemyEffect_) GlintManager.SetEffectCount(isAllyEffect_, false, isHitEffect_);
         isAllyEffect_ = isEnemyEffect_ = isHitEffect_ = false;
+        Struck = null;
     }
 
     private void Show(bool visible)

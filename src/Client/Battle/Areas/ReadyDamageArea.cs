@@ -52,10 +52,12 @@ public sealed class ReadyDamageArea : BaseAreaSkill
         var result = skillHitTable.AddSkillResult1 >= 1 ? SkillResultTable.GetData(skillHitTable.AddSkillResult1) : null;
         if (result is not null) effect = ConditionUtil.DequeueSkillEffect(result.ExtraEffect, position, rotation);
         if (effect != null) effect.Glint.caster_ = caster.Agent.ModelData;
+        // A blow shows its result itself.
+        bool isBlow = skillHitTable.eSkillType == Qel.Shared.SkillType.Damage;
         foreach (var enemy in BattleIdentify.GetEnemyList(caster.Agent, true))
         {
             if (!skillRange.CheckCollision(enemy.transform.Position, enemy.Radius)) continue;
-            if (result is not null) ConditionUtil.ShowResultOnce(enemy.BattleActor, result);
+            if (result is not null && !isBlow) ConditionUtil.ShowResultOnce(enemy.BattleActor, result);
             Affect(enemy, caster, skillHitTable);
         }
     }

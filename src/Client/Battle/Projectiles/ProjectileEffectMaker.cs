@@ -36,7 +36,12 @@ public sealed class ProjectileEffectMaker(QelProjectile projectile_, QelProjecti
     }
 
     public void MakeActivateEffect() => Show(data_.activateEffectName_, Place.Position);
-    public void MakeHitEffect() => Show(data_.hitEffectName_, Place.Position, data_.hitEffectOnFloor_, once: true);
+    public void MakeHitEffect()
+    {
+        var burst = Show(data_.hitEffectName_, Place.Position, data_.hitEffectOnFloor_, once: true);
+        if (burst != null && projectile_.TargetData.BattleObject is { } struck) struck.ShowBlow(burst, projectile_.CasterData.BattleObject);
+    }
+
     public void MakeExplosionEffect() => Show(data_.explosionEffectName_, Place.Position, data_.explosionOnFloor_, once: true);
 
     public void MakeProjectileEffect()
@@ -170,11 +175,13 @@ public sealed class ProjectileEffectMaker(QelProjectile projectile_, QelProjecti
 
     private static bool IsEnemy(ZORBattleObject unit) => unit.IsTeam(BattleSystem.BattleActor.Team.Enemy);
 
-    private void Show(string name, Vector3 at, bool onFloor = false, bool once = false)
+    private Glint? Show(string name, Vector3 at, bool onFloor = false, bool once = false)
     {
-        if (name.Length == 0 || projectile_.IsInVain) return;
+        if (name.Length == 0 || projectile_.IsInVain) return null;
         var angles = Place.WorldAngles;
         if (onFloor) (at, angles) = (GetFloorPosition(at), new(0, angles.Y, 0));
-        SetWillDespawn(SpawnEffect(new(Dressed(name), projectile_.CasterData.BattleObject, at, angles, isOverlab: once)), false);
+        var effect = SpawnEffect(new(Dressed(name), projectile_.CasterData.BattleObject, at, angles, isOverlab: once));
+        SetWillDespawn(effect, false);
+        return effect;
     }
 }

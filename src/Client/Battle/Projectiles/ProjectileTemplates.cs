@@ -13,7 +13,7 @@ public static class ProjectileTemplates
     /// <summary>Added to a shot's name: where it arrives, and where a giant's blow breaks out of the ground.</summary>
     public const string Hit = "hit", Slam = "slam";
 
-    private const float Round = 0.5f, SlamSize = 1.5f;
+    private const float Round = 0.5f, SlamSize = 1.1f;
 
     private static readonly string[] spells = ["orb", "flame", "splinter", "leaves"];
 

@@ -12,7 +12,7 @@ public static partial class ConditionUtil
     /// <summary>Seconds after which a looping effect that nobody keeps is gone.</summary>
     private const float UnownedFade = 1;
 
-    private const string GreatBlow = "effect/burst_";
+    private const string GreatBlow = "effect/burst_", Fire = "fire", Flames = "flame_fire";
 
     public static SkillResultTable? ResultOf(SkillHitTable hit, int slot) =>
         slot switch
@@ -74,21 +74,27 @@ public static partial class ConditionUtil
         if (isHitEffect) effect.Glint.SetHitEffect();
         effect.Glint.SetNotCheckEffectCount(result!);
         var bone = GetModelBone(result!.eEffectBone);
-        PutOn(effect, actor, bone, isAttach);
+        // It would turn with him when he is drawn with his face to the eye.
+        bool isBeforeGiant =
+            casterGuid <= 0 && bone is (eModelBone.Bip001_Spine or eModelBone.Bip001_Spine1) && FootEffects.Suit(actor.Agent);
+        PutOn(effect, actor, bone, isAttach && !isBeforeGiant);
         var caster = casterGuid > 0 && bone != eModelBone.Dummy_Root ? BattleActorAgent.FindActor(casterGuid) : null;
         if (caster != null)
             effect.transform.Position = actor.Agent.ModelData.CharCollider.WorldBounds.ClosestPoint(caster.Agent.ModelData.GetHitPoint());
         effect.Glint.caster_ = actor.Agent.ModelData;
-        return Play(effect, actor, angle);
+        if (isHitEffect && caster != null) actor.Agent.ShowBlow(effect.Glint, caster.Agent);
+        var lasting = Play(effect, actor, angle);
+        if (isBeforeGiant) FootEffects.PlaceBefore(effect, actor.Agent);
+        return lasting;
     }
 
-    // A creature's great blow breaks the ground and throws up what the creature consists of.
+    // A creature's great blow breaks the ground and throws up what the creature consists of, or fire alone.
     private static string? LookOf(string? effect, int casterGuid) =>
         effect != null
         && effect.StartsWith(GreatBlow, StringComparison.Ordinal)
         && casterGuid > 0
         && BattleActorAgent.FindActor(casterGuid) is { Agent: BattleMonster { ModelData.matter_: { Length: > 0 } matter } }
-            ? $"{ProjectileTemplates.Shots}{matter}_{ProjectileTemplates.Slam}"
+            ? $"{ProjectileTemplates.Shots}{(effect.EndsWith(Fire, StringComparison.Ordinal) ? Flames : matter)}_{ProjectileTemplates.Slam}"
             : effect;
 
     private static bool IsBlowOfOthers(BattleActor target, int casterGuid) =>

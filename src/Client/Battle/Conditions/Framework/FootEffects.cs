@@ -12,6 +12,9 @@ internal static class FootEffects
 {
     private const float Tall = 2.6f, Highest = 4.6f, Forehead = 0.86f, Temple = 0.62f, Size = 1.3f, Foot = 0.55f, Lift = 0.7f;
 
+    // Of a giant whose head is above the picture, the face is what he turns to his enemies at this share of his height.
+    private const float Face = 0.5f, Belly = 0.35f, Skin = 0.95f, Cheek = 0.3f, BeforeSize = 1.8f;
+
     private static readonly float[] turns = [0, 50, -50];
 
     public static bool Suit(ZORBattleObject unit) => unit.Height * unit.Transform.WorldScale.Y > Tall;
@@ -19,25 +22,47 @@ internal static class FootEffects
     /// <summary>Whether the picture reaches up to the unit's head.</summary>
     public static bool ShowsHead(ZORBattleObject unit) => unit.Height * unit.Transform.WorldScale.Y <= Highest;
 
-    /// <summary>What belongs to a head is beside it, as the bar stands above; false when a head is too high to be seen.</summary>
+    /// <summary>What belongs to a head is beside it, as the bar stands above, or before the face of whoever is too tall.</summary>
     public static bool PlaceAtHead(ZORGlint effect, ZORBattleObject unit)
     {
         float size = unit.Transform.WorldScale.Y;
-        if (!ShowsHead(unit) || Camera.Main is not { } camera) return false;
+        if (Camera.Main is not { } camera) return false;
+        if (!ShowsHead(unit))
+        {
+            effect.transform.Position = Before(unit, Face) + unit.ModelData.radius_ * size * Cheek * unit.Transform.Forward;
+            effect.Glint.SetWorldScale(Size);
+            return true;
+        }
         effect.transform.Position =
             unit.Transform.Position + new Vector3(0, unit.Height * size * Forehead, 0) - camera.Transform.Right * size * Temple;
         effect.Glint.SetWorldScale(Size);
         return true;
     }
 
+    /// <summary>What is over at once is seen before the middle of his body.</summary>
+    public static void PlaceBefore(ZORGlint effect, ZORBattleObject unit)
+    {
+        effect.transform.Position = Before(unit, Belly);
+        effect.Glint.SetWorldScale(BeforeSize);
+    }
+
     /// <param name="isLifted">For what is drawn around its own middle instead of above the ground.</param>
     public static void Place(ZORGlint effect, ZORBattleObject unit, int spot, bool isLifted)
     {
         float size = unit.Transform.WorldScale.Y;
-        var towardsCamera = Camera.Main is { } camera ? -camera.Transform.Forward : Vector3.UnitZ;
-        var side = Vector3.Transform((towardsCamera with { Y = 0 }).Normalized(), Angles.ToRotation(0, turns[Math.Max(spot, 0)], 0));
+        var side = Vector3.Transform(TowardsEye(unit), Angles.ToRotation(0, turns[Math.Max(spot, 0)], 0));
         effect.transform.Position =
             unit.Transform.Position + unit.ModelData.radius_ * size * Foot * side + new Vector3(0, isLifted ? Lift : 0, 0);
         effect.Glint.SetWorldScale(Size);
+    }
+
+    private static Vector3 TowardsEye(ZORBattleObject unit) =>
+        ((Camera.Main is { } camera ? camera.Transform.Position - unit.Transform.Position : Vector3.UnitZ) with { Y = 0 }).Normalized();
+
+    private static Vector3 Before(ZORBattleObject unit, float share)
+    {
+        float size = unit.Transform.WorldScale.Y;
+        var skin = unit.ModelData.radius_ * size * Skin * TowardsEye(unit);
+        return unit.Transform.Position + skin + new Vector3(0, unit.Height * size * share, 0);
     }
 }

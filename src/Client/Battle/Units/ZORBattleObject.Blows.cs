@@ -1,0 +1,46 @@
+using BattleSystem;
+using Host;
+
+// A body shows one blow at a time, so that it can be made out under many.
+public partial class ZORBattleObject
+{
+    // What a shot scatters and the flash of its hit belong together.
+    private const float OneBlow = 0.1f, BlowFade = 0.06f;
+
+    private readonly List<Glint> blow = [];
+    private ZORBattleObject? striker;
+    private float struckAt;
+
+    /// <summary>To be called before the effect appears. What an earlier blow has left on this body goes.</summary>
+    public void ShowBlow(Glint effect, ZORBattleObject? by)
+    {
+        if (by != striker || Clock.Time - struckAt > OneBlow)
+        {
+            foreach (var old in blow)
+                if (old != null && old.Struck == this) old.StopSmoothly(BlowFade);
+            blow.Clear();
+            (striker, struckAt) = (by, Clock.Time);
+        }
+        effect.Struck = this;
+        blow.Add(effect);
+    }
+
+    /// <summary>A creature's blow leaves a trace from it to whom it strikes. In raids marked ground tells that.</summary>
+    public void TraceBlow(ZORBattleObject struck)
+    {
+        if (BattleMode.IsRaid || this is not BattleMonster) return;
+        if (!IsTeam(BattleActor.Team.Enemy) || struck.IsTeam(BattleActor.Team.Enemy)) return;
+        var end = struck.ModelData[eModelBone.Bip001_Spine1];
+        GlintManager.SpawnEffectWithOption(
+            ModelData,
+            1,
+            StrokeEffects.Named(StrokeEffects.Trace, StrokeEffects.Enemy),
+            isStuckOnCharacter: true,
+            eModelBone.Bip001_Spine1,
+            default,
+            default,
+            1,
+            line => line.Glint.SetGravityTarget(end)
+        );
+    }
+}
