@@ -8,27 +8,29 @@ public partial class ElbowRoom
     // Between the two, for their weapons.
     private const float Beside = 0.45f;
 
-    // So far to the side marked ground is looked at, in these steps.
+    // Of what is missing for that the hero makes so much, his foe the rest.
+    private const float HerosShare = 0.2f;
+
+    // In these steps marked ground is looked for beside him.
     private const float MarkStep = 0.25f;
 
     private static ZORBattleObject? PreyOf(ZORBattleObject unit) =>
         !IsRaid && !unit.IsDead && unit.AttackRange is > 0 and < ArmsLength ? unit.StruckByHand() : null;
 
-    // One foe has one partner, and keeps him while they fight. The others who strike him only stand on their side.
+    // Whoever is beset by others too stays among them, and a foe has one partner only.
     private void ChoosePartners()
     {
         foreach (var fighter in fighters)
-            if (fighter.Prey is { } prey && (prey.DeadFor > 0 || !fighters.Contains(prey))) fighter.Prey = null;
-        foreach (var fighter in fighters)
-            if (fighter.Partner is { } with && (!fighters.Contains(with) || !Strikes(fighter, with))) fighter.Partner = with.Partner = null;
+        {
+            fighter.Partner = null;
+            if (fighter.Prey is not { DeadFor: 0 } prey || !fighters.Contains(prey)) fighter.Prey = null;
+        }
         foreach (var hero in fighters)
         {
-            if (hero.IsFoe || hero.IsGiant || hero.Partner != null) continue;
-            if (hero.Prey is { Partner: null, IsGiant: false } prey) (hero.Partner, prey.Partner) = (prey, hero);
+            if (hero.IsFoe || hero.IsGiant || hero.Prey is not { IsGiant: false, Partner: null } prey) continue;
+            if (!fighters.Exists(other => other.Prey == hero && other != prey)) (hero.Partner, prey.Partner) = (prey, hero);
         }
     }
-
-    private static bool Strikes(Fighter a, Fighter b) => (a.IsFoe ? b : a).Prey == (a.IsFoe ? a : b);
 
     // Both come as near to the eye as the nearer of them.
     private static void Align(Fighter a, Fighter b)

@@ -240,16 +240,17 @@ public sealed partial class ElbowRoom : Component
                 var (a, b) = (fighters[i], fighters[j]);
                 if (a.Half * b.Half == 0 || a.IsDown != b.IsDown || a.Holds && b.Holds) continue;
                 if (CoversOnlyFeet(a, b) || CoversOnlyFeet(b, a)) continue;
-                bool strikes = a.IsFoe != b.IsFoe && Strikes(a, b);
+                bool paired = a.Partner == b;
                 float covered = 1 - MathF.Abs(a.Depth - b.Depth) * slope / (a.Depth < b.Depth ? a : b).Height, both = a.Half + b.Half;
-                if (strikes) (covered, both) = (1, both + Beside);
+                if (paired) (covered, both) = (1, both + Beside);
                 float side = a.Across - b.Across < (b.Aside - a.Aside) * Habit ? 1 : -1;
                 bool mixed = !IsRaid && a.IsFoe != b.IsFoe && covered > 0 && MathF.Abs(a.Across - b.Across) < Mixed;
-                if (strikes || mixed) side = a.IsFoe ? -front : front;
+                if (paired || mixed) side = a.IsFoe ? -front : front;
                 float overlap = both * Math.Clamp(covered / Covered, 0, 1) - side * (b.Wanted - a.Wanted);
-                if (overlap <= 0 && !strikes) continue;
+                if (overlap <= 0 && !paired) continue;
                 float way = side * overlap;
                 float share = a.Holds ? 0 : b.Holds ? 1 : b.Half / both;
+                if (paired) share = a.IsFoe ? 1 - HerosShare : HerosShare;
                 a.Wanted -= way * share;
                 b.Wanted += way * (1 - share);
             }
