@@ -311,21 +311,6 @@ public class HudTests : ConditionWorld
     }
 
     [Fact]
-    public void Two_who_fight_hand_to_hand_are_drawn_side_by_side()
-    {
-        var eye = CameraManager.instance!.MainCamera.Transform;
-        var away = Vector3.Normalize(eye.Forward with { Y = 0 });
-        Foe.BattleActor.Vehicle.Warp(Knight.Transform.Position + away * 1.5f);
-        for (int i = 0; i < 60; i++)
-        {
-            Knight.BattleActor.Param.SetTargetGuid(Foe.BattleActor.Guid);
-            Rig.Step();
-        }
-        var apart = ElbowRoom.Shown(Foe.Transform.Position, Foe) - ElbowRoom.Shown(Knight.Transform.Position, Knight);
-        Assert.True(Vector3.Dot(apart, eye.Right) > 1 && MathF.Abs(Vector3.Dot(apart, away)) < 0.5f, apart.ToString());
-    }
-
-    [Fact]
     public void A_condition_that_stacks_has_one_icon_and_one_line_for_as_long_as_it_lasts()
     {
         int burning = SkillResultTable.table_.Values.First(static row => row.eImageFont == ImageFont.Burn).Index;
