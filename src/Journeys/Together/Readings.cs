@@ -31,7 +31,7 @@ internal sealed class Readings
     {
         if (applied is { } number && Health() is [_, ..] health) healthAfter[$"broadcast {number}"] = health;
         applied = null;
-        healthAtEnd = Flag.IsOn(eFlag.battle_end) ? healthAtEnd ?? Health() : null;
+        healthAtEnd = Qel.Flag.IsOn(eFlag.battle_end) ? healthAtEnd ?? Health() : null;
         var device = NetDevice.instance;
         if (device == null || ReferenceEquals(device, watched)) return;
         watched = device;

@@ -149,7 +149,8 @@ public partial class ZORBattleObject : IClipEventReceiver
     private static bool Shows(ClipEvent evt, string stroke) =>
         evt.prefabName_.StartsWith(StrokeEffects.Folder + stroke, StringComparison.Ordinal);
 
-    private ZORBattleObject? StruckByHand()
+    /// <summary>The enemy whom this unit's blows reach now.</summary>
+    public ZORBattleObject? StruckByHand()
     {
         // Guests in a raid are drawn elsewhere than they stand.
         if (!HasActor || BattleActor.IsGuest || BattleActorAgent.FindActor(BattleActor.Param.TargetGuid) is not { } struck) return null;
@@ -163,7 +164,7 @@ public partial class ZORBattleObject : IClipEventReceiver
     private void StrokeOn(ZORBattleObject target, ClipEvent evt, bool fromBehind)
     {
         var place = target.Transform.Position;
-        var towards = (Transform.Position - place) with { Y = 0 };
+        var towards = (ElbowRoom.Shown(Transform.Position, this) - ElbowRoom.Shown(place, target)) with { Y = 0 };
         if (fromBehind) towards = -towards;
         float apart = towards.Length(), reach = Transform.Position.Y + Height * Transform.WorldScale.Y;
         if (apart > 0) place += towards * (MathF.Min(target.Radius * StrokeDepth, apart) / apart);

@@ -24,7 +24,7 @@ public partial class ElbowRoom
             var fighter = lanes[i];
             float own = fighter.Depth + fighter.Nearer;
             fighter.Lane = 0;
-            if (fighter.IsGiant || fighter.Hover > 0 || !fighter.Leaps) continue;
+            if (fighter.IsGiant || fighter.Hover > 0 && fighter.Partner == null || !fighter.Leaps) continue;
             for (int j = 0; j < i; j++)
             {
                 var behind = lanes[j];
@@ -35,8 +35,13 @@ public partial class ElbowRoom
             }
             float nearest = (eye.Transform.Position.Y - fighter.Place.Y) / MathF.Tan(below);
             fighter.Lane = Math.Clamp(fighter.Lane, 0, Math.Clamp(own - nearest, 0, FarthestNearer));
+            if (fighter.Partner is { } partner && lanes.IndexOf(partner) < i) Align(fighter, partner);
         }
     }
 
-    private static float OrderOf(Fighter fighter) => fighter.Depth + fighter.Nearer * (1 - KeepsLane);
+    // Two who fight each other take a lane together.
+    private static float OrderOf(Fighter fighter) =>
+        fighter.Partner is { } partner ? MathF.Min(KeptBy(fighter), KeptBy(partner)) : KeptBy(fighter);
+
+    private static float KeptBy(Fighter fighter) => fighter.Depth + fighter.Nearer * (1 - KeepsLane);
 }

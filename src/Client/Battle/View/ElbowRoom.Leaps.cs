@@ -5,7 +5,7 @@ using Host;
 // still there for a moment, and is back before anybody misses him.
 public partial class ElbowRoom
 {
-    private const float LeapIn = 0.1f, Touch = 0.2f, LeapBack = 0.16f, FarthestLeap = 4.5f, ArmsLength = 3;
+    private const float LeapIn = 0.1f, Touch = 0.28f, Still = 0.2f, LeapBack = 0.16f, FarthestLeap = 4.5f, ArmsLength = 3;
 
     // Between the two bodies, for blade or fist; and how much of the way towards or from the eye is made.
     private const float Between = 0.15f, DepthShare = 0.5f, Before = 0.3f;
@@ -30,6 +30,7 @@ public partial class ElbowRoom
         foreach (var other in room.leaps)
         {
             if (!other.Concerns(by) && !other.Concerns(prey)) continue;
+            if (by.Partner == prey && other.Concerns(by) && other.Concerns(prey)) return true;
             // Giants strike seldom. Everybody makes way for that.
             if (!by.IsGiant) return false;
             other.TurnBack();
@@ -62,7 +63,7 @@ public partial class ElbowRoom
         {
             if (leap.By != by || leap.Touches || leap.Time < LeapIn) continue;
             leap.Touches = true;
-            foreach (var body in unit.ModelData.usedMeshRenderer_) body.StillUntil = leap.Since + LeapIn + Touch;
+            foreach (var body in unit.ModelData.usedMeshRenderer_) body.StillUntil = leap.Since + LeapIn + Still;
         }
     }
 

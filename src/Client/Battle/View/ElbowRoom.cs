@@ -105,22 +105,22 @@ public sealed partial class ElbowRoom : Component
             if (actor.Agent is { } unit && unit != null && unit.SceneObject.ActiveInHierarchy) fighters.Add(Look(unit, eye));
         front = FoesAreRight() ? 1 : -1;
         edge = UsualDepth * MathF.Tan(rig.MainCamera.FieldOfView / 2 * Angles.Degree) * rig.MainCamera.Aspect - Margin;
+        ChoosePartners();
         ChooseLanes(rig.MainCamera);
+        foreach (var fighter in fighters) LookAtMarks(fighter);
         for (int i = 0; i < Rounds; i++) Push();
         float share = MathF.Min(1, Pace * QelTime.DeltaTime);
         foreach (var fighter in fighters)
         {
             float aside = fighter.Wanted - fighter.Across;
-            bool isWarned = fighter is { Guest: null, IsFoe: false };
-            if (isWarned && fighter.Lane > 0 && CrossesEdge(fighter, 0)) fighter.Lane = 0;
             fighter.Nearer = float.Lerp(fighter.Nearer, fighter.Lane, share);
-            while (isWarned && aside != 0 && CrossesEdge(fighter, aside)) aside = MathF.Abs(aside) > Least ? aside / 2 : 0;
             fighter.Aside = float.Lerp(fighter.Aside, aside, share);
             fighter.Thrown = ThrownBy(fighter);
             if (fighter.DeadFor == 0) fighter.Home = 0;
             else if (BattleMode.IsDuel && fighter is { IsFoe: true, IsDown: false })
                 fighter.Home = float.Lerp(fighter.Home, front * WayHome(fighter), share);
         }
+        foreach (var fighter in fighters) Face(fighter, share);
         MoveLeaps();
     }
 
@@ -189,6 +189,7 @@ public sealed partial class ElbowRoom : Component
         fighter.Leaps |= unit.AttackRange is > 0 and < ArmsLength;
         fighter.Hover = unit.ModelData.hover_;
         fighter.Holds = IsRaid && unit is BattleMonster;
+        fighter.Prey = PreyOf(unit) is { } prey ? known.GetValueOrDefault(prey) : null;
         HoldTouch(fighter, unit);
         fighter.IsGiant = FootEffects.Suit(unit);
         fighter.Carried = default;
@@ -239,20 +240,25 @@ public sealed partial class ElbowRoom : Component
                 var (a, b) = (fighters[i], fighters[j]);
                 if (a.Half * b.Half == 0 || a.IsDown != b.IsDown || a.Holds && b.Holds) continue;
                 if (CoversOnlyFeet(a, b) || CoversOnlyFeet(b, a)) continue;
+                bool paired = a.Partner == b;
                 float covered = 1 - MathF.Abs(a.Depth - b.Depth) * slope / (a.Depth < b.Depth ? a : b).Height, both = a.Half + b.Half;
+                if (paired) (covered, both) = (1, both + Beside);
                 float side = a.Across - b.Across < (b.Aside - a.Aside) * Habit ? 1 : -1;
-                if (!IsRaid && a.IsFoe != b.IsFoe && covered > 0 && MathF.Abs(a.Across - b.Across) < Mixed) side = a.IsFoe ? -front : front;
+                bool mixed = !IsRaid && a.IsFoe != b.IsFoe && covered > 0 && MathF.Abs(a.Across - b.Across) < Mixed;
+                if (paired || mixed) side = a.IsFoe ? -front : front;
                 float overlap = both * Math.Clamp(covered / Covered, 0, 1) - side * (b.Wanted - a.Wanted);
-                if (overlap <= 0) continue;
+                if (overlap <= 0 && !paired) continue;
                 float way = side * overlap;
                 float share = a.Holds ? 0 : b.Holds ? 1 : b.Half / both;
+                if (paired) share = a.IsFoe ? 1 - HerosShare : HerosShare;
                 a.Wanted -= way * share;
                 b.Wanted += way * (1 - share);
             }
         }
         foreach (var fighter in fighters)
         {
-            fighter.Wanted = Math.Clamp(Math.Clamp(fighter.Wanted, -edge, edge), fighter.Across - Farthest, fighter.Across + Farthest);
+            float left = fighter.Across + fighter.FarthestLeft, right = fighter.Across + fighter.FarthestRight;
+            fighter.Wanted = Math.Clamp(Math.Clamp(fighter.Wanted, -edge, edge), left, right);
         }
     }
 
@@ -295,12 +301,13 @@ public sealed partial class ElbowRoom : Component
             var way = shot != null ? Fly(shot, place, ref shown) : default;
             // What isn't out of the weapon yet has no thread either.
             if (shown.Y < OutOfSight / 2 && threads.GetValueOrDefault(node) is { } hand) shown = hand.Position;
-            float lean = stands ? LeanOf(owner!) : 0;
-            if (opens == 0 && lean == 0 && Vector3.DistanceSquared(place, shown) < Unseen * Unseen) continue;
+            float lean = stands ? LeanOf(owner!) : 0, turn = stands ? owner!.Turn : 0;
+            if (opens == 0 && lean == 0 && MathF.Abs(turn) < Unseen && Vector3.DistanceSquared(place, shown) < Unseen * Unseen) continue;
             moved.Add((node, node.LocalPosition, node.LocalRotation));
             node.Position = shown;
             if (way != default) node.Forward = way;
             else if (owner is { Guest: { } guest }) node.Rotation = guest.Turn * node.Rotation;
+            if (turn != 0) node.Rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitY, turn) * node.Rotation;
             if (stands && Turns(owner!)) node.Forward -= 2 * Vector3.Dot(node.Forward, across) * across;
             if (opens > 0) node.Rotation = Angles.ToRotation(0, opens * Vector3.Dot(node.Forward, across), 0) * node.Rotation;
             if (lean != 0) node.Rotation = Quaternion.CreateFromAxisAngle(Vector3.Cross(Vector3.UnitY, across), lean) * node.Rotation;
@@ -356,6 +363,17 @@ public sealed partial class ElbowRoom : Component
 
         /// <summary>How much nearer to the eye he is drawn, and shall be.</summary>
         public float Nearer, Lane;
+
+        public float FarthestLeft, FarthestRight;
+
+        /// <summary>Whom he strikes by hand.</summary>
+        public Fighter? Prey;
+
+        /// <summary>Beside whom he is drawn.</summary>
+        public Fighter? Partner;
+
+        /// <summary>To look at his prey where it is drawn, in radians.</summary>
+        public float Turn;
 
         /// <summary>He strikes by hand, and leaps for that.</summary>
         public bool Leaps;
