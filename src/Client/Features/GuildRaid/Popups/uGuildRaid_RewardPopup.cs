@@ -1,5 +1,6 @@
 using System.Collections;
 using Host;
+using Qel.Logics;
 using Qel.Shared;
 using static Kit;
 
@@ -13,19 +14,27 @@ public partial class uGuildRaid_RewardPopup : GuildPopup, ILook
         public GuildRaidRewardResp? rewardResp;
     }
 
+    private const float BossSize = 210, Width = 222;
+
+    private static readonly Color dusk = Color.Hex("8FA6DC"), coolLight = Color.Hex("6E8CE0");
+
+    [Ui] private Image boss_, place_;
     [Ui] private SceneObject successObj_, contributionObj_, outcomeObj_;
     [Ui] private QelText successTitle_, contributionItemName_, successItemName_;
     [Ui] private ItemRow contributionItemSlot_, successItemSlot_;
     private Param result = new();
 
     Box ILook.Look() => ResultSheet(Title(out successTitle_), OnClose, Row(
+        Place(Picture(out boss_).At(Alignment.LowerCenter, 0, -6, BossSize, BossSize)).Before(out place_).Clipped().Width(Width),
         Panel(Note("contribution"), Rewards(out contributionItemSlot_, 96), Label(out contributionItemName_))
             .Center()
-            .Width(260)
+            .Width(Width)
+            .Height(BossSize)
             .As(out contributionObj_),
         Panel(Note("outcome"), Rewards(out successItemSlot_, 96), Label(out successItemName_))
             .Center()
-            .Width(260)
+            .Width(Width)
+            .Height(BossSize)
             .As(out outcomeObj_)).Center().As(out successObj_));
 
     public override IEnumerator OnOpenUI(object? param)
@@ -38,6 +47,7 @@ public partial class uGuildRaid_RewardPopup : GuildPopup, ILook
     {
         base.OnShowUI();
         SetRewardInfo();
+        ShowBoss();
         QelUISoundPlayer.PlaySound(eUISound.UIOpen_Reward, false);
     }
 
@@ -52,6 +62,21 @@ public partial class uGuildRaid_RewardPopup : GuildPopup, ILook
         }
         SetReward(contributionObj_, contributionItemSlot_, contributionItemName_, paid.ContribRewardId, paid.ContribRewardCount);
         SetReward(outcomeObj_, successItemSlot_, successItemName_, paid.WinLoseRewardId, paid.WinLoseRewardCount);
+    }
+
+    /// <summary>Who has escaped turns his back on a dim place, and nothing shines.</summary>
+    private void ShowBoss()
+    {
+        bool won = result.isSuccess;
+        foreach (var part in successTitle_.Transform.Parent!.Children)
+            if (part != successTitle_.Transform) part.SceneObject.SetActive(won);
+        if (!won && SceneObject.GetComponentInChildren<Radiance>() is { } light) light.Tint(coolLight);
+        if (GuildRaid.instance.SelectedTable is not { } row) return;
+        var boss = GuildRaid.instance.Boss;
+        Icon?.GetIcon(boss.Dungeon.IconFolder, row.RaidImage, boss_);
+        Looks.ShowPlace(place_, boss.Dungeon.DungeonResources, won ? Looks.Undimmed : 0.8f, Looks.DenView);
+        boss_.Color = won ? Color.White : dusk;
+        boss_.Transform.LocalScale = won ? new(1, 1, 1) : new(-0.8f, 0.8f, 1);
     }
 
     private static void SetReward(SceneObject place, ItemRow card, QelText itemName, int itemIndex, int count)
