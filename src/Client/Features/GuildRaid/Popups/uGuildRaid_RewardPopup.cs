@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Numerics;
 using Host;
 using Qel.Logics;
 using Qel.Shared;
@@ -14,7 +15,7 @@ public partial class uGuildRaid_RewardPopup : GuildPopup, ILook
         public GuildRaidRewardResp? rewardResp;
     }
 
-    private const float BossSize = 210, Width = 222;
+    private const float BossSize = 210, Width = 222, Haste = 14;
 
     private static readonly Color dusk = Color.Hex("8FA6DC"), coolLight = Color.Hex("6E8CE0");
 
@@ -64,7 +65,7 @@ public partial class uGuildRaid_RewardPopup : GuildPopup, ILook
         SetReward(outcomeObj_, successItemSlot_, successItemName_, paid.WinLoseRewardId, paid.WinLoseRewardCount);
     }
 
-    /// <summary>Who has escaped turns his back on a dim place, and nothing shines.</summary>
+    /// <summary>Who has escaped hurries out of a dim picture, and nothing is golden.</summary>
     private void ShowBoss()
     {
         bool won = result.isSuccess;
@@ -74,9 +75,11 @@ public partial class uGuildRaid_RewardPopup : GuildPopup, ILook
         if (GuildRaid.instance.SelectedTable is not { } row) return;
         var boss = GuildRaid.instance.Boss;
         Icon?.GetIcon(boss.Dungeon.IconFolder, row.RaidImage, boss_);
-        Looks.ShowPlace(place_, boss.Dungeon.DungeonResources, won ? Looks.Undimmed : 0.8f, Looks.DenView);
+        Looks.ShowPlace(place_, boss.Dungeon.DungeonResources, won ? Looks.Undimmed : 0.7f, Looks.DenView);
         boss_.Color = won ? Color.White : dusk;
-        boss_.Transform.LocalScale = won ? new(1, 1, 1) : new(-0.8f, 0.8f, 1);
+        boss_.Transform.LocalScale = won ? new(1, 1, 1) : new(-0.85f, 0.85f, 1);
+        boss_.Transform.LocalRotation = Quaternion.CreateFromYawPitchRoll(0, 0, won ? 0 : -Haste * Angles.Degree);
+        boss_.SceneObject.Rect.AnchoredPosition = won ? new(0, -6) : new(Width * 0.3f, 8);
     }
 
     private static void SetReward(SceneObject place, ItemRow card, QelText itemName, int itemIndex, int count)

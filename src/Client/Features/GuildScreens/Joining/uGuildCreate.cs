@@ -35,7 +35,7 @@ public partial class uGuildCreate : uFrameBase, ILook
             .On("glass")
             .Pad(26)
             .Width(560)
-            .Height(400)).Loose().Center().BeforeHall();
+            .Height(400)).Loose().Center().BeforeHall(light: 0.6f);
 
     public override void Show()
     {

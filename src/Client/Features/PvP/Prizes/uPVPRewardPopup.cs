@@ -40,7 +40,7 @@ public partial class uPVPRewardPopup : UIBase, ILook
                         ? Panel(
                             Picture(out imgGradeIcon, "cup", 128),
                             Heading(out textGradeName),
-                            Heading(out textWinOrLose),
+                            Title(out textWinOrLose),
                             Widget(out round_).Hidden(),
                             Value(out textScore),
                             Label(out ratioText)
