@@ -79,7 +79,7 @@ public partial class uGuildRaid_RewardPopup : GuildPopup, ILook
         boss_.Color = won ? Color.White : dusk;
         boss_.Transform.LocalScale = won ? new(1, 1, 1) : new(-0.85f, 0.85f, 1);
         boss_.Transform.LocalRotation = Quaternion.CreateFromYawPitchRoll(0, 0, won ? 0 : -Haste * Angles.Degree);
-        boss_.SceneObject.Rect.AnchoredPosition = won ? new(0, -6) : new(Width * 0.3f, 8);
+        boss_.SceneObject.Rect.AnchoredPosition = boss_.SceneObject.Rect.AnchoredPosition with { X = won ? 0 : Width / 4 };
     }
 
     private static void SetReward(SceneObject place, ItemRow card, QelText itemName, int itemIndex, int count)
