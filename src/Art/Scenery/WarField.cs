@@ -9,7 +9,14 @@ internal static class WarField
 {
     /// <summary>The castles of the left side: the high one, the inner one, three at the front. The right side mirrors them.</summary>
     public static readonly (Vector2 At, float Size)[] Castles =
-        [(new(-13.4f, 2.3f), 1), (new(-9.9f, -.6f), .82f), (new(-5.9f, 3.0f), .66f), (new(-5.0f, .1f), .66f), (new(-6.6f, -3.0f), .66f)];
+        [(new(-16, .3f), 1), (new(-11.9f, -2.5f), .82f), (new(-9.4f, 1.7f), .66f), (new(-4.7f, -.5f), .66f), (new(-8, -3.1f), .66f)];
+
+    /// <summary>From castle to castle, and from the foremost one to the bridge.</summary>
+    private static readonly (Vector2 From, Vector2 To)[] roads =
+    [
+        (Castles[0].At, Castles[1].At), (Castles[0].At, Castles[2].At), (Castles[1].At, Castles[4].At), (Castles[2].At, Castles[3].At),
+        (Castles[4].At, Castles[3].At), (Castles[3].At, new(0, -.2f)),
+    ];
 
     private static readonly Vector3 plum = Colour.Hex("7C6BC4"), coral = Colour.Hex("E8705C"), stone = Colour.Hex("E4D8CF");
     private static readonly Terrain terrain = new(Height, Colours);
@@ -50,6 +57,19 @@ internal static class WarField
         return best;
     }
 
+    private static float FromRoad(float x, float z)
+    {
+        Vector2 at = new(-MathF.Abs(x), z + .2f * MathF.Sin(x * 1.5f));
+        float nearest = float.MaxValue;
+        foreach (var (from, to) in roads)
+        {
+            Vector2 way = to - from;
+            float along = Math.Clamp(Vector2.Dot(at - from, way) / way.LengthSquared(), 0, 1);
+            nearest = MathF.Min(nearest, Vector2.Distance(at, from + along * way));
+        }
+        return nearest;
+    }
+
     private static float Height(float x, float z)
     {
         float away = MathF.Abs(x - River(z));
@@ -62,7 +82,7 @@ internal static class WarField
         float patch = Noise.Fractal(x * .45f, z * .45f, 3, 2), away = MathF.Abs(x - River(z));
         Vector3 grass = Vector3.Lerp(Colour.Hex("70AC4A"), Colour.Hex("AACC5A"), patch * 1.3f);
         // Where armies march nothing grows.
-        grass = Vector3.Lerp(grass, Colour.Hex("D9BE8C"), Curve.Smooth(.55f, .2f, MathF.Abs(z + .2f - .9f * MathF.Sin(x * .45f))) * Curve.Smooth(13, 11, MathF.Abs(x)));
+        grass = Vector3.Lerp(grass, Colour.Hex("D9BE8C"), Curve.Smooth(.5f, .2f, FromRoad(x, z)));
         grass = Vector3.Lerp(Colour.Hex("E8D3A2"), grass, Curve.Smooth(1.15f, 1.6f, away));
         return Vector3.Lerp(Colour.Hex("6CC4E6"), grass, Curve.Smooth(.82f, .98f, away));
     }
@@ -76,10 +96,10 @@ internal static class WarField
             Keep(shape, at with { X = -at.X }, size, coral, (int)(at.X * 20));
         }
         Bridge(shape);
-        for (int i = 0; i < 46; i++)
+        for (int i = 0; i < 56; i++)
         {
-            Vector2 at = new(-17 + 34 * Noise.Hash(i, 21), -5.6f + 11 * Noise.Hash(i, 22));
-            if (Hill(at.X, at.Y) > .1f || MathF.Abs(at.X - River(at.Y)) < 1.5f || MathF.Abs(at.Y) < .9f) continue;
+            Vector2 at = new(-20 + 40 * Noise.Hash(i, 21), -5.6f + 11 * Noise.Hash(i, 22));
+            if (Hill(at.X, at.Y) > .1f || MathF.Abs(at.X - River(at.Y)) < 1.5f || FromRoad(at.X, at.Y) < .8f) continue;
             if (i % 4 == 0) Rocks.Boulder(shape, terrain.At(at.X, at.Y, -.05f), new Vector3(.30f, .22f, .26f), Colour.Hex("B7A9B4"), i);
             else Plants.Pine(shape, terrain.At(at.X, at.Y, -.05f), .42f + .22f * Noise.Hash(i, 23), i);
         }
@@ -87,7 +107,7 @@ internal static class WarField
         terrain.Grass(shape, 2600, .15f, 9, static i =>
         {
             Vector2 at = new(-19 + 38 * Noise.Hash(i, 41), -6.5f + 12.5f * Noise.Hash(i, 42));
-            return MathF.Abs(at.X - River(at.Y)) < 1.7f || Hill(at.X, at.Y) > .25f || MathF.Abs(at.Y) < 1 ? at with { Y = -7.5f } : at;
+            return MathF.Abs(at.X - River(at.Y)) < 1.7f || Hill(at.X, at.Y) > .25f || FromRoad(at.X, at.Y) < .6f ? at with { Y = -7.5f } : at;
         });
     }
 
@@ -114,7 +134,7 @@ internal static class WarField
     /// <summary>Tents of both armies along the road.</summary>
     private static void Camps(GeometryBuilder shape)
     {
-        foreach (var (x, z) in (ReadOnlySpan<(float, float)>)[(-3.3f, -1.7f), (-2.9f, 2.3f), (-3.9f, -2.5f), (3.9f, -1.8f), (4.0f, 2.1f), (3.3f, -2.7f), (-9.4f, 3.2f), (9.6f, 3.3f), (-11.6f, -3.1f), (11.4f, -3.2f)])
+        foreach (var (x, z) in (ReadOnlySpan<(float, float)>)[(-3.3f, -1.7f), (-2.9f, 2.3f), (-3.9f, -2.5f), (3.9f, -1.8f), (4.0f, 2.1f), (3.3f, -2.7f), (-12.6f, 2.9f), (12.8f, 3.0f), (-14.9f, -3.3f), (14.7f, -3.4f)])
         {
             Vector3 cloth = x < 0 ? Colour.Hex("A99AEC") : Colour.Hex("F59A86");
             shape.Push(terrain.At(x, z, -.03f), 0, x * 40, 0);

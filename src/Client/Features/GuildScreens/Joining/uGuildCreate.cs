@@ -20,7 +20,11 @@ public partial class uGuildCreate : uFrameBase, ILook
     private uGuildEmblem? emblem_;
 
     Box ILook.Look() => Row(
-        Panel(Emblem(out emblemTransform_, 300), Buttons(Button(OnEditEmblem, "uGuild.emblem"))).Center().Width(420).Height(440),
+        Panel(Emblem(out emblemTransform_, 300), Buttons(Button(OnEditEmblem, "uGuild.emblem")))
+            .On("glass")
+            .Center()
+            .Width(420)
+            .Height(400),
         Panel(
                 Heading("uGuild.name"),
                 Row(Input(out guildNameInput_, "hint", GuildRules.LongestName), Button(OnDoubleCheck).Neutral()),
@@ -28,9 +32,10 @@ public partial class uGuildCreate : uFrameBase, ILook
                 Space(),
                 Buttons(Button(OnCreateGuild, CreateTitle).WithPrice(out createCostText_, out priceIcon_).Main())
             )
+            .On("glass")
             .Pad(26)
             .Width(560)
-            .Height(440)).Loose().Center();
+            .Height(400)).Loose().Center().BeforeHall(light: 0.6f);
 
     public override void Show()
     {

@@ -98,6 +98,7 @@ public class uGuildListSlot : uGuildSlotBase, ILook
     private const int MustWait = 1100002;
 
     [Ui] private QelText guildLevel_, masterName_, limitedLevel_, joinCondition_;
+    [Ui] private ToggleBG applyLook_, joinLook_;
     [Ui] private SceneObject status_, unableJoin_, waitingJoin_, joinRequstBtn_, joinImmediatelyBtn_, cancleJoinBtn_;
 
     Box ILook.Look() =>
@@ -114,8 +115,8 @@ public class uGuildListSlot : uGuildSlotBase, ILook
                     .Width(220),
                 IconButton("info", OnGuildDetailInfoPopup),
                 Row(
-                        Button(OnGuildJoin, "apply").Width(170).As(out joinRequstBtn_),
-                        Button(OnGuildJoin, "join").Main().Width(170).As(out joinImmediatelyBtn_),
+                        Button(OnGuildJoin, "apply").Dimmable(out applyLook_).Width(170).As(out joinRequstBtn_),
+                        Button(OnGuildJoin, "join").Main().Dimmable(out joinLook_).Width(170).As(out joinImmediatelyBtn_),
                         Button(OnCancleGuildJoin).Neutral().Width(170).As(out cancleJoinBtn_)
                     )
                     .Width(170)
@@ -139,6 +140,7 @@ public class uGuildListSlot : uGuildSlotBase, ILook
         unableJoin_.SetActive(!isWaiting && info.IsPublic == GuildAdmission.Closed);
         waitingJoin_.SetActive(isWaiting);
         cancleJoinBtn_.SetActive(isWaiting);
+        foreach (var look in (ToggleBG[])[applyLook_, joinLook_]) look.OnToggle(Guild.instance.IsPossibleJoin);
         joinImmediatelyBtn_.SetActive(!isWaiting && info.IsPublic == GuildAdmission.Open);
         joinRequstBtn_.SetActive(!isWaiting && info.IsPublic == GuildAdmission.ByApplication);
     }

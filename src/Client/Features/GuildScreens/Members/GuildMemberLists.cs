@@ -28,7 +28,7 @@ public partial class uGuildMemberList : uGuildMemberSlotListBase, ILook
                 Row(Button(OnMemberGradeInfo, "uGuildPopup_GradeTip.title").Neutral().Height(40)).Right().Width(202)
             )
             .Pad(22, 0),
-        Lines()).Tight().BelowTabs(GuildLooks.MemberListWidth);
+        Column(Lines()).BeforeHall()).Tight().BelowTabs(GuildLooks.MemberListWidth);
 
     public override void Show()
     {
@@ -77,7 +77,7 @@ public partial class uGuildMemberList : uGuildMemberSlotListBase, ILook
 [Template("uis/kor/lobby/guild_applyjoin")]
 public class uGuildApplyJoin : uGuildMemberSlotListBase, ILook
 {
-    Box ILook.Look() => Column(Lines("empty")).BelowTabs(GuildLooks.MemberListWidth);
+    Box ILook.Look() => Column(Lines("empty")).BeforeHall().BelowTabs(GuildLooks.MemberListWidth);
 
     public override void Refresh() => Guild.instance.RequestGuildJoinWaitingList(OnRefreshGuildMemberListUp);
 
@@ -99,7 +99,7 @@ public class uGuildInvite : uGuildMemberSlotListBase, ILook
     Box ILook.Look()
     {
         var look = Column(
-            Lines("empty"),
+            Column(Lines("empty")).BeforeHall(),
             Row(
                 Input(out input_, "name", GuildRules.LongestName).Width(340),
                 Button(OnSearch, "uGuild.search").Main().WithIcon("search"),

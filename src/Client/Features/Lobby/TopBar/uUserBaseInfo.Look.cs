@@ -23,11 +23,15 @@ public partial class uUserBaseInfo : ILook
         DesignShortcuts(bar);
 
         var resources = new SceneObject("resources", bar, ui: true);
-        resources.Put(bar, Alignment.UpperRight, -270, -18, 640, 38);
         resources_popup_ = resources.AddComponent<uUserBaseInfo_Resources>();
+        PlaceResources(besideShortcuts: true);
         resources_popup_.Design(canvas);
         return PlaceOf(window_);
     }
+
+    /// <summary>Without the round buttons beside them they end at the screen's edge.</summary>
+    private void PlaceResources(bool besideShortcuts) =>
+        resources_popup_.SceneObject.Rect.Hold(Alignment.UpperRight, besideShortcuts ? -270 : -16, -18, 640, 38);
 
     private void DesignPlayer()
     {

@@ -168,7 +168,9 @@ public partial class uUserBaseInfo : UIBase
     {
         bool any = (showFlag & AnyResource) != 0;
         resources_popup_.SceneObject.SetActive(any);
-        if (any) resources_popup_.UpdateResources(showFlag);
+        if (!any) return;
+        PlaceResources((showFlag & eInfoType.DefaultShortcut) != 0);
+        resources_popup_.UpdateResources(showFlag);
     }
 
     private void ShowShortcuts()

@@ -22,6 +22,7 @@ public partial class uPVPRewardPopup : UIBase, ILook
     [Ui] private List<uPVPRewardPopup_RewardSlot> listRewardSlot;
     [Ui] private List<SceneObject> listLeftObjects;
     [Ui] private Image imgGradeIcon;
+    [Ui] private uGuildWar_RoundOutcome round_;
     [Ui] private QelText textGradeName, textWinOrLose, textScore, ratioText;
     [Ui] private QelText textInform1Title, textInform2Title, textInform1Content, textInform2Content;
 
@@ -39,10 +40,11 @@ public partial class uPVPRewardPopup : UIBase, ILook
                         ? Panel(
                             Picture(out imgGradeIcon, "cup", 128),
                             Heading(out textGradeName),
-                            Heading(out textWinOrLose),
+                            Title(out textWinOrLose),
+                            Widget(out round_).Hidden(),
                             Value(out textScore),
                             Label(out ratioText)
-                        )
+                        ).Tight()
                         : Panel(
                             Note(out textInform1Title),
                             Value(out textInform1Content),
@@ -93,6 +95,9 @@ public partial class uPVPRewardPopup : UIBase, ILook
         textScore.text = $"{ResultTexts.Points(score)} ({scoreDelta:+0;-0;0})";
         ratioText.text = WarTexts.Rank(rank);
     }
+
+    /// <summary>Adds to a round's reward how the two guilds have fared.</summary>
+    public void ShowRound(GuildWarSeasonLog? round) => round_.Show(round);
 
     public void Init_GuildWar_Weekly(int contributeScore, int contributeRank)
     {
@@ -178,7 +183,7 @@ public partial class uPVPRewardPopup : UIBase, ILook
     private void Initialize()
     {
         ratioText.text = "";
-        foreach (var piece in (Component[])[imgGradeIcon, textGradeName, textWinOrLose, .. listRewardSlot]) piece.ShowIf(false);
+        foreach (var piece in (Component[])[imgGradeIcon, textGradeName, textWinOrLose, round_, .. listRewardSlot]) piece.ShowIf(false);
     }
 
     private void ActiveLeftType(LeftInformType type)

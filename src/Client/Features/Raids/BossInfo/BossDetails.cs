@@ -21,7 +21,7 @@ public class uRaid_BossInfo_Raid : QelUIScenelet, ILook
             Column(Label(out bossTitle_).Tint(Theme.Muted), Heading(out bossName_).Tint(Theme.Gold)).Flush().Left().Grow(),
             Widget(out marks_)
         ),
-        Row(Picture("heart", 24), Gauge(out hpProgress_).Grow(), Value(out bossHP_)).Loose(),
+        Row(Picture("heart", 24), Gauge(out hpProgress_).Height(32).Over(Value(out bossHP_).Center().Edged().Width(320)).Grow()),
         Paragraph(out bossDesc_).Top(),
         Row(
             Tile("shield", out minimumBattlePower_, "RaidPanel.minimum"),

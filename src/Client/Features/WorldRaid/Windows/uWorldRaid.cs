@@ -49,7 +49,7 @@ public partial class uWorldRaid : UIBase, ILook
                     .On("glass")
                     .Padded()
                     .Width(272)),
-            Column(Note("StagePanel.drops"), ListOf(out rewardScroll_)).Tight(),
+            Column(Note("StagePanel.drops"), ListOf(out rewardScroll_)).Tight().On("glass").Pad(10, 6),
             Row(
                 Button(OnBossInfo).WithIcon("monster").Neutral().Grow(),
                 Button(OnRewardInfo).WithIcon("chest").Neutral().Grow()

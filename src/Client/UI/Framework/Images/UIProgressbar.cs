@@ -15,7 +15,7 @@ public partial class UIProgressbar : QelScenelet
     [Set] public SceneObject? cursorObj_;
     [Set] public float testValue_;
 
-    private float value_;
+    private float value_, drawnWidth_;
     private ProgressInterp? progressInterp_;
 
     public Image? OverImage => overImage_;
@@ -66,7 +66,8 @@ public partial class UIProgressbar : QelScenelet
     public void Draw()
     {
         if (foreGround_ == null) return;
-        float length = minWidth + (Width - minWidth) * value_, image = TextureSize;
+        drawnWidth_ = Width;
+        float length = minWidth + (drawnWidth_ - minWidth) * value_, image = TextureSize;
         bool cut = image >= length;
         foreGround_!.Type = cut ? ImageType.Filled : ImageType.Sliced;
         if (cut)
@@ -85,7 +86,12 @@ public partial class UIProgressbar : QelScenelet
 
     protected override void OnFrame()
     {
-        if (progressInterp_ is not { } running) return;
+        if (progressInterp_ is not { } running)
+        {
+            // What lies beside the bar may have taken room from it.
+            if (Width != drawnWidth_) Draw();
+            return;
+        }
         // Its callbacks may begin another run, and the last one may set another value.
         bool over = running.Update(out float value, value_);
         value_ = value;

@@ -30,6 +30,8 @@ public class uGuildWar_EntryMemberList : WarList<uGuildwar_EntrySlot, GuildWar.M
 {
     private bool isAlly_;
 
+    protected override string Place => "meadow_ramparts";
+
     public void Init(CastleType castle, bool isAlly)
     {
         isAlly_ = isAlly;
