@@ -29,9 +29,9 @@ internal sealed class Readings
     /// <summary>Before each frame.</summary>
     public void Follow()
     {
-        if (applied is { } number && Health() is [_, ..] health) healthAfter[$"broadcast {number}"] = health;
-        applied = null;
         healthAtEnd = Qel.Flag.IsOn(eFlag.battle_end) ? healthAtEnd ?? Health() : null;
+        if (applied is { } number && healthAtEnd is null && Health() is [_, ..] health) healthAfter[$"broadcast {number}"] = health;
+        applied = null;
         var device = NetDevice.instance;
         if (device == null || ReferenceEquals(device, watched)) return;
         watched = device;
