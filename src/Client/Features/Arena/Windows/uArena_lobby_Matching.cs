@@ -26,7 +26,7 @@ public partial class uArena_lobby_Matching : UIBase, ILook
             Widget(out enemy_).Whole(),
             FaceOff.Swords(72).As(out swords_),
             FaceOff.Heading()
-        ).Shaded();
+        ).InArena("meadow_stage");
         my_.Face(-1, FaceOff.Ours);
         enemy_.Face(1, FaceOff.Theirs);
         return look;
@@ -114,7 +114,7 @@ public class ArenaMatchingSide : QelUIScenelet, ILook
     /// <param name="side">-1 for the left one, 1 for the right one.</param>
     public void Face(int side, Color colour)
     {
-        ground_.Show(side, colour);
+        ground_.Show(side, colour, FaceOff.OverArena);
         foreach (var (fighter, (outwards, up, size)) in fighters_.Zip(places)) fighter.Stand(side, outwards, up, size);
         player_.SceneObject.Rect.Hold(Alignment.MiddleCenter, side * 400, 262, 440, 80);
         decks_.SceneObject.Rect.Hold(Alignment.MiddleCenter, side * 370, -222, 500, 240);
