@@ -1,4 +1,5 @@
 using System.Numerics;
+using Art.Clips;
 using Art.Units;
 using Host.Desktop.Flat;
 using Host.Desktop.Graphics;
@@ -38,8 +39,8 @@ internal sealed class Portraits
 
     private const string Cheering = "cheering", Fighting = "fighting";
 
-    /// <summary>How much height a picture of somebody fighting shows, and when in his first attack he is seen.</summary>
-    private const float SeenFighting = 2.6f, Swung = .3f;
+    /// <summary>How much height a picture of somebody fighting shows, and how long before his blow lands, as a share of the movement.</summary>
+    private const float SeenFighting = 2.6f, BeforeBlow = .08f;
 
     private static readonly Light light = new() { ToSun = Vector3.Normalize(new(-.55f, .62f, -.62f)), Sun = new(1.05f, .92f, .74f), Sky = new(.60f, .64f, .82f), Ground = new(.54f, .43f, .46f), Rim = new(1, .86f, .6f) };
 
@@ -127,10 +128,15 @@ internal sealed class Portraits
         float lift = unit.Spec.Species is null ? unit.Skeleton[Bone.Head].Y - Skeleton.Upright[Bone.Head].Y : 0;
         bool hat = unit.Height - lift > 1.7f;
         if (kind == Cheering) view.Stand(body, Matrix4x4.CreateRotationY(160 * Angles.Degree), "win", .5f, Expression.Shout);
-        if (kind == Fighting) view.Stand(body, Matrix4x4.CreateRotationY(146 * Angles.Degree), "attack1", Swung, Expression.Shout);
+        if (kind == Fighting)
+        {
+            var blow = ClipSet.Named(unit.Moves)["attack1"];
+            float lands = blow.Events.FirstOrDefault(static mark => mark.Name is "hit" or "shot")?.Time / blow.Length ?? .5f;
+            view.Stand(body, Matrix4x4.CreateRotationY(140 * Angles.Degree), blow.Name, lands - BeforeBlow, Expression.Shout);
+        }
         var (wide, high, middle, seen) = kind switch
         {
-            Fighting => (640, 640, SeenFighting / 2 - UnderFeet, SeenFighting),
+            Fighting => (640, 640, SeenFighting / 2 - 2 * UnderFeet, SeenFighting),
             Cheering => (512, 512, 1.36f, 1.9f),
             "figure" => (512, 512, hat ? 1.2f : 1.12f, hat ? 1.6f : 1.46f),
             "speaker" => (704, 512, hat ? 1.2f : 1.12f, hat ? 1.6f : 1.46f),

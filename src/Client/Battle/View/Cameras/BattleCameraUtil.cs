@@ -32,7 +32,7 @@ public static class BattleCameraUtil
     public static Vector3 Frame(Camera cam, Vector3 offset, Vector3 view)
     {
         var (low, high) = (new Vector3(float.MaxValue), new Vector3(float.MinValue));
-        foreach (var unit in Gather(IsWatched, spirits: true, enemies: true))
+        foreach (var unit in Gather(IsSeen, spirits: true, enemies: true))
         {
             var (from, to) = (cam.WorldToViewport(unit.transform.Position), cam.WorldToViewport(HeadOf(unit)));
             (low, high) = (Vector3.Min(low, Vector3.Min(from, to)), Vector3.Max(high, Vector3.Max(from, to)));
@@ -62,7 +62,7 @@ public static class BattleCameraUtil
     {
         if (BattleHeroManager.instance == null) return eBattleObjectScreenPos.Center;
         var found = eBattleObjectScreenPos.InSide;
-        foreach (var unit in Gather(IsWatched, spirits: true, enemies: true))
+        foreach (var unit in Gather(IsSeen, spirits: true, enemies: true))
         {
             var seen = cam.WorldToViewport(unit.transform.Position);
             float above = cam.WorldToViewport(HeadOf(unit)).Y - HighestHead;
@@ -106,6 +106,8 @@ public static class BattleCameraUtil
         BattleMode.Type == DungeonType.DeathMatch
         && BattleGame.Instance is { BattleInfo: { roundIdx: 0 } info }
         && info.FocusPlayerID != Qel.Logics.User.MyId;
+
+    private static bool IsSeen(ZORBattleObject hero) => WatchesOthers ? IsWatched(hero) : hero.IsMyMainHero;
 
     private static int WeightOf(ZORBattleObject unit) => unit switch
     {

@@ -135,7 +135,7 @@ public class uDeathMatch_UserSlot_Matching : QelUIScenelet, ILook
     );
 
     /// <param name="side">-1 for the left one, 1 for the right one.</param>
-    public void Face(int side, bool isBehind = false) => fighter_.Stand(side, 0, isBehind ? 62 : 34, isBehind ? 0.8f : 0.96f);
+    public void Face(int side, bool isBehind = false) => fighter_.Stand(side, 0, isBehind ? 62 : 46, isBehind ? 0.8f : 0.9f);
 
     /// <param name="player">None while he is looked for.</param>
     public void Init(BattlePlayer? player)

@@ -14,7 +14,7 @@ internal static class FaceOff
     private const float Away = 900, Sword = 250;
 
     /// <summary>How thick the colours of the two sides lie over the arena.</summary>
-    public const float OverArena = 0.62f;
+    public const float OverArena = 0.46f;
 
     /// <summary>The size of a side, which stands in the middle of the screen and is moved as a whole.</summary>
     public static Box Whole(this Box side) => side.At(Alignment.MiddleCenter, 0, 0, 1280, 720);
@@ -23,7 +23,9 @@ internal static class FaceOff
     public static Box InArena(this Box window, string place)
     {
         var arena = Box.Backdrop("arena").AddComponent<CoverImage>();
-        Looks.ShowPlace(arena, place, Looks.Undimmed, Looks.CourtView);
+        Looks.ShowPlace(arena, place, 0.95f, Looks.CourtView);
+        // Its own colours would make mud of theirs.
+        arena.Grey = 0.45f;
         return window.Shaded(1);
     }
 
@@ -95,8 +97,10 @@ public class FaceOffGround : Component, ILook
     /// <param name="strength">Less than 1 lets what lies behind shine through.</param>
     public void Show(int side, Color colour, float strength = 1)
     {
-        ground_.Color = Color.Lerp(colour, Color.White, 0.08f) with { A = strength };
-        ground_.LowerColor = Color.Lerp(colour, Theme.Ink, 0.75f) with { A = MathF.Min(1, strength * 1.25f) };
+        var (upper, lower) = strength < 1
+            ? (Pure(colour), Color.Lerp(Pure(colour), Theme.Ink, 0.5f))
+            : (Color.Lerp(colour, Color.White, 0.08f), Color.Lerp(colour, Theme.Ink, 0.75f));
+        (ground_.Color, ground_.LowerColor) = (upper with { A = strength }, lower with { A = strength });
         ground_.Rect.Hold(Alignment.MiddleCenter, side * Width / 2 / MathF.Cos(Slant), 0, Width, Height);
         glow_.Rect.Hold(Alignment.MiddleCenter, 0, 0, 110, Height * 1.3f);
         edge_.Rect.Hold(Alignment.MiddleCenter, side * 2, 0, 4, Height);
@@ -104,6 +108,14 @@ public class FaceOffGround : Component, ILook
         sparks_.side = side;
         foreach (var part in (Transform[])[ground_.Transform, glow_.Transform, edge_.Transform, sparks_.Transform])
             part.LocalRotation = Quaternion.CreateFromYawPitchRoll(0, 0, -Slant);
+    }
+
+    /// <summary>Without the white in it, which would lie over a picture as mist.</summary>
+    private static Color Pure(Color colour)
+    {
+        const float Brighter = 1.25f;
+        float white = 0.8f * MathF.Min(colour.R, MathF.Min(colour.G, colour.B));
+        return new(Brighter * (colour.R - white), Brighter * (colour.G - white), Brighter * (colour.B - white));
     }
 }
 
@@ -160,7 +172,7 @@ public class FaceOffFighter : Component, ILook
     private const int Hooded = 207;
 
     /// <summary>The picture has room for what he swings.</summary>
-    private const float Swing = 694, Lift = 107;
+    private const float Swing = 694, Lift = 77;
 
     [Ui] private Image shadow_, figure_;
     [Ui] private SceneObject unknown_;
