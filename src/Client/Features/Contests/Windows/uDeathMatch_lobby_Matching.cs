@@ -135,7 +135,11 @@ public class uDeathMatch_UserSlot_Matching : QelUIScenelet, ILook
     );
 
     /// <param name="side">-1 for the left one, 1 for the right one.</param>
-    public void Face(int side, bool isBehind = false) => fighter_.Stand(side, 0, isBehind ? 62 : 46, isBehind ? 0.8f : 0.9f);
+    public void Face(int side, bool isBehind = false)
+    {
+        if (isBehind) fighter_.Stand(side, 26, 64, 0.74f);
+        else fighter_.Stand(side, -8, 40, 0.84f);
+    }
 
     /// <param name="player">None while he is looked for.</param>
     public void Init(BattlePlayer? player)

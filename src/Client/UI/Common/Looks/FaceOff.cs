@@ -169,7 +169,7 @@ public class FaceOffSparks : Component, ILook
 public class FaceOffFighter : Component, ILook
 {
     private const float Width = 330, Height = 480;
-    private const int Hooded = 207;
+    private const int Stranger = 301;
 
     /// <summary>The picture has room for what he swings.</summary>
     private const float Swing = 694, Lift = 77;
@@ -201,14 +201,17 @@ public class FaceOffFighter : Component, ILook
     {
         SceneObject.SetActive(skin is not null);
         unknown_.SetActive(false);
-        if (skin is { } known) (figure_.Sprite, figure_.Color) = (IconAtlases.Fighting(known), Color.White);
+        if (skin is not { } known) return;
+        (figure_.Sprite, figure_.Color) = (IconAtlases.Fighting(known), Color.White);
+        figure_.Rect.Hold(Alignment.MiddleCenter, 0, Lift, Swing, Swing);
     }
 
-    /// <summary>Somebody of whom only the outline can be seen.</summary>
+    /// <summary>Somebody who only waits, and of whom only the outline can be seen.</summary>
     public void ShowUnknown()
     {
-        Show(Hooded);
-        figure_.Color = Color.Black with { A = 0.86f };
+        SceneObject.SetActive(true);
         unknown_.SetActive(true);
+        (figure_.Sprite, figure_.Color) = (IconAtlases.Standing(Stranger), Color.Black with { A = 0.86f });
+        figure_.Rect.Hold(Alignment.MiddleCenter, 0, 0, Width, Height);
     }
 }
