@@ -1,4 +1,5 @@
 using System.Numerics;
+using Art.Clips;
 using Art.Units;
 using Host.Desktop.Flat;
 using Host.Desktop.Graphics;
@@ -15,7 +16,7 @@ internal sealed class Portraits
     public const string Folder = "portrait/";
     private static readonly string[] places =
         [Folder + "view/", Folder + "vista/", Folder + "tower/", Folder + "hall/", Folder + "panorama/", Folder + "floor/", Folder + "den/",
-            Folder + "blur/"];
+            Folder + "blur/", Folder + "court/"];
     private static readonly Vector2[] soft = [new(.8f, .4f), new(-.4f, .8f), new(-.8f, -.4f), new(.4f, -.8f)];
     private const int PerFrame = 2;
 
@@ -39,7 +40,10 @@ internal sealed class Portraits
     /// <summary>A card higher than this on the screen gets the finer picture.</summary>
     private const float SmallCards = 256;
 
-    private const string Cheering = "cheering";
+    private const string Cheering = "cheering", Fighting = "fighting";
+
+    /// <summary>How much height a picture of somebody fighting shows, and how long before his blow lands, as a share of the movement.</summary>
+    private const float SeenFighting = 2.6f, BeforeBlow = .08f;
 
     private static readonly Light light = new() { ToSun = Vector3.Normalize(new(-.55f, .62f, -.62f)), Sun = new(1.05f, .92f, .74f), Sky = new(.60f, .64f, .82f), Ground = new(.54f, .43f, .46f), Rim = new(1, .86f, .6f) };
 
@@ -70,7 +74,7 @@ internal sealed class Portraits
 
     /// <summary>
     /// By the name of the unit's model behind "portrait/", "portrait/figure/", "portrait/whole/", "portrait/speaker/", "portrait/strip/",
-    /// "portrait/card/", "portrait/standing/", "portrait/wearing/" or "portrait/cheering/", or by what
+    /// "portrait/card/", "portrait/standing/", "portrait/wearing/", "portrait/cheering/" or "portrait/fighting/", or by what
     /// <see cref="ScenePainter"/> draws, as "portrait/scene/meadow_moss/m_golem_fire_2016"; nothing until it is ready.
     /// </summary>
     /// <param name="pixels">How large it will be on the screen.</param>
@@ -127,8 +131,15 @@ internal sealed class Portraits
         float lift = unit.Spec.Species is null ? unit.Skeleton[Bone.Head].Y - Skeleton.Upright[Bone.Head].Y : 0;
         bool hat = unit.Height - lift > 1.7f;
         if (kind == Cheering) view.Stand(body, Matrix4x4.CreateRotationY(160 * Angles.Degree), "win", .5f, Expression.Shout);
+        if (kind == Fighting)
+        {
+            var blow = ClipSet.Named(unit.Moves)["attack1"];
+            float lands = blow.Events.FirstOrDefault(static mark => mark.Name is "hit" or "shot")?.Time / blow.Length ?? .5f;
+            view.Stand(body, Matrix4x4.CreateRotationY(140 * Angles.Degree), blow.Name, lands - BeforeBlow, Expression.Shout);
+        }
         var (wide, high, middle, seen) = kind switch
         {
+            Fighting => (640, 640, SeenFighting / 2 - 2 * UnderFeet, SeenFighting),
             Cheering => (512, 512, 1.36f, 1.9f),
             "figure" => (512, 512, hat ? 1.2f : 1.12f, hat ? 1.6f : 1.46f),
             "speaker" => (704, 512, hat ? 1.2f : 1.12f, hat ? 1.6f : 1.46f),

@@ -96,7 +96,7 @@ internal static class Furnishings
         shape.Pop();
     }
 
-    /// <summary>Neighbours on steps, who look towards the fight.</summary>
+    /// <summary>Neighbours on steps, who look towards the fight. They sit in the shade, so that the fighters stand out.</summary>
     public static void Crowd(GeometryBuilder shape, Vector3 at, float halfWidth, int rows, Vector3 step, int seed)
     {
         shape.Push(at);
@@ -106,17 +106,30 @@ internal static class Furnishings
             for (float x = -halfWidth + .3f; x < halfWidth - .2f; x += .66f)
             {
                 int who = seed + row * 50 + (int)(x * 10 + 200);
-                Vector3 coat = covers[(int)(Noise.Hash(who, 1) * 6.99f)],
+                Vector3 coat = Shaded(covers[(int)(Noise.Hash(who, 1) * 6.99f)]), hat = Shaded(covers[(int)(Noise.Hash(who, 5) * 6.99f)] * .7f),
+                    skin = Shaded(Colour.Hex(Noise.Hash(who, 4) < .6f ? "FFDCBC" : "B87850")),
                     foot = new(x + .2f * Noise.Hash(who, 2), y + .3f + .12f * Noise.Hash(who, 3), z - .05f);
                 shape.Paint(coat, coat * .75f).Push(foot).Lathe(6, 3, new(.26f, 0), new(.2f, .35f), new(0, .5f)).Pop();
-                shape.Paint(Noise.Hash(who, 4) < .6f ? "FFDCBC" : "B87850").Ball(foot + new Vector3(0, .62f, 0), .2f, 8, 5);
-                shape.Paint(covers[(int)(Noise.Hash(who, 5) * 6.99f)] * .6f)
-                    .Ball(foot + new Vector3(0, .72f, .06f), new Vector3(.21f, .16f, .2f), 8, 4);
+                shape.Paint(skin).Ball(foot + new Vector3(0, .62f, 0), .2f, 8, 5);
+                shape.Paint(hat).Ball(foot + new Vector3(0, .72f, .06f), new Vector3(.21f, .16f, .2f), 8, 4);
+                float mood = Noise.Hash(who, 6);
+                // A pointed hat, a brim, or an arm in the air, some with a flag.
+                if (mood < .2f) shape.Push(foot + new Vector3(0, .76f, .04f)).Lathe(6, 2, new(.2f, 0), new(0, .36f)).Pop();
+                else if (mood < .36f) shape.Push(foot + new Vector3(0, .72f, .02f)).Lathe(8, 2, new(.34f, 0), new(.2f, .05f)).Pop();
+                if (mood is < .3f or > .7f) continue;
+                float side = mood < .5f ? -.24f : .24f;
+                Vector3 hand = foot + new Vector3(side * 1.5f, .86f, -.06f);
+                shape.Paint(coat).Tube(5, 2, [foot + new Vector3(side * .6f, .34f, 0), hand], [.075f, .06f]).Paint(skin).Ball(hand, .075f, 6, 4);
+                if (mood is < .44f or > .56f) continue;
+                shape.Paint(hat).Tube(4, 2, [hand, hand + new Vector3(0, .5f, 0)], [.02f, .02f]);
+                shape.Paint(coat).Push(hand + new Vector3(0, .3f, 0)).Plate([new(0, 0), new(.36f, .1f), new(0, .22f)], .02f, .005f).Pop();
             }
-            shape.Paint(row % 2 == 0 ? step : step * .9f, step * .7f).Box(new(0, y + .1f, z), new(halfWidth, .24f, .42f), .04f);
+            shape.Paint(Shaded(row % 2 == 0 ? step : step * .9f), Shaded(step * .7f)).Box(new(0, y + .1f, z), new(halfWidth, .24f, .42f), .04f);
         }
         shape.Pop();
     }
+
+    private static Vector3 Shaded(Vector3 colour) => Vector3.Lerp(colour, Colour.Hex("5A4E78"), .45f) * .82f;
 
     /// <summary>A ring of candles on three chains.</summary>
     public static void Chandelier(GeometryBuilder shape, Vector3 at, float size)

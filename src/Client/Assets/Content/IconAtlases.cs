@@ -34,6 +34,9 @@ internal static class IconAtlases
     /// <summary>The same with the body always in the middle and as large as others, whatever it carries to its sides.</summary>
     public static Sprite Wearing(int skin) => new("portrait/wearing/" + ModelOf($"{skin}"), new(512));
 
+    /// <summary>Somebody who swings his weapon, with room around him; all are as large as they really are.</summary>
+    public static Sprite Fighting(int skin) => new("portrait/fighting/" + ModelOf($"{skin}"), new(640));
+
     /// <summary>Somebody from the hips up who is glad about something.</summary>
     public static Sprite Cheering(int skin) => new("portrait/cheering/" + ModelOf($"{skin}"), new(512));
 

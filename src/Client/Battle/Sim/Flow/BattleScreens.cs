@@ -58,8 +58,9 @@ public static class BattleScreens
     /// <summary>The fight is over: nothing of its skills stays on the screen.</summary>
     public static void EndFight()
     {
-        ShowInGameUI(false);
+        // The end of an ultimate brings back the bars.
         EndSkillShots();
+        ShowInGameUI(false);
         if (CameraManager.instance != null) CameraManager.instance.WarningEffect(false);
     }
 

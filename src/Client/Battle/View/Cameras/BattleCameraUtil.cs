@@ -32,7 +32,7 @@ public static class BattleCameraUtil
     public static Vector3 Frame(Camera cam, Vector3 offset, Vector3 view)
     {
         var (low, high) = (new Vector3(float.MaxValue), new Vector3(float.MinValue));
-        foreach (var unit in Gather(static hero => hero.IsMyMainHero, spirits: true, enemies: true))
+        foreach (var unit in Gather(IsSeen, spirits: true, enemies: true))
         {
             var (from, to) = (cam.WorldToViewport(unit.transform.Position), cam.WorldToViewport(HeadOf(unit)));
             (low, high) = (Vector3.Min(low, Vector3.Min(from, to)), Vector3.Max(high, Vector3.Max(from, to)));
@@ -62,7 +62,7 @@ public static class BattleCameraUtil
     {
         if (BattleHeroManager.instance == null) return eBattleObjectScreenPos.Center;
         var found = eBattleObjectScreenPos.InSide;
-        foreach (var unit in Gather(static hero => hero.IsMyMainHero, spirits: true, enemies: true))
+        foreach (var unit in Gather(IsSeen, spirits: true, enemies: true))
         {
             var seen = cam.WorldToViewport(unit.transform.Position);
             float above = cam.WorldToViewport(HeadOf(unit)).Y - HighestHead;
@@ -102,6 +102,13 @@ public static class BattleCameraUtil
         return info.roundIdx != 0 || hero.BattleActor.Param.UserID == info.FocusPlayerID;
     }
 
+    private static bool WatchesOthers =>
+        BattleMode.Type == DungeonType.DeathMatch
+        && BattleGame.Instance is { BattleInfo: { roundIdx: 0 } info }
+        && info.FocusPlayerID != Qel.Logics.User.MyId;
+
+    private static bool IsSeen(ZORBattleObject hero) => WatchesOthers ? IsWatched(hero) : hero.IsMyMainHero;
+
     private static int WeightOf(ZORBattleObject unit) => unit switch
     {
         BattleMonster when Clock.Time - unit.CreateTime < newMonsterTime => newMonsterWeight_,
@@ -115,7 +122,7 @@ public static class BattleCameraUtil
         if (BattleHeroManager.instance == null) return counted;
         foreach (var hero in BattleHeroManager.instance.AliveObjects)
             if (hero is BattleHero && heroCounts(hero)) counted.Add(hero);
-        if (spirits && BattleSpiritManager.instance != null)
+        if (spirits && !WatchesOthers && BattleSpiritManager.instance != null)
         {
             foreach (var spirit in BattleSpiritManager.instance.AliveObjects)
                 if (spirit is BattleSpirit { IsMySpirit: true }) counted.Add(spirit);

@@ -26,7 +26,7 @@ public partial class uArena_lobby_Matching : UIBase, ILook
             Widget(out enemy_).Whole(),
             FaceOff.Swords(72).As(out swords_),
             FaceOff.Heading()
-        ).Shaded();
+        ).InArena("meadow_stage");
         my_.Face(-1, FaceOff.Ours);
         enemy_.Face(1, FaceOff.Theirs);
         return look;
@@ -80,7 +80,7 @@ public class ArenaMatchingSide : QelUIScenelet, ILook
     /// <summary>Where the heroes stand, counted outwards from the middle of the screen and upwards, and how large; the last one is
     /// the first of his deck. Two look out between the three before them.</summary>
     private static readonly (float Out, float Up, float Size)[] places =
-        [(430, 96, 0.46f), (278, 96, 0.46f), (510, 28, 0.5f), (354, 28, 0.5f), (196, 34, 0.6f)];
+        [(430, 96, 0.46f), (278, 96, 0.46f), (530, 28, 0.5f), (372, 28, 0.5f), (192, 34, 0.58f)];
 
     [Ui] private QelText level_, name_, score_;
     [Ui] private Image tierImage_;
@@ -114,7 +114,7 @@ public class ArenaMatchingSide : QelUIScenelet, ILook
     /// <param name="side">-1 for the left one, 1 for the right one.</param>
     public void Face(int side, Color colour)
     {
-        ground_.Show(side, colour);
+        ground_.Show(side, colour, FaceOff.OverArena);
         foreach (var (fighter, (outwards, up, size)) in fighters_.Zip(places)) fighter.Stand(side, outwards, up, size);
         player_.SceneObject.Rect.Hold(Alignment.MiddleCenter, side * 400, 262, 440, 80);
         decks_.SceneObject.Rect.Hold(Alignment.MiddleCenter, side * 370, -222, 500, 240);

@@ -11,7 +11,9 @@ public abstract class ContestPanel : uFrameBase, IEntryPanel
     private const string openColorCode = "<color=#F5CE65>{0}</color>", closeColorCode = "<color=#C1C6CF>{0}</color>";
 
     [Ui] protected Image rankIcon_;
-    [Ui] protected QelText scoreText_, rankText_, rankNumText_, winCountText_, remainTimeText_, costValueText_;
+    [Ui] protected QelText scoreText_, rankText_, rankNumText_, winCountText_, remainTimeText_, costValueText_, startText_;
+    [Ui] private ToggleBG open_;
+    [Ui] private SceneObject price_;
 
     protected DungeonType dungeonType_;
     protected int dungeonIndex_;
@@ -41,6 +43,27 @@ public abstract class ContestPanel : uFrameBase, IEntryPanel
 
     protected static Box Rules() => Paragraph("rules").Tint(Theme.Muted);
 
+    /// <summary>Grey while the contest is closed; then it says when that ends.</summary>
+    protected Box StartWhenOpen(Action click, eResrouceType pays)
+    {
+        var start = EntryPanels.StartButton(click, pays, out costValueText_, nameof(costValueText_)).Dimmable(out open_);
+        startText_ = start.Element.Transform.Find("text")!.GetComponent<QelText>()!;
+        price_ = costValueText_.Transform.Parent!.SceneObject;
+        return start;
+    }
+
+    /// <param name="isCounted">Whether the season's results are being counted, so that nobody can enter.</param>
+    protected void ShowHours(TownContents content, bool isCounted = false)
+    {
+        string hours = HoursOf(content);
+        bool isOpen = ContentHelper.CheckOpenTimeContents(content, false), saysWhen = !isOpen && !isCounted && hours.Length > 0;
+        open_.OnToggle(isOpen && !isCounted);
+        startText_.text = saysWhen ? hours : Texts.Start.zorSystemString();
+        price_.SetActive(!saysWhen);
+        string note = isCounted ? Texts.SeasonCounted.zorSystemString() : saysWhen ? "" : hours;
+        if (remainTimeText_.ShowIf(note.Length > 0)) remainTimeText_.text = note;
+    }
+
     protected void ShowCost(int tickets) => costValueText_.text = tickets > 0 ? "1" : "<color=#FF5A5A>1</color>";
 
     /// <returns>False for a score without a grade.</returns>
@@ -59,7 +82,7 @@ public abstract class ContestPanel : uFrameBase, IEntryPanel
     }
 
     /// <summary>When the content closes today, or opens next; nothing for one that is always open.</summary>
-    protected static string HoursOf(TownContents content) =>
+    private static string HoursOf(TownContents content) =>
         ContentHelper.GetCurrentDailyScheduleTable(content) is { } hours
             ? OpeningHours.LastsAllDay(hours) ? "" : ShowTimeText(TimeHelper.ConvertToDateTimeEnd(hours), open: true)
         : ContentHelper.GetNextDailyScheduleTable(content) is { } next && OpeningHours.IsUsed(next)

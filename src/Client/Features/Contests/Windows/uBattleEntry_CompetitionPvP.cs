@@ -27,7 +27,7 @@ public partial class uBattleEntry_CompetitionPvP : ContestPanel, ILook
         Grid(2, Button(OnCompetitionRecord).WithIcon("list").Neutral(), Button(OnCompetitionRankInfo).WithIcon("cup").Neutral(),
             Button(OnReceiveReward).WithIcon("chest").Neutral(), Button(OnShop).WithIcon("coin").Neutral()),
         Row(Button(OnContinuousBattle, "StagePanel.repeat").Height(EntryPanels.ButtonHeight),
-            EntryPanels.StartButton(OnStart, eResrouceType.CompetitionTicket, out costValueText_)));
+            StartWhenOpen(OnStart, eResrouceType.CompetitionTicket)));
 
     public override void Init(DungeonType dungeonType, int dungeonIndex)
     {
@@ -131,15 +131,9 @@ public partial class uBattleEntry_CompetitionPvP : ContestPanel, ILook
     // Tickets come back with time, too.
     private void ShowTimes()
     {
-        SetRemainDailyTime();
+        ShowHours(TownContents.Competition, PvP.IsPvPSeasonCalcTime());
         SetRemainSeasonTime();
         ShowCost(User.instance.CompetitionTicket);
-    }
-
-    private void SetRemainDailyTime()
-    {
-        string hours = PvP.IsPvPSeasonCalcTime() ? Texts.SeasonCounted.zorSystemString() : HoursOf(TownContents.Competition);
-        if (remainTimeText_.ShowIf(hours.Length > 0)) remainTimeText_.text = hours;
     }
 
     private void SetRemainSeasonTime() => seasonInformText_.text = PvP.CheckPvPSeasonTime() && !PvP.IsPvPSeasonCalcTime()

@@ -25,7 +25,7 @@ public partial class uBattleEntry_DeathMatch : ContestPanel, ILook
         Label(out remainTimeText_).Center(),
         Grid(2, Button(OnLogBtnClick).WithIcon("list").Neutral(), Button(OnRankBtnClick).WithIcon("cup").Neutral(),
             Button(OnReceiveReward).WithIcon("chest").Neutral(), Button(OnShop).WithIcon("coin").Neutral()),
-        Row(EntryPanels.StartButton(OnBattleStartBtnClick, eResrouceType.DeathMatchTicket, out costValueText_)));
+        Row(StartWhenOpen(OnBattleStartBtnClick, eResrouceType.DeathMatchTicket)));
 
     public override void Init(DungeonType dungeonType, int dungeonIndex)
     {
@@ -81,7 +81,7 @@ public partial class uBattleEntry_DeathMatch : ContestPanel, ILook
     private void ShowChances()
     {
         tickets_.text = $"{User.instance.DeathMatchTicket}/{Qel.Consts.ItemConst.DMatchTicketRechargeMax}";
-        remainTimeText_.text = HoursOf(TownContents.DeathMatch);
+        ShowHours(TownContents.DeathMatch);
         ShowCost(User.instance.DeathMatchTicket);
     }
 

@@ -27,8 +27,8 @@ public partial class uDeathMatch_lobby_Matching : MatchingWindow, ILook
         var me = Widget(out myInfoSlot_);
         Box[] mates = Several(out myTeamUserSlots_, LargestTeam - 1), opponents = Several(out opponentTeamUserSlots_, LargestTeam);
         myInfoSlot_.Face(-1);
-        foreach (var card in myTeamUserSlots_) card.Face(-1);
-        foreach (var card in opponentTeamUserSlots_) card.Face(1);
+        foreach (var card in myTeamUserSlots_) card.Face(-1, isBehind: true);
+        foreach (var (i, card) in opponentTeamUserSlots_.Index()) card.Face(1, isBehind: i > 0);
         return Place([
             .. Several(out sides_, 2, (out side, i) => i == 0
                 ? Side(-1, FaceOff.Ours, ContestTexts.OwnTeamText, [.. mates, me]).As(out side)
@@ -37,7 +37,7 @@ public partial class uDeathMatch_lobby_Matching : MatchingWindow, ILook
                 .At(Alignment.MiddleCenter, 0, 0, 190, 190),
             FaceOff.Heading(),
             Button(OnCancel).Neutral().As(out cancel_).At(Alignment.LowerCenter, 0, 20, 200, 60),
-        ]).Shaded();
+        ]).InArena("meadow_tea");
     }
 
     public void Init()
@@ -92,7 +92,7 @@ public partial class uDeathMatch_lobby_Matching : MatchingWindow, ILook
             Heading(team).Edged().Center().At(Alignment.MiddleCenter, side * 400, 262, 400, 40),
             Row(players).At(Alignment.MiddleCenter, side * 365, -30, 510, 530)
         ).Whole();
-        ground.Show(side, colour);
+        ground.Show(side, colour, FaceOff.OverArena);
         return look;
     }
 
@@ -135,7 +135,11 @@ public class uDeathMatch_UserSlot_Matching : QelUIScenelet, ILook
     );
 
     /// <param name="side">-1 for the left one, 1 for the right one.</param>
-    public void Face(int side) => fighter_.Stand(side, 0, 44, 0.88f);
+    public void Face(int side, bool isBehind = false)
+    {
+        if (isBehind) fighter_.Stand(side, 26, 64, 0.74f);
+        else fighter_.Stand(side, -8, 40, 0.84f);
+    }
 
     /// <param name="player">None while he is looked for.</param>
     public void Init(BattlePlayer? player)

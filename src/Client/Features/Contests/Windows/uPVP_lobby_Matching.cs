@@ -16,7 +16,7 @@ public partial class uPVP_lobby_Matching : MatchingWindow, ILook
     [Ui] private QelText waitTimeText;
     [Ui] private ToggleBG toggleBG;
     [Ui] private Transform loadingObj;
-    [Ui] private SceneObject cancelButton, swords_, unknown_;
+    [Ui] private SceneObject cancelButton, swords_;
 
     private Action? checkContentTimeCallback;
     private bool isContinuousBattleCancel, isInvitationComplete;
@@ -28,12 +28,11 @@ public partial class uPVP_lobby_Matching : MatchingWindow, ILook
         var look = Place(
             Widget(out my_).Whole(),
             Widget(out rival_).Whole(),
-            Title("unknown").Sized(150f).Edged().As(out unknown_).At(Alignment.MiddleCenter, CompetitionSide.Outwards, 40, 200, 200),
             Either(out toggleBG, Place(FaceOff.Swords().As(out swords_)), Searching(out loadingObj, out waitTimeText).On("popup").Pad(20))
                 .At(Alignment.MiddleCenter, 0, 0, 190, 190),
             FaceOff.Heading(),
             Button(OnCancleBtn).Neutral().As(out cancelButton).At(Alignment.LowerCenter, 0, 20, 200, 60)
-        ).Shaded();
+        ).InArena("meadow_scales");
         my_.Face(-1, FaceOff.Ours);
         rival_.Face(1, FaceOff.Theirs);
         return look;
@@ -59,7 +58,7 @@ public partial class uPVP_lobby_Matching : MatchingWindow, ILook
         my_.Show(me.Nickname, me.Level, leader.Skin, CompetitionPvP.instance.CompetitionScore);
         rival_.ShowUnknown();
         cancelButton.SetActive(true);
-        ShowMatched(false);
+        toggleBG.OnToggle(false);
         StartWaiting(loadingObj, waitTimeText);
         CheckContinuousBattle();
     }
@@ -67,7 +66,7 @@ public partial class uPVP_lobby_Matching : MatchingWindow, ILook
     public void SetResult(List<BattlePlayer> players)
     {
         StopWaiting();
-        ShowMatched(true);
+        toggleBG.OnToggle(true);
         foreach (var player in players.Where(static player => player.UserID != User.MyId))
             rival_.Show(
                 player.UserProfile.Nickname,
@@ -150,12 +149,6 @@ public partial class uPVP_lobby_Matching : MatchingWindow, ILook
     }
 
     private static void CheckContentTime() => ContentHelper.CheckOpenTimeContents(TownContents.Competition, true);
-
-    private void ShowMatched(bool matched)
-    {
-        toggleBG.OnToggle(matched);
-        unknown_.SetActive(!matched);
-    }
 }
 
 /// <summary>One of the two duellists, large on the ground of his side.</summary>
@@ -183,7 +176,7 @@ public class CompetitionSide : QelUIScenelet, ILook
     /// <param name="side">-1 for the left one, 1 for the right one.</param>
     public void Face(int side, Color colour)
     {
-        ground_.Show(side, colour);
+        ground_.Show(side, colour, FaceOff.OverArena);
         fighter_.Stand(side, Outwards, 4, 1.05f);
         player_.Rect.Hold(Alignment.MiddleCenter, side * Outwards, -300, 440, 80);
     }

@@ -94,7 +94,7 @@ public class uHPBar : uBaseHPBar, ILook
         battleTypeImg_.Show(!isOther);
         // In the crowd of a raid they would be specks in the air.
         conditions_.SetActive(!isOther || !BattleSystem.BattleMode.IsRaid);
-        Transform.LocalScale = new(isOther ? OthersScale : 1);
+        Transform.LocalScale = new(isOther && !BattleSystem.BattleMode.IsDuel ? OthersScale : 1);
     }
 
     public void SetBossMark(bool isBoss) => bossMark_.SetActive(isBoss);
@@ -191,7 +191,7 @@ public class uHPBar : uBaseHPBar, ILook
     // The boss who came last has the large bar at the top of the screen, and in the crowd of other parties only those in danger count.
     private static bool NeedsBar(ZORBattleObject unit) =>
         !(unit is BattleMonster { IsBoss: true } boss && boss == BattleMonster.BoosMonster)
-        && !(unit.BattleActor is { Param: not null, IsOfOtherParty: true } && unit.HP * 2 >= unit.MaxHP);
+        && !(!BattleSystem.BattleMode.IsDuel && unit.BattleActor is { Param: not null, IsOfOtherParty: true } && unit.HP * 2 >= unit.MaxHP);
 
     private void HideTimers()
     {

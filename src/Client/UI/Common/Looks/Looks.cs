@@ -49,6 +49,9 @@ internal static class Looks
     /// <summary>Pictures of places: in a panel, in a narrow one, one that fills most of the screen, and one behind a large boss.</summary>
     public const string WideView = "vista", TallView = "tower", LargeView = "panorama", DenView = "den";
 
+    /// <summary>Fills the screen, with free ground before the landmark.</summary>
+    public const string CourtView = "court";
+
     /// <summary>Out of focus, for things that lie before it.</summary>
     public const string BlurredView = "blur";
 
@@ -69,6 +72,7 @@ internal static class Looks
         TallView => new(280, 476),
         LargeView or FloorView or HallView => new(820, 476),
         DenView => new(444, 500),
+        CourtView => new(1280, 720),
         _ => new(256, 160),
     };
 

@@ -53,6 +53,7 @@ public class GrandArenaGroupStart : PVPGroupStart
     {
         var arena = Arena.instance;
         BattleScreens.AllowPause(false);
+        BattleScreens.EndFight();
         UIManager.HideUI(eUIType.battle_mainUI);
         RunStageTime(false);
         arena.IncreaseWinCount(arena.CurrentRound, isWin);
