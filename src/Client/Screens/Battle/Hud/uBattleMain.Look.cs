@@ -47,7 +47,7 @@ public partial class uBattleMain : ILook
         DesignParty(all);
         top_ = Node(all, nameof(top_)).At(UpperCenter, 0, 44, 0, 0).Transform;
         leftTop_ = Node(all, nameof(leftTop_)).At(UpperLeft, 172, 250, 0, 0).Transform;
-        rightTop_ = Node(all, nameof(rightTop_)).At(UpperRight, 130, 132, 0, 0).Transform;
+        rightTop_ = Node(all, nameof(rightTop_)).At(UpperRight, 130, 196, 0, 0).Transform;
         ownSkills_ = Node(all, nameof(ownSkills_)).AddComponent<SkillStrips>();
         foesSkills_ = Node(all, nameof(foesSkills_)).AddComponent<SkillStrips>();
         Part<uBattleUseSkillEffect>(Node(all, "useSkill").At(UpperLeft, 0, 148, 320, 56));
