@@ -39,7 +39,7 @@ public class uEventPopup_MissionClear : uEventPopupItem, ILook
     protected override void Fill(EventAdminTable row)
     {
         if (this == null || Event.instance.GetEventInfo(row.Index) is not { } main) return;
-        host_.ShowWideHost(EventScenes.HostOf(row));
+        host_.ShowPresenter(EventScenes.Of(row));
         void Claimed() => Event.instance.RequestEventProgress(main.EventType, () => Fill(row));
         completeSlot_.Init(main, Claimed);
         frameList_.Show(Event.instance.GetSubEventInfoList(row.Index) ?? [], (line, info) => line.Init(info, Claimed));

@@ -94,8 +94,9 @@ public partial class uEventPopup_FillGauge : EventWindow, ILook
         (title_.text, period_.text) = (EventAdminTable.GetData(info.EventIndex).EventTitle.zorMissionString(), EventLooks.Period(info));
         point_.text = $"{Utill.GetNumericString(points)}/{Utill.GetNumericString(row.CountTimes)}";
         appliedText.text = bonus > 0 ? EventLooks.Say(BonusText, bonus) : EventLooks.NameOf(row.RewardItem01);
-        Looks.ShowPlace(place_, EventScenes.PlaceOf(Dressing));
-        host_.ShowHost(EventScenes.HostOf(Dressing));
+        var scene = EventScenes.Of(Dressing);
+        Looks.ShowPlace(place_, scene.Place, Looks.Undimmed);
+        host_.ShowPresenter(scene);
         way_.Value = Math.Clamp((float)points / Math.Max(1, row.CountTimes), 0, 1);
         SetMoonInfo((float)points / Math.Max(1, row.CountTimes));
         emptyImage_.Shine(true, GlintManager.eEffectTag.FullMoon);
