@@ -64,13 +64,21 @@ public abstract class SubEventLine : EventLine
             || Event.instance.GetEventProgress((EventData)info.EventType) is not { } record
         )
             return;
+        var kind = (EventData)info.EventType;
         var admin = EventAdminTable.GetData(info.EventIndex);
         bool once = PaysOnce(admin);
-        var offer = once && record.Reward > 0 ? Offer.Done : record.Progress >= row.CountTimes ? Offer.Claim : Offer.Wait;
+        var offer =
+            once && record.Reward > 0 ? Offer.Done
+            : record.Progress >= row.CountTimes ? Offer.Claim
+            : Event.WayOf(kind) is null ? Offer.Wait
+            : Offer.Go;
         Show(EventLooks.Mission(row.EventTitle, row.CountTimes), Describe(admin), row.RewardItem01, row.RewardItemNum01, offer);
         ShowProgress(once ? Math.Min(record.Progress, row.CountTimes) : record.Progress, row.CountTimes);
-        TintCount(offer);
+        TintCount(offer == Offer.Go ? Offer.Wait : offer);
+        ShowDeed(kind);
     }
+
+    public override void OnGo() => Leave(Event.GoToDeed((EventData)eventInfo_.EventType));
 
     public override void OnClaim()
     {

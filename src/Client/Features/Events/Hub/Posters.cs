@@ -18,7 +18,7 @@ public class uEventPopup_Item : uEventPopupItem, ILook
 
     Box ILook.Look() => Presented(Ground(Column(Head(), Space(), More(), Row(
         Row([.. Several(out prizes_, MostPrizes)]).Hug().As(out prizePanel_), Space(),
-        Column(Space(), Button(OnGoToContents, "Events.go").Main().Width(220).Height(64).As(out shortCutBtn_)).Hug()))),
+        Column(Space(), Button(OnGoToContents, "Events.go").Main().Height(64).As(out shortCutBtn_)).Width(220)))),
         out heroImage_, HostSize);
 
     protected virtual float HostSize => 1;
@@ -160,7 +160,7 @@ public class HeroPoster : uEventPopup_Item
     [Ui] private List<Image> stars_;
     [Ui] private SkillOnPoster[] skills_;
 
-    protected override float HostSize => 1.2f;
+    protected override float HostSize => 1.1f;
 
     protected override Box More() =>
         Row(

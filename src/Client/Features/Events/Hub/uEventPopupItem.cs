@@ -8,9 +8,9 @@ public abstract class uEventPopupItem : QelUIScenelet
 {
     protected const float PanelWidth = 820, PanelHeight = 476;
 
-    private const float HostWidth = 522, HostHeight = 380, HostPlace = 138, Foot = 210;
+    private const float HostWidth = 582, HostHeight = 424, HostPlace = 142, Foot = 210;
 
-    /// <summary>After the place and before its frame.</summary>
+    /// <summary>After the place and before its frame; the host follows.</summary>
     private const int UnderContent = 2;
 
     [Ui] private Image sign_, place_;
@@ -87,9 +87,9 @@ public abstract class uEventPopupItem : QelUIScenelet
                     Space(),
                     Row(Picture("hourglass", 24), Label(out period_)).On("pill").Pad(14, 6).Hug().As(out periodTag_).Hidden()
                 ),
-                Value(out desc_).Edged()
+                Row(Label(out desc_)).On("glass").Pad(16, 6).Hug()
             )
-            .Tight()
+            .Gap(4)
             .Left();
 
     protected Box Ground(Box content)
@@ -117,7 +117,7 @@ public abstract class uEventPopupItem : QelUIScenelet
             .Width((HostWidth / 2 + HostPlace) * size)
             .Height(HostHeight * size);
         panel.Over(stage, Alignment.LowerRight, inset: 4);
-        stage.Element.Transform.Parent!.SiblingIndex = UnderContent;
+        stage.Element.Transform.Parent!.SiblingIndex = UnderContent + 1;
         return panel;
     }
 }
