@@ -12,7 +12,7 @@ public class EventHost : Component, ILook
 
     [Ui] private Image host_, place_;
 
-    protected virtual float Size => 300;
+    protected virtual float Size => 372;
 
     /// <summary>How far he stands from the middle, where the landmark is.</summary>
     protected virtual float Aside => 0;
@@ -35,7 +35,7 @@ public class EventHost : Component, ILook
 /// <summary>The same, small enough for the room between two controls.</summary>
 public class SmallEventHost : EventHost
 {
-    protected override float Size => 176;
+    protected override float Size => 186;
     protected override float Aside => 62;
     protected override string View => Looks.WideView;
 }

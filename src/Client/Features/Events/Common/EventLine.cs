@@ -145,8 +145,8 @@ public abstract class EventLine : QelUIScenelet, ILook
         EventData.Mission_Summon_hero or EventData.ServiceTransfer_Summon_AncientHero => "book",
         EventData.Mission_Gear_Alchemy or EventData.ServiceTransfer_Get_AncientEquipment => "anvil",
         EventData.ServiceTransfer_Transcendence_Equipment => "hammer",
-        EventData.Mission_Blue_Crystals_Use => "sapphire",
-        EventData.Mission_Red_Crystals_Use => "gem",
+        EventData.Mission_Blue_Crystals_Use => "gem_blue",
+        EventData.Mission_Red_Crystals_Use => "gem_red",
         EventData.ServiceTransfer_Mission_Clear or EventData.ServiceTransfer_ServiceTransfer_Complete => "cup",
         _ => "shop",
     };

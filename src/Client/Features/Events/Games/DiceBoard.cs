@@ -66,7 +66,7 @@ public class DiceBoard : Component, ILook
         foreach (var (i, slot) in itemSlotList_.Index())
         {
             slot.Init(cells.ElementAtOrDefault(i));
-            slot.Transform.LocalScale = new(slot.IsGreat ? GreatSize : 1);
+            slot.Transform.LocalScale = new(slot.IsGreat || conners.Contains(i + 1) ? GreatSize : 1);
         }
         foreach (var (watcher, scene) in watchers_.Zip(watching)) watcher.ShowPresenter(scene);
         if (Hero.instance.GetHero(User.instance.LeaderHeroId) is { SkinTable: { } leader }) playerTrans_.ShowHost(leader.Index);

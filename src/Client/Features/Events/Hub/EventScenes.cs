@@ -52,7 +52,7 @@ public static class EventScenes
         EventData.Special_7Days => new("meadow_lanterns", Tallowmere, "calling"),
         EventData.MileageEvent => new("hall_tales", Pageturner, "telling"),
         EventData.HeroSummonNum or EventData.SealSummonNum => new("hall_tales", Aurelio, "calling"),
-        EventData.RouletteEvent => new("meadow_stage", CinderJack, "glad"),
+        EventData.RouletteEvent => new("meadow_stage", CinderJack, "waving"),
         EventData.EventItemMix => new("hall_kitchen", Halvard, "glad"),
         EventData.DrawingBoardEvent => new("hall_ballroom", Dewey, "conjuring"),
         EventData.BlueMarbleEvent => new("meadow_green", Fennimore, "waving"),

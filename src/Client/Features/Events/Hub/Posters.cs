@@ -11,6 +11,7 @@ using Event = Qel.Logics.Event;
 public class uEventPopup_Item : uEventPopupItem, ILook
 {
     private const int MostPrizes = 4;
+    private const float PrizeHeight = 160;
 
     [Ui] private Image heroImage_;
     [Ui] private PrizeOnPoster[] prizes_;
@@ -18,7 +19,7 @@ public class uEventPopup_Item : uEventPopupItem, ILook
 
     Box ILook.Look() => Presented(Ground(Column(Head(), Space(), More(), Row(
         Row([.. Several(out prizes_, MostPrizes)]).Hug().As(out prizePanel_), Space(),
-        Column(Space(), Button(OnGoToContents, "Events.go").Main().Height(64).As(out shortCutBtn_)).Width(220)))),
+        Column(Space(), Button(OnGoToContents, "Events.go").Main().Height(64).As(out shortCutBtn_)).Width(220)).Height(PrizeHeight))),
         out heroImage_, HostSize);
 
     protected virtual float HostSize => 1;

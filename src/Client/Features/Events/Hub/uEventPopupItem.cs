@@ -87,7 +87,7 @@ public abstract class uEventPopupItem : QelUIScenelet
                     Space(),
                     Row(Picture("hourglass", 24), Label(out period_)).On("pill").Pad(14, 6).Hug().As(out periodTag_).Hidden()
                 ),
-                Row(Label(out desc_)).On("glass").Pad(16, 6).Hug()
+                Row(Row(Label(out desc_).Hug()).On("glass").Pad(16, 6).Hug(), Space())
             )
             .Gap(4)
             .Left();
