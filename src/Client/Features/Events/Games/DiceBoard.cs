@@ -11,7 +11,8 @@ public class DiceBoard : Component, ILook
     public const float Width = Across * Pitch, Height = Down * Pitch;
 
     private const int Across = 11, Down = 4, Cells = 2 * (Across + Down - 2);
-    private const float Pitch = 100, CellSize = 94, DieSize = 160, HostHeight = 186, HostWidth = HostHeight * 1.375f, TokenSize = 136;
+    private const float Pitch = 100, CellSize = 94, DieSize = 160, HostHeight = 226, HostFoot = -32, HostWidth = HostHeight * 1.375f;
+    private const float TokenSize = 136;
     private const float TokenLift = 26;
     private const float GreatSize = 1.14f;
 
@@ -37,13 +38,15 @@ public class DiceBoard : Component, ILook
     {
         var board = Place(out SceneObject _, "board").Hug().Width(Width).Height(Height);
         watchers_ = new Image[watching.Length];
-        Row(
-                Picture(out watchers_[0], "none", HostHeight).Width(HostWidth),
-                Space(),
-                Picture(out watchers_[1], "none", HostHeight).Width(HostWidth)
+        Column(
+                Place(
+                        Picture(out watchers_[0]).At(Alignment.LowerLeft, 10, HostFoot, HostWidth, HostHeight),
+                        Picture(out watchers_[1]).At(Alignment.LowerRight, -10, HostFoot, HostWidth, HostHeight)
+                    )
+                    .Clipped()
+                    .Grow()
             )
             .On("well")
-            .Pad(24, 0)
             .Before("meadow_green", Looks.Undimmed, Looks.FairView)
             .At(board, Vector2.Zero, (Across - 2) * Pitch - 12, (Down - 2) * Pitch - 12);
         var home = Plate(Picture("home", 58)).On("well").At(board, PlaceOf(0), CellSize, CellSize);

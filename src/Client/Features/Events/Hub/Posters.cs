@@ -11,20 +11,25 @@ using Event = Qel.Logics.Event;
 public class uEventPopup_Item : uEventPopupItem, ILook
 {
     private const int MostPrizes = 4;
-    private const float PrizeHeight = 160;
 
     [Ui] private Image heroImage_;
     [Ui] private PrizeOnPoster[] prizes_;
     [Ui] private SceneObject prizePanel_, shortCutBtn_;
 
-    Box ILook.Look() => Presented(Ground(Column(Head(), Space(), More(), Row(
+    Box ILook.Look() => Presented(Ground(Column(Head(), Space(), More(), Row(Beside(),
         Row([.. Several(out prizes_, MostPrizes)]).Hug().As(out prizePanel_), Space(),
-        Column(Space(), Button(OnGoToContents, "Events.go").Main().Height(64).As(out shortCutBtn_)).Width(220)).Height(PrizeHeight))),
+        Column(Space(), Button(OnGoToContents, "Events.go").Main().Height(64).As(out shortCutBtn_)).Width(220)).Height(FootHeight))),
         out heroImage_, HostSize);
 
     protected virtual float HostSize => 1;
 
+    protected virtual float FootHeight => 160;
+
+    /// <summary>Above the prizes.</summary>
     protected virtual Box? More() => null;
+
+    /// <summary>In the place of prizes.</summary>
+    protected virtual Box? Beside() => null;
 
     protected virtual EventScenes.Scene SceneOf(EventAdminTable row) => EventScenes.Of(row);
 
@@ -162,21 +167,19 @@ public class HeroPoster : uEventPopup_Item
     [Ui] private SkillOnPoster[] skills_;
 
     protected override float HostSize => 1.1f;
+    protected override float FootHeight => 256;
 
-    protected override Box More() =>
-        Row(
-            Column(
-                    Row(SummonWidgets.Stars(out stars_, 30), Space()),
-                    Title(out heroName_).Left(),
-                    Value(out heroAbout_).Left(),
-                    Row([.. Several(out skills_, 3), Space()]),
-                    Button(OnShowDetailInfo, "Events.hero").WithIcon("search").Neutral()
-                )
-                .On("glass")
-                .Padded()
-                .Width(300),
-            Space()
-        );
+    protected override Box Beside() =>
+        Column(
+                Row(SummonWidgets.Stars(out stars_, 30), Space()),
+                Title(out heroName_).Left(),
+                Value(out heroAbout_).Left(),
+                Row([.. Several(out skills_, 3), Space()]),
+                Button(OnShowDetailInfo, "Events.hero").WithIcon("search").Neutral()
+            )
+            .On("glass")
+            .Padded()
+            .Width(300);
 
     protected override EventScenes.Scene SceneOf(EventAdminTable row) =>
         EventScenes.Of(row) with { Host = UnitTable.GetData(row.EventDataValue01).Skin, Pose = "proud" };
