@@ -10,8 +10,6 @@ using Event = Qel.Logics.Event;
 [Template("event/kor/mileage/mileage"), Template("event/kor/wardrobe/wardrobe")]
 public class uEventPopup_Item : uEventPopupItem, ILook
 {
-    private const int MostPrizes = 4;
-
     [Ui] private Image heroImage_;
     [Ui] private PrizeOnPoster[] prizes_;
     [Ui] private SceneObject prizePanel_, shortCutBtn_;
@@ -21,6 +19,8 @@ public class uEventPopup_Item : uEventPopupItem, ILook
         Column(Space(), Button(OnGoToContents, "Events.go").Main().Height(64).As(out shortCutBtn_)).Width(220)).Height(FootHeight))),
         out heroImage_, HostSize);
 
+    protected virtual int MostPrizes => 4;
+
     protected virtual float HostSize => 1;
 
     protected virtual float FootHeight => 160;
@@ -28,7 +28,7 @@ public class uEventPopup_Item : uEventPopupItem, ILook
     /// <summary>Above the prizes.</summary>
     protected virtual Box? More() => null;
 
-    /// <summary>In the place of prizes.</summary>
+    /// <summary>Left of the prizes, of which there is then room for fewer.</summary>
     protected virtual Box? Beside() => null;
 
     protected virtual EventScenes.Scene SceneOf(EventAdminTable row) => EventScenes.Of(row);
@@ -166,6 +166,7 @@ public class HeroPoster : uEventPopup_Item
     [Ui] private List<Image> stars_;
     [Ui] private SkillOnPoster[] skills_;
 
+    protected override int MostPrizes => 2;
     protected override float HostSize => 1.1f;
     protected override float FootHeight => 256;
 
