@@ -16,7 +16,7 @@ internal sealed class Portraits
     public const string Folder = "portrait/";
     private static readonly string[] places =
         [Folder + "view/", Folder + "vista/", Folder + "tower/", Folder + "hall/", Folder + "panorama/", Folder + "floor/", Folder + "den/",
-            Folder + "blur/", Folder + "court/"];
+            Folder + "blur/", Folder + "court/", Folder + "fair/"];
     private static readonly Vector2[] soft = [new(.8f, .4f), new(-.4f, .8f), new(-.8f, -.4f), new(.4f, -.8f)];
     private const int PerFrame = 2;
 
@@ -44,6 +44,15 @@ internal sealed class Portraits
 
     /// <summary>How much height a picture of somebody fighting shows, and how long before his blow lands, as a share of the movement.</summary>
     private const float SeenFighting = 2.6f, BeforeBlow = .08f;
+
+    /// <summary>How somebody presents something: from the knees up, with room at both sides and above for what he lifts.</summary>
+    private static readonly Dictionary<string, (string Clip, float Phase, Expression Mood)> presenting = new()
+    {
+        ["proud"] = ("proud", .3f, Expression.Calm), ["waving"] = ("emotion1", .44f, Expression.Shout),
+        ["telling"] = ("chat", .3f, Expression.Shout), ["calling"] = ("cutscene", .66f, Expression.Shout),
+        ["glad"] = ("win", .5f, Expression.Shout), ["dreaming"] = ("stretch", .6f, Expression.Closed),
+        ["conjuring"] = ("casting1", .5f, Expression.Calm), ["strolling"] = ("walk", .2f, Expression.Calm),
+    };
 
     private static readonly Light light = new() { ToSun = Vector3.Normalize(new(-.55f, .62f, -.62f)), Sun = new(1.05f, .92f, .74f), Sky = new(.60f, .64f, .82f), Ground = new(.54f, .43f, .46f), Rim = new(1, .86f, .6f) };
 
@@ -131,6 +140,8 @@ internal sealed class Portraits
         float lift = unit.Spec.Species is null ? unit.Skeleton[Bone.Head].Y - Skeleton.Upright[Bone.Head].Y : 0;
         bool hat = unit.Height - lift > 1.7f;
         if (kind == Cheering) view.Stand(body, Matrix4x4.CreateRotationY(160 * Angles.Degree), "win", .5f, Expression.Shout);
+        if (presenting.TryGetValue(kind, out var way))
+            view.Stand(body, Matrix4x4.CreateRotationY(160 * Angles.Degree), way.Clip, way.Phase, way.Mood);
         if (kind == Fighting)
         {
             var blow = ClipSet.Named(unit.Moves)["attack1"];
@@ -141,6 +152,7 @@ internal sealed class Portraits
         {
             Fighting => (640, 640, SeenFighting / 2 - 2 * UnderFeet, SeenFighting),
             Cheering => (512, 512, 1.36f, 1.9f),
+            _ when way.Clip is not null => (704, 512, 1.3f, 1.9f),
             "figure" => (512, 512, hat ? 1.2f : 1.12f, hat ? 1.6f : 1.46f),
             "speaker" => (704, 512, hat ? 1.2f : 1.12f, hat ? 1.6f : 1.46f),
             Whole => (512, 512, 0, 0),

@@ -8,27 +8,34 @@ public class EventHost : Component, ILook
     /// <summary>Beside a list.</summary>
     public const float Width = 280;
 
+    private const float Wide = 704f / 512;
+
     [Ui] private Image host_, place_;
 
-    protected virtual float Size => 300;
+    protected virtual float Size => 372;
+
+    /// <summary>How far he stands from the middle, where the landmark is.</summary>
+    protected virtual float Aside => 0;
 
     /// <summary>High enough for the whole landmark above him.</summary>
     protected virtual string View => Looks.TallView;
 
-    Box ILook.Look() => Layers(Place(Picture(out host_, "none", Size).At(Alignment.LowerCenter, 0, 0, Size, Size)).Clipped())
+    Box ILook.Look() => Layers(Place(Picture(out host_, "none", Size)
+        .At(Alignment.LowerCenter, Aside, 0, Size * Wide, Size)).Clipped())
         .On("well").Before(out place_);
 
     public void Show(EventInfo info)
     {
-        var row = EventAdminTable.GetData(info.EventIndex);
-        host_.ShowHost(EventScenes.HostOf(row));
-        Looks.ShowPlace(place_, EventScenes.PlaceOf(row), view: View);
+        var scene = EventScenes.Of(EventAdminTable.GetData(info.EventIndex));
+        host_.ShowPresenter(scene);
+        Looks.ShowPlace(place_, scene.Place, Looks.Undimmed, View);
     }
 }
 
 /// <summary>The same, small enough for the room between two controls.</summary>
 public class SmallEventHost : EventHost
 {
-    protected override float Size => 170;
+    protected override float Size => 186;
+    protected override float Aside => 62;
     protected override string View => Looks.WideView;
 }

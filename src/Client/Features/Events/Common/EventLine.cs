@@ -118,6 +118,39 @@ public abstract class EventLine : QelUIScenelet, ILook
         else itemSlot2_.SceneObject.SetActive(false);
     }
 
+    /// <summary>For an event that counts one kind of deed: its drawing.</summary>
+    protected void ShowDeed(EventData counted)
+    {
+        icon_.SceneObject.SetActive(true);
+        Looks.Show(icon_, Theme.Icon(DrawingOf(counted)));
+    }
+
+    /// <summary>Closes the windows of events behind a player who goes to do a deed.</summary>
+    protected void Leave(bool isOnHisWay)
+    {
+        if (!isOnHisWay || ParentUIBase is not { } window) return;
+        foreach (var popup in (eUIType[])[window.UIType, eUIType.lobby_EventPopup])
+            if (UIManager.GetUI(popup) != null) UIManager.CloseUI(popup);
+    }
+
+    private static string DrawingOf(EventData counted) => counted switch
+    {
+        EventData.Mission_Adventure_Wings or EventData.ServiceTransfer_Adventure_Wings => "bolt",
+        EventData.Mission_Gold or EventData.ServiceTransfer_Gold => "coin",
+        EventData.Mission_Hero_Enhancement_Try or EventData.ServiceTransfer_LevelAchievement_Hero => "helmet",
+        EventData.Mission_Guild_Attendance => "flag",
+        EventData.Mission_Raid_Clear => "horn",
+        EventData.Mission_WorldRaid_Try => "map",
+        EventData.Mission_Knight_Tokens_Acquire => "medal",
+        EventData.Mission_Summon_hero or EventData.ServiceTransfer_Summon_AncientHero => "book",
+        EventData.Mission_Gear_Alchemy or EventData.ServiceTransfer_Get_AncientEquipment => "anvil",
+        EventData.ServiceTransfer_Transcendence_Equipment => "hammer",
+        EventData.Mission_Blue_Crystals_Use => "gem_blue",
+        EventData.Mission_Red_Crystals_Use => "gem_red",
+        EventData.ServiceTransfer_Mission_Clear or EventData.ServiceTransfer_ServiceTransfer_Complete => "cup",
+        _ => "shop",
+    };
+
     protected void ShowIcon(string folder, string icon)
     {
         icon_.SceneObject.SetActive(true);

@@ -27,12 +27,9 @@ internal static class EventLooks
         if (UnitSkinTable.table_.FindData(skin) is { } row) image.ShowPicture(HudPictures.Figure(row.Icon));
     }
 
-    /// <summary>With room at both sides for what he carries.</summary>
-    public static void ShowWideHost(this Image image, int skin)
-    {
-        image.ShowHost(skin);
-        if (image.Sprite is { } figure) image.Sprite = new Sprite(figure.Name.Replace("/figure/", "/speaker/"));
-    }
+    /// <summary>Who presents an event, in the pose that is his there.</summary>
+    public static void ShowPresenter(this Image image, EventScenes.Scene scene) =>
+        image.ShowPicture(IconAtlases.Presenting(scene.Host, scene.Pose));
 
     /// <summary>The same ground in the colour of the event that the part belongs to.</summary>
     public static string InColour(this QelUIScenelet part, string panel) =>

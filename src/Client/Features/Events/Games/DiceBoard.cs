@@ -11,9 +11,12 @@ public class DiceBoard : Component, ILook
     public const float Width = Across * Pitch, Height = Down * Pitch;
 
     private const int Across = 11, Down = 4, Cells = 2 * (Across + Down - 2);
-    private const float Pitch = 100, CellSize = 94, DieSize = 160, HostSize = 186, TokenSize = 136, TokenLift = 26;
+    private const float Pitch = 100, CellSize = 94, DieSize = 160, HostHeight = 226, HostFoot = -32, HostWidth = HostHeight * 1.375f;
+    private const float TokenSize = 136;
+    private const float TokenLift = 26;
     private const float GreatSize = 1.14f;
-    private const int Drummer = 402, Piper = 404;
+
+    private static readonly EventScenes.Scene[] watching = [new("meadow_green", 302, "waving"), new("meadow_green", 405, "glad")];
 
     /// <summary>The ground of a cell.</summary>
     internal static readonly string Cell = "card-" + EventScenes.ColourOf(EventData.BlueMarbleEvent);
@@ -21,7 +24,8 @@ public class DiceBoard : Component, ILook
     private static readonly int[] conners = [Across - 1, Across + Down - 2, 2 * Across + Down - 3];
 
     [Ui] private uEventPopup_BlueMarble_ItemSlot[] itemSlotList_;
-    [Ui] private Image shadow_, playerTrans_, arrow_, dice_, playerEffectObj_, drummer_, piper_;
+    [Ui] private Image shadow_, playerTrans_, arrow_, dice_, playerEffectObj_;
+    [Ui] private Image[] watchers_;
 
     private int face_ = 1;
 
@@ -33,10 +37,17 @@ public class DiceBoard : Component, ILook
     Box ILook.Look()
     {
         var board = Place(out SceneObject _, "board").Hug().Width(Width).Height(Height);
-        Row(Picture(out drummer_, "none", HostSize), Space(), Picture(out piper_, "none", HostSize))
+        watchers_ = new Image[watching.Length];
+        Column(
+                Place(
+                        Picture(out watchers_[0]).At(Alignment.LowerLeft, 10, HostFoot, HostWidth, HostHeight),
+                        Picture(out watchers_[1]).At(Alignment.LowerRight, -10, HostFoot, HostWidth, HostHeight)
+                    )
+                    .Clipped()
+                    .Grow()
+            )
             .On("well")
-            .Pad(46, 0)
-            .Before("meadow_green")
+            .Before("meadow_green", Looks.Undimmed, Looks.FairView)
             .At(board, Vector2.Zero, (Across - 2) * Pitch - 12, (Down - 2) * Pitch - 12);
         var home = Plate(Picture("home", 58)).On("well").At(board, PlaceOf(0), CellSize, CellSize);
         Plate(Picture("flag", 52)).On(Cell).At(board, PlaceOf(Cells - 1), CellSize, CellSize);
@@ -58,10 +69,9 @@ public class DiceBoard : Component, ILook
         foreach (var (i, slot) in itemSlotList_.Index())
         {
             slot.Init(cells.ElementAtOrDefault(i));
-            slot.Transform.LocalScale = new(slot.IsGreat ? GreatSize : 1);
+            slot.Transform.LocalScale = new(slot.IsGreat || conners.Contains(i + 1) ? GreatSize : 1);
         }
-        drummer_.ShowHost(Drummer);
-        piper_.ShowHost(Piper);
+        foreach (var (watcher, scene) in watchers_.Zip(watching)) watcher.ShowPresenter(scene);
         if (Hero.instance.GetHero(User.instance.LeaderHeroId) is { SkinTable: { } leader }) playerTrans_.ShowHost(leader.Index);
         PlayerAlpha = 1;
         ShowWalking(false);

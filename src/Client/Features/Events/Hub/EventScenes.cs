@@ -6,21 +6,24 @@ using GaugeKind = Qel.Logics.Event.FillGaugeEventType;
 public static class EventScenes
 {
     private const int Penny = 52, Pageturner = 352;
-    private const int Bramwick = 101, Ysolt = 103, Halvard = 104, Torgen = 106, Aurelio = 206;
-    private const int Dewey = 301, Lumi = 303, Saffra = 305, Thistledown = 307, Tallowmere = 401, JollyRusk = 402, Linnet = 404;
-    private const int Coralie = 408, SaffiLark = 502, HushHollow = 503;
+    private const int Bramwick = 101, Ysolt = 103, Halvard = 104, Torgen = 106;
+    private const int Pim = 201, CinderJack = 203, Aurelio = 206;
+    private const int Dewey = 301, Fennimore = 302, Lumi = 303, Saffra = 305, Thistledown = 307, Opal = 331;
+    private const int Tallowmere = 401, JollyRusk = 402, Linnet = 404, Coralie = 408;
+    private const int Tobin = 501, SaffiLark = 502, HushHollow = 503, Weathervane = 507, LadyMoth = 508;
 
-    private static readonly (string Place, int Host)[] usual =
+    private static readonly Scene[] usual =
     [
-        ("meadow_green", JollyRusk), ("meadow_kite", SaffiLark), ("snow_roses", Ysolt), ("meadow_bottle", Dewey), ("hall_aviary", Linnet),
+        new("meadow_green", Tobin, "waving"),
+        new("meadow_kite", Pim, "glad"),
+        new("snow_roses", Ysolt, "telling"),
+        new("meadow_bottle", Dewey, "waving"),
+        new("hall_aviary", Linnet, "proud"),
     ];
 
-    public static string PlaceOf(EventAdminTable row) => Of(row).Place;
-    public static string PlaceOf(GaugeKind gauge) => Of(gauge).Place;
-
-    /// <summary>The skin of who presents an event.</summary>
-    public static int HostOf(EventAdminTable row) => Of(row).Host;
-    public static int HostOf(GaugeKind gauge) => Of(gauge).Host;
+    /// <param name="Host">The skin of who presents it.</param>
+    /// <param name="Pose">One of those in which portraits present something.</param>
+    public sealed record Scene(string Place, int Host, string Pose);
 
     /// <summary>What the window and its cards are dyed in; nothing for the usual violet.</summary>
     public static string ColourOf(EventData kind) => kind switch
@@ -40,33 +43,35 @@ public static class EventScenes
         _ => "night",
     };
 
-    private static (string Place, int Host) Of(EventAdminTable row) => row.eEventData switch
+    public static Scene Of(EventAdminTable row) => row.eEventData switch
     {
-        EventData.GuideMission => ("meadow_office", Bramwick),
-        EventData.PlayTime => ("meadow_tea", Saffra),
-        EventData.Login_7Days => ("meadow_honey", Ysolt),
-        EventData.Login_28Days => ("meadow_roofs", Linnet),
-        EventData.Special_7Days => ("meadow_lanterns", Tallowmere),
-        EventData.MileageEvent => ("hall_tales", Pageturner),
-        EventData.HeroSummonNum or EventData.SealSummonNum => ("hall_tales", Aurelio),
-        EventData.RouletteEvent => ("meadow_stage", JollyRusk),
-        EventData.EventItemMix => ("hall_kitchen", Halvard),
-        EventData.DrawingBoardEvent => ("hall_ballroom", Dewey),
-        EventData.BlueMarbleEvent => ("meadow_green", JollyRusk),
-        EventData.ContentsShop => ("meadow_harbour", Penny),
-        EventData.CostumeShop or EventData.Roulette_Costume => ("hall_laundry", Thistledown),
-        EventData.EquipSummonNum or EventData.SealEquipSummonNum => ("hall_smithy", Torgen),
-        EventData.SealAccessoriesSummonNum => ("hall_savings", Coralie),
-        EventData.HotTimeEvent => ("meadow_embers", JollyRusk),
+        EventData.GuideMission => new("meadow_office", Bramwick, "proud"),
+        EventData.PlayTime => new("meadow_tea", Saffra, "telling"),
+        EventData.Login_7Days => new("meadow_honey", Ysolt, "waving"),
+        EventData.Login_28Days => new("meadow_roofs", Weathervane, "proud"),
+        EventData.Special_7Days => new("meadow_lanterns", Tallowmere, "calling"),
+        EventData.MileageEvent => new("hall_tales", Pageturner, "telling"),
+        EventData.HeroSummonNum or EventData.SealSummonNum => new("hall_tales", Aurelio, "calling"),
+        EventData.RouletteEvent => new("meadow_stage", CinderJack, "waving"),
+        EventData.EventItemMix => new("hall_kitchen", Halvard, "glad"),
+        EventData.DrawingBoardEvent => new("hall_ballroom", Dewey, "conjuring"),
+        EventData.BlueMarbleEvent => new("meadow_green", Fennimore, "waving"),
+        EventData.ContentsShop => new("meadow_harbour", Penny, "waving"),
+        EventData.CostumeShop => new("hall_laundry", Thistledown, "telling"),
+        EventData.Roulette_Costume => new("hall_laundry", Opal, "proud"),
+        EventData.EquipSummonNum or EventData.SealEquipSummonNum => new("hall_smithy", Torgen, "calling"),
+        EventData.SealAccessoriesSummonNum => new("hall_savings", Coralie, "waving"),
+        EventData.HotTimeEvent => new("meadow_embers", JollyRusk, "glad"),
+        EventData.ServiceTransfer_Mission_Clear => new("hall_maps", Pim, "waving"),
         EventData.Mission_FullMoon => Of(Event.instance.GetFillGaugeEventType(row.Index)),
-        >= EventData.Payback and <= EventData.Payback_Group_04 => ("meadow_kite", SaffiLark),
+        >= EventData.Payback and <= EventData.Payback_Group_04 => new("meadow_kite", SaffiLark, "waving"),
         _ => usual[row.Index % usual.Length],
     };
 
-    private static (string Place, int Host) Of(GaugeKind gauge) => gauge switch
+    public static Scene Of(GaugeKind gauge) => gauge switch
     {
-        GaugeKind.Halloween => ("meadow_lamps", Tallowmere),
-        GaugeKind.Feiren => ("hall_comets", Lumi),
-        _ => ("cave_moon", HushHollow),
+        GaugeKind.Halloween => new("meadow_lamps", LadyMoth, "conjuring"),
+        GaugeKind.Feiren => new("hall_comets", Lumi, "calling"),
+        _ => new("cave_moon", HushHollow, "dreaming"),
     };
 }

@@ -39,7 +39,7 @@ public class uEventPopup_MissionClear : uEventPopupItem, ILook
     protected override void Fill(EventAdminTable row)
     {
         if (this == null || Event.instance.GetEventInfo(row.Index) is not { } main) return;
-        host_.ShowWideHost(EventScenes.HostOf(row));
+        host_.ShowPresenter(EventScenes.Of(row));
         void Claimed() => Event.instance.RequestEventProgress(main.EventType, () => Fill(row));
         completeSlot_.Init(main, Claimed);
         frameList_.Show(Event.instance.GetSubEventInfoList(row.Index) ?? [], (line, info) => line.Init(info, Claimed));
@@ -64,13 +64,21 @@ public abstract class SubEventLine : EventLine
             || Event.instance.GetEventProgress((EventData)info.EventType) is not { } record
         )
             return;
+        var kind = (EventData)info.EventType;
         var admin = EventAdminTable.GetData(info.EventIndex);
         bool once = PaysOnce(admin);
-        var offer = once && record.Reward > 0 ? Offer.Done : record.Progress >= row.CountTimes ? Offer.Claim : Offer.Wait;
+        var offer =
+            once && record.Reward > 0 ? Offer.Done
+            : record.Progress >= row.CountTimes ? Offer.Claim
+            : Event.WayOf(kind) is null ? Offer.Wait
+            : Offer.Go;
         Show(EventLooks.Mission(row.EventTitle, row.CountTimes), Describe(admin), row.RewardItem01, row.RewardItemNum01, offer);
         ShowProgress(once ? Math.Min(record.Progress, row.CountTimes) : record.Progress, row.CountTimes);
-        TintCount(offer);
+        TintCount(offer == Offer.Go ? Offer.Wait : offer);
+        ShowDeed(kind);
     }
+
+    public override void OnGo() => Leave(Event.GoToDeed((EventData)eventInfo_.EventType));
 
     public override void OnClaim()
     {

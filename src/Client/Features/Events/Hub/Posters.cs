@@ -10,23 +10,28 @@ using Event = Qel.Logics.Event;
 [Template("event/kor/mileage/mileage"), Template("event/kor/wardrobe/wardrobe")]
 public class uEventPopup_Item : uEventPopupItem, ILook
 {
-    private const int MostPrizes = 4;
-    private const float PrizesWidth = 520;
-
     [Ui] private Image heroImage_;
     [Ui] private PrizeOnPoster[] prizes_;
     [Ui] private SceneObject prizePanel_, shortCutBtn_;
 
-    Box ILook.Look() => Presented(Ground(Column(Head(), Row(
-        Column(Space(), More(), Row([.. Several(out prizes_, MostPrizes), Space()]).As(out prizePanel_),
-            Row(Button(OnGoToContents, "Events.go").Main().Width(200).As(out shortCutBtn_), Space())).Loose().Width(PrizesWidth),
-        Space()).Grow())), out heroImage_, HostSize);
+    Box ILook.Look() => Presented(Ground(Column(Head(), Space(), More(), Row(Beside(),
+        Row([.. Several(out prizes_, MostPrizes)]).Hug().As(out prizePanel_), Space(),
+        Column(Space(), Button(OnGoToContents, "Events.go").Main().Height(64).As(out shortCutBtn_)).Width(220)).Height(FootHeight))),
+        out heroImage_, HostSize);
+
+    protected virtual int MostPrizes => 4;
 
     protected virtual float HostSize => 1;
 
+    protected virtual float FootHeight => 160;
+
+    /// <summary>Above the prizes.</summary>
     protected virtual Box? More() => null;
 
-    protected virtual int HostOf(EventAdminTable row) => EventScenes.HostOf(row);
+    /// <summary>Left of the prizes, of which there is then room for fewer.</summary>
+    protected virtual Box? Beside() => null;
+
+    protected virtual EventScenes.Scene SceneOf(EventAdminTable row) => EventScenes.Of(row);
 
     protected override void Fill(EventAdminTable row)
     {
@@ -34,7 +39,7 @@ public class uEventPopup_Item : uEventPopupItem, ILook
         foreach (var (i, place) in prizes_.Index())
             if (place.ShowIf(i < prizes.Count)) place.Show(prizes[i].Item, prizes[i].Count);
         prizePanel_.SetActive(prizes.Count > 0);
-        heroImage_.ShowWideHost(HostOf(row));
+        heroImage_.ShowPresenter(SceneOf(row));
         // For this one the hub has a button of its own.
         shortCutBtn_.SetActive(row.eEventData != EventData.MileageEvent);
     }
@@ -99,7 +104,16 @@ public class uEventPopup_ItemCount : uEventPopup_Item
     [Ui] private QelText itemName_, itemCountText_;
 
     protected override Box More() =>
-        Row(Widget(out itemSlot_).Size(64), Column(Note(out itemName_), Value(out itemCountText_)).Flush().Left());
+        Row(
+            Row(
+                    Widget(out itemSlot_).Size(52),
+                    Column(Label(out itemName_).Sized(Letters.Small), Value(out itemCountText_)).Flush().Left().Hug()
+                )
+                .On("glass")
+                .Pad(10, 6)
+                .Hug(),
+            Space()
+        );
 
     protected override void Fill(EventAdminTable row)
     {
@@ -152,18 +166,24 @@ public class HeroPoster : uEventPopup_Item
     [Ui] private List<Image> stars_;
     [Ui] private SkillOnPoster[] skills_;
 
-    protected override float HostSize => 1.46f;
+    protected override int MostPrizes => 2;
+    protected override float HostSize => 1.1f;
+    protected override float FootHeight => 256;
 
-    protected override Box More() =>
+    protected override Box Beside() =>
         Column(
-            Row(SummonWidgets.Stars(out stars_, 30), Space()),
-            Title(out heroName_).Left(),
-            Value(out heroAbout_).Left(),
-            Row([.. Several(out skills_, 3), Space()]),
-            Row(Button(OnShowDetailInfo, "Events.hero").WithIcon("search").Neutral(), Space())
-        );
+                Row(SummonWidgets.Stars(out stars_, 30), Space()),
+                Title(out heroName_).Left(),
+                Value(out heroAbout_).Left(),
+                Row([.. Several(out skills_, 3), Space()]),
+                Button(OnShowDetailInfo, "Events.hero").WithIcon("search").Neutral()
+            )
+            .On("glass")
+            .Padded()
+            .Width(300);
 
-    protected override int HostOf(EventAdminTable row) => UnitTable.GetData(row.EventDataValue01).Skin;
+    protected override EventScenes.Scene SceneOf(EventAdminTable row) =>
+        EventScenes.Of(row) with { Host = UnitTable.GetData(row.EventDataValue01).Skin, Pose = "proud" };
 
     protected override void Fill(EventAdminTable row)
     {

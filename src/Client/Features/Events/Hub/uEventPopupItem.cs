@@ -8,7 +8,10 @@ public abstract class uEventPopupItem : QelUIScenelet
 {
     protected const float PanelWidth = 820, PanelHeight = 476;
 
-    private const float Brightness = 1.3f, HostWidth = 440, HostHeight = 320, HostPlace = 156, DuskShare = 0.86f;
+    private const float HostWidth = 582, HostHeight = 424, HostPlace = 142, Foot = 210;
+
+    /// <summary>After the place and before its frame; the host follows.</summary>
+    private const int UnderContent = 2;
 
     [Ui] private Image sign_, place_;
     [Ui] private QelText title_, desc_, period_;
@@ -56,7 +59,7 @@ public abstract class uEventPopupItem : QelUIScenelet
         var row = Table = EventAdminTable.GetData(adminIndex);
         (title_.text, desc_.text) = (row.EventTitle.zorMissionString(), row.EventSubTitle.zorMissionString());
         Looks.Show(sign_, SignOf(row.eEventData));
-        Looks.ShowPlace(place_, EventScenes.PlaceOf(row), Brightness, Looks.LargeView);
+        Looks.ShowPlace(place_, EventScenes.Of(row).Place, Looks.Undimmed, Looks.FairView);
         Fill(row);
     }
 
@@ -74,33 +77,47 @@ public abstract class uEventPopupItem : QelUIScenelet
     protected abstract void Fill(EventAdminTable row);
 
     protected Box Head() =>
-        Row(Picture(out sign_, "star", 72), Column(
-            Row(Heading(out title_).Sized(Letters.Title).Hug(), Tag(Label(out period_)).As(out periodTag_).Hidden(), Space()),
-            Paragraph(out desc_)).Tight().Left());
+        Column(
+                Row(
+                    Row(Picture(out sign_, "star", 42), Title(out title_).Tint(Theme.Brown).Hug())
+                        .On("ribbon")
+                        .Pad(50, 4)
+                        .Hug()
+                        .Height(62),
+                    Space(),
+                    Row(Picture("hourglass", 24), Label(out period_)).On("pill").Pad(14, 6).Hug().As(out periodTag_).Hidden()
+                ),
+                Row(Row(Label(out desc_).Hug()).On("glass").Pad(16, 6).Hug(), Space())
+            )
+            .Gap(4)
+            .Left();
 
-    protected Box Ground(Box content) =>
-        content.On("well").Padded(24).Width(PanelWidth).Height(PanelHeight).Before(out place_, dusk: 0.8f, DuskShare);
+    protected Box Ground(Box content)
+    {
+        content.On("well").Padded(18).Width(PanelWidth).Height(PanelHeight).Before(out place_);
+        // Only where the cards lie, so that the picture keeps its colours.
+        var dusk = Looks.Dusk(content.Element, Foot, 0.6f);
+        dusk.AddComponent<LayoutElement>().IgnoresLayout = true;
+        dusk.Transform.SiblingIndex = UnderContent;
+        return content;
+    }
 
-    /// <summary>Who presents the event, in the panel's lower right corner.</summary>
-    /// <param name="size">1 leaves room for lines of prizes beside him. Who is larger stands in the light.</param>
-    protected static Box Presented(Box panel, out Image heroImage_, float size = 1) =>
-        panel.Over(
-            Place(
-                    ShopLooks
-                        .Rays(HostWidth * size, strength: size > 1 ? 0.55f : 0)
-                        .At(Alignment.MiddleCenter, (HostWidth / 4 - HostPlace / 2) * size, 0, HostWidth * size, HostWidth * size),
-                    Picture(out heroImage_).At(
-                        Alignment.LowerRight,
-                        (HostWidth / 2 - HostPlace) * size,
-                        0,
-                        HostWidth * size,
-                        HostHeight * size
-                    )
-                )
-                .As(out RectMask _)
-                .Width((HostWidth / 2 + HostPlace) * size)
-                .Height(HostHeight * size),
-            Alignment.LowerRight,
-            inset: 4
-        );
+    /// <summary>Who presents the event, at the panel's right and behind what can be pressed.</summary>
+    /// <param name="size">1 leaves the middle to the place. Who is larger stands in the light.</param>
+    protected static Box Presented(Box panel, out Image heroImage_, float size = 1)
+    {
+        var stage = Place(
+                ShopLooks
+                    .Rays(HostWidth * size, strength: size > 1 ? 0.55f : 0)
+                    .At(Alignment.MiddleCenter, (HostWidth / 4 - HostPlace / 2) * size, 0, HostWidth * size, HostWidth * size),
+                Picture(out heroImage_)
+                    .At(Alignment.LowerRight, (HostWidth / 2 - HostPlace) * size, 0, HostWidth * size, HostHeight * size)
+            )
+            .As(out RectMask _)
+            .Width((HostWidth / 2 + HostPlace) * size)
+            .Height(HostHeight * size);
+        panel.Over(stage, Alignment.LowerRight, inset: 4);
+        stage.Element.Transform.Parent!.SiblingIndex = UnderContent + 1;
+        return panel;
+    }
 }

@@ -9,8 +9,6 @@ using Event = Qel.Logics.Event;
 [Template("event/kor/hottime/hottime")]
 public class uEventPopup_HotTime : uEventPopupItem, ILook
 {
-    private const float LinesWidth = 500;
-
     [Ui] private uEventPopup_HotTimeSlot[] hotTimeList_;
     [Ui] private Image host_;
 
@@ -21,13 +19,13 @@ public class uEventPopup_HotTime : uEventPopupItem, ILook
             .OrderBy(static info => info.StartTime);
 
     Box ILook.Look() => Presented(
-        Ground(Column(Head(), Row(Column([.. Several(out hotTimeList_, 2), Space()]).Loose().Width(LinesWidth), Space()).Grow()).Loose()),
+        Ground(Column(Head(), Space(), Row([.. Several(out hotTimeList_, 2), Space()]))),
         out host_
     );
 
     protected override void Fill(EventAdminTable row)
     {
-        host_.ShowWideHost(EventScenes.HostOf(row));
+        host_.ShowPresenter(EventScenes.Of(row));
         Listen<DailyReset>(_ => Event.instance.RequestEventList(Show));
         Listen<TimeEvent>(_ => Show());
         Show();
@@ -44,18 +42,19 @@ public class uEventPopup_HotTimeSlot : Component, ILook
 {
     private const int FirstText = 9999606, NextText = 9999607, ExpText = 9999654, GoldText = 9999655, BeginsText = 9999659;
     private const int MoreText = 9999660;
+    private const float Width = 300;
 
     [Ui] private Image icon_;
     [Ui] private QelText title_, hotTimeSubTitle_, increaseText_, time_;
 
     Box ILook.Look() =>
         Strip(
-                Picture(out icon_, "coin", 84),
-                Column(Note(out title_), Heading(out hotTimeSubTitle_), Label(out time_)).Tight().Left(),
-                Title(out increaseText_)
+                Picture(out icon_, "coin", 64),
+                Column(Note(out title_), Value(out hotTimeSubTitle_).Tint(Theme.Gold), Label(out time_)).Tight().Left().Grow(),
+                Heading(out increaseText_).Hug()
             )
-            .Loose()
-            .Height(130);
+            .Width(Width)
+            .Height(116);
 
     public void Init(EventInfo? info, int index)
     {

@@ -39,6 +39,35 @@ public partial class Event
         return ContentHelper.OpenContentUI(ContentOf(contents), null);
     }
 
+    /// <summary>Where a deed is done that an event counts; nothing where it can be done anywhere or nowhere on purpose.</summary>
+    public static eContentType? WayOf(EventData counted) => counted switch
+    {
+        EventData.Mission_Adventure_Wings or EventData.ServiceTransfer_Adventure_Wings => eContentType.Dungeon,
+        EventData.Mission_Gold or EventData.ServiceTransfer_Gold => eContentType.HeroDetails,
+        EventData.Mission_Hero_Enhancement_Try or EventData.ServiceTransfer_LevelAchievement_Hero => eContentType.HeroDetails,
+        EventData.Mission_Guild_Attendance => eContentType.Guild,
+        EventData.Mission_Raid_Clear => eContentType.RaidDungeon,
+        EventData.Mission_WorldRaid_Try => eContentType.WorldRaid,
+        EventData.Mission_Summon_hero or EventData.ServiceTransfer_Summon_AncientHero => eContentType.GachaTry,
+        EventData.Mission_Gear_Alchemy or EventData.ServiceTransfer_Get_AncientEquipment => eContentType.GachaTry,
+        EventData.Mission_Blue_Crystals_Use or EventData.Mission_Red_Crystals_Use => eContentType.GachaTry,
+        EventData.ServiceTransfer_Transcendence_Equipment => eContentType.Inventroy,
+        _ => null,
+    };
+
+    /// <summary>False if the player can't go there.</summary>
+    public static bool GoToDeed(EventData counted)
+    {
+        if (WayOf(counted) is not { } content) return false;
+        if (content == eContentType.GachaTry)
+            DrawingManager.instance!.SelectDrawingType(
+                counted is EventData.Mission_Gear_Alchemy or EventData.ServiceTransfer_Get_AncientEquipment
+                    ? TreasureType.Equip
+                    : TreasureType.Hero
+            );
+        return ContentHelper.OpenContentUI(content, null);
+    }
+
     private static eContentType ContentOf(EventContents contents) => contents switch
     {
         EventContents.E_AdventureDungeon_Clear => eContentType.Dungeon,

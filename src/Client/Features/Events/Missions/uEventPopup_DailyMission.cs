@@ -164,12 +164,7 @@ public class uEventPopup_DailyMission_Slot : EventLine
         ShowIcon(row.IconFolder, row.Icon);
     }
 
-    public override void OnGo()
-    {
-        if (!Event.GoToContents(row_.eEventContents)) return;
-        foreach (var popup in (eUIType[])[eUIType.lobby_EventPopup_DailyMission, eUIType.lobby_EventPopup])
-            if (UIManager.GetUI(popup) != null) UIManager.CloseUI(popup);
-    }
+    public override void OnGo() => Leave(Event.GoToContents(row_.eEventContents));
 
     public override void OnClaim()
     {

@@ -16,7 +16,7 @@ public partial class uEventPopup_FillGauge : EventWindow, ILook
     /// <summary>The last of the drawings "moon0", "moon1" and so on, on which nothing is dark any more.</summary>
     private const int FullMoon = 20;
 
-    private const float GaugeSize = 150, HostSize = 178, MoonSize = 194;
+    private const float GaugeSize = 216, HostSize = 168, HostAside = 36, MoonSize = 194;
 
     private static readonly Vector2 moonInSky = new(-27, -18);
     private static readonly Color unlit = new(0.55f, 0.52f, 0.82f);
@@ -44,9 +44,9 @@ public partial class uEventPopup_FillGauge : EventWindow, ILook
         Column(
             Column(
                     Place(
-                        Picture(out emptyImage_).At(Alignment.LowerLeft, 10, 8, GaugeSize, GaugeSize),
-                        Picture(out moonImage_).At(Alignment.LowerLeft, 10, 8, GaugeSize, GaugeSize),
-                        Picture(out host_).At(Alignment.LowerRight, 36, 0, HostSize, HostSize)
+                        Picture(out emptyImage_).At(Alignment.MiddleLeft, 14, 4, GaugeSize, GaugeSize),
+                        Picture(out moonImage_).At(Alignment.MiddleLeft, 14, 4, GaugeSize, GaugeSize),
+                        Picture(out host_).At(Alignment.LowerRight, HostAside, 0, HostSize * 1.375f, HostSize)
                     ).Clipped().Grow()
                 )
                 .On("well")
@@ -94,8 +94,9 @@ public partial class uEventPopup_FillGauge : EventWindow, ILook
         (title_.text, period_.text) = (EventAdminTable.GetData(info.EventIndex).EventTitle.zorMissionString(), EventLooks.Period(info));
         point_.text = $"{Utill.GetNumericString(points)}/{Utill.GetNumericString(row.CountTimes)}";
         appliedText.text = bonus > 0 ? EventLooks.Say(BonusText, bonus) : EventLooks.NameOf(row.RewardItem01);
-        Looks.ShowPlace(place_, EventScenes.PlaceOf(Dressing));
-        host_.ShowHost(EventScenes.HostOf(Dressing));
+        var scene = EventScenes.Of(Dressing);
+        Looks.ShowPlace(place_, scene.Place, Looks.Undimmed);
+        host_.ShowPresenter(scene);
         way_.Value = Math.Clamp((float)points / Math.Max(1, row.CountTimes), 0, 1);
         SetMoonInfo((float)points / Math.Max(1, row.CountTimes));
         emptyImage_.Shine(true, GlintManager.eEffectTag.FullMoon);
@@ -147,9 +148,13 @@ public class uEventPopup_FillGaugeSlot : EventLine
         string points =
             EventLooks.Say(PointsText, row.RewardItemNum02)
             + (bonus > 0 ? ", " + EventLooks.Say(BonusText, row.RewardItemNum02 * bonus / 100f) : "");
-        Show(EventLooks.Mission(row.EventTitle), points, row.RewardItem01, row.RewardItemNum01, OfferFor(state));
+        Show(EventLooks.Mission(row.EventTitle), points, row.RewardItem01, row.RewardItemNum01,
+            OfferFor(state) is Offer.Wait && Event.WayOf(kind_) is not null ? Offer.Go : OfferFor(state));
+        ShowDeed(kind_);
         ShowProgress(EventFullMoon.Unclaimed(record, row), row.CountTimes);
     }
+
+    public override void OnGo() => Leave(Event.GoToDeed(kind_));
 
     public override void OnClaim()
     {

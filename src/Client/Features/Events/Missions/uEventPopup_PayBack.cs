@@ -32,7 +32,7 @@ public class uEventPopup_PayBack : EventWindow, ILook
                 Value(out payBackCoinText_),
                 IconButton("question", OnPayBackPointInfo)
             ),
-            ListOf(out missions_), Divider(), EventLine.BelowList(Widget(out completeReward_).Height(82))).Tight()).Loose());
+            ListOf(out missions_), Divider(), EventLine.BelowList(Widget(out completeReward_).Height(92))).Tight()).Loose());
 
     public override void SetBaseUI() => uContentTopFrame.SetContent(TitleText.zorSystemString(), SortingOrder, true, OnClose, 0);
 
@@ -91,6 +91,9 @@ public class uEventPopup_PayBack_EventSlot : EventLine
     private EventAdminTable admin_ = null!;
     private EventDataTable eventDataTable_ = null!;
     private int price_;
+
+    /// <summary>So that a card's few lines fill it.</summary>
+    protected override float RewardSize => 82;
 
     protected override int NotYetText => price_ > 0 ? ShortText : base.NotYetText;
 

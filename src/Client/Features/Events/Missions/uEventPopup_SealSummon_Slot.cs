@@ -10,9 +10,9 @@ using Event = Qel.Logics.Event;
 public class uEventPopup_SealSummon_Slot : EventLine
 {
     private const int TopTier = 5;
-    private const float Width = 148, Height = 356, CardSize = 84, StandSize = 84, StandHeight = 70, TitleHeight = 62, Rim = 4;
+    private const float Width = 148, Height = 356, CardSize = 116, TitleHeight = 62, Rim = 4;
 
-    [Ui] private Image fill_, edge_, stand_;
+    [Ui] private Image fill_, edge_;
     [Ui] private UIRect surface_;
 
     private int step_;
@@ -23,13 +23,10 @@ public class uEventPopup_SealSummon_Slot : EventLine
     protected override Box Arrange(Parts parts)
     {
         var pillar = Column(
-                parts.Title.Sized(Letters.Small).Center().Height(44),
-                Place(
-                    Picture(out stand_, "book", StandSize).At(Alignment.LowerCenter, 0, -6, StandSize, StandSize),
-                    parts.Reward.At(Alignment.UpperCenter, 0, 0, CardSize, CardSize)
-                ).Height(CardSize + StandHeight),
-                parts.About.Tint(Theme.Cream).Center().Height(38),
-                parts.Count.Center(),
+                parts.Title.Sized(Letters.Body).Center().Edged().Height(50),
+                Place(parts.Reward.At(Alignment.MiddleCenter, 0, 0, CardSize, CardSize)).Height(CardSize + 16),
+                parts.About.Sized(Letters.Body).Tint(Theme.Cream).Center().Edged().Height(46),
+                parts.Count.Sized(Letters.Large).Center().Edged(),
                 parts.Action.Height(50),
                 Row(parts.Icon, parts.Gauge, parts.Percent, parts.SecondReward).Hidden())
             .On("card").Pad(4, 8).Tight().Center().Width(Width).Height(Height)
@@ -56,8 +53,7 @@ public class uEventPopup_SealSummon_Slot : EventLine
         Show(EventLooks.Mission(row.EventTitle, row.CountTimes), name, row.RewardItem01, row.RewardItemNum01, OfferFor(state));
         RewardCard.Shine(hero?.Tier >= TopTier, GlintManager.eEffectTag.AccumSummonSlot_Effect);
         ShowProgress(Math.Min(summons, row.CountTimes), row.CountTimes);
-        var (stand, light) = LookOf(EventAdminTable.GetData(row.ConnectEvent).eEventData);
-        Looks.Show(stand_, Theme.Icon(stand));
+        var light = LightOf(EventAdminTable.GetData(row.ConnectEvent).eEventData);
         Fill(
             Math.Clamp((float)summons / Math.Max(1, row.CountTimes), 0, 1),
             state == EventState.Rewarded ? light with { A = 0.3f } : light
@@ -66,13 +62,12 @@ public class uEventPopup_SealSummon_Slot : EventLine
 
     public override void OnClaim() => claim_?.Invoke(step_);
 
-    /// <summary>Pieces heat up on the anvil, heroes step out of a book that fills with light.</summary>
-    private static (string Stand, Color Light) LookOf(EventData kind) => kind switch
+    private static Color LightOf(EventData kind) => Color.Hex(kind switch
     {
-        EventData.EquipSummonNum or EventData.SealEquipSummonNum => ("anvil", Color.Hex("FF8A3A")),
-        EventData.SealAccessoriesSummonNum => ("chest", Color.Hex("5CD0A8")),
-        _ => ("book", Color.Hex("FFC050")),
-    };
+        EventData.EquipSummonNum or EventData.SealEquipSummonNum => "FF8A3A",
+        EventData.SealAccessoriesSummonNum => "5CD0A8",
+        _ => "FFC050",
+    });
 
     /// <summary>The title is reached only with the goal.</summary>
     private void Fill(float share, Color light)
