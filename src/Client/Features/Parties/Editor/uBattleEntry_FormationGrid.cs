@@ -28,7 +28,7 @@ public class uBattleEntry_FormationGrid : PartyWidget, ILook
         var lights = Several(
             out selectList_,
             SpiritPlace + 1,
-            static (out light, _) => Lane(Theme.Gold with { A = 0.75f }).As(out light).Hidden()
+            static (out light, _) => Lane(Theme.Gold with { A = 0.6f }).As(out light).Hidden()
         );
         var room = Several(out roomList_, SpiritPlace + 1, static (out sign, _) =>
             Picture("plus", 34).Tint(Color.White with { A = 0.6f }).As(out sign).At(new(0.5f), 34, 34));
@@ -176,7 +176,7 @@ public class uBattleEntry_FormationGrid : PartyWidget, ILook
     {
         < 2 => [new(0.5f, 0.28f)],
         2 => [new(0.27f, 0.42f), new(0.69f, 0.12f)],
-        _ => [new(0.27f, 0.53f), new(0.7f, 0.32f), new(0.27f, 0.1f)],
+        _ => [new(0.27f, 0.54f), new(0.7f, 0.32f), new(0.27f, 0.09f)],
     };
 
     private IEnumerable<uBattleEntry_FormationGridSlot> SlotsOf(BattleArrayLine line) =>

@@ -10,6 +10,9 @@ public partial class uBattleEntry_FormationGridSlot : QelScenelet, ILook
     public enum SlotType { Hero, Spirit }
 
     private const float Width = 116, Height = 182, Feet = 28, FigureWidth = 110, FigureHeight = 160;
+
+    /// <summary>Neighbours stand close, and each is touched where he is seen.</summary>
+    private const float TouchedWidth = 66, TouchedHeight = 158;
     private const float StarScale = 0.6f;
 
     [Ui] private Image figure_;
@@ -21,17 +24,17 @@ public partial class uBattleEntry_FormationGridSlot : QelScenelet, ILook
 
     Box ILook.Look()
     {
-        var touched = new Box("itemSlot").As(out Image glass).As(out Button _).OnClick(OnClick);
+        var touched = new Box("itemSlot").As(out Image glass).As(out Button _).OnClick(OnClick)
+            .Over(IconButton("minus", OnRelease).Danger().Size(36).As(out minusObj_).Hidden(), Alignment.UpperRight, inset: -2);
         glass.Color = Color.Clear;
         return Place(
                 Ground("shadow", "particle/blob", Theme.Ink with { A = 0.6f }, 92, 26),
                 Ground("chosen", "particle/glow", Theme.Gold, 150, 64).As(out select_).Hidden(),
                 Picture(out figure_).At(Alignment.LowerCenter, 0, Feet, FigureWidth, FigureHeight),
-                touched.At(Alignment.LowerCenter, 0, 0, 84, Height - Feet),
+                touched.At(Alignment.LowerCenter, 0, 0, TouchedWidth, TouchedHeight),
                 Widget(out tag_).At(Alignment.LowerCenter, 0, -4, LevelTag.Width, LevelTag.Height),
                 Picture("crown", 24).As(out leader_).At(Alignment.LowerLeft, 4, 22, 24, 24),
-                Picture("gift", 24).As(out event_).At(Alignment.LowerRight, -4, 22, 24, 24),
-                IconButton("minus", OnRelease).Danger().As(out minusObj_).Hidden().At(Alignment.UpperRight, 4, -22, 40, 40)
+                Picture("gift", 24).As(out event_).At(Alignment.LowerRight, -4, 22, 24, 24)
             )
             .Width(Width)
             .Height(Height);
