@@ -31,7 +31,7 @@ public class uBattleEntry_FormationGrid : PartyWidget, ILook
             static (out light, _) => Lane(Theme.Gold with { A = 0.6f }).As(out light).Hidden()
         );
         var room = Several(out roomList_, SpiritPlace + 1, static (out sign, _) =>
-            Picture("plus", 34).Tint(Color.White with { A = 0.6f }).As(out sign).At(new(0.5f), 34, 34));
+            Picture("plus", 34).Tint(Color.White with { A = 0.6f }).As(out sign).At(new(0.5f, 0.28f), 34, 34));
         var figures = Several(out heroGridSlots_, PartyRules.Slots).Chunk(PartyRules.SlotsInLine).ToList();
         return Row([
                 Spot(SpiritPlace, "spirit", Widget(out spiritGridSlot_)),

@@ -25,7 +25,7 @@ public partial class uBattleEntry_FormationGridSlot : QelScenelet, ILook
     Box ILook.Look()
     {
         var touched = new Box("itemSlot").As(out Image glass).As(out Button _).OnClick(OnClick)
-            .Over(IconButton("minus", OnRelease).Danger().Size(36).As(out minusObj_).Hidden(), Alignment.UpperRight, inset: -2);
+            .Over(IconButton("minus", OnRelease).Danger().Size(36).As(out minusObj_).Hidden(), Alignment.UpperRight, inset: -10);
         glass.Color = Color.Clear;
         return Place(
                 Ground("shadow", "particle/blob", Theme.Ink with { A = 0.6f }, 92, 26),
