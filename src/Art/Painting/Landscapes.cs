@@ -86,7 +86,7 @@ public static class Landscapes
     /// <summary>In the lowland below each high bend of the road, from the middle outwards.</summary>
     private static IEnumerable<Vector2> FreeSpots(Vector2[] stops)
     {
-        const float Room = 90, Lower = .7f;
+        const float Room = 90, Lower = .84f;
         List<Vector2> feet = [];
         for (int i = 0; i < stops.Length; i++)
         {

@@ -12,7 +12,9 @@ namespace Host.Desktop.Bodies;
 /// square without units, and a "vista" a wide picture without them; a "tower" is a high one, a "panorama" a large one with the
 /// landmark at its right, and a "den" lies behind a large figure.
 /// A "crowd" is a scene of several who stand close, with room for words at its foot, and a "bust" a mark that comes closer.
-/// A "court" fills a screen, with free ground before the landmark. A "fair" fills a panel, with the whole landmark above its middle. A "poster" shows somebody from head to foot and fills a screen; a "home" is the same for a panel.
+/// A "court" fills a screen, with free ground before the landmark. A "fair" fills a panel, with the whole landmark above its middle. A
+/// "field" is mostly ground, seen from above, with the landmark aside.
+/// A "poster" shows somebody from head to foot and fills a screen; a "home" is the same for a panel.
 /// A "blur" is a vista out of focus, for things that lie before it.
 /// A stage has no landmark: a "floor" looks down on it, and a "hall" has it at its left, where somebody will stand.
 /// </summary>
@@ -67,7 +69,7 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
         {
             "scene" or "crowd" or "vista" or "blur" => wide,
             "tower" => high,
-            "panorama" or "floor" or "hall" or "home" => large,
+            "panorama" or "floor" or "hall" or "home" or "field" => large,
             "den" => den,
             "fair" => fair,
             "banner" => broad,
@@ -84,6 +86,7 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
         else if (parts[0] == "panorama") PaintLandmark(field, picture, Seen * 1.35f, Seen * .56f, aside: Seen * .5f);
         else if (parts[0] == "court") PaintLandmark(field, picture, Seen * 1.7f, Seen * .3f, rise: 1.6f);
         else if (parts[0] == "fair") PaintLandmark(field, picture, Seen * 1.6f, Seen * .3f, aside: Seen * .06f);
+        else if (parts[0] == "field") PaintLandmark(field, picture, Seen * 1.6f, Seen * .12f, aside: Seen * -.85f, rise: 5);
         else if (parts[0] == "den") PaintLandmark(field, picture, Seen * 1.35f, Seen * .42f);
         else if (parts[0] == "floor") PaintStage(field, picture, new(0, 3.7f, -6.1f), new(0, .12f, 0));
         else if (parts[0] == "hall") PaintStage(field, picture, new(1, 1.3f, -4.3f), new(1, 1.02f, 0));

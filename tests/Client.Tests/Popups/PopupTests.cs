@@ -149,6 +149,17 @@ public class PopupTests : WindowWorld
     }
 
     [Fact]
+    public void Only_the_newest_change_of_power_is_told()
+    {
+        uHeroBattlePowerChangePopup.ShowChangePopup(100, 250);
+        Step(25);
+        uHeroBattlePowerChangePopup.ShowChangePopup(250, 180);
+        Step(5);
+        var told = Assert.Single(UILayerSystem.GetLayerItems().OfType<uHeroBattlePowerChangePopup>());
+        Assert.Contains(told.GetComponentsInChildren<QelText>(), static text => text.text == "180");
+    }
+
+    [Fact]
     public void Notices_wait_for_each_other()
     {
         new SceneObject("news").AddComponent<ChatNews>();

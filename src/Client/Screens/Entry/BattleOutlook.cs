@@ -187,7 +187,7 @@ public class BattleOutlook : QelUIScenelet, ILook
     }
 }
 
-/// <summary>The class and the level of a foe, below his feet or, of a boss, beside them. It takes the touches of his whole
+/// <summary>The class, level and stars of a foe, below his feet or, of a boss, beside them. It takes the touches of his whole
 /// figure.</summary>
 public class FoeTag : Component, ILook
 {
@@ -196,16 +196,16 @@ public class FoeTag : Component, ILook
     private static readonly Vector2 usual = new(96, 206), large = new(310, 310);
 
     [Ui] private LayoutGroup line_;
-    [Ui] private Image class_;
-    [Ui] private QelText level_;
+    [Ui] private LevelTag tag_;
 
     private TooltipPopupData? details;
     private bool isBoss;
 
     Box ILook.Look()
     {
-        var pill = Row(Picture(out class_, "sword", 20), Label(out level_)).On("pill").Pad(10, 0).Tight().Hug().Height(30);
-        var figure = Column(Space(), Row(pill).Center().Height(30).As(out line_)).As(out Image touched).OnClick(OnClick);
+        var figure = Column(Space(), Row(Widget(out tag_)).Center().Height(LevelTag.Height).As(out line_))
+            .As(out Image touched)
+            .OnClick(OnClick);
         touched.Color = Color.Clear;
         return figure.Width(usual.X).Height(usual.Y);
     }
@@ -215,9 +215,7 @@ public class FoeTag : Component, ILook
         this.isBoss = isBoss;
         line_.ChildAlignment = isBoss ? Alignment.MiddleRight : Alignment.MiddleCenter;
         details = foe.Details;
-        class_.Sprite = CommonSprites.GetCardBattleType(foe.Unit.eBattleType);
-        level_.text = Qel.Helpers.HeroHelper.GetLevelText(foe.Level);
-        level_.Color = isFirst ? Theme.Gold : Theme.Cream;
+        tag_.Show(foe.Unit, foe.Level, foe.Evolve, isFirst: isFirst);
     }
 
     /// <param name="feet">As a share of the screen, from below.</param>

@@ -4,7 +4,7 @@ using Fighter = Qel.Objects.Hero;
 
 /// <summary>Somebody whom a battle brings the party against.</summary>
 /// <param name="Details">What a touch of him tells.</param>
-public readonly record struct Foe(UnitTable Unit, int Skin, int Level, TooltipPopupData Details)
+public readonly record struct Foe(UnitTable Unit, int Skin, int Level, int Evolve, TooltipPopupData Details)
 {
     /// <summary>The kinds of monsters of a stage, its boss first.</summary>
     public static IEnumerable<Foe> In(int dungeonIndex, bool isStory = false, int kinds = GameConsts.MaxPartyMembers) =>
@@ -15,6 +15,7 @@ public readonly record struct Foe(UnitTable Unit, int Skin, int Level, TooltipPo
             unit,
             unit.Skin,
             monster.Level,
+            monster.Evolve,
             uTooltipPopup.MakeTooltipPopupData(uTooltipPopup.eTooltipContentsType.UnitInfo, monster.Unit, monster.Level, monster.Evolve)
         );
 
@@ -31,6 +32,7 @@ public readonly record struct Foe(UnitTable Unit, int Skin, int Level, TooltipPo
             hero.UnitTable!,
             hero.SkinTable!.Index,
             hero.Level,
+            hero.Evolve,
             uTooltipPopup.MakeTooltipPopupData(uTooltipPopup.eTooltipContentsType.UnitInfo, hero)
         );
 }

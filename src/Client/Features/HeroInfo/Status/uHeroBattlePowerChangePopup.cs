@@ -20,6 +20,8 @@ public partial class uHeroBattlePowerChangePopup : UIBase, ILook
     [Ui] private QelText title_, battlePower_, inclineValue_, declineValue_;
     [Ui] private ToggleBG inclineToggle_;
 
+    private bool isAccount;
+
     public uHeroBattlePowerChangePopup() => layer_ = eUILayer.layer_popup;
 
     public static void ShowChangePopup(int before, int after) => Open(before, after, isAccount: false);
@@ -63,6 +65,7 @@ public partial class uHeroBattlePowerChangePopup : UIBase, ILook
 
     public void Init(Param change)
     {
+        isAccount = change.IsAccount;
         title_.SetSystemString(change.IsAccount ? Texts.OrderPower : HeroTitle);
         battlePower_.text = Utill.GetNumericString(change.BattlePower);
         inclineToggle_.OnToggle(change.IsIncline);
@@ -73,6 +76,9 @@ public partial class uHeroBattlePowerChangePopup : UIBase, ILook
 
     public override void OnShowUI()
     {
+        // What it was before no longer matters.
+        foreach (var older in UILayerSystem.GetLayerItems().OfType<uHeroBattlePowerChangePopup>().ToArray())
+            if (older != this && older.isAccount == isAccount) UIManager.CloseUI(older);
         base.OnShowUI();
         canvasGroup_.BlocksInput = false;
         StopAllTasks();

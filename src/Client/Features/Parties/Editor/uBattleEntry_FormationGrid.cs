@@ -1,3 +1,4 @@
+using System.Numerics;
 using Host;
 using Qel.Shared;
 using QelNotify.Lobby;
@@ -18,28 +19,48 @@ public class uBattleEntry_FormationGrid : PartyWidget, ILook
     // By the slot that they stand for once the lines have closed up.
     [Ui] private List<uBattleEntry_FormationGridSlot> heroGridSlots_;
     [Ui] private uBattleEntry_FormationGridSlot spiritGridSlot_;
+    [Ui] private Image field_;
 
     private uBattleEntry_Formation Editor => (uBattleEntry_Formation)ParentUIBase!;
 
     Box ILook.Look()
     {
-        var lights = Several(out selectList_, SpiritPlace + 1, static (out light, _) => Row().On("well").As(out light).Hidden());
+        var lights = Several(
+            out selectList_,
+            SpiritPlace + 1,
+            static (out light, _) => Lane(Theme.Gold with { A = 0.6f }).As(out light).Hidden()
+        );
         var room = Several(out roomList_, SpiritPlace + 1, static (out sign, _) =>
-            Row(Picture("plus", 34).Tint(Theme.Muted with { A = 0.45f })).Center().Height(60).As(out sign));
-        var cards = Several(out heroGridSlots_, PartyRules.Slots).Chunk(PartyRules.SlotsInLine).ToList();
+            Picture("plus", 34).Tint(Color.White with { A = 0.6f }).As(out sign).At(new(0.5f, 0.28f), 34, 34));
+        var figures = Several(out heroGridSlots_, PartyRules.Slots).Chunk(PartyRules.SlotsInLine).ToList();
         return Row([
-            Spot(SpiritPlace, "spirit", Widget(out spiritGridSlot_)),
-            .. LinesAsShown.Select(PlaceOf).Select(place => Spot(place, LineText(LineAt(place)), cards[place])),
-        ]).Grow();
+                Spot(SpiritPlace, "spirit", Widget(out spiritGridSlot_)),
+                .. LinesAsShown.Select(PlaceOf).Select(place => Spot(place, LineText(LineAt(place)), figures[place])),
+            ])
+            .Before(out field_)
+            .Grow();
 
-        Box Spot(int place, Words name, params Box[] members) =>
-            Layers(
-                    lights[place],
-                    Column(Label(name).Tint(Theme.Gold).Center().Height(32), Column([.. members, room[place]]).Tight().Center().Grow())
-                        .Flush()
+        Box Spot(int place, Words name, params Box[] members)
+        {
+            var spot = Layers(
+                    Place([lights[place].Inside(0, 4, 0, 4), place == SpiritPlace ? null : Chalk(), room[place], .. members]),
+                    Column(Label(name).Tint(Theme.Gold).Edged().Center().Height(32), Space()).Flush()
                 )
-                .On("inset")
-                .OnClick(OnClickFormationSlot, place);
+                .As(out Image ground);
+            ground.Color = Color.Clear;
+            return spot.OnClick(OnClickFormationSlot, place);
+        }
+    }
+
+    /// <summary>On the grass between two lines.</summary>
+    private static Box Chalk() => Lane(Color.White with { A = 0.7f }).At(Alignment.LowerLeft, -7, 5, 4, 250);
+
+    /// <summary>Colours the ground of a line, more where it is nearer.</summary>
+    private static Box Lane(Color color)
+    {
+        var lane = Row().As(out Image light);
+        (light.Color, light.LowerColor, light.RaycastTarget) = (color with { A = 0 }, color, false);
+        return lane;
     }
 
     protected override void OnEnabled()
@@ -53,6 +74,8 @@ public class uBattleEntry_FormationGrid : PartyWidget, ILook
     public void Init(DungeonType dungeonType)
     {
         (dungeonType_, presetIndex_) = (dungeonType, FirstPreset(dungeonType));
+        string place = DungeonTable.table_.FindData(Qel.Logics.Dungeon.instance.BattleDungeonIndex)?.DungeonResources ?? "meadow_green";
+        Looks.ShowPlace(field_, place, 1.2f, Looks.FieldView);
         ClearSelect();
     }
 
@@ -71,10 +94,18 @@ public class uBattleEntry_FormationGrid : PartyWidget, ILook
         foreach (var line in PartyRules.Lines)
         {
             var heroes = party.HeroesOn(line);
-            foreach (var (hero, slot) in heroes.Zip(SlotsOf(line))) Show(slot, hero.HeroId, SlotType.Hero);
-            roomList_[PlaceOf(line)].SetActive(party.HeroCount < GameConsts.MaxPartyMembers && heroes.Count < PartyRules.LineCap(line));
+            bool hasRoom = party.HeroCount < GameConsts.MaxPartyMembers && heroes.Count < PartyRules.LineCap(line);
+            var feet = PlacesFor(heroes.Count + (hasRoom ? 1 : 0));
+            foreach (var (hero, slot, at) in heroes.Zip(SlotsOf(line), feet))
+            {
+                Show(slot, hero.HeroId, SlotType.Hero);
+                slot.Stand(at);
+            }
+            roomList_[PlaceOf(line)].SetActive(hasRoom);
+            if (hasRoom) (roomList_[PlaceOf(line)].Rect.AnchorMin, roomList_[PlaceOf(line)].Rect.AnchorMax) = (feet[^1], feet[^1]);
         }
         Show(spiritGridSlot_, party.Spirit, SlotType.Spirit);
+        spiritGridSlot_.Stand(PlacesFor(1)[0]);
         roomList_[SpiritPlace].SetActive(party.Spirit == 0);
 
         void Show(uBattleEntry_FormationGridSlot slot, long id, SlotType type)
@@ -140,66 +171,16 @@ public class uBattleEntry_FormationGrid : PartyWidget, ILook
     private void OnBattleLinePartySlotCheck(BattleFormationLinePartySlot message) => Redraw();
     private void OnModeClear(BattleFormationModeClear message) => Redraw();
 
+    /// <summary>For so many in a line, from the furthest to the nearest: shares of its width and height.</summary>
+    private static Vector2[] PlacesFor(int count) => count switch
+    {
+        < 2 => [new(0.5f, 0.28f)],
+        2 => [new(0.27f, 0.42f), new(0.69f, 0.12f)],
+        _ => [new(0.27f, 0.54f), new(0.7f, 0.32f), new(0.27f, 0.09f)],
+    };
+
     private IEnumerable<uBattleEntry_FormationGridSlot> SlotsOf(BattleArrayLine line) =>
         heroGridSlots_.Skip(PartyRules.FirstSlot(line)).Take(PartyRules.SlotsInLine);
     private static int PlaceOf(BattleArrayLine line) => line - BattleArrayLine.Front;
     private static BattleArrayLine LineAt(int place) => place == SpiritPlace ? BattleArrayLine.Front : BattleArrayLine.Front + place;
-}
-
-/// <summary>A member of the edited party. While it is chosen, a button in its corner takes it out.</summary>
-[Template("uis/kor/lobby/battleformation_item_card")]
-public partial class uBattleEntry_FormationGridSlot : QelScenelet, ILook
-{
-    public enum SlotType { Hero, Spirit }
-
-    private const float Side = 100;
-
-    [Ui] private uItemCard itemSlot;
-    [Ui] private SceneObject select_, minusObj_;
-    private SlotType slotType_;
-
-    public long Id_ { get; private set; }
-
-    Box ILook.Look() =>
-        Row(
-                Widget(out itemSlot)
-                    .Size(Side)
-                    .Over(Row().On("selected").As(out select_).Hidden())
-                    .Over(IconButton("minus", OnRelease).Danger().Size(38).As(out minusObj_).Hidden(), Alignment.UpperRight, inset: -30)
-            )
-            .Center()
-            .Height(Side);
-
-    /// <summary>Hidden unless the player owns somebody of that id.</summary>
-    public void Init(long id, SlotType slotType)
-    {
-        SceneObject.SetActive(id > 0);
-        (Id_, slotType_, itemSlot.onClick_) = (
-            id > 0 && uItemCardFunc.InitOwned(itemSlot, id, slotType == SlotType.Spirit) ? id : 0,
-            slotType,
-            OnClick
-        );
-        SceneObject.SetActive(Id_ > 0);
-        SetSelected(false);
-    }
-
-    public void SetSelected(bool isSelected)
-    {
-        SelectBg(isSelected);
-        minusObj_.SetActive(isSelected);
-    }
-
-    public void SelectBg(bool isOn) => select_.SetActive(isOn);
-
-    public void OnClick()
-    {
-        if (slotType_ == SlotType.Spirit) BattleEntry.OnSelectPartySpiritSlot(Id_);
-        else BattleEntry.OnSelectPartyHeroSlot(Id_);
-    }
-
-    public void OnRelease()
-    {
-        if (slotType_ == SlotType.Spirit) BattleEntry.OnSelectSpiritSlot(Id_);
-        else BattleEntry.OnSelectHeroSlot(Id_);
-    }
 }

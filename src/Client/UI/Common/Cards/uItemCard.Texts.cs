@@ -34,10 +34,13 @@ public partial class uItemCard
         PlaceStars(textNickName_);
     }
 
+    /// <summary>Letters of two lines reach so far above their place on a small card.</summary>
+    private const float OverSmallName = 9;
+
     private void PlaceStars(QelText title)
     {
         bool isHigh = title.Enabled && title.PreferredHeight > OneLine;
-        float more = isHigh ? TwoLines - OneLine : 0;
+        float more = isHigh ? TwoLines - OneLine : title.Enabled ? 0 : OverSmallName;
         if (bottomObject != null) bottomObject.Rect.AnchoredPosition = new(0, more);
         if (nameBand_ != null) nameBand_.Rect.Hold(Alignment.LowerCenter, 0, 6, LargeWidth - 12, NameBand + more);
     }

@@ -55,6 +55,9 @@ internal static class Looks
     /// <summary>Fills a panel with the whole landmark, above room for cards.</summary>
     public const string FairView = "fair";
 
+    /// <summary>Mostly ground, for figures that stand on it.</summary>
+    public const string FieldView = "field";
+
     /// <summary>Out of focus, for things that lie before it.</summary>
     public const string BlurredView = "blur";
 
@@ -73,7 +76,7 @@ internal static class Looks
     private static Vector2 SizeOf(string view) => view switch
     {
         TallView => new(280, 476),
-        LargeView or FloorView or HallView or FairView => new(820, 476),
+        LargeView or FloorView or HallView or FairView or FieldView => new(820, 476),
         DenView => new(444, 500),
         CourtView => new(1280, 720),
         _ => new(256, 160),

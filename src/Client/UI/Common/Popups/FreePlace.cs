@@ -19,7 +19,9 @@ internal static class FreePlace
     public static Vector2 For(UIBase notice, float width, float height = Height)
     {
         var screen = Canvas.PictureSize;
-        given.RemoveAll(other => other.Notice == notice || Clock.Time - other.Since is < 0 or > FadingNote.FadeIn);
+        given.RemoveAll(other =>
+            other.Notice == notice || other.Notice == null || !other.Notice.IsOpen || Clock.Time - other.Since is < 0 or > FadingNote.FadeIn
+        );
         List<(Area Area, bool IsReadOrPressed)> taken =
             [.. Open(notice).SelectMany(Contents), .. given.Select(static other => (other.Place, true))];
         var room = new Area(0, 0, screen.X, screen.Y).Inset(Edge);
@@ -52,14 +54,16 @@ internal static class FreePlace
     public static bool IsFree(UIBase window, Area place) =>
         !Contents(window).Any(thing => thing.IsReadOrPressed && thing.Area.Inset(-12).Overlaps(place));
 
-    /// <summary>The windows above the newest one that dims all others, and that one.</summary>
+    /// <summary>The windows above the newest one that dims all others, that one, and the bars that lie over it.</summary>
     private static IEnumerable<UIBase> Open(UIBase notice)
     {
+        UIBase? dims = null;
         foreach (var window in UILayerSystem.GetLayerItems())
         {
             if (window == notice || window == null) continue;
-            yield return window;
-            if (window.GetComponentInChildren<Veil>() != null) yield break;
+            if (dims == null || window.GetComponentsInChildren<Canvas>().Any(part => part.SortingOrder > dims.SortingOrder))
+                yield return window;
+            if (dims == null && window.GetComponentInChildren<Veil>() != null) dims = window;
         }
     }
 
