@@ -50,9 +50,18 @@ public partial class ElbowRoom
     private bool LungeAt(Fighter by, Fighter prey)
     {
         if (!by.IsFoe || IsRaid || BattleMode.IsDuel || leaps.Exists(leap => leap.By == by)) return false;
-        // Beside him already.
         if (by.Partner == prey) return true;
-        leaps.Add(new(by, prey, (float)Clock.Time, new(SideOf(by, prey), 1, Lunge, by.Wanted, by.Depth), false));
+        var landing = new Landing(
+            SideOf(by, prey),
+            1,
+            Lunge,
+            float.Lerp(by.Wanted, prey.Wanted, Lunge),
+            float.Lerp(by.Depth, prey.Depth, Lunge)
+        );
+        // Where that would hide somebody his claws are enough.
+        foreach (var other in fighters)
+            if (other != by && other.DeadFor == 0 && CoveredAt(landing, by, other) > Brushed) return true;
+        leaps.Add(new(by, prey, (float)Clock.Time, landing, false));
         return true;
     }
 

@@ -10,29 +10,34 @@ public partial class ElbowRoom
     private const float Barrel = 0.9f, OutOfSight = -100, Entry = 0.35f;
 
     // Of the arc over its own side: its highest point in the curve, the last share of the way that counts, the greatest
-    // height, and how much of it is left at the target.
-    private const float Summit = 0.4725f, Steepest = 0.88f, Highest = 1.5f, Lands = 0.25f, OverHead = 0.25f, HalfShot = 0.5f;
+    // height, how much of it is left at the target, and how fast it rises over who comes into its way.
+    private const float Summit = 0.4725f, Steepest = 0.88f, Highest = 1.5f, Lands = 0.25f, Evades = 8, OverHead = 0.25f, HalfShot = 0.5f;
 
-    private readonly Dictionary<QelProjectile, float> rises = [];
+    private readonly Dictionary<Transform, float> rises = [];
 
     /// <returns>Where it points; nothing for what goes its own way, such as a shot that pierces or bounces.</returns>
-    private Vector3 Fly(QelProjectile shot, Vector3 place, ref Vector3 shown)
+    private Vector3 Fly(QelProjectile shot, Transform node, ref Vector3 shown)
     {
+        var place = node.Position;
         if (shot.IsInVain) shown.Y += OutOfSight;
         if (Find(shot.CasterData.BattleObject) is not { } from || Find(shot.TargetData.BattleObject) is not { } to) return default;
         float flown = ((place - from.Stands) with { Y = 0 }).Length();
         float left = MathF.Max(((to.Stands - place) with { Y = 0 }).Length() - to.Radius, 0);
-        if (flown < Barrel) rises.Remove(shot);
+        if (flown < Barrel) rises.Remove(node);
         // It comes out of the weapon, not of the body.
         if (flown < Barrel && flown < left) shown.Y += OutOfSight;
         if (shown.Y < OutOfSight / 2 || shot.SkillHitTable is not { eProjectile: Projectile.Target or Projectile.Guide }) return default;
         var (start, end) = (ChestOf(shot.CasterData, from), ChestOf(shot.TargetData, to));
         end -= (end - start).Normalized() * to.Radius * Entry;
         float share = flown / MathF.Max(flown + left, Least);
-        if (!rises.TryGetValue(shot, out float rise)) rises[shot] = rise = RiseOver(from, to, start, end);
+        float rise = rises[node] = Climbed(node, RiseOver(from, to, start, end));
         shown = Vector3.Lerp(start, end, share) + new Vector3(0, rise * Arc(share), 0);
         return end - start + new Vector3(0, rise * Climb(share), 0);
     }
+
+    // Somebody may leap into its way.
+    private float Climbed(Transform node, float wanted) =>
+        !rises.TryGetValue(node, out float rise) ? wanted : MathF.Max(rise, MathF.Min(wanted, rise + Evades * QelTime.DeltaTime));
 
     // It climbs slowly and comes down steeply, since those who fight by hand stand close to its target.
     private static float Arc(float share) => share * ((1 - share * share * share) / Summit + Lands);

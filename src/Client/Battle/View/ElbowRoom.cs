@@ -299,7 +299,7 @@ public sealed partial class ElbowRoom : Component
             float opens = stands ? OpeningOf(owner!) : 0;
             if (stands) shown += LeapOf(owner!) + CheerOf(owner!);
             else if (!stays) shown += CarriedAt(place) + LeapNear(place);
-            var way = shot != null ? Fly(shot, place, ref shown) : default;
+            var way = shot != null ? Fly(shot, node, ref shown) : default;
             if (shot != null && node.GetComponent<Effect>() is { } flies) flies.Passes = way != default && IsBehindMate(shot, shown);
             // What isn't out of the weapon yet has no thread either.
             if (shown.Y < OutOfSight / 2 && threads.GetValueOrDefault(node) is { } hand) shown = hand.Position;
