@@ -10,7 +10,10 @@ namespace Host.Desktop.Effects;
 /// <summary>Draws effects: those in the world between ground and units or over them, and those on a canvas.</summary>
 internal sealed partial class EffectPainter(QuadBatch batch, Atlas atlas, ImageStore images)
 {
-    private const float BehindBy = 1.2f, Nearer = .1f, OverBy = 5;
+    private const float BehindBy = 1.2f, Nearer = .1f, OverBy = 5, PassesBy = 2;
+
+    // What is shy can't be seen nearer to the eye than this, and is whole at the second distance.
+    private const float ShyFrom = 6, ShyTo = 14;
 
     private readonly Recipes recipes = Recipes.Load();
     private Eye eye;
@@ -95,18 +98,19 @@ internal sealed partial class EffectPainter(QuadBatch batch, Atlas atlas, ImageS
             var at = place.Position + p.At * effect.Spread * scale;
             if (emitter.Lies) Lay(at, p.Size * scale, p.Turn, colour, emitter.Add, image);
             else if (emitter.Spans) Span(at, at + target, p.Size * scale, emitter.Behind ? -BehindBy : Nearer, emitter.Jagged, effect.Seed + i * 31 + (int)(effect.Time * 20) * 7, colour, emitter.Add, image);
-            else Face(at, isMirrored ? p with { Turn = -p.Turn } : p, emitter, scale, middle, colour, image, isMirrored);
+            else Face(at, isMirrored ? p with { Turn = -p.Turn } : p, emitter, scale, middle, colour, image, isMirrored, effect.Passes);
         }
     }
 
     // Turned towards the camera. What flies in front of the effect's middle is fainter, so that whoever stands in it stays readable.
-    private void Face(Vector3 at, in Particle p, Emitter emitter, float scale, float middle, Color colour, in AtlasImage image, bool isMirrored)
+    private void Face(Vector3 at, in Particle p, Emitter emitter, float scale, float middle, Color colour, in AtlasImage image, bool isMirrored, bool passes)
     {
         // Some cover whoever stands there, others shine behind him.
-        float nearer = emitter.Over ? OverBy : emitter.Front ? .7f * scale : emitter.Behind ? -BehindBy * scale : 0;
+        float nearer = passes ? -PassesBy : emitter.Over ? OverBy : emitter.Front ? .7f * scale : emitter.Behind ? -BehindBy * scale : 0;
         if (!Project(at, nearer, out var center, out float pixelsPerUnit, out float depth, out float distance)) return;
         colour.Deconstruct(out float r, out float g, out float b, out float a);
         if (!emitter.Front && !emitter.Over && emitter.Burst != 1) a *= 1 - .55f * Math.Clamp((middle - distance) * 1.5f / scale, 0, 1);
+        if (emitter.Shy) a *= Curve.Smooth(ShyFrom, ShyTo, distance);
         float turn = p.Turn;
         if (emitter.Along && Project(at + p.Way * .1f, 0, out var ahead, out _, out _, out _) && ahead != center) turn = MathF.Atan2(ahead.Y - center.Y, ahead.X - center.X);
         float width = p.Size * scale * pixelsPerUnit;

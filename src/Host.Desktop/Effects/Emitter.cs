@@ -21,7 +21,7 @@ internal sealed class Emitter
     public (float First, float Last) Size = (1, 1);
     public (Color First, Color Last) Colour = (Color.White, Color.White);
     public Start Start;
-    public bool Lies, Along, Travels, Spans, Front, Over, Behind, Hovers, Sided;
+    public bool Lies, Along, Travels, Spans, Front, Over, Behind, Hovers, Sided, Shy;
 
     /// <summary>What is left of its strength once it has been noticed.</summary>
     public float Calm(float age) => Calms == 1 ? 1 : float.Lerp(1, Calms, Curve.Smooth(.3f, .7f, age));

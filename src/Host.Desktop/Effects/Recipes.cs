@@ -59,6 +59,7 @@ internal sealed class Recipes
                 case "behind": e.Behind = true; break;
                 case "hovers": e.Hovers = true; break;
                 case "sided": e.Sided = true; break;
+                case "shy": e.Shy = true; break;
                 case "rate": e.Rate = Number(words[++i]); break;
                 case "burst": e.Burst = (int)Number(words[++i]); break;
                 case "jagged": e.Jagged = (int)Number(words[++i]); break;

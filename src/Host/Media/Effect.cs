@@ -28,6 +28,9 @@ public sealed class Effect : Playback
     public Vector3 Spread { get; set; } = Vector3.One;
     public int Seed { get => seed; set => seed = value; }
 
+    /// <summary>It flies behind somebody, who covers it even if it is drawn over others.</summary>
+    public bool Passes { get; set; }
+
     /// <summary>Where a beam or trail ends.</summary>
     public Transform? Target { get; set; }
 

@@ -63,9 +63,13 @@ internal abstract class Field
     /// <summary>The sun stands behind the eye's left shoulder wherever the eye is, so that nobody has a shaded face.</summary>
     private Vector3 Seen(Vector3 sun) => sun * new Vector3(ViewSide, 1, ViewSide);
 
-    private Drift Drifting() => Land.Drifting is "petal" or "leaf" or "snow"
-        ? new(Land.Drifting, Land.Drifting == "snow" ? Vector3.One : Land.Accent, 8, new(8, 14), new(26, 22))
-        : new(Land.Drifting, Land.Accent, 9, new(6, 14), new(-5, -16), true);
+    // Small and soft, or it would look like a part of somebody's spell.
+    private Drift Drifting() => Land.Drifting switch
+    {
+        "snow" => new("glow", Vector3.One, 8, new(6, 10), new(26, 22)),
+        "petal" or "leaf" => new(Land.Drifting, Land.Accent, 8, new(6, 9), new(26, 22)),
+        _ => new(Land.Drifting, Land.Accent, 9, new(4, 8), new(-5, -16), true),
+    };
 
     protected abstract float Height(float x, float z);
 

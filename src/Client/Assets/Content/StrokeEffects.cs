@@ -10,8 +10,8 @@ public static class StrokeEffects
     /// <summary>A blow reaches his victims along the ground, a spell through the air.</summary>
     public const string ReachLow = Reach + "low";
 
-    /// <summary>Where a beast strikes, and from where.</summary>
-    public const string Claw = "claw", Trace = "trace";
+    /// <summary>Where a beast strikes.</summary>
+    public const string Claw = "claw";
 
     /// <summary>From whoever begins a skill to the other end. The colour says whose it is, or that it helps.</summary>
     public const string Aim = "aim", Thread = "thread", Own = "own", Friend = "friend", Enemy = "enemy";
@@ -31,7 +31,7 @@ public static class StrokeEffects
         {
             Swing or Claw => "0.35",
             Reach or ReachLow => "0.5",
-            Aim or Trace => "0.4",
+            Aim => "0.4",
             Finish => "1.6",
             Limelight => "3",
             Aura => "2",
@@ -41,7 +41,7 @@ public static class StrokeEffects
         return $"""
             {name}
               + Glint lifeTime={(stays ? "0" : length)}
-              + GlintLayer isDrawn={(words[0] is Reach or ReachLow or Aim or Trace)}
+              + GlintLayer isDrawn={(words[0] is Reach or ReachLow or Aim)}
               + Effect Path={Folder}{words[0]} Length={length} Loop={stays} Tint={ProjectileTemplates.TintOf(words[^1])}
             """;
     }

@@ -24,23 +24,4 @@ public partial class ZORBattleObject
         effect.Struck = this;
         blow.Add(effect);
     }
-
-    /// <summary>A creature's blow leaves a trace from it to whom it strikes. In raids marked ground tells that.</summary>
-    public void TraceBlow(ZORBattleObject struck)
-    {
-        if (BattleMode.IsRaid || this is not BattleMonster) return;
-        if (!IsTeam(BattleActor.Team.Enemy) || struck.IsTeam(BattleActor.Team.Enemy)) return;
-        var end = struck.ModelData[eModelBone.Bip001_Spine1];
-        GlintManager.SpawnEffectWithOption(
-            ModelData,
-            1,
-            StrokeEffects.Named(StrokeEffects.Trace, StrokeEffects.Enemy),
-            isStuckOnCharacter: true,
-            eModelBone.Bip001_Spine1,
-            default,
-            default,
-            1,
-            line => line.Glint.SetGravityTarget(end)
-        );
-    }
 }

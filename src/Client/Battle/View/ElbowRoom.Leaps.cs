@@ -1,4 +1,5 @@
 using System.Numerics;
+using BattleSystem;
 using Host;
 
 // Fighters are drawn further apart than their weapons reach. Whoever strikes by hand therefore leaps in until he touches his target, holds
@@ -12,6 +13,9 @@ public partial class ElbowRoom
 
     // At somebody in the air he jumps; a giant only bends forward, and is narrower at his feet.
     private const float JumpShare = 0.6f, GiantShare = 0.45f, GiantsFeet = 0.6f;
+
+    // At somebody who is busy a creature only lunges: this share of the way.
+    private const float Lunge = 0.3f;
 
     // What shines this close to his place goes with him.
     private const float OnBody = 0.4f;
@@ -32,7 +36,7 @@ public partial class ElbowRoom
             if (!other.Concerns(by) && !other.Concerns(prey)) continue;
             if (by.Partner == prey && other.Concerns(by) && other.Concerns(prey)) return true;
             // Giants strike seldom. Everybody makes way for that.
-            if (!by.IsGiant) return false;
+            if (!by.IsGiant) return room.LungeAt(by, prey);
             other.TurnBack();
         }
         by.Leaps = true;
@@ -40,6 +44,24 @@ public partial class ElbowRoom
         var landing = room.ChooseLanding(by, prey, side);
         passes = landing.Side != side;
         room.leaps.Add(new(by, prey, (float)Clock.Time, landing, passes));
+        return true;
+    }
+
+    private bool LungeAt(Fighter by, Fighter prey)
+    {
+        if (!by.IsFoe || IsRaid || BattleMode.IsDuel || leaps.Exists(leap => leap.By == by)) return false;
+        if (by.Partner == prey) return true;
+        var landing = new Landing(
+            SideOf(by, prey),
+            1,
+            Lunge,
+            float.Lerp(by.Wanted, prey.Wanted, Lunge),
+            float.Lerp(by.Depth, prey.Depth, Lunge)
+        );
+        // Where that would hide somebody his claws are enough.
+        foreach (var other in fighters)
+            if (other != by && other.DeadFor == 0 && CoveredAt(landing, by, other) > Brushed) return true;
+        leaps.Add(new(by, prey, (float)Clock.Time, landing, false));
         return true;
     }
 
@@ -127,6 +149,6 @@ public partial class ElbowRoom
             if (Time < LeapIn + Touch) Since = (float)Clock.Time - LeapIn - Touch - LeapBack * (1 - way);
         }
 
-        public bool Concerns(Fighter fighter) => by == fighter || prey == fighter;
+        public bool Concerns(Fighter fighter) => by == fighter || prey == fighter && end.Far != Lunge;
     }
 }

@@ -2,26 +2,96 @@ using System.Numerics;
 using Host;
 using Qel.Shared;
 
-// What is shot flies straight from the chest of whoever shoots to the body that it strikes, both as they are seen.
+// What is shot flies from the chest of whoever shoots to the body that it strikes, both as they are seen: straight, or in an arc over the
+// heads of its own side.
 public partial class ElbowRoom
 {
     private const string Shot = "shot/";
     private const float Barrel = 0.9f, OutOfSight = -100, Entry = 0.35f;
 
+    // Of the arc over its own side: its highest point in the curve, the last share of the way that counts, the greatest
+    // height, how much of it is left at the target, and how fast it rises over who comes into its way.
+    private const float Summit = 0.4725f, Steepest = 0.88f, Highest = 1.5f, Lands = 0.25f, Evades = 8, OverHead = 0.25f, HalfShot = 0.5f;
+
+    private readonly Dictionary<Transform, float> rises = [];
+
     /// <returns>Where it points; nothing for what goes its own way, such as a shot that pierces or bounces.</returns>
-    private Vector3 Fly(QelProjectile shot, Vector3 place, ref Vector3 shown)
+    private Vector3 Fly(QelProjectile shot, Transform node, ref Vector3 shown)
     {
+        var place = node.Position;
         if (shot.IsInVain) shown.Y += OutOfSight;
         if (Find(shot.CasterData.BattleObject) is not { } from || Find(shot.TargetData.BattleObject) is not { } to) return default;
         float flown = ((place - from.Stands) with { Y = 0 }).Length();
         float left = MathF.Max(((to.Stands - place) with { Y = 0 }).Length() - to.Radius, 0);
+        if (flown < Barrel) rises.Remove(node);
         // It comes out of the weapon, not of the body.
         if (flown < Barrel && flown < left) shown.Y += OutOfSight;
         if (shown.Y < OutOfSight / 2 || shot.SkillHitTable is not { eProjectile: Projectile.Target or Projectile.Guide }) return default;
         var (start, end) = (ChestOf(shot.CasterData, from), ChestOf(shot.TargetData, to));
         end -= (end - start).Normalized() * to.Radius * Entry;
-        shown = Vector3.Lerp(start, end, flown / MathF.Max(flown + left, Least));
-        return end - start;
+        float share = flown / MathF.Max(flown + left, Least);
+        float rise = rises[node] = Climbed(node, RiseOver(from, to, start, end));
+        shown = Vector3.Lerp(start, end, share) + new Vector3(0, rise * Arc(share), 0);
+        return end - start + new Vector3(0, rise * Climb(share), 0);
+    }
+
+    // Somebody may leap into its way.
+    private float Climbed(Transform node, float wanted) =>
+        !rises.TryGetValue(node, out float rise) ? wanted : MathF.Max(rise, MathF.Min(wanted, rise + Evades * QelTime.DeltaTime));
+
+    // It climbs slowly and comes down steeply, since those who fight by hand stand close to its target.
+    private static float Arc(float share) => share * ((1 - share * share * share) / Summit + Lands);
+
+    private static float Climb(float share) => (1 - 4 * share * share * share) / Summit + Lands;
+
+    // How high it must fly to be seen over the heads of its own side. Who is higher than that covers it.
+    private float RiseOver(Fighter from, Fighter to, Vector3 start, Vector3 end)
+    {
+        if (CameraManager.instance is not { } rig) return 0;
+        var eye = rig.MainCamera.Transform;
+        var (first, last) = (Seen(eye, start), Seen(eye, end));
+        if (MathF.Abs(last.X - first.X) < Least / UsualDepth) return 0;
+        float rise = 0;
+        foreach (var mate in fighters)
+        {
+            if (!IsInWay(mate, from, to)) continue;
+            var feet = Seen(eye, mate.Node.Position);
+            float crosses = (feet.X - first.X) / (last.X - first.X);
+            if (crosses is <= 0 or >= 1) continue;
+            float share = MathF.Min(crosses * first.Z / float.Lerp(last.Z, first.Z, crosses), Steepest);
+            var there = Seen(eye, Vector3.Lerp(start, end, share));
+            float head = Seen(eye, mate.Node.Position + new Vector3(0, mate.Height + OverHead, 0)).Y;
+            if (there.Y > feet.Y && there.Y < head) rise = MathF.Max(rise, (head - there.Y) * there.Z / (eye.Up.Y * Arc(share)));
+        }
+        return MathF.Min(rise, Highest);
+    }
+
+    private bool IsBehindMate(QelProjectile shot, Vector3 shown)
+    {
+        if (CameraManager.instance is not { } rig) return false;
+        if (Find(shot.CasterData.BattleObject) is not { } from || Find(shot.TargetData.BattleObject) is not { } to) return false;
+        var eye = rig.MainCamera.Transform;
+        var there = Seen(eye, shown);
+        foreach (var mate in fighters)
+        {
+            if (!IsInWay(mate, from, to)) continue;
+            var feet = Seen(eye, mate.Node.Position);
+            float head = Seen(eye, mate.Node.Position + new Vector3(0, mate.Height + OverHead, 0)).Y;
+            float beside = MathF.Abs(there.X - feet.X) * feet.Z - mate.Half / mate.Size;
+            if (beside < HalfShot && there.Y > feet.Y && there.Y < head) return true;
+        }
+        return false;
+    }
+
+    private static bool IsInWay(Fighter mate, Fighter from, Fighter to) =>
+        mate != from && mate != to && mate.IsFoe == from.IsFoe && mate.DeadFor == 0 && mate is { Guest: null, IsGiant: false };
+
+    // In the picture, and how far from the eye.
+    private static Vector3 Seen(Transform eye, Vector3 point)
+    {
+        var way = point - eye.Position;
+        float depth = MathF.Max(Vector3.Dot(way, eye.Forward), 1);
+        return new(Vector3.Dot(way, eye.Right) / depth, Vector3.Dot(way, eye.Up) / depth, depth);
     }
 
     // Fighters are moved before their shots.

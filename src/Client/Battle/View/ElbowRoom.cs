@@ -77,6 +77,7 @@ public sealed partial class ElbowRoom : Component
             if (unit != null && unit.ModelData != null) Restore(fighter, unit);
         fighters.Clear();
         leaps.Clear();
+        rises.Clear();
         known.Clear();
         places.Clear();
     }
@@ -298,7 +299,8 @@ public sealed partial class ElbowRoom : Component
             float opens = stands ? OpeningOf(owner!) : 0;
             if (stands) shown += LeapOf(owner!) + CheerOf(owner!);
             else if (!stays) shown += CarriedAt(place) + LeapNear(place);
-            var way = shot != null ? Fly(shot, place, ref shown) : default;
+            var way = shot != null ? Fly(shot, node, ref shown) : default;
+            if (shot != null && node.GetComponent<Effect>() is { } flies) flies.Passes = way != default && IsBehindMate(shot, shown);
             // What isn't out of the weapon yet has no thread either.
             if (shown.Y < OutOfSight / 2 && threads.GetValueOrDefault(node) is { } hand) shown = hand.Position;
             float lean = stands ? LeanOf(owner!) : 0, turn = stands ? owner!.Turn : 0;

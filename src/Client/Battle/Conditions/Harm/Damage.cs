@@ -78,7 +78,6 @@ public partial class Damage(int id) : ActorCondition<Damage.Entity>(id)
             float angle = Vector3.Dot(caster.Agent.transform.Forward, right) < 0 ? 360 : 180;
             if (!IsPlainBlow || GlintManager.IsEffectRender(isAlly: true, isHit: false))
                 ConditionUtil.DequeueSkillEffects(Owner, null, Hit, angle, SkillInfo.Caster, isAttach: false, isHitEffect: IsPlainBlow);
-            if (Hit.eProjectile == Qel.Shared.Projectile.None) caster.Agent.TraceBlow(Unit);
             PlaySoundsAndShakes(Hit);
         }
 
