@@ -69,12 +69,13 @@ public class BattleOverlays : QelSingleton<BattleOverlays>
     public static bool IsTaken(Vector2 middle, Vector2 size) => uHPBar.IsAt(middle, size) || IsRead(middle, size);
 
     /// <summary>Whether there are words that are being read.</summary>
-    public static bool IsRead(Vector2 middle, Vector2 size)
+    /// <param name="own">Doesn't count.</param>
+    public static bool IsRead(Vector2 middle, Vector2 size, UIRect? own = null)
     {
         if (instance is not { } sheet) return false;
         foreach (var words in sheet.read)
         {
-            if (words == null || !words.SceneObject.ActiveInHierarchy) continue;
+            if (words == null || words == own || !words.SceneObject.ActiveInHierarchy) continue;
             var area = words.AreaIn(sheet.SceneObject.Rect);
             var apart = Vector2.Abs(area.Center - middle);
             if (apart.X < (size.X + area.Width) / 2 && apart.Y < (size.Y + area.Height) / 2) return true;

@@ -13,7 +13,7 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
     private const float Rise = 22;
 
     private const float Gap = 12, UsualHeight = 30, FarthestAside = 52;
-    private const float GiantsHead = 2;
+    private const float GiantsHead = 2, SkillTime = 0.5f;
 
     /// <summary>The curves go by seconds; moves are in tens of units.</summary>
     public sealed record PlotterInfo(string name_, float duration_, Curve ac_x, Curve ac_y, Curve ac_Scale, Curve ac_Alpha);
@@ -41,12 +41,18 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
     [Set] public float maxHeight_ = 36;
 
     private readonly List<DamagePos> damageFontRects_ = [];
+    private float skillUntil;
 
     /// <summary>The numbers that are shown now.</summary>
     internal List<uDamage> Flying { get; } = [];
 
     /// <summary>Whose numbers are seen alone, and until when.</summary>
     internal (ZORBattleObject? Unit, float Until) Loudest { get; set; }
+
+    /// <summary>Whether a skill of the player's side takes effect, beside which plain blows are faint.</summary>
+    internal bool ShowsSkill => Clock.Time < skillUntil;
+
+    internal void ShowSkill() => skillUntil = (float)Clock.Time + SkillTime;
 
     public PlotterInfo? Find(string useName)
     {
