@@ -49,7 +49,7 @@ public class uDamage : QelScenelet, ILook
     private ZORBattleObject? struck, striker;
     private int sum;
     private eDamageResultType kind;
-    private bool isCritical, isTick, flewLeft, isBeside, isPlain;
+    private bool isCritical, isTick, flewLeft, onGiant, isPlain;
 
     public static void Damage(
         ZORBattleObject battleObject,
@@ -93,7 +93,8 @@ public class uDamage : QelScenelet, ILook
             damageUseName,
             imageFontType,
             FootEffects.Suit(battleObject),
-            StandsBeside(battleObject, isMine && damageType != eDamageResultType.Heal) ? battleObject.HPBar : null
+            StandsBeside(battleObject, isMine && damageType != eDamageResultType.Heal) ? battleObject.HPBar : null,
+            battleObject.HPBar is { IsActiveAndEnabled: true } own && !FootEffects.Suit(battleObject) ? own.Shift : default
         );
         (number.struck, number.striker, number.sum) = (battleObject, attacker, isWord ? 0 : damage);
         number.kind = KindOf(damageType);
@@ -145,12 +146,13 @@ public class uDamage : QelScenelet, ILook
         bool isLeft,
         string damageUseName,
         ImageFont imageFontType,
-        bool isBesideGiant = false,
-        uHPBar? bar = null
+        bool isOnGiant = false,
+        uHPBar? bar = null,
+        Vector2 over = default
     )
     {
         End();
-        isBeside = isBesideGiant;
+        onGiant = isOnGiant;
         var plotter = DamagePlotter.instance!;
         bool isWord = damageType is eDamageResultType.Miss or eDamageResultType.Dodged, leftFirst = isLeft;
         damageText_.text = isWord ? (damageType == eDamageResultType.Miss ? MissText : DodgeText).zorSystemString() : damage.ToString();
@@ -169,7 +171,7 @@ public class uDamage : QelScenelet, ILook
         besideBar = 0;
         start =
             (bar != null ? FreeSideOf(bar, leftFirst) : null)
-            ?? plotter.GetPos(damageUseName, pos, Vector2.Zero, size, leftFirst, isBesideGiant);
+            ?? plotter.GetPos(damageUseName, pos, over, size, leftFirst, isOnGiant);
         (claimedAt, claimed, home) = (pos, start, start);
         plotter.EnqueueFontUIInfo(claimedAt, claimed, size);
         Draw(flight);
@@ -330,7 +332,7 @@ public class uDamage : QelScenelet, ILook
     {
         var plotter = DamagePlotter.instance!;
         plotter.DequeueFontUIInfo(claimedAt, claimed, size);
-        var free = plotter.GetPos(DamagePlotter.Usual, seenAt, home, size, flewLeft, isBeside);
+        var free = plotter.GetPos(DamagePlotter.Usual, seenAt, home, size, flewLeft, onGiant);
         plotter.EnqueueFontUIInfo(claimedAt, claimed, size);
         return free;
     }

@@ -24,6 +24,9 @@ public partial class uHPBar
     private float lowered;
     private Area body, face;
 
+    /// <summary>How far it has given way; the unit's numbers go with it.</summary>
+    internal Vector2 Shift => shift;
+
     /// <summary>Where the bar ends, with its icons but without a word.</summary>
     internal Vector2 Top =>
         SceneObject.Rect.AnchoredPosition
