@@ -78,7 +78,7 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
         var fan = new Fan(worldPos, localPos, size, step, aside, onGiant);
         return FindRoom(fan, amongNumbers: false)
             ?? FindRoom(fan, amongNumbers: true)
-            ?? FindRoom(fan with { Aside = aside + MathF.CopySign(size.X + Gap, aside) }, amongNumbers: true)
+            ?? (onGiant ? null : FindRoom(fan with { Aside = aside + MathF.CopySign(size.X + Gap, aside) }, amongNumbers: true))
             ?? localPos;
     }
 

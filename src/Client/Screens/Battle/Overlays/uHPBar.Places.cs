@@ -25,7 +25,7 @@ public partial class uHPBar
     private Area body, face;
 
     /// <summary>How far it has given way; the unit's numbers go with it.</summary>
-    internal Vector2 Shift => shift;
+    public Vector2 Shift => shift;
 
     /// <summary>Where the bar ends, with its icons but without a word.</summary>
     internal Vector2 Top =>
