@@ -8,7 +8,7 @@ public partial class uHPBar
     private const float Wide = 84, Height = 16, IconSize = 20, MiddleOfBar = 26, Aside = 6, RoomOfNumber = 44;
 
     // How far and how fast a bar gives way.
-    private const float Step = 12, Pace = 8;
+    private const float Step = 12, Pace = 14;
     private const int StepsAside = 8, StepsUp = 7;
 
     // What it would rather go than cover something: so far, and the further the more it covers.
