@@ -277,6 +277,19 @@ public class HudTests : ConditionWorld
     }
 
     [Fact]
+    public void A_bar_keeps_off_the_face_of_somebody_else()
+    {
+        var eye = CameraManager.instance!.MainCamera.Transform;
+        // Right before the healer, with nobody drawn apart, so that the foe's bar would lie on her face.
+        CameraManager.instance.GetComponent<ElbowRoom>()!.Enabled = false;
+        Foe.BattleActor.Vehicle.Warp(Healer.Transform.Position - (eye.Forward with { Y = 0 }).Normalized() * 2);
+        Rig.Step(60);
+        var bar = Foe.HPBar!.GetComponentInChildren<UIProgressbar>()!.SceneObject.Rect.AreaIn(BattleOverlays.instance!.SceneObject.Rect);
+        Assert.False(uHPBar.IsAt(bar.Center, bar.Size, own: Foe.HPBar), bar.ToString());
+        Assert.True(uHPBar.IsAt(bar.Center - Foe.HPBar.Shift, bar.Size, own: Foe.HPBar), bar.ToString());
+    }
+
+    [Fact]
     public void Whoever_speaks_bears_no_other_words()
     {
         Condition();

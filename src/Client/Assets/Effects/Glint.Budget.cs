@@ -9,6 +9,9 @@ public partial class Glint
     /// <summary>On whom it shows a blow, until it vanishes.</summary>
     public ZORBattleObject? Struck { get; set; }
 
+    /// <summary>Below 1 it is faint, until it goes.</summary>
+    public float Strength { get; set; } = 1;
+
     /// <summary>Counts among the effects of hits.</summary>
     public void SetHitEffect() => isHitEffect_ = true;
 
@@ -40,7 +43,7 @@ public partial class Glint
     {
         if (isAllyEffect_ || isEnemyEffect_) GlintManager.SetEffectCount(isAllyEffect_, false, isHitEffect_);
         isAllyEffect_ = isEnemyEffect_ = isHitEffect_ = false;
-        Struck = null;
+        (Struck, Strength) = (null, 1);
     }
 
     private void Show(bool visible)

@@ -91,6 +91,7 @@ public partial class Glint : QelScenelet
         float pace = ignoreTimeScale ? 1 : CustomTimeScale;
         var all = Layers;
         var shade = Rendering.RenderManager.CalcColor(this);
+        shade = shade.WithAlpha(shade.A * Strength);
         for (int i = 0; i < all.Count; i++) all[i].Pace(pace, shade);
     }
 

@@ -5,7 +5,7 @@ using Host;
 public partial class ZORBattleObject
 {
     // What a shot scatters and the flash of its hit belong together.
-    private const float OneBlow = 0.1f, BlowFade = 0.06f;
+    private const float OneBlow = 0.1f, BlowFade = 0.06f, FaintBlow = 0.4f;
 
     private readonly List<Glint> blow = [];
     private ZORBattleObject? striker;
@@ -22,6 +22,7 @@ public partial class ZORBattleObject
             (striker, struckAt) = (by, Clock.Time);
         }
         effect.Struck = this;
+        if (by is { BearsSign: false } && DamagePlotter.instance is { ShowsSkill: true }) effect.Strength = FaintBlow;
         blow.Add(effect);
     }
 }

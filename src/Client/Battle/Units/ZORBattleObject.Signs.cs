@@ -9,6 +9,8 @@ public partial class ZORBattleObject
     /// <summary>Whether its icon is over the unit: the skill has begun and its effect hasn't been seen yet.</summary>
     public bool Shows(SkillTable skill) => sign != null && sign.Shows(this, skill.Index);
 
+    private bool BearsSign => sign != null && sign.Shows(this);
+
     /// <summary>What has been announced with its casting isn't once more when the skill itself begins.</summary>
     public void Announce(SkillTable? row)
     {
@@ -28,6 +30,8 @@ public partial class ZORBattleObject
 
     private void EndSign()
     {
-        if (sign != null && sign.Shows(this)) sign.End();
+        if (!BearsSign) return;
+        sign!.End();
+        if (IsTeam(BattleActor.Team.My) && DamagePlotter.instance is { } numbers) numbers.ShowSkill();
     }
 }

@@ -1,14 +1,15 @@
 using System.Numerics;
 using BattleSystem.Tags.Actor;
 using Host;
+using FootEffects = BattleSystem.Conditions.Actor.FootEffects;
 using ActorTag = BattleSystem.Tags.Actor.IDs;
 
 /// <summary>The sheet below all windows on which bars, numbers and captions follow the units. It is seen while the UI camera sees its
 /// layer.</summary>
 public class BattleOverlays : QelSingleton<BattleOverlays>
 {
-    // Whoever lies is flat, so his bar comes further down than his head.
-    private const float BelowNameTag = 0.12f, Flat = 1.6f;
+    // Whoever lies is flat, so his bar comes further down than his head. It rises with a leap, but not with each step.
+    private const float BelowNameTag = 0.12f, Flat = 1.6f, Steps = 0.1f;
 
     private const float TopPanels = 82, VersusPanel = 120;
 
@@ -47,13 +48,19 @@ public class BattleOverlays : QelSingleton<BattleOverlays>
     /// <summary>Where a unit's bar and numbers stand, free of its head.</summary>
     public static Vector3 Above(ZORBattleObject unit) =>
         unit.ModelData.GetNameTagPoint()
-        + new Vector3(0, unit.ModelData.hover_ * unit.Transform.WorldScale.Y - BelowNameTag + SunkBy(unit), 0);
+        + new Vector3(0, unit.ModelData.hover_ * unit.Transform.WorldScale.Y - BelowNameTag + MovedBy(unit), 0);
 
-    // Who has been thrown down lies far below his name.
-    private static float SunkBy(ZORBattleObject unit)
+    // Who has been thrown down lies far below his name, and who leaps is above it.
+    private static float MovedBy(ZORBattleObject unit)
     {
-        if (unit.BattleActor is not { } actor || !actor.Machine.Tag.IsOn(ActorTag.InReaction)) return 0;
-        foreach (var body in unit.ModelData.usedMeshRenderer_) return MathF.Min(0, body.Carried.Head.Y * Flat);
+        if (unit.BattleActor is not { } actor || FootEffects.Suit(unit)) return 0;
+        foreach (var body in unit.ModelData.usedMeshRenderer_)
+        {
+            float rise = body.Carried.Head.Y;
+            return rise > 0 ? MathF.Max(0, rise - Steps)
+                : actor.Machine.Tag.IsOn(ActorTag.InReaction) ? rise * Flat
+                : 0;
+        }
         return 0;
     }
 
@@ -69,12 +76,13 @@ public class BattleOverlays : QelSingleton<BattleOverlays>
     public static bool IsTaken(Vector2 middle, Vector2 size) => uHPBar.IsAt(middle, size) || IsRead(middle, size);
 
     /// <summary>Whether there are words that are being read.</summary>
-    public static bool IsRead(Vector2 middle, Vector2 size)
+    /// <param name="own">Doesn't count.</param>
+    public static bool IsRead(Vector2 middle, Vector2 size, UIRect? own = null)
     {
         if (instance is not { } sheet) return false;
         foreach (var words in sheet.read)
         {
-            if (words == null || !words.SceneObject.ActiveInHierarchy) continue;
+            if (words == null || words == own || !words.SceneObject.ActiveInHierarchy) continue;
             var area = words.AreaIn(sheet.SceneObject.Rect);
             var apart = Vector2.Abs(area.Center - middle);
             if (apart.X < (size.X + area.Width) / 2 && apart.Y < (size.Y + area.Height) / 2) return true;

@@ -13,7 +13,7 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
     private const float Rise = 22;
 
     private const float Gap = 12, UsualHeight = 30, FarthestAside = 52;
-    private const float GiantsHead = 2;
+    private const float GiantsHead = 2, SkillTime = 0.5f;
 
     /// <summary>The curves go by seconds; moves are in tens of units.</summary>
     public sealed record PlotterInfo(string name_, float duration_, Curve ac_x, Curve ac_y, Curve ac_Scale, Curve ac_Alpha);
@@ -23,7 +23,7 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
         public Vector2 Middle => (BattleOverlays.PlaceOf(worldPos) ?? default) + localPos;
     }
 
-    private readonly record struct Fan(Vector3 WorldPos, Vector2 LocalPos, Vector2 Size, Vector2 Step, float Aside, bool OnlyUp);
+    private readonly record struct Fan(Vector3 WorldPos, Vector2 LocalPos, Vector2 Size, Vector2 Step, float Aside, bool OnGiant);
 
     public readonly List<PlotterInfo> List_ =
     [
@@ -41,12 +41,18 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
     [Set] public float maxHeight_ = 36;
 
     private readonly List<DamagePos> damageFontRects_ = [];
+    private float skillUntil;
 
     /// <summary>The numbers that are shown now.</summary>
     internal List<uDamage> Flying { get; } = [];
 
     /// <summary>Whose numbers are seen alone, and until when.</summary>
     internal (ZORBattleObject? Unit, float Until) Loudest { get; set; }
+
+    /// <summary>Whether a skill of the player's side takes effect, beside which plain blows are faint.</summary>
+    internal bool ShowsSkill => Clock.Time < skillUntil;
+
+    internal void ShowSkill() => skillUntil = (float)Clock.Time + SkillTime;
 
     public PlotterInfo? Find(string useName)
     {
@@ -60,19 +66,19 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
     /// <summary>An offset for a new number, clear of those that are still shown. They fan out, half a line lower at the sides, so that
     /// neighbours don't read as one number. None goes further away than a head is high, or it would belong to nobody: where bars leave no
     /// room it lies on them.</summary>
-    /// <param name="onlyUp">For what begins beside a body: nearer they would cover it, further away belong to nobody.</param>
+    /// <param name="onGiant">There is room on his body, but further out they would belong to nobody.</param>
     /// <param name="leftFirst">Where heroes and enemies stand side by side, the numbers of each go their own way.</param>
-    public Vector2 GetPos(string type, Vector3 worldPos, Vector2 localPos, Vector2 size, bool leftFirst = false, bool onlyUp = false)
+    public Vector2 GetPos(string type, Vector3 worldPos, Vector2 localPos, Vector2 size, bool leftFirst = false, bool onGiant = false)
     {
         var step = GlobalPropertiesConfig.Config.battleDamageProperties.overlapOffSet_ * (type == Down ? 1 : -1);
         if (step.Y == 0) return localPos;
         // Small numbers take small steps, or they would leave the body that they belong to.
         step *= MathF.Min(1, size.Y / UsualHeight);
         float aside = (leftFirst ? -1 : 1) * MathF.Min(size.X + Gap, FarthestAside);
-        var fan = new Fan(worldPos, localPos, size, step, aside, onlyUp);
+        var fan = new Fan(worldPos, localPos, size, step, aside, onGiant);
         return FindRoom(fan, amongNumbers: false)
             ?? FindRoom(fan, amongNumbers: true)
-            ?? FindRoom(fan with { Aside = aside + MathF.CopySign(size.X + Gap, aside) }, amongNumbers: true)
+            ?? (onGiant ? null : FindRoom(fan with { Aside = aside + MathF.CopySign(size.X + Gap, aside) }, amongNumbers: true))
             ?? localPos;
     }
 
@@ -102,10 +108,10 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
 
     private Vector2? FindRoom(in Fan fan, bool amongNumbers)
     {
-        float highest = fan.OnlyUp ? GiantsHead * maxHeight_ : maxHeight_;
+        float highest = fan.OnGiant ? GiantsHead * maxHeight_ : maxHeight_;
         for (var up = Vector2.Zero; MathF.Abs(up.Y) - MathF.Abs(fan.Step.Y) < highest; up += fan.Step)
         {
-            foreach (int column in fan.OnlyUp ? (ReadOnlySpan<int>)[0] : [0, 1, -1])
+            foreach (int column in fan.OnGiant ? (ReadOnlySpan<int>)[0, 1] : [0, 1, -1])
             {
                 var offset = up - MathF.Abs(column) / 2 * fan.Step + new Vector2(column * fan.Aside, 0);
                 var place = new DamagePos(fan.WorldPos, fan.LocalPos + offset, fan.Size);

@@ -21,13 +21,16 @@ public class uDamage : QelScenelet, ILook
     private const float SizeOfOthers = 0.6f, SizeOfTicks = 0.75f, Edge = 2.2f;
     private const int MostAtOnce = 3;
 
-    // Over a giant's head there is no room for numbers: they fly beside it.
-    private const float BesideGiant = 0.42f, OverBlow = 0.62f, HighestBeside = 2.4f;
+    // Over a giant's head there is no room for numbers: they stand on his body, above his face.
+    private const float AsideOnGiant = 0.12f, OverFace = 0.42f, HighestOnGiant = 1.7f;
 
     // What the player's own heroes lose stands beside their bars and hardly leaves them.
     private const float PaceBesideBar = 0.5f;
 
     private const float FromPictureEdge = 8;
+
+    // Of a plain blow, beside a skill of the player's side.
+    private const float Faint = 0.45f, FaintPace = 12;
 
     // When a boss strikes with all his might, the numbers of others wait.
     private const float Hush = 0.4f;
@@ -39,14 +42,14 @@ public class uDamage : QelScenelet, ILook
     private DamagePlotter.PlotterInfo? flight;
     private Vector3 damageWorldPositon_, seenAt, claimedAt;
     private Vector2 home, start, size, claimed;
-    private float time, age, duration, side, scale = 1, pace;
+    private float time, age, duration, side, scale = 1, pace, strength;
 
     // Away from the bar beside which it stands.
     private int besideBar;
     private ZORBattleObject? struck, striker;
     private int sum;
     private eDamageResultType kind;
-    private bool isCritical, isTick, flewLeft, isBeside;
+    private bool isCritical, isTick, flewLeft, onGiant, isPlain;
 
     public static void Damage(
         ZORBattleObject battleObject,
@@ -73,6 +76,7 @@ public class uDamage : QelScenelet, ILook
             {
                 if (!one.Continues(battleObject, attacker, KindOf(damageType), isCritical, isTick, colour)) continue;
                 if (isCritical && !one.isCritical) one.BecomeCritical(plotter.Find(damageUseName), colour);
+                one.isPlain &= !isSkillDamage;
                 one.Add(damage);
                 return;
             }
@@ -89,13 +93,16 @@ public class uDamage : QelScenelet, ILook
             damageUseName,
             imageFontType,
             FootEffects.Suit(battleObject),
-            StandsBeside(battleObject, isMine && damageType != eDamageResultType.Heal) ? battleObject.HPBar : null
+            StandsBeside(battleObject, isMine && damageType != eDamageResultType.Heal) ? battleObject.HPBar : null,
+            battleObject.HPBar is { IsActiveAndEnabled: true } own && !FootEffects.Suit(battleObject) ? own.Shift : default
         );
         (number.struck, number.striker, number.sum) = (battleObject, attacker, isWord ? 0 : damage);
         number.kind = KindOf(damageType);
         number.isCritical = isCritical;
         number.isTick = isTick;
         number.flewLeft = isLeft;
+        number.isPlain = !isMine && !isSkillDamage && !isWord;
+        number.strength = number.WantedStrength;
         if (isSkillDamage && !isTick && attacker is BattleMonster { IsBoss: true }) plotter.Loudest = (attacker, (float)Clock.Time + Hush);
         else if (attacker != plotter.Loudest.Unit) number.time = MathF.Min(0, (float)Clock.Time - plotter.Loudest.Until);
     }
@@ -126,9 +133,8 @@ public class uDamage : QelScenelet, ILook
         if (CameraManager.instance is not { } rig || !FootEffects.Suit(unit))
             return BattleOverlays.Above(unit);
         float height = unit.Height * unit.Transform.WorldScale.Y;
-        // On the side from which he is struck: behind him others may stand.
         var aside = rig.MainCamera.Transform.Right * (isLeft ? 1 : -1);
-        return unit.Transform.Position + aside * (height * BesideGiant) + new Vector3(0, MathF.Min(height * OverBlow, HighestBeside), 0);
+        return unit.Transform.Position + aside * (height * AsideOnGiant) + new Vector3(0, MathF.Min(height * OverFace, HighestOnGiant), 0);
     }
 
     public void Init(
@@ -140,12 +146,13 @@ public class uDamage : QelScenelet, ILook
         bool isLeft,
         string damageUseName,
         ImageFont imageFontType,
-        bool isBesideGiant = false,
-        uHPBar? bar = null
+        bool isOnGiant = false,
+        uHPBar? bar = null,
+        Vector2 over = default
     )
     {
         End();
-        isBeside = isBesideGiant;
+        onGiant = isOnGiant;
         var plotter = DamagePlotter.instance!;
         bool isWord = damageType is eDamageResultType.Miss or eDamageResultType.Dodged, leftFirst = isLeft;
         damageText_.text = isWord ? (damageType == eDamageResultType.Miss ? MissText : DodgeText).zorSystemString() : damage.ToString();
@@ -164,7 +171,7 @@ public class uDamage : QelScenelet, ILook
         besideBar = 0;
         start =
             (bar != null ? FreeSideOf(bar, leftFirst) : null)
-            ?? plotter.GetPos(damageUseName, pos, Vector2.Zero, size, leftFirst, isBesideGiant);
+            ?? plotter.GetPos(damageUseName, pos, over, size, leftFirst, isOnGiant);
         (claimedAt, claimed, home) = (pos, start, start);
         plotter.EnqueueFontUIInfo(claimedAt, claimed, size);
         Draw(flight);
@@ -311,8 +318,11 @@ public class uDamage : QelScenelet, ILook
         }
         moveRt_.AnchoredPosition = claimed;
         bool isSeen = time >= 0 && BattleOverlays.Follow(this, seenAt) && !IsCovered;
-        alphaCanvas_.Alpha = isSeen ? curves.ac_Alpha.Evaluate(time) : 0;
+        strength = float.Lerp(strength, WantedStrength, MathF.Min(1, FaintPace * QelTime.DeltaTime));
+        alphaCanvas_.Alpha = isSeen ? strength * curves.ac_Alpha.Evaluate(time) : 0;
     }
+
+    private float WantedStrength => isPlain && DamagePlotter.instance!.ShowsSkill ? Faint : 1;
 
     // By words that have come since.
     private bool IsCovered =>
@@ -322,7 +332,7 @@ public class uDamage : QelScenelet, ILook
     {
         var plotter = DamagePlotter.instance!;
         plotter.DequeueFontUIInfo(claimedAt, claimed, size);
-        var free = plotter.GetPos(DamagePlotter.Usual, seenAt, home, size, flewLeft, isBeside);
+        var free = plotter.GetPos(DamagePlotter.Usual, seenAt, home, size, flewLeft, onGiant);
         plotter.EnqueueFontUIInfo(claimedAt, claimed, size);
         return free;
     }

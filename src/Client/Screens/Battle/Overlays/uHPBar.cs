@@ -1,35 +1,23 @@
-using System.Numerics;
 using Host;
 using Qel.Shared;
 using QelNotify.Battle;
 using static BattleSystem.BattleActor;
 using static Host.Alignment;
 using static HudLooks;
-using FootEffects = BattleSystem.Conditions.Actor.FootEffects;
 
 /// <summary>The bar above a unit, with its conditions, and thin bars for a skill being cast and for what holds the unit.</summary>
 [Template("uis/kor/battle/hpbar_new")]
-public class uHPBar : uBaseHPBar, ILook
+public partial class uHPBar : uBaseHPBar, ILook
 {
     private const int MAX_CCICON_COUNT = 8;
     private const float OthersScale = 0.55f;
-
-    // The room of a bar in a stack, and how fast it finds its place there.
-    private const float Wide = 84, Height = 16, IconSize = 20, LiftPace = 8, MiddleOfBar = 26, Aside = 6, RoomOfNumber = 44;
-
-    // The face of somebody who towers over the heroes.
-    private const float Face = 150, FaceWide = 190, Body = 110;
 
     [Set] private Image battleTypeImg_ = null!;
     [Set] private UIProgressbar progressDotBar_ = null!, progressHealBar_ = null!, progressCastingBar_ = null!, progressCCTimeBar_ = null!;
     [Set] private SceneObject bossMark_ = null!, lengths_ = null!, conditions_ = null!;
 
-    private static readonly List<uHPBar> stacked = [];
-
     private readonly ProgressAni CCTimeAni_ = new();
     private readonly Qel.Flags.Battle.CrowdControl crowdControlFlag_ = new();
-    private Vector2 place;
-    private float lift, wantedLift, lowered;
 
     /// <summary>The name of a condition, which stands on the bar for a moment.</summary>
     internal uBattleEnchantDesc? Word { get; set; }
@@ -40,18 +28,6 @@ public class uHPBar : uBaseHPBar, ILook
     /// <summary>The icon of the skill that the unit has begun, over all else.</summary>
     internal uSkillSign? Sign { get; set; }
 
-    /// <summary>Where the bar ends, with its icons but without a word.</summary>
-    internal Vector2 Top =>
-        SceneObject.Rect.AnchoredPosition
-        + Transform.LocalScale.X * new Vector2(Aside, MiddleOfBar - Height / 2 + (HasIcons ? Height + IconSize : Height));
-
-    /// <summary>Whether a number fits between it and the panels.</summary>
-    internal bool HasRoomAbove => Top.Y + RoomOfNumber < BattleOverlays.Ceiling;
-
-    /// <summary>From the point that the bar follows to the middle of something that stands next to it.</summary>
-    internal Vector2 Beside(bool left, Vector2 size) =>
-        new((left ? -1 : 1) * ((Wide * Transform.LocalScale.X + size.X) / 2 + 2), lift - lowered + MiddleOfBar * Transform.LocalScale.X);
-
     public long HeroId => anchoredObject_ == null ? 0 : anchoredObject_.HeroId;
 
     public static uHPBar? Take() => BattleOverlays.Take<uHPBar>();
@@ -59,7 +35,7 @@ public class uHPBar : uBaseHPBar, ILook
     public void Init(ZORBattleObject anchoredObject)
     {
         Anchor(anchoredObject, 1);
-        lift = 0;
+        shift = wanted = default;
         progressDotBar_.Value = progressHealBar_.Value = 0;
         battleTypeImg_.Sprite = CommonSprites.GetCardBattleType(anchoredObject.BattleType);
         CCTimeAni_.Init(progressCCTimeBar_);
@@ -101,46 +77,6 @@ public class uHPBar : uBaseHPBar, ILook
     public void SetHealProgressBar(float value) => progressHealBar_.Value = value;
     public void SetDotDamageProgressBar(float value) => progressDotBar_.Value = value;
 
-    /// <summary>A bar that would cover the one of somebody nearer goes up above it.</summary>
-    public static void Stack(Transform bars)
-    {
-        stacked.Clear();
-        foreach (var node in bars.Children)
-            if (node.GetComponent<uHPBar>() is { IsActiveAndEnabled: true, anchoredObject_: not null } bar) stacked.Add(bar);
-        stacked.Sort(static (a, b) => a.place.Y.CompareTo(b.place.Y));
-        float share = MathF.Min(1, LiftPace * QelTime.DeltaTime);
-        for (int i = 0; i < stacked.Count; i++)
-        {
-            var bar = stacked[i];
-            bar.wantedLift = 0;
-            for (int j = 0; j < i; j++)
-            {
-                var below = stacked[j];
-                float room = Wide * (bar.Transform.LocalScale.X + below.Transform.LocalScale.X) / 2;
-                if (MathF.Abs(bar.place.X - below.place.X) >= room) continue;
-                bar.wantedLift = MathF.Max(bar.wantedLift, below.place.Y + below.wantedLift + below.Tall - bar.place.Y);
-            }
-            bar.wantedLift = MathF.Min(bar.wantedLift, MathF.Max(0, bar.HighestPlace - bar.place.Y));
-            bar.lift = float.Lerp(bar.lift, bar.wantedLift, share);
-        }
-    }
-
-    /// <summary>Whether something of that size, seen from the middle of the screen, would cover a bar or a boss's face.</summary>
-    /// <param name="bodies">Whoever stands below his bar counts too, not only the faces of bosses.</param>
-    public static bool IsAt(Vector2 middle, Vector2 size, bool bodies = false)
-    {
-        foreach (var bar in stacked)
-        {
-            if (bar == null || !bar.IsActiveAndEnabled || bar.anchoredObject_ == null) continue;
-            float scale = bar.Transform.LocalScale.X;
-            var (wide, face) = FootEffects.Suit(bar.anchoredObject_) ? (FaceWide, Face) : (Wide * scale, bodies ? Body * scale : 0);
-            float tall = bar.Tall + face;
-            var apart = Vector2.Abs(bar.place + new Vector2(0, bar.lift + (MiddleOfBar - Height / 2) * scale + tall / 2 - face) - middle);
-            if (apart.X < (size.X + wide) / 2 && apart.Y < (size.Y + tall) / 2) return true;
-        }
-        return false;
-    }
-
     Box ILook.Look()
     {
         var look = Kit.Place().As(out SceneObject all).Width(76).Height(12);
@@ -167,25 +103,6 @@ public class uHPBar : uBaseHPBar, ILook
         if (!Place() || !crowdControlFlag_.IsOn()) return;
         crowdControlFlag_.CalcCrowdControlTime();
         CCTimeAni_.SetValue(crowdControlFlag_.Rate);
-    }
-
-    private float Tall =>
-        (HasIcons ? Height + IconSize : Height) * Transform.LocalScale.X
-        + (Sign != null ? uSkillSign.Height
-            : Word != null ? uBattleEnchantDesc.Height
-            : 0);
-
-    private float HighestPlace => BattleOverlays.Ceiling - MiddleOfBar - Tall;
-
-    private bool Place()
-    {
-        if (anchoredObject_ == null || anchoredObject_.ModelData == null) return false;
-        if (BattleOverlays.PlaceOf(BattleOverlays.Above(anchoredObject_), anchoredObject_) is not { } seen) return false;
-        lowered = MathF.Max(0, seen.Y - HighestPlace);
-        place = seen with { Y = seen.Y - lowered };
-        SceneObject.Rect.AnchoredPosition = Vector2.Round(place with { Y = place.Y + lift });
-        lengths_.SetActive(NeedsBar(anchoredObject_));
-        return true;
     }
 
     // The boss who came last has the large bar at the top of the screen, and in the crowd of other parties only those in danger count.

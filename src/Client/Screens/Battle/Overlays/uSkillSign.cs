@@ -23,6 +23,8 @@ public class uSkillSign : QelScenelet, ILook
     // A giant's head reaches up to the panels, so his stands beside it.
     private const float BesideGiant = 0.5f;
 
+    private const float Pace = 12;
+
     [Set] private Image icon_ = null!, own_ = null!, foes_ = null!;
     [Set] private CanvasGroup group_ = null!;
 
@@ -31,6 +33,13 @@ public class uSkillSign : QelScenelet, ILook
     private float age, restsFor, leavesAt;
     private int skillIndex;
 
+    // Of the bar: -1 for the left, 0 above it.
+    private int side;
+    private Vector2 away;
+
+    /// <summary>Whether it takes up the room above the bar.</summary>
+    public bool IsAbove => side == 0;
+
     /// <summary>Whether this still shows that skill of that unit.</summary>
     public bool Shows(ZORBattleObject unit, int skill = 0) => owner == unit && (skill == 0 || skill == skillIndex);
 
@@ -38,6 +47,7 @@ public class uSkillSign : QelScenelet, ILook
     {
         (owner, bar, skillIndex) = (unit, unit.HPBar, skill.Index);
         (age, restsFor, leavesAt) = (0, 0, float.PositiveInfinity);
+        side = 0;
         if (bar != null) (bar.Sign, bar.Word) = (this, null);
         bool isFoe = unit.IsTeam(BattleSystem.BattleActor.Team.Enemy);
         own_.Show(!isFoe);
@@ -103,13 +113,43 @@ public class uSkillSign : QelScenelet, ILook
         else group_.Alpha = 0;
     }
 
-    private static Vector2? PlaceOf(ZORBattleObject unit)
+    // Above the bar; where the panels, words or somebody's face leave no room there, beside it.
+    private Vector2? PlaceOf(ZORBattleObject unit)
     {
         if (BattleOverlays.PlaceOf(BattleOverlays.Above(unit), unit) is not { } head) return null;
-        var place = unit.HPBar is { IsActiveAndEnabled: true } own ? own.Top : head;
+        var own = unit.HPBar is { IsActiveAndEnabled: true } shown ? shown : null;
+        var top = own != null ? own.Top : head;
+        bool isGiant = FootEffects.Suit(unit);
         float highest = BattleOverlays.Ceiling - Height;
-        if (FootEffects.Suit(unit) && place.Y > highest && BattleOverlays.PlaceOf(unit.Transform.Position, unit) is { } foot)
-            place.X += (highest - foot.Y) * BesideGiant;
-        return new(place.X, MathF.Min(place.Y, highest) + Height / 2);
+        if (isGiant && top.Y > highest && BattleOverlays.PlaceOf(unit.Transform.Position, unit) is { } foot)
+            top.X += (highest - foot.Y) * BesideGiant;
+        bool hasRoomAbove = isGiant || top.Y <= highest;
+        if (!IsFree(side))
+        {
+            int first = unit.IsTeam(BattleSystem.BattleActor.Team.Enemy) ? 1 : -1;
+            side =
+                IsFree(0) ? 0
+                : IsFree(first) ? first
+                : IsFree(-first) ? -first
+                : hasRoomAbove ? 0
+                : side != 0 ? side
+                : first;
+        }
+        var wanted = At(side) - top;
+        away = age == 0 ? wanted : Vector2.Lerp(away, wanted, MathF.Min(1, Pace * QelTime.DeltaTime));
+        return top + away;
+
+        bool IsFree(int where) =>
+            (where != 0 || hasRoomAbove)
+            && !BattleOverlays.IsRead(At(where), new(Width, Height), SceneObject.Rect)
+            && !uHPBar.IsAt(At(where), new(Width, Height), own: own);
+        Vector2 At(int where)
+        {
+            var place =
+                where == 0 ? top + new Vector2(0, Height / 2)
+                : own != null ? own.NextTo(where < 0, Width)
+                : top + new Vector2(where * Width, 0);
+            return place with { Y = MathF.Min(place.Y, highest + Height / 2) };
+        }
     }
 }

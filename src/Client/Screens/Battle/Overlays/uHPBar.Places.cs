@@ -1,0 +1,155 @@
+using System.Numerics;
+using Host;
+using FootEffects = BattleSystem.Conditions.Actor.FootEffects;
+
+// Each bar stands as near to its owner as it can without covering another bar or somebody else's face.
+public partial class uHPBar
+{
+    private const float Wide = 84, Height = 16, IconSize = 20, MiddleOfBar = 26, Aside = 6, RoomOfNumber = 44;
+
+    // How far and how fast a bar gives way.
+    private const float Step = 12, Pace = 14;
+    private const int StepsAside = 8, StepsUp = 7;
+
+    // What it would rather go than cover something: so far, and the further the more it covers.
+    private const float AnyCover = 60, CoveredPerStep = 8;
+
+    // Where the face is, in heights of the body: creatures are hardly more than a face, and giants bear great hats.
+    private const float BodyWide = 0.6f;
+    private static readonly (float From, float To) faceOfHero = (0.4f, 0.9f), faceOfCreature = (0.05f, 0.8f), faceOfGiant = (0.1f, 0.5f);
+
+    private static readonly List<uHPBar> stacked = [];
+
+    private Vector2 place, shift, wanted;
+    private float lowered;
+    private Area body, face;
+
+    /// <summary>How far it has given way; the unit's numbers go with it.</summary>
+    public Vector2 Shift => shift;
+
+    /// <summary>Where the bar ends, with its icons but without a word.</summary>
+    internal Vector2 Top =>
+        SceneObject.Rect.AnchoredPosition
+        + Transform.LocalScale.X * new Vector2(Aside, MiddleOfBar - Height / 2 + (HasIcons ? Height + IconSize : Height));
+
+    /// <summary>Whether a number fits between it and the panels.</summary>
+    internal bool HasRoomAbove => Top.Y + RoomOfNumber < BattleOverlays.Ceiling;
+
+    /// <summary>From the point that the bar follows to the middle of something that stands next to it.</summary>
+    internal Vector2 Beside(bool left, Vector2 size) => NextTo(left, size.X) - place - new Vector2(0, lowered);
+
+    /// <summary>The middle of something that stands next to the bar, from the middle of the screen.</summary>
+    internal Vector2 NextTo(bool left, float width)
+    {
+        float scale = Transform.LocalScale.X;
+        return place + shift + new Vector2((left ? -1 : 1) * ((Wide * scale + width) / 2 + 2), MiddleOfBar * scale);
+    }
+
+    /// <summary>Gives each bar its place, those of the nearest first.</summary>
+    public static void Stack(Transform bars)
+    {
+        stacked.Clear();
+        foreach (var node in bars.Children)
+            if (node.GetComponent<uHPBar>() is { IsActiveAndEnabled: true, anchoredObject_: not null } bar) stacked.Add(bar);
+        stacked.Sort(static (a, b) => a.place.Y.CompareTo(b.place.Y));
+        float share = MathF.Min(1, Pace * QelTime.DeltaTime);
+        for (int i = 0; i < stacked.Count; i++)
+        {
+            var bar = stacked[i];
+            bar.wanted = bar.IsSeen ? bar.NearestPlace(i) : default;
+            bar.shift = Vector2.Lerp(bar.shift, bar.wanted, share);
+        }
+    }
+
+    /// <summary>Whether something of that size, seen from the middle of the screen, would cover a bar or a face.</summary>
+    /// <param name="bodies">Whoever stands below his bar counts too, not only his face.</param>
+    /// <param name="own">Doesn't count.</param>
+    public static bool IsAt(Vector2 middle, Vector2 size, bool bodies = false, uHPBar? own = null)
+    {
+        var area = new Area(middle.X - size.X / 2, middle.Y - size.Y / 2, size.X, size.Y);
+        foreach (var bar in stacked)
+        {
+            if (bar == null || bar == own || !bar.IsActiveAndEnabled || bar.anchoredObject_ == null) continue;
+            if (bar.IsSeen && bar.AreaAt(bar.shift).Overlaps(area) || (bodies ? bar.body : bar.face).Overlaps(area)) return true;
+        }
+        return false;
+    }
+
+    private bool IsSeen => lengths_.ActiveSelf || HasIcons;
+
+    private float Tall => TallAlone + (Sign is { IsAbove: true } ? uSkillSign.Height : 0);
+
+    private float TallAlone =>
+        (HasIcons ? Height + IconSize : Height) * Transform.LocalScale.X + (Sign == null && Word != null ? uBattleEnchantDesc.Height : 0);
+
+    private float HighestPlace => BattleOverlays.Ceiling - MiddleOfBar - TallAlone;
+
+    private Area AreaAt(Vector2 move)
+    {
+        float scale = Transform.LocalScale.X;
+        return new(place.X + move.X - Wide * scale / 2, place.Y + move.Y + (MiddleOfBar - Height / 2) * scale, Wide * scale, Tall);
+    }
+
+    private Vector2 NearestPlace(int placed)
+    {
+        Vector2 best = default;
+        float least = CostOf(best, placed);
+        if (least <= 0) return best;
+        float highest = HighestPlace - place.Y, half = (BattleOverlays.Size.X - Wide) / 2;
+        for (int up = 0; up <= StepsUp && up * Step <= highest; up++)
+        {
+            for (int aside = -StepsAside; aside <= StepsAside; aside++)
+            {
+                var move = new Vector2(aside, up) * Step;
+                if (move.Length() >= least || aside != 0 && MathF.Abs(place.X + move.X) > half) continue;
+                float cost = CostOf(move, placed);
+                if (cost < least) (best, least) = (move, cost);
+            }
+        }
+        return best;
+    }
+
+    private float CostOf(Vector2 move, int placed)
+    {
+        var area = AreaAt(move);
+        // It doesn't go to and fro between two places that are equally good.
+        float cost = move == wanted ? MathF.Max(0, move.Length() - Step) : move.Length();
+        for (int i = 0; i < stacked.Count; i++)
+        {
+            var other = stacked[i];
+            if (other == this) continue;
+            if (i < placed && other.IsSeen) cost += Covered(area, other.AreaAt(other.wanted));
+            cost += Covered(area, other.face);
+        }
+        return cost;
+    }
+
+    private static float Covered(Area bar, Area other)
+    {
+        if (!bar.Overlaps(other)) return 0;
+        var shared = bar.Shared(other);
+        return AnyCover + shared.Width * shared.Height / CoveredPerStep;
+    }
+
+    private bool Place()
+    {
+        if (anchoredObject_ is not { ModelData: { } model } unit) return false;
+        if (BattleOverlays.PlaceOf(BattleOverlays.Above(unit), unit) is not { } seen) return false;
+        lowered = MathF.Max(0, seen.Y - HighestPlace);
+        place = seen with { Y = seen.Y - lowered };
+        SceneObject.Rect.AnchoredPosition = Vector2.Round(place + shift);
+        lengths_.SetActive(NeedsBar(unit));
+        var lowest = unit.Transform.Position + new Vector3(0, model.hover_ * unit.Transform.WorldScale.Y, 0);
+        var foot = BattleOverlays.PlaceOf(lowest, unit) ?? seen;
+        bool isGiant = FootEffects.Suit(unit);
+        face = Part(isGiant ? faceOfGiant : unit is BattleMonster ? faceOfCreature : faceOfHero);
+        body = isGiant ? face : Part((0, 1));
+        return true;
+
+        Area Part((float From, float To) part)
+        {
+            float height = MathF.Max(0, seen.Y - foot.Y), width = height * BodyWide;
+            return new(seen.X - width / 2, foot.Y + part.From * height, width, (part.To - part.From) * height);
+        }
+    }
+}
