@@ -2,8 +2,10 @@ using Qel.Shared;
 
 public partial class uGuildRaid_RewardPopup : ISample
 {
-    object ISample.Parameter() =>
-        new Param
+    object ISample.Parameter()
+    {
+        SampleGuildRaid.Run();
+        return new Param
         {
             isSuccess = true,
             rewardResp = new()
@@ -14,4 +16,5 @@ public partial class uGuildRaid_RewardPopup : ISample
                 WinLoseRewardCount = 60,
             },
         };
+    }
 }
