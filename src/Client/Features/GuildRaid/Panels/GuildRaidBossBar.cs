@@ -8,20 +8,20 @@ using TimeEvent = QelNotify.TimeEvent;
 public class GuildRaidBossBar : QelScenelet, ILook
 {
     [Ui] private QelText time_, bossHp_;
-    [Ui] private UIProgressbar bossHpBar_;
+    [Ui] private Image bossHpBar_;
 
     Box ILook.Look() => Column(
         Row(Picture("hourglass", 24), Value(out time_).Tint(Theme.Gold)).Tight().Center(),
         Health(out bossHpBar_, out bossHp_)).Tight().On("glass").Pad(12, 8);
 
-    public static Box Health(out UIProgressbar bar, out QelText amount) =>
-        Gauge(out bar, "bossHpBar_").Height(32).Over(Value(out amount, name: "bossHp_").Center().Edged().Width(320));
+    public static Box Health(out Image bar, out QelText amount) =>
+        Filling(out bar, Theme.Gold, "bossHpBar_").Height(32).Over(Value(out amount, name: "bossHp_").Center().Edged().Width(320));
 
-    public static void ShowHealth(UIProgressbar bar, QelText amount)
+    public static void ShowHealth(Image bar, QelText amount)
     {
         var (damage, hp) = (GuildRaid.instance.ShownDamage, GuildRaid.instance.Boss.MaxHP);
         if (hp < 1) QelDebug.Log("<color=red>Boss Hp is 0!</color>");
-        else (amount.text, bar.Value) = ($"{Utill.GetNumericString(damage)} / {Utill.GetNumericString(hp)}", (float)damage / hp);
+        else (amount.text, bar.Fill) = ($"{Utill.GetNumericString(damage)} / {Utill.GetNumericString(hp)}", (float)damage / hp);
     }
 
     protected override void OnEnabled()

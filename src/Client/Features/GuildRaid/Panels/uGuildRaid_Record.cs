@@ -15,7 +15,10 @@ public partial class uGuildRaid_Record : uGuildListBase<uGuildRaid_RecordSlot, U
     private List<GuildRaidPartyScore> scoreList_ = [];
     private float read;
 
-    Box ILook.Look() => Lines("empty").Width(uRaidList.Width).Height(EntryPanels.Height);
+    [Ui] private GuildRaidBest best_;
+
+    Box ILook.Look() =>
+        Column(Lines("empty").Grow(), Widget(out best_).Hidden()).Width(uRaidList.Width).Height(EntryPanels.Height);
 
     public override void Show()
     {
@@ -27,6 +30,7 @@ public partial class uGuildRaid_Record : uGuildListBase<uGuildRaid_RecordSlot, U
     {
         read = Clock.RealTime;
         scoreList_ = [.. GuildRaid.instance.RecordScoreList];
+        best_.Show(GuildRaid.instance.RecordUserList, scoreList_);
         List([.. GuildRaid.instance.RecordUserList.OrderByDescending(static party => party.Id)], keepsPlace: true);
     }
 
@@ -74,7 +78,7 @@ public class uGuildRaid_RecordSlot : QelScenelet, ILook
             IconButton("search", OnClickDetail)
         ),
         Row([.. Several(out faces_, GuildRaid.MaxGuildRaidPartyMember), Note(out userCount_).Right().Grow()]).Tight().Left()
-    ).Tight().Grow()).Height(154);
+    ).Tight().Grow()).Height(136);
 
     public void Init(UserParty userParty, GuildRaidPartyScore? partyScore)
     {

@@ -15,12 +15,12 @@ public partial class uGuildRaid_RewardPopup : GuildPopup, ILook
         public GuildRaidRewardResp? rewardResp;
     }
 
-    private const float BossSize = 286, PictureWidth = 352, RewardWidth = 160, Haste = 8;
+    private const float BossSize = 286, PictureWidth = 352, Haste = 8;
 
     [Ui] private Image boss_, place_;
     [Ui] private SceneObject successObj_, contributionObj_, outcomeObj_;
     [Ui] private QelText successTitle_, contributionItemName_, successItemName_, bossHp_, myScore_, guildScore_;
-    [Ui] private UIProgressbar bossHpBar_;
+    [Ui] private Image bossHpBar_;
     [Ui] private ItemRow contributionItemSlot_, successItemSlot_;
     private Param result = new();
 
@@ -38,7 +38,7 @@ public partial class uGuildRaid_RewardPopup : GuildPopup, ILook
             Row(
                 Prize("contribution", out contributionItemSlot_, out contributionItemName_).As(out contributionObj_),
                 Prize("outcome", out successItemSlot_, out successItemName_).As(out outcomeObj_)
-            ).Center().Grow()
+            ).Grow()
         ).Grow()).As(out successObj_));
 
     public override IEnumerator OnOpenUI(object? param)
@@ -69,7 +69,7 @@ public partial class uGuildRaid_RewardPopup : GuildPopup, ILook
     }
 
     private static Box Prize(string why, out ItemRow card, out QelText itemName) =>
-        Panel(Note(why), Rewards(out card, 96), Label(out itemName, name: "itemName")).Center().Width(RewardWidth);
+        Panel(Note(why), Rewards(out card, 96), Label(out itemName, name: "itemName")).Center().Grow();
 
     /// <summary>Who has escaped turns away, and nothing shines.</summary>
     private void ShowBoss()
