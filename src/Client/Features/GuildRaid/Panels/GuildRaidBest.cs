@@ -7,7 +7,7 @@ using static Kit;
 /// <summary>Who led the party that has hurt the boss most so far; nothing before the first party is back.</summary>
 public class GuildRaidBest : QelScenelet, ILook
 {
-    private const float HeroSize = 196, PictureHeight = 158;
+    private const float HeroSize = 230, PictureHeight = 158;
 
     [Ui] private Image place_, hero_;
     [Ui] private QelText name_, damage_;

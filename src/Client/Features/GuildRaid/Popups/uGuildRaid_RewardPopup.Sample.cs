@@ -1,3 +1,4 @@
+using Qel.Logics;
 using Qel.Shared;
 
 public partial class uGuildRaid_RewardPopup : ISample
@@ -5,6 +6,7 @@ public partial class uGuildRaid_RewardPopup : ISample
     object ISample.Parameter()
     {
         SampleGuildRaid.Run();
+        GuildRaid.instance.SetCurrentDamageStack(GuildRaid.instance.MaxHP);
         return new Param
         {
             isSuccess = true,
