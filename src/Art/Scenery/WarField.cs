@@ -100,7 +100,7 @@ internal static class WarField
         {
             Vector2 at = new(-20 + 40 * Noise.Hash(i, 21), -5.6f + 11 * Noise.Hash(i, 22));
             if (Hill(at.X, at.Y) > .1f || MathF.Abs(at.X - River(at.Y)) < 1.5f || FromRoad(at.X, at.Y) < .8f) continue;
-            if (i % 4 == 0) Rocks.Boulder(shape, terrain.At(at.X, at.Y, -.05f), new Vector3(.30f, .22f, .26f), Colour.Hex("B7A9B4"), i);
+            if (i % 4 == 0) Rocks.Boulder(shape, terrain.At(at.X, at.Y, -.05f), new Vector3(.30f, .22f, .26f), Colour.Hex("A6A8A2"), i);
             else Plants.Pine(shape, terrain.At(at.X, at.Y, -.05f), .42f + .22f * Noise.Hash(i, 23), i);
         }
         Camps(shape);
@@ -134,12 +134,14 @@ internal static class WarField
     /// <summary>Tents of both armies along the road.</summary>
     private static void Camps(GeometryBuilder shape)
     {
+        Vector3 canvas = Colour.Hex("F6E8C8");
         foreach (var (x, z) in (ReadOnlySpan<(float, float)>)[(-3.3f, -1.7f), (-2.9f, 2.3f), (-3.9f, -2.5f), (3.9f, -1.8f), (4.0f, 2.1f), (3.3f, -2.7f), (-12.6f, 2.9f), (12.8f, 3.0f), (-14.9f, -3.3f), (14.7f, -3.4f)])
         {
             Vector3 cloth = x < 0 ? Colour.Hex("A99AEC") : Colour.Hex("F59A86");
             shape.Push(terrain.At(x, z, -.03f), 0, x * 40, 0);
-            shape.Paint(Colour.Lighter(cloth, .3f), cloth * .7f).Lathe(new LatheShape(1, 1, .08f, 6), 18, 4, new(.42f, 0), new(.34f, .22f), new(.10f, .56f), new(0, .62f));
-            shape.Paint(Colour.Hex("F7C95C"), gloss: .7f).Ball(new(0, .64f, 0), .04f, 8, 6).Pop();
+            shape.Paint(canvas, canvas * .78f).Lathe(new LatheShape(1, 1, .08f, 6), 18, 4, new(.42f, 0), new(.34f, .22f), new(.10f, .56f), new(0, .62f));
+            shape.Paint(Colour.Lighter(cloth, .2f), cloth * .8f).Lathe(new LatheShape(1, 1, .08f, 6), 18, 4, new(.22f, .42f), new(.12f, .58f), new(0, .66f));
+            shape.Paint(Colour.Hex("F7C95C"), gloss: .7f).Ball(new(0, .68f, 0), .04f, 8, 6).Pop();
         }
     }
 

@@ -12,11 +12,12 @@ using TimeEvent = QelNotify.TimeEvent;
 public class uGuildContent_Raid : QelUIScenelet, ILook
 {
     private const int guildRaidContentId_ = 1029;
+    private const string Usual = "meadow_office_night/m_boss_mushroom_wood_2101";
     private const int Preparing = 1090021, BeginsIn = 1300258, EndsIn = 1300259;
 
     [Ui] private SceneObject closeObj_, runningObj_, idle_;
     [Ui] private QelText title_, desc_, lockDesc_, alram_, difficulty_, bossName_, remainTime_;
-    [Ui] private Image icon_;
+    [Ui] private Image icon_, scene_;
     [Ui] private uGuildRaidButton guildRaidButton_;
     [Ui] private UIProgressbar hpBar_;
     private bool isOpen_, hasAsked, isAsking;
@@ -25,7 +26,7 @@ public class uGuildContent_Raid : QelUIScenelet, ILook
     private static GuildRaid Logic => GuildRaid.instance;
     private static TownContentsTable Content => TownContentsTable.GetData(guildRaidContentId_);
 
-    Box ILook.Look() => GuildLooks.ContentTile("meadow_office_night/m_boss_mushroom_wood_2101",
+    Box ILook.Look() => GuildLooks.ContentTile(out scene_, Usual,
         Picture(out icon_, size: 30), Heading(out title_),
         Column(Paragraph(out desc_), Space(), Label("idle").Tint(Theme.Gold).As(out idle_),
             Column(
@@ -76,7 +77,9 @@ public class uGuildContent_Raid : QelUIScenelet, ILook
         desc_.SceneObject.SetActive(status_ == Status.Raid_DeActive);
         idle_.SetActive(status_ == Status.Raid_DeActive);
         runningObj_.SetActive(status_ != Status.Raid_DeActive);
-        if (status_ == Status.Raid_DeActive) return;
+        bool runs = status_ != Status.Raid_DeActive;
+        Looks.Show(scene_, runs ? IconAtlases.Scene(Logic.Boss.Dungeon) : new Sprite("portrait/scene/" + Usual, new(256, 160)));
+        if (!runs) return;
         (difficulty_.text, bossName_.text) = ($"[{RaidBoss.DifficultyName((int)Logic.SelectedDifficulty)}]", Logic.Boss.Name);
         (alram_.text, remainTime_.text) = status_ switch
         {

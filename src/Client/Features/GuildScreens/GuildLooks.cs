@@ -43,11 +43,23 @@ internal static class GuildLooks
     }
 
     /// <summary>The way into one of the guild's contents: who waits there, its name and state, and a lock while it is closed.</summary>
-    public static Box ContentTile(string scene, Box icon, Box name, Box state, Box closed, Action click)
+    public static Box ContentTile(string scene, Box icon, Box name, Box state, Box closed, Action click) =>
+        ContentTile(out _, scene, icon, name, state, closed, click);
+
+    public static Box ContentTile(out Image picture, string scene, Box icon, Box name, Box state, Box closed, Action click)
     {
-        var tile = Column(Row(icon, name).Tight().Center(), Row(Scene(scene, 222)).Center(), state.Aligned(Alignment.UpperCenter).Grow())
-            .Tight().On("card").Pad(10).Grow()
-            .As(out Image ground).As(out Button button).OnClick(click);
+        var tile = Column(
+                Row(icon, name).Tight().Center(),
+                Row(Scene(out picture, scene, 222)).Center(),
+                state.Aligned(Alignment.UpperCenter).Grow()
+            )
+            .Tight()
+            .On("card")
+            .Pad(10)
+            .Grow()
+            .As(out Image ground)
+            .As(out Button button)
+            .OnClick(click);
         (ground.RaycastTarget, button.TargetGraphic) = (true, ground);
         tile.Element.AddComponent<UIPressEvent_ChageScale>();
         // What is closed says so on the picture, above the words.

@@ -191,7 +191,7 @@ public class BattleOutlook : QelUIScenelet, ILook
 /// figure.</summary>
 public class FoeTag : Component, ILook
 {
-    private const float Below = 38, BelowBoss = 18;
+    private const float Below = 38, BelowBoss = 0;
 
     private static readonly Vector2 usual = new(96, 206), large = new(310, 310);
 

@@ -57,11 +57,14 @@ public static partial class Kit
     }
 
     /// <summary>People at a place, framed: "meadow_tea/MODEL+MODEL". The picture of a card that leads somewhere.</summary>
-    public static Box Scene(string scene, float width)
+    public static Box Scene(string scene, float width) => Scene(out _, scene, width);
+
+    /// <summary>The same for a card that code can lead elsewhere.</summary>
+    public static Box Scene(out Image image, string scene, float width)
     {
         const float UnderFrame = 4;
         float height = width * 0.625f;
-        var picture = new Box("picture").Width(width - 2 * UnderFrame).Height(height - 2 * UnderFrame).As(out Image image);
+        var picture = new Box("picture").Width(width - 2 * UnderFrame).Height(height - 2 * UnderFrame).As(out image);
         Looks.Show(image, new Sprite("portrait/scene/" + scene, new(width, height)));
         return new Box("scene").Width(width).Height(height).Over(picture).Over(new Box("frame").Width(width).Height(height).On("frame"));
     }

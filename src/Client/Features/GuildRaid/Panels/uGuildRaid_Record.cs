@@ -15,7 +15,10 @@ public partial class uGuildRaid_Record : uGuildListBase<uGuildRaid_RecordSlot, U
     private List<GuildRaidPartyScore> scoreList_ = [];
     private float read;
 
-    Box ILook.Look() => Lines("empty").Width(uRaidList.Width).Height(EntryPanels.Height);
+    [Ui] private GuildRaidBest best_;
+
+    Box ILook.Look() =>
+        Column(Lines("empty").Grow(), Widget(out best_).Hidden()).Width(uRaidList.Width).Height(EntryPanels.Height);
 
     public override void Show()
     {
@@ -27,6 +30,7 @@ public partial class uGuildRaid_Record : uGuildListBase<uGuildRaid_RecordSlot, U
     {
         read = Clock.RealTime;
         scoreList_ = [.. GuildRaid.instance.RecordScoreList];
+        best_.Show(GuildRaid.instance.RecordUserList, scoreList_);
         List([.. GuildRaid.instance.RecordUserList.OrderByDescending(static party => party.Id)], keepsPlace: true);
     }
 
@@ -64,17 +68,17 @@ public class uGuildRaid_RecordSlot : QelScenelet, ILook
 
     [Ui] private QelText userLevel_, userName_, accumDamage_, userCount_;
     [Ui] private SceneObject progressObj_, endObj_;
+    [Ui] private List<PlayerFace> faces_;
     private UserParty? userParty_;
 
-    Box ILook.Look() => Strip(
-        Layers(Picture("sword", 34).As(out progressObj_), Picture("check", 34).As(out endObj_)).Size(34),
-        Column(
-                Row(Note(out userLevel_), Label(out userName_)).Tight().Left(),
-                Row(Value(out accumDamage_).Tint(Theme.Gold).Grow(), Note(out userCount_))
-            )
-            .Tight()
-            .Grow(),
-        IconButton("search", OnClickDetail)).Height(80);
+    Box ILook.Look() => Strip(Column(
+        Row(
+            Layers(Picture("sword", 34).As(out progressObj_), Picture("check", 34).As(out endObj_)).Size(34),
+            Column(Row(Note(out userLevel_), Label(out userName_)).Tight().Left(), Value(out accumDamage_).Tint(Theme.Gold)).Tight().Grow(),
+            IconButton("search", OnClickDetail)
+        ),
+        Row([.. Several(out faces_, GuildRaid.MaxGuildRaidPartyMember), Note(out userCount_).Right().Grow()]).Tight().Left()
+    ).Tight().Grow()).Height(136);
 
     public void Init(UserParty userParty, GuildRaidPartyScore? partyScore)
     {
@@ -88,6 +92,12 @@ public class uGuildRaid_RecordSlot : QelScenelet, ILook
         userLevel_.SetSystemString(Texts.Level, leader.Level);
         accumDamage_.text = partyScore is { IsGameEnd: true } ? Utill.GetNumericString(partyScore.Score) : FightingText.zorSystemString();
         userCount_.text = GuildWords.OutOf(Math.Min(userParty.BattleProfiles.Count, GuildRaidRules.PartySize), GuildRaidRules.PartySize);
+        foreach (var (place, face) in faces_.Index())
+        {
+            var member = userParty.BattleProfiles.ElementAtOrDefault(place)?.UserProfile;
+            face.SceneObject.SetActive(member is not null);
+            if (member is not null) face.Show(member.Image);
+        }
         progressObj_.SetActive(partyScore is { IsGameEnd: false });
         endObj_.SetActive(!progressObj_.ActiveSelf);
     }

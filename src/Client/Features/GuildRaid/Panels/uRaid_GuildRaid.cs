@@ -70,24 +70,15 @@ public class uRaid_GuildRaid_Inactive : QelUIScenelet, ILook
 
 public class uRaid_GuildRaid_Active : QelUIScenelet, ILook
 {
-    [Ui] private QelText bossHp_, time_;
-    [Ui] private UIProgressbar bossHpBar_;
     [Ui] private GuildRaidProgress progress_;
     [Ui] private CanvasGroup ways_;
 
-    Box ILook.Look() =>
-        Column(
-                Label(out time_).Tint(Theme.Gold).Center(),
-                Row(Column(Label(out bossHp_).Center(), Gauge(out bossHpBar_)).Flush(), IconButton("cup", OnContributionInfo)),
-                Widget(out progress_),
-                Row(Button(OnInviteGuildMemeber).Height(56).Grow(), Button(OnMatching, "RaidPanel.match").Main().Height(56).Grow())
-                    .As(out ways_)
-            )
-            .Tight();
+    Box ILook.Look() => Column(
+        Row(Widget(out progress_).Grow(), IconButton("cup", OnContributionInfo)),
+        Row(Button(OnInviteGuildMemeber).Height(56).Grow(), Button(OnMatching, "RaidPanel.match").Main().Height(56).Grow()).As(out ways_));
 
     public void Init()
     {
-        progress_.Refreshed = ShowBoss;
         progress_.RefreshProgress();
         ways_.Alpha = GuildRaid.instance.eGuildRaidStatus == GuildRaid.GuildRaidStatus.GuildRaid_Progress ? 1 : 0.45f;
     }
@@ -95,12 +86,4 @@ public class uRaid_GuildRaid_Active : QelUIScenelet, ILook
     public void OnContributionInfo() => GuildRaidWays.ShowContributions();
     public void OnInviteGuildMemeber() => GuildRaidWays.Invite();
     public void OnMatching() => GuildRaidWays.Match();
-
-    private void ShowBoss()
-    {
-        time_.text = GuildRaidWays.PhaseLine();
-        var (damage, hp) = (GuildRaid.instance.ShownDamage, GuildRaid.instance.Boss.MaxHP);
-        if (hp < 1) QelDebug.Log("<color=red>Boss Hp is 0!</color>");
-        else (bossHp_.text, bossHpBar_.Value) = ($"{Utill.GetNumericString(damage)} / {Utill.GetNumericString(hp)}", (float)damage / hp);
-    }
 }

@@ -1,9 +1,13 @@
+using Qel.Logics;
 using Qel.Shared;
 
 public partial class uGuildRaid_RewardPopup : ISample
 {
-    object ISample.Parameter() =>
-        new Param
+    object ISample.Parameter()
+    {
+        SampleGuildRaid.Run();
+        GuildRaid.instance.SetCurrentDamageStack(GuildRaid.instance.MaxHP);
+        return new Param
         {
             isSuccess = true,
             rewardResp = new()
@@ -14,4 +18,5 @@ public partial class uGuildRaid_RewardPopup : ISample
                 WinLoseRewardCount = 60,
             },
         };
+    }
 }

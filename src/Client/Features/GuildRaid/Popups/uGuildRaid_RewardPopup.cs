@@ -15,28 +15,31 @@ public partial class uGuildRaid_RewardPopup : GuildPopup, ILook
         public GuildRaidRewardResp? rewardResp;
     }
 
-    private const float BossSize = 210, Width = 222, Haste = 14;
-
-    private static readonly Color dusk = Color.Hex("8FA6DC"), coolLight = Color.Hex("6E8CE0");
+    private const float BossSize = 286, PictureWidth = 352, Haste = 8;
 
     [Ui] private Image boss_, place_;
     [Ui] private SceneObject successObj_, contributionObj_, outcomeObj_;
-    [Ui] private QelText successTitle_, contributionItemName_, successItemName_;
+    [Ui] private QelText successTitle_, contributionItemName_, successItemName_, bossHp_, myScore_, guildScore_;
+    [Ui] private Image bossHpBar_;
     [Ui] private ItemRow contributionItemSlot_, successItemSlot_;
     private Param result = new();
 
     Box ILook.Look() => ResultSheet(Title(out successTitle_), OnClose, Row(
-        Place(Picture(out boss_).At(Alignment.LowerCenter, 0, -6, BossSize, BossSize)).Before(out place_).Clipped().Width(Width),
-        Panel(Note("contribution"), Rewards(out contributionItemSlot_, 96), Label(out contributionItemName_))
-            .Center()
-            .Width(Width)
-            .Height(BossSize)
-            .As(out contributionObj_),
-        Panel(Note("outcome"), Rewards(out successItemSlot_, 96), Label(out successItemName_))
-            .Center()
-            .Width(Width)
-            .Height(BossSize)
-            .As(out outcomeObj_)).Center().As(out successObj_));
+        Column(
+            Place(Picture(out boss_).At(Alignment.LowerCenter, 0, -6, BossSize, BossSize))
+                .Before(out place_)
+                .Clipped()
+                .Width(PictureWidth)
+                .Height(BossSize + 8),
+            GuildRaidBossBar.Health(out bossHpBar_, out bossHp_)
+        ).Width(PictureWidth),
+        Column(
+            Panel(Fact("GuildRaidProgress.mine", out myScore_), Fact("GuildRaidProgress.guild", out guildScore_)).Tight(),
+            Row(
+                Prize("contribution", out contributionItemSlot_, out contributionItemName_).As(out contributionObj_),
+                Prize("outcome", out successItemSlot_, out successItemName_).As(out outcomeObj_)
+            ).Grow()
+        ).Grow()).As(out successObj_));
 
     public override IEnumerator OnOpenUI(object? param)
     {
@@ -65,21 +68,25 @@ public partial class uGuildRaid_RewardPopup : GuildPopup, ILook
         SetReward(outcomeObj_, successItemSlot_, successItemName_, paid.WinLoseRewardId, paid.WinLoseRewardCount);
     }
 
-    /// <summary>Who has escaped hurries out of a dim picture, and nothing is golden.</summary>
+    private static Box Prize(string why, out ItemRow card, out QelText itemName) =>
+        Panel(Note(why), Rewards(out card, 96), Label(out itemName, name: "itemName")).Center().Grow();
+
+    /// <summary>Who has escaped turns away, and nothing shines.</summary>
     private void ShowBoss()
     {
         bool won = result.isSuccess;
         foreach (var part in successTitle_.Transform.Parent!.Children)
             if (part != successTitle_.Transform) part.SceneObject.SetActive(won);
-        if (!won && SceneObject.GetComponentInChildren<Radiance>() is { } light) light.Tint(coolLight);
-        if (GuildRaid.instance.SelectedTable is not { } row) return;
-        var boss = GuildRaid.instance.Boss;
-        Icon?.GetIcon(boss.Dungeon.IconFolder, row.RaidImage, boss_);
-        Looks.ShowPlace(place_, boss.Dungeon.DungeonResources, won ? Looks.Undimmed : 0.7f, Looks.DenView);
-        boss_.Color = won ? Color.White : dusk;
-        boss_.Transform.LocalScale = won ? new(1, 1, 1) : new(-0.85f, 0.85f, 1);
+        if (SceneObject.GetComponentInChildren<Radiance>(includeInactive: true) is { } light) light.SceneObject.SetActive(won);
+        var raid = GuildRaid.instance;
+        GuildRaidBossBar.ShowHealth(bossHpBar_, bossHp_);
+        myScore_.text = Utill.GetNumericString(raid.MyContributionScore);
+        guildScore_.text = Utill.GetNumericString(raid.CurrentDamageStack);
+        if (raid.SelectedTable is not { } row) return;
+        Icon?.GetIcon(raid.Boss.Dungeon.IconFolder, row.RaidImage, boss_);
+        Looks.ShowPlace(place_, raid.Boss.Dungeon.DungeonResources, Looks.Undimmed, Looks.DenView);
+        boss_.Transform.LocalScale = won ? new(1, 1, 1) : new(-0.94f, 0.94f, 1);
         boss_.Transform.LocalRotation = Quaternion.CreateFromYawPitchRoll(0, 0, won ? 0 : -Haste * Angles.Degree);
-        boss_.SceneObject.Rect.AnchoredPosition = boss_.SceneObject.Rect.AnchoredPosition with { X = won ? 0 : Width / 4 };
     }
 
     private static void SetReward(SceneObject place, ItemRow card, QelText itemName, int itemIndex, int count)

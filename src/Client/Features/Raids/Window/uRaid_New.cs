@@ -14,6 +14,11 @@ public partial class uRaid_New : UIBase, ILook
 {
     public enum LeftUIType { BossList, RecordList, Max }
 
+    /// <summary>How large the boss is below the bar of a running raid.</summary>
+    private const float UnderBar = 0.88f;
+
+    private const float BarWidth = 416;
+
     [Ui] private Image bossImage_, place_, surroundings_;
     [Ui] private SceneObject skillSlot1Pos_, objTip_;
     [Ui] private Transform left_;
@@ -22,6 +27,7 @@ public partial class uRaid_New : UIBase, ILook
     [Ui] private uRaid_Subjugation infoSubjugation_;
     [Ui] private uRaid_Infinity infoInfinity_;
     [Ui] private uRaid_BossSkillSlot skillSlot1_;
+    [Ui] private GuildRaidBossBar guildRaidBar_;
 
     private readonly uFrameBase?[] uiLeftList_ = new uFrameBase?[(int)LeftUIType.Max];
     private DungeonType dungeonType_ = DungeonType.None;
@@ -54,7 +60,8 @@ public partial class uRaid_New : UIBase, ILook
                         .As(out skillSlot1Pos_),
                     Alignment.LowerCenter,
                     inset: 12
-                ),
+                )
+                .Over(Widget(out guildRaidBar_).Width(BarWidth).Height(84).Hidden(), Alignment.UpperCenter, inset: 10),
             Row(Picture("help", 28), Paragraph("tip").Sized(Letters.Small).Grow()).On("inset").Padded(10).As(out objTip_)).Grow(),
         Layers(
                 Widget(out infoNormalRaid_).Hidden(),
@@ -182,6 +189,10 @@ public partial class uRaid_New : UIBase, ILook
     {
         var left = GetLeftUI();
         left.Show();
+        bool runs = eLeftUIType_ == LeftUIType.RecordList;
+        guildRaidBar_.SceneObject.SetActive(runs);
+        bossImage_.SceneObject.Rect.Pivot = new(0.5f, 0);
+        bossImage_.Transform.LocalScale = new(runs ? UnderBar : 1);
         if (left is uRaidList bosses) bosses.Init(dungeonType_);
     }
 

@@ -11,7 +11,8 @@ public partial class uBattleEntry_GuildWar : QelUIScenelet, IEntryPanel, ILook
 {
     private const int NoAttacksText = 11378, NoInsigniaText = 11377;
 
-    [Ui] private QelText lv_, guildName_, name_, battlePower_;
+    [Ui] private QelText lv_, guildName_, name_;
+    [Ui] private PowerCheck power_;
     [Ui] private Transform insigniaGrid_;
     [Ui] private History list_;
     private readonly List<uGuildWar_InsigniaIcon> insigniaIconList_ = [];
@@ -23,7 +24,8 @@ public partial class uBattleEntry_GuildWar : QelUIScenelet, IEntryPanel, ILook
         return EntryPanels.Sheet(
             Row(Column(Note(out guildName_), Row(Label(out lv_), Value(out name_).Tint(Theme.Gold)).Tight()).Tight().Left().Grow(),
                 IconButton("search", OnClick_ShowDetail)),
-            Row(Row().Flush().Hug().As(out insigniaGrid_), Space(), Picture("shield", 24), Value(out battlePower_)).Height(36),
+            Row(Row().Flush().Hug().As(out insigniaGrid_), Space()).Height(36),
+            Widget(out power_),
             Note("history"), Widget(out list_).Grow(),
             attack);
     }
@@ -82,7 +84,7 @@ public partial class uBattleEntry_GuildWar : QelUIScenelet, IEntryPanel, ILook
     private void Show(GuildWar.MemberInfo defender)
     {
         (guildName_.text, lv_.text, name_.text) = (WarTexts.Title(defender), DuelTexts.Level(defender.level), defender.name.AsPlain());
-        battlePower_.text = Utill.GetNumericString(defender.battlePower);
+        power_.Show(DungeonType.GuildWar, defender.battlePower, "opponent");
         var stage = DungeonTable.GetData(WarRules.Castle(defender.Castle)?.BattleDungeon ?? GlobalVariable.guildWarDungeonIndex);
         uGuildWar_InsigniaIcon.ShowRow(insigniaIconList_, insigniaGrid_, defender);
         var heroes = WarLooks.Fighters(GuildWar.MatchEnemyInfo?.HeroProfiles);

@@ -123,7 +123,7 @@ public partial class uBattleEntry_WorldRaidPartyInfo : uFrameBase, IEntryPanel, 
         Row(Tick(out orderSwitch_, "order").OnChange(OnPartyChangeMode),
             Either(out toggleBG_, Row(Button(OnPartyChange1to2).Grow(), Button(OnPartyChange2to3).Grow(), Button(OnPartyChange1to3).Grow()),
                 Note("hint")).Grow(),
-            Button(OnPartyFormation, "PartyOverview.OnPartyFormation").WithIcon("flag").Width(210).Height(46)).Height(52));
+            Button(OnPartyFormation, "PartyOverview.OnPartyFormation").WithIcon("flag").Width(168).Height(46)).Height(52));
 
     public void Init(DungeonType dungeonType, int dungeonIndex) => Refresh();
 
