@@ -12,7 +12,7 @@ public partial class ElbowRoom
     private const float Lean = 11, LeanRise = 0.05f, LeanHold = 0.14f, LeanEnd = 0.4f, BetweenLeans = 1.5f, GiantLunge = 0.5f;
 
     // Where enemies stand on the right, whoever of them dies shows his face and falls away from the heroes.
-    private const float OpenedInDeath = 70, TurnInDeath = 0.4f;
+    private const float OpenedInDeath = 70, OpenedFoe = 70, TurnInDeath = 0.4f;
 
     private const float FaintAfter = 0.9f, Faint = 0.35f;
 
@@ -62,7 +62,9 @@ public partial class ElbowRoom
         // A raid's boss stands on the left. He too falls away from the heroes, with his face to be seen.
         if (fighter.Holds && fighter.DeadFor > 0) return float.Lerp(Opened, OpenedInDeath, MathF.Min(1, fighter.DeadFor / TurnInDeath));
         if (IsRaid || BattleMode.IsDuel) return Opened;
-        return fighter.IsFoe ? OpenedInDeath * MathF.Min(1, fighter.DeadFor / TurnInDeath) : OpenedAtRest * fighter.Rest;
+        return fighter.IsFoe
+            ? float.Lerp(OpenedFoe, OpenedInDeath, MathF.Min(1, fighter.DeadFor / TurnInDeath))
+            : OpenedAtRest * fighter.Rest;
     }
 
     // In a duel's crowd those who have fallen don't count any more.
