@@ -15,7 +15,16 @@ static class Gallery
 {
     private static readonly StringBuilder page = new();
     private static readonly List<string> remarks = [];
-    private static SceneObject? window;
+    private static SceneObject? window, town, stage;
+
+    /// <summary>The windows beside which somebody stands, and the scene where he does.</summary>
+    private static readonly Dictionary<string, string> stages = new()
+    {
+        [nameof(eUIType.lobby_CashShop)] = "gachaview", [nameof(eUIType.lobby_GachaShop)] = "gachaview",
+        [nameof(eUIType.lobby_HeroDetails)] = "heroinfoview", [nameof(eUIType.lobby_SpiritInfos)] = "heroinfoview",
+        [nameof(eUIType.lobby_HeroLevelUp)] = "heroinfoview", [nameof(eUIType.lobby_HeroEvolve)] = "heroinfoview",
+        [nameof(eUIType.lobby_HeroRankUp)] = "heroinfoview", [nameof(eUIType.lobby_HeroTranscend)] = "heroinfoview",
+    };
 
     /// <summary>The orders that open and save every window whose kind, class or path is named; all of them without a name.</summary>
     /// <param name="names">"--korean" and "--size=960x540" among them say in which language and how large.</param>
@@ -57,7 +66,9 @@ static class Gallery
         DataHost.DocumentsFolder = static () => "content/texts/";
         StringTable.Init(UILocalization.Localize);
         StringTable.LoadStringTable();
-        Stage.Open("town", new(.1f, 1.3f, -4.9f), new(.1f, 1.42f, 0), 34);
+        town = new SceneObject("town and camera");
+        Stage.Open("town", new(.1f, 1.3f, -4.9f), new(.1f, 1.42f, 0), 34).Transform.SetParent(town.Transform);
+        SceneObject.Find("town")!.Transform.SetParent(town.Transform);
         WindowStage.Make();
         // Where costumes and growing heroes are seen.
         ObjectText.Template(File.ReadAllText("content/objects/lobby/growthstage.object"), "growthstage").Copy();
@@ -76,12 +87,22 @@ static class Gallery
             if (opened is null)
             {
                 opened = false;
+                ShowStage(name);
                 if (Enum.TryParse(name, out eUIType type))
                     WindowSamples.Open(type, made => (opened, window) = (true, made == null ? null : made.SceneObject));
                 else WindowSamples.OpenPart(name, made => (opened, window) = (true, made));
             }
             return opened.Value;
         };
+    }
+
+    private static void ShowStage(string name)
+    {
+        bool has = stages.TryGetValue(name, out string? scene);
+        town!.SetActive(!has);
+        if (!has) return;
+        stage = ObjectText.Template(File.ReadAllText($"content/scenes/{scene}.scene"), scene!).Copy();
+        if (stage.GetComponent<SHeroInfoView>() is { } hall) hall.Show();
     }
 
     private static void Close(string name, string picture)
@@ -96,7 +117,8 @@ static class Gallery
         else UIManager.DestroyUI(ui);
         // Bars and popups that the window called go with it.
         UISystem.CleanUp();
-        window = null;
+        if (stage != null) HostObject.DestroyNow(stage);
+        window = stage = null;
     }
 
     private static void Finish(string folder)

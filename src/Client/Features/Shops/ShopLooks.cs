@@ -8,7 +8,6 @@ public static class ShopLooks
 {
     /// <summary>Leaves room for the shopkeeper at the right.</summary>
     public const float CounterWidth = 800;
-    public const float KeeperWidth = 212;
 
     public const int TimesText = Texts.Times, LeftText = Texts.Left;
     /// <summary>The code of a currency is quieter than its number.</summary>

@@ -34,6 +34,16 @@ internal static class EntryPanels
         from content in mark.Contents
         select ((content, mark.ShowsParties), type.GetCustomAttribute<TemplateAttribute>()!.Path)).ToDictionary();
 
+    /// <summary>The parties at the left edge, the content's panel at the right one; a wide screen shows more of the field between
+    /// them.</summary>
+    public static Box Page(Box parties, Box content)
+    {
+        var page = Kit.OpenPage(Kit.Row(parties.Width(PartyWidth), Kit.Space(), content.Width(Width)).Gap(5));
+        var rect = page.Element.Rect;
+        (rect.AnchorMin, rect.AnchorMax, rect.SizeDelta, rect.AnchoredPosition) = (new(0, 0.5f), new(1, 0.5f), new(0, 720), default);
+        return page;
+    }
+
     /// <summary>A panel that is only as high as its content: above it the place of the battle is seen.</summary>
     public static Box Sheet(params ReadOnlySpan<Box?> content) => Sheet(Width, content);
 

@@ -19,9 +19,7 @@ public partial class uBattleEntry_BattleEntry : UIBase, ILook
     // The enemies stand above the party, where no box covers them.
     Box ILook.Look() => Place(
         BattleOutlook.Behind(out outlook_, ground: new(-305, -2), room: new(4.4f, 2.3f)),
-        OpenPage(Row(
-            Column(Space(), Column(Widget(out party_)).On("window").Pad(16)),
-            Place(out right_).Width(EntryPanels.Width))).At(Alignment.MiddleCenter, 0, 0, 1280, 720));
+        EntryPanels.Page(Column(Space(), Column(Widget(out party_)).On("window").Pad(16)), Place(out right_)));
 
     public void Init(DungeonType dungeonType, int dungeonIndex)
     {

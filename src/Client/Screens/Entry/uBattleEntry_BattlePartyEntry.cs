@@ -21,7 +21,7 @@ public partial class uBattleEntry_BattlePartyEntry : UIBase, ILook
 
     Box ILook.Look() => Place(
         Widget(out outlook_).Inside(),
-        OpenPage(Row(Place(out left_), Place(out right_).Width(EntryPanels.Width))).At(Alignment.MiddleCenter, 0, 0, 1280, 720));
+        EntryPanels.Page(Place(out left_), Place(out right_)));
 
     public void Init(DungeonType dungeonType, int dungeonIndex)
     {

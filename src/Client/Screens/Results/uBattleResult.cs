@@ -11,8 +11,8 @@ public class uBattleResult : UIBase
     [Set] protected Transform? effectPos;
     protected GlintManager.eEffectTag effectTag = GlintManager.eEffectTag.Battle_Max;
 
-    /// <summary>Below zero behind the window's own words.</summary>
-    protected int effectOrder;
+    /// <summary>Behind the window, so that nothing falls over its words.</summary>
+    private const int EffectOrder = -1;
 
     private ZORGlint? glint;
 
@@ -40,7 +40,7 @@ public class uBattleResult : UIBase
         return eUIBackProcess.done;
     }
 
-    public void SetEffect() => GlintManager.GetGlintOnTheUI(effectTag, this, effectOrder, effectPos, out glint, true);
+    public void SetEffect() => GlintManager.GetGlintOnTheUI(effectTag, this, EffectOrder, effectPos, out glint, true);
 
     /// <summary>Plays the window's effect from its start.</summary>
     public void ActiveEffect()

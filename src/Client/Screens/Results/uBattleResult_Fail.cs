@@ -22,7 +22,7 @@ public partial class uBattleResult_Fail : uBattleResult
 
     public override IEnumerator OnCreateUI(object? param)
     {
-        (effectTag, effectOrder) = (GlintManager.eEffectTag.BattleDefeat, -1);
+        effectTag = GlintManager.eEffectTag.BattleDefeat;
         yield break;
     }
 

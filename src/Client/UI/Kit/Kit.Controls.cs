@@ -4,7 +4,7 @@ using Host;
 // What the player presses and types into, and pictures.
 public static partial class Kit
 {
-    private const float ButtonHeight = 50, TabHeight = 44;
+    private const float ButtonHeight = 50, TabHeight = 44, TabRim = 10;
 
     /// <summary>Teal unless it is told otherwise. Without words it has those of the operation's name.</summary>
     /// <param name="click">None where <c>OnClick</c> follows with a value, or where code adds a listener.</param>
@@ -71,7 +71,10 @@ public static partial class Kit
         for (int i = 0; i < boxes.Length; i++)
         {
             foreach (var text in boxes[i].Element.GetComponentsInChildren<Text>(includeInactive: true))
+            {
                 (text.Caption, text.MinSize) = (words[i].Key(boxes[i].Element.Name), (float)Letters.Small);
+                (text.Rect.OffsetMin, text.Rect.OffsetMax) = (new(TabRim, 6), new(-TabRim, -6));
+            }
             if (chosen is not null) boxes[i].OnClick(chosen, i);
             bar.Add(down ? boxes[i].Height(ButtonHeight) : boxes[i].Height(TabHeight).Grow());
             if (tabs[i] is Toggle toggle) toggle.Group = bar.Element.GetOrAddComponent<ToggleGroup>();

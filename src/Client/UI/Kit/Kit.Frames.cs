@@ -5,7 +5,10 @@ public enum PopupSize { Narrow = 520, Medium = 740, Wide = 980, Full = 1180 }
 // The outermost box of a window.
 public static partial class Kit
 {
-    private const float TallPopup = 620, CanvasWidth = 1280, CanvasHeight = 720, TopBars = 92, SideSheet = 580;
+    /// <summary>What pages and the bars above them leave free at the screen's sides.</summary>
+    public const float PageEdge = 24;
+
+    private const float TallPopup = 620, CanvasWidth = 1280, WidestPage = 1720, CanvasHeight = 720, TopBars = 92, SideSheet = 580;
 
     /// <summary>A sheet over the dimmed screen, as high as its content; with a list in it, at most as high as the screen allows.</summary>
     /// <param name="close">What the red button in the corner does; there is none without it.</param>
@@ -62,11 +65,12 @@ public static partial class Kit
     public static Box StagePage(Box? stage, params ReadOnlySpan<Box?> side) =>
         OpenPage(Row(stage?.Grow() ?? Space(), Sheet(side).Width(SideSheet)).Loose());
 
-    /// <summary>A whole screen with nothing behind its boxes, for halls and maps.</summary>
+    /// <summary>A whole screen with nothing behind its boxes, for halls and maps. It takes the width of a wide screen, so that its edges
+    /// stay in line with the bars above it.</summary>
     public static Box OpenPage(params ReadOnlySpan<Box?> content)
     {
-        var page = Column(OneFills(content)).Width(CanvasWidth).Height(CanvasHeight).As(out PopIn entrance);
-        page.Element.GetComponent<LayoutGroup>()!.Padding = new(24, 24, TopBars, 18);
+        var page = Column(OneFills(content)).Width(CanvasWidth, WidestPage).Height(CanvasHeight).As(out PopIn entrance);
+        page.Element.GetComponent<LayoutGroup>()!.Padding = new(PageEdge, PageEdge, TopBars, 18);
         (entrance.from, entrance.sound) = (1, eUISound.UIOpen_Common);
         return page;
     }

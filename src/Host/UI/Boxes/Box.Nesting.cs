@@ -43,19 +43,19 @@ public sealed partial class Box
     private float Share(bool fills) => growth > 0 ? growth : fills ? 1 : 0;
 
     private (float Min, float Preferred, float Flexible) Wish(int axis, float share, bool ignoresContent) =>
-        exact[axis] > 0 ? (exact[axis], exact[axis], 0)
+        exact[axis] > 0 ? (exact[axis], MathF.Max(exact[axis], axis == 0 ? most : 0), 0)
         : ignoresContent ? (0, 0, share)
         : (Least[axis] > 0 ? Least[axis] : -1, -1, share);
 
     /// <summary>The same wishes, for the element of a class whose look this is.</summary>
     internal Box Around(Part outer) =>
-        new(outer) { exact = exact, growth = growth, FillsWidth = FillsWidth, FillsHeight = FillsHeight, Stretches = Stretches, NeedsRoom = NeedsRoom };
+        new(outer) { exact = exact, most = most, growth = growth, FillsWidth = FillsWidth, FillsHeight = FillsHeight, Stretches = Stretches, NeedsRoom = NeedsRoom };
 
     /// <summary>Takes the size of a class's look off its outermost box, so that who holds the class may give it another.</summary>
     internal Vector2 Release()
     {
         var size = exact;
-        (exact, FillsWidth, Stretches) = (default, true, true);
+        (exact, most, FillsWidth, Stretches) = (default, 0, true, true);
         return size;
     }
 }

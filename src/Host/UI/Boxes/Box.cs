@@ -8,7 +8,7 @@ public sealed partial class Box
 {
     private readonly Part part;
     private Vector2 exact;
-    private float growth;
+    private float growth, most;
 
     /// <summary>An empty element.</summary>
     public Box(string name) : this(new Part(name, new SceneObject(name, Current.Root, ui: true), null) { Type = typeof(SceneObject) }) { }
@@ -35,7 +35,10 @@ public sealed partial class Box
     /// <summary>What lies in it has places of its own. As the outermost box it just fills its class, where code may then put more.</summary>
     public bool HasPlaces { get; init; }
 
-    public Box Width(float width) => With(() => exact.X = width);
+    public Box Width(float width) => With(() => (exact.X, most) = (width, 0));
+
+    /// <summary>As wide as the room that it lies in, within these limits.</summary>
+    public Box Width(float least, float most) => With(() => (exact.X, this.most) = (least, most));
 
     public Box Height(float height) => With(() => exact.Y = height);
 

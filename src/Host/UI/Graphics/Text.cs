@@ -8,13 +8,16 @@ namespace Host;
 /// </summary>
 public class Text : Graphic, ILayoutSized
 {
+    /// <summary>So many pixels letters need to be read, and so far they grow on a small screen.</summary>
+    private const float ReadablePixels = 12.75f, MostGrown = 17;
+
     private static readonly TextLines measuring = new();
 
     private readonly TextLines lines = new();
     private readonly Measured[] measured = new Measured[2];
     private bool laidOut;
     private Vector2 laidOutFor;
-    private float shownSize;
+    private float shownSize, laidOutSize;
     private int captionEdition;
 
     [Set] private string content = "";
@@ -26,7 +29,7 @@ public class Text : Graphic, ILayoutSized
     [Set] private Color? lower;
 
     // Layouts ask again and again for the size of the same text in the same width.
-    private record struct Measured(bool Known, float Width, Vector2 Size);
+    private record struct Measured(float Letters, float Width, Vector2 Size);
 
     public Text() => RaycastTarget = false;
 
@@ -165,14 +168,19 @@ public class Text : Graphic, ILayoutSized
         Layouts.Mark(this);
     }
 
+    /// <summary>Small letters are larger on a small screen, as long as they may shrink where they don't fit.</summary>
+    private float WishedSize =>
+        bestFit && fontSize < MostGrown ? Math.Clamp(ReadablePixels / Canvas.PixelsPerUnit, fontSize, MostGrown) : fontSize;
+
     private void LayOut()
     {
         var area = Rect.Rect;
-        if (laidOut && laidOutFor == area.Size) return;
-        (laidOut, laidOutFor) = (true, area.Size);
-        Set(fontSize);
+        float wished = WishedSize;
+        if (laidOut && laidOutFor == area.Size && laidOutSize == wished) return;
+        (laidOut, laidOutFor, laidOutSize) = (true, area.Size, wished);
+        Set(wished);
         if (!bestFit || Fits()) return;
-        float low = minSize, high = fontSize;
+        float low = minSize, high = wished;
         while (high - low > 0.25f)
         {
             float middle = (low + high) / 2;
@@ -187,10 +195,11 @@ public class Text : Graphic, ILayoutSized
 
     private Vector2 SizeWithin(float width, int slot)
     {
-        if (measured[slot] is { Known: true } known && known.Width == width) return known.Size;
-        measuring.Set(content, new(fontSize, style, null), readsTags, width, lineSpacing);
+        float letters = WishedSize;
+        if (measured[slot] is var known && known.Letters == letters && known.Width == width) return known.Size;
+        measuring.Set(content, new(letters, style, null), readsTags, width, lineSpacing);
         var size = new Vector2(MathF.Ceiling(measuring.Width), measuring.Height);
-        measured[slot] = new(true, width, size);
+        measured[slot] = new(letters, width, size);
         return size;
     }
 

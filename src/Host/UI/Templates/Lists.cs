@@ -35,10 +35,13 @@ public static class Lists
         return new(view, grid, bar);
     }
 
-    /// <summary>Gives a list's grid its final cells, for code that goes by them before the list is seen.</summary>
-    public static void FitCells(GridLayout grid)
+    /// <summary>Gives a list's grid its cells, for code that goes by them before the list is seen.</summary>
+    /// <param name="changed">Called when a view of another width has given it other cells.</param>
+    public static void FitCells(GridLayout grid, Action changed)
     {
-        if (grid.GetComponent<ListCells>() is { } cells) cells.FitToView();
+        if (grid.GetComponent<ListCells>() is not { } cells) return;
+        cells.FitToView();
+        cells.Changed = changed;
     }
 
     private static Vector2 CellOf(Type? slot)
@@ -65,12 +68,15 @@ public static class Lists
 
 /// <summary>
 /// Gives a list's grid its cells: rows as wide as the view, cards as many side by side as fit. Cards in a
-/// view that is too low for two lines of them run to the side. It happens once, at the latest when the
-/// list wakes, since whoever fills it goes by the cells that he found.
+/// view that is too low for two lines of them run to the side. Whoever fills the list goes by the cells that
+/// he found, and is told when a window of another width has changed them.
 /// </summary>
-internal sealed class ListCells : Component
+internal sealed class ListCells : Component, ISizeChanged
 {
     private bool done;
+    private float fitted;
+
+    public Action? Changed { get; set; }
 
     [Set] private Vector2 cell;
 
@@ -88,10 +94,22 @@ internal sealed class ListCells : Component
         if (Transform.Parent is UIRect { Width: > 0 } view) Fit(view.Size);
     }
 
+    void ISizeChanged.OnSizeChanged()
+    {
+        if (!done || Transform.Parent is not UIRect { Width: > 0 } view || MathF.Abs(view.Width - fitted) < 1) return;
+        if (GetComponent<GridLayout>() is not { Limit: GridLimit.Columns } grid || IsStrip(view.Size)) return;
+        var before = (grid.CellSize, grid.LimitCount, grid.Padding);
+        Fit(view.Size);
+        if (before != (grid.CellSize, grid.LimitCount, grid.Padding)) Changed?.Invoke();
+    }
+
+    private bool IsStrip(Vector2 room) => cell.X > 0 && room.Y < 2 * cell.Y && room.X > 2 * cell.X;
+
     private void Fit(Vector2 room)
     {
         if (GetComponent<GridLayout>() is not { } grid) return;
-        if (cell.X > 0 && room.Y < 2 * cell.Y && room.X > 2 * cell.X) { FitStrip(grid, room); return; }
+        fitted = room.X;
+        if (IsStrip(room)) { FitStrip(grid, room); return; }
         float width = cell.X > 0 && cell.X < room.X ? cell.X : room.X;
         int columns = Math.Max(1, (int)((room.X + Theme.Gap) / (width + Theme.Gap)));
         // Cells that leave a rest stand in the middle.

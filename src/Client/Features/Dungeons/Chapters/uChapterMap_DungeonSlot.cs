@@ -15,7 +15,7 @@ public partial class uChapterMap_DungeonSlot : QelUIScenelet, ILook
     [Ui] private QelText dungeonNember_, dungeonName_, dungeonCost_, dungeonRecommendBP_;
     [Ui] private StageStars stars_;
     [Ui] private Image dungeonBG_, edge_, ring_, disableLocked_, firstReward_;
-    [Ui] private SceneObject frame_, selectedCover_, selectedHead_, firstRewardSlotActive_, rewardCompleted_;
+    [Ui] private SceneObject frame_, starPlate_, selectedCover_, selectedHead_, firstRewardSlotActive_, rewardCompleted_;
     [Ui] private Transform firstRewardSlotTrans_;
 
     private Action<int>? onClickEvent_;
@@ -40,7 +40,7 @@ public partial class uChapterMap_DungeonSlot : QelUIScenelet, ILook
         (dungeonNember_.text, dungeonName_.text) = (StageTexts.Number(dungeonIndex), StageTexts.Name(dungeonIndex));
         (dungeonCost_.text, dungeonRecommendBP_.text) = ($"{stage.NeedEnergy}", Utill.GetNumericString(stage.StandardBattlePower));
         stars_.Show(dungeonIndex);
-        stars_.SceneObject.SetActive(Dungeon.instance.IsCleared(dungeonIndex));
+        starPlate_.SetActive(Dungeon.instance.IsCleared(dungeonIndex));
         QelIcon?.GetIcon(stage.IconFolder, stage.Icon, dungeonBG_);
         bool isLocked = !Dungeon.CheckDungeonEntrance(dungeonIndex, false);
         disableLocked_.Enabled = isLocked;
@@ -98,7 +98,7 @@ public partial class uChapterMap_DungeonSlot : QelUIScenelet, ILook
         .Over(Picture(out dungeonBG_, "map", PictureSize))
         .Over(new Box("edge").On("frame").Size(EdgeSize).As(out edge_))
         .Over(Picture(out disableLocked_, "lock", 24), Alignment.UpperRight, inset: 4)
-        .Over(Widget(out stars_), Alignment.UpperCenter)
+        .Over(Row(Widget(out stars_)).On("pill").Pad(5, 1).Hug().As(out starPlate_), Alignment.UpperCenter)
         .Over(Row(Label(out dungeonNember_).Center().Grow()).On("pill").Width(60).Height(24), Alignment.LowerCenter, inset: 2)
         .Over(Picture(out firstReward_, "gift", 30), Alignment.UpperRight);
 

@@ -31,12 +31,12 @@ public partial class uUserBaseInfo : ILook
 
     /// <summary>Without the round buttons beside them they end at the screen's edge.</summary>
     private void PlaceResources(bool besideShortcuts) =>
-        resources_popup_.SceneObject.Rect.Hold(Alignment.UpperRight, besideShortcuts ? -270 : -16, -18, 640, 38);
+        resources_popup_.SceneObject.Rect.Hold(Alignment.UpperRight, besideShortcuts ? -PageEdge - 254 : -PageEdge, -18, 640, 38);
 
     private void DesignPlayer()
     {
         accountInfo = new SceneObject("accountInfo", window_, ui: true);
-        accountInfo.Put(window_, Alignment.UpperLeft, 16, -10, 276, 82);
+        accountInfo.Put(window_, Alignment.UpperLeft, 18, -10, 276, 82);
 
         Looks.Plate(accountInfo, "plate", "glass").Put(accountInfo, Alignment.UpperLeft, 34, -6, 236, 62);
         var profile = Looks.ButtonOf(window_, nameof(OnUserDetail));
@@ -80,7 +80,7 @@ public partial class uUserBaseInfo : ILook
     private void DesignShortcuts(SceneObject bar)
     {
         shortCutBtn_ = new SceneObject("shortCutBtn_", bar, ui: true);
-        shortCutBtn_.Put(bar, Alignment.UpperRight, -16, -15, 5 * 50, Disc);
+        shortCutBtn_.Put(bar, Alignment.UpperRight, -PageEdge, -15, 5 * 50, Disc);
         var menu = Shortcut(nameof(OnLobbyNaviToggle), "scroll", 0);
         naviNoti_ = LobbyLooks.Badge(menu, 2, 2, Watched.TownNaviMenuAll);
 

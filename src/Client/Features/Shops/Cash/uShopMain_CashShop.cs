@@ -14,6 +14,7 @@ public class uShopMain_CashShop : uFrameBase, ILook
     private const int CommerceLawTitle = 1300016, PaymentTitle = 1300017, GoodsOddsPage = 8110;
 
     [Ui] private SceneObject subScribe_, goodsProbabilityBtn_, keeperRoom_;
+    [Ui] private LayoutElement counter_;
     [Ui] private uShopInspect shopInspect_;
     [Ui] private uShopMain_CashShop_ItemList itemListInfo_;
     [Ui] private uShopMain_CashShop_BannerList bannerListInfo_;
@@ -23,7 +24,7 @@ public class uShopMain_CashShop : uFrameBase, ILook
         var counter = ShopLooks.Counter(
             Layers(
                     Widget(out itemListInfo_),
-                    Row(Widget(out bannerListInfo_).Width(ShopLooks.CounterWidth - Rim - BarRim), Space()),
+                    Widget(out bannerListInfo_),
                     Widget(out shopInspect_).Hidden()
                 )
                 .Grow(),
@@ -38,7 +39,7 @@ public class uShopMain_CashShop : uFrameBase, ILook
                 .Center()
         );
         counter.Element.GetComponent<LayoutGroup>()!.Padding = new(Rim, BarRim, Rim, Rim);
-        return Row(counter.Grow(), new Box("keeper").Width(ShopLooks.KeeperWidth).As(out keeperRoom_).Hidden());
+        return Row(counter.Width(ShopLooks.CounterWidth).As(out counter_), new Box("keeper").Grow().As(out keeperRoom_).Hidden());
     }
 
     public static void ShowPlacement(CashShopType type)
@@ -66,7 +67,9 @@ public class uShopMain_CashShop : uFrameBase, ILook
         subScribe_.SetActive(isHomeEdition);
         goodsProbabilityBtn_.SetActive(!isHomeEdition && shopType is CashShopType.DefaultGoods or CashShopType.Package);
         ShowShopInspect(!isOpen);
+        // Beside the highlights the keeper is seen; the shelves take the whole width.
         keeperRoom_.SetActive(shopType == CashShopType.None);
+        counter_.FlexibleWidth = shopType == CashShopType.None ? 0 : 1;
         itemListInfo_.Hide();
         bannerListInfo_.Hide();
         if (isOpen && shopType == CashShopType.None) bannerListInfo_.Init();

@@ -57,7 +57,8 @@ public partial class uWorldRaid : UIBase, ILook
         Column(
             TabbedList(Tabs(out tabs_, OnTab, ["current", "previous"]), Widget(out rankingList_)),
             Row(IconButton("back", OnPrevPage), Value(out pageText_).Center().Width(40), IconButton("next", OnNextPage), Space(),
-                Picture("hourglass", 22), Label(out remainTimeText_), Button(OnReady).Main().Width(190).Height(56)))).Loose());
+                Picture("hourglass", 22), Label(out remainTimeText_), new Box("gap").Width(6),
+                Button(OnReady).Main().Width(190).Height(56)))).Loose());
 
     /// <param name="param">A page of the ranking, if the server isn't to be asked for one.</param>
     public override System.Collections.IEnumerator OnOpenUI(object? param)

@@ -9,6 +9,7 @@ public partial class uItemCard : ISizeChanged
     void ISizeChanged.OnSizeChanged()
     {
         FitAmount();
+        FitSigns();
         FitTags();
         if (textNickName_ == null || textName_ == null || equipName_ == null || frameTrans == null) return;
         bool small = frameTrans.Width < Readable * LargeWidth;

@@ -89,6 +89,7 @@ public partial class uItemCard : ILook
             "icons/tier/red_star",
             stars + Star - 1
         );
+        if (IsSmall) DesignStarSum();
     }
 
     /// <summary>Solid ground for the words, with the stars on its edge.</summary>

@@ -123,6 +123,8 @@ public partial class uItemCard
             if (imgTierBg_ != null && IsSmall) imgTierBg_.Enabled = false;
         }
         SetStrip(imgStars_, count);
+        starCount_ = count;
+        ShowStarSum();
         if (IsSmall) imgStars_.Transform.LocalScale = new(MathF.Min(1, StarRoom / (Star * Math.Max(1, count))));
     }
 
@@ -152,6 +154,8 @@ public partial class uItemCard
     {
         if (transcendStarObj_ == null || limitTranscendStarObj_ == null || transcendStarGrid_ == null || limitTranscendStarGrid_ == null)
             return;
+        upgradeCount_ = count;
+        ShowStarSum();
         // Most cards never have one.
         if (count < 1 && transcendStarObjList_.Count == 0) return;
         CreateTranscendObjList();

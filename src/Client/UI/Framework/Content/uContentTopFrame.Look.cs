@@ -17,7 +17,7 @@ public partial class uContentTopFrame : ILook
                 IconButton("back", OnBack),
                 title.Height(PlateHeight),
                 IconButton("question", OnGuideWeb).As(out helpButton_).Named(nameof(helpButton_))
-            ).Gap(6).At(Alignment.UpperLeft, 6, -12, 560, PlateHeight));
+            ).Gap(6).At(Alignment.UpperLeft, PageEdge, -12, 560, PlateHeight));
         (shade.Color, shade.LowerColor, shade.RaycastTarget) = (Theme.Ink with { A = 0.75f }, Theme.Ink with { A = 0 }, false);
         SetDefaultColor();
         return look;

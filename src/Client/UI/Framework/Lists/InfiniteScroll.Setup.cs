@@ -6,6 +6,8 @@ public partial class InfiniteScroll<T>
 {
     private const float SecondsInFrame = 0.01f;
 
+    private bool hasOtherCells;
+
     public void Setup(CallbackSetupItem callback) => Setup(item, callback);
 
     /// <summary>Makes all slots at once, as copies of the template, which becomes the first of them.</summary>
@@ -104,6 +106,7 @@ public partial class InfiniteScroll<T>
         scrollRect!.OnValueChanged.Add(OnNotify_Drag);
         setupComplete = eTransaction.complete;
         SizeContent();
+        if (hasOtherCells) OnOtherCells();
     }
 
     /// <summary>Takes the measures of grid and template; the number of slots, or 0 when it can't be done.</summary>
@@ -114,19 +117,42 @@ public partial class InfiniteScroll<T>
             QelDebug.LogError("only use horizontal or vertical");
             return 0;
         }
-        Lists.FitCells(scrollGrid!);
+        Lists.FitCells(scrollGrid!, OnOtherCells);
         scrollGrid!.IsRecycled = true;
         gridTransform = scrollGrid.Rect;
-        groupItemCount = scrollGrid.Limit == GridLimit.Free ? 1 : scrollGrid.LimitCount;
+        templatePlace = template.AnchoredPosition;
+        return Measure(template);
+    }
+
+    /// <summary>The view has become wider or narrower: the same entries in other cells.</summary>
+    private void OnOtherCells()
+    {
+        hasOtherCells = !IsReady;
+        if (!IsReady || IsHorizontal || items.Length == 0) return;
+        int entries = limitItemCount, first = gridScrollPos * groupItemCount;
+        var before = items;
+        var template = before[0].item;
+        Clear();
+        items = new ItemInfo[Measure((UIRect)template.Transform)];
+        for (int i = 0; i < items.Length; i++) items[i] = SetupItem(i < before.Length ? before[i].item : Copy(template));
+        foreach (var spare in before.AsSpan(Math.Min(items.Length, before.Length))) HostObject.Destroy(spare.item.SceneObject);
+        if (entries == 0) return;
+        SetScrollSize(entries, viewLast: false);
+        SetScrollPosition(first / groupItemCount);
+    }
+
+    private int Measure(UIRect template)
+    {
+        groupItemCount = scrollGrid!.Limit == GridLimit.Free ? 1 : scrollGrid.LimitCount;
         itemPading = scrollGrid.Padding;
         itemPivot = template.Pivot;
         itemSize = scrollGrid.CellSize + scrollGrid.Spacing;
         var cell = scrollGrid.CellSize;
         itemStartPos =
-            template.AnchoredPosition + new Vector2(itemPivot.X * cell.X + itemPading.Left, -(1 - itemPivot.Y) * cell.Y - itemPading.Top);
+            templatePlace + new Vector2(itemPivot.X * cell.X + itemPading.Left, -(1 - itemPivot.Y) * cell.Y - itemPading.Top);
         AlignAcross();
 
-        var (view, scale) = (scrollRect.Rect.Size, gridTransform.LocalScale);
+        var (view, scale) = (scrollRect!.Rect.Size, gridTransform.LocalScale);
         float length = IsHorizontal ? view.X : view.Y, step = IsHorizontal ? scale.X * itemSize.X : scale.Y * itemSize.Y;
         viewScrollCount = length <= step ? 1 : (int)MathF.Ceiling(length / step);
         itemScrollCount = viewScrollCount + 1;

@@ -4,7 +4,7 @@ using Host;
 public partial class InfiniteScroll<T>
 {
     private UIRect gridTransform = null!;
-    private Vector2 itemStartPos, itemSize, itemPivot;
+    private Vector2 itemStartPos, itemSize, itemPivot, templatePlace;
     private Padding itemPading;
     private float acrossAnchor;
 

@@ -1,0 +1,4 @@
+public partial class uShopMain : ISample
+{
+    void ISample.Fill() => SetContent();
+}
