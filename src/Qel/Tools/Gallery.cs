@@ -3,6 +3,7 @@ using System.Text;
 using Host;
 using Host.Desktop;
 using Qel.Samples;
+using Qel.Shared;
 using Qel.Tables;
 
 namespace Qel.Tools;
@@ -89,7 +90,11 @@ static class Gallery
                 opened = false;
                 ShowStage(name);
                 if (Enum.TryParse(name, out eUIType type))
-                    WindowSamples.Open(type, made => (opened, window) = (true, made == null ? null : made.SceneObject));
+                    WindowSamples.Open(type, made =>
+                {
+                    (opened, window) = (true, made == null ? null : made.SceneObject);
+                    SendOnStage(made);
+                });
                 else WindowSamples.OpenPart(name, made => (opened, window) = (true, made));
             }
             return opened.Value;
@@ -103,6 +108,15 @@ static class Gallery
         if (!has) return;
         stage = ObjectText.Template(File.ReadAllText($"content/scenes/{scene}.scene"), scene!).Copy();
         if (stage.GetComponent<SHeroInfoView>() is { } hall) hall.Show();
+    }
+
+    private static void SendOnStage(UIBase? window)
+    {
+        if (window is uGachaShop) uShopMain.OnShopMainSpineModel(TownContents.Gacha, TreasureType.Hero);
+        if (stage == null || stage.GetComponent<SHeroInfoView>() is not { } hall) return;
+        if (window is uSpiritInfos spirits) hall.SetSpiritModel(spirits.SpiritId, eZoomType.eZoomInComplete);
+        else if (window is uHeroInfos heroes) hall.SetHeroModel(heroes.HeroId, eZoomType.eZoomInComplete);
+        else if (window is GrowthScreen growth) hall.SetHeroModel(growth.ShownHero, eZoomType.eZoomInComplete);
     }
 
     private static void Close(string name, string picture)

@@ -98,7 +98,7 @@ public partial class uChapterMap_DungeonSlot : QelUIScenelet, ILook
         .Over(Picture(out dungeonBG_, "map", PictureSize))
         .Over(new Box("edge").On("frame").Size(EdgeSize).As(out edge_))
         .Over(Picture(out disableLocked_, "lock", 24), Alignment.UpperRight, inset: 4)
-        .Over(Row(Widget(out stars_)).On("pill").Pad(5, 1).Hug().As(out starPlate_), Alignment.UpperCenter)
+        .Over(Row(Widget(out stars_)).Center().On("pill").Width(84).Height(26).As(out starPlate_), Alignment.UpperCenter)
         .Over(Row(Label(out dungeonNember_).Center().Grow()).On("pill").Width(60).Height(24), Alignment.LowerCenter, inset: 2)
         .Over(Picture(out firstReward_, "gift", 30), Alignment.UpperRight);
 

@@ -195,7 +195,7 @@ public partial class uItemCard : ILook
         eventItemValue_!.text = "";
         // A hero's level stands where the other tags are.
         eventHeroTag_ = Tag(nameof(eventHeroTag_), face, "B074F2");
-        eventHeroTag_.Put(face, Alignment.LowerCenter, 0, IsSmall ? 26 : 85, 88, 27);
+        eventHeroTag_.Put(face, Alignment.LowerCenter, 0, IsSmall ? 39 : 85, 88, 27);
         reddotTrans = new SceneObject(nameof(reddotTrans), face, ui: true).Put(face, Alignment.UpperRight, 4, 4, 24, 24);
     }
 

@@ -134,12 +134,16 @@ public partial class InfiniteScroll<T>
         var template = before[0].item;
         Clear();
         items = new ItemInfo[Measure((UIRect)template.Transform)];
-        for (int i = 0; i < items.Length; i++) items[i] = SetupItem(i < before.Length ? before[i].item : Copy(template));
+        for (int i = 0; i < items.Length; i++) items[i] = SetupItem(i < before.Length ? before[i].item : MoreOf(template));
         foreach (var spare in before.AsSpan(Math.Min(items.Length, before.Length))) HostObject.Destroy(spare.item.SceneObject);
         if (entries == 0) return;
         SetScrollSize(entries, viewLast: false);
         SetScrollPosition(first / groupItemCount);
     }
+
+    /// <summary>A slot in use may hold what its class has put into it, so the new one comes from the template.</summary>
+    private T MoreOf(T slot) =>
+        slot is ILook ? Templates.Get<T>().Copy(gridTransform.SceneObject).GetComponent<T>()! : Copy(slot);
 
     private int Measure(UIRect template)
     {
