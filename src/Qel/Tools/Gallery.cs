@@ -90,14 +90,10 @@ static class Gallery
                 opened = false;
                 ShowStage(name);
                 if (Enum.TryParse(name, out eUIType type))
-                    WindowSamples.Open(type, made =>
-                {
-                    (opened, window) = (true, made == null ? null : made.SceneObject);
-                    SendOnStage(made);
-                });
+                    WindowSamples.Open(type, made => (opened, window) = (true, made == null ? null : made.SceneObject));
                 else WindowSamples.OpenPart(name, made => (opened, window) = (true, made));
             }
-            return opened.Value;
+            return opened.Value && (window == null || stage == null || IsOnStage(window.GetComponent<UIBase>()));
         };
     }
 
@@ -110,13 +106,15 @@ static class Gallery
         if (stage.GetComponent<SHeroInfoView>() is { } hall) hall.Show();
     }
 
-    private static void SendOnStage(UIBase? window)
+    /// <summary>False while the window is still choosing whom it shows.</summary>
+    private static bool IsOnStage(UIBase? window)
     {
         if (window is uGachaShop) uShopMain.OnShopMainSpineModel(TownContents.Gacha, TreasureType.Hero);
-        if (stage == null || stage.GetComponent<SHeroInfoView>() is not { } hall) return;
+        if (stage!.GetComponent<SHeroInfoView>() is not { } hall) return true;
         if (window is uSpiritInfos spirits) hall.SetSpiritModel(spirits.SpiritId, eZoomType.eZoomInComplete);
-        else if (window is uHeroInfos heroes) hall.SetHeroModel(heroes.HeroId, eZoomType.eZoomInComplete);
-        else if (window is GrowthScreen growth) hall.SetHeroModel(growth.ShownHero, eZoomType.eZoomInComplete);
+        long hero = window is uHeroInfos heroes ? heroes.HeroId : window is GrowthScreen growth ? growth.ShownHero : 0;
+        if (hero > 0) hall.SetHeroModel(hero, eZoomType.eZoomInComplete);
+        return hero > 0 || window is not uHeroInfos;
     }
 
     private static void Close(string name, string picture)

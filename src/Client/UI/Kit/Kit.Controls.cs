@@ -4,7 +4,7 @@ using Host;
 // What the player presses and types into, and pictures.
 public static partial class Kit
 {
-    private const float ButtonHeight = 50, TabHeight = 44, TabRim = 10;
+    private const float ButtonHeight = 50, TabHeight = 44, TabRim = 8;
 
     /// <summary>Teal unless it is told otherwise. Without words it has those of the operation's name.</summary>
     /// <param name="click">None where <c>OnClick</c> follows with a value, or where code adds a listener.</param>

@@ -46,7 +46,7 @@ public partial class uItemCard
         amountGround_.Enabled = isShown;
         float top = isShown ? AmountEdge + amountGround_.Rect.Height : 0;
         if (imgStars_ != null) imgStars_.Rect.AnchoredPosition = new(0, (isShown ? HighStars : LowStars) + Star / 2);
-        if (starSum_ != null) starSum_.Rect.AnchoredPosition = new(0, (isShown ? HighStars + Star - SumSize : LowStars - 1) + SumSize / 2);
+        ShowStarSum();
         if (sealToggleBg != null) sealToggleBg.SceneObject.Rect.AnchoredPosition = new(SealPlace, MathF.Max(LowSeal, top) + Seal / 2);
         if (imgPortrait_ != null && isShown && !isHead_)
         {

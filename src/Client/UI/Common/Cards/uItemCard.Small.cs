@@ -43,7 +43,8 @@ public partial class uItemCard
     private void ShowStarSum()
     {
         if (starSum_ == null || frameTrans is not { Width: > 0, Height: > 0 }) return;
-        bool isSum = MathF.Min(frameTrans.Width, frameTrans.Height) < ShowsRow * SmallSize;
+        // Above an amount there is no room for more than a row.
+        bool isSum = amountGround_ is not { Enabled: true } && MathF.Min(frameTrans.Width, frameTrans.Height) < ShowsRow * SmallSize;
         imgStars_!.Enabled = !isSum;
         SetActive(ObjectOf(transcendStarGrid_), !isSum);
         SetActive(ObjectOf(limitTranscendStarGrid_), !isSum);
