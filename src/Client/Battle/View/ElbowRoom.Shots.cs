@@ -6,7 +6,7 @@ using Qel.Shared;
 // heads of its own side.
 public partial class ElbowRoom
 {
-    private const string Shot = "shot/";
+    private const string Shot = "shot/", Head = "_head";
     private const float Barrel = 0.9f, OutOfSight = -100, Entry = 0.35f;
 
     // Of the arc over its own side: its highest point in the curve, the last share of the way that counts, the greatest
@@ -66,7 +66,14 @@ public partial class ElbowRoom
         return MathF.Min(rise, Highest);
     }
 
-    private bool IsBehindMate(QelProjectile shot, Vector3 shown)
+    // Half an arrow would look as if it stuck in his head.
+    private static void Cover(Effect part, bool isBehind, ref Vector3 shown)
+    {
+        part.Passes = isBehind;
+        if (isBehind && part.Path.Contains(Head, StringComparison.Ordinal)) shown.Y += OutOfSight;
+    }
+
+    private bool IsBehind(QelProjectile shot, Vector3 shown)
     {
         if (CameraManager.instance is not { } rig) return false;
         if (Find(shot.CasterData.BattleObject) is not { } from || Find(shot.TargetData.BattleObject) is not { } to) return false;
