@@ -9,7 +9,7 @@ public sealed class ReadyDamageArea : BaseAreaSkill
 {
     // What burns the ground falls onto it, and is seen for so long before it lands.
     private const string Fire = "effect/burst_fire", Comet = "effect/comet";
-    private const float Falls = 1.2f;
+    private const float Falls = 1.6f;
 
     private SkillRange? skillRange;
     private ZORGlint? effect;
