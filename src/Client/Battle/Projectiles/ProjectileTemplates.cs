@@ -16,7 +16,7 @@ public static class ProjectileTemplates
     private const string Arrow = "arrow";
     private const float Round = 0.5f, SlamSize = 1.1f;
 
-    private static readonly string[] spells = ["orb", "flame", "splinter", "leaves"];
+    private static readonly string[] spells = ["orb", "flame", "drops", "leaves"];
 
     private static readonly Lazy<string[]> lines = new(static () =>
     {
@@ -36,7 +36,7 @@ public static class ProjectileTemplates
         (_, "lute", _) => "song",
         _ when heals => "blessing",
         (_, _, "fire") => "fire_ball",
-        (_, _, "water") => "ice_shard",
+        (_, _, "water") => "water_drop",
         (_, _, "wood") => "leaf_shot",
         (_, _, "light") => "light_beam",
         (_, _, "dark") => "dark_missile",
