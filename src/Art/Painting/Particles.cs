@@ -41,8 +41,11 @@ public static class Particles
         ["splinter"] = () => new Canvas(96, 32).Gradient(Shapes.Polygon(0, 46, 0, -18, -11, -44, 0, -18, 11), Vector3.One, new(.56f, .68f, .86f), -9, 9).Fill(Shapes.Polygon(0, 46, 0, -18, -11, -12, 0), Vector3.One, .8f),
         ["cross"] = () => Sign(Shapes.Union(Shapes.Box(0, 0, 19, 6.5f, 2), Shapes.Box(0, 0, 6.5f, 19, 2))),
         ["skull"] = () => Sign(Shapes.Union(Shapes.Circle(0, -5, 18), Shapes.Box(0, 14, 9, 8, 3)).Without(Shapes.Union(Shapes.Circle(-8, -3, 5.5f), Shapes.Circle(8, -3, 5.5f), Shapes.Box(0, 18, 1.2f, 6)))),
-        ["dart"] = () => Sign(Shapes.Union(Shapes.Line(-48, 0, 40, 0, 2.6f), Shapes.Polygon(0, 58, 0, 28, -11, 35, 0, 28, 11),
-            Shapes.Polygon(0, -36, 0, -46, -10, -58, -10, -48, 0, -58, 10, -46, 10)), 128, 36),
+        ["dart"] = Dart,
+        ["blaze"] = Blaze,
+        ["tear"] = Tear,
+        ["bee"] = Bee,
+        ["pow"] = () => new Canvas(96, 96).Fill(Shapes.Star(0, 0, 9, 45, 29, 2), new(.24f, .16f, .2f)).Fill(Shapes.Star(0, 0, 9, 40, 25, 1), new(1, .72f, .5f)).Fill(Shapes.Star(0, 0, 9, 27, 16, 1), Vector3.One),
         ["note"] = () => Sign(Shapes.Union(Shapes.Ellipse(-8, 14, 9, 6.5f, -20), Shapes.Line(-.5f, 12, -.5f, -20, 2.2f), Shapes.Polygon(1, 0, -21, 15, -11, 12, -1, 0, -11))),
         ["pebble"] = () => new Canvas(48, 48).Fill(Shapes.Polygon(3, -17, 2, -10, -13, 7, -15, 18, -2, 13, 12, -5, 15), new(.34f))
             .Fill(Shapes.Polygon(1, -15, 1, -9, -12, 6, -14, 10, -3, -3, 4), Vector3.One).Fill(Shapes.Polygon(1, 10, -3, 16, -1, 11, 10, -3, 12, -3, 4), new(.6f)),
@@ -63,6 +66,41 @@ public static class Particles
 
     /// <summary>With a dark rim, so that it can be read before any ground.</summary>
     private static Canvas Sign(Shape shape, int width = 64, int height = 64) => new Canvas(width, height).Fill(p => shape(p) - 2.5f, new(.2f)).Fill(shape, Vector3.One);
+
+    /// <summary>An arrow that flies to the right: a pale head, a wooden shaft, and two feathers.</summary>
+    private static Canvas Dart()
+    {
+        Shape shaft = Shapes.Line(-50, 0, 34, 0, 3), head = Shapes.Polygon(1, 60, 0, 24, -15, 32, 0, 24, 15);
+        Shape feathers = Shapes.Polygon(1, -22, 0, -36, -15, -60, -15, -48, 0, -60, 15, -36, 15);
+        return new Canvas(128, 40).Fill(p => Shapes.Union(shaft, head, feathers)(p) - 2.5f, new(.16f, .12f, .2f))
+            .Fill(feathers, new(1, .86f, .42f)).Fill(shaft, new(.72f, .46f, .26f)).Fill(head, Vector3.One);
+    }
+
+    /// <summary>A flame with a bright heart and a rim, so that it is read as fire before any clothes.</summary>
+    private static Canvas Blaze()
+    {
+        Shape Tongues(float size, float low) => Shapes.Union(
+            Shapes.Circle(0, 22 + low, 23 * size),
+            Shapes.Polygon(2, -21 * size, 16 + low, -13 * size, -14 * size + low, 5 * size, -56 * size + low, 11 * size, -18 * size + low, 22 * size, 16 + low),
+            Shapes.Polygon(1, -22 * size, 20 + low, -29 * size, -16 * size + low, -6 * size, 4 + low),
+            Shapes.Polygon(1, 22 * size, 20 + low, 29 * size, -26 * size + low, 6 * size, 4 + low));
+        return new Canvas(72, 112).Fill(p => Tongues(1, 0)(p) - 2.5f, new(.42f, .08f, .1f)).Fill(Tongues(1, 0), new(1, .5f, .4f)).Fill(Tongues(.58f, 7), Vector3.One);
+    }
+
+    /// <summary>A drop that flies to the right.</summary>
+    private static Canvas Tear()
+    {
+        Shape drop = Shapes.Union(Shapes.Circle(16, 0, 14), Shapes.Polygon(1, -42, 0, 9, -12.6f, 9, 12.6f));
+        return new Canvas(96, 40).Fill(p => drop(p) - 2.5f, new(.2f)).Gradient(drop, new(.92f), new(.55f, .6f, .8f), -6, 13).Fill(Shapes.Ellipse(19, -5, 6, 3.4f, 15), Vector3.One);
+    }
+
+    private static Canvas Bee()
+    {
+        Shape body = Shapes.Ellipse(0, 8, 20, 13, 0);
+        Shape wings = Shapes.Union(Shapes.Ellipse(-7, -12, 7, 12, -20), Shapes.Ellipse(8, -12, 7, 12, 20));
+        return new Canvas(64, 64).Fill(p => Shapes.Union(body, wings)(p) - 2.5f, new(.2f, .14f, .12f)).Fill(wings, new(.86f, .95f, 1))
+            .Fill(body, new(1, .78f, .2f)).Fill(body.And(Shapes.Union(Shapes.Box(-5, 8, 3, 14), Shapes.Box(6, 8, 3, 14))), new(.24f, .16f, .12f));
+    }
 
     private static float Ring(Vector2 p)
     {

@@ -13,9 +13,9 @@ static class EffectSample
         [.. aboveHead, "shield", "invincible", "regrowth", "bind", "burn", "poison", "bleed", "frost", "shock", "up_attack", "down_attack"];
 
     private static readonly string[] hits =
-        ["hit_cut", "hit_blow", "hit_pierce", "hit_magic", "hit_fire", "hit_water", "hit_wood", "hit_light", "hit_dark", "heal", "up_attack", "curse", "shock", "poison", "venom", "hit"];
+        ["hit_cut", "hit_blow", "hit_pierce", "hit_magic", "hit_fire", "hit_water", "hit_wood", "hit_light", "hit_dark", "heal", "up_attack", "curse", "shock", "poison", "venom", "hit_page"];
 
-    private static readonly string[] ultimates = ["burst_fire", "burst_water", "burst_wood", "burst_light", "burst_dark"];
+    private static readonly string[] ultimates = ["burst_fire", "burst_water", "burst_wood", "burst_light", "burst_dark", "burst_rain", "burst_thunder", "burst_swarm", "burst_volley", "quake", "comet"];
 
     public static void Open() => Show(paths, "");
 

@@ -1,7 +1,7 @@
 /// <summary>Writes the templates that follow from a name alone.</summary>
 public static class ObjectTexts
 {
-    private const string Footprint = "xrun", Confetti = "xbattlevictory";
+    private const string Footprint = "xrun", Confetti = "xbattlevictory", Comet = "comet";
 
     // Effects with one of these words in their name stay until somebody stops them.
     private static readonly string[] lasting =
@@ -65,7 +65,12 @@ public static class ObjectTexts
             || name.EndsWith("damage", StringComparison.Ordinal)
             || name.StartsWith(Footprint, StringComparison.Ordinal);
         bool stays = !passes && Array.Exists(lasting, word => name.Contains(word, StringComparison.OrdinalIgnoreCase));
-        var (life, length) = stays ? ("0", "2") : name == Confetti ? ("12", "12") : ("1.5", "1.2");
+        var (life, length) = name switch
+        {
+            Confetti => ("12", "12"),
+            Comet => ("2.4", "2.4"),
+            _ => stays ? ("0", "2") : ("1.5", "1.2"),
+        };
         return $"""
             {name}
               + Glint lifeTime={life}

@@ -7,8 +7,13 @@ namespace SkillSystem;
 /// <summary>A warning that fills up, and then strikes once whoever is still in it.</summary>
 public sealed class ReadyDamageArea : BaseAreaSkill
 {
+    // What burns the ground falls onto it, and is seen for so long before it lands.
+    private const string Fire = "effect/burst_fire", Comet = "effect/comet";
+    private const float Falls = 1.6f;
+
     private SkillRange? skillRange;
     private ZORGlint? effect;
+    private bool hasFallen;
 
     public override void Init(int caster, int skillIndex, int skillHitIndex, Vector3 position, Quaternion rotation)
     {
@@ -28,6 +33,7 @@ public sealed class ReadyDamageArea : BaseAreaSkill
         if (IsComplete) return;
         leftTime = MathF.Max(0, leftTime - deltaTime);
         if (skillRange != null) skillRange.SetProgress(1 - leftTime / durationTime);
+        if (leftTime <= Falls && !hasFallen) ShowFall();
         if (leftTime > 0) return;
         // A duration below 0 would otherwise strike in every step.
         durationTime = 0;
@@ -43,6 +49,12 @@ public sealed class ReadyDamageArea : BaseAreaSkill
         }
         if (effect != null) ConditionUtil.EnqueueSkillEffect(effect, EffectFade);
         (skillRange, effect) = (null, null);
+    }
+
+    private void ShowFall()
+    {
+        hasFallen = true;
+        if (ConditionUtil.ResultOf(skillHitTable, 0)?.Effect == Fire) ConditionUtil.DequeueSkillEffect(Comet, position, rotation);
     }
 
     private void OnDamage()

@@ -49,6 +49,9 @@ public sealed class ProjectileEffectMaker(QelProjectile projectile_, QelProjecti
         projectileEffect_ = SpawnEffect(
             new(Dressed(data_.projectileEffectName_), projectile_.CasterData.BattleObject, Place.Position, Place.WorldAngles, Place)
         );
+        // An arrow's trail leads back to the bow.
+        if (projectileEffect_ != null && projectile_.CasterData.ModelData is { } archer)
+            projectileEffect_.SetGravityTarget(archer[eModelBone.Bip001_Spine1]);
         SetWillDespawn(projectileEffect_, ignoreLifeTime: true);
     }
 

@@ -13,9 +13,10 @@ public static class ProjectileTemplates
     /// <summary>Added to a shot's name: where it arrives, and where a giant's blow breaks out of the ground.</summary>
     public const string Hit = "hit", Slam = "slam";
 
+    private const string Arrow = "arrow";
     private const float Round = 0.5f, SlamSize = 1.1f;
 
-    private static readonly string[] spells = ["orb", "flame", "splinter", "leaves"];
+    private static readonly string[] spells = ["orb", "flame", "drops", "leaves"];
 
     private static readonly Lazy<string[]> lines = new(static () =>
     {
@@ -35,7 +36,7 @@ public static class ProjectileTemplates
         (_, "lute", _) => "song",
         _ when heals => "blessing",
         (_, _, "fire") => "fire_ball",
-        (_, _, "water") => "ice_shard",
+        (_, _, "water") => "water_drop",
         (_, _, "wood") => "leaf_shot",
         (_, _, "light") => "light_beam",
         (_, _, "dark") => "dark_missile",
@@ -60,7 +61,9 @@ public static class ProjectileTemplates
             return $"{name}\n  + Glint lifeTime=0.8{Layer("burst", form + "_hit", tint, 0.8f)}{Foes("rim", 0.8f)}";
         if (words.Contains(Slam))
             return $"{name}\n  + Glint lifeTime=1{Layer("ground", Slam, "FFFFFF", 1)}{Layer("burst at=0,0.7,0", form + "_hit", tint, 1, SlamSize)}";
-        return $"{name}\n  + Glint{Foes("head_glow")}{Foes("tail")}{Layer("tail", form + "_tail", tint)}{Layer("head", form + "_head", tint)}";
+        bool isTied = form == Arrow;
+        string tail = Layer("tail", $"{form}_{(isTied ? StrokeEffects.Thread : "tail")}", tint, isTied: isTied);
+        return $"{name}\n  + Glint{Foes("head_glow")}{Foes("tail")}{tail}{Layer("head", form + "_head", tint)}";
 
         string Foes(string look, float length = 0) => isFoes ? Layer(look, "foe_" + look, TintOf(StrokeEffects.Enemy), length) : "";
     }
@@ -72,9 +75,10 @@ public static class ProjectileTemplates
             : shot;
 
     /// <param name="length">In seconds; 0 for what lasts as long as the flight.</param>
-    private static string Layer(string name, string look, string tint, float length = 0, float size = 1) =>
+    /// <param name="isTied">It leads back to whoever has shot.</param>
+    private static string Layer(string name, string look, string tint, float length = 0, float size = 1, bool isTied = false) =>
         FormattableString.Invariant(
-            $"\n  {name}\n    + GlintLayer\n    + {nameof(Effect)} Path={Shots}{look} Length={(length > 0 ? length : Round)} Loop={length == 0} Size={size} Tint=#{tint}"
+            $"\n  {name}\n    + GlintLayer isDrawn={isTied}\n    + {nameof(Effect)} Path={Shots}{look} Length={(length > 0 ? length : Round)} Loop={length == 0} Size={size} Tint=#{tint}"
         );
 
     public static string TintOf(string element) => element switch

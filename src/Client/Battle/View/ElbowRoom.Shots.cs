@@ -6,7 +6,7 @@ using Qel.Shared;
 // heads of its own side.
 public partial class ElbowRoom
 {
-    private const string Shot = "shot/";
+    private const string Shot = "shot/", Arrow = "arrow_head";
     private const float Barrel = 0.9f, OutOfSight = -100, Entry = 0.35f;
 
     // Of the arc over its own side: its highest point in the curve, the last share of the way that counts, the greatest
@@ -66,7 +66,15 @@ public partial class ElbowRoom
         return MathF.Min(rise, Highest);
     }
 
-    private bool IsBehindMate(QelProjectile shot, Vector3 shown)
+    // Of an arrow that is mostly behind somebody nothing is seen: its ends would look as if it stuck in his head.
+    private void Cover(Effect part, QelProjectile shot, bool isAimed, ref Vector3 shown)
+    {
+        part.Passes = isAimed && IsBehind(shot, shown, HalfShot);
+        if (part.Passes && part.Path.Contains(Arrow, StringComparison.Ordinal) && IsBehind(shot, shown, 0)) shown.Y += OutOfSight;
+    }
+
+    /// <param name="reach">How far from his outline it may be.</param>
+    private bool IsBehind(QelProjectile shot, Vector3 shown, float reach)
     {
         if (CameraManager.instance is not { } rig) return false;
         if (Find(shot.CasterData.BattleObject) is not { } from || Find(shot.TargetData.BattleObject) is not { } to) return false;
@@ -76,9 +84,9 @@ public partial class ElbowRoom
         {
             if (!IsInWay(mate, from, to)) continue;
             var feet = Seen(eye, mate.Node.Position);
-            float head = Seen(eye, mate.Node.Position + new Vector3(0, mate.Height + OverHead, 0)).Y;
+            float head = Seen(eye, mate.Node.Position + new Vector3(0, mate.Height + reach / 2, 0)).Y;
             float beside = MathF.Abs(there.X - feet.X) * feet.Z - mate.Half / mate.Size;
-            if (beside < HalfShot && there.Y > feet.Y && there.Y < head) return true;
+            if (beside < reach && there.Y > feet.Y && there.Y < head) return true;
         }
         return false;
     }

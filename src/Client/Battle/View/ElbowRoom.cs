@@ -300,7 +300,7 @@ public sealed partial class ElbowRoom : Component
             if (stands) shown += LeapOf(owner!) + CheerOf(owner!);
             else if (!stays) shown += CarriedAt(place) + LeapNear(place);
             var way = shot != null ? Fly(shot, node, ref shown) : default;
-            if (shot != null && node.GetComponent<Effect>() is { } flies) flies.Passes = way != default && IsBehindMate(shot, shown);
+            if (shot != null && node.GetComponent<Effect>() is { } part) Cover(part, shot, way != default, ref shown);
             // What isn't out of the weapon yet has no thread either.
             if (shown.Y < OutOfSight / 2 && threads.GetValueOrDefault(node) is { } hand) shown = hand.Position;
             float lean = stands ? LeanOf(owner!) : 0, turn = stands ? owner!.Turn : 0;
