@@ -4,6 +4,7 @@ using Qel.Shared;
 internal static class SampleResults
 {
     public const int Stage = 10103;
+    public const int Seconds = 86;
     private const int Potion = 1125;
 
     public static Rewards Rewards =>
@@ -25,6 +26,15 @@ internal static class SampleResults
         Qel.Logics.Battle.instance.Stars = 2;
         Qel.Logics.BattleRewardsSave.instance.SaveRewards(Rewards, null);
         return null;
+    }
+
+    /// <summary>Of twenty battles seven are won and one is lost.</summary>
+    public static void Run()
+    {
+        var run = Qel.Logics.ContinuousBattle.instance;
+        run.ClearInfo();
+        run.ResetMaxCount(20);
+        for (int i = 0; i < 8; i++) run.OnBattleResult(isWin: i != 4);
     }
 
     public static ResultRewardInfo FirstWin()

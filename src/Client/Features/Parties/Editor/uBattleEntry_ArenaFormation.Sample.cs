@@ -1,4 +1,4 @@
 public partial class uBattleEntry_ArenaFormation : ISample
 {
-    void ISample.Fill() => Meet(new() { NickName = "Nightingale" });
+    void ISample.Fill() => Meet(SampleArena.Player(3));
 }
