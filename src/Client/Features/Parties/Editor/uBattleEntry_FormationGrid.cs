@@ -54,7 +54,7 @@ public class uBattleEntry_FormationGrid : PartyWidget, ILook
                         .. members,
                         plates[place].Inside(),
                     ]),
-                    Column(Row(Label(name).Tint(Theme.Gold)).On("pill").Pad(14, 3).Hug(), Space()).Pad(0, 8).Center()
+                    Column(Row(Row(Label(name).Tint(Theme.Gold)).On("pill").Pad(16, 4).Hug()).Center(), Space()).Pad(0, 8)
                 )
                 .As(out Image ground);
             ground.Color = Color.Clear;
