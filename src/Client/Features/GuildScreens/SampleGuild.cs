@@ -10,7 +10,6 @@ internal static class SampleGuild
     public static GuildRecord Join()
     {
         var now = TimeHelper.GetUtcNow();
-        Qel.Logics.User.instance.Id = 1;
         var guild = new GuildRecord
         {
             GuildId = 1,

@@ -7,6 +7,12 @@ internal static class SampleResults
     public const int Seconds = 86;
     private const int Potion = 1125;
 
+    public static List<Item> Finds =>
+        [
+            .. ItemTable.table_.Values.Where(static row => row.eItemType == ItemType.Material).Take(5)
+                .Select(static (row, i) => new Item { Id = row.Index, Count = 2 + 3 * i }),
+        ];
+
     public static Rewards Rewards =>
         new()
         {
