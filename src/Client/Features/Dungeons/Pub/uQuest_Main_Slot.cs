@@ -125,7 +125,7 @@ public partial class uQuest_Main_Slot : QelUIScenelet, ILook
     }
 
     /// <summary>Where a hero's card will lie.</summary>
-    private static Box Free() => Picture("plus", 26).Tint(Theme.Muted);
+    private static Box Free() => Picture("plus", 32).Tint(Theme.Gold);
 
     private void SetTimer(PubTable row, Mission mission)
     {
