@@ -4,7 +4,8 @@ public partial class uRaidPartyList : ISample
 {
     void ISample.Fill()
     {
-        Guild.instance.Parties.Add(uRaidPartySlot.Sample);
+        Guild.instance.Parties.Clear();
+        for (int i = 0; i < 4; i++) Guild.instance.Parties.Add(uRaidPartySlot.Sample);
         Show();
     }
 }

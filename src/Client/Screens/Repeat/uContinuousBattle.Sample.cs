@@ -1,4 +1,8 @@
 public partial class uContinuousBattle : ISample
 {
-    void ISample.Fill() => Init();
+    void ISample.Fill()
+    {
+        SampleResults.Run();
+        Init();
+    }
 }

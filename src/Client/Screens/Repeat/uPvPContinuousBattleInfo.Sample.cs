@@ -2,5 +2,9 @@ using static uContinuousBattleInfo;
 
 public partial class uPvPContinuousBattleInfo : ISample
 {
-    void ISample.Fill() => Init();
+    void ISample.Fill()
+    {
+        SampleResults.Run();
+        Init();
+    }
 }

@@ -17,8 +17,9 @@ internal static class ResultTexts
 
     public static string ClearTime(double seconds) => $"{Texts.ClearTime.zorSystemString()} : {TimeHelper.GetClockText(seconds)}";
 
+    /// <summary>Without a battle that of a sample.</summary>
     public static int ClearSeconds =>
-        BattleSystem.Actions.Game.BattleScreens.Hud is var hud && hud != null ? (int)hud.StageTimer.ClearTime : 0;
+        BattleSystem.Actions.Game.BattleScreens.Hud is var hud && hud != null ? (int)hud.StageTimer.ClearTime : SampleResults.Seconds;
 
     public static string Format(int systemText, params object[] values) => string.Format(systemText.zorSystemString(), values);
 

@@ -4,7 +4,14 @@ using Qel.Shared;
 internal static class SampleResults
 {
     public const int Stage = 10103;
+    public const int Seconds = 86;
     private const int Potion = 1125;
+
+    public static List<Item> Finds =>
+        [
+            .. ItemTable.table_.Values.Where(static row => row.eItemType == ItemType.Material).Take(5)
+                .Select(static (row, i) => new Item { Id = row.Index, Count = 2 + 3 * i }),
+        ];
 
     public static Rewards Rewards =>
         new()
@@ -25,6 +32,15 @@ internal static class SampleResults
         Qel.Logics.Battle.instance.Stars = 2;
         Qel.Logics.BattleRewardsSave.instance.SaveRewards(Rewards, null);
         return null;
+    }
+
+    /// <summary>Of twenty battles seven are won and one is lost.</summary>
+    public static void Run()
+    {
+        var run = Qel.Logics.ContinuousBattle.instance;
+        run.ClearInfo();
+        run.ResetMaxCount(20);
+        for (int i = 0; i < 8; i++) run.OnBattleResult(isWin: i != 4);
     }
 
     public static ResultRewardInfo FirstWin()

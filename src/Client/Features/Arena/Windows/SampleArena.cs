@@ -63,6 +63,8 @@ internal static class SampleArena
                 Hero1 = deck.PartyList![0],
                 Hero2 = deck.PartyList[1],
                 Hero3 = deck.PartyList.ElementAtOrDefault(2),
+                Hero4 = deck.PartyList.ElementAtOrDefault(3),
+                Hero5 = deck.PartyList.ElementAtOrDefault(4),
             }),
         };
     }

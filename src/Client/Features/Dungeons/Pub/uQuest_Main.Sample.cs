@@ -11,6 +11,10 @@ public partial class uQuest_Main : ISample
             1,
             new() { Id = 41, GroupId = 2, Started = true, StartTime = TimeHelper.GetUtcNow(), Heroes = away }
         );
+        PubMission.instance.SetMission(
+            2,
+            new() { Id = 21, GroupId = 1, Started = true, StartTime = TimeHelper.GetUtcNow().AddDays(-1), Heroes = [5, 6, 7] }
+        );
         Refresh();
     }
 }

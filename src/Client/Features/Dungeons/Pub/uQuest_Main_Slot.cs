@@ -47,9 +47,9 @@ public partial class uQuest_Main_Slot : QelUIScenelet, ILook
                     .Height(60)
                     .Grow()
                     .As(out buttonImmediately_)).Width(172)).On("paper").As(out objProgress_),
-        Bare("scroll", Label("empty")).As(out objNoProgress_).Hidden(),
-        Bare("gem", Label("cash")).As(out objCash_).Hidden(),
-        Bare("lock", Label(out textLock_)).As(out objLocked_).Hidden()).Height(132);
+        Bare("scroll", Label("empty"), Label("emptyHint")).As(out objNoProgress_).Hidden(),
+        Bare("gem", Label("cash"), Label("cashHint")).As(out objCash_).Hidden(),
+        Bare("lock", Label(out textLock_), Label("lockHint")).As(out objLocked_).Hidden()).Height(132);
 
     public void Init(int slotIndex, Mission? mission)
     {
@@ -112,11 +112,20 @@ public partial class uQuest_Main_Slot : QelUIScenelet, ILook
     }
 
     /// <summary>A place of the board without an errand.</summary>
-    private static Box Bare(string icon, Box words) =>
-        Row(Picture(icon, 64), words.Sized(Letters.Large).Hug()).Loose().Center().On("inset");
+    private static Box Bare(string icon, Box words, Box hint)
+    {
+        var place = Strip(
+                Row(Picture(icon, 68)).Center().Width(118),
+                Column(words.Sized(Letters.Large).Tint(Theme.Gold), hint.Tint(Theme.Cream)).Tight().Left().Grow()
+            )
+            .On("paper")
+            .As(out Image ground);
+        ground.Color = Color.White with { A = 0.16f };
+        return place;
+    }
 
     /// <summary>Where a hero's card will lie.</summary>
-    private static Box Free() => Picture("plus", 26).Tint(Theme.Muted);
+    private static Box Free() => Picture("plus", 32).Tint(Theme.Gold);
 
     private void SetTimer(PubTable row, Mission mission)
     {

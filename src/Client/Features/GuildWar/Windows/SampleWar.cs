@@ -27,7 +27,13 @@ internal static class SampleWar
                 TimeList = [.. Enumerable.Range(0, 5).Select(i => now.AddMinutes(8 * i))],
             }
         );
-        war.TakeStandings(new() { MyGuildInfo = Standing(4), MatchingGuildInfo = Standing(Theirs) });
+        war.TakeStandings(
+            new()
+            {
+                MyGuildInfo = Standing(4),
+                MatchingGuildInfo = Standing(Theirs),
+            }
+        );
         war.TakeRound(new() { MyGuildRecord = Round(640), OpponentGuildRecord = Round(480) });
         Man(true);
         Man(false);
@@ -51,6 +57,7 @@ internal static class SampleWar
             ],
         };
         war.SetAuthority();
+        if (GuildWar.IsWarTime) GuildWar.GetMyParty(0).Set([1, 0, 0, 2, 4, 0, 3, 5]);
         GuildWar.SetBattleUser(Foe);
         return null;
     }

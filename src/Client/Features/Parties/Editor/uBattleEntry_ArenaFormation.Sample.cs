@@ -1,4 +1,6 @@
 public partial class uBattleEntry_ArenaFormation : ISample
 {
-    void ISample.Fill() => Meet(new() { NickName = "Nightingale" });
+    object? ISample.Parameter() => SampleArena.Enter();
+
+    void ISample.Fill() => Meet(SampleArena.Player(3));
 }

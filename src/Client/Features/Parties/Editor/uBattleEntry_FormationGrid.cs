@@ -19,6 +19,9 @@ public class uBattleEntry_FormationGrid : PartyWidget, ILook
     // By the slot that they stand for once the lines have closed up.
     [Ui] private List<uBattleEntry_FormationGridSlot> heroGridSlots_;
     [Ui] private uBattleEntry_FormationGridSlot spiritGridSlot_;
+
+    // By place, over its members: a hat never covers the level of whoever stands behind it.
+    [Ui] private List<Transform> plates_;
     [Ui] private Image field_;
 
     private uBattleEntry_Formation Editor => (uBattleEntry_Formation)ParentUIBase!;
@@ -31,7 +34,8 @@ public class uBattleEntry_FormationGrid : PartyWidget, ILook
             static (out light, _) => Lane(Theme.Gold with { A = 0.6f }).As(out light).Hidden()
         );
         var room = Several(out roomList_, SpiritPlace + 1, static (out sign, _) =>
-            Picture("plus", 34).Tint(Color.White with { A = 0.6f }).As(out sign).At(new(0.5f, 0.28f), 34, 34));
+            Row(Picture("plus", 30).Tint(Theme.Gold)).Center().On("pill").As(out sign).At(new(0.5f, 0.28f), 48, 48));
+        var plates = Several(out plates_, SpiritPlace + 1, static (out plate, _) => Place().As(out plate));
         var figures = Several(out heroGridSlots_, PartyRules.Slots).Chunk(PartyRules.SlotsInLine).ToList();
         return Row([
                 Spot(SpiritPlace, "spirit", Widget(out spiritGridSlot_)),
@@ -43,8 +47,14 @@ public class uBattleEntry_FormationGrid : PartyWidget, ILook
         Box Spot(int place, Words name, params Box[] members)
         {
             var spot = Layers(
-                    Place([lights[place].Inside(0, 4, 0, 4), place == SpiritPlace ? null : Chalk(), room[place], .. members]),
-                    Column(Label(name).Tint(Theme.Gold).Edged().Center().Height(32), Space()).Flush()
+                    Place([
+                        lights[place].Inside(0, 4, 0, 4),
+                        place == SpiritPlace ? null : Chalk(),
+                        room[place],
+                        .. members,
+                        plates[place].Inside(),
+                    ]),
+                    Column(Row(Row(Label(name).Tint(Theme.Gold)).On("pill").Pad(16, 4).Hug()).Center(), Space()).Pad(0, 8)
                 )
                 .As(out Image ground);
             ground.Color = Color.Clear;
@@ -99,13 +109,13 @@ public class uBattleEntry_FormationGrid : PartyWidget, ILook
             foreach (var (hero, slot, at) in heroes.Zip(SlotsOf(line), feet))
             {
                 Show(slot, hero.HeroId, SlotType.Hero);
-                slot.Stand(at);
+                slot.Stand(at, plates_[PlaceOf(line)]);
             }
             roomList_[PlaceOf(line)].SetActive(hasRoom);
             if (hasRoom) (roomList_[PlaceOf(line)].Rect.AnchorMin, roomList_[PlaceOf(line)].Rect.AnchorMax) = (feet[^1], feet[^1]);
         }
         Show(spiritGridSlot_, party.Spirit, SlotType.Spirit);
-        spiritGridSlot_.Stand(PlacesFor(1)[0]);
+        spiritGridSlot_.Stand(PlacesFor(1)[0], plates_[SpiritPlace]);
         roomList_[SpiritPlace].SetActive(party.Spirit == 0);
 
         void Show(uBattleEntry_FormationGridSlot slot, long id, SlotType type)

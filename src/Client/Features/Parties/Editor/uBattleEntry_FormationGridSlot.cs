@@ -53,15 +53,21 @@ public partial class uBattleEntry_FormationGridSlot : QelScenelet, ILook
         slotType_ = slotType;
         Id_ = slotType == SlotType.Spirit ? ShowSpirit(id) : ShowHero(id);
         SceneObject.SetActive(Id_ > 0);
+        tag_.SceneObject.SetActive(Id_ > 0);
         SetSelected(false);
     }
 
     /// <param name="feet">As shares of the line's width and height, from below.</param>
-    public void Stand(Vector2 feet)
+    /// <param name="plates">Holds the plates of all who stand there.</param>
+    public void Stand(Vector2 feet, Transform plates)
     {
         var rect = SceneObject.Rect;
         (rect.AnchorMin, rect.AnchorMax, rect.Pivot) = (feet, feet, new(0.5f, Feet / Height));
         (rect.SizeDelta, rect.AnchoredPosition) = (new(Width, Height), default);
+        if (tag_.Transform.Parent != plates) tag_.Transform.SetParent(plates, keepWorldPlace: false);
+        var tag = tag_.SceneObject.Rect;
+        (tag.AnchorMin, tag.AnchorMax, tag.Pivot) = (feet, feet, new(0.5f, 0));
+        (tag.SizeDelta, tag.AnchoredPosition) = (new(LevelTag.Width, LevelTag.Height), new(0, -4 - Feet));
     }
 
     public void SetSelected(bool isSelected)

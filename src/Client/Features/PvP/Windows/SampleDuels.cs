@@ -38,6 +38,18 @@ internal static class SampleDuels
         };
     }
 
+    public static UserProfile Face(int rank)
+    {
+        var player = Player(rank);
+        return new()
+        {
+            Id = player.UserId,
+            Nickname = player.NickName,
+            Level = player.Level,
+            Image = player.Image,
+        };
+    }
+
     public static PvPLogRecord Battle(int number) =>
         new()
         {

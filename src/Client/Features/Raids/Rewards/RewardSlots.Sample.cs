@@ -7,7 +7,9 @@ public partial class uRaidRewardSlot : ISample
 
 public partial class uItemGuideSlot : ISample
 {
-    internal static int SamplePackage => ItemTable.table_.Values.First(IsPackage).Index;
+    /// <summary>The fullest.</summary>
+    internal static int SamplePackage =>
+        ItemTable.table_.Values.Where(IsPackage).MaxBy(static item => uRaidRewardList.GetRandomBoxRewards(item.Index).Count)!.Index;
 
     void ISample.Fill() => Init(SamplePackage);
 }

@@ -13,10 +13,10 @@ public class uRaid : UIBase, ILook
     [Ui] private uRaidList_BossInfo bossInfo_;
 
     Box ILook.Look() => Page(Row(
-        Widget(out raidList_),
+        Widget(out raidList_).Height(560),
         Column(
                 Widget(out bossInfo_).Grow(),
-                Row(Button(OnRequestSingle), Button(OnInvite), Button(OnRequestMatch, "RaidPanel.match").Main()).Right()
+                Row(Button(OnRequestSingle), Button(OnInvite)).Right()
             )
             .Grow()).Grow());
 
@@ -51,8 +51,6 @@ public class uRaid : UIBase, ILook
     public void OnRequestSingle() => CreateRoomProcess(isSoloPlay: true);
 
     public void OnInvite() => CreateRoomProcess(isSoloPlay: false);
-
-    public void OnRequestMatch() => uRaidMatching.CheckAndOpen();
 
     private static void CreateRoomProcess(bool isSoloPlay)
     {

@@ -48,7 +48,7 @@ public partial class uRaidList_BossInfo : uFrameBase, ILook
             Tile("shield", out bossBattlePointMin_, "RaidPanel.minimum")
         ),
         Row(Card(out rewardSlotPos_, 72), IconButton("list", OnClickRewardPopup), Widget(out rewardScroll_).Grow()),
-        Row(Widget(out remainTimeText_).Grow(), Button(OnRequestMatch, "RaidPanel.match"))).Width(840).Height(500);
+        Row(Widget(out remainTimeText_).Grow(), Button(OnRequestMatch, "RaidPanel.match").Main())).Width(840).Height(500);
 
     public void Init(bool isGuildRaid, bool isOpen)
     {

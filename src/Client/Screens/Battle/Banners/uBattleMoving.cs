@@ -3,7 +3,7 @@ using static HudLooks;
 
 /// <summary>Pulses while the party walks on to the next round, once the stage's title has gone.</summary>
 [Template("uis/kor/battle/battlemoving")]
-public class uBattleMoving : BattleBanner, ILook
+public partial class uBattleMoving : BattleBanner, ILook
 {
     [Set] private int secondPerCount_ = 2;
 

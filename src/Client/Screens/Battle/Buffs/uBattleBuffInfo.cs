@@ -6,7 +6,7 @@ using static Kit;
 
 /// <summary>What works on the party all the time, and on each hero and enemy at the moment. The battle goes on beside it.</summary>
 [Template("uis/kor/battle/battle_buff_info")]
-public class uBattleBuffInfo : UIBase, ILook
+public partial class uBattleBuffInfo : UIBase, ILook
 {
     public enum TabType { Default, Ally, Enemy }
 

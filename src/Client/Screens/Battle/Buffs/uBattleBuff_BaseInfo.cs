@@ -13,7 +13,9 @@ public class uBattleBuff_BaseInfo : QelUIScenelet, ILook
 
     private readonly List<uBattleBuff_BaseDetailInfo> detailEffectList_ = [];
 
-    public void Init(BasicEffectType type)
+    public void Init(BasicEffectType type) => Init(type, SkillsOf(type));
+
+    internal void Init(BasicEffectType type, List<Qel.Objects.SkillInfo> skills)
     {
         title_.text = type switch
         {
@@ -22,7 +24,7 @@ public class uBattleBuff_BaseInfo : QelUIScenelet, ILook
             BasicEffectType.LearningBook => LevelTexts.LearningBook.zorLevelString(),
             _ => MazeName.zorLevelString(),
         };
-        BuffLists.Fill(detailEffectList_, infoTrans_, SkillsOf(type), static (line, skill) => line.Init(skill));
+        BuffLists.Fill(detailEffectList_, infoTrans_, skills, static (line, skill) => line.Init(skill));
     }
 
     Box ILook.Look() => Panel(Value(out title_).Tint(Theme.Gold), Column().Tight().As(out infoTrans_)).Tight();

@@ -1,4 +1,4 @@
 public partial class uBattleChain : ISample
 {
-    void ISample.Fill() => PlayChain(0, 1, isMax: false);
+    void ISample.Fill() => PlayChain(0, 3, isMax: false);
 }

@@ -20,7 +20,7 @@ public class RuleMarks : Component, ILook
         (ticks_, numbers_) = (new SceneObject[Most], new QelText[Most]);
         return Row(Several(out marks_, Most, (out mark, i) => Picture(out mark, "shield", 34)
             .Over(Value(out numbers_[i], "number").Edged().Width(14).Height(24), Alignment.UpperLeft, inset: -7)
-            .Over(Picture("check", 18).As(out ticks_[i], "tick"), Alignment.LowerRight, inset: -3).Hidden())).Left();
+            .Over(Picture("check", 18).As(out ticks_[i], "tick"), Alignment.LowerRight, inset: -3).Hidden())).Left().Pad(8, 0);
     }
 
     public static IEnumerable<Rule> Classes(List<BattleType> asked, List<Qel.Objects.Hero> party) =>

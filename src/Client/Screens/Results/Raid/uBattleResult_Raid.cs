@@ -43,8 +43,6 @@ public partial class uBattleResult_Raid_Slot : Component, ILook
     /// <summary>Whether the lines have a place for the medals.</summary>
     public bool IsRanked { set => ranks_.SetActive(value); }
 
-    internal static RaidStatistic Sample => new(new(User.instance.Profile, []), 184_250, .62f, 0);
-
     Box ILook.Look() => Strip(
         Layers(Widget(out objectRank_)).Width(56).As(out ranks_),
         Widget(out transUserIcon_),

@@ -36,7 +36,12 @@ public partial class uGuildWar_Field : ILook
             Layers(
                     Map(),
                     hud,
-                    castle.Over(IconButton("close", OnCloseInfo).Danger().As(out infoCloseBtn_).Hidden(), Alignment.UpperRight, 10)
+                    Column(
+                        new Box("guilds").Height(104),
+                        castle
+                            .Over(IconButton("close", OnCloseInfo).Danger().As(out infoCloseBtn_).Hidden(), Alignment.UpperRight, 10)
+                            .Grow()
+                    )
                 )
                 .Grow()
         );

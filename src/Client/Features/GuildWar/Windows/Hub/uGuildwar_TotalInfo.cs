@@ -12,6 +12,7 @@ public class uGuildwar_TotalInfo : QelUIScenelet, ILook
     [Ui] private QelText season_, matchEmptyTxt_, battleTimer_;
     [Ui] private List<uGuildWar_InfoPanel> guildInfos;
     [Ui] private Image infoBg;
+    [Ui] private SceneObject alone_;
 
     Box ILook.Look()
     {
@@ -24,7 +25,15 @@ public class uGuildwar_TotalInfo : QelUIScenelet, ILook
             Row(
                     cards[0].Width(240),
                     cards[1].Grow(),
-                    Paragraph(out matchEmptyTxt_).Tint(Theme.Muted).Center().Grow()
+                    Column(
+                            Space(),
+                            Row(Picture("flag", 110)).Center(),
+                            Row(Paragraph(out matchEmptyTxt_).Center().Grow()).On("glass").Pad(12, 10)
+                        )
+                        .Pad(10, 10)
+                        .Before("meadow_hill", view: Looks.TallView)
+                        .Grow()
+                        .As(out alone_)
                 )
                 .Grow());
     }
@@ -52,7 +61,8 @@ public class uGuildwar_TotalInfo : QelUIScenelet, ILook
         guildInfos[0].Init(uGuildWar_InfoPanel.Mode.Normal, uGuildWar_InfoPanel.ShowType.Ally);
         if (guildInfos[1].ShowIf(GuildWar.IsMatched))
             guildInfos[1].Init(uGuildWar_InfoPanel.Mode.Normal, uGuildWar_InfoPanel.ShowType.ShowOpponentInfo);
-        if (matchEmptyTxt_.ShowIf(!GuildWar.IsMatched)) matchEmptyTxt_.SetSystemString(
+        alone_.SetActive(!GuildWar.IsMatched);
+        if (!GuildWar.IsMatched) matchEmptyTxt_.SetSystemString(
             GuildWar.HasNobodyToFight ? WarTexts.UnmatchedText
             : GuildWar.IsUnearnedWin ? WarTexts.NotAtWarText
             : WarTexts.NoOpponentText);

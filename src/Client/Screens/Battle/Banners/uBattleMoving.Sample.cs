@@ -1,0 +1,4 @@
+public partial class uBattleMoving : ISample
+{
+    void ISample.Fill() => (secondPerCount_, phase) = (0, 1);
+}
