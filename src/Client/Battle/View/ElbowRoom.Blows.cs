@@ -11,10 +11,12 @@ public partial class ElbowRoom
     // A giant leans back from it instead, and not from every one of a hail. His own lunge ends before those whom he strikes.
     private const float Lean = 11, LeanRise = 0.05f, LeanHold = 0.14f, LeanEnd = 0.4f, BetweenLeans = 1.5f, GiantLunge = 0.5f;
 
-    // Where enemies stand on the right, whoever of them dies shows his face and falls away from the heroes.
-    private const float OpenedInDeath = 70, OpenedFoe = 70, TurnInDeath = 0.4f;
+    // Whoever stands turns at most so many degrees from the eye, so that one sees his face and at whom he looks. Where enemies stand on
+    // the right, whoever of them dies falls away from the heroes.
+    private const float FoesTurn = 48, HerosTurn = 60, TurnOfDead = 20, OpenedInDeath = 70, TurnInDeath = 0.4f;
 
-    private const float FaintAfter = 0.9f, Faint = 0.35f;
+    // Whoever turns his back on the eye keeps the side to which he has looked.
+    private const float Back = 150;
 
     /// <summary>Shows how hard somebody is struck.</summary>
     public static void Knock(ZORBattleObject target, ZORBattleObject attacker)
@@ -57,23 +59,19 @@ public partial class ElbowRoom
         node.Position += way;
     }
 
-    private static float OpeningOf(Fighter fighter)
+    // Degrees by which he is turned towards the eye.
+    private float OpeningOf(Fighter fighter, Vector3 looks)
     {
+        float aside = Vector3.Dot(looks, across), dying = MathF.Min(1, fighter.DeadFor / TurnInDeath);
         // A raid's boss stands on the left. He too falls away from the heroes, with his face to be seen.
-        if (fighter.Holds && fighter.DeadFor > 0) return float.Lerp(Opened, OpenedInDeath, MathF.Min(1, fighter.DeadFor / TurnInDeath));
-        if (IsRaid || BattleMode.IsDuel) return Opened;
-        return fighter.IsFoe
-            ? float.Lerp(OpenedFoe, OpenedInDeath, MathF.Min(1, fighter.DeadFor / TurnInDeath))
-            : OpenedAtRest * fighter.Rest;
-    }
-
-    // In a duel's crowd those who have fallen don't count any more.
-    private static void Fade(Fighter fighter, ZORBattleObject unit)
-    {
-        bool faint = BattleMode.IsDuel && fighter.DeadFor > FaintAfter;
-        if (faint == fighter.IsFaint) return;
-        fighter.IsFaint = faint;
-        Rendering.RenderManager.SetSeeThrough(unit.ModelData, faint ? Faint : 1);
+        if (IsRaid) return aside * (fighter.Holds ? float.Lerp(Opened, OpenedInDeath, dying) : Opened);
+        float turn = MathF.Atan2(aside, -Vector3.Dot(looks, Away)) / Angles.Degree;
+        if (MathF.Abs(turn) < Back) fighter.Side = MathF.Sign(turn);
+        else if (fighter.Side * turn < 0) turn += 360 * fighter.Side;
+        float farthest = fighter.IsFoe && !BattleMode.IsDuel ? FoesTurn : HerosTurn;
+        if (fighter.IsFoe) farthest = float.Lerp(farthest, TurnOfDead, dying);
+        float opening = turn - Math.Clamp(turn, -farthest, farthest);
+        return fighter.IsFoe || BattleMode.IsDuel ? opening : opening * fighter.Rest;
     }
 
     // To the right, in radians.
