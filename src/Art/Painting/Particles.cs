@@ -118,8 +118,8 @@ public static class Particles
     /// <summary>A blade's way around the middle: thin where it begins, above, and broad where it ends, on the right.</summary>
     private static float Sweep(Vector2 p)
     {
-        float angle = MathF.Atan2(p.Y, p.X) / Curve.Degree, way = Curve.Saturate((angle + 125) / 145), depth = (122 - p.Length()) / (5 + 47 * way);
-        return Curve.Smooth(0, .1f, depth) * Curve.Smooth(1, .3f, depth) * Curve.Smooth(0, .35f, way) * Curve.Smooth(20, 12, angle);
+        float angle = MathF.Atan2(p.Y, p.X) / Curve.Degree, way = Curve.Saturate((angle + 125) / 125), depth = (122 - p.Length()) / (4 + 40 * way * Curve.Smooth(28, -8, angle));
+        return Curve.Smooth(0, .1f, depth) * Curve.Smooth(1, .3f, depth) * Curve.Smooth(0, .35f, way) * Curve.Smooth(28, 20, angle);
     }
 
     private static float Smoke(Vector2 p)

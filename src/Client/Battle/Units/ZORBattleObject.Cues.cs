@@ -11,11 +11,11 @@ public partial class ZORBattleObject : IClipEventReceiver
     // Whoever begins a skill stands out from the others for a moment.
     private const float StageTime = 0.4f, OnStage = 0.35f;
 
-    // In the recipe of claws, above the ground; and how far from a body's middle towards its edge.
-    private const float ClawHeight = 0.9f, ClawDepth = 0.9f;
+    // In the recipe of claws, above the ground; and how far from a body's middle, as a share of its radius: before the face, not over it.
+    private const float ClawHeight = 0.9f, ClawsAt = 1.3f;
 
     // A blade's way ends inside its target's body, however large that is. It runs around the shoulder of whoever strikes.
-    private const float BladeDepth = 0.5f, Deepest = 0.5f, BetweenBodies = 0.15f, LongestBlade = 2.6f, Shoulder = 0.55f;
+    private const float BladeDepth = 0.5f, Deepest = 0.5f, ArmsShare = 0.35f, LongestBlade = 1.8f, Shoulder = 0.55f;
 
     /// <summary>An enemy's blow looks different from a hero's.</summary>
     protected virtual string FoesStroke => StrokeEffects.Named(StrokeEffects.Claw, StrokeEffects.Foe);
@@ -172,13 +172,13 @@ public partial class ZORBattleObject : IClipEventReceiver
         var place = target.Transform.Position;
         var towards = (ElbowRoom.Shown(Transform.Position, this) - ElbowRoom.Shown(place, target)) with { Y = 0 };
         if (fromBehind) towards = -towards;
-        float apart = towards.Length(), reach = Transform.Position.Y + Height * Transform.WorldScale.Y;
-        float depth = isBlade ? MathF.Min(target.Radius * BladeDepth, Deepest) : target.Radius * (1 - ClawDepth);
-        float blade = MathF.Min(Radius + BetweenBodies + depth + missing, LongestBlade), edge = target.Radius - depth;
+        float apart = towards.Length(), tall = Height * Transform.WorldScale.Y;
+        float depth = isBlade ? MathF.Min(target.Radius * BladeDepth, Deepest) : target.Radius * (1 - ClawsAt);
+        float blade = MathF.Min(tall * ArmsShare + depth + missing, LongestBlade), edge = target.Radius - depth;
         if (apart > 0) place += towards * ((isBlade ? edge + blade : MathF.Min(edge, apart)) / apart);
         place.Y = isBlade
-            ? Transform.Position.Y + Height * Transform.WorldScale.Y * Shoulder
-            : MathF.Min(target.ModelData.GetHitPoint().Y, reach) - ClawHeight * EffectScale;
+            ? Transform.Position.Y + tall * Shoulder
+            : MathF.Min(target.ModelData.GetHitPoint().Y, Transform.Position.Y + tall) - ClawHeight * EffectScale;
         var shown = GlintManager.SpawnEffectWithOption(
             target.ModelData,
             isBlade ? blade : EffectScale,

@@ -9,13 +9,13 @@ public partial class ElbowRoom
     private const float LeapIn = 0.1f, Touch = 0.42f, Still = 0.36f, LeapBack = 0.18f, FarthestLeap = 4.5f, ArmsLength = 3;
 
     // Between the two bodies, for blade or fist; and how much of the way towards or from the eye is made.
-    private const float Between = 0.15f, DepthShare = 0.5f, Before = 0.3f;
+    private const float Between = 0.35f, DepthShare = 0.5f, Before = 0.3f;
 
     // At somebody in the air he jumps; a giant only bends forward, and is narrower at his feet.
     private const float JumpShare = 0.6f, GiantShare = 0.45f, GiantsFeet = 0.6f;
 
     // At somebody who is busy he only lunges: this share of the way. From further away than this no stroke is seen.
-    private const float Lunge = 0.5f, FarthestStroke = 1.5f;
+    private const float Lunge = 0.5f, FarthestStroke = 1;
 
     // What shines this close to his place goes with him.
     private const float OnBody = 0.4f;
@@ -36,6 +36,8 @@ public partial class ElbowRoom
         {
             if (!other.Concerns(by) && !other.Concerns(prey)) continue;
             if (by.Partner == prey && other.Concerns(by) && other.Concerns(prey)) return true;
+            // He has come near already.
+            if (!by.IsGiant && other.By == prey && other.Prey == by) return true;
             // Giants strike seldom. Everybody makes way for that.
             if (!by.IsGiant) return room.LungeAt(by, prey, out missing);
             other.TurnBack();
