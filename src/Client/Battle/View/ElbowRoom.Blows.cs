@@ -52,12 +52,25 @@ public partial class ElbowRoom
         return sum / weights;
     }
 
-    private void Carry(Transform node, Vector3 way)
+    // What is on a body goes with it. A stroke comes from whoever strikes, however the body is turned.
+    private void TakeAlong(Transform node, Fighter whose, bool stays)
     {
-        if (way.LengthSquared() < Unseen * Unseen) return;
+        var way = stays ? default : whose.CarriedAt(node.Position.Y);
+        bool strikes = node.GetComponent<Effect>() is { } effect && IsStroke(effect.Path);
+        if (!strikes && way.LengthSquared() < Unseen * Unseen) return;
         moved.Add((node, node.LocalPosition, node.LocalRotation));
+        if (strikes)
+        {
+            var (feet, back) = (whose.Node.Position, Quaternion.Inverse(whose.Turned));
+            node.Position = feet + Vector3.Transform(node.Position - feet, back);
+            node.Rotation = back * node.Rotation;
+        }
         node.Position += way;
     }
+
+    private static bool IsStroke(string path) =>
+        path.Contains(StrokeEffects.Folder + StrokeEffects.Swing, StringComparison.Ordinal)
+        || path.Contains(StrokeEffects.Folder + StrokeEffects.Claw, StringComparison.Ordinal);
 
     // Degrees by which he is turned towards the eye.
     private float OpeningOf(Fighter fighter, Vector3 looks)

@@ -66,14 +66,16 @@ public partial class ElbowRoom
             float.Lerp(by.Wanted, prey.Wanted, Lunge),
             float.Lerp(by.Depth, prey.Depth, Lunge)
         );
-        // Where that would hide somebody claws are enough, and whoever has a weapon strikes from where he is.
+        // Where that would hide somebody claws are enough, and whoever has a weapon strikes from where he is, if he is near.
+        bool claws = by.IsFoe && !BattleMode.IsDuel;
         foreach (var other in fighters)
         {
             if (other == by || other.DeadFor > 0 || CoveredAt(landing, by, other) <= Brushed) continue;
             missing = Missing(by, prey, landing with { Across = by.Wanted });
-            return by.IsFoe && !BattleMode.IsDuel || missing < FarthestStroke;
+            return claws || missing < FarthestStroke;
         }
         missing = Missing(by, prey, landing);
+        if (!claws && missing > FarthestStroke) return false;
         leaps.Add(new(by, prey, (float)Clock.Time, landing, false));
         return true;
     }

@@ -288,7 +288,7 @@ public sealed partial class ElbowRoom : Component
         {
             if (HolderOf(node) is { } holder)
             {
-                if (!stays && nodes[holder].Owner is { } whose && whose.Node == holder) Carry(node, whose.CarriedAt(node.Position.Y));
+                if (nodes[holder].Owner is { } whose && whose.Node == holder) TakeAlong(node, whose, stays);
                 continue;
             }
             var place = node.Position;
@@ -301,8 +301,9 @@ public sealed partial class ElbowRoom : Component
             // What isn't out of the weapon yet has no thread either.
             if (shown.Y < OutOfSight / 2 && threads.GetValueOrDefault(node) is { } hand) shown = hand.Position;
             float lean = stands ? LeanOf(owner!) : 0, turn = stands ? owner!.Turn : 0;
-            if (!stands && lean == 0 && MathF.Abs(turn) < Unseen && Vector3.DistanceSquared(place, shown) < Unseen * Unseen) continue;
+            if (!stands && Vector3.DistanceSquared(place, shown) < Unseen * Unseen) continue;
             moved.Add((node, node.LocalPosition, node.LocalRotation));
+            var looked = node.Rotation;
             node.Position = shown;
             if (way != default) node.Forward = way;
             else if (owner is { Guest: { } guest }) node.Rotation = guest.Turn * node.Rotation;
@@ -310,6 +311,7 @@ public sealed partial class ElbowRoom : Component
             if (stands && Turns(owner!)) node.Forward -= 2 * Vector3.Dot(node.Forward, across) * across;
             if (stands) node.Rotation = Angles.ToRotation(0, OpeningOf(owner!, node.Forward), 0) * node.Rotation;
             if (lean != 0) node.Rotation = Quaternion.CreateFromAxisAngle(Vector3.Cross(Vector3.UnitY, across), lean) * node.Rotation;
+            if (stands) owner!.Turned = node.Rotation * Quaternion.Inverse(looked);
         }
     }
 
@@ -370,6 +372,9 @@ public sealed partial class ElbowRoom : Component
 
         /// <summary>Beside whom he is drawn.</summary>
         public Fighter? Partner;
+
+        /// <summary>From where he looks to where he is drawn looking.</summary>
+        public Quaternion Turned = Quaternion.Identity;
 
         /// <summary>1 while he looks to the right, -1 to the left.</summary>
         public float Side;
