@@ -15,7 +15,7 @@ public partial class ZORBattleObject : IClipEventReceiver
     private const float ClawHeight = 0.9f, ClawsAt = 1.3f;
 
     // A blade's way ends inside its target's body, however large that is. It runs around the shoulder of whoever strikes.
-    private const float BladeDepth = 0.5f, Deepest = 0.5f, ArmsShare = 0.35f, LongestBlade = 1.8f, Shoulder = 0.55f;
+    private const float BladeDepth = 0.5f, Deepest = 0.5f, ArmsShare = 0.35f, LongestBlade = 1.35f, Shoulder = 0.55f;
 
     /// <summary>An enemy's blow looks different from a hero's.</summary>
     protected virtual string FoesStroke => StrokeEffects.Named(StrokeEffects.Claw, StrokeEffects.Foe);
