@@ -20,6 +20,7 @@ public static class Particles
         ["spark"] = Spark,
         ["flame"] = () => Light(96, 160, static p => Flame(p, 0)),
         ["slash"] = () => Light(256, 256, Slash),
+        ["sweep"] = () => Light(256, 256, Sweep),
         ["petal"] = () => new Canvas(40, 24).Gradient(Shapes.Circle(0, -14, 22).And(Shapes.Circle(0, 14, 22)), Vector3.One, new(.86f, .80f, .88f), -8, 8),
         ["rune"] = RuneCircle,
         ["smoke"] = () => Light(96, 96, Smoke),
@@ -150,6 +151,13 @@ public static class Particles
         float outer = (p - new Vector2(-14, 0)).Length(), inner = (p - new Vector2(-46, 8)).Length(), angle = MathF.Atan2(p.Y, p.X + 14) / Curve.Degree;
         float crescent = Curve.Smooth(112, 106, outer) * Curve.Smooth(96, 122, inner);
         return crescent * Curve.Smooth(-100, 10, angle) * Curve.Smooth(88, 50, angle) * float.Lerp(.55f, 1.2f, Curve.Smooth(84, 110, outer));
+    }
+
+    /// <summary>A blade's way around the middle: thin where it begins, above, and broad where it ends, on the right.</summary>
+    private static float Sweep(Vector2 p)
+    {
+        float angle = MathF.Atan2(p.Y, p.X) / Curve.Degree, way = Curve.Saturate((angle + 125) / 125), depth = (122 - p.Length()) / (4 + 40 * way * Curve.Smooth(28, -8, angle));
+        return Curve.Smooth(0, .1f, depth) * Curve.Smooth(1, .3f, depth) * Curve.Smooth(0, .35f, way) * Curve.Smooth(28, 20, angle);
     }
 
     private static float Smoke(Vector2 p)

@@ -24,11 +24,12 @@ public static partial class RenderManager
         if (FillLightAgent.Current != null) FillLightAgent.Current.ApplyEffect(actor);
     }
 
-    public static void ApplyDisslove(ModelData actor, Action? callback, float cycleTime, float delayTime) =>
+    public static void ApplyDisslove(ModelData actor, Action? callback, float cycleTime, float delayTime, bool puffs = false) =>
         new DissolveElement
         {
             cyleTime_ = cycleTime,
             delayTime_ = delayTime,
+            puffs_ = puffs,
             ramp_ = RenderingConfig.Config.dissloveElement_.ramp_,
         }.Run(actor, callback);
 

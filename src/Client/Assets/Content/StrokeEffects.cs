@@ -19,6 +19,9 @@ public static class StrokeEffects
     /// <summary>The last enemy of a wave has fallen.</summary>
     public const string Finish = "finish";
 
+    /// <summary>In which a body goes that has lain for a moment.</summary>
+    public const string Puff = "puff";
+
     /// <summary>Behind whoever presents his ultimate.</summary>
     public const string Limelight = "limelight";
 
@@ -29,9 +32,10 @@ public static class StrokeEffects
         string[] words = name.Split('_');
         string length = words[0] switch
         {
-            Swing or Claw => "0.35",
+            Swing or Claw => "0.5",
             Reach or ReachLow => "0.5",
             Aim => "0.4",
+            Puff => "0.55",
             Finish => "1.6",
             Limelight => "3",
             Aura => "2",

@@ -11,8 +11,11 @@ public partial class ZORBattleObject : IClipEventReceiver
     // Whoever begins a skill stands out from the others for a moment.
     private const float StageTime = 0.4f, OnStage = 0.35f;
 
-    // In a stroke's recipe, above the ground; and how far from a body's middle towards its edge.
-    private const float StrokeHeight = 0.9f, StrokeDepth = 0.9f;
+    // In the recipe of claws, above the ground; and how far from a body's middle, as a share of its radius: before the face, not over it.
+    private const float ClawHeight = 0.9f, ClawsAt = 1.3f;
+
+    // A blade's way ends inside its target's body, however large that is. It runs around the shoulder of whoever strikes.
+    private const float BladeDepth = 0.5f, Deepest = 0.5f, ArmsShare = 0.35f, LongestBlade = 1.35f, Shoulder = 0.55f;
 
     /// <summary>An enemy's blow looks different from a hero's.</summary>
     protected virtual string FoesStroke => StrokeEffects.Named(StrokeEffects.Claw, StrokeEffects.Foe);
@@ -44,7 +47,7 @@ public partial class ZORBattleObject : IClipEventReceiver
         if (Shows(evt, StrokeEffects.Swing) && BattleMode.IsRaid && HasActor && BattleActor.IsGuest) return;
         if (Shows(evt, StrokeEffects.Swing) && StruckByHand() is { } struck)
         {
-            if (ElbowRoom.LeapAt(this, struck, out bool passes)) StrokeOn(struck, evt, passes);
+            if (ElbowRoom.LeapAt(this, struck, out bool passes, out float missing)) StrokeOn(struck, evt, passes, missing);
             return;
         }
         // The ring of the threat is enough: those of his victims are larger.
@@ -160,19 +163,26 @@ public partial class ZORBattleObject : IClipEventReceiver
         return apart - Radius - target.Radius < LongestStroke ? target : null;
     }
 
-    /// <summary>It is seen on the target's side that faces this unit, as high as he reaches, and goes with the target.</summary>
-    private void StrokeOn(ZORBattleObject target, ClipEvent evt, bool fromBehind)
+    /// <summary>A blade's way is seen from above this unit to the target, claws on the target's side that faces him. Both go with the
+    /// target.</summary>
+    private void StrokeOn(ZORBattleObject target, ClipEvent evt, bool fromBehind, float missing)
     {
+        string stroke = IsTeam(BattleActor.Team.Enemy) ? FoesStroke : evt.prefabName_;
+        bool isBlade = stroke.StartsWith(StrokeEffects.Folder + StrokeEffects.Swing, StringComparison.Ordinal);
         var place = target.Transform.Position;
         var towards = (ElbowRoom.Shown(Transform.Position, this) - ElbowRoom.Shown(place, target)) with { Y = 0 };
         if (fromBehind) towards = -towards;
-        float apart = towards.Length(), reach = Transform.Position.Y + Height * Transform.WorldScale.Y;
-        if (apart > 0) place += towards * (MathF.Min(target.Radius * StrokeDepth, apart) / apart);
-        place.Y = MathF.Min(target.ModelData.GetHitPoint().Y, reach) - StrokeHeight * EffectScale;
-        var stroke = GlintManager.SpawnEffectWithOption(
+        float apart = towards.Length(), tall = Height * Transform.WorldScale.Y;
+        float depth = isBlade ? MathF.Min(target.Radius * BladeDepth, Deepest) : target.Radius * (1 - ClawsAt);
+        float blade = MathF.Min(tall * ArmsShare + depth + missing, LongestBlade), edge = target.Radius - depth;
+        if (apart > 0) place += towards * ((isBlade ? edge + blade : MathF.Min(edge, apart)) / apart);
+        place.Y = isBlade
+            ? Transform.Position.Y + tall * Shoulder
+            : MathF.Min(target.ModelData.GetHitPoint().Y, Transform.Position.Y + tall) - ClawHeight * EffectScale;
+        var shown = GlintManager.SpawnEffectWithOption(
             target.ModelData,
-            EffectScale,
-            IsTeam(BattleActor.Team.Enemy) ? FoesStroke : evt.prefabName_,
+            isBlade ? blade : EffectScale,
+            stroke,
             true,
             eModelBone.Dummy_Root,
             default,
@@ -180,9 +190,9 @@ public partial class ZORBattleObject : IClipEventReceiver
             evt.scaleOffSet_,
             null
         );
-        if (stroke == null) return;
-        stroke.Transform.Position = place;
-        if (apart > 0) stroke.Transform.Forward = -towards;
+        if (shown == null) return;
+        shown.Transform.Position = place;
+        if (apart > 0) shown.Transform.Forward = -towards;
     }
 
     private void Channel(ClipEvent evt, ZORBattleObject target) => ModelData.EffectOn(evt, effect =>

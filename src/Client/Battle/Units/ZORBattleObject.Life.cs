@@ -178,7 +178,7 @@ public partial class ZORBattleObject
         ModelData.ShowShadow(false);
         RenderManager.RemoveActorShadow(ModelData);
         float time = DesignConfig.RenderingConfig.Config.dissloveElement_.cyleTime_;
-        RenderManager.ApplyDisslove(ModelData, callback, time, isHero ? HeroDissolveDelay : 0);
+        RenderManager.ApplyDisslove(ModelData, callback, time, isHero ? HeroDissolveDelay : 0, puffs: true);
     }
 
     /// <summary>A unit that keeps its HP loses none of it, or none below a floor; the condition remembers the rest.</summary>

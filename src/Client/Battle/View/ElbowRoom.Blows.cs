@@ -11,10 +11,12 @@ public partial class ElbowRoom
     // A giant leans back from it instead, and not from every one of a hail. His own lunge ends before those whom he strikes.
     private const float Lean = 11, LeanRise = 0.05f, LeanHold = 0.14f, LeanEnd = 0.4f, BetweenLeans = 1.5f, GiantLunge = 0.5f;
 
-    // Where enemies stand on the right, whoever of them dies shows his face and falls away from the heroes.
-    private const float OpenedInDeath = 70, OpenedFoe = 70, TurnInDeath = 0.4f;
+    // Whoever stands turns at most so many degrees from the eye, so that one sees his face and at whom he looks. Where enemies stand on
+    // the right, whoever of them dies falls away from the heroes.
+    private const float FoesTurn = 48, HerosTurn = 60, TurnOfDead = 20, OpenedInDeath = 70, TurnInDeath = 0.4f;
 
-    private const float FaintAfter = 0.9f, Faint = 0.35f;
+    // Whoever turns his back on the eye keeps the side to which he has looked.
+    private const float Back = 150;
 
     /// <summary>Shows how hard somebody is struck.</summary>
     public static void Knock(ZORBattleObject target, ZORBattleObject attacker)
@@ -50,30 +52,39 @@ public partial class ElbowRoom
         return sum / weights;
     }
 
-    private void Carry(Transform node, Vector3 way)
+    // What is on a body goes with it. A stroke comes from whoever strikes, however the body is turned.
+    private void TakeAlong(Transform node, Fighter whose, bool stays)
     {
-        if (way.LengthSquared() < Unseen * Unseen) return;
+        var way = stays ? default : whose.CarriedAt(node.Position.Y);
+        bool strikes = node.GetComponent<Effect>() is { } effect && IsStroke(effect.Path);
+        if (!strikes && way.LengthSquared() < Unseen * Unseen) return;
         moved.Add((node, node.LocalPosition, node.LocalRotation));
+        if (strikes)
+        {
+            var (feet, back) = (whose.Node.Position, Quaternion.Inverse(whose.Turned));
+            node.Position = feet + Vector3.Transform(node.Position - feet, back);
+            node.Rotation = back * node.Rotation;
+        }
         node.Position += way;
     }
 
-    private static float OpeningOf(Fighter fighter)
-    {
-        // A raid's boss stands on the left. He too falls away from the heroes, with his face to be seen.
-        if (fighter.Holds && fighter.DeadFor > 0) return float.Lerp(Opened, OpenedInDeath, MathF.Min(1, fighter.DeadFor / TurnInDeath));
-        if (IsRaid || BattleMode.IsDuel) return Opened;
-        return fighter.IsFoe
-            ? float.Lerp(OpenedFoe, OpenedInDeath, MathF.Min(1, fighter.DeadFor / TurnInDeath))
-            : OpenedAtRest * fighter.Rest;
-    }
+    private static bool IsStroke(string path) =>
+        path.Contains(StrokeEffects.Folder + StrokeEffects.Swing, StringComparison.Ordinal)
+        || path.Contains(StrokeEffects.Folder + StrokeEffects.Claw, StringComparison.Ordinal);
 
-    // In a duel's crowd those who have fallen don't count any more.
-    private static void Fade(Fighter fighter, ZORBattleObject unit)
+    // Degrees by which he is turned towards the eye.
+    private float OpeningOf(Fighter fighter, Vector3 looks)
     {
-        bool faint = BattleMode.IsDuel && fighter.DeadFor > FaintAfter;
-        if (faint == fighter.IsFaint) return;
-        fighter.IsFaint = faint;
-        Rendering.RenderManager.SetSeeThrough(unit.ModelData, faint ? Faint : 1);
+        float aside = Vector3.Dot(looks, across), dying = MathF.Min(1, fighter.DeadFor / TurnInDeath);
+        // A raid's boss stands on the left. He too falls away from the heroes, with his face to be seen.
+        if (IsRaid) return aside * (fighter.Holds ? float.Lerp(Opened, OpenedInDeath, dying) : Opened);
+        float turn = MathF.Atan2(aside, -Vector3.Dot(looks, Away)) / Angles.Degree;
+        if (MathF.Abs(turn) < Back) fighter.Side = MathF.Sign(turn);
+        else if (fighter.Side * turn < 0) turn += 360 * fighter.Side;
+        float farthest = fighter.IsFoe && !BattleMode.IsDuel ? FoesTurn : HerosTurn;
+        if (fighter.IsFoe) farthest = float.Lerp(farthest, TurnOfDead, dying);
+        float opening = turn - Math.Clamp(turn, -farthest, farthest);
+        return fighter.IsFoe || BattleMode.IsDuel ? opening : opening * fighter.Rest;
     }
 
     // To the right, in radians.

@@ -6,16 +6,16 @@ using Host;
 // still there for a moment, and is back before anybody misses him.
 public partial class ElbowRoom
 {
-    private const float LeapIn = 0.1f, Touch = 0.28f, Still = 0.2f, LeapBack = 0.16f, FarthestLeap = 4.5f, ArmsLength = 3;
+    private const float LeapIn = 0.1f, Touch = 0.42f, Still = 0.36f, LeapBack = 0.18f, FarthestLeap = 4.5f, ArmsLength = 3;
 
     // Between the two bodies, for blade or fist; and how much of the way towards or from the eye is made.
-    private const float Between = 0.15f, DepthShare = 0.5f, Before = 0.3f;
+    private const float Between = 0.35f, DepthShare = 0.5f, Before = 0.3f;
 
     // At somebody in the air he jumps; a giant only bends forward, and is narrower at his feet.
     private const float JumpShare = 0.6f, GiantShare = 0.45f, GiantsFeet = 0.6f;
 
-    // At somebody who is busy a creature only lunges: this share of the way.
-    private const float Lunge = 0.3f;
+    // At somebody who is busy he only lunges: this share of the way. From further away than this no stroke is seen.
+    private const float Lunge = 0.5f, FarthestStroke = 1;
 
     // What shines this close to his place goes with him.
     private const float OnBody = 0.4f;
@@ -24,10 +24,11 @@ public partial class ElbowRoom
 
     /// <summary>To be called shortly before the blow lands.</summary>
     /// <param name="passes">He strikes from the other side than the one on which he stands.</param>
-    /// <returns>False while one of the two has to do with another: that blow is being followed.</returns>
-    public static bool LeapAt(ZORBattleObject attacker, ZORBattleObject target, out bool passes)
+    /// <param name="missing">So far from his target his leap ends.</param>
+    /// <returns>False while one of the two has to do with another, and he can't come near: that blow is being followed.</returns>
+    public static bool LeapAt(ZORBattleObject attacker, ZORBattleObject target, out bool passes, out float missing)
     {
-        passes = false;
+        (passes, missing) = (false, 0);
         if (CameraManager.instance is not { } rig || rig.GetComponent<ElbowRoom>() is not { } room) return true;
         if (room.Find(attacker) is not { Holds: false } by || room.Find(target) is not { } prey) return true;
         room.leaps.RemoveAll(static leap => leap.IsOver);
@@ -35,21 +36,28 @@ public partial class ElbowRoom
         {
             if (!other.Concerns(by) && !other.Concerns(prey)) continue;
             if (by.Partner == prey && other.Concerns(by) && other.Concerns(prey)) return true;
+            // He has come near already.
+            if (!by.IsGiant && other.By == prey && other.Prey == by) return true;
             // Giants strike seldom. Everybody makes way for that.
-            if (!by.IsGiant) return room.LungeAt(by, prey);
+            if (!by.IsGiant) return room.LungeAt(by, prey, out missing);
             other.TurnBack();
         }
         by.Leaps = true;
         float side = room.SideOf(by, prey);
         var landing = room.ChooseLanding(by, prey, side);
         passes = landing.Side != side;
+        missing = Missing(by, prey, landing);
         room.leaps.Add(new(by, prey, (float)Clock.Time, landing, passes));
         return true;
     }
 
-    private bool LungeAt(Fighter by, Fighter prey)
+    private static float Missing(Fighter by, Fighter prey, in Landing landing) =>
+        MathF.Max(MathF.Abs(prey.Wanted - landing.Across) - prey.Half - by.Half - Between, 0);
+
+    private bool LungeAt(Fighter by, Fighter prey, out float missing)
     {
-        if (!by.IsFoe || IsRaid || BattleMode.IsDuel || leaps.Exists(leap => leap.By == by)) return false;
+        missing = 0;
+        if (IsRaid || leaps.Exists(leap => leap.By == by)) return false;
         if (by.Partner == prey) return true;
         var landing = new Landing(
             SideOf(by, prey),
@@ -58,9 +66,16 @@ public partial class ElbowRoom
             float.Lerp(by.Wanted, prey.Wanted, Lunge),
             float.Lerp(by.Depth, prey.Depth, Lunge)
         );
-        // Where that would hide somebody his claws are enough.
+        // Where that would hide somebody claws are enough, and whoever has a weapon strikes from where he is, if he is near.
+        bool claws = by.IsFoe && !BattleMode.IsDuel;
         foreach (var other in fighters)
-            if (other != by && other.DeadFor == 0 && CoveredAt(landing, by, other) > Brushed) return true;
+        {
+            if (other == by || other.DeadFor > 0 || CoveredAt(landing, by, other) <= Brushed) continue;
+            missing = Missing(by, prey, landing with { Across = by.Wanted });
+            return claws || missing < FarthestStroke;
+        }
+        missing = Missing(by, prey, landing);
+        if (!claws && missing > FarthestStroke) return false;
         leaps.Add(new(by, prey, (float)Clock.Time, landing, false));
         return true;
     }

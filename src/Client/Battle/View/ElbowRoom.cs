@@ -25,8 +25,8 @@ public sealed partial class ElbowRoom : Component
     // Heroes and enemies who stand this close in the picture change sides until each party has its own.
     private const float Mixed = 1.5f;
 
-    // Whoever turns his side or his back on the eye is drawn up to so many degrees towards it, as actors do on a stage.
-    private const float Opened = 28, OpenedAtRest = 35, Stroll = 0.5f;
+    // In raids whoever turns his side on the eye is drawn so many degrees towards it, as actors do on a stage.
+    private const float Opened = 28, Stroll = 0.5f;
 
     // Whoever dies falls beside those who stand, and stays there. It takes so many seconds.
     private const float Fall = 1.5f;
@@ -85,7 +85,6 @@ public sealed partial class ElbowRoom : Component
     // Units come back from their pool as they were left.
     private static void Restore(Fighter fighter, ZORBattleObject unit)
     {
-        if (fighter.IsFaint) Rendering.RenderManager.SetSeeThrough(unit.ModelData, 1);
         if (!fighter.Cheers) return;
         foreach (var body in unit.ModelData.usedMeshRenderer_) (body.Face, body.Gesture) = ("", default);
     }
@@ -178,7 +177,6 @@ public sealed partial class ElbowRoom : Component
         fighter.Across = Vector3.Dot(seen, across) * fighter.Size;
         fighter.DeadFor = unit.IsDead ? fighter.DeadFor + QelTime.DeltaTime : 0;
         fighter.IsDown = fighter.DeadFor > Fall;
-        Fade(fighter, unit);
         Cheer(fighter, unit);
         fighter.Wanted = fighter.Across + (fighter.IsDown ? fighter.Aside : 0);
         float share = unit.ModelData.hover_ > 0 ? WingShare : NeedsSight(unit) ? OwnShare : BodyShare;
@@ -290,13 +288,12 @@ public sealed partial class ElbowRoom : Component
         {
             if (HolderOf(node) is { } holder)
             {
-                if (!stays && nodes[holder].Owner is { } whose && whose.Node == holder) Carry(node, whose.CarriedAt(node.Position.Y));
+                if (nodes[holder].Owner is { } whose && whose.Node == holder) TakeAlong(node, whose, stays);
                 continue;
             }
             var place = node.Position;
             var shown = ShownOf(place, owner);
             bool stands = owner?.Node == node;
-            float opens = stands ? OpeningOf(owner!) : 0;
             if (stands) shown += LeapOf(owner!) + CheerOf(owner!);
             else if (!stays) shown += CarriedAt(place) + LeapNear(place);
             var way = shot != null ? Fly(shot, node, ref shown) : default;
@@ -304,15 +301,17 @@ public sealed partial class ElbowRoom : Component
             // What isn't out of the weapon yet has no thread either.
             if (shown.Y < OutOfSight / 2 && threads.GetValueOrDefault(node) is { } hand) shown = hand.Position;
             float lean = stands ? LeanOf(owner!) : 0, turn = stands ? owner!.Turn : 0;
-            if (opens == 0 && lean == 0 && MathF.Abs(turn) < Unseen && Vector3.DistanceSquared(place, shown) < Unseen * Unseen) continue;
+            if (!stands && Vector3.DistanceSquared(place, shown) < Unseen * Unseen) continue;
             moved.Add((node, node.LocalPosition, node.LocalRotation));
+            var looked = node.Rotation;
             node.Position = shown;
             if (way != default) node.Forward = way;
             else if (owner is { Guest: { } guest }) node.Rotation = guest.Turn * node.Rotation;
             if (turn != 0) node.Rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitY, turn) * node.Rotation;
             if (stands && Turns(owner!)) node.Forward -= 2 * Vector3.Dot(node.Forward, across) * across;
-            if (opens > 0) node.Rotation = Angles.ToRotation(0, opens * Vector3.Dot(node.Forward, across), 0) * node.Rotation;
+            if (stands) node.Rotation = Angles.ToRotation(0, OpeningOf(owner!, node.Forward), 0) * node.Rotation;
             if (lean != 0) node.Rotation = Quaternion.CreateFromAxisAngle(Vector3.Cross(Vector3.UnitY, across), lean) * node.Rotation;
+            if (stands) owner!.Turned = node.Rotation * Quaternion.Inverse(looked);
         }
     }
 
@@ -374,6 +373,12 @@ public sealed partial class ElbowRoom : Component
         /// <summary>Beside whom he is drawn.</summary>
         public Fighter? Partner;
 
+        /// <summary>From where he looks to where he is drawn looking.</summary>
+        public Quaternion Turned = Quaternion.Identity;
+
+        /// <summary>1 while he looks to the right, -1 to the left.</summary>
+        public float Side;
+
         /// <summary>To look at his prey where it is drawn, in radians.</summary>
         public float Turn;
 
@@ -389,7 +394,7 @@ public sealed partial class ElbowRoom : Component
 
         public float Hover;
 
-        public bool IsFaint, Cheers;
+        public bool Cheers;
 
         public float Depth, Size = 1, Radius, Height, Top, DeadFor;
 

@@ -12,6 +12,9 @@ public sealed class DissolveElement : RenderElement
     /// <summary>A slain monster dissolves before it is put away.</summary>
     public bool immediately_ = true;
 
+    /// <summary>It lies a moment, then it goes in a puff; what is left of the time nothing is seen.</summary>
+    public bool puffs_;
+
     /// <summary>The colour of the burning edge.</summary>
     public Color ramp_ = Color.Hex("FF9E38");
 
@@ -23,13 +26,13 @@ public sealed class DissolveElement : RenderElement
     }
 }
 
-/// <summary>A body burns away, or into being. While it waits for that, it grows faint, so that those who still fight stand out.</summary>
+/// <summary>A body burns away, or into being. Who has fallen in a fight goes at once, so that those who still fight stand out.</summary>
 public sealed class DissolveUpdator : ModelUpdater
 {
-    private const float Faint = 0.35f, FaintAfter = 0.8f;
+    private const float Lies = 0.3f, Goes = 0.15f, PuffSize = 0.7f, LeastPuff = 0.9f, LargestPuff = 2.4f;
 
     private float cycle, delay;
-    private bool appears;
+    private bool appears, puffs, hasPuffed;
     private Action? done;
 
     /// <summary>A body that dissolves doesn't flash.</summary>
@@ -47,6 +50,7 @@ public sealed class DissolveUpdator : ModelUpdater
         cycle = element.cyleTime_;
         appears = element.type_ == DissolveElement.Type.FadeIn;
         elapsed = -(delay = element.delayTime_);
+        (puffs, hasPuffed) = (element.puffs_, false);
         done = callback ?? (static () => { });
         Set(element.ramp_);
         Set(appears ? 0 : 1);
@@ -59,7 +63,6 @@ public sealed class DissolveUpdator : ModelUpdater
         done = null;
         End();
         if (actor_ == null) return;
-        RenderManager.SetSeeThrough(actor_, 1);
         if (force) ShowBodies(true);
         else if (ran && !appears && actor_.BattleObject is BattleHero or BattlePVPHero) ShowBodies(false);
         RenderManager.AddActorShadow(actor_);
@@ -69,24 +72,31 @@ public sealed class DissolveUpdator : ModelUpdater
     {
         // Half a body would be a dark spot behind who speaks.
         bool isOver = elapsed >= cycle || !appears && RenderManager.isDialogueProcessing_;
-        if (elapsed < 0 && !isOver)
-        {
-            RenderManager.SetSeeThrough(actor_!, float.Lerp(1, Faint, MathF.Min((elapsed + delay) / FaintAfter, 1)));
-            return;
-        }
+        float since = puffs ? elapsed + delay - Lies : elapsed;
+        if (since < 0 && !isOver) return;
         RenderManager.RemoveActorShadow(actor_);
-        Set(appears ? ShareOf(cycle) : 1 - ShareOf(cycle));
+        float share = puffs ? Math.Clamp(since / Goes, 0, 1) : ShareOf(cycle);
+        Set(appears ? share : 1 - share);
+        if (puffs && !hasPuffed) Puff(actor_!);
         if (!isOver) return;
         var callback = done;
         Stop(force: false);
         callback?.Invoke();
     }
 
+    private void Puff(ModelData fallen)
+    {
+        hasPuffed = true;
+        if (fallen.BattleObject is not { } unit || unit == null) return;
+        float size = Math.Clamp(unit.Height * unit.Transform.WorldScale.Y * PuffSize, LeastPuff, LargestPuff);
+        string puff = StrokeEffects.Named(StrokeEffects.Puff, "white");
+        GlintManager.SpawnEffectWithOption(fallen, size, puff, true, eModelBone.Dummy_Root, default, default, 1, null);
+    }
+
     protected override void OnDisabled()
     {
         base.OnDisabled();
         if (actor_ == null) return;
-        RenderManager.SetSeeThrough(actor_, 1);
         RenderManager.AddActorShadow(actor_);
     }
 }
