@@ -50,6 +50,10 @@ public class BattleOverlays : QelSingleton<BattleOverlays>
         unit.ModelData.GetNameTagPoint()
         + new Vector3(0, unit.ModelData.hover_ * unit.Transform.WorldScale.Y - BelowNameTag + MovedBy(unit), 0);
 
+    /// <summary>Where a unit's body begins, which for whoever flies is not the ground.</summary>
+    public static Vector3 Below(ZORBattleObject unit) =>
+        unit.Transform.Position + new Vector3(0, unit.ModelData.hover_ * unit.Transform.WorldScale.Y, 0);
+
     // Who has been thrown down lies far below his name, and who leaps is above it.
     private static float MovedBy(ZORBattleObject unit)
     {
