@@ -10,24 +10,29 @@ using SkillSystem;
 public partial class ZORBattleObject
 {
     // Each line is drawn anew before the last one has gone.
-    private const float LineEvery = 0.25f;
+    private const float LineEvery = 0.33f;
+
+    // What flies still has to reach them, and what strikes is seen for a moment.
+    private const float EffectTime = 0.45f;
 
     // Creatures are of all sizes.
     private const float RingOfRadius = 1.5f, LeastRing = 0.9f, GreatestRing = 3;
 
     private readonly GridRingEffect aimRing = new();
-    private readonly List<(ZORBattleObject By, SkillTable Skill)> aims = [];
+    private readonly List<ZORBattleObject> aimedAtBy = [];
     private readonly List<ZORBattleObject> aimedAt = [];
-    private float nextLines;
+    private float nextLines, aimsUntil;
+
+    private bool Aims => BearsSign || Clock.Time < aimsUntil;
 
     /// <summary>In raids marked ground tells whom an enemy strikes.</summary>
     protected virtual GridRingEffect.Type RingOfAims()
     {
         var ring = GridRingEffect.Type.None;
-        for (int i = aims.Count - 1; i >= 0; i--)
+        for (int i = aimedAtBy.Count - 1; i >= 0; i--)
         {
-            var (by, skill) = aims[i];
-            if (!by.Shows(skill) || !by.aimedAt.Contains(this)) aims.RemoveAt(i);
+            var by = aimedAtBy[i];
+            if (!by.Aims || !by.aimedAt.Contains(this)) aimedAtBy.RemoveAt(i);
             else if (Helps(by)) ring = ring == GridRingEffect.Type.None ? GridRingEffect.Type.Helped : ring;
             else if (!BattleMode.IsRaid) ring = IsTeam(BattleActor.Team.Enemy) ? GridRingEffect.Type.Aimed : GridRingEffect.Type.Warned;
         }
@@ -42,7 +47,7 @@ public partial class ZORBattleObject
         if (ring == GridRingEffect.Type.None) aimRing.Despawn();
         else aimRing.Change(ModelData, ring, this is BattleMonster ? Math.Clamp(Radius * RingOfRadius, LeastRing, GreatestRing) : 0);
         if (aimedAt.Count == 0 || Clock.Time < nextLines) return;
-        if (!BearsSign) aimedAt.Clear();
+        if (!Aims) aimedAt.Clear();
         foreach (var target in aimedAt)
             if (target != this && target is { IsLive: true, ModelData: not null }) LineTo(target);
         nextLines = (float)Clock.Time + LineEvery;
@@ -51,21 +56,31 @@ public partial class ZORBattleObject
     private void EndAims()
     {
         aimRing.Despawn();
-        aims.Clear();
+        aimedAtBy.Clear();
         aimedAt.Clear();
     }
 
-    private void Aim(SkillTable skill)
+    private void Aim()
     {
         aimedAt.Clear();
-        nextLines = 0;
+        nextLines = aimsUntil = 0;
         if (SkillManager.ExecuteSkill.SkillData is not { } data) return;
-        foreach (var target in MeantBy(data))
-        {
-            if (target == null || target is { HasActor: true, BattleActor.IsGuest: true } || aimedAt.Contains(target)) continue;
-            aimedAt.Add(target);
-            target.aims.Add((this, skill));
-        }
+        foreach (var target in MeantBy(data)) AimAt(target);
+    }
+
+    private void AimAt(ZORBattleObject target)
+    {
+        if (target == null || target is { HasActor: true, BattleActor.IsGuest: true } || aimedAt.Contains(target)) return;
+        aimedAt.Add(target);
+        target.aimedAtBy.Add(this);
+    }
+
+    // Now whom chance has chosen is known too.
+    private void HoldAims()
+    {
+        if (aimedAt.Count == 0)
+            foreach (var target in SkillManager.PreTargets) AimAt(target);
+        aimsUntil = (float)Clock.Time + EffectTime;
     }
 
     // Whom chance will choose nobody knows yet, and later hits may go to whoever was struck before.

@@ -18,7 +18,7 @@ public partial class ZORBattleObject
         if (sign != null && sign.Shows(this, skill.Index))
         {
             // Much may have happened while he cast it.
-            Aim(skill);
+            Aim();
             return;
         }
         EndSign();
@@ -26,7 +26,7 @@ public partial class ZORBattleObject
         if (sign != null)
         {
             sign.Begin(this, skill);
-            Aim(skill);
+            Aim();
         }
         var begun = SkillBegun.TempInstance;
         (begun.icon, begun.skill, begun.caster) = (skin.Icon, skill, this);
@@ -37,6 +37,7 @@ public partial class ZORBattleObject
     {
         if (!BearsSign) return;
         sign!.End();
+        HoldAims();
         if (IsTeam(BattleActor.Team.My) && DamagePlotter.instance is { } numbers) numbers.ShowSkill();
     }
 }

@@ -13,7 +13,7 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
     private const float Rise = 22;
 
     private const float Gap = 12, UsualHeight = 30, FarthestAside = 52;
-    private const float GiantsHead = 2, SkillTime = 0.5f, LineHeight = 0.85f;
+    private const float GiantsHead = 2, SkillTime = 0.5f, Digits = 0.75f;
 
     /// <summary>The curves go by seconds; moves are in tens of units.</summary>
     public sealed record PlotterInfo(string name_, float duration_, Curve ac_x, Curve ac_y, Curve ac_Scale, Curve ac_Alpha);
@@ -69,7 +69,7 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
     {
         foreach (float line in (ReadOnlySpan<float>)[0, -1, 1, 2])
         {
-            var place = new DamagePos(worldPos, start + new Vector2(0, line * size.Y * LineHeight), size);
+            var place = new DamagePos(worldPos, start + new Vector2(0, line * size.Y), size with { Y = size.Y * Digits });
             if (!IsCovered(place, amongNumbers: true)) return place.localPos;
         }
         return start;

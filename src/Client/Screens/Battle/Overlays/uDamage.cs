@@ -19,7 +19,7 @@ public class uDamage : QelScenelet, ILook
     private const float AddsUpWithin = 0.25f, TicksAddUpWithin = 0.5f;
 
     private const float SizeOfOthers = 0.6f, SizeOfTicks = 0.75f, Edge = 2.2f;
-    private const int MostAtOnce = 2;
+    private const int MostAtOnce = 2, MostOnGiant = 3;
 
     // Between the feet and the point over the head: below the face of a hero.
     private const float OnBody = 0.2f;
@@ -105,19 +105,24 @@ public class uDamage : QelScenelet, ILook
         else if (attacker != plotter.Loudest.Unit) number.time = MathF.Min(0, (float)Clock.Time - plotter.Loudest.Until);
     }
 
-    // Where so many fly already, a blow of the same moment joins the latest, and a later one takes the place of the first.
+    // Of what the player's own heroes lose only the latest is seen, or it would hide them. Where so many fly already, a blow of the same
+    // moment joins the latest, and a later one takes the place of the first.
     private static bool MakeRoom(DamagePlotter plotter, ZORBattleObject target, int damage, eDamageResultType damageType)
     {
         int count = 0;
         uDamage? first = null, latest = null;
         foreach (var one in plotter.Flying)
         {
-            if (!ReferenceEquals(one.struck, target)) continue;
+            if (!ReferenceEquals(one.struck, target) || one.kind != KindOf(damageType)) continue;
             if (count++ == 0) first = one;
             latest = one;
         }
-        if (count < MostAtOnce) return true;
-        if (latest!.age <= AddsUpWithin && latest.sum > 0 && latest.kind == KindOf(damageType))
+        int most =
+            FootEffects.Suit(target) ? MostOnGiant
+            : target.IsTeam(BattleSystem.BattleActor.Team.My) ? 1
+            : MostAtOnce;
+        if (count < most) return true;
+        if (latest!.age <= AddsUpWithin && latest.sum > 0)
         {
             latest.Add(damage);
             return false;
@@ -136,7 +141,10 @@ public class uDamage : QelScenelet, ILook
     private static Vector3 PlaceAt(ZORBattleObject unit, bool isLeft)
     {
         if (CameraManager.instance is not { } rig || !FootEffects.Suit(unit))
-            return Vector3.Lerp(BattleOverlays.Below(unit), BattleOverlays.Above(unit), OnBody);
+        {
+            var head = BattleOverlays.Above(unit);
+            return head with { Y = float.Lerp(BattleOverlays.Below(unit).Y, head.Y, OnBody) };
+        }
         float height = unit.Height * unit.Transform.WorldScale.Y;
         var aside = rig.MainCamera.Transform.Right * (isLeft ? 1 : -1);
         return unit.Transform.Position + aside * (height * AsideOnGiant) + new Vector3(0, MathF.Min(height * OverFace, HighestOnGiant), 0);
