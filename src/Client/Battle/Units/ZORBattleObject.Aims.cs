@@ -50,7 +50,7 @@ public partial class ZORBattleObject
         if (!Aims) aimedAt.Clear();
         foreach (var target in aimedAt)
             if (target != this && target is { IsLive: true, ModelData: not null }) LineTo(target);
-        nextLines = (float)Clock.Time + LineEvery;
+        nextLines = aimsUntil > 0 ? float.PositiveInfinity : (float)Clock.Time + LineEvery;
     }
 
     private void EndAims()
@@ -75,9 +75,10 @@ public partial class ZORBattleObject
         target.aimedAtBy.Add(this);
     }
 
-    // Now whom chance has chosen is known too.
+    // Now whom chance has chosen is known too. For the others the blow itself takes the place of the lines.
     private void HoldAims()
     {
+        nextLines = aimedAt.Count == 0 ? 0 : float.PositiveInfinity;
         if (aimedAt.Count == 0)
             foreach (var target in SkillManager.PreTargets) AimAt(target);
         aimsUntil = (float)Clock.Time + EffectTime;

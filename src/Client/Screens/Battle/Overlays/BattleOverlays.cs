@@ -55,7 +55,7 @@ public class BattleOverlays : QelSingleton<BattleOverlays>
     public static Vector3 Below(ZORBattleObject unit) =>
         unit.Transform.Position + new Vector3(0, unit.ModelData.hover_ * unit.Transform.WorldScale.Y, 0);
 
-    // Who has been thrown down lies far below his name, and who leaps is above it. Creatures flutter and lunge with all that they are.
+    // Who has been thrown down lies far below his name, and who leaps is above it. Who flies flutters with all that he is.
     private static Vector3 MovedBy(ZORBattleObject unit)
     {
         if (unit.BattleActor is not { } actor || FootEffects.Suit(unit)) return default;
@@ -63,7 +63,7 @@ public class BattleOverlays : QelSingleton<BattleOverlays>
         {
             var way = body.Carried.Head;
             float aside = (way with { Y = 0 }).Length(), rise = way.Y;
-            way *= unit is BattleMonster && aside > Steps ? (aside - Steps) / aside : 0;
+            way *= unit.ModelData.hover_ > 0 && aside > Steps ? (aside - Steps) / aside : 0;
             way.Y =
                 rise > 0 ? MathF.Max(0, rise - Steps)
                 : actor.Machine.Tag.IsOn(ActorTag.InReaction) ? rise * Flat
