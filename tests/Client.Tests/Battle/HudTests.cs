@@ -70,20 +70,16 @@ public class HudTests : ConditionWorld
     public void Numbers_over_one_unit_keep_clear_of_each_other_and_free_their_own_places()
     {
         var (plotter, unit, size) = (DamagePlotter.instance!, Foe.Transform.Position, new Vector2(40, 30));
-        Vector2[] places = [.. Enumerable.Range(0, 6).Select(_ => Show())];
-        Assert.Equal([new(0, 0), new(52, -18), new(-52, -18), new(0, 36), new(52, 18), new(-52, 18)], places);
+        Vector2[] places = [.. Enumerable.Range(0, 4).Select(_ => Show())];
+        Assert.Equal(places.Distinct(), places);
+        // All on the body, and none beside it.
+        Assert.All(places, static place => Assert.True(place is { X: 0, Y: > -40 and < 70 }, place.ToString()));
         plotter.DequeueFontUIInfo(unit, places[2], size);
         Assert.Equal(places[2], Show());
 
-        // None covers the menu.
-        unit = CameraManager.instance!.MainCamera.ViewportToWorld(new(0.2f, 0.8f, 10));
-        Vector2[] below = [Show(), Show(), Show(), Show()];
-        Assert.All(below, static place => Assert.True(place.Y < 36));
-        Assert.Equal(below.Distinct(), below);
-
         Vector2 Show()
         {
-            var place = plotter.GetPos(DamagePlotter.Usual, unit, Vector2.Zero, size);
+            var place = plotter.GetLine(unit, Vector2.Zero, size);
             plotter.EnqueueFontUIInfo(unit, place, size);
             return place;
         }
@@ -181,18 +177,21 @@ public class HudTests : ConditionWorld
         Assert.Same(Knight.ModelData[eModelBone.Bip001_Spine1], line.Target);
     }
 
-    [Fact]
-    public void A_red_ring_is_under_whom_an_enemys_skill_will_strike_until_it_does()
+    [Theory]
+    [InlineData(true, "warned")]
+    [InlineData(false, "aimed")]
+    public void A_ring_is_under_whom_a_skill_will_strike_until_it_does(bool isFoes, string ring)
     {
-        Foe.SkillManager.SetExecuteSkill(Foe.SkillManager.NormalAttacks[0]);
-        Foe.Announce(Foe.SkillManager.ExecuteSkill.SkillTable);
+        var (striker, struck) = isFoes ? (Foe, Knight) : (Knight, OtherFoe);
+        striker.SkillManager.SetExecuteSkill(striker.SkillManager.NormalAttacks[0]);
+        striker.Announce(striker.SkillManager.ExecuteSkill.SkillTable);
         Rig.Step(2);
-        Assert.InRange(Vector3.Distance(Knight.Transform.Position, Assert.Single(Rings()).Transform.Position), 0, 0.1f);
-        Foe.OnClipEvent(new() { effectType_ = eEffectType.HitPoint });
+        Assert.InRange(Vector3.Distance(struck.Transform.Position, Assert.Single(Rings()).Transform.Position), 0, 0.1f);
+        striker.OnClipEvent(new() { effectType_ = eEffectType.HitPoint });
         Rig.Play(1.2f);
         Assert.Empty(Rings());
 
-        static IEnumerable<Effect> Rings() => Effect.Visible.Where(static one => one.Path.Contains("warned", StringComparison.Ordinal));
+        IEnumerable<Effect> Rings() => Effect.Visible.Where(one => one.Path.Contains(ring, StringComparison.Ordinal));
     }
 
     [Fact]
@@ -222,7 +221,7 @@ public class HudTests : ConditionWorld
         Foe.Announce(skill);
         Rig.Step(3);
         var away = Assert.Single(Signs()).Transform.Position - Foe.HPBar!.Transform.Position;
-        Assert.True(MathF.Abs(away.X) < 12 && away.Y is > 50 and < 90, away.ToString());
+        Assert.True(MathF.Abs(away.X) < 12 && away.Y is > 25 and < 70, away.ToString());
         Assert.Equal((1, 0f), (named, Speech().Alpha));
         Foe.OnClipEvent(new() { effectType_ = eEffectType.HitPoint });
         Rig.Play(1.2f);
@@ -267,27 +266,21 @@ public class HudTests : ConditionWorld
     }
 
     [Fact]
-    public void What_a_hero_loses_stands_beside_his_bar()
+    public void A_number_stands_on_the_body_that_was_hit_and_the_bar_close_over_its_head()
     {
-        Rig.Step();
-        uDamage.Damage(Knight, 20, eDamageResultType.Damage, false, true, DamagePlotter.Backward, ImageFont.None, false, Foe);
-        Rig.Step();
-        var number = BattleOverlays.instance!.GetComponentInChildren<uDamage>()!.GetComponentInChildren<QelText>()!;
-        var away = number.Transform.Position - Knight.HPBar!.GetComponentInChildren<UIProgressbar>()!.Transform.Position;
-        Assert.True(MathF.Abs(away.X) is > 40 and < 90 && MathF.Abs(away.Y) < 16, away.ToString());
-    }
-
-    [Fact]
-    public void A_bar_keeps_off_the_face_of_somebody_else()
-    {
+        // Right behind another, so that his bar and his number would find more room elsewhere.
         var eye = CameraManager.instance!.MainCamera.Transform;
-        // Right before the healer, with nobody drawn apart, so that the foe's bar would lie on her face.
         CameraManager.instance.GetComponent<ElbowRoom>()!.Enabled = false;
         Foe.BattleActor.Vehicle.Warp(Healer.Transform.Position - (eye.Forward with { Y = 0 }).Normalized() * 2);
         Rig.Step(60);
-        var bar = Foe.HPBar!.GetComponentInChildren<UIProgressbar>()!.SceneObject.Rect.AreaIn(BattleOverlays.instance!.SceneObject.Rect);
-        Assert.False(uHPBar.IsAt(bar.Center, bar.Size, own: Foe.HPBar), bar.ToString());
-        Assert.True(uHPBar.IsAt(bar.Center - Foe.HPBar.Shift, bar.Size, own: Foe.HPBar), bar.ToString());
+        uDamage.Damage(Foe, 20, eDamageResultType.Damage, false, true, DamagePlotter.Usual, ImageFont.None, false, Knight);
+        Rig.Step();
+        var (foot, head) = (BattleOverlays.PlaceOf(Foe.Transform.Position)!.Value, BattleOverlays.PlaceOf(BattleOverlays.Above(Foe))!.Value);
+        var number = Seen(BattleOverlays.instance!.GetComponentInChildren<uDamage>()!.GetComponentInChildren<QelText>()!);
+        Assert.True(MathF.Abs(number.X - foot.X) < 12 && number.Y > foot.Y && number.Y < head.Y, $"{number} {foot} {head}");
+        Assert.InRange((Seen(Foe.HPBar!.GetComponentInChildren<UIProgressbar>()!) - head).Length(), 0, 45);
+
+        static Vector2 Seen(Component one) => one.SceneObject.Rect.AreaIn(BattleOverlays.instance!.SceneObject.Rect).Center;
     }
 
     [Fact]

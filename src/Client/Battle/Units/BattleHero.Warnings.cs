@@ -7,25 +7,8 @@ public partial class BattleHero
 {
     private const float ShakeStrength = 0.4f, ShakePace = 7, ShakeTime = 0.3f;
 
-    private readonly GridRingEffect warning = new();
-    private readonly List<(ZORBattleObject By, SkillTable Skill)> threats = [];
-
-    /// <summary>Until that skill takes effect.</summary>
-    public void Warn(ZORBattleObject by, SkillTable skill) => threats.Add((by, skill));
-
-    private void Warn()
-    {
-        if (IsMyMainHero && (BattleMode.IsRaid ? StandsInMarkedGround() : IsThreatened()))
-            warning.Change(ModelData, GridRingEffect.Type.Warned);
-        else
-            warning.Despawn();
-    }
-
-    private bool IsThreatened()
-    {
-        threats.RemoveAll(static threat => !threat.By.Shows(threat.Skill));
-        return threats.Count > 0;
-    }
+    protected override GridRingEffect.Type RingOfAims() =>
+        BattleMode.IsRaid && IsMyMainHero && StandsInMarkedGround() ? GridRingEffect.Type.Warned : base.RingOfAims();
 
     private bool StandsInMarkedGround()
     {

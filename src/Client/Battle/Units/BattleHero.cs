@@ -56,7 +56,6 @@ public partial class BattleHero : ZORBattleObject
         FormationType = line;
         HeroPos = slot;
         BattleStatus.InitHeroStatus(this, hero.StatusCalculator);
-        warning.Despawn();
         gridRingEffect_.DespawnAll(false);
     }
 
@@ -120,7 +119,6 @@ public partial class BattleHero : ZORBattleObject
         BattleHeroManager.instance!.OnDead(this);
         RefreshBuffInfo.TempInstance.BroadCast();
         base.DoneDead(isImmediate);
-        warning.Despawn();
         gridRingEffect_.DespawnAll(true);
         ApplyDissolve(null, true);
     }
@@ -216,7 +214,6 @@ public partial class BattleHero : ZORBattleObject
         // A young hero has no active skill yet.
         SetRingBits(eGridRingStatus.ActiveReady, SkillManager.GetActiveSkillDataOfSkillPos(0)?.IsReadySkill() == true);
         SetGridRingStatus();
-        Warn();
     }
 
     public void SetRingBits(eGridRingStatus bits, bool on) => gridRingStatus_ = on ? gridRingStatus_ | bits : gridRingStatus_ & ~bits;

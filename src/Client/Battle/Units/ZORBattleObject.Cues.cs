@@ -117,30 +117,6 @@ public partial class ZORBattleObject : IClipEventReceiver
         Announce(SkillManager.ExecuteSkill.SkillData?.SkillTable);
     }
 
-    /// <summary>From whoever begins a skill a dashed line runs to each for whom it is meant.</summary>
-    public void PointAt(List<ZORBattleObject>? targets)
-    {
-        if (targets == null || !HasActor || BattleActor.IsGuest || this is BattleMonster { IsBoss: false }) return;
-        foreach (var target in targets.Distinct())
-        {
-            if (target == null || target == this || target is { HasActor: true, BattleActor.IsGuest: true }) continue;
-            bool helps = target.IsTeam(BattleActor.Team.Enemy) == IsTeam(BattleActor.Team.Enemy);
-            string kind = helps ? StrokeEffects.Friend : IsTeam(BattleActor.Team.Enemy) ? StrokeEffects.Enemy : StrokeEffects.Own;
-            var end = target.ModelData[eModelBone.Bip001_Spine1];
-            GlintManager.SpawnEffectWithOption(
-                ModelData,
-                1,
-                StrokeEffects.Named(StrokeEffects.Aim, kind),
-                isStuckOnCharacter: true,
-                eModelBone.Bip001_Spine1,
-                default,
-                default,
-                1,
-                line => line.Glint.SetGravityTarget(end)
-            );
-        }
-    }
-
     private IEnumerator StandOut(ModelData shown)
     {
         var side = IsTeam(BattleActor.Team.Enemy) ? BattleMode.FoesColor : BattleMode.OwnColor;

@@ -15,13 +15,18 @@ public partial class ZORBattleObject
     public void Announce(SkillTable? row)
     {
         if (row is not { SkillName: > 0 } skill || !HasActor || BattleActor.IsGuest || IsDead || SkinTable is not { } skin) return;
-        if (sign != null && sign.Shows(this, skill.Index)) return;
+        if (sign != null && sign.Shows(this, skill.Index))
+        {
+            // Much may have happened while he cast it.
+            Aim();
+            return;
+        }
         EndSign();
         sign = BattleOverlays.Take<uSkillSign>();
         if (sign != null)
         {
             sign.Begin(this, skill);
-            WarnVictims(skill);
+            Aim();
         }
         var begun = SkillBegun.TempInstance;
         (begun.icon, begun.skill, begun.caster) = (skin.Icon, skill, this);
@@ -32,6 +37,7 @@ public partial class ZORBattleObject
     {
         if (!BearsSign) return;
         sign!.End();
+        HoldAims();
         if (IsTeam(BattleActor.Team.My) && DamagePlotter.instance is { } numbers) numbers.ShowSkill();
     }
 }

@@ -45,16 +45,6 @@ public partial class ZORBattleObject
         });
     }
 
-    // Whom chance will choose nobody knows yet; in raids the ground is marked.
-    private void WarnVictims(SkillTable skill)
-    {
-        if (BattleMode.IsRaid || this is not BattleMonster || !IsTeam(BattleActor.Team.Enemy)) return;
-        if (SkillManager.ExecuteSkill.SkillData is not { } data || data.GetFirstSkillHitTable(0) is not { } hit) return;
-        if (!BattleIdentify.IsEnemyTarget(hit.eSkillTarget) || hit.eTargetType == Qel.Shared.TargetType.Random) return;
-        foreach (var target in SkillManager.GetTargets(hit, data) ?? [])
-            if (target is BattleHero hero) hero.Warn(this, skill);
-    }
-
     // In raids marked ground tells whom a skill strikes.
     private void ReachOut(ClipEvent evt)
     {

@@ -206,6 +206,7 @@ public partial class ZORBattleObject : ZORObject, IBattleObject
         BattleStatus.Update();
         ObjectScaler.Update();
         AnimPlayer.Update();
+        ShowAims();
     }
 
     protected override void OnLateFrame()
@@ -227,6 +228,7 @@ public partial class ZORBattleObject : ZORObject, IBattleObject
     private void LeaveField()
     {
         StopReadyWait();
+        EndAims();
         ReleaseHpBar();
         Listen(false);
     }

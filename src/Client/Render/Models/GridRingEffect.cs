@@ -6,17 +6,25 @@ namespace Rendering;
 /// <summary>The ring under a hero's feet, which shows what he is ready for.</summary>
 public sealed class GridRingEffect
 {
-    public enum Type { None = -1, Normal, Skill, Burst, Warned, Max_Types }
+    public enum Type { None = -1, Normal, Skill, Burst, Warned, Aimed, Helped, Max_Types }
 
     private const int Preload = 5;
 
     private static readonly string[] gridRingEffectName_ =
-        ["gridring_normal_d", "gridring_skill_d", "gridring_burst_d", "gridring_warned_d"];
+    [
+        "gridring_normal_d",
+        "gridring_skill_d",
+        "gridring_burst_d",
+        "gridring_warned_d",
+        "gridring_aimed_d",
+        "gridring_helped_d",
+    ];
 
     private Type currentType_ = Type.None;
     private Transform? groundTagTM_, effectTM_;
 
-    public void Change(ModelData modelData, Type type)
+    /// <param name="size">On the field; 0 for as large as the body is drawn.</param>
+    public void Change(ModelData modelData, Type type, float size = 0)
     {
         if (type == currentType_) return;
         Despawn();
@@ -28,7 +36,10 @@ public sealed class GridRingEffect
         currentType_ = type;
         groundTagTM_.AddChildObject(effectTM_);
         effectTM_.SetLayerRecursively((int)eLayer.Hero);
-        effectTM_.GetOrAddComponent<Glint>().Active();
+        var ring = effectTM_.GetOrAddComponent<Glint>();
+        if (size > 0) ring.SetWorldScale(size);
+        else ring.SetScaleCustom(1);
+        ring.Active();
     }
 
     public void Show(bool isShow)

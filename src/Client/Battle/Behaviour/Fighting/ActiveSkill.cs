@@ -72,7 +72,6 @@ public abstract class ButtonSkill(int id) : Striking(id)
         var targets = Skills.GetTargets(Skills.ExecuteSkill.SkillData, 0);
         if (targets is [var first, ..]) ActionUtil.LookAtTarget(Owner, first.BattleActor.Guid);
         Present(targets);
-        Unit.PointAt(targets);
         Protect(skill);
         return skill;
     }

@@ -48,20 +48,29 @@ public class BattleOverlays : QelSingleton<BattleOverlays>
     /// <summary>Where a unit's bar and numbers stand, free of its head.</summary>
     public static Vector3 Above(ZORBattleObject unit) =>
         unit.ModelData.GetNameTagPoint()
-        + new Vector3(0, unit.ModelData.hover_ * unit.Transform.WorldScale.Y - BelowNameTag + MovedBy(unit), 0);
+        + new Vector3(0, unit.ModelData.hover_ * unit.Transform.WorldScale.Y - BelowNameTag, 0)
+        + MovedBy(unit);
 
-    // Who has been thrown down lies far below his name, and who leaps is above it.
-    private static float MovedBy(ZORBattleObject unit)
+    /// <summary>Where a unit's body begins, which for whoever flies is not the ground.</summary>
+    public static Vector3 Below(ZORBattleObject unit) =>
+        unit.Transform.Position + new Vector3(0, unit.ModelData.hover_ * unit.Transform.WorldScale.Y, 0);
+
+    // Who has been thrown down lies far below his name, and who leaps is above it. Who flies flutters with all that he is.
+    private static Vector3 MovedBy(ZORBattleObject unit)
     {
-        if (unit.BattleActor is not { } actor || FootEffects.Suit(unit)) return 0;
+        if (unit.BattleActor is not { } actor || FootEffects.Suit(unit)) return default;
         foreach (var body in unit.ModelData.usedMeshRenderer_)
         {
-            float rise = body.Carried.Head.Y;
-            return rise > 0 ? MathF.Max(0, rise - Steps)
+            var way = body.Carried.Head;
+            float aside = (way with { Y = 0 }).Length(), rise = way.Y;
+            way *= unit.ModelData.hover_ > 0 && aside > Steps ? (aside - Steps) / aside : 0;
+            way.Y =
+                rise > 0 ? MathF.Max(0, rise - Steps)
                 : actor.Machine.Tag.IsOn(ActorTag.InReaction) ? rise * Flat
                 : 0;
+            return way;
         }
-        return 0;
+        return default;
     }
 
     /// <summary>What a player reads for a moment, so that numbers keep off it.</summary>

@@ -13,7 +13,7 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
     private const float Rise = 22;
 
     private const float Gap = 12, UsualHeight = 30, FarthestAside = 52;
-    private const float GiantsHead = 2, SkillTime = 0.5f;
+    private const float GiantsHead = 2, SkillTime = 0.5f, Digits = 0.75f;
 
     /// <summary>The curves go by seconds; moves are in tens of units.</summary>
     public sealed record PlotterInfo(string name_, float duration_, Curve ac_x, Curve ac_y, Curve ac_Scale, Curve ac_Alpha);
@@ -23,16 +23,16 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
         public Vector2 Middle => (BattleOverlays.PlaceOf(worldPos) ?? default) + localPos;
     }
 
-    private readonly record struct Fan(Vector3 WorldPos, Vector2 LocalPos, Vector2 Size, Vector2 Step, float Aside, bool OnGiant);
+    private readonly record struct Fan(Vector3 WorldPos, Vector2 LocalPos, Vector2 Size, Vector2 Step, float Aside);
 
     public readonly List<PlotterInfo> List_ =
     [
-        Flight(Usual, seconds: 0.5f, across: 0, up: 0.5f, scale: 0.62f),
-        Flight(Backward, seconds: 0.6f, across: 2, up: 0.5f, scale: 0.75f),
-        Flight(Sector, seconds: 0.5f, across: 2, up: 0.5f, scale: 0.65f),
-        Flight(Skill, seconds: 0.6f, across: 0, up: 0.5f, scale: 0.77f),
-        Flight(Critical, seconds: 0.65f, across: 0, up: 0.5f, scale: 1, strike: 1.4f),
-        Flight(Heal, seconds: 0.7f, across: 0, up: 0.8f, scale: 0.65f),
+        Flight(Usual, seconds: 0.5f, across: 0, up: 0.9f, scale: 0.6f),
+        Flight(Backward, seconds: 0.6f, across: 0, up: 0.9f, scale: 0.78f),
+        Flight(Sector, seconds: 0.5f, across: 0, up: 0.9f, scale: 0.6f),
+        Flight(Skill, seconds: 0.6f, across: 0, up: 1, scale: 0.75f),
+        Flight(Critical, seconds: 0.65f, across: 0, up: 1.1f, scale: 0.9f, strike: 1.4f),
+        Flight(Heal, seconds: 0.7f, across: 0, up: 1.1f, scale: 0.62f),
     ];
 
     [Set] public string apply_Damage_Atk_ = Usual, apply_Dot_Atk_ = Sector, apply_Skill_Atk_ = Skill, apply_Critical_Dmg_ = Critical;
@@ -63,27 +63,33 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
 
     public float GetDuration(string useName) => Find(useName)?.duration_ ?? 0;
 
-    /// <summary>An offset for a new number, clear of those that are still shown. They fan out, half a line lower at the sides, so that
-    /// neighbours don't read as one number. None goes further away than a head is high, or it would belong to nobody: where bars leave no
-    /// room it lies on them.</summary>
-    /// <param name="onGiant">There is room on his body, but further out they would belong to nobody.</param>
+    /// <summary>A line on the unit's own body for a new number, clear of those that are still shown: first below the face, then at the
+    /// feet, then further up. Bodies are drawn apart, so nobody takes it for a neighbour's.</summary>
+    public Vector2 GetLine(Vector3 worldPos, Vector2 start, Vector2 size)
+    {
+        foreach (float line in (ReadOnlySpan<float>)[0, -1, 1, 2])
+        {
+            var place = new DamagePos(worldPos, start + new Vector2(0, line * size.Y), size with { Y = size.Y * Digits });
+            if (!IsCovered(place, amongNumbers: true)) return place.localPos;
+        }
+        return start;
+    }
+
+    /// <summary>An offset for a new number on a giant, clear of those that are still shown. They fan out, half a line lower at the
+    /// sides, so that neighbours don't read as one number.</summary>
     /// <param name="leftFirst">Where heroes and enemies stand side by side, the numbers of each go their own way.</param>
-    public Vector2 GetPos(string type, Vector3 worldPos, Vector2 localPos, Vector2 size, bool leftFirst = false, bool onGiant = false)
+    public Vector2 GetPos(string type, Vector3 worldPos, Vector2 localPos, Vector2 size, bool leftFirst = false)
     {
         var step = GlobalPropertiesConfig.Config.battleDamageProperties.overlapOffSet_ * (type == Down ? 1 : -1);
         if (step.Y == 0) return localPos;
         // Small numbers take small steps, or they would leave the body that they belong to.
         step *= MathF.Min(1, size.Y / UsualHeight);
         float aside = (leftFirst ? -1 : 1) * MathF.Min(size.X + Gap, FarthestAside);
-        var fan = new Fan(worldPos, localPos, size, step, aside, onGiant);
+        var fan = new Fan(worldPos, localPos, size, step, aside);
         return FindRoom(fan, amongNumbers: false)
             ?? FindRoom(fan, amongNumbers: true)
-            ?? (onGiant ? null : FindRoom(fan with { Aside = aside + MathF.CopySign(size.X + Gap, aside) }, amongNumbers: true))
             ?? localPos;
     }
-
-    /// <summary>Whether a number there would cover another, a bar or words.</summary>
-    public bool IsTaken(Vector3 worldPos, Vector2 localPos, Vector2 size) => IsCovered(new(worldPos, localPos, size));
 
     public void EnqueueFontUIInfo(Vector3 worldPos, Vector2 localPos, Vector2 size) => damageFontRects_.Add(new(worldPos, localPos, size));
 
@@ -103,15 +109,15 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
             Through((0, 0), (0.25f, across * 0.7f), (seconds, across)),
             Through((0, 0), (seconds, up)),
             Through((0, scale * strike), (0.1f, scale), (seconds * 0.7f, scale), (seconds, scale * 0.7f)),
-            Through((seconds * 0.7f, 1), (seconds, 0))
+            Through((seconds * 0.85f, 1), (seconds, 0))
         );
 
     private Vector2? FindRoom(in Fan fan, bool amongNumbers)
     {
-        float highest = fan.OnGiant ? GiantsHead * maxHeight_ : maxHeight_;
+        float highest = GiantsHead * maxHeight_;
         for (var up = Vector2.Zero; MathF.Abs(up.Y) - MathF.Abs(fan.Step.Y) < highest; up += fan.Step)
         {
-            foreach (int column in fan.OnGiant ? (ReadOnlySpan<int>)[0, 1] : [0, 1, -1])
+            foreach (int column in (ReadOnlySpan<int>)[0, 1])
             {
                 var offset = up - MathF.Abs(column) / 2 * fan.Step + new Vector2(column * fan.Aside, 0);
                 var place = new DamagePos(fan.WorldPos, fan.LocalPos + offset, fan.Size);

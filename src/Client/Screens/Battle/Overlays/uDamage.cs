@@ -19,13 +19,16 @@ public class uDamage : QelScenelet, ILook
     private const float AddsUpWithin = 0.25f, TicksAddUpWithin = 0.5f;
 
     private const float SizeOfOthers = 0.6f, SizeOfTicks = 0.75f, Edge = 2.2f;
-    private const int MostAtOnce = 3;
+    private const int MostAtOnce = 2, MostOnGiant = 3;
+
+    // Between the feet and the point over the head: below the face of a hero.
+    private const float OnBody = 0.2f;
+
+    // Whoever stands far away has smaller ones, or they would hide him.
+    private const float FullSizeFrom = 130, Smallest = 0.75f;
 
     // Over a giant's head there is no room for numbers: they stand on his body, above his face.
     private const float AsideOnGiant = 0.12f, OverFace = 0.42f, HighestOnGiant = 1.7f;
-
-    // What the player's own heroes lose stands beside their bars and hardly leaves them.
-    private const float PaceBesideBar = 0.5f;
 
     private const float FromPictureEdge = 8;
 
@@ -41,11 +44,8 @@ public class uDamage : QelScenelet, ILook
 
     private DamagePlotter.PlotterInfo? flight;
     private Vector3 damageWorldPositon_, seenAt, claimedAt;
-    private Vector2 home, start, size, claimed;
-    private float time, age, duration, side, scale = 1, pace, strength;
-
-    // Away from the bar beside which it stands.
-    private int besideBar;
+    private Vector2 start, size, claimed;
+    private float time, age, duration, side, scale = 1, strength;
     private ZORBattleObject? struck, striker;
     private int sum;
     private eDamageResultType kind;
@@ -82,7 +82,7 @@ public class uDamage : QelScenelet, ILook
             }
         }
         if (!MakeRoom(plotter, battleObject, damage, damageType) || BattleOverlays.Take<uDamage>() is not { } number) return;
-        number.scale = isOthers ? SizeOfOthers : isTick ? SizeOfTicks : 1;
+        number.scale = (isOthers ? SizeOfOthers : isTick ? SizeOfTicks : 1) * SizeOn(battleObject);
         number.Init(
             PlaceAt(battleObject, isLeft),
             damage,
@@ -92,9 +92,7 @@ public class uDamage : QelScenelet, ILook
             isLeft,
             damageUseName,
             imageFontType,
-            FootEffects.Suit(battleObject),
-            StandsBeside(battleObject, isMine && damageType != eDamageResultType.Heal) ? battleObject.HPBar : null,
-            battleObject.HPBar is { IsActiveAndEnabled: true } own && !FootEffects.Suit(battleObject) ? own.Shift : default
+            FootEffects.Suit(battleObject)
         );
         (number.struck, number.striker, number.sum) = (battleObject, attacker, isWord ? 0 : damage);
         number.kind = KindOf(damageType);
@@ -107,19 +105,24 @@ public class uDamage : QelScenelet, ILook
         else if (attacker != plotter.Loudest.Unit) number.time = MathF.Min(0, (float)Clock.Time - plotter.Loudest.Until);
     }
 
-    // Where three fly already, a blow of the same moment joins the latest, and a later one takes the place of the first.
+    // Of what the player's own heroes lose only the latest is seen, or it would hide them. Where so many fly already, a blow of the same
+    // moment joins the latest, and a later one takes the place of the first.
     private static bool MakeRoom(DamagePlotter plotter, ZORBattleObject target, int damage, eDamageResultType damageType)
     {
         int count = 0;
         uDamage? first = null, latest = null;
         foreach (var one in plotter.Flying)
         {
-            if (!ReferenceEquals(one.struck, target)) continue;
+            if (!ReferenceEquals(one.struck, target) || one.kind != KindOf(damageType)) continue;
             if (count++ == 0) first = one;
             latest = one;
         }
-        if (count < MostAtOnce) return true;
-        if (latest!.age <= AddsUpWithin && latest.sum > 0 && latest.kind == KindOf(damageType))
+        int most =
+            FootEffects.Suit(target) ? MostOnGiant
+            : target.IsTeam(BattleSystem.BattleActor.Team.My) ? 1
+            : MostAtOnce;
+        if (count < most) return true;
+        if (latest!.age <= AddsUpWithin && latest.sum > 0)
         {
             latest.Add(damage);
             return false;
@@ -128,10 +131,20 @@ public class uDamage : QelScenelet, ILook
         return true;
     }
 
+    private static float SizeOn(ZORBattleObject unit) =>
+        BattleOverlays.PlaceOf(BattleOverlays.Above(unit), unit) is { } head
+        && BattleOverlays.PlaceOf(BattleOverlays.Below(unit), unit) is { } foot
+        && !FootEffects.Suit(unit)
+            ? Math.Clamp((head.Y - foot.Y) / FullSizeFrom, Smallest, 1)
+            : 1;
+
     private static Vector3 PlaceAt(ZORBattleObject unit, bool isLeft)
     {
         if (CameraManager.instance is not { } rig || !FootEffects.Suit(unit))
-            return BattleOverlays.Above(unit);
+        {
+            var head = BattleOverlays.Above(unit);
+            return head with { Y = float.Lerp(BattleOverlays.Below(unit).Y, head.Y, OnBody) };
+        }
         float height = unit.Height * unit.Transform.WorldScale.Y;
         var aside = rig.MainCamera.Transform.Right * (isLeft ? 1 : -1);
         return unit.Transform.Position + aside * (height * AsideOnGiant) + new Vector3(0, MathF.Min(height * OverFace, HighestOnGiant), 0);
@@ -146,9 +159,7 @@ public class uDamage : QelScenelet, ILook
         bool isLeft,
         string damageUseName,
         ImageFont imageFontType,
-        bool isOnGiant = false,
-        uHPBar? bar = null,
-        Vector2 over = default
+        bool isOnGiant = false
     )
     {
         End();
@@ -167,32 +178,16 @@ public class uDamage : QelScenelet, ILook
 
         Dress();
         plotter.Flying.Add(this);
-        pace = bar != null ? PaceBesideBar : 1;
-        besideBar = 0;
-        start =
-            (bar != null ? FreeSideOf(bar, leftFirst) : null)
-            ?? plotter.GetPos(damageUseName, pos, over, size, leftFirst, isOnGiant);
-        (claimedAt, claimed, home) = (pos, start, start);
+        start = FreePlace(damageUseName, leftFirst);
+        (claimedAt, claimed) = (pos, start);
         plotter.EnqueueFontUIInfo(claimedAt, claimed, size);
         Draw(flight);
     }
 
-    private static bool StandsBeside(ZORBattleObject unit, bool isLoss) =>
-        isLoss || unit.HPBar is { IsActiveAndEnabled: true, HasRoomAbove: false } && !FootEffects.Suit(unit);
-
-    private Vector2? FreeSideOf(uHPBar bar, bool isLeft)
-    {
-        // Where nothing fits above, the next line is beside his head.
-        int places = bar.HasRoomAbove ? 2 : 4;
-        for (int i = 0; i < places; i++, isLeft = !isLeft)
-        {
-            var beside = bar.Beside(isLeft, size) - new Vector2(0, OverPoint + i / 2 * size.Y);
-            if (InPicture(beside) != beside || DamagePlotter.instance!.IsTaken(damageWorldPositon_, beside, size)) continue;
-            besideBar = isLeft ? -1 : 1;
-            return beside;
-        }
-        return null;
-    }
+    private Vector2 FreePlace(string flightName, bool leftFirst) =>
+        onGiant
+            ? DamagePlotter.instance!.GetPos(flightName, seenAt, default, size, leftFirst)
+            : DamagePlotter.instance!.GetLine(seenAt, new(0, -OverPoint), size);
 
     private Vector2 InPicture(Vector2 place)
     {
@@ -280,9 +275,7 @@ public class uDamage : QelScenelet, ILook
         plotter.DequeueFontUIInfo(claimedAt, claimed, size);
         damageText_.text = (sum += damage).ToString();
         time = MathF.Min(time, 0);
-        float width = size.X;
         Dress();
-        start.X += besideBar * (size.X - width) / 2;
         plotter.EnqueueFontUIInfo(claimedAt, claimed, size);
     }
 
@@ -308,12 +301,11 @@ public class uDamage : QelScenelet, ILook
     {
         moveRt_.LocalScale = new(scale * curves.ac_Scale.Evaluate(time));
         if (struck is { IsLive: true }) seenAt = PlaceAt(struck, flewLeft);
-        var drift = new Vector2(side * curves.ac_x.Evaluate(time), curves.ac_y.Evaluate(time)) * (pace * fixedMoveValue_);
+        var drift = new Vector2(side * curves.ac_x.Evaluate(time), curves.ac_y.Evaluate(time)) * fixedMoveValue_;
         Claim(InPicture(start + drift));
         if (time >= 0 && IsCovered)
         {
             start = OtherRoom() - drift;
-            besideBar = 0;
             Claim(InPicture(start + drift));
         }
         moveRt_.AnchoredPosition = claimed;
@@ -332,7 +324,7 @@ public class uDamage : QelScenelet, ILook
     {
         var plotter = DamagePlotter.instance!;
         plotter.DequeueFontUIInfo(claimedAt, claimed, size);
-        var free = plotter.GetPos(DamagePlotter.Usual, seenAt, home, size, flewLeft, onGiant);
+        var free = FreePlace(DamagePlotter.Usual, flewLeft);
         plotter.EnqueueFontUIInfo(claimedAt, claimed, size);
         return free;
     }

@@ -2,17 +2,21 @@ using System.Numerics;
 using Host;
 using FootEffects = BattleSystem.Conditions.Actor.FootEffects;
 
-// Each bar stands as near to its owner as it can without covering another bar or somebody else's face.
+// Each bar stands close over its owner's head, and its tail points to him. It only gives way to other bars, and hardly further than it is
+// wide itself: from further away it would be taken for somebody else's, which is worse than to lie on a neighbour.
 public partial class uHPBar
 {
-    private const float Wide = 84, Height = 16, IconSize = 20, MiddleOfBar = 26, Aside = 6, RoomOfNumber = 44;
+    private const float Wide = 74, Height = 14, IconSize = 18, MiddleOfBar = 4, Aside = 5;
 
     // How far and how fast a bar gives way.
-    private const float Step = 12, Pace = 14;
-    private const int StepsAside = 8, StepsUp = 7;
+    private const float Step = 7, Pace = 14;
+    private const int StepsAside = 3, StepsUp = 5;
 
     // What it would rather go than cover something: so far, and the further the more it covers.
-    private const float AnyCover = 60, CoveredPerStep = 8;
+    private const float AnyCover = 60, CoveredPerStep = 8, FacePerStep = 40;
+
+    // Of the bar, on which it stays.
+    private const float TailReach = 22;
 
     // Where the face is, in heights of the body: creatures are hardly more than a face, and giants bear great hats.
     private const float BodyWide = 0.6f;
@@ -24,19 +28,10 @@ public partial class uHPBar
     private float lowered;
     private Area body, face;
 
-    /// <summary>How far it has given way; the unit's numbers go with it.</summary>
-    public Vector2 Shift => shift;
-
     /// <summary>Where the bar ends, with its icons but without a word.</summary>
     internal Vector2 Top =>
         SceneObject.Rect.AnchoredPosition
         + Transform.LocalScale.X * new Vector2(Aside, MiddleOfBar - Height / 2 + (HasIcons ? Height + IconSize : Height));
-
-    /// <summary>Whether a number fits between it and the panels.</summary>
-    internal bool HasRoomAbove => Top.Y + RoomOfNumber < BattleOverlays.Ceiling;
-
-    /// <summary>From the point that the bar follows to the middle of something that stands next to it.</summary>
-    internal Vector2 Beside(bool left, Vector2 size) => NextTo(left, size.X) - place - new Vector2(0, lowered);
 
     /// <summary>The middle of something that stands next to the bar, from the middle of the screen.</summary>
     internal Vector2 NextTo(bool left, float width)
@@ -119,28 +114,33 @@ public partial class uHPBar
             var other = stacked[i];
             if (other == this) continue;
             if (i < placed && other.IsSeen) cost += Covered(area, other.AreaAt(other.wanted));
-            cost += Covered(area, other.face);
+            cost += SharedBy(area, other.face) / FacePerStep;
         }
         return cost;
     }
 
     private static float Covered(Area bar, Area other)
     {
+        return bar.Overlaps(other) ? AnyCover + SharedBy(bar, other) / CoveredPerStep : 0;
+    }
+
+    private static float SharedBy(Area bar, Area other)
+    {
         if (!bar.Overlaps(other)) return 0;
         var shared = bar.Shared(other);
-        return AnyCover + shared.Width * shared.Height / CoveredPerStep;
+        return shared.Width * shared.Height;
     }
 
     private bool Place()
     {
-        if (anchoredObject_ is not { ModelData: { } model } unit) return false;
+        if (anchoredObject_ is not { } unit) return false;
         if (BattleOverlays.PlaceOf(BattleOverlays.Above(unit), unit) is not { } seen) return false;
         lowered = MathF.Max(0, seen.Y - HighestPlace);
         place = seen with { Y = seen.Y - lowered };
         SceneObject.Rect.AnchoredPosition = Vector2.Round(place + shift);
         lengths_.SetActive(NeedsBar(unit));
-        var lowest = unit.Transform.Position + new Vector3(0, model.hover_ * unit.Transform.WorldScale.Y, 0);
-        var foot = BattleOverlays.PlaceOf(lowest, unit) ?? seen;
+        tail_.AnchoredPosition = tail_.AnchoredPosition with { X = Math.Clamp(-shift.X / Transform.LocalScale.X, -TailReach, TailReach) };
+        var foot = BattleOverlays.PlaceOf(BattleOverlays.Below(unit), unit) ?? seen;
         bool isGiant = FootEffects.Suit(unit);
         face = Part(isGiant ? faceOfGiant : unit is BattleMonster ? faceOfCreature : faceOfHero);
         body = isGiant ? face : Part((0, 1));

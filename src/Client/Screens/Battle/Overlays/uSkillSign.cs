@@ -10,9 +10,9 @@ using FootEffects = BattleSystem.Conditions.Actor.FootEffects;
 public class uSkillSign : QelScenelet, ILook
 {
     /// <summary>With the tail.</summary>
-    public const float Height = 60;
+    public const float Height = 48;
 
-    private const float Width = 52, IconSize = 38, IconFromTop = 7;
+    private const float Width = 42, IconSize = 30, IconFromTop = 6;
 
     // Long enough to be read, even if the blow falls at once.
     private const float Least = 0.7f, FadeTime = 0.15f, Pop = 0.12f;
@@ -113,7 +113,7 @@ public class uSkillSign : QelScenelet, ILook
         else group_.Alpha = 0;
     }
 
-    // Above the bar; where the panels, words or somebody's face leave no room there, beside it.
+    // Above the bar, whoever stands behind it; where the panels or words leave no room there, beside it.
     private Vector2? PlaceOf(ZORBattleObject unit)
     {
         if (BattleOverlays.PlaceOf(BattleOverlays.Above(unit), unit) is not { } head) return null;
@@ -140,9 +140,8 @@ public class uSkillSign : QelScenelet, ILook
         return top + away;
 
         bool IsFree(int where) =>
-            (where != 0 || hasRoomAbove)
-            && !BattleOverlays.IsRead(At(where), new(Width, Height), SceneObject.Rect)
-            && !uHPBar.IsAt(At(where), new(Width, Height), own: own);
+            (where == 0 ? hasRoomAbove : !uHPBar.IsAt(At(where), new(Width, Height), own: own))
+            && !BattleOverlays.IsRead(At(where), new(Width, Height), SceneObject.Rect);
         Vector2 At(int where)
         {
             var place =

@@ -1,0 +1,117 @@
+using System.Numerics;
+using BattleSystem;
+using Host;
+using Qel.Shared;
+using Rendering;
+using SkillSystem;
+
+// From the first moment of a skill until it takes effect the player sees for whom it is meant: a dashed line runs to each of them over
+// the ground, and a ring is under his feet. Red is what strikes the player's side, gold what he strikes himself, green what helps.
+public partial class ZORBattleObject
+{
+    // Each line is drawn anew before the last one has gone.
+    private const float LineEvery = 0.33f;
+
+    // What flies still has to reach them, and what strikes is seen for a moment.
+    private const float EffectTime = 0.45f;
+
+    // Creatures are of all sizes.
+    private const float RingOfRadius = 1.5f, LeastRing = 0.9f, GreatestRing = 3;
+
+    private readonly GridRingEffect aimRing = new();
+    private readonly List<ZORBattleObject> aimedAtBy = [];
+    private readonly List<ZORBattleObject> aimedAt = [];
+    private float nextLines, aimsUntil;
+
+    private bool Aims => BearsSign || Clock.Time < aimsUntil;
+
+    /// <summary>In raids marked ground tells whom an enemy strikes.</summary>
+    protected virtual GridRingEffect.Type RingOfAims()
+    {
+        var ring = GridRingEffect.Type.None;
+        for (int i = aimedAtBy.Count - 1; i >= 0; i--)
+        {
+            var by = aimedAtBy[i];
+            if (!by.Aims || !by.aimedAt.Contains(this)) aimedAtBy.RemoveAt(i);
+            else if (Helps(by)) ring = ring == GridRingEffect.Type.None ? GridRingEffect.Type.Helped : ring;
+            else if (!BattleMode.IsRaid) ring = IsTeam(BattleActor.Team.Enemy) ? GridRingEffect.Type.Aimed : GridRingEffect.Type.Warned;
+        }
+        return ring;
+    }
+
+    private bool Helps(ZORBattleObject by) => IsTeam(BattleActor.Team.Enemy) == by.IsTeam(BattleActor.Team.Enemy);
+
+    private void ShowAims()
+    {
+        var ring = IsDead ? GridRingEffect.Type.None : RingOfAims();
+        if (ring == GridRingEffect.Type.None) aimRing.Despawn();
+        else aimRing.Change(ModelData, ring, this is BattleMonster ? Math.Clamp(Radius * RingOfRadius, LeastRing, GreatestRing) : 0);
+        if (aimedAt.Count == 0 || Clock.Time < nextLines) return;
+        if (!Aims) aimedAt.Clear();
+        foreach (var target in aimedAt)
+            if (target != this && target is { IsLive: true, ModelData: not null }) LineTo(target);
+        nextLines = aimsUntil > 0 ? float.PositiveInfinity : (float)Clock.Time + LineEvery;
+    }
+
+    private void EndAims()
+    {
+        aimRing.Despawn();
+        aimedAtBy.Clear();
+        aimedAt.Clear();
+    }
+
+    private void Aim()
+    {
+        aimedAt.Clear();
+        nextLines = aimsUntil = 0;
+        if (SkillManager.ExecuteSkill.SkillData is not { } data) return;
+        foreach (var target in MeantBy(data)) AimAt(target);
+    }
+
+    private void AimAt(ZORBattleObject target)
+    {
+        if (target == null || target is { HasActor: true, BattleActor.IsGuest: true } || aimedAt.Contains(target)) return;
+        aimedAt.Add(target);
+        target.aimedAtBy.Add(this);
+    }
+
+    // Now whom chance has chosen is known too. For the others the blow itself takes the place of the lines.
+    private void HoldAims()
+    {
+        nextLines = aimedAt.Count == 0 ? 0 : float.PositiveInfinity;
+        if (aimedAt.Count == 0)
+            foreach (var target in SkillManager.PreTargets) AimAt(target);
+        aimsUntil = (float)Clock.Time + EffectTime;
+    }
+
+    // Whom chance will choose nobody knows yet, and later hits may go to whoever was struck before.
+    private IEnumerable<ZORBattleObject> MeantBy(SkillData data)
+    {
+        for (int i = 0; i < SkillData.HitSequenceCount; i++)
+        {
+            if (data.GetFirstSkillHitTable(i) is not { } hit || hit.eTargetType == TargetType.Random) continue;
+            if (i > 0 && hit.eTargetType is TargetType.Pre_Target or TargetType.Pre_AniTarget) continue;
+            foreach (var target in SkillManager.GetTargets(hit, data) ?? []) yield return target;
+        }
+    }
+
+    private void LineTo(ZORBattleObject target)
+    {
+        string kind =
+            target.Helps(this) ? StrokeEffects.Friend
+            : IsTeam(BattleActor.Team.Enemy) ? StrokeEffects.Enemy
+            : StrokeEffects.Own;
+        var end = target.ModelData[eModelBone.Dummy_Root];
+        GlintManager.SpawnEffectWithOption(
+            ModelData,
+            1,
+            StrokeEffects.Named(StrokeEffects.Aim, kind),
+            isStuckOnCharacter: false,
+            eModelBone.Dummy_Root,
+            default,
+            default,
+            1,
+            line => line.Glint.SetGravityTarget(end)
+        );
+    }
+}
