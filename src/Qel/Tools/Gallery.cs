@@ -16,6 +16,7 @@ static class Gallery
     private static readonly StringBuilder page = new();
     private static readonly List<string> remarks = [];
     private static SceneObject? window;
+    private static GalleryPlace place = new();
 
     /// <summary>The orders that open and save every window whose kind, class or path is named; all of them without a name.</summary>
     /// <param name="names">"--korean" and "--size=960x540" among them say in which language and how large.</param>
@@ -57,7 +58,8 @@ static class Gallery
         DataHost.DocumentsFolder = static () => "content/texts/";
         StringTable.Init(UILocalization.Localize);
         StringTable.LoadStringTable();
-        Stage.Open("town", new(.1f, 1.3f, -4.9f), new(.1f, 1.42f, 0), 34);
+        var eye = Stage.Open("town", new(.1f, 1.3f, -4.9f), new(.1f, 1.42f, 0), 34);
+        place = new(eye.SceneObject, SceneObject.FindAll<ModelRenderer>().First().SceneObject);
         WindowStage.Make();
         // Where costumes and growing heroes are seen.
         ObjectText.Template(File.ReadAllText("content/objects/lobby/growthstage.object"), "growthstage").Copy();
@@ -77,10 +79,17 @@ static class Gallery
             {
                 opened = false;
                 if (Enum.TryParse(name, out eUIType type))
-                    WindowSamples.Open(type, made => (opened, window) = (true, made == null ? null : made.SceneObject));
+                {
+                    place.Enter(Templates.TypeOf(UILoadInfo.GetParam(type)!.path)!);
+                    WindowSamples.Open(type, made =>
+                    {
+                        (opened, window) = (true, made == null ? null : made.SceneObject);
+                        place.Show(window);
+                    });
+                }
                 else WindowSamples.OpenPart(name, made => (opened, window) = (true, made));
             }
-            return opened.Value;
+            return opened.Value && place.IsReady();
         };
     }
 
@@ -96,6 +105,7 @@ static class Gallery
         else UIManager.DestroyUI(ui);
         // Bars and popups that the window called go with it.
         UISystem.CleanUp();
+        place.Leave();
         window = null;
     }
 
