@@ -72,7 +72,8 @@ sealed class GalleryPlace(params SceneObject[] town)
     }
 
     private static string? NameOf(Type window) =>
-        window == typeof(uHeroInfos) || window == typeof(uSpiritInfos) || GrowthScreen.StandsOnStage(window) ? Stage
+        window == typeof(uHeroInfos) || window == typeof(uSpiritInfos) || window == typeof(uHeroInfos_Potential_Result)
+            || GrowthScreen.StandsOnStage(window) ? Stage
         : window == typeof(uGachaShop) || window.IsAssignableTo(typeof(uShopMain)) ? Shop
         : window == typeof(uHeroReward_Result) || window == typeof(uHeroRewardView_Popup) || window == typeof(uHeroRewards) ? Presentation
         : null;

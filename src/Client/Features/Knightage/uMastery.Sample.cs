@@ -17,8 +17,19 @@ public partial class uMastery : ISample
         Logic.ReceiveMasterySkills(new()
         {
             SkillList = [.. chosen.Take(SampleChoices)],
-            Mastery = new() { Slot1 = new() { SelectSkill = chosen } },
+            Mastery = new()
+            {
+                Slot1 = Preset(TownContents.Adventure, chosen),
+                Slot2 = Preset(TownContents.Raid, chosen),
+                Slot3 = Preset(TownContents.PVP, chosen),
+            },
         });
         SetActivePreset(0);
     }
+
+    private static SelectMasteryInfo Preset(TownContents content, List<SelectMasterySkill> chosen) => new()
+    {
+        Name = TownContentsTable.table_.Values.First(row => row.eTownContents == content).ContentsName.zorLevelString(),
+        SelectSkill = chosen,
+    };
 }

@@ -13,7 +13,8 @@ public partial class InfiniteScroll<T>
     {
         if (PlaceSize <= 0) return;
         float length = IsHorizontal ? scrollRect!.Rect.Width : scrollRect!.Rect.Height, step = IsHorizontal ? itemSize.X : itemSize.Y;
-        int seen = limitItemCount == 0 ? 0 : Math.Max(gridScrollCount, (int)(length / step)) * groupItemCount;
+        int rows = (int)((length - PlaceSize) / step) + 1;
+        int seen = limitItemCount == 0 ? 0 : Math.Max(gridScrollCount, rows) * groupItemCount;
         for (int i = 0; i < Math.Max(places.Count, seen - limitItemCount); i++)
         {
             if (i == places.Count) places.Add(MakePlace());
@@ -34,8 +35,8 @@ public partial class InfiniteScroll<T>
         (place.Rect.Pivot, place.Rect.SizeDelta) = (new(0.5f), new(PlaceSize));
         // In the middle of the upper part of a cell, where its card is.
         placeShift = new((0.5f - itemPivot.X) * cell.X, (1 - itemPivot.Y) * cell.Y - PlaceSize / 2);
-        var ground = Theme.Paint(place, "panel/inset");
-        (ground.Color, ground.RaycastTarget) = (Color.White with { A = 0.8f }, false);
+        var ground = Theme.Paint(place, "panel/well");
+        (ground.Color, ground.RaycastTarget) = (Color.White with { A = 0.26f }, false);
         return place;
     }
 }
