@@ -1,9 +1,13 @@
+using System.Numerics;
 using Host;
 
 /// <summary>Opens windows and their parts for the gallery and for the test of all windows, each as its <see cref="ISample"/>
 /// says.</summary>
 public static class WindowSamples
 {
+    private const float SheetEdge = 24;
+    private static readonly Vector2 leastSheet = new(560, 260);
+
     static WindowSamples() => Templates.AddFrom(typeof(WindowSamples).Assembly);
 
     /// <summary>The kinds of window whose class exists and isn't marked as pending.</summary>
@@ -21,15 +25,37 @@ public static class WindowSamples
             opened(window);
         }));
 
-    /// <summary>A part on the sheet of an empty window, which is handed over.</summary>
+    /// <summary>A part on the sheet of an empty window, which is handed over. Tips and windows
+    /// bring their own.</summary>
     public static void OpenPart(string path, Action<SceneObject> opened) => SamplePlayer.Enter(() =>
     {
         var window = new SceneObject("window", UIManager.instance!.SafeArea!.SceneObject, ui: true);
         window.AddComponent<UIBase>();
-        Theme.Back(window, "sheet", "panel/popup", -24).RaycastTarget = false;
-        Fill(UIManager.CreateUIObject(path, window.Transform));
+        Fill(IsBare(path) ? OnSheet(path, window) : UIManager.CreateUIObject(path, window.Transform));
         opened(window);
     });
+
+    private static bool IsBare(string path) =>
+        !path.Contains("info_popup", StringComparison.Ordinal) && !Templates.TypeOf(path)!.IsAssignableTo(typeof(UIBase));
+
+    private static SceneObject? OnSheet(string path, SceneObject window)
+    {
+        var sheet = new SceneObject("sheet", window, ui: true);
+        Theme.Paint(sheet, "panel/window").RaycastTarget = false;
+        var inside = new SceneObject("inside", sheet, ui: true);
+        inside.Rect.Fill(SheetEdge);
+        var part = UIManager.CreateUIObject(path, inside.Transform);
+        if (part == null) return part;
+        // What fills its place has the whole screen.
+        if (part!.Rect.AnchorMin != part.Rect.AnchorMax) sheet.Rect.Fill(-SheetEdge);
+        else
+        {
+            var size = new Vector2(Layouts.PreferredWidth(part.Rect), Layouts.PreferredHeight(part.Rect));
+            sheet.Rect.AnchorMin = sheet.Rect.AnchorMax = sheet.Rect.Pivot = new(0.5f);
+            sheet.Rect.SizeDelta = Vector2.Max(leastSheet, Vector2.Max(part.Rect.SizeDelta, size) + new Vector2(4 * SheetEdge));
+        }
+        return part;
+    }
 
     private static bool IsBuilt(string path) => Templates.TypeOf(path) is not null;
 

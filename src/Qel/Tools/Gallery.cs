@@ -87,7 +87,15 @@ static class Gallery
                         place.Show(window);
                     });
                 }
-                else WindowSamples.OpenPart(name, made => (opened, window) = (true, made));
+                else
+                {
+                    place.Enter(Templates.TypeOf(name)!);
+                    WindowSamples.OpenPart(name, made =>
+                    {
+                        (opened, window) = (true, made);
+                        place.Show(made.Transform.Children[^1].SceneObject);
+                    });
+                }
             }
             return opened.Value && place.IsReady();
         };

@@ -19,17 +19,20 @@ public partial class uMastery : ISample
             SkillList = [.. chosen.Take(SampleChoices)],
             Mastery = new()
             {
-                Slot1 = Preset(TownContents.Adventure, chosen),
-                Slot2 = Preset(TownContents.Raid, chosen),
-                Slot3 = Preset(TownContents.PVP, chosen),
+                Slot1 = Preset(0, chosen),
+                Slot2 = Preset(1, chosen),
+                Slot3 = Preset(2, chosen),
             },
         });
         SetActivePreset(0);
     }
 
-    private static SelectMasteryInfo Preset(TownContents content, List<SelectMasterySkill> chosen) => new()
+    private static SelectMasteryInfo Preset(int name, List<SelectMasterySkill> chosen) => new()
     {
-        Name = TownContentsTable.table_.Values.First(row => row.eTownContents == content).ContentsName.zorLevelString(),
+        Name = TownContentsTable.table_.Values
+            .Where(static row => quickNames.Contains(row.eTownContents))
+            .ElementAt(name)
+            .ContentsName.zorLevelString(),
         SelectSkill = chosen,
     };
 }
