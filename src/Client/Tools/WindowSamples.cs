@@ -6,7 +6,6 @@ using Host;
 public static class WindowSamples
 {
     private const float SheetEdge = 24;
-    private static readonly Vector2 leastSheet = new(560, 260);
 
     static WindowSamples() => Templates.AddFrom(typeof(WindowSamples).Assembly);
 
@@ -40,21 +39,17 @@ public static class WindowSamples
 
     private static SceneObject? OnSheet(string path, SceneObject window)
     {
-        var sheet = new SceneObject("sheet", window, ui: true);
-        Theme.Paint(sheet, "panel/window").RaycastTarget = false;
-        var inside = new SceneObject("inside", sheet, ui: true);
-        inside.Rect.Fill(SheetEdge);
-        var part = UIManager.CreateUIObject(path, inside.Transform);
-        if (part == null) return part;
-        // What fills its place has the whole screen.
-        if (part!.Rect.AnchorMin != part.Rect.AnchorMax) sheet.Rect.Fill(-SheetEdge);
-        else
+        var sheet = Theme.Back(window, "sheet", "panel/window", -SheetEdge);
+        sheet.RaycastTarget = false;
+        if (Templates.Find(path)!.GetComponent<ISample>()?.Room is { X: > 0 } room)
         {
-            var size = new Vector2(Layouts.PreferredWidth(part.Rect), Layouts.PreferredHeight(part.Rect));
-            sheet.Rect.AnchorMin = sheet.Rect.AnchorMax = sheet.Rect.Pivot = new(0.5f);
-            sheet.Rect.SizeDelta = Vector2.Max(leastSheet, Vector2.Max(part.Rect.SizeDelta, size) + new Vector2(4 * SheetEdge));
+            var place = sheet.SceneObject.Rect;
+            place.AnchorMin = place.AnchorMax = place.Pivot = new(0.5f);
+            (place.SizeDelta, place.AnchoredPosition) = (room + new Vector2(2 * SheetEdge), default);
         }
-        return part;
+        var inside = new SceneObject("inside", sheet.SceneObject, ui: true);
+        inside.Rect.Fill(SheetEdge);
+        return UIManager.CreateUIObject(path, inside.Transform);
     }
 
     private static bool IsBuilt(string path) => Templates.TypeOf(path) is not null;

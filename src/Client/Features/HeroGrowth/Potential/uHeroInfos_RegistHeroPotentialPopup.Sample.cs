@@ -1,3 +1,4 @@
+using System.Numerics;
 using Qel.Shared;
 using HeroLogic = Qel.Logics.Hero;
 
@@ -12,6 +13,7 @@ public partial class uHeroInfos_RegistHeroPotentialPopup : ISample
 
 public partial class uHeroInfos_Potential : ISample
 {
+    Vector2 ISample.Room => new(500, 540);
     void ISample.Fill()
     {
         LearnSamples();
