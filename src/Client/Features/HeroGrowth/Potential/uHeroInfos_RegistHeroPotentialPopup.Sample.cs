@@ -17,7 +17,7 @@ public partial class uHeroInfos_Potential : ISample
     void ISample.Fill()
     {
         LearnSamples();
-        selectSlotIndex_ = GameConsts.MaxPotentialitySlots - 1;
+        selectSlotIndex_ = GameConsts.MaxPotentialitySlots - 2;
         Init(1);
     }
 
