@@ -54,6 +54,8 @@ public static class SamplePlayer
                 BlueDia = 130,
                 FriendCoin = 880,
                 GuildCoin = 1500,
+                HeroMileage = 57,
+                HeroMileageReward = 3,
                 DayOfWeekDungeonTicket = 2,
             }
         );
@@ -77,11 +79,32 @@ public static class SamplePlayer
                 false
             );
         }
-        foreach (var spirit in UnitTable.table_.Values.Where(static unit => unit.eType == UnitType.Spirit).Take(3))
+        foreach (var spirit in UnitTable.table_.Values.Where(static unit => unit.eType == UnitType.Spirit).Take(8))
             Qel.Logics.Spirit.instance.AddSpirit(++id, spirit);
+        long spiritId = id;
+        // Friends in no party: twins of some above, and others who have grown as far as their stars let them.
+        foreach (int unit in (ReadOnlySpan<int>)[
+            1107, 207, 408, 506, 305, 107, 208, 105, 205, 306, 406, 506, 104, 203,
+            304, 403, 404, 404, 504, 102, 202, 302, 402, 501, 502, 901, 903,
+        ])
+        {
+            int tier = UnitTable.GetData(unit).Tier, evolve = Math.Clamp(tier, 1, 6), level = HeroRules.LevelCap(evolve, 0);
+            Qel.Logics.Hero.instance.AddHero(
+                new Qel.Shared.Hero
+                {
+                    HeroId = ++id,
+                    Unit = unit,
+                    Level = level,
+                    Exp = HeroRules.LevelRow(evolve, level)?.AccumExp ?? 0,
+                    Evolve = evolve,
+                    Rank = HeroRules.RankCap(evolve),
+                },
+                false
+            );
+        }
         Notification.instance.ClearAddNewUnitListDictionary();
         Party.instance.SetPartyList([
-            new() { Heroes = [1, 0, 0, 2, 4, 0, 3, 5], SpiritId = id },
+            new() { Heroes = [1, 0, 0, 2, 4, 0, 3, 5], SpiritId = spiritId },
             new() { Heroes = [6, 7, 0, 0, 0, 0, 8] },
             new() { Heroes = [1] },
         ]);

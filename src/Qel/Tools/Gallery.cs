@@ -16,16 +16,8 @@ static class Gallery
 {
     private static readonly StringBuilder page = new();
     private static readonly List<string> remarks = [];
-    private static SceneObject? window, town, stage;
-
-    /// <summary>The windows beside which somebody stands, and the scene where he does.</summary>
-    private static readonly Dictionary<string, string> stages = new()
-    {
-        [nameof(eUIType.lobby_CashShop)] = "gachaview", [nameof(eUIType.lobby_GachaShop)] = "gachaview",
-        [nameof(eUIType.lobby_HeroDetails)] = "heroinfoview", [nameof(eUIType.lobby_SpiritInfos)] = "heroinfoview",
-        [nameof(eUIType.lobby_HeroLevelUp)] = "heroinfoview", [nameof(eUIType.lobby_HeroEvolve)] = "heroinfoview",
-        [nameof(eUIType.lobby_HeroRankUp)] = "heroinfoview", [nameof(eUIType.lobby_HeroTranscend)] = "heroinfoview",
-    };
+    private static SceneObject? window;
+    private static GalleryPlace place = new();
 
     /// <summary>The orders that open and save every window whose kind, class or path is named; all of them without a name.</summary>
     /// <param name="names">"--korean" and "--size=960x540" among them say in which language and how large.</param>
@@ -67,9 +59,8 @@ static class Gallery
         DataHost.DocumentsFolder = static () => "content/texts/";
         StringTable.Init(UILocalization.Localize);
         StringTable.LoadStringTable();
-        town = new SceneObject("town and camera");
-        Stage.Open("town", new(.1f, 1.3f, -4.9f), new(.1f, 1.42f, 0), 34).Transform.SetParent(town.Transform);
-        SceneObject.Find("town")!.Transform.SetParent(town.Transform);
+        var eye = Stage.Open("town", new(.1f, 1.3f, -4.9f), new(.1f, 1.42f, 0), 34);
+        place = new(eye.SceneObject, SceneObject.FindAll<ModelRenderer>().First().SceneObject);
         WindowStage.Make();
         // Where costumes and growing heroes are seen.
         ObjectText.Template(File.ReadAllText("content/objects/lobby/growthstage.object"), "growthstage").Copy();
@@ -88,33 +79,27 @@ static class Gallery
             if (opened is null)
             {
                 opened = false;
-                ShowStage(name);
                 if (Enum.TryParse(name, out eUIType type))
-                    WindowSamples.Open(type, made => (opened, window) = (true, made == null ? null : made.SceneObject));
-                else WindowSamples.OpenPart(name, made => (opened, window) = (true, made));
+                {
+                    place.Enter(Templates.TypeOf(UILoadInfo.GetParam(type)!.path)!);
+                    WindowSamples.Open(type, made =>
+                    {
+                        (opened, window) = (true, made == null ? null : made.SceneObject);
+                        place.Show(window);
+                    });
+                }
+                else
+                {
+                    place.Enter(Templates.TypeOf(name)!);
+                    WindowSamples.OpenPart(name, made =>
+                    {
+                        (opened, window) = (true, made);
+                        place.Show(made.Transform.Children[^1].SceneObject);
+                    });
+                }
             }
-            return opened.Value && (window == null || stage == null || IsOnStage(window.GetComponent<UIBase>()));
+            return opened.Value && place.IsReady();
         };
-    }
-
-    private static void ShowStage(string name)
-    {
-        bool has = stages.TryGetValue(name, out string? scene);
-        town!.SetActive(!has);
-        if (!has) return;
-        stage = ObjectText.Template(File.ReadAllText($"content/scenes/{scene}.scene"), scene!).Copy();
-        if (stage.GetComponent<SHeroInfoView>() is { } hall) hall.Show();
-    }
-
-    /// <summary>False while the window is still choosing whom it shows.</summary>
-    private static bool IsOnStage(UIBase? window)
-    {
-        if (window is uGachaShop) uShopMain.OnShopMainSpineModel(TownContents.Gacha, TreasureType.Hero);
-        if (stage!.GetComponent<SHeroInfoView>() is not { } hall) return true;
-        if (window is uSpiritInfos spirits) hall.SetSpiritModel(spirits.SpiritId, eZoomType.eZoomInComplete);
-        long hero = window is uHeroInfos heroes ? heroes.HeroId : window is GrowthScreen growth ? growth.ShownHero : 0;
-        if (hero > 0) hall.SetHeroModel(hero, eZoomType.eZoomInComplete);
-        return hero > 0 || window is not uHeroInfos;
     }
 
     private static void Close(string name, string picture)
@@ -129,8 +114,8 @@ static class Gallery
         else UIManager.DestroyUI(ui);
         // Bars and popups that the window called go with it.
         UISystem.CleanUp();
-        if (stage != null) HostObject.DestroyNow(stage);
-        window = stage = null;
+        place.Leave();
+        window = null;
     }
 
     private static void Finish(string folder)

@@ -3,7 +3,7 @@ using Host;
 using Qel;
 using QelNotify.Lobby;
 
-/// <summary>Covers the way from a parcel to its hero's wardrobe with white.</summary>
+/// <summary>Covers the way from a parcel to its hero's wardrobe with white, and light in its middle.</summary>
 [Template("uis/kor/lobby/costume_whiteinout_popup")]
 public class uCostume_WhiteInOut : UIBase, ILook
 {
@@ -13,6 +13,7 @@ public class uCostume_WhiteInOut : UIBase, ILook
     private const float Patience = 4;
 
     [Ui] private Veil image_;
+    [Ui] private CanvasGroup light_;
 
     private Action? callback_;
     private bool hasArrived_;
@@ -22,7 +23,11 @@ public class uCostume_WhiteInOut : UIBase, ILook
     Box ILook.Look()
     {
         image_ = Box.Backdrop("white").AddComponent<Veil>();
-        return Kit.Space();
+        return Kit.OpenPage(
+            Kit.Layers(Kit.Place(ShopLooks.Rays(1100, 0.45f), Kit.Picture("hat").At(Alignment.MiddleCenter, 0, 0, 170, 170)))
+                .Grow()
+                .As(out light_)
+        );
     }
 
     public override IEnumerator OnOpenUI(object? param)
@@ -61,6 +66,7 @@ public class uCostume_WhiteInOut : UIBase, ILook
     private object? Cover(float share)
     {
         image_.Color = Color.White with { A = share };
+        light_.Alpha = share;
         return null;
     }
 }

@@ -6,6 +6,9 @@ internal static class EquipSamples
     private const int FineSword = 20801, Count = 14;
     private const long FirstSerial = 900_001;
 
+    /// <summary>Another piece of the same kind as the first.</summary>
+    public const long Twin = FirstSerial + 3;
+
     /// <summary>Fills the bag, and tells the serial of its first piece, which has grown so far.</summary>
     public static long Piece(int upgrade, int transcend = 0, int stars = 6)
     {
@@ -15,7 +18,7 @@ internal static class EquipSamples
             Qel.Logics.Item.instance.AddEquipItem(
                 new EquipItem
                 {
-                    Id = FineSword + (i % 4 == 3 ? i % 5 : 0),
+                    Id = FineSword + (i % 3 == 0 ? 0 : i % 5),
                     Serial = FirstSerial + i,
                     Evolve = stars,
                     Upgrade = grade,

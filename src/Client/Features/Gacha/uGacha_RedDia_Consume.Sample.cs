@@ -1,4 +1,7 @@
+using System.Numerics;
+
 public partial class uGacha_RedDia_Consume : ISample
 {
+    Vector2 ISample.Room => new(560, 180);
     void ISample.Fill() => Init(9996, 3000, 1050033, 10);
 }

@@ -2,6 +2,16 @@ using Hero = Qel.Objects.Hero;
 
 public partial class GrowthScreen
 {
+    public long HeroId => heroId_;
+
+    /// <summary>Whether a hero is seen beside such a window, on the stage of his details.</summary>
+    public static bool StandsOnStage(Type window)
+    {
+        for (var type = window; type is not null; type = type.BaseType)
+            if (type.IsGenericType && type.GetGenericTypeDefinition() == typeof(StageReveal<>)) return true;
+        return window.IsAssignableTo(typeof(GrowthScreen)) && ((GrowthScreen)Activator.CreateInstance(window)!).IsOnStage;
+    }
+
     /// <summary>The player's best of those.</summary>
     /// <summary>Who stands beside the window.</summary>
     public long ShownHero => heroId_;

@@ -2,5 +2,5 @@ using static HeroScreens;
 
 public partial class uHeroInfos : ISample
 {
-    void ISample.Fill() => Init(0, NoPiece, null);
+    void ISample.Fill() => Init(1, NoPiece, null);
 }

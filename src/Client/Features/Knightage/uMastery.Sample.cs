@@ -17,8 +17,22 @@ public partial class uMastery : ISample
         Logic.ReceiveMasterySkills(new()
         {
             SkillList = [.. chosen.Take(SampleChoices)],
-            Mastery = new() { Slot1 = new() { SelectSkill = chosen } },
+            Mastery = new()
+            {
+                Slot1 = Preset(0, chosen),
+                Slot2 = Preset(1, chosen),
+                Slot3 = Preset(2, chosen),
+            },
         });
         SetActivePreset(0);
     }
+
+    private static SelectMasteryInfo Preset(int name, List<SelectMasterySkill> chosen) => new()
+    {
+        Name = TownContentsTable.table_.Values
+            .Where(static row => quickNames.Contains(row.eTownContents))
+            .ElementAt(name)
+            .ContentsName.zorLevelString(),
+        SelectSkill = chosen,
+    };
 }

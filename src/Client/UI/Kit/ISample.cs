@@ -1,3 +1,5 @@
+using System.Numerics;
+
 /// <summary>
 /// How a window or a part is shown in the gallery and in the test of all windows, where <see cref="SamplePlayer"/> has
 /// logged in and no server answers. A window that shows something by itself needs none.
@@ -9,4 +11,7 @@ public interface ISample
 
     /// <summary>What its callers and the server's answers would do once it is open.</summary>
     void Fill() { }
+
+    /// <summary>How much room a part has that isn't a window; the whole screen, unless it says so.</summary>
+    Vector2 Room => default;
 }

@@ -14,6 +14,8 @@ public class uCostume_Craft_Inventory : Component, ILook
     private List<int> listItem_ = [];
     private int onlyStars_;
 
+    public IReadOnlyList<int> Parcels => listItem_;
+
     Box ILook.Look() => 
         Column(ListOf(out scroll_).OrEmpty(out objectTextNoItem_, "none", "hat")).Before("hall_laundry", GroundLight, Looks.BlurredView);
 
@@ -27,6 +29,7 @@ public class uCostume_Craft_Inventory : Component, ILook
             .SelectMany(static stack => Enumerable.Repeat(stack.ItemTable!.Index, stack.Count))
             .Where(code => !isCompose || CostumeRules.StarsOf(code) <= CostumeRules.MostStarsToCompose)];
         objectTextNoItem_.SetActive(listItem_.Count == 0);
+        scroll_.PlaceSize = 100;
         scroll_.Setup(OnCallback_ScrollItemSetup);
         scroll_.SetScrollSize(listItem_.Count, false);
         scroll_.Refresh();

@@ -51,6 +51,7 @@ public abstract class uCostume_PrizeList(bool isSeason) : Component, ILook
 
     public void Init()
     {
+        scroll_.PlaceSize = 100;
         scroll_.Setup((index, cell) => cell.Show(rewardList_[index].Index, () => uCostume_DetailPopup.OpenFor(rewardList_[index].Index)));
         scroll_.Clear();
         rewardList_ =

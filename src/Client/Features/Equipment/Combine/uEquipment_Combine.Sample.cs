@@ -9,4 +9,6 @@ public partial class uEquipment_Combine : ISample
         (param.Serial, param.CombineType) = (EquipSamples.Piece(10, stars: 5), CombineType.EquipEvolve);
         return param;
     }
+
+    void ISample.Fill() => SetMaterial(EquipSamples.Twin);
 }

@@ -23,6 +23,7 @@ public abstract class CraftInventory : QelUIScenelet, ILook
     {
         listItem_ = [.. codes.Select(static code => Qel.Logics.Item.instance.GetItem(code)).OfType<Item>()];
         objectTextNoItem_.SetActive(listItem_.Count == 0);
+        scroll_.PlaceSize = 112;
         if (!scroll_.IsReady) scroll_.Setup(OnCallback_ScrollItemSetup);
         scroll_.Clear();
         scroll_.SetScrollSize(listItem_.Count, false);

@@ -118,6 +118,7 @@ public class uEquipment_MaterialEquipInventory : QelScenelet, ILook
         SetCancelButton();
         emptyDesc_.SceneObject.SetActive(pieces.Count == 0);
         emptyDesc_.text = emptyText.zorSystemString();
+        scroll_.PlaceSize = 112;
         if (!scroll_.IsReady) scroll_.Setup(OnCallback_ScrollItemSetup);
         scroll_.Clear();
         scroll_.SetScrollSize(pieces.Count, false);

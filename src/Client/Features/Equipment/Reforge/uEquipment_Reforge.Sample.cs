@@ -6,4 +6,6 @@ public partial class uEquipment_Reforge : ISample
         info.SetInfo(0, EquipSamples.Piece(4));
         return info;
     }
+
+    void ISample.Fill() => SetMaterial(EquipSamples.Twin);
 }

@@ -15,7 +15,8 @@ public class uEquipment_Reforge_OptionStatInfo : ReforgeBar, ILook
             Label(out optionName_).Grow(),
             Label(out resultOptionGapValue_).Tint(QelColor.UpDeltaColor),
             Label(out optionValue_).Right(),
-            Gauge(out expBar_).Width(170).Height(24).Over(Label(out level_).Sized(Letters.Small).Center().Edged()),
+            Gauge(out expBar_).Width(120).Height(24),
+            Label(out level_).Sized(Letters.Small).Center().Width(42),
             Row(Label("max").Sized(Letters.Small).Tint(Theme.Gold).As(out maxObj_)).Width(36)
         );
 

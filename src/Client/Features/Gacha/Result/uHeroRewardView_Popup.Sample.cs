@@ -1,6 +1,6 @@
-using Qel.Shared;
-
 public partial class uHeroRewardView_Popup : ISample
 {
-    object ISample.Parameter() => new Param(UnitTable.table_.Values[0].Index, 0);
+    public const int SampleUnit = 408;
+
+    object ISample.Parameter() => new Param(SampleUnit, 0);
 }

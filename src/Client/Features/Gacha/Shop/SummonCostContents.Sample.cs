@@ -1,3 +1,4 @@
+using System.Numerics;
 using Qel.Shared;
 
 public partial class uGacha_Goods_Purchase : ISample
@@ -7,5 +8,6 @@ public partial class uGacha_Goods_Purchase : ISample
 
 public partial class uGacha_BlueDia_Consume : ISample
 {
+    Vector2 ISample.Room => new(560, 200);
     void ISample.Fill() => Init(Qel.Logics.User.instance.BlueDia + 1, 10, TreasureType.SealHero);
 }

@@ -14,7 +14,7 @@ public class HeroPresenter : QelScenelet
     [Set] private SceneObject heroEffect_ = null!;
     [Set] private float cameraTrackTime_ = 0.66f;
 
-    private const string UsualEffect = "xsummonshow", GreatEffect = "xsummonlegend";
+    private const string UsualEffect = "xsummonshow", GreatEffect = "xsummonlegend", GreatestEffect = "xsummonancient";
     private const float GreatSize = 1.13f;
     private const float Dusk = 0.6f;
 
@@ -91,9 +91,11 @@ public class HeroPresenter : QelScenelet
         knight.PlayHeroDetailTouchAni(true, true, false);
         // In triumph, as long as he is looked at.
         knight.PlayAnim(eAniPrefix.win, notify: true, notifyAnimEnd: false);
-        bool isGreat = UnitTable.GetData(skin.Unit).Tier >= TableExtended.LegendaryTier;
+        int tier = UnitTable.GetData(skin.Unit).Tier;
+        bool isGreat = tier >= TableExtended.LegendaryTier;
         if (isGreat) StandOut(knight, skin.Unit);
-        heroEffect_.GetComponent<Effect>()!.Path = isGreat ? GreatEffect : UsualEffect;
+        heroEffect_.GetComponent<Effect>()!.Path =
+            tier > TableExtended.LegendaryTier ? GreatestEffect : isGreat ? GreatEffect : UsualEffect;
         heroEffect_.SetActive(true);
     }
 

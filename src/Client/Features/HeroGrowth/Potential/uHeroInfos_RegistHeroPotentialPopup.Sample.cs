@@ -1,4 +1,37 @@
+using System.Numerics;
+using Qel.Shared;
+using HeroLogic = Qel.Logics.Hero;
+
 public partial class uHeroInfos_RegistHeroPotentialPopup : ISample
 {
-    object ISample.Parameter() => new Param(1);
+    object ISample.Parameter()
+    {
+        uHeroInfos_Potential.LearnSamples();
+        return new Param(1);
+    }
+}
+
+public partial class uHeroInfos_Potential : ISample
+{
+    Vector2 ISample.Room => new(500, 540);
+    void ISample.Fill()
+    {
+        LearnSamples();
+        selectSlotIndex_ = GameConsts.MaxPotentialitySlots - 2;
+        Init(1);
+    }
+
+    /// <summary>The player's first hero has learned one for each slot that is open.</summary>
+    internal static void LearnSamples()
+    {
+        var hero = HeroLogic.instance.GetHero(1)!;
+        for (int slot = 0; PotentialRules.IsOpen(slot, hero.Upgrade); slot++)
+        {
+            var rows = HeroLogic.instance.GetHeroPotentialTableListOfSlotType(PotentialRules.TypeOf(slot));
+            int skill = rows[slot].Effect;
+            hero.OnGetPotentiality(skill);
+            hero.OnLevelUpPotentiality(skill, 7 - 2 * slot);
+            hero.OnRegistPotentiality(slot, skill);
+        }
+    }
 }

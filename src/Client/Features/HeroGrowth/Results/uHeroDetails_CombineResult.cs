@@ -9,18 +9,23 @@ using HeroLogic = Qel.Logics.Hero;
 [Template("uis/kor/lobby/herodetails_combineresult")]
 public partial class uHeroDetails_CombineResult : UIBase, ILook
 {
+    private const float LightSize = 1080;
+
     [Ui] private uHeroInfos_CombineResultHeroSlot heroSlot_;
     [Ui] private QelText heroName_, heroTitle_;
     private long heroId_;
 
-    Box ILook.Look() =>
-        Popup(
+    Box ILook.Look()
+    {
+        Radiance.Behind(LightSize);
+        return Popup(
             PopupSize.Narrow,
             Title(out heroName_),
             null,
             Column(Widget(out heroSlot_).Size(170), Label(out heroTitle_)).Center(),
             Buttons(Button(OnContinue), Button(OnConfirm, "Kit.Confirm").Main())
         );
+    }
 
     public void Init(long heroId)
     {

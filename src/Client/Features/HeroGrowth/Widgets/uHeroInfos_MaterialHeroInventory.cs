@@ -88,6 +88,7 @@ public class uHeroInfos_MaterialHeroInventory : QelUIScenelet, ILook
         CombineType combineType = CombineType.None
     )
     {
+        scroll_.PlaceSize = uHeroInfos_MaterialHeroSlot.Size;
         if (!scroll_.IsReady) scroll_.Setup(OnCallback_ScrollItemSetup);
         eCombineType_ = combineType;
         var all = byType

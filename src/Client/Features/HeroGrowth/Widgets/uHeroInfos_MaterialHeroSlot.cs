@@ -8,7 +8,10 @@ using HeroLogic = Qel.Logics.Hero;
 [Template("uis/kor/lobby/heroinfos_materialheroslot")]
 public partial class uHeroInfos_MaterialHeroSlot : CardHolder
 {
-    private const int PreviewStars = 4, Size = 76;
+    private const int PreviewStars = 4;
+
+    /// <summary>In a list; other places say how large they are.</summary>
+    public const int Size = 96;
 
     private ZORGlint? glintMaterial_;
 

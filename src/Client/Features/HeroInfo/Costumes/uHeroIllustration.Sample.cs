@@ -1,6 +1,4 @@
-using Host;
-
 public partial class uHeroIllustration : ISample
 {
-    void ISample.Fill() => Init(new(101, 0, 101, false), Theme.Icon("hero"));
+    void ISample.Fill() => Init(new(207, 0, 207, false), HeroHomes.Poster(207, 207));
 }

@@ -36,6 +36,7 @@ public class uHeroList : UIBase, ILook
     public override IEnumerator OnCreateUI(object? param)
     {
         smallToggle_.SetSilently(true);
+        smallScroll_.PlaceSize = 108;
         yield return smallScroll_.SetupAsync(Fill);
         yield return mediumScroll_.SetupAsync(Fill);
     }

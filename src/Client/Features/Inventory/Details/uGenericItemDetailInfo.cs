@@ -11,6 +11,7 @@ using User = Qel.Logics.User;
 public partial class uGenericItemDetailInfo : Component, ILook
 {
     private const int Places = 3;
+    private const float PictureSize = 130;
     private const int MostStarsToCraft = 4, LeastStarsToDecompose = 2;
 
     // Rows of the town's contents.
@@ -19,7 +20,8 @@ public partial class uGenericItemDetailInfo : Component, ILook
     [Ui] private uItemShadowBottomSlot iconSlot_;
     [Ui] private QelText itemName_, itemDesc_, itemGetPlace_, itemUseText_;
     [Ui] private SceneObject objectBtnUse_, objectBtnCompose_, objectBtnDecompose_, costumeBtnObj_, costumeComposeBtn_, itemGetPlaceObj_;
-    [Ui] private SceneObject baseinfoObject_;
+    [Ui] private SceneObject baseinfoObject_, pictureObject_;
+    [Ui] private Image picture_;
     [Ui] private SceneObject[] slotObject_;
     [Ui] private QelText[] slotText_;
     [Ui] private AmountPicker slider_;
@@ -44,7 +46,7 @@ public partial class uGenericItemDetailInfo : Component, ILook
                     (out place, i) => Button(null, out slotText_[i], "places").OnClick(OnQuickBtnClick, i).As(out place)
                 )
             ),
-            Space(),
+            Layers(ShopLooks.Shining(out picture_, PictureSize)).Grow().As(out pictureObject_),
             Row(Column(Note("places"), Label(out itemGetPlace_)).Flush().Left().Grow(), IconButton("search", OnClick_Open))
                 .As(out itemGetPlaceObj_),
             Widget(out slider_),
@@ -73,6 +75,7 @@ public partial class uGenericItemDetailInfo : Component, ILook
             isUsable = row.eItemType == ItemType.Consume && !isParcel && row.eSubType != ItemSubType.DungeonSkip;
         bool isCraftable = row.eSubType is ItemSubType.HeroEvolve or ItemSubType.HeroMaterials;
         iconSlot_.InitItem(itemIndex, held);
+        UIBase.FindIcon(Transform)?.GetIcon(row.IconFolder, row.Icon, picture_);
         itemName_.SetLevelString(row.ItemName);
         itemDesc_.SetLevelString(row.ItemDesc);
         slider_.SceneObject.SetActive(row.MultiUse && row.eSubType is not (ItemSubType.QuestScroll or ItemSubType.QuestScrollCash));
@@ -131,6 +134,7 @@ public partial class uGenericItemDetailInfo : Component, ILook
     {
         isOpen_ = isOpen;
         baseinfoObject_.SetActive(!isOpen);
+        pictureObject_.SetActive(!isOpen);
         for (int i = 0; i < Places; i++) slotObject_[i].SetActive(isOpen && i < slotcontents_.Count);
     }
 

@@ -32,8 +32,9 @@ public class uInventory_StoneMix : UIBase, ILook
     Box ILook.Look() => Page(Row(
         Column(
             Panel(
-                    Note(out mixTip_),
-                    Picture(out image_, size: 140),
+                    Space(),
+                    Label(out mixTip_).Center().Edged(),
+                    Layers(ShopLooks.Shining(out image_, 140)).Height(170),
                     Heading(out stoneName_),
                     Row(Several(out materialSlots_, MaxSlotCount)).Center(),
                     Row(
@@ -41,9 +42,11 @@ public class uInventory_StoneMix : UIBase, ILook
                             Heading(out count_).Center().Width(90),
                             IconButton("plus", OnPlus)
                         )
-                        .Center()
+                        .Center(),
+                    Space()
                 )
                 .Center()
+                .Before("hall_kitchen", Looks.UnderWords, Looks.BlurredView)
                 .Grow(),
             Row(Label(out notPossibleText_).Tint(QelColor.notEnoughTextColor).Grow(), CostButton(out costText_, OnItemMix))).Width(620),
         Widget(out materialItemInventory_).Grow()).Loose());

@@ -90,6 +90,7 @@ public partial class InfiniteScroll<T> where T : Component
         limitItemCount = gridScrollCount = gridScrollPos = lastScrollPos = 0;
         // An empty list has nothing to scroll, and no bar.
         SizeContent();
+        ShowPlaces();
     }
 
     /// <summary>The last call: the list lets go of its view.</summary>
@@ -106,6 +107,7 @@ public partial class InfiniteScroll<T> where T : Component
         limitItemCount = itemCount;
         gridScrollCount = (itemCount + groupItemCount - 1) / groupItemCount;
         lastScrollPos = Math.Max(0, gridScrollCount - viewScrollCount);
+        ShowPlaces();
     }
 
     private void OnNotify_Drag(Vector2 position)

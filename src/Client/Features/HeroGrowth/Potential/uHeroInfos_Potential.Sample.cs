@@ -1,4 +1,0 @@
-public partial class uHeroInfos_Potential : ISample
-{
-    void ISample.Fill() => Init(1);
-}

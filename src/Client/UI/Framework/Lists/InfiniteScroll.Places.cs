@@ -1,0 +1,42 @@
+using System.Numerics;
+using Host;
+
+public partial class InfiniteScroll<T>
+{
+    private readonly List<SceneObject> places = [];
+
+    /// <summary>How large an empty place is that stands wherever the view has room for another entry; 0 for none.</summary>
+    public float PlaceSize { get; set; }
+
+    /// <summary>A few entries stand in a shelf with more room, instead of alone in a corner.</summary>
+    private void ShowPlaces()
+    {
+        if (PlaceSize <= 0) return;
+        float length = IsHorizontal ? scrollRect!.Rect.Width : scrollRect!.Rect.Height, step = IsHorizontal ? itemSize.X : itemSize.Y;
+        int rows = (int)((length - PlaceSize) / step) + 1;
+        int seen = limitItemCount == 0 ? 0 : Math.Max(gridScrollCount, rows) * groupItemCount;
+        for (int i = 0; i < Math.Max(places.Count, seen - limitItemCount); i++)
+        {
+            if (i == places.Count) places.Add(MakePlace());
+            int index = limitItemCount + i;
+            places[i].SetActive(index < seen);
+            places[i].Rect.AnchoredPosition = CalcItemPosition(index / groupItemCount, index % groupItemCount) + placeShift;
+        }
+    }
+
+    private Vector2 placeShift;
+
+    private SceneObject MakePlace()
+    {
+        var place = new SceneObject("place", gridTransform.SceneObject, ui: true);
+        place.Transform.SetAsFirstSibling();
+        var cell = scrollGrid!.CellSize;
+        SetAnchor(place.Rect);
+        (place.Rect.Pivot, place.Rect.SizeDelta) = (new(0.5f), new(PlaceSize));
+        // In the middle of the upper part of a cell, where its card is.
+        placeShift = new((0.5f - itemPivot.X) * cell.X, (1 - itemPivot.Y) * cell.Y - PlaceSize / 2);
+        var ground = Theme.Paint(place, "panel/well");
+        (ground.Color, ground.RaycastTarget) = (Color.White with { A = 0.26f }, false);
+        return place;
+    }
+}

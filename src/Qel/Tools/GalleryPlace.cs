@@ -1,0 +1,85 @@
+using Host;
+using Qel.Shared;
+using QelNotify.Lobby;
+
+namespace Qel.Tools;
+
+/// <summary>Where the game opens a window, when that isn't the town: on the heroes' stage, in the shop,
+/// or where a summoned hero stands.</summary>
+/// <param name="town">What is seen behind all other windows.</param>
+sealed class GalleryPlace(params SceneObject[] town)
+{
+    private const string Stage = "heroinfoview", Shop = "gachaview", Presentation = "herorewardview";
+    private const float LongestWait = 3, LastStep = 0.5f;
+
+    private SceneObject? place;
+    private Transform? figure;
+    private double openedAt;
+
+    /// <summary>Before the window opens, which may call somebody there.</summary>
+    public void Enter(Type window)
+    {
+        Leave();
+        if (NameOf(window) is not { } name) return;
+        string text = File.ReadAllText($"content/scenes/{name}.scene");
+        var template = ObjectText.Template(text, name);
+        place = template.Copy();
+        HostObject.DestroyNow(template);
+        foreach (var part in town) part.SetActive(false);
+        if (place.GetComponent<SHeroInfoView>() is { } stage) stage.Show();
+    }
+
+    public void Show(SceneObject? window)
+    {
+        openedAt = Clock.RealTime;
+        if (place == null || window == null) return;
+        if (place.GetComponent<SHeroInfoView>() is { } stage)
+        {
+            figure = stage.HeroModelPos;
+            if (window.GetComponent<uSpiritInfos>() is { } spirits) stage.SetSpiritModel(spirits.SpiritId, eZoomType.eZoomInComplete);
+            else stage.SetHeroModel(HeroOf(window), eZoomType.eZoomInComplete);
+        }
+        else if (place.GetComponent<HeroPresenter>() is { } presenter)
+        {
+            if (window.GetComponent<uHeroRewards>() != null) return;
+            int unit = window.GetComponent<uHeroRewardView_Popup>() != null ? uHeroRewardView_Popup.SampleUnit
+                : Logics.Hero.instance.GetHero(1)!.HeroUnit;
+            presenter.Show(UnitSkinTable.GetData(UnitTable.GetData(unit).Skin));
+        }
+        else if (window.GetComponent<uGachaShop>() != null)
+        {
+            var wish = SetShopMainSpineModel.TempInstance;
+            (wish.townContents, wish.treasureType) = (TownContents.Gacha, TreasureType.Hero);
+            wish.BroadCast();
+        }
+    }
+
+    /// <summary>Whoever belongs there has come.</summary>
+    public bool IsReady()
+    {
+        double waited = Clock.RealTime - openedAt;
+        if (place == null || waited > LongestWait) return true;
+        return figure != null && figure.Children.Count > 0 && waited > LastStep;
+    }
+
+    public void Leave()
+    {
+        if (place == null) return;
+        if (place.GetComponent<SHeroInfoView>() is { } stage) stage.Hide();
+        HostObject.DestroyNow(place);
+        (place, figure) = (null, null);
+        foreach (var part in town) part.SetActive(true);
+    }
+
+    private static string? NameOf(Type window) =>
+        window == typeof(uHeroInfos) || window == typeof(uSpiritInfos) || window == typeof(uHeroInfos_Potential_Result)
+            || GrowthScreen.StandsOnStage(window) ? Stage
+        : window == typeof(uGachaShop) || window.IsAssignableTo(typeof(uShopMain)) ? Shop
+        : window == typeof(uHeroReward_Result) || window == typeof(uHeroRewardView_Popup) || window == typeof(uHeroRewards) ? Presentation
+        : null;
+
+    private static long HeroOf(SceneObject window) =>
+        window.GetComponent<uHeroInfos>() is { } details ? details.HeroId
+        : window.GetComponent<GrowthScreen>() is { } growth ? growth.HeroId
+        : 1;
+}
