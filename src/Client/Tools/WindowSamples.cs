@@ -21,15 +21,37 @@ public static class WindowSamples
             opened(window);
         }));
 
-    /// <summary>A part on the sheet of an empty window, which is handed over.</summary>
+    /// <summary>A part before the dimmed town, or in the dialog that holds it; hands over the window.</summary>
     public static void OpenPart(string path, Action<SceneObject> opened) => SamplePlayer.Enter(() =>
     {
+        if (Templates.Find(path)!.GetComponent<ISample>() is IDialogSample panel)
+        {
+            panel.Ask(shown =>
+            {
+                Fill(shown.SceneObject);
+                opened(UIManager.GetUI(eUIType.common_CommonPopup)!.SceneObject);
+            });
+            return;
+        }
         var window = new SceneObject("window", UIManager.instance!.SafeArea!.SceneObject, ui: true);
         window.AddComponent<UIBase>();
-        Theme.Back(window, "sheet", "panel/popup", -24).RaycastTarget = false;
-        Fill(UIManager.CreateUIObject(path, window.Transform));
+        var shade = new SceneObject("shade", window, ui: true);
+        shade.Rect.Fill(-600);
+        (shade.AddComponent<Veil>().Color, shade.GetComponent<Veil>()!.RaycastTarget) = (Theme.Shade, false);
+        var part = UIManager.CreateUIObject(path, window.Transform);
+        Fill(part);
+        if (part != null) Frame(part.Rect, window.Rect.Rect);
         opened(window);
     });
+
+    // A line of a list is as wide as one, and what is small is seen from nearby.
+    private static void Frame(UIRect part, Area window)
+    {
+        const float Low = 200, Small = 330, LineWidth = 680;
+        if (part.Height is 0 or >= Low && part.Width >= Small) return;
+        if (part.Width >= window.Width - 1) part.Hold(Alignment.MiddleCenter, 0, 0, LineWidth, MathF.Max(part.Height, 60));
+        part.LocalScale *= part.Width < Small ? 1.8f : 1.25f;
+    }
 
     private static bool IsBuilt(string path) => Templates.TypeOf(path) is not null;
 

@@ -1,9 +1,13 @@
+using Host;
 using Qel.Logics;
 using Qel.Shared;
 using static Kit;
 
-public partial class uContinuousBattleInfo : ISample
+public partial class uContinuousBattleInfo : IDialogSample
 {
+    void IDialogSample.Ask(Action<Component> shown) =>
+        uPopupCommon.OpenUI<uContinuousBattleInfo>(PopupType.ContentsTitleVerify, Texts.BattlesSoFar, shown);
+
     void ISample.Fill()
     {
         Dungeon.instance.SetDungeonReady(SampleResults.Stage, false);

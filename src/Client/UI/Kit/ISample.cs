@@ -1,3 +1,5 @@
+using Host;
+
 /// <summary>
 /// How a window or a part is shown in the gallery and in the test of all windows, where <see cref="SamplePlayer"/> has
 /// logged in and no server answers. A window that shows something by itself needs none.
@@ -9,4 +11,11 @@ public interface ISample
 
     /// <summary>What its callers and the server's answers would do once it is open.</summary>
     void Fill() { }
+}
+
+/// <summary>The same for a panel that is only seen in a dialog.</summary>
+public interface IDialogSample : ISample
+{
+    /// <summary>Opens its dialog and hands the panel over.</summary>
+    void Ask(Action<Component> shown);
 }

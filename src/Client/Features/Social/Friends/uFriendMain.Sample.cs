@@ -6,7 +6,7 @@ public partial class uFriendMain : ISample
     {
         Logic.Friends =
         [
-            .. ((string[])["Amberfinch", "<b>Bold</b>", "Mossquill", "Thornwing", "Rainsong"]).Select(
+            .. ((string[])["Amberfinch", "Brightwater", "Mossquill", "Thornwing", "Rainsong"]).Select(
                 static (name, i) =>
                     new Qel.Shared.Friend
                     {
