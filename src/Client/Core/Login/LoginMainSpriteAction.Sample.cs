@@ -7,5 +7,6 @@ public partial class LoginMainSpriteAction : ISample
         SetActivePatchArea(false);
         ShowTitleLogo(0);
         OnStaticPatchEnd(QelNotify.Login.StaticBundlePatch_End.TempInstance);
+        StopAllTasks();
     }
 }

@@ -33,5 +33,5 @@ public class uWebPopup : UIBase, ILook
     public uWebPopup() => layer_ = eUILayer.layer_popup;
 
     Box ILook.Look() => Popup((PopupSize)1000, Title("title"), OnClose,
-        Column(Widget(out webview_).Height(480)).Before("meadow_harbour", 0.55f, Looks.FairView));
+        Column(Widget(out webview_).Height(480)).Before("meadow_harbour", 0.5f, Looks.BlurredView));
 }

@@ -7,7 +7,7 @@ public partial class uUserInfo : ISample
     void ISample.Fill()
     {
         var player = SamplePlayer.Profile;
-        (player.UserProfile!.BattlePoint, player.UserProfile.Greetings) = (96_200, SampleGreeting.zorSystemString());
+        player.UserProfile!.Greetings = SampleGreeting.zorSystemString();
         RespPlayerDetail(
             new()
             {
