@@ -14,5 +14,7 @@ public partial class uContinuousBattleInfo : IDialogSample
         ContinuousBattle.instance.SetRewards(SampleResults.Rewards);
         Init();
         ShowHeroes([1, 2, 3, 4, 5]);
+        battleCount_.text = ResultTexts.Format(Texts.WonAndLost, 11, 1);
+        uContinuousBattleHeroSlot.ShowLevelsGained(levelUpView_, 1);
     }
 }

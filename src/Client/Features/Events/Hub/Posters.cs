@@ -19,7 +19,7 @@ public class uEventPopup_Item : uEventPopupItem, ILook
         Column(Space(), Row([.. Several(out prizes_, MostPrizes)]).Hug().As(out prizePanel_),
             Row(Button(OnGoToContents, "Events.go").Main().Width(WayWidth).Height(WayHeight).As(out shortCutBtn_)).Height(WayHeight))
             .Left().Hug(),
-        Space()).Height(FootHeight))),
+        Space()).Aligned(Alignment.LowerLeft).Height(FootHeight))),
         out heroImage_, HostSize);
 
     protected virtual int MostPrizes => 4;
