@@ -47,11 +47,15 @@ public static class WindowSamples
     // A line of a list is as wide as one, and what is small is seen from nearby.
     private static void Frame(UIRect part, Area window)
     {
-        const float Low = 200, Small = 330, LineWidth = 680, Closest = 1.8f, MostHeight = 0.86f;
+        const float Low = 200, Small = 330, LineWidth = 680, Widest = 1160, Closest = 1.8f, MostHeight = 0.86f;
         bool isLine = part.Width >= window.Width - 1 && part.Height < Low;
-        if (isLine) part.Hold(Alignment.MiddleCenter, 0, 0, LineWidth, MathF.Max(part.Height, 60));
+        if (isLine)
+        {
+            float width = Math.Clamp(Layouts.PreferredWidth(part), LineWidth, Widest);
+            part.Hold(Alignment.MiddleCenter, 0, 0, width, MathF.Max(part.Height, 60));
+        }
         else if (part.Width >= Small && part.Height is 0 or >= Low) return;
-        part.LocalScale *= isLine ? 1.25f : MathF.Min(Closest, MostHeight * window.Height / part.Height);
+        part.LocalScale *= isLine ? MathF.Min(1.25f, Widest / part.Width) : MathF.Min(Closest, MostHeight * window.Height / part.Height);
     }
 
     private static bool IsBuilt(string path) => Templates.TypeOf(path) is not null;
