@@ -47,7 +47,7 @@ public static class WindowSamples
     // A line of a list is as wide as one, and what is small is seen from nearby.
     private static void Frame(UIRect part, Area window)
     {
-        const float Low = 200, Small = 330, LineWidth = 680, Widest = 1160, Closest = 1.8f, MostHeight = 0.86f;
+        const float Low = 200, Small = 330, LineWidth = 900, Widest = 1160, Closest = 1.8f, MostHeight = 0.86f;
         bool isLine = part.Width >= window.Width - 1 && part.Height < Low;
         if (isLine)
         {
