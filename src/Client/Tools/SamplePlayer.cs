@@ -43,6 +43,7 @@ public static class SamplePlayer
                     HeroId = 1,
                     Nickname = "Galaxy",
                     Level = 42,
+                    BattlePoint = 96_200,
                 },
                 Exp = UserLevelTable.GetData(42).AccumExp - 9000,
                 GameMoney = 1_284_500,

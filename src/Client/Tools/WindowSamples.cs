@@ -24,32 +24,53 @@ public static class WindowSamples
             opened(window);
         }));
 
-    /// <summary>A part on the sheet of an empty window, which is handed over. Tips and windows
-    /// bring their own.</summary>
+    /// <summary>A part before the dimmed town, or in the dialog that holds it; hands over the window.</summary>
     public static void OpenPart(string path, Action<SceneObject> opened) => SamplePlayer.Enter(() =>
     {
+        if (Templates.Find(path)!.GetComponent<ISample>() is IDialogSample panel)
+        {
+            panel.Ask(shown =>
+            {
+                Fill(shown.SceneObject);
+                opened(UIManager.GetUI(eUIType.common_CommonPopup)!.SceneObject);
+            });
+            return;
+        }
         var window = new SceneObject("window", UIManager.instance!.SafeArea!.SceneObject, ui: true);
         window.AddComponent<UIBase>();
-        Fill(IsBare(path) ? OnSheet(path, window) : UIManager.CreateUIObject(path, window.Transform));
+        var shade = new SceneObject("shade", window, ui: true);
+        shade.Rect.Fill(-600);
+        (shade.AddComponent<Veil>().Color, shade.GetComponent<Veil>()!.RaycastTarget) = (Theme.Shade, false);
+        var room = Templates.Find(path)!.GetComponent<ISample>()?.Room ?? default;
+        var frame = room == default ? null : Sheet(window, room);
+        var part = UIManager.CreateUIObject(path, frame == null ? window.Transform : frame.Transform);
+        Fill(part);
+        if (part != null) Frame(frame == null ? part.Rect : frame.Transform.Parent!.SceneObject.Rect, window.Rect.Rect);
         opened(window);
     });
 
-    private static bool IsBare(string path) =>
-        !path.Contains("info_popup", StringComparison.Ordinal) && !Templates.TypeOf(path)!.IsAssignableTo(typeof(UIBase));
-
-    private static SceneObject? OnSheet(string path, SceneObject window)
+    private static SceneObject Sheet(SceneObject window, Vector2 room)
     {
-        var sheet = Theme.Back(window, "sheet", "panel/window", -SheetEdge);
+        var sheet = Theme.Back(window, "sheet", "panel/window");
         sheet.RaycastTarget = false;
-        if (Templates.Find(path)!.GetComponent<ISample>()?.Room is { X: > 0 } room)
-        {
-            var place = sheet.SceneObject.Rect;
-            place.AnchorMin = place.AnchorMax = place.Pivot = new(0.5f);
-            (place.SizeDelta, place.AnchoredPosition) = (room + new Vector2(2 * SheetEdge), default);
-        }
+        sheet.SceneObject.Rect.Hold(Alignment.MiddleCenter, 0, 0, room.X + 2 * SheetEdge, room.Y + 2 * SheetEdge);
         var inside = new SceneObject("inside", sheet.SceneObject, ui: true);
         inside.Rect.Fill(SheetEdge);
-        return UIManager.CreateUIObject(path, inside.Transform);
+        return inside;
+    }
+
+    // A line of a list is as wide as one, and what is small is seen from nearby.
+    private static void Frame(UIRect part, Area window)
+    {
+        const float Low = 200, Small = 330, LineWidth = 900, Widest = 1160, Closest = 1.8f, MostHeight = 0.86f;
+        bool isLine = part.Width >= window.Width - 1 && part.Height < Low;
+        if (isLine)
+        {
+            float width = Math.Clamp(Layouts.PreferredWidth(part), LineWidth, Widest);
+            part.Hold(Alignment.MiddleCenter, 0, 0, width, MathF.Max(part.Height, 60));
+        }
+        else if (part.Width >= Small && part.Height is 0 or >= Low) return;
+        part.LocalScale *= isLine ? MathF.Min(1.25f, Widest / part.Width) : MathF.Min(Closest, MostHeight * window.Height / part.Height);
     }
 
     private static bool IsBuilt(string path) => Templates.TypeOf(path) is not null;

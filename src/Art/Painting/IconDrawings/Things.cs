@@ -7,6 +7,9 @@ namespace Art.Painting.IconDrawings;
 /// <summary>Things one can own or press: each from two to six shapes.</summary>
 internal static class Things
 {
+    /// <summary>Of the wheel of prizes.</summary>
+    private static readonly Vector3[] fields = [Colour.Hex("7A5BD0"), Colour.Hex("3C8FC4"), Colour.Hex("C9558E"), Colour.Hex("2F9C8C")];
+
     public static readonly IconDrawing[] All =
     [
         new("disc", Colour.Hex("5B4A9E"), (c, tint) => c
@@ -14,9 +17,12 @@ internal static class Things
             .Fill(Star(0, 0, 8, 15, 8, .3f), White, .16f).Fill(Circle(0, 0, 6), Gold).Fill(Star(0, 0, 4, 4.5f, 1.6f, .2f), White, .8f)),
         new("wheel", Colour.Hex("5B4A9E"), (c, tint) =>
         {
-            c.Fill(Circle(0, 0, 31), Gold).Fill(Circle(0, 0, 30.3f), tint * .55f).Fill(Circle(0, 0, 28.4f), Gold).Fill(Circle(0, 0, 28), tint);
-            for (int i = 0; i < 8; i += 2) c.Fill(Wedge(i * 45), Colour.Hex("8468CC"));
-            c.Fill(Circle(0, 0, 7), tint * .55f).Fill(Circle(0, 0, 6), Gold).Fill(Star(0, 0, 4, 4.5f, 1.6f, .2f), White, .8f);
+            // A raised rim, fields that sink towards it, and a hub above all.
+            c.Solid(Circle(0, 0, 30.4f), Gold, 3, .6f).Fill(Circle(0, 0, 28.4f), tint * .4f).Fill(Circle(0, 0, 28), tint);
+            for (int i = 0; i < 8; i++) c.Fill(Wedge(i * 45), fields[i % fields.Length]);
+            c.InnerGlow(Circle(0, 0, 28), Palette.Ink, 9, .55f).Glow(Circle(0, 0, 9), White, 9, .3f);
+            for (int i = 0; i < 8; i++) c.Fill(Box(0, -14, .42f, 13.9f).Turn(i * 45 + 22.5f), Gold);
+            c.Fill(Circle(0, 1, 8.4f), Palette.Ink, .45f).Solid(Circle(0, 0, 7.6f), Gold, 4, .6f).Solid(Star(0, 0, 5, 5, 2.2f, .3f), Cream, 2, .5f);
         }),
         new("ribbon", Violet, (c, tint) =>
         {

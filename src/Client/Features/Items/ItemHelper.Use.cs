@@ -9,7 +9,7 @@ namespace Qel.Helpers;
 public static partial class ItemHelper
 {
     private const int ErrandQuestion = 1992, NoFreeErrandText = 1966, SealedErrandTakenText = 60120002;
-    private const int LevelTooLowText = 1300456, BuffTitle = 20000056;
+    internal const int LevelTooLowText = 1300456, BuffTitle = 20000056;
 
     /// <summary>Scrolls and buffs are used one at a time and don't call back.</summary>
     public static void UseConsumeItem(ItemTable itemTable, int count, Action? callback)

@@ -5,6 +5,8 @@ using static Kit;
 [Template("examples/lists")]
 public class ListExample : Component, ILook, ISample
 {
+    private static readonly string[] names = ["Galaxy", "Amberfinch", "Mossquill", "Thornwing", "Rainsong", "Brightwater", "Juniper"];
+
     [Ui] private List<Toggle> tabs;
     [Ui] private InfiniteScroll<RankSlot> ranks;
     [Ui] private InfiniteScroll<GoalSlot> goals;
@@ -46,7 +48,7 @@ public class ListExample : Component, ILook, ISample
             if (card == null) card = uItemCard.CreateUI(portrait, uItemCard.Size.Small);
             uItemCardFunc.InitHero(card!, heroId: 1 + place % 12, false);
             (rank.text, level.text, score.text) = ($"{place}", $"Lv.{60 - place / 2}", Utill.GetNumericString(3000 - 17 * place));
-            nickname.text = (place == 2 ? "<b>Bold</b>" : "Galaxy").AsPlain();
+            nickname.text = names[place % names.Length].AsPlain();
         }
     }
 

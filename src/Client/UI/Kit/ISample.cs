@@ -1,4 +1,5 @@
 using System.Numerics;
+using Host;
 
 /// <summary>
 /// How a window or a part is shown in the gallery and in the test of all windows, where <see cref="SamplePlayer"/> has
@@ -14,4 +15,11 @@ public interface ISample
 
     /// <summary>How much room a part has that isn't a window; the whole screen, unless it says so.</summary>
     Vector2 Room => default;
+}
+
+/// <summary>The same for a panel that is only seen in a dialog.</summary>
+public interface IDialogSample : ISample
+{
+    /// <summary>Opens its dialog and hands the panel over.</summary>
+    void Ask(Action<Component> shown);
 }

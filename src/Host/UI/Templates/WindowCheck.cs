@@ -6,7 +6,7 @@ namespace Host;
 /// </summary>
 public static class WindowCheck
 {
-    private const float Slack = 2, Readable = 15;
+    private const float Slack = 2, Readable = 15, Drawn = 120;
 
     /// <summary>One line for each thing that is wrong; nothing when the window is in order.</summary>
     public static List<string> Find(SceneObject window)
@@ -28,7 +28,8 @@ public static class WindowCheck
                 var shared = a.Area.Shared(b.Area);
                 if (shared.Width > Slack && shared.Height > Slack) found.Add($"{Path(a.Component, window)} and {Path(b.Component, window)} cover each other");
             }
-        var texts = Seen<Text>(window);
+        // Letters as large as these are a drawing, like the name of the game.
+        var texts = Seen<Text>(window).FindAll(static t => t.Component.FontSize < Drawn);
         for (int i = 0; i < texts.Count; i++)
         {
             var t = texts[i].Component;

@@ -67,6 +67,7 @@ public class uInputIDPopup : UIBase, ILook
             PopupSize.Narrow,
             Title("title"),
             null,
+            Row(Scene("meadow_lamps/m_knight_fire_101", 300)).Center(),
             Input(out userName_, limit: LongestId).Height(52),
             Buttons(Button(OnClickStart).Main())
         );

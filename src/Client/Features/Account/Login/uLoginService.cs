@@ -5,7 +5,7 @@ using static Kit;
 [Template("UI/kor/popup_loginservice")]
 public partial class uLoginService : QelScenelet, ILook
 {
-    private const int ServiceTitle = 5019, ServiceText = 5020, PrivacyTitle = 5021, PrivacyText = 5022;
+    internal const int ServiceTitle = 5019, ServiceText = 5020, PrivacyTitle = 5021, PrivacyText = 5022;
 
     [Ui] private SceneObject serviceTermCheck;
     [Ui] private SceneObject privacyTermCheck;

@@ -7,7 +7,7 @@ using static Kit;
 [Template("UI/kor/start/LoginSelect")]
 public partial class uPopupAccountLink : UIBase, ILook
 {
-    private const int TransferTitle = 4650, GuestText = 3018, GuestYes = 3021, GuestNo = 3020;
+    internal const int TransferTitle = 4650, GuestText = 3018, GuestYes = 3021, GuestNo = 3020;
 
     [Ui] private SceneObject btnAppleId, btnGuest, btnAccountLink;
 

@@ -1,4 +1,9 @@
-public partial class uTermOfUse : ISample
+using Host;
+
+public partial class uTermOfUse : IDialogSample
 {
-    void ISample.Fill() => SetDescription(string.Concat(Enumerable.Repeat(5020.zorLoginString() + "\n\n", 40)));
+    void IDialogSample.Ask(Action<Component> shown) =>
+        uPopupCommon.OpenUI<uTermOfUse>(PopupType.ContentsTitle, uLoginService.ServiceTitle.zorLoginString(), shown);
+
+    void ISample.Fill() => SetDescription(string.Concat(Enumerable.Repeat(5020.zorLoginString() + "\n\n", 5)));
 }

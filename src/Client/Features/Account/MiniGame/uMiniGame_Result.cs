@@ -77,8 +77,12 @@ public partial class uMiniGame_Result : UIBase, ILook
 
     public void OnCloseReward() => reward.SetActive(false);
 
-    Box ILook.Look() => Popup(PopupSize.Narrow, Title("title"), null, Layers(
+    Box ILook.Look()
+    {
+        Radiance.Behind((float)PopupSize.Narrow + 560);
+        return Popup(PopupSize.Narrow, Title("title"), null, Layers(
         Column(
+            ShopLooks.Shining(out _, 120, "cup").Height(130),
             Title(out timeRecord).Sized(48f).Tint(Theme.Cream).Edged(),
             Value(out _, "words").Says("bestNotice").Tint(Theme.Gold).Center().As(out bestNotice).Hidden(),
             Note("skipDesc").Center().As(out skipDesc).Hidden(),
@@ -94,5 +98,6 @@ public partial class uMiniGame_Result : UIBase, ILook
             .Padded()
             .OnClick(OnCloseReward)
             .As(out reward)
-            .Hidden()).Height(270));
+            .Hidden()).Height(330));
+    }
 }

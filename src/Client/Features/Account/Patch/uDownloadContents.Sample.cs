@@ -1,4 +1,9 @@
-public partial class uDownloadContents : ISample
+using Host;
+
+public partial class uDownloadContents : IDialogSample
 {
-    void ISample.Fill() => SetVoiceDownloadInfo(35.2f, 12, 0);
+    void IDialogSample.Ask(Action<Component> shown) =>
+        uPopupCommon.OpenUI<uDownloadContents>(PopupType.ContentsTitleConfirm, LoginTexts.Notice.zorLoginString(), shown);
+
+    void ISample.Fill() => SetVoiceDownloadInfo(35.2f, 41.8f, 38.5f);
 }

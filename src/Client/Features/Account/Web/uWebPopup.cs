@@ -32,5 +32,6 @@ public class uWebPopup : UIBase, ILook
 
     public uWebPopup() => layer_ = eUILayer.layer_popup;
 
-    Box ILook.Look() => Popup((PopupSize)1000, Title("title"), OnClose, Widget(out webview_).Height(480));
+    Box ILook.Look() => Popup((PopupSize)1000, Title("title"), OnClose,
+        Column(Widget(out webview_).Height(480)).Before("meadow_harbour", 0.5f, Looks.BlurredView));
 }

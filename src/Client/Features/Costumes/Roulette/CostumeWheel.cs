@@ -25,7 +25,7 @@ public class CostumeWheel : Component, ILook
         var frame = Kit.Place(out SceneObject _, "frame").Size(Side).Hug();
         var disc = Put(Kit.Picture(out _, "wheel", Side, "wheel").As(out roulette_), frame, Vector2.Zero, Side);
         // The pointer's place is lit, whatever stands there.
-        Put(Kit.Picture("wedge", Side).Tint(Color.White with { A = 0.85f }).As(out top_), disc, Vector2.Zero, Side);
+        Put(Kit.Picture("wedge", Side).Tint(Color.White with { A = 0.6f }).As(out top_), disc, Vector2.Zero, Side);
         var cards = Kit.Several(out itemSlots_, EventRouletteEvent.Places);
         for (int i = 0; i < cards.Length; i++) Put(cards[i], disc, Around(i * Between, Radius), CardSide);
         var lights = Kit.Several(out decoLightObjList_, Lights, static (out light, _) => Kit.Picture(out light, "star", 18));

@@ -14,16 +14,19 @@ public class uEventPopup_Item : uEventPopupItem, ILook
     [Ui] private PrizeOnPoster[] prizes_;
     [Ui] private SceneObject prizePanel_, shortCutBtn_;
 
+    // The way to the event lies below its prizes, where it covers nobody.
     Box ILook.Look() => Presented(Ground(Column(Head(), Space(), More(), Row(Beside(),
-        Row([.. Several(out prizes_, MostPrizes)]).Hug().As(out prizePanel_), Space(),
-        Column(Space(), Button(OnGoToContents, "Events.go").Main().Height(64).As(out shortCutBtn_)).Width(220)).Height(FootHeight))),
+        Column(Space(), Row([.. Several(out prizes_, MostPrizes)]).Hug().As(out prizePanel_),
+            Row(Button(OnGoToContents, "Events.go").Main().Width(WayWidth).Height(WayHeight).As(out shortCutBtn_)).Height(WayHeight))
+            .Left().Hug(),
+        Space()).Aligned(Alignment.LowerLeft).Height(FootHeight))),
         out heroImage_, HostSize);
 
     protected virtual int MostPrizes => 4;
 
     protected virtual float HostSize => 1;
 
-    protected virtual float FootHeight => 160;
+    protected virtual float FootHeight => 230;
 
     /// <summary>Above the prizes.</summary>
     protected virtual Box? More() => null;

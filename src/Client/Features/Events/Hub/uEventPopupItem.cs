@@ -6,9 +6,12 @@ using Event = Qel.Logics.Event;
 /// <summary>The panel of an event in the hub. Its template is "event/kor/NAME/NAME", with the name that the event's row gives.</summary>
 public abstract class uEventPopupItem : QelUIScenelet
 {
+    /// <summary>The button that leads to the event, at the panel's lower left.</summary>
+    internal const float WayWidth = 250, WayHeight = 64, Padding = 18;
+
     protected const float PanelWidth = 820, PanelHeight = 476;
 
-    private const float HostWidth = 582, HostHeight = 424, HostPlace = 142, Foot = 210;
+    private const float HostWidth = 582, HostHeight = 424, HostPlace = 142, Foot = 270;
 
     /// <summary>After the place and before its frame; the host follows.</summary>
     private const int UnderContent = 2;
@@ -94,7 +97,7 @@ public abstract class uEventPopupItem : QelUIScenelet
 
     protected Box Ground(Box content)
     {
-        content.On("well").Padded(18).Width(PanelWidth).Height(PanelHeight).Before(out place_);
+        content.On("well").Padded(Padding).Width(PanelWidth).Height(PanelHeight).Before(out place_);
         // Only where the cards lie, so that the picture keeps its colours.
         var dusk = Looks.Dusk(content.Element, Foot, 0.6f);
         dusk.AddComponent<LayoutElement>().IgnoresLayout = true;

@@ -42,7 +42,7 @@ public class uEventPopup_Guide : EventWindow, ILook
                 Button(OnGoToContent, "Events.go").As(out gotoButton_).Hidden(),
                 Button(OnCompleted, "Events.done").State().As(out completedButton_).Hidden(),
                 Note("later").Center().As(out inactiveDesc_).Hidden()
-            ))).Loose().Height(300));
+            )).Before("hall_maps", 0.42f, Looks.BlurredView)).Loose().Height(300));
 
     /// <summary>The position of the first mission whose reward isn't taken.</summary>
     public static int GetProgressAchievement() =>

@@ -1,8 +1,12 @@
 using System.Numerics;
+using Host;
 using Qel.Shared;
 
-public partial class uGacha_Goods_Purchase : ISample
+public partial class uGacha_Goods_Purchase : IDialogSample
 {
+    void IDialogSample.Ask(Action<Component> shown) =>
+        uPopupCommon.OpenUI<uGacha_Goods_Purchase>(PopupType.ContentsTitleConfirm, SummonPayment.LackTitle, shown);
+
     void ISample.Fill() => Init(ItemCode.BlueDia);
 }
 

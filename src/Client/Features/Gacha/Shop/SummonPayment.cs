@@ -6,7 +6,7 @@ using Qel.Shared;
 public static class SummonPayment
 {
     public const int HeroesQuestion = 1050033, TimesQuestion = 1050202;
-    private const int LackTitle = 1050029;
+    internal const int LackTitle = 1050029;
     private const int NoEquipToken = 1300469, NoHeroToken = 1300475, NoAccessoryToken = 1300480, NoMythicToken = 2526;
 
     public static bool CanPay(TreasureTable row) => ItemHelper.GetResourceType(row.CostType) is var currency and not eResrouceType.None

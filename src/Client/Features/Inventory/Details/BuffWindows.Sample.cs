@@ -1,5 +1,10 @@
-public partial class uInventory_BuffPopup : ISample
+using Host;
+
+public partial class uInventory_BuffPopup : IDialogSample
 {
+    void IDialogSample.Ask(Action<Component> shown) =>
+        uPopupCommon.OpenUI<uInventory_BuffPopup>(PopupType.ContentsTitleConfirm, ItemHelper.BuffTitle, shown);
+
     void ISample.Fill() => Init(8301, 101);
 }
 

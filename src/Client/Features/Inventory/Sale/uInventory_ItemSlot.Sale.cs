@@ -4,7 +4,7 @@ using Kind = Qel.Objects.Item.ItemType;
 // A tap while things are chosen for sale.
 public partial class uInventory_ItemSlot
 {
-    private const int ListFullText = 1050020, UnsellableText = 1300031, LockedText = 3816, SellTitle = 1327;
+    internal const int ListFullText = 1050020, UnsellableText = 1300031, LockedText = 3816, SellTitle = 1327;
 
     private void _OnSell()
     {

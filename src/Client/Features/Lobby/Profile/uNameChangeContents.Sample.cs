@@ -1,4 +1,9 @@
-public partial class uNameChangeContents : ISample
+using Host;
+
+public partial class uNameChangeContents : IDialogSample
 {
+    void IDialogSample.Ask(Action<Component> shown) =>
+        uPopupCommon.OpenUI<uNameChangeContents>(PopupType.ContentsTitleConfirm, Texts.Notice, shown);
+
     void ISample.Fill() => Init(uNameChangeContents.ChangeType.UserNick);
 }

@@ -10,6 +10,9 @@ public partial class uNicknameHistoryList : uFrameListBase<uNicknameHistorySlot>
 {
     private const int ChangedOn = 911;
 
+    // It is made before the dialog has its width.
+    private const float ListWidth = 560;
+
     private readonly List<NameChangeInfo> logList_ = [];
 
     public void Init(long userId) => ClientCoroutine.Start(ProtocolLobby.GetNicknameHistory, userId, OnNameChangeLogList);
@@ -38,5 +41,5 @@ public partial class uNicknameHistoryList : uFrameListBase<uNicknameHistorySlot>
         else item.SetDefault();
     }
 
-    Box ILook.Look() => ListOf(out scrollRectEx_).Height(236);
+    Box ILook.Look() => ListOf(out scrollRectEx_).Width(ListWidth).Height(236);
 }

@@ -6,7 +6,7 @@ using Qel.Shared;
 // What the player does with a profile.
 public partial class uUserInfo
 {
-    private const int BlockedText = 20000325, BlockText = 20000326, HasBlocked = 20000324, Copied = 4919, Names = 913;
+    internal const int BlockedText = 20000325, BlockText = 20000326, HasBlocked = 20000324, Copied = 4919, Names = 913;
 
     /// <summary>Accounts of the publisher have no number of their own, but every player has one.</summary>
     internal static string AccountNumber =>

@@ -14,7 +14,11 @@ public class uMarket_Main_List_Slot : QelUIScenelet, ILook
     private const int DealsText = 1400001, CountText = 1300346;
     private const int OwnOfferText = 20000342, EmeraldFeeText = 4436, SapphireFeeText = 4474;
 
+    private static readonly Color sold = Color.Hex("3FA86B"), bought = Color.Hex("6C5CC8");
+
     [Ui] private Transform transItemCard_;
+    [Ui] private Image deal_;
+    [Ui] private QelText dealText_;
     [Ui] private QelText textName_, textRemainTime_, textCost_, textBtnViewDeal_, power_;
     [Ui] private SceneObject powerPlace_, price_, btnReceive_, btnCancel_, btnPurchase_;
     [Ui] private Button btnViewDeals_;
@@ -29,6 +33,7 @@ public class uMarket_Main_List_Slot : QelUIScenelet, ILook
                 Column(Value(out textName_), Label(out textRemainTime_).Tint(Theme.Muted)).Flush().Center().Left().Grow(),
                 Column(Note(Texts.BattlePower).Center(), Value(out power_).Center()).Flush().Center().Width(130).As(out powerPlace_),
                 Row(Picture("gem_green", 30), Heading(out textCost_)).Tight().Width(112).As(out price_),
+                Row(Value(out dealText_).Edged()).On("tag").As(out deal_).Pad(14, 6).Center().Width(160).Height(44).Hidden(),
                 Button(OnPurchase, Texts.Buy).Main().As(out btnPurchase_).Width(160),
                 Button(OnReceive).Main().As(out btnReceive_).Width(160).Hidden(),
                 Button(OnSaleCancel).Neutral().As(out btnCancel_).Width(160).Hidden(),
@@ -42,7 +47,9 @@ public class uMarket_Main_List_Slot : QelUIScenelet, ILook
     public void Init(uMarket_Main.Tab mode, ExchangeItem entry)
     {
         Begin(mode, entry, entry.type, entry.itemId).ShowEntry(entry);
-        textCost_.text = Utill.GetNumericString(entry.Price);
+        bool isPast = mode == uMarket_Main.Tab.History, isSale = entry.HistoryType == Exchange.HistoryType.Sale;
+        textCost_.text = (!isPast ? "" : isSale ? "+" : "-") + Utill.GetNumericString(entry.Price);
+        (deal_.Color, dealText_.text) = (isSale ? sold : bought, (isSale ? Texts.Sold : Texts.Bought).zorSystemString());
         ShowPower(entry);
     }
 
@@ -100,6 +107,7 @@ public class uMarket_Main_List_Slot : QelUIScenelet, ILook
         (eMode_, exchangeItem_, kind, textName_.text) = (mode, entry, (type, id), ExchangeItem.NameOf(type, id));
         price_.SetActive(entry is not null);
         powerPlace_.SetActive(false);
+        deal_.SceneObject.SetActive(mode == uMarket_Main.Tab.History);
         btnPurchase_.SetActive(mode == uMarket_Main.Tab.Purchase);
         btnViewDeals_.SceneObject.SetActive(mode == uMarket_Main.Tab.ViewKinds);
         ShowState();
@@ -126,8 +134,7 @@ public class uMarket_Main_List_Slot : QelUIScenelet, ILook
         {
             null => AboutKind(),
             { } trade when eMode_ == uMarket_Main.Tab.History =>
-                $"{(trade.HistoryType == Exchange.HistoryType.Sale ? Marked(PastFormat, Texts.Sold) : Marked(GoodFormat, Texts.Bought))}  "
-                + TimeHelper.GetDateText(trade.BuyTime),
+                TimeHelper.GetDateText(trade.BuyTime),
             { HistoryType: Exchange.HistoryType.Sale } => Marked(GoodFormat, Texts.Sold),
             { IsExpired: true } => Marked(PastFormat, OverText),
             { } open => TimeHelper.GetLeftText(open.endTime),

@@ -30,7 +30,7 @@ public class uMarket_Sale : UIBase, ILook
                         Column(Widget(out uiDetails), Space()),
                         Panel(
                                 Space(),
-                                Row(Picture("shop", 120)).Center(),
+                                Row(MarketWidgets.Trader(342)).Center(),
                                 Heading(Texts.ChooseWhatToSell).Center().As(out choose_),
                                 Paragraph("sealing").Sized(Letters.Large).Center(),
                                 Space()

@@ -9,7 +9,13 @@ public partial class uInvitePopup : ISample
     void ISample.Fill()
     {
         title_.text = RaidTitle.zorSystemString();
-        Raid.instance.InviteFriendList.Add(uInviteUserSlot.Sample);
+        foreach (var (i, name) in ((string[])["Juniper", "Amberfinch", "Thornwing", "Rainsong"]).Index())
+        {
+            var friend = uInviteUserSlot.Sample;
+            (friend.FriendId, friend.Name, friend.Level, friend.Image) = (77 + i, name, 42 - 5 * i, 101 + i);
+            friend.BattlePoint -= 2_310 * i;
+            Raid.instance.InviteFriendList.Add(friend);
+        }
         uInviteList_.ShowCandidates(Raid.instance);
     }
 }

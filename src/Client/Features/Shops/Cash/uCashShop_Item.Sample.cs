@@ -1,4 +1,4 @@
 public partial class uCashShop_Item : ISample
 {
-    void ISample.Fill() => Init(13);
+    void ISample.Fill() => Init(this is uCashShop_PackageSlot ? 19 : 13);
 }

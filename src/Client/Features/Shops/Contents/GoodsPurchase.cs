@@ -5,7 +5,7 @@ using User = Qel.Logics.User;
 /// <summary>Asks before something is bought with what the player earns in the game.</summary>
 public static class GoodsPurchase
 {
-    private const int BuyTitle = 3357, TooMuchText = 4801;
+    internal const int BuyTitle = 3357, TooMuchText = 4801;
 
     /// <summary>Asks how many.</summary>
     public static void Ask(ContentsShopTable goods, Action? rewarded, Action? closed)

@@ -1,4 +1,11 @@
+using Host;
+
 public partial class uCheckContents_Package : ISample
 {
-    void ISample.Fill() => Init();
+    void ISample.Fill()
+    {
+        Init();
+        // As wide as in the windows that it lies in.
+        SceneObject.Rect.Hold(Alignment.MiddleCenter, 0, 0, 680, 60);
+    }
 }

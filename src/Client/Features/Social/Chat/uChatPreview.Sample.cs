@@ -6,5 +6,5 @@ public partial class uChatPreview : ISample
 {
     void ISample.Fill() =>
         CurrentChatText =
-            $"{Chat.GetChannelText(eChannelType.Guild)} Mossquill: 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13, 14, 15, 16, 17, 18";
+            $"{Chat.GetChannelText(eChannelType.Guild)} Mossquill: Who brings a healer to the raid at eight? Two places are left";
 }

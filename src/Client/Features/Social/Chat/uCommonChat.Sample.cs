@@ -22,10 +22,18 @@ public partial class uCommonChat : ISample
                 }
             ),
             false);
-        SceneObject.GetOrAddComponent<UserProfileManager>().SetUserProfile(new() { Id = 77, Level = 42, Image = 102 });
+        var profiles = SceneObject.GetOrAddComponent<UserProfileManager>();
+        profiles.SetUserProfile(new() { Id = 77, Level = 42, Image = 102 });
+        profiles.SetUserProfile(new() { Id = 78, Level = 57, Image = 305 });
+        profiles.SetUserProfile(new() { Id = 79, Level = 23, Image = 408 });
         Say(77, "Mossquill", "1", (byte)MailType.HeroSummon);
-        Say(77, "Mossquill", "Has anybody got past the <b>third</b> floor of the maze? My healer keeps falling asleep there.");
+        // What players say stays in their own language.
+        Say(78, "Amberfinch", "Good evening! The baker in the square says hello.");
+        Say(77, "Mossquill", "Has anybody got past the third floor of the maze? My healer keeps falling asleep there.");
         Say(Qel.Logics.User.MyId, "Galaxy", "Bring two!");
+        Say(79, "Rainsong", "And a spirit. Mine holds the lantern for the others.");
+        Say(78, "Amberfinch", "The raid begins at eight. Two places are left.");
+        Say(Qel.Logics.User.MyId, "Galaxy", "I'm in. See you at the gate.");
         RefreshChattingList();
     }
 }

@@ -6,7 +6,7 @@ public partial class uFriendMain : ISample
     {
         Logic.Friends =
         [
-            .. ((string[])["Amberfinch", "<b>Bold</b>", "Mossquill", "Thornwing", "Rainsong"]).Select(
+            .. ((string[])["Amberfinch", "Brightwater", "Mossquill", "Thornwing", "Rainsong"]).Select(
                 static (name, i) =>
                     new Qel.Shared.Friend
                     {
@@ -18,7 +18,10 @@ public partial class uFriendMain : ISample
                         OccupyPvpRank = 12 * i,
                         IsOnline = i == 0,
                         CompetitionPvpScore = 1500 - 90 * i,
-                        LastLogoffTime = DateTime.UtcNow.AddMinutes(-Math.Pow(7, i)),
+                        GrandArenaScore = 1320 - 75 * i,
+                        GuildId = i % 2,
+                        GuildName = i % 2 == 0 ? "" : "Hearthside",
+                        LastLogoffTime = Qel.Helpers.TimeHelper.GetUtcNow().AddMinutes(-Math.Pow(9, i)),
                         IsPointSend = i > 1,
                         IsPointRecv = i % 2 == 0,
                     }

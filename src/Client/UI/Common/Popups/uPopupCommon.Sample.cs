@@ -5,7 +5,7 @@ public partial class uPopupCommon : ISample
     void ISample.Fill()
     {
         var data = MakeDefaultPopupdata<Component>(
-            UIType == eUIType.common_CommonPopup ? PopupType.CostTitleConfirm : PopupType.DefaultMulti,
+            UIType == eUIType.common_CommonPopup ? PopupType.CostTitleConfirm : PopupType.TitleConfirmMulti,
             "",
             ""
         )!;

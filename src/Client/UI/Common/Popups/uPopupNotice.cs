@@ -9,7 +9,7 @@ public partial class uPopupNotice : UIBase, ILook
 {
     /// <summary>Seconds in full sight.</summary>
     public const float PopupTime = 5;
-    private const float Width = 860;
+    private const float Width = 760;
 
     [Ui] private CanvasGroup canvasGroup_;
     [Ui] private UIRect frameTransform_;
@@ -54,9 +54,10 @@ public partial class uPopupNotice : UIBase, ILook
     Box ILook.Look()
     {
         var look = Place(
-                Row(Picture("bell", 20), Label(out text_).Center().Grow())
+                Row(Picture("bell", 20), Label(out text_))
                     .On("tooltip")
                     .Pad(16, 4)
+                    .Center()
                     .Afloat(Width)
                     .At(new(0.5f), Width, FreePlace.Height)
                     .As(out frameTransform_)

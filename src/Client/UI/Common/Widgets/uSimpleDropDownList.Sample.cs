@@ -3,7 +3,9 @@ public partial class uSimpleDropDownList : ISample
     void ISample.Fill()
     {
         ClearDropDownItem();
-        AddDropDownItem(1014.zorLoginString(), null);
+        foreach (int way in (ReadOnlySpan<int>)[MarketWidgets.HeroesText, Texts.Equipment, Texts.Consumables])
+            AddDropDownItem(way.zorSystemString(), null);
         InitDropDownItem();
+        dropdown_.Open();
     }
 }

@@ -90,8 +90,8 @@ public partial class uContentsNotice : UIBase, ILook
     Box ILook.Look()
     {
         var look = Place(
-                Row(Picture(out icon_, "flag", 20), Value(out title_), Label(out desc_))
-                    .On("popup")
+                Row(Picture(out icon_, "flag", 20), Label(out title_).Tint(Theme.Gold), Label(out desc_))
+                    .On("tooltip")
                     .Pad(16, 4)
                     .Center()
                     .As(out frameImg_)

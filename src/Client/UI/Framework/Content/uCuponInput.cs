@@ -72,7 +72,11 @@ public class uCuponInput : UIBase, ILook
             (PopupSize)640,
             Title("title"),
             null,
-            Input(out inputFieldChat_).Height(54),
+            Row(
+                    Scene("meadow_scales/m_mage_fire_305", 232),
+                    Column(Paragraph("about"), Input(out inputFieldChat_).Height(54)).Loose().Center().Left()
+                )
+                .Loose(),
             Buttons(Button(OnClose).Neutral(), Button(OnClick).Main())
         );
 }
