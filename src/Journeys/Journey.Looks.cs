@@ -48,17 +48,20 @@ public sealed partial class Journey
     {
         var find = looks[name];
         string? file = Window.IsOpen ? PictureFile(name) : null;
-        // The frame that is drawn comes after the one in which it was found, and may end it.
-        do
+        float end = Clock.RealTime + LookPatience;
+        while (true)
         {
             yield return Until(() => find() is not null, "Nothing looks like that", LookPatience);
             if (file is not null) Screenshot.AskWithout(file, () => find() is { } look ? (look.Place, look.LeaveOut()) : (Everywhere, static () => { }));
             yield return null;
+            // The frame that is drawn comes after the one in which it was found, and may end it.
+            if (find() is null) continue;
+            if (file is null) yield break;
+            Console.WriteLine($"{name}: {Screenshot.Difference} pixels look different without it.");
+            if (Screenshot.Difference >= Noticeable) yield break;
+            // It may only have begun, or be on somebody small or far away: another moment shows it better.
+            if (Clock.RealTime > end) throw new ScriptException($"Only {Screenshot.Difference} pixels look different without it.");
         }
-        while (find() is null);
-        if (file is null) yield break;
-        Console.WriteLine($"{name}: {Screenshot.Difference} pixels look different without it.");
-        if (Screenshot.Difference < Noticeable) throw new ScriptException($"Only {Screenshot.Difference} pixels look different without it.");
     }
 
     private static Look? OfBody(string value, Func<ModelRenderer, bool> isClear, string kind = "unit/")

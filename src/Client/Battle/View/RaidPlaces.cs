@@ -9,11 +9,11 @@ using GameTag = BattleSystem.Tags.Game.IDs;
 /// </summary>
 internal sealed class RaidPlaces
 {
-    // As seen from the boss while the player's party is on his right: to the right, and towards the eye. Nobody covers the ground before
-    // his feet, and nobody the stick.
-    private static readonly Vector2[] alone = [new(-2.75f, -2.2f), new(-3.9f, -2.2f), new(-3.6f, -5), new(-5, -5), new(-5.2f, -2.2f)],
-        behind = [new(-3.3f, -5.2f), new(-4.9f, -5.2f), new(-4.1f, -2.9f), new(-6.5f, -5.2f), new(-5.7f, -2.9f)],
-        before = [new(-3, -0.5f), new(-2.4f, 2), new(-4.6f, -0.5f), new(-3.9f, 2), new(-6.2f, -0.5f)];
+    // As seen from the boss while the player's party is on his right: to the right, and towards the eye. They stand in an arc around him,
+    // each with some air. Nobody covers the ground before his feet, and nobody the stick.
+    private static readonly Vector2[] alone = [new(-3, -1.2f), new(-3.4f, -3.6f), new(-5.2f, -2.4f), new(-5.4f, -5), new(-7.2f, -3.8f)],
+        behind = [new(-3.2f, -4.1f), new(-5.1f, -4.6f), new(-4.1f, -6.4f), new(-6.1f, -6.6f), new(-8.1f, -6.2f)],
+        before = [new(-3, -1.2f), new(-2.7f, 1.4f), new(-4.9f, -0.4f), new(-6.8f, -1.4f), new(-7.4f, -3.4f)];
 
     // In degrees a second, when the player's party has gone to the boss's other side.
     private const float Pace = 60;
