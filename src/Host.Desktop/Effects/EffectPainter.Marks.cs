@@ -8,7 +8,7 @@ internal sealed partial class EffectPainter
     private const float DegreesOfPiece = 10, Lightened = .85f;
 
     /// <summary>How far the front reaches back, behind which the skill has filled its ground.</summary>
-    private const float Front = .4f;
+    private const float Front = .28f;
 
     // An open shape has round corners, which are within its first and its last steps.
     private const int Steps = 12, MostPieces = 36;

@@ -66,11 +66,15 @@ internal sealed partial record Land
     private static KeyValuePair<string, Land>[] Den(string name, Func<Land, bool, Field> plan, string colours, string drifting)
     {
         // Many fight here at once: before a pale floor each of them can be seen.
-        var day = Light(Of(land => plan(land, true), colours, drifting), 5, chalk, .35f);
+        var day = Light(Of(land => plan(land, true), colours, drifting), 5, chalk, .5f);
         var dusk = Of(land => plan(land, false), colours, drifting);
         return [new(name, day), new(name + "_dusk", At(evening, dusk)), new(name + "_night", Evening(day))];
 
-        static Land Evening(Land land) => Light(Light(At(new(.94f, .88f, .98f), land), 0, sunset, .5f), 1, lamplight, .8f) with { HasLamps = true };
+        static Land Evening(Land land)
+        {
+            var dim = At(new(.94f, .88f, .98f), land);
+            return Light(Light(Light(dim, 0, sunset, .5f), 1, lamplight, .4f), 5, chalk, .35f) with { HasLamps = true };
+        }
 
         static Land Light(Land land, int colour, Vector3 towards, float share)
         {

@@ -12,8 +12,8 @@ internal sealed class RaidPlaces
     // As seen from the boss while the player's party is on his right: to the right, and towards the eye. They stand in an arc around him,
     // each with some air. Nobody covers the ground before his feet, and nobody the stick.
     private static readonly Vector2[] alone = [new(-3, -1.2f), new(-3.4f, -3.6f), new(-5.2f, -2.4f), new(-5.4f, -5), new(-7.2f, -3.8f)],
-        behind = [new(-3.2f, -4.1f), new(-5.1f, -4.6f), new(-4.1f, -6.4f), new(-6.1f, -6.6f), new(-8.1f, -6.2f)],
-        before = [new(-3, -1.2f), new(-2.7f, 1.4f), new(-4.9f, -0.4f), new(-6.8f, -1.4f), new(-7.4f, -3.4f)];
+        behind = [new(2.4f, -6.7f), new(3.9f, -7.8f), new(5.3f, -6.9f), new(6.9f, -7.8f), new(8.5f, -7)],
+        before = [new(-3.1f, 0.8f), new(-3.2f, -2.2f), new(-5.1f, -0.8f), new(-4.8f, -4.2f), new(-6.8f, -2.6f)];
 
     // In degrees a second, when the player's party has gone to the boss's other side.
     private const float Pace = 60;
