@@ -46,7 +46,7 @@ internal sealed partial record Land
         ["hall_smithy"] = Of(land => new Smithy(land),         "6C4C64 FFCC98 8070A4 44304C 6C4C60 A48C94 9C8498 7C5048 FF8038", "spark"),
     }.Concat(Dens);
 
-    /// <summary>Where the great ones live. Guilds come when the lamps are lit; the parties that wake them in the evening look the other way.</summary>
+    /// <summary>Where the great ones live. Guilds come when the lamps are lit; parties in the evening look the other way.</summary>
     private static IEnumerable<KeyValuePair<string, Land>> Dens =>
     [
         .. Den("meadow_office", static (land, raid) => new TownHall(land, raid),
