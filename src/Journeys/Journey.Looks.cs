@@ -13,8 +13,8 @@ public sealed partial class Journey
 {
     private const float LookPatience = 120;
 
-    /// <summary>As many pixels as a coin has in the window.</summary>
-    private const int Noticeable = 1000;
+    /// <summary>As many pixels as a few petals have, or the holes in a small monster that dissolves. A frame drawn twice differs in none.</summary>
+    private const int Noticeable = 200;
 
     private static readonly Dictionary<string, Func<Look?>> looks = new()
     {
@@ -48,20 +48,17 @@ public sealed partial class Journey
     {
         var find = looks[name];
         string? file = Window.IsOpen ? PictureFile(name) : null;
-        float end = Clock.RealTime + LookPatience;
-        while (true)
+        // The frame that is drawn comes after the one in which it was found, and may end it.
+        do
         {
             yield return Until(() => find() is not null, "Nothing looks like that", LookPatience);
             if (file is not null) Screenshot.AskWithout(file, () => find() is { } look ? (look.Place, look.LeaveOut()) : (Everywhere, static () => { }));
             yield return null;
-            // The frame that is drawn comes after the one in which it was found, and may end it.
-            if (find() is null) continue;
-            if (file is null) yield break;
-            Console.WriteLine($"{name}: {Screenshot.Difference} pixels look different without it.");
-            if (Screenshot.Difference >= Noticeable) yield break;
-            // It may only have begun, or be on somebody small or far away: another moment shows it better.
-            if (Clock.RealTime > end) throw new ScriptException($"Only {Screenshot.Difference} pixels look different without it.");
         }
+        while (find() is null);
+        if (file is null) yield break;
+        Console.WriteLine($"{name}: {Screenshot.Difference} pixels look different without it.");
+        if (Screenshot.Difference < Noticeable) throw new ScriptException($"Only {Screenshot.Difference} pixels look different without it.");
     }
 
     private static Look? OfBody(string value, Func<ModelRenderer, bool> isClear, string kind = "unit/")
