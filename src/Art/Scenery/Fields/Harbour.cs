@@ -208,12 +208,12 @@ internal sealed class Harbour(Land land) : StoryPlace(land)
         for (int i = 0; i < 9; i++)
             Rocks.Boulder(
                 shape,
-                new(MathF.Sin(i * 2.4f) * (1 + i * .32f), -Bed + .1f, 10 + MathF.Cos(i * 2.4f) * (1 + i * .2f)),
+                new(MathF.Sin(i * 2.4f) * (1 + i * .32f), -.75f, 15 + MathF.Cos(i * 2.4f) * (1 + i * .2f)),
                 new Vector3(1.5f, 1.2f - i * .09f, 1.3f),
                 Land.Stone * .92f,
                 i
             );
-        shape.Push(new Vector3(0, .2f, 10), 0, 0, 0, .7f);
+        shape.Push(new Vector3(0, -.5f, 15), 0, 0, 0, .6f);
         for (int i = 0; i < 5; i++)
         {
             Vector3 band = i % 2 == 0 ? cream : red;
@@ -224,7 +224,7 @@ internal sealed class Harbour(Land land) : StoryPlace(land)
         shape.Paint(iron, iron * .6f).Lathe(Straight, 20, 4, new(.7f, 3.8f), new(1.05f, 3.95f), new(1.05f, 4.1f), new(0, 4.1f));
         shape.Paint(Colour.Hex("FFF6C0"), gold, 0, 1).Lathe(Straight, 14, 3, new(.55f, 4.1f), new(.55f, 4.85f), new(0, 4.85f));
         shape.Paint(red, red * .6f).Lathe(Straight, 16, 3, new(.85f, 4.8f), new(.1f, 5.6f), new(0, 5.7f)).Pop();
-        House.Build(shape.Push(new Vector3(2.6f, .05f, 9.4f), 0, 0, 0, .7f), default, 170, new(2.8f, 1.8f), 1, red, 3, detailed: false);
+        House.Build(shape.Push(new Vector3(2.6f, -.6f, 14.4f), 0, 0, 0, .7f), default, 170, new(2.8f, 1.8f), 1, red, 3, detailed: false);
         shape.Pop();
         foreach (int side in (ReadOnlySpan<int>)[-1, 1])
         {
