@@ -13,8 +13,8 @@ public sealed partial class Journey
 {
     private const float LookPatience = 120;
 
-    /// <summary>As many pixels as a coin has in the window.</summary>
-    private const int Noticeable = 1000;
+    /// <summary>As many pixels as a few petals have, or the holes in a small monster that dissolves. A frame drawn twice differs in none.</summary>
+    private const int Noticeable = 200;
 
     private static readonly Dictionary<string, Func<Look?>> looks = new()
     {

@@ -27,7 +27,7 @@ internal sealed class GroundShadows(BodyPainter bodies, QuadBatch batch)
         foreach (var (unit, view) in units)
         {
             // Who stands back in a crowd has only the spot below him.
-            if (!unit.CastsShadow || unit.GetNumber("RGBRate", 1) < 1) continue;
+            if (!unit.CastsShadow || UnitLook.StandsBack(unit)) continue;
             var press = Press(toSun, Floor.Below(unit.Transform.Position.Y) + .03f) * eye.ToClip;
             bodies.DrawShape(view, press);
             Mark(unit.Transform.Position, view.Body.Model, unit.Transform.WorldScale.Y, press);

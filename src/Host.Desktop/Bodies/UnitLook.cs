@@ -28,6 +28,9 @@ internal readonly record struct UnitLook
 
     public bool IsChanged => Dissolved > 0 || Grey > 0 || Opacity < 1;
 
+    /// <summary>In a crowd, behind others. Outlines and shadows of shapes cost much, and lift those in front: he has neither.</summary>
+    public static bool StandsBack(ModelRenderer unit) => unit.GetNumber("RGBRate", 1) < 1;
+
     public static UnitLook Of(ModelRenderer unit)
     {
         var edge = unit.GetColor("dissolve", new Color(1, .62f, .22f));

@@ -164,7 +164,7 @@ internal sealed class WorldPainter : IViewSource
         foreach (bool faint in (ReadOnlySpan<bool>)[false, true])
         {
             foreach (var (unit, view) in units)
-                if (IsDue(unit, faint, out var look)) bodies.DrawUnit(view, look, unit.Outline ? height / 480f : 0);
+                if (IsDue(unit, faint, out var look)) bodies.DrawUnit(view, look, unit.Outline && !UnitLook.StandsBack(unit) ? height / 480f : 0);
             foreach (var (prop, mesh) in props)
                 if (IsDue(prop, faint, out _)) bodies.DrawProp(mesh, prop, prop.Outline ? height / 480f : 0);
         }

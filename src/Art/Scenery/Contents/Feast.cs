@@ -13,6 +13,8 @@ internal sealed class Feast(Land land, bool isRaid) : Yard(land, isRaid)
     protected override Vector3 Depths(float x, float z) =>
         Vector3.Lerp(Colour.Hex("3C9CD0"), Colour.Hex("7CDCE4"), Curve.Smooth(.3f, .7f, Noise.Fractal(x * .22f, z * .7f, 2, 3)));
 
+    protected override Vector3 Colours(float x, float z) => Past(x, z) > 0 ? Depths(x, z) : Land.Earth * 1.04f;
+
     /// <summary>The sea has just been here.</summary>
     protected override IEnumerable<Patch> Patches()
     {
@@ -20,7 +22,7 @@ internal sealed class Feast(Land land, bool isRaid) : Yard(land, isRaid)
         for (int x = (int)Strip.Low.X; x < Strip.High.X; x += Long)
         {
             Vector2 from = new(x - .05f, Tide(x)), to = new(x + Long + .05f, Tide(x + Long)), foam = new(0, -.16f);
-            yield return Seen([new(from.X, 13), new(to.X, 13), to, from], new(.78f, .72f, .72f));
+            yield return Seen([new(from.X, 13), new(to.X, 13), to, from], new(.86f, .82f, .82f));
             yield return Seen([from, to, to + foam, from + foam], new(1.24f, 1.3f, 1.4f));
         }
 

@@ -51,6 +51,20 @@ internal abstract class Venue(Land land, bool isRaid) : Vista(land)
     protected IEnumerable<Patch> Limelight() =>
         Strip.Clearings.ToArray().Select(x => Patch.Round(Brightest + new Vector2(x, 0), 4.6f, new(1.2f, 1.16f, 1.05f), corners: 28));
 
+    // Seen from the middle of a clearing, at the end of its floor.
+    private static ReadOnlySpan<float> Lamps => [-13, -8.2f, -3.6f, 6.8f, 11.4f];
+
+    protected override IEnumerable<Patch> Lamplight()
+    {
+        if (!Land.HasLamps) yield break;
+        foreach (float x in Lamps.ToArray())
+        {
+            var foot = new Vector2(x, Rear - .5f) * ViewSide;
+            yield return Patch.Round(foot, 1.4f, new(1.24f, 1.1f, .86f), corners: 20);
+            yield return Patch.Round(foot, 2.4f, new(1.12f, 1.05f, .92f), corners: 24);
+        }
+    }
+
     /// <summary>What lies on a square of the floor.</summary>
     protected abstract void Floor(GeometryBuilder shape, Vector2 corner, int seed);
 
@@ -129,6 +143,13 @@ internal abstract class Venue(Land land, bool isRaid) : Vista(land)
             var at = new Vector3(x + Beside + Strip.Spacing / 2, 0, Rear);
             if (isRaid || !Holds(corner, new(at.X, corner.Y))) continue;
             Wayside(shape.Push(at, 0, 0, 0, 1.3f));
+            shape.Pop();
+        }
+        foreach (float x in Lamps)
+        {
+            var at = new Vector3(x, 0, Rear - .5f) * ViewSide;
+            if (Land.HasLamps && Holds(corner, new(at.X, corner.Y))) Props.Lamp(shape.Push(at, 0, 0, 0, 1.25f), default);
+            else continue;
             shape.Pop();
         }
         Back(shape.Push(new Vector3(corner.X + Square / 2f, -Step, Rear * ViewSide), 0, Turn, 0), (int)corner.X / Square + 100);

@@ -15,13 +15,16 @@ internal sealed class Daylight(Land land, Func<int, Vector2> source, Vector2 bri
     private const float Bright = 2, Faded = 8.5f;
 
     /// <summary>How much darker some spots are. Their edges are as soft as the ground's corners are far from each other.</summary>
-    private const float Uneven = .13f;
+    private const float Uneven = .05f;
 
     /// <summary>What lies deeper belongs to the view.</summary>
     private const float Deepest = -1.2f;
 
     /// <summary>Fights are wider than deep.</summary>
     private static readonly Vector2 shape = new(.85f, 1.15f);
+
+    /// <summary>How much paler the ground is where fighters stand: nothing there is as colourful as they are.</summary>
+    private const float Pale = .16f;
 
     private readonly Vector3 middle = Tint(land.Sun, .26f) * 1.05f, edge = Tint(land.Shade, .2f) * (1 - dusk);
 
@@ -62,7 +65,8 @@ internal sealed class Daylight(Land land, Func<int, Vector2> source, Vector2 bri
         var deep = colour * colour / MathF.Max(.01f, Strongest(colour));
         // Something that nobody sees shades the edges here and there.
         float shade = Uneven * fade * Curve.Smooth(.45f, .7f, Noise.Value(v.Position.X * .32f, v.Position.Z * .42f, 8));
-        var lit = Vector3.Lerp(colour, deep, fade * .35f) * Vector3.Lerp(middle, edge, fade) * tint * (1 - shade);
+        var calm = Vector3.Lerp(colour, new(Strongest(colour)), Pale * (1 - fade));
+        var lit = Vector3.Lerp(calm, deep, fade * .35f) * Vector3.Lerp(middle, edge, fade) * tint * (1 - shade);
         v.Colour = Colour.Pack(Vector3.Lerp(lit, colour, v.Glow / 255f));
     }
 
@@ -71,7 +75,7 @@ internal sealed class Daylight(Land land, Func<int, Vector2> source, Vector2 bri
         int round = Math.Clamp((int)MathF.Round(spot.X / Strip.Spacing) + 1, 0, 2);
         Vector2 from = spot - brightest - new Vector2(Strip.Clearings[round], 0), way = source(round) - brightest;
         float along = Curve.Saturate(Vector2.Dot(from, way) / way.LengthSquared());
-        float away = ((from - way * along) * shape).Length() + 2.2f * (Noise.Value(spot.X * .45f, spot.Y * .45f, 5) - .5f);
+        float away = ((from - way * along) * shape).Length() + 1.2f * (Noise.Value(spot.X * .45f, spot.Y * .45f, 5) - .5f);
         // On the way to the next clearing it is only half as dark, as there is nothing else to see.
         return Curve.Smooth(Bright, Faded, away) * (1 - .5f * Curve.Smooth(10.5f, Strip.Spacing / 2, MathF.Abs(from.X)));
     }

@@ -7,7 +7,7 @@ namespace Art.Scenery;
 internal sealed class FrozenLake(Land land) : StoryPlace(land)
 {
     private const float Span = 6.4f, Deck = 2.3f, Away = 8.5f;
-    private static readonly Vector3 ice = Colour.Hex("7FB0DE"), clear = Colour.Hex("5C92CC"), lamp = Colour.Hex("FFC468");
+    private static readonly Vector3 ice = Colour.Hex("B4D0EC"), clear = Colour.Hex("98BCE4"), lamp = Colour.Hex("FFC468");
 
     protected override SkyLook Sky => Clear(peaks: true);
     protected override float Drop => 1.3f;

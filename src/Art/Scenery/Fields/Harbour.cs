@@ -3,17 +3,17 @@ using Art.Meshes;
 
 namespace Art.Scenery;
 
-/// <summary>A boardwalk at low tide: first the town across the basin, then a great ship, at last the lighthouse.</summary>
+/// <summary>The bottom of a harbour at low tide: first the town above its quay, then a great ship, at last the lighthouse.</summary>
 internal sealed class Harbour(Land land) : StoryPlace(land)
 {
-    private const float Sea = 1.1f;
+    private const float Bed = .03f;
     private static readonly Vector3 red = Colour.Hex("E0574C"), cream = Colour.Hex("FFF4DC"), gold = Colour.Hex("F6C44E");
     private static readonly Vector3 iron = Colour.Hex("4E4A68"), teal = Colour.Hex("3E9AA0");
-    private static readonly Vector3 mud = Colour.Hex("7C5240"), sand = Colour.Hex("C89860"), weed = Colour.Hex("46582C");
+    private static readonly Vector3 mud = Colour.Hex("A88468"), sand = Colour.Hex("D8B888"), weed = Colour.Hex("46582C");
 
     protected override SkyLook Sky => Clear(peaks: false);
-    protected override float Drop => Sea + 1.5f;
-    protected override (float, float)? Liquid => (Sea, .2f);
+    protected override float Drop => Bed + .2f;
+    protected override (float, float)? Liquid => (Bed, .2f);
     protected override float Haze => .006f;
 
     protected override Vector3 Depths(float x, float z)
@@ -29,67 +29,77 @@ internal sealed class Harbour(Land land) : StoryPlace(land)
         return Vector3.Lerp(Vector3.Lerp(mud, sand, ripple), sea, gone);
     }
 
-    protected override Vector3 Colours(float x, float z) => Land.Earth * .86f;
+    // Dry where the fight is, and wet towards the sea.
+    protected override Vector3 Colours(float x, float z) =>
+        Vector3.Lerp(Land.Earth, Depths(x, z), .8f * Curve.Smooth(4, Edge, z + Noise.Value(x * .3f, z * .3f, 4)));
 
     protected override void Pave(GeometryBuilder shape, Vector2 corner, int seed)
     {
         base.Pave(shape, corner, seed);
-        const int Boards = 14;
-        const float Length = 4;
-        for (int i = 0; i < Boards * 2 && corner.Y is > Front and < Edge; i++)
+        if (corner.Y is <= Front or > Edge) return;
+        // What the sea has left: ripples, shells and weeds.
+        for (int i = 0; i < 12; i++)
         {
-            float x = corner.X + (i % Boards + .5f) * Square / Boards,
-                z = corner.Y + (i / Boards + .5f) * Length,
-                end = MathF.Min(z + Length / 2, Edge);
-            float begin = z - Length / 2;
-            if (begin < end)
-                Terrain.Stone(shape, x, (begin + end) / 2, 0, Square / (float)Boards * .5f, (end - begin) / 2, Land.Earth, seed + i, Joint);
+            Vector2 at = corner + new Vector2(Noise.Hash(i, seed, 1), Noise.Hash(i, seed, 2)) * Square;
+            float size = .7f + .6f * Noise.Hash(i, seed, 3);
+            if (i < 9) shape.Paint(Land.Earth * 1.07f, Land.Earth * .97f).Ball(new(at.X, 0, at.Y), new Vector3(size, .03f, .09f), 8, 2);
+            else if (at.Y > 3.5f && i < 11) Starfish(shape, at, size * .36f, i % 2 == 0 ? red : gold);
+            else if (at.Y > 4) shape.Paint(weed * 1.5f, weed).Ball(new(at.X, 0, at.Y), new Vector3(size * .6f, .07f, .16f), 8, 2);
         }
+        shape.Paint(Vector3.One);
     }
 
-    // Puddles, which show some sky. They lie near the edge, as rings among the fighters mean something.
+    private static void Starfish(GeometryBuilder shape, Vector2 at, float size, Vector3 colour)
+    {
+        var arms = new Vector2[10];
+        for (int i = 0; i < arms.Length; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / arms.Length + at.X);
+            arms[i] = new Vector2(sin, cos) * (i % 2 == 0 ? size : size * .42f);
+        }
+        Inlay(shape.Paint(colour, colour * .8f).Push(new Vector3(at.X, .05f, at.Y)), arms);
+        shape.Pop();
+    }
+
+    // Pools, which show the sky. They lie behind the fight, as rings among the fighters mean something.
     protected override IEnumerable<Patch> Patches()
     {
         foreach (float x in Squares())
+            for (int i = 0; i < 3; i++)
+            {
+                var at = new Vector2(x + 2.8f * i - 3.6f + Noise.Hash((int)x, i, 1), 6.2f + 2.1f * i * (3 - i) / 2 + Noise.Hash((int)x, i, 2));
+                yield return Pool(at, new Vector2(1.5f + .8f * Noise.Hash((int)x, i, 3), .42f + .1f * i), new(1.06f, 1.12f, 1.14f));
+                yield return Pool(at, new Vector2(1.36f + .8f * Noise.Hash((int)x, i, 3), .34f + .1f * i), new(.62f, .96f, 1.36f));
+            }
+
+        static Patch Pool(Vector2 at, Vector2 half, Vector3 tint)
         {
-            var at = new Vector2(x + 5 * Noise.Hash((int)x, 1) - 2.5f, 6 + .5f * Noise.Hash((int)x, 2));
-            for (int side = -1; side <= 1; side += 2)
-                yield return Patch.Round(at + new Vector2(side * .5f, side * .2f), .75f + side * .15f, new(.78f, .96f, 1.14f), corners: 12);
+            var round = Patch.Round(default, 1, Vector3.One, corners: 16).Outline;
+            return new([.. round.Select(corner => at + corner * half)], tint);
         }
     }
 
-    // A compass, painted on the boards.
+    // A compass, drawn into the sand.
     protected override void Emblem(GeometryBuilder shape, int round)
     {
-        Vector3 pale = Vector3.Lerp(Land.Earth, cream, .7f), blue = Vector3.Lerp(Land.Earth, teal, .5f);
-        foreach (float radius in (ReadOnlySpan<float>)[3.2f, 3.6f]) Ring(shape.Paint(pale), radius, radius + .12f, .06f);
+        Vector3 pale = Vector3.Lerp(Land.Earth, cream, .6f), damp = Land.Earth * .88f;
+        foreach (float radius in (ReadOnlySpan<float>)[3.2f, 3.6f]) Ring(shape.Paint(pale), radius, radius + .12f, .02f);
         for (int i = 0; i < 8; i++)
         {
             // The long points lie over the short ones.
             bool isLong = i >= 4;
             float length = isLong ? 3 : 1.9f, wide = isLong ? .55f : .6f;
-            shape.Push(new Vector3(0, isLong ? .075f : .062f, 0));
+            shape.Push(new Vector3(0, isLong ? .045f : .032f, 0));
             foreach (int side in (ReadOnlySpan<int>)[-1, 1])
-                Inlay(shape.Paint(side < 0 ? pale : blue), [default, new(side * wide, wide), new(0, length)], i * 90 + (isLong ? 0 : 45));
+                Inlay(shape.Paint(side < 0 ? pale : damp), [default, new(side * wide, wide), new(0, length)], i * 90 + (isLong ? 0 : 45));
             shape.Pop();
         }
     }
 
     protected override void Rim(GeometryBuilder shape, float x, int seed)
     {
-        shape.Paint(Land.Stone, Land.Stone * .55f).Box(new(x + Square / 2, -.05f, Edge + .15f), new(Square / 2, .16f, .3f), .05f);
         for (int i = 0; i < 2; i++)
-        {
-            shape.Push(new Vector3(x + 2 + i * 4, 0, Edge + .1f));
-            shape
-                .Paint(Colour.Hex("7A5040"), Colour.Hex("4A3038"))
-                .Lathe(Straight, 10, 4, new(.2f, -.2f), new(.2f, .62f), new(.14f, .7f), new(0, .7f))
-                .Paint(cream)
-                .Lathe(Straight, 10, 2, new(.215f, .4f), new(.215f, .54f));
-            shape.Paint(cream * .9f, cream * .6f).Tube(5, 8, [new(0, .34f, 0), new(2, .12f, 0), new(4, .34f, 0)], [.045f, .045f]).Pop();
-        }
-        for (int i = 0; i < 2; i++)
-            Pile(shape, new(x + 1 + i * 3.6f + 2 * Noise.Hash(i, seed), -Sea, Edge + 6 + 3 * Noise.Hash(i, seed, 1)));
+            Pile(shape, new(x + 1 + i * 3.6f + 2 * Noise.Hash(i, seed), -Bed, Edge + 3 + 5 * Noise.Hash(i, seed, 1)));
     }
 
     /// <summary>A post for ships. Weeds show how high the water stands at other times.</summary>
@@ -145,10 +155,10 @@ internal sealed class Harbour(Land land) : StoryPlace(land)
     protected override void First(GeometryBuilder shape)
     {
         Vector3[] roofs = [red, teal, gold, Colour.Hex("8A78C8"), Colour.Hex("F0905C"), teal];
-        Town(shape.Push(new Vector3(0, .5f, 2.4f)), roofs);
+        Town(shape.Push(new Vector3(0, 1.35f, 5)), roofs);
         shape.Pop();
         for (int i = 0; i < 4; i++)
-            Aground(shape, new(-9.4f + i * 5.3f, -Sea + .3f, 6.4f + i % 2 * 1.8f), i % 2 * -34 + 38 - i * 6, 56 + i % 2 * 8, 1.05f, roofs[i]);
+            Aground(shape, new(-9.4f + i * 5.3f, -Bed + .3f, 6.4f + i % 2 * 1.8f), i % 2 * -34 + 38 - i * 6, 56 + i % 2 * 8, 1.05f, roofs[i]);
         Props.Crate(shape, new(6.6f, 0, -.8f), 20, 1.4f);
         Props.Barrel(shape, new(7.5f, 0, -.7f), 1.3f);
     }
@@ -164,8 +174,8 @@ internal sealed class Harbour(Land land) : StoryPlace(land)
         Props.Stall(shape.Push(new Vector3(-6.6f, -.95f, 10.9f), 0, 0, 0, .66f), default, 180);
         shape.Pop();
         foreach (int x in (ReadOnlySpan<int>)[-6, 5])
-            for (int i = 0; i < 3; i++)
-                shape.Paint(cream * .92f, wall * .7f).Box(new(x, -1.6f + i * .28f, 9.5f + i * .3f), new(.9f, .15f, .35f), .02f);
+            for (int i = 0; i < 5; i++)
+                shape.Paint(cream * .92f, wall * .7f).Box(new(x, -2.16f + i * .28f, 8.9f + i * .3f), new(.9f, .15f, .35f), .02f);
         foreach (
             var (x, z, turn, size, storeys) in (ReadOnlySpan<(float, float, float, float, int)>)
                 [
@@ -186,9 +196,9 @@ internal sealed class Harbour(Land land) : StoryPlace(land)
 
     protected override void Second(GeometryBuilder shape)
     {
-        Ships.Galleon(shape.Push(new Vector3(.5f, -Sea + .2f, 6.6f), 0, 8, 0, .8f).Push(default, -7, 0, 3), red);
+        Ships.Galleon(shape.Push(new Vector3(.5f, 0, 8.6f), 0, 8, 0, .74f).Push(default, -7, 0, 3), red);
         shape.Pop().Pop();
-        Aground(shape, new(-10, -Sea, 10), 30, 46, 1.2f, teal);
+        Aground(shape, new(-10, -Bed, 10), 30, 46, 1.2f, teal);
         Props.Barrel(shape, new(6.8f, 0, -.8f), 1.4f);
         Props.Barrel(shape, new(7.6f, 0, -.6f), 1.2f);
     }
@@ -198,12 +208,12 @@ internal sealed class Harbour(Land land) : StoryPlace(land)
         for (int i = 0; i < 9; i++)
             Rocks.Boulder(
                 shape,
-                new(MathF.Sin(i * 2.4f) * (1 + i * .32f), -Sea + .1f, 9 + MathF.Cos(i * 2.4f) * (1 + i * .2f)),
+                new(MathF.Sin(i * 2.4f) * (1 + i * .32f), -.75f, 15 + MathF.Cos(i * 2.4f) * (1 + i * .2f)),
                 new Vector3(1.5f, 1.2f - i * .09f, 1.3f),
                 Land.Stone * .92f,
                 i
             );
-        shape.Push(new Vector3(0, -.7f, 9), 0, 0, 0, .74f);
+        shape.Push(new Vector3(0, -.5f, 15), 0, 0, 0, .6f);
         for (int i = 0; i < 5; i++)
         {
             Vector3 band = i % 2 == 0 ? cream : red;
@@ -214,11 +224,11 @@ internal sealed class Harbour(Land land) : StoryPlace(land)
         shape.Paint(iron, iron * .6f).Lathe(Straight, 20, 4, new(.7f, 3.8f), new(1.05f, 3.95f), new(1.05f, 4.1f), new(0, 4.1f));
         shape.Paint(Colour.Hex("FFF6C0"), gold, 0, 1).Lathe(Straight, 14, 3, new(.55f, 4.1f), new(.55f, 4.85f), new(0, 4.85f));
         shape.Paint(red, red * .6f).Lathe(Straight, 16, 3, new(.85f, 4.8f), new(.1f, 5.6f), new(0, 5.7f)).Pop();
-        House.Build(shape.Push(new Vector3(2.6f, -.9f, 8.4f), 0, 0, 0, .7f), default, 170, new(2.8f, 1.8f), 1, red, 3, detailed: false);
+        House.Build(shape.Push(new Vector3(2.6f, -.6f, 14.4f), 0, 0, 0, .7f), default, 170, new(2.8f, 1.8f), 1, red, 3, detailed: false);
         shape.Pop();
         foreach (int side in (ReadOnlySpan<int>)[-1, 1])
         {
-            Aground(shape, new(side * 8 - 1, -Sea + .3f, 8 - side * 2), 15 - side * 20, 60, 1.25f, side < 0 ? gold : teal);
+            Aground(shape, new(side * 8 - 1, -Bed + .3f, 8 - side * 2), 15 - side * 20, 60, 1.25f, side < 0 ? gold : teal);
         }
     }
 }

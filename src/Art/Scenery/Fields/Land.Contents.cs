@@ -4,7 +4,8 @@ namespace Art.Scenery;
 
 internal sealed partial record Land
 {
-    private static readonly Vector3 evening = new(.96f, .86f, .98f), night = new(.72f, .72f, .86f);
+    private static readonly Vector3 evening = new(.96f, .86f, .98f);
+    private static readonly Vector3 sunset = Colour.Hex("F0B8B4"), lamplight = Colour.Hex("FFC080"), chalk = Colour.Hex("F0E0D0");
 
     /// <summary>Where everything but the story is fought.</summary>
     private static IEnumerable<KeyValuePair<string, Land>> Contents => new Dictionary<string, Land>
@@ -45,7 +46,7 @@ internal sealed partial record Land
         ["hall_smithy"] = Of(land => new Smithy(land),         "6C4C64 FFCC98 8070A4 44304C 6C4C60 A48C94 9C8498 7C5048 FF8038", "spark"),
     }.Concat(Dens);
 
-    /// <summary>Where the great ones live. Guilds come at night; the parties that wake them in the evening look the other way.</summary>
+    /// <summary>Where the great ones live. Guilds come when the lamps are lit; parties in the evening look the other way.</summary>
     private static IEnumerable<KeyValuePair<string, Land>> Dens =>
     [
         .. Den("meadow_office", static (land, raid) => new TownHall(land, raid),
@@ -64,9 +65,23 @@ internal sealed partial record Land
 
     private static KeyValuePair<string, Land>[] Den(string name, Func<Land, bool, Field> plan, string colours, string drifting)
     {
-        var day = Of(land => plan(land, true), colours, drifting);
+        // Many fight here at once: before a pale floor each of them can be seen.
+        var day = Light(Of(land => plan(land, true), colours, drifting), 5, chalk, .5f);
         var dusk = Of(land => plan(land, false), colours, drifting);
-        return [new(name, day), new(name + "_dusk", At(evening, dusk)), new(name + "_night", At(night, day))];
+        return [new(name, day), new(name + "_dusk", At(evening, dusk)), new(name + "_night", Evening(day))];
+
+        static Land Evening(Land land)
+        {
+            var dim = At(new(.94f, .88f, .98f), land);
+            return Light(Light(Light(dim, 0, sunset, .5f), 1, lamplight, .4f), 5, chalk, .35f) with { HasLamps = true };
+        }
+
+        static Land Light(Land land, int colour, Vector3 towards, float share)
+        {
+            Vector3[] colours = [.. land.Colours];
+            colours[colour] = Vector3.Lerp(colours[colour], towards, share);
+            return land with { Colours = colours };
+        }
 
         static Land At(Vector3 light, Land land) => land with { Colours = [.. land.Colours.Select(colour => colour * light)] };
     }

@@ -19,6 +19,9 @@ internal sealed partial record Land(Vector3[] Colours, string Drifting)
 
     public bool HasShafts { get; init; }
 
+    /// <summary>Lamps stand behind the fight, and are lit.</summary>
+    public bool HasLamps { get; init; }
+
     public required Func<Land, Field> Plan { get; init; }
 
     /// <summary>The first word of a name decides on sounds.</summary>
@@ -30,12 +33,12 @@ internal sealed partial record Land(Vector3[] Colours, string Drifting)
         ["meadow_marsh"] = Of(land => new MillMarsh(land),         "C4DCE0 E8E0B8 7890AC 45806A 8FB472 857A5E A0A8A0 5B9470 E9B8F2", "glow"),
         ["meadow_ridge"] = Of(land => new WindyRidge(land),        "D2E6FA FFEAC0 7894C8 6EA24C BCD062 C9B284 D0CCC8 5CA060 FFFFFF", "petal"),
         ["meadow_orchard"] = Of(land => new SleepingOrchard(land), "F2BCAC FFC490 8878B4 6C9A54 AEC866 C9A078 DCC4B8 F29CB8 FFF0F4", "petal", true),
-        ["meadow_harbour"] = Of(land => new Harbour(land),         "A8DCF4 FFE4B4 7C98C4 C9B274 EBD9A0 C4A98C C9BCAC 4FB47A FF9E7A", "glow"),
+        ["meadow_harbour"] = Of(land => new Harbour(land),         "A8DCF4 FFE4B4 7C98C4 C9B274 EBD9A0 DCC6A0 C9BCAC 4FB47A FF9E7A", "glow"),
         ["meadow_bottle"] = Of(land => new BottleIsles(land),      "A0E8DC E8F0C0 68A0B4 3FA894 9ADCA8 DCCB98 BCD2CC 48BCA0 FFB86A", "bubble"),
         ["meadow_kite"] = Of(land => new KiteVillage(land),        "F6E2C4 FFDCA0 8490C0 A89A44 E4C862 BC9462 D8CAB8 F09A44 F2685C", "leaf"),
         ["meadow_thunder"] = Of(land => new ThunderNursery(land),  "7A7CB0 A0A4C8 6068A0 466A6A 7FA28E 8A8478 A0A0B4 467A78 FFE26A", "spark"),
         ["cave_mine"] = Of(land => new BellMine(land),             "5A4038 FFD8A0 806C84 5E4434 94704F A08060 8C7468 F2B24A FFE0A0", "glow"),
-        ["cave_ember"] = Of(land => new EmberKilns(land),          "7A3028 FFC8A0 7C6C90 46282E 7A4A48 6C6E86 5C5C78 FF7A38 FFD060", "spark"),
+        ["cave_ember"] = Of(land => new EmberKilns(land),          "94503C FFC8A0 7C6C90 46282E 7A4A48 9C9AAC 8A88A0 FF7A38 FFD060", "spark"),
         ["cave_tower"] = Of(land => new Clockwork(land),           "4A4088 F0CCC0 7470C8 4E4574 7268A0 A08480 8076A4 5FE3F0 E07BE8", "glow"),
         ["cave_coral"] = Of(land => new CoralLibrary(land),        "2E94B0 C8F0E0 5098C0 2A7C8E 58AEB0 C4BC94 62A0B0 FF8EA6 FFF0B8", "bubble", true),
         ["cave_trench"] = Of(land => new QuietTrench(land),        "14345E 90C0E0 4868B0 1E3C62 386488 4C6C88 486490 52F0C8 7FA0FF", "bubble"),

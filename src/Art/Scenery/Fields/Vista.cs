@@ -26,7 +26,7 @@ internal abstract class Vista : Field
 
     private readonly Lazy<Daylight> daylight;
 
-    protected Vista(Land land) : base(land) => daylight = new(() => new(Land, Lit, Brightest, Dusk, [.. Patches()]));
+    protected Vista(Land land) : base(land) => daylight = new(() => new(Land, Lit, Brightest, Dusk, [.. Patches(), .. Lamplight()]));
 
     /// <summary>How deep the ground falls at the edge.</summary>
     protected abstract float Drop { get; }
@@ -58,7 +58,7 @@ internal abstract class Vista : Field
     protected override Vector3 Landmark => new(Aside(1), 0, Edge + 1.5f);
 
     /// <summary>How much darker the ground is at the edges of the picture.</summary>
-    protected virtual float Dusk => .32f;
+    protected virtual float Dusk => .2f;
 
     /// <summary>From the middle of a clearing to where its light comes from.</summary>
     protected virtual Vector2 Lit(int round) => new(Aside(round), Edge);
@@ -68,6 +68,9 @@ internal abstract class Vista : Field
 
     /// <summary>Light with sharp edges, as from windows that are seen, and what is wet.</summary>
     protected virtual IEnumerable<Patch> Patches() => [];
+
+    /// <summary>On the ground around lamps.</summary>
+    protected virtual IEnumerable<Patch> Lamplight() => [];
 
     /// <summary>The middles of all squares along the strip, where windows are.</summary>
     protected static IEnumerable<float> Squares()

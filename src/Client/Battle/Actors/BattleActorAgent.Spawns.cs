@@ -10,7 +10,7 @@ namespace BattleSystem;
 public partial class BattleActorAgent
 {
     private const int WrongHeroKey = -2000;
-    private const float ColourShareOfOthers = 0.2f;
+    private const float ColourShareOfOthers = 0.6f;
 
     public virtual void OnBattleEventProc(Base evt)
     {
