@@ -10,6 +10,7 @@ public sealed class RaidBattleView() : CameraMove<BattleMainCamera.Events.RaidBa
 {
     // The part of the picture that panels and stick leave free, as left, bottom, right and top, and how near the offset may come.
     private static readonly Vector4 free = new(0.08f, 0.2f, 0.95f, 0.86f);
+    private static readonly Vector3 roomToFall = new(-1.4f, 0, -1.3f);
     private const float Farthest = -16, Nearest = -7, Pace = 1.4f;
 
     // The band in which the heroes are: 0 before the boss, others to his sides.
@@ -17,6 +18,7 @@ public sealed class RaidBattleView() : CameraMove<BattleMainCamera.Events.RaidBa
     private Vector3 bossPos_;
     private float nowAngle_, originalDistance_, nowDistance_;
     private bool enableUpdate_, isAimed_;
+    private Vector3? fallen_;
 
     private static RaidCameraManager Settings => RaidCameraManager.instance!;
 
@@ -48,7 +50,11 @@ public sealed class RaidBattleView() : CameraMove<BattleMainCamera.Events.RaidBa
         var offset = Settings.OffsetTrans;
         var now = offset.LocalPosition;
         var forward = new Vector2(Farthest - now.Z, Nearest - now.Z);
-        if (BattleCameraUtil.Fit(Settings.MainCamera, Settings.ZoomTrans, free, forward) is not { } way) return;
+        var fitting = BattleCameraUtil.Fit(Settings.MainCamera, Settings.ZoomTrans, free, forward);
+        if (fitting == null && !isAimed_) return;
+        // Without an enemy it stays, but for the room in which he falls.
+        fallen_ = fitting == null ? fallen_ ?? now + roomToFall : null;
+        var way = fitting ?? fallen_!.Value - now;
         offset.LocalPosition = now + way * (isAimed_ ? MathF.Min(deltaTime * Pace, 1) : 1);
         isAimed_ = true;
     }
