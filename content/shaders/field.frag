@@ -8,12 +8,9 @@ uniform sampler2D casters; // how much of the sun is covered (green), and that t
 
 float covered(vec2 at) {
     vec2 cover = texture(casters, at).rg;
-    // What lies close before a wall throws no shadow on it: its edge would be as coarse as this picture.
-#ifdef SOFT
+    // What lies close before a wall throws no shadow on it: its edge would be as coarse as this picture. The shade grows with the cover, or
+    // its edge would be a saw.
     return clamp(((underSun.z - 0.022) * cover.g - cover.r) * 32.0, 0.0, cover.g);
-#else
-    return cover.g * step(cover.r, (underSun.z - 0.029) * cover.g);
-#endif
 }
 #endif
 

@@ -3,6 +3,8 @@
 uniform mat4 camera, sunView;
 uniform vec3 eye, toSun, sun, sky, ground, air;
 uniform vec4 haze; // density, thinning with height, free distance, distance at which nothing is seen any more
+// Neighbouring squares may be drawn with and without shadows, and must meet.
+invariant gl_Position;
 out vec3 bright;
 #ifdef SHADOWS
 out vec3 dark;

@@ -18,12 +18,15 @@ internal sealed class UnitView
     private ClipSet moves = null!;
     private Expression expression;
     private int posedIn = -1;
-    private float height; // in pixels
+    private float height, small = Small; // in pixels
+
+    // Without a graphics card, a crowd of twenty costs more than a place: then somewhat larger ones count as small too.
+    private const float Small = 170, SmallInCrowd = 205;
 
     public UnitBody Body { get; private set; } = null!;
 
     /// <summary>It covers so few pixels that its corners can be lit in their place.</summary>
-    public bool IsSmall => height < 170;
+    public bool IsSmall => height < small;
 
     /// <summary>The mesh that suits its size in the present picture.</summary>
     public MeshBuffer Mesh => IsSmall ? Body.Tiny : height < 240 ? Body.Far : Body.Near;
@@ -134,7 +137,8 @@ internal sealed class UnitView
     }
 
     /// <param name="pixels">How high a thing of height 1 is in the picture, at the unit's place.</param>
-    public void ChooseMesh(float pixels) => height = pixels * Body.Model.Height * Body.Model.Spec.Size;
+    public void ChooseMesh(float pixels, bool inCrowd = false) =>
+        (height, small) = (pixels * Body.Model.Height * Body.Model.Spec.Size, inCrowd ? SmallInCrowd : Small);
 
     private void Freeze(Ghost ghost, Vector3 feet)
     {

@@ -11,6 +11,8 @@ internal sealed class WorldPainter : IViewSource
 {
     internal static readonly Vector4 Shade = new(.05f, .02f, .08f, .46f);
 
+    private const int Crowd = 12;
+
     private readonly QuadBatch batch;
     private readonly EffectPainter effects;
     private readonly AirPainter air;
@@ -182,6 +184,7 @@ internal sealed class WorldPainter : IViewSource
     {
         PlaceBody? place = null;
         origin = default;
+        bool isCrowd = Gl.Software && units.Count > Crowd;
         units.Clear();
         props.Clear();
         for (int i = 0; i < Renderer.All.Count; i++)
@@ -204,7 +207,7 @@ internal sealed class WorldPainter : IViewSource
             var reach = new Vector3(3 + 2 * view.Body.Model.Spec.Size * body.Transform.WorldScale.Y);
             if (!Eye.Sees(eye.ToClip, body.Transform.Position - reach, body.Transform.Position + reach)) continue;
             float depth = MathF.Max(Vector3.Transform(body.Transform.Position, eye.View).Z, .1f);
-            view.ChooseMesh(eye.Projection.M22 * height / 2 / depth * body.Transform.WorldScale.Y);
+            view.ChooseMesh(eye.Projection.M22 * height / 2 / depth * body.Transform.WorldScale.Y, isCrowd);
             units.Add((body, view));
         }
         return place;

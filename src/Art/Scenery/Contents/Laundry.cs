@@ -12,8 +12,21 @@ internal sealed class Laundry(Land land) : Hall(land)
 
     protected override IEnumerable<Patch> Patches() => Windows();
 
-    protected override void Floor(GeometryBuilder shape, Vector2 corner, int seed) =>
+    protected override void Floor(GeometryBuilder shape, Vector2 corner, int seed)
+    {
         Lay(shape, corner, 7, 7, seed, colour: (x, z) => (x + z) % 2 == 0 ? Land.Earth : Land.Earth * new Vector3(.9f, .92f, .95f));
+        // What has fallen from the lines, and drops of foam.
+        for (int i = 0; i < 5; i++)
+        {
+            var at = corner + new Vector2(Noise.Hash(i, seed, 1), Noise.Hash(i, seed, 2)) * Square;
+            if (Strip.Outside(at.X, at.Y) < -.5f || at.Y > Rear - .5f) continue;
+            var yarn = Vector3.Lerp(Land.Earth, Colour.Hex(wool[(int)(Noise.Hash(i, seed, 3) * 7.99f)]), .6f);
+            if (i < 2)
+                shape.Push(new Vector3(at.X, .09f, at.Y), 90, Noise.Hash(i, seed, 4) * 360, 0).Paint(yarn, yarn * .85f)
+                    .Plate(sock, .02f, .02f).Pop();
+            else shape.Paint("F4FAFF", "C8DCEC").Ball(new(at.X, .05f, at.Y), new Vector3(.16f, .1f, .14f), 8, 4);
+        }
+    }
 
     // The socks belong to the ground, which casts no shadows: theirs would be a jagged second row on the wall.
     protected override void Pave(GeometryBuilder shape, Vector2 corner, int seed)

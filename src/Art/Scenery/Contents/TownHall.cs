@@ -10,14 +10,27 @@ internal sealed class TownHall(Land land, bool isRaid) : Yard(land, isRaid)
 
     protected override int Sign => 9;
 
+    // It has rained, as it does for him.
+    protected override IEnumerable<Patch> Patches()
+    {
+        foreach (float x in Strip.Clearings.ToArray())
+        {
+            foreach (var (at, size) in new (Vector2, float)[] { (new(-8.2f, 4.6f), 1.1f), (new(-7.2f, 5.2f), .7f), (new(8.6f, 5.4f), .9f), (new(-8.8f, -4.6f), 1.2f) })
+                yield return Patch.Round(new Vector2(x, 0) + at * ViewSide, size, new(.78f, .86f, .98f), corners: 14);
+        }
+    }
+
     protected override void Floor(GeometryBuilder shape, Vector2 corner, int seed)
     {
-        // Moss has grown over some joints.
-        for (int i = 0; i < 6; i++)
+        // Moss grows in cushions where nobody walks.
+        for (int i = 0; i < 9; i++)
         {
-            var at = corner + new Vector2(Noise.Hash(i, seed, 1) * Square, (int)(Noise.Hash(i, seed, 2) * 6) * Square / 6f);
-            float half = .15f + .3f * Noise.Hash(i, seed, 3);
-            Stripe(shape, at - new Vector2(half, 0), at + new Vector2(half, 0), .045f, Vector3.Lerp(Land.Earth, deep, .55f), .062f);
+            var at = corner + new Vector2(Noise.Hash(i, seed, 1), Noise.Hash(i, seed, 2)) * Square;
+            if (Strip.Outside(at.X, at.Y) < -.5f || at.Y * ViewSide > Rear) continue;
+            float half = .16f + .3f * Noise.Hash(i, seed, 3);
+            shape.Paint(Vector3.Lerp(Land.Earth, mildew, .6f), Vector3.Lerp(Land.Earth, deep, .4f))
+                .Ball(new(at.X, .05f, at.Y), new Vector3(half, .07f, half * .6f), 9, 3)
+                .Ball(new(at.X + half, .05f, at.Y + .1f), new Vector3(half * .5f, .05f, half * .4f), 8, 3);
         }
         Lay(shape, corner, 5, 6, seed, .5f, (x, z) => Vector3.Lerp(Land.Earth, mildew, Noise.Hash(x + seed, z) < .12f ? .25f : 0));
     }

@@ -80,7 +80,7 @@ internal abstract class Field
         List<Piece> pieces = [];
         // What lies on top comes first, so that hardly a pixel is painted twice.
         Pave(shapes.Exact, corner, seed);
-        Terrain.Lay(shapes.Exact, corner, Square);
+        Terrain.Lay(shapes.Exact, corner, Square, seam: .02f);
         LightGround(shapes.Exact);
         Keep(shapes.Exact, PieceKind.Ground);
         Stand(shapes, corner, seed);

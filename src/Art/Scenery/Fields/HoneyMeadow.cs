@@ -11,6 +11,8 @@ internal sealed class HoneyMeadow(Land land) : StoryPlace(land)
     private static readonly Vector3 red = Colour.Hex("E0574C"), blue = Colour.Hex("5B86C4");
     private static readonly Vector3 mildew = Colour.Hex("6CB878"), damp = Colour.Hex("2C6C5C");
 
+    private const float DanceHalf = 8.4f, DanceDepth = 5.4f;
+
     protected override SkyLook Sky => Clear(peaks: false);
     protected override float Drop => 1.6f;
     protected override float Grass => .2f;
@@ -34,15 +36,40 @@ internal sealed class HoneyMeadow(Land land) : StoryPlace(land)
         return Vector3.Lerp(grass, Land.Earth * 1.1f, road * .7f);
     }
 
+    // No blade grows through the boards.
+    protected override void Fine(GeometryBuilder shape, Vector2[] spots, int seed) =>
+        base.Fine(shape, [.. spots.Where(static at => MathF.Abs(at.X - Strip.Spacing) > DanceHalf + .6f || MathF.Abs(at.Y) > DanceDepth)], seed);
+
+    /// <summary>Boards for dancing, with a step of darker ones around them.</summary>
+    private static void DanceFloor(GeometryBuilder shape)
+    {
+        const float Long = 2.8f, Board = .6f;
+        Vector3 pale = Colour.Hex("CFB294"), dark = Colour.Hex("A9795A");
+        var floor = new Terrain(static (_, _) => .03f, static (_, _) => Vector3.One);
+        for (int row = 0; row < 18; row++)
+        {
+            float z = -DanceDepth + Board * (row + .5f);
+            for (int i = 0; i < 6; i++)
+            {
+                bool isRim = row is 0 or 17;
+                floor.Stone(shape, -DanceHalf + Long * (i + .5f), z, 0, Long / 2, Board / 2, isRim ? dark : pale * (row % 2 == 0 ? 1 : .95f), row * 7 + i, .025f);
+            }
+        }
+        foreach (int side in Sides) floor.Stone(shape, side * (DanceHalf + .3f), 0, 0, .3f, DanceDepth, dark, side + 300, .025f);
+    }
+
     // Stones like honeycomb.
     protected override void Emblem(GeometryBuilder shape, int round)
     {
+        if (round == 2)
+        {
+            DanceFloor(shape);
+            return;
+        }
         foreach (var at in Afar.Combs(3, 1.02f))
         {
             float chance = Noise.Hash((int)(at.X * 9), (int)(at.Y * 9));
             var stone = Vector3.Lerp(Land.Earth, straw, .5f + .4f * chance) * 1.06f;
-            // Where the mayor stands it grows mouldy.
-            if (round == 2 && chance < .3f) stone = Vector3.Lerp(stone, Colour.Hex("5CA898"), .5f);
             Afar.Comb(shape, at, .56f, .07f, stone);
         }
     }
@@ -191,6 +218,43 @@ internal sealed class HoneyMeadow(Land land) : StoryPlace(land)
         Props.Bunting(shape, new(-2.5f, 3.2f, 1.7f), new(2.5f, 3.2f, 1.7f));
         Mildew(shape);
         shape.Pop();
+        Feast(shape);
         foreach (int side in Sides) Afar.Tree(shape, new(side * 5.4f, -1.2f, 5), 1.3f, Land.Leaf, side + 9);
+    }
+
+    /// <summary>What the Mayor has had laid before his stand, at the town's expense.</summary>
+    private static void Feast(GeometryBuilder shape)
+    {
+        const float Top = .8f;
+        string[] food = ["F2685C", "FFD050", "8CCB5A", "F49AB4", "B88AD8"];
+        foreach (int side in Sides)
+        {
+            float middle = side * 4.4f;
+            Furnishings.Table(shape, new(middle, -.1f, 1.2f), 2.1f, .75f, Top + .1f, cream);
+            for (int i = 0; i < 5; i++)
+            {
+                var dish = Colour.Hex(food[(i + side + 5) % 5]);
+                shape.Push(new Vector3(middle + i * .8f - 1.6f, Top, 1 + i % 2 * .3f)).Paint(cream, cream * .8f).Lathe(12, 3, new(.14f, 0), new(.34f, .14f), new(.28f, .15f));
+                shape.Paint(dish, dish * .75f, .3f).Ball(new(0, .2f, 0), new Vector3(.27f, .2f + i % 2 * .12f, .27f), 10, 6).Pop();
+            }
+            // Balloons at the ends, and lanterns on a line over everything.
+            for (int i = 0; i < 3; i++)
+            {
+                Vector3 knot = new(middle + side * 2.2f, Top, 1.3f), up = knot + new Vector3(i * .42f - .42f, 1.5f + i % 2 * .45f, .2f);
+                var skin = Colour.Hex(food[i + 1]);
+                shape.Paint(wood).Tube(4, 2, [knot, up], [.015f, .015f]).Paint(Colour.Lighter(skin, .2f), skin * .85f, .5f)
+                    .Ball(up + new Vector3(0, .3f, 0), new Vector3(.3f, .37f, .3f), 12, 8);
+            }
+            shape.Paint(wood, wood * .6f).Pole(new(side * 7.6f, -1, 2.4f), new(side * 7.6f, 3.5f, 2.4f), .11f, .08f);
+            Props.Bunting(shape, new(side * 7.6f, 3.4f, 2.4f), new(side * 2.4f, 3.3f, 2.6f));
+            for (int i = 0; i < 4; i++)
+                shape.Paint("FFE9A8", "FFAC48", 0, .9f).Ball(new(side * (3.4f + i * 1.1f), 2.5f + .25f * MathF.Abs(i - 1.5f), 2.3f), new Vector3(.2f, .25f, .2f), 10, 7);
+        }
+        // A cake with more storeys than the town hall.
+        shape.Push(new Vector3(-4.2f, Top, 1.3f));
+        for (int i = 0; i < 3; i++)
+            shape.Paint(i % 2 == 0 ? "FFF4E4" : "F8B0C0", "E0B8A8").Push(new Vector3(0, i * .42f, 0))
+                .Lathe(Straight, 20, 3, new(.72f - i * .2f, 0), new(.72f - i * .2f, .4f), new(0, .42f)).Pop();
+        shape.Paint(red, null, .7f).Ball(new(0, 1.38f, 0), .14f, 10, 7).Pop();
     }
 }

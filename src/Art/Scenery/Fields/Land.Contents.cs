@@ -50,7 +50,10 @@ internal sealed partial record Land
     private static IEnumerable<KeyValuePair<string, Land>> Dens =>
     [
         .. Den("meadow_office", static (land, raid) => new TownHall(land, raid),
-            "98CCC0 F4E4B0 6C88A8 3C7858 78AC70 B48E6C D4C8A8 3C8C58 E8688C", "glow"),
+            "98CCC0 F4E4B0 6C88A8 3C7858 78AC70 B48E6C D4C8A8 3C8C58 E8688C", "glow")[..2],
+        // Guilds are let in.
+        Den("hall_office", static (land, raid) => new Office(land, raid),
+            "7C9484 FFE4B0 8898B4 3C5448 5C7C68 B8845C A8C0A0 8C6048 F0A060", "glow")[0],
         .. Den("hall_complaints", static (land, raid) => new Complaints(land, raid),
             "6C4C74 FFD8B0 8C78B4 442C50 74507C 9C88A8 9C7CAC 745068 C83858", "glow"),
         .. Den("hall_midnight", static (land, raid) => new Midnight(land, raid),

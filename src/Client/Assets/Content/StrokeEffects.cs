@@ -19,6 +19,9 @@ public static class StrokeEffects
     /// <summary>The last enemy of a wave has fallen.</summary>
     public const string Finish = "finish";
 
+    /// <summary>Dust around a raid's boss when he strikes the ground.</summary>
+    public const string Stomp = "stomp";
+
     /// <summary>In which a body goes that has lain for a moment.</summary>
     public const string Puff = "puff";
 

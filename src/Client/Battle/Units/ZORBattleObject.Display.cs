@@ -126,8 +126,9 @@ public partial class ZORBattleObject
         string name = GetDamageShowType(kind, isCritical, false, isNormalAttack);
         if (name.Length == 0) return;
         bool isLeft = CheckLeft(attacker);
-        if (damage > 0 && (isCritical || this is BattleMonster { IsBoss: true } && damage > MaxHP * GreatBlow))
-            ElbowRoom.Knock(this, attacker);
+        bool isBoss = this is BattleMonster { IsBoss: true };
+        bool isGreat = isCritical || isBoss && (damage > MaxHP * GreatBlow || BattleMode.IsRaid && !isNormalAttack && !isTick);
+        if (damage > 0 && (isGreat || isBoss && !isTick)) ElbowRoom.Knock(this, attacker, isGreat);
         if (damage > 0 && !isTick && !isNormalAttack && this is BattleHero hero) hero.FeelSkill(attacker);
         switch (kind)
         {

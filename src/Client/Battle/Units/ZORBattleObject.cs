@@ -14,7 +14,7 @@ using Team = BattleSystem.BattleActor.Team;
 public partial class ZORBattleObject : ZORObject, IBattleObject
 {
     // Ten heroes fill the picture as well as five heroes and their monsters.
-    private const float DuelFigure = 1.24f;
+    private const float DuelFigure = 1.24f, RaidFigure = 1.18f;
 
     private bool isRevival_, listens, followsClock;
     private SceneObject? channelingFx_;
@@ -139,7 +139,7 @@ public partial class ZORBattleObject : ZORObject, IBattleObject
         // Units act in the order of their coming, however old the objects are that the pools gave them.
         if (!isRevival_) SceneObject.RunLast();
         base.OnSpawnObject(position, rotation);
-        ObjectScaler.TableScale = GetTableScale() * (BattleMode.IsDuel ? DuelFigure : 1);
+        ObjectScaler.TableScale = GetTableScale() * (BattleMode.IsDuel ? DuelFigure : BattleMode.IsRaid ? RaidFigure : 1);
         ObjectScaler.ReInit();
         AnimPlayer.Clear();
         BattleStatus.BattleStatusClear();

@@ -8,8 +8,11 @@ public partial class ElbowRoom
     // A great blow throws its target back by half a body: it stops for a moment there, then it returns.
     private const float KnockStop = 0.06f, KnockReturn = 0.22f, FarthestKnock = 0.7f;
 
-    // A giant leans back from it instead, and not from every one of a hail. His own lunge ends before those whom he strikes.
-    private const float Lean = 11, LeanRise = 0.05f, LeanHold = 0.14f, LeanEnd = 0.4f, BetweenLeans = 1.5f, GiantLunge = 0.5f;
+    // A giant sways from it instead, and not from every one of a hail; from what is less he only flinches. His own lunge ends before those
+    // whom he strikes.
+    private const float Lean = 13, Flinch = 4.5f, LeanRise = 0.06f, Sways = 1.5f, SwayFades = 4, LeanEnd = 1.1f, BetweenLeans = 1.3f;
+    private const float Winces = 0.45f, BetweenFlinches = 0.5f, GiantLunge = 0.5f;
+    private const string Pain = "pain";
 
     // Whoever stands turns at most so many degrees from the eye, so that one sees his face and at whom he looks. Where enemies stand on
     // the right, whoever of them dies falls away from the heroes.
@@ -19,14 +22,17 @@ public partial class ElbowRoom
     private const float Back = 150;
 
     /// <summary>Shows how hard somebody is struck.</summary>
-    public static void Knock(ZORBattleObject target, ZORBattleObject attacker)
+    /// <param name="isGreat">What isn't, only a giant shows.</param>
+    public static void Knock(ZORBattleObject target, ZORBattleObject attacker, bool isGreat = true)
     {
         if (CameraManager.instance is not { } rig || rig.GetComponent<ElbowRoom>() is not { } room) return;
         if (room.Find(target) is not { } struck || room.Find(attacker) is not { } by) return;
         float now = (float)Clock.Time;
-        struck.KnockSide = struck.Across + struck.Aside < by.Across + by.Aside ? -1 : 1;
-        if (struck.IsGiant && now - struck.LeansSince > BetweenLeans) struck.LeansSince = now;
-        if (struck.Holds) return;
+        float side = struck.Across + struck.Aside < by.Across + by.Aside ? -1 : 1;
+        if (struck.IsGiant && now - struck.LeansSince > (!isGreat ? BetweenFlinches : struck.Leans < Lean ? 0 : BetweenLeans))
+            (struck.LeansSince, struck.Leans, struck.KnockSide) = (now, isGreat ? Lean : Flinch, side);
+        if (struck.Holds || !isGreat) return;
+        struck.KnockSide = side;
         struck.KnockedAt = now;
         foreach (var body in target.ModelData.usedMeshRenderer_) body.StillUntil = now + KnockStop;
     }
@@ -77,7 +83,7 @@ public partial class ElbowRoom
     {
         float aside = Vector3.Dot(looks, across), dying = MathF.Min(1, fighter.DeadFor / TurnInDeath);
         // A raid's boss stands on the left. He too falls away from the heroes, with his face to be seen.
-        if (IsRaid) return aside * (fighter.Holds ? float.Lerp(Opened, OpenedInDeath, dying) : Opened);
+        if (fighter.Holds) return aside * float.Lerp(Opened, OpenedInDeath, dying);
         float turn = MathF.Atan2(aside, -Vector3.Dot(looks, Away)) / Angles.Degree;
         if (MathF.Abs(turn) < Back) fighter.Side = MathF.Sign(turn);
         else if (fighter.Side * turn < 0) turn += 360 * fighter.Side;
@@ -87,11 +93,22 @@ public partial class ElbowRoom
         return fighter.IsFoe || BattleMode.IsDuel ? opening : opening * fighter.Rest;
     }
 
-    // To the right, in radians.
+    // To the right, in radians. He swings back past the middle before he stands still.
     private static float LeanOf(Fighter giant)
     {
         float time = (float)Clock.Time - giant.LeansSince;
-        float share = time < LeanRise ? time / LeanRise : Math.Clamp((LeanEnd - time) / (LeanEnd - LeanHold), 0, 1);
-        return giant.KnockSide * Lean * Angles.Degree * share;
+        if (time >= LeanEnd) return 0;
+        float swing = time - LeanRise;
+        float share = swing < 0 ? time / LeanRise : MathF.Cos(swing * Sways * MathF.Tau) * MathF.Exp(-swing * SwayFades);
+        return giant.KnockSide * giant.Leans * Angles.Degree * share * MathF.Min(1, (LeanEnd - time) * SwayFades);
+    }
+
+    // It shows in a giant's face too.
+    private static void Wince(Fighter fighter, ZORBattleObject unit)
+    {
+        bool winces = fighter.Leans == Lean && fighter.DeadFor == 0 && (float)Clock.Time - fighter.LeansSince < Winces;
+        if (winces == fighter.IsWincing) return;
+        fighter.IsWincing = winces;
+        foreach (var body in unit.ModelData.usedMeshRenderer_) body.Face = winces ? Pain : "";
     }
 }

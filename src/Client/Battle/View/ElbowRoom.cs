@@ -85,7 +85,7 @@ public sealed partial class ElbowRoom : Component
     // Units come back from their pool as they were left.
     private static void Restore(Fighter fighter, ZORBattleObject unit)
     {
-        if (!fighter.Cheers) return;
+        if (!fighter.Cheers && !fighter.IsWincing) return;
         foreach (var body in unit.ModelData.usedMeshRenderer_) (body.Face, body.Gesture) = ("", default);
     }
 
@@ -178,6 +178,7 @@ public sealed partial class ElbowRoom : Component
         fighter.DeadFor = unit.IsDead ? fighter.DeadFor + QelTime.DeltaTime : 0;
         fighter.IsDown = fighter.DeadFor > Fall;
         Cheer(fighter, unit);
+        Wince(fighter, unit);
         fighter.Wanted = fighter.Across + (fighter.IsDown ? fighter.Aside : 0);
         float share = unit.ModelData.hover_ > 0 ? WingShare : NeedsSight(unit) ? OwnShare : BodyShare;
         float figure = unit.ObjectScaler.TableScale / unit.GetTableScale();
@@ -394,7 +395,10 @@ public sealed partial class ElbowRoom : Component
 
         public float Hover;
 
-        public bool Cheers;
+        public bool Cheers, IsWincing;
+
+        /// <summary>How far a giant sways from the last blow, in degrees.</summary>
+        public float Leans;
 
         public float Depth, Size = 1, Radius, Height, Top, DeadFor;
 

@@ -11,9 +11,9 @@ internal sealed class RaidPlaces
 {
     // As seen from the boss while the player's party is on his right: to the right, and towards the eye. They stand in an arc around him,
     // each with some air. Nobody covers the ground before his feet, and nobody the stick.
-    private static readonly Vector2[] alone = [new(-3, -1.2f), new(-3.4f, -3.6f), new(-5.2f, -2.4f), new(-5.4f, -5), new(-7.2f, -3.8f)],
+    private static readonly Vector2[] alone = [new(-2.9f, -.8f), new(-3.1f, -3.2f), new(-4.6f, -1.9f), new(-4.8f, -4.4f), new(-6, -3)],
         behind = [new(2.4f, -6.7f), new(3.9f, -7.8f), new(5.3f, -6.9f), new(6.9f, -7.8f), new(8.5f, -7)],
-        before = [new(-3.1f, 0.8f), new(-3.2f, -2.2f), new(-5.1f, -0.8f), new(-4.8f, -4.2f), new(-6.8f, -2.6f)];
+        before = [new(-2.9f, 0.9f), new(-3, -1.9f), new(-4.5f, -0.5f), new(-4.4f, -3.6f), new(-5.7f, -2.1f)];
 
     // In degrees a second, when the player's party has gone to the boss's other side.
     private const float Pace = 60;

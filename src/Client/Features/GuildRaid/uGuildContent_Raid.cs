@@ -12,7 +12,7 @@ using TimeEvent = QelNotify.TimeEvent;
 public class uGuildContent_Raid : QelUIScenelet, ILook
 {
     private const int guildRaidContentId_ = 1029;
-    private const string Usual = "meadow_office_night/m_boss_mushroom_wood_2101";
+    private const string Usual = "hall_office/m_boss_mushroom_wood_2101";
     private const int Preparing = 1090021, BeginsIn = 1300258, EndsIn = 1300259;
 
     [Ui] private SceneObject closeObj_, runningObj_, idle_;

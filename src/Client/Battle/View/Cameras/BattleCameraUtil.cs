@@ -44,6 +44,33 @@ public static class BattleCameraUtil
         return view + new Vector3(framed, 0);
     }
 
+    /// <summary>How far a camera must go, to its right, up and forward, so that everybody fills a part of its picture as he is drawn.
+    /// Nothing while there is no enemy.</summary>
+    /// <param name="area">Left, bottom, right and top.</param>
+    /// <param name="forward">The least and the most that it may go.</param>
+    public static Vector3? Fit(Camera cam, Transform eye, Vector4 area, Vector2 forward)
+    {
+        float tall = MathF.Tan(cam.FieldOfView / 2 * Angles.Degree);
+        var wide = new Vector2(tall * cam.Aspect, tall);
+        Vector2 from = (new Vector2(area.X, area.Y) * 2 - Vector2.One) * wide, to = (new Vector2(area.Z, area.W) * 2 - Vector2.One) * wide;
+        Vector2 low = new(float.MaxValue), high = new(float.MinValue);
+        bool hasEnemy = false;
+        foreach (var unit in Gather(static _ => true, enemies: true))
+        {
+            hasEnemy |= unit is BattleMonster;
+            float size = unit.transform.WorldScale.Y;
+            var way = ElbowRoom.Shown(unit.transform.Position, unit) - eye.Position;
+            var feet = new Vector3(Vector3.Dot(way, eye.Right), Vector3.Dot(way, eye.Up), Vector3.Dot(way, eye.Forward));
+            var head = feet + unit.Height * size * new Vector3(0, eye.Up.Y, eye.Forward.Y);
+            low = Vector2.Min(low, new(head.X - unit.Radius - from.X * head.Z, feet.Y - from.Y * feet.Z));
+            high = Vector2.Max(high, new(head.X + unit.Radius - to.X * head.Z, head.Y - to.Y * head.Z));
+        }
+        if (!hasEnemy) return null;
+        var closer = (low - high) / (to - from);
+        float near = Math.Clamp(MathF.Min(closer.X, closer.Y), forward.X, forward.Y);
+        return new((low + high + (from + to) * near) / 2, near);
+    }
+
     public static float GetZoomValueByLevel(int zoomLevel) =>
         zoomLevel switch
         {

@@ -43,7 +43,11 @@ public partial class ModelData
         // Nobody threatens the player in the town.
         if (BattleObject == null && evt.prefabName_.EndsWith(StrokeEffects.Foe, StringComparison.Ordinal)) return;
         // In raids marked ground tells whom a blow reaches.
-        if (evt.prefabName_.Contains(StrokeEffects.Quake, StringComparison.Ordinal) && BattleMode.IsRaid) return;
+        if (evt.prefabName_.Contains(StrokeEffects.Quake, StringComparison.Ordinal) && BattleMode.IsRaid)
+        {
+            Stomp();
+            return;
+        }
         var glint = GlintManager.SpawnEffectByClipEvent(this, GetEffectScale(), evt);
         if (glint == null) return;
         var effect = glint.GetOrAddComponent<ZORGlint>();
@@ -51,6 +55,16 @@ public partial class ModelData
         if (effect.Glint.lifeTime > 0) return;
         loopEffects_.Add(effect);
         if (evt.IsShowChannelingEffectInfo) callback?.Invoke(effect);
+    }
+
+    // The ground shakes under a great one's blow, and dust flies up around him.
+    private void Stomp()
+    {
+        const float Strength = 0.8f, Pace = 6, Time = 0.45f;
+        if (BattleObject == null || CameraManager.instance is not { } camera) return;
+        camera.ShakeCamera(eCameraShakeType.XY, Strength, Pace, Time, ignoreOption: false);
+        string dust = StrokeEffects.Named(StrokeEffects.Stomp, "white");
+        GlintManager.SpawnEffectWithOption(this, GetEffectScale(), dust, false, eModelBone.Dummy_Root, default, default, 1, null);
     }
 
     public void StopLoopEffect()

@@ -8,14 +8,17 @@ namespace BattleSystem.Actions.CameraActor;
 /// nothing.</summary>
 public sealed class RaidBattleView() : CameraMove<BattleMainCamera.Events.RaidBattleView>(PositionEventIDs.RaidBattleView)
 {
-    // So many metres of the floor behind the boss make room for the heroes on his other side.
-    private const float RoomForHeroes = 2.1f;
+    // The part of the picture that panels and stick leave free, as left, bottom, right and top, and how near the offset may come.
+    private static readonly Vector4 free = new(0.08f, 0.2f, 0.95f, 0.86f);
+    private static readonly Vector3 roomToFall = new(-1.4f, 0, -1.3f);
+    private const float Farthest = -16, Nearest = -7, Pace = 1.4f;
 
     // The band in which the heroes are: 0 before the boss, others to his sides.
     private int nowState_;
     private Vector3 bossPos_;
     private float nowAngle_, originalDistance_, nowDistance_;
-    private bool enableUpdate_;
+    private bool enableUpdate_, isAimed_;
+    private Vector3? fallen_;
 
     private static RaidCameraManager Settings => RaidCameraManager.instance!;
 
@@ -38,8 +41,22 @@ public sealed class RaidBattleView() : CameraMove<BattleMainCamera.Events.RaidBa
             nowDistance_ -= share;
         Position = GetCameraPosByDeg(nowAngle_, nowDistance_);
         Actor.transform.LookAt(bossPos_);
+        KeepEverybody(deltaTime);
+    }
+
+    // As near as it can be.
+    private void KeepEverybody(float deltaTime)
+    {
         var offset = Settings.OffsetTrans;
-        offset.LocalPosition = offset.LocalPosition with { X = Math.Clamp(nowAngle_ / Settings.RaidBaseAngle, -1, 1) * RoomForHeroes };
+        var now = offset.LocalPosition;
+        var forward = new Vector2(Farthest - now.Z, Nearest - now.Z);
+        var fitting = BattleCameraUtil.Fit(Settings.MainCamera, Settings.ZoomTrans, free, forward);
+        if (fitting == null && !isAimed_) return;
+        // Without an enemy it stays, but for the room in which he falls.
+        fallen_ = fitting == null ? fallen_ ?? now + roomToFall : null;
+        var way = fitting ?? fallen_!.Value - now;
+        offset.LocalPosition = now + way * (isAimed_ ? MathF.Min(deltaTime * Pace, 1) : 1);
+        isAimed_ = true;
     }
 
     /// <summary>Goes one band towards the heroes.</summary>
@@ -56,7 +73,7 @@ public sealed class RaidBattleView() : CameraMove<BattleMainCamera.Events.RaidBa
         return new(bossPos_.X + cos * distance, Position.Y, bossPos_.Z + sin * distance);
     }
 
-    protected override void Begin() => (nowAngle_, enableUpdate_) = (0, false);
+    protected override void Begin() => (nowAngle_, enableUpdate_, isAimed_) = (0, false, false);
 
     private void CheckBossSpwan()
     {
