@@ -58,7 +58,7 @@ public partial class ElbowRoom
         var way = stays ? default : whose.CarriedAt(node.Position.Y);
         bool strikes = node.GetComponent<Effect>() is { } effect && IsStroke(effect.Path);
         if (!strikes && way.LengthSquared() < Unseen * Unseen) return;
-        moved.Add((node, node.LocalPosition, node.LocalRotation));
+        moved.Add((node, node.LocalPosition, node.LocalRotation, node.LocalScale));
         if (strikes)
         {
             var (feet, back) = (whose.Node.Position, Quaternion.Inverse(whose.Turned));
