@@ -105,8 +105,9 @@ public static class Particles
             }
             if (near < far) return default;
             float sky = Curve.Saturate(.5f + .5f * Vector3.Dot(face, Vector3.Normalize(new(-.5f, -.8f, .5f))));
-            float ember = Curve.Saturate(face.Y * .9f - .1f) + .9f * Curve.Smooth(.07f, .01f, next - near) * Curve.Smooth(-.7f, .5f, at.Y);
-            var colour = Vector3.Lerp(new(.2f, .13f, .14f), new(.68f, .54f, .48f), sky * sky) + heat * ember * new Vector3(.95f, .36f, .08f);
+            float crack = Curve.Smooth(.045f, .005f, next - near) * Curve.Smooth(.35f, .65f, Noise.Fractal(at.X * 2.4f + 8, at.Y * 2.4f + 8, 3, 5));
+            float ember = .75f * Curve.Smooth(-.1f, 1, face.Y) + crack * Curve.Smooth(-.6f, .6f, at.Y), grain = .86f + .28f * Noise.Fractal(at.X * 9 + 30, at.Y * 9 + 30, 3, 7);
+            var colour = Vector3.Lerp(new(.2f, .13f, .14f), new(.66f, .55f, .5f), sky * sky) * grain + heat * ember * new Vector3(.95f, .36f, .08f);
             return new(Vector3.Min(colour, Vector3.One), 1);
         }
     }

@@ -201,6 +201,7 @@ public sealed partial class ElbowRoom : Component
             body.Lunge = fighter.IsGiant ? GiantLunge : 1;
             body.Mirrored = fighter.Holds && fighter.DeadFor > 0;
             if (fighter.IsGiant) fighter.Carried = body.Carried;
+            if (body == unit.ModelData.usedMeshRenderer_[0]) fighter.Body = body;
         }
         return fighter;
     }
@@ -355,6 +356,8 @@ public sealed partial class ElbowRoom : Component
     private sealed class Fighter
     {
         public Transform Node = null!;
+
+        public ModelRenderer? Body;
 
         /// <summary>Around the boss already, but not yet aside.</summary>
         public Vector3 Place;
