@@ -40,7 +40,7 @@ public static class Particles
         ["fall"] = () => Light(64, 128, Fall),
         ["shard"] = () => new Canvas(32, 64).Gradient(Shapes.Polygon(0, 0, -29, 9, -6, 4, 28, -7, 10, -10, -10), Vector3.One, new(.62f, .68f, .82f), -28, 28).Fill(Shapes.Polygon(0, 0, -29, -10, -10, -7, 10, 0, 0), Vector3.One, .7f),
         ["splinter"] = () => new Canvas(96, 32).Gradient(Shapes.Polygon(0, 46, 0, -18, -11, -44, 0, -18, 11), Vector3.One, new(.56f, .68f, .86f), -9, 9).Fill(Shapes.Polygon(0, 46, 0, -18, -11, -12, 0), Vector3.One, .8f),
-        ["cross"] = () => Sign(Shapes.Union(Shapes.Box(0, 0, 19, 6.5f, 2), Shapes.Box(0, 0, 6.5f, 19, 2))),
+        ["cross"] = () => Bead(Shapes.Union(Shapes.Box(0, 0, 19, 6.5f, 2), Shapes.Box(0, 0, 6.5f, 19, 2))),
         ["skull"] = () => Sign(Shapes.Union(Shapes.Circle(0, -5, 18), Shapes.Box(0, 14, 9, 8, 3)).Without(Shapes.Union(Shapes.Circle(-8, -3, 5.5f), Shapes.Circle(8, -3, 5.5f), Shapes.Box(0, 18, 1.2f, 6)))),
         ["dart"] = Dart,
         ["blaze"] = Blaze,
@@ -52,9 +52,11 @@ public static class Particles
             .Fill(Shapes.Polygon(1, -15, 1, -9, -12, 6, -14, 10, -3, -3, 4), Vector3.One).Fill(Shapes.Polygon(1, 10, -3, 16, -1, 11, 10, -3, 12, -3, 4), new(.6f)),
         ["cog"] = () => Sign(Shapes.Union([Shapes.Circle(0, 0, 16), .. Enumerable.Range(0, 8).Select(static i => Shapes.Box(0, -18, 4, 5, 1).Turn(i * 45))])
             .Without(Shapes.Circle(0, 0, 6))),
-        ["page"] = () => Sign(Shapes.Box(0, 0, 17, 22, 2)).Fill(Shapes.Union([.. Enumerable.Range(0, 5).Select(static i => Shapes.Line(-11, i * 7 - 14, 11 - i % 2 * 5, i * 7 - 14, 1.2f))]), new(.3f)),
-        ["dashes"] = () => Light(512, 32, static p => Curve.Smooth(15, 12, new Vector2(MathF.Max(MathF.Abs((p.X + 256) % 64 - 32) - 9, 0), p.Y).Length())),
-        ["drop"] = () => Sign(Shapes.Circle(0, 0, 17)).Fill(Shapes.Ellipse(-6, -7, 4.5f, 3, -35), Vector3.One),
+        ["page"] = () => Bead(Shapes.Box(0, 0, 17, 22, 2)).Fill(Shapes.Union([.. Enumerable.Range(0, 5).Select(static i => Shapes.Line(-11, i * 7 - 14, 11 - i % 2 * 5, i * 7 - 14, 1))]), new(.58f, .5f, .5f)),
+        ["pointer"] = Pointer,
+        ["rock"] = () => new Canvas(160, 160).Each(static p => Rock(p, 1)),
+        ["stone"] = () => new Canvas(160, 160).Each(static p => Rock(p, 0)),
+        ["drop"] = () => Bead(Shapes.Circle(0, 0, 17)).Fill(Shapes.Ellipse(-6, -7, 4.5f, 3, -35), Vector3.One),
         ["bolt"] = Bolt,
         ["bubble"] = () => new Canvas(48, 48).Fill(Shapes.Circle(0, 0, 20), Vector3.One, .14f).InnerGlow(Shapes.Circle(0, 0, 20), Vector3.One, 5, .8f).Fill(Shapes.Ellipse(-7, -8, 5, 3, -35), Vector3.One, .9f),
     }.ToFrozenDictionary();
@@ -67,6 +69,48 @@ public static class Particles
 
     /// <summary>With a dark rim, so that it can be read before any ground.</summary>
     private static Canvas Sign(Shape shape, int width = 64, int height = 64) => new Canvas(width, height).Fill(p => shape(p) - 2.5f, new(.2f)).Fill(shape, Vector3.One);
+
+    /// <summary>Round and lit from above, with a rim of its own colour: it belongs to the world, not to its signs.</summary>
+    private static Canvas Bead(Shape shape) => new Canvas(64, 64).Fill(p => shape(p) - 1.5f, new(.46f, .46f, .52f)).Gradient(shape, Vector3.One, new(.74f, .76f, .84f), -18, 20);
+
+    /// <summary>A thin line that grows stronger towards its slender head, which fills the last square.</summary>
+    private static Canvas Pointer()
+    {
+        Shape head = Shapes.Polygon(1, 126, 0, 82, -17, 92, 0, 82, 17);
+        return Light(256, 64, static p => .8f * Curve.Smooth(-128, 40, p.X) * Curve.Smooth(94, 90, p.X) * Curve.Smooth(5.5f, 2.5f, MathF.Abs(p.Y)))
+            .Glow(head, Vector3.One, 6, .3f).Fill(head, Vector3.One);
+    }
+
+    /// <summary>A broken rock in the light of the sky.</summary>
+    /// <param name="heat">How much it glows from below and in its cracks.</param>
+    private static Vector4 Rock(Vector2 p, float heat)
+    {
+        const int Faces = 26, Fine = 3;
+        Vector4 sum = default;
+        for (int i = 0; i < Fine * Fine; i++) sum += Seen((p + new Vector2(i % Fine - 1, i / Fine - 1) / Fine) / 66, heat);
+        return sum / (Fine * Fine);
+
+        static Vector4 Seen(Vector2 at, float heat)
+        {
+            (float near, float next, float far, Vector3 face) = (9, 9, -9, default);
+            for (int i = 0; i < Faces; i++)
+            {
+                // Spread evenly over a ball, each at a distance of its own.
+                float height = 1 - (2 * i + 1f) / Faces, round = MathF.Sqrt(1 - height * height), turn = i * 2.4f + Noise.Hash(i, 71);
+                var normal = new Vector3(round * MathF.Cos(turn), height, round * MathF.Sin(turn));
+                float hit = (.82f + .14f * Noise.Hash(i, 72) - normal.X * at.X - normal.Y * at.Y) / normal.Z;
+                if (normal.Z < 0) far = MathF.Max(far, hit);
+                else if (hit < near) (next, near, face) = (near, hit, normal);
+                else next = MathF.Min(next, hit);
+            }
+            if (near < far) return default;
+            float sky = Curve.Saturate(.5f + .5f * Vector3.Dot(face, Vector3.Normalize(new(-.5f, -.8f, .5f))));
+            float crack = Curve.Smooth(.045f, .005f, next - near) * Curve.Smooth(.35f, .65f, Noise.Fractal(at.X * 2.4f + 8, at.Y * 2.4f + 8, 3, 5));
+            float ember = .75f * Curve.Smooth(-.1f, 1, face.Y) + crack * Curve.Smooth(-.6f, .6f, at.Y), grain = .86f + .28f * Noise.Fractal(at.X * 9 + 30, at.Y * 9 + 30, 3, 7);
+            var colour = Vector3.Lerp(new(.2f, .13f, .14f), new(.66f, .55f, .5f), sky * sky) * grain + heat * ember * new Vector3(.95f, .36f, .08f);
+            return new(Vector3.Min(colour, Vector3.One), 1);
+        }
+    }
 
     /// <summary>An arrow that flies to the right: a pale head, a wooden shaft, and two feathers.</summary>
     private static Canvas Dart()
@@ -85,14 +129,16 @@ public static class Particles
             Shapes.Polygon(2, -21 * size, 16 + low, -13 * size, -14 * size + low, 5 * size, -56 * size + low, 11 * size, -18 * size + low, 22 * size, 16 + low),
             Shapes.Polygon(1, -22 * size, 20 + low, -29 * size, -16 * size + low, -6 * size, 4 + low),
             Shapes.Polygon(1, 22 * size, 20 + low, 29 * size, -26 * size + low, 6 * size, 4 + low));
-        return new Canvas(72, 112).Fill(p => Tongues(1, 0)(p) - 2.5f, new(.42f, .08f, .1f)).Fill(Tongues(1, 0), new(1, .5f, .4f)).Fill(Tongues(.58f, 7), Vector3.One);
+        return new Canvas(72, 112).Glow(Tongues(1, 0), new(1, .42f, .3f), 6, .5f).Fill(Tongues(1, 0), new(.92f, .36f, .26f))
+            .Fill(Tongues(.84f, 3), new(1, .58f, .42f)).Fill(Tongues(.66f, 6), new(1, .8f, .68f)).Fill(Tongues(.46f, 10), Vector3.One);
     }
 
     /// <summary>A drop that flies to the right.</summary>
     private static Canvas Tear()
     {
         Shape drop = Shapes.Union(Shapes.Circle(16, 0, 14), Shapes.Polygon(1, -42, 0, 9, -12.6f, 9, 12.6f));
-        return new Canvas(96, 40).Fill(p => drop(p) - 2.5f, new(.2f)).Gradient(drop, new(.92f), new(.55f, .6f, .8f), -6, 13).Fill(Shapes.Ellipse(19, -5, 6, 3.4f, 15), Vector3.One);
+        return new Canvas(96, 40).Fill(p => drop(p) - 1.2f, new(.42f, .5f, .72f)).Gradient(drop, Vector3.One, new(.52f, .62f, .86f), -8, 14)
+            .InnerGlow(drop, Vector3.One, 4, .35f).Fill(Shapes.Ellipse(19, -5, 6, 3, 15), Vector3.One);
     }
 
     private static Canvas Bee()

@@ -19,6 +19,7 @@ internal sealed class UnitView
     private Expression expression;
     private int posedIn = -1;
     private float height, small = Small; // in pixels
+    private (int Bone, Vector3 At)? tip;
 
     // Without a graphics card, a crowd of twenty costs more than a place: then somewhat larger ones count as small too.
     private const float Small = 170, SmallInCrowd = 205;
@@ -74,6 +75,26 @@ internal sealed class UnitView
         pose.Solve(place);
         var rest = (body.Skeleton[Bone.Head] + new Vector3(0, body.Hover, 0)) * body.Spec.Size;
         return (FeetOf(unit), pose.Point(Bone.Head) - Vector3.Transform(rest, place));
+    }
+
+    /// <summary>Where the end of its weapon is now; of a bow, its grip.</summary>
+    public Vector3 TipOf(ModelRenderer unit)
+    {
+        tip ??= FindTip(Body.Model);
+        pose.Solve(unit.Transform.ToWorld);
+        var (bone, at) = tip.Value;
+        var place = new Vector4(at, 1);
+        return new(Vector4.Dot(place, Bones[bone * 3]), Vector4.Dot(place, Bones[bone * 3 + 1]), Vector4.Dot(place, Bones[bone * 3 + 2]));
+    }
+
+    private static (int Bone, Vector3 At) FindTip(UnitModel model)
+    {
+        var item = model.Moves == "bow" ? Bone.ItemL : Bone.ItemR;
+        Vector3 hand = model.Skeleton[item], farthest = hand;
+        foreach (var part in model.Moves == "bow" ? [] : model.Mesh.Parts)
+            foreach (ref readonly var corner in part.Vertices.AsSpan())
+                if (corner.Bone == (int)item && Vector3.DistanceSquared(corner.Position, hand) > Vector3.DistanceSquared(farthest, hand)) farthest = corner.Position;
+        return ((int)item, farthest);
     }
 
     /// <summary>How far the drawn movement has carried it.</summary>
@@ -149,7 +170,7 @@ internal sealed class UnitView
 
     private void Take(UnitBody body)
     {
-        Body = body;
+        (Body, tip) = (body, null);
         pose = new Pose(body.Model);
         moves = ClipSet.Named(body.Model.Moves);
     }

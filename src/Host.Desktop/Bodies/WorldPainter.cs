@@ -41,6 +41,7 @@ internal sealed class WorldPainter : IViewSource
         shadows = new(bodies, batch);
         Blur = new(batch);
         ModelRenderer.Carrier = body => unitViews.TryGetValue(body, out var view) ? view.WayOf(body) : default;
+        ModelRenderer.Pointer = body => unitViews.TryGetValue(body, out var view) ? view.TipOf(body) : null;
         Portraits = new(bodies, store, batch, atlas, shadows, new(bodies, fields, places, shadows, store));
     }
 

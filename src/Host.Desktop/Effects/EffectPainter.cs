@@ -10,7 +10,7 @@ namespace Host.Desktop.Effects;
 /// <summary>Draws effects: those in the world between ground and units or over them, and those on a canvas.</summary>
 internal sealed partial class EffectPainter(QuadBatch batch, Atlas atlas, ImageStore images)
 {
-    private const float BehindBy = 1.2f, Nearer = .1f, OverBy = 5, PassesBy = 2;
+    private const float BehindBy = 1.2f, Nearer = .1f, OverBy = 5, PassesBy = 2, BesideBody = .55f;
 
     // What is shy can't be seen nearer to the eye than this, and is whole at the second distance.
     private const float ShyFrom = 6, ShyTo = 14;
@@ -97,6 +97,7 @@ internal sealed partial class EffectPainter(QuadBatch batch, Atlas atlas, ImageS
             colour = colour with { A = colour.A * emitter.Calm(effect.Age) };
             var at = place.Position + p.At * effect.Spread * scale;
             if (emitter.Lies) Lay(at, p.Size * scale, p.Turn, colour, emitter.Add, image);
+            else if (emitter.Bows > 0) Bow(at, at + target, p.Size * scale, emitter.Bows, colour, emitter.Add, image);
             else if (emitter.Spans) Span(at, at + target, p.Size * scale, emitter.Behind ? -BehindBy : Nearer, emitter.Jagged, effect.Seed + i * 31 + (int)(effect.Time * 20) * 7, colour, emitter.Add, image);
             else Face(at, isMirrored ? p with { Turn = -p.Turn } : p, emitter, scale, middle, colour, image, isMirrored, effect.Passes);
         }
@@ -164,6 +165,38 @@ internal sealed partial class EffectPainter(QuadBatch batch, Atlas atlas, ImageS
                 Turned((a + b) / 2, new(length, width * unit), MathF.Atan2(b.Y - a.Y, b.X - a.X), depth, depth, QuadBatch.Pack(colour, add), image);
             }
             last = point;
+        }
+    }
+
+    // From body to body, over who stands between them. The picture ends in a head as long as it is high, which keeps its form.
+    private void Bow(Vector3 from, Vector3 to, float width, float height, Color colour, float add, in AtlasImage picture)
+    {
+        const int Pieces = 16;
+        float length = Vector3.Distance(from, to) - 2 * BesideBody, head = width / length, shaft = 1 - (float)picture.Cell.Height / picture.Cell.Width;
+        if (length < 2 * width) return;
+        var margin = Vector3.Normalize(to - from) * BesideBody;
+        (from, to) = (from + margin, to - margin);
+        uint c = QuadBatch.Pack(colour, add);
+        Span<(Vector2 At, float Unit, float Depth, float U)> points = stackalloc (Vector2, float, float, float)[Pieces + 2];
+        for (int i = 0; i < points.Length; i++)
+        {
+            float share = MathF.Min(i / (float)Pieces, 1) * (1 - head), u = share / (1 - head) * shaft;
+            if (i > Pieces) (share, u) = (1, 1);
+            var point = Vector3.Lerp(from, to, share) + new Vector3(0, 4 * share * (1 - share) * height * length, 0);
+            if (!Project(point, Nearer, out points[i].At, out points[i].Unit, out points[i].Depth, out _)) return;
+            points[i].U = u;
+        }
+        Corner upper = default, lower = default;
+        for (int i = 0; i < points.Length; i++)
+        {
+            var (at, unit, depth, u) = points[i];
+            // The head is straight, so the shaft's end has its direction.
+            var way = i < Pieces ? points[i + 1].At - points[Math.Max(i - 1, 0)].At : points[^1].At - points[^2].At;
+            if (way == default) return;
+            var side = Vector2.Normalize(new(-way.Y, way.X)) * (width * unit / 2);
+            Corner above = new(at - side, Uv(picture, u, 0), c, 0, depth), below = new(at + side, Uv(picture, u, 1), c, 0, depth);
+            if (i > 0) batch.Add(atlas.Texture, upper, above, below, lower);
+            (upper, lower) = (above, below);
         }
     }
 

@@ -14,8 +14,11 @@ internal readonly record struct Particle(Vector3 At, Vector3 Way, float Size, fl
 /// </summary>
 internal sealed class Emitter
 {
+    // For what falls out of the sky, as a share of its height.
+    private const float Aslant = .45f;
+
     public string Image = "";
-    public float Rate, Delay, At, Out, Rise, Fall, Trails, Add, Turn, Spin, Radius, Opacity = 1, Tall = 1, Calms = 1;
+    public float Rate, Delay, At, Out, Rise, Fall, Trails, Add, Turn, Spin, Radius, Lands, Bows, Opacity = 1, Tall = 1, Calms = 1;
     public int Burst, Jagged;
     public (float Low, float High) Life = (1, 1);
     public (float First, float Last) Size = (1, 1);
@@ -37,6 +40,9 @@ internal sealed class Emitter
         float Chance(int kind) => Noise.Hash(seed * 101 + number, kind, 7);
         float birth = Delay + (Burst > 0 ? 0 : number / Rate), room = length - Delay;
         float life = MathF.Min(float.Lerp(Life.Low, Life.High, Chance(0)), room);
+        bool isFalling = Lands > 0 && Burst > 0;
+        if (isFalling) life = Lands;
+        else if (Lands > 0 && birth > Lands) return false;
         float age = time - birth;
         if (loops && age < 0) age += length;
         if (!loops && birth + life > length + .001f || life <= 0 || age < 0 || age > life) return false;
@@ -62,13 +68,20 @@ internal sealed class Emitter
             heading = Vector3.Normalize(target);
             at -= heading * (Trails * age);
         }
+        if (Lands > 0)
+        {
+            // It comes down aslant, and faster towards the ground.
+            float fallen = (isFalling ? time : birth) / Lands;
+            fallen *= (1 + fallen) / 2;
+            at += new Vector3(Aslant * (1 - fallen), -fallen, 0) * At;
+        }
         if (Travels)
         {
             at += target * Math.Clamp((Burst > 0 ? time : birth) / length, 0, 1);
             heading = target;
         }
         bool stays = loops && life >= room;
-        float opacity = stays ? 1 : Curve.Smooth(0, .12f, share) * Curve.Smooth(1, .6f, share);
+        float opacity = stays ? 1 : Curve.Smooth(0, .12f, share) * (isFalling ? 1 : Curve.Smooth(1, .6f, share));
         float size = float.Lerp(Size.First, Size.Last, share) * (Burst == 1 ? 1 : .75f + .5f * Chance(6));
         float turn = (Chance(7) * 2 - 1) * Turn + Spin * age;
         var colour = Color.Lerp(Colour.First, Colour.Last, share);

@@ -71,6 +71,8 @@ internal sealed class Recipes
                 case "trails": e.Trails = Number(words[++i]); break;
                 case "fall": e.Fall = Number(words[++i]); break;
                 case "size": e.Size = Two(words[++i], '>'); break;
+                case "lands": e.Lands = Number(words[++i]); break;
+                case "bows": e.Bows = Number(words[++i]); break;
                 case "tall": e.Tall = Number(words[++i]); break;
                 case "add": e.Add = Number(words[++i]); break;
                 case "opacity": e.Opacity = Number(words[++i]); break;

@@ -50,6 +50,11 @@ public sealed class ModelRenderer : Renderer
     /// <summary>Only the drawing side knows the movements.</summary>
     public static Func<ModelRenderer, (Vector3 Feet, Vector3 Head)>? Carrier { get; set; }
 
+    /// <summary>The end of its weapon, or its hand, as it is drawn now; nothing without a window.</summary>
+    public Vector3? WeaponTip => Pointer?.Invoke(this);
+
+    public static Func<ModelRenderer, Vector3?>? Pointer { get; set; }
+
     public IReadOnlyList<BoneSpring> Springs { get; set; } = [];
     public List<Ghost> Ghosts { get; } = [];
 }

@@ -16,6 +16,9 @@ public static class StrokeEffects
     /// <summary>From whoever begins a skill to the other end. The colour says whose it is, or that it helps.</summary>
     public const string Aim = "aim", Thread = "thread", Own = "own", Friend = "friend", Enemy = "enemy";
 
+    /// <summary>At the weapon of whoever has begun a skill.</summary>
+    public const string Flare = "flare";
+
     /// <summary>The last enemy of a wave has fallen.</summary>
     public const string Finish = "finish";
 
@@ -37,7 +40,8 @@ public static class StrokeEffects
         {
             Swing or Claw => "0.5",
             Reach or ReachLow => "0.5",
-            Aim => "0.4",
+            Aim => "0.3",
+            Flare => "0.9",
             Puff => "0.55",
             Finish => "1.6",
             Limelight => "3",

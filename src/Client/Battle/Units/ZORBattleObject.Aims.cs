@@ -5,12 +5,18 @@ using Qel.Shared;
 using Rendering;
 using SkillSystem;
 
-// From the first moment of a skill until it takes effect the player sees for whom it is meant: a dashed line runs to each of them over
-// the ground, and a ring is under his feet. Red is what strikes the player's side, gold what he strikes himself, green what helps.
+// From the first moment of a skill until it takes effect the player sees for whom it is meant: a ring is under his feet, and if they are
+// one or two, an arrow points to each. Red is what strikes the player's side, gold what he strikes himself, green what helps.
 public partial class ZORBattleObject
 {
     // Each line is drawn anew before the last one has gone.
-    private const float LineEvery = 0.33f;
+    private const float LineEvery = 0.22f;
+
+    // Where more are meant, their rings say it calmly.
+    private const int MostLines = 2;
+
+    // What was begun before the newest skill is paler.
+    private const float Older = 0.45f;
 
     // What flies still has to reach them, and what strikes is seen for a moment.
     private const float EffectTime = 0.45f;
@@ -45,12 +51,18 @@ public partial class ZORBattleObject
     {
         var ring = IsDead ? GridRingEffect.Type.None : RingOfAims();
         if (ring == GridRingEffect.Type.None) aimRing.Despawn();
-        else aimRing.Change(ModelData, ring, this is BattleMonster ? Math.Clamp(Radius * RingOfRadius, LeastRing, GreatestRing) : 0);
+        else
+        {
+            aimRing.Change(ModelData, ring, this is BattleMonster ? Math.Clamp(Radius * RingOfRadius, LeastRing, GreatestRing) : 0);
+            aimRing.Strength = ring == GridRingEffect.Type.Warned || aimedAtBy.Exists(static by => by.IsNewest) ? 1 : Older;
+        }
+        if (Casts && IsTeam(BattleActor.Team.My) && DamagePlotter.instance is { } numbers) numbers.ShowCasting();
         if (aimedAt.Count == 0 || Clock.Time < nextLines) return;
         if (!Aims) aimedAt.Clear();
-        foreach (var target in aimedAt)
-            if (target != this && target is { IsLive: true, ModelData: not null }) LineTo(target);
-        nextLines = aimsUntil > 0 ? float.PositiveInfinity : (float)Clock.Time + LineEvery;
+        if (aimedAt.Count(other => other != this) <= MostLines)
+            foreach (var target in aimedAt)
+                if (target != this && target is { IsLive: true, ModelData: not null }) LineTo(target);
+        nextLines = (float)Clock.Time + LineEvery;
     }
 
     private void EndAims()
@@ -75,10 +87,10 @@ public partial class ZORBattleObject
         target.aimedAtBy.Add(this);
     }
 
-    // Now whom chance has chosen is known too. For the others the blow itself takes the place of the lines.
+    // Now whom chance has chosen is known too. The blow itself takes the place of the lines.
     private void HoldAims()
     {
-        nextLines = aimedAt.Count == 0 ? 0 : float.PositiveInfinity;
+        nextLines = float.PositiveInfinity;
         if (aimedAt.Count == 0)
             foreach (var target in SkillManager.PreTargets) AimAt(target);
         aimsUntil = (float)Clock.Time + EffectTime;
@@ -101,17 +113,21 @@ public partial class ZORBattleObject
             target.Helps(this) ? StrokeEffects.Friend
             : IsTeam(BattleActor.Team.Enemy) ? StrokeEffects.Enemy
             : StrokeEffects.Own;
-        var end = target.ModelData[eModelBone.Dummy_Root];
+        var end = target.ModelData[eModelBone.Bip001_Spine1];
         GlintManager.SpawnEffectWithOption(
             ModelData,
             1,
             StrokeEffects.Named(StrokeEffects.Aim, kind),
             isStuckOnCharacter: false,
-            eModelBone.Dummy_Root,
+            eModelBone.Bip001_Spine1,
             default,
             default,
             1,
-            line => line.Glint.SetGravityTarget(end)
+            line =>
+            {
+                line.Glint.SetGravityTarget(end);
+                line.Glint.Strength = IsNewest ? 1 : Older;
+            }
         );
     }
 }

@@ -9,7 +9,12 @@ public partial class ZORBattleObject
     /// <summary>Whether its icon is over the unit: the skill has begun and its effect hasn't been seen yet.</summary>
     public bool Shows(SkillTable skill) => sign != null && sign.Shows(this, skill.Index);
 
+    /// <summary>It is drawn larger and in more light meanwhile.</summary>
+    internal bool Casts => BearsSign && !IsDead;
+
     private bool BearsSign => sign != null && sign.Shows(this);
+
+    private bool IsNewest => DamagePlotter.instance is not { } numbers || numbers.Newest == this;
 
     /// <summary>What has been announced with its casting isn't once more when the skill itself begins.</summary>
     public void Announce(SkillTable? row)
@@ -27,6 +32,7 @@ public partial class ZORBattleObject
         {
             sign.Begin(this, skill);
             Aim();
+            Flare();
         }
         var begun = SkillBegun.TempInstance;
         (begun.icon, begun.skill, begun.caster) = (skin.Icon, skill, this);
@@ -39,5 +45,24 @@ public partial class ZORBattleObject
         sign!.End();
         HoldAims();
         if (IsTeam(BattleActor.Team.My) && DamagePlotter.instance is { } numbers) numbers.ShowSkill();
+    }
+
+    private void Flare()
+    {
+        if (DamagePlotter.instance is { } numbers) numbers.Newest = this;
+        if (this is not BattleHero) return;
+        string kind = IsTeam(BattleActor.Team.Enemy) ? StrokeEffects.Enemy : StrokeEffects.Own;
+        const eModelBone weapon = eModelBone.Bip001_Prop1;
+        GlintManager.SpawnEffectWithOption(
+            ModelData,
+            1,
+            StrokeEffects.Named(StrokeEffects.Flare, kind),
+            true,
+            weapon,
+            default,
+            default,
+            1,
+            null
+        );
     }
 }

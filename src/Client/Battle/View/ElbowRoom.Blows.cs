@@ -61,10 +61,17 @@ public partial class ElbowRoom
     // What is on a body goes with it. A stroke comes from whoever strikes, however the body is turned.
     private void TakeAlong(Transform node, Fighter whose, bool stays)
     {
+        if (node.GetComponent<Effect>() is { } flare && flare.Path.Contains(StrokeEffects.Flare, StringComparison.Ordinal))
+        {
+            if (whose.Body is not { WeaponTip: { } tip }) return;
+            moved.Add((node, node.LocalPosition, node.LocalRotation, node.LocalScale));
+            node.Position = tip;
+            return;
+        }
         var way = stays ? default : whose.CarriedAt(node.Position.Y);
         bool strikes = node.GetComponent<Effect>() is { } effect && IsStroke(effect.Path);
         if (!strikes && way.LengthSquared() < Unseen * Unseen) return;
-        moved.Add((node, node.LocalPosition, node.LocalRotation));
+        moved.Add((node, node.LocalPosition, node.LocalRotation, node.LocalScale));
         if (strikes)
         {
             var (feet, back) = (whose.Node.Position, Quaternion.Inverse(whose.Turned));

@@ -28,6 +28,9 @@ public sealed partial class ElbowRoom : Component
     // In raids whoever turns his side on the eye is drawn so many degrees towards it, as actors do on a stage.
     private const float Opened = 28, Stroll = 0.5f;
 
+    // Whoever casts is drawn larger.
+    private const float OnStage = 1.16f;
+
     // Whoever dies falls beside those who stand, and stays there. It takes so many seconds.
     private const float Fall = 1.5f;
 
@@ -39,7 +42,7 @@ public sealed partial class ElbowRoom : Component
 
     private readonly Dictionary<ZORBattleObject, Fighter> known = [];
     private readonly List<Fighter> fighters = [];
-    private readonly List<(Transform Node, Vector3 Place, Quaternion Rotation)> moved = [];
+    private readonly List<(Transform Node, Vector3 Place, Quaternion Rotation, Vector3 Scale)> moved = [];
     private readonly Dictionary<Transform, (Fighter? Owner, QelProjectile? Shot, bool Stays)> nodes = [];
     private readonly Dictionary<Transform, Transform?> threads = [];
     private readonly RaidPlaces places = new();
@@ -192,12 +195,14 @@ public sealed partial class ElbowRoom : Component
         fighter.Prey = PreyOf(unit) is { } prey ? known.GetValueOrDefault(prey) : null;
         HoldTouch(fighter, unit);
         fighter.IsGiant = FootEffects.Suit(unit);
+        fighter.Grown = float.Lerp(fighter.Grown, unit is BattleHero { Casts: true } ? OnStage : 1, MathF.Min(1, Pace * QelTime.DeltaTime));
         fighter.Carried = default;
         foreach (var body in unit.ModelData.usedMeshRenderer_)
         {
             body.Lunge = fighter.IsGiant ? GiantLunge : 1;
             body.Mirrored = fighter.Holds && fighter.DeadFor > 0;
             if (fighter.IsGiant) fighter.Carried = body.Carried;
+            if (body == unit.ModelData.usedMeshRenderer_[0]) fighter.Body = body;
         }
         return fighter;
     }
@@ -303,7 +308,7 @@ public sealed partial class ElbowRoom : Component
             if (shown.Y < OutOfSight / 2 && threads.GetValueOrDefault(node) is { } hand) shown = hand.Position;
             float lean = stands ? LeanOf(owner!) : 0, turn = stands ? owner!.Turn : 0;
             if (!stands && Vector3.DistanceSquared(place, shown) < Unseen * Unseen) continue;
-            moved.Add((node, node.LocalPosition, node.LocalRotation));
+            moved.Add((node, node.LocalPosition, node.LocalRotation, node.LocalScale));
             var looked = node.Rotation;
             node.Position = shown;
             if (way != default) node.Forward = way;
@@ -312,6 +317,7 @@ public sealed partial class ElbowRoom : Component
             if (stands && Turns(owner!)) node.Forward -= 2 * Vector3.Dot(node.Forward, across) * across;
             if (stands) node.Rotation = Angles.ToRotation(0, OpeningOf(owner!, node.Forward), 0) * node.Rotation;
             if (lean != 0) node.Rotation = Quaternion.CreateFromAxisAngle(Vector3.Cross(Vector3.UnitY, across), lean) * node.Rotation;
+            if (stands) node.LocalScale *= owner!.Grown;
             if (stands) owner!.Turned = node.Rotation * Quaternion.Inverse(looked);
         }
     }
@@ -343,13 +349,16 @@ public sealed partial class ElbowRoom : Component
 
     private void Join()
     {
-        foreach (var (node, place, rotation) in moved) (node.LocalPosition, node.LocalRotation) = (place, rotation);
+        foreach (var (node, place, rotation, scale) in moved)
+            (node.LocalPosition, node.LocalRotation, node.LocalScale) = (place, rotation, scale);
         moved.Clear();
     }
 
     private sealed class Fighter
     {
         public Transform Node = null!;
+
+        public ModelRenderer? Body;
 
         /// <summary>Around the boss already, but not yet aside.</summary>
         public Vector3 Place;
@@ -392,6 +401,9 @@ public sealed partial class ElbowRoom : Component
         public (Vector3 Feet, Vector3 Head) Carried;
 
         public bool IsGiant;
+
+        /// <summary>Above 1 while he casts.</summary>
+        public float Grown = 1;
 
         public float Hover;
 

@@ -15,6 +15,8 @@ public abstract class BossCast(int id) : BossAction(id)
 
     private readonly Queue<eAniPrefix> aniTypes = new();
     private readonly HashSet<Effect> fading = [];
+    private readonly GroundWave wave = new();
+    private bool hasLanded;
     private float hitTime_, accumAnimTime_;
 
     protected SkillInfo? skillInfo_;
@@ -64,6 +66,9 @@ public abstract class BossCast(int id) : BossAction(id)
         float progress = (accumAnimTime_ + Clips.Time) / hitTime_;
         foreach (var range in ranges) range.SetProgress(progress);
         if (progress < 1) FadeTraces();
+        else if (!hasLanded) wave.Begin(skillInfo_.GetSkillTable());
+        hasLanded = progress >= 1;
+        wave.Run(ranges);
     }
 
     protected void Finish()
@@ -93,6 +98,8 @@ public abstract class BossCast(int id) : BossAction(id)
     private void ShowRanges(bool shown)
     {
         fading.Clear();
+        wave.Clear();
+        hasLanded = false;
         if (skillInfo_ is null) return;
         foreach (var range in skillInfo_.SelectedSkillRanges)
         {

@@ -15,6 +15,10 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
     private const float Gap = 12, UsualHeight = 30, FarthestAside = 52;
     private const float GiantsHead = 2, SkillTime = 0.5f, Digits = 0.75f;
 
+    // An effect that is older than this belongs to another skill.
+    private const string OfHits = "effect/";
+    private const float CastingTime = 0.1f, Fresh = 0.15f, Pale = 0.45f;
+
     /// <summary>The curves go by seconds; moves are in tens of units.</summary>
     public sealed record PlotterInfo(string name_, float duration_, Curve ac_x, Curve ac_y, Curve ac_Scale, Curve ac_Alpha);
 
@@ -49,10 +53,25 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
     /// <summary>Whose numbers are seen alone, and until when.</summary>
     internal (ZORBattleObject? Unit, float Until) Loudest { get; set; }
 
-    /// <summary>Whether a skill of the player's side takes effect, beside which plain blows are faint.</summary>
+    /// <summary>Whether a skill of the player's side is cast or takes effect, beside which plain blows are faint.</summary>
     internal bool ShowsSkill => Clock.Time < skillUntil;
 
-    internal void ShowSkill() => skillUntil = (float)Clock.Time + SkillTime;
+    /// <summary>Who has begun a skill last. All that belongs to earlier ones is paler.</summary>
+    internal ZORBattleObject? Newest { get; set; }
+
+    internal void ShowCasting() => skillUntil = MathF.Max(skillUntil, (float)Clock.Time + CastingTime);
+
+    /// <summary>What earlier skills have left grows pale.</summary>
+    internal void ShowSkill()
+    {
+        skillUntil = (float)Clock.Time + SkillTime;
+        foreach (var effect in Effect.Visible)
+        {
+            if (effect.OnCanvas || effect.Loop || effect.Age < Fresh || !effect.Path.StartsWith(OfHits, StringComparison.Ordinal)) continue;
+            var whole = effect.GetComponentInParent<Glint>();
+            if (whole != null) whole.Strength = MathF.Min(whole.Strength, Pale);
+        }
+    }
 
     public PlotterInfo? Find(string useName)
     {
