@@ -59,6 +59,7 @@ public abstract class EquipGrowthScreen : UIBase
                     Column(overList, Widget(out materialEquipInventory_).Grow()).Width(512)
                 )
                 .Loose()
+                .InCompany("hall_smithy", "m_guard_fire_106")
         );
 
     /// <summary>Where the piece that grows lies, large before the glow of the forge.</summary>

@@ -63,7 +63,7 @@ public partial class uMastery : UIBase, ILook
                     .Hug()
                     .As(out presetNameObj_)
                     .Hidden(),
-                Alignment.UpperCenter)).Grow()).Loose());
+                Alignment.UpperCenter)).Grow()).Loose().InCompany("hall_tales", "m_mage_light_304"));
 
     /// <param name="param">The content, or for those that fight with a team the number of its party.</param>
     public override IEnumerator OnOpenUI(object? param)

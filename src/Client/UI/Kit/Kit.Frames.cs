@@ -9,6 +9,8 @@ public static partial class Kit
     public const float PageEdge = 24;
 
     private const float TallPopup = 620, CanvasWidth = 1280, WidestPage = 1720, CanvasHeight = 720, TopBars = 92, SideSheet = 580;
+    private const float SheetPad = 20, WithinPage = CanvasWidth - 2 * PageEdge, WithinSheet = WithinPage - 2 * SheetPad;
+    private const float CompanyLight = 1.2f;
 
     /// <summary>A sheet over the dimmed screen, as high as its content; with a list in it, at most as high as the screen allows.</summary>
     /// <param name="close">What the red button in the corner does; there is none without it.</param>
@@ -75,6 +77,25 @@ public static partial class Kit
         return page;
     }
 
+    /// <summary>For the content of a <see cref="Page"/> that is no better for being wider: on a wide screen it stays as wide as on others,
+    /// and somebody stands at his place beside it.</summary>
+    /// <param name="who">The name of a model.</param>
+    public static Box InCompany(this Box content, string place, string who) => Accompanied(content, place, who, WithinSheet);
+
+    /// <summary>The same for an <see cref="OpenPage"/>.</summary>
+    public static Box InOpenCompany(this Box content, string place, string who) => Accompanied(content, place, who, WithinPage);
+
+    private static Box Accompanied(Box content, string place, string who, float usual)
+    {
+        var figure = new Box("figure").As(out Image image).At(Alignment.LowerCenter, 0, 14, 341, 496);
+        Looks.Show(image, IconAtlases.Standing(who));
+        var picture = Place(ShopLooks.Shadow().At(Alignment.LowerCenter, 0, 16, 230, 50), figure).On("well").Width(1).Hidden();
+        picture.Before(place, CompanyLight, Looks.TallView);
+        var row = Row(content.Grow(), picture).Loose().As(out Company company);
+        company.Hold(picture.Element, usual + LooseGap);
+        return row;
+    }
+
     /// <summary>What came of something: large words between stars, light behind them, the content, and one button that closes.</summary>
     public static Box ResultSheet(Box title, Action close, params ReadOnlySpan<Box?> content) =>
         ResultSheet(PopupSize.Medium, title, close, content);
@@ -88,7 +109,7 @@ public static partial class Kit
 
     private static Box Sheet(ReadOnlySpan<Box?> content)
     {
-        var sheet = Column(OneFills(content)).On("window").Pad(20);
+        var sheet = Column(OneFills(content)).On("window").Pad(SheetPad);
         sheet.Element.GetComponent<Image>()!.RaycastTarget = true;
         return sheet;
     }

@@ -21,7 +21,7 @@ public partial class uArenaRecord : ClosingWindow, ILook
             TabbedList(
                 Tabs(out toggleList_, OnToggle, ["uPVPRecord.record", "uPVPRecord.ranking"]),
                 Layers(Widget(out listRecord_), Widget(out listRanking_).Hidden())
-            )
+            ).InCompany("meadow_stage", "m_lancer_fire_208")
         );
 
     public void Init(Tab tab)

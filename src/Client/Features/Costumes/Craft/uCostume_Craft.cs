@@ -52,7 +52,7 @@ public partial class uCostume_Craft : UIBase, ILook
                     Button(OnCostumeRewardInfo).WithIcon("search").Neutral(),
                     CostButton(out totalCost_, OnExcute).As(out btnExcute_).Grow()
                 )).Width(580),
-            Widget(out inventory_).Grow()).Loose());
+            Widget(out inventory_).Grow()).Loose().InCompany("hall_laundry", "m_ranger_wood_501"));
     }
 
     public void Init(WorkType work)

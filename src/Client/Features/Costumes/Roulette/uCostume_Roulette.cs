@@ -44,7 +44,10 @@ public class uCostume_Roulette : UIBase, ILook
                     )
                     .Width(310)
                     .As(out pages_),
-                Column(Widget(out wheel_).Size(440)).Center().Grow(),
+                Column(Space(), Widget(out wheel_).Size(440), Space())
+                    .Center()
+                    .Before("meadow_lanterns", 0.9f, Looks.BlurredView)
+                    .Grow(),
                 Column(
                         Held(0),
                         Held(1),

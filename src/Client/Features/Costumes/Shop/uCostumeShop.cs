@@ -44,12 +44,12 @@ public class uCostumeShop : UIBase, ILook
                     .Tight()
                     .Center()
             )
-            .Width(460),
+            .Width(460, 886),
         Column(
             Row(Widget(out uiCategoryList_), ShopLooks.Link(OnSubscription).Width(110).As(out objSubscription_)),
             Widget(out uiConceptList_),
             Layers(Widget(out uiPackageList_), Widget(out uiCostumeList_)).Grow()
-        )).Loose());
+        ).Width(712)).Loose());
 
     public void Init() => SetSubscription();
     public void OnClose() => SceneManager.instance!.ChangePriviousView(null);

@@ -19,7 +19,7 @@ public partial class uBreakInTime_Menu : UIBase, ILook
     private readonly List<uBreakInTime_EpisodeSlot> episodeSlots_ = [];
     private int selectNum_ = -1;
 
-    Box ILook.Look() => OpenPage(
+    Box ILook.Look() => OpenPage(Column(
         ListOf<uBreakInTime_EpisodeSlot>(out _, out contents_),
         Row(
                 Column(Heading(out episodeName_), Paragraph(out episodeDes_)).Tight().Left(),
@@ -27,7 +27,7 @@ public partial class uBreakInTime_Menu : UIBase, ILook
             )
             .On("window")
             .Padded(20)
-            .Height(120));
+            .Height(120)).InOpenCompany("snow_page", "m_mage_light_303"));
 
     public override IEnumerator OnCreateUI(object? param)
     {

@@ -11,9 +11,10 @@ public class uMazeDifficulty : UIBase, ILook
 {
     [Ui] private uMazeDifficultySlot[] difficultySlots_;
 
-    Box ILook.Look() => OpenPage(
+    Box ILook.Look() => OpenPage(Column(
         Row(Paragraph("about").Center()).On("glass").Pad(20, 8),
-        Tiles(380, 246, Several(out difficultySlots_, (int)GroupType.Abyss)).On("glass").Padded()).Shaded(HallDusk);
+        Tiles(380, 246, Several(out difficultySlots_, (int)GroupType.Abyss)).On("glass").Padded())
+        .InOpenCompany("meadow_maze", "m_priest_fire_407")).Shaded(HallDusk);
 
     public override void OnShowUI()
     {

@@ -71,7 +71,7 @@ public abstract class CraftScreen : UIBase
                         IconButton("plus", OnPlus).As(out btnPlus_)
                     )),
                 Buttons(go)).Grow(),
-            inventory.Width(512)).Loose());
+            inventory.Width(512)).Loose().InCompany("hall_kitchen", "m_guard_light_104"));
     }
 
     protected abstract void RefreshUI();

@@ -28,7 +28,7 @@ public class uGuildMember : uFrameBase, ILook
         );
         var dot = Widget(out applicants_);
         dot.Element.Put(toggles_[(int)Menu.ApplyJoin].SceneObject, Alignment.UpperRight, 5, 5, 20, 20);
-        return look;
+        return look.InCompany("hall_maps", "m_guard_light_102");
     }
 
     /// <summary>For the red dots.</summary>

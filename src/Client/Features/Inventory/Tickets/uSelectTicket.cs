@@ -27,7 +27,7 @@ public partial class uSelectTicket : UIBase, ILook
         Column(
             Widget(out rightTicketList_).Grow(),
             Row(Widget(out checkPackage_).Grow(), Button(OnSelectSummon).Main().Width(240))
-        )).Loose());
+        )).Loose().InCompany("meadow_scales", "m_mage_fire_305"));
 
     public void Init(ItemTable ticket, int count)
     {

@@ -23,7 +23,8 @@ public partial class uPVPRecord : UIBase, ILook
     private int idxStringTitle = titles[DungeonType.PVP].Title;
 
     Box ILook.Look() =>
-        Page(TabbedList(Tabs(out toggleList, OnToggle, ["record", "ranking"]), Layers(Widget(out listRecord), Widget(out listRanking))));
+        Page(TabbedList(Tabs(out toggleList, OnToggle, ["record", "ranking"]), Layers(Widget(out listRecord), Widget(out listRanking)))
+            .InCompany("meadow_hill", "m_lancer_light_206"));
 
     public static void Open(Tab tab) => UIManager.OpenUI<uPVPRecord>(eUIType.lobby_PVPRecord, window =>
     {

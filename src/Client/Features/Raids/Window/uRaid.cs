@@ -18,7 +18,7 @@ public class uRaid : UIBase, ILook
                 Widget(out bossInfo_).Grow(),
                 Row(Button(OnRequestSingle), Button(OnInvite)).Right()
             )
-            .Grow()).Grow());
+            .Grow()).Grow().InCompany("meadow_moss", "m_ranger_wood_506"));
 
     public override void SetBaseUI() => uContentTopFrame.SetContent(LevelTexts.Raid, SortingOrder, OnClose, HelpPage);
 

@@ -30,13 +30,14 @@ public partial class uFriendMain : UIBase, ILook
 
     private static FriendLogic Logic => FriendLogic.instance;
 
-    Box ILook.Look() => Page(
+    Box ILook.Look() => Page(Column(
         Row(DottedTabs(out tabs, out dots, OnTab, ["friends", "add", "requests"]).Grow(),
             Row(Picture("heart", 26), Value(out memberCount)).On("pill").Padded(9).Center().Width(130),
             Button(OnFrendPointShop).WithIcon("shop")),
         Row(Note("order"), Tabs(out sorts, OnSort, ["name", "power", "competition", "occupation", "arena", "seen"]).Grow(),
             Row(Picture(out arrow, "down", 26)).Center().Size(44).As(out direction).OnClick(OnDirection).Neutral()),
-        Layers(Widget(out friends).Hidden(), Widget(out candidates).Hidden(), Widget(out requests).Hidden()).Grow());
+        Layers(Widget(out friends).Hidden(), Widget(out candidates).Hidden(), Widget(out requests).Hidden()).Grow())
+        .InCompany("meadow_tea", "m_bard_wood_404"));
 
     public override void SetBaseUI() => uContentTopFrame.SetContent(TitleText, SortingOrder, OnClose, Help);
 

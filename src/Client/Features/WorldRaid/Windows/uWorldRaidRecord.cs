@@ -10,7 +10,7 @@ public partial class uWorldRaidRecord : UIBase, ILook
 {
     [Ui] private uWorldRaidRecordList listRecord_;
 
-    Box ILook.Look() => Page(Heading("title"), Widget(out listRecord_));
+    Box ILook.Look() => Page(Column(Heading("title"), Widget(out listRecord_)).InCompany("meadow_pudding", "m_knight_fire_101"));
 
     /// <param name="param">The battles, if the server isn't to be asked for them.</param>
     public override IEnumerator OnOpenUI(object? param)

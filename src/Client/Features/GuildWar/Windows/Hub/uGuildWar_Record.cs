@@ -17,11 +17,10 @@ public partial class uGuildWar_Record : UIBase, ILook
     private TabType currentTab = TabType.History;
 
     Box ILook.Look() =>
-        Page(
+        Page(Column(
             Tabs(out toggleList, OnChangeTab, ["rounds", "members", "own"]),
             Row(Several(out sortList, captions.Length, static (out caption, i) => Note(captions[i]).As(out caption))),
-            Widget(out recordList).Grow()
-        );
+            Widget(out recordList).Grow()).InCompany("meadow_ramparts", "m_knight_water_107"));
 
     public override void OnShowUI()
     {
